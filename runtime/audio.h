@@ -1,0 +1,70 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "runtime/asset.h"
+
+using Sound = Asset<struct SoundTag>;
+
+// Declares a sound's name. Its gain and length stand in data/sounds/.
+#define SOUND(name) inline constexpr Sound name(#name)
+
+// A sound while it plays
+using Voice = int;
+constexpr Voice no_voice = -1;
+
+struct Wave {
+    int rate = 44100, channels = 1;
+    std::vector<float> samples;  // interleaved
+};
+
+// Sounds are timed by the game's own frames, not by the device: "is it playing" has the same answer with and
+// without one, and in every run. The device follows.
+namespace audio {
+
+bool open();  // false, with a line in the log, without a device; the rest works all the same
+void close();
+void stop_all_and_forget();  // for a new game
+void frame();                // 1/60 s passes
+
+struct Play {
+    bool loop = false;
+    int priority = 1;
+    double gain = -1;  // -1: the sound's own
+    double pitch = 1;
+    double from = 0;   // seconds
+};
+Voice play(Sound sound, const Play& how = {});
+
+void stop(Voice voice);
+void stop(Sound sound);
+void stop_all();
+void pause(Voice voice);
+void resume(Voice voice);
+void pause_all();
+void resume_all();
+
+bool playing(Voice voice);  // a paused one plays
+bool playing(Sound sound);
+bool paused(Voice voice);
+
+double gain(Voice voice);
+void set_gain(Voice voice, double gain, double fade_milliseconds = 0);
+double pitch(Voice voice);
+void set_pitch(Voice voice, double pitch);
+double position(Voice voice);  // seconds
+void set_position(Voice voice, double seconds);
+
+double gain(Sound sound);
+void set_gain(Sound sound, double gain);  // for what starts from now on
+double length(Sound sound);               // seconds
+void set_master_gain(double gain);
+double master_gain();
+
+// A sound comes from the OGG or WAV file of its name, else from the maker, else it is silent for its length.
+void load_sound_facts(const std::string& folder);  // "name gain G length S" lines
+void set_sound_folder(const std::string& folder);
+void set_maker(Wave (*maker)(Sound sound));
+
+}  // namespace audio

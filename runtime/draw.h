@@ -1,0 +1,139 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "runtime/color.h"
+#include "runtime/geometry.h"
+#include "runtime/picture.h"
+#include "runtime/sprite.h"
+
+// How something is drawn beyond its picture and its place
+struct Look {
+    double xscale = 1, yscale = 1, angle = 0;
+    Color color = c_white;
+    double alpha = 1;
+};
+
+// Letters that are the frames of a sprite. Proportional: as wide as what is painted, plus the separation.
+class SpriteFont {
+  public:
+    SpriteFont() = default;
+    SpriteFont(Sprite glyphs, std::string_view characters, bool proportional = true, int separation = 0);
+
+    int width(std::string_view text) const;   // of the longest line
+    int height(std::string_view text) const;  // of all lines
+    int line_height() const;
+    explicit operator bool() const { return static_cast<bool>(glyphs_); }
+    Sprite glyphs() const { return glyphs_; }
+
+    struct Glyph {
+        int frame, left, width;  // the part of the frame that is drawn, and how far it moves the pen
+    };
+    const Glyph* glyph(char letter) const;  // nullptr: a gap
+
+  private:
+    Sprite glyphs_;
+    std::string characters_;
+    bool proportional_ = true;
+    int separation_ = 0;
+    mutable std::vector<Glyph> table_;
+};
+
+enum class Align { left, center, right };       // across
+enum class Valign { top, middle, bottom };      // down
+enum class Blend { normal, add, subtract, max };
+
+struct TextLook {
+    Align align = Align::left;
+    Valign valign = Valign::top;
+    Color color = c_white;
+    double alpha = 1, xscale = 1, yscale = 1, angle = 0;
+};
+
+// Drawing, in pixels of the room while the room is drawn and of the 960 × 540 GUI layer afterwards. Without a
+// window nothing is drawn and nothing fails.
+namespace draw {
+
+void sprite(Sprite sprite, double frame, double x, double y, const Look& look = {});
+void sprite_part(Sprite sprite, double frame, const Box& part, double x, double y, const Look& look = {});
+void sprite_stretched(Sprite sprite, double frame, double x, double y, double width, double height,
+                      Color color = c_white, double alpha = 1);
+void sprite_tiled(Sprite sprite, double frame, double x, double y, bool across, bool down, const Look& look = {});
+
+void rectangle(double left, double top, double right, double bottom, Color color, double alpha = 1,
+               bool outline = false);
+void line(double x1, double y1, double x2, double y2, Color color, double width = 1, double alpha = 1);
+void circle(double x, double y, double radius, Color color, double alpha = 1, bool outline = false);
+void triangle(Point a, Point b, Point c, Color color, double alpha = 1, bool outline = false);
+
+void text(const SpriteFont& font, double x, double y, std::string_view text, const TextLook& look = {});
+void plain_text(double x, double y, std::string_view text, Color color = c_white);  // small, for developers
+
+void set_blend(Blend blend);  // until it is set again
+
+void clear(Color color, double alpha = 1);  // the whole of what is drawn on now
+
+// The area that x and y are pixels of: a view of the room, the GUI layer, a surface
+void set_area(double x, double y, double width, double height, double angle = 0);
+
+}  // namespace draw
+
+// A picture to draw on. It can be lost at any time (a display change): a lost one is made again, clear, when it
+// is next drawn on, and draws as nothing until then.
+class Surface {
+  public:
+    Surface(int width, int height);
+    ~Surface();
+    Surface(Surface&&) noexcept;
+    Surface& operator=(Surface&&) noexcept;
+
+    bool lost() const;
+    int width() const;
+    int height() const;
+    void resize(int width, int height);  // clears it, if the size differs
+
+    void begin();  // all drawing goes here, in the surface's own pixels, until end
+    void end();
+    void draw(double x, double y, const Look& look = {}) const;
+    Picture pixels() const;
+
+  private:
+    friend class Shader;
+    struct Data;
+    std::unique_ptr<Data> data_;
+};
+
+// A fragment program that all drawing goes through between begin and end. It gets the picture's pixel and the
+// drawing colour and says what is painted; see data/shaders/. One that can't be compiled gets a line in the log
+// and draws as if there were none.
+class Shader {
+  public:
+    explicit Shader(std::string_view name);  // data/shaders/<name>.frag
+    ~Shader();
+    Shader(const Shader&) = delete;
+    Shader& operator=(const Shader&) = delete;
+
+    void begin();
+    void end();
+    void set(std::string_view uniform, double a);
+    void set(std::string_view uniform, double a, double b);
+    void set(std::string_view uniform, double a, double b, double c);
+    void set(std::string_view uniform, double a, double b, double c, double d);
+    void set_texture(std::string_view sampler, Sprite sprite, int frame = 0);
+    void set_texture(std::string_view sampler, const Surface& surface);
+
+  private:
+    struct Data;
+    std::unique_ptr<Data> data_;
+};
+
+// Pictures are loaded on their first use; a group is loaded ahead, one picture a call.
+namespace textures {
+std::vector<std::string> groups();
+void set_group(const std::string& name, std::vector<Sprite> sprites);
+bool prefetch(const std::string& name);  // true once all of it is there
+bool ready(const std::string& name);
+}  // namespace textures
