@@ -73,7 +73,7 @@ RoomPlan read_room(std::string_view text, std::string_view file_name = "room");
 
 namespace room {
 
-void add(RoomPlan plan);                   // tests add theirs; the same name replaces
+void add(RoomPlan plan);                    // tests add theirs; the same name replaces
 void load_folder(const std::string& path);  // all rooms; their order stands in order.txt
 
 Room current();
