@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string_view>
 
 #include "runtime/audio.h"
@@ -34,6 +35,9 @@ struct CharacterSettings {
 
 // Cheap enough for every frame. Whoever is unknown has the settings of "P".
 void apply_character_settings(CharacterSettings& into, std::string_view character);
+
+// The five looks that a small collectible can have
+const std::array<Sprite, 5>& small_collectibles(std::string_view character);
 
 // Whose portraits the pause menu shows
 std::string_view pause_portrait(std::string_view character);
