@@ -19,10 +19,11 @@ void CollisionGrid::resize(int room_width, int room_height) {
     rows_ = std::max(1, (room_height >> cell_bits) + 1);
     cells_.assign(std::size_t(columns_) * std::size_t(rows_), {});
     stale_.clear();
+    for (Kind kind : all_kinds()) kind->stale = false;
     for (Instance* instance : kind_of<Instance>->instances) {
         instance->grid_box_ = Box();
         instance->grid_stale_ = instance->awake();
-        if (instance->awake()) stale_.push_back(instance);
+        if (instance->awake()) note_stale(*instance);
     }
 }
 
@@ -69,22 +70,15 @@ void CollisionGrid::remove(Instance& instance) {
     }
 }
 
-void CollisionGrid::forget_the_dead() {
-    std::erase_if(stale_, [](const Instance* instance) { return !instance->alive(); });
-}
-
 void CollisionGrid::refresh() {
-    for (Instance* instance : stale_)
+    for (Instance* instance : stale_) {
         if (instance->awake())
             place(*instance);
         else
             instance->grid_stale_ = false;
+        for (Kind kind = instance->kind(); kind; kind = kind->parent) kind->stale = false;
+    }
     stale_.clear();
-}
-
-void CollisionGrid::refresh_for(Kind kind) {
-    for (const Instance* instance : stale_)
-        if (instance->kind()->derives_from(kind)) return refresh();
 }
 
 // Questions

@@ -11,12 +11,16 @@ class CollisionGrid {
   public:
     void resize(int room_width, int room_height);  // empties it: everybody is noted as changed
 
-    void note_stale(Instance& instance) { stale_.push_back(&instance); }
+    void note_stale(Instance& instance) {
+        stale_.push_back(&instance);
+        for (Kind kind = instance.kind(); kind && !kind->stale; kind = kind->parent) kind->stale = true;
+    }
     void remove(Instance& instance);
-    void forget_the_dead();
+    void refresh();  // sorts in what was noted; must happen before any of it is freed
 
-    void refresh();
-    void refresh_for(Kind kind);  // if any of this kind has changed
+    void refresh_for(Kind kind) {
+        if (kind->stale) refresh();
+    }
 
     // Calls visit(instance, its box) for each of a kind that meets the box, until it returns true. One that
     // reaches into several cells is visited once.

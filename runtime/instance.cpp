@@ -208,7 +208,7 @@ void World::free_the_dead() {
     for (auto& list : handlers) std::erase_if(list, is_dead);
     std::erase_if(stirring, is_dead);
     std::erase_if(animated, is_dead);
-    collision_grid().forget_the_dead();
+    collision_grid().refresh();
     for (Instance* instance : dead) delete instance;
     dead.clear();
 }

@@ -23,6 +23,7 @@ struct KindInfo {
     std::vector<Instance*> instances;  // of this kind and all derived ones, in creation order
     int awake = 0;                     // how many of them are neither destroyed nor asleep
     unsigned changes = 0;              // grows whenever one of them appears, moves, sleeps, wakes or goes
+    bool stale = false;                // the collision grid has yet to hear of a change
     bool has_dead = false;             // some of them are to be freed at the end of the frame
 };
 
