@@ -97,13 +97,12 @@ constexpr Character characters[] = {
 
 // What the TV shows. How to read it stands in character_table.h.
 struct Picture {
-    Sprite CharacterSettings::*field;
+    Sprite TvSprites::*field;
     std::string_view name;
     std::string_view cells[std::size(characters)];
 };
 
-#define ROW(picture, P, N, V, W, Q, TF) \
-    {&CharacterSettings::tv_##picture, #picture, {#P, #N, #V, #W, #Q, #TF}},
+#define ROW(picture, P, N, V, W, Q, TF) {&TvSprites::tv_##picture, #picture, {#P, #N, #V, #W, #Q, #TF}},
 
 // clang-format off
 constexpr Picture pictures[] = {
@@ -158,23 +157,23 @@ constexpr Picture pictures[] = {
 // clang-format on
 #undef ROW
 
+static_assert(std::size(pictures) * sizeof(Sprite) == sizeof(TvSprites), "one row for each field");
+
 // The noise's are found by this name too: the TV looks for a picture's own name with an N behind it.
 std::string sprite_name(std::string_view character, std::string_view picture) {
     const std::string_view whose = character == "P" ? "" : character;
     return "spr_tv_" + std::string(picture) + std::string(whose);
 }
 
-using Pictures = std::array<Sprite, std::size(pictures)>;
-
-std::array<Pictures, std::size(characters)> read_pictures() {
+std::array<TvSprites, std::size(characters)> read_pictures() {
     std::array<std::string_view, std::size(characters)> codes;
     std::ranges::transform(characters, codes.begin(), &Character::code);
     const CharacterTable table = {codes, sprite_name};
 
-    std::array<Pictures, std::size(characters)> all;
+    std::array<TvSprites, std::size(characters)> all;
     for (std::size_t who = 0; who < all.size(); ++who)
-        for (std::size_t i = 0; i < std::size(pictures); ++i)
-            all[who][i] = table.read(pictures[i].name, pictures[i].cells, who);
+        for (const Picture& picture : pictures)
+            all[who].*picture.field = table.read(picture.name, picture.cells, who);
     return all;
 }
 
@@ -208,9 +207,8 @@ void apply_character_settings(CharacterSettings& into, std::string_view code) {
     if (into.combofont2.glyphs() != character.combodigits)
         into.combofont2 = SpriteFont(character.combodigits, "0123456789");
 
-    static const auto pictures_of = read_pictures();
-    const Pictures& shown = pictures_of[&character - characters];
-    for (std::size_t i = 0; i < std::size(pictures); ++i) into.*pictures[i].field = shown[i];
+    static const auto tv = read_pictures();
+    static_cast<TvSprites&>(into) = tv[&character - characters];
 }
 
 const std::array<Sprite, 5>& small_collectibles(std::string_view character) {
