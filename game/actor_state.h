@@ -56,3 +56,9 @@ enum class actor_state {
     ratmountcrouch = 260, ratmountladder, magnet = 264, antigrav, secret,
 };
 // clang-format on
+
+// Is the value one of those listed? Reads well with states and with sprites.
+template <class T, class... More>
+constexpr bool is_any(const T& value, const More&... of) {
+    return ((value == of) || ...);
+}

@@ -3,42 +3,51 @@
 #include <initializer_list>
 
 #include "game/player/obj_player.h"
+#include "game/presentation/effects.h"
 
 // What several of a player's states do in the same way
 
 // Shows a sprite from its first frame.
 void show(Actor& self, Sprite sprite);
 bool shows(const Actor& self, std::initializer_list<Sprite> any_of);
+inline bool ended(const Actor& self, Sprite sprite) { return self.sprite_index == sprite && self.on_last_frame(); }
 
 // The W character has its own version of many sounds.
 void play_own(const obj_player& player, Sound sound, Sound of_w);
 
 inline double held_direction(const obj_player& player) { return player.key_left + player.key_right; }
 
-// Conveyors. The first kind of carry is remembered and fades after the rail ends; the second lasts while it stands
-// on one.
+// Conveyors. The speed that is taken stays after the rail has ended and fades; the carry lasts while the player
+// stands on one.
 void take_rail_speed(obj_player& player);
+inline double rail_speed(const obj_player& player) { return player.railmovespeed * player.raildir; }
 double rail_carry(const obj_player& player);
 bool on_rail(const obj_player& player);
 
+// Downhill a run gains speed: so much a frame on a shallow slope, so much on a steep one.
+void scr_player_addslopemomentum(obj_player& player, double shallow, double steep);
+
 // Letting go of jump while rising stops the rise almost at once, one time a jump.
 void cut_jump(obj_player& player);
-double jump_speed(const obj_player& player);
-bool jump_is_buffered(const obj_player& player);
+inline bool jump_waits(const obj_player& player) { return player.input_buffer_jump < 8; }  // pressed a moment ago
 
-// Terrain ahead
-bool solid_ahead(const obj_player& player, double dx, double dy = 0);  // an obj_solid or the back of a slope
+// An obj_solid or the tall back of a slope, that far from the player
+bool wall_at(const obj_player& player, double dx, double dy = 0);
 
-// Effects of which a player has one at a time
-Instance& effect_behind(obj_player& player, Kind effect);  // made at the player, facing its way
-void burst(const obj_player& player, int particle);        // a cloud that faces the player's way
+// A cloud that faces the player's way
+void burst(const obj_player& player, particle_id cloud);
 
-// Moves that start from the ground, the air and the runs alike
-bool can_grab_dash(const obj_player& player);
-void start_grab_dash(obj_player& player, Sprite sprite);
-void shoot_shotgun(obj_player& player);          // if it has one and the keys ask for it
+// Makes an effect at the player, facing its way. The kept one is made only when the last is gone.
+Instance& leave_effect(obj_player& player, Kind effect);
+void leave_dash_cloud(obj_player& player, Kind effect);
+
+// Moves that begin from the ground, the air and the runs alike
+
+bool can_grab_dash(const obj_player& player);  // the character can; the TF character once an airtime
+void start_grab_dash(obj_player& player, Sprite sprite, double movespeed);
+void shoot_shotgun(obj_player& player);  // if there is one and the keys ask for it
 void throw_dynamite(obj_player& player, double movespeed, double vsp);
-void fire_revolver_in_air(obj_player& player);
-void start_pogo_charge(obj_player& player);      // the N_POGO character's jetpack, or its super jump with up held
-void start_running(obj_player& player);          // into mach 2
-void remember_finisher(obj_player& player);      // taunt pressed
+void shoot_revolver_in_air(obj_player& player);
+void ignite_jetpack(obj_player& player);  // the N_POGO character's charge: forward, or up with up held
+inline bool has_pogo_charge(const obj_player& player) { return player.pogochargeactive || player.pizzapepper > 0; }
+void remember_taunt(obj_player& player);  // a taunt pressed now can still finish an enemy in a second
