@@ -30,7 +30,7 @@ constexpr Character characters[] = {
         .panicmusic = Sound("mu_pizzatime"),
         .collectsfx = Sound("sfx_collecttopping"),
         .collectbigsfx = Sound("sfx_collectpizza"),
-        .combodigits = Sprite("spr_combodigits"),
+        .combodigits = Sprite("spr_font_combo2"),
     },
     {
         .code = "N",
@@ -42,7 +42,7 @@ constexpr Character characters[] = {
         .panicmusic = Sound("mu_pizzatimeN"),
         .collectsfx = Sound("sfx_collecttopping"),
         .collectbigsfx = Sound("sfx_collectpizza"),
-        .combodigits = Sprite("spr_combodigitsN"),
+        .combodigits = Sprite("spr_font_combo2N"),
     },
     {
         .code = "V",
@@ -54,7 +54,7 @@ constexpr Character characters[] = {
         .panicmusic = Sound("mu_pizzatimeV"),
         .collectsfx = Sound("sfx_collecttopping"),
         .collectbigsfx = Sound("sfx_collectpizza"),
-        .combodigits = Sprite("spr_combodigitsV"),
+        .combodigits = Sprite("spr_font_combo2V"),
     },
     {
         .code = "W",
@@ -66,7 +66,7 @@ constexpr Character characters[] = {
         .panicmusic = Sound("mu_pizzatimeW"),
         .collectsfx = Sound("sfx_collecttoppingW"),
         .collectbigsfx = Sound("sfx_collectpizzaW"),
-        .combodigits = Sprite("spr_combodigits"),
+        .combodigits = Sprite("spr_font_combo2"),
     },
     {
         .code = "Q",
@@ -79,7 +79,7 @@ constexpr Character characters[] = {
         .panicmusic = Sound("mu_pizzatimeQ"),
         .collectsfx = Sound("sfx_collecttopping"),
         .collectbigsfx = Sound("sfx_collectpizza"),
-        .combodigits = Sprite("spr_combodigitsQ"),
+        .combodigits = Sprite("spr_font_combo2Q"),
     },
     {
         .code = "TF",
@@ -91,7 +91,7 @@ constexpr Character characters[] = {
         .panicmusic = Sound("mu_pizzatimeTF"),
         .collectsfx = Sound("sfx_collecttoppingTF"),
         .collectbigsfx = Sound("sfx_collectpizza"),
-        .combodigits = Sprite("spr_combodigits"),
+        .combodigits = Sprite("spr_font_combo2"),
     },
 };
 

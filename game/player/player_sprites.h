@@ -2,8 +2,8 @@
 
 #include "runtime/sprite.h"
 
-// The sprites that moves name outright, whoever the player is. What each character has its own of is a field of
-// the player without the character in its name: spr_jump, not spr_player_jump; see character_sprites.h.
+// The sprites that moves name outright, whoever the player is. What each character has its own of is a field
+// of the player without the character in its name: spr_jump, not spr_player_jump; see character_sprites.h.
 
 // Masks
 SPRITE(spr_player_mask);
@@ -312,3 +312,23 @@ SPRITE(spr_playerW_idleup);
 
 // TF
 SPRITE(spr_playerTF_mach4);
+
+// What comes off them
+SPRITE(spr_player_trashlid);
+SPRITE(spr_vomit2);
+
+// Shown while a player who fell out of the room is brought back
+SPRITE(spr_technicaldifficulty_bg);
+SPRITE(spr_technicaldifficulty1);
+SPRITE(spr_technicaldifficulty2);
+SPRITE(spr_technicaldifficulty3);
+SPRITE(spr_technicaldifficulty_rat);
+SPRITE(spr_tvstatic);
+
+// The letters of the fonts that the first player makes
+SPRITE(spr_font);
+SPRITE(spr_font_collect);
+SPRITE(spr_font_combo);
+SPRITE(spr_smallfont);
+SPRITE(spr_wartimer_font1);
+SPRITE(spr_wartimer_font2);
