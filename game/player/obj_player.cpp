@@ -4,6 +4,8 @@
 
 #include "game/devtools/editor.h"
 #include "game/global.h"
+#include "game/player/character.h"
+#include "game/player/coop.h"
 #include "game/player/first_start.h"
 #include "game/player/key_bindings.h"
 #include "game/player/player_sprites.h"
