@@ -22,7 +22,7 @@ enum pad_code {
     right_shoulder,
     left_trigger,
     right_trigger,
-    select,
+    back,
     start,
     left_stick,
     right_stick,

@@ -7,6 +7,7 @@
 #include "game/bosses/rooms.h"
 #include "game/global.h"
 #include "game/player/collision.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
 #include "game/player/utilities.h"
