@@ -134,12 +134,14 @@ TEST_F(Files, a_write_keeps_the_text_before_it) {
 
 TEST_F(Files, names_lead_nowhere_else) {
     put("here", "");
+    testing::internal::CaptureStderr();  // a line for each
     for (const std::string& name : {""s, "."s, ".."s, "../out"s, "/tmp/out"s, "a/b"s, "a\\b"s, "a\0b"s}) {
         EXPECT_FALSE(files::write(name, "x")) << name;
         EXPECT_FALSE(files::exists(name)) << name;
         EXPECT_FALSE(files::remove(name)) << name;
         EXPECT_EQ(files::read(name), std::nullopt) << name;
     }
+    EXPECT_NE(testing::internal::GetCapturedStderr(), "");
     EXPECT_EQ(std::distance(fs::recursive_directory_iterator(path("..")), {}), 2)
         << "the folder and its file";
 }
