@@ -38,6 +38,7 @@ Voice last_voice = 0;
 double master = 1;
 
 std::map<std::uint64_t, KnownSound> sounds;
+std::vector<SoundFacts> kinds_of_sounds;  // lines whose name has a star
 std::string sound_folder;
 Wave (*wave_maker)(const SoundFacts&) = nullptr;
 
@@ -58,16 +59,32 @@ void look_for_file(KnownSound& sound) {
     }
 }
 
+bool fits(std::string_view pattern, std::string_view name) {
+    if (pattern.empty()) return name.empty();
+    if (pattern[0] != '*')
+        return !name.empty() && name[0] == pattern[0] && fits(pattern.substr(1), name.substr(1));
+    return fits(pattern.substr(1), name) || (!name.empty() && fits(pattern, name.substr(1)));
+}
+
+KnownSound describe(const SoundFacts& facts) { return {facts, facts.length, facts.gain, "", false}; }
+
+KnownSound guess(std::string_view name) {
+    SoundFacts facts;
+    for (const SoundFacts& kind : kinds_of_sounds) {
+        if (!fits(kind.name, name)) continue;
+        log_line(concat("no line in data/sounds for ", name, ": it is taken for ", kind.name));
+        facts = kind;
+        break;
+    }
+    if (facts.name.empty()) log_line(concat("no line in data/sounds for ", name));
+    facts.name = name;
+    return describe(facts);
+}
+
 KnownSound& known(Sound sound) {
     auto found = sounds.find(sound.key());
-    const bool described = found != sounds.end();
-    if (!described) {
-        found = sounds.try_emplace(sound.key()).first;
-        found->second.facts.name = sound.name();
-    }
+    if (found == sounds.end()) found = sounds.emplace(sound.key(), guess(sound.name())).first;
     if (!found->second.looked_for_file) look_for_file(found->second);
-    if (!described && found->second.file.empty())
-        log_line(concat("no file in data/sounds describes ", sound.name()));
     return found->second;
 }
 
@@ -114,9 +131,10 @@ void read_facts(const std::filesystem::path& path) {
             continue;
         }
         std::getline(words >> std::ws, facts.recipe);
-        const std::uint64_t key = Sound(facts.name).key();
-        const double own_gain = facts.gain, own_length = facts.length;
-        sounds[key] = {std::move(facts), own_length, own_gain, "", false};
+        if (facts.name.find('*') != std::string::npos)
+            kinds_of_sounds.push_back(facts);
+        else
+            sounds[Sound(facts.name).key()] = describe(facts);
     }
 }
 
@@ -246,6 +264,8 @@ void load_sound_facts(const std::string& folder) {
         if (file.path().extension() == ".txt") files.push_back(file.path());
     if (missing) log_line(concat(folder, " can't be read: ", missing.message()));
     std::sort(files.begin(), files.end());
+    sounds.clear();
+    kinds_of_sounds.clear();
     for (const auto& file : files) read_facts(file);
     audio_device::forget_waves();
 }

@@ -71,10 +71,12 @@ double length(Sound sound);               // seconds
 void set_master_gain(double gain);
 double master_gain();
 
-// Reads "name gain G length S recipe" lines; see data/sounds/.
+// Reads "name gain G length S recipe" lines; see data/sounds/. In a name, * stands for anything: such a line
+// holds for the sounds that have none of their own. They get one line in the log, and the first such line
+// that fits.
 void load_sound_facts(const std::string& folder);
-const SoundFacts& facts(Sound sound);  // a sound that no file describes gets one line in the log
-std::vector<Sound> all_sounds();       // in alphabetical order
+const SoundFacts& facts(Sound sound);
+std::vector<Sound> all_sounds();  // in alphabetical order
 
 // A sound comes from the OGG or WAV file of its name, which then also gives its length, else from the maker,
 // else it is silent. The maker runs beside the game, on a thread of its own.

@@ -14,7 +14,9 @@ namespace {
 SOUND(sfx_second);
 SOUND(sfx_half);
 SOUND(mu_tune);
-SOUND(sfx_nobody_described);
+SOUND(sfx_frog_hops);
+SOUND(sfx_toad);
+SOUND(nobody_described);
 
 std::atomic<int> waves_made = 0;
 
@@ -36,7 +38,9 @@ struct Audio : testing::Test {
                                               "\n"
                                               "sfx_half gain 1 length 0.5  # short\n"
                                               "sfx_broken gain loud length 2\n"
-                                              "mu_tune gain 0.8 length 2\n";
+                                              "mu_tune gain 0.8 length 2\n"
+                                              "sfx_*hop* gain 0.3 length 0.25 sine 200\n"
+                                              "sfx_* gain 0.4 length 0.1\n";
         audio::load_sound_facts(folder);
         audio::set_maker(tone);
         audio::stop_all_and_forget();
@@ -47,6 +51,7 @@ struct Audio : testing::Test {
         audio::stop_all();
         audio::set_maker(nullptr);
         audio::set_sound_folder("");
+        audio::load_sound_facts(VORNHALD_DATA "/sounds");  // the game's tests need theirs
         std::filesystem::remove_all(folder);
     }
 };
@@ -70,7 +75,7 @@ TEST_F(Audio, a_sound_lasts_as_long_as_its_facts_say) {
     for (const Case& played :
          {Case{sfx_second, {}, 60}, Case{sfx_half, {}, 30}, Case{sfx_second, {.pitch = 2}, 30},
           Case{sfx_second, {.pitch = 0.5}, 120}, Case{sfx_second, {.from = 0.75}, 15},
-          Case{sfx_nobody_described, {}, 60}, Case{sfx_second, {.loop = true}, 1000}})
+          Case{nobody_described, {}, 60}, Case{sfx_second, {.loop = true}, 1000}})
         EXPECT_EQ(frames_until_over(audio::play(played.sound, played.how)), played.frames);
 
     const Voice voice = audio::play(sfx_second);
@@ -81,6 +86,13 @@ TEST_F(Audio, a_sound_lasts_as_long_as_its_facts_say) {
     EXPECT_NEAR(audio::position(voice), 0.5, 1e-9);
     audio::resume(voice);
     EXPECT_EQ(frames_until_over(voice), 30);
+}
+
+TEST_F(Audio, a_sound_without_a_line_of_its_own_gets_the_first_that_fits) {
+    EXPECT_EQ(audio::length(sfx_frog_hops), 0.25);
+    EXPECT_EQ(audio::facts(sfx_frog_hops).name, "sfx_frog_hops");
+    EXPECT_EQ(audio::facts(sfx_frog_hops).recipe, "sine 200");
+    EXPECT_EQ(audio::gain(sfx_toad), 0.4);
 }
 
 TEST_F(Audio, a_loop_starts_anew_and_keeps_its_place_when_it_is_moved) {
