@@ -124,20 +124,26 @@ Body bend(const Look& look, const Pose& pose, double wheel) {
         middle = from + towards(angle) * upper;
         end = middle + towards(angle + bent) * lower;
     };
-    limb(body.shoulder, look.arm, pose.arm, pose.elbow, look.arm, body.elbow, body.hand);
-    limb(body.shoulder, look.arm, pose.far_arm, pose.far_elbow, look.arm, body.far_elbow, body.far_hand);
+    // Arms are rubber: raised, they grow until the hand shows above the hair.
+    auto arm = [&](double angle, double bent, Point& elbow, Point& hand) {
+        double raised = std::max(0.0, -towards(angle + bent / 2).y);
+        double reach = look.arm * (1 + raised * (look.crown + 10) / (2 * look.arm) * 0.62);
+        limb(body.shoulder, reach, angle, bent, reach, elbow, hand);
+    };
+    arm(pose.arm, pose.elbow, body.elbow, body.hand);
+    arm(pose.far_arm, pose.far_elbow, body.far_elbow, body.far_hand);
     limb(body.hip, look.thigh, pose.leg, pose.knee, look.shin, body.knee, body.ankle);
     limb(body.hip, look.thigh, pose.far_leg, pose.far_knee, look.shin, body.far_knee, body.far_ankle);
     body.toe = 90 + (pose.leg + pose.knee) * 0.75;
     body.far_toe = 90 + (pose.far_leg + pose.far_knee) * 0.75;
 
+    // Stand on whatever is lowest, and shrink a little rather than touch the upper edge.
     Placement turn = Placement{}.turned(pose.turn).scaled(1 / std::sqrt(pose.stretch), pose.stretch);
-    double lowest = -1e9, left = 1e9, right = -1e9;
+    double top = 1e9, lowest = -1e9, left = 1e9, right = -1e9;
     auto weigh = [&](Point point, double radius) {
         Point seen = turn.of(point);
-        lowest = std::max(lowest, seen.y + radius);
-        left = std::min(left, seen.x - radius);
-        right = std::max(right, seen.x + radius);
+        top = std::min(top, seen.y - radius), lowest = std::max(lowest, seen.y + radius);
+        left = std::min(left, seen.x - radius), right = std::max(right, seen.x + radius);
     };
     weigh(body.hip, look.waist);
     weigh(body.neck, look.chest);
@@ -150,8 +156,12 @@ Body bend(const Look& look, const Pose& pose, double wheel) {
     }
     // The collision box stays where it is whatever the body does, so its middle stays there too.
     double middle = (left + right) / 2 * 0.6 + turn.of(body.neck * 0.5).x * 0.4;
-    body.place = turn;
-    body.place.offset = {50 - middle, ground - pose.lift - lowest};
+    for (double back : {0, 50})
+        weigh(body.head + towards(180 - body.head_angle + back) * (look.crown - 4), 4);
+    weigh(body.hand, look.limb * 2), weigh(body.far_hand, look.limb * 2);
+    double size = std::min(1.0, (ground - pose.lift - 3) / (lowest - top));
+    body.place = turn.scaled(size);
+    body.place.offset = {50 - middle * size, ground - pose.lift - lowest * size};
     return body;
 }
 
@@ -299,6 +309,9 @@ void paint_body(Drawing& d, const Body& body) {
     Point belt = body.hip + towards(180 - body.pose.lean) * 2;
     d.line_to(belt - across, belt + across, 1.5, look.accent).flat().on(trunk);
 
+    // A raised arm passes behind the head, or the face would be hidden whenever it matters.
+    bool raised = body.hand.y < body.neck.y - 3;
+    if (raised) paint_arm(d, body, body.elbow, body.hand, false);
     Placement whole = d.place;
     d.place = whole.at(body.head).turned(body.head_angle);
     d.part();
@@ -310,7 +323,7 @@ void paint_body(Drawing& d, const Body& body) {
         look.headgear(d, body);
     }
     d.place = whole;
-    paint_arm(d, body, body.elbow, body.hand, false);
+    if (!raised) paint_arm(d, body, body.elbow, body.hand, false);
     d.place = outer;
 }
 

@@ -26,6 +26,7 @@ struct Look {
     double trunk, waist, chest, thigh, shin, arm;  // lengths, and the trunk's two radii
     double limb;                                   // how thick arms and legs are
     double head_x, head_y;                         // the head's radii
+    double crown;                                  // how far hair or hat reach above the head's middle
     Color skin, coat, sleeve, trousers, shoes, gloves, accent;
     void (*behind)(Drawing&, const Body&);    // hair, scarves, capes: painted before the body
     void (*headgear)(Drawing&, const Body&);  // painted in the head's own coordinates, over the head
