@@ -1,9 +1,55 @@
 #include "game/presentation/art/art.h"
 
+#include "game/presentation/art/letters.h"
+#include "game/presentation/art/motif.h"
 #include "game/presentation/art/runner.h"
 #include "game/presentation/art/tiles.h"
 
+namespace art {
+
+namespace {
+
+const Motif* motif_of(std::string_view name) {
+    const Motif* best = nullptr;
+    std::size_t longest = 0;
+    for (auto kind : {blocks, fixtures, pickups, effects}) {
+        for (const Motif& motif : kind()) {
+            std::size_t match = longest_match(name, motif.words);
+            if (match > longest) longest = match, best = &motif;
+        }
+    }
+    return best;
+}
+
+Picture paint_motif(const Motif& motif, const SpriteFacts& sprite, int frame) {
+    Moment moment{sprite.name, frame, sprite.frames};
+    moment.beat = double(frame) / std::max(sprite.frames, 1);
+    moment.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
+    moment.width = sprite.width, moment.height = sprite.height;
+    Drawing drawing(sprite.width, sprite.height);
+    if (motif.width > 0) {
+        double size = std::min(sprite.width / motif.width, sprite.height / motif.height);
+        drawing.place =
+            Placement{}
+                .at({(sprite.width - motif.width * size) / 2, sprite.height - motif.height * size})
+                .scaled(size);
+        moment.width = motif.width, moment.height = motif.height;
+    }
+    motif.paint(drawing, moment);
+    return drawing.paint();
+}
+
+}  // namespace
+
+}  // namespace art
+
 Picture paint_sprite(const SpriteFacts& sprite, int frame) {
-    if (sprite.name == "spr_tiles") return art::paint_tile(frame);
-    return art::paint_runner(sprite, frame);
+    using namespace art;
+    if (sprite.width <= 0 || sprite.height <= 0) return {};
+    std::string_view name = sprite.name;
+    if (name == "spr_tiles") return paint_tile(frame);
+    if (is_font(name)) return paint_glyph(sprite, frame);
+    if (name.starts_with("spr_player")) return paint_runner(sprite, frame);
+    if (const Motif* motif = motif_of(name)) return paint_motif(*motif, sprite, frame);
+    return paint_runner(sprite, frame);
 }

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/presentation/art/motif.h"
+
 namespace art {
 
 namespace {
@@ -253,12 +255,6 @@ constexpr double Pose::*numbers[] = {
     &Pose::turn,      &Pose::lift, &Pose::stretch, &Pose::stream,
 };
 
-bool same_letter(char a, char b) { return (a | 32) == (b | 32); }
-
-bool contains(std::string_view text, std::string_view word) {
-    return std::search(text.begin(), text.end(), word.begin(), word.end(), same_letter) != text.end();
-}
-
 }  // namespace
 
 Pose between(const Pose& from, const Pose& to, double share) {
@@ -282,12 +278,8 @@ const Motion& motion_of(std::string_view sprite) {
     const Motion* best = &motions.front();
     std::size_t longest = 0;
     for (const Motion& motion : motions) {
-        for (std::size_t from = 0; from < motion.words.size();) {
-            std::size_t to = std::min(motion.words.find(' ', from), motion.words.size());
-            std::string_view word = motion.words.substr(from, to - from);
-            if (word.size() > longest && contains(sprite, word)) longest = word.size(), best = &motion;
-            from = to + 1;
-        }
+        std::size_t match = longest_match(sprite, motion.words);
+        if (match > longest) longest = match, best = &motion;
     }
     return *best;
 }
