@@ -1,5 +1,7 @@
 #include "game/presentation/art/art.h"
 
+#include "game/presentation/art/backgrounds.h"
+#include "game/presentation/art/enemies.h"
 #include "game/presentation/art/letters.h"
 #include "game/presentation/art/motif.h"
 #include "game/presentation/art/runner.h"
@@ -9,13 +11,17 @@ namespace art {
 
 namespace {
 
-const Motif* motif_of(std::string_view name) {
-    const Motif* best = nullptr;
-    std::size_t longest = 0;
+struct Match {
+    const Motif* motif = nullptr;
+    std::size_t length = 0;
+};
+
+Match motif_of(std::string_view name) {
+    Match best;
     for (auto kind : {blocks, fixtures, pickups, effects}) {
         for (const Motif& motif : kind()) {
-            std::size_t match = longest_match(name, motif.words);
-            if (match > longest) longest = match, best = &motif;
+            std::size_t length = longest_match(name, motif.words);
+            if (length > best.length) best = {&motif, length};
         }
     }
     return best;
@@ -48,8 +54,12 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     if (sprite.width <= 0 || sprite.height <= 0) return {};
     std::string_view name = sprite.name;
     if (name == "spr_tiles") return paint_tile(frame);
+    if (is_background(name)) return paint_background(sprite);
     if (is_font(name)) return paint_glyph(sprite, frame);
     if (name.starts_with("spr_player")) return paint_runner(sprite, frame);
-    if (const Motif* motif = motif_of(name)) return paint_motif(*motif, sprite, frame);
+    Match thing = motif_of(name);
+    if (std::size_t enemy = enemy_match(name); enemy > 0 && enemy >= thing.length)
+        return paint_enemy(sprite, frame);
+    if (thing.motif) return paint_motif(*thing.motif, sprite, frame);
     return paint_runner(sprite, frame);
 }

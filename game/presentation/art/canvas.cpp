@@ -233,7 +233,9 @@ Shape& Drawing::box(double left, double top, double right, double bottom, Color 
 
 std::vector<Point> curve(const std::vector<Point>& points, int steps) {
     std::vector<Point> line;
-    auto at = [&](int i) { return points[std::size_t(std::clamp(i, 0, int(points.size()) - 1))]; };
+    int last = int(points.size()) - 1;
+    bool closed = last > 2 && length(points.front() - points.back()) < 1e-9;
+    auto at = [&](int i) { return points[std::size_t(closed ? (i + last) % last : std::clamp(i, 0, last))]; };
     for (int i = 0; i + 1 < int(points.size()); ++i) {
         Point a = at(i - 1), b = at(i), c = at(i + 1), d = at(i + 2);
         for (int step = 0; step < steps; ++step) {

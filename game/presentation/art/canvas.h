@@ -87,7 +87,7 @@ class Drawing {
     std::deque<Shape> shapes_;  // a deque: the shapes that setters and masks refer to stay where they are
 };
 
-// A smooth open line through the points.
+// A smooth line through the points; closed, if it ends where it began.
 std::vector<Point> curve(const std::vector<Point>& points, int steps = 5);
 
 // Puts the upper picture over the lower one, which is as large.

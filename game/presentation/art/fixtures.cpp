@@ -12,13 +12,13 @@ constexpr Color white = rgb(255, 255, 255);
 const Shape& arch(Drawing& d, const Moment& m, Color stone, Color inside) {
     double w = m.width, h = m.height, thick = std::min(w, h) * 0.12;
     auto outline = [&](double in) {
-        return std::vector<Point>{{in, h + 6},
-                                  {in, h * 0.36},
-                                  {w * 0.14 + in * 0.7, h * 0.15 + in * 0.6},
-                                  {w * 0.5, in + 2},
-                                  {w * 0.86 - in * 0.7, h * 0.15 + in * 0.6},
-                                  {w - in, h * 0.36},
-                                  {w - in, h + 6}};
+        std::vector<Point> points{{w - in, h + 6}, {in, h + 6}};
+        double spring_line = std::min(h * 0.45, w / 2 + 2);
+        for (int i = 0; i <= 10; ++i) {
+            Point way = towards(-90 - i * 18);
+            points.push_back({w / 2 + way.x * (w / 2 - in), spring_line + way.y * (spring_line - in)});
+        }
+        return points;
     };
     d.polygon(outline(3), stone, 1).depth(4);
     d.part();
@@ -58,7 +58,9 @@ void gate(Drawing& d, const Moment& m) {
     const Shape& inside = arch(d, m, orchid, night);
     for (int i = 0; i < 3; ++i)
         d.ellipse({w / 2, h * 0.75}, w * (0.42 - i * 0.11), h * (0.5 - i * 0.13 + 0.02 * m.wave(1, i * 0.2)),
-                  mix(grape, honey, i * 0.45))
+                  (i == 0   ? grape
+                   : i == 1 ? orchid
+                            : rose))
             .detail()
             .on(inside);
     d.part();

@@ -94,6 +94,7 @@ double paint_letter(Drawing& d, char letter, Point top_left, double height, doub
     }
     if (!glyph) return height * 0.4;
     double unit = (height - 2 * thickness) / 8, widest = 0;
+    std::vector<std::vector<Point>> strokes;
     std::string_view lines = glyph->lines;
     while (!lines.empty()) {
         std::size_t end = std::min(lines.find(','), lines.size());
@@ -108,7 +109,16 @@ double paint_letter(Drawing& d, char letter, Point top_left, double height, doub
             points.push_back(top_left + point + Point{thickness, thickness});
         }
         if (points.size() == 1) points.push_back(points[0]);
-        d.stroke(round ? curve(points, 4) : points, {thickness}, color).depth(thickness * 0.55);
+        strokes.push_back(round ? curve(points, 4) : points);
+    }
+    // A lip along the lower edges makes them fat.
+    double lip = thickness * 0.5;
+    for (double down : {lip, 0.0}) {
+        for (std::vector<Point> stroke : strokes) {
+            for (Point& point : stroke) point.y += down - lip / 2;
+            d.stroke(std::move(stroke), {thickness - lip * 0.2}, down > 0 ? shaded(color, 0.35) : color)
+                .flat();
+        }
     }
     return widest + 2 * thickness;
 }
