@@ -1,0 +1,11 @@
+#pragma once
+
+#include "runtime/sprite.h"
+
+SPRITE(spr_swordstone);
+SPRITE(spr_thunder);
+SPRITE(spr_skateboard);
+SPRITE(spr_pizzashield);
+SPRITE(spr_gravecorpse);
+
+SPRITE(spr_weaponmachine);
