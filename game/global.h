@@ -14,6 +14,13 @@
 
 struct obj_baddie;
 
+// Where enemy remains lie
+struct baddietomb_entry {
+    Room room;
+    double x = 0, y = 0;
+    friend bool operator==(const baddietomb_entry&, const baddietomb_entry&) = default;
+};
+
 // What the whole game shares. Each value stands here as it is when the game first starts; a restart of the
 // game keeps them, and scr_playerreset sets back what belongs to the run through a level.
 struct Globals : CharacterSettings {
@@ -21,6 +28,7 @@ struct Globals : CharacterSettings {
 
     // The level's memory: the ids of placed things that were used, broken, taken or killed in this run
     std::vector<InstanceId> saveroom, baddieroom, escaperoom;
+    std::vector<baddietomb_entry> baddietomb;
     std::vector<Ref<Instance>> followerlist;  // in the order in which they follow
     bool levelreset = false;                  // the players' next room start resets the run
     std::string leveltosave;                  // the key of the level that is played, "" in between
@@ -111,6 +119,7 @@ struct Globals : CharacterSettings {
     SpriteFont bigfont, collectfont, combofont, smallfont, wartimerfont1, wartimerfont2, smallnumber_fnt;
 
     Color afterimage_color1 = rgb(255, 0, 0), afterimage_color2 = rgb(0, 255, 0);
+    Color smallnumber_color1 = c_white, smallnumber_color2 = rgb(248, 0, 0);
     Voice music = no_voice;  // the loop that was started last
 
     // Achievements earned in this run
