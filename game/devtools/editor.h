@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/placed.h"
-#include "game/rooms.h"
+#include "game/rooms/rooms.h"
 
 struct obj_player;
 

@@ -7,7 +7,7 @@
 #include "game/actor.h"
 #include "game/placed.h"
 #include "game/progression/sprites.h"
-#include "game/rooms.h"
+#include "game/rooms/rooms.h"
 
 struct obj_player;
 
