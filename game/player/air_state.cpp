@@ -147,14 +147,7 @@ void show_fall(obj_player& player) {
 void shoot_down(obj_player& player) {
     if (is_any(player.character, "N", "N_POGO")) {
         scr_soundeffect(sfx_gunshot);
-        for (double spread : {0.0, 5.0, -5.0}) {
-            auto& pellet = instance_create<obj_shotgunbullet>(player.x + 30 * player.xscale, player.y + 60);
-            pellet.image_xscale = player.xscale;
-            pellet.sprite_index = spr_shotgunbulletdown;
-            pellet.spdh = -10;
-            pellet.spd = spread;
-            pellet.shotgun = true;
-        }
+        shoot_pellets_down(player);
     } else {
         scr_soundeffect_randompitch(sfx_shotgunblast, 0.8, 1.1);
         auto& blast = instance_create<obj_shotgunblast>(player.x, player.y);
@@ -180,11 +173,9 @@ void land_heavily(obj_player& player) {
     play_own(player, sfx_groundpound, sfx_VIZUZ_groundpound);
     show(player, player.spr_bodyslamland);
     player.state = freefallland;
-    with<obj_baddie>([](obj_baddie& enemy) {
-        if (enemy.shakestun && point_in_camera(enemy.x, enemy.y, view()) && enemy.grounded && enemy.vsp > 0) {
-            enemy.vsp = enemies_hop;
-            enemy.hsp = 0;
-        }
+    shake_enemies([](obj_baddie& enemy) {
+        enemy.vsp = enemies_hop;
+        enemy.hsp = 0;
     });
     camera_shake(10, 30);
 }

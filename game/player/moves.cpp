@@ -4,14 +4,20 @@
 #include <cmath>
 
 #include "game/combat/projectiles.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/gadgets.h"
 #include "game/level_objects/rails.h"
 #include "game/player/collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/running.h"
 #include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/sprites.h"
 #include "game/terrain.h"
 #include "game/transformations/shotgun.h"
-#include "runtime/collision.h"
+#include "runtime/random.h"
+#include "runtime/room.h"
 
 using enum actor_state;
 
@@ -73,8 +79,22 @@ void cut_jump(obj_player& player) {
 }
 
 bool wall_at(const obj_player& player, double dx, double dy) {
-    return place_meeting<obj_solid>(player, player.x + dx, player.y + dy) ||
-           scr_solid_slope(player, player.x + dx, player.y + dy);
+    return meets<obj_solid>(player, dx, dy) || scr_solid_slope(player, player.x + dx, player.y + dy);
+}
+
+bool wall_in_front(const obj_player& player) {
+    const double ahead = player.x + player.xscale;
+    return scr_solid(player, ahead, player.y) &&
+           (!meets<obj_slope>(player, player.xscale) || scr_solid_slope(player, ahead, player.y));
+}
+
+bool can_stand_up(const obj_player& player) {
+    return !scr_solid(player, player.x, player.y - 16) && !scr_solid(player, player.x, player.y - 32);
+}
+
+bool can_spring_up(const obj_player& player) {
+    return can_stand_up(player) && !scr_solid(player, player.x - 27, player.y - 32) &&
+           !scr_solid(player, player.x + 27, player.y - 32);
 }
 
 void burst(const obj_player& player, particle_id cloud) {
@@ -92,8 +112,28 @@ void leave_dash_cloud(obj_player& player, Kind effect) {
     if (!player.dashcloudid) player.dashcloudid = leave_effect(player, effect);
 }
 
+void leave_wake(obj_player& player, Kind cloud) {
+    const bool on_water = meets<obj_water>(player, 0, 1);
+    if (!player.dashcloudid) {
+        leave_dash_cloud(player, cloud);
+        if (on_water) player.dashcloudid->sprite_index = spr_watereffect;
+    }
+    if (!on_water) return;
+    auto& drop = create_debris(player.x, player.y + 52, spr_waterdrop, true);
+    drop.hsp = -player.xscale * random_range(3, 10);
+    drop.vsp = random_range(-10, -3);
+}
+
+void shake_enemies(void (*shake)(obj_baddie& enemy)) {
+    with<obj_baddie>([&](obj_baddie& enemy) {
+        if (enemy.shakestun && point_in_camera(enemy.x, enemy.y, view()) && enemy.grounded && enemy.vsp > 0)
+            shake(enemy);
+    });
+}
+
 bool can_grab_dash(const obj_player& player) {
-    return is_any(player.character, "P", "N", "N_POGO", "W") || (player.character == "TF" && player.TFairgrab);
+    return is_any(player.character, "P", "N", "N_POGO", "W") ||
+           (player.character == "TF" && player.TFairgrab);
 }
 
 void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
@@ -116,6 +156,17 @@ void shoot_shotgun(obj_player& player) {
         scr_shotgunshootOLD(player);
     else
         scr_shotgunshoot(player);
+}
+
+void shoot_pellets_down(obj_player& player) {
+    for (double spread : {0.0, 5.0, -5.0}) {
+        auto& pellet = instance_create<obj_shotgunbullet>(player.x + 30 * player.xscale, player.y + 60);
+        pellet.image_xscale = player.xscale;
+        pellet.sprite_index = spr_shotgunbulletdown;
+        pellet.spdh = -10;
+        pellet.spd = spread;
+        pellet.shotgun = true;
+    }
 }
 
 void throw_dynamite(obj_player& player, double movespeed, double vsp) {
@@ -145,6 +196,39 @@ void ignite_jetpack(obj_player& player) {
     show(player, player.key_up ? player.spr_superjumpprep : spr_playerN_jetpackstart);
     player.state = sjumpprep;
     player.hsp = player.vsp = 0;
+}
+
+void start_wall_run(obj_player& player, double wallspeed) {
+    player.wallspeed = wallspeed;
+    player.grabclimbbuffer = 0;
+    player.state = climbwall;
+}
+
+void start_skid(obj_player& player, Sprite sprite) {
+    show(player, sprite);
+    player.state = machslide;
+}
+
+void get_up_running(obj_player& player) {
+    show(player, player.spr_rollgetup);
+    player.state = player.movespeed >= full_speed ? mach3 : mach2;
+}
+
+void bounce_off(obj_player& player, double back, double up) {
+    player.flash = 0;
+    player.hsp = -back * player.xscale;
+    player.vsp = -up;
+    player.mach2 = 0;
+    player.image_index = 0;
+    player.state = bump;
+}
+
+void dive_or_roll(obj_player& player) {
+    burst(player, particle_dashcloud);
+    player.flash = 0;
+    player.vsp = 10;
+    show(player, player.grounded ? player.spr_machroll : player.spr_mach2jump);
+    player.state = tumble;
 }
 
 void remember_taunt(obj_player& player) {

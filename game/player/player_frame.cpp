@@ -193,15 +193,6 @@ void protect_and_count(obj_player& player) {
     count_down(player.boxxedspinbuffer);
 }
 
-// Makes the one effect of its kind that follows the player, if there is none.
-template <class Effect>
-void keep_effect(obj_player& player, Ref<Instance>& kept) {
-    if (kept) return;
-    auto& effect = instance_create<Effect>(player.x, player.y);
-    effect.playerid = player;
-    kept = effect;
-}
-
 void keep_auras(obj_player& player) {
     if (player.supercharged && !touches<obj_secretportal>(player))
         keep_effect<obj_superchargeeffect>(player, player.superchargedeffectid);

@@ -20,6 +20,22 @@ SOUND(sfx_machslideboost);
 SOUND(sfx_bump);
 SOUND(sfx_wallimpact);
 SOUND(sfx_VIZUZ_wallimpact);
+SOUND(sfx_rollgetup);
+
+// As long as a move lasts: see running_sounds.cpp
+SOUND(sfx_mach1);
+SOUND(sfx_mach2);
+SOUND(sfx_VIZUZ_mach2);
+SOUND(sfx_mach3);
+SOUND(sfx_VIZUZ_mach3);
+SOUND(sfx_mach4);
+SOUND(sfx_VIZUZ_mach4);
+SOUND(sfx_tumble3);
+SOUND(sfx_spin);
+SOUND(sfx_ratmount2);
+SOUND(sfx_ratmount2air);
+SOUND(sfx_knightslide);
+SOUND(sfx_bombpep1);
 
 SOUND(sfx_suplexdash);
 SOUND(sfx_VIZUZ_suplexdash);

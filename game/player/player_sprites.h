@@ -315,6 +315,8 @@ SPRITE(spr_playerTF_mach4);
 
 // What comes off them
 SPRITE(spr_player_trashlid);
+SPRITE(spr_flamecloud);
+SPRITE(spr_waterdrop);
 SPRITE(spr_vomit2);
 
 // Shown while a player who fell out of the room is brought back
