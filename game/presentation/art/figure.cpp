@@ -158,8 +158,8 @@ Body bend(const Look& look, const Pose& pose, double wheel) {
     double middle = (left + right) / 2 * 0.6 + turn.of(body.neck * 0.5).x * 0.4;
     for (double back : {0, 50})
         weigh(body.head + towards(180 - body.head_angle + back) * (look.crown - 4), 4);
-    weigh(body.hand, look.limb * 2), weigh(body.far_hand, look.limb * 2);
-    double size = std::min(1.0, (ground - pose.lift - 3) / (lowest - top));
+    weigh(body.hand, look.limb * 2.4), weigh(body.far_hand, look.limb * 2.4);
+    double size = std::min(1.0, (ground - pose.lift - 6) / (lowest - top));
     body.place = turn.scaled(size);
     body.place.offset = {50 - middle * size, ground - pose.lift - lowest * size};
     return body;
