@@ -13,6 +13,8 @@ Picture paint_runner(const SpriteFacts& sprite, int frame) {
     if (gear) {
         if (gear->dress) gear->dress(look);
         if (gear->seated) pose.leg = 62, pose.knee = -84, pose.far_leg = 54, pose.far_knee = -80;
+        // Whoever holds something keeps the elbow bent, or it would leave the frame.
+        if (gear->hand && std::abs(pose.elbow) < 16) pose.elbow = 16;
         pose.lift += gear->raised, look.crown += gear->tall;
     }
     bool rides = gear && (gear->seated || gear->legless);
