@@ -40,7 +40,7 @@ double master = 1;
 std::map<std::uint64_t, KnownSound> sounds;
 std::vector<SoundFacts> kinds_of_sounds;  // lines whose name has a star
 std::string sound_folder;
-Wave (*wave_maker)(const SoundFacts&) = nullptr;
+SoundWave (*wave_maker)(const SoundFacts&) = nullptr;
 
 void look_for_file(KnownSound& sound) {
     sound.looked_for_file = true;
@@ -285,17 +285,17 @@ void set_sound_folder(const std::string& folder) {
     audio_device::forget_waves();
 }
 
-void set_maker(Wave (*maker)(const SoundFacts& sound)) {
+void set_maker(SoundWave (*maker)(const SoundFacts& sound)) {
     wave_maker = maker;
     audio_device::forget_waves();
 }
 
 }  // namespace audio
 
-std::function<Wave()> loader_of(Sound sound) {
+std::function<SoundWave()> loader_of(Sound sound) {
     const audio::KnownSound& known = audio::known(sound);
     return [file = known.file, facts = known.facts, maker = audio::wave_maker] {
-        Wave wave = !file.empty() ? read_wave_file(file) : maker ? maker(facts) : Wave{};
+        SoundWave wave = !file.empty() ? read_wave_file(file) : maker ? maker(facts) : SoundWave{};
         const auto frames = static_cast<std::size_t>(std::llround(facts.length * wave.rate));
         wave.samples.resize(frames * static_cast<std::size_t>(wave.channels));
         return wave;

@@ -14,7 +14,7 @@ using Sound = Asset<struct SoundTag>;
 using Voice = int;
 constexpr Voice no_voice = -1;
 
-struct Wave {
+struct SoundWave {
     int rate = 44100, channels = 1;
     std::vector<float> samples;  // interleaved
 };
@@ -81,6 +81,6 @@ std::vector<Sound> all_sounds();  // in alphabetical order
 // A sound comes from the OGG or WAV file of its name, which then also gives its length, else from the maker,
 // else it is silent. The maker runs beside the game, on a thread of its own.
 void set_sound_folder(const std::string& folder);
-void set_maker(Wave (*maker)(const SoundFacts& sound));
+void set_maker(SoundWave (*maker)(const SoundFacts& sound));
 
 }  // namespace audio

@@ -20,9 +20,9 @@ SOUND(nobody_described);
 
 std::atomic<int> waves_made = 0;
 
-Wave tone(const SoundFacts& sound) {
+SoundWave tone(const SoundFacts& sound) {
     ++waves_made;
-    Wave wave{8000, 1, {}};
+    SoundWave wave{8000, 1, {}};
     for (int i = 0; i < int(sound.length * 8000); ++i) wave.samples.push_back(i % 20 < 10 ? 0.1f : -0.1f);
     return wave;
 }
