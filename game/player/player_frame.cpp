@@ -458,7 +458,7 @@ void hint_at_doors(obj_player& player) {
         instance_create<obj_uparrow>(player.x, player.y).playerid = player;
 }
 
-void move(obj_player& player) {
+void advance(obj_player& player) {
     if (is_any(player.state, tube, gotoplayer, debugstate)) {
         player.x += player.hsp;
         player.y += player.vsp;
@@ -529,7 +529,7 @@ void obj_player::step() {
 
     with<obj_ratblock>(scr_ratblock_destroy);
     scr_collide_destructibles();
-    move(self);
+    advance(self);
 
     if (state != comingoutdoor) image_blend = c_white;
     prevstate = state;
