@@ -1,0 +1,12 @@
+#pragma once
+
+#include "runtime/sprite.h"
+
+SPRITE(spr_shotgunbullet);
+SPRITE(spr_shotgunblast);
+SPRITE(spr_shotgunback);
+SPRITE(spr_dynamiteexplosion);
+SPRITE(spr_dynamite);
+SPRITE(spr_playerbomb);
+SPRITE(spr_playerexplosion);
+SPRITE(spr_parryhitbox);
