@@ -7,6 +7,8 @@
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <random>
+#include <sstream>
 #include <thread>
 
 namespace {
@@ -29,7 +31,7 @@ SoundWave tone(const SoundFacts& sound) {
 
 struct Audio : testing::Test {
     std::filesystem::path folder =
-        std::filesystem::temp_directory_path() / ("vornhald_audio_" + std::to_string(std::rand()));
+        std::filesystem::temp_directory_path() / ("vornhald_audio_" + std::to_string(std::random_device()()));
 
     Audio() {
         std::filesystem::create_directories(folder);
