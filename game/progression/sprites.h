@@ -20,6 +20,7 @@ SPRITE(spr_exitgate);
 SPRITE(spr_stopsign);
 
 SPRITE(spr_hungrypillar);
+SPRITE(spr_hungrypillar_dead);
 SPRITE(spr_pizzaface);
 SPRITE(spr_timesup);
 SPRITE(spr_deliverypizzabox);
