@@ -96,8 +96,8 @@ bool is_folder(const std::string& path) {
 // Files that are safe. Beside <name> there may be <name>.part, which is being written, and <name>.new, which
 // is complete and about to take its place.
 
-// Killed after any of these steps, the game finds the text before or the new one, whole, when it starts
-// again.
+// Killed after any of these steps, the game finds a whole text when it starts again: the one before or the
+// new one.
 int replace(const std::string& path, std::string_view text, const std::string& present_goes_to) {
     const std::string part = path + ".part", complete = path + ".new";
     int error = write_file(part, text);
@@ -125,8 +125,7 @@ std::string free_name_for_damaged(const std::string& path) {
     return name;
 }
 
-// Files whose text nobody has seen, since they couldn't be read. They may be sound, so a write sets them
-// aside.
+// Files that couldn't be read. They may hold a sound text, so a write sets them aside.
 std::set<std::string>& unread() {
     static std::set<std::string> paths;
     return paths;

@@ -70,6 +70,7 @@ double Ini::real(std::string_view section, std::string_view key, double otherwis
 }
 
 void Ini::set(std::string_view section, std::string_view key, std::string_view value) {
+    if (trimmed(key).empty()) return;  // the line couldn't be read again
     std::string line(value);
     std::replace_if(line.begin(), line.end(), is_control, ' ');
     if (trimmed(line).size() != line.size() || is_quoted(line)) line = '"' + line + '"';

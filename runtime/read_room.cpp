@@ -390,45 +390,51 @@ class RoomReader {
             letters_.emplace(letter, Thing());  // once is enough
             return;
         }
-        const Thing& thing = found->second;
-        const Point corner{static_cast<double>(x) * cell_size, static_cast<double>(y) * cell_size};
+        const bool slope = is_slope(x, y, '/') || is_slope(x, y, '\\') || is_slope(x, y, '_');
+        slope ? place_slope(found->second, x, y) : place_block(found->second, x, y);
+    }
 
-        if (is_slope(x, y, '/')) return place(thing, corner, {1, 1});
-        if (is_slope(x, y, '\\') || is_slope(x, y, '_')) {
-            const bool gentle = is_slope(x + 1, y, letter == "_" ? '/' : '_');
-            if (letter == "_" && !gentle)
-                return complain_at(map_line_ + static_cast<int>(y), "a _ belongs to a slope: _/ or \\_");
-            const double length = gentle ? 2 : 1;
-            if (gentle) map_[y][x + 1] = " ";
-            if (letter == "_") return place(thing, corner, {length, 1});
-            // Mirrored around its left edge, which therefore stands at its right end
-            return place(thing, {corner.x + length * cell_size, corner.y}, {-length, 1});
+    void place_slope(const Thing& thing, std::size_t x, std::size_t y) {
+        const char letter = map_[y][x][0];
+        const bool gentle = letter != '/' && is_slope(x + 1, y, letter == '_' ? '/' : '_');
+        if (letter == '_' && !gentle) {
+            complain_at(map_line_ + static_cast<int>(y), "a _ belongs to a slope: _/ or \\_");
+            return;
         }
+        const double length = gentle ? 2 : 1;
+        if (gentle) map_[y][x + 1] = " ";
+        // One that rises to the left is mirrored around its x, which therefore is its right end.
+        const bool rises_left = letter == '\\';
+        const double from = static_cast<double>(x) + (rises_left ? length : 0);
+        place(thing, {from * cell_size, static_cast<double>(y) * cell_size},
+              {rises_left ? -length : length, 1});
+    }
 
-        const auto goes_on = [&, letter = std::string(letter)](std::size_t from, std::size_t to,
-                                                               std::size_t row) {
+    void place_block(const Thing& thing, std::size_t x, std::size_t y) {
+        const std::string_view letter = map_[y][x];
+        const auto fills = [&](std::size_t from, std::size_t to, std::size_t row) {
             while (from < to && letter_at(from, row) == letter) ++from;
             return from == to;
         };
-        std::size_t right = x + 1, bottom = y + 1;
+        std::size_t right = x + static_cast<std::size_t>(thing.how.cells.x);
+        std::size_t bottom = y + static_cast<std::size_t>(thing.how.cells.y);
         if (thing.how.joined) {
-            while (goes_on(right, right + 1, y)) ++right;
-            while (goes_on(x, right, bottom)) ++bottom;
-        } else {
-            right = x + static_cast<std::size_t>(thing.how.cells.x);
-            bottom = y + static_cast<std::size_t>(thing.how.cells.y);
+            for (right = x + 1; fills(right, right + 1, y);) ++right;
+            for (bottom = y + 1; fills(x, right, bottom);) ++bottom;
         }
+        const Point size{static_cast<double>(right - x), static_cast<double>(bottom - y)};
+
         bool complete = true;
-        for (std::size_t row = y; row < bottom; ++row) complete = complete && goes_on(x, right, row);
+        for (std::size_t row = y; row < bottom && complete; ++row) complete = fills(x, right, row);
         if (!complete)
-            complain_at(map_line_ + static_cast<int>(y), letter, " should cover ", right - x, "x", bottom - y,
+            complain_at(map_line_ + static_cast<int>(y), letter, " should fill ", size.x, "x", size.y,
                         " cells");
         for (std::size_t row = y; row < std::min(bottom, map_.size()); ++row)
             for (std::size_t column = x; column < std::min(right, map_[row].size()); ++column)
                 if (map_[row][column] == letter) map_[row][column] = " ";
 
-        const Point stretch{static_cast<double>(right - x), static_cast<double>(bottom - y)};
-        place(thing, corner, thing.how.joined ? stretch : Point{1, 1});
+        place(thing, {static_cast<double>(x) * cell_size, static_cast<double>(y) * cell_size},
+              thing.how.joined ? size : Point{1, 1});
     }
 
     std::string_view rest_, line_, file_name_;

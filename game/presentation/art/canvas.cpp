@@ -171,6 +171,11 @@ Placement Placement::turned(double angle) const {
     return {xx * c + xy * s, xy * c - xx * s, yx * c + yy * s, yy * c - yx * s, offset};
 }
 
+Placement Placement::holding(const Placement& inner) const {
+    return {xx * inner.xx + xy * inner.yx, xx * inner.xy + xy * inner.yy, yx * inner.xx + yy * inner.yx,
+            yx * inner.xy + yy * inner.yy, of(inner.offset)};
+}
+
 Shape& Shape::on(const Shape& other) {
     inside = other.index;
     return bare();

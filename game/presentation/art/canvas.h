@@ -27,6 +27,7 @@ struct Placement {
     Placement turned(double angle) const;  // in degrees, clockwise
     Placement scaled(double x, double y) const { return {xx * x, xy * y, yx * x, yy * y, offset}; }
     Placement scaled(double by) const { return scaled(by, by); }
+    Placement holding(const Placement& inner) const;  // the inner one, moved along with this one
     Point of(Point p) const { return Point{xx * p.x + xy * p.y, yx * p.x + yy * p.y} + offset; }
     double size() const { return std::sqrt(std::abs(xx * yy - xy * yx)); }
 };

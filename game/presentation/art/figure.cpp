@@ -281,23 +281,37 @@ void paint_face(Drawing& d, const Body& body) {
     }
 }
 
+void paint_head(Drawing& d, const Body& body) {
+    const Look& look = body.look;
+    d.part();
+    const Shape& skull = d.ellipse({}, look.head_x, look.head_y, look.skin).depth(2.4);
+    d.ellipse({look.head_x * 0.2, look.head_y * 0.45}, 3, 2, rose).see_through(0.5).flat().on(skull);
+    paint_face(d, body);
+    auto headgear = body.gear && body.gear->head ? body.gear->head : look.headgear;
+    if (!headgear) return;
+    d.part();
+    headgear(d, body);
+}
+
 void paint_body(Drawing& d, const Body& body) {
     const Look& look = body.look;
+    constexpr Gear nothing;
+    const Gear& gear = body.gear ? *body.gear : nothing;
     Placement outer = d.place;
     if (body.wind > 0) paint_wind(d, body);
-    auto inner = [&](const Placement& from) {
-        return Placement{outer.xx * from.xx, outer.xx * from.xy, outer.yy * from.yx, outer.yy * from.yy,
-                         outer.of(from.offset)};
-    };
-    d.place = inner(body.place);
-    if (look.behind) {
+    auto wear = [&](auto piece) {
+        if (!piece) return;
         d.part();
-        look.behind(d, body);
-    }
+        piece(d, body);
+    };
+    wear(gear.ride);
+    Placement whole = d.place = outer.holding(body.place);
+    wear(look.behind);
+    wear(gear.back);
     paint_arm(d, body, body.far_elbow, body.far_hand, true);
-    if (body.wheel > half_blurred) {
+    if (body.wheel > half_blurred && !gear.seated && !gear.legless) {
         paint_wheel(d, body);
-    } else {
+    } else if (!gear.legless) {
         paint_leg(d, body, body.far_knee, body.far_ankle, body.far_toe, true);
         paint_leg(d, body, body.knee, body.ankle, body.toe, false);
     }
@@ -308,22 +322,30 @@ void paint_body(Drawing& d, const Body& body) {
     Point across = towards(90 - body.pose.lean) * (look.waist + 4);
     Point belt = body.hip + towards(180 - body.pose.lean) * 2;
     d.line_to(belt - across, belt + across, 1.5, look.accent).flat().on(trunk);
+    if (gear.trunk) {
+        d.part();
+        d.place = whole.at(blend(body.hip, body.neck, 0.4)).turned(body.pose.lean);
+        gear.trunk(d, body);
+        d.place = whole;
+    }
 
+    auto near_arm = [&] {
+        if (gear.hand) {
+            Point along = body.hand - body.elbow;
+            d.part();
+            d.place = whole.at(body.hand).turned(std::atan2(along.y, along.x) / degrees);
+            gear.hand(d, body);
+            d.place = whole;
+        }
+        paint_arm(d, body, body.elbow, body.hand, false);
+    };
     // A raised arm passes behind the head, or the face would be hidden whenever it matters.
     bool raised = body.hand.y < body.neck.y - 3;
-    if (raised) paint_arm(d, body, body.elbow, body.hand, false);
-    Placement whole = d.place;
+    if (raised) near_arm();
     d.place = whole.at(body.head).turned(body.head_angle);
-    d.part();
-    const Shape& skull = d.ellipse({}, look.head_x, look.head_y, look.skin).depth(2.4);
-    d.ellipse({look.head_x * 0.2, look.head_y * 0.45}, 3, 2, rose).see_through(0.5).flat().on(skull);
-    paint_face(d, body);
-    if (look.headgear) {
-        d.part();
-        look.headgear(d, body);
-    }
+    paint_head(d, body);
     d.place = whole;
-    if (!raised) paint_arm(d, body, body.elbow, body.hand, false);
+    if (!raised) near_arm();
     d.place = outer;
 }
 
