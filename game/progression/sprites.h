@@ -46,4 +46,3 @@ SPRITE(spr_key);
 SPRITE(spr_graffiti);
 SPRITE(spr_pizzaboxunopen);
 
-SPRITE(spr_hungrypillar_dead);
