@@ -19,16 +19,19 @@ struct obj_solid : Terrain {
 // Lets ghosts through
 struct obj_ghostwall : obj_solid {
     OBJECT(obj_ghostwall, obj_solid)
+    obj_ghostwall() { drawn_as(*this, spr_ghostwall); }
 };
 
 // Lets a player through that runs at full speed
 struct obj_mach3solid : obj_solid {
     OBJECT(obj_mach3solid, obj_solid)
+    obj_mach3solid() { drawn_as(*this, spr_mach3solid); }
 };
 
 // Runs begin to climb it already in the air, and never crash into it.
 struct obj_climbablewall : obj_solid {
     OBJECT(obj_climbablewall, obj_solid)
+    obj_climbablewall() { drawn_as(*this, spr_climbablewall); }
 };
 
 // Blocks only who comes down on it
@@ -58,7 +61,10 @@ struct obj_grindrailslope : Terrain {
 // a marker the platform slows down, turns and speeds up again.
 struct obj_movingplatform : obj_platform {
     OBJECT(obj_movingplatform, obj_platform)
-    obj_movingplatform() { drawn_as(*this, spr_chigaco); }
+    obj_movingplatform() {
+        drawn_as(*this, spr_movingplatform);
+        mask_index = spr_chigaco;
+    }
     void room_start() override;
     void begin_step() override;
     void settings(Settings& with) override;

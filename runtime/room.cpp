@@ -129,6 +129,11 @@ void move_layers() {
     }
 }
 
+void read_setting(std::string_view text, Room& room) {
+    room = text == "none" ? Room() : room::find(text);
+    if (!room && text != "none") log_line(concat("there is no room ", text));
+}
+
 namespace room {
 
 void add(RoomPlan plan) {

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "runtime/geometry.h"
 #include "runtime/picture.h"
 
 enum class System { linux_, windows, mac, android, ios, other };
@@ -18,15 +19,24 @@ bool is_open();
 bool poll();  // takes the system's messages to input; false once the player closes the window
 
 void begin_frame();  // all drawing goes to the picture that is shown
+void begin_gui();    // after the room: from here on it is the GUI layer that is drawn
 void end_frame();    // shows it, scaled to the window with its proportions kept
 Picture shot();      // the frame as last shown
 
+// The game asks for these at any time; without a window they only set what the next one begins with.
 void set_size(int width, int height);
 void set_full_screen(bool full);
 bool full_screen();
 int width();
 int height();
-void set_surface_size(int width, int height);  // of the picture that the room is drawn on
+
+// Of the picture that the room is drawn on. It is shown as large as ever: a room of which more is seen at
+// once keeps its details. No more than twice the GUI's size is taken, since more than that is lost when it is
+// shown.
+void set_surface_size(int width, int height);
+
+Point to_gui(double x,
+             double y);  // from a place in the window, as the system names it, to the GUI layer's pixels
 System system();
 
 }  // namespace window

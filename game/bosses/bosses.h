@@ -72,7 +72,10 @@ struct obj_santanoise : Actor {
 struct obj_presentbox : Instance {
     OBJECT(obj_presentbox, Instance)
     obj_presentbox() { drawn_as(*this, spr_present, 10); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("box", box);
+    }
 
     int box = 1;  // 1 to 5
 };

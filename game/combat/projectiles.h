@@ -37,20 +37,23 @@ struct obj_shotgunback : Instance {
     obj_shotgunback() { drawn_as(*this, spr_shotgunback); }
 };
 
-struct obj_dynamite : Actor {
-    OBJECT(obj_dynamite, Actor)
-    obj_dynamite();
-
-    Ref<Instance> playerid;  // who threw it
-    double countdown = 120;
-    Kind obj_explosion;  // what it leaves
-};
-
 struct obj_dynamiteexplosion : Instance {
     OBJECT(obj_dynamiteexplosion, Instance)
     obj_dynamiteexplosion() { drawn_as(*this, spr_dynamiteexplosion, 0, 0.5); }
 
     bool hurtplayer = false;  // it has launched a player
+};
+
+struct obj_dynamite : Actor {
+    OBJECT(obj_dynamite, Actor)
+    obj_dynamite() {
+        drawn_as(*this, spr_dynamite, -10);
+        movespeed = 6;
+    }
+
+    Ref<Instance> playerid;  // who threw it
+    double countdown = 120;
+    Kind obj_explosion = kind_of<obj_dynamiteexplosion>;  // what it leaves
 };
 
 struct obj_playerbomb : Actor {

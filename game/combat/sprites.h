@@ -6,6 +6,7 @@ SPRITE(spr_shotgunbullet);
 SPRITE(spr_shotgunblast);
 SPRITE(spr_shotgunback);
 SPRITE(spr_dynamiteexplosion);
+SPRITE(spr_dynamite);
 SPRITE(spr_playerbomb);
 SPRITE(spr_playerexplosion);
 SPRITE(spr_parryhitbox);

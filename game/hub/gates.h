@@ -12,7 +12,10 @@
 struct obj_startgate : Way {
     OBJECT(obj_startgate, Way)
     obj_startgate() { drawn_as(*this, spr_gate, 6); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("level", level);
+    }
 
     std::string level;  // its key in the save
 };
@@ -47,7 +50,10 @@ struct obj_dialognpc : Instance {
 struct obj_zavududhub : Instance {
     OBJECT(obj_zavududhub, Instance)
     obj_zavududhub() { drawn_as(*this, spr_zavududhub); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("maxscore", maxscore);
+    }
 
     double currentscore = 0, maxscore = 10000;
     int world = 1;

@@ -37,7 +37,11 @@ struct obj_pinballlauncher : Actor {
 struct obj_tubeexitmach : Instance {
     OBJECT(obj_tubeexitmach, Instance)
     obj_tubeexitmach() { drawn_as(*this, spr_tubeexit, 0, 0); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("hsp", hsp);
+        with.field("vsp", vsp);
+    }
 
     actor_state state = actor_state::normal;  // tube while it holds a player
     Ref<obj_player> playerid;
@@ -87,7 +91,10 @@ struct obj_timedgate : obj_solid {
 struct obj_timedgateclock : Instance {
     OBJECT(obj_timedgateclock, Instance)
     obj_timedgateclock() { drawn_as(*this, spr_button_idle); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("time_max", time_max);
+    }
 
     double time_max = 0, time = 0;  // frames
 };

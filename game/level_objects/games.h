@@ -53,7 +53,13 @@ struct obj_horsey : Instance {
 struct obj_racestart : Instance {
     OBJECT(obj_racestart, Instance)
     obj_racestart() { drawn_as(*this, spr_horsey_start); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("hsp", hsp);
+        with.field("vsp", vsp);
+        with.field("spd", spd);
+        with.field("start", start);
+    }
 
     double hsp = 1, vsp = 0, spd = 1;  // the horse's direction and pixels per frame
     bool start = false;
@@ -62,7 +68,10 @@ struct obj_racestart : Instance {
 struct obj_raceend : Instance {
     OBJECT(obj_raceend, Instance)
     obj_raceend() { drawn_as(*this, spr_horsey_end); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("start", start);
+    }
 
     bool start = false, horseyfinish = false;
 };

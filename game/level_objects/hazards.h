@@ -17,7 +17,10 @@ struct obj_beartrap : Actor {
 struct obj_grabbiehand : Actor {
     OBJECT(obj_grabbiehand, Actor)
     obj_grabbiehand() { drawn_as(*this, spr_grabbiehand); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("reverse", reverse);
+    }
 
     Ref<Instance> playerid;  // what it carries
     bool reverse = false;    // carries down

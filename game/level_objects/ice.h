@@ -10,7 +10,10 @@ struct obj_iceblock : obj_solid {
 struct obj_iceblock_breakable : obj_solid {
     OBJECT(obj_iceblock_breakable, obj_solid)
     obj_iceblock_breakable() { drawn_as(*this, spr_iceblock); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("bird", bird);
+    }
 
     bool bird = false;  // one sits inside
 };

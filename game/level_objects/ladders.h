@@ -39,7 +39,10 @@ struct obj_hookup : obj_ladder {
         depth = 12;
         visible = true;
     }
+    void alarm_rings(int which) override;
+    void step() override;
+    void destroyed() override;
 
-    bool hooked = false;
+    bool hooked = false, blinking = false;
     double movespeed = 10;
 };

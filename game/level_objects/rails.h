@@ -4,10 +4,18 @@
 
 // Conveyors. Players add the speed of the one under them to their own; loose things are carried by it.
 
+// Switches slow all rails of a level down, step by step.
+double rail_speed_now(double at_full_speed);
+
 struct obj_railparent : obj_solid {
     OBJECT(obj_railparent, obj_solid)
-    obj_railparent() { drawn_as(*this, spr_railh); }
-    void settings(Settings& with) override;
+    obj_railparent() { drawn_as(*this, spr_conveyor); }
+    void create() override { alarm[0] = 1; }
+    void alarm_rings(int) override { movespeed = rail_speed_now(maxmovespeed); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("maxmovespeed", maxmovespeed);
+    }
 
     double maxmovespeed = 3, movespeed = 3;  // at full rail speed, and now; never negative
     double dir = 1;                          // 1 carries to the right, -1 to the left
@@ -24,7 +32,12 @@ struct obj_railh2 : obj_railparent {
 
 struct obj_railparent_slope : obj_slope {
     OBJECT(obj_railparent_slope, obj_slope)
-    void settings(Settings& with) override;
+    void create() override { alarm[0] = 1; }
+    void alarm_rings(int) override { movespeed = rail_speed_now(maxmovespeed); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("maxmovespeed", maxmovespeed);
+    }
 
     double maxmovespeed = 3, movespeed = 3;
     double dir = 1;

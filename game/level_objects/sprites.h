@@ -6,10 +6,13 @@ SPRITE(spr_destroyable);
 SPRITE(spr_bigdestroyable);
 SPRITE(spr_destroyable2);
 SPRITE(spr_bigbreakable);
-SPRITE(spr_deadjohn);
+SPRITE(spr_deadjohnblock);
 SPRITE(spr_metalblock);
 SPRITE(spr_marbleblock);
 SPRITE(spr_rollblock);
+SPRITE(spr_fightballblock);
+SPRITE(spr_rozudevdestroyable);
+SPRITE(spr_tntblock);
 SPRITE(spr_shotgunblock);
 SPRITE(spr_ratblock);
 SPRITE(spr_rattumbleblock);
@@ -45,11 +48,20 @@ SPRITE(spr_ladder);
 SPRITE(spr_stairs);
 SPRITE(spr_hookup);
 
-SPRITE(spr_railh);
+SPRITE(spr_conveyor);
 
 SPRITE(spr_solid);
+SPRITE(spr_ghostwall);
+SPRITE(spr_mach3solid);
+SPRITE(spr_climbablewall);
 SPRITE(spr_platform);
 SPRITE(spr_slope);
 SPRITE(spr_grindrail);
 SPRITE(spr_grindrailslope);
+SPRITE(spr_movingplatform);
+
+SPRITE(spr_rattumbleblock_big);
+SPRITE(spr_destroyabledebris);
+SPRITE(spr_metalblockdebris);
+SPRITE(spr_hookdebris);
 SPRITE(spr_chigaco);

@@ -17,19 +17,15 @@ struct obj_camera : Instance {
     double shake_mag = 0, shake_mag_acc = 0;  // pixels, and by how much they fall each frame
     Ref<obj_player> player;                   // whom it follows
     double chargecamera = 0;                  // how far it looks ahead
-    double p2pdistance = 0, p2pdistancex = 0;
-    Ref<Instance> targetgolf;
+    double p2pdistance = 0, p2pdistancex = 0;  // to the partner, and how far it leans toward it
+    Ref<Instance> targetgolf;                 // a ball to keep in the picture
+    double original_cam_width = 960, original_cam_height = 540;
     bool bound_camera = false;  // player 1 stands in a camera region
 
     double targetzoom = 1, zoomspd = 0.01, max_zoom = 100, zoom = 1;  // asked for; the view keeps its size
     double collect_shake = 0, healthshaketime = 0;                    // of the score panel
-    double yslidelap = -100, yslidelaptimer = 300;
+    double yslidelap = -100, yslidelaptimer = 300;                    // the lap banner
     bool ded = false;  // the clock has run out, and that has been dealt with
-
-  private:
-    void follow();
-    void follow_in_custom_level();
-    void place_view(double left, double top);
 };
 
 // Shakes the picture by so many pixels; falls by that much a second.

@@ -6,7 +6,8 @@
 #include "runtime/sprite.h"
 
 // Short-lived things to look at: afterimages, debris, collectibles on their way to the score, particles. They
-// are records in lists, not instances, since they appear by the dozen every second.
+// are records in lists, not instances, since they appear by the dozen every second. Anybody may add some at any
+// time; two controllers, one of each for the whole game, move and draw them.
 
 enum class afterimage_kind { plain, mach3, heatattack, firemouth, blue, blur, color };
 
@@ -20,7 +21,7 @@ struct afterimage_record {
     bool visible = true;
     afterimage_kind identifier = afterimage_kind::plain;
     double alpha = 1;
-    Ref<Instance> playerid;  // whose it is
+    Ref<Instance> playerid;  // whose it is: mach3 follows it, blur has its colours
     double hsp = 0, vsp = 0;
 };
 
@@ -77,3 +78,40 @@ collect_record& create_collect(double x, double y, Sprite sprite);  // x and y i
 
 void create_particle(double x, double y, particle_id id, double spread = 0);
 void particle_set_scale(particle_id id, double xscale, double yscale);  // for all of that kind, from now on
+
+// In the order of creation
+inline std::vector<afterimage_record> afterimage_list;
+inline std::vector<debris_record> debris_list;
+inline std::vector<collect_record> collect_list;
+
+struct obj_afterimagecontroller : Instance {
+    OBJECT(obj_afterimagecontroller, Instance)
+    obj_afterimagecontroller();
+    void create() override;
+    void step() override;
+    void draw() override;
+    void room_end() override;
+};
+
+// Debris and collectibles
+struct obj_particlesystem : Instance {
+    OBJECT(obj_particlesystem, Instance)
+    obj_particlesystem();
+    void create() override;
+    void step() override;
+    void draw() override;
+    void room_end() override;
+    void clean_up() override;
+
+  private:
+    Ref<Instance> clouds;
+};
+
+// All particles. They are drawn together, where the latest of them belongs: behind the actors or before them.
+struct ParticleClouds : Instance {
+    OBJECT(ParticleClouds, Instance)
+    ParticleClouds();
+    void step() override;
+    void draw() override;
+    void clean_up() override;
+};

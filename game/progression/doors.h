@@ -50,7 +50,12 @@ struct Way : Instance {
 struct obj_door : Way {
     OBJECT(obj_door, Way)
     obj_door() { drawn_as(*this, spr_door, 103); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("locked", locked);
+        with.field("john", john);
+        with.field("doorspr", doorspr);
+    }
 
     bool locked = false;
     bool john = false;     // blocked during the escape
@@ -80,7 +85,10 @@ struct obj_optiondoor : Instance {
 struct obj_taxi : Way {
     OBJECT(obj_taxi, Way)
     obj_taxi() { drawn_as(*this, spr_taxi, 10); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("escape", escape);
+    }
 
     Ref<obj_player> playerid;  // who boarded
     bool escape = false;       // there only during the escape, else only outside it
@@ -120,7 +128,11 @@ struct obj_boxofpizza : Way {  // from above, or upside down from below
 struct obj_secretportal : Way {
     OBJECT(obj_secretportal, Way)
     obj_secretportal() { drawn_as(*this, spr_secretportal, 107); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("trigger", trigger);
+        with.field("secret", secret);
+    }
 
     bool active = true;
     double trigger = 0;  // the secret that opens it
@@ -175,7 +187,11 @@ struct obj_exitgate : Instance {
         drawn_as(*this, spr_exitgate, 50, 0);
         image_index = 1;  // open; 0 is shut
     }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("drop", drop);
+        with.field("drop_y", drop_y);
+    }
 
     bool drop = false;  // comes down from above in the escape
     double drop_y = y;

@@ -54,7 +54,11 @@ struct obj_deliverytimer : Instance {
 struct obj_deliverypizzabox : Instance {
     OBJECT(obj_deliverypizzabox, Instance)
     obj_deliverypizzabox() { drawn_as(*this, spr_deliverypizzabox); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("minutes", minutes);
+        with.field("seconds", seconds);
+    }
 
     double minutes = 1, seconds = 30;
 };

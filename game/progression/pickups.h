@@ -34,7 +34,10 @@ struct obj_escapecollectbig : obj_bigcollect {
 struct obj_giantcollect : Instance {
     OBJECT(obj_giantcollect, Instance)
     obj_giantcollect() { drawn_as(*this, spr_giantpizza, 11); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("secret", secret);
+    }
 
     double secret = 1;  // not 0: taking it leads out of a secret room
 };
@@ -78,7 +81,10 @@ struct obj_graffiti : Instance {
 struct obj_pizzaboxunopen : Instance {
     OBJECT(obj_pizzaboxunopen, Instance)
     obj_pizzaboxunopen() { drawn_as(*this, spr_pizzaboxunopen); }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("content", content);
+    }
 
     Kind content = nullptr;
 };

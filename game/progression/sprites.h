@@ -44,3 +44,5 @@ SPRITE(spr_treasure);
 SPRITE(spr_key);
 SPRITE(spr_graffiti);
 SPRITE(spr_pizzaboxunopen);
+
+SPRITE(spr_hungrypillar_dead);

@@ -9,3 +9,6 @@ SPRITE(spr_pizzashield);
 SPRITE(spr_gravecorpse);
 
 SPRITE(spr_weaponmachine);
+
+SPRITE(spr_swordstonetaken);
+SPRITE(spr_pizzashield_collectible);

@@ -84,8 +84,14 @@ struct obj_sausageman_dead : Actor {
     OBJECT(obj_sausageman_dead, Actor)
     obj_sausageman_dead() { drawn_as(*this, spr_baddie_dead, -999); }
     void create() override;
+    void alarm_rings(int which) override;
     void step() override;
+    void animation_end() override { image_speed = 0; }
     void draw() override;
+
+    void fly_off_from(const Instance& kicker);
+
+    double buffer = 0;  // until it can be kicked again
 };
 
 void read_setting(std::string_view text, actor_state& state);  // its number

@@ -16,7 +16,10 @@ struct obj_monster : Actor {
         state = actor_state::introidle;
         depth = 7;
     }
-    void settings(Settings& with) override;
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("escape", escape);
+    }
 
     Room targetRoom;  // where a catch sends the players
     std::string targetDoor;

@@ -1,0 +1,127 @@
+#include "runtime/picture.h"
+
+#include <algorithm>
+#include <bit>
+#include <cstring>
+#include <memory>
+#include <unordered_map>
+
+#include "runtime/log.h"
+
+#define STB_IMAGE_STATIC
+#define STB_IMAGE_IMPLEMENTATION
+#define STBI_ONLY_PNG
+#include <stb/stb_image.h>
+
+#define STB_IMAGE_WRITE_STATIC
+#define STB_IMAGE_WRITE_IMPLEMENTATION
+#include <stb/stb_image_write.h>
+
+static_assert(std::endian::native == std::endian::little, "pixels lie in memory as red, green, blue, alpha");
+
+namespace {
+
+std::string folder;
+Painter painter;
+unsigned edition = 1;
+std::unordered_map<std::uint64_t, std::unordered_map<int, Picture>>
+    kept;  // by the sprite's key and the frame
+
+// Frames are asked for one after another, so the strip that was read last is most likely the next one's too.
+struct Strip {
+    Sprite sprite;
+    Picture picture;
+} strip;
+
+const Picture& strip_of(const SpriteFacts& sprite, Sprite name) {
+    if (strip.sprite == name) return strip.picture;
+    strip = {name, {}};
+    if (folder.empty()) return strip.picture;
+    const std::string path = folder + "/" + sprite.name + ".png";
+    strip.picture = load_png(path);
+    const Picture& read = strip.picture;
+    if (read.width > 0 && (read.width != sprite.width * sprite.frames || read.height != sprite.height)) {
+        log_once(concat(path, " is ", read.width, " × ", read.height, " pixels, but ", sprite.frames,
+                        " frames of ", sprite.width, " × ", sprite.height, " are needed"));
+        strip.picture = {};
+    }
+    return strip.picture;
+}
+
+int wrapped(int frame, const SpriteFacts& sprite) {
+    const int count = std::max(1, sprite.frames);
+    return (frame % count + count) % count;
+}
+
+Picture placeholder(int width, int height) {
+    constexpr std::uint32_t magenta = 0xffff00ff, dark = 0xff302030;
+    Picture picture(width, height);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x) picture.at(x, y) = (x + y) / 4 % 2 ? magenta : dark;
+    return picture;
+}
+
+}  // namespace
+
+bool save_png(const Picture& picture, const std::string& path) {
+    const bool worked = picture.width > 0 && picture.height > 0 &&
+                        stbi_write_png(path.c_str(), picture.width, picture.height, 4, picture.pixels.data(),
+                                       picture.width * 4) != 0;
+    if (!worked) log_line(concat(path, " can't be written"));
+    return worked;
+}
+
+Picture load_png(const std::string& path) {
+    int width = 0, height = 0, channels = 0;
+    const std::unique_ptr<stbi_uc, void (*)(void*)> pixels(
+        stbi_load(path.c_str(), &width, &height, &channels, 4), stbi_image_free);
+    if (!pixels) return {};
+    Picture picture(width, height);
+    std::memcpy(picture.pixels.data(), pixels.get(), picture.pixels.size() * 4);
+    return picture;
+}
+
+Picture make_picture(Sprite name, int frame) {
+    const SpriteFacts& sprite = facts(name);
+    const int width = std::max(1, sprite.width), height = std::max(1, sprite.height);
+    frame = wrapped(frame, sprite);
+    if (const Picture& all = strip_of(sprite, name); !all.pixels.empty()) {
+        Picture picture(width, height);
+        for (int y = 0; y < height; ++y)
+            std::copy_n(&all.pixels[std::size_t(y) * std::size_t(all.width) +
+                                    std::size_t(frame) * std::size_t(width)],
+                        width, &picture.at(0, y));
+        return picture;
+    }
+    Picture painted = painter ? painter(sprite, frame) : Picture{};
+    if (painted.width == width && painted.height == height) return painted;
+    log_once(concat("There is no picture of ", name.name()));
+    return placeholder(width, height);
+}
+
+const Picture& picture_of(Sprite sprite, int frame) {
+    frame = wrapped(frame, facts(sprite));
+    auto& frames = kept[sprite.key()];
+    const auto found = frames.find(frame);
+    if (found != frames.end()) return found->second;
+    Picture made = make_picture(sprite, frame);  // may keep others meanwhile
+    return frames.emplace(frame, std::move(made)).first->second;
+}
+
+static void forget_pictures() {
+    kept.clear();
+    strip = {};
+    ++edition;
+}
+
+void set_picture_folder(const std::string& path) {
+    folder = path;
+    forget_pictures();
+}
+
+void set_painter(Painter next) {
+    painter = std::move(next);
+    forget_pictures();
+}
+
+unsigned picture_edition() { return edition; }

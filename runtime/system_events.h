@@ -1,0 +1,3 @@
+#pragma once
+union SDL_Event;
+namespace input { void take(const SDL_Event& event); }

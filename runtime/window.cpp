@@ -1,0 +1,185 @@
+#include "runtime/window.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+
+#include "runtime/gl_canvas.h"
+#include "runtime/log.h"
+#include "runtime/system_events.h"
+
+namespace window {
+
+namespace {
+
+SDL_Window* shown = nullptr;
+SDL_GLContext context = nullptr;
+bool closing = false;
+
+int wanted_width = gui_width, wanted_height = gui_height;
+bool wanted_full = false;
+int room_width = gui_width, room_height = gui_height;
+
+canvas::Target frame;  // what is shown
+canvas::Target room;   // what the room is drawn on, if that is not the frame itself
+bool drawing_room = false;
+
+void use_core(int profile, int major, int minor) {
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, major);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, minor);
+}
+
+bool open_with(const std::string& title, int profile, int major, int minor) {
+    use_core(profile, major, minor);
+    const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI |
+                         (wanted_full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    shown = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, wanted_width,
+                             wanted_height, flags);
+    if (shown) context = SDL_GL_CreateContext(shown);
+    if (context && canvas::open(SDL_GL_GetProcAddress)) return true;
+    if (context) SDL_GL_DeleteContext(context);
+    if (shown) SDL_DestroyWindow(shown);
+    context = nullptr, shown = nullptr;
+    return false;
+}
+
+// The largest area of the game's proportions in the middle of a window
+Box picture_area(int width, int height) {
+    const double scale = std::min(double(width) / gui_width, double(height) / gui_height);
+    const int across = std::max(1, int(gui_width * scale + 0.5)),
+              down = std::max(1, int(gui_height * scale + 0.5));
+    const int left = (width - across) / 2, top = (height - down) / 2;
+    return {left, top, left + across, top + down};
+}
+
+}  // namespace
+
+bool open(const std::string& title) {
+    if (shown) return true;
+    closing = false;
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
+        log_line(concat("No window: ", SDL_GetError()));
+        return false;
+    }
+    if (!open_with(title, SDL_GL_CONTEXT_PROFILE_CORE, 3, 3) &&
+        !open_with(title, SDL_GL_CONTEXT_PROFILE_ES, 3, 0)) {
+        log_line(concat("No window, since there is no OpenGL 3.3 or ES 3.0: ", SDL_GetError()));
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+        return false;
+    }
+    SDL_GL_SetSwapInterval(1);
+    return true;
+}
+
+void close() {
+    if (!shown) return;
+    canvas::close();
+    SDL_GL_DeleteContext(context);
+    SDL_DestroyWindow(shown);
+    context = nullptr, shown = nullptr;
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+bool is_open() { return shown != nullptr; }
+
+bool poll() {
+    if (!shown) return !closing;
+    for (SDL_Event event; SDL_PollEvent(&event);) {
+        if (event.type == SDL_QUIT) closing = true;
+        if (event.type ==
+            SDL_RENDER_DEVICE_RESET) {  // a phone took the graphics memory away in the background
+            canvas::close();
+            canvas::open(SDL_GL_GetProcAddress);
+        }
+        input::take(event);
+    }
+    return !closing;
+}
+
+void begin_frame() {
+    if (!canvas::is_open()) return;
+    canvas::begin_frame();
+    if (frame.lost() && !canvas::make(frame, gui_width, gui_height, true)) return;
+    drawing_room = room_width != gui_width || room_height != gui_height;
+    if (drawing_room &&
+        (room.lost() || room.texture.width != room_width || room.texture.height != room_height))
+        drawing_room = canvas::make(room, room_width, room_height, true);
+    canvas::begin(drawing_room ? room : frame);
+    canvas::clear(c_black, 1);
+    canvas::set_area(0, 0, gui_width, gui_height, 0);
+}
+
+void begin_gui() {
+    if (!canvas::drawing()) return;
+    if (drawing_room) {
+        canvas::end(room);
+        canvas::show(room, frame, {0, 0, gui_width, gui_height});
+        canvas::begin(frame);
+        drawing_room = false;
+    }
+    canvas::set_area(0, 0, gui_width, gui_height, 0);
+}
+
+void end_frame() {
+    if (!canvas::drawing()) return;
+    begin_gui();
+    canvas::end(frame);
+    int across = 0, down = 0;
+    SDL_GL_GetDrawableSize(shown, &across, &down);
+    if (across > 0 && down > 0) canvas::show(frame, canvas::window(across, down), picture_area(across, down));
+    canvas::end_frame();
+    SDL_GL_SwapWindow(shown);
+}
+
+Picture shot() { return frame.lost() || !canvas::is_open() ? Picture{} : canvas::pixels(frame); }
+
+void set_size(int width, int height) {
+    wanted_width = std::max(1, width), wanted_height = std::max(1, height);
+    if (!shown) return;
+    SDL_SetWindowSize(shown, wanted_width, wanted_height);
+    SDL_SetWindowPosition(shown, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+}
+
+void set_full_screen(bool full) {
+    wanted_full = full;
+    if (shown) SDL_SetWindowFullscreen(shown, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+
+bool full_screen() { return wanted_full; }
+
+int width() {
+    int width = wanted_width;
+    if (shown) SDL_GetWindowSize(shown, &width, nullptr);
+    return width;
+}
+
+int height() {
+    int height = wanted_height;
+    if (shown) SDL_GetWindowSize(shown, nullptr, &height);
+    return height;
+}
+
+void set_surface_size(int width, int height) {
+    if (width <= 0 || height <= 0) return;
+    const double shrink = std::min({1.0, 2.0 * gui_width / width, 2.0 * gui_height / height});
+    room_width = std::max(1, int(width * shrink)), room_height = std::max(1, int(height * shrink));
+}
+
+Point to_gui(double x, double y) {
+    const Box area = picture_area(width(), height());
+    return {(x - area.left) * gui_width / area.width(), (y - area.top) * gui_height / area.height()};
+}
+
+System system() {
+    const std::string name = SDL_GetPlatform();
+    return name == "Linux"      ? System::linux_
+           : name == "Windows"  ? System::windows
+           : name == "Mac OS X" ? System::mac
+           : name == "Android"  ? System::android
+           : name == "iOS"      ? System::ios
+                                : System::other;
+}
+
+}  // namespace window
