@@ -86,17 +86,11 @@ void apply_character(obj_player& player) {
         player.sprite_index = spr_playerN_jetpackboost;
 }
 
-void leave_blue_trail(obj_player& player) {
-    if (!shows(player, {spr_playerN_wallcling, spr_playerN_wallclingstart, spr_playerN_noisebombspinjump,
-                        spr_playerN_doublejump, spr_playerN_doublejumpfall}) ||
-        touches<obj_secretportal>(player))
-        return;
-    if (player.punch_afterimage > 0) {
-        --player.punch_afterimage;
-    } else {
-        player.punch_afterimage = blue_trail_pause;
-        create_blue_afterimage(player.x, player.y, player.sprite_index, player.image_index, player.xscale);
-    }
+void leave_trail_of_spins(obj_player& player) {
+    if (shows(player, {spr_playerN_wallcling, spr_playerN_wallclingstart, spr_playerN_noisebombspinjump,
+                       spr_playerN_doublejump, spr_playerN_doublejumpfall}) &&
+        !touches<obj_secretportal>(player))
+        leave_blue_trail(player, blue_trail_pause);
 }
 
 void notice_state_change(obj_player& player) {
@@ -476,7 +470,7 @@ void obj_player::step() {
     if (const StateHandler handler = handler_of(state)) handler(self);
 
     apply_character(self);
-    leave_blue_trail(self);
+    leave_trail_of_spins(self);
     notice_state_change(self);
     fade_rail_speed(self);
     clear_other_states(self);
