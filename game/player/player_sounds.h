@@ -52,4 +52,11 @@ SOUND(sfx_playerN_voice5);
 SOUND(sfx_playerN_voice6);
 SOUND(sfx_playerN_voice7);
 
+// W at the gate of a level
+SOUND(sfx_VIZUZgood_luck1);
+SOUND(sfx_VIZUZgood_luck2);
+SOUND(sfx_VIZUZhere_i_go1);
+SOUND(sfx_VIZUZhere_i_go2);
+SOUND(sfx_VIZUZhere_we_go);
+
 SOUND(sfx_collecttopping);
