@@ -326,6 +326,8 @@ SPRITE(spr_technicaldifficulty2);
 SPRITE(spr_technicaldifficulty3);
 SPRITE(spr_technicaldifficulty_rat);
 SPRITE(spr_tvstatic);
+SPRITE(spr_beatbox);
+SPRITE(spr_notes);
 
 // The letters of the fonts that the first player makes
 SPRITE(spr_font);
