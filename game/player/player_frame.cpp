@@ -253,8 +253,7 @@ void die_and_end(obj_player& player) {
         player.state = gameover;
     }
     if (player.state != gameover || player.y <= room::height() * 2) return;
-    scr_playerreset(player);
-    if (global.coop && first<obj_player2>()) scr_playerreset(*first<obj_player2>());
+    scr_playerreset();
     with<obj_player>([](obj_player& each) { each.targetDoor = "A"; });
     room::go_to(rm_levelselect);
 }

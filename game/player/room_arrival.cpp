@@ -84,7 +84,7 @@ void obj_player::room_start() {
     });
     if (!is_bossroom()) hitstunned = 0;
     if (global.levelreset) {
-        scr_playerreset(*this);
+        scr_playerreset();
         global.levelreset = false;
     }
     bring_partner(*this);
