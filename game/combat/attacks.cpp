@@ -36,14 +36,7 @@ void pay_for_taunt_at_gate(obj_player& player) {
 
 }  // namespace
 
-void scr_dotaunt(obj_player& player) {
-    const bool super = player.supercharged && player.key_up;
-    if (player.skateboarding ||
-        !(player.key_taunt2 || player.input_finisher_buffer > 0 || (player.state == backbreaker && super)))
-        return;
-    player.input_finisher_buffer = 0;
-    if (!super) pay_for_taunt_at_gate(player);
-
+void start_taunt(obj_player& player, bool super) {
     const bool taunts_already =
         player.state == backbreaker ||
         shows(player, {player.spr_supertaunt1, player.spr_supertaunt2, player.spr_supertaunt3,
@@ -67,6 +60,16 @@ void scr_dotaunt(obj_player& player) {
         player.image_index = irandom_range(0, 11);
     }
     instance_create<obj_taunteffect>(player.x, player.y).player = player;
+}
+
+void scr_dotaunt(obj_player& player) {
+    const bool super = player.supercharged && player.key_up;
+    if (player.skateboarding ||
+        !(player.key_taunt2 || player.input_finisher_buffer > 0 || (player.state == backbreaker && super)))
+        return;
+    player.input_finisher_buffer = 0;
+    if (!super) pay_for_taunt_at_gate(player);
+    start_taunt(player, super);
 }
 
 void scr_uppercut(obj_player& player) {

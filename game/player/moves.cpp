@@ -201,14 +201,18 @@ void throw_dynamite(obj_player& player, double movespeed, double vsp) {
     player.dynamite_inst = stick;
 }
 
-void shoot_revolver_in_air(obj_player& player) {
-    show(player, spr_playerV_airrevolver);
-    player.vsp = -5;
-    player.state = revolver;
+void fire_revolver(const obj_player& player) {
     auto& bullet = instance_create<obj_shotgunbullet>(player.x + 20 * player.xscale, player.y + 20);
     bullet.is_solid = false;
     bullet.image_xscale = player.xscale;
     scr_soundeffect(sfx_gunshot);
+}
+
+void shoot_revolver_in_air(obj_player& player) {
+    show(player, spr_playerV_airrevolver);
+    player.vsp = -5;
+    player.state = revolver;
+    fire_revolver(player);
 }
 
 void ignite_jetpack(obj_player& player) {

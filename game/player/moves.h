@@ -80,6 +80,7 @@ void start_grab_dash(obj_player& player, Sprite sprite, double movespeed);
 void shoot_shotgun(obj_player& player);  // if there is one and the keys ask for it
 void shoot_pellets_down(obj_player& player);
 void throw_dynamite(obj_player& player, double movespeed, double vsp);
+void fire_revolver(const obj_player& player);
 void shoot_revolver_in_air(obj_player& player);
 void ignite_jetpack(obj_player& player);  // the N_POGO character's charge: forward, or up with up held
 inline bool has_pogo_charge(const obj_player& player) {

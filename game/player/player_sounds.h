@@ -41,6 +41,8 @@ SOUND(sfx_bombpep1);
 
 SOUND(sfx_suplexdash);
 SOUND(sfx_VIZUZ_suplexdash);
+SOUND(sfx_shoulderbash);
+SOUND(sfx_pogobounce);
 SOUND(sfx_gunshot);
 SOUND(sfx_shotgunblast);
 
