@@ -5,7 +5,9 @@
 SPRITE(spr_destroyable);
 SPRITE(spr_bigdestroyable);
 SPRITE(spr_destroyable2);
+SPRITE(spr_halloweensmallblock);
 SPRITE(spr_bigbreakable);
+SPRITE(spr_halloweenbigblock);
 SPRITE(spr_deadjohnblock);
 SPRITE(spr_metalblock);
 SPRITE(spr_marbleblock);

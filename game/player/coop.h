@@ -38,7 +38,6 @@ struct obj_cooppointer : Instance {
 struct obj_coopflag : Instance {
     OBJECT(obj_coopflag, Instance)
     obj_coopflag();
-    void create() override;
     void alarm_rings(int which) override;
     void step() override;
 };

@@ -313,6 +313,10 @@ SPRITE(spr_playerW_idleup);
 // TF
 SPRITE(spr_playerTF_mach4);
 
+// Two players: who leads
+SPRITE(spr_flagrarivid);
+SPRITE(spr_flagnoise);
+
 // What comes off them
 SPRITE(spr_player_trashlid);
 SPRITE(spr_flamecloud);

@@ -39,7 +39,14 @@ SPRITE(spr_costumerpizza);
 
 SPRITE(spr_collect);
 SPRITE(spr_bigcollect);
+SPRITE(spr_bigcollect1);
+SPRITE(spr_bigcollect2);
+SPRITE(spr_bigcollect3);
+SPRITE(spr_bigcollectN1);
+SPRITE(spr_bigcollectN2);
+SPRITE(spr_bigcollectN3);
 SPRITE(spr_giantpizza);
+SPRITE(spr_giantpizzahalloween);
 SPRITE(spr_pizzacoin);
 SPRITE(spr_treasure);
 SPRITE(spr_key);
