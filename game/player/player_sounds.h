@@ -61,4 +61,7 @@ SOUND(sfx_VIZUZhere_i_go1);
 SOUND(sfx_VIZUZhere_i_go2);
 SOUND(sfx_VIZUZhere_we_go);
 
+SOUND(sfx_thunder);
+SOUND(sfx_sword);
+
 SOUND(sfx_collecttopping);
