@@ -32,6 +32,8 @@ void forget_lost_grab(obj_player& player) {
 void steer(obj_player& player, double acceleration, double deceleration) {
     const double top_speed = player.videzedad_maxhsp_normal;
     player.move = held_direction(player);
+    // Whoever a wall has stopped needn't brake to turn away from it.
+    if (player.move == -player.xscale && wall_in_front(player)) player.movespeed = 0;
     if (player.move == player.xscale && player.movespeed < top_speed)
         player.movespeed += acceleration;
     else if (player.move == 0 || (player.move == -player.xscale && player.movespeed > 0))
@@ -59,8 +61,7 @@ void jump_up(obj_player& player, double speed) {
 }
 
 void press_attack(obj_player& player) {
-    const bool has_way =
-        !meets<obj_solid>(player, player.xscale) || meets<obj_destructibles>(player, player.xscale);
+    const bool has_way = !wall_in_front(player) || meets<obj_destructibles>(player, player.xscale);
     if (!player.key_attack || !has_way || !player.videzedad_grabID.names_nobody() ||
         player.sprite_index == spr_videzedad_throw)
         return;
@@ -97,7 +98,7 @@ void scr_player_shoulderbash(obj_player& player) {
     if (jump_waits(player) && player.grounded) jump_up(player, player.shoulderbash_jumpspeed);
     if (player.grounded && !player.dashcloudid)
         player.dashcloudid = leave_cloud(player, kind_of<obj_dashcloud>);
-    if (meets<obj_solid>(player, player.xscale)) player.state = normal;
+    if (wall_in_front(player)) player.state = normal;
 }
 
 const PlayerState states[] = {{shoulderbash, scr_player_shoulderbash}};
