@@ -42,7 +42,8 @@ std::string without_indentation(const std::string& text) {
 
 Play::Play() {
     load_once();
-    const auto folder = std::filesystem::temp_directory_path() / ("vornhald_test_" + std::to_string(getpid()));
+    const auto folder =
+        std::filesystem::temp_directory_path() / ("vornhald_test_" + std::to_string(getpid()));
     std::filesystem::remove_all(folder);
     files::set_folder(folder);
     global = Globals();
@@ -60,7 +61,9 @@ void Play::enter(std::string map) {
     std::string text = "room test_room\nmap\n" + without_indentation(map);
     if (text.find("\nthings\n") == std::string::npos) text += "\nthings\n";
     room::add(read_room(text + "A obj_doorA\n", "test_room"));
-    room::add(read_room("room test_start\nsize 960x540\nthings\nobj_inputAssigner 0,0\nobj_player1 0,0\nobj_player2 0,0\nobj_camera 0,0\n"));
+    room::add(
+        read_room("room test_start\nsize 960x540\nthings\nobj_inputAssigner 0,0\nobj_player1 "
+                  "0,0\nobj_player2 0,0\nobj_camera 0,0\n"));
     game::start(Room("test_start"));
     room::go_to(Room("test_room"));
     frames(1);
