@@ -6,7 +6,7 @@
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/player/utilities.h"
+#include "game/progression/save/save_system.h"
 #include "game/rooms/rooms.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
@@ -70,7 +70,8 @@ void obj_inputAssigner::notice_lost_pads() {
 void obj_inputAssigner::halt() {
     deactivated = true;
     with<Instance>([&](Instance& each) {
-        if (&each == this) return;
+        // A save that ends meanwhile has to find its system awake, or none would ever begin again.
+        if (&each == this || is_a<obj_savesystem>(each)) return;
         halted.push_back(each.id());
         instance_deactivate(each);
     });

@@ -6,6 +6,8 @@
 #include "game/actor_state.h"
 #include "runtime/instance.h"
 
+struct obj_player;
+
 constexpr int keyboard_device = -1, no_device = -2;  // the others are pads
 
 int device_of_player(int player);  // 0 or 1; keys count whatever it is
@@ -42,7 +44,7 @@ struct obj_inputAssigner : Instance {
     void look_for_device();
     void resume();
     void set_device(int player, int device);
-    Rumble rumble_of(const struct obj_player& player, Rumble now) const;
+    Rumble rumble_of(const obj_player& player, Rumble now) const;
 
     std::array<actor_state, 2> prevstate{actor_state::titlescreen, actor_state::titlescreen};
     std::array<Rumble, 2> vibration;
