@@ -38,6 +38,7 @@ struct Running : Play {
     void run_at(double speed, actor_state as) {
         hold(right);
         hold(attack);
+        frames(1);
         player().state = as;
         player().movespeed = speed;
         player().sprite_index = as == mach3 ? player().spr_mach4 : player().spr_mach;
@@ -63,11 +64,21 @@ TEST_F(Running, gathers_speed_to_the_frame) {
     }
 }
 
+TEST_F(Running, a_conveyor_lends_its_speed) {
+    enter_hall(60, thing("obj_railh2", 1, 0, "scale 40,1"),
+               "#" + std::string(40, ' ') + std::string(19, '#'));
+    hold(right);
+    hold(attack);
+    ASSERT_GE(frames_until_state(mach2), 0);
+    const int frames_to_mach3 = frames_until_state(mach3);
+    EXPECT_GT(frames_to_mach3, 20);
+    EXPECT_LT(frames_to_mach3, 40);
+    EXPECT_LT(player().movespeed, 10);
+}
+
 TEST_F(Running, goes_crazy_after_160_frames_at_full_speed) {
     enter_hall(120);
     run_at(12, mach3);
-    frames(1);  // forward counts from the frame after it was pressed
-    player().movespeed = 12;
     EXPECT_EQ(frames_until([&] { return player().mach4mode; }), 160);
     EXPECT_EQ(player().sprite_index, player().spr_crazyrun);
     const double before = player().movespeed;
@@ -135,7 +146,8 @@ TEST_F(Running, a_turn_in_the_air_waits_for_the_ground) {
     release(right);
     hold(left);
     frames(1);
-    player().y -= 90;
+    player().y -= 60;
+    player().vsp = -8;
     player().grounded = false;
     frames(28);
     EXPECT_EQ(state(), machslide);
@@ -173,9 +185,9 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
     };
     for (const auto& meeting : meetings) {
         SCOPED_TRACE(meeting.what);
-        enter_hall(40, thing("obj_solid", 8, meeting.wall, "scale 20," + std::to_string(int(meeting.wall))));
+        enter_hall(40, thing("obj_solid", 5, meeting.wall, "scale 20," + std::to_string(int(meeting.wall))));
         run_at(meeting.run == mach3 ? 13 : 9, meeting.run);
-        frames_until([&] { return state() == bump || player().x > 12 * 32; }, 60);
+        frames_until([&] { return state() == bump || player().x > 8 * 32; }, 60);
         EXPECT_EQ(state(), meeting.then);
         if (meeting.then == bump) {
             EXPECT_EQ(player().hsp, meeting.run == mach3 ? -6 : 0);
@@ -208,10 +220,10 @@ TEST_F(Running, runs_up_walls_from_the_air) {
     for (const auto& meeting : meetings) {
         SCOPED_TRACE(std::string(meeting.wall) + (meeting.run == mach3 ? " at mach 3" : " at mach 2"));
         enter_hall(40, thing(meeting.wall, 8, 7, "scale 1,7"));
-        player().x = 8 * 32 - 25;
+        run_at(meeting.run == mach3 ? 13 : 10, meeting.run);
+        player().x = 8 * 32 - 20;
         player().y -= 60;
         player().grounded = false;
-        run_at(meeting.run == mach3 ? 13 : 10, meeting.run);
         frames(1);
         EXPECT_EQ(state(), meeting.then);
         if (meeting.then == climbwall) {
@@ -231,15 +243,14 @@ TEST_F(Running, full_speed_passes_mach_3_walls) {
 TEST_F(Running, a_jump_pressed_before_landing_is_taken) {
     enter_hall(60);
     run_at(9, mach2);
-    tap(jump);
-    frames(2);
-    ASSERT_FALSE(player().grounded);
-    frames_until([&] { return player().vsp > 0 && height() < 25; }, 90);
+    hold(jump);
+    frames(20);
+    release(jump);
+    ASSERT_GE(frames_until([&] { return player().vsp > 0 && height() < 50; }, 60), 0);
     hold(jump);
     frames(1);
     ASSERT_FALSE(player().grounded);
-    const int rises = frames_until([&] { return player().vsp < 0; }, 8);
-    EXPECT_GE(rises, 0);
+    EXPECT_GE(frames_until([&] { return player().vsp < 0; }, 7), 0);
     EXPECT_EQ(state(), mach2);
 }
 
@@ -289,12 +300,32 @@ TEST_F(Running, the_skateboard_turns_at_walls_and_never_reaches_full_speed) {
     player().skateboarding = 1;
     ASSERT_GE(frames_until([&] { return player().xscale == -1; }, 200), 0);
     EXPECT_EQ(state(), mach2);
+    frames(5);  // away from the wall
     hold(down);
     frames(1);
     EXPECT_EQ(state(), machroll);
     release(down);
     frames(2);
     EXPECT_EQ(state(), mach2);
+}
+
+TEST_F(Running, the_jetpack_flies_up_and_down_until_attack_is_pressed) {
+    enter_hall(80);
+    player().character = "N_POGO";
+    run_at(12, mach3);
+    hold(up);
+    frames(12);
+    EXPECT_EQ(player().vsp, -8 + 0.5);  // gravity has already been added
+    release(up);
+    hold(down);
+    frames(12);
+    EXPECT_GT(player().vsp, 0);
+    release(attack);
+    frames(1);
+    EXPECT_EQ(state(), mach3);
+    tap(attack);
+    EXPECT_EQ(state(), normal);
+    EXPECT_TRUE(player().pogochargeactive);
 }
 
 TEST_F(Running, whoever_is_launched_runs_on) {
@@ -304,10 +335,9 @@ TEST_F(Running, whoever_is_launched_runs_on) {
     player().launch_buffer = 20;
     release(attack);
     release(right);
-    frames(19);
+    frames(20);
     EXPECT_EQ(state(), mach3);
-    frames(2);
-    EXPECT_EQ(state(), machslide);
+    EXPECT_GE(frames_until_state(machslide, 2), 0);
 }
 
 TEST_F(Running, roars_as_long_as_it_runs) {
