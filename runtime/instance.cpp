@@ -79,6 +79,7 @@ Box Instance::bbox_at(double at_x, double at_y) const {
         relative_mask_ = Box();
         if (shape) {
             const SpriteFacts& sprite = facts(shape);
+            // In braces: minmax of two values would return references to them, when both are gone.
             const auto [left, right] = std::minmax({(sprite.mask.left - sprite.origin_x) * mask_xscale_,
                                                     (sprite.mask.right - sprite.origin_x) * mask_xscale_});
             const auto [top, bottom] = std::minmax({(sprite.mask.top - sprite.origin_y) * mask_yscale_,
