@@ -5,7 +5,9 @@
 #include "game/player/player_sprites.h"
 #include "game/terrain.h"
 #include "runtime/collision.h"
+#include "runtime/log.h"
 #include "tests/play.h"
+#include "tests/player/hall.h"
 
 using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_state::mach2,
     actor_state::mach3, actor_state::machroll, actor_state::machslide, actor_state::normal,
@@ -13,22 +15,13 @@ using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_st
 
 namespace {
 
-// A hall of so many cells, with the player at its left end. What stands in it is given in cells from the left
-// and from the floor up.
 struct Running : Play {
-    static constexpr int height_of_hall = 8;
+    static constexpr int air = 7;
 
-    void enter_hall(int cells, const std::string& things = "", const std::string& floor_and_walls = "") {
-        const std::string wall(std::size_t(cells), '#'),
-            air = "#" + std::string(std::size_t(cells - 2), ' ') + "#";
-        std::string map = wall + "\n";
-        for (int row = 1; row < height_of_hall; ++row) map += air + "\n";
-        map.replace(map.size() - air.size() + 1, 1, "A");
-        enter(map + (floor_and_walls.empty() ? wall : floor_and_walls) + "\nthings\n" + things);
-    }
-    static std::string thing(const std::string& kind, double cell, double up, const std::string& more = "") {
-        return kind + " " + std::to_string(int(cell * 32)) + "," +
-               std::to_string(int((height_of_hall - up) * 32)) + " " + more + "\n";
+    void enter_hall(int cells, const std::string& things = "") { enter(hall(cells, air, things)); }
+    // In cells from the left and from the floor up
+    static std::string thing(const std::string& kind, int cell, int up, const std::string& more = "") {
+        return concat(kind, " ", cell * 32, ",", (air + 1 - up) * 32, " ", more, "\n");
     }
 
     actor_state state() { return player().state; }
@@ -65,8 +58,7 @@ TEST_F(Running, gathers_speed_to_the_frame) {
 }
 
 TEST_F(Running, a_conveyor_lends_its_speed) {
-    enter_hall(60, thing("obj_railh2", 1, 0, "scale 40,1"),
-               "#" + std::string(40, ' ') + std::string(19, '#'));
+    enter_hall(60, thing("obj_railh2", 1, 0, "scale 40,1"));
     hold(right);
     hold(attack);
     ASSERT_GE(frames_until_state(mach2), 0);
@@ -175,7 +167,7 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
     const struct {
         const char* what;
         actor_state run;
-        double wall;  // cells
+        int wall;  // cells
         actor_state then;
     } meetings[] = {
         {"a step at mach 2", mach2, 1, mach2},
@@ -185,9 +177,9 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
     };
     for (const auto& meeting : meetings) {
         SCOPED_TRACE(meeting.what);
-        enter_hall(40, thing("obj_solid", 5, meeting.wall, "scale 20," + std::to_string(int(meeting.wall))));
+        enter_hall(40, thing("obj_solid", 7, meeting.wall, concat("scale 20,", meeting.wall)));
         run_at(meeting.run == mach3 ? 13 : 9, meeting.run);
-        frames_until([&] { return state() == bump || player().x > 8 * 32; }, 60);
+        frames_until([&] { return state() == bump || player().x > 10 * 32; }, 60);
         EXPECT_EQ(state(), meeting.then);
         if (meeting.then == bump) {
             EXPECT_EQ(player().hsp, meeting.run == mach3 ? -6 : 0);
@@ -197,7 +189,7 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
 }
 
 TEST_F(Running, a_crash_shakes_enemies_off_their_feet) {
-    enter_hall(30, thing("obj_baddie", 5, 1.5));
+    enter_hall(30, thing("obj_baddie", 5, 1));
     obj_baddie& enemy = *first<obj_baddie>();
     player().x = 27 * 32;
     run_at(13, mach3);
