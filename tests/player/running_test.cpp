@@ -270,6 +270,15 @@ TEST_F(Running, a_roll_ends_at_a_wall) {
     EXPECT_EQ(state(), normal);
 }
 
+TEST_F(Running, a_roll_does_not_jam_where_a_slope_meets_a_low_ceiling) {
+    enter_hall(40, thing("obj_solid", 8, 7, "scale 20,6") + thing("obj_slope", 12, 1));
+    run_at(11, mach2);
+    hold(down);
+    ASSERT_GE(frames_until([&] { return player().x > 10 * 32; }, 60), 0);
+    release(down);
+    EXPECT_GE(frames_until_state(actor_state::crouch, 90), 0);
+}
+
 TEST_F(Running, dives_out_of_a_jump_and_slams_out_of_the_dive) {
     enter_hall(60);
     run_at(11, mach2);
