@@ -97,6 +97,12 @@ bool breaks_through(const obj_player& player) {
            (player.freefallsmash >= smashes_after && meets<obj_metalblock>(player, 0, player.vsp));
 }
 
+// The ground of the last frame may be gone: metal breaks only after the player has come down on it.
+bool lands(const obj_player& player) {
+    const bool stands = scr_solid(player, player.x, player.y + 1) || !player.platformid.names_nobody();
+    return player.grounded && stands && !breaks_through(player);
+}
+
 void roll_down(obj_player& player) {
     player.xscale = -sign(instance_place<obj_slope>(player, player.x, player.y + 1)->image_xscale);
     player.movespeed = player.freefallsmash > rolls_fast_after ? fast_roll_speed : roll_speed;
@@ -142,7 +148,7 @@ void scr_player_freefall(obj_player& player) {
     steer_in_air(player);
     count_fall(player);
     show_force(player);
-    if (player.grounded && !breaks_through(player)) {
+    if (lands(player)) {
         if (scr_slope(player))
             roll_down(player);
         else

@@ -8,6 +8,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/sound.h"
 #include "game/player/states.h"
+#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/effect_objects.h"
 #include "game/progression/doors.h"
@@ -55,7 +56,7 @@ void charge(obj_player& player) {
     const bool starts = player.sprite_index == player.spr_superjumpprep;
     player.move = starts ? double(player.xscale) : held_direction(player);
     player.hsp = player.move * player.movespeed + rail_carry(player);
-    if (starts && player.movespeed > 0) player.movespeed -= charge_brakes;
+    if (starts) player.movespeed = Approach(player.movespeed, 0, charge_brakes);
 
     if (ended(player, player.spr_superjumpprep)) player.sprite_index = player.spr_superjumppreplight;
     if (is_charged(player)) {

@@ -28,6 +28,7 @@ constexpr double slowest_skid = 6;  // when it is let go; slower rolls just stop
 constexpr double skateboard_acceleration = 0.5, slope_gain = 0.1;
 constexpr double bounce_back = 2.5, bounce_up = 3;
 constexpr double dust_at_feet = 43;
+constexpr int highest_step = 4;  // that it gets up without a jump
 
 // The tumble
 
@@ -61,21 +62,25 @@ void show_roll(obj_player& player) {
         player.sprite_index = player.spr_Sjumpcancelland;
 }
 
+// Where a slope leads up to a low ceiling there is no wall, but no way on either.
+bool is_wedged(const obj_player& player) {
+    for (int up = 0; up <= highest_step; ++up)
+        if (!scr_solid(player, player.x + player.xscale, player.y - up)) return false;
+    return true;
+}
+
 bool is_stopped(const obj_player& player) {
     if (touches<obj_timedgate>(player)) return true;
     const bool gives_way =
         meets<obj_rollblock>(player, player.hsp) || meets<obj_destructibles>(player, player.hsp) ||
         (player.sprite_index == player.spr_tumble && meets<obj_rattumble>(player, player.hsp));
-    return wall_at(player, player.xscale) && !gives_way;
+    return (wall_at(player, player.xscale) || is_wedged(player)) && !gives_way;
 }
 
 // Only who was sent tumbling can jump; a roll out of a run can't.
 void jump_tumbling(obj_player& player) {
     if (player.key_jump) player.input_buffer_jump = 0;
-    if (!player.key_jump2 && !player.jumpstop && player.vsp < 0.5 && !player.stompAnim) {
-        player.vsp /= 2;
-        player.jumpstop = true;
-    }
+    if (player.vsp < 0.5 && !player.stompAnim) halve_jump(player);
     if (player.grounded && player.vsp > 0 && !touches<obj_bigcheese>(player)) player.jumpstop = false;
     if (player.sprite_index != player.spr_tumble || !player.grounded || player.hsp == 0 ||
         !jump_waits(player))
@@ -125,7 +130,8 @@ void scr_player_tumble(obj_player& player) {
 // On the skateboard or the jetpack
 
 void hit_wall(obj_player& player) {
-    if (!wall_in_front(player) || meets<obj_destructibles>(player, sign(player.hsp))) return;
+    if ((!wall_in_front(player) && !is_wedged(player)) || meets<obj_destructibles>(player, sign(player.hsp)))
+        return;
     scr_soundeffect(sfx_bump);
     bounce_off(player, bounce_back, bounce_up);
     player.image_speed = 0.35;

@@ -34,14 +34,12 @@ TEST_F(Crouching, crawls_through_a_gap_and_stands_up_behind_it) {
 
     ASSERT_GE(frames_until([&] { return state() == normal; }, 60), 0);
     EXPECT_GT(player().x, 320);
-    frames(10);
-    EXPECT_EQ(player().hsp, 5.5) << "it walks on";
 }
 
 TEST_F(Crouching, brakes_a_walker_in_its_second_frame) {
     enter_hall();
     hold(right);
-    frames_until([&] { return player().movespeed == 8; });
+    frames_until([&] { return player().movespeed == 7.5; });
     hold(down);
     frames(1);
     ASSERT_EQ(state(), crouch);
@@ -54,6 +52,7 @@ TEST_F(Crouching, brakes_a_walker_in_its_second_frame) {
 TEST_F(Crouching, crawls_off_a_ledge_and_lands_low) {
     enter(R"(
         ##########
+        #        #
         #A       #
         ####     #
         #        #

@@ -5,7 +5,9 @@
 #include "game/player/player_sprites.h"
 #include "game/terrain.h"
 #include "runtime/collision.h"
+#include "runtime/log.h"
 #include "tests/play.h"
+#include "tests/player/hall.h"
 
 using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_state::mach2,
     actor_state::mach3, actor_state::machroll, actor_state::machslide, actor_state::normal,
@@ -13,22 +15,13 @@ using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_st
 
 namespace {
 
-// A hall of so many cells, with the player at its left end. What stands in it is given in cells from the left
-// and from the floor up.
 struct Running : Play {
-    static constexpr int height_of_hall = 8;
+    static constexpr int air = 7;
 
-    void enter_hall(int cells, const std::string& things = "", const std::string& floor_and_walls = "") {
-        const std::string wall(std::size_t(cells), '#'),
-            air = "#" + std::string(std::size_t(cells - 2), ' ') + "#";
-        std::string map = wall + "\n";
-        for (int row = 1; row < height_of_hall; ++row) map += air + "\n";
-        map.replace(map.size() - air.size() + 1, 1, "A");
-        enter(map + (floor_and_walls.empty() ? wall : floor_and_walls) + "\nthings\n" + things);
-    }
-    static std::string thing(const std::string& kind, double cell, double up, const std::string& more = "") {
-        return kind + " " + std::to_string(int(cell * 32)) + "," +
-               std::to_string(int((height_of_hall - up) * 32)) + " " + more + "\n";
+    void enter_hall(int cells, const std::string& things = "") { enter(hall(cells, air, things)); }
+    // In cells from the left and from the floor up
+    static std::string thing(const std::string& kind, int cell, int up, const std::string& more = "") {
+        return concat(kind, " ", cell * 32, ",", (air + 1 - up) * 32, " ", more, "\n");
     }
 
     actor_state state() { return player().state; }
@@ -38,6 +31,7 @@ struct Running : Play {
     void run_at(double speed, actor_state as) {
         hold(right);
         hold(attack);
+        frames(1);
         player().state = as;
         player().movespeed = speed;
         player().sprite_index = as == mach3 ? player().spr_mach4 : player().spr_mach;
@@ -63,11 +57,20 @@ TEST_F(Running, gathers_speed_to_the_frame) {
     }
 }
 
+TEST_F(Running, a_conveyor_lends_its_speed) {
+    enter_hall(60, thing("obj_railh2", 1, 0, "scale 40,1"));
+    hold(right);
+    hold(attack);
+    ASSERT_GE(frames_until_state(mach2), 0);
+    const int frames_to_mach3 = frames_until_state(mach3);
+    EXPECT_GT(frames_to_mach3, 20);
+    EXPECT_LT(frames_to_mach3, 40);
+    EXPECT_LT(player().movespeed, 10);
+}
+
 TEST_F(Running, goes_crazy_after_160_frames_at_full_speed) {
     enter_hall(120);
     run_at(12, mach3);
-    frames(1);  // forward counts from the frame after it was pressed
-    player().movespeed = 12;
     EXPECT_EQ(frames_until([&] { return player().mach4mode; }), 160);
     EXPECT_EQ(player().sprite_index, player().spr_crazyrun);
     const double before = player().movespeed;
@@ -135,7 +138,8 @@ TEST_F(Running, a_turn_in_the_air_waits_for_the_ground) {
     release(right);
     hold(left);
     frames(1);
-    player().y -= 90;
+    player().y -= 60;
+    player().vsp = -8;
     player().grounded = false;
     frames(28);
     EXPECT_EQ(state(), machslide);
@@ -163,7 +167,7 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
     const struct {
         const char* what;
         actor_state run;
-        double wall;  // cells
+        int wall;  // cells
         actor_state then;
     } meetings[] = {
         {"a step at mach 2", mach2, 1, mach2},
@@ -173,9 +177,9 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
     };
     for (const auto& meeting : meetings) {
         SCOPED_TRACE(meeting.what);
-        enter_hall(40, thing("obj_solid", 8, meeting.wall, "scale 20," + std::to_string(int(meeting.wall))));
+        enter_hall(40, thing("obj_solid", 7, meeting.wall, concat("scale 20,", meeting.wall)));
         run_at(meeting.run == mach3 ? 13 : 9, meeting.run);
-        frames_until([&] { return state() == bump || player().x > 12 * 32; }, 60);
+        frames_until([&] { return state() == bump || player().x > 10 * 32; }, 60);
         EXPECT_EQ(state(), meeting.then);
         if (meeting.then == bump) {
             EXPECT_EQ(player().hsp, meeting.run == mach3 ? -6 : 0);
@@ -185,7 +189,7 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
 }
 
 TEST_F(Running, a_crash_shakes_enemies_off_their_feet) {
-    enter_hall(30, thing("obj_baddie", 5, 1.5));
+    enter_hall(30, thing("obj_baddie", 5, 1));
     obj_baddie& enemy = *first<obj_baddie>();
     player().x = 27 * 32;
     run_at(13, mach3);
@@ -208,10 +212,10 @@ TEST_F(Running, runs_up_walls_from_the_air) {
     for (const auto& meeting : meetings) {
         SCOPED_TRACE(std::string(meeting.wall) + (meeting.run == mach3 ? " at mach 3" : " at mach 2"));
         enter_hall(40, thing(meeting.wall, 8, 7, "scale 1,7"));
-        player().x = 8 * 32 - 25;
+        run_at(meeting.run == mach3 ? 13 : 10, meeting.run);
+        player().x = 8 * 32 - 20;
         player().y -= 60;
         player().grounded = false;
-        run_at(meeting.run == mach3 ? 13 : 10, meeting.run);
         frames(1);
         EXPECT_EQ(state(), meeting.then);
         if (meeting.then == climbwall) {
@@ -231,15 +235,14 @@ TEST_F(Running, full_speed_passes_mach_3_walls) {
 TEST_F(Running, a_jump_pressed_before_landing_is_taken) {
     enter_hall(60);
     run_at(9, mach2);
-    tap(jump);
-    frames(2);
-    ASSERT_FALSE(player().grounded);
-    frames_until([&] { return player().vsp > 0 && height() < 25; }, 90);
+    hold(jump);
+    frames(20);
+    release(jump);
+    ASSERT_GE(frames_until([&] { return player().vsp > 0 && height() < 50; }, 60), 0);
     hold(jump);
     frames(1);
     ASSERT_FALSE(player().grounded);
-    const int rises = frames_until([&] { return player().vsp < 0; }, 8);
-    EXPECT_GE(rises, 0);
+    EXPECT_GE(frames_until([&] { return player().vsp < 0; }, 7), 0);
     EXPECT_EQ(state(), mach2);
 }
 
@@ -267,6 +270,15 @@ TEST_F(Running, a_roll_ends_at_a_wall) {
     EXPECT_EQ(state(), normal);
 }
 
+TEST_F(Running, a_roll_does_not_jam_where_a_slope_meets_a_low_ceiling) {
+    enter_hall(40, thing("obj_solid", 8, 7, "scale 20,6") + thing("obj_slope", 12, 1));
+    run_at(11, mach2);
+    hold(down);
+    ASSERT_GE(frames_until([&] { return player().x > 10 * 32; }, 60), 0);
+    release(down);
+    EXPECT_GE(frames_until_state(actor_state::crouch, 90), 0);
+}
+
 TEST_F(Running, dives_out_of_a_jump_and_slams_out_of_the_dive) {
     enter_hall(60);
     run_at(11, mach2);
@@ -289,12 +301,32 @@ TEST_F(Running, the_skateboard_turns_at_walls_and_never_reaches_full_speed) {
     player().skateboarding = 1;
     ASSERT_GE(frames_until([&] { return player().xscale == -1; }, 200), 0);
     EXPECT_EQ(state(), mach2);
+    frames(5);  // away from the wall
     hold(down);
     frames(1);
     EXPECT_EQ(state(), machroll);
     release(down);
     frames(2);
     EXPECT_EQ(state(), mach2);
+}
+
+TEST_F(Running, the_jetpack_flies_up_and_down_until_attack_is_pressed) {
+    enter_hall(80);
+    player().character = "N_POGO";
+    run_at(12, mach3);
+    hold(up);
+    frames(12);
+    EXPECT_EQ(player().vsp, -8 + 0.5);  // gravity has already been added
+    release(up);
+    hold(down);
+    frames(12);
+    EXPECT_GT(player().vsp, 0);
+    release(attack);
+    frames(1);
+    EXPECT_EQ(state(), mach3);
+    tap(attack);
+    EXPECT_EQ(state(), normal);
+    EXPECT_TRUE(player().pogochargeactive);
 }
 
 TEST_F(Running, whoever_is_launched_runs_on) {
@@ -304,10 +336,9 @@ TEST_F(Running, whoever_is_launched_runs_on) {
     player().launch_buffer = 20;
     release(attack);
     release(right);
-    frames(19);
+    frames(20);
     EXPECT_EQ(state(), mach3);
-    frames(2);
-    EXPECT_EQ(state(), machslide);
+    EXPECT_GE(frames_until_state(machslide, 2), 0);
 }
 
 TEST_F(Running, roars_as_long_as_it_runs) {

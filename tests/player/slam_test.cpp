@@ -80,6 +80,31 @@ TEST_F(Slams, fall_ever_faster) {
     EXPECT_EQ(player().vsp, speed + 2.5);
 }
 
+TEST_F(Slams, go_on_through_what_breaks) {
+    const struct {
+        const char* block;
+        double fall;
+        bool breaks;
+    } floors[] = {
+        {"obj_destructibles", 60, true},
+        {"obj_destructibles", 600, true},
+        {"obj_metalblock", 60, false},
+        {"obj_metalblock", 600, true},
+    };
+    for (const auto& floor : floors) {
+        SCOPED_TRACE(std::string(floor.block) + " after " + std::to_string(int(floor.fall)));
+        std::string blocks;
+        for (int x = 96; x < 256; x += 32)
+            blocks += std::string(floor.block) + " " + std::to_string(x) + ",800\n";
+        enter_shaft(30, blocks);
+        lift(992 - 800 + floor.fall);
+        hold(down);
+        ASSERT_GE(frames_until_state(freefallland, 200), 0);
+        EXPECT_EQ(height(), floor.breaks ? 0 : 992 - 800);
+        release(down);
+    }
+}
+
 TEST_F(Slams, leave_it_dazed) {
     enter_shaft(12);
     lift(250);
@@ -149,7 +174,7 @@ TEST_F(Slams, super_jump_from_a_run_to_the_ceiling) {
     double before = height();
     frames(1);
     EXPECT_EQ(height() - before, 12);
-    frames(9);
+    frames(10);
     before = height();
     frames(1);
     EXPECT_EQ(height() - before, 13);
@@ -164,6 +189,17 @@ TEST_F(Slams, super_jump_from_a_run_to_the_ceiling) {
     EXPECT_EQ(height(), 0);
 }
 
+TEST_F(Slams, a_super_jump_rises_through_what_breaks) {
+    enter_shaft(20,
+                "obj_destructibles 128,320\nobj_destructibles 160,320\n"
+                "obj_destructibles 128,288\nobj_destructibles 160,288\n");
+    player().state = sjump;
+    player().sprite_index = player().spr_superjump;
+    ASSERT_GE(frames_until_state(sjumpland, 90), 0);
+    EXPECT_EQ(height(), 20 * 32 - 62);
+    EXPECT_FALSE(instance_exists<obj_destructibles>());
+}
+
 TEST_F(Slams, a_charge_let_go_early_is_finished_first) {
     enter_shaft(20);
     player().state = sjumpprep;
@@ -176,12 +212,15 @@ TEST_F(Slams, a_charge_let_go_early_is_finished_first) {
 }
 
 TEST_F(Slams, a_charge_waits_under_a_low_ceiling) {
-    enter_shaft(20, "obj_solid 32,544 scale 12,2");  // two cells are left below
+    enter_shaft(20, "obj_solid 32,544 scale 12,3");  // one cell is left below, up to x = 416
+    player().x = 380;
     player().state = sjumpprep;
     player().sprite_index = player().spr_superjumppreplight;
     hold(right);
-    frames(20);
+    frames(10);
     EXPECT_EQ(state(), sjumpprep);
+    ASSERT_GE(frames_until_state(sjump, 60), 0);
+    EXPECT_GE(player().x, 416 + 14);
 }
 
 TEST_F(Slams, a_super_jump_becomes_a_run) {

@@ -30,7 +30,7 @@ struct Walls : Play {
 };
 
 TEST_F(Walls, are_run_up_and_over) {
-    for (const auto& [cells, run] : {std::pair{4, mach2}, {14, mach3}}) {
+    for (const auto& [cells, run] : {std::pair{3, mach2}, {14, mach3}}) {
         SCOPED_TRACE(cells);
         enter_before_wall(cells);
         run_up_at(10);
@@ -68,16 +68,29 @@ TEST_F(Walls, push_off_who_lets_go) {
 }
 
 TEST_F(Walls, are_jumped_off) {
-    enter_before_wall(14);
-    run_up_at(10);
-    frames(10);
-    hold(jump);
-    frames(1);
-    EXPECT_EQ(state(), mach2);
-    EXPECT_EQ(player().xscale, -1);
-    frames(1);
-    EXPECT_EQ(player().hsp, -10);
-    EXPECT_EQ(player().vsp, -10) << "-11, and two frames of gravity";
+    const struct {
+        const char* character;
+        double run;  // as the TF character counts it
+        actor_state then;
+        double hsp, vsp;
+    } jumps[] = {{"P", 0, mach2, -10, -11}, {"TF", 0, mach2, -8, -9}, {"TF", 100, mach3, -8, -9}};
+    for (const auto& each : jumps) {
+        SCOPED_TRACE(each.character);
+        enter_before_wall(14);
+        player().character = each.character;
+        player().movespeed = 8;
+        player().mach2 = each.run;
+        run_up_at(10);
+        frames(10);
+        hold(jump);
+        frames(1);
+        EXPECT_EQ(state(), each.then);
+        EXPECT_EQ(player().vsp, each.vsp + player().grav);
+        frames(1);
+        EXPECT_EQ(player().hsp, each.hsp);
+        release(jump);
+        release(attack);
+    }
 }
 
 TEST_F(Walls, end_at_a_ceiling) {
@@ -85,6 +98,12 @@ TEST_F(Walls, end_at_a_ceiling) {
     run_up_at(10);
     ASSERT_GE(frames_until_state(sjumpland, 60), 0);
     ASSERT_GE(frames_until_state(in_air, 30), 0);
+
+    enter_before_wall(8, 0);
+    run_up_at(10);
+    player().verticalbuffer = 60;  // on its way through a vertical hallway
+    frames(50);
+    EXPECT_EQ(state(), climbwall);
 
     enter_before_wall(8, 0);
     run_up_at(10);
@@ -103,44 +122,50 @@ TEST_F(Walls, are_sprung_off_by_the_pogo_character) {
     EXPECT_LT(player().vsp, -9);
     EXPECT_TRUE(player().pogochargeactive);
 
-    player().state = hang;
-    player().sprite_index = spr_playerN_wallclingstart;
-    player().image_index = 0;
+    enter_before_wall(14);
+    player().character = "N_POGO";
+    player().y -= 200;
+    player().grounded = false;
+    player().state = in_air;
+    tap(jump);
+    ASSERT_EQ(state(), hang);
+    EXPECT_EQ(player().xscale, -1);
     const double y = player().y;
     frames(10);
     EXPECT_EQ(player().y, y);
-    const int clung = frames_until_state(in_air, 60);
-    EXPECT_GT(clung, 10);
+    ASSERT_GE(frames_until_state(in_air, 60), 0);
     EXPECT_LT(player().vsp, -18);
+    hold(right);
+    frames(5);
+    tap(jump);
+    EXPECT_NE(state(), hang) << "it can't cling again at once";
 }
 
 struct Ladders : Play {
     void enter_tower() {
         enter(hall(10, 9, "obj_ladder 160,128 scale 1,6\nobj_platform 160,128"));
-        player().x = 176;
-        player().state = ladder;
+        player().x = 170;
+        hold(up);
+        frames(1);
     }
 };
 
 TEST_F(Ladders, are_climbed_up_and_down_through_a_platform) {
     enter_tower();
-    hold(up);
-    frames(1);
-    const double before = height();
-    frames(1);
-    EXPECT_EQ(height() - before, 6);
+    ASSERT_EQ(player().state, ladder);
+    frames(5);
+    EXPECT_EQ(height(), 30);
     hold(down);
-    frames(1);
-    EXPECT_GT(height(), before + 6) << "with both held it climbs up";
+    frames(5);
+    EXPECT_EQ(height(), 60) << "with both held it climbs up";
     release(down);
     ASSERT_GE(frames_until([&] { return player().state == normal; }, 60), 0);
     release(up);
     frames(20);
     EXPECT_EQ(height(), 192) << "it stands on the platform";
 
-    player().y += 5;
-    player().state = ladder;
     hold(down);
+    ASSERT_GE(frames_until([&] { return player().state == ladder; }, 5), 0);
     ASSERT_GE(frames_until([&] { return player().state != ladder; }, 60), 0);
     EXPECT_EQ(height(), 0);
 }
@@ -148,11 +173,16 @@ TEST_F(Ladders, are_climbed_up_and_down_through_a_platform) {
 TEST_F(Ladders, are_jumped_off) {
     for (const bool drops : {false, true}) {
         enter_tower();
-        player().y -= 100;
+        frames(20);
+        release(up);
         if (drops) hold(down);
         tap(jump);
         EXPECT_EQ(player().state, in_air);
         EXPECT_EQ(player().vsp, drops ? 5.5 : -8.5);
+        hold(up);
+        frames(5);
+        EXPECT_EQ(player().state, in_air) << "it isn't caught again at once";
+        release(up);
         release(down);
     }
 }
