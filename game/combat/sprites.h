@@ -3,7 +3,10 @@
 #include "runtime/sprite.h"
 
 SPRITE(spr_shotgunbullet);
+SPRITE(spr_shotgunbulletdown);
+SPRITE(spr_rarividbullet);
 SPRITE(spr_shotgunblast);
+SPRITE(spr_shotgunblastdown);
 SPRITE(spr_shotgunback);
 SPRITE(spr_dynamiteexplosion);
 SPRITE(spr_dynamite);
