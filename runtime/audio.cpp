@@ -155,7 +155,6 @@ void close() { audio_device::close(); }
 
 void stop_all_and_forget() {
     stop_all();
-    last_voice = 0;
     for (auto& [key, sound] : sounds) sound.gain = sound.facts.gain;
 }
 

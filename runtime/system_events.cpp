@@ -12,10 +12,6 @@
 #include "runtime/log.h"
 #include "runtime/window.h"
 
-namespace window {
-Point to_gui(double x, double y);
-}
-
 // The keys, buttons and fingers of the system, put into the game's codes
 namespace input {
 namespace {

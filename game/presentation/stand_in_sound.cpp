@@ -11,7 +11,7 @@ using synth::rate;
 namespace {
 
 constexpr double loudness = 0.17;
-constexpr double softest_pitch = 6500;  // nothing above it: no effect may be shrill
+constexpr double brightness = 6500;  // hertz; little is heard above it, so that no effect is shrill
 
 // How a layer's volume goes, by the part of its time that is over
 struct Course {
@@ -129,7 +129,7 @@ std::vector<double> play(const Layer& layer, double lasts, Random& random) {
     std::vector<double> samples(std::size_t(lasts * rate));
     synth::Oscillator oscillator;
     synth::Filter around, soft;
-    soft.tune(softest_pitch);
+    soft.tune(brightness);
     Mouth mouth(layer.vowels);
     // Whole flutters only: a sound that is started again and again then goes on as if it were one.
     const double flutters = std::round(layer.flutters * lasts) / lasts;
