@@ -10,3 +10,9 @@ SPRITE(spr_dynamite);
 SPRITE(spr_playerbomb);
 SPRITE(spr_playerexplosion);
 SPRITE(spr_parryhitbox);
+
+// What bullets and blasts may look like instead
+SPRITE(spr_rarividbullet);
+SPRITE(spr_mortprojectile);
+SPRITE(spr_shotgunbulletdown);
+SPRITE(spr_shotgunblastdown);
