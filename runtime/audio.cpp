@@ -40,7 +40,7 @@ double master = 1;
 std::map<std::uint64_t, KnownSound> sounds;
 std::vector<SoundFacts> kinds_of_sounds;  // lines whose name has a star
 std::string sound_folder;
-Wave (*wave_maker)(const SoundFacts&) = nullptr;
+SoundWave (*wave_maker)(const SoundFacts&) = nullptr;
 
 void look_for_file(KnownSound& sound) {
     sound.looked_for_file = true;
@@ -68,22 +68,21 @@ bool fits(std::string_view pattern, std::string_view name) {
 
 KnownSound describe(const SoundFacts& facts) { return {facts, facts.length, facts.gain, "", false}; }
 
-KnownSound guess(std::string_view name) {
+KnownSound describe(std::string_view name) {
+    const auto kind = std::find_if(kinds_of_sounds.begin(), kinds_of_sounds.end(),
+                                   [&](const SoundFacts& kind) { return fits(kind.name, name); });
     SoundFacts facts;
-    for (const SoundFacts& kind : kinds_of_sounds) {
-        if (!fits(kind.name, name)) continue;
-        log_line(concat("no line in data/sounds for ", name, ": it is taken for ", kind.name));
-        facts = kind;
-        break;
-    }
-    if (facts.name.empty()) log_line(concat("no line in data/sounds for ", name));
+    if (kind != kinds_of_sounds.end())
+        facts = *kind;
+    else
+        log_line(concat("no line in data/sounds for ", name));
     facts.name = name;
     return describe(facts);
 }
 
 KnownSound& known(Sound sound) {
     auto found = sounds.find(sound.key());
-    if (found == sounds.end()) found = sounds.emplace(sound.key(), guess(sound.name())).first;
+    if (found == sounds.end()) found = sounds.emplace(sound.key(), describe(sound.name())).first;
     if (!found->second.looked_for_file) look_for_file(found->second);
     return found->second;
 }
@@ -123,7 +122,8 @@ void read_facts(const std::filesystem::path& path) {
     for (int number = 1; std::getline(file, line); ++number) {
         std::istringstream words(line.substr(0, line.find('#')));
         SoundFacts facts;
-        if (!(words >> facts.name)) continue;
+        std::string names;
+        if (!(words >> names)) continue;
         std::string gain, length;
         words >> gain >> facts.gain >> length >> facts.length;
         if (!words || gain != "gain" || length != "length" || facts.gain < 0 || facts.length <= 0) {
@@ -131,10 +131,12 @@ void read_facts(const std::filesystem::path& path) {
             continue;
         }
         std::getline(words >> std::ws, facts.recipe);
-        if (facts.name.find('*') != std::string::npos)
-            kinds_of_sounds.push_back(facts);
-        else
-            sounds[Sound(facts.name).key()] = describe(facts);
+        std::istringstream each(names);
+        while (std::getline(each, facts.name, ','))
+            if (facts.name.find('*') != std::string::npos)
+                kinds_of_sounds.push_back(facts);
+            else
+                sounds[Sound(facts.name).key()] = describe(facts);
     }
 }
 
@@ -272,10 +274,9 @@ void load_sound_facts(const std::string& folder) {
 
 const SoundFacts& facts(Sound sound) { return known(sound).facts; }
 
-std::vector<Sound> all_sounds() {
-    std::vector<Sound> all;
-    for (const auto& [key, sound] : sounds) all.emplace_back(sound.facts.name);
-    std::sort(all.begin(), all.end(), [](Sound a, Sound b) { return a.name() < b.name(); });
+std::vector<SoundFacts> all_facts() {
+    std::vector<SoundFacts> all = kinds_of_sounds;
+    for (const auto& [key, sound] : sounds) all.push_back(sound.facts);
     return all;
 }
 
@@ -285,17 +286,17 @@ void set_sound_folder(const std::string& folder) {
     audio_device::forget_waves();
 }
 
-void set_maker(Wave (*maker)(const SoundFacts& sound)) {
+void set_maker(SoundWave (*maker)(const SoundFacts& sound)) {
     wave_maker = maker;
     audio_device::forget_waves();
 }
 
 }  // namespace audio
 
-std::function<Wave()> loader_of(Sound sound) {
+std::function<SoundWave()> loader_of(Sound sound) {
     const audio::KnownSound& known = audio::known(sound);
     return [file = known.file, facts = known.facts, maker = audio::wave_maker] {
-        Wave wave = !file.empty() ? read_wave_file(file) : maker ? maker(facts) : Wave{};
+        SoundWave wave = !file.empty() ? read_wave_file(file) : maker ? maker(facts) : SoundWave{};
         const auto frames = static_cast<std::size_t>(std::llround(facts.length * wave.rate));
         wave.samples.resize(frames * static_cast<std::size_t>(wave.channels));
         return wave;

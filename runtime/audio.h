@@ -14,7 +14,7 @@ using Sound = Asset<struct SoundTag>;
 using Voice = int;
 constexpr Voice no_voice = -1;
 
-struct Wave {
+struct SoundWave {
     int rate = 44100, channels = 1;
     std::vector<float> samples;  // interleaved
 };
@@ -71,16 +71,16 @@ double length(Sound sound);               // seconds
 void set_master_gain(double gain);
 double master_gain();
 
-// Reads "name gain G length S recipe" lines; see data/sounds/. In a name, * stands for anything: such a line
-// holds for the sounds that have none of their own. They get one line in the log, and the first such line
-// that fits.
+// Reads "name gain G length S recipe" lines; see data/sounds/. Several names may share a line, joined by
+// commas. In a name, * stands for anything: the first such name that fits counts for a sound that is named
+// nowhere. One that no line fits gets a line in the log and lasts a second.
 void load_sound_facts(const std::string& folder);
 const SoundFacts& facts(Sound sound);
-std::vector<Sound> all_sounds();  // in alphabetical order
+std::vector<SoundFacts> all_facts();  // of all names, those with a * too
 
 // A sound comes from the OGG or WAV file of its name, which then also gives its length, else from the maker,
 // else it is silent. The maker runs beside the game, on a thread of its own.
 void set_sound_folder(const std::string& folder);
-void set_maker(Wave (*maker)(const SoundFacts& sound));
+void set_maker(SoundWave (*maker)(const SoundFacts& sound));
 
 }  // namespace audio

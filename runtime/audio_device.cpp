@@ -63,7 +63,7 @@ bool ready(const std::future<T>& coming) {
     return coming.valid() && coming.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
 }
 
-Pcm to_pcm(const Wave& wave) {
+Pcm to_pcm(const SoundWave& wave) {
     Pcm pcm{wave.rate, wave.channels, {}};
     pcm.samples.reserve(wave.samples.size());
     for (const float sample : wave.samples)

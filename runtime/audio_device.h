@@ -27,4 +27,4 @@ void forget_waves();
 }  // namespace audio_device
 
 // Makes the sound's wave, exactly as long as the sound. The answer may run on any thread.
-std::function<Wave()> loader_of(Sound sound);
+std::function<SoundWave()> loader_of(Sound sound);

@@ -24,13 +24,13 @@ double wave_file_length(const std::string& path) {
     return open_file(path, info) ? static_cast<double>(info.frames) / info.samplerate : 0;
 }
 
-Wave read_wave_file(const std::string& path) {
+SoundWave read_wave_file(const std::string& path) {
     SF_INFO info{};
     const File file = open_file(path, info);
     if (!file) return {};
 
     const auto channels = static_cast<std::size_t>(info.channels), kept = std::min<std::size_t>(channels, 2);
-    Wave wave{info.samplerate, static_cast<int>(kept), {}};
+    SoundWave wave{info.samplerate, static_cast<int>(kept), {}};
     // Piece by piece, since a damaged head can promise any length
     constexpr std::size_t piece = 16384;
     std::vector<float> read(piece * channels);

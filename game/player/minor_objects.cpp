@@ -6,7 +6,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/effect_objects.h"
-#include "game/progression/followers.h"
+#include "game/progression/escape.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
 

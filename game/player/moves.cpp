@@ -78,6 +78,18 @@ void cut_jump(obj_player& player) {
     player.jumpstop = true;
 }
 
+void halve_jump(obj_player& player) {
+    if (player.jumpstop || player.key_jump2) return;
+    player.vsp /= 2;
+    player.jumpstop = true;
+}
+
+void bump_head(obj_player& player) {
+    if (player.jumpstop || !scr_solid(player, player.x, player.y - 1)) return;
+    player.vsp = player.grav;
+    player.jumpstop = true;
+}
+
 bool wall_at(const obj_player& player, double dx, double dy) {
     return meets<obj_solid>(player, dx, dy) || scr_solid_slope(player, player.x + dx, player.y + dy);
 }
@@ -122,6 +134,15 @@ void leave_wake(obj_player& player, Kind cloud) {
     auto& drop = create_debris(player.x, player.y + 52, spr_waterdrop, true);
     drop.hsp = -player.xscale * random_range(3, 10);
     drop.vsp = random_range(-10, -3);
+}
+
+void leave_blue_trail(obj_player& player, double pause) {
+    if (player.punch_afterimage > 0) {
+        --player.punch_afterimage;
+    } else {
+        player.punch_afterimage = pause;
+        create_blue_afterimage(player.x, player.y, player.sprite_index, player.image_index, player.xscale);
+    }
 }
 
 void shake_enemies(void (*shake)(obj_baddie& enemy)) {

@@ -34,6 +34,8 @@ void scr_player_addslopemomentum(obj_player& player, double shallow, double stee
 
 // Letting go of jump while rising stops the rise almost at once, one time a jump.
 void cut_jump(obj_player& player);
+void halve_jump(obj_player& player);  // the gentle way
+void bump_head(obj_player& player);   // nor does a jump push on against a ceiling
 // Jump was pressed a moment ago.
 inline bool jump_waits(const obj_player& player) { return player.input_buffer_jump < 8; }
 
@@ -55,6 +57,9 @@ void burst(const obj_player& player, particle_id cloud);
 Instance& leave_effect(obj_player& player, Kind effect);
 void leave_dash_cloud(obj_player& player, Kind effect);
 void leave_wake(obj_player& player, Kind cloud);  // water splashes instead
+
+// Blue copies of the player, with a pause of so many frames between them
+void leave_blue_trail(obj_player& player, double pause);
 
 // Makes the one effect of its kind that follows the player, if there is none.
 template <class Effect>

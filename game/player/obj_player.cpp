@@ -12,6 +12,8 @@
 #include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/effect_objects.h"
+#include "game/rooms/rooms.h"
+#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
 #include "runtime/random.h"

@@ -5,7 +5,11 @@
 #include <cmath>
 
 #include "game/combat/projectiles.h"
+#include "game/front_end/menus.h"
 #include "game/global.h"
+#include "game/hub/gates.h"
+#include "game/level_objects/blocks.h"
+#include "game/level_objects/rails.h"
 #include "game/player/character.h"
 #include "game/player/collision.h"
 #include "game/player/minor_objects.h"
@@ -21,6 +25,13 @@
 #include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
 #include "game/presentation/pop_ups.h"
+#include "game/presentation/sprites.h"
+#include "game/progression/doors.h"
+#include "game/progression/escape.h"
+#include "game/progression/sprites.h"
+#include "game/rooms/rooms.h"
+#include "game/terrain.h"
+#include "game/transformations/forms.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -75,17 +86,11 @@ void apply_character(obj_player& player) {
         player.sprite_index = spr_playerN_jetpackboost;
 }
 
-void leave_blue_trail(obj_player& player) {
-    if (!shows(player, {spr_playerN_wallcling, spr_playerN_wallclingstart, spr_playerN_noisebombspinjump,
-                        spr_playerN_doublejump, spr_playerN_doublejumpfall}) ||
-        touches<obj_secretportal>(player))
-        return;
-    if (player.punch_afterimage > 0) {
-        --player.punch_afterimage;
-    } else {
-        player.punch_afterimage = blue_trail_pause;
-        create_blue_afterimage(player.x, player.y, player.sprite_index, player.image_index, player.xscale);
-    }
+void leave_trail_of_spins(obj_player& player) {
+    if (shows(player, {spr_playerN_wallcling, spr_playerN_wallclingstart, spr_playerN_noisebombspinjump,
+                       spr_playerN_doublejump, spr_playerN_doublejumpfall}) &&
+        !touches<obj_secretportal>(player))
+        leave_blue_trail(player, blue_trail_pause);
 }
 
 void notice_state_change(obj_player& player) {
@@ -447,7 +452,7 @@ void hint_at_doors(obj_player& player) {
         instance_create<obj_uparrow>(player.x, player.y).playerid = player;
 }
 
-void move(obj_player& player) {
+void advance(obj_player& player) {
     if (is_any(player.state, tube, gotoplayer, debugstate)) {
         player.x += player.hsp;
         player.y += player.vsp;
@@ -465,7 +470,7 @@ void obj_player::step() {
     if (const StateHandler handler = handler_of(state)) handler(self);
 
     apply_character(self);
-    leave_blue_trail(self);
+    leave_trail_of_spins(self);
     notice_state_change(self);
     fade_rail_speed(self);
     clear_other_states(self);
@@ -518,7 +523,7 @@ void obj_player::step() {
 
     with<obj_ratblock>(scr_ratblock_destroy);
     scr_collide_destructibles();
-    move(self);
+    advance(self);
 
     if (state != comingoutdoor) image_blend = c_white;
     prevstate = state;

@@ -11,6 +11,8 @@ SOUND(sfx_VIZUZ_land);
 SOUND(sfx_doublejump);
 SOUND(sfx_groundpound);
 SOUND(sfx_VIZUZ_groundpound);
+SOUND(sfx_superjumphold);
+SOUND(sfx_superjumprelease);
 SOUND(sfx_fallout);
 SOUND(sfx_VIZUZ_fallout);
 

@@ -12,6 +12,7 @@
 #include "game/player/reset.h"
 #include "game/player/utilities.h"
 #include "game/progression/doors.h"
+#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

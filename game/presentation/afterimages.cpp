@@ -5,6 +5,7 @@
 
 #include "game/enemies/roster/enemies.h"
 #include "game/global.h"
+#include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/effects.h"
 #include "game/presentation/palette.h"
@@ -88,8 +89,11 @@ void advance(afterimage_record& image) {
         if (*alarm >= 0) --*alarm;
 
     switch (image.identifier) {
-        case afterimage_kind::plain: break;
-        case afterimage_kind::mach3: follow_runner(image); break;
+        case afterimage_kind::plain:
+            break;
+        case afterimage_kind::mach3:
+            follow_runner(image);
+            break;
         case afterimage_kind::heatattack:
             image.x += image.hsp;
             image.y += image.vsp;
@@ -100,7 +104,9 @@ void advance(afterimage_record& image) {
             break;
         case afterimage_kind::firemouth:
         case afterimage_kind::blue:
-        case afterimage_kind::color: fade(image, slow_fade); break;
+        case afterimage_kind::color:
+            fade(image, slow_fade);
+            break;
     }
 
     if (image.alarm_blinkoff == 0) {
@@ -141,8 +147,9 @@ afterimage_record& create_afterimage(double x, double y, Sprite sprite, double f
 }
 
 afterimage_record& create_mach3effect(double x, double y, Sprite sprite, double frame, bool plain) {
-    afterimage_record& image = add(x, y, sprite, frame, plain ? afterimage_kind::plain : afterimage_kind::mach3,
-                                   choose(global.mach_color1, global.mach_color2));
+    afterimage_record& image =
+        add(x, y, sprite, frame, plain ? afterimage_kind::plain : afterimage_kind::mach3,
+            choose(global.mach_color1, global.mach_color2));
     image.alarm_blinkoff = 6;
     image.playerid = first<obj_player1>();
     return image;

@@ -1,7 +1,8 @@
 // The view and the level's clock.
 //
-// The view stands so that the leading player is in the middle, a little low, and moves ahead of it when it runs:
-// the faster, the further. A shake comes on top, and may show what lies outside the room: that is painted black.
+// The view stands so that the leading player is in the middle, a little low, and moves ahead of it when it
+// runs: the faster, the further. A shake comes on top, and may show what lies outside the room: that is
+// painted black.
 
 #include "game/presentation/camera.h"
 
@@ -24,7 +25,7 @@
 #include "game/presentation/sounds.h"
 #include "game/progression/doors.h"
 #include "game/progression/followers.h"
-#include "game/rooms.h"
+#include "game/rooms/rooms.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -33,7 +34,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double above_player = 50;           // pixels from the player up to the middle of the view
+constexpr double above_player = 50;            // pixels from the player up to the middle of the view
 constexpr double look_ahead_per_speed = 12.5;  // pixels for each pixel per frame
 constexpr double full_speed = 16;
 
@@ -160,8 +161,8 @@ double inside(double start, double length, double room_length) {
     return room_length < length ? (room_length - length) / 2 : std::clamp(start, 0.0, room_length - length);
 }
 
-// Whole pixels. Where the view stands decides what happens in the game, so its tremble is one of the game's own
-// random numbers.
+// Whole pixels. Where the view stands decides what happens in the game, so its tremble is one of the game's
+// own random numbers.
 double tremble(const obj_camera& camera) {
     const int most = int(round_even(camera.shake_mag));
     return most ? irandom_range(-most, most) : 0;
@@ -180,7 +181,8 @@ void frame(const obj_camera& camera, std::initializer_list<const Instance*> show
         top = std::min<double>(top, one->y), bottom = std::max<double>(bottom, one->y);
     }
     place_view(camera, (left + right - view().width) / 2, (top + bottom - view().height) / 2 - lift);
-    camera_zoom(std::max({1.0, (right - left) / coop_zoom_width, (bottom - top) / coop_zoom_height}), zoom_speed);
+    camera_zoom(std::max({1.0, (right - left) / coop_zoom_width, (bottom - top) / coop_zoom_height}),
+                zoom_speed);
 }
 
 void follow(obj_camera& camera, const obj_player& player) {
@@ -197,7 +199,8 @@ void follow(obj_camera& camera, const obj_player& player) {
     } else if (alone) {
         const double left = player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex;
         const double top = player.y - view().height / 2 - above_player;
-        place_view(camera, inside(left, view().width, room::width()), inside(top, view().height, room::height()));
+        place_view(camera, inside(left, view().width, room::width()),
+                   inside(top, view().height, room::height()));
         camera_zoom(1, zoom_speed);
     } else if (leader && partner && static_cast<const obj_player2*>(partner)->state != titlescreen) {
         frame(camera, {leader, partner}, 0);
@@ -294,8 +297,8 @@ void obj_camera::step() {
     if (collect_shake > 0) collect_shake /= 2;
     if (healthshaketime > 0) --healthshaketime;
     lean_to_partner(*this);
-    visible = global.panic || (!is_one_of(room::current(), rooms_without_panel) &&
-                               letters_of(room::current()) != "tower");
+    visible = global.panic ||
+              (!is_one_of(room::current(), rooms_without_panel) && letters_of(room::current()) != "tower");
 
     watch_combo(*this);
     notice_time_out(*this);

@@ -14,11 +14,11 @@ struct obj_camera : Instance {
     void step() override;
     void draw() override;
 
-    double shake_mag = 0, shake_mag_acc = 0;  // pixels, and by how much they fall each frame
-    Ref<obj_player> player;                   // whom it follows
-    double chargecamera = 0;                  // how far it looks ahead
+    double shake_mag = 0, shake_mag_acc = 0;   // pixels, and by how much they fall each frame
+    Ref<obj_player> player;                    // whom it follows
+    double chargecamera = 0;                   // how far it looks ahead
     double p2pdistance = 0, p2pdistancex = 0;  // to the partner, and how far it leans toward it
-    Ref<Instance> targetgolf;                 // a ball to keep in the picture
+    Ref<Instance> targetgolf;                  // a ball to keep in the picture
     double original_cam_width = 960, original_cam_height = 540;
     bool bound_camera = false;  // player 1 stands in a camera region
 

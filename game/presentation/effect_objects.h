@@ -7,6 +7,8 @@
 // What there is to see of hits, breakages and moves. Whoever makes one may change its sprite, its facing
 // (image_xscale), its image_speed and what is named here; from then on it looks after itself.
 
+double player_facing();  // player 1's
+
 // Plays its sprite once, where it was made
 struct OneShot : Instance {
     OBJECT(OneShot, Instance)
@@ -281,7 +283,6 @@ struct PlayerEffect : Instance {
     Ref<obj_player> playerid;
 
   protected:
-    bool gone_unless(bool lasts);           // false, when it has just ended
     void follow(const obj_player& player);  // its place and its facing
 };
 
@@ -334,7 +335,6 @@ struct obj_speedlinesup : PlayerEffect {
 
   private:
     int age = 0;
-    bool fading = false;
 };
 
 struct obj_angrycloud : PlayerEffect {
@@ -346,7 +346,6 @@ struct obj_angrycloud : PlayerEffect {
 struct obj_superchargeeffect : PlayerEffect {
     OBJECT(obj_superchargeeffect, PlayerEffect)
     obj_superchargeeffect() : PlayerEffect(spr_superchargeeffect, 0.5, -8) {}
-    void create() override;
     void step() override;
     void animation_end() override;
     void destroyed() override;
@@ -469,13 +468,11 @@ struct obj_bubbles : Instance {
 // While one of these is in a room, player 1's feet throw up what lies on the ground.
 struct obj_snowparticle : Instance {
     OBJECT(obj_snowparticle, Instance)
-    obj_snowparticle() { visible = false; }
     void step() override;
 };
 
 struct obj_sandparticle : Instance {
     OBJECT(obj_sandparticle, Instance)
-    obj_sandparticle() { visible = false; }
     void create() override;
     void step() override;
 };

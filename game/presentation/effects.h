@@ -6,8 +6,8 @@
 #include "runtime/sprite.h"
 
 // Short-lived things to look at: afterimages, debris, collectibles on their way to the score, particles. They
-// are records in lists, not instances, since they appear by the dozen every second. Anybody may add some at any
-// time; two controllers, one of each for the whole game, move and draw them.
+// are records in lists, not instances, since they appear by the dozen every second. Anybody may add some at
+// any time; two controllers, one of each for the whole game, move and draw them.
 
 enum class afterimage_kind { plain, mach3, heatattack, firemouth, blue, blur, color };
 

@@ -4,6 +4,7 @@
 
 #include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
+#include "runtime/draw.h"
 
 struct obj_beartrap;
 
@@ -14,6 +15,7 @@ struct FloatingText : Instance {
     OBJECT(FloatingText, Instance)
     FloatingText();
     void alarm_rings(int which) override;
+    void draw_text(const std::string& text, const SpriteFont& font, Color color) const;
 
     bool negative = false;  // a loss
     bool flash = true;      // drawn white
@@ -44,12 +46,12 @@ struct obj_combotitle : Instance {
     OBJECT(obj_combotitle, Instance)
     obj_combotitle();
     void step() override;
+    void alarm_rings(int which) override;
 
     double title = 0;
 
   private:
     double vsp = 0, frame = 0;
-    int trail = 3;  // frames until it leaves the next copy of itself
 };
 
 // Pays the points of a combo that has ended out to the score panel
@@ -69,6 +71,7 @@ struct obj_comboend : Instance {
     double combominus = 0;  // at a time
 
   private:
+    bool pays_now = true;  // every other frame
     double title_frame = 0;
 };
 

@@ -15,4 +15,5 @@ SOUND(sfx_clockstart);
 SOUND(sfx_clocktick);
 SOUND(sfx_clockend);
 SOUND(sfx_explosion);
+SOUND(sfx_killingblow);
 SOUND(sfx_squelch);

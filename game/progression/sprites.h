@@ -20,6 +20,7 @@ SPRITE(spr_exitgate);
 SPRITE(spr_stopsign);
 
 SPRITE(spr_hungrypillar);
+SPRITE(spr_hungrypillar_dead);
 SPRITE(spr_pizzaface);
 SPRITE(spr_timesup);
 SPRITE(spr_deliverypizzabox);
@@ -45,4 +46,3 @@ SPRITE(spr_key);
 SPRITE(spr_graffiti);
 SPRITE(spr_pizzaboxunopen);
 
-SPRITE(spr_hungrypillar_dead);

@@ -7,6 +7,8 @@
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <random>
+#include <sstream>
 #include <thread>
 
 namespace {
@@ -20,16 +22,16 @@ SOUND(nobody_described);
 
 std::atomic<int> waves_made = 0;
 
-Wave tone(const SoundFacts& sound) {
+SoundWave tone(const SoundFacts& sound) {
     ++waves_made;
-    Wave wave{8000, 1, {}};
+    SoundWave wave{8000, 1, {}};
     for (int i = 0; i < int(sound.length * 8000); ++i) wave.samples.push_back(i % 20 < 10 ? 0.1f : -0.1f);
     return wave;
 }
 
 struct Audio : testing::Test {
     std::filesystem::path folder =
-        std::filesystem::temp_directory_path() / ("vornhald_audio_" + std::to_string(std::rand()));
+        std::filesystem::temp_directory_path() / ("vornhald_audio_" + std::to_string(std::random_device()()));
 
     Audio() {
         std::filesystem::create_directories(folder);

@@ -2,10 +2,13 @@
 
 #include "game/presentation/art/backgrounds.h"
 #include "game/presentation/art/enemies.h"
+#include "game/presentation/art/figure.h"
 #include "game/presentation/art/letters.h"
 #include "game/presentation/art/motif.h"
+#include "game/presentation/art/palettes.h"
 #include "game/presentation/art/runner.h"
 #include "game/presentation/art/tiles.h"
+#include "game/presentation/art/tv.h"
 
 namespace art {
 
@@ -18,7 +21,7 @@ struct Match {
 
 Match motif_of(std::string_view name) {
     Match best;
-    for (auto kind : {blocks, fixtures, pickups, effects}) {
+    for (auto kind : {blocks, fixtures, pickups, effects, hud}) {
         for (const Motif& motif : kind()) {
             std::size_t length = longest_match(name, motif.words);
             if (length > best.length) best = {&motif, length};
@@ -30,7 +33,7 @@ Match motif_of(std::string_view name) {
 Picture paint_motif(const Motif& motif, const SpriteFacts& sprite, int frame) {
     Moment moment{sprite.name, frame, sprite.frames};
     moment.beat = double(frame) / std::max(sprite.frames, 1);
-    moment.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
+    moment.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 0.35;
     moment.width = sprite.width, moment.height = sprite.height;
     Drawing drawing(sprite.width, sprite.height);
     if (motif.width > 0) {
@@ -56,10 +59,13 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     if (name == "spr_tiles") return paint_tile(frame);
     if (is_background(name)) return paint_background(sprite);
     if (is_font(name)) return paint_glyph(sprite, frame);
-    if (name.starts_with("spr_player")) return paint_runner(sprite, frame);
+    if (name.ends_with("palette")) return paint_palette(sprite);
+    if (name.starts_with("spr_tv_")) return paint_tv(sprite, frame);
+    // Whichever of all tables knows the longest word of the name has understood it best.
     Match thing = motif_of(name);
-    if (std::size_t enemy = enemy_match(name); enemy > 0 && enemy >= thing.length)
-        return paint_enemy(sprite, frame);
+    std::size_t person = look_match(name), enemy = enemy_match(name);
+    if (person > 0 && person >= std::max(thing.length, enemy)) return paint_runner(sprite, frame);
+    if (enemy > 0 && enemy >= thing.length) return paint_enemy(sprite, frame);
     if (thing.motif) return paint_motif(*thing.motif, sprite, frame);
     return paint_runner(sprite, frame);
 }

@@ -233,6 +233,18 @@ void heat(Drawing& d, const Moment& m) {
            m.says("heart") ? red : honey);
 }
 
+// Whatever flies straight ahead.
+void bullet(Drawing& d, const Moment& m) {
+    d.outline = 1.5;
+    double w = m.width, y = m.height / 2, thick = std::min(m.height * 0.2, w * 0.16);
+    Color color = m.says("ufo")                       ? mint
+                  : m.says("fire") || m.says("kenny") ? orange
+                  : m.says("bolt")                    ? orchid
+                                                      : lemon;
+    d.stroke({{w * 0.12, y + m.wave(2)}, {w * 0.78, y}}, {0.8, thick}, color);
+    d.circle({w * 0.76, y}, thick * 0.5, cream).detail();
+}
+
 void bubble(Drawing& d, const Moment& m) {
     d.outline = 1.2;
     d.circle(middle(m), reach(m) * 0.9, ice).flat().see_through(0.45);
@@ -287,6 +299,7 @@ const std::vector<Motif>& effects() {
         {"bird birds enemybird", birds},
         {"alert exclamation warning", alert},
         {"heat particle", heat},
+        {"bullet grounded_bullet projectile arrowshot bolt pistolshotbullet shotgun_shot", bullet},
         {"bubble", bubble},
         {"portal pizzaportal secretportal teleporteffect", portal},
     };

@@ -326,7 +326,7 @@ const std::vector<Enemy> enemies = {
     {"meatball boulder lonebrick",                                  ball,   cocoa,  rust,   bark,   nullptr, drips,    nullptr},
     {"pizzaball ball giantball",                                    ball,   honey,  red,    red,    nullptr, drips,    nullptr},
     {"weeniesquire squire weeniemount",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
-    {"tank policecar",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
+    {"tank",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
     {"ancho shrimp pirane piraneapple fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
     {"kentukykenny kentukybomber banditochicken chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
     {"pizzard wizard priest angelpriest sirnose",                   bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
@@ -335,7 +335,7 @@ const std::vector<Enemy> enemies = {
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
     {"forknight ghostknight knight fencer",                         imp,    steel,  smoke,  slate,  nullptr, helmet,   fork},
     {"robot cheeserobot canonbot pepbat noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
-    {"ghoul ghost kingghost ghostjohn deadjohn",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
+    {"ghoul ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
     {"minijohn john golfdemon demon teeth",                         crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"coolpinea pinea pineapple",                                   egg,    honey,  lemon,  leaf,   leaves, nullptr,   nullptr},
     {"ninja banditonoise thug",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
@@ -343,7 +343,9 @@ const std::vector<Enemy> enemies = {
     {"badrat rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
     {"clownmato tomato monstertomato",                              ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
     {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
-    {"swedishmonkey monkey golfburger treasureguy thwomp baddie",   egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
+    {"thwomp crusher",                                              crate,  smoke,  steel,  slate,  nullptr, nullptr,  nullptr},
+    {"cheesedragon dragon",                                         egg,    honey,  lemon,  rust,   tail,   horns,     nullptr},
+    {"swedishmonkey monkey golfburger treasureguy baddie",   egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
 };
 // clang-format on
 

@@ -91,12 +91,21 @@ void paint_wind(Drawing& d, const Body& body) {
                 .see_through(0.8 * (1 - puff));
         }
     }
-    // Lines behind the runner, each at its own place in every frame.
+    // Lines behind whoever is fast, each at its own place in every frame; hair shows where behind is.
+    double vertical = std::cos(body.pose.stream * degrees);
+    bool upright = std::abs(vertical) > 0.75;
     int lines = int(2 + body.wind * 5);
     for (int i = 0; i < lines; ++i) {
         double drift = std::fmod(body.beat * 2 + i * 0.37, 1.0);
-        double y = 30 + std::fmod(i * 23.0, 58), x = 34 - drift * 34, size = 8 + 14 * body.wind * (1 - drift);
-        d.stroke({{x - size, y}, {x, y}}, {0.3, 1.3}, cream).detail().see_through(0.75 * (1 - drift));
+        double across = 30 + std::fmod(i * 23.0, 58), along = 34 - drift * 34;
+        double size = 8 + 14 * body.wind * (1 - drift);
+        Point tail{along - size, across}, tip{along, across};
+        if (upright) {
+            double back = vertical > 0 ? 1 : -1;
+            tail = {across - 8, 50 + back * (46 - along + size)},
+            tip = {across - 8, 50 + back * (46 - along)};
+        }
+        d.stroke({tail, tip}, {0.3, 1.3}, cream).detail().see_through(0.75 * (1 - drift));
     }
 }
 
@@ -124,10 +133,11 @@ Body bend(const Look& look, const Pose& pose, double wheel) {
         middle = from + towards(angle) * upper;
         end = middle + towards(angle + bent) * lower;
     };
-    // Arms are rubber: raised, they grow until the hand shows above the hair.
+    // Arms are rubber: raised, they grow until the hand shows above the hair, and a blow reaches far.
     auto arm = [&](double angle, double bent, Point& elbow, Point& hand) {
         double raised = std::max(0.0, -towards(angle + bent / 2).y);
-        double reach = look.arm * (1 + raised * (look.crown + 10) / (2 * look.arm) * 0.62);
+        double thrust = std::max(0.0, towards(angle).x) * std::max(0.0, 1 - std::abs(bent) / 16);
+        double reach = look.arm * (1 + raised * (look.crown + 10) / (2 * look.arm) * 0.62 + thrust * 0.45);
         limb(body.shoulder, reach, angle, bent, reach, elbow, hand);
     };
     arm(pose.arm, pose.elbow, body.elbow, body.hand);
@@ -158,8 +168,8 @@ Body bend(const Look& look, const Pose& pose, double wheel) {
     double middle = (left + right) / 2 * 0.6 + turn.of(body.neck * 0.5).x * 0.4;
     for (double back : {0, 50})
         weigh(body.head + towards(180 - body.head_angle + back) * (look.crown - 4), 4);
-    weigh(body.hand, look.limb * 2), weigh(body.far_hand, look.limb * 2);
-    double size = std::min(1.0, (ground - pose.lift - 3) / (lowest - top));
+    weigh(body.hand, look.limb * 2.4), weigh(body.far_hand, look.limb * 2.4);
+    double size = std::min(1.0, (ground - pose.lift - 6) / (lowest - top));
     body.place = turn.scaled(size);
     body.place.offset = {50 - middle * size, ground - pose.lift - lowest * size};
     return body;
@@ -179,7 +189,7 @@ void paint_face(Drawing& d, const Body& body) {
             case Face::happy:
                 return {1.05, 1.1, -14, -1.5};
             case Face::smug:
-                return {0.62, 1, 8, 1.5};
+                return {0.8, 1, 7, -0.6};
             case Face::strained:
                 return {0.72, 0.8, 16, 1};
             case Face::mad:

@@ -35,6 +35,7 @@ struct Look {
 };
 
 const Look& look_of(std::string_view sprite);
+std::size_t look_match(std::string_view sprite);  // how much of the name says who it is; 0: nobody
 
 // What a figure wears, holds or rides in some sprites.
 struct Gear {
@@ -46,8 +47,13 @@ struct Gear {
     void (*head)(Drawing&, const Body&) = nullptr;   // on its head, in place of its own hat
     void (*hand)(Drawing&, const Body&) = nullptr;   // in its hand, which is at 0,0 and points to the right
     double raised = 0;                               // how high the ride lifts it
+    double tall = 0;                                 // how much higher the head reaches
     bool seated = false, legless = false;
 };
+
+enum class Beast { rat, sausage, horse };
+// On four legs, standing at 50,96 and looking to the right.
+void paint_beast(Drawing& drawing, double beat, Color fur, Beast beast);
 
 const Gear* gear_of(std::string_view sprite);  // none, if it has only its own clothes
 

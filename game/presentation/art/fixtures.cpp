@@ -1,3 +1,4 @@
+#include "game/presentation/art/figure.h"
 #include "game/presentation/art/motif.h"
 
 // What stands in a room and does something: doors, gates, springs, switches, hazards.
@@ -395,6 +396,21 @@ void cannon(Drawing& d, const Moment& m) {
     d.circle({w * 0.4, h * 0.76}, h * 0.06, honey).flat();
 }
 
+void rail(Drawing& d, const Moment& m) {
+    double w = m.width, top = std::max(3.0, m.height * 0.12);
+    // The marks run the way the rail carries.
+    double way = m.says("left") ? -1 : 1;
+    const Shape& beam = d.box(-4, top, w + 4, top + 9, slate).flat();
+    for (int i = -1; i < int(w / 16) + 2; ++i) {
+        double x = 16 * (i + way * m.beat), tip = 4 * way;
+        d.stroke({{x, top}, {x + tip, top + 4.5}, {x, top + 9}}, {1.5}, lemon).flat().on(beam);
+    }
+}
+
+void steed(Drawing& d, const Moment& m) {
+    paint_beast(d, m.says("idle") ? 0 : m.beat, m.says("cow") ? cream : cocoa, Beast::horse);
+}
+
 }  // namespace
 
 const std::vector<Motif>& fixtures() {
@@ -418,13 +434,15 @@ const std::vector<Motif>& fixtures() {
         {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
         {"present presentbox gift", present},
         {"checkpoint flag", checkpoint},
-        {"barrel barrelfloat barrelpickup", barrel},
+        {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
         {"tombstone grave", tombstone},
         {"phone telephone", phone},
         {"teleport teleportmachine terminal antigrav machine", machine},
         {"platform movingplatform lift elevator", lift},
         {"ramp rampslope", slope_ramp},
         {"cannon canon turret", cannon},
+        {"rail railh conveyorbelt", rail},
+        {"horsey horse cow cowidle cowkick", steed, 100, 100},
     };
     return all;
 }

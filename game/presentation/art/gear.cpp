@@ -118,31 +118,8 @@ void rocket(Drawing& d, const Body& body) {
     d.place = d.place.at({-50, -84});
 }
 
-// A long beast on four legs: a rat, or a sausage with ideas.
-void beast(Drawing& d, const Body& body, Color fur, bool rat) {
-    double gallop = body.beat * 4 * pi;
-    for (int far = 1; far >= 0; --far) {
-        for (int i = 0; i < 2; ++i) {
-            double swing = std::sin(gallop + i * 2.2 + far * 0.8) * 7, x = i ? 68 : 34;
-            d.part();
-            d.stroke({{x, 82}, {x + swing * 0.4, 88}, {x + swing, 92.6}}, {4.6, 3.6, 3},
-                     far ? shaded(fur) : fur);
-        }
-    }
-    d.part();
-    d.stroke(curve({{24, 80}, {12, 78}, {5, 68 + 3 * std::sin(gallop)}}), {2.4, 2, 1.8, 1.5, 1.2, 0.8},
-             rat ? rose : fur);
-    d.part();
-    d.stroke(curve({{30, 78}, {50, 79}, {72, 76}}), {12, 12, 12, 11.5, 11, 11, 11, 10.5, 10}, fur).depth(7);
-    d.part();
-    if (rat) d.circle({72, 62}, 6.6, fur), d.circle({72, 62}, 3.6, rose).detail();
-    d.stroke({{78, 72}, {93, 77}}, {9.5, 4}, fur);
-    d.circle({96, 76}, 2.6, rat ? rose : ink).flat();
-    d.ellipse({83, 68}, 3.4, 4.2, white).flat();
-    d.circle({84.4, 68.4}, 1.6, ink).detail();
-}
-void rat(Drawing& d, const Body& body) { beast(d, body, slate, true); }
-void sausage_dog(Drawing& d, const Body& body) { beast(d, body, rust, false); }
+void rat(Drawing& d, const Body& body) { paint_beast(d, body.beat, slate, Beast::rat); }
+void sausage_dog(Drawing& d, const Body& body) { paint_beast(d, body.beat, rust, Beast::sausage); }
 
 void car(Drawing& d, const Body& body) {
     double shake = std::sin(body.beat * 8 * pi) * 0.8;
@@ -227,7 +204,7 @@ void parcel(Drawing& d, const Body&) {
 void receiver(Drawing& d, const Body&) { d.stroke(curve({{-3, -7}, {5, -3}, {5, 3}, {-3, 7}}), {2.6}, red); }
 
 const std::vector<Gear> gears = {
-    {.words = "knightpep knight", .dress = armour, .head = visor, .hand = sword},
+    {.words = "knightpep knight", .dress = armour, .head = visor, .hand = sword, .tall = 3},
     {.words = "bombpep", .trunk = bomb_suit},
     {.words = "fireass", .back = burning},
     {.words = "firemouth", .dress = dragon, .head = fire_breath},
@@ -235,7 +212,7 @@ const std::vector<Gear> gears = {
      .dress = ghostly,
      .back = ghost_tail,
      .legless = true},
-    {.words = "mort", .head = hen},
+    {.words = "mort", .head = hen, .tall = 10},
     {.words = "boxxedpep pizzabox outofpizza", .trunk = box_suit},
     {.words = "cheesepep", .dress = cheesy, .trunk = cheese_drips},
     {.words = "player_barrel playerN_barrel barrelroll tv_barrel", .trunk = barrel_suit},
@@ -243,7 +220,7 @@ const std::vector<Gear> gears = {
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
     {.words = "rideweenie weenieturn weenie", .ride = sausage_dog, .raised = 20, .seated = true},
     {.words = "ratmount", .ride = rat, .raised = 20, .seated = true},
-    {.words = "pizzacar", .ride = car, .raised = 14, .seated = true},
+    {.words = "pizzacar taximove taxi motocycle policecar", .ride = car, .raised = 14, .seated = true},
     {.words = "corpsesurf corpsestart", .ride = board, .raised = 8},
     {.words = "trash", .ride = lid, .raised = 9},
     {.words = "pogo", .ride = pogo, .raised = 15},
@@ -260,6 +237,40 @@ const std::vector<Gear> gears = {
 };
 
 }  // namespace
+
+void paint_beast(Drawing& d, double beat, Color fur, Beast beast) {
+    double gallop = beat * 4 * pi;
+    bool horse = beast == Beast::horse;
+    double back = horse ? 62 : 78;
+    for (int far = 1; far >= 0; --far) {
+        for (int i = 0; i < 2; ++i) {
+            double swing = std::sin(gallop + i * 2.2 + far * 0.8) * 7, x = i ? 68 : 34;
+            d.part();
+            d.stroke({{x, back + 4}, {x + swing * 0.4, (back + 4 + 92) / 2}, {x + swing, 92.6}},
+                     {4.6, 3.6, 3}, far ? shaded(fur) : fur);
+        }
+    }
+    d.part();
+    d.stroke(curve({{24, back + 2}, {12, back}, {5, back - 10 + 3 * std::sin(gallop)}}),
+             {2.4, 2, 1.8, 1.5, 1.2, 0.8}, beast == Beast::rat ? rose : shaded(fur, 0.2));
+    d.part();
+    d.stroke(curve({{30, back}, {50, back + 1}, {72, back - 2}}), {12, 12, 12, 11.5, 11, 11, 11, 10.5, 10},
+             fur)
+        .depth(7);
+    d.part();
+    Point head = horse ? Point{80, 36 + 2 * std::sin(gallop)} : Point{78, 72};
+    if (horse) {
+        d.stroke({{66, 40}, {58, 54}}, {5, 4}, bark);
+        d.part();
+        d.stroke({{70, 60}, head}, {9, 7}, fur);
+        d.polygon({head + Point{-6, -4}, head + Point{-5, -15}, head + Point{1, -6}}, fur, 1);
+    }
+    if (beast == Beast::rat) d.circle({72, 62}, 6.6, fur), d.circle({72, 62}, 3.6, rose).detail();
+    d.stroke({head, head + Point{14, horse ? 8.0 : 5.0}}, {horse ? 7.5 : 9.5, horse ? 5.5 : 4.0}, fur);
+    d.circle(head + Point{18, horse ? 7.0 : 4.0}, horse ? 1.4 : 2.6, beast == Beast::rat ? rose : ink).flat();
+    d.ellipse(head + Point{5, -4}, 3.4, 4.2, white).flat();
+    d.circle(head + Point{6.4, -3.6}, 1.6, ink).detail();
+}
 
 const Gear* gear_of(std::string_view sprite) {
     const Gear* best = nullptr;

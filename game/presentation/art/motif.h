@@ -36,5 +36,6 @@ const std::vector<Motif>& blocks();
 const std::vector<Motif>& fixtures();
 const std::vector<Motif>& pickups();
 const std::vector<Motif>& effects();
+const std::vector<Motif>& hud();
 
 }  // namespace art

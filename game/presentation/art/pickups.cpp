@@ -131,6 +131,24 @@ void feast(Drawing& d, const Moment& m) {
     face(d, {1, -1}, 1.9);
 }
 
+// What the plate on the score panel earns with each rank; it lies exactly over the plate.
+void garnish(Drawing& d, const Moment& m) {
+    d.place = d.place.at({32, 33 + 2 * m.wave()}).turned(4 * m.wave(1, 0.25));
+    d.outline = 1.3;
+    int kind = m.says("shroom") ? 3 : m.says("olive") ? 2 : m.says("pepperoni") ? 1 : 0;
+    constexpr Color colors[] = {leaf, rust, night, cream};
+    for (int i = 0; i < 5; ++i) {
+        Point at = towards(i * 72 + kind * 18 + 38) * (kind % 2 ? 17.5 : 18.5);
+        if (kind == 2)
+            d.stroke(curve({at + Point{-1.6, 0}, at + Point{0, -1.6}, at + Point{1.6, 0}, at + Point{0, 1.6},
+                            at + Point{-1.6, 0}}),
+                     {1}, colors[kind])
+                .flat();
+        else
+            d.ellipse(at, kind == 0 ? 3.6 : 2.6, kind == 0 ? 1.5 : 2.6, colors[kind], i * 50).depth(1);
+    }
+}
+
 void key(Drawing& d, const Moment& m) {
     hop(d, m);
     d.line_to({-2, 2}, {11, 10}, 2.2, honey);
@@ -184,11 +202,10 @@ void bomb(Drawing& d, const Moment& m) {
 
 const std::vector<Motif>& pickups() {
     static const std::vector<Motif> all = {
-        {"shroomcollect toppinshroom shroomtoppin pizzascore_shroom", mushroom, 32, 32},
-        {"cheesecollect toppincheese cheesetoppin collect1 pizzascore_olive", cheese, 32, 32},
-        {"tomatocollect toppintomato tomatotoppin collect2 pizzascore_pepper", tomato, 32, 32},
-        {"sausagecollect toppinsausage sausagetoppin baconcollect collect3 pizzascore_pepperoni", sausage, 32,
-         32},
+        {"shroomcollect toppinshroom shroomtoppin", mushroom, 32, 32},
+        {"cheesecollect toppincheese cheesetoppin collect1", cheese, 32, 32},
+        {"tomatocollect toppintomato tomatotoppin collect2", tomato, 32, 32},
+        {"sausagecollect toppinsausage sausagetoppin baconcollect collect3", sausage, 32, 32},
         {"pineapplecollect toppinpineapple pineappletoppin collect4", pineapple, 32, 32},
         {"collectn collectn1 collectn2 collectn3 collectn4 collectn5", note, 32, 32},
         {"collectv collectv1 collectv2 collectv3 collectv4 collectv5", badge, 32, 32},
@@ -197,6 +214,7 @@ const std::vector<Motif>& pickups() {
         {"varncollectible varncollectible1 varncollectible2 varncollectible3", crown, 32, 32},
         {"bigcollect giantcollect giantpizza giantpizzahalloween pizzaslice pizzacoin pizzascore pizza",
          feast, 64, 64},
+        {"pizzascore_pepper pizzascore_pepperoni pizzascore_olive pizzascore_shroom", garnish, 64, 64},
         {"key doorkey", key, 32, 32},
         {"treasure trophy", treasure, 64, 64},
         {"heart health pizzahealth pizzashield", heart, 32, 32},

@@ -16,16 +16,29 @@ using enum Face;
 const std::vector<Motion> motions = {
     //   lean head  arm elbow far arm    leg knee far leg   turn lift stretch stream face
     {"idle currentplayer alphaidle", Run::cycle, {
-        {  -4,   2,   -6,  62,   -30,  70,   16, -10,  -16, -10,    0,  0, 1.01,  24, calm},
-        {   2,   2,    2,  58,   -22,  66,   20, -24,  -16, -20,    0,  0, 0.96,  34, smug},
-        {   0,  -3,   -2,  64,   -26,  72,   18, -14,  -16, -12,    0,  0, 1.02,  28, calm},
-        {   4,   3,    4,  56,   -20,  64,   20, -26,  -16, -22,    0,  0, 0.95,  38, calm}}},
+        {  -7,   4,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.01,  22, calm},
+        {  -2,   2,  -56,  98,  -34, 106,   19, -17,  -17, -12,    0,  0, 0.97,  32, calm},
+        {  -7,  -3,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.02,  26, smug},
+        {  -2,  -1,  -56,  98,  -34, 106,   19, -17,  -17, -12,    0,  0, 0.97,  36, calm}}},
+    {"idle1 idle4", Run::cycle, {  // a stretch and a yawn
+        {   0,   0,   10,  30,  -10,  30,   10,  -6,  -12,  -6,    0,  0, 0.98,  12, calm},
+        { -16, -20,  150,  40, -150,  40,   14,  -4,  -16,  -2,    0,  0, 1.08,  12, wild},
+        { -18, -26,  164,  20, -166,  20,   14,  -4,  -16,  -2,    0,  0, 1.10,  16, wild},
+        {  14,  14,   10,  20,    0,  20,   16, -24,  -12, -20,    0,  0, 0.93,  20, asleep}}},
+    {"idle2 idle5", Run::cycle, {  // scratches the head, to no avail
+        {   2,  -6,   20,  30,  140,  60,   10,  -6,  -12,  -6,    0,  0, 1.00,  12, calm},
+        {   4,  14,   24,  30,  150,  74,   12, -12,  -12, -10,    0,  0, 0.97,  18, smug},
+        {   2,  -6,   20,  30,  136,  56,   10,  -6,  -12,  -6,    0,  0, 1.00,  12, calm},
+        {  -6, -14,  -50,  92,  -30, 100,   16,  -4,  -18,  -2,    0,  0, 1.02,  26, happy}}},
+    {"idle3 idle6", Run::stride, {  // boxes with somebody who isn't there
+        {  12,  -4,   84,  10,   40, 100,   26, -30,  -24, -10,    0,  0, 0.96,  40, mad},
+        {   4,  -2,   40,  96,   46,  96,   22, -16,  -20, -16,    0,  4, 1.02,  20, smug}}},
     {"walk move pistolwalk", Run::stride, {
         {   5,   0,  -34,  18,    34,  40,   30, -10,  -28, -14,    0,  0, 1.00,  30, calm},
         {   8,   4,  -26,  20,    26,  36,   20, -28,  -16, -44,    0,  0, 0.96,  36, calm},
         {   5,   0,   -4,  24,     4,  30,    2,  -6,    8, -66,    0,  0, 1.02,  30, calm},
         {   3,  -3,   20,  30,   -20,  22,  -14,  -4,   30, -46,    0,  2, 1.04,  24, calm}}},
-    {"mach1", Run::stride, {
+    {"mach1 run slaprun chase", Run::stride, {
         {  20,  -8,  -58,  60,    52,  80,   48, -18,  -42, -46,    0,  3, 1.00,  62, happy},
         {  24,  -8,  -40,  66,    38,  84,   26, -48,  -24, -92,    0,  0, 0.95,  68, happy},
         {  20,  -8,    0,  74,     0,  80,   -6, -18,   28,-112,    0,  0, 1.02,  62, happy},
@@ -46,7 +59,7 @@ const std::vector<Motion> motions = {
         {  78, -60, -102,   0,   -84,   6,  -10, -40,   50,-120,   -4,  2, 0.86, 100, wild},
         {  82, -56,  -88,   4,  -100,   2,  -80, -10,   96, -90,   -2,  1, 0.83,  92, wild}}, 1, 1},
 
-    {"jump jump2 kungfujump", Run::once, {
+    {"jump jump2 kungfujump bounce", Run::once, {
         {   6,  -4,   30,  20,   -30,  20,   30, -60,    8, -40,    0,  0, 0.86,  20, strained},
         {   4, -12,  -60,  30,   158,  -6,   62, -80,  -20, -20,    0,  4, 1.16,  10, happy},
         {   4,  -8,  -70,  36,   146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
@@ -58,7 +71,7 @@ const std::vector<Motion> motions = {
         {  26,  14,  -60,  10,    70,  10,   50, -94,   20, -88,    0,  0, 0.80, 140, strained},
         {  14,   6,  -30,  20,    36,  20,   34, -60,    4, -50,    0,  0, 0.94,  60, calm},
         {   4,   0,   10,  24,    -8,  24,   10, -10,   -8,  -8,    0,  0, 1.03,  10, calm}}},
-    {"crouch crouchstart couchstart shotgunduck godown", Run::cycle, {
+    {"crouch duck hidden crouchstart couchstart shotgunduck godown", Run::cycle, {
         {  40, -22,   40,  50,    10,  60,   86,-138,   64,-132,    0,  0, 0.84,  10, calm},
         {  42, -24,   44,  54,    14,  64,   86,-138,   64,-132,    0,  0, 0.81,  16, calm}}},
     {"crawl crouchmove", Run::stride, {
@@ -81,7 +94,7 @@ const std::vector<Motion> motions = {
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,    0,  1, 0.96,  90, strained},
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,  180,  1, 0.96, -90, strained},
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,  360,  1, 0.96,-270, strained}}, 0, 0.4},
-    {"dive jumpdive1", Run::cycle, {
+    {"dive jumpdive1 jetpack fly divekick rocketslide", Run::cycle, {
         {  70, -30,  108,   0,    96,   6,  -84,  -8,  -96, -14,   22,  6, 1.10,  96, mad},
         {  70, -30,  112,   0,   100,   2,  -88, -14,  -92,  -6,   22,  6, 1.12, 104, mad}}, 0, 0.6},
     {"walljumpstart secondjump1 mach2jump mach3jump longjump", Run::once, {
@@ -149,7 +162,7 @@ const std::vector<Motion> motions = {
     {"shoulder shoulderstart shoulderloop tackle shoulderbash", Run::stride, {
         {  40,  10,   40, 100,   -60,  60,   60, -30,  -50, -40,    0,  2, 1.04,  80, mad},
         {  42,  12,   44, 104,   -50,  60,    4, -30,   30,-100,    0,  0, 0.98,  90, mad}}, 0.3, 0.4},
-    {"suplexdash grab attackdash airdash1 airdash2 lunge shotgunsuplexdash suplexdashjump haulingstart", Run::cycle, {
+    {"suplexdash grab dash attackdash airdash1 airdash2 lunge shotgunsuplexdash suplexdashjump haulingstart", Run::cycle, {
         {  46, -34,   96,   4,    82,  10,   70, -70,  -66, -10,    0,  4, 1.10,  90, mad},
         {  48, -36,  100,   0,    88,   6,   62, -80,  -72, -16,    0,  4, 1.12,  98, mad}}, 0, 0.6},
     {"haulingidle grabidle", Run::cycle, {
