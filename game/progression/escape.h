@@ -63,18 +63,6 @@ struct obj_deliverypizzabox : Instance {
     double minutes = 1, seconds = 30;
 };
 
-// Hunts the nearest player
-struct obj_ghostfollow : Actor {
-    OBJECT(obj_ghostfollow, Actor)
-    obj_ghostfollow() {
-        drawn_as(*this, spr_ghostfollow, -70);
-        image_alpha = 0.75;
-        movespeed = 2;
-    }
-
-    Ref<obj_player> playerid;  // whom it has caught
-};
-
 // The chaser of the challenge
 struct obj_varnexe : Instance {
     OBJECT(obj_varnexe, Instance)

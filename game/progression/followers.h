@@ -2,6 +2,7 @@
 
 #include <deque>
 
+#include "game/actor.h"
 #include "game/placed.h"
 #include "game/progression/sprites.h"
 
@@ -78,4 +79,16 @@ struct obj_toppinwarrior : obj_followcharacter {
 struct obj_zavozo : Instance {
     OBJECT(obj_zavozo, Instance)
     obj_zavozo() { drawn_as(*this, spr_zavozo); }
+};
+
+// Doesn't trail anybody: it hunts the nearest player through the escape.
+struct obj_ghostfollow : Actor {
+    OBJECT(obj_ghostfollow, Actor)
+    obj_ghostfollow() {
+        drawn_as(*this, spr_ghostfollow, -70);
+        image_alpha = 0.75;
+        movespeed = 2;
+    }
+
+    Ref<obj_player> playerid;  // whom it has caught
 };
