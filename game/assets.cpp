@@ -5,12 +5,13 @@
 #include "game/presentation/art/art.h"
 #include "game/presentation/stand_in_sound.h"
 #include "runtime/audio.h"
+#include "runtime/data_folder.h"
 #include "runtime/picture.h"
 #include "runtime/room.h"
 #include "runtime/sprite.h"
 
 void load_assets() {
-    const std::string data = VORNHALD_DATA;
+    const std::string& data = data_folder();
     load_sprite_facts(data + "/sprites");
     set_picture_folder(data + "/pictures");
     set_painter(paint_sprite);

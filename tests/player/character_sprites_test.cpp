@@ -7,6 +7,7 @@
 #include <set>
 
 #include "game/player/character_settings.h"
+#include "runtime/data_folder.h"
 
 namespace {
 
@@ -31,7 +32,7 @@ auto list(const Sprites& sprites) {
 }
 
 struct Characters : testing::Test {
-    static void SetUpTestSuite() { load_sprite_facts(VORNHALD_DATA "/sprites"); }
+    static void SetUpTestSuite() { load_sprite_facts(data_folder() + "/sprites"); }
 };
 
 }  // namespace

@@ -1,4 +1,5 @@
 #include "game/presentation/stand_in_sound.h"
+#include "runtime/data_folder.h"
 
 #include <gtest/gtest.h>
 
@@ -8,7 +9,7 @@
 namespace {
 
 TEST(StandInSound, every_recipe_in_the_data_has_a_meaning) {
-    audio::load_sound_facts(VORNHALD_DATA "/sounds");
+    audio::load_sound_facts(data_folder() + "/sounds");
     EXPECT_GT(audio::all_facts().size(), 100u);
     for (const SoundFacts& sound : audio::all_facts()) EXPECT_EQ(fault_in_recipe(sound), "") << sound.name;
 }

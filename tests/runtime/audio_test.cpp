@@ -1,4 +1,5 @@
 #include "runtime/audio.h"
+#include "runtime/data_folder.h"
 
 #include <gtest/gtest.h>
 
@@ -53,7 +54,7 @@ struct Audio : testing::Test {
         audio::stop_all();
         audio::set_maker(nullptr);
         audio::set_sound_folder("");
-        audio::load_sound_facts(VORNHALD_DATA "/sounds");  // the game's tests need theirs
+        audio::load_sound_facts(data_folder() + "/sounds");  // the game's tests need theirs
         std::filesystem::remove_all(folder);
     }
 };
