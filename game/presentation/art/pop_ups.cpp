@@ -8,16 +8,22 @@ namespace art {
 
 namespace {
 
+double write(Drawing& d, std::string_view text, Point at, double size, Color color) {
+    const double start = at.x;
+    for (char letter : text)
+        at.x +=
+            letter == ' ' ? size * 0.4 : paint_letter(d, letter, at, size, size * 0.15, color) + size * 0.07;
+    return at.x - start;
+}
+
 // One line across the picture, as large as fits
 void words(Drawing& d, const Moment& m, std::string_view text, Color color) {
-    const double size = std::min(m.height * 0.7, m.width / (double(text.size()) * 0.74)), thick = size * 0.15;
-    double x = (m.width - size * 0.7 * double(text.size())) / 2;
+    Drawing nowhere(1, 1);
+    const double share = write(nowhere, text, {}, 1, color), edge = 5;
+    const double size = std::min(m.height * 0.75, (m.width - 2 * edge) / share);
     d.inner_outline = 0;
     d.outline = std::max(1.5, size * 0.1);
-    for (char letter : text) {
-        const double y = m.height / 2 - size / 2 + size * 0.05 * m.wave(1, x / m.width);
-        x += letter == ' ' ? size * 0.4 : paint_letter(d, letter, {x, y}, size, thick, color) + size * 0.09;
-    }
+    write(d, text, {(m.width - share * size) / 2, (m.height - size) / 2 + m.wave()}, size, color);
 }
 
 void combo(Drawing& d, const Moment& m) { words(d, m, "COMBO", cream); }
