@@ -6,9 +6,8 @@
 // everything else.
 
 #include <algorithm>
-#include <array>
 #include <string_view>
-#include <vector>
+#include <utility>
 
 #include "game/enemies/roster/monsters.h"
 #include "game/player/obj_player.h"

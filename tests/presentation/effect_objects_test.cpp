@@ -131,7 +131,8 @@ TEST_F(EffectObjects, a_war_that_is_lost_ends_in_more_and_more_explosions) {
     for (int frame = 1; frame <= 120; ++frame) {
         frames(1);
         int now = 0;
-        with<obj_explosioneffect>([&](const obj_explosioneffect& one) { now = std::max(now, int(one.order())); });
+        with<obj_explosioneffect>(
+            [&](const obj_explosioneffect& one) { now = std::max(now, int(one.order())); });
         if (now > explosions) bursts.push_back(frame);
         explosions = now;
     }
@@ -148,7 +149,8 @@ TEST_F(EffectObjects, a_war_that_is_lost_ends_in_more_and_more_explosions) {
 TEST_F(EffectObjects, effects_without_a_rule_of_their_own_end_with_their_animation) {
     enter_hall();
     for (Kind kind : all_kinds())
-        if (kind->parent == kind_of<OneShot> && kind != kind_of<obj_zavozoanim>) instance_create(600, 300, kind);
+        if (kind->parent == kind_of<OneShot> && kind != kind_of<obj_zavozoanim>)
+            instance_create(600, 300, kind);
     instance_create<obj_bubbles>(600, 300);
     instance_create<obj_piranneapplewater>(600, 300);
     EXPECT_GT(instance_number<OneShot>(), 20);

@@ -10,8 +10,8 @@
 class Stage : public Play {
   protected:
     void enter_hall(int wide = 90, int high = 18) {
-        enter(hall(wide, high,
-                   "obj_afterimagecontroller 0,0\nobj_particlesystem 0,0\nobj_drawcontroller 0,0"));
+        enter(
+            hall(wide, high, "obj_afterimagecontroller 0,0\nobj_particlesystem 0,0\nobj_drawcontroller 0,0"));
         // Who arrives leaves a few effects of its own.
         afterimage_list.clear();
         debris_list.clear();
