@@ -1,10 +1,11 @@
-// Arriving in a room: the other half of what a door, a hallway or a box began when it wrote targetDoor and the
-// hallway fields on the players.
+// Arriving in a room: the other half of what a door, a hallway or a box began when it wrote targetDoor and
+// the hallway fields on the players.
 
 #include <cmath>
 
 #include "game/bosses/rooms.h"
 #include "game/global.h"
+#include "game/player/collision.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
@@ -47,7 +48,9 @@ void come_through_vertical_hallway(obj_player& player) {
         player.y += player.verticalhall_vsp;
         player.vsp = player.verticalhall_vsp;
     }
-    player.y = std::floor(player.y + player.vhallwaydirection * beyond_hallway);
+    // Without an entrance it stands at a marker, which may be right on the floor.
+    const double beyond = std::floor(player.y + player.vhallwaydirection * beyond_hallway);
+    if (entrance || !scr_solid(player, player.x, beyond)) player.y = beyond;
     player.verticalstate = normal;
 }
 

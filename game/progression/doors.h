@@ -48,20 +48,22 @@ struct Way : Instance {
     std::string targetDoor = "A";
     bool visited = false;
 
-    // What the kinds of ways do when somebody takes them
-    void take_letter(char last = 'K',
-                     double dy = 0);  // of a marker up to this one; without any it keeps its own
-    bool is_open() const;             // leads somewhere, and nobody is on the way to a room already
-    void remember_room() const;       // as the one that the players came from
-    void set_target() const;          // on both players
-    void hold_players() const;        // until it is dark
+    // Takes the letter of the marker that it lies over, if there is one: of several, the last that counts
+    // here.
+    void take_letter(char last = 'K', double dy = 0);
+
+    // What kinds of ways do when a player takes them
+    bool is_open() const;        // leads somewhere, and nobody is on the way to a room already
+    void remember_room() const;  // as the one that the players came from
+    void set_target() const;     // on both players
+    void hold_players() const;   // until it is dark
     void bring_partner(const obj_player& player) const;
     void darken();
 };
 
 // Entered with up held
 
-struct Door : Way {
+struct Door : Way {  // to walk into
     OBJECT(Door, Way)
     void walk_in(obj_player& player);
 };
