@@ -82,7 +82,7 @@ struct Program {
 
     unsigned id = 0;
     std::uint64_t generation = 0;
-    int texel_size = -1, premultiplied = -1, area = -1;
+    int premultiplied = -1, area = -1;
 };
 void set(Program& program, std::string_view uniform, int size, const std::array<float, 4>& value);
 void set_texture(Program& program, std::string_view sampler, unsigned texture);

@@ -35,6 +35,8 @@ vec4 pixel_at(vec2 place) {
 vec2 frame_size() { return area.zw * vec2(textureSize(picture, 0)); }
 
 void main() {
-    vec4 color = paint(straight(texture(picture, uv)), tint);
+    // Mesa's software renderer has a shortcut for shaders that only multiply, and paints nothing there. The clamp
+    // keeps every shader off it.
+    vec4 color = clamp(paint(straight(texture(picture, uv)), tint), 0.0, 1.0);
     painted = vec4(color.rgb * color.a, color.a);
 }
