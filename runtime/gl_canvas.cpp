@@ -274,12 +274,6 @@ void free_texture(Texture& old) {
     old.id = 0;
 }
 
-int largest_texture() {
-    static GLint size = 0;
-    if (size == 0) gl::GetIntegerv(GL_MAX_TEXTURE_SIZE, &size);
-    return size;
-}
-
 bool make(Target& target, int width, int height, bool smooth) {
     free(target);
     if (!opened) return false;

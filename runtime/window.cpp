@@ -55,7 +55,6 @@ Box picture_area(int width, int height) {
 bool open(const std::string& title) {
     if (shown) return true;
     closing = false;
-    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     if (!SDL_WasInit(SDL_INIT_VIDEO) && SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         log_line(concat("No window: ", SDL_GetError()));
         return false;
