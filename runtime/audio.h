@@ -10,13 +10,21 @@ using Sound = Asset<struct SoundTag>;
 // Declares a sound's name. Its gain and length stand in data/sounds/.
 #define SOUND(name) inline constexpr Sound name(#name)
 
-// A sound while it plays
+// A sound while it plays. A number is never used again, so one that is kept too long names nothing.
 using Voice = int;
 constexpr Voice no_voice = -1;
 
-struct Wave {
+struct SoundWave {
     int rate = 44100, channels = 1;
     std::vector<float> samples;  // interleaved
+};
+
+// What is known of a sound before it is heard. The length is gameplay.
+struct SoundFacts {
+    std::string name;
+    double gain = 1;
+    double length = 1;   // seconds
+    std::string recipe;  // the rest of its line, for the maker
 };
 
 // Sounds are timed by the game's own frames, not by the device: "is it playing" has the same answer with and
@@ -30,17 +38,18 @@ void frame();                // 1/60 s passes
 
 struct Play {
     bool loop = false;
-    int priority = 1;
+    int priority = 1;  // of 64 voices at once, the least and then the oldest gives way
     double gain = -1;  // -1: the sound's own
     double pitch = 1;
-    double from = 0;   // seconds
+    double from = 0;  // seconds
 };
-Voice play(Sound sound, const Play& how = {});
+Voice play(Sound sound, const Play& how = {});  // no_voice, if all that play matter more
 
+// What has ended, or never was, can be stopped, paused and changed without effect.
 void stop(Voice voice);
 void stop(Sound sound);
 void stop_all();
-void pause(Voice voice);
+void pause(Voice voice);  // its fade waits too
 void resume(Voice voice);
 void pause_all();
 void resume_all();
@@ -62,9 +71,16 @@ double length(Sound sound);               // seconds
 void set_master_gain(double gain);
 double master_gain();
 
-// A sound comes from the OGG or WAV file of its name, else from the maker, else it is silent for its length.
-void load_sound_facts(const std::string& folder);  // "name gain G length S" lines
+// Reads "name gain G length S recipe" lines; see data/sounds/. Several names may share a line, joined by
+// commas. In a name, * stands for anything: the first such name that fits counts for a sound that is named
+// nowhere. One that no line fits gets a line in the log and lasts a second.
+void load_sound_facts(const std::string& folder);
+const SoundFacts& facts(Sound sound);
+std::vector<SoundFacts> all_facts();  // of all names, those with a * too
+
+// A sound comes from the OGG or WAV file of its name, which then also gives its length, else from the maker,
+// else it is silent. The maker runs beside the game, on a thread of its own.
 void set_sound_folder(const std::string& folder);
-void set_maker(Wave (*maker)(Sound sound));
+void set_maker(SoundWave (*maker)(const SoundFacts& sound));
 
 }  // namespace audio

@@ -8,6 +8,9 @@
 // Who touches whom, and what stands where. Masks are boxes of whole pixels; two meet when they share a pixel.
 // Where several are met, the one created first is named.
 
+unsigned changes_of(
+    Kind kind);  // differs from the last answer when any of them has moved, come or gone since
+
 void instances_in(const Box& box, Kind kind, std::vector<Instance*>& found);  // in creation order, appended
 Instance* instance_in(const Box& box, Kind kind, const Instance* except = nullptr);
 bool any_in(const Box& box, Kind kind, const Instance* except = nullptr);
@@ -42,7 +45,8 @@ void with_met(const Instance& self, double x, double y, Do&& act) {
 // Shapes in the room
 
 Instance* collision_point(double x, double y, Kind kind, const Instance* except = nullptr);
-Instance* collision_line(double x1, double y1, double x2, double y2, Kind kind, const Instance* except = nullptr);
+Instance* collision_line(double x1, double y1, double x2, double y2, Kind kind,
+                         const Instance* except = nullptr);
 Instance* collision_rectangle(double left, double top, double right, double bottom, Kind kind,
                               const Instance* except = nullptr);
 Instance* collision_circle(double x, double y, double radius, Kind kind, const Instance* except = nullptr);
@@ -54,7 +58,8 @@ bool box_meets_triangle(const Box& box, Point a, Point b, Point c);
 double distance_to(const Instance& a, const Instance& b);  // between their boxes; 0 when they touch
 double distance_to_point(const Instance& instance, double x, double y);
 double point_distance(double x1, double y1, double x2, double y2);
-double point_direction(double x1, double y1, double x2, double y2);  // degrees counter-clockwise, y grows downward
+double point_direction(double x1, double y1, double x2,
+                       double y2);  // degrees counter-clockwise, y grows downward
 double lengthdir_x(double length, double direction);
 double lengthdir_y(double length, double direction);
 
@@ -79,7 +84,8 @@ class OnTouch {
     explicit OnTouch(Rule rule) {
         add_collision_rule({kind_of<Self>, kind_of<Other>,
                             [](void* act, Instance& self, Instance& other) {
-                                reinterpret_cast<Rule>(act)(static_cast<Self&>(self), static_cast<Other&>(other));
+                                reinterpret_cast<Rule>(act)(static_cast<Self&>(self),
+                                                            static_cast<Other&>(other));
                             },
                             reinterpret_cast<void*>(rule)});
     }

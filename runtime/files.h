@@ -6,35 +6,40 @@
 
 #include "runtime/ini.h"
 
-// The player's own files: settings and saves. They lie in the user's data folder and are named without a path.
-// A write goes to a temporary file, is flushed to disk and renamed over the old one, which is kept as <name>.old.
+// The player's own files: settings and saves. They lie in the user's data folder and are named without a
+// path; any other name is refused.
+//
+// A write never leaves half a file, whenever the game or the machine dies, and keeps the text before it as
+// <name>.old. A file that is damaged is never taken for an empty one and never overwritten: it is kept as
+// <name>.damaged, with a line in the log, and the old text is read in its place if that is sound.
 namespace files {
 
 std::string folder();
 void set_folder(const std::string& path);  // tests keep theirs apart
 
 bool exists(std::string_view name);
-bool remove(std::string_view name);  // the kept old one too
-std::optional<std::string> read(std::string_view name);  // nothing, if it is missing or can't be read
+bool remove(std::string_view name);  // the kept old text too; true, if nothing of it is left
+std::optional<std::string> read(
+    std::string_view name);  // as it is; nothing, if it is missing or can't be read
 bool write(std::string_view name, std::string_view text);
 
-// Settings. A damaged file is set aside as <name>.damaged, with a line in the log, and the kept old one is read
-// in its place if that is sound.
 Ini read_ini(std::string_view name);
 bool write_ini(std::string_view name, const Ini& ini);
 
-// Whole files, read and written while the game goes on. The answer reaches every instance's file_done in a later
-// frame, and the text of a load is there until that frame ends.
-int start_load(std::string_view name);
+// Whole files, read and written in this order while the game goes on. The answer reaches every instance's
+// file_done in a later frame, and the text of a load is there until that frame ends. All of the above waits
+// for what was started here.
+using Check = bool (*)(std::string_view text);
+int start_load(std::string_view name, Check is_sound = Ini::is_sound);
 int start_save(std::string_view name, std::string text);
 const std::string& loaded_text(int request);
-bool busy();
-void finish_all();  // waits, at the game's end
+bool busy();        // an answer is still to come
+void finish_all();  // waits until all is on disk; the answers still come
 
 struct Result {
     int request;
-    bool worked;
+    bool worked;  // a load that had to take the old text did
 };
-bool next_result(Result& result);  // for the frame loop
+bool next_result(Result& result);  // for the frame loop, which asks until there is none
 
 }  // namespace files

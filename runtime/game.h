@@ -18,8 +18,8 @@ void restart();  // at the end of the frame: as if it were started again
 void quit();     // the main loop ends after this frame
 bool quitting();
 
-std::uint64_t frames();      // since the start
-double milliseconds();       // of the game's own time: frames × 1000 / 60
+std::uint64_t frames();  // since the start
+double milliseconds();   // of the game's own time: frames × 1000 / 60
 double measured_frames_per_second();
 void measure_frames_per_second(double measured);
 

@@ -1,12 +1,16 @@
 #include <fstream>
 #include <iterator>
 
+#include "runtime/data_folder.h"
 #include "runtime/gl_atlas.h"
 #include "runtime/log.h"
 
-static std::string folder = VORNHALD_DATA "/shaders";
+static std::string& folder() {
+    static std::string path = data_folder() + "/shaders";
+    return path;
+}
 
-void set_shader_folder(const std::string& path) { folder = path; }
+void set_shader_folder(const std::string& path) { folder() = path; }
 
 static std::string read(const std::string& path) {
     std::ifstream file(path, std::ios::binary);
@@ -25,8 +29,8 @@ void Shader::begin() {
     if (!canvas::is_open()) return;
     canvas::Program& program = data_->program;
     if (program.source.empty())
-        program.source = read(VORNHALD_DATA "/shaders/prelude.glsl") + "#line 1\n" +
-                         read(folder + "/" + program.name + ".frag");
+        program.source = read(data_folder() + "/shaders/prelude.glsl") + "#line 1\n" +
+                         read(folder() + "/" + program.name + ".frag");
     canvas::begin(program);
 }
 

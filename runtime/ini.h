@@ -1,15 +1,16 @@
 #pragma once
 
 #include <memory>
-#include <optional>
 #include <string>
 #include <string_view>
 
-// Sections of "key=value" lines, read from text and written back to it.
+// Sections of "key=value" lines, read from text and written back to it, with the comments that people put
+// there. Upper and lower case are the same in the names of sections and keys. A value is one line: a line
+// break in it becomes a space.
 class Ini {
   public:
     Ini();
-    explicit Ini(std::string_view text);  // lines it can't use are left out
+    explicit Ini(std::string_view text);  // up to the first zero byte; lines it can't use are left out
     ~Ini();
     Ini(Ini&&) noexcept;
     Ini& operator=(Ini&&) noexcept;
@@ -23,7 +24,9 @@ class Ini {
     void remove_section(std::string_view section);
     std::string to_text() const;
 
-    static bool is_sound(std::string_view text);  // could it have been an ini text as it stands?
+    // Could a file with this text have been written as it stands? An empty one can't: that is what a disk
+    // leaves that failed. One zero byte at the end is fine.
+    static bool is_sound(std::string_view text);
 
   private:
     struct Data;

@@ -37,6 +37,7 @@ class Tracked {
     inline Tracked& operator=(const T& value);
 
     operator const T&() const { return value_; }
+    explicit operator bool() const requires std::is_class_v<T> { return static_cast<bool>(value_); }
     const T* operator->() const { return &value_; }
     Tracked& operator+=(T by) { return *this = value_ + by; }
     Tracked& operator-=(T by) { return *this = value_ - by; }
@@ -64,6 +65,7 @@ class Alarms {
     int operator[](int which) const { return left_[static_cast<std::size_t>(which)]; }
 
   private:
+    friend struct World;
     Instance& owner_;
     std::array<int, alarm_count> left_;
 };
@@ -109,9 +111,15 @@ class Settings {
     bool found_ = false;
 };
 
+template <class T>
+Instance* make_instance();
+template <class T>
+unsigned handled_events();
+
 class Instance {
   public:
-    static inline KindInfo kind_info{"instance", nullptr, nullptr, nullptr};
+    static inline KindInfo kind_info{"instance", nullptr, &make_instance<Instance>,
+                                     &handled_events<Instance>};
 
     Instance();
     virtual ~Instance();
@@ -140,7 +148,7 @@ class Instance {
     virtual double room_start_turn() const { return 0; }  // lower turns have their room_start earlier
 
     Tracked<double, Change::place> x, y;
-    const double xstart, ystart;
+    double xstart, ystart;     // where it was made
     double xprevious() const;  // where it stood when the last frame ended
     double yprevious() const;
 
@@ -163,6 +171,7 @@ class Instance {
 
     InstanceId id() const { return id_; }
     Kind kind() const { return kind_; }
+    std::uint64_t order() const { return order_; }  // of creation
     bool awake() const { return alive_ && !asleep_; }
     bool alive() const { return alive_; }
 
@@ -173,9 +182,9 @@ class Instance {
     int bbox_right() const { return bbox().right - 1; }  // the last pixel covered
     int bbox_bottom() const { return bbox().bottom - 1; }
 
-    int image_number() const;     // frames of the sprite shown
-    bool on_last_frame() const;   // stays true for several steps at the usual speeds
-    int sprite_width() const;     // scaled
+    int image_number() const;    // frames of the sprite shown
+    bool on_last_frame() const;  // stays true for several steps at the usual speeds
+    int sprite_width() const;    // scaled
     int sprite_height() const;
     void draw_self() const;
 
@@ -198,12 +207,14 @@ class Instance {
     std::uint8_t listed_ = 0;  // the lists it stands in already
     std::uint64_t moved_in_ = 0;
     double xprevious_ = 0, yprevious_ = 0;
-    Box grid_box_;  // where the collision grid has it
-    Box grid_cells_;
-    bool in_grid_ = false, grid_stale_ = false;
-    mutable Box relative_mask_;
-    mutable bool mask_stale_ = true;
+    Box grid_box_;  // what the collision grid knows it to cover; empty: it is not in there
+    bool grid_stale_ = false;
+    mutable Box relative_mask_;  // around the origin, for the sprite and the scales that follow
+    mutable std::uint64_t mask_key_ = 0;
+    mutable double mask_xscale_ = 0, mask_yscale_ = 0;
 };
+
+inline bool created_before(const Instance* a, const Instance* b) { return a->order() < b->order(); }
 
 template <class T, Change what>
 Tracked<T, what>& Tracked<T, what>::operator=(const T& value) {
@@ -215,7 +226,17 @@ Tracked<T, what>& Tracked<T, what>::operator=(const T& value) {
 }
 
 enum class Event : unsigned {
-    file_done, begin_step, alarm_rings, step, outside_room, end_step, animation_end, draw, draw_end, draw_gui, count
+    file_done,
+    begin_step,
+    alarm_rings,
+    step,
+    outside_room,
+    end_step,
+    animation_end,
+    draw,
+    draw_end,
+    draw_gui,
+    count
 };
 
 template <class T>
@@ -246,9 +267,10 @@ Instance* make_instance() {
 }
 
 // The first line of every kind of object: its name and its parent.
-#define OBJECT(type, parent_type) \
-    using parent = parent_type;   \
-    static inline KindInfo kind_info{#type, &parent_type::kind_info, &make_instance<type>, &handled_events<type>};
+#define OBJECT(type, parent_type)                                                          \
+    using parent = parent_type;                                                            \
+    static inline KindInfo kind_info{#type, &parent_type::kind_info, &make_instance<type>, \
+                                     &handled_events<type>};
 
 // Making and ending instances
 
@@ -285,7 +307,7 @@ inline bool instance_exists(Kind kind) { return kind->awake > 0; }
 inline int instance_number(Kind kind) { return kind->awake; }
 Instance* first(Kind kind);  // in creation order; nullptr, if there is none
 Instance* instance_nearest(double x, double y, Kind kind);
-Instance* instance_with_id(InstanceId id);           // nullptr, if it is gone or asleep
+Instance* instance_with_id(InstanceId id);  // nullptr, if it is gone or asleep
 Instance* instance_with_id_even_asleep(InstanceId id);
 
 template <class T>
@@ -327,8 +349,7 @@ class Ref {
     Ref(const T* instance) : id_(instance ? instance->id() : nobody) {}
     Ref(const T& instance) : id_(instance.id()) {}
     template <class Derived>
-        requires std::is_base_of_v<T, Derived>
-    Ref(const Ref<Derived>& other) : id_(other.id()) {}
+    requires std::is_base_of_v<T, Derived> Ref(const Ref<Derived>& other) : id_(other.id()) {}
 
     T* get() const { return id_ == nobody ? nullptr : static_cast<T*>(instance_with_id(id_)); }
     T* get_even_asleep() const {

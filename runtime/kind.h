@@ -10,7 +10,9 @@ class Instance;
 struct KindInfo {
     KindInfo(std::string_view name, KindInfo* parent, Instance* (*make)(), unsigned (*events)());
 
-    bool derives_from(const KindInfo* other) const { return other->number <= number && number <= other->last; }
+    bool derives_from(const KindInfo* other) const {
+        return other->number <= number && number <= other->last;
+    }
 
     std::string_view name;
     KindInfo* parent;
@@ -21,6 +23,8 @@ struct KindInfo {
     std::vector<Instance*> instances;  // of this kind and all derived ones, in creation order
     int awake = 0;                     // how many of them are neither destroyed nor asleep
     unsigned changes = 0;              // grows whenever one of them appears, moves, sleeps, wakes or goes
+    bool stale = false;                // the collision grid has yet to hear of a change
+    bool has_dead = false;             // some of them are to be freed at the end of the frame
 };
 
 // A kind is also a value: a box holds the kind that falls out of it. nullptr is no kind.

@@ -3,7 +3,7 @@
 #include <sstream>
 #include <string>
 
-// Lines for whoever looks over the game's shoulder: standard error, and the last few hundred kept for a console.
+// Lines for whoever looks over the game's shoulder, on standard error.
 void log_line(const std::string& line);
 
 // The same line is written once per run. For what would otherwise repeat every frame.

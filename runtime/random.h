@@ -36,8 +36,8 @@ class Random {
     std::uint64_t state_ = 0;
 };
 
-inline Random chance;         // decides what happens in the game
-inline Random chance_looks;   // decides only how it looks: drawing may use it and change nothing
+inline Random chance;        // decides what happens in the game
+inline Random chance_looks;  // decides only how it looks: drawing may use it and change nothing
 
 inline double random_range(double low, double high) { return chance.real(low, high); }
 inline int irandom_range(int low, int high) { return chance.whole(low, high); }

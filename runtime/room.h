@@ -15,6 +15,9 @@ using Room = Asset<struct RoomTag>;
 // Declares a room's name. What stands in it is drawn in data/rooms/.
 #define ROOM(name) inline constexpr Room name(#name)
 
+// No room, with a line in the log, if none is called so
+void read_setting(std::string_view text, Room& room);
+
 // One thing of a room file
 struct PlacedThing {
     Kind kind = nullptr;
@@ -73,7 +76,7 @@ RoomPlan read_room(std::string_view text, std::string_view file_name = "room");
 
 namespace room {
 
-void add(RoomPlan plan);                   // tests add theirs; the same name replaces
+void add(RoomPlan plan);                    // tests add theirs; the same name replaces
 void load_folder(const std::string& path);  // all rooms; their order stands in order.txt
 
 Room current();

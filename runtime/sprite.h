@@ -20,11 +20,12 @@ struct SpriteFacts {
     Box mask;  // in the sprite's own pixels, from its top left; empty: touches nothing
 };
 
-const SpriteFacts& facts(Sprite sprite);  // a sprite that no file describes gets one line in the log
+const SpriteFacts& facts(Sprite sprite);    // a sprite that no file describes gets one line in the log
 Sprite find_sprite(std::string_view name);  // no sprite, if no file describes it
 inline int frame_count(Sprite sprite) { return facts(sprite).frames; }
 
-// Reads "name frames N size WxH origin X,Y mask L,T,R,B" lines; see data/sprites/.
+// Reads the files of a folder: a line a sprite, "name frames N size WxH origin X,Y mask L,T,R,B". The mask
+// may be "none" or "all". What a line leaves out stands in the last line above it that has * for a name.
 void load_sprite_facts(const std::string& folder);
 void set_sprite_facts(const SpriteFacts& sprite);
 std::vector<Sprite> all_sprites();

@@ -1,0 +1,22 @@
+#include "game/assets.h"
+
+#include <string>
+
+#include "game/presentation/art/art.h"
+#include "game/presentation/stand_in_sound.h"
+#include "runtime/audio.h"
+#include "runtime/data_folder.h"
+#include "runtime/picture.h"
+#include "runtime/room.h"
+#include "runtime/sprite.h"
+
+void load_assets() {
+    const std::string& data = data_folder();
+    load_sprite_facts(data + "/sprites");
+    set_picture_folder(data + "/pictures");
+    set_painter(paint_sprite);
+    audio::load_sound_facts(data + "/sounds");
+    audio::set_sound_folder(data + "/sounds");
+    audio::set_maker(stand_in_sound);
+    room::load_folder(data + "/rooms");
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/rooms/rooms.h"
+
+ROOM(boss_videzedad);
+ROOM(boss_noise);
+ROOM(boss_vigilante);
+ROOM(boss_zavudud);
+ROOM(boss_pizzaface);
+ROOM(boss_pizzaface_p3);
+
+bool is_bossroom();  // the current one

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "runtime/instance.h"
+
+struct obj_player;
+
+// Moves that begin in many states: each looks at the keys itself and does nothing if they don't ask for it.
+void scr_dotaunt(obj_player& player);
+void scr_uppercut(obj_player& player);
+void scr_kungfu(obj_player& player);
+
+void start_taunt(obj_player& player, bool super);  // whatever the keys say
+void scr_pummel(obj_player& player);               // knocked back by its own punch
+
+// The one way to hurt a player. Does nothing while it is protected. The source's side decides how it falls; a
+// player that hurts itself is its own source.
+void scr_hurtplayer(obj_player& player, const Instance& source);
+void scr_hurtplayer(obj_player& player);

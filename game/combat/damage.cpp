@@ -1,0 +1,117 @@
+// What hurts a player comes through here. The first rule that fits decides.
+
+#include <algorithm>
+
+#include "game/combat/attacks.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/global.h"
+#include "game/player/moves.h"
+#include "game/player/sound.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/transformations/sprites.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr Sound ouch("sfx_hurt");
+
+// Frames
+constexpr int hurt_lasts = 100, safe_after_hurt = 150;
+constexpr int bump_lasts = 60, safe_after_bump = 120;
+
+constexpr double lost_combo_time = 25, lost_points = 50;  // points: for each level of the heat
+constexpr int lost_collectibles = 10;
+constexpr double panel_trembles = 60;
+
+bool is_out_of_reach(const obj_player& player) {
+    return global.failcutscene ||
+           is_any(player.state, parry, debugstate, golf, slipbanan, backbreaker, chainsaw) ||
+           (player.state == handstandjump && player.flash);
+}
+
+bool shrugs_it_off(const obj_player& player) {
+    return is_any(player.state, shotgundash, ghost, slipnslide, trickjump, chainsawbump, rideweenie) ||
+           (!player.cutscene &&
+            is_any(player.state, knightpep, knightpepattack, knightpepslopes, knightpepbump)) ||
+           (player.state == bombpep && !player.hurted);
+}
+
+bool can_be_hurt(const obj_player& player) {
+    const bool soft = is_any(player.state, cheesepep, cheesepepstickside, cheesepepstickup);
+    return !is_any(player.state, hurt, ratmounthurt, grabbed) && (!player.hurted || soft) && !player.cutscene;
+}
+
+void lose_points(const obj_player& player) {
+    global.combotime -= lost_combo_time;
+    if (auto* camera = first<obj_camera>()) camera->healthshaketime = panel_trembles;
+    if (global.pizzadelivery) return;
+    global.collect = std::max(0.0, global.collect - lost_points * (global.stylethreshold + 1));
+    if (global.collect == 0) return;
+    for (int piece = 0; piece < lost_collectibles; ++piece)
+        instance_create<obj_pizzaloss>(player.x, player.y).sprite_index = choose(
+            global.collect_particle_sprite1, global.collect_particle_sprite2, global.collect_particle_sprite3,
+            global.collect_particle_sprite4, global.collect_particle_sprite5);
+}
+
+void protect(obj_player& player, int hurt_frames, int safe_frames) {
+    player.alarm[8] = hurt_frames;
+    player.alarm[7] = safe_frames;
+    player.hurted = true;
+}
+
+void hurt_rider(obj_player& player) {
+    player.state = ratmounthurt;
+    player.movespeed = 6;
+    player.vsp = -9;
+    player.flash = 1;
+    scr_soundeffect(ouch);
+    player.alarm[8] = hurt_lasts;
+    player.hurted = true;
+    instance_create<obj_spikehurteffect>(player.x, player.y);
+    lose_points(player);
+}
+
+void lose_shield(obj_player& player) {
+    player.pizzashield = 0;
+    instance_create<obj_sausageman_dead>(player.x, player.y).sprite_index = spr_pizzashield_collectible;
+    player.hsp = -player.xscale * 4;
+    player.vsp = -5;
+    player.state = bump;
+    player.sprite_index = player.spr_bump;
+    protect(player, bump_lasts, safe_after_bump);
+    scr_soundeffect(ouch);
+}
+
+void hurt_badly(obj_player& player, const Instance& source) {
+    scr_soundeffect(ouch);
+    instance_create<obj_bangeffect>(player.x, player.y);
+    protect(player, hurt_lasts, safe_after_hurt);
+    // From behind it is thrown ahead. The state tells by the sprite.
+    show(player, player.xscale == sign(source.image_xscale) ? player.spr_hurtjump : player.spr_hurt);
+    player.movespeed = 8;
+    player.vsp = -14;
+    player.state = hurt;
+    player.flash = 1;
+    instance_create<obj_spikehurteffect>(player.x, player.y);
+    lose_points(player);
+}
+
+}  // namespace
+
+void scr_hurtplayer(obj_player& player, const Instance& source) {
+    if (is_out_of_reach(player)) return;
+    if (player.isrozudev) {
+        if (!player.hurted) hurt_rider(player);
+    } else if (shrugs_it_off(player)) {
+        return;
+    } else if (player.pizzashield == 1) {
+        lose_shield(player);
+    } else if (can_be_hurt(player)) {
+        hurt_badly(player, source);
+    }
+}
+
+void scr_hurtplayer(obj_player& player) { scr_hurtplayer(player, player); }

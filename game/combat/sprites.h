@@ -1,0 +1,15 @@
+#pragma once
+
+#include "runtime/sprite.h"
+
+SPRITE(spr_shotgunbullet);
+SPRITE(spr_shotgunbulletdown);
+SPRITE(spr_rarividbullet);
+SPRITE(spr_shotgunblast);
+SPRITE(spr_shotgunblastdown);
+SPRITE(spr_shotgunback);
+SPRITE(spr_dynamiteexplosion);
+SPRITE(spr_dynamite);
+SPRITE(spr_playerbomb);
+SPRITE(spr_playerexplosion);
+SPRITE(spr_parryhitbox);

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "game/placed.h"
+#include "game/rooms/rooms.h"
+
+struct obj_player;
+
+struct obj_editor : Instance {
+    OBJECT(obj_editor, Instance)
+    obj_editor() { depth = -100; }
+};
+
+// In a level made in the editor
+
+// A part of the level that the camera doesn't leave while player 1 stands in it
+struct par_camera_editor : Marker {
+    OBJECT(par_camera_editor, Marker)
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("width", width);
+        with.field("height", height);
+    }
+
+    double width = 960, height = 540;
+};
+
+void note_camera_region(obj_player& player);  // the one that the player stands in
+
+// Stands as far right as the S rank takes points
+struct obj_score_set : Marker {
+    OBJECT(obj_score_set, Marker)
+};

@@ -1,0 +1,5 @@
+#pragma once
+
+#include "runtime/sprite.h"
+
+SPRITE(spr_title);

@@ -1,0 +1,225 @@
+// Which of a player's moves break which blocks, and on which side. It runs before the player moves, so that a
+// way that a move opens is open in the same frame.
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/enemies/framework/explosives.h"
+#include "game/enemies/roster/enemies.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/key_bindings.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double strong = 0.8, soft = 0.6;  // rumble
+constexpr double smash = 10;                // frames of a ground pound that break metal
+constexpr int snap = 256;                   // pixels down onto a big block
+constexpr double rats_full_speed = 12;
+constexpr double bounce_off_tnt = -11;
+
+template <class B = obj_destructibles>
+B* block_at(const obj_player& player, double dx, double dy) {
+    return instance_place<B>(player, player.x + dx, player.y + dy);
+}
+
+template <class B = obj_destructibles>
+bool break_at(const obj_player& player, double dx, double dy, double rumble = 0) {
+    B* block = block_at<B>(player, dx, dy);
+    if (!block) return false;
+    if (rumble > 0) GamepadSetVibration(0, rumble, rumble, 0.5);
+    instance_destroy(*block);
+    return true;
+}
+
+// Spins and dives that break whatever they are next to
+
+bool breaks_all_round(const obj_player& player) {
+    return (player.state == jump && player.sprite_index == spr_playerN_noisebombspinjump) ||
+           (player.ghostdash && player.sprite_index != player.spr_ghostidle) ||
+           is_any(player.state, slipbanan, rideweenie, trickjump, ratmountbounce, pogo);
+}
+
+void break_all_round(const obj_player& player) {
+    const Point sides[] = {{player.xscale, 0},
+                           {player.hsp + player.xscale, 0},
+                           {0, player.vsp + 1},
+                           {0, player.vsp - 1},
+                           {0, 1},
+                           {0, -1}};
+    for (const Point& side : sides) break_at(player, side.x, side.y, strong);
+}
+
+// Sideways
+
+bool breaks_ahead(const obj_player& player) {
+    return player.ratmount_movespeed == rats_full_speed || player.sprite_index == player.spr_barrelroll ||
+           is_any(player.state, trashroll, boxxedpepspin, ratmountpunch, ratmounttumble, punch, handstandjump,
+                  ratmountattack, lungeattack, cheeseball, bombpepside, rocket, shotgundash, faceplant) ||
+           is_any(player.state, slipnslide, tacklecharge, chainsawbump, mach3, knightpep, machroll,
+                  knightpepslopes, knightpepattack, tumble, hookshot, shoulderbash, motorcycle);
+}
+
+void break_special_ahead(const obj_player& player) {
+    if (player.state == tumble) break_at<obj_rollblock>(player, player.xscale, 0);
+    if (player.state == mach3 && player.sprite_index == spr_player_fightball)
+        break_at<obj_fightballblock>(player, player.xscale, 0);
+    if (player.state == ratmountattack) break_at<obj_rozudevdestroyable>(player, player.hsp, 0, strong);
+}
+
+// Clears the whole way at once
+void sweep(const obj_player& player) {
+    if (!is_any(player.state, crouchslide, machroll, mach2, punch)) return;
+    with_met<obj_destructibles>(player, player.x + player.hsp, player.y, [](obj_destructibles& block) {
+        if (!is_exactly<obj_bigdestructibles>(block)) instance_destroy(block);
+    });
+}
+
+// Down
+
+void land_lightly(obj_player& player) {
+    const bool rat_pounds =
+        is_any(player.sprite_index, spr_lonerozudev_groundpoundstart, spr_lonerozudev_groundpound);
+    if (player.vsp <= 0 || !(rat_pounds || (player.state == bombpepup && player.bombup_dir == 1) ||
+                             is_any(player.state, knightpep, ratmountbounce, jetpackjump, firemouth,
+                                    slipbanan, superslam, hookshot)))
+        return;
+    const double depth = rat_pounds || player.state == ratmountbounce ? player.vsp : 1;
+    if (!break_at(player, 0, depth, strong) || !is_any(player.state, firemouth, jetpackjump)) return;
+    break_at<obj_tntblock>(player, 0, depth, strong);
+    player.vsp = std::min(player.vsp, bounce_off_tnt);
+    player.jumpstop = false;
+}
+
+void land_heavily(obj_player& player) {
+    if (player.vsp < 0 || !(is_any(player.state, freefall, superslam, freefallland, ratmountgroundpound) ||
+                            (player.state == slipbanan && player.vsp >= 10)))
+        return;
+    const double depth = player.vsp + 2;
+    obj_destructibles* block = block_at(player, 0, depth);
+    if (!block) return;
+    if (block_at<obj_bigdestructibles>(player, 0, depth))
+        for (int left = snap; left > 0 && !block_at<obj_bigdestructibles>(player, 0, 1); --left)
+            player.y += 1;
+    instance_destroy(*block);
+}
+
+void land_on_metal(const obj_player& player) {
+    const bool bounces = player.state == ratmountbounce && player.vsp > 0;
+    if (!bounces && !is_any(player.state, freefall, freefallland, slipbanan)) return;
+    if (player.freefallsmash >= smash || player.state == slipbanan || bounces)
+        break_at<obj_metalblock>(player, 0, bounces ? player.vsp + 4 : 1);
+}
+
+// Up
+
+void bump_head(obj_player& player) {
+    if (player.vsp > 0.5 || !((player.state == bombpepup && player.bombup_dir == -1) ||
+                              is_any(player.state, jump, ratmountjump, mach3, mach2, antigrav, pogo, punch,
+                                     climbwall, fireass, sjump, cheeseballclimbwall)))
+        return;
+    const bool uppercut = player.state == punch && is_any(player.sprite_index, spr_player_breakdanceuppercut,
+                                                          spr_player_breakdanceuppercutend);
+    if (!break_at(player, 0, uppercut ? player.vsp : -1, soft)) return;
+    if (player.state == sjump)
+        player.vsp = -11;
+    else if (!is_any(player.state, punch, climbwall))
+        player.vsp = 0;
+}
+
+void break_blocks(obj_player& player) {
+    if (breaks_all_round(player)) break_all_round(player);
+    break_special_ahead(player);
+    if (breaks_ahead(player)) break_at(player, player.hsp, 0, strong);
+    if (player.state == hurt && player.thrown) break_at(player, -player.hsp, 0, strong);
+    land_lightly(player);
+    bump_head(player);
+    land_heavily(player);
+    land_on_metal(player);
+    sweep(player);
+}
+
+}  // namespace
+
+void scr_collide_destructibles() {
+    if (auto* player = first<obj_player1>()) break_blocks(*player);
+    if (auto* player = first<obj_player2>()) break_blocks(*player);
+}
+
+// Rat blocks
+
+namespace {
+
+bool at_side(const Instance& block, const Instance& other) {
+    return overlap(block.bbox_at(block.x + 1, block.y), other.bbox()) ||
+           overlap(block.bbox_at(block.x - 1, block.y), other.bbox());
+}
+
+bool next_to(const Instance& block, const Instance& other) {
+    return at_side(block, other) || overlap(block.bbox_at(block.x, block.y + 1), other.bbox()) ||
+           overlap(block.bbox_at(block.x, block.y - 1), other.bbox());
+}
+
+bool over_head_of(const obj_player& player, const Instance& block) {
+    return overlap(player.bbox_at(player.x, player.y - 12), block.bbox());
+}
+
+void explode_at_block(obj_player& player) {
+    instance_create<obj_bombexplosion>(player.x, player.y);
+    GamepadSetVibration(0, 1, 1, 0.9);
+    player.hurted = true;
+    player.vsp = -4;
+    player.sprite_index = player.spr_bombpepend;
+    player.image_index = 0;
+    player.bombpeptimer = 0;
+}
+
+bool breaks_rat_block(obj_player& player, const obj_ratblock& block) {
+    const bool tumbles = is_any(block.sprite_index, spr_rattumbleblock, spr_rattumbleblock_big);
+    if (tumbles && player.sprite_index == player.spr_tumble && at_side(block, player)) return true;
+    if (!(is_transformation(player.state) || player.state == cheesepepjump) ||
+        is_any(player.state, mort, bombgrab) || !next_to(block, player))
+        return false;
+
+    switch (player.state) {
+        case barrel:
+        case cheesepep:
+        case cheesepepjump:
+        case cheesepepstick:
+        case cheesepepstickside:
+        case cheesepepstickup:
+            return !over_head_of(player, block);
+        case boxxedpepspin:
+            player.vsp = -6;
+            return true;
+        case bombpep:
+            if (is_any(player.sprite_index, player.spr_bombpepend, player.spr_bombpepintro)) return false;
+            explode_at_block(player);
+            return true;
+        case gotoplayer:
+        case tube:
+        case actor:
+        case boxxedpep:
+        case boxxedpepjump:
+        case knightpep:
+        case knightpepbump:
+            return false;
+        default:
+            return !tumbles;
+    }
+}
+
+}  // namespace
+
+void scr_ratblock_destroy(obj_ratblock& block) {
+    with<obj_boulder>([&](const obj_boulder& boulder) {
+        if (at_side(block, boulder)) instance_destroy(block);
+    });
+    with<obj_player>([&](obj_player& player) {
+        if (block.alive() && breaks_rat_block(player, block)) instance_destroy(block);
+    });
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "game/actor.h"
+#include "game/level_objects/sprites.h"
+#include "game/placed.h"
+
+// Traps, and hands that take a player away
+
+struct obj_beartrap : Actor {
+    OBJECT(obj_beartrap, Actor)
+    obj_beartrap() { drawn_as(*this, spr_beartrap, 0, 0); }
+
+    double press = 0;  // how far its prisoner has struggled free; 8 opens it
+    bool drop = false, closed = false;
+};
+
+struct obj_grabbiehand : Actor {
+    OBJECT(obj_grabbiehand, Actor)
+    obj_grabbiehand() { drawn_as(*this, spr_grabbiehand); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("reverse", reverse);
+    }
+
+    Ref<Instance> playerid;  // what it carries
+    bool reverse = false;    // carries down
+    bool fake = false;       // was a spring, and goes when it lets go
+};
+
+// The king's ghost trails player 1 and works the traps that it comes near to.
+struct obj_trapghost : Instance {
+    OBJECT(obj_trapghost, Instance)
+    obj_trapghost() { drawn_as(*this, spr_kingghost); }
+
+    actor_state state = actor_state::normal;
+    Ref<Instance> trapid;
+};
+
+struct obj_trap : Actor {
+    OBJECT(obj_trap, Actor)
+
+    double player_distance_threshold = 0, ghost_distance_threshold = 0;
+    double xoffset = 0, yoffset = 0;  // where the ghost sits
+};
+
+struct obj_anchortrap : obj_trap {
+    OBJECT(obj_anchortrap, obj_trap)
+    obj_anchortrap() {
+        drawn_as(*this, spr_kingghost_anchor);
+        player_distance_threshold = 500;
+        ghost_distance_threshold = 400;
+    }
+};
+
+struct obj_pinballtrap : obj_trap {
+    OBJECT(obj_pinballtrap, obj_trap)
+    obj_pinballtrap() {
+        drawn_as(*this, spr_kingghost_pinball);
+        player_distance_threshold = 700;
+        ghost_distance_threshold = 400;
+    }
+};

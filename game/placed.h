@@ -1,0 +1,22 @@
+#pragma once
+
+#include "runtime/instance.h"
+
+// How a kind begins to look; most animations run at this speed.
+inline void drawn_as(Instance& self, Sprite sprite, double depth = 0, double speed = 0.35) {
+    self.sprite_index = sprite;
+    self.depth = depth;
+    self.image_speed = speed;
+    self.visible = true;
+}
+
+SPRITE(spr_marker);
+
+// Stands in a room for others to find; players never see it.
+struct Marker : Instance {
+    OBJECT(Marker, Instance)
+    Marker() {
+        sprite_index = spr_marker;
+        visible = false;
+    }
+};

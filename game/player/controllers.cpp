@@ -1,0 +1,173 @@
+#include "game/player/controllers.h"
+
+#include "game/front_end/menus.h"
+#include "game/global.h"
+#include "game/player/coop.h"
+#include "game/player/key_bindings.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/progression/save/save_system.h"
+#include "game/rooms/rooms.h"
+#include "runtime/draw.h"
+#include "runtime/input.h"
+
+using enum actor_state;
+
+int device_of_player(int player) {
+    const auto* assigner = first<obj_inputAssigner>();
+    return assigner ? assigner->player_input_device[player] : no_device;
+}
+
+void GamepadSetVibration(int player, double left, double right, double decay) {
+    if (auto* assigner = first<obj_inputAssigner>()) assigner->setVibration(player, left, right, decay);
+}
+
+bool obj_inputAssigner::CheckUsedIndex(int device) const {
+    return player_input_device[0] == device || player_input_device[1] == device;
+}
+
+void obj_inputAssigner::set_device(int player, int device) {
+    const int pad = player_input_device[player];
+    if (pad >= 0 && pad != device) input::rumble(pad, 0, 0);  // nobody else would end it
+    player_input_device[player] = device;
+    device_selected[player] = device != no_device;
+}
+
+// Whoever touches a pad at the title is player 1.
+void obj_inputAssigner::room_start() {
+    if (room::current() != Realtitlescreen) return;
+    set_device(0, no_device);
+    set_device(1, no_device);
+}
+
+void obj_inputAssigner::step() {
+    if (deactivated) return look_for_device();
+    choose_first_pad();
+    notice_lost_pads();
+}
+
+void obj_inputAssigner::choose_first_pad() {
+    const auto* menu = first<obj_pause>();
+    if (device_selected[0] || (menu && menu->pause)) return;
+    for (int pad = 0; pad < input::pad_count; ++pad)
+        if (const int touched = scr_anybutton_pressed(pad); touched >= 0) {
+            set_device(0, touched);
+            press_start = false;
+        }
+}
+
+void obj_inputAssigner::notice_lost_pads() {
+    if (room::changing()) return;  // the next room would start awake
+    for (int player : {0, 1}) {
+        const int device = player_input_device[player];
+        if (!device_selected[player] || device < 0 || input::pad_connected(device)) continue;
+        set_device(player, no_device);
+        device_to_reconnect = player;
+        return halt();
+    }
+}
+
+void obj_inputAssigner::halt() {
+    deactivated = true;
+    with<Instance>([&](Instance& each) {
+        // A save that ends meanwhile has to find its system awake, or none would ever begin again.
+        if (&each == this || is_a<obj_savesystem>(each)) return;
+        halted.push_back(each.id());
+        instance_deactivate(each);
+    });
+}
+
+// Wakes only whom it has put to sleep: others wait for the escape, or for the pause to end.
+void obj_inputAssigner::resume() {
+    deactivated = false;
+    for (InstanceId id : halted)
+        if (Instance* each = instance_with_id_even_asleep(id)) instance_activate(*each);
+    halted.clear();
+}
+
+void obj_inputAssigner::look_for_device() {
+    const bool second_player = device_to_reconnect == 1;
+    const bool key_of_second_player =
+        input::pressed(global.keysN.key_jump) || input::pressed(global.keysN.key_start);
+    // A key answers for every pad. So player 1's keys end the game of two in which player 2 has lost its pad:
+    // the first answer gives player 2 the keyboard, the next takes it away.
+    for (int pad = 0; pad < input::pad_count; ++pad) {
+        const int device = scr_button_pressed(pad);
+        if (device == no_device) continue;
+        if (!CheckUsedIndex(device) || (second_player && device == keyboard_device && key_of_second_player)) {
+            set_device(device_to_reconnect, device);
+            resume();
+        } else if (second_player && global.coop) {
+            global.coop = false;
+            set_device(1, no_device);
+            resume();
+            with<obj_coopplayerfollow>([](obj_coopplayerfollow& follower) { instance_destroy(follower); });
+        }
+    }
+}
+
+// Rumble: a player's new state sets it, and it fades by itself.
+
+void obj_inputAssigner::setVibration(int player, double left, double right, double decay) {
+    vibration[player] = {left, right, decay};
+}
+
+obj_inputAssigner::Rumble obj_inputAssigner::rumble_of(const obj_player& player, Rumble now) const {
+    const auto equal = [](double strength, double decay) { return Rumble{strength, strength, decay}; };
+    const auto shown = [&](Sprite sprite) { return player.sprite_index == sprite; };
+    switch (player.state) {
+        case tackle:
+        case sjumpprep:
+        case chainsaw:
+            return equal(0.8, 0.6);
+        case tumble:
+            return equal(0.8, 0.8);
+        case fireass:
+        case hurt:
+        case freefallland:
+            return equal(1, 0.85);
+        case firemouth:
+        case sjump:
+            return equal(0.8, 0.85);
+        case bombpep:
+            return shown(player.spr_bombpepend) ? equal(1, 0.9) : equal(0.8, 0.6);
+        case sjumpland:
+            return equal(1, 0.9);
+        case knightpep:
+            return shown(player.spr_knightpepthunder) ? equal(1, 0.9) : now;
+        case parry:
+            return equal(0.8, 0.65);
+        case bump:
+            return shown(player.spr_hitwall) ? equal(1, 0.85) : equal(0.8, 0.6);
+        case grab:
+            return equal(0.2, 0.8);
+        default:
+            return {};
+    }
+}
+
+void obj_inputAssigner::end_step() {
+    with<obj_player>([&](const obj_player& player) {
+        const int index = is_a<obj_player2>(player);
+        if (player.state != prevstate[index]) vibration[index] = rumble_of(player, vibration[index]);
+        prevstate[index] = player.state;
+    });
+    for (int player : {0, 1}) {
+        Rumble& rumble = vibration[player];
+        if (!global.option_vibration) rumble = {};
+        rumble.left = std::max(0.0, rumble.left * rumble.decay);
+        rumble.right = std::max(0.0, rumble.right * rumble.decay);
+        if (player_input_device[player] >= 0)
+            input::rumble(player_input_device[player], rumble.left, rumble.right);
+    }
+}
+
+void obj_inputAssigner::draw_gui() {
+    if (deactivated) {
+        draw::rectangle(0, 0, 960, 540, c_black);
+        draw::text(global.smallfont, 480, 270, "CONTROLLER DISCONNECTED\n\nPRESS START TO CONTINUE",
+                   {.align = Align::center, .valign = Valign::middle});
+    } else if (press_start) {
+        draw::text(global.bigfont, 480, 298, "PRESS START", {.align = Align::center});
+    }
+}

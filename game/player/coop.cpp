@@ -1,0 +1,327 @@
+#include "game/player/coop.h"
+
+#include <algorithm>
+
+#include "game/combat/attacks.h"
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/states.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/progression/pickups.h"
+#include "game/rooms/rooms.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double in_front = -7, behind = -6;  // depths of the one who acts and of the other
+constexpr double knocked_back = 15, knocked_up = -6;
+
+constexpr double travel_speed = 16, arrives_within = 16;
+constexpr double off_screen = 48;
+
+constexpr int flag_stays = 150, flag_is_gone = 200, blink_frames = 3;
+
+obj_player* partner_of(const obj_player& player) {
+    if (is_a<obj_player1>(player)) return first<obj_player2>();
+    return first<obj_player1>();
+}
+
+// Collectibles and score blocks look as the leading player's character likes them.
+
+struct Taste {
+    bool hero, noise;
+};
+
+Taste taste_of_leader() {
+    const obj_player1* one = first<obj_player1>();
+    const obj_player2* two = first<obj_player2>();
+    if (!one || !two) return {};
+    const std::string& leading = one->spotlight ? one->character : two->character;
+    return {leading == "P",
+            one->character == "N" || leading == "N" || (one->spotlight && leading == "N_POGO")};
+}
+
+template <class Thing>
+void dress(std::initializer_list<Sprite> hero, std::initializer_list<Sprite> noise, int puffs,
+           double across) {
+    const Taste taste = taste_of_leader();
+    with<Thing>([&](Thing& thing) {
+        if (remembers(global.saveroom, thing)) return;
+        if (taste.noise)
+            thing.sprite_index = chance.one_of(noise);
+        else if (taste.hero)
+            thing.sprite_index = chance.one_of(hero);
+        const Box box = thing.bbox();
+        const double x = (box.left + box.right) / 2.0, y = (box.top + box.bottom) / 2.0;
+        instance_create<obj_cloudeffect>(x, y);
+        for (int i = 0; i < puffs; ++i)
+            instance_create<obj_cloudeffect>(x + random_range(-across, across), y + random_range(-5, 5));
+    });
+}
+
+void scr_changetoppings() {
+    const auto& p = small_collectibles("P");
+    const auto& n = small_collectibles("N");
+    dress<obj_collect>({p[0], p[1], p[2], p[3], p[4]}, {n[0], n[1], n[2], n[3], n[4]}, 3, 5);
+    dress<obj_bigcollect>({spr_bigcollect1, spr_bigcollect2, spr_bigcollect3},
+                          {spr_bigcollectN1, spr_bigcollectN2, spr_bigcollectN3}, 3, 10);
+    dress<obj_giantcollect>({spr_giantpizza}, {spr_giantpizzahalloween}, 5, 15);
+    dress<obj_destroyable2>({spr_destroyable2}, {spr_halloweensmallblock}, 3, 5);
+    dress<obj_destroyable2_big>({spr_bigbreakable}, {spr_halloweenbigblock}, 3, 10);
+}
+
+// What players do to each other when they touch. Each rule runs for both, so whoever dashes, pounds or
+// punches acts on the other.
+
+void overlay(obj_player& above, obj_player& below) {
+    above.depth = in_front;
+    below.depth = behind;
+}
+
+void roll_into_ball(obj_player& player, obj_player& partner) {
+    player.state = mach3;
+    partner.state = grabbed;
+    partner.xscale = player.xscale;
+    for (obj_player* each : {&player, &partner}) {
+        show(*each, each->spr_fightball);
+        each->fightball = true;
+    }
+    overlay(player, partner);
+}
+
+void be_grabbed(obj_player& player, obj_player& partner) {
+    partner.movespeed = 0;
+    show(partner, partner.spr_haulingstart);
+    partner.baddiegrabbedID = player;
+    partner.state = grab;
+    player.state = grabbed;
+    overlay(partner, player);
+}
+
+void be_squished(obj_player& player, obj_player& partner) {
+    player.state = stunned;
+    show(player, player.spr_squished);
+    overlay(partner, player);
+    if (is_a<obj_player1>(player)) scr_changetoppings();
+}
+
+void knock_back(obj_player& player, obj_player& partner) {
+    scr_pummel(player);
+    overlay(player, partner);
+    for (int i = 0; i < 3; ++i) {
+        instance_create<obj_slapstar>(partner.x, partner.y);
+        instance_create<obj_baddiegibs>(partner.x, partner.y);
+    }
+    camera_shake(3, 3);
+    partner.xscale = -player.xscale;
+    partner.thrown = true;
+    partner.state = hurt;
+    partner.x = player.x;
+    partner.y = player.y;
+    partner.alarm[8] = 60;
+    partner.alarm[7] = 120;
+    partner.movespeed = knocked_back;
+    partner.vsp = knocked_up;
+    partner.sprite_index = partner.spr_hurt;
+}
+
+bool dashes(const obj_player& player) { return is_any(player.state, handstandjump, punch); }
+
+void meet_partner(obj_player& player, obj_player& partner) {
+    if (partner.cutscene || is_any(player.state, actor, gotoplayer) ||
+        is_any(partner.state, actor, gotoplayer) || player.hurted || partner.hurted)
+        return;
+    if (player.fightballadvantage && dashes(player) && dashes(partner)) roll_into_ball(player, partner);
+    if (partner.state == handstandjump && !player.cutscene && !dashes(player) &&
+        !is_any(player.state, hurt, knightpepslopes, knightpep, tumble, fireass, bombpep))
+        be_grabbed(player, partner);
+    if (partner.state == freefall && !is_any(player.state, stunned, hurt)) be_squished(player, partner);
+    if (player.state == punch && !dashes(partner)) knock_back(player, partner);
+}
+
+const OnTouch<obj_player1, obj_player2> one_meets_two([](obj_player1& one, obj_player2& two) {
+    meet_partner(one, two);
+});
+const OnTouch<obj_player2, obj_player1> two_meets_one([](obj_player2& two, obj_player1& one) {
+    meet_partner(two, one);
+});
+
+// Flies to the partner through everything, and rides along unseen until it jumps off.
+
+void fly_to(obj_player& player, obj_player& partner) {
+    player.playerid = partner;
+    const double direction = point_direction(player.x, player.y, partner.x, partner.y);
+    player.hsp = lengthdir_x(travel_speed, direction);
+    player.vsp = lengthdir_y(travel_speed, direction);
+    for (int i = 0; i < 8; ++i) create_particle(player.x, player.y, particle_stepcloud, 16);
+    if (distance_to(player, partner) < arrives_within) {
+        create_particle(player.x, player.y, particle_genericpoof);
+        instance_create_unique<obj_coopplayerfollow>(partner.x, partner.y);
+    }
+}
+
+void jump_off(obj_player& player, const obj_player& partner) {
+    player.xscale = partner.xscale;
+    player.state = normal;
+    player.input_buffer_jump = 0;
+    player.hurted = true;
+    player.alarm[5] = 2;
+    player.alarm[7] = 60;
+    player.visible = true;
+    create_particle(player.x, player.y, particle_genericpoof);
+    with<obj_coopplayerfollow>([](obj_coopplayerfollow& follower) { instance_destroy(follower); });
+}
+
+void scr_player_gotoplayer(obj_player& player) {
+    player.pogochargeactive = false;
+    player.movespeed = 0;
+    player.visible = false;
+    obj_player* partner = partner_of(player);
+    if (!partner) return;
+    if (!instance_exists<obj_coopplayerfollow>()) return fly_to(player, *partner);
+    player.hsp = player.vsp = 0;
+    player.x = partner->x;
+    player.y = partner->y;
+    if (player.key_jump2) jump_off(player, *partner);
+}
+
+const PlayerState states[] = {{gotoplayer, scr_player_gotoplayer}};
+
+// Where a character shows one of these, the partner shows its own.
+using S = CharacterSprites;
+// clang-format off
+constexpr Sprite S::*poses[] = {
+    &S::spr_idle, &S::spr_move, &S::spr_crawl, &S::spr_hurt, &S::spr_jump, &S::spr_jump2, &S::spr_fall,
+    &S::spr_fall2, &S::spr_crouch, &S::spr_crouchjump, &S::spr_crouchfall, &S::spr_bump, &S::spr_land,
+    &S::spr_lookdoor, &S::spr_walkfront, &S::spr_Ladder, &S::spr_laddermove, &S::spr_mach, &S::spr_mach1,
+    &S::spr_secondjump1, &S::spr_secondjump2, &S::spr_machslide, &S::spr_machslidestart,
+    &S::spr_machslideend, &S::spr_machslideboost, &S::spr_idle1, &S::spr_idle2, &S::spr_idle3,
+    &S::spr_idle4, &S::spr_idle5, &S::spr_idle6, &S::spr_land2, &S::spr_punch, &S::spr_backkick,
+    &S::spr_shoulder, &S::spr_uppunch, &S::spr_stomp, &S::spr_stompprep, &S::spr_crouchslide,
+    &S::spr_victory, &S::spr_climbwall, &S::spr_grab, &S::spr_mach2jump, &S::spr_Timesup,
+    &S::spr_deathstart, &S::spr_deathend, &S::spr_machpunch1, &S::spr_machpunch2, &S::spr_hurtjump,
+    &S::spr_entergate, &S::spr_gottreasure, &S::spr_bossintro, &S::spr_hurtidle, &S::spr_hurtwalk,
+    &S::spr_suplexmash1, &S::spr_suplexmash2, &S::spr_suplexmash3, &S::spr_suplexmash4, &S::spr_tackle,
+    &S::spr_airdash1, &S::spr_airdash2, &S::spr_piledriver, &S::spr_piledriverland, &S::spr_charge,
+    &S::spr_mach3jump, &S::spr_mach4, &S::spr_machclimbwall, &S::spr_dive, &S::spr_machroll,
+    &S::spr_hitwall, &S::spr_superjumpland, &S::spr_walljumpstart, &S::spr_superjumpprep,
+    &S::spr_superjump, &S::spr_superjumppreplight, &S::spr_superjumpright, &S::spr_superjumpleft,
+    &S::spr_machfreefall, &S::spr_mach3hit, &S::spr_knightpepwalk, &S::spr_knightpepjump,
+    &S::spr_knightpepfall, &S::spr_knightpepidle, &S::spr_knightpepjumpstart, &S::spr_knightpepthunder,
+    &S::spr_knightpepland, &S::spr_knightpepdownslope, &S::spr_knightpepstart, &S::spr_knightpepcharge,
+    &S::spr_bodyslamstart, &S::spr_bodyslamfall, &S::spr_bodyslamland, &S::spr_crazyrun,
+    &S::spr_bombpeprun, &S::spr_bombpepintro, &S::spr_bombpeprunabouttoexplode, &S::spr_bombpepend,
+    &S::spr_fireass, &S::spr_fireassground, &S::spr_fireassend, &S::spr_tumblestart, &S::spr_tumbleend,
+    &S::spr_tumble, &S::spr_stunned, &S::spr_downpizzabox, &S::spr_uppizzabox, &S::spr_slipnslide,
+    &S::spr_mach3boost, &S::spr_facehurtup, &S::spr_facehurt, &S::spr_walljumpend, &S::spr_suplexdash,
+    &S::spr_suplexdashjumpstart, &S::spr_suplexdashjump, &S::spr_shotgunsuplexdash, &S::spr_rollgetup,
+    &S::spr_swingding, &S::spr_swingdingend, &S::spr_haulingjump, &S::spr_haulingidle,
+    &S::spr_haulingwalk, &S::spr_haulingfall, &S::spr_haulingland, &S::spr_winding, &S::spr_3hpwalk,
+    &S::spr_3hpidle, &S::spr_panic, &S::spr_facestomp, &S::spr_freefall, &S::spr_shotgunland,
+    &S::spr_shotgunshoot, &S::spr_shotgunidle, &S::spr_shotgunwalk, &S::spr_shotgunfall,
+    &S::spr_shotgunjump, &S::spr_shotgunjump1, &S::spr_shotgunjump2, &S::spr_shotgunjump3,
+    &S::spr_shotgunpullout, &S::spr_shotgunduck, &S::spr_shotguncrawl, &S::spr_shotgungoduck,
+    &S::spr_fightball, &S::spr_squished, &S::spr_supertaunt1, &S::spr_supertaunt2, &S::spr_supertaunt3,
+    &S::spr_supertaunt4, &S::spr_taunt, &S::spr_rideweenie,
+};
+// clang-format on
+
+// It carries nothing.
+constexpr std::pair<Sprite S::*, Sprite S::*> without_load[] = {{&S::spr_haulingjump, &S::spr_jump},
+                                                                {&S::spr_haulingidle, &S::spr_idle},
+                                                                {&S::spr_haulingwalk, &S::spr_move},
+                                                                {&S::spr_haulingfall, &S::spr_fall},
+                                                                {&S::spr_haulingland, &S::spr_land}};
+
+Sprite same_pose(const S& of, const S& leader, Sprite shown) {
+    const auto* pose = std::ranges::find_if(poses, [&](Sprite S::*each) { return leader.*each == shown; });
+    if (pose == std::end(poses)) return of.spr_idle;
+    const auto* load = std::ranges::find(without_load, *pose, &std::pair<Sprite S::*, Sprite S::*>::first);
+    return of.*(load == std::end(without_load) ? *pose : load->second);
+}
+
+}  // namespace
+
+void join_coop(obj_player& player) {
+    scr_changetoppings();
+    instance_create_unique<obj_cooppointer>(player.x, player.y);
+    instance_create_unique<obj_coopflag>(player.x, player.y);
+}
+
+void leave_coop() {
+    with<obj_coopflag>(instance_destroy);
+    with<obj_cooppointer>(instance_destroy);
+}
+
+void obj_coopplayerfollow::create() {
+    yoffset = 0;
+    if (const auto* leader = first<obj_player1>()) dir = leader->xscale;
+    if (const auto* partner = first<obj_player2>()) sprite_index = partner->spr_idle;
+    global.followerlist.insert(global.followerlist.begin(), Ref<Instance>(*this));
+    following_character_calculate();
+}
+
+void obj_coopplayerfollow::step() {
+    visible = room::current() != rank_room;
+    image_speed = 0;
+    const obj_player1* leader = first<obj_player1>();
+    const obj_player2* partner = first<obj_player2>();
+    if (!leader || !partner) return;
+    spritequeue.push_back({same_pose(*partner, *leader, leader->sprite_index), leader->image_index});
+}
+
+void obj_coopplayerfollow::end_step() {
+    parent::end_step();
+    if (spritequeue.size() <= std::size_t(LAG_STEPS)) return;
+    const Pose pose = spritequeue.front();
+    spritequeue.pop_front();
+    sprite_index = pose.sprite;
+    image_index = pose.frame;
+    const obj_player2* partner = first<obj_player2>();
+    const bool moved = x != xprevious() || y != yprevious();
+    if (partner && moved && sprite_index == partner->spr_idle) sprite_index = partner->spr_move;
+}
+
+void obj_cooppointer::step() {
+    obj_player2* partner = first<obj_player2>();
+    if (!partner || is_any(room::current(), Realtitlescreen, rm_levelselect, characterselect)) return;
+    if (partner->state != gotoplayer && !bbox_in_camera(*partner, view(), off_screen))
+        partner->state = gotoplayer;
+}
+
+obj_coopflag::obj_coopflag() { drawn_as(*this, {}, -5); }
+
+void obj_coopflag::step() {
+    const obj_player1* one = first<obj_player1>();
+    const obj_player* leader =
+        one && one->spotlight ? static_cast<const obj_player*>(one) : first<obj_player2>();
+    if (!leader) return;
+    x = leader->x;
+    y = leader->y;
+    image_xscale = leader->xscale;
+
+    const Sprite flag = leader->character == "P"                   ? spr_flagrarivid
+                        : is_any(leader->character, "N", "N_POGO") ? spr_flagnoise
+                                                                   : Sprite(sprite_index);
+    if (sprite_index == flag) return;
+    sprite_index = flag;
+    visible = true;
+    alarm[0] = flag_stays;
+    alarm[1] = -1;
+    alarm[2] = flag_is_gone;
+}
+
+// It blinks before it goes.
+void obj_coopflag::alarm_rings(int which) {
+    visible = which == 1;
+    if (which == 2)
+        alarm[0] = alarm[1] = -1;
+    else
+        alarm[which == 0 ? 1 : 0] = blink_frames;
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <deque>
+
+#include "game/progression/followers.h"
+
+struct obj_player;
+
+// Two players. The second always exists, but nothing in the game lets anybody play it yet: global.coop stays
+// off.
+
+void join_coop(obj_player& player);  // at the start of a room, while two play
+void leave_coop();                   // every frame in which one plays
+
+// Trails player 1 in the place of player 2, who rides along unseen, and moves as player 1 did
+struct obj_coopplayerfollow : obj_followcharacter {
+    OBJECT(obj_coopplayerfollow, obj_followcharacter)
+    void create() override;
+    void step() override;
+    void end_step() override;
+
+  private:
+    struct Pose {
+        Sprite sprite;
+        double frame;
+    };
+    std::deque<Pose> spritequeue;
+};
+
+// Brings player 2 back when it is left behind
+struct obj_cooppointer : Instance {
+    OBJECT(obj_cooppointer, Instance)
+    obj_cooppointer() { depth = -99; }
+    void step() override;
+};
+
+// Shows for a while who leads
+struct obj_coopflag : Instance {
+    OBJECT(obj_coopflag, Instance)
+    obj_coopflag();
+    void alarm_rings(int which) override;
+    void step() override;
+};

@@ -1,0 +1,198 @@
+#include "game/player/key_bindings.h"
+
+#include <array>
+#include <cmath>
+
+#include "game/global.h"
+#include "game/player/controllers.h"
+#include "game/player/obj_player.h"
+#include "runtime/collision.h"
+#include "runtime/files.h"
+#include "runtime/input.h"
+
+namespace {
+
+// Codes of pads
+enum pad_code {
+    face1 = 32769,
+    face2,
+    face3,
+    face4,
+    left_shoulder,
+    right_shoulder,
+    left_trigger,
+    right_trigger,
+    back,
+    start,
+    left_stick,
+    right_stick,
+    pad_up,
+    pad_down,
+    pad_left,
+    pad_right,
+    stick_across,
+    stick_down,
+    right_stick_across,
+    right_stick_down
+};
+
+constexpr int key_enter = 13, key_escape = 27;
+
+constexpr double dead_zone = 0.4, push = 0.5;  // of a stick: what counts as held and as pressed
+constexpr double aim_margin = 5;               // degrees above the horizontal from which a stick aims up
+
+struct Action {
+    int Bindings::*binding;
+    const char* name;  // in the settings file
+    int keyboard, keyboard_of_2, pad;
+};
+
+constexpr Action actions[] = {
+    {&Bindings::key_up, "up", 38, 'W', pad_up},
+    {&Bindings::key_right, "right", 39, 'D', pad_right},
+    {&Bindings::key_left, "left", 37, 'A', pad_left},
+    {&Bindings::key_down, "down", 40, 'S', pad_down},
+    {&Bindings::key_jump, "jump", 'Z', 'L', face1},
+    {&Bindings::key_slap, "slap", 'X', 'K', face3},
+    {&Bindings::key_taunt, "taunt", 'C', 'O', face4},
+    {&Bindings::key_shoot, "shoot", 'A', 'I', face2},
+    {&Bindings::key_attack, "attack", 16, 'J', right_shoulder},
+    {&Bindings::key_start, "start", key_escape, 'P', start},
+    {&Bindings::key_chainsaw, "chainsaw", 'V', 'M', left_shoulder},
+};
+
+void read_bindings(Bindings& keys, const char* section, int Action::*usual, Bindings& pad) {
+    const Ini settings = files::read_ini("saveData.ini");
+    for (const Action& action : actions) {
+        keys.*action.binding = int(settings.real(section, action.name, action.*usual));
+        pad.*action.binding = int(settings.real("ControllerButton", action.name, action.pad));
+    }
+}
+
+// One player's keys and pad, as one device
+struct Device {
+    const Bindings& keys;
+    const Bindings& buttons;
+    int pad;
+
+    bool held(int Bindings::*action) const {
+        return input::held(keys.*action) || input::pad_held(pad, buttons.*action);
+    }
+    bool pressed(int Bindings::*action) const {
+        return input::pressed(keys.*action) || input::pad_pressed(pad, buttons.*action);
+    }
+};
+
+void poll(InputFields& into, const Device& device) {
+    const int pad = device.pad;
+    input::set_dead_zone(pad, dead_zone);
+    const double across = input::pad_axis(pad, stick_across), down = input::pad_axis(pad, stick_down);
+    const bool new_push = !into.stickpressed;
+
+    into.key_up = device.held(&Bindings::key_up) || down < 0;
+    into.key_down = device.held(&Bindings::key_down) || down > 0;
+    into.key_right = device.held(&Bindings::key_right) || across > 0;
+    into.key_left = -(device.held(&Bindings::key_left) || across < 0);
+    into.key_up2 = device.pressed(&Bindings::key_up) || (new_push && down < -push);
+    into.key_down2 = device.pressed(&Bindings::key_down) || (new_push && down > push);
+    into.key_right2 = device.pressed(&Bindings::key_right) || (new_push && across > push);
+    into.key_left2 = -(device.pressed(&Bindings::key_left) || (new_push && across < -push));
+
+    into.key_jump = device.pressed(&Bindings::key_jump);
+    into.key_jump2 = device.held(&Bindings::key_jump);
+    into.key_slap = device.held(&Bindings::key_slap);
+    into.key_slap2 = device.pressed(&Bindings::key_slap);
+    into.key_taunt = device.held(&Bindings::key_taunt);
+    into.key_taunt2 = device.pressed(&Bindings::key_taunt);
+    into.key_shoot = device.held(&Bindings::key_shoot);
+    into.key_shoot2 = device.pressed(&Bindings::key_shoot);
+    into.key_attack = device.held(&Bindings::key_attack) || input::pad_held(pad, right_trigger);
+    into.key_attack2 = device.pressed(&Bindings::key_attack) || input::pad_pressed(pad, right_trigger);
+    into.key_chainsaw = device.held(&Bindings::key_chainsaw) || input::pad_held(pad, left_trigger);
+    into.key_chainsaw2 = device.pressed(&Bindings::key_chainsaw) || input::pad_pressed(pad, left_trigger);
+    into.key_start = device.pressed(&Bindings::key_start);
+    into.key_escape = input::pressed(key_escape) || input::pad_held(pad, back);
+
+    into.stickpressed = std::abs(across) > push || std::abs(down) > push;
+}
+
+// While the super jump charges, any push into the upper half holds up.
+void aim_up(obj_player* player, const InputFields& polled, int pad) {
+    if (!player || &polled != static_cast<InputFields*>(player) || player->state != actor_state::sjumpprep)
+        return;
+    const double across = input::pad_axis(pad, stick_across), down = input::pad_axis(pad, stick_down);
+    if (across == 0 && down == 0) return;
+    const double angle = point_direction(0, 0, across, down);
+    if (angle >= aim_margin && angle <= 180 - aim_margin) player->key_up = 1;
+}
+
+}  // namespace
+
+void scr_initinput() { read_bindings(global.keys, "ControlsKeys", &Action::keyboard, global.pad); }
+void scr_initinput2() { read_bindings(global.keysN, "ControlsKeys2", &Action::keyboard_of_2, global.padN); }
+
+void scr_getinput(InputFields& into) {
+    const int pad = device_of_player(0);
+    poll(into, {global.keys, global.pad, pad});
+    aim_up(first<obj_player1>(), into, pad);
+}
+
+void scr_getinput2(InputFields& into) {
+    const int pad = device_of_player(1);
+    poll(into, {global.keysN, global.padN, pad});
+    aim_up(first<obj_player2>(), into, pad);
+}
+
+std::string scr_keyname(int key) {
+    struct Name {
+        int first, last;
+        const char* text;
+    };
+    static constexpr Name names[] = {
+        {38, 38, "UP"},        {39, 39, "RIGHT"},   {37, 37, "LEFT"},        {40, 40, "DOWN"},
+        {13, 13, "ENTER"},     {27, 27, "ESCAPE"},  {32, 32, "SPACE"},       {16, 16, "SHIFT"},
+        {160, 161, "SHIFT"},   {17, 17, "CONTROL"}, {162, 163, "CONTROL"},   {18, 18, "ALT"},
+        {164, 164, "ALT"},     {8, 8, "BACKSPACE"}, {9, 9, "TAB"},           {36, 36, "HOME"},
+        {35, 35, "END"},       {46, 46, "DELETE"},  {45, 45, "INSERT"},      {33, 33, "PAGE UP"},
+        {34, 34, "PAGE DOWN"}, {19, 19, "PAUSE"},   {44, 44, "PRINTSCREEN"}, {106, 106, "MULTIPLY"},
+        {111, 111, "DIVIDE"},  {107, 107, "ADD"},   {109, 109, "SUBTRACT"},  {110, 110, "DECIMAL"},
+        {-1, -1, "PRESS KEY"},
+    };
+    for (const Name& name : names)
+        if (name.first <= key && key <= name.last) return name.text;
+    if (key >= 112 && key <= 123) return "F" + std::to_string(key - 111);
+    if (key >= 96 && key <= 105) return "NUMPAD " + std::to_string(key - 96);
+    return key > 32 && key < 127 ? std::string(1, char(key)) : "";
+}
+
+int scr_button_pressed(int pad) {
+    if (input::pressed(key_enter) || input::pressed(global.keys.key_jump) ||
+        input::pressed(global.keysN.key_jump))
+        return -1;
+    return input::pad_connected(pad) && (input::pad_held(pad, face1) || input::pad_held(pad, start)) ? pad
+                                                                                                     : -2;
+}
+
+int scr_anybutton_pressed(int pad) {
+    if (input::last_pressed() >= 0) return -1;
+    if (!input::pad_connected(pad)) return -2;
+    for (int code = face1; code <= right_stick_across; ++code)
+        if (input::pad_pressed(pad, code)) {
+            obj_player1* player = first<obj_player1>();
+            if (code == face1 && player) player->key_jump = player->key_jump2 = 1;
+            return pad;
+        }
+    const bool pushed = std::abs(input::pad_axis(pad, stick_across)) > push ||
+                        std::abs(input::pad_axis(pad, stick_down)) > push;
+    return pushed ? pad : -2;
+}
+
+int scr_checkanygamepad() {
+    constexpr int first_asked[] = {face1,         face2,        face3,          face4,
+                                   left_shoulder, left_trigger, right_shoulder, right_trigger};
+    for (int code : first_asked)
+        if (input::pad_pressed(0, code)) return code;
+    for (int code = back; code <= right_stick_down; ++code)
+        if (input::pad_pressed(0, code)) return code;
+    return 0;
+}

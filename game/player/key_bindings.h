@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+
+#include "game/player/input.h"
+
+// Which key or button stands for which action, and what the players hold now
+
+void scr_initinput();   // reads player 1's bindings from the settings
+void scr_initinput2();  // and player 2's
+
+void scr_getinput(InputFields& into);   // what player 1 does; menus ask too
+void scr_getinput2(InputFields& into);  // what player 2 does
+
+std::string scr_keyname(int key);
+
+// For joining and for choosing keys: the pad, -1 for the keyboard, -2 for nothing
+int scr_button_pressed(int pad);
+int scr_anybutton_pressed(int pad);
+int scr_checkanygamepad();  // the button pressed on the first pad; 0 for none
+
+void GamepadSetVibration(int player, double left, double right, double decay);

@@ -1,0 +1,105 @@
+#include "game/player/minor_objects.h"
+
+#include <cmath>
+
+#include "game/player/collision.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/presentation/effect_objects.h"
+#include "game/progression/escape.h"
+#include "runtime/draw.h"
+#include "runtime/random.h"
+
+namespace {
+
+constexpr int picture_frames = 80;
+constexpr double static_speed = 0.35;
+constexpr double note_fade = 0.01;
+
+void hold_players() {
+    with<obj_player>([](obj_player& player) {
+        if (player.state == actor_state::titlescreen) return;  // nobody plays it
+        player.state = actor_state::actor;
+        player.hsp = player.vsp = 0;
+    });
+}
+
+void send_ghosts_home() {
+    with<obj_ghostfollow>([](obj_ghostfollow& ghost) {
+        ghost.x = ghost.xstart;
+        ghost.y = ghost.ystart;
+    });
+}
+
+}  // namespace
+
+// The rescue: static comes in, the picture stays, and the static goes out while the player is back in play.
+
+void obj_technicaldifficulty::create() {
+    depth = -100;
+    hold_players();
+    alarm[0] = picture_frames;
+}
+
+void obj_technicaldifficulty::step() {
+    static_index += static_speed * static_dir;
+    if (alarm[0] > 0) hold_players();
+    if (!use_static) return;
+    if (static_dir > 0 && std::floor(static_index) >= frame_count(spr_tvstatic) - 1) {
+        use_static = false;
+        send_ghosts_home();
+    } else if (static_dir < 0 && static_index <= 0) {
+        instance_destroy(*this);
+    }
+}
+
+void obj_technicaldifficulty::alarm_rings(int) {
+    use_static = true;
+    static_index = frame_count(spr_tvstatic) - 1;
+    static_dir = -1;
+    // Everybody was held, so everybody is let go; only who fell is put back.
+    with<obj_player>([&](obj_player& player) {
+        if (player.state != actor_state::actor) return;
+        player.state = player.isrozudev ? actor_state::ratmount : actor_state::normal;
+        player.landAnim = false;
+    });
+    if (playerid) {
+        playerid->visible = true;
+        playerid->x = playerid->roomstartx;
+        playerid->y = playerid->roomstarty;
+    }
+    send_ghosts_home();
+}
+
+void obj_technicaldifficulty::draw_gui() {
+    draw::sprite(spr_technicaldifficulty_bg, 0, 0, 0);
+    draw::sprite(sprite, 0, 300, 352);
+    if (use_static) draw::sprite(spr_tvstatic, static_index, 0, 0);
+}
+
+void obj_beatbox::create() {
+    sprite_index = spr_beatbox;
+    image_speed = 0.35;
+    vsp = -11;
+}
+
+void obj_beatbox::step() {
+    const obj_player1* dancer = first<obj_player1>();
+    if (dancer && is_any(Sprite(dancer->sprite_index), spr_player_breakdance, spr_playerN_breakdance))
+        return scr_collide(*this);
+    instance_create<obj_genericpoofeffect>(x, y);
+    instance_destroy(*this);
+}
+
+void obj_notes::create() {
+    sprite_index = spr_notes;
+    image_index = irandom_range(0, image_number() - 1);
+    image_speed = 0;
+    vspeed = -1;
+    if (const obj_player1* dancer = first<obj_player1>()) depth = dancer->depth + 10;
+}
+
+void obj_notes::step() {
+    image_alpha -= note_fade;
+    if (image_alpha <= 0) instance_destroy(*this);
+}

@@ -1,0 +1,144 @@
+// The V character's revolver, dynamite and boots. Shots and throws begin in many states; see moves.h.
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/combat/projectiles.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sounds.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/states.h"
+#include "game/presentation/effect_objects.h"
+#include "game/terrain.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double weapon_speed = 0.4;  // of the animations
+constexpr double slow_down = 0.1;
+constexpr double speed_after_shot = 2, run_speed = 6;
+
+// In boots
+constexpr double speed_after_turn = 2, acceleration = 0.35, top_speed = 20, speed_beyond_top = 14;
+constexpr double speed_with_lines = 12, jump_speed = -11, shot_hop = -5;
+
+void glide_on_ground(obj_player& player) {
+    if (player.grounded && player.movespeed > 0) player.movespeed -= slow_down;
+}
+
+void run_on_or_stand(obj_player& player) {
+    player.state = player.key_attack && player.movespeed >= run_speed ? mach2 : normal;
+}
+
+void scr_player_revolver(obj_player& player) {
+    player.hsp = player.xscale * player.movespeed;
+    player.landAnim = false;
+    glide_on_ground(player);
+
+    if (ended(player, spr_playerV_revolverstart)) player.sprite_index = spr_playerV_revolverhold;
+    if (shows(player, {spr_playerV_revolverhold, spr_playerV_revolverstart}) && !player.key_slap) {
+        show(player, player.grounded ? spr_playerV_revolvershoot : spr_playerV_airrevolver);
+        fire_revolver(player);
+    }
+    if (ended(player, spr_playerV_revolvershoot)) {
+        show(player, spr_playerV_revolverend);
+        player.state = normal;
+        player.movespeed = speed_after_shot;
+    }
+    if (player.sprite_index == spr_playerV_airrevolver && (player.grounded || player.on_last_frame())) {
+        run_on_or_stand(player);
+        if (player.on_last_frame() && player.state == normal) player.image_index = 0;
+    }
+    player.image_speed = weapon_speed;
+}
+
+void scr_player_dynamite(obj_player& player) {
+    if (player.grounded) player.hsp = 0;
+    glide_on_ground(player);
+    player.landAnim = false;
+    if (ended(player, spr_playerV_dynamitethrow))
+        player.state = player.key_attack && player.hsp != 0 ? mach2 : normal;
+    player.image_speed = weapon_speed;
+}
+
+// Boots. Nothing in the game puts them on.
+
+void jump_in_boots(obj_player& player) {
+    if (!player.stompAnim) cut_jump(player);
+    if (!player.jumpstop && player.jumpAnim && meets<obj_solid>(player, 0, -1)) {
+        player.vsp = player.grav;
+        player.jumpstop = true;
+    }
+    if (!jump_waits(player) || !player.grounded || player.key_down) return;
+    scr_soundeffect(sfx_jump);
+    player.vsp = jump_speed;
+    player.jumpstop = false;
+    player.jumpAnim = true;
+    show(player, spr_playerV_bootsjump);
+    leave_effect(player, kind_of<obj_highjumpcloud2>);
+}
+
+void show_boots(obj_player& player) {
+    if (!player.grounded) {
+        if (player.sprite_index != spr_playerV_bootsjump || player.on_last_frame())
+            player.sprite_index = spr_playerV_bootsfall;
+    } else if (player.vsp > 0) {
+        if (shows(player, {spr_playerV_bootsjump, spr_playerV_bootsfall}))
+            show(player, spr_playerV_bootsland);
+        if (player.sprite_index != spr_playerV_bootsland || player.on_last_frame())
+            player.sprite_index = player.move == 0 ? spr_playerV_bootsidle : spr_playerV_bootsmove;
+    }
+}
+
+void speed_up_in_boots(obj_player& player) {
+    player.image_speed = 0.35;
+    if (!player.grounded) return;
+    if (player.move == 0) {
+        player.movespeed = 0;
+        return;
+    }
+    player.movespeed += acceleration;
+    if (std::floor(player.movespeed) == top_speed) player.movespeed = speed_beyond_top;
+    if (player.movespeed > top_speed) player.movespeed -= slow_down;
+    if (player.movespeed >= 6) player.image_speed = player.movespeed > 6 && player.movespeed < 8 ? 0.45 : 0.6;
+    leave_dash_cloud(player, kind_of<obj_dashcloud>);
+}
+
+void scr_player_boots(obj_player& player) {
+    player.hsp = player.move * player.movespeed;
+    if (player.dir != player.xscale) {
+        player.dir = player.xscale;
+        player.movespeed = speed_after_turn;
+    }
+    player.move = held_direction(player);
+    jump_in_boots(player);
+    if (player.move != 0) player.xscale = player.move;
+    if (wall_in_front(player)) player.movespeed = 0;
+    show_boots(player);
+    if (!player.key_attack) player.state = normal;
+    speed_up_in_boots(player);
+
+    if (player.key_down && player.movespeed > speed_with_lines) {
+        show(player, spr_playerV_divekickstart);
+        player.grav = 0.5;
+        player.state = crouchslide;
+    }
+    if (player.key_shoot2) {
+        throw_dynamite(player, 6, -6);
+        player.dynamite_inst = {};  // so the next throw needn't wait for it
+    }
+    if (player.key_slap2) {
+        show(player, spr_playerV_revolverstart);
+        player.vsp = shot_hop;
+        player.state = revolver;
+    }
+    if (player.movespeed == speed_with_lines) keep_effect<obj_speedlines>(player, player.speedlineseffectid);
+}
+
+const PlayerState states[] = {
+    {revolver, scr_player_revolver}, {dynamite, scr_player_dynamite}, {boots, scr_player_boots}};
+
+}  // namespace

@@ -1,0 +1,173 @@
+#include "game/player/obj_player.h"
+
+#include <array>
+
+#include "game/devtools/editor.h"
+#include "game/global.h"
+#include "game/player/character.h"
+#include "game/player/coop.h"
+#include "game/player/first_start.h"
+#include "game/player/key_bindings.h"
+#include "game/player/player_sprites.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/rooms/rooms.h"
+#include "game/terrain.h"
+#include "runtime/collision.h"
+#include "runtime/input.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double players_depth = -7;  // also the draw controller's, who draws them
+constexpr int blink_frames = 3, spark_pause = 5;
+constexpr double parked_x = -1000, parked_y = 500;  // player 2, while nobody plays it
+
+// Keys that developers have at hand in every room
+constexpr int key_escape_flag = 119, key_show_terrain = 120, key_more_points = 121, key_statistics = 122;
+
+// What a player that was just made finds: the looks and sounds of the usual character, no level
+void set_globals_of_a_new_player() {
+    global.switchblue = global.switchgreen = global.switchyellow = global.switchpink = false;
+    global.throwarc = true;
+    global.hidetiles = global.togglecollision = global.debugstats = false;
+    global.leveltosave.clear();
+    global.leveltorestart = {};
+    apply_character_settings(global, "P");
+}
+
+void recover_from_hurt(obj_player& player) {
+    if (player.state == hurt) {
+        player.state = normal;
+        player.movespeed = 0;
+        if (touches<obj_solid>(player))
+            if (const int free = try_solid(player, 0, 1, 32); free > 0) player.y += free;
+    } else if (player.state == ratmounthurt) {
+        player.state = ratmount;
+        player.movespeed = 0;
+    }
+}
+
+}  // namespace
+
+void obj_player::create() {
+    persistent = true;
+    if (kind()->awake > 1) return instance_destroy_quietly(*this);
+    set_globals_of_a_new_player();
+    state = titlescreen;
+    movespeed = 19;
+    depth = players_depth;
+    paletteselect = 1;
+    sprite_index = prevsprite = tauntstoredsprite = spr_player_idle;
+    mask_index = spr_player_mask;
+    scr_characterspr(*this);
+    start_game_once();
+}
+
+void obj_player::game_start() { global.saveroom.clear(); }
+
+void obj_player::alarm_rings(int which) {
+    switch (which) {
+        case 0: flash = 0; break;
+        case 1: inv_frames = 0; break;
+        case 3:
+            state = normal;
+            hurtbounce = 0;
+            break;
+        case 4: start_running = false; break;
+        case 5:  // 5 and 6 take turns while it blinks
+            image_alpha = 0;
+            alarm[6] = blink_frames;
+            break;
+        case 6:
+            image_alpha = 1;
+            alarm[5] = blink_frames;
+            break;
+        case 7:
+            hurted = false;
+            inv_frames = key_particles = 0;
+            break;
+        case 8: recover_from_hurt(*this); break;
+        case 9: combo = 0; break;
+        case 10: {  // sparks of the dead
+            const double off = random_range(-40, 40);
+            instance_create<obj_machalleffect>(x + off, y + off);
+            alarm[10] = spark_pause;
+            break;
+        }
+    }
+}
+
+void obj_player::settings(Settings& with) {
+    parent::settings(with);
+    with.field("character", character);
+    with.field("israrivid", israrivid);
+}
+
+// Player 1
+
+void obj_player1::create() {
+    scr_initinput();
+    parent::create();
+}
+
+void obj_player1::step() {
+    if (room::current() == rm_editor) {
+        visible = false;
+        return;
+    }
+    if (room::current() == custom_lvl_room) note_camera_region(*this);
+    scr_getinput(*this);
+    parent::step();
+
+    if (input::pressed(key_escape_flag)) global.panic = !global.panic;
+    if (input::pressed(key_show_terrain)) global.togglecollision = !global.togglecollision;
+    if (input::pressed(key_more_points)) global.collect += 1000;
+    if (input::pressed(key_statistics)) global.debugstats = !global.debugstats;
+}
+
+// Player 2
+
+void obj_player2::create() {
+    scr_initinput2();
+    parent::create();
+    israrivid = false;
+}
+
+void obj_player2::step() {
+    if (room::current() == rm_editor) {
+        visible = false;
+        return;
+    }
+    scr_getinput2(*this);
+    parent::step();
+
+    obj_player1* partner = first<obj_player1>();
+    if (!global.coop) {
+        if (partner) partner->spotlight = true;
+        x = parked_x;
+        y = parked_y;
+        state = titlescreen;
+        return leave_coop();
+    }
+    if (key_start && !fightball && partner && !is_any(partner->state, mach3, grabbed)) state = gotoplayer;
+    if (!visible && state == comingoutdoor) {  // counted a second time: it shows after half as long as player 1
+        image_index = 0;
+        if (++coopdelay >= 50) {
+            visible = true;
+            coopdelay = 0;
+        }
+    }
+}
+
+bool is_transformation(actor_state state) {
+    return is_any(state, bombpep, knightpep, knightpepslopes, boxxedpep, cheeseball, cheesepep, cheesepepstick,
+                  cheesepepstickup, cheesepepstickside, firemouth, fireass, stunned, rideweenie, gameover, door, ghost,
+                  ghostpossess, mort, tube) ||
+           is_any(state, actor, rocket, gotoplayer, bombgrab, bombpepside, bombpepup, barrelslide, barreljump, barrel,
+                  cheeseballclimbwall, motorcycle, knightpepbump, knightpepattack, mortattack, morthook, mortjump,
+                  boxxedpepjump, boxxedpepspin, rocketslide);
+}

@@ -1,0 +1,245 @@
+#pragma once
+
+#include <array>
+#include <string>
+#include <vector>
+
+#include "game/actor.h"
+#include "game/player/character_sprites.h"
+#include "game/player/input.h"
+#include "runtime/audio.h"
+#include "runtime/room.h"
+
+struct obj_baddie;
+
+// A player: everything that its states, the objects it meets and the rooms it passes through know about it.
+// There are always two, obj_player1 and obj_player2; the second is parked outside the room while nobody plays
+// it.
+//
+// Speeds are pixels per frame, times frames. Fields named *snd hold the voice of a sound that lasts as long
+// as a move; fields named *effectid or *cloudid the one effect of its kind that the player has at a time.
+struct obj_player : Actor, CharacterSprites, InputFields {
+    OBJECT(obj_player, Actor)
+    using Actor::spr_palette;
+
+    void create() override;
+    void game_start() override;
+    void room_start() override;
+    void alarm_rings(int which) override;
+    void step() override;
+    void draw() override {}  // the draw controller does, in the player's colours
+    void settings(Settings& with) override;
+    double room_start_turn() const override { return -100; }  // they arrive before anything looks for them
+
+    // Who it is
+    std::string character = "P";  // the code that picks sprites, settings and moves
+    bool israrivid = true;        // the "P" character in the hero's looks; false: in the noise's
+    bool spotlight = true;        // read as player 1's: player 1 leads
+
+    // Motion
+    double dir = xscale;         // the facing when it was last looked at, to notice turns
+    double move = 0, move2 = 0;  // the direction held in this frame: -1, 0 or 1
+    double turn = 0, turning = 0;
+    bool jumpstop = false;  // the jump has been cut short, or may no longer be
+    bool can_jump = false;
+    double coyote_time = 0;                                        // grace after running off a ledge
+    bool grinding = false;                                         // stands on a grind rail
+    double prevmove = 0, prevmovespeed = 0, previcemovespeed = 0;  // of the last frame, for the ice
+    actor_state prevstate = actor_state::normal;
+    Sprite prevsprite = sprite_index;
+    double icemovespeed = 0, icedir = 1, savedicedir = 1;
+    double railmovespeed = 0, raildir = 1;
+    bool railmomentum = false;
+    double wallspeed = 0, grabclimbbuffer = 0, wallclingcooldown = 10, walljumpbuffer = 0;
+    bool ramp = false;
+    double ramp_points = 0, ramp_buffer = 0;
+    double sjumpvsp = -12, freefallsmash = 0, freefallstart = 0;
+    double slope_buffer = 8, stop_buffer = 8, crouchslipbuffer = 0, ladderbuffer = 0, verticalbuffer = 0;
+    bool steppy = false;  // a step's dust was made on this frame of the walk
+    double steppybuffer = 0;
+    bool jumped = true;
+    double movespeeddeccel = 0, moveside = 0;
+
+    // What the animation is to play next
+    bool jumpAnim = true, dashAnim = true, landAnim = false, machslideAnim = false, moveAnim = true;
+    bool stopAnim = true, crouchslideAnim = true, crouchAnim = true, machhitAnim = false, stompAnim = false;
+    bool machpunchAnim = false, facestompAnim = false, shotgunAnim = false;
+    double windingAnim = 0;       // how tired a long run has made it
+    double fallinganimation = 0;  // frames of falling fast
+    double idle = 0, idleanim = 0;
+    double breakdance_speed = 0.25, breakdance = 50, notecreate = 50;
+    bool facehurt = false;
+    double scale_xs = 1, scale_ys = 1;  // while a secret portal takes it
+
+    // States to come back to
+    actor_state tauntstoredstate = actor_state::normal;
+    double tauntstoredmovespeed = 6, tauntstoredvsp = 0;
+    Sprite tauntstoredsprite = sprite_index;
+    bool tauntstoredisrozudev = false;
+    double taunttimer = 20;
+    actor_state verticalstate = actor_state::normal;  // carried through a vertical hallway
+    actor_state superattackstate = actor_state::normal;
+
+    // What it is to others; worked out at the end of every frame
+    bool cutscene = false, attacking = false, grabbing = false, instakillmove = false;
+
+    // Running
+    double mach2 = 0;
+    bool mach4mode = false;
+    bool momemtum = false;  // in the air, the speed follows the facing
+    bool macheffect = false;
+    double toomuchalarm1 = 0, blur_effect = 0, punch_afterimage = 0, flamecloud_buffer = 0;
+    bool launch = false, launched = true;  // by the chain of an enemy
+    double launch_buffer = 0;
+    bool slamming = false;
+    double superslam = 0, a = 0;
+    double bounce = 0, combo = 0;
+    double c = 0;         // how far it has come out of the dark of a door, 0 to 255
+    bool float_ = false;  // a scene holds it in the air
+    bool start_running = false;
+    double hurtbounce = 0;
+
+    // Presses that wait for their moment. The first four count up to 8, which means that none waits; the
+    // others count down.
+    double input_buffer_jump = 8, input_buffer_secondjump = 8, input_buffer_highjump = 8,
+           input_buffer_slap = 8;
+    double input_buffer_jump_negative = 0, input_attack_buffer = 0, input_finisher_buffer = 0;
+    double input_up_buffer = 0, input_down_buffer = 0;
+    double slapbuffer = 8, slaphand = 1;
+
+    // Hurt and protected
+    bool hurted = false;
+    double inv_frames = 0, key_particles = 0;
+    double invhurt_buffer = 0, invhurt_max = 30;
+    double hitstunned = 0, hitxscale = 1, stunned = 0;
+    double transformationlives = 0;
+    double supercharge = 0;
+    bool supercharged = false;
+    double pizzashield = 0, pizzapepper = 0, anger = 0;
+    bool angry = false;
+
+    // Fighting
+    Ref<Instance> baddiegrabbedID;  // what it carries
+    bool grabbingenemy = false, heavy = false;
+    bool thrown = false;
+    bool suplexmove = false;
+    double suplexhavetomash = 0;
+    double swingdingdash = 0, swingdingendcooldown = 0;
+    double hit_connected = 0;
+    double parry = 0, parry_count = 0, parry_max = 8, taunt_to_parry_max = 10;
+    Ref<Instance> parry_inst;
+    std::vector<InstanceId> hitlist;  // whom this attack has hit already
+    std::vector<Sprite> animlist;
+    Ref<Instance> lungeattackID;
+    double lunge_hits = 0, lunge_hit_buffer = 0;
+    double finisher = 0, finisher_buffer = 0, finisher_hits = 0;
+    double uplaunch = 0, downlaunch = 0, finishingblow = 0;
+    double shoot = 0, shoot_buffer = 0, shoot_max = 20, is_firing = 0, pistol = 0;
+    double punch = 0, punchcount = 0;
+    Ref<Instance> bossID;
+
+    // Transformations, mounts and rides
+    double mort = 0, has_mort = 0, skateboarding = 0, clowntimer = 0;
+    Ref<Instance> morthookID, cowID;
+    bool TFairgrab = true;  // the TF character may still grab in the air
+    double jetpackdash = 0, jetpackbounce = 0, jetpackfuel = 0, jetpackmax = 200;
+    bool doublejump = false;  // has been used
+    double ghostdash = 0, ghostpepper = 0, ghosteffect = 0, ghostbump = 1, ghostangle = 0;
+    Ref<Instance> possessID;
+    bool boxxed = false;
+    double boxxeddash = 0, boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedpepjumpmax = 10,
+           boxxedspinbuffer = 0;
+    double bombup_dir = 1, bombpeptimer = 100;
+    Ref<Instance> bombgrabID;
+    double knightmomentum = 0, knightmiddairstop = 0;
+    double firemouth_afterimage = 0, rocketvsp = 0;
+    Ref<Instance> golfid, webID, stringid, tube_id;
+    double cow_buffer = 0, balloonbuffer = 0, bee_buffer = 0;
+    double tube_vsp = 0, stored_hsp = 0, stored_vsp = 0;
+    double cheesepep_buffer = 0, cheesepep_max = 10, cheesepeptimer = -1, cheeseballbounce = 0;
+    double slopejump = 0, slopejumpx = 0, stickdir = 0, fling = 0;
+    double hooked = 0;
+    double animatronic_buffer = 360, animatronic_collect_buffer = 0;
+
+    // The rat
+    bool isrozudev = false;  // rides it
+    bool brick = false;      // it is along
+    double ratmount_movespeed = 8, ratmount_fallingspeed = 0;
+    Ref<Instance> ratgrabbedID, ratpowerup;
+    double ratshootbuffer = 0, rozudevdash = 0, rozudevhitwall = 0, gusdashpadbuffer = 0;
+    double ratmountpunchtimer = 25, rozudevkicktimer = 5;
+
+    // The M character's weight
+    double videzedad_accel = 0.25, videzedad_deccel = 0.5, videzedad_accel_air = 0.15,
+           videzedad_deccel_air = 0.25;
+    double videzedad_maxhsp_normal = 6, videzedad_jumpspeed = 11;
+    Ref<Instance> videzedad_grabID;
+    double shoulderbash_mspeed_start = 12, shoulderbash_mspeed_loop = 10, shoulderbash_jumpspeed = 11;
+
+    // The N_POGO character's spring
+    double pogospeed = 2, pogospeedprev = 0, pogocharge = 100;
+    bool pogochargeactive = false;
+    double flashflicker = 0, flashflickertime = 0;
+
+    // The V character's weapon
+    Ref<Instance> dynamite_inst;
+
+    // Ways between rooms: what a door writes, and what arriving reads
+    Room targetRoom;
+    std::string targetDoor = "A", lastTargetDoor;
+    double roomstartx = 0, roomstarty = 0;  // where it comes back to after a fall out of the room
+    double rankpos_x = x, rankpos_y = y;
+    double player_x = x, player_y = y;
+    double backtohubstartx = x, backtohubstarty = y;
+    Room backtohubroom;
+    bool hallway = false, verticalhallway = false, box = false;
+    double hallwaydirection = 0, vhallwaydirection = 0;
+    double vertical_x = x;  // how far across a vertical hallway, 0 to 1
+    double verticalhall_vsp = 0;
+    bool savedhallway = false, savedverticalhallway = false;
+    double savedhallwaydirection = 0, savedvhallwaydirection = 0;
+    Room lastroom;
+    double lastroom_x = 0, lastroom_y = 0;
+    double treasure_x = 0, treasure_y = 0;
+    Room treasure_room;
+    Ref<Instance> secretportalID;
+    double costumercutscenetimer = 0, farmerpos = 0;
+    Ref<Instance> cam;  // the camera region it stands in, in a level made in the editor
+    double cam_width = 0, cam_height = 0;
+
+    // Two players
+    bool fightball = false, fightballadvantage = false;
+    double coopdelay = 0;
+    Ref<Instance> playerid;
+
+    Ref<Instance> chargeeffectid, dashcloudid, crazyruneffectid, superslameffectid, superslamcloudid;
+    Ref<Instance> speedlineseffectid, speedlinesratmounteffectid, angryeffectid, superchargedeffectid,
+        pizzashieldid;
+
+    Voice mach1snd = no_voice, mach2snd = no_voice, VIZUZmach2snd = no_voice, mach3snd = no_voice;
+    Voice VIZUZmach3snd = no_voice, mach4snd = no_voice, VIZUZmach4snd = no_voice;
+    Voice knightslide = no_voice, bombpep1snd = no_voice;
+    Voice tumble1snd = no_voice, tumble2snd = no_voice, tumble3snd = no_voice;
+    Voice rocketsnd = no_voice, VIZUZrocketsnd = no_voice;
+    Voice superjumpholdsnd = no_voice, superjumpprepsnd = no_voice;
+    Voice suplexdashsnd = no_voice, VIZUZsuplexdashsnd = no_voice, divesnd = no_voice;
+    Voice ratmountmach3snd = no_voice, ratmountmach3airsnd = no_voice;
+
+  protected:
+    void react_to_state();  // the rules that follow every state, in player_frame.cpp
+};
+
+struct obj_player1 : obj_player {
+    OBJECT(obj_player1, obj_player)
+    void create() override;
+    void step() override;
+};
+
+struct obj_player2 : obj_player {
+    OBJECT(obj_player2, obj_player)
+    void create() override;
+    void step() override;
+};
+
+// Transformations, rides and scripted states: while one lasts, no other may start.
+bool is_transformation(actor_state state);

@@ -1,0 +1,530 @@
+// One frame of a player: the state's handler sets speeds and sprites, then come the rules that hold in every state,
+// and last the player moves. The order is part of the behaviour: later rules see what earlier ones left, and what is
+// worked out here (cutscene, attacking, the mask ...) holds until the end of the next frame.
+
+#include <cmath>
+
+#include "game/combat/projectiles.h"
+#include "game/front_end/menus.h"
+#include "game/global.h"
+#include "game/hub/gates.h"
+#include "game/level_objects/blocks.h"
+#include "game/level_objects/rails.h"
+#include "game/player/character.h"
+#include "game/player/collision.h"
+#include "game/player/minor_objects.h"
+#include "game/player/moves.h"
+#include "game/player/player_sounds.h"
+#include "game/player/player_sprites.h"
+#include "game/player/reset.h"
+#include "game/player/running_sounds.h"
+#include "game/player/sound.h"
+#include "game/player/states.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/effects.h"
+#include "game/presentation/pop_ups.h"
+#include "game/presentation/sprites.h"
+#include "game/progression/doors.h"
+#include "game/progression/escape.h"
+#include "game/progression/sprites.h"
+#include "game/rooms/rooms.h"
+#include "game/terrain.h"
+#include "game/transformations/forms.h"
+#include "runtime/collision.h"
+#include "runtime/game.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+// Frames
+constexpr double coyote_frames = 8;
+constexpr double blue_trail_pause = 5, blur_pause = 2, mach_trail_pause = 6;
+constexpr double hidden_arrival = 50;  // the partner comes out of a door later
+constexpr double flicker_pause = 20;
+constexpr int flash_frames = int(0.15 * game::frame_rate);
+
+constexpr double timer_drain = 0.15;  // of the combo and the heat, a frame
+constexpr double full_heat = 60;
+
+// How far outside the room a player is lost
+constexpr double lost_below = 300, lost_above = -800;
+
+void count_down(double& counter) {
+    if (counter > 0) --counter;
+}
+
+bool in_secret_portal(const obj_player& player) {
+    return touches<obj_secretportal>(player) || touches<obj_secretportalstart>(player);
+}
+
+bool on_ground(const obj_player& player) { return player.grounded && player.vsp > 0; }
+
+// Before the state
+
+void begin(obj_player& player) {
+    player.prevmove = player.move;
+    player.prevmovespeed = player.movespeed;
+    player.previcemovespeed = player.icemovespeed;
+
+    if (on_ground(player)) player.coyote_time = coyote_frames;
+    if (player.vsp < 0) player.coyote_time = 0;
+    player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
+}
+
+// After the state
+
+void apply_character(obj_player& player) {
+    scr_characterswitch(player);
+    if (player.grounded) player.TFairgrab = true;
+    if (player.skateboarding) player.key_attack = 1;
+    if (is_any(player.character, "W", "TF")) audio::stop(sfx_collecttopping);
+    if (player.character == "N_POGO" && shows(player, {player.spr_mach4, player.spr_dashpadmach}))
+        player.sprite_index = spr_playerN_jetpackboost;
+}
+
+void leave_trail_of_spins(obj_player& player) {
+    if (shows(player, {spr_playerN_wallcling, spr_playerN_wallclingstart, spr_playerN_noisebombspinjump,
+                       spr_playerN_doublejump, spr_playerN_doublejumpfall}) &&
+        !touches<obj_secretportal>(player))
+        leave_blue_trail(player, blue_trail_pause);
+}
+
+void notice_state_change(obj_player& player) {
+    if (player.prevstate == player.state) return;
+    if (player.prevstate == trashroll && !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
+        create_debris(player.x, player.y, spr_player_trashlid);
+    if (player.prevstate == ghost && player.state != chainsaw) instance_create<obj_ghostdrapes>(player.x, player.y);
+}
+
+// The speed that a conveyor gave fades twice as fast off both kinds of it.
+void fade_rail_speed(obj_player& player) {
+    const double fade = is_any(player.state, mach3, mach2, tumble) ? 0.1 : 0.5;
+    if (!place_meeting<obj_railparent>(player, player.x, player.y + 1))
+        player.railmovespeed = Approach(player.railmovespeed, 0, fade);
+    if (!place_meeting<obj_railparent_slope>(player, player.x, player.y + 1))
+        player.railmovespeed = Approach(player.railmovespeed, 0, fade);
+}
+
+void use_jetpack_pickup(obj_player& player) {
+    if (!global.noisejetpack || player.grounded || !player.key_jump ||
+        !is_any(player.state, trickjump, jump, mach1, mach2, mach3))
+        return;
+    player.vsp = -14;
+    player.state = jetpackjump;
+    player.sprite_index = spr_player_jetpackstart;
+    player.doublejump = false;
+    instance_create<obj_highjumpcloud2>(player.x, player.y).sprite_index = spr_player_firemouthjumpdust;
+}
+
+void clear_other_states(obj_player& player) {
+    const actor_state state = player.state;
+    if (!is_any(state, handstandjump, tumble)) player.crouchslipbuffer = 0;
+    if (state != mach3) player.mach4mode = false;
+    count_down(player.ratshootbuffer);
+    if (state != animatronic) {
+        player.animatronic_buffer = 360;
+        player.animatronic_collect_buffer = 0;
+    }
+    if (state == boxxedpep && on_ground(player)) player.boxxedpepjump = player.boxxedpepjumpmax;
+    count_down(player.verticalbuffer);
+    if (state != normal) player.breakdance_speed = 0.25;
+
+    use_jetpack_pickup(player);
+    count_down(player.walljumpbuffer);
+    if (on_ground(player) && player.state != noisejetpack) player.jetpackfuel = player.jetpackmax;
+
+    if (player.tauntstoredisrozudev) player.isrozudev = true;
+    if (!is_any(player.state, backbreaker, parry, graffiti)) player.tauntstoredisrozudev = false;
+
+    const bool boosts = player.state == machslide && player.sprite_index == player.spr_mach3boost;
+    if (player.state != mach3 && !boosts) {
+        player.launch = player.launched = false;
+        player.launch_buffer = 0;
+    }
+    if (player.launch_buffer > 0)
+        --player.launch_buffer;
+    else
+        player.launched = false;
+
+    if (player.state != finishingblow) player.finishingblow = 0;
+    count_down(player.cow_buffer);
+}
+
+bool is_blurred(const obj_player& player) {
+    return player.breakdance_speed >= 0.6 || player.mach4mode || player.boxxeddash == 1 ||
+           is_any(player.state, ghost, tumble, ratmountbounce, ratmountattack, handstandjump, barrelslide, freefall,
+                  lungeattack, machroll) ||
+           (player.state == grab && player.sprite_index == player.spr_swingding && player.swingdingdash <= 0) ||
+           (player.state == punch &&
+            shows(player, {spr_player_breakdanceuppercut, spr_player_breakdanceuppercutend}));
+}
+
+void leave_blur(obj_player& player) {
+    if (player.blur_effect > 0) {
+        --player.blur_effect;
+    } else if (is_blurred(player) && player.visible && !in_secret_portal(player)) {
+        player.blur_effect = blur_pause;
+        create_blur_afterimage(player.x, player.y, player.sprite_index, player.image_index - 1, player.xscale)
+            .playerid = player;
+    }
+}
+
+void protect_and_count(obj_player& player) {
+    if (!is_any(player.state, chainsaw, bump, boxxedpep, boxxedpepspin, boxxedpepjump)) {
+        player.boxxed = false;
+        player.boxxeddash = 0;
+    }
+    if (player.state != grab) player.grabbingenemy = false;
+    if (!is_any(player.state, mach2, mach3, trickjump, ratmounttumble, ratmounttrickjump)) {
+        player.ramp = false;
+        player.ramp_points = 0;
+    }
+    if (!is_any(player.state, door, chainsaw, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
+
+    count_down(player.boxxeddashbuffer);
+    count_down(player.coyote_time);
+    count_down(player.shoot_buffer);
+    count_down(player.cheesepep_buffer);
+    if (player.state != cheesepepstickside) player.yscale = 1;
+    count_down(player.invhurt_buffer);
+    if (player.state == hurt) player.invhurt_buffer = player.invhurt_max;
+
+    if (room::current() == Realtitlescreen && instance_exists<obj_mainmenuselect>()) player.state = titlescreen;
+    if (player.wallclingcooldown < 10) ++player.wallclingcooldown;
+    count_down(player.boxxedspinbuffer);
+}
+
+void keep_auras(obj_player& player) {
+    if (player.supercharged && !touches<obj_secretportal>(player))
+        keep_effect<obj_superchargeeffect>(player, player.superchargedeffectid);
+    if (player.state != sjump) player.sjumpvsp = -12;
+    if (player.supercharge > 9 && player.state != backbreaker) player.supercharged = true;
+    if (player.pizzashield == 1) keep_effect<obj_pizzashield>(player, player.pizzashieldid);
+}
+
+void arrive_hidden(obj_player& player) {
+    if (player.visible || player.state != comingoutdoor) return;
+    player.image_index = 0;
+    if (++player.coopdelay >= hidden_arrival) {
+        player.visible = true;
+        player.coopdelay = 0;
+    }
+}
+
+// Of two players dashing into each other, the one that began first wins.
+void claim_fightball(obj_player& player) {
+    if (!global.coop) return;
+    const obj_player* partner = nullptr;
+    with<obj_player>([&](obj_player& other) {
+        if (&other != &player) partner = &other;
+    });
+    if (partner && !is_any(partner->state, punch, handstandjump))
+        player.fightballadvantage = is_any(player.state, punch, handstandjump);
+}
+
+void flicker_with_charge(obj_player& player) {
+    if (!player.pogochargeactive) {
+        player.flashflicker = 0;
+    } else {
+        if (player.flashflicker == 0) {
+            if (player.sprite_index == spr_playerN_pogofall) player.sprite_index = spr_playerN_pogofallmach;
+            if (player.sprite_index == spr_playerN_pogobounce) player.sprite_index = spr_playerN_pogobouncemach;
+        }
+        player.flashflicker = 1;
+        --player.pogocharge;
+    }
+    if (player.pogocharge == 0) {
+        player.pogochargeactive = false;
+        player.pogocharge = 100;
+    }
+    if (player.flashflicker == 1 && ++player.flashflickertime >= flicker_pause) {
+        player.flash = 1;
+        player.flashflickertime = 0;
+    }
+}
+
+void die_and_end(obj_player& player) {
+    if (global.playerhealth <= 0 && player.state != gameover) {
+        show(player, spr_playerV_dead);
+        player.state = gameover;
+    }
+    if (player.state != gameover || player.y <= room::height() * 2) return;
+    scr_playerreset();
+    with<obj_player>([](obj_player& each) { each.targetDoor = "A"; });
+    room::go_to(rm_levelselect);
+}
+
+void hold_on_to_the_grabbed(obj_player& player) {
+    if (player.baddiegrabbedID.names_nobody() && is_any(player.state, grab, superslam, tacklecharge))
+        player.state = normal;
+    if (!is_any(player.state, grab, superslam, mach2)) {
+        player.baddiegrabbedID = {};
+        player.heavy = false;
+    }
+}
+
+double gravity_of(const obj_player& player) {
+    switch (player.state) {
+        case antigrav:
+        case rocket:
+        case rocketslide: return 0;
+        case barrel: return player.key_jump2 && !player.jumpstop ? 0.4 : 0.6;
+        case ghost:
+        case ghostpossess: return 0;
+        default: break;
+    }
+    if (player.boxxed && player.state != boxxedpepspin) return 0.3;
+    return player.state == boxxedpepspin ? 0.6 : 0.5;
+}
+
+void be_sick(obj_player& player) {
+    const bool blood = player.sprite_index == spr_player_idlevomitblood;
+    if ((!blood && player.sprite_index != spr_player_idlevomit) || player.image_index <= 28 ||
+        player.image_index >= 43)
+        return;
+    auto& drop = instance_create<obj_vomit>(player.x + random_range(-5, 5), player.y + 46);
+    if (blood) drop.sprite_index = spr_vomit2;
+}
+
+bool combo_waits(const obj_player& player) {
+    return is_any(player.state, door, tube, taxi, gottreasure, victory, actor, comingoutdoor) ||
+           (player.state == knightpep && shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder})) ||
+           instance_exists<obj_fadeout>() || in_secret_portal(player);
+}
+
+void count_combo(obj_player& player) {
+    if (!is_a<obj_player1>(player)) return;
+    if (global.combo != global.previouscombo) {
+        global.previouscombo = global.combo;
+        if (global.combo != 0 && std::fmod(global.combo, 5) == 0) {
+            const double last_title = std::floor(frame_count(spr_comboend_title1) / 2.1);
+            instance_create<obj_combotitle>(player.x, player.y - 80).title =
+                std::clamp(std::floor(global.combo / 5), 0.0, last_title);
+        }
+    }
+    if (global.combotime > 0 && !combo_waits(player)) global.combotime -= timer_drain;
+    if (global.heattime > 0) global.heattime -= timer_drain;
+    if (global.combotime <= 0 && global.combo != 0) {
+        global.savedcombo = global.combo;
+        global.combotime = 0;
+        global.combo = 0;
+        player.supercharge = 0;
+    }
+}
+
+void age_presses(obj_player& player) {
+    for (double* since : {&player.input_buffer_jump, &player.input_buffer_secondjump,
+                          &player.input_buffer_highjump, &player.input_buffer_slap})
+        if (*since < 8) ++*since;
+    for (double* left : {&player.input_buffer_jump_negative, &player.input_attack_buffer,
+                         &player.input_finisher_buffer, &player.input_up_buffer, &player.input_down_buffer})
+        count_down(*left);
+}
+
+bool kills_on_contact(const obj_player& player) {
+    const actor_state state = player.state;
+    if (player.character == "W" && state == handstandjump) return !player.key_slap;
+    return is_any(state, boxxedpepspin, trashroll, trashjump, shotgundash, sjump, rocket, rocketslide, chainsawbump,
+                  punch, faceplant, rideweenie, mach3, freefall, fireass, jetpackjump, firemouth, hookshot,
+                  skateboard, reserved63, machfreefall, tacklecharge) ||
+           is_any(state, knightpep, knightpepattack, knightpepslopes, trickjump, cheesepep, cheeseball,
+                  ratmounttumble, ratmountgroundpound, ratmountpunch, antigrav, slipbanan, shoulderbash, barrelslide,
+                  motorcycle) ||
+           (state == ratmountbounce && player.vsp >= 0) ||
+           (state == shotgunfreefall && shows(player, {player.spr_shotgunjump2, player.spr_shotgunjump3})) ||
+           (state == jump && player.sprite_index == spr_playerN_noisebombspinjump) ||
+           (state == superslam && player.sprite_index == player.spr_piledriver) ||
+           (state == machslide && player.sprite_index == player.spr_mach3boost) ||
+           shows(player, {player.spr_Sjumpcancel, player.spr_swingding, player.spr_tumble}) ||
+           player.ratmount_movespeed == 12 || player.skateboarding || player.ghostdash;
+}
+
+void judge_attack(obj_player& player) {
+    player.attacking = is_any(player.state, punch, tacklecharge, skateboard, knightpep, cheesepep, knightpepslopes,
+                              knightpepattack, bombpep, facestomp, machfreefall, mach3, freefall, sjump) ||
+                       (player.state == jump && player.sprite_index == spr_playerN_noisebombspinjump);
+    player.grabbing = is_any(player.state, throwing, backkick, shoulder, uppunch);
+    player.instakillmove = kills_on_contact(player);
+}
+
+void clear_animations(obj_player& player) {
+    const actor_state state = player.state;
+    if (state != ladder) player.hooked = 0;
+    if (!is_any(state, jump, crouchjump, slap) || player.vsp < 0) player.fallinganimation = 0;
+    if (!is_any(state, freefallland, normal, machslide, jump)) player.facehurt = false;
+    if (!is_any(state, normal, machslide)) player.machslideAnim = false;
+    if (!is_any(state, normal, ratmount)) player.idle = 0;
+    if (!is_any(state, mach1, cheesepepjump, jump, hookshot, handstandjump, normal, mach2, mach3, freefallprep,
+                knightpep, shotgun, knightpepslopes))
+        player.momemtum = false;
+    if (!is_any(state, sjump, sjumpprep)) player.a = 0;
+    if (state != facestomp) player.facestompAnim = false;
+    if (!is_any(state, freefall, facestomp, superslam, freefallland)) player.superslam = 0;
+    if (state != mach2) player.machpunchAnim = false;
+    count_down(player.ladderbuffer);
+    if (state != jump) player.stompAnim = false;
+}
+
+void leave_mach_trail(obj_player& player) {
+    const bool runs = is_any(player.state, mach3, mach2, machslide) || player.ratmount_movespeed >= 12 ||
+                      player.gusdashpadbuffer > 0 || player.pogochargeactive;
+    const bool trails = runs || (player.state == ghost && player.ghostdash && player.ghostpepper >= 3);
+    const auto leave = [&] {
+        player.toomuchalarm1 = mach_trail_pause;
+        auto& trail = create_mach3effect(player.x, player.y, player.sprite_index, player.image_index - 1);
+        trail.playerid = player;
+        trail.xscale = player.xscale;
+    };
+    if (trails && !player.macheffect) {
+        player.macheffect = true;
+        leave();
+    }
+    if (!player.isrozudev) player.gusdashpadbuffer = 0;
+    if (!is_any(player.state, mach3, mach2, machslide) && player.ratmount_movespeed < 12 &&
+        !(player.state == ghost && player.ghostpepper >= 2) && player.gusdashpadbuffer <= 0 &&
+        !player.pogochargeactive)
+        player.macheffect = false;
+    if (player.toomuchalarm1 > 0 && --player.toomuchalarm1 <= 0 && trails) leave();
+}
+
+// Who falls out of the room is put back where it came in, behind a screen.
+void rescue_the_lost(obj_player& player) {
+    const bool lost = player.y > room::height() + lost_below || player.y < lost_above;
+    if (!lost || touches<obj_verticalhallway>(player) || player.verticalhallway ||
+        room::current() == custom_lvl_room || is_any(player.state, gameover, gotoplayer, titlescreen) ||
+        instance_exists<obj_fadeout>())  // on its way to another room: that is where it will stand
+        return;
+    player.x = player.roomstartx;
+    player.y = player.roomstarty;
+    player.hsp = 0;
+    camera_shake(3, 3);
+    if (player.state == ghostpossess) player.sprite_index = player.spr_ghostidle;
+    player.state = actor;
+    player.visible = false;
+    play_own(player, sfx_fallout, sfx_VIZUZ_fallout);
+    auto& screen = instance_create<obj_technicaldifficulty>(player.x, player.y + 540);
+    screen.playerid = player;
+    screen.sprite = player.isrozudev ? spr_technicaldifficulty_rat
+                                     : choose(spr_technicaldifficulty1, spr_technicaldifficulty2,
+                                              spr_technicaldifficulty3);
+    with<obj_ghostfollow>([](obj_ghostfollow& follower) {
+        follower.x = follower.xstart;
+        follower.y = follower.ystart;
+    });
+    player.vsp = 10;
+}
+
+Sprite mask_of(const obj_player& player) {
+    if (player.character == "M") return spr_videzedad_mask;
+    const bool low =
+        scr_solid_player(player, player.x, player.y) || (player.character == "Q" && !player.isrozudev) ||
+        is_any(player.state, ratmountcrouch, boxxedpepjump, boxxedpepspin, barrelslide, barrelclimbwall, stunned,
+               crouch, shotguncrouch, shotguncrouchjump, boxxedpep, pistol, sjumpprep, crouchslide, chainsaw,
+               machroll, hurt, crouchjump, cheesepepstickup, cheesepepstickside, tumble) ||
+        (player.state == bump && player.sprite_index == player.spr_tumbleend) ||
+        shows(player, {spr_player_breakdancesuper, spr_player_barrelslipnslide, spr_player_barrelroll,
+                       player.spr_bombpepintro, player.spr_knightpepthunder, spr_player_crouchshoot});
+    return low ? spr_crouchmask : spr_player_mask;
+}
+
+bool is_in_scene(const obj_player& player) {
+    return is_any(player.state, gottreasure, keyget, chainsaw, door, ejected, victory, comingoutdoor, gameover,
+                  gotoplayer, policecar, actor) ||
+           shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder}) || in_secret_portal(player);
+}
+
+bool can_use_something(const obj_player& player) {
+    return (touches<obj_door>(player) && !touches<obj_doorblocked>(player)) || touches<obj_hubelevator>(player) ||
+           touches<obj_taxi>(player) || touches<obj_dialognpc>(player) || touches<obj_dresser>(player) ||
+           touches<obj_keydoor>(player) || touches<obj_filedoor>(player) || touches<obj_optiondoor>(player) ||
+           (global.panic && touches<obj_exitgate>(player));
+}
+
+void hint_at_doors(obj_player& player) {
+    const obj_player1* leader = first<obj_player1>();
+    if (player.state == normal && leader && leader->spotlight && !instance_exists<obj_uparrow>() &&
+        place_meeting<obj_solid>(player, player.x, player.y + 1) && can_use_something(player))
+        instance_create<obj_uparrow>(player.x, player.y).playerid = player;
+}
+
+void advance(obj_player& player) {
+    if (is_any(player.state, tube, gotoplayer, debugstate)) {
+        player.x += player.hsp;
+        player.y += player.vsp;
+    } else if (!is_any(player.state, ghostpossess, titlescreen, grabbed, door, sjump, ejected, comingoutdoor, keyget,
+                       victory, portal, timesup, gottreasure, gameover)) {
+        scr_collide_player(player);
+    }
+}
+
+}  // namespace
+
+void obj_player::step() {
+    obj_player& self = *this;
+    begin(self);
+    if (const StateHandler handler = handler_of(state)) handler(self);
+
+    apply_character(self);
+    leave_trail_of_spins(self);
+    notice_state_change(self);
+    fade_rail_speed(self);
+    clear_other_states(self);
+    leave_blur(self);
+    protect_and_count(self);
+    keep_auras(self);
+    arrive_hidden(self);
+    claim_fightball(self);
+    if (!is_any(state, actor_state::pogo, backbreaker)) {
+        pogospeed = 6;
+        pogospeedprev = 0;
+    }
+    scr_playersounds(self);
+    if (grounded) doublejump = false;
+    flicker_with_charge(self);
+    if (!is_any(state, mach3, grabbed)) fightball = false;
+    if (!is_any(state, grabbed, hurt, actor_state::grabbing) && grounded) suplexmove = false;
+    if (state != freefall && !(is_any(state, chainsaw, backbreaker) && tauntstoredstate == freefall))
+        freefallsmash = -14;
+    die_and_end(self);
+    hold_on_to_the_grabbed(self);
+
+    if (cutscene && state != gotoplayer) global.heattime = full_heat;
+    angry = anger > 0;
+    count_down(anger);
+    if (sprite_index == spr_winding && state != normal) windingAnim = 0;
+    grav = gravity_of(self);
+    be_sick(self);
+    if (global.stylethreshold >= 2 && state == normal) keep_effect<obj_angrycloud>(self, angryeffectid);
+    count_combo(self);
+    age_presses(self);
+    if (key_particles)
+        create_particle(x + random_range(-25, 25), y + random_range(-35, 35), particle_keysparkle);
+    if (!is_any(state, ratmount, ratmountjump, chainsaw)) {
+        rozudevdash = 0;
+        ratmount_movespeed = 8;
+    }
+    if (!inv_frames && !hurted && state != ghost) image_alpha = 1;
+
+    judge_attack(self);
+    if (flash && alarm[0] < 0) alarm[0] = flash_frames;
+    clear_animations(self);
+    leave_mach_trail(self);
+    rescue_the_lost(self);
+    mask_index = mask_of(self);
+    cutscene = is_in_scene(self);
+    hint_at_doors(self);
+    if (state == mach3) keep_effect<obj_speedlines>(self, speedlineseffectid);
+    if (ratmount_movespeed >= 12) keep_effect<obj_speedlinesratmount>(self, speedlinesratmounteffectid);
+
+    with<obj_ratblock>(scr_ratblock_destroy);
+    scr_collide_destructibles();
+    advance(self);
+
+    if (state != comingoutdoor) image_blend = c_white;
+    prevstate = state;
+    prevsprite = sprite_index;
+}

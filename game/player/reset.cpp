@@ -1,0 +1,212 @@
+#include "game/player/reset.h"
+
+#include "game/combat/projectiles.h"
+#include "game/enemies/roster/monsters.h"
+#include "game/global.h"
+#include "game/hub/cutscenes.h"
+#include "game/level_objects/hazards.h"
+#include "game/player/coop.h"
+#include "game/player/obj_player.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/music.h"
+#include "game/presentation/pop_ups.h"
+#include "game/presentation/tv.h"
+#include "game/progression/escape.h"
+#include "game/progression/followers.h"
+#include "game/progression/level_end.h"
+#include "game/progression/secrets.h"
+#include "game/rooms/rooms.h"
+#include "game/transformations/forms.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double clock_minutes = 1, clock_seconds = 59;
+constexpr double full_health = 100, full_fill = 500, full_ammunition = 3;
+constexpr double arena_minutes = 1, arena_seconds = 10;
+
+constexpr int combo_over = 4;  // the camera's alarm
+constexpr double lap_banner_start = -100, lap_banner_frames = 300;
+
+// As a room starts, what doesn't go along from room to room is part of the new one and stays.
+template <class... Kinds>
+void clear_away() {
+    const auto clear = [](Instance& each) {
+        if (each.persistent || !global.levelreset) instance_destroy(each);
+    };
+    (with<Kinds>(clear), ...);
+}
+
+void forget_combo_and_secret() {
+    global.lap = false;
+    global.laps = global.secretfound = 0;
+    if (auto* music = first<obj_music>()) {
+        music->secret = false;
+        music->music = music->secretmusic = {};
+    }
+    clear_away<obj_combotitle, obj_comboend, obj_sandparticle, obj_ghostdrapes>();
+    with<obj_gravecorpse>(instance_destroy_quietly);
+    if (auto* camera = first<obj_camera>()) {
+        camera->alarm[combo_over] = -1;
+        camera->yslidelap = lap_banner_start;
+        camera->yslidelaptimer = lap_banner_frames;
+    }
+}
+
+void forget_used_things() {
+    global.saveroom.clear();
+    global.escaperoom.clear();
+    global.baddieroom.clear();
+}
+
+// What both depths of the reset set back
+void forget_score() {
+    global.playerhealth = full_health;
+    global.panic = global.key_inv = global.treasure = false;
+    global.shroomfollow = global.cheesefollow = global.tomatofollow = global.sausagefollow =
+        global.pineapplefollow = false;
+    global.collect = global.collectN = 0;
+    global.combo = global.combotime = global.comboscore = global.savedcombo = 0;
+    global.heattime = global.tauntcount = global.pizzacoin = 0;
+    global.toppintotal = 1;
+}
+
+void forget_level() {
+    global.combodropped = global.varnchallenge = global.timeattack = global.failcutscene = false;
+    global.pizzadelivery = global.noisejetpack = global.kungfu = global.zavozo = global.mort = false;
+    global.horse = global.pepanimatronic = global.arenaactive = false;
+    global.timedgate = global.timedgatetimer = false;
+    global.switchblue = global.switchgreen = global.switchyellow = global.switchpink = false;
+    global.spaceblockswitch = true;
+    global.hasfarmer = {};
+
+    global.wave = global.maxwave = global.giantkey = global.pizzasdelivered = global.hp = 0;
+    global.graffiticount = global.golfhit = global.temperature = global.monsterspeed = 0;
+    global.style = global.stylethreshold = global.heatmeter_count = 0;
+    global.timedgatetime = global.taseconds = global.taminutes = 0;
+    global.fill = full_fill;
+    global.bullet = global.fuel = full_ammunition;
+    global.baddiespeed = 1;
+    global.railspeed = global.maxrailspeed;
+    global.wave_minutes = arena_minutes;
+    global.wave_seconds = arena_seconds;
+}
+
+void forget_rules_of_secrets() {
+    auto* secrets = first<obj_secretmanager>();
+    if (!secrets) return;
+    secrets->secrettriggers.clear();
+    secrets->touchall.clear();
+    secrets->touchrequirement.clear();
+    secrets->init = false;
+}
+
+void end_whole_run() {
+    clear_away<obj_deliverytimer, obj_wartimer, obj_cutscene_handler, obj_snowparticle>();
+    tv_reset();
+    forget_rules_of_secrets();
+    forget_level();
+    clear_away<obj_endlevelfade, obj_monstertrackingrooms, obj_trapghost, obj_varnexe, obj_pizzaface,
+               obj_pizzashield, obj_coopflag, obj_cooppointer, obj_timesup>();
+}
+
+// The hub's gates write where a run began.
+void place(obj_player& player) {
+    player.x = player.backtohubstartx;
+    player.y = player.backtohubstarty;
+    if (is_a<obj_player1>(player) && room::current() == rm_levelselect) {
+        player.x = -224;
+        player.y = 352;
+    } else if (is_a<obj_player1>(player) && room::current() == Realtitlescreen) {
+        player.x = 768;
+        player.y = 416;
+    }
+    player.roomstartx = player.x;
+    player.roomstarty = player.y;
+}
+
+void make_new(obj_player& player) {
+    player.state = comingoutdoor;
+    player.sprite_index = player.spr_walkfront;
+    player.image_index = 0;
+    player.image_blend = c_white;
+    player.c = 0;
+    player.visible = true;
+    for (int which : {0, 1, 3, 4, 5, 6, 7, 8, 9, 10}) player.alarm[which] = -1;
+
+    player.hsp = player.vsp = 0;
+    player.grav = 0.5;
+    player.xscale = player.yscale = player.dir = 1;
+    player.scale_xs = player.scale_ys = 1;
+    player.mach2 = player.turn = player.bounce = player.a = 0;
+    player.steppy = player.jumpstop = player.momemtum = player.slamming = player.box = false;
+    player.ladderbuffer = player.toomuchalarm1 = 0;
+
+    player.jumpAnim = player.crouchAnim = true;
+    player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.facestompAnim =
+        false;
+    player.shotgunAnim = false;
+    player.windingAnim = player.fallinganimation = player.idle = player.idleanim = 0;
+
+    player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = 8;
+    player.slapbuffer = 0;
+    player.slaphand = 1;
+
+    player.hurted = player.angry = false;
+    player.inv_frames = player.flash = player.key_particles = player.anger = 0;
+    player.pizzapepper = player.pizzashield = player.supercharge = 0;
+    player.supercharged = false;
+
+    player.cutscene = player.attacking = player.grabbing = player.instakillmove = false;
+    player.hitlist.clear();
+    player.heavy = false;
+    player.punch = player.shoot = player.pistol = 0;
+    player.parry = player.parry_count = 0;
+    player.parry_inst = {};
+
+    player.boxxed = player.isrozudev = player.brick = false;
+    player.boxxeddash = player.skateboarding = player.ratmount_movespeed = 0;
+    player.bombpeptimer = 100;
+    player.ratpowerup = {};
+    player.ghostdash = player.ghostpepper = player.ghosteffect = 0;
+    player.ghostbump = 1;
+    player.pogospeed = 6;
+    player.pogocharge = 100;
+    player.pogochargeactive = false;
+}
+
+void renew_players() {
+    global.baddietomb.clear();
+    // Somebody who has just lost may still read it.
+    bool lost = false;
+    with<obj_player>([&](const obj_player& player) { lost |= is_any(player.state, gameover, timesup); });
+    if (!lost) clear_away<obj_gnome_checklist>();
+
+    if (obj_player1* leader = first<obj_player1>()) leader->spotlight = true;
+    if (auto* camera = first<obj_camera>()) {
+        camera->targetgolf = {};
+        camera->ded = false;
+    }
+    audio::stop_all();
+    global.minutes = clock_minutes;
+    global.seconds = clock_seconds;
+    with<obj_player>([](obj_player& player) {
+        make_new(player);
+        place(player);
+    });
+}
+
+}  // namespace
+
+void scr_playerreset() {
+    trace("playerreset");
+    forget_combo_and_secret();
+    if (!global.levelreset) end_whole_run();
+    renew_players();
+    forget_used_things();
+    forget_score();
+    clear_away<obj_followcharacter, obj_shotgunback>();
+}

@@ -1,0 +1,121 @@
+// Arriving in a room: the other half of what a door, a hallway or a box began when it wrote targetDoor and the
+// hallway fields on the players.
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/bosses/rooms.h"
+#include "game/global.h"
+#include "game/player/collision.h"
+#include "game/player/coop.h"
+#include "game/player/obj_player.h"
+#include "game/player/reset.h"
+#include "game/player/utilities.h"
+#include "game/progression/doors.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+// From the marker's corner to where the player stands
+constexpr double marker_across = 16, marker_up = 14;
+constexpr double out_of_hallway = 100, out_of_box = 32;
+constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallway = 20;
+
+void stand_at_marker(obj_player& player) {
+    const Instance* marker = marker_of(player.targetDoor);
+    if (!marker) return;
+    player.x = marker->x + (player.hallway ? player.hallwaydirection * out_of_hallway
+                            : player.box   ? out_of_box
+                                           : marker_across);
+    player.y = marker->y - marker_up;
+}
+
+// Whoever left while running up a wall arrives against the wall and goes on.
+void press_against_wall(obj_player& player) {
+    player.x = round_even(player.x);
+    for (int left = room::width(); left > 0 && !scr_solid(player, player.x + player.xscale, player.y); --left)
+        player.x += player.xscale;
+}
+
+void come_through_vertical_hallway(obj_player& player) {
+    player.verticalbuffer = 2;
+    const obj_verticalhallway* entrance = nullptr;
+    with<obj_verticalhallway>([&](obj_verticalhallway& hallway) {
+        hallway.step();  // finds out which marker it belongs to
+        if (hallway.targetDoor == player.targetDoor) entrance = &hallway;
+    });
+    if (entrance) {
+        const Box way = entrance->bbox();
+        const double width = player.bbox().width();
+        player.x = std::clamp(entrance->x + way.width() * player.vertical_x, way.left + width,
+                              std::max(way.left + width, way.right - 1 - width));
+        player.y = player.vhallwaydirection > 0 ? entrance->bbox_bottom() + into_lower_hallway
+                                                : entrance->bbox_top() - into_upper_hallway;
+        if (player.verticalstate == climbwall) player.state = climbwall;
+        if (player.state == climbwall) press_against_wall(player);
+        player.y += player.verticalhall_vsp;
+        player.vsp = player.verticalhall_vsp;
+    }
+    player.y = std::floor(player.y + player.vhallwaydirection * beyond_hallway);
+    player.verticalstate = normal;
+}
+
+void bring_partner(obj_player& player) {
+    const obj_player1* leader = first<obj_player1>();
+    if (player.state == comingoutdoor && global.coop && leader && !touches<obj_exitgate>(player) &&
+        is_a<obj_player1>(player) != leader->spotlight)
+        player.visible = false;
+    if (global.coop) join_coop(player);
+}
+
+}  // namespace
+
+void obj_player::room_start() {
+    savedhallwaydirection = hallwaydirection;
+    savedhallway = hallway;
+    savedvhallwaydirection = vhallwaydirection;
+    savedverticalhallway = verticalhallway;
+
+    with<obj_secretportal>([](const obj_secretportal& portal) {
+        if (portal.secret) instance_create_unique<obj_ghostcollectibles>(0, 0);
+    });
+    if (!is_bossroom()) hitstunned = 0;
+    if (global.levelreset) {
+        scr_playerreset();
+        global.levelreset = false;
+    }
+    bring_partner(*this);
+    if (state == grab) state = normal;  // what it carried stayed behind
+
+    if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {
+        box = true;
+        hallway = false;
+        state = crouch;
+    }
+    if (is_a<obj_player1>(*this) || global.coop) stand_at_marker(*this);
+    if (verticalhallway) come_through_vertical_hallway(*this);
+
+    if (character == "M")
+        for (int left = room::height(); left > 0; --left) {
+            const auto* inside = instance_place<obj_boxofpizza>(*this, x, y);
+            if (!inside || inside->image_yscale == 0) break;
+            y -= inside->image_yscale;
+        }
+    if (state == taxi)
+        if (const auto* stop = first<obj_stopsign>()) {
+            x = stop->x;
+            y = stop->y;
+        }
+    hallway = verticalhallway = box = false;
+    if (isrozudev) brick = true;
+    if (const auto* gate = instance_place<obj_exitgate>(*this, x, y)) x = gate->x;
+    if (room::current() == rank_room) {
+        x = rankpos_x;
+        y = rankpos_y;
+    }
+    roomstartx = x;
+    roomstarty = y;
+}

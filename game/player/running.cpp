@@ -1,0 +1,108 @@
+#include "game/player/running.h"
+
+#include <algorithm>
+
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sounds.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/terrain.h"
+
+namespace {
+
+constexpr double tired_most = 2000;
+constexpr double ledge = 32, ledge_rising = 22;  // pixels taken in its stride
+constexpr double grab_dash_speed = 5;            // at least
+constexpr double enemies_hop = -5;
+
+}  // namespace
+
+void run_ahead(obj_player& player) {
+    if (player.windingAnim < tired_most) ++player.windingAnim;
+    take_rail_speed(player);
+    player.hsp = player.xscale * player.movespeed + rail_speed(player);
+}
+
+void read_directions(obj_player& player) {
+    player.move = held_direction(player);
+    player.move2 = player.key_left2 + player.key_right2;
+    player.crouchslideAnim = true;
+}
+
+void shorten_jump(obj_player& player) {
+    cut_jump(player);
+    if (player.grounded && player.vsp > 0) player.jumpstop = false;
+}
+
+bool can_jump_off(const obj_player& player) {
+    return jump_waits(player) && player.grounded && player.move != -player.xscale;
+}
+
+// From the air up any wall; on the ground only where a slope leads into one.
+void run_up_wall(obj_player& player) {
+    const double ahead = sign(player.hsp);
+    const bool up_from_slope = player.grounded && meets<obj_slope>(player, 0, 1) &&
+                               wall_at(player, ahead, -16) && !meets<obj_metalblock>(player, player.hsp);
+    const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
+    if ((up_from_slope || up_from_air) && !meets<obj_destructibles>(player, player.hsp))
+        start_wall_run(player, std::max(player.movespeed, 1.0));
+
+    if (!player.grounded && meets<obj_climbablewall>(player, ahead) &&
+        !meets<obj_destructibles>(player, ahead) && !meets<obj_metalblock>(player, ahead))
+        start_wall_run(player, player.movespeed);
+}
+
+bool runs_into_wall(const obj_player& player) {
+    const double ahead = sign(player.hsp);
+    return player.grounded && !scr_slope(player) && scr_solid(player, player.x + player.xscale, player.y) &&
+           wall_at(player, ahead) && !meets<obj_destructibles>(player, ahead) &&
+           !meets<obj_climbablewall>(player, ahead);
+}
+
+bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0 ? ledge_rising : ledge); }
+
+void shake_room() {
+    camera_shake(20, 40);
+    shake_enemies([](obj_baddie& enemy) {
+        enemy.stun = true;
+        enemy.ministun = false;
+        enemy.vsp = enemies_hop;
+        enemy.hsp = 0;
+    });
+}
+
+void slam_into_wall(obj_player& player, double back, double up) {
+    player.sprite_index = player.spr_hitwall;
+    play_own(player, sfx_wallimpact, sfx_VIZUZ_wallimpact);
+    scr_soundeffect(sfx_bump);
+    bounce_off(player, back, up);
+}
+
+void let_run_out(obj_player& player) {
+    play_own(player, sfx_machslide, sfx_VIZUZ_machslide);
+    start_skid(player, player.spr_machslidestart);
+}
+
+void skid_and_turn(obj_player& player, Sprite sprite) {
+    play_own(player, sfx_machslideboost, sfx_VIZUZ_machslide);
+    start_skid(player, sprite);
+}
+
+void dash_and_grab(obj_player& player) {
+    if (!player.key_slap2 || !can_grab_dash(player)) return;
+    if (player.character == "N_POGO") player.pogochargeactive = true;
+    start_grab_dash(player, player.spr_suplexdash, std::max(player.movespeed, grab_dash_speed));
+}
+
+void use_v_weapons_running(obj_player& player) {
+    if (player.character != "V") return;
+    if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
+    if (player.key_shoot2 && !player.dynamite_inst) {
+        throw_dynamite(player, player.movespeed + 4, -6);
+        player.vsp = -5;
+    }
+}

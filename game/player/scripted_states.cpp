@@ -1,0 +1,368 @@
+// States in which a player doesn't steer: doors, gates and scenes show them in a pose or carry them along.
+// Whoever puts a player into such a state has set its first sprite and speeds. A pose stays on its last frame
+// until somebody ends it, unless it ends itself.
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/global.h"
+#include "game/hub/gates.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sounds.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/states.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/progression/doors.h"
+#include "game/progression/escape.h"
+#include "game/progression/level_end.h"
+#include "game/progression/pickups.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double pose_speed = 0.35, treasure_speed = 0.2, drawing_speed = 0.5;  // of the animations
+constexpr double full_heat = 60;
+
+constexpr double light_gain = 5, full_light = 255;  // coming out of a door
+constexpr int last_frame_of_timesup = 9, first_frame_of_arena_loop = 3;
+
+constexpr int death_sparks = 5;  // frames between them
+constexpr double death_jump = -10, death_fall = 30;
+constexpr double timesup_jump = -8, timesup_drift = -4;
+
+constexpr double ejected_fall = 20, ejected_below_room = 100, seconds_after_ejection = 20;
+
+constexpr double fly_speed = 6, fast_fly_speed = 10;
+
+// Serving a customer, in frames
+constexpr double walk_from_door = 35;
+constexpr double walk_speed = 5;
+constexpr int rank_after_fade = 235;
+
+void hold_last_frame(obj_player& player) { player.image_speed = player.on_last_frame() ? 0 : pose_speed; }
+
+// What comes next begins its animations anew.
+void forget_run(obj_player& player) {
+    player.mach2 = 0;
+    player.jumpAnim = player.crouchAnim = true;
+    player.landAnim = false;
+}
+
+void stop_alarms(obj_player& player, std::initializer_list<int> which) {
+    for (int each : which) player.alarm[each] = -1;
+}
+
+actor_state on_its_feet(bool rides_rat) { return rides_rat ? ratmount : normal; }
+
+// Doors and gates
+
+void scr_player_door(obj_player& player) {
+    player.hsp = player.movespeed = 0;
+    forget_run(player);
+    hold_last_frame(player);
+    if (!player.on_last_frame()) return;
+    player.image_index = player.image_number() - 1;
+    // The boxes are the one way that leaves the fade to whoever takes it.
+    if (shows(player, {player.spr_downpizzabox, player.spr_uppizzabox}))
+        instance_create_unique<obj_fadeout>(player.x, player.y);
+}
+
+void scr_player_comingoutdoor(obj_player& player) {
+    forget_run(player);
+    player.hsp = 0;
+    player.c = std::min(player.c + light_gain, full_light);
+    const int light = static_cast<int>(player.c);
+    player.image_blend = rgb(light, light, light);
+    if (player.on_last_frame()) {
+        player.movespeed = 0;
+        player.state = on_its_feet(player.isrozudev);
+        player.image_alpha = 1;
+        player.c = 0;
+        player.image_blend = c_white;
+    }
+    if (player.sprite_index != player.spr_Timesup)  // a gate has slammed behind it
+        player.sprite_index = player.isrozudev ? spr_ratmount_exitdoor : player.spr_walkfront;
+    player.image_speed = pose_speed;
+}
+
+void wish_luck(const obj_player& player) {
+    if (player.character != "W" || player.sprite_index != player.spr_entergate) return;
+    const auto lines = {sfx_VIZUZgood_luck1, sfx_VIZUZgood_luck2, sfx_VIZUZhere_i_go1, sfx_VIZUZhere_i_go2,
+                        sfx_VIZUZhere_we_go};
+    if (std::ranges::none_of(lines, [](Sound line) { return audio::playing(line); })) scr_soundeffect(lines);
+}
+
+void scr_player_victory(obj_player& player) {
+    player.hsp = 0;
+    forget_run(player);
+    global.heattime = full_heat;
+    if (touches<obj_keydoor>(player) || touches<obj_zavozodoor>(player))
+        player.sprite_index = player.spr_victory;
+    if (touches<obj_startgate>(player)) player.sprite_index = player.spr_entergate;
+    wish_luck(player);
+    hold_last_frame(player);
+}
+
+// Something held up
+
+void scr_player_keyget(obj_player& player) {
+    player.hsp = player.vsp = player.movespeed = 0;
+    forget_run(player);
+    global.heattime = full_heat;
+    player.sprite_index = player.spr_keyget;
+    player.image_speed = pose_speed;
+    if (!player.on_last_frame()) return;
+    player.state = normal;
+    player.image_index = 0;
+}
+
+void scr_player_gottreasure(obj_player& player) {
+    player.sprite_index = player.spr_gottreasure;
+    player.mach2 = 0;
+    player.image_speed = treasure_speed;
+}
+
+// Waits where it was placed, until somebody starts it.
+void scr_player_titlescreen(obj_player& player) {
+    if (is_a<obj_player1>(player)) player.targetDoor = "A";
+    player.sprite_index = spr_player_idle;
+    player.image_speed = pose_speed;
+}
+
+// Serving a customer ends the level: knock, step back, hand the pizza over, and cheer when he has paid.
+
+std::string rank_for_points() {
+    if (global.collect >= global.srank) return "s";
+    if (global.collect > global.arank) return "a";
+    if (global.collect > global.brank) return "b";
+    return global.collect > global.crank ? "c" : "d";
+}
+
+void end_level(obj_player& player) {
+    global.rank = rank_for_points();
+    audio::stop_all();
+    player.state = door;
+    player.rankpos_x = player.x - view().x;
+    player.rankpos_y = player.y - view().y;
+    if (auto* fade = instance_create_unique<obj_endlevelfade>(player.x, player.y))
+        fade->alarm[0] = rank_after_fade;
+}
+
+void turn_round(obj_player& player, double hsp, Sprite sprite) {
+    player.xscale = -player.xscale;
+    player.hsp = hsp;
+    player.sprite_index = sprite;
+}
+
+void call_customer(obj_player& player) {
+    with<obj_costumerdoor>([](obj_costumerdoor& door) {
+        door.image_index = 1;
+        instance_create<obj_costumer>(door.x, door.y);
+    });
+    player.image_index = 0;
+    turn_round(player, 0, spr_player_givepizza);
+}
+
+void scr_player_transitioncutscene(obj_player& player) {
+    --player.costumercutscenetimer;
+    global.heattime = full_heat;
+    const bool time_is_over = player.costumercutscenetimer < 0;
+    if (time_is_over && player.sprite_index == spr_player_knock) {
+        turn_round(player, walk_speed, spr_player_move);
+        player.costumercutscenetimer = walk_from_door;
+    } else if (time_is_over && player.sprite_index == spr_player_move) {
+        call_customer(player);
+    } else if (time_is_over && player.sprite_index == spr_player_levelcomplete) {
+        end_level(player);
+    }
+    if (shows(player, {spr_player_givepizza, spr_player_levelcomplete}) && player.on_last_frame())
+        player.image_speed = 0;
+}
+
+// Moved by a scene, but never out of the room.
+void scr_player_actor(obj_player& player) {
+    if (shows(player, {spr_player_givepizza, spr_player_gnomecutscene2}))
+        player.image_index = std::min(player.image_index, player.image_number() - 1.0);
+    player.cutscene = true;
+    player.movespeed = 0;
+    if (player.float_) player.hsp = player.vsp = 0;
+
+    double left = 0, top = 0, right = room::width(), bottom = room::height();
+    if (room::current() == custom_lvl_room && player.cam) {
+        left = player.cam->x;
+        top = player.cam->y;
+        right = std::max(left, player.cam_width);
+        bottom = std::max(top, player.cam_height);
+    }
+    player.x = std::clamp<double>(player.x, left, right);
+    player.y = std::clamp<double>(player.y, top, bottom);
+}
+
+// Before and after a fight
+
+void hold_levelcomplete(obj_player& player) {
+    if (player.sprite_index == spr_player_levelcomplete)
+        hold_last_frame(player);
+    else
+        player.image_speed = pose_speed;
+}
+
+void scr_player_bossintro(obj_player& player) {
+    player.hsp = 0;
+    player.xscale = 1;
+    player.hurted = false;
+    player.inv_frames = 0;
+    if (ended(player, spr_player_bossintro)) {
+        player.state = normal;
+        player.image_index = 0;
+    }
+    hold_levelcomplete(player);
+}
+
+void scr_player_arenaintro(obj_player& player) {
+    player.hsp = 0;
+    player.hurted = false;
+    player.inv_frames = 0;
+    if (ended(player, spr_player_bossintro)) player.image_index = first_frame_of_arena_loop;
+    hold_levelcomplete(player);
+}
+
+// Lost. These falls go through the level.
+
+void scr_player_gameover(obj_player& player) {
+    player.image_speed = pose_speed;
+    player.cutscene = true;
+    if (player.sprite_index == player.spr_deathstart) player.hsp = player.vsp = 0;
+    player.flash = 0;
+    stop_alarms(player, {0, 1, 3, 4, 5, 6, 7, 8, 9});
+    if (ended(player, player.spr_deathstart)) {
+        player.alarm[10] = death_sparks;
+        player.vsp = death_jump;
+        player.sprite_index = player.spr_deathend;
+    }
+    player.hurted = false;
+    player.inv_frames = 0;
+    player.x += player.hsp;
+    player.y += std::floor(player.vsp);
+    if (player.vsp < death_fall) player.vsp += player.grav;
+}
+
+void scr_player_timesup(obj_player& player) {
+    player.xscale = 1;
+    player.inv_frames = 0;
+    player.sprite_index = player.spr_Timesup;
+    stop_alarms(player, {5, 7, 8});
+    if (touches<obj_timesup>(player)) {
+        player.state = gameover;
+        player.sprite_index = player.spr_deathend;
+        player.alarm[10] = death_sparks;
+        player.vsp = timesup_jump;
+        player.hsp = timesup_drift;
+    }
+    if (room::current() == timesuproom) {
+        const bool first_player = is_a<obj_player1>(player);
+        player.x = first_player ? 480 : -100;
+        player.y = first_player ? 270 : -100;
+    }
+    if (std::floor(player.image_index) == last_frame_of_timesup) player.image_speed = 0;
+}
+
+void return_to_last_room(obj_player& player) {
+    player.targetRoom = player.lastroom;
+    player.state = normal;
+}
+
+void scr_player_ejected(obj_player& player) {
+    player.sprite_index = player.spr_deathend;
+    if (player.vsp < ejected_fall) player.vsp += player.grav;
+    player.x += player.hsp;
+    player.y += std::floor(player.vsp);
+    player.hurted = false;
+    player.cutscene = true;
+    player.inv_frames = 0;
+    stop_alarms(player, {7, 8});
+    if (player.y <= room::height() + ejected_below_room || instance_exists<obj_fadeout>()) return;
+
+    if (obj_player1* first_player = first<obj_player1>()) {
+        first_player->landAnim = false;
+        instance_create<obj_fadeout>(first_player->x, first_player->y);
+        return_to_last_room(*first_player);
+    }
+    if (obj_player2* second_player = first<obj_player2>(); global.coop && second_player)
+        return_to_last_room(*second_player);
+    global.seconds = seconds_after_ejection;
+    if (auto* camera = first<obj_camera>()) camera->ded = false;
+}
+
+void scr_player_graffiti(obj_player& player) {
+    player.hsp = 0;
+    player.vsp = -player.grav;  // hangs where it is
+    player.image_speed = drawing_speed;
+    if (!player.on_last_frame()) return;
+    player.state = on_its_feet(player.tauntstoredisrozudev);
+    if (global.graffiticount >= global.graffitimax) instance_create<obj_key>(player.x, player.y);
+}
+
+// Nothing in the game puts a player into these.
+
+void scr_player_bossdefeat(obj_player&) {}
+
+void scr_player_pizzathrow(obj_player& player) {
+    player.movespeed = player.mach2 = player.hsp = 0;
+    player.xscale = -1;
+    player.jumpstop = false;
+    if (global.shroomfollow || global.cheesefollow || global.tomatofollow || global.sausagefollow ||
+        global.pineapplefollow)
+        return;
+    player.state = normal;
+    player.landAnim = false;
+    player.image_index = 0;
+}
+
+void scr_player_smirk(obj_player& player) {
+    player.sprite_index = spr_player_smirk;
+    player.image_speed = pose_speed;
+}
+
+void scr_player_debugstate(obj_player& player) {  // flies through everything
+    player.visible = true;
+    player.image_blend = c_white;
+    const double speed = player.key_attack ? fast_fly_speed : fly_speed;
+    player.hsp = held_direction(player) * speed;
+    player.vsp = (player.key_down - player.key_up) * speed;
+    player.sprite_index = player.spr_idle;
+    player.image_speed = 1;
+    if (player.key_jump || player.key_slap2) {
+        player.image_speed = pose_speed;
+        player.state = normal;
+    }
+}
+
+const PlayerState states[] = {
+    {door, scr_player_door},
+    {comingoutdoor, scr_player_comingoutdoor},
+    {victory, scr_player_victory},
+    {keyget, scr_player_keyget},
+    {gottreasure, scr_player_gottreasure},
+    {titlescreen, scr_player_titlescreen},
+    {transitioncutscene, scr_player_transitioncutscene},
+    {actor, scr_player_actor},
+    {bossintro, scr_player_bossintro},
+    {arenaintro, scr_player_arenaintro},
+    {gameover, scr_player_gameover},
+    {timesup, scr_player_timesup},
+    {ejected, scr_player_ejected},
+    {graffiti, scr_player_graffiti},
+    {bossdefeat, scr_player_bossdefeat},
+    {pizzathrow, scr_player_pizzathrow},
+    {smirk, scr_player_smirk},
+    {debugstate, scr_player_debugstate},
+};
+
+}  // namespace

@@ -1,0 +1,450 @@
+#include "game/presentation/art/figure.h"
+#include "game/presentation/art/motif.h"
+
+// What stands in a room and does something: doors, gates, springs, switches, hazards.
+namespace art {
+
+namespace {
+
+constexpr Color white = rgb(255, 255, 255);
+
+// An arched frame as wide as the sprite, with its foot on the floor. Returns nothing to open: what is inside
+// the arch tells where it leads.
+const Shape& arch(Drawing& d, const Moment& m, Color stone, Color inside) {
+    double w = m.width, h = m.height, thick = std::min(w, h) * 0.12;
+    auto outline = [&](double in) {
+        std::vector<Point> points{{w - in, h + 6}, {in, h + 6}};
+        double spring_line = std::min(h * 0.45, w / 2 + 2);
+        for (int i = 0; i <= 10; ++i) {
+            Point way = towards(-90 - i * 18);
+            points.push_back({w / 2 + way.x * (w / 2 - in), spring_line + way.y * (spring_line - in)});
+        }
+        return points;
+    };
+    d.polygon(outline(3), stone, 1).depth(4);
+    d.part();
+    return d.polygon(outline(3 + thick), inside, 1).flat();
+}
+
+void door(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    bool visited = m.says("visited"), blocked = m.says("blocked") || m.says("closed"), open = m.says("open");
+    bool golden = m.says("golden"), pepper = m.says("pepper"), key = m.says("key");
+    Color wood = pepper ? leaf : golden ? honey : key ? sea : rust;
+    const Shape& inside = arch(d, m, golden ? orange : slate, open || visited ? night : wood);
+    if (open || visited) {
+        d.ellipse({w / 2, h}, w * 0.4, h * 0.5, mix(night, honey, 0.55)).detail().soft(8).on(inside);
+    } else {
+        for (double x : {0.36, 0.5, 0.64})
+            d.line_to({w * x, 0}, {w * x, h}, 0.8, shaded(wood, 0.45)).flat().on(inside);
+        for (double y : {0.42, 0.8}) d.line_to({0, h * y}, {w, h * y}, h * 0.025, slate).flat().on(inside);
+        d.circle({w * 0.7, h * 0.62}, w * 0.045, honey).depth(1);
+    }
+    if (blocked) {
+        d.part();
+        for (double y : {0.45, 0.72})
+            d.line_to({w * 0.08, h * (y + 0.06)}, {w * 0.92, h * (y - 0.06)}, h * 0.05, tan);
+    }
+    if (key && !open) {
+        d.part();
+        d.box(w * 0.34, h * 0.52, w * 0.66, h * 0.74, honey, 3);
+        d.circle({w * 0.5, h * 0.61}, w * 0.05, ink).detail();
+        d.line_to({w * 0.5, h * 0.61}, {w * 0.5, h * 0.68}, w * 0.022, ink).detail();
+    }
+}
+
+// A level gate: a grand arch with banners and a promise behind it.
+void gate(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    const Shape& inside = arch(d, m, orchid, night);
+    for (int i = 0; i < 3; ++i)
+        d.ellipse({w / 2, h * 0.75}, w * (0.42 - i * 0.11), h * (0.5 - i * 0.13 + 0.02 * m.wave(1, i * 0.2)),
+                  (i == 0   ? grape
+                   : i == 1 ? orchid
+                            : rose))
+            .detail()
+            .on(inside);
+    d.part();
+    for (double side : {0.09, 0.91}) {
+        d.line_to({w * side, h * 0.32}, {w * side, h}, w * 0.05, cream);
+        d.polygon({{w * (side - 0.07), h * 0.36},
+                   {w * (side + 0.07), h * 0.36},
+                   {w * (side + 0.07), h * 0.62},
+                   {w * side, h * (0.56 + 0.02 * m.wave())},
+                   {w * (side - 0.07), h * 0.62}},
+                  red);
+    }
+}
+
+void exit_gate(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    const Shape& inside = arch(d, m, red, m.says("closed") ? bark : cream);
+    if (m.says("closed")) {
+        for (int i = 1; i < 5; ++i)
+            d.line_to({w * i / 5, 0}, {w * i / 5, h}, w * 0.03, steel).flat().on(inside);
+    } else {
+        for (int i = 0; i < 9; ++i)
+            d.polygon({{w / 2, h * 0.7},
+                       Point{w / 2, h * 0.7} + towards(i * 40 + m.beat * 40) * h,
+                       Point{w / 2, h * 0.7} + towards(i * 40 + 20 + m.beat * 40) * h},
+                      lemon)
+                .detail()
+                .on(inside);
+    }
+}
+
+void bars(Drawing& d, const Moment& m) {
+    double open = m.says("opened")  ? 0.86
+                  : m.says("open")  ? 0.86 * m.progress
+                  : m.says("close") ? 0.86 * (1 - m.progress)
+                                    : 0;
+    int count = std::max(2, int(m.width / 16));
+    for (int i = 0; i < count; ++i) {
+        double x = m.width * (i + 0.5) / count, foot = m.height * (1 - open);
+        d.stroke({{x, -4}, {x, foot - 8}, {x, foot - 3}}, {3, 3, 0.6}, steel);
+    }
+    d.part();
+    for (double y : {0.3, 0.7})
+        d.box(-4, m.height * (y - open) - 2, m.width + 4, m.height * (y - open) + 3, slate).flat();
+}
+
+void spring(Drawing& d, const Moment& m) {
+    // Sprung: it shoots out and trembles until it is calm again.
+    bool going = m.says("active") || m.says("bounce");
+    double out = going ? std::exp(-m.progress * 3.5) * std::cos(m.progress * 22) : 0.03 * m.wave();
+    double w = m.width, h = m.height, top = h * (0.42 - 0.34 * out);
+    top = std::clamp(top, 5.0, h - 12);
+    std::vector<Point> coil;
+    for (int i = 0; i <= 6; ++i) coil.push_back({w * (i % 2 ? 0.72 : 0.28), h - 7 + (top - h + 13) * i / 6});
+    d.stroke(coil, {2}, smoke).depth(1);
+    d.part();
+    d.box(w * 0.12, h - 8, w * 0.88, h + 4, slate, 2);
+    d.part();
+    d.box(w * 0.06, top - 4, w * 0.94, top + 5, m.says("super") ? orchid : red, 4);
+    d.line_to({w * 0.2, top - 1.5}, {w * 0.8, top - 1.5}, 0.9, cream).detail();
+}
+
+void bouncer(Drawing& d, const Moment& m) {
+    double dent =
+        m.says("bounce") ? std::exp(-m.progress * 3) * std::cos(m.progress * 16) * 0.28 : 0.02 * m.wave();
+    double w = m.width, h = m.height;
+    d.stroke({{w / 2, h * 0.55}, {w / 2, h + 2}}, {w * 0.13, w * 0.18}, cream);
+    d.part();
+    double top = h * (0.08 + std::max(0.0, dent));
+    const Shape& cap = d.blob({{4, h * 0.62},
+                               {w * 0.12, h * 0.28 + top * 0.5},
+                               {w / 2, top + 3},
+                               {w * 0.88, h * 0.28 + top * 0.5},
+                               {w - 4, h * 0.62},
+                               {w / 2, h * 0.7}},
+                              orchid)
+                           .depth(h * 0.12);
+    for (Point spot : {Point{0.25, 0.42}, Point{0.52, 0.26}, Point{0.78, 0.46}})
+        d.ellipse({w * spot.x, h * spot.y + top * 0.4}, w * 0.08, h * 0.07, cream).flat().on(cap);
+}
+
+void dash_pad(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    const Shape& plate = d.box(3, h * 0.35, w - 3, h + 4, slate, 4);
+    for (int i = -1; i < 4; ++i) {
+        double x = w * (i + std::fmod(m.beat * 2, 1.0)) / 3.2;
+        d.polygon({{x, h * 0.42},
+                   {x + w * 0.1, h * 0.42},
+                   {x + w * 0.22, h * 0.7},
+                   {x + w * 0.1, h},
+                   {x, h},
+                   {x + w * 0.12, h * 0.7}},
+                  i % 2 ? lemon : orange)
+            .flat()
+            .on(plate);
+    }
+}
+
+void button(Drawing& d, const Moment& m) {
+    double down = m.says("goingpressed") ? m.progress
+                  : m.says("goingidle")  ? 1 - m.progress
+                  : m.says("pressed")    ? 1
+                                         : 0;
+    double w = m.width, h = m.height, top = h * (0.3 + 0.38 * down);
+    d.box(w * 0.2, top, w * 0.8, h, down > 0.5 ? leaf : red, w * 0.14).depth(h * 0.1);
+    d.part();
+    d.box(3, h * 0.76, w - 3, h + 4, steel, 3);
+}
+
+void pillar(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    bool awake = m.says("hungry") || m.says("woke") || m.says("panic"), dead = m.says("dead");
+    d.box(w * 0.2, 8, w * 0.8, h, smoke, 2).depth(w * 0.12);
+    for (double x : {0.36, 0.5, 0.64}) d.line_to({w * x, h * 0.16}, {w * x, h * 0.92}, 0.9, steel).detail();
+    d.part();
+    for (double y : {h * 0.07, h * 0.94}) d.box(w * 0.06, y - h * 0.05, w * 0.94, y + h * 0.05, cream, 3);
+    d.part();
+    Point face{w / 2, h * 0.42};
+    double u = w * 0.16;
+    for (double x : {-1.0, 1.0}) {
+        Point eye = face + Point{x * u, 0};
+        if (awake && !dead) {
+            d.ellipse(eye, u * 0.85, u * 1.1, white).flat();
+            d.circle(eye + Point{0.15 * u, 0.3 * u * m.wave()}, u * 0.32, ink).detail();
+        } else {
+            d.stroke(curve({eye - Point{u * 0.7, 0}, eye + Point{0, u * 0.35}, eye + Point{u * 0.7, 0}}),
+                     {1.2}, ink)
+                .detail();
+        }
+    }
+    if (!awake) return;
+    double gape = h * (0.1 + 0.03 * m.wave());
+    const Shape& mouth = d.blob({face + Point{-u * 1.5, h * 0.1}, face + Point{u * 1.5, h * 0.1},
+                                 face + Point{u, h * 0.1 + gape}, face + Point{-u, h * 0.1 + gape}},
+                                brick)
+                             .flat();
+    for (double x : {-0.9, 0.0, 0.9})
+        d.polygon({face + Point{(x - 0.4) * u, h * 0.08}, face + Point{(x + 0.4) * u, h * 0.08},
+                   face + Point{x * u, h * 0.1 + gape * 0.5}},
+                  cream)
+            .flat()
+            .on(mouth);
+}
+
+void sign(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    d.line_to({w / 2, h * 0.4}, {w / 2, h + 4}, w * 0.05 + 1, bark);
+    d.part();
+    d.box(4, 5, w - 4, h * 0.62, honey, 3);
+    for (double y : {0.2, 0.32, 0.44})
+        d.line_to({w * 0.2, h * y}, {w * (y > 0.4 ? 0.6 : 0.8), h * y}, 1, bark).detail();
+}
+
+void water(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    // Half see-through: whoever swims in it must be seen.
+    d.outline = 0;
+    std::vector<Point> surface{{w + 8, h + 8}, {-8, h + 8}};
+    bool sauce = m.says("sauce") || m.says("lava");
+    for (int i = -1; i <= 17; ++i)
+        surface.push_back({w * i / 16, 4 + 1.8 * std::sin((i / 8.0 + m.beat) * 2 * pi)});
+    Color deep_color = sauce ? red : sea, top = sauce ? orange : sky;
+    const Shape& body = d.polygon(surface, top).fade(deep_color).detail().see_through(sauce ? 0.95 : 0.6);
+    surface.erase(surface.begin(), surface.begin() + 2);
+    d.stroke(surface, {1.6}, sauce ? lemon : cream).detail();
+    if (sauce)
+        for (int i = 0; i < 3; ++i)
+            d.circle({w * (0.2 + 0.3 * i), h * (0.9 - 0.6 * std::fmod(m.beat + i * 0.4, 1.0))}, 2.4, honey)
+                .detail()
+                .on(body);
+}
+
+void hay(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    bool burning = m.says("burning");
+    const Shape& heap = d.blob({{4, h},
+                                {6, h * 0.5},
+                                {w * 0.3, h * 0.24},
+                                {w * 0.7, h * 0.22},
+                                {w - 6, h * 0.5},
+                                {w - 4, h},
+                                {w / 2, h + 4}},
+                               burning ? rust : honey)
+                            .depth(h * 0.14);
+    for (int i = 0; i < 9; ++i)
+        d.line_to({w * (0.1 + 0.1 * i), h * (0.5 + 0.1 * (i % 4))},
+                  {w * (0.17 + 0.1 * i), h * (0.42 + 0.12 * (i % 4))}, 0.8, burning ? ink : rust)
+            .flat()
+            .on(heap);
+    if (!burning) return;
+    for (int i = 0; i < 4; ++i) {
+        double lick = h * (0.2 + 0.08 * m.wave(2, i * 0.3)), x = w * (0.2 + 0.2 * i);
+        d.part();
+        d.stroke({{x, h * 0.44}, {x + 2 * m.wave(1, i * 0.2), h * 0.44 - lick}}, {w * 0.09, 0.6}, orange)
+            .flat();
+        d.stroke({{x, h * 0.44}, {x, h * 0.44 - lick * 0.5}}, {w * 0.045, 0.4}, lemon).detail();
+    }
+}
+
+void fan(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, r = std::min(w, h) / 2 - 4;
+    Point c{w / 2, h / 2};
+    d.box(2, 2, w - 2, h - 2, slate, 5);
+    d.part();
+    d.circle(c, r * 0.92, night).flat();
+    for (int i = 0; i < 4; ++i)
+        d.stroke({c, c + towards(i * 90 + m.beat * 90) * r * 0.8}, {r * 0.1, r * 0.24}, smoke).flat();
+    d.circle(c, r * 0.18, red).flat();
+}
+
+void saw(Drawing& d, const Moment& m) {
+    Point c{m.width / 2, m.height / 2};
+    double r = std::min(m.width, m.height) / 2 - 3;
+    std::vector<Point> teeth;
+    for (int i = 0; i < 24; ++i) teeth.push_back(c + towards(i * 15 - m.beat * 30) * (i % 2 ? r * 0.78 : r));
+    d.polygon(teeth, smoke);
+    d.circle(c, r * 0.34, red).flat();
+    d.circle(c, r * 0.14, ink).detail();
+}
+
+void cage(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    d.box(5, h * 0.3, w - 5, h - 2, tan, 3).depth(h * 0.1);
+    d.part();
+    d.polygon({{3, h * 0.34},
+               {w - 3, h * 0.34},
+               {w - 8, h * (0.18 + 0.02 * m.wave(2))},
+               {8, h * (0.18 + 0.02 * m.wave(2, 0.5))}},
+              cream, 1.5);
+    // Whoever is in there looks out.
+    const Shape& hole = d.ellipse({w / 2, h * 0.64}, w * 0.27, h * 0.15, ink).flat();
+    for (double x : {0.42, 0.58}) {
+        d.ellipse({w * x, h * 0.64}, w * 0.06, h * 0.075, white).flat().on(hole);
+        d.circle({w * (x + 0.02 * m.wave()), h * 0.65}, w * 0.025, ink).detail();
+    }
+}
+
+void present(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, lid = m.says("activate") ? m.progress * h * 0.2 : 0;
+    d.box(w * 0.12, h * 0.42, w * 0.88, h - 1, grape, 2);
+    d.box(w * 0.43, h * 0.42, w * 0.57, h - 1, honey).detail();
+    d.part();
+    d.box(w * 0.06, h * 0.3 - lid, w * 0.94, h * 0.48 - lid, orchid, 2);
+    for (double x : {-1.0, 1.0})
+        d.ellipse({w * (0.5 + 0.13 * x), h * 0.22 - lid}, w * 0.13, h * 0.07, honey, 25 * x);
+}
+
+void checkpoint(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    bool on = m.says("activ");
+    d.line_to({w * 0.3, 6}, {w * 0.3, h + 4}, w * 0.04 + 1, smoke);
+    d.part();
+    double sway = h * 0.03;
+    d.polygon(curve({{w * 0.3, h * 0.08},
+                     {w * 0.6, h * 0.08 + sway * m.wave()},
+                     {w * 0.94, h * 0.12 + sway * m.wave(1, 0.3)},
+                     {w * 0.8, h * 0.25},
+                     {w * 0.94, h * 0.4 + sway * m.wave(1, 0.4)},
+                     {w * 0.6, h * 0.38 + sway * m.wave()},
+                     {w * 0.3, h * 0.4}},
+                    3),
+              on ? leaf : slate);
+}
+
+void barrel(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    const Shape& side = d.blob({{w * 0.2, 4},
+                                {w * 0.8, 4},
+                                {w * 0.94, h / 2},
+                                {w * 0.8, h - 3},
+                                {w * 0.2, h - 3},
+                                {w * 0.06, h / 2}},
+                               rust)
+                            .depth(w * 0.14);
+    for (double x : {0.34, 0.5, 0.66}) d.line_to({w * x, 0}, {w * x, h}, 0.7, bark).flat().on(side);
+    for (double y : {0.24, 0.76}) d.line_to({0, h * y}, {w, h * y}, h * 0.045, steel).flat().on(side);
+}
+
+void tombstone(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    d.box(w * 0.14, 5, w * 0.86, h + 12, steel, w * 0.34).depth(w * 0.1);
+    d.line_to({w * 0.5, h * 0.26}, {w * 0.5, h * 0.62}, w * 0.035, slate).detail();
+    d.line_to({w * 0.36, h * 0.38}, {w * 0.64, h * 0.38}, w * 0.035, slate).detail();
+}
+
+void phone(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, ring = m.says("picked") ? 0 : m.wave(4) * w * 0.03;
+    d.box(w * 0.1, h * 0.45, w * 0.9, h - 1, red, w * 0.14);
+    d.circle({w / 2, h * 0.72}, w * 0.16, cream).flat();
+    d.part();
+    if (!m.says("picked"))
+        d.stroke(curve({{w * 0.06, h * 0.46 + ring},
+                        {w * 0.3, h * 0.28 + ring},
+                        {w * 0.7, h * 0.28 - ring},
+                        {w * 0.94, h * 0.46 - ring}}),
+                 {w * 0.09}, brick);
+}
+
+void machine(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    d.box(4, h * 0.16, w - 4, h + 4, slate, 5).depth(w * 0.08);
+    d.part();
+    d.box(w * 0.2, h * 0.28, w * 0.8, h * 0.6, teal, 4).fade(sky).flat();
+    for (int i = 0; i < 3; ++i)
+        d.circle({w * (0.3 + 0.2 * i), h * 0.78}, w * 0.055, (int(m.beat * 3) == i) ? lemon : brick).flat();
+    d.line_to({w / 2, h * 0.16}, {w / 2, 8}, 1.4, steel);
+    d.circle({w / 2, 7}, 3.4, m.wave() > 0 ? red : brick);
+}
+
+void lift(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, deck = std::min(h * 0.5, 14.0);
+    d.box(3, 3, w - 3, deck, honey, 3);
+    for (double x = 12; x < w - 8; x += 16) d.line_to({x, 5}, {x - 4, deck - 2}, 1.3, ink).detail();
+    if (h < 20) return;
+    d.part();
+    d.circle({w / 2, deck + 5}, std::min(h - deck - 8, 9.0), steel);
+    d.line_to(Point{w / 2, deck + 5} - towards(m.beat * 180) * 6,
+              Point{w / 2, deck + 5} + towards(m.beat * 180) * 6, 1.1, ink)
+        .detail();
+}
+
+void slope_ramp(Drawing& d, const Moment& m) {
+    d.polygon({{3, m.height + 4}, {m.width - 3, 4}, {m.width - 3, m.height + 4}}, honey, 1).depth(5);
+}
+
+void cannon(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, kick = m.says("shoot") ? std::exp(-m.progress * 4) * w * 0.1 : 0;
+    d.stroke({{w * 0.28 - kick, h * 0.56}, {w * 0.82 - kick, h * 0.34}}, {h * 0.24, h * 0.17}, slate);
+    d.circle({w * 0.88 - kick, h * 0.315}, h * 0.11, ink).flat();
+    d.part();
+    d.circle({w * 0.4, h * 0.76}, h * 0.2, rust);
+    d.circle({w * 0.4, h * 0.76}, h * 0.06, honey).flat();
+}
+
+void rail(Drawing& d, const Moment& m) {
+    double w = m.width, top = std::max(3.0, m.height * 0.12);
+    // The marks run the way the rail carries.
+    double way = m.says("left") ? -1 : 1;
+    const Shape& beam = d.box(-4, top, w + 4, top + 9, slate).flat();
+    for (int i = -1; i < int(w / 16) + 2; ++i) {
+        double x = 16 * (i + way * m.beat), tip = 4 * way;
+        d.stroke({{x, top}, {x + tip, top + 4.5}, {x, top + 9}}, {1.5}, lemon).flat().on(beam);
+    }
+}
+
+void steed(Drawing& d, const Moment& m) {
+    paint_beast(d, m.says("idle") ? 0 : m.beat, m.says("cow") ? cream : cocoa, Beast::horse);
+}
+
+}  // namespace
+
+const std::vector<Motif>& fixtures() {
+    static const std::vector<Motif> all = {
+        {"door doorworld medievaldoor pepperdoor doorkey doorkeyopen doorvisited goldendoor "
+         "goldendoorvisited doorblocked hallway",
+         door},
+        {"gate startgate gatebg levelgate", gate},
+        {"exitgate exit endgate", exit_gate},
+        {"arenadoor arenagate bars grill shutter", bars},
+        {"spring robotspring superspring sidespring springblock sidespringblock", spring},
+        {"bigmushroom mushroombounce trampoline", bouncer},
+        {"dashpad booster conveyor", dash_pad},
+        {"button switch bigbutton rarividswitch rozudevswitch lever", button},
+        {"pillar hungrypillar minipillar entrancepillar totem", pillar},
+        {"sign pepsign rozudevsign arrow tutorial", sign},
+        {"water waterfall pool sauce boilingsauce lava", water},
+        {"haystack hay haystackburning", hay},
+        {"ventilator fan propeller heater", fan},
+        {"saw sawblade blade grinder", saw},
+        {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
+        {"present presentbox gift", present},
+        {"checkpoint flag", checkpoint},
+        {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
+        {"tombstone grave", tombstone},
+        {"phone telephone", phone},
+        {"teleport teleportmachine terminal antigrav machine", machine},
+        {"platform movingplatform lift elevator", lift},
+        {"ramp rampslope", slope_ramp},
+        {"cannon canon turret", cannon},
+        {"rail railh conveyorbelt", rail},
+        {"horsey horse cow cowidle cowkick", steed, 100, 100},
+    };
+    return all;
+}
+
+}  // namespace art

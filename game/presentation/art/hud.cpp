@@ -1,0 +1,252 @@
+#include "game/presentation/art/letters.h"
+#include "game/presentation/art/motif.h"
+
+// What lies over the game: meters, panels, bubbles, ranks and hints.
+namespace art {
+
+namespace {
+
+constexpr Color white = rgb(255, 255, 255);
+
+void panel(Drawing& d, const Moment& m) {
+    const Shape& board = d.box(3, 3, m.width - 3, m.height - 3, night, std::min(m.width, m.height) * 0.24);
+    d.box(6, 6, m.width - 6, m.height * 0.42, mix(night, orchid, 0.5), std::min(m.width, m.height) * 0.18)
+        .detail()
+        .on(board);
+}
+
+void speech(Drawing& d, const Moment& m) {
+    double open = m.says("open") ? m.progress : m.says("close") ? 1 - m.progress : 1;
+    double w = m.width, h = m.height, high = std::max(0.08, open) * (h / 2 - 6);
+    d.polygon({{w * 0.9, h / 2 - high * 0.3}, {w - 3, h / 2}, {w * 0.9, h / 2 + high * 0.3}}, cream);
+    d.box(3, h / 2 - high, w * 0.94, h / 2 + high, cream, 16).depth(3);
+}
+
+// A frame with a slot through which the fill is seen.
+void meter(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, thick = std::max(2.4, h * 0.1);
+    std::vector<Point> edge{{thick + 1, thick + 1},
+                            {w - thick - 1, thick + 1},
+                            {w - thick - 1, h - thick - 1},
+                            {thick + 1, h - thick - 1},
+                            {thick + 1, thick + 1}};
+    d.stroke(edge, {thick * 0.7}, m.says("heat") ? orange : orchid).depth(1);
+}
+void meter_fill(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    double w = m.width, h = m.height;
+    const Shape& bar =
+        d.box(-4, 0, w + 4, h, m.says("heat") ? red : orange).fade(m.says("heat") ? honey : lemon).detail();
+    // The stripes repeat with the picture, since some bars are several of it in a row.
+    int stripes = std::max(2, int(w / 29));
+    for (int i = -1; i <= stripes; ++i) {
+        double x = w * (i + std::fmod(m.beat, 1.0)) / stripes, wide = w / stripes * 0.45;
+        d.polygon({{x, h}, {x + wide, h}, {x + wide + h * 0.4, 0}, {x + h * 0.4, 0}}, cream)
+            .detail()
+            .see_through(0.35)
+            .on(bar);
+    }
+}
+
+constexpr Color rank_colors[] = {steel, leaf, sky, red, honey, orchid};  // D C B A S P
+constexpr std::string_view ranks = "DCBASP";
+
+void rank_letter(Drawing& d, double width, double height, int rank, Color color) {
+    double size = std::min(width, height) - 10;
+    d.outline = std::max(2.2, size * 0.05);
+    d.inner_outline = 0;
+    paint_letter(d, ranks[std::size_t(rank)], {width / 2 - size * 0.4, height / 2 - size / 2}, size,
+                 size * 0.13, color);
+}
+void rank_badge(Drawing& d, const Moment& m) {
+    int rank = std::clamp(m.frame, 0, 5);
+    rank_letter(d, m.width, m.height, rank, m.says("fill") ? rank_colors[rank] : shaded(slate, 0.3));
+}
+void rank_screen(Drawing& d, const Moment& m) {
+    // spr_rankA, spr_rankNS, spr_rankB_TF: the last letter of the rank's own that is one.
+    std::string_view name = m.name.substr(m.name.find("rank") + 4);
+    name = name.substr(0, name.find('_'));
+    std::size_t rank = name.empty() ? std::string_view::npos : ranks.find(name.back());
+    int found = rank == std::string_view::npos ? 0 : int(rank);
+    Point middle{m.width / 2, m.height / 2};
+    double reach = std::hypot(m.width, m.height);
+    const Shape& back = d.box(-9, -9, m.width + 9, m.height + 9, shaded(rank_colors[found], 0.2)).detail();
+    for (int i = 0; i < 12; ++i) {
+        double angle = i * 30 + m.beat * 30;
+        d.polygon({middle, middle + towards(angle) * reach, middle + towards(angle + 15) * reach},
+                  rank_colors[found])
+            .detail()
+            .on(back);
+    }
+    d.part();
+    rank_letter(d, m.width, m.height, found, cream);
+}
+
+// Who chases the player out of the tower: asleep, waking, awake.
+void chaser(Drawing& d, const Moment& m) {
+    Point c{m.width / 2, m.height / 2};
+    double r = std::min(m.width, m.height) / 2 - 4;
+    bool asleep = m.says("sleep");
+    for (int i = 0; i < 9; ++i) d.stroke({c, c + towards(i * 40 + 12 * m.wave()) * r}, {r * 0.3, 1}, grape);
+    d.part();
+    d.circle(c, r * 0.78, night).depth(r * 0.2);
+    for (double side : {-1.0, 1.0}) {
+        Point eye = c + Point{side * r * 0.3, -r * 0.12};
+        if (asleep)
+            d.line_to(eye - Point{r * 0.18, 0}, eye + Point{r * 0.18, 0}, r * 0.045, lemon).detail();
+        else {
+            d.polygon({eye + Point{-side * r * 0.2, r * 0.02}, eye + Point{side * r * 0.24, -r * 0.26},
+                       eye + Point{side * r * 0.16, r * 0.18}},
+                      lemon, 1)
+                .detail();
+            d.circle(eye, r * 0.06, red).detail();
+        }
+    }
+    d.stroke(curve({c + Point{-r * 0.4, r * 0.26}, c + Point{0, r * (asleep ? 0.32 : 0.5)},
+                    c + Point{r * 0.4, r * 0.26}}),
+             {r * 0.06}, lemon)
+        .detail();
+}
+
+void hand(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, poke = (m.says("hurry") ? 3 : 1) * m.wave(2);
+    d.stroke({{w * 0.42, h * 0.6}, {w * 0.9 + poke, h * 0.52}}, {h * 0.1, h * 0.08}, cream);
+    d.part();
+    d.circle({w * 0.36, h * 0.58}, std::min(w, h) * 0.26, cream);
+    for (double y : {0.5, 0.62, 0.74}) d.line_to({w * 0.4, h * y}, {w * 0.56, h * y}, 0.9, ink).detail();
+}
+
+void up_arrow(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, hop = h * 0.06 * m.wave();
+    auto turn = [&](double x, double y) {
+        return m.says("down")    ? Point{w * x, h * (1 - y) - hop}
+               : m.says("left")  ? Point{h * y, w * x}
+               : m.says("right") ? Point{w - h * y, w * x}
+                                 : Point{w * x, h * y + hop};
+    };
+    d.polygon({turn(0.5, 0.12), turn(0.86, 0.52), turn(0.64, 0.52), turn(0.64, 0.86), turn(0.36, 0.86),
+               turn(0.36, 0.52), turn(0.14, 0.52)},
+              lemon, 1);
+}
+
+void key_cap(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    d.box(3, 5, w - 3, h - 2, steel, 5).flat();
+    d.part();
+    d.box(4, 3, w - 4, h - 7, cream, 5).flat();
+    std::size_t end = m.name.find("_button");
+    char letter = end != std::string_view::npos && end > 0 ? m.name[end - 1] : '?';
+    if (letter >= 'a') letter = char(letter - 32);
+    d.part();
+    d.outline = d.inner_outline = 0;
+    paint_letter(d, letter, {w * 0.3, h * 0.18}, h * 0.5, h * 0.06, ink);
+}
+
+void cursor(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    d.polygon({{w * 0.2, h * 0.12}, {w * 0.84, h * 0.56}, {w * 0.52, h * 0.6}, {w * 0.36, h * 0.88}},
+              m.says("2")   ? sky
+              : m.says("1") ? red
+                            : cream,
+              1);
+}
+
+// Masks and hitboxes are sprites too, but nobody is to see them.
+void nothing(Drawing&, const Moment&) {}
+
+void banner(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height;
+    d.polygon({{4, h * 0.24}, {w * 0.2, h * 0.24}, {w * 0.2, h * 0.9}, {4, h * 0.9}, {w * 0.07, h * 0.57}},
+              brick);
+    d.polygon(
+        {{w - 4, h * 0.24}, {w * 0.8, h * 0.24}, {w * 0.8, h * 0.9}, {w - 4, h * 0.9}, {w * 0.93, h * 0.57}},
+        brick);
+    d.part();
+    d.box(w * 0.1, h * 0.1, w * 0.9, h * 0.76, red, 4).depth(h * 0.08);
+}
+
+// Big words that slam across the screen, spelled in the sprite's own letters.
+void shout(Drawing& d, const Moment& m) {
+    std::string_view text = m.says("lap")       ? "LAP 2"
+                            : m.says("timesup") ? "TIME'S UP!"
+                            : m.says("warning") ? "LAST LAP!"
+                                                : "RUN FOR IT!";
+    double size = std::min(m.height * 0.62, m.width / (double(text.size()) * 0.72)),
+           x = (m.width - size * 0.68 * double(text.size())) / 2, thick = size * 0.14;
+    d.inner_outline = 0;
+    d.outline = 4;
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        double hop = size * 0.07 * m.wave(1, double(i) * 0.13);
+        if (text[i] == '\'')
+            d.line_to({x + thick, m.height / 2 - size * 0.4}, {x + thick, m.height / 2 - size * 0.3},
+                      thick * 0.8, honey)
+                .flat();
+        x += text[i] == '\''  ? size * 0.3
+             : text[i] == ' ' ? size * 0.4
+                              : paint_letter(d, text[i], {x, m.height / 2 - size / 2 + hop}, size, thick,
+                                             i % 2 ? honey : lemon) +
+                                    size * 0.08;
+    }
+}
+
+void flat_color(Drawing& d, const Moment& m) {
+    d.outline = 0, d.box(-2, -2, m.width + 2, m.height + 2, m.says("black") ? c_black : night).detail();
+}
+
+void static_noise(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    double row = m.height / 45;
+    for (int i = 0; i < 45; ++i)
+        d.box(-2, i * row, m.width + 2, (i + 1) * row + 1,
+              mix(night, smoke, std::fmod(i * 0.618 + m.frame * 0.37, 1.0)))
+            .detail();
+}
+
+void test_card(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    constexpr Color bars[] = {smoke, lemon, sky, leaf, orchid, red, sea};
+    for (int i = 0; i < 7; ++i)
+        d.box(m.width * i / 7, -2, m.width * (i + 1) / 7 + 1, m.height + 2, mix(bars[i], night, 0.25))
+            .detail();
+    d.box(-2, m.height * 0.8, m.width + 2, m.height + 2, night).detail();
+}
+
+void spotlight(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    const int rings = std::clamp(int(m.width / 24), 4, 24);
+    for (int i = 0; i < rings; ++i) {
+        const double size = 1 - double(i) / rings;
+        d.ellipse({m.width / 2, m.height / 2}, m.width / 2 * size, m.height / 2 * size, white)
+            .detail()
+            .see_through(1.2 / rings);
+    }
+}
+
+}  // namespace
+
+const std::vector<Motif>& hud() {
+    static const std::vector<Motif> all = {
+        {"roomnamebg roomname panel inv inventory total snorvtotal icon file", panel},
+        {"bubble speech tvbubble tvprompt bubbleopen bubbleclose", speech},
+        {"heatmeter meter timer_bar timerbar healthbar bosstimer_bar bar", meter},
+        {"heatmeter_fill timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
+        {"ranks_hud ranks_hudfill", rank_badge},
+        {"rank spr_rank", rank_screen},
+        {"pizzaface johnface chaser timer_face", chaser},
+        {"timer_hand hand cursorhand", hand},
+        {"uparrow downarrow arrowup spr_left spr_right arrow", up_arrow},
+        {"a_button b_button c_button s_button x_button y_button z_button esc_button f5_button keycap",
+         key_cap},
+        {"cursor pointer", cursor},
+        {"mask masknull crouchmask hitbox bighitbox swordhitbox spr_null spr_hidden", nothing},
+        {"banner title vstitle", banner},
+        {"lap2 lap2warning itspizzatime timesup", shout},
+        {"spr_black fade", flat_color},
+        {"tvstatic static", static_noise},
+        {"technicaldifficulty_bg", test_card},
+        {"gradient lightgradient light", spotlight},
+    };
+    return all;
+}
+
+}  // namespace art

@@ -1,0 +1,56 @@
+#include "game/presentation/art/palettes.h"
+
+#include <array>
+
+#include "game/presentation/art/figure.h"
+#include "game/presentation/art/motif.h"
+
+namespace art {
+
+namespace {
+
+constexpr Color dyes[] = {red,  sea, leaf,  grape,  honey, slate, rose,  teal,
+                          rust, sky, night, orange, mint,  brick, smoke, orchid};
+
+Color dye(int set, int piece) { return dyes[std::size_t(set * 5 + piece * 3) % std::size(dyes)]; }
+
+// The bow wave of a charge: the three colours that it is painted in, and those of the characters who have
+// others
+constexpr std::array<std::array<Color, 3>, 5> charges{{{sky, ice, cream},
+                                                       {honey, lemon, cream},
+                                                       {rose, smoke, cream},
+                                                       {grape, orchid, ice},
+                                                       {red, orange, lemon}}};
+
+Picture paint_charge_palette(const SpriteFacts& sprite) {
+    Picture picture(sprite.width, sprite.height);
+    for (int set = 0; set < sprite.width; ++set)
+        for (int row = 0; row < sprite.height; ++row)
+            picture.at(set, row) =
+                charges[std::size_t(set) % charges.size()][std::size_t(row) % 3] | 0xff000000u;
+    return picture;
+}
+
+}  // namespace
+
+Picture paint_palette(const SpriteFacts& sprite) {
+    if (says(sprite.name, "chargeeffect")) return paint_charge_palette(sprite);
+    Picture picture(sprite.width, sprite.height);
+    bool player = look_match(sprite.name) > 0;
+    const Look& look = look_of(sprite.name);
+    const Color worn[] = {look.skin,   look.gloves,   look.hair,  look.coat,
+                          look.sleeve, look.trousers, look.shoes, look.accent};
+    constexpr int bare = 2;  // skin and hands keep their colour
+    for (int set = 0; set < sprite.width; ++set) {
+        for (int row = 0; row < sprite.height; ++row) {
+            int piece = row / 2 % int(std::size(worn));
+            Color color = player ? worn[piece] : dyes[piece];
+            if (player && set > 1 && piece >= bare) color = dye(set, piece);
+            if (!player && set > 0) color = set == 1 ? mix(color, red, 0.45) : dye(set, piece);
+            picture.at(set, row) = (row % 2 ? shaded(color) : color) | 0xff000000u;
+        }
+    }
+    return picture;
+}
+
+}  // namespace art

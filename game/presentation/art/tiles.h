@@ -1,0 +1,10 @@
+#pragma once
+
+#include "game/presentation/art/canvas.h"
+
+namespace art {
+
+constexpr int tile_size = 32;
+Picture paint_tile(int frame);  // the frames of the wall tile set; data/rooms/README.md lists them
+
+}  // namespace art

@@ -1,0 +1,324 @@
+// The view and the level's clock.
+//
+// The view stands so that the leading player is in the middle, a little low, and moves ahead of it when it
+// runs: the faster, the further. A shake comes on top, and may show what lies outside the room: that is
+// painted black.
+
+#include "game/presentation/camera.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "game/devtools/editor.h"
+#include "game/enemies/framework/hitboxes.h"
+#include "game/global.h"
+#include "game/level_objects/games.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/effects.h"
+#include "game/presentation/pop_ups.h"
+#include "game/presentation/room_names.h"
+#include "game/presentation/sounds.h"
+#include "game/progression/doors.h"
+#include "game/progression/followers.h"
+#include "game/rooms/rooms.h"
+#include "runtime/draw.h"
+#include "runtime/game.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double above_player = 50;            // pixels from the player up to the middle of the view
+constexpr double look_ahead_per_speed = 12.5;  // pixels for each pixel per frame
+constexpr double full_speed = 16;
+
+// How far apart two may stand before the picture would have to grow
+constexpr double coop_zoom_width = 360, coop_zoom_height = 202.5;
+constexpr double zoom_speed = 0.035;
+
+constexpr double escape_shake = 2, escape_shake_decay = 3;
+constexpr double drain = 5;  // points a second, in the escape
+
+// Alarms
+constexpr int clock_second = 1, miniboss_over = 2, combo_over = 4;
+
+constexpr std::array<std::string_view, 13> rooms_without_panel{
+    "strongcold_endscreen",
+    "rm_quorbeldisclaimer",
+    "rm_levelselect",
+    "rank_room",
+    "timesuproom",
+    "Realtitlescreen",
+    "characterselect",
+    "tower_entrancehall",
+    "hub_plindor_plindorworld1",
+    "hub_plindor_plindorworld2",
+    "hub_plindor_plindorworld_minus",
+    "hub_plindor_plindorworld_unusedlevels1",
+    "hub_plindor_plindorworld_unusedlevels2",
+};
+
+// The clock and the combo
+
+void watch_combo(obj_camera& camera) {
+    if (global.combo >= 10) global.DORVELcombo10 = true;
+    if (global.combo <= 0) return;
+    camera.alarm[combo_over] = 2;  // rings once the combo has been 0 for two frames
+    global.savedcombo = global.combo;
+}
+
+void notice_time_out(obj_camera& camera) {
+    if (global.seconds > 0 || global.minutes > 0 || camera.ded) return;
+    camera.ded = true;
+    camera.alarm[clock_second] = -1;
+    if (global.miniboss || instance_exists<obj_toppinwarrior>()) camera.alarm[miniboss_over] = 1;
+}
+
+void count_down_gate() {
+    if (!global.timedgatetimer) return;
+    if (global.timedgatetime > 0) {
+        --global.timedgatetime;
+    } else {
+        global.timedgatetime = 0;
+        global.timedgatetimer = false;
+    }
+}
+
+void take_second() {
+    if (--global.seconds >= 0) return;
+    global.seconds = 59;
+    --global.minutes;
+}
+
+void tick() {
+    if (!global.panic || global.fill <= 0 || instance_exists<obj_ghostcollectibles>()) return;
+    take_second();
+    if (global.collect >= drain) global.collect -= drain;
+    if (global.collectN >= drain && instance_exists<obj_player2>()) global.collectN -= drain;
+    if (global.miniboss) take_second();
+    if (global.minutes < 0) global.minutes = global.seconds = 0;
+}
+
+void eject_players() {
+    if (!global.miniboss) return;
+    with<obj_player>([](obj_player& player) {
+        instance_create<obj_bangeffect>(player.x, player.y);
+        for (int star = 0; star < 6; ++star) instance_create<obj_slapstar>(player.x, player.y);
+        player.state = ejected;
+        player.vsp = -10;
+    });
+    audio::stop_all();
+    scr_soundeffect(sfx_timesup);
+    global.miniboss = false;
+}
+
+void hand_over_combo(const obj_camera& camera) {
+    with<obj_comboend>([](obj_comboend& earlier) { earlier.pay_out_at_once(); });
+    auto& tally = instance_create<obj_comboend>(camera.x, camera.y);
+    tally.combo = global.savedcombo;
+    tally.comboscore = global.comboscore;
+    tally.combominus = round_even(global.comboscore / 50);
+    global.comboscore = global.savedcombo = 0;
+}
+
+// The view
+
+void lean_to_partner(obj_camera& camera) {
+    camera.p2pdistancex = 0;
+    const obj_player* leader = camera.player.get();
+    const obj_player* partner = leader && is_a<obj_player1>(*leader)
+                                    ? static_cast<obj_player*>(first<obj_player2>())
+                                    : first<obj_player1>();
+    if (!global.coop || !leader || !partner) return;
+    camera.p2pdistance = std::abs(leader->x - partner->x);
+    camera.p2pdistancex = leader->x >= partner->x ? -camera.p2pdistance / 5 : camera.p2pdistance / 5;
+}
+
+void look_ahead(obj_camera& camera, const obj_player& player) {
+    double target = 0, rate = 6;
+    const bool rushes = std::abs(player.hsp) >= full_speed ||
+                        (player.state == chainsaw && player.tauntstoredmovespeed >= full_speed);
+    if (is_any(player.state, mach2, mach3)) {
+        target = player.xscale * player.movespeed * look_ahead_per_speed;
+        rate = 0.3;
+    } else if (rushes && !is_any(player.state, climbwall, sjump)) {
+        target = player.xscale * std::abs(player.movespeed) * look_ahead_per_speed;
+        rate = target * camera.chargecamera < 0 ? 8 : 2;  // it has turned round
+    } else if (player.state == machslide) {
+        rate = 10;
+    }
+    camera.chargecamera = Approach(camera.chargecamera, target, rate);
+}
+
+// A room that is smaller than the view stands in its middle.
+double inside(double start, double length, double room_length) {
+    return room_length < length ? (room_length - length) / 2 : std::clamp(start, 0.0, room_length - length);
+}
+
+// Whole pixels. Where the view stands decides what happens in the game, so its tremble is one of the game's
+// own random numbers.
+double tremble(const obj_camera& camera) {
+    const int most = int(round_even(camera.shake_mag));
+    return most ? irandom_range(-most, most) : 0;
+}
+
+void place_view(const obj_camera& camera, double left, double top) {
+    view().x = left + tremble(camera);
+    view().y = top + tremble(camera) + tremble(camera);
+}
+
+// All of them at once, as far as they fit
+void frame(const obj_camera& camera, std::initializer_list<const Instance*> shown, double lift) {
+    double left = 1e9, top = 1e9, right = -1e9, bottom = -1e9;
+    for (const Instance* one : shown) {
+        left = std::min<double>(left, one->x), right = std::max<double>(right, one->x);
+        top = std::min<double>(top, one->y), bottom = std::max<double>(bottom, one->y);
+    }
+    place_view(camera, (left + right - view().width) / 2, (top + bottom - view().height) / 2 - lift);
+    camera_zoom(std::max({1.0, (right - left) / coop_zoom_width, (bottom - top) / coop_zoom_height}),
+                zoom_speed);
+}
+
+void follow(obj_camera& camera, const obj_player& player) {
+    look_ahead(camera, player);
+    const Room here = room::current();
+    const bool alone = !global.coop || is_any(here, characterselect, rm_levelselect, Realtitlescreen);
+    const Instance *leader = first<obj_player1>(), *partner = first<obj_player2>(),
+                   *ball = camera.targetgolf.get();
+    if (ball && leader) {
+        if (global.coop && partner)
+            frame(camera, {leader, partner, ball}, above_player);
+        else
+            frame(camera, {leader, ball}, above_player);
+    } else if (alone) {
+        const double left = player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex;
+        const double top = player.y - view().height / 2 - above_player;
+        place_view(camera, inside(left, view().width, room::width()),
+                   inside(top, view().height, room::height()));
+        camera_zoom(1, zoom_speed);
+    } else if (leader && partner && static_cast<const obj_player2*>(partner)->state != titlescreen) {
+        frame(camera, {leader, partner}, 0);
+    }
+}
+
+// A level from the editor has regions that the view stays in. What lives outside them sleeps.
+void follow_in_custom_level(obj_camera& camera, const obj_player& player) {
+    const bool looks_ahead = is_any(player.state, mach3, rideweenie, machroll);
+    camera.chargecamera = Approach(camera.chargecamera, looks_ahead ? player.xscale * 100 : 0, 2);
+
+    double width = room::width(), height = room::height();
+    const obj_player1* leader = first<obj_player1>();
+    if (camera.bound_camera && leader) {
+        width = leader->cam_width;
+        height = leader->cam_height;
+        if (const Instance* region = leader->cam.get()) {
+            for (Kind kind : {kind_of<obj_minijohn_hitbox>, kind_of<obj_pepgoblin_kickhitbox>,
+                              kind_of<obj_forkhitbox>, kind_of<obj_baddiecollisionbox>, kind_of<obj_baddie>})
+                instance_deactivate_all(kind);
+            const Box box = region->bbox();
+            instance_activate_region({box.left - 64, box.top - 64, box.right, box.bottom});
+        }
+    }
+    const double left =
+        player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex + tremble(camera);
+    const double top = player.y - view().height / 2 + tremble(camera);
+    view().x = inside(left, view().width, width);
+    view().y = inside(top, view().height, height) + tremble(camera);
+}
+
+void shake(obj_camera& camera) {
+    const obj_player* player = camera.player.get();
+    const bool trembles = global.panic || (player && player->sprite_index == spr_player_timesup);
+    if (trembles && !instance_exists<obj_ghostcollectibles>()) camera_shake(escape_shake, escape_shake_decay);
+    camera.shake_mag = std::max(0.0, camera.shake_mag - camera.shake_mag_acc);
+}
+
+void slide_lap_banner(obj_camera& camera) {
+    if (!global.lap) return;
+    if (camera.yslidelaptimer == 0) {
+        --camera.yslidelap;
+        return;
+    }
+    if (!audio::playing(sfx_Lap2)) scr_soundeffect(sfx_Lap2);
+    camera.yslidelap = std::min(camera.yslidelap + 1, 20.0);
+    --camera.yslidelaptimer;
+}
+
+}  // namespace
+
+void camera_shake(double magnitude, double decay_per_second) {
+    if (obj_camera* camera = first<obj_camera>()) {
+        camera->shake_mag = magnitude;
+        camera->shake_mag_acc = decay_per_second / game::frame_rate;
+    }
+}
+
+void obj_camera::create() {
+    persistent = true;
+    player = first<obj_player1>();
+    global.seconds = 59;
+    global.minutes = 0;
+    global.miniboss = false;
+    global.panicbg = true;
+    global.wave = global.maxwave = 0;
+}
+
+void obj_camera::room_start() {
+    if (const obj_player1* leader = first<obj_player1>()) {
+        x = leader->x;
+        y = leader->y;
+    }
+    shake_mag = shake_mag_acc = 0;
+    if (global.coop) camera_zoom(1, 100);
+}
+
+void obj_camera::alarm_rings(int which) {
+    if (which == clock_second) {
+        alarm[clock_second] = game::frame_rate;
+        tick();
+    }
+    if (which == miniboss_over) eject_players();
+    if (which == combo_over) hand_over_combo(*this);
+}
+
+void obj_camera::step() {
+    if (room::current() == editor_room) return;
+    image_index += 0.35;  // of the panel's pictures; the camera has none of its own
+
+    obj_player1* leader = first<obj_player1>();
+    player = leader && leader->spotlight ? static_cast<obj_player*>(leader) : first<obj_player2>();
+    if (!instance_exists<obj_pizzaball>()) targetgolf = {};
+    if (collect_shake > 0) collect_shake /= 2;
+    if (healthshaketime > 0) --healthshaketime;
+    lean_to_partner(*this);
+    visible = global.panic ||
+              (!is_one_of(room::current(), rooms_without_panel) && letters_of(room::current()) != "tower");
+
+    watch_combo(*this);
+    notice_time_out(*this);
+    count_down_gate();
+    shake(*this);
+    if (player && !is_any(player->state, timesup, gameover)) {
+        if (room::current() == custom_lvl_room)
+            follow_in_custom_level(*this, *player);
+        else
+            follow(*this, *player);
+    }
+    slide_lap_banner(*this);
+}
+
+void obj_camera::draw() {
+    if (is_any(room::current(), custom_lvl_room, editor_room)) return;
+    const View& shown = view();
+    const double right = shown.x + shown.width, bottom = shown.y + shown.height;
+    if (shown.y < 0) draw::rectangle(shown.x, shown.y, right, 0, c_black);
+    if (shown.x < 0) draw::rectangle(shown.x, shown.y, 0, bottom, c_black);
+    if (right > room::width()) draw::rectangle(room::width(), shown.y, right, bottom, c_black);
+    if (bottom > room::height()) draw::rectangle(shown.x, room::height(), right, bottom, c_black);
+}

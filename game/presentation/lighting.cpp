@@ -1,0 +1,218 @@
+// The rooms that are not simply bright.
+//
+// In dark rooms lamps are placed, and whatever stands away from them fades to black: walls by a shader,
+// things by the colour that they are drawn in. In the haunted level all is dim but for what the guards see.
+// In the chateau all is dark but around the players. These two are drawn as a black surface with holes, over
+// everything else.
+
+#include <algorithm>
+#include <string_view>
+#include <utility>
+
+#include "game/enemies/roster/monsters.h"
+#include "game/player/obj_player.h"
+#include "game/presentation/draw_controller.h"
+#include "game/presentation/room_names.h"
+#include "game/presentation/sprites.h"
+#include "runtime/collision.h"
+#include "runtime/log.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double always_dark = 0.4;  // of each colour, even beside a lamp
+constexpr int most_lamps = 8;        // that the walls' shader can take
+
+constexpr int surface_margin = 32;  // pixels more than the view, for when it trembles
+constexpr double dimness = 0.7;     // outside the guards' sight
+constexpr double alarm_glow = 0.3;
+constexpr double darkness = 0.8;  // away from the players
+
+constexpr std::string_view rooms_with_lamps[] = {"dungeon_5", "dungeon_6", "palace_4", "palace_10",
+                                                 "mansion_darkroom"};
+
+constexpr std::string_view guarded_rooms[] = {
+    "grassymountains_5", "grassymountains_6", "grassymountains_7", "temple8",    "temple10",
+    "crossover4",        "crossover8",        "terraria_4",        "terraria_5", "terraria_6",
+    "terraria_7",        "terraria_7a",       "terraria_11",       "autumn7",    "autumn8",
+    "snowland3",         "snowland8",         "snowland8a",        "palace_1",   "palace_2",
+    "palace_3",          "palace_4",          "palace_9",          "palace_10",  "plazasecret5_unused",
+    "tower_5",           "tower_escape2"};
+
+constexpr std::string_view black_rooms[] = {"chateau_3", "chateau_4", "chateau_6",
+                                            "chateau_7", "chateau_8", "chateau_9"};
+
+bool is_guarded(Room room) {
+    if (room.name() == "kidspartyunused_entrance1") return false;
+    const std::string letters = letters_of(room);
+    return letters == "kidspartyfloor" || letters == "kidspartyentrance" || is_one_of(room, guarded_rooms);
+}
+
+// Walls
+
+Shader& wall_shader() {
+    static Shader shader("shd_dark");
+    return shader;
+}
+
+void light_walls() {
+    int lamp = 0;
+    with<obj_lightsource>([&](const obj_lightsource& light) {
+        if (lamp == most_lamps ||
+            distance_to_point(light, view().x + view().width / 2, view().y + view().height / 2) >
+                view().width + light.distance)
+            return;
+        wall_shader().set(concat("lamp", lamp++), light.x - view().x, light.y - view().y, light.distance);
+    });
+    for (; lamp < most_lamps; ++lamp) wall_shader().set(concat("lamp", lamp), 0, 0, 0);
+    wall_shader().begin();
+}
+
+// What guards see
+
+bool watches(const obj_patrolcone& cone) {
+    const obj_baddie* guard = cone.baddieID.get();
+    return guard && !is_any(guard->state, stun, grabbed, hit, punch);
+}
+
+void draw_cone(const obj_patrolcone& cone, Color color, double alpha) {
+    const double x = cone.x - view().x, y = cone.y - view().y;
+    const auto [x2, y2, x3, y3] = get_triangle_points(x, y, cone.image_angle, cone.len, cone.size);
+    draw::triangle({x, y}, {x2, y2}, {x3, y3}, color, alpha);
+}
+
+template <class Draw>
+void for_each_cone(Blend blend, Draw&& paint) {
+    draw::set_blend(blend);
+    with<obj_patrolcone>([&](const obj_patrolcone& cone) {
+        if (watches(cone)) paint(cone);
+    });
+    draw::set_blend(Blend::normal);
+}
+
+void paint_guarded(Surface& cones, Surface& light) {
+    cones.begin();
+    draw::clear(c_black);
+    for_each_cone(Blend::subtract, [](const obj_patrolcone& cone) { draw_cone(cone, c_white, 1); });
+    cones.end();
+
+    light.begin();
+    draw::clear(c_black);
+    for_each_cone(Blend::subtract, [](const obj_patrolcone& cone) {
+        draw::sprite(spr_patrol_lightgradient, 0, cone.x - view().x, cone.y - view().y,
+                     {.angle = cone.image_angle});
+    });
+    cones.draw(0, 0);
+    for_each_cone(Blend::add, [](const obj_patrolcone& cone) {
+        const bool alerted = std::as_const(cone.baddieID->alarm)[5] >= 0;
+        if (cone.collision || alerted) draw_cone(cone, c_red, alarm_glow);
+    });
+    light.end();
+}
+
+// The light about players and lamps, which flickers
+
+void cut_disc(const Instance& self, double radius, double alpha) {
+    draw::circle(self.x - view().x + chance_looks.whole(-1, 1), self.y - view().y + chance_looks.whole(-1, 1),
+                 radius, c_white, alpha);
+}
+
+void cut_light(const Instance& self, const LightCircles& light) {
+    cut_disc(self, light.circle_size_out, light.circle_alpha_out);
+    cut_disc(self, light.circle_size_in, light.circle_alpha_in);
+}
+
+// Never cleared: what was lit a moment ago stays a little lighter.
+void paint_black(Surface& surface) {
+    surface.begin();
+    draw::set_blend(Blend::settle);
+    draw::rectangle(0, 0, surface.width(), surface.height(), c_black, darkness);
+    draw::set_blend(Blend::subtract);
+    with<obj_player>([](const obj_player& player) {
+        if (player.state != gotoplayer) cut_light(player, {});
+    });
+    with<obj_chateaulight>([](const obj_chateaulight& lamp) { cut_light(lamp, lamp); });
+    draw::set_blend(Blend::normal);
+    surface.end();
+}
+
+}  // namespace
+
+Color get_dark(Color color, bool dark, const Instance& self) {
+    if (!dark) return color;
+    // A lamp only takes over from another if it is nearer and also reaches further for its distance.
+    double nearest = double(room::width()) * room::height(), share = nearest;
+    with<obj_lightsource>([&](const obj_lightsource& lamp) {
+        const double distance = distance_to(lamp, self);
+        if (distance < nearest && distance / lamp.distance < share) {
+            share = distance / lamp.distance;
+            nearest = distance;
+        }
+    });
+    const int taken = int(std::clamp((share + always_dark) * 255, 0.0, 255.0));
+    return rgb(std::max(red_of(color) - taken, 0), std::max(green_of(color) - taken, 0),
+               std::max(blue_of(color) - taken, 0));
+}
+
+void obj_drawcontroller::room_start() {
+    const Room here = room::current();
+    kidsparty_lightning = is_guarded(here);
+    dark_lightning = !kidsparty_lightning && is_one_of(here, black_rooms);
+    use_dark = is_one_of(here, rooms_with_lamps);
+    if (!use_dark) return;
+    for (Layer& layer : room::layers()) {
+        layer.before_draw = light_walls;
+        layer.after_draw = [] { wall_shader().end(); };
+    }
+}
+
+void obj_drawcontroller::draw_end() {
+    if (!kidsparty_lightning && !dark_lightning) return;
+    const int width = int(view().width) + surface_margin, height = int(view().height) + surface_margin;
+    surf.resize(width, height);
+    surf2.resize(width, height);
+    if (kidsparty_lightning) {
+        paint_guarded(surf, surf2);
+        surf2.draw(view().x, view().y, {.alpha = dimness});
+    } else {
+        paint_black(surf);
+        surf.draw(view().x, view().y);
+    }
+}
+
+// Lamps
+
+obj_lightsource::obj_lightsource() {
+    sprite_index = spr_lightsource;
+    visible = false;
+}
+
+void obj_lightsource::settings(Settings& with) {
+    parent::settings(with);
+    with.field("distance", distance);
+}
+
+obj_chateaulight::obj_chateaulight() {
+    sprite_index = spr_chateaulight;
+    image_speed = 0.35;
+}
+
+void obj_chateaulight::end_step() {
+    if (followID.names_nobody()) return;
+    if (const Instance* carrier = followID.get()) {
+        x = carrier->x;
+        y = carrier->y;
+    } else {
+        instance_destroy(*this);
+    }
+}
+
+void obj_chateaulight::settings(Settings& with) {
+    parent::settings(with);
+    with.field("circle_alpha_out", circle_alpha_out);
+    with.field("circle_alpha_in", circle_alpha_in);
+    with.field("circle_size_out", circle_size_out);
+    with.field("circle_size_in", circle_size_in);
+}

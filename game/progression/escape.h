@@ -1,0 +1,78 @@
+#pragma once
+
+#include "game/actor.h"
+#include "game/level_objects/blocks.h"
+#include "game/placed.h"
+#include "game/progression/followers.h"
+#include "game/progression/sprites.h"
+
+// The way back through a level against the clock, and other clocks
+
+// Breaking it starts the escape.
+struct obj_hungrypillar : obj_destructibles {
+    OBJECT(obj_hungrypillar, obj_destructibles)
+    obj_hungrypillar() { drawn_as(*this, spr_hungrypillar); }
+
+  protected:
+    void broken() override {}
+};
+
+// Comes for the players when the time is up
+struct obj_pizzaface : Instance {
+    OBJECT(obj_pizzaface, Instance)
+    obj_pizzaface() {
+        drawn_as(*this, spr_pizzaface);
+        persistent = true;
+    }
+
+    double maxspeed = 8;
+};
+
+struct obj_timesup : Instance {
+    OBJECT(obj_timesup, Instance)
+    obj_timesup() { drawn_as(*this, spr_timesup); }
+};
+
+struct obj_wartimer : Instance {
+    OBJECT(obj_wartimer, Instance)
+    obj_wartimer() {
+        persistent = true;
+        depth = -100;
+    }
+
+    double minutes = 0, seconds = 0, addseconds = 0;
+};
+
+struct obj_deliverytimer : Instance {
+    OBJECT(obj_deliverytimer, Instance)
+    obj_deliverytimer() { persistent = true; }
+
+    double minutes = 1, seconds = 30;
+    double maxminutes = 0, maxseconds = 0;  // what it started with
+};
+
+struct obj_deliverypizzabox : Instance {
+    OBJECT(obj_deliverypizzabox, Instance)
+    obj_deliverypizzabox() { drawn_as(*this, spr_deliverypizzabox); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("minutes", minutes);
+        with.field("seconds", seconds);
+    }
+
+    double minutes = 1, seconds = 30;
+};
+
+// The chaser of the challenge
+struct obj_varnexe : Instance {
+    OBJECT(obj_varnexe, Instance)
+    obj_varnexe() {
+        drawn_as(*this, spr_varnexe, -5, 0);
+        persistent = true;
+    }
+
+    double maxspeed = 1;
+};
+
+// After everything was woken, puts back to sleep what has to wait. Run once more a frame later.
+void scr_deactivate_escape();

@@ -1,0 +1,80 @@
+#include "game/progression/followers.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/global.h"
+#include "game/player/obj_player.h"
+#include "game/player/utilities.h"
+#include "runtime/draw.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr std::size_t values_a_step = 4;  // of the way that is queued; the lag counts them
+
+void find_place(obj_followcharacter& follower) {
+    const auto place = std::ranges::find(global.followerlist, Ref<Instance>(follower));
+    const bool follows = place != global.followerlist.end();
+    follower.pos = follows ? int(place - global.followerlist.begin()) : -1;
+    follower.followid = follower.pos > 0 ? *std::prev(place) : Ref<Instance>();
+}
+
+}  // namespace
+
+void following_character_calculate() { with<obj_followcharacter>(find_place); }
+
+void obj_followcharacter::create() {
+    if (const auto* leader = first<obj_player1>()) dir = leader->xscale;
+    ds_list_add_unique(global.followerlist, Ref<Instance>(*this));
+    find_place(*this);
+}
+
+void obj_followcharacter::room_start() {
+    followqueue.clear();
+    space = 0;
+    if (const auto* leader = first<obj_player1>()) {
+        x = leader->x;
+        y = leader->y;
+    }
+}
+
+// Where its leader was some frames ago, and always behind the player's back
+void obj_followcharacter::end_step() {
+    auto* player = first<obj_player1>();
+    if (lock || !player) return;
+    playerid = player;
+    if (is_any(player->state, ladder, door, comingoutdoor))
+        space = Approach(space, 0, spaceaccel);
+    else if (dir == -1 && space < maxspace)
+        space += spaceaccel;
+    else if (dir == 1 && space > -maxspace)
+        space -= spaceaccel;
+    dir = player->xscale;
+
+    if (!followid) followid = {};
+    const Instance& leader = followid ? *followid : *player;
+    followqueue.push_back({leader.x + round_even(xoffset * space), leader.y, leader.mask_index,
+                           followid ? leader.image_xscale : player->xscale});
+    if (followqueue.size() * values_a_step > std::size_t(LAG_STEPS) * 2) {
+        const Step step = followqueue.front();
+        followqueue.pop_front();
+        x += (step.x - x) * interp;
+        y += (step.y - y) * interp;
+        interp = std::min(1.0, interp + 0.01);
+        mask_index = step.mask;
+    }
+    image_xscale = player->xscale * player->scale_xs;
+    image_yscale = player->yscale * player->scale_ys;
+}
+
+void obj_followcharacter::draw() {
+    draw::sprite(sprite_index, image_index, x, y + yoffset,
+                 {image_xscale, image_yscale, image_angle, image_blend, image_alpha});
+}
+
+// The others close up.
+void obj_followcharacter::destroyed() {
+    if (std::erase(global.followerlist, Ref<Instance>(*this)) > 0) following_character_calculate();
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "runtime/room.h"
+
+// Rooms that code knows by name
+
+ROOM(Loadiingroom);  // the first: it holds what lives in all rooms
+ROOM(Realtitlescreen);
+ROOM(characterselect);
+ROOM(rm_levelselect);
+ROOM(rank_room);
+ROOM(timesuproom);
+
+ROOM(rm_editor);
+ROOM(editor_room);
+ROOM(custom_lvl_room);
+
+ROOM(playground);

@@ -1,0 +1,12 @@
+#include "game/transformations/forms.h"
+
+#include "game/player/obj_player.h"
+
+void obj_pizzashield::step() {
+    const obj_player* player = playerid.get();
+    if (!player || !player->pizzashield) return instance_destroy(*this);
+    x = player->x;
+    y = player->y;
+    image_xscale = player->xscale;
+    visible = player->visible;
+}

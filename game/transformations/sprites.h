@@ -1,0 +1,14 @@
+#pragma once
+
+#include "runtime/sprite.h"
+
+SPRITE(spr_swordstone);
+SPRITE(spr_thunder);
+SPRITE(spr_skateboard);
+SPRITE(spr_pizzashield);
+SPRITE(spr_gravecorpse);
+
+SPRITE(spr_weaponmachine);
+
+SPRITE(spr_swordstonetaken);
+SPRITE(spr_pizzashield_collectible);

@@ -1,0 +1,284 @@
+#include "runtime/audio_device.h"
+
+#include <AL/al.h>
+#include <AL/alc.h>
+#include <AL/alext.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <cstdint>
+#include <future>
+#include <map>
+
+#include "runtime/log.h"
+
+namespace audio_device {
+namespace {
+
+constexpr double drift_allowed = 0.25;      // seconds between the game's clock and the device's
+constexpr int frames_until_corrected = 60;  // a slow frame or two even out by themselves
+constexpr int frames_to_fade = 3;           // a wave that is cut off clicks
+constexpr int frames_between_tries = 120;   // to find a new device after one was lost
+constexpr std::size_t cache_bytes = 256 << 20;
+constexpr double loudest = 16;
+
+ALCdevice* device = nullptr;
+ALCcontext* context = nullptr;
+float master = 1;
+
+// After a loss
+bool lost = false;
+int frames_until_next_try = 0;
+std::future<ALCdevice*> next_device;
+
+struct Pcm {
+    int rate = 0, channels = 1;
+    std::vector<std::int16_t> samples;
+};
+
+struct CachedWave {
+    std::future<Pcm> coming;
+    ALuint buffer = 0;
+    std::size_t bytes = 0;
+    std::uint64_t used = 0;  // in which frame
+};
+std::map<std::uint64_t, CachedWave> waves;
+std::uint64_t frame = 0;
+
+struct Source {
+    Voice id = no_voice;
+    std::uint64_t wave = 0;
+    ALuint al = 0;
+    double length = 0;
+    bool loop = false, silenced = false;
+    int frames_until_quiet = 0;
+    int jumps = 0;
+    int frames_astray = 0;
+};
+std::vector<Source> sources;
+
+template <class T>
+bool ready(const std::future<T>& coming) {
+    return coming.valid() && coming.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+}
+
+Pcm to_pcm(const SoundWave& wave) {
+    Pcm pcm{wave.rate, wave.channels, {}};
+    pcm.samples.reserve(wave.samples.size());
+    for (const float sample : wave.samples)
+        pcm.samples.push_back(static_cast<std::int16_t>(std::lrint(std::clamp(sample, -1.0f, 1.0f) * 32767)));
+    return pcm;
+}
+
+void drop_old_waves() {
+    std::size_t bytes = 0;
+    for (const auto& [key, wave] : waves) bytes += wave.bytes;
+    while (bytes > cache_bytes) {
+        auto oldest = waves.end();
+        for (auto wave = waves.begin(); wave != waves.end(); ++wave)
+            if (wave->second.buffer && wave->second.used < frame &&
+                (oldest == waves.end() || wave->second.used < oldest->second.used))
+                oldest = wave;
+        if (oldest == waves.end()) return;
+        bytes -= oldest->second.bytes;
+        alDeleteBuffers(1, &oldest->second.buffer);
+        waves.erase(oldest);
+    }
+}
+
+// 0 while it is still on its way
+ALuint buffer_of(Sound sound) {
+    CachedWave& wave = waves[sound.key()];
+    wave.used = frame;
+    if (wave.buffer) return wave.buffer;
+    if (!wave.coming.valid())
+        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_pcm(load()); });
+    if (!ready(wave.coming)) return 0;
+
+    const Pcm pcm = wave.coming.get();
+    wave.bytes = pcm.samples.size() * sizeof(std::int16_t);
+    alGenBuffers(1, &wave.buffer);
+    alBufferData(wave.buffer, pcm.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, pcm.samples.data(),
+                 static_cast<ALsizei>(wave.bytes), pcm.rate);
+    const ALuint buffer = wave.buffer;
+    drop_old_waves();
+    return buffer;
+}
+
+double offset_of(const Source& source) {
+    float seconds = 0;
+    alGetSourcef(source.al, AL_SEC_OFFSET, &seconds);
+    return seconds;
+}
+
+void seek(Source& source, const VoiceState& voice, double seconds) {
+    alSourcef(source.al, AL_SEC_OFFSET, static_cast<float>(std::clamp(seconds, 0.0, source.length - 0.001)));
+    ALint state = AL_STOPPED;
+    alGetSourcei(source.al, AL_SOURCE_STATE, &state);
+    if (state != AL_PLAYING) alSourcePlay(source.al);
+    source.jumps = voice.jumps;
+    source.frames_astray = 0;
+}
+
+void start(const VoiceState& voice) {
+    const ALuint buffer = buffer_of(voice.sound);
+    if (!buffer) return;
+    Source source;
+    source.id = voice.id;
+    source.wave = voice.sound.key();
+    source.length = audio::length(voice.sound);
+    source.loop = voice.loop;
+    alGetError();  // of what came before
+    alGenSources(1, &source.al);
+    if (alGetError() != AL_NO_ERROR) return log_once("the sound device has no voice left");
+    alSourcei(source.al, AL_BUFFER, static_cast<ALint>(buffer));
+    alSourcei(source.al, AL_LOOPING, voice.loop);
+    alSourcei(source.al, AL_SOURCE_RELATIVE, AL_TRUE);
+    alSourcef(source.al, AL_MAX_GAIN, loudest);
+    alSourcef(source.al, AL_GAIN, static_cast<float>(voice.gain));
+    alSourcef(source.al, AL_PITCH, static_cast<float>(voice.pitch));
+    // A wave that had to be made first is a moment late. What is short must still be heard from its
+    // beginning.
+    const bool late = voice.position - voice.origin > drift_allowed;
+    seek(source, voice, late ? voice.position : voice.origin);
+    sources.push_back(source);
+}
+
+void correct_drift(Source& source, const VoiceState& voice) {
+    double drift = std::abs(offset_of(source) - voice.position);
+    if (voice.loop) drift = std::min(drift, source.length - drift);
+    source.frames_astray = drift > drift_allowed ? source.frames_astray + 1 : 0;
+    if (source.frames_astray > frames_until_corrected) seek(source, voice, voice.position);
+}
+
+void follow_voice(Source& source, const VoiceState& voice) {
+    if (voice.paused) {
+        if (!source.silenced) {
+            source.silenced = true;
+            source.frames_until_quiet = frames_to_fade;
+            alSourcef(source.al, AL_GAIN, 0);
+        } else if (source.frames_until_quiet > 0 && --source.frames_until_quiet == 0) {
+            alSourcePause(source.al);
+        }
+        return;
+    }
+    if (source.silenced) {
+        source.silenced = false;
+        seek(source, voice, voice.position);
+    }
+    alSourcef(source.al, AL_GAIN, static_cast<float>(voice.gain));
+    alSourcef(source.al, AL_PITCH, static_cast<float>(voice.pitch));
+    if (source.jumps != voice.jumps)
+        seek(source, voice, voice.position);
+    else
+        correct_drift(source, voice);
+}
+
+// The game has no such voice any more. What came to its end may ring out, since the device is always a moment
+// behind; the rest is faded. True once nothing is left to hear.
+bool leave(Source& source) {
+    ALint state = AL_STOPPED;
+    alGetSourcei(source.al, AL_SOURCE_STATE, &state);
+    const bool ringing = !source.loop && source.length - offset_of(source) < drift_allowed / 2;
+    if (state == AL_PLAYING && ringing && !source.silenced) return false;
+    if (state == AL_PLAYING && !source.silenced) {
+        source.silenced = true;
+        source.frames_until_quiet = frames_to_fade;
+        alSourcef(source.al, AL_GAIN, 0);
+    }
+    if (state == AL_PLAYING && --source.frames_until_quiet > 0) return false;
+    alDeleteSources(1, &source.al);
+    return true;
+}
+
+bool use(ALCdevice* opened) {
+    if (!opened) return false;
+    device = opened;
+    context = alcCreateContext(device, nullptr);
+    if (!context || !alcMakeContextCurrent(context)) {
+        close();
+        return false;
+    }
+    alListenerf(AL_GAIN, master);
+    return true;
+}
+
+bool device_lost() {
+    ALCint connected = ALC_TRUE;
+    if (alcIsExtensionPresent(device, "ALC_EXT_disconnect"))
+        alcGetIntegerv(device, ALC_CONNECTED, 1, &connected);
+    return !connected;
+}
+
+// Opening a device can take long, so it happens beside the game.
+void look_for_a_device() {
+    if (ready(next_device)) {
+        lost = !use(next_device.get());
+        if (!lost) log_line("sound again");
+    } else if (!next_device.valid() && --frames_until_next_try <= 0) {
+        next_device = std::async(std::launch::async, [] { return alcOpenDevice(nullptr); });
+        frames_until_next_try = frames_between_tries;
+    }
+}
+
+}  // namespace
+
+bool open() { return device || use(alcOpenDevice(nullptr)); }
+
+void close() {
+    lost = false;
+    if (next_device.valid())
+        if (ALCdevice* unused = next_device.get()) alcCloseDevice(unused);
+    if (!device) return;
+    forget_waves();
+    alcMakeContextCurrent(nullptr);
+    if (context) alcDestroyContext(context);
+    alcCloseDevice(device);
+    context = nullptr;
+    device = nullptr;
+}
+
+void follow(const std::vector<VoiceState>& voices) {
+    if (lost) look_for_a_device();
+    if (!device) return;
+    if (device_lost()) {
+        log_line("the sound device is gone: the game plays on in silence");
+        close();
+        lost = true;
+        return;
+    }
+    ++frame;
+
+    const auto state_of = [&](Voice id) {
+        return std::find_if(voices.begin(), voices.end(),
+                            [&](const VoiceState& voice) { return voice.id == id; });
+    };
+    std::erase_if(sources, [&](Source& source) {
+        waves[source.wave].used = frame;
+        const auto voice = state_of(source.id);
+        if (voice == voices.end()) return leave(source);
+        follow_voice(source, *voice);
+        return false;
+    });
+    for (const VoiceState& voice : voices) {
+        const bool heard = std::any_of(sources.begin(), sources.end(),
+                                       [&](const Source& source) { return source.id == voice.id; });
+        if (!heard && !voice.paused) start(voice);
+    }
+}
+
+void set_master_gain(double gain) {
+    master = static_cast<float>(gain);
+    if (device) alListenerf(AL_GAIN, master);
+}
+
+void forget_waves() {
+    for (const Source& source : sources) alDeleteSources(1, &source.al);
+    sources.clear();
+    for (const auto& [key, wave] : waves)
+        if (wave.buffer) alDeleteBuffers(1, &wave.buffer);
+    waves.clear();
+}
+
+}  // namespace audio_device

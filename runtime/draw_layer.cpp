@@ -1,0 +1,41 @@
+#include <algorithm>
+#include <cmath>
+
+#include "runtime/draw.h"
+#include "runtime/room.h"
+#include "runtime/room_change.h"
+
+namespace {
+
+void draw_tiles(const Layer& layer) {
+    const int size = layer.tile_size;
+    const View& shown = view();
+    // Only what the view can show, with a tile to spare for a view that is turned or shakes
+    const int left = std::max(0, int((shown.x - layer.x) / size) - 1);
+    const int top = std::max(0, int((shown.y - layer.y) / size) - 1);
+    const int right = std::min(layer.columns, int((shown.x + shown.width - layer.x) / size) + 2);
+    const int bottom = std::min(layer.rows, int((shown.y + shown.height - layer.y) / size) + 2);
+    for (int row = top; row < bottom; ++row)
+        for (int column = left; column < right; ++column)
+            if (const int tile = layer.tiles[std::size_t(row * layer.columns + column)]; tile >= 0)
+                draw::sprite(layer.tile_set, tile, layer.x + column * size, layer.y + row * size,
+                             {.color = layer.blend, .alpha = layer.alpha});
+}
+
+}  // namespace
+
+void draw_layer(const Layer& layer) {
+    if (layer.before_draw) layer.before_draw();
+    if (layer.sprite && layer.stretched)
+        draw::sprite_stretched(layer.sprite, layer.image_index, 0, 0, room::width(), room::height(),
+                               layer.blend, layer.alpha);
+    else if (layer.sprite)
+        draw::sprite_tiled(layer.sprite, layer.image_index, layer.x, layer.y, layer.tiled_across,
+                           layer.tiled_down, {.color = layer.blend, .alpha = layer.alpha});
+    for (const Layer::Picture& picture : layer.pictures)
+        draw::sprite(
+            picture.sprite, picture.image_index, layer.x + picture.x, layer.y + picture.y,
+            {picture.xscale, picture.yscale, picture.angle, picture.blend, picture.alpha * layer.alpha});
+    if (layer.tile_set) draw_tiles(layer);  // over the pictures: they may stand in the ground
+    if (layer.after_draw) layer.after_draw();
+}

@@ -1,0 +1,140 @@
+#include "runtime/game.h"
+
+#include <algorithm>
+
+#include "runtime/audio.h"
+#include "runtime/draw.h"
+#include "runtime/files.h"
+#include "runtime/input.h"
+#include "runtime/log.h"
+#include "runtime/room_change.h"
+#include "runtime/window.h"
+#include "runtime/world.h"
+
+namespace game {
+
+namespace {
+
+Room first_room;
+std::uint64_t frames_since_start = 0;
+bool quit_asked = false;
+double measured_rate = frame_rate;
+
+// Layers and instances share one order of depth: the farthest first, and of two at the same depth the layer,
+// then the one created first.
+void draw_room() {
+    std::vector<Instance*> shown;
+    with(kind_of<Instance>, [&](Instance& instance) {
+        if (instance.visible &&
+            (instance.sprite_index || instance.kind()->events() >> unsigned(Event::draw) & 1))
+            shown.push_back(&instance);
+    });
+    const auto farther = [](const auto* a, const auto* b) { return a->depth > b->depth; };
+    std::stable_sort(shown.begin(), shown.end(), farther);
+    std::vector<Layer*> layers;
+    for (Layer& layer : room::layers())
+        if (layer.visible) layers.push_back(&layer);
+    std::stable_sort(layers.begin(), layers.end(), farther);
+
+    auto next = layers.begin();
+    for (Instance* instance : shown) {
+        for (; next != layers.end() && (*next)->depth >= instance->depth; ++next) draw_layer(**next);
+        if (instance->awake()) instance->draw();
+    }
+    for (; next != layers.end(); ++next) draw_layer(**next);
+    for (Instance* instance : world().handlers[std::size_t(Event::draw_end)])
+        if (instance->awake() && instance->visible) instance->draw_end();
+}
+
+void draw_view(const View& shown) {
+    const bool fills_window = shown.port_x == 0 && shown.port_y == 0 &&
+                              shown.port_width == window::gui_width &&
+                              shown.port_height == window::gui_height;
+    if (fills_window) {
+        draw::set_area(shown.x, shown.y, shown.width, shown.height, shown.angle);
+        draw_room();
+        return;
+    }
+    static Surface port(1, 1);
+    port.resize(int(shown.port_width), int(shown.port_height));
+    port.begin();
+    draw::clear(room::plan().color);
+    draw::set_area(shown.x, shown.y, shown.width, shown.height, shown.angle);
+    draw_room();
+    port.end();
+    draw::set_area(0, 0, window::gui_width, window::gui_height);
+    port.draw(shown.port_x, shown.port_y);
+}
+
+}  // namespace
+
+void start(Room first) {
+    if (!kind_of<Instance>->instances.empty()) leave_room(true);
+    first_room = first;
+    frames_since_start = 0;
+    quit_asked = false;
+    audio::stop_all_and_forget();
+    if (!room::exists(first)) {
+        log_line(concat("there is no room ", first.name(), " to start in"));
+        return quit();
+    }
+    enter_room(room::number(first),
+               [] { with(kind_of<Instance>, [](Instance& instance) { instance.game_start(); }); });
+}
+
+void step() {
+    World& now = world();
+    ++now.frame;
+    ++frames_since_start;
+
+    for (files::Result result; files::next_result(result);)
+        now.run(Event::file_done, [&](Instance& self) { self.file_done(result.request, result.worked); });
+    now.run(Event::begin_step, [](Instance& self) { self.begin_step(); });
+    now.ring_alarms();
+    now.run(Event::step, [](Instance& self) { self.step(); });
+    now.move();
+    const Box whole_room{0, 0, room::width(), room::height()};
+    now.run(Event::outside_room, [&](Instance& self) {
+        Box place = self.bbox();
+        if (place.empty()) place = Box{0, 0, 1, 1}.moved(int(self.x), int(self.y));
+        if (!overlap(place, whole_room)) self.outside_room();
+    });
+    run_collision_events();
+    now.run(Event::end_step, [](Instance& self) { self.end_step(); });
+    now.animate();
+    move_layers();
+    now.free_the_dead();
+    if (change_room()) start(first_room);
+
+    input::frame_done();
+    audio::frame();
+}
+
+void draw() {
+    window::begin_frame();
+    draw::clear(room::plan().color);
+    for (int which = 0; which < view_count; ++which)
+        if (view(which).visible) draw_view(view(which));
+    draw::set_area(0, 0, window::gui_width, window::gui_height);
+    std::vector<Instance*> panels = world().handlers[std::size_t(Event::draw_gui)];
+    std::stable_sort(panels.begin(), panels.end(), [](auto* a, auto* b) { return a->depth > b->depth; });
+    for (Instance* instance : panels)
+        if (instance->awake() && instance->visible) instance->draw_gui();
+    window::end_frame();
+}
+
+void end() {
+    leave_room(true);
+    files::finish_all();
+}
+
+void restart() { request_game_restart(); }
+void quit() { quit_asked = true; }
+bool quitting() { return quit_asked; }
+
+std::uint64_t frames() { return frames_since_start; }
+double milliseconds() { return double(frames_since_start) * 1000 / frame_rate; }
+double measured_frames_per_second() { return measured_rate; }
+void measure_frames_per_second(double measured) { measured_rate = measured; }
+
+}  // namespace game

@@ -1,0 +1,151 @@
+#include "runtime/wall_tiles.h"
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <optional>
+
+namespace {
+
+constexpr int tile_size = 32;
+constexpr WallTile air{WallTile::wall, 0, 0, 0, 0};
+
+std::optional<WallTile::Look> look_of(Kind kind) {  // nothing: it draws itself
+    static const std::map<std::string_view, WallTile::Look> looks = {
+        {"obj_solid", WallTile::wall},    {"obj_slope", WallTile::wall},    {"obj_platform", WallTile::plank},
+        {"obj_ladder", WallTile::ladder}, {"obj_stairs", WallTile::ladder}, {"obj_grindrail", WallTile::rail},
+    };
+    if (const auto known = looks.find(kind->name); known != looks.end()) return known->second;
+    const Kind solid = find_kind("obj_solid");
+    if (kind->name.find("secret") != kind->name.npos && solid && kind->derives_from(solid))
+        return WallTile::wall;
+    return std::nullopt;
+}
+
+int frame_of(const WallTile& tile) {  // -1, if no frame shows it
+    const auto found = std::find(wall_tiles.begin(), wall_tiles.end(), tile);
+    return found == wall_tiles.end() ? -1 : static_cast<int>(found - wall_tiles.begin());
+}
+
+double left_height(const WallTile& tile) { return tile.look == WallTile::wall ? tile.left_height : 0; }
+double right_height(const WallTile& tile) { return tile.look == WallTile::wall ? tile.right_height : 0; }
+bool fills_bottom(const WallTile& tile) { return left_height(tile) + right_height(tile) > 0; }
+bool fills_top(const WallTile& tile) { return left_height(tile) + right_height(tile) == 2; }
+
+// Part of a slope that rises by so much a cell: what it leaves of a cell that lies so many cells from the low
+// end and above the bottom
+WallTile piece_of_slope(double steepness, double along, double up, bool rises_left) {
+    double low = along * steepness - up, high = low + steepness;
+    if (high <= 0) return air;
+    if (low >= 1) return {};
+    if (rises_left) std::swap(low, high);
+    return {WallTile::wall, WallTile::top, 0, low, high};
+}
+
+}  // namespace
+
+WallLayer::WallLayer(int room_width, int room_height)
+    : columns_((room_width + tile_size - 1) / tile_size),
+      rows_((room_height + tile_size - 1) / tile_size),
+      cells_(static_cast<std::size_t>(columns_) * static_cast<std::size_t>(rows_), air),
+      wall_above_(cells_.size()) {}
+
+bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
+    const std::optional<WallTile::Look> look = look_of(thing.kind);
+    if (!look) return true;
+    const double far_x = thing.x + width * thing.xscale, far_y = thing.y + height * thing.yscale;
+    if (look == WallTile::wall && std::fmod(std::min(thing.y, far_y), tile_size) != 0) {
+        cover_off_grid(std::min(thing.x, far_x), std::min(thing.y, far_y), std::max(thing.x, far_x),
+                       std::max(thing.y, far_y));
+        return true;
+    }
+    const double left = std::floor(std::min(thing.x, far_x) / tile_size);
+    const double top = std::floor(std::min(thing.y, far_y) / tile_size);
+    const double right = std::ceil(std::max(thing.x, far_x) / tile_size);
+    const double bottom = std::ceil(std::max(thing.y, far_y) / tile_size);
+
+    bool all_shown = true;
+    for (double y = std::max(top, 0.0); y < std::min<double>(bottom, rows_); ++y)
+        for (double x = std::max(left, 0.0); x < std::min<double>(right, columns_); ++x) {
+            WallTile tile{*look};
+            if (thing.kind->name == "obj_slope") {
+                const bool rises_left = thing.xscale < 0;
+                tile = piece_of_slope((bottom - top) / (right - left), rises_left ? right - 1 - x : x - left,
+                                      bottom - 1 - y, rises_left);
+                if (tile == air) continue;
+                if (frame_of(tile) < 0) {
+                    all_shown = false;
+                    continue;
+                }
+            }
+            // Where several stand, wall hides what is in front of it.
+            WallTile& cell = cells_[static_cast<std::size_t>(y * columns_ + x)];
+            if (cell == air || tile.look < cell.look || fills_top(tile)) cell = tile;
+            empty_ = false;
+        }
+    return all_shown;
+}
+
+void WallLayer::cover_off_grid(double left, double top, double right, double bottom) {
+    empty_ = false;
+    for (double y = top; y < bottom; y += tile_size)
+        for (double x = left; x < right; x += tile_size) {
+            int sides = y == top ? WallTile::top : 0;
+            if (x == left) sides |= WallTile::left;
+            if (x + tile_size >= right) sides |= WallTile::right;
+            off_grid_.push_back({.sprite = Sprite("spr_tiles"),
+                                 .x = x,
+                                 .y = y,
+                                 .image_index = static_cast<double>(frame_of({WallTile::wall, sides}))});
+        }
+    const double row = std::ceil(bottom / tile_size) - 1;
+    for (double column = std::floor(left / tile_size); column < std::ceil(right / tile_size); ++column)
+        if (row >= 0 && row < rows_ && column >= 0 && column < columns_)
+            wall_above_[static_cast<std::size_t>(row * columns_ + column)] = true;
+}
+
+const WallTile& WallLayer::at(int x, int y) const {
+    static constexpr WallTile outside;
+    if (x < 0 || y < 0 || x >= columns_ || y >= rows_) return outside;
+    return cells_[static_cast<std::size_t>(y) * static_cast<std::size_t>(columns_) +
+                  static_cast<std::size_t>(x)];
+}
+
+WallTile WallLayer::joined_to_neighbours(int x, int y) const {
+    WallTile tile = at(x, y);
+    const bool goes_on_left = right_height(at(x - 1, y)) == 1, goes_on_right = left_height(at(x + 1, y)) == 1;
+    if (tile.look == WallTile::plank) {
+        if (!goes_on_left && at(x - 1, y).look != WallTile::plank) tile.open_sides |= WallTile::left;
+        if (!goes_on_right && at(x + 1, y).look != WallTile::plank) tile.open_sides |= WallTile::right;
+    }
+    if (!fills_top(tile)) return tile;
+
+    if (!goes_on_left) tile.open_sides |= WallTile::left;
+    if (!goes_on_right) tile.open_sides |= WallTile::right;
+    const bool covered =
+        y > 0 && wall_above_[static_cast<std::size_t>(y - 1) * static_cast<std::size_t>(columns_) +
+                             static_cast<std::size_t>(x)];
+    if (!fills_bottom(at(x, y - 1)) && !covered) tile.open_sides |= WallTile::top;
+    if (!fills_top(at(x, y + 1))) tile.open_sides |= WallTile::bottom;
+    if (!fills_bottom(at(x + 1, y - 1))) tile.open_corners |= WallTile::top_right;
+    if (!fills_bottom(at(x - 1, y - 1))) tile.open_corners |= WallTile::top_left;
+    if (left_height(at(x + 1, y + 1)) < 1) tile.open_corners |= WallTile::bottom_right;
+    if (right_height(at(x - 1, y + 1)) < 1) tile.open_corners |= WallTile::bottom_left;
+    tile.open_corners &= ~corners_at(tile.open_sides);
+    return tile;
+}
+
+Layer WallLayer::layer() const {
+    Layer layer;
+    layer.name = "Tiles_1";
+    layer.depth = 100;
+    layer.tile_set = Sprite("spr_tiles");
+    layer.tile_size = tile_size;
+    layer.columns = columns_;
+    layer.rows = rows_;
+    layer.pictures = off_grid_;
+    layer.tiles.reserve(cells_.size());
+    for (int y = 0; y < rows_; ++y)
+        for (int x = 0; x < columns_; ++x) layer.tiles.push_back(frame_of(joined_to_neighbours(x, y)));
+    return layer;
+}

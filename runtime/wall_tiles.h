@@ -1,0 +1,63 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "runtime/room.h"
+
+// What the frames of a wall tile set show. Whoever paints a set by code can go through wall_tiles;
+// data/rooms/README.md lists the same order in words.
+struct WallTile {
+    enum Look { wall, plank, ladder, rail };
+    enum Side { top = 1, right = 2, bottom = 4, left = 8 };
+    enum Corner { top_right = 1, bottom_right = 2, bottom_left = 4, top_left = 8 };
+
+    Look look = wall;
+    int open_sides = 0;    // there the wall ends: these sides have an edge
+    int open_corners = 0;  // both sides go on there, but what lies between them is open: a notch
+    double left_height = 1, right_height = 1;  // how much of the left and of the right side is wall: a slope
+
+    friend constexpr bool operator==(const WallTile&, const WallTile&) = default;
+};
+
+// The corners that touch one of these sides: they can't be notches.
+constexpr int corners_at(int sides) { return sides | sides >> 1 | (sides & WallTile::top) << 3; }
+
+inline constexpr auto wall_tiles = [] {
+    std::array<WallTile, 59> tiles{};
+    std::size_t count = 0;
+    for (int sides = 0; sides < 16; ++sides)
+        for (int corners = 0; corners < 16; ++corners)
+            if (!(corners & corners_at(sides))) tiles[count++] = {WallTile::wall, sides, corners};
+    for (auto [left, right] :
+         {std::array{0.0, 1.0}, {1.0, 0.0}, {0.0, 0.5}, {0.5, 1.0}, {1.0, 0.5}, {0.5, 0.0}})
+        tiles[count++] = {WallTile::wall, WallTile::top, 0, left, right};
+    for (int sides : {0, int{WallTile::left}, int{WallTile::right}, WallTile::left | WallTile::right})
+        tiles[count++] = {WallTile::plank, sides};
+    tiles[count++] = {WallTile::ladder};
+    tiles[count++] = {WallTile::rail};
+    return tiles;
+}();
+
+// Lays wall tiles wherever a room has a thing that isn't drawn itself.
+class WallLayer {
+  public:
+    WallLayer(int room_width, int room_height);
+
+    // The thing is this large before it is scaled. False, if it is a slope that no tile shows.
+    bool cover(const PlacedThing& thing, double width, double height);
+
+    bool empty() const { return empty_; }
+    Layer layer() const;
+
+  private:
+    void cover_off_grid(double left, double top, double right, double bottom);
+    const WallTile& at(int x, int y) const;
+    WallTile joined_to_neighbours(int x, int y) const;
+
+    int columns_, rows_;
+    std::vector<WallTile> cells_;
+    std::vector<Layer::Picture> off_grid_;  // the tops of walls between two rows; tiles hide the rest of them
+    std::vector<bool> wall_above_;          // such a wall stands on the cell below this one
+    bool empty_ = true;
+};

@@ -1,0 +1,108 @@
+#include "game/player/controllers.h"
+
+#include "game/front_end/menus.h"
+#include "game/global.h"
+#include "game/player/key_bindings.h"
+#include "runtime/input.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+namespace {
+
+struct Pads : Play {
+    Pads() {
+        enter(hall(30, 6));
+        input::connect_pad(0);
+        input::connect_pad(3);
+        frames(1);
+    }
+    void push_stick(int pad, double across) { input::set_pad_axis(pad, input::pad_left_x, across); }
+    void tap_pad(int pad, int button) {
+        input::press_pad(pad, button);
+        frames(1);
+        input::release_pad(pad, button);
+    }
+    int device() { return device_of_player(0); }
+    bool halted() { return !instance_exists<obj_player1>(); }
+};
+
+TEST_F(Pads, belong_to_player_1_once_they_are_touched) {
+    push_stick(0, 0.45);
+    tap(jump);
+    frames(5);
+    EXPECT_EQ(device(), no_device);
+    EXPECT_EQ(player().hsp, 0);
+
+    push_stick(3, 1);
+    frames(10);
+    EXPECT_EQ(device(), 3);
+    EXPECT_GT(player().hsp, 0);
+    push_stick(0, -1);
+    frames(10);
+    EXPECT_EQ(device(), 3);
+    EXPECT_GT(player().hsp, 0);
+}
+
+TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
+    tap_pad(3, input::pad_face1);
+    EXPECT_LT(player().vsp, 0) << "the press that takes a pad counts";
+    frames(2);
+    const double y = player().y;
+    input::disconnect_pad(3);
+    frames(1);
+    EXPECT_TRUE(halted());
+    frames(30);
+    input::connect_pad(3);
+    frames(30);
+    EXPECT_TRUE(halted()) << "until the player is ready";
+
+    tap_pad(3, input::pad_start);
+    ASSERT_FALSE(halted());
+    EXPECT_EQ(device(), 3);
+    EXPECT_NEAR(player().y, y, 20) << "it goes on where it was";
+}
+
+TEST_F(Pads, give_way_to_the_keyboard) {
+    tap_pad(3, input::pad_face2);
+    input::disconnect_pad(3);
+    frames(2);
+    EXPECT_TRUE(halted());
+    tap(jump);
+    EXPECT_FALSE(halted());
+    EXPECT_EQ(device(), keyboard_device);
+}
+
+TEST_F(Pads, wake_nobody_who_slept_before) {
+    tap_pad(3, input::pad_face2);
+    obj_pause& menu = instance_create<obj_pause>(0, 0);
+    menu.pause = true;
+    with<Instance>([&](Instance& each) {
+        if (&each != &menu && !is_a<obj_inputAssigner>(each)) instance_deactivate(each);
+    });
+    input::disconnect_pad(3);
+    frames(1);
+    EXPECT_FALSE(menu.awake());
+    input::connect_pad(3);
+    tap_pad(3, input::pad_start);
+    EXPECT_TRUE(menu.awake());
+    EXPECT_FALSE(instance_exists<obj_player>()) << "the game under the pause menu";
+}
+
+TEST_F(Pads, rumble_when_the_player_hits_something_and_fall_still) {
+    tap_pad(3, input::pad_face2);
+    frames(60);
+    player().state = actor_state::bump;
+    frames(1);
+    EXPECT_DOUBLE_EQ(input::rumbling(3).left, 0.8 * 0.6);
+    frames(1);
+    EXPECT_DOUBLE_EQ(input::rumbling(3).right, 0.8 * 0.6 * 0.6);
+
+    GamepadSetVibration(0, 1, 1, 1);
+    frames(1);
+    EXPECT_EQ(input::rumbling(3).left, 1);
+    global.option_vibration = 0;
+    frames(1);
+    EXPECT_EQ(input::rumbling(3).left, 0) << "also while the motors run";
+}
+
+}  // namespace

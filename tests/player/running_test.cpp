@@ -1,0 +1,365 @@
+#include <cmath>
+
+#include "game/enemies/framework/baddie.h"
+#include "game/player/player_sounds.h"
+#include "game/player/player_sprites.h"
+#include "game/terrain.h"
+#include "runtime/collision.h"
+#include "runtime/log.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_state::mach2,
+    actor_state::mach3, actor_state::machroll, actor_state::machslide, actor_state::normal,
+    actor_state::tumble;
+
+namespace {
+
+struct Running : Play {
+    static constexpr int air = 7;
+
+    void enter_hall(int cells, const std::string& things = "") { enter(hall(cells, air, things)); }
+    // In cells from the left and from the floor up
+    static std::string thing(const std::string& kind, int cell, int up, const std::string& more = "") {
+        return concat(kind, " ", cell * 32, ",", (air + 1 - up) * 32, " ", more, "\n");
+    }
+
+    actor_state state() { return player().state; }
+    int frames_until_state(actor_state wanted, int most = 600) {
+        return frames_until([&] { return state() == wanted; }, most);
+    }
+    void run_at(double speed, actor_state as) {
+        hold(right);
+        hold(attack);
+        frames(1);
+        player().state = as;
+        player().movespeed = speed;
+        player().sprite_index = as == mach3 ? player().spr_mach4 : player().spr_mach;
+        player().image_index = 0;
+    }
+};
+
+TEST_F(Running, gathers_speed_to_the_frame) {
+    const struct {
+        const char* character;
+        int frames_to_mach3;
+    } runners[] = {{"P", 62}, {"Q", 32}, {"V", 46}};
+    for (const auto& runner : runners) {
+        SCOPED_TRACE(runner.character);
+        enter_hall(60);
+        player().character = runner.character;
+        hold(right);
+        hold(attack);
+        ASSERT_GE(frames_until_state(mach2), 0);
+        EXPECT_EQ(frames_until_state(mach3), runner.frames_to_mach3);
+        release(right);
+        release(attack);
+    }
+}
+
+TEST_F(Running, a_conveyor_lends_its_speed) {
+    enter_hall(60, thing("obj_railh2", 1, 0, "scale 40,1"));
+    hold(right);
+    hold(attack);
+    ASSERT_GE(frames_until_state(mach2), 0);
+    const int frames_to_mach3 = frames_until_state(mach3);
+    EXPECT_GT(frames_to_mach3, 20);
+    EXPECT_LT(frames_to_mach3, 40);
+    EXPECT_LT(player().movespeed, 10);
+}
+
+TEST_F(Running, goes_crazy_after_160_frames_at_full_speed) {
+    enter_hall(120);
+    run_at(12, mach3);
+    EXPECT_EQ(frames_until([&] { return player().mach4mode; }), 160);
+    EXPECT_EQ(player().sprite_index, player().spr_crazyrun);
+    const double before = player().movespeed;
+    frames(1);
+    EXPECT_NEAR(player().movespeed - before, 0.1, 1e-9);
+}
+
+TEST_F(Running, skids_to_a_halt_when_it_lets_go) {
+    for (const auto& [speed, length] : {std::pair{8.0, 18}, {12.0, 28}, {16.0, 38}}) {
+        SCOPED_TRACE(speed);
+        enter_hall(60);
+        run_at(speed, speed < 12 ? mach2 : mach3);
+        player().movespeed = speed;
+        release(attack);
+        release(right);
+        frames(1);
+        ASSERT_EQ(state(), machslide);
+        player().movespeed = speed;
+        EXPECT_EQ(frames_until_state(normal), length);
+    }
+}
+
+TEST_F(Running, a_slow_run_just_stops_or_turns) {
+    enter_hall(30);
+    run_at(7, mach2);
+    release(right);
+    hold(left);
+    frames(1);
+    EXPECT_EQ(state(), mach2);
+    EXPECT_EQ(player().xscale, -1);
+    EXPECT_EQ(player().movespeed, 6);
+    release(attack);
+    frames(1);
+    EXPECT_EQ(state(), normal);
+}
+
+TEST_F(Running, turns_without_stopping) {
+    const struct {
+        actor_state run;
+        double speed, speed_after;
+    } turns[] = {{mach2, 9, 8}, {mach3, 14, 12}};
+    for (const auto& turn : turns) {
+        SCOPED_TRACE(turn.speed);
+        enter_hall(60);
+        run_at(turn.speed, turn.run);
+        frames(3);
+        release(right);
+        hold(left);
+        frames(1);
+        ASSERT_EQ(state(), machslide);
+        EXPECT_EQ(player().xscale, 1);
+        const int skid = frames_until_state(turn.run);
+        EXPECT_GT(skid, 15);
+        EXPECT_LT(skid, 40);
+        EXPECT_EQ(player().xscale, -1);
+        EXPECT_EQ(player().movespeed, turn.speed_after);
+        release(left);
+    }
+}
+
+TEST_F(Running, a_turn_in_the_air_waits_for_the_ground) {
+    enter_hall(60);
+    run_at(9, mach2);
+    frames(1);
+    release(right);
+    hold(left);
+    frames(1);
+    player().y -= 60;
+    player().vsp = -8;
+    player().grounded = false;
+    frames(28);
+    EXPECT_EQ(state(), machslide);
+    EXPECT_EQ(player().sprite_index, spr_player_machslideboostfall);
+    ASSERT_GE(frames_until_state(mach2, 60), 0);
+    EXPECT_EQ(player().xscale, -1);
+}
+
+// Others than the hero show another sprite when they slide, and came to no rest on their faces.
+TEST_F(Running, everybody_gets_up_from_a_slide_on_the_face) {
+    for (const char* character : {"P", "N", "V"}) {
+        SCOPED_TRACE(character);
+        enter_hall(30);
+        player().character = character;
+        load_character_sprites(player(), character, true);
+        player().state = machslide;
+        player().sprite_index = spr_player_crouchslide;
+        player().movespeed = 6;
+        ASSERT_GE(frames_until_state(normal, 60), 0);
+        EXPECT_TRUE(player().facehurt);
+    }
+}
+
+TEST_F(Running, walls_stop_it_and_steps_do_not) {
+    const struct {
+        const char* what;
+        actor_state run;
+        int wall;  // cells
+        actor_state then;
+    } meetings[] = {
+        {"a step at mach 2", mach2, 1, mach2},
+        {"a step at mach 3", mach3, 1, mach3},
+        {"a wall at mach 2", mach2, 2, bump},
+        {"a wall at mach 3", mach3, 2, bump},
+    };
+    for (const auto& meeting : meetings) {
+        SCOPED_TRACE(meeting.what);
+        enter_hall(40, thing("obj_solid", 7, meeting.wall, concat("scale 20,", meeting.wall)));
+        run_at(meeting.run == mach3 ? 13 : 9, meeting.run);
+        frames_until([&] { return state() == bump || player().x > 10 * 32; }, 60);
+        EXPECT_EQ(state(), meeting.then);
+        if (meeting.then == bump) {
+            EXPECT_EQ(player().hsp, meeting.run == mach3 ? -6 : 0);
+            ASSERT_GE(frames_until_state(normal, 90), 0);
+        }
+    }
+}
+
+TEST_F(Running, a_crash_shakes_enemies_off_their_feet) {
+    enter_hall(30, thing("obj_baddie", 5, 1));
+    obj_baddie& enemy = *first<obj_baddie>();
+    player().x = 27 * 32;
+    run_at(13, mach3);
+    enemy.grounded = true;
+    enemy.vsp = 0.5;
+    ASSERT_GE(frames_until_state(bump, 30), 0);
+    EXPECT_TRUE(enemy.stun);
+    EXPECT_LT(enemy.vsp, 0);
+}
+
+TEST_F(Running, runs_up_walls_from_the_air) {
+    const struct {
+        const char* wall;
+        actor_state run, then;
+    } meetings[] = {
+        {"obj_solid", mach2, climbwall},      {"obj_solid", mach3, climbwall},
+        {"obj_metalblock", mach2, climbwall}, {"obj_metalblock", mach3, mach3},
+        {"obj_destructibles", mach2, mach2},
+    };
+    for (const auto& meeting : meetings) {
+        SCOPED_TRACE(std::string(meeting.wall) + (meeting.run == mach3 ? " at mach 3" : " at mach 2"));
+        enter_hall(40, thing(meeting.wall, 8, 7, "scale 1,7"));
+        run_at(meeting.run == mach3 ? 13 : 10, meeting.run);
+        player().x = 8 * 32 - 20;
+        player().y -= 60;
+        player().grounded = false;
+        frames(1);
+        EXPECT_EQ(state(), meeting.then);
+        if (meeting.then == climbwall) {
+            EXPECT_EQ(player().wallspeed, player().movespeed);
+        }
+    }
+}
+
+TEST_F(Running, full_speed_passes_mach_3_walls) {
+    enter_hall(40, thing("obj_mach3solid", 8, 7, "scale 1,7"));
+    run_at(13, mach3);
+    frames(40);
+    EXPECT_EQ(state(), mach3);
+    EXPECT_GT(player().x, 10 * 32);
+}
+
+TEST_F(Running, a_jump_pressed_before_landing_is_taken) {
+    enter_hall(60);
+    run_at(9, mach2);
+    hold(jump);
+    frames(20);
+    release(jump);
+    ASSERT_GE(frames_until([&] { return player().vsp > 0 && height() < 50; }, 60), 0);
+    hold(jump);
+    frames(1);
+    ASSERT_FALSE(player().grounded);
+    EXPECT_GE(frames_until([&] { return player().vsp < 0; }, 7), 0);
+    EXPECT_EQ(state(), mach2);
+}
+
+TEST_F(Running, rolls_under_a_low_ceiling_until_it_can_stand) {
+    enter_hall(60, thing("obj_solid", 6, 7, "scale 10,6"));  // one cell is left below
+    run_at(11, mach2);
+    hold(down);
+    frames(1);
+    ASSERT_EQ(state(), tumble);
+    frames_until([&] { return player().x > 8 * 32; }, 40);
+    release(down);
+    frames(5);
+    EXPECT_EQ(state(), tumble);
+    EXPECT_NEAR(player().hsp, 11, 0.2);
+    ASSERT_GE(frames_until_state(mach2, 60), 0);
+    EXPECT_GT(player().x, 16 * 32);
+}
+
+TEST_F(Running, a_roll_ends_at_a_wall) {
+    enter_hall(20);
+    run_at(11, mach2);
+    hold(down);
+    ASSERT_GE(frames_until([&] { return player().movespeed == 0; }, 90), 0);
+    frames(1);
+    EXPECT_EQ(state(), normal);
+}
+
+TEST_F(Running, a_roll_does_not_jam_where_a_slope_meets_a_low_ceiling) {
+    enter_hall(40, thing("obj_solid", 8, 7, "scale 20,6") + thing("obj_slope", 12, 1));
+    run_at(11, mach2);
+    hold(down);
+    ASSERT_GE(frames_until([&] { return player().x > 10 * 32; }, 60), 0);
+    release(down);
+    EXPECT_GE(frames_until_state(actor_state::crouch, 90), 0);
+}
+
+TEST_F(Running, dives_out_of_a_jump_and_slams_out_of_the_dive) {
+    enter_hall(60);
+    run_at(11, mach2);
+    player().y -= 120;
+    player().grounded = false;
+    hold(down);
+    frames(2);
+    EXPECT_EQ(state(), tumble);
+    EXPECT_EQ(player().sprite_index, player().spr_dive);
+    EXPECT_GE(player().vsp, 10);
+    hold(jump);
+    frames(1);
+    EXPECT_EQ(state(), freefall);
+    EXPECT_LT(player().vsp, 0);
+}
+
+TEST_F(Running, the_skateboard_turns_at_walls_and_never_reaches_full_speed) {
+    enter_hall(40);
+    run_at(11.9, mach2);
+    player().skateboarding = 1;
+    ASSERT_GE(frames_until([&] { return player().xscale == -1; }, 200), 0);
+    EXPECT_EQ(state(), mach2);
+    frames(5);  // away from the wall
+    hold(down);
+    frames(1);
+    EXPECT_EQ(state(), machroll);
+    release(down);
+    frames(2);
+    EXPECT_EQ(state(), mach2);
+}
+
+TEST_F(Running, the_jetpack_flies_up_and_down_until_attack_is_pressed) {
+    enter_hall(80);
+    player().character = "N_POGO";
+    run_at(12, mach3);
+    hold(up);
+    frames(12);
+    EXPECT_EQ(player().vsp, -8 + 0.5);  // gravity has already been added
+    release(up);
+    hold(down);
+    frames(12);
+    EXPECT_GT(player().vsp, 0);
+    release(attack);
+    frames(1);
+    EXPECT_EQ(state(), mach3);
+    tap(attack);
+    EXPECT_EQ(state(), normal);
+    EXPECT_TRUE(player().pogochargeactive);
+}
+
+TEST_F(Running, whoever_is_launched_runs_on) {
+    enter_hall(80);
+    run_at(14, mach3);
+    player().launched = true;
+    player().launch_buffer = 20;
+    release(attack);
+    release(right);
+    frames(20);
+    EXPECT_EQ(state(), mach3);
+    EXPECT_GE(frames_until_state(machslide, 2), 0);
+}
+
+TEST_F(Running, roars_as_long_as_it_runs) {
+    enter_hall(150);
+    run_at(15.9, mach3);
+    frames(2);
+    EXPECT_TRUE(audio::playing(player().mach3snd));
+    ASSERT_GE(frames_until([&] { return player().mach4mode; }, 60), 0);
+    EXPECT_FALSE(audio::playing(sfx_mach3));
+    EXPECT_TRUE(audio::playing(player().mach4snd));
+    const int roar = int(audio::length(sfx_mach4) * 60);
+    int silent = 0;
+    for (int frame = 0; frame < std::min(roar + 10, 120); ++frame) {
+        frames(1);
+        if (state() == mach3 && !audio::playing(sfx_mach4)) ++silent;
+    }
+    EXPECT_LE(silent, 1);
+    release(attack);
+    release(right);
+    ASSERT_GE(frames_until_state(machslide, 30), 0);
+    EXPECT_FALSE(audio::playing(sfx_mach4));
+}
+
+}  // namespace
