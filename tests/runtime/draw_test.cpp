@@ -6,6 +6,7 @@
 #include <filesystem>
 #include <fstream>
 
+#include "runtime/data_folder.h"
 #include "runtime/gl_canvas.h"
 #include "runtime/window.h"
 
@@ -282,7 +283,7 @@ struct Shaders : Draw {
         set_shader_folder(folder);
     }
     void TearDown() override {
-        set_shader_folder(VORNHALD_DATA "/shaders");
+        set_shader_folder(data_folder() + "/shaders");
         std::filesystem::remove_all(folder);
         Draw::TearDown();
     }
