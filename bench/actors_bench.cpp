@@ -2,9 +2,12 @@
 
 #include <benchmark/benchmark.h>
 
+#include <cmath>
+
 #include "game/actor.h"
 #include "game/player/collision.h"
 #include "game/terrain.h"
+#include "runtime/data_folder.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
 
@@ -28,6 +31,7 @@ struct bench_walker : Actor {
 };
 
 void walkers_among_solids(benchmark::State& state) {
+    load_sprite_facts(data_folder() + "/sprites");
     set_sprite_facts({"spr_bench_walker", 1, 32, 48, 16, 24, {0, 0, 32, 48}});
     const int solids = int(state.range(0)), walkers = 200;
     const int columns = solids / 10;
@@ -39,6 +43,8 @@ void walkers_among_solids(benchmark::State& state) {
     plan.height = 10 * 128;
     for (int i = 0; i < solids; ++i)
         plan.things.push_back({kind_of<obj_solid>, i % columns * 32.0, (i / columns + 1) * 128.0 - i % 2 * 2, 1, 1, {}});
+    for (const double x : {-32.0, double(plan.width)})  // nobody walks out
+        plan.things.push_back({kind_of<obj_solid>, x, 0, 1, plan.height / 32.0, {}});
     chance.seed(7);
     for (int i = 0; i < walkers; ++i)
         plan.things.push_back({kind_of<bench_walker>, random_range(64, plan.width - 64),
@@ -47,7 +53,13 @@ void walkers_among_solids(benchmark::State& state) {
     game::start(Room("bench"));
     for (int i = 0; i < 60; ++i) game::step();
     for (auto _ : state) game::step();
-    state.counters["walkers"] = instance_number<bench_walker>();
+    double on_ground = 0, pixels = 0;  // proof that they do what is measured
+    with<bench_walker>([&](bench_walker& walker) {
+        on_ground += walker.grounded;
+        pixels += std::abs(walker.x - walker.xprevious());
+    });
+    state.counters["on_ground"] = on_ground;
+    state.counters["pixels_a_frame"] = pixels;
     game::end();
 }
 BENCHMARK(walkers_among_solids)->Arg(1000)->Arg(4000)->Unit(benchmark::kMillisecond);

@@ -32,10 +32,10 @@ void draw_layer(const Layer& layer) {
     else if (layer.sprite)
         draw::sprite_tiled(layer.sprite, layer.image_index, layer.x, layer.y, layer.tiled_across,
                            layer.tiled_down, {.color = layer.blend, .alpha = layer.alpha});
-    if (layer.tile_set) draw_tiles(layer);
     for (const Layer::Picture& picture : layer.pictures)
         draw::sprite(
             picture.sprite, picture.image_index, layer.x + picture.x, layer.y + picture.y,
             {picture.xscale, picture.yscale, picture.angle, picture.blend, picture.alpha * layer.alpha});
+    if (layer.tile_set) draw_tiles(layer);  // over the pictures: they may stand in the ground
     if (layer.after_draw) layer.after_draw();
 }

@@ -47,12 +47,18 @@ WallTile piece_of_slope(double steepness, double along, double up, bool rises_le
 WallLayer::WallLayer(int room_width, int room_height)
     : columns_((room_width + tile_size - 1) / tile_size),
       rows_((room_height + tile_size - 1) / tile_size),
-      cells_(static_cast<std::size_t>(columns_) * static_cast<std::size_t>(rows_), air) {}
+      cells_(static_cast<std::size_t>(columns_) * static_cast<std::size_t>(rows_), air),
+      wall_above_(cells_.size()) {}
 
 bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
     const std::optional<WallTile::Look> look = look_of(thing.kind);
     if (!look) return true;
     const double far_x = thing.x + width * thing.xscale, far_y = thing.y + height * thing.yscale;
+    if (look == WallTile::wall && std::fmod(std::min(thing.y, far_y), tile_size) != 0) {
+        cover_off_grid(std::min(thing.x, far_x), std::min(thing.y, far_y), std::max(thing.x, far_x),
+                       std::max(thing.y, far_y));
+        return true;
+    }
     const double left = std::floor(std::min(thing.x, far_x) / tile_size);
     const double top = std::floor(std::min(thing.y, far_y) / tile_size);
     const double right = std::ceil(std::max(thing.x, far_x) / tile_size);
@@ -80,6 +86,24 @@ bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
     return all_shown;
 }
 
+void WallLayer::cover_off_grid(double left, double top, double right, double bottom) {
+    empty_ = false;
+    for (double y = top; y < bottom; y += tile_size)
+        for (double x = left; x < right; x += tile_size) {
+            int sides = y == top ? WallTile::top : 0;
+            if (x == left) sides |= WallTile::left;
+            if (x + tile_size >= right) sides |= WallTile::right;
+            off_grid_.push_back({.sprite = Sprite("spr_tiles"),
+                                 .x = x,
+                                 .y = y,
+                                 .image_index = static_cast<double>(frame_of({WallTile::wall, sides}))});
+        }
+    const double row = std::ceil(bottom / tile_size) - 1;
+    for (double column = std::floor(left / tile_size); column < std::ceil(right / tile_size); ++column)
+        if (row >= 0 && row < rows_ && column >= 0 && column < columns_)
+            wall_above_[static_cast<std::size_t>(row * columns_ + column)] = true;
+}
+
 const WallTile& WallLayer::at(int x, int y) const {
     static constexpr WallTile outside;
     if (x < 0 || y < 0 || x >= columns_ || y >= rows_) return outside;
@@ -98,7 +122,10 @@ WallTile WallLayer::joined_to_neighbours(int x, int y) const {
 
     if (!goes_on_left) tile.open_sides |= WallTile::left;
     if (!goes_on_right) tile.open_sides |= WallTile::right;
-    if (!fills_bottom(at(x, y - 1))) tile.open_sides |= WallTile::top;
+    const bool covered =
+        y > 0 && wall_above_[static_cast<std::size_t>(y - 1) * static_cast<std::size_t>(columns_) +
+                             static_cast<std::size_t>(x)];
+    if (!fills_bottom(at(x, y - 1)) && !covered) tile.open_sides |= WallTile::top;
     if (!fills_top(at(x, y + 1))) tile.open_sides |= WallTile::bottom;
     if (!fills_bottom(at(x + 1, y - 1))) tile.open_corners |= WallTile::top_right;
     if (!fills_bottom(at(x - 1, y - 1))) tile.open_corners |= WallTile::top_left;
@@ -116,6 +143,7 @@ Layer WallLayer::layer() const {
     layer.tile_size = tile_size;
     layer.columns = columns_;
     layer.rows = rows_;
+    layer.pictures = off_grid_;
     layer.tiles.reserve(cells_.size());
     for (int y = 0; y < rows_; ++y)
         for (int x = 0; x < columns_; ++x) layer.tiles.push_back(frame_of(joined_to_neighbours(x, y)));

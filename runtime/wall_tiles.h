@@ -51,10 +51,13 @@ class WallLayer {
     Layer layer() const;
 
   private:
+    void cover_off_grid(double left, double top, double right, double bottom);
     const WallTile& at(int x, int y) const;
     WallTile joined_to_neighbours(int x, int y) const;
 
     int columns_, rows_;
     std::vector<WallTile> cells_;
+    std::vector<Layer::Picture> off_grid_;  // the tops of walls between two rows; tiles hide the rest of them
+    std::vector<bool> wall_above_;          // such a wall stands on the cell below this one
     bool empty_ = true;
 };

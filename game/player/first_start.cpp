@@ -42,6 +42,7 @@ void cut_letters() {
     global.collectfont = SpriteFont(spr_font_collect, "0123456789");
     global.combofont = SpriteFont(spr_font_combo, "0123456789/:");
     global.smallfont = SpriteFont(spr_smallfont, small_letters);
+    global.smallnumber_fnt = SpriteFont(spr_smallnumber, "1234567890-");
     global.wartimerfont1 = SpriteFont(spr_wartimer_font1, "1234567890");
     global.wartimerfont2 = SpriteFont(spr_wartimer_font2, "1234567890");
 }

@@ -338,5 +338,6 @@ SPRITE(spr_font);
 SPRITE(spr_font_collect);
 SPRITE(spr_font_combo);
 SPRITE(spr_smallfont);
+SPRITE(spr_smallnumber);
 SPRITE(spr_wartimer_font1);
 SPRITE(spr_wartimer_font2);

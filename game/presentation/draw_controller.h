@@ -1,11 +1,7 @@
 #pragma once
 
-#include <vector>
-
 #include "runtime/draw.h"
 #include "runtime/instance.h"
-
-struct obj_player;
 
 // Draws the players and the enemies: in their colours, over one another in the right order, white when they
 // are hit. And lights the rooms that are dark, in three ways: things fade to black away from lamps; or all is

@@ -6,9 +6,8 @@
 // everything else.
 
 #include <algorithm>
-#include <array>
 #include <string_view>
-#include <vector>
+#include <utility>
 
 #include "game/enemies/roster/monsters.h"
 #include "game/player/obj_player.h"
@@ -33,7 +32,6 @@ constexpr double darkness = 0.8;  // away from the players
 
 constexpr std::string_view rooms_with_lamps[] = {"dungeon_5", "dungeon_6", "palace_4", "palace_10",
                                                  "mansion_darkroom"};
-constexpr std::string_view layers_lit_by_lamps[] = {"0", "Tiles_1"};
 
 constexpr std::string_view guarded_rooms[] = {
     "grassymountains_5", "grassymountains_6", "grassymountains_7", "temple8",    "temple10",
@@ -164,11 +162,10 @@ void obj_drawcontroller::room_start() {
     dark_lightning = !kidsparty_lightning && is_one_of(here, black_rooms);
     use_dark = is_one_of(here, rooms_with_lamps);
     if (!use_dark) return;
-    for (std::string_view name : layers_lit_by_lamps)
-        if (Layer* layer = room::layer(name)) {
-            layer->before_draw = light_walls;
-            layer->after_draw = [] { wall_shader().end(); };
-        }
+    for (Layer& layer : room::layers()) {
+        layer.before_draw = light_walls;
+        layer.after_draw = [] { wall_shader().end(); };
+    }
 }
 
 void obj_drawcontroller::draw_end() {

@@ -172,10 +172,12 @@ void debris(Drawing& d, const Moment& m) {
         std::string_view word;
         Color color;
     };
-    constexpr Stuff stuff[] = {{"metal", steel},  {"ice", sky},    {"cheese", honey},   {"pizza", orange},
-                               {"secret", night}, {"tv", slate},   {"terminal", slate}, {"phone", red},
-                               {"car", sea},      {"wood", rust},  {"rat", slate},      {"gib", rose},
-                               {"slime", honey},  {"goop", lemon}, {"dough", cream},    {"ghoul", mint}};
+    constexpr Stuff stuff[] = {{"metal", steel},  {"ice", sky},     {"cheese", honey},   {"pizza", orange},
+                               {"secret", night}, {"tv", slate},    {"terminal", slate}, {"phone", red},
+                               {"car", sea},      {"wood", rust},   {"rat", slate},      {"gib", rose},
+                               {"slime", honey},  {"snow", ice},    {"sand", tan},       {"squelch", bark},
+                               {"knight", steel}, {"boxxed", tan},  {"glass", ice},      {"topping", leaf},
+                               {"goop", lemon},   {"dough", cream}, {"ghoul", mint}};
     Color color = rust;
     for (const Stuff& s : stuff) {
         if (m.says(s.word)) color = s.color;
@@ -278,7 +280,8 @@ void portal(Drawing& d, const Moment& m) {
 
 const std::vector<Motif>& effects() {
     static const std::vector<Motif> all = {
-        {"cloud cloudeffect landcloud jumpdust dust poof puff genericpoof highjumpcloud burstcloud ratdust",
+        {"cloud cloudeffect landcloud jumpdust dust poof puff genericpoof highjumpcloud burstcloud ratdust "
+         "balloonjump pogoeffect",
          cloud},
         {"sand snow sandcloud snowcloud", sand},
         {"smoke deadjohnsmoke steam", smoke_cloud},
@@ -286,17 +289,19 @@ const std::vector<Motif>& effects() {
         {"flame flames fire flamecloud firetrail", flames},
         {"explosion explode bombexplosion dynamiteexplosion blast", explosion},
         {"bang bangeffect impact shotgunimpact hiteffect punchdust kungfueffect slapeffect bulletdestroy "
-         "bullet_dead",
+         "bullet_dead wallhit bumpeffect stompeffect machalleffect spikehurteffect pistoleffect",
          bang},
         {"star slapstar stareffect", stars},
-        {"spark sparks grindspark shine glint", sparks},
-        {"shock shockwave ring wave groundpoundeffect parryeffect parry_effect", ring},
-        {"taunteffect", taunt},
-        {"chargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
+        {"spark sparks grindspark grindeffect shine glint", sparks},
+        {"shock shockwave ring wave groundpoundeffect parryeffect parry_effect "
+         "balloonpop bubblepop",
+         ring},
+        {"taunteffect tinytaunt spr_supercharge", taunt},
+        {"chargeeffect superchargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
         {"speedlines mach3effect wind", lines},
         {"debris gibs gib piece remains", debris},
-        {"splash watereffect drip drop sweat tear", drops},
-        {"bird birds enemybird", birds},
+        {"splash watereffect drip drop sweat tear vomit piranneapplewater", drops},
+        {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},
         {"heat particle", heat},
         {"bullet grounded_bullet projectile arrowshot bolt pistolshotbullet shotgun_shot", bullet},

@@ -213,11 +213,13 @@ void test_card(Drawing& d, const Moment& m) {
 
 void spotlight(Drawing& d, const Moment& m) {
     d.outline = 0;
-    for (int i = 0; i < 4; ++i)
-        d.ellipse({m.width / 2, m.height / 2}, m.width / 2 * (1 - i * 0.2), m.height / 2 * (1 - i * 0.2),
-                  white)
+    const int rings = std::clamp(int(m.width / 24), 4, 24);
+    for (int i = 0; i < rings; ++i) {
+        const double size = 1 - double(i) / rings;
+        d.ellipse({m.width / 2, m.height / 2}, m.width / 2 * size, m.height / 2 * size, white)
             .detail()
-            .see_through(0.25);
+            .see_through(1.2 / rings);
+    }
 }
 
 }  // namespace

@@ -1,6 +1,9 @@
 #include "game/presentation/art/palettes.h"
 
+#include <array>
+
 #include "game/presentation/art/figure.h"
+#include "game/presentation/art/motif.h"
 
 namespace art {
 
@@ -11,9 +14,27 @@ constexpr Color dyes[] = {red,  sea, leaf,  grape,  honey, slate, rose,  teal,
 
 Color dye(int set, int piece) { return dyes[std::size_t(set * 5 + piece * 3) % std::size(dyes)]; }
 
+// The bow wave of a charge: the three colours that it is painted in, and those of the characters who have
+// others
+constexpr std::array<std::array<Color, 3>, 5> charges{{{sky, ice, cream},
+                                                       {honey, lemon, cream},
+                                                       {rose, smoke, cream},
+                                                       {grape, orchid, ice},
+                                                       {red, orange, lemon}}};
+
+Picture paint_charge_palette(const SpriteFacts& sprite) {
+    Picture picture(sprite.width, sprite.height);
+    for (int set = 0; set < sprite.width; ++set)
+        for (int row = 0; row < sprite.height; ++row)
+            picture.at(set, row) =
+                charges[std::size_t(set) % charges.size()][std::size_t(row) % 3] | 0xff000000u;
+    return picture;
+}
+
 }  // namespace
 
 Picture paint_palette(const SpriteFacts& sprite) {
+    if (says(sprite.name, "chargeeffect")) return paint_charge_palette(sprite);
     Picture picture(sprite.width, sprite.height);
     bool player = look_match(sprite.name) > 0;
     const Look& look = look_of(sprite.name);

@@ -1,0 +1,128 @@
+#include "game/presentation/pop_ups.h"
+#include "game/rooms/rooms.h"
+#include "runtime/room.h"
+#include "tests/presentation/stage.h"
+
+namespace {
+
+using Camera = Stage;
+
+TEST_F(Camera, follows_inside_the_room_and_looks_ahead_of_a_run) {
+    enter_hall(120, 40);
+    frames(1);
+    EXPECT_EQ(view().x, 0);  // the player stands by the left wall
+    EXPECT_EQ(view().y, room::height() - view().height);
+
+    player().x = 1900;
+    player().y = 600;
+    player().hsp = player().vsp = 0;
+    camera().step();
+    EXPECT_EQ(view().x, 1900 - 480);
+    EXPECT_EQ(view().y, 600 - 270 - 50);
+
+    player().state = actor_state::mach3;
+    player().movespeed = 12;
+    for (int i = 0; i < 600; ++i) camera().step();
+    EXPECT_DOUBLE_EQ(view().x, 1900 - 480 + 150);
+}
+
+TEST_F(Camera, a_shake_ends_in_time_and_with_the_room) {
+    enter_hall();
+    camera_shake(20, 40);
+    frames(1);
+    EXPECT_GT(camera().shake_mag, 19);
+    EXPECT_LE(frames_until([&] { return camera().shake_mag == 0; }), 30);
+
+    camera_shake(20, 40);
+    room::restart();
+    frames(1);
+    EXPECT_LT(camera().shake_mag, 1);
+    frames(1);
+    const double still = view().x;
+    frames(1);
+    EXPECT_EQ(view().x, still);
+}
+
+TEST_F(Camera, the_escape_trembles_whatever_else_shakes) {
+    enter_hall();
+    global.panic = true;
+    camera_shake(10, 30);
+    frames(1);
+    EXPECT_NEAR(camera().shake_mag, 2, 0.1);
+}
+
+TEST_F(Camera, the_clock_of_the_escape_takes_points_and_stops_at_zero) {
+    enter_hall();
+    global.panic = true;
+    global.fill = 1000;
+    global.minutes = 1;
+    global.seconds = 0;
+    global.collect = 12;
+    camera().alarm[1] = 60;
+    frames(60);
+    EXPECT_EQ(global.minutes, 0);
+    EXPECT_EQ(global.seconds, 59);
+    EXPECT_EQ(global.collect, 7);
+    frames(60);
+    EXPECT_EQ(global.collect, 2);
+    frames(60);
+    EXPECT_EQ(global.collect, 2);  // never below nothing
+
+    global.seconds = 1;
+    frames(120);
+    EXPECT_EQ(global.seconds, 0);
+    EXPECT_EQ(global.minutes, 0);
+    EXPECT_TRUE(camera().ded);
+    EXPECT_EQ(std::as_const(camera().alarm)[1], -1);
+}
+
+TEST_F(Camera, a_miniboss_fight_runs_twice_as_fast_and_ends_with_everybody_thrown_out) {
+    enter_hall();
+    global.panic = global.miniboss = true;
+    global.fill = 1000;
+    global.seconds = 3;
+    camera().alarm[1] = 1;
+    frames(1);
+    EXPECT_EQ(global.seconds, 1);
+    frames(61);
+    EXPECT_EQ(global.seconds, 0);
+    EXPECT_NE(frames_until([&] { return !global.miniboss; }, 3), -1);
+    EXPECT_EQ(player().state, actor_state::ejected);
+}
+
+TEST_F(Camera, an_ended_combo_is_paid_out_over_the_player) {
+    enter_hall();
+    global.combo = 7;
+    global.comboscore = 1000;
+    global.combotime = 60;
+    frames(2);
+    EXPECT_FALSE(instance_exists<obj_comboend>());
+    global.combo = 0;
+    frames(2);
+    ASSERT_TRUE(instance_exists<obj_comboend>());
+    EXPECT_EQ(first<obj_comboend>()->combo, 7);
+    EXPECT_EQ(global.comboscore, 0);
+
+    // The next one that ends doesn't wait for it.
+    global.combo = 1;
+    global.comboscore = 30;
+    frames(1);
+    global.combo = 0;
+    frames(2);
+    ASSERT_EQ(instance_number<obj_comboend>(), 1);
+    EXPECT_LE(first<obj_comboend>()->comboscore, 30);
+}
+
+TEST_F(Camera, the_panel_is_hidden_in_the_towers_rooms_but_not_in_an_escape) {
+    enter_hall();
+    EXPECT_TRUE(camera().visible);
+    room::add(read_room("room tower_3\nsize 960x540\nthings\nobj_doorA 100,100\n"));
+    room::go_to(Room("tower_3"));
+    frames(2);
+    EXPECT_FALSE(camera().visible);
+    global.panic = true;
+    frames(1);
+    EXPECT_TRUE(camera().visible);
+}
+
+}  // namespace

@@ -1,0 +1,78 @@
+// What the screen shows of players and light, looked up in the drawn frame
+
+#include <cstdlib>
+
+#include "game/presentation/draw_controller.h"
+#include "runtime/game.h"
+#include "runtime/window.h"
+#include "tests/presentation/stage.h"
+
+namespace {
+
+class Screen : public Stage {
+  protected:
+    Screen() {
+        setenv("SDL_VIDEODRIVER", "offscreen", 0);
+        if (!window::open("test")) ADD_FAILURE() << "no window to draw on";
+        enter_hall();
+        frames(1);
+    }
+    ~Screen() override { window::close(); }
+
+    Picture shot() {
+        game::draw();
+        return window::shot();
+    }
+
+    // Pixels around the player for which it holds
+    template <class Condition>
+    int count(const Picture& picture, Condition holds) {
+        const int x = int(player().x - view().x), y = int(player().y - view().y);
+        int found = 0;
+        for (int down = -50; down < 50; ++down)
+            for (int across = -50; across < 50; ++across)
+                if (x + across >= 0 && y + down < picture.height)
+                    found += holds(picture.at(x + across, y + down));
+        return found;
+    }
+};
+
+bool is_white(std::uint32_t pixel) { return (pixel & 0xffffff) == c_white; }
+
+TEST_F(Screen, a_player_who_was_hit_is_white) {
+    const int before = count(shot(), is_white);
+    player().flash = 1;
+    const int hit = count(shot(), is_white);
+    EXPECT_GT(hit, before + 500);
+}
+
+TEST_F(Screen, players_change_clothes_but_not_shape) {
+    const Picture usual = shot();
+    player().paletteselect = 3;
+    const Picture dressed = shot();
+    int changed = 0;
+    for (std::size_t i = 0; i < usual.pixels.size(); ++i) changed += usual.pixels[i] != dressed.pixels[i];
+    EXPECT_GT(changed, 300);
+    const auto is_painted = [](std::uint32_t pixel) { return (pixel & 0xffffff) != c_black; };
+    EXPECT_NEAR(count(usual, is_painted), count(dressed, is_painted), 20);
+}
+
+TEST_F(Screen, a_black_room_is_clear_around_the_players_also_after_the_display_was_lost) {
+    const int left = int(player().x), floor = room::height() - 16;
+    const auto brightness = [&](const Picture& picture, int at_x) {
+        const std::uint32_t pixel = picture.at(at_x - int(view().x), floor - int(view().y));
+        return red_of(pixel) + green_of(pixel) + blue_of(pixel);
+    };
+    const Picture bright = shot();
+    first<obj_drawcontroller>()->dark_lightning = true;
+    for (int lost = 0; lost < 2; ++lost) {
+        for (int settles = 0; settles < 10; ++settles) shot();
+        const Picture dark = shot();
+        EXPECT_EQ(brightness(dark, left), brightness(bright, left));
+        EXPECT_LT(brightness(dark, left + 400), brightness(bright, left + 400) / 3);
+        window::close();
+        window::open("test");
+    }
+}
+
+}  // namespace
