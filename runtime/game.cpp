@@ -46,6 +46,26 @@ void draw_room() {
         if (instance->awake() && instance->visible) instance->draw_end();
 }
 
+void draw_view(const View& shown) {
+    const bool fills_window = shown.port_x == 0 && shown.port_y == 0 &&
+                              shown.port_width == window::gui_width &&
+                              shown.port_height == window::gui_height;
+    if (fills_window) {
+        draw::set_area(shown.x, shown.y, shown.width, shown.height, shown.angle);
+        draw_room();
+        return;
+    }
+    static Surface port(1, 1);
+    port.resize(int(shown.port_width), int(shown.port_height));
+    port.begin();
+    draw::clear(room::plan().color);
+    draw::set_area(shown.x, shown.y, shown.width, shown.height, shown.angle);
+    draw_room();
+    port.end();
+    draw::set_area(0, 0, window::gui_width, window::gui_height);
+    port.draw(shown.port_x, shown.port_y);
+}
+
 }  // namespace
 
 void start(Room first) {
@@ -93,12 +113,8 @@ void step() {
 void draw() {
     window::begin_frame();
     draw::clear(room::plan().color);
-    for (int which = 0; which < view_count; ++which) {
-        const View& shown = view(which);
-        if (!shown.visible) continue;
-        draw::set_area(shown.x, shown.y, shown.width, shown.height, shown.angle);
-        draw_room();
-    }
+    for (int which = 0; which < view_count; ++which)
+        if (view(which).visible) draw_view(view(which));
     draw::set_area(0, 0, window::gui_width, window::gui_height);
     std::vector<Instance*> panels = world().handlers[std::size_t(Event::draw_gui)];
     std::stable_sort(panels.begin(), panels.end(), [](auto* a, auto* b) { return a->depth > b->depth; });
