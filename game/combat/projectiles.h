@@ -69,6 +69,12 @@ struct obj_playerexplosion : Instance {
     obj_playerexplosion() { drawn_as(*this, spr_playerexplosion); }
 };
 
+// What the knight's sword hits
+struct obj_swordhitbox : Instance {
+    OBJECT(obj_swordhitbox, Instance)
+    obj_swordhitbox() { visible = false; }
+};
+
 // Marks the moment in which an attack on the player is parried
 struct obj_parryhitbox : Instance {
     OBJECT(obj_parryhitbox, Instance)

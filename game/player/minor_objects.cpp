@@ -18,6 +18,7 @@ constexpr double note_fade = 0.01;
 
 void hold_players() {
     with<obj_player>([](obj_player& player) {
+        if (player.state == actor_state::titlescreen) return;  // nobody plays it
         player.state = actor_state::actor;
         player.hsp = player.vsp = 0;
     });
@@ -36,7 +37,7 @@ void send_ghosts_home() {
 
 void obj_technicaldifficulty::create() {
     depth = -100;
-    with<obj_player>([](obj_player& player) { player.state = actor_state::actor; });
+    hold_players();
     alarm[0] = picture_frames;
 }
 

@@ -26,8 +26,9 @@
 #include "game/presentation/effects.h"
 #include "game/presentation/pop_ups.h"
 #include "game/presentation/sprites.h"
-#include "game/progression/doors.h"
 #include "game/progression/escape.h"
+#include "game/progression/fade.h"
+#include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
 #include "game/rooms/rooms.h"
 #include "game/terrain.h"
@@ -395,7 +396,7 @@ void leave_mach_trail(obj_player& player) {
 void rescue_the_lost(obj_player& player) {
     const bool lost = player.y > room::height() + lost_below || player.y < lost_above;
     if (!lost || touches<obj_verticalhallway>(player) || player.verticalhallway ||
-        room::current() == custom_lvl_room || is_any(player.state, gameover, gotoplayer) ||
+        room::current() == custom_lvl_room || is_any(player.state, gameover, gotoplayer, titlescreen) ||
         instance_exists<obj_fadeout>())  // on its way to another room: that is where it will stand
         return;
     player.x = player.roomstartx;

@@ -63,14 +63,6 @@ struct obj_hubtreasure : Instance {
     Ref<Instance> playerid;
 };
 
-struct obj_key : Actor {
-    OBJECT(obj_key, Actor)
-    obj_key() {
-        drawn_as(*this, spr_key);
-        grav = 0.4;
-    }
-};
-
 // A wall to draw on, with a taunt
 struct obj_graffiti : Instance {
     OBJECT(obj_graffiti, Instance)

@@ -6,7 +6,16 @@ SPRITE(spr_achievementviewer);
 
 SPRITE(spr_doormarker);
 SPRITE(spr_door);
+SPRITE(spr_doorvisited);
+SPRITE(spr_doorworld1);
+SPRITE(spr_pepperdoor);
+SPRITE(spr_goldendoor);
+SPRITE(spr_goldendoorvisited);
 SPRITE(spr_doorkey);
+SPRITE(spr_doorkey_invisible);
+SPRITE(spr_doorkeyopen);
+SPRITE(spr_breakabledoor);
+SPRITE(spr_doortransition);
 SPRITE(spr_zavozodoor);
 SPRITE(spr_filedoor);
 SPRITE(spr_optiondoor);

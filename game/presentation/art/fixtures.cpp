@@ -27,6 +27,7 @@ const Shape& arch(Drawing& d, const Moment& m, Color stone, Color inside) {
 }
 
 void door(Drawing& d, const Moment& m) {
+    if (m.says("invisible")) return;
     double w = m.width, h = m.height;
     bool visited = m.says("visited"), blocked = m.says("blocked") || m.says("closed"), open = m.says("open");
     bool golden = m.says("golden"), pepper = m.says("pepper"), key = m.says("key");
@@ -299,6 +300,32 @@ void cage(Drawing& d, const Moment& m) {
     }
 }
 
+// A way through the wall: it opens at the top and says so.
+void pizza_box(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, left = w * 0.18, right = w * 0.82;
+    const Shape& front = d.box(left, 3, right, h - 3, tan, 2).depth(h * 0.1);
+    for (double y : {0.42, 0.62})
+        d.polygon({{w * 0.36, h * y},
+                   {w * 0.5, h * (y + 0.12)},
+                   {w * 0.64, h * y},
+                   {w * 0.64, h * (y + 0.1)},
+                   {w * 0.5, h * (y + 0.22)},
+                   {w * 0.36, h * (y + 0.1)}},
+                  red)
+            .detail()
+            .on(front);
+    d.box(left + 5, 4, right - 5, h * 0.24, night, 2).detail().on(front);
+    d.part();
+    for (double side : {-1.0, 1.0}) {
+        double hinge = side < 0 ? left : right;
+        d.polygon({{hinge - side * 3, 3},
+                   {hinge + side * w * 0.15, h * 0.12},
+                   {hinge + side * w * 0.13, h * 0.26},
+                   {hinge - side * 3, h * 0.2}},
+                  honey, 1);
+    }
+}
+
 void present(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height, lid = m.says("activate") ? m.progress * h * 0.2 : 0;
     d.box(w * 0.12, h * 0.42, w * 0.88, h - 1, grape, 2);
@@ -432,6 +459,7 @@ const std::vector<Motif>& fixtures() {
         {"ventilator fan propeller heater", fan},
         {"saw sawblade blade grinder", saw},
         {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
+        {"boxofpizza", pizza_box},
         {"present presentbox gift", present},
         {"checkpoint flag", checkpoint},
         {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
