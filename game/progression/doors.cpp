@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "game/bosses/bosses.h"
-#include "game/combat/projectiles.h"
+#include "game/combat/hitboxes.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/front_end/menus.h"

@@ -47,6 +47,11 @@ struct obj_pizzacoin : Actor {
     obj_pizzacoin() { drawn_as(*this, spr_pizzacoin); }
 };
 
+struct obj_pizzaslice : Actor {
+    OBJECT(obj_pizzaslice, Actor)
+    obj_pizzaslice() { drawn_as(*this, spr_pizzaslice); }
+};
+
 struct obj_treasure : Instance {
     OBJECT(obj_treasure, Instance)
     obj_treasure() { drawn_as(*this, spr_treasure, -6); }

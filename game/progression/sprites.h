@@ -57,6 +57,7 @@ SPRITE(spr_bigcollectN3);
 SPRITE(spr_giantpizza);
 SPRITE(spr_giantpizzahalloween);
 SPRITE(spr_pizzacoin);
+SPRITE(spr_pizzaslice);
 SPRITE(spr_treasure);
 SPRITE(spr_key);
 SPRITE(spr_graffiti);

@@ -1,4 +1,4 @@
-#include "game/combat/projectiles.h"
+#include "game/combat/hitboxes.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/global.h"
 #include "game/level_objects/blocks.h"
@@ -18,6 +18,12 @@ using actor_state::climbwall, actor_state::comingoutdoor, actor_state::freefall,
     actor_state::normal, actor_state::sjump;
 
 namespace {
+
+// Without anybody who strikes it
+struct lasting_blow : obj_swordhitbox {
+    OBJECT(lasting_blow, obj_swordhitbox)
+    void step() override {}
+};
 
 constexpr Room here("test_room"), there("test_there");
 
@@ -288,7 +294,7 @@ TEST_F(Ways, what_is_gone_stays_gone_until_the_run_ends) {
     };
     draw(things, "");
     ASSERT_EQ(count(), 5);
-    auto& sword = instance_create<obj_swordhitbox>(900, 224);
+    auto& sword = instance_create<lasting_blow>(900, 224);
     sword.mask_index = spr_solid;
     instance_destroy(*first<obj_destructibles>());
     instance_destroy(*first<obj_metalblock>());

@@ -367,6 +367,60 @@ void barrel(Drawing& d, const Moment& m) {
     for (double y : {0.24, 0.76}) d.line_to({0, h * y}, {w, h * y}, h * 0.045, steel).flat().on(side);
 }
 
+// What people leave behind: a crate, a tyre, a bucket, a toilet and a washing machine
+void junk(Drawing& d, const Moment& m) {
+    switch (m.frame) {
+        case 0: {
+            const Shape& side = d.box(28, 50, 72, 94, tan, 2).depth(8);
+            for (double y : {61.0, 72.0, 83.0}) d.line_to({28, y}, {72, y}, 0.8, cocoa).flat().on(side);
+            for (double x : {31.0, 69.0}) d.line_to({x, 50}, {x, 94}, 3, cocoa).flat().on(side);
+            d.line_to({31, 91}, {69, 53}, 3, cocoa).flat().on(side);
+            break;
+        }
+        case 1:
+            d.circle({50, 71}, 23, slate).depth(7);
+            d.circle({50, 71}, 12, steel).flat();
+            d.circle({50, 71}, 5, night).flat();
+            for (int i = 0; i < 10; ++i)
+                d.line_to(Point{50, 71} + towards(i * 36) * 18, Point{50, 71} + towards(i * 36) * 22, 1, ink)
+                    .detail();
+            break;
+        case 2:
+            d.stroke(curve({{33, 62}, {40, 45}, {60, 45}, {67, 62}}), {1.5}, steel).flat();
+            d.part();
+            d.polygon({{30, 60}, {70, 60}, {65, 94}, {35, 94}}, sky, 3).depth(8);
+            d.ellipse({50, 61}, 20, 5, sea).flat();
+            break;
+        case 3:
+            d.box(30, 44, 50, 70, smoke, 4).depth(4);
+            d.part();
+            d.blob({{36, 70}, {74, 68}, {68, 84}, {62, 94}, {40, 94}}, cream).depth(6);
+            d.ellipse({57, 69}, 18, 5, smoke).flat();
+            break;
+        default:
+            d.box(28, 44, 72, 94, smoke, 3).depth(8);
+            d.part();
+            d.circle({50, 73}, 14, steel).flat();
+            d.circle({50, 73}, 10, teal).fade(sky).flat();
+            d.line_to({34, 51}, {46, 51}, 1.5, slate).detail();
+            d.circle({65, 51}, 2.5, red).detail();
+    }
+}
+
+void television(Drawing& d, const Moment& m) {
+    for (double side : {-1.0, 1.0}) d.line_to({50, 50}, {50 + 14 * side, 36}, 1, steel).flat();
+    for (double side : {-1.0, 1.0}) d.line_to({50 + 12 * side, 88}, {50 + 17 * side, 95}, 2, bark).flat();
+    d.part();
+    d.box(24, 50, 76, 90, rust, 6).depth(6);
+    d.part();
+    const Shape& screen = d.box(29, 55, 63, 85, ice, 7).flat();
+    for (int row = 0; row < 5; ++row)
+        d.line_to({29, 58 + row * 6 + m.beat * 6}, {63, 58 + row * 6 + m.beat * 6}, 1, steel)
+            .detail()
+            .on(screen);
+    for (double y : {62.0, 71.0}) d.circle({69.5, y}, 3, honey).flat();
+}
+
 void tombstone(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height;
     d.box(w * 0.14, 5, w * 0.86, h + 12, steel, w * 0.34).depth(w * 0.1);
@@ -464,6 +518,8 @@ const std::vector<Motif>& fixtures() {
         {"checkpoint flag", checkpoint},
         {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
         {"tombstone grave", tombstone},
+        {"junk scrap", junk, 100, 100},
+        {"breakabletv", television, 100, 100},
         {"phone telephone", phone},
         {"teleport teleportmachine terminal antigrav machine", machine},
         {"platform movingplatform lift elevator", lift},
