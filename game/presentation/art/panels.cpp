@@ -161,8 +161,10 @@ void hand(Drawing& d, const Moment& m) {
     d.stroke({{-2, -9}, {7, -16}}, {4.2, 3.6}, cream);
 }
 
-// What the TV says. The text shows from 18 to 308; from there a long tail points at the TV.
+// What the TV says. The text shows from 18 to 308; from there a long tail points at the TV. It is painted a
+// little askew: turned when it is drawn, its long edges would get steps.
 void tv_bubble(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({180, 46}).turned(-1).at({-180, -46});
     const double open = m.says("opens")    ? m.progress
                         : m.says("closes") ? 1 - m.progress
                         : m.says("shut")   ? 0
