@@ -5,6 +5,7 @@
 #include <deque>
 #include <filesystem>
 #include <fstream>
+#include <optional>
 #include <sstream>
 #include <unordered_map>
 
@@ -15,8 +16,13 @@
 
 namespace {
 
+struct Place {  // in the order of the rooms
+    std::string name;
+    std::optional<RoomPlan> plan;  // none: nobody has drawn it yet
+};
+
 struct Rooms {
-    std::deque<RoomPlan> plans;  // by number; a deque, since rooms are named by the text that stands in it
+    std::deque<Place> places;  // by number; a deque, since rooms are named by the text that stands in it
     std::unordered_map<std::uint64_t, int> numbers;
     int current = -1;
     std::vector<Layer> layers;  // of the current room, as they are now
@@ -47,6 +53,19 @@ std::string whole_file(const std::filesystem::path& path) {
 void request(Rooms::Request what, int next) {
     rooms().request = what;
     rooms().next = next;
+}
+
+constexpr std::size_t last_number = 9999;  // a slip of the finger shouldn't fill the memory
+
+bool is_taken(std::size_t number) {
+    return number < rooms().places.size() && !rooms().places[number].name.empty();
+}
+
+void give_number(const std::string& name, std::size_t number) {
+    Rooms& all = rooms();
+    if (number >= all.places.size()) all.places.resize(number + 1);
+    all.places[number].name = name;
+    all.numbers.emplace(Room(all.places[number].name).key(), int(number));
 }
 
 // All placed things exist before the first of them runs its create.
@@ -100,7 +119,7 @@ void leave_room(bool everybody) {
 void enter_room(int number, const std::function<void()>& before_room_start) {
     Rooms& all = rooms();
     all.current = number;
-    const RoomPlan& plan = all.plans[std::size_t(number)];
+    const RoomPlan& plan = *all.places[std::size_t(number)].plan;
     all.layers = plan.layers;
     all.views = {};
     all.views[0].visible = true;
@@ -139,12 +158,30 @@ namespace room {
 void add(RoomPlan plan) {
     Rooms& all = rooms();
     const auto known = all.numbers.find(Room(plan.name).key());
-    if (known != all.numbers.end()) {
-        all.plans[std::size_t(known->second)] = std::move(plan);
-        return;
+    const std::size_t number = known == all.numbers.end() ? all.places.size() : std::size_t(known->second);
+    if (number == all.places.size()) give_number(plan.name, number);
+    all.places[number].plan = std::move(plan);
+}
+
+void read_order(std::string_view text) {
+    std::istringstream lines{std::string(text)};
+    for (std::string line; std::getline(lines, line);) {
+        std::istringstream words(line.substr(0, line.find('#')));
+        std::size_t number = 0;
+        if (!(words >> number)) {
+            if (std::string name; words.clear(), words >> name)
+                log_line(concat("a line of the rooms' order has no number before ", name));
+            continue;
+        }
+        for (std::string name; words >> name; ++number)
+            if (number > last_number)
+                log_line(concat("the number of ", name, " is too large"));
+            else if (is_taken(number) || rooms().numbers.contains(Room(name).key()))
+                log_line(
+                    concat("two rooms have the number ", std::to_string(number), ", or ", name, " has two"));
+            else
+                give_number(name, number);
     }
-    all.plans.push_back(std::move(plan));
-    all.numbers.emplace(Room(all.plans.back().name).key(), int(all.plans.size()) - 1);
 }
 
 void load_folder(const std::string& path) {
@@ -154,22 +191,15 @@ void load_folder(const std::string& path) {
         if (entry.path().extension() == ".room") files.push_back(entry.path());
     if (missing) log_line(concat("no rooms in ", path));
 
-    // Rooms that order.txt names come first and in that order, since the game compares their numbers.
-    std::istringstream order(whole_file(std::filesystem::path(path) / "order.txt"));
-    std::unordered_map<std::string, int> places;
-    for (std::string name; order >> name;) places.emplace(name, int(places.size()));
-    const auto place = [&](const std::filesystem::path& file) {
-        const auto found = places.find(file.stem().string());
-        return std::pair(found == places.end() ? int(places.size()) : found->second, file);
-    };
-    std::sort(files.begin(), files.end(), [&](const auto& a, const auto& b) { return place(a) < place(b); });
+    read_order(whole_file(std::filesystem::path(path) / "order.txt"));
+    std::sort(files.begin(), files.end());
     for (const auto& file : files) add(read_room(whole_file(file), file.string()));
 }
 
 Room current() { return by_number(rooms().current); }
 const RoomPlan& plan() {
     static const RoomPlan nowhere;
-    return rooms().current < 0 ? nowhere : rooms().plans[std::size_t(rooms().current)];
+    return rooms().current < 0 ? nowhere : *rooms().places[std::size_t(rooms().current)].plan;
 }
 int width() { return plan().width; }
 int height() { return plan().height; }
@@ -179,11 +209,22 @@ int number(Room room) {
     return found == rooms().numbers.end() ? -1 : found->second;
 }
 Room by_number(int number) {
-    const auto& plans = rooms().plans;
-    return number < 0 || number >= int(plans.size()) ? Room() : Room(plans[std::size_t(number)].name);
+    const auto& places = rooms().places;
+    return number < 0 || number >= int(places.size()) || places[std::size_t(number)].name.empty()
+               ? Room()
+               : Room(places[std::size_t(number)].name);
 }
 Room find(std::string_view name) { return by_number(number(Room(name))); }
-bool exists(Room room) { return number(room) >= 0; }
+bool exists(Room room) {
+    const int place = number(room);
+    return place >= 0 && rooms().places[std::size_t(place)].plan;
+}
+std::vector<Room> all() {
+    std::vector<Room> drawn;
+    for (const Place& place : rooms().places)
+        if (place.plan) drawn.emplace_back(place.name);
+    return drawn;
+}
 
 void go_to(Room room) {
     if (exists(room))

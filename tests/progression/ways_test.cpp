@@ -327,8 +327,7 @@ TEST_F(Ways, the_dark_at_a_golden_door_starts_the_game_anew) {
 // Whoever draws a room learns here of a way that ends nowhere.
 TEST_F(Ways, of_all_rooms_lead_to_a_marker) {
     draw("", "");
-    for (int number = 0; room::by_number(number); ++number) {
-        const Room room = room::by_number(number);
+    for (Room room : room::all()) {
         if (room.name().starts_with("test_") || room == Loadiingroom) continue;
         room::go_to(room);
         frames(2);
