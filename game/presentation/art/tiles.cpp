@@ -177,9 +177,10 @@ Picture paint_tile(int frame) {
     if (frame < slopes) return paint_wall(wall_of(frame));
     if (frame < platforms) return paint_slope(lines[frame - slopes][0], lines[frame - slopes][1]);
     if (frame < ladder) return paint_platform((frame - platforms) & 1, (frame - platforms) & 2);
-    if (frame == ladder) return paint_ladder();
     if (frame == rail) return paint_rail(0, 0);
-    return paint_rail(lines[frame - rail_slopes][0], lines[frame - rail_slopes][1]);
+    if (frame >= rail_slopes && frame < rail_slopes + int(std::size(lines)))
+        return paint_rail(lines[frame - rail_slopes][0], lines[frame - rail_slopes][1]);
+    return paint_ladder();
 }
 
 }  // namespace art
