@@ -297,6 +297,7 @@ const OnTouch<obj_chainsaw, obj_player> saw([](obj_chainsaw& blade, obj_player& 
     blade.playerid = player;
     player.xscale = sign(blade.image_xscale);
     player.x = blade.x;
+    lift_out_of_wall(player);
     stop_for_hit(player, saw_frames);
 });
 
@@ -323,6 +324,7 @@ const OnTouch<obj_donkey, obj_player> kick_backwards([](obj_donkey& donkey, obj_
     scr_soundeffect(sfx_kick);
     player.x = donkey.x - donkey.image_xscale * behind_donkey;
     player.y = donkey.y;
+    lift_out_of_wall(player);
     show(donkey, spr_cowkick);
     donkey.cooldown = donkey_rests;
     show(player, player.spr_rockethitwall);

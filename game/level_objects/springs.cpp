@@ -73,6 +73,7 @@ void obj_superspring::animation_end() {
 void obj_superspring::throw_off(obj_player& player) {
     break_form(player);
     player.x = x;
+    lift_out_of_wall(player);
     if (image_yscale == 1) {
         instance_create<obj_bangeffect>(player.x, player.y - bang_above);
         player.sprite_index = player.spr_superspringplayer;

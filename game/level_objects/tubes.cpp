@@ -47,10 +47,6 @@ void splash(const obj_player& player) {
     for (int drop = 0; drop < 6; ++drop) create_debris(player.x, player.y, spr_waterdrop);
 }
 
-void rise_out_of_wall(obj_player& player) {
-    for (int left = way_out; left > 0 && touches<obj_solid>(player); --left) player.y -= 1;
-}
-
 }  // namespace
 
 // Taking a player in
@@ -162,14 +158,14 @@ void obj_tubeexitdownexit::let_out(obj_player& player) {
     player.state = freefall;
     player.vsp = fall_speed;
     player.sprite_index = player.spr_rockethitwall;
-    rise_out_of_wall(player);
+    lift_out_of_wall(player);
 }
 
 void obj_tubeexitSjump::let_out(obj_player& player) {
     player.sprite_index = player.spr_superspringplayer;
     player.state = sjump;
     player.vsp = jump_speed;
-    rise_out_of_wall(player);
+    lift_out_of_wall(player);
 }
 
 // How a mouth looks

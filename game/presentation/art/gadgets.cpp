@@ -162,6 +162,25 @@ void tube(Drawing& d, const Moment& m) {
     d.ellipse({w - 7, h / 2}, w * 0.06, h * 0.34, night).flat();
 }
 
+void pipe(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(-8, h * 0.14, w + 8, h * 0.86, teal).depth(h * 0.12);
+    d.line_to({-8, h * 0.3}, {w + 8, h * 0.3}, h * 0.03, mint).detail();
+}
+
+// From the left side to the top
+void pipe_bend(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const auto arc = [&](double radius) {
+        std::vector<Point> points{{-8, radius}};
+        for (int i = 0; i <= 8; ++i) points.push_back(towards(i * 11.25) * radius);
+        points.push_back({radius, -8});
+        return points;
+    };
+    d.stroke(arc(w / 2), {h * 0.36}, teal).depth(h * 0.12);
+    d.stroke(arc(w * 0.3), {h * 0.03}, mint).detail();
+}
+
 void side_spring(Drawing& d, const Moment& m) {
     const bool going = m.says("bounce");
     const double out = going ? std::exp(-m.progress * 3.5) * std::cos(m.progress * 22) : 0.05 * m.wave();
@@ -285,6 +304,17 @@ void small_grave(Drawing& d, const Moment& m) {
     d.blob({{18, 98}, {26, 88}, {50, 85 + m.wave()}, {74, 88}, {82, 98}}, cocoa).depth(4);
 }
 
+// A rope to hold on to, with the arrow of a lift
+void rising_hook(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.line_to({w / 2, 16}, {w / 2, h * 0.62}, 1.6, tan).flat();
+    d.part();
+    d.stroke(curve({{w / 2, h * 0.58}, {w / 2 + 9, h * 0.72}, {w / 2, h * 0.88}, {w / 2 - 9, h * 0.76}}), {3},
+             steel);
+    d.part();
+    arrow(d, {w / 2, 12}, {0, -1}, 10, honey);
+}
+
 // A plate on the ground, and light above it: up where one leaves, down where one arrives
 void teleport_pad(Drawing& d, const Moment& m) {
     const bool arrival = m.says("machine");
@@ -397,6 +427,8 @@ void milk(Drawing& d, const Moment& m) {
 const std::vector<Motif>& gadgets() {
     static const std::vector<Motif> all = {
         {"tubeenter tubeexit", tube},
+        {"tubepipe", pipe},
+        {"tubebend", pipe_bend},
         {"dashpad booster conveyor", dash_pad},
         {"ramp rampslope", slope_ramp},
         {"spring robotspring superspring", spring},
@@ -414,6 +446,7 @@ const std::vector<Motif>& gadgets() {
         {"platform movingplatform knightplatform lift elevator", lift},
         {"fallingplatform", crumbling},
         {"rail railh conveyorbelt", rail},
+        {"hookup", rising_hook},
         {"balloon balloongrabbable balloongrabbableeffect", balloon},
         {"ventilator fan propeller heater", fan},
         {"spr_antigrav", dispenser, 100, 100},
