@@ -11,8 +11,10 @@ void scr_kungfu(obj_player& player);
 
 void start_taunt(obj_player& player, bool super);  // whatever the keys say
 void scr_pummel(obj_player& player);               // knocked back by its own punch
+void recoil_from_wall(obj_player& player);
 
 // The one way to hurt a player. Does nothing while it is protected. The source's side decides how it falls; a
 // player that hurts itself is its own source.
 void scr_hurtplayer(obj_player& player, const Instance& source);
 void scr_hurtplayer(obj_player& player);
+void cry_out(const obj_player& player);

@@ -3,20 +3,20 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
+#include "game/combat/sounds.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/global.h"
 #include "game/player/moves.h"
 #include "game/player/sound.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/effect_objects.h"
-#include "game/transformations/sprites.h"
+#include "game/progression/level_modes.h"
+#include "game/transformations/forms.h"
 #include "runtime/random.h"
 
 using enum actor_state;
 
 namespace {
-
-constexpr Sound ouch("sfx_hurt");
 
 // Frames
 constexpr int hurt_lasts = 100, safe_after_hurt = 150;
@@ -25,6 +25,7 @@ constexpr int bump_lasts = 60, safe_after_bump = 120;
 constexpr double lost_combo_time = 25, lost_points = 50;  // points: for each level of the heat
 constexpr int lost_collectibles = 10;
 constexpr double panel_trembles = 60;
+constexpr int barrel_pieces = 4;
 
 bool is_out_of_reach(const obj_player& player) {
     return global.failcutscene ||
@@ -67,7 +68,7 @@ void hurt_rider(obj_player& player) {
     player.movespeed = 6;
     player.vsp = -9;
     player.flash = 1;
-    scr_soundeffect(ouch);
+    cry_out(player);
     player.alarm[8] = hurt_lasts;
     player.hurted = true;
     instance_create<obj_spikehurteffect>(player.x, player.y);
@@ -82,11 +83,22 @@ void lose_shield(obj_player& player) {
     player.state = bump;
     player.sprite_index = player.spr_bump;
     protect(player, bump_lasts, safe_after_bump);
-    scr_soundeffect(ouch);
+    cry_out(player);
+}
+
+// What it was until now falls apart.
+void lose_form(const obj_player& player) {
+    if (is_any(player.state, mort, morthook, mortjump, mortattack))
+        instance_create<obj_mortflyaway>(player.x, player.y).image_xscale = -player.xscale;
+    if (is_any(player.state, barrel, barrelclimbwall, barreljump, barrelslide))
+        for (int piece = 0; piece < barrel_pieces; ++piece) create_debris(player.x, player.y, spr_wooddebris);
 }
 
 void hurt_badly(obj_player& player, const Instance& source) {
-    scr_soundeffect(ouch);
+    lose_form(player);
+    if (instance_exists<obj_hardmode>())  // it gets easier by one level
+        global.heatmeter_count = (global.heatmeter_threshold - 1) * global.heatmeter_threshold_count;
+    cry_out(player);
     instance_create<obj_bangeffect>(player.x, player.y);
     protect(player, hurt_lasts, safe_after_hurt);
     // From behind it is thrown ahead. The state tells by the sprite.
@@ -100,6 +112,15 @@ void hurt_badly(obj_player& player, const Instance& source) {
 }
 
 }  // namespace
+
+void cry_out(const obj_player& player) {
+    if (player.character != "W") return scr_soundeffect(sfx_hurt);
+    scr_soundeffect(sfx_VIZUZ_hurt);
+    const auto remarks = {sfx_VIZUZouch1, sfx_VIZUZouch2, sfx_VIZUZouch3,
+                          sfx_VIZUZouch4, sfx_VIZUZouch5, sfx_VIZUZouch6};
+    if (std::ranges::none_of(remarks, [](Sound remark) { return audio::playing(remark); }))
+        scr_soundeffect(remarks);
+}
 
 void scr_hurtplayer(obj_player& player, const Instance& source) {
     if (is_out_of_reach(player)) return;

@@ -68,16 +68,3 @@ struct obj_playerexplosion : Instance {
     OBJECT(obj_playerexplosion, Instance)
     obj_playerexplosion() { drawn_as(*this, spr_playerexplosion); }
 };
-
-// Marks the moment in which an attack on the player is parried
-struct obj_parryhitbox : Instance {
-    OBJECT(obj_parryhitbox, Instance)
-    obj_parryhitbox() {
-        drawn_as(*this, spr_parryhitbox, 0, 0);
-        visible = false;
-    }
-
-    int player_id = 1;  // 1 or 2
-    bool collisioned = false;
-    double die_time = 3;
-};

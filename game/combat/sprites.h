@@ -13,3 +13,8 @@ SPRITE(spr_dynamite);
 SPRITE(spr_playerbomb);
 SPRITE(spr_playerexplosion);
 SPRITE(spr_parryhitbox);
+SPRITE(spr_swordhitbox);
+SPRITE(spr_slaphitbox);
+SPRITE(spr_swingdinghitbox);
+SPRITE(spr_morthitbox);
+SPRITE(spr_phonedebris);

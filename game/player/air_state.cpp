@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
+#include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/player/alternate_characters.h"

@@ -10,3 +10,8 @@ void obj_pizzashield::step() {
     image_xscale = player->xscale;
     visible = player->visible;
 }
+
+void obj_mortflyaway::step() {
+    x += 2 * image_xscale;
+    y -= 2;
+}

@@ -42,3 +42,11 @@ struct obj_gravecorpse : Instance {
 
     Ref<obj_player> playerid;
 };
+
+// The chicken leaves a player who was hurt.
+struct obj_mortflyaway : Instance {
+    OBJECT(obj_mortflyaway, Instance)
+    obj_mortflyaway() { drawn_as(*this, spr_mortflyaway); }
+    void step() override;
+    void outside_room() override { instance_destroy(*this); }
+};

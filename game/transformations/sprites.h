@@ -7,6 +7,7 @@ SPRITE(spr_thunder);
 SPRITE(spr_skateboard);
 SPRITE(spr_pizzashield);
 SPRITE(spr_gravecorpse);
+SPRITE(spr_mortflyaway);
 
 SPRITE(spr_weaponmachine);
 

@@ -92,6 +92,7 @@ TEST_F(Pads, rumble_when_the_player_hits_something_and_fall_still) {
     tap_pad(3, input::pad_face2);
     frames(60);
     player().state = actor_state::bump;
+    player().image_index = 0;
     frames(1);
     EXPECT_DOUBLE_EQ(input::rumbling(3).left, 0.8 * 0.6);
     frames(1);

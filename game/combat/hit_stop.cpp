@@ -1,0 +1,90 @@
+#include "game/combat/hit_stop.h"
+
+#include "game/player/moves.h"
+#include "game/player/states.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double tremble = 4;  // pixels around the spot of the hit
+constexpr double bounce = -11;
+
+}  // namespace
+
+void store_move(obj_player& player) {
+    player.tauntstoredstate = player.state;
+    player.tauntstoredsprite = player.sprite_index;
+    player.tauntstoredmovespeed = player.movespeed;
+    player.tauntstoredvsp = player.vsp;
+}
+
+void resume_move(obj_player& player) {
+    player.movespeed = player.tauntstoredmovespeed;
+    player.sprite_index = player.tauntstoredsprite;
+    player.state = player.tauntstoredstate;
+    player.vsp = player.tauntstoredvsp;
+}
+
+void stop_for_hit(obj_player& player, double frames) {
+    if (player.state != chainsaw) store_move(player);
+    player.hitLag = frames;
+    player.hitX = player.x;
+    player.hitY = player.y;
+    player.state = chainsaw;
+}
+
+void show_hit(const Instance& victim, int pieces) {
+    for (int piece = 0; piece < pieces; ++piece) {
+        instance_create<obj_slapstar>(victim.x, victim.y);
+        instance_create<obj_baddiegibs>(victim.x, victim.y);
+    }
+    camera_shake(3, 3);
+}
+
+namespace {
+
+// Off what it drove into the ground, or dashed into in the air. The W character just falls on.
+bool bounces_off(const obj_player& player) {
+    if (player.sprite_index == player.spr_piledriverland) return true;
+    return player.state == handstandjump && player.character != "W" &&
+           shows(player, {player.spr_suplexdashjumpstart, player.spr_suplexdashjump});
+}
+
+void end_stop(obj_player& player) {
+    player.x = player.hitX;
+    player.y = player.hitY;
+    resume_move(player);
+    if (bounces_off(player)) {
+        show(player, player.spr_suplexland);
+        player.vsp = bounce;
+        player.jumpstop = false;
+        player.jumpAnim = true;
+        player.state = jump;
+    } else if (is_any(player.state, handstandjump, finishingblow)) {
+        player.state = normal;
+    }
+}
+
+void scr_player_chainsaw(obj_player& player) {
+    player.hsp = player.vsp = 0;
+    player.x = player.hitX + random_range(-tremble, tremble);
+    player.y = player.hitY + random_range(-tremble, tremble);
+    --player.hitLag;
+
+    // Pressed now, done as soon as it can move
+    if (player.key_jump) player.input_buffer_jump = 0;
+    if (player.key_slap2) {
+        player.input_buffer_slap = 0;
+        player.input_attack_buffer = 8;
+    }
+    player.image_speed = 0;
+    if (player.hitLag <= 0) end_stop(player);
+}
+
+const PlayerState states[] = {{chainsaw, scr_player_chainsaw}};
+
+}  // namespace

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "runtime/instance.h"
+
+struct obj_player;
+
+// A landed hit freezes the player for a moment; then the move that it interrupted goes on.
+
+// Taunts and other interruptions keep the move in the same way: store it right before the state changes.
+void store_move(obj_player& player);
+void resume_move(obj_player& player);
+
+// Lasts for at least one frame. A hit within a hit-stop prolongs it and keeps the first move.
+void stop_for_hit(obj_player& player, double frames);
+
+// What is seen of any landed hit: stars, gibs and a jolt of the camera
+void show_hit(const Instance& victim, int pieces = 3);

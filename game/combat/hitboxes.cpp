@@ -1,0 +1,88 @@
+#include "game/combat/hitboxes.h"
+
+#include "game/level_objects/blocks.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double slap_ends = 4;  // frame of its animation
+constexpr int peck_frames = 15;
+constexpr double peck_down = 270, peck_bounce = -14;
+
+bool slaps(const obj_player& player) { return player.state == slap && player.image_index < slap_ends; }
+
+}  // namespace
+
+PlayerHitbox::PlayerHitbox(Sprite sprite) {
+    sprite_index = sprite;
+    image_speed = 0;
+    visible = false;
+}
+
+void PlayerHitbox::create() { playerid = first<obj_player1>(); }
+
+void PlayerHitbox::step() {
+    const obj_player* owner = playerid.get();
+    if (!owner || !lasts(*owner)) return instance_destroy(*this);
+    x = double(owner->x);
+    y = double(owner->y);
+    if (turns()) image_xscale = owner->xscale;
+}
+
+bool obj_swordhitbox::lasts(const obj_player& owner) const {
+    return is_any(owner.state, finishingblow, parry) || owner.sprite_index == spr_knightpep_attack;
+}
+
+bool obj_slaphitbox::lasts(const obj_player& owner) const {
+    return is_any(owner.state, handstandjump, hookshot) || slaps(owner);
+}
+
+bool obj_slaphitbox2::lasts(const obj_player& owner) const { return slaps(owner); }
+
+bool obj_swingdinghitbox::lasts(const obj_player& owner) const {
+    return owner.state == grab && owner.sprite_index == owner.spr_swingding;
+}
+
+void obj_morthitbox::create() {
+    parent::create();
+    alarm[0] = peck_frames;
+}
+
+void obj_morthitbox::alarm_rings(int) { instance_destroy(*this); }
+
+void obj_morthitbox::bounce() {
+    obj_player* owner = playerid.get();
+    if (!owner || image_angle != peck_down) return;
+    owner->doublejump = false;
+    owner->vsp = peck_bounce;
+}
+
+namespace {
+
+const OnTouch<obj_swingdinghitbox, obj_destructibles> swing_breaks([](obj_swingdinghitbox&,
+                                                                      obj_destructibles& block) {
+    instance_destroy(block);
+});
+
+const OnTouch<obj_morthitbox, obj_destructibles> peck_breaks([](obj_morthitbox& beak,
+                                                                obj_destructibles& block) {
+    instance_destroy(block);
+    beak.bounce();
+});
+
+// Not all blocks: the pillar, for one, stands.
+template <class Block>
+void cut(obj_swordhitbox&, Block& block) {
+    instance_destroy(block);
+}
+const OnTouch<obj_swordhitbox, obj_destroyable> cuts1(cut);
+const OnTouch<obj_swordhitbox, obj_destroyable2> cuts2(cut);
+const OnTouch<obj_swordhitbox, obj_destroyable2_big> cuts3(cut);
+const OnTouch<obj_swordhitbox, obj_destroyable3> cuts4(cut);
+const OnTouch<obj_swordhitbox, obj_secretblock> cuts5(cut);
+const OnTouch<obj_swordhitbox, obj_secretbigblock> cuts6(cut);
+
+}  // namespace

@@ -1,0 +1,131 @@
+// What follows a hit: thrown back, frozen in the hit and flung away, or flattened
+
+#include <cmath>
+
+#include "game/combat/attacks.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/states.h"
+#include "game/player/utilities.h"
+#include "game/terrain.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+// Frames of protection afterwards
+constexpr int safe_after_hurt = 80, safe_after_stun = 60, safe_after_flight = 15;
+
+constexpr double tremble = 4;  // pixels around the spot of the hit
+
+void forget_move(obj_player& player) {
+    player.combo = player.mach2 = player.bounce = player.turning = 0;
+    player.jumpstop = player.crouchAnim = player.machhitAnim = false;
+    player.jumpAnim = player.dashAnim = player.moveAnim = player.stopAnim = player.crouchslideAnim = true;
+    player.landAnim = !player.grounded;
+}
+
+// Set again in every frame: what they count begins when the state ends.
+void protect(obj_player& player, int frames) {
+    player.hurted = true;
+    player.alarm[5] = 2;
+    player.alarm[7] = frames;
+}
+
+void scr_player_hurt(obj_player& player) {
+    if (player.sprite_index == player.spr_hurtjump)
+        player.hsp = player.xscale * player.movespeed;
+    else if (player.sprite_index == player.spr_hurt)
+        player.hsp = -player.xscale * player.movespeed;
+    forget_move(player);
+    player.freefallsmash = player.hit_connected = 0;
+    protect(player, safe_after_hurt);
+    if (player.grounded && player.vsp > 0) {
+        player.movespeed = 0;
+        player.state = normal;
+    }
+    if (scr_solid(player, player.x + player.hsp, player.y)) player.movespeed = 0;
+    player.image_speed = 0.35;
+}
+
+void scr_player_hit(obj_player& player) {
+    player.hsp = player.vsp = 0;
+    player.x = player.hitX + random_range(-tremble, tremble);
+    player.y = player.hitY + random_range(-tremble, tremble);
+    player.xscale = player.hitxscale;
+    player.image_speed = 0;
+    if (--player.hitLag > 0) return;
+
+    cry_out(player);
+    player.image_speed = 0.35;
+    player.x = player.hitX;
+    player.y = player.hitY;
+    if (!meets<obj_solid>(player, 0, -1)) {
+        player.y -= 1;
+        player.grounded = false;
+    }
+    if (scr_solid(player, player.x, player.y)) player.y -= 5;
+    player.movespeed = std::abs(player.hithsp);
+    player.vsp = player.hitvsp;
+    player.state = thrown;
+}
+
+// Beaten for good, it stays where it lands.
+bool is_beaten(const obj_player& player) {
+    return shows(player, {spr_player_outofpizza1, spr_player_outofpizza2, spr_player_outofpizza3,
+                          spr_player_outofpizza4});
+}
+
+void scr_player_thrown(obj_player& player) {
+    player.image_speed = 0.35;
+    player.hsp = -player.xscale * player.movespeed;
+    if (!player.grounded && meets<obj_solid>(player, -player.xscale)) {
+        player.xscale = -player.xscale;
+        player.movespeed /= 2;
+    }
+    if (player.grounded && player.vsp > -1) {
+        player.hsp = 0;
+        if (player.sprite_index == spr_player_outofpizza2) show(player, spr_player_outofpizza3);
+    }
+    if (player.grounded && player.vsp > 0 && !is_beaten(player)) {
+        player.movespeed = player.hitstunned = 0;
+        player.sprite_index = player.spr_idle;
+        player.inv_frames = 1;
+        player.alarm[1] = safe_after_flight;
+        player.state = normal;
+    }
+    if (ended(player, spr_player_outofpizza1)) show(player, spr_player_outofpizza2);
+    if (ended(player, spr_player_outofpizza3)) show(player, spr_player_outofpizza4);
+}
+
+void scr_player_stunned(obj_player& player) {
+    player.hsp = player.movespeed = 0;
+    forget_move(player);
+    protect(player, safe_after_stun);
+    player.image_speed = 0.35;
+    if (!player.on_last_frame()) return;
+    player.mask_index = spr_player_mask;
+    show(player, player.spr_idle);
+    player.state = normal;
+}
+
+void scr_player_blockstance(obj_player& player) {
+    player.hsp = Approach(player.hsp, 0, 0.5);
+    player.movespeed = 0;
+    if (ended(player, spr_player_airattackstart)) player.sprite_index = spr_player_airattack;
+    if (player.key_attack || player.sprite_index == spr_player_airattackstart) return;
+    player.landAnim = false;
+    player.state = normal;
+}
+
+const PlayerState states[] = {
+    {hurt, scr_player_hurt},
+    {hit, scr_player_hit},
+    {thrown, scr_player_thrown},
+    {stunned, scr_player_stunned},
+    {blockstance, scr_player_blockstance},
+};
+
+}  // namespace

@@ -1,0 +1,74 @@
+#include "game/combat/hit_stop.h"
+
+#include "game/presentation/effect_objects.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::chainsaw, actor_state::handstandjump, actor_state::mach2, actor_state::normal;
+
+namespace {
+
+struct HitStop : Play {
+    actor_state state() { return player().state; }
+    int frozen() {
+        return frames_until([&] { return state() != chainsaw; }, 60);
+    }
+};
+
+TEST_F(HitStop, freezes_on_the_spot_and_gives_the_run_back) {
+    enter(hall(60, 7));
+    hold(attack);
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().movespeed > 9; }), 0);
+    for (const int length : {0, 1, 5}) {
+        SCOPED_TRACE(length);
+        const double x = player().x, speed = player().movespeed;
+        stop_for_hit(player(), length);
+        for (int frame = 1; frame < length; ++frame) {
+            frames(1);
+            ASSERT_EQ(state(), chainsaw);
+            EXPECT_NEAR(player().x, x, 4);
+        }
+        frames(1);
+        EXPECT_EQ(state(), mach2);
+        EXPECT_EQ(player().movespeed, speed);
+        EXPECT_EQ(player().x, x);
+        frames(2);
+        EXPECT_GT(player().x, x + speed);
+    }
+}
+
+TEST_F(HitStop, a_second_hit_keeps_the_move_of_the_first) {
+    enter(hall(60, 7));
+    player().state = mach2;
+    player().movespeed = 10;
+    stop_for_hit(player(), 3);
+    frames(2);
+    stop_for_hit(player(), 6);
+    EXPECT_EQ(frozen(), 6);
+    EXPECT_EQ(state(), mach2);
+    EXPECT_EQ(player().movespeed, 10);
+}
+
+TEST_F(HitStop, bounces_off_what_was_driven_into_the_ground) {
+    enter(hall(60, 12));
+    player().state = actor_state::jump;
+    player().sprite_index = player().spr_piledriverland;
+    stop_for_hit(player(), 5);
+    EXPECT_EQ(frozen(), 5);
+    EXPECT_EQ(state(), actor_state::jump);
+    EXPECT_EQ(player().sprite_index, player().spr_suplexland);
+    EXPECT_LT(player().vsp, -10);
+}
+
+TEST_F(HitStop, a_grab_pressed_in_it_dashes_right_afterwards) {
+    enter(hall(60, 7));
+    stop_for_hit(player(), 6);
+    frames(2);
+    tap(slap);
+    ASSERT_GE(frozen(), 0);
+    frames(1);
+    EXPECT_EQ(state(), handstandjump);
+}
+
+}  // namespace
