@@ -11,6 +11,7 @@ inline void drawn_as(Instance& self, Sprite sprite, double depth = 0, double spe
 }
 
 SPRITE(spr_marker);
+SPRITE(spr_masknull);  // as a mask: touches nothing
 
 // Stands in a room for others to find; players never see it.
 struct Marker : Instance {

@@ -196,7 +196,7 @@ TEST_F(Running, a_crash_shakes_enemies_off_their_feet) {
     enemy.grounded = true;
     enemy.vsp = 0.5;
     ASSERT_GE(frames_until_state(bump, 30), 0);
-    EXPECT_TRUE(enemy.stun);
+    EXPECT_TRUE(enemy.stun_);
     EXPECT_LT(enemy.vsp, 0);
 }
 
