@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/player/collision.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/effects.h"
 #include "game/terrain.h"
@@ -12,6 +13,7 @@ using enum actor_state;
 namespace {
 
 constexpr double middle = 16;  // of a ladder, from its left edge
+constexpr int highest_step = 32;
 constexpr double into_it = 5;  // further down, so that the platform over it lets go
 
 constexpr double hang_below = 40;                        // a hook's player
@@ -64,6 +66,8 @@ const OnTouch<obj_ladder, obj_player> climb_ladder([](obj_ladder& way, obj_playe
     if (!asks_to_climb(player) || player.skateboarding) return;
     player.input_buffer_jump = 0;
     player.x = way.x + middle;
+    // On a slope, the ground may be higher there.
+    for (int up = 0; up < highest_step && scr_solid_player(player, player.x, player.y); ++up) player.y -= 1;
     take_hold(player);
 });
 

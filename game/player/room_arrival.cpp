@@ -1,7 +1,6 @@
-// Arriving in a room: the other half of what a door, a hallway or a box began when it wrote targetDoor and the
-// hallway fields on the players.
+// Arriving in a room: the other half of what a door, a hallway or a box began when it wrote targetDoor and
+// the hallway fields on the players.
 
-#include <algorithm>
 #include <cmath>
 
 #include "game/bosses/rooms.h"
@@ -11,7 +10,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
 #include "game/player/utilities.h"
-#include "game/progression/doors.h"
+#include "game/progression/hallways.h"
 #include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 
@@ -33,13 +32,6 @@ void stand_at_marker(obj_player& player) {
     player.y = marker->y - marker_up;
 }
 
-// Whoever left while running up a wall arrives against the wall and goes on.
-void press_against_wall(obj_player& player) {
-    player.x = round_even(player.x);
-    for (int left = room::width(); left > 0 && !scr_solid(player, player.x + player.xscale, player.y); --left)
-        player.x += player.xscale;
-}
-
 void come_through_vertical_hallway(obj_player& player) {
     player.verticalbuffer = 2;
     const obj_verticalhallway* entrance = nullptr;
@@ -48,10 +40,7 @@ void come_through_vertical_hallway(obj_player& player) {
         if (hallway.targetDoor == player.targetDoor) entrance = &hallway;
     });
     if (entrance) {
-        const Box way = entrance->bbox();
-        const double width = player.bbox().width();
-        player.x = std::clamp(entrance->x + way.width() * player.vertical_x, way.left + width,
-                              std::max(way.left + width, way.right - 1 - width));
+        player.x = entrance->place_across(player);
         player.y = player.vhallwaydirection > 0 ? entrance->bbox_bottom() + into_lower_hallway
                                                 : entrance->bbox_top() - into_upper_hallway;
         if (player.verticalstate == climbwall) player.state = climbwall;
@@ -59,7 +48,9 @@ void come_through_vertical_hallway(obj_player& player) {
         player.y += player.verticalhall_vsp;
         player.vsp = player.verticalhall_vsp;
     }
-    player.y = std::floor(player.y + player.vhallwaydirection * beyond_hallway);
+    // Without an entrance it stands at a marker, which may be right on the floor.
+    const double beyond = std::floor(player.y + player.vhallwaydirection * beyond_hallway);
+    if (entrance || !scr_solid(player, player.x, beyond)) player.y = beyond;
     player.verticalstate = normal;
 }
 

@@ -17,8 +17,8 @@
 #include "game/presentation/camera.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
+#include "game/progression/fade.h"
 #include "game/progression/level_end.h"
-#include "game/progression/pickups.h"
 #include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 
@@ -70,7 +70,8 @@ void scr_player_door(obj_player& player) {
     player.image_index = player.image_number() - 1;
     // The boxes are the one way that leaves the fade to whoever takes it.
     if (shows(player, {player.spr_downpizzabox, player.spr_uppizzabox}))
-        instance_create_unique<obj_fadeout>(player.x, player.y);
+        if (auto* fade = instance_create_unique<obj_fadeout>(player.x, player.y))
+            fade->roomreset = player.targetRoom == room::current();
 }
 
 void scr_player_comingoutdoor(obj_player& player) {

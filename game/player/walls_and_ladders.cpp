@@ -13,7 +13,7 @@
 #include "game/player/states.h"
 #include "game/player/utilities.h"
 #include "game/presentation/effect_objects.h"
-#include "game/progression/doors.h"
+#include "game/progression/hallways.h"
 #include "game/terrain.h"
 #include "runtime/collision.h"
 

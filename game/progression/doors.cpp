@@ -1,18 +1,70 @@
 #include "game/progression/doors.h"
 
+#include <algorithm>
+#include <cmath>
+
+#include "game/bosses/bosses.h"
+#include "game/combat/hitboxes.h"
+#include "game/enemies/framework/explosives.h"
+#include "game/enemies/roster/monsters.h"
+#include "game/front_end/menus.h"
+#include "game/global.h"
+#include "game/player/collision.h"
+#include "game/player/coop.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/player/reset.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/effects.h"
+#include "game/progression/fade.h"
+#include "game/progression/sounds.h"
 #include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/game.h"
 #include "runtime/log.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double standing = 50;    // pixels from the top of a door to a player who stands in it
+constexpr double standing_m = 55;  // the M character's, where its looks are lower
+
+constexpr int open_frame = 2;  // of a key door's animation
+
+constexpr double key_fall_cap = 12;
+constexpr int sparkles = 30;  // frames
+constexpr double full_time = 60;
+
+constexpr int splinters = 6, door_pieces = 8;
+
+bool somebody_acts() {
+    bool any = false;
+    with<obj_player>([&](const obj_player& player) { any |= player.state == actor; });
+    return any;
+}
+
+bool can_turn_to_door(const obj_player& player) {
+    return player.key_up && player.grounded &&
+           is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep);
+}
+bool rides_to_door(const obj_player& player) {
+    return player.key_up && player.grounded && player.brick && is_any(player.state, ratmount, ratmountbounce);
+}
+
+bool doors_are_shut() {
+    return global.horse || instance_exists<obj_jumpscare>() || instance_exists<obj_noisesatellite>();
+}
+
+}  // namespace
 
 const Instance* marker_of(std::string_view letter) {
     const Kind kind = find_kind(concat("obj_door", letter));
     return kind && kind->derives_from(kind_of<DoorMarker>) ? first(kind) : nullptr;
-}
-
-std::string letter_at(const Instance& self) {
-    std::string letter = "A";
-    for (char each = 'A'; each <= 'K'; ++each)
-        if (place_meeting(self, self.x, self.y, find_kind(concat("obj_door", each)))) letter = each;
-    return letter;
 }
 
 void Way::settings(Settings& with) {
@@ -21,4 +73,244 @@ void Way::settings(Settings& with) {
     with.field("targetDoor", targetDoor);
 }
 
-void obj_verticalhallway::step() { targetDoor = letter_at(*this); }
+void Way::take_letter(char last, double dy) {
+    char letter = 0;
+    with_met<DoorMarker>(*this, x, y + dy, [&](const DoorMarker& marker) {
+        if (marker.letter() <= last) letter = std::max(letter, marker.letter());
+    });
+    if (letter) targetDoor = letter;
+}
+
+bool Way::is_open() const { return room::exists(targetRoom) && !instance_exists<obj_fadeout>(); }
+
+void Way::remember_room() const {
+    with<obj_player>([](obj_player& player) { player.lastroom = room::current(); });
+}
+
+void Way::set_target() const {
+    with<obj_player>([&](obj_player& player) {
+        player.targetRoom = targetRoom;
+        player.targetDoor = targetDoor;
+    });
+}
+
+void Way::hold_players() const {
+    const bool partner_rides = instance_exists<obj_coopplayerfollow>();
+    with<obj_player>([&](obj_player& player) {
+        player.image_index = player.mach2 = 0;
+        if (!partner_rides || is_a<obj_player1>(player)) player.state = door;
+    });
+}
+
+void Way::bring_partner(const obj_player& player) const {
+    if (!global.coop) return;
+    with<obj_player>([&](obj_player& each) {
+        each.x = double(player.x);
+        each.y = double(player.y);
+    });
+}
+
+void Way::darken() {
+    visited = true;
+    instance_create<obj_fadeout>(x, y).roomreset = targetRoom == room::current();
+}
+
+void Door::walk_in(obj_player& player) {
+    remember_room();
+    scr_soundeffect(sfx_door);
+    if (auto* camera = first<obj_camera>()) camera->chargecamera = 0;
+    global.saveroom.push_back(id());
+    set_target();
+    hold_players();
+    player.sprite_index = player.isrozudev ? spr_ratmount_enterdoor : player.spr_lookdoor;
+    bring_partner(player);
+    darken();
+}
+
+// The plain door
+
+void obj_door::settings(Settings& with) {
+    parent::settings(with);
+    with.field("locked", locked);
+    with.field("john", john);
+    with.field("doorspr", doorspr);
+}
+
+void obj_door::room_start() {
+    take_letter();
+    if (touches<obj_player>(*this) && !remembers(global.saveroom, *this)) global.saveroom.push_back(id());
+    visited = remembers(global.saveroom, *this);
+    if (doorspr)
+        sprite_index = spr_doorworld1;
+    else if (visited && sprite_index != spr_pepperdoor)
+        sprite_index = spr_doorvisited;
+}
+
+void obj_door::step() {
+    if (john && global.panic) sprite_index = spr_doorblocked;
+}
+
+void obj_door::enter(obj_player& player) {
+    if (locked || (john && global.panic) || doors_are_shut() || somebody_acts() ||
+        touches<obj_doorblocked>(*this))
+        return;
+    if (!is_open() || player.y != y + standing || !(can_turn_to_door(player) || rides_to_door(player)))
+        return;
+    if (room::current() == PP_room14) {  // here the game ends
+        scr_playerreset();
+        return game::restart();
+    }
+    walk_in(player);
+}
+
+void obj_door::draw_gui() {
+    const auto* player = first<obj_player1>();
+    if (targetRoom != rm_levelselect || !player || !overlap(player->bbox(), bbox())) return;
+    draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 400 + chance_looks.whole(-1, 1),
+               "LEVEL SELECT", {.align = Align::center});
+}
+
+const OnTouch<obj_door, obj_player> door_entered([](obj_door& self, obj_player& player) {
+    self.enter(player);
+});
+
+// Keys and what they open
+
+bool obj_keydoor::is_locked() const { return is_any(sprite_index, spr_doorkey, spr_doorkey_invisible); }
+
+void obj_keydoor::room_start() {
+    if (touches<obj_player>(*this)) visited = true;
+    if (remembers(global.saveroom, *this)) sprite_index = spr_doorvisited;
+}
+
+void obj_keydoor::step() {
+    take_letter();
+    if (std::floor(image_index) == open_frame) image_speed = 0;
+    visible = room::current() != desert_3 || (is_locked() && !visited);
+
+    // Who has opened it goes through when the cheering is over.
+    const obj_player1* player = first<obj_player1>();
+    if (sprite_index != spr_doorkeyopen || !player || player->state != victory || !player->on_last_frame() ||
+        !overlap(player->bbox(), bbox()) || !is_open())
+        return;
+    set_target();
+    darken();
+}
+
+void obj_keydoor::enter(obj_player& player) {
+    if (!is_open() || doors_are_shut()) return;
+    if (is_locked()) {
+        const bool asks = is_a<obj_player1>(player)
+                              ? can_turn_to_door(player)
+                              : player.key_up && player.grounded && player.state == normal;
+        if (asks && global.key_inv) unlock(player);
+    } else if (sprite_index == spr_doorvisited) {
+        const bool in_front =
+            player.y == y + standing || (player.character == "M" && player.y == y + standing_m);
+        if (in_front && can_turn_to_door(player) && !somebody_acts() && !touches<obj_doorblocked>(*this))
+            walk_in(player);
+    }
+}
+
+void obj_keydoor::unlock(obj_player& player) {
+    global.saveroom.push_back(id());
+    global.key_inv = false;
+    with<obj_player>([&](obj_player& each) {
+        if (&each != &player && is_a<obj_player2>(each) && !global.coop) return;
+        each.x = double(player.x);
+        each.y = double(player.y);
+        each.state = victory;
+        each.image_index = 0;
+    });
+    sprite_index = spr_doorkeyopen;
+    image_index = 0;
+    image_speed = 0.35;
+    instance_create<obj_lock>(x + 50, y + 50);
+}
+
+const OnTouch<obj_keydoor, obj_player> keydoor_entered([](obj_keydoor& self, obj_player& player) {
+    self.enter(player);
+});
+
+void obj_key::room_start() {
+    if (!is_any(room::current(), rm_editor, custom_lvl_room) && remembers(global.saveroom, *this))
+        instance_destroy(*this);
+}
+
+void obj_key::step() {
+    if (room::current() == rm_editor) return;
+    if (vsp < key_fall_cap) vsp += grav;
+    scr_collide(*this);
+}
+
+void obj_key::destroyed() {
+    if (!is_any(room::current(), rm_editor, custom_lvl_room)) global.saveroom.push_back(id());
+}
+
+const OnTouch<obj_key, obj_player> key_taken([](obj_key& key, obj_player& player) {
+    if (global.key_inv || room::current() == rm_editor ||
+        is_any(player.state, bombpep, gotoplayer, ghost, knightpep, cheeseball, boxxedpep, cheesepep,
+               knightpepattack, knightpepslopes, hurt, knightpepbump))
+        return;
+    instance_destroy(key);
+    global.key_inv = true;
+    global.combotime = global.heattime = full_time;
+    player.key_particles = 1;
+    player.alarm[7] = sparkles;
+    scr_soundeffect(sfx_key);
+    player.state = keyget;
+    player.image_index = 0;
+});
+
+// Doors without a way
+
+void obj_door2::room_start() {
+    visited |= touches<obj_player>(*this);
+    if (visited) sprite_index = spr_doorvisited;
+}
+
+void obj_goldendoor::room_start() {
+    visited |= touches<obj_player>(*this);
+    if (visited) sprite_index = spr_goldendoorvisited;
+}
+
+const OnTouch<obj_optiondoor, obj_player> options_entered([](obj_optiondoor&, obj_player& player) {
+    if (!can_turn_to_door(player) || instance_exists<obj_option>() || somebody_acts()) return;
+    instance_create<obj_option>(player.x, player.y);
+    player.state = actor;
+});
+
+// What stands in the way
+
+void obj_doorblocked::room_start() {
+    if (remembers(global.baddieroom, *this)) instance_destroy(*this);
+}
+
+void obj_doorblocked::step() {
+    if (global.panic) instance_destroy(*this);
+}
+
+void obj_doorblocked::destroyed() {
+    if (remembers(global.baddieroom, *this)) return;
+    instance_create<obj_bombexplosion>(x, y);
+    for (int i = 0; i < splinters; ++i) instance_create<obj_wooddebris>(x, y);
+    global.baddieroom.push_back(id());
+}
+
+void obj_breakabledoor::room_start() {
+    if (remembers(global.saveroom, *this)) instance_destroy(*this);
+}
+
+void obj_breakabledoor::destroyed() {
+    if (remembers(global.saveroom, *this)) return;
+    for (int i = 0; i < door_pieces; ++i) {
+        auto& piece = create_debris(x + 16, y + 50, spr_wooddebris);
+        piece.vsp = random_range(-8, -6);
+        piece.hsp = random_range(-4, 4);
+    }
+    global.saveroom.push_back(id());
+}
+
+const OnTouch<obj_breakabledoor, obj_swordhitbox> door_cut([](obj_breakabledoor& self, obj_swordhitbox&) {
+    instance_destroy(self);
+});

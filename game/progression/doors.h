@@ -11,13 +11,18 @@
 
 struct obj_player;
 
-// Ways from room to room. Each writes on the players where they go; a fade changes the room when all is
-// black, and the players find their place in the new room by what was written.
+// Doors, and what opens and blocks them. Ways from room to room that are taken by a touch stand in
+// hallways.h.
+//
+// Each way writes on both players where they go and makes an obj_fadeout, which changes the room when all is
+// dark. In the new room the players find their place by what was written.
 
-// Where players arrive: the letter of a door stands for the marker that it overlaps.
+// Where players arrive. A way that lies over one leads to the marker of the same letter in the other room.
 struct DoorMarker : Marker {
     OBJECT(DoorMarker, Marker)
     DoorMarker() { sprite_index = spr_doormarker; }
+
+    char letter() const { return kind()->name.back(); }
 };
 // clang-format off
 struct obj_doorA : DoorMarker { OBJECT(obj_doorA, DoorMarker) };
@@ -34,7 +39,6 @@ struct obj_doorK : DoorMarker { OBJECT(obj_doorK, DoorMarker) };
 // clang-format on
 
 const Instance* marker_of(std::string_view letter);  // nullptr, if the room has none
-std::string letter_at(const Instance& self);         // of the marker that self overlaps; else "A"
 
 struct Way : Instance {
     OBJECT(Way, Instance)
@@ -43,28 +47,104 @@ struct Way : Instance {
     Room targetRoom;
     std::string targetDoor = "A";
     bool visited = false;
+
+    // Takes the letter of the marker that it lies over, if there is one: of several, the last that counts
+    // here.
+    void take_letter(char last = 'K', double dy = 0);
+
+    // What kinds of ways do when a player takes them
+    bool is_open() const;        // leads somewhere, and nobody is on the way to a room already
+    void remember_room() const;  // as the one that the players came from
+    void set_target() const;     // on both players
+    void hold_players() const;   // until it is dark
+    void bring_partner(const obj_player& player) const;
+    void darken();
 };
 
 // Entered with up held
 
-struct obj_door : Way {
-    OBJECT(obj_door, Way)
+struct Door : Way {  // to walk into
+    OBJECT(Door, Way)
+    void walk_in(obj_player& player);
+};
+
+struct obj_door : Door {
+    OBJECT(obj_door, Door)
     obj_door() { drawn_as(*this, spr_door, 103); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("locked", locked);
-        with.field("john", john);
-        with.field("doorspr", doorspr);
-    }
+    void settings(Settings& with) override;
+    void room_start() override;
+    void step() override;
+    void draw_gui() override;
+
+    void enter(obj_player& player);
 
     bool locked = false;
     bool john = false;     // blocked during the escape
     bool doorspr = false;  // looks the same before and after a visit
 };
 
-struct obj_keydoor : Way {
-    OBJECT(obj_keydoor, Way)
+// Opened once with a key, then a door like any other
+struct obj_keydoor : Door {
+    OBJECT(obj_keydoor, Door)
     obj_keydoor() { drawn_as(*this, spr_doorkey, 103); }
+    void room_start() override;
+    void step() override;
+
+    void enter(obj_player& player);
+
+  private:
+    bool is_locked() const;
+    void unlock(obj_player& player);
+};
+
+struct obj_key : Actor {
+    OBJECT(obj_key, Actor)
+    obj_key() {
+        drawn_as(*this, spr_key);
+        grav = 0.4;
+    }
+    void room_start() override;
+    void step() override;
+    void destroyed() override;
+};
+
+// These two lead nowhere and only show that somebody arrived at them.
+
+struct obj_door2 : Instance {
+    OBJECT(obj_door2, Instance)
+    obj_door2() { drawn_as(*this, spr_door, 103); }
+    void room_start() override;
+
+    bool visited = false;
+};
+
+// Whoever stands here when a fade has gone dark starts the whole game anew.
+struct obj_goldendoor : Instance {
+    OBJECT(obj_goldendoor, Instance)
+    obj_goldendoor() { drawn_as(*this, spr_goldendoor, 103); }
+    void room_start() override;
+
+    bool visited = false;
+};
+
+struct obj_optiondoor : Instance {
+    OBJECT(obj_optiondoor, Instance)
+    obj_optiondoor() { drawn_as(*this, spr_optiondoor, 99); }
+};
+
+struct obj_doorblocked : Instance {  // lies over a door, until the escape
+    OBJECT(obj_doorblocked, Instance)
+    obj_doorblocked() { drawn_as(*this, spr_doorblocked, 3); }
+    void room_start() override;
+    void step() override;
+    void destroyed() override;
+};
+
+struct obj_breakabledoor : Instance {  // gives way to a sword
+    OBJECT(obj_breakabledoor, Instance)
+    obj_breakabledoor() { drawn_as(*this, spr_breakabledoor, -1); }
+    void room_start() override;
+    void destroyed() override;
 };
 
 struct obj_zavozodoor : Way {
@@ -75,11 +155,6 @@ struct obj_zavozodoor : Way {
 struct obj_filedoor : Way {
     OBJECT(obj_filedoor, Way)
     obj_filedoor() { drawn_as(*this, spr_filedoor, 103); }
-};
-
-struct obj_optiondoor : Instance {
-    OBJECT(obj_optiondoor, Instance)
-    obj_optiondoor() { drawn_as(*this, spr_optiondoor, 99); }
 };
 
 struct obj_taxi : Way {
@@ -94,33 +169,12 @@ struct obj_taxi : Way {
     bool escape = false;       // there only during the escape, else only outside it
 };
 
-struct obj_doorblocked : Instance {  // lies over a door
-    OBJECT(obj_doorblocked, Instance)
-    obj_doorblocked() { drawn_as(*this, spr_doorblocked, 3); }
-};
+// Brings the players when they arrive by taxi
+struct obj_taxidud : Instance {
+    OBJECT(obj_taxidud, Instance)
+    obj_taxidud() { drawn_as(*this, spr_taxi, 10); }
 
-// Entered by a touch
-
-struct obj_hallway : Way {
-    OBJECT(obj_hallway, Way)
-    obj_hallway() {
-        sprite_index = spr_hallway;
-        visible = false;
-    }
-};
-
-struct obj_verticalhallway : Way {
-    OBJECT(obj_verticalhallway, Way)
-    obj_verticalhallway() {
-        sprite_index = spr_hallway;
-        visible = false;
-    }
-    void step() override;
-};
-
-struct obj_boxofpizza : Way {  // from above, or upside down from below
-    OBJECT(obj_boxofpizza, Way)
-    obj_boxofpizza() { drawn_as(*this, spr_boxofpizza, 104); }
+    Ref<obj_player> playerid;
 };
 
 // Portals
@@ -200,14 +254,4 @@ struct obj_exitgate : Instance {
 struct obj_stopsign : Instance {  // where a taxi lets players out
     OBJECT(obj_stopsign, Instance)
     obj_stopsign() { drawn_as(*this, spr_stopsign, 10); }
-};
-
-// Darkens the picture, changes the room and lights it again. At most one exists.
-struct obj_fadeout : Instance {
-    OBJECT(obj_fadeout, Instance)
-    obj_fadeout() { persistent = true; }
-
-    double fadealpha = 0;
-    bool fadein = false;
-    bool roomreset = false;  // this room begins anew, though the players stay in it
 };

@@ -47,6 +47,11 @@ struct obj_pizzacoin : Actor {
     obj_pizzacoin() { drawn_as(*this, spr_pizzacoin); }
 };
 
+struct obj_pizzaslice : Actor {
+    OBJECT(obj_pizzaslice, Actor)
+    obj_pizzaslice() { drawn_as(*this, spr_pizzaslice); }
+};
+
 struct obj_treasure : Instance {
     OBJECT(obj_treasure, Instance)
     obj_treasure() { drawn_as(*this, spr_treasure, -6); }
@@ -61,14 +66,6 @@ struct obj_hubtreasure : Instance {
 
     bool got = false;
     Ref<Instance> playerid;
-};
-
-struct obj_key : Actor {
-    OBJECT(obj_key, Actor)
-    obj_key() {
-        drawn_as(*this, spr_key);
-        grav = 0.4;
-    }
 };
 
 // A wall to draw on, with a taunt

@@ -1,4 +1,4 @@
-// The room in which every move is tried
+// The rooms in which every move is tried
 
 #include "game/player/obj_player.h"
 #include "game/rooms/rooms.h"
@@ -8,7 +8,8 @@ namespace {
 const room::Code leave_first_room(Loadiingroom, [] { room::go_to(playground); });
 
 const room::Code let_player_in(playground, [] {
-    if (auto* player = first<obj_player1>()) player->state = actor_state::normal;
+    auto* player = first<obj_player1>();
+    if (player && player->state == actor_state::titlescreen) player->state = actor_state::normal;
 });
 
 }  // namespace

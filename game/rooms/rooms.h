@@ -6,6 +6,7 @@
 
 ROOM(Loadiingroom);  // the first: it holds what lives in all rooms
 ROOM(Realtitlescreen);
+ROOM(Titlescreen);
 ROOM(characterselect);
 ROOM(rm_levelselect);
 ROOM(rank_room);
@@ -15,4 +16,8 @@ ROOM(rm_editor);
 ROOM(editor_room);
 ROOM(custom_lvl_room);
 
+ROOM(desert_3);
+ROOM(PP_room14);
+
 ROOM(playground);
+ROOM(playground_2);

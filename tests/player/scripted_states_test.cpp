@@ -2,8 +2,8 @@
 #include "game/player/player_sprites.h"
 #include "game/player/utilities.h"
 #include "game/progression/doors.h"
+#include "game/progression/fade.h"
 #include "game/progression/level_end.h"
-#include "game/progression/pickups.h"
 #include "game/rooms/rooms.h"
 #include "runtime/room.h"
 #include "tests/play.h"
@@ -83,7 +83,8 @@ TEST_F(Scenes, the_last_graffiti_gives_a_key) {
         frames(10);
         EXPECT_EQ(player().y, y) << "it hangs where it taunted";
         ASSERT_GE(frames_until([&] { return state() != graffiti; }, 60), 0);
-        EXPECT_EQ(instance_exists<obj_key>(), drawn == 20);
+        frames(1);
+        EXPECT_EQ(global.key_inv, drawn == 20);
     }
 }
 
@@ -138,8 +139,8 @@ TEST_F(Scenes, who_is_thrown_out_goes_back_to_the_last_room) {
     EXPECT_GT(player().y, room::height() + 100);
     EXPECT_EQ(player().targetRoom, Room("test_start"));
     EXPECT_EQ(global.seconds, 20);
-    frames(30);
-    EXPECT_EQ(instance_number<obj_fadeout>(), 1);
+    frames(12);
+    EXPECT_EQ(room::current(), Room("test_start"));
 }
 
 TEST_F(Scenes, who_has_lost_falls_out_of_the_level_and_begins_anew) {

@@ -1,5 +1,7 @@
 #include "game/level_objects/ladders.h"
+#include "game/player/collision.h"
 #include "game/player/player_sprites.h"
+#include "runtime/collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -168,6 +170,18 @@ TEST_F(Ladders, are_climbed_up_and_down_through_a_platform) {
     ASSERT_GE(frames_until([&] { return player().state == ladder; }, 5), 0);
     ASSERT_GE(frames_until([&] { return player().state != ladder; }, 60), 0);
     EXPECT_EQ(height(), 0);
+}
+
+TEST_F(Ladders, take_nobody_into_the_slope_they_stand_on) {
+    enter(hall(10, 9, "obj_slope 128,256 scale 2,2\nobj_ladder 160,64 scale 1,7"));
+    player().x = 100;
+    hold(right);
+    ASSERT_GE(frames_until([&] { return touches<obj_ladder>(player()); }, 60), 0);
+    release(right);
+    hold(up);
+    ASSERT_GE(frames_until([&] { return player().state == ladder; }, 5), 0);
+    release(up);
+    EXPECT_FALSE(scr_solid(player(), player().x, player().y));
 }
 
 TEST_F(Ladders, are_jumped_off) {

@@ -26,6 +26,11 @@ struct obj_monster : Actor {
     bool escape = false;
 };
 
+// Fills the screen when a monster has caught somebody
+struct obj_jumpscare : Instance {
+    OBJECT(obj_jumpscare, Instance)
+};
+
 // Keeps track of which monster is in which room; goes along with the players.
 struct obj_monstertrackingrooms : Instance {
     OBJECT(obj_monstertrackingrooms, Instance)

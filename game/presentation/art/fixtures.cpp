@@ -27,6 +27,7 @@ const Shape& arch(Drawing& d, const Moment& m, Color stone, Color inside) {
 }
 
 void door(Drawing& d, const Moment& m) {
+    if (m.says("invisible")) return;
     double w = m.width, h = m.height;
     bool visited = m.says("visited"), blocked = m.says("blocked") || m.says("closed"), open = m.says("open");
     bool golden = m.says("golden"), pepper = m.says("pepper"), key = m.says("key");
@@ -299,6 +300,32 @@ void cage(Drawing& d, const Moment& m) {
     }
 }
 
+// A way through the wall: it opens at the top and says so.
+void pizza_box(Drawing& d, const Moment& m) {
+    double w = m.width, h = m.height, left = w * 0.18, right = w * 0.82;
+    const Shape& front = d.box(left, 3, right, h - 3, tan, 2).depth(h * 0.1);
+    for (double y : {0.42, 0.62})
+        d.polygon({{w * 0.36, h * y},
+                   {w * 0.5, h * (y + 0.12)},
+                   {w * 0.64, h * y},
+                   {w * 0.64, h * (y + 0.1)},
+                   {w * 0.5, h * (y + 0.22)},
+                   {w * 0.36, h * (y + 0.1)}},
+                  red)
+            .detail()
+            .on(front);
+    d.box(left + 5, 4, right - 5, h * 0.24, night, 2).detail().on(front);
+    d.part();
+    for (double side : {-1.0, 1.0}) {
+        double hinge = side < 0 ? left : right;
+        d.polygon({{hinge - side * 3, 3},
+                   {hinge + side * w * 0.15, h * 0.12},
+                   {hinge + side * w * 0.13, h * 0.26},
+                   {hinge - side * 3, h * 0.2}},
+                  honey, 1);
+    }
+}
+
 void present(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height, lid = m.says("activate") ? m.progress * h * 0.2 : 0;
     d.box(w * 0.12, h * 0.42, w * 0.88, h - 1, grape, 2);
@@ -338,6 +365,60 @@ void barrel(Drawing& d, const Moment& m) {
                             .depth(w * 0.14);
     for (double x : {0.34, 0.5, 0.66}) d.line_to({w * x, 0}, {w * x, h}, 0.7, bark).flat().on(side);
     for (double y : {0.24, 0.76}) d.line_to({0, h * y}, {w, h * y}, h * 0.045, steel).flat().on(side);
+}
+
+// What people leave behind: a crate, a tyre, a bucket, a toilet and a washing machine
+void junk(Drawing& d, const Moment& m) {
+    switch (m.frame) {
+        case 0: {
+            const Shape& side = d.box(28, 50, 72, 94, tan, 2).depth(8);
+            for (double y : {61.0, 72.0, 83.0}) d.line_to({28, y}, {72, y}, 0.8, cocoa).flat().on(side);
+            for (double x : {31.0, 69.0}) d.line_to({x, 50}, {x, 94}, 3, cocoa).flat().on(side);
+            d.line_to({31, 91}, {69, 53}, 3, cocoa).flat().on(side);
+            break;
+        }
+        case 1:
+            d.circle({50, 71}, 23, slate).depth(7);
+            d.circle({50, 71}, 12, steel).flat();
+            d.circle({50, 71}, 5, night).flat();
+            for (int i = 0; i < 10; ++i)
+                d.line_to(Point{50, 71} + towards(i * 36) * 18, Point{50, 71} + towards(i * 36) * 22, 1, ink)
+                    .detail();
+            break;
+        case 2:
+            d.stroke(curve({{33, 62}, {40, 45}, {60, 45}, {67, 62}}), {1.5}, steel).flat();
+            d.part();
+            d.polygon({{30, 60}, {70, 60}, {65, 94}, {35, 94}}, sky, 3).depth(8);
+            d.ellipse({50, 61}, 20, 5, sea).flat();
+            break;
+        case 3:
+            d.box(30, 44, 50, 70, smoke, 4).depth(4);
+            d.part();
+            d.blob({{36, 70}, {74, 68}, {68, 84}, {62, 94}, {40, 94}}, cream).depth(6);
+            d.ellipse({57, 69}, 18, 5, smoke).flat();
+            break;
+        default:
+            d.box(28, 44, 72, 94, smoke, 3).depth(8);
+            d.part();
+            d.circle({50, 73}, 14, steel).flat();
+            d.circle({50, 73}, 10, teal).fade(sky).flat();
+            d.line_to({34, 51}, {46, 51}, 1.5, slate).detail();
+            d.circle({65, 51}, 2.5, red).detail();
+    }
+}
+
+void television(Drawing& d, const Moment& m) {
+    for (double side : {-1.0, 1.0}) d.line_to({50, 50}, {50 + 14 * side, 36}, 1, steel).flat();
+    for (double side : {-1.0, 1.0}) d.line_to({50 + 12 * side, 88}, {50 + 17 * side, 95}, 2, bark).flat();
+    d.part();
+    d.box(24, 50, 76, 90, rust, 6).depth(6);
+    d.part();
+    const Shape& screen = d.box(29, 55, 63, 85, ice, 7).flat();
+    for (int row = 0; row < 5; ++row)
+        d.line_to({29, 58 + row * 6 + m.beat * 6}, {63, 58 + row * 6 + m.beat * 6}, 1, steel)
+            .detail()
+            .on(screen);
+    for (double y : {62.0, 71.0}) d.circle({69.5, y}, 3, honey).flat();
 }
 
 void tombstone(Drawing& d, const Moment& m) {
@@ -432,10 +513,13 @@ const std::vector<Motif>& fixtures() {
         {"ventilator fan propeller heater", fan},
         {"saw sawblade blade grinder", saw},
         {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
+        {"boxofpizza", pizza_box},
         {"present presentbox gift", present},
         {"checkpoint flag", checkpoint},
         {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
         {"tombstone grave", tombstone},
+        {"junk scrap", junk, 100, 100},
+        {"breakabletv", television, 100, 100},
         {"phone telephone", phone},
         {"teleport teleportmachine terminal antigrav machine", machine},
         {"platform movingplatform lift elevator", lift},

@@ -213,7 +213,7 @@ const std::vector<Gear> gears = {
      .back = ghost_tail,
      .legless = true},
     {.words = "mort", .head = hen, .tall = 10},
-    {.words = "boxxedpep pizzabox outofpizza", .trunk = box_suit},
+    {.words = "boxxedpep outofpizza", .trunk = box_suit},
     {.words = "cheesepep", .dress = cheesy, .trunk = cheese_drips},
     {.words = "player_barrel playerN_barrel barrelroll tv_barrel", .trunk = barrel_suit},
     {.words = "clown skateboard", .ride = skateboard, .raised = 9},

@@ -198,6 +198,21 @@ void bomb(Drawing& d, const Moment& m) {
     d.circle({12, -12}, 1.2, lemon).detail();
 }
 
+void sticks(Drawing& d, const Moment& m) {
+    const double tumbling = m.beat * 360;
+    const bool about = m.says("about") && m.wave(2) > 0;
+    d.place = d.place.turned(tumbling);
+    d.stroke(curve({{0, -8}, {1, -12}, {5, -13}}), {1}, tan);
+    for (double x : {-4.5, 4.5, 0.0}) {
+        d.part();
+        d.line_to({x, -6}, {x, 9}, 2.8, about ? honey : red);
+    }
+    d.part();
+    d.box(-8, -1, 8, 3, bark, 1).flat();
+    d.circle({6, -13}, 2.2 + m.wave(3), orange).flat();
+    d.circle({6, -13}, 1, lemon).detail();
+}
+
 }  // namespace
 
 const std::vector<Motif>& pickups() {
@@ -219,7 +234,8 @@ const std::vector<Motif>& pickups() {
         {"treasure trophy", treasure, 64, 64},
         {"heart health pizzahealth pizzashield", heart, 32, 32},
         {"shotgunback shotgunpickup shotgunbackup gunpickup", shotgun, 32, 32},
-        {"bomb bomblit dynamite dynamiteabouttoexplode noisebomb", bomb, 32, 32},
+        {"bomb bomblit noisebomb", bomb, 32, 32},
+        {"dynamite dynamiteabouttoexplode", sticks, 32, 32},
     };
     return all;
 }

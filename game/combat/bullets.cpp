@@ -1,0 +1,167 @@
+// Bullets break what is breakable in their way and end at the first wall. What they do to enemies, the
+// enemies know.
+
+#include "game/combat/projectiles.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/moves.h"
+#include "game/player/player_sounds.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/progression/escape.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+#include "runtime/room.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr int puffs = 6;
+constexpr double puffs_around = 25;   // pixels
+constexpr double blast_hits_for = 4;  // frames of its animation
+
+bool in_view(const Instance& self) { return bbox_in_camera(self, view()); }
+
+template <class B>
+bool break_at(const Instance& shot, double x, double y) {
+    B* block = instance_place<B>(shot, x, y);
+    if (block) instance_destroy(*block);
+    return block;
+}
+
+void leave_puffs(double x, double y) {
+    for (int puff = 0; puff < puffs; ++puff) create_particle(x, y, particle_explosionpuff, puffs_around);
+}
+
+// A pistol is too weak for the pillar.
+bool withstands(const obj_destructibles& block, const obj_shotgunbullet& bullet) {
+    return is_a<obj_hungrypillar>(block) && bullet.sprite_index == spr_rarividbullet;
+}
+
+}  // namespace
+
+void obj_shotgunbullet::create() {
+    auto* shooter = instance_place<obj_player>(*this, x, y);
+    if (!shooter) shooter = instance_nearest<obj_player>(x, y);
+    if (!shooter) return;
+    playerid = shooter;
+    image_xscale = shooter->xscale;
+}
+
+void obj_shotgunbullet::begin_step() {
+    if (brick && !brickid) instance_destroy(*this);
+}
+
+void obj_shotgunbullet::step() {
+    const double ahead = image_xscale * spd;
+    if (!is_solid) shotgun = true;
+    if (shotgun) {
+        break_at<obj_shotgunblock>(*this, x + ahead, y);
+        break_at<obj_shotgunblock>(*this, x, y - spdh);
+    }
+    if (brick && brickid) {
+        x = double(brickid->x);
+        y = double(brickid->y);
+    } else {
+        x += ahead;
+        y -= spdh;
+    }
+
+    auto* block = instance_place<obj_destructibles>(*this, x + ahead, y);
+    if (block && !withstands(*block, *this)) instance_destroy(*block);
+    const bool goes_through = block || place_meeting<obj_destructibles>(*this, x + ahead, y) ||
+                              place_meeting<obj_shotgunblock>(*this, x + ahead, y);
+    if ((!goes_through && place_meeting<obj_solid>(*this, x + ahead, y)) || !in_view(*this))
+        instance_destroy(*this);
+}
+
+void obj_shotgunbullet::destroyed() {
+    const auto drop = [&](Sprite remains) {
+        auto& body = instance_create<obj_sausageman_dead>(x, y);
+        body.sprite_index = remains;
+        body.image_xscale = double(image_xscale);
+    };
+    if (pistol) drop(spr_rarividbullet_dead);
+    if (sprite_index == spr_mortprojectile) drop(spr_mortdead);
+    leave_puffs(sprite_index == spr_shotgunbulletdown ? x - 32 * image_xscale : double(x), y);
+}
+
+namespace {
+
+const OnTouch<obj_shotgunbullet, obj_destructibles> bullet_hits_block([](obj_shotgunbullet& bullet,
+                                                                         obj_destructibles& block) {
+    if (withstands(block, bullet))
+        instance_destroy(bullet);
+    else
+        instance_destroy(block);
+});
+
+}  // namespace
+
+// The blast of a shotgun
+
+void obj_shotgunblast::create() {
+    auto& bullet = instance_create<obj_shotgunbullet>(x, y);
+    bullet.spd = 0;
+    bullet.shotgun = true;
+    bullet.sprite_index = bullet.mask_index = sprite_index;
+    bullet.visible = false;
+    bulletID = bullet;
+    scr_soundeffect_randompitch(sfx_shotgunblast, 0.8, 1.1);
+}
+
+void obj_shotgunblast::step() {
+    if (image_index < blast_hits_for || !bulletID) return;
+    instance_destroy(*bulletID);
+    bulletID = {};
+}
+
+namespace {
+
+const OnTouch<obj_shotgunblast, obj_destructibles> blast_hits_block([](obj_shotgunblast&,
+                                                                       obj_destructibles& block) {
+    instance_destroy(block);
+});
+
+}  // namespace
+
+// The pistol's bullet
+
+void obj_pistolbullet::create() {
+    if (const auto* player = first<obj_player>()) image_xscale = player->xscale;
+    spd *= image_xscale;
+}
+
+void obj_pistolbullet::step() {
+    break_at<obj_shotgunblock>(*this, x + spd, y);
+    break_at<obj_shotgunblock>(*this, x, y - spdh);
+    break_at<obj_destructibles>(*this, x + spd, y);
+    x += spd;
+    y -= spdh;
+    if (!in_view(*this)) instance_destroy(*this);
+}
+
+void obj_pistolbullet::destroyed() { leave_puffs(x, y); }
+
+namespace {
+
+const OnTouch<obj_pistolbullet, obj_destructibles> pistol_hits_block([](obj_pistolbullet&,
+                                                                        obj_destructibles& block) {
+    instance_destroy(block);
+});
+
+}  // namespace
+
+// On the back, whenever the hands are busy with something else
+
+void obj_shotgunback::step() {
+    const auto* player = first<obj_player1>();
+    if (!player) return;
+    if (player->shotgunAnim)
+        visible = !is_any(player->state, normal, crouch, shotgunfreefall, freefallland, jump, handstandjump);
+    x = player->x - 20 * player->xscale;
+    y = double(player->y);
+    image_xscale = -player->xscale;
+    if (room::current() == rank_room) visible = false;
+}

@@ -1,0 +1,191 @@
+#include "game/combat/junk.h"
+
+#include <cmath>
+
+#include "game/combat/hit_stop.h"
+#include "game/combat/hitboxes.h"
+#include "game/combat/hold.h"
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/presentation/effect_objects.h"
+#include "runtime/collision.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+// Pixels from the holder
+constexpr double overhead = 60, lifted_a_frame = 10;
+constexpr double ahead_in_blow = 50, ahead_in_charge = 15;
+constexpr double heavy_overhead = 40;
+
+constexpr double launch_speed = 15, launch_up = -6, launch_straight_up = -25;
+
+// Moves that throw by themselves, along the holder's facing and down
+const struct {
+    actor_state move;
+    Sprite sprite;  // none: any
+    double ahead, down;
+    bool strikes;
+} throws[] = {
+    {shoulder, spr_player_shoulder, 0, 15, true},
+    {shoulder, spr_player_diagonaldownthrow, 10, 15, true},
+    {shoulder, spr_player_diagonalupthrow, 10, -15, true},
+    {throwing, {}, 10, -10, false},
+    {uppunch, {}, 2, -20, true},
+};
+
+}  // namespace
+
+Carryable::Carryable() {
+    mask_index = spr_player_mask;
+    grounded = true;
+}
+
+void Carryable::room_start() {
+    if (remembers(global.saveroom, *this)) instance_destroy(*this);
+}
+
+void Carryable::destroyed() {
+    if (remembers(global.saveroom, *this)) return;
+    broken();
+    global.saveroom.push_back(id());
+}
+
+void Carryable::drop(const obj_player& holder) {
+    x = double(holder.x);
+    y = double(holder.y);
+    grav = 0.5;
+    grabbed = false;
+}
+
+void Carryable::fly(double ahead, double down) {
+    hsp = ahead;
+    vsp = down;
+    grav = 0.5;
+    grabbed = false;
+    thrown = true;
+}
+
+void Carryable::stay_in_hands(obj_player& holder, double overhead) {
+    image_xscale = -holder.xscale;
+    holder.baddiegrabbedID = *this;
+    hsp = grav = 0;
+
+    if (is_any(holder.state, grab, finishingblow, grabbing, throwing, slam, tacklecharge)) {
+        grounded = false;
+        const double lift = holder.sprite_index == holder.spr_haulingstart
+                                ? std::min(std::floor(holder.image_index), 3.0) - 4
+                                : 0;
+        x = holder.x + (holder.state == tacklecharge ? ahead_in_charge * holder.xscale : 0);
+        y = holder.y - overhead - lift * lifted_a_frame;
+    } else if (holder.state == superslam) {
+        const HeldPlace place = place_in_piledriver(holder);
+        const bool spins = holder.character != "M";
+        x = holder.x + (spins ? place.ahead * holder.xscale : 0);
+        y = holder.y - (spins ? 0 : heavy_overhead);
+        depth = spins ? place.depth : -7;
+        if (holder.sprite_index == holder.spr_piledriverland) {
+            drop(holder);
+            instance_create<obj_slapstar>(x, y);
+            instance_create<obj_baddiegibs>(x, y);
+            return fly(10 * holder.xscale, -10);
+        }
+    }
+
+    for (const auto& way : throws) {
+        if (holder.state != way.move || (way.sprite && !(holder.sprite_index == way.sprite))) continue;
+        const bool up = way.move == uppunch;
+        if (way.strikes) {
+            instance_create<obj_bumpeffect>(up ? x - 15 * holder.xscale : double(x), up ? y - 50 : y + 20);
+            show_hit(*this, 1);
+        }
+        if (!up) drop(holder);
+        return fly(way.ahead * holder.xscale, way.down);
+    }
+}
+
+// Junk
+
+obj_junk::obj_junk() { drawn_as(*this, spr_junk, -5, 0); }
+
+void obj_junk::create() { image_index = irandom_range(0, image_number() - 1); }
+
+void obj_junk::settings(Settings& with) {
+    parent::settings(with);
+    with.field("unpickable", unpickable);
+}
+
+void obj_junk::step() {
+    if (ratgrabbed && (!ratplayerid || ratplayerid->ratgrabbedID.id() != id())) ratgrabbed = false;
+    if (!ratgrabbed) state = normal;
+    obj_player* holder = playerid.get();
+    if (grabbed && !holder) grabbed = false;
+
+    if (grabbed && !ratgrabbed)
+        be_carried(*holder);
+    else if (grounded && !ratgrabbed)
+        thrown = false;
+    if (vsp > 0 && grounded) hsp = 0;
+    if (!grabbed && !ratgrabbed && use_collision) scr_collide(*this);
+    if (grabbed && touches<obj_swordhitbox>(*this)) be_launched();
+    if (thrown) fly_through_blocks();
+}
+
+void obj_junk::be_carried(obj_player& holder) {
+    if (!is_any(holder.state, finishingblow, grab, grabbing, throwing, slam, tacklecharge, punch, superslam,
+                backkick, uppunch, shoulder))
+        return drop(holder);
+    stay_in_hands(holder, overhead);
+    if (holder.state == finishingblow) {
+        x = holder.x + ahead_in_blow * holder.xscale;
+        y = double(holder.y);
+    } else if (holder.state == grab && holder.sprite_index == holder.spr_swingding) {
+        const HeldPlace place = place_in_swing(holder);
+        x = holder.x + place.ahead * holder.xscale;
+        y = double(holder.y);
+        depth = place.depth;
+    }
+}
+
+void obj_junk::be_launched() {
+    const obj_player& holder = *playerid;
+    if (scr_solid(*this, x, y)) drop(holder);
+    const bool up = holder.sprite_index == holder.spr_uppercutfinishingblow;
+    fly(up ? 0 : launch_speed * holder.xscale, up ? launch_straight_up : launch_up);
+    show_hit(*this);
+}
+
+void obj_junk::fly_through_blocks() {
+    with_met<obj_destructibles>(*this, x + hsp, y, [](obj_destructibles& block) { instance_destroy(block); });
+}
+
+void obj_junk::broken() {
+    auto& remains = instance_create<obj_debris>(x, y);
+    remains.sprite_index = Sprite(sprite_index);
+    remains.image_index = image_index;
+}
+
+namespace {
+
+const OnTouch<obj_junk, obj_player> pick_up([](obj_junk& junk, obj_player& player) {
+    if (junk.grabbed || junk.ratgrabbed || junk.unpickable) return;
+    if (is_any(player.state, handstandjump, punch, lungeattack)) {
+        instance_create<obj_punchdust>(player.x + 40 * player.xscale, player.y);
+        start_carrying(player, junk, player.spr_haulingstart);
+        junk.playerid = player;
+        junk.grabbed = true;
+    } else if (player.state == ratmountattack) {
+        junk.ratplayerid = player;
+        junk.ratgrabbed = true;
+        junk.state = ratgrabbed;
+        player.ratgrabbedID = junk;
+        player.state = ratmount;
+    }
+});
+
+}  // namespace

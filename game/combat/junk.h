@@ -1,0 +1,61 @@
+#pragma once
+
+#include "game/actor.h"
+#include "game/combat/sprites.h"
+#include "game/placed.h"
+
+struct obj_player;
+
+// A loose thing that players carry and throw. Broken once, it stays gone for the run through the level.
+struct Carryable : Actor {
+    OBJECT(Carryable, Actor)
+    Carryable();
+    void room_start() override;
+    void destroyed() override;
+
+    bool grabbed = false, thrown = false;
+    Ref<obj_player> playerid;  // who holds it
+
+  protected:
+    virtual void broken() {}  // the first time only
+
+    void stay_in_hands(obj_player& holder, double overhead);  // for this frame, or leaves them as a throw
+    void drop(const obj_player& holder);                      // where the holder stands
+    void fly(double ahead, double down);
+};
+
+struct obj_junk : Carryable {
+    OBJECT(obj_junk, Carryable)
+    obj_junk();
+    void create() override;
+    void step() override;
+    void settings(Settings& with) override;
+
+    bool unpickable = false;
+    bool use_collision = true;  // else it moves itself
+
+    // In the mouth of a player's rat
+    bool ratgrabbed = false;
+    Ref<obj_player> ratplayerid;
+
+  protected:
+    void broken() override;
+
+  private:
+    void be_carried(obj_player& holder);
+    void be_launched();
+    void fly_through_blocks();
+};
+
+// Whoever runs into it smashes it.
+struct obj_breakabletv : Carryable {
+    OBJECT(obj_breakabletv, Carryable)
+    obj_breakabletv();
+    void step() override;
+
+  protected:
+    void broken() override;
+
+  private:
+    void be_carried(obj_player& holder);
+};

@@ -1,0 +1,195 @@
+#include "game/progression/hallways.h"
+
+#include <algorithm>
+
+#include "game/bosses/bosses.h"
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/presentation/camera.h"
+#include "game/progression/fade.h"
+#include "game/progression/sounds.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double feet = 46;            // pixels below a player's origin
+constexpr double climbs_through = 10;  // frames in which the end of the wall doesn't count
+
+constexpr char last_pit = 'F';
+
+constexpr double reach_of_jump = 10;  // pixels from the head to a box that a jump gets into
+constexpr double into_upper_box = 24;
+constexpr double before_wall = 99, before_player_going_down = -10, before_player_going_up = -8;  // depths
+
+bool flies_free() {  // a developer, through everything
+    const auto* player = first<obj_player1>();
+    return player && player->state == debugstate;
+}
+
+// Whoever goes through stands on the floor of the way until it is dark, however high it came in.
+void put_on_floor(obj_player& player, const Instance& way) {
+    player.x = double(way.x);
+    player.y = way.bbox_bottom() + 1 - feet;
+}
+
+}  // namespace
+
+// To the side
+
+obj_hallway::obj_hallway() {
+    sprite_index = spr_hallway;
+    visible = false;
+}
+
+void obj_hallway::carry(obj_player& player) {
+    if (flies_free() || !room::exists(targetRoom)) return;
+    put_on_floor(player, *this);
+    if (!is_open()) return;
+    remember_room();
+    set_target();
+    with<obj_player>([this](obj_player& each) {
+        each.hallway = true;
+        each.hallwaydirection = sign(image_xscale);
+    });
+    scr_soundeffect(sfx_door);
+    darken();
+}
+
+const OnTouch<obj_hallway, obj_player> hallway_taken([](obj_hallway& self, obj_player& player) {
+    self.carry(player);
+});
+
+// Up and down
+
+obj_verticalhallway::obj_verticalhallway() {
+    sprite_index = spr_hallway;
+    visible = false;
+}
+
+double obj_verticalhallway::place_across(const obj_player& player) const {
+    const Box way = bbox();
+    const double width = player.bbox().width();
+    return std::clamp(x + way.width() * player.vertical_x, way.left + width,
+                      std::max(way.left + width, way.right - 1 - width));
+}
+
+void press_against_wall(obj_player& player) {
+    player.x = round_even(player.x);
+    for (int left = room::width(); left > 0 && !scr_solid(player, player.x + player.xscale, player.y); --left)
+        player.x += player.xscale;
+}
+
+void obj_verticalhallway::carry(obj_player& player) {
+    if (flies_free() || !room::exists(targetRoom)) return;
+    if (is_open()) {
+        const double across = (player.x - x) / bbox().width(), vsp = player.vsp;
+        remember_room();
+        set_target();
+        with<obj_player>([&](obj_player& each) {
+            each.vertical_x = across;
+            each.verticalhall_vsp = vsp;
+            each.verticalhallway = true;
+            each.vhallwaydirection = sign(image_yscale);
+            each.hallway = false;
+        });
+        scr_soundeffect(sfx_door);
+        darken();
+    }
+    player.x = place_across(player);
+    player.y = double(y);
+    if (player.state == climbwall) {
+        player.verticalbuffer = climbs_through;
+        player.verticalstate = climbwall;
+        press_against_wall(player);
+    }
+}
+
+const OnTouch<obj_verticalhallway, obj_player> vertical_hallway_taken([](obj_verticalhallway& self,
+                                                                         obj_player& player) {
+    self.carry(player);
+});
+
+// Down a hole
+
+obj_pitfall::obj_pitfall() {
+    sprite_index = mask_index = spr_hallway;
+    visible = false;
+}
+
+void obj_pitfall::step() {
+    take_letter(last_pit);
+    visible = instance_exists<obj_noisesatellite>();
+    sprite_index = visible ? spr_doorblocked : spr_hallway;
+}
+
+void obj_pitfall::carry(obj_player& player) {
+    if (!room::exists(targetRoom)) return;
+    put_on_floor(player, *this);
+    if (!is_open()) return;
+    set_target();
+    with<obj_player>([&](obj_player& each) {
+        if (&each != &player && global.coop) each.state = normal;
+    });
+    bring_partner(player);
+    player.image_index = 0;
+    if (player.state == machslide) player.state = normal;
+    darken();
+}
+
+const OnTouch<obj_pitfall, obj_player> pit_taken([](obj_pitfall& self, obj_player& player) {
+    self.carry(player);
+});
+
+// Boxes
+
+obj_boxofpizza::obj_boxofpizza() { drawn_as(*this, spr_boxofpizza, before_wall); }
+
+void obj_boxofpizza::step() {
+    for (double side : {1, -1}) take_letter('K', side);  // the marker lies on the box, not in it
+    if (global.horse) return;
+    with<obj_player>([this](obj_player& player) {
+        if (is_open() && !is_any(player.state, door, comingoutdoor) && takes(player)) swallow(player);
+    });
+}
+
+bool obj_boxofpizza::takes(const obj_player& player) const {
+    const auto within = [&](double up) { return overlap(player.bbox_at(player.x, player.y - up), bbox()); };
+    if (opens_upward()) {
+        const bool tumbles = player.state == tumble;
+        const bool slides = player.sprite_index == player.spr_machroll,
+                   dives = player.sprite_index == player.spr_dive;
+        return within(-1) && !meets<obj_destructibles>(player, 0, 1) &&
+               (is_any(player.state, crouchslide, freefall, freefallland) || (tumbles && slides) ||
+                (player.key_down && (is_any(player.state, crouch, machroll) || (tumbles && dives))));
+    }
+    const bool jumps = is_any(player.state, normal, pogo, jump, mach1, mach2, mach3, sjumpprep) ||
+                       (player.state == punch && player.sprite_index == spr_player_breakdanceuppercut);
+    return !meets<obj_destructibles>(player, 0, -1) &&
+           ((player.key_up && jumps && within(reach_of_jump)) ||
+            (is_any(player.state, sjump, sjumpland) && within(1)));
+}
+
+// The fade waits until the player has gone in: its door state makes it.
+void obj_boxofpizza::swallow(obj_player& player) {
+    remember_room();
+    scr_soundeffect(sfx_pizzabox);
+    if (auto* camera = first<obj_camera>()) camera->chargecamera = 0;
+    set_target();
+    hold_players();
+    player.x = double(x);
+    if (!opens_upward()) player.y = y + into_upper_box;
+    bring_partner(player);
+    with<obj_player>([this](obj_player& each) {
+        each.box = true;
+        each.sprite_index = opens_upward() ? each.spr_downpizzabox : each.spr_uppizzabox;
+        if (!opens_upward()) each.vsp = 0;
+    });
+    depth = opens_upward() ? before_player_going_down : before_player_going_up;
+}

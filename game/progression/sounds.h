@@ -1,0 +1,7 @@
+#pragma once
+
+#include "runtime/audio.h"
+
+SOUND(sfx_door);
+SOUND(sfx_key);
+SOUND(sfx_pizzabox);
