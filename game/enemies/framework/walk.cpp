@@ -12,7 +12,7 @@
 #include "game/player/moves.h"
 #include "game/player/sound.h"
 #include "game/player/utilities.h"
-#include "game/progression/doors.h"
+#include "game/progression/hallways.h"
 #include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"

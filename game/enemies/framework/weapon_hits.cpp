@@ -2,6 +2,7 @@
 
 #include "game/combat/hit_stop.h"
 #include "game/combat/hitboxes.h"
+#include "game/combat/junk.h"
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/sounds.h"
@@ -106,6 +107,20 @@ const OnTouch<obj_baddiecollisionbox, obj_swingdinghitbox> swept([](obj_baddieco
     if (!weapon_hurts(box, swing, {.invtime = 25, .hitLag = 8})) return;
     box.baddieID->hithsp = 15 * swing.image_xscale;
     box.baddieID->hitvsp = -8;
+});
+
+const OnTouch<obj_baddiecollisionbox, obj_pistolbullet> shot_lightly([](obj_baddiecollisionbox& box,
+                                                                       obj_pistolbullet& bullet) {
+    weapon_hurts(box, bullet);
+});
+
+const OnTouch<obj_baddiecollisionbox, obj_junk> hit_by_junk([](obj_baddiecollisionbox& box, obj_junk& junk) {
+    obj_baddie* enemy = box.baddieID.get();
+    if (!junk.thrown || !enemy || enemy->state == hit || enemy->invtime > 0 || enemy->invincible) return;
+    if (enemy->has_hits_left())
+        take_a_hit(*enemy, junk);
+    else
+        weapon_crushes(box);
 });
 
 // Even the invincible
