@@ -1,5 +1,6 @@
 #include "game/devtools/editor.h"
 #include "game/progression/doors.h"
+#include "game/progression/hallways.h"
 #include "runtime/sprite.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
