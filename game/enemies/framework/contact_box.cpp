@@ -8,6 +8,7 @@
 
 #include "game/combat/attacks.h"
 #include "game/combat/hit_stop.h"
+#include "game/combat/hold.h"
 #include "game/combat/sounds.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
@@ -27,6 +28,7 @@ constexpr double full_time = 60, kill_style = 4;  // of the combo and the heat; 
 constexpr double bounce = -9, high_bounce = -14;
 constexpr double stomp_stun = 100;
 constexpr double hauled_up_to = 10;  // pixels a frame; whoever is faster swings it round
+constexpr double piledriver_leap = -14;
 
 constexpr double kill_stop = 6, kill_safe = 25;  // frames
 constexpr double kill_push = 10, kill_lift = -5;
@@ -68,34 +70,24 @@ void stomp(obj_player& player, obj_baddie& enemy) {
 
 // Into the player's hands
 
-void take(obj_player& player, obj_baddie& enemy) {
-    player.baddiegrabbedID = enemy;
-    player.grabbingenemy = true;
+void take(obj_player& player, obj_baddie& enemy, Sprite sprite) {
+    start_carrying(player, enemy, sprite);
+    if (!player.grounded) player.vsp = -6;
     enemy.state = grabbed;
     enemy.grabbedby = number_of(player);
 }
 
-void take_for_piledriver(obj_player& player, double vsp) {
+void grab_enemy(obj_player& player, obj_baddie& enemy) {
+    const bool slow = player.movespeed <= hauled_up_to, w = player.character == "W";
+    take(player, enemy,
+         slow ? player.spr_haulingstart
+         : w  ? Sprite(player.sprite_index)
+              : player.spr_swingding);
+    if (!player.key_up) return;
     player.state = superslam;
     show(player, player.spr_piledriver);
     player.image_speed = 0.35;
-    player.vsp = vsp;
-}
-
-void grab_enemy(obj_player& player, obj_baddie& enemy) {
-    player.image_index = 0;
-    if (player.key_up) {
-        take_for_piledriver(player, -14);
-    } else {
-        if (player.movespeed <= hauled_up_to)
-            player.sprite_index = player.spr_haulingstart;
-        else if (player.character != "W")
-            player.sprite_index = player.spr_swingding;
-        if (!player.grounded) player.vsp = -6;
-        player.swingdingendcooldown = 0;
-        player.state = grab;
-    }
-    take(player, enemy);
+    player.vsp = piledriver_leap;
 }
 
 void kill_or_grab(obj_player& player, obj_baddie& enemy) {
@@ -113,12 +105,10 @@ void pick_up(obj_player& player, obj_baddie& enemy) {
         (player.character == "Q" && player.sprite_index == player.spr_finishingblow1) ||
         enemy.state != stun || enemy.stuntouchbuffer > 0 || enemy.thrown)
         return;
-    player.sprite_index = player.spr_haulingstart;
-    if (player.grounded) return;
-    player.vsp = -6;
-    player.swingdingendcooldown = 0;
-    player.state = grab;
-    take(player, enemy);
+    if (player.grounded)
+        player.sprite_index = player.spr_haulingstart;
+    else
+        take(player, enemy, player.spr_haulingstart);
 }
 
 // Off a pogo stick

@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "game/combat/hit_stop.h"
+#include "game/combat/hold.h"
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
 #include "game/global.h"
@@ -22,10 +23,7 @@ namespace {
 
 // Pixels from the holder
 constexpr double overhead = -40, lifted_a_frame = -10, blow_ahead = 60;
-constexpr double swung[] = {25, 0, -25, -50, -25, 0, 25, 50};  // for each frame of the swing
-constexpr double turned[] = {10, 5, 0, -5, -10, -5, 0, 5};     // and of the piledriver
 constexpr double landed_ahead = 10;
-constexpr double in_front = -8;
 
 constexpr double full_time = 60, throw_style = 4;
 constexpr double stun_frames = 200, blow_frames = 5;
@@ -53,11 +51,9 @@ void lift(obj_baddie& enemy, const obj_player& holder) {
     put(enemy, holder, 0, hauls ? std::min(frame_of(holder), 3) * lifted_a_frame : overhead);
 }
 
-void swing(obj_baddie& enemy, const obj_player& holder) {
-    const int frame = frame_of(holder);
-    if (frame >= int(std::size(swung))) return;
-    put(enemy, holder, swung[frame]);
-    enemy.depth = frame <= 2 ? in_front : 0;
+void put(obj_baddie& enemy, const obj_player& holder, const HeldPlace& place) {
+    put(enemy, holder, place.ahead);
+    enemy.depth = place.depth;
 }
 
 void turn_head_down(obj_baddie& enemy, const obj_player& holder) {
@@ -66,13 +62,10 @@ void turn_head_down(obj_baddie& enemy, const obj_player& holder) {
         enemy.depth = -7;
         return;
     }
-    const int frame = frame_of(holder);
-    if (holder.sprite_index == holder.spr_piledriverland) {
+    if (holder.sprite_index == holder.spr_piledriverland)
         put(enemy, holder, landed_ahead);
-    } else if (frame < int(std::size(turned))) {
-        put(enemy, holder, turned[frame]);
-        enemy.depth = frame <= 4 ? 0 : in_front;
-    }
+    else
+        put(enemy, holder, place_in_piledriver(holder));
     check_grabbed_solid(enemy, holder);
 }
 
@@ -227,7 +220,8 @@ void scr_enemy_grabbed(obj_baddie& enemy) {
     if (piledrives(holder)) turn_head_down(enemy, holder);
     // The landing's last frame is already the jump that follows it, and the blow counts all the same.
     if (ended(holder, holder.spr_piledriverland)) drive_into_ground(enemy, holder);
-    if (holder.state == grab && holder.sprite_index == holder.spr_swingding) swing(enemy, holder);
+    if (holder.state == grab && holder.sprite_index == holder.spr_swingding)
+        put(enemy, holder, place_in_swing(holder));
 
     if (enemy.state != grabbed || holder.state != grab) check_grabbed_solid(enemy, holder);
     if (enemy.state == hit) {

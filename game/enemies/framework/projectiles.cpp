@@ -30,6 +30,7 @@ void head_for(Instance& self, double direction, double speed) {
     self.image_angle = direction;
     self.hspeed = lengthdir_x(speed, direction);
     self.vspeed = lengthdir_y(speed, direction);
+    self.image_yscale = self.hspeed < 0 ? -1 : 1;  // never on its back
 }
 
 void leave_image(const Instance& self) {

@@ -110,7 +110,7 @@ const OnTouch<obj_baddiecollisionbox, obj_swingdinghitbox> swept([](obj_baddieco
 });
 
 const OnTouch<obj_baddiecollisionbox, obj_pistolbullet> shot_lightly([](obj_baddiecollisionbox& box,
-                                                                       obj_pistolbullet& bullet) {
+                                                                        obj_pistolbullet& bullet) {
     weapon_hurts(box, bullet);
 });
 

@@ -17,6 +17,7 @@ using enum actor_state;
 namespace {
 
 SPRITE(spr_meatball_idle);
+SPRITE(spr_meatball_stun);
 SPRITE(spr_meatball_roll);
 SPRITE(spr_meatball_dead);
 
@@ -65,7 +66,7 @@ void roll(obj_boulder& boulder) {
 obj_boulder::obj_boulder() {
     wear({.walk = spr_meatball_roll,
           .idle = spr_meatball_idle,
-          .stun = spr_meatball_idle,
+          .stun = spr_meatball_stun,
           .scared = spr_meatball_idle,
           .dead = spr_meatball_dead});
     state = idle;

@@ -19,7 +19,8 @@ struct obj_cheeseslime : obj_baddie {
               .idle = spr_slimeidle,
               .stun = spr_slimestun,
               .scared = spr_slimescared,
-              .rage = spr_slimerage});
+              .rage = spr_slimerage,
+              .dead = spr_slimedead});
         usepalette = has_elite_colors = true;
         is_controllable = true;
         rages = {.across = 200, .only_ahead = true};

@@ -12,11 +12,12 @@
 namespace {
 
 SPRITE(spr_heavybomb);
+SPRITE(spr_heavybomb_stun);
 
 struct obj_heavybomb : obj_baddie {
     OBJECT(obj_heavybomb, obj_baddie)
     obj_heavybomb() {
-        wear({.walk = spr_heavybomb, .dead = spr_heavybomb});
+        wear({.walk = spr_heavybomb, .stun = spr_heavybomb_stun, .dead = spr_heavybomb});
         movespeed = 0;
         brave = true;
         sees_stars = false;
