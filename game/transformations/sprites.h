@@ -13,3 +13,4 @@ SPRITE(spr_weaponmachine);
 
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);
+SPRITE(spr_weeniemount);

@@ -93,6 +93,11 @@ void obj_baddie::wear(const Clothes& clothes) {
     drawn_as(*this, walkspr);
 }
 
+void obj_baddie::recolor(double column) {
+    usepalette = true;
+    paletteselect = column;
+}
+
 // It begins
 
 void obj_baddie::room_start() {
@@ -100,7 +105,7 @@ void obj_baddie::room_start() {
     if (escape && wait_for_escape(*this)) return;
     if (!elite || elitehp > 0) return;  // this runs again after every pause
     elitehp = ++hp;
-    if (has_elite_colors) recolor(1);
+    if (elite_colors) recolor(1);
 }
 
 void obj_baddie::enter_escape() {
@@ -144,6 +149,17 @@ void obj_baddie::run_state() {
     }
 }
 
+namespace {
+
+// In the secret block that stands where it does, until that breaks
+void hide(obj_baddie& enemy) {
+    enemy.savedsecretinvincible = enemy.invincible;
+    enemy.secretjumped = enemy.visible = false;
+    enemy.state = secret;
+}
+
+}  // namespace
+
 void obj_baddie::step() {
     if (room::current() == rm_editor) return;
     run_state();
@@ -164,6 +180,7 @@ void obj_baddie::step() {
 
     if (state != grabbed) depth = 0;
     if (!boundbox) {
+        if (state != secret && touches<obj_secretbigblock>(*this)) hide(*this);
         boundbox = true;
         auto& box = instance_create<obj_baddiecollisionbox>(x, y);
         box.sprite_index = box.mask_index = sprite_index;
