@@ -6,3 +6,4 @@
 
 void Instakill(obj_player& player, obj_baddie& enemy);  // by a killing move
 void scr_throwenemy(obj_baddie& enemy);                 // off a charged pogo
+void reward_hit(const obj_baddie& enemy);               // its noise, and the heat and time that it gives
