@@ -172,12 +172,15 @@ void debris(Drawing& d, const Moment& m) {
         std::string_view word;
         Color color;
     };
-    constexpr Stuff stuff[] = {{"metal", steel},  {"ice", sky},     {"cheese", honey},   {"pizza", orange},
-                               {"secret", night}, {"tv", slate},    {"terminal", slate}, {"phone", red},
-                               {"car", sea},      {"wood", rust},   {"rat", slate},      {"gib", rose},
-                               {"slime", honey},  {"snow", ice},    {"sand", tan},       {"squelch", bark},
-                               {"knight", steel}, {"boxxed", tan},  {"glass", ice},      {"topping", leaf},
-                               {"goop", lemon},   {"dough", cream}, {"ghoul", mint}};
+    constexpr Stuff stuff[] = {
+        {"metal", steel},  {"ice", sky},        {"cheese", honey},   {"pizza", orange},
+        {"secret", night}, {"tv", slate},       {"terminal", slate}, {"phone", red},
+        {"car", sea},      {"wood", rust},      {"rat", slate},      {"gib", rose},
+        {"slime", honey},  {"snow", ice},       {"sand", tan},       {"squelch", bark},
+        {"knight", steel}, {"boxxed", tan},     {"glass", ice},      {"topping", leaf},
+        {"goop", lemon},   {"dough", cream},    {"ghoul", mint},     {"ghost", mint},
+        {"rock", cocoa},   {"asteroid", grape}, {"bomb", slate},     {"breakdebrisTF", teal},
+        {"debrisW", sky}};
     Color color = rust;
     for (const Stuff& s : stuff) {
         if (m.says(s.word)) color = s.color;
@@ -299,7 +302,10 @@ const std::vector<Motif>& effects() {
         {"taunteffect tinytaunt spr_supercharge", taunt},
         {"chargeeffect superchargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
         {"speedlines mach3effect wind", lines},
-        {"debris gibs gib piece remains", debris},
+        {"debris gibs gib piece remains metalblock_debris metalblockdebris destroyabledebris breakdebris "
+         "ghostblockdebris "
+         "bombblockdebris asteroiddebris",
+         debris},
         {"splash watereffect drip drop sweat tear vomit piranneapplewater", drops},
         {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},
