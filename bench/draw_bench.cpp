@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <chrono>
-#include <cstdio>
 #include <cstdlib>
 #include <vector>
 
@@ -41,29 +40,34 @@ void ten_thousand_sprites(benchmark::State& state) {
         one = {random.real(0, 960), random.real(0, 540), random.real(-3, 3), random.real(-3, 3),
                random.real(0, 4)};
 
+    // The driver runs ahead by a few frames, so that a single one tells nothing: these are timed together.
+    constexpr int together = 20;
     std::vector<double> milliseconds;
     for (auto _ : state) {
         const auto start = std::chrono::steady_clock::now();
-        window::begin_frame();
-        draw::clear(rgb(40, 30, 60));
-        for (Runner& one : crowd) {
-            one.x += one.hspeed, one.y += one.vspeed, one.frame += 0.35;
-            if (one.x < 0 || one.x > 960) one.hspeed = -one.hspeed;
-            if (one.y < 0 || one.y > 540) one.vspeed = -one.vspeed;
-            draw::sprite(spr_bench_crowd, one.frame, one.x, one.y, {.xscale = one.hspeed < 0 ? -1.0 : 1.0});
+        for (int i = 0; i < together; ++i) {
+            window::begin_frame();
+            draw::clear(rgb(40, 30, 60));
+            for (Runner& one : crowd) {
+                one.x += one.hspeed, one.y += one.vspeed, one.frame += 0.35;
+                if (one.x < 0 || one.x > 960) one.hspeed = -one.hspeed;
+                if (one.y < 0 || one.y > 540) one.vspeed = -one.vspeed;
+                draw::sprite(spr_bench_crowd, one.frame, one.x, one.y,
+                             {.xscale = one.hspeed < 0 ? -1.0 : 1.0});
+            }
+            window::end_frame();
         }
-        window::end_frame();
-        milliseconds.push_back(
-            std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count());
+        const std::chrono::duration<double, std::milli> passed = std::chrono::steady_clock::now() - start;
+        milliseconds.push_back(passed.count() / together);
     }
-    std::nth_element(milliseconds.begin(), milliseconds.begin() + milliseconds.size() / 2,
-                     milliseconds.end());
+    std::sort(milliseconds.begin(), milliseconds.end());
     state.counters["median_frame_ms"] = milliseconds[milliseconds.size() / 2];
+    state.counters["best_frame_ms"] = milliseconds.front();
     state.counters["draw_calls"] = draw::calls();
     if (const char* path = std::getenv("VORNHALD_BENCH_SHOT")) save_png(window::shot(), path);
     set_painter({});
     window::close();
 }
-BENCHMARK(ten_thousand_sprites)->Unit(benchmark::kMillisecond)->Iterations(600)->UseRealTime();
+BENCHMARK(ten_thousand_sprites)->Unit(benchmark::kMillisecond)->Iterations(50)->UseRealTime();
 
 }  // namespace

@@ -138,8 +138,8 @@ void line(double x1, double y1, double x2, double y2, Color color, double width,
 
 void circle(double x, double y, double radius, Color color, double alpha, bool outline) {
     if (!canvas::drawing() || !(radius > 0)) return;
-    // So many corners that none stands out by a quarter of a pixel
-    const int pairs = std::clamp(static_cast<int>(std::sqrt(radius) * 2.3), 4, 64);
+    // So many corners that the true circle is nowhere further than an eighth of a pixel
+    const int pairs = std::clamp(static_cast<int>(std::sqrt(radius) * 3.2), 4, 64);
     const auto at = [&](int corner, double distance) {
         const double angle = corner * pi / pairs;
         return Point{x + std::cos(angle) * distance, y + std::sin(angle) * distance};

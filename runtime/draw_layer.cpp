@@ -31,7 +31,7 @@ void draw_layer(const Layer& layer) {
                                layer.blend, layer.alpha);
     else if (layer.sprite)
         draw::sprite_tiled(layer.sprite, layer.image_index, layer.x, layer.y, layer.tiled_across,
-                           layer.tiled_down, {.color = layer.blend, .alpha = layer.alpha});
+                           layer.tiled_down, {layer.xscale, layer.yscale, 0, layer.blend, layer.alpha});
     for (const Layer::Picture& picture : layer.pictures)
         draw::sprite(
             picture.sprite, picture.image_index, layer.x + picture.x, layer.y + picture.y,

@@ -10,6 +10,8 @@ namespace gl {
 GL_FUNCTIONS(DEFINE_GL)
 #undef DEFINE_GL
 
+bool embedded = false;
+
 namespace {
 
 const char* version_line = "";
@@ -43,7 +45,7 @@ bool load(void* (*find)(const char* name)) {
         return false;
     }
     const char* version = reinterpret_cast<const char*>(GetString(GL_VERSION));
-    const bool embedded = version && std::strstr(version, "OpenGL ES");
+    embedded = version && std::strstr(version, "OpenGL ES");
     version_line =
         embedded ? "#version 300 es\nprecision highp float;\nprecision highp int;\n" : "#version 330 core\n";
     return true;

@@ -29,7 +29,7 @@
     X(DeleteShader)            \
     X(DeleteTextures)          \
     X(Disable)                 \
-    X(DrawElements)            \
+    X(DrawRangeElements)       \
     X(Enable)                  \
     X(EnableVertexAttribArray) \
     X(FramebufferTexture2D)    \
@@ -65,6 +65,8 @@ namespace gl {
 #define DECLARE_GL(name) extern decltype(&::gl##name) name;
 GL_FUNCTIONS(DECLARE_GL)
 #undef DECLARE_GL
+
+extern bool embedded;  // ES, as on phones
 
 bool load(void* (*find)(const char* name));  // of the current context; false, if one is missing
 

@@ -11,7 +11,9 @@ namespace canvas {
 
 namespace {
 
-constexpr int quads_a_call = 16384;  // as many as 16-bit indices can name
+// So many indices a call that Mesa's software renderer takes them in one piece, and then sees two triangles
+// as the rectangle that they are: three times as fast as one long call. Graphics cards don't mind.
+constexpr int quads_a_call = 4096 / 6;
 
 // A sprite at half a pixel would have its texels' edges just where the screen's pixels are looked up, and
 // rounding would tear it. This much further right and down, it falls on one side.
@@ -19,7 +21,7 @@ constexpr double nudge = 1.0 / 128;
 
 struct Vertex {
     float x, y;  // as OpenGL sees the target: -1 to 1
-    std::uint16_t u, v;
+    float u, v;  // and the texture: 0 to 1
     std::uint32_t tint;
 };
 
@@ -38,12 +40,11 @@ const char* const vertex_source = R"(
 in vec2 corner;
 in vec2 texel;
 in vec4 color;
-uniform vec2 texel_size;
 out vec2 uv;
 out vec4 tint;
 void main() {
     gl_Position = vec4(corner, 0.0, 1.0);
-    uv = texel * texel_size;
+    uv = texel;
     tint = color;
 }
 )";
@@ -83,7 +84,8 @@ std::uint64_t context = 0, frame = 1;
 unsigned window_framebuffer = 0;
 unsigned vertex_array = 0, vertex_buffer = 0, index_buffer = 0;
 
-Program plain{"plain", plain_source, {}, {}}, enlarging{"enlarging", enlarging_source, {}, {}};
+Program plain{"plain", plain_source, {}, {}};
+Program enlarging{"enlarging", enlarging_source, {}, {}};
 
 std::vector<Layer> layers;  // the last is drawn on
 std::vector<Program*> programs;
@@ -98,7 +100,7 @@ struct BlendRule {
     GLenum equation, from_color, to_color, from_alpha, to_alpha;
 };
 
-// By Blend. What is drawn comes premultiplied.
+// By Blend. What is drawn comes premultiplied by its opacity.
 constexpr BlendRule blend_rules[] = {
     {GL_FUNC_ADD, GL_ONE, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA},              // normal
     {GL_FUNC_ADD, GL_ONE, GL_ONE, GL_ZERO, GL_ONE},                                             // add
@@ -106,17 +108,18 @@ constexpr BlendRule blend_rules[] = {
     {GL_MAX, GL_ONE, GL_ONE, GL_ONE, GL_ONE},                                                   // max
     {GL_FUNC_ADD, GL_DST_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ZERO, GL_ONE},                       // inside
     {GL_FUNC_ADD, GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA},  // settle
+    {GL_FUNC_ADD, GL_ONE, GL_ZERO, GL_ONE, GL_ZERO},                                            // copy
 };
+constexpr Blend copy{6};
 
-Program& program() { return programs.empty() || programs.back()->id == 0 ? plain : *programs.back(); }
+Program& shader() { return programs.empty() || programs.back()->id == 0 ? plain : *programs.back(); }
 
 void build(Program& program) {
     if (program.generation == context) return;
     program.generation = context;
     program.id = gl::build_program(vertex_source, program.source, program.name);
-    program.texel_size = program.premultiplied = program.area = -1;
+    program.premultiplied = program.area = -1;
     if (program.id == 0) return;
-    program.texel_size = gl::GetUniformLocation(program.id, "texel_size");
     program.premultiplied = gl::GetUniformLocation(program.id, "premultiplied");
     program.area = gl::GetUniformLocation(program.id, "area");
     for (Program::Uniform& uniform : program.uniforms) {
@@ -138,15 +141,15 @@ void send(Program::Uniform& uniform) {
 
 void use(Program& program) {
     gl::UseProgram(program.id);
-    const float across = 1.0f / static_cast<float>(texture->width),
-                down = 1.0f / static_cast<float>(texture->height);
-    gl::Uniform2f(program.texel_size, across, down);
-    gl::Uniform1f(program.premultiplied, texture->premultiplied ? 1.0f : 0.0f);
-    if (program.area >= 0)
-        gl::Uniform4f(program.area, static_cast<float>(texture_area.left) * across,
-                      static_cast<float>(texture_area.top) * down,
-                      static_cast<float>(texture_area.width()) * across,
-                      static_cast<float>(texture_area.height()) * down);
+    if (program.premultiplied >= 0)
+        gl::Uniform1f(program.premultiplied, texture->premultiplied ? 1.0f : 0.0f);
+    if (program.area >= 0) {
+        const auto width = static_cast<float>(texture->width), height = static_cast<float>(texture->height);
+        gl::Uniform4f(program.area, static_cast<float>(texture_area.left) / width,
+                      static_cast<float>(texture_area.top) / height,
+                      static_cast<float>(texture_area.width()) / width,
+                      static_cast<float>(texture_area.height()) / height);
+    }
     for (Program::Uniform& uniform : program.uniforms)
         if (uniform.changed) send(uniform);
     int unit = 0;
@@ -163,11 +166,12 @@ void flush() {
     const BlendRule& rule = blend_rules[static_cast<std::size_t>(blend)];
     gl::BlendEquation(rule.equation);
     gl::BlendFuncSeparate(rule.from_color, rule.to_color, rule.from_alpha, rule.to_alpha);
-    use(program());
+    use(shader());
     gl::BindTexture(GL_TEXTURE_2D, texture->id);
     gl::BufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(waiting.size() * sizeof(Vertex)), waiting.data(),
                    GL_STREAM_DRAW);
-    gl::DrawElements(GL_TRIANGLES, static_cast<GLsizei>(waiting.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
+    gl::DrawRangeElements(GL_TRIANGLES, 0, static_cast<GLuint>(waiting.size() - 1),
+                          static_cast<GLsizei>(waiting.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
     waiting.clear();
     ++calls;
 }
@@ -192,7 +196,8 @@ void set_up_context() {
     gl::BindBuffer(GL_ELEMENT_ARRAY_BUFFER, index_buffer);
     std::vector<std::uint16_t> indices;
     indices.reserve(quads_a_call * 6);
-    for (int first = 0; first < quads_a_call * 4; first += 4)
+    // One quad more than a call draws: Mesa goes the slow way when a call reads the last index.
+    for (int first = 0; first <= quads_a_call * 4; first += 4)
         for (int corner : {0, 1, 2, 0, 2, 3}) indices.push_back(static_cast<std::uint16_t>(first + corner));
     gl::BufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(indices.size() * sizeof indices[0]),
                    indices.data(), GL_STATIC_DRAW);
@@ -201,13 +206,12 @@ void set_up_context() {
     gl::EnableVertexAttribArray(0);
     gl::VertexAttribPointer(0, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), field(offsetof(Vertex, x)));
     gl::EnableVertexAttribArray(1);
-    gl::VertexAttribPointer(1, 2, GL_UNSIGNED_SHORT, GL_FALSE, sizeof(Vertex), field(offsetof(Vertex, u)));
+    gl::VertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), field(offsetof(Vertex, u)));
     gl::EnableVertexAttribArray(2);
     gl::VertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), field(offsetof(Vertex, tint)));
 
     gl::Enable(GL_BLEND);
-    build(plain);
-    build(enlarging);
+    for (Program* program : {&plain, &enlarging}) build(*program);
 }
 
 }  // namespace
@@ -243,7 +247,13 @@ Texture make_texture(int width, int height, const std::uint32_t* pixels, bool sm
     made.height = height;
     gl::GenTextures(1, &made.id);
     gl::BindTexture(GL_TEXTURE_2D, made.id);
-    gl::TexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+    // Desktop drivers take the order of an empty picture as a wish. Windows have blue first, and what keeps
+    // to that is drawn twice as fast by a software renderer.
+    if (gl::embedded)
+        gl::TexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    else
+        gl::TexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_BGRA, GL_UNSIGNED_BYTE, nullptr);
+    if (pixels) fill_texture(made, {0, 0, width, height}, pixels);
     const GLint filter = smooth ? GL_LINEAR : GL_NEAREST;
     gl::TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter);
     gl::TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
@@ -262,12 +272,6 @@ void free_texture(Texture& old) {
     if (texture == &old) flush(), texture = nullptr;
     if (old.id) gl::DeleteTextures(1, &old.id);
     old.id = 0;
-}
-
-int largest_texture() {
-    static GLint size = 0;
-    if (size == 0) gl::GetIntegerv(GL_MAX_TEXTURE_SIZE, &size);
-    return size;
 }
 
 bool make(Target& target, int width, int height, bool smooth) {
@@ -460,6 +464,26 @@ void take(Texture& next) {
     texture->last_used = frame;
 }
 
+// Software renderers are fast with upright rectangles, until one of them reaches beyond the edge.
+void cut_at_edges(Vertex (&quad)[4]) {
+    auto& [top_left, top_right, bottom_right, bottom_left] = quad;
+    const auto beyond = [](float at) { return at < -1 || at > 1; };
+    if (!beyond(top_left.x) && !beyond(top_left.y) && !beyond(bottom_right.x) && !beyond(bottom_right.y))
+        return;
+    if (top_left.x != bottom_left.x || top_right.x != bottom_right.x || top_left.y != top_right.y ||
+        bottom_left.y != bottom_right.y)
+        return;  // it is turned
+    const Vertex whole_from = top_left, whole_to = bottom_right;
+    const float u_per_x = (whole_to.u - whole_from.u) / (whole_to.x - whole_from.x);
+    const float v_per_y = (whole_to.v - whole_from.v) / (whole_to.y - whole_from.y);
+    for (Vertex& vertex : quad) {
+        vertex.x = std::clamp(vertex.x, -1.0f, 1.0f);
+        vertex.y = std::clamp(vertex.y, -1.0f, 1.0f);
+        vertex.u = whole_from.u + (vertex.x - whole_from.x) * u_per_x;
+        vertex.v = whole_from.v + (vertex.y - whole_from.y) * v_per_y;
+    }
+}
+
 void add(const Vertex (&placed)[4]) {
     if (waiting.size() == quads_a_call * 4) flush();
     waiting.insert(waiting.end(), placed, placed + 4);
@@ -471,18 +495,21 @@ void quad(const Patch& patch, const Box& texels, const Corners& corners, std::ui
     Vertex placed[4];
     if (!place(corners, placed)) return;
     if (patch.texture != texture) take(*patch.texture);
-    if (program().area >= 0 && !(texture_area == patch.area)) {
+    if (shader().area >= 0 && !(texture_area == patch.area)) {
         flush();
         texture_area = patch.area;
     }
-    const auto left = static_cast<std::uint16_t>(texels.left), top = static_cast<std::uint16_t>(texels.top);
-    const auto right = static_cast<std::uint16_t>(texels.right),
-               bottom = static_cast<std::uint16_t>(texels.bottom);
+    const auto width = static_cast<float>(texture->width), height = static_cast<float>(texture->height);
+    const float left = static_cast<float>(texels.left) / width,
+                right = static_cast<float>(texels.right) / width;
+    const float top = static_cast<float>(texels.top) / height,
+                bottom = static_cast<float>(texels.bottom) / height;
     placed[0].u = left, placed[0].v = top;
     placed[1].u = right, placed[1].v = top;
     placed[2].u = right, placed[2].v = bottom;
     placed[3].u = left, placed[3].v = bottom;
     for (Vertex& vertex : placed) vertex.tint = tint;
+    cut_at_edges(placed);
     add(placed);
 }
 
@@ -492,10 +519,11 @@ void shape(const Corners& corners, const Tints& tints) {
     if (!texture || texture->white.empty()) take(atlas::page());
     const Box& white = texture->white;
     for (std::size_t i = 0; i < 4; ++i) {
-        placed[i].u = static_cast<std::uint16_t>((white.left + white.right) / 2);
-        placed[i].v = static_cast<std::uint16_t>((white.top + white.bottom) / 2);
+        placed[i].u = static_cast<float>(white.left + white.right) / 2 / static_cast<float>(texture->width);
+        placed[i].v = static_cast<float>(white.top + white.bottom) / 2 / static_cast<float>(texture->height);
         placed[i].tint = tints[i];
     }
+    if (tints[0] == tints[2]) cut_at_edges(placed);  // a gradient would need new colours
     add(placed);
 }
 
@@ -525,14 +553,21 @@ void show(Target& picture, const Target& on, const Box& where) {
     if (on.upside_down) clear(c_black, 1);
     const Box all{0, 0, picture.texture.width, picture.texture.height};
     const auto width = static_cast<float>(all.width()), height = static_cast<float>(all.height());
-    set(enlarging, "size", 2, {width, height});
-    set(enlarging, "scale", 2,
-        {std::max(1.0f, static_cast<float>(where.width()) / width),
-         std::max(1.0f, static_cast<float>(where.height()) / height)});
-    begin(enlarging);
-    // Pixel for pixel: the nudge would mix in a trace of the neighbours.
+    const bool exact = all.width() == where.width() && all.height() == where.height();
+    if (!exact) {
+        set(enlarging, "size", 2, {width, height});
+        set(enlarging, "scale", 2,
+            {std::max(1.0f, static_cast<float>(where.width()) / width),
+             std::max(1.0f, static_cast<float>(where.height()) / height)});
+        begin(enlarging);
+    }
+    const Blend blend_before = blend;
+    set_blend(copy);
+    // Without the nudge, which would mix in a trace of the neighbours
     const double left = where.left - nudge, top = where.top - nudge;
-    quad({&picture.texture, all}, all, Pivot(left, top, {}).box(0, 0, where.width(), where.height()), 0xffffffff);
+    quad({&picture.texture, all}, all, Pivot(left, top, {}).box(0, 0, where.width(), where.height()),
+         0xffffffff);
+    set_blend(blend_before);
     end(enlarging);
     end(on);
 }

@@ -42,7 +42,6 @@ std::uint64_t frames();      // shown so far
 Texture make_texture(int width, int height, const std::uint32_t* pixels, bool smooth = false);
 void fill_texture(const Texture& texture, const Box& area, const std::uint32_t* pixels);
 void free_texture(Texture& texture);
-int largest_texture();
 
 // Something to draw on
 struct Target {
@@ -82,7 +81,7 @@ struct Program {
 
     unsigned id = 0;
     std::uint64_t generation = 0;
-    int texel_size = -1, premultiplied = -1, area = -1;
+    int premultiplied = -1, area = -1;
 };
 void set(Program& program, std::string_view uniform, int size, const std::array<float, 4>& value);
 void set_texture(Program& program, std::string_view sampler, unsigned texture);
@@ -102,6 +101,7 @@ constexpr std::uint32_t tint(Color color, double alpha) {
 
 using Corners = std::array<Point, 4>;  // from the top left clockwise, in pixels of the area
 using Tints = std::array<std::uint32_t, 4>;
+
 // A picture is scaled and turned about its pivot, which then lies at x and y.
 struct Pivot {
     Pivot(double x, double y, double xscale, double yscale, double angle) : x(x), y(y) {

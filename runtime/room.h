@@ -35,7 +35,7 @@ struct Layer {
 
     // A background: one picture, or repeated without end
     Sprite sprite;
-    double image_index = 0, image_speed = 0;
+    double image_index = 0, image_speed = 0, xscale = 1, yscale = 1;
     bool tiled_across = false, tiled_down = false, stretched = false;
     Color blend = c_white;
     double alpha = 1;

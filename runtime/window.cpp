@@ -24,14 +24,11 @@ canvas::Target frame;  // what is shown
 canvas::Target room;   // what the room is drawn on, if that is not the frame itself
 bool drawing_room = false;
 
-void use_core(int profile, int major, int minor) {
+bool open_with(const std::string& title, int profile, int major, int minor) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, major);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, minor);
-}
-
-bool open_with(const std::string& title, int profile, int major, int minor) {
-    use_core(profile, major, minor);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI |
                          (wanted_full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
     shown = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, wanted_width,
@@ -58,17 +55,16 @@ Box picture_area(int width, int height) {
 bool open(const std::string& title) {
     if (shown) return true;
     closing = false;
-    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
+    if (!SDL_WasInit(SDL_INIT_VIDEO) && SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         log_line(concat("No window: ", SDL_GetError()));
         return false;
     }
     if (!open_with(title, SDL_GL_CONTEXT_PROFILE_CORE, 3, 3) &&
         !open_with(title, SDL_GL_CONTEXT_PROFILE_ES, 3, 0)) {
         log_line(concat("No window, since there is no OpenGL 3.3 or ES 3.0: ", SDL_GetError()));
-        SDL_QuitSubSystem(SDL_INIT_VIDEO);
         return false;
     }
+    SDL_GL_LoadLibrary(nullptr);  // once more than it is unloaded; see close
     SDL_GL_SetSwapInterval(1);
     return true;
 }
@@ -79,7 +75,8 @@ void close() {
     SDL_GL_DeleteContext(context);
     SDL_DestroyWindow(shown);
     context = nullptr, shown = nullptr;
-    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    // The connection to the display and the graphics driver stay for the next window: some displays don't
+    // take a new connection at once, and some drivers lose memory whenever they are unloaded.
 }
 
 bool is_open() { return shown != nullptr; }

@@ -9,7 +9,8 @@
 //     vec4 pixel_at(vec2 place)  another pixel of the frame; transparent outside
 //     vec2 frame_size()          in pixels
 //
-// Uniforms are set by name. A second picture is a "uniform sampler2D" and is read from (0, 0) to (1, 1) too.
+// Uniforms are set by name. A second picture is a "uniform sampler2D" and is read with texture(), from (0, 0) to
+// (1, 1) too; if it is a surface, its colours are multiplied by its opacity.
 // Write numbers with a point (1.0, not 1): phones insist on it.
 
 in vec2 uv;
@@ -35,6 +36,8 @@ vec4 pixel_at(vec2 place) {
 vec2 frame_size() { return area.zw * vec2(textureSize(picture, 0)); }
 
 void main() {
-    vec4 color = paint(straight(texture(picture, uv)), tint);
+    // Mesa's software renderer has a shortcut for shaders that only multiply, and paints nothing there. The clamp
+    // keeps every shader off it.
+    vec4 color = clamp(paint(straight(texture(picture, uv)), tint), 0.0, 1.0);
     painted = vec4(color.rgb * color.a, color.a);
 }

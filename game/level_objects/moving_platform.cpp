@@ -69,6 +69,7 @@ void obj_movingplatform::room_start() {
 }
 
 void obj_movingplatform::begin_step() {
+    if (escape && !global.panic) return;
     if (!active) return wait_for_rider(*this);
     ease(hmovespeed, h_velocity, hscale, hdir);
     ease(vmovespeed, v_velocity, vscale, vdir);

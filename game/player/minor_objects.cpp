@@ -103,3 +103,11 @@ void obj_notes::step() {
     image_alpha -= note_fade;
     if (image_alpha <= 0) instance_destroy(*this);
 }
+
+void obj_controller::game_start() {
+    const obj_player* leader = first<obj_player>();
+    with<obj_player>([&](obj_player& player) {
+        player.player_x = leader->xstart;
+        player.player_y = leader->ystart;
+    });
+}

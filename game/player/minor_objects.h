@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/actor.h"
+#include "game/placed.h"
 
 struct obj_player;
 
@@ -32,4 +33,10 @@ struct obj_notes : Instance {
     OBJECT(obj_notes, Instance)
     void create() override;
     void step() override;
+};
+
+// Knows where the game began
+struct obj_controller : Marker {
+    OBJECT(obj_controller, Marker)
+    void game_start() override;
 };

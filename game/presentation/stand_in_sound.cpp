@@ -34,6 +34,7 @@ struct Layer {
     double volume = 1, from = 0, lasts = 0;
     double wobbles = 0, wobble_depth = 0;  // a second; in half tones
     double flutters = 0;                   // a second
+    double varies = 0;                     // half tones up or down, by the sound's name
     double sharpness = 0.8;                // of noise
     std::string vowels;
 };
@@ -43,7 +44,7 @@ constexpr struct Setting {
     double Layer::*value;
 } settings[] = {
     {"volume", &Layer::volume},    {"from", &Layer::from},       {"lasts", &Layer::lasts},
-    {"flutter", &Layer::flutters}, {"sharp", &Layer::sharpness},
+    {"flutter", &Layer::flutters}, {"sharp", &Layer::sharpness}, {"vary", &Layer::varies},
 };
 
 // "220>440>330" glides, "220,440,330" steps
@@ -133,11 +134,12 @@ std::vector<double> play(const Layer& layer, double lasts, Random& random) {
     Mouth mouth(layer.vowels);
     // Whole flutters only: a sound that is started again and again then goes on as if it were one.
     const double flutters = std::round(layer.flutters * lasts) / lasts;
+    const double varied = layer.varies * random.real(-1, 1);
     double loudest = 1e-9;
     for (std::size_t i = 0; i < samples.size(); ++i) {
         const double time = double(i) / rate, part = time / lasts;
         const double wobble = layer.wobble_depth * std::sin(2 * pi * layer.wobbles * time);
-        const double pitch = along(layer.pitches, part, layer.stepped) * std::exp2(wobble / 12);
+        const double pitch = along(layer.pitches, part, layer.stepped) * std::exp2((wobble + varied) / 12);
         double sound;
         if (layer.tone) {
             sound = oscillator.next(*layer.tone, pitch);

@@ -43,6 +43,14 @@ TEST(StandInSound, a_sound_is_as_long_as_its_facts_say_and_never_too_loud) {
     }
 }
 
+TEST(StandInSound, voices_that_share_a_line_differ) {
+    const auto voice = [](const char* name, const char* recipe) {
+        return stand_in_sound({name, 1, 0.2, recipe}).samples;
+    };
+    EXPECT_NE(voice("ouch1", "saw 440 vary 5"), voice("ouch2", "saw 440 vary 5"));
+    EXPECT_EQ(voice("ouch1", "saw 440"), voice("ouch2", "saw 440"));
+}
+
 TEST(StandInSound, music_goes_round_without_a_seam) {
     const SoundWave wave = stand_in_sound(
         {"mu", 1, 1.5,

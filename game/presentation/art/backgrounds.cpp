@@ -178,19 +178,24 @@ const World& world_of(std::string_view name) {
     return worlds[std::accumulate(place.begin(), place.end(), 0) % 3];
 }
 
+// A sky can be taller than the screen: then there is more of it above.
 void paint_sky(Drawing& d, const World& world, double width, double height) {
-    d.box(-9, -9, width + 9, height * 0.56, world.top).fade(world.middle).detail();
-    d.box(-9, height * 0.55, width + 9, height + 9, world.middle).fade(world.bottom).detail();
-    Point sun{width * 0.7, height * 0.6};
+    const double screen = std::min(height, 540.0), horizon = height - screen * 0.45;
+    d.box(-9, -9, width + 9, horizon, world.top).fade(world.middle).detail();
+    d.box(-9, horizon - 1, width + 9, height + 9, world.middle).fade(world.bottom).detail();
+    Point sun{width * 0.7, height - screen * 0.64};
     for (int i = 0; i < 3; ++i)
-        d.circle(sun, height * (0.3 - i * 0.07), cream).detail().see_through(i == 2 ? 0.8 : 0.2);
+        d.circle(sun, screen * (0.3 - i * 0.07), cream).detail().see_through(i == 2 ? 0.8 : 0.2);
     if (world.stars)
-        for (int i = 0; i < 46; ++i)
-            d.circle({width * scatter(i, 1), height * 0.4 * scatter(i, 2)}, 0.7 + scatter(i, 3), cream)
+        for (int i = 0; i < 46 * height / screen; ++i)
+            d.circle({width * scatter(i, 1), (height - screen * 0.6) * scatter(i, 2)}, 0.7 + scatter(i, 3),
+                     cream)
                 .detail()
                 .see_through(0.7);
-    for (int i = 0; i < 7; ++i) {
-        double x = width * (i + 0.6 * scatter(i, 4)) / 7, y = height * (0.12 + 0.38 * scatter(i, 5)),
+    const int clouds = int(7 * height / screen);
+    for (int i = 0; i < clouds; ++i) {
+        double x = width * (i * 3 % clouds + 0.6 * scatter(i, 4)) / clouds,
+               y = screen * 0.12 + (height - screen * 0.6) * (i + scatter(i, 5) * 0.8) / clouds,
                size = 14 + 18 * scatter(i, 6);
         around(d, width, [&] {
             for (int k = -2; k <= 2; ++k)

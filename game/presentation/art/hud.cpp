@@ -82,40 +82,6 @@ void rank_screen(Drawing& d, const Moment& m) {
     rank_letter(d, m.width, m.height, found, cream);
 }
 
-// Who chases the player out of the tower: asleep, waking, awake.
-void chaser(Drawing& d, const Moment& m) {
-    Point c{m.width / 2, m.height / 2};
-    double r = std::min(m.width, m.height) / 2 - 4;
-    bool asleep = m.says("sleep");
-    for (int i = 0; i < 9; ++i) d.stroke({c, c + towards(i * 40 + 12 * m.wave()) * r}, {r * 0.3, 1}, grape);
-    d.part();
-    d.circle(c, r * 0.78, night).depth(r * 0.2);
-    for (double side : {-1.0, 1.0}) {
-        Point eye = c + Point{side * r * 0.3, -r * 0.12};
-        if (asleep)
-            d.line_to(eye - Point{r * 0.18, 0}, eye + Point{r * 0.18, 0}, r * 0.045, lemon).detail();
-        else {
-            d.polygon({eye + Point{-side * r * 0.2, r * 0.02}, eye + Point{side * r * 0.24, -r * 0.26},
-                       eye + Point{side * r * 0.16, r * 0.18}},
-                      lemon, 1)
-                .detail();
-            d.circle(eye, r * 0.06, red).detail();
-        }
-    }
-    d.stroke(curve({c + Point{-r * 0.4, r * 0.26}, c + Point{0, r * (asleep ? 0.32 : 0.5)},
-                    c + Point{r * 0.4, r * 0.26}}),
-             {r * 0.06}, lemon)
-        .detail();
-}
-
-void hand(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height, poke = (m.says("hurry") ? 3 : 1) * m.wave(2);
-    d.stroke({{w * 0.42, h * 0.6}, {w * 0.9 + poke, h * 0.52}}, {h * 0.1, h * 0.08}, cream);
-    d.part();
-    d.circle({w * 0.36, h * 0.58}, std::min(w, h) * 0.26, cream);
-    for (double y : {0.5, 0.62, 0.74}) d.line_to({w * 0.4, h * y}, {w * 0.56, h * y}, 0.9, ink).detail();
-}
-
 void up_arrow(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height, hop = h * 0.06 * m.wave();
     auto turn = [&](double x, double y) {
@@ -228,12 +194,10 @@ const std::vector<Motif>& hud() {
     static const std::vector<Motif> all = {
         {"roomnamebg roomname panel inv inventory total snorvtotal icon file", panel},
         {"bubble speech tvbubble tvprompt bubbleopen bubbleclose", speech},
-        {"heatmeter meter timer_bar timerbar healthbar bosstimer_bar bar", meter},
-        {"heatmeter_fill timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
+        {"meter timerbar healthbar bosstimer_bar bar", meter},
+        {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
         {"ranks_hud ranks_hudfill", rank_badge},
         {"rank spr_rank", rank_screen},
-        {"pizzaface johnface chaser timer_face", chaser},
-        {"timer_hand hand cursorhand", hand},
         {"uparrow downarrow arrowup spr_left spr_right arrow", up_arrow},
         {"a_button b_button c_button s_button x_button y_button z_button esc_button f5_button keycap",
          key_cap},

@@ -38,7 +38,7 @@ constexpr Glyph glyphs[] = {
     {'X', "00 68,60 08"},
     {'Y', "00 34 60,34 38"},
     {'Z', "00 60 08 68"},
-    {'0', "~20 03 05 28 45 43 20"},
+    {'0', "~20 02 06 28 38 56 52 30 20"},
     {'1', "02 20 28"},
     {'2', "~01 20 42 35 08,08 48"},
     {'3', "~01 20 42 24,~24 46 28 07"},
@@ -53,15 +53,48 @@ constexpr Glyph glyphs[] = {
     {'.', "08"},
     {':', "03,07"},
     {'/', "08 40"},
-    {'x', "03 48,43 08"},
     {'-', "04 34"},
+    {',', "18 0:"},
+    {'\'', "00 02"},
+    {'"', "00 02,20 22"},
+    {'(', "~20 02 06 28"},
+    {')', "~00 22 26 08"},
+
+    {'a', "~43 23 05 06 28 46,43 48"},
+    {'b', "00 08,~03 23 45 46 28 08"},
+    {'c', "~44 23 05 06 28 47"},
+    {'d', "40 48,~43 23 05 06 28 48"},
+    {'e', "05 45,~45 23 05 06 28 47"},
+    {'f', "~30 11 13,13 18,03 33"},
+    {'g', "~43 23 05 06 28 46,~43 48 2: 0:"},
+    {'h', "00 08,~04 23 44 48"},
+    {'i', "03 08,00"},
+    {'j', "~13 19 0:,10"},
+    {'k', "00 08,33 05 38"},
+    {'l', "~00 07 18"},
+    {'m', "03 08,~04 13 24 28,~24 43 54 58"},
+    {'n', "03 08,~04 23 44 48"},
+    {'o', "~23 05 06 28 46 45 23"},
+    {'p', "03 0:,~03 23 45 46 28 08"},
+    {'q', "43 4:,~43 23 05 06 28 48"},
+    {'r', "03 08,~05 13 33"},
+    {'s', "~43 23 04 25 46 28 07"},
+    {'t', "~10 17 28,03 33"},
+    {'u', "~03 06 28 46,43 48"},
+    {'v', "03 28 43"},
+    {'w', "03 18 24 38 53"},
+    {'x', "03 48,43 08"},
+    {'y', "03 28,43 0:"},
+    {'z', "03 43 08 48"},
+    {'\xE1', "~43 23 05 06 28 46,43 48,31 40"},
 };
 
 struct Font {
     std::string_view sprite, letters;
-    double thickness;  // share of the height
-    Color color;       // white ones take on any colour they are drawn in
-    double sway;       // how far the letters lean, by turns
+    double thickness;    // share of the height
+    Color color;         // white ones take on any colour they are drawn in
+    double sway;         // how far the letters lean, by turns
+    bool plain = false;  // thin lines without an outline, for text that is read
 };
 
 constexpr Color white = rgb(255, 255, 255);
@@ -69,12 +102,14 @@ constexpr Font fonts[] = {
     {"spr_font", "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.1234567890:", 0.15, white, 4},
     {"spr_smallfont", "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.:?1234567890", 0.11, white, 0},
     {"spr_smallnumber", "1234567890-", 0.13, white, 0},
-    {"spr_font_collect", "0123456789", 0.15, white, 5},
+    {"spr_font_collect", "0123456789", 0.13, white, 5},
     {"spr_font_combo", "0123456789/:", 0.15, lemon, 5},
     {"spr_font_combo2", "0123456789", 0.15, cream, 5},
     {"spr_font_combo2N", "0123456789", 0.15, mint, 7},
     {"spr_font_combo2V", "0123456789", 0.15, orange, 3},
     {"spr_font_combo2Q", "0123456789", 0.15, rose, 6},
+    {"spr_font1", "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,!?:'-()\"\xE1", 0.055,
+     white, 0, true},
     {"spr_wartimer_font1", "1234567890", 0.13, lemon, 0},
     {"spr_wartimer_font2", "1234567890", 0.13, red, 0},
 };
@@ -113,7 +148,7 @@ double paint_letter(Drawing& d, char letter, Point top_left, double height, doub
         strokes.push_back(round ? curve(points, 4) : points);
     }
     // A lip along the lower edges makes them fat.
-    double lip = thickness * 0.5;
+    double lip = d.outline > 0 ? thickness * 0.5 : 0;
     for (double down : {lip, 0.0}) {
         for (std::vector<Point> stroke : strokes) {
             for (Point& point : stroke) point.y += down - lip / 2;
@@ -133,6 +168,13 @@ Picture paint_glyph(const SpriteFacts& sprite, int frame) {
     double line = sprite.height > 20 ? 2.2 : 1.2;
     d.outline = line;
     d.inner_outline = 0;
+    if (font.plain) {
+        // A quarter of the height is left for what hangs below the line.
+        d.outline = 0;
+        paint_letter(d, font.letters[std::size_t(frame)], {2, 1}, sprite.height * 0.76,
+                     sprite.height * font.thickness, font.color);
+        return d.paint();
+    }
     double height = sprite.height - 2 * line - (font.sway > 0 ? 4 : 1);
     double lean = font.sway * (frame % 3 - 1);
     d.place = Placement{}.at({line + height * 0.2 + 0.5, sprite.height / 2.0}).turned(lean);

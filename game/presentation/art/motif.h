@@ -37,6 +37,7 @@ const std::vector<Motif>& fixtures();
 const std::vector<Motif>& pickups();
 const std::vector<Motif>& effects();
 const std::vector<Motif>& hud();
+const std::vector<Motif>& panels();
 const std::vector<Motif>& pop_ups();
 
 }  // namespace art

@@ -22,19 +22,35 @@ constexpr std::array<std::array<Color, 3>, 5> charges{{{sky, ice, cream},
                                                        {grape, orchid, ice},
                                                        {red, orange, lemon}}};
 
-Picture paint_charge_palette(const SpriteFacts& sprite) {
+// The heat meter, from cold to glowing: its frame, the frame's shadow, the flame on it
+constexpr std::array<std::array<Color, 3>, 4> heats{{{slate, shaded(slate), smoke},
+                                                     {honey, shaded(honey), cream},
+                                                     {orange, shaded(orange), lemon},
+                                                     {red, shaded(red), lemon}}};
+
+// The score's digits: lit, and their lower lip
+constexpr Color white = rgb(255, 255, 255);
+constexpr std::array<std::array<Color, 2>, 4> digits{{{white, shaded(white, 0.35)},
+                                                      {lemon, shaded(lemon, 0.35)},
+                                                      {mint, shaded(mint, 0.35)},
+                                                      {ice, shaded(ice, 0.35)}}};
+
+template <class Sets>
+Picture paint_sets(const SpriteFacts& sprite, const Sets& sets) {
     Picture picture(sprite.width, sprite.height);
     for (int set = 0; set < sprite.width; ++set)
         for (int row = 0; row < sprite.height; ++row)
             picture.at(set, row) =
-                charges[std::size_t(set) % charges.size()][std::size_t(row) % 3] | 0xff000000u;
+                sets[std::size_t(set) % sets.size()][std::size_t(row) % sets[0].size()] | 0xff000000u;
     return picture;
 }
 
 }  // namespace
 
 Picture paint_palette(const SpriteFacts& sprite) {
-    if (says(sprite.name, "chargeeffect")) return paint_charge_palette(sprite);
+    if (says(sprite.name, "chargeeffect")) return paint_sets(sprite, charges);
+    if (says(sprite.name, "heatmeter")) return paint_sets(sprite, heats);
+    if (says(sprite.name, "font_collect")) return paint_sets(sprite, digits);
     Picture picture(sprite.width, sprite.height);
     bool player = look_match(sprite.name) > 0;
     const Look& look = look_of(sprite.name);

@@ -159,39 +159,39 @@ Picture paint_set(const SpriteFacts& sprite, const Moment& m) {
 }
 
 Picture paint_bubble(const SpriteFacts& sprite, const Moment& m) {
-    // 190 × 110. The count stands at the left; to the right is a slot through which the burning fuse is seen.
+    // 216 × 110. The count stands at the left; to the right is a slot through which the burning fuse is seen.
     Color color = m.name.ends_with("N")   ? mint
                   : m.name.ends_with("V") ? orange
                   : m.name.ends_with("Q") ? rose
                                           : orchid;
     Drawing d(sprite.width, sprite.height);
     double puff = 1.5 * m.wave();
-    d.blob({{8 - puff, 58},
-            {18, 26},
-            {52, 14 - puff},
-            {96, 20},
-            {140, 15 + puff},
-            {176, 28},
-            {183 + puff, 56},
-            {172, 84},
-            {134, 96 + puff},
-            {94, 90},
-            {50, 97 - puff},
-            {18, 86}},
+    d.blob({{8 - puff, 56},
+            {16, 22},
+            {56, 10 - puff},
+            {108, 17},
+            {162, 14 + puff},
+            {202, 28},
+            {209 + puff, 56},
+            {198, 84},
+            {158, 97 + puff},
+            {108, 91},
+            {54, 99 - puff},
+            {16, 88}},
            color)
         .depth(6);
     d.part();
-    d.box(72, 38, 176, 74, shaded(color, 0.5), 17).flat();
+    d.box(98, 38, 202, 74, shaded(color, 0.5), 17).flat();
     Picture picture = d.paint();
     for (int y = 0; y < picture.height; ++y) {
         for (int x = 0; x < picture.width; ++x) {
             // A slot with round ends.
-            double dx = std::max({88.0 - x, 0.0, x - 160.0}), dy = y - 56;
+            double dx = std::max({114.0 - x, 0.0, x - 186.0}), dy = y - 56;
             if (std::hypot(dx, dy) < 14) picture.at(x, y) = 0;
         }
     }
     Drawing fuse(sprite.width, sprite.height);
-    fuse.line_to({72, 56}, {174, 56}, 1.2, tan).detail();
+    fuse.line_to({98, 56}, {200, 56}, 1.2, tan).detail();
     lay_over(picture, fuse.paint());
     return picture;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "runtime/instance.h"
 
@@ -15,3 +16,7 @@ struct obj_savesystem : Instance {
 
     std::string ini_str;
 };
+
+// Numbers of the slot's text. What is written reaches the disk with the next save.
+double quick_ini_read_real(std::string_view section, std::string_view key, double otherwise);
+void quick_ini_write_real(std::string_view section, std::string_view key, double value);

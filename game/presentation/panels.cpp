@@ -1,0 +1,126 @@
+#include "game/presentation/panels.h"
+
+#include <array>
+
+#include "game/global.h"
+#include "game/player/obj_player.h"
+#include "game/presentation/sprites.h"
+#include "game/progression/save/save_system.h"
+#include "game/progression/sprites.h"
+#include "game/rooms/rooms.h"
+#include "game/transformations/shotgun.h"
+#include "runtime/random.h"
+
+namespace {
+
+std::string whole(double number) { return std::to_string(static_cast<long long>(number)); }
+
+}  // namespace
+
+// The room's name
+
+obj_roomname::obj_roomname() {
+    persistent = true;
+    depth = 1;  // behind what the TV says
+}
+
+void obj_roomname::create() {
+    x = 500;
+    y = -50;
+    global.roommessage = "HELLO!";
+}
+
+void obj_roomname::room_start() {
+    if (is_any(room::current(), rank_room, timesuproom)) return;
+    if (!room::plan().banner.empty()) global.roommessage = room::plan().banner;
+    message = global.roommessage;
+    showtext = true;
+    alarm[0] = 200;
+}
+
+void obj_roomname::alarm_rings(int) { showtext = false; }
+
+void obj_roomname::step() {
+    if (showtext && y < 30) y += 5;
+    if (!showtext && y > -50) y -= 1;
+}
+
+void obj_roomname::draw_gui() {
+    draw::sprite(spr_roomnamebg, 0, 500, y);
+    draw::text(global.smallfont, 500, y, message, {.align = Align::center});
+}
+
+// The hub's points
+
+obj_snorvtotal::obj_snorvtotal() { drawn_as(*this, spr_snorvtotal, 0, 0.1); }
+
+void obj_snorvtotal::create() {
+    global.snorvtotal = global.snorvreduction = 0;
+    alarm[0] = 1;
+}
+
+void obj_snorvtotal::alarm_rings(int) {
+    constexpr std::array floors{Room("tower_1"), Room("tower_2"), Room("tower_3"), Room("tower_4"),
+                                Room("tower_5")};
+    const auto floor = std::find(floors.begin(), floors.end(), room::current());
+    const int world = floor == floors.end() ? 1 : int(floor - floors.begin()) + 1;
+    quick_ini_write_real("SnorvTotal", "world" + std::to_string(world), global.snorvtotal);
+}
+
+void obj_snorvtotal::step() {
+    if (global.panic) instance_destroy(*this);
+}
+
+void obj_snorvtotal::draw_gui() {
+    draw::sprite(sprite_index, image_index, 120, 100);
+    draw::text(global.bigfont, 120, 100, whole(global.snorvtotal - global.snorvreduction),
+               {.align = Align::center});
+}
+
+// Coins
+
+obj_pizzacoinindicator::obj_pizzacoinindicator() {
+    drawn_as(*this, spr_pizzacoin, -100);
+    persistent = true;
+}
+
+void obj_pizzacoinindicator::step() {
+    visible = show > 0 || instance_exists<obj_weaponmachine>();
+    if (show > 0) --show;
+}
+
+void obj_pizzacoinindicator::draw() {
+    const obj_player* player = first<obj_player>();
+    if (!player) return;
+    draw::sprite(sprite_index, image_index, player->x - 35, player->y - 60);
+    draw::text(global.smallnumber_fnt, player->x + 15, player->y - 60, whole(global.pizzacoin),
+               {.align = Align::center});
+}
+
+// Time attack
+
+obj_timeattack::obj_timeattack() { persistent = true; }
+
+void obj_timeattack::create() {
+    global.timeattack = false;
+    global.taseconds = global.taminutes = 0;
+}
+
+void obj_timeattack::alarm_rings(int) {
+    alarm[1] = 60;
+    if (!global.timeattack || stop) return;
+    if (++global.taseconds > 59) {
+        global.taseconds = 0;
+        ++global.taminutes;
+    }
+    if (global.collect >= 5) global.collect -= 5;
+    if (global.collectN >= 5 && instance_exists<obj_player2>()) global.collectN -= 5;
+}
+
+void obj_timeattack::draw_gui() {
+    if (!global.timeattack) return;
+    const std::string seconds = whole(global.taseconds);
+    draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 450 + chance_looks.whole(-1, 1),
+               whole(global.taminutes) + ":" + (seconds.size() < 2 ? "0" : "") + seconds,
+               {.align = Align::center, .color = c_yellow});
+}

@@ -1,0 +1,84 @@
+#include "game/combat/attacks.h"
+#include "game/global.h"
+#include "game/presentation/effect_objects.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+namespace {
+
+using enum actor_state;
+
+struct Damage : Play {
+    Damage() { enter(hall(20, 9)); }
+};
+
+TEST_F(Damage, throws_the_player_back_and_takes_points) {
+    global.collect = 500;
+    global.stylethreshold = 3;
+    global.combotime = 60;
+    scr_hurtplayer(player());
+    EXPECT_EQ(player().state, hurt);
+    EXPECT_EQ(global.collect, 300);
+    EXPECT_EQ(global.combotime, 35);
+    EXPECT_EQ(instance_number<obj_pizzaloss>(), 10);
+
+    scr_hurtplayer(player());
+    EXPECT_EQ(global.collect, 300) << "it has just been hurt";
+}
+
+TEST_F(Damage, never_leaves_less_than_nothing) {
+    global.collect = 30;
+    scr_hurtplayer(player());
+    EXPECT_EQ(global.collect, 0);
+    EXPECT_FALSE(instance_exists<obj_pizzaloss>());
+}
+
+TEST_F(Damage, depends_on_what_the_player_does) {
+    const struct {
+        actor_state state;
+        bool flash, hurted, cutscene;
+        actor_state after;
+    } cases[] = {
+        {handstandjump, true, false, false, handstandjump},
+        {handstandjump, false, false, false, hurt},
+        {backbreaker, false, false, false, backbreaker},
+        {chainsaw, false, false, false, chainsaw},
+        {ghost, false, false, false, ghost},
+        {knightpep, false, false, false, knightpep},
+        {bombpep, false, false, false, bombpep},
+        {normal, false, true, false, normal},
+        {cheesepep, false, true, false, hurt},
+        {normal, false, false, true, normal},
+    };
+    for (const auto& each : cases) {
+        player().state = each.state;
+        player().flash = each.flash;
+        player().hurted = each.hurted;
+        player().cutscene = each.cutscene;
+        scr_hurtplayer(player());
+        EXPECT_EQ(player().state, each.after) << "in state " << int(each.state);
+    }
+}
+
+TEST_F(Damage, is_taken_by_a_shield_once_even_while_the_player_blinks) {
+    player().pizzashield = 1;
+    player().hurted = true;
+    global.collect = 500;
+    scr_hurtplayer(player());
+    EXPECT_EQ(player().state, bump);
+    EXPECT_EQ(player().pizzashield, 0);
+    EXPECT_EQ(global.collect, 500);
+}
+
+TEST_F(Damage, from_behind_throws_the_player_ahead) {
+    auto& source = instance_create<obj_bangeffect>(0, 0);
+    for (const double side : {1, -1}) {
+        player().state = normal;
+        player().hurted = false;
+        source.image_xscale = side;
+        scr_hurtplayer(player(), source);
+        EXPECT_EQ(player().sprite_index, side == player().xscale ? player().spr_hurtjump : player().spr_hurt);
+    }
+}
+
+}  // namespace
