@@ -160,10 +160,12 @@ void obj_weaponmachine::room_start() {
 }
 
 void obj_weaponmachine::step() {
-    const auto* player = first<obj_player>();
-    if (image_speed != 0 || !player || player->vsp >= 0 || global.pizzacoin < price ||
-        !place_meeting<obj_player>(*this, x, y + 1))
-        return;
+    if (image_speed != 0 || global.pizzacoin < price) return;
+    bool bumped = false;
+    with<obj_player>([&](const obj_player& player) {  // a frame before its head gets there and it stops
+        bumped |= player.vsp < 0 && overlap(player.bbox_at(player.x, player.y + player.vsp), bbox());
+    });
+    if (!bumped) return;
     scr_soundeffect(coin);
     global.pizzacoin -= price;
     image_speed = 0.35;
