@@ -103,6 +103,8 @@ struct obj_secretblock : SecretBlock {
 struct obj_secretbigblock : SecretBlock {
     OBJECT(obj_secretbigblock, SecretBlock)
     obj_secretbigblock() : SecretBlock(spr_bigdestroyable) {}
+    double room_start_turn() const override { return after_enemies; }
+    void room_start() override;
     void destroyed() override;
 
   protected:

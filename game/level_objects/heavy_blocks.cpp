@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "game/combat/projectiles.h"
-#include "game/enemies/framework/baddie.h"
+#include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/global.h"
 #include "game/level_objects/breaking.h"
@@ -294,10 +294,10 @@ struct obj_bombblock : Block {
     void broken() override { drop_debris(*this, 4, spr_bombblockdebris); }
 };
 
-const BrokenBy<obj_destructiblerockblock, obj_bombexplosion, obj_dynamiteexplosion> rock_blown_up;
-const BrokenBy<obj_rockblock, obj_dynamiteexplosion> wall_blown_up;
+const BrokenBy<Rock, obj_dynamiteexplosion, obj_heavyexplosion> rock_blown_up;
+const BrokenBy<obj_destructiblerockblock, obj_bombexplosion> weak_rock_blown_up;
 const BrokenBy<obj_tntblock, obj_bombexplosion, obj_dynamiteexplosion> tnt_blown_up;
-const BrokenBy<obj_asteroid, obj_dynamiteexplosion> asteroid_blown_up;
+const BrokenBy<obj_asteroid, obj_dynamiteexplosion, obj_heavyexplosion> asteroid_blown_up;
 const BrokenBy<obj_bombblock, obj_bombexplosion, obj_dynamiteexplosion> bomb_block_blown_up;
 
 }  // namespace

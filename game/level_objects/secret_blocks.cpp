@@ -2,6 +2,7 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/global.h"
 #include "game/level_objects/breaking.h"
@@ -47,6 +48,17 @@ void obj_secretblock::broken() {
 void obj_secretblock::destroyed() {
     parent::destroyed();
     open_way(*this, cell / 2, targettiles);
+}
+
+// Who stands in it waits there, unseen, until it breaks.
+void obj_secretbigblock::room_start() {
+    parent::room_start();
+    if (!alive()) return;
+    with_met<obj_baddie>(*this, x, y, [](obj_baddie& enemy) {
+        enemy.secretjumped = false;
+        enemy.savedsecretinvincible = enemy.invincible;
+        enemy.state = actor_state::secret;
+    });
 }
 
 void obj_secretbigblock::broken() {

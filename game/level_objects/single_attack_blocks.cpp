@@ -132,7 +132,7 @@ void obj_shotgunblock::broken() {
 
 namespace {
 
-const BrokenBy<obj_mortblock, obj_morthitbox> pecked;
+const BrokenBy<obj_mortblock, obj_morthitbox, obj_heavyexplosion> pecked;
 const BrokenBy<obj_shotgunblock, obj_player> touched;
 
 // Bodies and junk that are thrown at it

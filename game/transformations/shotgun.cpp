@@ -1,7 +1,8 @@
 #include "game/transformations/shotgun.h"
 
 #include "game/combat/projectiles.h"
-#include "game/enemies/framework/baddie.h"
+#include "game/enemies/framework/corpse.h"
+#include "game/enemies/sprites.h"
 #include "game/global.h"
 #include "game/player/collision.h"
 #include "game/player/moves.h"
@@ -19,7 +20,6 @@ using enum actor_state;
 namespace {
 
 SPRITE(spr_metaldetector);
-SPRITE(spr_grabicon);
 constexpr Sound shot("sfx_gunshot"), taken("sfx_shotguntaken"), coin("sfx_pizzacoin");
 
 constexpr double recoil = -4;

@@ -299,7 +299,7 @@ const std::vector<Motif>& effects() {
          "balloonjump pogoeffect",
          cloud},
         {"sand snow sandcloud snowcloud", sand},
-        {"smoke steam", smoke_cloud},
+        {"smoke steam smokingprojectile", smoke_cloud},
         {"deadjohnsmoke", block_dust},
         {"dashcloud dasheffect", dash},
         {"flame flames fire flamecloud firetrail", flames},
@@ -323,7 +323,10 @@ const std::vector<Motif>& effects() {
         {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},
         {"heat particle", heat},
-        {"bullet grounded_bullet projectile arrowshot bolt pistolshotbullet shotgun_shot", bullet},
+        {"bullet grounded_bullet enemybullet rancher_bullet warplaserhoming kentukykenny_projectile "
+         "pizzard_bolt "
+         "projectile arrowshot bolt pistolshotbullet shotgun_shot",
+         bullet},
         {"bubble", bubble},
         {"portal pizzaportal secretportal teleporteffect", portal},
     };
