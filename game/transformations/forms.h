@@ -2,6 +2,7 @@
 
 #include "game/actor.h"
 #include "game/placed.h"
+#include "game/player/collision.h"
 #include "game/transformations/sprites.h"
 
 struct obj_player;
@@ -41,6 +42,12 @@ struct obj_gravecorpse : Instance {
     obj_gravecorpse() { drawn_as(*this, spr_gravecorpse); }
 
     Ref<obj_player> playerid;
+};
+
+struct obj_weeniemount : Actor {
+    OBJECT(obj_weeniemount, Actor)
+    obj_weeniemount() { drawn_as(*this, spr_weeniemount, -2); }
+    void step() override { scr_collide(*this); }
 };
 
 // The chicken leaves a player who was hurt.

@@ -14,3 +14,4 @@ SPRITE(spr_shotgunpickup);
 
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);
+SPRITE(spr_weeniemount);
