@@ -62,4 +62,3 @@ SPRITE(spr_treasure);
 SPRITE(spr_key);
 SPRITE(spr_graffiti);
 SPRITE(spr_pizzaboxunopen);
-
