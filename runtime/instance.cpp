@@ -27,6 +27,8 @@ World& world() {
 
 // Instance
 
+KindInfo Instance::kind_info{"instance", nullptr, &make_instance<Instance>, &handled_events<Instance>};
+
 Instance::Instance()
     : x(*this, world().birth.x),
       y(*this, world().birth.y),

@@ -118,8 +118,7 @@ unsigned handled_events();
 
 class Instance {
   public:
-    static inline KindInfo kind_info{"instance", nullptr, &make_instance<Instance>,
-                                     &handled_events<Instance>};
+    static KindInfo kind_info;
 
     Instance();
     virtual ~Instance();
@@ -267,10 +266,29 @@ Instance* make_instance() {
 }
 
 // The first line of every kind of object: its name and its parent.
-#define OBJECT(type, parent_type)                                                          \
-    using parent = parent_type;                                                            \
-    static inline KindInfo kind_info{#type, &parent_type::kind_info, &make_instance<type>, \
-                                     &handled_events<type>};
+#define OBJECT(type, parent_type) \
+    using parent = parent_type;   \
+    KIND_AT(__INCLUDE_LEVEL__, type)
+
+// Registering a kind means compiling its whole class. That happens once: for a class in a source file right there,
+// for a class in a header in a file that the build makes (see CMakeLists.txt).
+#define REGISTER_KIND(type) \
+    KindInfo type::kind_info{#type, &type::parent::kind_info, &make_instance<type>, &handled_events<type>};
+#define KIND_HERE(type) \
+    static inline KindInfo kind_info{#type, &parent::kind_info, &make_instance<type>, &handled_events<type>};
+#define KIND_ELSEWHERE(type) static KindInfo kind_info;
+#define KIND_AT(include_level, type) KIND_AT_LEVEL(include_level, type)
+#define KIND_AT_LEVEL(include_level, type) KIND_AT_##include_level(type)
+#define KIND_AT_0 KIND_HERE
+#define KIND_AT_1 KIND_ELSEWHERE
+#define KIND_AT_2 KIND_ELSEWHERE
+#define KIND_AT_3 KIND_ELSEWHERE
+#define KIND_AT_4 KIND_ELSEWHERE
+#define KIND_AT_5 KIND_ELSEWHERE
+#define KIND_AT_6 KIND_ELSEWHERE
+#define KIND_AT_7 KIND_ELSEWHERE
+#define KIND_AT_8 KIND_ELSEWHERE
+#define KIND_AT_9 KIND_ELSEWHERE
 
 // Making and ending instances
 
