@@ -124,6 +124,9 @@ struct Globals : CharacterSettings {
 
     // Achievements earned in this run
     bool DORVELknighttaken = false, DORVELcombo10 = false;
+    // Nothing in the game gives these yet.
+    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
+         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
 };
 
 inline Globals global;

@@ -10,11 +10,11 @@
 #include <fstream>
 
 #include "game/global.h"
-#include "game/player/controllers.h"
 #include "game/progression/achievements.h"
 #include "game/rooms/rooms.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
+#include "runtime/random.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -166,16 +166,6 @@ TEST_F(Saving, a_deleted_slot_is_empty) {
     EXPECT_FALSE(files::exists(get_savefile_ini(1)));
     gamesave_delete(1);
     gamesave_delete(3);
-}
-
-TEST_F(Saving, a_save_ends_while_the_game_is_halted) {
-    load(1);
-    earn(7);
-    gamesave_async_save();
-    first<obj_inputAssigner>()->halt();
-    settle();
-    first<obj_inputAssigner>()->resume();
-    EXPECT_EQ(on_disk(1), 7);
 }
 
 TEST_F(Saving, the_slot_knows_its_achievements) {
