@@ -134,14 +134,17 @@ Picture shot() { return frame.lost() || !canvas::is_open() ? Picture{} : canvas:
 
 void set_size(int width, int height) {
     wanted_width = std::max(1, width), wanted_height = std::max(1, height);
-    if (!shown) return;
+    if (!shown || wanted_full) return;  // a full screen keeps its size, and the window gets this one afterwards
     SDL_SetWindowSize(shown, wanted_width, wanted_height);
     SDL_SetWindowPosition(shown, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
 }
 
 void set_full_screen(bool full) {
+    if (wanted_full == full) return;
     wanted_full = full;
-    if (shown) SDL_SetWindowFullscreen(shown, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    if (!shown) return;
+    SDL_SetWindowFullscreen(shown, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    set_size(wanted_width, wanted_height);
 }
 
 bool full_screen() { return wanted_full; }

@@ -18,7 +18,8 @@ using enum actor_state;
 namespace {
 
 constexpr int puffs = 6;
-constexpr double puffs_around = 25;   // pixels
+constexpr double puffs_around = 25;  // pixels
+constexpr double breath_speed = 5, breath_fall_cap = 20;
 constexpr double blast_hits_for = 4;  // frames of its animation
 
 bool in_view(const Instance& self) { return bbox_in_camera(self, view()); }
@@ -32,11 +33,6 @@ bool break_at(const Instance& shot, double x, double y) {
 
 void leave_puffs(double x, double y) {
     for (int puff = 0; puff < puffs; ++puff) create_particle(x, y, particle_explosionpuff, puffs_around);
-}
-
-// A pistol is too weak for the pillar.
-bool withstands(const obj_destructibles& block, const obj_shotgunbullet& bullet) {
-    return is_a<obj_hungrypillar>(block) && bullet.sprite_index == spr_rarividbullet;
 }
 
 }  // namespace
@@ -68,9 +64,7 @@ void obj_shotgunbullet::step() {
         y -= spdh;
     }
 
-    auto* block = instance_place<obj_destructibles>(*this, x + ahead, y);
-    if (block && !withstands(*block, *this)) instance_destroy(*block);
-    const bool goes_through = block || place_meeting<obj_destructibles>(*this, x + ahead, y) ||
+    const bool goes_through = place_meeting<obj_destructibles>(*this, x + ahead, y) ||
                               place_meeting<obj_shotgunblock>(*this, x + ahead, y);
     if ((!goes_through && place_meeting<obj_solid>(*this, x + ahead, y)) || !in_view(*this))
         instance_destroy(*this);
@@ -89,12 +83,21 @@ void obj_shotgunbullet::destroyed() {
 
 namespace {
 
-const OnTouch<obj_shotgunbullet, obj_destructibles> bullet_hits_block([](obj_shotgunbullet& bullet,
-                                                                         obj_destructibles& block) {
-    if (withstands(block, bullet))
+// These are the blocks' rules, so that a kind of block can have another.
+template <class Shot>
+void broken(obj_destructibles& block, Shot&) {
+    instance_destroy(block);
+}
+const OnTouch<obj_destructibles, obj_shotgunbullet> broken_by_bullet(broken);
+const OnTouch<obj_destructibles, obj_shotgunblast> broken_by_blast(broken);
+const OnTouch<obj_destructibles, obj_pistolbullet> broken_by_pistol(broken);
+
+const OnTouch<obj_hungrypillar, obj_shotgunbullet> too_thick_for_pistols([](obj_hungrypillar& pillar,
+                                                                            obj_shotgunbullet& bullet) {
+    if (bullet.sprite_index == spr_rarividbullet)
         instance_destroy(bullet);
     else
-        instance_destroy(block);
+        instance_destroy(pillar);
 });
 
 }  // namespace
@@ -117,15 +120,6 @@ void obj_shotgunblast::step() {
     bulletID = {};
 }
 
-namespace {
-
-const OnTouch<obj_shotgunblast, obj_destructibles> blast_hits_block([](obj_shotgunblast&,
-                                                                       obj_destructibles& block) {
-    instance_destroy(block);
-});
-
-}  // namespace
-
 // The pistol's bullet
 
 void obj_pistolbullet::create() {
@@ -136,7 +130,6 @@ void obj_pistolbullet::create() {
 void obj_pistolbullet::step() {
     break_at<obj_shotgunblock>(*this, x + spd, y);
     break_at<obj_shotgunblock>(*this, x, y - spdh);
-    break_at<obj_destructibles>(*this, x + spd, y);
     x += spd;
     y -= spdh;
     if (!in_view(*this)) instance_destroy(*this);
@@ -144,12 +137,32 @@ void obj_pistolbullet::step() {
 
 void obj_pistolbullet::destroyed() { leave_puffs(x, y); }
 
+// The breath of fire
+
+void obj_firemouth_projectile::step() {
+    x += breath_speed * image_xscale;
+    y += vsp;
+    if (vsp < breath_fall_cap) vsp += grav;
+    if (!in_view(*this)) instance_destroy(*this);
+}
+
 namespace {
 
-const OnTouch<obj_pistolbullet, obj_destructibles> pistol_hits_block([](obj_pistolbullet&,
-                                                                        obj_destructibles& block) {
+const OnTouch<obj_firemouth_projectile, obj_destructibles> burns_block([](obj_firemouth_projectile& breath,
+                                                                          obj_destructibles& block) {
     instance_destroy(block);
+    instance_destroy(breath);
 });
+
+const OnTouch<obj_firemouth_projectile, obj_baddiecollisionbox> burns_enemy(
+    [](obj_firemouth_projectile& breath, obj_baddiecollisionbox& box) {
+        obj_baddie* enemy = box.baddieID.get();
+        if (enemy && enemy->state != grabbed && !enemy->invincible) {
+            instance_destroy(box);
+            instance_destroy(*enemy);
+        }
+        instance_destroy(breath);
+    });
 
 }  // namespace
 

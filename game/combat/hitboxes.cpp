@@ -62,27 +62,29 @@ void obj_morthitbox::bounce() {
 
 namespace {
 
-const OnTouch<obj_swingdinghitbox, obj_destructibles> swing_breaks([](obj_swingdinghitbox&,
-                                                                      obj_destructibles& block) {
+// These are the blocks' rules, so that a kind of block can have another.
+
+const OnTouch<obj_destructibles, obj_swingdinghitbox> broken_by_swing([](obj_destructibles& block,
+                                                                         obj_swingdinghitbox&) {
     instance_destroy(block);
 });
 
-const OnTouch<obj_morthitbox, obj_destructibles> peck_breaks([](obj_morthitbox& beak,
-                                                                obj_destructibles& block) {
+const OnTouch<obj_destructibles, obj_morthitbox> broken_by_beak([](obj_destructibles& block,
+                                                                   obj_morthitbox& beak) {
     instance_destroy(block);
     beak.bounce();
 });
 
-// Not all blocks: the pillar, for one, stands.
+// Not by all blocks: the pillar, for one, stands.
 template <class Block>
-void cut(obj_swordhitbox&, Block& block) {
+void cut(Block& block, obj_swordhitbox&) {
     instance_destroy(block);
 }
-const OnTouch<obj_swordhitbox, obj_destroyable> cuts1(cut);
-const OnTouch<obj_swordhitbox, obj_destroyable2> cuts2(cut);
-const OnTouch<obj_swordhitbox, obj_destroyable2_big> cuts3(cut);
-const OnTouch<obj_swordhitbox, obj_destroyable3> cuts4(cut);
-const OnTouch<obj_swordhitbox, obj_secretblock> cuts5(cut);
-const OnTouch<obj_swordhitbox, obj_secretbigblock> cuts6(cut);
+const OnTouch<obj_destroyable, obj_swordhitbox> cuts1(cut);
+const OnTouch<obj_destroyable2, obj_swordhitbox> cuts2(cut);
+const OnTouch<obj_destroyable2_big, obj_swordhitbox> cuts3(cut);
+const OnTouch<obj_destroyable3, obj_swordhitbox> cuts4(cut);
+const OnTouch<obj_secretblock, obj_swordhitbox> cuts5(cut);
+const OnTouch<obj_secretbigblock, obj_swordhitbox> cuts6(cut);
 
 }  // namespace

@@ -35,10 +35,10 @@ void protect(obj_player& player, int frames) {
 }
 
 void scr_player_hurt(obj_player& player) {
-    if (player.sprite_index == player.spr_hurtjump)
-        player.hsp = player.xscale * player.movespeed;
-    else if (player.sprite_index == player.spr_hurt)
+    if (player.sprite_index == player.spr_hurt)  // also of those who have no other
         player.hsp = -player.xscale * player.movespeed;
+    else if (player.sprite_index == player.spr_hurtjump)
+        player.hsp = player.xscale * player.movespeed;
     forget_move(player);
     player.freefallsmash = player.hit_connected = 0;
     protect(player, safe_after_hurt);

@@ -23,6 +23,7 @@ constexpr double overhead = 60, lifted_a_frame = 10;
 constexpr double ahead_in_blow = 50, ahead_in_charge = 15;
 constexpr double heavy_overhead = 40;
 
+constexpr double usual_depth = -5;
 constexpr double launch_speed = 15, launch_up = -6, launch_straight_up = -25;
 
 // Moves that throw by themselves, along the holder's facing and down
@@ -111,7 +112,7 @@ void Carryable::stay_in_hands(obj_player& holder, double overhead) {
 
 // Junk
 
-obj_junk::obj_junk() { drawn_as(*this, spr_junk, -5, 0); }
+obj_junk::obj_junk() { drawn_as(*this, spr_junk, usual_depth, 0); }
 
 void obj_junk::create() { image_index = irandom_range(0, image_number() - 1); }
 
@@ -140,6 +141,7 @@ void obj_junk::be_carried(obj_player& holder) {
     if (!is_any(holder.state, finishingblow, grab, grabbing, throwing, slam, tacklecharge, punch, superslam,
                 backkick, uppunch, shoulder))
         return drop(holder);
+    depth = usual_depth;
     stay_in_hands(holder, overhead);
     if (holder.state == finishingblow) {
         x = holder.x + ahead_in_blow * holder.xscale;

@@ -51,6 +51,16 @@ struct obj_shotgunblast : Instance {
     Ref<obj_shotgunbullet> bulletID;
 };
 
+// Breathed by a player on fire
+struct obj_firemouth_projectile : Actor {
+    OBJECT(obj_firemouth_projectile, Actor)
+    obj_firemouth_projectile() {
+        drawn_as(*this, spr_firemouth_projectile, -1);
+        vsp = -1;
+    }
+    void step() override;
+};
+
 // The shotgun on player 1's back
 struct obj_shotgunback : Instance {
     OBJECT(obj_shotgunback, Instance)

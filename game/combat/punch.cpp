@@ -171,6 +171,19 @@ void scr_player_punch(obj_player& player) {
     if (player.key_down2 && can_dive(player)) player.vsp = dive_speed;
 }
 
-const PlayerState states[] = {{punch, scr_player_punch}};
+// Knocked back, until it lands
+
+void scr_player_tackle(obj_player& player) {
+    player.combo = player.mach2 = 0;
+    player.hsp = -player.xscale * player.movespeed;
+    player.start_running = true;
+    player.jumpAnim = player.dashAnim = player.moveAnim = player.stopAnim = true;
+    player.crouchslideAnim = player.crouchAnim = true;
+    player.landAnim = false;
+    if (player.grounded && player.vsp > 0.5) player.state = normal;
+    player.image_speed = player.on_last_frame() ? 0 : 0.35;
+}
+
+const PlayerState states[] = {{punch, scr_player_punch}, {tackle, scr_player_tackle}};
 
 }  // namespace

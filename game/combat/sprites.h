@@ -11,6 +11,7 @@ SPRITE(spr_mortdead);
 SPRITE(spr_shotgunblast);
 SPRITE(spr_shotgunblastdown);
 SPRITE(spr_shotgunback);
+SPRITE(spr_firemouth_projectile);
 SPRITE(spr_dynamiteexplosion);
 SPRITE(spr_dynamite);
 SPRITE(spr_dynamiteabouttoexplode);

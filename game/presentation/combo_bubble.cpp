@@ -12,7 +12,6 @@ namespace {
 constexpr double rest_x = 845, rest_y = 197;  // of its middle
 constexpr double full_time = 60;              // frames without a hit that end a combo
 constexpr double fuse_start = -56, fuse_length = 115;
-constexpr Color burnt = rgb(44, 30, 58);  // behind the bubble's slot
 constexpr double gravity = 0.5, lowest = 20, highest = -500;
 constexpr double hurry = 30, last_moment = 15;
 
@@ -71,7 +70,6 @@ void ComboBubble::draw_combo(double hud_posY, double frame) const {
     const double x = rest_x + combo_posX, y = rest_y + combo_posY + hud_posY;
     const obj_player1* player = first<obj_player1>();
     const Offsets lower = offsets_of(player ? player->character : "");
-    draw::rectangle(x - 30, y - 20 + lower.bubble, x + 85, y + 20 + lower.bubble, burnt);
     draw::sprite(global.tv_combobubblefill, combofill_index, combofill_x, combofill_y + lower.fill);
     draw::sprite(global.tv_combobubble, frame, x, y + lower.bubble);
 

@@ -13,12 +13,7 @@
 #include "game/terrain.h"
 #include "runtime/window.h"
 
-namespace {
-
-constexpr double sway_period = 4;  // seconds
-
-}  // namespace
-
+// How a layer moves, by its name
 struct LayerRule {
     std::string_view layer;
     double across, down;  // its share of the camera's way
@@ -32,11 +27,14 @@ namespace {
 
 using enum LayerRule::Still;
 
+constexpr double sway_period = 4;  // seconds
+
 constexpr LayerRule rules[] = {
     {"Assets_BG", 0.1, 0.1},
     {"Assets_BG1", 0.05, 0.05},
     {"Assets_BG2", 0.1, 0.1},
     {"Assets_stillBG", 0.1, 0},
+    {"Assets_stillBG1", 0.05, 0},
     {"Assets_FG", -0.1, -0.1},
     {"Assets_FG1", -0.05, -0.05},
     {"Assets_FG2", -0.1, -0.1},

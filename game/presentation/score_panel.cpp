@@ -118,12 +118,12 @@ void obj_scorepanel::draw_heat(double x, double y) const {
     const int width = int(round_even(fill.width * std::clamp(global.stylemultiplier, 0.0, 1.0)));
     draw::sprite_part(spr_heatmeter_fill, pizzascore_index, {0, 0, width, fill.height}, x - 95, y + 24);
     palette_use(spr_heatmeter_palette, global.stylethreshold);
-    draw::sprite(spr_heatmeter, pizzascore_index, x, y, {.alpha = alpha});
+    draw::sprite(spr_heatmeter, pizzascore_index, x, y);
     palette_reset();
 }
 
 void obj_scorepanel::draw_pizza(double x, double y) const {
-    const auto lay = [&](Sprite sprite) { draw::sprite(sprite, pizzascore_index, x, y, {.alpha = alpha}); };
+    const auto lay = [&](Sprite sprite) { draw::sprite(sprite, pizzascore_index, x, y); };
     const double reached = points();
     lay(spr_pizzascore);
     if (reached >= global.crank) lay(spr_pizzascore_pepper);
@@ -149,13 +149,12 @@ void obj_scorepanel::draw_points(double x, double y) const {
     for (std::size_t i = 0; i < digits.size(); ++i) {
         palette_use(spr_font_collect_palette, i < colors.size() ? colors[i] : 0);
         draw::text(global.collectfont, x - width / 2 + apart * double(i),
-                   y + hop(pizzascore_index) - (i % 2 ? 5 : 0), std::string(1, digits[i]), {.alpha = alpha});
+                   y + hop(pizzascore_index) - (i % 2 ? 5 : 0), std::string(1, digits[i]));
     }
     palette_reset();
 }
 
 void obj_scorepanel::draw_inventory(const obj_camera& camera, double x, double y) const {
-    draw::sprite(spr_inv, camera.image_index, x, y, {.angle = 1, .alpha = alpha});
-    if (global.key_inv)
-        draw::sprite(spr_key, camera.image_index, x, y, {key_size, key_size, 1, c_white, alpha});
+    draw::sprite(spr_inv, camera.image_index, x, y, {.angle = 1});
+    if (global.key_inv) draw::sprite(spr_key, camera.image_index, x, y, {key_size, key_size, 1});
 }

@@ -18,7 +18,6 @@ struct obj_scorepanel : Instance {
     double hud_posY = 0;          // slides out of the way of who plays behind it
     double pizzascore_index = 0;  // the frame of the pizza, its toppings and the heat meter
     double lastcollect = -1;      // the number shown
-    double alpha = 1;
 
   private:
     void turn_pizza();

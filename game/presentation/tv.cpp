@@ -84,9 +84,8 @@ void tv_push_prompt(std::string text, int type, Sprite sprite, double speed) {
     if (type == tvprompt_immediate) place = list.begin();
     if (type == tvprompt_hint)
         place = std::ranges::find(list, int(tvprompt_transfo), &tv_prompt::prompt_type);
-    const bool interrupts = place == list.begin() && type != tvprompt_transfo;
+    if (type == tvprompt_immediate || (place == list.begin() && place != list.end())) tv->state = normal;
     list.insert(place, tv_create_prompt(std::move(text), type, sprite, speed));
-    if (interrupts) tv->state = normal;
 }
 
 void tv_push_prompt_array(const std::vector<tv_prompt>& prompts) {
@@ -327,7 +326,7 @@ void obj_tv::draw_gui() {
     if (player && player->shotgunAnim) draw::sprite(spr_shotgunbackup, 0, tv_x - 133, y - 52);
     draw::sprite(sprite_index, image_index, tv_x, y);
     if (state == tvexpression) draw::sprite(global.tv_whitenoise, tv_trans, tv_x, y);
-    if (bubblespr) draw::sprite(bubblespr, bubbleindex, 512, 53, {.angle = 1});
+    if (bubblespr) draw::sprite(bubblespr, bubbleindex, 512, 53);
     if (has_text) promptsurface.draw(text_left, 0);
     palette_reset();
 

@@ -220,7 +220,11 @@ Picture paint_background(const SpriteFacts& sprite) {
     d.outline = d.inner_outline = 0;
     bool near = says(sprite.name, "near"), far = says(sprite.name, "far");
     if (near || far) {
-        world.skyline(d, sprite.width, sprite.height, near, near ? world.near : world.far);
+        // Below the skyline the ground goes on: in a high room it is seen through pits.
+        const Color color = near ? world.near : world.far;
+        const double skyline = std::min(sprite.height, 540);
+        d.box(-9, skyline - 20, sprite.width + 9, sprite.height + 9, lit(color, 0.25)).detail();
+        world.skyline(d, sprite.width, skyline, near, color);
     } else {
         paint_sky(d, world, sprite.width, sprite.height);
     }

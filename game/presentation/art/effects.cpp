@@ -204,6 +204,18 @@ void drops(Drawing& d, const Moment& m) {
     }
 }
 
+// Something that has seen better days: every frame is another blob of it.
+void goo(Drawing& d, const Moment& m) {
+    d.outline = 1.6;
+    const Color color = m.says("vomit2") || m.says("blood") ? red : leaf;
+    const double size = std::min(m.width, m.height) * (0.12 + 0.02 * (m.frame % 5));
+    d.circle(middle(m), size, color);
+    for (int i = 0; i < 1 + m.frame % 3; ++i) {
+        const double angle = 2.4 * (m.frame + i * 3);
+        d.circle(middle(m) + Point{std::cos(angle) * size, std::sin(angle) * size}, size * 0.6, color);
+    }
+}
+
 void birds(Drawing& d, const Moment& m) {
     d.outline = 1.4;
     for (int i = 0; i < 3; ++i) {
@@ -302,7 +314,8 @@ const std::vector<Motif>& effects() {
         {"chargeeffect superchargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
         {"speedlines mach3effect wind", lines},
         {"debris gibs gib piece remains", debris},
-        {"splash watereffect drip drop sweat tear vomit piranneapplewater", drops},
+        {"splash watereffect drip drop sweat tear piranneapplewater", drops},
+        {"vomit vomit1 vomit2", goo},
         {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},
         {"heat particle", heat},

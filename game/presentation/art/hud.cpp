@@ -193,7 +193,7 @@ void spotlight(Drawing& d, const Moment& m) {
 const std::vector<Motif>& hud() {
     static const std::vector<Motif> all = {
         {"roomnamebg roomname panel inv inventory total snorvtotal icon file", panel},
-        {"bubble speech tvbubble tvprompt bubbleopen bubbleclose", speech},
+        {"bubble speech", speech},
         {"meter timerbar healthbar bosstimer_bar bar", meter},
         {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
         {"ranks_hud ranks_hudfill", rank_badge},

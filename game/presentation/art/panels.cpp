@@ -76,6 +76,7 @@ void heat_meter(Drawing& d, const Moment& m) {
     d.part();
     const Point badge{17, 39};
     d.circle(badge, 15, slate).depth(4);
+    d.part();
     const double lick = 2 * m.wave(2);
     d.blob({badge + Point{-7, 4}, badge + Point{-5, -3}, badge + Point{-1 + lick / 2, -11 - lick},
             badge + Point{2, -5}, badge + Point{6, -6}, badge + Point{7, 3}, badge + Point{0, 9}},
@@ -160,6 +161,42 @@ void hand(Drawing& d, const Moment& m) {
     d.stroke({{-2, -9}, {7, -16}}, {4.2, 3.6}, cream);
 }
 
+// What the TV says. The text shows from 18 to 308; from there a long tail points at the TV. It is painted a
+// little askew: turned when it is drawn, its long edges would get steps.
+void tv_bubble(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({180, 46}).turned(-1).at({-180, -46});
+    const double open = m.says("opens")    ? m.progress
+                        : m.says("closes") ? 1 - m.progress
+                        : m.says("shut")   ? 0
+                                           : 1;
+    const double high = 4 + open * (m.height / 2 - 11), middle = m.height / 2, puff = 1.5 * m.wave();
+    const auto up = [&](double share) { return middle - high * share; };
+    d.polygon({{296, up(0.2)}, {m.width - 4, up(-0.35)}, {296, up(-0.5)}}, cream, 2).flat();
+    d.blob({{8 - puff, middle},
+            {14, up(0.84)},
+            {90, up(1) - puff},
+            {200, up(0.95)},
+            {306, up(0.9) + puff},
+            {322 + puff, middle},
+            {312, up(-0.9)},
+            {210, up(-0.97) + puff},
+            {100, up(-1)},
+            {16, up(-0.86) - puff}},
+           cream)
+        .depth(4 * open);
+}
+
+// A shotgun on the player's back
+void spare_shotgun(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({m.width / 2, m.height / 2}).scaled(0.9);
+    d.circle({0, 0}, 30, grape).depth(5);
+    d.part();
+    d.stroke({{-21, 10}, {-8, 3}}, {5, 4}, rust);
+    d.part();
+    d.line_to({-9, 3}, {21, -10}, 3.4, steel);
+    d.line_to({-1, 5}, {10, 0}, 3, bark);
+}
+
 // A board on two ropes
 void room_sign(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -203,6 +240,8 @@ const std::vector<Motif>& panels() {
         {"spr_timer_johnface johnface", marker},
         {"spr_timer_pizzaface pizzaface chaser", chaser},
         {"spr_timer_hand hand cursorhand", hand},
+        {"spr_tvbubble", tv_bubble},
+        {"spr_shotgunbackup", spare_shotgun},
         {"spr_roomnamebg", room_sign},
         {"spr_snorvtotal", hub_score},
         {"spr_pizzahealthbar", hearts},

@@ -185,9 +185,9 @@ Picture paint_bubble(const SpriteFacts& sprite, const Moment& m) {
     Picture picture = d.paint();
     for (int y = 0; y < picture.height; ++y) {
         for (int x = 0; x < picture.width; ++x) {
-            // A slot with round ends.
-            double dx = std::max({114.0 - x, 0.0, x - 186.0}), dy = y - 56;
-            if (std::hypot(dx, dy) < 14) picture.at(x, y) = 0;
+            // A slot with round ends, in shadow along its edge.
+            double dx = std::max({114.0 - x, 0.0, x - 186.0}), dy = y - 56, inside = 14 - std::hypot(dx, dy);
+            if (inside > 0) picture.at(x, y) = ink | std::uint32_t(150 * std::max(0.0, 1 - inside / 7)) << 24;
         }
     }
     Drawing fuse(sprite.width, sprite.height);
@@ -211,6 +211,18 @@ Picture paint_fuse(const SpriteFacts& sprite, const Moment& m) {
     return d.paint();
 }
 
+// Stands behind the set and reaches over it
+Picture paint_propeller(const SpriteFacts& sprite, const Moment& m) {
+    Drawing d(sprite.width, sprite.height);
+    const double reach = 58 * std::cos(m.beat * pi);
+    d.line_to({95, 34}, {95, 14}, 4, steel);
+    d.part();
+    for (double side : {-1.0, 1.0}) d.stroke({{95, 12}, {95 + side * reach, 9}}, {3, 7}, red);
+    d.part();
+    d.circle({95, 12}, 6, honey);
+    return d.paint();
+}
+
 }  // namespace
 
 Picture paint_tv(const SpriteFacts& sprite, int frame) {
@@ -219,6 +231,7 @@ Picture paint_tv(const SpriteFacts& sprite, int frame) {
     m.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
     if (m.says("bubblefill")) return paint_fuse(sprite, m);
     if (m.says("bubble")) return paint_bubble(sprite, m);
+    if (m.says("propeller")) return paint_propeller(sprite, m);
     if (sprite.width < screen.right || sprite.height < screen.bottom) return {};
     if (m.says("whitenoise")) {
         Picture picture(sprite.width, sprite.height);
