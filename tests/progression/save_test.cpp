@@ -225,13 +225,17 @@ void play_and_kill(int times) {
         witness.plays = 0;
         const pid_t player = fork();
         if (player == 0) earn_until_killed(witness);
-        while (!witness.plays) usleep(100);
-        usleep(chance.whole(0, 5000));
+        const int before = witness.saved;
+        while (!witness.plays || (i % 2 && witness.saved == before)) {
+            usleep(100);
+            if (waitpid(player, nullptr, WNOHANG) != 0) _exit(2);  // it ended by itself
+        }
+        usleep(useconds_t(chance.whole(0, 5000)));
         kill(player, SIGKILL);
         waitpid(player, nullptr, 0);
     }
     std::fprintf(stderr, "%s after %d saves\n", witness.lost ? "lost" : "kept", int(witness.saved));
-    _exit(witness.lost || witness.saved < times / 4);
+    _exit(witness.lost);
 }
 
 TEST_F(Play, a_game_killed_while_it_saves_loses_nothing_that_was_saved) {

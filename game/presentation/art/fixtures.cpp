@@ -505,7 +505,7 @@ const std::vector<Motif>& fixtures() {
         {"spring robotspring superspring sidespring springblock sidespringblock", spring},
         {"bigmushroom mushroombounce trampoline", bouncer},
         {"dashpad booster conveyor", dash_pad},
-        {"button switch bigbutton rarividswitch rozudevswitch lever", button},
+        {"button switch bigbutton toppinwarriorbutton rarividswitch rozudevswitch lever", button},
         {"pillar hungrypillar minipillar entrancepillar totem", pillar},
         {"sign pepsign rozudevsign arrow tutorial", sign},
         {"water waterfall pool sauce boilingsauce lava", water},

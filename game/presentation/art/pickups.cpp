@@ -433,6 +433,46 @@ void toilet(Drawing& d, const Moment& m) {
     d.place = whole;
 }
 
+// An empty frame of chalk, until somebody has drawn himself into it
+void graffiti(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (double x = 14; x < w - 10; x += 14)
+        for (double y : {10.0, h - 10}) d.line_to({x, y}, {x + 7, y}, 1.4, cream).detail();
+    for (double y = 14; y < h - 10; y += 14)
+        for (double x : {10.0, w - 10}) d.line_to({x, y}, {x, y + 7}, 1.4, cream).detail();
+    if (!m.says("drawn")) return;
+    d.part();
+    d.circle({w * 0.5, h * 0.42}, w * 0.2, rose);
+    d.blob({{w * 0.28, h * 0.4},
+            {w * 0.34, h * 0.16},
+            {w * 0.5, h * 0.22},
+            {w * 0.7, h * 0.14},
+            {w * 0.74, h * 0.4}},
+           lemon);
+    for (double x : {0.43, 0.57}) d.circle({w * x, h * 0.42}, w * 0.035, ink).detail();
+    d.stroke(curve({{w * 0.4, h * 0.52}, {w * 0.5, h * 0.58}, {w * 0.61, h * 0.5}}), {1.6}, ink).detail();
+    d.stroke(curve({{w * 0.2, h * 0.8},
+                    {w * 0.35, h * 0.7},
+                    {w * 0.5, h * 0.82},
+                    {w * 0.65, h * 0.7},
+                    {w * 0.8, h * 0.8}}),
+             {3.4}, sky);
+}
+
+// A goal of the expo; it has its star once it is reached.
+void goal(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(4, 4, w - 4, h - 4, rust, 6).depth(5);
+    d.box(12, 12, w - 12, h - 12, cream, 3).flat();
+    for (double y : {0.3, 0.42, 0.54}) d.line_to({w * 0.18, h * y}, {w * 0.82, h * y}, 1.4, slate).detail();
+    if (m.frame == 0 && !m.says("complete")) return;
+    d.part();
+    std::vector<Point> points;
+    for (int i = 0; i < 10; ++i)
+        points.push_back(Point{w * 0.72, h * 0.66} + towards(180 + i * 36) * (h * (i % 2 ? 0.1 : 0.22)));
+    d.polygon(points, honey, 1.5);
+}
+
 void shard(Drawing& d, const Moment&) { d.polygon({{3, 13}, {6, 2}, {13, 8}, {9, 14}}, rust, 0.5); }
 
 void rocket_pack(Drawing& d, const Moment& m) {
@@ -504,6 +544,8 @@ const std::vector<Motif>& pickups() {
         {"pizzascore_pepper pizzascore_pepperoni pizzascore_olive pizzascore_shroom", garnish, 64, 64},
         {"key doorkey", key, 32, 32},
         {"treasure trophy", treasure, 64, 64},
+        {"spr_graffiti", graffiti},
+        {"bg_dorvel bg_cowboytask", goal},
         {"treasureeffect", rays},
         {"treasurespace", shelf, 64, 64},
         {"bottletreasure beertreasure spr_beer spr_bigbeer", bottle, 32, 32},
