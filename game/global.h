@@ -28,6 +28,7 @@ struct Globals : CharacterSettings {
 
     // The level's memory: the ids of placed things that were used, broken, taken or killed in this run
     std::vector<InstanceId> saveroom, baddieroom, escaperoom;
+    std::vector<Room> usedrooms;  // whose one event of this run has happened
     std::vector<baddietomb_entry> baddietomb;
     std::vector<Ref<Instance>> followerlist;  // in the order in which they follow
     bool levelreset = false;                  // the players' next room start resets the run
