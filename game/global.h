@@ -113,6 +113,10 @@ struct Globals : CharacterSettings {
     // Keys and buttons: player 1's on the keyboard, player 2's, and those of their pads
     Bindings keys, keysN, pad, padN;
 
+    // Goals of the expo that nothing in the game gives yet
+    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
+         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
+
     // Developers' switches
     bool togglecollision = false, debugstats = false, hidetiles = false;
 
@@ -125,9 +129,6 @@ struct Globals : CharacterSettings {
 
     // Achievements earned in this run
     bool DORVELknighttaken = false, DORVELcombo10 = false;
-    // Nothing in the game gives these yet.
-    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
-         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
 };
 
 inline Globals global;

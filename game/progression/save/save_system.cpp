@@ -19,6 +19,9 @@ constexpr double icon_fade = 0.05;  // a frame
 constexpr double icon_lingers = 3;  // in units of alpha: whole for forty frames, then fading for twenty
 constexpr double icon_speed = 0.35;
 
+// The title does the same, but a game can also begin without it.
+const room::Code load_first_slot(Loadiingroom, gamesave_async_load);
+
 }  // namespace
 
 // What everybody uses
