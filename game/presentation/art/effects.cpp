@@ -282,7 +282,8 @@ void bubble(Drawing& d, const Moment& m) {
 }
 
 void portal(Drawing& d, const Moment& m) {
-    double open = m.says("close") || m.says("disappear")                  ? 1 - m.progress
+    double open = m.says("idle")                                          ? 1
+                  : m.says("close") || m.says("disappear")                ? 1 - m.progress
                   : m.says("open") || m.says("appear") || m.says("spawn") ? m.progress
                                                                           : 1;
     Point radius = Point{m.width / 2 - 4, m.height / 2 - 4} * std::max(0.06, open);
@@ -307,7 +308,8 @@ void portal(Drawing& d, const Moment& m) {
 
 const std::vector<Motif>& effects() {
     static const std::vector<Motif> all = {
-        {"cloud cloudeffect landcloud jumpdust dust poof puff genericpoof highjumpcloud burstcloud ratdust "
+        {"cloud cloudeffect baddiespawn landcloud jumpdust dust poof puff genericpoof highjumpcloud "
+         "burstcloud ratdust "
          "balloonjump pogoeffect",
          cloud},
         {"sand snow sandcloud snowcloud", sand},
