@@ -93,8 +93,8 @@ void place_things(const RoomPlan& plan, int number) {
 }
 
 void start_room(const std::function<void()>& before_room_start) {
-    if (const auto codes = room_codes().find(room::current().key()); codes != room_codes().end())
-        for (const auto& code : codes->second) code();
+    for (Room whose : {Room(), room::current()})
+        for (const auto& code : room_codes()[whose.key()]) code();
     before_room_start();
 
     std::vector<Instance*> starting;

@@ -100,9 +100,11 @@ bool changing();  // a request waits
 std::vector<Layer>& layers();
 Layer* layer(std::string_view name);  // nullptr, if the room has none
 
-// Code that runs once all of a room's instances stand and before their room_start
+// Code that runs once all of a room's instances stand and before their room_start. What all rooms have in
+// common runs before what is one room's own.
 void add_code(Room room, std::function<void()> code);
 struct Code {
+    explicit Code(void (*of_all_rooms)()) { add_code(Room(), of_all_rooms); }
     Code(Room room, void (*code)()) { add_code(room, code); }
 };
 
