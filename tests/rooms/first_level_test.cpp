@@ -16,7 +16,8 @@ namespace {
 //
 //     RA>1500    right and dash, until x is greater than 1500 (or < it)
 //     RAJ20      and jump, for 20 frames
-//     R_         right, until the player stands on something
+//     RA^41      until the player's feet are above the 41st row of the room
+//     R_         until the player stands on something
 //     RA!        until the room changes
 struct FirstLevel : Play {
     void go(const std::string& way) {
@@ -44,6 +45,7 @@ struct FirstLevel : Play {
             ++passed;
             return until == '>'   ? player().x > value
                    : until == '<' ? player().x < value
+                   : until == '^' ? player().bbox_bottom() < value * 32  // up to that row of the map
                    : until == '_' ? passed > 2 && player().grounded
                    : until == '!' ? room::current() != from
                                   : passed > value;
@@ -56,13 +58,40 @@ struct FirstLevel : Play {
     std::string held;
 };
 
-struct Leg {
-    const char *room, *there, *back;
+// Each line a room
+const char* const to_the_pillar[] = {
+    "RA!",
+    "RA>1500 RAJ20 RA!",                                // at the wall, and up
+    "RA>2800 RA^41 RAJ5 LA<300 LA^23 LAJ5 RA!",         // off the wall, twice
+    "R>1990 RJ10 R3 D90 RA>4400 RAD!",                  // a slam, and a slide into the box
+    "R_ RA!",
+    "RA!",
+    "RA>2480 RAD>3050 RA>3650 RAU20 R60 RA!",           // under the stone, and a super jump
+    "RA!",
+    "RA!",
+    "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4450",
+};
+const char* const back_to_the_gate[] = {
+    "LA<200 LA^33 LAJ5 RA>4700 RA^15 RAJ5 LA!",
+    "LA!",
+    "LA!",
+    "LA<3900 LA<3100 LAD<2700 LA!",
+    "LA!",
+    "LA!",                                              // over the gaps
+    "LA<600 L<60 U2 UJ!",                               // up into the box
+    "L5 LA!",
+    "LA<250 D_ RA>2700 R>2760 D_ LA!",
+    "LA!",
+    "LA<260",
 };
 
-const Leg legs[] = {
-    {"entrance_1", "RA!", "LA<300"},
-    {"entrance_2", "RA>1500 RAJ20 RA!", "LA!"},
-};
+TEST_F(FirstLevel, can_be_run_there_and_back_in_time) {
+    game::start(Loadiingroom);
+    frames(10);
+    go("R>600 U!");
+    ASSERT_EQ(room::current(), Room("entrance_1"));
+    frames(120);
+    for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
+}
 
 }  // namespace
