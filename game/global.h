@@ -127,6 +127,7 @@ struct Globals : CharacterSettings {
     // Nothing in the game gives these yet.
     bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
          DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
+    double DORVELshotgunvarnnumber = 0;  // bought in the challenge
 };
 
 inline Globals global;

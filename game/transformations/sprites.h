@@ -10,6 +10,7 @@ SPRITE(spr_gravecorpse);
 SPRITE(spr_mortflyaway);
 
 SPRITE(spr_weaponmachine);
+SPRITE(spr_shotgunpickup);
 
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);

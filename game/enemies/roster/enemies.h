@@ -33,8 +33,18 @@ struct obj_rarividclone : obj_baddie {
     obj_rarividclone() { drawn_as(*this, spr_rarividclone); }
 };
 
-// A meatball that rolls on and breaks rat blocks by the side
+// A meatball that waits for the ground to shake, then rolls on and on. It breaks rat blocks by the side.
 struct obj_boulder : obj_baddie {
     OBJECT(obj_boulder, obj_baddie)
-    obj_boulder() { drawn_as(*this, spr_boulder); }
+    obj_boulder();
+    void create() override {}  // rolls where its maker sends it
+    void room_start() override;
+    void destroyed() override;
+
+    void run_state() override;
+    void look_for_trouble() override;
+
+    bool active = false;       // has been woken
+    double b_movespeed = 0;    // how fast it rolls
+    bool stuntouched = false;  // a runner pushed it during this stun
 };

@@ -452,6 +452,18 @@ void machine(Drawing& d, const Moment& m) {
     d.circle({w / 2, 7}, 3.4, m.wave() > 0 ? red : brick);
 }
 
+void detector(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height, post = w * 0.14;
+    for (double x : {post, w - post}) d.box(x - post + 2, h * 0.08, x + post - 2, h + 4, slate, 3).depth(4);
+    d.part();
+    d.box(3, 4, w - 3, h * 0.18, steel, 4).depth(4);
+    d.circle({w / 2, h * 0.11}, h * 0.035, m.wave() > 0 ? red : brick).flat();
+    for (int i = 0; i < 3; ++i) {
+        const double y = h * (0.3 + 0.2 * i + 0.03 * m.wave(1, i * 0.2));
+        d.line_to({post * 2 + 2, y}, {w - post * 2 - 2, y}, 1, rose).detail().see_through(0.5);
+    }
+}
+
 void lift(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height, deck = std::min(h * 0.5, 14.0);
     d.box(3, 3, w - 3, deck, honey, 3);
@@ -522,6 +534,7 @@ const std::vector<Motif>& fixtures() {
         {"breakabletv", television, 100, 100},
         {"phone telephone", phone},
         {"teleport teleportmachine terminal antigrav machine", machine},
+        {"metaldetector", detector},
         {"platform movingplatform lift elevator", lift},
         {"ramp rampslope", slope_ramp},
         {"cannon canon turret", cannon},

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/placed.h"
+#include "game/terrain.h"
+
+// What ends an enemy at a touch
+
+SPRITE(spr_spike);
+SPRITE(spr_boilingsauce);
+
+struct obj_spike : obj_solid {
+    OBJECT(obj_spike, obj_solid)
+    obj_spike() { drawn_as(*this, spr_spike, 1); }
+};
+
+struct obj_boilingsauce : Instance {
+    OBJECT(obj_boilingsauce, Instance)
+    obj_boilingsauce() { drawn_as(*this, spr_boilingsauce, -8); }
+};
