@@ -28,6 +28,7 @@ struct Globals : CharacterSettings {
 
     // The level's memory: the ids of placed things that were used, broken, taken or killed in this run
     std::vector<InstanceId> saveroom, baddieroom, escaperoom;
+    std::vector<Room> usedrooms;  // whose one event of this run has happened
     std::vector<baddietomb_entry> baddietomb;
     std::vector<Ref<Instance>> followerlist;  // in the order in which they follow
     bool levelreset = false;                  // the players' next room start resets the run
@@ -91,6 +92,10 @@ struct Globals : CharacterSettings {
     bool factorygraffiti = false;
     double keyget = 0;
 
+    // What the story has shown, 0 or 1 once it is read from the slot file
+    static constexpr double not_read = -4;
+    double beachcutscene = not_read;
+
     // Fights
     double playerhealth = 100, hp = 2;
     bool kungfu = false, pummeltest = true, gotshotgun = false, ammorefill = false, ammoalt = true;
@@ -112,6 +117,10 @@ struct Globals : CharacterSettings {
     // Keys and buttons: player 1's on the keyboard, player 2's, and those of their pads
     Bindings keys, keysN, pad, padN;
 
+    // Goals of the expo that nothing in the game gives yet
+    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
+         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
+
     // Developers' switches
     bool togglecollision = false, debugstats = false, hidetiles = false;
 
@@ -124,9 +133,6 @@ struct Globals : CharacterSettings {
 
     // Achievements earned in this run
     bool DORVELknighttaken = false, DORVELcombo10 = false;
-    // Nothing in the game gives these yet.
-    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
-         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
     double DORVELshotgunvarnnumber = 0;  // bought in the challenge
 };
 

@@ -158,7 +158,7 @@ const OnTouch<obj_firemouth_projectile, obj_destructibles> burns_block([](obj_fi
 const OnTouch<obj_firemouth_projectile, obj_baddiecollisionbox> burns_enemy(
     [](obj_firemouth_projectile& breath, obj_baddiecollisionbox& box) {
         obj_baddie* enemy = box.baddieID.get();
-        if (enemy && enemy->state != grabbed && !enemy->invincible) {
+        if (enemy && enemy->state != grabbed && !enemy->invincible && !enemy->fireproof) {
             instance_destroy(box);
             instance_destroy(*enemy);
         }

@@ -98,7 +98,7 @@ double& score_of(const Instance& taker) {
 double pay(const pickup_award& award, double& score) {
     global.heattime = std::clamp(global.heattime + award.heattime, 0.0, full_time);
     global.combotime = std::clamp(global.combotime + award.combotime, 0.0, full_time);
-    if (auto* camera = first<obj_camera>()) camera->healthshaketime = award.shake;
+    if (auto* camera = first<obj_camera>(); camera && award.shake > 0) camera->healthshaketime = award.shake;
     const double points = award.fixed ? award.points : heat_calculate(award.points);
     score += points;
     return points;
@@ -143,25 +143,23 @@ const OnTouch<Pickup, obj_pizzaball> pickup_rolled_over([](Pickup& self, obj_piz
 
 void obj_collect::create() { sprite_index = any_small_collectible(); }
 
-// It flies to player 1 who comes close, unless something breakable holds it.
 void obj_collect::step() {
-    if (room::current() == rm_editor) return;
     const auto* player = first<obj_player1>();
-    if (!gotowardsplayer && player && distance_to(*this, *player) < pull &&
-        !touches<obj_destructibles>(*this) && !touches<obj_iceblock>(*this)) {
+    if (!player) return;
+    if (!gotowardsplayer && distance_to(*this, *player) < pull && is_free()) {
         scr_ghostcollectible(*this);
         gotowardsplayer = true;
     }
-    fly_to_player();
-}
-
-void obj_collect::fly_to_player() {
-    const auto* player = first<obj_player1>();
-    if (!gotowardsplayer || !player) return;
+    if (!gotowardsplayer) return;
     const double direction = point_direction(x, y, player->x, player->y);
     x += lengthdir_x(movespeed, direction);
     y += lengthdir_y(movespeed, direction);
     ++movespeed;
+}
+
+bool obj_collect::is_free() const {
+    return room::current() != rm_editor && !touches<obj_destructibles>(*this) &&
+           !touches<obj_iceblock>(*this);
 }
 
 void obj_collect::destroyed() {
@@ -199,15 +197,7 @@ void obj_escapecollect::room_start() {
     parent::room_start();
 }
 
-void obj_escapecollect::step() {
-    if (!global.panic) return;
-    const auto* player = first<obj_player1>();
-    if (!gotowardsplayer && player && distance_to(*this, *player) < pull) {
-        scr_ghostcollectible(*this);
-        gotowardsplayer = true;
-    }
-    fly_to_player();
-}
+bool obj_escapecollect::is_free() const { return global.panic; }
 
 void obj_escapecollect::destroyed() {
     parent::destroyed();

@@ -53,7 +53,7 @@ struct obj_collect : Pickup {
 
   protected:
     bool rolls_up() const override { return true; }
-    void fly_to_player();
+    virtual bool is_free() const;  // flies to player 1 who comes close
 };
 
 struct obj_bigcollect : Pickup {
@@ -73,9 +73,11 @@ struct obj_escapecollect : obj_collect {
     obj_escapecollect() { image_alpha = 0.35; }
     void create() override;
     void room_start() override;
-    void step() override;
     void destroyed() override;
     void taken(const Instance& taker) override;
+
+  protected:
+    bool is_free() const override;
 };
 
 struct obj_escapecollectbig : obj_bigcollect {

@@ -402,8 +402,14 @@ void obj_hiddenobject::room_start() {
 
 void obj_hiddenobject::hide() {
     if (activated) return;
-    for (const Ref<Instance>& hidden : deactivatedlist)
-        if (Instance* each = hidden.get()) instance_deactivate(*each);
+    for (const Ref<Instance>& hidden : deactivatedlist) {
+        if (!hidden) continue;
+        if (is_a<obj_baddie>(*hidden)) {  // its companions don't outlive its sleep: it makes new ones
+            auto& enemy = static_cast<obj_baddie&>(*hidden);
+            enemy.boundbox = enemy.hitboxcreate = false;
+        }
+        instance_deactivate(*hidden);
+    }
 }
 
 void obj_hiddenobject::reveal() {

@@ -24,3 +24,6 @@ ROOM(war_1);
 
 ROOM(playground);
 ROOM(playground_2);
+ROOM(playground_3);
+
+inline Room first_level = playground;  // where the first room leads

@@ -11,7 +11,8 @@ namespace {
 struct Arena : Play {
     // Gates at 320 and 960, and the players walk in between
     void enter_arena(const std::string& enemies) {
-        enter(hall(50, 9, "obj_arenaspawn 640,274\nobj_arenagate 320,160\nobj_arenagate 960,160\n" + enemies));
+        enter(
+            hall(50, 9, "obj_arenaspawn 640,274\nobj_arenagate 320,160\nobj_arenagate 960,160\n" + enemies));
     }
     void start() { player().x = 640; }
     static bool shut() { return any_in({330, 200, 331, 201}, kind_of<obj_solid>); }
@@ -25,8 +26,9 @@ struct Arena : Play {
 };
 
 TEST_F(Arena, shuts_until_the_last_wave_is_beaten) {
-    enter_arena("obj_cheeseslime 500,274 arena=1 wave=0\nobj_cheeseslime 700,274 arena=1 wave=0\n"
-                "obj_weenie 800,274 arena=1 wave=1\nobj_sausageman 800,274 arena=1 wave=2\n");
+    enter_arena(
+        "obj_cheeseslime 500,274 arena=1 wave=0\nobj_cheeseslime 700,274 arena=1 wave=0\n"
+        "obj_weenie 800,274 arena=1 wave=1\nobj_sausageman 800,274 arena=1 wave=2\n");
     frames(60);
     EXPECT_EQ(enemies(), 0) << "they wait";
     EXPECT_FALSE(shut());
@@ -51,8 +53,9 @@ TEST_F(Arena, shuts_until_the_last_wave_is_beaten) {
 }
 
 TEST_F(Arena, lets_enemies_out_of_its_doors_one_after_the_other) {
-    enter_arena("obj_arenadoor 800,274 objectlist=obj_cheeseslime,obj_weenie/none/obj_cheeseslime\n"
-                "obj_arenaspawntimer 500,128 scale 1,6 minutes=0 seconds=2\n");
+    enter_arena(
+        "obj_arenadoor 800,274 objectlist=obj_cheeseslime,obj_weenie/none/obj_cheeseslime\n"
+        "obj_arenaspawntimer 500,128 scale 1,6 minutes=0 seconds=2\n");
     player().x = 510;
     frames(2);
     start();

@@ -3,7 +3,7 @@
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/presentation/camera.h"
-#include "game/transformations/mounts.h"
+#include "game/transformations/forms.h"
 #include "runtime/room.h"
 #include "tests/enemies/arena.h"
 

@@ -35,7 +35,9 @@ TEST_F(Spawners, send_the_next_enemy_some_time_after_the_last_is_gone) {
 }
 
 TEST_F(Spawners, without_content_make_nothing) {
-    enter(hall(30, 9, "obj_baddiespawner 700,256\nobj_agressivebaddiespawner 300,256\nobj_baddiespawnernograv 500,256"));
+    enter(hall(
+        30, 9,
+        "obj_baddiespawner 700,256\nobj_agressivebaddiespawner 300,256\nobj_baddiespawnernograv 500,256"));
     EXPECT_EQ(frames_until_enemy(), -1);
 }
 
@@ -53,7 +55,8 @@ TEST_F(Spawners, that_are_aggressive_go_on_until_four_are_about) {
 
 TEST_F(Spawners, of_bombs_light_them) {
     enter(hall(30, 9,
-               "obj_spawner_goblinraid 700,256\nobj_baddiespawner 400,256 content=obj_pizzagoblinbomb countdown=325"));
+               "obj_spawner_goblinraid 700,256\nobj_baddiespawner 400,256 content=obj_pizzagoblinbomb "
+               "countdown=325"));
     frames(60);
     std::vector<obj_pizzagoblinbomb*> bombs;
     with<obj_pizzagoblinbomb>([&](obj_pizzagoblinbomb& bomb) { bombs.push_back(&bomb); });

@@ -181,7 +181,8 @@ TEST_F(Blocks, leave_clean_edges_where_they_hid_a_passage) {
 
 TEST_F(Blocks, clear_only_the_layers_that_they_name) {
     const auto rows = [](const char* layer) {
-        return concat("tiles ", layer, " set=spr_tiles\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\nend\n");
+        return concat("tiles ", layer,
+                      " set=spr_tiles\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\nend\n");
     };
     const auto left = [](const char* layer) {
         const std::vector<int>& tiles = room::layer(layer)->tiles;
@@ -252,7 +253,8 @@ TEST_F(Blocks, never_slow_down_a_run_at_full_speed) {
         for (const double from : {0.0, 5.0, 11.0})
             for (const double height : {0.0, 45.0}) {
                 const std::vector<double> free_run = track("", speed, from, height);
-                EXPECT_EQ(track(small, speed, from, height), free_run) << speed << " " << from << " " << height;
+                EXPECT_EQ(track(small, speed, from, height), free_run)
+                    << speed << " " << from << " " << height;
                 EXPECT_EQ(track(big, speed, from, height), free_run) << speed << " " << from << " " << height;
             }
 }
@@ -287,9 +289,9 @@ TEST_F(Blocks, of_metal_give_way_to_speed_and_weight) {
         double smash;
         bool breaks;
     } meetings[] = {
-        {"obj_metalblock", ahead, mach2, 0, false},      {"obj_metalblock", ahead, mach3, 0, true},
-        {"obj_metalblock", below, freefall, 9, false},   {"obj_metalblock", below, freefall, 10, true},
-        {"obj_hotmetalblock", ahead, mach3, 0, false},   {"obj_hotmetalblock", ahead, rocket, 0, true},
+        {"obj_metalblock", ahead, mach2, 0, false},       {"obj_metalblock", ahead, mach3, 0, true},
+        {"obj_metalblock", below, freefall, 9, false},    {"obj_metalblock", below, freefall, 10, true},
+        {"obj_hotmetalblock", ahead, mach3, 0, false},    {"obj_hotmetalblock", ahead, rocket, 0, true},
         {"obj_hotmetalblock", below, knightpep, 0, true}, {"obj_hotmetalblock", below, freefall, 20, false},
     };
     for (const auto& meeting : meetings) {
@@ -328,7 +330,8 @@ TEST_F(Blocks, of_rock_crumble_from_one_to_the_next) {
 }
 
 TEST_F(Blocks, that_have_begun_to_crumble_are_gone_for_who_comes_back) {
-    for (const bool tagged : {true, false}) {  // a chain that starts at a plain rock only takes what has fallen
+    for (const bool tagged :
+         {true, false}) {  // a chain that starts at a plain rock only takes what has fallen
         enter(hall(20, 9, wall_of_rocks(tagged ? "obj_destructiblerockblock" : "obj_rockblock")));
         global.saveroom.clear();
         room::restart();
@@ -355,7 +358,8 @@ TEST_F(Blocks, of_dynamite_bring_down_the_rocks_beside_them) {
 
 TEST_F(Blocks, open_from_one_side_only) {
     for (const double facing : {1.0, -1.0}) {
-        enter(hall(20, 5, concat("obj_onewaybigblock ", facing > 0 ? 320 : 384, ",128 scale ", facing, ",1")));
+        enter(
+            hall(20, 5, concat("obj_onewaybigblock ", facing > 0 ? 320 : 384, ",128 scale ", facing, ",1")));
         auto& block = *first<obj_destructibles>();
         const auto run_at_it = [&](double direction) {
             player().x = direction > 0 ? 200 : 500;

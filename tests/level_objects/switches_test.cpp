@@ -36,7 +36,9 @@ TEST_F(Switches, of_a_color_are_thrown_once_for_the_whole_run) {
 }
 
 TEST_F(Switches, for_space_blocks_work_once_a_touch) {
-    enter(hall(20, 9, "obj_spaceblock 320,64 scale 2,1\nobj_reversespaceblock 320,128\nobj_spaceblockswitch 500,200"));
+    enter(
+        hall(20, 9,
+             "obj_spaceblock 320,64 scale 2,1\nobj_reversespaceblock 320,128\nobj_spaceblockswitch 500,200"));
     const auto reverse_stands = [] { return wall_at(330, 140) && !wall_at(330, 80); };
     const auto plain_stands = [] { return !wall_at(330, 140) && wall_at(383, 80); };
     const double aside = player().x;

@@ -14,6 +14,7 @@
 #include "game/rooms/rooms.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
+#include "runtime/input.h"
 #include "runtime/random.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -166,6 +167,21 @@ TEST_F(Saving, a_deleted_slot_is_empty) {
     EXPECT_FALSE(files::exists(get_savefile_ini(1)));
     gamesave_delete(1);
     gamesave_delete(3);
+}
+
+TEST_F(Saving, a_save_ends_while_the_game_waits_for_a_lost_pad) {
+    load(1);
+    input::connect_pad(0);
+    input::press_pad(0, input::pad_face2);
+    frames(1);
+    input::release_pad(0, input::pad_face2);
+    earn(7);
+    gamesave_async_save();
+    input::disconnect_pad(0);
+    frames(1);
+    ASSERT_FALSE(first<obj_player1>()) << "all others sleep";
+    settle();
+    EXPECT_EQ(on_disk(1), 7);
 }
 
 TEST_F(Saving, the_slot_knows_its_achievements) {

@@ -19,7 +19,9 @@ struct Bombs : Play {
         enter(hall(30, 9, things));
         auto& bomb = instance_create<obj_pizzagoblinbomb>(player().x + 60, player().y + 20);
         tap(slap);
-        frames_until([&] { return player().state == bombgrab && player().sprite_index == player().spr_haulingidle; }, 60);
+        frames_until(
+            [&] { return player().state == bombgrab && player().sprite_index == player().spr_haulingidle; },
+            60);
         return bomb;
     }
     void fly(actor_state state, const std::string& things) {

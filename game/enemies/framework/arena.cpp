@@ -290,7 +290,8 @@ void obj_arenadoor::destroyed() {
     global.arenaactive = false;
     with<obj_arenatimer>([](obj_arenatimer& timer) { instance_destroy(timer); });
     for (int piece = 0; piece < 8; ++piece) {
-        auto& debris = create_debris(x + random_range(-25, 25), y + random_range(-25, 25), spr_arenadoordebris);
+        auto& debris =
+            create_debris(x + random_range(-25, 25), y + random_range(-25, 25), spr_arenadoordebris);
         debris.hsp = random_range(-5, 5);
         debris.vsp = random_range(-10, 10);
     }

@@ -11,7 +11,8 @@ SPRITE(spr_arenaspawn);
 SPRITE(spr_arenadoor);
 
 // A stretch of a room that closes around the players until they have beaten all its waves. The enemies of a
-// wave stand in the room, with arena=1 and wave=N, or come out of doors. Whoever walks into this one starts it.
+// wave stand in the room, with arena=1 and wave=N, or come out of doors. Whoever walks into this one starts
+// it.
 struct obj_arenaspawn : Instance {
     OBJECT(obj_arenaspawn, Instance)
     obj_arenaspawn() { drawn_as(*this, spr_arenaspawn, 5); }
@@ -41,7 +42,8 @@ struct obj_arenaspawn : Instance {
     std::vector<Waiting> baddielist;
 };
 
-// For each wave the kinds that come out, in order. In a room file: objectlist=obj_weenie,obj_weenie/none/obj_tank
+// For each wave the kinds that come out, in order. In a room file:
+// objectlist=obj_weenie,obj_weenie/none/obj_tank
 struct WaveList {
     std::vector<std::vector<Kind>> waves;
 };

@@ -93,6 +93,11 @@ void obj_baddie::wear(const Clothes& clothes) {
     drawn_as(*this, walkspr);
 }
 
+void obj_baddie::recolor(double column) {
+    usepalette = true;
+    paletteselect = column;
+}
+
 // It begins
 
 void obj_baddie::room_start() {
@@ -100,7 +105,7 @@ void obj_baddie::room_start() {
     if (escape && wait_for_escape(*this)) return;
     if (!elite || elitehp > 0) return;  // this runs again after every pause
     elitehp = ++hp;
-    if (has_elite_colors) recolor(1);
+    if (elite_colors) recolor(1);
 }
 
 void obj_baddie::enter_escape() {
@@ -113,39 +118,48 @@ void obj_baddie::enter_escape() {
 
 // It lives
 
+namespace {
+
+struct SharedState {
+    actor_state state;
+    void (*run)(obj_baddie& enemy);
+};
+constexpr SharedState shared_states[] = {
+    {walk, scr_enemy_walk},
+    {idle, scr_enemy_idle},
+    {turn, scr_enemy_turn},
+    {land, scr_enemy_land},
+    {hit, scr_enemy_hit},
+    {stun, scr_enemy_stun},
+    {throw_, scr_pizzagoblin_throw},
+    {rage, scr_enemy_rage},
+    {charge, scr_enemy_charge},
+    {chase, scr_enemy_chase},
+    {pummel, scr_enemy_pummel},
+    {staggered, scr_enemy_staggered},
+    {ghostpossess, scr_enemy_ghostpossess},
+};
+
+}  // namespace
+
 void obj_baddie::run_state() {
-    switch (state) {
-        case idle:
-            return scr_enemy_idle(*this);
-        case charge:
-            return scr_enemy_charge(*this);
-        case turn:
-            return scr_enemy_turn(*this);
-        case walk:
-            return scr_enemy_walk(*this);
-        case land:
-            return scr_enemy_land(*this);
-        case hit:
-            return scr_enemy_hit(*this);
-        case stun:
-            return scr_enemy_stun(*this);
-        case throw_:
-            return scr_pizzagoblin_throw(*this);
-        case chase:
-            return scr_enemy_chase(*this);
-        case rage:
-            return scr_enemy_rage(*this);
-        case staggered:
-            return scr_enemy_staggered(*this);
-        case ghostpossess:
-            return scr_enemy_ghostpossess(*this);
-        default:
-            return;  // others move it
-    }
+    for (const SharedState& known : shared_states)
+        if (known.state == state) return known.run(*this);
 }
 
+namespace {
+
+// In the secret block that stands where it does, until that breaks
+void hide(obj_baddie& enemy) {
+    enemy.savedsecretinvincible = enemy.invincible;
+    enemy.secretjumped = enemy.visible = false;
+    enemy.state = secret;
+}
+
+}  // namespace
+
 void obj_baddie::step() {
-    if (room::current() == rm_editor) return;
+    if (room::current() == rm_editor || !instance_exists<obj_player>()) return;  // it is nobody's enemy there
     run_state();
     if (!alive()) return;
 
@@ -164,6 +178,7 @@ void obj_baddie::step() {
 
     if (state != grabbed) depth = 0;
     if (!boundbox) {
+        if (state != secret && touches<obj_secretbigblock>(*this)) hide(*this);
         boundbox = true;
         auto& box = instance_create<obj_baddiecollisionbox>(x, y);
         box.sprite_index = box.mask_index = sprite_index;
@@ -213,13 +228,13 @@ void obj_baddie::end_step() {
     if (state != hit && !(state == stun && thrown)) linethrown = false;
     if (touches_spike(*this)) return die_with_style(*this);
 
-    if (use_collision && state != grabbed) scr_collide(*this);
+    if (use_collision && !is_any(state, grabbed, pummel)) scr_collide(*this);
     if (invtime > 0) --invtime;
     if (sprite_index == walkspr && hsp != 0 && on_last_frame())
         create_particle(x - behind_feet * image_xscale, y + at_feet, particle_stepcloud);
     else if (state != charge)
         image_speed = 0.35;
-    hear_taunts(*this);
+    if (instance_exists<obj_player>()) hear_taunts(*this);
 
     const bool flew_out = thrown && (x > room::width() + lost || x < -lost || y < -lost);
     if (flew_out || y > room::height() + lost) instance_destroy(*this);
@@ -299,7 +314,7 @@ void obj_baddie::destroyed() {
 namespace {
 
 const OnTouch<obj_baddie, obj_solid> crushed([](obj_baddie& enemy, obj_solid&) {
-    if (!is_any(enemy.state, grabbed, hit, secret) && !touches<obj_destructibles>(enemy))
+    if (!is_any(enemy.state, grabbed, pummel, hit, secret) && !touches<obj_destructibles>(enemy))
         instance_destroy(enemy);
 });
 

@@ -24,11 +24,11 @@ using enum actor_state;
 
 namespace {
 
-constexpr double full_time = 60, kill_style = 4;  // of the combo and the heat; heat for a kill
+constexpr double full_time = 60, hit_style = 4;  // of the combo and the heat; heat for a good hit
 constexpr double bounce = -9, high_bounce = -14;
 constexpr double stomp_stun = 100;
 constexpr double hauled_up_to = 10;  // pixels a frame; whoever is faster swings it round
-constexpr double piledriver_leap = -14;
+constexpr double piledriver_leap = -14, piledriver_hop = -5;
 
 constexpr double kill_stop = 6, kill_safe = 25;  // frames
 constexpr double kill_push = 10, kill_lift = -5;
@@ -77,17 +77,37 @@ void take(obj_player& player, obj_baddie& enemy, Sprite sprite) {
     enemy.grabbedby = number_of(player);
 }
 
-void grab_enemy(obj_player& player, obj_baddie& enemy) {
-    const bool slow = player.movespeed <= hauled_up_to, w = player.character == "W";
-    take(player, enemy,
-         slow ? player.spr_haulingstart
-         : w  ? Sprite(player.sprite_index)
-              : player.spr_swingding);
-    if (!player.key_up) return;
+void start_piledriver(obj_player& player, double vsp) {
     player.state = superslam;
     show(player, player.spr_piledriver);
     player.image_speed = 0.35;
-    player.vsp = piledriver_leap;
+    player.vsp = vsp;
+}
+
+void grab_enemy(obj_player& player, obj_baddie& enemy) {
+    Sprite sprite = player.movespeed > hauled_up_to ? player.spr_swingding : player.spr_haulingstart;
+    if (player.movespeed > hauled_up_to && player.character == "W") sprite = player.sprite_index;
+    take(player, enemy, sprite);
+    if (player.key_up) start_piledriver(player, piledriver_leap);
+}
+
+// The end of a lunge: there is no way out of it.
+void finish_lunge(obj_player& player, obj_baddie& enemy) {
+    if (player.state != lungegrab) return;
+    take(player, enemy, player.spr_haulingstart);
+    enemy.hp = -99;
+    if (player.key_down) return start_piledriver(player, piledriver_hop);
+    show(player,
+         chance.one_of({player.spr_finishingblow1, player.spr_finishingblow2, player.spr_finishingblow3,
+                        player.spr_finishingblow4, player.spr_finishingblow5}));
+    player.hsp = player.movespeed = 0;
+    player.state = finishingblow;
+}
+
+void reach_for(obj_player& player, obj_baddie& enemy) {
+    if (player.state != grabbing || enemy.thrown || !is_any(player.character, "P", "N", "Q", "TF")) return;
+    player.movespeed = 0;
+    take(player, enemy, player.spr_haulingstart);
 }
 
 void kill_or_grab(obj_player& player, obj_baddie& enemy) {
@@ -168,7 +188,7 @@ void bump_away(obj_player& player, obj_baddie& enemy) {
 }
 
 void touch(obj_player& player, obj_baddie& enemy) {
-    for (auto* rule : {stomp, bite, kill_or_grab, bounce_on, pick_up, bump_away})
+    for (auto* rule : {stomp, finish_lunge, bite, kill_or_grab, bounce_on, pick_up, bump_away, reach_for})
         if (can_be_touched(enemy)) rule(player, enemy);
 }
 
@@ -202,6 +222,13 @@ void obj_baddiecollisionbox::step() {
     meet(first<obj_player2>());
 }
 
+void reward_hit(const obj_baddie& enemy) {
+    scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
+    if (enemy.important) return;
+    global.style += hit_style;
+    global.combotime = global.heattime = full_time;
+}
+
 void Instakill(obj_player& player, obj_baddie& enemy) {
     if (enemy.elitegrab) {
         enemy.state = stun;
@@ -216,17 +243,13 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
         show(player, player.spr_mach3hit);
     if (player.state == chainsawbump) show(player, spr_player_chainsawhit);
     player.suplexmove = true;
-    scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
 
     if (!enemy.keeps_lives) enemy.elitehit = 0;
     if (!enemy.has_hits_left()) {
         enemy.mach3destroy = true;
         if (!enemy.killprotection && !global.kungfu) enemy.instakilled = true;
     }
-    if (!enemy.important) {
-        global.style += kill_style;
-        global.combotime = global.heattime = full_time;
-    }
+    reward_hit(enemy);
     enemy.count_hit();
 
     // Jump held, and the kill is a springboard.

@@ -196,9 +196,13 @@ void check_grabbed_solid(obj_baddie& enemy, const obj_player& player) {
     enemy.y = y;
 }
 
+obj_player* holder_of(const obj_baddie& enemy) {
+    if (enemy.grabbedby == 2) return first<obj_player2>();
+    return first<obj_player1>();
+}
+
 void scr_enemy_grabbed(obj_baddie& enemy) {
-    obj_player* found =
-        enemy.grabbedby == 2 ? static_cast<obj_player*>(first<obj_player2>()) : first<obj_player1>();
+    obj_player* found = holder_of(enemy);
     if (!found) return;
     obj_player& holder = *found;
     enemy.image_xscale = -holder.xscale;

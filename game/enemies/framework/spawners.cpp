@@ -1,5 +1,5 @@
-// What brings enemies into a room while it is played. None of them is placed in it, so none is remembered: what
-// works only once remembers itself.
+// What brings enemies into a room while it is played. None of them is placed in it, so none is remembered:
+// what works only once remembers itself.
 
 #include "game/enemies/framework/spawners.h"
 
@@ -33,7 +33,7 @@ SOUND(sfx_ambush);
 SOUND(sfx_slimethrow1);
 SOUND(sfx_slimethrow2);
 
-constexpr double lets_out = 5;    // frame of its animation
+constexpr double lets_out = 5;     // frame of its animation
 constexpr double refreshes = 100;  // frames, once the last is gone
 constexpr double dazed = 50, thrown_up = -5;
 constexpr double above_spawner = 20, above_aggressive = 35;
@@ -65,8 +65,10 @@ bool obj_baddiespawner::opens() {
 Instance& obj_baddiespawner::let_out(double above) {
     Instance& newcomer = instance_create(x, y - above, content);
     if (is_a<Enemy>(newcomer)) static_cast<Enemy&>(newcomer).important = true;
-    if (is_a<Actor>(newcomer) && !platformid.names_nobody()) static_cast<Actor&>(newcomer).platformid = platformid;
-    if (is_a<obj_pizzagoblinbomb>(newcomer)) static_cast<obj_pizzagoblinbomb&>(newcomer).countdown = countdown;
+    if (is_a<Actor>(newcomer) && !platformid.names_nobody())
+        static_cast<Actor&>(newcomer).platformid = platformid;
+    if (is_a<obj_pizzagoblinbomb>(newcomer))
+        static_cast<obj_pizzagoblinbomb&>(newcomer).countdown = countdown;
     return newcomer;
 }
 
@@ -289,11 +291,12 @@ struct obj_enemyrain : Marker {
             search(at, kind, -50, 1, player.x);
             search(at, kind, 50, -1, player.x);
         }
-        const Kind kind = find_kind(chance.one_of({"obj_cheeseslime", "obj_sausageman", "obj_pizzagoblin", "obj_pizzaboy",
-                                                   "obj_weenie", "obj_rancher", "obj_noisegoblin"}));
+        const Kind kind =
+            find_kind(chance.one_of({"obj_cheeseslime", "obj_sausageman", "obj_pizzagoblin", "obj_pizzaboy",
+                                     "obj_weenie", "obj_rancher", "obj_noisegoblin"}));
         if (!kind) return;
-        auto& enemy = static_cast<obj_baddie&>(
-            instance_create(std::clamp(at.x, off_walls, std::max(off_walls, room::width() - off_walls)), at.y, kind));
+        auto& enemy = static_cast<obj_baddie&>(instance_create(
+            std::clamp(at.x, off_walls, std::max(off_walls, room::width() - off_walls)), at.y, kind));
         instance_create<obj_pizzaportalfade>(enemy.x, enemy.y);
         enemy.important = true;
         enemy.state = stun;

@@ -8,8 +8,8 @@
 
 SPRITE(spr_baddiespawner);
 
-// Brings its content into the room, one at a time: the next comes some time after the last is gone. Rooms name
-// the content; bosses set it right after making a spawner. What it has made stays when it is destroyed.
+// Brings its content into the room, one at a time: the next comes some time after the last is gone. Rooms
+// name the content; bosses set it right after making a spawner. What it has made stays when it is destroyed.
 struct obj_baddiespawner : Actor {
     OBJECT(obj_baddiespawner, Actor)
     obj_baddiespawner() { drawn_as(*this, spr_baddiespawner, 1, 0); }

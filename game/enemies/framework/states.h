@@ -16,6 +16,7 @@ void scr_pizzagoblin_throw(obj_baddie& enemy);
 
 void scr_enemy_hit(obj_baddie& enemy);  // frozen for as long as the blow lasts, then flung
 void scr_enemy_stun(obj_baddie& enemy);
+void scr_enemy_pummel(obj_baddie& enemy);  // before a player's fists
 void scr_enemy_staggered(obj_baddie& enemy);
 void scr_enemy_grabbed(obj_baddie& enemy);
 void scr_enemy_ghostpossess(obj_baddie& enemy);

@@ -15,18 +15,9 @@ using enum actor_state;
 
 namespace {
 
-constexpr double kill_style = 4, full_time = 60;
-
 bool can_be_hit(const obj_baddie* enemy) {
     return enemy && enemy->invtime <= 0 && enemy->state != grabbed && !enemy->invincible &&
            enemy->instantkillable;
-}
-
-void reward_hit(const obj_baddie& enemy) {
-    scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
-    if (enemy.important) return;
-    global.style += kill_style;
-    global.combotime = global.heattime = full_time;
 }
 
 void freeze(obj_baddie& enemy, double frames, double facing) {

@@ -31,7 +31,7 @@ struct obj_ancho : obj_baddie {
     obj_ancho() {
         wear({.walk = spr_ancho, .stun = spr_ancho_stun, .scared = spr_ancho_scared, .dead = spr_ancho_dead});
         spr_palette = spr_ancho_palette;
-        has_elite_colors = true;
+        elite_colors = true;
         grav = movespeed = 0;
         grounded = false;
         walks_on_air = true;

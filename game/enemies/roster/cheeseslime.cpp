@@ -21,7 +21,7 @@ struct obj_cheeseslime : obj_baddie {
               .scared = spr_slimescared,
               .rage = spr_slimerage,
               .dead = spr_slimedead});
-        usepalette = has_elite_colors = true;
+        usepalette = elite_colors = true;
         is_controllable = true;
         rages = {.across = 200, .only_ahead = true};
     }

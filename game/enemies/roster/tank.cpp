@@ -37,7 +37,7 @@ struct obj_tank : obj_baddie {
         movespeed = 3;
         hp = 2;
         killprotection = true;
-        brave = bombproof = turnstart = true;
+        brave = bombproof = fireproof = turnstart = true;
         throws = {.throw_frame = 7, .reset_timer = 400};
     }
     void settings(Settings& with) override {

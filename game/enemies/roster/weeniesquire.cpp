@@ -10,7 +10,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/collision.h"
 #include "game/player/moves.h"
-#include "game/transformations/mounts.h"
+#include "game/transformations/forms.h"
 
 using enum actor_state;
 

@@ -328,7 +328,7 @@ const std::vector<Enemy> enemies = {
     {"heavybomb fightball",                                         ball,   night,  slate,  red,    fuse,   nullptr,   nullptr},
     {"meatball boulder lonebrick",                                  ball,   cocoa,  rust,   bark,   nullptr, drips,    nullptr},
     {"pizzaball ball giantball",                                    ball,   honey,  red,    red,    nullptr, drips,    nullptr},
-    {"weeniesquire squire weeniemount",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
+    {"weeniesquire squire",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
     {"tank",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
     {"ancho shrimp pirane piraneapple fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
     {"kentukykenny kentukybomber banditochicken chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},

@@ -531,7 +531,8 @@ const std::vector<Motif>& pickups() {
         {"sausagecollect baconcollect collect3", sausage, 32, 32},
         {"pineapplecollect collect4", pineapple, 32, 32},
         {"toppinshroom toppincheese toppintomato toppinsausage toppinpineapple shroomtoppin cheesetoppin "
-         "tomatotoppin sausagetoppin pineappletoppin toppinwarrior "
+         "tomatotoppin sausagetoppin pineappletoppin toppinwarrior1 toppinwarrior2 toppinwarrior3 "
+         "toppinwarrior4 toppinwarrior5 "
          "noisebomb_intro noisebomb_idle noisebomb_walk",
          toppin, 100, 100},
         {"collectn collectn1 collectn2 collectn3 collectn4 collectn5", note, 32, 32},

@@ -19,6 +19,9 @@ constexpr double icon_fade = 0.05;  // a frame
 constexpr double icon_lingers = 3;  // in units of alpha: whole for forty frames, then fading for twenty
 constexpr double icon_speed = 0.35;
 
+// The title does the same, but a game can also begin without it.
+const room::Code load_first_slot(Loadiingroom, gamesave_async_load);
+
 }  // namespace
 
 // What everybody uses
@@ -109,20 +112,26 @@ void obj_savesystem::start_transfer() {
 
 void obj_savesystem::file_done(int done, bool worked) {
     if (state == idle || done != request) return;
-    if (std::exchange(state, idle) == loading) {
-        // A file that can't be read is kept beside the new one, so beginning with nothing loses nothing.
+    if (std::exchange(state, idle) == loading)
         take_text(files::loaded_text(done));
-    } else if (worked) {
-        // Unless more has been earned, and a save asked for, meanwhile
-        const auto saved = unsaved.find(slot_on_its_way);
-        if (saved != unsaved.end() && saved->second == text_on_its_way) unsaved.erase(saved);
-    } else {
-        disk_failed = true;
-        alarm[0] = retry_frames;
-    }
+    else
+        note_save(worked);
     start_transfer();
 }
 
+void obj_savesystem::note_save(bool worked) {
+    trace("Save status: ", worked, ", error: ", !worked);
+    if (!worked) {
+        disk_failed = true;
+        alarm[0] = retry_frames;
+        return;
+    }
+    // Unless more has been earned, and a save asked for, meanwhile
+    const auto saved = unsaved.find(slot_on_its_way);
+    if (saved != unsaved.end() && saved->second == text_on_its_way) unsaved.erase(saved);
+}
+
+// No text: the slot is new, or its file can't be read. Such a file is kept beside the new one.
 void obj_savesystem::take_text(std::string_view text) {
     const auto newer = unsaved.find(slot_on_its_way);
     std::string whole(newer == unsaved.end() ? text.substr(0, text.find('\0')) : newer->second);

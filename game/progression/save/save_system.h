@@ -47,6 +47,7 @@ struct obj_savesystem : Instance {
   private:
     void start_transfer();
     void take_text(std::string_view text);
+    void note_save(bool worked);
 
     int slot_of_text = 0;  // 0: no slot has been loaded yet
     int slot_to_load = 0;  // 0: none waits
