@@ -35,10 +35,10 @@ struct EscapeTime {
     double minutes, seconds;
 };
 constexpr EscapeTime escape_times[] = {
-    {"test_2", 3, 30},       {"grassymountains_7", 3, 30}, {"temple8", 3, 15},     {"autumn7", 3, 30},
-    {"plaza9", 4, 15},       {"snowland11", 3, 45},        {"crossover6", 3, 30},  {"palace_8", 3, 45},
-    {"rupturefarms_9", 3, 0}, {"terraria_11", 4, 15},      {"exit_1", 6, 30},      {"lagoon_john", 3, 15},
-    {"graveyard_6", 4, 0},   {"saloon_6", 2, 55},          {"sewer_8", 5, 30},     {"industrial_5", 3, 50},
+    {"test_2", 3, 30},        {"grassymountains_7", 3, 30}, {"temple8", 3, 15},    {"autumn7", 3, 30},
+    {"plaza9", 4, 15},        {"snowland11", 3, 45},        {"crossover6", 3, 30}, {"palace_8", 3, 45},
+    {"rupturefarms_9", 3, 0}, {"terraria_11", 4, 15},       {"exit_1", 6, 30},     {"lagoon_john", 3, 15},
+    {"graveyard_6", 4, 0},    {"saloon_6", 2, 55},          {"sewer_8", 5, 30},    {"industrial_5", 3, 50},
 };
 constexpr EscapeTime usual_time{"", 5, 33};
 

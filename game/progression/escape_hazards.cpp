@@ -250,7 +250,10 @@ const OnTouch<obj_policecar, obj_player> arrested([](obj_policecar& car, obj_pla
 
 struct obj_fakerarivid : Way {
     OBJECT(obj_fakerarivid, Way)
-    obj_fakerarivid() { drawn_as(*this, spr_fakerarivid, -6); }
+    obj_fakerarivid() {
+        drawn_as(*this, spr_fakerarivid, -6);
+        image_blend = rgb(150, 90, 190);  // nobody should take it for the player
+    }
     void step() override {
         const auto* player = first<obj_player1>();
         if (!player) return;

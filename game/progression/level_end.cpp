@@ -4,8 +4,8 @@
 #include <cmath>
 #include <string_view>
 
-#include "game/global.h"
 #include "game/enemies/sprites.h"
+#include "game/global.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
 #include "game/player/sound.h"
@@ -104,7 +104,7 @@ constexpr HubDoor hub_doors[] = {
 
 std::string_view letter_of_run() {
     const double score = global.collect + global.collectN;
-    return scr_is_p_rank()         ? "p"
+    return scr_is_p_rank()        ? "p"
            : score > global.srank ? "s"
            : score > global.arank ? "a"
            : score > global.brank ? "b"
@@ -227,13 +227,15 @@ Sprite rank_picture(const std::string& character, const std::string& rank) {
         std::string_view character;
         Sprite pictures[letters.size()];
     };
-#define ROW(before, after)                                                                                      \
-    {                                                                                                           \
-        Sprite("spr_rankP"), Sprite("spr_rank" before "S" after), Sprite("spr_rank" before "A" after),          \
-            Sprite("spr_rank" before "B" after), Sprite("spr_rank" before "C" after), Sprite("spr_rank" before "D" after) \
+#define ROW(before, after)                                                                             \
+    {                                                                                                  \
+        Sprite("spr_rankP"), Sprite("spr_rank" before "S" after), Sprite("spr_rank" before "A" after), \
+            Sprite("spr_rank" before "B" after), Sprite("spr_rank" before "C" after),                  \
+            Sprite("spr_rank" before "D" after)                                                        \
     }
     static constexpr Row rows[] = {
-        {"P", ROW("", "")}, {"Q", ROW("Q", "")}, {"TF", ROW("", "_TF")}, {"N", ROW("N", "")}, {"N_POGO", ROW("N", "")},
+        {"P", ROW("", "")},  {"Q", ROW("Q", "")},      {"TF", ROW("", "_TF")},
+        {"N", ROW("N", "")}, {"N_POGO", ROW("N", "")},
     };
 #undef ROW
     const auto* row = std::ranges::find(rows, character, &Row::character);

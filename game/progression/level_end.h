@@ -8,11 +8,11 @@
 
 struct obj_player;
 
-// How a level ends: the exit gate gives the run its rank, white light leads to the screen that shows it, and from
-// there the players go back to the hub.
+// How a level ends: the exit gate gives the run its rank, white light leads to the screen that shows it, and
+// from there the players go back to the hub.
 
-// The letter of the run, its sound, and what it adds to the level's record. Nothing of an earlier, better run is
-// lost. The record is in the slot's text then, not yet on the disk.
+// The letter of the run, its sound, and what it adds to the level's record. Nothing of an earlier, better run
+// is lost. The record is in the slot's text then, not yet on the disk.
 void scr_savescore(const std::string& level, const obj_player& finisher);
 bool scr_is_p_rank();  // nothing was missed and no combo lost
 
