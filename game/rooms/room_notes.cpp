@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "game/global.h"
+#include "game/player/utilities.h"
 #include "game/progression/secrets.h"
 #include "runtime/log.h"
 
@@ -89,6 +90,7 @@ const room::Code read_notes([] {
     bool new_run = false, has_rules = false;
     for (const auto& [name, value] : room::plan().notes) {
         if (name == "secret" && !std::exchange(has_rules, true) && (new_run = first_room_of_run())) {
+            trace("secret init");
             secret_rules.clear();
             secret_add(check_secrets);
         }

@@ -1,4 +1,5 @@
-// Looks through all rooms for what a designer may have forgotten. Whoever draws rooms learns here what is missing.
+// Looks through all rooms for what a designer may have forgotten. Whoever draws rooms learns here what is
+// missing.
 
 #include <algorithm>
 #include <map>
@@ -11,8 +12,10 @@
 #include "game/progression/pickups.h"
 #include "game/progression/secrets.h"
 #include "game/progression/toppins.h"
+#include "game/progression/treasures.h"
 #include "game/rooms/rooms.h"
 #include "runtime/collision.h"
+#include "runtime/game.h"
 #include "runtime/log.h"
 #include "tests/play.h"
 
@@ -21,15 +24,36 @@ namespace {
 // Ways lead there already, and refuse until somebody has drawn the room. Then its line has to go.
 const std::set<std::string, std::less<>> awaited = {
     // Levels
-    "medieval_1", "ruin_1", "dungeon_1",                               // first floor
-    "badland_1", "graveyard_1", "farm_2", "saloon_1",                  // second
-    "plage_entrance", "space_1", "forest_1", "minigolf_1",             // third
-    "street_intro", "sewer_1", "industrial_1", "freezer_1",            // fourth
-    "war_1", "kidsparty_1", "chateau_1",                               // fifth
+    "medieval_1",
+    "ruin_1",
+    "dungeon_1",  // first floor
+    "badland_1",
+    "graveyard_1",
+    "farm_2",
+    "saloon_1",  // second
+    "plage_entrance",
+    "space_1",
+    "forest_1",
+    "minigolf_1",  // third
+    "street_intro",
+    "sewer_1",
+    "industrial_1",
+    "freezer_1",  // fourth
+    "war_1",
+    "kidsparty_1",
+    "chateau_1",  // fifth
     // The rest of the tower
-    "tower_entrancehall", "tower_finalhallway", "tower_finalhallwaya",
-    "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",
-    "tower_escape7", "tower_escape9", "tower_escape10", "tower_escape12",
+    "tower_entrancehall",
+    "tower_finalhallway",
+    "tower_finalhallwaya",
+    "tower_escape1",
+    "tower_escape3",
+    "tower_escape4",
+    "tower_escape6",
+    "tower_escape7",
+    "tower_escape9",
+    "tower_escape10",
+    "tower_escape12",
 };
 
 struct Link {
@@ -69,9 +93,8 @@ void look_at_ways(Contents& found) {
         found.gates.push_back({gate.level, gate.targetRoom, touches<DoorMarker>(gate)});
     });
     with<Way>([&](const Way& way) {
-        const auto* portal = way.kind() == kind_of<obj_secretportal>
-                                 ? static_cast<const obj_secretportal*>(&way)
-                                 : nullptr;
+        const auto* portal =
+            way.kind() == kind_of<obj_secretportal> ? static_cast<const obj_secretportal*>(&way) : nullptr;
         if (portal && portal->secret) {
             found.has_way_back = true;
             return;
@@ -89,7 +112,10 @@ Contents look_around() {
     found.pillars = instance_number<obj_hungrypillar>();
     found.exits = instance_number<obj_exitgate>();
     found.lets_out_of_secret = instance_exists<obj_secretportalstart>();
-    found.lets_out_of_lap = instance_exists<obj_lapportalentrance>();
+    // It is only there for who comes through it.
+    found.lets_out_of_lap = std::ranges::any_of(room::plan().things, [](const PlacedThing& thing) {
+        return thing.kind == kind_of<obj_lapportalentrance>;
+    });
 
     with<obj_teleporter>([&](const obj_teleporter& pad) {
         bool met = false;
@@ -187,8 +213,9 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
                 secrets += room.secrets;
                 treasures += room.treasures;
                 pillars += room.pillars;
-                if (room.pillars)
+                if (room.pillars) {
                     EXPECT_TRUE(reached_from(Room(each)).contains(gate.entry.name())) << "no way back";
+                }
             }
             EXPECT_EQ(toppings, (std::set<Kind>{kind_of<obj_pizzakinshroom>, kind_of<obj_pizzakincheese>,
                                                 kind_of<obj_pizzakintomato>, kind_of<obj_pizzakinsausage>,
@@ -209,10 +236,18 @@ TEST_F(AllRooms, hold_partners_for_what_works_in_pairs) {
 
 TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {
     const std::string_view controllers[] = {
-        "obj_player1",        "obj_player2",       "obj_camera",
-        "obj_tv",             "obj_music",         "obj_drawcontroller",
-        "obj_particlesystem", "obj_inputAssigner", "obj_afterimagecontroller",
-        "obj_savesystem",     "obj_secretmanager", "obj_achievementtracker",
+        "obj_player1",
+        "obj_player2",
+        "obj_camera",
+        "obj_tv",
+        "obj_music",
+        "obj_drawcontroller",
+        "obj_particlesystem",
+        "obj_inputAssigner",
+        "obj_afterimagecontroller",
+        "obj_savesystem",
+        "obj_secretmanager",
+        "obj_achievementtracker",
     };
     game::start(Loadiingroom);
     frames(3);

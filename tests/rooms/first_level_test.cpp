@@ -61,15 +61,15 @@ struct FirstLevel : Play {
 // Each line a room
 const char* const to_the_pillar[] = {
     "RA!",
-    "RA>1500 RAJ20 RA!",                                // at the wall, and up
-    "RA>2800 RA^41 RAJ5 LA<300 LA^23 LAJ5 RA!",         // off the wall, twice
-    "R>1990 RJ10 R3 D90 RA>4400 RAD!",                  // a slam, and a slide into the box
+    "RA>1500 RAJ20 RA!",                         // at the wall, and up
+    "RA>2800 RA^41 RAJ5 LA<300 LA^23 LAJ5 RA!",  // off the wall, twice
+    "R>1990 RJ10 R3 D90 RA>4400 RAD!",           // a slam, and a slide into the box
     "R_ RA!",
     "RA!",
-    "RA>2480 RAD>3050 RA>3650 RAU20 R60 RA!",           // under the stone, and a super jump
+    "RA>2480 RAD>3050 RA>3650 RAU20 R60 RA!",  // under the stone, and a super jump
     "RA!",
     "RA!",
-    "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4450",
+    "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4650",
 };
 const char* const back_to_the_gate[] = {
     "LA<200 LA^33 LAJ5 RA>4700 RA^15 RAJ5 LA!",
@@ -77,8 +77,8 @@ const char* const back_to_the_gate[] = {
     "LA!",
     "LA<3900 LA<3100 LAD<2700 LA!",
     "LA!",
-    "LA!",                                              // over the gaps
-    "LA<600 L<60 U2 UJ!",                               // up into the box
+    "LA!",                 // over the gaps
+    "LA<600 L<60 U2 UJ!",  // up into the box
     "L5 LA!",
     "LA<250 D_ RA>2700 R>2760 D_ LA!",
     "LA!",
@@ -92,6 +92,15 @@ TEST_F(FirstLevel, can_be_run_there_and_back_in_time) {
     ASSERT_EQ(room::current(), Room("entrance_1"));
     frames(120);
     for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
+    ASSERT_TRUE(global.panic) << "the pillar stands";
+
+    const double time = global.fill;
+    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    const double lap = (time - global.fill) / time;
+    EXPECT_LT(lap, 0.35) << "of the time: nobody could take a second lap";
+    EXPECT_GT(lap, 0.2) << "the clock means nothing";
+    go("U!");
+    EXPECT_EQ(room::current(), rank_room);
 }
 
 }  // namespace
