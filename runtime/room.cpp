@@ -167,20 +167,16 @@ void read_order(std::string_view text) {
     std::istringstream lines{std::string(text)};
     for (std::string line; std::getline(lines, line);) {
         std::istringstream words(line.substr(0, line.find('#')));
-        std::size_t number = 0;
-        if (!(words >> number)) {
-            if (std::string name; words.clear(), words >> name)
-                log_line(concat("a line of the rooms' order has no number before ", name));
-            continue;
-        }
-        for (std::string name; words >> name; ++number)
-            if (number > last_number)
-                log_line(concat("the number of ", name, " is too large"));
-            else if (is_taken(number) || rooms().numbers.contains(Room(name).key()))
-                log_line(
-                    concat("two rooms have the number ", std::to_string(number), ", or ", name, " has two"));
+        if (words >> std::ws; words.eof()) continue;
+        std::size_t next = 0;
+        if (!(words >> next)) log_line(concat("the order of the rooms has no number before ", line));
+        for (std::string name; words >> name; ++next) {
+            if (number(Room(name)) == int(next)) continue;
+            if (next > last_number || is_taken(next) || number(Room(name)) >= 0)
+                log_line(concat(name, " can't have the number ", std::to_string(next)));
             else
-                give_number(name, number);
+                give_number(name, next);
+        }
     }
 }
 
@@ -191,6 +187,7 @@ void load_folder(const std::string& path) {
         if (entry.path().extension() == ".room") files.push_back(entry.path());
     if (missing) log_line(concat("no rooms in ", path));
 
+    for (Place& place : rooms().places) place.plan.reset();
     read_order(whole_file(std::filesystem::path(path) / "order.txt"));
     std::sort(files.begin(), files.end());
     for (const auto& file : files) add(read_room(whole_file(file), file.string()));

@@ -77,7 +77,7 @@ RoomPlan read_room(std::string_view text, std::string_view file_name = "room");
 namespace room {
 
 void add(RoomPlan plan);                    // tests add theirs; the same name replaces
-void load_folder(const std::string& path);  // all rooms, after the order.txt that stands with them
+void load_folder(const std::string& path);  // its rooms and no others, in the order of its order.txt
 
 // Gives rooms their numbers, drawn or not: in each line a number, and the rooms that count on from there.
 // Those that no order names come behind all others.

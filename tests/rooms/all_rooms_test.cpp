@@ -15,6 +15,7 @@
 #include "game/progression/treasures.h"
 #include "game/rooms/rooms.h"
 #include "runtime/collision.h"
+#include "runtime/data_folder.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
 #include "tests/play.h"
@@ -163,6 +164,7 @@ struct AllRooms : Play {
 };
 
 void AllRooms::game_starts() {
+    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
     enter(R"(
         ####
         #A #

@@ -7,6 +7,7 @@
 #include "game/hub/gates.h"
 #include "game/progression/escape.h"
 #include "game/rooms/rooms.h"
+#include "runtime/data_folder.h"
 #include "runtime/game.h"
 #include "tests/play.h"
 
@@ -86,6 +87,7 @@ const char* const back_to_the_gate[] = {
 };
 
 TEST_F(FirstLevel, can_be_run_there_and_back_in_time) {
+    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
     game::start(Loadiingroom);
     frames(10);
     go("R>600 U!");
