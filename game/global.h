@@ -133,6 +133,7 @@ struct Globals : CharacterSettings {
 
     // Achievements earned in this run
     bool DORVELknighttaken = false, DORVELcombo10 = false;
+    double DORVELshotgunvarnnumber = 0;  // bought in the challenge
 };
 
 inline Globals global;

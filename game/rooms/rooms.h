@@ -20,6 +20,7 @@ ROOM(custom_lvl_room);
 
 ROOM(desert_3);
 ROOM(PP_room14);
+ROOM(war_1);
 
 ROOM(playground);
 ROOM(playground_2);

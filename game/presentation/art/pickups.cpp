@@ -564,7 +564,7 @@ const std::vector<Motif>& pickups() {
         {"bullethud fuelhud", cartridge, 32, 32},
         {"heart health pizzahealth pizzashield", heart, 32, 32},
         {"shotgunback shotgunpickup shotgunbackup gunpickup", shotgun, 32, 32},
-        {"bomb bomblit noisebomb", bomb, 32, 32},
+        {"bomb bomblit noisebomb pizzagoblinbomb", bomb, 32, 32},
         {"dynamite dynamiteabouttoexplode", sticks, 32, 32},
     };
     return all;
