@@ -86,7 +86,9 @@ const char* const back_to_the_gate[] = {
     "LA<260",
 };
 
-TEST_F(FirstLevel, can_be_run_there_and_back_in_time) {
+// Who makes no mistake needs about half of the time for two laps, which leaves the others one, or two and a
+// race.
+TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
     game::start(Loadiingroom);
     frames(10);
@@ -99,8 +101,14 @@ TEST_F(FirstLevel, can_be_run_there_and_back_in_time) {
     const double time = global.fill;
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
     const double lap = (time - global.fill) / time;
-    EXPECT_LT(lap, 0.35) << "of the time: nobody could take a second lap";
     EXPECT_GT(lap, 0.2) << "the clock means nothing";
+    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+
+    ASSERT_NO_FATAL_FAILURE(go("R>470 U! RA!"));
+    frames(120);
+    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    EXPECT_TRUE(global.lap);
+    EXPECT_GT(global.fill, 0);
     go("U!");
     EXPECT_EQ(room::current(), rank_room);
 }
