@@ -69,10 +69,9 @@ struct obj_panicdebris : Marker {
     OBJECT(obj_panicdebris, Marker)
     void room_start() override {
         if (!global.panic) return;
-        for (const char* name : {"Backgrounds_1", "Backgrounds_2", "Backgrounds_3"})
-            if (Layer* layer = room::layer(name))
-                if (const Sprite changed = find_sprite(concat(layer->sprite.name(), "_escape")))
-                    layer->sprite = changed;
+        for (Layer& layer : room::layers())
+            if (const Sprite changed = find_sprite(concat(layer.sprite.name(), "_escape")))
+                layer.sprite = changed;
     }
     void alarm_rings(int) override {
         alarm[0] = rain_pause;

@@ -178,13 +178,22 @@ void go_back_to_hub() {
 
 // The way to the rank
 
+// The pictures of a rank fill the screen: one at a time is ready long before it is shown.
+void obj_endlevelfade::prepare_rank() {
+    constexpr int pause = 8;
+    const auto* player = first<obj_player1>();
+    if (player && waited++ % pause == 0)
+        textures::prefetch(rank_picture(player->character, global.rank), waited / pause);
+}
+
 obj_endlevelfade::obj_endlevelfade() {
     persistent = true;
     depth = -10000;
 }
 
 void obj_endlevelfade::step() {
-    if (room::current() == rank_room)
+    if (room::current() == rank_room) {
+        prepare_rank();
         with<obj_player>([](obj_player& player) {
             const bool second = is_a<obj_player2>(player);
             if (second && !global.coop) return;
@@ -193,6 +202,7 @@ void obj_endlevelfade::step() {
             player.x = Approach(player.x, place.x, std::abs(lengthdir_x(glide, way)));
             player.y = Approach(player.y, place.y, std::abs(lengthdir_y(glide, way)));
         });
+    }
     if (auto* camera = first<obj_camera>()) camera->visible = false;
     if (fadealpha > 1) {
         fadein = false;

@@ -27,8 +27,11 @@ struct obj_endlevelfade : Instance {
     void draw() override;
 
   private:
+    void prepare_rank();
+
     double fadealpha = 0;
     bool fadein = true;
+    int waited = 0;  // frames in the room of the rank
 };
 
 struct obj_rank : Instance {

@@ -137,7 +137,7 @@ TEST_F(ChangingBlocks, ice_and_water_are_slippery) {
     player().x = 632;
     player().y = 352 - 46;
     player().state = knightpep;
-    frames(1);
+    first<obj_iceblock_breakable>()->step();
     EXPECT_EQ(player().state, knightpepslopes);
 
     player().state = normal;

@@ -12,6 +12,7 @@
 #include "game/progression/toppins.h"
 #include "game/rooms/rooms.h"
 #include "runtime/collision.h"
+#include "runtime/data_folder.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -27,6 +28,7 @@ using actor_state::timesup;
 namespace {
 
 struct Escape : Play {
+    Escape() { room::load_folder(data_folder() + "/rooms"); }  // another test may have drawn its own
     void enter_hall(const std::string& things = "") { enter(hall(60, 12, "obj_tv 0,0\n" + things)); }
     void break_pillar() { instance_destroy(*first<obj_hungrypillar>()); }
     void run_out_of_time() {
@@ -222,6 +224,7 @@ TEST_F(Portals, a_lap_is_taken_once_and_brings_back_what_the_escape_brings) {
     room::go_to(Room("test_room"));
     frames(3);
     EXPECT_FALSE(first<obj_lapportal>());
+    with<obj_player>([](obj_player& each) { each.targetDoor = "A"; });
     room::go_to(Room("test_lap"));
     frames(3);
     EXPECT_FALSE(first<obj_lapportalentrance>()) << "nobody comes out of it";

@@ -6,11 +6,12 @@
 #include "game/progression/save/save_system.h"
 #include "game/rooms/rooms.h"
 #include "runtime/files.h"
+#include "runtime/game.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
 using actor_state::comingoutdoor;
-using actor_state::crouch;
 using actor_state::door;
 using actor_state::idle;
 using actor_state::mach3;
@@ -114,7 +115,7 @@ TEST_F(LevelEnd, lets_only_those_go_home_who_stand_at_the_gate_in_the_escape) {
         {"running", [](obj_player1& player) { player.state = mach3; }, true},
         {"before the escape", [](obj_player1&) { global.panic = false; }},
         {"in the challenge", [](obj_player1&) { global.panic = false, global.varnchallenge = true; }, true},
-        {"crouching", [](obj_player1& player) { player.state = crouch; }},
+        {"crouching", [](obj_player1&) { input::press_key(down), game::step(); }},
         {"in the air", [](obj_player1& player) { player.vsp = -8, player.grounded = false; }},
         {"too far away", [](obj_player1& player) { player.x = 561; }},
     };
@@ -128,6 +129,7 @@ TEST_F(LevelEnd, lets_only_those_go_home_who_stand_at_the_gate_in_the_escape) {
         frames(3);
         each.change(player());
         tap(up);
+        release(down);
         EXPECT_EQ(first<obj_endlevelfade>() != nullptr, each.leaves) << each.why;
         with<obj_endlevelfade>(instance_destroy);
     }
