@@ -91,6 +91,10 @@ struct Globals : CharacterSettings {
     bool factorygraffiti = false;
     double keyget = 0;
 
+    // What the story has shown, 0 or 1 once it is read from the slot file
+    static constexpr double not_read = -4;
+    double beachcutscene = not_read;
+
     // Fights
     double playerhealth = 100, hp = 2;
     bool kungfu = false, pummeltest = true, gotshotgun = false, ammorefill = false, ammoalt = true;

@@ -27,7 +27,7 @@ constexpr int most_steps_at_once = 5;  // a machine that is too slow gets a slow
 struct Wishes {
     long frames = 0;          // ends after so many; 0: the player ends it
     std::string picture;      // saves the last frame there
-    Room room = Loadiingroom;
+    Room room = first_level;  // begins there
 };
 
 Wishes read_wishes(int count, char** words) {
@@ -73,7 +73,8 @@ int main(int count, char** words) {
     audio::open();
     chance.seed(std::uint64_t(Clock::now().time_since_epoch().count()));
 
-    game::start(wishes.room);
+    first_level = wishes.room;
+    game::start(Loadiingroom);
     play(wishes);
     if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
 

@@ -14,6 +14,7 @@ std::optional<WallTile::Look> look_of(Kind kind) {  // nothing: it draws itself
     static const std::map<std::string_view, WallTile::Look> looks = {
         {"obj_solid", WallTile::wall},    {"obj_slope", WallTile::wall},    {"obj_platform", WallTile::plank},
         {"obj_ladder", WallTile::ladder}, {"obj_stairs", WallTile::ladder}, {"obj_grindrail", WallTile::rail},
+        {"obj_grindrailslope", WallTile::rail},
     };
     if (const auto known = looks.find(kind->name); known != looks.end()) return known->second;
     const Kind solid = find_kind("obj_solid");
@@ -33,13 +34,13 @@ bool fills_bottom(const WallTile& tile) { return left_height(tile) + right_heigh
 bool fills_top(const WallTile& tile) { return left_height(tile) + right_height(tile) == 2; }
 
 // Part of a slope that rises by so much a cell: what it leaves of a cell that lies so many cells from the low
-// end and above the bottom
-WallTile piece_of_slope(double steepness, double along, double up, bool rises_left) {
+// end and above the bottom. A rail has nothing below it.
+WallTile piece_of_slope(WallTile::Look look, double steepness, double along, double up, bool rises_left) {
     double low = along * steepness - up, high = low + steepness;
     if (high <= 0) return air;
-    if (low >= 1) return {};
+    if (low >= 1) return look == WallTile::wall ? WallTile() : air;
     if (rises_left) std::swap(low, high);
-    return {WallTile::wall, WallTile::top, 0, low, high};
+    return {look, look == WallTile::wall ? int{WallTile::top} : 0, 0, low, high};
 }
 
 }  // namespace
@@ -68,10 +69,10 @@ bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
     for (double y = std::max(top, 0.0); y < std::min<double>(bottom, rows_); ++y)
         for (double x = std::max(left, 0.0); x < std::min<double>(right, columns_); ++x) {
             WallTile tile{*look};
-            if (thing.kind->name == "obj_slope") {
+            if (thing.kind->name == "obj_slope" || thing.kind->name == "obj_grindrailslope") {
                 const bool rises_left = thing.xscale < 0;
-                tile = piece_of_slope((bottom - top) / (right - left), rises_left ? right - 1 - x : x - left,
-                                      bottom - 1 - y, rises_left);
+                tile = piece_of_slope(*look, (bottom - top) / (right - left),
+                                      rises_left ? right - 1 - x : x - left, bottom - 1 - y, rises_left);
                 if (tile == air) continue;
                 if (frame_of(tile) < 0) {
                     all_shown = false;

@@ -24,18 +24,18 @@ struct WallTile {
 constexpr int corners_at(int sides) { return sides | sides >> 1 | (sides & WallTile::top) << 3; }
 
 inline constexpr auto wall_tiles = [] {
-    std::array<WallTile, 59> tiles{};
+    std::array<WallTile, 65> tiles{};
     std::size_t count = 0;
     for (int sides = 0; sides < 16; ++sides)
         for (int corners = 0; corners < 16; ++corners)
             if (!(corners & corners_at(sides))) tiles[count++] = {WallTile::wall, sides, corners};
-    for (auto [left, right] :
-         {std::array{0.0, 1.0}, {1.0, 0.0}, {0.0, 0.5}, {0.5, 1.0}, {1.0, 0.5}, {0.5, 0.0}})
-        tiles[count++] = {WallTile::wall, WallTile::top, 0, left, right};
+    constexpr std::array<double, 2> slopes[] = {{0, 1}, {1, 0}, {0, 0.5}, {0.5, 1}, {1, 0.5}, {0.5, 0}};
+    for (auto [left, right] : slopes) tiles[count++] = {WallTile::wall, WallTile::top, 0, left, right};
     for (int sides : {0, int{WallTile::left}, int{WallTile::right}, WallTile::left | WallTile::right})
         tiles[count++] = {WallTile::plank, sides};
     tiles[count++] = {WallTile::ladder};
     tiles[count++] = {WallTile::rail};
+    for (auto [left, right] : slopes) tiles[count++] = {WallTile::rail, 0, 0, left, right};
     return tiles;
 }();
 

@@ -27,6 +27,29 @@ struct obj_grabbiehand : Actor {
     bool fake = false;       // was a spring, and goes when it lets go
 };
 
+// Holds whoever flies into it, until it is torn. Then a spider comes to mend it.
+struct obj_spiderweb : Instance {
+    OBJECT(obj_spiderweb, Instance)
+    obj_spiderweb() { drawn_as(*this, spr_spiderweb); }
+    void step() override { visible = active; }
+
+    void tear();
+
+    bool active = true;
+};
+
+struct obj_spider : Instance {
+    OBJECT(obj_spider, Instance)
+    obj_spider() { drawn_as(*this, spr_spider); }
+    void step() override;
+    void outside_room() override;
+
+    Ref<obj_spiderweb> webID;
+
+  private:
+    bool active = true;  // has a web to mend
+};
+
 // The king's ghost trails player 1 and works the traps that it comes near to.
 struct obj_trapghost : Instance {
     OBJECT(obj_trapghost, Instance)

@@ -4,8 +4,10 @@
 
 #include "game/player/collision.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
 #include "game/terrain.h"
+#include "game/transformations/forms.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -25,10 +27,20 @@ bool asks_to_climb(const obj_player& player) {
            is_any(player.state, normal, pogo, mach1, mach2, mach3, shotgunjump, jump, highjump);
 }
 
+bool asks_to_climb_from_rat(const obj_player& player) {
+    return player.key_up && player.ladderbuffer == 0 && is_any(player.state, ratmount, ratmountjump);
+}
+
 // At an even height, since climbing moves by even steps
-void take_hold(obj_player& player) {
-    player.state = ladder;
+void take_hold(obj_player& player, actor_state climbing = ladder) {
+    player.state = climbing;
     player.y = std::floor(player.y / 2) * 2;
+}
+
+void climb_without_rat(obj_player& player) {
+    if (player.brick) instance_create<obj_genericpoofeffect>(player.x, player.y);
+    send_brick_away(player);
+    take_hold(player, ratmountladder);
 }
 
 // From a platform that covers the upper end
@@ -37,7 +49,9 @@ bool asks_to_climb_down(const obj_player& player, const Instance& way, Kind kind
     const double depth = first_player ? 1 : 2;
     if (!player.key_down || !overlap(way.bbox_at(way.x, way.y - depth), player.bbox())) return false;
     const bool nimble = player.character == "Q" || (player.character == "M" && first_player);
-    return (player.state == crouch || (nimble && is_any(player.state, normal, mach1))) &&
+    return (player.state == crouch ||
+            (first_player && player.state == ratmountcrouch && kind == kind_of<obj_ladder>) ||
+            (nimble && is_any(player.state, normal, mach1))) &&
            place_meeting(player, player.x, player.y + depth, kind) &&
            !place_meeting<obj_solid>(player, way.x + middle, player.y + depth) &&
            place_meeting<obj_platform>(player, player.x, player.y + 1);
@@ -57,18 +71,19 @@ void obj_ladder::step() {
         if (!asks_to_climb_down(player, *this, kind_of<obj_ladder>)) return;
         player.y += into_it;
         player.x = x + middle;
-        take_hold(player);
+        player.state == ratmountcrouch ? climb_without_rat(player) : take_hold(player);
     });
     if (makeitvisible) visible = true;
 }
 
 const OnTouch<obj_ladder, obj_player> climb_ladder([](obj_ladder& way, obj_player& player) {
-    if (!asks_to_climb(player) || player.skateboarding) return;
+    const bool from_rat = asks_to_climb_from_rat(player);
+    if (!from_rat && (!asks_to_climb(player) || player.skateboarding)) return;
     player.input_buffer_jump = 0;
     player.x = way.x + middle;
     // On a slope, the ground may be higher there.
     for (int up = 0; up < highest_step && scr_solid_player(player, player.x, player.y); ++up) player.y -= 1;
-    take_hold(player);
+    from_rat ? climb_without_rat(player) : take_hold(player);
 });
 
 // Stairs lead up wherever the player stands on them.

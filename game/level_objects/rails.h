@@ -30,6 +30,12 @@ struct obj_railh2 : obj_railparent {
     OBJECT(obj_railh2, obj_railparent)
 };
 
+// Rides them, and burns.
+struct obj_haystack : obj_solid {
+    OBJECT(obj_haystack, obj_solid)
+    obj_haystack() { drawn_as(*this, spr_haystack); }
+};
+
 struct obj_railparent_slope : obj_slope {
     OBJECT(obj_railparent_slope, obj_slope)
     void create() override { alarm[0] = 1; }

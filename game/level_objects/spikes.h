@@ -13,7 +13,9 @@ struct obj_spike : obj_solid {
     obj_spike() { drawn_as(*this, spr_spike, 1); }
 };
 
+// Sends players up with their trousers on fire.
 struct obj_boilingsauce : Instance {
     OBJECT(obj_boilingsauce, Instance)
     obj_boilingsauce() { drawn_as(*this, spr_boilingsauce, -8); }
+    void step() override;
 };

@@ -19,12 +19,56 @@ SPRITE(spr_shotgunblock);
 SPRITE(spr_ratblock);
 SPRITE(spr_rattumbleblock);
 
-SPRITE(spr_dashpad);
-SPRITE(spr_presentbox_idle);
-SPRITE(spr_goblinbot);
+// Tubes
+SPRITE(spr_tubeenter);
 SPRITE(spr_tubeexit);
-SPRITE(spr_water);
+SPRITE(spr_tubejunction);
+
+// What sends players off
+SPRITE(spr_dashpad);
+SPRITE(spr_ghostdashpad);
+SPRITE(spr_ghostpaddebris);
+SPRITE(spr_goblinbot);
+SPRITE(spr_goblinbot_kick);
+SPRITE(spr_trash);
+SPRITE(spr_trash_flingstart);
+SPRITE(spr_ramp);
+SPRITE(spr_rampslope);
+SPRITE(spr_gravesurfing);
+SPRITE(spr_chainsaw);
+SPRITE(spr_cowidle);
+SPRITE(spr_cowkick);
+
+// What they bounce off
+SPRITE(spr_presentbox_idle);
+SPRITE(spr_presentbox_activate);
+SPRITE(spr_bottle_idle);
+SPRITE(spr_bottle_activate);
+SPRITE(spr_robotspring);
+SPRITE(spr_robotspring_active);
+SPRITE(spr_sidespringblock_idle);
+SPRITE(spr_sidespringblock_bounce);
+SPRITE(spr_bigmushroom);
+SPRITE(spr_bigmushroom_bounce);
+SPRITE(spr_tomatoblock);
+SPRITE(spr_bounceplank);
+SPRITE(spr_balloon);
+SPRITE(spr_balloongrabbable);
+
+// Air, water and machines
 SPRITE(spr_ventilator);
+SPRITE(spr_updraft);
+SPRITE(spr_antigrav);
+SPRITE(spr_antigrav_activate);
+SPRITE(spr_teleporter);
+SPRITE(spr_teleportmachine);
+SPRITE(spr_water);
+SPRITE(spr_current);
+SPRITE(spr_fallingplatform);
+SPRITE(spr_motorboat);
+SPRITE(spr_cheeseboat);
+SPRITE(spr_knightplatform);
+
 SPRITE(spr_characterswitch);
 SPRITE(spr_checkpoint);
 SPRITE(spr_timedgate);
@@ -39,6 +83,8 @@ SPRITE(spr_horsey_end);
 
 SPRITE(spr_beartrap);
 SPRITE(spr_grabbiehand);
+SPRITE(spr_spiderweb);
+SPRITE(spr_spider);
 SPRITE(spr_kingghost);
 SPRITE(spr_kingghost_anchor);
 SPRITE(spr_kingghost_pinball);
@@ -51,6 +97,7 @@ SPRITE(spr_stairs);
 SPRITE(spr_hookup);
 
 SPRITE(spr_conveyor);
+SPRITE(spr_haystack);
 
 SPRITE(spr_solid);
 SPRITE(spr_ghostwall);

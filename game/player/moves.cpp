@@ -5,8 +5,8 @@
 
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/gadgets.h"
 #include "game/level_objects/rails.h"
+#include "game/level_objects/water.h"
 #include "game/player/collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -21,12 +21,12 @@
 
 using enum actor_state;
 
-void show(Actor& self, Sprite sprite) {
+void show(Instance& self, Sprite sprite) {
     self.sprite_index = sprite;
     self.image_index = 0;
 }
 
-bool shows(const Actor& self, std::initializer_list<Sprite> any_of) {
+bool shows(const Instance& self, std::initializer_list<Sprite> any_of) {
     return std::ranges::any_of(any_of, [&](const Sprite& sprite) { return self.sprite_index == sprite; });
 }
 

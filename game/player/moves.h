@@ -11,9 +11,9 @@ struct obj_baddie;
 // What several of a player's states do in the same way
 
 // Shows a sprite from its first frame.
-void show(Actor& self, Sprite sprite);
-bool shows(const Actor& self, std::initializer_list<Sprite> any_of);
-inline bool ended(const Actor& self, Sprite sprite) {
+void show(Instance& self, Sprite sprite);
+bool shows(const Instance& self, std::initializer_list<Sprite> any_of);
+inline bool ended(const Instance& self, Sprite sprite) {
     return self.sprite_index == sprite && self.on_last_frame();
 }
 

@@ -52,7 +52,7 @@ constexpr double timer_drain = 0.15;  // of the combo and the heat, a frame
 constexpr double full_heat = 60;
 
 // How far outside the room a player is lost
-constexpr double lost_below = 300, lost_above = -800;
+constexpr double lost_below = 300, lost_above = -800, lost_beside = 300;
 
 void count_down(double& counter) {
     if (counter > 0) --counter;
@@ -98,6 +98,7 @@ void notice_state_change(obj_player& player) {
     if (player.prevstate == player.state) return;
     if (player.prevstate == trashroll && !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
+    if (player.prevstate == tube) player.visible = true;  // whatever took it out
     if (player.prevstate == ghost && player.state != chainsaw) instance_create<obj_ghostdrapes>(player.x, player.y);
 }
 
@@ -394,7 +395,10 @@ void leave_mach_trail(obj_player& player) {
 
 // Who falls out of the room is put back where it came in, behind a screen.
 void rescue_the_lost(obj_player& player) {
-    const bool lost = player.y > room::height() + lost_below || player.y < lost_above;
+    // Only a tube leads through the walls at the sides.
+    const bool shot_out =
+        player.state == tube && (player.x < -lost_beside || player.x > room::width() + lost_beside);
+    const bool lost = player.y > room::height() + lost_below || player.y < lost_above || shot_out;
     if (!lost || touches<obj_verticalhallway>(player) || player.verticalhallway ||
         room::current() == custom_lvl_room || is_any(player.state, gameover, gotoplayer, titlescreen) ||
         instance_exists<obj_fadeout>())  // on its way to another room: that is where it will stand

@@ -61,6 +61,9 @@ SOUND(sfx_VIZUZhere_i_go1);
 SOUND(sfx_VIZUZhere_i_go2);
 SOUND(sfx_VIZUZhere_we_go);
 
+SOUND(sfx_scream5);
+SOUND(sfx_fireassTF);
+
 SOUND(sfx_thunder);
 SOUND(sfx_sword);
 

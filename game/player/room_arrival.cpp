@@ -79,7 +79,7 @@ void obj_player::room_start() {
         global.levelreset = false;
     }
     bring_partner(*this);
-    if (state == grab) state = normal;  // what it carried stayed behind
+    if (is_any(state, grab, tube, trashstart)) state = normal;  // what it held, or was in, stayed behind
 
     if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {
         box = true;

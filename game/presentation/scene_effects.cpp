@@ -6,7 +6,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/sprites.h"
 #include "game/global.h"
-#include "game/level_objects/gadgets.h"
+#include "game/level_objects/air.h"
 #include "game/placed.h"
 #include "game/player/collision.h"
 #include "game/player/sound.h"

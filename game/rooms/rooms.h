@@ -21,3 +21,6 @@ ROOM(PP_room14);
 
 ROOM(playground);
 ROOM(playground_2);
+ROOM(playground_3);
+
+inline Room first_level = playground;  // where the first room leads

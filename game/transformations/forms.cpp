@@ -15,3 +15,8 @@ void obj_mortflyaway::step() {
     x += 2 * image_xscale;
     y -= 2;
 }
+
+void send_brick_away(obj_player& player) {
+    if (player.brick) instance_create<obj_brickcomeback>(player.x, player.y).wait = true;
+    player.brick = false;
+}

@@ -39,15 +39,62 @@ struct obj_pizzashield : Instance {
 // What a player surfs on who rides a grave
 struct obj_gravecorpse : Instance {
     OBJECT(obj_gravecorpse, Instance)
-    obj_gravecorpse() { drawn_as(*this, spr_gravecorpse); }
+    obj_gravecorpse() { drawn_as(*this, spr_corpsestart, -11, 0); }
+    void end_step() override;
+    void destroyed() override;
 
     Ref<obj_player> playerid;
 };
+
+// Around a player without weight
+struct obj_antigravbubble : Instance {
+    OBJECT(obj_antigravbubble, Instance)
+    obj_antigravbubble() {
+        drawn_as(*this, spr_antigravbubble, -11);
+        image_alpha = 0.5;
+        image_xscale = image_yscale = 0;
+    }
+    void end_step() override;
+    void destroyed() override;
+
+    Ref<obj_player> playerid;
+
+  private:
+    double xs = 0;
+};
+
+// Flies off once nobody hangs on it any more.
+struct obj_balloongrabbableeffect : Instance {
+    OBJECT(obj_balloongrabbableeffect, Instance)
+    obj_balloongrabbableeffect();
+    void create() override;
+    void alarm_rings(int which) override;
+    void step() override;
+
+  private:
+    double dir, dir_spd = 1, dir2 = 90;  // sways to one side, by so many degrees a frame, toward dir2
+    double randombuffer = 0;
+};
+
+// The rat's companion on its way back to the rider
+struct obj_brickcomeback : Actor {
+    OBJECT(obj_brickcomeback, Actor)
+    obj_brickcomeback() { drawn_as(*this, spr_brickcomeback); }
+
+    bool wait = false, trapped = false;
+};
+void send_brick_away(obj_player& player);  // if it is along
 
 struct obj_weeniemount : Actor {
     OBJECT(obj_weeniemount, Actor)
     obj_weeniemount() { drawn_as(*this, spr_weeniemount, -2); }
     void step() override { scr_collide(*this); }
+};
+
+// Rolls to the side to which it is scaled.
+struct obj_cheeseball : Actor {
+    OBJECT(obj_cheeseball, Actor)
+    obj_cheeseball() { drawn_as(*this, spr_cheeseball); }
 };
 
 // The chicken leaves a player who was hurt.

@@ -6,11 +6,22 @@ SPRITE(spr_swordstone);
 SPRITE(spr_thunder);
 SPRITE(spr_skateboard);
 SPRITE(spr_pizzashield);
-SPRITE(spr_gravecorpse);
+SPRITE(spr_corpsestart);
+SPRITE(spr_corpsesurf);
+SPRITE(spr_antigravbubble);
+SPRITE(spr_balloongrabbableeffect);
+SPRITE(spr_freemilk);
+SPRITE(spr_freemilksuprised);
+SPRITE(spr_brickcomeback);
+SPRITE(spr_weeniemount);
+SPRITE(spr_cheeseball);
 SPRITE(spr_mortflyaway);
 
 SPRITE(spr_weaponmachine);
 
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);
-SPRITE(spr_weeniemount);
+
+SPRITE(spr_corpsedebris);
+SPRITE(spr_bubbledrop);
+SPRITE(spr_animatronicdebris);

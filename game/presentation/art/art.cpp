@@ -21,7 +21,7 @@ struct Match {
 
 Match motif_of(std::string_view name) {
     Match best;
-    for (auto kind : {blocks, fixtures, pickups, effects, hud, panels, pop_ups, shots}) {
+    for (auto kind : {blocks, fixtures, gadgets, pickups, effects, hud, panels, pop_ups, shots}) {
         for (const Motif& motif : kind()) {
             std::size_t length = longest_match(name, motif.words);
             if (length > best.length) best = {&motif, length};

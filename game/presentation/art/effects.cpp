@@ -312,7 +312,7 @@ const std::vector<Motif>& effects() {
         {"chargeeffect superchargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
         {"speedlines mach3effect wind", lines},
         {"debris gibs gib piece remains", debris},
-        {"splash watereffect drip drop sweat tear piranneapplewater", drops},
+        {"splash watereffect waterdrop drip drop sweat tear piranneapplewater", drops},
         {"vomit vomit1 vomit2", goo},
         {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},

@@ -1,7 +1,7 @@
 #include "game/presentation/art/figure.h"
 #include "game/presentation/art/motif.h"
 
-// What stands in a room and does something: doors, gates, springs, switches, hazards.
+// What stands in a room and does something: doors, gates, switches, hazards.
 namespace art {
 
 namespace {
@@ -109,58 +109,6 @@ void bars(Drawing& d, const Moment& m) {
         d.box(-4, m.height * (y - open) - 2, m.width + 4, m.height * (y - open) + 3, slate).flat();
 }
 
-void spring(Drawing& d, const Moment& m) {
-    // Sprung: it shoots out and trembles until it is calm again.
-    bool going = m.says("active") || m.says("bounce");
-    double out = going ? std::exp(-m.progress * 3.5) * std::cos(m.progress * 22) : 0.03 * m.wave();
-    double w = m.width, h = m.height, top = h * (0.42 - 0.34 * out);
-    top = std::clamp(top, 5.0, h - 12);
-    std::vector<Point> coil;
-    for (int i = 0; i <= 6; ++i) coil.push_back({w * (i % 2 ? 0.72 : 0.28), h - 7 + (top - h + 13) * i / 6});
-    d.stroke(coil, {2}, smoke).depth(1);
-    d.part();
-    d.box(w * 0.12, h - 8, w * 0.88, h + 4, slate, 2);
-    d.part();
-    d.box(w * 0.06, top - 4, w * 0.94, top + 5, m.says("super") ? orchid : red, 4);
-    d.line_to({w * 0.2, top - 1.5}, {w * 0.8, top - 1.5}, 0.9, cream).detail();
-}
-
-void bouncer(Drawing& d, const Moment& m) {
-    double dent =
-        m.says("bounce") ? std::exp(-m.progress * 3) * std::cos(m.progress * 16) * 0.28 : 0.02 * m.wave();
-    double w = m.width, h = m.height;
-    d.stroke({{w / 2, h * 0.55}, {w / 2, h + 2}}, {w * 0.13, w * 0.18}, cream);
-    d.part();
-    double top = h * (0.08 + std::max(0.0, dent));
-    const Shape& cap = d.blob({{4, h * 0.62},
-                               {w * 0.12, h * 0.28 + top * 0.5},
-                               {w / 2, top + 3},
-                               {w * 0.88, h * 0.28 + top * 0.5},
-                               {w - 4, h * 0.62},
-                               {w / 2, h * 0.7}},
-                              orchid)
-                           .depth(h * 0.12);
-    for (Point spot : {Point{0.25, 0.42}, Point{0.52, 0.26}, Point{0.78, 0.46}})
-        d.ellipse({w * spot.x, h * spot.y + top * 0.4}, w * 0.08, h * 0.07, cream).flat().on(cap);
-}
-
-void dash_pad(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    const Shape& plate = d.box(3, h * 0.35, w - 3, h + 4, slate, 4);
-    for (int i = -1; i < 4; ++i) {
-        double x = w * (i + std::fmod(m.beat * 2, 1.0)) / 3.2;
-        d.polygon({{x, h * 0.42},
-                   {x + w * 0.1, h * 0.42},
-                   {x + w * 0.22, h * 0.7},
-                   {x + w * 0.1, h},
-                   {x, h},
-                   {x + w * 0.12, h * 0.7}},
-                  i % 2 ? lemon : orange)
-            .flat()
-            .on(plate);
-    }
-}
-
 void button(Drawing& d, const Moment& m) {
     double down = m.says("goingpressed") ? m.progress
                   : m.says("goingidle")  ? 1 - m.progress
@@ -216,25 +164,6 @@ void sign(Drawing& d, const Moment& m) {
         d.line_to({w * 0.2, h * y}, {w * (y > 0.4 ? 0.6 : 0.8), h * y}, 1, bark).detail();
 }
 
-void water(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    // Half see-through: whoever swims in it must be seen.
-    d.outline = 0;
-    std::vector<Point> surface{{w + 8, h + 8}, {-8, h + 8}};
-    bool sauce = m.says("sauce") || m.says("lava");
-    for (int i = -1; i <= 17; ++i)
-        surface.push_back({w * i / 16, 4 + 1.8 * std::sin((i / 8.0 + m.beat) * 2 * pi)});
-    Color deep_color = sauce ? red : sea, top = sauce ? orange : sky;
-    const Shape& body = d.polygon(surface, top).fade(deep_color).detail().see_through(sauce ? 0.95 : 0.6);
-    surface.erase(surface.begin(), surface.begin() + 2);
-    d.stroke(surface, {1.6}, sauce ? lemon : cream).detail();
-    if (sauce)
-        for (int i = 0; i < 3; ++i)
-            d.circle({w * (0.2 + 0.3 * i), h * (0.9 - 0.6 * std::fmod(m.beat + i * 0.4, 1.0))}, 2.4, honey)
-                .detail()
-                .on(body);
-}
-
 void hay(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height;
     bool burning = m.says("burning");
@@ -260,17 +189,6 @@ void hay(Drawing& d, const Moment& m) {
             .flat();
         d.stroke({{x, h * 0.44}, {x, h * 0.44 - lick * 0.5}}, {w * 0.045, 0.4}, lemon).detail();
     }
-}
-
-void fan(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height, r = std::min(w, h) / 2 - 4;
-    Point c{w / 2, h / 2};
-    d.box(2, 2, w - 2, h - 2, slate, 5);
-    d.part();
-    d.circle(c, r * 0.92, night).flat();
-    for (int i = 0; i < 4; ++i)
-        d.stroke({c, c + towards(i * 90 + m.beat * 90) * r * 0.8}, {r * 0.1, r * 0.24}, smoke).flat();
-    d.circle(c, r * 0.18, red).flat();
 }
 
 void saw(Drawing& d, const Moment& m) {
@@ -324,16 +242,6 @@ void pizza_box(Drawing& d, const Moment& m) {
                    {hinge - side * 3, h * 0.2}},
                   honey, 1);
     }
-}
-
-void present(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height, lid = m.says("activate") ? m.progress * h * 0.2 : 0;
-    d.box(w * 0.12, h * 0.42, w * 0.88, h - 1, grape, 2);
-    d.box(w * 0.43, h * 0.42, w * 0.57, h - 1, honey).detail();
-    d.part();
-    d.box(w * 0.06, h * 0.3 - lid, w * 0.94, h * 0.48 - lid, orchid, 2);
-    for (double x : {-1.0, 1.0})
-        d.ellipse({w * (0.5 + 0.13 * x), h * 0.22 - lid}, w * 0.13, h * 0.07, honey, 25 * x);
 }
 
 void checkpoint(Drawing& d, const Moment& m) {
@@ -441,33 +349,6 @@ void phone(Drawing& d, const Moment& m) {
                  {w * 0.09}, brick);
 }
 
-void machine(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    d.box(4, h * 0.16, w - 4, h + 4, slate, 5).depth(w * 0.08);
-    d.part();
-    d.box(w * 0.2, h * 0.28, w * 0.8, h * 0.6, teal, 4).fade(sky).flat();
-    for (int i = 0; i < 3; ++i)
-        d.circle({w * (0.3 + 0.2 * i), h * 0.78}, w * 0.055, (int(m.beat * 3) == i) ? lemon : brick).flat();
-    d.line_to({w / 2, h * 0.16}, {w / 2, 8}, 1.4, steel);
-    d.circle({w / 2, 7}, 3.4, m.wave() > 0 ? red : brick);
-}
-
-void lift(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height, deck = std::min(h * 0.5, 14.0);
-    d.box(3, 3, w - 3, deck, honey, 3);
-    for (double x = 12; x < w - 8; x += 16) d.line_to({x, 5}, {x - 4, deck - 2}, 1.3, ink).detail();
-    if (h < 20) return;
-    d.part();
-    d.circle({w / 2, deck + 5}, std::min(h - deck - 8, 9.0), steel);
-    d.line_to(Point{w / 2, deck + 5} - towards(m.beat * 180) * 6,
-              Point{w / 2, deck + 5} + towards(m.beat * 180) * 6, 1.1, ink)
-        .detail();
-}
-
-void slope_ramp(Drawing& d, const Moment& m) {
-    d.polygon({{3, m.height + 4}, {m.width - 3, 4}, {m.width - 3, m.height + 4}}, honey, 1).depth(5);
-}
-
 void cannon(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height, kick = m.says("shoot") ? std::exp(-m.progress * 4) * w * 0.1 : 0;
     d.stroke({{w * 0.28 - kick, h * 0.56}, {w * 0.82 - kick, h * 0.34}}, {h * 0.24, h * 0.17}, slate);
@@ -475,17 +356,6 @@ void cannon(Drawing& d, const Moment& m) {
     d.part();
     d.circle({w * 0.4, h * 0.76}, h * 0.2, rust);
     d.circle({w * 0.4, h * 0.76}, h * 0.06, honey).flat();
-}
-
-void rail(Drawing& d, const Moment& m) {
-    double w = m.width, top = std::max(3.0, m.height * 0.12);
-    // The marks run the way the rail carries.
-    double way = m.says("left") ? -1 : 1;
-    const Shape& beam = d.box(-4, top, w + 4, top + 9, slate).flat();
-    for (int i = -1; i < int(w / 16) + 2; ++i) {
-        double x = 16 * (i + way * m.beat), tip = 4 * way;
-        d.stroke({{x, top}, {x + tip, top + 4.5}, {x, top + 9}}, {1.5}, lemon).flat().on(beam);
-    }
 }
 
 void steed(Drawing& d, const Moment& m) {
@@ -502,30 +372,20 @@ const std::vector<Motif>& fixtures() {
         {"gate startgate gatebg levelgate", gate},
         {"exitgate exit endgate", exit_gate},
         {"arenadoor arenagate bars grill shutter", bars},
-        {"spring robotspring superspring sidespring springblock sidespringblock", spring},
-        {"bigmushroom mushroombounce trampoline", bouncer},
-        {"dashpad booster conveyor", dash_pad},
         {"button switch bigbutton rarividswitch rozudevswitch lever", button},
         {"pillar hungrypillar minipillar entrancepillar totem", pillar},
         {"sign pepsign rozudevsign arrow tutorial", sign},
-        {"water waterfall pool sauce boilingsauce lava", water},
         {"haystack hay haystackburning", hay},
-        {"ventilator fan propeller heater", fan},
         {"saw sawblade blade grinder", saw},
         {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
         {"boxofpizza", pizza_box},
-        {"present presentbox gift", present},
         {"checkpoint flag", checkpoint},
         {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
         {"tombstone grave", tombstone},
         {"junk scrap", junk, 100, 100},
         {"breakabletv", television, 100, 100},
         {"phone telephone", phone},
-        {"teleport teleportmachine terminal antigrav machine", machine},
-        {"platform movingplatform lift elevator", lift},
-        {"ramp rampslope", slope_ramp},
         {"cannon canon turret", cannon},
-        {"rail railh conveyorbelt", rail},
         {"horsey horse cow cowidle cowkick", steed, 100, 100},
     };
     return all;

@@ -151,6 +151,15 @@ void pogo(Drawing& d, const Body& body) {
     d.line_to({42, 78 - dip}, {58, 78 - dip}, 2.2, red);
 }
 
+void balloon(Drawing& d, const Body& body) {
+    const Point knot = body.hand + Point{0, -14}, middle = knot + Point{0, -34};
+    d.line_to(body.hand, knot, 0.9, cream).flat();
+    d.part();
+    d.polygon({knot + Point{-5, 2}, knot + Point{0, -7}, knot + Point{5, 2}}, sea);
+    d.ellipse(middle, 27, 29, sky).depth(8);
+    d.ellipse(middle + Point{-11, -12}, 4, 7, white, 35).detail();
+}
+
 void jetpack(Drawing& d, const Body& body) {
     Point back = blend(body.hip, body.neck, 0.55) + Point{-10, 0};
     fire_at(d, body, back + Point{-1, 10}, 20, -20);
@@ -225,6 +234,7 @@ const std::vector<Gear> gears = {
     {.words = "trash", .ride = lid, .raised = 9},
     {.words = "pogo", .ride = pogo, .raised = 15},
     {.words = "jetpack", .back = jetpack},
+    {.words = "ratballoon", .back = balloon},
     {.words = "shotgun", .hand = shotgun},
     {.words = "pistol revolver aimup aimdiagonal shootup shootdiagonal crouchshoot", .hand = pistol},
     {.words = "minigun", .hand = minigun},

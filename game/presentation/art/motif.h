@@ -34,6 +34,7 @@ std::size_t longest_match(std::string_view text, std::string_view words);  // ho
 
 const std::vector<Motif>& blocks();
 const std::vector<Motif>& fixtures();
+const std::vector<Motif>& gadgets();
 const std::vector<Motif>& pickups();
 const std::vector<Motif>& effects();
 const std::vector<Motif>& hud();

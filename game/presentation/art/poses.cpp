@@ -15,7 +15,7 @@ using enum Face;
 // clang-format off
 const std::vector<Motion> motions = {
     //   lean head  arm elbow far arm    leg knee far leg   turn lift stretch stream face
-    {"idle currentplayer alphaidle", Run::cycle, {
+    {"idle alphaidle", Run::cycle, {
         {  -7,   4,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.01,  22, calm},
         {  -2,   2,  -56,  98,  -34, 106,   19, -17,  -17, -12,    0,  0, 0.97,  32, calm},
         {  -7,  -3,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.02,  26, smug},
@@ -119,6 +119,9 @@ const std::vector<Motion> motions = {
     {"ladder laddermove climb", Run::stride, {
         {   6, -16,  158,  10,   110,  50,   54, -90,   10, -30,    0,  0, 1.00,  10, calm},
         {   6, -16,  134,  30,   134,  30,   30, -60,   30, -60,    0,  0, 1.03,  14, calm}}},
+    {"ratballoon", Run::cycle, {  // hangs on with both hands
+        {  -4,  -8,  170,   6,  -176,   6,   16, -30,  -12, -24,    0,  6, 1.06,  20, happy},
+        {   6,  -4,  166,   8,  -170,   8,  -10, -24,   20, -36,    0,  6, 1.06,  30, happy}}},
     {"ladderdown", Run::cycle, {
         {   2,  20,  160,   8,   150,  10,   20, -20,    0, -10,    0,  0, 1.04, 160, happy},
         {   2,  24,  164,   4,   154,   6,   24, -24,    4, -14,    0,  0, 1.05, 172, happy}}},
@@ -207,7 +210,7 @@ const std::vector<Motion> motions = {
         { -10, -10, -140,  20,   150,  20,   30, -40,  -30, -40,    0, 10, 1.12,  60, scared},
         { -40,  20, -120,  20,   120,  20,   60, -20,   40, -20,    0, 12, 1.00, 120, hurt},
         { -86,   6, -110,  10,  -140,  10,   90,   0,   80, -10,    0,  0, 0.92, 160, dizzy}}},
-    {"slipbanan1 slipbanan2 slipnslide", Run::cycle, {
+    {"slipbanan1 slipbanan2 slipnslide currentplayer", Run::cycle, {
         { -60,  40, -100,  10,   130,  10,  110, -10,   80,  -4,    0,  8, 1.00, 100, scared},
         { -66,  44, -120,  10,   110,  30,   96, -30,   94,  -4,    0,  9, 1.02, 110, scared}}},
 

@@ -154,26 +154,33 @@ Picture paint_ladder() {
     return d.paint();
 }
 
-Picture paint_rail() {
+// Heights of the rail at the left and the right, from the top
+Picture paint_rail(double from, double to) {
     Drawing d(tile_size, tile_size);
     d.outline = 1.6;
-    d.line_to({16, 6}, {16, 13}, 2, slate);
+    const double rise = (to - from) / size, middle = (from + to) / 2;
+    const auto along = [&](double x, double below) { return Point{x, from + rise * x + below}; };
+    d.line_to({16, middle + 6}, {16, middle + 13}, 2, slate);
     d.part();
-    const Shape& rail = d.box(-8, 2, size + 8, 7, steel).flat();
-    d.box(-8, 2, size + 8, 4, cream).flat().on(rail);
+    const Shape& rail =
+        d.polygon({along(-8, 2), along(size + 8, 2), along(size + 8, 7), along(-8, 7)}, steel).flat();
+    d.polygon({along(-8, 2), along(size + 8, 2), along(size + 8, 4), along(-8, 4)}, cream).flat().on(rail);
     return d.paint();
 }
 
 }  // namespace
 
 Picture paint_tile(int frame) {
-    constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58;
+    constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
     constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
                                    {size / 2, 0}, {0, size / 2}, {size / 2, size}};
     if (frame < slopes) return paint_wall(wall_of(frame));
     if (frame < platforms) return paint_slope(lines[frame - slopes][0], lines[frame - slopes][1]);
     if (frame < ladder) return paint_platform((frame - platforms) & 1, (frame - platforms) & 2);
-    return frame == rail ? paint_rail() : paint_ladder();
+    if (frame == rail) return paint_rail(0, 0);
+    if (frame >= rail_slopes && frame < rail_slopes + int(std::size(lines)))
+        return paint_rail(lines[frame - rail_slopes][0], lines[frame - rail_slopes][1]);
+    return paint_ladder();
 }
 
 }  // namespace art

@@ -1,0 +1,97 @@
+#include "game/level_objects/air.h"
+
+#include <cmath>
+
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/reach.h"
+#include "game/level_objects/sounds.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effect_objects.h"
+#include "game/transformations/forms.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double lift = -5;
+constexpr int cell = 32, fan_width = 64;
+
+void blow_leaves(const obj_ventilator& ventilator, double height) {
+    const Box box = ventilator.bbox();
+    for (int leaves = irandom_range(3, 9); leaves > 0; --leaves)
+        instance_create<obj_ventilatorleaf>(random_range(box.left, box.right),
+                                            height + random_range(-10, 10));
+}
+
+// Runs and climbs go on; whoever skids, rolls or pounds is blown off its feet.
+void blow_up(obj_player& player) {
+    if (shows(player, {player.spr_mach3boost, player.spr_machslideboost})) player.xscale = -player.xscale;
+    player.state = jump;
+    player.movespeed = 0;
+    player.vsp = lift;
+    player.grounded = false;
+    player.sprite_index = player.spr_machfreefall;
+}
+
+const OnTouch<obj_ventilator, obj_player> lift_player([](obj_ventilator&, obj_player& player) {
+    if (!is_within_reach(player)) return;
+    if (player.vsp > lift) player.vsp = Approach(player.vsp, lift, 5);
+    if (player.state == jump) player.sprite_index = player.spr_machfreefall;
+    player.jumpstop = true;
+    if (is_any(player.state, machslide, freefall, tumble) && player.sprite_index != player.spr_dive)
+        blow_up(player);
+    if (!audio::playing(sfx_fan)) scr_soundeffect(sfx_fan);
+});
+
+const OnTouch<obj_ventilator, obj_weeniemount> lift_mount([](obj_ventilator&, obj_weeniemount& mount) {
+    if (mount.vsp > lift) mount.vsp = Approach(mount.vsp, lift, 5);
+});
+
+const OnTouch<obj_ventilator, obj_baddie> lift_enemy([](obj_ventilator&, obj_baddie& enemy) {
+    if (enemy.state != grabbed && enemy.vsp > lift) enemy.vsp = enemy.ventilator_vsp = lift;
+});
+
+}  // namespace
+
+// The updraft
+
+void obj_ventilator::create() {
+    for (int height = bbox().top; height < bbox().bottom; height += cell) blow_leaves(*this, height);
+    alarm[0] = 1;
+}
+
+void obj_ventilator::alarm_rings(int) {
+    blow_leaves(*this, bbox().bottom - cell / 2);
+    alarm[0] = irandom_range(15, 20);
+}
+
+void obj_ventilator::draw() {
+    const Box box = bbox();
+    for (int left = box.left; left < box.right; left += fan_width)
+        draw::sprite(sprite_index, image_index, left, box.bottom - cell);
+}
+
+// The anti-gravity dispenser
+
+void obj_antigrav::step() {
+    if (use_collision) scr_collide(*this);
+    if (ended(*this, spr_antigrav_activate)) sprite_index = spr_antigrav;
+}
+
+const OnTouch<obj_antigrav, obj_player> hand_out_bubble([](obj_antigrav& dispenser, obj_player& player) {
+    if (player.state == antigrav || !is_within_reach(player)) return;
+    player.state = antigrav;
+    player.vsp = 0;
+    scr_soundeffect(sfx_antigrav1, sfx_antigrav2);
+    with<obj_antigravbubble>([&](obj_antigravbubble& bubble) {
+        if (bubble.playerid == Ref<obj_player>(player)) instance_destroy(bubble);
+    });
+    instance_create<obj_antigravbubble>(player.x, player.y).playerid = player;
+    show(dispenser, spr_antigrav_activate);
+});

@@ -1,0 +1,23 @@
+#include "game/level_objects/reach.h"
+#include "game/level_objects/spikes.h"
+#include "game/player/obj_player.h"
+#include "game/rooms/rooms.h"
+#include "game/transformations/fire.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double jump_speed = -20;
+
+}  // namespace
+
+void obj_boilingsauce::step() {
+    if (room::current() == rm_editor) return;
+    auto* player = instance_place<obj_player>(*this, x, y - 1);
+    if (!player || !is_within_reach(*player) || is_any(player->state, boots, rideweenie)) return;
+    rumble(*player, 1, 0.85);
+    player->movespeed = player->hsp;
+    set_trousers_on_fire(*player, jump_speed);
+}

@@ -1,0 +1,57 @@
+// Rails catch players who come down on them. They are drawn by the room's tiles.
+
+#include <algorithm>
+
+#include "game/level_objects/reach.h"
+#include "game/player/collision.h"
+#include "game/player/obj_player.h"
+#include "game/player/utilities.h"
+#include "game/terrain.h"
+#include "game/transformations/forms.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+// Where the player's origin comes to lie
+constexpr double above_rail = 49, rat_below_rail = 8;
+constexpr double slowest_on_slope = 10;
+constexpr int highest_slope = 128;  // pixels that it is lifted, at most
+
+bool can_grind(const obj_player& player) {
+    return is_within_reach(player) &&
+           !is_any(player.state, tumble, knightpep, knightpepslopes, knightpepbump, backbreaker, bump);
+}
+
+bool comes_down(const obj_player& player) { return player.y > player.yprevious(); }
+bool is_below(const obj_player& player) {
+    return check_slope(player, player.x, player.y, kind_of<obj_grindrailslope>);
+}
+
+const OnTouch<obj_grindrail, obj_player> land_on_rail([](obj_grindrail& rail, obj_player& player) {
+    if (!can_grind(player) || !comes_down(player) || player.y >= rail.y) return;
+    if (!player.isrozudev) {
+        player.y = rail.y - above_rail;
+        player.state = grind;
+    } else if (player.state != ratmountgrind) {
+        send_brick_away(player);
+        player.y = rail.y + rat_below_rail;
+        player.state = ratmountgrind;
+    }
+});
+
+const OnTouch<obj_grindrailslope, obj_player> land_on_slope([](obj_grindrailslope& rail, obj_player& player) {
+    const bool runs_up = player.xscale == sign(rail.image_xscale) && player.y < rail.bbox_bottom();
+    if (!can_grind(player) || !(comes_down(player) || runs_up) || !scr_transformationcheck(player)) return;
+    for (int left = highest_slope; left > 0 && is_below(player); --left) player.y -= 1;
+    if (player.isrozudev) {
+        player.y = rail.y + rat_below_rail;
+        player.state = ratmountgrind;
+    } else {
+        player.movespeed = std::max(player.movespeed, slowest_on_slope);
+        player.state = grind;
+    }
+});
+
+}  // namespace

@@ -1,0 +1,338 @@
+#include "game/level_objects/launchers.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/combat/hit_stop.h"
+#include "game/global.h"
+#include "game/level_objects/reach.h"
+#include "game/level_objects/sounds.h"
+#include "game/level_objects/springs.h"
+#include "game/player/collision.h"
+#include "game/player/key_bindings.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effect_objects.h"
+#include "game/terrain.h"
+#include "game/transformations/forms.h"
+#include "runtime/collision.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double launch_speed = 14;
+
+// Dash pads
+constexpr double faster_still = 0.5;  // on top of what is faster already
+constexpr double above_pad = 14;      // who stands on the same ground
+constexpr double pad_rests = 30, box_dash_frames = 40, rat_dash_frames = 51, rat_rests = 25;
+constexpr double ghost_pad_alpha = 0.35;
+
+// The pinball launcher
+constexpr double above_launcher = 45;
+constexpr int way_out = 46;  // pixels, first ahead and then up
+
+// The trash can
+constexpr double held_above[] = {56, 53, 48, 44, 44, 40};  // by its frame
+constexpr int flings_at = 10;
+constexpr double fling_speed = -25, trash_rests = 30;
+
+// The ramp
+constexpr double ramp_reach = 16;
+constexpr double highest_running = 10,
+                 highest_otherwise = 4;  // pixels that the player may be below its origin
+constexpr double ramp_jump = -12, ramp_frames = 16;
+
+constexpr double grave_jump = -11, surf_speed = 13, grave_rests = 50;
+
+constexpr double saw_frames = 5;
+
+constexpr double kick_up = -11, kick_speed = 10, behind_donkey = 35, donkey_rests = 100;
+
+void count_down(double& frames) {
+    if (frames > 0) --frames;
+}
+
+}  // namespace
+
+// Dash pads
+
+void obj_dashpad::step() {
+    scr_collide(*this);
+    count_down(buffer);
+}
+
+namespace {
+
+void set_off(obj_player& player, obj_dashpad& pad) {
+    if (!touches<obj_superspring>(player)) player.y = pad.y - above_pad;
+    player.vsp = 0;
+    player.xscale = player.dir = sign(pad.image_xscale);
+    burst(player, particle_dashcloud);
+    scr_soundeffect(sfx_dashpad);
+    pad.buffer = pad_rests;
+}
+
+void throw_off_costume(const obj_player& player) {
+    if (is_any(player.state, trashjump, trashroll)) create_debris(player.x, player.y, spr_player_trashlid);
+    if (player.state == animatronic)
+        for (int piece = 0; piece < 3; ++piece)
+            create_debris(player.x, player.y, spr_animatronicdebris).frame = piece;
+}
+
+void dash(obj_player& player) {
+    const Sprite running = player.character == "N_POGO" ? player.spr_crazyrun : player.spr_dashpadmach;
+    if (player.character != "M" && player.sprite_index != running) show(player, running);
+    player.machhitAnim = false;
+    player.state = mach3;
+    player.movespeed = player.movespeed < launch_speed ? launch_speed : player.movespeed + faster_still;
+    player.hsp = player.xscale * player.movespeed;
+}
+
+void dash_in_box(obj_player& player) {
+    player.boxxeddash = 1;
+    player.movespeed = std::abs(player.movespeed) < launch_speed
+                           ? player.xscale * launch_speed
+                           : player.movespeed + player.xscale * faster_still;
+    player.sprite_index = player.spr_boxxedpepwalk;
+    player.boxxeddashbuffer = box_dash_frames;
+    player.state = boxxedpep;
+}
+
+void dash_on_rat(obj_player& player, const obj_dashpad& pad) {
+    for (Kind effect : {kind_of<obj_crazyrunothereffect>, kind_of<obj_superdashcloud>})
+        instance_create(player.x, player.y, effect).image_xscale = pad.image_xscale;
+    player.ratmount_movespeed = launch_speed;
+    player.rozudevdash = rat_dash_frames;
+    player.state = ratmount;
+    if (std::abs(player.movespeed) < launch_speed) player.movespeed = pad.image_xscale * launch_speed;
+    player.gusdashpadbuffer = rat_rests;
+}
+
+const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_player& player) {
+    if (!is_within_reach(player) || is_any(player.state, ghost, actor) || pad.buffer > 0) return;
+    const bool for_runners = pad.sprite_index == spr_dashpad;
+    if (player.isrozudev) {
+        if (player.gusdashpadbuffer > 0) return;
+        set_off(player, pad);
+        dash_on_rat(player, pad);
+    } else if (player.boxxed && !for_runners) {
+        set_off(player, pad);
+        dash_in_box(player);
+    } else if (!player.boxxed && for_runners) {
+        throw_off_costume(player);
+        set_off(player, pad);
+        dash(player);
+    }
+});
+
+bool flies_as_ghost(const obj_player& player) {
+    return player.state == ghost || (player.state == chainsaw && player.tauntstoredstate == ghost);
+}
+
+const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pad, obj_player& player) {
+    if (!pad.visible || !flies_as_ghost(player)) return;
+    player.ghostdash = 1;
+    ++player.ghostpepper;
+    player.ghostangle = player.xscale > 0 ? 0 : 180;
+    GamepadSetVibration(0, 0.6, 0.6, 0.2);
+    pad.visible = false;
+    for (int piece = 0; piece < 2; ++piece) create_debris(pad.x, pad.y, spr_ghostpaddebris, true);
+});
+
+}  // namespace
+
+void obj_ghostdashpad::step() {
+    const obj_player* leader = first<obj_player>();
+    if (!leader) return;
+    if (!leader->ghostdash) visible = true;
+    image_alpha = flies_as_ghost(*leader) ? 1 : ghost_pad_alpha;
+}
+
+// The pinball launcher
+
+void obj_pinballlauncher::step() {
+    if (ended(*this, spr_goblinbot_kick)) sprite_index = spr_goblinbot;
+    if (use_collision) scr_collide(*this);
+}
+
+namespace {
+
+bool can_be_kicked(const obj_player& player, double direction) {
+    if (!is_within_reach(player) || !scr_transformationcheck(player)) return false;
+    const bool busy = (player.state == bump && player.sprite_index == player.spr_catched) ||
+                      (player.state == tumble && player.xscale == direction) || player.state == backbreaker;
+    return !busy || shows(player, {player.spr_Sjumpcancelland, player.spr_Sjumpcancelslide,
+                                   player.spr_machroll, player.spr_backslide, player.spr_backslideland});
+}
+
+const OnTouch<obj_pinballlauncher, obj_player> kick([](obj_pinballlauncher& launcher, obj_player& player) {
+    const double direction = sign(launcher.image_xscale);
+    if (!can_be_kicked(player, direction)) return;
+    player.state = tumble;
+    player.xscale = direction;
+    player.mask_index = spr_crouchmask;
+    player.movespeed = launch_speed;
+    player.vsp = 0;
+    player.sprite_index = player.spr_tumble;
+    show(launcher, spr_goblinbot_kick);
+
+    player.y = launcher.y - above_launcher;
+    if (touches<obj_platform>(player)) player.y -= 1;
+    for (int left = way_out; left > 0 && scr_solid(player, player.x, player.y); --left) player.x += direction;
+    for (int left = way_out; left > 0 && scr_solid(player, player.x, player.y); --left) player.y -= 1;
+});
+
+}  // namespace
+
+// The trash can
+
+void obj_trash::step() {
+    image_speed = 0.35;
+    count_down(trashbuffer);
+    if (state == normal && trashbuffer <= 0)
+        with_met<obj_player>(*this, x, y, [&](obj_player& player) {
+            if (state == normal && player.state != trashstart && is_within_reach(player)) swallow(player);
+        });
+    else if (state == trashstart)
+        hold_and_fling();
+    scr_collide(*this);
+}
+
+void obj_trash::swallow(obj_player& player) {
+    player.state = trashstart;
+    show(player, spr_player_trashstart);
+    player.xscale = image_xscale;
+    shot = false;
+    playerid = player;
+    state = trashstart;
+    show(*this, spr_trash_flingstart);
+}
+
+void obj_trash::hold_and_fling() {
+    obj_player* player = playerid.get();
+    const auto frame = std::size_t(image_index);
+    if (player && player->state == trashstart) {
+        if (player->on_last_frame()) player->image_index -= 2;  // its last frames repeat
+        player->hsp = player->vsp = 0;
+        player->x = x;
+        player->y = y - held_above[std::min(frame, std::size(held_above) - 1)];
+        if (frame >= flings_at && !shot) {
+            shot = true;
+            player->y = y;
+            show(*player, spr_player_trashjump);
+            player->movespeed = 0;
+            player->state = trashjump;
+            player->vsp = fling_speed;
+            scr_soundeffect(sfx_trash);
+        }
+    }
+    if (!on_last_frame()) return;
+    sprite_index = spr_trash;
+    state = normal;
+    trashbuffer = trash_rests;
+}
+
+// The ramp
+
+void obj_ramp::room_start() { used = remembers(global.saveroom, *this); }
+
+void obj_ramp::step() {
+    with_met<obj_player>(*this, x, y - ramp_reach, [&](obj_player& player) {
+        const double highest = player.state == mach3 ? highest_running : highest_otherwise;
+        if (!is_any(player.state, mach2, ratmounttumble, trashroll, tumble, mach3, trickjump) ||
+            player.y > y + highest || player.xscale != sign(image_xscale))
+            return;
+        player.vsp = ramp_jump;
+        player.movespeed = launch_speed;
+        player.image_index = 0;
+        player.sprite_index = player.isrozudev ? spr_player_ratmountwalljump : spr_player_rampjump;
+        player.state = player.isrozudev ? ratmounttrickjump : trickjump;
+        player.ramp_buffer = ramp_frames;
+        if (!used) scr_soundeffect(sfx_ramp);
+        used = true;
+    });
+    image_index = used;
+}
+
+// The grave
+
+void obj_gravesurfing::step() { count_down(buffer); }
+
+namespace {
+
+const OnTouch<obj_gravesurfing, obj_player> surf([](obj_gravesurfing& grave, obj_player& player) {
+    if (grave.buffer > 0 || !player.grounded || player.state == ghost || !is_within_reach(player)) return;
+    grave.buffer = grave_rests;
+    player.vsp = grave_jump;
+    player.dir = player.xscale;
+    player.movespeed = surf_speed;
+    instance_create<obj_jumpdust>(player.x, player.y);
+    show(player, spr_player_corpsestart);
+    with<obj_gravecorpse>([&](obj_gravecorpse& corpse) {
+        if (corpse.playerid == Ref<obj_player>(player)) instance_destroy(corpse);
+    });
+    instance_create<obj_gravecorpse>(player.x, player.y).playerid = player;
+    player.state = trashroll;
+});
+
+}  // namespace
+
+// The chainsaw stops a player once and lets it go on: whoever stays on it would never get away.
+
+void obj_chainsaw::step() {
+    if (const auto* player = playerid.get(); !player || !overlap(player->bbox(), bbox())) playerid = {};
+}
+
+namespace {
+
+const OnTouch<obj_chainsaw, obj_player> saw([](obj_chainsaw& blade, obj_player& player) {
+    if (!player.grounded || player.state == chainsaw || !is_within_reach(player) ||
+        blade.playerid == Ref<obj_player>(player))
+        return;
+    blade.playerid = player;
+    player.xscale = sign(blade.image_xscale);
+    player.x = blade.x;
+    lift_out_of_wall(player);
+    stop_for_hit(player, saw_frames);
+});
+
+}  // namespace
+
+// The donkey
+
+void obj_donkey::alarm_rings(int) {
+    blink = true;
+    alarm[0] = irandom_range(60, 240);
+}
+
+void obj_donkey::step() {
+    count_down(cooldown);
+    if (ended(*this, spr_cowkick)) sprite_index = spr_cowidle;
+    if (sprite_index == spr_cowidle) image_index = blink;
+    blink = false;
+}
+
+namespace {
+
+const OnTouch<obj_donkey, obj_player> kick_backwards([](obj_donkey& donkey, obj_player& player) {
+    if (donkey.cooldown > 0 || !is_within_reach(player)) return;
+    scr_soundeffect(sfx_kick);
+    player.x = donkey.x - donkey.image_xscale * behind_donkey;
+    player.y = donkey.y;
+    lift_out_of_wall(player);
+    show(donkey, spr_cowkick);
+    donkey.cooldown = donkey_rests;
+    show(player, player.spr_rockethitwall);
+    player.vsp = kick_up;
+    player.xscale = -sign(donkey.image_xscale);
+    player.movespeed = kick_speed;
+    player.state = slipbanan;
+    instance_create<obj_bangeffect>(player.x, player.y);
+});
+
+}  // namespace

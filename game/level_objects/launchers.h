@@ -1,0 +1,95 @@
+#pragma once
+
+#include "game/actor.h"
+#include "game/level_objects/sprites.h"
+#include "game/placed.h"
+
+struct obj_player;
+
+// Placed things that send off whoever touches them, on the ground or close above it. The side to which one
+// faces is the side to which it sends.
+
+// Starts a run at full speed. Shown as anything but spr_dashpad, it is one for players in a box.
+struct obj_dashpad : Actor {
+    OBJECT(obj_dashpad, Actor)
+    obj_dashpad() { drawn_as(*this, spr_dashpad); }
+    void step() override;
+
+    double buffer = 0;  // frames until it works again
+};
+
+// Makes a ghost's dash faster, once a dash
+struct obj_ghostdashpad : Instance {
+    OBJECT(obj_ghostdashpad, Instance)
+    obj_ghostdashpad() { drawn_as(*this, spr_ghostdashpad); }
+    void step() override;
+};
+
+// Kicks players into a tumble
+struct obj_pinballlauncher : Actor {
+    OBJECT(obj_pinballlauncher, Actor)
+    obj_pinballlauncher() { drawn_as(*this, spr_goblinbot, 10); }
+    void step() override;
+
+    bool use_collision = false;  // falls and rides conveyors
+};
+
+// Swallows a player and spits it out upward, lid and all
+struct obj_trash : Actor {
+    OBJECT(obj_trash, Actor)
+    obj_trash() { drawn_as(*this, spr_trash); }
+    void step() override;
+
+  private:
+    void swallow(obj_player& player);
+    void hold_and_fling();
+
+    Ref<obj_player> playerid;  // who is in it; state is trashstart meanwhile
+    bool shot = false;
+    double trashbuffer = 0;  // frames until it takes somebody again
+};
+
+// Throws up who runs up it.
+struct obj_ramp : Instance {
+    OBJECT(obj_ramp, Instance)
+    obj_ramp() {
+        drawn_as(*this, spr_ramp, 0, 0);
+        mask_index = spr_rampslope;
+    }
+    void room_start() override;
+    void step() override;
+
+  private:
+    bool used = false;
+};
+
+// Whoever walks over it surfs on.
+struct obj_gravesurfing : Instance {
+    OBJECT(obj_gravesurfing, Instance)
+    obj_gravesurfing() { drawn_as(*this, spr_gravesurfing, -5); }
+    void step() override;
+
+    double buffer = 0;
+};
+
+struct obj_chainsaw : Instance {
+    OBJECT(obj_chainsaw, Instance)
+    obj_chainsaw() { drawn_as(*this, spr_chainsaw); }
+    void step() override;
+
+    Ref<obj_player> playerid;  // who is still at it
+};
+
+// Kicks whoever comes near, backwards.
+struct obj_donkey : Instance {
+    OBJECT(obj_donkey, Instance)
+    obj_donkey() { drawn_as(*this, spr_cowidle); }
+    void create() override { alarm[0] = 10; }
+    void alarm_rings(int which) override;
+    void step() override;
+
+    double cooldown = 0;
+
+  private:
+    bool blink = false;
+};

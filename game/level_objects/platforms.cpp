@@ -1,0 +1,119 @@
+#include "game/level_objects/platforms.h"
+
+#include <algorithm>
+
+#include "game/global.h"
+#include "game/level_objects/reach.h"
+#include "game/level_objects/sounds.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sounds.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effects.h"
+#include "game/progression/save/save_system.h"
+#include "runtime/collision.h"
+#include "runtime/room.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double wait_frames = 30;
+constexpr double first_fall = 5, fall_gain = 0.5, fastest_fall = 10;
+constexpr double below_room = 100;
+
+constexpr double boat_speed = 5, turns_before = 32;
+
+// Comes down on it, rather than up through it
+template <class Do>
+void with_riders(const Instance& platform, Do&& act) {
+    with_met<obj_player>(platform, platform.x, platform.y - 1, [&](obj_player& player) {
+        if (player.vsp > 0 && !overlap(player.bbox(), platform.bbox())) act(player);
+    });
+}
+
+}  // namespace
+
+// The falling platform
+
+void obj_fallingplatform::step() {
+    const auto wait_is_over = [&] {
+        if (--fallbuffer > 0) return false;
+        fallbuffer = wait_frames;
+        return true;
+    };
+    switch (fall) {
+        case Fall::rests:
+            with_riders(*this, [&](obj_player&) { fall = Fall::shakes; });
+            break;
+        case Fall::shakes:
+            if (!wait_is_over()) break;
+            fall = Fall::falls;
+            vsp = first_fall;
+            break;
+        case Fall::falls:
+            if (vsp < fastest_fall) vsp += fall_gain;
+            y += vsp;
+            if (y > room::height() + below_room) fall = Fall::gone;
+            break;
+        case Fall::gone:
+            if (!wait_is_over()) break;
+            fall = Fall::rests;
+            x = xstart;
+            y = ystart;
+            create_particle(x, y, particle_stepcloud);
+            break;
+    }
+}
+
+// The motor boat
+
+void obj_motorboat::room_start() {
+    if (global.beachcutscene == Globals::not_read)
+        global.beachcutscene = quick_ini_read_real("cutscene", "beach", 0);
+    if (global.beachcutscene == 0) instance_destroy(*this);
+}
+
+void obj_motorboat::step() {
+    if (state == walk) return sail();
+    with_riders(*this, [&](obj_player& player) {
+        if (state == normal && player.state == normal && player.key_up) take_aboard(player);
+    });
+}
+
+void obj_motorboat::take_aboard(obj_player& player) {
+    player.state = actor;
+    player.hsp = player.vsp = 0;
+    player.sprite_index = player.spr_idle;
+    playerid = player;
+    playerxoffset = player.x - x;
+    state = walk;
+    if (place_meeting<obj_solid>(*this, x + turns_before * dir, y)) dir = -dir;
+}
+
+void obj_motorboat::sail() {
+    x += boat_speed * dir;
+    if (auto* rider = playerid.get()) {
+        rider->x = x + playerxoffset;
+        rider->hsp = rider->vsp = 0;
+    }
+    if (place_meeting<obj_solid>(*this, x + dir, y)) land();
+}
+
+void obj_motorboat::land() {
+    if (auto* rider = playerid.get()) {
+        rider->state = normal;
+        play_own(*rider, sfx_groundpound, sfx_VIZUZ_groundpound);
+    }
+    playerid = {};
+    state = normal;
+    dir = -dir;
+    camera_shake(5, 5);
+}
+
+// The partner can leave the room meanwhile.
+void obj_motorboat::room_end() {
+    if (auto* rider = playerid.get()) rider->state = normal;
+}
+
+void obj_cheeseboat::step() { scr_collide(*this); }

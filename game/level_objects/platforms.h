@@ -1,0 +1,59 @@
+#pragma once
+
+#include "game/actor.h"
+#include "game/level_objects/sprites.h"
+#include "game/placed.h"
+#include "game/terrain.h"
+
+struct obj_player;
+
+// Platforms beside the ones that move to and fro, which are terrain
+
+// Falls a moment after somebody has come down on it, and is back a moment after it has left the room.
+struct obj_fallingplatform : obj_platform {
+    OBJECT(obj_fallingplatform, obj_platform)
+    obj_fallingplatform() { drawn_as(*this, spr_fallingplatform); }
+    void step() override;
+
+  private:
+    enum class Fall { rests, shakes, falls, gone } fall = Fall::rests;
+    double fallbuffer = 30, vsp = 0;
+};
+
+// Ferries who stands on it and holds up, to the next wall and back. Part of a story: it is there once its
+// scene has been seen.
+struct obj_motorboat : obj_platform {
+    OBJECT(obj_motorboat, obj_platform)
+    obj_motorboat() { drawn_as(*this, spr_motorboat); }
+    void room_start() override;
+    void step() override;
+    void room_end() override;
+
+    actor_state state = actor_state::normal;  // walk while it is under way
+    double dir = 1;                           // the next way
+    Ref<obj_player> playerid;
+    double playerxoffset = 0;
+
+  private:
+    void take_aboard(obj_player& player);
+    void sail();
+    void land();
+};
+
+// Props that scenes move
+
+struct obj_cheeseboat : Actor {
+    OBJECT(obj_cheeseboat, Actor)
+    obj_cheeseboat() {
+        drawn_as(*this, spr_cheeseboat);
+        grav = 0.4;
+    }
+    void step() override;
+};
+
+struct obj_knightplatform : obj_platform {
+    OBJECT(obj_knightplatform, obj_platform)
+    obj_knightplatform() { drawn_as(*this, spr_knightplatform); }
+
+    double y_to = 0;
+};

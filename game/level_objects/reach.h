@@ -1,0 +1,13 @@
+#pragma once
+
+struct obj_player;
+
+// What all things that take hold of players have in common
+
+// Tubes alone steer who is in them. Nothing takes the dead, the parked and who is on its way to another room.
+bool is_within_reach(const obj_player& player);
+
+// Whoever was put somewhere may stand in a slope or a wall now, and could never move again.
+void lift_out_of_wall(obj_player& player);
+
+void rumble(const obj_player& player, double strength, double decay);  // the pad of that player

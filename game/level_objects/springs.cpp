@@ -1,0 +1,228 @@
+#include "game/level_objects/springs.h"
+
+#include <cctype>
+#include <string>
+
+#include "game/enemies/framework/explosives.h"
+#include "game/level_objects/hazards.h"
+#include "game/level_objects/ice.h"
+#include "game/level_objects/reach.h"
+#include "game/level_objects/sounds.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/presentation/effect_objects.h"
+#include "game/transformations/forms.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double throw_up = -10, throw_down = 10;
+constexpr double bang_above = 20, bubbles_below = 40, hand_above = 60;
+constexpr double high_bounce = -14, low_bounce = -11;
+constexpr double balloon_away = 100, ride_frames = 250;
+constexpr double out_of_sight = -100;
+
+bool is_in_factory() {
+    std::string level;
+    for (char letter : room::current().name())
+        if (std::isalpha(static_cast<unsigned char>(letter))) level += letter;
+    return level == "industrial" || level == "industrialsecret";
+}
+
+// Too heavy, or too hot, to be thrown: these forms end here.
+void break_form(const obj_player& player) {
+    if (is_any(player.state, knightpep, knightpepattack, knightpepslopes))
+        for (int piece = 0; piece < 6; ++piece)
+            instance_create<obj_knightdebris>(player.x, player.y).image_index = piece;
+    if (player.state == bombpep) instance_create<obj_bombexplosion>(player.x, player.y);
+}
+
+bool turns_back(const obj_player& player) {
+    return shows(player, {player.spr_mach3boost, player.spr_machslideboost});
+}
+
+}  // namespace
+
+// The super spring
+
+void obj_superspring::room_start() {
+    if (image_yscale == -1) {
+        idlespr = spr_bottle_idle;
+        activatespr = spr_bottle_activate;
+    }
+    if (is_in_factory()) {
+        idlespr = spr_robotspring;
+        activatespr = spr_robotspring_active;
+    }
+    sprite_index = idlespr;
+}
+
+void obj_superspring::step() {
+    if (use_collision) scr_collide(*this);
+    image_alpha = touches<obj_iceblock_breakable>(*this) ? 0.5 : 1;
+}
+
+void obj_superspring::animation_end() {
+    if (sprite_index == activatespr) sprite_index = idlespr;
+}
+
+void obj_superspring::throw_off(obj_player& player) {
+    break_form(player);
+    player.x = x;
+    lift_out_of_wall(player);
+    if (image_yscale == 1) {
+        instance_create<obj_bangeffect>(player.x, player.y - bang_above);
+        player.sprite_index = player.spr_superspringplayer;
+        player.state = sjump;
+        player.vsp = throw_up;
+    } else {
+        player.state = freefall;
+        player.vsp = throw_down;
+        player.sprite_index = player.spr_rockethitwall;
+    }
+    if (activatespr == spr_bottle_activate)
+        for (int bubble = 0; bubble < 5; ++bubble) instance_create<obj_bubbles>(x, y + bubbles_below);
+    auto& lines = instance_create<obj_speedlinesup>(player.x, player.y);
+    lines.playerid = player;
+    lines.image_yscale = image_yscale;
+    if (sprite_index != activatespr) scr_soundeffect(sfx_spring);
+    show(*this, activatespr);
+}
+
+const OnTouch<obj_superspring, obj_player> jump_on([](obj_superspring& spring, obj_player& player) {
+    if (is_within_reach(player) && !is_any(player.state, sjump, actor)) spring.throw_off(player);
+});
+
+// The side spring
+
+const OnTouch<obj_sidesuperspring, obj_player> run_against([](obj_sidesuperspring& spring,
+                                                              obj_player& player) {
+    if (!is_any(player.state, bombpepside, motorcycle, slipnslide, rocket, grind, tumble, cheeseball,
+                knightpepslopes, machroll, mach3, mach2))
+        return;
+    if (player.xscale != sign(spring.image_xscale)) scr_soundeffect(sfx_spring);
+    player.xscale = sign(spring.image_xscale);
+    show(spring, spr_sidespringblock_bounce);
+});
+
+const OnTouch<obj_sidesuperspring, obj_cheeseball> roll_against([](obj_sidesuperspring& spring,
+                                                                   obj_cheeseball& ball) {
+    ball.image_xscale = spring.image_xscale;
+    show(spring, spr_sidespringblock_bounce);
+});
+
+void obj_sidesuperspring::animation_end() { sprite_index = spr_sidespringblock_idle; }
+
+// The fake spring
+
+void obj_fakesuperspring::step() { scr_collide(*this); }
+
+void obj_fakesuperspring::destroyed() { instance_create<obj_bangeffect>(x, y - bang_above); }
+
+const OnTouch<obj_fakesuperspring, obj_player> step_into_trap([](obj_fakesuperspring& spring,
+                                                                 obj_player& player) {
+    if (!is_within_reach(player)) return;
+    auto& hand = instance_create<obj_grabbiehand>(spring.x, spring.y - hand_above);
+    hand.playerid = player;
+    hand.state = grabbing;
+    hand.fake = true;
+    instance_destroy(spring);
+});
+
+// The mushroom
+
+void obj_mushroom::animation_end() { sprite_index = spr_bigmushroom; }
+
+const OnTouch<obj_mushroom, obj_player> bounce_off_mushroom([](obj_mushroom& mushroom, obj_player& player) {
+    if (player.cutscene || !is_within_reach(player) || mushroom.sprite_index == spr_bigmushroom_bounce ||
+        is_any(player.state, freefall, freefallprep))
+        return;
+    player.jumpstop = true;
+    if (player.state == machslide && turns_back(player)) player.xscale = -player.xscale;
+    if (is_any(player.state, machslide, normal)) player.state = jump;
+    if (player.state == climbwall) player.state = mach2;
+    show(mushroom, spr_bigmushroom_bounce);
+    scr_soundeffect(sfx_bounce);
+    if (player.state == jump) show(player, player.spr_machfreefall);
+    player.vsp = high_bounce;
+    if (player.isrozudev) {
+        show(player, player.brick ? spr_player_ratmountmushroombounce : spr_lonerozudev_jumpstart);
+        player.jumpAnim = true;
+        player.state = ratmountjump;
+    }
+});
+
+// Blocks and planks
+
+void obj_tomatoblock::step() {
+    with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
+        if (!is_within_reach(player) || turns_back(player)) return;
+        player.vsp = low_bounce;
+        show(*this, spr_tomatoblock);
+        image_speed = 0.35;
+        scr_soundeffect(sfx_bounce);
+    });
+}
+
+void obj_tomatoblock::animation_end() { image_speed = image_index = 0; }
+
+void obj_bounceplank::step() {
+    with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
+        if (player.vsp <= 0 || !is_within_reach(player)) return;
+        player.vsp = high_bounce;
+        scr_soundeffect(sfx_bounce);
+    });
+}
+
+// Balloons
+
+void obj_balloon::step() {
+    if (respawn > 0) --respawn;
+    if (respawn > 0 || visible) return;
+    visible = true;
+    x = xstart;
+    y = ystart;
+}
+
+const OnTouch<obj_balloon, obj_player> burst_balloon([](obj_balloon& balloon, obj_player& player) {
+    if (!is_within_reach(player)) return;
+    create_particle(balloon.x, balloon.y, particle_burstcloud);
+    scr_soundeffect(sfx_balloonpop);
+    player.vsp = high_bounce;
+    player.jumpstop = true;
+    balloon.visible = false;
+    balloon.x = balloon.y = out_of_sight;
+    balloon.respawn = balloon_away;
+    if (!is_any(player.state, jump, climbwall)) return;
+    player.sprite_index = player.spr_machfreefall;
+    player.state = jump;
+});
+
+void obj_balloongrabbable::step() {
+    if (cooldown > 0) {
+        --cooldown;
+        active = false;
+    } else if (!active) {
+        active = true;
+        create_particle(x, y, particle_genericpoof);
+    }
+    visible = active;
+}
+
+const OnTouch<obj_balloongrabbable, obj_player> grab_balloon([](obj_balloongrabbable& balloon,
+                                                                obj_player& player) {
+    if (!balloon.active || !is_within_reach(player) || (player.isrozudev && !player.brick)) return;
+    if (player.isrozudev) {
+        player.state = ratmountballoon;
+    } else {
+        player.state = actor_state::balloon;
+        player.movespeed = player.hsp;
+    }
+    player.balloonbuffer = ride_frames;
+    balloon.active = balloon.visible = false;
+    balloon.cooldown = balloon_away;
+});

@@ -1,0 +1,188 @@
+#include "game/level_objects/tubes.h"
+
+#include <cmath>
+
+#include "game/level_objects/reach.h"
+#include "game/level_objects/sounds.h"
+#include "game/player/key_bindings.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effect_objects.h"
+#include "game/terrain.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double pull_speed = 4;                                 // toward the spot where a player fits in
+constexpr double spot_across = 32, spot_down = 14, middle = 32;  // from the corner where a piece was placed
+constexpr double travel_speed = 15;
+constexpr double lift = -4;
+
+constexpr double mouth_speed = 0.5;  // of its animation
+constexpr int lets_out_at = 6, shoots_at = 11;
+constexpr double run_speed = 14, fall_speed = 10, jump_speed = -10;
+constexpr int way_out = 128;  // pixels, at most
+
+bool fits_in(obj_player& player, double x, double y) {
+    player.state = tube;
+    player.hsp = player.vsp = player.movespeed = player.tube_vsp = 0;
+    player.x = Approach(player.x, x, pull_speed);
+    player.y = Approach(player.y, y, pull_speed);
+    return std::floor(player.x) == std::floor(x) && std::floor(player.y) == std::floor(y);
+}
+
+void shoot_off(obj_player& player, const Instance& from, double hsp, double vsp) {
+    player.state = tube;
+    player.tube_id = from;
+    player.hsp = hsp * travel_speed;
+    player.vsp = player.tube_vsp = vsp * travel_speed;
+}
+
+void splash(const obj_player& player) {
+    for (int drop = 0; drop < 6; ++drop) create_debris(player.x, player.y, spr_waterdrop);
+}
+
+}  // namespace
+
+// Taking a player in
+
+bool obj_tubeexitmach::takes(const obj_player& player) const { return player.state == tube; }
+bool obj_tubeenter::takes(const obj_player& player) const {
+    return player.state == tube || is_within_reach(player);
+}
+
+void obj_tubeexitmach::take_in(obj_player& player) {
+    if (state != normal || is_any(player.state, hurt, climbwall, gotoplayer) || !takes(player)) return;
+    const bool from_outside = player.state != tube;
+    if (from_outside) splash(player);
+    const bool ready =
+        fits_in(player, xstart + spot_across * image_xscale, ystart + spot_down * image_yscale);
+    if (player.y > y + spot_down * image_yscale) player.tube_vsp = lift;
+    if (!ready) return;
+
+    GamepadSetVibration(0, 0.8, 0.8, 0.65);
+    player.x = xstart + spot_across * image_xscale;
+    player.y = ystart + spot_down * image_yscale;
+    player.tube_vsp = 0;
+    playerid = player;
+    state = tube;
+    image_index = 0;
+    image_speed = mouth_speed;
+    scr_soundeffect(sfx_tubepull);
+    scr_soundeffect(is_a<obj_tubeenter>(*this) ? sfx_tubeenter : sfx_tubeexit);
+}
+
+const OnTouch<obj_tubeexitmach, obj_player> draw_in([](obj_tubeexitmach& mouth, obj_player& player) {
+    mouth.take_in(player);
+});
+
+const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& junction, obj_player& player) {
+    if (player.tube_id == Ref<Instance>(junction) || player.state == hurt ||
+        (player.state != tube && !is_within_reach(player)))
+        return;
+    if (!fits_in(player, junction.x + spot_across * junction.image_xscale,
+                 junction.y + spot_down * junction.image_yscale))
+        return;
+    GamepadSetVibration(0, 0.8, 0.8, 0.65);
+    shoot_off(player, junction, junction.hsp, junction.vsp);
+    scr_soundeffect(sfx_tube1, sfx_tube2, sfx_tube3, sfx_tube4);
+});
+
+// The entrance
+
+void obj_tubeenter::settings(Settings& with) {
+    parent::settings(with);
+    with.field("hsp", hsp);
+    with.field("vsp", vsp);
+}
+
+void obj_tubeenter::step() {
+    if (const auto* leader = first<obj_player>(); leader && leader->state == climbwall) return;
+    obj_player* player = playerid.get();
+    if (!player) return;
+    if (player->state == tube && !shot) {
+        player->hsp = player->vsp = 0;
+        if (image_index >= shoots_at) {
+            shot = true;
+            shoot_off(*player, *this, hsp, vsp);
+        }
+    }
+    if (!overlap(player->bbox(), bbox())) be_free_again();
+}
+
+void obj_tubeenter::be_free_again() {
+    parent::be_free_again();
+    shot = false;
+}
+
+// The exits
+
+void obj_tubeexitmach::step() {
+    obj_player* player = playerid.get();
+    if (!player) return;
+    if (image_index >= lets_out_at) {
+        player->visible = true;
+        rumble(*player, 1, 0.9);
+        let_out(*player);
+    }
+    if (overlap(player->bbox(), bbox())) return;
+    if (is_exactly<obj_tubeexitmach>(*this))
+        splash(*player);
+    else
+        GamepadSetVibration(0, 1, 1, 0.65);
+    be_free_again();
+}
+
+void obj_tubeexitmach::be_free_again() {
+    playerid = {};
+    state = normal;
+}
+
+void obj_tubeexitmach::let_out(obj_player& player) {
+    show(player, player.spr_dashpadmach);
+    player.vsp = 0;
+    instance_create<obj_jumpdust>(player.x, player.y);
+    player.xscale = sign(image_xscale);
+    for (int left = way_out; left > 0 && overlap(player.bbox(), bbox()); --left) player.x += player.xscale;
+    player.machhitAnim = false;
+    player.state = mach3;
+    player.movespeed = run_speed;
+}
+
+void obj_tubeexitdownexit::let_out(obj_player& player) {
+    player.state = freefall;
+    player.vsp = fall_speed;
+    player.sprite_index = player.spr_rockethitwall;
+    lift_out_of_wall(player);
+}
+
+void obj_tubeexitSjump::let_out(obj_player& player) {
+    player.sprite_index = player.spr_superspringplayer;
+    player.state = sjump;
+    player.vsp = jump_speed;
+    lift_out_of_wall(player);
+}
+
+// How a mouth looks
+
+double obj_tubeenter::direction() const { return point_direction(0, 0, -hsp, -vsp); }
+
+void obj_tubeexitmach::room_start() {
+    x += middle * image_xscale;
+    y += middle * image_yscale;
+}
+
+void obj_tubeexitmach::end_step() {
+    if (image_speed == 0 || !on_last_frame()) return;
+    image_speed = 0;
+    image_index = 0;
+}
+
+void obj_tubeexitmach::draw() {
+    draw::sprite(sprite_index, image_index, x, y, {image_xscale, image_yscale, direction()});
+}

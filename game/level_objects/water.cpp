@@ -1,0 +1,101 @@
+#include "game/level_objects/water.h"
+
+#include <cmath>
+
+#include "game/enemies/framework/baddie.h"
+#include "game/global.h"
+#include "game/level_objects/reach.h"
+#include "game/level_objects/sounds.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effect_objects.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double hop = -6, throw_off = -14;
+constexpr double current_speed = 20;
+constexpr int cell = 32;
+
+// The trash can's lid swims.
+void dive(obj_player& player) {
+    player.vsp = hop;
+    show(player, spr_player_jumpdive1);
+}
+
+void scare(obj_player& player) {
+    scr_losepoints();
+    show(player, player.spr_scaredjump1);
+    player.state = fireass;
+    player.movespeed = player.hsp;
+    player.vsp = throw_off;
+    instance_create<obj_piranneapplewater>(player.x, player.y + 20);
+    instance_create<obj_superdashcloud>(player.x, player.y).sprite_index = spr_watereffect;
+    scr_soundeffect(sfx_splash);
+}
+
+void sweep_along(obj_player& player, double direction) {
+    if (is_any(player.state, golf, tackle, trashjump, trashroll)) {
+        player.vsp = hop;
+        player.image_index = 0;
+        return;
+    }
+    player.xscale = direction;
+    if (is_any(player.state, barrel, barreljump, barrelclimbwall, barrelslide)) {
+        player.state = barrelslide;
+        if (player.sprite_index != spr_player_barrelslipnslide) player.sprite_index = spr_player_barrelroll;
+        player.movespeed = direction * current_speed;  // a barrel's speed has a sign
+    } else {
+        player.state = slipnslide;
+        player.sprite_index = player.spr_currentplayer;
+        player.movespeed = current_speed;
+    }
+}
+
+}  // namespace
+
+// Water
+
+void obj_water::step() {
+    with_met<obj_player>(*this, x, y - 1, [](obj_player& player) {
+        if (!is_within_reach(player) || is_any(player.state, trashjump, trashstart, mach3, parry) ||
+            shows(player, {player.spr_mach3boost, player.spr_mach3hit, spr_playerN_jetpackslide}))
+            return;
+        player.state == trashroll ? dive(player) : scare(player);
+    });
+    with_met<obj_baddie>(*this, x, y - 1, [](obj_baddie& enemy) { instance_destroy(enemy); });
+}
+
+void obj_water::draw() {
+    for (int i = 0; i < std::abs(image_xscale); ++i) draw::sprite(sprite_index, image_index, x + i * cell, y);
+}
+
+// Currents
+
+void obj_current::settings(Settings& with) {
+    parent::settings(with);
+    with.field("escape", escape);
+}
+
+void obj_current::room_start() {
+    if (!escape || !global.panic || global.zavozo) return;
+    image_xscale = -image_xscale;
+    x -= image_xscale * cell;
+}
+
+void obj_current::step() {
+    with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
+        if (is_within_reach(player)) sweep_along(player, sign(image_xscale));
+    });
+}
+
+void obj_current::draw() {
+    const double direction = sign(image_xscale);
+    for (int i = 0; i < std::abs(image_xscale); ++i)
+        draw::sprite(sprite_index, image_index, x + i * cell * direction, y, {direction, sign(image_yscale)});
+}

@@ -1,0 +1,273 @@
+// Two ways to burn: at the mouth, which smashes whatever it touches, and at the trousers, which is no choice
+
+#include "game/transformations/fire.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/level_objects/ice.h"
+#include "game/level_objects/rails.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sounds.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/states.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/tv.h"
+#include "game/progression/doors.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr int no_blink = 2, protected_for = 60;  // frames; the fire protects, and for a second afterwards
+
+// Fire breath
+constexpr double bounce = -11, jump_speed = -15, dive_gain = 10;
+constexpr double acceleration = 0.5, top_speed = 8, dash_speed = 12;
+constexpr double shallow_gain = 0.1, steep_gain = 0.25;
+constexpr double trail_pause = 8;
+
+// Burning trousers
+constexpr double steering = 0.5, drift = 0.1, flight_speed = 8;
+constexpr double slide_speed = 6, slide_friction = 0.25;
+constexpr double off_haystack = -20;
+constexpr double smoke_below = 25;
+
+void protect(obj_player& player) {
+    player.alarm[5] = no_blink;
+    player.alarm[7] = protected_for;
+}
+
+void scream(const obj_player& player) {
+    const Sound cry = player.character == "TF" ? sfx_fireassTF : sfx_scream5;
+    if (!audio::playing(cry)) scr_soundeffect(cry);
+}
+
+}  // namespace
+
+// Fire breath
+
+namespace {
+
+bool is_in_scene_of_fire(const obj_player& player) {
+    return shows(player, {player.spr_firemouthintro, player.spr_firemouthend});
+}
+
+template <class Block>
+bool burn_away(const obj_player& player, double dx, double dy) {
+    auto* block = instance_place<Block>(player, player.x + dx, player.y + dy);
+    if (block) instance_destroy(*block);
+    return block;
+}
+
+template <class Block>
+void smash(obj_player& player, double dx, double dy) {
+    if (!burn_away<Block>(player, dx, dy)) return;
+    player.vsp = std::min(player.vsp, bounce);
+    player.jumpstop = false;
+}
+
+void smash_all_round(obj_player& player) {
+    smash<obj_iceblock_breakable>(player, player.hsp, 0);
+    smash<obj_iceblock_breakable>(player, player.xscale, 0);
+    smash<obj_iceblock_breakable>(player, 0, player.vsp);
+    burn_away<obj_ratblock>(player, 0, player.vsp);
+    if (scr_slope(player) && player.hsp != 0 && player.movespeed > top_speed)
+        scr_player_addslopemomentum(player, shallow_gain, steep_gain);
+    smash<obj_destructibles>(player, player.xscale, 0);
+    smash<obj_tntblock>(player, player.xscale, 0);
+    smash<obj_tntblock>(player, 0, player.vsp);
+    smash<obj_tntblock>(player, 0, 1);
+}
+
+void run_on_ground(obj_player& player) {
+    player.doublejump = false;
+    if (player.move != 0) {
+        if (player.movespeed <= top_speed) player.movespeed += acceleration;
+        player.xscale = player.move;
+    } else {
+        player.movespeed = Approach(player.movespeed, 0, acceleration);
+    }
+    if (player.dir != player.xscale) {
+        player.dir = player.xscale;
+        player.movespeed = 0;
+    }
+    player.hsp = player.xscale * player.movespeed;
+    player.sprite_index = player.hsp != 0 ? player.spr_firemouth : spr_player_firemouthidle;
+}
+
+void spin_in_air(obj_player& player) {
+    player.dir = player.xscale;
+    player.sprite_index = spr_player_firemouthspin;
+    if (player.move == -player.xscale) {
+        if (player.movespeed > 0) player.movespeed -= acceleration;
+        if (player.movespeed <= 0) player.xscale = player.move;
+    } else if (player.move == player.xscale && player.movespeed < top_speed) {
+        player.movespeed += acceleration;
+    }
+    if (player.key_slap2 && !player.doublejump) {
+        player.doublejump = true;
+        show(player, spr_player_firemouthdash);
+        if (player.move != 0) player.xscale = player.move;
+        player.dir = player.xscale;
+        player.movespeed = dash_speed;
+    }
+    player.hsp = player.xscale * player.movespeed;
+}
+
+void dash_level(obj_player& player) {
+    player.hsp = player.xscale * player.movespeed;
+    player.vsp = 0;
+    if (player.on_last_frame()) player.sprite_index = spr_player_firemouthspin;
+}
+
+void stop_at_wall(obj_player& player) {
+    const double ahead = player.hsp;
+    if (meets<obj_solid>(player, ahead) && !meets<obj_slope>(player, ahead) &&
+        !meets<obj_destructibles>(player, ahead) && !meets<obj_tntblock>(player, ahead) &&
+        !meets<obj_iceblock>(player, ahead) && !meets<obj_ratblock>(player, ahead))
+        player.movespeed = 0;
+}
+
+void leave_fire(obj_player& player) {
+    if (touches<obj_secretportal>(player)) return;
+    if (player.firemouth_afterimage > 0) {
+        --player.firemouth_afterimage;
+    } else {
+        player.firemouth_afterimage = trail_pause;
+        create_firemouth_afterimage(player.x, player.y, player.sprite_index, player.image_index - 1,
+                                    player.xscale);
+    }
+}
+
+double burning_speed(const obj_player& player) {  // of the animation
+    if (player.sprite_index == spr_player_firemouthspin) return std::max(std::abs(player.vsp) / 10, 0.25);
+    if (player.sprite_index != player.spr_firemouth || player.movespeed < 4) return 0.35;
+    return player.movespeed < top_speed ? 0.45 : 0.6;
+}
+
+void scr_player_firemouth(obj_player& player) {
+    protect(player);
+    player.move = held_direction(player);
+    smash_all_round(player);
+
+    if (player.key_jump) player.input_buffer_jump = 0;
+    if (player.vsp < 0.5) halve_jump(player);
+    if (player.grounded && player.vsp > 0) player.jumpstop = false;
+    player.mach2 = 0;
+    player.landAnim = false;
+    if (ended(player, player.spr_firemouthintro)) {
+        player.sprite_index = player.spr_firemouth;
+        player.dir = player.xscale;
+    }
+    if (player.key_down2 && !player.grounded) player.vsp += dive_gain;
+
+    if (is_in_scene_of_fire(player)) {
+        player.hsp = player.movespeed = 0;
+    } else {
+        if (player.sprite_index == spr_player_firemouthdash)
+            dash_level(player);
+        else
+            player.grounded ? run_on_ground(player) : spin_in_air(player);
+        stop_at_wall(player);
+        leave_fire(player);
+    }
+    if (ended(player, player.spr_firemouthend)) {
+        player.state = normal;
+        show(player, spr_player_idle);
+    }
+    if (jump_waits(player) && player.grounded && !is_in_scene_of_fire(player)) {
+        instance_create<obj_highjumpcloud2>(player.x, player.y).sprite_index = spr_player_firemouthjumpdust;
+        player.vsp = jump_speed;
+    }
+    player.image_speed = burning_speed(player);
+    if (player.grounded && player.hsp != 0 && !instance_exists<obj_dashcloud>())
+        leave_effect(player, kind_of<obj_dashcloud>);
+}
+
+const OnTouch<obj_freemilk, obj_player> drink([](obj_freemilk& milk, obj_player& player) {
+    if (player.state == firemouth && player.sprite_index == player.spr_firemouth) {
+        show(player, player.spr_firemouthend);
+        show(milk, spr_freemilksuprised);
+    }
+    if (milk.sprite_index == spr_freemilksuprised && milk.on_last_frame()) milk.sprite_index = spr_freemilk;
+});
+
+}  // namespace
+
+// Burning trousers
+
+void set_trousers_on_fire(obj_player& player, double vsp) {
+    if (player.state != fireass)
+        tv_push_prompt_once(tv_create_prompt("This is the fireass transformation text rara rided",
+                                             tvprompt_transfo, global.tv_fireass, 3),
+                            "fireass");
+    player.state = fireass;
+    player.vsp = vsp;
+    show(player, player.spr_fireass);
+    scream(player);
+}
+
+namespace {
+
+void come_to_senses(obj_player& player) {
+    player.movespeed = 0;
+    player.landAnim = false;
+    protect(player);
+    player.hurted = true;
+    player.state = normal;
+    show(player, player.spr_idle);
+}
+
+// Its speed has a sign here: it may fly backwards.
+void fly(obj_player& player) {
+    if (ended(player, player.spr_fireass))
+        create_particle(player.x, player.y + smoke_below, particle_explosionpuff);
+    player.move = held_direction(player);
+    player.hsp = player.movespeed;
+    if (player.move == 0) {
+        player.movespeed = Approach(player.movespeed, 0, drift);
+    } else if (player.move == player.xscale) {
+        player.movespeed = Approach(player.movespeed, player.xscale * flight_speed, steering);
+    } else {
+        player.movespeed = Approach(player.movespeed, 0, steering);
+        if (player.movespeed * player.xscale <= 0) player.xscale = player.move;
+    }
+    if (meets<obj_haystack>(player, 0, 1)) {
+        player.vsp = off_haystack;
+    } else if (player.grounded && player.vsp > 0 && !meets<obj_ratblock>(player, 0, 1)) {
+        player.movespeed = slide_speed;
+        if (player.sprite_index == player.spr_fireass)
+            show(player, player.spr_fireassground);
+        else
+            come_to_senses(player);
+    }
+}
+
+void slide(obj_player& player) {
+    player.hsp = player.xscale * player.movespeed;
+    if (player.movespeed > 0) player.movespeed -= slide_friction;
+    if (player.on_last_frame()) come_to_senses(player);
+}
+
+void scr_player_fireass(obj_player& player) {
+    player.image_speed = 0.35;
+    protect(player);
+    burn_away<obj_ratblock>(player, 0, player.vsp);
+    if (shows(player, {player.spr_fireass, player.spr_scaredjump1, player.spr_scaredjump2}))
+        fly(player);
+    else if (player.sprite_index == player.spr_fireassground)
+        slide(player);
+    else if (player.on_last_frame())
+        come_to_senses(player);
+    if (ended(player, player.spr_scaredjump1)) player.sprite_index = player.spr_scaredjump2;
+}
+
+const PlayerState states[] = {{firemouth, scr_player_firemouth}, {fireass, scr_player_fireass}};
+
+}  // namespace

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/placed.h"
+#include "game/transformations/sprites.h"
+
+struct obj_player;
+
+// Up it goes, screaming, and comes down again when the fire is out.
+void set_trousers_on_fire(obj_player& player, double vsp);
+
+// Puts out a fire breath.
+struct obj_freemilk : Instance {
+    OBJECT(obj_freemilk, Instance)
+    obj_freemilk() { drawn_as(*this, spr_freemilk, 10); }
+};

@@ -1,0 +1,111 @@
+// Whatever takes hold of a player lets it go again, whoever the player is.
+
+#include <cmath>
+
+#include "game/global.h"
+#include "game/player/character.h"
+#include "runtime/game.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::antigrav, actor_state::backbreaker, actor_state::balloon, actor_state::chainsaw,
+    actor_state::fireass, actor_state::freefall, actor_state::grind, actor_state::ladder, actor_state::mach2,
+    actor_state::mach3, actor_state::normal, actor_state::sjump, actor_state::slipbanan,
+    actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll, actor_state::trashstart,
+    actor_state::trickjump, actor_state::tube, actor_state::tumble;
+
+namespace {
+
+struct Gadget {
+    const char* name;
+    actor_state taken;  // the first state into which it puts a player
+    const char* things;
+    double x = 800, y = 434;  // where the player is put: on the floor, unless said
+    actor_state before = normal;
+};
+
+// The hall's floor lies at 480, its ceiling at 32.
+const Gadget gadgets[] = {
+    {"tube into a run", tube,
+     "obj_tubeenter 768,416 hsp=1 vsp=0\nobj_tuberight 1088,416\nobj_tubeexitmach 1408,416"},
+    {"tube up", tube, "obj_tubeenter 768,416 hsp=1 vsp=0\nobj_tubeup 1088,416\nobj_tubeexitSjump 1088,200"},
+    {"tube down", tube,
+     "obj_tubeenter 768,416 hsp=0 vsp=-1\nobj_tuberight 768,96\nobj_tubeexitdownexit 1088,96"},
+    {"tube that leads nowhere", tube, "obj_tubeenter 768,416 hsp=-1 vsp=0"},
+    {"junction touched from outside", tube, "obj_tubeup 768,416\nobj_tubeexitdownexit 768,96"},
+    {"dash pad", mach3, "obj_dashpad 768,448"},
+    {"pinball launcher", tumble, "obj_pinballlauncher 800,434"},
+    {"trash can", trashstart, "obj_trash 800,434"},
+    {"ramp", trickjump, "obj_ramp 790,448", 800, 434, mach2},
+    {"grave", trashroll, "obj_gravesurfing 800,434"},
+    {"chainsaw", chainsaw, "obj_chainsaw 800,434"},
+    {"donkey", slipbanan, "obj_donkey 800,434"},
+    {"spring", sjump, "obj_superspring 800,434"},
+    {"spring upside down", freefall, "obj_superspring 800,78 scale 1,-1", 800, 60},
+    {"side spring", mach3, "obj_sidesuperspring 800,416", 800, 434, mach3},
+    {"mushroom", actor_state::jump, "obj_mushroom 800,434"},
+    {"tomato block", actor_state::jump, "obj_tomatoblock 768,416", 800, 360},
+    {"bounce plank", actor_state::jump, "obj_bounceplank 768,416", 800, 360},
+    {"balloon", actor_state::jump, "obj_balloon 800,434"},
+    {"balloon to hold on to", balloon, "obj_balloongrabbable 800,434"},
+    {"updraft", actor_state::jump, "obj_ventilator 768,288 scale 4,6"},
+    {"anti gravity", antigrav, "obj_antigrav 800,434"},
+    {"teleporter", backbreaker,
+     "obj_teleporter 800,434 trigger=3\nobj_teleporter 1400,434 trigger=3 start=0"},
+    {"teleporter without a partner", backbreaker, "obj_teleporter 800,434 trigger=3"},
+    {"current", slipnslide, "obj_current 640,480 scale 12,1"},
+    {"water", fireass, "obj_water 640,480 scale 12,1"},
+    {"boiling sauce", fireass, "obj_boilingsauce 640,448 scale 12,1"},
+    {"web", spiderweb, "obj_spiderweb 800,434"},
+    {"grind rail", grind, "obj_grindrail 640,320 scale 12,1", 800, 250},
+    {"grind rail uphill", grind, "obj_grindrailslope 640,224 scale 8,4", 700, 250},
+    {"ladder", ladder, "obj_ladder 784,224 scale 1,8"},
+    {"rising hook", ladder, "obj_hookup 784,410"},
+};
+
+const char* const characters[] = {"P", "N", "N_POGO", "V", "W", "Q", "TF", "M"};
+
+class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {};
+
+TEST_P(NoDeadEnd, for_any_character) {
+    const Gadget& gadget = GetParam();
+    for (const char* character : characters) {
+        SCOPED_TRACE(character + std::string(" at: ") + gadget.name);
+        enter(hall(80, 14, gadget.things));
+        player().character = character;
+        scr_characterspr(player());
+        player().x = gadget.x;
+        player().y = gadget.y;
+        player().state = gadget.before;
+        player().movespeed = gadget.before == normal ? 0 : 13;
+        if (gadget.taken == ladder) hold(up);
+        if (gadget.before != normal) hold(attack);
+        EXPECT_GE(frames_until([&] { return player().state == gadget.taken; }, 60), 0) << "it takes nobody";
+        release(up);
+        release(attack);
+
+        // Away from it, with a jump now and then: in the end it walks where it wants to.
+        Key way = right;
+        int walked = 0;
+        for (int frame = 0; frame < 1500 && walked < 30; ++frame) {
+            if (player().x > 2000) release(right), way = left;
+            hold(way);
+            const double from = player().x;
+            frame % 90 == 89 ? tap(jump) : frames(1);
+            const bool walks = player().state == normal && player().visible && player().grounded;
+            walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
+        }
+        release(way);
+        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", " << player().y;
+        game::end();
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](const auto& info) {
+    std::string name = info.param.name;
+    for (char& letter : name)
+        if (!std::isalnum(letter)) letter = '_';
+    return name;
+});
+
+}  // namespace
