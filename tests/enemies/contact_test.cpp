@@ -5,7 +5,7 @@
 #include "game/player/player_sprites.h"
 #include "game/terrain.h"
 #include "runtime/collision.h"
-#include "tests/enemies/arena.h"
+#include "tests/enemies/enemies.h"
 
 using actor_state::chainsaw, actor_state::crouch, actor_state::grab, actor_state::grabbed,
     actor_state::handstandjump, actor_state::hit, actor_state::mach2, actor_state::mach3, actor_state::normal,

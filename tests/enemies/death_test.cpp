@@ -6,7 +6,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/progression/escape.h"
 #include "runtime/game.h"
-#include "tests/enemies/arena.h"
+#include "tests/enemies/enemies.h"
 
 using actor_state::backbreaker, actor_state::hit, actor_state::stun, actor_state::walk;
 
@@ -111,12 +111,16 @@ TEST_F(Enemies, wait_in_secret_blocks_and_jump_out) {
     EXPECT_FALSE(enemy.invincible);
 }
 
-TEST_F(Enemies, elites_get_their_extra_hit_point_once) {
+TEST_F(Enemies, are_as_they_were_after_a_pause) {
     enter_hall(40, thing("obj_cheeseslime", 900, "elite=1"));
     EXPECT_EQ(first<obj_baddie>()->hp, 2);
     EXPECT_EQ(first<obj_baddie>()->paletteselect, 1);
-    for (int pause = 0; pause < 3; ++pause) scr_deactivate_escape();
-    EXPECT_EQ(first<obj_baddie>()->hp, 2);
+    for (int pause = 0; pause < 3; ++pause) {
+        scr_deactivate_escape();
+        frames(2);
+    }
+    EXPECT_EQ(first<obj_baddie>()->hp, 2) << "an elite has one more, once";
+    EXPECT_EQ(instance_number<obj_baddiecollisionbox>(), 1);
 }
 
 // Stunned
