@@ -3,6 +3,7 @@
 
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"

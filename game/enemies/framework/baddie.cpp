@@ -175,13 +175,6 @@ void meet_players(obj_baddie& enemy) {
     enemy.collisionbox = box;
 }
 
-// In the secret block that stands where it does, until that breaks
-void hide(obj_baddie& enemy) {
-    enemy.savedsecretinvincible = enemy.invincible;
-    enemy.secretjumped = enemy.visible = false;
-    enemy.state = secret;
-}
-
 }  // namespace
 
 void obj_baddie::step() {
@@ -203,10 +196,7 @@ void obj_baddie::step() {
     if (ragebuffer > 0) --ragebuffer;
 
     if (state != grabbed) depth = 0;
-    if (!boundbox) {
-        if (state != secret && touches<obj_secretbigblock>(*this)) hide(*this);
-        meet_players(*this);
-    }
+    if (!boundbox) meet_players(*this);
 }
 
 void obj_baddie::alarm_rings(int which) {
@@ -336,8 +326,11 @@ void obj_baddie::destroyed() {
 
 namespace {
 
+// Blocks that can be broken leave it alone, unless they are walls to one side.
 const OnTouch<obj_baddie, obj_solid> crushed([](obj_baddie& enemy, obj_solid&) {
-    if (!is_any(enemy.state, grabbed, pummel, hit, secret) && !touches<obj_destructibles>(enemy))
+    static const Kind oneway = find_kind("obj_onewaybigblock");
+    if (is_any(enemy.state, grabbed, pummel, hit, secret)) return;
+    if (!touches<obj_destructibles>(enemy) || place_meeting(enemy, enemy.x, enemy.y, oneway))
         instance_destroy(enemy);
 });
 

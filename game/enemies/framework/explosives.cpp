@@ -121,9 +121,5 @@ const OnTouch<obj_pizzagoblinbomb, obj_bombexplosion> goes_off([](obj_pizzagobli
 const OnTouch<obj_pizzagoblinbomb, obj_boilingsauce> cooks([](obj_pizzagoblinbomb& bomb, obj_boilingsauce&) {
     instance_destroy(bomb);
 });
-const OnTouch<obj_ratblock, obj_canonexplosion> rats_run([](obj_ratblock& block,
-                                                            obj_canonexplosion& explosion) {
-    if (explosion.rat) instance_destroy(block);
-});
 
 }  // namespace

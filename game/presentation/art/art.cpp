@@ -57,6 +57,7 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     if (sprite.width <= 0 || sprite.height <= 0) return {};
     std::string_view name = sprite.name;
     if (name == "spr_tiles") return paint_tile(frame);
+    if (name.starts_with("spr_cutoff")) return paint_wall_end(sprite.width, sprite.height);
     if (is_background(name)) return paint_background(sprite);
     if (is_font(name)) return paint_glyph(sprite, frame);
     if (name.ends_with("palette")) return paint_palette(sprite);
