@@ -96,7 +96,8 @@ TEST_P(NoDeadEnd, for_any_character) {
             walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
         }
         release(way);
-        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", " << player().y;
+        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", "
+                              << player().y;
         game::end();
     }
 }
