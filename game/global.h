@@ -28,6 +28,7 @@ struct Globals : CharacterSettings {
 
     // The level's memory: the ids of placed things that were used, broken, taken or killed in this run
     std::vector<InstanceId> saveroom, baddieroom, escaperoom;
+    std::vector<Room> usedrooms;  // whose one event of this run has happened
     std::vector<baddietomb_entry> baddietomb;
     std::vector<Ref<Instance>> followerlist;  // in the order in which they follow
     bool levelreset = false;                  // the players' next room start resets the run
@@ -116,6 +117,10 @@ struct Globals : CharacterSettings {
     // Keys and buttons: player 1's on the keyboard, player 2's, and those of their pads
     Bindings keys, keysN, pad, padN;
 
+    // Goals of the expo that nothing in the game gives yet
+    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
+         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
+
     // Developers' switches
     bool togglecollision = false, debugstats = false, hidetiles = false;
 
@@ -128,6 +133,7 @@ struct Globals : CharacterSettings {
 
     // Achievements earned in this run
     bool DORVELknighttaken = false, DORVELcombo10 = false;
+    double DORVELshotgunvarnnumber = 0;  // bought in the challenge
 };
 
 inline Globals global;

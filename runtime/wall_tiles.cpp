@@ -150,3 +150,34 @@ Layer WallLayer::layer() const {
         for (int x = 0; x < columns_; ++x) layer.tiles.push_back(frame_of(joined_to_neighbours(x, y)));
     return layer;
 }
+
+void clear_tile(Layer& layer, int column, int row) {
+    const auto tile_at = [&](int x, int y) -> int* {
+        if (x < 0 || y < 0 || x >= layer.columns || y >= layer.rows || layer.tiles.empty()) return nullptr;
+        int& tile = layer.tiles[static_cast<std::size_t>(y * layer.columns + x)];
+        return tile < 0 ? nullptr : &tile;
+    };
+    int* gone = tile_at(column, row);
+    if (!gone) return;
+    *gone = -1;
+    if (frame_count(layer.tile_set) != static_cast<int>(wall_tiles.size())) return;
+
+    struct Neighbour {
+        int x, y, side, corner;  // the side or the corner with which it touches the hole
+    };
+    constexpr Neighbour around[] = {
+        {0, -1, WallTile::bottom, 0},    {1, 0, WallTile::left, 0},           {0, 1, WallTile::top, 0},
+        {-1, 0, WallTile::right, 0},     {1, -1, 0, WallTile::bottom_left},   {1, 1, 0, WallTile::top_left},
+        {-1, 1, 0, WallTile::top_right}, {-1, -1, 0, WallTile::bottom_right},
+    };
+    for (const Neighbour& neighbour : around) {
+        int* frame = tile_at(column + neighbour.x, row + neighbour.y);
+        if (!frame || *frame >= static_cast<int>(wall_tiles.size())) continue;
+        WallTile tile = wall_tiles[static_cast<std::size_t>(*frame)];
+        const bool plank_ends = tile.look == WallTile::plank && neighbour.y == 0;
+        if (!fills_top(tile) && !plank_ends) continue;
+        tile.open_sides |= neighbour.side;
+        tile.open_corners = (tile.open_corners | neighbour.corner) & ~corners_at(tile.open_sides);
+        *frame = frame_of(tile);
+    }
+}

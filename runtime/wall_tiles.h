@@ -61,3 +61,6 @@ class WallLayer {
     std::vector<bool> wall_above_;          // such a wall stands on the cell below this one
     bool empty_ = true;
 };
+
+// Empties a cell of a layer of tiles. Where they are wall tiles, the walls around the hole get their edges.
+void clear_tile(Layer& layer, int column, int row);

@@ -58,7 +58,7 @@ struct obj_giantkey : Actor {
 struct obj_noisesatellite : obj_baddie {
     OBJECT(obj_noisesatellite, obj_baddie)
     obj_noisesatellite() {
-        drawn_as(*this, spr_noisesatellite);
+        wear({.walk = spr_noisesatellite});
         state = actor_state::stun;
         hp = movespeed = 0;
     }

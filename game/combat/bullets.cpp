@@ -3,6 +3,7 @@
 
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
@@ -157,7 +158,7 @@ const OnTouch<obj_firemouth_projectile, obj_destructibles> burns_block([](obj_fi
 const OnTouch<obj_firemouth_projectile, obj_baddiecollisionbox> burns_enemy(
     [](obj_firemouth_projectile& breath, obj_baddiecollisionbox& box) {
         obj_baddie* enemy = box.baddieID.get();
-        if (enemy && enemy->state != grabbed && !enemy->invincible) {
+        if (enemy && enemy->state != grabbed && !enemy->invincible && !enemy->fireproof) {
             instance_destroy(box);
             instance_destroy(*enemy);
         }

@@ -2,12 +2,31 @@
 
 #include "runtime/sprite.h"
 
+// What several files show. A kind declares its own looks in its own file.
+
+SPRITE(spr_baddie);  // of a kind that has no looks of its own
 SPRITE(spr_baddie_dead);
+SPRITE(spr_baddie_palette);
+SPRITE(spr_slimedead);
+SPRITE(spr_enemybird);
+SPRITE(spr_kungfueffect);
+SPRITE(spr_baddieragehitbox);
+SPRITE(spr_bighitbox);
 
 SPRITE(spr_bombexplosion);
 SPRITE(spr_canonexplosion);
+SPRITE(spr_heavyexplosion);
 SPRITE(spr_canongoblinbomb);
 SPRITE(spr_pizzagoblinbomb);
+SPRITE(spr_pizzagoblinbomb_lit);
+SPRITE(spr_grabicon);
+
+SPRITE(spr_enemybullet);
+SPRITE(spr_bazooka);
+SPRITE(spr_arcprojectile);
+SPRITE(spr_warplaserhoming);
+SPRITE(spr_smokingprojectile);
+SPRITE(spr_rancherbullet_debris);
 
 SPRITE(spr_hamkuff);
 SPRITE(spr_hamkuff_chain2);   // while it pulls
@@ -17,6 +36,5 @@ SPRITE(spr_cheeserobot);
 SPRITE(spr_pepgoblin);
 SPRITE(spr_rarividclone);
 SPRITE(spr_rarividclone_palette);
-SPRITE(spr_boulder);
 
 SPRITE(spr_pepanimatronicfollow);

@@ -4,8 +4,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/enemies/framework/explosives.h"
-#include "game/enemies/roster/enemies.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
@@ -150,76 +148,7 @@ void scr_collide_destructibles() {
     if (auto* player = first<obj_player2>()) break_blocks(*player);
 }
 
-// Rat blocks
-
-namespace {
-
-bool at_side(const Instance& block, const Instance& other) {
-    return overlap(block.bbox_at(block.x + 1, block.y), other.bbox()) ||
-           overlap(block.bbox_at(block.x - 1, block.y), other.bbox());
-}
-
-bool next_to(const Instance& block, const Instance& other) {
-    return at_side(block, other) || overlap(block.bbox_at(block.x, block.y + 1), other.bbox()) ||
-           overlap(block.bbox_at(block.x, block.y - 1), other.bbox());
-}
-
-bool over_head_of(const obj_player& player, const Instance& block) {
-    return overlap(player.bbox_at(player.x, player.y - 12), block.bbox());
-}
-
-void explode_at_block(obj_player& player) {
-    instance_create<obj_bombexplosion>(player.x, player.y);
-    GamepadSetVibration(0, 1, 1, 0.9);
-    player.hurted = true;
-    player.vsp = -4;
-    player.sprite_index = player.spr_bombpepend;
-    player.image_index = 0;
-    player.bombpeptimer = 0;
-}
-
-bool breaks_rat_block(obj_player& player, const obj_ratblock& block) {
-    const bool tumbles = is_any(block.sprite_index, spr_rattumbleblock, spr_rattumbleblock_big);
-    if (tumbles && player.sprite_index == player.spr_tumble && at_side(block, player)) return true;
-    if (!(is_transformation(player.state) || player.state == cheesepepjump) ||
-        is_any(player.state, mort, bombgrab) || !next_to(block, player))
-        return false;
-
-    switch (player.state) {
-        case barrel:
-        case cheesepep:
-        case cheesepepjump:
-        case cheesepepstick:
-        case cheesepepstickside:
-        case cheesepepstickup:
-            return !over_head_of(player, block);
-        case boxxedpepspin:
-            player.vsp = -6;
-            return true;
-        case bombpep:
-            if (is_any(player.sprite_index, player.spr_bombpepend, player.spr_bombpepintro)) return false;
-            explode_at_block(player);
-            return true;
-        case gotoplayer:
-        case tube:
-        case actor:
-        case boxxedpep:
-        case boxxedpepjump:
-        case knightpep:
-        case knightpepbump:
-            return false;
-        default:
-            return !tumbles;
-    }
-}
-
-}  // namespace
-
-void scr_ratblock_destroy(obj_ratblock& block) {
-    with<obj_boulder>([&](const obj_boulder& boulder) {
-        if (at_side(block, boulder)) instance_destroy(block);
-    });
-    with<obj_player>([&](obj_player& player) {
-        if (block.alive() && breaks_rat_block(player, block)) instance_destroy(block);
-    });
+void scr_destroy_destructibles(const Instance& self, double dx, double dy) {
+    with_met<obj_destructibles>(self, self.x + dx, self.y + dy,
+                                [](obj_destructibles& block) { instance_destroy(block); });
 }

@@ -1,19 +1,22 @@
+// How every block breaks, and the plain ones that do nothing but that
+
 #include "game/level_objects/blocks.h"
 
 #include <algorithm>
-#include <cmath>
+#include <string_view>
 
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/global.h"
+#include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/sound.h"
-#include "game/presentation/camera.h"
+#include "game/player/utilities.h"
 #include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
-#include "runtime/collision.h"
+#include "game/presentation/pop_ups.h"
+#include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -21,36 +24,15 @@ using enum actor_state;
 namespace {
 
 constexpr int cell = 32;
-constexpr int pieces_a_cell = 2;
+constexpr double full_time = 60;  // of the combo and the heat
 
-constexpr double smash = 10;  // frames of a ground pound that break metal
-constexpr double beyond_full_speed = 16;
-
-constexpr std::string_view covering_layers[] = {"Tiles_1", "Tiles_2",           "Tiles_3",
-                                                "Tiles_4", "Tiles_Foreground1", "Tiles_Foreground2"};
-
-Pieces pieces_of(const Instance& block, Sprite sprite, bool animated) {
-    const Box box = block.bbox();
-    return {sprite, std::max(1, pieces_a_cell * box.width() * box.height() / (cell * cell)), animated};
-}
-
-void open_passage(const Instance& block, double tile) {
-    for (std::string_view layer : covering_layers) scr_destroy_tiles(block, tile, layer);
-}
-
-// Whoever is frozen, held or flying to the partner passes blocks without a scratch.
-bool breaks_by_touch(const obj_player& player) {
-    return !is_any(player.state, chainsaw, grabbed, hit, gotoplayer);
-}
-
-template <class Breaks, class Breaker>
-void break_by_touch(Breaks& block, Breaker&) {
-    instance_destroy(block);
-}
+struct Pay {
+    double time, points;
+    int across;  // to its middle, where the number rises
+};
+constexpr Pay small_pay{10, 10, 16}, big_pay{60, 100, 32};
 
 }  // namespace
-
-// Breaking
 
 void Block::room_start() {
     if (remembers(global.saveroom, *this)) instance_destroy(*this);
@@ -63,8 +45,19 @@ void Block::destroyed() {
 }
 
 void Block::broken() {
-    throw_debris(*this, pieces_of(*this, spr_destroyabledebris, true));
+    const Box box = bbox();
+    const int cells = std::max(1, box.width() * box.height() / (cell * cell));
+    throw_debris(*this, {spr_destroyabledebris, 2 * cells, true});
+    leave_smoke(*this, cells > 1 ? 3 : 1);
+    remove_decorations(*this);
     play_break_sound();
+}
+
+// What the files of blocks share
+
+Point middle_of(const Instance& block) {
+    const Box box = block.bbox();
+    return {(box.left + box.right) / 2.0, (box.top + box.bottom) / 2.0};
 }
 
 void throw_debris(const Instance& block, const Pieces& pieces) {
@@ -77,111 +70,186 @@ void throw_debris(const Instance& block, const Pieces& pieces) {
     }
 }
 
+void leave_smoke(const Instance& block, int puffs, Sprite smoke) {
+    const Box box = block.bbox();
+    for (; puffs > 0; --puffs)
+        instance_create<obj_parryeffect>(random_range(box.left, box.right), random_range(box.top, box.bottom))
+            .sprite_index = smoke;
+}
+
+void remove_decorations(const Instance& block) {
+    const Box box = block.bbox();
+    for (int y = box.top; y < box.bottom; y += cell)
+        for (int x = box.left; x < box.right; x += cell) remove_decoration(x, y);
+}
+
 void play_break_sound() {
     audio::stop(sfx_breakblock1);
     audio::stop(sfx_breakblock2);
     scr_soundeffect(sfx_breakblock1, sfx_breakblock2);
 }
 
+void gain_time(double frames) {
+    for (double* time : {&global.heattime, &global.combotime})
+        *time = std::clamp(*time + frames, 0.0, full_time);
+}
+
+bool beside(const Instance& block, const Instance& other) {
+    return overlap(block.bbox_at(block.x + 1, block.y), other.bbox()) ||
+           overlap(block.bbox_at(block.x - 1, block.y), other.bbox());
+}
+
+bool next_to(const Instance& block, const Instance& other) {
+    return beside(block, other) || overlap(block.bbox_at(block.x, block.y + 1), other.bbox()) ||
+           overlap(block.bbox_at(block.x, block.y - 1), other.bbox());
+}
+
+bool breaks_by_touch(const obj_player& player) {
+    return !is_any(player.state, chainsaw, grabbed, hit, gotoplayer);
+}
+
+namespace {
+
 const OnTouch<obj_destructibles, obj_player> broken_by_player([](obj_destructibles& block,
                                                                  obj_player& player) {
     if (breaks_by_touch(player)) instance_destroy(block);
 });
-const OnTouch<obj_destructibles, obj_bombexplosion> broken_by_bomb(break_by_touch);
-const OnTouch<obj_destructibles, obj_canonexplosion> broken_by_canon(break_by_touch);
-const OnTouch<obj_destructibles, obj_playerexplosion> broken_by_players_bomb(break_by_touch);
+const BrokenBy<obj_destructibles, obj_bombexplosion, obj_canonexplosion, obj_playerexplosion> blown_up;
 
-// Secret blocks: the tiles go on every visit, since the room lays them anew.
+}  // namespace
 
-void scr_destroy_tiles(const Instance& self, double step, std::string_view name, int border) {
-    Layer* layer = room::layer(name);
-    if (!layer || layer->tiles.empty()) return;
-    const double across = sign(self.image_xscale), down = sign(self.image_yscale);
-    const double columns = self.sprite_width() / step + (across < 0), rows = self.sprite_height() / step;
-    for (int row = -border; row < rows + border; ++row)
-        for (int column = -border; column < columns + border; ++column) {
-            const double x = std::floor((self.x + column * step * across - layer->x) / layer->tile_size);
-            const double y = std::floor((self.y + row * step * down - layer->y) / layer->tile_size);
-            if (x >= 0 && y >= 0 && x < layer->columns && y < layer->rows)
-                layer->tiles[std::size_t(y) * std::size_t(layer->columns) + std::size_t(x)] = -1;
-        }
-}
+void obj_destroyable::create() { image_index = random_range(0, std::max(0, image_number() - 1)); }
 
-void obj_secretblock::destroyed() {
+void obj_destroyable::destroyed() {
     parent::destroyed();
-    open_passage(*this, cell / 2);
+    // The players' own levels are built anew from their parts.
+    if (room::current() == custom_lvl_room) remove_decoration(x, y);
 }
 
-void obj_secretbigblock::destroyed() {
-    parent::destroyed();
-    open_passage(*this, cell);
-}
-
-void obj_secretmetalblock::destroyed() {
-    parent::destroyed();
-    open_passage(*this, cell);
-}
-
-// Metal. Player 2 lacks some of player 1's ways through it.
+// Score blocks
 
 namespace {
 
-bool runs_into(const obj_player& player, const Instance& block) {
-    return overlap(player.bbox_at(player.x + player.hsp, player.y), block.bbox()) ||
-           overlap(player.bbox_at(player.x + player.xscale, player.y), block.bbox());
+SPRITE(spr_pizzablockdead);
+SPRITE(spr_bigpizzablockdead);
+SPRITE(spr_destroyable2N);
+SPRITE(spr_bigbreakablehalloween_0);
+SPRITE(spr_pizzablockdeadN);
+SPRITE(spr_bigpizzablockdeadN);
+SPRITE(spr_destroyable2Q);
+SPRITE(spr_bigbreakablevarn_0);
+SPRITE(spr_pizzablockdeadQ);
+SPRITE(spr_bigpizzablockdeadQ);
+SPRITE(spr_destroyable2V);
+SPRITE(spr_bigbreakableV_0);
+SPRITE(spr_pizzablockdeadV);
+SPRITE(spr_bigpizzablockdeadV);
+SPRITE(spr_destroyable2W1);
+SPRITE(spr_destroyable2W2);
+SPRITE(spr_bigbreakableW1);
+SPRITE(spr_bigbreakableW2);
+SPRITE(spr_deadjohnsmokeW);
+SPRITE(spr_destroyabledebrisW);
+SPRITE(spr_smallbreak2TF);
+SPRITE(spr_bigbreakableTF);
+SPRITE(spr_deadjohnsmokeTF);
+SPRITE(spr_smallbreakdebrisTF);
+SPRITE(spr_bigbreakdebrisTF);
+
+struct Wrapping {
+    Sprite whole, or_else;  // one of two, if there are two
+    Sprite bursts;          // one animation, or smoke and pieces
+    Pieces pieces = {};
+};
+struct Taste {
+    std::string_view character;
+    Wrapping small, big;
+    Sprite smoke = {};
+};
+constexpr Taste tastes[] = {
+    {"P", {spr_destroyable2, {}, spr_pizzablockdead}, {spr_bigbreakable, {}, spr_bigpizzablockdead}},
+    {"N",
+     {spr_destroyable2N, {}, spr_pizzablockdeadN},
+     {spr_bigbreakablehalloween_0, {}, spr_bigpizzablockdeadN}},
+    {"Q", {spr_destroyable2Q, {}, spr_pizzablockdeadQ}, {spr_bigbreakablevarn_0, {}, spr_bigpizzablockdeadQ}},
+    {"V", {spr_destroyable2V, {}, spr_pizzablockdeadV}, {spr_bigbreakableV_0, {}, spr_bigpizzablockdeadV}},
+    {"W",
+     {spr_destroyable2W1, spr_destroyable2W2, {}, {spr_destroyabledebrisW, 2, true}},
+     {spr_bigbreakableW1, spr_bigbreakableW2, {}, {spr_destroyabledebrisW, 8, true}},
+     spr_deadjohnsmokeW},
+    {"TF",
+     {spr_smallbreak2TF, {}, {}, {spr_smallbreakdebrisTF, 5}},
+     {spr_bigbreakableTF, {}, {}, {spr_bigbreakdebrisTF, 8}},
+     spr_deadjohnsmokeTF},
+};
+
+const Taste* taste_of(std::string_view character) {
+    if (character == "N_POGO") character = "N";
+    const Taste* taste = std::ranges::find(tastes, character, &Taste::character);
+    return taste == std::end(tastes) ? nullptr : taste;
 }
 
-bool lands_on(const obj_player& player, const Instance& block) {
-    return overlap(block.bbox_at(block.x, block.y - 1), player.bbox());
-}
-
-bool runs_through_metal(const obj_player& player) {
-    if (is_any(player.state, mach3, knightpepslopes, shoulderbash)) return true;
-    return is_a<obj_player1>(player) && (player.state == rocket || player.ratmount_movespeed >= 12 ||
-                                         (player.state == handstandjump && player.character == "W"));
-}
-
-bool lands_through_metal(const obj_player& player) {
-    return (player.state == freefall && player.freefallsmash >= smash) ||
-           is_any(player.state, knightpep, hookshot) ||
-           (player.state == ratmountbounce && is_a<obj_player1>(player));
+const Taste* taste_of(const obj_player& leader) {
+    if (is_any(leader.character, "Q", "V", "W", "TF")) return taste_of(leader.character);
+    if (!leader.spotlight) return nullptr;
+    return leader.israrivid ? taste_of(leader.character) : taste_of("N");
 }
 
 }  // namespace
 
-void obj_metalblock::step() {
-    with<obj_player>([&](obj_player& player) {
-        if (!alive()) return;
-        const bool landed = lands_through_metal(player) && lands_on(player, *this);
-        if (!landed && !(runs_through_metal(player) && runs_into(player, *this))) return;
-        if (landed && player.state == freefall && player.character == "M" && is_a<obj_player1>(player)) {
-            player.state = jump;
-            player.vsp = -7;
-            player.sprite_index = player.spr_jump;
-        }
-        playerindex = is_a<obj_player1>(player) ? 0 : 1;
-        instance_destroy(*this);
-    });
+void ScoreBlock::create() {
+    const auto* player = first<obj_player>();
+    if (const Taste* taste = player ? taste_of(*player) : nullptr) {
+        const Wrapping& look = big ? taste->big : taste->small;
+        sprite_index = look.or_else ? choose(look.whole, look.or_else) : look.whole;
+    }
+    if (!big) image_index = random_range(0, std::max(0, image_number() - 1));
 }
 
-void obj_metalblock::broken() {
-    throw_debris(*this, pieces_of(*this, spr_metalblockdebris, false));
-    const Box box = bbox();
-    instance_create<obj_bangeffect>((box.left + box.right) / 2, (box.top + box.bottom) / 2);
-    GamepadSetVibration(playerindex, 1, 1, 0.8);
-    camera_shake(20, 40);
-    scr_soundeffect(sfx_breakmetal);
+void ScoreBlock::room_start() {
+    if (global.varnchallenge) return instance_destroy(*this);
+    parent::room_start();
 }
 
-const OnTouch<obj_metalblock, obj_player> metal_broken_by_player([](obj_metalblock& block,
-                                                                    obj_player& player) {
-    if (breaks_by_touch(player)) instance_destroy(block);
-});
-
-void obj_marbleblock::step() {
-    with<obj_player>([&](const obj_player& player) {
-        if (player.state == mach3 && player.movespeed > beyond_full_speed &&
-            overlap(player.bbox_at(player.x + player.hsp, player.y), bbox()))
-            instance_destroy(*this);
-    });
+void ScoreBlock::destroyed() {
+    if (!global.varnchallenge) parent::destroyed();
 }
+
+void ScoreBlock::broken() {
+    burst();
+    pay();
+    remove_decorations(*this);
+    play_break_sound();
+}
+
+void ScoreBlock::burst() const {
+    const auto* player = first<obj_player>();
+    const Taste* taste = player ? taste_of(player->character) : nullptr;
+    if (!taste) return;
+    const Wrapping& look = big ? taste->big : taste->small;
+    if (look.bursts) {
+        const Point middle = middle_of(*this);
+        instance_create<obj_parryeffect>(middle.x, middle.y).sprite_index = look.bursts;
+    } else {
+        leave_smoke(*this, big ? 3 : 1, taste->smoke);
+        throw_debris(*this, look.pieces);
+    }
+}
+
+void ScoreBlock::pay() const {
+    const Pay& pay = big ? big_pay : small_pay;
+    gain_time(pay.time);
+    const double points = heat_calculate(pay.points);
+    global.collect += points;
+    instance_create<obj_smallnumber>(x + pay.across, y).number = std::to_string(int(points));
+}
+
+// A room with one of these has forgotten what was broken in the level.
+namespace {
+
+struct obj_saveroom : Marker {
+    OBJECT(obj_saveroom, Marker)
+    void create() override { global.saveroom.clear(); }
+};
+
+}  // namespace

@@ -1,8 +1,9 @@
 #pragma once
 
-#include <string_view>
-
+#include "game/level_objects/tiles.h"
 #include "game/terrain.h"
+
+struct obj_player;
 
 // Blocks that break for good. Whoever breaks one only destroys it: the block itself gives all that players
 // see, hear and get for it, once, and stays away for the rest of the run through the level.
@@ -12,17 +13,8 @@ struct Block : obj_solid {
     void destroyed() override;
 
   protected:
-    virtual void broken();  // the first time only; pieces and a noise, unless a kind has more to give
+    virtual void broken();  // the first time only; pieces, smoke and a noise, unless a kind has more to give
 };
-
-// What flies off a block that breaks, from anywhere within it
-struct Pieces {
-    Sprite sprite;
-    int count = 2;
-    bool animated = false;  // else each shows one frame
-};
-void throw_debris(const Instance& block, const Pieces& pieces);
-void play_break_sound();  // many blocks that break at once sound like one
 
 // Gives way to most of a player's moves; runs don't take it for a wall.
 struct obj_destructibles : Block {
@@ -38,6 +30,8 @@ struct obj_bigdestructibles : obj_destructibles {
 
 struct obj_destroyable : obj_destructibles {
     OBJECT(obj_destroyable, obj_destructibles)
+    void create() override;
+    void destroyed() override;
 };
 
 struct obj_destroyable3 : obj_destructibles {
@@ -45,15 +39,32 @@ struct obj_destroyable3 : obj_destructibles {
     obj_destroyable3() { drawn_as(*this, spr_bigdestroyable, 1); }
 };
 
-// Score blocks. They look as the leading player's character likes it.
-struct obj_destroyable2 : obj_destructibles {
-    OBJECT(obj_destroyable2, obj_destructibles)
-    obj_destroyable2() { drawn_as(*this, spr_destroyable2, 1); }
+// Worth points. They look as the leading player's character likes it.
+struct ScoreBlock : obj_destructibles {
+    OBJECT(ScoreBlock, obj_destructibles)
+    explicit ScoreBlock(Sprite sprite = {}, bool big = false) : big(big) { drawn_as(*this, sprite, 1); }
+    void create() override;
+    void room_start() override;
+    void destroyed() override;
+
+  protected:
+    void broken() override;
+
+  private:
+    void burst() const;
+    void pay() const;
+
+    bool big;
 };
 
-struct obj_destroyable2_big : obj_destructibles {
-    OBJECT(obj_destroyable2_big, obj_destructibles)
-    obj_destroyable2_big() { drawn_as(*this, spr_bigbreakable, 1); }
+struct obj_destroyable2 : ScoreBlock {
+    OBJECT(obj_destroyable2, ScoreBlock)
+    obj_destroyable2() : ScoreBlock(spr_destroyable2) {}
+};
+
+struct obj_destroyable2_big : ScoreBlock {
+    OBJECT(obj_destroyable2_big, ScoreBlock)
+    obj_destroyable2_big() : ScoreBlock(spr_bigbreakable, true) {}
 };
 
 struct obj_deadjohnparent : obj_destructibles {
@@ -64,33 +75,52 @@ struct obj_deadjohnparent : obj_destructibles {
     double hurtx = 0;    // and moved aside
 };
 
-// Hidden passages: nobody sees the block, only the tiles that cover it.
+// Hidden ways: nobody sees the block, only the tiles that cover it. They go with it, and have to go again on
+// every visit, since the room lays them anew.
 
-struct obj_secretblock : obj_destructibles {
-    OBJECT(obj_secretblock, obj_destructibles)
-    obj_secretblock() { visible = false; }
-    void destroyed() override;
-};
-
-struct obj_secretbigblock : obj_destructibles {
-    OBJECT(obj_secretbigblock, obj_destructibles)
-    obj_secretbigblock() {
-        sprite_index = spr_bigdestroyable;
+struct SecretBlock : obj_destructibles {
+    OBJECT(SecretBlock, obj_destructibles)
+    explicit SecretBlock(Sprite sprite = {}) {
+        sprite_index = sprite;
         visible = false;
     }
+    void settings(Settings& with) override;
+
+    TileLayers targettiles;
+    Sprite particlespr = spr_destroyabledebris, deadjohnsmoke = spr_deadjohnsmoke;
+};
+
+struct obj_secretblock : SecretBlock {
+    OBJECT(obj_secretblock, SecretBlock)
+    obj_secretblock() : SecretBlock(spr_destroyable) {}
+    void room_start() override;
+    void destroyed() override;
+
+  protected:
+    void broken() override;
+};
+
+struct obj_secretbigblock : SecretBlock {
+    OBJECT(obj_secretbigblock, SecretBlock)
+    obj_secretbigblock() : SecretBlock(spr_bigdestroyable) {}
+    double room_start_turn() const override { return after_enemies; }
+    void room_start() override;
+    void destroyed() override;
+
+  protected:
+    void broken() override;
+};
+
+// Lies in the way as a dark plug, and falls apart at the first touch: on every visit
+struct obj_secretdestroyable : Instance {
+    OBJECT(obj_secretdestroyable, Instance)
+    obj_secretdestroyable() { drawn_as(*this, spr_secretdestroyable, 1); }
     void destroyed() override;
 };
 
-// Clears the tiles beside a secret block that breaks
-struct obj_tiledestroy : Marker {
-    OBJECT(obj_tiledestroy, Marker)
-};
+// Heavy blocks. Ordinary running and jumping does nothing to them.
 
-// Empties the cells that self covers, in steps of so many pixels and with a border of so many cells.
-void scr_destroy_tiles(const Instance& self, double cell, std::string_view layer, int border = 0);
-
-// Wall and floor to all but a run at full speed and a long ground pound
-struct obj_metalblock : Block {
+struct obj_metalblock : Block {  // a run at full speed, and a long ground pound
     OBJECT(obj_metalblock, Block)
     obj_metalblock() { drawn_as(*this, spr_metalblock, 1); }
     void step() override;
@@ -99,30 +129,115 @@ struct obj_metalblock : Block {
 
   protected:
     void broken() override;
+    void break_like_metal(Sprite pieces);
 };
 
 struct obj_secretmetalblock : obj_metalblock {
     OBJECT(obj_secretmetalblock, obj_metalblock)
     obj_secretmetalblock() { visible = false; }
+    void settings(Settings& with) override;
     void destroyed() override;
-};
 
-// Blocks that give way to one thing only
+    TileLayers targettiles;
+    Sprite particlespr = spr_metalblockdebris;
+
+  protected:
+    void broken() override;
+};
 
 struct obj_marbleblock : Block {  // a run beyond full speed
     OBJECT(obj_marbleblock, Block)
     obj_marbleblock() { drawn_as(*this, spr_marbleblock, 1); }
     void step() override;
+
+  protected:
+    void broken() override;
 };
+
+struct obj_asteroid : Block {  // a rocket
+    OBJECT(obj_asteroid, Block)
+    obj_asteroid() { drawn_as(*this, spr_asteroid); }
+
+  protected:
+    void broken() override;
+};
+
+// A wall of rocks crumbles from one to the next once it has begun.
+struct Rock : Block {
+    OBJECT(Rock, Block)
+    explicit Rock(Sprite sprite = {}) { drawn_as(*this, sprite); }
+    void alarm_rings(int which) override;
+    void room_end() override;
+
+    int timer = 8;         // frames until the next ones break
+    bool destroy = false;  // belongs to a wall that has begun to crumble
+
+  protected:
+    void pass_on();
+};
+
+struct obj_rockblock : Rock {  // the chain, and heavy explosions
+    OBJECT(obj_rockblock, Rock)
+    obj_rockblock() : Rock(spr_rockblock) {}
+
+  protected:
+    void broken() override;
+};
+
+struct obj_destructiblerockblock : Rock {  // begins a chain: explosions and fire
+    OBJECT(obj_destructiblerockblock, Rock)
+    obj_destructiblerockblock() : Rock(spr_destructiblerockblock) {}
+
+  protected:
+    void broken() override;
+};
+
+void scr_rockblock_tag(const Instance& start);  // the whole wall that start touches has begun to crumble
+
+struct obj_tntblock : Block {  // explosions and fire
+    OBJECT(obj_tntblock, Block)
+    obj_tntblock() { drawn_as(*this, spr_tntblock); }
+
+  protected:
+    void broken() override;
+};
+
+// Blocks that give way to one thing only
 
 struct obj_rollblock : Block {  // a tumble
     OBJECT(obj_rollblock, Block)
     obj_rollblock() { drawn_as(*this, spr_rollblock, 250); }
+    void destroyed() override;
+
+  protected:
+    void broken() override;
 };
 
 struct obj_fightballblock : Block {  // two players rolled into one
     OBJECT(obj_fightballblock, Block)
     obj_fightballblock() { drawn_as(*this, spr_fightballblock, 250); }
+    void room_start() override;
+    void destroyed() override;
+
+  protected:
+    void broken() override;
+};
+
+struct obj_mortblock : Block {  // a chicken's beak and what it spits
+    OBJECT(obj_mortblock, Block)
+    obj_mortblock() { drawn_as(*this, spr_mortblock, 0, 0.5); }
+    void step() override;
+
+  protected:
+    void broken() override;
+};
+
+struct obj_shotgunblock : Block {  // shots
+    OBJECT(obj_shotgunblock, Block)
+    obj_shotgunblock() { drawn_as(*this, spr_shotgunblock, 1); }
+
+  protected:
+    void broken() override;
 };
 
 struct obj_rozudevdestroyable : Block {  // the rat
@@ -130,26 +245,47 @@ struct obj_rozudevdestroyable : Block {  // the rat
     obj_rozudevdestroyable() { drawn_as(*this, spr_rozudevdestroyable, 1); }
 };
 
-struct obj_tntblock : Block {  // fire
-    OBJECT(obj_tntblock, Block)
-    obj_tntblock() { drawn_as(*this, spr_tntblock); }
-};
-
-struct obj_shotgunblock : Block {  // shots
-    OBJECT(obj_shotgunblock, Block)
-    obj_shotgunblock() { drawn_as(*this, spr_shotgunblock, 1); }
-};
-
-struct obj_ratblock : Block {  // transformed players
+// Rats that have made themselves at home. Who is transformed chases them away, and so do explosions.
+struct obj_ratblock : Block {
     OBJECT(obj_ratblock, Block)
-    obj_ratblock() { drawn_as(*this, spr_ratblock, 2); }
+    explicit obj_ratblock(Sprite idle = spr_ratblock, Sprite dead = spr_ratblock_dead)
+        : spr_idle(idle), spr_dead(dead) {
+        drawn_as(*this, idle, 2);
+        take_shape();
+    }
+    void settings(Settings& with) override;
+    void step() override;
+
+    bool tumbles() const;  // a tumble into its side is what it waits for
+    bool withstands_explosions() const;
+
+    Sprite spr_idle, spr_dead;
+
+  protected:
+    void broken() override;
+
+  private:
+    void take_shape();
 };
 
-struct obj_rattumble : obj_ratblock {  // a tumble into its side
+struct obj_ratblock1x1 : obj_ratblock {
+    OBJECT(obj_ratblock1x1, obj_ratblock)
+    obj_ratblock1x1() : obj_ratblock(spr_ratblock6, spr_ratblock6_dead) {}
+};
+
+struct obj_rattumble : obj_ratblock {
     OBJECT(obj_rattumble, obj_ratblock)
-    obj_rattumble() { drawn_as(*this, spr_rattumbleblock, 2); }
+    obj_rattumble() : obj_ratblock(spr_rattumbleblock, spr_rattumbleblock_dead) {}
+};
+
+struct obj_rattumble_big : obj_ratblock {
+    OBJECT(obj_rattumble_big, obj_ratblock)
+    obj_rattumble_big() : obj_ratblock(spr_rattumbleblock_big, spr_rattumbleblock_big_dead) {}
 };
 
 // Run for each player in every frame, just before it moves. Each looks at both players.
 void scr_collide_destructibles();
 void scr_ratblock_destroy(obj_ratblock& block);
+
+// For what flies through blocks: breaks all that self would meet that far from where it is.
+void scr_destroy_destructibles(const Instance& self, double dx, double dy);

@@ -11,8 +11,10 @@ struct obj_player;
 struct obj_pizzaball : obj_baddie {
     OBJECT(obj_pizzaball, obj_baddie)
     obj_pizzaball() {
-        drawn_as(*this, spr_pizzaball_idle1);
+        wear({.walk = spr_pizzaball_idle1});
+        movespeed = 0;
         destroyable = parryable = false;
+        spikeproof = brave = true;
     }
 
     bool sit = true;
@@ -32,9 +34,9 @@ struct obj_pizzaballOLD : Actor {
 struct obj_bigcheese : obj_baddie {
     OBJECT(obj_bigcheese, obj_baddie)
     obj_bigcheese() {
-        drawn_as(*this, spr_bigcheese_idle);
+        wear({.walk = spr_bigcheese_idle});
         hp = 2;
-        heavy = true;
+        heavy = rollproof = bumpproof = true;
     }
 
     Ref<obj_player> playerid;

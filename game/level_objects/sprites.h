@@ -16,8 +16,19 @@ SPRITE(spr_fightballblock);
 SPRITE(spr_rozudevdestroyable);
 SPRITE(spr_tntblock);
 SPRITE(spr_shotgunblock);
+SPRITE(spr_mortblock);
+SPRITE(spr_asteroid);
+SPRITE(spr_rockblock);
+SPRITE(spr_destructiblerockblock);
+SPRITE(spr_secretdestroyable);
 SPRITE(spr_ratblock);
+SPRITE(spr_ratblock_dead);
+SPRITE(spr_ratblock6);
+SPRITE(spr_ratblock6_dead);
 SPRITE(spr_rattumbleblock);
+SPRITE(spr_rattumbleblock_dead);
+SPRITE(spr_rattumbleblock_big);
+SPRITE(spr_rattumbleblock_big_dead);
 
 // Tubes
 SPRITE(spr_tubeenter);
@@ -109,8 +120,8 @@ SPRITE(spr_grindrail);
 SPRITE(spr_grindrailslope);
 SPRITE(spr_movingplatform);
 
-SPRITE(spr_rattumbleblock_big);
 SPRITE(spr_destroyabledebris);
+SPRITE(spr_deadjohnsmoke);
 SPRITE(spr_metalblockdebris);
 SPRITE(spr_hookdebris);
 SPRITE(spr_chigaco);

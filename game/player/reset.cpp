@@ -60,6 +60,7 @@ void forget_used_things() {
     global.saveroom.clear();
     global.escaperoom.clear();
     global.baddieroom.clear();
+    global.usedrooms.clear();
 }
 
 // What both depths of the reset set back

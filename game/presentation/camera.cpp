@@ -24,7 +24,7 @@
 #include "game/presentation/room_names.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/doors.h"
-#include "game/progression/followers.h"
+#include "game/progression/toppins.h"
 #include "game/rooms/rooms.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"

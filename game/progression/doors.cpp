@@ -20,6 +20,7 @@
 #include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
 #include "game/progression/fade.h"
+#include "game/progression/save/save_system.h"
 #include "game/progression/sounds.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
@@ -171,6 +172,27 @@ void obj_door::draw_gui() {
 }
 
 const OnTouch<obj_door, obj_player> door_entered([](obj_door& self, obj_player& player) {
+    self.enter(player);
+});
+
+void obj_filedoor::enter(obj_player& player) {
+    const auto* leader = first<obj_player1>();
+    const bool leads = is_a<obj_player1>(player) == (leader && leader->spotlight);
+    const double height = player.character == "M" ? standing_m : standing;
+    if (!leads || !player.key_up || !player.grounded || player.y != y + height || somebody_acts() ||
+        instance_exists<obj_fadeout>())
+        return;
+    if (player.state == bombdelete) {
+        if (!player.key_up2) return;
+        instance_create<obj_bombexplosion>(player.x, player.y);
+        gamesave_delete(file);
+    } else if (can_turn_to_door(player) && is_open()) {
+        global.currentsavefile = file;
+        walk_in(player);
+    }
+}
+
+const OnTouch<obj_filedoor, obj_player> file_picked([](obj_filedoor& self, obj_player& player) {
     self.enter(player);
 });
 

@@ -152,9 +152,21 @@ struct obj_zavozodoor : Way {
     obj_zavozodoor() { drawn_as(*this, spr_zavozodoor, 150, 0); }
 };
 
-struct obj_filedoor : Way {
-    OBJECT(obj_filedoor, Way)
-    obj_filedoor() { drawn_as(*this, spr_filedoor, 103); }
+// Picks the save slot that is played next. Whoever brings a bomb deletes it.
+struct obj_filedoor : Door {
+    OBJECT(obj_filedoor, Door)
+    obj_filedoor() {
+        drawn_as(*this, spr_filedoor, 99);
+        targetRoom = characterselect;
+    }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("file", file);
+    }
+
+    void enter(obj_player& player);
+
+    int file = 1;
 };
 
 struct obj_taxi : Way {
@@ -181,31 +193,46 @@ struct obj_taxidud : Instance {
 
 struct obj_secretportal : Way {
     OBJECT(obj_secretportal, Way)
-    obj_secretportal() { drawn_as(*this, spr_secretportal, 107); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("trigger", trigger);
-        with.field("secret", secret);
-    }
+    obj_secretportal() { drawn_as(*this, spr_secretportal_idle, 107); }
+    void settings(Settings& with) override;
+    void room_start() override;
+    void step() override;
+
+    void touch(obj_player& player);
+    void close(bool at_once);  // until a rule of the level opens it
 
     bool active = true;
-    double trigger = 0;  // the secret that opens it
+    double trigger = 0;  // the rule that opens it
     bool touched = false;
-    Ref<obj_player> playerid;
-    double secret = 0;  // not 0: the way back out of a secret room
+    Ref<obj_player> playerid;  // whom it swallows
+    double secret = 0;         // not 0: the way back out of a secret room
+
+  private:
+    void shut();
+    void swallow();
+    void send_players();
+    void let_players_out();
 };
 
 struct obj_secretportalstart : Instance {  // where players come out
     OBJECT(obj_secretportalstart, Instance)
-    obj_secretportalstart() { drawn_as(*this, spr_secretportal); }
+    obj_secretportalstart() { drawn_as(*this, spr_secretportal_spawnopen); }
+    void step() override;
 
     double waitbuffer = 80;
     bool drop = false;
+
+  private:
+    void hold(obj_player& player);
+    void drop_out(obj_player& player);
+    void let_grow(obj_player& player);
 };
 
-// The collectibles that were taken before a secret was entered, as ghosts
+// Ghosts of the collectibles that were taken in this secret room. While it exists, the players are in one.
 struct obj_ghostcollectibles : Instance {
     OBJECT(obj_ghostcollectibles, Instance)
+    void step() override;
+    void draw() override;
 
     struct Ghost {
         double x = 0, y = 0;

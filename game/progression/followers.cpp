@@ -6,6 +6,7 @@
 #include "game/global.h"
 #include "game/player/obj_player.h"
 #include "game/player/utilities.h"
+#include "runtime/collision.h"
 #include "runtime/draw.h"
 
 using enum actor_state;
@@ -24,6 +25,18 @@ void find_place(obj_followcharacter& follower) {
 }  // namespace
 
 void following_character_calculate() { with<obj_followcharacter>(find_place); }
+
+void following_add_to_front(obj_followcharacter& follower) {
+    std::erase(global.followerlist, Ref<Instance>(follower));
+    global.followerlist.insert(global.followerlist.begin(), follower);
+    following_character_calculate();
+}
+
+int following_count(Kind kind) {
+    return int(std::ranges::count_if(global.followerlist, [&](const Ref<Instance>& follower) {
+        return follower && follower->kind() == kind;
+    }));
+}
 
 void obj_followcharacter::create() {
     if (const auto* leader = first<obj_player1>()) dir = leader->xscale;
@@ -60,8 +73,8 @@ void obj_followcharacter::end_step() {
     if (followqueue.size() * values_a_step > std::size_t(LAG_STEPS) * 2) {
         const Step step = followqueue.front();
         followqueue.pop_front();
-        x += (step.x - x) * interp;
-        y += (step.y - y) * interp;
+        x = std::lerp(x, step.x, interp);
+        y = std::lerp(y, step.y, interp);
         interp = std::min(1.0, interp + 0.01);
         mask_index = step.mask;
     }
@@ -78,3 +91,14 @@ void obj_followcharacter::draw() {
 void obj_followcharacter::destroyed() {
     if (std::erase(global.followerlist, Ref<Instance>(*this)) > 0) following_character_calculate();
 }
+
+void FollowerPickup::room_start() {
+    if (remembers(global.saveroom, *this)) instance_destroy(*this);
+}
+
+const OnTouch<FollowerPickup, obj_player> joined([](FollowerPickup& self, obj_player&) {
+    if (remembers(global.saveroom, self)) return;
+    global.saveroom.push_back(self.id());
+    instance_create(self.x, self.y, self.content);
+    instance_destroy(self);
+});

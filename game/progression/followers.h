@@ -43,6 +43,35 @@ struct obj_followcharacter : Instance {
 
 // Whoever changes the list has every follower look up its place and its leader again.
 void following_character_calculate();
+void following_add_to_front(obj_followcharacter& follower);
+
+// Of exactly this kind
+int following_count(Kind kind);
+inline bool following_has_follower(Kind kind) { return following_count(kind) > 0; }
+
+// Joins whoever touches it first
+struct FollowerPickup : Instance {
+    OBJECT(FollowerPickup, Instance)
+    void room_start() override;
+
+    Kind content = nullptr;
+};
+
+struct obj_chickenfollow : obj_followcharacter {
+    OBJECT(obj_chickenfollow, obj_followcharacter)
+    obj_chickenfollow() {
+        drawn_as(*this, spr_chickenfollow, -6);
+        yoffset = 0;
+    }
+};
+
+struct obj_chickenpickup : FollowerPickup {
+    OBJECT(obj_chickenpickup, FollowerPickup)
+    obj_chickenpickup() {
+        drawn_as(*this, spr_chickenfollow);
+        content = kind_of<obj_chickenfollow>;
+    }
+};
 
 struct obj_farmer1follow : obj_followcharacter {
     OBJECT(obj_farmer1follow, obj_followcharacter)
@@ -65,14 +94,6 @@ struct obj_farmer3follow : obj_farmer1follow {
         sprite_index = spr_farmer3;
         farmerpos = 2;
     }
-};
-
-// Saves its player once when the time is up
-struct obj_toppinwarrior : obj_followcharacter {
-    OBJECT(obj_toppinwarrior, obj_followcharacter)
-    obj_toppinwarrior() { drawn_as(*this, spr_toppinwarrior, -6, 0.1); }
-
-    int toppinwarrior = 1;
 };
 
 // The janitor, where he stands in a level

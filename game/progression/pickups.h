@@ -4,84 +4,138 @@
 #include "game/placed.h"
 #include "game/progression/sprites.h"
 
-// What players take
+struct obj_player;
 
-struct obj_collect : Instance {
-    OBJECT(obj_collect, Instance)
+// What players take by running through it. What has to be kicked, flushed or drawn on stands in bonuses.h,
+// cages in toppins.h, treasures in treasures.h.
+
+// What taking something gives
+struct pickup_award {
+    double points = 0;
+    bool fixed = false;                  // else the heat raises the points
+    double heattime = 0, combotime = 0;  // frames; both timers are full at 60
+    double shake = 0;                    // of the score panel, in frames
+};
+
+constexpr double full_time = 60;
+
+double& score_of(const Instance& taker);               // a ball plays for player 1
+double pay(const pickup_award& award, double& score);  // returns the points that were paid
+void show_points(double x, double y, double points);
+void feed_v(double health);  // the V character lives on what it takes
+Sprite any_small_collectible();
+void say_as_w();  // one of the W character's lines, unless it is saying one
+
+// Gone for the rest of the run once it was taken
+struct Pickup : Instance {
+    OBJECT(Pickup, Instance)
+    void room_start() override;
+    void destroyed() override;
+
+    virtual void taken(const Instance& /*taker*/) {}
+    void rolled_over(const Instance& ball);
+
+  protected:
+    virtual bool rolls_up() const { return false; }               // a ball that rolls over it takes it, too
+    void give(const pickup_award& award, const Instance& taker);  // pays, shows it, and the pickup is gone
+};
+
+struct obj_collect : Pickup {
+    OBJECT(obj_collect, Pickup)
     obj_collect() { drawn_as(*this, spr_collect, 11); }
     void create() override;
+    void step() override;
+    void destroyed() override;
+    void taken(const Instance& taker) override;
 
     bool gotowardsplayer = false;
     double movespeed = 5;
+
+  protected:
+    bool rolls_up() const override { return true; }
+    virtual bool is_free() const;  // flies to player 1 who comes close
 };
 
+struct obj_bigcollect : Pickup {
+    OBJECT(obj_bigcollect, Pickup)
+    obj_bigcollect() { drawn_as(*this, spr_bigcollect, 11); }
+    void create() override;
+    void destroyed() override;
+    void taken(const Instance& taker) override;
+
+  protected:
+    bool rolls_up() const override { return true; }
+};
+
+// Faint, and out of reach, until the escape begins
 struct obj_escapecollect : obj_collect {
     OBJECT(obj_escapecollect, obj_collect)
     obj_escapecollect() { image_alpha = 0.35; }
-    void create() override {}
-};
+    void create() override;
+    void room_start() override;
+    void destroyed() override;
+    void taken(const Instance& taker) override;
 
-struct obj_bigcollect : Instance {
-    OBJECT(obj_bigcollect, Instance)
-    obj_bigcollect() { drawn_as(*this, spr_bigcollect, 11); }
+  protected:
+    bool is_free() const override;
 };
 
 struct obj_escapecollectbig : obj_bigcollect {
     OBJECT(obj_escapecollectbig, obj_bigcollect)
     obj_escapecollectbig() { image_alpha = 0.35; }
+    void create() override;
+    void room_start() override;
+    void destroyed() override;
+    void taken(const Instance& taker) override;
 };
 
-struct obj_giantcollect : Instance {
-    OBJECT(obj_giantcollect, Instance)
+struct obj_giantcollect : Pickup {
+    OBJECT(obj_giantcollect, Pickup)
     obj_giantcollect() { drawn_as(*this, spr_giantpizza, 11); }
     void settings(Settings& with) override {
         parent::settings(with);
         with.field("secret", secret);
     }
+    void create() override;
+    void taken(const Instance& taker) override;
 
     double secret = 1;  // not 0: taking it leads out of a secret room
 };
 
-struct obj_pizzacoin : Actor {
-    OBJECT(obj_pizzacoin, Actor)
-    obj_pizzacoin() { drawn_as(*this, spr_pizzacoin); }
+// Time for the escape, or points if there is plenty
+struct obj_timecollect : Pickup {
+    OBJECT(obj_timecollect, Pickup)
+    obj_timecollect() { drawn_as(*this, spr_timecollect, 11); }
+    void taken(const Instance& taker) override;
 };
 
-struct obj_pizzaslice : Actor {
-    OBJECT(obj_pizzaslice, Actor)
+// These hop out of something and fall.
+
+struct FallingPickup : Actor {
+    OBJECT(FallingPickup, Actor)
+    void create() override;
+    void step() override;
+
+    virtual void taken(const obj_player& /*taker*/) {}
+};
+
+struct obj_pizzaslice : FallingPickup {
+    OBJECT(obj_pizzaslice, FallingPickup)
     obj_pizzaslice() { drawn_as(*this, spr_pizzaslice); }
+    void room_start() override;
+    void destroyed() override;
+    void taken(const obj_player& taker) override;
 };
 
-struct obj_treasure : Instance {
-    OBJECT(obj_treasure, Instance)
-    obj_treasure() { drawn_as(*this, spr_treasure, -6); }
-
-    bool got = false;
-    int player = 0;  // 1 or 2, who took it
+struct obj_pizzacollectphy : obj_pizzaslice {
+    OBJECT(obj_pizzacollectphy, obj_pizzaslice)
+    void create() override;
+    void step() override;
+    void taken(const obj_player& taker) override;
 };
 
-struct obj_hubtreasure : Instance {
-    OBJECT(obj_hubtreasure, Instance)
-    obj_hubtreasure() { drawn_as(*this, spr_treasure, -6); }
-
-    bool got = false;
-    Ref<Instance> playerid;
-};
-
-// A wall to draw on, with a taunt
-struct obj_graffiti : Instance {
-    OBJECT(obj_graffiti, Instance)
-    obj_graffiti() { drawn_as(*this, spr_graffiti, 0, 0); }
-};
-
-// A cage with a topping, or with the bomb that starts an escape
-struct obj_pizzaboxunopen : Instance {
-    OBJECT(obj_pizzaboxunopen, Instance)
-    obj_pizzaboxunopen() { drawn_as(*this, spr_pizzaboxunopen); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("content", content);
-    }
-
-    Kind content = nullptr;
+struct obj_pizzacoin : FallingPickup {
+    OBJECT(obj_pizzacoin, FallingPickup)
+    obj_pizzacoin() { drawn_as(*this, spr_pizzacoin); }
+    void taken(const obj_player& taker) override;
 };

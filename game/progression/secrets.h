@@ -2,26 +2,133 @@
 
 #include <vector>
 
-#include "runtime/instance.h"
+#include "game/placed.h"
+#include "game/progression/doors.h"
+#include "game/progression/sprites.h"
+#include "runtime/room.h"
 
-// Knows how the secrets of a level open. The first room of a run that has rules gives them.
+// Secrets: portals to rooms of their own, what opens them, and what is hidden until somebody finds it.
+//
+// A level's rules say which portals are open. The code of each of its rooms registers them, and the first
+// room that a run enters is the one that counts:
+//
+//     if (first_room_of_run())
+//         secret_add([](obj_secretmanager&) { if (secret_check_trigger(2)) secret_open_portal(2); });
+
 struct obj_secretmanager : Instance {
     OBJECT(obj_secretmanager, Instance)
     obj_secretmanager() {
         persistent = true;
         visible = false;
     }
+    void create() override;
+    void step() override;
 
+    using Rule = void (*)(obj_secretmanager&);
     struct Touched {
-        int room, trigger;
-        InstanceId marker;
+        Room room;
+        int trigger = 0;
+        InstanceId marker = nobody;
     };
     struct Requirement {
-        int count;
-        bool met;
+        int count = 0;
+        bool met = false;
     };
-    std::vector<void (*)(obj_secretmanager&)> secrettriggers;  // asked every frame
+    std::vector<Rule> secrettriggers;  // asked every frame, in every room of the level
     std::vector<Touched> touchall;
-    std::vector<Requirement> touchrequirement;  // by trigger; empty: none
+    std::vector<Requirement> touchrequirement;  // by group; empty: none
     bool init = false;                          // the level's rules are there
+
+    // What the rules of a level count
+    double touchedtriggers = 0, hittriggers = 0, totems = 0;
+};
+
+bool first_room_of_run();  // true once: the level's rules are to be given now
+void secret_add(obj_secretmanager::Rule check);
+void secret_open_portal(int trigger);  // unless it was used, or something breakable still covers it
+void secret_close_portal(int trigger, bool instant = false);
+void secret_close_portalID(obj_secretportal& portal);
+bool secret_check_trigger(int trigger);
+
+// Everything of a group has to be touched, wherever in the level it is.
+void secret_add_touchall_requirement(int group, int need);
+void secret_add_touchall(Room room, int group, InstanceId marker);
+bool secret_check_touchall();  // all groups are complete
+
+// In a secret room, a collectible leaves its ghost where it was.
+void scr_ghostcollectible(const Instance& collectible);
+void leave_secret_room(double x, double y);  // as through the portal; all dims from there
+
+// Stands where something has to be done. The code of its room says what: func runs when a player touches it,
+// stepfunc every frame. Once active, it is so on every later visit.
+struct obj_secrettrigger : Instance {
+    OBJECT(obj_secrettrigger, Instance)
+    obj_secrettrigger() { drawn_as(*this, spr_secrettrigger); }
+    void settings(Settings& with) override;
+    void room_start() override;
+    void step() override;
+    void draw() override;
+
+    void (*func)(obj_secrettrigger&, obj_player&) = nullptr;
+    void (*stepfunc)(obj_secrettrigger&) = nullptr;
+    bool active = false;
+    int trigger = 0;
+};
+
+struct obj_touchall : Instance {
+    OBJECT(obj_touchall, Instance)
+    obj_touchall() { drawn_as(*this, spr_touchall); }
+    void settings(Settings& with) override;
+    void room_start() override;
+    void draw() override;
+
+    bool touched = false;
+    int trigger = 0;  // its group
+};
+
+// Enemies and collectibles that it covers sleep until a player touches a trigger with its number.
+struct obj_hiddenobject : Marker {
+    OBJECT(obj_hiddenobject, Marker)
+    void settings(Settings& with) override;
+    void room_start() override;
+    void step() override;
+    void room_end() override;
+    double room_start_turn() const override { return 100; }  // what it hides has begun by then
+
+    void reveal();
+    void hide();  // again, after everything was woken
+
+    int trigger = 0;
+    bool activated = false;
+
+  private:
+    std::vector<Ref<Instance>> deactivatedlist;
+    double fade = 0;
+};
+
+struct obj_hiddenobjecttrigger : Marker {
+    OBJECT(obj_hiddenobjecttrigger, Marker)
+    void settings(Settings& with) override;
+    void step() override;
+
+    int trigger = 0;
+};
+
+// Takes the tiles out of the room's layers Tiles_Secret1 to 3 where it lies, and shows them itself: they fade
+// while a player is behind them.
+struct obj_secrettile : Instance {
+    OBJECT(obj_secrettile, Instance)
+    obj_secrettile();
+    void create() override;
+    void step() override;
+    void draw() override;
+
+  private:
+    struct Cell {
+        Sprite set;
+        int frame;
+        double x, y;
+    };
+    std::vector<Cell> cells;
+    double alpha = 1;
 };

@@ -8,6 +8,8 @@ ROOM(Loadiingroom);  // the first: it holds what lives in all rooms
 ROOM(Realtitlescreen);
 ROOM(Titlescreen);
 ROOM(characterselect);
+ROOM(hub_loadingscreen);
+ROOM(rm_quorbeldisclaimer);
 ROOM(rm_levelselect);
 ROOM(rank_room);
 ROOM(timesuproom);
@@ -18,6 +20,7 @@ ROOM(custom_lvl_room);
 
 ROOM(desert_3);
 ROOM(PP_room14);
+ROOM(war_1);
 
 ROOM(playground);
 ROOM(playground_2);

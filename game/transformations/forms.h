@@ -2,6 +2,7 @@
 
 #include "game/actor.h"
 #include "game/placed.h"
+#include "game/player/collision.h"
 #include "game/transformations/sprites.h"
 
 struct obj_player;
@@ -86,7 +87,8 @@ void send_brick_away(obj_player& player);  // if it is along
 
 struct obj_weeniemount : Actor {
     OBJECT(obj_weeniemount, Actor)
-    obj_weeniemount() { drawn_as(*this, spr_weeniemount); }
+    obj_weeniemount() { drawn_as(*this, spr_weeniemount, -2); }
+    void step() override { scr_collide(*this); }
 };
 
 // Rolls to the side to which it is scaled.

@@ -18,6 +18,7 @@ SPRITE(spr_cheeseball);
 SPRITE(spr_mortflyaway);
 
 SPRITE(spr_weaponmachine);
+SPRITE(spr_shotgunpickup);
 
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);

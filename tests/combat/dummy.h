@@ -12,6 +12,7 @@ struct dummy : obj_baddie {
     OBJECT(dummy, obj_baddie)
     dummy() { drawn_as(*this, spr_baddie_dead); }
     void create() override { mask_index = spr_player_mask; }
+    void step() override {}
     void end_step() override;
 
     bool flew = false;  // left the hands by a throw

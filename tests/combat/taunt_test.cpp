@@ -89,7 +89,7 @@ TEST_F(Taunt, parries_a_shot_in_its_first_frames_only) {
 
 TEST_F(Taunt, a_parry_strikes_whoever_stands_near) {
     enter(hall(40, 7));
-    obj_baddie &near = place_enemy(80), &far = place_enemy(300), &tough = place_enemy(-80);
+    obj_baddie &near = place_enemy(80), &far = place_enemy(300), &tough = place_enemy(-40);
     tough.parryable = false;
     far.image_xscale = near.image_xscale = -1;
     const double x = player().x;

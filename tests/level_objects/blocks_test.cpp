@@ -1,7 +1,11 @@
 #include "game/level_objects/blocks.h"
 
+#include <algorithm>
+
 #include "game/combat/projectiles.h"
+#include "game/enemies/framework/explosives.h"
 #include "game/global.h"
+#include "runtime/collision.h"
 #include "runtime/log.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -149,6 +153,234 @@ TEST_F(Blocks, that_hide_a_passage_take_their_tiles_along_on_every_visit) {
     room::restart();
     frames(2);
     EXPECT_EQ(tiles(), all - 4);
+}
+
+// The tiles that are left look as if nothing had ever stood there.
+TEST_F(Blocks, leave_clean_edges_where_they_hid_a_passage) {
+    const std::string with_block = R"(
+        ##########
+        ###SS#####
+        #A SS  ###
+        ##########
+        things
+        S obj_secretbigblock 2x2
+        )";
+    const std::string without_block = R"(
+        ##########
+        ###  #####
+        #A     ###
+        ##########
+        )";
+    enter(without_block);
+    const std::vector<int> open = room::layer("Tiles_1")->tiles;
+    enter(with_block);
+    EXPECT_NE(room::layer("Tiles_1")->tiles, open);
+    instance_destroy(*first<obj_secretbigblock>());
+    EXPECT_EQ(room::layer("Tiles_1")->tiles, open);
+}
+
+TEST_F(Blocks, clear_only_the_layers_that_they_name) {
+    const auto rows = [](const char* layer) {
+        return concat("tiles ", layer,
+                      " set=spr_tiles\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\n0 0 0 0\nend\n");
+    };
+    const auto left = [](const char* layer) {
+        const std::vector<int>& tiles = room::layer(layer)->tiles;
+        return std::count_if(tiles.begin(), tiles.end(), [](int tile) { return tile >= 0; });
+    };
+    room::add(read_room("room tiled\nsize 320x320\n" + rows("Tiles_1") + rows("Tiles_2") +
+                        "things\nobj_secretblock 32,32 targettiles=Tiles_2\nobj_tiledestroy 64,32 "
+                        "targettiles=Tiles_1,Tiles_2\n"));
+    enter(hall(12, 9));
+    room::go_to(Room("tiled"));
+    frames(2);
+    instance_destroy(*first<obj_secretblock>());
+    EXPECT_FALSE(instance_exists<obj_tiledestroy>()) << "the marker beside it goes, too";
+    EXPECT_EQ(left("Tiles_1"), 24 - 1);
+    EXPECT_EQ(left("Tiles_2"), 24 - 2);
+}
+
+TEST_F(Blocks, uncover_the_edges_that_face_them) {
+    // A small block with large and small edges around it, all turned toward it but one
+    enter(hall(12, 9,
+               "obj_secretblock 160,96\n"
+               "obj_solid 128,96\nobj_solid 192,96\nobj_solid 160,64\nobj_solid 160,128\n"
+               "obj_cutoffsmall 144,112 image_angle=270\n"
+               "obj_cutoffsmall 208,112 image_angle=270\n"  // looks away
+               "obj_cutoffsmall 176,80 image_angle=180\n"
+               "obj_cutoff 176,160\n"));  // belongs to a large block
+    EXPECT_EQ(instance_number<obj_cutoff>(), 4);
+    with<obj_cutoff>([](const obj_cutoff& edge) { EXPECT_FALSE(edge.visible); });
+    instance_destroy(*first<obj_secretblock>());
+    with<obj_cutoff>([](const obj_cutoff& edge) {
+        EXPECT_EQ(edge.visible, edge.x == 144 || edge.y == 80) << edge.x << "," << edge.y;
+    });
+    instance_destroy(*instance_in({128, 96, 160, 128}, kind_of<obj_solid>));
+    frames(1);
+    EXPECT_EQ(instance_number<obj_cutoff>(), 3) << "nothing is left for it to end";
+}
+
+// However fast and high the player comes, a wall of blocks costs no pixel.
+TEST_F(Blocks, never_slow_down_a_run_at_full_speed) {
+    constexpr int frames_of_run = 60;
+    const auto track = [&](const std::string& wall, double speed, double from, double height) {
+        enter(hall(60, 7, wall));
+        player().state = mach3;
+        player().sprite_index = player().spr_mach4;
+        player().movespeed = speed;
+        player().x += from;
+        player().y -= height;
+        player().vsp = height > 0 ? -3 : 0;
+        hold(right);
+        hold(attack);
+        std::vector<double> places;
+        for (int frame = 0; frame < frames_of_run; ++frame) {
+            frames(1);
+            places.push_back(player().x);
+        }
+        release(right);
+        release(attack);
+        return places;
+    };
+    std::string small, big;
+    for (int column = 0; column < 12; ++column)
+        for (int row = 0; row < 7; ++row) {
+            small += concat("obj_destroyable ", 480 + 32 * column, ",", 32 + 32 * row, "\n");
+            if (column % 2 == 0 && row % 2 == 0)
+                big += concat("obj_destroyable3 ", 480 + 32 * column, ",", 32 * row, "\n");
+        }
+    for (const double speed : {12.0, 15.5, 19.0})
+        for (const double from : {0.0, 5.0, 11.0})
+            for (const double height : {0.0, 45.0}) {
+                const std::vector<double> free_run = track("", speed, from, height);
+                EXPECT_EQ(track(small, speed, from, height), free_run)
+                    << speed << " " << from << " " << height;
+                EXPECT_EQ(track(big, speed, from, height), free_run) << speed << " " << from << " " << height;
+            }
+}
+
+TEST_F(Blocks, pay_with_points_and_time) {
+    enter(hall(12, 9, "obj_destroyable2 200,64\nobj_destroyable2_big 300,64"));
+    global.heattime = 55;
+    instance_destroy(*first<obj_destroyable2>());
+    EXPECT_EQ(global.collect, 10);
+    EXPECT_EQ(global.heattime, 60);
+    EXPECT_EQ(global.combotime, 10);
+    instance_destroy(*first<obj_destroyable2_big>());
+    EXPECT_EQ(global.collect, 110);
+    EXPECT_EQ(global.combotime, 60);
+
+    global.saveroom.clear();
+    global.varnchallenge = true;
+    room::restart();
+    frames(2);
+    EXPECT_FALSE(instance_exists<ScoreBlock>()) << "the challenge has none";
+    EXPECT_EQ(global.collect, 110);
+    EXPECT_TRUE(global.saveroom.empty());
+}
+
+// Heavy blocks
+
+TEST_F(Blocks, of_metal_give_way_to_speed_and_weight) {
+    constexpr const char *ahead = "220,192", *below = "168,246";
+    const struct {
+        const char *block, *where;
+        actor_state state;
+        double smash;
+        bool breaks;
+    } meetings[] = {
+        {"obj_metalblock", ahead, mach2, 0, false},       {"obj_metalblock", ahead, mach3, 0, true},
+        {"obj_metalblock", below, freefall, 9, false},    {"obj_metalblock", below, freefall, 10, true},
+        {"obj_hotmetalblock", ahead, mach3, 0, false},    {"obj_hotmetalblock", ahead, rocket, 0, true},
+        {"obj_hotmetalblock", below, knightpep, 0, true}, {"obj_hotmetalblock", below, freefall, 20, false},
+    };
+    for (const auto& meeting : meetings) {
+        meet(concat(meeting.block, " ", meeting.where), meeting.state, 10, 0);
+        player().freefallsmash = meeting.smash;
+        first<Block>()->step();
+        EXPECT_EQ(!instance_exists<Block>(), meeting.breaks)
+            << meeting.block << " at " << meeting.where << " in state " << int(meeting.state);
+    }
+}
+
+TEST_F(Blocks, of_ghosts_want_three_peppers) {
+    for (const double peppers : {2.0, 3.0}) {
+        meet("obj_ghostblock 215,192", ghost, 0, 0);
+        player().ghostdash = 1;
+        player().ghostpepper = peppers;
+        first<Block>()->step();
+        EXPECT_EQ(instance_exists<Block>(), peppers == 2);
+    }
+}
+
+std::string wall_of_rocks(const char* kind) {
+    std::string wall;
+    for (int i = 0; i < 9; ++i) wall += concat(kind, " ", 256 + 64 * (i % 3), ",", 64 + 64 * (i / 3), "\n");
+    return wall;
+}
+
+TEST_F(Blocks, of_rock_crumble_from_one_to_the_next) {
+    enter(hall(20, 9, wall_of_rocks("obj_destructiblerockblock")));
+    instance_destroy(*instance_in({330, 140, 331, 141}, kind_of<Rock>));
+    const int left_after[] = {8, 4, 0};
+    for (const int left : left_after) {
+        EXPECT_EQ(instance_number<Rock>(), left);
+        frames(8);
+    }
+}
+
+TEST_F(Blocks, that_have_begun_to_crumble_are_gone_for_who_comes_back) {
+    for (const bool tagged :
+         {true, false}) {  // a chain that starts at a plain rock only takes what has fallen
+        enter(hall(20, 9, wall_of_rocks(tagged ? "obj_destructiblerockblock" : "obj_rockblock")));
+        global.saveroom.clear();
+        room::restart();
+        frames(2);
+        instance_destroy(*instance_in({330, 140, 331, 141}, kind_of<Rock>));
+        frames(4);
+        room::restart();
+        frames(2);
+        EXPECT_EQ(instance_number<Rock>(), tagged ? 0 : 8);
+    }
+}
+
+TEST_F(Blocks, of_dynamite_bring_down_the_rocks_beside_them) {
+    enter(hall(20, 9, "obj_tntblock 192,128\n" + wall_of_rocks("obj_rockblock")));
+    instance_create<obj_bombexplosion>(200, 140);
+    frames(1);
+    EXPECT_FALSE(instance_exists<obj_tntblock>());
+    EXPECT_TRUE(instance_exists<obj_playerexplosion>());
+    EXPECT_EQ(instance_number<Rock>(), 9);
+    EXPECT_GE(frames_until([] { return !instance_exists<Rock>(); }), 8);
+}
+
+// Blocks for one thing only
+
+TEST_F(Blocks, open_from_one_side_only) {
+    for (const double facing : {1.0, -1.0}) {
+        enter(
+            hall(20, 5, concat("obj_onewaybigblock ", facing > 0 ? 320 : 384, ",128 scale ", facing, ",1")));
+        auto& block = *first<obj_destructibles>();
+        const auto run_at_it = [&](double direction) {
+            player().x = direction > 0 ? 200 : 500;
+            player().state = mach3;
+            player().movespeed = 14;
+            player().xscale = direction;
+            hold(direction > 0 ? right : left);
+            hold(attack);
+            frames(20);
+            for (const Key key : {left, right, attack}) release(key);
+        };
+        run_at_it(facing);
+        EXPECT_TRUE(block.alive()) << "that side is a wall";
+        instance_create<obj_bombexplosion>(block.x - 40 * facing, 150);
+        frames(1);
+        EXPECT_TRUE(block.alive());
+        player().state = normal;
+        run_at_it(-facing);
+        EXPECT_FALSE(instance_exists<obj_destructibles>());
+        EXPECT_FALSE(any_in({322, 130, 382, 190}, kind_of<obj_solid>)) << "nothing is left of it";
+    }
 }
 
 }  // namespace

@@ -189,14 +189,13 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
 }
 
 TEST_F(Running, a_crash_shakes_enemies_off_their_feet) {
-    enter_hall(30, thing("obj_baddie", 5, 1));
+    enter_hall(30, thing("obj_baddie", 5, 2));
     obj_baddie& enemy = *first<obj_baddie>();
+    frames(10);  // it lands
     player().x = 27 * 32;
     run_at(13, mach3);
-    enemy.grounded = true;
-    enemy.vsp = 0.5;
     ASSERT_GE(frames_until_state(bump, 30), 0);
-    EXPECT_TRUE(enemy.stun);
+    EXPECT_TRUE(enemy.stun_);
     EXPECT_LT(enemy.vsp, 0);
 }
 

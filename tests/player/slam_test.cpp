@@ -45,7 +45,7 @@ TEST_F(Slams, a_long_fall_stuns_who_stands_in_view) {
         {"invincible", 600, [](obj_baddie& enemy) { enemy.invincible = true; }, false},
         {"withstands slams", 600, [](obj_baddie& enemy) { enemy.groundpound = false; }, false},
         {"in the air", 600, [](obj_baddie& enemy) { enemy.grounded = false; }, false},
-        {"out of view", 600, [](obj_baddie& enemy) { enemy.x += 5000; }, false},
+        {"out of view", 600, [](obj_baddie& enemy) { enemy.x += 1000; }, false},
     };
     for (const auto& each : cases) {
         SCOPED_TRACE(each.what);

@@ -86,11 +86,11 @@ TEST_F(Touches, a_bomb_is_grabbed_by_a_lunge_and_kicked_from_the_box) {
 }
 
 TEST_F(Touches, a_flying_cannon_bomb_goes_off_at_the_player) {
-    auto& bomb = touch<obj_canongoblinbomb>();
-    bomb.grounded = true;
+    touch<obj_canongoblinbomb>();
+    player().hurted = true;
     frames(1);
     EXPECT_FALSE(instance_exists<obj_canonexplosion>());
-    bomb.grounded = false;
+    player().hurted = false;
     frames(1);
     EXPECT_TRUE(instance_exists<obj_canonexplosion>());
     EXPECT_FALSE(instance_exists<obj_canongoblinbomb>());

@@ -1,4 +1,4 @@
-#include "game/progression/followers.h"
+#include "game/progression/toppins.h"
 
 #include "game/global.h"
 #include "tests/play.h"

@@ -339,13 +339,17 @@ TEST_F(Ways, of_all_rooms_lead_to_a_marker) {
             std::string letter;
         };
         std::vector<Link> links;
-        with<Way>([&](const Way& way) { links.push_back({way.kind(), way.targetRoom, way.targetDoor}); });
+        with<Way>([&](const Way& way) {
+            const bool is_portal = is_a<obj_secretportal>(way);
+            if (!is_portal || !static_cast<const obj_secretportal&>(way).secret)  // that one leads back
+                links.push_back({way.kind(), way.targetRoom, is_portal ? "" : way.targetDoor});
+        });
         for (const Link& link : links) {
             SCOPED_TRACE(concat(link.way->name, " of ", room.name(), " to ", link.letter));
             ASSERT_TRUE(room::exists(link.room));
             room::go_to(link.room);
             frames(1);
-            EXPECT_TRUE(marker_of(link.letter));
+            EXPECT_TRUE(link.letter.empty() ? first<obj_secretportalstart>() : marker_of(link.letter));
         }
     }
 }

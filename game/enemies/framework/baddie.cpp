@@ -1,13 +1,67 @@
+// The life of an enemy: its frame, its end, and what it leaves
+
 #include "game/enemies/framework/baddie.h"
 
+#include <algorithm>
 #include <cmath>
+#include <utility>
 
-#include "game/player/obj_player.h"
+#include "game/combat/hit_stop.h"
+#include "game/combat/hitboxes.h"
+#include "game/devtools/editor.h"
+#include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/contact_box.h"
+#include "game/enemies/framework/hitboxes.h"
+#include "game/enemies/framework/states.h"
+#include "game/enemies/sounds.h"
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/level_objects/spikes.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/sound.h"
 #include "game/player/utilities.h"
+#include "game/presentation/camera.h"
 #include "game/presentation/effect_objects.h"
+#include "game/presentation/sounds.h"
+#include "game/progression/escape_spawn.h"
+#include "game/progression/level_modes.h"
 #include "runtime/collision.h"
-#include "runtime/log.h"
+#include "runtime/game.h"
 #include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr int flash_frames = 0.15 * game::frame_rate;
+constexpr int trail_pause = 5;
+constexpr double full_time = 60;  // of the combo and the heat
+constexpr double kill_points = 10, kill_style = 4;
+constexpr double lost = 100;  // pixels outside the room
+constexpr double at_feet = 43, behind_feet = 20;
+
+void die_with_style(obj_baddie& enemy) {
+    scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
+    global.style += kill_style;
+    global.combotime = global.heattime = full_time;
+    instance_destroy(enemy);
+}
+
+bool touches_spike(const obj_baddie& enemy) {
+    if (enemy.spikeproof || !instance_exists<obj_spike>()) return false;
+    return place_meeting<obj_spike>(enemy, enemy.x + 1, enemy.y) ||
+           place_meeting<obj_spike>(enemy, enemy.x - 1, enemy.y) ||
+           place_meeting<obj_spike>(enemy, enemy.x, enemy.y + 1) ||
+           place_meeting<obj_spike>(enemy, enemy.x, enemy.y - 1);
+}
+
+}  // namespace
+
+obj_baddie::obj_baddie() {
+    wear({.walk = spr_baddie});
+    spr_palette = spr_baddie_palette;
+}
 
 void obj_baddie::settings(Settings& with) {
     parent::settings(with);
@@ -26,49 +80,267 @@ void read_setting(std::string_view text, actor_state& state) {
     state = actor_state(int(number));
 }
 
-// A body that flies off
+void obj_baddie::wear(const Clothes& clothes) {
+    const auto or_walk = [&](Sprite sprite) { return sprite ? sprite : clothes.walk; };
+    walkspr = clothes.walk;
+    idlespr = or_walk(clothes.idle);
+    turnspr = or_walk(clothes.turn);
+    landspr = or_walk(clothes.land);
+    stunfallspr = or_walk(clothes.stun);
+    scaredspr = or_walk(clothes.scared);
+    ragespr = or_walk(clothes.rage);
+    if (clothes.dead) spr_dead = clothes.dead;
+    drawn_as(*this, walkspr);
+}
+
+void obj_baddie::recolor(double column) {
+    usepalette = true;
+    paletteselect = column;
+}
+
+// It begins
+
+void obj_baddie::room_start() {
+    if (remembers(global.baddieroom, *this)) return instance_destroy(*this);
+    if (escape && wait_for_escape(*this)) return;
+    if (!elite || elitehp > 0) return;  // this runs again after every pause
+    elitehp = ++hp;
+    if (elite_colors) recolor(1);
+}
+
+void obj_baddie::enter_escape() {
+    constexpr double dazed = 20;
+    state = stun;
+    sprite_index = stunfallspr;
+    stunned = dazed;
+    boundbox = false;  // the old one went while it slept
+}
+
+// It lives
 
 namespace {
 
-constexpr int trail_pause = 5, kick_pause = 10;
-constexpr double fall_cap = 20;
+struct SharedState {
+    actor_state state;
+    void (*run)(obj_baddie& enemy);
+};
+constexpr SharedState shared_states[] = {
+    {walk, scr_enemy_walk},
+    {idle, scr_enemy_idle},
+    {turn, scr_enemy_turn},
+    {land, scr_enemy_land},
+    {hit, scr_enemy_hit},
+    {stun, scr_enemy_stun},
+    {throw_, scr_pizzagoblin_throw},
+    {rage, scr_enemy_rage},
+    {charge, scr_enemy_charge},
+    {chase, scr_enemy_chase},
+    {pummel, scr_enemy_pummel},
+    {staggered, scr_enemy_staggered},
+    {ghostpossess, scr_enemy_ghostpossess},
+};
 
 }  // namespace
 
-void obj_sausageman_dead::create() {
-    grav = 0.4;
-    if (const auto* player = first<obj_player>()) fly_off_from(*player);
+void obj_baddie::run_state() {
+    for (const SharedState& known : shared_states)
+        if (known.state == state) return known.run(*this);
 }
 
-void obj_sausageman_dead::fly_off_from(const Instance& kicker) {
-    const double away = sign(x - kicker.x);
-    vsp = random_range(-18, -10);
-    hsp = away * random_range(10, 18);
-    if (away != 0) image_xscale = -away;
-    buffer = kick_pause;
-    alarm[0] = trail_pause;
+namespace {
+
+// In the secret block that stands where it does, until that breaks
+void hide(obj_baddie& enemy) {
+    enemy.savedsecretinvincible = enemy.invincible;
+    enemy.secretjumped = enemy.visible = false;
+    enemy.state = secret;
 }
 
-void obj_sausageman_dead::alarm_rings(int) {
-    const double off = random_range(-40, 40);
-    instance_create<obj_machalleffect>(x + off, y + off);
-    alarm[0] = trail_pause;
+}  // namespace
+
+void obj_baddie::step() {
+    if (room::current() == rm_editor || !instance_exists<obj_player>()) return;  // it is nobody's enemy there
+    run_state();
+    if (!alive()) return;
+
+    if (state != stun) {
+        birdcreated = thrown = false;
+    } else if (sees_stars && stunned > stars_above && !birdcreated) {
+        birdcreated = true;
+        instance_create<obj_enemybird>(x, y).ID = *this;
+    }
+    if (flash && std::as_const(alarm)[2] <= 0) alarm[2] = flash_frames;
+
+    if (!brave) scr_scareenemy(*this);
+    if (bombreset > 0) --bombreset;
+    look_for_trouble();
+    if (ragebuffer > 0) --ragebuffer;
+
+    if (state != grabbed) depth = 0;
+    if (!boundbox) {
+        if (state != secret && touches<obj_secretbigblock>(*this)) hide(*this);
+        boundbox = true;
+        auto& box = instance_create<obj_baddiecollisionbox>(x, y);
+        box.sprite_index = box.mask_index = sprite_index;
+        box.baddieID = *this;
+    }
 }
 
-void obj_sausageman_dead::step() {
-    if (vsp < fall_cap) vsp += grav;
-    if (buffer > 0) --buffer;
-    x += hsp;
-    y += std::floor(vsp);
-    if (!bbox_in_camera(*this, view(), 0)) instance_destroy(*this);
+void obj_baddie::alarm_rings(int which) {
+    if (which == 1) {  // the trail of one that flies
+        const double off = random_range(-20, 20);
+        instance_create<obj_machalleffect>(x + off, y + off);
+        if (state == stun && hsp != 0 && thrown) alarm[1] = trail_pause;
+    } else if (which == 2) {
+        flash = 0;
+    } else if (which == 3) {
+        instance_create<obj_bangeffect>(x, y);
+    } else if (which == 4) {  // the trail of one that rages
+        create_afterimage(x, y, sprite_index, 0).xscale = image_xscale;
+        if (grounded) make<obj_dashcloud2>();
+        if (state == rage) alarm[4] = trail_pause;
+    }
 }
 
-void obj_sausageman_dead::draw() {
-    if (!usepalette) draw_self();  // else the draw controller does
+namespace {
+
+// A taunt gets the stunned up and lets those attack who have just attacked.
+void hear_taunts(obj_baddie& enemy) {
+    if (nearest_player(enemy).state != backbreaker) {
+        if (enemy.state != throw_) enemy.provoked = false;
+        return;
+    }
+    enemy.stunned = enemy.scaredbuffer = 0;
+    if (enemy.state != throw_ && !enemy.provoked && enemy.bombreset > 0) {
+        enemy.bombreset = 0;
+        enemy.provoked = true;
+    }
 }
 
-const OnTouch<obj_sausageman_dead, obj_player> kick_again([](obj_sausageman_dead& body, obj_player& player) {
-    if (body.buffer > 0 || !player.instakillmove) return;
-    body.fly_off_from(player);
-    instance_create<obj_bangeffect>(body.x, body.y);
+}  // namespace
+
+void obj_baddie::end_step() {
+    // Its holder has moved by now.
+    if (state == grabbed) scr_enemy_grabbed(*this);
+    if (state == lungeattack) scr_enemy_lungeattack(*this);
+    if (state == secret) scr_enemy_secret(*this);
+    scr_squash(*this);
+    if (state != hit && !(state == stun && thrown)) linethrown = false;
+    if (touches_spike(*this)) return die_with_style(*this);
+
+    if (use_collision && !is_any(state, grabbed, pummel)) scr_collide(*this);
+    if (invtime > 0) --invtime;
+    if (sprite_index == walkspr && hsp != 0 && on_last_frame())
+        create_particle(x - behind_feet * image_xscale, y + at_feet, particle_stepcloud);
+    else if (state != charge)
+        image_speed = 0.35;
+    if (instance_exists<obj_player>()) hear_taunts(*this);
+
+    const bool flew_out = thrown && (x > room::width() + lost || x < -lost || y < -lost);
+    if (flew_out || y > room::height() + lost) instance_destroy(*this);
+}
+
+void obj_baddie::outside_room() {
+    if (y > room::height() + lost || x > 2 * room::width() || x < -room::width()) die_with_style(*this);
+}
+
+void obj_baddie::walk_on() {
+    state = walk;
+    sprite_index = walkspr;
+}
+
+void obj_baddie::show_once(Sprite sprite) {
+    state = idle;
+    pose = sprite;
+    show(*this, sprite);
+}
+
+// It ends
+
+void obj_baddie::leave_body() {
+    auto& body = instance_create<obj_sausageman_dead>(x, y);
+    body.sprite_index = spr_dead;
+    body.spr_palette = spr_palette;
+    body.paletteselect = paletteselect;
+    body.usepalette = usepalette;
+}
+
+namespace {
+
+void reward_for(const obj_baddie& enemy) {
+    if (!enemy.has_hits_left()) {
+        if (auto* player = first<obj_player1>()) ++player->supercharge;
+        ++global.combo;
+        const double points = kill_points + std::floor(global.combo / 2);
+        global.collect += points;
+        global.comboscore += points;
+    }
+    global.combotime = full_time;
+    if (instance_exists<obj_hardmode>()) ++global.heatmeter_count;
+    for (int piece = 0; piece < 3; ++piece) {
+        auto& debris = create_debris(enemy.x, enemy.y, spr_slapstar);
+        debris.hsp = random_range(-5, 5);
+        debris.vsp = random_range(-10, 10);
+    }
+    instance_create<obj_bangeffect>(enemy.x, enemy.y);
+    camera_shake(3, 3);
+}
+
+void say_farewell() {
+    if (random_range(0, 100) < 95) return;
+    scr_soundeffect(sfx_farewell1, sfx_farewell2, sfx_farewell3, sfx_farewell4, sfx_farewell5, sfx_farewell6,
+                    sfx_farewell7, sfx_farewell8, sfx_farewell9, sfx_farewell10, sfx_farewell11,
+                    sfx_farewell12, sfx_farewell13, sfx_farewell14, sfx_farewell15);
+}
+
+}  // namespace
+
+void obj_baddie::destroyed() {
+    if (room::current() == rm_editor || remembers(global.baddieroom, *this)) return;
+    if (!has_hits_left()) leave_body();
+    scr_soundeffect(sfx_killingblow);
+    if (important) {
+        show_hit(*this);
+        say_farewell();
+    } else {
+        reward_for(*this);
+        if (escape) global.escaperoom.push_back(id());
+    }
+    global.baddieroom.push_back(id());
+}
+
+// Whom and what it touches
+
+namespace {
+
+const OnTouch<obj_baddie, obj_solid> crushed([](obj_baddie& enemy, obj_solid&) {
+    if (!is_any(enemy.state, grabbed, pummel, hit, secret) && !touches<obj_destructibles>(enemy))
+        instance_destroy(enemy);
 });
+
+const OnTouch<obj_baddie, obj_boilingsauce> cooked([](obj_baddie& enemy, obj_boilingsauce&) {
+    instance_destroy(enemy);
+});
+
+bool marches(const obj_baddie& enemy) { return enemy.hsp != 0 && !is_any(enemy.state, grabbed, stun, turn); }
+
+// Twins that walk into each other part: the elder gives way.
+const OnTouch<obj_baddie, obj_baddie> keeps_apart([](obj_baddie& enemy, obj_baddie& other) {
+    if (enemy.kind() == other.kind() && enemy.id() < other.id() && enemy.image_xscale == other.image_xscale &&
+        marches(enemy) && marches(other))
+        enemy.hsp = -other.image_xscale;
+});
+
+const OnTouch<obj_baddie, obj_slaphitbox> seized([](obj_baddie& enemy, obj_slaphitbox& hand) {
+    const auto* slapper = first<obj_player1>();
+    instance_create<obj_punchdust>(enemy.x + 40 * (slapper ? slapper->xscale : 1), enemy.y);
+    with<obj_player>([&](obj_player& player) {
+        show(player, player.spr_haulingstart);
+        player.state = grab;
+        player.heavy = enemy.heavy;
+    });
+    enemy.state = grabbed;
+    instance_destroy(hand);
+});
+
+}  // namespace

@@ -1,19 +1,38 @@
 #pragma once
 
-#include "game/enemies/framework/baddie.h"
+#include "game/combat/hurtbox.h"
+#include "game/enemies/framework/contact_box.h"
 
-// What enemies hit with: lives as long as the move that made it.
+// What enemies hit with, and what goes along with them. Each ends with the move that made it.
 
+// As large as its enemy, unless its maker gives it another sprite. The enemy says how long it strikes.
 struct obj_forkhitbox : Instance {
     OBJECT(obj_forkhitbox, Instance)
     obj_forkhitbox() { visible = false; }
+    void begin_step() override;
+    void step() override;
 
     Ref<obj_baddie> ID;  // whose it is
+};
+
+obj_forkhitbox& strike_out(obj_baddie& enemy, Sprite shape = {});
+
+// Before an enemy that dashes in its rage
+struct obj_baddieragehitbox : obj_hurtbox {
+    OBJECT(obj_baddieragehitbox, obj_hurtbox)
+    obj_baddieragehitbox() {
+        sprite_index = mask_index = spr_baddieragehitbox;
+        visible = false;
+    }
+    void step() override;
+
+    Ref<obj_baddie> ID;
 };
 
 struct obj_minijohn_hitbox : Instance {
     OBJECT(obj_minijohn_hitbox, Instance)
     obj_minijohn_hitbox() { visible = false; }
+    void step() override;
 
     Ref<obj_baddie> ID;
 };
@@ -24,4 +43,15 @@ struct obj_pepgoblin_kickhitbox : Instance {
     obj_pepgoblin_kickhitbox() { visible = false; }
 
     Ref<obj_baddie> baddieID;
+};
+
+// What the stunned see
+struct obj_enemybird : Instance {
+    OBJECT(obj_enemybird, Instance)
+    obj_enemybird() { drawn_as(*this, spr_enemybird, -10); }
+    void begin_step() override;
+    void step() override;
+    void end_step() override;
+
+    Ref<obj_baddie> ID;
 };

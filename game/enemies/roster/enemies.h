@@ -7,7 +7,7 @@
 // Chains a player to itself and pulls it back
 struct obj_hamkuff : obj_baddie {
     OBJECT(obj_hamkuff, obj_baddie)
-    obj_hamkuff() { drawn_as(*this, spr_hamkuff); }
+    obj_hamkuff() { wear({.walk = spr_hamkuff}); }
 
     Ref<Instance> playerid;       // whom it holds, while its state is blockstance
     bool attract_player = false;  // pulls in this frame
@@ -15,26 +15,36 @@ struct obj_hamkuff : obj_baddie {
 
 struct obj_thug_red : obj_baddie {
     OBJECT(obj_thug_red, obj_baddie)
-    obj_thug_red() { drawn_as(*this, spr_thug_red); }
+    obj_thug_red() { wear({.walk = spr_thug_red}); }
 };
 
 struct obj_cheeserobot : obj_baddie {
     OBJECT(obj_cheeserobot, obj_baddie)
-    obj_cheeserobot() { drawn_as(*this, spr_cheeserobot); }
+    obj_cheeserobot() { wear({.walk = spr_cheeserobot}); }
 };
 
 struct obj_pepgoblin : obj_baddie {
     OBJECT(obj_pepgoblin, obj_baddie)
-    obj_pepgoblin() { drawn_as(*this, spr_pepgoblin); }
+    obj_pepgoblin() { wear({.walk = spr_pepgoblin}); }
 };
 
 struct obj_rarividclone : obj_baddie {
     OBJECT(obj_rarividclone, obj_baddie)
-    obj_rarividclone() { drawn_as(*this, spr_rarividclone); }
+    obj_rarividclone() { wear({.walk = spr_rarividclone}); }
 };
 
-// A meatball that rolls on and breaks rat blocks by the side
+// A meatball that waits for the ground to shake, then rolls on and on. It breaks rat blocks by the side.
 struct obj_boulder : obj_baddie {
     OBJECT(obj_boulder, obj_baddie)
-    obj_boulder() { drawn_as(*this, spr_boulder); }
+    obj_boulder();
+    void create() override {}  // rolls where its maker sends it
+    void room_start() override;
+    void destroyed() override;
+
+    void run_state() override;
+    void look_for_trouble() override;
+
+    bool active = false;       // has been woken
+    double b_movespeed = 0;    // how fast it rolls
+    bool stuntouched = false;  // a runner pushed it during this stun
 };

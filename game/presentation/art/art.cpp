@@ -21,7 +21,7 @@ struct Match {
 
 Match motif_of(std::string_view name) {
     Match best;
-    for (auto kind : {blocks, fixtures, gadgets, pickups, effects, hud, panels, pop_ups}) {
+    for (auto kind : {blocks, fixtures, gadgets, pickups, effects, hud, panels, pop_ups, shots}) {
         for (const Motif& motif : kind()) {
             std::size_t length = longest_match(name, motif.words);
             if (length > best.length) best = {&motif, length};
@@ -57,6 +57,7 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     if (sprite.width <= 0 || sprite.height <= 0) return {};
     std::string_view name = sprite.name;
     if (name == "spr_tiles") return paint_tile(frame);
+    if (name.starts_with("spr_cutoff")) return paint_wall_end(sprite.width, sprite.height);
     if (is_background(name)) return paint_background(sprite);
     if (is_font(name)) return paint_glyph(sprite, frame);
     if (name.ends_with("palette")) return paint_palette(sprite);

@@ -210,8 +210,8 @@ void paint_sky(Drawing& d, const World& world, double width, double height) {
 }  // namespace
 
 bool is_background(std::string_view sprite) {
-    return sprite.starts_with("bg_") || sprite.starts_with("spr_bg") ||
-           longest_match(sprite, "background hills skyline") > 0;
+    return (sprite.starts_with("bg_") && !says(sprite, "dorvel") && !says(sprite, "cowboytask")) ||
+           sprite.starts_with("spr_bg") || longest_match(sprite, "background hills skyline") > 0;
 }
 
 Picture paint_background(const SpriteFacts& sprite) {

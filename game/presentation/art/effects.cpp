@@ -38,6 +38,18 @@ void cloud(Drawing& d, const Moment& m) { puffs(d, m, cream, 0.5); }
 void sand(Drawing& d, const Moment& m) { puffs(d, m, m.says("snow") ? ice : tan, 0.7); }
 void smoke_cloud(Drawing& d, const Moment& m) { puffs(d, m, slate, 1); }
 
+// What a block leaves in the air: light, so that whoever ran through it is still seen
+void block_dust(Drawing& d, const Moment& m) {
+    const Color color = m.name.ends_with("W") ? ice : m.name.ends_with("TF") ? mint : lit(tan, 0.45);
+    d.outline = 1.2;
+    const double size = reach(m), p = m.progress;
+    for (int i = 0; i < 4; ++i) {
+        const double radius = size * 0.36 * (1 - p) * (i % 2 ? 0.7 : 1);
+        if (radius > 0.8)
+            d.circle(middle(m) + towards(i * 90 + 30) * (size * (0.25 + 0.45 * p)), radius, color).depth(2);
+    }
+}
+
 void dash(Drawing& d, const Moment& m) {
     d.outline = 1.5;
     double p = m.progress, size = m.height * 0.3;
@@ -172,12 +184,15 @@ void debris(Drawing& d, const Moment& m) {
         std::string_view word;
         Color color;
     };
-    constexpr Stuff stuff[] = {{"metal", steel},  {"ice", sky},     {"cheese", honey},   {"pizza", orange},
-                               {"secret", night}, {"tv", slate},    {"terminal", slate}, {"phone", red},
-                               {"car", sea},      {"wood", rust},   {"rat", slate},      {"gib", rose},
-                               {"slime", honey},  {"snow", ice},    {"sand", tan},       {"squelch", bark},
-                               {"knight", steel}, {"boxxed", tan},  {"glass", ice},      {"topping", leaf},
-                               {"goop", lemon},   {"dough", cream}, {"ghoul", mint}};
+    constexpr Stuff stuff[] = {
+        {"metal", steel},  {"ice", sky},        {"cheese", honey},   {"pizza", orange},
+        {"secret", night}, {"tv", slate},       {"terminal", slate}, {"phone", red},
+        {"car", sea},      {"wood", rust},      {"rat", slate},      {"gib", rose},
+        {"slime", honey},  {"snow", ice},       {"sand", tan},       {"squelch", bark},
+        {"knight", steel}, {"boxxed", tan},     {"glass", ice},      {"topping", leaf},
+        {"goop", lemon},   {"dough", cream},    {"ghoul", mint},     {"ghost", mint},
+        {"rock", cocoa},   {"asteroid", grape}, {"bomb", slate},     {"breakdebrisTF", teal},
+        {"debrisW", sky}};
     Color color = rust;
     for (const Stuff& s : stuff) {
         if (m.says(s.word)) color = s.color;
@@ -267,7 +282,8 @@ void bubble(Drawing& d, const Moment& m) {
 }
 
 void portal(Drawing& d, const Moment& m) {
-    double open = m.says("close") || m.says("disappear")                  ? 1 - m.progress
+    double open = m.says("idle")                                          ? 1
+                  : m.says("close") || m.says("disappear")                ? 1 - m.progress
                   : m.says("open") || m.says("appear") || m.says("spawn") ? m.progress
                                                                           : 1;
     Point radius = Point{m.width / 2 - 4, m.height / 2 - 4} * std::max(0.06, open);
@@ -292,11 +308,13 @@ void portal(Drawing& d, const Moment& m) {
 
 const std::vector<Motif>& effects() {
     static const std::vector<Motif> all = {
-        {"cloud cloudeffect landcloud jumpdust dust poof puff genericpoof highjumpcloud burstcloud ratdust "
+        {"cloud cloudeffect baddiespawn landcloud jumpdust dust poof puff genericpoof highjumpcloud "
+         "burstcloud ratdust "
          "balloonjump pogoeffect",
          cloud},
         {"sand snow sandcloud snowcloud", sand},
-        {"smoke deadjohnsmoke steam", smoke_cloud},
+        {"smoke steam smokingprojectile", smoke_cloud},
+        {"deadjohnsmoke", block_dust},
         {"dashcloud dasheffect", dash},
         {"flame flames fire flamecloud firetrail", flames},
         {"explosion explode bombexplosion dynamiteexplosion blast", explosion},
@@ -311,13 +329,18 @@ const std::vector<Motif>& effects() {
         {"taunteffect tinytaunt spr_supercharge", taunt},
         {"chargeeffect superchargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
         {"speedlines mach3effect wind", lines},
-        {"debris gibs gib piece remains", debris},
+        {"debris gibs gib piece remains metalblock_debris metalblockdebris destroyabledebris breakdebris "
+         "ghostblockdebris bombblockdebris asteroiddebris",
+         debris},
         {"splash watereffect waterdrop drip drop sweat tear piranneapplewater", drops},
         {"vomit vomit1 vomit2", goo},
         {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},
         {"heat particle", heat},
-        {"bullet grounded_bullet projectile arrowshot bolt pistolshotbullet shotgun_shot", bullet},
+        {"bullet grounded_bullet enemybullet rancher_bullet warplaserhoming kentukykenny_projectile "
+         "pizzard_bolt "
+         "projectile arrowshot bolt pistolshotbullet shotgun_shot",
+         bullet},
         {"bubble", bubble},
         {"portal pizzaportal secretportal teleporteffect", portal},
     };

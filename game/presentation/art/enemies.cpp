@@ -317,15 +317,18 @@ void torch(Drawing& d, const Enemy&, const Moment& m) {
 const std::vector<Enemy> enemies = {
     // words                                                       outline skin    belly   accent  behind  over        held
     {"cheeseslime slimemove slime giantslime bigcheese spitcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
-    {"sausageman sausage weenie cigar",                             pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
+    {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
+    {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, bandana,  nullptr},
+    {"sausagemannocigar_rolling",                                   ball,   rose,   skin,   honey,  nullptr, nullptr,  nullptr},
     {"pizzice newpizzice icepizza",                                 wedge,  ice,    sky,    sea,    nullptr, slices,   nullptr},
     {"pizzaboy pizzaslug pizzaslice slice",                         wedge,  honey,  orange, red,    nullptr, slices,   nullptr},
-    {"pizzagoblin pepgoblin goblin canongoblin goblinbot",          imp,    leaf,   mint,   moss,   ears,   nose,      bomb},
+    {"canongoblin",                                                 imp,    teal,   mint,   slate,  ears,   army,      bazooka},
+    {"pizzagoblin pepgoblin goblin goblinbot",                      imp,    leaf,   mint,   moss,   ears,   nose,      bomb},
     {"archergoblin noisegoblin",                                    imp,    orchid, rose,   grape,  ears,   nose,      bow},
     {"heavybomb fightball",                                         ball,   night,  slate,  red,    fuse,   nullptr,   nullptr},
     {"meatball boulder lonebrick",                                  ball,   cocoa,  rust,   bark,   nullptr, drips,    nullptr},
     {"pizzaball ball giantball",                                    ball,   honey,  red,    red,    nullptr, drips,    nullptr},
-    {"weeniesquire squire weeniemount",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
+    {"weeniesquire squire",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
     {"tank",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
     {"ancho shrimp pirane piraneapple fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
     {"kentukykenny kentukybomber banditochicken chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
@@ -447,7 +450,10 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     if (act.sleeps) tall = 0.86 + 0.03 * breath;
     if (&shape == &fish || &shape == &bell) hover = 3 + 2 * breath;
     if (&shape == &ball && (act.walks || m.says("roll"))) lean = 0;
-    Placement ground = Placement{}.at({(touch.left + touch.right) / 2.0, touch.bottom - 2.0}).scaled(size);
+    // The stunned are drawn lower than they are, and those who are held or struck are not.
+    const double raised = m.says("stun") || m.says("hitwall") ? 25 : 0;
+    Placement ground =
+        Placement{}.at({(touch.left + touch.right) / 2.0, touch.bottom - 2.0 - raised}).scaled(size);
     d.place = ground;
 
     Color skin = act.mad ? mix(enemy.skin, red, 0.3) : enemy.skin;

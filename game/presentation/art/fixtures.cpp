@@ -109,6 +109,59 @@ void bars(Drawing& d, const Moment& m) {
         d.box(-4, m.height * (y - open) - 2, m.width + 4, m.height * (y - open) + 3, slate).flat();
 }
 
+// A gateway with bars in it
+void barred_door(Drawing& d, const Moment& m) {
+    const double w = m.width, foot = m.height * 0.96, top = m.height * 0.12;
+    const double open = m.says("open") ? m.progress : 0;
+    d.box(w * 0.1, top, w * 0.9, foot + 6, brick, 12).depth(5);
+    d.part();
+    const Shape& dark = d.box(w * 0.22, top + 12, w * 0.78, foot + 6, ink, 8).flat();
+    for (double x : {0.31, 0.44, 0.57, 0.7})
+        d.line_to({w * x, top}, {w * x, foot - open * (foot - top - 16)}, 2.4, steel).on(dark);
+    if (open < 0.9) d.line_to({0, foot - 24 - open * 60}, {w, foot - 24 - open * 60}, 2, slate).on(dark);
+    d.part();
+    d.box(w * 0.04, foot - 2, w * 0.96, foot + 6, bark, 2).flat();
+}
+
+void detector(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height, post = w * 0.14;
+    for (double x : {post, w - post}) d.box(x - post + 2, h * 0.08, x + post - 2, h + 4, slate, 3).depth(4);
+    d.part();
+    d.box(3, 4, w - 3, h * 0.18, steel, 4).depth(4);
+    d.circle({w / 2, h * 0.11}, h * 0.035, m.wave() > 0 ? red : brick).flat();
+    for (int i = 0; i < 3; ++i) {
+        const double y = h * (0.3 + 0.2 * i + 0.03 * m.wave(1, i * 0.2));
+        d.line_to({post * 2 + 2, y}, {w - post * 2 - 2, y}, 1, rose).detail().see_through(0.5);
+    }
+}
+
+// Who runs into it has asked for it.
+void gong(Drawing& d, const Moment& m) {
+    const double w = m.width, foot = m.height * 0.96, top = m.height * 0.4;
+    for (double x : {0.14, 0.86}) d.line_to({w * x, foot - 3}, {w * x, top}, 3, brick);
+    d.part();
+    d.line_to({w * 0.06, top}, {w * 0.94, top}, 3, red);
+    d.part();
+    const Point middle{w / 2 + 1.5 * m.wave(), (top + foot) / 2};
+    for (double x : {-0.14, 0.14})
+        d.line_to({w * (0.5 + x), top}, middle + Point{w * x, -12}, 0.8, ink).flat();
+    d.circle(middle, w * 0.22, honey).depth(5);
+    d.circle(middle, w * 0.12, orange).detail();
+    d.circle(middle, w * 0.05, lemon).detail();
+}
+
+// Goblins climb out of it.
+void manhole(Drawing& d, const Moment& m) {
+    const double w = m.width, foot = m.height * 0.96;
+    const double open = std::sin(std::min(1.0, m.progress * 1.1) * pi);
+    d.ellipse({w / 2, foot - 5}, w * 0.36, 6, steel).depth(2);
+    d.ellipse({w / 2, foot - 6}, w * 0.28, 4, ink).detail();
+    if (open > 0.3)
+        for (double x : {-8.0, 8.0}) d.circle({w / 2 + x, foot - 8 - 3 * open}, 2.6, lemon).detail();
+    d.part();
+    d.ellipse({w / 2 + open * 10, foot - 9 - open * 22}, w * 0.3, 5, slate, open * 25).depth(2);
+}
+
 void button(Drawing& d, const Moment& m) {
     double down = m.says("goingpressed") ? m.progress
                   : m.says("goingidle")  ? 1 - m.progress
@@ -371,7 +424,11 @@ const std::vector<Motif>& fixtures() {
          door},
         {"gate startgate gatebg levelgate", gate},
         {"exitgate exit endgate", exit_gate},
-        {"arenadoor arenagate bars grill shutter", bars},
+        {"arenagate bars grill shutter", bars},
+        {"arenadoor", barred_door},
+        {"metaldetector", detector},
+        {"arenaspawn", gong},
+        {"baddiespawner", manhole},
         {"button switch bigbutton rarividswitch rozudevswitch lever", button},
         {"pillar hungrypillar minipillar entrancepillar totem", pillar},
         {"sign pepsign rozudevsign arrow tutorial", sign},

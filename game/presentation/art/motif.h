@@ -40,5 +40,6 @@ const std::vector<Motif>& effects();
 const std::vector<Motif>& hud();
 const std::vector<Motif>& panels();
 const std::vector<Motif>& pop_ups();
+const std::vector<Motif>& shots();
 
 }  // namespace art

@@ -183,4 +183,13 @@ Picture paint_tile(int frame) {
     return paint_ladder();
 }
 
+Picture paint_wall_end(int width, int height) {
+    constexpr int edge_at_right = 20;
+    const Picture side = paint_tile(edge_at_right);
+    Picture picture(width, height);
+    for (int y = 0; y < std::min(height, int(fade)); ++y)
+        for (int x = 0; x < width; ++x) picture.at(x, y) = side.at(tile_size - 1 - y, x % tile_size);
+    return picture;
+}
+
 }  // namespace art

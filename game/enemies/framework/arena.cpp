@@ -1,0 +1,299 @@
+#include "game/enemies/framework/arena.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/global.h"
+#include "game/player/obj_player.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/effects.h"
+#include "game/terrain.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/log.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_arenadoor_open);
+SPRITE(spr_arenadoordebris);
+SPRITE(spr_arenagate_opened);
+SPRITE(spr_arenagate_close);
+SPRITE(spr_arenagate_open);
+SPRITE(spr_pizzaportal_appear);
+SPRITE(spr_pizzaportalentrance);
+SPRITE(spr_pizzaportal_disappear);
+
+constexpr double before_first_wave = 10;
+constexpr int before_next_enemy = 10;
+constexpr double lets_out = 4;  // frame of the door's opening
+constexpr int second = 60;      // frames
+
+// Open, until the fight begins
+struct obj_arenagate : Instance {
+    OBJECT(obj_arenagate, Instance)
+    obj_arenagate() { drawn_as(*this, spr_arenagate_opened, 0, 0.5); }
+
+    void step() override {
+        if (sprite_index == spr_arenagate_close && on_last_frame()) image_index = image_number() - 1;
+        if (sprite_index == spr_arenagate_open && on_last_frame()) sprite_index = spr_arenagate_opened;
+    }
+
+    void close() {
+        turn(spr_arenagate_close);
+        auto& wall = instance_create<obj_solid>(x, y);
+        wall.mask_index = spr_arenagate_open;
+        wall.image_xscale = double(image_xscale);
+        wall.image_yscale = double(image_yscale);
+        block_inst = wall;
+    }
+    void open() {
+        turn(spr_arenagate_open);
+        if (block_inst) instance_destroy(*block_inst);
+    }
+
+  private:
+    void turn(Sprite sprite) {
+        sprite_index = sprite;
+        image_index = 0;
+    }
+
+    Ref<obj_solid> block_inst;
+};
+
+// Lets an enemy in that has waited for its wave
+struct obj_arena_pizzaportal : Instance {
+    OBJECT(obj_arena_pizzaportal, Instance)
+    obj_arena_pizzaportal() { drawn_as(*this, spr_pizzaportal_appear); }
+
+    void create() override { alarm[0] = 20; }
+    void alarm_rings(int) override {
+        if (obj_baddie* enemy = stored_id.get_even_asleep()) {
+            instance_activate(*enemy);
+            create_particle(enemy->x, enemy->y, particle_genericpoof);
+        }
+        sprite_index = spr_pizzaportal_disappear;
+        image_index = 0;
+    }
+    void animation_end() override {
+        if (sprite_index == spr_pizzaportal_appear) sprite_index = spr_pizzaportalentrance;
+        if (sprite_index == spr_pizzaportal_disappear) instance_destroy(*this);
+    }
+
+    Ref<obj_baddie> stored_id;
+};
+
+// The clock. It only says how long the fight has taken; nothing happens at its end.
+struct obj_arenatimer : Instance {
+    OBJECT(obj_arenatimer, Instance)
+    obj_arenatimer() { visible = true; }
+
+    void create() override { alarm[1] = second; }
+    void alarm_rings(int) override {
+        alarm[1] = second;
+        if (!global.arenaactive || (global.wave_minutes <= 0 && global.wave_seconds <= 0)) return;
+        if (--global.wave_seconds >= 0) return;
+        global.wave_seconds = 59;
+        --global.wave_minutes;
+    }
+    void draw_gui() override {
+        const auto* door = first<obj_arenadoor>();
+        if (!global.arenaactive || !door) return;
+        const auto write = [](double y, const std::string& text) {
+            draw::text(global.bigfont, 480 + chance_looks.real(-1, 1), y + chance_looks.real(-1, 1), text,
+                       {.align = Align::center});
+        };
+        write(25, concat("ROUND ", door->wave + 1));
+        write(55, concat(global.wave_minutes, global.wave_seconds < 10 ? ":0" : ":", global.wave_seconds));
+    }
+};
+
+struct obj_arenaspawntimer : Marker {
+    OBJECT(obj_arenaspawntimer, Marker)
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("minutes", minutes);
+        with.field("seconds", seconds);
+    }
+    void room_start() override {
+        if (remembers(global.saveroom, *this)) instance_destroy(*this);
+    }
+    void step() override {
+        global.wave_minutes = minutes;
+        global.wave_seconds = seconds;
+    }
+    void destroyed() override {
+        if (!remembers(global.saveroom, *this)) global.saveroom.push_back(id());
+    }
+
+  private:
+    double minutes = 1, seconds = 10;
+};
+
+const OnTouch<obj_arenaspawntimer, obj_player> clock_starts([](obj_arenaspawntimer& self, obj_player&) {
+    instance_create<obj_arenatimer>(self.x, self.y);
+    instance_destroy(self);
+});
+
+}  // namespace
+
+// The controller
+
+void obj_arenaspawn::create() { global.arenaactive = false; }
+
+void obj_arenaspawn::room_start() {
+    if (remembers(global.saveroom, *this)) return instance_destroy(*this);
+    with<obj_baddie>([&](obj_baddie& enemy) {
+        if (!enemy.arena) return;
+        baddielist.push_back({int(enemy.wave), enemy});
+        maxwave = std::max(maxwave, int(enemy.wave));
+        enemy.maxhp = enemy.hp;
+        instance_deactivate(enemy);
+    });
+    with<obj_arenadoor>([&](const obj_arenadoor& door) {
+        maxwave = std::max(maxwave, int(door.objectlist.waves.size()) - 1);
+    });
+}
+
+void obj_arenaspawn::step() {
+    if (touches<obj_player>(*this)) global.arenaactive = true;
+    visible = state == normal;
+    if (state == normal) {
+        if (!touches<obj_player1>(*this)) return;
+        state = arenaround;
+        round_count = before_first_wave;
+        close_gates();
+    } else if (state == arenaround) {
+        if (round_count-- <= 0) state = spawnwave;
+    } else if (state == spawnwave) {
+        call_wave();
+        state = waitwave;
+    } else if (wave_is_beaten()) {
+        if (++wave > maxwave) return end();
+        state = spawnwave;
+    }
+}
+
+void obj_arenaspawn::close_gates() {
+    with<obj_arenagate>([](obj_arenagate& gate) { gate.close(); });
+}
+
+// They stay asleep until their portals open.
+void obj_arenaspawn::call_wave() {
+    for (const Waiting& waiting : baddielist) {
+        const obj_baddie* enemy = waiting.enemy.get_even_asleep();
+        if (!enemy || waiting.wave != wave) continue;
+        auto& portal = instance_create<obj_arena_pizzaportal>(enemy->x, enemy->y);
+        portal.stored_id = enemy;
+        portal.alarm[0] = int(round_max);
+    }
+    with<obj_arenadoor>([&](obj_arenadoor& door) { door.begin_wave(wave); });
+}
+
+bool obj_arenaspawn::wave_is_beaten() const {
+    bool all_out = true;
+    with<obj_arenadoor>([&](const obj_arenadoor& door) { all_out &= door.finish; });
+    return all_out && !instance_exists<obj_baddie>() && !instance_exists<obj_arena_pizzaportal>();
+}
+
+void obj_arenaspawn::end() {
+    with<obj_arenadoor>([](obj_arenadoor& door) { instance_destroy(door); });
+    instance_destroy(*this);
+    with<obj_arenagate>([](obj_arenagate& gate) { gate.open(); });
+}
+
+void obj_arenaspawn::destroyed() {
+    if (remembers(global.saveroom, *this)) return;
+    global.saveroom.push_back(id());
+    global.kungfu = false;
+}
+
+void obj_arenaspawn::hide_waiting_enemies() {
+    const bool fights = is_any(state, spawnwave, waitwave);
+    for (const Waiting& waiting : baddielist) {
+        obj_baddie* enemy = waiting.enemy.get_even_asleep();
+        if (!enemy || (fights && waiting.wave == wave)) continue;
+        enemy->boundbox = false;
+        instance_deactivate(*enemy);
+    }
+}
+
+// Doors
+
+void read_setting(std::string_view text, WaveList& list) {
+    list.waves.clear();
+    while (!text.empty()) {
+        const std::string_view wave = text.substr(0, text.find('/'));
+        text.remove_prefix(std::min(wave.size() + 1, text.size()));
+        std::vector<Kind>& kinds = list.waves.emplace_back();
+        for (std::string_view left = wave; !left.empty();) {
+            const std::string_view name = left.substr(0, left.find(','));
+            left.remove_prefix(std::min(name.size() + 1, left.size()));
+            if (const Kind kind = find_kind(name))
+                kinds.push_back(kind);
+            else if (name != "none")
+                log_line(concat("objectlist: no such kind of object as ", name));
+        }
+    }
+}
+
+void obj_arenadoor::settings(Settings& with) {
+    parent::settings(with);
+    with.field("objectlist", objectlist);
+}
+
+void obj_arenadoor::create() { global.wave_minutes = global.wave_seconds = 0; }
+
+void obj_arenadoor::room_start() {
+    if (remembers(global.saveroom, *this)) instance_destroy(*this);
+}
+
+const std::vector<Kind>& obj_arenadoor::enemies() const {
+    static const std::vector<Kind> nobody_comes;
+    return std::size_t(wave) < objectlist.waves.size() ? objectlist.waves[std::size_t(wave)] : nobody_comes;
+}
+
+void obj_arenadoor::begin_wave(int number) {
+    wave = number;
+    finish = enemies().empty();
+    alarm[0] = finish ? -1 : before_next_enemy;
+}
+
+void obj_arenadoor::alarm_rings(int) {
+    shot = false;
+    finish = count >= enemies().size();
+    if (finish) {
+        count = 0;
+    } else {
+        sprite_index = spr_arenadoor_open;
+        image_index = 0;
+    }
+}
+
+void obj_arenadoor::step() {
+    if (sprite_index != spr_arenadoor_open) return;
+    if (std::floor(image_index) == lets_out && !shot) {
+        instance_create(x, y, enemies()[count]);
+        shot = true;
+    }
+    if (!on_last_frame()) return;
+    ++count;
+    alarm[0] = before_next_enemy;
+    sprite_index = spr_arenadoor;
+}
+
+void obj_arenadoor::destroyed() {
+    if (remembers(global.saveroom, *this)) return;
+    global.saveroom.push_back(id());
+    global.arenaactive = false;
+    with<obj_arenatimer>([](obj_arenatimer& timer) { instance_destroy(timer); });
+    for (int piece = 0; piece < 8; ++piece) {
+        auto& debris =
+            create_debris(x + random_range(-25, 25), y + random_range(-25, 25), spr_arenadoordebris);
+        debris.hsp = random_range(-5, 5);
+        debris.vsp = random_range(-10, 10);
+    }
+    instance_create<obj_genericpoofeffect>(x, y);
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/enemies/framework/baddie.h"
+#include "game/player/obj_player.h"
+
+// How enemies find somebody to attack
+
+obj_player& nearest_player(const Instance& to);
+obj_player& target_of(const obj_baddie& enemy);  // player 1, unless two play
+
+// Less than so many pixels to either side, and at most so many above or below
+bool is_near(const obj_baddie& enemy, const Instance& whom, double across, double down);
+bool is_ahead(const obj_baddie& enemy, const Instance& whom);
+bool sees(const obj_baddie& enemy, const Instance& whom);  // no wall between them
+
+bool can_attack(const obj_baddie& enemy);  // stands ready, and has waited long enough
+void attack_if_possible(obj_baddie& enemy, const obj_player& target);
+void start_rage(obj_baddie& enemy, const obj_player& target, Sprite sprite);

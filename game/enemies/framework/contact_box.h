@@ -1,0 +1,9 @@
+#pragma once
+
+#include "game/enemies/framework/baddie.h"
+
+// What a player's touch does to an enemy. The contact box finds out who touches whom.
+
+void Instakill(obj_player& player, obj_baddie& enemy);  // by a killing move
+void scr_throwenemy(obj_baddie& enemy);                 // off a charged pogo
+void reward_hit(const obj_baddie& enemy);               // its noise, and the heat and time that it gives

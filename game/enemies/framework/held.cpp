@@ -1,0 +1,236 @@
+// In a player's hands. A held enemy places itself, every frame, by what its holder does, and flies off when
+// the holder's move throws it.
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/combat/hit_stop.h"
+#include "game/combat/hold.h"
+#include "game/enemies/framework/held.h"
+#include "game/enemies/framework/states.h"
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/presentation/effect_objects.h"
+#include "game/terrain.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+// Pixels from the holder
+constexpr double overhead = -40, lifted_a_frame = -10, blow_ahead = 60;
+constexpr double landed_ahead = 10;
+
+constexpr double full_time = 60, throw_style = 4;
+constexpr double stun_frames = 200, blow_frames = 5;
+constexpr int trail_pause = 5;
+
+int frame_of(const Instance& self) { return int(self.image_index); }
+
+void put(obj_baddie& enemy, const obj_player& holder, double ahead, double below = 0) {
+    enemy.x = holder.x + ahead * holder.xscale;
+    enemy.y = holder.y + below;
+}
+
+bool keeps_hold(const obj_player& holder) {
+    return is_any(holder.state, grab, chainsaw, pummel, finishingblow, grabbing, throwing, slam, tacklecharge,
+                  punch, superslam, backkick, uppunch, shoulder);
+}
+
+bool piledrives(const obj_player& holder) {
+    return holder.state == superslam ||
+           (holder.state == chainsaw && holder.sprite_index == spr_player_piledriver);
+}
+
+void lift(obj_baddie& enemy, const obj_player& holder) {
+    const bool hauls = holder.sprite_index == holder.spr_haulingstart;
+    put(enemy, holder, 0, hauls ? std::min(frame_of(holder), 3) * lifted_a_frame : overhead);
+}
+
+void put(obj_baddie& enemy, const obj_player& holder, const HeldPlace& place) {
+    put(enemy, holder, place.ahead);
+    enemy.depth = place.depth;
+}
+
+void turn_head_down(obj_baddie& enemy, const obj_player& holder) {
+    if (holder.character != "P" || !holder.israrivid) {
+        put(enemy, holder, 0, overhead);
+        enemy.depth = -7;
+        return;
+    }
+    if (holder.sprite_index == holder.spr_piledriverland)
+        put(enemy, holder, landed_ahead);
+    else
+        put(enemy, holder, place_in_piledriver(holder));
+    check_grabbed_solid(enemy, holder);
+}
+
+// Throws
+
+void reward_throw(const obj_baddie& enemy) {
+    global.combotime = full_time;
+    if (!enemy.important) global.style += throw_style;
+}
+
+// Off it goes, from where the holder stands. Walls and ceilings in its way end it.
+void fling(obj_baddie& enemy, const obj_player& holder, double ahead, double vsp) {
+    put(enemy, holder, 0);
+    enemy.thrown = true;
+    enemy.state = stun;
+    enemy.hsp = enemy.hithsp = ahead * holder.xscale;
+    enemy.vsp = enemy.hitvsp = vsp;
+    enemy.alarm[1] = trail_pause;
+    enemy.count_hit();
+}
+
+// With a blow that is seen so many pixels before and below the enemy
+void strike(obj_baddie& enemy, const obj_player& holder, double ahead, double below) {
+    instance_create<obj_bumpeffect>(enemy.x + ahead * holder.xscale, enemy.y + below);
+    enemy.alarm[3] = 3;
+    enemy.flash = 1;
+    reward_throw(enemy);
+    show_hit(enemy, 1);
+}
+
+void throw_down(obj_baddie& enemy, const obj_player& holder) {
+    const bool slanted =
+        is_any(holder.sprite_index, spr_player_diagonaldownthrow, spr_player_diagonalupthrow);
+    const double down = holder.sprite_index == spr_player_diagonalupthrow       ? -15
+                        : slanted || holder.sprite_index == spr_player_shoulder ? 15
+                                                                                : double(enemy.vsp);
+    fling(enemy, holder, slanted ? 10 : 0, down);
+}
+
+void throw_by_state(obj_baddie& enemy, const obj_player& holder) {
+    switch (holder.state) {
+        case punch:
+        case parry:
+            strike(enemy, holder, 30, 0);
+            fling(enemy, holder, 25, 0);
+            enemy.grav = 0;
+            break;
+        case backkick:
+            --enemy.hp;
+            strike(enemy, holder, -50, 0);
+            fling(enemy, holder, -20, -7);
+            enemy.image_xscale *= -1;
+            break;
+        case shoulder:
+            --enemy.hp;
+            strike(enemy, holder, 0, 20);
+            throw_down(enemy, holder);
+            break;
+        case uppunch:
+            --enemy.hp;
+            strike(enemy, holder, -15, -50);
+            fling(enemy, holder, 2, -20);
+            check_grabbed_solid(enemy, holder);
+            break;
+        case throwing:
+            fling(enemy, holder, 8, -6);
+            check_grabbed_solid(enemy, holder);
+            break;
+        default:
+            break;
+    }
+}
+
+// Straight on, through blocks, from before the holder's fist
+void finish(obj_baddie& enemy, obj_player& holder) {
+    constexpr double released = 4;  // frame of the blow
+    put(enemy, holder, blow_ahead);
+    check_grabbed_solid(enemy, holder);
+    const bool ends_swing = holder.sprite_index == holder.spr_swingdingend && frame_of(holder) == 0;
+    if (holder.image_index < released && !ends_swing) return;
+
+    const bool up = holder.sprite_index == holder.spr_uppercutfinishingblow;
+    enemy.thrown = enemy.linethrown = true;
+    enemy.state = stun;
+    enemy.hsp = enemy.hithsp = up ? 0 : 25 * holder.xscale;
+    enemy.vsp = enemy.hitvsp = up ? -25 : -8;
+    enemy.alarm[3] = 1;
+    reward_throw(enemy);
+    global.heattime = full_time;
+    instance_create<obj_parryeffect>(enemy.x, enemy.y);
+    show_hit(enemy);
+
+    holder.movespeed = 0;
+    holder.vsp = -6;
+    holder.hitLag = blow_frames;
+    holder.hitX = holder.x;
+    holder.hitY = holder.y;
+}
+
+void drive_into_ground(obj_baddie& enemy, obj_player& holder) {
+    enemy.state = hit;
+    enemy.hitLag = blow_frames;
+    enemy.hithsp = 8 * holder.xscale;
+    enemy.hitvsp = -11;
+    enemy.mach3destroy = true;
+    if (enemy.elitehit > 0) --enemy.elitehit;
+    enemy.alarm[3] = 3;
+    instance_create<obj_parryeffect>(holder.x, holder.y);
+    show_hit(enemy);
+    stop_for_hit(holder, blow_frames);
+}
+
+}  // namespace
+
+// A step at a time from the player to where the enemy was held, and no further than the wall
+
+void check_grabbed_solid(obj_baddie& enemy, const obj_player& player) {
+    if (enemy.instakilled || touches<obj_destructibles>(enemy) ||
+        !(scr_solid(enemy, enemy.x, enemy.y) ||
+          collision_line(enemy.x, enemy.y, player.x, player.y, kind_of<obj_solid>)))
+        return;
+    const double most = std::abs(enemy.x - player.x) + 1, ahead = player.xscale;
+    double x = player.x;
+    const double y = player.y;
+    for (double left = most; left > 0 && !scr_solid(enemy, x + ahead, y); --left) x += ahead;
+    for (double left = most; left > 0 && scr_solid(enemy, x, y); --left) x -= ahead;
+    enemy.x = x;
+    enemy.y = y;
+}
+
+obj_player* holder_of(const obj_baddie& enemy) {
+    if (enemy.grabbedby == 2) return first<obj_player2>();
+    return first<obj_player1>();
+}
+
+void scr_enemy_grabbed(obj_baddie& enemy) {
+    obj_player* found = holder_of(enemy);
+    if (!found) return;
+    obj_player& holder = *found;
+    enemy.image_xscale = -holder.xscale;
+    enemy.stunned = stun_frames;
+    enemy.hsp = 0;
+    holder.baddiegrabbedID = enemy;
+    holder.suplexhavetomash = enemy.hp - 1;
+    holder.move = holder.key_left2 + holder.key_right2;
+
+    if (is_any(holder.state, grab, grabbing, throwing, slam, tacklecharge)) lift(enemy, holder);
+    if (!keeps_hold(holder)) {
+        enemy.state = stun;
+        enemy.image_index = 0;
+        put(enemy, holder, 0);
+    }
+    throw_by_state(enemy, holder);
+    if (holder.state == finishingblow) finish(enemy, holder);
+    if (holder.state == tacklecharge) put(enemy, holder, 15);
+    if (piledrives(holder)) turn_head_down(enemy, holder);
+    // The landing's last frame is already the jump that follows it, and the blow counts all the same.
+    if (ended(holder, holder.spr_piledriverland)) drive_into_ground(enemy, holder);
+    if (holder.state == grab && holder.sprite_index == holder.spr_swingding)
+        put(enemy, holder, place_in_swing(holder));
+
+    if (enemy.state != grabbed || holder.state != grab) check_grabbed_solid(enemy, holder);
+    if (enemy.state == hit) {
+        enemy.hitX = enemy.x;
+        enemy.hitY = enemy.y;
+    }
+    enemy.sprite_index = enemy.stunfallspr;
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "game/enemies/framework/baddie.h"
+
+// What is held before a player, or leaves its hands, never ends up in or behind a wall.
+void check_grabbed_solid(obj_baddie& enemy, const obj_player& player);
+
+obj_player* holder_of(const obj_baddie& enemy);  // or who last hit it

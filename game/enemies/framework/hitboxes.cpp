@@ -1,0 +1,99 @@
+#include "game/enemies/framework/hitboxes.h"
+
+#include "game/combat/attacks.h"
+#include "game/player/obj_player.h"
+#include "game/presentation/effect_objects.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double before_rager = 15;
+constexpr double over_head = 40, few_stars = 100;
+
+void follow(Instance& self, const obj_baddie& enemy, double ahead = 0) {
+    self.x = enemy.x + ahead * enemy.image_xscale;
+    self.y = double(enemy.y);
+    self.image_xscale = double(enemy.image_xscale);
+}
+
+}  // namespace
+
+// Melee
+
+obj_forkhitbox& strike_out(obj_baddie& enemy, Sprite shape) {
+    auto& fork = enemy.make<obj_forkhitbox>();
+    fork.sprite_index = fork.mask_index = shape ? shape : Sprite(enemy.sprite_index);
+    fork.ID = enemy;
+    enemy.hitboxcreate = true;
+    return fork;
+}
+
+void obj_forkhitbox::begin_step() {
+    if (!ID) instance_destroy(*this);
+}
+
+void obj_forkhitbox::step() {
+    obj_baddie* enemy = ID.get();
+    if (enemy && enemy->strikes()) {
+        follow(*this, *enemy, enemy->strikes_ahead());
+        image_yscale = double(enemy->image_yscale);
+        return;
+    }
+    if (enemy) enemy->hitboxcreate = false;
+    instance_destroy(*this);
+}
+
+const OnTouch<obj_forkhitbox, obj_player> struck([](obj_forkhitbox& fork, obj_player& player) {
+    if (!fork.ID) return;
+    const bool hurted = player.hurted;
+    scr_hurtplayer(player, fork);
+    if (player.hurted && !hurted)
+        instance_create<obj_parryeffect>(round_even((fork.x + player.x) / 2),
+                                         round_even((fork.y + player.y) / 2));
+});
+
+void obj_baddieragehitbox::step() {
+    obj_baddie* enemy = ID.get();
+    if (enemy && enemy->state == rage) {
+        follow(*this, *enemy, before_rager);
+        image_index = enemy->image_index;
+        return;
+    }
+    if (enemy) enemy->ragehitbox = false;
+    instance_destroy(*this);
+}
+
+void obj_minijohn_hitbox::step() {
+    obj_baddie* enemy = ID.get();
+    if (enemy && is_any(enemy->state, chase, rage)) {
+        follow(*this, *enemy);
+        image_index = enemy->image_index;
+        return;
+    }
+    if (enemy) enemy->hitboxcreate = false;
+    instance_destroy(*this);
+}
+
+const OnTouch<obj_minijohn_hitbox, obj_player> run_over([](obj_minijohn_hitbox& body, obj_player& player) {
+    if (body.ID) scr_hurtplayer(player, body);
+});
+
+// Stars
+
+void obj_enemybird::begin_step() {
+    if (!ID || ID->state != stun) instance_destroy(*this);
+}
+
+void obj_enemybird::step() {
+    obj_baddie* enemy = ID.get();
+    if (!enemy) return instance_destroy(*this);
+    x = double(enemy->x);
+    y = enemy->y - over_head;
+    if (enemy->state == stun && enemy->stunned >= few_stars) return;
+    enemy->birdcreated = false;
+    instance_destroy(*this);
+}
+
+void obj_enemybird::end_step() { begin_step(); }

@@ -1,0 +1,198 @@
+// What a blow does: frozen on the spot, then flung, then out of its senses. Thrown bodies break where they
+// land.
+
+#include <cmath>
+
+#include "game/enemies/framework/states.h"
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/collision.h"
+#include "game/player/moves.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effect_objects.h"
+#include "runtime/collision.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double tremble = 6;  // pixels around the spot of the blow
+constexpr double full_time = 60, stun_frames = 200;
+constexpr int trail_pause = 5;
+
+constexpr double recovery[] = {0.5, 0.65, 0.8, 1};  // a frame, for each level of the heat
+constexpr double elite_recovery = 5;
+constexpr double friction = 0.3, rail_fades = 0.5;
+constexpr double bounce = -5, slides_back = -5;
+constexpr double blur_pause = 2, dusty_speed = 4;
+
+// A run that goes on pushes an enemy aside; everything else throws it.
+bool hit_in_passing() {
+    const auto* player = first<obj_player>();
+    return player &&
+           (is_any(player->state, mach2, tumble) || is_any(player->tauntstoredstate, mach2, tumble));
+}
+
+bool is_finished(const obj_baddie& enemy) {
+    if (!enemy.destroyable) return false;
+    if (enemy.elite) return enemy.elitehit <= 0 && enemy.mach3destroy;
+    const bool spares_last = is_any(global.attackstyle, 0.0, 3.0) && !global.kungfu;
+    return enemy.mach3destroy || enemy.hp <= (spares_last ? -1 : 0);
+}
+
+}  // namespace
+
+void obj_baddie::count_hit() { ++global.hit; }
+
+void scr_enemy_hit(obj_baddie& enemy) {
+    enemy.x = enemy.hitX + random_range(-tremble, tremble);
+    enemy.y = enemy.hitY + random_range(-tremble, tremble);
+    enemy.sprite_index = enemy.stunfallspr;
+    if (--enemy.hitLag > 0) return;
+
+    enemy.x = enemy.hitX;
+    enemy.y = enemy.hitY;
+    enemy.thrown = !hit_in_passing();
+    enemy.hsp = enemy.hithsp;
+    enemy.vsp = enemy.hitvsp;
+    enemy.count_hit();
+    global.combotime = global.heattime = full_time;
+    enemy.alarm[1] = trail_pause;
+    enemy.stunned = stun_frames;
+    enemy.state = stun;
+    if (!is_finished(enemy)) return;
+    instance_create<obj_genericpoofeffect>(enemy.x, enemy.y);
+    instance_destroy(enemy);
+}
+
+// Flying
+
+namespace {
+
+void break_way(const obj_baddie& enemy, double dx, double dy) {
+    with_met<obj_destructibles>(enemy, enemy.x + dx, enemy.y + dy,
+                                [](obj_destructibles& block) { instance_destroy(block); });
+}
+
+void fly_straight(obj_baddie& enemy) {
+    if (std::abs(enemy.hithsp) > std::abs(enemy.hitvsp)) enemy.hitvsp = 0;
+    enemy.hsp = enemy.hithsp;
+    enemy.vsp = enemy.hitvsp;
+    if (enemy.hithsp != 0) break_way(enemy, enemy.hithsp, 0);
+    if (enemy.hitvsp != 0) break_way(enemy, 0, enemy.hitvsp);
+    if (enemy.hithsp != 0 && enemy.hitvsp != 0) break_way(enemy, enemy.hithsp, enemy.hitvsp);
+}
+
+bool strikes_wall(const obj_baddie& enemy, double dx, double dy) {
+    return scr_solid(enemy, enemy.x + dx, enemy.y + dy) &&
+           !place_meeting<obj_destructibles>(enemy, enemy.x + dx, enemy.y + dy);
+}
+
+bool lands(const obj_baddie& enemy) {
+    return enemy.grounded && enemy.vsp > 0 &&
+           !place_meeting<obj_destructibles>(enemy, enemy.x + enemy.hsp, enemy.y);
+}
+
+// One that has hits left gets up where it fell: it gives all that a death gives but the body and the points,
+// and isn't remembered as dead.
+void lose_a_life(obj_baddie& enemy) {
+    if (enemy.elitehit > 0) --enemy.elitehit;
+    if (enemy.elitehit <= 0) {
+        if (enemy.destroyable) instance_destroy(enemy);
+        return;
+    }
+    enemy.destroyed();
+    std::erase(global.baddieroom, enemy.id());
+    enemy.image_xscale *= -1;
+    enemy.hsp = slides_back * enemy.image_xscale;
+    enemy.flash = 0;
+}
+
+void fly(obj_baddie& enemy) {
+    if (enemy.linethrown) fly_straight(enemy);
+    const bool landed = lands(enemy);
+    if (landed || (enemy.hitvsp < 0 && strikes_wall(enemy, 0, -1)) ||
+        (enemy.hithsp != 0 && strikes_wall(enemy, enemy.hithsp, 0))) {
+        if (landed) enemy.vsp = bounce;
+        enemy.thrown = false;
+        if (enemy.elite)
+            lose_a_life(enemy);
+        else if (enemy.destroyable)
+            instance_destroy(enemy);
+        return;
+    }
+    if (enemy.blur_effect > 0) {
+        --enemy.blur_effect;
+    } else {
+        enemy.blur_effect = blur_pause;
+        create_blur_afterimage(enemy.x, enemy.y, enemy.sprite_index, enemy.image_index - 1,
+                               enemy.image_xscale)
+            .playerid = enemy;
+    }
+}
+
+void slide(obj_baddie& enemy) {
+    const double rail = rail_speed_below(enemy);
+    enemy.railmovespeed = rail != 0 ? rail : Approach(enemy.railmovespeed, 0, rail_fades);
+    if (enemy.grounded && !enemy.thrown) enemy.hsp = rail != 0 ? rail : Approach(enemy.hsp, 0, friction);
+    if (enemy.grounded && std::abs(enemy.hsp) > dusty_speed && !enemy.dashcloudid) {
+        auto& cloud = instance_create<obj_dashcloud>(enemy.x, enemy.y);
+        cloud.image_xscale = sign(enemy.hsp);
+        enemy.dashcloudid = cloud;
+    }
+}
+
+}  // namespace
+
+void scr_enemy_stun(obj_baddie& enemy) {
+    enemy.stunned -= recovery[int(global.stylethreshold)];
+    if (enemy.stuntouchbuffer > 0) --enemy.stuntouchbuffer;
+
+    enemy.sprite_index = enemy.stunned_look();
+
+    if (enemy.thrown) fly(enemy);
+    if (!enemy.alive()) return;
+    if (enemy.elite && enemy.grounded) enemy.stunned -= elite_recovery;
+    if (enemy.stunned <= 0 && enemy.grounded) {
+        enemy.vsp = enemy.stunned = enemy.image_index = 0;
+        enemy.walk_on();
+    }
+    slide(enemy);
+    if (!enemy.thrown) enemy.grav = 0.5;
+}
+
+// Reeling, and then back on its feet with a hop
+
+void scr_enemy_staggered(obj_baddie& enemy) {
+    enemy.sprite_index = enemy.stunfallspr;
+    if (enemy.stuntouchbuffer > 0) --enemy.stuntouchbuffer;
+    if (enemy.stagger_buffer > 0) {
+        enemy.hsp = 0;
+        --enemy.stagger_buffer;
+    } else if (enemy.stagger_buffer == 0) {
+        enemy.vsp = -enemy.stagger_jumpspeed;
+        enemy.hsp = enemy.stagger_dir * enemy.stagger_movespeed;
+        enemy.stagger_buffer = -1;
+    } else if (enemy.grounded && enemy.on_last_frame()) {
+        enemy.image_index = 0;
+        enemy.walk_on();
+    }
+}
+
+void scr_enemy_lungeattack(obj_baddie& enemy) {
+    constexpr double pushed_back = 4, last_frame = 4;
+    enemy.hsp = -enemy.image_xscale * pushed_back;
+    enemy.vsp = 0;
+    bool struck = false;
+    with<obj_player>([&](const obj_player& player) {
+        struck = struck || (player.state == lungeattack && player.image_index <= last_frame);
+    });
+    if (!struck) enemy.hitLag = 0;
+    if (enemy.hitLag > 0) --enemy.hitLag;
+    if (enemy.hitLag > 0) return;
+    enemy.state = stun;
+    enemy.hsp = enemy.hithsp;
+    enemy.vsp = enemy.hitvsp;
+    enemy.stunned = stun_frames;
+}

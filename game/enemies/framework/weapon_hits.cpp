@@ -1,0 +1,141 @@
+#include "game/enemies/framework/weapon_hits.h"
+
+#include "game/combat/hit_stop.h"
+#include "game/combat/hitboxes.h"
+#include "game/combat/junk.h"
+#include "game/combat/projectiles.h"
+#include "game/enemies/framework/explosives.h"
+#include "game/enemies/sounds.h"
+#include "game/global.h"
+#include "game/player/sound.h"
+#include "game/presentation/effect_objects.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+bool can_be_hit(const obj_baddie* enemy) {
+    return enemy && enemy->invtime <= 0 && enemy->state != grabbed && !enemy->invincible &&
+           enemy->instantkillable;
+}
+
+void freeze(obj_baddie& enemy, double frames, double facing) {
+    enemy.state = hit;
+    enemy.hitLag = frames;
+    enemy.hitX = enemy.x;
+    enemy.hitY = enemy.y;
+    --enemy.hp;
+    enemy.image_xscale = facing;
+    enemy.alarm[3] = 3;
+    instance_create<obj_parryeffect>(enemy.x, enemy.y);
+    show_hit(enemy);
+}
+
+void end_with_box(obj_baddiecollisionbox& box, obj_baddie& enemy) {
+    instance_destroy(enemy);
+    instance_destroy(box);
+}
+
+void take_a_hit(obj_baddie& elite, const Instance& weapon) {
+    freeze(elite, 2, -weapon.image_xscale);
+    elite.hithsp = 10 * weapon.image_xscale;
+    elite.hitvsp = -4;
+}
+
+}  // namespace
+
+void weapon_kills(obj_baddiecollisionbox& box, Instance& weapon) {
+    obj_baddie* enemy = box.baddieID.get();
+    if (!can_be_hit(enemy) || enemy->state == hit) return;
+    reward_hit(*enemy);
+    if (enemy->has_hits_left())
+        take_a_hit(*enemy, weapon);
+    else if (enemy->destroyable)
+        end_with_box(box, *enemy);
+}
+
+void weapon_crushes(obj_baddiecollisionbox& box) {
+    if (obj_baddie* enemy = box.baddieID.get(); enemy && enemy->destroyable) end_with_box(box, *enemy);
+}
+
+bool weapon_hurts(obj_baddiecollisionbox& box, const Instance& weapon, const Blow& blow) {
+    obj_baddie* enemy = box.baddieID.get();
+    if (!can_be_hit(enemy)) return false;
+    enemy->invtime = blow.invtime;
+    reward_hit(*enemy);
+    freeze(*enemy, blow.hitLag, -weapon.image_xscale);
+    return true;
+}
+
+namespace {
+
+template <class Weapon>
+void kills(obj_baddiecollisionbox& box, Weapon& weapon) {
+    weapon_kills(box, weapon);
+}
+const OnTouch<obj_baddiecollisionbox, obj_shotgunbullet> shot(kills);
+const OnTouch<obj_baddiecollisionbox, obj_shotgunblast> blasted(kills);
+const OnTouch<obj_baddiecollisionbox, obj_dynamiteexplosion> blown_up(kills);
+
+const OnTouch<obj_baddiecollisionbox, obj_morthitbox> pecked([](obj_baddiecollisionbox& box,
+                                                                obj_morthitbox& beak) {
+    constexpr double safe = 30;
+    obj_baddie* enemy = box.baddieID.get();
+    if (!enemy || enemy->rattime > 0) return;
+    const double hp = enemy->hp;
+    weapon_kills(box, beak);
+    if (enemy->hp < hp) enemy->invtime = safe;
+});
+
+const OnTouch<obj_baddiecollisionbox, obj_playerexplosion> burnt([](obj_baddiecollisionbox& box,
+                                                                    obj_playerexplosion& explosion) {
+    weapon_hurts(box, explosion);
+});
+
+const OnTouch<obj_baddiecollisionbox, obj_swingdinghitbox> swept([](obj_baddiecollisionbox& box,
+                                                                    obj_swingdinghitbox& swing) {
+    if (!weapon_hurts(box, swing, {.invtime = 25, .hitLag = 8})) return;
+    box.baddieID->hithsp = 15 * swing.image_xscale;
+    box.baddieID->hitvsp = -8;
+});
+
+const OnTouch<obj_baddiecollisionbox, obj_pistolbullet> shot_lightly([](obj_baddiecollisionbox& box,
+                                                                        obj_pistolbullet& bullet) {
+    weapon_hurts(box, bullet);
+});
+
+const OnTouch<obj_baddiecollisionbox, obj_junk> hit_by_junk([](obj_baddiecollisionbox& box, obj_junk& junk) {
+    obj_baddie* enemy = box.baddieID.get();
+    if (!junk.thrown || !enemy || enemy->state == hit || enemy->invtime > 0 || enemy->invincible) return;
+    if (enemy->has_hits_left())
+        take_a_hit(*enemy, junk);
+    else
+        weapon_crushes(box);
+});
+
+// Even the invincible
+const OnTouch<obj_baddiecollisionbox, obj_bombexplosion> bombed([](obj_baddiecollisionbox& box,
+                                                                   obj_bombexplosion&) {
+    if (const obj_baddie* enemy = box.baddieID.get(); enemy && !enemy->bombproof) weapon_crushes(box);
+});
+
+// A body that is thrown into others takes them along and flies on.
+const OnTouch<obj_baddiecollisionbox, obj_baddiecollisionbox> bowled_over([](obj_baddiecollisionbox& box,
+                                                                             obj_baddiecollisionbox& other) {
+    const obj_baddie* body = other.baddieID.get();
+    if (!body || !body->thrown || body->state == hit || body->mach3destroy) return;
+    obj_baddie* enemy = box.baddieID.get();
+    if (!enemy || enemy->thrown || is_any(enemy->state, hit, grabbed) || enemy->invincible ||
+        !enemy->killbyenemy || !enemy->instantkillable || global.kungfu ||
+        (global.attackstyle == 2 && enemy->hp > 0))
+        return;
+    reward_hit(*enemy);
+    if (!enemy->feels_bodies()) return;
+    freeze(*enemy, 5, body->image_xscale);
+    enemy->hithsp = -15 * body->image_xscale;
+    enemy->hitvsp = -8;
+    if (enemy->destroyable && !enemy->has_hits_left()) instance_destroy(*enemy);
+});
+
+}  // namespace

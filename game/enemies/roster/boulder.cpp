@@ -1,0 +1,101 @@
+#include <algorithm>
+
+#include "game/enemies/framework/states.h"
+#include "game/enemies/roster/enemies.h"
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/collision.h"
+#include "game/player/obj_player.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effects.h"
+#include "game/terrain.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_meatball_idle);
+SPRITE(spr_meatball_stun);
+SPRITE(spr_meatball_roll);
+SPRITE(spr_meatball_dead);
+
+constexpr double strong_shake = 10;
+constexpr double roll_speed = 6, downhill_speed = 26;
+constexpr double speeds_up = 0.5, downhill_speeds_up = 0.15, slows_down = 0.05;
+
+bool feels_ground_shake(const obj_boulder& boulder) {
+    if (!bbox_in_camera(boulder, view())) return false;
+    const auto* camera = first<obj_camera>();
+    const auto* player = first<obj_player>();
+    return (camera && camera->shake_mag >= strong_shake) || (player && player->state == freefallland);
+}
+
+void wait(obj_boulder& boulder) {
+    if (!boulder.active) {
+        boulder.hsp = boulder.vsp = 0;
+        boulder.sprite_index = spr_meatball_idle;
+        if (!feels_ground_shake(boulder)) return;
+        boulder.active = true;
+        boulder.sprite_index = spr_meatball_roll;
+    }
+    if (boulder.grounded) boulder.walk_on();
+}
+
+void roll(obj_boulder& boulder) {
+    const double ahead = boulder.x + boulder.image_xscale;
+    const auto* slope = instance_place<obj_slope>(boulder, boulder.x, boulder.y + 1);
+    const bool downhill = slope && sign(slope->image_xscale) != boulder.image_xscale;
+
+    boulder.hsp = boulder.image_xscale * boulder.b_movespeed;
+    if (boulder.b_movespeed < roll_speed) boulder.b_movespeed += speeds_up;
+    if (downhill)
+        boulder.b_movespeed = std::min(boulder.b_movespeed + downhill_speeds_up, downhill_speed);
+    else if (!slope && boulder.b_movespeed > roll_speed)
+        boulder.b_movespeed -= slows_down;
+
+    if (auto* block = instance_place<obj_destructibles>(boulder, ahead, boulder.y))
+        instance_destroy(*block);
+    else if (scr_solid(boulder, ahead, boulder.y) && (!slope || scr_solid(boulder, ahead, boulder.y - 2)))
+        boulder.turn_round();
+}
+
+}  // namespace
+
+obj_boulder::obj_boulder() {
+    wear({.walk = spr_meatball_roll,
+          .idle = spr_meatball_idle,
+          .stun = spr_meatball_stun,
+          .scared = spr_meatball_idle,
+          .dead = spr_meatball_dead});
+    state = idle;
+    destroyable = killbyenemy = parryable = groundpound = hittable = false;
+    brave = true;
+}
+
+void obj_boulder::run_state() {
+    if (state == idle) return wait(*this);
+    if (state == walk) return roll(*this);
+    parent::run_state();
+}
+
+// After a fall it rolls on at once: away from who stomped on it, back at who ran into it.
+void obj_boulder::look_for_trouble() {
+    flash = 0;
+    if (state != stun) {
+        stuntouched = false;
+    } else if (stuntouchbuffer > 0) {
+        stuntouched = true;
+    } else if (grounded && stunned > 1) {
+        stunned = 1;
+        if (!stuntouched) turn_round();
+    }
+}
+
+void obj_boulder::room_start() {
+    if (escape && !global.panic) instance_destroy_quietly(*this);
+}
+
+// There is nothing to gain from it, and it is there again on the next visit.
+void obj_boulder::destroyed() { leave_body(); }

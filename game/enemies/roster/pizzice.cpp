@@ -1,0 +1,25 @@
+// Stands in its own cold and moves for nobody.
+
+#include "game/enemies/framework/baddie.h"
+
+namespace {
+
+SPRITE(spr_pizzice_walk);
+SPRITE(spr_pizzice_stun);
+SPRITE(spr_pizzice_dead);
+
+struct obj_pizzice : obj_baddie {
+    OBJECT(obj_pizzice, obj_baddie)
+    obj_pizzice() {
+        wear({.walk = spr_pizzice_walk,
+              .stun = spr_pizzice_stun,
+              .scared = spr_pizzice_stun,
+              .dead = spr_pizzice_dead});
+        brave = true;
+        is_controllable = true;
+    }
+
+    void stride() override { hsp = 0; }
+};
+
+}  // namespace

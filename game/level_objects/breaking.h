@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/level_objects/blocks.h"
+#include "runtime/collision.h"
+
+// For the files that say what a kind of block is like: what players see and hear when it breaks, and by whose
+// touch it does.
+
+Point middle_of(const Instance& block);
+
+struct Pieces {
+    Sprite sprite;
+    int count = 2;
+    bool animated = false;  // else each shows one frame
+};
+void throw_debris(const Instance& block, const Pieces& pieces);  // from anywhere within it
+void leave_smoke(const Instance& block, int puffs, Sprite smoke = spr_deadjohnsmoke);
+void remove_decorations(const Instance& block);  // one for each of its cells
+void play_break_sound();                         // many blocks that break at once sound like one
+
+template <class Piece>
+void drop_pieces(int count, double x, double y) {
+    for (; count > 0; --count) instance_create<Piece>(x, y);
+}
+
+void gain_time(double frames);  // of the combo and the heat
+
+// Does other stand right beside the block, or anywhere next to it?
+bool beside(const Instance& block, const Instance& other);
+bool next_to(const Instance& block, const Instance& other);
+
+// Whoever is frozen, held or flying to the partner passes blocks without a scratch.
+bool breaks_by_touch(const obj_player& player);
+
+// What breaks a kind of block by touching it:
+//
+//     const BrokenBy<obj_glassblock, obj_bombexplosion, obj_slaphitbox> glass;
+template <class Breaks, class... Breakers>
+struct BrokenBy {
+    BrokenBy() {
+        (OnTouch<Breaks, Breakers>([](Breaks& block, Breakers&) { instance_destroy(block); }), ...);
+    }
+};

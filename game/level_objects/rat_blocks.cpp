@@ -1,0 +1,132 @@
+// Rats that sit in the way. Only a player who isn't himself scares them off; the tumbling ones want a tumble.
+
+#include "game/combat/hitboxes.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/enemies/framework/explosives.h"
+#include "game/enemies/roster/enemies.h"
+#include "game/global.h"
+#include "game/level_objects/breaking.h"
+#include "game/player/obj_player.h"
+#include "game/player/sound.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/effects.h"
+#include "game/transformations/bomb.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(sprite1029);  // the masks of small and of big ones
+SPRITE(Sprite4024);
+SPRITE(spr_ratdebris);
+SOUND(sfx_ratdead);
+
+constexpr double full_time = 60;  // of the combo
+constexpr double points = 10, points_for_combo = 5;
+constexpr double headroom = 12;  // pixels over a head that is only bumped
+constexpr double spun_up = -6;
+
+}  // namespace
+
+void obj_ratblock::settings(Settings& with) {
+    parent::settings(with);
+    with.field("spr_idle", spr_idle);
+    with.field("spr_dead", spr_dead);
+}
+
+void obj_ratblock::step() { take_shape(); }
+
+void obj_ratblock::take_shape() {
+    sprite_index = spr_idle;
+    mask_index = is_any(spr_idle, spr_rattumbleblock, spr_ratblock6) ? sprite1029 : Sprite4024;
+}
+
+bool obj_ratblock::tumbles() const {
+    return is_any(sprite_index, spr_rattumbleblock, spr_rattumbleblock_big);
+}
+bool obj_ratblock::withstands_explosions() const { return sprite_index == spr_rattumbleblock; }
+
+void obj_ratblock::broken() {
+    auto& body = instance_create<obj_sausageman_dead>(x, y);
+    body.image_xscale = double(image_xscale);
+    body.sprite_index = spr_dead;
+    scr_soundeffect(sfx_ratdead);
+
+    const Point middle{x - facts(sprite_index).origin_x + sprite_width() / 2.0,
+                       y - facts(sprite_index).origin_y + sprite_height() / 2.0};
+    ++global.combo;
+    global.combotime = full_time;
+    for (int piece = 0; piece < 3; ++piece) {
+        auto& debris = create_debris(middle.x, middle.y, spr_ratdebris);
+        debris.hsp = random_range(-5, 5);
+        debris.vsp = random_range(-10, 10);
+    }
+    const double pay = points + points_for_combo * global.combo;
+    global.collect += pay;
+    global.comboscore += pay;
+    instance_create<obj_bangeffect>(middle.x, middle.y);
+    camera_shake(3, 3);
+    if (auto* player = first<obj_player1>()) ++player->supercharge;
+}
+
+namespace {
+
+const OnTouch<obj_ratblock, obj_bombexplosion> blown_up([](obj_ratblock& block, obj_bombexplosion&) {
+    if (!block.withstands_explosions()) instance_destroy(block);
+});
+const OnTouch<obj_ratblock, obj_canonexplosion> fired_at([](obj_ratblock& block,
+                                                            obj_canonexplosion& explosion) {
+    if (explosion.rat && !block.withstands_explosions()) instance_destroy(block);
+});
+const BrokenBy<obj_ratblock, obj_morthitbox> pecked;
+
+bool over_head_of(const obj_player& player, const Instance& block) {
+    return overlap(player.bbox_at(player.x, player.y - headroom), block.bbox());
+}
+
+bool scares(obj_player& player, const obj_ratblock& block) {
+    if (block.tumbles() && player.sprite_index == player.spr_tumble && beside(block, player)) return true;
+    if (!(is_transformation(player.state) || player.state == cheesepepjump) ||
+        is_any(player.state, mort, bombgrab) || !next_to(block, player))
+        return false;
+
+    switch (player.state) {
+        case barrel:
+        case cheesepep:
+        case cheesepepjump:
+        case cheesepepstick:
+        case cheesepepstickside:
+        case cheesepepstickup:
+            return !over_head_of(player, block);
+        case boxxedpepspin:
+            player.vsp = spun_up;
+            return true;
+        case bombpep:
+            if (is_any(player.sprite_index, player.spr_bombpepend, player.spr_bombpepintro)) return false;
+            set_off_bomb(player, 0);
+            return true;
+        case gotoplayer:
+        case tube:
+        case actor:
+        case boxxedpep:
+        case boxxedpepjump:
+        case knightpep:
+        case knightpepbump:
+            return false;
+        default:
+            return !block.tumbles();
+    }
+}
+
+}  // namespace
+
+void scr_ratblock_destroy(obj_ratblock& block) {
+    with<obj_boulder>([&](const obj_boulder& boulder) {
+        if (beside(block, boulder)) instance_destroy(block);
+    });
+    with<obj_player>([&](obj_player& player) {
+        if (block.alive() && scares(player, block)) instance_destroy(block);
+    });
+}

@@ -1,0 +1,49 @@
+#include "game/progression/escape_spawn.h"
+
+#include "game/enemies/framework/attack.h"
+#include "game/enemies/sounds.h"
+#include "game/global.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effects.h"
+
+namespace {
+
+constexpr double near_across = 500, near_down = 100;
+constexpr double lets_in = 5;  // frame of its animation
+
+}  // namespace
+
+bool wait_for_escape(obj_baddie& enemy) {
+    obj_escapespawn* spawn = nullptr;
+    with<obj_escapespawn>([&](obj_escapespawn& each) {
+        if (each.baddieID.id() == enemy.id()) spawn = &each;
+    });
+    if (spawn && spawn->state != obj_escapespawn::waiting) return false;
+    if (!spawn) instance_create<obj_escapespawn>(enemy.x, enemy.y).baddieID = enemy;
+    instance_deactivate(enemy);
+    return true;
+}
+
+void obj_escapespawn::step() {
+    if (state == waiting && global.panic) state = armed;
+    if (state == armed) {
+        image_index = 0;
+        const obj_player& player = nearest_player(*this);
+        if (!distance_to_pos(x, y, player.x, player.y, near_across, near_down)) return;
+        visible = true;
+        state = appearing;
+    } else if (state == appearing && image_index > lets_in) {
+        state = done;
+        obj_baddie* enemy = baddieID.get_even_asleep();
+        if (!enemy) return;
+        instance_activate(*enemy);
+        enemy->x = double(x);
+        enemy->y = double(y);
+        enemy->enter_escape();
+        scr_soundeffect_randompitch(sfx_escapespawn, 0.8, 1.2);
+        create_particle(x, y, particle_genericpoof);
+    } else if (state == done && on_last_frame()) {
+        visible = false;
+    }
+}

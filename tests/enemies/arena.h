@@ -1,0 +1,47 @@
+#pragma once
+
+#include "game/enemies/framework/baddie.h"
+#include "game/global.h"
+#include "runtime/log.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+// A long hall with the player near its left end, and whatever enemies a test puts there
+struct Enemies : Play {
+    static constexpr int high = 12;
+    static constexpr double floor = (high + 1) * 32;
+    static constexpr double standing = floor - 46;  // where the origin of who stands there is
+
+    void enter_hall(int cells = 80, const std::string& things = "") {
+        enter(hall(cells, high, things));
+        frames(10);
+    }
+    // On the floor, so many pixels ahead of the player, facing it
+    static std::string thing(std::string_view kind, double x, const std::string& settings = "") {
+        return concat(kind, " ", x, ",", standing, " ", settings, "\n");
+    }
+    obj_baddie& place(std::string_view kind, double ahead, double up = 0) {
+        return static_cast<obj_baddie&>(instance_create(player().x + ahead, standing - up, find_kind(kind)));
+    }
+    // What a kind does once it has a target, or a blow
+    actor_state state() { return player().state; }
+    int frames_until_state(actor_state wanted, int most = 600) {
+        return frames_until([&] { return state() == wanted; }, most);
+    }
+    void run_at(double speed, actor_state as) {
+        hold(right);
+        hold(attack);
+        frames(1);
+        player().state = as;
+        player().movespeed = speed;
+        player().sprite_index = as == actor_state::mach3 ? player().spr_mach4 : player().spr_mach;
+    }
+    void fall_onto(const Instance& enemy) {
+        player().x = double(enemy.x);
+        player().y = enemy.y - 120;
+        player().state = actor_state::jump;
+        player().sprite_index = player().spr_fall;
+        player().vsp = 5;
+        player().grounded = false;
+    }
+};

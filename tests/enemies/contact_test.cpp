@@ -1,0 +1,180 @@
+#include <cmath>
+
+#include "game/enemies/framework/hitboxes.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/player_sprites.h"
+#include "game/terrain.h"
+#include "runtime/collision.h"
+#include "tests/enemies/arena.h"
+
+using actor_state::chainsaw, actor_state::crouch, actor_state::grab, actor_state::grabbed,
+    actor_state::handstandjump, actor_state::hit, actor_state::mach2, actor_state::mach3, actor_state::normal,
+    actor_state::stun, actor_state::superslam, actor_state::walk;
+
+namespace {
+
+struct Contact : Enemies {
+    obj_baddie& seize(double speed = 8) {
+        obj_baddie& enemy = place("obj_sausageman", 70);
+        player().state = handstandjump;
+        player().sprite_index = player().spr_suplexdash;
+        player().movespeed = speed;
+        EXPECT_GE(frames_until([&] { return enemy.state == grabbed; }, 20), 0);
+        return enemy;
+    }
+};
+
+TEST_F(Contact, a_stomp_bounces_and_stuns) {
+    for (const bool high_jump : {false, true}) {
+        SCOPED_TRACE(high_jump ? "jump held" : "");
+        enter_hall();
+        obj_baddie& enemy = place("obj_cheeseslime", 300);
+        frames(3);
+        fall_onto(enemy);
+        if (high_jump) hold(jump);
+        ASSERT_GE(frames_until([&] { return player().vsp < 0; }, 60), 0);
+        EXPECT_NEAR(player().vsp, high_jump ? -14 : -9, 0.5);
+        EXPECT_EQ(enemy.state, stun);
+        EXPECT_GE(enemy.stunned, 99);
+        EXPECT_EQ(global.combo, 0);
+        release(jump);
+    }
+}
+
+TEST_F(Contact, a_tank_shrugs_off_a_stomp) {
+    enter_hall();
+    obj_baddie& tank = place("obj_tank", 300);
+    ASSERT_GE(frames_until([&] { return tank.state == walk; }), 0);
+    fall_onto(tank);
+    with<obj_baddie>([&](obj_baddie& passenger) {
+        if (passenger.important) passenger.x += 300;
+    });
+    ASSERT_GE(frames_until([&] { return player().vsp < 0; }, 60), 0);
+    EXPECT_NE(tank.state, stun);
+    EXPECT_EQ(tank.xscale, 1);
+}
+
+TEST_F(Contact, a_runner_shoves_enemies_aside_and_runs_on) {
+    enter_hall();
+    obj_baddie& enemy = place("obj_sausageman", 120);
+    run_at(9, mach2);
+    ASSERT_GE(frames_until([&] { return enemy.state == stun; }, 40), 0);
+    EXPECT_GT(enemy.hsp, 8);
+    EXPECT_FALSE(enemy.thrown);
+    EXPECT_EQ(state(), mach2);
+    EXPECT_GE(player().movespeed, 9);
+    release(right);
+    release(attack);
+    player().x = 100;
+    frames(60);
+    ASSERT_TRUE(enemy.alive());
+    EXPECT_EQ(enemy.hp, 1);
+}
+
+TEST_F(Contact, full_speed_kills_and_pays_by_the_combo) {
+    for (const int combo : {0, 5}) {
+        enter_hall();
+        global.combo = combo;
+        global.combotime = 60;
+        global.collect = 0;
+        const Ref<obj_baddie> enemy(place("obj_sausageman", 120));
+        run_at(13, mach3);
+        ASSERT_GE(frames_until_state(chainsaw, 30), 0) << "the blow is felt";
+        ASSERT_GE(frames_until([&] { return !enemy; }, 20), 0);
+        EXPECT_TRUE(instance_exists<obj_sausageman_dead>());
+        EXPECT_EQ(global.combo, combo + 1);
+        EXPECT_EQ(global.collect, combo == 0 ? 10 : 13);
+        frames(1);
+        EXPECT_EQ(state(), mach3);
+        EXPECT_GE(player().movespeed, 13);
+    }
+}
+
+TEST_F(Contact, a_grab_dash_lifts_swings_or_takes_along_up) {
+    const struct {
+        double speed;
+        bool up;
+        actor_state then;
+        Sprite CharacterSprites::*sprite;
+    } grabs[] = {
+        {9, false, grab, &CharacterSprites::spr_haulingstart},
+        {11, false, grab, &CharacterSprites::spr_swingding},
+        {9, true, superslam, &CharacterSprites::spr_piledriver},
+    };
+    for (const auto& each : grabs) {
+        SCOPED_TRACE(concat(each.speed, each.up ? " up" : ""));
+        enter_hall();
+        if (each.up) hold(up);
+        seize(each.speed);
+        EXPECT_EQ(state(), each.then);
+        EXPECT_EQ(player().sprite_index, player().*each.sprite);
+        if (each.up) {
+            EXPECT_LT(player().vsp, -12);
+        }
+        release(up);
+    }
+}
+
+TEST_F(Contact, what_is_thrown_breaks_blocks_bowls_over_enemies_and_ends_at_the_wall) {
+    enter_hall(50, thing("obj_destroyable3", 800, "scale 2,2") + thing("obj_cheeseslime", 600) +
+                       thing("obj_sausageman", 1000));
+    const Ref<obj_baddie> body(seize());
+    frames(15);
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return body && body->thrown; }, 20), 0);
+    ASSERT_GE(frames_until([&] { return !body; }, 90), 0);
+    EXPECT_FALSE(instance_exists<obj_baddie>());
+    EXPECT_FALSE(instance_exists<obj_destroyable3>());
+    EXPECT_EQ(global.combo, 3);
+    EXPECT_EQ(instance_number<obj_baddiecollisionbox>(), 0);
+}
+
+TEST_F(Contact, who_lets_go_drops_it_alive) {
+    enter_hall();
+    obj_baddie& enemy = seize();
+    frames(15);
+    EXPECT_LT(enemy.y, player().y - 30);
+    hold(down);
+    frames(2);
+    release(down);
+    EXPECT_EQ(enemy.state, stun);
+    EXPECT_FALSE(enemy.thrown);
+    EXPECT_GE(frames_until([&] { return enemy.state == walk; }), 100);
+}
+
+TEST_F(Contact, a_throw_at_a_near_wall_stays_on_this_side_of_it) {
+    enter_hall();
+    obj_baddie& enemy = seize();
+    frames(15);
+    player().x = 82 * 32 - 56;  // the wall is nearer than the fist reaches
+    tap(slap);
+    for (int frame = 0; frame < 12 && enemy.alive() && !enemy.thrown; ++frame) {
+        frames(1);
+        EXPECT_FALSE(touches<obj_solid>(enemy));
+        EXPECT_GE(enemy.x, player().x - 1);
+    }
+}
+
+TEST_F(Contact, a_piledriver_ends_it) {
+    enter_hall();
+    hold(up);
+    const Ref<obj_baddie> enemy(seize());
+    release(up);
+    ASSERT_GE(frames_until_state(chainsaw, 200), 0);
+    EXPECT_EQ(enemy->state, hit);
+    ASSERT_GE(frames_until([&] { return !enemy; }, 20), 0);
+    EXPECT_EQ(global.combo, 1);
+    EXPECT_LT(player().vsp, 0) << "and off it goes";
+}
+
+// A swing that meets a wall flings its load at it: it must not hang there.
+TEST_F(Contact, a_body_flung_at_a_wall_breaks) {
+    enter_hall(30);
+    player().x = 600;
+    const Ref<obj_baddie> enemy(seize(14));
+    hold(right);
+    ASSERT_GE(frames_until([&] { return !enemy; }, 200), 0);
+    release(right);
+}
+
+}  // namespace

@@ -1,0 +1,137 @@
+#include "game/combat/hurtbox.h"
+#include "game/enemies/framework/explosives.h"
+#include "game/enemies/framework/hitboxes.h"
+#include "game/enemies/roster/enemies.h"
+#include "game/presentation/camera.h"
+#include "game/transformations/forms.h"
+#include "runtime/room.h"
+#include "tests/enemies/arena.h"
+
+using actor_state::charge, actor_state::hurt, actor_state::idle, actor_state::punch, actor_state::rage,
+    actor_state::stun, actor_state::throw_, actor_state::tumble, actor_state::walk;
+
+namespace {
+
+TEST_F(Enemies, one_rolling_weenie_sets_off_the_next) {
+    enter_hall();
+    obj_baddie &first = place("obj_weenie", 500), &second = place("obj_weenie", 700);
+    frames(5);
+    first.state = stun;
+    first.stunned = 200;
+    first.image_xscale = 1;
+    frames(2);
+    EXPECT_EQ(first.state, tumble);
+    EXPECT_EQ(second.state, walk);
+    ASSERT_GE(frames_until([&] { return second.state == tumble; }, 60), 0);
+    ASSERT_GE(frames_until([&] { return first.state == walk; }, 120), 0) << "it gets up";
+}
+
+TEST_F(Enemies, a_squire_gallops_into_the_wall_and_leaves_his_mount) {
+    enter_hall(60);
+    player().x = 1000;
+    obj_baddie& squire = place("obj_weeniesquire", 310);
+    frames(10);
+    EXPECT_EQ(squire.state, walk);
+    EXPECT_EQ(squire.x, 1310) << "he waits";
+    player().x += 20;
+    frames(1);
+    ASSERT_EQ(squire.state, punch);
+    ASSERT_GE(frames_until_state(hurt, 60), 0);
+    ASSERT_GE(frames_until([&] { return squire.state == stun; }, 100), 0);
+    EXPECT_FALSE(instance_exists<obj_forkhitbox>() && squire.state == stun && squire.stunned < 79);
+    instance_destroy(squire);
+    EXPECT_EQ(instance_number<obj_weeniemount>(), 1);
+}
+
+TEST_F(Enemies, a_boulder_waits_for_the_ground_to_shake) {
+    enter_hall(60);
+    auto& boulder = static_cast<obj_boulder&>(place("obj_boulder", 400, 100));
+    const double y = boulder.y;
+    camera_shake(5, 1);
+    frames(20);
+    EXPECT_EQ(boulder.y, y);
+    camera_shake(20, 40);
+    ASSERT_GE(frames_until([&] { return boulder.state == walk; }, 60), 0);
+    frames(30);
+    EXPECT_EQ(boulder.hsp, 6);
+}
+
+TEST_F(Enemies, a_tank_has_one_passenger_out) {
+    enter_hall();
+    player().x = -2000;  // no player
+    obj_baddie& tank = place("obj_tank", 2800);
+    const auto passengers = [&] { return instance_number<obj_baddie>() - 1; };
+    ASSERT_GE(frames_until([&] { return passengers() == 1; }, 60), 0);
+    frames(200);
+    EXPECT_EQ(passengers(), 1);
+    with<obj_baddie>([&](obj_baddie& enemy) {
+        if (enemy.id() != tank.id()) instance_destroy(enemy);
+    });
+    EXPECT_EQ(global.combo, 0);
+    ASSERT_GE(frames_until([&] { return passengers() == 1; }, 200), 0);
+}
+
+TEST_F(Enemies, a_tank_rams_in_the_heat_and_gives_up_at_a_wall) {
+    enter_hall(40);
+    player().x = 700;
+    obj_baddie& tank = place("obj_tank", 300);
+    tank.elite = true;
+    ASSERT_GE(frames_until([&] { return tank.state == rage; }, 100), 0);
+    EXPECT_GE(frames_until_state(hurt, 150), 20);
+    ASSERT_GE(frames_until([&] { return tank.state == stun; }, 200), 0);
+    EXPECT_GE(frames_until([&] { return tank.state == walk; }, 200), 10);
+}
+
+TEST_F(Enemies, an_ancho_darts_and_drifts_home) {
+    enter_hall(40);
+    player().x = 700;
+    obj_baddie& ancho = place("obj_ancho", 300, 30);
+    const double y = ancho.y;
+    ASSERT_GE(frames_until([&] { return ancho.state == charge; }, 10), 0);
+    EXPECT_GE(frames_until_state(hurt, 80), 15);
+    ASSERT_GE(frames_until([&] { return ancho.state == stun; }, 150), 0);
+    player().x = -3000;
+    ASSERT_GE(frames_until([&] { return ancho.state == walk; }, 300), 0);
+    EXPECT_NE(ancho.y, y);
+    EXPECT_GE(frames_until([&] { return ancho.y == y; }, 100), 0);
+    frames(20);
+    EXPECT_EQ(ancho.y, y);
+}
+
+TEST_F(Enemies, some_are_back_on_the_next_visit) {
+    enter_hall(40, thing("obj_heavybomb", 700) + thing("obj_pizzaboy", 1000));
+    frames(3);
+    with<obj_baddie>([](obj_baddie& enemy) {
+        EXPECT_EQ(enemy.state, idle);
+        instance_destroy(enemy);
+    });
+    EXPECT_TRUE(instance_exists<obj_heavyexplosion>());
+    EXPECT_EQ(global.combo, 0);
+    room::restart();
+    frames(3);
+    EXPECT_EQ(instance_number<obj_baddie>(), 2);
+}
+
+TEST_F(Enemies, whoopass_comes_out_when_a_sausage_man_dies) {
+    enter_hall(60, thing("obj_sausageman", 700, "whoopass=1"));
+    player().x = 1000;
+    instance_destroy(*first<obj_baddie>());
+    const Kind hand = find_kind("obj_whoophand");
+    ASSERT_GE(frames_until([&] { return instance_exists(hand); }, 90), 0);
+    ASSERT_GE(frames_until_state(hurt, 100), 10);
+    EXPECT_GE(frames_until([&] { return !instance_exists(hand); }, 200), 0);
+}
+
+TEST_F(Enemies, a_saucer_lands_before_it_walks) {
+    enter_hall();
+    obj_baddie& saucer = place("obj_miniufo_grounded", 900, 200);
+    frames(5);
+    EXPECT_EQ(saucer.sprite_index->name(), "spr_ufogrounded_fall");
+    ASSERT_GE(frames_until([&] { return saucer.grounded; }, 100), 0);
+    EXPECT_EQ(saucer.hsp, 0);
+    frames(2);
+    EXPECT_EQ(saucer.sprite_index->name(), "spr_ufogrounded_land");
+    ASSERT_GE(frames_until([&] { return saucer.sprite_index == saucer.walkspr; }, 100), 20);
+}
+
+}  // namespace

@@ -1,0 +1,153 @@
+#include "game/progression/secrets.h"
+
+#include "game/global.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/reset.h"
+#include "game/progression/followers.h"
+#include "game/progression/pickups.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+namespace {
+
+constexpr Room secret_room("test_secret"), level_room("test_room");
+
+struct Secrets : Play {
+    void enter_level(const std::string& things) {
+        room::add(read_room("room test_secret\nmap\n" +
+                            hall(40, 9,
+                                 "obj_secretportalstart 200,200\nobj_secretportal 900,260 secret=1\n"
+                                 "A obj_doorA\nobj_collect 400,290\nobj_bigcollect 500,250")));
+        enter(hall(40, 9, "obj_secretmanager 0,0\n" + things));
+    }
+    // Stays in the way of whoever is put there
+    void step_into(const Instance& portal) {
+        player().x = double(portal.x);
+        player().y = double(portal.y);
+        frames(1);
+    }
+    bool gets_to(Room room) {
+        return frames_until([&] { return room::current() == room; }, 200) != -1;
+    }
+};
+
+TEST_F(Secrets, a_portal_leads_to_a_secret_and_back_and_counts_once) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    instance_create<obj_chickenfollow>(100, 100);
+    step_into(*first<obj_secretportal>());
+    frames(25);
+    EXPECT_EQ(player().scale_xs, 0) << "it is swallowed";
+    ASSERT_TRUE(gets_to(secret_room));
+    EXPECT_TRUE(first<obj_ghostcollectibles>());
+    EXPECT_EQ(global.secretfound, 0);
+    ASSERT_NE(frames_until([&] { return player().scale_xs == 1 && player().grounded; }), -1);
+    EXPECT_TRUE(player().visible);
+
+    player().x = 400;
+    frames(10);
+    player().x = 500;
+    frames(2);
+    EXPECT_EQ(global.collect, 110);
+    EXPECT_EQ(first<obj_ghostcollectibles>()->collectiblelist.size(), 2u);
+
+    step_into(*first<obj_secretportal>());
+    ASSERT_TRUE(gets_to(level_room));
+    EXPECT_EQ(global.secretfound, 1);
+    EXPECT_EQ(player().x, 700);
+    EXPECT_FALSE(first<obj_secretportal>()) << "the way out stands in its place";
+    ASSERT_NE(frames_until([&] { return !first<obj_secretportalstart>(); }), -1);
+
+    room::restart();
+    frames(60);
+    EXPECT_EQ(global.secretfound, 1);
+    step_into(*first<obj_secretportal>());
+    frames(100);
+    EXPECT_EQ(room::current(), level_room) << "it stays shut";
+}
+
+TEST_F(Secrets, the_great_prize_leads_out_too) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    step_into(*first<obj_secretportal>());
+    ASSERT_TRUE(gets_to(secret_room));
+    ASSERT_NE(frames_until([&] { return player().scale_xs == 1 && player().grounded; }), -1);
+    instance_create<obj_giantcollect>(player().x, player().y);
+    ASSERT_TRUE(gets_to(level_room));
+    EXPECT_EQ(global.secretfound, 1);
+    EXPECT_EQ(global.collect, 1000);
+}
+
+TEST_F(Secrets, rules_open_portals_until_the_run_is_reset) {
+    enter_level(
+        "obj_secretportal 700,260 trigger=1 active=0\nobj_secrettrigger 300,260 trigger=1\n"
+        "obj_secretblock 700,260");
+    auto& portal = *first<obj_secretportal>();
+    secret_close_portalID(portal);
+    ASSERT_TRUE(first_room_of_run());
+    EXPECT_FALSE(first_room_of_run()) << "another room of the level has the same rules";
+    secret_add([](obj_secretmanager&) {
+        if (secret_check_trigger(1)) secret_open_portal(1);
+    });
+    first<obj_secrettrigger>()->func = [](obj_secrettrigger& trigger, obj_player&) { trigger.active = true; };
+    frames(5);
+    EXPECT_FALSE(portal.active);
+    player().x = 300;
+    frames(2);
+    EXPECT_TRUE(secret_check_trigger(1));
+    EXPECT_FALSE(portal.active) << "a block still covers it";
+    instance_destroy_quietly(*first<obj_secretblock>());
+    frames(2);
+    EXPECT_TRUE(portal.active);
+    EXPECT_NE(frames_until([&] { return portal.sprite_index == spr_secretportal_idle; }), -1);
+
+    room::restart();
+    frames(2);
+    EXPECT_TRUE(secret_check_trigger(1)) << "what was triggered stays so";
+    scr_playerreset();
+    EXPECT_TRUE(first_room_of_run());
+}
+
+TEST_F(Secrets, everything_of_a_group_must_be_touched) {
+    enter_level(
+        "obj_touchall 300,260 trigger=0\nobj_touchall 500,260 trigger=0\nobj_touchall 700,260 trigger=1");
+    EXPECT_FALSE(secret_check_touchall()) << "nothing is asked for";
+    secret_add_touchall_requirement(0, 2);
+    secret_add_touchall_requirement(1, 1);
+    for (const double place : {300, 300, 700}) {
+        player().x = place;
+        frames(1);
+    }
+    EXPECT_FALSE(secret_check_touchall());
+    player().x = 500;
+    frames(1);
+    EXPECT_TRUE(secret_check_touchall());
+}
+
+TEST_F(Secrets, hidden_things_sleep_until_they_are_found) {
+    enter_level(
+        "obj_bigcollect 700,250\nobj_hiddenobject 690,240 scale 3,3 trigger=2\n"
+        "obj_hiddenobjecttrigger 300,260 trigger=2");
+    EXPECT_FALSE(first<obj_bigcollect>());
+    player().x = 300;
+    frames(2);
+    ASSERT_TRUE(first<obj_bigcollect>());
+    EXPECT_LT(first<obj_bigcollect>()->image_alpha, 0.1);
+    frames(45);
+    EXPECT_EQ(first<obj_bigcollect>()->image_alpha, 1);
+    room::restart();
+    frames(1);
+    EXPECT_TRUE(first<obj_bigcollect>());
+}
+
+TEST_F(Secrets, a_cover_takes_its_tiles_out_of_the_layer) {
+    room::add(
+        read_room("room test_covered\nsize 960x540\ntiles Tiles_Secret1 depth=-5 set=spr_tiles\n"
+                  ". 3 4 5\n. 3 4 5\nend\nthings\nobj_secrettile 32,0 scale 2,1\n"
+                  "obj_secrettile 500,300\n"));
+    enter(hall(10, 9));
+    room::go_to(Room("test_covered"));
+    frames(1);
+    EXPECT_EQ(room::layer("Tiles_Secret1")->tiles, (std::vector{-1, -1, -1, 5, -1, 3, 4, 5}));
+    EXPECT_EQ(instance_number<obj_secrettile>(), 1) << "one that covers nothing goes";
+}
+
+}  // namespace

@@ -1,0 +1,57 @@
+#include "game/progression/treasures.h"
+
+#include "game/global.h"
+#include "game/progression/save/save_system.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::gottreasure;
+using actor_state::normal;
+
+namespace {
+
+struct Treasures : Play {
+    Treasures() {
+        enter(hall(40, 9));
+        instance_create<obj_savesystem>(0, 0);
+    }
+};
+
+TEST_F(Treasures, of_a_level_are_held_up_and_paid) {
+    instance_create<obj_treasure>(player().x, player().y);
+    frames(1);
+    EXPECT_TRUE(global.treasure);
+    EXPECT_EQ(player().state, gottreasure);
+    EXPECT_EQ(player().treasure_room, room::current());
+    frames(149);
+    EXPECT_EQ(global.collect, 0);
+    frames(2);
+    EXPECT_EQ(player().state, normal);
+    EXPECT_EQ(global.collect, 3000);
+    frames(1);
+    EXPECT_FALSE(first<obj_treasure>());
+    EXPECT_FALSE(first<obj_treasureeffect>());
+}
+
+TEST_F(Treasures, of_the_hub_belong_to_a_story) {
+    EXPECT_FALSE(instance_create<obj_hattreasure>(800, 100).alive()) << "its time has not come";
+    EXPECT_FALSE(instance_create<obj_beertreasure>(800, 100).alive());
+    global.levelcomplete = true;
+    EXPECT_TRUE(instance_create<obj_beertreasure>(800, 100).alive());
+    set_story_flag("hat1");
+    EXPECT_TRUE(instance_create<obj_hattreasure>(800, 100).alive());
+
+    const Ref<obj_papertreasure> paper(instance_create<obj_papertreasure>(player().x, player().y));
+    player().grounded = false;
+    paper->step();
+    EXPECT_FALSE(paper->got) << "not in passing";
+    frames(2);
+    EXPECT_TRUE(story_flag("paper"));
+    EXPECT_EQ(player().state, gottreasure);
+    frames(151);
+    EXPECT_EQ(player().state, normal);
+    EXPECT_FALSE(paper);
+    EXPECT_FALSE(instance_create<obj_papertreasure>(800, 100).alive());
+}
+
+}  // namespace
