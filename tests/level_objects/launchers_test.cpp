@@ -1,5 +1,7 @@
 #include "game/level_objects/launchers.h"
 
+#include "game/level_objects/dash_pads.h"
+
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
