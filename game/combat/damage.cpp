@@ -11,6 +11,7 @@
 #include "game/presentation/camera.h"
 #include "game/presentation/effect_objects.h"
 #include "game/progression/level_modes.h"
+#include "game/progression/pickups.h"
 #include "game/transformations/forms.h"
 #include "runtime/random.h"
 
@@ -52,9 +53,7 @@ void lose_points(const obj_player& player) {
     global.collect = std::max(0.0, global.collect - lost_points * (global.stylethreshold + 1));
     if (global.collect == 0) return;
     for (int piece = 0; piece < lost_collectibles; ++piece)
-        instance_create<obj_pizzaloss>(player.x, player.y).sprite_index = choose(
-            global.collect_particle_sprite1, global.collect_particle_sprite2, global.collect_particle_sprite3,
-            global.collect_particle_sprite4, global.collect_particle_sprite5);
+        instance_create<obj_pizzaloss>(player.x, player.y).sprite_index = any_small_collectible();
 }
 
 void protect(obj_player& player, int hurt_frames, int safe_frames) {

@@ -16,6 +16,7 @@
 #include "game/player/sound.h"
 #include "game/player/states.h"
 #include "game/presentation/effect_objects.h"
+#include "game/progression/achievements.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -142,6 +143,7 @@ bool can_be_struck(const obj_player& player, const obj_baddie& enemy) {
 }
 
 void strike(obj_player& player, obj_baddie& enemy) {
+    notification_push({notification_parry, enemy, enemy.kind(), room::current()});
     player.xscale = -sign(enemy.image_xscale);
     player.hitLag = hit_frames;
     player.hitX = player.x;

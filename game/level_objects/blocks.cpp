@@ -16,6 +16,7 @@
 #include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
 #include "game/presentation/pop_ups.h"
+#include "game/progression/toppins.h"
 #include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
@@ -114,7 +115,9 @@ const OnTouch<obj_destructibles, obj_player> broken_by_player([](obj_destructibl
                                                                  obj_player& player) {
     if (breaks_by_touch(player)) instance_destroy(block);
 });
-const BrokenBy<obj_destructibles, obj_bombexplosion, obj_canonexplosion, obj_playerexplosion> blown_up;
+const BrokenBy<obj_destructibles, obj_bombexplosion, obj_canonexplosion, obj_playerexplosion,
+               obj_toppinwarriorattack>
+    blown_up;
 
 }  // namespace
 

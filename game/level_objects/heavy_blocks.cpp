@@ -294,10 +294,10 @@ struct obj_bombblock : Block {
     void broken() override { drop_debris(*this, 4, spr_bombblockdebris); }
 };
 
-const BrokenBy<Rock, obj_dynamiteexplosion, obj_heavyexplosion> rock_blown_up;
+const BrokenBy<Rock, obj_heavyexplosion> rock_blown_up;
 const BrokenBy<obj_destructiblerockblock, obj_bombexplosion> weak_rock_blown_up;
-const BrokenBy<obj_tntblock, obj_bombexplosion, obj_dynamiteexplosion> tnt_blown_up;
-const BrokenBy<obj_asteroid, obj_dynamiteexplosion, obj_heavyexplosion> asteroid_blown_up;
+const BrokenBy<obj_tntblock, obj_bombexplosion> tnt_blown_up;
+const BrokenBy<obj_asteroid, obj_heavyexplosion> asteroid_blown_up;
 const BrokenBy<obj_bombblock, obj_bombexplosion, obj_dynamiteexplosion> bomb_block_blown_up;
 
 }  // namespace

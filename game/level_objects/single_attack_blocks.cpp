@@ -206,7 +206,7 @@ struct obj_onewaybigblock : obj_destructibles {
 
   protected:
     void broken() override {
-        auto& body = instance_create<obj_sausageman_dead>(x + 32, y + 32);
+        auto& body = instance_create<obj_sausageman_dead>(x + cell * image_xscale, y + cell);
         body.sprite_index = spr_bigdoughblockdead;
         play_break_sound();
     }
@@ -226,6 +226,12 @@ const OnTouch<obj_onewaybigblock, obj_bombexplosion> blown_up1(break_from_there)
 const OnTouch<obj_onewaybigblock, obj_playerexplosion> blown_up2(break_from_there);
 const OnTouch<obj_onewaybigblock, obj_canonexplosion> blown_up3(break_from_there);
 const OnTouch<obj_onewaybigblock, obj_swordhitbox> cut(break_from_there);
+const OnTouch<obj_onewaybigblock, obj_swingdinghitbox> swung_at(break_from_there);
+// What reaches through the wall does nothing to it.
+template <class Shot>
+void withstand(obj_onewaybigblock&, Shot&) {}
+const OnTouch<obj_onewaybigblock, obj_shotgunblast> blast_withstood(withstand);
+const OnTouch<obj_onewaybigblock, obj_pistolbullet> pistol_withstood(withstand);
 const OnTouch<obj_onewaybigblock, obj_shotgunbullet> shot([](obj_onewaybigblock& block,
                                                              obj_shotgunbullet& bullet) {
     block.break_from(bullet.xstart, bullet.ystart);

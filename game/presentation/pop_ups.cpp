@@ -19,6 +19,7 @@
 #include "game/presentation/sounds.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
+#include "game/progression/pickups.h"
 #include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
@@ -32,12 +33,6 @@ constexpr double over_player = 100;  // pixels, of the combo's title and points
 constexpr double title_speed = 0.35;
 
 enum Alarm { end, flicker };
-
-Sprite any_collectible() {
-    return choose(global.collect_particle_sprite1, global.collect_particle_sprite2,
-                  global.collect_particle_sprite3, global.collect_particle_sprite4,
-                  global.collect_particle_sprite5);
-}
 
 // The two frames of a title, in turn
 double next_title_frame(double frame) { return std::fmod(frame + title_speed, 2); }
@@ -134,7 +129,7 @@ void obj_comboend::step() {
         combominus = std::max(combominus, 1.0);
         comboscore = std::max(comboscore - round_even(combominus), 0.0);
         if (const obj_player1* player = first<obj_player1>())
-            create_collect(player->x, player->y - over_player, any_collectible());
+            create_collect(player->x, player->y - over_player, any_small_collectible());
     }
     pays_now = !pays_now;
     if (comboscore <= 0 && std::as_const(alarm)[end] < 0) alarm[end] = 50;
@@ -146,7 +141,7 @@ void obj_comboend::pay_out_at_once() {
     const obj_player1* player = first<obj_player1>();
     if (comboscore > 0 && player)
         create_collect(player->x + random_range(-60, 60), player->y - over_player + random_range(-60, 60),
-                       any_collectible());
+                       any_small_collectible());
     comboscore = 0;
     instance_destroy(*this);
 }

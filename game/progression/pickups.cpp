@@ -6,6 +6,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/games.h"
 #include "game/level_objects/ice.h"
+#include "game/level_objects/spikes.h"
 #include "game/player/collision.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
@@ -331,6 +332,11 @@ void obj_pizzacollectphy::taken(const obj_player& taker) {
     feed_v(5);
     show_points(x, y, pay(fallen_award, score_of(taker)));
     instance_destroy(*this);
+}
+
+void obj_pizzacoin::step() {
+    parent::step();
+    if (touches<obj_boilingsauce>(*this)) instance_destroy(*this);
 }
 
 void obj_pizzacoin::taken(const obj_player&) {

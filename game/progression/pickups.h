@@ -137,5 +137,6 @@ struct obj_pizzacollectphy : obj_pizzaslice {
 struct obj_pizzacoin : FallingPickup {
     OBJECT(obj_pizzacoin, FallingPickup)
     obj_pizzacoin() { drawn_as(*this, spr_pizzacoin); }
+    void step() override;
     void taken(const obj_player& taker) override;
 };

@@ -94,7 +94,8 @@ void secret_add(obj_secretmanager::Rule check) {
 void secret_open_portal(int trigger) {
     with_portals(trigger, [](obj_secretportal& portal) {
         if (!remembers(global.saveroom, portal) &&
-            !touches_any<obj_marbleblock, obj_secretblock, obj_secretbigblock, obj_secretmetalblock>(portal))
+            !touches_any<obj_marbleblock, obj_secretblock, obj_secretbigblock, obj_secretmetalblock,
+                         obj_secretdestroyable>(portal))
             portal.active = true;
     });
 }

@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "game/enemies/framework/baddie.h"
+#include "game/enemies/sounds.h"
 #include "game/global.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/obj_player.h"
@@ -28,8 +29,6 @@ using enum actor_state;
 
 namespace {
 
-SOUND(sfx_enemyprojectile);
-
 constexpr double points_for_toppin = 1000;
 constexpr double stands_on_box = 25;  // pixels
 constexpr double help_speed = 0.35;   // of the animation that times the calls
@@ -42,7 +41,8 @@ constexpr double bomb_aside = 4, bomb_below = 2;
 constexpr int puffs = 6, puff_spread = 50;
 constexpr double feet = 43;  // pixels below a warrior's origin
 constexpr double button_frames = 30, step_frames = 20;
-constexpr double attack_pause = 1000, attack_frames = 100, attack_speed = 12, attack_reach = 500;
+constexpr double attack_pause = 1000, attack_frames = 100, attack_speed = 12, attack_reach = 500,
+                 attack_stuns = 200;
 constexpr int afterimage_pause = 10;
 
 const obj_player* leading_player() {
@@ -459,3 +459,16 @@ const OnTouch<obj_toppinwarriorattack, obj_destructibles> blocks_cut([](obj_topp
                                                                         obj_destructibles& block) {
     instance_destroy(block);
 });
+
+const OnTouch<obj_baddiecollisionbox, obj_toppinwarriorattack> enemies_knocked_over(
+    [](obj_baddiecollisionbox& box, obj_toppinwarriorattack& attack) {
+        obj_baddie* enemy = box.baddieID.get();
+        if (!enemy || enemy->vsp <= 0 || enemy->state == grabbed) return;
+        instance_create<obj_bumpeffect>(box.x, box.y);
+        if (attack.x != enemy->x) enemy->image_xscale = sign(attack.x - enemy->x);
+        enemy->state = stun;
+        enemy->stunned = attack_stuns;
+        enemy->image_index = 0;
+        enemy->vsp = enemy_hop;
+        enemy->hsp = 2 * attack.image_xscale;
+    });

@@ -12,6 +12,7 @@
 #include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/effect_objects.h"
+#include "game/progression/pickups.h"
 #include "game/terrain.h"
 #include "game/transformations/sprites.h"
 #include "runtime/collision.h"
@@ -36,12 +37,7 @@ void lose_points(obj_player& player) {
     player.animatronic_collect_buffer = loss_pause;
     if (global.collect <= 0) return;
     global.collect = std::max(global.collect - points_lost, 0.0);
-    for (int piece = 0; piece < 10; ++piece)
-        create_debris(player.x, player.y,
-                      choose(global.collect_particle_sprite1, global.collect_particle_sprite2,
-                             global.collect_particle_sprite3, global.collect_particle_sprite4,
-                             global.collect_particle_sprite5),
-                      true);
+    for (int piece = 0; piece < 10; ++piece) create_debris(player.x, player.y, any_small_collectible(), true);
 }
 
 void fall_apart(obj_player& player) {

@@ -134,6 +134,19 @@ TEST_F(Blocks, with_rats_give_way_to_who_is_transformed) {
     EXPECT_EQ(player().sprite_index, player().spr_bombpepend) << "the bomb went off with the last one";
 }
 
+TEST_F(Blocks, with_rats_pay_more_the_longer_the_combo) {
+    for (const int combo : {0, 4}) {
+        enter(hall(12, 9, "obj_ratblock 200,64"));
+        global.combo = combo;
+        global.collect = global.comboscore = 0;
+        instance_destroy(*first<obj_ratblock>());
+        EXPECT_EQ(global.combo, combo + 1);
+        EXPECT_EQ(global.collect, 15 + 5 * combo);
+        EXPECT_EQ(global.comboscore, global.collect);
+        global.saveroom.clear();
+    }
+}
+
 TEST_F(Blocks, that_hide_a_passage_take_their_tiles_along_on_every_visit) {
     enter(R"(
         ##########

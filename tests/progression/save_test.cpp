@@ -9,6 +9,7 @@
 #include <filesystem>
 #include <fstream>
 
+#include "game/enemies/framework/baddie.h"
 #include "game/global.h"
 #include "game/progression/achievements.h"
 #include "game/rooms/rooms.h"
@@ -209,6 +210,20 @@ TEST_F(Saving, the_slot_knows_its_achievements) {
     load(1);
     EXPECT_TRUE(achievement_get_struct("idler")->unlocked);
     EXPECT_EQ(achievement_get_struct("idler")->variables["naps"].value, 4);
+}
+
+TEST_F(Saving, an_achievement_can_wait_for_a_parry) {
+    static Kind struck;
+    struck = nullptr;
+    add_achievement_notify("fencer", nullptr, [](achievement_notify_record&, const notification& what) {
+        if (what.kind == notification_parry) struck = what.object;
+    });
+    auto& enemy = instance_create<obj_baddie>(player().x + 30, player().y);
+    enemy.parryable = true;
+    player().state = actor_state::parry;
+    player().parry_count = 2;
+    frames(2);
+    EXPECT_EQ(struck, kind_of<obj_baddie>);
 }
 
 // Plays, saving all the time, until it is killed; then again, from what it finds. The child that gtest starts

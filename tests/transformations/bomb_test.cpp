@@ -104,7 +104,7 @@ TEST_F(Bombs, that_players_run_with_go_off_in_the_end) {
     EXPECT_FALSE(instance_exists<obj_bombexplosion>());
     EXPECT_LE(frames_until([] { return instance_exists<obj_bombexplosion>(); }, 20), 12);
     EXPECT_EQ(player().sprite_index, player().spr_bombpepend);
-    EXPECT_GT(frames_until([&] { return player().state != bombpep; }, 60), 0);
+    EXPECT_GT(frames_until([&] { return player().state == normal; }, 60), 0);
 }
 
 TEST_F(Bombs, that_players_run_with_go_off_at_the_blocks_made_for_it) {

@@ -70,18 +70,13 @@ void scr_enemy_hit(obj_baddie& enemy) {
 
 namespace {
 
-void break_way(const obj_baddie& enemy, double dx, double dy) {
-    with_met<obj_destructibles>(enemy, enemy.x + dx, enemy.y + dy,
-                                [](obj_destructibles& block) { instance_destroy(block); });
-}
-
 void fly_straight(obj_baddie& enemy) {
     if (std::abs(enemy.hithsp) > std::abs(enemy.hitvsp)) enemy.hitvsp = 0;
     enemy.hsp = enemy.hithsp;
     enemy.vsp = enemy.hitvsp;
-    if (enemy.hithsp != 0) break_way(enemy, enemy.hithsp, 0);
-    if (enemy.hitvsp != 0) break_way(enemy, 0, enemy.hitvsp);
-    if (enemy.hithsp != 0 && enemy.hitvsp != 0) break_way(enemy, enemy.hithsp, enemy.hitvsp);
+    if (enemy.hithsp != 0) scr_destroy_destructibles(enemy, enemy.hithsp, 0);
+    if (enemy.hitvsp != 0) scr_destroy_destructibles(enemy, 0, enemy.hitvsp);
+    if (enemy.hithsp != 0 && enemy.hitvsp != 0) scr_destroy_destructibles(enemy, enemy.hithsp, enemy.hitvsp);
 }
 
 bool strikes_wall(const obj_baddie& enemy, double dx, double dy) {
