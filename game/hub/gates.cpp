@@ -176,7 +176,7 @@ void obj_startgate::meet() {
                                                          : "";
     obj_player* leader = first<obj_player1>();
     if (leader && !leader->spotlight) leader = first<obj_player2>();
-    if (!leader || instance_exists<obj_fadeout>()) return;
+    if (!leader || !is_open()) return;
     // With up held, a run at full speed has just become a super jump.
     const bool may_enter = overlap(leader->bbox(), bbox()) && leader->key_up && leader->grounded &&
                            is_any(leader->state, normal, mach1, mach2, mach3, sjumpprep);
@@ -185,7 +185,7 @@ void obj_startgate::meet() {
     bool posed = false;
     with<obj_player>(
         [&](const obj_player& player) { posed |= player.state == victory && player.on_last_frame(); });
-    if (posed && room::exists(targetRoom)) send_players();
+    if (posed) send_players();
 }
 
 void obj_startgate::enter(obj_player& player) {

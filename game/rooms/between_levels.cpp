@@ -6,8 +6,6 @@
 
 namespace {
 
-ROOM(tower_1);
-
 // There is nothing to select yet: everybody walks on into the tower.
 const room::Code walk_on(rm_levelselect, [] {
     global.leveltosave.clear();
