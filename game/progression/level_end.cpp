@@ -163,7 +163,7 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
 
 void go_back_to_hub() {
     const auto* gate = std::ranges::find(hub_doors, global.leveltosave, &HubDoor::level);
-    const bool known = gate != std::end(hub_doors);
+    const bool known = gate != std::end(hub_doors) && room::exists(Room(gate->room));
     const Room hub = known ? Room(gate->room) : rm_levelselect;
     with<obj_player>([&](obj_player& player) {
         player.targetDoor = known ? gate->door : "A";

@@ -1,9 +1,11 @@
 #include "game/hub/gates.h"
 
 #include "game/global.h"
-#include "game/progression/fade.h"
+#include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/save/save_system.h"
+#include "runtime/files.h"
+#include "runtime/game.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -15,17 +17,36 @@ using actor_state::victory;
 namespace {
 
 struct Gates : Play {
-    void enter_hub(const std::string& progress = "") {
+    void enter_hub() {
         room::add(read_room("room test_level\nmap\n" + hall(40, 12, "obj_exitgate 80,320\nA obj_doorA")));
         enter(hall(60, 12, "obj_savesystem 0,0"));
-        first<obj_savesystem>()->ini_str = progress;
         room::add(read_room("room test_hub\nmap\n" +
                             hall(60, 12,
                                  "obj_startgate 800,320 level=entrance targetRoom=test_level\n"
                                  "obj_ranksign 1000,320 levelsign=entrance\nA obj_doorA")));
+        go_to_hub();
+    }
+    void enter_hub(const std::string& progress) {
+        enter_hub();
+        first<obj_savesystem>()->ini_str = progress;
+        go_to_hub();
+    }
+    void go_to_hub() {
         room::go_to(Room("test_hub"));
         frames(2);
         player().state = normal;
+    }
+    void walk_in() {
+        player().x = 790;
+        frames(2);
+        tap(up);
+        ASSERT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);
+        ASSERT_NE(frames_until([&] { return player().state == normal; }, 200), -1);
+    }
+    static void load_slot() {
+        gamesave_async_load();
+        files::finish_all();
+        game::step();
     }
     obj_startgate& gate() { return *first<obj_startgate>(); }
     obj_ranksign& sign() { return *first<obj_ranksign>(); }
@@ -75,6 +96,31 @@ TEST_F(Gates, lead_into_the_level) {
     ASSERT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);
     EXPECT_NE(frames_until([&] { return player().state == normal; }, 200), -1);
     EXPECT_EQ(first<obj_exitgate>()->image_index, 0) << "shut behind the player";
+}
+
+TEST_F(Gates, show_tomorrow_what_was_earned_today) {
+    enter_hub();
+    load_slot();
+    walk_in();
+    instance_create<obj_hungrypillar>(900, 256);
+    instance_destroy(*first<obj_hungrypillar>());
+    global.collect = 700;
+    global.secretfound = 1;
+    global.srank = 600;
+    frames(60);
+    tap(up);
+    ASSERT_TRUE(first<obj_endlevelfade>());
+    files::finish_all();
+    game::end();
+
+    global = Globals();
+    enter_hub();
+    load_slot();
+    go_to_hub();
+    EXPECT_EQ(gate().highscore, 695) << "a second has cost some points";
+    EXPECT_EQ(gate().secret_count, "1");
+    EXPECT_TRUE(sign().visible);
+    EXPECT_EQ(sign().image_index, 1);
 }
 
 }  // namespace

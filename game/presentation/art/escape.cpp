@@ -100,6 +100,37 @@ void rank_sign(Drawing& d, const Moment& m) {
     paint_letter(d, letter, {w / 2 - 13, h * 0.14}, 34, 5, cream);
 }
 
+// Where the players wait for their rank: a spotlight, a podium, and nobody says a word
+void stage(Drawing& d, const Moment& m) {
+    d.outline = d.inner_outline = 0;
+    const double w = m.width, h = m.height, top = h / 2 + 46;
+    d.box(-9, -9, w + 9, h + 9, night).fade(ink).detail();
+    for (int i = 0; i < 3; ++i)
+        d.polygon({{w / 2 - 26, -9},
+                   {w / 2 + 26, -9},
+                   {w / 2 + 190 - i * 34, top + 22},
+                   {w / 2 - 190 + i * 34, top + 22}},
+                  lemon)
+            .detail()
+            .see_through(0.1);
+    d.box(w / 2 - 165, top + 12, w / 2 + 165, h + 9, brick).fade(ink).detail();
+    d.ellipse({w / 2, top + 14}, 165, 24, shaded(honey, 0.25)).detail();
+    d.ellipse({w / 2, top + 8}, 165, 24, honey).detail();
+    d.ellipse({w / 2, top + 6}, 130, 16, lemon).detail();
+    for (double side : {-1.0, 1.0})
+        for (int fold = 4; fold >= 0; --fold) {
+            const double edge = w / 2 + side * (w / 2 - 40 - fold * 34), sway = 14 * std::sin(fold * 2.0);
+            d.blob({{edge, -30},
+                    {edge - side * 8 + sway, h * 0.5},
+                    {edge + side * 12, h + 30},
+                    {w / 2 + side * (w / 2 + 60), h + 30},
+                    {w / 2 + side * (w / 2 + 60), -30}},
+                   fold % 2 ? brick : shaded(red, 0.2))
+                .fade(shaded(brick, 0.5))
+                .detail();
+        }
+}
+
 void siren(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     const double angle = m.beat * 360;
@@ -171,7 +202,7 @@ void booth(Drawing& d, const Moment& m) {
 void fallen_time(Drawing& d, const Moment& m) {
     const double u = m.width / 100,
                  squash = m.frame ? 1 - 0.25 * std::cos(m.progress * 3 * pi) * (1 - m.progress) : 1;
-    d.place = Placement{}.at({m.width / 2, m.height}).scaled(u * (2 - squash), u * squash);
+    d.place = Placement{}.at({m.width / 2, m.height}).scaled(0.84 * u * (2 - squash), 0.84 * u * squash);
     for (double side : {-1.0, 1.0}) {
         d.line_to({side * 14, -20}, {side * 20, -5}, 5, slate);
         d.line_to({side * 20, -4}, {side * 29, -4}, 4, bark);
@@ -235,6 +266,7 @@ const std::vector<Motif>& escape() {
         {"eye_opened eye_closed", eye},
         {"spr_ranksign", rank_sign},
         {"spr_siren", siren},
+        {"spr_stage", stage},
         {"spr_timesup", fallen_time},
         {"spr_exitdoorsign", exit_sign},
         {"spr_plusseconds", more_time},
