@@ -304,8 +304,11 @@ const std::vector<Sprite>& group(const std::string& name) {
 }
 
 void prefetch(Sprite sprite) {
-    if (!sprite || !canvas::is_open()) return;
-    for (int frame = 0; frame < frame_count(sprite); ++frame) atlas::frame(sprite, frame);
+    for (int frame = 0; sprite && frame < frame_count(sprite); ++frame) prefetch(sprite, frame);
+}
+
+void prefetch(Sprite sprite, int frame) {
+    if (sprite && canvas::is_open()) atlas::frame(sprite, frame % frame_count(sprite));
 }
 
 bool ready(Sprite sprite) { return !sprite || !canvas::is_open() || atlas::holds(sprite); }

@@ -164,7 +164,8 @@ void set_group(const std::string& name, std::vector<Sprite> sprites);
 const std::vector<Sprite>& group(const std::string& name);  // empty, if there is none
 
 void prefetch(Sprite sprite);
-bool ready(Sprite sprite);  // always, without a window
+void prefetch(Sprite sprite, int frame);  // for those so large that all frames at once would be felt
+bool ready(Sprite sprite);                // always, without a window
 
 bool prefetch(const std::string& name);  // the next of the group; true once all of it is there
 bool ready(const std::string& name);

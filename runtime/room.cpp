@@ -5,6 +5,7 @@
 #include <deque>
 #include <filesystem>
 #include <fstream>
+#include <optional>
 #include <sstream>
 #include <unordered_map>
 
@@ -15,8 +16,13 @@
 
 namespace {
 
+struct Place {  // in the order of the rooms
+    std::string name;
+    std::optional<RoomPlan> plan;  // none: nobody has drawn it yet
+};
+
 struct Rooms {
-    std::deque<RoomPlan> plans;  // by number; a deque, since rooms are named by the text that stands in it
+    std::deque<Place> places;  // by number; a deque, since rooms are named by the text that stands in it
     std::unordered_map<std::uint64_t, int> numbers;
     int current = -1;
     std::vector<Layer> layers;  // of the current room, as they are now
@@ -49,6 +55,19 @@ void request(Rooms::Request what, int next) {
     rooms().next = next;
 }
 
+constexpr std::size_t last_number = 9999;  // a slip of the finger shouldn't fill the memory
+
+bool is_taken(std::size_t number) {
+    return number < rooms().places.size() && !rooms().places[number].name.empty();
+}
+
+void give_number(const std::string& name, std::size_t number) {
+    Rooms& all = rooms();
+    if (number >= all.places.size()) all.places.resize(number + 1);
+    all.places[number].name = name;
+    all.numbers.emplace(Room(all.places[number].name).key(), int(number));
+}
+
 // All placed things exist before the first of them runs its create.
 void place_things(const RoomPlan& plan, int number) {
     constexpr InstanceId ids_a_room = 100'000;  // a placed thing has the same id on every visit
@@ -74,8 +93,8 @@ void place_things(const RoomPlan& plan, int number) {
 }
 
 void start_room(const std::function<void()>& before_room_start) {
-    if (const auto codes = room_codes().find(room::current().key()); codes != room_codes().end())
-        for (const auto& code : codes->second) code();
+    for (Room whose : {Room(), room::current()})
+        for (const auto& code : room_codes()[whose.key()]) code();
     before_room_start();
 
     std::vector<Instance*> starting;
@@ -100,7 +119,7 @@ void leave_room(bool everybody) {
 void enter_room(int number, const std::function<void()>& before_room_start) {
     Rooms& all = rooms();
     all.current = number;
-    const RoomPlan& plan = all.plans[std::size_t(number)];
+    const RoomPlan& plan = *all.places[std::size_t(number)].plan;
     all.layers = plan.layers;
     all.views = {};
     all.views[0].visible = true;
@@ -139,12 +158,26 @@ namespace room {
 void add(RoomPlan plan) {
     Rooms& all = rooms();
     const auto known = all.numbers.find(Room(plan.name).key());
-    if (known != all.numbers.end()) {
-        all.plans[std::size_t(known->second)] = std::move(plan);
-        return;
+    const std::size_t number = known == all.numbers.end() ? all.places.size() : std::size_t(known->second);
+    if (number == all.places.size()) give_number(plan.name, number);
+    all.places[number].plan = std::move(plan);
+}
+
+void read_order(std::string_view text) {
+    std::istringstream lines{std::string(text)};
+    for (std::string line; std::getline(lines, line);) {
+        std::istringstream words(line.substr(0, line.find('#')));
+        if (words >> std::ws; words.eof()) continue;
+        std::size_t next = 0;
+        if (!(words >> next)) log_line(concat("the order of the rooms has no number before ", line));
+        for (std::string name; words >> name; ++next) {
+            if (number(Room(name)) == int(next)) continue;
+            if (next > last_number || is_taken(next) || number(Room(name)) >= 0)
+                log_line(concat(name, " can't have the number ", std::to_string(next)));
+            else
+                give_number(name, next);
+        }
     }
-    all.plans.push_back(std::move(plan));
-    all.numbers.emplace(Room(all.plans.back().name).key(), int(all.plans.size()) - 1);
 }
 
 void load_folder(const std::string& path) {
@@ -154,22 +187,16 @@ void load_folder(const std::string& path) {
         if (entry.path().extension() == ".room") files.push_back(entry.path());
     if (missing) log_line(concat("no rooms in ", path));
 
-    // Rooms that order.txt names come first and in that order, since the game compares their numbers.
-    std::istringstream order(whole_file(std::filesystem::path(path) / "order.txt"));
-    std::unordered_map<std::string, int> places;
-    for (std::string name; order >> name;) places.emplace(name, int(places.size()));
-    const auto place = [&](const std::filesystem::path& file) {
-        const auto found = places.find(file.stem().string());
-        return std::pair(found == places.end() ? int(places.size()) : found->second, file);
-    };
-    std::sort(files.begin(), files.end(), [&](const auto& a, const auto& b) { return place(a) < place(b); });
+    for (Place& place : rooms().places) place.plan.reset();
+    read_order(whole_file(std::filesystem::path(path) / "order.txt"));
+    std::sort(files.begin(), files.end());
     for (const auto& file : files) add(read_room(whole_file(file), file.string()));
 }
 
 Room current() { return by_number(rooms().current); }
 const RoomPlan& plan() {
     static const RoomPlan nowhere;
-    return rooms().current < 0 ? nowhere : rooms().plans[std::size_t(rooms().current)];
+    return rooms().current < 0 ? nowhere : *rooms().places[std::size_t(rooms().current)].plan;
 }
 int width() { return plan().width; }
 int height() { return plan().height; }
@@ -179,11 +206,22 @@ int number(Room room) {
     return found == rooms().numbers.end() ? -1 : found->second;
 }
 Room by_number(int number) {
-    const auto& plans = rooms().plans;
-    return number < 0 || number >= int(plans.size()) ? Room() : Room(plans[std::size_t(number)].name);
+    const auto& places = rooms().places;
+    return number < 0 || number >= int(places.size()) || places[std::size_t(number)].name.empty()
+               ? Room()
+               : Room(places[std::size_t(number)].name);
 }
 Room find(std::string_view name) { return by_number(number(Room(name))); }
-bool exists(Room room) { return number(room) >= 0; }
+bool exists(Room room) {
+    const int place = number(room);
+    return place >= 0 && rooms().places[std::size_t(place)].plan;
+}
+std::vector<Room> all() {
+    std::vector<Room> drawn;
+    for (const Place& place : rooms().places)
+        if (place.plan) drawn.emplace_back(place.name);
+    return drawn;
+}
 
 void go_to(Room room) {
     if (exists(room))

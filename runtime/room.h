@@ -77,7 +77,11 @@ RoomPlan read_room(std::string_view text, std::string_view file_name = "room");
 namespace room {
 
 void add(RoomPlan plan);                    // tests add theirs; the same name replaces
-void load_folder(const std::string& path);  // all rooms; their order stands in order.txt
+void load_folder(const std::string& path);  // its rooms and no others, in the order of its order.txt
+
+// Gives rooms their numbers, drawn or not: in each line a number, and the rooms that count on from there.
+// Those that no order names come behind all others.
+void read_order(std::string_view text);
 
 Room current();
 const RoomPlan& plan();
@@ -86,7 +90,8 @@ int height();
 int number(Room room);  // in the order of the rooms; -1, if there is no such room
 Room by_number(int number);
 Room find(std::string_view name);  // no room, if there is none
-bool exists(Room room);
+bool exists(Room room);            // and has been drawn: one can go there
+std::vector<Room> all();           // those that exist, in their order
 
 void go_to(Room room);  // at the end of the frame; the last request of a frame wins
 void restart();
@@ -95,9 +100,11 @@ bool changing();  // a request waits
 std::vector<Layer>& layers();
 Layer* layer(std::string_view name);  // nullptr, if the room has none
 
-// Code that runs once all of a room's instances stand and before their room_start
+// Code that runs once all of a room's instances stand and before their room_start. What all rooms have in
+// common runs before what is one room's own.
 void add_code(Room room, std::function<void()> code);
 struct Code {
+    explicit Code(void (*of_all_rooms)()) { add_code(Room(), of_all_rooms); }
     Code(Room room, void (*code)()) { add_code(room, code); }
 };
 

@@ -177,6 +177,8 @@ void make_new(obj_player& player) {
     player.pogospeed = 6;
     player.pogocharge = 100;
     player.pogochargeactive = false;
+
+    player.treasure_room = {};
 }
 
 void renew_players() {

@@ -205,6 +205,12 @@ void scr_player_actor(obj_player& player) {
     player.y = std::clamp<double>(player.y, top, bottom);
 }
 
+// In a car. Whoever drives lets it out again.
+void scr_player_taxi(obj_player& player) {
+    player.cutscene = true;
+    player.hsp = player.vsp = 0;
+}
+
 // Before and after a fight
 
 void hold_levelcomplete(obj_player& player) {
@@ -354,6 +360,8 @@ const PlayerState states[] = {
     {titlescreen, scr_player_titlescreen},
     {transitioncutscene, scr_player_transitioncutscene},
     {actor, scr_player_actor},
+    {taxi, scr_player_taxi},
+    {policecar, scr_player_taxi},
     {bossintro, scr_player_bossintro},
     {arenaintro, scr_player_arenaintro},
     {gameover, scr_player_gameover},

@@ -242,40 +242,84 @@ struct obj_ghostcollectibles : Instance {
     std::vector<Ghost> collectiblelist;
 };
 
+// The way into a second lap, once in a run and only in the escape
 struct obj_lapportal : Way {
     OBJECT(obj_lapportal, Way)
     obj_lapportal() { drawn_as(*this, spr_pizzaportal); }
+    void create() override { targetRoom = room::current(); }
+    void room_start() override;
+    void step() override;
+    void draw() override;
 
-    Ref<obj_player> playerid;
+    Ref<obj_player> playerid;  // who is inside
+
+  private:
+    void swallow(obj_player& player);
+    void send_players();
 };
 
+// Lets out who comes through a lap portal
 struct obj_lapportalentrance : Instance {
     OBJECT(obj_lapportalentrance, Instance)
-    obj_lapportalentrance() { drawn_as(*this, spr_pizzaportal); }
+    obj_lapportalentrance() { drawn_as(*this, spr_pizzaportal_appear); }
+    void room_start() override;
+    void step() override;
+    void animation_end() override;
+    void draw() override;
 
     bool active = false;  // holds who arrives
 };
 
-struct obj_portalentrance : Instance {
-    OBJECT(obj_portalentrance, Instance)
-    obj_portalentrance() { drawn_as(*this, spr_pizzaportal); }
+// Back to where the treasure was taken, past all enemies once more
+struct obj_portalend : Instance {
+    OBJECT(obj_portalend, Instance)
+    obj_portalend() { drawn_as(*this, spr_pizzaportal); }
+    void step() override;
+    void animation_end() override;
+    void draw() override;
+
+    void swallow();
 };
 
-// Where a level begins and ends
+struct obj_portalentrance : Instance {
+    OBJECT(obj_portalentrance, Instance)
+    obj_portalentrance() {
+        drawn_as(*this, spr_pizzaportal);
+        image_xscale = -1;
+    }
+    void create() override;
+    void room_start() override;
+    void step() override;
+    void animation_end() override;
+};
+
+// Where a level begins and ends. It shuts behind whoever comes out of it, and opens with the escape.
 struct obj_exitgate : Instance {
     OBJECT(obj_exitgate, Instance)
-    obj_exitgate() {
-        drawn_as(*this, spr_exitgate, 50, 0);
-        image_index = 1;  // open; 0 is shut
-    }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("drop", drop);
-        with.field("drop_y", drop_y);
-    }
+    obj_exitgate();
+    void settings(Settings& with) override;
+    void room_start() override;
+    void step() override;
+    void draw() override;
+    void room_end() override;
 
-    bool drop = false;  // comes down from above in the escape
-    double drop_y = y;
+    // In one level a hand brings it, when the escape runs and the player comes near.
+    bool drop = false;
+    double drop_y = y;  // where it lands
+    double vsp = 0, grav = 0.5;
+    actor_state dropstate = actor_state::normal;
+    double hand_y = y - 1000, handindex = 0;
+    Sprite handsprite;
+
+  private:
+    void shut_behind_players();
+    void let_players_leave();
+    void finish_level(obj_player& player);
+
+    void come_down();
+    void lower();
+    void fall();
+    void show_hand(Sprite sprite);
 };
 
 struct obj_stopsign : Instance {  // where a taxi lets players out

@@ -1,12 +1,161 @@
+// How the escape begins, and what keeps its time
+
 #include "game/progression/escape.h"
 
-#include "game/enemies/framework/baddie.h"
+#include <algorithm>
+#include <cmath>
+#include <string_view>
 
-// Each enemy knows in its room_start whether it has to wait, and makes its companions anew when it needs
-// them.
+#include "game/enemies/framework/arena.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/global.h"
+#include "game/level_objects/breaking.h"
+#include "game/player/obj_player.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/draw_controller.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/pop_ups.h"
+#include "game/presentation/sounds.h"
+#include "game/presentation/tv.h"
+#include "game/progression/doors.h"
+#include "game/progression/pickups.h"
+#include "game/progression/secrets.h"
+#include "game/progression/sounds.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+#include "runtime/game.h"
+
+namespace {
+
+// How long the way back may take, by the room in which the pillar stands
+struct EscapeTime {
+    std::string_view room;
+    double minutes, seconds;
+};
+constexpr EscapeTime escape_times[] = {
+    {"test_2", 3, 30},        {"grassymountains_7", 3, 30}, {"temple8", 3, 15},    {"autumn7", 3, 30},
+    {"plaza9", 4, 15},        {"snowland11", 3, 45},        {"crossover6", 3, 30}, {"palace_8", 3, 45},
+    {"rupturefarms_9", 3, 0}, {"terraria_11", 4, 15},       {"exit_1", 6, 30},     {"lagoon_john", 3, 15},
+    {"graveyard_6", 4, 0},    {"saloon_6", 2, 55},          {"sewer_8", 5, 30},    {"industrial_5", 3, 50},
+};
+constexpr EscapeTime usual_time{"", 5, 33};
+
+constexpr double fill_per_second = 12;
+constexpr double drain = fill_per_second / game::frame_rate;
+
+constexpr int clock_second = 1;  // the camera's alarm
+constexpr double hit_frames = 15, full_time = 60;
+constexpr double kill_points = 10;
+constexpr double banner_below = 600;
+constexpr double drop_in_editor = 32;
+
+EscapeTime time_of_room() {
+    const auto* row = std::ranges::find(escape_times, room::current().name(), &EscapeTime::room);
+    return row == std::end(escape_times) ? usual_time : *row;
+}
+
+void wake_what_waited() {
+    with<obj_baddie>([](obj_baddie& enemy) {
+        if (!enemy.escape) return;
+        enemy.visible = true;
+        instance_create<obj_genericpoofeffect>(enemy.x, enemy.y);
+    });
+    with<obj_escapecollect>([](obj_escapecollect& each) { each.image_alpha = 1; });
+    with<obj_escapecollectbig>([](obj_escapecollectbig& each) { each.image_alpha = 1; });
+}
+
+void reward_like_a_kill() {
+    ++global.combo;
+    global.combotime = full_time;
+    const double points = kill_points + std::floor(global.combo / 2);
+    global.collect += points;
+    global.comboscore += points;
+}
+
+void start_clock() {
+    instance_create_unique<obj_chunktimer>(0, 0);
+    global.panic = true;
+    const EscapeTime time = time_of_room();
+    global.minutes = time.minutes;
+    global.seconds = time.seconds;
+    global.fill = (time.minutes * 60 + time.seconds) * fill_per_second;
+    first<obj_chunktimer>()->timer = global.fill;
+    if (auto* tv = first<obj_tv>()) tv->chunkmax = global.fill;
+    if (auto* camera = first<obj_camera>()) camera->alarm[clock_second] = game::frame_rate;
+}
+
+}  // namespace
+
+// The pillar
+
+void obj_hungrypillar::create() {
+    if (room::current() != rm_editor) return;
+    for (int down = 0; down < drop_in_editor; ++down)
+        if (place_meeting<obj_solid>(*this, x, y + down + 1)) {
+            y += down;
+            return;
+        }
+}
+
+void obj_hungrypillar::room_start() {
+    if (global.varnchallenge) return instance_destroy(*this);
+    parent::room_start();
+}
+
+void obj_hungrypillar::destroyed() {
+    if (room::current() != rm_editor && !global.varnchallenge) parent::destroyed();
+}
+
+void obj_hungrypillar::broken() {
+    const Point middle = middle_of(*this);
+    wake_what_waited();
+    with<obj_player>([&](obj_player& player) {
+        player.hitLag = hit_frames;
+        if (!global.coop) return;
+        player.x = middle.x;
+        player.y = middle.y;
+    });
+    scr_soundeffect(sfx_pillar);
+    reward_like_a_kill();
+
+    instance_create<obj_bangeffect>(middle.x, middle.y);
+    drop_pieces<obj_slapstar>(3, middle.x, middle.y);
+    drop_pieces<obj_baddiegibs>(3, middle.x, middle.y);
+    camera_shake(3, 3);
+    instance_create<obj_sausageman_dead>(middle.x, middle.y).sprite_index = spr_hungrypillar_dead;
+    instance_create_unique<obj_hungrypillarflash>(0, 0);
+    scr_soundeffect(sfx_killingblow);
+    instance_create<obj_itspizzatime>(x, y + banner_below);
+    start_clock();
+}
+
+// The time that is left
+
+obj_chunktimer::obj_chunktimer() {
+    persistent = true;
+    visible = false;
+}
+
+void obj_chunktimer::create() { global.fill = 500; }
+
+void obj_chunktimer::step() {
+    if (global.panic && global.fill > 0 && !instance_exists<obj_ghostcollectibles>()) global.fill -= drain;
+    if (global.panic && global.fill <= 0)
+        if (const auto* player = first<obj_player1>())
+            instance_create_unique<obj_pizzaface>(player->x, player->y);
+    global.fill = std::clamp(global.fill, 0.0, timer);
+}
+
+// After a pause
+
 void scr_deactivate_escape() {
     with<obj_baddie>([](obj_baddie& enemy) {
-        enemy.hitboxcreate = enemy.boundbox = false;
         enemy.room_start();
+        // Whoever sleeps again loses its companions, and makes new ones when it wakes.
+        if (!enemy.awake()) enemy.hitboxcreate = enemy.boundbox = false;
     });
+    with<obj_hiddenobject>([](obj_hiddenobject& cover) { cover.hide(); });
+    with<obj_arenaspawn>([](obj_arenaspawn& arena) { arena.hide_waiting_enemies(); });
 }

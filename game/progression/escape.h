@@ -12,25 +12,50 @@
 struct obj_hungrypillar : obj_destructibles {
     OBJECT(obj_hungrypillar, obj_destructibles)
     obj_hungrypillar() { drawn_as(*this, spr_hungrypillar); }
+    void create() override;
+    void room_start() override;
+    void destroyed() override;
 
   protected:
-    void broken() override {}
+    void broken() override;
 };
 
-// Comes for the players when the time is up
+// Counts the escape down, from its start until the game ends. global.fill is what is left: 12 a second. The
+// clock of minutes and seconds that players read runs beside it, in the camera.
+struct obj_chunktimer : Instance {
+    OBJECT(obj_chunktimer, Instance)
+    obj_chunktimer();
+    void create() override;
+    void step() override;
+
+    double timer = 4000;  // how much there was at the start: nobody can collect more
+};
+
+// Comes for the leading player when the time is up, through all walls and from room to room. It fades in
+// before it moves.
 struct obj_pizzaface : Instance {
     OBJECT(obj_pizzaface, Instance)
-    obj_pizzaface() {
-        drawn_as(*this, spr_pizzaface);
-        persistent = true;
-    }
+    obj_pizzaface();
+    void create() override;
+    void room_start() override;
+    void alarm_rings(int which) override;
+    void step() override;
+    void destroyed() override;
 
     double maxspeed = 8;
+
+  private:
+    void chase(const obj_player& target);
+    bool catches(const obj_player& target) const;
 };
 
-struct obj_timesup : Instance {
-    OBJECT(obj_timesup, Instance)
-    obj_timesup() { drawn_as(*this, spr_timesup); }
+// Falls onto whoever was caught
+struct obj_timesup : Actor {
+    OBJECT(obj_timesup, Actor)
+    obj_timesup();
+    void create() override;
+    void alarm_rings(int which) override;
+    void step() override;
 };
 
 struct obj_wartimer : Instance {

@@ -102,14 +102,21 @@ struct obj_zavozo : Instance {
     obj_zavozo() { drawn_as(*this, spr_zavozo); }
 };
 
-// Doesn't trail anybody: it hunts the nearest player through the escape.
+// Doesn't trail anybody: it hunts the nearest player through the escape, in escape_hazards.cpp.
 struct obj_ghostfollow : Actor {
     OBJECT(obj_ghostfollow, Actor)
-    obj_ghostfollow() {
-        drawn_as(*this, spr_ghostfollow, -70);
-        image_alpha = 0.75;
-        movespeed = 2;
-    }
+    obj_ghostfollow();
+    void room_start() override;
+    void step() override;
+
+    void grab(obj_player& player);
 
     Ref<obj_player> playerid;  // whom it has caught
+
+  private:
+    void hunt();
+    void hold(obj_player& player);
+
+    bool fadein = false;  // the caught one is back at the room's entrance already
+    int blur_effect = 0;  // frames until it leaves the next blur
 };

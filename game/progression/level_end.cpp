@@ -1,8 +1,286 @@
 #include "game/progression/level_end.h"
 
+#include <algorithm>
+#include <cmath>
+#include <string_view>
+
+#include "game/enemies/sprites.h"
 #include "game/global.h"
+#include "game/player/obj_player.h"
+#include "game/player/reset.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/palette.h"
+#include "game/presentation/sounds.h"
+#include "game/progression/pickups.h"
+#include "game/progression/save/save_system.h"
+#include "game/progression/treasures.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+
+using enum actor_state;
+
+namespace {
+
+// The ranks, from the best to the worst
+constexpr std::string_view letters = "psabcd";
+
+SOUND(sfx_rankP);
+SOUND(sfx_rankS);
+SOUND(sfx_rankA);
+SOUND(sfx_rankB);
+SOUND(sfx_rankC);
+SOUND(sfx_rankD);
+SOUND(sfx_rankS_TF);
+SOUND(sfx_rankA_TF);
+SOUND(sfx_rankB_TF);
+SOUND(sfx_rankC_TF);
+SOUND(sfx_rankD_TF);
+
+SOUND(mu_pizzatime);
+SOUND(mu_pizzatimeN);
+SOUND(mu_pizzatimeV);
+SOUND(mu_pizzatimeW);
+SOUND(mu_noiseescape);
+SOUND(mu_dragonlair);
+SOUND(mu_varnchallenge);
+SOUND(mu_varnchallengeend);
+
+constexpr double most_secrets = 3;
+
+constexpr double fade_speed = 0.1;  // of its alpha, a frame
+constexpr double glide = 2;         // pixels a frame, of the players to their places
+constexpr Point places[] = {{480, 270}, {580, 270}};
+constexpr int rank_shown = 500;  // frames
+constexpr int burst_pieces = 6;
+
+// Where a level's gate stands in the hub
+struct HubDoor {
+    std::string_view level, room, door;
+};
+constexpr HubDoor hub_doors[] = {
+    {"entrance", "tower_1", "D"},
+    {"medieval", "tower_1", "F"},
+    {"ruin", "tower_1", "G"},
+    {"dungeon", "tower_1", "H"},
+    {"badland", "tower_2", "B"},
+    {"graveyard", "tower_2", "F"},
+    {"farm", "tower_2", "G"},
+    {"saloon", "tower_2", "H"},
+    {"plage", "tower_3", "E"},
+    {"forest", "tower_3", "F"},
+    {"space", "tower_3", "G"},
+    {"minigolf", "tower_3", "H"},
+    {"street", "tower_4", "I"},
+    {"sewer", "tower_4", "G"},
+    {"industrial", "tower_4", "F"},
+    {"freezer", "tower_4", "H"},
+    {"chateau", "tower_5", "F"},
+    {"kidsparty", "tower_5", "G"},
+    {"war", "tower_5", "H"},
+    {"tower", "tower_finalhallwaya", "H"},
+    {"grassymountains", "hub_plindor_plindorworld1", "B"},
+    {"temple", "hub_plindor_plindorworld1", "C"},
+    {"autumn", "hub_plindor_plindorworld1", "D"},
+    {"plaza", "hub_plindor_plindorworld1", "E"},
+    {"train", "hub_plindor_plindorworld2", "B"},
+    {"snowland", "hub_plindor_plindorworld2", "C"},
+    {"crossover", "hub_plindor_plindorworld2", "D"},
+    {"palace", "hub_plindor_plindorworld2", "E"},
+    {"rupturefarms", "hub_plindor_plindorworld_minus", "B"},
+    {"terraria", "hub_plindor_plindorworld_minus", "C"},
+    {"desert", "hub_plindor_plindorworld_unusedlevels1", "B"},
+    {"beach", "hub_plindor_plindorworld_unusedlevels1", "C"},
+    {"city", "hub_plindor_plindorworld_unusedlevels1", "D"},
+    {"factory", "hub_plindor_plindorworld_unusedlevels1", "E"},
+    {"kungfu", "hub_plindor_plindorworld_unusedlevels2", "B"},
+    {"ufo", "hub_plindor_plindorworld_unusedlevels2", "C"},
+    {"mansion", "hub_plindor_plindorworld_unusedlevels2", "D"},
+    {"exit", "hub_plindor_plindorworld_unusedlevels2", "E"},
+};
+
+std::string_view letter_of_run() {
+    const double score = global.collect + global.collectN;
+    return scr_is_p_rank()        ? "p"
+           : score > global.srank ? "s"
+           : score > global.arank ? "a"
+           : score > global.brank ? "b"
+           : score > global.crank ? "c"
+                                  : "d";
+}
+
+void play_rank_sound(char letter, bool tf) {
+    constexpr Sound usual[] = {sfx_rankP, sfx_rankS, sfx_rankA, sfx_rankB, sfx_rankC, sfx_rankD};
+    constexpr Sound of_tf[] = {sfx_rankP,    sfx_rankS_TF, sfx_rankA_TF,
+                               sfx_rankB_TF, sfx_rankC_TF, sfx_rankD_TF};
+    scr_soundeffect((tf ? of_tf : usual)[letters.find(letter)]);
+}
+
+void keep_best(Ini& record, std::string_view section, const std::string& level, double value) {
+    if (record.real(section, level, 0) < value) record.set(section, level, value);
+}
+void keep_found(Ini& record, std::string_view section, const std::string& key, bool found) {
+    if (record.real(section, key, 0) == 0) record.set(section, key, double(found));
+}
+
+void add_to_record(const std::string& level) {
+    Ini record = slot_ini();
+    keep_best(record, "Highscore", level, global.collect);
+    keep_found(record, "Treasure", level, global.treasure);
+    keep_best(record, "Secret", level, global.secretfound);
+    keep_best(record, "Laps", level, global.laps);
+    int toppin = 0;
+    for (const bool freed : {global.shroomfollow, global.cheesefollow, global.tomatofollow,
+                             global.sausagefollow, global.pineapplefollow})
+        keep_found(record, "Toppin", level + std::to_string(++toppin), freed);
+    // What is no rank is worse than all of them.
+    const std::string stored = record.text("Ranks", level, "none");
+    const std::size_t best = stored.size() == 1 ? letters.find(stored) : std::string_view::npos;
+    if (letters.find(global.rank) <= best) record.set("Ranks", level, global.rank);
+    set_slot_ini(record);
+}
+
+}  // namespace
 
 bool scr_is_p_rank() {
     if (global.leveltosave == "exit") return !global.combodropped;
-    return global.lap && global.secretfound >= 3 && global.treasure && !global.combodropped;
+    return global.lap && global.secretfound >= most_secrets && global.treasure && !global.combodropped;
+}
+
+void scr_savescore(const std::string& level, const obj_player& finisher) {
+    global.rank = letter_of_run();
+    play_rank_sound(global.rank[0], finisher.character == "TF");
+    if (finisher.character == "W") say_as_w();
+    for (Sound track : {mu_pizzatime, mu_pizzatimeN, mu_pizzatimeV, mu_pizzatimeW, mu_noiseescape,
+                        mu_dragonlair, mu_varnchallenge, mu_varnchallengeend})
+        audio::stop(track);
+    global.secretfound = std::min(global.secretfound, most_secrets);
+    if (!level.empty()) add_to_record(level);
+}
+
+void go_back_to_hub() {
+    const auto* gate = std::ranges::find(hub_doors, global.leveltosave, &HubDoor::level);
+    const bool known = gate != std::end(hub_doors) && room::exists(Room(gate->room));
+    const Room hub = known ? Room(gate->room) : rm_levelselect;
+    with<obj_player>([&](obj_player& player) {
+        player.targetDoor = known ? gate->door : "A";
+        player.targetRoom = hub;
+        player.x = player.y = -100;
+        player.state = known ? normal : titlescreen;
+        player.image_blend = c_white;
+    });
+    room::go_to(hub);
+    global.leveltorestart = {};
+}
+
+// The way to the rank
+
+// The pictures of a rank fill the screen: one at a time is ready long before it is shown.
+void obj_endlevelfade::prepare_rank() {
+    constexpr int pause = 8;
+    const auto* player = first<obj_player1>();
+    if (player && waited++ % pause == 0)
+        textures::prefetch(rank_picture(player->character, global.rank), waited / pause);
+}
+
+obj_endlevelfade::obj_endlevelfade() {
+    persistent = true;
+    depth = -10000;
+}
+
+void obj_endlevelfade::step() {
+    if (room::current() == rank_room) {
+        prepare_rank();
+        with<obj_player>([](obj_player& player) {
+            const bool second = is_a<obj_player2>(player);
+            if (second && !global.coop) return;
+            const Point place = places[second];
+            const double way = point_direction(player.x, player.y, place.x, place.y);
+            player.x = Approach(player.x, place.x, std::abs(lengthdir_x(glide, way)));
+            player.y = Approach(player.y, place.y, std::abs(lengthdir_y(glide, way)));
+        });
+    }
+    if (auto* camera = first<obj_camera>()) camera->visible = false;
+    if (fadealpha > 1) {
+        fadein = false;
+        if (room::current() != rank_room) room::go_to(rank_room);
+    }
+    fadealpha = fadein ? fadealpha + fade_speed : std::max(fadealpha - fade_speed, 0.0);
+}
+
+void obj_endlevelfade::draw() {
+    const View& shown = view();
+    draw::rectangle(shown.x, shown.y, shown.x + shown.width, shown.y + shown.height, c_white,
+                    std::min(fadealpha, 1.0));
+}
+
+void obj_endlevelfade::alarm_rings(int) {
+    instance_create<obj_rank>(room::width() / 2.0, room::height() / 2.0);
+    if (instance_exists<obj_treasureviewer>()) return;
+    with<obj_player>([](obj_player& player) { player.visible = false; });
+
+    const bool second_lost = global.collect >= global.collectN;
+    const Instance* loser = second_lost ? static_cast<Instance*>(first<obj_player2>()) : first<obj_player1>();
+    if (!loser) return;
+    instance_create<obj_dashcloud>(loser->x, loser->y).sprite_index = spr_bombexplosion;
+    for (int i = 0; i < burst_pieces; ++i) instance_create<obj_baddiegibs>(loser->x, loser->y);
+    if (!second_lost) scr_soundeffect(sfx_explosion);
+}
+
+// The rank
+
+Sprite rank_picture(const std::string& character, const std::string& rank) {
+    struct Row {
+        std::string_view character;
+        Sprite pictures[letters.size()];
+    };
+#define ROW(before, after)                                                                             \
+    {                                                                                                  \
+        Sprite("spr_rankP"), Sprite("spr_rank" before "S" after), Sprite("spr_rank" before "A" after), \
+            Sprite("spr_rank" before "B" after), Sprite("spr_rank" before "C" after),                  \
+            Sprite("spr_rank" before "D" after)                                                        \
+    }
+    static constexpr Row rows[] = {
+        {"P", ROW("", "")},  {"Q", ROW("Q", "")},      {"TF", ROW("", "_TF")},
+        {"N", ROW("N", "")}, {"N_POGO", ROW("N", "")},
+    };
+#undef ROW
+    const auto* row = std::ranges::find(rows, character, &Row::character);
+    const std::size_t letter = rank.empty() ? std::string_view::npos : letters.find(rank);
+    return (row == std::end(rows) ? rows[0] : *row).pictures[std::min(letter, letters.size() - 1)];
+}
+
+obj_rank::obj_rank() {
+    depth = -8;
+    image_speed = 0.5;
+}
+
+void obj_rank::create() {
+    alarm[0] = rank_shown;
+    step();
+}
+
+void obj_rank::step() {
+    const auto* player = first<obj_player1>();
+    if (player) sprite_index = rank_picture(player->character, global.rank);
+    if (on_last_frame()) image_speed = 0;
+    if (instance_exists<obj_treasureviewer>()) visible = false;
+}
+
+void obj_rank::draw() {
+    const obj_player* winner = first<obj_player1>();
+    if (global.collect < global.collectN)
+        if (const auto* partner = first<obj_player2>()) winner = partner;
+    if (winner) palette_use(winner->spr_palette, winner->paletteselect);
+    draw_self();
+    palette_reset();
+}
+
+void obj_rank::alarm_rings(int) {
+    global.levelcomplete = true;
+    scr_playerreset();
+    go_back_to_hub();
 }

@@ -16,6 +16,7 @@ SOUND(sfx_door);
 SOUND(sfx_flush);
 SOUND(sfx_hubtreasure);
 SOUND(sfx_key);
+SOUND(sfx_pillar);
 SOUND(sfx_pizzabox);
 SOUND(sfx_pizzacoin);
 SOUND(sfx_secretportal);

@@ -33,11 +33,15 @@ SPRITE(spr_secrettrigger);
 SPRITE(spr_touchall);
 SPRITE(spr_secrettile);
 SPRITE(spr_pizzaportal);
+SPRITE(spr_pizzaportalend);
+SPRITE(spr_pizzaportal_appear);
+SPRITE(spr_pizzaportal_disappear);
 SPRITE(spr_exitgate);
 SPRITE(spr_stopsign);
 
 SPRITE(spr_hungrypillar);
 SPRITE(spr_hungrypillar_dead);
+SPRITE(spr_pizzaface_start);
 SPRITE(spr_pizzaface);
 SPRITE(spr_timesup);
 SPRITE(spr_deliverypizzabox);

@@ -21,9 +21,10 @@ ROOM(custom_lvl_room);
 ROOM(desert_3);
 ROOM(PP_room14);
 ROOM(war_1);
+ROOM(tower_1);
 
 ROOM(playground);
 ROOM(playground_2);
 ROOM(playground_3);
 
-inline Room first_level = playground;  // where the first room leads
+inline Room first_level = tower_1;  // where the first room leads

@@ -2,7 +2,7 @@
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/terrain.h"
-#include "tests/enemies/arena.h"
+#include "tests/enemies/enemies.h"
 
 using actor_state::backbreaker, actor_state::firemouth, actor_state::hurt, actor_state::idle,
     actor_state::normal, actor_state::rage, actor_state::throw_, actor_state::walk;

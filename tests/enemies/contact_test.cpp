@@ -5,7 +5,7 @@
 #include "game/player/player_sprites.h"
 #include "game/terrain.h"
 #include "runtime/collision.h"
-#include "tests/enemies/arena.h"
+#include "tests/enemies/enemies.h"
 
 using actor_state::chainsaw, actor_state::crouch, actor_state::grab, actor_state::grabbed,
     actor_state::handstandjump, actor_state::hit, actor_state::mach2, actor_state::mach3, actor_state::normal,
@@ -129,17 +129,32 @@ TEST_F(Contact, what_is_thrown_breaks_blocks_bowls_over_enemies_and_ends_at_the_
     EXPECT_EQ(instance_number<obj_baddiecollisionbox>(), 0);
 }
 
-TEST_F(Contact, who_lets_go_drops_it_alive) {
-    enter_hall();
-    obj_baddie& enemy = seize();
-    frames(15);
-    EXPECT_LT(enemy.y, player().y - 30);
-    hold(down);
-    frames(2);
-    release(down);
-    EXPECT_EQ(enemy.state, stun);
-    EXPECT_FALSE(enemy.thrown);
-    EXPECT_GE(frames_until([&] { return enemy.state == walk; }), 100);
+TEST_F(Contact, is_dropped_or_flung_by_what_its_holder_does) {
+    const struct {
+        const char* what;
+        actor_state holder;
+        bool flung;
+    } moves[] = {{"a crouch", crouch, false},
+                 {"a hurt", actor_state::hurt, false},
+                 {"a parry", actor_state::parry, true}};
+    for (const auto& move : moves) {
+        SCOPED_TRACE(move.what);
+        enter_hall();
+        obj_baddie& enemy = seize();
+        frames(15);
+        EXPECT_LT(enemy.y, player().y - 30) << "carried overhead";
+        player().state = move.holder;
+        if (move.holder == crouch) hold(down);
+        frames(1);
+        release(down);
+        EXPECT_EQ(enemy.state, stun);
+        EXPECT_EQ(enemy.thrown, move.flung);
+        if (move.flung) {
+            EXPECT_EQ(enemy.hsp, 25);
+        } else {
+            EXPECT_GE(frames_until([&] { return enemy.state == walk; }), 100) << "it gets up unharmed";
+        }
+    }
 }
 
 TEST_F(Contact, a_throw_at_a_near_wall_stays_on_this_side_of_it) {

@@ -3,9 +3,10 @@
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/hitboxes.h"
+#include "game/level_objects/blocks.h"
 #include "game/progression/escape.h"
 #include "runtime/game.h"
-#include "tests/enemies/arena.h"
+#include "tests/enemies/enemies.h"
 
 using actor_state::backbreaker, actor_state::hit, actor_state::stun, actor_state::walk;
 
@@ -95,12 +96,31 @@ TEST_F(Enemies, of_the_escape_come_when_a_player_does) {
     EXPECT_EQ(global.escaperoom.size(), 1u);
 }
 
-TEST_F(Enemies, elites_get_their_extra_hit_point_once) {
+TEST_F(Enemies, wait_in_secret_blocks_and_jump_out) {
+    enter_hall(40,
+               concat("obj_secretbigblock 600,", floor - 64, " scale 2,2\n") + thing("obj_sausageman", 632));
+    obj_baddie& enemy = *first<obj_baddie>();
+    frames(60);
+    EXPECT_FALSE(enemy.visible);
+    EXPECT_TRUE(enemy.invincible);
+    instance_destroy(*first<obj_secretbigblock>());
+    frames(2);
+    EXPECT_TRUE(enemy.visible);
+    EXPECT_LT(enemy.vsp, -6);
+    ASSERT_GE(frames_until([&] { return enemy.state == walk; }, 90), 0);
+    EXPECT_FALSE(enemy.invincible);
+}
+
+TEST_F(Enemies, are_as_they_were_after_a_pause) {
     enter_hall(40, thing("obj_cheeseslime", 900, "elite=1"));
     EXPECT_EQ(first<obj_baddie>()->hp, 2);
     EXPECT_EQ(first<obj_baddie>()->paletteselect, 1);
-    for (int pause = 0; pause < 3; ++pause) scr_deactivate_escape();
-    EXPECT_EQ(first<obj_baddie>()->hp, 2);
+    for (int pause = 0; pause < 3; ++pause) {
+        scr_deactivate_escape();
+        frames(2);
+    }
+    EXPECT_EQ(first<obj_baddie>()->hp, 2) << "an elite has one more, once";
+    EXPECT_EQ(instance_number<obj_baddiecollisionbox>(), 1);
 }
 
 // Stunned

@@ -1,6 +1,6 @@
 #include "game/level_objects/rails.h"
 #include "runtime/collision.h"
-#include "tests/enemies/arena.h"
+#include "tests/enemies/enemies.h"
 
 using actor_state::idle, actor_state::mach3, actor_state::walk;
 
@@ -41,7 +41,7 @@ TEST_F(Enemies, patrol_between_walls_ledges_and_ways_out) {
         SCOPED_TRACE(room.where);
         enter(std::string(room.map) + R"(
             things
-            e obj_sausageman 16,-14
+            e obj_sausageman
             > obj_hallway)");
         frames(10);
         obj_baddie& enemy = *first<obj_baddie>();

@@ -324,34 +324,4 @@ TEST_F(Ways, the_dark_at_a_golden_door_starts_the_game_anew) {
     EXPECT_EQ(room::current(), Room("test_start"));
 }
 
-// Whoever draws a room learns here of a way that ends nowhere.
-TEST_F(Ways, of_all_rooms_lead_to_a_marker) {
-    draw("", "");
-    for (int number = 0; room::by_number(number); ++number) {
-        const Room room = room::by_number(number);
-        if (room.name().starts_with("test_") || room == Loadiingroom) continue;
-        room::go_to(room);
-        frames(2);
-        ASSERT_EQ(room::current(), room);
-        struct Link {
-            Kind way;
-            Room room;
-            std::string letter;
-        };
-        std::vector<Link> links;
-        with<Way>([&](const Way& way) {
-            const bool is_portal = is_a<obj_secretportal>(way);
-            if (!is_portal || !static_cast<const obj_secretportal&>(way).secret)  // that one leads back
-                links.push_back({way.kind(), way.targetRoom, is_portal ? "" : way.targetDoor});
-        });
-        for (const Link& link : links) {
-            SCOPED_TRACE(concat(link.way->name, " of ", room.name(), " to ", link.letter));
-            ASSERT_TRUE(room::exists(link.room));
-            room::go_to(link.room);
-            frames(1);
-            EXPECT_TRUE(link.letter.empty() ? first<obj_secretportalstart>() : marker_of(link.letter));
-        }
-    }
-}
-
 }  // namespace

@@ -36,9 +36,9 @@ bool is_ahead(const obj_baddie& enemy, const Instance& whom) {
     return sign(whom.x - enemy.x) == enemy.image_xscale;
 }
 
-bool sees(const obj_baddie& enemy, const Instance& whom) {
-    return !collision_line(enemy.x, enemy.y, whom.x, whom.y, kind_of<obj_solid>, &enemy) &&
-           !collision_line(enemy.x, enemy.y, whom.x, whom.y, kind_of<obj_slope>, &enemy);
+bool scr_solid_line(const Instance& self, const Instance& target) {
+    return collision_line(self.x, self.y, target.x, target.y, kind_of<obj_solid>, &self) ||
+           collision_line(self.x, self.y, target.x, target.y, kind_of<obj_slope>, &self);
 }
 
 bool can_attack(const obj_baddie& enemy) {

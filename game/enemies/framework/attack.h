@@ -11,7 +11,7 @@ obj_player& target_of(const obj_baddie& enemy);  // player 1, unless two play
 // Less than so many pixels to either side, and at most so many above or below
 bool is_near(const obj_baddie& enemy, const Instance& whom, double across, double down);
 bool is_ahead(const obj_baddie& enemy, const Instance& whom);
-bool sees(const obj_baddie& enemy, const Instance& whom);  // no wall between them
+bool scr_solid_line(const Instance& self, const Instance& target);  // a wall or a slope is between them
 
 bool can_attack(const obj_baddie& enemy);  // stands ready, and has waited long enough
 void attack_if_possible(obj_baddie& enemy, const obj_player& target);

@@ -100,8 +100,24 @@ void obj_baddie::recolor(double column) {
 
 // It begins
 
+namespace {
+
+// Who was drawn into a cell of a room's map has its feet in the floor below.
+void step_out_of_floor(obj_baddie& enemy) {
+    constexpr int deepest = 16;
+    const auto is_in_floor = [&](double y) {
+        return place_meeting<obj_solid>(enemy, enemy.x, y) || place_meeting<obj_platform>(enemy, enemy.x, y);
+    };
+    int up = 0;
+    while (up <= deepest && is_in_floor(enemy.y - up)) ++up;
+    if (up <= deepest) enemy.ystart = enemy.y -= up;
+}
+
+}  // namespace
+
 void obj_baddie::room_start() {
     if (remembers(global.baddieroom, *this)) return instance_destroy(*this);
+    step_out_of_floor(*this);
     if (escape && wait_for_escape(*this)) return;
     if (!elite || elitehp > 0) return;  // this runs again after every pause
     elitehp = ++hp;
@@ -149,11 +165,14 @@ void obj_baddie::run_state() {
 
 namespace {
 
-// In the secret block that stands where it does, until that breaks
-void hide(obj_baddie& enemy) {
-    enemy.savedsecretinvincible = enemy.invincible;
-    enemy.secretjumped = enemy.visible = false;
-    enemy.state = secret;
+// From its first frame on, and again after whatever has put it to sleep. Its box may have slept beside it.
+void meet_players(obj_baddie& enemy) {
+    enemy.boundbox = true;
+    if (enemy.collisionbox) return;
+    auto& box = instance_create<obj_baddiecollisionbox>(enemy.x, enemy.y);
+    box.sprite_index = box.mask_index = enemy.sprite_index;
+    box.baddieID = enemy;
+    enemy.collisionbox = box;
 }
 
 }  // namespace
@@ -177,13 +196,7 @@ void obj_baddie::step() {
     if (ragebuffer > 0) --ragebuffer;
 
     if (state != grabbed) depth = 0;
-    if (!boundbox) {
-        if (state != secret && touches<obj_secretbigblock>(*this)) hide(*this);
-        boundbox = true;
-        auto& box = instance_create<obj_baddiecollisionbox>(x, y);
-        box.sprite_index = box.mask_index = sprite_index;
-        box.baddieID = *this;
-    }
+    if (!boundbox) meet_players(*this);
 }
 
 void obj_baddie::alarm_rings(int which) {
@@ -313,8 +326,11 @@ void obj_baddie::destroyed() {
 
 namespace {
 
+// Blocks that can be broken leave it alone, unless they are walls to one side.
 const OnTouch<obj_baddie, obj_solid> crushed([](obj_baddie& enemy, obj_solid&) {
-    if (!is_any(enemy.state, grabbed, pummel, hit, secret) && !touches<obj_destructibles>(enemy))
+    static const Kind oneway = find_kind("obj_onewaybigblock");
+    if (is_any(enemy.state, grabbed, pummel, hit, secret)) return;
+    if (!touches<obj_destructibles>(enemy) || place_meeting(enemy, enemy.x, enemy.y, oneway))
         instance_destroy(enemy);
 });
 

@@ -139,7 +139,7 @@ struct obj_baddie : Enemy {
     double stagger_buffer = -1, stagger_max = 45, stagger_jumpspeed = 4, stagger_movespeed = 1,
            stagger_dir = 1;
     Sprite pose;  // that it shows once
-    Ref<Instance> dashcloudid;
+    Ref<Instance> dashcloudid, collisionbox;
     bool birdcreated = false, hitboxcreate = false, ragehitbox = false, boundbox = false;  // are with it
     bool savedsecretinvincible = false, secretjumped = false;
     Ref<obj_player> playerid, ratplayerid;  // who possesses it, whose rat has it in its mouth

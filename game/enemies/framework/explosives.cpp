@@ -1,5 +1,7 @@
 #include "game/enemies/framework/explosives.h"
 
+#include <algorithm>
+
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
 #include "game/level_objects/spikes.h"
@@ -38,12 +40,25 @@ void Explosion::step() {
 
 // The cannon ball
 
+namespace {
+
+bool grazes_bomb_block(const Instance& ball) {
+    static const Kind block = find_kind("obj_bombblock");
+    const Point sides[] = {{-1, 0}, {1, 0}, {0, -1}, {0, 1}};
+    return std::ranges::any_of(sides, [&](const Point& side) {
+        return place_meeting(ball, ball.x + side.x, ball.y + side.y, block);
+    });
+}
+
+}  // namespace
+
 void obj_canongoblinbomb::step() {
     hsp = canonball_speed * image_xscale;
     if (place_meeting<obj_solid>(*this, x + hsp, y)) {
         instance_create<obj_canonexplosion>(x, y);
         return instance_destroy(*this);
     }
+    if (grazes_bomb_block(*this)) instance_create<obj_canonexplosion>(x, y);
     scr_collide(*this);
 }
 

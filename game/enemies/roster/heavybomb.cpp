@@ -4,6 +4,7 @@
 
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/breaking.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/sounds.h"
 #include "game/level_objects/spikes.h"
@@ -31,18 +32,13 @@ struct obj_heavybomb : obj_baddie {
     void destroyed() override { instance_create<obj_heavyexplosion>(x, y); }
 };
 
-template <class Thing>
-void blow_up(obj_heavyexplosion&, Thing& thing) {
-    instance_destroy(thing);
-}
-const OnTouch<obj_heavyexplosion, obj_destructibles> blows_up1(blow_up);
-const OnTouch<obj_heavyexplosion, obj_metalblock> blows_up2(blow_up);
-const OnTouch<obj_heavyexplosion, obj_ratblock> blows_up3(blow_up);
-const OnTouch<obj_heavyexplosion, obj_shotgunblock> blows_up4(blow_up);
-const OnTouch<obj_heavyexplosion, obj_tntblock> blows_up5(blow_up);
-const OnTouch<obj_heavyexplosion, obj_iceblock_breakable> blows_up6(blow_up);
-const OnTouch<obj_heavyexplosion, obj_spike> blows_up7(blow_up);
-const OnTouch<obj_heavyexplosion, obj_baddie> blows_up8(blow_up);
+template <class... Things>
+struct BlowsUp {
+    BlowsUp() { (BrokenBy<Things, obj_heavyexplosion>(), ...); }
+};
+const BlowsUp<obj_destructibles, obj_metalblock, obj_ratblock, obj_shotgunblock, obj_tntblock,
+              obj_iceblock_breakable, obj_spike, obj_baddie>
+    whatever_stands_there;
 
 }  // namespace
 

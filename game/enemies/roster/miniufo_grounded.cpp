@@ -62,7 +62,7 @@ struct obj_miniufo_grounded : obj_baddie {
         return true;
     }
 
-    bool dares(const obj_player& target) const override { return sees(*this, target); }
+    bool dares(const obj_player& target) const override { return !scr_solid_line(*this, target); }
     void release() override { make<obj_ufobullet>(8); }
 };
 

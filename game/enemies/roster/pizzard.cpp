@@ -45,7 +45,7 @@ struct obj_pizzard : obj_baddie {
         throws = {.throw_frame = 6, .reset_timer = 100};
     }
 
-    bool dares(const obj_player& target) const override { return sees(*this, target); }
+    bool dares(const obj_player& target) const override { return !scr_solid_line(*this, target); }
     void release() override { make<obj_pizzard_bolt>(); }
 };
 

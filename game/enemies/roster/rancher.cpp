@@ -50,7 +50,8 @@ struct obj_rancher : obj_baddie {
     void create() override {}  // looks where he was put to look
 
     bool dares(const obj_player& target) const override {
-        return sprite_index != scaredspr && !is_any(target.state, ghost, ghostpossess) && sees(*this, target);
+        return sprite_index != scaredspr && !is_any(target.state, ghost, ghostpossess) &&
+               !scr_solid_line(*this, target);
     }
     void release() override {
         make<obj_rancher_bullet>(6, 26);

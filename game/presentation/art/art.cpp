@@ -6,6 +6,7 @@
 #include "game/presentation/art/letters.h"
 #include "game/presentation/art/motif.h"
 #include "game/presentation/art/palettes.h"
+#include "game/presentation/art/rank_screen.h"
 #include "game/presentation/art/runner.h"
 #include "game/presentation/art/tiles.h"
 #include "game/presentation/art/tv.h"
@@ -21,7 +22,7 @@ struct Match {
 
 Match motif_of(std::string_view name) {
     Match best;
-    for (auto kind : {blocks, fixtures, gadgets, pickups, effects, hud, panels, pop_ups, shots}) {
+    for (auto kind : {blocks, fixtures, gadgets, pickups, effects, hud, panels, pop_ups, shots, escape}) {
         for (const Motif& motif : kind()) {
             std::size_t length = longest_match(name, motif.words);
             if (length > best.length) best = {&motif, length};
@@ -59,6 +60,7 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     if (name == "spr_tiles") return paint_tile(frame);
     if (name.starts_with("spr_cutoff")) return paint_wall_end(sprite.width, sprite.height);
     if (is_background(name)) return paint_background(sprite);
+    if (is_rank_screen(name)) return paint_rank_screen(sprite, frame);
     if (is_font(name)) return paint_glyph(sprite, frame);
     if (name.ends_with("palette")) return paint_palette(sprite);
     if (name.starts_with("spr_tv_")) return paint_tv(sprite, frame);

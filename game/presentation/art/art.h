@@ -6,8 +6,9 @@
 //   poses.cpp                    how figures move: a table of joints to animate with
 //   looks.cpp, gear.cpp          who they are, and what they wear, hold and ride
 //   enemies.cpp                  enemies, a row for each family
-//   blocks, fixtures, gadgets, pickups, effects, hud, panels.cpp    all other things, with the words that call
-//                                them
+//   blocks, fixtures, gadgets, pickups, effects, hud, panels.cpp
+//                                all other things, with the words that call them
+//   escape, rank_screen.cpp      the gates of levels, the escape, and the reward at the end
 //   tiles, backgrounds, letters, tv, palettes.cpp  what is made in a way of its own
 //   canvas.h, colors.h           what they are all drawn with
 // A picture strip in the art folder takes the place of any of them.

@@ -178,6 +178,16 @@ const World& world_of(std::string_view name) {
     return worlds[std::accumulate(place.begin(), place.end(), 0) % 3];
 }
 
+// The same place while the escape runs: as if all of it were on fire behind the horizon
+World alarmed(World world) {
+    world.top = mix(world.top, grape, 0.8);
+    world.middle = mix(world.middle, red, 0.7);
+    world.bottom = mix(world.bottom, orange, 0.8);
+    world.far = mix(mix(world.far, brick, 0.5), rose, 0.25);
+    world.near = mix(world.near, night, 0.6);
+    return world;
+}
+
 // A sky can be taller than the screen: then there is more of it above.
 void paint_sky(Drawing& d, const World& world, double width, double height) {
     const double screen = std::min(height, 540.0), horizon = height - screen * 0.45;
@@ -215,7 +225,7 @@ bool is_background(std::string_view sprite) {
 }
 
 Picture paint_background(const SpriteFacts& sprite) {
-    const World& world = world_of(sprite.name);
+    const World world = says(sprite.name, "_escape") ? alarmed(world_of(sprite.name)) : world_of(sprite.name);
     Drawing d(sprite.width, sprite.height);
     d.outline = d.inner_outline = 0;
     bool near = says(sprite.name, "near"), far = says(sprite.name, "far");

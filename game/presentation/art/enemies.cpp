@@ -318,7 +318,7 @@ const std::vector<Enemy> enemies = {
     // words                                                       outline skin    belly   accent  behind  over        held
     {"cheeseslime slimemove slime giantslime bigcheese spitcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
     {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
-    {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, bandana,  nullptr},
+    {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, drips,    nullptr},
     {"sausagemannocigar_rolling",                                   ball,   rose,   skin,   honey,  nullptr, nullptr,  nullptr},
     {"pizzice newpizzice icepizza",                                 wedge,  ice,    sky,    sea,    nullptr, slices,   nullptr},
     {"pizzaboy pizzaslug pizzaslice slice",                         wedge,  honey,  orange, red,    nullptr, slices,   nullptr},

@@ -55,32 +55,11 @@ void door(Drawing& d, const Moment& m) {
 }
 
 // A level gate: a grand arch with banners and a promise behind it.
-void gate(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    const Shape& inside = arch(d, m, orchid, night);
-    for (int i = 0; i < 3; ++i)
-        d.ellipse({w / 2, h * 0.75}, w * (0.42 - i * 0.11), h * (0.5 - i * 0.13 + 0.02 * m.wave(1, i * 0.2)),
-                  (i == 0   ? grape
-                   : i == 1 ? orchid
-                            : rose))
-            .detail()
-            .on(inside);
-    d.part();
-    for (double side : {0.09, 0.91}) {
-        d.line_to({w * side, h * 0.32}, {w * side, h}, w * 0.05, cream);
-        d.polygon({{w * (side - 0.07), h * 0.36},
-                   {w * (side + 0.07), h * 0.36},
-                   {w * (side + 0.07), h * 0.62},
-                   {w * side, h * (0.56 + 0.02 * m.wave())},
-                   {w * (side - 0.07), h * 0.62}},
-                  red);
-    }
-}
-
 void exit_gate(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height;
-    const Shape& inside = arch(d, m, red, m.says("closed") ? bark : cream);
-    if (m.says("closed")) {
+    const bool shut = m.frame == 0;
+    const Shape& inside = arch(d, m, red, shut ? bark : cream);
+    if (shut) {
         for (int i = 1; i < 5; ++i)
             d.line_to({w * i / 5, 0}, {w * i / 5, h}, w * 0.03, steel).flat().on(inside);
     } else {
@@ -422,7 +401,6 @@ const std::vector<Motif>& fixtures() {
         {"door doorworld medievaldoor pepperdoor doorkey doorkeyopen doorvisited goldendoor "
          "goldendoorvisited doorblocked hallway",
          door},
-        {"gate startgate gatebg levelgate", gate},
         {"exitgate exit endgate", exit_gate},
         {"arenagate bars grill shutter", bars},
         {"arenadoor", barred_door},

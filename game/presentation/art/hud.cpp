@@ -1,5 +1,6 @@
 #include "game/presentation/art/letters.h"
 #include "game/presentation/art/motif.h"
+#include "game/presentation/art/rank_screen.h"
 
 // What lies over the game: meters, panels, bubbles, ranks and hints.
 namespace art {
@@ -48,9 +49,6 @@ void meter_fill(Drawing& d, const Moment& m) {
     }
 }
 
-constexpr Color rank_colors[] = {steel, leaf, sky, red, honey, orchid};  // D C B A S P
-constexpr std::string_view ranks = "DCBASP";
-
 void rank_letter(Drawing& d, double width, double height, int rank, Color color) {
     double size = std::min(width, height) - 10;
     d.outline = std::max(2.2, size * 0.05);
@@ -62,26 +60,6 @@ void rank_badge(Drawing& d, const Moment& m) {
     int rank = std::clamp(m.frame, 0, 5);
     rank_letter(d, m.width, m.height, rank, m.says("fill") ? rank_colors[rank] : shaded(slate, 0.3));
 }
-void rank_screen(Drawing& d, const Moment& m) {
-    // spr_rankA, spr_rankNS, spr_rankB_TF: the last letter of the rank's own that is one.
-    std::string_view name = m.name.substr(m.name.find("rank") + 4);
-    name = name.substr(0, name.find('_'));
-    std::size_t rank = name.empty() ? std::string_view::npos : ranks.find(name.back());
-    int found = rank == std::string_view::npos ? 0 : int(rank);
-    Point middle{m.width / 2, m.height / 2};
-    double reach = std::hypot(m.width, m.height);
-    const Shape& back = d.box(-9, -9, m.width + 9, m.height + 9, shaded(rank_colors[found], 0.2)).detail();
-    for (int i = 0; i < 12; ++i) {
-        double angle = i * 30 + m.beat * 30;
-        d.polygon({middle, middle + towards(angle) * reach, middle + towards(angle + 15) * reach},
-                  rank_colors[found])
-            .detail()
-            .on(back);
-    }
-    d.part();
-    rank_letter(d, m.width, m.height, found, cream);
-}
-
 void up_arrow(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height, hop = h * 0.06 * m.wave();
     auto turn = [&](double x, double y) {
@@ -197,7 +175,6 @@ const std::vector<Motif>& hud() {
         {"meter timerbar healthbar bosstimer_bar bar", meter},
         {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
         {"ranks_hud ranks_hudfill", rank_badge},
-        {"rank spr_rank", rank_screen},
         {"uparrow downarrow arrowup spr_left spr_right arrow", up_arrow},
         {"a_button b_button c_button s_button x_button y_button z_button esc_button f5_button keycap",
          key_cap},

@@ -41,5 +41,6 @@ const std::vector<Motif>& hud();
 const std::vector<Motif>& panels();
 const std::vector<Motif>& pop_ups();
 const std::vector<Motif>& shots();
+const std::vector<Motif>& escape();
 
 }  // namespace art

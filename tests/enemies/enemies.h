@@ -16,14 +16,15 @@ struct Enemies : Play {
         enter(hall(cells, high, things));
         frames(10);
     }
-    // On the floor, so many pixels ahead of the player, facing it
+    // A line of a room file: on the floor, so many pixels from the left
     static std::string thing(std::string_view kind, double x, const std::string& settings = "") {
         return concat(kind, " ", x, ",", standing, " ", settings, "\n");
     }
+    // Now, so many pixels ahead of the player
     obj_baddie& place(std::string_view kind, double ahead, double up = 0) {
         return static_cast<obj_baddie&>(instance_create(player().x + ahead, standing - up, find_kind(kind)));
     }
-    // What a kind does once it has a target, or a blow
+
     actor_state state() { return player().state; }
     int frames_until_state(actor_state wanted, int most = 600) {
         return frames_until([&] { return state() == wanted; }, most);

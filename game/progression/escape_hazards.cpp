@@ -1,0 +1,317 @@
+// What makes the way back harder: a ghost that comes through the walls, a police car that drives where the
+// player ran, and somebody who does all that the player does.
+
+#include <algorithm>
+#include <cmath>
+#include <deque>
+
+#include "game/combat/attacks.h"
+#include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/corpse.h"
+#include "game/global.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sounds.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/effects.h"
+#include "game/presentation/pop_ups.h"
+#include "game/progression/doors.h"
+#include "game/progression/fade.h"
+#include "game/progression/followers.h"
+#include "game/progression/sounds.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_icon_ghostjohn);
+SPRITE(spr_policebooth);
+SPRITE(spr_policecar);
+SPRITE(spr_policecar_dead);
+SPRITE(spr_fakerarividspawner);
+SPRITE(spr_fakerarivid);
+SOUND(sfx_johnghost);
+SOUND(sfx_policesiren);
+
+// The farther away, the faster: pixels, pixels a frame
+double ghost_speed(double distance) {
+    return distance < 150 ? 2 : distance < 300 ? 3 : distance < 450 ? 7 : 11;
+}
+constexpr double ghost_alpha = 0.75, ghost_fade = 0.05;
+constexpr int blur_pause = 2;
+
+constexpr std::size_t car_lag = 45, double_lag = 50;  // frames
+constexpr double drives_off = 10;
+
+}  // namespace
+
+// The ghost. Whoever it touches is back at the start of the room.
+
+obj_ghostfollow::obj_ghostfollow() {
+    drawn_as(*this, spr_ghostfollow, -70);
+    image_alpha = ghost_alpha;
+    movespeed = 2;
+}
+
+void obj_ghostfollow::room_start() {
+    if (!global.panic) {
+        audio::stop(sfx_johnghost);
+        return instance_destroy(*this);
+    }
+    auto& icon = instance_create<obj_objecticontracker>(x, y);
+    icon.objectID = *this;
+    icon.sprite_index = spr_icon_ghostjohn;
+    icon.image_speed = 0.18;
+}
+
+void obj_ghostfollow::step() {
+    if (!audio::playing(sfx_johnghost)) scr_soundeffect(sfx_johnghost);
+    if (state == actor) {
+        if (obj_player* player = playerid.get()) hold(*player);
+    } else {
+        hunt();
+    }
+}
+
+void obj_ghostfollow::hunt() {
+    const obj_player* target = global.coop ? &nearest_player(*this) : first<obj_player1>();
+    if (!target) return;
+    const double distance = distance_to_point(*this, target->x, target->y);
+    movespeed = ghost_speed(distance);
+    const double way = point_direction(x, y, target->x, target->y);
+    const double step = std::min(movespeed, point_distance(x, y, target->x, target->y));
+    if (target->x != x) image_xscale = target->x > x ? 1 : -1;
+    x += lengthdir_x(step, way);
+    y += lengthdir_y(step, way);
+
+    if (blur_effect-- > 0) return;
+    blur_effect = blur_pause;
+    create_blur_afterimage(xprevious(), yprevious(), sprite_index, image_index - 1, image_xscale).playerid =
+        *this;
+}
+
+void obj_ghostfollow::grab(obj_player& player) {
+    if (state == actor || is_any(player.state, door, comingoutdoor)) return;
+    player.hitX = player.x;
+    player.hitY = player.y;
+    player.state = actor;
+    player.sprite_index = player.spr_hurt;
+    player.image_speed = 0.35;
+    scr_soundeffect_randompitch(sfx_scream5, 0.8, 1.2);
+    state = actor;
+    fadein = false;
+    playerid = player;
+}
+
+void obj_ghostfollow::hold(obj_player& player) {
+    image_alpha = Approach(image_alpha, fadein ? 1 : 0, ghost_fade);
+    player.image_alpha = image_alpha;
+    if (!fadein) {
+        player.x = player.hitX;
+        player.y = player.hitY;
+        player.hsp = player.vsp = player.movespeed = 0;
+        if (image_alpha > 0) return;
+        player.x = player.roomstartx;
+        player.y = player.roomstarty;
+        player.ghostdash = player.ghostpepper = 0;
+        x = xstart;
+        y = ystart;
+        fadein = true;
+    } else if (player.image_alpha >= 1) {
+        player.state = normal;
+        state = normal;
+        image_alpha = ghost_alpha;
+    }
+}
+
+namespace {
+
+const OnTouch<obj_ghostfollow, obj_player> haunted([](obj_ghostfollow& ghost, obj_player& player) {
+    ghost.grab(player);
+});
+
+// Where player 1 was some frames ago, again and again
+template <class What>
+class Echo {
+  public:
+    explicit Echo(std::size_t lag) : lag_(lag) {}
+    const What* after(const What& now) {  // nullptr, as long as it hasn't seen enough
+        steps_.push_back(now);
+        if (steps_.size() <= lag_) return nullptr;
+        past_ = steps_.front();
+        steps_.pop_front();
+        return &past_;
+    }
+    bool caught_up() const { return steps_.size() >= lag_; }
+
+  private:
+    std::size_t lag_;
+    std::deque<What> steps_;
+    What past_{};
+};
+
+// The police. The car takes both players away, and the room begins anew at its door.
+
+struct obj_policecar : Actor {
+    OBJECT(obj_policecar, Actor)
+    obj_policecar() {
+        drawn_as(*this, spr_policecar, -8);
+        state = chase;
+    }
+    void step() override;
+    void destroyed() override;
+    void arrest();
+
+    Ref<obj_player> targetplayer;
+    Room targetRoom;
+    std::string targetDoor;
+
+  private:
+    struct Place {
+        double x, y, facing;
+    };
+    Echo<Place> way{car_lag};
+};
+
+struct obj_policebooth : Way {
+    OBJECT(obj_policebooth, Way)
+    obj_policebooth() { drawn_as(*this, spr_policebooth, 0, 0); }
+    void create() override { targetRoom = room::current(); }
+    void step() override;
+    void animation_end() override {
+        image_speed = 0;
+        image_index = 0;
+    }
+
+    bool released = false;
+    Ref<obj_policecar> inst;
+};
+
+void obj_policebooth::step() {
+    constexpr double lets_out = 3;  // frame
+    const auto* player = first<obj_player1>();
+    if (!player) return;
+    if (!released && global.panic) {
+        if (player->x <= x) return;
+        released = true;
+        image_speed = 0.35;
+    } else if (std::floor(image_index) == lets_out && !inst) {
+        auto& car = instance_create<obj_policecar>(player->x, y + 13);
+        car.targetplayer = player;
+        car.targetRoom = targetRoom;
+        car.targetDoor = targetDoor;
+        inst = car;
+    }
+}
+
+void obj_policecar::step() {
+    if (state == policecar) {
+        x += hsp;
+        y += vsp;
+        if (bbox_in_camera(*this, view()) || instance_exists<obj_fadeout>()) return;
+        scr_soundeffect(sfx_door);
+        instance_create<obj_fadeout>(x, y).roomreset = true;
+    } else if (const obj_player* player = targetplayer.get()) {
+        const Place* then = way.after({player->x, player->y, player->xscale});
+        if (!then) return;
+        x = then->x;
+        y = then->y;
+        image_xscale = then->facing;
+    }
+}
+
+void obj_policecar::arrest() {
+    if (state == policecar || !way.caught_up()) return;
+    with<obj_player>([&](obj_player& player) {
+        player.targetRoom = targetRoom;
+        player.targetDoor = targetDoor;
+        player.lastroom = room::current();
+        player.visible = false;
+        if (player.state != gotoplayer) player.state = policecar;
+        player.cutscene = true;
+        player.hsp = player.vsp = 0;
+    });
+    scr_soundeffect(sfx_policesiren);
+    state = policecar;
+    vsp = 0;
+    image_xscale = 1;
+    hsp = drives_off;
+}
+
+void obj_policecar::destroyed() {
+    instance_create<obj_sausageman_dead>(x, y).sprite_index = spr_policecar_dead;
+    with<obj_policebooth>([](obj_policebooth& booth) { booth.released = false; });
+}
+
+const OnTouch<obj_policecar, obj_player> arrested([](obj_policecar& car, obj_player&) { car.arrest(); });
+
+// Whoever carries the level's key has company, and so has everybody in the escape.
+
+struct obj_fakerarivid : Way {
+    OBJECT(obj_fakerarivid, Way)
+    obj_fakerarivid() {
+        drawn_as(*this, spr_fakerarivid, -6);
+        image_blend = rgb(150, 90, 190);  // nobody should take it for the player
+    }
+    void step() override {
+        const auto* player = first<obj_player1>();
+        if (!player) return;
+        const Moment* then = moves.after(
+            {player->x, player->y, player->xscale, player->vsp, player->sprite_index, player->mask_index});
+        if (!then) return;
+        x = then->x;
+        y = then->y;
+        image_xscale = then->facing;
+        vsp = then->vsp;
+        sprite_index = then->sprite;
+        mask_index = then->mask;
+        copies = true;
+    }
+
+    double vsp = 0;
+    bool copies = false;
+
+  private:
+    struct Moment {
+        double x, y, facing, vsp;
+        Sprite sprite, mask;
+    };
+    Echo<Moment> moves{double_lag};
+};
+
+const OnTouch<obj_fakerarivid, obj_player> hurt_by_double([](obj_fakerarivid& self, obj_player& player) {
+    if (self.copies) scr_hurtplayer(player, self);
+});
+
+struct obj_fakerarividspawner : Way {
+    OBJECT(obj_fakerarividspawner, Way)
+    obj_fakerarividspawner() { drawn_as(*this, spr_fakerarividspawner, 0, 0); }
+    void create() override {
+        global.chase = false;
+        targetRoom = room::current();
+        if (const auto* player = first<obj_player1>()) targetDoor = player->targetDoor;
+    }
+    void step() override {
+        if (!inst && released) {
+            auto& copy = instance_create<obj_fakerarivid>(x, y + 18);
+            copy.targetRoom = targetRoom;
+            copy.targetDoor = targetDoor;
+            inst = copy;
+        } else if (!inst && global.chase) {
+            released = true;
+            image_speed = 0.35;
+        }
+        const auto* player = first<obj_player1>();
+        if (global.panic || (global.key_inv && player && player->state != keyget)) global.chase = true;
+    }
+    void animation_end() override {
+        released = false;
+        image_speed = 0;
+    }
+
+    bool released = false;
+    Ref<obj_fakerarivid> inst;
+};
+
+}  // namespace

@@ -1,0 +1,218 @@
+#include <algorithm>
+#include <cmath>
+
+#include "game/global.h"
+#include "game/player/controllers.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sounds.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effects.h"
+#include "game/presentation/panels.h"
+#include "game/progression/doors.h"
+#include "game/progression/level_end.h"
+#include "game/progression/save/save_system.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+ROOM(war_13);
+ROOM(train_17);
+SPRITE(spr_gatehand_down);
+SPRITE(spr_gatehand_hold);
+SPRITE(spr_gatehand_release);
+SPRITE(spr_gatehand_up);
+SOUND(sfx_gateslam);
+
+constexpr int shut_frame = 0, open_frame = 1;
+
+constexpr double reach = 160;  // pixels to either side
+constexpr int before_rank = 235;
+constexpr int gate_over = 2, combo_over = 4;  // the camera's alarms
+constexpr double points_per_particle = 10;
+
+// The hand, in pixels and pixels a frame
+constexpr double sees_player = 300, trusts_player = 200;
+constexpr double hand_speed = 6, lowering_speed = 3, fastest_fall = 20;
+constexpr double hand_above = 128, lets_go_above = 100;
+
+bool is_always_open() { return is_any(room::current(), war_13, train_17); }
+
+// With up held, a run at full speed has just become a super jump.
+bool can_leave(const obj_player& player, const obj_exitgate& gate) {
+    return player.grounded && std::abs(player.x - gate.x) < reach && player.key_up &&
+           is_any(player.state, normal, mach1, mach2, mach3, sjumpprep) &&
+           (global.panic || global.varnchallenge || is_always_open());
+}
+
+// The running combo isn't dropped: its points, which are in the score already, fly there once more.
+void close_combo() {
+    if (global.combo <= 0) return;
+    global.combotime = global.combo = 0;
+    if (auto* camera = first<obj_camera>()) camera->alarm[combo_over] = -1;
+    if (const auto* player = first<obj_player1>())
+        for (double left = global.comboscore; left > 0; left -= points_per_particle)
+            create_collect(player->x + random_range(-60, 60), player->y - 100 + random_range(-60, 60),
+                           choose(global.collect_particle_sprite1, global.collect_particle_sprite2,
+                                  global.collect_particle_sprite3, global.collect_particle_sprite4,
+                                  global.collect_particle_sprite5));
+    global.comboscore = 0;
+}
+
+bool is_near(const Instance& gate, double distance) {
+    const auto* player = first<obj_player1>();
+    return player && distance_to(*player, gate) < distance;
+}
+
+}  // namespace
+
+obj_exitgate::obj_exitgate() {
+    drawn_as(*this, spr_exitgate, 50, 0);
+    image_index = open_frame;
+}
+
+void obj_exitgate::settings(Settings& with) {
+    parent::settings(with);
+    with.field("drop", drop);
+    with.field("drop_y", drop_y);
+}
+
+void obj_exitgate::room_start() {
+    if (remembers(global.saveroom, *this) && !global.panic) image_index = shut_frame;
+    if (!drop || !remembers(global.baddieroom, *this)) return;
+    y = drop_y;
+    dropstate = idle;
+    hand_y = -100;
+}
+
+void obj_exitgate::step() {
+    if (global.panic) image_index = open_frame;
+    if (drop && global.panic) come_down();
+    if (!touches<obj_player>(*this)) return;
+    if (!global.panic && image_index == open_frame && !is_always_open()) shut_behind_players();
+    if (!drop || dropstate == idle) let_players_leave();
+}
+
+// Coming out
+
+void obj_exitgate::shut_behind_players() {
+    bool out = false;
+    with<obj_player>([&](const obj_player& player) {
+        out |= player.state == comingoutdoor && std::floor(player.image_index) == player.image_number() - 2;
+    });
+    if (!out) return;
+    scr_soundeffect(sfx_gateslam);
+    if (auto* pads = first<obj_inputAssigner>())
+        for (int player : {0, 1}) pads->setVibration(player, 1, 1, 0.9);
+    with<obj_player>([](obj_player& player) {
+        if (!is_a<obj_player1>(player) && !global.coop) return;
+        player.lastroom = room::current();
+        player.sprite_index = player.spr_Timesup;
+        player.image_index = 0;
+    });
+    camera_shake(10, 30);
+    image_index = shut_frame;
+    global.saveroom.push_back(id());
+}
+
+// Going home
+
+void obj_exitgate::let_players_leave() {
+    with<obj_player>([&](obj_player& player) {
+        if (can_leave(player, *this)) finish_level(player);
+    });
+}
+
+void obj_exitgate::finish_level(obj_player& player) {
+    player.rankpos_x = player.x - view().x;
+    player.rankpos_y = player.y - view().y;
+    if (auto* clock = first<obj_timeattack>(); clock && global.timeattack) clock->stop = true;
+    player.targetDoor = "none";
+    if (auto* camera = first<obj_camera>()) camera->alarm[gate_over] = -1;
+    scr_savescore(global.leveltosave, player);
+    close_combo();
+    instance_create_unique<obj_endlevelfade>(player.x, player.y);
+    with<obj_player>([](obj_player& each) {
+        each.state = door;
+        each.sprite_index = each.spr_lookdoor;
+        if (global.coop) each.visible = true;
+    });
+    first<obj_endlevelfade>()->alarm[0] = before_rank;
+    player.image_index = 0;
+    global.panic = global.varnchallenge = false;
+    gamesave_async_save();
+}
+
+// Coming down
+
+void obj_exitgate::show_hand(Sprite sprite) {
+    handsprite = sprite;
+    handindex = 0;
+}
+
+void obj_exitgate::come_down() {
+    handindex += 0.35;
+    if (handsprite == spr_gatehand_release) handindex = std::min(handindex, frame_count(handsprite) - 1.0);
+    switch (dropstate) {
+        case normal:
+            if (!is_near(*this, sees_player)) break;
+            hand_y = view().y - 100;
+            show_hand(spr_gatehand_down);
+            dropstate = hook;
+            break;
+        case hook:
+            if (hand_y < y - hand_above) {
+                hand_y += hand_speed;
+                break;
+            }
+            show_hand(spr_gatehand_hold);
+            dropstate = grabbed;
+            break;
+        case grabbed:
+            lower();
+            break;
+        case actor_state::fall:
+            fall();
+            break;
+        default:
+            hand_y -= hand_speed;
+    }
+}
+
+void obj_exitgate::lower() {
+    depth = 80;
+    y = Approach(y, drop_y - lets_go_above, lowering_speed);
+    hand_y = y - hand_above;
+    if (y != drop_y - lets_go_above || !is_near(*this, trusts_player)) return;
+    show_hand(spr_gatehand_release);
+    vsp = 0;
+    dropstate = actor_state::fall;
+}
+
+void obj_exitgate::fall() {
+    if (vsp < fastest_fall) vsp += grav;
+    y += vsp;
+    if (y < drop_y) return;
+    y = drop_y;
+    depth = 50;
+    const auto* player = first<obj_player1>();
+    scr_soundeffect(player && player->character == "W" ? sfx_VIZUZ_wallimpact : sfx_gateslam);
+    show_hand(spr_gatehand_up);
+    camera_shake(5, 3);
+    dropstate = idle;
+}
+
+void obj_exitgate::draw() {
+    draw_self();
+    if (dropstate != normal) draw::sprite(handsprite, handindex, x, hand_y);
+}
+
+void obj_exitgate::room_end() {
+    if (drop && global.panic && dropstate != normal) ds_list_add_unique(global.baddieroom, id());
+}

@@ -1,0 +1,218 @@
+// Portals of the escape: a second lap, and the way back from the treasure
+
+#include <algorithm>
+
+#include "game/global.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/palette.h"
+#include "game/presentation/pop_ups.h"
+#include "game/progression/doors.h"
+#include "game/progression/escape.h"
+#include "game/progression/fade.h"
+#include "game/progression/sounds.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_lap2warning);
+
+constexpr double lap_points = 3000, full_time = 60;
+constexpr double closed = 0.5;  // alpha
+constexpr char lap_door[] = "LAP";
+
+// In the colours of player 1, who is inside
+void draw_in_player_colors(const Instance& portal) {
+    if (const auto* player = first<obj_player1>()) palette_use(player->spr_palette, player->paletteselect);
+    portal.draw_self();
+    palette_reset();
+}
+
+void place(Instance& thing, const Instance& where) {
+    thing.x = double(where.x);
+    thing.y = double(where.y);
+}
+
+bool forget_one(std::vector<InstanceId>& list, InstanceId id) {
+    const auto found = std::ranges::find(list, id);
+    if (found == list.end()) return false;
+    list.erase(found);
+    return true;
+}
+
+// The second lap meets again what only the escape brings.
+void give_back_escape_things() {
+    for (const InstanceId id : global.escaperoom)
+        if (!forget_one(global.baddieroom, id)) forget_one(global.saveroom, id);
+}
+
+}  // namespace
+
+// Another lap
+
+void obj_lapportal::room_start() {
+    if (remembers(global.saveroom, *this)) instance_destroy(*this);
+}
+
+void obj_lapportal::step() {
+    if (global.lap) {
+        global.saveroom.push_back(id());
+        return instance_destroy(*this);
+    }
+    image_alpha = global.panic ? 1 : closed;
+    if (!global.panic) return;
+    if (sprite_index == spr_pizzaportal) {
+        if (auto* player = instance_place<obj_player>(*this, x, y)) swallow(*player);
+        return;
+    }
+    if (obj_player* player = playerid.get()) {
+        player->hsp = player->vsp = 0;
+        player->visible = false;
+    }
+    if (!on_last_frame()) return;
+    image_speed = 0;
+    if (!instance_exists<obj_fadeout>()) send_players();
+}
+
+void obj_lapportal::swallow(obj_player& player) {
+    playerid = player;
+    player.state = actor;
+    player.visible = false;
+    sprite_index = spr_pizzaportalend;
+    image_index = 0;
+    scr_soundeffect_randompitch(sfx_secretportal, 0.8, 1.2);
+    scr_soundeffect(sfx_collectpizza);
+    global.collect += lap_points;
+    global.combotime = full_time;
+    instance_create<obj_smallnumber>(player.x + 16, player.y).number = "3000";
+}
+
+void obj_lapportal::send_players() {
+    targetDoor = lap_door;
+    set_target();
+    give_back_escape_things();
+    ++global.laps;
+    global.lap = true;
+    darken();
+}
+
+void obj_lapportal::draw() {
+    if (sprite_index != spr_pizzaportal) return draw_in_player_colors(*this);
+    draw_self();
+    draw::sprite(spr_lap2warning, 0, x, y + Wave(-5, 5, 0.5, 5));
+}
+
+void obj_lapportalentrance::room_start() {
+    with<obj_player>([&](obj_player& player) {
+        if (player.targetDoor != lap_door) return;
+        active = true;
+        player.state = actor;
+        place(player, *this);
+        player.roomstartx = x;
+        player.roomstarty = y;
+        player.visible = false;
+        with<obj_pizzaface>([&](obj_pizzaface& chaser) { place(chaser, player); });
+    });
+    if (!active) instance_destroy(*this);
+}
+
+void obj_lapportalentrance::step() {
+    if (active)
+        with<obj_player>([](obj_player& player) {
+            player.state = actor;
+            player.hsp = player.vsp = 0;
+            player.visible = false;
+        });
+}
+
+void obj_lapportalentrance::animation_end() {
+    if (sprite_index == spr_pizzaportal_appear) {
+        scr_soundeffect_randompitch(sfx_secretportalspawn, 0.8, 1.2);
+        sprite_index = spr_pizzaportalentrancestart;
+    } else if (sprite_index == spr_pizzaportalentrancestart) {
+        scr_soundeffect(sfx_secretportal);
+        sprite_index = spr_pizzaportal_disappear;
+        active = false;
+        with<obj_player>([](obj_player& player) {
+            player.state = normal;
+            player.visible = true;
+        });
+    } else {
+        return instance_destroy(*this);
+    }
+    image_index = 0;
+}
+
+void obj_lapportalentrance::draw() { draw_in_player_colors(*this); }
+
+// Back to the treasure
+
+namespace {
+
+Room room_of_treasure() {
+    Room found;
+    with<obj_player>([&](const obj_player& player) {
+        if (player.treasure_room) found = player.treasure_room;
+    });
+    return found;
+}
+
+const OnTouch<obj_portalend, obj_player> entered([](obj_portalend& self, obj_player&) {
+    const auto* player = first<obj_player1>();
+    if (global.panic && player && player->state != portal && room_of_treasure()) self.swallow();
+});
+
+}  // namespace
+
+void obj_portalend::step() { image_alpha = global.panic ? 1 : closed; }
+
+void obj_portalend::swallow() {
+    with<obj_player>([](obj_player& player) {
+        player.hsp = player.grav = 0;
+        player.state = portal;
+        player.visible = false;
+    });
+    sprite_index = spr_pizzaportalend;
+    image_index = 0;
+}
+
+void obj_portalend::animation_end() {
+    if (sprite_index != spr_pizzaportalend) return;
+    with<obj_player>([](obj_player& player) {
+        player.visible = true;
+        player.sprite_index = spr_pizzaportalentrancestart;
+        player.image_index = 0;
+    });
+    global.baddieroom.clear();
+    room::go_to(room_of_treasure());
+    image_speed = 0;
+}
+
+void obj_portalend::draw() { draw_in_player_colors(*this); }
+
+void obj_portalentrance::create() {
+    if (auto* camera = first<obj_camera>()) place(*camera, *this);
+}
+
+void obj_portalentrance::room_start() {
+    const auto* player = first<obj_player1>();
+    if (!player || player->state != portal) instance_destroy(*this);
+}
+
+void obj_portalentrance::step() {
+    const auto* leader = first<obj_player1>();
+    if (!leader || leader->state != portal) return;
+    if (auto* camera = first<obj_camera>()) place(*camera, *this);
+    with<obj_player>([&](obj_player& player) { place(player, *this); });
+    sprite_index = spr_pizzaportalentrancestart;
+}
+
+void obj_portalentrance::animation_end() {
+    if (sprite_index == spr_pizzaportalentrancestart) instance_destroy(*this);
+}

@@ -1,0 +1,179 @@
+// When the time is up: the chaser, and what becomes of whoever it catches
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/global.h"
+#include "game/player/collision.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sounds.h"
+#include "game/player/reset.h"
+#include "game/player/sound.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/effects.h"
+#include "game/presentation/music.h"
+#include "game/presentation/sounds.h"
+#include "game/progression/escape.h"
+#include "game/progression/fade.h"
+#include "game/progression/level_end.h"
+#include "game/progression/sounds.h"
+#include "game/progression/toppins.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+#include "runtime/game.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_pizzaface_dead);
+SPRITE(spr_pizzaface_debris);
+SOUND(sfx_PizzafaceMoving);
+SOUND(sfx_pizzafacelaugh);
+SOUND(mu_chase);
+
+constexpr double fade_in = 0.01;  // of its alpha, a frame
+constexpr int afterimage = 1, afterimage_pause = 10;
+constexpr int pieces = 10;
+constexpr double piece_spread = 128;
+
+constexpr int clock_second = 1;  // the camera's alarm
+
+// The falling figure
+constexpr int falls = 0, gives_up = 1;  // alarms
+constexpr double last_frame_of_landing = 8;
+
+const obj_player* leading_player() {
+    const auto* leader = first<obj_player1>();
+    if (leader && !leader->spotlight)
+        if (const auto* partner = first<obj_player2>()) return partner;
+    return leader;
+}
+
+// Gives the players another minute on the clock, but no more of the time that counts: the next chaser is
+// already on its way.
+void spend(obj_toppinwarrior& warrior, const Instance& chaser) {
+    instance_destroy(warrior);
+    instance_create<obj_flash>(chaser.x, chaser.y);
+    global.seconds = 59;
+    if (auto* camera = first<obj_camera>()) {
+        camera->alarm[clock_second] = game::frame_rate;
+        camera->ded = false;
+    }
+}
+
+void end_run() {
+    with<obj_fadeout>(instance_destroy);
+    with<obj_player>([](obj_player& player) {
+        player.targetDoor = "A";
+        player.state = timesup;
+        player.sprite_index = player.spr_Timesup;
+        player.image_index = 0;
+    });
+    audio::stop_all();
+    scr_soundeffect(sfx_timesup);
+    room::go_to(timesuproom);
+}
+
+}  // namespace
+
+obj_pizzaface::obj_pizzaface() {
+    drawn_as(*this, spr_pizzaface_start, -5);
+    persistent = true;
+    image_alpha = 0;
+}
+
+void obj_pizzaface::create() {
+    alarm[afterimage] = afterimage_pause;
+    scr_soundeffect(sfx_pizzafacelaugh);
+    scr_sound({mu_chase});
+}
+
+void obj_pizzaface::room_start() {
+    if (room::current() == rank_room) return instance_destroy(*this);
+    image_alpha = 0;
+    if (const auto* player = first<obj_player1>()) {
+        x = double(player->x);
+        y = double(player->y);
+    }
+}
+
+void obj_pizzaface::alarm_rings(int) {
+    alarm[afterimage] = afterimage_pause;
+    auto& image = instance_create<obj_afterimage>(x, y);
+    image.sprite_index = sprite_index;
+    image.image_xscale = image_xscale;
+}
+
+void obj_pizzaface::step() {
+    if (const auto* music = first<obj_music>()) audio::stop(music->musicID);  // its own track plays
+    if (image_alpha < 1) {
+        image_alpha = std::min(image_alpha + fade_in, 1.0);
+        sprite_index = spr_pizzaface_start;
+        return;
+    }
+    sprite_index = spr_pizzaface;
+    if (!audio::playing(sfx_PizzafaceMoving)) scr_soundeffect(sfx_PizzafaceMoving);
+    const obj_player* target = leading_player();
+    if (!target) return;
+    chase(*target);
+    if (!catches(*target)) return;
+    if (obj_toppinwarrior* warrior = next_warrior())
+        spend(*warrior, *this);
+    else
+        end_run();
+    instance_destroy(*this);
+}
+
+void obj_pizzaface::chase(const obj_player& target) {
+    const double way = point_direction(x, y, target.x, target.y);
+    const double step = std::min(maxspeed, point_distance(x, y, target.x, target.y));
+    x += lengthdir_x(step, way);
+    y += lengthdir_y(step, way);
+}
+
+bool obj_pizzaface::catches(const obj_player& target) const {
+    return overlap(bbox(), target.bbox()) && !target.cutscene && target.state != actor &&
+           !instance_exists<obj_fadeout>() && !instance_exists<obj_endlevelfade>();
+}
+
+void obj_pizzaface::destroyed() {
+    auto& body = instance_create<obj_shakeanddie>(x, y);
+    body.sprite_index = spr_pizzaface_dead;
+    for (int i = 0; i < pieces; ++i) {
+        auto& piece = create_debris(x + random_range(-piece_spread, piece_spread),
+                                    y + random_range(-piece_spread, piece_spread), spr_pizzaface_debris);
+        piece.hsp = random_range(-5, 5);
+        piece.vsp = random_range(-10, 10);
+    }
+    audio::stop(sfx_PizzafaceMoving);
+    audio::stop(global.music);
+    const auto* player = first<obj_player1>();
+    scr_soundeffect(sfx_explosion);
+    scr_soundeffect(player && player->character == "W" ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
+}
+
+// Where the caught player waits
+
+obj_timesup::obj_timesup() {
+    drawn_as(*this, spr_timesup, 0, 0);
+    grav = 0;
+}
+
+void obj_timesup::create() {
+    global.panic = false;
+    alarm[falls] = 40;
+    alarm[gives_up] = 500;
+}
+
+void obj_timesup::alarm_rings(int which) {
+    if (which == falls) grav = 0.5;
+    if (which == gives_up) scr_playerreset();
+}
+
+void obj_timesup::step() {
+    image_speed = grounded && std::floor(image_index) < last_frame_of_landing ? 0.35 : 0;
+    scr_collide(*this);
+}

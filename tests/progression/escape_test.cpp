@@ -1,0 +1,323 @@
+#include "game/progression/escape.h"
+
+#include "game/combat/projectiles.h"
+#include "game/enemies/framework/contact_box.h"
+#include "game/global.h"
+#include "game/player/utilities.h"
+#include "game/presentation/tv.h"
+#include "game/progression/doors.h"
+#include "game/progression/escape_spawn.h"
+#include "game/progression/fade.h"
+#include "game/progression/pickups.h"
+#include "game/progression/toppins.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+#include "runtime/data_folder.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::actor;
+using actor_state::door;
+using actor_state::freefall;
+using actor_state::gameover;
+using actor_state::mach3;
+using actor_state::normal;
+using actor_state::policecar;
+using actor_state::timesup;
+
+namespace {
+
+struct Escape : Play {
+    Escape() { room::load_folder(data_folder() + "/rooms"); }  // another test may have drawn its own
+    void enter_hall(const std::string& things = "") { enter(hall(60, 12, "obj_tv 0,0\n" + things)); }
+    void break_pillar() { instance_destroy(*first<obj_hungrypillar>()); }
+    void run_out_of_time() {
+        break_pillar();
+        global.fill = 0.1;
+        frames(2);
+        ASSERT_TRUE(first<obj_pizzaface>());
+    }
+};
+
+TEST_F(Escape, begins_when_the_pillar_breaks) {
+    enter_hall("obj_hungrypillar 1000,256\nobj_escapecollect 800,200");
+    EXPECT_FALSE(first<obj_chunktimer>());
+    player().x = 930;
+    player().state = mach3;
+    player().movespeed = 14;
+    hold(right);
+    hold(attack);
+    ASSERT_NE(frames_until([] { return global.panic; }, 60), -1) << "a run at full speed breaks it";
+    EXPECT_EQ(global.minutes, 5);
+    EXPECT_EQ(global.seconds, 33);
+    EXPECT_EQ(first<obj_tv>()->chunkmax, 3996);
+    EXPECT_EQ(global.combo, 1);
+    EXPECT_EQ(global.collect, 10);
+    EXPECT_EQ(first<obj_escapecollect>()->image_alpha, 1);
+
+    const double left = global.fill;
+    frames(60);
+    EXPECT_NEAR(global.fill, left - 12, 0.001);
+    EXPECT_EQ(global.seconds, 32);
+    global.fill += 5000;
+    frames(1);
+    EXPECT_EQ(global.fill, 3996) << "nobody has more time than at the start";
+
+    instance_create<obj_ghostcollectibles>(0, 0);
+    frames(120);
+    EXPECT_EQ(global.fill, 3996) << "time stands still in secret rooms";
+
+    room::restart();
+    frames(2);
+    EXPECT_FALSE(first<obj_hungrypillar>());
+    EXPECT_TRUE(global.panic);
+}
+
+TEST_F(Escape, has_a_time_for_each_level) {
+    room::add(read_room("room test_2\nmap\n" + hall(40, 12, "obj_hungrypillar 900,256\nA obj_doorA")));
+    enter_hall();
+    room::go_to(Room("test_2"));
+    frames(2);
+    break_pillar();
+    EXPECT_EQ(global.minutes, 3);
+    EXPECT_EQ(global.seconds, 30);
+    EXPECT_EQ(global.fill, 2520);
+}
+
+TEST_F(Escape, has_no_pillar_in_the_challenge) {
+    enter_hall("obj_hungrypillar 1000,256");
+    global.varnchallenge = true;
+    room::restart();
+    frames(2);
+    EXPECT_FALSE(first<obj_hungrypillar>());
+    EXPECT_FALSE(global.panic);
+    EXPECT_TRUE(global.saveroom.empty());
+}
+
+TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
+    enter_hall("obj_hungrypillar 1000,256");
+    run_out_of_time();
+    const Ref<obj_pizzaface> chaser(first<obj_pizzaface>());
+    frames(90);
+    EXPECT_EQ(player().state, normal) << "it can't catch anybody before it is all there";
+    player().x = 1500;
+    frames(12);
+    const double x = chaser->x;
+    frames(10);
+    EXPECT_NEAR(chaser->x, x + 80, 2);
+
+    player().cutscene = true;
+    ASSERT_NE(frames_until([] { return room::current() == timesuproom; }), -1);
+    EXPECT_FALSE(chaser);
+    EXPECT_FALSE(global.panic);
+    EXPECT_EQ(player().state, timesup);
+    frames(1);
+    EXPECT_EQ(player().x, 480);
+
+    ASSERT_NE(frames_until([&] { return player().state == gameover; }, 200), -1) << "the time falls on it";
+    ASSERT_NE(frames_until([] { return room::current() != timesuproom; }), -1);
+    EXPECT_EQ(global.collect, 0);
+    EXPECT_TRUE(global.saveroom.empty());
+}
+
+TEST_F(Escape, takes_both_players_whoever_is_caught) {
+    enter_hall("obj_hungrypillar 1000,256");
+    global.coop = true;
+    run_out_of_time();
+    player().spotlight = false;
+    auto& partner = *first<obj_player2>();
+    const auto meet = [&] {
+        if (player().state == timesup) return true;
+        partner.x = double(first<obj_pizzaface>()->x);
+        partner.y = double(first<obj_pizzaface>()->y);
+        partner.state = normal;
+        return false;
+    };
+    ASSERT_NE(frames_until(meet, 200), -1);
+    EXPECT_EQ(partner.state, timesup);
+}
+
+TEST_F(Escape, goes_on_as_long_as_a_warrior_is_left) {
+    enter_hall("obj_hungrypillar 1000,256");
+    for (int number : {1, 2}) instance_create<obj_toppinwarrior>(100, 100).toppinwarrior = number;
+    run_out_of_time();
+    for (int left : {1, 0}) {
+        ASSERT_NE(frames_until([&] { return instance_number<obj_toppinwarrior>() == left; }, 300), -1);
+        EXPECT_EQ(global.seconds, 59);
+        EXPECT_EQ(player().state, normal);
+        frames(2);
+        EXPECT_TRUE(first<obj_pizzaface>()) << "the next is on its way";
+    }
+    EXPECT_NE(frames_until([&] { return player().state == timesup; }, 300), -1);
+}
+
+TEST_F(Escape, things_that_wait_sleep_on_after_a_pause) {
+    enter_hall("obj_cheeseslime 1600,370 escape=1\nobj_cheeseslime 1000,370 elite=1");
+    frames(5);
+    const auto pause = [&] {
+        instance_deactivate_all();
+        instance_activate_all();
+        scr_deactivate_escape();
+        frames(1);
+        scr_deactivate_escape();
+        frames(2);
+    };
+    ASSERT_EQ(instance_number<obj_baddie>(), 1);
+    const double hp = first<obj_baddie>()->hp;
+    pause();
+    pause();
+    EXPECT_EQ(instance_number<obj_baddie>(), 1);
+    EXPECT_EQ(first<obj_baddie>()->hp, hp);
+    EXPECT_EQ(instance_number<obj_baddiecollisionbox>(), 1);
+
+    global.panic = true;
+    player().x = 1300;
+    EXPECT_NE(frames_until([] { return instance_number<obj_baddie>() == 2; }), -1);
+}
+
+TEST_F(Escape, wakes_small_pillars_and_puts_others_to_sleep) {
+    enter_hall("obj_minipillar 500,384\nobj_reverseminipillar 700,384");
+    const auto is_wall = [](double x) { return collision_point(x, 400, kind_of<obj_solid>) != nullptr; };
+    EXPECT_FALSE(is_wall(516));
+    EXPECT_TRUE(is_wall(716));
+    global.panic = true;
+    frames(1);
+    EXPECT_TRUE(is_wall(516));
+    EXPECT_FALSE(is_wall(716));
+}
+
+// Portals
+
+struct Portals : Escape {
+    void enter_with_portal(const std::string& things) {
+        room::add(
+            read_room("room test_lap\nmap\n" + hall(40, 12, "obj_lapportalentrance 600,300\nA obj_doorA")));
+        enter_hall(things);
+    }
+    void stand_at(const Instance& portal) {
+        player().x = double(portal.x);
+        player().y = double(portal.y);
+    }
+};
+
+TEST_F(Portals, a_lap_is_taken_once_and_brings_back_what_the_escape_brings) {
+    enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
+    stand_at(*first<obj_lapportal>());
+    frames(3);
+    EXPECT_TRUE(player().visible) << "dead until the escape";
+
+    global.escaperoom = {11, 12};
+    global.baddieroom = {11, 21};
+    global.saveroom = {12, 22};
+    global.panic = true;
+    stand_at(*first<obj_lapportal>());
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
+    EXPECT_EQ(global.collect, 3000);
+    EXPECT_EQ(global.laps, 1);
+    EXPECT_EQ(global.baddieroom, std::vector<InstanceId>{21});
+    EXPECT_FALSE(std::ranges::count(global.saveroom, 12));
+    EXPECT_TRUE(std::ranges::count(global.saveroom, 22));
+    EXPECT_EQ(player().x, 600);
+    EXPECT_FALSE(player().visible);
+    ASSERT_NE(frames_until([&] { return player().visible && player().state == normal; }, 200), -1);
+
+    room::go_to(Room("test_room"));
+    frames(3);
+    EXPECT_FALSE(first<obj_lapportal>());
+    with<obj_player>([](obj_player& each) { each.targetDoor = "A"; });
+    room::go_to(Room("test_lap"));
+    frames(3);
+    EXPECT_FALSE(first<obj_lapportalentrance>()) << "nobody comes out of it";
+}
+
+TEST_F(Portals, a_lap_may_begin_in_its_own_room) {
+    enter_with_portal("obj_lapportal 1200,300\nobj_lapportalentrance 300,300");
+    global.panic = true;
+    stand_at(*first<obj_lapportal>());
+    ASSERT_NE(frames_until([&] { return player().x == 300; }, 200), -1);
+    EXPECT_NE(frames_until([&] { return player().state == normal; }, 200), -1);
+}
+
+TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
+    enter_with_portal("obj_portalend 1200,300");
+    global.panic = true;
+    stand_at(*first<obj_portalend>());
+    frames(30);
+    EXPECT_TRUE(player().visible);
+
+    player().treasure_room = Room("test_lap");
+    global.baddieroom = {11};
+    stand_at(*first<obj_portalend>());
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
+    EXPECT_TRUE(global.baddieroom.empty());
+    EXPECT_NE(frames_until([&] { return player().state == freefall; }, 200), -1);
+    EXPECT_TRUE(player().visible);
+}
+
+// Hazards
+
+TEST_F(Escape, has_a_ghost_that_takes_players_back_to_the_rooms_entrance) {
+    enter_hall();
+    global.panic = true;
+    const double entrance = player().roomstartx;
+    player().x = 1500;
+    auto& ghost = instance_create<obj_ghostfollow>(900, player().y);
+    const auto speed = [&] {
+        const double x = ghost.x;
+        frames(1);
+        return ghost.x - x;
+    };
+    EXPECT_EQ(speed(), 11);
+    ghost.x = 1500 - 250;
+    EXPECT_EQ(speed(), 3);
+    ghost.x = 1500 - 140;
+    EXPECT_EQ(speed(), 2);
+
+    player().state = door;
+    ghost.x = 1500;
+    frames(1);
+    EXPECT_EQ(ghost.state, normal) << "nobody is caught in a door";
+    player().state = normal;
+    ASSERT_NE(frames_until([&] { return player().state == actor; }, 5), -1);
+    ASSERT_NE(frames_until([&] { return player().state == normal; }, 60), -1);
+    EXPECT_EQ(player().x, entrance);
+    EXPECT_EQ(ghost.x, ghost.xstart);
+}
+
+TEST_F(Escape, has_police_that_drives_where_the_player_ran) {
+    enter_hall("obj_policebooth 400,320");
+    global.panic = true;
+    player().x = 600;
+    const Kind car = find_kind("obj_policecar");
+    ASSERT_NE(frames_until([&] { return first(car) != nullptr; }, 60), -1);
+    hold(right);
+    frames(44);
+    const double x = player().x;
+    frames(46);
+    EXPECT_NEAR(first(car)->x, x, 10);
+    release(right);
+    ASSERT_NE(frames_until([&] { return player().state == policecar; }, 120), -1) << "who stops is caught";
+    EXPECT_FALSE(player().visible);
+    ASSERT_NE(frames_until([&] { return player().state == normal && player().visible; }, 600), -1);
+    EXPECT_LT(player().x, 200) << "back at the door";
+    EXPECT_TRUE(global.panic);
+}
+
+TEST_F(Escape, gives_everybody_a_double) {
+    enter_hall("obj_fakerarividspawner 100,320");
+    const Kind copy = find_kind("obj_fakerarivid");
+    frames(60);
+    EXPECT_FALSE(first(copy));
+    global.key_inv = true;
+    frames(5);
+    ASSERT_TRUE(first(copy));
+    hold(right);
+    frames(100);
+    const double x = player().x;
+    frames(51);
+    EXPECT_NEAR(first(copy)->x, x, 10);
+    release(right);
+    EXPECT_NE(frames_until([&] { return player().hurted; }, 120), -1);
+}
+
+}  // namespace

@@ -1,0 +1,264 @@
+// Looks through all rooms for what a designer may have forgotten. Whoever draws rooms learns here what is
+// missing.
+
+#include <algorithm>
+#include <map>
+#include <set>
+
+#include "game/hub/gates.h"
+#include "game/level_objects/teleporter.h"
+#include "game/progression/escape.h"
+#include "game/progression/hallways.h"
+#include "game/progression/pickups.h"
+#include "game/progression/secrets.h"
+#include "game/progression/toppins.h"
+#include "game/progression/treasures.h"
+#include "game/rooms/rooms.h"
+#include "runtime/collision.h"
+#include "runtime/data_folder.h"
+#include "runtime/game.h"
+#include "runtime/log.h"
+#include "tests/play.h"
+
+namespace {
+
+// Ways lead there already, and refuse until somebody has drawn the room. Then its line has to go.
+const std::set<std::string, std::less<>> awaited = {
+    // Levels
+    "medieval_1",
+    "ruin_1",
+    "dungeon_1",  // first floor
+    "badland_1",
+    "graveyard_1",
+    "farm_2",
+    "saloon_1",  // second
+    "plage_entrance",
+    "space_1",
+    "forest_1",
+    "minigolf_1",  // third
+    "street_intro",
+    "sewer_1",
+    "industrial_1",
+    "freezer_1",  // fourth
+    "war_1",
+    "kidsparty_1",
+    "chateau_1",  // fifth
+    // The rest of the tower
+    "tower_entrancehall",
+    "tower_finalhallway",
+    "tower_finalhallwaya",
+    "tower_escape1",
+    "tower_escape3",
+    "tower_escape4",
+    "tower_escape6",
+    "tower_escape7",
+    "tower_escape9",
+    "tower_escape10",
+    "tower_escape12",
+};
+
+struct Link {
+    Kind way;
+    Room room;
+    std::string letter;
+};
+
+struct Gate {
+    std::string level;
+    Room entry;
+    bool has_marker = false;  // players come back to it
+};
+
+struct Contents {
+    std::set<std::string, std::less<>> markers;
+    std::vector<Link> links;
+    std::vector<Gate> gates;
+    std::set<Kind> cages;
+    int secrets = 0, treasures = 0, pillars = 0, exits = 0;
+    bool lets_out_of_secret = false, has_way_back = false, lets_out_of_lap = false;
+    std::vector<std::string> alone;  // without their partner
+};
+
+template <class Partner, class One>
+void look_for_partners(Contents& found) {
+    with<One>([&](const One& one) {
+        bool met = false;
+        with<Partner>([&](const Partner& other) { met |= other.trigger == one.trigger; });
+        if (!met) found.alone.push_back(concat(one.kind()->name, " ", std::to_string(int(one.trigger))));
+    });
+}
+
+void look_at_ways(Contents& found) {
+    with<DoorMarker>([&](const DoorMarker& marker) { found.markers.insert({marker.letter()}); });
+    with<obj_startgate>([&](const obj_startgate& gate) {
+        found.gates.push_back({gate.level, gate.targetRoom, touches<DoorMarker>(gate)});
+    });
+    with<Way>([&](const Way& way) {
+        const auto* portal =
+            way.kind() == kind_of<obj_secretportal> ? static_cast<const obj_secretportal*>(&way) : nullptr;
+        if (portal && portal->secret) {
+            found.has_way_back = true;
+            return;
+        }
+        found.secrets += portal != nullptr;
+        found.links.push_back({way.kind(), way.targetRoom, way.targetDoor});
+    });
+}
+
+Contents look_around() {
+    Contents found;
+    look_at_ways(found);
+    with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) { found.cages.insert(cage.content); });
+    found.treasures = instance_number<obj_treasure>();
+    found.pillars = instance_number<obj_hungrypillar>();
+    found.exits = instance_number<obj_exitgate>();
+    found.lets_out_of_secret = instance_exists<obj_secretportalstart>();
+    // It is only there for who comes through it.
+    found.lets_out_of_lap = std::ranges::any_of(room::plan().things, [](const PlacedThing& thing) {
+        return thing.kind == kind_of<obj_lapportalentrance>;
+    });
+
+    with<obj_teleporter>([&](const obj_teleporter& pad) {
+        bool met = false;
+        with<obj_teleporter>([&](const obj_teleporter& other) {
+            met |= other.trigger == pad.trigger && other.start != pad.start;
+        });
+        if (!met) found.alone.push_back(concat("obj_teleporter ", std::to_string(int(pad.trigger))));
+    });
+    look_for_partners<obj_hiddenobject, obj_hiddenobjecttrigger>(found);
+    look_for_partners<obj_hiddenobjecttrigger, obj_hiddenobject>(found);
+    return found;
+}
+
+struct AllRooms : Play {
+    AllRooms() {
+        game_starts();
+        for (Room room : room::all()) {
+            if (room.name().starts_with("test_") || is_any(room, Loadiingroom, rm_levelselect)) continue;
+            room::go_to(room);
+            frames(2);
+            EXPECT_EQ(room::current(), room);
+            rooms.emplace(room.name(), look_around());
+        }
+    }
+    void game_starts();
+
+    // Every room that can be reached from here through doors, without a second lap
+    std::set<std::string, std::less<>> reached_from(Room first) const {
+        std::set<std::string, std::less<>> reached;
+        std::vector<Room> next = {first};
+        while (!next.empty()) {
+            const Room room = next.back();
+            next.pop_back();
+            const auto found = rooms.find(room.name());
+            if (found == rooms.end() || !reached.insert(std::string(room.name())).second) continue;
+            for (const Link& link : found->second.links)
+                if (link.way != kind_of<obj_lapportal> && link.way != kind_of<obj_startgate> &&
+                    !link.room.name().starts_with("tower_"))
+                    next.push_back(link.room);
+        }
+        return reached;
+    }
+
+    std::map<std::string, Contents, std::less<>> rooms;
+};
+
+void AllRooms::game_starts() {
+    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+    enter(R"(
+        ####
+        #A #
+        ####)");
+}
+
+TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
+    std::set<std::string, std::less<>> asked_for;
+    for (const auto& [name, room] : rooms)
+        for (const Link& link : room.links) {
+            SCOPED_TRACE(concat(link.way->name, " of ", name, " to ", link.room.name(), " ", link.letter));
+            if (is_any(link.room, rm_levelselect)) continue;
+            if (awaited.contains(link.room.name())) {
+                EXPECT_FALSE(room::exists(link.room)) << "it isn't awaited any more";
+                asked_for.insert(std::string(link.room.name()));
+                continue;
+            }
+            const auto target = rooms.find(link.room.name());
+            if (target == rooms.end()) {
+                ADD_FAILURE() << "there is no such room";
+            } else if (link.way == kind_of<obj_secretportal>) {
+                EXPECT_TRUE(target->second.lets_out_of_secret && target->second.has_way_back);
+            } else if (link.way == kind_of<obj_lapportal>) {
+                EXPECT_TRUE(target->second.lets_out_of_lap);
+            } else {
+                EXPECT_TRUE(target->second.markers.contains(link.letter));
+            }
+        }
+    for (const std::string& name : awaited) {
+        EXPECT_TRUE(asked_for.contains(name)) << "nothing leads to " << name;
+        EXPECT_GE(room::number(Room(name)), 0) << name << " has no number";
+    }
+}
+
+TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
+    int levels = 0;
+    for (const auto& [name, hub] : rooms)
+        for (const Gate& gate : hub.gates) {
+            SCOPED_TRACE(concat("the level ", gate.level));
+            EXPECT_TRUE(gate.has_marker) << "players can't come back to its gate";
+            if (!room::exists(gate.entry)) continue;
+            ++levels;
+            std::set<Kind> toppings;
+            int secrets = 0, treasures = 0, pillars = 0;
+            for (const std::string& each : reached_from(gate.entry)) {
+                const Contents& room = rooms.at(each);
+                toppings.insert(room.cages.begin(), room.cages.end());
+                secrets += room.secrets;
+                treasures += room.treasures;
+                pillars += room.pillars;
+                if (room.pillars) {
+                    EXPECT_TRUE(reached_from(Room(each)).contains(gate.entry.name())) << "no way back";
+                }
+            }
+            EXPECT_EQ(toppings, (std::set<Kind>{kind_of<obj_pizzakinshroom>, kind_of<obj_pizzakincheese>,
+                                                kind_of<obj_pizzakintomato>, kind_of<obj_pizzakinsausage>,
+                                                kind_of<obj_pizzakinpineapple>}));
+            EXPECT_EQ(secrets, 3);
+            EXPECT_EQ(treasures, 1);
+            EXPECT_EQ(pillars, 1);
+            EXPECT_EQ(rooms.at(std::string(gate.entry.name())).exits, 1);
+            EXPECT_TRUE(rooms.at(std::string(gate.entry.name())).markers.contains("A"));
+        }
+    EXPECT_GE(levels, 1);
+}
+
+TEST_F(AllRooms, hold_partners_for_what_works_in_pairs) {
+    for (const auto& [name, room] : rooms)
+        for (const std::string& one : room.alone) ADD_FAILURE() << name << ": nothing belongs to " << one;
+}
+
+TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {
+    const std::string_view controllers[] = {
+        "obj_player1",
+        "obj_player2",
+        "obj_camera",
+        "obj_tv",
+        "obj_music",
+        "obj_drawcontroller",
+        "obj_particlesystem",
+        "obj_inputAssigner",
+        "obj_afterimagecontroller",
+        "obj_savesystem",
+        "obj_secretmanager",
+        "obj_achievementtracker",
+    };
+    game::start(Loadiingroom);
+    frames(3);
+    EXPECT_EQ(room::current(), tower_1);
+    for (std::string_view name : controllers) {
+        const Kind kind = find_kind(name);
+        ASSERT_TRUE(kind) << name;
+        EXPECT_EQ(kind->instances.size(), 1u) << name;
+    }
+}
+
+}  // namespace

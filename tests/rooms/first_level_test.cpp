@@ -1,0 +1,116 @@
+// Plays the first level from its gate to its pillar and back again, as somebody does who knows the way.
+
+#include <cctype>
+#include <sstream>
+
+#include "game/global.h"
+#include "game/hub/gates.h"
+#include "game/progression/escape.h"
+#include "game/rooms/rooms.h"
+#include "runtime/data_folder.h"
+#include "runtime/game.h"
+#include "tests/play.h"
+
+namespace {
+
+// A way is a list of steps, each of them the keys that are held and until when:
+//
+//     RA>1500    right and dash, until x is greater than 1500 (or < it)
+//     RAJ20      and jump, for 20 frames
+//     RA^41      until the player's feet are above the 41st row of the room
+//     R_         until the player stands on something
+//     RA!        until the room changes
+struct FirstLevel : Play {
+    void go(const std::string& way) {
+        std::istringstream steps(way);
+        for (std::string step; steps >> step;) take(step);
+    }
+
+    void take(const std::string& step) {
+        static const std::string letters = "LURDJA";
+        constexpr Key keys[] = {left, up, right, down, jump, attack};
+        std::size_t end = 0;
+        while (end < step.size() && std::isalpha(static_cast<unsigned char>(step[end]))) ++end;
+        for (std::size_t i = 0; i < letters.size(); ++i) {
+            const bool wanted = step.find(letters[i]) < end, is_held = held.find(letters[i]) != held.npos;
+            if (wanted != is_held) wanted ? hold(keys[i]) : release(keys[i]);
+        }
+        held = step.substr(0, end);
+
+        const char until = end < step.size() ? step[end] : '!';
+        const bool counts = std::isdigit(static_cast<unsigned char>(until));
+        const double value = std::atof(step.c_str() + end + !counts);
+        const Room from = room::current();
+        int passed = 0;
+        const auto done = [&] {
+            ++passed;
+            return until == '>'   ? player().x > value
+                   : until == '<' ? player().x < value
+                   : until == '^' ? player().bbox_bottom() < value * 32  // up to that row of the map
+                   : until == '_' ? passed > 2 && player().grounded
+                   : until == '!' ? room::current() != from
+                                  : passed > value;
+        };
+        ASSERT_GE(frames_until(done, 1500), 0)
+            << step << " of " << room::current().name() << ": stuck at " << player().x << ", " << player().y
+            << " in state " << int(player().state);
+    }
+
+    std::string held;
+};
+
+// Each line a room
+const char* const to_the_pillar[] = {
+    "RA!",
+    "RA>1500 RAJ20 RA!",                         // at the wall, and up
+    "RA>2800 RA^41 RAJ5 LA<300 LA^23 LAJ5 RA!",  // off the wall, twice
+    "R>1990 RJ10 R3 D90 RA>4400 RAD!",           // a slam, and a slide into the box
+    "R_ RA!",
+    "RA!",
+    "RA>2480 RAD>3050 RA>3650 RAU20 R60 RA!",  // under the stone, and a super jump
+    "RA!",
+    "RA!",
+    "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4650",
+};
+const char* const back_to_the_gate[] = {
+    "LA<200 LA^33 LAJ5 RA>4700 RA^15 RAJ5 LA!",
+    "LA!",
+    "LA!",
+    "LA<3900 LA<3100 LAD<2700 LA!",
+    "LA!",
+    "LA!",                 // over the gaps
+    "LA<600 L<60 U2 UJ!",  // up into the box
+    "L5 LA!",
+    "LA<250 D_ RA>2700 R>2760 D_ LA!",
+    "LA!",
+    "LA<260",
+};
+
+// Who makes no mistake needs about half of the time for two laps, which leaves the others one, or two and a
+// race.
+TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
+    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+    game::start(Loadiingroom);
+    frames(10);
+    go("R>600 U!");
+    ASSERT_EQ(room::current(), Room("entrance_1"));
+    frames(120);
+    for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
+    ASSERT_TRUE(global.panic) << "the pillar stands";
+
+    const double time = global.fill;
+    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    const double lap = (time - global.fill) / time;
+    EXPECT_GT(lap, 0.2) << "the clock means nothing";
+    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+
+    ASSERT_NO_FATAL_FAILURE(go("R>470 U! RA!"));
+    frames(120);
+    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    EXPECT_TRUE(global.lap);
+    EXPECT_GT(global.fill, 0);
+    go("U!");
+    EXPECT_EQ(room::current(), rank_room);
+}
+
+}  // namespace
