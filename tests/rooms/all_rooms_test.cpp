@@ -251,7 +251,6 @@ TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {
         "obj_secretmanager",
         "obj_achievementtracker",
     };
-    first_level = tower_1;
     game::start(Loadiingroom);
     frames(3);
     EXPECT_EQ(room::current(), tower_1);

@@ -90,7 +90,6 @@ const char* const back_to_the_gate[] = {
 // race.
 TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
-    first_level = tower_1;
     game::start(Loadiingroom);
     frames(10);
     go("R>600 U!");
