@@ -93,11 +93,12 @@ void rank_sign(Drawing& d, const Moment& m) {
     constexpr std::string_view by_frame = "PSABCD";
     const char letter = by_frame[std::size_t(std::clamp(m.frame, 0, 5))];
     const double w = m.width, h = m.height;
-    d.line_to({w / 2, h * 0.5}, {w / 2, h + 4}, 4, bark);
+    d.line_to({w / 2, h * 0.6}, {w / 2, h + 4}, 4, bark);
     d.part();
-    d.box(5, 6, w - 5, h * 0.64, rank_colors[ranks.find(letter)], 6).depth(4);
+    d.box(7, 3, w - 7, h * 0.76, rank_colors[ranks.find(letter)], 6).depth(4);
     d.part();
-    paint_letter(d, letter, {w / 2 - 13, h * 0.14}, 34, 5, cream);
+    const double size = h * 0.5;
+    paint_letter(d, letter, {w / 2 - size * 0.4, h * 0.13}, size, size * 0.15, cream);
 }
 
 // Where the players wait for their rank: a spotlight, a podium, and nobody says a word
