@@ -24,6 +24,7 @@ class RandomPlay : public Play, public testing::WithParamInterface<int> {};
 TEST_P(RandomPlay, never_loses_the_player) {
     constexpr Key keys[] = {left, right, up, down, jump, slap, taunt, shoot, attack};
     Random hands{std::uint64_t(GetParam())};
+    if (GetParam() % 2 == 0) first_level = playground_3;
     game::start(Loadiingroom);
     int outside = 0, still = 0;
     Point place;
@@ -51,6 +52,6 @@ TEST_P(RandomPlay, never_loses_the_player) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Seeds, RandomPlay, testing::Values(1, 2, 3, 4, 5));
+INSTANTIATE_TEST_SUITE_P(Seeds, RandomPlay, testing::Values(1, 2, 3, 4, 5, 6));
 
 }  // namespace

@@ -4,12 +4,14 @@
 #include "game/rooms/rooms.h"
 #include "game/transformations/fire.h"
 #include "runtime/collision.h"
+#include "runtime/draw.h"
 
 using enum actor_state;
 
 namespace {
 
 constexpr double jump_speed = -20;
+constexpr int cell = 32;
 
 }  // namespace
 
@@ -20,4 +22,10 @@ void obj_boilingsauce::step() {
     rumble(*player, 1, 0.85);
     player->movespeed = player->hsp;
     set_trousers_on_fire(*player, jump_speed);
+}
+
+void obj_boilingsauce::draw() {
+    const Box box = bbox();
+    for (int left = box.left; left < box.right; left += cell)
+        draw::sprite(sprite_index, image_index, left, box.top, {.yscale = image_yscale});
 }

@@ -31,6 +31,7 @@ bool is_below(const obj_player& player) {
 
 const OnTouch<obj_grindrail, obj_player> land_on_rail([](obj_grindrail& rail, obj_player& player) {
     if (!can_grind(player) || !comes_down(player) || player.y >= rail.y) return;
+    face_the_way_it_flies(player);
     if (!player.isrozudev) {
         player.y = rail.y - above_rail;
         player.state = grind;
@@ -44,6 +45,7 @@ const OnTouch<obj_grindrail, obj_player> land_on_rail([](obj_grindrail& rail, ob
 const OnTouch<obj_grindrailslope, obj_player> land_on_slope([](obj_grindrailslope& rail, obj_player& player) {
     const bool runs_up = player.xscale == sign(rail.image_xscale) && player.y < rail.bbox_bottom();
     if (!can_grind(player) || !(comes_down(player) || runs_up) || !scr_transformationcheck(player)) return;
+    face_the_way_it_flies(player);
     for (int left = highest_slope; left > 0 && is_below(player); --left) player.y -= 1;
     if (player.isrozudev) {
         player.y = rail.y + rat_below_rail;

@@ -7,9 +7,7 @@
 #include "game/global.h"
 #include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
-#include "game/level_objects/springs.h"
 #include "game/player/collision.h"
-#include "game/player/key_bindings.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/sound.h"
@@ -26,12 +24,6 @@ namespace {
 
 constexpr double launch_speed = 14;
 
-// Dash pads
-constexpr double faster_still = 0.5;  // on top of what is faster already
-constexpr double above_pad = 14;      // who stands on the same ground
-constexpr double pad_rests = 30, box_dash_frames = 40, rat_dash_frames = 51, rat_rests = 25;
-constexpr double ghost_pad_alpha = 0.35;
-
 // The pinball launcher
 constexpr double above_launcher = 45;
 constexpr int way_out = 46;  // pixels, first ahead and then up
@@ -43,8 +35,7 @@ constexpr double fling_speed = -25, trash_rests = 30;
 
 // The ramp
 constexpr double ramp_reach = 16;
-constexpr double highest_running = 10,
-                 highest_otherwise = 4;  // pixels that the player may be below its origin
+constexpr double highest_running = 10, highest_otherwise = 4;  // pixels below its origin
 constexpr double ramp_jump = -12, ramp_frames = 16;
 
 constexpr double grave_jump = -11, surf_speed = 13, grave_rests = 50;
@@ -57,117 +48,21 @@ void count_down(double& frames) {
     if (frames > 0) --frames;
 }
 
-}  // namespace
-
-// Dash pads
-
-void obj_dashpad::step() {
-    scr_collide(*this);
-    count_down(buffer);
-}
-
-namespace {
-
-void set_off(obj_player& player, obj_dashpad& pad) {
-    if (!touches<obj_superspring>(player)) player.y = pad.y - above_pad;
-    player.vsp = 0;
-    player.xscale = player.dir = sign(pad.image_xscale);
-    burst(player, particle_dashcloud);
-    scr_soundeffect(sfx_dashpad);
-    pad.buffer = pad_rests;
-}
-
-void throw_off_costume(const obj_player& player) {
-    if (is_any(player.state, trashjump, trashroll)) create_debris(player.x, player.y, spr_player_trashlid);
-    if (player.state == animatronic)
-        for (int piece = 0; piece < 3; ++piece)
-            create_debris(player.x, player.y, spr_animatronicdebris).frame = piece;
-}
-
-void dash(obj_player& player) {
-    const Sprite running = player.character == "N_POGO" ? player.spr_crazyrun : player.spr_dashpadmach;
-    if (player.character != "M" && player.sprite_index != running) show(player, running);
-    player.machhitAnim = false;
-    player.state = mach3;
-    player.movespeed = player.movespeed < launch_speed ? launch_speed : player.movespeed + faster_still;
-    player.hsp = player.xscale * player.movespeed;
-}
-
-void dash_in_box(obj_player& player) {
-    player.boxxeddash = 1;
-    player.movespeed = std::abs(player.movespeed) < launch_speed
-                           ? player.xscale * launch_speed
-                           : player.movespeed + player.xscale * faster_still;
-    player.sprite_index = player.spr_boxxedpepwalk;
-    player.boxxeddashbuffer = box_dash_frames;
-    player.state = boxxedpep;
-}
-
-void dash_on_rat(obj_player& player, const obj_dashpad& pad) {
-    for (Kind effect : {kind_of<obj_crazyrunothereffect>, kind_of<obj_superdashcloud>})
-        instance_create(player.x, player.y, effect).image_xscale = pad.image_xscale;
-    player.ratmount_movespeed = launch_speed;
-    player.rozudevdash = rat_dash_frames;
-    player.state = ratmount;
-    if (std::abs(player.movespeed) < launch_speed) player.movespeed = pad.image_xscale * launch_speed;
-    player.gusdashpadbuffer = rat_rests;
-}
-
-const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_player& player) {
-    if (!is_within_reach(player) || is_any(player.state, ghost, actor) || pad.buffer > 0) return;
-    const bool for_runners = pad.sprite_index == spr_dashpad;
-    if (player.isrozudev) {
-        if (player.gusdashpadbuffer > 0) return;
-        set_off(player, pad);
-        dash_on_rat(player, pad);
-    } else if (player.boxxed && !for_runners) {
-        set_off(player, pad);
-        dash_in_box(player);
-    } else if (!player.boxxed && for_runners) {
-        throw_off_costume(player);
-        set_off(player, pad);
-        dash(player);
-    }
-});
-
-bool flies_as_ghost(const obj_player& player) {
-    return player.state == ghost || (player.state == chainsaw && player.tauntstoredstate == ghost);
-}
-
-const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pad, obj_player& player) {
-    if (!pad.visible || !flies_as_ghost(player)) return;
-    player.ghostdash = 1;
-    ++player.ghostpepper;
-    player.ghostangle = player.xscale > 0 ? 0 : 180;
-    GamepadSetVibration(0, 0.6, 0.6, 0.2);
-    pad.visible = false;
-    for (int piece = 0; piece < 2; ++piece) create_debris(pad.x, pad.y, spr_ghostpaddebris, true);
-});
-
-}  // namespace
-
-void obj_ghostdashpad::step() {
-    const obj_player* leader = first<obj_player>();
-    if (!leader) return;
-    if (!leader->ghostdash) visible = true;
-    image_alpha = flies_as_ghost(*leader) ? 1 : ghost_pad_alpha;
-}
-
-// The pinball launcher
-
-void obj_pinballlauncher::step() {
-    if (ended(*this, spr_goblinbot_kick)) sprite_index = spr_goblinbot;
-    if (use_collision) scr_collide(*this);
-}
-
-namespace {
-
 bool can_be_kicked(const obj_player& player, double direction) {
     if (!is_within_reach(player) || !scr_transformationcheck(player)) return false;
     const bool busy = (player.state == bump && player.sprite_index == player.spr_catched) ||
                       (player.state == tumble && player.xscale == direction) || player.state == backbreaker;
     return !busy || shows(player, {player.spr_Sjumpcancelland, player.spr_Sjumpcancelslide,
                                    player.spr_machroll, player.spr_backslide, player.spr_backslideland});
+}
+
+}  // namespace
+
+// The pinball launcher
+
+void obj_pinballlauncher::step() {
+    if (ended(*this, spr_goblinbot_kick)) sprite_index = spr_goblinbot;
+    if (use_collision) scr_collide(*this);
 }
 
 const OnTouch<obj_pinballlauncher, obj_player> kick([](obj_pinballlauncher& launcher, obj_player& player) {
@@ -186,8 +81,6 @@ const OnTouch<obj_pinballlauncher, obj_player> kick([](obj_pinballlauncher& laun
     for (int left = way_out; left > 0 && scr_solid(player, player.x, player.y); --left) player.x += direction;
     for (int left = way_out; left > 0 && scr_solid(player, player.x, player.y); --left) player.y -= 1;
 });
-
-}  // namespace
 
 // The trash can
 
@@ -263,8 +156,6 @@ void obj_ramp::step() {
 
 void obj_gravesurfing::step() { count_down(buffer); }
 
-namespace {
-
 const OnTouch<obj_gravesurfing, obj_player> surf([](obj_gravesurfing& grave, obj_player& player) {
     if (grave.buffer > 0 || !player.grounded || player.state == ghost || !is_within_reach(player)) return;
     grave.buffer = grave_rests;
@@ -280,15 +171,11 @@ const OnTouch<obj_gravesurfing, obj_player> surf([](obj_gravesurfing& grave, obj
     player.state = trashroll;
 });
 
-}  // namespace
-
 // The chainsaw stops a player once and lets it go on: whoever stays on it would never get away.
 
 void obj_chainsaw::step() {
     if (const auto* player = playerid.get(); !player || !overlap(player->bbox(), bbox())) playerid = {};
 }
-
-namespace {
 
 const OnTouch<obj_chainsaw, obj_player> saw([](obj_chainsaw& blade, obj_player& player) {
     if (!player.grounded || player.state == chainsaw || !is_within_reach(player) ||
@@ -300,8 +187,6 @@ const OnTouch<obj_chainsaw, obj_player> saw([](obj_chainsaw& blade, obj_player& 
     lift_out_of_wall(player);
     stop_for_hit(player, saw_frames);
 });
-
-}  // namespace
 
 // The donkey
 
@@ -316,8 +201,6 @@ void obj_donkey::step() {
     if (sprite_index == spr_cowidle) image_index = blink;
     blink = false;
 }
-
-namespace {
 
 const OnTouch<obj_donkey, obj_player> kick_backwards([](obj_donkey& donkey, obj_player& player) {
     if (donkey.cooldown > 0 || !is_within_reach(player)) return;
@@ -334,5 +217,3 @@ const OnTouch<obj_donkey, obj_player> kick_backwards([](obj_donkey& donkey, obj_
     player.state = slipbanan;
     instance_create<obj_bangeffect>(player.x, player.y);
 });
-
-}  // namespace

@@ -9,22 +9,6 @@ struct obj_player;
 // Placed things that send off whoever touches them, on the ground or close above it. The side to which one
 // faces is the side to which it sends.
 
-// Starts a run at full speed. Shown as anything but spr_dashpad, it is one for players in a box.
-struct obj_dashpad : Actor {
-    OBJECT(obj_dashpad, Actor)
-    obj_dashpad() { drawn_as(*this, spr_dashpad); }
-    void step() override;
-
-    double buffer = 0;  // frames until it works again
-};
-
-// Makes a ghost's dash faster, once a dash
-struct obj_ghostdashpad : Instance {
-    OBJECT(obj_ghostdashpad, Instance)
-    obj_ghostdashpad() { drawn_as(*this, spr_ghostdashpad); }
-    void step() override;
-};
-
 // Kicks players into a tumble
 struct obj_pinballlauncher : Actor {
     OBJECT(obj_pinballlauncher, Actor)

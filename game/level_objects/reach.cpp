@@ -1,5 +1,7 @@
 #include "game/level_objects/reach.h"
 
+#include <cmath>
+
 #include "game/player/collision.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
@@ -21,6 +23,11 @@ bool is_within_reach(const obj_player& player) {
 void lift_out_of_wall(obj_player& player) {
     const int up = scr_solid_player(player, player.x, player.y) ? try_solid(player, 0, -1, highest_lift) : 0;
     if (up > 0) player.y -= up;
+}
+
+void face_the_way_it_flies(obj_player& player) {
+    if (player.hsp != 0) player.xscale = sign(player.hsp);
+    player.movespeed = std::abs(player.movespeed);
 }
 
 void rumble(const obj_player& player, double strength, double decay) {

@@ -10,4 +10,7 @@ bool is_within_reach(const obj_player& player);
 // Whoever was put somewhere may stand in a slope or a wall now, and could never move again.
 void lift_out_of_wall(obj_player& player);
 
+// Some moves can fly backwards and keep the speed with a sign. Whatever goes by the facing starts with this.
+void face_the_way_it_flies(obj_player& player);
+
 void rumble(const obj_player& player, double strength, double decay);  // the pad of that player

@@ -18,4 +18,5 @@ struct obj_boilingsauce : Instance {
     OBJECT(obj_boilingsauce, Instance)
     obj_boilingsauce() { drawn_as(*this, spr_boilingsauce, -8); }
     void step() override;
+    void draw() override;
 };

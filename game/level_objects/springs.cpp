@@ -72,6 +72,7 @@ void obj_superspring::animation_end() {
 
 void obj_superspring::throw_off(obj_player& player) {
     break_form(player);
+    face_the_way_it_flies(player);
     player.x = x;
     lift_out_of_wall(player);
     if (image_yscale == 1) {

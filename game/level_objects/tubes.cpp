@@ -18,22 +18,24 @@ using enum actor_state;
 
 namespace {
 
-constexpr double pull_speed = 4;                                 // toward the spot where a player fits in
-constexpr double spot_across = 32, spot_down = 14, middle = 32;  // from the corner where a piece was placed
+// From the corner where a piece was placed
+constexpr double spot_across = 32, spot_down = 14;  // to where a player fits in
+constexpr double middle = 32;
+
+constexpr double pull_speed = 4, lift = -4;  // to that spot
 constexpr double travel_speed = 15;
-constexpr double lift = -4;
 
 constexpr double mouth_speed = 0.5;  // of its animation
 constexpr int lets_out_at = 6, shoots_at = 11;
 constexpr double run_speed = 14, fall_speed = 10, jump_speed = -10;
 constexpr int way_out = 128;  // pixels, at most
 
-bool fits_in(obj_player& player, double x, double y) {
+bool fits_in(obj_player& player, Point spot) {
     player.state = tube;
     player.hsp = player.vsp = player.movespeed = player.tube_vsp = 0;
-    player.x = Approach(player.x, x, pull_speed);
-    player.y = Approach(player.y, y, pull_speed);
-    return std::floor(player.x) == std::floor(x) && std::floor(player.y) == std::floor(y);
+    player.x = Approach(player.x, spot.x, pull_speed);
+    player.y = Approach(player.y, spot.y, pull_speed);
+    return std::floor(player.x) == std::floor(spot.x) && std::floor(player.y) == std::floor(spot.y);
 }
 
 void shoot_off(obj_player& player, const Instance& from, double hsp, double vsp) {
@@ -58,17 +60,15 @@ bool obj_tubeenter::takes(const obj_player& player) const {
 
 void obj_tubeexitmach::take_in(obj_player& player) {
     if (state != normal || is_any(player.state, hurt, climbwall, gotoplayer) || !takes(player)) return;
-    const bool from_outside = player.state != tube;
-    if (from_outside) splash(player);
-    const bool ready =
-        fits_in(player, xstart + spot_across * image_xscale, ystart + spot_down * image_yscale);
-    if (player.y > y + spot_down * image_yscale) player.tube_vsp = lift;
+    if (player.state != tube) splash(player);
+    const Point spot{xstart + spot_across * image_xscale, ystart + spot_down * image_yscale};
+    const bool ready = fits_in(player, spot);
+    if (player.y > spot.y + middle) player.tube_vsp = lift;  // from far below, twice as fast
     if (!ready) return;
 
     GamepadSetVibration(0, 0.8, 0.8, 0.65);
-    player.x = xstart + spot_across * image_xscale;
-    player.y = ystart + spot_down * image_yscale;
-    player.tube_vsp = 0;
+    player.x = spot.x;
+    player.y = spot.y;
     playerid = player;
     state = tube;
     image_index = 0;
@@ -85,8 +85,8 @@ const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& juncti
     if (player.tube_id == Ref<Instance>(junction) || player.state == hurt ||
         (player.state != tube && !is_within_reach(player)))
         return;
-    if (!fits_in(player, junction.x + spot_across * junction.image_xscale,
-                 junction.y + spot_down * junction.image_yscale))
+    if (!fits_in(player, {junction.x + spot_across * junction.image_xscale,
+                          junction.y + spot_down * junction.image_yscale}))
         return;
     GamepadSetVibration(0, 0.8, 0.8, 0.65);
     shoot_off(player, junction, junction.hsp, junction.vsp);

@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
-#include "game/level_objects/launchers.h"
+#include "game/level_objects/dash_pads.h"
 #include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"

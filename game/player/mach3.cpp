@@ -7,7 +7,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/global.h"
 #include "game/level_objects/blocks.h"
-#include "game/level_objects/launchers.h"
+#include "game/level_objects/dash_pads.h"
 #include "game/level_objects/water.h"
 #include "game/player/collision.h"
 #include "game/player/moves.h"

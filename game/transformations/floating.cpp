@@ -53,6 +53,7 @@ void pop(obj_player& player, Sprite sprite, bool jumps) {
     create_particle(player.x, player.y - balloon_above, particle_genericpoof);
     instance_create<obj_balloongrabbableeffect>(player.x, player.y - balloon_above);
     player.state = jump;
+    player.movespeed = std::abs(player.movespeed);
     player.sprite_index = sprite;
     player.jumpAnim = jumps;
 }
@@ -69,7 +70,6 @@ void scr_player_balloon(obj_player& player) {
     if (player.key_jump) {
         pop(player, player.spr_jump, true);
         player.image_index = 0;
-        player.movespeed = std::abs(player.movespeed);
         jump_off(player);
     } else if (player.balloonbuffer <= 0) {
         pop(player, player.spr_fall, false);

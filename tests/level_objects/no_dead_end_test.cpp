@@ -1,6 +1,6 @@
 // Whatever takes hold of a player lets it go again, whoever the player is.
 
-#include <cmath>
+#include <algorithm>
 
 #include "game/global.h"
 #include "game/player/character.h"
@@ -8,11 +8,11 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::antigrav, actor_state::backbreaker, actor_state::balloon, actor_state::chainsaw,
-    actor_state::fireass, actor_state::freefall, actor_state::grind, actor_state::ladder, actor_state::mach2,
-    actor_state::mach3, actor_state::normal, actor_state::sjump, actor_state::slipbanan,
-    actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll, actor_state::trashstart,
-    actor_state::trickjump, actor_state::tube, actor_state::tumble;
+using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor_state::balloon,
+    actor_state::chainsaw, actor_state::fireass, actor_state::freefall, actor_state::grind,
+    actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
+    actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
+    actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
 
 namespace {
 
@@ -60,6 +60,7 @@ const Gadget gadgets[] = {
     {"grind rail", grind, "obj_grindrail 640,320 scale 12,1", 800, 250},
     {"grind rail uphill", grind, "obj_grindrailslope 640,224 scale 8,4", 700, 250},
     {"ladder", ladder, "obj_ladder 784,224 scale 1,8"},
+    {"boat", actor, "obj_motorboat 736,448", 800, 402},
     {"rising hook", ladder, "obj_hookup 784,410"},
 };
 
@@ -71,6 +72,7 @@ TEST_P(NoDeadEnd, for_any_character) {
     const Gadget& gadget = GetParam();
     for (const char* character : characters) {
         SCOPED_TRACE(character + std::string(" at: ") + gadget.name);
+        global.beachcutscene = 1;
         enter(hall(80, 14, gadget.things));
         player().character = character;
         scr_characterspr(player());
@@ -78,7 +80,7 @@ TEST_P(NoDeadEnd, for_any_character) {
         player().y = gadget.y;
         player().state = gadget.before;
         player().movespeed = gadget.before == normal ? 0 : 13;
-        if (gadget.taken == ladder) hold(up);
+        if (is_any(gadget.taken, ladder, actor)) hold(up);
         if (gadget.before != normal) hold(attack);
         EXPECT_GE(frames_until([&] { return player().state == gadget.taken; }, 60), 0) << "it takes nobody";
         release(up);
@@ -96,7 +98,8 @@ TEST_P(NoDeadEnd, for_any_character) {
             walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
         }
         release(way);
-        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", " << player().y;
+        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", "
+                              << player().y;
         game::end();
     }
 }
@@ -107,5 +110,26 @@ INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](cons
         if (!std::isalnum(letter)) letter = '_';
     return name;
 });
+
+// The partner can leave the room meanwhile.
+TEST_F(Play, whoever_is_held_comes_along_when_the_room_changes) {
+    for (const char* name : {"tube into a run", "trash can", "teleporter", "boat"}) {
+        SCOPED_TRACE(name);
+        const Gadget& gadget = *std::ranges::find(gadgets, std::string_view(name), &Gadget::name);
+        global.beachcutscene = 1;
+        enter(hall(80, 14, gadget.things));
+        player().x = gadget.x;
+        player().y = gadget.y;
+        hold(up);
+        ASSERT_GE(frames_until([&] { return player().state == gadget.taken; }, 60), 0);
+        release(up);
+        frames(10);
+        room::go_to(Room("test_room"));
+        frames(5);
+        EXPECT_EQ(player().state, normal);
+        EXPECT_TRUE(player().visible);
+        EXPECT_LT(player().x, 200) << "at the door";
+    }
+}
 
 }  // namespace

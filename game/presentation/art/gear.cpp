@@ -226,6 +226,7 @@ const std::vector<Gear> gears = {
     {.words = "cheesepep", .dress = cheesy, .trunk = cheese_drips},
     {.words = "player_barrel playerN_barrel barrelroll tv_barrel", .trunk = barrel_suit},
     {.words = "clown skateboard", .ride = skateboard, .raised = 9},
+    {.words = "rockethitwall"},  // has come off it
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
     {.words = "rideweenie weenieturn weenie", .ride = sausage_dog, .raised = 20, .seated = true},
     {.words = "ratmount", .ride = rat, .raised = 20, .seated = true},

@@ -184,7 +184,7 @@ const std::vector<Motion> motions = {
         { -24,  10,  120, 100,    96,  60,   40, -30,  -40, -10,    0,  0, 0.94,  70, mad},
         { -10,   4,  100,  70,    80,  50,   30, -20,  -34, -10,    0,  0, 1.02,  40, smug}}},
 
-    {"hurt hurtjump bump suplexbump mach3bump thrown knock catched", Run::cycle, {
+    {"hurt hurtjump bump suplexbump mach3bump thrown rockethitwall knock catched", Run::cycle, {
         { -34,  26,   70,  30,   100,  20,   70, -20,   40, -30,  -14,  6, 1.00,  60, hurt},
         { -38,  30,   90,  10,   120,   0,   80, -10,   50, -20,  -18,  7, 1.03,  70, hurt}}},
     {"hurtidle 3hpidle panic winding", Run::cycle, {

@@ -1,0 +1,114 @@
+#include "game/level_objects/dash_pads.h"
+
+#include <cmath>
+
+#include "game/level_objects/reach.h"
+#include "game/level_objects/sounds.h"
+#include "game/level_objects/springs.h"
+#include "game/player/collision.h"
+#include "game/player/key_bindings.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/sound.h"
+#include "game/presentation/effect_objects.h"
+#include "game/transformations/sprites.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double dash_speed = 14, faster_still = 0.5;  // on top of what is faster already
+constexpr double above_pad = 14;                       // who stands on the same ground
+constexpr double pad_rests = 30, box_dash_frames = 40, rat_dash_frames = 51, rat_rests = 25;
+constexpr double ghost_pad_alpha = 0.35;
+
+void set_off(obj_player& player, obj_dashpad& pad) {
+    if (!touches<obj_superspring>(player)) player.y = pad.y - above_pad;
+    player.vsp = 0;
+    player.xscale = player.dir = sign(pad.image_xscale);
+    burst(player, particle_dashcloud);
+    scr_soundeffect(sfx_dashpad);
+    pad.buffer = pad_rests;
+}
+
+void throw_off_costume(const obj_player& player) {
+    if (is_any(player.state, trashjump, trashroll)) create_debris(player.x, player.y, spr_player_trashlid);
+    if (player.state == animatronic)
+        for (int piece = 0; piece < 3; ++piece)
+            create_debris(player.x, player.y, spr_animatronicdebris).frame = piece;
+}
+
+void dash(obj_player& player) {
+    const Sprite running = player.character == "N_POGO" ? player.spr_crazyrun : player.spr_dashpadmach;
+    if (player.character != "M" && player.sprite_index != running) show(player, running);
+    player.machhitAnim = false;
+    player.state = mach3;
+    player.movespeed = player.movespeed < dash_speed ? dash_speed : player.movespeed + faster_still;
+    player.hsp = player.xscale * player.movespeed;
+}
+
+void dash_in_box(obj_player& player) {
+    player.boxxeddash = 1;
+    player.movespeed = std::abs(player.movespeed) < dash_speed
+                           ? player.xscale * dash_speed
+                           : player.movespeed + player.xscale * faster_still;
+    player.sprite_index = player.spr_boxxedpepwalk;
+    player.boxxeddashbuffer = box_dash_frames;
+    player.state = boxxedpep;
+}
+
+void dash_on_rat(obj_player& player, const obj_dashpad& pad) {
+    for (Kind effect : {kind_of<obj_crazyrunothereffect>, kind_of<obj_superdashcloud>})
+        instance_create(player.x, player.y, effect).image_xscale = pad.image_xscale;
+    player.ratmount_movespeed = dash_speed;
+    player.rozudevdash = rat_dash_frames;
+    player.state = ratmount;
+    if (std::abs(player.movespeed) < dash_speed) player.movespeed = pad.image_xscale * dash_speed;
+    player.gusdashpadbuffer = rat_rests;
+}
+
+bool flies_as_ghost(const obj_player& player) {
+    return player.state == ghost || (player.state == chainsaw && player.tauntstoredstate == ghost);
+}
+
+}  // namespace
+
+void obj_dashpad::step() {
+    scr_collide(*this);
+    if (buffer > 0) --buffer;
+}
+
+const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_player& player) {
+    if (!is_within_reach(player) || is_any(player.state, ghost, actor) || pad.buffer > 0) return;
+    const bool for_runners = pad.sprite_index == spr_dashpad;
+    if (player.isrozudev) {
+        if (player.gusdashpadbuffer > 0) return;
+        set_off(player, pad);
+        dash_on_rat(player, pad);
+    } else if (player.boxxed && !for_runners) {
+        set_off(player, pad);
+        dash_in_box(player);
+    } else if (!player.boxxed && for_runners) {
+        throw_off_costume(player);
+        set_off(player, pad);
+        dash(player);
+    }
+});
+
+const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pad, obj_player& player) {
+    if (!pad.visible || !flies_as_ghost(player)) return;
+    player.ghostdash = 1;
+    ++player.ghostpepper;
+    player.ghostangle = player.xscale > 0 ? 0 : 180;
+    GamepadSetVibration(0, 0.6, 0.6, 0.2);
+    pad.visible = false;
+    for (int piece = 0; piece < 2; ++piece) create_debris(pad.x, pad.y, spr_ghostpaddebris, true);
+});
+
+void obj_ghostdashpad::step() {
+    const obj_player* leader = first<obj_player>();
+    if (!leader) return;
+    if (!leader->ghostdash) visible = true;
+    image_alpha = flies_as_ghost(*leader) ? 1 : ghost_pad_alpha;
+}

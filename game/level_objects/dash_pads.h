@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/actor.h"
+#include "game/level_objects/sprites.h"
+#include "game/placed.h"
+
+// Starts a run at full speed. Shown as anything but spr_dashpad, it is one for players in a box.
+struct obj_dashpad : Actor {
+    OBJECT(obj_dashpad, Actor)
+    obj_dashpad() { drawn_as(*this, spr_dashpad); }
+    void step() override;
+
+    double buffer = 0;  // frames until it works again
+};
+
+// Makes a ghost's dash faster, once a dash
+struct obj_ghostdashpad : Instance {
+    OBJECT(obj_ghostdashpad, Instance)
+    obj_ghostdashpad() { drawn_as(*this, spr_ghostdashpad); }
+    void step() override;
+};

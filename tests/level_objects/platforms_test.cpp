@@ -1,0 +1,79 @@
+#include "game/level_objects/platforms.h"
+
+#include "game/global.h"
+#include "game/level_objects/water.h"
+#include "game/progression/save/save_system.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::fireass, actor_state::mach3, actor_state::normal, actor_state::slipbanan,
+    actor_state::slipnslide;
+
+namespace {
+
+struct Platforms : Play {
+    void place(double x, double y, actor_state state = normal, double movespeed = 0) {
+        player().x = x;
+        player().y = y;
+        player().state = state;
+        player().movespeed = movespeed;
+    }
+};
+
+TEST_F(Platforms, fall_under_who_lands_on_them_and_come_back) {
+    enter(hall(40, 14, "obj_fallingplatform 640,400"));
+    const auto& platform = *first<obj_fallingplatform>();
+    place(680, 434);
+    hold(jump);
+    frames(18);  // up through it
+    EXPECT_LT(player().y + 46, 400);
+    EXPECT_GE(frames_until([&] { return player().grounded; }), 0);
+    EXPECT_NEAR(frames_until([&] { return platform.y > 400; }), 31, 1);
+    release(jump);
+    ASSERT_GE(frames_until([&] { return platform.y > 600; }), 0);
+    EXPECT_GE(frames_until([&] { return platform.y == 400; }), 0);
+}
+
+TEST_F(Platforms, the_boat_is_there_after_its_scene_and_sails_from_wall_to_wall) {
+    for (const bool seen : {false, true}) {
+        global.beachcutscene = seen;
+        enter(hall(20, 14, "obj_motorboat 64,448"));
+        EXPECT_EQ(instance_exists<obj_motorboat>(), seen);
+    }
+    place(120, 402);
+    hold(up);
+    ASSERT_GE(frames_until([&] { return player().state != normal; }, 20), 0);
+    release(up);
+    ASSERT_GE(frames_until([&] { return player().state == normal; }), 0);
+    EXPECT_NEAR(first<obj_motorboat>()->x, 672 - 160, 5);
+    const double there = player().x;
+    EXPECT_GT(there, 500);
+    tap(up);
+    ASSERT_GE(frames_until([&] { return player().state == normal; }), 0);
+    EXPECT_LT(player().x, there - 300) << "the next ride leads back";
+}
+
+TEST_F(Platforms, water_carries_only_full_speed) {
+    for (const bool runs : {true, false}) {
+        enter(hall(80, 9, "obj_water 640,320 scale 20,1"));
+        place(600, 274, runs ? mach3 : normal, runs ? 14 : 0);
+        hold(right);
+        if (runs) hold(attack);
+        EXPECT_EQ(frames_until([&] { return player().state == fireass; }, 60) >= 0, !runs);
+    }
+}
+
+TEST_F(Platforms, currents_end_in_a_tumble_and_some_turn_for_the_escape) {
+    for (const bool escapes : {false, true}) {
+        global.panic = escapes;
+        enter(hall(80, 9, "obj_current 960,320 scale 10,1 escape=1"));
+        place(1100, 274);
+        ASSERT_GE(frames_until([&] { return player().state == slipnslide; }, 5), 0);
+        frames(2);
+        EXPECT_EQ(player().hsp, escapes ? -20 : 20);
+        ASSERT_GE(frames_until([&] { return player().state == slipbanan; }, 30), 0);
+        EXPECT_EQ(player().x > 1100, !escapes);
+    }
+}
+
+}  // namespace

@@ -1,0 +1,83 @@
+#include "game/level_objects/springs.h"
+
+#include "game/level_objects/teleporter.h"
+#include "game/presentation/effect_objects.h"
+#include "runtime/collision.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::freefall, actor_state::knightpep, actor_state::mach3, actor_state::normal,
+    actor_state::sjump;
+
+namespace {
+
+struct Springs : Play {
+    void place(double x, double y, actor_state state, double movespeed = 0) {
+        player().x = x;
+        player().y = y;
+        player().state = state;
+        player().movespeed = movespeed;
+    }
+};
+
+TEST_F(Springs, end_a_knight_and_never_leave_anybody_in_the_ground) {
+    enter(hall(40, 14, "obj_superspring 640,434\nobj_slope 608,448 scale 2,1"));
+    place(610, 434, knightpep);
+    first<obj_superspring>()->throw_off(player());
+    EXPECT_EQ(player().state, sjump);
+    EXPECT_EQ(player().x, 640);
+    EXPECT_EQ(instance_number<obj_knightdebris>(), 6);
+    frames(10);
+    EXPECT_LT(player().y, 380) << "the slope it was moved into lets it go";
+}
+
+TEST_F(Springs, in_a_wall_turn_runners_and_leave_walkers_alone) {
+    for (const bool runs : {true, false}) {
+        enter(hall(40, 9, "obj_sidesuperspring 960,256 scale -1,1"));
+        place(700, 274, runs ? mach3 : normal, runs ? 14 : 0);
+        hold(runs ? attack : right);
+        frames(60);
+        EXPECT_EQ(player().xscale, runs ? -1 : 1);
+        EXPECT_EQ(player().x < 700, runs);
+    }
+}
+
+TEST_F(Springs, balloons_come_back) {
+    enter(hall(40, 14, "obj_balloon 640,400"));
+    const auto& balloon = *first<obj_balloon>();
+    place(640, 434, normal);
+    frames(1);
+    EXPECT_LT(player().vsp, -13);
+    EXPECT_FALSE(balloon.visible);
+    place(200, 434, normal);
+    EXPECT_NEAR(frames_until([&] { return balloon.visible; }), 100, 1);
+    EXPECT_EQ(balloon.x, 640);
+}
+
+TEST_F(Springs, mushrooms_throw_up_all_but_who_pounds_them) {
+    enter(hall(40, 14, "obj_mushroom 640,250"));
+    place(640, 150, freefall);
+    frames(15);
+    EXPECT_GT(player().y, 250);
+    EXPECT_GT(player().vsp, 0);
+    hold(attack);
+    place(640, 250, mach3, 14);
+    frames(1);
+    EXPECT_EQ(player().vsp, -14);
+    EXPECT_EQ(player().state, mach3) << "the run goes on";
+}
+
+TEST_F(Springs, teleporters_give_back_the_move_that_they_interrupted) {
+    enter(hall(80, 14,
+               "obj_teleporter 640,434 trigger=2\nobj_teleporter 1600,434 trigger=2 start=0\n"
+               "obj_teleporter 1800,434 trigger=3 start=0"));
+    hold(attack);
+    place(500, 434, mach3, 15);
+    ASSERT_GE(frames_until([&] { return !player().visible; }, 30), 0);
+    EXPECT_NEAR(frames_until([&] { return player().visible && player().image_alpha > 0; }), 35, 1);
+    EXPECT_EQ(player().state, mach3);
+    EXPECT_EQ(player().movespeed, 15);
+    EXPECT_NEAR(player().x, 1600, 20);
+}
+
+}  // namespace

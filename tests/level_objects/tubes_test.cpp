@@ -1,0 +1,66 @@
+#include "game/level_objects/tubes.h"
+
+#include "game/combat/attacks.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::mach3, actor_state::normal, actor_state::tube;
+
+namespace {
+
+// In at 320, through the wall, up and back to the left; the floor lies at 480.
+const char* const loop =
+    "obj_solid 480,32 scale 4,14\nobj_tubeenter 320,416 hsp=1 vsp=0\nobj_tubeup 960,416\nobj_tubeleft "
+    "960,96\n"
+    "obj_tubeexitmach 832,96 scale -1,1";
+
+struct Tubes : Play {
+    void walk_in() {
+        hold(right);
+        ASSERT_GE(frames_until([&] { return player().state == tube; }, 200), 0);
+        release(right);
+    }
+};
+
+TEST_F(Tubes, lead_through_walls_and_let_out_into_a_run_again_and_again) {
+    enter(hall(60, 14, loop));
+    const auto& entrance = *first<obj_tubeenter>();
+    for (int ride = 0; ride < 2; ++ride) {
+        player().x = 200;
+        player().y = 434;
+        player().state = normal;
+        walk_in();
+        EXPECT_FALSE(frames_until([&] { return !player().visible; }, 3) < 0) << "nobody sees it in there";
+        ASSERT_GE(frames_until([&] { return player().hsp == 15; }, 60), 0);
+        EXPECT_EQ(player().y, 430) << "straight on";
+        ASSERT_GE(frames_until([&] { return player().vsp == -15; }, 100), 0);
+        ASSERT_GE(frames_until([&] { return player().state == mach3; }, 100), 0);
+        EXPECT_TRUE(player().visible);
+        EXPECT_EQ(player().xscale, -1);
+        EXPECT_EQ(player().movespeed, 14);
+        EXPECT_EQ(entrance.state, normal) << "ready for the next one";
+    }
+}
+
+TEST_F(Tubes, are_left_by_their_exits_only) {
+    enter(hall(60, 14, "obj_tubeexitmach 320,416"));
+    hold(right);
+    frames(60);
+    EXPECT_EQ(player().state, normal);
+    EXPECT_GT(player().x, 420);
+}
+
+TEST_F(Tubes, protect_who_is_in_them_and_show_who_is_taken_out) {
+    enter(hall(60, 14, loop));
+    walk_in();
+    frames(60);
+    scr_hurtplayer(player());
+    EXPECT_EQ(player().state, tube) << "it would come to lie in the wall";
+    player().state = normal;
+    frames(2);
+    EXPECT_TRUE(player().visible);
+    frames(3);
+    EXPECT_FALSE(player().hurted);
+}
+
+}  // namespace

@@ -1,0 +1,108 @@
+#include "game/level_objects/water.h"
+#include "game/presentation/effects.h"
+#include "game/transformations/forms.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::bump, actor_state::grind, actor_state::mach2, actor_state::mach3, actor_state::normal,
+    actor_state::slipnslide, actor_state::trashjump, actor_state::trashroll;
+
+namespace {
+
+constexpr auto in_air = actor_state::jump;
+
+struct Rides : Play {
+    void place(double x, double y, actor_state state, double movespeed = 0) {
+        player().x = x;
+        player().y = y;
+        player().state = state;
+        player().movespeed = movespeed;
+        player().grounded = false;
+    }
+};
+
+TEST_F(Rides, rails_speed_up_the_slow_and_never_slow_the_fast) {
+    for (const double speed : {6, 14}) {
+        enter(hall(80, 14, "obj_grindrail 320,320 scale 40,1"));
+        hold(attack);
+        place(400, 250, mach3, speed);
+        player().vsp = 5;
+        ASSERT_GE(frames_until([&] { return player().state == grind; }, 30), 0);
+        frames(20);
+        EXPECT_EQ(player().movespeed, std::max(speed, 10.0));
+        EXPECT_EQ(player().y + 46, 320) << "it stands on the rail";
+        tap(jump);
+        EXPECT_EQ(player().state, speed < 12 ? mach2 : mach3);
+        EXPECT_LT(player().vsp, -10);
+    }
+}
+
+TEST_F(Rides, rails_catch_only_from_above_and_keep_the_way_of_who_flies_backwards) {
+    enter(hall(80, 14, "obj_grindrail 320,320 scale 40,1"));
+    place(800, 400, in_air);
+    player().vsp = -11;
+    EXPECT_LT(frames_until([&] { return player().state == grind; }, 12), 0) << "on its way up";
+    place(800, 270, actor_state::fireass, -8);
+    player().sprite_index = player().spr_fireass;
+    player().xscale = 1;
+    player().vsp = 3;
+    ASSERT_GE(frames_until([&] { return player().state == grind; }, 30), 0);
+    const double x = player().x;
+    frames(10);
+    EXPECT_LT(player().x, x - 50);
+}
+
+TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
+    for (const double way : {1, -1}) {
+        enter(hall(80, 14, "obj_grindrailslope 640,192 scale 8,4"));
+        place(way > 0 ? 680 : 860, way > 0 ? 230 : 140, mach3, 12);
+        player().xscale = way;
+        player().vsp = 3;
+        ASSERT_GE(frames_until([&] { return player().state == grind; }, 30), 0);
+        frames(5);
+        const double y = player().y;
+        frames(5);
+        EXPECT_EQ(player().state, grind);
+        EXPECT_NEAR(player().y, y - way * 30, 10);
+    }
+}
+
+TEST_F(Rides, a_slide_ends_at_a_wall_and_protects_for_two_seconds_more) {
+    enter(hall(40, 14));
+    place(700, 434, slipnslide, 12);
+    player().sprite_index = player().spr_slipnslide;
+    frames(20);
+    EXPECT_EQ(player().movespeed, 12) << "it never slows down";
+    ASSERT_GE(frames_until([&] { return player().state == in_air; }, 60), 0);
+    EXPECT_LT(player().vsp, -13);
+    EXPECT_NEAR(frames_until([&] { return !player().hurted; }), 120, 2);
+}
+
+TEST_F(Rides, a_lid_is_ridden_down_the_hill_and_stays_behind) {
+    enter(hall(60, 14, "obj_slope 960,416 scale 2,2"));
+    place(1000, 360, trashjump, -1);
+    player().xscale = 1;
+    ASSERT_GE(frames_until([&] { return player().state == trashroll; }, 60), 0);
+    EXPECT_EQ(player().xscale, -1);
+    EXPECT_GE(player().movespeed, 3);
+    frames(3);
+    const std::size_t pieces = debris_list.size();
+    tap(jump);
+    EXPECT_EQ(player().state, mach2);
+    frames(1);
+    EXPECT_EQ(debris_list.size(), pieces + 1);
+}
+
+TEST_F(Rides, a_corpse_goes_with_its_surfer) {
+    enter(hall(60, 14, "obj_gravesurfing 640,434"));
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().state == trashroll; }, 200), 0);
+    frames(2);
+    ASSERT_EQ(instance_number<obj_gravecorpse>(), 1);
+    EXPECT_EQ(first<obj_gravecorpse>()->x, player().x);
+    ASSERT_GE(frames_until([&] { return player().state == bump; }, 200), 0) << "at the wall";
+    frames(1);
+    EXPECT_FALSE(instance_exists<obj_gravecorpse>());
+}
+
+}  // namespace
