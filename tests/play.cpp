@@ -47,7 +47,7 @@ Play::Play() {
     std::filesystem::remove_all(folder);
     files::set_folder(folder);
     global = Globals();
-    first_level = playground;
+    first_level = tower_1;
     input::forget_all();
     chance.seed(1);
     chance_looks.seed(1);

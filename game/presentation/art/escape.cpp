@@ -241,6 +241,20 @@ void alarm_block(Drawing& d, const Moment& m) {
     d.circle({w / 2, h / 2 + size * 0.42}, w * 0.065, cream).flat();
 }
 
+void barricade(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int plank = 0; plank < 4; ++plank) {
+        const double x = w * (0.03 + 0.245 * plank), top = h * (plank % 2 ? 0.03 : 0.1);
+        d.polygon(
+            {{x, top + 5}, {x + w * 0.11, top}, {x + w * 0.22, top + 5}, {x + w * 0.22, h - 1}, {x, h - 1}},
+            plank % 2 ? rust : tan);
+        d.part();
+    }
+    d.line_to({w * 0.08, h * 0.74}, {w * 0.92, h * 0.34}, h * 0.07, cocoa);
+    for (double share : {0.1, 0.9})
+        d.circle({w * (0.08 + 0.84 * share), h * (0.74 - 0.4 * share)}, 2, smoke).detail();
+}
+
 void radiator(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     const bool hot = m.says("heater2");
@@ -277,6 +291,7 @@ const std::vector<Motif>& escape() {
         {"destroyableescape destroyable2escape destroyable3escape bigbreakableescape explosive_goblinraid "
          "destructible_goblinraid",
          alarm_block},
+        {"solid_goblinraid", barricade},
         {"spr_heater1 spr_heater2", radiator},
         {"spr_wetfloor", puddle},
     };
