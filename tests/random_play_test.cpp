@@ -24,7 +24,8 @@ class RandomPlay : public Play, public testing::WithParamInterface<int> {};
 TEST_P(RandomPlay, never_loses_the_player) {
     constexpr Key keys[] = {left, right, up, down, jump, slap, taunt, shoot, attack};
     Random hands{std::uint64_t(GetParam())};
-    if (GetParam() % 2 == 0) first_level = playground_3;
+    const Room begins[] = {tower_1, playground, playground_3};
+    first_level = begins[GetParam() % 3];
     game::start(Loadiingroom);
     int outside = 0, still = 0;
     Point place;

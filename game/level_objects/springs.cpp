@@ -25,6 +25,7 @@ constexpr double bang_above = 20, bubbles_below = 40, hand_above = 60;
 constexpr double high_bounce = -14, low_bounce = -11;
 constexpr double balloon_away = 100, ride_frames = 250;
 constexpr double out_of_sight = -100;
+constexpr double turned_frames = 20;
 
 bool is_in_factory() {
     std::string level;
@@ -105,7 +106,11 @@ const OnTouch<obj_sidesuperspring, obj_player> run_against([](obj_sidesupersprin
     if (!is_any(player.state, bombpepside, motorcycle, slipnslide, rocket, grind, tumble, cheeseball,
                 knightpepslopes, machroll, mach3, mach2))
         return;
-    if (player.xscale != sign(spring.image_xscale)) scr_soundeffect(sfx_spring);
+    if (player.xscale != sign(spring.image_xscale)) {
+        scr_soundeffect(sfx_spring);
+        player.launched = true;  // or who still holds the old direction would turn right back
+        player.launch_buffer = turned_frames;
+    }
     player.xscale = sign(spring.image_xscale);
     show(spring, spr_sidespringblock_bounce);
 });

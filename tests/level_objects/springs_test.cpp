@@ -35,10 +35,12 @@ TEST_F(Springs, in_a_wall_turn_runners_and_leave_walkers_alone) {
     for (const bool runs : {true, false}) {
         enter(hall(40, 9, "obj_sidesuperspring 960,256 scale -1,1"));
         place(700, 274, runs ? mach3 : normal, runs ? 14 : 0);
-        hold(runs ? attack : right);
-        frames(60);
+        hold(right);  // all the time
+        if (runs) hold(attack);
+        frames(40);
         EXPECT_EQ(player().xscale, runs ? -1 : 1);
-        EXPECT_EQ(player().x < 700, runs);
+        EXPECT_EQ(player().x < 750, runs);
+        release(attack);
     }
 }
 
