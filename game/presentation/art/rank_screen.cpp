@@ -69,8 +69,8 @@ Picture paint_rays(int columns, int rows, Color color, double turn, bool bad) {
         for (int x = 0; x < columns; ++x) {
             const double right = x - letter_middle.x, down = y - letter_middle.y;
             const double rays = (std::atan2(float(right), float(down)) - turn * degrees) / ray;
-            const double place =
-                rays - 2 * std::floor(rays / 2);  // up to 1 in a bright one, then in a dark one
+            // Up to 1 it is in a bright ray, and then in a dark one.
+            const double place = rays - 2 * std::floor(rays / 2);
             const double edge = 0.5 - std::abs(place - (place < 1 ? 0.5 : 1.5));
             const double pixels = (place < 1 ? edge : -edge) * ray * std::hypot(right, down);
             picture.at(x, y) = 0xff000000 | (pixels > 0.5    ? bright
