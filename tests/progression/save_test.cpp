@@ -266,6 +266,7 @@ void play_and_kill(int times) {
         waitpid(player, nullptr, 0);
     }
     std::fprintf(stderr, "%s after %d saves\n", witness.lost ? "lost" : "kept", int(witness.saved));
+    std::filesystem::remove_all(files::folder());  // nobody else will
     _exit(witness.lost);
 }
 
