@@ -25,8 +25,7 @@ TEST_P(RandomPlay, never_loses_the_player) {
     constexpr Key keys[] = {left, right, up, down, jump, slap, taunt, shoot, attack};
     Random hands{std::uint64_t(GetParam())};
     const Room begins[] = {tower_1, playground, playground_3};
-    first_level = begins[GetParam() % 3];
-    game::start(Loadiingroom);
+    play_from(begins[GetParam() % 3]);
     int outside = 0, still = 0;
     Point place;
     for (int frame = 0; frame < frames_a_game; ++frame) {

@@ -7,8 +7,6 @@
 #include "game/hub/gates.h"
 #include "game/progression/escape.h"
 #include "game/rooms/rooms.h"
-#include "runtime/data_folder.h"
-#include "runtime/game.h"
 #include "tests/play.h"
 
 namespace {
@@ -89,9 +87,7 @@ const char* const back_to_the_gate[] = {
 // Who makes no mistake needs about half of the time for two laps, which leaves the others one, or two and a
 // race.
 TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
-    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
-    game::start(Loadiingroom);
-    frames(10);
+    play_from();
     go("R>600 U!");
     ASSERT_EQ(room::current(), Room("entrance_1"));
     frames(120);
