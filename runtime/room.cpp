@@ -187,6 +187,7 @@ void load_folder(const std::string& path) {
         if (entry.path().extension() == ".room") files.push_back(entry.path());
     if (missing) log_line(concat("no rooms in ", path));
 
+    rooms().current = -1;
     for (Place& place : rooms().places) place.plan.reset();
     read_order(whole_file(std::filesystem::path(path) / "order.txt"));
     std::sort(files.begin(), files.end());

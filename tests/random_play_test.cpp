@@ -24,8 +24,8 @@ class RandomPlay : public Play, public testing::WithParamInterface<int> {};
 TEST_P(RandomPlay, never_loses_the_player) {
     constexpr Key keys[] = {left, right, up, down, jump, slap, taunt, shoot, attack};
     Random hands{std::uint64_t(GetParam())};
-    const Room begins[] = {tower_1, playground, playground_3};
-    play_from(begins[GetParam() % 3]);
+    const Room beginnings[] = {playground, playground_3, tower_1, Room("entrance_1")};
+    play_from(beginnings[GetParam() % 4]);
     int outside = 0, still = 0;
     Point place;
     for (int frame = 0; frame < frames_a_game; ++frame) {
@@ -52,6 +52,6 @@ TEST_P(RandomPlay, never_loses_the_player) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Seeds, RandomPlay, testing::Values(1, 2, 3, 4, 5, 6));
+INSTANTIATE_TEST_SUITE_P(Seeds, RandomPlay, testing::Range(0, 8));
 
 }  // namespace

@@ -6,7 +6,7 @@
 
 struct IceBlock : obj_solid {
     OBJECT(IceBlock, obj_solid)
-    IceBlock() { drawn_as(*this, spr_iceblock); }
+    IceBlock() { drawn_as(*this, spr_iceblock, 12); }  // behind what is frozen inside
     void room_start() override;
     void step() override;
     void destroyed() override;

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <sstream>
-#include <utility>
 
 #include "game/global.h"
 #include "game/player/utilities.h"
@@ -69,7 +68,7 @@ bool change_background(Words words) {
     return true;
 }
 
-// Nobody who walks around in the hub plays a level, unless he is on his way down from its top.
+// Nobody who walks around in the hub plays a level, but for the one that leads down through it.
 bool end_level(Words words) {
     std::string unless, level;
     if (words >> unless && (unless != "unless" || !(words >> level))) return false;
@@ -87,14 +86,17 @@ const struct {
 };
 
 const room::Code read_notes([] {
-    bool new_run = false, has_rules = false;
-    for (const auto& [name, value] : room::plan().notes) {
-        if (name == "secret" && !std::exchange(has_rules, true) && (new_run = first_room_of_run())) {
-            trace("secret init");
-            secret_rules.clear();
-            secret_add(check_secrets);
-        }
-        if (name == "secret" && !new_run) continue;
+    const auto& here = room::plan().notes;
+    const bool gives_rules =
+        std::ranges::any_of(here, [](const auto& note) { return note.first == "secret"; }) &&
+        first_room_of_run();
+    if (gives_rules) {
+        trace("secret init");
+        secret_rules.clear();
+        secret_add(check_secrets);
+    }
+    for (const auto& [name, value] : here) {
+        if (name == "secret" && !gives_rules) continue;
         const auto note = std::ranges::find(notes, name, [](const auto& each) { return each.name; });
         std::istringstream words(value);
         if (note == std::end(notes) || !note->read(words))

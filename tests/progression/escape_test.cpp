@@ -28,7 +28,6 @@ using actor_state::timesup;
 namespace {
 
 struct Escape : Play {
-    Escape() { room::load_folder(data_folder() + "/rooms"); }  // another test may have drawn its own
     void enter_hall(const std::string& things = "") { enter(hall(60, 12, "obj_tv 0,0\n" + things)); }
     void break_pillar() { instance_destroy(*first<obj_hungrypillar>()); }
     void run_out_of_time() {
@@ -95,6 +94,7 @@ TEST_F(Escape, has_no_pillar_in_the_challenge) {
 }
 
 TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
+    room::load_folder(data_folder() + "/rooms");  // another test may have drawn its own
     enter_hall("obj_hungrypillar 1000,256");
     run_out_of_time();
     const Ref<obj_pizzaface> chaser(first<obj_pizzaface>());
@@ -115,7 +115,8 @@ TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
     EXPECT_EQ(player().x, 480);
 
     ASSERT_NE(frames_until([&] { return player().state == gameover; }, 200), -1) << "the time falls on it";
-    ASSERT_NE(frames_until([] { return room::current() != timesuproom; }), -1);
+    ASSERT_NE(frames_until([] { return room::current() == Room("tower_1"); }), -1);
+    EXPECT_NE(frames_until([&] { return player().state == normal && player().grounded; }, 100), -1);
     EXPECT_EQ(global.collect, 0);
     EXPECT_TRUE(global.saveroom.empty());
 }

@@ -22,40 +22,21 @@
 
 namespace {
 
-// Ways lead there already, and refuse until somebody has drawn the room. Then its line has to go.
+// Ways lead there already, and refuse until somebody has drawn the room. Then its name has to go.
+// clang-format off
 const std::set<std::string, std::less<>> awaited = {
-    // Levels
-    "medieval_1",
-    "ruin_1",
-    "dungeon_1",  // first floor
-    "badland_1",
-    "graveyard_1",
-    "farm_2",
-    "saloon_1",  // second
-    "plage_entrance",
-    "space_1",
-    "forest_1",
-    "minigolf_1",  // third
-    "street_intro",
-    "sewer_1",
-    "industrial_1",
-    "freezer_1",  // fourth
-    "war_1",
-    "kidsparty_1",
-    "chateau_1",  // fifth
+    // The levels, floor by floor
+    "medieval_1", "ruin_1", "dungeon_1",
+    "badland_1", "graveyard_1", "farm_2", "saloon_1",
+    "plage_entrance", "space_1", "forest_1", "minigolf_1",
+    "street_intro", "sewer_1", "industrial_1", "freezer_1",
+    "war_1", "kidsparty_1", "chateau_1",
     // The rest of the tower
-    "tower_entrancehall",
-    "tower_finalhallway",
-    "tower_finalhallwaya",
-    "tower_escape1",
-    "tower_escape3",
-    "tower_escape4",
-    "tower_escape6",
-    "tower_escape7",
-    "tower_escape9",
-    "tower_escape10",
-    "tower_escape12",
+    "tower_entrancehall", "tower_finalhallway", "tower_finalhallwaya",
+    "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",
+    "tower_escape7", "tower_escape9", "tower_escape10", "tower_escape12",
 };
+// clang-format on
 
 struct Link {
     Kind way;
@@ -132,7 +113,8 @@ Contents look_around() {
 
 struct AllRooms : Play {
     AllRooms() {
-        game_starts();
+        room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+        enter("####\n#A #\n####");
         for (Room room : room::all()) {
             if (room.name().starts_with("test_") || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
@@ -141,7 +123,6 @@ struct AllRooms : Play {
             rooms.emplace(room.name(), look_around());
         }
     }
-    void game_starts();
 
     // Every room that can be reached from here through doors, without a second lap
     std::set<std::string, std::less<>> reached_from(Room first) const {
@@ -162,14 +143,6 @@ struct AllRooms : Play {
 
     std::map<std::string, Contents, std::less<>> rooms;
 };
-
-void AllRooms::game_starts() {
-    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
-    enter(R"(
-        ####
-        #A #
-        ####)");
-}
 
 TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
     std::set<std::string, std::less<>> asked_for;

@@ -93,11 +93,12 @@ void rank_sign(Drawing& d, const Moment& m) {
     constexpr std::string_view by_frame = "PSABCD";
     const char letter = by_frame[std::size_t(std::clamp(m.frame, 0, 5))];
     const double w = m.width, h = m.height;
-    d.line_to({w / 2, h * 0.5}, {w / 2, h + 4}, 4, bark);
+    d.line_to({w / 2, h * 0.6}, {w / 2, h + 4}, 4, bark);
     d.part();
-    d.box(5, 6, w - 5, h * 0.64, rank_colors[ranks.find(letter)], 6).depth(4);
+    d.box(7, 3, w - 7, h * 0.76, rank_colors[ranks.find(letter)], 6).depth(4);
     d.part();
-    paint_letter(d, letter, {w / 2 - 13, h * 0.14}, 34, 5, cream);
+    const double size = h * 0.5;
+    paint_letter(d, letter, {w / 2 - size * 0.4, h * 0.13}, size, size * 0.15, cream);
 }
 
 // Where the players wait for their rank: a spotlight, a podium, and nobody says a word
@@ -240,6 +241,20 @@ void alarm_block(Drawing& d, const Moment& m) {
     d.circle({w / 2, h / 2 + size * 0.42}, w * 0.065, cream).flat();
 }
 
+void barricade(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int plank = 0; plank < 4; ++plank) {
+        const double x = w * (0.03 + 0.245 * plank), top = h * (plank % 2 ? 0.03 : 0.1);
+        d.polygon(
+            {{x, top + 5}, {x + w * 0.11, top}, {x + w * 0.22, top + 5}, {x + w * 0.22, h - 1}, {x, h - 1}},
+            plank % 2 ? rust : tan);
+        d.part();
+    }
+    d.line_to({w * 0.08, h * 0.74}, {w * 0.92, h * 0.34}, h * 0.07, cocoa);
+    for (double share : {0.1, 0.9})
+        d.circle({w * (0.08 + 0.84 * share), h * (0.74 - 0.4 * share)}, 2, smoke).detail();
+}
+
 void radiator(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     const bool hot = m.says("heater2");
@@ -276,6 +291,7 @@ const std::vector<Motif>& escape() {
         {"destroyableescape destroyable2escape destroyable3escape bigbreakableescape explosive_goblinraid "
          "destructible_goblinraid",
          alarm_block},
+        {"solid_goblinraid", barricade},
         {"spr_heater1 spr_heater2", radiator},
         {"spr_wetfloor", puddle},
     };

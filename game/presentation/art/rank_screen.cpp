@@ -59,17 +59,26 @@ double scatter(int i, int salt) {
     return value - std::floor(value);
 }
 
-void paint_rays(Drawing& d, Color color, double turn, bool bad) {
-    const double reach = std::hypot(width, height);
-    d.box(-9, -9, width + 9, height + 9, shaded(color, bad ? 0.5 : 0.28)).fade(shaded(color, 0.1)).detail();
-    for (int i = 0; i < 14; ++i) {
-        const double angle = i * 360.0 / 14 + turn;
-        d.polygon({letter_middle, letter_middle + towards(angle) * reach,
-                   letter_middle + towards(angle + 180.0 / 14) * reach},
-                  color)
-            .detail()
-            .see_through(bad ? 0.35 : 0.8);
+// Pixel by pixel: as shapes, these few rays would take longer than all the rest.
+Picture paint_rays(int columns, int rows, Color color, double turn, bool bad) {
+    constexpr double ray = 360.0 / 28 * degrees;
+    Picture picture(columns, rows);
+    for (int y = 0; y < rows; ++y) {
+        const Color dark = mix(shaded(color, bad ? 0.5 : 0.28), shaded(color, 0.1), double(y) / rows);
+        const Color bright = mix(dark, color, bad ? 0.35 : 0.8);
+        for (int x = 0; x < columns; ++x) {
+            const double right = x - letter_middle.x, down = y - letter_middle.y;
+            const double rays = (std::atan2(float(right), float(down)) - turn * degrees) / ray;
+            // Up to 1 it is in a bright ray, and then in a dark one.
+            const double place = rays - 2 * std::floor(rays / 2);
+            const double edge = 0.5 - std::abs(place - (place < 1 ? 0.5 : 1.5));
+            const double pixels = (place < 1 ? edge : -edge) * ray * std::hypot(right, down);
+            picture.at(x, y) = 0xff000000 | (pixels > 0.5    ? bright
+                                             : pixels < -0.5 ? dark
+                                                             : mix(dark, bright, pixels + 0.5));
+        }
     }
+    return picture;
 }
 
 // What comes down: confetti for the good ranks, rain for the bad ones
@@ -118,14 +127,13 @@ bool is_rank_screen(std::string_view sprite) {
 Picture paint_rank_screen(const SpriteFacts& sprite, int frame) {
     const double progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
     const std::size_t rank = rank_of(sprite.name);
-    const Color color = rank_colors[rank];
 
+    Picture picture = paint_rays(sprite.width, sprite.height, rank_colors[rank], progress * 26, rank < 2);
     Drawing back(sprite.width, sprite.height);
     back.outline = back.inner_outline = 0;
-    paint_rays(back, color, progress * 26, rank < 2);
     back.ellipse({player_feet.x, floor_line + 6}, 190, 26, ink).detail().see_through(0.3);
     paint_weather(back, rank, progress);
-    Picture picture = back.paint();
+    lay_over(picture, back.paint());
 
     Drawing front(sprite.width, sprite.height);
     front.outline = 5;
