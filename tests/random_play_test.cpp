@@ -21,7 +21,7 @@ namespace {
 
 constexpr int frames_a_game = 20'000;
 constexpr int frames_a_room = 3000;
-constexpr int longest_stay = 5000;     // in one place: whoever can move has moved by then
+constexpr int longest_stay = 2000;     // in one place: whoever can move has moved by then
 constexpr int longest_way_back = 600;  // frames that a fall out of the room may take until it is over
 
 struct Anything : Play {
