@@ -6,7 +6,7 @@
 
 #include "game/assets.h"
 #include "game/global.h"
-#include "game/rooms/rooms.h"
+#include "runtime/data_folder.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/input.h"
@@ -70,6 +70,15 @@ void Play::enter(std::string map) {
     frames(1);
     player().state = actor_state::normal;
     frames(2);  // it settles on the floor
+}
+
+void Play::play_from(Room begin) {
+    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+    first_level = begin;
+    game::start(Loadiingroom);
+    files::finish_all();  // the save slot
+    ASSERT_GE(frames_until([&] { return room::current() == begin; }, 10), 0);
+    frames(2);
 }
 
 void Play::hold(Key key) { input::press_key(key); }

@@ -5,6 +5,7 @@
 #include <string>
 
 #include "game/player/obj_player.h"
+#include "game/rooms/rooms.h"
 
 // Keys as player 1 has them when nobody has changed them
 enum Key { left = 37, up = 38, right = 39, down = 40, jump = 90, slap = 88, taunt = 67, shoot = 65, attack = 16 };
@@ -29,6 +30,7 @@ class Play : public testing::Test {
     ~Play() override;
 
     void enter(std::string map);
+    void play_from(Room begin = tower_1);  // the whole game, as a player starts it
     obj_player1& player() { return *first<obj_player1>(); }
 
     void hold(Key key);

@@ -32,11 +32,6 @@ constexpr double most_paid_taunts = 10, pay_for_taunt = 25;
 constexpr double super_hit = 99, super_hit_frames = 20;
 constexpr int left_trigger = 32775;
 
-bool super_taunts(const obj_player& player) {
-    return shows(player, {player.spr_supertaunt1, player.spr_supertaunt2, player.spr_supertaunt3,
-                          player.spr_supertaunt4, player.spr_supertaunt5, spr_player_ratmountsupertaunt});
-}
-
 bool taunts(const obj_player& player) { return shows(player, {player.spr_taunt, spr_player_ratmounttaunt}); }
 
 // At the end of an escape there is time to show off.
@@ -60,6 +55,11 @@ void shout(const obj_player& player) {
 }
 
 }  // namespace
+
+bool super_taunts(const obj_player& player) {
+    return shows(player, {player.spr_supertaunt1, player.spr_supertaunt2, player.spr_supertaunt3,
+                          player.spr_supertaunt4, player.spr_supertaunt5, spr_player_ratmountsupertaunt});
+}
 
 void start_taunt(obj_player& player, bool super) {
     if (player.state != backbreaker && !super_taunts(player)) store_move(player);

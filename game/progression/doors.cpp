@@ -20,6 +20,7 @@
 #include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
 #include "game/progression/fade.h"
+#include "game/progression/followers.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/sounds.h"
 #include "runtime/collision.h"
@@ -35,7 +36,9 @@ namespace {
 constexpr double standing = 50;    // pixels from the top of a door to a player who stands in it
 constexpr double standing_m = 55;  // the M character's, where its looks are lower
 
-constexpr int open_frame = 2;  // of a key door's animation
+constexpr int open_frame = 2;      // of a key door's animation
+constexpr int unlocked_frame = 1;  // of the janitor's
+constexpr double janitor_aside = 30;
 
 constexpr double key_fall_cap = 12;
 constexpr int sparkles = 30;  // frames
@@ -47,14 +50,6 @@ bool somebody_acts() {
     bool any = false;
     with<obj_player>([&](const obj_player& player) { any |= player.state == actor; });
     return any;
-}
-
-bool can_turn_to_door(const obj_player& player) {
-    return player.key_up && player.grounded &&
-           is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep);
-}
-bool rides_to_door(const obj_player& player) {
-    return player.key_up && player.grounded && player.brick && is_any(player.state, ratmount, ratmountbounce);
 }
 
 bool doors_are_shut() {
@@ -128,6 +123,14 @@ void Door::walk_in(obj_player& player) {
     darken();
 }
 
+bool can_turn_to_door(const obj_player& player) {
+    return player.key_up && player.grounded &&
+           is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep);
+}
+bool rides_to_door(const obj_player& player) {
+    return player.key_up && player.grounded && player.brick && is_any(player.state, ratmount, ratmountbounce);
+}
+
 // The plain door
 
 void obj_door::settings(Settings& with) {
@@ -198,6 +201,31 @@ const OnTouch<obj_filedoor, obj_player> file_picked([](obj_filedoor& self, obj_p
 
 // Keys and what they open
 
+void Door::cheer(obj_player& player) {
+    with<obj_player>([&](obj_player& each) {
+        if (&each != &player && is_a<obj_player2>(each) && !global.coop) return;
+        each.x = double(player.x);
+        each.y = double(player.y);
+        each.state = victory;
+        each.image_index = 0;
+    });
+}
+
+void Door::let_in_after_cheering() {
+    const obj_player1* player = first<obj_player1>();
+    if (!player || player->state != victory || !player->on_last_frame() || !overlap(player->bbox(), bbox()) ||
+        !is_open())
+        return;
+    set_target();
+    darken();
+}
+
+void Door::enter_opened(obj_player& player) {
+    const bool in_front = player.y == y + standing || (player.character == "M" && player.y == y + standing_m);
+    if (in_front && can_turn_to_door(player) && !somebody_acts() && !touches<obj_doorblocked>(*this))
+        walk_in(player);
+}
+
 bool obj_keydoor::is_locked() const { return is_any(sprite_index, spr_doorkey, spr_doorkey_invisible); }
 
 void obj_keydoor::room_start() {
@@ -210,13 +238,7 @@ void obj_keydoor::step() {
     if (std::floor(image_index) == open_frame) image_speed = 0;
     visible = room::current() != desert_3 || (is_locked() && !visited);
 
-    // Who has opened it goes through when the cheering is over.
-    const obj_player1* player = first<obj_player1>();
-    if (sprite_index != spr_doorkeyopen || !player || player->state != victory || !player->on_last_frame() ||
-        !overlap(player->bbox(), bbox()) || !is_open())
-        return;
-    set_target();
-    darken();
+    if (sprite_index == spr_doorkeyopen) let_in_after_cheering();
 }
 
 void obj_keydoor::enter(obj_player& player) {
@@ -227,23 +249,14 @@ void obj_keydoor::enter(obj_player& player) {
                               : player.key_up && player.grounded && player.state == normal;
         if (asks && global.key_inv) unlock(player);
     } else if (sprite_index == spr_doorvisited) {
-        const bool in_front =
-            player.y == y + standing || (player.character == "M" && player.y == y + standing_m);
-        if (in_front && can_turn_to_door(player) && !somebody_acts() && !touches<obj_doorblocked>(*this))
-            walk_in(player);
+        enter_opened(player);
     }
 }
 
 void obj_keydoor::unlock(obj_player& player) {
     global.saveroom.push_back(id());
     global.key_inv = false;
-    with<obj_player>([&](obj_player& each) {
-        if (&each != &player && is_a<obj_player2>(each) && !global.coop) return;
-        each.x = double(player.x);
-        each.y = double(player.y);
-        each.state = victory;
-        each.image_index = 0;
-    });
+    cheer(player);
     sprite_index = spr_doorkeyopen;
     image_index = 0;
     image_speed = 0.35;
@@ -251,6 +264,40 @@ void obj_keydoor::unlock(obj_player& player) {
 }
 
 const OnTouch<obj_keydoor, obj_player> keydoor_entered([](obj_keydoor& self, obj_player& player) {
+    self.enter(player);
+});
+
+void obj_zavozodoor::room_start() {
+    visited = touches<obj_player>(*this);
+    if (visited || remembers(global.saveroom, *this)) image_index = unlocked_frame;
+}
+
+void obj_zavozodoor::step() {
+    take_letter();
+    let_in_after_cheering();
+}
+
+void obj_zavozodoor::enter(obj_player& player) {
+    const auto* leader = first<obj_player1>();
+    if (!is_open() || doors_are_shut() || !leader) return;
+    if (image_index == unlocked_frame) {
+        if (is_a<obj_player1>(player) == leader->spotlight) enter_opened(player);
+    } else if (global.zavozo && is_a<obj_player1>(player) && can_turn_to_door(player)) {
+        unlock(player);
+    }
+}
+
+void obj_zavozodoor::unlock(obj_player& player) {
+    global.saveroom.push_back(id());
+    global.zavozo = false;
+    with<obj_zavozofollow>([](obj_zavozofollow& janitor) { janitor.do_end = true; });
+    auto& at_work = instance_create<obj_zavozoanim>(player.x - janitor_aside, player.y);
+    at_work.image_speed = 0.35;
+    cheer(player);
+    image_index = unlocked_frame;
+}
+
+const OnTouch<obj_zavozodoor, obj_player> zavozodoor_entered([](obj_zavozodoor& self, obj_player& player) {
     self.enter(player);
 });
 

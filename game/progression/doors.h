@@ -63,9 +63,18 @@ struct Way : Instance {
 
 // Entered with up held
 
+bool can_turn_to_door(const obj_player& player);  // and wants to
+bool rides_to_door(const obj_player& player);
+
 struct Door : Way {  // to walk into
     OBJECT(Door, Way)
     void walk_in(obj_player& player);
+
+  protected:
+    // Of doors that have to be opened once
+    void cheer(obj_player& player);  // who has opened it
+    void let_in_after_cheering();
+    void enter_opened(obj_player& player);
 };
 
 struct obj_door : Door {
@@ -147,9 +156,17 @@ struct obj_breakabledoor : Instance {  // gives way to a sword
     void destroyed() override;
 };
 
-struct obj_zavozodoor : Way {
-    OBJECT(obj_zavozodoor, Way)
+// The janitor has its key.
+struct obj_zavozodoor : Door {
+    OBJECT(obj_zavozodoor, Door)
     obj_zavozodoor() { drawn_as(*this, spr_zavozodoor, 150, 0); }
+    void room_start() override;
+    void step() override;
+
+    void enter(obj_player& player);
+
+  private:
+    void unlock(obj_player& player);
 };
 
 // Picks the save slot that is played next. Whoever brings a bomb deletes it.
@@ -169,6 +186,7 @@ struct obj_filedoor : Door {
     int file = 1;
 };
 
+// Takes players on board, and to another room once it has driven out of the picture
 struct obj_taxi : Way {
     OBJECT(obj_taxi, Way)
     obj_taxi() { drawn_as(*this, spr_taxi, 10); }
@@ -176,17 +194,29 @@ struct obj_taxi : Way {
         parent::settings(with);
         with.field("escape", escape);
     }
+    void room_start() override;
+    void step() override;
 
-    Ref<obj_player> playerid;  // who boarded
-    bool escape = false;       // there only during the escape, else only outside it
+    void board(obj_player& player);
+
+    bool escape = false;  // there only during the escape, else only outside it
+
+  private:
+    void send_players();
+
+    int dust = 0;
 };
 
 // Brings the players when they arrive by taxi
 struct obj_taxidud : Instance {
     OBJECT(obj_taxidud, Instance)
-    obj_taxidud() { drawn_as(*this, spr_taxi, 10); }
+    obj_taxidud() { drawn_as(*this, spr_taximove, 1); }
+    void step() override;
 
     Ref<obj_player> playerid;
+
+  private:
+    int dust = 0;
 };
 
 // Portals

@@ -6,6 +6,7 @@
 #include "game/global.h"
 #include "game/player/obj_player.h"
 #include "game/player/utilities.h"
+#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -31,6 +32,15 @@ void following_add_to_front(obj_followcharacter& follower) {
     global.followerlist.insert(global.followerlist.begin(), follower);
     following_character_calculate();
 }
+
+const obj_player* leading_player() {
+    const auto* leader = first<obj_player1>();
+    if (leader && !leader->spotlight)
+        if (const auto* partner = first<obj_player2>()) return partner;
+    return leader;
+}
+
+bool is_between_levels() { return is_any(room::current(), rank_room, timesuproom); }
 
 int following_count(Kind kind) {
     return int(std::ranges::count_if(global.followerlist, [&](const Ref<Instance>& follower) {
@@ -85,6 +95,14 @@ void obj_followcharacter::end_step() {
 void obj_followcharacter::draw() {
     draw::sprite(sprite_index, image_index, x, y + yoffset,
                  {image_xscale, image_yscale, image_angle, image_blend, image_alpha});
+}
+
+void obj_followcharacter::turn_after(double old_x) {
+    const auto* player = leading_player();
+    if (x != old_x)
+        image_xscale = x < old_x ? -1 : 1;
+    else if (player && player->hsp == 0)
+        image_xscale = player->xscale;
 }
 
 // The others close up.

@@ -39,7 +39,13 @@ struct obj_followcharacter : Instance {
         double facing;
     };
     std::deque<Step> followqueue;
+
+  protected:
+    void turn_after(double old_x);  // to where it has gone, or like the player that stands
 };
+
+const obj_player* leading_player();
+bool is_between_levels();
 
 // Whoever changes the list has every follower look up its place and its leader again.
 void following_character_calculate();
@@ -99,7 +105,28 @@ struct obj_farmer3follow : obj_farmer1follow {
 // The janitor, where he stands in a level
 struct obj_zavozo : Instance {
     OBJECT(obj_zavozo, Instance)
-    obj_zavozo() { drawn_as(*this, spr_zavozo); }
+    obj_zavozo();
+    void room_start() override;
+
+    void join();
+};
+
+// The janitor on his way to his door
+struct obj_zavozofollow : obj_followcharacter {
+    OBJECT(obj_zavozofollow, obj_followcharacter)
+    obj_zavozofollow();
+    void room_start() override;
+    void step() override;
+    void end_step() override;
+
+    bool do_end = false;  // he has opened it
+
+  private:
+    void pose();
+    void follow();
+
+    bool posing = false;
+    Ref<Instance> tauntID;
 };
 
 // Doesn't trail anybody: it hunts the nearest player through the escape, in escape_hazards.cpp.

@@ -45,13 +45,6 @@ constexpr int clock_second = 1;  // the camera's alarm
 constexpr int falls = 0, gives_up = 1;  // alarms
 constexpr double last_frame_of_landing = 8;
 
-const obj_player* leading_player() {
-    const auto* leader = first<obj_player1>();
-    if (leader && !leader->spotlight)
-        if (const auto* partner = first<obj_player2>()) return partner;
-    return leader;
-}
-
 // Gives the players another minute on the clock, but no more of the time that counts: the next chaser is
 // already on its way.
 void spend(obj_toppinwarrior& warrior, const Instance& chaser) {

@@ -4,6 +4,7 @@
 #include <cctype>
 #include <cmath>
 
+#include "game/combat/attacks.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/sounds.h"
 #include "game/global.h"
@@ -45,13 +46,6 @@ constexpr double attack_pause = 1000, attack_frames = 100, attack_speed = 12, at
                  attack_stuns = 200;
 constexpr int afterimage_pause = 10;
 
-const obj_player* leading_player() {
-    const auto* leader = first<obj_player1>();
-    if (leader && !leader->spotlight)
-        if (const auto* partner = first<obj_player2>()) return partner;
-    return leader;
-}
-
 // What the warriors look like, by their numbers
 struct WarriorLooks {
     Sprite idle, run, pose, attack, hurt;
@@ -67,19 +61,12 @@ const WarriorLooks& looks_of(const obj_toppinwarrior& warrior) {
     return warriors[std::clamp(warrior.toppinwarrior, 1, int(std::size(warriors))) - 1];
 }
 
-bool is_between_levels() { return is_any(room::current(), rank_room, timesuproom); }
-
 // All rooms of this level, whatever number they have
 bool is_in(std::string_view level) {
     std::string letters;
     for (char letter : room::current().name())
         if (std::isalpha(static_cast<unsigned char>(letter))) letters += letter;
     return letters == level;
-}
-
-bool super_taunts(const obj_player& player) {
-    return is_any(player.sprite_index, player.spr_supertaunt1, player.spr_supertaunt2, player.spr_supertaunt3,
-                  player.spr_supertaunt4, player.spr_supertaunt5, spr_player_ratmountsupertaunt);
 }
 
 bool is_toppin(Kind kind) { return kind && kind->derives_from(kind_of<obj_pizzakinparent>); }
@@ -412,10 +399,7 @@ void obj_toppinwarrior::end_step() {
 
     const WarriorLooks& looks = looks_of(*this);
     sprite_index = player->state == backbreaker ? looks.pose : x != old_x ? looks.run : looks.idle;
-    if (x != old_x)
-        image_xscale = x < old_x ? -1 : 1;
-    else if (player->hsp == 0)
-        image_xscale = player->xscale;
+    turn_after(old_x);
 
     if (sprite_index != looks.run || !visible || !place_meeting<obj_solid>(*this, x, y + 1)) return;
     if (--steppy > 0) return;

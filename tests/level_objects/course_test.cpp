@@ -2,9 +2,7 @@
 
 #include <set>
 
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
-#include "runtime/game.h"
 #include "tests/play.h"
 
 using actor_state::antigrav, actor_state::backbreaker, actor_state::balloon, actor_state::freefall,
@@ -20,11 +18,7 @@ struct Held {
 };
 
 struct Course : Play {
-    Course() {
-        first_level = playground_3;
-        game::start(Loadiingroom);
-        frames(2);
-    }
+    Course() { play_from(playground_3); }
 };
 
 TEST_F(Course, hands_a_good_player_on_without_a_stop) {

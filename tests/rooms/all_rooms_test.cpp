@@ -224,9 +224,7 @@ TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {
         "obj_secretmanager",
         "obj_achievementtracker",
     };
-    game::start(Loadiingroom);
-    frames(3);
-    EXPECT_EQ(room::current(), tower_1);
+    play_from();
     for (std::string_view name : controllers) {
         const Kind kind = find_kind(name);
         ASSERT_TRUE(kind) << name;

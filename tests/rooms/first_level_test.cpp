@@ -7,7 +7,7 @@
 #include "game/hub/gates.h"
 #include "game/progression/escape.h"
 #include "game/rooms/rooms.h"
-#include "runtime/data_folder.h"
+#include "runtime/files.h"
 #include "runtime/game.h"
 #include "tests/play.h"
 
@@ -89,9 +89,7 @@ const char* const back_to_the_gate[] = {
 // Who makes no mistake needs about half of the time for two laps, which leaves the others one, or two and a
 // race.
 TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
-    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
-    game::start(Loadiingroom);
-    frames(10);
+    play_from();
     go("R>600 U!");
     ASSERT_EQ(room::current(), Room("entrance_1"));
     frames(120);
@@ -109,8 +107,20 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
     EXPECT_TRUE(global.lap);
     EXPECT_GT(global.fill, 0);
-    go("U!");
+    const double score = global.collect;
+    ASSERT_NO_FATAL_FAILURE(go("U!"));
     EXPECT_EQ(room::current(), rank_room);
+    ASSERT_NO_FATAL_FAILURE(go("!"));
+    EXPECT_EQ(room::current(), tower_1);
+
+    game::end();
+    const Ini record(files::read("saveData1.ini").value_or(""));
+    EXPECT_EQ(record.real("Highscore", "entrance", 0), score);
+    EXPECT_EQ(record.real("Laps", "entrance", 0), 1);
+    EXPECT_EQ(record.text("Ranks", "entrance", ""), global.rank);
+
+    play_from();
+    EXPECT_EQ(first<obj_startgate>()->highscore, score) << "the game starts without its save";
 }
 
 }  // namespace

@@ -19,9 +19,6 @@ constexpr double icon_fade = 0.05;  // a frame
 constexpr double icon_lingers = 3;  // in units of alpha: whole for forty frames, then fading for twenty
 constexpr double icon_speed = 0.35;
 
-// The title does the same, but a game can also begin without it.
-const room::Code load_first_slot(Loadiingroom, gamesave_async_load);
-
 }  // namespace
 
 // What everybody uses
@@ -167,8 +164,10 @@ void obj_savesystem::step() {
     icon_alpha = state == idle ? Approach(icon_alpha, 0, icon_fade) : icon_lingers;
     icon_index = std::fmod(icon_index + icon_speed, frame_count(spr_pizzaslice));
 
-    // The loading room is left when there is a slot to play.
-    if (room::current() != hub_loadingscreen || state == loading || instance_exists<obj_fadeout>()) return;
+    // Both loading rooms are left when there is a slot to play.
+    if (state == loading) return;
+    if (room::current() == Loadiingroom) room::go_to(first_level);
+    if (room::current() != hub_loadingscreen || instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
         player.targetRoom = rm_quorbeldisclaimer;
         player.targetDoor = "A";

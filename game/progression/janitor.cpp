@@ -1,0 +1,97 @@
+// The janitor stands somewhere in a level. He has the key to one door, follows whoever finds him, and opens
+// it.
+
+#include "game/combat/attacks.h"
+#include "game/global.h"
+#include "game/player/obj_player.h"
+#include "game/player/sound.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/sprites.h"
+#include "game/progression/followers.h"
+#include "game/progression/sounds.h"
+#include "runtime/collision.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double full_time = 60;
+
+}  // namespace
+
+obj_zavozo::obj_zavozo() {
+    drawn_as(*this, chance_looks.one_of({spr_zavozo_idle1, spr_zavozo_idle2, spr_zavozo_idle3}), -5);
+}
+
+void obj_zavozo::room_start() {
+    if (global.zavozo || remembers(global.saveroom, *this)) instance_destroy(*this);
+}
+
+void obj_zavozo::join() {
+    global.saveroom.push_back(id());
+    global.zavozo = true;
+    global.combotime = full_time;
+    scr_soundeffect(sfx_zavozofound);
+    instance_create<obj_zavozofollow>(x, y);
+    instance_create<obj_baddietaunteffect>(x, y);
+    // Whoever falls out of the room now needn't look for the way to him again.
+    with<obj_player>([&](obj_player& player) {
+        player.roomstartx = x;
+        player.roomstarty = y;
+    });
+    instance_destroy(*this);
+}
+
+const OnTouch<obj_zavozo, obj_player> found([](obj_zavozo& self, obj_player&) { self.join(); });
+
+obj_zavozofollow::obj_zavozofollow() {
+    drawn_as(*this, spr_zavozo_collected, -6);
+    yoffset = 0;
+}
+
+void obj_zavozofollow::room_start() {
+    parent::room_start();
+    if (!global.zavozo) instance_destroy(*this);
+}
+
+void obj_zavozofollow::step() {
+    if (sprite_index == spr_zavozo_collected && on_last_frame()) sprite_index = spr_zavozo_keyidle;
+    if (is_between_levels()) visible = false;
+}
+
+void obj_zavozofollow::end_step() {
+    const auto* player = first<obj_player1>();
+    if (!player) return;
+    if (posing)
+        pose();
+    else if (sprite_index != spr_zavozo_collected)
+        follow();
+}
+
+void obj_zavozofollow::follow() {
+    const double old_x = x;
+    parent::end_step();
+    const obj_player1& player = *first<obj_player1>();
+    visible = player.visible && !do_end && !is_between_levels();
+    sprite_index = x != old_x ? spr_zavozo_keywalk : spr_zavozo_keyidle;
+    turn_after(old_x);
+
+    if (player.state != backbreaker) return;
+    posing = lock = true;
+    sprite_index = spr_zavozo_taunt;
+    image_index = irandom_range(0, image_number() - 1);
+    tauntID = instance_create<obj_baddietaunteffect>(x, y);
+}
+
+void obj_zavozofollow::pose() {
+    const obj_player1& player = *first<obj_player1>();
+    if (sprite_index != spr_zavozo_collected && super_taunts(player)) {
+        sprite_index = spr_zavozo_collected;
+        image_index = 0;
+    }
+    if (player.state == backbreaker) return;
+    posing = lock = false;
+    sprite_index = spr_zavozo_keyidle;
+    if (tauntID) instance_destroy(*tauntID);
+}

@@ -1,0 +1,103 @@
+// A way by car. It is over when the taxi has left the picture, and another brings the players to the stop
+// sign of the next room.
+
+#include "game/bosses/bosses.h"
+#include "game/global.h"
+#include "game/level_objects/gadgets.h"
+#include "game/player/obj_player.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/effect_objects.h"
+#include "game/presentation/effects.h"
+#include "game/progression/doors.h"
+#include "game/progression/fade.h"
+#include "game/progression/sounds.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double speed = 10;  // pixels a frame
+constexpr int dust_pause = 40;
+constexpr double wheels = 43;  // pixels below its middle
+constexpr double delivery_hp = 8;
+
+void drive(Instance& car, int& dust) {
+    car.x += speed;
+    if (++dust % dust_pause == 0) create_particle(car.x, car.y + wheels, particle_stepcloud);
+}
+
+bool takes_part(const obj_player& player) { return is_a<obj_player1>(player) || global.coop; }
+
+void let_out(obj_player& player, bool onto_mount) {
+    player.visible = true;
+    if (!takes_part(player)) return;
+    player.state = onto_mount && player.isrozudev ? ratmount : normal;
+    player.cutscene = false;
+    if (!is_a<obj_player1>(player)) return;
+    scr_soundeffect(sfx_taxiarrives);
+    instance_create<obj_genericpoofeffect>(player.x, player.y);
+}
+
+}  // namespace
+
+void obj_taxi::room_start() {
+    if (escape != global.panic) instance_destroy(*this);
+}
+
+void obj_taxi::step() {
+    take_letter();
+    if (sprite_index != spr_taximove) return;
+    drive(*this, dust);
+    if (!bbox_in_camera(*this, view())) send_players();
+}
+
+void obj_taxi::board(obj_player& player) {
+    const auto* leader = first<obj_player1>();
+    const bool leads = leader && is_a<obj_player1>(player) == leader->spotlight;
+    const bool asks = can_turn_to_door(player) || (rides_to_door(player) && player.state == ratmount);
+    if (!leads || !asks || !is_open() || instance_exists<obj_noisesatellite>()) return;
+
+    instance_create<obj_genericpoofeffect>(x, y);
+    with<obj_player>([](obj_player& each) {
+        if (!takes_part(each)) return;
+        each.visible = false;
+        each.sprite_index = each.spr_idle;
+        each.hsp = each.vsp = 0;
+        each.state = actor_state::taxi;
+        each.cutscene = true;
+        scr_soundeffect(sfx_taxidoor);
+    });
+    sprite_index = spr_taximove;
+}
+
+const OnTouch<obj_taxi, obj_player> boarded([](obj_taxi& self, obj_player& player) { self.board(player); });
+
+void obj_taxi::send_players() {
+    if (!is_open()) return;
+    remember_room();
+    if (auto* camera = first<obj_camera>()) camera->chargecamera = 0;
+    set_target();
+    with<obj_player>([](obj_player& player) { player.image_index = player.mach2 = 0; });
+    if (const auto* player = first<obj_player1>()) bring_partner(*player);
+    scr_soundeffect(sfx_taxileaves);
+    darken();
+}
+
+void obj_taxidud::step() {
+    drive(*this, dust);
+    if (!playerid) return instance_destroy(*this);
+    if (playerid->visible) {
+        if (!bbox_in_camera(*this, view())) instance_destroy(*this);
+        return;
+    }
+    const bool delivers = touches<obj_checkpoint>(*this);
+    if (!delivers && !touches<obj_stopsign>(*this)) return;
+    if (delivers) {
+        global.hp = delivery_hp;
+        global.failcutscene = false;
+    }
+    with<obj_player>([&](obj_player& player) { let_out(player, !delivers); });
+}

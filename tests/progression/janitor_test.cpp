@@ -1,0 +1,98 @@
+#include "game/combat/attacks.h"
+#include "game/global.h"
+#include "game/player/reset.h"
+#include "game/presentation/effect_objects.h"
+#include "game/progression/fade.h"
+#include "game/progression/followers.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+namespace {
+
+constexpr Room here("test_room"), there("test_there");
+constexpr double floor_y = 274;  // of a player that stands
+
+struct Janitor : Play {
+    Janitor() {
+        room::add(read_room("room test_there\nmap\n" +
+                            hall(40, 9,
+                                 "obj_zavozodoor 640,224 targetRoom=test_room\nobj_doorC 656,288\n"
+                                 "A obj_doorA")));
+        enter(hall(40, 9,
+                   "obj_zavozodoor 320,224 targetRoom=test_there\nobj_doorC 336,288\nobj_zavozo 960,274"));
+    }
+    void stand(double x) {
+        player().x = x;
+        player().y = floor_y;
+    }
+    void find_him() {
+        stand(960);
+        frames(60);
+    }
+    bool goes_to(Room room) {
+        tap(up);
+        const bool went = frames_until([&] { return room::current() == room; }, 200) >= 0;
+        frames(60);
+        return went;
+    }
+};
+
+TEST_F(Janitor, opens_his_door_once_for_the_whole_run) {
+    stand(352);
+    tap(up);
+    EXPECT_EQ(player().state, actor_state::normal) << "it is locked";
+
+    find_him();
+    EXPECT_FALSE(instance_exists<obj_zavozo>());
+    ASSERT_TRUE(instance_exists<obj_zavozofollow>());
+    stand(352);
+    frames(60);
+    EXPECT_NEAR(first<obj_zavozofollow>()->x, player().x, 30) << "he comes along";
+
+    tap(up);
+    EXPECT_EQ(player().state, actor_state::victory);
+    EXPECT_TRUE(instance_exists<obj_zavozoanim>());
+    frames(2);
+    EXPECT_FALSE(first<obj_zavozofollow>()->visible) << "he is at his door";
+    ASSERT_GE(frames_until([] { return room::current() == there; }, 200), 0);
+    frames(60);
+    EXPECT_EQ(player().state, actor_state::normal);
+    EXPECT_FALSE(instance_exists<obj_zavozofollow>());
+
+    ASSERT_TRUE(goes_to(here)) << "the door that one came out of is open";
+    EXPECT_FALSE(instance_exists<obj_zavozo>()) << "he has gone home";
+    EXPECT_TRUE(goes_to(there)) << "and so is his own";
+
+    scr_playerreset();
+    room::go_to(here);
+    player().targetDoor = "A";
+    frames(60);
+    EXPECT_TRUE(instance_exists<obj_zavozo>());
+    stand(352);
+    EXPECT_FALSE(goes_to(there));
+}
+
+TEST_F(Janitor, is_where_a_fall_ends) {
+    find_him();
+    stand(500);
+    player().y = room::height() + 500;
+    ASSERT_GE(frames_until([&] { return player().grounded && player().y == floor_y; }, 300), 0);
+    EXPECT_EQ(player().x, 960);
+}
+
+TEST_F(Janitor, poses_as_long_as_the_player) {
+    find_him();
+    auto& janitor = *first<obj_zavozofollow>();
+    frames(60);
+    tap(taunt);
+    frames(2);
+    EXPECT_EQ(janitor.sprite_index, spr_zavozo_taunt);
+    EXPECT_TRUE(janitor.lock);
+    ASSERT_GE(frames_until([&] { return player().state == actor_state::normal; }, 100), 0);
+    hold(left);
+    frames(40);
+    EXPECT_EQ(janitor.sprite_index, spr_zavozo_keywalk);
+    EXPECT_EQ(janitor.image_xscale, -1);
+}
+
+}  // namespace
