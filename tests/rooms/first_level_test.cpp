@@ -1,6 +1,7 @@
 // Plays the first level from its gate to its pillar and back again, as somebody does who knows the way.
 
 #include <cctype>
+#include <set>
 #include <sstream>
 
 #include "game/global.h"
@@ -23,7 +24,7 @@ namespace {
 struct FirstLevel : Play {
     void go(const std::string& way) {
         std::istringstream steps(way);
-        for (std::string step; steps >> step;) take(step);
+        for (std::string step; steps >> step && !HasFatalFailure();) take(step);
     }
 
     void take(const std::string& step) {
@@ -107,20 +108,76 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
     EXPECT_TRUE(global.lap);
     EXPECT_GT(global.fill, 0);
-    const double score = global.collect;
-    ASSERT_NO_FATAL_FAILURE(go("U!"));
+    go("U!");
     EXPECT_EQ(room::current(), rank_room);
-    ASSERT_NO_FATAL_FAILURE(go("!"));
+}
+
+// All there is to find, on one way through all rooms
+constexpr struct {
+    const char *room, *way;
+} everything[] = {
+    {"tower_1", "R>600 U!"},
+    {"entrance_1", "120 RA!"},
+    {"entrance_2", "D17 AU40 J40 LA60 RA>1500 RAJ20 RA!"},  // a super jump to the first cage
+    {"entrance_3", "RA>2800 RA^41 RAJ5 LA<300 LA^23 LAJ5 RA!"},
+    {"entrance_4", "R>1990 RJ10 R3 D90 RA>4400 RAD!"},
+    {"entrance_5", "RA>2050 RAU20 40 LA40 RA>5000 RAU20 40 RA!"},  // to the cage, and to the upper road
+    {"entrance_6c", "RA>1900 LA!"},                                // into the hole, and under the road
+    {"entrance_secret5", "100 RA>600 RAJ!"},
+    {"entrance_6c", "120 RA!"},
+    {"entrance_6", "RA>700 RAU20 40 LA!"},
+    {"entrance_secret3", "100 RA>1350 RAU20 80 LA!"},
+    {"entrance_6", "120 RA!"},
+    {"entrance_7", "RA>2480 RAD>3050 RA>3650 RAU20 R60 RA!"},
+    {"entrance_8", "RA>3200 D_ RA!"},
+    {"entrance_9",
+     "RA>2900 RA^45 RAJ18 L_ RA>3700 "  // off the wall to the cage, and past the janitor
+     "RA>5000 LA<4600 LAJ20 LA<4150 LAJ20 LA<3380 LAJ20 LA<2620 LAJ20 LA<1850 LAJ20 LA<1080 LAJ20 LA!"},
+    {"entrance_secret4", "100 RA>2050 L10 D90 RA>2400 RAD>2800 RA!"},
+    {"entrance_9", "120 RA!"},
+    {"entrance_10", "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4650 LA<200 LA^33 LAJ5 RA>4700 RA^15 RAJ5 LA!"},
+    {"entrance_9", "LA!"},
+    {"entrance_8", "LA!"},
+    {"entrance_7", "L<4400 U!"},
+    {"entrance_treasure", "60 RA>930 RJ_ 120 L<230 U!"},
+    {"entrance_7", "30 LA<3900 LA<3100 LAD<2700 LA!"},
+    {"entrance_6", "LA!"},
+    {"entrance_6c", "LA!"},
+    {"entrance_5", "LA<600 L<60 U2 UJ!"},
+    {"entrance_4", "L5 LA!"},
+    {"entrance_3", "LA<250 D_ RA>2700 R>2760 D_ LA!"},
+    {"entrance_2", "LA!"},
+    {"entrance_1", "LA<260 R>470 U!"},
+    {"entrance_lap", "60 L<230 U!"},  // no second lap this time
+    {"entrance_1", "60 L<260 U!"},
+    {"rank_room", "!"},
+};
+
+TEST_F(FirstLevel, is_saved_with_all_that_was_found) {
+    play_from();
+    std::set<std::string_view> seen;
+    double score = 0;
+    for (const auto& [room, way] : everything) {
+        ASSERT_EQ(room::current().name(), room);
+        if (room::current() == rank_room) score = global.collect;
+        seen.insert(room);
+        ASSERT_NO_FATAL_FAILURE(go(way));
+    }
     EXPECT_EQ(room::current(), tower_1);
+    EXPECT_EQ(seen.size(), 16u + 2) << "with the hub and the rank";
 
     game::end();
     const Ini record(files::read("saveData1.ini").value_or(""));
+    EXPECT_GT(score, 20000);
     EXPECT_EQ(record.real("Highscore", "entrance", 0), score);
-    EXPECT_EQ(record.real("Laps", "entrance", 0), 1);
-    EXPECT_EQ(record.text("Ranks", "entrance", ""), global.rank);
+    EXPECT_EQ(record.text("Ranks", "entrance", ""), "s");
+    EXPECT_EQ(record.real("Secret", "entrance", 0), 3);
+    EXPECT_EQ(record.real("Treasure", "entrance", 0), 1);
+    for (const char* topping : {"entrance1", "entrance2", "entrance3", "entrance4", "entrance5"})
+        EXPECT_EQ(record.real("Toppin", topping, 0), 1) << topping;
 
     play_from();
-    EXPECT_EQ(first<obj_startgate>()->highscore, score) << "the game starts without its save";
+    EXPECT_EQ(first<obj_startgate>()->highscore, score) << "the hub doesn't show it the next day";
 }
 
 }  // namespace
