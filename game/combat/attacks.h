@@ -11,7 +11,7 @@ void scr_kungfu(obj_player& player);
 
 void start_taunt(obj_player& player, bool super);  // whatever the keys say
 bool super_taunts(const obj_player& player);
-void scr_pummel(obj_player& player);               // knocked back by its own punch
+void scr_pummel(obj_player& player);  // knocked back by its own punch
 void recoil_from_wall(obj_player& player);
 
 // The one way to hurt a player. Does nothing while it is protected. The source's side decides how it falls; a

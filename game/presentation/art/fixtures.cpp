@@ -29,9 +29,10 @@ const Shape& arch(Drawing& d, const Moment& m, Color stone, Color inside) {
 void door(Drawing& d, const Moment& m) {
     if (m.says("invisible")) return;
     double w = m.width, h = m.height;
-    bool visited = m.says("visited"), blocked = m.says("blocked") || m.says("closed"), open = m.says("open");
-    bool golden = m.says("golden"), pepper = m.says("pepper"), key = m.says("key");
-    Color wood = pepper ? leaf : golden ? honey : key ? sea : rust;
+    bool visited = m.says("visited"), blocked = m.says("blocked") || m.says("closed");
+    bool janitors = m.says("zavozo"), open = m.says("open") || (janitors && m.frame > 0);
+    bool golden = m.says("golden"), pepper = m.says("pepper"), key = m.says("key") || janitors;
+    Color wood = pepper ? leaf : golden ? honey : janitors ? grape : key ? sea : rust;
     const Shape& inside = arch(d, m, golden ? orange : slate, open || visited ? night : wood);
     if (open || visited) {
         d.ellipse({w / 2, h}, w * 0.4, h * 0.5, mix(night, honey, 0.55)).detail().soft(8).on(inside);
@@ -399,7 +400,7 @@ void steed(Drawing& d, const Moment& m) {
 const std::vector<Motif>& fixtures() {
     static const std::vector<Motif> all = {
         {"door doorworld medievaldoor pepperdoor doorkey doorkeyopen doorvisited goldendoor "
-         "goldendoorvisited doorblocked hallway",
+         "goldendoorvisited doorblocked hallway zavozodoor",
          door},
         {"exitgate exit endgate", exit_gate},
         {"arenagate bars grill shutter", bars},
