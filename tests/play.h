@@ -8,10 +8,20 @@
 #include "game/rooms/rooms.h"
 
 // Keys as player 1 has them when nobody has changed them
-enum Key { left = 37, up = 38, right = 39, down = 40, jump = 90, slap = 88, taunt = 67, shoot = 65, attack = 16 };
+enum Key {
+    left = 37,
+    up = 38,
+    right = 39,
+    down = 40,
+    jump = 90,
+    slap = 88,
+    taunt = 67,
+    shoot = 65,
+    attack = 16
+};
 
-// Plays the game without a window. A test draws a room, holds keys, lets frames pass and looks at what a player
-// would notice:
+// Plays the game without a window. A test draws a room, holds keys, lets frames pass and looks at what a
+// player would notice:
 //
 //     TEST_F(Play, a_wall_stops_a_walker) {
 //         enter(R"(
