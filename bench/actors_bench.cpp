@@ -42,13 +42,18 @@ void walkers_among_solids(benchmark::State& state) {
     plan.width = columns * 32;
     plan.height = 10 * 128;
     for (int i = 0; i < solids; ++i)
-        plan.things.push_back({kind_of<obj_solid>, i % columns * 32.0, (i / columns + 1) * 128.0 - i % 2 * 2, 1, 1, {}});
+        plan.things.push_back(
+            {kind_of<obj_solid>, i % columns * 32.0, (i / columns + 1) * 128.0 - i % 2 * 2, 1, 1, {}});
     for (const double x : {-32.0, double(plan.width)})  // nobody walks out
         plan.things.push_back({kind_of<obj_solid>, x, 0, 1, plan.height / 32.0, {}});
     chance.seed(7);
     for (int i = 0; i < walkers; ++i)
-        plan.things.push_back({kind_of<bench_walker>, random_range(64, plan.width - 64),
-                               irandom_range(0, 9) * 128.0 + 60, 1, 1, {}});
+        plan.things.push_back({kind_of<bench_walker>,
+                               random_range(64, plan.width - 64),
+                               irandom_range(0, 9) * 128.0 + 60,
+                               1,
+                               1,
+                               {}});
     room::add(plan);
     game::start(Room("bench"));
     for (int i = 0; i < 60; ++i) game::step();

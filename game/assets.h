@@ -1,5 +1,5 @@
 #pragma once
 
-// Reads the facts of all sprites and sounds and all rooms, and sets who makes the pictures and sounds that no file
-// brings.
+// Reads the facts of all sprites and sounds and all rooms, and sets who makes the pictures and sounds that no
+// file brings.
 void load_assets();

@@ -21,7 +21,8 @@ namespace {
 using Clock = std::chrono::steady_clock;
 
 constexpr std::chrono::nanoseconds frame_length{1'000'000'000 / game::frame_rate};
-constexpr int most_steps_at_once = 5;  // a machine that is too slow gets a slower game, not an endless catching up
+constexpr int most_steps_at_once =
+    5;  // a machine that is too slow gets a slower game, not an endless catching up
 
 // For developers and the checks of a change. A player needs none of them.
 struct Wishes {
@@ -56,7 +57,8 @@ void play(const Wishes& wishes) {
         game::draw();
         ++drawn;
         if (Clock::now() - second > std::chrono::seconds(1)) {
-            game::measure_frames_per_second(drawn / std::chrono::duration<double>(Clock::now() - second).count());
+            game::measure_frames_per_second(drawn /
+                                            std::chrono::duration<double>(Clock::now() - second).count());
             second = Clock::now();
             drawn = 0;
         }

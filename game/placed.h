@@ -13,7 +13,8 @@ inline void drawn_as(Instance& self, Sprite sprite, double depth = 0, double spe
 SPRITE(spr_marker);
 SPRITE(spr_masknull);  // as a mask: touches nothing
 
-// The room_start_turn of what hides or holds enemies: those that were killed in this run must be gone by then.
+// The room_start_turn of what hides or holds enemies: those that were killed in this run must be gone by
+// then.
 constexpr double after_enemies = 100;
 
 // Stands in a room for others to find; players never see it.

@@ -270,8 +270,8 @@ Instance* make_instance() {
     using parent = parent_type;   \
     KIND_AT(__INCLUDE_LEVEL__, type)
 
-// Registering a kind means compiling its whole class. That happens once: for a class in a source file right there,
-// for a class in a header in a file that the build makes (see CMakeLists.txt).
+// Registering a kind means compiling its whole class. That happens once: for a class in a source file right
+// there, for a class in a header in a file that the build makes (see CMakeLists.txt).
 #define REGISTER_KIND(type) \
     KindInfo type::kind_info{#type, &type::parent::kind_info, &make_instance<type>, &handled_events<type>};
 #define KIND_HERE(type) \

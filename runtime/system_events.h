@@ -1,3 +1,5 @@
 #pragma once
 union SDL_Event;
-namespace input { void take(const SDL_Event& event); }
+namespace input {
+void take(const SDL_Event& event);
+}

@@ -12,8 +12,9 @@ constexpr WallTile air{WallTile::wall, 0, 0, 0, 0};
 
 std::optional<WallTile::Look> look_of(Kind kind) {  // nothing: it draws itself
     static const std::map<std::string_view, WallTile::Look> looks = {
-        {"obj_solid", WallTile::wall},    {"obj_slope", WallTile::wall},    {"obj_platform", WallTile::plank},
-        {"obj_ladder", WallTile::ladder}, {"obj_stairs", WallTile::ladder}, {"obj_grindrail", WallTile::rail},
+        {"obj_solid", WallTile::wall},          {"obj_slope", WallTile::wall},
+        {"obj_platform", WallTile::plank},      {"obj_ladder", WallTile::ladder},
+        {"obj_stairs", WallTile::ladder},       {"obj_grindrail", WallTile::rail},
         {"obj_grindrailslope", WallTile::rail},
     };
     if (const auto known = looks.find(kind->name); known != looks.end()) return known->second;

@@ -134,7 +134,8 @@ Picture shot() { return frame.lost() || !canvas::is_open() ? Picture{} : canvas:
 
 void set_size(int width, int height) {
     wanted_width = std::max(1, width), wanted_height = std::max(1, height);
-    if (!shown || wanted_full) return;  // a full screen keeps its size, and the window gets this one afterwards
+    if (!shown || wanted_full)
+        return;  // a full screen keeps its size, and the window gets this one afterwards
     SDL_SetWindowSize(shown, wanted_width, wanted_height);
     SDL_SetWindowPosition(shown, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
 }

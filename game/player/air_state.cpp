@@ -30,11 +30,13 @@ constexpr double jump_speed = -11, high_jump_speed = -14;  // the W and Q charac
 constexpr double double_jump_speed = -11, slam_start = -6, shotgun_slam_start = -11;
 constexpr double air_dash_speed = 5, run_speed = 6;
 
-constexpr double fast_fall = 5;                   // falling faster than this is counted
+constexpr double fast_fall = 5;                      // falling faster than this is counted
 constexpr double stomp_after = 40, dive_after = 80;  // frames of it
 constexpr double enemies_hop = -7;
 
-bool falls_heavily(const obj_player& player) { return shows(player, {player.spr_facestomp, player.spr_freefall}); }
+bool falls_heavily(const obj_player& player) {
+    return shows(player, {player.spr_facestomp, player.spr_freefall});
+}
 
 void steer(obj_player& player) {
     player.hsp = (player.momemtum ? player.xscale : player.move) * player.movespeed + rail_speed(player);
@@ -55,7 +57,8 @@ void steer(obj_player& player) {
             player.movespeed += acceleration;
         else if (std::floor(player.movespeed) == top_speed)
             player.movespeed = speed_beyond_top;
-        if (player.character != "Q" && scr_solid(player, player.x + player.xscale, player.y)) player.movespeed = 0;
+        if (player.character != "Q" && scr_solid(player, player.x + player.xscale, player.y))
+            player.movespeed = 0;
     } else {
         player.movespeed = 0;
     }
@@ -83,7 +86,8 @@ void jump_again(obj_player& player) {
 }
 
 void land(obj_player& player) {
-    if (jump_waits(player) && !player.key_down && !player.key_attack && player.vsp > 0 && !falls_heavily(player)) {
+    if (jump_waits(player) && !player.key_down && !player.key_attack && player.vsp > 0 &&
+        !falls_heavily(player)) {
         play_own(player, sfx_jump, sfx_VIZUZ_jump);
         player.stompAnim = false;
         player.vsp = is_any(player.character, "W", "Q") ? high_jump_speed : jump_speed;
@@ -127,7 +131,8 @@ Sprite falling_sprite(const obj_player& player) {
         {player.spr_stompprep, player.spr_stomp},
         {player.spr_mortdoublejumpstart, player.spr_mortdoublejump},
     };
-    const auto found = std::ranges::find_if(falls, [&](const auto& pair) { return player.sprite_index == pair.first; });
+    const auto found =
+        std::ranges::find_if(falls, [&](const auto& pair) { return player.sprite_index == pair.first; });
     return found == std::end(falls) ? Sprite(player.sprite_index) : found->second;
 }
 
@@ -214,7 +219,8 @@ void use_v_weapons(obj_player& player) {
         if (player.move == 0) player.movespeed = 0;
         throw_dynamite(player, 6, -6);
     }
-    if (ended(player, spr_playerV_superjump)) create_particle(player.x, player.y + 25, particle_explosionpuff);
+    if (ended(player, spr_playerV_superjump))
+        create_particle(player.x, player.y + 25, particle_explosionpuff);
     if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
 }
 

@@ -15,8 +15,9 @@ constexpr int actor_step = 3;
 constexpr double player_fall_cap = 20, actor_fall_cap = 10;  // gravity adds to speeds below
 constexpr int rider_height = 46;                             // from a moving platform's y up to its rider's
 
-// The terrain around whoever asked last. An actor asks dozens of times in a frame about places a few pixels apart:
-// all of that is answered from one look at the room. It stays right since any change of terrain is noticed.
+// The terrain around whoever asked last. An actor asks dozens of times in a frame about places a few pixels
+// apart: all of that is answered from one look at the room. It stays right since any change of terrain is
+// noticed.
 class Surroundings {
   public:
     struct Piece {
@@ -71,12 +72,13 @@ class Surroundings {
 using Piece = Surroundings::Piece;
 
 const Piece* first_met(const std::vector<Piece>& pieces, const Box& box) {
-    const auto met = std::ranges::find_if(pieces, [&](const Piece& piece) { return overlap(piece.box, box); });
+    const auto met =
+        std::ranges::find_if(pieces, [&](const Piece& piece) { return overlap(piece.box, box); });
     return met == pieces.end() ? nullptr : &*met;
 }
 
-// Is the box on or below the slope's line at its leading edge, the one on the side to which the slope rises? Past
-// the high end the line keeps rising, so that whatever still touches the slope there is inside.
+// Is the box on or below the slope's line at its leading edge, the one on the side to which the slope rises?
+// Past the high end the line keeps rising, so that whatever still touches the slope there is inside.
 bool below_surface(const Piece& slope, const Box& box) {
     const double rises_to = sign(slope.instance->image_xscale);
     const Box line{slope.box.left, slope.box.top, slope.box.right - 1, slope.box.bottom - 1};
@@ -127,7 +129,8 @@ struct Walker {
             // One-way: only from above, and only by who stood clear of that very platform
             if (!player || player->state != actor_state::ladder)
                 for (const Piece& platform : around.platforms)
-                    if (overlap(platform.box, box) && !overlap(platform.box, from) && platform.instance != &self)
+                    if (overlap(platform.box, box) && !overlap(platform.box, from) &&
+                        platform.instance != &self)
                         return true;
             // Rails catch only feet that land on their raster
             if (player && player->state == actor_state::grind && (box.bottom - 1) % 16 == 0 &&
@@ -142,7 +145,8 @@ struct Walker {
     void step_up_or_down(double direction, int highest) {
         for (int step = 1; step <= highest; ++step) {
             if (blocked(x + direction, y) && !blocked(x + direction, y - step)) y -= step;
-            if (!blocked(x + direction, y) && !blocked(x + direction, y + 1) && blocked(x + direction, y + step + 1))
+            if (!blocked(x + direction, y) && !blocked(x + direction, y + 1) &&
+                blocked(x + direction, y + step + 1))
                 y += step;
         }
     }
@@ -166,7 +170,9 @@ bool meets(const Actor& self, double x, double y, const Instance& other) {
 }  // namespace
 
 bool scr_solid(const Actor& self, double x, double y) { return Walker{self, nullptr}.blocked(x, y); }
-bool scr_solid_player(const obj_player& player, double x, double y) { return Walker{player, &player}.blocked(x, y); }
+bool scr_solid_player(const obj_player& player, double x, double y) {
+    return Walker{player, &player}.blocked(x, y);
+}
 
 bool check_slope(const Actor& self, double x, double y, Kind kind) {
     const Box box = self.bbox_at(x, y);
@@ -317,7 +323,8 @@ void scr_collide(Actor& self) {
             self.grounded = true;
             self.vsp = platform->vsp > 0 ? std::abs(platform->v_velocity) : self.grav;
             self.y = platform->y - rider_height;
-            for (int left = self.sprite_height(); left > 0 && !meets(self, self.x, self.y + 1, *platform); --left)
+            for (int left = self.sprite_height(); left > 0 && !meets(self, self.x, self.y + 1, *platform);
+                 --left)
                 self.y += 1;
             if (platform->v_velocity != 0) free_rider(self);
         }

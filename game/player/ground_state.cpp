@@ -100,7 +100,9 @@ void walk(obj_player& player) {
     else if (std::floor(player.movespeed) == top_speed)
         player.movespeed = speed_beyond_top;
 
-    player.image_speed = player.movespeed < 3 ? 0.35 : player.movespeed > 3 && player.movespeed < 6 ? 0.45 : 0.6;
+    player.image_speed = player.movespeed < 3                           ? 0.35
+                         : player.movespeed > 3 && player.movespeed < 6 ? 0.45
+                                                                        : 0.6;
     if (!plays_other_animation(player)) {
         player.idle = 0;
         player.facehurt = false;
@@ -119,7 +121,7 @@ void walk(obj_player& player) {
 
 void start_idle_show(obj_player& player) {
     const double drawn = random_range(0, 116);
-    const Sprite shows[] = {player.spr_idle1, player.spr_idle2, player.spr_idle3,   player.spr_idle4,
+    const Sprite shows[] = {player.spr_idle1, player.spr_idle2,     player.spr_idle3, player.spr_idle4,
                             player.spr_idle5, player.spr_alphaidle, player.spr_idle6};
     const int which = drawn <= 16 ? 0 : std::min(6, int(std::ceil(drawn / 16)) - 1);
     show(player, shows[which]);
@@ -136,8 +138,8 @@ void stand(obj_player& player) {
             player.facehurt = false;
             player.idle = 0;
         }
-        if (!shows(player, {player.spr_idle1, player.spr_idle2, player.spr_idle3, player.spr_idle4, player.spr_idle5,
-                            player.spr_idle6, player.spr_alphaidle}))
+        if (!shows(player, {player.spr_idle1, player.spr_idle2, player.spr_idle3, player.spr_idle4,
+                            player.spr_idle5, player.spr_idle6, player.spr_alphaidle}))
             start_idle_show(player);
     } else if (player.facehurt) {
         player.windingAnim = 0;
@@ -276,8 +278,8 @@ void state_player_normal(obj_player& player) {
     else if (!player.key_jump)
         walk_off_ledge(player);
 
-    if (player.sprite_index == player.spr_breakdance && player.breakdance_speed > dance_with_dust && player.grounded &&
-        !player.dashcloudid) {
+    if (player.sprite_index == player.spr_breakdance && player.breakdance_speed > dance_with_dust &&
+        player.grounded && !player.dashcloudid) {
         leave_dash_cloud(player, kind_of<obj_dashcloud>);
         player.dashcloudid->x += 25;
     }

@@ -71,13 +71,19 @@ void obj_player::game_start() { global.saveroom.clear(); }
 
 void obj_player::alarm_rings(int which) {
     switch (which) {
-        case 0: flash = 0; break;
-        case 1: inv_frames = 0; break;
+        case 0:
+            flash = 0;
+            break;
+        case 1:
+            inv_frames = 0;
+            break;
         case 3:
             state = normal;
             hurtbounce = 0;
             break;
-        case 4: start_running = false; break;
+        case 4:
+            start_running = false;
+            break;
         case 5:  // 5 and 6 take turns while it blinks
             image_alpha = 0;
             alarm[6] = blink_frames;
@@ -90,8 +96,12 @@ void obj_player::alarm_rings(int which) {
             hurted = false;
             inv_frames = key_particles = 0;
             break;
-        case 8: recover_from_hurt(*this); break;
-        case 9: combo = 0; break;
+        case 8:
+            recover_from_hurt(*this);
+            break;
+        case 9:
+            combo = 0;
+            break;
         case 10: {  // sparks of the dead
             const double off = random_range(-40, 40);
             instance_create<obj_machalleffect>(x + off, y + off);
@@ -154,7 +164,8 @@ void obj_player2::step() {
         return leave_coop();
     }
     if (key_start && !fightball && partner && !is_any(partner->state, mach3, grabbed)) state = gotoplayer;
-    if (!visible && state == comingoutdoor) {  // counted a second time: it shows after half as long as player 1
+    if (!visible &&
+        state == comingoutdoor) {  // counted a second time: it shows after half as long as player 1
         image_index = 0;
         if (++coopdelay >= 50) {
             visible = true;
@@ -164,10 +175,10 @@ void obj_player2::step() {
 }
 
 bool is_transformation(actor_state state) {
-    return is_any(state, bombpep, knightpep, knightpepslopes, boxxedpep, cheeseball, cheesepep, cheesepepstick,
-                  cheesepepstickup, cheesepepstickside, firemouth, fireass, stunned, rideweenie, gameover, door, ghost,
-                  ghostpossess, mort, tube) ||
-           is_any(state, actor, rocket, gotoplayer, bombgrab, bombpepside, bombpepup, barrelslide, barreljump, barrel,
-                  cheeseballclimbwall, motorcycle, knightpepbump, knightpepattack, mortattack, morthook, mortjump,
-                  boxxedpepjump, boxxedpepspin, rocketslide);
+    return is_any(state, bombpep, knightpep, knightpepslopes, boxxedpep, cheeseball, cheesepep,
+                  cheesepepstick, cheesepepstickup, cheesepepstickside, firemouth, fireass, stunned,
+                  rideweenie, gameover, door, ghost, ghostpossess, mort, tube) ||
+           is_any(state, actor, rocket, gotoplayer, bombgrab, bombpepside, bombpepup, barrelslide, barreljump,
+                  barrel, cheeseballclimbwall, motorcycle, knightpepbump, knightpepattack, mortattack,
+                  morthook, mortjump, boxxedpepjump, boxxedpepspin, rocketslide);
 }

@@ -1,6 +1,7 @@
-// One frame of a player: the state's handler sets speeds and sprites, then come the rules that hold in every state,
-// and last the player moves. The order is part of the behaviour: later rules see what earlier ones left, and what is
-// worked out here (cutscene, attacking, the mask ...) holds until the end of the next frame.
+// One frame of a player: the state's handler sets speeds and sprites, then come the rules that hold in every
+// state, and last the player moves. The order is part of the behaviour: later rules see what earlier ones
+// left, and what is worked out here (cutscene, attacking, the mask ...) holds until the end of the next
+// frame.
 
 #include <cmath>
 
@@ -96,10 +97,12 @@ void leave_trail_of_spins(obj_player& player) {
 
 void notice_state_change(obj_player& player) {
     if (player.prevstate == player.state) return;
-    if (player.prevstate == trashroll && !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
+    if (player.prevstate == trashroll &&
+        !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
     if (player.prevstate == tube) player.visible = true;  // whatever took it out
-    if (player.prevstate == ghost && player.state != chainsaw) instance_create<obj_ghostdrapes>(player.x, player.y);
+    if (player.prevstate == ghost && player.state != chainsaw)
+        instance_create<obj_ghostdrapes>(player.x, player.y);
 }
 
 // The speed that a conveyor gave fades twice as fast off both kinds of it.
@@ -158,9 +161,10 @@ void clear_other_states(obj_player& player) {
 
 bool is_blurred(const obj_player& player) {
     return player.breakdance_speed >= 0.6 || player.mach4mode || player.boxxeddash == 1 ||
-           is_any(player.state, ghost, tumble, ratmountbounce, ratmountattack, handstandjump, barrelslide, freefall,
-                  lungeattack, machroll) ||
-           (player.state == grab && player.sprite_index == player.spr_swingding && player.swingdingdash <= 0) ||
+           is_any(player.state, ghost, tumble, ratmountbounce, ratmountattack, handstandjump, barrelslide,
+                  freefall, lungeattack, machroll) ||
+           (player.state == grab && player.sprite_index == player.spr_swingding &&
+            player.swingdingdash <= 0) ||
            (player.state == punch &&
             shows(player, {spr_player_breakdanceuppercut, spr_player_breakdanceuppercutend}));
 }
@@ -195,7 +199,8 @@ void protect_and_count(obj_player& player) {
     count_down(player.invhurt_buffer);
     if (player.state == hurt) player.invhurt_buffer = player.invhurt_max;
 
-    if (room::current() == Realtitlescreen && instance_exists<obj_mainmenuselect>()) player.state = titlescreen;
+    if (room::current() == Realtitlescreen && instance_exists<obj_mainmenuselect>())
+        player.state = titlescreen;
     if (player.wallclingcooldown < 10) ++player.wallclingcooldown;
     count_down(player.boxxedspinbuffer);
 }
@@ -234,7 +239,8 @@ void flicker_with_charge(obj_player& player) {
     } else {
         if (player.flashflicker == 0) {
             if (player.sprite_index == spr_playerN_pogofall) player.sprite_index = spr_playerN_pogofallmach;
-            if (player.sprite_index == spr_playerN_pogobounce) player.sprite_index = spr_playerN_pogobouncemach;
+            if (player.sprite_index == spr_playerN_pogobounce)
+                player.sprite_index = spr_playerN_pogobouncemach;
         }
         player.flashflicker = 1;
         --player.pogocharge;
@@ -273,11 +279,15 @@ double gravity_of(const obj_player& player) {
     switch (player.state) {
         case antigrav:
         case rocket:
-        case rocketslide: return 0;
-        case barrel: return player.key_jump2 && !player.jumpstop ? 0.4 : 0.6;
+        case rocketslide:
+            return 0;
+        case barrel:
+            return player.key_jump2 && !player.jumpstop ? 0.4 : 0.6;
         case ghost:
-        case ghostpossess: return 0;
-        default: break;
+        case ghostpossess:
+            return 0;
+        default:
+            break;
     }
     if (player.boxxed && player.state != boxxedpepspin) return 0.3;
     return player.state == boxxedpepspin ? 0.6 : 0.5;
@@ -294,7 +304,8 @@ void be_sick(obj_player& player) {
 
 bool combo_waits(const obj_player& player) {
     return is_any(player.state, door, tube, taxi, gottreasure, victory, actor, comingoutdoor) ||
-           (player.state == knightpep && shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder})) ||
+           (player.state == knightpep &&
+            shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder})) ||
            instance_exists<obj_fadeout>() || in_secret_portal(player);
 }
 
@@ -330,12 +341,12 @@ void age_presses(obj_player& player) {
 bool kills_on_contact(const obj_player& player) {
     const actor_state state = player.state;
     if (player.character == "W" && state == handstandjump) return !player.key_slap;
-    return is_any(state, boxxedpepspin, trashroll, trashjump, shotgundash, sjump, rocket, rocketslide, chainsawbump,
-                  punch, faceplant, rideweenie, mach3, freefall, fireass, jetpackjump, firemouth, hookshot,
-                  skateboard, reserved63, machfreefall, tacklecharge) ||
+    return is_any(state, boxxedpepspin, trashroll, trashjump, shotgundash, sjump, rocket, rocketslide,
+                  chainsawbump, punch, faceplant, rideweenie, mach3, freefall, fireass, jetpackjump,
+                  firemouth, hookshot, skateboard, reserved63, machfreefall, tacklecharge) ||
            is_any(state, knightpep, knightpepattack, knightpepslopes, trickjump, cheesepep, cheeseball,
-                  ratmounttumble, ratmountgroundpound, ratmountpunch, antigrav, slipbanan, shoulderbash, barrelslide,
-                  motorcycle) ||
+                  ratmounttumble, ratmountgroundpound, ratmountpunch, antigrav, slipbanan, shoulderbash,
+                  barrelslide, motorcycle) ||
            (state == ratmountbounce && player.vsp >= 0) ||
            (state == shotgunfreefall && shows(player, {player.spr_shotgunjump2, player.spr_shotgunjump3})) ||
            (state == jump && player.sprite_index == spr_playerN_noisebombspinjump) ||
@@ -346,9 +357,10 @@ bool kills_on_contact(const obj_player& player) {
 }
 
 void judge_attack(obj_player& player) {
-    player.attacking = is_any(player.state, punch, tacklecharge, skateboard, knightpep, cheesepep, knightpepslopes,
-                              knightpepattack, bombpep, facestomp, machfreefall, mach3, freefall, sjump) ||
-                       (player.state == jump && player.sprite_index == spr_playerN_noisebombspinjump);
+    player.attacking =
+        is_any(player.state, punch, tacklecharge, skateboard, knightpep, cheesepep, knightpepslopes,
+               knightpepattack, bombpep, facestomp, machfreefall, mach3, freefall, sjump) ||
+        (player.state == jump && player.sprite_index == spr_playerN_noisebombspinjump);
     player.grabbing = is_any(player.state, throwing, backkick, shoulder, uppunch);
     player.instakillmove = kills_on_contact(player);
 }
@@ -360,8 +372,8 @@ void clear_animations(obj_player& player) {
     if (!is_any(state, freefallland, normal, machslide, jump)) player.facehurt = false;
     if (!is_any(state, normal, machslide)) player.machslideAnim = false;
     if (!is_any(state, normal, ratmount)) player.idle = 0;
-    if (!is_any(state, mach1, cheesepepjump, jump, hookshot, handstandjump, normal, mach2, mach3, freefallprep,
-                knightpep, shotgun, knightpepslopes))
+    if (!is_any(state, mach1, cheesepepjump, jump, hookshot, handstandjump, normal, mach2, mach3,
+                freefallprep, knightpep, shotgun, knightpepslopes))
         player.momemtum = false;
     if (!is_any(state, sjump, sjumpprep)) player.a = 0;
     if (state != facestomp) player.facestompAnim = false;
@@ -427,9 +439,9 @@ Sprite mask_of(const obj_player& player) {
     if (player.character == "M") return spr_videzedad_mask;
     const bool low =
         scr_solid_player(player, player.x, player.y) || (player.character == "Q" && !player.isrozudev) ||
-        is_any(player.state, ratmountcrouch, boxxedpepjump, boxxedpepspin, barrelslide, barrelclimbwall, stunned,
-               crouch, shotguncrouch, shotguncrouchjump, boxxedpep, pistol, sjumpprep, crouchslide, chainsaw,
-               machroll, hurt, crouchjump, cheesepepstickup, cheesepepstickside, tumble) ||
+        is_any(player.state, ratmountcrouch, boxxedpepjump, boxxedpepspin, barrelslide, barrelclimbwall,
+               stunned, crouch, shotguncrouch, shotguncrouchjump, boxxedpep, pistol, sjumpprep, crouchslide,
+               chainsaw, machroll, hurt, crouchjump, cheesepepstickup, cheesepepstickside, tumble) ||
         (player.state == bump && player.sprite_index == player.spr_tumbleend) ||
         shows(player, {spr_player_breakdancesuper, spr_player_barrelslipnslide, spr_player_barrelroll,
                        player.spr_bombpepintro, player.spr_knightpepthunder, spr_player_crouchshoot});
@@ -437,16 +449,17 @@ Sprite mask_of(const obj_player& player) {
 }
 
 bool is_in_scene(const obj_player& player) {
-    return is_any(player.state, gottreasure, keyget, chainsaw, door, ejected, victory, comingoutdoor, gameover,
-                  gotoplayer, policecar, actor) ||
-           shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder}) || in_secret_portal(player);
+    return is_any(player.state, gottreasure, keyget, chainsaw, door, ejected, victory, comingoutdoor,
+                  gameover, gotoplayer, policecar, actor) ||
+           shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder}) ||
+           in_secret_portal(player);
 }
 
 bool can_use_something(const obj_player& player) {
-    return (touches<obj_door>(player) && !touches<obj_doorblocked>(player)) || touches<obj_hubelevator>(player) ||
-           touches<obj_taxi>(player) || touches<obj_dialognpc>(player) || touches<obj_dresser>(player) ||
-           touches<obj_keydoor>(player) || touches<obj_filedoor>(player) || touches<obj_optiondoor>(player) ||
-           (global.panic && touches<obj_exitgate>(player));
+    return (touches<obj_door>(player) && !touches<obj_doorblocked>(player)) ||
+           touches<obj_hubelevator>(player) || touches<obj_taxi>(player) || touches<obj_dialognpc>(player) ||
+           touches<obj_dresser>(player) || touches<obj_keydoor>(player) || touches<obj_filedoor>(player) ||
+           touches<obj_optiondoor>(player) || (global.panic && touches<obj_exitgate>(player));
 }
 
 void hint_at_doors(obj_player& player) {
@@ -460,8 +473,8 @@ void advance(obj_player& player) {
     if (is_any(player.state, tube, gotoplayer, debugstate)) {
         player.x += player.hsp;
         player.y += player.vsp;
-    } else if (!is_any(player.state, ghostpossess, titlescreen, grabbed, door, sjump, ejected, comingoutdoor, keyget,
-                       victory, portal, timesup, gottreasure, gameover)) {
+    } else if (!is_any(player.state, ghostpossess, titlescreen, grabbed, door, sjump, ejected, comingoutdoor,
+                       keyget, victory, portal, timesup, gottreasure, gameover)) {
         scr_collide_player(player);
     }
 }

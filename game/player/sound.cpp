@@ -17,9 +17,8 @@ void scr_sound(std::initializer_list<Sound> music) {
 }
 
 Voice scr_music(Sound music) {
-    return audio::play(music, {.loop = true,
-                               .priority = 10,
-                               .gain = audio::gain(music) * 0.8 * global.option_music_volume});
+    return audio::play(
+        music, {.loop = true, .priority = 10, .gain = audio::gain(music) * 0.8 * global.option_music_volume});
 }
 
 void set_master_gain(double gain) { audio::set_master_gain(gain); }

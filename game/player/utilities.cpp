@@ -84,7 +84,9 @@ void camera_set_zoom(double level) {
     if (obj_camera* camera = first<obj_camera>()) camera->zoom = level;
 }
 
-bool point_in_camera(double x, double y, const View& camera) { return point_in_camera_ext(x, y, camera, 0, 0); }
+bool point_in_camera(double x, double y, const View& camera) {
+    return point_in_camera_ext(x, y, camera, 0, 0);
+}
 
 bool point_in_camera_ext(double x, double y, const View& camera, double margin_x, double margin_y) {
     return x >= camera.x - margin_x && x <= camera.x + camera.width + margin_x && y >= camera.y - margin_y &&
@@ -117,7 +119,9 @@ bool distance_to_pos(double x1, double y1, double x2, double y2, double dx, doub
     return std::abs(x1 - x2) <= dx && std::abs(y1 - y2) <= dy;
 }
 
-double distance_between_points(double x1, double y1, double x2, double y2) { return std::hypot(x2 - x1, y2 - y1); }
+double distance_between_points(double x1, double y1, double x2, double y2) {
+    return std::hypot(x2 - x1, y2 - y1);
+}
 
 double magnitude(double a, double b) { return std::sqrt(std::abs(a) + std::abs(b)); }
 

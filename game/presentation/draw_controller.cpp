@@ -17,8 +17,8 @@
 #include "game/presentation/palette.h"
 #include "game/presentation/pop_ups.h"
 #include "game/progression/pickups.h"
-#include "game/progression/toppins.h"
 #include "game/progression/sprites.h"
+#include "game/progression/toppins.h"
 #include "runtime/collision.h"
 #include "runtime/window.h"
 
