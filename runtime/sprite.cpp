@@ -7,6 +7,7 @@
 #include <fstream>
 #include <sstream>
 #include <unordered_map>
+#include <vector>
 
 #include "runtime/log.h"
 
@@ -92,9 +93,3 @@ void load_sprite_facts(const std::string& folder) {
 }
 
 void set_sprite_facts(const SpriteFacts& sprite) { library().add(sprite); }
-
-std::vector<Sprite> all_sprites() {
-    std::vector<Sprite> names;
-    for (const SpriteFacts& sprite : library().sprites) names.emplace_back(sprite.name);
-    return names;
-}

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <string>
-#include <vector>
 
 #include "runtime/asset.h"
 #include "runtime/geometry.h"
@@ -28,4 +27,3 @@ inline int frame_count(Sprite sprite) { return facts(sprite).frames; }
 // may be "none" or "all". What a line leaves out stands in the last line above it that has * for a name.
 void load_sprite_facts(const std::string& folder);
 void set_sprite_facts(const SpriteFacts& sprite);
-std::vector<Sprite> all_sprites();

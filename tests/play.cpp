@@ -93,4 +93,14 @@ void Play::frames(int count) {
     for (; count > 0; --count) game::step();
 }
 
+void Play::run_at(double speed, actor_state as) {
+    hold(right);
+    hold(attack);
+    frames(1);
+    player().state = as;
+    player().movespeed = speed;
+    player().sprite_index = as == actor_state::mach3 ? player().spr_mach4 : player().spr_mach;
+    player().image_index = 0;
+}
+
 double Play::height() const { return room::height() - cell - (first<obj_player1>()->bbox_bottom() + 1); }

@@ -57,6 +57,13 @@ class Play : public testing::Test {
         }
         return -1;
     }
+    int frames_until_state(actor_state wanted, int most = 600) {
+        return frames_until([&] { return state() == wanted; }, most);
+    }
+    actor_state state() { return player().state; }
+
+    // To the right, as if the player had already got that fast
+    void run_at(double speed, actor_state as);
 
     // Where the player's feet are, in pixels above the floor of the room's lowest row
     double height() const;

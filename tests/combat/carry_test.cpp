@@ -13,10 +13,6 @@ using actor_state::chainsaw, actor_state::crouch, actor_state::finishingblow, ac
 namespace {
 
 struct Carry : Play {
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 200) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
     template <class T>
     T& place(double ahead) {
         return instance_create<T>(player().x + ahead, player().y);
@@ -66,7 +62,7 @@ TEST_F(Carry, down_drops_on_the_ground_and_drives_in_the_air) {
     EXPECT_EQ(enemy.state, stun);
     EXPECT_FALSE(enemy.flew);
     instance_destroy(enemy);
-    ASSERT_GE(frames_until_state(normal), 0);
+    ASSERT_GE(frames_until_state(normal, 200), 0);
 
     seize();
     frames(5);
@@ -76,10 +72,10 @@ TEST_F(Carry, down_drops_on_the_ground_and_drives_in_the_air) {
     tap(slap);
     ASSERT_EQ(state(), superslam);
     release(down);
-    ASSERT_GE(frames_until_state(chainsaw), 0) << "the enemy stops it";
+    ASSERT_GE(frames_until_state(chainsaw, 200), 0) << "the enemy stops it";
     EXPECT_EQ(frames_until([&] { return state() != chainsaw; }), 5);
     EXPECT_LT(player().vsp, -10);
-    EXPECT_GE(frames_until_state(normal), 0);
+    EXPECT_GE(frames_until_state(normal, 200), 0);
 }
 
 TEST_F(Carry, a_fast_grab_swings_and_ends_in_a_throw_or_at_a_wall) {
@@ -141,7 +137,7 @@ TEST_F(Carry, junk_flies_through_blocks_and_can_be_taken_again) {
     EXPECT_EQ(junk.hsp, 0);
 
     const double x = player().x = junk.x - 70;
-    ASSERT_GE(frames_until_state(normal), 0);
+    ASSERT_GE(frames_until_state(normal, 200), 0);
     ASSERT_GE(player().x, x);
     tap(slap);
     EXPECT_GE(frames_until_state(grab, 20), 0);
@@ -150,7 +146,7 @@ TEST_F(Carry, junk_flies_through_blocks_and_can_be_taken_again) {
     frames(2);
     release(down);
     EXPECT_FALSE(junk.grabbed);
-    ASSERT_GE(frames_until_state(normal), 0);
+    ASSERT_GE(frames_until_state(normal, 200), 0);
     player().x = junk.x - 70;
     tap(slap);
     EXPECT_LT(frames_until_state(grab, 30), 0);
@@ -166,7 +162,7 @@ TEST_F(Carry, junk_is_thrown_up_and_out_of_the_piledriver) {
     EXPECT_LT(up_thrown.vsp, -20);
     EXPECT_EQ(up_thrown.hsp, 0);
     instance_destroy(up_thrown);
-    ASSERT_GE(frames_until_state(normal), 0);
+    ASSERT_GE(frames_until_state(normal, 200), 0);
 
     obj_junk& driven = seize<obj_junk>();
     hold(jump);
@@ -176,7 +172,7 @@ TEST_F(Carry, junk_is_thrown_up_and_out_of_the_piledriver) {
     release(down);
     ASSERT_GE(frames_until([&] { return driven.thrown; }, 90), 0);
     EXPECT_LT(driven.vsp, -8);
-    EXPECT_GE(frames_until_state(normal), 0);
+    EXPECT_GE(frames_until_state(normal, 200), 0);
 }
 
 TEST_F(Carry, a_television_ends_a_run) {
@@ -193,7 +189,7 @@ TEST_F(Carry, a_television_ends_a_run) {
         EXPECT_EQ(state(), fast ? actor_state::bump : finishingblow);
         release(attack);
         release(right);
-        EXPECT_GE(frames_until_state(normal), 0);
+        EXPECT_GE(frames_until_state(normal, 200), 0);
     }
 }
 

@@ -16,10 +16,6 @@ struct GrabDash : Play {
         player().character = character;
         load_character_sprites(player(), character, true);
     }
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 600) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
     void dash_out_of_jump() {
         hold(jump);
         frames(12);

@@ -9,7 +9,6 @@ using actor_state::chainsaw, actor_state::handstandjump, actor_state::mach2, act
 namespace {
 
 struct HitStop : Play {
-    actor_state state() { return player().state; }
     int frozen() {
         return frames_until([&] { return state() != chainsaw; }, 60);
     }

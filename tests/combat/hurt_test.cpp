@@ -10,12 +10,7 @@ using actor_state::hit, actor_state::hurt, actor_state::normal, actor_state::stu
 
 namespace {
 
-struct Hurt : Play {
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 300) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
-};
+struct Hurt : Play {};
 
 TEST_F(Hurt, flies_away_from_the_blow_and_is_safe_for_a_while) {
     for (const double source_faces : {1, -1}) {
@@ -105,7 +100,7 @@ TEST_F(Hurt, a_heavy_blow_freezes_and_flings_off_walls) {
     EXPECT_EQ(player().vsp, -7.5);
     ASSERT_GE(frames_until([&] { return player().hsp > 0; }, 20), 0) << "back off the wall behind it";
     EXPECT_EQ(player().hsp, 7.5);
-    ASSERT_GE(frames_until_state(normal), 0);
+    ASSERT_GE(frames_until_state(normal, 300), 0);
     EXPECT_EQ(player().inv_frames, 1);
     frames(16);
     EXPECT_EQ(player().inv_frames, 0);

@@ -24,7 +24,6 @@ struct test_shot : obj_hurtbox {
 void test_shot::parried(const obj_parryhitbox& by) { fly_away_from(by, *this); }
 
 struct Taunt : Play {
-    actor_state state() { return player().state; }
     test_shot& shoot_at_player(double distance, double speed) {
         auto& shot = instance_create<test_shot>(player().x + distance, player().y);
         shot.hsp = -speed;
@@ -41,7 +40,7 @@ TEST_F(Taunt, interrupts_a_run_for_20_frames) {
     enter(hall(90, 7));
     hold(attack);
     hold(right);
-    ASSERT_GE(frames_until([&] { return state() == mach3; }), 0);
+    ASSERT_GE(frames_until_state(mach3), 0);
     frames(10);
     const double x = player().x;
     tap(taunt);
@@ -83,7 +82,7 @@ TEST_F(Taunt, parries_a_shot_in_its_first_frames_only) {
         frames(1);
         EXPECT_EQ(global.collect, points) << "nothing hurts a taunting player";
         instance_destroy(shot);
-        ASSERT_GE(frames_until([&] { return state() == normal; }, 60), 0);
+        ASSERT_GE(frames_until_state(normal, 60), 0);
     }
 }
 
@@ -95,7 +94,7 @@ TEST_F(Taunt, a_parry_strikes_whoever_stands_near) {
     const double x = player().x;
     tap(taunt);
     shoot_at_player(20, 1);
-    ASSERT_GE(frames_until([&] { return state() == parry; }, 10), 0);
+    ASSERT_GE(frames_until_state(parry, 10), 0);
     frames(2);
     EXPECT_EQ(near.state, hit);
     EXPECT_TRUE(near.mach3destroy);
@@ -162,7 +161,7 @@ TEST_F(Taunt, no_pose_holds_a_player_for_good) {
             player().taunttimer = 20;
             player().sprite_index = pose;
             player().image_index = 0;
-            EXPECT_GE(frames_until([&] { return state() == normal; }, 120), 0);
+            EXPECT_GE(frames_until_state(normal, 120), 0);
         }
     }
 }
@@ -175,7 +174,7 @@ TEST_F(Taunt, hanging_up_the_phone_starts_the_escape) {
     ASSERT_EQ(state(), backbreaker);
     tap(jump);
     EXPECT_TRUE(global.panic);
-    EXPECT_GE(frames_until([&] { return state() == normal; }, 90), 0);
+    EXPECT_GE(frames_until_state(normal, 90), 0);
 }
 
 }  // namespace

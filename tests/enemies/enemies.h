@@ -25,18 +25,6 @@ struct Enemies : Play {
         return static_cast<obj_baddie&>(instance_create(player().x + ahead, standing - up, find_kind(kind)));
     }
 
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 600) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
-    void run_at(double speed, actor_state as) {
-        hold(right);
-        hold(attack);
-        frames(1);
-        player().state = as;
-        player().movespeed = speed;
-        player().sprite_index = as == actor_state::mach3 ? player().spr_mach4 : player().spr_mach;
-    }
     void fall_onto(const Instance& enemy) {
         player().x = double(enemy.x);
         player().y = enemy.y - 120;

@@ -41,7 +41,7 @@ struct Gates : Play {
         frames(2);
         tap(up);
         ASSERT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);
-        ASSERT_NE(frames_until([&] { return player().state == normal; }, 200), -1);
+        ASSERT_NE(frames_until_state(normal, 200), -1);
     }
     static void load_slot() {
         gamesave_async_load();
@@ -94,7 +94,7 @@ TEST_F(Gates, lead_into_the_level) {
     EXPECT_EQ(global.leveltosave, "entrance");
     EXPECT_EQ(player().backtohubroom, Room("test_hub"));
     ASSERT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);
-    EXPECT_NE(frames_until([&] { return player().state == normal; }, 200), -1);
+    EXPECT_NE(frames_until_state(normal, 200), -1);
     EXPECT_EQ(first<obj_exitgate>()->image_index, 0) << "shut behind the player";
 }
 

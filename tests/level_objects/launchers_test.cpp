@@ -90,7 +90,7 @@ TEST_F(Launchers, ramps_throw_only_who_runs_up_them) {
         hold(attack);
         place(from, mach2, 10);
         player().xscale = from < 640 ? 1 : -1;
-        const bool thrown = frames_until([&] { return player().state == trickjump; }, 40) >= 0;
+        const bool thrown = frames_until_state(trickjump, 40) >= 0;
         EXPECT_EQ(thrown, from < 640);
     }
 }
@@ -99,10 +99,10 @@ TEST_F(Launchers, the_chainsaw_stops_a_runner_once_and_gives_the_run_back) {
     enter(hall(80, 9, "obj_chainsaw 640,274"));
     hold(attack);
     place(400, mach3, 13);
-    ASSERT_GE(frames_until([&] { return player().state == chainsaw; }, 40), 0);
-    ASSERT_GE(frames_until([&] { return player().state == mach3; }, 10), 0);
+    ASSERT_GE(frames_until_state(chainsaw, 40), 0);
+    ASSERT_GE(frames_until_state(mach3, 10), 0);
     EXPECT_GE(player().movespeed, 13);
-    EXPECT_LT(frames_until([&] { return player().state == chainsaw; }, 60), 0) << "it gets away";
+    EXPECT_LT(frames_until_state(chainsaw, 60), 0) << "it gets away";
     EXPECT_GT(player().x, 1000);
 }
 

@@ -44,12 +44,12 @@ TEST_F(Platforms, the_boat_is_there_after_its_scene_and_sails_from_wall_to_wall)
     hold(up);
     ASSERT_GE(frames_until([&] { return player().state != normal; }, 20), 0);
     release(up);
-    ASSERT_GE(frames_until([&] { return player().state == normal; }), 0);
+    ASSERT_GE(frames_until_state(normal), 0);
     EXPECT_NEAR(first<obj_motorboat>()->x, 672 - 160, 5);
     const double there = player().x;
     EXPECT_GT(there, 500);
     tap(up);
-    ASSERT_GE(frames_until([&] { return player().state == normal; }), 0);
+    ASSERT_GE(frames_until_state(normal), 0);
     EXPECT_LT(player().x, there - 300) << "the next ride leads back";
 }
 
@@ -59,7 +59,7 @@ TEST_F(Platforms, water_carries_only_full_speed) {
         place(600, 274, runs ? mach3 : normal, runs ? 14 : 0);
         hold(right);
         if (runs) hold(attack);
-        EXPECT_EQ(frames_until([&] { return player().state == fireass; }, 60) >= 0, !runs);
+        EXPECT_EQ(frames_until_state(fireass, 60) >= 0, !runs);
     }
 }
 
@@ -68,10 +68,10 @@ TEST_F(Platforms, currents_end_in_a_tumble_and_some_turn_for_the_escape) {
         global.panic = escapes;
         enter(hall(80, 9, "obj_current 960,320 scale 10,1 escape=1"));
         place(1100, 274);
-        ASSERT_GE(frames_until([&] { return player().state == slipnslide; }, 5), 0);
+        ASSERT_GE(frames_until_state(slipnslide, 5), 0);
         frames(2);
         EXPECT_EQ(player().hsp, escapes ? -20 : 20);
-        ASSERT_GE(frames_until([&] { return player().state == slipbanan; }, 30), 0);
+        ASSERT_GE(frames_until_state(slipbanan, 30), 0);
         EXPECT_EQ(player().x > 1100, !escapes);
     }
 }

@@ -17,7 +17,7 @@ const char* const loop =
 struct Tubes : Play {
     void walk_in() {
         hold(right);
-        ASSERT_GE(frames_until([&] { return player().state == tube; }, 200), 0);
+        ASSERT_GE(frames_until_state(tube, 200), 0);
         release(right);
     }
 };
@@ -34,7 +34,7 @@ TEST_F(Tubes, lead_through_walls_and_let_out_into_a_run_again_and_again) {
         ASSERT_GE(frames_until([&] { return player().hsp == 15; }, 60), 0);
         EXPECT_EQ(player().y, 430) << "straight on";
         ASSERT_GE(frames_until([&] { return player().vsp == -15; }, 100), 0);
-        ASSERT_GE(frames_until([&] { return player().state == mach3; }, 100), 0);
+        ASSERT_GE(frames_until_state(mach3, 100), 0);
         EXPECT_TRUE(player().visible);
         EXPECT_EQ(player().xscale, -1);
         EXPECT_EQ(player().movespeed, 14);

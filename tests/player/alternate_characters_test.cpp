@@ -18,10 +18,6 @@ struct OwnMoves : Play {
         scr_characterspr(player());
         frames(2);
     }
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 600) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
 };
 
 TEST_F(OwnMoves, M_brakes_before_it_turns) {

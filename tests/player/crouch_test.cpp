@@ -16,7 +16,6 @@ struct Crouching : Play {
         player().sprite_index = player().spr_crouchslip;
         player().movespeed = speed;
     }
-    actor_state state() { return player().state; }
 };
 
 TEST_F(Crouching, crawls_through_a_gap_and_stands_up_behind_it) {
@@ -32,7 +31,7 @@ TEST_F(Crouching, crawls_through_a_gap_and_stands_up_behind_it) {
     frames(1);
     EXPECT_EQ(state(), crouch) << "there is no room to jump";
 
-    ASSERT_GE(frames_until([&] { return state() == normal; }, 60), 0);
+    ASSERT_GE(frames_until_state(normal, 60), 0);
     EXPECT_GT(player().x, 320);
 }
 
@@ -60,10 +59,10 @@ TEST_F(Crouching, crawls_off_a_ledge_and_lands_low) {
         ##########)");
     hold(down);
     hold(right);
-    ASSERT_GE(frames_until([&] { return state() == crouchjump; }), 0);
+    ASSERT_GE(frames_until_state(crouchjump), 0);
     frames(1);
     EXPECT_EQ(player().sprite_index, player().spr_crouchfall);
-    ASSERT_GE(frames_until([&] { return state() == crouch; }, 60), 0);
+    ASSERT_GE(frames_until_state(crouch, 60), 0);
     EXPECT_EQ(height(), 0);
 }
 
@@ -93,12 +92,12 @@ TEST_F(Crouching, hops_lower_when_jump_is_let_go) {
 TEST_F(Crouching, slides_until_it_is_slow) {
     enter_hall();
     slide_at(9);
-    const int slide = frames_until([&] { return state() == crouch; }, 60);
+    const int slide = frames_until_state(crouch, 60);
     EXPECT_NEAR(slide, 20, 1);
 
     enter_hall("obj_solid 200,128 scale 1,2");
     slide_at(12);
-    ASSERT_GE(frames_until([&] { return state() == crouch; }, 15), 0) << "a wall ends it at once";
+    ASSERT_GE(frames_until_state(crouch, 15), 0) << "a wall ends it at once";
 }
 
 TEST_F(Crouching, dives_out_of_a_slide_into_the_next) {

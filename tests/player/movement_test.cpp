@@ -123,7 +123,7 @@ TEST_F(Play, a_jump_pressed_just_before_the_landing_is_remembered) {
         enter(hall);
         hold(jump);
         frames(1);
-        const int airtime = frames_until([&] { return player().state == actor_state::normal; });
+        const int airtime = frames_until_state(actor_state::normal);
         release(jump);
         enter(hall);
         hold(jump);
@@ -203,7 +203,7 @@ TEST_F(Play, who_falls_out_of_the_room_comes_back_where_it_came_in) {
         ####     #)");
     const double x = player().x;
     hold(right);
-    ASSERT_GE(frames_until([&] { return player().state == actor_state::actor; }), 0);
+    ASSERT_GE(frames_until_state(actor_state::actor), 0);
     EXPECT_FALSE(player().visible);  // a screen hides it
     release(right);
     frames(81);

@@ -23,20 +23,6 @@ struct Running : Play {
     static std::string thing(const std::string& kind, int cell, int up, const std::string& more = "") {
         return concat(kind, " ", cell * 32, ",", (air + 1 - up) * 32, " ", more, "\n");
     }
-
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 600) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
-    void run_at(double speed, actor_state as) {
-        hold(right);
-        hold(attack);
-        frames(1);
-        player().state = as;
-        player().movespeed = speed;
-        player().sprite_index = as == mach3 ? player().spr_mach4 : player().spr_mach;
-        player().image_index = 0;
-    }
 };
 
 TEST_F(Running, gathers_speed_to_the_frame) {

@@ -18,10 +18,6 @@ namespace {
 
 struct Scenes : Play {
     Scenes() { global.graffitimax = 20; }
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 600) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
     void put_into(actor_state state, Sprite sprite) {
         player().state = state;
         player().sprite_index = sprite;

@@ -25,10 +25,6 @@ struct Slams : Play {
         player().state = in_air;
         player().sprite_index = player().spr_fall;
     }
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 600) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
 };
 
 // The ground pound

@@ -25,10 +25,6 @@ struct Walls : Play {
         player().state = climbwall;
         player().wallspeed = wallspeed;
     }
-    actor_state state() { return player().state; }
-    int frames_until_state(actor_state wanted, int most = 600) {
-        return frames_until([&] { return state() == wanted; }, most);
-    }
 };
 
 TEST_F(Walls, are_run_up_and_over) {
@@ -161,13 +157,13 @@ TEST_F(Ladders, are_climbed_up_and_down_through_a_platform) {
     frames(5);
     EXPECT_EQ(height(), 60) << "with both held it climbs up";
     release(down);
-    ASSERT_GE(frames_until([&] { return player().state == normal; }, 60), 0);
+    ASSERT_GE(frames_until_state(normal, 60), 0);
     release(up);
     frames(20);
     EXPECT_EQ(height(), 192) << "it stands on the platform";
 
     hold(down);
-    ASSERT_GE(frames_until([&] { return player().state == ladder; }, 5), 0);
+    ASSERT_GE(frames_until_state(ladder, 5), 0);
     ASSERT_GE(frames_until([&] { return player().state != ladder; }, 60), 0);
     EXPECT_EQ(height(), 0);
 }
@@ -179,7 +175,7 @@ TEST_F(Ladders, take_nobody_into_the_slope_they_stand_on) {
     ASSERT_GE(frames_until([&] { return touches<obj_ladder>(player()); }, 60), 0);
     release(right);
     hold(up);
-    ASSERT_GE(frames_until([&] { return player().state == ladder; }, 5), 0);
+    ASSERT_GE(frames_until_state(ladder, 5), 0);
     release(up);
     EXPECT_FALSE(scr_solid(player(), player().x, player().y));
 }

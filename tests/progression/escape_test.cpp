@@ -114,7 +114,7 @@ TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
     frames(1);
     EXPECT_EQ(player().x, 480);
 
-    ASSERT_NE(frames_until([&] { return player().state == gameover; }, 200), -1) << "the time falls on it";
+    ASSERT_NE(frames_until_state(gameover, 200), -1) << "the time falls on it";
     ASSERT_NE(frames_until([] { return room::current() == Room("tower_1"); }), -1);
     EXPECT_NE(frames_until([&] { return player().state == normal && player().grounded; }, 100), -1);
     EXPECT_EQ(global.collect, 0);
@@ -149,7 +149,7 @@ TEST_F(Escape, goes_on_as_long_as_a_warrior_is_left) {
         frames(2);
         EXPECT_TRUE(first<obj_pizzaface>()) << "the next is on its way";
     }
-    EXPECT_NE(frames_until([&] { return player().state == timesup; }, 300), -1);
+    EXPECT_NE(frames_until_state(timesup, 300), -1);
 }
 
 TEST_F(Escape, things_that_wait_sleep_on_after_a_pause) {
@@ -236,7 +236,7 @@ TEST_F(Portals, a_lap_may_begin_in_its_own_room) {
     global.panic = true;
     stand_at(*first<obj_lapportal>());
     ASSERT_NE(frames_until([&] { return player().x == 300; }, 200), -1);
-    EXPECT_NE(frames_until([&] { return player().state == normal; }, 200), -1);
+    EXPECT_NE(frames_until_state(normal, 200), -1);
 }
 
 TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
@@ -251,7 +251,7 @@ TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
     stand_at(*first<obj_portalend>());
     ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
     EXPECT_TRUE(global.baddieroom.empty());
-    EXPECT_NE(frames_until([&] { return player().state == freefall; }, 200), -1);
+    EXPECT_NE(frames_until_state(freefall, 200), -1);
     EXPECT_TRUE(player().visible);
 }
 
@@ -279,8 +279,8 @@ TEST_F(Escape, has_a_ghost_that_takes_players_back_to_the_rooms_entrance) {
     frames(1);
     EXPECT_EQ(ghost.state, normal) << "nobody is caught in a door";
     player().state = normal;
-    ASSERT_NE(frames_until([&] { return player().state == actor; }, 5), -1);
-    ASSERT_NE(frames_until([&] { return player().state == normal; }, 60), -1);
+    ASSERT_NE(frames_until_state(actor, 5), -1);
+    ASSERT_NE(frames_until_state(normal, 60), -1);
     EXPECT_EQ(player().x, entrance);
     EXPECT_EQ(ghost.x, ghost.xstart);
 }
@@ -297,7 +297,7 @@ TEST_F(Escape, has_police_that_drives_where_the_player_ran) {
     frames(46);
     EXPECT_NEAR(first(car)->x, x, 10);
     release(right);
-    ASSERT_NE(frames_until([&] { return player().state == policecar; }, 120), -1) << "who stops is caught";
+    ASSERT_NE(frames_until_state(policecar, 120), -1) << "who stops is caught";
     EXPECT_FALSE(player().visible);
     ASSERT_NE(frames_until([&] { return player().state == normal && player().visible; }, 600), -1);
     EXPECT_LT(player().x, 200) << "back at the door";

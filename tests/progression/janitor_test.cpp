@@ -88,7 +88,7 @@ TEST_F(Janitor, poses_as_long_as_the_player) {
     frames(2);
     EXPECT_EQ(janitor.sprite_index, spr_zavozo_taunt);
     EXPECT_TRUE(janitor.lock);
-    ASSERT_GE(frames_until([&] { return player().state == actor_state::normal; }, 100), 0);
+    ASSERT_GE(frames_until_state(actor_state::normal, 100), 0);
     hold(left);
     frames(40);
     EXPECT_EQ(janitor.sprite_index, spr_zavozo_keywalk);

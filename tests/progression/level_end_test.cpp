@@ -177,7 +177,7 @@ TEST_F(LevelEnd, a_gate_shuts_behind_whoever_comes_out_of_it) {
     player().image_index = 0;
     ASSERT_NE(frames_until([&] { return gate().image_index == 0; }, 60), -1);
     EXPECT_EQ(player().sprite_index, player().spr_Timesup);
-    EXPECT_NE(frames_until([&] { return player().state == normal; }, 60), -1);
+    EXPECT_NE(frames_until_state(normal, 60), -1);
     room::restart();
     frames(2);
     EXPECT_EQ(gate().image_index, 0);

@@ -116,7 +116,7 @@ TEST_F(Toppins, the_bomb_in_a_cage_starts_the_escape_and_lets_the_player_go_on) 
     frames(1);
     EXPECT_TRUE(global.panic);
     EXPECT_EQ(player().state, backbreaker);
-    EXPECT_NE(frames_until([&] { return player().state == normal; }, 300), -1);
+    EXPECT_NE(frames_until_state(normal, 300), -1);
 }
 
 TEST_F(Toppins, warriors_are_spent_in_their_order) {

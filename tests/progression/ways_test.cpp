@@ -76,7 +76,7 @@ TEST_F(Ways, a_door_leads_through_the_dark_in_exactly_12_frames) {
     EXPECT_TRUE(instance_exists<obj_fadeout>());
     frames(1);
     EXPECT_FALSE(instance_exists<obj_fadeout>());
-    EXPECT_LT(frames_until([&] { return player().state == normal; }), 30);
+    EXPECT_LT(frames_until_state(normal), 30);
 }
 
 TEST_F(Ways, doors_take_only_who_stands_in_front_and_may_pass) {

@@ -50,7 +50,7 @@ TEST_F(Bombs, are_grabbed_carried_and_thrown) {
     EXPECT_EQ(player().sprite_index, player().spr_throw);
     EXPECT_EQ(bomb.state, normal);
     EXPECT_EQ(bomb.movespeed, 9);
-    EXPECT_GT(frames_until([&] { return player().state == normal; }, 60), 0);
+    EXPECT_GT(frames_until_state(normal, 60), 0);
 }
 
 TEST_F(Bombs, are_thrown_up_or_set_down) {
@@ -79,7 +79,7 @@ TEST_F(Bombs, let_go_of_who_has_lost_one) {
 TEST_F(Bombs, throw_players_level_through_blocks_and_metal_into_the_wall) {
     fly(bombpepside, "obj_destroyable 200,192\nobj_metalblock 256,160\nobj_destroyable 500,192");
     const double y = player().y;
-    EXPECT_GT(frames_until([&] { return player().state == bump; }, 200), 0);
+    EXPECT_GT(frames_until_state(bump, 200), 0);
     EXPECT_EQ(player().y, y - 3 + 0.5 - 0.5) << "level to the end, then off the wall";
     EXPECT_FALSE(instance_exists<Block>());
     EXPECT_LT(player().hsp, 0);
@@ -90,7 +90,7 @@ TEST_F(Bombs, throw_players_up_through_blocks_to_the_ceiling) {
     double last = player().y;
     frames(1);
     EXPECT_EQ(player().y, last - 11);
-    EXPECT_GT(frames_until([&] { return player().state == sjumpland; }, 60), 0);
+    EXPECT_GT(frames_until_state(sjumpland, 60), 0);
     EXPECT_EQ(player().bbox().top, 32) << "at the ceiling";
 }
 
@@ -104,7 +104,7 @@ TEST_F(Bombs, that_players_run_with_go_off_in_the_end) {
     EXPECT_FALSE(instance_exists<obj_bombexplosion>());
     EXPECT_LE(frames_until([] { return instance_exists<obj_bombexplosion>(); }, 20), 12);
     EXPECT_EQ(player().sprite_index, player().spr_bombpepend);
-    EXPECT_GT(frames_until([&] { return player().state == normal; }, 60), 0);
+    EXPECT_GT(frames_until_state(normal, 60), 0);
 }
 
 TEST_F(Bombs, that_players_run_with_go_off_at_the_blocks_made_for_it) {

@@ -50,7 +50,7 @@ TEST_F(Fire, at_the_mouth_is_put_out_with_milk_by_who_runs_into_it) {
     frames(30);
     EXPECT_EQ(player().state, firemouth) << "it stands there";
     hold(right);
-    ASSERT_GE(frames_until([&] { return player().state == normal; }, 120), 0);
+    ASSERT_GE(frames_until_state(normal, 120), 0);
 }
 
 TEST_F(Fire, at_the_trousers_ends_in_a_slide) {
@@ -59,7 +59,7 @@ TEST_F(Fire, at_the_trousers_ends_in_a_slide) {
     hold(right);
     ASSERT_GE(frames_until([&] { return player().sprite_index == player().spr_fireassground; }), 0);
     EXPECT_GT(player().x, 300) << "it steers";
-    ASSERT_GE(frames_until([&] { return player().state == normal; }, 60), 0);
+    ASSERT_GE(frames_until_state(normal, 60), 0);
     EXPECT_NEAR(frames_until([&] { return !player().hurted; }), 60, 1);
 }
 

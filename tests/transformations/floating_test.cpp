@@ -16,12 +16,12 @@ struct Floating : Play {};
 TEST_F(Floating, a_balloon_carries_for_a_while_and_flies_off) {
     enter(hall(40, 60, "obj_balloongrabbable 200,1900"));
     player().x = 200;
-    ASSERT_GE(frames_until([&] { return player().state == balloon; }, 5), 0);
+    ASSERT_GE(frames_until_state(balloon, 5), 0);
     frames(2);
     const double y = player().y;
     frames(10);
     EXPECT_NEAR(player().y, y - 45, 5);
-    EXPECT_NEAR(frames_until([&] { return player().state == in_air; }), 238, 2);
+    EXPECT_NEAR(frames_until_state(in_air), 238, 2);
     EXPECT_TRUE(instance_exists<obj_balloongrabbableeffect>());
     EXPECT_NEAR(frames_until([&] { return !instance_exists<obj_balloongrabbableeffect>(); }), 50, 2);
 }
@@ -29,7 +29,7 @@ TEST_F(Floating, a_balloon_carries_for_a_while_and_flies_off) {
 TEST_F(Floating, a_bubble_rises_bumps_and_bursts_when_it_is_left) {
     enter(hall(40, 14, "obj_antigrav 200,434"));
     player().x = 200;
-    ASSERT_GE(frames_until([&] { return player().state == antigrav; }, 5), 0);
+    ASSERT_GE(frames_until_state(antigrav, 5), 0);
     ASSERT_GE(frames_until([&] { return player().vsp > 5; }, 60), 0) << "off the ceiling";
     ASSERT_GE(frames_until([&] { return player().vsp < 0; }, 60), 0) << "and up again";
     EXPECT_EQ(instance_number<obj_antigravbubble>(), 1);
@@ -63,14 +63,14 @@ TEST_F(Floating, a_costume_costs_points_as_long_as_there_are_any) {
     EXPECT_EQ(global.collect, 18);
     frames(31);
     EXPECT_EQ(global.collect, 13);
-    EXPECT_NEAR(frames_until([&] { return player().state == normal; }), 361 - 32, 1);
+    EXPECT_NEAR(frames_until_state(normal), 361 - 32, 1);
     EXPECT_EQ(global.collect, 0);
 }
 
 TEST_F(Floating, a_hand_that_is_gone_holds_nobody) {
     enter(hall(40, 14));
     player().state = stringfall;
-    EXPECT_GE(frames_until([&] { return player().state == normal; }, 60), 0);
+    EXPECT_GE(frames_until_state(normal, 60), 0);
 }
 
 }  // namespace

@@ -27,7 +27,7 @@ TEST_F(Rides, rails_speed_up_the_slow_and_never_slow_the_fast) {
         hold(attack);
         place(400, 250, mach3, speed);
         player().vsp = 5;
-        ASSERT_GE(frames_until([&] { return player().state == grind; }, 30), 0);
+        ASSERT_GE(frames_until_state(grind, 30), 0);
         frames(20);
         EXPECT_EQ(player().movespeed, std::max(speed, 10.0));
         EXPECT_EQ(player().y + 46, 320) << "it stands on the rail";
@@ -41,12 +41,12 @@ TEST_F(Rides, rails_catch_only_from_above_and_keep_the_way_of_who_flies_backward
     enter(hall(80, 14, "obj_grindrail 320,320 scale 40,1"));
     place(800, 400, in_air);
     player().vsp = -11;
-    EXPECT_LT(frames_until([&] { return player().state == grind; }, 12), 0) << "on its way up";
+    EXPECT_LT(frames_until_state(grind, 12), 0) << "on its way up";
     place(800, 270, actor_state::fireass, -8);
     player().sprite_index = player().spr_fireass;
     player().xscale = 1;
     player().vsp = 3;
-    ASSERT_GE(frames_until([&] { return player().state == grind; }, 30), 0);
+    ASSERT_GE(frames_until_state(grind, 30), 0);
     const double x = player().x;
     frames(10);
     EXPECT_LT(player().x, x - 50);
@@ -58,7 +58,7 @@ TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
         place(way > 0 ? 680 : 860, way > 0 ? 230 : 140, mach3, 12);
         player().xscale = way;
         player().vsp = 3;
-        ASSERT_GE(frames_until([&] { return player().state == grind; }, 30), 0);
+        ASSERT_GE(frames_until_state(grind, 30), 0);
         frames(5);
         const double y = player().y;
         frames(5);
@@ -73,7 +73,7 @@ TEST_F(Rides, a_slide_ends_at_a_wall_and_protects_for_two_seconds_more) {
     player().sprite_index = player().spr_slipnslide;
     frames(20);
     EXPECT_EQ(player().movespeed, 12) << "it never slows down";
-    ASSERT_GE(frames_until([&] { return player().state == in_air; }, 60), 0);
+    ASSERT_GE(frames_until_state(in_air, 60), 0);
     EXPECT_LT(player().vsp, -13);
     EXPECT_NEAR(frames_until([&] { return !player().hurted; }), 120, 2);
 }
@@ -82,7 +82,7 @@ TEST_F(Rides, a_lid_is_ridden_down_the_hill_and_stays_behind) {
     enter(hall(60, 14, "obj_slope 960,416 scale 2,2"));
     place(1000, 360, trashjump, -1);
     player().xscale = 1;
-    ASSERT_GE(frames_until([&] { return player().state == trashroll; }, 60), 0);
+    ASSERT_GE(frames_until_state(trashroll, 60), 0);
     EXPECT_EQ(player().xscale, -1);
     EXPECT_GE(player().movespeed, 3);
     frames(3);
@@ -96,11 +96,11 @@ TEST_F(Rides, a_lid_is_ridden_down_the_hill_and_stays_behind) {
 TEST_F(Rides, a_corpse_goes_with_its_surfer) {
     enter(hall(60, 14, "obj_gravesurfing 640,434"));
     hold(right);
-    ASSERT_GE(frames_until([&] { return player().state == trashroll; }, 200), 0);
+    ASSERT_GE(frames_until_state(trashroll, 200), 0);
     frames(2);
     ASSERT_EQ(instance_number<obj_gravecorpse>(), 1);
     EXPECT_EQ(first<obj_gravecorpse>()->x, player().x);
-    ASSERT_GE(frames_until([&] { return player().state == bump; }, 200), 0) << "at the wall";
+    ASSERT_GE(frames_until_state(bump, 200), 0) << "at the wall";
     frames(1);
     EXPECT_FALSE(instance_exists<obj_gravecorpse>());
 }

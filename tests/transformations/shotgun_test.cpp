@@ -43,7 +43,7 @@ TEST_F(Shotguns, are_grabbed_used_and_lost) {
     EXPECT_EQ(player().state, shotgunshoot);
     frames(3);
     EXPECT_FALSE(instance_exists<obj_shotgunblock>());
-    EXPECT_GT(frames_until([&] { return player().state == normal; }, 60), 0);
+    EXPECT_GT(frames_until_state(normal, 60), 0);
 
     player().x = 730;
     frames(2);
@@ -116,14 +116,14 @@ TEST_F(Shotguns, have_moves_of_their_own) {
     EXPECT_EQ(instance_number<obj_shotgunbullet>(), 3);
     release(jump);
     release(down);
-    EXPECT_GT(frames_until([&] { return player().state == shotgun; }, 200), 0);
+    EXPECT_GT(frames_until_state(shotgun, 200), 0);
     hold(down);
     frames(3);
     EXPECT_EQ(player().state, shotguncrouch);
     tap(jump);
     EXPECT_EQ(player().state, shotguncrouchjump);
     release(down);
-    EXPECT_GT(frames_until([&] { return player().state == shotgun; }, 200), 0);
+    EXPECT_GT(frames_until_state(shotgun, 200), 0);
     hold(attack);
     frames(5);
     EXPECT_EQ(player().state, shotgundash);
@@ -158,7 +158,7 @@ TEST_F(Shotguns, leave_room_for_a_pistol) {
     EXPECT_EQ(player().state, pistol);
     EXPECT_EQ(player().shoot, 1);
     release(up);
-    EXPECT_GT(frames_until([&] { return player().state == normal; }, 60), 0);
+    EXPECT_GT(frames_until_state(normal, 60), 0);
 }
 
 }  // namespace

@@ -159,8 +159,12 @@ constexpr SharedState shared_states[] = {
 }  // namespace
 
 void obj_baddie::run_state() {
-    for (const SharedState& known : shared_states)
-        if (known.state == state) return known.run(*this);
+    for (const SharedState& known : shared_states) {
+        if (known.state != state) continue;
+        known.run(*this);
+        break;
+    }
+    if (!walks && state == actor_state::walk) state = actor_state::idle;
 }
 
 namespace {

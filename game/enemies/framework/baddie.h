@@ -73,6 +73,7 @@ struct obj_baddie : Enemy {
         bool only_ahead = false;
     } rages;
 
+    bool walks = true;             // else it only stands there
     bool brave = false;            // else fast runners scare it
     bool turner = false;           // turns now and then, not only at walls
     double turnmax = 200;          // frames between those turns

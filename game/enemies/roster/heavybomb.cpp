@@ -20,13 +20,9 @@ struct obj_heavybomb : obj_baddie {
     obj_heavybomb() {
         wear({.walk = spr_heavybomb, .stun = spr_heavybomb_stun, .dead = spr_heavybomb});
         movespeed = 0;
+        walks = false;
         brave = true;
         sees_stars = false;
-    }
-
-    void run_state() override {
-        parent::run_state();
-        if (state == actor_state::walk) state = actor_state::idle;
     }
 
     void destroyed() override { instance_create<obj_heavyexplosion>(x, y); }

@@ -15,13 +15,9 @@ struct obj_pizzaboy : obj_baddie {
     obj_pizzaboy() {
         wear({.walk = spr_pizzaboy, .stun = spr_pizzaboy_stun, .dead = spr_pizzaboy});
         movespeed = 0;
+        walks = false;
         brave = true;
         sees_stars = false;
-    }
-
-    void run_state() override {
-        parent::run_state();
-        if (state == actor_state::walk) state = actor_state::idle;
     }
 
     void destroyed() override {
