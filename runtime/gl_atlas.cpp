@@ -107,7 +107,17 @@ std::vector<std::uint32_t> with_rim(const Picture& picture) {
     return pixels;
 }
 
-Patch put(const Picture& picture) {
+void multiply_by_opacity(Picture& picture) {
+    for (std::uint32_t& pixel : picture.pixels) {
+        const std::uint32_t alpha = pixel >> 24;
+        if (alpha == 255) continue;
+        const auto share = [&](int shift) { return ((pixel >> shift & 255u) * alpha + 127) / 255 << shift; };
+        pixel = share(0) | share(8) | share(16) | alpha << 24;
+    }
+}
+
+Patch put(Picture picture) {
+    multiply_by_opacity(picture);
     const int width = picture.width + 2, height = picture.height + 2;
     if (width > page_size || height > page_size - white_size) {
         Page& own = add_page(picture.width, picture.height);

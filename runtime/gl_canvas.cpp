@@ -49,17 +49,22 @@ void main() {
 }
 )";
 
+// What is white and opaque, as nearly everything is, needs no more. Mesa's software renderer has a shortcut
+// for shaders as plain as this.
 const char* const plain_source = R"(
+in vec2 uv;
+uniform sampler2D picture;
+out vec4 painted;
+void main() { painted = texture(picture, uv); }
+)";
+
+// The clamp does nothing but keep Mesa from taking the shortcut here too: it multiplies wrongly there.
+const char* const tinting_source = R"(
 in vec2 uv;
 in vec4 tint;
 uniform sampler2D picture;
-uniform float premultiplied;
 out vec4 painted;
-void main() {
-    vec4 pixel = texture(picture, uv);
-    float cover = mix(pixel.a, 1.0, premultiplied) * tint.a;
-    painted = vec4(pixel.rgb * tint.rgb * cover, pixel.a * tint.a);
-}
+void main() { painted = clamp(texture(picture, uv) * vec4(tint.rgb * tint.a, tint.a), 0.0, 1.0); }
 )";
 
 // Reads between two texels only on the one window pixel that both share, and mixes them by their part of it.
@@ -85,12 +90,14 @@ unsigned window_framebuffer = 0;
 unsigned vertex_array = 0, vertex_buffer = 0, index_buffer = 0;
 
 Program plain{"plain", plain_source, {}, {}};
+Program tinting{"tinting", tinting_source, {}, {}};
 Program enlarging{"enlarging", enlarging_source, {}, {}};
 
 std::vector<Layer> layers;  // the last is drawn on
 std::vector<Program*> programs;
 
 std::vector<Vertex> waiting;
+bool waiting_tinted = false;  // any of them
 Texture* texture = nullptr;
 Box texture_area;  // of the waiting quads' picture, if their shader asks for it
 Blend blend = Blend::normal;
@@ -112,15 +119,17 @@ constexpr BlendRule blend_rules[] = {
 };
 constexpr Blend copy{6};
 
-Program& shader() { return programs.empty() || programs.back()->id == 0 ? plain : *programs.back(); }
+Program& shader() {
+    if (!programs.empty() && programs.back()->id != 0) return *programs.back();
+    return waiting_tinted ? tinting : plain;
+}
 
 void build(Program& program) {
     if (program.generation == context) return;
     program.generation = context;
     program.id = gl::build_program(vertex_source, program.source, program.name);
-    program.premultiplied = program.area = -1;
+    program.area = -1;
     if (program.id == 0) return;
-    program.premultiplied = gl::GetUniformLocation(program.id, "premultiplied");
     program.area = gl::GetUniformLocation(program.id, "area");
     for (Program::Uniform& uniform : program.uniforms) {
         uniform.location = gl::GetUniformLocation(program.id, uniform.name.c_str());
@@ -141,8 +150,6 @@ void send(Program::Uniform& uniform) {
 
 void use(Program& program) {
     gl::UseProgram(program.id);
-    if (program.premultiplied >= 0)
-        gl::Uniform1f(program.premultiplied, texture->premultiplied ? 1.0f : 0.0f);
     if (program.area >= 0) {
         const auto width = static_cast<float>(texture->width), height = static_cast<float>(texture->height);
         gl::Uniform4f(program.area, static_cast<float>(texture_area.left) / width,
@@ -161,6 +168,11 @@ void use(Program& program) {
     gl::ActiveTexture(GL_TEXTURE0);
 }
 
+void forget_waiting() {
+    waiting.clear();
+    waiting_tinted = false;
+}
+
 void flush() {
     if (waiting.empty()) return;
     const BlendRule& rule = blend_rules[static_cast<std::size_t>(blend)];
@@ -172,7 +184,7 @@ void flush() {
                    GL_STREAM_DRAW);
     gl::DrawRangeElements(GL_TRIANGLES, 0, static_cast<GLuint>(waiting.size() - 1),
                           static_cast<GLsizei>(waiting.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
-    waiting.clear();
+    forget_waiting();
     ++calls;
 }
 
@@ -211,7 +223,7 @@ void set_up_context() {
     gl::VertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), field(offsetof(Vertex, tint)));
 
     gl::Enable(GL_BLEND);
-    for (Program* program : {&plain, &enlarging}) build(*program);
+    for (Program* program : {&plain, &tinting, &enlarging}) build(*program);
 }
 
 }  // namespace
@@ -220,14 +232,14 @@ bool open(void* (*find_function)(const char* name)) {
     if (!gl::load(find_function)) return false;
     ++context;
     set_up_context();
-    opened = plain.id != 0 && enlarging.id != 0;
+    opened = plain.id != 0 && tinting.id != 0 && enlarging.id != 0;
     return opened;
 }
 
 void close() {
     opened = false;
     ++context;
-    waiting.clear();
+    forget_waiting();
     layers.clear();
     programs.clear();
     texture = nullptr;
@@ -278,7 +290,6 @@ bool make(Target& target, int width, int height, bool smooth) {
     free(target);
     if (!opened) return false;
     target.texture = make_texture(width, height, nullptr, smooth);
-    target.texture.premultiplied = true;
     target.generation = context;
     gl::GenFramebuffers(1, &target.framebuffer);
     gl::BindFramebuffer(GL_FRAMEBUFFER, target.framebuffer);
@@ -433,7 +444,7 @@ void set_blend(Blend next) {
 }
 
 void clear(Color color, double alpha) {
-    waiting.clear();  // nothing of it would be seen
+    forget_waiting();  // nothing of it would be seen
     const std::uint32_t shade = tint(color, alpha);
     const float opacity = static_cast<float>(shade >> 24) / 255;
     gl::ClearColor(static_cast<float>(red_of(color)) / 255 * opacity,
@@ -487,6 +498,7 @@ void cut_at_edges(Vertex (&quad)[4]) {
 void add(const Vertex (&placed)[4]) {
     if (waiting.size() == quads_a_call * 4) flush();
     waiting.insert(waiting.end(), placed, placed + 4);
+    for (const Vertex& vertex : placed) waiting_tinted |= vertex.tint != 0xffffffff;
 }
 
 }  // namespace
@@ -550,7 +562,7 @@ int draw_calls() { return calls_last_frame; }
 
 void show(Target& picture, const Target& on, const Box& where) {
     begin(on);
-    if (on.upside_down) clear(c_black, 1);
+    if (!(where == Box{0, 0, on.texture.width, on.texture.height})) clear(c_black, 1);
     const Box all{0, 0, picture.texture.width, picture.texture.height};
     const auto width = static_cast<float>(all.width()), height = static_cast<float>(all.height());
     const bool exact = all.width() == where.width() && all.height() == where.height();

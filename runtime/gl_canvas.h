@@ -13,14 +13,12 @@
 // The renderer under draw.h and window.h. Everything drawn is a quad with a texture; quads are gathered, and
 // go to OpenGL when the texture, the blend mode, the shader or the target changes.
 //
-// What is drawn on holds colours premultiplied by their opacity: only then does a surface with soft edges
-// look the same as if its content had been drawn directly. Pictures are kept as painted, so that a shader can
-// compare exact colours.
+// Textures that are drawn hold colours premultiplied by their opacity: only then does a surface with soft
+// edges look the same as if its content had been drawn directly.
 
 struct Texture {
     unsigned id = 0;
     int width = 0, height = 0;
-    bool premultiplied = false;
     Box white;                    // white texels that shapes are drawn with; empty: it has none
     std::uint64_t last_used = 0;  // canvas::frames() when it was last drawn
 };
@@ -81,7 +79,7 @@ struct Program {
 
     unsigned id = 0;
     std::uint64_t generation = 0;
-    int premultiplied = -1, area = -1;
+    int area = -1;
 };
 void set(Program& program, std::string_view uniform, int size, const std::array<float, 4>& value);
 void set_texture(Program& program, std::string_view sampler, unsigned texture);

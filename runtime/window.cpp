@@ -1,6 +1,9 @@
 #include "runtime/window.h"
 
 #include <SDL.h>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 #include <algorithm>
 
@@ -23,6 +26,15 @@ int room_width = gui_width, room_height = gui_height;
 canvas::Target frame;  // what is shown
 canvas::Target room;   // what the room is drawn on, if that is not the frame itself
 bool drawing_room = false;
+
+// Software renderers take and free megabytes in every frame. By default these go back to the system each
+// time, and fetching them again takes longer than all the drawing.
+void keep_freed_memory() {
+#ifdef __GLIBC__
+    mallopt(M_MMAP_THRESHOLD, 32 << 20);
+    mallopt(M_TRIM_THRESHOLD, 256 << 20);
+#endif
+}
 
 bool open_with(const std::string& title, int profile, int major, int minor) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
@@ -55,6 +67,7 @@ Box picture_area(int width, int height) {
 bool open(const std::string& title) {
     if (shown) return true;
     closing = false;
+    keep_freed_memory();
     if (!SDL_WasInit(SDL_INIT_VIDEO) && SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         log_line(concat("No window: ", SDL_GetError()));
         return false;

@@ -16,15 +16,13 @@
 in vec2 uv;
 in vec4 tint;
 uniform sampler2D picture;
-uniform float premultiplied;
 uniform vec4 area;
 out vec4 painted;
 
 vec4 paint(vec4 pixel, vec4 tint);
 
-vec4 straight(vec4 pixel) {
-    return premultiplied > 0.0 && pixel.a > 0.0 ? vec4(pixel.rgb / pixel.a, pixel.a) : pixel;
-}
+// Textures hold colours multiplied by their opacity.
+vec4 straight(vec4 pixel) { return pixel.a > 0.0 ? vec4(pixel.rgb / pixel.a, pixel.a) : pixel; }
 
 vec2 place() { return (uv - area.xy) / area.zw; }
 

@@ -5,9 +5,10 @@ uniform float column;
 
 vec4 paint(vec4 pixel, vec4 tint) {
     int colors = textureSize(palette, 0).y, found = -1;
-    float nearest = 0.12;
-    for (int row = 0; row < colors; ++row) {
-        float off = distance(texelFetch(palette, ivec2(0, row), 0).rgb, pixel.rgb);
+    float nearest = 0.12 * 0.12;  // squared, like the distances
+    for (int row = 0; pixel.a > 0.0 && row < colors; ++row) {
+        vec3 between = texelFetch(palette, ivec2(0, row), 0).rgb - pixel.rgb;
+        float off = dot(between, between);
         if (off < nearest) {
             nearest = off;
             found = row;
