@@ -13,9 +13,9 @@ using canvas::Pivot;
 namespace {
 
 int whole_frame(double frame, int count) {
-    if (count <= 1 || !std::isfinite(frame)) return 0;
-    const double within = std::fmod(std::floor(frame), count);
-    return static_cast<int>(within < 0 ? within + count : within);
+    if (count <= 1 || !(std::abs(frame) < 1e9)) return 0;
+    const int within = static_cast<int>(std::floor(frame)) % count;
+    return within < 0 ? within + count : within;
 }
 
 const Patch& patch_of(Sprite sprite, const SpriteFacts& its, double frame) {
