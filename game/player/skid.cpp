@@ -60,7 +60,7 @@ bool turn_ends(const obj_player& player, Sprite turn, Sprite fall) {
 void end_turn(obj_player& player) {
     if (turn_ends(player, player.spr_machslideboost, spr_player_machslideboostfall)) {
         player.hsp = 0;
-        player.image_index = 0;
+        show(player, player.spr_mach);  // not the braking pose, turned round, for a frame
         player.xscale = -player.xscale;
         player.movespeed = speed_after_turn;
         player.state = mach2;
