@@ -42,11 +42,19 @@ bool can_jump_off(const obj_player& player) {
     return jump_waits(player) && player.grounded && player.move != -player.xscale;
 }
 
+namespace {
+
+// Too low to run up anything
+bool is_under_ceiling(const obj_player& player) { return wall_at(player, 0, -16); }
+
+}  // namespace
+
 // From the air up any wall; on the ground only where a slope leads into one.
 void run_up_wall(obj_player& player) {
     const double ahead = sign(player.hsp);
     const bool up_from_slope = player.grounded && meets<obj_slope>(player, 0, 1) &&
-                               wall_at(player, ahead, -16) && !meets<obj_metalblock>(player, player.hsp);
+                               wall_at(player, ahead, -16) && !is_under_ceiling(player) &&
+                               !meets<obj_metalblock>(player, player.hsp);
     const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
     if ((up_from_slope || up_from_air) && !meets<obj_destructibles>(player, player.hsp))
         start_wall_run(player, std::max(player.movespeed, 1.0));
@@ -58,9 +66,11 @@ void run_up_wall(obj_player& player) {
 
 bool runs_into_wall(const obj_player& player) {
     const double ahead = sign(player.hsp);
-    return player.grounded && !scr_slope(player) && scr_solid(player, player.x + player.xscale, player.y) &&
-           wall_at(player, ahead) && !meets<obj_destructibles>(player, ahead) &&
-           !meets<obj_climbablewall>(player, ahead);
+    if (!player.grounded || meets<obj_destructibles>(player, ahead) ||
+        meets<obj_climbablewall>(player, ahead))
+        return false;
+    if (scr_slope(player)) return is_wedged(player) && is_under_ceiling(player);
+    return scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead);
 }
 
 bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0 ? ledge_rising : ledge); }
