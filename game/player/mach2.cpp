@@ -34,6 +34,7 @@ void jump_off(obj_player& player) {
     play_own(player, sfx_jump, sfx_VIZUZ_jump);
     show(player, player.skateboarding ? player.spr_clownjump : player.spr_secondjump1);
     player.vsp = jump_speed;
+    player.input_buffer_jump = 8;  // or one press would jump four times under a low ceiling
 }
 
 // One fist, then the other: each enemy that it runs over changes hands.
@@ -101,8 +102,11 @@ void show_jump(obj_player& player) {
 
 void press_down(obj_player& player) {
     if (!player.key_down || touches<obj_dashpad>(player)) return;
+    const Sprite ride = player.sprite_index;
     dive_or_roll(player);
-    if (player.skateboarding) player.state = machroll;
+    if (!player.skateboarding) return;
+    player.sprite_index = ride;
+    player.state = machroll;
 }
 
 void meet_wall(obj_player& player) {

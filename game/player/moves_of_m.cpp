@@ -58,6 +58,7 @@ Instance& leave_cloud(const obj_player& player, Kind kind) {
 void jump_up(obj_player& player, double speed) {
     scr_soundeffect(sfx_jump);
     player.vsp = -speed;
+    player.input_buffer_jump = 8;
 }
 
 void press_attack(obj_player& player) {
@@ -80,6 +81,7 @@ void step_heavily(obj_player& player) {
 }
 
 void scr_player_shoulderbash(obj_player& player) {
+    player.image_speed = animation_speed;  // a hit has stopped it
     player.movespeed = player.sprite_index == spr_videzedad_shoulderstart
                            ? player.shoulderbash_mspeed_start
                            : Approach(player.movespeed, player.shoulderbash_mspeed_loop, bash_slows_down);

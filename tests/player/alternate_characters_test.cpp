@@ -1,3 +1,4 @@
+#include "game/combat/hit_stop.h"
 #include "game/combat/projectiles.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
@@ -61,6 +62,16 @@ TEST_F(OwnMoves, M_charges_through_blocks_until_a_wall_stops_it) {
     EXPECT_EQ(instance_number<obj_destructibles>() + instance_number<obj_metalblock>(), 0);
     frames(60);
     EXPECT_NE(state(), shoulderbash) << "there is no way ahead";
+}
+
+TEST_F(OwnMoves, M_charges_on_after_a_hit) {
+    enter_as("M");
+    hold(attack);
+    frames(3);
+    ASSERT_EQ(state(), shoulderbash);
+    stop_for_hit(player(), 5);
+    release(attack);
+    EXPECT_GE(frames_until_state(normal, 60), 10);
 }
 
 TEST_F(OwnMoves, pogo_bounces_gain_speed_until_the_player_turns) {

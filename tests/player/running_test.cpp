@@ -113,6 +113,7 @@ TEST_F(Running, turns_without_stopping) {
         EXPECT_LT(skid, 40);
         EXPECT_EQ(player().xscale, -1);
         EXPECT_EQ(player().movespeed, turn.speed_after);
+        EXPECT_EQ(player().sprite_index, turn.run == mach3 ? player().spr_mach4 : player().spr_mach);
         release(left);
     }
 }
@@ -231,6 +232,37 @@ TEST_F(Running, a_jump_pressed_before_landing_is_taken) {
     EXPECT_EQ(state(), mach2);
 }
 
+TEST_F(Running, one_press_is_one_jump_also_under_a_low_ceiling) {
+    enter(hall(60, 2));
+    run_at(9, mach2);
+    hold(jump);
+    int jumps = 0;
+    for (int frame = 0; frame < 12; ++frame) {
+        frames(1);
+        jumps += player().sprite_index == player().spr_secondjump1;
+    }
+    EXPECT_EQ(jumps, 1);
+}
+
+TEST_F(Running, runs_over_slopes_under_a_low_ceiling_or_into_the_ceiling) {
+    const std::string mound = thing("obj_slope", 12, 1) + thing("obj_solid", 13, 1, "scale 4,1") +
+                              thing("obj_slope", 18, 1, "scale -1,1");
+    for (const auto& [run, speed] : {std::pair{mach2, 8.0}, {mach3, 13.0}}) {
+        SCOPED_TRACE(speed);
+        enter_hall(40, mound + thing("obj_solid", 8, 7, "scale 20,4"));  // two cells above the mound
+        run_at(speed, run);
+        while (player().x < 20 * 32) {
+            frames(1);
+            ASSERT_TRUE(is_any(state(), mach2, mach3)) << int(state());
+        }
+        enter_hall(40, mound + thing("obj_solid", 8, 7, "scale 20,5"));  // one cell: no way on
+        run_at(speed, run);
+        EXPECT_GE(frames_until_state(bump, 60), 0);
+        release(attack);
+        release(right);
+    }
+}
+
 TEST_F(Running, rolls_under_a_low_ceiling_until_it_can_stand) {
     enter_hall(60, thing("obj_solid", 6, 7, "scale 10,6"));  // one cell is left below
     run_at(11, mach2);
@@ -290,6 +322,7 @@ TEST_F(Running, the_skateboard_turns_at_walls_and_never_reaches_full_speed) {
     hold(down);
     frames(1);
     EXPECT_EQ(state(), machroll);
+    EXPECT_EQ(player().sprite_index, player().spr_clown) << "it ducks on the board";
     release(down);
     frames(2);
     EXPECT_EQ(state(), mach2);
