@@ -120,7 +120,7 @@ void meet_wall(obj_player& player) {
 }
 
 void let_go_or_turn(obj_player& player) {
-    if (!player.grounded || player.skateboarding) return;
+    if (!player.grounded || player.skateboarding || player.launched) return;
     if (!player.key_attack) {
         if (player.movespeed >= skid_speed)
             let_run_out(player);

@@ -146,7 +146,7 @@ void clear_other_states(obj_player& player) {
     if (!is_any(player.state, backbreaker, parry, graffiti)) player.tauntstoredisrozudev = false;
 
     const bool boosts = player.state == machslide && player.sprite_index == player.spr_mach3boost;
-    if (player.state != mach3 && !boosts) {
+    if (!is_any(player.state, mach2, mach3) && !boosts) {
         player.launch = player.launched = false;
         player.launch_buffer = 0;
     }

@@ -6,8 +6,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::freefall, actor_state::knightpep, actor_state::mach3, actor_state::normal,
-    actor_state::sjump;
+using actor_state::freefall, actor_state::knightpep, actor_state::mach2, actor_state::mach3,
+    actor_state::normal, actor_state::sjump;
 
 namespace {
 
@@ -32,14 +32,16 @@ TEST_F(Springs, end_a_knight_and_never_leave_anybody_in_the_ground) {
 }
 
 TEST_F(Springs, in_a_wall_turn_runners_and_leave_walkers_alone) {
-    for (const bool runs : {true, false}) {
+    for (const auto& [state, speed] : {std::pair{mach3, 14.0}, {mach2, 6.5}, {normal, 0.0}}) {
+        SCOPED_TRACE(speed);
+        const bool runs = state != normal;
         enter(hall(40, 9, "obj_sidesuperspring 960,256 scale -1,1"));
-        place(700, 274, runs ? mach3 : normal, runs ? 14 : 0);
+        place(860, 274, state, speed);
         hold(right);  // all the time
         if (runs) hold(attack);
         frames(40);
         EXPECT_EQ(player().xscale, runs ? -1 : 1);
-        EXPECT_EQ(player().x < 750, runs);
+        EXPECT_EQ(player().x < 860, runs);
         release(attack);
     }
 }
