@@ -106,7 +106,7 @@ void meet_wall(obj_player& player) {
     const bool breaks = meets<obj_destructibles>(player, player.hsp);
     const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
     const bool up_from_slope = player.grounded && scr_slope(player) &&
-                               wall_at(player, sign(player.hsp), -16) &&
+                               wall_at(player, sign(player.hsp), -16) && !is_under_ceiling(player) &&
                                !meets<obj_metalblock>(player, player.hsp);
     if ((up_from_air || up_from_slope) && !breaks)
         climb(player);

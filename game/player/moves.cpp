@@ -100,6 +100,8 @@ bool wall_in_front(const obj_player& player) {
            (!meets<obj_slope>(player, player.xscale) || scr_solid_slope(player, ahead, player.y));
 }
 
+bool is_under_ceiling(const obj_player& player) { return wall_at(player, 0, -16); }
+
 bool is_wedged(const obj_player& player) {
     constexpr int highest_step = 4;  // that it gets up without a jump
     for (int up = 0; up <= highest_step; ++up)

@@ -42,13 +42,6 @@ bool can_jump_off(const obj_player& player) {
     return jump_waits(player) && player.grounded && player.move != -player.xscale;
 }
 
-namespace {
-
-// Too low to run up anything
-bool is_under_ceiling(const obj_player& player) { return wall_at(player, 0, -16); }
-
-}  // namespace
-
 // From the air up any wall; on the ground only where a slope leads into one.
 void run_up_wall(obj_player& player) {
     const double ahead = sign(player.hsp);

@@ -52,6 +52,16 @@ TEST_F(GrabDash, keeps_the_speed_of_a_faster_run) {
     ASSERT_GE(frames_until_state(mach3, 60), 0);
 }
 
+TEST_F(GrabDash, takes_a_low_ceiling_over_a_slope_for_no_wall) {
+    enter_hall("P", "obj_slope 256,224\nobj_solid 288,224 scale 10,1\nobj_solid 192,32 scale 20,4\n");
+    player().x = 220;
+    tap(slap);
+    ASSERT_EQ(state(), handstandjump);
+    frames_until([&] { return state() != handstandjump; }, 60);
+    EXPECT_EQ(state(), normal);
+    EXPECT_GT(player().x, 400);
+}
+
 TEST_F(GrabDash, runs_through_a_wall_of_blocks_without_slowing) {
     enter_hall("P",
                "obj_destroyable 320,224\nobj_destroyable 352,224\nobj_destroyable 384,224\n"

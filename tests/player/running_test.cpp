@@ -251,10 +251,8 @@ TEST_F(Running, runs_over_slopes_under_a_low_ceiling_or_into_the_ceiling) {
         SCOPED_TRACE(speed);
         enter_hall(40, mound + thing("obj_solid", 8, 7, "scale 20,4"));  // two cells above the mound
         run_at(speed, run);
-        while (player().x < 20 * 32) {
-            frames(1);
-            ASSERT_TRUE(is_any(state(), mach2, mach3)) << int(state());
-        }
+        frames_until([&] { return player().x > 20 * 32 || !is_any(state(), mach2, mach3); }, 90);
+        EXPECT_GT(player().x, 20 * 32) << int(state());
         enter_hall(40, mound + thing("obj_solid", 8, 7, "scale 20,5"));  // one cell: no way on
         run_at(speed, run);
         EXPECT_GE(frames_until_state(bump, 60), 0);
