@@ -130,7 +130,7 @@ void start_idle_show(obj_player& player) {
 void stand(obj_player& player) {
     player.image_speed = player.sprite_index == player.spr_breakdance ? player.breakdance_speed : 0.35;
     player.movespeed = 0;
-    if (plays_other_animation(player)) return;
+    if (plays_other_animation(player) || player.sprite_index == spr_playerV_revolverend) return;
 
     if (!player.key_up && player.idle < idle_most) ++player.idle;
     if (player.idle >= idle_before_show && !player.key_up) {

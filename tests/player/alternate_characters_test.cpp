@@ -2,6 +2,7 @@
 #include "game/combat/projectiles.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
+#include "game/player/player_sprites.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -124,6 +125,9 @@ TEST_F(OwnMoves, V_shoots_when_slap_is_let_go) {
     frames(1);
     EXPECT_EQ(instance_number<obj_shotgunbullet>(), 1);
     EXPECT_GE(frames_until_state(normal, 60), 10);
+    frames(5);
+    EXPECT_EQ(player().sprite_index, spr_playerV_revolverend) << "it puts the revolver away";
+    EXPECT_GE(frames_until([&] { return player().sprite_index == player().spr_idle; }, 30), 0);
 }
 
 TEST_F(OwnMoves, V_runs_on_after_a_shot_in_the_air) {
