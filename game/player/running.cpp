@@ -16,8 +16,15 @@ namespace {
 
 constexpr double tired_most = 2000;
 constexpr double ledge = 32, ledge_rising = 22;  // pixels taken in its stride
+constexpr double highest_step = 4;               // without any effort
 constexpr double grab_dash_speed = 5;            // at least
 constexpr double enemies_hop = -5;
+
+bool gets_on(const obj_player& player, double ahead) {
+    for (double up = 0; up <= highest_step; ++up)
+        if (!scr_solid(player, player.x + ahead, player.y - up)) return true;
+    return false;
+}
 
 }  // namespace
 
@@ -42,11 +49,12 @@ bool can_jump_off(const obj_player& player) {
     return jump_waits(player) && player.grounded && player.move != -player.xscale;
 }
 
-// From the air up any wall; on the ground only where a slope leads into one.
+// From the air up any wall; on the ground only where a slope leads into one, and not below a low ceiling.
 void run_up_wall(obj_player& player) {
     const double ahead = sign(player.hsp);
     const bool up_from_slope = player.grounded && meets<obj_slope>(player, 0, 1) &&
-                               wall_at(player, ahead, -16) && !meets<obj_metalblock>(player, player.hsp);
+                               wall_at(player, ahead, -16) && !gets_on(player, ahead) &&
+                               !meets<obj_metalblock>(player, player.hsp);
     const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
     if ((up_from_slope || up_from_air) && !meets<obj_destructibles>(player, player.hsp))
         start_wall_run(player, std::max(player.movespeed, 1.0));

@@ -231,6 +231,32 @@ TEST_F(Running, a_jump_pressed_before_landing_is_taken) {
     EXPECT_EQ(state(), mach2);
 }
 
+TEST_F(Running, jumps_once_for_a_press_also_below_a_low_ceiling) {
+    enter(hall(60, 2));
+    run_at(8, mach2);
+    frames(5);
+    tap(jump);
+    int jumps = 0;
+    for (int frame = 0; frame < 20; ++frame) {
+        frames(1);
+        if (player().sprite_index == player().spr_secondjump1 && player().image_index < 1) ++jumps;
+    }
+    EXPECT_EQ(jumps, 1);
+}
+
+TEST_F(Running, a_low_ceiling_over_a_hill_is_no_wall_to_run_up) {
+    enter(R"(
+        ########################################
+        #              ##########              #
+        #                                      #
+        #                                      #
+        # A             _/####\_               #
+        ########################################)");
+    run_at(8, mach2);
+    EXPECT_EQ(frames_until_state(climbwall, 90), -1);
+    EXPECT_GT(player().x, 800);
+}
+
 TEST_F(Running, rolls_under_a_low_ceiling_until_it_can_stand) {
     enter_hall(60, thing("obj_solid", 6, 7, "scale 10,6"));  // one cell is left below
     run_at(11, mach2);
