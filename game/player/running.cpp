@@ -16,15 +16,11 @@ namespace {
 
 constexpr double tired_most = 2000;
 constexpr double ledge = 32, ledge_rising = 22;  // pixels taken in its stride
-constexpr double highest_step = 4;               // without any effort
+constexpr int highest_step = 4;                  // that it gets up without a jump
 constexpr double grab_dash_speed = 5;            // at least
 constexpr double enemies_hop = -5;
 
-bool gets_on(const obj_player& player, double ahead) {
-    for (double up = 0; up <= highest_step; ++up)
-        if (!scr_solid(player, player.x + ahead, player.y - up)) return true;
-    return false;
-}
+bool is_below_low_ceiling(const obj_player& player) { return meets<obj_solid>(player, 0, -16); }
 
 }  // namespace
 
@@ -49,11 +45,17 @@ bool can_jump_off(const obj_player& player) {
     return jump_waits(player) && player.grounded && player.move != -player.xscale;
 }
 
-// From the air up any wall; on the ground only where a slope leads into one, and not below a low ceiling.
+bool is_wedged(const obj_player& player) {
+    for (int up = 0; up <= highest_step; ++up)
+        if (!scr_solid(player, player.x + player.xscale, player.y - up)) return false;
+    return true;
+}
+
+// From the air up any wall; on the ground only where a slope leads into one and there is room to climb.
 void run_up_wall(obj_player& player) {
     const double ahead = sign(player.hsp);
     const bool up_from_slope = player.grounded && meets<obj_slope>(player, 0, 1) &&
-                               wall_at(player, ahead, -16) && !gets_on(player, ahead) &&
+                               wall_at(player, ahead, -16) && !is_below_low_ceiling(player) &&
                                !meets<obj_metalblock>(player, player.hsp);
     const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
     if ((up_from_slope || up_from_air) && !meets<obj_destructibles>(player, player.hsp))
@@ -66,8 +68,10 @@ void run_up_wall(obj_player& player) {
 
 bool runs_into_wall(const obj_player& player) {
     const double ahead = sign(player.hsp);
-    return player.grounded && !scr_slope(player) && scr_solid(player, player.x + player.xscale, player.y) &&
-           wall_at(player, ahead) && !meets<obj_destructibles>(player, ahead) &&
+    const bool is_stopped =
+        scr_slope(player) ? is_below_low_ceiling(player) && is_wedged(player)
+                          : scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead);
+    return player.grounded && is_stopped && !meets<obj_destructibles>(player, ahead) &&
            !meets<obj_climbablewall>(player, ahead);
 }
 

@@ -28,7 +28,6 @@ constexpr double slowest_skid = 6;  // when it is let go; slower rolls just stop
 constexpr double skateboard_acceleration = 0.5, slope_gain = 0.1;
 constexpr double bounce_back = 2.5, bounce_up = 3;
 constexpr double dust_at_feet = 43;
-constexpr int highest_step = 4;  // that it gets up without a jump
 
 // The tumble
 
@@ -60,13 +59,6 @@ void show_roll(obj_player& player) {
     if (ended(player, player.spr_backslideland)) player.sprite_index = player.spr_backslide;
     if (player.grounded && player.sprite_index == player.spr_Sjumpcancel)
         player.sprite_index = player.spr_Sjumpcancelland;
-}
-
-// Where a slope leads up to a low ceiling there is no wall, but no way on either.
-bool is_wedged(const obj_player& player) {
-    for (int up = 0; up <= highest_step; ++up)
-        if (!scr_solid(player, player.x + player.xscale, player.y - up)) return false;
-    return true;
 }
 
 bool is_stopped(const obj_player& player) {

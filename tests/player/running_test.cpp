@@ -244,17 +244,23 @@ TEST_F(Running, jumps_once_for_a_press_also_below_a_low_ceiling) {
     EXPECT_EQ(jumps, 1);
 }
 
-TEST_F(Running, a_low_ceiling_over_a_hill_is_no_wall_to_run_up) {
-    enter(R"(
-        ########################################
-        #              ##########              #
-        #                                      #
-        #                                      #
-        # A             _/####\_               #
-        ########################################)");
-    run_at(8, mach2);
-    EXPECT_EQ(frames_until_state(climbwall, 90), -1);
-    EXPECT_GT(player().x, 800);
+TEST_F(Running, passes_a_hill_below_a_low_ceiling_or_bumps_into_it) {
+    for (const bool fits : {true, false}) {
+        enter(std::string(R"(
+            ########################################
+            #              ##########              #
+            #              )") +
+              (fits ? "          " : "##########") + R"(              #
+            #                                      #
+            # A             _/####\_               #
+            ########################################)");
+        run_at(8, mach2);
+        frames_until([&] { return state() != mach2 && state() != mach3; }, 90);
+        EXPECT_EQ(player().x > 800, fits);
+        EXPECT_EQ(state() == bump, !fits);
+        release(right);
+        release(attack);
+    }
 }
 
 TEST_F(Running, rolls_under_a_low_ceiling_until_it_can_stand) {
