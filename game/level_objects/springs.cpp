@@ -1,5 +1,6 @@
 #include "game/level_objects/springs.h"
 
+#include <algorithm>
 #include <cctype>
 #include <string>
 
@@ -25,7 +26,7 @@ constexpr double bang_above = 20, bubbles_below = 40, hand_above = 60;
 constexpr double high_bounce = -14, low_bounce = -11;
 constexpr double balloon_away = 100, ride_frames = 250;
 constexpr double out_of_sight = -100;
-constexpr double turned_frames = 20;
+constexpr double turned_frames = 20, least_turned_speed = 8;
 
 bool is_in_factory() {
     std::string level;
@@ -108,8 +109,10 @@ const OnTouch<obj_sidesuperspring, obj_player> run_against([](obj_sidesupersprin
         return;
     if (player.xscale != sign(spring.image_xscale)) {
         scr_soundeffect(sfx_spring);
-        player.launched = true;  // or who still holds the old direction would turn right back
+        // Or who still holds the old direction would turn right back
+        player.launched = true;
         player.launch_buffer = turned_frames;
+        if (player.state == mach2) player.movespeed = std::max(player.movespeed, least_turned_speed);
     }
     player.xscale = sign(spring.image_xscale);
     show(spring, spr_sidespringblock_bounce);

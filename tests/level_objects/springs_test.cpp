@@ -6,8 +6,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::freefall, actor_state::knightpep, actor_state::mach3, actor_state::normal,
-    actor_state::sjump;
+using actor_state::freefall, actor_state::knightpep, actor_state::mach2, actor_state::mach3,
+    actor_state::normal, actor_state::sjump;
 
 namespace {
 
@@ -42,6 +42,16 @@ TEST_F(Springs, in_a_wall_turn_runners_and_leave_walkers_alone) {
         EXPECT_EQ(player().x < 750, runs);
         release(attack);
     }
+}
+
+TEST_F(Springs, in_a_wall_send_slow_runners_back_too) {
+    enter(hall(40, 9, "obj_sidesuperspring 960,256 scale -1,1"));
+    place(850, 274, mach2, 6.5);
+    hold(right);
+    hold(attack);
+    ASSERT_GE(frames_until([&] { return player().xscale < 0; }, 60), 0);
+    const double spring = player().x;
+    EXPECT_GE(frames_until([&] { return player().x < spring - 50; }, 30), 0);
 }
 
 TEST_F(Springs, balloons_come_back) {
