@@ -32,7 +32,7 @@ constexpr double dust_at_feet = 43;
 // The tumble
 
 void dive(obj_player& player) {
-    if (!player.grounded &&
+    if (!player.grounded && player.vsp >= 0 &&
         shows(player, {player.spr_machroll, player.spr_crouchslip, player.spr_jumpdive2, player.spr_mach2jump,
                        player.spr_backslide, player.spr_backslideland})) {
         player.vsp = dive_speed;

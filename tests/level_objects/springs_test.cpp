@@ -7,7 +7,7 @@
 #include "tests/player/hall.h"
 
 using actor_state::freefall, actor_state::knightpep, actor_state::mach2, actor_state::mach3,
-    actor_state::normal, actor_state::sjump;
+    actor_state::normal, actor_state::sjump, actor_state::tumble;
 
 namespace {
 
@@ -52,6 +52,16 @@ TEST_F(Springs, in_a_wall_send_slow_runners_back_too) {
     ASSERT_GE(frames_until([&] { return player().xscale < 0; }, 60), 0);
     const double spring = player().x;
     EXPECT_GE(frames_until([&] { return player().x < spring - 50; }, 30), 0);
+}
+
+TEST_F(Springs, planks_throw_up_who_rolls_over_them) {
+    enter(hall(40, 14, "obj_bounceplank 608,416 scale 3,1"));
+    place(640, 340, tumble, 6);
+    player().sprite_index = player().spr_machroll;
+    hold(down);
+    const double plank = 416 - 46;
+    ASSERT_GE(frames_until([&] { return player().vsp < 0; }, 30), 0);
+    EXPECT_GE(frames_until([&] { return player().y < plank - 40; }, 20), 0);
 }
 
 TEST_F(Springs, balloons_come_back) {
