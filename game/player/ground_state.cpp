@@ -255,6 +255,7 @@ void press_attack(obj_player& player) {
 }
 
 void state_player_normal(obj_player& player) {
+    // At its full height, so that it notices where it has to crouch
     player.mask_index = player.character == "Q" ? spr_crouchmask : spr_player_mask;
     player.mach2 = player.skateboarding = 0;
     player.momemtum = player.jumpstop = false;
