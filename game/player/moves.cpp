@@ -100,6 +100,13 @@ bool wall_in_front(const obj_player& player) {
            (!meets<obj_slope>(player, player.xscale) || scr_solid_slope(player, ahead, player.y));
 }
 
+bool is_wedged(const obj_player& player) {
+    constexpr int highest_step = 4;  // that it gets up without a jump
+    for (int up = 0; up <= highest_step; ++up)
+        if (!scr_solid(player, player.x + player.xscale, player.y - up)) return false;
+    return true;
+}
+
 bool can_stand_up(const obj_player& player) {
     return !scr_solid(player, player.x, player.y - 16) && !scr_solid(player, player.x, player.y - 32);
 }

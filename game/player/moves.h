@@ -47,6 +47,8 @@ bool meets(const obj_player& player, double dx, double dy = 0) {
 // An obj_solid or the tall back of a slope, that far from the player
 bool wall_at(const obj_player& player, double dx, double dy = 0);
 bool wall_in_front(const obj_player& player);  // touches what blocks it ahead, and no slope that leads up it
+// There is no way on: also where no wall stands, but a slope leads up to a low ceiling.
+bool is_wedged(const obj_player& player);
 bool can_stand_up(const obj_player& player);   // out of a crouch or a roll: nothing is too low above it
 bool can_spring_up(const obj_player& player);  // out of a slide: nor to either side
 

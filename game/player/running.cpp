@@ -16,11 +16,8 @@ namespace {
 
 constexpr double tired_most = 2000;
 constexpr double ledge = 32, ledge_rising = 22;  // pixels taken in its stride
-constexpr int highest_step = 4;                  // that it gets up without a jump
 constexpr double grab_dash_speed = 5;            // at least
 constexpr double enemies_hop = -5;
-
-bool is_below_low_ceiling(const obj_player& player) { return meets<obj_solid>(player, 0, -16); }
 
 }  // namespace
 
@@ -45,17 +42,18 @@ bool can_jump_off(const obj_player& player) {
     return jump_waits(player) && player.grounded && player.move != -player.xscale;
 }
 
-bool is_wedged(const obj_player& player) {
-    for (int up = 0; up <= highest_step; ++up)
-        if (!scr_solid(player, player.x + player.xscale, player.y - up)) return false;
-    return true;
-}
+namespace {
 
-// From the air up any wall; on the ground only where a slope leads into one and there is room to climb.
+// Too low to run up anything
+bool is_under_ceiling(const obj_player& player) { return wall_at(player, 0, -16); }
+
+}  // namespace
+
+// From the air up any wall; on the ground only where a slope leads into one.
 void run_up_wall(obj_player& player) {
     const double ahead = sign(player.hsp);
     const bool up_from_slope = player.grounded && meets<obj_slope>(player, 0, 1) &&
-                               wall_at(player, ahead, -16) && !is_below_low_ceiling(player) &&
+                               wall_at(player, ahead, -16) && !is_under_ceiling(player) &&
                                !meets<obj_metalblock>(player, player.hsp);
     const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
     if ((up_from_slope || up_from_air) && !meets<obj_destructibles>(player, player.hsp))
@@ -68,11 +66,11 @@ void run_up_wall(obj_player& player) {
 
 bool runs_into_wall(const obj_player& player) {
     const double ahead = sign(player.hsp);
-    const bool is_stopped =
-        scr_slope(player) ? is_below_low_ceiling(player) && is_wedged(player)
-                          : scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead);
-    return player.grounded && is_stopped && !meets<obj_destructibles>(player, ahead) &&
-           !meets<obj_climbablewall>(player, ahead);
+    if (!player.grounded || meets<obj_destructibles>(player, ahead) ||
+        meets<obj_climbablewall>(player, ahead))
+        return false;
+    if (scr_slope(player)) return is_wedged(player) && is_under_ceiling(player);
+    return scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead);
 }
 
 bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0 ? ledge_rising : ledge); }

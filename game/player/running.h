@@ -11,9 +11,6 @@ void read_directions(obj_player& player);
 void shorten_jump(obj_player& player);
 bool can_jump_off(const obj_player& player);  // a jump waits, and it doesn't hold back
 
-// Where a slope leads up to a low ceiling there is no wall, but no way on either.
-bool is_wedged(const obj_player& player);
-
 void run_up_wall(obj_player& player);
 
 // Stands before a wall that a run ends at. Blocks that break are none.

@@ -79,6 +79,7 @@ void jump_tumbling(obj_player& player) {
         return;
     leave_effect(player, kind_of<obj_highjumpcloud2>);
     player.vsp = jump_speed;
+    player.input_buffer_jump = 8;
     player.image_index = 0;
 }
 
