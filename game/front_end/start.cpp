@@ -27,7 +27,10 @@ void forget_last_game() {
 // it.
 const room::Code begin(Loadiingroom, [] {
     forget_last_game();
-    if (auto* player = first<obj_player1>()) player->state = actor_state::normal;
+    if (auto* player = first<obj_player1>()) {
+        player->state = actor_state::normal;
+        player->movespeed = 0;  // whoever holds a direction already sets off from a standstill
+    }
     gamesave_async_load();
 });
 

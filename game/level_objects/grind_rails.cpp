@@ -31,6 +31,7 @@ bool is_below(const obj_player& player) {
 
 const OnTouch<obj_grindrail, obj_player> land_on_rail([](obj_grindrail& rail, obj_player& player) {
     if (!can_grind(player) || !comes_down(player) || player.y >= rail.y) return;
+    if (scr_solid(player, player.x, rail.y - above_rail)) return;  // no room on it
     face_the_way_it_flies(player);
     if (!player.isrozudev) {
         player.y = rail.y - above_rail;

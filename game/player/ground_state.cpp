@@ -134,13 +134,13 @@ void stand(obj_player& player) {
 
     if (!player.key_up && player.idle < idle_most) ++player.idle;
     if (player.idle >= idle_before_show && !player.key_up) {
-        if (player.sprite_index != player.spr_idle && player.on_last_frame()) {
+        if (!shows(player, {player.spr_idle1, player.spr_idle2, player.spr_idle3, player.spr_idle4,
+                            player.spr_idle5, player.spr_idle6, player.spr_alphaidle})) {
+            start_idle_show(player);
+        } else if (player.on_last_frame()) {
             player.facehurt = false;
             player.idle = 0;
         }
-        if (!shows(player, {player.spr_idle1, player.spr_idle2, player.spr_idle3, player.spr_idle4,
-                            player.spr_idle5, player.spr_idle6, player.spr_alphaidle}))
-            start_idle_show(player);
     } else if (player.facehurt) {
         player.windingAnim = 0;
         player.sprite_index = dances(player) ? player.spr_breakdance : player.spr_facehurt;
@@ -255,6 +255,8 @@ void press_attack(obj_player& player) {
 }
 
 void state_player_normal(obj_player& player) {
+    // At its full height, so that it notices where it has to crouch
+    player.mask_index = player.character == "Q" ? spr_crouchmask : spr_player_mask;
     player.mach2 = player.skateboarding = 0;
     player.momemtum = player.jumpstop = false;
     player.move = held_direction(player);

@@ -34,7 +34,6 @@ void jump_off(obj_player& player) {
     play_own(player, sfx_jump, sfx_VIZUZ_jump);
     show(player, player.skateboarding ? player.spr_clownjump : player.spr_secondjump1);
     player.vsp = jump_speed;
-    player.input_buffer_jump = 8;  // or one press would jump four times under a low ceiling
 }
 
 // One fist, then the other: each enemy that it runs over changes hands.

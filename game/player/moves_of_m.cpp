@@ -58,7 +58,6 @@ Instance& leave_cloud(const obj_player& player, Kind kind) {
 void jump_up(obj_player& player, double speed) {
     scr_soundeffect(sfx_jump);
     player.vsp = -speed;
-    player.input_buffer_jump = 8;
 }
 
 void press_attack(obj_player& player) {

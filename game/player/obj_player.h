@@ -224,9 +224,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     Voice superjumpholdsnd = no_voice, superjumpprepsnd = no_voice;
     Voice suplexdashsnd = no_voice, VIZUZsuplexdashsnd = no_voice, divesnd = no_voice;
     Voice ratmountmach3snd = no_voice, ratmountmach3airsnd = no_voice;
-
-  protected:
-    void react_to_state();  // the rules that follow every state, in player_frame.cpp
 };
 
 struct obj_player1 : obj_player {

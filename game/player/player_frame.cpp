@@ -330,6 +330,8 @@ void count_combo(obj_player& player) {
 }
 
 void age_presses(obj_player& player) {
+    // A jump uses up its press: below a low ceiling it is over at once, and would begin again and again.
+    if (player.grounded && player.vsp < 0) player.input_buffer_jump = 8;
     for (double* since : {&player.input_buffer_jump, &player.input_buffer_secondjump,
                           &player.input_buffer_highjump, &player.input_buffer_slap})
         if (*since < 8) ++*since;
@@ -435,8 +437,13 @@ void rescue_the_lost(obj_player& player) {
     player.vsp = 10;
 }
 
-Sprite mask_of(const obj_player& player) {
-    if (player.character == "M") return spr_videzedad_mask;
+// Where a player can't stand it stays low, whatever it does there.
+void choose_mask(obj_player& player) {
+    if (player.character == "M") {
+        player.mask_index = spr_videzedad_mask;
+        return;
+    }
+    player.mask_index = spr_player_mask;
     const bool low =
         scr_solid_player(player, player.x, player.y) || (player.character == "Q" && !player.isrozudev) ||
         is_any(player.state, ratmountcrouch, boxxedpepjump, boxxedpepspin, barrelslide, barrelclimbwall,
@@ -445,7 +452,7 @@ Sprite mask_of(const obj_player& player) {
         (player.state == bump && player.sprite_index == player.spr_tumbleend) ||
         shows(player, {spr_player_breakdancesuper, spr_player_barrelslipnslide, spr_player_barrelroll,
                        player.spr_bombpepintro, player.spr_knightpepthunder, spr_player_crouchshoot});
-    return low ? spr_crouchmask : spr_player_mask;
+    if (low) player.mask_index = spr_crouchmask;
 }
 
 bool is_in_scene(const obj_player& player) {
@@ -532,7 +539,7 @@ void obj_player::step() {
     clear_animations(self);
     leave_mach_trail(self);
     rescue_the_lost(self);
-    mask_index = mask_of(self);
+    choose_mask(self);
     cutscene = is_in_scene(self);
     hint_at_doors(self);
     if (state == mach3) keep_effect<obj_speedlines>(self, speedlineseffectid);

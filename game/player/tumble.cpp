@@ -32,7 +32,7 @@ constexpr double dust_at_feet = 43;
 // The tumble
 
 void dive(obj_player& player) {
-    if (!player.grounded &&
+    if (!player.grounded && player.vsp >= 0 &&
         shows(player, {player.spr_machroll, player.spr_crouchslip, player.spr_jumpdive2, player.spr_mach2jump,
                        player.spr_backslide, player.spr_backslideland})) {
         player.vsp = dive_speed;
@@ -79,7 +79,6 @@ void jump_tumbling(obj_player& player) {
         return;
     leave_effect(player, kind_of<obj_highjumpcloud2>);
     player.vsp = jump_speed;
-    player.input_buffer_jump = 8;
     player.image_index = 0;
 }
 

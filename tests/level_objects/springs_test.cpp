@@ -7,7 +7,7 @@
 #include "tests/player/hall.h"
 
 using actor_state::freefall, actor_state::knightpep, actor_state::mach2, actor_state::mach3,
-    actor_state::normal, actor_state::sjump;
+    actor_state::normal, actor_state::sjump, actor_state::tumble;
 
 namespace {
 
@@ -32,18 +32,36 @@ TEST_F(Springs, end_a_knight_and_never_leave_anybody_in_the_ground) {
 }
 
 TEST_F(Springs, in_a_wall_turn_runners_and_leave_walkers_alone) {
-    for (const auto& [state, speed] : {std::pair{mach3, 14.0}, {mach2, 6.5}, {normal, 0.0}}) {
-        SCOPED_TRACE(speed);
-        const bool runs = state != normal;
+    for (const bool runs : {true, false}) {
         enter(hall(40, 9, "obj_sidesuperspring 960,256 scale -1,1"));
-        place(860, 274, state, speed);
+        place(700, 274, runs ? mach3 : normal, runs ? 14 : 0);
         hold(right);  // all the time
         if (runs) hold(attack);
         frames(40);
         EXPECT_EQ(player().xscale, runs ? -1 : 1);
-        EXPECT_EQ(player().x < 860, runs);
+        EXPECT_EQ(player().x < 750, runs);
         release(attack);
     }
+}
+
+TEST_F(Springs, in_a_wall_send_slow_runners_back_too) {
+    enter(hall(40, 9, "obj_sidesuperspring 960,256 scale -1,1"));
+    place(850, 274, mach2, 6.5);
+    hold(right);
+    hold(attack);
+    ASSERT_GE(frames_until([&] { return player().xscale < 0; }, 60), 0);
+    const double spring = player().x;
+    EXPECT_GE(frames_until([&] { return player().x < spring - 50; }, 30), 0);
+}
+
+TEST_F(Springs, planks_throw_up_who_rolls_over_them) {
+    enter(hall(40, 14, "obj_bounceplank 608,416 scale 3,1"));
+    place(640, 340, tumble, 6);
+    player().sprite_index = player().spr_machroll;
+    hold(down);
+    const double plank = 416 - 46;
+    ASSERT_GE(frames_until([&] { return player().vsp < 0; }, 30), 0);
+    EXPECT_GE(frames_until([&] { return player().y < plank - 40; }, 20), 0);
 }
 
 TEST_F(Springs, balloons_come_back) {

@@ -35,6 +35,24 @@ TEST_F(Crouching, crawls_through_a_gap_and_stands_up_behind_it) {
     EXPECT_GT(player().x, 320);
 }
 
+TEST_F(Crouching, stays_low_in_a_gap_whatever_the_player_does_there) {
+    enter_hall("obj_solid 160,32 scale 5,4");
+    player().character = "V";
+    hold(down);
+    hold(right);
+    frames_until([&] { return player().x > 200; });
+    hold(slap);  // it draws its revolver
+    for (int frame = 0; frame < 20; ++frame) {
+        frames(1);
+        ASSERT_LE(player().bbox().height(), 32) << "frame " << frame;
+    }
+    release(slap);
+    release(down);
+    ASSERT_GE(frames_until_state(normal, 60), 0);
+    frames(1);
+    EXPECT_EQ(state(), crouch);
+}
+
 TEST_F(Crouching, brakes_a_walker_in_its_second_frame) {
     enter_hall();
     hold(right);

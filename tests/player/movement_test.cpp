@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "game/global.h"
 #include "game/player/collision.h"
 #include "game/terrain.h"
 #include "tests/play.h"
@@ -78,6 +79,24 @@ TEST_F(Play, walking_speeds_up_to_eight_and_falls_back_to_six) {
     EXPECT_LT(player().hsp, -5);
     frames(1);
     EXPECT_EQ(player().hsp, -2);
+}
+
+TEST_F(Play, who_holds_a_direction_as_the_game_starts_sets_off_from_a_standstill) {
+    hold(right);
+    play_from();
+    EXPECT_LT(player().hsp, 3);
+}
+
+TEST_F(Play, a_pose_gives_way_to_an_idle_animation_at_any_frame) {
+    for (const double before_last : {0, 5}) {
+        enter(floor_with_step(0.01));
+        global.panic = true;
+        ASSERT_GE(frames_until([&] { return player().sprite_index == player().spr_panic; }), 0);
+        player().idle = 148;
+        player().image_index = player().image_number() - 1 - before_last;
+        frames(5);
+        EXPECT_NE(player().sprite_index, player().spr_panic);
+    }
 }
 
 TEST_F(Play, letting_go_of_jump_cuts_it_short) {

@@ -64,6 +64,20 @@ TEST_F(Running, goes_crazy_after_160_frames_at_full_speed) {
     EXPECT_NEAR(player().movespeed - before, 0.1, 1e-9);
 }
 
+TEST_F(Running, at_full_speed_jumps_once_for_a_press_below_a_low_ceiling) {
+    enter(hall(80, 2));
+    run_at(18, mach3);
+    frames(5);
+    tap(jump);
+    frames(1);
+    int first_frames = 0;  // every jump shows one
+    for (int frame = 0; frame < 6; ++frame) {
+        frames(1);
+        first_frames += player().image_index < 1;
+    }
+    EXPECT_LE(first_frames, 3);
+}
+
 TEST_F(Running, skids_to_a_halt_when_it_lets_go) {
     for (const auto& [speed, length] : {std::pair{8.0, 18}, {12.0, 28}, {16.0, 38}}) {
         SCOPED_TRACE(speed);

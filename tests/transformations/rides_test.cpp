@@ -52,6 +52,14 @@ TEST_F(Rides, rails_catch_only_from_above_and_keep_the_way_of_who_flies_backward
     EXPECT_LT(player().x, x - 50);
 }
 
+TEST_F(Rides, rails_lift_nobody_into_the_ceiling_over_them) {
+    enter(hall(80, 14, "obj_grindrail 320,320 scale 40,1\nobj_solid 320,200 scale 40,3.125"));
+    place(800, 300, actor_state::crouchjump);
+    player().vsp = 3;
+    EXPECT_LT(frames_until_state(grind, 30), 0);
+    EXPECT_GT(player().y, 320);
+}
+
 TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
     for (const double way : {1, -1}) {
         enter(hall(80, 14, "obj_grindrailslope 640,192 scale 8,4"));
