@@ -189,25 +189,25 @@ void scr_player_grab(obj_player& player) {
         swing_round(player);
     else
         steer(player);
+    if (player.state != grab) return;  // a wall has thrown it back
     cut_jump(player);
     if (player.vsp < 0) bump_head(player);
     if (player.movespeed == speed_after_turn) player.sprite_index = player.spr_haulingidle;
 
     jump_with_load(player);
     show_carrying(player);
-    // Down wins over a throw pressed with it.
-    if (player.key_down && !player.grounded && player.character != "W")
-        start_piledriver(player);
-    else if (player.key_down && player.grounded && !swings(player))
-        crouch_down(player);
-    else
-        let_fly(player);
-    leave_dust(player);
-
     player.image_speed = swings(player) ? 0.5 : 0.35;
+    leave_dust(player);
+    // Down wins over a throw pressed with it.
     if (player.grabbingenemy && !player.baddiegrabbedID) {
         player.state = normal;
         player.image_index = 0;
+    } else if (player.key_down && !player.grounded && player.character != "W") {
+        start_piledriver(player);
+    } else if (player.key_down && player.grounded && !swings(player)) {
+        crouch_down(player);
+    } else {
+        let_fly(player);
     }
 }
 
