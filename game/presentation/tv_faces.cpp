@@ -178,7 +178,8 @@ bool tv_expression_is_over(obj_tv& tv) {
         return !player->mach4mode && player->state != mach3 && !is_frozen_in(*player, mach3) && !boosts;
     }
     if (face == global.tv_exprmach4) {
-        const bool has_hit = player->sprite_index == player->spr_mach3hit;  // and is as fast again right after
+        // Whoever has hit somebody is as fast again right after.
+        const bool has_hit = player->sprite_index == player->spr_mach3hit;
         return !player->mach4mode && !has_hit && !is_frozen_in(*player, mach3) &&
                !is_frozen_in(*player, climbwall);
     }
