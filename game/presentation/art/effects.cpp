@@ -250,6 +250,13 @@ void drops(Drawing& d, const Moment& m) {
     }
 }
 
+// Swells until it is heavy enough to fall
+void drip(Drawing& d, const Moment& m) {
+    d.outline = 1.3;
+    const double size = 1.5 + 3 * m.progress, low = 8 + 12 * m.progress;
+    d.stroke({{16, low - 3 * size}, {16, low}}, {0.3, size}, sky).flat();
+}
+
 // Something that has seen better days: every frame is another blob of it.
 void goo(Drawing& d, const Moment& m) {
     d.outline = 1.6;
@@ -365,9 +372,10 @@ const std::vector<Motif>& effects() {
         {"speedlines mach3effect wind", lines},
         {"debris gibs gib piece remains metalblock_debris metalblockdebris destroyabledebris breakdebris "
          "ghostblockdebris bombblockdebris asteroiddebris iceblockdebris tntblockdebris knightdebris "
-         "arenadoordebris baddiegibs",
+         "arenadoordebris skateboarddebris baddiegibs",
          debris},
-        {"splash watereffect waterdrop drip drop sweat tear piranneapplewater", drops},
+        {"splash watereffect waterdrop drop sweat tear piranneapplewater", drops},
+        {"drip", drip, 32, 32},
         {"vomit vomit1 vomit2", goo},
         {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},
