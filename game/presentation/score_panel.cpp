@@ -34,11 +34,11 @@ const obj_camera* shown_camera() {
 
 double points() { return global.collect + (global.coop ? global.collectN : 0); }
 
-// A combo's points only count once its tally has paid them out.
+// A combo's points only count once its tally has paid them out. Some of them may be lost by then.
 double points_shown() {
     double shown = points() - global.comboscore;
     with<obj_comboend>([&](const obj_comboend& tally) { shown -= tally.comboscore; });
-    return shown;
+    return std::max(shown, 0.0);
 }
 
 std::string whole(double number) { return std::to_string(static_cast<long long>(number)); }

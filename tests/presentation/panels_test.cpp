@@ -83,6 +83,10 @@ TEST_F(Panels, the_score_counts_a_combo_as_it_is_paid_out) {
     EXPECT_EQ(panel.lastcollect, 410);
     frames(20);
     EXPECT_EQ(panel.lastcollect, 500);
+    global.comboscore = 600;  // and what the player had was lost in the meantime
+    frames(1);
+    EXPECT_EQ(panel.lastcollect, 0);
+    global.comboscore = 0;
 
     EXPECT_EQ(frames_until([&] {
                   player().x = player().y = 100;
