@@ -35,6 +35,9 @@ void puffs(Drawing& d, const Moment& m, Color color, double rise) {
 }
 
 void cloud(Drawing& d, const Moment& m) { puffs(d, m, cream, 0.5); }
+void sand(Drawing& d, const Moment& m) { puffs(d, m, m.says("snow") ? ice : tan, 0.7); }
+void smoke_cloud(Drawing& d, const Moment& m) { puffs(d, m, slate, 1); }
+
 // Out of the ears of somebody who is angry
 void steam(Drawing& d, const Moment& m) {
     d.outline = 1.3;
@@ -45,9 +48,6 @@ void steam(Drawing& d, const Moment& m) {
                 .depth(2);
         }
 }
-
-void sand(Drawing& d, const Moment& m) { puffs(d, m, m.says("snow") ? ice : tan, 0.7); }
-void smoke_cloud(Drawing& d, const Moment& m) { puffs(d, m, slate, 1); }
 
 // What a block leaves in the air: light, so that whoever ran through it is still seen
 void block_dust(Drawing& d, const Moment& m) {
@@ -164,14 +164,14 @@ void taunt(Drawing& d, const Moment& m) {
     }
 }
 
-// What was drawn for a way to the right points down, or with -1 up.
-void turn_down(Drawing& d, const Moment& m, double way = 1) {
-    d.place = d.place.at(middle(m)).turned(90 * way).at(middle(m) * -1);
+// For what is drawn as if it went to the right
+void turn(Drawing& d, const Moment& m, double clockwise) {
+    d.place = d.place.at(middle(m)).turned(clockwise).at(middle(m) * -1);
 }
 
 // A bow wave with its tip at the right, for whoever charges.
 void charge(Drawing& d, const Moment& m) {
-    if (m.says("slam")) turn_down(d, m);
+    if (m.says("slam")) turn(d, m, 90);
     Color colors[] = {m.says("crazy") ? red : sky, m.says("crazy") ? honey : ice, cream};
     for (int i = 0; i < 3; ++i) {
         double in = i * m.width * 0.07 + 2 * m.wave(2, i * 0.3), half = m.height * (0.46 - i * 0.09);
@@ -200,7 +200,7 @@ void lightning(Drawing& d, const Moment& m) {
 }
 
 void lines(Drawing& d, const Moment& m) {
-    if (m.says("up")) turn_down(d, m, -1);
+    if (m.says("up")) turn(d, m, -90);
     for (int i = 0; i < 5; ++i) {
         double at = std::fmod(m.beat + i * 0.37, 1.0), y = m.height * (0.12 + 0.19 * i);
         d.stroke({{m.width * (0.9 - at * 0.8), y}, {m.width * (0.98 - at * 0.4), y}}, {0.3, 1.4}, cream)
