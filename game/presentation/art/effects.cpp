@@ -175,7 +175,7 @@ void charge(Drawing& d, const Moment& m) {
     Color colors[] = {m.says("crazy") ? red : sky, m.says("crazy") ? honey : ice, cream};
     for (int i = 0; i < 3; ++i) {
         double in = i * m.width * 0.07 + 2 * m.wave(2, i * 0.3), half = m.height * (0.46 - i * 0.09);
-        Point tip{m.width - 3 - in, m.height / 2};
+        Point tip{m.width - 7 - in, m.height / 2};
         d.stroke(curve({tip + Point{-m.width * 0.75, -half}, tip + Point{-m.width * 0.22, -half * 0.72}, tip,
                         tip + Point{-m.width * 0.22, half * 0.72}, tip + Point{-m.width * 0.75, half}},
                        4),
