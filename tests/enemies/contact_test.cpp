@@ -163,8 +163,11 @@ TEST_F(Contact, is_put_down_alive_where_only_a_player_fits) {
     const struct {
         const char* where;
         double x, facing;
-    } places[] = {
-        {"at a wall", 47, -1}, {"with the back to it", 47, 1}, {"uphill", 290, 1}, {"downhill", 290, -1}};
+    } places[] = {{"at a wall", 47, -1},
+                  {"with the back to it", 47, 1},
+                  {"with the back to a block", 175, 1},
+                  {"uphill", 290, 1},
+                  {"downhill", 290, -1}};
     for (const auto& place : places) {
         SCOPED_TRACE(place.where);
         enter(R"(
@@ -174,8 +177,10 @@ TEST_F(Contact, is_put_down_alive_where_only_a_player_fits) {
             #                  #
             #          /########
             #         /#########
-            # A      /##########
-            ####################)");
+            # A b    /##########
+            ####################
+            things
+            b obj_destroyable)");
         player().x = place.x;
         player().y = 140;
         player().xscale = place.facing;

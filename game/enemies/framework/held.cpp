@@ -179,10 +179,9 @@ void drive_into_ground(obj_baddie& enemy, obj_player& holder) {
     stop_for_hit(holder, blow_frames);
 }
 
-// Where a player just fits, at a wall or on a slope, an enemy may be too wide. It flies through blocks
-// anyway.
+// Where a player just fits, at a wall or on a slope, an enemy may be too wide.
 void squeeze_out(obj_baddie& enemy) {
-    if (touches<obj_destructibles>(enemy)) return;
+    if (enemy.thrown && touches<obj_destructibles>(enemy)) return;  // it breaks them
     for (int far = 0; far <= widest; ++far)
         for (const Point& way : {Point{0, -1}, {-1, 0}, {1, 0}}) {
             const double x = enemy.x + far * way.x, y = enemy.y + far * way.y;
