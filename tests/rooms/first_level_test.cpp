@@ -99,6 +99,7 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
 
     const double time = global.fill;
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    EXPECT_FALSE(global.combodropped) << "there is too little on the way to chain";
     const double lap = (time - global.fill) / time;
     EXPECT_GT(lap, 0.2) << "the clock means nothing";
     EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
@@ -110,6 +111,19 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     EXPECT_GT(global.fill, 0);
     go("U!");
     EXPECT_EQ(room::current(), rank_room);
+}
+
+TEST_F(FirstLevel, can_be_tried_again_after_the_time_was_up) {
+    play_from();
+    go("R>600 U! 120");
+    instance_create<obj_chunktimer>(0, 0);
+    global.panic = true;
+    global.fill = 0;
+    ASSERT_GE(frames_until([] { return room::current() == timesuproom; }), 0);
+    ASSERT_GE(frames_until([] { return room::current() == tower_1; }), 0);
+    EXPECT_TRUE(player().visible);
+    go("R>600 U!");
+    EXPECT_EQ(room::current(), Room("entrance_1"));
 }
 
 // All there is to find, on one way through all rooms
