@@ -147,7 +147,7 @@ constexpr struct {
     {"entrance_9",
      "RA>2900 RA^45 RAJ18 L_ RA>3700 "  // off the wall to the cage, and past the janitor
      "RA>5000 LA<4600 LAJ20 LA<4150 LAJ20 LA<3380 LAJ20 LA<2620 LAJ20 LA<1850 LAJ20 LA<1080 LAJ20 LA!"},
-    {"entrance_secret4", "100 RA>2050 L10 D90 RA>2400 RAD>2800 RA!"},
+    {"entrance_secret4", "100 RA>1700 60 R>1980 RJ10 R3 D90 RA>2400 RAD>2800 RA!"},
     {"entrance_9", "120 RA!"},
     {"entrance_10", "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4650 LA<200 LA^33 LAJ5 RA>4700 RA^15 RAJ5 LA!"},
     {"entrance_9", "LA!"},
