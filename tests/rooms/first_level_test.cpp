@@ -99,7 +99,6 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
 
     const double time = global.fill;
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    EXPECT_FALSE(global.combodropped) << "there is too little on the way to chain";
     const double lap = (time - global.fill) / time;
     EXPECT_GT(lap, 0.2) << "the clock means nothing";
     EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
@@ -162,31 +161,34 @@ constexpr struct {
     {"entrance_3", "LA<250 D_ RA>2700 R>2760 D_ LA!"},
     {"entrance_2", "LA!"},
     {"entrance_1", "LA<260 R>470 U!"},
-    {"entrance_lap", "60 L<230 U!"},  // no second lap this time
-    {"entrance_1", "60 L<260 U!"},
-    {"rank_room", "!"},
+    {"entrance_lap", "RA!"},
 };
 
-TEST_F(FirstLevel, is_saved_with_all_that_was_found) {
+TEST_F(FirstLevel, gives_its_best_rank_to_who_finds_everything_and_keeps_the_combo) {
     play_from();
     std::set<std::string_view> seen;
-    double score = 0;
     for (const auto& [room, way] : everything) {
         ASSERT_EQ(room::current().name(), room);
-        if (room::current() == rank_room) score = global.collect;
         seen.insert(room);
         ASSERT_NO_FATAL_FAILURE(go(way));
     }
+    EXPECT_EQ(seen.size(), 16u + 1) << "with the hub";
+    frames(120);
+    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    go("U!");
+    ASSERT_EQ(room::current(), rank_room);
+    const double score = global.collect;
+    go("!");
     EXPECT_EQ(room::current(), tower_1);
-    EXPECT_EQ(seen.size(), 16u + 2) << "with the hub and the rank";
 
     game::end();
     const Ini record(files::read("saveData1.ini").value_or(""));
     EXPECT_GT(score, 20000);
     EXPECT_EQ(record.real("Highscore", "entrance", 0), score);
-    EXPECT_EQ(record.text("Ranks", "entrance", ""), "s");
+    EXPECT_EQ(record.text("Ranks", "entrance", ""), "p");
     EXPECT_EQ(record.real("Secret", "entrance", 0), 3);
     EXPECT_EQ(record.real("Treasure", "entrance", 0), 1);
+    EXPECT_EQ(record.real("Laps", "entrance", 0), 1);
     for (const char* topping : {"entrance1", "entrance2", "entrance3", "entrance4", "entrance5"})
         EXPECT_EQ(record.real("Toppin", topping, 0), 1) << topping;
 
