@@ -71,12 +71,12 @@ void play(const Wishes& wishes) {
 int main(int count, char** words) {
     const Wishes wishes = read_wishes(count, words);
     load_assets();
-    window::open("Vornhald");
     audio::open();
     chance.seed(std::uint64_t(Clock::now().time_since_epoch().count()));
 
     first_level = wishes.room;
     game::start(Loadiingroom);
+    window::open("Vornhald");  // now that the settings say how large
     play(wishes);
     if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
 

@@ -202,6 +202,8 @@ class RoomReader {
             read_color(value);
         else if (name == "size")
             read_size(value);
+        else if (name == "walls")
+            read_walls(value);
         else if (name == "background" || name == "pictures" || name == "tiles")
             read_layer(name);
         else
@@ -220,12 +222,16 @@ class RoomReader {
             complain("a size looks like 960x540, not like ", text);
     }
 
+    void read_walls(std::string_view text) {
+        if (!read(text, wall_tiles_)) complain("there is no sprite ", text);
+    }
+
     void read_layer(std::string_view type) {
         const std::vector<std::string> given = words();
         const bool background = type == "background", tiles = type == "tiles";
         Layer layer;
         if (given.size() > 1) layer.name = given[1];
-        if (tiles) layer.tile_set = Sprite("spr_tiles");
+        if (tiles) layer.tile_set = wall_tiles_;
         double tile_size = layer.tile_size;
         bool hidden = false;
         for (const Setting& setting : describe(given, 2).settings) {
@@ -342,7 +348,7 @@ class RoomReader {
             plan_.width = static_cast<int>(size_->x);
             plan_.height = static_cast<int>(size_->y);
         }
-        walls_.emplace(plan_.width, plan_.height);
+        walls_.emplace(plan_.width, plan_.height, wall_tiles_);
 
         add_usual_letters();
         for (std::size_t y = 0; y < map_.size(); ++y)
@@ -441,6 +447,7 @@ class RoomReader {
     int line_number_ = 0;
     RoomPlan plan_;
     std::optional<Point> size_;
+    Sprite wall_tiles_{"spr_tiles"};
     bool has_tiles_ = false;
 
     std::vector<std::vector<std::string_view>> map_;  // letters turn to air once they are placed

@@ -46,9 +46,10 @@ WallTile piece_of_slope(WallTile::Look look, double steepness, double along, dou
 
 }  // namespace
 
-WallLayer::WallLayer(int room_width, int room_height)
+WallLayer::WallLayer(int room_width, int room_height, Sprite tile_set)
     : columns_((room_width + tile_size - 1) / tile_size),
       rows_((room_height + tile_size - 1) / tile_size),
+      tile_set_(tile_set),
       cells_(static_cast<std::size_t>(columns_) * static_cast<std::size_t>(rows_), air),
       wall_above_(cells_.size()) {}
 
@@ -95,7 +96,7 @@ void WallLayer::cover_off_grid(double left, double top, double right, double bot
             int sides = y == top ? WallTile::top : 0;
             if (x == left) sides |= WallTile::left;
             if (x + tile_size >= right) sides |= WallTile::right;
-            off_grid_.push_back({.sprite = Sprite("spr_tiles"),
+            off_grid_.push_back({.sprite = tile_set_,
                                  .x = x,
                                  .y = y,
                                  .image_index = static_cast<double>(frame_of({WallTile::wall, sides}))});
@@ -141,7 +142,7 @@ Layer WallLayer::layer() const {
     Layer layer;
     layer.name = "Tiles_1";
     layer.depth = 100;
-    layer.tile_set = Sprite("spr_tiles");
+    layer.tile_set = tile_set_;
     layer.tile_size = tile_size;
     layer.columns = columns_;
     layer.rows = rows_;

@@ -42,7 +42,7 @@ inline constexpr auto wall_tiles = [] {
 // Lays wall tiles wherever a room has a thing that isn't drawn itself.
 class WallLayer {
   public:
-    WallLayer(int room_width, int room_height);
+    WallLayer(int room_width, int room_height, Sprite tile_set);
 
     // The thing is this large before it is scaled. False, if it is a slope that no tile shows.
     bool cover(const PlacedThing& thing, double width, double height);
@@ -56,6 +56,7 @@ class WallLayer {
     WallTile joined_to_neighbours(int x, int y) const;
 
     int columns_, rows_;
+    Sprite tile_set_;
     std::vector<WallTile> cells_;
     std::vector<Layer::Picture> off_grid_;  // the tops of walls between two rows; tiles hide the rest of them
     std::vector<bool> wall_above_;          // such a wall stands on the cell below this one

@@ -36,6 +36,20 @@ void keep_freed_memory() {
 #endif
 }
 
+// Where the window stands and how large it is. A full screen's is as large as the screen from the start:
+// without a window manager, nobody would enlarge it.
+SDL_Rect wanted_area() {
+    SDL_Rect area{SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, wanted_width, wanted_height};
+    if (wanted_full) SDL_GetDisplayBounds(shown ? std::max(0, SDL_GetWindowDisplayIndex(shown)) : 0, &area);
+    return area;
+}
+
+void resize() {
+    const SDL_Rect area = wanted_area();
+    SDL_SetWindowSize(shown, area.w, area.h);
+    SDL_SetWindowPosition(shown, area.x, area.y);
+}
+
 bool open_with(const std::string& title, int profile, int major, int minor) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, major);
@@ -43,8 +57,8 @@ bool open_with(const std::string& title, int profile, int major, int minor) {
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI |
                          (wanted_full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-    shown = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, wanted_width,
-                             wanted_height, flags);
+    const SDL_Rect area = wanted_area();
+    shown = SDL_CreateWindow(title.c_str(), area.x, area.y, area.w, area.h, flags);
     if (shown) context = SDL_GL_CreateContext(shown);
     if (context && canvas::open(SDL_GL_GetProcAddress)) return true;
     if (context) SDL_GL_DeleteContext(context);
@@ -147,18 +161,16 @@ Picture shot() { return frame.lost() || !canvas::is_open() ? Picture{} : canvas:
 
 void set_size(int width, int height) {
     wanted_width = std::max(1, width), wanted_height = std::max(1, height);
-    if (!shown || wanted_full)
-        return;  // a full screen keeps its size, and the window gets this one afterwards
-    SDL_SetWindowSize(shown, wanted_width, wanted_height);
-    SDL_SetWindowPosition(shown, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+    if (shown && !wanted_full) resize();  // leaving a full screen does it, too
 }
 
 void set_full_screen(bool full) {
     if (wanted_full == full) return;
     wanted_full = full;
     if (!shown) return;
+    if (full) resize();
     SDL_SetWindowFullscreen(shown, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-    set_size(wanted_width, wanted_height);
+    if (!full) resize();
 }
 
 bool full_screen() { return wanted_full; }

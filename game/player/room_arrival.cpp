@@ -25,6 +25,9 @@ constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallwa
 
 void stand_at_marker(obj_player& player) {
     const Instance* marker = marker_of(player.targetDoor);
+    // A game can begin in any room, for those who draw them.
+    if (!marker && !overlap(player.bbox(), {0, 0, room::width(), room::height()}))
+        marker = first<DoorMarker>();
     if (!marker) return;
     player.x = marker->x + (player.hallway ? player.hallwaydirection * out_of_hallway
                             : player.box   ? out_of_box

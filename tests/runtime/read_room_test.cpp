@@ -69,7 +69,9 @@ TEST(ReadRoom, draws_slopes_with_letters) {
 }
 
 TEST(ReadRoom, lays_tiles_by_their_neighbours) {
+    set_sprite_facts({"spr_other_tiles", 65, 32, 32, 0, 0, {}});
     const RoomPlan room = read_room(
+        "walls spr_other_tiles\n"
         "map\n"
         "           \n"
         " ### _/\\ ==\n"
@@ -79,6 +81,7 @@ TEST(ReadRoom, lays_tiles_by_their_neighbours) {
     ASSERT_EQ(room.layers.size(), 1u);
     const Layer& layer = room.layers[0];
     EXPECT_EQ(layer.name, "Tiles_1");
+    EXPECT_EQ(layer.tile_set.name(), "spr_other_tiles");
     // clang-format off
     const std::vector<int> expected = {
         -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1,
@@ -95,7 +98,7 @@ TEST(ReadRoom, hides_secrets_behind_tiles_and_leaves_others_alone) {
     const Kind solid = find_kind("obj_solid");
     static KindInfo secret("obj_secret_of_this_test", solid, nullptr, nullptr);
     secret.number = secret.last = solid->number;  // too late for the registry
-    WallLayer walls(96, 96);
+    WallLayer walls(96, 96, {});
     EXPECT_TRUE(walls.cover({find_kind("test_crate"), 0, 0, 1, 1, {}}, 64, 64));
     EXPECT_TRUE(walls.empty());
     EXPECT_TRUE(walls.cover({&secret, 32, 32, 1, 1, {}}, 64, 64));

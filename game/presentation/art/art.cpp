@@ -57,7 +57,7 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     using namespace art;
     if (sprite.width <= 0 || sprite.height <= 0) return {};
     std::string_view name = sprite.name;
-    if (name == "spr_tiles") return paint_tile(frame);
+    if (name.starts_with("spr_tiles")) return paint_tile(name, frame);
     if (name.starts_with("spr_cutoff")) return paint_wall_end(sprite.width, sprite.height);
     if (is_background(name)) return paint_background(sprite);
     if (is_rank_screen(name)) return paint_rank_screen(sprite, frame);

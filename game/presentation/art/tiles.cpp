@@ -1,5 +1,7 @@
 #include "game/presentation/art/tiles.h"
 
+#include "game/presentation/art/motif.h"
+
 namespace art {
 
 namespace {
@@ -7,12 +9,17 @@ namespace {
 constexpr double size = tile_size;
 
 // A wall is calm and dark inside, so that whoever stands in front of it is seen at once. Its rim is lit, and
-// what can be stood on has a cap of moss.
-constexpr Color deep = rgb(60, 50, 92);
-constexpr Color rim = rgb(150, 112, 132);
-constexpr Color under = rgb(40, 32, 66);
-constexpr Color cap = leaf;
-constexpr Color cap_light = lemon;
+// what can be stood on has a cap: moss that hangs over the edge, or a kerb.
+struct Ground {
+    std::string_view words;
+    Color deep, rim, under, cap, cap_light;
+    double tufts;
+};
+constexpr Ground grounds[] = {
+    {"dusk", rgb(60, 50, 92), rgb(150, 112, 132), rgb(40, 32, 66), leaf, lemon, 1},
+    {"garden meadow", rgb(88, 60, 60), rgb(206, 146, 96), rgb(62, 40, 50), leaf, lemon, 1},
+    {"street factory", rgb(46, 62, 84), rgb(120, 146, 160), rgb(32, 42, 64), smoke, cream, 0},
+};
 constexpr double fade = 17;  // pixels from the rim to the calm inside; less than a tile, or seams would show
 
 enum Side { top = 1, right = 2, bottom = 4, left = 8 };
@@ -54,23 +61,24 @@ double stones(double x, double y) {
 }
 
 // The colour at a depth below the surface, where the surface faces up, sideways or down.
-Color wall_color(double x, double y, double depth, double up) {
-    Color inside = mix(deep, rim, stones(x, y));
+Color wall_color(const Ground& ground, double x, double y, double depth, double up) {
+    Color inside = mix(ground.deep, ground.rim, stones(x, y));
     if (depth > fade) return inside;
-    Color edge = up > 0.3 ? rim : up < -0.3 ? under : mix(rim, deep, 0.35);
+    Color edge = up > 0.3 ? ground.rim : up < -0.3 ? ground.under : mix(ground.rim, ground.deep, 0.35);
     double light = std::clamp(1 - depth / fade, 0.0, 1.0);
     Color color = mix(inside, edge, std::floor(light * 4 + 0.5) / 4 * 0.8);
     if (up > 0.3) {
         // Tufts hang over the edge, in a rhythm that repeats with the tile.
-        double tuft = 7 + 2.4 * std::sin(x / size * 4 * pi) + 1.6 * std::sin(x / size * 10 * pi + 1);
+        double tuft =
+            7 + ground.tufts * (2.4 * std::sin(x / size * 4 * pi) + 1.6 * std::sin(x / size * 10 * pi + 1));
         if (depth < tuft + 1.3) color = ink;
-        if (depth < tuft) color = depth < 4.2 ? mix(cap, cap_light, 0.55) : cap;
-        if (depth > tuft - 2 && depth < tuft) color = shaded(cap, 0.25);
+        if (depth < tuft) color = depth < 4.2 ? mix(ground.cap, ground.cap_light, 0.55) : ground.cap;
+        if (depth > tuft - 2 && depth < tuft) color = shaded(ground.cap, 0.25);
     }
     return depth < 2 ? ink : color;
 }
 
-Picture paint_wall(const Wall& wall) {
+Picture paint_wall(const Ground& ground, const Wall& wall) {
     Picture picture(tile_size, tile_size);
     for (int py = 0; py < tile_size; ++py) {
         for (int px = 0; px < tile_size; ++px) {
@@ -106,14 +114,14 @@ Picture paint_wall(const Wall& wall) {
                 alpha = std::clamp(in + 0.5, 0.0, 1.0);
                 if (in < 2) depth = 0;
             }
-            picture.at(px, py) = wall_color(x, y, depth, up) | std::uint32_t(alpha * 255 + 0.5) << 24;
+            picture.at(px, py) = wall_color(ground, x, y, depth, up) | std::uint32_t(alpha * 255 + 0.5) << 24;
         }
     }
     return picture;
 }
 
 // Heights of the line at the left and the right, from the top.
-Picture paint_slope(double from, double to) {
+Picture paint_slope(const Ground& ground, double from, double to) {
     Picture picture(tile_size, tile_size);
     double flat = size / std::hypot(size, to - from);
     for (int py = 0; py < tile_size; ++py) {
@@ -124,7 +132,7 @@ Picture paint_slope(double from, double to) {
             double depth = std::max(0.0, below * flat);
             // The tile underneath knows nothing of the slope: be as dark as it is by then.
             depth = depth > 10 ? std::max(depth, fade * (y / size)) : depth;
-            picture.at(px, py) = wall_color(x, y, depth, 1) |
+            picture.at(px, py) = wall_color(ground, x, y, depth, 1) |
                                  std::uint32_t(std::clamp(below + 0.5, 0.0, 1.0) * 255 + 0.5) << 24;
         }
     }
@@ -170,12 +178,15 @@ Picture paint_rail(double from, double to) {
 
 }  // namespace
 
-Picture paint_tile(int frame) {
+Picture paint_tile(std::string_view set, int frame) {
+    const Ground* ground = &grounds[0];
+    for (const Ground& one : grounds)
+        if (longest_match(set, one.words) > 0) ground = &one;
     constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
     constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
                                    {size / 2, 0}, {0, size / 2}, {size / 2, size}};
-    if (frame < slopes) return paint_wall(wall_of(frame));
-    if (frame < platforms) return paint_slope(lines[frame - slopes][0], lines[frame - slopes][1]);
+    if (frame < slopes) return paint_wall(*ground, wall_of(frame));
+    if (frame < platforms) return paint_slope(*ground, lines[frame - slopes][0], lines[frame - slopes][1]);
     if (frame < ladder) return paint_platform((frame - platforms) & 1, (frame - platforms) & 2);
     if (frame == rail) return paint_rail(0, 0);
     if (frame >= rail_slopes && frame < rail_slopes + int(std::size(lines)))
@@ -185,7 +196,7 @@ Picture paint_tile(int frame) {
 
 Picture paint_wall_end(int width, int height) {
     constexpr int edge_at_right = 20;
-    const Picture side = paint_tile(edge_at_right);
+    const Picture side = paint_wall(grounds[0], wall_of(edge_at_right));
     Picture picture(width, height);
     for (int y = 0; y < std::min(height, int(fade)); ++y)
         for (int x = 0; x < width; ++x) picture.at(x, y) = side.at(tile_size - 1 - y, x % tile_size);

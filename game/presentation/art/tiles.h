@@ -5,7 +5,8 @@
 namespace art {
 
 constexpr int tile_size = 32;
-Picture paint_tile(int frame);  // the frames of the wall tile set; data/rooms/README.md lists them
+// spr_tiles and spr_tiles_<world> have the frames that runtime/wall_tiles.h lists.
+Picture paint_tile(std::string_view set, int frame);
 Picture paint_wall_end(int width, int height);  // bare rock along the upper edge, nothing below
 
 }  // namespace art
