@@ -1,5 +1,4 @@
-// In the way of all but who runs at full speed: then it flies, through enemies, and blows up at the next
-// wall.
+// In the way of all but who runs at full speed. Then it flies through enemies and blows up at the next wall.
 
 #include <string>
 
@@ -80,7 +79,8 @@ struct obj_car : Instance {
     void destroyed() override {
         if (inst) instance_destroy(*inst);
         if (remembers(global.saveroom, *this)) return;
-        auto& wreck = instance_create<obj_car_dead>(x, y);
+        const Point middle = middle_of(*this);
+        auto& wreck = instance_create<obj_car_dead>(middle.x, middle.y);
         wreck.vsp = thrown_up;
         wreck.hsp = hsp * flight_speed;
         global.saveroom.push_back(id());

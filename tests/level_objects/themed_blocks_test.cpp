@@ -28,7 +28,7 @@ struct ThemedBlocks : Play {
 };
 
 TEST_F(ThemedBlocks, a_car_stops_walkers_and_flies_off_before_a_runner) {
-    enter(hall(60, 9, "obj_car 600,280\nobj_cheeseslime 900,274"));
+    enter(hall(60, 9, "obj_car 520,224\nobj_cheeseslime 900,274"));
     hold(right);
     frames(120);
     EXPECT_LT(player().x, 520);
