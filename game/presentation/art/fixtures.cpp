@@ -471,7 +471,7 @@ const std::vector<Motif>& fixtures() {
         {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
         {"boxofpizza", pizza_box},
         {"checkpoint flag", checkpoint},
-        {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
+        {"lavapot barrel barrelfloat barrelpickup trash invtrash bin", barrel},
         {"tombstone grave", tombstone},
         {"junk scrap", junk, 100, 100},
         {"breakabletv", television, 100, 100},
