@@ -196,7 +196,6 @@ void scr_player_grab(obj_player& player) {
 
     jump_with_load(player);
     show_carrying(player);
-    player.image_speed = swings(player) ? 0.5 : 0.35;
     leave_dust(player);
     // Down wins over a throw pressed with it.
     if (player.grabbingenemy && !player.baddiegrabbedID) {
@@ -209,6 +208,7 @@ void scr_player_grab(obj_player& player) {
     } else {
         let_fly(player);
     }
+    player.image_speed = swings(player) ? 0.5 : 0.35;
 }
 
 const PlayerState states[] = {{grab, scr_player_grab}};
