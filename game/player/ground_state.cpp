@@ -179,8 +179,7 @@ void end_animations(obj_player& player) {
     if (player.machslideAnim) player.sprite_index = player.spr_machslideend;
     if (!player.on_last_frame()) return;
     if (player.sprite_index == player.spr_machslideend) {
-        player.machslideAnim = false;
-        player.sprite_index = player.shotgunAnim ? player.spr_shotgunidle : player.spr_idle;
+        player.machslideAnim = false;  // the next frame shows how it goes on
     } else if (player.sprite_index == spr_playerV_revolverend) {
         player.sprite_index = player.spr_idle;
     } else if (player.sprite_index == player.spr_shotgunshoot) {

@@ -93,6 +93,18 @@ TEST_F(Running, skids_to_a_halt_when_it_lets_go) {
     }
 }
 
+TEST_F(Running, walks_out_of_a_skid_without_a_pause) {
+    enter_hall(60);
+    run_at(9, mach2);
+    release(attack);
+    ASSERT_GE(frames_until_state(normal, 60), 0);
+    for (int frame = 0; frame < 30; ++frame) {
+        frames(1);
+        EXPECT_NE(player().sprite_index, player().spr_idle);
+    }
+    EXPECT_EQ(player().sprite_index, player().spr_move);
+}
+
 TEST_F(Running, a_slow_run_just_stops_or_turns) {
     enter_hall(30);
     run_at(7, mach2);
