@@ -246,7 +246,7 @@ void press_attack(obj_player& player) {
     const bool slips_into_wall = place_meeting<obj_iceblockslope>(player, player.x, player.y + 1) &&
                                  place_meeting<obj_solid>(player, player.x + 5 * player.xscale, player.y);
     if (player.key_attack && player.state != handstandjump && !slips_into_wall &&
-        !place_meeting<obj_solid>(player, player.x + player.xscale, player.y)) {
+        !wall_at(player, player.xscale)) {
         show(player, player.spr_mach1);
         player.state = mach2;
         player.movespeed = std::max(player.movespeed, run_speed);

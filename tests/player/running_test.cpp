@@ -201,6 +201,17 @@ TEST_F(Running, walls_stop_it_and_steps_do_not) {
     }
 }
 
+TEST_F(Running, whoever_stands_at_a_wall_does_not_run_into_it_again) {
+    for (const char* wall : {"obj_solid", "obj_slope"}) {  // a slope's tall back
+        SCOPED_TRACE(wall);
+        enter_hall(40, thing(wall, 14, 2, "scale -2,2"));
+        run_at(9, mach2);
+        ASSERT_GE(frames_until_state(bump, 60), 0);
+        ASSERT_GE(frames_until_state(normal, 60), 0);
+        EXPECT_EQ(frames_until_state(bump, 60), -1);
+    }
+}
+
 TEST_F(Running, a_crash_shakes_enemies_off_their_feet) {
     enter_hall(30, thing("obj_baddie", 5, 2));
     obj_baddie& enemy = *first<obj_baddie>();
