@@ -43,6 +43,8 @@ void start_carrying(obj_player& holder, const Instance& held, Sprite sprite) {
     holder.baddiegrabbedID = held;
     holder.grabbingenemy = true;
     holder.swingdingendcooldown = 0;
+    // Out of a punch its speed is signed.
+    if (holder.movespeed < 0) holder.movespeed = std::max(0.0, holder.hsp * holder.xscale);
     show(holder, sprite);
     holder.state = grab;
 }
@@ -187,24 +189,26 @@ void scr_player_grab(obj_player& player) {
         swing_round(player);
     else
         steer(player);
+    if (player.state != grab) return;  // a wall has thrown it back
     cut_jump(player);
     if (player.vsp < 0) bump_head(player);
     if (player.movespeed == speed_after_turn) player.sprite_index = player.spr_haulingidle;
 
-    // Down wins over a throw pressed with it.
     jump_with_load(player);
     show_carrying(player);
-    let_fly(player);
-    if (player.key_down && !player.grounded && player.character != "W") start_piledriver(player);
     leave_dust(player);
-    if (player.key_down && player.grounded && !shows(player, {player.spr_swingding, player.spr_swingdingend}))
-        crouch_down(player);
-
-    player.image_speed = swings(player) ? 0.5 : 0.35;
+    // Down wins over a throw pressed with it.
     if (player.grabbingenemy && !player.baddiegrabbedID) {
         player.state = normal;
         player.image_index = 0;
+    } else if (player.key_down && !player.grounded && player.character != "W") {
+        start_piledriver(player);
+    } else if (player.key_down && player.grounded && !swings(player)) {
+        crouch_down(player);
+    } else {
+        let_fly(player);
     }
+    player.image_speed = swings(player) ? 0.5 : 0.35;
 }
 
 const PlayerState states[] = {{grab, scr_player_grab}};

@@ -120,20 +120,23 @@ void steer(obj_player& player) {
     player.hsp = player.xscale * player.movespeed;
 }
 
+void stand_up(obj_player& player) {
+    player.state = normal;
+    player.movespeed = std::max(player.movespeed, 0.0);  // or it would walk on backwards
+}
+
 void punch_on_ground(obj_player& player) {
     if (player.image_index > slows_after && !player.key_attack && player.movespeed > 0)
         player.movespeed -= slow_down;
     if (!player.on_last_frame()) return;
-    player.state = normal;
+    stand_up(player);
     if (player.move == -player.xscale) player.movespeed = speed_after_turn;
 }
 
 void punch_in_air(obj_player& player) {
     for (const auto& [start, loop] : air_punches)
         if (ended(player, start)) player.sprite_index = loop;
-    if (!player.grounded || player.vsp < 0) return;
-    player.state = normal;
-    player.movespeed = std::max(player.movespeed, 0.0);  // or it would walk on backwards
+    if (player.grounded && player.vsp >= 0) stand_up(player);
 }
 
 void strike(obj_player& player) {

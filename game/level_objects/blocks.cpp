@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "game/combat/projectiles.h"
+#include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/global.h"
 #include "game/level_objects/breaking.h"
@@ -71,6 +72,11 @@ void throw_debris(const Instance& block, const Pieces& pieces) {
     }
 }
 
+void drop_debris(const Instance& block, int count, Sprite sprite) {
+    const Point middle = middle_of(block);
+    for (; count > 0; --count) create_debris(middle.x, middle.y, sprite);
+}
+
 void leave_smoke(const Instance& block, int puffs, Sprite smoke) {
     const Box box = block.bbox();
     for (; puffs > 0; --puffs)
@@ -84,11 +90,22 @@ void remove_decorations(const Instance& block) {
         for (int x = box.left; x < box.right; x += cell) remove_decoration(x, y);
 }
 
+void fly_off(const Instance& block, Sprite remains) {
+    const Point middle = middle_of(block);
+    instance_create<obj_sausageman_dead>(middle.x, middle.y).sprite_index = remains;
+}
+
+void remove_edited_decoration(const Instance& block) {
+    if (room::current() == custom_lvl_room) remove_decoration(block.x, block.y);
+}
+
 void play_break_sound() {
     audio::stop(sfx_breakblock1);
     audio::stop(sfx_breakblock2);
-    scr_soundeffect(sfx_breakblock1, sfx_breakblock2);
+    add_break_sound();
 }
+
+void add_break_sound() { scr_soundeffect(sfx_breakblock1, sfx_breakblock2); }
 
 void gain_time(double frames) {
     for (double* time : {&global.heattime, &global.combotime})
@@ -121,12 +138,17 @@ const BrokenBy<obj_destructibles, obj_bombexplosion, obj_canonexplosion, obj_pla
 
 }  // namespace
 
+void obj_rozudevdestroyable::broken() {
+    fly_off(*this, spr_bigdoughblockdead);
+    remove_decorations(*this);
+    play_break_sound();
+}
+
 void obj_destroyable::create() { image_index = random_range(0, std::max(0, image_number() - 1)); }
 
 void obj_destroyable::destroyed() {
     parent::destroyed();
-    // The players' own levels are built anew from their parts.
-    if (room::current() == custom_lvl_room) remove_decoration(x, y);
+    remove_edited_decoration(*this);
 }
 
 // Score blocks

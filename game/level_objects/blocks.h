@@ -70,9 +70,13 @@ struct obj_destroyable2_big : ScoreBlock {
 struct obj_deadjohnparent : obj_destructibles {
     OBJECT(obj_deadjohnparent, obj_destructibles)
     obj_deadjohnparent() { drawn_as(*this, spr_deadjohnblock, 1); }
+    void draw() override;
 
     bool flash = false;  // it was hit and is drawn white
     double hurtx = 0;    // and moved aside
+
+  protected:
+    void broken() override;
 };
 
 // Hidden ways: nobody sees the block, only the tiles that cover it. They go with it, and have to go again on
@@ -243,6 +247,9 @@ struct obj_shotgunblock : Block {  // shots
 struct obj_rozudevdestroyable : Block {  // the rat
     OBJECT(obj_rozudevdestroyable, Block)
     obj_rozudevdestroyable() { drawn_as(*this, spr_rozudevdestroyable, 1); }
+
+  protected:
+    void broken() override;
 };
 
 // Rats that have made themselves at home. Who is transformed chases them away, and so do explosions.

@@ -13,10 +13,14 @@ struct Pieces {
     int count = 2;
     bool animated = false;  // else each shows one frame
 };
-void throw_debris(const Instance& block, const Pieces& pieces);  // from anywhere within it
+void throw_debris(const Instance& block, const Pieces& pieces);     // from anywhere within it
+void drop_debris(const Instance& block, int count, Sprite sprite);  // out of its middle
 void leave_smoke(const Instance& block, int puffs, Sprite smoke = spr_deadjohnsmoke);
-void remove_decorations(const Instance& block);  // one for each of its cells
-void play_break_sound();                         // many blocks that break at once sound like one
+void fly_off(const Instance& block, Sprite remains);   // in one piece
+void remove_decorations(const Instance& block);        // one for each of its cells
+void remove_edited_decoration(const Instance& block);  // players' own levels are built anew from their parts
+void play_break_sound();                               // many blocks that break at once sound like one
+void add_break_sound();                                // one more among others
 
 template <class Piece>
 void drop_pieces(int count, double x, double y) {

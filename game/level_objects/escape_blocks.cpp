@@ -53,7 +53,7 @@ struct obj_destroyableescape : EscapeBlock {
     }
     void destroyed() override {
         parent::destroyed();
-        if (room::current() == custom_lvl_room) remove_decoration(x, y);
+        remove_edited_decoration(*this);
     }
 
   protected:

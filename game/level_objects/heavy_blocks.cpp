@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "game/combat/projectiles.h"
-#include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/global.h"
 #include "game/level_objects/breaking.h"
@@ -61,11 +60,6 @@ template <class Effect>
 Effect& create_in_middle(const Instance& block) {
     const Point middle = middle_of(block);
     return instance_create<Effect>(middle.x, middle.y);
-}
-
-void drop_debris(const Instance& block, int count, Sprite sprite) {
-    const Point middle = middle_of(block);
-    for (; count > 0; --count) create_debris(middle.x, middle.y, sprite);
 }
 
 }  // namespace
@@ -165,7 +159,7 @@ void obj_marbleblock::step() {
 }
 
 void obj_marbleblock::broken() {
-    create_in_middle<obj_sausageman_dead>(*this).sprite_index = spr_harddoughblockdead;
+    fly_off(*this, spr_harddoughblockdead);
     create_in_middle<obj_bangeffect>(*this);
     crash(*this, 0);
 }

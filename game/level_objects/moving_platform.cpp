@@ -9,7 +9,7 @@
 namespace {
 
 constexpr double turn_frames = 24;        // from cruising speed to a stop, and as long to speed up again
-constexpr double reach = 2;               // pixels above the platform in which it finds its rider
+constexpr double reach = 2;               // pixels above the platform in which it finds its riders
 constexpr double overlap_of_passers = 6;  // who meets it that much higher is on its way through
 constexpr double soft_fall = 2;           // slower than this, gravity keeps a rider on it
 
@@ -29,14 +29,15 @@ void ease(double& speed, double cruising, double& travels, double& wants) {
 }
 
 void take_along(obj_movingplatform& platform) {
-    auto* player =
-        instance_place<obj_player>(platform, platform.x, platform.y - reach - std::abs(platform.v_velocity));
-    if (!player || player->vsp < -player->grav ||
-        overlap(player->bbox_at(player->x, player->y - overlap_of_passers), platform.bbox()))
-        return;
-    player->platformid = platform;
-    player->hsp_carry = platform.hsp;
-    if (std::abs(platform.vsp) > soft_fall) player->vsp_carry = platform.vsp;
+    const double above = platform.y - reach - std::abs(platform.v_velocity);
+    with_met<obj_player>(platform, platform.x, above, [&](obj_player& player) {
+        if (player.vsp < -player.grav ||
+            overlap(player.bbox_at(player.x, player.y - overlap_of_passers), platform.bbox()))
+            return;
+        player.platformid = platform;
+        player.hsp_carry = platform.hsp;
+        if (std::abs(platform.vsp) > soft_fall) player.vsp_carry = platform.vsp;
+    });
 }
 
 void wait_for_rider(obj_movingplatform& platform) {

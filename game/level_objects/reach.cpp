@@ -1,11 +1,13 @@
 #include "game/level_objects/reach.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "game/player/collision.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/utilities.h"
+#include "runtime/room.h"
 
 using enum actor_state;
 
@@ -23,6 +25,22 @@ bool is_within_reach(const obj_player& player) {
 void lift_out_of_wall(obj_player& player) {
     const int up = scr_solid_player(player, player.x, player.y) ? try_solid(player, 0, -1, highest_lift) : 0;
     if (up > 0) player.y -= up;
+}
+
+void push_out_of_wall(obj_player& player) {
+    if (!scr_solid_player(player, player.x, player.y)) return;
+    int shortest = std::max(room::width(), room::height());
+    Point place{player.x, player.y};
+    for (const Point& way : {Point{-1, 0}, {1, 0}, {0, -1}, {0, 1}}) {
+        const int steps = try_solid(player, way.x, way.y, shortest);
+        const Point there{player.x + way.x * steps, player.y + way.y * steps};
+        if (steps < 0 || !overlap(player.bbox_at(there.x, there.y), {0, 0, room::width(), room::height()}))
+            continue;
+        shortest = steps;
+        place = there;
+    }
+    player.x = place.x;
+    player.y = place.y;
 }
 
 void face_the_way_it_flies(obj_player& player) {

@@ -9,6 +9,7 @@ bool is_within_reach(const obj_player& player);
 
 // Whoever was put somewhere may stand in a slope or a wall now, and could never move again.
 void lift_out_of_wall(obj_player& player);
+void push_out_of_wall(obj_player& player);  // whichever way is the shortest
 
 // Some moves can fly backwards and keep the speed with a sign. Whatever goes by the facing starts with this.
 void face_the_way_it_flies(obj_player& player);

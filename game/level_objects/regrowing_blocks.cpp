@@ -1,7 +1,6 @@
 // Blocks that come back: dough rises again where it was torn out, and cheese platforms reform. They close on
 // nobody.
 
-#include "game/enemies/framework/corpse.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/games.h"
@@ -14,8 +13,6 @@ namespace {
 
 SPRITE(spr_bigdoughblock);
 SPRITE(spr_doughblock);
-SPRITE(spr_bigdoughblockdead);
-SPRITE(spr_doughblockdead);
 SPRITE(spr_cheeseblock);
 SPRITE(spr_cheeseblock_falling);
 SPRITE(spr_cheeseblock_reform);
@@ -62,8 +59,7 @@ struct DoughBlock : obj_destructibles {
         drawn_as(*this, sprite, 1);
     }
     void destroyed() override {
-        const Point middle = middle_of(*this);
-        instance_create<obj_sausageman_dead>(middle.x, middle.y).sprite_index = remains;
+        fly_off(*this, remains);
         remove_decorations(*this);
         play_break_sound();
 

@@ -24,16 +24,8 @@ SPRITE(spr_barrelblock);
 SPRITE(spr_enemyblock);
 SPRITE(spr_glassblock);
 SPRITE(spr_onewaybigblock);
-SPRITE(spr_bigdoughblockdead);
 
 constexpr double cell = 32;
-
-// One more sound among others; play_break_sound() ends them.
-void add_break_sound() { scr_soundeffect(sfx_breakblock1, sfx_breakblock2); }
-
-void remove_edited_decoration(const Instance& block) {
-    if (room::current() == custom_lvl_room) remove_decoration(block.x, block.y);
-}
 
 void clear_cell(const Instance& block) {
     for (std::string_view name : {"Tiles_1", "Tiles_2"})

@@ -120,6 +120,8 @@ SPRITE(spr_grindrail);
 SPRITE(spr_grindrailslope);
 SPRITE(spr_movingplatform);
 
+SPRITE(spr_bigdoughblockdead);
+SPRITE(spr_doughblockdead);
 SPRITE(spr_destroyabledebris);
 SPRITE(spr_deadjohnsmoke);
 SPRITE(spr_metalblockdebris);

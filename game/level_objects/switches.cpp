@@ -7,6 +7,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/global.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
 #include "game/player/sound.h"
 #include "game/presentation/effect_objects.h"
@@ -56,10 +57,15 @@ struct SwitchedWall : obj_solid {
 
   protected:
     void stand(Sprite sprite, Sprite mask) {
+        const bool was_open = mask_index == spr_masknull;
         x = xstart;
         y = ystart;
         sprite_index = sprite;
         mask_index = mask;
+        if (!was_open) return;
+        with_met<obj_player>(*this, x, y, [](obj_player& player) {  // or they would never get out
+            if (is_within_reach(player)) push_out_of_wall(player);
+        });
     }
     void step_aside(Sprite sprite) {
         x = y = away;

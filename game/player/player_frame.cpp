@@ -415,7 +415,7 @@ void rescue_the_lost(obj_player& player) {
     const bool lost = player.y > room::height() + lost_below || player.y < lost_above || shot_out;
     if (!lost || touches<obj_verticalhallway>(player) || player.verticalhallway ||
         room::current() == custom_lvl_room || is_any(player.state, gameover, gotoplayer, titlescreen) ||
-        instance_exists<obj_fadeout>())  // on its way to another room: that is where it will stand
+        room::changing() || instance_exists<obj_fadeout>())  // it will stand in another room
         return;
     player.x = player.roomstartx;
     player.y = player.roomstarty;

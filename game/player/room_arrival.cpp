@@ -110,6 +110,6 @@ void obj_player::room_start() {
         x = rankpos_x;
         y = rankpos_y;
     }
-    roomstartx = x;
-    roomstarty = y;
+    hitX = roomstartx = x;  // a hit-stop goes on here
+    hitY = roomstarty = y;
 }

@@ -124,8 +124,8 @@ Shader* shader_of(afterimage_kind kind) {
         color("shd_color_afterimage");
     if (kind == afterimage_kind::firemouth) return &firemouth;
     if (kind == afterimage_kind::blue) return &blue;
-    if (kind == afterimage_kind::color) return &color;
-    return nullptr;
+    // Only tinted, dark clothes would stay black. A blur keeps its owner's colours.
+    return kind == afterimage_kind::blur ? nullptr : &color;
 }
 
 void use_colors_of_owner(const afterimage_record& image) {

@@ -232,6 +232,15 @@ void follow_in_custom_level(obj_camera& camera, const obj_player& player) {
     view().y = inside(top, view().height, height) + tremble(camera);
 }
 
+void aim(obj_camera& camera) {
+    const obj_player* player = camera.player.get();
+    if (!player || is_any(player->state, timesup, gameover)) return;
+    if (room::current() == custom_lvl_room)
+        follow_in_custom_level(camera, *player);
+    else
+        follow(camera, *player);
+}
+
 void shake(obj_camera& camera) {
     const obj_player* player = camera.player.get();
     const bool trembles = global.panic || (player && player->sprite_index == spr_player_timesup);
@@ -276,6 +285,7 @@ void obj_camera::room_start() {
     }
     shake_mag = shake_mag_acc = 0;
     if (global.coop) camera_zoom(1, 100);
+    aim(*this);  // not every way into a room begins in the dark
 }
 
 void obj_camera::alarm_rings(int which) {
@@ -304,12 +314,7 @@ void obj_camera::step() {
     notice_time_out(*this);
     count_down_gate();
     shake(*this);
-    if (player && !is_any(player->state, timesup, gameover)) {
-        if (room::current() == custom_lvl_room)
-            follow_in_custom_level(*this, *player);
-        else
-            follow(*this, *player);
-    }
+    aim(*this);
     slide_lap_banner(*this);
 }
 

@@ -6,12 +6,14 @@
 #include "game/global.h"
 #include "game/player/obj_player.h"
 #include "game/player/utilities.h"
+#include "game/presentation/panels.h"
 
 namespace {
 
 constexpr double rest_x = 845, rest_y = 197;  // of its middle
 constexpr double full_time = 60;              // frames without a hit that end a combo
 constexpr double fuse_start = -56, fuse_length = 115;
+constexpr Box window{100, 42, 200, 70};  // of the bubble, through which the fuse is seen
 constexpr double gravity = 0.5, lowest = 20, highest = -500;
 constexpr double hurry = 30, last_moment = 15;
 
@@ -70,6 +72,10 @@ void ComboBubble::draw_combo(double hud_posY, double frame) const {
     const double x = rest_x + combo_posX, y = rest_y + combo_posY + hud_posY;
     const obj_player1* player = first<obj_player1>();
     const Offsets lower = offsets_of(player ? player->character : "");
+    const SpriteFacts& bubble = facts(global.tv_combobubble);
+    const double left = x - bubble.origin_x, top = y + lower.bubble - bubble.origin_y;
+    draw::rectangle(left + window.left, top + window.top, left + window.right, top + window.bottom,
+                    empty_slot);
     draw::sprite(global.tv_combobubblefill, combofill_index, combofill_x, combofill_y + lower.fill);
     draw::sprite(global.tv_combobubble, frame, x, y + lower.bubble);
 

@@ -6,6 +6,7 @@
 
 #include "game/global.h"
 #include "game/player/utilities.h"
+#include "game/presentation/panels.h"
 #include "game/progression/doors.h"
 
 namespace {
@@ -15,7 +16,6 @@ constexpr double stays = 100;  // frames, once the chaser is awake
 constexpr double way = 299;    // of the marker, in pixels
 constexpr double segment = 173;
 constexpr Box slot{3, 5, 315, 35};  // of the bar, through which the fill shows
-constexpr Color empty_slot = rgb(44, 30, 58);
 
 double next_frame(double frame, Sprite sprite) { return std::fmod(frame + 0.35, frame_count(sprite)); }
 bool on_last_frame(double frame, Sprite sprite) { return std::floor(frame) == frame_count(sprite) - 1; }

@@ -19,6 +19,8 @@ std::string whole(double number) { return std::to_string(static_cast<long long>(
 
 // The room's name
 
+static constexpr double out_of_sight = -50;
+
 obj_roomname::obj_roomname() {
     persistent = true;
     depth = 1;  // behind what the TV says
@@ -26,15 +28,18 @@ obj_roomname::obj_roomname() {
 
 void obj_roomname::create() {
     x = 500;
-    y = -50;
+    y = out_of_sight;
     global.roommessage = "HELLO!";
 }
 
 void obj_roomname::room_start() {
-    if (is_any(room::current(), rank_room, timesuproom)) return;
+    showtext = !is_any(room::current(), rank_room, timesuproom);
+    if (!showtext) {
+        y = out_of_sight;  // also if the last room had only just begun
+        return;
+    }
     if (!room::plan().banner.empty()) global.roommessage = room::plan().banner;
     message = global.roommessage;
-    showtext = true;
     alarm[0] = 200;
 }
 
@@ -42,7 +47,7 @@ void obj_roomname::alarm_rings(int) { showtext = false; }
 
 void obj_roomname::step() {
     if (showtext && y < 30) y += 5;
-    if (!showtext && y > -50) y -= 1;
+    if (!showtext && y > out_of_sight) y -= 1;
 }
 
 void obj_roomname::draw_gui() {

@@ -4,6 +4,8 @@
 
 #include "game/placed.h"
 
+constexpr Color empty_slot = rgb(44, 30, 58);  // of meters, where nothing fills them
+
 // Small things that show a number or a text over the game
 
 // The room's name drops in as the room starts.

@@ -149,7 +149,8 @@ void obj_comboend::pay_out_at_once() {
 void obj_comboend::draw() {
     const obj_player1* player = first<obj_player1>();
     if (!player) return;
-    const double at_x = player->x, at_y = player->y - over_player;
+    // High enough that the points don't cover the player's face
+    const double at_x = player->x, at_y = player->y - over_player - 18;
     const double title = std::min(std::floor(combo / 5), std::floor(frame_count(spr_comboend_title1) / 2.1));
     draw::sprite(spr_comboend, 0, at_x, at_y);
     draw::sprite(spr_comboend_title1, title * 2 + title_frame, at_x, at_y + 30);

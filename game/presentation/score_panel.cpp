@@ -11,6 +11,7 @@
 #include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/palette.h"
+#include "game/presentation/panels.h"
 #include "game/presentation/pop_ups.h"
 #include "game/presentation/ranks.h"
 #include "game/presentation/sprites.h"
@@ -24,7 +25,6 @@ constexpr double panel_x = 121, panel_y = 70;  // the middle of the pizza
 constexpr double slide_speed = 15, slid_away = -300;
 constexpr double cool_speed = 0.35, speed_per_heat = 0.25;  // of the pizza's frames
 constexpr int digit_colors = 4;
-constexpr Color empty_slot = rgb(44, 30, 58);
 constexpr double key_size = 0.5;  // of the one that lies in the level
 
 const obj_camera* shown_camera() {
@@ -34,11 +34,11 @@ const obj_camera* shown_camera() {
 
 double points() { return global.collect + (global.coop ? global.collectN : 0); }
 
-// A combo's points only count once its tally has paid them out.
+// A combo's points only count once its tally has paid them out. Some of them may be lost by then.
 double points_shown() {
     double shown = points() - global.comboscore;
     with<obj_comboend>([&](const obj_comboend& tally) { shown -= tally.comboscore; });
-    return shown;
+    return std::max(shown, 0.0);
 }
 
 std::string whole(double number) { return std::to_string(static_cast<long long>(number)); }

@@ -145,6 +145,7 @@ void obj_tv::create() {
 }
 
 void obj_tv::room_start() {
+    switch_on_or_off();
     set_rank_thresholds();
     if (room::current() == custom_lvl_room) alarm[custom_ranks] = 4;  // its things aren't all there yet
 }
@@ -207,13 +208,7 @@ void obj_tv::animate_bubble() {
 
 void obj_tv::rest() {
     const TvFace face = tv_resting_face();
-    const obj_player1* player = first<obj_player1>();
-    if (player && !face.keeps) {
-        if (player->mach4mode)
-            tv_do_expression(global.tv_exprmach4);
-        else if (player->state == mach3 || player->sprite_index == player->spr_mach3boost)
-            tv_do_expression(global.tv_exprmach3);
-    }
+    make_face_of_runner(face);
 
     const bool idles = face.picture == global.tv_idle;
     if (idles && sprite_index == global.tv_idle) {
@@ -234,6 +229,15 @@ void obj_tv::rest() {
         bubblespr = {};
     else
         take_prompt();
+}
+
+void obj_tv::make_face_of_runner(const TvFace& resting) {
+    const obj_player1* player = first<obj_player1>();
+    if (!player || resting.keeps) return;
+    if (player->mach4mode)
+        tv_do_expression(global.tv_exprmach4);
+    else if (player->state == mach3 || player->sprite_index == player->spr_mach3boost)
+        tv_do_expression(global.tv_exprmach3);
 }
 
 void obj_tv::take_prompt() {
@@ -268,11 +272,14 @@ void obj_tv::play_prompt() {
     state = normal;
 }
 
-// Every expression comes and goes through white noise.
+// Every expression comes and goes through white noise. From one to the next, once is enough.
 void obj_tv::end_noise() {
     if (tv_trans < frame_count(global.tv_whitenoise)) return;
+    const TvFace face = tv_resting_face();
+    if (tvprompts_list.empty() && is_any(expressionsprite, Sprite(), global.tv_exprmach3))
+        make_face_of_runner(face);
     state = expressionsprite ? tvexpressionshow : normal;
-    show(expressionsprite ? expressionsprite : tv_resting_face().picture);
+    show(expressionsprite ? expressionsprite : face.picture);
 }
 
 void obj_tv::show_expression() {

@@ -11,6 +11,7 @@
 #include "runtime/instance.h"
 
 struct obj_player;
+struct TvFace;
 
 // The TV in the corner: texts that scroll through its speech bubble, and the faces it makes.
 
@@ -72,6 +73,7 @@ struct obj_tv : Instance, ComboBubble, EscapeBar {
     void switch_on_or_off();
     void animate_bubble();
     void rest();
+    void make_face_of_runner(const TvFace& resting);
     void take_prompt();
     void play_prompt();
     void end_noise();

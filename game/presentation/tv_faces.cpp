@@ -177,8 +177,12 @@ bool tv_expression_is_over(obj_tv& tv) {
         if (player->mach4mode) tv_do_expression(global.tv_exprmach4);
         return !player->mach4mode && player->state != mach3 && !is_frozen_in(*player, mach3) && !boosts;
     }
-    if (face == global.tv_exprmach4)
-        return !player->mach4mode && !is_frozen_in(*player, mach3) && !is_frozen_in(*player, climbwall);
+    if (face == global.tv_exprmach4) {
+        // Whoever has hit somebody is as fast again right after.
+        const bool has_hit = player->sprite_index == player->spr_mach3hit;
+        return !player->mach4mode && !has_hit && !is_frozen_in(*player, mach3) &&
+               !is_frozen_in(*player, climbwall);
+    }
 
     if (is_any(face, global.tv_exprhurt, global.tv_hurtG)) {
         const actor_state hurts = face == global.tv_exprhurt ? hurt : ratmounthurt;

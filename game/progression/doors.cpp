@@ -9,6 +9,7 @@
 #include "game/enemies/roster/monsters.h"
 #include "game/front_end/menus.h"
 #include "game/global.h"
+#include "game/level_objects/reach.h"
 #include "game/player/collision.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
@@ -317,9 +318,9 @@ void obj_key::destroyed() {
 }
 
 const OnTouch<obj_key, obj_player> key_taken([](obj_key& key, obj_player& player) {
-    if (global.key_inv || room::current() == rm_editor ||
-        is_any(player.state, bombpep, gotoplayer, ghost, knightpep, cheeseball, boxxedpep, cheesepep,
-               knightpepattack, knightpepslopes, hurt, knightpepbump))
+    if (global.key_inv || room::current() == rm_editor || !is_within_reach(player) ||
+        is_any(player.state, bombpep, ghost, knightpep, cheeseball, boxxedpep, cheesepep, knightpepattack,
+               knightpepslopes, hurt, knightpepbump))
         return;
     instance_destroy(key);
     global.key_inv = true;

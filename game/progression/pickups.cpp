@@ -37,13 +37,20 @@ constexpr pickup_award fallen_award{.points = 10, .combotime = 10, .shake = 40};
 constexpr double pull = 25;  // pixels between the boxes
 constexpr double plenty_of_time = 2500, more_time = 500, points_for_time = 50;
 constexpr double full_health = 100, most_bullets = 3;
-constexpr int fan_size = 4, fan_cell = 16;  // of what flies off a giant one
-constexpr double coin_shown = 50;           // frames
+constexpr int fan_size = 4, fan_cell = 16;          // of what flies off a giant one
+constexpr double coin_shown = 50;                   // frames
+constexpr double in_sight = 2, behind_walls = 102;  // depths
 
 // Quick ones in a row ring anew each time, instead of all at once.
 void ring_anew(Sound sound) {
     audio::stop(sound);
     scr_soundeffect(sound);
+}
+
+// What lies in a block is seen once that has gone, also if it is one that looks like wall.
+void hide_in_block(Instance& pickup) {
+    const bool hidden = touches<obj_destructibles>(pickup) || touches<obj_secretmetalblock>(pickup);
+    pickup.depth = hidden ? behind_walls : in_sight;
 }
 
 bool is_noise(const obj_player& player) {
@@ -121,6 +128,8 @@ void Pickup::room_start() {
     if (remembers(global.saveroom, *this) || global.varnchallenge) instance_destroy(*this);
 }
 
+void Pickup::step() { hide_in_block(*this); }
+
 void Pickup::destroyed() { ds_list_add_unique(global.saveroom, id()); }
 
 void Pickup::give(const pickup_award& award, const Instance& taker) {
@@ -145,6 +154,7 @@ const OnTouch<Pickup, obj_pizzaball> pickup_rolled_over([](Pickup& self, obj_piz
 void obj_collect::create() { sprite_index = any_small_collectible(); }
 
 void obj_collect::step() {
+    parent::step();
     const auto* player = first<obj_player1>();
     if (!player) return;
     if (!gotowardsplayer && distance_to(*this, *player) < pull && is_free()) {
@@ -293,6 +303,7 @@ const OnTouch<obj_timecollect, obj_pizzaballOLD> time_hit([](obj_timecollect& se
 void FallingPickup::create() { vsp = random_range(-4, -2); }
 
 void FallingPickup::step() {
+    hide_in_block(*this);
     if (scr_solid(*this, x + hsp, y)) hsp = -hsp;
     scr_collide(*this);
 }

@@ -30,6 +30,7 @@ void say_as_w();  // one of the W character's lines, unless it is saying one
 struct Pickup : Instance {
     OBJECT(Pickup, Instance)
     void room_start() override;
+    void step() override;
     void destroyed() override;
 
     virtual void taken(const Instance& /*taker*/) {}

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/global.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/player/sound.h"
@@ -119,7 +120,8 @@ void obj_lapportalentrance::room_start() {
         player.visible = false;
         with<obj_pizzaface>([&](obj_pizzaface& chaser) { place(chaser, player); });
     });
-    if (!active) instance_destroy(*this);
+    if (!active) return instance_destroy(*this);
+    with<obj_coopplayerfollow>(instance_destroy);  // both come out on their own feet
 }
 
 void obj_lapportalentrance::step() {

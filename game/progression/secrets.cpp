@@ -7,6 +7,7 @@
 #include "game/enemies/roster/monsters.h"
 #include "game/global.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/player/sound.h"
@@ -272,6 +273,7 @@ void obj_secretportalstart::step() {
         });
     };
     if (sprite_index == spr_secretportal_spawnopen) {
+        with<obj_coopplayerfollow>(instance_destroy);  // both come out on their own feet
         each_player(&obj_secretportalstart::hold);
         if (!on_last_frame()) return;
         scr_soundeffect_randompitch(sfx_secretportalspawn, 0.8, 1.2);

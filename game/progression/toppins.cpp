@@ -313,7 +313,7 @@ void obj_noisebomb::trail() {
     depth = -6;
 
     const Instance* target = player;
-    for (Kind toppin : {kind_of<obj_pizzakinshroom>, kind_of<obj_pizzakintomato>, kind_of<obj_pizzakincheese>,
+    for (Kind toppin : {kind_of<obj_pizzakinshroom>, kind_of<obj_pizzakincheese>, kind_of<obj_pizzakintomato>,
                         kind_of<obj_pizzakinsausage>, kind_of<obj_pizzakinpineapple>})
         if (const Instance* there = first(toppin)) target = there;
     way.push_back(target == player ? Point{player->x, player->y}

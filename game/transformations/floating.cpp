@@ -98,7 +98,7 @@ void scr_player_antigrav(obj_player& player) {
         player.sprite_index = player.spr_machfreefall;
         scr_soundeffect(sfx_antigravleave);
     }
-    if (scr_solid(player, player.x, player.y - 1)) {
+    if (scr_solid(player, player.x, player.y - 1) && !meets<obj_destructibles>(player, 0, -1)) {
         audio::stop(sfx_antigrav1);
         audio::stop(sfx_antigrav2);
         scr_soundeffect(sfx_antigravbump1, sfx_antigravbump2);

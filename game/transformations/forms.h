@@ -39,7 +39,10 @@ struct obj_pizzashield : Instance {
 // What a player surfs on who rides a grave
 struct obj_gravecorpse : Instance {
     OBJECT(obj_gravecorpse, Instance)
-    obj_gravecorpse() { drawn_as(*this, spr_corpsestart, -11, 0); }
+    obj_gravecorpse() {
+        drawn_as(*this, spr_corpsestart, -11, 0);
+        persistent = true;  // the ride goes on in the next room
+    }
     void end_step() override;
     void destroyed() override;
 
@@ -51,6 +54,7 @@ struct obj_antigravbubble : Instance {
     OBJECT(obj_antigravbubble, Instance)
     obj_antigravbubble() {
         drawn_as(*this, spr_antigravbubble, -11);
+        persistent = true;
         image_alpha = 0.5;
         image_xscale = image_yscale = 0;
     }

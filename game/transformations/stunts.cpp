@@ -98,8 +98,8 @@ void show_roll(obj_player& player) {
 
 bool crashes(const obj_player& player) {
     return touches<obj_timedgate>(player) ||
-           (meets<obj_solid>(player, player.xscale) && !meets<obj_rollblock>(player, player.hsp) &&
-            !meets<obj_rattumble>(player, player.hsp));
+           (meets<obj_solid>(player, player.xscale) && !meets<obj_destructibles>(player, player.xscale) &&
+            !meets<obj_rollblock>(player, player.hsp) && !meets<obj_rattumble>(player, player.hsp));
 }
 
 void scr_player_trashroll(obj_player& player) {

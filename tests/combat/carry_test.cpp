@@ -175,6 +175,34 @@ TEST_F(Carry, junk_is_thrown_up_and_out_of_the_piledriver) {
     EXPECT_GE(frames_until_state(normal, 200), 0);
 }
 
+// An uppercut and a throw to the left have a negative speed: it must not outlast them.
+TEST_F(Carry, goes_where_the_keys_say_after_moves_to_the_left) {
+    enter(hall(60, 12));
+    player().x = 1200;
+    place<obj_junk>(-200);
+    hold(left);
+    hold(attack);
+    ASSERT_GE(frames_until([&] { return player().x < 1050; }, 60), 0);
+    hold(up);
+    tap(slap);
+    release(up);
+    release(attack);
+    ASSERT_GE(frames_until_state(grab, 20), 0);
+    double x = player().x;
+    frames(8);
+    EXPECT_LT(player().x, x - 20);
+
+    ASSERT_GE(frames_until([&] { return player().grounded; }, 60), 0);
+    hold(jump);
+    frames(8);
+    hold(down);
+    tap(slap);
+    ASSERT_EQ(state(), superslam);
+    x = player().x;
+    frames(8);
+    EXPECT_LT(player().x, x - 20);
+}
+
 TEST_F(Carry, a_television_ends_a_run) {
     for (const bool fast : {false, true}) {
         SCOPED_TRACE(fast);

@@ -70,4 +70,14 @@ TEST_F(HitStop, a_grab_pressed_in_it_dashes_right_afterwards) {
     EXPECT_EQ(state(), handstandjump);
 }
 
+TEST_F(HitStop, goes_on_where_the_player_arrives) {
+    enter(hall(60, 7));
+    const double arrival = player().x;
+    player().x += 900;  // at the way out
+    stop_for_hit(player(), 6);
+    room::go_to(room::current());
+    ASSERT_GE(frozen(), 2);
+    EXPECT_NEAR(player().x, arrival, 1);
+}
+
 }  // namespace

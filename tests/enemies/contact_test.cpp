@@ -2,6 +2,7 @@
 
 #include "game/enemies/framework/hitboxes.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/collision.h"
 #include "game/player/player_sprites.h"
 #include "game/terrain.h"
 #include "runtime/collision.h"
@@ -154,6 +155,47 @@ TEST_F(Contact, is_dropped_or_flung_by_what_its_holder_does) {
         } else {
             EXPECT_GE(frames_until([&] { return enemy.state == walk; }), 100) << "it gets up unharmed";
         }
+    }
+}
+
+// An enemy is wider than a player.
+TEST_F(Contact, is_put_down_alive_where_only_a_player_fits) {
+    const struct {
+        const char* where;
+        double x, facing;
+    } places[] = {{"at a wall", 47, -1},
+                  {"with the back to it", 47, 1},
+                  {"with the back to a block", 175, 1},
+                  {"uphill", 290, 1},
+                  {"downhill", 290, -1}};
+    for (const auto& place : places) {
+        SCOPED_TRACE(place.where);
+        enter(R"(
+            ####################
+            #                  #
+            #                  #
+            #                  #
+            #          /########
+            #         /#########
+            # A b    /##########
+            ####################
+            things
+            b obj_destroyable)");
+        player().x = place.x;
+        player().y = 140;
+        player().xscale = place.facing;
+        ASSERT_GE(frames_until([&] { return player().grounded; }, 60), 0);
+        const Ref<obj_baddie> enemy(instance_create<obj_baddie>(player().x, player().y));
+        tap(slap);
+        ASSERT_GE(frames_until_state(grab, 20), 0);
+        frames(15);
+        hold(down);
+        frames(2);
+        release(down);
+        ASSERT_TRUE(enemy) << "crushed";
+        EXPECT_FALSE(scr_solid(*enemy, enemy->x, enemy->y));
+        const double x = enemy->x;
+        EXPECT_GE(frames_until([&] { return std::abs(enemy->x - x) > 20; }), 0) << "it walks away";
     }
 }
 

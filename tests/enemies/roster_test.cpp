@@ -27,20 +27,24 @@ TEST_F(Enemies, one_rolling_weenie_sets_off_the_next) {
 }
 
 TEST_F(Enemies, a_squire_gallops_into_the_wall_and_leaves_his_mount) {
-    enter_hall(60);
-    player().x = 1000;
-    obj_baddie& squire = place("obj_weeniesquire", 310);
-    frames(10);
-    EXPECT_EQ(squire.state, walk);
-    EXPECT_EQ(squire.x, 1310) << "he waits";
-    player().x += 20;
-    frames(1);
-    ASSERT_EQ(squire.state, punch);
-    ASSERT_GE(frames_until_state(hurt, 60), 0);
-    ASSERT_GE(frames_until([&] { return squire.state == stun; }, 100), 0);
-    EXPECT_FALSE(instance_exists<obj_forkhitbox>() && squire.state == stun && squire.stunned < 79);
-    instance_destroy(squire);
-    EXPECT_EQ(instance_number<obj_weeniemount>(), 1);
+    for (const char* wall : {"", "obj_slope 640,384\n"}) {
+        SCOPED_TRACE(*wall ? "the back of a slope" : "the room's wall");
+        enter_hall(60, wall);
+        player().x = 1000;
+        obj_baddie& squire = place("obj_weeniesquire", 310);
+        frames(10);
+        EXPECT_EQ(squire.state, walk);
+        EXPECT_EQ(squire.x, 1310) << "he waits";
+        player().x += 20;
+        frames(1);
+        ASSERT_EQ(squire.state, punch);
+        ASSERT_GE(frames_until_state(hurt, 60), 0);
+        ASSERT_GE(frames_until([&] { return squire.state == stun; }, 100), 0);
+        EXPECT_EQ(squire.x > 640, *wall != 0);
+        EXPECT_FALSE(instance_exists<obj_forkhitbox>() && squire.stunned < 79);
+        instance_destroy(squire);
+        EXPECT_EQ(instance_number<obj_weeniemount>(), 1);
+    }
 }
 
 TEST_F(Enemies, a_boulder_waits_for_the_ground_to_shake) {

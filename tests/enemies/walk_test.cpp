@@ -17,6 +17,12 @@ TEST_F(Enemies, patrol_between_walls_ledges_and_ways_out) {
             #A           #
             #      e     #
             ##############)"},
+        {"the backs of slopes", R"(
+            ##############
+            #            #
+            #A           #
+            #  / e  \    #
+            ##############)"},
         {"ledges", R"(
             ##############
             #A           #

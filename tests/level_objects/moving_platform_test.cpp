@@ -31,6 +31,21 @@ TEST_F(MovingPlatforms, sink_before_they_rise) {
     ASSERT_GE(frames_until([&] { return platform().vsp == -4; }, 30), 0);
 }
 
+TEST_F(MovingPlatforms, take_both_players_along) {
+    enter(hall(60, 20, "obj_movingplatform 320,320 hmovespeed=4 vmovespeed=2"));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = actor_state::normal;
+    player().x = platform().x + 40;
+    partner.x = player().x + 30;
+    player().y = partner.y = platform().y - 48;
+    player().vsp = partner.vsp = 0;
+    frames(60);
+    EXPECT_EQ(partner.x - player().x, 30);
+    EXPECT_EQ(player().y, platform().y - 46);
+    EXPECT_EQ(partner.y, player().y);
+}
+
 TEST_F(MovingPlatforms, can_wait_for_a_rider_or_for_the_escape) {
     enter(hall(30, 9,
                "obj_movingplatform 64,224 hmovespeed=0 vmovespeed=-2 active=0\n"

@@ -77,6 +77,18 @@ TEST_F(Switches, close_space_blocks_on_nobody) {
     EXPECT_TRUE(wall_at(330, 260));
 }
 
+TEST_F(Switches, of_a_color_push_out_who_stands_where_a_wall_rises) {
+    enter(hall(20, 9, "obj_switchpinksleep 320,32 scale 3,9"));
+    player().x = 340;
+    frames(2);
+    global.switchpink = true;
+    frames(2);
+    EXPECT_EQ(player().bbox().right, 320);
+    hold(left);
+    frames(30);
+    EXPECT_LT(player().x, 250);
+}
+
 TEST_F(Switches, let_the_janitor_open_his_block) {
     enter(hall(20, 9, "obj_zavozoblock 320,64"));
     for (const bool follows : {false, true, false}) {

@@ -26,6 +26,13 @@ TEST_F(Camera, follows_inside_the_room_and_looks_ahead_of_a_run) {
     EXPECT_DOUBLE_EQ(view().x, 1900 - 480 + 150);
 }
 
+TEST_F(Camera, shows_the_players_from_the_first_frame_of_a_room) {
+    enter_hall(60, 40);
+    room::restart();
+    frames(1);
+    EXPECT_EQ(view().y, room::height() - view().height);
+}
+
 TEST_F(Camera, a_shake_ends_in_time_and_with_the_room) {
     enter_hall();
     camera_shake(20, 40);

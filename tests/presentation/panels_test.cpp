@@ -83,6 +83,10 @@ TEST_F(Panels, the_score_counts_a_combo_as_it_is_paid_out) {
     EXPECT_EQ(panel.lastcollect, 410);
     frames(20);
     EXPECT_EQ(panel.lastcollect, 500);
+    global.comboscore = 600;  // and what the player had was lost in the meantime
+    frames(1);
+    EXPECT_EQ(panel.lastcollect, 0);
+    global.comboscore = 0;
 
     EXPECT_EQ(frames_until([&] {
                   player().x = player().y = 100;
@@ -106,10 +110,14 @@ TEST_F(Panels, a_rooms_name_drops_in_and_creeps_away) {
     frames(90);
     EXPECT_EQ(sign.y, -50);
 
+    room::go_to(Room("named"));
+    frames(20);
     room::add(read_room("room rank_room\nsize 960x540\nthings\nobj_doorA 100,100\n"));
     room::go_to(Room("rank_room"));
-    frames(20);
-    EXPECT_EQ(sign.y, -50);
+    for (int frame = 0; frame < 20; ++frame) {
+        frames(1);
+        EXPECT_EQ(sign.y, -50);
+    }
 }
 
 TEST_F(Panels, the_hubs_points_reach_the_save) {

@@ -95,8 +95,8 @@ TEST_F(Tv, is_off_in_some_rooms_and_then_plays_what_waited) {
     tv().persistent = true;
     room::add(read_room("room rank_room\nsize 960x540\nthings\nobj_doorA 100,100\n"));
     room::go_to(Room("rank_room"));
-    frames(2);
-    EXPECT_FALSE(tv().visible);
+    frames(1);
+    EXPECT_FALSE(tv().visible);  // from the first picture on
     push("after", tvprompt_transfo);
     frames(600);
     EXPECT_EQ(waiting(), "beforeafter");
@@ -152,6 +152,17 @@ TEST_F(Tv, a_face_comes_through_white_noise_and_comes_again_after_a_prompt) {
     tv_do_expression(global.tv_exprcollect);
     EXPECT_NE(frames_until(shown, 30), -1);
     EXPECT_EQ(frames_until([&] { return !shown(); }), 173);  // 150, and the noise covers it while it goes
+}
+
+TEST_F(Tv, a_runners_next_face_comes_out_of_the_same_noise) {
+    const auto noisy = [&] { return tv().state == actor_state::tvexpression; };
+    run_at(13, actor_state::mach3);
+    ASSERT_NE(frames_until([&] { return tv().sprite_index == global.tv_exprmach3; }, 30), -1);
+    player().state = actor_state::normal;
+    ASSERT_NE(frames_until(noisy, 2), -1);
+    run_at(13, actor_state::mach3);
+    ASSERT_NE(frames_until([&] { return !noisy(); }, 30), -1);
+    EXPECT_EQ(tv().state, actor_state::tvexpressionshow);
 }
 
 TEST_F(Tv, a_hint_plays_once_in_a_run) {

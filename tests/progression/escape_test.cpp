@@ -3,6 +3,7 @@
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/global.h"
+#include "game/player/coop.h"
 #include "game/player/utilities.h"
 #include "game/presentation/tv.h"
 #include "game/progression/doors.h"
@@ -20,6 +21,7 @@ using actor_state::actor;
 using actor_state::door;
 using actor_state::freefall;
 using actor_state::gameover;
+using actor_state::gotoplayer;
 using actor_state::mach3;
 using actor_state::normal;
 using actor_state::policecar;
@@ -237,6 +239,22 @@ TEST_F(Portals, a_lap_may_begin_in_its_own_room) {
     stand_at(*first<obj_lapportal>());
     ASSERT_NE(frames_until([&] { return player().x == 300; }, 200), -1);
     EXPECT_NE(frames_until_state(normal, 200), -1);
+}
+
+TEST_F(Portals, let_a_partner_who_rode_along_out_on_its_own_feet) {
+    enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
+    global.coop = global.panic = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = gotoplayer;
+    partner.x = double(player().x);
+    partner.y = double(player().y);
+    ASSERT_NE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 20), -1);
+    stand_at(*first<obj_lapportal>());
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
+    ASSERT_NE(frames_until_state(normal, 200), -1);
+    EXPECT_TRUE(partner.visible);
+    EXPECT_EQ(partner.state, normal);
+    EXPECT_FALSE(instance_exists<obj_coopplayerfollow>());
 }
 
 TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {

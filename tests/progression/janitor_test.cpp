@@ -4,6 +4,7 @@
 #include "game/presentation/effect_objects.h"
 #include "game/progression/fade.h"
 #include "game/progression/followers.h"
+#include "runtime/random.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -36,6 +37,17 @@ struct Janitor : Play {
         return went;
     }
 };
+
+TEST_F(Janitor, is_found_whatever_he_wears) {
+    for (int seed = 1; seed < 10; ++seed) {
+        chance_looks.seed(std::uint64_t(seed));
+        scr_playerreset();
+        room::restart();
+        frames(1);
+        find_him();
+        EXPECT_TRUE(global.zavozo);
+    }
+}
 
 TEST_F(Janitor, opens_his_door_once_for_the_whole_run) {
     stand(352);

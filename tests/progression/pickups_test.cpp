@@ -60,6 +60,17 @@ TEST_F(Pickups, pay_more_the_hotter_it_is_and_keep_the_combo_alive) {
     }
 }
 
+TEST_F(Pickups, behind_a_false_wall_are_hidden_until_it_breaks) {
+    constexpr double walls = 100;  // depth of their tiles
+    const auto& pickup = put<obj_bigcollect>(300);
+    auto& wall = instance_create<obj_secretbigblock>(pickup.x, pickup.y);
+    frames(1);
+    EXPECT_GT(pickup.depth, walls);
+    instance_destroy(wall);
+    frames(1);
+    EXPECT_LT(pickup.depth, walls);
+}
+
 TEST_F(Pickups, timers_are_never_more_than_full) {
     global.combotime = 55;
     put<obj_collect>();

@@ -256,6 +256,13 @@ TEST_F(Ways, a_key_opens_one_door_for_the_whole_run) {
     tap(up);
     EXPECT_FALSE(instance_exists<obj_fadeout>()) << "without a key";
 
+    stand(480);
+    player().state = actor_state::tube;
+    frames(30);
+    EXPECT_FALSE(global.key_inv) << "from inside a tube";
+    player().state = normal;
+    player().visible = true;
+
     for (double x : {480, 560}) {
         stand(x);
         frames(60);

@@ -5,6 +5,7 @@
 #include <map>
 #include <set>
 
+#include "game/enemies/framework/arena.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/teleporter.h"
 #include "game/progression/escape.h"
@@ -207,6 +208,35 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
 TEST_F(AllRooms, hold_partners_for_what_works_in_pairs) {
     for (const auto& [name, room] : rooms)
         for (const std::string& one : room.alone) ADD_FAILURE() << name << ": nothing belongs to " << one;
+}
+
+// An enemy that nobody can reach or kill would keep the player in.
+TEST_F(AllRooms, hold_arenas_that_can_be_won) {
+    int arenas = 0;
+    for (const auto& [name, found] : rooms) {
+        room::go_to(Room(name));
+        frames(2);
+        const auto* arena = first<obj_arenaspawn>();
+        if (!arena) continue;
+        SCOPED_TRACE(name);
+        ++arenas;
+        Box ring = arena->bbox();
+        with(find_kind("obj_arenagate"), [&](const Instance& gate) {
+            ring.left = std::min(ring.left, gate.bbox_left());
+            ring.right = std::max(ring.right, gate.bbox_right());
+        });
+        player().state = actor_state::normal;
+        player().x = double(arena->x);
+        player().y = double(arena->y);
+        const auto win = [&] {
+            with<obj_baddie>([&](obj_baddie& enemy) {
+                if (enemy.destroyable && enemy.x > ring.left && enemy.x < ring.right) instance_destroy(enemy);
+            });
+            return !instance_exists<obj_arenaspawn>();
+        };
+        EXPECT_GE(frames_until(win, 2000), 0);
+    }
+    EXPECT_GE(arenas, 1);
 }
 
 TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {

@@ -112,6 +112,19 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     EXPECT_EQ(room::current(), rank_room);
 }
 
+TEST_F(FirstLevel, can_be_tried_again_after_the_time_was_up) {
+    play_from();
+    go("R>600 U! 120");
+    instance_create<obj_chunktimer>(0, 0);
+    global.panic = true;
+    global.fill = 0;
+    ASSERT_GE(frames_until([] { return room::current() == timesuproom; }), 0);
+    ASSERT_GE(frames_until([] { return room::current() == tower_1; }), 0);
+    EXPECT_TRUE(player().visible);
+    go("R>600 U!");
+    EXPECT_EQ(room::current(), Room("entrance_1"));
+}
+
 // All there is to find, on one way through all rooms
 constexpr struct {
     const char *room, *way;
@@ -133,7 +146,7 @@ constexpr struct {
     {"entrance_9",
      "RA>2900 RA^45 RAJ18 L_ RA>3700 "  // off the wall to the cage, and past the janitor
      "RA>5000 LA<4600 LAJ20 LA<4150 LAJ20 LA<3380 LAJ20 LA<2620 LAJ20 LA<1850 LAJ20 LA<1080 LAJ20 LA!"},
-    {"entrance_secret4", "100 RA>2050 L10 D90 RA>2400 RAD>2800 RA!"},
+    {"entrance_secret4", "100 RA>1700 60 R>1980 RJ10 R3 D90 RA>2400 RAD>2800 RA!"},
     {"entrance_9", "120 RA!"},
     {"entrance_10", "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4650 LA<200 LA^33 LAJ5 RA>4700 RA^15 RAJ5 LA!"},
     {"entrance_9", "LA!"},
@@ -148,31 +161,34 @@ constexpr struct {
     {"entrance_3", "LA<250 D_ RA>2700 R>2760 D_ LA!"},
     {"entrance_2", "LA!"},
     {"entrance_1", "LA<260 R>470 U!"},
-    {"entrance_lap", "60 L<230 U!"},  // no second lap this time
-    {"entrance_1", "60 L<260 U!"},
-    {"rank_room", "!"},
+    {"entrance_lap", "RA!"},
 };
 
-TEST_F(FirstLevel, is_saved_with_all_that_was_found) {
+TEST_F(FirstLevel, gives_its_best_rank_to_who_finds_everything_and_keeps_the_combo) {
     play_from();
     std::set<std::string_view> seen;
-    double score = 0;
     for (const auto& [room, way] : everything) {
         ASSERT_EQ(room::current().name(), room);
-        if (room::current() == rank_room) score = global.collect;
         seen.insert(room);
         ASSERT_NO_FATAL_FAILURE(go(way));
     }
+    EXPECT_EQ(seen.size(), 16u + 1) << "with the hub";
+    frames(120);
+    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    go("U!");
+    ASSERT_EQ(room::current(), rank_room);
+    const double score = global.collect;
+    go("!");
     EXPECT_EQ(room::current(), tower_1);
-    EXPECT_EQ(seen.size(), 16u + 2) << "with the hub and the rank";
 
     game::end();
     const Ini record(files::read("saveData1.ini").value_or(""));
     EXPECT_GT(score, 20000);
     EXPECT_EQ(record.real("Highscore", "entrance", 0), score);
-    EXPECT_EQ(record.text("Ranks", "entrance", ""), "s");
+    EXPECT_EQ(record.text("Ranks", "entrance", ""), "p");
     EXPECT_EQ(record.real("Secret", "entrance", 0), 3);
     EXPECT_EQ(record.real("Treasure", "entrance", 0), 1);
+    EXPECT_EQ(record.real("Laps", "entrance", 0), 1);
     for (const char* topping : {"entrance1", "entrance2", "entrance3", "entrance4", "entrance5"})
         EXPECT_EQ(record.real("Toppin", topping, 0), 1) << topping;
 

@@ -27,10 +27,11 @@ TEST_F(Floating, a_balloon_carries_for_a_while_and_flies_off) {
 }
 
 TEST_F(Floating, a_bubble_rises_bumps_and_bursts_when_it_is_left) {
-    enter(hall(40, 14, "obj_antigrav 200,434"));
+    enter(hall(40, 14, "obj_antigrav 200,434\nobj_destroyable 176,224\nobj_destroyable 208,224"));
     player().x = 200;
     ASSERT_GE(frames_until_state(antigrav, 5), 0);
-    ASSERT_GE(frames_until([&] { return player().vsp > 5; }, 60), 0) << "off the ceiling";
+    ASSERT_GE(frames_until([&] { return player().vsp > 5; }, 90), 0);
+    EXPECT_LT(player().y, 100) << "off the ceiling, not off the blocks";
     ASSERT_GE(frames_until([&] { return player().vsp < 0; }, 60), 0) << "and up again";
     EXPECT_EQ(instance_number<obj_antigravbubble>(), 1);
     tap(jump);

@@ -1,6 +1,7 @@
 #include "game/level_objects/water.h"
 #include "game/presentation/effects.h"
 #include "game/transformations/forms.h"
+#include "runtime/log.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -102,13 +103,20 @@ TEST_F(Rides, a_lid_is_ridden_down_the_hill_and_stays_behind) {
 }
 
 TEST_F(Rides, a_corpse_goes_with_its_surfer) {
-    enter(hall(60, 14, "obj_gravesurfing 640,434"));
+    std::string blocks;
+    for (int y = 32; y < 480; y += 32) blocks += concat("\nobj_destroyable 1200,", y);
+    enter(hall(60, 14, "obj_gravesurfing 640,434" + blocks));
     hold(right);
     ASSERT_GE(frames_until_state(trashroll, 200), 0);
     frames(2);
     ASSERT_EQ(instance_number<obj_gravecorpse>(), 1);
     EXPECT_EQ(first<obj_gravecorpse>()->x, player().x);
-    ASSERT_GE(frames_until_state(bump, 200), 0) << "at the wall";
+    ASSERT_GE(frames_until([&] { return player().x > 1300; }, 200), 0);
+    EXPECT_EQ(state(), trashroll) << "blocks don't stop it";
+    room::restart();
+    frames(2);
+    EXPECT_EQ(instance_number<obj_gravecorpse>(), 1) << "nor does another room";
+    ASSERT_GE(frames_until_state(bump, 300), 0) << "at the wall";
     frames(1);
     EXPECT_FALSE(instance_exists<obj_gravecorpse>());
 }

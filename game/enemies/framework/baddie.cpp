@@ -28,6 +28,7 @@
 #include "game/progression/level_modes.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
+#include "runtime/log.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -258,7 +259,10 @@ void obj_baddie::end_step() {
 }
 
 void obj_baddie::outside_room() {
-    if (y > room::height() + lost || x > 2 * room::width() || x < -room::width()) die_with_style(*this);
+    const bool below = y > room::height() + lost;
+    if (!below && x <= 2 * room::width() && x >= -room::width()) return;
+    trace("destroyed ", below ? 1 : 2);
+    die_with_style(*this);
 }
 
 void obj_baddie::walk_on() {
@@ -317,6 +321,7 @@ void obj_baddie::destroyed() {
     if (!has_hits_left()) leave_body();
     scr_soundeffect(sfx_killingblow);
     if (important) {
+        trace("destroy unimportant");
         show_hit(*this);
         say_farewell();
     } else {

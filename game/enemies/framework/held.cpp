@@ -24,6 +24,7 @@ namespace {
 // Pixels from the holder
 constexpr double overhead = -40, lifted_a_frame = -10, blow_ahead = 60;
 constexpr double landed_ahead = 10;
+constexpr int widest = 16;  // that an enemy sticks out beyond a player
 
 constexpr double full_time = 60, throw_style = 4;
 constexpr double stun_frames = 200, blow_frames = 5;
@@ -178,6 +179,19 @@ void drive_into_ground(obj_baddie& enemy, obj_player& holder) {
     stop_for_hit(holder, blow_frames);
 }
 
+// Where a player just fits, at a wall or on a slope, an enemy may be too wide.
+void squeeze_out(obj_baddie& enemy) {
+    if (enemy.thrown && touches<obj_destructibles>(enemy)) return;  // it breaks them
+    for (int far = 0; far <= widest; ++far)
+        for (const Point& way : {Point{0, -1}, {-1, 0}, {1, 0}}) {
+            const double x = enemy.x + far * way.x, y = enemy.y + far * way.y;
+            if (scr_solid(enemy, x, y)) continue;
+            enemy.x = x;
+            enemy.y = y;
+            return;
+        }
+}
+
 }  // namespace
 
 // A step at a time from the player to where the enemy was held, and no further than the wall
@@ -228,6 +242,7 @@ void scr_enemy_grabbed(obj_baddie& enemy) {
         put(enemy, holder, place_in_swing(holder));
 
     if (enemy.state != grabbed || holder.state != grab) check_grabbed_solid(enemy, holder);
+    if (enemy.state != grabbed) squeeze_out(enemy);
     if (enemy.state == hit) {
         enemy.hitX = enemy.x;
         enemy.hitY = enemy.y;

@@ -61,7 +61,10 @@ void scr_enemy_hit(obj_baddie& enemy) {
     enemy.alarm[1] = trail_pause;
     enemy.stunned = stun_frames;
     enemy.state = stun;
-    if (!is_finished(enemy)) return;
+    if (!is_finished(enemy)) {
+        enemy.instakilled = false;
+        return;
+    }
     instance_create<obj_genericpoofeffect>(enemy.x, enemy.y);
     instance_destroy(enemy);
 }

@@ -23,6 +23,7 @@ namespace {
 
 constexpr double unsquash = 0.03;
 constexpr double ledge_ahead = 15, ledge_below = 31;  // pixels in which there has to be a floor
+constexpr double steepest = 5;                        // pixels that a slope may rise with the next step
 constexpr double hard_landing = 1;
 
 constexpr double scare_across = 400, scare_down = 60;
@@ -51,6 +52,11 @@ double rail_speed_below(const obj_baddie& enemy) {
     if (const auto* rail = rail_below<obj_railparent>(enemy)) return rail->movespeed * rail->dir;
     if (const auto* rail = rail_below<obj_railparent_slope>(enemy)) return rail->movespeed * rail->dir;
     return 0;
+}
+
+bool meets_wall(const obj_baddie& enemy) {
+    const double ahead = enemy.x + enemy.image_xscale;
+    return scr_solid(enemy, ahead, enemy.y) && scr_solid(enemy, ahead, enemy.y - steepest);
 }
 
 void face(obj_baddie& enemy, const Instance& whom) {
@@ -82,9 +88,9 @@ void obj_baddie::turn_round() { image_xscale *= -1; }
 namespace {
 
 bool is_blocked(const obj_baddie& enemy) {
-    return (scr_solid(enemy, enemy.x + enemy.image_xscale, enemy.y) ||
-            place_meeting<obj_hallway>(enemy, enemy.x + enemy.hsp, enemy.y) || enemy.turntimer <= 0) &&
-           !place_meeting<obj_slope>(enemy, enemy.x + sign(enemy.hsp), enemy.y);
+    return meets_wall(enemy) ||
+           ((place_meeting<obj_hallway>(enemy, enemy.x + enemy.hsp, enemy.y) || enemy.turntimer <= 0) &&
+            !place_meeting<obj_slope>(enemy, enemy.x + sign(enemy.hsp), enemy.y));
 }
 
 }  // namespace

@@ -51,7 +51,8 @@ struct obj_ancho : obj_baddie {
         vsp = 0;
         if (y > ystart && !place_meeting<obj_solid>(*this, x, y - 1))
             y -= 1;
-        else if (y < ystart && !place_meeting<obj_solid>(*this, x, y + 1))
+        else if (y < ystart && !place_meeting<obj_solid>(*this, x, y + 1) &&
+                 !check_slope(*this, x, y + 1, kind_of<obj_slope>))
             y += 1;
     }
 

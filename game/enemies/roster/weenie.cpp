@@ -1,8 +1,6 @@
 // Curls up when it is knocked over and rolls on for a while. Whatever weenie it passes rolls along.
 
 #include "game/enemies/framework/states.h"
-#include "game/player/collision.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -60,10 +58,7 @@ struct obj_weenie : obj_baddie {
         grav = 0.5;
         sprite_index = spr_sausagemannocigar_rolling;
         hsp = roll_speed * image_xscale;
-        const double ahead = x + image_xscale;
-        if (place_meeting<obj_solid>(*this, ahead, y) &&
-            (!scr_slope(*this) || scr_solid(*this, ahead, y - 5)))
-            turn_round();
+        if (meets_wall(*this)) turn_round();
         if (!hitboxID) {
             auto& box = make<obj_weeniehitbox>();
             box.baddieID = *this;

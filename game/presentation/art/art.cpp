@@ -63,7 +63,7 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     if (is_rank_screen(name)) return paint_rank_screen(sprite, frame);
     if (is_font(name)) return paint_glyph(sprite, frame);
     if (name.ends_with("palette")) return paint_palette(sprite);
-    if (name.starts_with("spr_tv_")) return paint_tv(sprite, frame);
+    if (name.starts_with("spr_tv_") || name == "spr_tvstatic") return paint_tv(sprite, frame);
     // Whichever of all tables knows the longest word of the name has understood it best.
     Match thing = motif_of(name);
     std::size_t person = look_match(name), enemy = enemy_match(name);

@@ -38,6 +38,17 @@ void cloud(Drawing& d, const Moment& m) { puffs(d, m, cream, 0.5); }
 void sand(Drawing& d, const Moment& m) { puffs(d, m, m.says("snow") ? ice : tan, 0.7); }
 void smoke_cloud(Drawing& d, const Moment& m) { puffs(d, m, slate, 1); }
 
+// Out of the ears of somebody who is angry
+void steam(Drawing& d, const Moment& m) {
+    d.outline = 1.3;
+    for (double side : {-1.0, 1.0})
+        for (int i = 0; i < 3; ++i) {
+            const double along = std::fmod(m.beat + i / 3.0, 1.0);
+            d.circle({50 + side * (16 + 26 * along), 30 - 18 * along}, 1 + 6 * std::sin(along * pi), smoke)
+                .depth(2);
+        }
+}
+
 // What a block leaves in the air: light, so that whoever ran through it is still seen
 void block_dust(Drawing& d, const Moment& m) {
     const Color color = m.name.ends_with("W") ? ice : m.name.ends_with("TF") ? mint : lit(tan, 0.45);
@@ -52,11 +63,11 @@ void block_dust(Drawing& d, const Moment& m) {
 
 void dash(Drawing& d, const Moment& m) {
     d.outline = 1.5;
-    double p = m.progress, size = m.height * 0.3;
+    double p = m.progress, size = m.height * 0.27;
     for (int i = 0; i < 4; ++i) {
         double radius = size * (1 - i * 0.17) * (1 - p);
         if (radius < 0.6) continue;
-        d.circle({m.width * (0.74 - i * 0.2 - p * 0.1), m.height * 0.94 - radius - (i % 2) * 3 - p * i * 3},
+        d.circle({m.width * (0.68 - i * 0.17 - p * 0.1), m.height * 0.94 - radius - (i % 2) * 3 - p * i * 3},
                  radius, cream)
             .depth(radius * 0.5);
     }
@@ -153,12 +164,18 @@ void taunt(Drawing& d, const Moment& m) {
     }
 }
 
+// For what is drawn as if it went to the right
+void turn(Drawing& d, const Moment& m, double clockwise) {
+    d.place = d.place.at(middle(m)).turned(clockwise).at(middle(m) * -1);
+}
+
 // A bow wave with its tip at the right, for whoever charges.
 void charge(Drawing& d, const Moment& m) {
+    if (m.says("slam")) turn(d, m, 90);
     Color colors[] = {m.says("crazy") ? red : sky, m.says("crazy") ? honey : ice, cream};
     for (int i = 0; i < 3; ++i) {
         double in = i * m.width * 0.07 + 2 * m.wave(2, i * 0.3), half = m.height * (0.46 - i * 0.09);
-        Point tip{m.width - 3 - in, m.height / 2};
+        Point tip{m.width - 7 - in, m.height / 2};
         d.stroke(curve({tip + Point{-m.width * 0.75, -half}, tip + Point{-m.width * 0.22, -half * 0.72}, tip,
                         tip + Point{-m.width * 0.22, half * 0.72}, tip + Point{-m.width * 0.75, half}},
                        4),
@@ -169,7 +186,21 @@ void charge(Drawing& d, const Moment& m) {
     }
 }
 
+// Leaps about whoever is loaded with power, and leaves the middle free for the figure.
+void lightning(Drawing& d, const Moment& m) {
+    d.outline = 1.2;
+    for (int i = 0; i < 5; ++i) {
+        const double angle = i * 72 + m.frame / 2 * 50;
+        const Point out = towards(angle), along{out.y, -out.x},
+                    at = middle(m) + Point{out.x * m.width * 0.38, out.y * m.height * 0.42};
+        d.stroke({at - along * 11, at - along * 2 + out * 5, at + along * 2 - out * 5, at + along * 11},
+                 {0.4, 1.7, 1.7, 0.4}, i % 2 ? lemon : ice)
+            .flat();
+    }
+}
+
 void lines(Drawing& d, const Moment& m) {
+    if (m.says("up")) turn(d, m, -90);
     for (int i = 0; i < 5; ++i) {
         double at = std::fmod(m.beat + i * 0.37, 1.0), y = m.height * (0.12 + 0.19 * i);
         d.stroke({{m.width * (0.9 - at * 0.8), y}, {m.width * (0.98 - at * 0.4), y}}, {0.3, 1.4}, cream)
@@ -217,6 +248,13 @@ void drops(Drawing& d, const Moment& m) {
         double radius = std::max(0.8, size * 0.17 * (1 - p * 0.6));
         d.stroke({at + Point{0, -radius * 1.6}, at}, {0.3, radius}, sky).flat();
     }
+}
+
+// Swells until it is heavy enough to fall
+void drip(Drawing& d, const Moment& m) {
+    d.outline = 1.3;
+    const double size = 1.5 + 3 * m.progress, low = 8 + 12 * m.progress;
+    d.stroke({{16, low - 3 * size}, {16, low}}, {0.3, size}, sky).flat();
 }
 
 // Something that has seen better days: every frame is another blob of it.
@@ -282,10 +320,11 @@ void bubble(Drawing& d, const Moment& m) {
 }
 
 void portal(Drawing& d, const Moment& m) {
-    double open = m.says("idle")                                          ? 1
-                  : m.says("close") || m.says("disappear")                ? 1 - m.progress
-                  : m.says("open") || m.says("appear") || m.says("spawn") ? m.progress
-                                                                          : 1;
+    double open = m.says("idle")                                             ? 1
+                  : m.says("close") || m.says("disappear") || m.says("fade") ? 1 - m.progress
+                  : m.says("effect")                                         ? std::sin(m.progress * pi)
+                  : m.says("open") || m.says("appear") || m.says("spawn")    ? m.progress
+                                                                             : 1;
     Point radius = Point{m.width / 2 - 4, m.height / 2 - 4} * std::max(0.06, open);
     Color colors[] = {grape, orchid, rose, honey};
     if (m.says("secret")) colors[0] = sea, colors[1] = teal, colors[2] = mint, colors[3] = cream;
@@ -309,11 +348,12 @@ void portal(Drawing& d, const Moment& m) {
 const std::vector<Motif>& effects() {
     static const std::vector<Motif> all = {
         {"cloud cloudeffect baddiespawn landcloud jumpdust dust poof puff genericpoof highjumpcloud "
-         "burstcloud ratdust "
+         "burstcloud ratdust spr_chainsawpuff "
          "balloonjump pogoeffect",
          cloud},
         {"sand snow sandcloud snowcloud", sand},
         {"smoke steam smokingprojectile", smoke_cloud},
+        {"angrycloud", steam, 100, 100},
         {"deadjohnsmoke", block_dust},
         {"dashcloud dasheffect", dash},
         {"flame flames fire flamecloud firetrail", flames},
@@ -322,17 +362,20 @@ const std::vector<Motif>& effects() {
          "bullet_dead wallhit bumpeffect stompeffect machalleffect spikehurteffect pistoleffect",
          bang},
         {"star slapstar stareffect", stars},
-        {"spark sparks grindspark grindeffect shine glint", sparks},
+        {"spark sparks grindspark grindeffect chainsaweffect shine glint", sparks},
         {"shock shockwave ring wave groundpoundeffect parryeffect parry_effect "
          "balloonpop bubblepop",
          ring},
         {"taunteffect tinytaunt spr_supercharge", taunt},
-        {"chargeeffect superchargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
+        {"chargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
+        {"superchargeeffect", lightning},
         {"speedlines mach3effect wind", lines},
         {"debris gibs gib piece remains metalblock_debris metalblockdebris destroyabledebris breakdebris "
-         "ghostblockdebris bombblockdebris asteroiddebris",
+         "ghostblockdebris bombblockdebris asteroiddebris iceblockdebris tntblockdebris knightdebris "
+         "arenadoordebris skateboarddebris baddiegibs",
          debris},
-        {"splash watereffect waterdrop drip drop sweat tear piranneapplewater", drops},
+        {"splash watereffect waterdrop drop sweat tear piranneapplewater", drops},
+        {"drip", drip, 32, 32},
         {"vomit vomit1 vomit2", goo},
         {"bird birds enemybird burd", birds},
         {"alert exclamation warning", alert},

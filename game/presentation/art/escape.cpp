@@ -285,7 +285,7 @@ const std::vector<Motif>& escape() {
         {"spr_timesup", fallen_time},
         {"spr_exitdoorsign", exit_sign},
         {"spr_plusseconds", more_time},
-        {"spr_panicdebris destroyableescapedebris iceblockdebris", rubble},
+        {"spr_panicdebris destroyableescapedebris", rubble},
         {"spr_gatehand", great_hand},
         {"spr_policebooth spr_fakerarividspawner", booth},
         {"destroyableescape destroyable2escape destroyable3escape bigbreakableescape explosive_goblinraid "

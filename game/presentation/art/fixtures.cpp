@@ -395,6 +395,61 @@ void steed(Drawing& d, const Moment& m) {
     paint_beast(d, m.says("idle") ? 0 : m.beat, m.says("cow") ? cream : cocoa, Beast::horse);
 }
 
+// A rock that holds a sword until somebody takes it
+void sword_stone(Drawing& d, const Moment& m) {
+    if (!m.says("taken")) {
+        d.line_to({50, 66}, {50, 40}, 3.4, smoke);
+        d.part();
+        d.line_to({50, 36}, {50, 27}, 2.6, rust);
+        d.line_to({38, 38}, {62, 38}, 2.8, honey);
+        d.circle({50, 24}, 4, red);
+        d.part();
+    }
+    d.blob({{20, 97}, {24, 74}, {42, 62}, {60, 64}, {78, 76}, {82, 97}}, steel).depth(10);
+    d.line_to({44, 68}, {56, 68}, 1.6, ink).detail();
+}
+
+void thunderbolt(Drawing& d, const Moment& m) {
+    const double leap = 5 * m.wave(2);
+    d.polygon({{44 + leap, -8}, {66 + leap, -8}, {56, 42}, {70, 42}, {42, 106}, {50, 56}, {35, 56}}, lemon)
+        .depth(4);
+}
+
+void skateboard(Drawing& d, const Moment&) {
+    for (double x : {34.0, 66.0}) d.circle({x, 91}, 5, honey);
+    d.part();
+    d.stroke(curve({{16, 78}, {26, 84}, {74, 84}, {84, 78}}), {3.6}, orchid);
+}
+
+// Two rows of teeth that shut
+void bear_trap(Drawing& d, const Moment& m) {
+    const Point hinge{50, 90};
+    for (double side : {-1.0, 1.0}) {
+        const double angle = 100 + 62 * m.progress;
+        const Point along = towards(side * angle), inward = towards(side * (angle + 90));
+        std::vector<Point> jaw{hinge - inward * 4, hinge};
+        for (int tooth = 0; tooth < 3; ++tooth) {
+            jaw.push_back(hinge + along * (8 + 9 * tooth));
+            jaw.push_back(hinge + along * (13 + 9 * tooth) + inward * 11);
+        }
+        jaw.push_back(hinge + along * 35);
+        jaw.push_back(hinge + along * 35 - inward * 4);
+        d.polygon(jaw, smoke, 0.5);
+        d.part();
+    }
+    d.box(34, 89, 66, 98, slate, 3);
+}
+
+void timed_gate(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Shape& panel = d.box(2, 2, w - 2, h - 2, grape, 4);
+    for (double y = -w; y < h; y += 20) d.line_to({0, y + w}, {w, y}, 3, orchid).detail().on(panel);
+    d.part();
+    const Point face{w / 2, h / 2};
+    d.circle(face, w * 0.34, cream).flat();
+    for (double hand : {180.0, 90.0}) d.line_to(face, face + towards(hand) * w * 0.2, 1.2, ink).detail();
+}
+
 }  // namespace
 
 const std::vector<Motif>& fixtures() {
@@ -416,13 +471,18 @@ const std::vector<Motif>& fixtures() {
         {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
         {"boxofpizza", pizza_box},
         {"checkpoint flag", checkpoint},
-        {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
+        {"lavapot barrel barrelfloat barrelpickup trash invtrash bin", barrel},
         {"tombstone grave", tombstone},
         {"junk scrap", junk, 100, 100},
         {"breakabletv", television, 100, 100},
         {"phone telephone", phone},
         {"cannon canon turret", cannon},
         {"horsey horse cow cowidle cowkick", steed, 100, 100},
+        {"swordstone", sword_stone, 100, 100},
+        {"spr_thunder", thunderbolt, 100, 100},
+        {"spr_skateboard", skateboard, 100, 100},
+        {"spr_beartrap", bear_trap, 100, 100},
+        {"spr_timedgate", timed_gate},
     };
     return all;
 }

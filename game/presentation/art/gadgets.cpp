@@ -368,6 +368,20 @@ void boat(Drawing& d, const Moment& m) {
     arrow(d, {w * 0.6, deck + 16}, {1, 0}, 6, cream);
 }
 
+void car(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height, wheel = h * 0.2;
+    const Color paint = m.says("dead") ? slate : teal;
+    d.polygon({{w * 0.22, h * 0.45}, {w * 0.32, 4}, {w * 0.68, 4}, {w * 0.8, h * 0.45}}, ice, 4)
+        .depth(h * 0.1);
+    d.box(w * 0.49, 4, w * 0.53, h * 0.45, paint).flat();
+    d.box(3, h * 0.4, w - 3, h * 0.84, paint, 8).depth(h * 0.15);
+    for (double x : {0.05, 0.95}) d.circle({w * x, h * 0.56}, h * 0.06, lemon).flat();
+    for (double x : {0.24, 0.76}) {
+        d.circle({w * x, h - wheel - 2}, wheel, night);
+        d.circle({w * x, h - wheel - 2}, wheel * 0.4, smoke).flat();
+    }
+}
+
 void web(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     const double reach = std::min(m.width, m.height) / 2 - 3;
@@ -456,6 +470,7 @@ const std::vector<Motif>& gadgets() {
         {"water waterfall pool sauce boilingsauce lava", water},
         {"spr_current", current},
         {"motorboat cheeseboat", boat},
+        {"spr_car", car},
         {"spiderweb", web},
         {"spider", spider},
         {"corpsestart corpsesurf", coffin, 100, 100},

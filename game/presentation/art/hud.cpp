@@ -137,15 +137,6 @@ void flat_color(Drawing& d, const Moment& m) {
     d.outline = 0, d.box(-2, -2, m.width + 2, m.height + 2, m.says("black") ? c_black : night).detail();
 }
 
-void static_noise(Drawing& d, const Moment& m) {
-    d.outline = 0;
-    double row = m.height / 45;
-    for (int i = 0; i < 45; ++i)
-        d.box(-2, i * row, m.width + 2, (i + 1) * row + 1,
-              mix(night, smoke, std::fmod(i * 0.618 + m.frame * 0.37, 1.0)))
-            .detail();
-}
-
 void test_card(Drawing& d, const Moment& m) {
     d.outline = 0;
     constexpr Color bars[] = {smoke, lemon, sky, leaf, orchid, red, sea};
@@ -183,7 +174,6 @@ const std::vector<Motif>& hud() {
         {"banner title vstitle", banner},
         {"lap2 lap2warning itspizzatime timesup", shout},
         {"spr_black fade", flat_color},
-        {"tvstatic static", static_noise},
         {"technicaldifficulty_bg", test_card},
         {"gradient lightgradient light", spotlight},
     };

@@ -500,16 +500,16 @@ void heart(Drawing& d, const Moment& m) {
 
 void shotgun(Drawing& d, const Moment& m) {
     hop(d, m);
-    d.stroke({{-14, 5}, {-4, 0}}, {3, 2.4}, rust);
+    d.stroke({{-10, 4}, {-3, 0}}, {2.6, 2}, rust);
     d.part();
-    d.line_to({-4, -1}, {14, -6}, 2.2, steel);
-    d.line_to({0, 1.4}, {9, -1}, 1.8, bark);
+    d.line_to({-3, -0.6}, {11, -4.6}, 1.8, steel);
+    d.line_to({0, 1.4}, {7, -0.6}, 1.5, bark);
 }
 
 void sticks(Drawing& d, const Moment& m) {
     const double tumbling = m.beat * 360;
     const bool about = m.says("about") && m.wave(2) > 0;
-    d.place = d.place.turned(tumbling);
+    d.place = d.place.at({16, 17}).turned(tumbling);
     d.stroke(curve({{0, -8}, {1, -12}, {5, -13}}), {1}, tan);
     for (double x : {-4.5, 4.5, 0.0}) {
         d.part();

@@ -229,6 +229,11 @@ Picture paint_tv(const SpriteFacts& sprite, int frame) {
     Moment m{sprite.name, frame, sprite.frames};
     m.beat = double(frame) / std::max(sprite.frames, 1);
     m.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
+    if (m.says("static")) {
+        Picture picture(sprite.width, sprite.height);
+        paint_noise(picture, {0, 0, sprite.width, sprite.height}, frame);
+        return picture;
+    }
     if (m.says("bubblefill")) return paint_fuse(sprite, m);
     if (m.says("bubble")) return paint_bubble(sprite, m);
     if (m.says("propeller")) return paint_propeller(sprite, m);

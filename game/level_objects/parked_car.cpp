@@ -1,0 +1,104 @@
+// In the way of all but who runs at full speed. Then it flies through enemies and blows up at the next wall.
+
+#include <string>
+
+#include "game/actor.h"
+#include "game/combat/hit_stop.h"
+#include "game/combat/projectiles.h"
+#include "game/combat/sounds.h"
+#include "game/enemies/framework/explosives.h"
+#include "game/enemies/framework/weapon_hits.h"
+#include "game/global.h"
+#include "game/level_objects/breaking.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sounds.h"
+#include "game/player/sound.h"
+#include "game/player/utilities.h"
+#include "game/presentation/camera.h"
+#include "game/presentation/pop_ups.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_car);
+SPRITE(spr_car_solid);
+SPRITE(spr_car_dead);
+
+constexpr double flight_speed = 34, thrown_up = -5, fall_cap = 40;
+constexpr double wreck_points = 50, wreck_time = 10;
+
+struct obj_car_dead : Actor {
+    OBJECT(obj_car_dead, Actor)
+    obj_car_dead() {
+        drawn_as(*this, spr_car_dead);
+        image_angle = 45;
+        grav = 0.2;
+    }
+    void step() override {
+        if (vsp < fall_cap) vsp += grav;
+        x += hsp;
+        y += vsp;
+    }
+    void destroyed() override {
+        instance_create<obj_playerexplosion>(x + 32, y + 16);
+        instance_create<obj_playerexplosion>(x - 32, y - 8);
+        gain_time(wreck_time);
+        const double points = heat_calculate(wreck_points);
+        global.collect += points;
+        audio::stop(sfx_collecttopping);
+        scr_soundeffect(sfx_collecttopping);
+        instance_create<obj_smallnumber>(x + 16, y).number = std::to_string(int(points));
+    }
+};
+const BrokenBy<obj_car_dead, obj_solid> crashed;
+const OnTouch<obj_baddiecollisionbox, obj_car_dead> ran_over([](obj_baddiecollisionbox& box,
+                                                                obj_car_dead& wreck) {
+    weapon_kills(box, wreck);
+});
+
+struct obj_car : Instance {
+    OBJECT(obj_car, Instance)
+    obj_car() { drawn_as(*this, spr_car); }
+
+    void room_start() override {
+        if (remembers(global.saveroom, *this)) return instance_destroy(*this);
+        auto& body = instance_create<obj_mach3solid>(x, y);
+        body.sprite_index = body.mask_index = spr_car_solid;
+        body.visible = false;
+        inst = body;
+    }
+
+    void step() override {
+        if (state == hit) return instance_destroy(*this);
+        with_met<obj_player>(*this, x, y, [&](obj_player& player) {
+            if (state == normal && player.state == mach3) smash(player);
+        });
+    }
+
+    void destroyed() override {
+        if (inst) instance_destroy(*inst);
+        if (remembers(global.saveroom, *this)) return;
+        const Point middle = middle_of(*this);
+        auto& wreck = instance_create<obj_car_dead>(middle.x, middle.y);
+        wreck.vsp = thrown_up;
+        wreck.hsp = hsp * flight_speed;
+        global.saveroom.push_back(id());
+    }
+
+  private:
+    void smash(obj_player& player) {
+        state = hit;
+        hsp = player.hsp != 0 ? sign(player.hsp) : player.xscale;
+        scr_soundeffect(sfx_punch);
+        stop_for_hit(player, 0);
+        camera_shake(10, 10);
+    }
+
+    actor_state state = normal;
+    double hsp = 0;  // the side to which it flies
+    Ref<obj_solid> inst;
+};
+const BrokenBy<obj_car, obj_heavyexplosion> blown_up;
+
+}  // namespace
