@@ -21,6 +21,8 @@ struct baddietomb_entry {
     friend bool operator==(const baddietomb_entry&, const baddietomb_entry&) = default;
 };
 
+constexpr double full_time = 60;  // frames; neither the combo's timer nor the heat's holds more
+
 // What the whole game shares. Each value stands here as it is when the game first starts; a restart of the
 // game keeps them, and scr_playerreset sets back what belongs to the run through a level.
 struct Globals : CharacterSettings {

@@ -21,8 +21,8 @@ namespace {
 using Clock = std::chrono::steady_clock;
 
 constexpr std::chrono::nanoseconds frame_length{1'000'000'000 / game::frame_rate};
-constexpr int most_steps_at_once =
-    5;  // a machine that is too slow gets a slower game, not an endless catching up
+// A machine that is too slow gets a slower game, not an endless catching up.
+constexpr int most_steps_at_once = 5;
 
 // For developers and the checks of a change. A player needs none of them.
 struct Wishes {

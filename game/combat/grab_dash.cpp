@@ -78,7 +78,6 @@ void slide(obj_player& player) {
     player.movespeed = slide_speed;
     player.crouchslipbuffer = slide_frames;
     show(player, player.spr_Sjumpcancelland);
-    player.machhitAnim = false;
     player.state = tumble;
 }
 

@@ -22,8 +22,8 @@ constexpr double tremble = 4;  // pixels around the spot of the hit
 
 void forget_move(obj_player& player) {
     player.combo = player.mach2 = player.bounce = player.turning = 0;
-    player.jumpstop = player.crouchAnim = player.machhitAnim = false;
-    player.jumpAnim = player.dashAnim = player.moveAnim = player.stopAnim = player.crouchslideAnim = true;
+    player.jumpstop = player.crouchAnim = false;
+    player.jumpAnim = true;
     player.landAnim = !player.grounded;
 }
 

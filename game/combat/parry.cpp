@@ -27,7 +27,6 @@ constexpr double slide_back = 8, slide_slows = 0.5;
 constexpr double reach = 64;  // pixels
 constexpr double hit_frames = 5, stun_frames = 100;
 constexpr double push_back = 6;
-constexpr double full_time = 60;  // of the combo and the heat
 constexpr double kicked_ahead = 6, kicked_up = -5;
 
 }  // namespace

@@ -43,8 +43,7 @@ void scr_player_superslam(obj_player& player) {
     // Blocks break, and the fall goes on.
     if (falls && player.grounded && player.vsp > 0 && !meets<obj_destructibles>(player, 0, 1)) land(player);
 
-    player.jumpAnim = player.dashAnim = player.machslideAnim = player.moveAnim = player.stopAnim = true;
-    player.crouchslideAnim = player.crouchAnim = true;
+    player.jumpAnim = player.machslideAnim = player.crouchAnim = true;
     player.landAnim = false;
     if (ended(player, player.spr_piledriverland)) {
         player.vsp = hop;

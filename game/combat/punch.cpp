@@ -180,8 +180,7 @@ void scr_player_tackle(obj_player& player) {
     player.combo = player.mach2 = 0;
     player.hsp = -player.xscale * player.movespeed;
     player.start_running = true;
-    player.jumpAnim = player.dashAnim = player.moveAnim = player.stopAnim = true;
-    player.crouchslideAnim = player.crouchAnim = true;
+    player.jumpAnim = player.crouchAnim = true;
     player.landAnim = false;
     if (player.grounded && player.vsp > 0.5) player.state = normal;
     player.image_speed = player.on_last_frame() ? 0 : 0.35;

@@ -111,8 +111,7 @@ void start_challenge() {
     global.collect = 10000;
     global.minutes = 9;
     global.seconds = 59;
-    constexpr int clock_second = 1;
-    if (auto* camera = first<obj_camera>()) camera->alarm[clock_second] = game::frame_rate;
+    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::clock_second] = game::frame_rate;
 }
 
 }  // namespace

@@ -26,7 +26,6 @@ using enum actor_state;
 namespace {
 
 constexpr int cell = 32;
-constexpr double full_time = 60;  // of the combo and the heat
 
 struct Pay {
     double time, points;
@@ -107,6 +106,17 @@ void play_break_sound() {
 
 void add_break_sound() { scr_soundeffect(sfx_breakblock1, sfx_breakblock2); }
 
+void show_any_frame(Instance& block) {
+    block.image_index = random_range(0, std::max(0, block.image_number() - 1));
+}
+
+void pay_for(const Instance& block, double points, double time, double across) {
+    gain_time(time);
+    const double paid = heat_calculate(points);
+    global.collect += paid;
+    instance_create<obj_smallnumber>(block.x + across, block.y).number = std::to_string(int(paid));
+}
+
 void gain_time(double frames) {
     for (double* time : {&global.heattime, &global.combotime})
         *time = std::clamp(*time + frames, 0.0, full_time);
@@ -144,7 +154,7 @@ void obj_rozudevdestroyable::broken() {
     play_break_sound();
 }
 
-void obj_destroyable::create() { image_index = random_range(0, std::max(0, image_number() - 1)); }
+void obj_destroyable::create() { show_any_frame(*this); }
 
 void obj_destroyable::destroyed() {
     parent::destroyed();
@@ -228,7 +238,7 @@ void ScoreBlock::create() {
         const Wrapping& look = big ? taste->big : taste->small;
         sprite_index = look.or_else ? choose(look.whole, look.or_else) : look.whole;
     }
-    if (!big) image_index = random_range(0, std::max(0, image_number() - 1));
+    if (!big) show_any_frame(*this);
 }
 
 void ScoreBlock::room_start() {
@@ -263,10 +273,7 @@ void ScoreBlock::burst() const {
 
 void ScoreBlock::pay() const {
     const Pay& pay = big ? big_pay : small_pay;
-    gain_time(pay.time);
-    const double points = heat_calculate(pay.points);
-    global.collect += points;
-    instance_create<obj_smallnumber>(x + pay.across, y).number = std::to_string(int(points));
+    pay_for(*this, pay.points, pay.time, pay.across);
 }
 
 // A room with one of these has forgotten what was broken in the level.

@@ -27,6 +27,9 @@ void drop_pieces(int count, double x, double y) {
     for (; count > 0; --count) instance_create<Piece>(x, y);
 }
 
+void show_any_frame(Instance& block);  // of those that look alike
+// Points, which the heat raises, and time for it. The number rises that far from the block's left edge.
+void pay_for(const Instance& block, double points, double time, double across = 16);
 void gain_time(double frames);  // of the combo and the heat
 
 // Does other stand right beside the block, or anywhere next to it?

@@ -11,7 +11,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/sound.h"
 #include "game/presentation/effect_objects.h"
-#include "game/transformations/sprites.h"
+#include "game/transformations/forms.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -34,15 +34,12 @@ void set_off(obj_player& player, obj_dashpad& pad) {
 
 void throw_off_costume(const obj_player& player) {
     if (is_any(player.state, trashjump, trashroll)) create_debris(player.x, player.y, spr_player_trashlid);
-    if (player.state == animatronic)
-        for (int piece = 0; piece < 3; ++piece)
-            create_debris(player.x, player.y, spr_animatronicdebris).frame = piece;
+    if (player.state == animatronic) scatter_costume(player);
 }
 
 void dash(obj_player& player) {
     const Sprite running = player.character == "N_POGO" ? player.spr_crazyrun : player.spr_dashpadmach;
     if (player.character != "M" && player.sprite_index != running) show(player, running);
-    player.machhitAnim = false;
     player.state = mach3;
     player.movespeed = player.movespeed < dash_speed ? dash_speed : player.movespeed + faster_still;
     player.hsp = player.xscale * player.movespeed;

@@ -1,9 +1,6 @@
 // Blocks that stand only in the escape. Before it they are ghosts of themselves: seen where they will stand,
 // and nobody can touch them.
 
-#include <cmath>
-#include <string>
-
 #include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/explosives.h"
@@ -12,8 +9,6 @@
 #include "game/level_objects/sounds.h"
 #include "game/player/player_sounds.h"
 #include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/pop_ups.h"
 #include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
@@ -49,7 +44,7 @@ struct obj_destroyableescape : EscapeBlock {
     obj_destroyableescape() : EscapeBlock(spr_destroyableescape) {}
     void create() override {
         parent::create();
-        image_index = random_range(0, std::max(0, image_number() - 1));
+        show_any_frame(*this);
     }
     void destroyed() override {
         parent::destroyed();
@@ -99,10 +94,7 @@ struct EscapeScoreBlock : EscapeBlock {
     virtual void give() {
         audio::stop(sfx_collecttopping);
         scr_soundeffect(sfx_collecttopping);
-        gain_time(10);
-        const double value = heat_calculate(points);
-        global.collect += value;
-        instance_create<obj_smallnumber>(x + 16, y).number = concat(value);
+        pay_for(*this, points, 10);
     }
 
   private:

@@ -38,7 +38,7 @@ constexpr double smash = 10;  // frames of a ground pound that break metal
 constexpr double beyond_full_speed = 16;
 constexpr double rats_full_speed = 12;
 constexpr double peppers_for_ghosts = 3;
-constexpr double asteroid_points = 100, asteroid_time = 10, full_time = 60;
+constexpr double asteroid_points = 100, asteroid_time = 10;
 
 bool runs_into(const obj_player& player, const Instance& block) {
     return overlap(player.bbox_at(player.x + player.hsp, player.y), block.bbox()) ||

@@ -10,7 +10,6 @@
 #include "game/player/utilities.h"
 #include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
-#include "game/presentation/pop_ups.h"
 #include "game/progression/pickups.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
@@ -59,12 +58,9 @@ void IceBlock::destroyed() {
 
 void IceBlock::melted() {
     const Point middle = middle_of(*this);
-    for (int i = 0; i < splinters; ++i) create_debris(middle.x, middle.y, spr_iceblockdebris);
+    drop_debris(*this, splinters, spr_iceblockdebris);
     instance_create<obj_parryeffect>(middle.x, middle.y);
-    const double value = heat_calculate(points);
-    global.collect += value;
-    instance_create<obj_smallnumber>(x + 16, y).number = concat(value);
-    gain_time(time_for_ice);
+    pay_for(*this, points, time_for_ice);
 }
 
 void obj_iceblock::room_start() {

@@ -1,7 +1,5 @@
 // In the way of all but who runs at full speed. Then it flies through enemies and blows up at the next wall.
 
-#include <string>
-
 #include "game/actor.h"
 #include "game/combat/hit_stop.h"
 #include "game/combat/projectiles.h"
@@ -15,7 +13,6 @@
 #include "game/player/sound.h"
 #include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/pop_ups.h"
 
 using enum actor_state;
 
@@ -43,12 +40,9 @@ struct obj_car_dead : Actor {
     void destroyed() override {
         instance_create<obj_playerexplosion>(x + 32, y + 16);
         instance_create<obj_playerexplosion>(x - 32, y - 8);
-        gain_time(wreck_time);
-        const double points = heat_calculate(wreck_points);
-        global.collect += points;
+        pay_for(*this, wreck_points, wreck_time);
         audio::stop(sfx_collecttopping);
         scr_soundeffect(sfx_collecttopping);
-        instance_create<obj_smallnumber>(x + 16, y).number = std::to_string(int(points));
     }
 };
 const BrokenBy<obj_car_dead, obj_solid> crashed;

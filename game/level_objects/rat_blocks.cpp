@@ -23,7 +23,6 @@ SPRITE(Sprite4024);
 SPRITE(spr_ratdebris);
 SOUND(sfx_ratdead);
 
-constexpr double full_time = 60;  // of the combo
 constexpr double points = 10, points_for_combo = 5;
 constexpr double headroom = 12;  // pixels over a head that is only bumped
 constexpr double spun_up = -6;

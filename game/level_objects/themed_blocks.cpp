@@ -146,7 +146,7 @@ struct obj_pizzaballblock : Block {
 struct obj_destroyablegolf : Block {
     OBJECT(obj_destroyablegolf, Block)
     obj_destroyablegolf() { drawn_as(*this, spr_destroyablegolf, 1); }
-    void create() override { image_index = random_range(0, std::max(0, image_number() - 1)); }
+    void create() override { show_any_frame(*this); }
     void step() override {
         with<obj_pizzaball>([&](const obj_pizzaball& ball) {
             if (overlap(ball.bbox_at(ball.x + ball.hsp, ball.y), bbox()) ||

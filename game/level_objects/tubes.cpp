@@ -149,7 +149,6 @@ void obj_tubeexitmach::let_out(obj_player& player) {
     instance_create<obj_jumpdust>(player.x, player.y);
     player.xscale = sign(image_xscale);
     for (int left = way_out; left > 0 && overlap(player.bbox(), bbox()); --left) player.x += player.xscale;
-    player.machhitAnim = false;
     player.state = mach3;
     player.movespeed = run_speed;
 }

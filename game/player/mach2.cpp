@@ -67,7 +67,6 @@ void speed_up(obj_player& player) {
     if (std::abs(player.hsp) < full_speed || player.skateboarding ||
         player.sprite_index == player.spr_suplexdash)
         return;
-    player.machhitAnim = false;
     player.state = mach3;
     player.flash = 1;
     if (player.sprite_index != player.spr_rollgetup)
@@ -198,8 +197,7 @@ void jog(obj_player& player) {
 
 void scr_player_mach1(obj_player& player) {
     player.image_speed = 0.5;
-    player.landAnim = player.machhitAnim = false;
-    player.crouchslideAnim = true;
+    player.landAnim = false;
     player.dir = player.xscale;
     player.move = held_direction(player);
 

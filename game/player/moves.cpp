@@ -100,6 +100,12 @@ bool wall_in_front(const obj_player& player) {
            (!meets<obj_slope>(player, player.xscale) || scr_solid_slope(player, ahead, player.y));
 }
 
+void forget_moves(obj_player& player) {
+    player.mach2 = 0;
+    player.jumpAnim = true;
+    player.landAnim = player.crouchAnim = false;
+}
+
 bool is_under_ceiling(const obj_player& player) { return wall_at(player, 0, -16); }
 
 bool is_wedged(const obj_player& player) {

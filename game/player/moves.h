@@ -44,6 +44,8 @@ template <class T>
 bool meets(const obj_player& player, double dx, double dy = 0) {
     return place_meeting<T>(player, player.x + dx, player.y + dy);
 }
+void forget_moves(obj_player& player);  // whatever was going on before it began to slide or to burn
+
 // An obj_solid or the tall back of a slope, that far from the player
 bool wall_at(const obj_player& player, double dx, double dy = 0);
 bool wall_in_front(const obj_player& player);  // touches what blocks it ahead, and no slope that leads up it

@@ -164,8 +164,8 @@ void obj_player2::step() {
         return leave_coop();
     }
     if (key_start && !fightball && partner && !is_any(partner->state, mach3, grabbed)) state = gotoplayer;
-    if (!visible &&
-        state == comingoutdoor) {  // counted a second time: it shows after half as long as player 1
+    // Counted a second time: it shows after half as long as player 1.
+    if (!visible && state == comingoutdoor) {
         image_index = 0;
         if (++coopdelay >= 50) {
             visible = true;

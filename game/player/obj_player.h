@@ -61,8 +61,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double movespeeddeccel = 0, moveside = 0;
 
     // What the animation is to play next
-    bool jumpAnim = true, dashAnim = true, landAnim = false, machslideAnim = false, moveAnim = true;
-    bool stopAnim = true, crouchslideAnim = true, crouchAnim = true, machhitAnim = false, stompAnim = false;
+    bool jumpAnim = true, landAnim = false, machslideAnim = false, crouchAnim = true, stompAnim = false;
     bool machpunchAnim = false, facestompAnim = false, shotgunAnim = false;
     double windingAnim = 0;       // how tired a long run has made it
     double fallinganimation = 0;  // frames of falling fast

@@ -84,7 +84,6 @@ void scr_player_faceplant(obj_player& player) {
     if (player.key_down && player.grounded && player.vsp > 0) {
         player.grav = 0.5;
         player.sprite_index = player.spr_crouchslip;
-        player.machhitAnim = false;
         player.state = crouchslide;
         player.movespeed = slide_speed;
     }

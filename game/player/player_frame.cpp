@@ -50,7 +50,6 @@ constexpr double flicker_pause = 20;
 constexpr int flash_frames = int(0.15 * game::frame_rate);
 
 constexpr double timer_drain = 0.15;  // of the combo and the heat, a frame
-constexpr double full_heat = 60;
 
 // How far outside the room a player is lost
 constexpr double lost_below = 300, lost_above = -800, lost_beside = 300;
@@ -517,7 +516,7 @@ void obj_player::step() {
     die_and_end(self);
     hold_on_to_the_grabbed(self);
 
-    if (cutscene && state != gotoplayer) global.heattime = full_heat;
+    if (cutscene && state != gotoplayer) global.heattime = full_time;
     angry = anger > 0;
     count_down(anger);
     if (sprite_index == spr_winding && state != normal) windingAnim = 0;

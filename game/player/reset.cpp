@@ -148,8 +148,7 @@ void make_new(obj_player& player) {
 
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.facestompAnim =
-        false;
-    player.shotgunAnim = false;
+        player.shotgunAnim = false;
     player.windingAnim = player.fallinganimation = player.idle = player.idleanim = 0;
 
     player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = 8;

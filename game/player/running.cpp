@@ -30,7 +30,6 @@ void run_ahead(obj_player& player) {
 void read_directions(obj_player& player) {
     player.move = held_direction(player);
     player.move2 = player.key_left2 + player.key_right2;
-    player.crouchslideAnim = true;
 }
 
 void shorten_jump(obj_player& player) {

@@ -27,7 +27,6 @@ using enum actor_state;
 namespace {
 
 constexpr double pose_speed = 0.35, treasure_speed = 0.2, drawing_speed = 0.5;  // of the animations
-constexpr double full_heat = 60;
 
 constexpr double light_gain = 5, full_light = 255;  // coming out of a door
 constexpr int last_frame_of_timesup = 9, first_frame_of_arena_loop = 3;
@@ -102,7 +101,7 @@ void wish_luck(const obj_player& player) {
 void scr_player_victory(obj_player& player) {
     player.hsp = 0;
     forget_run(player);
-    global.heattime = full_heat;
+    global.heattime = full_time;
     if (touches<obj_keydoor>(player) || touches<obj_zavozodoor>(player))
         player.sprite_index = player.spr_victory;
     if (touches<obj_startgate>(player)) player.sprite_index = player.spr_entergate;
@@ -115,7 +114,7 @@ void scr_player_victory(obj_player& player) {
 void scr_player_keyget(obj_player& player) {
     player.hsp = player.vsp = player.movespeed = 0;
     forget_run(player);
-    global.heattime = full_heat;
+    global.heattime = full_time;
     player.sprite_index = player.spr_keyget;
     player.image_speed = pose_speed;
     if (!player.on_last_frame()) return;
@@ -172,7 +171,7 @@ void call_customer(obj_player& player) {
 
 void scr_player_transitioncutscene(obj_player& player) {
     --player.costumercutscenetimer;
-    global.heattime = full_heat;
+    global.heattime = full_time;
     const bool time_is_over = player.costumercutscenetimer < 0;
     if (time_is_over && player.sprite_index == spr_player_knock) {
         turn_round(player, walk_speed, spr_player_move);

@@ -6,6 +6,7 @@
 #include "game/player/collision.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
+#include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
 
@@ -115,12 +116,19 @@ double angle_rotate(double angle, double target, double step) {
 
 double get_velocity(double distance, double time) { return distance / time; }
 
+void move_toward(Instance& self, const Instance& target, double speed) {
+    const double way = point_direction(self.x, self.y, target.x, target.y);
+    const double step = std::min(speed, point_distance(self.x, self.y, target.x, target.y));
+    self.x += lengthdir_x(step, way);
+    self.y += lengthdir_y(step, way);
+}
+
 bool distance_to_pos(double x1, double y1, double x2, double y2, double dx, double dy) {
     return std::abs(x1 - x2) <= dx && std::abs(y1 - y2) <= dy;
 }
 
 double distance_between_points(double x1, double y1, double x2, double y2) {
-    return std::hypot(x2 - x1, y2 - y1);
+    return point_distance(x1, y1, x2, y2);
 }
 
 double magnitude(double a, double b) { return std::sqrt(std::abs(a) + std::abs(b)); }

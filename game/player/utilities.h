@@ -61,8 +61,9 @@ struct Vector2 {
     double x = 0, y = 0;
 };
 
-double cycle(double value, double low, double high);            // wrapped into low up to high
-double angle_rotate(double angle, double target, double step);  // the short way round
+double cycle(double value, double low, double high);                     // wrapped into low up to high
+double angle_rotate(double angle, double target, double step);           // the short way round
+void move_toward(Instance& self, const Instance& target, double speed);  // straight, and no further
 double get_velocity(double distance, double time);
 bool distance_to_pos(double x1, double y1, double x2, double y2, double dx, double dy);
 double distance_between_points(double x1, double y1, double x2, double y2);

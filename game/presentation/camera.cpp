@@ -31,6 +31,7 @@
 #include "runtime/random.h"
 
 using enum actor_state;
+using enum obj_camera::Alarm;
 
 namespace {
 
@@ -44,9 +45,6 @@ constexpr double zoom_speed = 0.035;
 
 constexpr double escape_shake = 2, escape_shake_decay = 3;
 constexpr double drain = 5;  // points a second, in the escape
-
-// Alarms
-constexpr int clock_second = 1, miniboss_over = 2, combo_over = 4;
 
 constexpr std::array<std::string_view, 13> rooms_without_panel{
     "strongcold_endscreen",

@@ -7,6 +7,7 @@ struct obj_player;
 // Moves the view with the leading player, shakes it, and keeps the level's clock.
 struct obj_camera : Instance {
     OBJECT(obj_camera, Instance)
+    enum Alarm { clock_second = 1, miniboss_over = 2, combo_over = 4 };
 
     void create() override;
     void room_start() override;

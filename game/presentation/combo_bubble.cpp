@@ -11,7 +11,6 @@
 namespace {
 
 constexpr double rest_x = 845, rest_y = 197;  // of its middle
-constexpr double full_time = 60;              // frames without a hit that end a combo
 constexpr double fuse_start = -56, fuse_length = 115;
 constexpr Box window{100, 42, 200, 70};  // of the bubble, through which the fuse is seen
 constexpr double gravity = 0.5, lowest = 20, highest = -500;

@@ -43,7 +43,6 @@ constexpr double janitor_aside = 30;
 
 constexpr double key_fall_cap = 12;
 constexpr int sparkles = 30;  // frames
-constexpr double full_time = 60;
 
 constexpr int splinters = 6, door_pieces = 8;
 

@@ -45,8 +45,7 @@ constexpr EscapeTime usual_time{"", 5, 33};
 constexpr double fill_per_second = 12;
 constexpr double drain = fill_per_second / game::frame_rate;
 
-constexpr int clock_second = 1;  // the camera's alarm
-constexpr double hit_frames = 15, full_time = 60;
+constexpr double hit_frames = 15;
 constexpr double kill_points = 10;
 constexpr double banner_below = 600;
 constexpr double drop_in_editor = 32;
@@ -83,7 +82,7 @@ void start_clock() {
     global.fill = (time.minutes * 60 + time.seconds) * fill_per_second;
     first<obj_chunktimer>()->timer = global.fill;
     if (auto* tv = first<obj_tv>()) tv->chunkmax = global.fill;
-    if (auto* camera = first<obj_camera>()) camera->alarm[clock_second] = game::frame_rate;
+    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::clock_second] = game::frame_rate;
 }
 
 }  // namespace
@@ -124,7 +123,7 @@ void obj_hungrypillar::broken() {
     drop_pieces<obj_slapstar>(3, middle.x, middle.y);
     drop_pieces<obj_baddiegibs>(3, middle.x, middle.y);
     camera_shake(3, 3);
-    instance_create<obj_sausageman_dead>(middle.x, middle.y).sprite_index = spr_hungrypillar_dead;
+    fly_off(*this, spr_hungrypillar_dead);
     instance_create_unique<obj_hungrypillarflash>(0, 0);
     scr_soundeffect(sfx_killingblow);
     instance_create<obj_itspizzatime>(x, y + banner_below);

@@ -45,7 +45,6 @@ struct obj_pizzaface : Instance {
     double maxspeed = 8;
 
   private:
-    void chase(const obj_player& target);
     bool catches(const obj_player& target) const;
 };
 

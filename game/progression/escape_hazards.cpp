@@ -79,11 +79,8 @@ void obj_ghostfollow::hunt() {
     if (!target) return;
     const double distance = distance_to_point(*this, target->x, target->y);
     movespeed = ghost_speed(distance);
-    const double way = point_direction(x, y, target->x, target->y);
-    const double step = std::min(movespeed, point_distance(x, y, target->x, target->y));
     if (target->x != x) image_xscale = target->x > x ? 1 : -1;
-    x += lengthdir_x(step, way);
-    y += lengthdir_y(step, way);
+    move_toward(*this, *target, movespeed);
 
     if (blur_effect-- > 0) return;
     blur_effect = blur_pause;

@@ -12,6 +12,7 @@
 #include "game/presentation/panels.h"
 #include "game/progression/doors.h"
 #include "game/progression/level_end.h"
+#include "game/progression/pickups.h"
 #include "game/progression/save/save_system.h"
 #include "game/rooms/rooms.h"
 #include "runtime/collision.h"
@@ -34,7 +35,6 @@ constexpr int shut_frame = 0, open_frame = 1;
 
 constexpr double reach = 160;  // pixels to either side
 constexpr int before_rank = 235;
-constexpr int gate_over = 2, combo_over = 4;  // the camera's alarms
 constexpr double points_per_particle = 10;
 
 // The hand, in pixels and pixels a frame
@@ -55,13 +55,11 @@ bool can_leave(const obj_player& player, const obj_exitgate& gate) {
 void close_combo() {
     if (global.combo <= 0) return;
     global.combotime = global.combo = 0;
-    if (auto* camera = first<obj_camera>()) camera->alarm[combo_over] = -1;
+    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::combo_over] = -1;
     if (const auto* player = first<obj_player1>())
         for (double left = global.comboscore; left > 0; left -= points_per_particle)
             create_collect(player->x + random_range(-60, 60), player->y - 100 + random_range(-60, 60),
-                           choose(global.collect_particle_sprite1, global.collect_particle_sprite2,
-                                  global.collect_particle_sprite3, global.collect_particle_sprite4,
-                                  global.collect_particle_sprite5));
+                           any_small_collectible());
     global.comboscore = 0;
 }
 
@@ -134,7 +132,7 @@ void obj_exitgate::finish_level(obj_player& player) {
     player.rankpos_y = player.y - view().y;
     if (auto* clock = first<obj_timeattack>(); clock && global.timeattack) clock->stop = true;
     player.targetDoor = "none";
-    if (auto* camera = first<obj_camera>()) camera->alarm[gate_over] = -1;
+    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::miniboss_over] = -1;
     scr_savescore(global.leveltosave, player);
     close_combo();
     instance_create_unique<obj_endlevelfade>(player.x, player.y);

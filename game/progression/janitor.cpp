@@ -14,12 +14,6 @@
 
 using enum actor_state;
 
-namespace {
-
-constexpr double full_time = 60;
-
-}  // namespace
-
 obj_zavozo::obj_zavozo() {
     drawn_as(*this, chance_looks.one_of({spr_zavozo_idle1, spr_zavozo_idle2, spr_zavozo_idle3}), -5);
 }

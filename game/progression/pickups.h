@@ -17,8 +17,6 @@ struct pickup_award {
     double shake = 0;                    // of the score panel, in frames
 };
 
-constexpr double full_time = 60;
-
 double& score_of(const Instance& taker);               // a ball plays for player 1
 double pay(const pickup_award& award, double& score);  // returns the points that were paid
 void show_points(double x, double y, double points);

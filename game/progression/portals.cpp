@@ -24,7 +24,7 @@ namespace {
 
 SPRITE(spr_lap2warning);
 
-constexpr double lap_points = 3000, full_time = 60;
+constexpr double lap_points = 3000;
 constexpr double closed = 0.5;  // alpha
 constexpr char lap_door[] = "LAP";
 

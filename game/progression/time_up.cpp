@@ -9,6 +9,7 @@
 #include "game/player/player_sounds.h"
 #include "game/player/reset.h"
 #include "game/player/sound.h"
+#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/effect_objects.h"
 #include "game/presentation/effects.h"
@@ -39,8 +40,6 @@ constexpr int afterimage = 1, afterimage_pause = 10;
 constexpr int pieces = 10;
 constexpr double piece_spread = 128;
 
-constexpr int clock_second = 1;  // the camera's alarm
-
 // The falling figure
 constexpr int falls = 0, gives_up = 1;  // alarms
 constexpr double last_frame_of_landing = 8;
@@ -52,7 +51,7 @@ void spend(obj_toppinwarrior& warrior, const Instance& chaser) {
     instance_create<obj_flash>(chaser.x, chaser.y);
     global.seconds = 59;
     if (auto* camera = first<obj_camera>()) {
-        camera->alarm[clock_second] = game::frame_rate;
+        camera->alarm[obj_camera::clock_second] = game::frame_rate;
         camera->ded = false;
     }
 }
@@ -111,20 +110,13 @@ void obj_pizzaface::step() {
     if (!audio::playing(sfx_PizzafaceMoving)) scr_soundeffect(sfx_PizzafaceMoving);
     const obj_player* target = leading_player();
     if (!target) return;
-    chase(*target);
+    move_toward(*this, *target, maxspeed);
     if (!catches(*target)) return;
     if (obj_toppinwarrior* warrior = next_warrior())
         spend(*warrior, *this);
     else
         end_run();
     instance_destroy(*this);
-}
-
-void obj_pizzaface::chase(const obj_player& target) {
-    const double way = point_direction(x, y, target.x, target.y);
-    const double step = std::min(maxspeed, point_distance(x, y, target.x, target.y));
-    x += lengthdir_x(step, way);
-    y += lengthdir_y(step, way);
 }
 
 bool obj_pizzaface::catches(const obj_player& target) const {

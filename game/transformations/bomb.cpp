@@ -137,12 +137,6 @@ void scr_player_bombgrab(obj_player& player) {
 
 // Through the air
 
-void forget_animations(obj_player& player) {
-    player.mach2 = 0;
-    player.jumpAnim = player.dashAnim = player.moveAnim = player.stopAnim = player.crouchslideAnim = true;
-    player.landAnim = player.crouchAnim = player.machhitAnim = false;
-}
-
 void break_metal(const obj_player& player, double dx, double dy) {
     if (auto* block = instance_place<obj_metalblock>(player, player.x + dx, player.y + dy))
         instance_destroy(*block);
@@ -152,7 +146,7 @@ void scr_player_bombpepside(obj_player& player) {
     player.hsp = player.xscale * player.movespeed;
     player.vsp = 0;
     if (player.movespeed < top_flight) player.movespeed += flight_gains;
-    forget_animations(player);
+    forget_moves(player);
     break_metal(player, player.hsp, 0);
 
     const double ahead = sign(player.hsp);
@@ -182,7 +176,6 @@ void hit_ceiling(obj_player& player) {
         player.sprite_index = player.spr_superjumpland;
     player.image_index = 0;
     player.state = sjumpland;
-    player.machhitAnim = false;
     shake_with_slam(player);
 }
 
@@ -194,7 +187,7 @@ void scr_player_bombpepup(obj_player& player) {
     player.image_speed = 0.35;
     player.vsp = player.bombup_dir * rise;
     player.hsp = 0;
-    forget_animations(player);
+    forget_moves(player);
 
     break_metal(player, 0, player.vsp);
     if (is_stopped(player, -1)) {

@@ -1,6 +1,7 @@
 #include "game/transformations/forms.h"
 
 #include "game/player/obj_player.h"
+#include "game/presentation/effects.h"
 
 void obj_pizzashield::step() {
     const obj_player* player = playerid.get();
@@ -19,4 +20,9 @@ void obj_mortflyaway::step() {
 void send_brick_away(obj_player& player) {
     if (player.brick) instance_create<obj_brickcomeback>(player.x, player.y).wait = true;
     player.brick = false;
+}
+
+void scatter_costume(const obj_player& player) {
+    for (int piece = 0; piece < 3; ++piece)
+        create_debris(player.x, player.y, spr_animatronicdebris).frame = piece;
 }

@@ -87,7 +87,8 @@ struct obj_brickcomeback : Actor {
 
     bool wait = false, trapped = false;
 };
-void send_brick_away(obj_player& player);  // if it is along
+void send_brick_away(obj_player& player);        // if it is along
+void scatter_costume(const obj_player& player);  // the animatronic's
 
 struct obj_weeniemount : Actor {
     OBJECT(obj_weeniemount, Actor)

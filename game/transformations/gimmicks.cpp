@@ -14,7 +14,7 @@
 #include "game/presentation/effect_objects.h"
 #include "game/progression/pickups.h"
 #include "game/terrain.h"
-#include "game/transformations/sprites.h"
+#include "game/transformations/forms.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -24,8 +24,6 @@ namespace {
 
 constexpr double costume_speed = 4, costume_jump = -11, costume_cut = 10;
 constexpr double points_lost = 5, loss_pause = 30;
-
-constexpr double full_time = 60;  // of the combo and the heat
 
 constexpr double meteor_speed = 20, enemies_hop = -7;
 constexpr double bee_speed = 10;
@@ -41,8 +39,7 @@ void lose_points(obj_player& player) {
 }
 
 void fall_apart(obj_player& player) {
-    for (int piece = 0; piece < 3; ++piece)
-        create_debris(player.x, player.y, spr_animatronicdebris).frame = piece;
+    scatter_costume(player);
     player.state = normal;
 }
 

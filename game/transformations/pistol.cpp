@@ -27,8 +27,7 @@ void shoot_with(obj_player& player, Sprite sprite) {
 
 void scr_player_pistolaim(obj_player& player) {
     player.mach2 = player.hsp = player.movespeed = 0;
-    player.jumpAnim = player.dashAnim = player.moveAnim = player.stopAnim = player.crouchslideAnim =
-        player.crouchAnim = true;
+    player.jumpAnim = player.crouchAnim = true;
     player.landAnim = false;
     player.move = held_direction(player);
     const bool diagonal = player.move != 0;
@@ -92,7 +91,6 @@ void scr_player_pistol(obj_player& player) {
     if (player.key_down && player.grounded && global.attackstyle != 2) {
         player.grav = 0.5;
         player.sprite_index = player.spr_crouchslip;
-        player.machhitAnim = false;
         player.state = crouchslide;
         player.movespeed += into_slide;
     }

@@ -52,8 +52,6 @@ void leave_rail(obj_player& player) {
 void scr_player_grind(obj_player& player) {
     player.sprite_index = player.skateboarding ? player.spr_clown : player.spr_grind;
     player.image_speed = 0.35;
-    player.machhitAnim = false;
-    player.crouchslideAnim = true;
     player.hsp = player.xscale * player.movespeed;
     if (player.movespeed < grind_speed)
         player.movespeed = Approach(player.movespeed, grind_speed, grind_gain);
@@ -84,12 +82,6 @@ void scr_player_tube(obj_player& player) {
 }
 
 // Wet floors and currents
-
-void forget_moves(obj_player& player) {
-    player.mach2 = 0;
-    player.jumpAnim = player.dashAnim = player.moveAnim = player.stopAnim = player.crouchslideAnim = true;
-    player.landAnim = player.crouchAnim = player.machhitAnim = false;
-}
 
 void spray(obj_player& player) {
     const bool on_current = meets<obj_current>(player, 0, 1);

@@ -24,7 +24,6 @@ constexpr Sound shot("sfx_gunshot"), taken("sfx_shotguntaken"), coin("sfx_pizzac
 
 constexpr double recoil = -4;
 constexpr double drift_ahead = 4, drift_back = -8;
-constexpr double full_time = 60;  // of the combo and the heat
 constexpr double war_seconds = 40;
 constexpr double price = 4;
 

@@ -37,7 +37,6 @@ namespace {
 
 constexpr int flash_frames = 0.15 * game::frame_rate;
 constexpr int trail_pause = 5;
-constexpr double full_time = 60;  // of the combo and the heat
 constexpr double kill_points = 10, kill_style = 4;
 constexpr double lost = 100;  // pixels outside the room
 constexpr double at_feet = 43, behind_feet = 20;

@@ -24,7 +24,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double full_time = 60, hit_style = 4;  // of the combo and the heat; heat for a good hit
+constexpr double hit_style = 4;  // heat for a good hit
 constexpr double bounce = -9, high_bounce = -14;
 constexpr double stomp_stun = 100;
 constexpr double hauled_up_to = 10;  // pixels a frame; whoever is faster swings it round

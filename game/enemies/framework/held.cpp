@@ -26,7 +26,7 @@ constexpr double overhead = -40, lifted_a_frame = -10, blow_ahead = 60;
 constexpr double landed_ahead = 10;
 constexpr int widest = 16;  // that an enemy sticks out beyond a player
 
-constexpr double full_time = 60, throw_style = 4;
+constexpr double throw_style = 4;
 constexpr double stun_frames = 200, blow_frames = 5;
 constexpr int trail_pause = 5;
 

@@ -18,7 +18,7 @@ using enum actor_state;
 namespace {
 
 constexpr double tremble = 6;  // pixels around the spot of the blow
-constexpr double full_time = 60, stun_frames = 200;
+constexpr double stun_frames = 200;
 constexpr int trail_pause = 5;
 
 constexpr double recovery[] = {0.5, 0.65, 0.8, 1};  // a frame, for each level of the heat

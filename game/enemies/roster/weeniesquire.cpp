@@ -58,8 +58,7 @@ struct obj_weeniesquire : obj_baddie {
         const bool stuck = hsp == 0 && chargespeed > start_speed;  // at the tall back of a slope
         hsp = chargespeed * image_xscale;
         if (chargespeed < top_speed) chargespeed += acceleration;
-        with_met<obj_destructibles>(*this, x + hsp, y,
-                                    [](obj_destructibles& block) { instance_destroy(block); });
+        scr_destroy_destructibles(*this, hsp, 0);
         if (!stuck && (!scr_solid(*this, x + hsp, y) || place_meeting<obj_slope>(*this, x + hsp, y))) return;
         state = stun;
         stunned = crash_stun;
