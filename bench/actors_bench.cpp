@@ -4,9 +4,9 @@
 
 #include <cmath>
 
-#include "game/actor.h"
-#include "game/player/collision.h"
-#include "game/terrain.h"
+#include "game/common/actor.h"
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
 #include "runtime/data_folder.h"
 #include "runtime/game.h"
 #include "runtime/random.h"

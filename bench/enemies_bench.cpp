@@ -2,10 +2,10 @@
 
 #include <benchmark/benchmark.h>
 
+#include "game/common/global.h"
+#include "game/common/terrain.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
 #include "game/player/obj_player.h"
-#include "game/terrain.h"
 #include "runtime/data_folder.h"
 #include "runtime/game.h"
 #include "runtime/input.h"

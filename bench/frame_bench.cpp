@@ -9,13 +9,13 @@
 #include <cstdlib>
 
 #include "game/assets.h"
+#include "game/common/global.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
+#include "game/effects/pop_ups.h"
 #include "game/enemies/roster/enemies.h"
-#include "game/global.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/draw_controller.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
-#include "game/presentation/pop_ups.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
 #include "runtime/window.h"

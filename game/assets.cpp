@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "game/presentation/art/art.h"
-#include "game/presentation/stand_in_sound.h"
+#include "game/stand_ins/art/art.h"
+#include "game/stand_ins/sound.h"
 #include "runtime/audio.h"
 #include "runtime/data_folder.h"
 #include "runtime/picture.h"

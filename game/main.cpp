@@ -7,7 +7,7 @@
 #include <thread>
 
 #include "game/assets.h"
-#include "game/rooms/rooms.h"
+#include "game/common/rooms.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
 #include "runtime/game.h"

@@ -5,7 +5,7 @@
 #include <sstream>
 
 #include "game/assets.h"
-#include "game/global.h"
+#include "game/common/global.h"
 #include "runtime/data_folder.h"
 #include "runtime/files.h"
 #include "runtime/game.h"

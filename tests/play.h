@@ -4,8 +4,8 @@
 
 #include <string>
 
+#include "game/common/rooms.h"
 #include "game/player/obj_player.h"
-#include "game/rooms/rooms.h"
 
 // Keys as player 1 has them when nobody has changed them
 enum Key {

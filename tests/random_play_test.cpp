@@ -6,11 +6,11 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/player/reset.h"
 #include "game/progression/doors.h"
 #include "game/progression/hallways.h"
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
 #include "runtime/log.h"

@@ -1,6 +1,6 @@
 #include "game/bosses/rooms.h"
 
-#include "game/actor_state.h"
+#include "game/common/actor_state.h"
 
 bool is_bossroom() {
     return is_any(room::current(), boss_videzedad, boss_noise, boss_vigilante, boss_zavudud, boss_pizzaface,

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/rooms/rooms.h"
+#include "game/common/rooms.h"
 
 ROOM(boss_videzedad);
 ROOM(boss_noise);

@@ -4,11 +4,11 @@
 #include "game/combat/hitboxes.h"
 #include "game/combat/hold.h"
 #include "game/combat/junk.h"
-#include "game/player/collision.h"
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
-#include "game/presentation/effect_objects.h"
 #include "game/progression/pickups.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

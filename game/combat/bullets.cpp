@@ -2,15 +2,15 @@
 // enemies know.
 
 #include "game/combat/projectiles.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/progression/escape.h"
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 

@@ -6,12 +6,12 @@
 
 #include "game/combat/attacks.h"
 #include "game/combat/hold.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/random.h"
 
 using enum actor_state;

@@ -5,12 +5,12 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/sounds.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/key_bindings.h"
 #include "game/player/moves.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "game/presentation/sounds.h"
 
 using enum actor_state;

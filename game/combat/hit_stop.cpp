@@ -1,9 +1,9 @@
 #include "game/combat/hit_stop.h"
 
+#include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/random.h"
 
 using enum actor_state;

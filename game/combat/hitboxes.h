@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/combat/sprites.h"
-#include "game/placed.h"
+#include "game/common/placed.h"
 
 struct obj_player;
 

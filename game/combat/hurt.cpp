@@ -3,12 +3,12 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
-#include "game/player/collision.h"
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/terrain.h"
 #include "runtime/random.h"
 
 using enum actor_state;

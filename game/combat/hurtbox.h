@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/actor.h"
+#include "game/common/actor.h"
 
 struct obj_parryhitbox;
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/actor.h"
 #include "game/combat/sprites.h"
-#include "game/placed.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 
 struct obj_player;
 

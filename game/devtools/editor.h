@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/placed.h"
-#include "game/rooms/rooms.h"
+#include "game/common/placed.h"
+#include "game/common/rooms.h"
 
 struct obj_player;
 

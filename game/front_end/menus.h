@@ -2,9 +2,9 @@
 
 #include <string>
 
+#include "game/common/input.h"
+#include "game/common/placed.h"
 #include "game/front_end/sprites.h"
-#include "game/placed.h"
-#include "game/player/input.h"
 
 // The title screen, the menus and the pause
 

@@ -1,10 +1,10 @@
 // The start of a game. It counts as a new one also when somebody has played before: what is known of the last
 // one comes from the save slot, or not at all.
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/player/obj_player.h"
 #include "game/progression/save/save_system.h"
-#include "game/rooms/rooms.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 
 #include <string>
 
+#include "game/common/input.h"
 #include "game/hub/sprites.h"
-#include "game/player/input.h"
 #include "game/progression/doors.h"
 #include "game/progression/sprites.h"
 #include "runtime/draw.h"

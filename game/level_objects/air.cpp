@@ -2,14 +2,14 @@
 
 #include <cmath>
 
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"

@@ -6,19 +6,19 @@
 #include <string_view>
 
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
+#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
-#include "game/presentation/pop_ups.h"
 #include "game/progression/toppins.h"
-#include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
 using enum actor_state;

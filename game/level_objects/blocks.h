@@ -1,7 +1,8 @@
 #pragma once
 
+#include "game/common/terrain.h"
+#include "game/level_objects/sprites.h"
 #include "game/level_objects/tiles.h"
-#include "game/terrain.h"
 
 struct obj_player;
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/sprites.h"
 #include "runtime/collision.h"
 
 // For the files that say what a kind of block is like: what players see and hear when it breaks, and by whose

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
-#include "game/placed.h"
 
 // Starts a run at full speed. Shown as anything but spr_dashpad, it is one for players in a box.
 struct obj_dashpad : Actor {

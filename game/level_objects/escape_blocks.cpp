@@ -3,13 +3,13 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/player_sounds.h"
-#include "game/player/sound.h"
-#include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
 namespace {

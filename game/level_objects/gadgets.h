@@ -1,8 +1,8 @@
 #pragma once
 
+#include "game/common/placed.h"
+#include "game/common/terrain.h"
 #include "game/level_objects/sprites.h"
-#include "game/placed.h"
-#include "game/terrain.h"
 
 // Placed things with a use of their own
 

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/level_objects/reach.h"
-#include "game/player/collision.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
-#include "game/terrain.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

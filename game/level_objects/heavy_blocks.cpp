@@ -4,18 +4,18 @@
 #include <vector>
 
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
+#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
-#include "game/player/sound.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
-#include "game/presentation/pop_ups.h"
 #include "game/transformations/bomb.h"
 #include "runtime/random.h"
 

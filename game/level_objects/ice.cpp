@@ -4,12 +4,12 @@
 #include <cmath>
 #include <string>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
 #include "game/progression/pickups.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"

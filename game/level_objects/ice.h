@@ -1,6 +1,7 @@
 #pragma once
 
-#include "game/terrain.h"
+#include "game/common/terrain.h"
+#include "game/level_objects/sprites.h"
 
 // Ice. Heat melts it, for the rest of the run; knights slide on it.
 

@@ -2,12 +2,12 @@
 
 #include "game/combat/attacks.h"
 #include "game/combat/hitboxes.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
 #include "runtime/draw.h"
 
 using enum actor_state;

@@ -2,11 +2,11 @@
 
 #include <cmath>
 
-#include "game/player/collision.h"
+#include "game/common/terrain.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
-#include "game/terrain.h"
+#include "game/player/player_collision.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
-#include "game/placed.h"
 
 // What players climb with up and down held. Rooms show it by their tiles; makeitvisible draws it.
 

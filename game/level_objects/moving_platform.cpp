@@ -1,9 +1,9 @@
 #include <cmath>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 namespace {

@@ -1,17 +1,17 @@
 // In the way of all but who runs at full speed. Then it flies through enemies and blows up at the next wall.
 
-#include "game/actor.h"
 #include "game/combat/hit_stop.h"
 #include "game/combat/projectiles.h"
 #include "game/combat/sounds.h"
+#include "game/common/actor.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/weapon_hits.h"
-#include "game/global.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 
 using enum actor_state;

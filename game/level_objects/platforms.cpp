@@ -2,14 +2,14 @@
 
 #include <algorithm>
 
-#include "game/global.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/effects/effects.h"
 #include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effects.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
+#include "game/common/terrain.h"
 #include "game/level_objects/sprites.h"
-#include "game/placed.h"
-#include "game/terrain.h"
 
 struct obj_player;
 

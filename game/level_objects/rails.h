@@ -1,6 +1,7 @@
 #pragma once
 
-#include "game/terrain.h"
+#include "game/common/terrain.h"
+#include "game/level_objects/sprites.h"
 
 // Conveyors. Players add the speed of the one under them to their own; loose things are carried by it.
 

@@ -1,16 +1,16 @@
 // Rats that sit in the way. Only a player who isn't himself scares them off; the tumbling ones want a tumble.
 
 #include "game/combat/hitboxes.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/roster/enemies.h"
-#include "game/global.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
 #include "game/transformations/bomb.h"
 #include "runtime/random.h"
 

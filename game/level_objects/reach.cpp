@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/player/collision.h"
+#include "game/common/utilities.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
+#include "game/player/player_collision.h"
 #include "runtime/room.h"
 
 using enum actor_state;

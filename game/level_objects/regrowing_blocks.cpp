@@ -1,13 +1,13 @@
 // Blocks that come back: dough rises again where it was torn out, and cheese platforms reform. They close on
 // nobody.
 
+#include "game/effects/effects.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/games.h"
 #include "game/level_objects/rails.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/effects.h"
 
 namespace {
 

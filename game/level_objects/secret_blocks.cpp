@@ -2,13 +2,13 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/effect_objects.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/placed.h"
-#include "game/terrain.h"
+#include "game/common/placed.h"
+#include "game/common/terrain.h"
 
 // What ends an enemy at a touch
 

@@ -3,16 +3,16 @@
 #include <cctype>
 #include <string>
 
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/hazards.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
-#include "game/presentation/effect_objects.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

@@ -110,20 +110,9 @@ SPRITE(spr_hookup);
 SPRITE(spr_conveyor);
 SPRITE(spr_haystack);
 
-SPRITE(spr_solid);
-SPRITE(spr_ghostwall);
-SPRITE(spr_mach3solid);
-SPRITE(spr_climbablewall);
-SPRITE(spr_platform);
-SPRITE(spr_slope);
-SPRITE(spr_grindrail);
-SPRITE(spr_grindrailslope);
-SPRITE(spr_movingplatform);
-
 SPRITE(spr_bigdoughblockdead);
 SPRITE(spr_doughblockdead);
 SPRITE(spr_destroyabledebris);
 SPRITE(spr_deadjohnsmoke);
 SPRITE(spr_metalblockdebris);
 SPRITE(spr_hookdebris);
-SPRITE(spr_chigaco);

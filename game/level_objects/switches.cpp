@@ -4,13 +4,13 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 

@@ -1,12 +1,12 @@
 #include "game/level_objects/teleporter.h"
 
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/games.h"
 #include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
-#include "game/player/sound.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
-#include "game/placed.h"
 
 struct obj_pizzaballOLD;
 struct obj_player;

@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 #include "runtime/room.h"
 
 // What covers a hidden way: wall tiles, single decorations, and the edges that only show once the way is open

@@ -2,15 +2,15 @@
 
 #include <cmath>
 
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
 #include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -29,7 +29,6 @@ void dive(obj_player& player) {
 }
 
 void scare(obj_player& player) {
-    scr_losepoints();
     show(player, player.spr_scaredjump1);
     player.state = fireass;
     player.movespeed = player.hsp;

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "game/common/terrain.h"
 #include "game/level_objects/sprites.h"
-#include "game/terrain.h"
 
 // Both are floors, as many cells long as their horizontal scale.
 

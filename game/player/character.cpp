@@ -1,6 +1,6 @@
 #include "game/player/character.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/obj_player.h"
 
 void scr_characterspr(obj_player& player) {

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
-#include "game/player/character_table.h"
+#include "game/common/character_table.h"
 
 namespace {
 

@@ -1,13 +1,13 @@
 #include "game/player/controllers.h"
 
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/front_end/menus.h"
-#include "game/global.h"
 #include "game/player/coop.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/save/save_system.h"
-#include "game/rooms/rooms.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
 

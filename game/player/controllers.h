@@ -3,7 +3,7 @@
 #include <array>
 #include <vector>
 
-#include "game/actor_state.h"
+#include "game/common/actor_state.h"
 #include "runtime/instance.h"
 
 struct obj_player;

@@ -3,16 +3,16 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
 #include "game/progression/pickups.h"
-#include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
 using enum actor_state;

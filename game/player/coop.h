@@ -2,7 +2,7 @@
 
 #include <deque>
 
-#include "game/progression/followers.h"
+#include "game/player/followers.h"
 
 struct obj_player;
 

@@ -1,13 +1,13 @@
 // Low moves: all three fit through gaps that are too low to stand in
 
-#include "game/player/collision.h"
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "runtime/files.h"
 #include "runtime/window.h"
 

@@ -2,16 +2,16 @@
 
 #include <algorithm>
 
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
 #include "game/progression/doors.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -3,7 +3,7 @@
 #include <array>
 #include <cmath>
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "game/player/input.h"
+#include "game/common/input.h"
 
 // Which key or button stands for which action, and what the players hold now
 

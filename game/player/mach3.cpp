@@ -4,19 +4,19 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/dash_pads.h"
 #include "game/level_objects/water.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "game/progression/doors.h"
 #include "runtime/random.h"
 

@@ -2,10 +2,10 @@
 
 #include <cmath>
 
-#include "game/player/collision.h"
+#include "game/common/collision.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/effect_objects.h"
 #include "game/progression/escape.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"

@@ -2,8 +2,8 @@
 
 #include <initializer_list>
 
+#include "game/effects/effects.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/effects.h"
 #include "runtime/collision.h"
 
 struct obj_baddie;

@@ -4,16 +4,16 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/terrain.h"
 
 using enum actor_state;
 

@@ -4,14 +4,14 @@
 #include <cmath>
 
 #include "game/combat/projectiles.h"
-#include "game/player/collision.h"
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
-#include "game/presentation/effect_objects.h"
-#include "game/terrain.h"
 
 using enum actor_state;
 

@@ -2,18 +2,18 @@
 
 #include <array>
 
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/devtools/editor.h"
-#include "game/global.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/character.h"
 #include "game/player/coop.h"
 #include "game/player/first_start.h"
 #include "game/player/key_bindings.h"
 #include "game/player/player_sprites.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
-#include "game/rooms/rooms.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
 #include "runtime/random.h"
@@ -182,3 +182,5 @@ bool is_transformation(actor_state state) {
                   barrel, cheeseballclimbwall, motorcycle, knightpepbump, knightpepattack, mortattack,
                   morthook, mortjump, boxxedpepjump, boxxedpepspin, rocketslide);
 }
+
+bool scr_transformationcheck(const obj_player& player) { return !is_transformation(player.state); }

@@ -4,9 +4,9 @@
 #include <string>
 #include <vector>
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/input.h"
 #include "game/player/character_sprites.h"
-#include "game/player/input.h"
 #include "runtime/audio.h"
 #include "runtime/room.h"
 
@@ -239,3 +239,4 @@ struct obj_player2 : obj_player {
 
 // Transformations, rides and scripted states: while one lasts, no other may start.
 bool is_transformation(actor_state state);
+bool scr_transformationcheck(const obj_player& player);  // may one start now?

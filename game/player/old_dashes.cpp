@@ -1,15 +1,15 @@
 // Two dashes of an earlier moveset. No move begins them any more; whoever sets the state by hand gets them
 // whole.
 
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
-#include "game/presentation/effect_objects.h"
-#include "game/terrain.h"
 
 using enum actor_state;
 

@@ -4,14 +4,14 @@
 #include <cmath>
 
 #include "game/bosses/rooms.h"
-#include "game/global.h"
-#include "game/player/collision.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/utilities.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
-#include "game/player/utilities.h"
 #include "game/progression/hallways.h"
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

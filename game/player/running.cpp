@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/terrain.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
 #include "game/player/running_sounds.h"
 
+#include "game/common/sound.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 
 using enum actor_state;
 

@@ -5,21 +5,21 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/global.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/hub/gates.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/level_end.h"
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

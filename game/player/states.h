@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/actor_state.h"
+#include "game/common/actor_state.h"
 
 struct obj_player;
 

@@ -1,16 +1,16 @@
 // The super jump: charged out of a run at full speed with up held, let go, and up until there is a ceiling
 
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
 #include "game/progression/doors.h"
 #include "runtime/collision.h"
 

@@ -3,13 +3,13 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/player/key_bindings.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/tv.h"
 #include "game/transformations/forms.h"

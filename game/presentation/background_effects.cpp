@@ -1,8 +1,8 @@
 #include <array>
 #include <cmath>
 
-#include "game/global.h"
-#include "game/player/utilities.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/presentation/backgrounds.h"
 #include "runtime/game.h"
 

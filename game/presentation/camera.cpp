@@ -10,22 +10,22 @@
 #include <array>
 #include <cmath>
 
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/devtools/editor.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
+#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/hitboxes.h"
-#include "game/global.h"
 #include "game/level_objects/games.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
-#include "game/presentation/pop_ups.h"
 #include "game/presentation/room_names.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/doors.h"
 #include "game/progression/toppins.h"
-#include "game/rooms/rooms.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -61,6 +61,13 @@ constexpr std::array<std::string_view, 13> rooms_without_panel{
     "hub_plindor_plindorworld_unusedlevels1",
     "hub_plindor_plindorworld_unusedlevels2",
 };
+
+void camera_zoom(double level, double speed = -1) {
+    if (obj_camera* camera = first<obj_camera>()) {
+        camera->targetzoom = std::clamp(level, 0.0, camera->max_zoom);
+        if (speed >= 0) camera->zoomspd = speed;
+    }
+}
 
 // The clock and the combo
 

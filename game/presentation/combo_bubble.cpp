@@ -3,9 +3,9 @@
 #include <cmath>
 #include <string>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
 #include "game/presentation/panels.h"
 
 namespace {

@@ -6,16 +6,16 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/common/global.h"
+#include "game/common/palette.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/pop_ups.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/enemies/sprites.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/games.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/palette.h"
-#include "game/presentation/pop_ups.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
 #include "game/progression/toppins.h"

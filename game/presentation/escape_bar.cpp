@@ -4,8 +4,8 @@
 #include <cmath>
 #include <string>
 
-#include "game/global.h"
-#include "game/player/utilities.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/presentation/panels.h"
 #include "game/progression/doors.h"
 

@@ -1,8 +1,8 @@
 #include "game/presentation/heat.h"
 
+#include "game/common/global.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
-#include "game/presentation/effect_objects.h"
 #include "game/presentation/tv.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "game/presentation/hints.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"
 

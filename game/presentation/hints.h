@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 #include "game/presentation/tv.h"
 
 struct obj_tvtrigger;

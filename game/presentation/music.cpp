@@ -3,13 +3,13 @@
 #include <algorithm>
 #include <iterator>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/presentation/room_music.h"
 #include "game/progression/escape.h"
-#include "game/rooms/rooms.h"
 
 using enum actor_state;
 

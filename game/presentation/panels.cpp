@@ -2,12 +2,12 @@
 
 #include <array>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/sprites.h"
-#include "game/rooms/rooms.h"
 #include "game/transformations/shotgun.h"
 #include "runtime/random.h"
 

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 
 constexpr Color empty_slot = rgb(44, 30, 58);  // of meters, where nothing fills them
 

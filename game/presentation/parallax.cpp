@@ -2,15 +2,15 @@
 #include <cmath>
 #include <string_view>
 
-#include "game/actor_state.h"
-#include "game/global.h"
+#include "game/common/actor_state.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/ladders.h"
 #include "game/level_objects/rails.h"
-#include "game/player/utilities.h"
 #include "game/presentation/backgrounds.h"
-#include "game/rooms/rooms.h"
-#include "game/terrain.h"
 #include "runtime/window.h"
 
 // How a layer moves, by its name

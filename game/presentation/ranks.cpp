@@ -2,10 +2,10 @@
 
 #include <cmath>
 
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/devtools/editor.h"
-#include "game/global.h"
 #include "game/progression/level_end.h"
-#include "game/rooms/rooms.h"
 
 namespace {
 

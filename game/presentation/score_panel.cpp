@@ -6,13 +6,13 @@
 #include <string>
 
 #include "game/bosses/rooms.h"
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/palette.h"
+#include "game/common/utilities.h"
+#include "game/effects/pop_ups.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/palette.h"
 #include "game/presentation/panels.h"
-#include "game/presentation/pop_ups.h"
 #include "game/presentation/ranks.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/sprites.h"

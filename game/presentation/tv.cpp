@@ -9,15 +9,15 @@
 #include <utility>
 
 #include "game/bosses/rooms.h"
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/palette.h"
+#include "game/common/rooms.h"
+#include "game/common/utilities.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
-#include "game/presentation/palette.h"
 #include "game/presentation/ranks.h"
 #include "game/presentation/room_names.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/save/save_system.h"
-#include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
 using enum actor_state;

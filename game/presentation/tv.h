@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "game/actor_state.h"
+#include "game/common/actor_state.h"
 #include "game/presentation/combo_bubble.h"
 #include "game/presentation/escape_bar.h"
 #include "runtime/draw.h"

@@ -1,6 +1,6 @@
 // What the TV shows of player 1: the face it makes, or what it has turned into.
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/tv.h"

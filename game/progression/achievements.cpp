@@ -2,7 +2,7 @@
 
 #include <utility>
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/tv.h"
 #include "game/progression/save/save_system.h"

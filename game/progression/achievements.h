@@ -6,7 +6,7 @@
 #include <string>
 #include <string_view>
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 #include "game/progression/sprites.h"
 #include "runtime/room.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/actor.h"
-#include "game/placed.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
 

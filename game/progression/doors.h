@@ -4,10 +4,10 @@
 #include <string_view>
 #include <vector>
 
-#include "game/actor.h"
-#include "game/placed.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
+#include "game/common/rooms.h"
 #include "game/progression/sprites.h"
-#include "game/rooms/rooms.h"
 
 struct obj_player;
 

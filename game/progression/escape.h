@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/level_objects/blocks.h"
-#include "game/placed.h"
-#include "game/progression/followers.h"
+#include "game/player/followers.h"
 #include "game/progression/sprites.h"
 
 // The way back through a level against the clock, and other clocks

@@ -2,11 +2,11 @@
 
 #include <string>
 
-#include "game/global.h"
-#include "game/placed.h"
-#include "game/presentation/effects.h"
-#include "game/rooms/rooms.h"
-#include "game/terrain.h"
+#include "game/common/global.h"
+#include "game/common/placed.h"
+#include "game/common/rooms.h"
+#include "game/common/terrain.h"
+#include "game/effects/effects.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"
 #include "runtime/random.h"

@@ -1,11 +1,11 @@
 #include "game/progression/escape_spawn.h"
 
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/sounds.h"
-#include "game/global.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effects.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
 #include "game/progression/expo_tasks.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
 #include "game/progression/sounds.h"
-#include "game/rooms/rooms.h"
 #include "runtime/draw.h"
 #include "runtime/files.h"
 

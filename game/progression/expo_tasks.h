@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 #include "game/progression/sprites.h"
 
 // Nine goals with a board each in one room, and a badge that rises when one is reached

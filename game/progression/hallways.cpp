@@ -3,13 +3,13 @@
 #include <algorithm>
 
 #include "game/bosses/bosses.h"
-#include "game/global.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "game/presentation/camera.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"

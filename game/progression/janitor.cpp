@@ -2,13 +2,14 @@
 // it.
 
 #include "game/combat/attacks.h"
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/sprites.h"
+#include "game/player/followers.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/sprites.h"
-#include "game/progression/followers.h"
 #include "game/progression/sounds.h"
+#include "game/progression/sprites.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

@@ -4,20 +4,20 @@
 #include <cmath>
 #include <string_view>
 
+#include "game/common/global.h"
+#include "game/common/palette.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/sprites.h"
-#include "game/global.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/palette.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/pickups.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/treasures.h"
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 

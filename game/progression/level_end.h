@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "game/actor.h"
-#include "game/placed.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/progression/sprites.h"
 
 struct obj_player;

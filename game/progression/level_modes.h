@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 
 // Where it is placed, the run gets harder with every few enemies that fall, and easier when a player is hurt.
 struct obj_hardmode : Marker {

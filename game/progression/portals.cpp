@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/palette.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/pop_ups.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/palette.h"
-#include "game/presentation/pop_ups.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"

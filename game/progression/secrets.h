@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 #include "game/progression/doors.h"
 #include "game/progression/sprites.h"
 #include "runtime/room.h"

@@ -49,10 +49,6 @@ SPRITE(spr_deliverypizzabox);
 SPRITE(spr_ghostfollow);
 SPRITE(spr_varnexe);
 
-SPRITE(spr_farmer1);
-SPRITE(spr_farmer2);
-SPRITE(spr_farmer3);
-SPRITE(spr_chickenfollow);
 SPRITE(spr_toppinwarriorbutton);
 SPRITE(spr_toppinwarriorbutton_pressed);
 SPRITE(spr_zavozo_idle2);

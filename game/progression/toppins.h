@@ -2,7 +2,8 @@
 
 #include <deque>
 
-#include "game/progression/followers.h"
+#include "game/player/followers.h"
+#include "game/progression/sprites.h"
 
 // The five toppings of a level: caged, freed, and from then on behind the player. Cages may hold other
 // things.

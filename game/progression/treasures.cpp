@@ -3,14 +3,14 @@
 #include <array>
 #include <cmath>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/progression/pickups.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/sounds.h"
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 

@@ -3,7 +3,7 @@
 #include <string_view>
 #include <vector>
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 #include "game/progression/sprites.h"
 
 struct obj_player;

@@ -1,8 +1,8 @@
 // Where players are sent who have no level to go back to
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/player/obj_player.h"
-#include "game/rooms/rooms.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 // The rooms in which every move is tried
 
-#include "game/global.h"
-#include "game/rooms/rooms.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 
 namespace {
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <sstream>
 
-#include "game/global.h"
-#include "game/player/utilities.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/progression/secrets.h"
 #include "runtime/log.h"
 

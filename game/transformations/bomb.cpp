@@ -6,22 +6,22 @@
 #include <cmath>
 
 #include "game/combat/projectiles.h"
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/key_bindings.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
 #include "game/presentation/sounds.h"
-#include "game/terrain.h"
 #include "runtime/room.h"
 
 using enum actor_state;

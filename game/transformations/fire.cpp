@@ -5,18 +5,18 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/global.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/rails.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "game/presentation/tv.h"
 #include "game/progression/doors.h"
 

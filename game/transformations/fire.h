@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/placed.h"
+#include "game/common/placed.h"
 #include "game/transformations/sprites.h"
 
 struct obj_player;

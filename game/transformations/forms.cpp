@@ -1,7 +1,7 @@
 #include "game/transformations/forms.h"
 
+#include "game/effects/effects.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/effects.h"
 
 void obj_pizzashield::step() {
     const obj_player* player = playerid.get();

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/actor.h"
-#include "game/placed.h"
-#include "game/player/collision.h"
+#include "game/common/actor.h"
+#include "game/common/collision.h"
+#include "game/common/placed.h"
 #include "game/transformations/sprites.h"
 
 struct obj_player;

@@ -3,17 +3,17 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/common/global.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effect_objects.h"
 #include "game/progression/pickups.h"
-#include "game/terrain.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"

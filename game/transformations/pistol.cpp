@@ -1,14 +1,14 @@
 // Aiming and shooting with a pistol
 
-#include "game/global.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/terrain.h"
 
 using enum actor_state;
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/actor.h"
-#include "game/terrain.h"
+#include "game/common/actor.h"
+#include "game/common/terrain.h"
 #include "game/transformations/sprites.h"
 
 struct obj_player;

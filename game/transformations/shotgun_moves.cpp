@@ -1,11 +1,11 @@
 // Pulling the shotgun out, and a moveset with the gun in both hands: to stand, jump, crouch and dash with it.
 
 #include "game/combat/projectiles.h"
-#include "game/player/collision.h"
+#include "game/common/collision.h"
+#include "game/common/sound.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
 #include "game/transformations/shotgun.h"

@@ -3,17 +3,17 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/gadgets.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/terrain.h"
 #include "game/transformations/forms.h"
 #include "runtime/random.h"
 

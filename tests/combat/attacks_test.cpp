@@ -1,6 +1,6 @@
 #include "game/combat/attacks.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/progression/level_end.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

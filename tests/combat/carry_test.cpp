@@ -1,6 +1,6 @@
 #include "game/combat/junk.h"
 #include "game/combat/projectiles.h"
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/level_objects/blocks.h"
 #include "tests/combat/dummy.h"
 #include "tests/play.h"

@@ -1,6 +1,6 @@
 #include "game/combat/attacks.h"
-#include "game/global.h"
-#include "game/presentation/effect_objects.h"
+#include "game/common/global.h"
+#include "game/effects/effect_objects.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 

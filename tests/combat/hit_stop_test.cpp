@@ -1,6 +1,6 @@
 #include "game/combat/hit_stop.h"
 
-#include "game/presentation/effect_objects.h"
+#include "game/effects/effect_objects.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 

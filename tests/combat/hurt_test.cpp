@@ -1,8 +1,8 @@
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/effect_objects.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 

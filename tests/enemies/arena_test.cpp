@@ -1,7 +1,7 @@
 #include "game/enemies/framework/arena.h"
 
-#include "game/global.h"
-#include "game/terrain.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

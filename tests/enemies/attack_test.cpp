@@ -1,7 +1,7 @@
+#include "game/common/terrain.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/projectiles.h"
-#include "game/terrain.h"
 #include "tests/enemies/enemies.h"
 
 using actor_state::backbreaker, actor_state::firemouth, actor_state::hurt, actor_state::idle,

@@ -1,10 +1,10 @@
 #include <cmath>
 
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/player_sprites.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "tests/enemies/enemies.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "game/common/global.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
 #include "runtime/log.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

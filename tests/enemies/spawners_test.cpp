@@ -1,8 +1,8 @@
 #include "game/enemies/framework/spawners.h"
 
+#include "game/common/global.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/roster/enemies.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
 #include "runtime/log.h"
 #include "tests/play.h"

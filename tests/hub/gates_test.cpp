@@ -1,6 +1,6 @@
 #include "game/hub/gates.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/save/save_system.h"

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "runtime/collision.h"
 #include "runtime/log.h"
 #include "tests/play.h"

@@ -1,6 +1,6 @@
 #include "game/combat/hitboxes.h"
+#include "game/common/global.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/rails.h"
 #include "game/progression/pickups.h"

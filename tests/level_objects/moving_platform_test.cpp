@@ -1,5 +1,5 @@
-#include "game/global.h"
-#include "game/terrain.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 

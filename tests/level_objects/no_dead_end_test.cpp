@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/character.h"
 #include "runtime/game.h"
 #include "tests/play.h"

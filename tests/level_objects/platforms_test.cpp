@@ -1,6 +1,6 @@
 #include "game/level_objects/platforms.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/level_objects/water.h"
 #include "game/progression/save/save_system.h"
 #include "tests/play.h"

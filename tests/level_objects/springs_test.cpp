@@ -1,7 +1,7 @@
 #include "game/level_objects/springs.h"
 
+#include "game/effects/effect_objects.h"
 #include "game/level_objects/teleporter.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

@@ -1,6 +1,6 @@
+#include "game/common/global.h"
+#include "game/common/terrain.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/log.h"
 #include "tests/play.h"

@@ -1,9 +1,9 @@
 #include "game/level_objects/themed_blocks.h"
 
 #include "game/combat/hitboxes.h"
+#include "game/common/global.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/level_objects/spikes.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"

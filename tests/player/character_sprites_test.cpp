@@ -6,7 +6,7 @@
 #include <bit>
 #include <set>
 
-#include "game/player/character_settings.h"
+#include "game/common/character_settings.h"
 #include "runtime/data_folder.h"
 
 namespace {

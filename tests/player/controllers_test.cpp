@@ -1,7 +1,7 @@
 #include "game/player/controllers.h"
 
+#include "game/common/global.h"
 #include "game/front_end/menus.h"
-#include "game/global.h"
 #include "game/player/key_bindings.h"
 #include "runtime/input.h"
 #include "tests/play.h"

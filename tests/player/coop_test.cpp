@@ -1,6 +1,6 @@
 #include "game/player/coop.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

@@ -1,6 +1,6 @@
 #include "game/player/key_bindings.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/controllers.h"
 #include "runtime/files.h"
 #include "runtime/input.h"

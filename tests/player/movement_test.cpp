@@ -5,9 +5,9 @@
 #include <string>
 #include <vector>
 
-#include "game/global.h"
-#include "game/player/collision.h"
-#include "game/terrain.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
 #include "tests/play.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #include <cmath>
 
+#include "game/common/terrain.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/log.h"
 #include "tests/play.h"

@@ -1,5 +1,5 @@
+#include "game/common/collision.h"
 #include "game/level_objects/ladders.h"
-#include "game/player/collision.h"
 #include "game/player/player_sprites.h"
 #include "runtime/collision.h"
 #include "tests/play.h"

@@ -1,6 +1,6 @@
 #include "game/presentation/backgrounds.h"
 
-#include "game/terrain.h"
+#include "game/common/terrain.h"
 #include "tests/presentation/stage.h"
 
 namespace {

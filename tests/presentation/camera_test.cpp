@@ -1,5 +1,5 @@
-#include "game/presentation/pop_ups.h"
-#include "game/rooms/rooms.h"
+#include "game/common/rooms.h"
+#include "game/effects/pop_ups.h"
 #include "runtime/room.h"
 #include "tests/presentation/stage.h"
 

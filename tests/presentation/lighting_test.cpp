@@ -1,5 +1,5 @@
+#include "game/effects/effect_objects.h"
 #include "game/presentation/draw_controller.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/room.h"
 #include "tests/presentation/stage.h"
 

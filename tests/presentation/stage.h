@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/effects/effects.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effects.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 

@@ -1,10 +1,10 @@
 #include "game/progression/level_end.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/presentation/camera.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
-#include "game/rooms/rooms.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/input.h"

@@ -9,10 +9,10 @@
 #include <filesystem>
 #include <fstream>
 
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/global.h"
 #include "game/progression/achievements.h"
-#include "game/rooms/rooms.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/input.h"

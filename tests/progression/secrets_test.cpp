@@ -1,9 +1,9 @@
 #include "game/progression/secrets.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/followers.h"
 #include "game/player/reset.h"
-#include "game/progression/followers.h"
 #include "game/progression/pickups.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

@@ -1,4 +1,4 @@
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/level_objects/gadgets.h"
 #include "game/progression/doors.h"
 #include "game/progression/fade.h"

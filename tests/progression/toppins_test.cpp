@@ -1,7 +1,7 @@
 #include "game/progression/toppins.h"
 
+#include "game/common/global.h"
 #include "game/enemies/roster/enemies.h"
-#include "game/global.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reset.h"
 #include "game/progression/sounds.h"

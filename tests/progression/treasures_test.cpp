@@ -1,6 +1,6 @@
 #include "game/progression/treasures.h"
 
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/progression/save/save_system.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

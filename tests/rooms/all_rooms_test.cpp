@@ -5,6 +5,7 @@
 #include <map>
 #include <set>
 
+#include "game/common/rooms.h"
 #include "game/enemies/framework/arena.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/teleporter.h"
@@ -14,7 +15,6 @@
 #include "game/progression/secrets.h"
 #include "game/progression/toppins.h"
 #include "game/progression/treasures.h"
-#include "game/rooms/rooms.h"
 #include "runtime/collision.h"
 #include "runtime/data_folder.h"
 #include "runtime/game.h"

@@ -4,10 +4,10 @@
 #include <set>
 #include <sstream>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/hub/gates.h"
 #include "game/progression/escape.h"
-#include "game/rooms/rooms.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "tests/play.h"

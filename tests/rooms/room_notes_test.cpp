@@ -1,4 +1,4 @@
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/player/reset.h"
 #include "game/progression/secrets.h"
 #include "tests/play.h"

@@ -1,7 +1,7 @@
 #include "game/transformations/bomb.h"
 
+#include "game/common/global.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "runtime/log.h"

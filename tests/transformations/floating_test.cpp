@@ -1,4 +1,4 @@
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/level_objects/hazards.h"
 #include "game/transformations/forms.h"
 #include "tests/play.h"

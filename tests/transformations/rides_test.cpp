@@ -1,5 +1,5 @@
+#include "game/effects/effects.h"
 #include "game/level_objects/water.h"
-#include "game/presentation/effects.h"
 #include "game/transformations/forms.h"
 #include "runtime/log.h"
 #include "tests/play.h"

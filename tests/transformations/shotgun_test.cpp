@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "game/combat/projectiles.h"
-#include "game/global.h"
+#include "game/common/global.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/progression/escape.h"

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"

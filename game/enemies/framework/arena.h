@@ -3,9 +3,9 @@
 #include <string_view>
 #include <vector>
 
-#include "game/actor_state.h"
+#include "game/common/actor_state.h"
+#include "game/common/placed.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/placed.h"
 
 SPRITE(spr_arenaspawn);
 SPRITE(spr_arenadoor);

@@ -2,14 +2,14 @@
 
 #include <cmath>
 
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
-#include "game/global.h"
 #include "game/level_objects/rails.h"
 #include "game/player/moves.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/enemies/framework/corpse.h"
 #include "game/enemies/sprites.h"
-#include "game/placed.h"
 
 struct obj_player;
 

@@ -10,14 +10,14 @@
 #include "game/combat/hit_stop.h"
 #include "game/combat/hold.h"
 #include "game/combat/sounds.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
-#include "game/global.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
-#include "game/presentation/effect_objects.h"
-#include "game/rooms/rooms.h"
 #include "runtime/random.h"
 
 using enum actor_state;

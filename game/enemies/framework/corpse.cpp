@@ -2,9 +2,9 @@
 
 #include <cmath>
 
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/enemies/sprites.h"
-#include "game/placed.h"
 
 // Flies off when an enemy, or anything else worth it, is done for
 struct obj_sausageman_dead : Actor {

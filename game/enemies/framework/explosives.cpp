@@ -2,14 +2,14 @@
 
 #include <algorithm>
 
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
 #include "game/level_objects/spikes.h"
-#include "game/player/collision.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effects.h"
 #include "game/presentation/sounds.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"

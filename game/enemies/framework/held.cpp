@@ -6,15 +6,15 @@
 
 #include "game/combat/hit_stop.h"
 #include "game/combat/hold.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/effect_objects.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -1,8 +1,8 @@
 #include "game/enemies/framework/hitboxes.h"
 
 #include "game/combat/attacks.h"
+#include "game/effects/effect_objects.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

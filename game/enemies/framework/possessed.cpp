@@ -1,8 +1,8 @@
 // Others act through an enemy, or carry it about in their mouth.
 
+#include "game/common/utilities.h"
 #include "game/enemies/framework/states.h"
 #include "game/player/moves.h"
-#include "game/player/utilities.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -4,15 +4,15 @@
 
 #include "game/combat/attacks.h"
 #include "game/combat/projectiles.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/key_bindings.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
 #include "game/presentation/sounds.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 namespace {

@@ -2,12 +2,12 @@
 
 #include "game/combat/hit_stop.h"
 #include "game/combat/sounds.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
-#include "game/player/sound.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/random.h"
 
 using enum actor_state;

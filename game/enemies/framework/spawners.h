@@ -2,9 +2,9 @@
 
 #include <array>
 
-#include "game/actor.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/enemies/sprites.h"
-#include "game/placed.h"
 
 SPRITE(spr_baddiespawner);
 

@@ -3,13 +3,13 @@
 
 #include <cmath>
 
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/states.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

@@ -3,17 +3,17 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "game/progression/hallways.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

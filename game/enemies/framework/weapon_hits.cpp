@@ -4,11 +4,11 @@
 #include "game/combat/hitboxes.h"
 #include "game/combat/junk.h"
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/sounds.h"
-#include "game/global.h"
-#include "game/player/sound.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

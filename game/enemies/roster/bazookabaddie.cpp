@@ -2,9 +2,9 @@
 
 #include <cmath>
 
+#include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/projectiles.h"
-#include "game/presentation/effects.h"
 
 namespace {
 

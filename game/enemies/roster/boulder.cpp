@@ -1,15 +1,15 @@
 #include <algorithm>
 
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effects.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/roster/enemies.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/effects.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -1,10 +1,10 @@
 // Throws fire. It doesn't hurt most players: it sets their mouths on fire.
 
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/projectiles.h"
-#include "game/global.h"
 #include "game/player/moves.h"
-#include "game/player/utilities.h"
 #include "game/presentation/tv.h"
 
 using enum actor_state;

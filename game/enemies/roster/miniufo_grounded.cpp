@@ -1,10 +1,10 @@
 // A saucer that has come down. It lands, walks about and shoots at whom it sees.
 
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/enemies/framework/states.h"
 #include "game/player/moves.h"
-#include "game/presentation/effect_objects.h"
 
 namespace {
 

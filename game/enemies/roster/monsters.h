@@ -3,9 +3,9 @@
 #include <array>
 #include <string>
 
-#include "game/actor.h"
+#include "game/common/actor.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/progression/followers.h"
+#include "game/player/followers.h"
 #include "runtime/room.h"
 
 // The haunted level: monsters that hunt by sight and sound, and guards with lamps

@@ -2,10 +2,10 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/hurtbox.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 

@@ -1,8 +1,8 @@
 // Only stands there. There is nothing to gain from it, and it is there again on the next visit.
 
 #include "game/combat/hit_stop.h"
+#include "game/common/sound.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/player/sound.h"
 #include "game/presentation/sounds.h"
 
 namespace {

@@ -1,10 +1,10 @@
 // A wizard. Casts a bolt at whom he sees.
 
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/projectiles.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effects.h"
-#include "game/terrain.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

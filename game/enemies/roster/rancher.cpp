@@ -1,10 +1,10 @@
 // A gunman who stands his ground. He leaves ghosts alone.
 
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/enemies/sounds.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
 #include "runtime/random.h"
 
 using enum actor_state;

@@ -2,14 +2,14 @@
 
 #include "game/combat/attacks.h"
 #include "game/combat/hurtbox.h"
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/sounds.h"
-#include "game/player/collision.h"
 #include "game/player/obj_player.h"
-#include "game/player/sound.h"
-#include "game/player/utilities.h"
-#include "game/presentation/effect_objects.h"
-#include "game/presentation/effects.h"
 #include "runtime/collision.h"
 
 namespace {

@@ -1,14 +1,14 @@
 // Fires cannon balls and brings along a passenger, who gets out as soon as the last one is gone. When the
 // heat is high, or if it is an elite, it runs into whatever stands before it.
 
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/terrain.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/hitboxes.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
-#include "game/terrain.h"
 
 using enum actor_state;
 

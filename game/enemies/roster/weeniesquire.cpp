@@ -3,12 +3,12 @@
 
 #include <cmath>
 
+#include "game/common/collision.h"
+#include "game/common/global.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
-#include "game/global.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/collision.h"
 #include "game/player/moves.h"
 #include "game/transformations/forms.h"
 

@@ -3,13 +3,13 @@
 #include <cmath>
 #include <utility>
 
-#include "game/global.h"
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/common/utilities.h"
 #include "game/player/obj_player.h"
-#include "game/player/utilities.h"
 #include "game/progression/achievements.h"
 #include "game/progression/fade.h"
 #include "game/progression/sprites.h"
-#include "game/rooms/rooms.h"
 #include "runtime/files.h"
 
 namespace {

@@ -1,0 +1,145 @@
+#pragma once
+
+#include <algorithm>
+#include <array>
+#include <string>
+#include <vector>
+
+#include "game/common/character_settings.h"
+#include "game/common/input.h"
+#include "runtime/audio.h"
+#include "runtime/draw.h"
+#include "runtime/instance.h"
+#include "runtime/room.h"
+
+struct obj_baddie;
+
+// Where enemy remains lie
+struct baddietomb_entry {
+    Room room;
+    double x = 0, y = 0;
+    friend bool operator==(const baddietomb_entry&, const baddietomb_entry&) = default;
+};
+
+constexpr double full_time = 60;  // frames; neither the combo's timer nor the heat's holds more
+
+// What the whole game shares. Each value stands here as it is when the game first starts; a restart of the
+// game keeps them, and scr_playerreset sets back what belongs to the run through a level.
+struct Globals : CharacterSettings {
+    bool started = false;  // the first player has read the settings
+
+    // The level's memory: the ids of placed things that were used, broken, taken or killed in this run
+    std::vector<InstanceId> saveroom, baddieroom, escaperoom;
+    std::vector<Room> usedrooms;  // whose one event of this run has happened
+    std::vector<baddietomb_entry> baddietomb;
+    std::vector<Ref<Instance>> followerlist;  // in the order in which they follow
+    bool levelreset = false;                  // the players' next room start resets the run
+    std::string leveltosave;                  // the key of the level that is played, "" in between
+    Room leveltorestart;
+    bool levelcomplete = false;
+    std::string levelcompletename;
+    Room checkpoint_room;
+    std::string checkpoint_door = "A";
+    std::string roommessage;  // shown as a banner when the room starts
+
+    // Points
+    double collect = 0, collectN = 0;  // of player 1 and player 2
+    double combo = 0, previouscombo = 0, combotime = 0, comboscore = 0, savedcombo = 0, savedcomboscore = 0;
+    bool combodropped = false;
+    double hit = 0, hurtcounter = 0, tauntcount = 0, pizzacoin = 0, toppintotal = 1;
+    double srank = 0, arank = 0, brank = 0, crank = 0;  // points for each rank
+    std::string rank;
+    double secretfound = 0;
+    bool treasure = false, key_inv = false;
+    bool shroomfollow = false, cheesefollow = false, tomatofollow = false, sausagefollow = false,
+         pineapplefollow = false;
+    double golfhit = 0, graffiticount = 0, graffitimax = 20;
+    double snorvtotal = 0, snorvreduction = 0;
+
+    // Heat
+    double style = 0, stylethreshold = 0, stylemultiplier = 0, heattime = 0;
+    bool stylelock = false;
+    double heatmeter_count = 0, heatmeter_threshold = 0, heatmeter_threshold_count = 2,
+           heatmeter_threshold_max = 3;
+    bool hardmode = false;
+
+    // The escape and the clocks
+    bool panic = false;
+    bool panicbg = true;  // the escape may change the background
+    double minutes = 0, seconds = 59;
+    double fill = 500;
+    double wave = 0, maxwave = 0;
+    bool lap = false;
+    double laps = 0;
+    bool miniboss = false;
+    bool timedgatetimer = false, timedgate = false;
+    double timedgatetime = 0, timedgatetimemax = 0;
+    bool timeattack = false;
+    double taminutes = 0, taseconds = 0;
+    double wave_minutes = 1, wave_seconds = 10;
+    bool arenaactive = false;
+
+    // Modes and gadgets of levels
+    bool varnchallenge = false;
+    bool pizzadelivery = false, failcutscene = false, showgnomelist = true;
+    double pizzasdelivered = 0;
+    std::array<bool, 3> hasfarmer{};
+    bool zavozo = false, horse = false, mort = false, noisejetpack = false, cowboyhat = false, chase = false;
+    bool switchblue = false, switchgreen = false, switchyellow = false, switchpink = false;
+    bool spaceblockswitch = true;
+    double switchbuffer = 0;
+    double maxrailspeed = 2, railspeed = 2;
+    double temperature = 0, temperature_spd = 0.01, temp_thresholdnumber = 5;
+    bool use_temperature = false;
+    bool factorygraffiti = false;
+    double keyget = 0;
+
+    // What the story has shown, 0 or 1 once it is read from the slot file
+    static constexpr double not_read = -4;
+    double beachcutscene = not_read;
+
+    // Fights
+    double playerhealth = 100, hp = 2;
+    bool kungfu = false, pummeltest = true, gotshotgun = false, ammorefill = false, ammoalt = true;
+    double attackstyle = 0, savedattackstyle = nobody;
+    double shotgunammo = 0, bullet = 0, fuel = 3;
+    double baddiespeed = 1, baddiepowerup = 0, baddierage = 0;
+    double monsterspeed = 0, monsterlives = 3;
+    double giantkey = 0, bosshealth = 0;
+    bool pepanimatronic = false;
+    bool throwarc = true;
+
+    bool coop = false;  // nothing in the game switches it on
+
+    // Options, from the settings file
+    double option_fullscreen = 1, option_resolution = 1;
+    double option_master_volume = 1, option_music_volume = 1, option_sfx_volume = 1, option_vibration = 1;
+    int currentsavefile = 1;
+
+    // Keys and buttons: player 1's on the keyboard, player 2's, and those of their pads
+    Bindings keys, keysN, pad, padN;
+
+    // Goals of the expo that nothing in the game gives yet
+    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
+         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
+
+    // Developers' switches
+    bool togglecollision = false, debugstats = false, hidetiles = false;
+
+    // Letters
+    SpriteFont bigfont, collectfont, combofont, smallfont, wartimerfont1, wartimerfont2, smallnumber_fnt;
+
+    Color afterimage_color1 = rgb(255, 0, 0), afterimage_color2 = rgb(0, 255, 0);
+    Color smallnumber_color1 = c_white, smallnumber_color2 = rgb(248, 0, 0);
+    Voice music = no_voice;  // the loop that was started last
+
+    // Achievements earned in this run
+    bool DORVELknighttaken = false, DORVELcombo10 = false;
+    double DORVELshotgunvarnnumber = 0;  // bought in the challenge
+};
+
+inline Globals global;
+
+inline bool remembers(const std::vector<InstanceId>& list, const Instance& instance) {
+    return std::find(list.begin(), list.end(), instance.id()) != list.end();
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <string_view>
+
+#include "game/stand_ins/art/canvas.h"
+
+namespace art {
+
+// A glyph as thick strokes, its foot at the lower edge of the letter's box. Returns how wide it is.
+double paint_letter(Drawing& drawing, char letter, Point top_left, double height, double thickness,
+                    Color color);
+
+bool is_font(std::string_view sprite);
+Picture paint_glyph(const SpriteFacts& sprite, int frame);
+
+}  // namespace art
