@@ -3,18 +3,18 @@
 #include "game/common/actor.h"
 #include "runtime/collision.h"
 
-// What the move-and-collide steps of players and of all other actors are made of
+// What the move-and-collide steps of players, of all other actors and of solids that move are made of
 
 // Which terrain holds an actor
 struct Passage {
-    bool (*lets_through)(const Actor& self, const Instance& solid) = nullptr;  // none: no solid does
+    bool (*lets_through)(const Instance& self, const Instance& solid) = nullptr;  // none: no solid does
     bool platforms = true;
     bool rails = false;
 };
 
-// An actor's mask on its way through a frame: it moves and asks here, and the actor itself is moved once.
+// A mask on its way through a frame: it moves and asks here, and the instance itself is moved once.
 struct Walker {
-    const Actor& self;
+    const Instance& self;
     Passage passage = {};
     double x = self.x, y = self.y;
 

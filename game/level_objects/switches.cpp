@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/gates.h"
 #include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"
@@ -39,40 +40,7 @@ SPRITE(spr_minipillarwoke);
 SPRITE(spr_minipillarsleep);
 SOUND(sfx_switch);
 
-constexpr int cell = 32;
-constexpr double away = -100;  // where walls are that don't stand
-constexpr double pause = 60;   // frames off a switch until it works again
-
-// A wall that can step aside
-struct SwitchedWall : obj_solid {
-    OBJECT(SwitchedWall, obj_solid)
-
-    // In as many tiles as it is large: its picture is never stretched.
-    void draw() override {
-        for (int row = 0; row < std::abs(image_yscale); ++row)
-            for (int column = 0; column < std::abs(image_xscale); ++column)
-                draw::sprite(sprite_index, image_index, xstart + column * cell, ystart + row * cell,
-                             {.alpha = image_alpha});
-    }
-
-  protected:
-    void stand(Sprite sprite, Sprite mask) {
-        const bool was_open = mask_index == spr_masknull;
-        x = xstart;
-        y = ystart;
-        sprite_index = sprite;
-        mask_index = mask;
-        if (!was_open) return;
-        with_met<obj_player>(*this, x, y, [](obj_player& player) {  // or they would never get out
-            if (is_within_reach(player)) push_out_of_wall(player);
-        });
-    }
-    void step_aside(Sprite sprite) {
-        x = y = away;
-        sprite_index = sprite;
-        mask_index = spr_masknull;
-    }
-};
+constexpr double pause = 60;  // frames off a switch until it works again
 
 // Colour switches: each is switched on once, for the rest of the run. Some walls wait for that, some end with
 // it.
@@ -144,33 +112,17 @@ COLOR_SWITCH(yellow)
 
 // Space blocks: two sets of which one stands. They close on nobody.
 
-struct SpaceWall : SwitchedWall {
-    OBJECT(SpaceWall, SwitchedWall)
+struct SpaceWall : Gate {
+    OBJECT(SpaceWall, Gate)
     explicit SpaceWall(bool stands_when = false, Sprite mask = spr_spaceblock_closed)
-        : stands_when(stands_when), mask(mask) {
-        drawn_as(*this, spr_spaceblock_closed);
-    }
-    void step() override {
-        if (global.spaceblockswitch != stands_when) {
-            step_aside(spr_spaceblock_open);
-            image_alpha = 0.5;
-        } else if (!stands() && place_is_free()) {
-            stand(spr_spaceblock_closed, mask);
-            image_alpha = 1;
-        }
-    }
+        : Gate({.shut = spr_spaceblock_closed, .open = spr_spaceblock_open, .mask = mask, .open_alpha = 0.5}),
+          stands_when(stands_when) {}
+
+  protected:
+    bool is_open() const override { return global.spaceblockswitch != stands_when; }
 
   private:
-    bool stands() const { return x == xstart && y == ystart && sprite_index == spr_spaceblock_closed; }
-    bool place_is_free() {
-        mask_index = mask;
-        const Box place = bbox_at(xstart, ystart);
-        mask_index = spr_masknull;
-        return !any_in(place, kind_of<obj_player>) && !any_in(place, kind_of<obj_baddie>);
-    }
-
     bool stands_when;
-    Sprite mask;
 };
 
 struct obj_spaceblock : SpaceWall {

@@ -12,7 +12,7 @@ constexpr int player_step = 4;          // pixels that it walks up or down for e
 constexpr double player_fall_cap = 20;  // gravity adds to speeds below
 
 // Ghost walls let ghosts through, and mach-3 walls whoever runs, boosts or was stopped at full speed.
-bool lets_through(const Actor& self, const Instance& solid) {
+bool lets_through(const Instance& self, const Instance& solid) {
     const auto& player = static_cast<const obj_player&>(self);
     if (is_exactly<obj_ghostwall>(solid)) return player.state == actor_state::ghost;
     if (is_exactly<obj_mach3solid>(solid))

@@ -1,0 +1,61 @@
+#include "game/level_objects/gates.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/reach.h"
+#include "game/player/obj_player.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+
+namespace {
+
+constexpr int cell = 32;
+constexpr double away = -100;  // where walls are that don't stand
+
+}  // namespace
+
+void SwitchedWall::draw() {
+    for (int row = 0; row < std::abs(image_yscale); ++row)
+        for (int column = 0; column < std::abs(image_xscale); ++column)
+            draw::sprite(sprite_index, image_index, xstart + column * cell, ystart + row * cell,
+                         {.alpha = image_alpha});
+}
+
+void SwitchedWall::stand(Sprite sprite, Sprite mask) {
+    const bool was_open = mask_index == spr_masknull;
+    x = xstart;
+    y = ystart;
+    sprite_index = sprite;
+    mask_index = mask;
+    if (!was_open) return;
+    with_met<obj_player>(*this, x, y, [](obj_player& player) {  // or they would never get out
+        if (is_within_reach(player)) push_out_of_wall(player);
+    });
+}
+
+void SwitchedWall::step_aside(Sprite sprite) {
+    x = y = away;
+    sprite_index = sprite;
+    mask_index = spr_masknull;
+}
+
+Gate::Gate(const GateLooks& looks) : looks(looks) { drawn_as(*this, looks.shut); }
+
+void Gate::step() {
+    if (is_open()) {
+        step_aside(looks.open);
+        image_alpha = looks.open_alpha;
+    } else if (!stands() && place_is_free()) {
+        stand(looks.shut, looks.mask);
+        image_alpha = 1;
+    }
+}
+
+bool Gate::place_is_free() {
+    mask_index = looks.mask;
+    const Box place = bbox_at(xstart, ystart);
+    mask_index = spr_masknull;
+    return !any_in(place, kind_of<obj_player>) && !any_in(place, kind_of<obj_baddie>);
+}

@@ -1,0 +1,60 @@
+#include "game/level_objects/moving_solid.h"
+
+#include <cmath>
+
+#include "game/common/walker.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/reach.h"
+#include "game/player/obj_player.h"
+
+namespace {
+
+constexpr double fall_cap = 10;  // gravity adds to speeds below
+constexpr int riders_reach = 2;  // pixels above it
+
+}  // namespace
+
+bool MovingSolid::is_free(double dx, double dy) const { return !Walker{*this}.blocked(x + dx, y + dy); }
+
+void MovingSolid::begin_step() {
+    steer();
+    Walker walker{*this};
+    for (int left = int(std::abs(vsp)); left > 0; --left) {
+        if (walker.blocked(walker.x, walker.y + sign(vsp))) {
+            vsp = 0;
+            break;
+        }
+        walker.y += sign(vsp);
+    }
+    rest += hsp;
+    for (; std::abs(rest) >= 1; rest -= sign(rest)) {
+        if (walker.blocked(walker.x + sign(rest), walker.y)) {
+            hsp = rest = 0;
+            break;
+        }
+        walker.x += sign(rest);
+    }
+    grounded = walker.blocked(walker.x, walker.y + 1);
+    if (grounded)
+        vsp = 0;
+    else if (vsp < fall_cap)
+        vsp += grav;
+    if (walker.x == x && walker.y == y) return;
+
+    carry_riders(walker.x - x);
+    x = walker.x;
+    y = walker.y;
+    push_players_out();
+}
+
+void MovingSolid::carry_riders(double by) const {
+    const auto carry = [by](Actor& rider) { rider.hsp_carry = by; };
+    with_met<obj_player>(*this, x, y - riders_reach, carry);
+    with_met<obj_baddie>(*this, x, y - riders_reach, carry);
+}
+
+void MovingSolid::push_players_out() const {
+    with_met<obj_player>(*this, x, y, [](obj_player& player) {
+        if (is_within_reach(player)) push_out_of_wall(player);
+    });
+}
