@@ -117,7 +117,7 @@ void swing_round(obj_player& player) {
 }
 
 void jump_with_load(obj_player& player) {
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (!player.grounded || !jump_waits(player) || player.key_down || player.key_attack || player.vsp <= 0 ||
         swings(player))
         return;
@@ -169,14 +169,6 @@ void start_piledriver(obj_player& player) {
     player.state = superslam;
 }
 
-void crouch_down(obj_player& player) {
-    player.state = crouch;
-    player.image_index = 0;
-    player.crouchAnim = true;
-    player.landAnim = false;
-    player.idle = 0;
-}
-
 void leave_dust(const obj_player& player) {
     if (player.grounded && player.move != 0 && is_any(std::floor(player.image_index), 4.0, 10.0) &&
         !instance_exists<obj_cloudeffect>())
@@ -204,7 +196,7 @@ void scr_player_grab(obj_player& player) {
     } else if (player.key_down && !player.grounded && player.character != "W") {
         start_piledriver(player);
     } else if (player.key_down && player.grounded && !swings(player)) {
-        crouch_down(player);
+        start_crouch(player);
     } else {
         let_fly(player);
     }

@@ -76,7 +76,7 @@ void scr_player_chainsaw(obj_player& player) {
     --player.hitLag;
 
     // Pressed now, done as soon as it can move
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.key_slap2) {
         player.input_buffer_slap = 0;
         player.input_attack_buffer = 8;

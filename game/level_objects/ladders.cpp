@@ -5,7 +5,7 @@
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
-#include "game/player/obj_player.h"
+#include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
@@ -79,7 +79,7 @@ void obj_ladder::step() {
 const OnTouch<obj_ladder, obj_player> climb_ladder([](obj_ladder& way, obj_player& player) {
     const bool from_rat = asks_to_climb_from_rat(player);
     if (!from_rat && (!asks_to_climb(player) || player.skateboarding)) return;
-    player.input_buffer_jump = 0;
+    ask_for_jump(player);
     player.x = way.x + middle;
     // On a slope, the ground may be higher there.
     for (int up = 0; up < highest_step && scr_solid_player(player, player.x, player.y); ++up) player.y -= 1;

@@ -169,7 +169,7 @@ void fly_to(obj_player& player, obj_player& partner) {
 void jump_off(obj_player& player, const obj_player& partner) {
     player.xscale = partner.xscale;
     player.state = normal;
-    player.input_buffer_jump = 0;
+    ask_for_jump(player);
     player.hurted = true;
     player.alarm[5] = 2;
     player.alarm[7] = 60;

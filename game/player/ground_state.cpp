@@ -26,8 +26,7 @@ namespace {
 
 constexpr double acceleration = 0.5, top_speed = 8, speed_beyond_top = 6, slow_down = 0.1;
 constexpr double speed_after_turn = 2;
-constexpr double jump_speed = -11, high_jump_speed = -14;  // the W and Q characters jump high
-constexpr double grab_dash_speed = 8, run_speed = 6;
+constexpr double grab_dash_speed = 8, run_speed = 6, throw_speed = 6;
 
 // Frames
 constexpr double idle_before_show = 150, idle_most = 400;
@@ -189,25 +188,11 @@ void end_animations(obj_player& player) {
 
 void jump_or_crouch(obj_player& player) {
     const bool buffered = jump_waits(player) && !player.key_attack && player.vsp > 0;
-    if ((player.key_jump || buffered) && !player.key_down) {
-        play_own(player, sfx_jump, sfx_VIZUZ_jump);
-        if (player.sprite_index != player.spr_shotgunshoot)
-            show(player, player.shotgunAnim ? player.spr_shotgunjump : player.spr_jump);
-        burst(player, particle_jumpcloud);
-        player.vsp = is_any(player.character, "W", "Q") ? high_jump_speed : jump_speed;
-        player.state = jump;
-        player.jumpAnim = true;
-        player.jumpstop = false;
-    }
+    if ((player.key_jump || buffered) && !player.key_down) start_jump(player);
     const bool pressed_down =
         player.vsp > 0 && scr_solid(player, player.x, player.y) && scr_solid(player, player.x, player.y - 3);
-    if ((player.key_down || pressed_down || touches<obj_solid>(player)) && player.character != "Q") {
-        player.state = crouch;
-        player.landAnim = false;
-        player.crouchAnim = true;
-        player.image_index = 0;
-        player.idle = 0;
-    }
+    if ((player.key_down || pressed_down || touches<obj_solid>(player)) && player.character != "Q")
+        start_crouch(player);
 }
 
 void walk_off_ledge(obj_player& player) {
@@ -218,19 +203,6 @@ void walk_off_ledge(obj_player& player) {
         player.jumpAnim = false;
     }
     player.state = jump;
-}
-
-void use_v_weapons(obj_player& player) {
-    if (player.character != "V") return;
-    if (player.key_shoot2 && !player.dynamite_inst) {
-        if (player.move == 0) player.movespeed = 0;
-        throw_dynamite(player, 6, -6);
-    }
-    if (player.key_slap2 && !player.key_up) {
-        if (player.move == 0) player.movespeed = 0;
-        show(player, spr_playerV_revolverstart);
-        player.state = revolver;
-    }
 }
 
 void press_attack(obj_player& player) {
@@ -288,7 +260,7 @@ void state_player_normal(obj_player& player) {
     shoot_shotgun(player);
     if ((player.key_slap2 || player.input_buffer_slap < 8) && !player.key_up && can_grab_dash(player))
         start_grab_dash(player, player.spr_suplexdash, grab_dash_speed);
-    use_v_weapons(player);
+    use_v_weapons(player, throw_speed, !player.key_up);
     scr_uppercut(player);
     scr_kungfu(player);
     press_attack(player);

@@ -9,6 +9,7 @@
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/dash_pads.h"
+#include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -143,7 +144,7 @@ void scr_player_mach2(obj_player& player) {
     show_run(player);
     speed_up(player);
     // After the jump: a press in this very frame is taken in the next one.
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
 
     run_up_wall(player);
     if (player.grounded) leave_dash_cloud(player, kind_of<obj_dashcloud>);

@@ -12,6 +12,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/dash_pads.h"
 #include "game/level_objects/water.h"
+#include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -196,7 +197,7 @@ void scr_player_mach3(obj_player& player) {
     end_flight(player);
     show_run(player);
     // After the jump: a press in this very frame is taken in the next one.
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
 
     let_go_or_turn(player);
     press_down(player);

@@ -167,6 +167,26 @@ void shake_enemies(void (*shake)(obj_baddie& enemy)) {
     });
 }
 
+void start_jump(obj_player& player) {
+    constexpr double speed = -11, high_speed = -14;  // the W and Q characters jump high
+    play_own(player, sfx_jump, sfx_VIZUZ_jump);
+    if (player.sprite_index != player.spr_shotgunshoot)
+        show(player, player.shotgunAnim ? player.spr_shotgunjump : player.spr_jump);
+    burst(player, particle_jumpcloud);
+    player.vsp = is_any(player.character, "W", "Q") ? high_speed : speed;
+    player.state = jump;
+    player.jumpAnim = true;
+    player.jumpstop = false;
+}
+
+void start_crouch(obj_player& player) {
+    player.state = crouch;
+    player.landAnim = false;
+    player.crouchAnim = true;
+    player.image_index = 0;
+    player.idle = 0;
+}
+
 bool can_grab_dash(const obj_player& player) {
     return is_any(player.character, "P", "N", "N_POGO", "W") ||
            (player.character == "TF" && player.TFairgrab);
@@ -203,31 +223,6 @@ void shoot_pellets_down(obj_player& player) {
         pellet.spd = spread;
         pellet.shotgun = true;
     }
-}
-
-void throw_dynamite(obj_player& player, double movespeed, double vsp) {
-    show(player, spr_playerV_dynamitethrow);
-    player.state = dynamite;
-    auto& stick = instance_create<obj_dynamite>(player.x, player.y);
-    stick.image_xscale = player.xscale;
-    stick.movespeed = movespeed;
-    stick.vsp = vsp;
-    stick.playerid = player;
-    player.dynamite_inst = stick;
-}
-
-void fire_revolver(const obj_player& player) {
-    auto& bullet = instance_create<obj_shotgunbullet>(player.x + 20 * player.xscale, player.y + 20);
-    bullet.is_solid = false;
-    bullet.image_xscale = player.xscale;
-    scr_soundeffect(sfx_gunshot);
-}
-
-void shoot_revolver_in_air(obj_player& player) {
-    show(player, spr_playerV_airrevolver);
-    player.vsp = -5;
-    player.state = revolver;
-    fire_revolver(player);
 }
 
 void ignite_jetpack(obj_player& player) {

@@ -330,7 +330,7 @@ void count_combo(obj_player& player) {
 
 void age_presses(obj_player& player) {
     // A jump uses up its press: below a low ceiling it is over at once, and would begin again and again.
-    if (player.grounded && player.vsp < 0) player.input_buffer_jump = 8;
+    if (player.grounded && player.vsp < 0) forget_jump(player);
     for (double* since : {&player.input_buffer_jump, &player.input_buffer_secondjump,
                           &player.input_buffer_highjump, &player.input_buffer_slap})
         if (*since < 8) ++*since;

@@ -99,12 +99,3 @@ void dash_and_grab(obj_player& player) {
     if (player.character == "N_POGO") player.pogochargeactive = true;
     start_grab_dash(player, player.spr_suplexdash, std::max(player.movespeed, grab_dash_speed));
 }
-
-void use_v_weapons_running(obj_player& player) {
-    if (player.character != "V") return;
-    if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
-    if (player.key_shoot2 && !player.dynamite_inst) {
-        throw_dynamite(player, player.movespeed + 4, -6);
-        player.vsp = -5;
-    }
-}

@@ -71,7 +71,7 @@ bool is_stopped(const obj_player& player) {
 
 // Only who was sent tumbling can jump; a roll out of a run can't.
 void jump_tumbling(obj_player& player) {
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.vsp < 0.5 && !player.stompAnim) halve_jump(player);
     if (player.grounded && player.vsp > 0 && !touches<obj_bigcheese>(player)) player.jumpstop = false;
     if (player.sprite_index != player.spr_tumble || !player.grounded || player.hsp == 0 ||

@@ -156,7 +156,7 @@ void scr_player_firemouth(obj_player& player) {
     player.move = held_direction(player);
     smash_all_round(player);
 
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.vsp < 0.5) halve_jump(player);
     if (player.grounded && player.vsp > 0) player.jumpstop = false;
     player.mach2 = 0;

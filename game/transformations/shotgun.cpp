@@ -95,7 +95,7 @@ void scr_player_shotgunshoot(obj_player& player) {
         player.movespeed = Approach(player.movespeed, drift_back, 0.2);
 
     if (player.on_last_frame()) end_shot(player);
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.key_slap2) player.input_buffer_slap = 0;
     if (!player.key_shoot2 || player.image_index <= player.image_number() - 3) return;
     if (shoots_pellets(player))

@@ -13,6 +13,7 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
@@ -24,7 +25,6 @@ using enum actor_state;
 
 namespace {
 
-constexpr double hit_style = 4;  // heat for a good hit
 constexpr double bounce = -9, high_bounce = -14;
 constexpr double stomp_stun = 100;
 constexpr double hauled_up_to = 10;  // pixels a frame; whoever is faster swings it round
@@ -224,9 +224,7 @@ void obj_baddiecollisionbox::step() {
 
 void reward_hit(const obj_baddie& enemy) {
     scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
-    if (enemy.important) return;
-    global.style += hit_style;
-    global.combotime = global.heattime = full_time;
+    if (!enemy.important) baddie_kill_bonus();
 }
 
 void Instakill(obj_player& player, obj_baddie& enemy) {
@@ -254,7 +252,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
 
     // Jump held, and the kill is a springboard.
     if (!player.grounded && !is_any(player.state, boxxedpepspin, freefall) &&
-        (player.key_jump2 || player.input_buffer_jump == 0)) {
+        (player.key_jump2 || jump_is_new(player))) {
         player.suplexmove = false;
         player.vsp = -11;
     }
