@@ -14,6 +14,7 @@
 #include "game/player/states.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -157,7 +158,7 @@ void let_fly(obj_player& player) {
                                : chance.one_of({player.spr_finishingblow1, player.spr_finishingblow2,
                                                 player.spr_finishingblow3, player.spr_finishingblow4,
                                                 player.spr_finishingblow5}));
-    } else if (player.swingdingendcooldown > shortest_swing && player.character != "W") {
+    } else if (player.swingdingendcooldown > shortest_swing && player.character != W) {
         player.swingdingendcooldown = 0;
         throw_load(player, player.spr_swingdingend);
     }
@@ -193,7 +194,7 @@ void scr_player_grab(obj_player& player) {
     if (player.grabbingenemy && !player.baddiegrabbedID) {
         player.state = normal;
         player.image_index = 0;
-    } else if (player.key_down && !player.grounded && player.character != "W") {
+    } else if (player.key_down && !player.grounded && player.character != W) {
         start_piledriver(player);
     } else if (player.key_down && player.grounded && !swings(player)) {
         start_crouch(player);

@@ -6,6 +6,7 @@
 #include "game/presentation/camera.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -50,7 +51,7 @@ namespace {
 // Off what it drove into the ground, or dashed into in the air. The W character just falls on.
 bool bounces_off(const obj_player& player) {
     if (player.sprite_index == player.spr_piledriverland) return true;
-    return player.state == handstandjump && player.character != "W" &&
+    return player.state == handstandjump && player.character != W &&
            shows(player, {player.spr_suplexdashjumpstart, player.spr_suplexdashjump});
 }
 

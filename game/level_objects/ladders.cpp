@@ -10,6 +10,7 @@
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -48,7 +49,7 @@ bool asks_to_climb_down(const obj_player& player, const Instance& way, Kind kind
     const bool first_player = is_a<obj_player1>(player);
     const double depth = first_player ? 1 : 2;
     if (!player.key_down || !overlap(way.bbox_at(way.x, way.y - depth), player.bbox())) return false;
-    const bool nimble = player.character == "Q" || (player.character == "M" && first_player);
+    const bool nimble = player.character == Q || (player.character == M && first_player);
     return (player.state == crouch ||
             (first_player && player.state == ratmountcrouch && kind == kind_of<obj_ladder>) ||
             (nimble && is_any(player.state, normal, mach1))) &&

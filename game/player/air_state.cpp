@@ -20,6 +20,7 @@
 #include "runtime/collision.h"
 #include "runtime/room.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -56,7 +57,7 @@ void steer(obj_player& player) {
             player.movespeed += acceleration;
         else if (std::floor(player.movespeed) == top_speed)
             player.movespeed = speed_beyond_top;
-        if (player.character != "Q" && scr_solid(player, player.x + player.xscale, player.y))
+        if (player.character != Q && scr_solid(player, player.x + player.xscale, player.y))
             player.movespeed = 0;
     } else {
         player.movespeed = 0;
@@ -66,7 +67,7 @@ void steer(obj_player& player) {
 
 // The N_POGO character clings to walls, and jumps once more in the air.
 void jump_again(obj_player& player) {
-    if (player.character != "N_POGO" || !player.key_jump || player.wallclingcooldown != 10) return;
+    if (player.character != N_POGO || !player.key_jump || player.wallclingcooldown != 10) return;
     if (place_meeting<obj_solid>(player, player.x + player.xscale, player.y)) {
         scr_soundeffect(sfx_land);
         show(player, spr_playerN_wallclingstart);
@@ -143,7 +144,7 @@ void show_fall(obj_player& player) {
 }
 
 void shoot_down(obj_player& player) {
-    if (is_any(player.character, "N", "N_POGO")) {
+    if (is_any(player.character, N, N_POGO)) {
         scr_soundeffect(sfx_gunshot);
         shoot_pellets_down(player);
     } else {
@@ -187,7 +188,7 @@ void shoot_pistol(obj_player& player) {
         parry.image_xscale = player.xscale;
         player.parry_inst = parry;
     }
-    if (player.character == "V") return;
+    if (player.character == V) return;
     show(player, player.spr_pistolshot);
     player.movespeed = air_dash_speed;
     player.state = handstandjump;
@@ -206,7 +207,7 @@ void shoot_pistol(obj_player& player) {
 }
 
 void press_attack(obj_player& player) {
-    if (player.character == "N_POGO") {
+    if (player.character == N_POGO) {
         if (has_pogo_charge(player)) {
             if (player.key_attack2) ignite_jetpack(player);
         } else if (player.key_attack && !player.grounded && !player.key_slap2) {
@@ -221,7 +222,7 @@ void press_attack(obj_player& player) {
 }
 
 void state_player_jump(obj_player& player) {
-    player.mask_index = player.character == "Q" ? spr_crouchmask : spr_player_mask;
+    player.mask_index = player.character == Q ? spr_crouchmask : spr_player_mask;
     player.landAnim = true;
     steer(player);
     if (player.ladderbuffer > 0) --player.ladderbuffer;
@@ -256,7 +257,7 @@ void state_player_jump(obj_player& player) {
 }
 
 void scr_player_jump(obj_player& player) {
-    if (player.character == "M")
+    if (player.character == M)
         state_videzedad_jump(player);
     else
         state_player_jump(player);

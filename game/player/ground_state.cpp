@@ -20,6 +20,7 @@
 #include "runtime/input.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -41,7 +42,7 @@ constexpr int left_trigger = 32775;
 
 // Up held anywhere but at a level's gate
 bool dances(const obj_player& player) {
-    return player.key_up && is_any(player.character, "P", "N", "N_POGO") && !touches<obj_startgate>(player);
+    return player.key_up && is_any(player.character, P, N, N_POGO) && !touches<obj_startgate>(player);
 }
 
 bool clock_is_out() { return global.minutes == 0 && global.seconds == 0; }
@@ -191,7 +192,7 @@ void jump_or_crouch(obj_player& player) {
     if ((player.key_jump || buffered) && !player.key_down) start_jump(player);
     const bool pressed_down =
         player.vsp > 0 && scr_solid(player, player.x, player.y) && scr_solid(player, player.x, player.y - 3);
-    if ((player.key_down || pressed_down || touches<obj_solid>(player)) && player.character != "Q")
+    if ((player.key_down || pressed_down || touches<obj_solid>(player)) && player.character != Q)
         start_crouch(player);
 }
 
@@ -206,7 +207,7 @@ void walk_off_ledge(obj_player& player) {
 }
 
 void press_attack(obj_player& player) {
-    if (player.character == "N_POGO") {
+    if (player.character == N_POGO) {
         if (has_pogo_charge(player)) {
             if (player.key_attack2) ignite_jetpack(player);
         } else if (player.key_attack && !player.key_slap2) {
@@ -227,7 +228,7 @@ void press_attack(obj_player& player) {
 
 void state_player_normal(obj_player& player) {
     // At its full height, so that it notices where it has to crouch
-    player.mask_index = player.character == "Q" ? spr_crouchmask : spr_player_mask;
+    player.mask_index = player.character == Q ? spr_crouchmask : spr_player_mask;
     player.mach2 = player.skateboarding = 0;
     player.momemtum = player.jumpstop = false;
     player.move = held_direction(player);
@@ -277,7 +278,7 @@ void state_player_normal(obj_player& player) {
 }
 
 void scr_player_normal(obj_player& player) {
-    if (player.character == "M")
+    if (player.character == M)
         state_videzedad_normal(player);
     else
         state_player_normal(player);

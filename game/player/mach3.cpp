@@ -21,6 +21,7 @@
 #include "game/progression/doors.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -34,15 +35,13 @@ constexpr double jump_speed = -11, heavy_jump_speed = -13;
 constexpr double slam_back = 6, slam_up = 6;
 constexpr double flame_pause = 0.5;
 
-bool flies(const obj_player& player) { return player.character == "N_POGO"; }
-bool runs_on_foot(const obj_player& player) {
-    return is_any(player.character, "P", "N", "Q", "V", "W", "TF");
-}
+bool flies(const obj_player& player) { return player.character == N_POGO; }
+bool runs_on_foot(const obj_player& player) { return is_any(player.character, P, N, Q, V, W, TF); }
 
 double acceleration(const obj_player& player) {
     if (player.mach4mode) return crazy_acceleration;
-    if (player.character == "W") return 0;
-    return player.character == "Q" ? 0.05 : player.character == "V" ? 0.015 : 0.025;
+    if (player.character == W) return 0;
+    return player.character == Q ? 0.05 : player.character == V ? 0.015 : 0.025;
 }
 
 void speed_up(obj_player& player) {

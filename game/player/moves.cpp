@@ -19,6 +19,7 @@
 #include "runtime/random.h"
 #include "runtime/room.h"
 
+using enum Character;
 using enum actor_state;
 
 void show(Instance& self, Sprite sprite) {
@@ -31,7 +32,7 @@ bool shows(const Instance& self, std::initializer_list<Sprite> any_of) {
 }
 
 void play_own(const obj_player& player, Sound sound, Sound of_w) {
-    scr_soundeffect(player.character == "W" ? of_w : sound);
+    scr_soundeffect(player.character == W ? of_w : sound);
 }
 
 namespace {
@@ -173,7 +174,7 @@ void start_jump(obj_player& player) {
     if (player.sprite_index != player.spr_shotgunshoot)
         show(player, player.shotgunAnim ? player.spr_shotgunjump : player.spr_jump);
     burst(player, particle_jumpcloud);
-    player.vsp = is_any(player.character, "W", "Q") ? high_speed : speed;
+    player.vsp = is_any(player.character, W, Q) ? high_speed : speed;
     player.state = jump;
     player.jumpAnim = true;
     player.jumpstop = false;
@@ -188,12 +189,11 @@ void start_crouch(obj_player& player) {
 }
 
 bool can_grab_dash(const obj_player& player) {
-    return is_any(player.character, "P", "N", "N_POGO", "W") ||
-           (player.character == "TF" && player.TFairgrab);
+    return is_any(player.character, P, N, N_POGO, W) || (player.character == TF && player.TFairgrab);
 }
 
 void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
-    const bool w = player.character == "W";
+    const bool w = player.character == W;
     Voice& voice = w ? player.VIZUZsuplexdashsnd : player.suplexdashsnd;
     voice = audio::play(w ? sfx_VIZUZ_suplexdash : sfx_suplexdash);
     sfx_gain(voice);
@@ -206,9 +206,9 @@ void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
 
 void shoot_shotgun(obj_player& player) {
     if (!(player.key_shoot2 && player.shotgunAnim) &&
-        !(player.character == "V" && player.key_up && player.key_slap2))
+        !(player.character == V && player.key_up && player.key_slap2))
         return;
-    if (is_any(player.character, "N", "N_POGO"))
+    if (is_any(player.character, N, N_POGO))
         scr_shotgunshootOLD(player);
     else
         scr_shotgunshoot(player);

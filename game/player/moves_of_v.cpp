@@ -14,6 +14,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -176,7 +177,7 @@ const PlayerState states[] = {
 }  // namespace
 
 void use_v_weapons(obj_player& player, double throw_movespeed, bool may_draw) {
-    if (player.character != "V") return;
+    if (player.character != V) return;
     throw_if_asked(player, throw_movespeed);
     if (!player.key_slap2 || !may_draw) return;
     if (player.move == 0) player.movespeed = 0;
@@ -184,7 +185,7 @@ void use_v_weapons(obj_player& player, double throw_movespeed, bool may_draw) {
 }
 
 void use_v_weapons_in_air(obj_player& player) {
-    if (player.character != "V") return;
+    if (player.character != V) return;
     throw_if_asked(player, throw_speed);
     if (ended(player, spr_playerV_superjump))
         create_particle(player.x, player.y + 25, particle_explosionpuff);
@@ -192,7 +193,7 @@ void use_v_weapons_in_air(obj_player& player) {
 }
 
 void use_v_weapons_running(obj_player& player) {
-    if (player.character != "V") return;
+    if (player.character != V) return;
     if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
     if (!throws(player)) return;
     throw_dynamite(player, player.movespeed + 4);

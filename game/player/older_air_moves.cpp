@@ -15,6 +15,7 @@
 #include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -44,7 +45,7 @@ void land_in(obj_player& player, actor_state state) {
 void jump_from_ground(obj_player& player, actor_state state, double vsp) {
     land_in(player, state);
     player.vsp = vsp;
-    play_softly(player.character == "W" ? sfx_VIZUZ_jump : sfx_jump);
+    play_softly(player.character == W ? sfx_VIZUZ_jump : sfx_jump);
 }
 
 void land_in_handstand(obj_player& player) {

@@ -20,6 +20,7 @@
 #include "game/presentation/tv.h"
 #include "game/progression/doors.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -44,7 +45,7 @@ void protect(obj_player& player) {
 }
 
 void scream(const obj_player& player) {
-    const Sound cry = player.character == "TF" ? sfx_fireassTF : sfx_scream5;
+    const Sound cry = player.character == TF ? sfx_fireassTF : sfx_scream5;
     if (!audio::playing(cry)) scr_soundeffect(cry);
 }
 

@@ -5,6 +5,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_state::freefallland,
     actor_state::hang, actor_state::highjump, actor_state::ladder, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::secondjump, actor_state::sjumpland;
@@ -67,11 +69,11 @@ TEST_F(Walls, push_off_who_lets_go) {
 
 TEST_F(Walls, are_jumped_off) {
     const struct {
-        const char* character;
+        Character character;
         double run;  // as the TF character counts it
         actor_state then;
         double hsp, vsp;
-    } jumps[] = {{"P", 0, mach2, -10, -11}, {"TF", 0, mach2, -8, -9}, {"TF", 100, mach3, -8, -9}};
+    } jumps[] = {{P, 0, mach2, -10, -11}, {TF, 0, mach2, -8, -9}, {TF, 100, mach3, -8, -9}};
     for (const auto& each : jumps) {
         SCOPED_TRACE(each.character);
         enter_before_wall(14);
@@ -112,7 +114,7 @@ TEST_F(Walls, end_at_a_ceiling) {
 
 TEST_F(Walls, are_sprung_off_by_the_pogo_character) {
     enter_before_wall(14);
-    player().character = "N_POGO";
+    player().character = N_POGO;
     player().y -= 200;
     player().state = climbwall;
     frames(1);
@@ -121,7 +123,7 @@ TEST_F(Walls, are_sprung_off_by_the_pogo_character) {
     EXPECT_TRUE(player().pogochargeactive);
 
     enter_before_wall(14);
-    player().character = "N_POGO";
+    player().character = N_POGO;
     player().y -= 200;
     player().grounded = false;
     player().state = in_air;

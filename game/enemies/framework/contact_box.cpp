@@ -21,6 +21,7 @@
 #include "game/player/player_sprites.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -86,7 +87,7 @@ void start_piledriver(obj_player& player, double vsp) {
 
 void grab_enemy(obj_player& player, obj_baddie& enemy) {
     Sprite sprite = player.movespeed > hauled_up_to ? player.spr_swingding : player.spr_haulingstart;
-    if (player.movespeed > hauled_up_to && player.character == "W") sprite = player.sprite_index;
+    if (player.movespeed > hauled_up_to && player.character == W) sprite = player.sprite_index;
     take(player, enemy, sprite);
     if (player.key_up) start_piledriver(player, piledriver_leap);
 }
@@ -105,7 +106,7 @@ void finish_lunge(obj_player& player, obj_baddie& enemy) {
 }
 
 void reach_for(obj_player& player, obj_baddie& enemy) {
-    if (player.state != grabbing || enemy.thrown || !is_any(player.character, "P", "N", "Q", "TF")) return;
+    if (player.state != grabbing || enemy.thrown || !is_any(player.character, P, N, Q, TF)) return;
     player.movespeed = 0;
     take(player, enemy, player.spr_haulingstart);
 }
@@ -120,10 +121,10 @@ void kill_or_grab(obj_player& player, obj_baddie& enemy) {
 
 // The heavy characters take what is stunned out of the air.
 void pick_up(obj_player& player, obj_baddie& enemy) {
-    if (!is_any(player.character, "M", "Q") || !is_any(player.state, normal, jump) ||
+    if (!is_any(player.character, M, Q) || !is_any(player.state, normal, jump) ||
         !player.videzedad_grabID.names_nobody() || player.sprite_index == spr_videzedad_throw ||
-        (player.character == "Q" && player.sprite_index == player.spr_finishingblow1) ||
-        enemy.state != stun || enemy.stuntouchbuffer > 0 || enemy.thrown)
+        (player.character == Q && player.sprite_index == player.spr_finishingblow1) || enemy.state != stun ||
+        enemy.stuntouchbuffer > 0 || enemy.thrown)
         return;
     if (player.grounded)
         player.sprite_index = player.spr_haulingstart;
@@ -236,7 +237,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     }
     enemy.grabbedby = number_of(player);
     enemy.invtime = kill_safe;
-    if (player.state == mach3 && !is_any(player.character, "N_POGO", "M") &&
+    if (player.state == mach3 && !is_any(player.character, N_POGO, M) &&
         player.sprite_index != player.spr_mach3hit)
         show(player, player.spr_mach3hit);
     if (player.state == chainsawbump) show(player, spr_player_chainsawhit);
@@ -260,7 +261,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
         if (player.key_jump2) player.vsp = -10;
         player.boxxedpepjump = 10;
     }
-    if (player.state == freefall && player.character == "M") {
+    if (player.state == freefall && player.character == M) {
         player.vsp = -11;
         player.state = jump;
         player.sprite_index = player.spr_jump;
@@ -272,9 +273,9 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     stop_for_hit(player, kill_stop);
     if (dashes) {
         player.image_index = irandom_range(0, player.image_number() - 1);
-        player.sprite_index = player.character == "W" ? spr_player_suplexcancel
-                              : player.grounded       ? spr_player_groundedattack
-                                                      : spr_player_ungroundedattack;
+        player.sprite_index = player.character == W ? spr_player_suplexcancel
+                              : player.grounded     ? spr_player_groundedattack
+                                                    : spr_player_ungroundedattack;
     }
 
     --enemy.hp;
