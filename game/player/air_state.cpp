@@ -214,7 +214,8 @@ void press_attack(obj_player& player) {
             show(player, spr_playerN_pogostart);
             player.state = pogo;
         }
-    } else if (player.key_attack && player.grounded && player.fallinganimation < stomp_after) {
+    } else if (player.key_attack && player.grounded && player.fallinganimation < stomp_after &&
+               !wall_at(player, player.xscale)) {  // else it would run flat into it at every landing
         show(player, player.spr_mach1);
         player.state = mach2;
         player.movespeed = std::max(player.movespeed, run_speed);

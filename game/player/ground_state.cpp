@@ -38,6 +38,7 @@ constexpr double dance_rest = 0.25, dance_full = 0.6, dance_gain = 0.005;  // of
 constexpr double dance_with_music = 0.5, dance_with_dust = 0.4;
 
 constexpr double dust_at_feet = 43;
+constexpr double sick_percent = 8;  // of the times that it would be its turn
 constexpr int left_trigger = 32775;
 
 // Up held anywhere but at a level's gate
@@ -124,7 +125,9 @@ void start_idle_show(obj_player& player) {
     const Sprite shows[] = {player.spr_idle1, player.spr_idle2,     player.spr_idle3, player.spr_idle4,
                             player.spr_idle5, player.spr_alphaidle, player.spr_idle6};
     const int which = drawn <= 16 ? 0 : std::min(6, int(std::ceil(drawn / 16)) - 1);
-    show(player, shows[which]);
+    // The hero's stomach turns now and then. Nobody wants to see that often.
+    const bool sick = is_any(shows[which], spr_player_idlevomit, spr_player_idlevomitblood);
+    show(player, sick && random_range(0, 100) > sick_percent ? player.spr_idle1 : shows[which]);
 }
 
 void stand(obj_player& player) {

@@ -29,6 +29,17 @@ struct Walls : Play {
     }
 };
 
+TEST_F(Walls, flatten_nobody_who_hops_along_them_with_run_held) {
+    enter_before_wall(3);
+    hold(right);
+    hold(attack);
+    frames(5);
+    tap(jump);
+    ASSERT_GE(frames_until([&] { return !player().grounded; }, 5), 0);
+    ASSERT_GE(frames_until([&] { return player().grounded; }, 60), 0);
+    EXPECT_EQ(frames_until_state(bump, 10), -1);
+}
+
 TEST_F(Walls, are_run_up_and_over) {
     for (const auto& [cells, run] : {std::pair{3, mach2}, {14, mach3}}) {
         SCOPED_TRACE(cells);
