@@ -27,6 +27,7 @@
 #include "runtime/random.h"
 #include "runtime/window.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -255,7 +256,7 @@ void obj_itspizzatime::step() {
     y -= 5;
     if (y == -50) return instance_destroy(*this);
     const obj_player1* player = first<obj_player1>();
-    if (player && player->character == "W" &&
+    if (player && player->character == W &&
         std::ranges::none_of(clips, [](Sound clip) { return audio::playing(clip); }))
         scr_soundeffect(clips[0], clips[1], clips[2], clips[3], clips[4]);
 }

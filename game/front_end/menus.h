@@ -1,7 +1,6 @@
 #pragma once
 
-#include <string>
-
+#include "game/common/characters.h"
 #include "game/common/input.h"
 #include "game/common/placed.h"
 #include "game/front_end/sprites.h"
@@ -68,7 +67,7 @@ struct obj_pause : Instance, InputFields {
     obj_pause() { persistent = true; }
 
     bool pause = false;
-    std::string character = "P";  // whose portraits it shows
+    Character character = Character::P;  // whose portraits it shows
 };
 
 struct obj_pausefadeout : Instance {

@@ -93,7 +93,7 @@ void scr_player_shoulderbash(obj_player& player) {
         player.image_index = 0;
     }
 
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.grounded) player.jumpstop = false;
     cut_jump(player);
     if (jump_waits(player) && player.grounded) jump_up(player, player.shoulderbash_jumpspeed);
@@ -149,7 +149,7 @@ void state_videzedad_jump(obj_player& player) {
     press_attack(player);
     if (ended(player, spr_videzedad_throw)) player.sprite_index = spr_videzedad_fall;
     // After the landing: a press in this very frame is the ground's to take in the next one.
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.ladderbuffer > 0) --player.ladderbuffer;
     if (player.key_taunt2) start_taunt(player, player.supercharged);
 }

@@ -18,6 +18,7 @@
 #include "runtime/input.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -36,7 +37,7 @@ void set_globals_of_a_new_player() {
     global.hidetiles = global.togglecollision = global.debugstats = false;
     global.leveltosave.clear();
     global.leveltorestart = {};
-    apply_character_settings(global, "P");
+    apply_character_settings(global, P);
 }
 
 void recover_from_hurt(obj_player& player) {

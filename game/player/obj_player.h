@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "game/common/actor.h"
+#include "game/common/characters.h"
 #include "game/common/input.h"
 #include "game/player/character_sprites.h"
 #include "runtime/audio.h"
@@ -32,9 +33,9 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double room_start_turn() const override { return -100; }  // they arrive before anything looks for them
 
     // Who it is
-    std::string character = "P";  // the code that picks sprites, settings and moves
-    bool israrivid = true;        // the "P" character in the hero's looks; false: in the noise's
-    bool spotlight = true;        // read as player 1's: player 1 leads
+    Character character = Character::P;
+    bool israrivid = true;  // the "P" character in the hero's looks; false: in the noise's
+    bool spotlight = true;  // read as player 1's: player 1 leads
 
     // Motion
     double dir = xscale;         // the facing when it was last looked at, to notice turns

@@ -39,6 +39,7 @@
 #include "runtime/game.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -83,8 +84,8 @@ void apply_character(obj_player& player) {
     scr_characterswitch(player);
     if (player.grounded) player.TFairgrab = true;
     if (player.skateboarding) player.key_attack = 1;
-    if (is_any(player.character, "W", "TF")) audio::stop(sfx_collecttopping);
-    if (player.character == "N_POGO" && shows(player, {player.spr_mach4, player.spr_dashpadmach}))
+    if (is_any(player.character, W, TF)) audio::stop(sfx_collecttopping);
+    if (player.character == N_POGO && shows(player, {player.spr_mach4, player.spr_dashpadmach}))
         player.sprite_index = spr_playerN_jetpackboost;
 }
 
@@ -331,7 +332,7 @@ void count_combo(obj_player& player) {
 
 void age_presses(obj_player& player) {
     // A jump uses up its press: below a low ceiling it is over at once, and would begin again and again.
-    if (player.grounded && player.vsp < 0) player.input_buffer_jump = 8;
+    if (player.grounded && player.vsp < 0) forget_jump(player);
     for (double* since : {&player.input_buffer_jump, &player.input_buffer_secondjump,
                           &player.input_buffer_highjump, &player.input_buffer_slap})
         if (*since < 8) ++*since;
@@ -342,7 +343,7 @@ void age_presses(obj_player& player) {
 
 bool kills_on_contact(const obj_player& player) {
     const actor_state state = player.state;
-    if (player.character == "W" && state == handstandjump) return !player.key_slap;
+    if (player.character == W && state == handstandjump) return !player.key_slap;
     return is_any(state, boxxedpepspin, trashroll, trashjump, shotgundash, sjump, rocket, rocketslide,
                   chainsawbump, punch, faceplant, rideweenie, mach3, freefall, fireass, jetpackjump,
                   firemouth, hookshot, skateboard, reserved63, machfreefall, tacklecharge) ||
@@ -439,13 +440,13 @@ void rescue_the_lost(obj_player& player) {
 
 // Where a player can't stand it stays low, whatever it does there.
 void choose_mask(obj_player& player) {
-    if (player.character == "M") {
+    if (player.character == M) {
         player.mask_index = spr_videzedad_mask;
         return;
     }
     player.mask_index = spr_player_mask;
     const bool low =
-        scr_solid_player(player, player.x, player.y) || (player.character == "Q" && !player.isrozudev) ||
+        scr_solid_player(player, player.x, player.y) || (player.character == Q && !player.isrozudev) ||
         is_any(player.state, ratmountcrouch, boxxedpepjump, boxxedpepspin, barrelslide, barrelclimbwall,
                stunned, crouch, shotguncrouch, shotguncrouchjump, boxxedpep, pistol, sjumpprep, crouchslide,
                chainsaw, machroll, hurt, crouchjump, cheesepepstickup, cheesepepstickside, tumble) ||

@@ -12,6 +12,8 @@
 #include "game/player/player_sounds.h"
 #include "game/presentation/camera.h"
 
+using enum Character;
+
 namespace {
 
 constexpr double tired_most = 2000;
@@ -96,15 +98,6 @@ void skid_and_turn(obj_player& player, Sprite sprite) {
 
 void dash_and_grab(obj_player& player) {
     if (!player.key_slap2 || !can_grab_dash(player)) return;
-    if (player.character == "N_POGO") player.pogochargeactive = true;
+    if (player.character == N_POGO) player.pogochargeactive = true;
     start_grab_dash(player, player.spr_suplexdash, std::max(player.movespeed, grab_dash_speed));
-}
-
-void use_v_weapons_running(obj_player& player) {
-    if (player.character != "V") return;
-    if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
-    if (player.key_shoot2 && !player.dynamite_inst) {
-        throw_dynamite(player, player.movespeed + 4, -6);
-        player.vsp = -5;
-    }
 }

@@ -23,4 +23,3 @@ void let_run_out(obj_player& player);
 void skid_and_turn(obj_player& player, Sprite sprite);
 
 void dash_and_grab(obj_player& player);
-void use_v_weapons_running(obj_player& player);

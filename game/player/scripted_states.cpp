@@ -22,6 +22,7 @@
 #include "game/progression/level_end.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -92,7 +93,7 @@ void scr_player_comingoutdoor(obj_player& player) {
 }
 
 void wish_luck(const obj_player& player) {
-    if (player.character != "W" || player.sprite_index != player.spr_entergate) return;
+    if (player.character != W || player.sprite_index != player.spr_entergate) return;
     const auto lines = {sfx_VIZUZgood_luck1, sfx_VIZUZgood_luck2, sfx_VIZUZhere_i_go1, sfx_VIZUZhere_i_go2,
                         sfx_VIZUZhere_we_go};
     if (std::ranges::none_of(lines, [](Sound line) { return audio::playing(line); })) scr_soundeffect(lines);

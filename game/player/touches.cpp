@@ -15,6 +15,7 @@
 #include "game/presentation/tv.h"
 #include "game/transformations/forms.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -25,7 +26,7 @@ constexpr double carrying_speed = 6;
 constexpr double kicked_up = -9, kicked_ahead = 7, kick_pause = 15;
 
 bool lunges(const obj_player& player) { return is_any(player.state, handstandjump, punch, lungeattack); }
-bool grabs_running(const obj_player& player) { return player.character == "Q" && player.state == mach2; }
+bool grabs_running(const obj_player& player) { return player.character == Q && player.state == mach2; }
 
 void explain(const char* text, Sprite picture, const char* once) {
     tv_push_prompt_once(tv_create_prompt(text, tvprompt_transfo, picture, 3), once);

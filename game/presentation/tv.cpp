@@ -20,6 +20,7 @@
 #include "game/progression/save/save_system.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -329,7 +330,7 @@ void obj_tv::draw_gui() {
     if (player && !player->isrozudev) palette_use(player->spr_palette, player->paletteselect);
     const double y = tv_y + hud_posY;
     draw_combo(hud_posY, image_index);
-    if (player && player->character == "TF") draw::sprite(spr_tv_propeller, image_index, tv_x, y);
+    if (player && player->character == TF) draw::sprite(spr_tv_propeller, image_index, tv_x, y);
     if (player && player->shotgunAnim) draw::sprite(spr_shotgunbackup, 0, tv_x - 133, y - 52);
     draw::sprite(sprite_index, image_index, tv_x, y);
     if (state == tvexpression) draw::sprite(global.tv_whitenoise, tv_trans, tv_x, y);

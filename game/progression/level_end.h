@@ -3,6 +3,7 @@
 #include <string>
 
 #include "game/common/actor.h"
+#include "game/common/characters.h"
 #include "game/common/placed.h"
 #include "game/progression/sprites.h"
 
@@ -42,7 +43,7 @@ struct obj_rank : Instance {
     void step() override;
     void draw() override;
 };
-Sprite rank_picture(const std::string& character, const std::string& rank);
+Sprite rank_picture(Character character, const std::string& rank);
 
 // The older end: a customer takes the pizza at the door.
 

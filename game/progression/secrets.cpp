@@ -22,6 +22,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -305,7 +306,7 @@ void obj_secretportalstart::drop_out(obj_player& player) {
     player.sprite_index = player.spr_bodyslamstart;
     player.image_index = 0;
     player.state = freefallprep;
-    player.vsp = is_any(player.character, "P", "N", "Q", "V", "W") ? drop_speed : heavy_drop_speed;
+    player.vsp = is_any(player.character, P, N, Q, V, W) ? drop_speed : heavy_drop_speed;
 }
 
 void obj_secretportalstart::let_grow(obj_player& player) {

@@ -25,6 +25,7 @@
 #include "runtime/game.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -137,7 +138,7 @@ void obj_pizzaface::destroyed() {
     audio::stop(global.music);
     const auto* player = first<obj_player1>();
     scr_soundeffect(sfx_explosion);
-    scr_soundeffect(player && player->character == "W" ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
+    scr_soundeffect(player && player->character == W ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
 }
 
 // Where the caught player waits

@@ -14,6 +14,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -109,7 +110,7 @@ void obj_treasure::take(obj_player& taker) {
     player = is_a<obj_player1>(taker) ? 1 : 2;
     taker.state = gottreasure;
     alarm[0] = pose_frames;
-    if (taker.character == "W") say_as_w();
+    if (taker.character == W) say_as_w();
     scr_soundeffect(sfx_treasure);
     x = taker.x - hand_aside;
     y = taker.y - over_head;
