@@ -139,6 +139,7 @@ struct obj_ghostfollow : Actor {
     obj_ghostfollow();
     void room_start() override;
     void step() override;
+    void room_end() override;
 
     void grab(obj_player& player);
 
@@ -147,6 +148,7 @@ struct obj_ghostfollow : Actor {
   private:
     void hunt();
     void hold(obj_player& player);
+    void let_go(obj_player& player);
 
     bool fadein = false;  // the caught one is back at the room's entrance already
     int blur_effect = 0;  // frames until it leaves the next blur
