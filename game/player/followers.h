@@ -3,6 +3,7 @@
 #include <deque>
 
 #include "game/common/actor.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 
 SPRITE(spr_farmer1);
@@ -83,7 +84,7 @@ struct obj_chickenpickup : FollowerPickup {
     }
 };
 
-struct obj_farmer1follow : obj_followcharacter {
+struct obj_farmer1follow : NotWritten<obj_followcharacter> {
     OBJECT(obj_farmer1follow, obj_followcharacter)
     obj_farmer1follow() { drawn_as(*this, spr_farmer1, -6); }
 

@@ -1,11 +1,11 @@
 #pragma once
 
+#include "game/common/not_written.h"
 #include "game/enemies/framework/baddie.h"
 
 // Enemies that others know by name
 
-// Chains a player to itself and pulls it back
-struct obj_hamkuff : obj_baddie {
+struct obj_hamkuff : NotWritten<obj_baddie> {
     OBJECT(obj_hamkuff, obj_baddie)
     obj_hamkuff() { wear({.walk = spr_hamkuff}); }
 
@@ -13,22 +13,17 @@ struct obj_hamkuff : obj_baddie {
     bool attract_player = false;  // pulls in this frame
 };
 
-struct obj_thug_red : obj_baddie {
+struct obj_thug_red : NotWritten<obj_baddie> {
     OBJECT(obj_thug_red, obj_baddie)
     obj_thug_red() { wear({.walk = spr_thug_red}); }
 };
 
-struct obj_cheeserobot : obj_baddie {
-    OBJECT(obj_cheeserobot, obj_baddie)
-    obj_cheeserobot() { wear({.walk = spr_cheeserobot}); }
-};
-
-struct obj_pepgoblin : obj_baddie {
+struct obj_pepgoblin : NotWritten<obj_baddie> {
     OBJECT(obj_pepgoblin, obj_baddie)
     obj_pepgoblin() { wear({.walk = spr_pepgoblin}); }
 };
 
-struct obj_rarividclone : obj_baddie {
+struct obj_rarividclone : NotWritten<obj_baddie> {
     OBJECT(obj_rarividclone, obj_baddie)
     obj_rarividclone() { wear({.walk = spr_rarividclone}); }
 };
