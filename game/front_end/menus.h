@@ -2,6 +2,7 @@
 
 #include "game/common/characters.h"
 #include "game/common/input.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/front_end/sprites.h"
 
@@ -29,25 +30,10 @@ struct obj_characterselect : Instance {
     bool ready = false;
 };
 
-struct obj_menuselections : Instance, InputFields {
-    OBJECT(obj_menuselections, Instance)
-};
-
 struct obj_option : Instance, InputFields {
     OBJECT(obj_option, Instance)
 
     int optionselected = 1;
-};
-
-struct obj_audioconfig : Instance, InputFields {
-    OBJECT(obj_audioconfig, Instance)
-};
-
-struct obj_keyconfig : Instance, InputFields {
-    OBJECT(obj_keyconfig, Instance)
-
-    int key_select = 0;
-    int selecting = -1;  // the row whose key is awaited
 };
 
 struct obj_erasegame : Instance {
@@ -57,22 +43,10 @@ struct obj_erasegame : Instance {
     int optionselected = 0;
 };
 
-struct obj_palettechoice : Instance, InputFields {
-    OBJECT(obj_palettechoice, Instance)
-    obj_palettechoice() { depth = -9999; }
-};
-
-struct obj_pause : Instance, InputFields {
+struct obj_pause : NotWritten<Instance>, InputFields {
     OBJECT(obj_pause, Instance)
     obj_pause() { persistent = true; }
 
     bool pause = false;
     Character character = Character::P;  // whose portraits it shows
-};
-
-struct obj_pausefadeout : Instance {
-    OBJECT(obj_pausefadeout, Instance)
-
-    double fadealpha = 0;
-    bool fadein = false;
 };

@@ -3,6 +3,7 @@
 #include <deque>
 
 #include "game/common/actor.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 
 SPRITE(spr_farmer1);
@@ -83,7 +84,7 @@ struct obj_chickenpickup : FollowerPickup {
     }
 };
 
-struct obj_farmer1follow : obj_followcharacter {
+struct obj_farmer1follow : NotWritten<obj_followcharacter> {
     OBJECT(obj_farmer1follow, obj_followcharacter)
     obj_farmer1follow() { drawn_as(*this, spr_farmer1, -6); }
 
@@ -139,6 +140,7 @@ struct obj_ghostfollow : Actor {
     obj_ghostfollow();
     void room_start() override;
     void step() override;
+    void room_end() override;
 
     void grab(obj_player& player);
 
@@ -147,6 +149,7 @@ struct obj_ghostfollow : Actor {
   private:
     void hunt();
     void hold(obj_player& player);
+    void let_go(obj_player& player);
 
     bool fadein = false;  // the caught one is back at the room's entrance already
     int blur_effect = 0;  // frames until it leaves the next blur

@@ -261,10 +261,7 @@ void die_and_end(obj_player& player) {
         show(player, spr_playerV_dead);
         player.state = gameover;
     }
-    if (player.state != gameover || player.y <= room::height() * 2) return;
-    scr_playerreset();
-    with<obj_player>([](obj_player& each) { each.targetDoor = "A"; });
-    room::go_to(rm_levelselect);
+    if (player.state == gameover && player.y > room::height() * 2) lose_run();
 }
 
 void hold_on_to_the_grabbed(obj_player& player) {

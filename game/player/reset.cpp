@@ -212,3 +212,9 @@ void scr_playerreset() {
     forget_score();
     clear_away<obj_followcharacter, obj_shotgunback>();
 }
+
+void lose_run() {
+    scr_playerreset();
+    with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
+    room::go_to(rm_levelselect);
+}

@@ -84,7 +84,9 @@ void Way::take_letter(char last, double dy) {
     if (letter) targetDoor = letter;
 }
 
-bool Way::is_open() const { return room::exists(targetRoom) && !instance_exists<obj_fadeout>(); }
+bool Way::is_open() const {
+    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room::changing();
+}
 
 void Way::remember_room() const {
     with<obj_player>([](obj_player& player) { player.lastroom = room::current(); });
