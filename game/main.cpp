@@ -28,7 +28,7 @@ constexpr int most_steps_at_once = 5;
 struct Wishes {
     long frames = 0;          // ends after so many; 0: the player ends it
     std::string picture;      // saves the last frame there
-    Room room = first_level;  // begins there
+    Room room;                // begins there, not at the title
 };
 
 Wishes read_wishes(int count, char** words) {

@@ -61,12 +61,6 @@ std::string one_byte_a_letter(const std::string& text) {
     return letters;
 }
 
-const SpriteFont& prompt_font() {
-    static const SpriteFont font(
-        spr_font1, "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,!?:'-()\"\xE1", true, 2);
-    return font;
-}
-
 }  // namespace
 
 // What others ask of it
@@ -309,7 +303,7 @@ void obj_tv::end_step() {
     burn_fuse(hud_posY);
     if (bubblespr != spr_tvbubble) return;
     promptx -= promptspd;
-    if (promptx >= text_left - prompt_font().width(one_byte_a_letter(prompt))) return;
+    if (promptx >= text_left - global.textfont.width(one_byte_a_letter(prompt))) return;
     bubblespr = spr_tvbubble_closes;
     bubbleindex = 0;
 }
@@ -320,7 +314,7 @@ void obj_tv::draw_gui() {
     if (has_text) {
         promptsurface.begin();
         draw::clear(c_black, 0);
-        draw::text(prompt_font(), promptx - text_left, 50, one_byte_a_letter(prompt),
+        draw::text(global.textfont, promptx - text_left, 50, one_byte_a_letter(prompt),
                    {.valign = Valign::middle, .color = c_black});
         promptsurface.end();
     }
