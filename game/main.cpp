@@ -1,13 +1,19 @@
 // Opens the window and keeps the game going at sixty frames a second.
 
 #include <chrono>
+#include <cstdio>
 #include <cstdlib>
-#include <cstring>
+#include <optional>
+#include <stdexcept>
 #include <string>
 #include <thread>
+#include <vector>
 
 #include "game/assets.h"
 #include "game/common/rooms.h"
+#include "game/player/character.h"
+#include "game/player/obj_player.h"
+#include "game/recorded_keys.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -25,21 +31,62 @@ constexpr std::chrono::nanoseconds frame_length{1'000'000'000 / game::frame_rate
 constexpr int most_steps_at_once = 5;
 
 // For developers and the checks of a change. A player needs none of them.
+constexpr char help[] = R"(./run [OPTION VALUE]...
+  --room NAME       begins in that room, not at the title
+  --at X,Y          and there
+  --seed N          the same chance every time
+  --character CODE  as somebody else
+  --keys "STEPS"    plays these keys, tells after each step what came of it, and ends:
+                    "right+attack 90, jump+right+attack 20, 60" holds them for so many frames.
+                    left right up down jump slap taunt shoot attack start
+  --pictures FOLDER saves a picture
+  --every N         of every so many frames of that (10)
+  --frames N        ends after so many frames
+  --picture FILE    saves the last one
+)";
+
 struct Wishes {
-    long frames = 0;          // ends after so many; 0: the player ends it
-    std::string picture;      // saves the last frame there
-    Room room;                // begins there, not at the title
+    long frames = 0;  // 0: the player ends it
+    std::string picture;
+    Room room;
+    std::string place, character;
+    std::optional<std::uint64_t> seed;
+    std::vector<KeyStep> keys;
+    Pictures pictures;
 };
 
 Wishes read_wishes(int count, char** words) {
     Wishes wishes;
     for (int i = 1; i + 1 < count; i += 2) {
-        const std::string word = words[i];
+        const std::string word = words[i], value = words[i + 1];
         if (word == "--frames") wishes.frames = std::atol(words[i + 1]);
-        if (word == "--picture") wishes.picture = words[i + 1];
+        if (word == "--picture") wishes.picture = value;
         if (word == "--room") wishes.room = Room(words[i + 1]);
+        if (word == "--at") wishes.place = value;
+        if (word == "--character") wishes.character = value;
+        if (word == "--seed") wishes.seed = std::strtoull(words[i + 1], nullptr, 10);
+        if (word == "--keys") wishes.keys = read_key_steps(value);
+        if (word == "--pictures") wishes.pictures.folder = value;
+        if (word == "--every") wishes.pictures.every = std::max(1, std::atoi(words[i + 1]));
     }
     return wishes;
+}
+
+// Where and as whom the player asked to begin
+void take_place(const Wishes& wishes) {
+    const Room first = wishes.room ? wishes.room : Realtitlescreen;
+    for (int left = 120; left > 0 && room::current() != first; --left) game::step();
+    for (int settle = 0; settle < 3; ++settle) game::step();
+    auto& player = *first<obj_player1>();
+    if (!wishes.character.empty()) {
+        player.character = wishes.character;
+        scr_characterspr(player);
+    }
+    double x = 0, y = 0;
+    if (std::sscanf(wishes.place.c_str(), "%lf,%lf", &x, &y) != 2) return;
+    player.state = actor_state::normal;
+    player.x = x;
+    player.y = y;
 }
 
 void play(const Wishes& wishes) {
@@ -68,19 +115,30 @@ void play(const Wishes& wishes) {
 
 }  // namespace
 
-int main(int count, char** words) {
+int main(int count, char** words) try {
+    if (count == 2 && std::string_view(words[1]) == "--help") {
+        std::fputs(help, stdout);
+        return 0;
+    }
     const Wishes wishes = read_wishes(count, words);
     load_assets();
     audio::open();
-    chance.seed(std::uint64_t(Clock::now().time_since_epoch().count()));
+    chance.seed(wishes.seed.value_or(std::uint64_t(Clock::now().time_since_epoch().count())));
 
     first_level = wishes.room;
     game::start(Loadiingroom);
     window::open("Vornhald");  // now that the settings say how large
-    play(wishes);
+    if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty()) take_place(wishes);
+    if (wishes.keys.empty())
+        play(wishes);
+    else
+        play_keys(wishes.keys, wishes.pictures);
     if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
 
     game::end();
     audio::close();
     window::close();
+} catch (const std::invalid_argument& wrong) {
+    std::fprintf(stderr, "%s\n", wrong.what());
+    return 2;
 }

@@ -10,8 +10,14 @@ struct obj_player;
 // see, hear and get for it, once, and stays away for the rest of the run through the level.
 struct Block : obj_solid {
     OBJECT(Block, obj_solid)
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("timedgate", timedgate);
+    }
     void room_start() override;
     void destroyed() override;
+
+    bool timedgate = false;  // there only while a timed run is on
 
   protected:
     virtual void broken();  // the first time only; pieces, smoke and a noise, unless a kind has more to give

@@ -57,5 +57,39 @@ bool Gate::place_is_free() {
     mask_index = looks.mask;
     const Box place = bbox_at(xstart, ystart);
     mask_index = spr_masknull;
+    return is_free(place);
+}
+
+bool Gate::is_free(const Box& place) const {
     return !any_in(place, kind_of<obj_player>) && !any_in(place, kind_of<obj_baddie>);
+}
+
+// Shutters
+
+void Shutter::step() {
+    if (sprite_index == spr_arenagate_close && on_last_frame()) {
+        image_index = image_number() - 1;
+        is_closed();
+    }
+    if (sprite_index == spr_arenagate_open && on_last_frame()) sprite_index = spr_arenagate_opened;
+    if (sprite_index == spr_arenagate_opened) is_opened();
+}
+
+void Shutter::block() {
+    if (block_inst) return;
+    auto& wall = instance_create<obj_solid>(x, y);
+    wall.mask_index = spr_arenagate_open;
+    wall.image_xscale = double(image_xscale);
+    wall.image_yscale = double(image_yscale);
+    block_inst = wall;
+}
+
+void Shutter::unblock() {
+    if (block_inst) instance_destroy(*block_inst);
+    block_inst = {};
+}
+
+void Shutter::turn(Sprite sprite) {
+    sprite_index = sprite;
+    image_index = 0;
 }

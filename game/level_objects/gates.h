@@ -27,9 +27,35 @@ struct Gate : SwitchedWall {
 
   protected:
     virtual bool is_open() const { return false; }
+    virtual bool is_free(const Box& place) const;  // of whoever must not be shut in
 
   private:
     bool place_is_free();
 
     GateLooks looks;
+};
+
+SPRITE(spr_arenagate_opened);
+SPRITE(spr_arenagate_close);
+SPRITE(spr_arenagate_open);
+
+// Comes down in the way and is drawn up again; blocks as long as somebody says so
+struct Shutter : Instance {
+    OBJECT(Shutter, Instance)
+    explicit Shutter(double speed = 0.35) { drawn_as(*this, spr_arenagate_opened, 0, speed); }
+    void step() override;
+
+    virtual void close() { turn(spr_arenagate_close); }
+    virtual void open() { turn(spr_arenagate_open); }
+
+  protected:
+    virtual void is_closed() {}  // each frame
+    virtual void is_opened() {}
+    void block();
+    void unblock();
+
+  private:
+    void turn(Sprite sprite);
+
+    Ref<obj_solid> block_inst;
 };

@@ -3,7 +3,8 @@
 #include "game/common/terrain.h"
 #include "game/level_objects/sprites.h"
 
-// Conveyors. Players add the speed of the one under them to their own; loose things are carried by it.
+// Conveyors. Players and enemies add the speed of the one under them to their own; loose things are carried
+// by it.
 
 // Switches slow all rails of a level down, step by step.
 double rail_speed_now(double at_full_speed);
@@ -12,7 +13,9 @@ struct obj_railparent : obj_solid {
     OBJECT(obj_railparent, obj_solid)
     obj_railparent() { drawn_as(*this, spr_conveyor); }
     void create() override { alarm[0] = 1; }
-    void alarm_rings(int) override { movespeed = rail_speed_now(maxmovespeed); }
+    void alarm_rings(int which) override;
+    void step() override;
+    void draw() override;
     void settings(Settings& with) override {
         parent::settings(with);
         with.field("maxmovespeed", maxmovespeed);
@@ -31,16 +34,11 @@ struct obj_railh2 : obj_railparent {
     OBJECT(obj_railh2, obj_railparent)
 };
 
-// Rides them, and burns.
-struct obj_haystack : obj_solid {
-    OBJECT(obj_haystack, obj_solid)
-    obj_haystack() { drawn_as(*this, spr_haystack); }
-};
-
 struct obj_railparent_slope : obj_slope {
     OBJECT(obj_railparent_slope, obj_slope)
     void create() override { alarm[0] = 1; }
     void alarm_rings(int) override { movespeed = rail_speed_now(maxmovespeed); }
+    void step() override;
     void settings(Settings& with) override {
         parent::settings(with);
         with.field("maxmovespeed", maxmovespeed);

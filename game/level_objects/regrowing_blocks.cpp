@@ -5,7 +5,7 @@
 #include "game/enemies/roster/monsters.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/games.h"
-#include "game/level_objects/rails.h"
+#include "game/level_objects/meat_blocks.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 

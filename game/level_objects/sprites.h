@@ -82,9 +82,6 @@ SPRITE(spr_knightplatform);
 
 SPRITE(spr_characterswitch);
 SPRITE(spr_checkpoint);
-SPRITE(spr_timedgate);
-SPRITE(spr_button_idle);
-SPRITE(spr_factorysensor);
 
 SPRITE(spr_pizzaball_idle1);
 SPRITE(spr_bigcheese_idle);

@@ -9,7 +9,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
-#include "game/level_objects/gadgets.h"
+#include "game/level_objects/timed_gates.h"
 #include "game/level_objects/games.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"

@@ -12,7 +12,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/ice.h"
-#include "game/level_objects/rails.h"
+#include "game/level_objects/meat_blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"

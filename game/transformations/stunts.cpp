@@ -8,7 +8,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
-#include "game/level_objects/gadgets.h"
+#include "game/level_objects/timed_gates.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"

@@ -7,6 +7,7 @@
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
+#include "game/level_objects/gates.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
@@ -19,9 +20,6 @@ namespace {
 
 SPRITE(spr_arenadoor_open);
 SPRITE(spr_arenadoordebris);
-SPRITE(spr_arenagate_opened);
-SPRITE(spr_arenagate_close);
-SPRITE(spr_arenagate_open);
 SPRITE(spr_pizzaportal_appear);
 SPRITE(spr_pizzaportalentrance);
 SPRITE(spr_pizzaportal_disappear);
@@ -32,35 +30,18 @@ constexpr double lets_out = 4;  // frame of the door's opening
 constexpr int second = 60;      // frames
 
 // Open, until the fight begins
-struct obj_arenagate : Instance {
-    OBJECT(obj_arenagate, Instance)
-    obj_arenagate() { drawn_as(*this, spr_arenagate_opened, 0, 0.5); }
+struct obj_arenagate : Shutter {
+    OBJECT(obj_arenagate, Shutter)
+    obj_arenagate() : Shutter(0.5) {}
 
-    void step() override {
-        if (sprite_index == spr_arenagate_close && on_last_frame()) image_index = image_number() - 1;
-        if (sprite_index == spr_arenagate_open && on_last_frame()) sprite_index = spr_arenagate_opened;
+    void close() override {
+        parent::close();
+        block();
     }
-
-    void close() {
-        turn(spr_arenagate_close);
-        auto& wall = instance_create<obj_solid>(x, y);
-        wall.mask_index = spr_arenagate_open;
-        wall.image_xscale = double(image_xscale);
-        wall.image_yscale = double(image_yscale);
-        block_inst = wall;
+    void open() override {
+        parent::open();
+        unblock();
     }
-    void open() {
-        turn(spr_arenagate_open);
-        if (block_inst) instance_destroy(*block_inst);
-    }
-
-  private:
-    void turn(Sprite sprite) {
-        sprite_index = sprite;
-        image_index = 0;
-    }
-
-    Ref<obj_solid> block_inst;
 };
 
 // Lets an enemy in that has waited for its wave

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Plays by keys that were written down, as fast as it can, and tells what came of it: for whoever tries a
+// room.
+
+// "right+attack 90, jump+right+attack 20, 60": which keys are held, and for how many frames
+struct KeyStep {
+    std::vector<int> keys;
+    int frames = 0;
+    std::string text;
+};
+std::vector<KeyStep> read_key_steps(
+    std::string_view text);  // throws std::invalid_argument, which says what is wrong
+
+struct Pictures {
+    std::string folder;  // "": none are taken
+    int every = 10;      // frames
+};
+void play_keys(const std::vector<KeyStep>& steps, const Pictures& pictures);
