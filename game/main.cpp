@@ -48,7 +48,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 struct Wishes {
     long frames = 0;  // 0: the player ends it
     std::string picture;
-    Room room;
+    Room room = Realtitlescreen;
     std::string place, character;
     std::optional<std::uint64_t> seed;
     std::vector<KeyStep> keys;
@@ -74,8 +74,7 @@ Wishes read_wishes(int count, char** words) {
 
 // Where and as whom the player asked to begin
 void take_place(const Wishes& wishes) {
-    const Room first = wishes.room ? wishes.room : Realtitlescreen;
-    for (int left = 120; left > 0 && room::current() != first; --left) game::step();
+    for (int left = 120; left > 0 && room::current() != wishes.room; --left) game::step();
     for (int settle = 0; settle < 3; ++settle) game::step();
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {

@@ -128,7 +128,6 @@ struct Globals : CharacterSettings {
 
     // Letters
     SpriteFont bigfont, collectfont, combofont, smallfont, wartimerfont1, wartimerfont2, smallnumber_fnt;
-    SpriteFont textfont;  // the one with small letters
 
     Color afterimage_color1 = rgb(255, 0, 0), afterimage_color2 = rgb(0, 255, 0);
     Color smallnumber_color1 = c_white, smallnumber_color2 = rgb(248, 0, 0);

@@ -27,4 +27,4 @@ ROOM(playground);
 ROOM(playground_2);
 ROOM(playground_3);
 
-inline Room first_level;  // the game begins here instead of at the title, for whoever draws rooms
+inline Room first_level = tower_1;  // where the first room leads

@@ -8,6 +8,7 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/front_end/sprites.h"
+#include "game/hub/gates.h"
 #include "game/player/obj_player.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
@@ -45,7 +46,7 @@ void begin_game() {
 
 const room::Code at_title(Realtitlescreen, begin_game);
 const room::Code without_title(Loadiingroom, [] {
-    if (first_level) begin_game();
+    if (first_level != Realtitlescreen) begin_game();
 });
 
 // Loading
@@ -124,7 +125,7 @@ struct obj_quorbeldisclaimer : Instance {
 // Until levels can be chosen there, the list of levels and the title lead to the foot of the tower.
 
 const room::Code past_level_select(rm_levelselect, [] {
-    if (!find_kind("obj_levelselect")->instances.empty()) return;
+    if (instance_exists<obj_levelselect>()) return;
     with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
     room::go_to(tower_1);
 });

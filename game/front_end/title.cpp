@@ -64,8 +64,9 @@ scene_entry cutscene_title_hop() {
     };
 }
 
-const room::Code drop_in(Realtitlescreen, [] {
+void drop_in() {
     auto* scene = play_scene({
+        cutscene_set_player_actor(),
         cutscene_set_sprite<obj_player1>(spr_player_lookdoor, 0.35, -1),
         cutscene_wait(pause_before_fall),
         cutscene_title_middle(),
@@ -73,10 +74,12 @@ const room::Code drop_in(Realtitlescreen, [] {
         cutscene_set_vsp<obj_player1>(hop),
         cutscene_title_hop(),
         cutscene_player_idleanim(),
+        cutscene_set_player_normal(),
     });
     // Whoever starts before it is over leaves it behind.
     if (scene) scene->persistent = false;
-});
+}
+const room::Code at_title(Realtitlescreen, drop_in), at_old_title(Room("OLDOLDRealtitlescreen"), drop_in);
 
 }  // namespace
 

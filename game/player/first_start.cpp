@@ -11,8 +11,6 @@
 namespace {
 
 constexpr const char* letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.1234567890:";
-constexpr const char* text_letters =
-    "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,!?:'-()\"\xE1";
 constexpr const char* small_letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.:?1234567890";
 
 void read_options() {
@@ -45,7 +43,6 @@ void cut_letters() {
     global.combofont = SpriteFont(spr_font_combo, "0123456789/:");
     global.smallfont = SpriteFont(spr_smallfont, small_letters);
     global.smallnumber_fnt = SpriteFont(spr_smallnumber, "1234567890-");
-    global.textfont = SpriteFont(spr_font1, text_letters, true, 2);
     global.wartimerfont1 = SpriteFont(spr_wartimer_font1, "1234567890");
     global.wartimerfont2 = SpriteFont(spr_wartimer_font2, "1234567890");
 }

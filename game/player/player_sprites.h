@@ -335,7 +335,6 @@ SPRITE(spr_notes);
 
 // The letters of the fonts that the first player makes
 SPRITE(spr_font);
-SPRITE(spr_font1);
 SPRITE(spr_font_collect);
 SPRITE(spr_font_combo);
 SPRITE(spr_smallfont);

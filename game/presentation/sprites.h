@@ -23,6 +23,7 @@ SPRITE(spr_tvbubble_opens);
 SPRITE(spr_tvbubble);
 SPRITE(spr_tvbubble_closes);
 SPRITE(spr_tvbubble_shut);
+SPRITE(spr_font1);
 SPRITE(spr_tv_propeller);
 SPRITE(spr_shotgunbackup);
 

@@ -17,6 +17,7 @@
 #include "game/presentation/ranks.h"
 #include "game/presentation/room_names.h"
 #include "game/presentation/sprites.h"
+#include "game/presentation/text_font.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/random.h"
 
@@ -303,7 +304,7 @@ void obj_tv::end_step() {
     burn_fuse(hud_posY);
     if (bubblespr != spr_tvbubble) return;
     promptx -= promptspd;
-    if (promptx >= text_left - global.textfont.width(one_byte_a_letter(prompt))) return;
+    if (promptx >= text_left - text_font().width(one_byte_a_letter(prompt))) return;
     bubblespr = spr_tvbubble_closes;
     bubbleindex = 0;
 }
@@ -314,7 +315,7 @@ void obj_tv::draw_gui() {
     if (has_text) {
         promptsurface.begin();
         draw::clear(c_black, 0);
-        draw::text(global.textfont, promptx - text_left, 50, one_byte_a_letter(prompt),
+        draw::text(text_font(), promptx - text_left, 50, one_byte_a_letter(prompt),
                    {.valign = Valign::middle, .color = c_black});
         promptsurface.end();
     }

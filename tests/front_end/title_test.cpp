@@ -20,7 +20,7 @@ struct Title : Play {
         open();
     }
     void open() {
-        first_level = {};
+        first_level = Realtitlescreen;
         game::start(Loadiingroom);
         EXPECT_GE(frames_until_in(Realtitlescreen), 70);
     }

@@ -1,6 +1,7 @@
 #include "game/hub/dialog/dialog.h"
 
 #include "game/common/global.h"
+#include "game/presentation/text_font.h"
 #include "game/progression/save/save_system.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -52,7 +53,7 @@ TEST_F(Dialog, begins_with_up_and_goes_on_with_jump) {
 }
 
 TEST_F(Dialog, breaks_lines_between_words_and_words_that_are_too_long) {
-    const auto fits = [](const std::string& text) { return global.textfont.width(text) <= 920; };
+    const auto fits = [](const std::string& text) { return text_font().width(text) <= 920; };
     const std::string
         words =
             "Somebody who talks as much as this needs more than one line, and gets as many as it "

@@ -7,6 +7,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/coop.h"
+#include "game/presentation/text_font.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/window.h"
 
@@ -21,7 +22,7 @@ constexpr int used_up = 8;                     // a press of jump that nothing w
 // Where a guard sends people back to
 constexpr double back_off = 200, walk_speed = 8, near_enough = 12;
 
-int text_width() { return int(window::gui_width - 2 * rpadding) - global.textfont.width("a"); }
+int text_width() { return int(window::gui_width - 2 * rpadding) - text_font().width("a"); }
 
 void stand_still(obj_player& player) {
     player.hsp = player.vsp = player.movespeed = 0;
@@ -71,7 +72,7 @@ std::string scr_calculate_text(std::string_view text) {
     for (char letter : text) {
         lines += letter;
         if (letter == '\n') line = lines.size();
-        if (global.textfont.width(std::string_view(lines).substr(line)) <= limit) continue;
+        if (text_font().width(std::string_view(lines).substr(line)) <= limit) continue;
         const std::size_t gap = lines.rfind(' ');
         if (gap != std::string::npos && gap >= line) {
             lines[gap] = '\n';
@@ -122,14 +123,14 @@ void obj_dialogcontroller::draw_gui() {
     const Sprite portrait = line().line_portrait;
     const double portrait_height = portrait ? facts(portrait).height : 0;
     const double bottom = window::gui_height - rpadding,
-                 top = bottom - global.textfont.height(currenttext) - 2 * padding - portrait_height;
+                 top = bottom - text_font().height(currenttext) - 2 * padding - portrait_height;
     draw::rectangle(rpadding, top, window::gui_width - rpadding, bottom, c_black);
     const double left = rpadding + padding;
     if (portrait) {
         const SpriteFacts& picture = facts(portrait);
         draw::sprite(portrait, 0, left + picture.origin_x, top + padding / 2 + picture.origin_y);
     }
-    draw::text(global.textfont, left, top + padding + portrait_height, currenttext.substr(0, currentpos));
+    draw::text(text_font(), left, top + padding + portrait_height, currenttext.substr(0, currentpos));
 }
 
 // Scenes
@@ -172,6 +173,6 @@ void obj_text::settings(Settings& with) {
 }
 
 void obj_text::draw() {
-    draw::text(font == "small" ? global.smallfont : global.textfont, x, y, text,
+    draw::text(font == "small" ? global.smallfont : text_font(), x, y, text,
                {.align = Align(xorigin), .valign = Valign(yorigin), .color = textcolor});
 }

@@ -167,7 +167,7 @@ void obj_savesystem::step() {
 
     // Both loading rooms are left when there is a slot to play.
     if (state == loading) return;
-    if (room::current() == Loadiingroom && first_level) room::go_to(first_level);
+    if (room::current() == Loadiingroom && first_level != Realtitlescreen) room::go_to(first_level);
     if (room::current() != hub_loadingscreen || instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
         player.targetRoom = rm_quorbeldisclaimer;
