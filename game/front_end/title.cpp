@@ -86,7 +86,7 @@ const room::Code at_title(Realtitlescreen, drop_in), at_old_title(Room("OLDOLDRe
 // The name of the game
 
 void obj_title::step() {
-    if (!collide || (grounded && vsp == 0)) return;
+    if (!collide) return;
     if (vsp < fastest_fall) vsp += grav;
     y += vsp;
     if (y >= rests_at) land();

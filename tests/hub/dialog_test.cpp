@@ -85,6 +85,7 @@ TEST_F(Dialog, of_a_guard_sends_everybody_back_until_the_story_lets_them_pass) {
         frames(20);
         release(right);
         press_jump();
+        frames(3);
         EXPECT_EQ(state(), actor) << "he is walked back";
         ASSERT_GE(frames_until_state(normal), 0);
         EXPECT_NEAR(player().x, 600, 30);
@@ -105,9 +106,9 @@ TEST_F(Play, a_bomb_next_door_is_seen_from_here_and_opens_the_way) {
     bool seen = false;
     for (int i = 0; i < 900; ++i) {
         frames(9);
-        tap(jump);
         seen |= room::current() == Room("playground_scenes_2");
         if (seen && !scene_plays()) break;
+        tap(jump);
     }
     EXPECT_TRUE(seen);
     EXPECT_EQ(room::current(), Room("playground_scenes"));

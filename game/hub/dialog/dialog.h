@@ -41,7 +41,7 @@ struct obj_dialogcontroller : Instance {
 
     void begin_line(std::size_t line);
 
-    std::vector<dialog_line> dialog;
+    std::vector<dialog_line> dialog = std::vector<dialog_line>(1);  // never empty
     std::size_t currentdialog = 0;
 
   private:
