@@ -41,9 +41,8 @@ struct obj_bomberNPC : obj_dialognpc {
     void dialog_func() override {
         const auto* player = first<obj_player1>();
         play_scene({
-            cutscene_do_dialog(
-                {dialog_create("There's a wall next door that nobody gets through.", spr_dialognpc),
-                 dialog_create("I have a bomb. Guess what I did this morning.", spr_dialognpc)}),
+            cutscene_do_dialog({dialog_create("There's a wall next door that nobody gets through."),
+                                dialog_create("I have a bomb. Guess what I did this morning.")}),
             cutscene_waitfor_dialog(),
             cutscene_set_player_actor(),
             cutscene_change_room(playground_scenes_2),
@@ -60,7 +59,7 @@ struct obj_bomberNPC : obj_dialognpc {
             cutscene_set_player_pos(player->x, player->y),
             cutscene_player_float(false),
             cutscene_set_player_visible(true),
-            cutscene_do_dialog({dialog_create("You're welcome.", spr_dialognpc)}),
+            cutscene_do_dialog({dialog_create("You're welcome.")}),
             cutscene_waitfor_dialog(),
         });
     }
@@ -70,7 +69,7 @@ struct obj_guardNPC : obj_dialognpc {
     OBJECT(obj_guardNPC, obj_dialognpc)
 
     void room_start() override {
-        dialog = {dialog_create("All this? It's mine. You may look at it from over there.", spr_dialognpc)};
+        dialog = {dialog_create("All this? It's mine. You may look at it from over there.")};
         bar_way(x, dialog);
     }
 };

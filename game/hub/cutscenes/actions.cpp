@@ -27,12 +27,6 @@ void with_players(Do act) {
     });
 }
 
-void enter(actor_state state) {
-    with_players([=](obj_player& player) {
-        if (player.state != gotoplayer) player.state = state;
-    });
-}
-
 }  // namespace
 
 scene_entry cutscene_wait(int frames) {
@@ -68,13 +62,19 @@ scene_entry cutscene_change_room(Room room) {
 
 scene_entry cutscene_set_player_actor() {
     return [] {
-        enter(actor);
-        with_players([](obj_player& player) { player.image_speed = pose_speed; });
+        with_players([](obj_player& player) {
+            player.image_speed = pose_speed;
+            if (player.state != gotoplayer) player.state = actor;
+        });
     };
 }
 
+void let_steer(obj_player& player) {
+    if (player.state != gotoplayer) player.state = player.isrozudev ? ratmount : normal;
+}
+
 scene_entry cutscene_set_player_normal() {
-    return [] { enter(normal); };
+    return [] { with_players(let_steer); };
 }
 
 scene_entry cutscene_player_idleanim() {

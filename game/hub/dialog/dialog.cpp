@@ -113,9 +113,7 @@ void obj_dialogcontroller::step() {
 }
 
 void obj_dialogcontroller::destroyed() {
-    with<obj_player>([](obj_player& player) {
-        if (player.state != gotoplayer) player.state = normal;
-    });
+    with<obj_player>(let_steer);
     if (const auto func = line().line_func) func();
 }
 

@@ -147,20 +147,21 @@ void gears(Drawing& d, const Moment& m, const Shape& glass, bool lit) {
 
 // A disk with somebody's progress on it is on its way into the bin.
 void bin(Drawing& d, const Moment& m, const Shape& glass, bool lit) {
-    const Color metal = ink_of_picture(smoke, lit), disk = ink_of_picture(sea, lit),
+    const Color metal = ink_of_picture(slate, lit), disk = ink_of_picture(red, lit),
                 label = ink_of_picture(cream, lit);
-    const Point at = screen_middle + Point{0, 6};
-    const double sunk = lit ? m.beat * 44 : 14;
-    const Point floppy = at + Point{0, -38 + sunk};
-    d.box(floppy.x - 14, floppy.y - 14, floppy.x + 14, floppy.y + 14, disk, 2).detail().on(glass);
-    d.box(floppy.x - 8, floppy.y - 14, floppy.x + 8, floppy.y - 5, metal).detail().on(glass);
-    d.box(floppy.x - 9, floppy.y, floppy.x + 9, floppy.y + 14, label).detail().on(glass);
-    d.polygon({at + Point{-25, -6}, at + Point{25, -6}, at + Point{20, 34}, at + Point{-20, 34}}, metal, 2)
+    const Point at = screen_middle + Point{0, 7};
+    const double sunk = lit ? std::min(1.0, m.beat * 1.3) * 46 : 12;
+    const Point floppy = at + Point{0, -36 + sunk};
+    d.box(floppy.x - 16, floppy.y - 16, floppy.x + 16, floppy.y + 16, disk, 2).detail().on(glass);
+    d.box(floppy.x - 8, floppy.y - 16, floppy.x + 8, floppy.y - 6, label).detail().on(glass);
+    d.box(floppy.x + 1, floppy.y - 14, floppy.x + 5, floppy.y - 8, shaded(disk)).detail().on(glass);
+    d.box(floppy.x - 11, floppy.y, floppy.x + 11, floppy.y + 16, label).detail().on(glass);
+    d.polygon({at + Point{-27, -6}, at + Point{27, -6}, at + Point{21, 34}, at + Point{-21, 34}}, metal, 2)
         .detail()
         .on(glass);
-    for (double x : {-10.0, 0.0, 10.0})
-        d.line_to(at + Point{x * 1.1, 3}, at + Point{x, 27}, 1.8, shaded(metal, 0.45)).detail().on(glass);
-    d.box(at.x - 29, at.y - 10, at.x + 29, at.y - 3, shaded(metal, 0.2), 2).detail().on(glass);
+    for (double x : {-11.0, 0.0, 11.0})
+        d.line_to(at + Point{x * 1.1, 5}, at + Point{x, 27}, 2, shaded(metal, 0.4)).detail().on(glass);
+    d.box(at.x - 31, at.y - 11, at.x + 31, at.y - 3, shaded(metal), 2).detail().on(glass);
 }
 
 void screen_on_legs(Drawing& d, const Moment& m, const Screen& screen) {
