@@ -1,6 +1,7 @@
 // From the first room to the title, where every game begins anew, and the notice before the levels
 
 #include <algorithm>
+#include <cmath>
 #include <vector>
 
 #include "game/common/global.h"

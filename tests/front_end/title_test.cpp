@@ -70,6 +70,7 @@ TEST_F(Title, leads_into_the_game_with_keys_or_a_pad) {
 }
 
 TEST_F(Title, has_a_cursor_that_stops_at_its_ends_and_screens_that_come_back) {
+    global.keys.key_left = global.keys.key_right = 'Q';  // the arrows go on working
     press(left);
     EXPECT_EQ(menu().optionselected, menu_start);
     for (int expected : {menu_options, menu_clear_saves, menu_clear_saves}) {
