@@ -93,6 +93,9 @@ constexpr int frames_to_read = 240;
 struct obj_quorbeldisclaimer : Instance {
     OBJECT(obj_quorbeldisclaimer, Instance)
 
+    void room_start() override {  // there is no floor to stand on
+        with<obj_player>([](obj_player& player) { player.state = actor_state::titlescreen; });
+    }
     void step() override {
         if (!fadeout) {
             fade = Approach(fade, 0, fade_speed);

@@ -37,9 +37,9 @@ constexpr double text_left = 350, text_start = 641;
 
 enum Alarm { message_over, custom_ranks };
 
-constexpr std::array<std::string_view, 8> rooms_without_tv{
-    "Realtitlescreen", "rm_quorbeldisclaimer", "rank_room",       "rm_levelselect",
-    "timesuproom",     "boss_room1",           "characterselect", "hub_loadingscreen",
+constexpr std::array<std::string_view, 9> rooms_without_tv{
+    "Loadiingroom", "Realtitlescreen", "rm_quorbeldisclaimer", "rank_room",         "rm_levelselect",
+    "timesuproom",  "boss_room1",      "characterselect",      "hub_loadingscreen",
 };
 
 // What is explained once per save

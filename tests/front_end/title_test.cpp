@@ -89,6 +89,14 @@ TEST_F(Title, has_a_cursor_that_stops_at_its_ends_and_screens_that_come_back) {
     }
 }
 
+TEST_F(Title, has_a_notice_behind_it_that_stays_long_enough_to_be_read) {
+    room::go_to(rm_quorbeldisclaimer);
+    frames(2);
+    const int shown = frames_until([] { return room::current() != rm_quorbeldisclaimer; });
+    EXPECT_GE(shown, 67 + 240 + 67);
+    EXPECT_LT(shown, 67 + 240 + 67 + 20);
+}
+
 TEST_F(Title, drops_its_name_once_and_frightens_the_hero) {
     const double floor = player().y;
     const auto* name = first<obj_title>();
