@@ -9,7 +9,6 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/front_end/sprites.h"
-#include "game/hub/gates.h"
 #include "game/player/obj_player.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
@@ -129,7 +128,8 @@ struct obj_quorbeldisclaimer : Instance {
 // Until levels can be chosen there, the list of levels and the title lead to the foot of the tower.
 
 const room::Code past_level_select(rm_levelselect, [] {
-    if (instance_exists<obj_levelselect>()) return;
+    const Kind list = find_kind("obj_levelselect");
+    if (list && instance_exists(list)) return;
     with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
     room::go_to(tower_1);
 });
