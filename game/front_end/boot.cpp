@@ -60,7 +60,7 @@ struct obj_textureloading : Instance {
 
     void create() override {
         // What would hold up the title: its light moves with the cursor.
-        textures::set_group("hudgroup", {spr_title, bg_title, bg_title_light});
+        textures::set_group("hudgroup", {spr_title, spr_titlesquare, spr_titlelight});
         for (const char* group : {"hudgroup", "playergroup", "smallgroup"})
             std::ranges::copy(textures::group(group), std::back_inserter(tex_list));
         tex_max = tex_list.size();

@@ -4,8 +4,8 @@
 
 SPRITE(spr_title);
 SPRITE(spr_titledebris);
-SPRITE(bg_title);
-SPRITE(bg_title_light);
+SPRITE(spr_titlesquare);
+SPRITE(spr_titlelight);
 
 // The title's three pictures: dark, lit and chosen
 SPRITE(spr_file1empty);

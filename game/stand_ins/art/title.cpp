@@ -255,8 +255,8 @@ void pattern(Drawing& d, const Moment&) {
 void (*painter_of(std::string_view name))(Drawing&, const Moment&) {
     if (name == "spr_title") return name_of_game;
     if (name == "spr_titledebris") return broken_piece;
-    if (name == "bg_title") return square_at_night;
-    if (name == "bg_title_light") return light_on_picture;
+    if (name == "spr_titlesquare") return square_at_night;
+    if (name == "spr_titlelight") return light_on_picture;
     if (name == "spr_pizzahealthbar_load") return loading_bar;
     if (name == "spr_menupattern") return pattern;
     if (name.starts_with("spr_file1"))
