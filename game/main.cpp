@@ -32,7 +32,7 @@ constexpr int most_steps_at_once = 5;
 
 // For developers and the checks of a change. A player needs none of them.
 constexpr char help[] = R"(./run [OPTION VALUE]...
-  --room NAME       begins in that room
+  --room NAME       begins in that room, not at the title
   --at X,Y          and there
   --seed N          the same chance every time
   --character CODE  as somebody else
@@ -48,7 +48,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 struct Wishes {
     long frames = 0;  // 0: the player ends it
     std::string picture;
-    Room room = first_level;
+    Room room = Realtitlescreen;
     std::string place, character;
     std::optional<std::uint64_t> seed;
     std::vector<KeyStep> keys;
@@ -74,7 +74,7 @@ Wishes read_wishes(int count, char** words) {
 
 // Where and as whom the player asked to begin
 void take_place(const Wishes& wishes) {
-    for (int left = 60; left > 0 && room::current() != wishes.room; --left) game::step();
+    for (int left = 120; left > 0 && room::current() != wishes.room; --left) game::step();
     for (int settle = 0; settle < 3; ++settle) game::step();
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {

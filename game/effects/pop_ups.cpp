@@ -14,8 +14,10 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
+#include "game/hub/dialog/dialog.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/hazards.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/draw_controller.h"
@@ -115,8 +117,7 @@ obj_comboend::obj_comboend() {
 
 void obj_comboend::create() {
     with<obj_player>([](const obj_player& player) {
-        const bool plays = global.coop || !is_a<obj_player2>(player);  // else it is parked far from any gate
-        if (plays && !touches<obj_exitgate>(player)) global.combodropped = true;
+        if (check_player_coop(player) && !touches<obj_exitgate>(player)) global.combodropped = true;
     });
     global.style = global.stylethreshold = 0;
     global.stylelock = false;

@@ -5,23 +5,9 @@
 #include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/front_end/sprites.h"
+#include "game/front_end/screen.h"
 
-// The title screen, the menus and the pause
-
-struct obj_title : Instance {
-    OBJECT(obj_title, Instance)
-    obj_title() { drawn_as(*this, spr_title); }
-
-    double vsp = 0, grav = 0.5;
-    bool collide = false, grounded = false;
-};
-
-struct obj_mainmenuselect : Instance {
-    OBJECT(obj_mainmenuselect, Instance)
-
-    int optionselected = 0;
-    bool selected = false;
-};
+// The menus and the pause
 
 struct obj_characterselect : Instance {
     OBJECT(obj_characterselect, Instance)
@@ -32,6 +18,7 @@ struct obj_characterselect : Instance {
 
 struct obj_option : Instance, InputFields {
     OBJECT(obj_option, Instance)
+    void step() override { close_screen(*this); }  // it has nothing to show yet
 
     int optionselected = 1;
 };
@@ -39,6 +26,7 @@ struct obj_option : Instance, InputFields {
 struct obj_erasegame : Instance {
     OBJECT(obj_erasegame, Instance)
     obj_erasegame() { depth = -99; }
+    void step() override { close_screen(*this); }  // it has nothing to show yet
 
     int optionselected = 0;
 };

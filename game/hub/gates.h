@@ -97,11 +97,6 @@ struct obj_dresser : NotWritten<Instance> {
     obj_dresser() { drawn_as(*this, spr_dresser, 25); }
 };
 
-struct obj_dialognpc : Instance {
-    OBJECT(obj_dialognpc, Instance)
-    obj_dialognpc() { drawn_as(*this, spr_dialognpc); }
-};
-
 // Wants points before it lets anybody on
 struct obj_zavududhub : NotWritten<Instance> {
     OBJECT(obj_zavududhub, Instance)

@@ -188,7 +188,7 @@ void scr_player_gotoplayer(obj_player& player) {
     player.hsp = player.vsp = 0;
     player.x = partner->x;
     player.y = partner->y;
-    if (player.key_jump2) jump_off(player, *partner);
+    if (player.key_jump2 && partner->state != actor) jump_off(player, *partner);  // not into a scene
 }
 
 const PlayerState states[] = {{gotoplayer, scr_player_gotoplayer}};
@@ -247,6 +247,8 @@ Sprite same_pose(const S& of, const S& leader, Sprite shown) {
 }
 
 }  // namespace
+
+bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
 
 void join_coop(obj_player& player) {
     scr_changetoppings();

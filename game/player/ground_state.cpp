@@ -115,9 +115,7 @@ void walk(obj_player& player) {
         !place_meeting<obj_slope>(player, player.x, player.y + 1))
         player.movespeed = 0;
 
-    const bool steps = is_any(std::floor(player.image_index), 3.0, 8.0);
-    if (steps && !player.steppy) create_particle(player.x, player.y + dust_at_feet, particle_stepcloud);
-    player.steppy = steps;
+    if (takes_step(player, {3, 8})) create_particle(player.x, player.y + dust_at_feet, particle_stepcloud);
 }
 
 void start_idle_show(obj_player& player) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
@@ -33,6 +34,11 @@ bool shows(const Instance& self, std::initializer_list<Sprite> any_of) {
 
 void play_own(const obj_player& player, Sound sound, Sound of_w) {
     scr_soundeffect(player.character == W ? of_w : sound);
+}
+
+bool takes_step(obj_player& player, std::initializer_list<double> frames) {
+    const bool down = std::ranges::find(frames, std::floor(player.image_index)) != frames.end();
+    return std::exchange(player.steppy, down) < down;
 }
 
 namespace {

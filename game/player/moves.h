@@ -62,6 +62,9 @@ bool is_wedged(const obj_player& player);
 bool can_stand_up(const obj_player& player);   // out of a crouch or a roll: nothing is too low above it
 bool can_spring_up(const obj_player& player);  // out of a slide: nor to either side
 
+// A foot comes down as the walk's animation enters one of these frames.
+bool takes_step(obj_player& player, std::initializer_list<double> frames);
+
 // A cloud that faces the player's way
 void burst(const obj_player& player, particle_id cloud);
 

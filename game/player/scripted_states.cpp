@@ -10,6 +10,7 @@
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/hub/gates.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
@@ -132,6 +133,7 @@ void scr_player_gottreasure(obj_player& player) {
 // Waits where it was placed, until somebody starts it.
 void scr_player_titlescreen(obj_player& player) {
     if (is_a<obj_player1>(player)) player.targetDoor = "A";
+    if (scene_plays()) return;  // and gives it its poses
     player.sprite_index = spr_player_idle;
     player.image_speed = pose_speed;
 }

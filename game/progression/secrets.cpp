@@ -45,8 +45,6 @@ void stay_on_last_frame(Instance& portal) {
     portal.image_speed = 0;
 }
 
-bool plays(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
-
 // They come through a portal as they are.
 bool keeps_state(const obj_player& player) {
     return player.isrozudev || is_any(player.state, knightpep, knightpepslopes, knightpepbump);
@@ -156,7 +154,7 @@ void obj_secretportal::settings(Settings& with) {
 void obj_secretportal::room_start() {
     bool back = false;
     with<obj_player>([&](const obj_player& player) {
-        back |= plays(player) && player.secretportalID == Ref<Instance>(*this) && player.targetDoor == "S";
+        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) && player.targetDoor == "S";
     });
     if (back) return let_players_out();
     if (remembers(global.saveroom, *this)) close(false);
@@ -165,7 +163,7 @@ void obj_secretportal::room_start() {
 void obj_secretportal::let_players_out() {
     with<obj_player>([&](obj_player& player) {
         player.secretportalID = {};  // another start of this room is no other secret
-        if (!plays(player) || player.targetDoor != "S") return;
+        if (!check_player_coop(player) || player.targetDoor != "S") return;
         player.x = player.roomstartx = x;
         player.y = player.roomstarty = y;
     });
@@ -270,7 +268,7 @@ void leave_secret_room(double x, double y) {
 void obj_secretportalstart::step() {
     const auto each_player = [&](void (obj_secretportalstart::*act)(obj_player&)) {
         with<obj_player>([&](obj_player& player) {
-            if (plays(player)) (this->*act)(player);
+            if (check_player_coop(player)) (this->*act)(player);
         });
     };
     if (sprite_index == spr_secretportal_spawnopen) {

@@ -9,6 +9,7 @@
 #include "game/stand_ins/art/rank_screen.h"
 #include "game/stand_ins/art/runner.h"
 #include "game/stand_ins/art/tiles.h"
+#include "game/stand_ins/art/title.h"
 #include "game/stand_ins/art/tv.h"
 
 namespace art {
@@ -59,6 +60,7 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     std::string_view name = sprite.name;
     if (name.starts_with("spr_tiles")) return paint_tile(name, frame);
     if (name.starts_with("spr_cutoff")) return paint_wall_end(sprite.width, sprite.height);
+    if (is_title_screen(name)) return paint_title_screen(sprite, frame);
     if (is_background(name)) return paint_background(sprite);
     if (is_rank_screen(name)) return paint_rank_screen(sprite, frame);
     if (is_font(name)) return paint_glyph(sprite, frame);
