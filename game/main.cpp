@@ -78,7 +78,7 @@ void take_place(const Wishes& wishes) {
     for (int settle = 0; settle < 3; ++settle) game::step();
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {
-        player.character = wishes.character;
+        read_setting(wishes.character, player.character);
         scr_characterspr(player);
     }
     double x = 0, y = 0;

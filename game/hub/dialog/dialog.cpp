@@ -7,6 +7,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/coop.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/text_font.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/window.h"
@@ -14,6 +15,8 @@
 using enum actor_state;
 
 namespace {
+
+const UsedWithUp to_talk(kind_of<obj_dialognpc>);
 
 constexpr double padding = 16, rpadding = 20;  // pixels around the text and around the box
 constexpr int textspeed = 1;                   // frames between two letters
