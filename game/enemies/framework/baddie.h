@@ -124,7 +124,7 @@ struct obj_baddie : Enemy {
     template <class T>
     T& make(double ahead = 0, double below = 0) {  // so many pixels from it, with its facing
         T& made = instance_create<T>(x + ahead * image_xscale, y + below);
-        made.image_xscale = image_xscale;
+        if (made.image_angle == 0) made.image_xscale = image_xscale;  // else it is turned to where it flies
         return made;
     }
 
