@@ -12,7 +12,7 @@ struct obj_pizzaball : NotWritten<obj_baddie> {
         wear({.walk = spr_pizzaball_idle1});
         movespeed = 0;
         destroyable = parryable = false;
-        spikeproof = brave = true;
+        spikeproof = brave = draws_itself = wallproof = true;
     }
 };
 
@@ -26,6 +26,6 @@ struct obj_bigcheese : NotWritten<obj_baddie> {
     obj_bigcheese() {
         wear({.walk = spr_bigcheese_idle});
         hp = 2;
-        heavy = rollproof = bumpproof = true;
+        heavy = rollproof = bumpproof = tauntproof = true;
     }
 };
