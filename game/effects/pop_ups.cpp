@@ -118,7 +118,6 @@ void obj_comboend::create() {
         if (plays && !touches<obj_exitgate>(player)) global.combodropped = true;
     });
     global.style = global.stylethreshold = 0;
-    global.stylelock = false;
 }
 
 void obj_comboend::room_start() {

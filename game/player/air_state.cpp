@@ -94,7 +94,6 @@ void land(obj_player& player) {
         player.state = jump;
         player.jumpAnim = true;
         player.jumpstop = false;
-        player.railmomentum = on_rail(player);
         if (player.sprite_index != player.spr_shotgunshoot)
             show(player, player.shotgunAnim ? player.spr_shotgunjump : player.spr_jump);
         burst(player, particle_jumpcloud);

@@ -13,10 +13,10 @@
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/corpse.h"
-#include "game/level_objects/reach.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
+#include "game/player/reach.h"
 #include "game/progression/doors.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
@@ -90,9 +90,7 @@ void obj_ghostfollow::hunt() {
 }
 
 void obj_ghostfollow::grab(obj_player& player) {
-    if (state == actor || player.state == comingoutdoor || !is_within_reach(player) ||
-        instance_exists<obj_fadeout>())
-        return;
+    if (state == actor || !is_within_reach(player)) return;
     player.hitX = player.x;
     player.hitY = player.y;
     player.state = actor;

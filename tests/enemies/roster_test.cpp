@@ -4,11 +4,12 @@
 #include "game/enemies/roster/enemies.h"
 #include "game/presentation/camera.h"
 #include "game/transformations/forms.h"
+#include "runtime/collision.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::charge, actor_state::hurt, actor_state::idle, actor_state::punch, actor_state::rage,
-    actor_state::stun, actor_state::throw_, actor_state::tumble, actor_state::walk;
+using actor_state::charge, actor_state::hurt, actor_state::idle, actor_state::mach3, actor_state::punch,
+    actor_state::rage, actor_state::stun, actor_state::throw_, actor_state::tumble, actor_state::walk;
 
 namespace {
 
