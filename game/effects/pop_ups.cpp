@@ -120,7 +120,6 @@ void obj_comboend::create() {
         if (check_player_coop(player) && !touches<obj_exitgate>(player)) global.combodropped = true;
     });
     global.style = global.stylethreshold = 0;
-    global.stylelock = false;
 }
 
 void obj_comboend::room_start() {

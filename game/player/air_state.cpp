@@ -90,7 +90,6 @@ void land(obj_player& player) {
         !falls_heavily(player)) {
         start_jump(player);
         player.stompAnim = false;
-        player.railmomentum = on_rail(player);
     }
     if (player.vsp > 0) {
         const bool fires = player.sprite_index == player.spr_shotgunshoot;

@@ -58,7 +58,6 @@ void following_add_to_front(obj_followcharacter& follower);
 
 // Of exactly this kind
 int following_count(Kind kind);
-inline bool following_has_follower(Kind kind) { return following_count(kind) > 0; }
 
 // Joins whoever touches it first
 struct FollowerPickup : Instance {

@@ -238,7 +238,6 @@ void state_player_normal(obj_player& player) {
     breakdance(player);
 
     take_rail_speed(player);
-    if (on_rail(player)) player.railmomentum = true;
     player.hsp = player.move * player.movespeed + rail_speed(player);
     if (player.move != 0)
         walk(player);

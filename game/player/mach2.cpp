@@ -139,7 +139,7 @@ void let_go_or_turn(obj_player& player) {
 
 void scr_player_mach2(obj_player& player) {
     run_ahead(player);
-    read_directions(player);
+    player.move = held_direction(player);
     shorten_jump(player);
     jump_off(player);
     show_run(player);

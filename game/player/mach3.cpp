@@ -187,7 +187,7 @@ void scr_player_mach3(obj_player& player) {
     speed_up(player);
     player.mach2 = 100;
     player.momemtum = true;
-    read_directions(player);
+    player.move = held_direction(player);
     share_fightball(player);
     leave_flames(player);
 

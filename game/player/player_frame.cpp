@@ -70,10 +70,6 @@ bool on_ground(const obj_player& player) { return player.grounded && player.vsp 
 // Before the state
 
 void begin(obj_player& player) {
-    player.prevmove = player.move;
-    player.prevmovespeed = player.movespeed;
-    player.previcemovespeed = player.icemovespeed;
-
     if (on_ground(player)) player.coyote_time = coyote_frames;
     if (player.vsp < 0) player.coyote_time = 0;
     player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
@@ -189,7 +185,6 @@ void protect_and_count(obj_player& player) {
     if (player.state != grab) player.grabbingenemy = false;
     if (!is_any(player.state, mach2, mach3, trickjump, ratmounttumble, ratmounttrickjump)) {
         player.ramp = false;
-        player.ramp_points = 0;
     }
     if (!is_any(player.state, door, chainsaw, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
 
@@ -377,7 +372,6 @@ void clear_animations(obj_player& player) {
                 freefallprep, knightpep, shotgun, knightpepslopes))
         player.momemtum = false;
     if (!is_any(state, sjump, sjumpprep)) player.a = 0;
-    if (state != facestomp) player.facestompAnim = false;
     if (!is_any(state, freefall, facestomp, superslam, freefallland)) player.superslam = 0;
     if (state != mach2) player.machpunchAnim = false;
     count_down(player.ladderbuffer);

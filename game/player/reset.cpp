@@ -148,8 +148,8 @@ void make_new(obj_player& player) {
     player.ladderbuffer = player.toomuchalarm1 = 0;
 
     player.jumpAnim = player.crouchAnim = true;
-    player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.facestompAnim =
-        player.shotgunAnim = false;
+    player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.shotgunAnim =
+        false;
     player.windingAnim = player.fallinganimation = player.idle = player.idleanim = 0;
 
     player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = 8;
@@ -173,7 +173,6 @@ void make_new(obj_player& player) {
     player.bombpeptimer = 100;
     player.ratpowerup = {};
     player.ghostdash = player.ghostpepper = player.ghosteffect = 0;
-    player.ghostbump = 1;
     player.pogospeed = 6;
     player.pogocharge = 100;
     player.pogochargeactive = false;

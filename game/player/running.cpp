@@ -29,11 +29,6 @@ void run_ahead(obj_player& player) {
     player.hsp = player.xscale * player.movespeed + rail_speed(player);
 }
 
-void read_directions(obj_player& player) {
-    player.move = held_direction(player);
-    player.move2 = player.key_left2 + player.key_right2;
-}
-
 void shorten_jump(obj_player& player) {
     cut_jump(player);
     if (player.grounded && player.vsp > 0) player.jumpstop = false;
@@ -72,7 +67,6 @@ bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0
 void shake_room() {
     camera_shake(20, 40);
     shake_enemies([](obj_baddie& enemy) {
-        enemy.stun_ = true;
         enemy.ministun = false;
         enemy.vsp = enemies_hop;
         enemy.hsp = 0;

@@ -90,9 +90,7 @@ void obj_ghostfollow::hunt() {
 }
 
 void obj_ghostfollow::grab(obj_player& player) {
-    if (state == actor || player.state == comingoutdoor || !is_within_reach(player) ||
-        instance_exists<obj_fadeout>())
-        return;
+    if (state == actor || !is_within_reach(player)) return;
     player.hitX = player.x;
     player.hitY = player.y;
     player.state = actor;

@@ -83,7 +83,7 @@ void obj_secretmanager::step() {
 bool first_room_of_run() {
     auto* manager = first<obj_secretmanager>();
     if (!manager || manager->init) return false;
-    manager->touchedtriggers = manager->hittriggers = manager->totems = 0;
+    manager->touchedtriggers = manager->totems = 0;
     return manager->init = true;
 }
 

@@ -96,8 +96,6 @@ void obj_treasure::step() {
 
 // Whoever else touches it in the same frame has found it, too, but only the first holds it up.
 void obj_treasure::take(obj_player& taker) {
-    taker.treasure_x = taker.x;
-    taker.treasure_y = taker.y;
     taker.treasure_room = room::current();
     stop(taker);
     global.combotime = full_time;

@@ -221,7 +221,6 @@ TEST_F(Running, a_crash_shakes_enemies_off_their_feet) {
     player().x = 27 * 32;
     run_at(13, mach3);
     ASSERT_GE(frames_until_state(bump, 30), 0);
-    EXPECT_TRUE(enemy.stun_);
     EXPECT_LT(enemy.vsp, 0);
 }
 

@@ -35,7 +35,7 @@ const OnTouch<obj_kentukykenny_projectile, obj_player> ignites([](obj_kentukyken
     tv_push_prompt_once(tv_create_prompt("This is the firemouth transformation text gulyas leves",
                                          tvprompt_transfo, global.tv_firemouth, 3),
                         "firemouth");
-    player.is_firing = player.hsp = player.movespeed = 0;
+    player.hsp = player.movespeed = 0;
     player.state = firemouth;
     show(player, player.spr_firemouthintro);
     player.bombpeptimer = 3;
