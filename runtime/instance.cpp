@@ -159,12 +159,14 @@ void Settings::take(Sprite& member) {
     else
         log_line(concat(name_, "=", value_, ": no such sprite"));
 }
-void Settings::take(Kind& member) {
+void Settings::take(Kind& member, Kind family) {
     const Kind named = value_ == "none" ? nullptr : find_kind(value_);
-    if (named || value_ == "none")
-        member = named;
-    else
+    if (!named && value_ != "none")
         log_line(concat(name_, "=", value_, ": no such kind of object"));
+    else if (named && family && !named->derives_from(family))
+        log_line(concat(name_, "=", value_, ": only a kind of ", family->name, " will do"));
+    else
+        member = named;
 }
 
 // World

@@ -88,7 +88,13 @@ class Settings {
     void take(bool& member);
     void take(std::string& member);
     void take(Sprite& member);
-    void take(Kind& member);
+    void take(Kind& member, Kind family = nullptr);  // a family: only its members
+    template <class T>
+    void take(KindOf<T>& member) {
+        Kind kind = member;
+        take(kind, kind_of<T>);
+        member = kind;
+    }
     template <Change what>
     void take(Tracked<double, what>& member) {
         double value = member;

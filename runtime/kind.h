@@ -33,5 +33,17 @@ using Kind = KindInfo*;
 template <class T>
 inline constexpr Kind kind_of = &T::kind_info;
 
+// A kind of which only T will do, and what derives from it. A room file that names another one gets a line in
+// the log.
+template <class T>
+class KindOf {
+  public:
+    KindOf(Kind kind = nullptr) : kind_(kind) {}
+    operator Kind() const { return kind_; }
+
+  private:
+    Kind kind_;
+};
+
 Kind find_kind(std::string_view name);  // nullptr, if there is none
 const std::vector<Kind>& all_kinds();   // by number

@@ -1,4 +1,5 @@
 #include "game/devtools/editor.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/progression/doors.h"
 #include "game/progression/hallways.h"
 #include "runtime/sprite.h"
@@ -33,6 +34,15 @@ TEST_F(Play, doors_know_where_they_lead) {
     EXPECT_EQ(first<obj_verticalhallway>()->targetDoor, "C") << "it stands on that marker";
     EXPECT_EQ(marker_of("C"), first<obj_doorC>());
     for (const char* nowhere : {"B", "2", "LAP", ""}) EXPECT_EQ(marker_of(nowhere), nullptr) << nowhere;
+}
+
+TEST_F(Play, rooms_cant_put_a_thing_where_only_an_enemy_will_do) {
+    const Kind slime = find_kind("obj_cheeseslime");
+    KindOf<obj_baddie> content = slime;
+    Settings("content", "obj_moving_hstop").field("content", content);
+    EXPECT_EQ(Kind(content), slime);
+    Settings("content", "obj_weenie").field("content", content);
+    EXPECT_EQ(Kind(content), find_kind("obj_weenie"));
 }
 
 }  // namespace

@@ -16,6 +16,7 @@
 #include "game/level_objects/rails.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/escape.h"
 #include "runtime/collision.h"
@@ -66,7 +67,7 @@ const OnTouch<obj_dynamiteexplosion, Block> dynamite_breaks([](obj_dynamiteexplo
 
 const OnTouch<obj_dynamiteexplosion, obj_player> launches([](obj_dynamiteexplosion& blast,
                                                              obj_player& player) {
-    if (blast.hurtplayer || !player.key_jump2) return;
+    if (blast.hurtplayer || !player.key_jump2 || !is_within_reach(player)) return;
     blast.hurtplayer = true;
     player.vsp = launch_speed;
     if (is_any(player.state, normal, jump) || player.hsp == 0) {

@@ -10,9 +10,8 @@
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/enemies/framework/hitboxes.h"
-#include "game/enemies/roster/enemies.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
@@ -122,17 +121,8 @@ const OnTouch<obj_parryhitbox, obj_pizzagoblinbomb> kicks_bomb([](obj_parryhitbo
     box.parry();
 });
 
-const OnTouch<obj_parryhitbox, obj_pepgoblin_kickhitbox> parries_kick([](obj_parryhitbox& box,
-                                                                         obj_pepgoblin_kickhitbox& kick) {
-    instance_destroy(kick);
-    box.parry();
-});
-
-const OnTouch<obj_parryhitbox, obj_minijohn_hitbox> parries_fist([](obj_parryhitbox& box,
-                                                                    obj_minijohn_hitbox&) { box.parry(); });
-
-const OnTouch<obj_parryhitbox, obj_thug_red> parries_thug([](obj_parryhitbox& box, obj_thug_red& thug) {
-    if (thug.state == punch && thug.image_index > 8 && thug.image_index < 12) box.parry();
+const OnTouch<obj_parryhitbox, obj_baddie> parries_body([](obj_parryhitbox& box, obj_baddie& enemy) {
+    if (enemy.strikes_with_body()) box.parry();
 });
 
 // The answer

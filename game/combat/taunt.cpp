@@ -101,7 +101,7 @@ void fall_into_picture(obj_player& player) {
 void strike_all_in_view(obj_player& player) {
     instance_create<obj_tauntaftereffectspawner>(player.x, player.y);
     with<obj_baddie>([](obj_baddie& enemy) {
-        if (is_a<obj_bigcheese>(enemy) || !point_in_camera(enemy.x, enemy.y, view())) return;
+        if (enemy.tauntproof || !point_in_camera(enemy.x, enemy.y, view())) return;
         enemy.hp -= super_hit;
         enemy.hitLag = super_hit_frames;
         enemy.hitX = enemy.x;

@@ -10,6 +10,8 @@ struct obj_movingplatform;
 struct Actor : Instance {
     OBJECT(Actor, Instance)
 
+    virtual void enter_escape() {}  // when its spawn point lets it in; see wait_for_escape
+
     actor_state state = actor_state::normal;
 
     // Pixels per frame, right and down positive. The move-and-collide step turns them into movement.

@@ -130,7 +130,7 @@ Shader* shader_of(afterimage_kind kind) {
 
 void use_colors_of_owner(const afterimage_record& image) {
     const Instance* owner = image.playerid.get();
-    if (owner && is_a<Actor>(*owner) && !is_a<obj_pepgoblin>(*owner)) {
+    if (owner && is_a<Actor>(*owner)) {
         const Actor& actor = static_cast<const Actor&>(*owner);
         palette_use(actor.spr_palette, actor.paletteselect);
     } else {

@@ -19,6 +19,7 @@
 #include "game/level_objects/hazards.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/draw_controller.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/doors.h"
@@ -191,12 +192,8 @@ void obj_objecticontracker::draw() {
 obj_uparrow::obj_uparrow() : playerid(first<obj_player1>()) { drawn_as(*this, spr_uparrow, -10); }
 
 void obj_uparrow::step() {
-    static const std::array useful{kind_of<obj_taxi>,     kind_of<obj_hubelevator>, kind_of<obj_dialognpc>,
-                                   kind_of<obj_dresser>,  kind_of<obj_door>,        kind_of<obj_keydoor>,
-                                   kind_of<obj_exitgate>, kind_of<obj_filedoor>,    kind_of<obj_optiondoor>};
     const obj_player* player = playerid.get();
-    const auto touched = [&](Kind kind) { return place_meeting(*player, player->x, player->y, kind); };
-    if (!player || !player->grounded || player->state != normal || !std::ranges::any_of(useful, touched))
+    if (!player || !player->grounded || player->state != normal || !can_use_something(*player))
         return instance_destroy(*this);
     x = double(player->x);
     y = player->y - 50;

@@ -13,6 +13,7 @@
 #include "game/effects/sprites.h"
 #include "game/enemies/framework/attack.h"
 #include "game/player/obj_player.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/backgrounds.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/sprites.h"
@@ -26,6 +27,9 @@
 using enum actor_state;
 
 namespace {
+
+const UsedWithUp elevator(kind_of<obj_hubelevator>), to_talk(kind_of<obj_dialognpc>),
+    dresser(kind_of<obj_dresser>);
 
 ROOM(space_1);
 ROOM(forest_1);

@@ -1,7 +1,7 @@
 #include "game/common/rooms.h"
-#include "game/level_objects/reach.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/transformations/fire.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"

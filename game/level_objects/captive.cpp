@@ -1,7 +1,7 @@
 #include "game/level_objects/captive.h"
 
-#include "game/level_objects/reach.h"
 #include "game/player/moves.h"
+#include "game/player/reach.h"
 #include "runtime/room.h"
 
 void Captive::take(obj_player& taken, actor_state as, Sprite looks) {

@@ -5,12 +5,12 @@
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
-#include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
 #include "game/level_objects/springs.h"
 #include "game/player/key_bindings.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

@@ -14,7 +14,7 @@ struct obj_pizzaball : obj_baddie {
         wear({.walk = spr_pizzaball_idle1});
         movespeed = 0;
         destroyable = parryable = false;
-        spikeproof = brave = true;
+        spikeproof = brave = draws_itself = wallproof = true;
     }
 
     bool sit = true;
@@ -36,7 +36,7 @@ struct obj_bigcheese : obj_baddie {
     obj_bigcheese() {
         wear({.walk = spr_bigcheese_idle});
         hp = 2;
-        heavy = rollproof = bumpproof = true;
+        heavy = rollproof = bumpproof = tauntproof = true;
     }
 
     Ref<obj_player> playerid;

@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -30,9 +30,7 @@ void SwitchedWall::stand(Sprite sprite, Sprite mask) {
     sprite_index = sprite;
     mask_index = mask;
     if (!was_open) return;
-    with_met<obj_player>(*this, x, y, [](obj_player& player) {  // or they would never get out
-        if (is_within_reach(player)) push_out_of_wall(player);
-    });
+    with_met<obj_player>(*this, x, y, push_out_of_wall);  // or they would never get out
 }
 
 void SwitchedWall::step_aside(Sprite sprite) {

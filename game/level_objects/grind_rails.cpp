@@ -5,8 +5,8 @@
 #include "game/common/collision.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
-#include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

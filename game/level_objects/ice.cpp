@@ -10,6 +10,7 @@
 #include "game/effects/effects.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/progression/pickups.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
@@ -147,6 +148,7 @@ struct obj_wetfloor : Instance {
 
 const OnTouch<obj_wetfloor, obj_player> slipped([](obj_wetfloor&, obj_player&) {
     with<obj_player>([](obj_player& player) {
+        if (!is_within_reach(player)) return;
         player.state = slipnslide;
         player.movespeed = std::max(player.movespeed, slide_speed);
     });

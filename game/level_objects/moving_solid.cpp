@@ -4,8 +4,8 @@
 
 #include "game/common/walker.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 
 namespace {
 
@@ -54,7 +54,5 @@ void MovingSolid::carry_riders(double by) const {
 }
 
 void MovingSolid::push_players_out() const {
-    with_met<obj_player>(*this, x, y, [](obj_player& player) {
-        if (is_within_reach(player)) push_out_of_wall(player);
-    });
+    with_met<obj_player>(*this, x, y, push_out_of_wall);
 }

@@ -1,7 +1,7 @@
 #include "game/effects/effects.h"
 #include "game/level_objects/hazards.h"
-#include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 

@@ -9,10 +9,10 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/hazards.h"
 #include "game/level_objects/ice.h"
-#include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

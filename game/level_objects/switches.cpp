@@ -10,8 +10,8 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/gates.h"
-#include "game/level_objects/reach.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 

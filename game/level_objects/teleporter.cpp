@@ -4,9 +4,9 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/games.h"
-#include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
+#include "game/player/reach.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

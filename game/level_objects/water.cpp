@@ -7,10 +7,10 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/reach.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 

@@ -29,6 +29,7 @@
 #include "game/player/reset.h"
 #include "game/player/running_sounds.h"
 #include "game/player/states.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
@@ -460,13 +461,6 @@ bool is_in_scene(const obj_player& player) {
                   gameover, gotoplayer, policecar, actor) ||
            shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder}) ||
            in_secret_portal(player);
-}
-
-bool can_use_something(const obj_player& player) {
-    return (touches<obj_door>(player) && !touches<obj_doorblocked>(player)) ||
-           touches<obj_hubelevator>(player) || touches<obj_taxi>(player) || touches<obj_dialognpc>(player) ||
-           touches<obj_dresser>(player) || touches<obj_keydoor>(player) || touches<obj_filedoor>(player) ||
-           touches<obj_optiondoor>(player) || (global.panic && touches<obj_exitgate>(player));
 }
 
 void hint_at_doors(obj_player& player) {

@@ -10,6 +10,7 @@
 #include "game/player/key_bindings.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
+#include "game/player/reach.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/tv.h"
 #include "game/transformations/forms.h"
@@ -61,7 +62,8 @@ void fly_sideways(obj_player& player, double direction) {
 }
 
 const OnTouch<obj_player, obj_bombexplosion> blown_away([](obj_player& player, obj_bombexplosion& blast) {
-    if (!scr_transformationcheck(player) || is_any(player.state, bombpepside, bombpepup, sjump, sjumpprep))
+    if (!is_within_reach(player) || !scr_transformationcheck(player) ||
+        is_any(player.state, bombpepside, bombpepup, sjump, sjumpprep))
         return;
     const double direction = point_direction(blast.x, blast.y, player.x, player.y);
     const bool above = direction >= 45 && direction < 135;

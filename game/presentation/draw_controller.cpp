@@ -11,10 +11,9 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/pop_ups.h"
-#include "game/enemies/roster/enemies.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/enemies/sprites.h"
 #include "game/level_objects/blocks.h"
-#include "game/level_objects/games.h"
 #include "game/player/obj_player.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
@@ -49,12 +48,10 @@ void draw_darkened(const Instance& self) {
 
 // Enemies
 
-bool is_drawn(const obj_baddie& enemy) { return is_seen(enemy) && !is_a<obj_pizzaball>(enemy); }
+bool is_drawn(const obj_baddie& enemy) { return is_seen(enemy) && !enemy.draws_itself; }
 
 void use_colors(const obj_baddie& enemy) {
-    if (is_a<obj_rarividclone>(enemy))
-        palette_use(spr_rarividclone_palette, 1);
-    else if (enemy.usepalette)
+    if (enemy.usepalette)
         palette_use(enemy.spr_palette, enemy.paletteselect);
     else
         palette_reset();
@@ -68,20 +65,6 @@ void draw_health(const obj_baddie& enemy) {
     draw::rectangle(left, top, left + (right - left) * share, bottom, c_red);
 }
 
-// One link every so many pixels, toward the player who is chained
-void draw_chain(const obj_hamkuff& cuff, Color color) {
-    constexpr double link = 24;
-    const Instance* prisoner = cuff.playerid.get();
-    if (cuff.state != blockstance || !prisoner) return;
-    const bool pulled = cuff.sprite_index == spr_hamkuff_chain2;
-    const double x = cuff.x + (pulled ? 7 : 3), y = cuff.y + (pulled ? 33 : 30);
-    const double way = point_direction(x, y, prisoner->x, prisoner->y + 16);
-    const int links = int(point_distance(x, y, prisoner->x, prisoner->y) / link);
-    for (int i = 0; i < links; ++i)
-        draw::sprite(spr_hamkuff_sausage, cuff.image_index, x + lengthdir_x(i * link, way),
-                     y + lengthdir_y(i * link, way), {.angle = way, .color = color});
-}
-
 void draw_enemy(const obj_baddie& enemy, bool dark) {
     Color color = enemy.image_blend;
     if (enemy.elite) color = elite_yellow;
@@ -92,14 +75,9 @@ void draw_enemy(const obj_baddie& enemy, bool dark) {
     const double drop = enemy.state == stun && !enemy.thrown ? stunned_drop : 0;
     draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + drop,
                  {enemy.xscale * enemy.image_xscale, enemy.yscale, enemy.angle, color, enemy.image_alpha});
-    if (global.kungfu) {
-        palette_reset();
-        draw_health(enemy);
-    }
-    if (is_a<obj_hamkuff>(enemy)) {
-        palette_reset();
-        draw_chain(static_cast<const obj_hamkuff&>(enemy), color);
-    }
+    palette_reset();
+    if (global.kungfu) draw_health(enemy);
+    enemy.draw_along(color);
 }
 
 // Players and who looks like them

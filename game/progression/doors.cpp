@@ -14,12 +14,13 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/front_end/menus.h"
-#include "game/level_objects/reach.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/reset.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
@@ -33,6 +34,11 @@
 using enum actor_state;
 
 namespace {
+
+const UsedWithUp plain_door(kind_of<obj_door>,
+                      [](const obj_player& player) { return !touches<obj_doorblocked>(player); });
+const UsedWithUp key_door(kind_of<obj_keydoor>), file_door(kind_of<obj_filedoor>),
+    option_door(kind_of<obj_optiondoor>);
 
 constexpr double standing = 50;    // pixels from the top of a door to a player who stands in it
 constexpr double standing_m = 55;  // the M character's, where its looks are lower

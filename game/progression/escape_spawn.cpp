@@ -5,6 +5,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/enemies/sounds.h"
 
 namespace {
@@ -14,14 +15,14 @@ constexpr double lets_in = 5;  // frame of its animation
 
 }  // namespace
 
-bool wait_for_escape(obj_baddie& enemy) {
+bool wait_for_escape(Actor& who) {
     obj_escapespawn* spawn = nullptr;
     with<obj_escapespawn>([&](obj_escapespawn& each) {
-        if (each.baddieID.id() == enemy.id()) spawn = &each;
+        if (each.baddieID.id() == who.id()) spawn = &each;
     });
     if (spawn && spawn->state != obj_escapespawn::waiting) return false;
-    if (!spawn) instance_create<obj_escapespawn>(enemy.x, enemy.y).baddieID = enemy;
-    instance_deactivate(enemy);
+    if (!spawn) instance_create<obj_escapespawn>(who.x, who.y).baddieID = who;
+    instance_deactivate(who);
     return true;
 }
 
@@ -35,12 +36,12 @@ void obj_escapespawn::step() {
         state = appearing;
     } else if (state == appearing && image_index > lets_in) {
         state = done;
-        obj_baddie* enemy = baddieID.get_even_asleep();
-        if (!enemy) return;
-        instance_activate(*enemy);
-        enemy->x = double(x);
-        enemy->y = double(y);
-        enemy->enter_escape();
+        Actor* who = baddieID.get_even_asleep();
+        if (!who) return;
+        instance_activate(*who);
+        who->x = double(x);
+        who->y = double(y);
+        who->enter_escape();
         scr_soundeffect_randompitch(sfx_escapespawn, 0.8, 1.2);
         create_particle(x, y, particle_genericpoof);
     } else if (state == done && on_last_frame()) {

@@ -1,11 +1,12 @@
 #pragma once
 
-#include "game/enemies/framework/baddie.h"
+#include "game/common/actor.h"
+#include "game/common/placed.h"
 #include "game/progression/sprites.h"
 
 SPRITE(spr_escapespawn);
 
-// Keeps an enemy asleep until the escape runs and a player comes near
+// Keeps somebody asleep until the escape runs and a player comes near
 struct obj_escapespawn : Instance {
     OBJECT(obj_escapespawn, Instance)
     obj_escapespawn() {
@@ -14,9 +15,9 @@ struct obj_escapespawn : Instance {
     }
     void step() override;
 
-    Ref<obj_baddie> baddieID;
+    Ref<Actor> baddieID;
     enum { waiting, armed, appearing, done } state = waiting;
 };
 
 // False, if the escape has already let it in.
-bool wait_for_escape(obj_baddie& enemy);
+bool wait_for_escape(Actor& who);

@@ -9,6 +9,7 @@
 #include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/panels.h"
 #include "game/progression/doors.h"
@@ -22,6 +23,8 @@
 using enum actor_state;
 
 namespace {
+
+const UsedWithUp exit_gate(kind_of<obj_exitgate>, [](const obj_player&) { return global.panic; });
 
 ROOM(war_13);
 ROOM(train_17);

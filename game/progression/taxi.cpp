@@ -10,6 +10,7 @@
 #include "game/level_objects/gadgets.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/progression/doors.h"
 #include "game/progression/fade.h"
@@ -19,6 +20,8 @@
 using enum actor_state;
 
 namespace {
+
+const UsedWithUp taxi(kind_of<obj_taxi>);
 
 constexpr double speed = 10;  // pixels a frame
 constexpr int dust_pause = 40;

@@ -11,6 +11,7 @@
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
+#include "game/common/state_table.h"
 #include "game/common/utilities.h"
 #include "game/devtools/editor.h"
 #include "game/effects/effect_objects.h"
@@ -136,16 +137,12 @@ void obj_baddie::enter_escape() {
 
 namespace {
 
-struct SharedState {
-    actor_state state;
-    void (*run)(obj_baddie& enemy);
-};
-constexpr SharedState shared_states[] = {
+const StateTable<obj_baddie> shared_states{
     {walk, scr_enemy_walk},
     {idle, scr_enemy_idle},
     {turn, scr_enemy_turn},
     {land, scr_enemy_land},
-    {hit, scr_enemy_hit},
+    {hit, [](obj_baddie& enemy) { scr_enemy_hit(enemy); }},
     {stun, scr_enemy_stun},
     {throw_, scr_pizzagoblin_throw},
     {rage, scr_enemy_rage},
@@ -159,11 +156,7 @@ constexpr SharedState shared_states[] = {
 }  // namespace
 
 void obj_baddie::run_state() {
-    for (const SharedState& known : shared_states) {
-        if (known.state != state) continue;
-        known.run(*this);
-        break;
-    }
+    shared_states.run(*this);
     if (!walks && state == actor_state::walk) state = actor_state::idle;
 }
 
@@ -337,7 +330,7 @@ namespace {
 // Blocks that can be broken leave it alone, unless they are walls to one side.
 const OnTouch<obj_baddie, obj_solid> crushed([](obj_baddie& enemy, obj_solid&) {
     static const Kind oneway = find_kind("obj_onewaybigblock");
-    if (is_any(enemy.state, grabbed, pummel, hit, secret)) return;
+    if (enemy.wallproof || is_any(enemy.state, grabbed, pummel, hit, secret)) return;
     if (!touches<obj_destructibles>(enemy) || place_meeting(enemy, enemy.x, enemy.y, oneway))
         instance_destroy(enemy);
 });

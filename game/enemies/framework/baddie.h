@@ -16,6 +16,8 @@ struct Enemy : Actor {
         grounded = true;
     }
 
+    virtual void count_hit();
+
     double hp = 1, maxhp = 1;
     double invtime = 0;       // no hit counts
     bool invincible = false;  // nothing does
@@ -82,8 +84,11 @@ struct obj_baddie : Enemy {
     bool use_collision = true;     // else it moves itself
     bool is_controllable = false;  // by a ghost
     bool elite_colors = false;     // elites wear the second column of its palette
+    bool draws_itself = false;     // not the draw controller
 
     bool bombproof = false, fireproof = false, spikeproof = false;
+    bool wallproof = false;    // it flies through walls, or hangs in them: none crushes it
+    bool tauntproof = false;   // a super taunt doesn't reach it
     bool rollproof = false;    // a tumbling player can't kill it
     bool bumpproof = false;    // and a running one can't push it about
     bool keeps_lives = false;  // an elite that no killing move ends at once
@@ -107,13 +112,15 @@ struct obj_baddie : Enemy {
 
     virtual void stomped_by(const obj_player& player);
     virtual bool feels_bodies() const { return true; }  // that are thrown into it
-    virtual void count_hit();
     virtual Sprite stunned_look() const { return thrown ? spr_dead : stunfallspr; }
     virtual bool strikes() const { return true; }       // keeps its melee hitbox
     virtual double strikes_ahead() const { return 0; }  // so many pixels before it
 
-    virtual void enter_escape();  // when its spawn point lets it in
-    virtual void leave_body();    // when it dies
+    virtual bool strikes_with_body() const { return false; }  // for a taunt to turn back
+    virtual void draw_along(Color /*color*/) const {}  // over it, in the colour that the light leaves it
+
+    void enter_escape() override;
+    virtual void leave_body();  // when it dies
 
     // WHAT ITS FILE MAY USE
 

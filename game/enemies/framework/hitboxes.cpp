@@ -1,6 +1,7 @@
 #include "game/enemies/framework/hitboxes.h"
 
 #include "game/combat/attacks.h"
+#include "game/combat/hitboxes.h"
 #include "game/effects/effect_objects.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"
@@ -78,6 +79,15 @@ void obj_minijohn_hitbox::step() {
 
 const OnTouch<obj_minijohn_hitbox, obj_player> run_over([](obj_minijohn_hitbox& body, obj_player& player) {
     if (body.ID) scr_hurtplayer(player, body);
+});
+
+const OnTouch<obj_parryhitbox, obj_minijohn_hitbox> fist_parried([](obj_parryhitbox& box,
+                                                                    obj_minijohn_hitbox&) { box.parry(); });
+
+const OnTouch<obj_parryhitbox, obj_pepgoblin_kickhitbox> kick_parried([](obj_parryhitbox& box,
+                                                                         obj_pepgoblin_kickhitbox& kick) {
+    instance_destroy(kick);
+    box.parry();
 });
 
 // Stars

@@ -14,7 +14,7 @@ void scr_enemy_charge(obj_baddie& enemy);
 void scr_enemy_rage(obj_baddie& enemy);
 void scr_pizzagoblin_throw(obj_baddie& enemy);
 
-void scr_enemy_hit(obj_baddie& enemy);  // frozen for as long as the blow lasts, then flung
+void scr_enemy_hit(Enemy& enemy);  // frozen for as long as the blow lasts, then flung
 void scr_enemy_stun(obj_baddie& enemy);
 void scr_enemy_pummel(obj_baddie& enemy);  // before a player's fists
 void scr_enemy_staggered(obj_baddie& enemy);

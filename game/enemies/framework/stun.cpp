@@ -34,7 +34,7 @@ bool hit_in_passing() {
            (is_any(player->state, mach2, tumble) || is_any(player->tauntstoredstate, mach2, tumble));
 }
 
-bool is_finished(const obj_baddie& enemy) {
+bool is_finished(const Enemy& enemy) {
     if (!enemy.destroyable) return false;
     if (enemy.elite) return enemy.elitehit <= 0 && enemy.mach3destroy;
     const bool spares_last = is_any(global.attackstyle, 0.0, 3.0) && !global.kungfu;
@@ -43,9 +43,9 @@ bool is_finished(const obj_baddie& enemy) {
 
 }  // namespace
 
-void obj_baddie::count_hit() { ++global.hit; }
+void Enemy::count_hit() { ++global.hit; }
 
-void scr_enemy_hit(obj_baddie& enemy) {
+void scr_enemy_hit(Enemy& enemy) {
     enemy.x = enemy.hitX + random_range(-tremble, tremble);
     enemy.y = enemy.hitY + random_range(-tremble, tremble);
     enemy.sprite_index = enemy.stunfallspr;

@@ -8,6 +8,7 @@
 struct obj_hamkuff : obj_baddie {
     OBJECT(obj_hamkuff, obj_baddie)
     obj_hamkuff() { wear({.walk = spr_hamkuff}); }
+    void draw_along(Color color) const override;  // its chain
 
     Ref<Instance> playerid;       // whom it holds, while its state is blockstance
     bool attract_player = false;  // pulls in this frame
@@ -16,6 +17,9 @@ struct obj_hamkuff : obj_baddie {
 struct obj_thug_red : obj_baddie {
     OBJECT(obj_thug_red, obj_baddie)
     obj_thug_red() { wear({.walk = spr_thug_red}); }
+    bool strikes_with_body() const override {
+        return state == actor_state::punch && image_index > 8 && image_index < 12;
+    }
 };
 
 struct obj_cheeserobot : obj_baddie {
@@ -25,12 +29,19 @@ struct obj_cheeserobot : obj_baddie {
 
 struct obj_pepgoblin : obj_baddie {
     OBJECT(obj_pepgoblin, obj_baddie)
-    obj_pepgoblin() { wear({.walk = spr_pepgoblin}); }
+    obj_pepgoblin() {
+        wear({.walk = spr_pepgoblin});
+        spr_palette = {};
+    }
 };
 
 struct obj_rarividclone : obj_baddie {
     OBJECT(obj_rarividclone, obj_baddie)
-    obj_rarividclone() { wear({.walk = spr_rarividclone}); }
+    obj_rarividclone() {
+        wear({.walk = spr_rarividclone});
+        spr_palette = spr_rarividclone_palette;
+        recolor(1);
+    }
 };
 
 // A meatball that waits for the ground to shake, then rolls on and on. It breaks rat blocks by the side.

@@ -5,6 +5,7 @@
 #include "game/common/utilities.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/player/moves.h"
+#include "game/player/reach.h"
 #include "game/presentation/tv.h"
 
 using enum actor_state;
@@ -27,6 +28,7 @@ struct obj_kentukykenny_projectile : Shot {
 
 const OnTouch<obj_kentukykenny_projectile, obj_player> ignites([](obj_kentukykenny_projectile& fire,
                                                                   obj_player& player) {
+    if (!is_within_reach(player)) return;
     if (player.character == "V") return scr_hurtplayer(player, fire);
     if (!scr_transformationcheck(player) || is_any(player.state, firemouth, parry) || player.hurted) return;
     tv_push_prompt_once(tv_create_prompt("This is the firemouth transformation text gulyas leves",

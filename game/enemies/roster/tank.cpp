@@ -102,7 +102,7 @@ struct obj_tank : obj_baddie {
 
     void let_out_passenger() {
         show_once(spr_tank_spawnenemy);
-        const Kind kind = content ? content : find_kind("obj_cheeseslime");
+        const Kind kind = content ? Kind(content) : find_kind("obj_cheeseslime");
         auto& passenger = static_cast<obj_baddie&>(instance_create(x, y - 18, kind));
         passenger.important = true;
         spawnenemyID = passenger;
@@ -134,7 +134,7 @@ struct obj_tank : obj_baddie {
             instance_create<obj_sausageman_dead>(x, y).sprite_index = spr_content_dead;
     }
 
-    Kind content = nullptr;  // whom it carries
+    KindOf<obj_baddie> content;  // whom it carries
     Sprite spr_content_dead = spr_baddie_dead;
     Ref<obj_baddie> spawnenemyID;
     double lasthp = hp, slope_buffer = gives_up_at_start;

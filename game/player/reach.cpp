@@ -1,4 +1,4 @@
-#include "game/level_objects/reach.h"
+#include "game/player/reach.h"
 
 #include <algorithm>
 #include <cmath>
@@ -7,6 +7,7 @@
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_collision.h"
+#include "game/progression/fade.h"
 #include "runtime/room.h"
 
 using enum actor_state;
@@ -18,8 +19,11 @@ constexpr int highest_lift = 64;
 }  // namespace
 
 bool is_within_reach(const obj_player& player) {
-    return !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected, door, victory,
-                   taxi, policecar, debugstate);
+    const obj_fadeout* fade = first<obj_fadeout>();
+    const bool leaves_room = fade && !fade->fadein;
+    return !leaves_room && !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected, door,
+                                   comingoutdoor, victory, taxi, policecar, debugstate, actor, transitioncutscene,
+                                   gottreasure, keyget, bossintro, bossdefeat);
 }
 
 void lift_out_of_wall(obj_player& player) {
@@ -28,7 +32,8 @@ void lift_out_of_wall(obj_player& player) {
 }
 
 void push_out_of_wall(obj_player& player) {
-    if (!scr_solid_player(player, player.x, player.y)) return;
+    const bool moved_by_others = is_any(player.state, tube, gotoplayer, titlescreen, taxi, policecar, debugstate);
+    if (moved_by_others || !scr_solid_player(player, player.x, player.y)) return;
     int shortest = std::max(room::width(), room::height());
     Point place{player.x, player.y};
     for (const Point& way : {Point{-1, 0}, {1, 0}, {0, -1}, {0, 1}}) {
