@@ -7,6 +7,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/coop.h"
+#include "game/player/used_with_up.h"
 #include "game/presentation/text_font.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/window.h"
@@ -45,6 +46,7 @@ void forget_jump(obj_player& player) {
     player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = used_up;
 }
 
+const UsedWithUp to_talk(kind_of<obj_dialognpc>);
 const OnTouch<obj_dialognpc, obj_player> talk([](obj_dialognpc& npc, obj_player& player) {
     if (player.key_up2 && player.state == normal && !instance_exists<obj_dialogcontroller>())
         npc.dialog_func();
