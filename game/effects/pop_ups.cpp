@@ -14,7 +14,6 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
-#include "game/hub/dialog/dialog.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/hazards.h"
 #include "game/player/coop.h"

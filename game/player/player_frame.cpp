@@ -16,7 +16,6 @@
 #include "game/effects/pop_ups.h"
 #include "game/effects/sprites.h"
 #include "game/front_end/title.h"
-#include "game/hub/dialog/dialog.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
