@@ -48,7 +48,6 @@ void forget_jump(obj_player& player) {
     player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = used_up;
 }
 
-const UsedWithUp to_talk(kind_of<obj_dialognpc>);
 const OnTouch<obj_dialognpc, obj_player> talk([](obj_dialognpc& npc, obj_player& player) {
     if (player.key_up2 && player.state == normal && !instance_exists<obj_dialogcontroller>())
         npc.dialog_func();
