@@ -154,7 +154,8 @@ void obj_secretportal::settings(Settings& with) {
 void obj_secretportal::room_start() {
     bool back = false;
     with<obj_player>([&](const obj_player& player) {
-        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) && player.targetDoor == "S";
+        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) &&
+                player.targetDoor == "S";
     });
     if (back) return let_players_out();
     if (remembers(global.saveroom, *this)) close(false);
