@@ -47,7 +47,9 @@ void wake_what_waited() {
     with<obj_escapecollectbig>([](obj_escapecollectbig& each) { each.image_alpha = 1; });
 }
 
-void start_clock() {
+}  // namespace
+
+void start_escape_clock() {
     instance_create_unique<obj_chunktimer>(0, 0);
     global.panic = true;
     const double seconds = facts_of(room::current()).escape_seconds;
@@ -58,8 +60,6 @@ void start_clock() {
     if (auto* tv = first<obj_tv>()) tv->chunkmax = global.fill;
     if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::clock_second] = game::frame_rate;
 }
-
-}  // namespace
 
 // The pillar
 
@@ -101,7 +101,7 @@ void obj_hungrypillar::broken() {
     instance_create_unique<obj_hungrypillarflash>(0, 0);
     scr_soundeffect(sfx_killingblow);
     instance_create<obj_itspizzatime>(x, y + banner_below);
-    start_clock();
+    start_escape_clock();
 }
 
 // The time that is left
