@@ -5,8 +5,8 @@
 
 #include "runtime/instance.h"
 
-// Puts the world to sleep, and later wakes just those who were awake: others wait for the escape or in an
-// arena, or another halt holds them.
+// Puts the world to sleep and stops its clock, and later wakes just those who were awake: others wait for the
+// escape or in an arena, or another halt holds them.
 class HaltedWorld {
   public:
     void halt(std::initializer_list<Kind> but_these);

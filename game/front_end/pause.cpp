@@ -111,6 +111,14 @@ struct obj_pausefadeout : Instance {
     bool fadein = false;
 };
 
+// Whoever is in a hurry turns one round that is still on its way.
+void darken() {
+    if (auto* fade = first<obj_pausefadeout>())
+        fade->fadein = false;
+    else
+        instance_create<obj_pausefadeout>(0, 0);
+}
+
 }  // namespace
 
 void obj_pause::step() {
@@ -123,7 +131,7 @@ void obj_pause::step() {
     input.poll();
     if (!input.key_start || !may_pause()) return;
     selected = resume;
-    instance_create_unique<obj_pausefadeout>(0, 0);
+    darken();
 }
 
 void obj_pause::switch_over() {
@@ -148,7 +156,8 @@ void obj_pause::go_on() {
 void obj_pause::answer() {
     backdrop.drift();
     audio::set_gain(music, music_gain(mu_pause));
-    if (instance_exists<Screen>()) return;
+    const auto* fade = first<obj_pausefadeout>();
+    if (instance_exists<Screen>() || (fade && !fade->fadein)) return;
     input.poll();
     if (move_cursor(selected, input.down(), leave)) portrait_index = 0;
     cursor_index += animation_speed;
@@ -159,7 +168,7 @@ void obj_pause::answer() {
 void obj_pause::confirm() {
     switch (selected) {
         case resume:
-            instance_create_unique<obj_pausefadeout>(0, 0);
+            darken();
             break;
         case options:
             scr_soundeffect(sfx_menuleave);
