@@ -218,7 +218,7 @@ void obj_pause::draw_gui() {
     for (int item = 0; item < item_count; ++item)
         draw::text(global.bigfont, menu_x, menu_y + line_height * item, items[item], {.color = letters});
     draw::sprite(spr_cursor, cursor_index, menu_x - cursor_left,
-                 menu_y + line_height * selected - facts(spr_cursor).height / 2);
+                 menu_y + line_height * selected + facts(spr_cursor).height / 2);
 
     palette_use(spr_palette, paletteselect);
     draw::sprite(picture_for(portrait, selected), portrait_index, portrait_place.x, portrait_place.y);

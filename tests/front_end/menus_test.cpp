@@ -6,6 +6,7 @@
 
 #include "game/common/global.h"
 #include "game/front_end/title.h"
+#include "game/hub/gates.h"
 #include "game/player/key_bindings.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/data_folder.h"
@@ -213,9 +214,9 @@ TEST_F(Menus, make_somebody_else_of_the_player) {
     play_from(tower_1);
     frames(40);
     player().character = Character::M;
-    player().state = actor_state::actor;
-    auto& choice = instance_create<obj_palettechoice>(0, 0);
-    frames(12);
+    player().x = first<obj_dresser>()->x + 32;
+    press(up, 12);
+    auto& choice = screen<obj_palettechoice>();
     EXPECT_EQ(choice.selected_char, 0);
     for (int i = 0; i < 5; ++i) press(down);
     for (int i = 0; i < 6; ++i) press(right);
