@@ -23,6 +23,7 @@ struct Playing : VoiceState {
     double length = 1;
     double faded_gain = 1;  // where a fade leads
     double fade_frames = 0;
+    bool paused_alone = false;  // and stays so when all go on
 };
 
 struct KnownSound {
@@ -197,16 +198,16 @@ void stop(Sound sound) {
 void stop_all() { voices.clear(); }
 
 void pause(Voice voice) {
-    if (Playing* found = find(voice)) found->paused = true;
+    if (Playing* found = find(voice)) found->paused = found->paused_alone = true;
 }
 void resume(Voice voice) {
-    if (Playing* found = find(voice)) found->paused = false;
+    if (Playing* found = find(voice)) found->paused = found->paused_alone = false;
 }
 void pause_all() {
     for (Playing& voice : voices) voice.paused = true;
 }
 void resume_all() {
-    for (Playing& voice : voices) voice.paused = false;
+    for (Playing& voice : voices) voice.paused = voice.paused_alone;
 }
 
 bool playing(Voice voice) { return find(voice) != nullptr; }

@@ -16,7 +16,8 @@ namespace game {
 namespace {
 
 Room first_room;
-std::uint64_t frames_since_start = 0;
+std::uint64_t frames_since_start = 0, clock_frames = 0;
+int clock_stops = 0;
 bool quit_asked = false;
 double measured_rate = frame_rate;
 
@@ -71,7 +72,8 @@ void draw_view(const View& shown) {
 void start(Room first) {
     if (!kind_of<Instance>->instances.empty()) leave_room(true);
     first_room = first;
-    frames_since_start = 0;
+    frames_since_start = clock_frames = 0;
+    clock_stops = 0;
     quit_asked = false;
     audio::stop_all_and_forget();
     if (!room::exists(first)) {
@@ -86,6 +88,7 @@ void step() {
     World& now = world();
     ++now.frame;
     ++frames_since_start;
+    if (clock_stops == 0) ++clock_frames;
 
     for (files::Result result; files::next_result(result);)
         now.run(Event::file_done, [&](Instance& self) { self.file_done(result.request, result.worked); });
@@ -133,7 +136,9 @@ void quit() { quit_asked = true; }
 bool quitting() { return quit_asked; }
 
 std::uint64_t frames() { return frames_since_start; }
-double milliseconds() { return double(frames_since_start) * 1000 / frame_rate; }
+double milliseconds() { return double(clock_frames) * 1000 / frame_rate; }
+void stop_clock() { ++clock_stops; }
+void start_clock() { clock_stops = std::max(0, clock_stops - 1); }
 double measured_frames_per_second() { return measured_rate; }
 void measure_frames_per_second(double measured) { measured_rate = measured; }
 

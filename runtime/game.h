@@ -19,7 +19,9 @@ void quit();     // the main loop ends after this frame
 bool quitting();
 
 std::uint64_t frames();  // since the start
-double milliseconds();   // of the game's own time: frames × 1000 / 60
+double milliseconds();   // of the game's own clock, which moves on with each frame
+void stop_clock();       // until it is started as often as it was stopped
+void start_clock();
 double measured_frames_per_second();
 void measure_frames_per_second(double measured);
 

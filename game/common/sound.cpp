@@ -1,6 +1,7 @@
 #include "game/common/sound.h"
 
 #include "game/common/global.h"
+#include "game/presentation/music.h"
 #include "runtime/random.h"
 
 void scr_soundeffect(std::initializer_list<Sound> sounds) { sfx_gain(audio::play(chance.one_of(sounds))); }
@@ -17,8 +18,7 @@ void scr_sound(std::initializer_list<Sound> music) {
 }
 
 Voice scr_music(Sound music) {
-    return audio::play(
-        music, {.loop = true, .priority = 10, .gain = audio::gain(music) * 0.8 * global.option_music_volume});
+    return audio::play(music, {.loop = true, .priority = 10, .gain = music_gain(music)});
 }
 
 void set_master_gain(double gain) { audio::set_master_gain(gain); }

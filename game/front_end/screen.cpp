@@ -1,13 +1,13 @@
 #include "game/front_end/screen.h"
 
 #include <algorithm>
+#include <utility>
 
+#include "game/common/global.h"
 #include "game/common/sound.h"
-#include "game/front_end/sounds.h"
 #include "game/front_end/title.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
-#include "runtime/draw.h"
 #include "runtime/input.h"
 #include "runtime/window.h"
 
@@ -16,6 +16,7 @@ namespace {
 constexpr int enter = 13, escape = 27, left_arrow = 37, up_arrow = 38, right_arrow = 39, down_arrow = 40;
 
 constexpr double drift_speed = 0.25;
+constexpr int pause_after_page = 15;
 
 }  // namespace
 
@@ -37,8 +38,8 @@ bool move_cursor(int& cursor, int by, int last) {
     return true;
 }
 
-void close_screen(Instance& screen) {
-    scr_soundeffect(sfx_menuleave);
+void close_screen(Instance& screen, Sound noise) {
+    scr_soundeffect(noise);
     if (auto* menu = first<obj_mainmenuselect>()) menu->selected = false;
     with<obj_player>([](obj_player& player) {
         if (player.state == actor_state::actor) player.state = actor_state::normal;
@@ -51,4 +52,26 @@ void Backdrop::drift() { drifted_ += drift_speed; }
 void Backdrop::draw(Color top, Color bottom, Sprite pattern) const {
     draw::gradient(0, 0, window::gui_width, window::gui_height, top, bottom);
     draw::sprite_tiled(pattern, 0, drifted_, -drifted_, true, true);
+}
+
+void Screen::step() {
+    backdrop.drift();
+    if (page) {
+        deaf = pause_after_page;
+        return;
+    }
+    input.poll();
+    if (deaf > 0) --deaf;
+    // The press that has opened it isn't meant for it.
+    if (!std::exchange(fresh, false)) answer();
+}
+
+void Screen::draw_gui() {
+    if (page) return;
+    backdrop.draw(screen_top, global.blue_afterimage_color, pattern);
+    show();
+}
+
+void draw_item(double x, double y, std::string_view text, bool chosen, Align align) {
+    draw::text(global.bigfont, x, y, text, {.align = align, .alpha = chosen ? 1 : 0.5});
 }

@@ -1,11 +1,18 @@
 #pragma once
 
+#include <string_view>
+
 #include "game/common/input.h"
+#include "game/front_end/sounds.h"
+#include "game/front_end/sprites.h"
 #include "runtime/color.h"
+#include "runtime/draw.h"
 #include "runtime/instance.h"
 #include "runtime/sprite.h"
 
 // What all screens share: title, menus, options, pause
+
+constexpr Color screen_top = rgb(80, 0, 0);  // their backdrop's; below it has the colour of the character
 
 // What player 1 presses, on the keyboard or the pad. The arrows, Enter and Escape count beside his keys, so
 // nobody loses his way by changing those.
@@ -27,7 +34,7 @@ struct MenuInput : InputFields {
 bool move_cursor(int& cursor, int by, int last);
 
 // Whoever opened the screen goes on: the title's menu, or the player at a door.
-void close_screen(Instance& screen);
+void close_screen(Instance& screen, Sound noise = sfx_menuleave);
 
 // One colour turns into another, and a pattern drifts over it to the upper right.
 class Backdrop {
@@ -38,3 +45,35 @@ class Backdrop {
   private:
     double drifted_ = 0;  // pixels
 };
+
+// A page over the whole picture. While one is open nobody can pause, and the one under it waits.
+struct Screen : Instance {
+    OBJECT(Screen, Instance)
+    Screen() { depth = -99; }
+    void step() override;
+    void draw() override {}
+    void draw_gui() override;
+
+  protected:
+    virtual void answer() {}      // what was pressed, in every frame
+    virtual void show() const {}  // over the backdrop
+    template <class Page>
+    void open() {
+        page = instance_create<Page>(x, y);
+        page->depth = depth - 1;
+    }
+
+    bool confirms() const { return input.confirms() && deaf == 0; }
+
+    MenuInput input;
+    Sprite pattern = spr_menupattern;
+
+  private:
+    Ref<Screen> page;  // lies over this one
+    int deaf = 0;      // frames: whoever closes a page in a hurry doesn't open the next one
+    bool fresh = true;
+    Backdrop backdrop;
+};
+
+// An item of a list: bright while the cursor is on it
+void draw_item(double x, double y, std::string_view text, bool chosen, Align align = Align::left);

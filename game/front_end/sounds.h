@@ -5,3 +5,5 @@
 SOUND(sfx_menumove);
 SOUND(sfx_menuconfirm);
 SOUND(sfx_menuleave);
+SOUND(mu_pause);
+SOUND(Sound384);  // the port's credits

@@ -13,6 +13,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/sprites.h"
 #include "game/enemies/framework/attack.h"
+#include "game/front_end/menus.h"
 #include "game/player/obj_player.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/backgrounds.h"
@@ -239,6 +240,16 @@ void obj_startgate_eye::step() {
     // At one end of its way it goes behind the gate, at the other it comes out again.
     if (std::abs(across) > eye_behind) depth = gate->depth + (across * dir > 0 ? 1 : -1);
 }
+
+// The dresser
+
+const OnTouch<obj_dresser, obj_player1> dressed([](obj_dresser& self, obj_player1& player) {
+    if (!player.key_up2 || !player.grounded || player.state != normal) return;
+    instance_create_unique<obj_palettechoice>(self.x, self.y);
+    player.state = actor;  // until he has chosen
+    player.hsp = 0;
+    player.sprite_index = player.spr_idle;
+});
 
 // The toppings
 

@@ -92,7 +92,8 @@ struct obj_hubelevator : NotWritten<Instance> {
     obj_hubelevator() { drawn_as(*this, spr_hubelevator, 103); }
 };
 
-struct obj_dresser : NotWritten<Instance> {
+// Other characters and clothes for player 1
+struct obj_dresser : Instance {
     OBJECT(obj_dresser, Instance)
     obj_dresser() { drawn_as(*this, spr_dresser, 25); }
 };

@@ -7,7 +7,6 @@
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/progression/save/save_system.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
 
@@ -63,26 +62,14 @@ void obj_inputAssigner::notice_lost_pads() {
         if (!device_selected[player] || device < 0 || input::pad_connected(device)) continue;
         set_device(player, no_device);
         device_to_reconnect = player;
-        return halt();
+        deactivated = true;
+        return world.halt({kind()});
     }
 }
 
-void obj_inputAssigner::halt() {
-    deactivated = true;
-    with<Instance>([&](Instance& each) {
-        // A save that ends meanwhile has to find its system awake, or none would ever begin again.
-        if (&each == this || is_a<obj_savesystem>(each)) return;
-        halted.push_back(each.id());
-        instance_deactivate(each);
-    });
-}
-
-// Wakes only whom it has put to sleep: others wait for the escape, or for the pause to end.
 void obj_inputAssigner::resume() {
     deactivated = false;
-    for (InstanceId id : halted)
-        if (Instance* each = instance_with_id_even_asleep(id)) instance_activate(*each);
-    halted.clear();
+    world.wake();
 }
 
 void obj_inputAssigner::look_for_device() {

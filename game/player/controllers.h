@@ -1,9 +1,9 @@
 #pragma once
 
 #include <array>
-#include <vector>
 
 #include "game/common/actor_state.h"
+#include "game/common/halted_world.h"
 #include "runtime/instance.h"
 
 struct obj_player;
@@ -40,7 +40,6 @@ struct obj_inputAssigner : Instance {
 
     void choose_first_pad();
     void notice_lost_pads();
-    void halt();
     void look_for_device();
     void resume();
     void set_device(int player, int device);
@@ -48,5 +47,5 @@ struct obj_inputAssigner : Instance {
 
     std::array<actor_state, 2> prevstate{actor_state::titlescreen, actor_state::titlescreen};
     std::array<Rumble, 2> vibration;
-    std::vector<InstanceId> halted;
+    HaltedWorld world;
 };

@@ -54,9 +54,9 @@ constexpr Action actions[] = {
     {&Bindings::key_down, "down", 40, 'S', pad_down},
     {&Bindings::key_jump, "jump", 'Z', 'L', face1},
     {&Bindings::key_slap, "slap", 'X', 'K', face3},
-    {&Bindings::key_taunt, "taunt", 'C', 'O', face4},
-    {&Bindings::key_shoot, "shoot", 'A', 'I', face2},
     {&Bindings::key_attack, "attack", 16, 'J', right_shoulder},
+    {&Bindings::key_shoot, "shoot", 'A', 'I', face2},
+    {&Bindings::key_taunt, "taunt", 'C', 'O', face4},
     {&Bindings::key_start, "start", key_escape, 'P', start},
     {&Bindings::key_chainsaw, "chainsaw", 'V', 'M', left_shoulder},
 };
@@ -130,6 +130,16 @@ void aim_up(obj_player* player, const InputFields& polled, int pad) {
 
 void scr_initinput() { read_bindings(global.keys, "ControlsKeys", &Action::keyboard, global.pad); }
 void scr_initinput2() { read_bindings(global.keysN, "ControlsKeys2", &Action::keyboard_of_2, global.padN); }
+
+void save_bindings() {
+    Ini settings = files::read_ini("saveData.ini");
+    for (const Action& action : actions) {
+        if (action.binding == &Bindings::key_chainsaw) continue;  // nobody can change it
+        settings.set("ControlsKeys", action.name, std::to_string(global.keys.*action.binding));
+        settings.set("ControlsKeys2", action.name, std::to_string(global.keysN.*action.binding));
+    }
+    files::write_ini("saveData.ini", settings);
+}
 
 void scr_getinput(InputFields& into) {
     const int pad = device_of_player(0);

@@ -8,6 +8,7 @@
 
 void scr_initinput();   // reads player 1's bindings from the settings
 void scr_initinput2();  // and player 2's
+void save_bindings();   // the keys of both
 
 void scr_getinput(InputFields& into);   // what player 1 does; menus ask too
 void scr_getinput2(InputFields& into);  // what player 2 does

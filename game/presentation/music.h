@@ -3,12 +3,15 @@
 #include "runtime/audio.h"
 #include "runtime/instance.h"
 
+double music_gain(Sound track);  // what it starts with, at the volume that the player has set
+
 // Plays the music of every room, of its pillar, of its secrets and of the escape
 struct obj_music : Instance {
     OBJECT(obj_music, Instance)
     obj_music();
     void room_start() override;
     void step() override;
+    void follow_volume();  // after the player has changed it
 
     Sound music, secretmusic;  // the room's; without one the next room begins its own from the start
     Voice musicID = no_voice, secretmusicID = no_voice;

@@ -1,0 +1,59 @@
+#include <algorithm>
+
+#include "game/common/global.h"
+#include "game/front_end/menus.h"
+#include "game/level_objects/sounds.h"
+#include "game/player/key_bindings.h"
+#include "game/player/obj_player.h"
+#include "game/progression/expo_tasks.h"
+#include "game/progression/save/save_system.h"
+#include "runtime/files.h"
+#include "runtime/window.h"
+
+namespace {
+
+constexpr int slots[] = {1, 2, 3};
+constexpr double middle = window::gui_width / 2, title_y = 100, question_y = 200, answers_y = 300,
+                 answer_distance = 80;
+constexpr double slower = 10;
+
+}  // namespace
+
+void obj_erasegame::answer() {
+    move_cursor(optionselected, input.across(), 1);
+    if (confirms() && optionselected == 1) {
+        erase_all();
+        leave(sfx_breakblock1);
+    } else if (confirms() || input.leaves()) {
+        leave(sfx_breakblock2);
+    }
+}
+
+void obj_erasegame::erase_all() const {
+    for (int slot : slots) gamesave_delete(slot);
+    files::remove("saveData.ini");
+    scr_initinput();
+
+    Ini settings;
+    for (const ExpoTask& task : expo_tasks) {
+        settings.set("DORVEL2019", task.name, "0");
+        global.*task.done = false;
+    }
+    files::write_ini("saveData.ini", settings);
+    global.DORVELshotgunvarnnumber = 0;
+    global.DORVELknighttaken = false;
+    with<obj_DORVEL2019achievementmarker>(
+        [](obj_DORVEL2019achievementmarker& marker) { marker.shown.fill(false); });
+}
+
+void obj_erasegame::leave(Sound noise) {
+    close_screen(*this, noise);
+    with<obj_player>([](obj_player& player) { player.movespeed = std::max(0.0, player.movespeed - slower); });
+}
+
+void obj_erasegame::show() const {
+    draw_item(middle, title_y, "CLEAR SAVES.", true, Align::center);
+    draw_item(middle, question_y, "ARE YOU SURE?", true, Align::center);
+    draw_item(middle - answer_distance, answers_y, "NO", optionselected == 0, Align::center);
+    draw_item(middle + answer_distance, answers_y, "YES", optionselected == 1, Align::center);
+}

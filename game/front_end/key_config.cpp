@@ -1,0 +1,87 @@
+#include <iterator>
+#include <utility>
+
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/front_end/menus.h"
+#include "game/player/key_bindings.h"
+#include "runtime/input.h"
+
+namespace {
+
+constexpr int enter = 13;
+
+struct Row {
+    const char* text;
+    int Bindings::*key;
+};
+constexpr Row rows[] = {
+    {"UP", &Bindings::key_up},       {"DOWN", &Bindings::key_down},   {"RIGHT", &Bindings::key_right},
+    {"LEFT", &Bindings::key_left},   {"JUMP", &Bindings::key_jump},   {"GRAB", &Bindings::key_slap},
+    {"DASH", &Bindings::key_attack}, {"SHOOT", &Bindings::key_shoot}, {"TAUNT", &Bindings::key_taunt},
+    {"PAUSE", &Bindings::key_start},
+};
+constexpr int row_count = std::size(rows);
+
+constexpr double back_x = 60, names_x = 320, keys_x = 580, first_y = 60, line_height = 42;
+
+Bindings& keys_of(int player) { return player == 0 ? global.keys : global.keysN; }
+
+bool any_pad_pressed() {
+    for (int pad = 0; pad < input::pad_count; ++pad)
+        for (int button = input::pad_face1; button <= input::pad_right; ++button)
+            if (input::pad_pressed(pad, button)) return true;
+    return false;
+}
+
+std::string name_of_key(int key) {
+    const std::string name = scr_keyname(key);
+    return name.empty() ? "KEY " + std::to_string(key) : name;
+}
+
+}  // namespace
+
+void obj_keyconfig::answer() {
+    if (selecting != nothing) return wait_for_key();
+
+    int row = key_select + 1;  // the way back is above them
+    move_cursor(row, input.down(), row_count);
+    key_select = row - 1;
+    if (input.across() != 0) player = input.across() > 0;
+
+    if (key_select == back) {
+        if (!input.key_jump2 && !input::pressed(enter)) return;
+        save_bindings();
+        scr_soundeffect(sfx_menuleave);
+        return instance_destroy(*this);
+    }
+    InputFields chooser = input;
+    if (player == 1) scr_getinput2(chooser);  // his own jump, on his page
+    if (!chooser.key_jump && !input::pressed(enter)) return;
+    selecting = key_select;
+    old_key = std::exchange(keys_of(player).*rows[selecting].key, nothing);
+}
+
+void obj_keyconfig::wait_for_key() {
+    Bindings& keys = keys_of(player);
+    int pressed = input::last_pressed();
+    // What chooses a row can't stand for a second thing.
+    if (pressed == enter || (pressed >= 0 && pressed == keys.key_jump)) return;
+    if (pressed < 0) {
+        // Whoever has no keyboard would wait for ever: a button keeps the old key.
+        if (!any_pad_pressed()) return;
+        pressed = old_key;
+    }
+    keys.*rows[selecting].key = pressed;
+    selecting = nothing;
+}
+
+void obj_keyconfig::show() const {
+    if (player == 1) draw_item(back_x, first_y - line_height, "PLAYER 2", true);
+    draw_item(back_x, first_y, "BACK", key_select == back);
+    for (int row = 0; row < row_count; ++row) {
+        const double y = first_y + row * line_height;
+        draw_item(names_x, y, rows[row].text, row == key_select);
+        draw_item(keys_x, y, name_of_key(keys_of(player).*rows[row].key), true);
+    }
+}

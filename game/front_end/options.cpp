@@ -1,0 +1,153 @@
+// The options, the volumes, and the credits of this port
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/front_end/menus.h"
+#include "game/presentation/music.h"
+#include "runtime/files.h"
+#include "runtime/window.h"
+
+namespace {
+
+constexpr double middle = window::gui_width / 2;
+
+enum option_item { audio_config, key_config, vibration, credits, item_count };
+
+struct Line {
+    const char* text;
+    double y;
+};
+constexpr Line options[item_count] = {
+    {"AUDIO CONFIG", 104}, {"KEY CONFIG", 174}, {"CONTROLLER VIBRATION", 244}, {"PORT CREDITS", 378}};
+constexpr double on_off_y = 298, on_off_distance = 70;
+
+constexpr Line volume_lines[] = {{"MASTER", 200}, {"MUSIC", 270}, {"SFX", 340}};
+constexpr double back_y = 110, names_x = 250, values_x = 620;
+constexpr int percent = 100, repeat_frames = 5;
+
+// Two arrows about what left and right change
+void draw_arrows(double x, double y, double half_width) {
+    constexpr double size = 9;
+    const double down = y + 16;
+    for (double side : {-1.0, 1.0}) {
+        const double tip = x + side * (half_width + 2 * size);
+        draw::triangle({tip, down}, {tip - side * size, down - size}, {tip - side * size, down + size},
+                       c_white);
+    }
+}
+
+void save_options() {
+    Ini settings = files::read_ini("saveData.ini");
+    settings.set("Option", "master_volume", global.option_master_volume);
+    settings.set("Option", "music_volume", global.option_music_volume);
+    settings.set("Option", "sfx_volume", global.option_sfx_volume);
+    settings.set("Option", "vibration", global.option_vibration);
+    files::write_ini("saveData.ini", settings);
+}
+
+}  // namespace
+
+void obj_option::create() { vibrates = global.option_vibration != 0; }
+
+void obj_option::answer() {
+    if (input.leaves()) return close_screen(*this);
+    move_cursor(optionselected, input.down(), credits);
+    if (optionselected == vibration && input.across() != 0) {
+        const bool was = vibrates;
+        vibrates = input.across() < 0;
+        if (vibrates != was) scr_soundeffect(sfx_menumove);
+    }
+    if (!confirms()) return;
+    if (optionselected == credits && instance_exists<obj_vexaquik>()) return;
+    scr_soundeffect(sfx_menuconfirm);
+    switch (optionselected) {
+        case audio_config:
+            return open<obj_audioconfig>();
+        case key_config:
+            return open<obj_keyconfig>();
+        case vibration:
+            global.option_vibration = vibrates;
+            return save_options();
+        case credits:
+            instance_create<obj_vexaquik>(0, 0);
+    }
+}
+
+void obj_option::show() const {
+    for (int item = 0; item < item_count; ++item)
+        draw_item(middle, options[item].y, options[item].text, item == optionselected, Align::center);
+    draw_item(middle - on_off_distance, on_off_y, "ON", vibrates, Align::center);
+    draw_item(middle + on_off_distance, on_off_y, "OFF", !vibrates, Align::center);
+    if (optionselected == vibration) draw_arrows(middle, on_off_y, 2 * on_off_distance);
+}
+
+// The volumes
+
+void obj_audioconfig::create() {
+    const double now[] = {global.option_master_volume, global.option_music_volume, global.option_sfx_volume};
+    std::ranges::transform(now, volumes.begin(),
+                           [](double volume) { return int(std::lround(volume * percent)); });
+}
+
+void obj_audioconfig::answer() {
+    int row = selected + 1;  // the way back is above them
+    move_cursor(row, input.down(), int(volumes.size()));
+    selected = row - 1;
+
+    if (confirms()) {
+        set_audio_config();
+        if (selected == back) {
+            scr_soundeffect(sfx_menuleave);
+            return instance_destroy(*this);
+        }
+        scr_soundeffect(sfx_menuconfirm);  // as loud as it is now
+    }
+    if (key_buffer > 0) {
+        --key_buffer;
+    } else if (input.held_across() != 0) {
+        key_buffer = repeat_frames;
+        if (selected == back) return;
+        int& volume = volumes[std::size_t(selected)];
+        volume = std::clamp(volume + input.held_across(), 0, percent);
+    }
+}
+
+void obj_audioconfig::set_audio_config() const {
+    global.option_master_volume = double(volumes[0]) / percent;
+    global.option_music_volume = double(volumes[1]) / percent;
+    global.option_sfx_volume = double(volumes[2]) / percent;
+    save_options();
+    set_master_gain(global.option_master_volume);
+    if (auto* music = first<obj_music>()) music->follow_volume();
+}
+
+void obj_audioconfig::show() const {
+    draw_item(names_x, back_y, "BACK", selected == back);
+    for (int row = 0; row < int(volumes.size()); ++row) {
+        const Line& line = volume_lines[row];
+        draw_item(names_x, line.y, line.text, row == selected);
+        draw_item(values_x, line.y, std::to_string(volumes[std::size_t(row)]), row == selected,
+                  Align::center);
+        if (row == selected) draw_arrows(values_x, line.y, 50);
+    }
+}
+
+// The credits
+
+void obj_vexaquik::create() { audio::play(Sound384); }
+
+void obj_vexaquik::step() {
+    constexpr int shown = 10, fades = 150, gone = 170;
+    ++vexa;
+    if (vexa < shown) opacity += 0.1;
+    if (vexa > fades) opacity = std::max(0.0, opacity - 0.1);
+    if (vexa == gone) instance_destroy(*this);
+}
+
+void obj_vexaquik::draw_gui() {
+    draw::rectangle(0, 0, window::gui_width, window::gui_height, c_black, opacity);
+    draw::sprite(spr_portcredits, 0, 100, 100, {.alpha = opacity});
+}

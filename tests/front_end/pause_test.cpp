@@ -1,0 +1,158 @@
+#include <algorithm>
+#include <sstream>
+
+#include "game/common/global.h"
+#include "game/front_end/menus.h"
+#include "game/front_end/sounds.h"
+#include "game/hub/cutscenes/scene.h"
+#include "game/presentation/music.h"
+#include "game/progression/save/save_system.h"
+#include "runtime/files.h"
+#include "runtime/game.h"
+#include "runtime/input.h"
+#include "runtime/random.h"
+#include "tests/play.h"
+
+namespace {
+
+constexpr Key start = Key(27);
+constexpr int rooms_to_settle = 40;
+
+ROOM(entrance_1);
+ROOM(entrance_2);
+
+struct Pause : Play {
+    obj_pause& menu() { return *first<obj_pause>(); }
+    bool paused() { return menu().pause; }
+    void press(Key key, int then = 1) {
+        tap(key);
+        frames(then);
+    }
+    void pause() {
+        press(start);
+        ASSERT_GE(frames_until([&] { return paused(); }, 20), 0);
+        frames(15);
+    }
+    void choose(int item) {
+        for (int i = 0; i < item; ++i) press(down);
+        press(jump);
+    }
+    // What a player can tell of the world, and what decides how it goes on
+    std::string world() {
+        std::ostringstream told;
+        for (const Instance* each : kind_of<Instance>->instances) {
+            if (is_a<obj_pause>(*each) || is_a<obj_savesystem>(*each) || !each->alive()) continue;
+            told << each->kind()->name << each->awake() << ' ' << each->x << ' ' << each->y << ' '
+                 << each->hspeed << ' ' << each->image_index << ' ' << each->image_alpha;
+            for (int i = 0; i < alarm_count; ++i) told << ' ' << std::as_const(each->alarm)[i];
+            told << '\n';
+        }
+        told << global.fill << ' ' << global.combotime << ' ' << global.heattime << ' '
+             << game::milliseconds();
+        if (const auto* music = first<obj_music>())
+            for (Voice voice : {music->musicID, music->secretmusicID, music->pillarmusicID})
+                told << '\n' << audio::position(voice) << ' ' << audio::gain(voice) << audio::paused(voice);
+        return told.str();
+    }
+};
+
+TEST_F(Pause, leaves_the_world_as_it_was) {
+    const auto play = [&](bool with_pause) {
+        global = Globals();
+        play_from(entrance_1);
+        frames(rooms_to_settle);
+        chance.seed(3);
+        chance_looks.seed(3);
+        global.panic = true;
+        global.combotime = global.heattime = full_time;
+        const Voice silent = audio::play(mu_pause, {.loop = true});
+        audio::pause(silent);
+        hold(right);
+        frames(30);
+        if (with_pause) input::press_key(start);
+        frames(1);
+        input::release_key(start);
+        int asleep = 0;
+        for (int played = 0; played < 60; ++played) {
+            frames(1);
+            for (; paused() && asleep < 200; ++asleep) {
+                if (asleep == 0) release(right);
+                if (asleep == 60) hold(jump);  // on RESUME
+                if (asleep == 61) release(jump), hold(right);
+                frames(1);
+            }
+        }
+        EXPECT_EQ(asleep > 60, with_pause);
+        EXPECT_LT(asleep, 100);
+        release(right);
+        return world() + (audio::paused(silent) ? "" : " and there is a sound that nobody wanted");
+    };
+    const std::string without = play(false);
+    EXPECT_EQ(play(true), without);
+}
+
+TEST_F(Pause, waits_until_nothing_hangs_in_the_air) {
+    play_from(entrance_1);
+    frames(rooms_to_settle);
+    const auto pauses = [&] {
+        press(start, 15);
+        const bool did = paused();
+        if (did) press(jump, 30);
+        EXPECT_FALSE(paused());
+        return did;
+    };
+    EXPECT_TRUE(pauses());
+    keep_playing({[] { return false; }});
+    EXPECT_TRUE(pauses()) << "somebody who bars the way does so for ever";
+    play_scene({[] { return false; }});
+    EXPECT_FALSE(pauses());
+    with<obj_cutscene_handler>(instance_destroy);
+
+    first<obj_savesystem>()->state = obj_savesystem::saving;
+    EXPECT_FALSE(pauses());
+    first<obj_savesystem>()->state = obj_savesystem::idle;
+
+    instance_create<obj_option>(0, 0);
+    frames(2);
+    EXPECT_FALSE(pauses()) << "the press closes the options and does no more";
+    EXPECT_FALSE(instance_exists<obj_option>());
+    EXPECT_TRUE(pauses());
+}
+
+TEST_F(Pause, leads_back_to_the_start_of_the_level_and_out_of_it) {
+    play_from(entrance_1);
+    frames(rooms_to_settle);
+    global.leveltosave = "entrance";
+    global.leveltorestart = entrance_1;
+    room::go_to(entrance_2);
+    frames(rooms_to_settle);
+    constexpr InstanceId used = 1;
+    for (int item : {2, 3}) {
+        global.collect = 500;
+        global.saveroom = {used};
+        // A fade that is under way must not carry the player off.
+        player().targetRoom = entrance_2;
+        pause();
+        choose(item);
+        const Room wanted = item == 2 ? entrance_1 : tower_1;
+        ASSERT_GE(frames_until([&] { return room::current() == wanted; }, 30), 0);
+        frames(120);
+        EXPECT_EQ(room::current(), wanted);
+        EXPECT_EQ(state(), actor_state::normal);
+        EXPECT_TRUE(player().visible);
+        EXPECT_EQ(global.collect, 0);
+        EXPECT_EQ(std::ranges::count(global.saveroom, used), 0);
+        EXPECT_FALSE(audio::playing(mu_pause));
+        EXPECT_TRUE(audio::playing(first<obj_music>()->musicID));
+    }
+    // The hub is no level.
+    global.baddieroom = {used};
+    pause();
+    choose(2);
+    frames(30);
+    EXPECT_TRUE(paused());
+    EXPECT_EQ(room::current(), tower_1);
+    EXPECT_TRUE(global.baddieroom.empty());
+}
+
+}  // namespace
