@@ -33,7 +33,7 @@ constexpr int most_steps_at_once = 5;
 
 // For developers and the checks of a change. A player needs none of them.
 constexpr char help[] = R"(./run [OPTION VALUE]...
-  --room NAME       begins in that room
+  --room NAME       begins in that room, not at the title
   --at X,Y          and there
   --seed N          the same chance every time
   --character CODE  as somebody else
@@ -51,7 +51,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 struct Wishes {
     long frames = 0;  // 0: the player ends it
     std::string picture, sprites;
-    Room room = first_level;
+    Room room = Realtitlescreen;
     std::string place, character;
     std::optional<std::uint64_t> seed;
     std::vector<KeyStep> keys;
@@ -60,18 +60,32 @@ struct Wishes {
 
 Wishes read_wishes(int count, char** words) {
     Wishes wishes;
-    for (int i = 1; i + 1 < count; i += 2) {
-        const std::string word = words[i], value = words[i + 1];
-        if (word == "--frames") wishes.frames = std::atol(words[i + 1]);
-        if (word == "--picture") wishes.picture = value;
-        if (word == "--sprites") wishes.sprites = value;
-        if (word == "--room") wishes.room = Room(words[i + 1]);
-        if (word == "--at") wishes.place = value;
-        if (word == "--character") wishes.character = value;
-        if (word == "--seed") wishes.seed = std::strtoull(words[i + 1], nullptr, 10);
-        if (word == "--keys") wishes.keys = read_key_steps(value);
-        if (word == "--pictures") wishes.pictures.folder = value;
-        if (word == "--every") wishes.pictures.every = std::max(1, std::atoi(words[i + 1]));
+    for (int i = 1; i < count; i += 2) {
+        const std::string word = words[i];
+        const char* value = i + 1 < count ? words[i + 1] : nullptr;
+        if (!value) throw std::invalid_argument(word + " says too little: see ./run --help");
+        if (word == "--frames")
+            wishes.frames = std::atol(value);
+        else if (word == "--picture")
+            wishes.picture = value;
+        else if (word == "--sprites")
+            wishes.sprites = value;
+        else if (word == "--room")
+            wishes.room = Room(value);
+        else if (word == "--at")
+            wishes.place = value;
+        else if (word == "--character")
+            wishes.character = value;
+        else if (word == "--seed")
+            wishes.seed = std::strtoull(value, nullptr, 10);
+        else if (word == "--keys")
+            wishes.keys = read_key_steps(value);
+        else if (word == "--pictures")
+            wishes.pictures.folder = value;
+        else if (word == "--every")
+            wishes.pictures.every = std::max(1, std::atoi(value));
+        else
+            throw std::invalid_argument("there is no " + word + ": see ./run --help");
     }
     return wishes;
 }
@@ -90,11 +104,11 @@ bool save_sprites(const Wishes& wishes) {
 
 // Where and as whom the player asked to begin
 void take_place(const Wishes& wishes) {
-    for (int left = 60; left > 0 && room::current() != wishes.room; --left) game::step();
+    for (int left = 120; left > 0 && room::current() != wishes.room; --left) game::step();
     for (int settle = 0; settle < 3; ++settle) game::step();
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {
-        player.character = wishes.character;
+        read_setting(wishes.character, player.character);
         scr_characterspr(player);
     }
     double x = 0, y = 0;
@@ -138,22 +152,27 @@ int main(int count, char** words) try {
     const Wishes wishes = read_wishes(count, words);
     load_assets();
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
+    if (!room::exists(wishes.room))
+        throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
     audio::open();
     chance.seed(wishes.seed.value_or(std::uint64_t(Clock::now().time_since_epoch().count())));
 
     first_level = wishes.room;
     game::start(Loadiingroom);
-    window::open("Vornhald");  // now that the settings say how large
-    if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty()) take_place(wishes);
-    if (wishes.keys.empty())
-        play(wishes);
-    else
-        play_keys(wishes.keys, wishes.pictures);
-    if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
+    const bool shown = window::open("Vornhald");  // now that the settings say how large
+    if (shown) {
+        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty()) take_place(wishes);
+        if (wishes.keys.empty())
+            play(wishes);
+        else
+            play_keys(wishes.keys, wishes.pictures);
+        if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
+    }
 
     game::end();
     audio::close();
     window::close();
+    return shown ? 0 : 1;
 } catch (const std::invalid_argument& wrong) {
     std::fprintf(stderr, "%s\n", wrong.what());
     return 2;

@@ -89,7 +89,8 @@ void play_keys(const std::vector<KeyStep>& steps, const Pictures& pictures) {
         for (const int key : step.keys)
             if (!held || std::find(held->begin(), held->end(), key) == held->end()) input::press_key(key);
         held = &step.keys;
-        for (int frame = 0; frame < step.frames && !game::quitting(); ++frame) {
+        for (int frame = 0; frame < step.frames; ++frame) {
+            if (!window::poll() || game::quitting()) return;
             game::step();
             if (!pictures.folder.empty() && game::frames() % std::uint64_t(pictures.every) == 0)
                 take_picture(pictures);

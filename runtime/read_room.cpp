@@ -13,7 +13,9 @@
 namespace {
 
 constexpr int cell_size = 32;
-constexpr int largest_room = 65536;  // a slip of the finger shouldn't fill the memory
+// A slip of the finger shouldn't fill the memory.
+constexpr int largest_room = 65536;
+constexpr std::size_t most_cells = largest_room / cell_size;  // across or down
 
 // Values. What can't be read leaves the target as it was.
 
@@ -48,6 +50,9 @@ bool read(std::string_view text, Sprite& target) {
 }
 
 bool is_count(double number) { return number >= 1 && number <= largest_room; }
+bool is_within(const Point& point, double far) {
+    return std::abs(point.x) <= far && std::abs(point.y) <= far;
+}
 
 bool read_two(std::string_view text, char between, Point& target) {
     const std::size_t middle = text.find(between);
@@ -56,6 +61,12 @@ bool read_two(std::string_view text, char between, Point& target) {
         !read(text.substr(middle + 1), both.y))
         return false;
     target = both;
+    return true;
+}
+
+bool read_scale(std::string_view text, Point& target) {  // one number for both, or two
+    if (!read(text, target.x)) return read_two(text, ',', target);
+    target.y = target.x;
     return true;
 }
 
@@ -153,6 +164,14 @@ class RoomReader {
         return found;
     }
 
+    // Empties a row that is longer than any room.
+    template <class Row>
+    void keep_short(Row& row, std::size_t most) const {
+        if (row.size() <= most) return;
+        complain(row.size(), " cells are more than a room has in a row");
+        row.clear();
+    }
+
     Description describe(const std::vector<std::string>& words, std::size_t from) const {
         Description how;
         for (std::size_t i = from; i < words.size(); ++i) {
@@ -161,18 +180,18 @@ class RoomReader {
             Point cells;
             if (equals != word.npos && equals > 0) {
                 how.settings.emplace_back(word.substr(0, equals), word.substr(equals + 1));
-            } else if (Point place; read_two(word, ',', place)) {
+            } else if (Point place; read_two(word, ',', place) && is_within(place, largest_room)) {
                 how.place = place;
             } else if (read_two(word, 'x', cells) && is_count(cells.x) && is_count(cells.y)) {
                 how.cells = {std::floor(cells.x), std::floor(cells.y)};
             } else if (word == "joined") {
                 how.joined = true;
             } else if (word == "scale" && i + 1 < words.size()) {
-                const std::string& scale = words[++i];
-                if (read(scale, how.scale.x))
-                    how.scale.y = how.scale.x;
-                else if (!read_two(scale, ',', how.scale))
-                    complain("can't scale by ", scale);
+                const std::string& text = words[++i];
+                if (Point scale; read_scale(text, scale) && is_within(scale, most_cells))
+                    how.scale = scale;
+                else
+                    complain("can't scale by ", text);
             } else if (std::isalpha(static_cast<unsigned char>(word[0]))) {
                 how.settings.emplace_back(word, "1");
             } else {
@@ -288,6 +307,7 @@ class RoomReader {
                 }
                 row.push_back(static_cast<int>(frame));
             }
+            keep_short(row, largest_room);
             layer.columns = std::max(layer.columns, static_cast<int>(row.size()));
         }
         layer.rows = static_cast<int>(rows.size());
@@ -312,6 +332,7 @@ class RoomReader {
                 end = end_of_letter(line_, begin);
                 row.push_back(line_.substr(begin, end - begin));
             }
+            keep_short(row, most_cells);
         }
         while (!map_.empty() && map_.back().empty()) map_.pop_back();
     }

@@ -91,8 +91,12 @@ bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
 
 void WallLayer::cover_off_grid(double left, double top, double right, double bottom) {
     empty_ = false;
-    for (double y = top; y < bottom; y += tile_size)
-        for (double x = left; x < right; x += tile_size) {
+    // Only what the room shows, however far the wall goes on
+    const auto first = [](double from) {
+        return from + std::max(0.0, std::floor(-from / tile_size)) * tile_size;
+    };
+    for (double y = first(top); y < std::min<double>(bottom, rows_ * tile_size); y += tile_size)
+        for (double x = first(left); x < std::min<double>(right, columns_ * tile_size); x += tile_size) {
             int sides = y == top ? WallTile::top : 0;
             if (x == left) sides |= WallTile::left;
             if (x + tile_size >= right) sides |= WallTile::right;

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <ostream>
 #include <string>
 
 #include "game/common/rooms.h"
@@ -19,6 +20,8 @@ enum Key {
     shoot = 65,
     attack = 16
 };
+
+inline std::ostream& operator<<(std::ostream& to, Character character) { return to << name_of(character); }
 
 // Plays the game without a window. A test draws a room, holds keys, lets frames pass and looks at what a
 // player would notice:

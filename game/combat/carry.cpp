@@ -14,6 +14,7 @@
 #include "game/player/states.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -117,7 +118,7 @@ void swing_round(obj_player& player) {
 }
 
 void jump_with_load(obj_player& player) {
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (!player.grounded || !jump_waits(player) || player.key_down || player.key_attack || player.vsp <= 0 ||
         swings(player))
         return;
@@ -157,7 +158,7 @@ void let_fly(obj_player& player) {
                                : chance.one_of({player.spr_finishingblow1, player.spr_finishingblow2,
                                                 player.spr_finishingblow3, player.spr_finishingblow4,
                                                 player.spr_finishingblow5}));
-    } else if (player.swingdingendcooldown > shortest_swing && player.character != "W") {
+    } else if (player.swingdingendcooldown > shortest_swing && player.character != W) {
         player.swingdingendcooldown = 0;
         throw_load(player, player.spr_swingdingend);
     }
@@ -167,14 +168,6 @@ void start_piledriver(obj_player& player) {
     show(player, player.spr_piledriver);
     player.vsp = piledriver_hop;
     player.state = superslam;
-}
-
-void crouch_down(obj_player& player) {
-    player.state = crouch;
-    player.image_index = 0;
-    player.crouchAnim = true;
-    player.landAnim = false;
-    player.idle = 0;
 }
 
 void leave_dust(const obj_player& player) {
@@ -201,10 +194,10 @@ void scr_player_grab(obj_player& player) {
     if (player.grabbingenemy && !player.baddiegrabbedID) {
         player.state = normal;
         player.image_index = 0;
-    } else if (player.key_down && !player.grounded && player.character != "W") {
+    } else if (player.key_down && !player.grounded && player.character != W) {
         start_piledriver(player);
     } else if (player.key_down && player.grounded && !swings(player)) {
-        crouch_down(player);
+        start_crouch(player);
     } else {
         let_fly(player);
     }

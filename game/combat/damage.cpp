@@ -15,6 +15,7 @@
 #include "game/transformations/forms.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -113,7 +114,7 @@ void hurt_badly(obj_player& player, const Instance& source) {
 }  // namespace
 
 void cry_out(const obj_player& player) {
-    if (player.character != "W") return scr_soundeffect(sfx_hurt);
+    if (player.character != W) return scr_soundeffect(sfx_hurt);
     scr_soundeffect(sfx_VIZUZ_hurt);
     const auto remarks = {sfx_VIZUZouch1, sfx_VIZUZouch2, sfx_VIZUZouch3,
                           sfx_VIZUZouch4, sfx_VIZUZouch5, sfx_VIZUZouch6};

@@ -11,6 +11,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -46,10 +47,10 @@ void speed_up(obj_player& player) {
 
 // Into a long jump, which runs on; the W and N_POGO characters hop and keep dashing.
 void jump_off(obj_player& player) {
-    if (!player.key_jump || !player.grounded || player.key_down || player.character == "M") return;
+    if (!player.key_jump || !player.grounded || player.key_down || player.character == M) return;
     player.jumpstop = false;
     player.vsp = jump_speed;
-    if (is_any(player.character, "W", "N_POGO")) return;
+    if (is_any(player.character, W, N_POGO)) return;
     show(player, player.spr_longjump);
     player.state = mach2;
 }
@@ -59,21 +60,21 @@ void land(obj_player& player) {
     if (!player.key_attack) {
         player.state = normal;
         if (player.move != player.xscale) player.movespeed = speed_after_turn;
-    } else if (player.character == "N_POGO") {
+    } else if (player.character == N_POGO) {
         player.state = pogo;
-    } else if (player.character != "M") {
+    } else if (player.character != M) {
         player.state = mach2;
     }
 }
 
 void end_animations(obj_player& player) {
     if (ended(player, ground_sprite(player)))
-        player.state = player.key_attack && player.character != "N_POGO" ? mach2 : normal;
+        player.state = player.key_attack && player.character != N_POGO ? mach2 : normal;
     if (ended(player, player.spr_suplexdashjumpstart)) player.sprite_index = player.spr_suplexdashjump;
 }
 
 void slide(obj_player& player) {
-    if (!player.key_down || !player.grounded || player.character == "W") return;
+    if (!player.key_down || !player.grounded || player.character == W) return;
     leave_effect(player, kind_of<obj_jumpdust>);
     player.movespeed = slide_speed;
     player.crouchslipbuffer = slide_frames;
@@ -128,7 +129,7 @@ void turn_back(obj_player& player) {
         player.sprite_index = player.spr_suplexcancel;
         player.jumpAnim = true;
         player.state = jump;
-        if (player.character == "TF") player.TFairgrab = false;
+        if (player.character == TF) player.TFairgrab = false;
     }
 }
 
@@ -186,7 +187,7 @@ void dash_as_tf(obj_player& player) {
 }
 
 void scr_player_handstandjump(obj_player& player) {
-    if (player.character == "TF")
+    if (player.character == TF)
         dash_as_tf(player);
     else
         dash(player);

@@ -6,6 +6,7 @@
 #include "game/presentation/camera.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -50,7 +51,7 @@ namespace {
 // Off what it drove into the ground, or dashed into in the air. The W character just falls on.
 bool bounces_off(const obj_player& player) {
     if (player.sprite_index == player.spr_piledriverland) return true;
-    return player.state == handstandjump && player.character != "W" &&
+    return player.state == handstandjump && player.character != W &&
            shows(player, {player.spr_suplexdashjumpstart, player.spr_suplexdashjump});
 }
 
@@ -76,7 +77,7 @@ void scr_player_chainsaw(obj_player& player) {
     --player.hitLag;
 
     // Pressed now, done as soon as it can move
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.key_slap2) {
         player.input_buffer_slap = 0;
         player.input_attack_buffer = 8;

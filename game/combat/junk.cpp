@@ -14,6 +14,7 @@
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -86,7 +87,7 @@ void Carryable::stay_in_hands(obj_player& holder, double overhead) {
         y = holder.y - overhead - lift * lifted_a_frame;
     } else if (holder.state == superslam) {
         const HeldPlace place = place_in_piledriver(holder);
-        const bool spins = holder.character != "M";
+        const bool spins = holder.character != M;
         x = holder.x + (spins ? place.ahead * holder.xscale : 0);
         y = holder.y - (spins ? 0 : heavy_overhead);
         depth = spins ? place.depth : -7;

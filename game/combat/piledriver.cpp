@@ -7,6 +7,7 @@
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -23,7 +24,7 @@ void steer(obj_player& player) {
         player.movespeed += acceleration;
     else if (player.movespeed > top_speed)
         player.movespeed -= slow_down;
-    if (player.move != 0 && player.character == "N") player.xscale = player.move;
+    if (player.move != 0 && player.character == N) player.xscale = player.move;
 }
 
 void land(obj_player& player) {

@@ -18,6 +18,7 @@
 #include "game/progression/doors.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -47,7 +48,7 @@ const struct {
 
 void scr_uppercut(obj_player& player) {
     if (player.input_buffer_slap <= 0 || !player.key_up || !player.key_slap2 ||
-        !is_any(player.character, "P", "N", "N_POGO", "TF"))
+        !is_any(player.character, P, N, N_POGO, TF))
         return;
     player.input_buffer_slap = 0;
     player.state = punch;
@@ -60,7 +61,7 @@ void scr_uppercut(obj_player& player) {
 }
 
 void scr_kungfu(obj_player& player) {
-    if (player.character != "P" || !player.key_shoot2 || player.shotgunAnim) return;
+    if (player.character != P || !player.key_shoot2 || player.shotgunAnim) return;
     player.flash = 1;
     show(player,
          player.grounded ? ground_punches[irandom_range(0, 5)] : air_punches[irandom_range(0, 2)].start);
@@ -156,7 +157,7 @@ void strike(obj_player& player) {
 }
 
 bool can_dive(const obj_player& player) {
-    if (player.character != "P" || player.grounded) return false;
+    if (player.character != P || player.grounded) return false;
     for (const auto& [start, loop] : air_punches)
         if (is_any(player.sprite_index, start, loop)) return true;
     return false;

@@ -23,6 +23,7 @@
 #include "runtime/random.h"
 #include "runtime/room.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -47,7 +48,7 @@ void pay_for_taunt_at_gate(obj_player& player) {
 }
 
 void shout(const obj_player& player) {
-    if (player.character == "TF")
+    if (player.character == TF)
         scr_soundeffect(sfx_tauntTF1, sfx_tauntTF2, sfx_tauntTF3, sfx_tauntTF4, sfx_tauntTF5, sfx_tauntTF6,
                         sfx_tauntTF7, sfx_tauntTF8);
     else

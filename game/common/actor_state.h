@@ -2,6 +2,17 @@
 
 // What an actor is doing. One list for players, enemies, bosses and whatever else behaves, since they read
 // and write each other's. The numbers are gameplay: some are stored, and their gaps are never used.
+//
+// Some names mislead:
+//   chainsaw       the hit-stop: frozen for some frames after a hit
+//   backbreaker    the taunt
+//   handstandjump  the grab dash
+//   tumble         also the roll out of a run
+//   machslide      the skid; bump is what a wall does to a runner
+//   freefall       the body slam, freefallland its landing; sjump is the super jump
+//   superslam      the piledriver
+//   finishingblow  also any throw of what is carried
+//   hit            an enemy's hit-stop; stun is the flight and the daze after it
 // clang-format off
 enum class actor_state {
     normal = 0, revolver, dynamite, boots, grabbed, tumble, finishingblow, ejected, transitioncutscene,

@@ -7,20 +7,22 @@
 #include "game/common/character_table.h"
 #include "runtime/random.h"
 
+using enum Character;
+
 namespace {
 
 // What is not a picture on the TV. The first one stands in for everybody who isn't here.
-struct Character {
-    std::string_view code;
+struct Taste {
+    Character character;
     Color mach_color1, mach_color2, blue_afterimage_color;
     std::array<Sprite, 5> collectibles;
     Sound panicmusic, collectsfx, collectbigsfx;
     Sprite combodigits;
 };
 
-constexpr Character characters[] = {
+constexpr Taste tastes[] = {
     {
-        .code = "P",
+        .character = P,
         .mach_color1 = rgb(248, 0, 0),
         .mach_color2 = rgb(96, 208, 72),
         .blue_afterimage_color = rgb(44, 126, 228),
@@ -33,7 +35,7 @@ constexpr Character characters[] = {
         .combodigits = Sprite("spr_font_combo2"),
     },
     {
-        .code = "N",
+        .character = N,
         .mach_color1 = rgb(84, 33, 255),
         .mach_color2 = rgb(255, 255, 0),
         .blue_afterimage_color = rgb(242, 66, 33),
@@ -45,7 +47,7 @@ constexpr Character characters[] = {
         .combodigits = Sprite("spr_font_combo2N"),
     },
     {
-        .code = "V",
+        .character = V,
         .mach_color1 = rgb(255, 80, 0),
         .mach_color2 = rgb(76, 32, 7),
         .blue_afterimage_color = rgb(168, 64, 0),
@@ -57,7 +59,7 @@ constexpr Character characters[] = {
         .combodigits = Sprite("spr_font_combo2V"),
     },
     {
-        .code = "W",
+        .character = W,
         .mach_color1 = rgb(96, 208, 144),
         .mach_color2 = rgb(120, 56, 192),  // or another, see below
         .blue_afterimage_color = rgb(128, 56, 255),
@@ -69,7 +71,7 @@ constexpr Character characters[] = {
         .combodigits = Sprite("spr_font_combo2"),
     },
     {
-        .code = "Q",
+        .character = Q,
         .mach_color1 = rgb(135, 0, 255),
         .mach_color2 = rgb(248, 0, 0),
         .blue_afterimage_color = rgb(255, 0, 6),
@@ -82,7 +84,7 @@ constexpr Character characters[] = {
         .combodigits = Sprite("spr_font_combo2Q"),
     },
     {
-        .code = "TF",
+        .character = TF,
         .mach_color1 = rgb(0, 84, 255),
         .mach_color2 = rgb(255, 0, 145),
         .blue_afterimage_color = rgb(232, 80, 152),
@@ -99,7 +101,7 @@ constexpr Character characters[] = {
 struct Picture {
     Sprite TvSprites::*field;
     std::string_view name;
-    std::string_view cells[std::size(characters)];
+    std::string_view cells[std::size(tastes)];
 };
 
 #define ROW(picture, P, N, V, W, Q, TF) {&TvSprites::tv_##picture, #picture, {#P, #N, #V, #W, #Q, #TF}},
@@ -160,59 +162,59 @@ constexpr Picture pictures[] = {
 static_assert(std::size(pictures) * sizeof(Sprite) == sizeof(TvSprites), "one row for each field");
 
 // The noise's are found by this name too: the TV looks for a picture's own name with an N behind it.
-std::string sprite_name(std::string_view character, std::string_view picture) {
-    const std::string_view whose = character == "P" ? "" : character;
+std::string sprite_name(Character character, std::string_view picture) {
+    const std::string_view whose = character == P ? "" : name_of(character);
     return "spr_tv_" + std::string(picture) + std::string(whose);
 }
 
-std::array<TvSprites, std::size(characters)> read_pictures() {
-    std::array<std::string_view, std::size(characters)> codes;
-    std::ranges::transform(characters, codes.begin(), &Character::code);
-    const CharacterTable table = {codes, sprite_name};
+std::array<TvSprites, std::size(tastes)> read_pictures() {
+    std::array<Character, std::size(tastes)> characters;
+    std::ranges::transform(tastes, characters.begin(), &Taste::character);
+    const CharacterTable table = {characters, sprite_name};
 
-    std::array<TvSprites, std::size(characters)> all;
+    std::array<TvSprites, std::size(tastes)> all;
     for (std::size_t who = 0; who < all.size(); ++who)
         for (const Picture& picture : pictures)
             all[who].*picture.field = table.read(picture.name, picture.cells, who);
     return all;
 }
 
-const Character& look_up(std::string_view code) {
-    if (code == "N_POGO") code = "N";
-    const auto found = std::ranges::find(characters, code, &Character::code);
-    return found == std::end(characters) ? characters[0] : *found;
+const Taste& taste_of(Character character) {
+    if (character == N_POGO) character = N;
+    const auto found = std::ranges::find(tastes, character, &Taste::character);
+    return found == std::end(tastes) ? tastes[0] : *found;
 }
 
 }  // namespace
 
-void apply_character_settings(CharacterSettings& into, std::string_view code) {
-    const Character& character = look_up(code);
+void apply_character_settings(CharacterSettings& into, Character character) {
+    const Taste& taste = taste_of(character);
 
-    into.mach_color1 = character.mach_color1;
-    into.mach_color2 = character.mach_color2;
-    if (character.code == "W") into.mach_color2 = choose(character.mach_color2, rgb(32, 120, 144));
-    into.blue_afterimage_color = character.blue_afterimage_color;
+    into.mach_color1 = taste.mach_color1;
+    into.mach_color2 = taste.mach_color2;
+    if (character == W) into.mach_color2 = choose(taste.mach_color2, rgb(32, 120, 144));
+    into.blue_afterimage_color = taste.blue_afterimage_color;
 
-    into.collect_particle_sprite1 = character.collectibles[0];
-    into.collect_particle_sprite2 = character.collectibles[1];
-    into.collect_particle_sprite3 = character.collectibles[2];
-    into.collect_particle_sprite4 = character.collectibles[3];
-    into.collect_particle_sprite5 = character.collectibles[4];
+    into.collect_particle_sprite1 = taste.collectibles[0];
+    into.collect_particle_sprite2 = taste.collectibles[1];
+    into.collect_particle_sprite3 = taste.collectibles[2];
+    into.collect_particle_sprite4 = taste.collectibles[3];
+    into.collect_particle_sprite5 = taste.collectibles[4];
 
-    into.panicmusic = character.panicmusic;
+    into.panicmusic = taste.panicmusic;
     into.lapmusic = Sound("mu_lap");
-    into.collectsfx = character.collectsfx;
-    into.collectbigsfx = character.collectbigsfx;
+    into.collectsfx = taste.collectsfx;
+    into.collectbigsfx = taste.collectbigsfx;
 
-    if (into.combofont2.glyphs() != character.combodigits)
-        into.combofont2 = SpriteFont(character.combodigits, "0123456789");
+    if (into.combofont2.glyphs() != taste.combodigits)
+        into.combofont2 = SpriteFont(taste.combodigits, "0123456789");
 
     static const auto tv = read_pictures();
-    static_cast<TvSprites&>(into) = tv[&character - characters];
+    static_cast<TvSprites&>(into) = tv[std::size_t(&taste - tastes)];
 }
 
-const std::array<Sprite, 5>& small_collectibles(std::string_view character) {
-    return look_up(character).collectibles;
+const std::array<Sprite, 5>& small_collectibles(Character character) {
+    return taste_of(character).collectibles;
 }
 
-std::string_view pause_portrait(std::string_view character) { return look_up(character).code; }
+Character pause_portrait(Character character) { return taste_of(character).character; }

@@ -1,8 +1,8 @@
 #pragma once
 
 #include <array>
-#include <string_view>
 
+#include "game/common/characters.h"
 #include "runtime/audio.h"
 #include "runtime/color.h"
 #include "runtime/draw.h"
@@ -38,11 +38,11 @@ struct CharacterSettings : TvSprites {
     SpriteFont combofont2;
 };
 
-// Cheap enough for every frame. Whoever is unknown has the settings of "P".
-void apply_character_settings(CharacterSettings& into, std::string_view character);
+// Cheap enough for every frame. The M character has the settings of P.
+void apply_character_settings(CharacterSettings& into, Character character);
 
 // The five looks that a small collectible can have
-const std::array<Sprite, 5>& small_collectibles(std::string_view character);
+const std::array<Sprite, 5>& small_collectibles(Character character);
 
 // Whose portraits the pause menu shows
-std::string_view pause_portrait(std::string_view character);
+Character pause_portrait(Character character);

@@ -14,14 +14,14 @@ Sprite lasting(const std::string& name) {
 
 Sprite CharacterTable::read(std::string_view pose, std::span<const std::string_view> cells,
                             std::size_t column) const {
-    const std::string_view cell = cells[column], character = characters[column];
+    const std::string_view cell = cells[column];
+    const Character character = characters[column];
     if (cell == "-") return Sprite();
     if (cell == ".") return lasting(sprite_name(character, pose));
 
-    const auto other = std::find(characters.begin(), characters.end(), cell);
-    if (other != characters.end()) return read(pose, cells, other - characters.begin());
-
     const std::size_t dot = cell.find('.');
-    if (dot == std::string_view::npos) return lasting(sprite_name(character, cell));
-    return lasting(sprite_name(cell.substr(0, dot), cell.substr(dot + 1)));
+    const Character* other = find_character(cell.substr(0, dot));
+    if (!other) return lasting(sprite_name(character, cell));
+    if (dot != std::string_view::npos) return lasting(sprite_name(*other, cell.substr(dot + 1)));
+    return read(pose, cells, std::ranges::find(characters, *other) - characters.begin());
 }

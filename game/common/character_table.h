@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/common/characters.h"
 #include "runtime/sprite.h"
 
 // A table of sprites: a row for each pose, a column for each character. A cell says what is shown:
@@ -13,8 +14,8 @@
 //   P.idle5  that sprite of P
 //   -        nothing is said
 struct CharacterTable {
-    std::span<const std::string_view> characters;  // the columns
-    std::string (*sprite_name)(std::string_view character, std::string_view pose);
+    std::span<const Character> characters;  // the columns
+    std::string (*sprite_name)(Character character, std::string_view pose);
 
     Sprite read(std::string_view pose, std::span<const std::string_view> cells, std::size_t column) const;
 };

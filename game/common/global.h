@@ -38,13 +38,11 @@ struct Globals : CharacterSettings {
     Room leveltorestart;
     bool levelcomplete = false;
     std::string levelcompletename;
-    Room checkpoint_room;
-    std::string checkpoint_door = "A";
     std::string roommessage;  // shown as a banner when the room starts
 
     // Points
     double collect = 0, collectN = 0;  // of player 1 and player 2
-    double combo = 0, previouscombo = 0, combotime = 0, comboscore = 0, savedcombo = 0, savedcomboscore = 0;
+    double combo = 0, previouscombo = 0, combotime = 0, comboscore = 0, savedcombo = 0;
     bool combodropped = false;
     double hit = 0, hurtcounter = 0, tauntcount = 0, pizzacoin = 0, toppintotal = 1;
     double srank = 0, arank = 0, brank = 0, crank = 0;  // points for each rank
@@ -58,7 +56,6 @@ struct Globals : CharacterSettings {
 
     // Heat
     double style = 0, stylethreshold = 0, stylemultiplier = 0, heattime = 0;
-    bool stylelock = false;
     double heatmeter_count = 0, heatmeter_threshold = 0, heatmeter_threshold_count = 2,
            heatmeter_threshold_max = 3;
     bool hardmode = false;
@@ -89,10 +86,8 @@ struct Globals : CharacterSettings {
     bool spaceblockswitch = true;
     double switchbuffer = 0;
     double maxrailspeed = 2, railspeed = 2;
-    double temperature = 0, temperature_spd = 0.01, temp_thresholdnumber = 5;
-    bool use_temperature = false;
+    double temperature = 0;
     bool factorygraffiti = false;
-    double keyget = 0;
 
     // What the story has shown, 0 or 1 once it is read from the slot file
     static constexpr double not_read = -4;
@@ -100,14 +95,13 @@ struct Globals : CharacterSettings {
 
     // Fights
     double playerhealth = 100, hp = 2;
-    bool kungfu = false, pummeltest = true, gotshotgun = false, ammorefill = false, ammoalt = true;
+    bool kungfu = false, pummeltest = true;
     double attackstyle = 0, savedattackstyle = nobody;
-    double shotgunammo = 0, bullet = 0, fuel = 3;
-    double baddiespeed = 1, baddiepowerup = 0, baddierage = 0;
+    double bullet = 0, fuel = 3;
+    double baddiespeed = 1;
     double monsterspeed = 0, monsterlives = 3;
     double giantkey = 0, bosshealth = 0;
     bool pepanimatronic = false;
-    bool throwarc = true;
 
     bool coop = false;  // nothing in the game switches it on
 
@@ -124,7 +118,7 @@ struct Globals : CharacterSettings {
          DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
 
     // Developers' switches
-    bool togglecollision = false, debugstats = false, hidetiles = false;
+    bool togglecollision = false, debugstats = false;
 
     // Letters
     SpriteFont bigfont, collectfont, combofont, smallfont, wartimerfont1, wartimerfont2, smallnumber_fnt;

@@ -5,11 +5,6 @@
 
 struct obj_player;
 
-struct obj_editor : Instance {
-    OBJECT(obj_editor, Instance)
-    obj_editor() { depth = -100; }
-};
-
 // In a level made in the editor
 
 // A part of the level that the camera doesn't leave while player 1 stands in it

@@ -13,6 +13,7 @@
 #include "game/progression/doors.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -20,11 +21,11 @@ namespace {
 constexpr double rat_dash = 12;  // the speed from which a rider of the rat is fast
 constexpr double ahead = 18;     // pixels from the player to an aura before it
 
-int aura_column(std::string_view character) {
-    if (is_any(character, "N", "N_POGO")) return 1;
-    if (character == "TF") return 2;
-    if (character == "Q") return 3;
-    if (character == "V") return 4;
+int aura_column(Character character) {
+    if (is_any(character, N, N_POGO)) return 1;
+    if (character == TF) return 2;
+    if (character == Q) return 3;
+    if (character == V) return 4;
     return 0;
 }
 
@@ -66,16 +67,15 @@ void obj_chargeeffect::step() {
         return instance_destroy(*this);
 
     follow(*player);
-    const bool heavy = player->character == "M";
+    const bool heavy = player->character == M;
     if (heavy || player->state == rocket || player->sprite_index == player->spr_Sjumpcancel ||
-        (player->ratmount_movespeed >= rat_dash && player->brick) ||
-        is_any(player->character, "N", "N_POGO", "V"))
+        (player->ratmount_movespeed >= rat_dash && player->brick) || is_any(player->character, N, N_POGO, V))
         x += ahead * player->xscale;
     if (heavy) y -= 10;
 
     paletteselect = aura_column(player->character);
     visible = room::current() != rank_room && !in_secret_portal(*this) &&
-              (player->character != "W" || player->isrozudev);
+              (player->character != W || player->isrozudev);
 }
 
 void obj_superslameffect::step() {
@@ -211,8 +211,8 @@ void obj_taunteffect::step() {
 
 void obj_taunteffect::animation_end() {
     const obj_player1* leader = first<obj_player1>();
-    const bool holds_pose = leader && is_any(leader->character, "N", "N_POGO") &&
-                            leader->state == backbreaker && leader->image_index >= 18;
+    const bool holds_pose = leader && is_any(leader->character, N, N_POGO) && leader->state == backbreaker &&
+                            leader->image_index >= 18;
     if (!holds_pose) return instance_destroy(*this);
     image_speed = 0;
     image_index = image_number() - 1;

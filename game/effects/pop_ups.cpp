@@ -16,6 +16,7 @@
 #include "game/effects/effects.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/hazards.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/draw_controller.h"
@@ -27,6 +28,7 @@
 #include "runtime/random.h"
 #include "runtime/window.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -114,11 +116,9 @@ obj_comboend::obj_comboend() {
 
 void obj_comboend::create() {
     with<obj_player>([](const obj_player& player) {
-        const bool plays = global.coop || !is_a<obj_player2>(player);  // else it is parked far from any gate
-        if (plays && !touches<obj_exitgate>(player)) global.combodropped = true;
+        if (check_player_coop(player) && !touches<obj_exitgate>(player)) global.combodropped = true;
     });
     global.style = global.stylethreshold = 0;
-    global.stylelock = false;
 }
 
 void obj_comboend::room_start() {
@@ -255,7 +255,7 @@ void obj_itspizzatime::step() {
     y -= 5;
     if (y == -50) return instance_destroy(*this);
     const obj_player1* player = first<obj_player1>();
-    if (player && player->character == "W" &&
+    if (player && player->character == W &&
         std::ranges::none_of(clips, [](Sound clip) { return audio::playing(clip); }))
         scr_soundeffect(clips[0], clips[1], clips[2], clips[3], clips[4]);
 }

@@ -1,27 +1,13 @@
 #pragma once
 
-#include <string>
-
+#include "game/common/characters.h"
 #include "game/common/input.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/front_end/sprites.h"
+#include "game/front_end/screen.h"
 
-// The title screen, the menus and the pause
-
-struct obj_title : Instance {
-    OBJECT(obj_title, Instance)
-    obj_title() { drawn_as(*this, spr_title); }
-
-    double vsp = 0, grav = 0.5;
-    bool collide = false, grounded = false;
-};
-
-struct obj_mainmenuselect : Instance {
-    OBJECT(obj_mainmenuselect, Instance)
-
-    int optionselected = 0;
-    bool selected = false;
-};
+// The menus and the pause
 
 struct obj_characterselect : Instance {
     OBJECT(obj_characterselect, Instance)
@@ -30,50 +16,25 @@ struct obj_characterselect : Instance {
     bool ready = false;
 };
 
-struct obj_menuselections : Instance, InputFields {
-    OBJECT(obj_menuselections, Instance)
-};
-
 struct obj_option : Instance, InputFields {
     OBJECT(obj_option, Instance)
+    void step() override { close_screen(*this); }  // it has nothing to show yet
 
     int optionselected = 1;
-};
-
-struct obj_audioconfig : Instance, InputFields {
-    OBJECT(obj_audioconfig, Instance)
-};
-
-struct obj_keyconfig : Instance, InputFields {
-    OBJECT(obj_keyconfig, Instance)
-
-    int key_select = 0;
-    int selecting = -1;  // the row whose key is awaited
 };
 
 struct obj_erasegame : Instance {
     OBJECT(obj_erasegame, Instance)
     obj_erasegame() { depth = -99; }
+    void step() override { close_screen(*this); }  // it has nothing to show yet
 
     int optionselected = 0;
 };
 
-struct obj_palettechoice : Instance, InputFields {
-    OBJECT(obj_palettechoice, Instance)
-    obj_palettechoice() { depth = -9999; }
-};
-
-struct obj_pause : Instance, InputFields {
+struct obj_pause : NotWritten<Instance>, InputFields {
     OBJECT(obj_pause, Instance)
     obj_pause() { persistent = true; }
 
     bool pause = false;
-    std::string character = "P";  // whose portraits it shows
-};
-
-struct obj_pausefadeout : Instance {
-    OBJECT(obj_pausefadeout, Instance)
-
-    double fadealpha = 0;
-    bool fadein = false;
+    Character character = Character::P;  // whose portraits it shows
 };

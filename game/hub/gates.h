@@ -3,6 +3,7 @@
 #include <string>
 
 #include "game/common/input.h"
+#include "game/common/not_written.h"
 #include "game/hub/sprites.h"
 #include "game/progression/doors.h"
 #include "game/progression/sprites.h"
@@ -86,41 +87,18 @@ struct obj_ranksign : Instance {
     std::string levelsign = "none";
 };
 
-struct obj_levelselect : Instance, InputFields {
-    OBJECT(obj_levelselect, Instance)
-
-    int selected_world = 0, selected_level = 0;
-    bool active = false;
-};
-
-struct obj_hubelevator : Instance {
+struct obj_hubelevator : NotWritten<Instance> {
     OBJECT(obj_hubelevator, Instance)
     obj_hubelevator() { drawn_as(*this, spr_hubelevator, 103); }
-
-    actor_state state = actor_state::normal;  // titlescreen while its menu is open
-    int selected = 0;
-    Ref<obj_player> playerid;
 };
 
-struct obj_dresser : Instance {
+struct obj_dresser : NotWritten<Instance> {
     OBJECT(obj_dresser, Instance)
     obj_dresser() { drawn_as(*this, spr_dresser, 25); }
 };
 
-struct obj_dialognpc : Instance {
-    OBJECT(obj_dialognpc, Instance)
-    obj_dialognpc() { drawn_as(*this, spr_dialognpc); }
-};
-
 // Wants points before it lets anybody on
-struct obj_zavududhub : Instance {
+struct obj_zavududhub : NotWritten<Instance> {
     OBJECT(obj_zavududhub, Instance)
     obj_zavududhub() { drawn_as(*this, spr_zavududhub); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("maxscore", maxscore);
-    }
-
-    double currentscore = 0, maxscore = 10000;
-    int world = 1;
 };

@@ -54,7 +54,7 @@ const OnTouch<obj_ventilator, obj_weeniemount> lift_mount([](obj_ventilator&, ob
 });
 
 const OnTouch<obj_ventilator, obj_baddie> lift_enemy([](obj_ventilator&, obj_baddie& enemy) {
-    if (enemy.state != grabbed && enemy.vsp > lift) enemy.vsp = enemy.ventilator_vsp = lift;
+    if (enemy.state != grabbed && enemy.vsp > lift) enemy.vsp = lift;
 });
 
 }  // namespace

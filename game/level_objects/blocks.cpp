@@ -21,6 +21,7 @@
 #include "game/progression/toppins.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -197,37 +198,37 @@ struct Wrapping {
     Pieces pieces = {};
 };
 struct Taste {
-    std::string_view character;
+    Character character;
     Wrapping small, big;
     Sprite smoke = {};
 };
 constexpr Taste tastes[] = {
-    {"P", {spr_destroyable2, {}, spr_pizzablockdead}, {spr_bigbreakable, {}, spr_bigpizzablockdead}},
-    {"N",
+    {P, {spr_destroyable2, {}, spr_pizzablockdead}, {spr_bigbreakable, {}, spr_bigpizzablockdead}},
+    {N,
      {spr_destroyable2N, {}, spr_pizzablockdeadN},
      {spr_bigbreakablehalloween_0, {}, spr_bigpizzablockdeadN}},
-    {"Q", {spr_destroyable2Q, {}, spr_pizzablockdeadQ}, {spr_bigbreakablevarn_0, {}, spr_bigpizzablockdeadQ}},
-    {"V", {spr_destroyable2V, {}, spr_pizzablockdeadV}, {spr_bigbreakableV_0, {}, spr_bigpizzablockdeadV}},
-    {"W",
+    {Q, {spr_destroyable2Q, {}, spr_pizzablockdeadQ}, {spr_bigbreakablevarn_0, {}, spr_bigpizzablockdeadQ}},
+    {V, {spr_destroyable2V, {}, spr_pizzablockdeadV}, {spr_bigbreakableV_0, {}, spr_bigpizzablockdeadV}},
+    {W,
      {spr_destroyable2W1, spr_destroyable2W2, {}, {spr_destroyabledebrisW, 2, true}},
      {spr_bigbreakableW1, spr_bigbreakableW2, {}, {spr_destroyabledebrisW, 8, true}},
      spr_deadjohnsmokeW},
-    {"TF",
+    {TF,
      {spr_smallbreak2TF, {}, {}, {spr_smallbreakdebrisTF, 5}},
      {spr_bigbreakableTF, {}, {}, {spr_bigbreakdebrisTF, 8}},
      spr_deadjohnsmokeTF},
 };
 
-const Taste* taste_of(std::string_view character) {
-    if (character == "N_POGO") character = "N";
+const Taste* taste_of(Character character) {
+    if (character == N_POGO) character = N;
     const Taste* taste = std::ranges::find(tastes, character, &Taste::character);
     return taste == std::end(tastes) ? nullptr : taste;
 }
 
 const Taste* taste_of(const obj_player& leader) {
-    if (is_any(leader.character, "Q", "V", "W", "TF")) return taste_of(leader.character);
+    if (is_any(leader.character, Q, V, W, TF)) return taste_of(leader.character);
     if (!leader.spotlight) return nullptr;
-    return leader.israrivid ? taste_of(leader.character) : taste_of("N");
+    return leader.israrivid ? taste_of(leader.character) : taste_of(N);
 }
 
 }  // namespace

@@ -1,12 +1,13 @@
 #pragma once
 
 #include "game/common/actor.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
 
 // Traps, and hands that take a player away
 
-struct obj_beartrap : Actor {
+struct obj_beartrap : NotWritten<Actor> {
     OBJECT(obj_beartrap, Actor)
     obj_beartrap() { drawn_as(*this, spr_beartrap, 0, 0); }
 
@@ -14,13 +15,9 @@ struct obj_beartrap : Actor {
     bool drop = false, closed = false;
 };
 
-struct obj_grabbiehand : Actor {
+struct obj_grabbiehand : NotWritten<Actor> {
     OBJECT(obj_grabbiehand, Actor)
     obj_grabbiehand() { drawn_as(*this, spr_grabbiehand); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("reverse", reverse);
-    }
 
     Ref<Instance> playerid;  // what it carries
     bool reverse = false;    // carries down
@@ -50,36 +47,7 @@ struct obj_spider : Instance {
     bool active = true;  // has a web to mend
 };
 
-// The king's ghost trails player 1 and works the traps that it comes near to.
-struct obj_trapghost : Instance {
+struct obj_trapghost : NotWritten<Instance> {
     OBJECT(obj_trapghost, Instance)
     obj_trapghost() { drawn_as(*this, spr_kingghost); }
-
-    actor_state state = actor_state::normal;
-    Ref<Instance> trapid;
-};
-
-struct obj_trap : Actor {
-    OBJECT(obj_trap, Actor)
-
-    double player_distance_threshold = 0, ghost_distance_threshold = 0;
-    double xoffset = 0, yoffset = 0;  // where the ghost sits
-};
-
-struct obj_anchortrap : obj_trap {
-    OBJECT(obj_anchortrap, obj_trap)
-    obj_anchortrap() {
-        drawn_as(*this, spr_kingghost_anchor);
-        player_distance_threshold = 500;
-        ghost_distance_threshold = 400;
-    }
-};
-
-struct obj_pinballtrap : obj_trap {
-    OBJECT(obj_pinballtrap, obj_trap)
-    obj_pinballtrap() {
-        drawn_as(*this, spr_kingghost_pinball);
-        player_distance_threshold = 700;
-        ghost_distance_threshold = 400;
-    }
 };

@@ -19,6 +19,7 @@
 #include "game/transformations/bomb.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -72,7 +73,7 @@ bool runs_through_metal(const obj_player& player) {
     if (is_any(player.state, mach3, knightpepslopes, shoulderbash)) return true;
     return is_a<obj_player1>(player) &&
            (player.state == rocket || player.ratmount_movespeed >= rats_full_speed ||
-            (player.state == handstandjump && player.character == "W"));
+            (player.state == handstandjump && player.character == W));
 }
 
 bool lands_through_metal(const obj_player& player) {
@@ -82,7 +83,7 @@ bool lands_through_metal(const obj_player& player) {
 }
 
 void bounce_if_heavy(obj_player& player) {
-    if (player.state != freefall || player.character != "M" || !is_a<obj_player1>(player)) return;
+    if (player.state != freefall || player.character != M || !is_a<obj_player1>(player)) return;
     player.state = jump;
     player.vsp = -7;
     player.sprite_index = player.spr_jump;

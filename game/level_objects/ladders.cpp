@@ -5,11 +5,12 @@
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
-#include "game/player/obj_player.h"
+#include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -48,7 +49,7 @@ bool asks_to_climb_down(const obj_player& player, const Instance& way, Kind kind
     const bool first_player = is_a<obj_player1>(player);
     const double depth = first_player ? 1 : 2;
     if (!player.key_down || !overlap(way.bbox_at(way.x, way.y - depth), player.bbox())) return false;
-    const bool nimble = player.character == "Q" || (player.character == "M" && first_player);
+    const bool nimble = player.character == Q || (player.character == M && first_player);
     return (player.state == crouch ||
             (first_player && player.state == ratmountcrouch && kind == kind_of<obj_ladder>) ||
             (nimble && is_any(player.state, normal, mach1))) &&
@@ -79,7 +80,7 @@ void obj_ladder::step() {
 const OnTouch<obj_ladder, obj_player> climb_ladder([](obj_ladder& way, obj_player& player) {
     const bool from_rat = asks_to_climb_from_rat(player);
     if (!from_rat && (!asks_to_climb(player) || player.skateboarding)) return;
-    player.input_buffer_jump = 0;
+    ask_for_jump(player);
     player.x = way.x + middle;
     // On a slope, the ground may be higher there.
     for (int up = 0; up < highest_step && scr_solid_player(player, player.x, player.y); ++up) player.y -= 1;

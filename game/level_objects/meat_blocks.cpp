@@ -149,7 +149,7 @@ void obj_haystack::burn_who_stands_on_it() {
         instance_destroy(*enemy);
     auto* player = instance_place<obj_player>(*this, x, y - 1);
     if (!player || !is_within_reach(*player) || is_any(player->state, fireass, knightpep)) return;
-    if (player->character == "V") return scr_hurtplayer(*player, *this);
+    if (player->character == Character::V) return scr_hurtplayer(*player, *this);
     if (!scr_transformationcheck(*player)) return;
     player->movespeed = player->hsp;
     set_trousers_on_fire(*player, off_burning_hay);

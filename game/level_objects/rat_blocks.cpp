@@ -1,8 +1,8 @@
 // Rats that sit in the way. Only a player who isn't himself scares them off; the tumbling ones want a tumble.
 
 #include "game/combat/hitboxes.h"
-#include "game/common/global.h"
 #include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/baddie.h"
@@ -23,7 +23,7 @@ SPRITE(Sprite4024);
 SPRITE(spr_ratdebris);
 SOUND(sfx_ratdead);
 
-constexpr double points = 10, points_for_combo = 5;
+constexpr double points_for_combo = 5;
 constexpr double headroom = 12;  // pixels over a head that is only bumped
 constexpr double spun_up = -6;
 
@@ -55,16 +55,12 @@ void obj_ratblock::broken() {
 
     const Point middle{x - facts(sprite_index).origin_x + sprite_width() / 2.0,
                        y - facts(sprite_index).origin_y + sprite_height() / 2.0};
-    ++global.combo;
-    global.combotime = full_time;
+    reward_kill(points_for_combo);
     for (int piece = 0; piece < 3; ++piece) {
         auto& debris = create_debris(middle.x, middle.y, spr_ratdebris);
         debris.hsp = random_range(-5, 5);
         debris.vsp = random_range(-10, 10);
     }
-    const double pay = points + points_for_combo * global.combo;
-    global.collect += pay;
-    global.comboscore += pay;
     instance_create<obj_bangeffect>(middle.x, middle.y);
     camera_shake(3, 3);
     if (auto* player = first<obj_player1>()) ++player->supercharge;

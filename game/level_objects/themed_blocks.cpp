@@ -21,6 +21,7 @@
 #include "runtime/random.h"
 #include "runtime/room.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -136,7 +137,7 @@ struct obj_pizzaballblock : Block {
                 instance_destroy(*this);
         });
         const auto* leader = first<obj_player>();
-        if (leader && is_any(leader->character, "Q", "V")) instance_destroy(*this);
+        if (leader && is_any(leader->character, Q, V)) instance_destroy(*this);
     }
 
   protected:

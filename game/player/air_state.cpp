@@ -20,13 +20,13 @@
 #include "runtime/collision.h"
 #include "runtime/room.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
 
 constexpr double acceleration = 0.5, top_speed = 8, speed_beyond_top = 6, slow_down = 0.1;
 constexpr double speed_after_turn = 2;
-constexpr double jump_speed = -11, high_jump_speed = -14;  // the W and Q characters jump high
 constexpr double double_jump_speed = -11, slam_start = -6, shotgun_slam_start = -11;
 constexpr double air_dash_speed = 5, run_speed = 6;
 
@@ -57,7 +57,7 @@ void steer(obj_player& player) {
             player.movespeed += acceleration;
         else if (std::floor(player.movespeed) == top_speed)
             player.movespeed = speed_beyond_top;
-        if (player.character != "Q" && scr_solid(player, player.x + player.xscale, player.y))
+        if (player.character != Q && scr_solid(player, player.x + player.xscale, player.y))
             player.movespeed = 0;
     } else {
         player.movespeed = 0;
@@ -67,7 +67,7 @@ void steer(obj_player& player) {
 
 // The N_POGO character clings to walls, and jumps once more in the air.
 void jump_again(obj_player& player) {
-    if (player.character != "N_POGO" || !player.key_jump || player.wallclingcooldown != 10) return;
+    if (player.character != N_POGO || !player.key_jump || player.wallclingcooldown != 10) return;
     if (place_meeting<obj_solid>(player, player.x + player.xscale, player.y)) {
         scr_soundeffect(sfx_land);
         show(player, spr_playerN_wallclingstart);
@@ -88,16 +88,8 @@ void jump_again(obj_player& player) {
 void land(obj_player& player) {
     if (jump_waits(player) && !player.key_down && !player.key_attack && player.vsp > 0 &&
         !falls_heavily(player)) {
-        play_own(player, sfx_jump, sfx_VIZUZ_jump);
+        start_jump(player);
         player.stompAnim = false;
-        player.vsp = is_any(player.character, "W", "Q") ? high_jump_speed : jump_speed;
-        player.state = jump;
-        player.jumpAnim = true;
-        player.jumpstop = false;
-        player.railmomentum = on_rail(player);
-        if (player.sprite_index != player.spr_shotgunshoot)
-            show(player, player.shotgunAnim ? player.spr_shotgunjump : player.spr_jump);
-        burst(player, particle_jumpcloud);
     }
     if (player.vsp > 0) {
         const bool fires = player.sprite_index == player.spr_shotgunshoot;
@@ -151,7 +143,7 @@ void show_fall(obj_player& player) {
 }
 
 void shoot_down(obj_player& player) {
-    if (is_any(player.character, "N", "N_POGO")) {
+    if (is_any(player.character, N, N_POGO)) {
         scr_soundeffect(sfx_gunshot);
         shoot_pellets_down(player);
     } else {
@@ -195,7 +187,7 @@ void shoot_pistol(obj_player& player) {
         parry.image_xscale = player.xscale;
         player.parry_inst = parry;
     }
-    if (player.character == "V") return;
+    if (player.character == V) return;
     show(player, player.spr_pistolshot);
     player.movespeed = air_dash_speed;
     player.state = handstandjump;
@@ -213,26 +205,16 @@ void shoot_pistol(obj_player& player) {
     }
 }
 
-void use_v_weapons(obj_player& player) {
-    if (player.character != "V") return;
-    if (player.key_shoot2 && !player.dynamite_inst) {
-        if (player.move == 0) player.movespeed = 0;
-        throw_dynamite(player, 6, -6);
-    }
-    if (ended(player, spr_playerV_superjump))
-        create_particle(player.x, player.y + 25, particle_explosionpuff);
-    if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
-}
-
 void press_attack(obj_player& player) {
-    if (player.character == "N_POGO") {
+    if (player.character == N_POGO) {
         if (has_pogo_charge(player)) {
             if (player.key_attack2) ignite_jetpack(player);
         } else if (player.key_attack && !player.grounded && !player.key_slap2) {
             show(player, spr_playerN_pogostart);
             player.state = pogo;
         }
-    } else if (player.key_attack && player.grounded && player.fallinganimation < stomp_after) {
+    } else if (player.key_attack && player.grounded && player.fallinganimation < stomp_after &&
+               !wall_at(player, player.xscale)) {  // else it would run flat into it at every landing
         show(player, player.spr_mach1);
         player.state = mach2;
         player.movespeed = std::max(player.movespeed, run_speed);
@@ -240,7 +222,7 @@ void press_attack(obj_player& player) {
 }
 
 void state_player_jump(obj_player& player) {
-    player.mask_index = player.character == "Q" ? spr_crouchmask : spr_player_mask;
+    player.mask_index = player.character == Q ? spr_crouchmask : spr_player_mask;
     player.landAnim = true;
     steer(player);
     if (player.ladderbuffer > 0) --player.ladderbuffer;
@@ -248,7 +230,7 @@ void state_player_jump(obj_player& player) {
     jump_again(player);
     if (player.grounded) land(player);
     // After the landing: a press in this very frame is the ground's to take in the next one.
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     show_fall(player);
     start_body_slam(player);
     player.image_speed = player.sprite_index == spr_player_suplexcancel ? 0.4 : 0.35;
@@ -256,7 +238,7 @@ void state_player_jump(obj_player& player) {
 
     if (player.key_slap2 && player.sprite_index != player.spr_suplexbump && can_grab_dash(player))
         start_grab_dash(player, player.spr_suplexdashjumpstart, air_dash_speed);
-    use_v_weapons(player);
+    use_v_weapons_in_air(player);
     scr_uppercut(player);
     scr_kungfu(player);
     shoot_shotgun(player);
@@ -271,17 +253,11 @@ void state_player_jump(obj_player& player) {
         player.image_speed = 0.45;
         if (player.image_index > player.image_number() - 1) player.sprite_index = player.spr_shotgunfall;
     }
-    if (touches<obj_solid>(player)) {
-        player.state = crouch;
-        player.landAnim = false;
-        player.crouchAnim = true;
-        player.image_index = 0;
-        player.idle = 0;
-    }
+    if (touches<obj_solid>(player)) start_crouch(player);
 }
 
 void scr_player_jump(obj_player& player) {
-    if (player.character == "M")
+    if (player.character == M)
         state_videzedad_jump(player);
     else
         state_player_jump(player);

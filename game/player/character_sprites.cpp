@@ -5,13 +5,15 @@
 
 #include "game/common/character_table.h"
 
+using enum Character;
+
 namespace {
 
-constexpr std::string_view characters[] = {"P", "N", "V", "M", "W", "Q", "TF"};
+constexpr Character characters[] = {P, N, V, M, W, Q, TF};
 
-std::string sprite_name(std::string_view character, std::string_view pose) {
-    if (character == "M") return "spr_videzedad_" + std::string(pose);
-    const std::string_view whose = character == "P" ? "" : character;
+std::string sprite_name(Character character, std::string_view pose) {
+    if (character == M) return "spr_videzedad_" + std::string(pose);
+    const std::string_view whose = character == P ? "" : name_of(character);
     return "spr_player" + std::string(whose) + "_" + std::string(pose);
 }
 
@@ -339,13 +341,12 @@ static_assert(std::size(poses) * sizeof(Sprite) == sizeof(CharacterSprites), "on
 
 }  // namespace
 
-void load_character_sprites(CharacterSprites& into, std::string_view character, bool israrivid) {
-    if (character == "N_POGO" || (character == "P" && !israrivid)) character = "N";
-    const auto column = std::find(std::begin(characters), std::end(characters), character);
-    if (column == std::end(characters)) return;
+void load_character_sprites(CharacterSprites& into, Character character, bool israrivid) {
+    if (character == N_POGO || (character == P && !israrivid)) character = N;
+    const auto column = std::ranges::find(characters, character) - characters;
 
     const CharacterTable table = {characters, sprite_name};
     for (const Pose& pose : poses)
-        if (const Sprite sprite = table.read(pose.name, pose.cells, column - characters))
+        if (const Sprite sprite = table.read(pose.name, pose.cells, std::size_t(column)))
             into.*pose.field = sprite;
 }

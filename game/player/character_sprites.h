@@ -1,7 +1,6 @@
 #pragma once
 
-#include <string_view>
-
+#include "game/common/characters.h"
 #include "runtime/sprite.h"
 
 // How a character looks in each pose. States name their animations by these fields, so that one set of states
@@ -119,5 +118,5 @@ struct CharacterSprites {
 };
 
 // Takes what the character's column of the table gives. The other fields keep the sprites of whoever was
-// loaded before; an unknown character changes nothing. Without israrivid, "P" looks like "N".
-void load_character_sprites(CharacterSprites& into, std::string_view character, bool israrivid);
+// loaded before. Without israrivid, P looks like N.
+void load_character_sprites(CharacterSprites& into, Character character, bool israrivid);

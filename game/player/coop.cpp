@@ -15,6 +15,7 @@
 #include "game/progression/pickups.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -42,9 +43,8 @@ Taste taste_of_leader() {
     const obj_player1* one = first<obj_player1>();
     const obj_player2* two = first<obj_player2>();
     if (!one || !two) return {};
-    const std::string& leading = one->spotlight ? one->character : two->character;
-    return {leading == "P",
-            one->character == "N" || leading == "N" || (one->spotlight && leading == "N_POGO")};
+    const Character leading = one->spotlight ? one->character : two->character;
+    return {leading == P, one->character == N || leading == N || (one->spotlight && leading == N_POGO)};
 }
 
 template <class Thing>
@@ -66,8 +66,8 @@ void dress(std::initializer_list<Sprite> hero, std::initializer_list<Sprite> noi
 }
 
 void scr_changetoppings() {
-    const auto& p = small_collectibles("P");
-    const auto& n = small_collectibles("N");
+    const auto& p = small_collectibles(P);
+    const auto& n = small_collectibles(N);
     dress<obj_collect>({p[0], p[1], p[2], p[3], p[4]}, {n[0], n[1], n[2], n[3], n[4]}, 3, 5);
     dress<obj_bigcollect>({spr_bigcollect1, spr_bigcollect2, spr_bigcollect3},
                           {spr_bigcollectN1, spr_bigcollectN2, spr_bigcollectN3}, 3, 10);
@@ -169,7 +169,7 @@ void fly_to(obj_player& player, obj_player& partner) {
 void jump_off(obj_player& player, const obj_player& partner) {
     player.xscale = partner.xscale;
     player.state = normal;
-    player.input_buffer_jump = 0;
+    ask_for_jump(player);
     player.hurted = true;
     player.alarm[5] = 2;
     player.alarm[7] = 60;
@@ -188,7 +188,7 @@ void scr_player_gotoplayer(obj_player& player) {
     player.hsp = player.vsp = 0;
     player.x = partner->x;
     player.y = partner->y;
-    if (player.key_jump2) jump_off(player, *partner);
+    if (player.key_jump2 && partner->state != actor) jump_off(player, *partner);  // not into a scene
 }
 
 const PlayerState states[] = {{gotoplayer, scr_player_gotoplayer}};
@@ -248,6 +248,8 @@ Sprite same_pose(const S& of, const S& leader, Sprite shown) {
 
 }  // namespace
 
+bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
+
 void join_coop(obj_player& player) {
     scr_changetoppings();
     instance_create_unique<obj_cooppointer>(player.x, player.y);
@@ -306,9 +308,9 @@ void obj_coopflag::step() {
     y = leader->y;
     image_xscale = leader->xscale;
 
-    const Sprite flag = leader->character == "P"                   ? spr_flagrarivid
-                        : is_any(leader->character, "N", "N_POGO") ? spr_flagnoise
-                                                                   : Sprite(sprite_index);
+    const Sprite flag = leader->character == P                 ? spr_flagrarivid
+                        : is_any(leader->character, N, N_POGO) ? spr_flagnoise
+                                                               : Sprite(sprite_index);
     if (sprite_index == flag) return;
     sprite_index = flag;
     visible = true;

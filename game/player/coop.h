@@ -9,6 +9,8 @@ struct obj_player;
 // Two players. The second always exists, but nothing in the game lets anybody play it yet: global.coop stays
 // off.
 
+bool check_player_coop(const obj_player& player);  // does somebody play it?
+
 void join_coop(obj_player& player);  // at the start of a room, while two play
 void leave_coop();                   // every frame in which one plays
 

@@ -4,6 +4,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -65,19 +66,6 @@ void hop(obj_player& player) {
     player.image_index = 0;
 }
 
-void use_v_weapons(obj_player& player) {
-    if (player.character != "V") return;
-    if (player.key_shoot2 && !player.dynamite_inst) {
-        if (player.move == 0) player.movespeed = 0;
-        throw_dynamite(player, 0, -6);
-    }
-    if (player.key_slap2) {
-        if (player.move == 0) player.movespeed = 0;
-        show(player, spr_playerV_revolverstart);
-        player.state = revolver;
-    }
-}
-
 void scr_player_crouch(obj_player& player) {
     player.move = held_direction(player);
     player.hsp = player.move * player.movespeed + rail_carry(player);
@@ -89,7 +77,7 @@ void scr_player_crouch(obj_player& player) {
     stand_up(player);
     show_crouch(player);
     hop(player);
-    use_v_weapons(player);
+    use_v_weapons(player, 0, true);
     player.image_speed = 0.45;
 }
 
@@ -158,7 +146,7 @@ void scr_player_crouchslide(obj_player& player) {
     if (player.grounded && player.movespeed >= 0) player.movespeed -= slide_friction;
 
     if (!player.stompAnim) cut_jump(player);
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     dive(player);
     show_dive(player);
     player.mask_index = spr_crouchmask;

@@ -3,6 +3,7 @@
 #include <deque>
 
 #include "game/common/actor.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 
 SPRITE(spr_farmer1);
@@ -57,7 +58,6 @@ void following_add_to_front(obj_followcharacter& follower);
 
 // Of exactly this kind
 int following_count(Kind kind);
-inline bool following_has_follower(Kind kind) { return following_count(kind) > 0; }
 
 // Joins whoever touches it first
 struct FollowerPickup : Instance {
@@ -83,7 +83,7 @@ struct obj_chickenpickup : FollowerPickup {
     }
 };
 
-struct obj_farmer1follow : obj_followcharacter {
+struct obj_farmer1follow : NotWritten<obj_followcharacter> {
     OBJECT(obj_farmer1follow, obj_followcharacter)
     obj_farmer1follow() { drawn_as(*this, spr_farmer1, -6); }
 
@@ -139,6 +139,7 @@ struct obj_ghostfollow : Actor {
     obj_ghostfollow();
     void room_start() override;
     void step() override;
+    void room_end() override;
 
     void grab(obj_player& player);
 
@@ -147,6 +148,7 @@ struct obj_ghostfollow : Actor {
   private:
     void hunt();
     void hold(obj_player& player);
+    void let_go(obj_player& player);
 
     bool fadein = false;  // the caught one is back at the room's entrance already
     int blur_effect = 0;  // frames until it leaves the next blur

@@ -14,6 +14,7 @@
 #include "game/progression/doors.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -156,7 +157,7 @@ void scr_player_freefall(obj_player& player) {
     }
     player.image_speed = player.sprite_index == player.spr_bodyslamstart ? 0.4 : 0.35;
 
-    if (player.character == "M" && !player.key_down) {  // it falls only as long as it wants to
+    if (player.character == M && !player.key_down) {  // it falls only as long as it wants to
         show(player, player.spr_fall);
         player.state = jump;
     }

@@ -20,14 +20,14 @@
 #include "runtime/input.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
 
 constexpr double acceleration = 0.5, top_speed = 8, speed_beyond_top = 6, slow_down = 0.1;
 constexpr double speed_after_turn = 2;
-constexpr double jump_speed = -11, high_jump_speed = -14;  // the W and Q characters jump high
-constexpr double grab_dash_speed = 8, run_speed = 6;
+constexpr double grab_dash_speed = 8, run_speed = 6, throw_speed = 6;
 
 // Frames
 constexpr double idle_before_show = 150, idle_most = 400;
@@ -38,11 +38,12 @@ constexpr double dance_rest = 0.25, dance_full = 0.6, dance_gain = 0.005;  // of
 constexpr double dance_with_music = 0.5, dance_with_dust = 0.4;
 
 constexpr double dust_at_feet = 43;
+constexpr double sick_percent = 8;  // of the times that it would be its turn
 constexpr int left_trigger = 32775;
 
 // Up held anywhere but at a level's gate
 bool dances(const obj_player& player) {
-    return player.key_up && is_any(player.character, "P", "N", "N_POGO") && !touches<obj_startgate>(player);
+    return player.key_up && is_any(player.character, P, N, N_POGO) && !touches<obj_startgate>(player);
 }
 
 bool clock_is_out() { return global.minutes == 0 && global.seconds == 0; }
@@ -114,9 +115,7 @@ void walk(obj_player& player) {
         !place_meeting<obj_slope>(player, player.x, player.y + 1))
         player.movespeed = 0;
 
-    const bool steps = is_any(std::floor(player.image_index), 3.0, 8.0);
-    if (steps && !player.steppy) create_particle(player.x, player.y + dust_at_feet, particle_stepcloud);
-    player.steppy = steps;
+    if (takes_step(player, {3, 8})) create_particle(player.x, player.y + dust_at_feet, particle_stepcloud);
 }
 
 void start_idle_show(obj_player& player) {
@@ -124,7 +123,9 @@ void start_idle_show(obj_player& player) {
     const Sprite shows[] = {player.spr_idle1, player.spr_idle2,     player.spr_idle3, player.spr_idle4,
                             player.spr_idle5, player.spr_alphaidle, player.spr_idle6};
     const int which = drawn <= 16 ? 0 : std::min(6, int(std::ceil(drawn / 16)) - 1);
-    show(player, shows[which]);
+    // The hero's stomach turns now and then. Nobody wants to see that often.
+    const bool sick = is_any(shows[which], spr_player_idlevomit, spr_player_idlevomitblood);
+    show(player, sick && random_range(0, 100) > sick_percent ? player.spr_idle1 : shows[which]);
 }
 
 void stand(obj_player& player) {
@@ -189,25 +190,11 @@ void end_animations(obj_player& player) {
 
 void jump_or_crouch(obj_player& player) {
     const bool buffered = jump_waits(player) && !player.key_attack && player.vsp > 0;
-    if ((player.key_jump || buffered) && !player.key_down) {
-        play_own(player, sfx_jump, sfx_VIZUZ_jump);
-        if (player.sprite_index != player.spr_shotgunshoot)
-            show(player, player.shotgunAnim ? player.spr_shotgunjump : player.spr_jump);
-        burst(player, particle_jumpcloud);
-        player.vsp = is_any(player.character, "W", "Q") ? high_jump_speed : jump_speed;
-        player.state = jump;
-        player.jumpAnim = true;
-        player.jumpstop = false;
-    }
+    if ((player.key_jump || buffered) && !player.key_down) start_jump(player);
     const bool pressed_down =
         player.vsp > 0 && scr_solid(player, player.x, player.y) && scr_solid(player, player.x, player.y - 3);
-    if ((player.key_down || pressed_down || touches<obj_solid>(player)) && player.character != "Q") {
-        player.state = crouch;
-        player.landAnim = false;
-        player.crouchAnim = true;
-        player.image_index = 0;
-        player.idle = 0;
-    }
+    if ((player.key_down || pressed_down || touches<obj_solid>(player)) && player.character != Q)
+        start_crouch(player);
 }
 
 void walk_off_ledge(obj_player& player) {
@@ -220,21 +207,8 @@ void walk_off_ledge(obj_player& player) {
     player.state = jump;
 }
 
-void use_v_weapons(obj_player& player) {
-    if (player.character != "V") return;
-    if (player.key_shoot2 && !player.dynamite_inst) {
-        if (player.move == 0) player.movespeed = 0;
-        throw_dynamite(player, 6, -6);
-    }
-    if (player.key_slap2 && !player.key_up) {
-        if (player.move == 0) player.movespeed = 0;
-        show(player, spr_playerV_revolverstart);
-        player.state = revolver;
-    }
-}
-
 void press_attack(obj_player& player) {
-    if (player.character == "N_POGO") {
+    if (player.character == N_POGO) {
         if (has_pogo_charge(player)) {
             if (player.key_attack2) ignite_jetpack(player);
         } else if (player.key_attack && !player.key_slap2) {
@@ -255,7 +229,7 @@ void press_attack(obj_player& player) {
 
 void state_player_normal(obj_player& player) {
     // At its full height, so that it notices where it has to crouch
-    player.mask_index = player.character == "Q" ? spr_crouchmask : spr_player_mask;
+    player.mask_index = player.character == Q ? spr_crouchmask : spr_player_mask;
     player.mach2 = player.skateboarding = 0;
     player.momemtum = player.jumpstop = false;
     player.move = held_direction(player);
@@ -264,7 +238,6 @@ void state_player_normal(obj_player& player) {
     breakdance(player);
 
     take_rail_speed(player);
-    if (on_rail(player)) player.railmomentum = true;
     player.hsp = player.move * player.movespeed + rail_speed(player);
     if (player.move != 0)
         walk(player);
@@ -288,7 +261,7 @@ void state_player_normal(obj_player& player) {
     shoot_shotgun(player);
     if ((player.key_slap2 || player.input_buffer_slap < 8) && !player.key_up && can_grab_dash(player))
         start_grab_dash(player, player.spr_suplexdash, grab_dash_speed);
-    use_v_weapons(player);
+    use_v_weapons(player, throw_speed, !player.key_up);
     scr_uppercut(player);
     scr_kungfu(player);
     press_attack(player);
@@ -305,7 +278,7 @@ void state_player_normal(obj_player& player) {
 }
 
 void scr_player_normal(obj_player& player) {
-    if (player.character == "M")
+    if (player.character == M)
         state_videzedad_normal(player);
     else
         state_player_normal(player);

@@ -9,12 +9,14 @@
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/dash_pads.h"
+#include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -26,7 +28,7 @@ constexpr double shallow_gain = 0.1, steep_gain = 0.2;  // downhill, a frame
 constexpr double mach1_acceleration = 0.075, mach1_top_speed = 8;
 
 double acceleration(const obj_player& player) {
-    return player.character == "Q" ? 0.2 : player.character == "V" ? 0.135 : 0.1;
+    return player.character == Q ? 0.2 : player.character == V ? 0.135 : 0.1;
 }
 
 void jump_off(obj_player& player) {
@@ -70,7 +72,7 @@ void speed_up(obj_player& player) {
     player.state = mach3;
     player.flash = 1;
     if (player.sprite_index != player.spr_rollgetup)
-        player.sprite_index = player.character == "N_POGO" ? spr_playerN_jetpackboost : player.spr_mach4;
+        player.sprite_index = player.character == N_POGO ? spr_playerN_jetpackboost : player.spr_mach4;
     burst(player, particle_dashcloud);
 }
 
@@ -137,13 +139,13 @@ void let_go_or_turn(obj_player& player) {
 
 void scr_player_mach2(obj_player& player) {
     run_ahead(player);
-    read_directions(player);
+    player.move = held_direction(player);
     shorten_jump(player);
     jump_off(player);
     show_run(player);
     speed_up(player);
     // After the jump: a press in this very frame is taken in the next one.
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
 
     run_up_wall(player);
     if (player.grounded) leave_dash_cloud(player, kind_of<obj_dashcloud>);
@@ -224,7 +226,7 @@ void scr_player_mach1(obj_player& player) {
     }
     cut_jump(player);
     if (meets<obj_solid>(player, player.xscale) && !meets<obj_slope>(player, sign(player.hsp))) stop(player);
-    if (player.character == "V" && player.key_slap2 && player.key_up) shoot_revolver_in_air(player);
+    if (player.character == V && player.key_slap2 && player.key_up) shoot_revolver_in_air(player);
     use_v_weapons_running(player);
     if (player.key_down && !player.grounded) {
         player.sprite_index = player.spr_bodyslamstart;

@@ -12,6 +12,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/dash_pads.h"
 #include "game/level_objects/water.h"
+#include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -20,6 +21,7 @@
 #include "game/progression/doors.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -33,15 +35,13 @@ constexpr double jump_speed = -11, heavy_jump_speed = -13;
 constexpr double slam_back = 6, slam_up = 6;
 constexpr double flame_pause = 0.5;
 
-bool flies(const obj_player& player) { return player.character == "N_POGO"; }
-bool runs_on_foot(const obj_player& player) {
-    return is_any(player.character, "P", "N", "Q", "V", "W", "TF");
-}
+bool flies(const obj_player& player) { return player.character == N_POGO; }
+bool runs_on_foot(const obj_player& player) { return is_any(player.character, P, N, Q, V, W, TF); }
 
 double acceleration(const obj_player& player) {
     if (player.mach4mode) return crazy_acceleration;
-    if (player.character == "W") return 0;
-    return player.character == "Q" ? 0.05 : player.character == "V" ? 0.015 : 0.025;
+    if (player.character == W) return 0;
+    return player.character == Q ? 0.05 : player.character == V ? 0.015 : 0.025;
 }
 
 void speed_up(obj_player& player) {
@@ -187,7 +187,7 @@ void scr_player_mach3(obj_player& player) {
     speed_up(player);
     player.mach2 = 100;
     player.momemtum = true;
-    read_directions(player);
+    player.move = held_direction(player);
     share_fightball(player);
     leave_flames(player);
 
@@ -196,7 +196,7 @@ void scr_player_mach3(obj_player& player) {
     end_flight(player);
     show_run(player);
     // After the jump: a press in this very frame is taken in the next one.
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
 
     let_go_or_turn(player);
     press_down(player);

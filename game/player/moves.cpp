@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
@@ -19,6 +20,7 @@
 #include "runtime/random.h"
 #include "runtime/room.h"
 
+using enum Character;
 using enum actor_state;
 
 void show(Instance& self, Sprite sprite) {
@@ -31,7 +33,12 @@ bool shows(const Instance& self, std::initializer_list<Sprite> any_of) {
 }
 
 void play_own(const obj_player& player, Sound sound, Sound of_w) {
-    scr_soundeffect(player.character == "W" ? of_w : sound);
+    scr_soundeffect(player.character == W ? of_w : sound);
+}
+
+bool takes_step(obj_player& player, std::initializer_list<double> frames) {
+    const bool down = std::ranges::find(frames, std::floor(player.image_index)) != frames.end();
+    return std::exchange(player.steppy, down) < down;
 }
 
 namespace {
@@ -167,13 +174,32 @@ void shake_enemies(void (*shake)(obj_baddie& enemy)) {
     });
 }
 
+void start_jump(obj_player& player) {
+    constexpr double speed = -11, high_speed = -14;  // the W and Q characters jump high
+    play_own(player, sfx_jump, sfx_VIZUZ_jump);
+    if (player.sprite_index != player.spr_shotgunshoot)
+        show(player, player.shotgunAnim ? player.spr_shotgunjump : player.spr_jump);
+    burst(player, particle_jumpcloud);
+    player.vsp = is_any(player.character, W, Q) ? high_speed : speed;
+    player.state = jump;
+    player.jumpAnim = true;
+    player.jumpstop = false;
+}
+
+void start_crouch(obj_player& player) {
+    player.state = crouch;
+    player.landAnim = false;
+    player.crouchAnim = true;
+    player.image_index = 0;
+    player.idle = 0;
+}
+
 bool can_grab_dash(const obj_player& player) {
-    return is_any(player.character, "P", "N", "N_POGO", "W") ||
-           (player.character == "TF" && player.TFairgrab);
+    return is_any(player.character, P, N, N_POGO, W) || (player.character == TF && player.TFairgrab);
 }
 
 void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
-    const bool w = player.character == "W";
+    const bool w = player.character == W;
     Voice& voice = w ? player.VIZUZsuplexdashsnd : player.suplexdashsnd;
     voice = audio::play(w ? sfx_VIZUZ_suplexdash : sfx_suplexdash);
     sfx_gain(voice);
@@ -186,9 +212,9 @@ void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
 
 void shoot_shotgun(obj_player& player) {
     if (!(player.key_shoot2 && player.shotgunAnim) &&
-        !(player.character == "V" && player.key_up && player.key_slap2))
+        !(player.character == V && player.key_up && player.key_slap2))
         return;
-    if (is_any(player.character, "N", "N_POGO"))
+    if (is_any(player.character, N, N_POGO))
         scr_shotgunshootOLD(player);
     else
         scr_shotgunshoot(player);
@@ -203,31 +229,6 @@ void shoot_pellets_down(obj_player& player) {
         pellet.spd = spread;
         pellet.shotgun = true;
     }
-}
-
-void throw_dynamite(obj_player& player, double movespeed, double vsp) {
-    show(player, spr_playerV_dynamitethrow);
-    player.state = dynamite;
-    auto& stick = instance_create<obj_dynamite>(player.x, player.y);
-    stick.image_xscale = player.xscale;
-    stick.movespeed = movespeed;
-    stick.vsp = vsp;
-    stick.playerid = player;
-    player.dynamite_inst = stick;
-}
-
-void fire_revolver(const obj_player& player) {
-    auto& bullet = instance_create<obj_shotgunbullet>(player.x + 20 * player.xscale, player.y + 20);
-    bullet.is_solid = false;
-    bullet.image_xscale = player.xscale;
-    scr_soundeffect(sfx_gunshot);
-}
-
-void shoot_revolver_in_air(obj_player& player) {
-    show(player, spr_playerV_airrevolver);
-    player.vsp = -5;
-    player.state = revolver;
-    fire_revolver(player);
 }
 
 void ignite_jetpack(obj_player& player) {

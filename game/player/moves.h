@@ -36,8 +36,15 @@ void scr_player_addslopemomentum(obj_player& player, double shallow, double stee
 void cut_jump(obj_player& player);
 void halve_jump(obj_player& player);  // the gentle way
 void bump_head(obj_player& player);   // nor does a jump push on against a ceiling
-// Jump was pressed a moment ago.
+
+// A press of jump waits for some frames, so that one that comes a little early counts as well.
+inline void ask_for_jump(obj_player& player) { player.input_buffer_jump = 0; }
+inline void forget_jump(obj_player& player) { player.input_buffer_jump = 8; }
+inline void remember_jump(obj_player& player) {
+    if (player.key_jump) ask_for_jump(player);
+}
 inline bool jump_waits(const obj_player& player) { return player.input_buffer_jump < 8; }
+inline bool jump_is_new(const obj_player& player) { return player.input_buffer_jump == 0; }
 
 // Something of a kind, that far from the player
 template <class T>
@@ -54,6 +61,9 @@ bool is_under_ceiling(const obj_player& player);  // so low that it can run up n
 bool is_wedged(const obj_player& player);
 bool can_stand_up(const obj_player& player);   // out of a crouch or a roll: nothing is too low above it
 bool can_spring_up(const obj_player& player);  // out of a slide: nor to either side
+
+// A foot comes down as the walk's animation enters one of these frames.
+bool takes_step(obj_player& player, std::initializer_list<double> frames);
 
 // A cloud that faces the player's way
 void burst(const obj_player& player, particle_id cloud);
@@ -80,13 +90,12 @@ void shake_enemies(void (*shake)(obj_baddie& enemy));
 
 // Moves that begin from the ground, the air and the runs alike
 
+void start_jump(obj_player& player);  // the usual one, off the ground
+void start_crouch(obj_player& player);
 bool can_grab_dash(const obj_player& player);  // the character can; the TF character once an airtime
 void start_grab_dash(obj_player& player, Sprite sprite, double movespeed);
 void shoot_shotgun(obj_player& player);  // if there is one and the keys ask for it
 void shoot_pellets_down(obj_player& player);
-void throw_dynamite(obj_player& player, double movespeed, double vsp);
-void fire_revolver(const obj_player& player);
-void shoot_revolver_in_air(obj_player& player);
 void ignite_jetpack(obj_player& player);  // the N_POGO character's charge: forward, or up with up held
 inline bool has_pogo_charge(const obj_player& player) {
     return player.pogochargeactive || player.pizzapepper > 0;

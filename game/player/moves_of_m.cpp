@@ -21,7 +21,6 @@ namespace {
 
 constexpr double loses_speed_of_bash = 0.3, bash_slows_down = 0.5;  // a frame
 constexpr double pound_speed = 14, pound_strength = 12;
-constexpr int first_footfall = 4, second_footfall = 11;  // frames of its walk
 constexpr double dust_at_feet = 38;
 constexpr double animation_speed = 0.35;
 
@@ -72,11 +71,8 @@ void press_attack(obj_player& player) {
 }
 
 void step_heavily(obj_player& player) {
-    if (player.move == 0) return;
-    const bool steps =
-        is_any(std::floor(player.image_index), double(first_footfall), double(second_footfall));
-    if (steps && !player.steppy) instance_create<obj_cloudeffect>(player.x, player.y + dust_at_feet);
-    player.steppy = steps;
+    if (player.move != 0 && takes_step(player, {4, 11}))
+        instance_create<obj_cloudeffect>(player.x, player.y + dust_at_feet);
 }
 
 void scr_player_shoulderbash(obj_player& player) {
@@ -93,7 +89,7 @@ void scr_player_shoulderbash(obj_player& player) {
         player.image_index = 0;
     }
 
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.grounded) player.jumpstop = false;
     cut_jump(player);
     if (jump_waits(player) && player.grounded) jump_up(player, player.shoulderbash_jumpspeed);
@@ -149,7 +145,7 @@ void state_videzedad_jump(obj_player& player) {
     press_attack(player);
     if (ended(player, spr_videzedad_throw)) player.sprite_index = spr_videzedad_fall;
     // After the landing: a press in this very frame is the ground's to take in the next one.
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.ladderbuffer > 0) --player.ladderbuffer;
     if (player.key_taunt2) start_taunt(player, player.supercharged);
 }

@@ -1,4 +1,4 @@
-// The V character's revolver, dynamite and boots. Shots and throws begin in many states; see moves.h.
+// The V character's revolver, dynamite and boots
 
 #include <algorithm>
 #include <cmath>
@@ -8,11 +8,13 @@
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
+#include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -20,10 +22,42 @@ namespace {
 constexpr double weapon_speed = 0.4;  // of the animations
 constexpr double slow_down = 0.1;
 constexpr double speed_after_shot = 2, run_speed = 6;
+constexpr double throw_speed = 6, throw_up = -6, recoil = -5;  // off its feet
 
 // In boots
 constexpr double speed_after_turn = 2, acceleration = 0.35, top_speed = 20, speed_beyond_top = 14;
-constexpr double speed_with_lines = 12, jump_speed = -11, shot_hop = -5;
+constexpr double speed_with_lines = 12, jump_speed = -11;
+
+void throw_dynamite(obj_player& player, double movespeed) {
+    show(player, spr_playerV_dynamitethrow);
+    player.state = dynamite;
+    auto& stick = instance_create<obj_dynamite>(player.x, player.y);
+    stick.image_xscale = player.xscale;
+    stick.movespeed = movespeed;
+    stick.vsp = throw_up;
+    stick.playerid = player;
+    player.dynamite_inst = stick;
+}
+
+bool throws(const obj_player& player) { return player.key_shoot2 && !player.dynamite_inst; }
+
+void throw_if_asked(obj_player& player, double movespeed) {
+    if (!throws(player)) return;
+    if (player.move == 0) player.movespeed = 0;
+    throw_dynamite(player, movespeed);
+}
+
+void draw_revolver(obj_player& player) {
+    show(player, spr_playerV_revolverstart);
+    player.state = revolver;
+}
+
+void fire_revolver(const obj_player& player) {
+    auto& bullet = instance_create<obj_shotgunbullet>(player.x + 20 * player.xscale, player.y + 20);
+    bullet.is_solid = false;
+    bullet.image_xscale = player.xscale;
+    scr_soundeffect(sfx_gunshot);
+}
 
 void glide_on_ground(obj_player& player) {
     if (player.grounded && player.movespeed > 0) player.movespeed -= slow_down;
@@ -127,13 +161,12 @@ void scr_player_boots(obj_player& player) {
         player.state = crouchslide;
     }
     if (player.key_shoot2) {
-        throw_dynamite(player, 6, -6);
+        throw_dynamite(player, throw_speed);
         player.dynamite_inst = {};  // so the next throw needn't wait for it
     }
     if (player.key_slap2) {
-        show(player, spr_playerV_revolverstart);
-        player.vsp = shot_hop;
-        player.state = revolver;
+        draw_revolver(player);
+        player.vsp = recoil;
     }
     if (player.movespeed == speed_with_lines) keep_effect<obj_speedlines>(player, player.speedlineseffectid);
 }
@@ -142,3 +175,34 @@ const PlayerState states[] = {
     {revolver, scr_player_revolver}, {dynamite, scr_player_dynamite}, {boots, scr_player_boots}};
 
 }  // namespace
+
+void use_v_weapons(obj_player& player, double throw_movespeed, bool may_draw) {
+    if (player.character != V) return;
+    throw_if_asked(player, throw_movespeed);
+    if (!player.key_slap2 || !may_draw) return;
+    if (player.move == 0) player.movespeed = 0;
+    draw_revolver(player);
+}
+
+void use_v_weapons_in_air(obj_player& player) {
+    if (player.character != V) return;
+    throw_if_asked(player, throw_speed);
+    if (ended(player, spr_playerV_superjump))
+        create_particle(player.x, player.y + 25, particle_explosionpuff);
+    if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
+}
+
+void use_v_weapons_running(obj_player& player) {
+    if (player.character != V) return;
+    if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
+    if (!throws(player)) return;
+    throw_dynamite(player, player.movespeed + 4);
+    player.vsp = recoil;
+}
+
+void shoot_revolver_in_air(obj_player& player) {
+    show(player, spr_playerV_airrevolver);
+    player.vsp = recoil;
+    player.state = revolver;
+    fire_revolver(player);
+}

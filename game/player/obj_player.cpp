@@ -18,6 +18,7 @@
 #include "runtime/input.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -32,11 +33,10 @@ constexpr int key_escape_flag = 119, key_show_terrain = 120, key_more_points = 1
 // What a player that was just made finds: the looks and sounds of the usual character, no level
 void set_globals_of_a_new_player() {
     global.switchblue = global.switchgreen = global.switchyellow = global.switchpink = false;
-    global.throwarc = true;
-    global.hidetiles = global.togglecollision = global.debugstats = false;
+    global.togglecollision = global.debugstats = false;
     global.leveltosave.clear();
     global.leveltorestart = {};
-    apply_character_settings(global, "P");
+    apply_character_settings(global, P);
 }
 
 void recover_from_hurt(obj_player& player) {
@@ -79,7 +79,6 @@ void obj_player::alarm_rings(int which) {
             break;
         case 3:
             state = normal;
-            hurtbounce = 0;
             break;
         case 4:
             start_running = false;

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "game/common/actor.h"
+#include "game/common/characters.h"
 #include "game/common/input.h"
 #include "game/player/character_sprites.h"
 #include "runtime/audio.h"
@@ -32,29 +33,26 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double room_start_turn() const override { return -100; }  // they arrive before anything looks for them
 
     // Who it is
-    std::string character = "P";  // the code that picks sprites, settings and moves
-    bool israrivid = true;        // the "P" character in the hero's looks; false: in the noise's
-    bool spotlight = true;        // read as player 1's: player 1 leads
+    Character character = Character::P;
+    bool israrivid = true;  // the "P" character in the hero's looks; false: in the noise's
+    bool spotlight = true;  // read as player 1's: player 1 leads
 
     // Motion
-    double dir = xscale;         // the facing when it was last looked at, to notice turns
-    double move = 0, move2 = 0;  // the direction held in this frame: -1, 0 or 1
+    double dir = xscale;  // the facing when it was last looked at, to notice turns
+    double move = 0;      // the direction held in this frame: -1, 0 or 1
     double turn = 0, turning = 0;
     bool jumpstop = false;  // the jump has been cut short, or may no longer be
     bool can_jump = false;
-    double coyote_time = 0;                                        // grace after running off a ledge
-    bool grinding = false;                                         // stands on a grind rail
-    double prevmove = 0, prevmovespeed = 0, previcemovespeed = 0;  // of the last frame, for the ice
+    double coyote_time = 0;  // grace after running off a ledge
+    bool grinding = false;   // stands on a grind rail
     actor_state prevstate = actor_state::normal;
     Sprite prevsprite = sprite_index;
-    double icemovespeed = 0, icedir = 1, savedicedir = 1;
     double railmovespeed = 0, raildir = 1;
-    bool railmomentum = false;
     double wallspeed = 0, grabclimbbuffer = 0, wallclingcooldown = 10, walljumpbuffer = 0;
     bool ramp = false;
-    double ramp_points = 0, ramp_buffer = 0;
+    double ramp_buffer = 0;
     double sjumpvsp = -12, freefallsmash = 0, freefallstart = 0;
-    double slope_buffer = 8, stop_buffer = 8, crouchslipbuffer = 0, ladderbuffer = 0, verticalbuffer = 0;
+    double slope_buffer = 8, crouchslipbuffer = 0, ladderbuffer = 0, verticalbuffer = 0;
     bool steppy = false;  // a step's dust was made on this frame of the walk
     double steppybuffer = 0;
     bool jumped = true;
@@ -62,7 +60,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
 
     // What the animation is to play next
     bool jumpAnim = true, landAnim = false, machslideAnim = false, crouchAnim = true, stompAnim = false;
-    bool machpunchAnim = false, facestompAnim = false, shotgunAnim = false;
+    bool machpunchAnim = false, shotgunAnim = false;
     double windingAnim = 0;       // how tired a long run has made it
     double fallinganimation = 0;  // frames of falling fast
     double idle = 0, idleanim = 0;
@@ -96,7 +94,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double c = 0;         // how far it has come out of the dark of a door, 0 to 255
     bool float_ = false;  // a scene holds it in the air
     bool start_running = false;
-    double hurtbounce = 0;
 
     // Presses that wait for their moment. The first four count up to 8, which means that none waits; the
     // others count down.
@@ -111,7 +108,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double inv_frames = 0, key_particles = 0;
     double invhurt_buffer = 0, invhurt_max = 30;
     double hitstunned = 0, hitxscale = 1, stunned = 0;
-    double transformationlives = 0;
     double supercharge = 0;
     bool supercharged = false;
     double pizzashield = 0, pizzapepper = 0, anger = 0;
@@ -131,9 +127,8 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     std::vector<Sprite> animlist;
     Ref<Instance> lungeattackID;
     double lunge_hits = 0, lunge_hit_buffer = 0;
-    double finisher = 0, finisher_buffer = 0, finisher_hits = 0;
-    double uplaunch = 0, downlaunch = 0, finishingblow = 0;
-    double shoot = 0, shoot_buffer = 0, shoot_max = 20, is_firing = 0, pistol = 0;
+    double finisher = 0, finishingblow = 0;
+    double shoot = 0, shoot_buffer = 0, pistol = 0;
     double punch = 0, punchcount = 0;
     Ref<Instance> bossID;
 
@@ -143,18 +138,17 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     bool TFairgrab = true;  // the TF character may still grab in the air
     double jetpackdash = 0, jetpackbounce = 0, jetpackfuel = 0, jetpackmax = 200;
     bool doublejump = false;  // has been used
-    double ghostdash = 0, ghostpepper = 0, ghosteffect = 0, ghostbump = 1, ghostangle = 0;
+    double ghostdash = 0, ghostpepper = 0, ghosteffect = 0, ghostangle = 0;
     Ref<Instance> possessID;
     bool boxxed = false;
     double boxxeddash = 0, boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedpepjumpmax = 10,
            boxxedspinbuffer = 0;
     double bombup_dir = 1, bombpeptimer = 100;
     Ref<Instance> bombgrabID;
-    double knightmomentum = 0, knightmiddairstop = 0;
     double firemouth_afterimage = 0, rocketvsp = 0;
     Ref<Instance> golfid, webID, stringid, tube_id;
     double cow_buffer = 0, balloonbuffer = 0, bee_buffer = 0;
-    double tube_vsp = 0, stored_hsp = 0, stored_vsp = 0;
+    double tube_vsp = 0;
     double cheesepep_buffer = 0, cheesepep_max = 10, cheesepeptimer = -1, cheeseballbounce = 0;
     double slopejump = 0, slopejumpx = 0, stickdir = 0, fling = 0;
     double hooked = 0;
@@ -163,7 +157,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     // The rat
     bool isrozudev = false;  // rides it
     bool brick = false;      // it is along
-    double ratmount_movespeed = 8, ratmount_fallingspeed = 0;
+    double ratmount_movespeed = 8;
     Ref<Instance> ratgrabbedID, ratpowerup;
     double ratshootbuffer = 0, rozudevdash = 0, rozudevhitwall = 0, gusdashpadbuffer = 0;
     double ratmountpunchtimer = 25, rozudevkicktimer = 5;
@@ -198,8 +192,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     bool savedhallway = false, savedverticalhallway = false;
     double savedhallwaydirection = 0, savedvhallwaydirection = 0;
     Room lastroom;
-    double lastroom_x = 0, lastroom_y = 0;
-    double treasure_x = 0, treasure_y = 0;
     Room treasure_room;
     Ref<Instance> secretportalID;
     double costumercutscenetimer = 0, farmerpos = 0;
@@ -218,7 +210,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     Voice mach1snd = no_voice, mach2snd = no_voice, VIZUZmach2snd = no_voice, mach3snd = no_voice;
     Voice VIZUZmach3snd = no_voice, mach4snd = no_voice, VIZUZmach4snd = no_voice;
     Voice knightslide = no_voice, bombpep1snd = no_voice;
-    Voice tumble1snd = no_voice, tumble2snd = no_voice, tumble3snd = no_voice;
+    Voice tumble3snd = no_voice;
     Voice rocketsnd = no_voice, VIZUZrocketsnd = no_voice;
     Voice superjumpholdsnd = no_voice, superjumpprepsnd = no_voice;
     Voice suplexdashsnd = no_voice, VIZUZsuplexdashsnd = no_voice, divesnd = no_voice;

@@ -15,6 +15,7 @@
 #include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -44,7 +45,7 @@ void land_in(obj_player& player, actor_state state) {
 void jump_from_ground(obj_player& player, actor_state state, double vsp) {
     land_in(player, state);
     player.vsp = vsp;
-    play_softly(player.character == "W" ? sfx_VIZUZ_jump : sfx_jump);
+    play_softly(player.character == W ? sfx_VIZUZ_jump : sfx_jump);
 }
 
 void land_in_handstand(obj_player& player) {
@@ -118,7 +119,7 @@ void scr_player_highjump(obj_player& player) {
         if (jump_waits(player) && !player.key_attack && !player.key_down)
             jump_from_ground(player, jump, jump_speed);
     }
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
 
     player.sprite_index = player.jumpAnim ? spr_player_Sjumpstart : spr_player_Sjump;
     if (ended(player, spr_player_Sjumpstart)) player.jumpAnim = false;
@@ -150,7 +151,7 @@ void scr_player_facestomp(obj_player& player) {
     if (player.move != 0) player.xscale = player.move;
     player.image_speed = 0.35;
     land_in_handstand(player);
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
 }
 
 // Out of a run, into a heavy slam
@@ -188,7 +189,7 @@ void scr_player_machfreefall(obj_player& player) {
     slam_down(player);
     play_softly(sfx_mach2);
     land_in_handstand(player);
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     player.image_speed = 0.5;
 }
 

@@ -15,7 +15,7 @@
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
 #include "game/effects/sprites.h"
-#include "game/front_end/menus.h"
+#include "game/front_end/title.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
@@ -39,6 +39,7 @@
 #include "runtime/game.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -68,10 +69,6 @@ bool on_ground(const obj_player& player) { return player.grounded && player.vsp 
 // Before the state
 
 void begin(obj_player& player) {
-    player.prevmove = player.move;
-    player.prevmovespeed = player.movespeed;
-    player.previcemovespeed = player.icemovespeed;
-
     if (on_ground(player)) player.coyote_time = coyote_frames;
     if (player.vsp < 0) player.coyote_time = 0;
     player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
@@ -83,8 +80,8 @@ void apply_character(obj_player& player) {
     scr_characterswitch(player);
     if (player.grounded) player.TFairgrab = true;
     if (player.skateboarding) player.key_attack = 1;
-    if (is_any(player.character, "W", "TF")) audio::stop(sfx_collecttopping);
-    if (player.character == "N_POGO" && shows(player, {player.spr_mach4, player.spr_dashpadmach}))
+    if (is_any(player.character, W, TF)) audio::stop(sfx_collecttopping);
+    if (player.character == N_POGO && shows(player, {player.spr_mach4, player.spr_dashpadmach}))
         player.sprite_index = spr_playerN_jetpackboost;
 }
 
@@ -187,7 +184,6 @@ void protect_and_count(obj_player& player) {
     if (player.state != grab) player.grabbingenemy = false;
     if (!is_any(player.state, mach2, mach3, trickjump, ratmounttumble, ratmounttrickjump)) {
         player.ramp = false;
-        player.ramp_points = 0;
     }
     if (!is_any(player.state, door, chainsaw, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
 
@@ -260,10 +256,7 @@ void die_and_end(obj_player& player) {
         show(player, spr_playerV_dead);
         player.state = gameover;
     }
-    if (player.state != gameover || player.y <= room::height() * 2) return;
-    scr_playerreset();
-    with<obj_player>([](obj_player& each) { each.targetDoor = "A"; });
-    room::go_to(rm_levelselect);
+    if (player.state == gameover && player.y > room::height() * 2) lose_run();
 }
 
 void hold_on_to_the_grabbed(obj_player& player) {
@@ -331,7 +324,7 @@ void count_combo(obj_player& player) {
 
 void age_presses(obj_player& player) {
     // A jump uses up its press: below a low ceiling it is over at once, and would begin again and again.
-    if (player.grounded && player.vsp < 0) player.input_buffer_jump = 8;
+    if (player.grounded && player.vsp < 0) forget_jump(player);
     for (double* since : {&player.input_buffer_jump, &player.input_buffer_secondjump,
                           &player.input_buffer_highjump, &player.input_buffer_slap})
         if (*since < 8) ++*since;
@@ -342,7 +335,7 @@ void age_presses(obj_player& player) {
 
 bool kills_on_contact(const obj_player& player) {
     const actor_state state = player.state;
-    if (player.character == "W" && state == handstandjump) return !player.key_slap;
+    if (player.character == W && state == handstandjump) return !player.key_slap;
     return is_any(state, boxxedpepspin, trashroll, trashjump, shotgundash, sjump, rocket, rocketslide,
                   chainsawbump, punch, faceplant, rideweenie, mach3, freefall, fireass, jetpackjump,
                   firemouth, hookshot, skateboard, reserved63, machfreefall, tacklecharge) ||
@@ -378,7 +371,6 @@ void clear_animations(obj_player& player) {
                 freefallprep, knightpep, shotgun, knightpepslopes))
         player.momemtum = false;
     if (!is_any(state, sjump, sjumpprep)) player.a = 0;
-    if (state != facestomp) player.facestompAnim = false;
     if (!is_any(state, freefall, facestomp, superslam, freefallland)) player.superslam = 0;
     if (state != mach2) player.machpunchAnim = false;
     count_down(player.ladderbuffer);
@@ -439,13 +431,13 @@ void rescue_the_lost(obj_player& player) {
 
 // Where a player can't stand it stays low, whatever it does there.
 void choose_mask(obj_player& player) {
-    if (player.character == "M") {
+    if (player.character == M) {
         player.mask_index = spr_videzedad_mask;
         return;
     }
     player.mask_index = spr_player_mask;
     const bool low =
-        scr_solid_player(player, player.x, player.y) || (player.character == "Q" && !player.isrozudev) ||
+        scr_solid_player(player, player.x, player.y) || (player.character == Q && !player.isrozudev) ||
         is_any(player.state, ratmountcrouch, boxxedpepjump, boxxedpepspin, barrelslide, barrelclimbwall,
                stunned, crouch, shotguncrouch, shotguncrouchjump, boxxedpep, pistol, sjumpprep, crouchslide,
                chainsaw, machroll, hurt, crouchjump, cheesepepstickup, cheesepepstickside, tumble) ||

@@ -7,7 +7,8 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/pop_ups.h"
 #include "game/enemies/roster/monsters.h"
-#include "game/hub/cutscenes.h"
+#include "game/hub/cutscenes/delivery.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/level_objects/hazards.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
@@ -147,8 +148,8 @@ void make_new(obj_player& player) {
     player.ladderbuffer = player.toomuchalarm1 = 0;
 
     player.jumpAnim = player.crouchAnim = true;
-    player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.facestompAnim =
-        player.shotgunAnim = false;
+    player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.shotgunAnim =
+        false;
     player.windingAnim = player.fallinganimation = player.idle = player.idleanim = 0;
 
     player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = 8;
@@ -172,7 +173,6 @@ void make_new(obj_player& player) {
     player.bombpeptimer = 100;
     player.ratpowerup = {};
     player.ghostdash = player.ghostpepper = player.ghosteffect = 0;
-    player.ghostbump = 1;
     player.pogospeed = 6;
     player.pogocharge = 100;
     player.pogochargeactive = false;
@@ -211,4 +211,10 @@ void scr_playerreset() {
     forget_used_things();
     forget_score();
     clear_away<obj_followcharacter, obj_shotgunback>();
+}
+
+void lose_run() {
+    scr_playerreset();
+    with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
+    room::go_to(rm_levelselect);
 }

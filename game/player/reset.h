@@ -5,3 +5,5 @@
 // the room: it runs once more as that room starts, then without touching what the room has set up for the
 // run.
 void scr_playerreset();
+
+void lose_run();  // ends it, and sends the players back to the hub

@@ -14,6 +14,7 @@
 #include "game/progression/hallways.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -92,7 +93,7 @@ void obj_player::room_start() {
     if (is_a<obj_player1>(*this) || global.coop) stand_at_marker(*this);
     if (verticalhallway) come_through_vertical_hallway(*this);
 
-    if (character == "M")
+    if (character == M)
         for (int left = room::height(); left > 0; --left) {
             const auto* inside = instance_place<obj_boxofpizza>(*this, x, y);
             if (!inside || inside->image_yscale == 0) break;

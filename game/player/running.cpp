@@ -12,6 +12,8 @@
 #include "game/player/player_sounds.h"
 #include "game/presentation/camera.h"
 
+using enum Character;
+
 namespace {
 
 constexpr double tired_most = 2000;
@@ -25,11 +27,6 @@ void run_ahead(obj_player& player) {
     if (player.windingAnim < tired_most) ++player.windingAnim;
     take_rail_speed(player);
     player.hsp = player.xscale * player.movespeed + rail_speed(player);
-}
-
-void read_directions(obj_player& player) {
-    player.move = held_direction(player);
-    player.move2 = player.key_left2 + player.key_right2;
 }
 
 void shorten_jump(obj_player& player) {
@@ -70,7 +67,6 @@ bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0
 void shake_room() {
     camera_shake(20, 40);
     shake_enemies([](obj_baddie& enemy) {
-        enemy.stun_ = true;
         enemy.ministun = false;
         enemy.vsp = enemies_hop;
         enemy.hsp = 0;
@@ -96,15 +92,6 @@ void skid_and_turn(obj_player& player, Sprite sprite) {
 
 void dash_and_grab(obj_player& player) {
     if (!player.key_slap2 || !can_grab_dash(player)) return;
-    if (player.character == "N_POGO") player.pogochargeactive = true;
+    if (player.character == N_POGO) player.pogochargeactive = true;
     start_grab_dash(player, player.spr_suplexdash, std::max(player.movespeed, grab_dash_speed));
-}
-
-void use_v_weapons_running(obj_player& player) {
-    if (player.character != "V") return;
-    if (player.key_slap2 && !player.key_up) shoot_revolver_in_air(player);
-    if (player.key_shoot2 && !player.dynamite_inst) {
-        throw_dynamite(player, player.movespeed + 4, -6);
-        player.vsp = -5;
-    }
 }

@@ -7,7 +7,6 @@
 constexpr double full_speed = 12;  // from here on a run is mach 3
 
 void run_ahead(obj_player& player);  // at its own speed and a conveyor's
-void read_directions(obj_player& player);
 void shorten_jump(obj_player& player);
 bool can_jump_off(const obj_player& player);  // a jump waits, and it doesn't hold back
 
@@ -23,4 +22,3 @@ void let_run_out(obj_player& player);
 void skid_and_turn(obj_player& player, Sprite sprite);
 
 void dash_and_grab(obj_player& player);
-void use_v_weapons_running(obj_player& player);

@@ -5,6 +5,7 @@
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -76,7 +77,7 @@ const MoveSound move_sounds[] = {
 
 void scr_playersounds(obj_player& player) {
     for (const MoveSound& move : move_sounds) {
-        const Kept& kept = player.character == "W" && move.of_w.voice ? move.of_w : move.sound;
+        const Kept& kept = player.character == W && move.of_w.voice ? move.of_w : move.sound;
         Voice& voice = player.*kept.voice;
         if (move.plays_while(player)) {
             if (!kept.sound || audio::playing(kept.sound)) continue;

@@ -10,6 +10,7 @@
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/hub/gates.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
@@ -22,6 +23,7 @@
 #include "game/progression/level_end.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -92,7 +94,7 @@ void scr_player_comingoutdoor(obj_player& player) {
 }
 
 void wish_luck(const obj_player& player) {
-    if (player.character != "W" || player.sprite_index != player.spr_entergate) return;
+    if (player.character != W || player.sprite_index != player.spr_entergate) return;
     const auto lines = {sfx_VIZUZgood_luck1, sfx_VIZUZgood_luck2, sfx_VIZUZhere_i_go1, sfx_VIZUZhere_i_go2,
                         sfx_VIZUZhere_we_go};
     if (std::ranges::none_of(lines, [](Sound line) { return audio::playing(line); })) scr_soundeffect(lines);
@@ -131,6 +133,7 @@ void scr_player_gottreasure(obj_player& player) {
 // Waits where it was placed, until somebody starts it.
 void scr_player_titlescreen(obj_player& player) {
     if (is_a<obj_player1>(player)) player.targetDoor = "A";
+    if (scene_plays()) return;  // and gives it its poses
     player.sprite_index = spr_player_idle;
     player.image_speed = pose_speed;
 }

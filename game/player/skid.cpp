@@ -10,6 +10,7 @@
 #include "game/player/running.h"
 #include "game/player/states.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -27,7 +28,7 @@ void show_turn(obj_player& player) {
     player.landAnim = false;
     player.image_speed = 0.35;
     if (!turns(player) || !player.on_last_frame()) return;
-    if (player.character != "P")
+    if (player.character != P)
         player.image_speed = 0;
     else if (!player.grounded)
         player.sprite_index = player.sprite_index == player.spr_mach3boost ? spr_player_machslideboost3fall

@@ -14,6 +14,7 @@
 #include "game/progression/doors.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -84,7 +85,7 @@ void charge_jetpack(obj_player& player) {
 }
 
 void scr_player_Sjumpprep(obj_player& player) {
-    if (player.character == "N_POGO")
+    if (player.character == N_POGO)
         charge_jetpack(player);
     else
         charge(player);
@@ -107,7 +108,7 @@ bool can_cancel(const obj_player& player) {
 
 void rise(obj_player& player) {
     // The M character is too heavy: it gets no further than a spring throws it.
-    if (shows(player, {player.spr_superjump, player.spr_superspringplayer}) && player.character != "M")
+    if (shows(player, {player.spr_superjump, player.spr_superspringplayer}) && player.character != M)
         player.vsp = player.sjumpvsp;
     player.sjumpvsp -= speedup;
 }
@@ -120,7 +121,7 @@ void hit_ceiling(obj_player& player) {
     player.pizzapepper = 0;
     if (shows(player, {player.spr_superjump, player.spr_superspringplayer}))
         player.sprite_index = player.spr_superjumpland;
-    if (player.character == "N_POGO") player.pogochargeactive = true;
+    if (player.character == N_POGO) player.pogochargeactive = true;
     camera_shake(10, 30);
     shake_enemies([](obj_baddie& enemy) {
         enemy.image_index = 0;
@@ -156,7 +157,7 @@ void hang_and_cancel(obj_player& player) {
 }
 
 void steer_with_jetpack(obj_player& player) {
-    if (player.character != "N_POGO" || is_launched_by_spring(player)) return;
+    if (player.character != N_POGO || is_launched_by_spring(player)) return;
     if (player.key_attack2) {
         ignite_jetpack(player);
         player.sprite_index = spr_playerN_jetpackstart;  // forward, also with up held
@@ -181,15 +182,15 @@ void scr_player_Sjump(obj_player& player) {
 
     if (hits_ceiling(player))
         hit_ceiling(player);
-    else if (is_any(player.character, "P", "N") && can_cancel(player))
+    else if (is_any(player.character, P, N) && can_cancel(player))
         show(player, player.spr_Sjumpcancelstart);
     if (!is_launched_by_spring(player)) {
         player.move = held_direction(player);
         if (player.move != 0) player.xscale = player.move;
     }
-    if (is_any(player.character, "V", "W") && can_cancel(player))
+    if (is_any(player.character, V, W) && can_cancel(player))
         dash_away(player, player.spr_mach2jump, slow_cancel_speed, mach2);
-    if (is_any(player.character, "TF", "Q") && can_cancel(player))
+    if (is_any(player.character, TF, Q) && can_cancel(player))
         dash_away(player, player.spr_dashpadmach, fast_cancel_speed, mach3);
     hang_and_cancel(player);
     steer_with_jetpack(player);

@@ -15,17 +15,17 @@
 #include "game/presentation/tv.h"
 #include "game/transformations/forms.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
 
-constexpr double knight_lives = 3;
 constexpr double blast_speed = 14, above_blast = 8;  // pixels to either side of its centre
 constexpr double carrying_speed = 6;
 constexpr double kicked_up = -9, kicked_ahead = 7, kick_pause = 15;
 
 bool lunges(const obj_player& player) { return is_any(player.state, handstandjump, punch, lungeattack); }
-bool grabs_running(const obj_player& player) { return player.character == "Q" && player.state == mach2; }
+bool grabs_running(const obj_player& player) { return player.character == Q && player.state == mach2; }
 
 void explain(const char* text, Sprite picture, const char* once) {
     tv_push_prompt_once(tv_create_prompt(text, tvprompt_transfo, picture, 3), once);
@@ -43,7 +43,6 @@ const OnTouch<obj_player, obj_swordstone> draws_sword([](obj_player& player, obj
     if (!player.grounded || stone.sprite_index != spr_swordstone ||
         !(lunges(player) || grabs_running(player)))
         return;
-    player.transformationlives = knight_lives;
     scr_soundeffect(sfx_sword);
     global.DORVELknighttaken = true;
     player.movespeed = player.hsp = player.vsp = 0;

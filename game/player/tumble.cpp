@@ -17,6 +17,7 @@
 #include "game/player/running.h"
 #include "game/player/states.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -71,7 +72,7 @@ bool is_stopped(const obj_player& player) {
 
 // Only who was sent tumbling can jump; a roll out of a run can't.
 void jump_tumbling(obj_player& player) {
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.vsp < 0.5 && !player.stompAnim) halve_jump(player);
     if (player.grounded && player.vsp > 0 && !touches<obj_bigcheese>(player)) player.jumpstop = false;
     if (player.sprite_index != player.spr_tumble || !player.grounded || player.hsp == 0 ||
@@ -87,7 +88,7 @@ void get_up(obj_player& player) {
     if (!player.grounded || player.key_down || player.crouchslipbuffer > 0 || !can_stand_up(player) ||
         shows(player, {player.spr_tumble, player.spr_breakdance}))
         return;
-    if (player.key_attack && player.character != "N_POGO") {
+    if (player.key_attack && player.character != N_POGO) {
         leave_effect(player, kind_of<obj_jumpdust>);
         get_up_running(player);
     } else if (!player.key_attack && player.movespeed > slowest_skid) {
@@ -178,7 +179,7 @@ void scr_player_machroll(obj_player& player) {
     player.mach2 = 100;
     player.machslideAnim = true;
     player.move = held_direction(player);
-    if (player.character == "N_POGO" && !player.skateboarding)
+    if (player.character == N_POGO && !player.skateboarding)
         slide_on_jetpack(player);
     else
         duck_on_skateboard(player);

@@ -17,6 +17,7 @@
 #include "game/progression/hallways.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -50,7 +51,7 @@ void speed_up(obj_player& player) {
 
     player.sprite_index = player.vsp < -5 ? player.spr_machclimbwall : player.spr_clingwall;
     if (player.skateboarding) {
-        if (player.wallspeed < 0 && player.character != "N_POGO") player.wallspeed = 6;
+        if (player.wallspeed < 0 && player.character != N_POGO) player.wallspeed = 6;
         player.sprite_index = player.spr_clownwallclimb;
     }
 }
@@ -104,8 +105,8 @@ void run_over_top(obj_player& player) {
 }
 
 void jump_off(obj_player& player) {
-    if (!player.key_jump || player.character == "M") return;
-    if (player.character == "TF") {
+    if (!player.key_jump || player.character == M) return;
+    if (player.character == TF) {
         if (!player.key_attack) return;
         const bool full = player.mach2 >= tf_full_run && !player.skateboarding;
         leave_effect(player, kind_of<obj_jumpdust>);
@@ -161,7 +162,7 @@ void touch_wall(obj_player& player) {
 }
 
 void scr_player_climbwall(obj_player& player) {
-    if (player.character == "N_POGO" && !player.skateboarding)
+    if (player.character == N_POGO && !player.skateboarding)
         touch_wall(player);
     else
         run_on_wall(player);

@@ -8,6 +8,8 @@
 #include "game/player/obj_player.h"
 #include "game/presentation/panels.h"
 
+using enum Character;
+
 namespace {
 
 constexpr double rest_x = 845, rest_y = 197;  // of its middle
@@ -22,11 +24,11 @@ enum Motion { dropping, settling, holding };
 struct Offsets {
     double bubble = 0, fill = 0, count_x = 0, count_y = 0;
 };
-Offsets offsets_of(const std::string& character) {
-    if (character == "Q") return {60, 70, 0, 90};
-    if (character == "W") return {-135, -135, 0, -135};
-    if (character == "V") return {0, 0, -10, 25};
-    if (character == "N" || character == "N_POGO") return {0, 0, 0, 12};
+Offsets offsets_of(Character character) {
+    if (character == Q) return {60, 70, 0, 90};
+    if (character == W) return {-135, -135, 0, -135};
+    if (character == V) return {0, 0, -10, 25};
+    if (is_any(character, N, N_POGO)) return {0, 0, 0, 12};
     return {};
 }
 
@@ -70,7 +72,7 @@ void ComboBubble::burn_fuse(double hud_posY) {
 void ComboBubble::draw_combo(double hud_posY, double frame) const {
     const double x = rest_x + combo_posX, y = rest_y + combo_posY + hud_posY;
     const obj_player1* player = first<obj_player1>();
-    const Offsets lower = offsets_of(player ? player->character : "");
+    const Offsets lower = offsets_of(player ? player->character : P);
     const SpriteFacts& bubble = facts(global.tv_combobubble);
     const double left = x - bubble.origin_x, top = y + lower.bubble - bubble.origin_y;
     draw::rectangle(left + window.left, top + window.top, left + window.right, top + window.bottom,

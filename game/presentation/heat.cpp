@@ -33,7 +33,6 @@ obj_stylebar::obj_stylebar() {
 void obj_stylebar::create() {
     global.style = global.stylethreshold = global.stylemultiplier = 0;
     global.baddiespeed = 1;
-    global.baddiepowerup = global.baddierage = 0;
 }
 
 void obj_stylebar::step() {
@@ -55,20 +54,12 @@ void obj_stylebar::step() {
 
 void scr_heatup() {
     ++global.baddiespeed;
-    if (global.stylethreshold == rage_level) global.baddiepowerup = 1;
-    if (global.stylethreshold >= rage_level) {
-        global.baddierage = 1;
-        show_afterimage(true);
-    }
+    if (global.stylethreshold >= rage_level) show_afterimage(true);
     tell("HEAT UP!!");
 }
 
 void scr_heatdown() {
     --global.baddiespeed;
-    if (global.stylethreshold != rage_level) global.baddiepowerup = 0;
-    if (global.stylethreshold < rage_level) {
-        global.baddierage = 0;
-        show_afterimage(false);
-    }
+    if (global.stylethreshold < rage_level) show_afterimage(false);
     if (instance_exists<obj_baddie>()) tell("HEAT DOWN...");
 }

@@ -33,7 +33,7 @@ void obj_roomname::create() {
 }
 
 void obj_roomname::room_start() {
-    showtext = !is_any(room::current(), rank_room, timesuproom);
+    showtext = !is_any(room::current(), rank_room, timesuproom, Realtitlescreen);
     if (!showtext) {
         y = out_of_sight;  // also if the last room had only just begun
         return;

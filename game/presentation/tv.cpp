@@ -17,9 +17,11 @@
 #include "game/presentation/ranks.h"
 #include "game/presentation/room_names.h"
 #include "game/presentation/sprites.h"
+#include "game/presentation/text_font.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -36,9 +38,9 @@ constexpr double text_left = 350, text_start = 641;
 
 enum Alarm { message_over, custom_ranks };
 
-constexpr std::array<std::string_view, 8> rooms_without_tv{
-    "Realtitlescreen", "rm_quorbeldisclaimer", "rank_room",       "rm_levelselect",
-    "timesuproom",     "boss_room1",           "characterselect", "hub_loadingscreen",
+constexpr std::array<std::string_view, 9> rooms_without_tv{
+    "Loadiingroom", "Realtitlescreen", "rm_quorbeldisclaimer", "rank_room",         "rm_levelselect",
+    "timesuproom",  "boss_room1",      "characterselect",      "hub_loadingscreen",
 };
 
 // What is explained once per save
@@ -59,12 +61,6 @@ std::string one_byte_a_letter(const std::string& text) {
     for (std::size_t i = 0; i < text.size(); ++i)
         letters += text[i] == '\xC3' && i + 1 < text.size() ? char(text[++i] + 64) : text[i];
     return letters;
-}
-
-const SpriteFont& prompt_font() {
-    static const SpriteFont font(
-        spr_font1, "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,!?:'-()\"\xE1", true, 2);
-    return font;
 }
 
 }  // namespace
@@ -309,7 +305,7 @@ void obj_tv::end_step() {
     burn_fuse(hud_posY);
     if (bubblespr != spr_tvbubble) return;
     promptx -= promptspd;
-    if (promptx >= text_left - prompt_font().width(one_byte_a_letter(prompt))) return;
+    if (promptx >= text_left - text_font().width(one_byte_a_letter(prompt))) return;
     bubblespr = spr_tvbubble_closes;
     bubbleindex = 0;
 }
@@ -320,7 +316,7 @@ void obj_tv::draw_gui() {
     if (has_text) {
         promptsurface.begin();
         draw::clear(c_black, 0);
-        draw::text(prompt_font(), promptx - text_left, 50, one_byte_a_letter(prompt),
+        draw::text(text_font(), promptx - text_left, 50, one_byte_a_letter(prompt),
                    {.valign = Valign::middle, .color = c_black});
         promptsurface.end();
     }
@@ -329,7 +325,7 @@ void obj_tv::draw_gui() {
     if (player && !player->isrozudev) palette_use(player->spr_palette, player->paletteselect);
     const double y = tv_y + hud_posY;
     draw_combo(hud_posY, image_index);
-    if (player && player->character == "TF") draw::sprite(spr_tv_propeller, image_index, tv_x, y);
+    if (player && player->character == TF) draw::sprite(spr_tv_propeller, image_index, tv_x, y);
     if (player && player->shotgunAnim) draw::sprite(spr_shotgunbackup, 0, tv_x - 133, y - 52);
     draw::sprite(sprite_index, image_index, tv_x, y);
     if (state == tvexpression) draw::sprite(global.tv_whitenoise, tv_trans, tv_x, y);

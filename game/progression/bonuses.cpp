@@ -18,6 +18,7 @@
 #include "runtime/draw.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -175,7 +176,7 @@ void obj_priest::meet(obj_player& player) {
         player.ghostdash = player.ghostpepper = 0;
         create_particle(player.x, player.y, particle_genericpoof);
     }
-    const bool is_v = player.character == "V";
+    const bool is_v = player.character == V;
     if (!transformed && !(is_v && is_any(player.state, mach2, mach3, normal, jump))) return;
 
     if (!is_v) {

@@ -31,6 +31,7 @@
 #include "runtime/log.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -83,7 +84,9 @@ void Way::take_letter(char last, double dy) {
     if (letter) targetDoor = letter;
 }
 
-bool Way::is_open() const { return room::exists(targetRoom) && !instance_exists<obj_fadeout>(); }
+bool Way::is_open() const {
+    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room::changing();
+}
 
 void Way::remember_room() const {
     with<obj_player>([](obj_player& player) { player.lastroom = room::current(); });
@@ -187,7 +190,7 @@ const OnTouch<obj_door, obj_player> door_entered([](obj_door& self, obj_player& 
 void obj_filedoor::enter(obj_player& player) {
     const auto* leader = first<obj_player1>();
     const bool leads = is_a<obj_player1>(player) == (leader && leader->spotlight);
-    const double height = player.character == "M" ? standing_m : standing;
+    const double height = player.character == M ? standing_m : standing;
     if (!leads || !player.key_up || !player.grounded || player.y != y + height || somebody_acts() ||
         instance_exists<obj_fadeout>())
         return;
@@ -227,7 +230,7 @@ void Door::let_in_after_cheering() {
 }
 
 void Door::enter_opened(obj_player& player) {
-    const bool in_front = player.y == y + standing || (player.character == "M" && player.y == y + standing_m);
+    const bool in_front = player.y == y + standing || (player.character == M && player.y == y + standing_m);
     if (in_front && can_turn_to_door(player) && !somebody_acts() && !touches<obj_doorblocked>(*this))
         walk_in(player);
 }

@@ -46,7 +46,6 @@ constexpr double fill_per_second = 12;
 constexpr double drain = fill_per_second / game::frame_rate;
 
 constexpr double hit_frames = 15;
-constexpr double kill_points = 10;
 constexpr double banner_below = 600;
 constexpr double drop_in_editor = 32;
 
@@ -63,14 +62,6 @@ void wake_what_waited() {
     });
     with<obj_escapecollect>([](obj_escapecollect& each) { each.image_alpha = 1; });
     with<obj_escapecollectbig>([](obj_escapecollectbig& each) { each.image_alpha = 1; });
-}
-
-void reward_like_a_kill() {
-    ++global.combo;
-    global.combotime = full_time;
-    const double points = kill_points + std::floor(global.combo / 2);
-    global.collect += points;
-    global.comboscore += points;
 }
 
 void start_clock() {
@@ -117,7 +108,7 @@ void obj_hungrypillar::broken() {
         player.y = middle.y;
     });
     scr_soundeffect(sfx_pillar);
-    reward_like_a_kill();
+    reward_kill();
 
     instance_create<obj_bangeffect>(middle.x, middle.y);
     drop_pieces<obj_slapstar>(3, middle.x, middle.y);

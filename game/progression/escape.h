@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/common/actor.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
@@ -57,7 +58,7 @@ struct obj_timesup : Actor {
     void step() override;
 };
 
-struct obj_wartimer : Instance {
+struct obj_wartimer : NotWritten<Instance> {
     OBJECT(obj_wartimer, Instance)
     obj_wartimer() {
         persistent = true;
@@ -67,7 +68,7 @@ struct obj_wartimer : Instance {
     double minutes = 0, seconds = 0, addseconds = 0;
 };
 
-struct obj_deliverytimer : Instance {
+struct obj_deliverytimer : NotWritten<Instance> {
     OBJECT(obj_deliverytimer, Instance)
     obj_deliverytimer() { persistent = true; }
 
@@ -75,27 +76,12 @@ struct obj_deliverytimer : Instance {
     double maxminutes = 0, maxseconds = 0;  // what it started with
 };
 
-struct obj_deliverypizzabox : Instance {
-    OBJECT(obj_deliverypizzabox, Instance)
-    obj_deliverypizzabox() { drawn_as(*this, spr_deliverypizzabox); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("minutes", minutes);
-        with.field("seconds", seconds);
-    }
-
-    double minutes = 1, seconds = 30;
-};
-
-// The chaser of the challenge
-struct obj_varnexe : Instance {
+struct obj_varnexe : NotWritten<Instance> {
     OBJECT(obj_varnexe, Instance)
     obj_varnexe() {
         drawn_as(*this, spr_varnexe, -5, 0);
         persistent = true;
     }
-
-    double maxspeed = 1;
 };
 
 // After everything was woken, puts back to sleep what has to wait. Run once more a frame later.

@@ -16,6 +16,7 @@
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
+#include "game/player/reach.h"
 #include "game/progression/doors.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
@@ -89,7 +90,7 @@ void obj_ghostfollow::hunt() {
 }
 
 void obj_ghostfollow::grab(obj_player& player) {
-    if (state == actor || is_any(player.state, door, comingoutdoor)) return;
+    if (state == actor || !is_within_reach(player)) return;
     player.hitX = player.x;
     player.hitY = player.y;
     player.state = actor;
@@ -116,10 +117,19 @@ void obj_ghostfollow::hold(obj_player& player) {
         y = ystart;
         fadein = true;
     } else if (player.image_alpha >= 1) {
-        player.state = normal;
-        state = normal;
-        image_alpha = ghost_alpha;
+        let_go(player);
     }
+}
+
+void obj_ghostfollow::let_go(obj_player& player) {
+    player.state = state = normal;
+    player.image_alpha = 1;
+    image_alpha = ghost_alpha;
+}
+
+void obj_ghostfollow::room_end() {  // it stays behind
+    obj_player* player = playerid.get();
+    if (state == actor && player && player->state == actor) let_go(*player);
 }
 
 namespace {

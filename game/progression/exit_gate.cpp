@@ -20,6 +20,7 @@
 #include "runtime/draw.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -203,7 +204,7 @@ void obj_exitgate::fall() {
     y = drop_y;
     depth = 50;
     const auto* player = first<obj_player1>();
-    scr_soundeffect(player && player->character == "W" ? sfx_VIZUZ_wallimpact : sfx_gateslam);
+    scr_soundeffect(player && player->character == W ? sfx_VIZUZ_wallimpact : sfx_gateslam);
     show_hand(spr_gatehand_up);
     camera_shake(5, 3);
     dropstate = idle;

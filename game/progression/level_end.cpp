@@ -21,6 +21,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -152,8 +153,8 @@ bool scr_is_p_rank() {
 
 void scr_savescore(const std::string& level, const obj_player& finisher) {
     global.rank = letter_of_run();
-    play_rank_sound(global.rank[0], finisher.character == "TF");
-    if (finisher.character == "W") say_as_w();
+    play_rank_sound(global.rank[0], finisher.character == TF);
+    if (finisher.character == W) say_as_w();
     for (Sound track : {mu_pizzatime, mu_pizzatimeN, mu_pizzatimeV, mu_pizzatimeW, mu_noiseescape,
                         mu_dragonlair, mu_varnchallenge, mu_varnchallengeend})
         audio::stop(track);
@@ -232,9 +233,9 @@ void obj_endlevelfade::alarm_rings(int) {
 
 // The rank
 
-Sprite rank_picture(const std::string& character, const std::string& rank) {
+Sprite rank_picture(Character character, const std::string& rank) {
     struct Row {
-        std::string_view character;
+        Character character;
         Sprite pictures[letters.size()];
     };
 #define ROW(before, after)                                                                             \
@@ -244,8 +245,7 @@ Sprite rank_picture(const std::string& character, const std::string& rank) {
             Sprite("spr_rank" before "D" after)                                                        \
     }
     static constexpr Row rows[] = {
-        {"P", ROW("", "")},  {"Q", ROW("Q", "")},      {"TF", ROW("", "_TF")},
-        {"N", ROW("N", "")}, {"N_POGO", ROW("N", "")},
+        {P, ROW("", "")}, {Q, ROW("Q", "")}, {TF, ROW("", "_TF")}, {N, ROW("N", "")}, {N_POGO, ROW("N", "")},
     };
 #undef ROW
     const auto* row = std::ranges::find(rows, character, &Row::character);

@@ -3,6 +3,8 @@
 #include <string>
 
 #include "game/common/actor.h"
+#include "game/common/characters.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/progression/sprites.h"
 
@@ -42,26 +44,16 @@ struct obj_rank : Instance {
     void step() override;
     void draw() override;
 };
-Sprite rank_picture(const std::string& character, const std::string& rank);
+Sprite rank_picture(Character character, const std::string& rank);
 
 // The older end: a customer takes the pizza at the door.
 
-struct obj_costumerdoor : Instance {
+struct obj_costumerdoor : NotWritten<Instance> {
     OBJECT(obj_costumerdoor, Instance)
     obj_costumerdoor() { drawn_as(*this, spr_costumerdoor, 5, 0); }
 };
 
-struct obj_costumer : Instance {
+struct obj_costumer : NotWritten<Instance> {
     OBJECT(obj_costumer, Instance)
     obj_costumer() { drawn_as(*this, spr_costumer, -1, 0.45); }
-
-    double cutscenetimer = 50;
-};
-
-struct obj_costumerpizza : Actor {
-    OBJECT(obj_costumerpizza, Actor)
-    obj_costumerpizza() {
-        drawn_as(*this, spr_costumerpizza);
-        hsp = vsp = -5;
-    }
 };

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 
-// Where it is placed, the run gets harder with every few enemies that fall, and easier when a player is hurt.
-struct obj_hardmode : Marker {
+struct obj_hardmode : NotWritten<Marker> {
     OBJECT(obj_hardmode, Marker)
 };

@@ -23,6 +23,7 @@
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -53,34 +54,32 @@ void hide_in_block(Instance& pickup) {
     pickup.depth = hidden ? behind_walls : in_sight;
 }
 
-bool is_noise(const obj_player& player) {
-    return is_any(player.character, "N", "N_POGO") || !player.israrivid;
-}
+bool is_noise(const obj_player& player) { return is_any(player.character, N, N_POGO) || !player.israrivid; }
 
 // Who leads decides, unless it is one of those who have their own.
 Sprite big_sprite(Sprite usual) {
     const auto* leader = first<obj_player1>();
     if (!leader) return usual;
-    const std::string& who = leader->character;
-    if (who == "Q") return spr_varncollectible2;
-    if (who == "V") return choose(spr_bigcollectV1, spr_bigcollectV2, spr_bigcollectV3);
-    if (who == "W") return choose(spr_bigcollectW1, spr_bigcollectW2);
-    if (who == "TF")
+    const Character who = leader->character;
+    if (who == Q) return spr_varncollectible2;
+    if (who == V) return choose(spr_bigcollectV1, spr_bigcollectV2, spr_bigcollectV3);
+    if (who == W) return choose(spr_bigcollectW1, spr_bigcollectW2);
+    if (who == TF)
         return choose(spr_bigcollectTF1, spr_bigcollectTF2, spr_bigcollectTF3, spr_bigcollectTF4,
                       spr_bigcollectTF5, spr_bigcollectTF6);
     if (!leader->spotlight) return usual;
     if (is_noise(*leader)) return choose(spr_bigcollectN1, spr_bigcollectN2, spr_bigcollectN3);
-    if (who != "P") return usual;
+    if (who != P) return usual;
     return choose(spr_bigcollect1, spr_bigcollect2, spr_bigcollect3, spr_bigcollect4, spr_bigcollect5);
 }
 
 Sprite giant_sprite(Sprite usual) {
     const auto* leader = first<obj_player1>();
     if (!leader) return usual;
-    if (leader->character == "Q") return spr_varncollectible3;
+    if (leader->character == Q) return spr_varncollectible3;
     if (!leader->spotlight) return usual;
     if (is_noise(*leader)) return spr_giantpizzahalloween;
-    return leader->character == "P" ? Sprite(spr_giantpizza) : usual;
+    return leader->character == P ? Sprite(spr_giantpizza) : usual;
 }
 
 }  // namespace
@@ -118,7 +117,7 @@ void show_points(double x, double y, double points) {
 
 void feed_v(double health) {
     const auto* player = first<obj_player1>();
-    if (player && player->character == "V")
+    if (player && player->character == V)
         global.playerhealth = std::clamp(global.playerhealth + health, 0.0, full_health);
 }
 

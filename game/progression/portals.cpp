@@ -167,7 +167,8 @@ Room room_of_treasure() {
 
 const OnTouch<obj_portalend, obj_player> entered([](obj_portalend& self, obj_player&) {
     const auto* player = first<obj_player1>();
-    if (global.panic && player && player->state != portal && room_of_treasure()) self.swallow();
+    if (global.panic && player && player->state != portal && room_of_treasure() && !room::changing())
+        self.swallow();
 });
 
 }  // namespace

@@ -22,6 +22,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -43,8 +44,6 @@ void stay_on_last_frame(Instance& portal) {
     portal.image_index = portal.image_number() - 1;
     portal.image_speed = 0;
 }
-
-bool plays(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
 
 // They come through a portal as they are.
 bool keeps_state(const obj_player& player) {
@@ -84,7 +83,7 @@ void obj_secretmanager::step() {
 bool first_room_of_run() {
     auto* manager = first<obj_secretmanager>();
     if (!manager || manager->init) return false;
-    manager->touchedtriggers = manager->hittriggers = manager->totems = 0;
+    manager->touchedtriggers = manager->totems = 0;
     return manager->init = true;
 }
 
@@ -155,7 +154,7 @@ void obj_secretportal::settings(Settings& with) {
 void obj_secretportal::room_start() {
     bool back = false;
     with<obj_player>([&](const obj_player& player) {
-        back |= plays(player) && player.secretportalID == Ref<Instance>(*this) && player.targetDoor == "S";
+        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) && player.targetDoor == "S";
     });
     if (back) return let_players_out();
     if (remembers(global.saveroom, *this)) close(false);
@@ -164,7 +163,7 @@ void obj_secretportal::room_start() {
 void obj_secretportal::let_players_out() {
     with<obj_player>([&](obj_player& player) {
         player.secretportalID = {};  // another start of this room is no other secret
-        if (!plays(player) || player.targetDoor != "S") return;
+        if (!check_player_coop(player) || player.targetDoor != "S") return;
         player.x = player.roomstartx = x;
         player.y = player.roomstarty = y;
     });
@@ -269,7 +268,7 @@ void leave_secret_room(double x, double y) {
 void obj_secretportalstart::step() {
     const auto each_player = [&](void (obj_secretportalstart::*act)(obj_player&)) {
         with<obj_player>([&](obj_player& player) {
-            if (plays(player)) (this->*act)(player);
+            if (check_player_coop(player)) (this->*act)(player);
         });
     };
     if (sprite_index == spr_secretportal_spawnopen) {
@@ -305,7 +304,7 @@ void obj_secretportalstart::drop_out(obj_player& player) {
     player.sprite_index = player.spr_bodyslamstart;
     player.image_index = 0;
     player.state = freefallprep;
-    player.vsp = is_any(player.character, "P", "N", "Q", "V", "W") ? drop_speed : heavy_drop_speed;
+    player.vsp = is_any(player.character, P, N, Q, V, W) ? drop_speed : heavy_drop_speed;
 }
 
 void obj_secretportalstart::let_grow(obj_player& player) {

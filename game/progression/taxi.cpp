@@ -8,6 +8,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/level_objects/gadgets.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
@@ -32,11 +33,9 @@ void drive(Instance& car, int& dust) {
     if (++dust % dust_pause == 0) create_particle(car.x, car.y + wheels, particle_stepcloud);
 }
 
-bool takes_part(const obj_player& player) { return is_a<obj_player1>(player) || global.coop; }
-
 void let_out(obj_player& player, bool onto_mount) {
     player.visible = true;
-    if (!takes_part(player)) return;
+    if (!check_player_coop(player)) return;
     player.state = onto_mount && player.isrozudev ? ratmount : normal;
     player.cutscene = false;
     if (!is_a<obj_player1>(player)) return;
@@ -65,7 +64,7 @@ void obj_taxi::board(obj_player& player) {
 
     instance_create<obj_genericpoofeffect>(x, y);
     with<obj_player>([](obj_player& each) {
-        if (!takes_part(each)) return;
+        if (!check_player_coop(each)) return;
         each.visible = false;
         each.sprite_index = each.spr_idle;
         each.hsp = each.vsp = 0;

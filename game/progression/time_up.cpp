@@ -25,6 +25,7 @@
 #include "runtime/game.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -120,7 +121,7 @@ void obj_pizzaface::step() {
 }
 
 bool obj_pizzaface::catches(const obj_player& target) const {
-    return overlap(bbox(), target.bbox()) && !target.cutscene && target.state != actor &&
+    return overlap(bbox(), target.bbox()) && !target.cutscene && !is_any(target.state, actor, portal) &&
            !instance_exists<obj_fadeout>() && !instance_exists<obj_endlevelfade>();
 }
 
@@ -137,7 +138,7 @@ void obj_pizzaface::destroyed() {
     audio::stop(global.music);
     const auto* player = first<obj_player1>();
     scr_soundeffect(sfx_explosion);
-    scr_soundeffect(player && player->character == "W" ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
+    scr_soundeffect(player && player->character == W ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
 }
 
 // Where the caught player waits
@@ -155,7 +156,7 @@ void obj_timesup::create() {
 
 void obj_timesup::alarm_rings(int which) {
     if (which == falls) grav = 0.5;
-    if (which == gives_up) scr_playerreset();
+    if (which == gives_up) lose_run();
 }
 
 void obj_timesup::step() {

@@ -26,6 +26,7 @@
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -120,7 +121,7 @@ void obj_pizzaboxunopen::open() {
     global.combotime = full_time;
     ds_list_add_unique(global.saveroom, id());
     if (!audio::playing(sfx_collecttoppin)) scr_soundeffect(sfx_collecttoppin);
-    if (first<obj_player>()->character == "W") shout_as_w();
+    if (first<obj_player>()->character == W) shout_as_w();
     if (is_toppin(content))
         free_toppin();
     else if (content == kind_of<obj_noisebomb>)
@@ -288,7 +289,7 @@ void obj_noisebomb::create() {
         player.state = backbreaker;  // until this animation is over
         player.sprite_index = player.spr_bossintro;
         player.image_index = 0;
-        const Sound scream = player.character == "TF" ? sfx_fireassTF : sfx_scream5;
+        const Sound scream = player.character == TF ? sfx_fireassTF : sfx_scream5;
         if (!audio::playing(scream)) scr_soundeffect(scream);
     });
     instance_create<obj_taunteffect>(x, y);

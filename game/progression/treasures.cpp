@@ -14,6 +14,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -95,8 +96,6 @@ void obj_treasure::step() {
 
 // Whoever else touches it in the same frame has found it, too, but only the first holds it up.
 void obj_treasure::take(obj_player& taker) {
-    taker.treasure_x = taker.x;
-    taker.treasure_y = taker.y;
     taker.treasure_room = room::current();
     stop(taker);
     global.combotime = full_time;
@@ -109,7 +108,7 @@ void obj_treasure::take(obj_player& taker) {
     player = is_a<obj_player1>(taker) ? 1 : 2;
     taker.state = gottreasure;
     alarm[0] = pose_frames;
-    if (taker.character == "W") say_as_w();
+    if (taker.character == W) say_as_w();
     scr_soundeffect(sfx_treasure);
     x = taker.x - hand_aside;
     y = taker.y - over_head;

@@ -68,7 +68,7 @@ void walk_carrying(obj_player& player) {
     player.hsp = throws(player) ? 0 : player.move * player.movespeed;
     turn_with(player, sign(player.hsp), 0);
 
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.grounded) player.jumpstop = false;
     if (player.vsp < 0.5) halve_jump(player);
 
@@ -122,7 +122,7 @@ void scr_player_bombgrab(obj_player& player) {
         player.sprite_index = player.hsp != 0 ? player.spr_haulingwalk : player.spr_haulingidle;
     if (jump_waits(player) && player.grounded && player.vsp > 0) {
         player.vsp = jump_speed;
-        player.input_buffer_jump = 8;
+        forget_jump(player);
         show(player, player.spr_haulingjump);
     }
     if (ended(player, player.spr_haulingjump)) player.sprite_index = player.spr_haulingfall;
@@ -264,7 +264,7 @@ void scr_player_bombpep(obj_player& player) {
     player.alarm[5] = no_blink;
     player.hurted = true;
 
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.vsp < 0.5) halve_jump(player);
     if (player.grounded && player.vsp > 0) player.jumpstop = false;
     player.mach2 = 0;

@@ -20,6 +20,7 @@
 #include "game/presentation/tv.h"
 #include "game/progression/doors.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -44,7 +45,7 @@ void protect(obj_player& player) {
 }
 
 void scream(const obj_player& player) {
-    const Sound cry = player.character == "TF" ? sfx_fireassTF : sfx_scream5;
+    const Sound cry = player.character == TF ? sfx_fireassTF : sfx_scream5;
     if (!audio::playing(cry)) scr_soundeffect(cry);
 }
 
@@ -156,7 +157,7 @@ void scr_player_firemouth(obj_player& player) {
     player.move = held_direction(player);
     smash_all_round(player);
 
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.vsp < 0.5) halve_jump(player);
     if (player.grounded && player.vsp > 0) player.jumpstop = false;
     player.mach2 = 0;

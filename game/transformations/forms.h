@@ -2,6 +2,7 @@
 
 #include "game/common/actor.h"
 #include "game/common/collision.h"
+#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/transformations/sprites.h"
 
@@ -9,22 +10,17 @@ struct obj_player;
 
 // What turns a player into something else, and what goes along with it then
 
-struct obj_swordstone : Instance {
+struct obj_swordstone : NotWritten<Instance> {
     OBJECT(obj_swordstone, Instance)
-    obj_swordstone() { drawn_as(*this, spr_swordstone); }  // spr_swordstonetaken while a knight is about
+    obj_swordstone() { drawn_as(*this, spr_swordstone); }
 };
 
-struct obj_thunder : Instance {
+struct obj_thunder : NotWritten<Instance> {
     OBJECT(obj_thunder, Instance)
     obj_thunder() {
         drawn_as(*this, spr_thunder);
         vspeed = 15;
     }
-};
-
-struct obj_skateboard : Instance {
-    OBJECT(obj_skateboard, Instance)
-    obj_skateboard() { drawn_as(*this, spr_skateboard); }
 };
 
 // Shown while a player's next hurt is on the house
@@ -80,24 +76,22 @@ struct obj_balloongrabbableeffect : Instance {
     double randombuffer = 0;
 };
 
-// The rat's companion on its way back to the rider
-struct obj_brickcomeback : Actor {
+struct obj_brickcomeback : NotWritten<Actor> {
     OBJECT(obj_brickcomeback, Actor)
     obj_brickcomeback() { drawn_as(*this, spr_brickcomeback); }
 
-    bool wait = false, trapped = false;
+    bool wait = false;
 };
 void send_brick_away(obj_player& player);        // if it is along
 void scatter_costume(const obj_player& player);  // the animatronic's
 
-struct obj_weeniemount : Actor {
+struct obj_weeniemount : NotWritten<Actor> {
     OBJECT(obj_weeniemount, Actor)
     obj_weeniemount() { drawn_as(*this, spr_weeniemount, -2); }
     void step() override { scr_collide(*this); }
 };
 
-// Rolls to the side to which it is scaled.
-struct obj_cheeseball : Actor {
+struct obj_cheeseball : NotWritten<Actor> {
     OBJECT(obj_cheeseball, Actor)
     obj_cheeseball() { drawn_as(*this, spr_cheeseball); }
 };

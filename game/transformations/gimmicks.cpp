@@ -52,7 +52,7 @@ void scr_player_animatronic(obj_player& player) {
         player.jumpstop = true;
         player.vsp /= costume_cut;
     }
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.move != 0) player.xscale = player.move;
     player.movespeed = player.move != 0 ? costume_speed : 0;
 
@@ -66,7 +66,7 @@ void scr_player_animatronic(obj_player& player) {
         lose_points(player);
 
     if (!player.grounded || player.vsp <= 0 || !jump_waits(player)) return;
-    player.input_buffer_jump = 8;
+    forget_jump(player);
     player.vsp = costume_jump;
     player.jumpstop = false;
 }

@@ -14,6 +14,7 @@
 #include "game/player/running.h"
 #include "game/player/states.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -37,7 +38,7 @@ void leave_rail(obj_player& player) {
     if (player.skateboarding) {
         player.state = mach2;
         player.sprite_index = player.spr_clownjump;
-    } else if (player.character == "N_POGO") {
+    } else if (player.character == N_POGO) {
         player.state = mach3;
         player.sprite_index = spr_playerN_jetpackboost;
     } else if (player.movespeed < full_speed) {

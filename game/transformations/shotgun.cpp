@@ -15,6 +15,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -42,7 +43,7 @@ void shoot_pellets(const obj_player& player, std::initializer_list<double> sprea
     }
 }
 
-bool shoots_pellets(const obj_player& player) { return is_any(player.character, "N", "N_POGO"); }
+bool shoots_pellets(const obj_player& player) { return is_any(player.character, N, N_POGO); }
 
 }  // namespace
 
@@ -95,7 +96,7 @@ void scr_player_shotgunshoot(obj_player& player) {
         player.movespeed = Approach(player.movespeed, drift_back, 0.2);
 
     if (player.on_last_frame()) end_shot(player);
-    if (player.key_jump) player.input_buffer_jump = 0;
+    remember_jump(player);
     if (player.key_slap2) player.input_buffer_slap = 0;
     if (!player.key_shoot2 || player.image_index <= player.image_number() - 3) return;
     if (shoots_pellets(player))
@@ -112,7 +113,7 @@ const PlayerState states[] = {{shotgunshoot, scr_player_shotgunshoot}};
 
 void obj_shotgun::create() {
     const auto* player = first<obj_player>();
-    if (player && player->character == "V") instance_destroy(*this);  // who has a gun
+    if (player && player->character == V) instance_destroy(*this);  // who has a gun
 }
 
 void obj_shotgun::room_start() {
@@ -140,7 +141,7 @@ namespace {
 
 const OnTouch<obj_shotgun, obj_player> grabbed([](obj_shotgun& shotgun, obj_player& player) {
     if (!is_any(player.state, handstandjump, lungeattack, punch) &&
-        !(player.character == "Q" && player.state == mach2))
+        !(player.character == Q && player.state == mach2))
         return;
     scr_soundeffect(taken);
     instance_destroy(shotgun);

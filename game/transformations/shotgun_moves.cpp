@@ -21,10 +21,6 @@ constexpr double jump_speed = -11, hop_speed = -8;
 constexpr double crawl_speed = 4;
 constexpr double dash_speed = 10, speed_after_dash = 6;
 
-void note_jump(obj_player& player) {
-    if (player.key_jump) player.input_buffer_jump = 0;
-}
-
 void walk(obj_player& player) {
     player.move = held_direction(player);
     player.hsp = player.move * player.movespeed;
@@ -73,7 +69,7 @@ void show_stand(obj_player& player) {
 
 void scr_player_shotgun(obj_player& player) {
     if (player.sprite_index == player.spr_shotgunpullout) return pull_out(player);
-    note_jump(player);
+    remember_jump(player);
     notice_turn(player, walk_start);
     walk(player);
     if (player.move != 0) player.xscale = player.move;
@@ -85,7 +81,7 @@ void scr_player_shotgun(obj_player& player) {
         player.state = shotgunjump;
         show(player, player.spr_shotgunfall);
     } else if (jump_waits(player)) {
-        player.input_buffer_jump = 8;
+        forget_jump(player);
         player.state = shotgunjump;
         show(player, player.spr_shotgunjump);
         player.jumpstop = false;
@@ -123,7 +119,7 @@ void shoot_in_air(obj_player& player) {
 void scr_player_shotgunjump(obj_player& player) {
     player.image_speed = 0.35;
     walk(player);
-    note_jump(player);
+    remember_jump(player);
     notice_turn(player, 0);
     if (player.move != 0) player.xscale = player.move;
     gain_speed(player, walk_falls_back);
@@ -131,7 +127,7 @@ void scr_player_shotgunjump(obj_player& player) {
     bump_head(player);
 
     if (player.grounded && jump_waits(player)) {
-        player.input_buffer_jump = 8;
+        forget_jump(player);
         player.vsp = jump_speed;
         player.jumpstop = false;
         show(player, player.spr_shotgunjump);
@@ -159,7 +155,7 @@ void show_duck(obj_player& player) {
 
 void scr_player_shotguncrouch(obj_player& player) {
     crawl(player);
-    note_jump(player);
+    remember_jump(player);
     show_duck(player);
 
     if (!player.grounded && !jump_waits(player)) {
@@ -167,7 +163,7 @@ void scr_player_shotguncrouch(obj_player& player) {
         player.movespeed = 0;
         show(player, player.spr_crouchfall);
     } else if (player.grounded && jump_waits(player)) {
-        player.input_buffer_jump = 8;
+        forget_jump(player);
         show(player, player.spr_crouchjump);
         player.state = shotguncrouchjump;
         player.jumpstop = false;

@@ -2,17 +2,19 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::climbwall, actor_state::handstandjump, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::pogo, actor_state::punch, actor_state::tumble;
 
 namespace {
 
 struct GrabDash : Play {
-    void enter_hall(const char* character = "P", const std::string& things = "") {
+    void enter_hall(Character character = P, const std::string& things = "") {
         enter(hall(60, 7, things));
         become(character);
     }
-    void become(const char* character) {
+    void become(Character character) {
         player().character = character;
         load_character_sprites(player(), character, true);
     }
@@ -53,7 +55,7 @@ TEST_F(GrabDash, keeps_the_speed_of_a_faster_run) {
 }
 
 TEST_F(GrabDash, takes_a_low_ceiling_over_a_slope_for_no_wall) {
-    enter_hall("P", "obj_slope 256,224\nobj_solid 288,224 scale 10,1\nobj_solid 192,32 scale 20,4\n");
+    enter_hall(P, "obj_slope 256,224\nobj_solid 288,224 scale 10,1\nobj_solid 192,32 scale 20,4\n");
     player().x = 220;
     tap(slap);
     ASSERT_EQ(state(), handstandjump);
@@ -63,7 +65,7 @@ TEST_F(GrabDash, takes_a_low_ceiling_over_a_slope_for_no_wall) {
 }
 
 TEST_F(GrabDash, runs_through_a_wall_of_blocks_without_slowing) {
-    enter_hall("P",
+    enter_hall(P,
                "obj_destroyable 320,224\nobj_destroyable 352,224\nobj_destroyable 384,224\n"
                "obj_destroyable 320,192\nobj_destroyable 352,192\nobj_destroyable 384,192\n");
     hold(attack);
@@ -78,10 +80,10 @@ TEST_F(GrabDash, runs_through_a_wall_of_blocks_without_slowing) {
 
 // Everybody's dash ends somewhere, with the dash key held and without.
 TEST_F(GrabDash, ends_for_every_character) {
-    for (const char* character : {"P", "N", "N_POGO", "W", "TF"})
+    for (Character character : {P, N, N_POGO, W, TF})
         for (const bool runs : {false, true})
             for (const bool jumps : {false, true}) {
-                SCOPED_TRACE(std::string(character) + (runs ? " running" : "") +
+                SCOPED_TRACE(std::string(name_of(character)) + (runs ? " running" : "") +
                              (jumps ? " in the air" : ""));
                 enter_hall(character);
                 if (jumps)
@@ -101,10 +103,9 @@ TEST_F(GrabDash, ends_for_every_character) {
 
 TEST_F(GrabDash, jumps_long_or_hops_on) {
     const struct {
-        const char* character;
+        Character character;
         actor_state then;
-    } jumpers[] = {
-        {"P", mach2}, {"N", mach2}, {"W", handstandjump}, {"N_POGO", handstandjump}, {"TF", mach2}};
+    } jumpers[] = {{P, mach2}, {N, mach2}, {W, handstandjump}, {N_POGO, handstandjump}, {TF, mach2}};
     for (const auto& jumper : jumpers) {
         SCOPED_TRACE(jumper.character);
         enter_hall(jumper.character);
@@ -119,7 +120,7 @@ TEST_F(GrabDash, jumps_long_or_hops_on) {
 }
 
 TEST_F(GrabDash, the_tf_character_has_one_each_time_it_leaves_the_ground) {
-    enter_hall("TF");
+    enter_hall(TF);
     hold(jump);
     frames(14);
     release(jump);
@@ -147,14 +148,14 @@ TEST_F(GrabDash, slides_climbs_bumps_and_turns) {
     EXPECT_GT(player().movespeed, 11);
     release(down);
 
-    enter_hall("P", "obj_solid 320,32 scale 1,7\n");
+    enter_hall(P, "obj_solid 320,32 scale 1,7\n");
     dash_out_of_jump();
     ASSERT_GE(frames_until_state(climbwall, 40), 0);
     frames(1);
     EXPECT_LT(player().vsp, 0);
     release(jump);
 
-    enter_hall("P", "obj_solid 256,32 scale 1,7\n");
+    enter_hall(P, "obj_solid 256,32 scale 1,7\n");
     tap(slap);
     ASSERT_GE(frames_until_state(actor_state::jump, 40), 0);
     EXPECT_EQ(player().sprite_index, player().spr_suplexbump);

@@ -6,6 +6,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::hit, actor_state::hurt, actor_state::normal, actor_state::stunned, actor_state::thrown;
 
 namespace {
@@ -119,7 +121,7 @@ TEST_F(Hurt, who_is_beaten_stays_down) {
 }
 
 TEST_F(Hurt, the_flattened_get_up_for_every_character) {
-    for (const char* character : {"P", "N", "N_POGO", "V", "W", "Q", "TF", "M"}) {
+    for (Character character : all_characters) {
         SCOPED_TRACE(character);
         enter(hall(20, 7));
         player().character = character;

@@ -10,6 +10,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::backbreaker, actor_state::hit, actor_state::mach3, actor_state::normal, actor_state::parry;
 
 namespace {
@@ -143,18 +145,15 @@ TEST_F(Taunt, pays_ten_times_at_the_gate_of_an_escape) {
 
 // The other poses of the state, for whoever strikes them
 TEST_F(Taunt, no_pose_holds_a_player_for_good) {
-    for (const char* character : {"P", "N", "N_POGO", "V", "W", "Q", "TF", "M"}) {
+    for (Character character : all_characters) {
         SCOPED_TRACE(character);
         enter(hall(20, 7));
         player().character = character;
         load_character_sprites(player(), character, true);
         const Sprite poses[] = {
-            player().spr_taunt,
-            player().spr_throw,
-            player().spr_bossintro,
-            player().spr_dab,
-            player().spr_machfreefall,
-            character == std::string("P") ? spr_player_levelcomplete : spr_playerN_victory};
+            player().spr_taunt,        player().spr_throw,
+            player().spr_bossintro,    player().spr_dab,
+            player().spr_machfreefall, character == P ? spr_player_levelcomplete : spr_playerN_victory};
         for (const Sprite& pose : poses) {
             SCOPED_TRACE(facts(pose).name);
             player().state = backbreaker;

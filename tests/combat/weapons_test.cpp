@@ -10,6 +10,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 namespace {
 
 struct Weapons : Play {
@@ -78,7 +80,7 @@ TEST_F(Weapons, dynamite_waits_for_its_fuse_a_second_press_or_a_touch) {
     for (const auto& end : ends) {
         SCOPED_TRACE(end.what);
         enter(hall(60, 7, *end.thing ? wall_of(end.thing) : ""));
-        player().character = "V";
+        player().character = V;
         auto& stick = instance_create<obj_dynamite>(player().x, player().y);
         stick.vsp = -6;
         player().dynamite_inst = stick;

@@ -7,6 +7,8 @@
 #include "runtime/room.h"
 #include "tests/presentation/stage.h"
 
+using enum Character;
+
 namespace {
 
 using EffectObjects = Stage;
@@ -68,11 +70,11 @@ TEST_F(EffectObjects, the_charge_aura_suits_the_character) {
     enter_hall();
     player().state = actor_state::mach3;
     auto& aura = instance_create<obj_chargeeffect>(0, 0);
-    player().character = "V";
+    player().character = V;
     aura.step();
     EXPECT_EQ(aura.x, player().x + 18 * player().xscale);
     EXPECT_EQ(aura.paletteselect, 4);
-    player().character = "W";
+    player().character = W;
     aura.step();
     EXPECT_FALSE(aura.visible);
     EXPECT_TRUE(aura.awake());

@@ -4,11 +4,12 @@
 #include "game/enemies/roster/enemies.h"
 #include "game/presentation/camera.h"
 #include "game/transformations/forms.h"
+#include "runtime/collision.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::charge, actor_state::hurt, actor_state::idle, actor_state::punch, actor_state::rage,
-    actor_state::stun, actor_state::throw_, actor_state::tumble, actor_state::walk;
+using actor_state::charge, actor_state::hurt, actor_state::idle, actor_state::mach3, actor_state::punch,
+    actor_state::rage, actor_state::stun, actor_state::throw_, actor_state::tumble, actor_state::walk;
 
 namespace {
 
@@ -100,6 +101,38 @@ TEST_F(Enemies, an_ancho_darts_and_drifts_home) {
     EXPECT_GE(frames_until([&] { return ancho.y == y; }, 100), 0);
     frames(20);
     EXPECT_EQ(ancho.y, y);
+}
+
+TEST_F(Enemies, a_scared_ancho_stays_at_its_height) {
+    enter_hall(40);
+    obj_baddie& ancho = place("obj_ancho", 300);
+    ancho.important = true;  // doesn't attack
+    frames(5);
+    const double y = ancho.y;
+    run_at(12, mach3);
+    ASSERT_GE(frames_until([&] { return ancho.sprite_index == ancho.scaredspr; }, 20), 0);
+    player().x = -3000;
+    ASSERT_GE(frames_until([&] { return ancho.state == walk; }, 200), 0);
+    EXPECT_EQ(ancho.y, y);
+}
+
+TEST_F(Enemies, what_they_shoot_flies_head_first) {
+    for (const auto& [shooter, shot] :
+         {std::pair{"obj_noisegoblin", "obj_noisegoblin_arrow"}, {"obj_bazookabaddie", "obj_bazooka"}})
+        for (const double ahead : {-180, 180}) {
+            SCOPED_TRACE(concat(shooter, " at ", ahead));
+            enter_hall(40);
+            player().x = 600;
+            place(shooter, ahead);
+            const Kind kind = find_kind(shot);
+            ASSERT_GE(frames_until([&] { return first(kind) != nullptr; }, 200), 0);
+            const Instance& flying = *first(kind);
+            const double x = flying.x;
+            frames(2);
+            const double head = flying.image_xscale * lengthdir_x(1, flying.image_angle);
+            EXPECT_EQ(sign(head), sign(flying.x - x));
+            EXPECT_EQ(sign(head), -sign(ahead));
+        }
 }
 
 TEST_F(Enemies, some_are_back_on_the_next_visit) {

@@ -8,6 +8,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor_state::balloon,
     actor_state::chainsaw, actor_state::fireass, actor_state::freefall, actor_state::grind,
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
@@ -64,14 +66,12 @@ const Gadget gadgets[] = {
     {"rising hook", ladder, "obj_hookup 784,410"},
 };
 
-const char* const characters[] = {"P", "N", "N_POGO", "V", "W", "Q", "TF", "M"};
-
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {};
 
 TEST_P(NoDeadEnd, for_any_character) {
     const Gadget& gadget = GetParam();
-    for (const char* character : characters) {
-        SCOPED_TRACE(character + std::string(" at: ") + gadget.name);
+    for (Character character : all_characters) {
+        SCOPED_TRACE(std::string(name_of(character)) + " at: " + gadget.name);
         global.beachcutscene = 1;
         enter(hall(80, 14, gadget.things));
         player().character = character;

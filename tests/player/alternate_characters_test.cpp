@@ -6,6 +6,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::dynamite, actor_state::mach2, actor_state::normal, actor_state::pogo,
     actor_state::revolver, actor_state::shoulderbash;
 
@@ -14,7 +16,7 @@ namespace {
 constexpr actor_state in_air = actor_state::jump;
 
 struct OwnMoves : Play {
-    void enter_as(const char* character, const std::string& things = "") {
+    void enter_as(Character character, const std::string& things = "") {
         enter(hall(60, 12, things));
         player().character = character;
         scr_characterspr(player());
@@ -23,7 +25,7 @@ struct OwnMoves : Play {
 };
 
 TEST_F(OwnMoves, M_brakes_before_it_turns) {
-    enter_as("M");
+    enter_as(M);
     hold(right);
     frames(60);
     EXPECT_EQ(player().hsp, 6);
@@ -44,7 +46,7 @@ TEST_F(OwnMoves, M_brakes_before_it_turns) {
 }
 
 TEST_F(OwnMoves, M_charges_through_blocks_until_a_wall_stops_it) {
-    enter_as("M",
+    enter_as(M,
              "obj_destroyable2_big 192,352\nobj_metalblock 320,352\nobj_metalblock 320,288\n"
              "obj_solid 640,192 scale 2,7");
     hold(right);
@@ -66,7 +68,7 @@ TEST_F(OwnMoves, M_charges_through_blocks_until_a_wall_stops_it) {
 }
 
 TEST_F(OwnMoves, M_charges_on_after_a_hit) {
-    enter_as("M");
+    enter_as(M);
     hold(attack);
     frames(3);
     ASSERT_EQ(state(), shoulderbash);
@@ -76,7 +78,7 @@ TEST_F(OwnMoves, M_charges_on_after_a_hit) {
 }
 
 TEST_F(OwnMoves, pogo_bounces_gain_speed_until_the_player_turns) {
-    enter_as("N_POGO");
+    enter_as(N_POGO);
     hold(attack);
     hold(right);
     ASSERT_GE(frames_until_state(pogo, 10), 0);
@@ -99,7 +101,7 @@ TEST_F(OwnMoves, pogo_bounces_gain_speed_until_the_player_turns) {
 }
 
 TEST_F(OwnMoves, pogo_bounces_as_high_as_the_keys_say) {
-    enter_as("N_POGO");
+    enter_as(N_POGO);
     hold(attack);
     double reached[3] = {};
     for (const auto& [key, height_reached] :
@@ -116,7 +118,7 @@ TEST_F(OwnMoves, pogo_bounces_as_high_as_the_keys_say) {
 }
 
 TEST_F(OwnMoves, V_shoots_when_slap_is_let_go) {
-    enter_as("V");
+    enter_as(V);
     hold(slap);
     frames(40);
     EXPECT_EQ(state(), revolver);
@@ -131,7 +133,7 @@ TEST_F(OwnMoves, V_shoots_when_slap_is_let_go) {
 }
 
 TEST_F(OwnMoves, V_runs_on_after_a_shot_in_the_air) {
-    enter_as("V");
+    enter_as(V);
     hold(attack);
     hold(right);
     frames(40);
@@ -146,7 +148,7 @@ TEST_F(OwnMoves, V_runs_on_after_a_shot_in_the_air) {
 }
 
 TEST_F(OwnMoves, V_has_one_stick_of_dynamite_at_a_time) {
-    enter_as("V");
+    enter_as(V);
     tap(shoot);
     EXPECT_EQ(state(), dynamite);
     ASSERT_GE(frames_until_state(normal, 60), 0);

@@ -9,18 +9,18 @@
 #include "game/common/character_settings.h"
 #include "runtime/data_folder.h"
 
+using enum Character;
+
 namespace {
 
-constexpr std::string_view everybody[] = {"P", "N", "N_POGO", "V", "M", "W", "Q", "TF"};
-
-CharacterSprites sprites_of(std::string_view character, bool israrivid = true) {
+CharacterSprites sprites_of(Character character, bool israrivid = true) {
     CharacterSprites sprites;
-    load_character_sprites(sprites, "P", true);  // as every player does when it is created
+    load_character_sprites(sprites, P, true);  // as every player does when it is created
     load_character_sprites(sprites, character, israrivid);
     return sprites;
 }
 
-CharacterSettings settings_of(std::string_view character) {
+CharacterSettings settings_of(Character character) {
     CharacterSettings settings;
     apply_character_settings(settings, character);
     return settings;
@@ -38,26 +38,35 @@ struct Characters : testing::Test {
 }  // namespace
 
 TEST_F(Characters, look_like_themselves) {
-    EXPECT_EQ(sprites_of("P").spr_idle.name(), "spr_player_idle");
-    EXPECT_EQ(sprites_of("P", false).spr_idle.name(), "spr_playerN_idle");
-    EXPECT_EQ(sprites_of("N").spr_idle.name(), "spr_playerN_idle");
-    EXPECT_EQ(sprites_of("N_POGO", false).spr_idle.name(), "spr_playerN_idle");
-    EXPECT_EQ(sprites_of("M").spr_idle.name(), "spr_videzedad_idle");
-    EXPECT_EQ(sprites_of("TF").spr_idle.name(), "spr_playerTF_idle");
-    EXPECT_EQ(list(sprites_of("nobody")), list(sprites_of("P")));
+    EXPECT_EQ(sprites_of(P).spr_idle.name(), "spr_player_idle");
+    EXPECT_EQ(sprites_of(P, false).spr_idle.name(), "spr_playerN_idle");
+    EXPECT_EQ(sprites_of(N).spr_idle.name(), "spr_playerN_idle");
+    EXPECT_EQ(sprites_of(N_POGO, false).spr_idle.name(), "spr_playerN_idle");
+    EXPECT_EQ(sprites_of(M).spr_idle.name(), "spr_videzedad_idle");
+    EXPECT_EQ(sprites_of(TF).spr_idle.name(), "spr_playerTF_idle");
+}
+
+TEST_F(Characters, are_read_from_text) {
+    for (Character character : all_characters) {
+        Character read = character == P ? N : P;
+        read_setting(name_of(character), read);
+        EXPECT_EQ(read, character) << name_of(character);
+        read_setting("nobody", read);
+        EXPECT_EQ(read, character);
+    }
 }
 
 TEST_F(Characters, keep_the_last_ones_sprite_where_they_have_none) {
-    CharacterSprites sprites = sprites_of("N");
-    load_character_sprites(sprites, "V", true);
+    CharacterSprites sprites = sprites_of(N);
+    load_character_sprites(sprites, V, true);
     EXPECT_EQ(sprites.spr_clown.name(), "spr_playerN_clown");
     EXPECT_EQ(sprites.spr_jump.name(), "spr_playerV_jump");
-    EXPECT_EQ(sprites_of("V").spr_clown.name(), "spr_player_clown");
+    EXPECT_EQ(sprites_of(V).spr_clown.name(), "spr_player_clown");
 }
 
 TEST_F(Characters, share_sprites_between_poses) {
-    const CharacterSprites p = sprites_of("P"), n = sprites_of("N"), v = sprites_of("V"), m = sprites_of("M"),
-                           w = sprites_of("W"), q = sprites_of("Q"), tf = sprites_of("TF");
+    const CharacterSprites p = sprites_of(P), n = sprites_of(N), v = sprites_of(V), m = sprites_of(M),
+                           w = sprites_of(W), q = sprites_of(Q), tf = sprites_of(TF);
 
     EXPECT_EQ(p.spr_crouchslip, p.spr_Sjumpcancelslide);
     EXPECT_EQ(q.spr_idle, q.spr_grab);
@@ -77,7 +86,7 @@ TEST_F(Characters, share_sprites_between_poses) {
 }
 
 TEST_F(Characters, have_only_sprites_that_data_describes) {
-    for (std::string_view character : everybody) {
+    for (Character character : all_characters) {
         const CharacterSettings settings = settings_of(character);
         for (Sprite sprite : list(sprites_of(character)))
             EXPECT_TRUE(find_sprite(sprite.name())) << sprite.name();
@@ -103,26 +112,26 @@ TEST_F(Characters, have_the_frames_that_moves_wait_for) {
         {&CharacterSprites::spr_taunt, 11},         {&CharacterSprites::spr_knightpepstart, 4},
         {&CharacterSprites::spr_suplexmash1, 7},    {&CharacterSprites::spr_shotgunsuplexdash, 7},
     };
-    for (std::string_view character : everybody)
+    for (Character character : all_characters)
         for (const auto& wait : waits) {
             const Sprite sprite = sprites_of(character).*wait.field;
             EXPECT_GT(frame_count(sprite), wait.last) << sprite.name();
         }
-    EXPECT_GT(frame_count(sprites_of("M").spr_move), 11);
+    EXPECT_GT(frame_count(sprites_of(M).spr_move), 11);
 }
 
 TEST_F(Characters, change_the_game_around_them) {
-    EXPECT_EQ(settings_of("M").mach_color1, settings_of("P").mach_color1);
-    EXPECT_EQ(settings_of("N_POGO").panicmusic, settings_of("N").panicmusic);
-    EXPECT_NE(settings_of("N").panicmusic, settings_of("P").panicmusic);
-    EXPECT_EQ(pause_portrait("N_POGO"), "N");
-    EXPECT_EQ(pause_portrait("M"), "P");
+    EXPECT_EQ(settings_of(M).mach_color1, settings_of(P).mach_color1);
+    EXPECT_EQ(settings_of(N_POGO).panicmusic, settings_of(N).panicmusic);
+    EXPECT_NE(settings_of(N).panicmusic, settings_of(P).panicmusic);
+    EXPECT_EQ(pause_portrait(N_POGO), N);
+    EXPECT_EQ(pause_portrait(M), P);
 
-    const CharacterSettings w = settings_of("W");
+    const CharacterSettings w = settings_of(W);
     EXPECT_EQ(w.tv_exprhurt, w.tv_rocket);
-    EXPECT_EQ(w.tv_combobubble, settings_of("P").tv_combobubble);
+    EXPECT_EQ(w.tv_combobubble, settings_of(P).tv_combobubble);
 
     std::set<Color> second_colors;
-    for (int frame = 0; frame < 100; ++frame) second_colors.insert(settings_of("W").mach_color2);
+    for (int frame = 0; frame < 100; ++frame) second_colors.insert(settings_of(W).mach_color2);
     EXPECT_EQ(second_colors, (std::set<Color>{rgb(120, 56, 192), rgb(32, 120, 144)}));
 }

@@ -4,6 +4,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::crouch, actor_state::crouchjump, actor_state::crouchslide, actor_state::mach2,
     actor_state::normal;
 
@@ -37,7 +39,7 @@ TEST_F(Crouching, crawls_through_a_gap_and_stands_up_behind_it) {
 
 TEST_F(Crouching, stays_low_in_a_gap_whatever_the_player_does_there) {
     enter_hall("obj_solid 160,32 scale 5,4");
-    player().character = "V";
+    player().character = V;
     hold(down);
     hold(right);
     frames_until([&] { return player().x > 200; });
@@ -141,7 +143,7 @@ TEST_F(Crouching, dives_out_of_a_slide_into_the_next) {
 
 TEST_F(Crouching, drops_its_dynamite_at_its_feet) {
     enter_hall();
-    player().character = "V";
+    player().character = V;
     hold(down);
     hold(right);
     frames(3);

@@ -5,6 +5,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::freefall, actor_state::freefallland, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::sjump, actor_state::sjumpland, actor_state::sjumpprep,
     actor_state::stun, actor_state::tumble;
@@ -131,7 +133,7 @@ TEST_F(Slams, become_a_roll_down_a_slope) {
 
 TEST_F(Slams, of_a_heavy_character_last_while_down_is_held) {
     enter_shaft(30);
-    player().character = "M";
+    player().character = M;
     lift(700);
     player().state = freefall;
     hold(down);
@@ -221,11 +223,11 @@ TEST_F(Slams, a_charge_waits_under_a_low_ceiling) {
 
 TEST_F(Slams, a_super_jump_becomes_a_run) {
     const struct {
-        const char* character;
+        Character character;
         actor_state run;
         double speed;
-    } cancels[] = {{"P", mach3, 13}, {"N", mach3, 13},  {"V", mach2, 10},
-                   {"W", mach2, 10}, {"TF", mach3, 12}, {"Q", mach3, 12}};
+    } cancels[] = {{P, mach3, 13}, {N, mach3, 13},  {V, mach2, 10},
+                   {W, mach2, 10}, {TF, mach3, 12}, {Q, mach3, 12}};
     for (const auto& cancel : cancels) {
         SCOPED_TRACE(cancel.character);
         enter_shaft(60);
@@ -263,8 +265,8 @@ TEST_F(Slams, a_spring_throws_to_the_ceiling_whatever_is_pressed) {
 // Too heavy for the ceiling, M rose, fell and stood there, in a jump without an end.
 TEST_F(Slams, a_heavy_character_comes_down_from_a_spring) {
     enter_shaft(40);
-    player().character = "M";
-    load_character_sprites(player(), "M", true);
+    player().character = M;
+    load_character_sprites(player(), M, true);
     player().state = sjump;
     player().sprite_index = player().spr_superspringplayer;
     player().vsp = -10;
@@ -276,8 +278,8 @@ TEST_F(Slams, a_heavy_character_comes_down_from_a_spring) {
 
 TEST_F(Slams, the_pogo_character_boosts_out_of_its_jump) {
     enter_shaft(60);
-    player().character = "N_POGO";
-    load_character_sprites(player(), "N_POGO", true);
+    player().character = N_POGO;
+    load_character_sprites(player(), N_POGO, true);
     player().state = sjumpprep;
     player().sprite_index = player().spr_superjumpprep;
     player().image_index = 0;

@@ -65,7 +65,6 @@ TEST_F(Touches, a_sword_is_drawn_with_a_lunge_on_the_ground) {
     EXPECT_EQ(player().state, normal);
     touch_while(punch);
     EXPECT_EQ(player().state, knightpep);
-    EXPECT_EQ(player().transformationlives, 3);
     EXPECT_GE(stone.image_index, 1);
 }
 

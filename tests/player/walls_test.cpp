@@ -5,6 +5,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_state::freefallland,
     actor_state::hang, actor_state::highjump, actor_state::ladder, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::secondjump, actor_state::sjumpland;
@@ -26,6 +28,17 @@ struct Walls : Play {
         player().wallspeed = wallspeed;
     }
 };
+
+TEST_F(Walls, flatten_nobody_who_hops_along_them_with_run_held) {
+    enter_before_wall(3);
+    hold(right);
+    hold(attack);
+    frames(5);
+    tap(jump);
+    ASSERT_GE(frames_until([&] { return !player().grounded; }, 5), 0);
+    ASSERT_GE(frames_until([&] { return player().grounded; }, 60), 0);
+    EXPECT_EQ(frames_until_state(bump, 10), -1);
+}
 
 TEST_F(Walls, are_run_up_and_over) {
     for (const auto& [cells, run] : {std::pair{3, mach2}, {14, mach3}}) {
@@ -67,11 +80,11 @@ TEST_F(Walls, push_off_who_lets_go) {
 
 TEST_F(Walls, are_jumped_off) {
     const struct {
-        const char* character;
+        Character character;
         double run;  // as the TF character counts it
         actor_state then;
         double hsp, vsp;
-    } jumps[] = {{"P", 0, mach2, -10, -11}, {"TF", 0, mach2, -8, -9}, {"TF", 100, mach3, -8, -9}};
+    } jumps[] = {{P, 0, mach2, -10, -11}, {TF, 0, mach2, -8, -9}, {TF, 100, mach3, -8, -9}};
     for (const auto& each : jumps) {
         SCOPED_TRACE(each.character);
         enter_before_wall(14);
@@ -112,7 +125,7 @@ TEST_F(Walls, end_at_a_ceiling) {
 
 TEST_F(Walls, are_sprung_off_by_the_pogo_character) {
     enter_before_wall(14);
-    player().character = "N_POGO";
+    player().character = N_POGO;
     player().y -= 200;
     player().state = climbwall;
     frames(1);
@@ -121,7 +134,7 @@ TEST_F(Walls, are_sprung_off_by_the_pogo_character) {
     EXPECT_TRUE(player().pogochargeactive);
 
     enter_before_wall(14);
-    player().character = "N_POGO";
+    player().character = N_POGO;
     player().y -= 200;
     player().grounded = false;
     player().state = in_air;

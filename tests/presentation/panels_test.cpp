@@ -18,21 +18,19 @@ TEST_F(Panels, heat_rises_and_falls_a_level_at_a_time) {
     obj_tv& tv = *first<obj_tv>();
     struct Case {
         double style, level;  // before
-        double style_after, level_after, speed, powerup, rage;
+        double style_after, level_after, speed;
         const char* message;
     };
     for (const Case& each :
-         {Case{60, 0, 5, 1, 2, 0, 0, "HEAT UP!!"}, Case{120, 1, 65, 2, 3, 1, 1, "HEAT UP!!"},
-          Case{65, 2, 10, 3, 4, 1, 1, "HEAT UP!!"}, Case{70, 3, 55, 3, 4, 1, 1, ""},
-          Case{-5, 3, 50, 2, 3, 1, 1, ""}, Case{-5, 2, 50, 1, 2, 0, 0, ""}, Case{-5, 1, 50, 0, 1, 0, 0, ""},
-          Case{-5, 0, 0, 0, 1, 0, 0, ""}}) {
+         {Case{60, 0, 5, 1, 2, "HEAT UP!!"}, Case{120, 1, 65, 2, 3, "HEAT UP!!"},
+          Case{65, 2, 10, 3, 4, "HEAT UP!!"}, Case{70, 3, 55, 3, 4, ""}, Case{-5, 3, 50, 2, 3, ""},
+          Case{-5, 2, 50, 1, 2, ""}, Case{-5, 1, 50, 0, 1, ""}, Case{-5, 0, 0, 0, 1, ""}}) {
         tv.message.clear();
         global.style = each.style;
         global.stylethreshold = each.level;
         frames(1);
-        const auto now = {global.style, global.stylethreshold, global.baddiespeed, global.baddiepowerup,
-                          global.baddierage};
-        const auto expected = {each.style_after, each.level_after, each.speed, each.powerup, each.rage};
+        const auto now = {global.style, global.stylethreshold, global.baddiespeed};
+        const auto expected = {each.style_after, each.level_after, each.speed};
         EXPECT_TRUE(std::ranges::equal(now, expected)) << each.level << " with " << each.style;
         EXPECT_EQ(tv.message, each.message);  // nobody is there to cool down
     }

@@ -10,6 +10,7 @@
 #include "game/progression/doors.h"
 #include "game/progression/escape_spawn.h"
 #include "game/progression/fade.h"
+#include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
 #include "game/progression/toppins.h"
 #include "runtime/collision.h"
@@ -121,6 +122,42 @@ TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
     EXPECT_NE(frames_until([&] { return player().state == normal && player().grounded; }, 100), -1);
     EXPECT_EQ(global.collect, 0);
     EXPECT_TRUE(global.saveroom.empty());
+}
+
+TEST_F(Escape, nobody_who_is_caught_gets_away_to_another_room) {
+    room::load_folder(data_folder() + "/rooms");
+    room::add(read_room("room test_next\nmap\n" + hall(40, 12, "A obj_doorA")));
+    const char* const ways[] = {
+        "obj_hallway 1200,300 targetRoom=test_next", "obj_verticalhallway 1200,300 targetRoom=test_next",
+        "obj_pitfall 1200,300 targetRoom=test_next", "obj_portalend 1200,300", "obj_ghostfollow 1200,300"};
+    for (const std::string way : ways) {
+        SCOPED_TRACE(way);
+        enter_hall("obj_hungrypillar 1000,256\n" + way);
+        run_out_of_time();
+        player().treasure_room = Room("test_next");
+        player().x = 1210;
+        player().y = 310;
+        player().state = normal;
+        auto& chaser = *first<obj_pizzaface>();
+        chaser.image_alpha = 1;
+        chaser.x = double(player().x);
+        chaser.y = double(player().y);
+        frames(1);
+        EXPECT_EQ(room::current(), timesuproom);
+        EXPECT_NE(frames_until_state(gameover, 200), -1);
+        EXPECT_NE(frames_until([] { return room::current() == Room("tower_1"); }), -1);
+    }
+}
+
+TEST_F(Escape, whom_the_time_misses_gets_home_all_the_same) {
+    room::load_folder(data_folder() + "/rooms");
+    enter_hall();
+    room::go_to(timesuproom);
+    frames(2);
+    player().state = normal;
+    first<obj_timesup>()->x = 100;
+    EXPECT_NE(frames_until([] { return room::current() == Room("tower_1"); }), -1);
+    EXPECT_NE(frames_until_state(normal, 100), -1);
 }
 
 TEST_F(Escape, takes_both_players_whoever_is_caught) {
@@ -267,6 +304,8 @@ TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
     player().treasure_room = Room("test_lap");
     global.baddieroom = {11};
     stand_at(*first<obj_portalend>());
+    frames(1);
+    instance_create<obj_pizzaface>(player().x, player().y).image_alpha = 1;  // catches nobody in there
     ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
     EXPECT_TRUE(global.baddieroom.empty());
     EXPECT_NE(frames_until_state(freefall, 200), -1);
@@ -301,6 +340,22 @@ TEST_F(Escape, has_a_ghost_that_takes_players_back_to_the_rooms_entrance) {
     ASSERT_NE(frames_until_state(normal, 60), -1);
     EXPECT_EQ(player().x, entrance);
     EXPECT_EQ(ghost.x, ghost.xstart);
+}
+
+TEST_F(Escape, has_a_ghost_that_keeps_nobody_on_the_way_to_another_room) {
+    room::add(read_room("room test_next\nmap\n" + hall(40, 12, "A obj_doorA")));
+    for (const bool caught_first : {true, false}) {
+        SCOPED_TRACE(caught_first);
+        enter_hall("obj_hallway 1200,300 targetRoom=test_next");
+        global.panic = true;
+        auto& ghost = instance_create<obj_ghostfollow>(100, 100);
+        if (caught_first) ghost.grab(player());
+        first<obj_hallway>()->carry(player());
+        if (!caught_first) ghost.grab(player());
+        ASSERT_NE(frames_until([] { return room::current() == Room("test_next"); }, 60), -1);
+        EXPECT_NE(frames_until_state(normal, 60), -1);
+        EXPECT_EQ(player().image_alpha, 1);
+    }
 }
 
 TEST_F(Escape, has_police_that_drives_where_the_player_ran) {

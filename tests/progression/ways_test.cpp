@@ -13,6 +13,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 using namespace std::string_literals;
 using actor_state::climbwall, actor_state::comingoutdoor, actor_state::freefall, actor_state::mach3,
     actor_state::normal, actor_state::sjump;
@@ -225,9 +227,9 @@ TEST_F(Ways, nobody_is_stuck_after_any_of_them) {
         {"obj_solid 256,192 scale 6,2\nobj_boxofpizza 352,226 scale 1,-1", 352, 274, actor_state::jump, up},
         {"obj_solid 256,192 scale 6,2\nobj_boxofpizza 352,226 scale 1,-1", 352, 274, sjump, up},
     };
-    for (const char* character : {"P", "N", "N_POGO", "V", "W", "Q", "TF", "M"})
+    for (Character character : all_characters)
         for (const Case& each : cases) {
-            SCOPED_TRACE(character + " through "s + each.way + " in state " +
+            SCOPED_TRACE(std::string(name_of(character)) + " through " + each.way + " in state " +
                          std::to_string(int(each.state)));
             draw(each.way + " targetRoom=test_there targetDoor=C"s, each.there);
             player().character = character;

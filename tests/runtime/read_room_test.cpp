@@ -160,3 +160,23 @@ TEST(ReadRoom, complains_with_the_line_and_reads_the_rest) {
     EXPECT_EQ(placed(room), (Lines{"test_crate 32,0 1,1", "obj_solid 96,0 1,1", "test_crate 32,32 1,1",
                                    "obj_slope 0,0 1,3", "test_crate 9,9 1,1"}));
 }
+
+TEST(ReadRoom, a_slip_of_the_finger_takes_no_memory) {
+    testing::internal::CaptureStderr();
+    const RoomPlan room = read_room("map\n" + std::string(50'000, '#') +
+                                        "\n"
+                                        "##\n"
+                                        "things\n"
+                                        "obj_solid 0,5 scale 1e18\n"
+                                        "obj_solid 1e18,5\n"
+                                        "obj_solid -60000,5 scale 2000\n",
+                                    "a.room");
+    const std::string log = testing::internal::GetCapturedStderr();
+    for (const char* place : {"a.room:2:", "a.room:5:", "a.room:6:"})
+        EXPECT_NE(log.find(place), std::string::npos) << place << '\n' << log;
+    EXPECT_EQ(room.width, 64);
+    EXPECT_EQ(placed(room), (Lines{"obj_solid 0,32 2,1", "obj_solid 0,5 1,1", "obj_solid 0,0 1,1",
+                                   "obj_solid -60000,5 2000,2000"}));
+    ASSERT_EQ(room.layers.size(), 1u);
+    EXPECT_LE(room.layers[0].pictures.size(), 10u) << "walls are laid only where the room is";
+}

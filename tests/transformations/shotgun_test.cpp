@@ -11,6 +11,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
+using enum Character;
+
 namespace {
 
 using actor_state::normal, actor_state::pistol, actor_state::pistolaim, actor_state::shotgun,
@@ -59,7 +61,7 @@ TEST_F(Shotguns, are_not_taken_in_passing) {
 }
 
 TEST_F(Shotguns, start_their_war_only_once) {
-    for (const char* character : {"P", "V"}) {
+    for (Character character : {P, V}) {
         enter(hall(20, 9));
         with<obj_wartimer>([](obj_wartimer& timer) { instance_destroy(timer); });
         player().character = character;

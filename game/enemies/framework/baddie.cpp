@@ -38,14 +38,12 @@ namespace {
 
 constexpr int flash_frames = 0.15 * game::frame_rate;
 constexpr int trail_pause = 5;
-constexpr double kill_points = 10, kill_style = 4;
 constexpr double lost = 100;  // pixels outside the room
 constexpr double at_feet = 43, behind_feet = 20;
 
 void die_with_style(obj_baddie& enemy) {
     scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
-    global.style += kill_style;
-    global.combotime = global.heattime = full_time;
+    baddie_kill_bonus();
     instance_destroy(enemy);
 }
 
@@ -283,10 +281,7 @@ namespace {
 void reward_for(const obj_baddie& enemy) {
     if (!enemy.has_hits_left()) {
         if (auto* player = first<obj_player1>()) ++player->supercharge;
-        ++global.combo;
-        const double points = kill_points + std::floor(global.combo / 2);
-        global.collect += points;
-        global.comboscore += points;
+        reward_kill();
     }
     global.combotime = full_time;
     if (instance_exists<obj_hardmode>()) ++global.heatmeter_count;

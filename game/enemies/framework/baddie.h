@@ -94,7 +94,6 @@ struct obj_baddie : Enemy {
     bool keeps_lives = false;  // an elite that no killing move ends at once
     double stars_above = 100;  // it sees stars when it is stunned for longer
     bool sees_stars = true;
-    double ventilator_vsp = -5;
 
     // WHAT IT DOES IN ITS OWN WAY
 
@@ -131,7 +130,7 @@ struct obj_baddie : Enemy {
     template <class T>
     T& make(double ahead = 0, double below = 0) {  // so many pixels from it, with its facing
         T& made = instance_create<T>(x + ahead * image_xscale, y + below);
-        made.image_xscale = image_xscale;
+        if (made.image_angle == 0) made.image_xscale = image_xscale;  // else it is turned to where it flies
         return made;
     }
 
@@ -152,7 +151,7 @@ struct obj_baddie : Enemy {
     bool savedsecretinvincible = false, secretjumped = false;
     Ref<obj_player> playerid, ratplayerid;  // who possesses it, whose rat has it in its mouth
     double possess_movespeed = 0;
-    bool stun_ = false, ministun = false;  // set by crashes into walls; only the oldest kinds look at them
+    bool ministun = false;  // only the oldest kinds look at it
 
     // What a room file says of it
     bool escape = false;  // comes with the escape

@@ -13,6 +13,7 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
@@ -20,11 +21,11 @@
 #include "game/player/player_sprites.h"
 #include "runtime/random.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
 
-constexpr double hit_style = 4;  // heat for a good hit
 constexpr double bounce = -9, high_bounce = -14;
 constexpr double stomp_stun = 100;
 constexpr double hauled_up_to = 10;  // pixels a frame; whoever is faster swings it round
@@ -86,7 +87,7 @@ void start_piledriver(obj_player& player, double vsp) {
 
 void grab_enemy(obj_player& player, obj_baddie& enemy) {
     Sprite sprite = player.movespeed > hauled_up_to ? player.spr_swingding : player.spr_haulingstart;
-    if (player.movespeed > hauled_up_to && player.character == "W") sprite = player.sprite_index;
+    if (player.movespeed > hauled_up_to && player.character == W) sprite = player.sprite_index;
     take(player, enemy, sprite);
     if (player.key_up) start_piledriver(player, piledriver_leap);
 }
@@ -105,7 +106,7 @@ void finish_lunge(obj_player& player, obj_baddie& enemy) {
 }
 
 void reach_for(obj_player& player, obj_baddie& enemy) {
-    if (player.state != grabbing || enemy.thrown || !is_any(player.character, "P", "N", "Q", "TF")) return;
+    if (player.state != grabbing || enemy.thrown || !is_any(player.character, P, N, Q, TF)) return;
     player.movespeed = 0;
     take(player, enemy, player.spr_haulingstart);
 }
@@ -120,10 +121,10 @@ void kill_or_grab(obj_player& player, obj_baddie& enemy) {
 
 // The heavy characters take what is stunned out of the air.
 void pick_up(obj_player& player, obj_baddie& enemy) {
-    if (!is_any(player.character, "M", "Q") || !is_any(player.state, normal, jump) ||
+    if (!is_any(player.character, M, Q) || !is_any(player.state, normal, jump) ||
         !player.videzedad_grabID.names_nobody() || player.sprite_index == spr_videzedad_throw ||
-        (player.character == "Q" && player.sprite_index == player.spr_finishingblow1) ||
-        enemy.state != stun || enemy.stuntouchbuffer > 0 || enemy.thrown)
+        (player.character == Q && player.sprite_index == player.spr_finishingblow1) || enemy.state != stun ||
+        enemy.stuntouchbuffer > 0 || enemy.thrown)
         return;
     if (player.grounded)
         player.sprite_index = player.spr_haulingstart;
@@ -224,9 +225,7 @@ void obj_baddiecollisionbox::step() {
 
 void reward_hit(const obj_baddie& enemy) {
     scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
-    if (enemy.important) return;
-    global.style += hit_style;
-    global.combotime = global.heattime = full_time;
+    if (!enemy.important) baddie_kill_bonus();
 }
 
 void Instakill(obj_player& player, obj_baddie& enemy) {
@@ -238,7 +237,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     }
     enemy.grabbedby = number_of(player);
     enemy.invtime = kill_safe;
-    if (player.state == mach3 && !is_any(player.character, "N_POGO", "M") &&
+    if (player.state == mach3 && !is_any(player.character, N_POGO, M) &&
         player.sprite_index != player.spr_mach3hit)
         show(player, player.spr_mach3hit);
     if (player.state == chainsawbump) show(player, spr_player_chainsawhit);
@@ -254,7 +253,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
 
     // Jump held, and the kill is a springboard.
     if (!player.grounded && !is_any(player.state, boxxedpepspin, freefall) &&
-        (player.key_jump2 || player.input_buffer_jump == 0)) {
+        (player.key_jump2 || jump_is_new(player))) {
         player.suplexmove = false;
         player.vsp = -11;
     }
@@ -262,7 +261,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
         if (player.key_jump2) player.vsp = -10;
         player.boxxedpepjump = 10;
     }
-    if (player.state == freefall && player.character == "M") {
+    if (player.state == freefall && player.character == M) {
         player.vsp = -11;
         player.state = jump;
         player.sprite_index = player.spr_jump;
@@ -274,9 +273,9 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     stop_for_hit(player, kill_stop);
     if (dashes) {
         player.image_index = irandom_range(0, player.image_number() - 1);
-        player.sprite_index = player.character == "W" ? spr_player_suplexcancel
-                              : player.grounded       ? spr_player_groundedattack
-                                                      : spr_player_ungroundedattack;
+        player.sprite_index = player.character == W ? spr_player_suplexcancel
+                              : player.grounded     ? spr_player_groundedattack
+                                                    : spr_player_ungroundedattack;
     }
 
     --enemy.hp;

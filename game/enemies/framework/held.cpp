@@ -17,6 +17,7 @@
 #include "game/player/player_sprites.h"
 #include "runtime/collision.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -58,7 +59,7 @@ void put(obj_baddie& enemy, const obj_player& holder, const HeldPlace& place) {
 }
 
 void turn_head_down(obj_baddie& enemy, const obj_player& holder) {
-    if (holder.character != "P" || !holder.israrivid) {
+    if (holder.character != P || !holder.israrivid) {
         put(enemy, holder, 0, overhead);
         enemy.depth = -7;
         return;

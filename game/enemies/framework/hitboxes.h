@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/combat/hurtbox.h"
+#include "game/common/not_written.h"
 #include "game/enemies/framework/contact_box.h"
 
 // What enemies hit with, and what goes along with them. Each ends with the move that made it.
@@ -37,8 +38,7 @@ struct obj_minijohn_hitbox : Instance {
     Ref<obj_baddie> ID;
 };
 
-// Kicks a player into a tumble
-struct obj_pepgoblin_kickhitbox : Instance {
+struct obj_pepgoblin_kickhitbox : NotWritten<Instance> {
     OBJECT(obj_pepgoblin_kickhitbox, Instance)
     obj_pepgoblin_kickhitbox() { visible = false; }
 

@@ -173,7 +173,7 @@ void scr_scareenemy(obj_baddie& enemy) {
     enemy.scaredbuffer = scare_frames;
     if (irandom_range(0, 100) <= 5) scr_soundeffect(sfx_scream1, sfx_scream2);
     enemy.vsp = std::max(enemy.vsp, 0.0);
-    if (enemy.grounded) enemy.vsp = start_up;
+    if (enemy.grounded && enemy.grav > 0) enemy.vsp = start_up;  // who floats would never come down
 }
 
 // Hidden in a secret block, and out once it breaks

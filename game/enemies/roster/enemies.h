@@ -1,11 +1,11 @@
 #pragma once
 
+#include "game/common/not_written.h"
 #include "game/enemies/framework/baddie.h"
 
 // Enemies that others know by name
 
-// Chains a player to itself and pulls it back
-struct obj_hamkuff : obj_baddie {
+struct obj_hamkuff : NotWritten<obj_baddie> {
     OBJECT(obj_hamkuff, obj_baddie)
     obj_hamkuff() { wear({.walk = spr_hamkuff}); }
     void draw_along(Color color) const override;  // its chain
@@ -14,7 +14,7 @@ struct obj_hamkuff : obj_baddie {
     bool attract_player = false;  // pulls in this frame
 };
 
-struct obj_thug_red : obj_baddie {
+struct obj_thug_red : NotWritten<obj_baddie> {
     OBJECT(obj_thug_red, obj_baddie)
     obj_thug_red() { wear({.walk = spr_thug_red}); }
     bool strikes_with_body() const override {
@@ -22,12 +22,7 @@ struct obj_thug_red : obj_baddie {
     }
 };
 
-struct obj_cheeserobot : obj_baddie {
-    OBJECT(obj_cheeserobot, obj_baddie)
-    obj_cheeserobot() { wear({.walk = spr_cheeserobot}); }
-};
-
-struct obj_pepgoblin : obj_baddie {
+struct obj_pepgoblin : NotWritten<obj_baddie> {
     OBJECT(obj_pepgoblin, obj_baddie)
     obj_pepgoblin() {
         wear({.walk = spr_pepgoblin});
@@ -35,7 +30,7 @@ struct obj_pepgoblin : obj_baddie {
     }
 };
 
-struct obj_rarividclone : obj_baddie {
+struct obj_rarividclone : NotWritten<obj_baddie> {
     OBJECT(obj_rarividclone, obj_baddie)
     obj_rarividclone() {
         wear({.walk = spr_rarividclone});

@@ -8,6 +8,7 @@
 #include "game/player/reach.h"
 #include "game/presentation/tv.h"
 
+using enum Character;
 using enum actor_state;
 
 namespace {
@@ -29,12 +30,12 @@ struct obj_kentukykenny_projectile : Shot {
 const OnTouch<obj_kentukykenny_projectile, obj_player> ignites([](obj_kentukykenny_projectile& fire,
                                                                   obj_player& player) {
     if (!is_within_reach(player)) return;
-    if (player.character == "V") return scr_hurtplayer(player, fire);
+    if (player.character == V) return scr_hurtplayer(player, fire);
     if (!scr_transformationcheck(player) || is_any(player.state, firemouth, parry) || player.hurted) return;
     tv_push_prompt_once(tv_create_prompt("This is the firemouth transformation text gulyas leves",
                                          tvprompt_transfo, global.tv_firemouth, 3),
                         "firemouth");
-    player.is_firing = player.hsp = player.movespeed = 0;
+    player.hsp = player.movespeed = 0;
     player.state = firemouth;
     show(player, player.spr_firemouthintro);
     player.bombpeptimer = 3;

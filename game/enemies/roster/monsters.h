@@ -1,38 +1,26 @@
 #pragma once
 
 #include <array>
-#include <string>
 
 #include "game/common/actor.h"
+#include "game/common/not_written.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/player/followers.h"
-#include "runtime/room.h"
 
 // The haunted level: monsters that hunt by sight and sound, and guards with lamps
 
-struct obj_monster : Actor {
+struct obj_monster : NotWritten<Actor> {
     OBJECT(obj_monster, Actor)
     obj_monster() {
         state = actor_state::introidle;
         depth = 7;
     }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("escape", escape);
-    }
-
-    Room targetRoom;  // where a catch sends the players
-    std::string targetDoor;
-    bool escape = false;
 };
 
-// Fills the screen when a monster has caught somebody
-struct obj_jumpscare : Instance {
+struct obj_jumpscare : NotWritten<Instance> {
     OBJECT(obj_jumpscare, Instance)
 };
 
-// Keeps track of which monster is in which room; goes along with the players.
-struct obj_monstertrackingrooms : Instance {
+struct obj_monstertrackingrooms : NotWritten<Instance> {
     OBJECT(obj_monstertrackingrooms, Instance)
     obj_monstertrackingrooms() {
         persistent = true;
@@ -40,13 +28,8 @@ struct obj_monstertrackingrooms : Instance {
     }
 };
 
-struct obj_pepanimatronicfollow : obj_followcharacter {
-    OBJECT(obj_pepanimatronicfollow, obj_followcharacter)
-    obj_pepanimatronicfollow() { drawn_as(*this, spr_pepanimatronicfollow, -6); }
-};
-
 // What a guard sees. The draw controller draws it as light.
-struct obj_patrolcone : Instance {
+struct obj_patrolcone : NotWritten<Instance> {
     OBJECT(obj_patrolcone, Instance)
     obj_patrolcone() { visible = false; }
 

@@ -71,6 +71,7 @@ void obj_savesystem::create() {
 // At the title nobody plays any slot. The room has asked for the first one already.
 void obj_savesystem::room_start() {
     if (room::current() != Realtitlescreen) return;
+    if (slot_of_text != 0) save();
     ini_str.clear();
     slot_of_text = 0;
 }
@@ -166,7 +167,7 @@ void obj_savesystem::step() {
 
     // Both loading rooms are left when there is a slot to play.
     if (state == loading) return;
-    if (room::current() == Loadiingroom) room::go_to(first_level);
+    if (room::current() == Loadiingroom && first_level != Realtitlescreen) room::go_to(first_level);
     if (room::current() != hub_loadingscreen || instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
         player.targetRoom = rm_quorbeldisclaimer;

@@ -1,0 +1,144 @@
+#include "game/hub/cutscenes/actions.h"
+
+#include <cmath>
+
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/player/coop.h"
+#include "game/player/moves.h"
+#include "game/presentation/camera.h"
+#include "game/progression/fade.h"
+#include "game/progression/save/save_system.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double pose_speed = 0.35, walk_speed = 0.6;  // of the animations
+constexpr double acceleration = 0.5, dust_at_feet = 43;
+constexpr double near_enough_to_place = 4;
+
+template <class Do>
+void with_players(Do act) {
+    with<obj_player>([&](obj_player& player) {
+        if (check_player_coop(player)) act(player);
+    });
+}
+
+}  // namespace
+
+scene_entry cutscene_wait(int frames) {
+    return [=](obj_cutscene_handler& handler) {
+        if (++handler.timer < frames) return false;
+        handler.timer = 0;
+        return true;
+    };
+}
+
+scene_entry cutscene_soundeffect(Sound sound) {
+    return [=] { scr_soundeffect(sound); };
+}
+
+scene_entry cutscene_camera_shake(double magnitude, double decay_per_second) {
+    return [=] { camera_shake(magnitude, decay_per_second); };
+}
+
+scene_entry cutscene_save_game() { return gamesave_async_save; }
+
+// A fade that is on its way already takes the players here instead. A room that nobody has drawn yet is left
+// out, or the scene would never end.
+scene_entry cutscene_change_room(Room room) {
+    return [=] {
+        if (room::current() == room || !room::exists(room)) return true;
+        with<obj_player>([&](obj_player& player) { player.targetRoom = room; });
+        instance_create_unique<obj_fadeout>(0, 0);
+        return false;
+    };
+}
+
+// The players
+
+scene_entry cutscene_set_player_actor() {
+    return [] {
+        with_players([](obj_player& player) {
+            player.image_speed = pose_speed;
+            if (player.state != gotoplayer) player.state = actor;
+        });
+    };
+}
+
+void let_steer(obj_player& player) {
+    if (player.state != gotoplayer) player.state = player.isrozudev ? ratmount : normal;
+}
+
+scene_entry cutscene_set_player_normal() {
+    return [] { with_players(let_steer); };
+}
+
+scene_entry cutscene_player_idleanim() {
+    return [] {
+        with<obj_player>([](obj_player& player) {
+            player.sprite_index = player.spr_idle;
+            player.image_speed = pose_speed;
+        });
+    };
+}
+
+scene_entry cutscene_set_player_visible(bool visible) {
+    return [=] { with<obj_player>([=](obj_player& player) { player.visible = visible; }); };
+}
+
+scene_entry cutscene_player_float(bool floats) {
+    return [=] { with<obj_player>([=](obj_player& player) { player.float_ = floats; }); };
+}
+
+scene_entry cutscene_set_player_pos(double x, double y) {
+    return [=] {
+        with_players([=](obj_player& player) {
+            player.x = x;
+            player.y = y;
+        });
+    };
+}
+
+scene_entry cutscene_player_pos_lerp(double x, double y, double fraction) {
+    return [=] {
+        bool there = false;
+        with<obj_player>([&](obj_player& player) {
+            player.hsp = player.vsp = 0;
+            if (check_player_coop(player)) there |= glide(player, x, y, fraction, near_enough_to_place);
+        });
+        return there;
+    };
+}
+
+bool walk_player(obj_player& player, double to_x, double top_speed, double near_enough) {
+    if (!check_player_coop(player) || player.state == gotoplayer) return true;
+    player.sprite_index = player.spr_move;
+    player.image_speed = walk_speed;
+    if (std::abs(player.x - to_x) <= near_enough) {
+        player.hsp = 0;
+        return true;
+    }
+    player.xscale = sign(to_x - player.x);
+    player.hsp = Approach(player.hsp, player.xscale * top_speed, acceleration);
+    if (takes_step(player, {3, 8})) instance_create<obj_cloudeffect>(player.x, player.y + dust_at_feet);
+    return place_meeting<obj_solid>(player, player.x + player.hsp, player.y);
+}
+
+// Everybody
+
+bool hold_at_end(Instance& each) {
+    const double last = each.image_number() - 1;
+    if (each.image_index <= last) return false;
+    each.image_index = last;
+    return true;
+}
+
+bool glide(Instance& each, double to_x, double to_y, double fraction, double near_enough) {
+    each.x += (to_x - each.x) * fraction;
+    each.y += (to_y - each.y) * fraction;
+    return std::abs(each.x - to_x) < near_enough && std::abs(each.y - to_y) < near_enough;
+}

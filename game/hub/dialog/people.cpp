@@ -1,0 +1,41 @@
+// Who stands about in the hub and always says the same
+
+#include "game/hub/dialog/dialog.h"
+#include "game/progression/save/save_system.h"
+
+namespace {
+
+SPRITE(spr_videzedad_idle);
+
+struct obj_videzedadNPC : obj_dialognpc {
+    OBJECT(obj_videzedadNPC, obj_dialognpc)
+    obj_videzedadNPC() {
+        sprite_index = spr_videzedad_idle;
+        dialog = {
+            dialog_create("They say you run through walls. I carry mine."),
+            dialog_create("I lift a house before breakfast. With the people in it. They wave."),
+            dialog_create("Mr. Stick has an arena. Meet me there, and bring a spare nose.", {},
+                          [] { set_story_flag("videzedad1"); }),
+        };
+    }
+};
+
+struct obj_chieftainNPC : obj_dialognpc {
+    OBJECT(obj_chieftainNPC, obj_dialognpc)
+    obj_chieftainNPC() {
+        dialog = {dialog_create(
+            "My motorcycle is too loud for my tent, and I am too old for both. Take it. Mind the "
+            "brakes: there are none.",
+            {}, [] { set_story_flag("chieftain"); })};
+    }
+};
+
+struct obj_spamtonNPC : obj_dialognpc {
+    OBJECT(obj_spamtonNPC, obj_dialognpc)
+    obj_spamtonNPC() {
+        dialog = {dialog_create("Holes! Fresh holes! Buy two, and I throw in the ground around them!"),
+                  dialog_create("No refunds. You'd have to find the hole first.")};
+    }
+};
+
+}  // namespace

@@ -1,0 +1,135 @@
+#include "game/front_end/title.h"
+
+#include "game/common/global.h"
+#include "game/front_end/menus.h"
+#include "game/hub/cutscenes/scene.h"
+#include "game/progression/save/save_system.h"
+#include "runtime/data_folder.h"
+#include "runtime/files.h"
+#include "runtime/game.h"
+#include "runtime/input.h"
+#include "tests/play.h"
+
+namespace {
+
+constexpr int enter_key = 13;
+
+struct Title : Play {
+    Title() {
+        room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+        open();
+    }
+    void open() {
+        first_level = Realtitlescreen;
+        game::start(Loadiingroom);
+        EXPECT_GE(frames_until_in(Realtitlescreen), 70);
+    }
+    int frames_until_in(Room room) {
+        return frames_until([&] { return room::current() == room; });
+    }
+    obj_mainmenuselect& menu() { return *first<obj_mainmenuselect>(); }
+    void press(int key) {
+        input::press_key(key);
+        frames(1);
+        input::release_key(key);
+        frames(1);
+    }
+};
+
+TEST_F(Title, leads_into_the_game_with_keys_or_a_pad) {
+    struct Case {
+        const char* with;
+        std::function<void()> press, release;
+    };
+    const Case cases[] = {
+        {"jump", [] { input::press_key(jump); }, [] { input::release_key(jump); }},
+        {"Enter", [] { input::press_key(enter_key); }, [] { input::release_key(enter_key); }},
+        {"a pad", [] { input::press_pad(2, input::pad_face1); },
+         [] { input::release_pad(2, input::pad_face1); }},
+    };
+    input::connect_pad(2);
+    for (const Case& each : cases)
+        for (int wait : {0, 130, 300}) {  // at once, while the name falls, and when all is calm
+            SCOPED_TRACE(std::string(each.with) + " after " + std::to_string(wait));
+            open();
+            frames(wait);
+            each.press();
+            frames(1);
+            each.release();
+            EXPECT_TRUE(menu().selected);
+            ASSERT_GE(frames_until_in(tower_1), 50);
+            frames(30);
+            EXPECT_EQ(state(), actor_state::normal);
+            EXPECT_FALSE(scene_plays()) << "the pause would stay shut";
+            const double x = player().x;
+            hold(right);
+            frames(30);
+            release(right);
+            EXPECT_GT(player().x, x + 20);
+        }
+}
+
+TEST_F(Title, has_a_cursor_that_stops_at_its_ends_and_screens_that_come_back) {
+    global.keys.key_left = global.keys.key_right = 'Q';  // the arrows go on working
+    press(left);
+    EXPECT_EQ(menu().optionselected, menu_start);
+    for (int expected : {menu_options, menu_clear_saves, menu_clear_saves}) {
+        press(right);
+        EXPECT_EQ(menu().optionselected, expected);
+    }
+    for (int item : {menu_clear_saves, menu_options}) {
+        menu().optionselected = item;
+        press(jump);
+        EXPECT_TRUE(menu().selected);
+        frames(5);
+        press(slap);  // leaves the screen
+        EXPECT_GE(frames_until([&] { return !menu().selected; }, 20), 0);
+        EXPECT_EQ(menu().optionselected, item);
+        EXPECT_EQ(room::current(), Realtitlescreen);
+    }
+}
+
+TEST_F(Title, has_a_notice_behind_it_that_stays_long_enough_to_be_read) {
+    room::go_to(rm_quorbeldisclaimer);
+    frames(2);
+    const int shown = frames_until([] { return room::current() != rm_quorbeldisclaimer; });
+    EXPECT_GE(shown, 67 + 240 + 67);
+    EXPECT_LT(shown, 67 + 240 + 67 + 20);
+}
+
+TEST_F(Title, drops_its_name_once_and_frightens_the_hero) {
+    const double floor = player().y;
+    const auto* name = first<obj_title>();
+    ASSERT_GE(frames_until([&] { return name->grounded; }, 300), 120);
+    double highest = floor;
+    bool below = false;
+    for (int i = 0; i < 120; ++i) {
+        frames(1);
+        highest = std::min<double>(highest, player().y);
+        below |= name->y > 15;
+    }
+    EXPECT_FALSE(below);
+    EXPECT_EQ(name->y, 15);
+    EXPECT_LT(highest, floor - 20);
+    EXPECT_EQ(player().y, floor);
+    EXPECT_FALSE(scene_plays());
+}
+
+TEST_F(Title, forgets_the_last_game_but_not_what_was_earned_in_it) {
+    files::finish_all();
+    frames(2);
+    quick_ini_write_real("cutscene", "entrance", 1);
+    global.coop = true;
+    global.levelcomplete = true;
+    room::go_to(tower_1);
+    frames(5);
+    room::go_to(Realtitlescreen);
+    frames(2);
+    EXPECT_FALSE(global.coop);
+    EXPECT_FALSE(global.levelcomplete);
+    files::finish_all();
+    frames(2);
+    EXPECT_TRUE(story_flag("entrance"));
+}
+
+}  // namespace
