@@ -154,6 +154,10 @@ int main(int count, char** words) try {
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
+    if (wishes.keys.empty() && !files::claim_folder()) {
+        window::announce("The game is running already.");
+        return 1;
+    }
     audio::open();
     chance.seed(wishes.seed.value_or(std::uint64_t(Clock::now().time_since_epoch().count())));
 
