@@ -13,7 +13,7 @@
 
 struct LevelFacts {
     std::string key, title;
-    std::string listed;                // its title in the level select
+    std::string listed;  // its title in the level select
     std::string entry_room;
     std::string gate_room, gate_door;  // in the hub
 };

@@ -1,5 +1,5 @@
-// Who plays: the hero or the noise, and the partner takes the other one. A second player joins here, with start on a pad
-// that isn't player 1's or with his own jump key, and leaves again with his grab key.
+// Who plays: the hero or the noise, and the partner takes the other one. A second player joins here, with
+// start on a pad that isn't player 1's or with his own jump key, and leaves again with his grab key.
 
 #include <algorithm>
 #include <array>
@@ -33,6 +33,8 @@ SPRITE(spr_player2cursor_start);
 
 constexpr double animation_speed = 0.35;
 constexpr int to_look_at = 100;  // frames, from the choice to the fade
+constexpr Color in_shadow = rgb(120, 96, 136);
+constexpr double lamp = 60, floor = 470;  // where the light comes from, and falls
 constexpr std::array<Point, 2> over_portraits{{{344, 94}, {528, 94}}};
 
 // One of the two. Chosen, it strikes a pose and keeps it.
@@ -51,7 +53,7 @@ struct Portrait : Instance {
         sprite_index = chosen;
         image_index = 0;
     }
-    bool is_chosen() const { return sprite_index == chosen; }
+    void stand_in_light(bool lit) { image_blend = lit ? c_white : in_shadow; }
 
   private:
     Sprite chosen;
@@ -72,8 +74,10 @@ struct obj_characterselect : Instance {
     obj_characterselect() { depth = 100; }
 
     void room_start() override {
-        global.roommessage = "PICK A PIZZA GUY";
-        with<obj_player>([](obj_player& player) { player.state = actor_state::titlescreen; });
+        with<obj_player>([](obj_player& player) {  // their portraits are enough
+            player.state = actor_state::titlescreen;
+            player.x = player.y = -100;
+        });
     }
     void step() override;
     void alarm_rings(int which) override;
@@ -99,6 +103,9 @@ void obj_characterselect::step() {
     cursor_index += animation_speed;
     input.poll();
     scr_getinput2(partner);
+    with<obj_rarividselect>(
+        [&](obj_rarividselect& each) { each.stand_in_light(selected == 0 || global.coop); });
+    with<obj_noiseselect>([&](obj_noiseselect& each) { each.stand_in_light(selected == 1 || global.coop); });
     if (ready) return;
     let_partner_join();
     // The partner's cursor stands on the other portrait, so his goes the other way.
@@ -150,7 +157,8 @@ void obj_characterselect::choose() {
     alarm[0] = to_look_at;
     scr_soundeffect(sfx_menuconfirm);
     const bool hero = selected == 0;
-    if (hero || global.coop) with<obj_rarividselect>([](obj_rarividselect& portrait) { portrait.be_chosen(); });
+    if (hero || global.coop)
+        with<obj_rarividselect>([](obj_rarividselect& portrait) { portrait.be_chosen(); });
     if (!hero || global.coop) with<obj_noiseselect>([](obj_noiseselect& portrait) { portrait.be_chosen(); });
     with<obj_player>([&](obj_player& player) {
         player.character = Character::P;
@@ -172,6 +180,11 @@ void obj_characterselect::alarm_rings(int) {
 
 void obj_characterselect::draw() {
     backdrop.draw(screen_top, selected == 0 ? rgb(200, 88, 24) : rgb(176, 120, 24), spr_menupattern);
+    for (int i = 0; i < 2; ++i) {
+        const double x = over_portraits[std::size_t(i)].x + 44;
+        if (i == selected || global.coop)
+            draw::triangle({x, lamp}, {x - 110, floor}, {x + 110, floor}, rgb(255, 236, 170), 0.25);
+    }
     const Point one = over_portraits[std::size_t(selected)], two = over_portraits[std::size_t(1 - selected)];
     draw::sprite(ready ? spr_player1cursorselected : spr_player1cursor, cursor_index, one.x, one.y);
     if (global.coop)

@@ -96,7 +96,8 @@ void obj_hubelevator::draw_gui() {
     if (state == normal) return;
     double width = 0;
     const double line = global.smallfont.line_height() + 4;
-    for (const WorldFacts* floor : floors()) width = std::max(width, double(global.smallfont.width(floor->name)));
+    for (const WorldFacts* floor : floors())
+        width = std::max(width, double(global.smallfont.width(floor->name)));
     const double height = line * double(floors().size());
     const double left = 480 - width / 2 - edge, top = 270 - height / 2 - edge;
     draw::gradient(left, top, 960 - left, 540 - top, c_black, rgb(128, 0, 128));
@@ -109,6 +110,8 @@ void obj_hubelevator::draw_gui() {
 }
 
 const UsedWithUp elevator(kind_of<obj_hubelevator>);
-const OnTouch<obj_hubelevator, obj_player> opened([](obj_hubelevator& self, obj_player& player) { self.open(player); });
+const OnTouch<obj_hubelevator, obj_player> opened([](obj_hubelevator& self, obj_player& player) {
+    self.open(player);
+});
 
 }  // namespace

@@ -22,8 +22,9 @@ namespace {
 
 constexpr int deaf_at_first = 30;  // frames
 constexpr double animation_speed = 0.35;
-constexpr double middle = 480, gate_foot = 236, title_y = 284, score_y = 342, toppins_y = 380, toppins_x = 355,
-                 toppin_apart = 47, secrets_y = 468;
+constexpr double gate_scale = 0.85;
+constexpr double middle = 480, gate_foot = 236, title_y = 284, score_y = 342, toppins_y = 380,
+                 toppins_x = 355, toppin_apart = 47, secrets_y = 468;
 constexpr std::array toppins{spr_toppinshroom, spr_toppincheese, spr_toppintomato, spr_toppinsausage,
                              spr_toppinpineapple};
 constexpr std::array world_colors{rgb(136, 48, 112), rgb(184, 88, 32), rgb(24, 112, 152),
@@ -95,13 +96,14 @@ void obj_levelselect::enter() const {
 void obj_levelselect::draw_gate() const {
     const double shake = refused > 0 ? Wave(-6, 6, 0.1, 0) : 0;
     const bool open = is_drawn();
-    draw::sprite(spr_gate, 1, middle + shake, gate_foot - 96, {.color = open ? c_white : c_black});
-    draw::sprite(spr_gate, 0, middle + shake, gate_foot - 96, {.color = open ? c_white : rgb(96, 96, 112)});
+    const Color view = open ? c_white : c_black, frame = open ? c_white : rgb(96, 96, 112);
+    const double gate = gate_foot - 96 * gate_scale;
+    draw::sprite(spr_gate, 1, middle + shake, gate, {gate_scale, gate_scale, 0, view});
+    draw::sprite(spr_gate, 0, middle + shake, gate, {gate_scale, gate_scale, 0, frame});
     const double nod = Wave(-3, 3, 1, 0);
     const auto arrow = [&](double at_x, double at_y, double angle) {
         draw::sprite(spr_uparrow, 0, at_x, at_y, {.angle = angle});
     };
-    const double gate = gate_foot - 96;
     if (selected_level > 0) arrow(middle - 170 - nod, gate, 90);
     if (selected_level + 1 < int(world().levels.size())) arrow(middle + 170 + nod, gate, -90);
     if (selected_world > 0) arrow(80, gate - 30 - nod, 0);
@@ -114,21 +116,22 @@ void obj_levelselect::draw_gui() {
     draw_gate();
     const TextLook centered{.align = Align::center, .valign = Valign::middle};
     draw::text(global.bigfont, middle, title_y - 20, world().name, centered);
-    draw::text(global.bigfont, middle, title_y + 20, concat(selected_level + 1, ". ", level().listed), centered);
+    draw::text(global.bigfont, middle, title_y + 20, concat(selected_level + 1, ". ", level().listed),
+               centered);
 
     const Ini record = slot_ini();
-    draw::text(global.bigfont, middle, score_y + 10, concat(record.real("Highscore", level().key, 0)), centered);
+    draw::text(global.bigfont, middle, score_y + 4, concat(record.real("Highscore", level().key, 0)),
+               centered);
     for (std::size_t i = 0; i < toppins.size(); ++i) {
         const bool freed = record.real("Toppin", concat(level().key, i + 1), 0) != 0;
-        draw::sprite(toppins[i], freed ? toppin_index : 0, toppins_x + toppin_apart * double(i) + 30, toppins_y + 30,
-                     {.color = freed ? c_white : c_black});
+        draw::sprite(toppins[i], freed ? toppin_index : 0, toppins_x + toppin_apart * double(i) + 30,
+                     toppins_y + 18, {.color = freed ? c_white : c_black});
     }
-    draw::text(global.smallfont, middle, secrets_y, concat(record.text("Secret", level().key, "0"), " OUT OF 3 SECRETS"),
-               centered);
+    draw::text(global.smallfont, middle, secrets_y,
+               concat(record.text("Secret", level().key, "0"), " OUT OF 3 SECRETS"), centered);
 }
 
 const room::Code choose_level(rm_levelselect, [] {
-    global.roommessage = "VORNHALD BRASKEL BUILD V3";
     global.leveltosave.clear();
     global.leveltorestart = {};
     with<obj_player>([](obj_player& player) {

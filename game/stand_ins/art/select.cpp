@@ -1,4 +1,4 @@
-// Character select: two who would like to be chosen, and the cursors over them
+// Choosers: two who would like to be chosen, and the cursors over them
 
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -26,14 +26,24 @@ const Table<Motion> motions{
 void cursor(Drawing& d, const Moment& m, std::string_view words, Color color) {
     const bool taken = m.says("selected");
     const double down = taken ? 4 : 2 + 2 * m.wave();
-    d.polygon({{m.width / 2 - 10, 26 + down}, {m.width / 2 + 10, 26 + down}, {m.width / 2, 40 + down}}, color);
+    d.polygon({{m.width / 2 - 10, 26 + down}, {m.width / 2 + 10, 26 + down}, {m.width / 2, 40 + down}},
+              color);
     d.box(m.width / 2 - 32, 2 + down, m.width / 2 + 32, 28 + down, taken ? lemon : color, 8);
     double pen = m.width / 2 - double(words.size()) * 6.5;
     for (const char letter : words)
         pen += paint_letter(d, letter, {pen, 7 + down}, 16, 3.4, taken ? ink : cream) + 3;
 }
 
+// On both sides of the clothes that are shown
+void browse(Drawing& d, const Moment& m) {
+    for (const double side : {-1.0, 1.0}) {
+        const double x = m.width / 2 + side * (m.width / 2 - 18), y = m.height / 2;
+        d.polygon({{x - side * 12, y - 18}, {x + side * 14, y}, {x - side * 12, y + 18}}, lemon);
+    }
+}
+
 const Table<Motif> pictures{
+    {"spr_arrowpalselect", browse},
     {"spr_player1cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P1", red); }},
     {"spr_player2cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P2", leaf); }},
     {"spr_player2cursor_start", [](Drawing& d, const Moment& m) { cursor(d, m, "START", leaf); }},
