@@ -14,6 +14,7 @@
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/recorded_keys.h"
+#include "game/stand_ins/art/sheet.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -43,11 +44,13 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --every N         of every so many frames of that (10)
   --frames N        ends after so many frames
   --picture FILE    saves the last one
+  --sprites WORD    saves the pictures of all sprites with this word in their names there
+                    (sprites.png) instead of playing
 )";
 
 struct Wishes {
     long frames = 0;  // 0: the player ends it
-    std::string picture;
+    std::string picture, sprites;
     Room room = Realtitlescreen;
     std::string place, character;
     std::optional<std::uint64_t> seed;
@@ -65,6 +68,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.frames = std::atol(value);
         else if (word == "--picture")
             wishes.picture = value;
+        else if (word == "--sprites")
+            wishes.sprites = value;
         else if (word == "--room")
             wishes.room = Room(value);
         else if (word == "--at")
@@ -83,6 +88,18 @@ Wishes read_wishes(int count, char** words) {
             throw std::invalid_argument("there is no " + word + ": see ./run --help");
     }
     return wishes;
+}
+
+bool save_sprites(const Wishes& wishes) {
+    const Picture sheet = sprite_sheet(wishes.sprites);
+    const std::string file = wishes.picture.empty() ? "sprites.png" : wishes.picture;
+    const bool saved = !sheet.pixels.empty() && save_png(sheet, file);
+    if (saved)
+        std::printf("%s\n", file.c_str());
+    else
+        std::fprintf(stderr, "No sprite has \"%s\" in its name, or %s can't be written\n",
+                     wishes.sprites.c_str(), file.c_str());
+    return saved;
 }
 
 // Where and as whom the player asked to begin
@@ -134,8 +151,13 @@ int main(int count, char** words) try {
     }
     const Wishes wishes = read_wishes(count, words);
     load_assets();
+    if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
+    if (wishes.keys.empty() && !files::claim_folder()) {
+        window::announce("The game is running already.");
+        return 1;
+    }
     audio::open();
     chance.seed(wishes.seed.value_or(std::uint64_t(Clock::now().time_since_epoch().count())));
 

@@ -2,6 +2,7 @@
 
 #include <fcntl.h>
 #include <pwd.h>
+#include <sys/file.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -10,6 +11,7 @@
 #include <condition_variable>
 #include <cstdlib>
 #include <deque>
+#include <filesystem>
 #include <mutex>
 #include <set>
 #include <system_error>
@@ -318,6 +320,13 @@ void say(const Trouble& trouble) {
 
 std::string folder() { return current_folder(); }
 void set_folder(const std::string& path) { current_folder() = path; }
+
+bool claim_folder() {
+    std::error_code error;
+    std::filesystem::create_directories(folder(), error);
+    const int claim = open((folder() + "/in_use").c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0644);
+    return claim < 0 || flock(claim, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+}
 
 bool exists(std::string_view name) {
     const std::string path = settled_path_of(name);

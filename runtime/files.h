@@ -16,6 +16,8 @@ namespace files {
 
 std::string folder();
 void set_folder(const std::string& path);  // tests keep theirs apart
+bool claim_folder();  // until the process ends; false: another game has claimed it, and the two would undo
+                      // each other's saves
 
 bool exists(std::string_view name);
 bool remove(std::string_view name);  // the kept old text too; true, if nothing of it is left

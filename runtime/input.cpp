@@ -29,6 +29,7 @@ struct Button {
     }
 };
 
+constexpr double trigger_rests_below = 0.05;  // worn ones never come back to 0
 constexpr int first_button = pad_face1, first_axis = pad_left_x;
 
 struct Pad {
@@ -168,7 +169,7 @@ double pad_axis(int pad, int axis) {
 double pad_trigger(int pad, int trigger) {
     const Pad* on = connected(pad);
     const double* value = on ? at(on->triggers, trigger - pad_trigger_left) : nullptr;
-    return value ? *value : 0;
+    return value && *value > trigger_rests_below ? *value : 0;
 }
 
 void set_dead_zone(int pad, double zone) {

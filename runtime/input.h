@@ -31,7 +31,7 @@ bool pad_connected(int pad);
 bool pad_held(int pad, int button);
 bool pad_pressed(int pad, int button);
 double pad_axis(int pad, int axis);        // -1 (left, up) to 1; 0 within the dead zone
-double pad_trigger(int pad, int trigger);  // how far: 0 to 1
+double pad_trigger(int pad, int trigger);  // how far: 0 to 1; 0 as long as it rests
 void set_dead_zone(int pad, double zone);  // none at first
 
 struct Rumble {

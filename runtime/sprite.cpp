@@ -82,6 +82,13 @@ Sprite find_sprite(std::string_view name) {
     return found == library().by_key.end() ? Sprite() : Sprite(found->second->name);
 }
 
+std::vector<Sprite> all_sprites() {
+    std::vector<Sprite> all;
+    for (const SpriteFacts& sprite : library().sprites) all.emplace_back(sprite.name);
+    std::sort(all.begin(), all.end(), [](Sprite a, Sprite b) { return a.name() < b.name(); });
+    return all;
+}
+
 void load_sprite_facts(const std::string& folder) {
     std::vector<std::filesystem::path> files;
     std::error_code missing;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "runtime/asset.h"
 #include "runtime/geometry.h"
@@ -21,6 +22,7 @@ struct SpriteFacts {
 
 const SpriteFacts& facts(Sprite sprite);    // a sprite that no file describes gets one line in the log
 Sprite find_sprite(std::string_view name);  // no sprite, if no file describes it
+std::vector<Sprite> all_sprites();          // that files describe, by name
 inline int frame_count(Sprite sprite) { return facts(sprite).frames; }
 
 // Reads the files of a folder: a line a sprite, "name frames N size WxH origin X,Y mask L,T,R,B". The mask

@@ -6,7 +6,7 @@
 #include "runtime/room.h"
 
 // What the frames of a wall tile set show. Whoever paints a set by code can go through wall_tiles;
-// data/rooms/README.md lists the same order in words.
+// data/rooms/tiles.md lists the same order in words.
 struct WallTile {
     enum Look { wall, plank, ladder, rail };
     enum Side { top = 1, right = 2, bottom = 4, left = 8 };

@@ -88,7 +88,7 @@ bool open(const std::string& title) {
     }
     if (!open_with(title, SDL_GL_CONTEXT_PROFILE_CORE, 3, 3) &&
         !open_with(title, SDL_GL_CONTEXT_PROFILE_ES, 3, 0)) {
-        log_line(concat("No window, since there is no OpenGL 3.3 or ES 3.0: ", SDL_GetError()));
+        announce(concat("There is no OpenGL 3.3 or ES 3.0 here: ", SDL_GetError()));
         return false;
     }
     SDL_GL_LoadLibrary(nullptr);  // once more than it is unloaded; see close
@@ -106,6 +106,10 @@ void close() {
     // take a new connection at once, and some drivers lose memory whenever they are unloaded.
 }
 
+void announce(const std::string& text) {
+    log_line(text);
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Vornhald", text.c_str(), nullptr);
+}
 bool is_open() { return shown != nullptr; }
 
 bool poll() {

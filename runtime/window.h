@@ -15,6 +15,7 @@ constexpr int gui_width = 960, gui_height = 540;
 bool open(const std::string& title);  // false, with a line in the log, when there is no display to be had
 void close();
 bool is_open();
+void announce(const std::string& text);  // in a box of its own, for who has no log before them
 
 bool poll();  // takes the system's messages to input; false once the player closes the window
 

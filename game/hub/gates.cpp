@@ -8,6 +8,7 @@
 #include "game/bosses/bosses.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/sprites.h"
@@ -35,52 +36,11 @@ ROOM(space_1);
 ROOM(forest_1);
 ROOM(chateau_1);
 
-constexpr std::pair<std::string_view, std::string_view> titles[] = {
-    {"entrance", "JOHN GUTTER"},
-    {"medieval", "PIZZASCAPE"},
-    {"ruin", "ANCIENT CHEESE"},
-    {"dungeon", "BLOODSAUCE DUNGEON"},
-    {"badland", "OREGANO DESERT"},
-    {"graveyard", "WASTEYARD"},
-    {"farm", "FUN FARM"},
-    {"saloon", "FAST FOOD SALOON"},
-    {"plage", "CRUST COVE"},
-    {"forest", "GNOME FOREST"},
-    {"space", "DEEP DISH 9"},
-    {"minigolf", "GOLF"},
-    {"street", "THE SNORV CITY"},
-    {"sewer", "OH SHIT!"},
-    {"industrial", "RARIVIDBOT FACTORY"},
-    {"freezer", "REFRIGERATOR REFRIGERADOR FREEZERATOR"},
-    {"chateau", "PIZZASCARE"},
-    {"kidsparty", "DONT MAKE A SOUND"},
-    {"war", "WAR"},
-    {"tower", "THE CRUMBLING VORNHALD"},
-    {"grassymountains", "GRASSY MOUNTAINS"},
-    {"temple", "TEMPLE OF KNIGHTS AND GUNPOWDER"},
-    {"autumn", "CHEESY AUTUMN"},
-    {"plaza", "PIZZERIA PLAZA"},
-    {"train", "TRAIN TROUSLE"},
-    {"snowland", "SNOWLAND PANIC"},
-    {"crossover", "FIVE IN ONE"},
-    {"palace", "THOUSAND YEAR PALACE"},
-    {"terraria", "TERRARIA"},
-    {"rupturefarms", "RUPTURE FARMS"},
-    {"desert", "OREGANO DESERT PREQUORBEL"},
-    {"beach", "PINEAPPLE BEACH"},
-    {"city", "CITY APRIL 2021"},
-    {"factory", "FACTORY PREQUORBEL"},
-    {"kungfu", "KUNGFU"},
-    {"ufo", "PINBALL"},
-    {"mansion", "MANSION"},
-    {"exit", "FINAL ESCAPE APRIL 2021"},
-};
 constexpr std::string_view no_title = "FUCK OFF";
 
-std::string title_of(std::string_view level) {
-    const auto* found =
-        std::ranges::find(titles, level, &std::pair<std::string_view, std::string_view>::first);
-    return std::string(found == std::end(titles) ? no_title : found->second);
+std::string title_of(std::string_view key) {
+    const LevelFacts* level = level_named(key);
+    return std::string(level && !level->title.empty() ? level->title : no_title);
 }
 
 // What the window shows: three layers, the farther the slower, in pixels a frame

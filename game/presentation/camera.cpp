@@ -11,6 +11,7 @@
 #include <cmath>
 
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -22,7 +23,6 @@
 #include "game/level_objects/games.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/room_names.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/doors.h"
 #include "game/progression/toppins.h"
@@ -45,22 +45,6 @@ constexpr double zoom_speed = 0.035;
 
 constexpr double escape_shake = 2, escape_shake_decay = 3;
 constexpr double drain = 5;  // points a second, in the escape
-
-constexpr std::array<std::string_view, 13> rooms_without_panel{
-    "strongcold_endscreen",
-    "rm_quorbeldisclaimer",
-    "rm_levelselect",
-    "rank_room",
-    "timesuproom",
-    "Realtitlescreen",
-    "characterselect",
-    "tower_entrancehall",
-    "hub_plindor_plindorworld1",
-    "hub_plindor_plindorworld2",
-    "hub_plindor_plindorworld_minus",
-    "hub_plindor_plindorworld_unusedlevels1",
-    "hub_plindor_plindorworld_unusedlevels2",
-};
 
 void camera_zoom(double level, double speed = -1) {
     if (obj_camera* camera = first<obj_camera>()) {
@@ -312,8 +296,7 @@ void obj_camera::step() {
     if (collect_shake > 0) collect_shake /= 2;
     if (healthshaketime > 0) --healthshaketime;
     lean_to_partner(*this);
-    visible = global.panic ||
-              (!is_one_of(room::current(), rooms_without_panel) && letters_of(room::current()) != "tower");
+    visible = global.panic || facts_of(room::current()).panel;
 
     watch_combo(*this);
     notice_time_out(*this);

@@ -9,9 +9,15 @@ bool tv_default_condition(const obj_tvtrigger& trigger) { return touches<obj_pla
 // A room file only gives the text: prompt="Press UP".
 void obj_tvtrigger::settings(Settings& with) {
     parent::settings(with);
-    std::string text;
-    with.field("prompt", text);
-    if (!text.empty()) prompt_array = {tv_create_prompt(text, tvprompt_hint, global.tv_exprheat, 2.5)};
+    const bool somebody_elses = with.found();
+    tv_prompt said =
+        prompt_array.empty() ? tv_create_prompt("", tvprompt_hint, global.tv_exprheat, 2.5) : prompt_array[0];
+    bool at_once = said.prompt_type == tvprompt_immediate;
+    with.field("prompt", said.prompt_text);
+    with.field("picture", said.prompt_sprite);
+    with.field("at_once", at_once);
+    said.prompt_type = at_once ? tvprompt_immediate : tvprompt_hint;
+    if (with.found() && !somebody_elses) prompt_array = {said};
 }
 
 void obj_tvtrigger::room_start() {

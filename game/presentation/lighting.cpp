@@ -9,10 +9,10 @@
 #include <string_view>
 #include <utility>
 
+#include "game/common/level_facts.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/draw_controller.h"
-#include "game/presentation/room_names.h"
 #include "game/presentation/sprites.h"
 #include "runtime/collision.h"
 #include "runtime/log.h"
@@ -29,26 +29,6 @@ constexpr int surface_margin = 32;  // pixels more than the view, for when it tr
 constexpr double dimness = 0.7;     // outside the guards' sight
 constexpr double alarm_glow = 0.3;
 constexpr double darkness = 0.8;  // away from the players
-
-constexpr std::string_view rooms_with_lamps[] = {"dungeon_5", "dungeon_6", "palace_4", "palace_10",
-                                                 "mansion_darkroom"};
-
-constexpr std::string_view guarded_rooms[] = {
-    "grassymountains_5", "grassymountains_6", "grassymountains_7", "temple8",    "temple10",
-    "crossover4",        "crossover8",        "terraria_4",        "terraria_5", "terraria_6",
-    "terraria_7",        "terraria_7a",       "terraria_11",       "autumn7",    "autumn8",
-    "snowland3",         "snowland8",         "snowland8a",        "palace_1",   "palace_2",
-    "palace_3",          "palace_4",          "palace_9",          "palace_10",  "plazasecret5_unused",
-    "tower_5",           "tower_escape2"};
-
-constexpr std::string_view black_rooms[] = {"chateau_3", "chateau_4", "chateau_6",
-                                            "chateau_7", "chateau_8", "chateau_9"};
-
-bool is_guarded(Room room) {
-    if (room.name() == "kidspartyunused_entrance1") return false;
-    const std::string letters = letters_of(room);
-    return letters == "kidspartyfloor" || letters == "kidspartyentrance" || is_one_of(room, guarded_rooms);
-}
 
 // Walls
 
@@ -157,10 +137,10 @@ Color get_dark(Color color, bool dark, const Instance& self) {
 }
 
 void obj_drawcontroller::room_start() {
-    const Room here = room::current();
-    kidsparty_lightning = is_guarded(here);
-    dark_lightning = !kidsparty_lightning && is_one_of(here, black_rooms);
-    use_dark = is_one_of(here, rooms_with_lamps);
+    const RoomFacts& here = facts_of(room::current());
+    kidsparty_lightning = here.guards;
+    dark_lightning = here.dark && !here.guards;
+    use_dark = here.lamps;
     if (!use_dark) return;
     for (Layer& layer : room::layers()) {
         layer.before_draw = light_walls;

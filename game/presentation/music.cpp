@@ -4,11 +4,11 @@
 #include <iterator>
 
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/room_music.h"
 #include "game/progression/escape.h"
 
 using enum actor_state;
@@ -75,12 +75,12 @@ void obj_music::room_start() {
 }
 
 void obj_music::start_music_of_room() {
-    const auto row = std::ranges::find(room_music, room::current(), &music_room_row::room);
-    if (row != std::end(room_music)) {
-        if (music != row->track)
-            start(musicID, row->track, row->keep_track_position ? audio::position(musicID) : 0);
-        music = row->track;
-        secretmusic = row->secret;
+    const RoomFacts& here = facts_of(room::current());
+    if (here.music) {
+        if (music != here.music)
+            start(musicID, here.music, here.music_goes_on ? audio::position(musicID) : 0);
+        music = here.music;
+        secretmusic = here.secret_music;
         stop(secretmusicID);
         stop(pillarmusicID);
     }

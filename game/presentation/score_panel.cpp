@@ -21,6 +21,7 @@
 
 namespace {
 
+constexpr int tremble = 3;                     // pixels, when points are lost
 constexpr double panel_x = 121, panel_y = 70;  // the middle of the pizza
 constexpr double slide_speed = 15, slid_away = -300;
 constexpr double cool_speed = 0.35, speed_per_heat = 0.25;  // of the pizza's frames
@@ -100,7 +101,8 @@ void obj_scorepanel::draw_gui() {
     if (global.kungfu) draw::sprite(spr_pizzahealthbar, std::clamp(8 - global.hp, 0.0, 8.0), 190, 70);
     if (!player || player->state == actor_state::gameover) return;
 
-    const int shake = int(round_even(camera->collect_shake));
+    const int shake =
+        std::max(int(round_even(camera->collect_shake)), camera->healthshaketime > 0 ? tremble : 0);
     const double x = panel_x + chance_looks.whole(-shake, shake);
     const double y = panel_y + hud_posY + chance_looks.whole(-shake, shake);
     draw_heat(x, y);

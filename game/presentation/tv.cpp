@@ -15,7 +15,6 @@
 #include "game/common/utilities.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/ranks.h"
-#include "game/presentation/room_names.h"
 #include "game/presentation/sprites.h"
 #include "game/presentation/text_font.h"
 #include "game/progression/save/save_system.h"
@@ -37,6 +36,11 @@ constexpr double hurt_frames = 60, happy_frames = 150;
 constexpr double text_left = 350, text_start = 641;
 
 enum Alarm { message_over, custom_ranks };
+
+template <class Names>
+bool is_one_of(Room room, const Names& names) {
+    return std::ranges::find(names, room.name()) != std::end(names);
+}
 
 constexpr std::array<std::string_view, 9> rooms_without_tv{
     "Loadiingroom", "Realtitlescreen", "rm_quorbeldisclaimer", "rank_room",         "rm_levelselect",

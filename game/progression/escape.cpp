@@ -7,6 +7,7 @@
 #include <string_view>
 
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -29,30 +30,12 @@
 
 namespace {
 
-// How long the way back may take, by the room in which the pillar stands
-struct EscapeTime {
-    std::string_view room;
-    double minutes, seconds;
-};
-constexpr EscapeTime escape_times[] = {
-    {"test_2", 3, 30},        {"grassymountains_7", 3, 30}, {"temple8", 3, 15},    {"autumn7", 3, 30},
-    {"plaza9", 4, 15},        {"snowland11", 3, 45},        {"crossover6", 3, 30}, {"palace_8", 3, 45},
-    {"rupturefarms_9", 3, 0}, {"terraria_11", 4, 15},       {"exit_1", 6, 30},     {"lagoon_john", 3, 15},
-    {"graveyard_6", 4, 0},    {"saloon_6", 2, 55},          {"sewer_8", 5, 30},    {"industrial_5", 3, 50},
-};
-constexpr EscapeTime usual_time{"", 5, 33};
-
 constexpr double fill_per_second = 12;
 constexpr double drain = fill_per_second / game::frame_rate;
 
 constexpr double hit_frames = 15;
 constexpr double banner_below = 600;
 constexpr double drop_in_editor = 32;
-
-EscapeTime time_of_room() {
-    const auto* row = std::ranges::find(escape_times, room::current().name(), &EscapeTime::room);
-    return row == std::end(escape_times) ? usual_time : *row;
-}
 
 void wake_what_waited() {
     with<obj_baddie>([](obj_baddie& enemy) {
@@ -64,19 +47,19 @@ void wake_what_waited() {
     with<obj_escapecollectbig>([](obj_escapecollectbig& each) { each.image_alpha = 1; });
 }
 
-void start_clock() {
+}  // namespace
+
+void start_escape_clock() {
     instance_create_unique<obj_chunktimer>(0, 0);
     global.panic = true;
-    const EscapeTime time = time_of_room();
-    global.minutes = time.minutes;
-    global.seconds = time.seconds;
-    global.fill = (time.minutes * 60 + time.seconds) * fill_per_second;
+    const double seconds = facts_of(room::current()).escape_seconds;
+    global.minutes = std::floor(seconds / 60);
+    global.seconds = seconds - global.minutes * 60;
+    global.fill = seconds * fill_per_second;
     first<obj_chunktimer>()->timer = global.fill;
     if (auto* tv = first<obj_tv>()) tv->chunkmax = global.fill;
     if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::clock_second] = game::frame_rate;
 }
-
-}  // namespace
 
 // The pillar
 
@@ -118,7 +101,7 @@ void obj_hungrypillar::broken() {
     instance_create_unique<obj_hungrypillarflash>(0, 0);
     scr_soundeffect(sfx_killingblow);
     instance_create<obj_itspizzatime>(x, y + banner_below);
-    start_clock();
+    start_escape_clock();
 }
 
 // The time that is left

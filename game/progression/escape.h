@@ -9,6 +9,9 @@
 
 // The way back through a level against the clock, and other clocks
 
+// As long as the room allows
+void start_escape_clock();
+
 // Breaking it starts the escape.
 struct obj_hungrypillar : obj_destructibles {
     OBJECT(obj_hungrypillar, obj_destructibles)

@@ -5,6 +5,7 @@
 #include <string_view>
 
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/palette.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
@@ -57,51 +58,6 @@ constexpr double glide = 2;         // pixels a frame, of the players to their p
 constexpr Point places[] = {{480, 270}, {580, 270}};
 constexpr int rank_shown = 500;  // frames
 constexpr int burst_pieces = 6;
-
-// Where a level's gate stands in the hub
-struct HubDoor {
-    std::string_view level, room, door;
-};
-constexpr HubDoor hub_doors[] = {
-    {"entrance", "tower_1", "D"},
-    {"medieval", "tower_1", "F"},
-    {"ruin", "tower_1", "G"},
-    {"dungeon", "tower_1", "H"},
-    {"badland", "tower_2", "B"},
-    {"graveyard", "tower_2", "F"},
-    {"farm", "tower_2", "G"},
-    {"saloon", "tower_2", "H"},
-    {"plage", "tower_3", "E"},
-    {"forest", "tower_3", "F"},
-    {"space", "tower_3", "G"},
-    {"minigolf", "tower_3", "H"},
-    {"street", "tower_4", "I"},
-    {"sewer", "tower_4", "G"},
-    {"industrial", "tower_4", "F"},
-    {"freezer", "tower_4", "H"},
-    {"chateau", "tower_5", "F"},
-    {"kidsparty", "tower_5", "G"},
-    {"war", "tower_5", "H"},
-    {"tower", "tower_finalhallwaya", "H"},
-    {"grassymountains", "hub_plindor_plindorworld1", "B"},
-    {"temple", "hub_plindor_plindorworld1", "C"},
-    {"autumn", "hub_plindor_plindorworld1", "D"},
-    {"plaza", "hub_plindor_plindorworld1", "E"},
-    {"train", "hub_plindor_plindorworld2", "B"},
-    {"snowland", "hub_plindor_plindorworld2", "C"},
-    {"crossover", "hub_plindor_plindorworld2", "D"},
-    {"palace", "hub_plindor_plindorworld2", "E"},
-    {"rupturefarms", "hub_plindor_plindorworld_minus", "B"},
-    {"terraria", "hub_plindor_plindorworld_minus", "C"},
-    {"desert", "hub_plindor_plindorworld_unusedlevels1", "B"},
-    {"beach", "hub_plindor_plindorworld_unusedlevels1", "C"},
-    {"city", "hub_plindor_plindorworld_unusedlevels1", "D"},
-    {"factory", "hub_plindor_plindorworld_unusedlevels1", "E"},
-    {"kungfu", "hub_plindor_plindorworld_unusedlevels2", "B"},
-    {"ufo", "hub_plindor_plindorworld_unusedlevels2", "C"},
-    {"mansion", "hub_plindor_plindorworld_unusedlevels2", "D"},
-    {"exit", "hub_plindor_plindorworld_unusedlevels2", "E"},
-};
 
 std::string_view letter_of_run() {
     const double score = global.collect + global.collectN;
@@ -163,11 +119,11 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
 }
 
 void go_back_to_hub() {
-    const auto* gate = std::ranges::find(hub_doors, global.leveltosave, &HubDoor::level);
-    const bool known = gate != std::end(hub_doors) && room::exists(Room(gate->room));
-    const Room hub = known ? Room(gate->room) : rm_levelselect;
+    const LevelFacts* level = level_named(global.leveltosave);
+    const bool known = level && room::exists(Room(level->gate_room));
+    const Room hub = known ? Room(level->gate_room) : rm_levelselect;
     with<obj_player>([&](obj_player& player) {
-        player.targetDoor = known ? gate->door : "A";
+        player.targetDoor = known ? level->gate_door : "A";
         player.targetRoom = hub;
         player.x = player.y = -100;
         player.state = known ? normal : titlescreen;

@@ -154,7 +154,8 @@ void obj_secretportal::settings(Settings& with) {
 void obj_secretportal::room_start() {
     bool back = false;
     with<obj_player>([&](const obj_player& player) {
-        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) && player.targetDoor == "S";
+        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) &&
+                player.targetDoor == "S";
     });
     if (back) return let_players_out();
     if (remembers(global.saveroom, *this)) close(false);
@@ -353,6 +354,7 @@ void draw_with_number(const Instance& self, int number) {
 void obj_secrettrigger::settings(Settings& with) {
     parent::settings(with);
     with.field("trigger", trigger);
+    with.field("counts", counts);
 }
 
 void obj_secrettrigger::room_start() { active |= remembers(global.saveroom, *this); }
@@ -364,7 +366,12 @@ void obj_secrettrigger::step() {
 void obj_secrettrigger::draw() { draw_with_number(*this, active); }
 
 const OnTouch<obj_secrettrigger, obj_player> trigger_touched([](obj_secrettrigger& self, obj_player& player) {
-    if (self.func) self.func(self, player);
+    if (self.func) {
+        self.func(self, player);
+    } else if (!self.stepfunc && !self.active) {
+        self.active = true;
+        if (auto* manager = first<obj_secretmanager>(); manager && self.counts) ++manager->touchedtriggers;
+    }
     if (self.active) ds_list_add_unique(global.saveroom, self.id());
 });
 

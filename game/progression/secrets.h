@@ -59,8 +59,8 @@ bool secret_check_touchall();  // all groups are complete
 void scr_ghostcollectible(const Instance& collectible);
 void leave_secret_room(double x, double y);  // as through the portal; all dims from there
 
-// Stands where something has to be done. The code of its room says what: func runs when a player touches it,
-// stepfunc every frame. Once active, it is so on every later visit.
+// Stands where something has to be done: a player has to touch it, unless the code of its room says what
+// else. There func runs at a touch, and stepfunc every frame. Once active, it is so on every later visit.
 struct obj_secrettrigger : Instance {
     OBJECT(obj_secrettrigger, Instance)
     obj_secrettrigger() { drawn_as(*this, spr_secrettrigger); }
@@ -73,6 +73,7 @@ struct obj_secrettrigger : Instance {
     void (*stepfunc)(obj_secrettrigger&) = nullptr;
     bool active = false;
     int trigger = 0;
+    bool counts = false;  // for secrets that open after so many touches
 };
 
 struct obj_touchall : Instance {

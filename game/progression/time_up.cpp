@@ -101,7 +101,10 @@ void obj_pizzaface::alarm_rings(int) {
 }
 
 void obj_pizzaface::step() {
-    if (const auto* music = first<obj_music>()) audio::stop(music->musicID);  // its own track plays
+    if (const auto* music = first<obj_music>()) {  // its own track plays
+        audio::stop(music->musicID);
+        audio::stop(music->secretmusicID);
+    }
     if (image_alpha < 1) {
         image_alpha = std::min(image_alpha + fade_in, 1.0);
         sprite_index = spr_pizzaface_start;

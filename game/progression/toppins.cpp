@@ -21,6 +21,7 @@
 #include "game/presentation/backgrounds.h"
 #include "game/presentation/tv.h"
 #include "game/progression/doors.h"
+#include "game/progression/escape.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sounds.h"
 #include "runtime/collision.h"
@@ -135,7 +136,7 @@ void obj_pizzaboxunopen::free_toppin() {
     instance_create<obj_smallnumber>(x, y).number = std::to_string(int(points_for_toppin));
     const auto* player = first<obj_player1>();
     (player && overlap(player->bbox(), bbox()) ? global.collect : global.collectN) += points_for_toppin;
-    instance_create<obj_taunteffect>(x, y);
+    instance_create<obj_taunteffect>(x, y).player = {};  // nobody has to taunt for it
     auto& toppin = static_cast<obj_pizzakinparent&>(instance_create(x, y - stands_on_box, content));
     toppin.appear();
     was_freed(content) = true;
@@ -146,21 +147,7 @@ void obj_pizzaboxunopen::free_toppin() {
 void obj_pizzaboxunopen::start_escape() {
     instance_create<obj_noisebomb>(x, y - stands_on_box);
     instance_create<obj_itspizzatime>(x, y + banner_below);
-    global.panic = true;
-    const struct {
-        Room room;
-        double minutes, seconds;
-    } clocks[] = {
-        {Room("floor2_roomtreasure"), 2, 40},
-        {Room("floor3_roomtreasure"), 2, 30},
-        {Room("floor4_roomtreasure"), 2, 0},
-        {Room("floor5_roomtreasure"), 2, 0},
-    };
-    for (const auto& [room, minutes, seconds] : clocks)
-        if (room == room::current()) {
-            global.minutes = minutes;
-            global.seconds = seconds;
-        }
+    start_escape_clock();
     global.wave = 0;
     global.maxwave = (global.minutes * 60 + global.seconds) * 60;
     if (global.panicbg) scr_panicbg_init();
@@ -292,7 +279,7 @@ void obj_noisebomb::create() {
         const Sound scream = player.character == TF ? sfx_fireassTF : sfx_scream5;
         if (!audio::playing(scream)) scr_soundeffect(scream);
     });
-    instance_create<obj_taunteffect>(x, y);
+    instance_create<obj_taunteffect>(x, y).player = {};  // nobody has to taunt for it
 }
 
 void obj_noisebomb::step() {

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -22,43 +23,6 @@ namespace {
 constexpr int pose_frames = 150;
 constexpr double points_for_treasure = 3000;
 constexpr double over_head = 35, hand_aside = 18;  // pixels
-
-// Which frame lies in which room. Any other room has the first.
-constexpr std::string_view treasure_rooms[] = {
-    "entrance_treasure",
-    "medieval_treasure",
-    "ruin_treasure",
-    "dungeon_treasure",
-    "badland_treasure",
-    "graveyard_treasure",
-    "farm_treasure",
-    "saloon_treasure",
-    "plage_treasure",
-    "forest_treasure",
-    "space_treasure",
-    "minigolf_treasure",
-    "street_treasure",
-    "sewer_treasure",
-    "industrial_treasure",
-    "freezer_treasure",
-    "chateau_treasure",
-    "kidsparty_treasure",
-    "",
-    "",
-    "strongcold_treasure",
-    "",
-    "",
-    "grassymountains_treasure",
-    "templetreasure",
-    "autumntreasure",
-    "plazatreasure",
-    "rupturefarmstreasure",
-    "traintreasure",
-    "snowlandtreasure",
-    "crossovertreasure",
-    "palace_treasure",
-    "terraria_treasure",
-};
 
 constexpr int shelf_columns = 10;
 constexpr std::string_view shelf[] = {
@@ -79,8 +43,7 @@ void stop(obj_player& player) { player.hsp = player.vsp = 0; }
 void obj_treasure::room_start() {
     if (global.timeattack || global.varnchallenge || remembers(global.saveroom, *this))
         return instance_destroy(*this);
-    const auto lies_here = std::ranges::find(treasure_rooms, room::current().name());
-    image_index = lies_here == std::end(treasure_rooms) ? 0 : double(lies_here - std::begin(treasure_rooms));
+    image_index = facts_of(room::current()).treasure;
     image_speed = 0;
 }
 

@@ -11,7 +11,7 @@ using synth::Tone;
 
 namespace {
 
-constexpr double loudness = 0.085;  // well below the effects
+constexpr double loudness = 0.068;  // well below the effects
 constexpr double lead_volume = 0.5, bass_volume = 0.6, chop_volume = 0.16, drum_volume = 0.7;
 constexpr double lead_brightness = 3200, bass_brightness = 700, chop_brightness = 1800;  // hertz
 constexpr double echo_beats = 0.75, echo_volume = 0.3;
@@ -33,6 +33,8 @@ struct Song {
     std::string drums, hats;
 
     int bars() const { return int(chords.size()); }
+    // In harmonic minor the seventh above a chord is a half tone off its root.
+    bool sours_with_sevenths() const { return scale[2] == 3 && scale[6] == 11; }
     int chord(int bar) const { return chords[std::size_t(bar)] - '0'; }
 };
 
@@ -174,13 +176,13 @@ constexpr struct Drum {
     char sign;
     double pitch, falls_to, lasts, skin, wires, wires_pitch;
 } drums[] = {
-    {'k', 150, 44, 0.22, 1, 0.05, 3000},     // kick
-    {'s', 210, 160, 0.17, 0.4, 0.55, 1900},  // snare
-    {'c', 1, 1, 0.13, 0, 0.6, 1300},         // clap
-    {'t', 170, 80, 0.25, 0.7, 0.05, 900},    // tom
-    {'h', 1, 1, 0.04, 0, 0.16, 7500},        // hat
-    {'o', 1, 1, 0.18, 0, 0.14, 7000},        // open hat
-    {'w', 820, 760, 0.05, 0.35, 0, 1000},    // wood
+    {'k', 300, 44, 0.22, 1, 0.3, 3000},     // kick
+    {'s', 210, 160, 0.17, 0.4, 1.1, 1900},  // snare
+    {'c', 1, 1, 0.13, 0, 0.6, 1300},        // clap
+    {'t', 170, 80, 0.25, 0.7, 0.05, 900},   // tom
+    {'h', 1, 1, 0.04, 0, 0.9, 7500},        // hat
+    {'o', 1, 1, 0.18, 0, 0.6, 7000},        // open hat
+    {'w', 820, 760, 0.05, 0.35, 0, 1000},   // wood
 };
 
 void play_drum(Loop& loop, const Drum& drum, double seconds, Random& random) {
@@ -227,12 +229,13 @@ SoundWave stand_in_music(const SoundFacts& sound) {
 
     const auto below_chord = [&](int step, int bar) {
         const int chord = song.chord(bar);
-        return pitch_of(song, step + chord - 1 - (chord > 4 ? 7 : 0)) - 24;
+        return pitch_of(song, step + chord - 1 - (chord > 2 ? 7 : 0)) - 12;
     };
     for (const Note& note : notes_of(song, song.bass, below_chord))
         play_note(middle, note, beat_seconds, song.bass.tone, bass_brightness, bass_volume);
 
     for (const int above : {0, 2, 4, 6}) {
+        if (above == 6 && song.sours_with_sevenths()) continue;
         const auto close_to_the_others = [&](int, int bar) {
             const int pitch = pitch_of(song, song.chord(bar) + above);
             return pitch > middle_c + 9 ? pitch - 12 : pitch;
@@ -242,8 +245,13 @@ SoundWave stand_in_music(const SoundFacts& sound) {
     }
 
     Random random(1);
-    for (const std::string& row : {song.drums, song.hats})
-        each_sign(song, {row}, [&](double beat, char sign, int) {
+    // The end of every eighth bar is a fill on the snare.
+    std::vector<std::string> drum_bars(8, song.drums);
+    if (song.drums.size() >= 8)
+        drum_bars.back().replace(song.drums.size() * 3 / 4, std::string::npos, "ssss", 0,
+                                 song.drums.size() / 4);
+    for (const std::vector<std::string>& rows : {drum_bars, {song.hats}})
+        each_sign(song, rows, [&](double beat, char sign, int) {
             for (const Drum& drum : drums)
                 if (drum.sign == sign) play_drum(middle, drum, beat * beat_seconds, random);
         });

@@ -61,7 +61,7 @@ struct Saving : Play {
     }
 };
 
-TEST_F(Saving, what_is_saved_is_there_tomorrow_and_what_is_not_is_gone) {
+TEST_F(Saving, what_was_earned_is_there_tomorrow_saved_or_not) {
     load(1);
     EXPECT_EQ(earned(), 0) << "a new slot";
     EXPECT_EQ(slot_ini().text("Ranks", "entrance", "none"), "none");
@@ -78,12 +78,29 @@ TEST_F(Saving, what_is_saved_is_there_tomorrow_and_what_is_not_is_gone) {
     save();
     earn(99999);
 
+    EXPECT_EQ(on_disk(1), 12345);
     come_back_tomorrow();
-    EXPECT_EQ(earned(), 12345);
+    EXPECT_EQ(earned(), 99999) << "the player closed the game before the next save";
     EXPECT_TRUE(story_flag("beer"));
     EXPECT_EQ(slot_ini().text("Ranks", "entrance", "none"), "s");
     EXPECT_EQ(quick_ini_read_real("Secret", "entrance", 0), 3);
     EXPECT_EQ(slot_ini().text("Laps", "entrance", ""), "2");
+}
+
+TEST_F(Saving, a_slot_that_was_cut_off_is_not_taken_for_whole) {
+    load(1);
+    earn(100);
+    save();
+    earn(200);
+    save();
+    std::string text = *files::read(get_savefile_ini(1));
+    text.resize(text.size() - 1);  // each line of it is still sound
+    std::ofstream(fs::path(files::folder()) / get_savefile_ini(1), std::ios::binary) << text;
+    instance_destroy_quietly(keeper());  // a game that died
+    frames(1);
+    instance_create<obj_savesystem>(0, 0);
+    load(1);
+    EXPECT_EQ(earned(), 100) << "the text before it";
 }
 
 TEST_F(Saving, no_slot_is_ever_written_over_another) {

@@ -78,7 +78,7 @@ TEST_F(Secrets, the_great_prize_leads_out_too) {
 
 TEST_F(Secrets, rules_open_portals_until_the_run_is_reset) {
     enter_level(
-        "obj_secretportal 700,260 trigger=1 active=0\nobj_secrettrigger 300,260 trigger=1\n"
+        "obj_secretportal 700,260 trigger=1 active=0\nobj_secrettrigger 300,260 trigger=1 counts=1\n"
         "obj_secretblock 700,260");
     auto& portal = *first<obj_secretportal>();
     secret_close_portalID(portal);
@@ -87,12 +87,12 @@ TEST_F(Secrets, rules_open_portals_until_the_run_is_reset) {
     secret_add([](obj_secretmanager&) {
         if (secret_check_trigger(1)) secret_open_portal(1);
     });
-    first<obj_secrettrigger>()->func = [](obj_secrettrigger& trigger, obj_player&) { trigger.active = true; };
     frames(5);
     EXPECT_FALSE(portal.active);
     player().x = 300;
     frames(2);
     EXPECT_TRUE(secret_check_trigger(1));
+    EXPECT_EQ(first<obj_secretmanager>()->touchedtriggers, 1);
     EXPECT_FALSE(portal.active) << "a block still covers it";
     instance_destroy_quietly(*first<obj_secretblock>());
     frames(2);

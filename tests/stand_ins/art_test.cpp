@@ -6,6 +6,8 @@
 #include <set>
 
 #include "game/stand_ins/art/poses.h"
+#include "game/stand_ins/art/table.h"
+#include "runtime/data_folder.h"
 
 namespace {
 
@@ -75,7 +77,7 @@ TEST(Art, everybody_is_low_when_crouching_and_the_flatter_the_faster) {
 }
 
 TEST(Art, every_motion_moves_and_comes_around) {
-    for (const art::Motion& motion : art::all_motions()) {
+    for (const art::Motion& motion : art::Table<art::Motion>::all()) {
         std::string word(motion.words.substr(0, motion.words.find(' ')));
         SpriteFacts facts = figure("spr_player_" + word);
         Picture first = paint_sprite(facts, 0), before = first;
@@ -90,6 +92,13 @@ TEST(Art, every_motion_moves_and_comes_around) {
         EXPECT_LE(pixels_that_differ(before, first), largest_step * 2 + 200)
             << word << " jumps where it begins again";
     }
+}
+
+TEST(Art, no_two_pictures_fit_a_sprite_equally_well) {
+    load_sprite_facts(data_folder() + "/sprites");
+    for (Sprite sprite : all_sprites())
+        EXPECT_FALSE(is_ambiguous(sprite.name()))
+            << sprite.name() << ": give one of the rows that paint it a longer word";
 }
 
 TEST(Art, what_matters_does_not_look_alike) {

@@ -19,6 +19,12 @@ constexpr double icon_fade = 0.05;  // a frame
 constexpr double icon_lingers = 3;  // in units of alpha: whole for forty frames, then fading for twenty
 constexpr double icon_speed = 0.35;
 
+// A slot's text ends with a zero byte. One without it has been cut off.
+constexpr char last_byte = '\0';
+bool is_whole(std::string_view text) {
+    return !text.empty() && text.back() == last_byte && Ini::is_sound(text.substr(0, text.size() - 1));
+}
+
 }  // namespace
 
 // What everybody uses
@@ -89,7 +95,7 @@ void obj_savesystem::save() {
         return;
     }
     achievements_save();
-    unsaved[slot_of_text] = slot_ini().to_text();
+    unsaved[slot_of_text] = text_on_disk = slot_ini().to_text();
     disk_failed = false;
     start_transfer();
 }
@@ -99,11 +105,11 @@ void obj_savesystem::start_transfer() {
     if (state != idle) return;
     if (!unsaved.empty() && !disk_failed) {
         std::tie(slot_on_its_way, text_on_its_way) = *unsaved.begin();
-        request = files::start_save(get_savefile_ini(slot_on_its_way), text_on_its_way + '\0');
+        request = files::start_save(get_savefile_ini(slot_on_its_way), text_on_its_way + last_byte);
         state = saving;
     } else if (slot_to_load != 0) {
         slot_on_its_way = std::exchange(slot_to_load, 0);
-        request = files::start_load(get_savefile_ini(slot_on_its_way));
+        request = files::start_load(get_savefile_ini(slot_on_its_way), is_whole);
         state = loading;
     }
 }
@@ -132,10 +138,10 @@ void obj_savesystem::note_save(bool worked) {
 // No text: the slot is new, or its file can't be read. Such a file is kept beside the new one.
 void obj_savesystem::take_text(std::string_view text) {
     const auto newer = unsaved.find(slot_on_its_way);
-    std::string whole(newer == unsaved.end() ? text.substr(0, text.find('\0')) : newer->second);
+    std::string whole(newer == unsaved.end() ? text.substr(0, text.find(last_byte)) : newer->second);
     // What was earned before there was a slot belongs to the first that comes.
     if (slot_of_text == 0) whole += "\n" + ini_str;
-    ini_str = Ini(whole).to_text();
+    ini_str = text_on_disk = Ini(whole).to_text();
     slot_of_text = slot_on_its_way;
     achievements_load();
     if (std::exchange(save_when_loaded, false)) save();
@@ -153,12 +159,15 @@ void obj_savesystem::forget(int slot) {
         ini_str.clear();
         achievements_load();
     }
-    if (state == loading && slot == slot_on_its_way) request = files::start_load(get_savefile_ini(slot));
+    if (state == loading && slot == slot_on_its_way)
+        request = files::start_load(get_savefile_ini(slot), is_whole);
 }
 
-// The game ends, or begins anew: the last chance for what isn't on the disk yet. The runtime waits for it.
+// The game ends, or begins anew: the last chance for what isn't on the disk yet, also for what was earned
+// since the last save. The runtime waits for it.
 void obj_savesystem::clean_up() {
-    for (const auto& [slot, text] : unsaved) files::start_save(get_savefile_ini(slot), text + '\0');
+    if (slot_of_text != 0 && ini_str != text_on_disk) unsaved[slot_of_text] = ini_str;
+    for (const auto& [slot, text] : unsaved) files::start_save(get_savefile_ini(slot), text + last_byte);
 }
 
 void obj_savesystem::step() {
@@ -179,4 +188,6 @@ void obj_savesystem::step() {
 void obj_savesystem::draw_gui() {
     if (icon_alpha > 0)
         draw::sprite(spr_pizzaslice, icon_index, 896, 480, {.alpha = std::min(icon_alpha, 1.0)});
+    if (disk_failed)
+        draw::text(global.smallfont, 940, 510, "CAN'T SAVE", {.align = Align::right, .color = c_red});
 }

@@ -53,6 +53,7 @@ struct obj_savesystem : Instance {
     int slot_to_load = 0;  // 0: none waits
     bool save_when_loaded = false;
 
+    std::string text_on_disk;            // the slot's, as it was last read or saved
     std::map<int, std::string> unsaved;  // texts of slots that aren't known to be on the disk
     bool disk_failed = false;            // and the next try has to wait
 

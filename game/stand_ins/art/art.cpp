@@ -9,34 +9,29 @@
 #include "game/stand_ins/art/rank_screen.h"
 #include "game/stand_ins/art/runner.h"
 #include "game/stand_ins/art/tiles.h"
-#include "game/stand_ins/art/title.h"
 #include "game/stand_ins/art/tv.h"
 
 namespace art {
 
 namespace {
 
-struct Match {
-    const Motif* motif = nullptr;
-    std::size_t length = 0;
+// Whichever of all tables knows the longest word of the name has understood it best; of equals it is a person
+// rather than an enemy, and an enemy rather than a thing.
+struct Claims {
+    explicit Claims(std::string_view sprite)
+        : person(match<Look>(sprite)), enemy(match<Enemy>(sprite)), thing(match<Motif>(sprite)) {}
+
+    bool says_enemy() const { return enemy.length() > person.length() && enemy.length() >= thing.length(); }
+    bool says_thing() const { return thing.length() > std::max(person.length(), enemy.length()); }
+
+    Match<Look> person;
+    Match<Enemy> enemy;
+    Match<Motif> thing;
 };
 
-Match motif_of(std::string_view name) {
-    Match best;
-    for (auto kind : {blocks, fixtures, gadgets, pickups, effects, hud, panels, pop_ups, shots, escape}) {
-        for (const Motif& motif : kind()) {
-            std::size_t length = longest_match(name, motif.words);
-            if (length > best.length) best = {&motif, length};
-        }
-    }
-    return best;
-}
-
 Picture paint_motif(const Motif& motif, const SpriteFacts& sprite, int frame) {
-    Moment moment{sprite.name, frame, sprite.frames};
-    moment.beat = double(frame) / std::max(sprite.frames, 1);
-    moment.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 0.35;
-    moment.width = sprite.width, moment.height = sprite.height;
+    Moment moment(sprite, frame);
+    if (sprite.frames <= 1) moment.progress = 0.35;  // a single picture shows the thing under way
     Drawing drawing(sprite.width, sprite.height);
     if (motif.width > 0) {
         double size = std::min(sprite.width / motif.width, sprite.height / motif.height);
@@ -60,17 +55,21 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     std::string_view name = sprite.name;
     if (name.starts_with("spr_tiles")) return paint_tile(name, frame);
     if (name.starts_with("spr_cutoff")) return paint_wall_end(sprite.width, sprite.height);
-    if (is_title_screen(name)) return paint_title_screen(sprite, frame);
     if (is_background(name)) return paint_background(sprite);
     if (is_rank_screen(name)) return paint_rank_screen(sprite, frame);
     if (is_font(name)) return paint_glyph(sprite, frame);
     if (name.ends_with("palette")) return paint_palette(sprite);
     if (name.starts_with("spr_tv_") || name == "spr_tvstatic") return paint_tv(sprite, frame);
-    // Whichever of all tables knows the longest word of the name has understood it best.
-    Match thing = motif_of(name);
-    std::size_t person = look_match(name), enemy = enemy_match(name);
-    if (person > 0 && person >= std::max(thing.length, enemy)) return paint_runner(sprite, frame);
-    if (enemy > 0 && enemy >= thing.length) return paint_enemy(sprite, frame);
-    if (thing.motif) return paint_motif(*thing.motif, sprite, frame);
+    const Claims claims(name);
+    if (claims.says_enemy()) return paint_enemy(sprite, frame);
+    if (claims.says_thing()) return paint_motif(*claims.thing.row, sprite, frame);
     return paint_runner(sprite, frame);
+}
+
+bool is_ambiguous(std::string_view sprite) {
+    using namespace art;
+    const Claims claims(sprite);
+    if (claims.says_enemy()) return claims.enemy.tied;
+    if (claims.says_thing()) return claims.thing.tied;
+    return claims.person.tied || match<Motion>(sprite).tied || match<Gear>(sprite).tied;
 }

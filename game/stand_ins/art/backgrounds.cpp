@@ -169,7 +169,7 @@ const World& world_of(std::string_view name) {
     const World* best = nullptr;
     std::size_t longest = 0;
     for (const World& world : worlds) {
-        std::size_t match = longest_match(name, world.words);
+        std::size_t match = longest_match(name, world.words).size();
         if (match > longest) longest = match, best = &world;
     }
     if (best) return *best;
@@ -221,7 +221,7 @@ void paint_sky(Drawing& d, const World& world, double width, double height) {
 
 bool is_background(std::string_view sprite) {
     return (sprite.starts_with("bg_") && !says(sprite, "dorvel") && !says(sprite, "cowboytask")) ||
-           sprite.starts_with("spr_bg") || longest_match(sprite, "background hills skyline") > 0;
+           sprite.starts_with("spr_bg") || !longest_match(sprite, "background hills skyline").empty();
 }
 
 Picture paint_background(const SpriteFacts& sprite) {

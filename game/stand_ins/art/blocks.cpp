@@ -380,40 +380,36 @@ void plug(Drawing& d, const Moment& m) {
     crack(d, s);
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"block solid wall breakable destroyable towerblock bigblock smallbreak bigdoughblockdead", crate},
+    {"destroyable2 bigbreakable smallbreak2 scoreblock halloweenbigblock halloweensmallblock doughblock",
+     treat},
+    {"pizzablockdead bigpizzablockdead", unwrapped},
+    {"metalblock metal supermetal", metal},
+    {"ratblock rattumble rattumbleblock", rat},
+    {"tntblock tnt", dynamite},
+    {"iceblock frozenblock icicleblock", frozen},
+    {"marbleblock marble harddoughblock", marble},
+    {"cheeseblock", cheese},
+    {"rollblock tumbleblock ballblock", curl},
+    {"shotgunblock targetblock", target},
+    {"slamblock stompblock poundblock groundpoundblock", slammed},
+    {"switchblock spaceblock switchblue switchgreen switchpink switchyellow colorblock colourblock", moody},
+    {"bombblock", face_with_bomb},
+    {"cheeseballblock", face_with_cheese_ball},
+    {"barrelblock", face_with_barrel},
+    {"mortblock", face_with_chicken},
+    {"enemyblock", face_with_thrown_enemy},
+    {"fightballblock", face_with_fight},
+    {"ghostblock", face_with_ghost},
+    {"rockblock destructiblerockblock", rocks},
+    {"asteroid", asteroid},
+    {"glassblock", glass},
+    {"onewaybigblock", one_way},
+    {"spike spikes thorn", spikes},
+    {"secretblock secretbigblock secretmetalblock secretdestroyable", plug},
+};
 
-const std::vector<Motif>& blocks() {
-    static const std::vector<Motif> all = {
-        {"block solid wall breakable destroyable towerblock bigblock smallbreak bigdoughblockdead", crate},
-        {"destroyable2 bigbreakable smallbreak2 scoreblock halloweenbigblock halloweensmallblock doughblock",
-         treat},
-        {"pizzablockdead bigpizzablockdead", unwrapped},
-        {"metalblock metal supermetal", metal},
-        {"ratblock rattumble rattumbleblock", rat},
-        {"tntblock tnt", dynamite},
-        {"iceblock frozenblock icicleblock", frozen},
-        {"marbleblock marble harddoughblock", marble},
-        {"cheeseblock", cheese},
-        {"rollblock tumbleblock ballblock", curl},
-        {"shotgunblock targetblock", target},
-        {"slamblock stompblock poundblock groundpoundblock", slammed},
-        {"switchblock spaceblock switchblue switchgreen switchpink switchyellow colorblock colourblock",
-         moody},
-        {"bombblock", face_with_bomb},
-        {"cheeseballblock", face_with_cheese_ball},
-        {"barrelblock", face_with_barrel},
-        {"mortblock", face_with_chicken},
-        {"enemyblock", face_with_thrown_enemy},
-        {"fightballblock", face_with_fight},
-        {"ghostblock", face_with_ghost},
-        {"rockblock destructiblerockblock", rocks},
-        {"asteroid", asteroid},
-        {"glassblock", glass},
-        {"onewaybigblock", one_way},
-        {"spike spikes thorn", spikes},
-        {"secretblock secretbigblock secretmetalblock secretdestroyable", plug},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

@@ -343,51 +343,48 @@ void portal(Drawing& d, const Moment& m) {
     }
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"cloud cloudeffect baddiespawn landcloud jumpdust dust poof puff genericpoof highjumpcloud "
+     "burstcloud ratdust heatpuff spr_chainsawpuff "
+     "balloonjump pogoeffect",
+     cloud},
+    {"sand snow sandcloud snowcloud", sand},
+    {"smoke steam smokingprojectile", smoke_cloud},
+    {"angrycloud", steam, 100, 100},
+    {"deadjohnsmoke", block_dust},
+    {"dashcloud dasheffect", dash},
+    {"flame flames fire flamecloud firetrail", flames},
+    {"explosion explode bombexplosion dynamiteexplosion blast", explosion},
+    {"bang bangeffect impact shotgunimpact hiteffect punchdust kungfueffect slapeffect bulletdestroy "
+     "bullet_dead wallhit bumpeffect stompeffect machalleffect spikehurteffect pistoleffect",
+     bang},
+    {"star slapstar stareffect", stars},
+    {"spark sparks grindspark grindeffect chainsaweffect shine glint", sparks},
+    {"shock shockwave ring wave groundpoundeffect parryeffect parry_effect "
+     "balloonpop bubblepop",
+     ring},
+    {"taunteffect tinytaunt spr_supercharge", taunt},
+    {"chargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
+    {"superchargeeffect", lightning},
+    {"speedlines mach3effect wind", lines},
+    {"debris gibs gib piece remains metalblock_debris metalblockdebris destroyabledebris breakdebris "
+     "ghostblockdebris bombblockdebris asteroiddebris iceblockdebris tntblockdebris knightdebris "
+     "arenadoordebris skateboarddebris baddiegibs",
+     debris},
+    {"splash watereffect waterdrop drop sweat tear piranneapplewater", drops},
+    {"drip", drip, 32, 32},
+    {"vomit vomit1 vomit2", goo},
+    {"bird birds enemybird burd", birds},
+    {"alert exclamation warning", alert},
+    {"heat particle", heat},
+    {"bullet grounded_bullet enemybullet rancher_bullet warplaserhoming kentukykenny_projectile "
+     "pizzard_bolt "
+     "projectile arrowshot bolt pistolshotbullet shotgun_shot",
+     bullet},
+    {"bubble", bubble},
+    {"portal pizzaportal secretportal teleporteffect", portal},
+};
 
-const std::vector<Motif>& effects() {
-    static const std::vector<Motif> all = {
-        {"cloud cloudeffect baddiespawn landcloud jumpdust dust poof puff genericpoof highjumpcloud "
-         "burstcloud ratdust spr_chainsawpuff "
-         "balloonjump pogoeffect",
-         cloud},
-        {"sand snow sandcloud snowcloud", sand},
-        {"smoke steam smokingprojectile", smoke_cloud},
-        {"angrycloud", steam, 100, 100},
-        {"deadjohnsmoke", block_dust},
-        {"dashcloud dasheffect", dash},
-        {"flame flames fire flamecloud firetrail", flames},
-        {"explosion explode bombexplosion dynamiteexplosion blast", explosion},
-        {"bang bangeffect impact shotgunimpact hiteffect punchdust kungfueffect slapeffect bulletdestroy "
-         "bullet_dead wallhit bumpeffect stompeffect machalleffect spikehurteffect pistoleffect",
-         bang},
-        {"star slapstar stareffect", stars},
-        {"spark sparks grindspark grindeffect chainsaweffect shine glint", sparks},
-        {"shock shockwave ring wave groundpoundeffect parryeffect parry_effect "
-         "balloonpop bubblepop",
-         ring},
-        {"taunteffect tinytaunt spr_supercharge", taunt},
-        {"chargeeffect crazyruneffect crazyrunothereffect superslameffect", charge},
-        {"superchargeeffect", lightning},
-        {"speedlines mach3effect wind", lines},
-        {"debris gibs gib piece remains metalblock_debris metalblockdebris destroyabledebris breakdebris "
-         "ghostblockdebris bombblockdebris asteroiddebris iceblockdebris tntblockdebris knightdebris "
-         "arenadoordebris skateboarddebris baddiegibs",
-         debris},
-        {"splash watereffect waterdrop drop sweat tear piranneapplewater", drops},
-        {"drip", drip, 32, 32},
-        {"vomit vomit1 vomit2", goo},
-        {"bird birds enemybird burd", birds},
-        {"alert exclamation warning", alert},
-        {"heat particle", heat},
-        {"bullet grounded_bullet enemybullet rancher_bullet warplaserhoming kentukykenny_projectile "
-         "pizzard_bolt "
-         "projectile arrowshot bolt pistolshotbullet shotgun_shot",
-         bullet},
-        {"bubble", bubble},
-        {"portal pizzaportal secretportal teleporteffect", portal},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

@@ -1,7 +1,5 @@
 #include "game/stand_ins/art/enemies.h"
 
-#include "game/stand_ins/art/motif.h"
-
 // Enemies are told apart by their outline first: a drop, a pill, a wedge, ears, a ball, an egg, a box, a
 // bell, a fish, a helmet, a saucer. They look to the right. Crosses for eyes mean stunned, red and teeth mean
 // run.
@@ -11,177 +9,59 @@ namespace {
 
 constexpr Color white = rgb(255, 255, 255);
 
-// What the name says that it is doing.
-struct Act {
-    bool walks, stunned, scared, mad, throws, dead, air, sleeps;
-};
+}  // namespace
 
-Act act_of(const Moment& m) {
-    Act act{};
-    act.dead = m.says("dead") || m.says("death") || m.says("gibs");
-    act.stunned = act.dead || m.says("stun") || m.says("hurt") || m.says("hit") || m.says("grabbed") ||
-                  m.says("stomped") || m.says("bump");
-    act.scared = m.says("scared") || m.says("surprise") || m.says("escape");
-    act.mad = m.says("rage") || m.says("charge") || m.says("attack") || m.says("dash") || m.says("kick") ||
-              m.says("punch") || m.says("chase") || m.says("knife") || m.says("uppercut") || m.says("mach");
-    act.throws = m.says("throw") || m.says("shoot") || m.says("spit") || m.says("shot");
-    act.air = m.says("jump") || m.says("fall") || m.says("fly") || m.says("bounce");
-    act.sleeps = m.says("sleep") || m.says("hidden") || m.says("underground");
-    act.walks =
-        m.says("walk") || m.says("move") || m.says("run") || m.says("turn") || (act.mad && !act.stunned);
-    return act;
+Act::Act(const Moment& m) {
+    auto says = [&m](std::string_view words) { return !longest_match(m.name, words).empty(); };
+    dead = says("dead death gibs");
+    stunned = dead || says("stun hurt hit grabbed stomped bump");
+    scared = says("scared surprise escape");
+    air = says("jump fall fly bounce");
+    sleeps = says("sleep hidden underground");
+    winds_up = !stunned && says("start prep");
+    strikes = !winds_up && says("rage charge attack dash kick punch chase knife uppercut mach");
+    throws = !winds_up && says("throw shoot spit shot");
+    walks = !winds_up && (says("walk move run turn") || (strikes && !stunned));
 }
 
-// An outline in a space where the feet stand at 0,0 and a usual head ends at y = -52.
-struct Silhouette {
-    std::vector<Point> line;
-    Point face;      // between the eyes
-    double eye;      // how large they are
-    Point shoulder;  // of the near arm
-    double hips;     // how far apart the feet are; 0: it has none
-    double legs;     // how long they are
-};
+namespace outline {
 
-const Silhouette drop{{{-24, 0},
-                       {-25, -14},
-                       {-17, -30},
-                       {-5, -40},
-                       {3, -47},
-                       {8, -38},
-                       {19, -27},
-                       {25, -12},
-                       {24, 0},
-                       {12, 2},
-                       {0, 0},
-                       {-12, 2}},
-                      {8, -22},
-                      7,
-                      {6, -14},
-                      0,
-                      0};
-const Silhouette pill{{{-12, -5}, {-14, -24}, {-13, -44}, {0, -53}, {13, -44}, {14, -24}, {12, -5}, {0, -3}},
-                      {5, -38},
-                      5.6,
-                      {-5, -23},
-                      12,
-                      5};
-const Silhouette wedge{{{-22, -42},
-                        {-24, -48},
-                        {-8, -52},
-                        {10, -52},
-                        {25, -47},
-                        {23, -41},
-                        {14, -24},
-                        {3, -7},
-                        {-2, -7},
-                        {-13, -24}},
-                       {5, -36},
-                       6,
-                       {-6, -24},
-                       9,
-                       7};
-const Silhouette imp{{{-13, -7},
-                      {-16, -18},
-                      {-12, -30},
-                      {-16, -40},
-                      {-8, -49},
-                      {4, -50},
-                      {14, -42},
-                      {14, -32},
-                      {12, -20},
-                      {13, -7},
-                      {0, -4}},
-                     {6, -36},
-                     5.6,
-                     {-5, -20},
-                     12,
-                     6};
-const Silhouette ball{{{0, -46}, {17, -40}, {24, -23}, {17, -6}, {0, 0}, {-17, -6}, {-24, -23}, {-17, -40}},
-                      {8, -25},
-                      7,
-                      {6, -16},
-                      0,
-                      0};
-const Silhouette egg{{{-16, -8},
-                      {-21, -20},
-                      {-14, -34},
-                      {-6, -46},
-                      {5, -50},
-                      {13, -43},
-                      {14, -32},
-                      {20, -18},
-                      {15, -8},
-                      {0, -5}},
-                     {7, -39},
-                     5,
-                     {-6, -21},
-                     10,
-                     8};
+// clang-format off
+const Silhouette drop{
+    .line = {{-24, 0}, {-25, -14}, {-17, -30}, {-5, -40}, {3, -47}, {8, -38}, {19, -27}, {25, -12}, {24, 0}, {12, 2}, {0, 0}, {-12, 2}},
+    .face = {8, -22}, .eye = 7, .shoulder = {6, -14}, .arms = false};
+const Silhouette pill{
+    .line = {{-12, -5}, {-14, -24}, {-13, -44}, {0, -53}, {13, -44}, {14, -24}, {12, -5}, {0, -3}},
+    .face = {5, -38}, .eye = 5.6, .shoulder = {-5, -23}, .hips = 12, .legs = 5};
+const Silhouette wedge{
+    .line = {{-22, -42}, {-24, -48}, {-8, -52}, {10, -52}, {25, -47}, {23, -41}, {14, -24}, {3, -7}, {-2, -7}, {-13, -24}},
+    .face = {5, -36}, .eye = 6, .shoulder = {-6, -24}, .hips = 9, .legs = 7};
+const Silhouette imp{
+    .line = {{-13, -7}, {-16, -18}, {-12, -30}, {-16, -40}, {-8, -49}, {4, -50}, {14, -42}, {14, -32}, {12, -20}, {13, -7}, {0, -4}},
+    .face = {6, -36}, .eye = 5.6, .shoulder = {-5, -20}, .hips = 12, .legs = 6};
+const Silhouette ball{
+    .line = {{0, -46}, {17, -40}, {24, -23}, {17, -6}, {0, 0}, {-17, -6}, {-24, -23}, {-17, -40}},
+    .face = {8, -25}, .eye = 7, .shoulder = {6, -16}, .arms = false, .rolls = true};
+const Silhouette egg{
+    .line = {{-16, -8}, {-21, -20}, {-14, -34}, {-6, -46}, {5, -50}, {13, -43}, {14, -32}, {20, -18}, {15, -8}, {0, -5}},
+    .face = {7, -39}, .eye = 5, .shoulder = {-6, -21}, .hips = 10, .legs = 8};
 const Silhouette crate{
-    {{-18, -6}, {-20, -10}, {-20, -42}, {-17, -46}, {17, -46}, {20, -42}, {20, -10}, {18, -6}},
-    {6, -34},
-    6.4,
-    {-8, -18},
-    18,
-    6};
-const Silhouette bell{{{-17, -2},
-                       {-19, -20},
-                       {-15, -40},
-                       {0, -52},
-                       {15, -40},
-                       {19, -20},
-                       {20, -2},
-                       {13, -7},
-                       {7, 0},
-                       {0, -7},
-                       {-7, 0},
-                       {-12, -7}},
-                      {6, -36},
-                      6.4,
-                      {-6, -22},
-                      0,
-                      0};
-const Silhouette fish{{{-20, -22},
-                       {-33, -34},
-                       {-31, -22},
-                       {-33, -10},
-                       {-20, -19},
-                       {0, -9},
-                       {20, -12},
-                       {32, -22},
-                       {18, -33},
-                       {0, -35}},
-                      {18, -26},
-                      5.4,
-                      {2, -18},
-                      0,
-                      0};
-const Silhouette saucer{{{-30, -17},
-                         {-26, -23},
-                         {-12, -26},
-                         {0, -27},
-                         {12, -26},
-                         {26, -23},
-                         {30, -17},
-                         {18, -9},
-                         {0, -6},
-                         {-18, -9}},
-                        {3, -33},
-                        4.6,
-                        {12, -14},
-                        0,
-                        0};
+    .line = {{-18, -6}, {-20, -10}, {-20, -42}, {-17, -46}, {17, -46}, {20, -42}, {20, -10}, {18, -6}},
+    .face = {6, -34}, .eye = 6.4, .shoulder = {-8, -18}, .hips = 18, .legs = 6};
+const Silhouette bell{
+    .line = {{-17, -2}, {-19, -20}, {-15, -40}, {0, -52}, {15, -40}, {19, -20}, {20, -2}, {13, -7}, {7, 0}, {0, -7}, {-7, 0}, {-12, -7}},
+    .face = {6, -36}, .eye = 6.4, .shoulder = {-6, -22}, .hovers = true};
+const Silhouette fish{
+    .line = {{-20, -22}, {-33, -34}, {-31, -22}, {-33, -10}, {-20, -19}, {0, -9}, {20, -12}, {32, -22}, {18, -33}, {0, -35}},
+    .face = {18, -26}, .eye = 5.4, .shoulder = {2, -18}, .arms = false, .hovers = true};
+const Silhouette saucer{
+    .line = {{-30, -17}, {-26, -23}, {-12, -26}, {0, -27}, {12, -26}, {26, -23}, {30, -17}, {18, -9}, {0, -6}, {-18, -9}},
+    .face = {3, -33}, .eye = 4.6, .shoulder = {12, -14}, .arms = false};
+// clang-format on
 
-struct Enemy;
-using Extra = void (*)(Drawing&, const Enemy&, const Moment&);
+}  // namespace outline
 
-struct Enemy {
-    std::string_view words;
-    const Silhouette& shape;
-    Color skin, belly, accent;
-    Extra behind, over,
-        held;  // behind the body, on it, and in the hand, which is then at 0,0 and points right
-};
+namespace outfit {
 
 void ears(Drawing& d, const Enemy& e, const Moment& m) {
     double flap = 3 * m.wave();
@@ -313,8 +193,15 @@ void torch(Drawing& d, const Enemy&, const Moment& m) {
     d.circle({5, -11}, 2, lemon).detail();
 }
 
+}  // namespace outfit
+
+namespace {
+
+using namespace outline;
+using namespace outfit;
+
 // clang-format off
-const std::vector<Enemy> enemies = {
+const Table<Enemy> enemies{
     // words                                                       outline skin    belly   accent  behind  over        held
     {"cheeseslime slimemove slime giantslime bigcheese spitcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
     {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
@@ -352,16 +239,6 @@ const std::vector<Enemy> enemies = {
 };
 // clang-format on
 
-const Enemy& enemy_of(std::string_view sprite) {
-    const Enemy* best = &enemies.back();
-    std::size_t longest = 0;
-    for (const Enemy& enemy : enemies) {
-        std::size_t match = longest_match(sprite, enemy.words);
-        if (match > longest) longest = match, best = &enemy;
-    }
-    return *best;
-}
-
 void paint_eyes(Drawing& d, const Silhouette& shape, const Act& act, const Moment& m) {
     double size = shape.eye;
     for (double side : {1.0, -1.0}) {
@@ -385,7 +262,7 @@ void paint_eyes(Drawing& d, const Silhouette& shape, const Act& act, const Momen
         d.ellipse(eye + Point{size * 0.4, act.scared ? m.wave(3) : 0.4}, pupil, pupil * 1.2, ink)
             .flat()
             .on(ball);
-        if (act.mad || act.throws) {
+        if (act.strikes || act.throws || act.winds_up) {
             // A heavy lid from the outside down to the nose.
             Point outside = eye + Point{side * size * 1.1, -size * 1.15},
                   inside = eye + Point{-side * size * 0.9, -size * 0.42};
@@ -397,7 +274,7 @@ void paint_eyes(Drawing& d, const Silhouette& shape, const Act& act, const Momen
 void paint_mouth(Drawing& d, const Silhouette& shape, const Act& act) {
     double size = shape.eye;
     Point mouth = shape.face + Point{size * 0.5, size * 2.05};
-    if (act.mad) {
+    if (act.strikes || act.winds_up) {
         const Shape& teeth = d.box(mouth.x - size * 1.1, mouth.y - size * 0.45, mouth.x + size * 1.1,
                                    mouth.y + size * 0.5, cream, 2)
                                  .flat();
@@ -417,19 +294,11 @@ void paint_mouth(Drawing& d, const Silhouette& shape, const Act& act) {
 
 }  // namespace
 
-std::size_t enemy_match(std::string_view sprite) {
-    std::size_t longest = 0;
-    for (const Enemy& enemy : enemies) longest = std::max(longest, longest_match(sprite, enemy.words));
-    return longest;
-}
-
 Picture paint_enemy(const SpriteFacts& sprite, int frame) {
-    const Enemy& enemy = enemy_of(sprite.name);
+    const Enemy& enemy = *match<Enemy>(sprite.name).row;
     const Silhouette& shape = enemy.shape;
-    Moment m{sprite.name, frame, sprite.frames};
-    m.beat = double(frame) / std::max(sprite.frames, 1);
-    m.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
-    Act act = act_of(m);
+    const Moment m(sprite, frame);
+    const Act act(m);
     Drawing d(sprite.width, sprite.height);
 
     // The body fills what can be touched, so that nobody is hurt by air.
@@ -439,7 +308,9 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     double size = std::min({touch.height() / 50.0, sprite.width / 62.0, (touch.bottom - 2) / 68.0});
     double stride = act.walks ? m.wave(1, 0.1) : 0, breath = m.wave(1, 0.1);
     double tall = 1 + (act.walks ? 0.05 * stride : 0.03 * breath), lean = 0, hover = 0;
-    if (act.mad) lean = 12;
+    if (act.strikes) lean = 12;
+    // Down and back like a spring, and trembling more and more.
+    if (act.winds_up) lean = -10 - 8 * m.progress + 2 * m.wave(3), tall = 0.9 - 0.12 * m.progress;
     if (act.throws)
         lean = m.progress < 0.5 ? -14 * m.progress * 2 : 16 * (1 - m.progress) * 2,
         tall = 1 + 0.06 * std::sin(m.progress * pi * 2);
@@ -448,15 +319,16 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     if (act.scared) tall = 1.07 + 0.03 * m.wave(3);
     if (act.air) tall *= m.says("fall") ? 1.06 : 1.1;
     if (act.sleeps) tall = 0.86 + 0.03 * breath;
-    if (&shape == &fish || &shape == &bell) hover = 3 + 2 * breath;
-    if (&shape == &ball && (act.walks || m.says("roll"))) lean = 0;
+    if (shape.hovers) hover = 3 + 2 * breath;
+    if (shape.rolls && (act.walks || m.says("roll"))) lean = 0;
     // The stunned are drawn lower than they are, and those who are held or struck are not.
     const double raised = m.says("stun") || m.says("hitwall") ? 25 : 0;
     Placement ground =
         Placement{}.at({(touch.left + touch.right) / 2.0, touch.bottom - 2.0 - raised}).scaled(size);
     d.place = ground;
 
-    Color skin = act.mad ? mix(enemy.skin, red, 0.3) : enemy.skin;
+    const double anger = act.strikes ? 0.3 : act.winds_up ? 0.6 * m.progress * (m.frame % 2) : 0;
+    const Color skin = mix(enemy.skin, red, anger);
     if (shape.hips > 0) {
         for (double side : {-1.0, 1.0}) {
             double swing = act.air ? 0.5 : stride * side * 1.2;
@@ -480,29 +352,33 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     auto arm = [&](bool near) {
         double angle = act.throws
                            ? (m.progress < 0.5 ? -60 - 100 * m.progress : 100 - 40 * (m.progress - 0.5))
-                       : act.scared  ? 160 + 14 * m.wave(3)
-                       : act.mad     ? 84 + 10 * stride
-                       : act.stunned ? 10 + 12 * breath
-                       : act.air     ? 130
-                                     : 24 + 22 * stride;
+                       : act.scared   ? 160 + 14 * m.wave(3)
+                       : act.strikes  ? 84 + 10 * stride
+                       : act.winds_up ? -70 - 50 * m.progress
+                       : act.stunned  ? 10 + 12 * breath
+                       : act.air      ? 130
+                                      : 24 + 22 * stride;
         if (!near) angle = act.throws ? 70 : act.scared ? 150 : -angle * 0.7;
         Point shoulder = near ? shape.shoulder : shape.shoulder + Point{13, -2},
               hand = shoulder + towards(angle) * 13;
         d.part();
         if (near && enemy.held && !act.dead) {
             Placement before = d.place;
-            d.place = before.at(hand).turned(act.throws || act.mad ? 90 - angle : -12);
+            d.place = before.at(hand).turned(act.throws || act.strikes ? 90 - angle : -12);
             enemy.held(d, enemy, m);
             d.place = before;
             d.part();
         }
         d.stroke({shoulder, hand}, {3, 3.4}, near ? mix(skin, cream, 0.12) : shaded(skin, 0.25));
     };
-    bool arms = &shape != &fish && &shape != &saucer && &shape != &ball && &shape != &drop;
-    if (arms) arm(false);
+    if (shape.arms) arm(false);
     d.part();
-    const Shape& body = d.blob(shape.line, skin).depth(6);
-    d.ellipse(shape.face + Point{2, 21}, 11, 12, enemy.belly).detail().see_through(0.75).on(body);
+    if (enemy.body) {
+        enemy.body(d, enemy, m);
+    } else {
+        const Shape& body = d.blob(shape.line, skin).depth(6);
+        d.ellipse(shape.face + Point{2, 21}, 11, 12, enemy.belly).detail().see_through(0.75).on(body);
+    }
     if (enemy.over) {
         d.part();
         enemy.over(d, enemy, m);
@@ -511,7 +387,7 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     d.place = body_place;
     paint_eyes(d, shape, act, m);
     paint_mouth(d, shape, act);
-    if (arms) arm(true);
+    if (shape.arms) arm(true);
     return d.paint();
 }
 

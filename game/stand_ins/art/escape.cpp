@@ -272,30 +272,27 @@ void puddle(Drawing& d, const Moment& m) {
     d.ellipse({m.width * 0.38, m.height * 0.8}, m.width * 0.12, m.height * 0.04, white).detail();
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"spr_gate", level_gate},
+    {"spr_gatebg", gate_view},
+    {"eye_opened eye_closed", eye},
+    {"spr_ranksign", rank_sign},
+    {"spr_siren", siren},
+    {"spr_stage", stage},
+    {"spr_timesup", fallen_time},
+    {"spr_exitdoorsign", exit_sign},
+    {"spr_plusseconds", more_time},
+    {"spr_panicdebris destroyableescapedebris", rubble},
+    {"spr_gatehand", great_hand},
+    {"spr_policebooth spr_fakerarividspawner", booth},
+    {"destroyableescape destroyable2escape destroyable3escape bigbreakableescape explosive_goblinraid "
+     "destructible_goblinraid",
+     alarm_block},
+    {"solid_goblinraid", barricade},
+    {"spr_heater1 spr_heater2", radiator},
+    {"spr_wetfloor", puddle},
+};
 
-const std::vector<Motif>& escape() {
-    static const std::vector<Motif> all = {
-        {"spr_gate", level_gate},
-        {"spr_gatebg", gate_view},
-        {"eye_opened eye_closed", eye},
-        {"spr_ranksign", rank_sign},
-        {"spr_siren", siren},
-        {"spr_stage", stage},
-        {"spr_timesup", fallen_time},
-        {"spr_exitdoorsign", exit_sign},
-        {"spr_plusseconds", more_time},
-        {"spr_panicdebris destroyableescapedebris", rubble},
-        {"spr_gatehand", great_hand},
-        {"spr_policebooth spr_fakerarividspawner", booth},
-        {"destroyableescape destroyable2escape destroyable3escape bigbreakableescape explosive_goblinraid "
-         "destructible_goblinraid",
-         alarm_block},
-        {"solid_goblinraid", barricade},
-        {"spr_heater1 spr_heater2", radiator},
-        {"spr_wetfloor", puddle},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

@@ -2,6 +2,7 @@
 
 #include "game/stand_ins/art/canvas.h"
 #include "game/stand_ins/art/poses.h"
+#include "game/stand_ins/art/table.h"
 
 namespace art {
 
@@ -34,8 +35,7 @@ struct Look {
     void (*headgear)(Drawing&, const Body&);  // painted in the head's own coordinates, over the head
 };
 
-const Look& look_of(std::string_view sprite);
-std::size_t look_match(std::string_view sprite);  // how much of the name says who it is; 0: nobody
+const Look& look_of(std::string_view sprite);  // somebody, also for who is in no table
 
 // What a figure wears, holds or rides in some sprites.
 struct Gear {
@@ -54,8 +54,6 @@ struct Gear {
 enum class Beast { rat, sausage, horse };
 // On four legs, standing at 50,96 and looking to the right.
 void paint_beast(Drawing& drawing, double beat, Color fur, Beast beast);
-
-const Gear* gear_of(std::string_view sprite);  // none, if it has only its own clothes
 
 Body bend(const Look& look, const Pose& pose, double wheel = 0);  // the joints, standing on the ground
 void paint_face(Drawing& drawing, const Body& body);

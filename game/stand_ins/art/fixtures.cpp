@@ -450,41 +450,38 @@ void timed_gate(Drawing& d, const Moment& m) {
     for (double hand : {180.0, 90.0}) d.line_to(face, face + towards(hand) * w * 0.2, 1.2, ink).detail();
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"door filedoor doorworld medievaldoor pepperdoor doorkey doorkeyopen doorvisited goldendoor "
+     "goldendoorvisited doorblocked hallway zavozodoor",
+     door},
+    {"exitgate exit endgate", exit_gate},
+    {"arenagate bars grill shutter", bars},
+    {"arenadoor", barred_door},
+    {"metaldetector", detector},
+    {"arenaspawn", gong},
+    {"baddiespawner", manhole},
+    {"button switch bigbutton rarividswitch rozudevswitch lever", button},
+    {"pillar hungrypillar minipillar entrancepillar totem", pillar},
+    {"sign pepsign rozudevsign arrow tutorial", sign},
+    {"haystack hay haystackburning", hay},
+    {"saw sawblade blade grinder", saw},
+    {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
+    {"boxofpizza", pizza_box},
+    {"checkpoint flag", checkpoint},
+    {"lavapot barrel barrelfloat barrelpickup trash invtrash bin", barrel},
+    {"tombstone grave", tombstone},
+    {"junk scrap", junk, 100, 100},
+    {"breakabletv", television, 100, 100},
+    {"phone telephone", phone},
+    {"cannon canon turret", cannon},
+    {"horsey horse cow cowidle cowkick", steed, 100, 100},
+    {"swordstone", sword_stone, 100, 100},
+    {"spr_thunder", thunderbolt, 100, 100},
+    {"spr_skateboard", skateboard, 100, 100},
+    {"spr_beartrap", bear_trap, 100, 100},
+    {"spr_timedgate", timed_gate},
+};
 
-const std::vector<Motif>& fixtures() {
-    static const std::vector<Motif> all = {
-        {"door doorworld medievaldoor pepperdoor doorkey doorkeyopen doorvisited goldendoor "
-         "goldendoorvisited doorblocked hallway zavozodoor",
-         door},
-        {"exitgate exit endgate", exit_gate},
-        {"arenagate bars grill shutter", bars},
-        {"arenadoor", barred_door},
-        {"metaldetector", detector},
-        {"arenaspawn", gong},
-        {"baddiespawner", manhole},
-        {"button switch bigbutton rarividswitch rozudevswitch lever", button},
-        {"pillar hungrypillar minipillar entrancepillar totem", pillar},
-        {"sign pepsign rozudevsign arrow tutorial", sign},
-        {"haystack hay haystackburning", hay},
-        {"saw sawblade blade grinder", saw},
-        {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
-        {"boxofpizza", pizza_box},
-        {"checkpoint flag", checkpoint},
-        {"lavapot barrel barrelfloat barrelpickup trash invtrash bin", barrel},
-        {"tombstone grave", tombstone},
-        {"junk scrap", junk, 100, 100},
-        {"breakabletv", television, 100, 100},
-        {"phone telephone", phone},
-        {"cannon canon turret", cannon},
-        {"horsey horse cow cowidle cowkick", steed, 100, 100},
-        {"swordstone", sword_stone, 100, 100},
-        {"spr_thunder", thunderbolt, 100, 100},
-        {"spr_skateboard", skateboard, 100, 100},
-        {"spr_beartrap", bear_trap, 100, 100},
-        {"spr_timedgate", timed_gate},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

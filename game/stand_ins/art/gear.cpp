@@ -212,7 +212,7 @@ void parcel(Drawing& d, const Body&) {
 }
 void receiver(Drawing& d, const Body&) { d.stroke(curve({{-3, -7}, {5, -3}, {5, 3}, {-3, 7}}), {2.6}, red); }
 
-const std::vector<Gear> gears = {
+const Table<Gear> gears{
     {.words = "knightpep knight", .dress = armour, .head = visor, .hand = sword, .tall = 3},
     {.words = "bombpep", .trunk = bomb_suit},
     {.words = "fireass", .back = burning},
@@ -281,16 +281,6 @@ void paint_beast(Drawing& d, double beat, Color fur, Beast beast) {
     d.circle(head + Point{18, horse ? 7.0 : 4.0}, horse ? 1.4 : 2.6, beast == Beast::rat ? rose : ink).flat();
     d.ellipse(head + Point{5, -4}, 3.4, 4.2, white).flat();
     d.circle(head + Point{6.4, -3.6}, 1.6, ink).detail();
-}
-
-const Gear* gear_of(std::string_view sprite) {
-    const Gear* best = nullptr;
-    std::size_t longest = 0;
-    for (const Gear& gear : gears) {
-        std::size_t match = longest_match(sprite, gear.words);
-        if (match > longest) longest = match, best = &gear;
-    }
-    return best;
 }
 
 }  // namespace art

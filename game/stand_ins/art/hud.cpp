@@ -157,27 +157,23 @@ void spotlight(Drawing& d, const Moment& m) {
     }
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"roomnamebg roomname panel inv inventory total snorvtotal icon file", panel},
+    {"speech", speech},
+    {"meter timerbar healthbar bosstimer_bar bar", meter},
+    {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
+    {"ranks_hud ranks_hudfill", rank_badge},
+    {"uparrow downarrow arrowup spr_left spr_right arrow", up_arrow},
+    {"a_button b_button c_button s_button x_button y_button z_button esc_button f5_button keycap", key_cap},
+    {"cursor pointer", cursor},
+    {"mask masknull crouchmask hitbox bighitbox swordhitbox spr_null spr_hidden", nothing},
+    {"banner title vstitle", banner},
+    {"lap2 lap2warning itspizzatime timesup", shout},
+    {"spr_black fade", flat_color},
+    {"technicaldifficulty_bg", test_card},
+    {"gradient lightgradient light", spotlight},
+};
 
-const std::vector<Motif>& hud() {
-    static const std::vector<Motif> all = {
-        {"roomnamebg roomname panel inv inventory total snorvtotal icon file", panel},
-        {"bubble speech", speech},
-        {"meter timerbar healthbar bosstimer_bar bar", meter},
-        {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
-        {"ranks_hud ranks_hudfill", rank_badge},
-        {"uparrow downarrow arrowup spr_left spr_right arrow", up_arrow},
-        {"a_button b_button c_button s_button x_button y_button z_button esc_button f5_button keycap",
-         key_cap},
-        {"cursor pointer", cursor},
-        {"mask masknull crouchmask hitbox bighitbox swordhitbox spr_null spr_hidden", nothing},
-        {"banner title vstitle", banner},
-        {"lap2 lap2warning itspizzatime timesup", shout},
-        {"spr_black fade", flat_color},
-        {"technicaldifficulty_bg", test_card},
-        {"gradient lightgradient light", spotlight},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

@@ -223,18 +223,21 @@ void bald_headgear(Drawing& d, const Body&) {
         d.stroke(curve({{x - 4, 0}, {x, 4.4}, {x + 4, 0}, {x, -5}, {x - 4, 0}}), {0.7}, honey).detail();
 }
 
-// The order is that in which names are tried; who is nobody in particular is one of those after the players.
 // clang-format off
-const Look looks[] = {
+const Table<Look> players{
     // words                 trunk waist chest thigh shin arm limb  head     crown  skin  hair    coat    sleeve  trousers shoes  gloves accent
     {"spr_player_ rarivid pepclone pepanimatronic meteorpep knightpep boxxedpep bombpep",
                                 19,  7.2, 7.6,  12,  12,  10, 3.9, 12.5, 12.5, 30,  skin,  red,    teal,   teal,   night,   orange, skin,  honey, messenger_behind, messenger_headgear},
-    {"spr_playerN_ noise",      15,  9.0, 7.0,   9,   9,   9, 3.7, 12.5, 11.5, 36,  mint,  honey,  grape,  orchid, grape,   red,    cream, lemon, horn_behind,      horn_headgear},
+    {"spr_playerN_ noise santanoise",      15,  9.0, 7.0,   9,   9,   9, 3.7, 12.5, 11.5, 36,  mint,  honey,  grape,  orchid, grape,   red,    cream, lemon, horn_behind,      horn_headgear},
     {"spr_playerV_ vexa",       22,  6.2, 8.4,  13,  14,  11, 3.6, 11.0, 12.0, 22,  tan,   night,  orange, rust,   slate,   brick,  tan,   lemon, outlaw_behind,    outlaw_headgear},
     {"spr_playerW_",            17,  9.2, 9.4,  10,  10,  10, 4.8, 13.0, 13.0, 22,  skin,  rust,   slate,  steel,  slate,   rust,   honey, honey, diver_behind,     diver_headgear},
     {"spr_playerQ_",            18, 10.5, 6.6,   9,   9,   9, 3.4, 12.0, 12.0, 34,  cream, honey,  rose,   rose,   brick,   honey,  cream, honey, queen_behind,     queen_headgear},
     {"spr_playerTF_",           17,  8.0, 7.2,  10,  10,  10, 3.8, 13.5, 12.5, 24,  skin,  sky,    leaf,   lemon,  night,   red,    skin,  lemon, nullptr,          beanie_headgear},
     {"spr_videzedad_",          20,  7.5,13.5,   9,   9,  12, 5.6, 10.5, 11.0, 21,  tan,   orange, cream,  tan,    red,     bark,   tan,   bark,  nullptr,          strongman_headgear},
+};
+
+// Who is nobody in particular is one of these.
+const Look bystanders[] = {
     {"player_ratmount spr_ratmount lonerozudev rozudev",
                                 13,  9.0, 9.0,   8,   8,   9, 4.2, 12.0, 11.5, 21,  skin,  honey,  honey,  honey,  sea,     moss,   skin,  orange, nullptr,         keeper_headgear},
     {"gnome santa",             11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  red,    sea,    sea,    bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
@@ -242,28 +245,16 @@ const Look looks[] = {
     {"grandpa old priest",      15,  8.0, 7.0,  10,  10,  10, 3.4, 12.0, 12.5, 14,  skin,  smoke,  moss,   moss,   cocoa,   bark,   skin,  lemon, nullptr,          bald_headgear},
 };
 // clang-format on
-constexpr std::size_t players = 7;
+const Table<Look> others(bystanders);
 
 }  // namespace
 
-std::size_t look_match(std::string_view sprite) {
-    std::size_t longest = 0;
-    for (const Look& look : looks) longest = std::max(longest, longest_match(sprite, look.words));
-    return longest;
-}
-
 const Look& look_of(std::string_view sprite) {
-    const Look* best = nullptr;
-    std::size_t longest = 0;
-    for (const Look& look : looks) {
-        std::size_t match = longest_match(sprite, look.words);
-        if (match > longest) longest = match, best = &look;
-    }
-    if (best) return *best;
+    if (const Look* known = match<Look>(sprite).row) return *known;
     // The first word of the name is the person, the others are poses.
     std::string_view person = sprite.substr(0, sprite.find('_', 4));
     std::size_t sum = std::accumulate(person.begin(), person.end(), std::size_t(0));
-    return looks[players + sum % (std::size(looks) - players)];
+    return bystanders[sum % std::size(bystanders)];
 }
 
 }  // namespace art

@@ -7,17 +7,24 @@ bool says(std::string_view text, std::string_view word) {
     return std::search(text.begin(), text.end(), word.begin(), word.end(), same) != text.end();
 }
 
-std::size_t longest_match(std::string_view text, std::string_view words) {
-    std::size_t longest = 0;
+std::string_view longest_match(std::string_view text, std::string_view words) {
+    std::string_view longest;
     for (std::size_t from = 0; from < words.size();) {
-        std::size_t to = std::min(words.find(' ', from), words.size());
-        std::string_view word = words.substr(from, to - from);
-        if (word.size() > longest && says(text, word)) longest = word.size();
+        const std::size_t to = std::min(words.find(' ', from), words.size());
+        const std::string_view word = words.substr(from, to - from);
+        if (word.size() > longest.size() && says(text, word)) longest = word;
         from = to + 1;
     }
     return longest;
 }
 
-bool Moment::says(std::string_view word) const { return art::says(name, word); }
+Moment::Moment(const SpriteFacts& sprite, int frame)
+    : name(sprite.name),
+      frame(frame),
+      frames(sprite.frames),
+      width(sprite.width),
+      height(sprite.height),
+      beat(double(frame) / std::max(frames, 1)),
+      progress(frames > 1 ? double(frame) / (frames - 1) : 1) {}
 
 }  // namespace art

@@ -52,7 +52,7 @@ Picture paint_palette(const SpriteFacts& sprite) {
     if (says(sprite.name, "heatmeter")) return paint_sets(sprite, heats);
     if (says(sprite.name, "font_collect")) return paint_sets(sprite, digits);
     Picture picture(sprite.width, sprite.height);
-    bool player = look_match(sprite.name) > 0;
+    bool player = match<Look>(sprite.name).row != nullptr;
     const Look& look = look_of(sprite.name);
     const Color worn[] = {look.skin,   look.gloves,   look.hair,  look.coat,
                           look.sleeve, look.trousers, look.shoes, look.accent};

@@ -227,26 +227,22 @@ void hearts(Drawing& d, const Moment& m) {
     }
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"spr_pizzascore", score_pizza},
+    {"spr_pizzascore_pepper spr_pizzascore_pepperoni spr_pizzascore_olive spr_pizzascore_shroom", topping},
+    {"spr_heatmeter", heat_meter},
+    {"spr_inv", key_slot},
+    {"spr_timer_bar", escape_bar},
+    {"spr_timer_johnface johnface", marker},
+    {"spr_timer_pizzaface pizzaface chaser", chaser},
+    {"spr_timer_hand hand cursorhand", hand},
+    {"spr_tvbubble", tv_bubble},
+    {"spr_shotgunbackup", spare_shotgun},
+    {"spr_roomnamebg", room_sign},
+    {"spr_snorvtotal", hub_score},
+    {"spr_pizzahealthbar", hearts},
+};
 
-const std::vector<Motif>& panels() {
-    static const std::vector<Motif> all = {
-        {"spr_pizzascore", score_pizza},
-        {"spr_pizzascore_pepper spr_pizzascore_pepperoni spr_pizzascore_olive spr_pizzascore_shroom",
-         topping},
-        {"spr_heatmeter", heat_meter},
-        {"spr_inv", key_slot},
-        {"spr_timer_bar", escape_bar},
-        {"spr_timer_johnface johnface", marker},
-        {"spr_timer_pizzaface pizzaface chaser", chaser},
-        {"spr_timer_hand hand cursorhand", hand},
-        {"spr_tvbubble", tv_bubble},
-        {"spr_shotgunbackup", spare_shotgun},
-        {"spr_roomnamebg", room_sign},
-        {"spr_snorvtotal", hub_score},
-        {"spr_pizzahealthbar", hearts},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

@@ -521,53 +521,51 @@ void sticks(Drawing& d, const Moment& m) {
     d.circle({6, -13}, 1, lemon).detail();
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"shroomcollect", mushroom, 32, 32},
+    {"cheesecollect collect1", cheese, 32, 32},
+    {"tomatocollect collect2", tomato, 32, 32},
+    {"sausagecollect baconcollect collect3", sausage, 32, 32},
+    {"pineapplecollect collect4", pineapple, 32, 32},
+    {"toppinshroom toppincheese toppintomato toppinsausage toppinpineapple shroomtoppin cheesetoppin "
+     "tomatotoppin sausagetoppin pineappletoppin toppinwarrior1 toppinwarrior2 toppinwarrior3 "
+     "toppinwarrior4 toppinwarrior5 "
+     "noisebomb_intro noisebomb_idle noisebomb_walk",
+     toppin, 100, 100},
+    {"collectn collectn1 collectn2 collectn3 collectn4 collectn5", note, 32, 32},
+    {"secrettrigger touchall collectv collectv1 collectv2 collectv3 collectv4 collectv5", badge, 32, 32},
+    {"collectw collectw1 collectw2 collectw3 collectw4 collectw5", shell, 32, 32},
+    {"collecttf collecttf1 collecttf2 collecttf3 collecttf4 collecttf5 collect5 collect", sweet, 32, 32},
+    {"varncollectible varncollectible1 varncollectible2 varncollectible3", crown, 32, 32},
+    {"bigcollect bigcollecttf giantcollect giantpizza giantpizzahalloween pizzaslice pizzacoin pizzascore "
+     "pizza",
+     feast, 64, 64},
+    {"pizzascore_pepper pizzascore_pepperoni pizzascore_olive pizzascore_shroom", garnish, 64, 64},
+    {"key", key, 32, 32},
+    {"treasure trophy", treasure, 64, 64},
+    {"spr_graffiti", graffiti},
+    {"bg_dorvel bg_cowboytask", goal},
+    {"treasureeffect", rays},
+    {"treasurespace", shelf, 64, 64},
+    {"bottletreasure beertreasure spr_beer spr_bigbeer", bottle, 32, 32},
+    {"beershard", shard, 16, 16},
+    {"papertreasure", paper, 32, 32},
+    {"hattreasure cowboyhat", hat, 32, 32},
+    {"graffititreasure", spray, 32, 32},
+    {"gasolinetreasure", canister, 32, 32},
+    {"burgertreasure", burger, 32, 32},
+    {"escapecollect escapecollectbig", bell, 32, 32},
+    {"timecollect", alarm_clock, 64, 64},
+    {"spr_flush", toilet, 64, 64},
+    {"spr_flushtoken", flush_token, 32, 32},
+    {"noisejetpack", rocket_pack, 32, 32},
+    {"bullethud fuelhud", cartridge, 32, 32},
+    {"heart health pizzahealth pizzashield", heart, 32, 32},
+    {"shotgunback shotgunpickup shotgunbackup gunpickup", shotgun, 32, 32},
+    {"bomb bomblit noisebomb pizzagoblinbomb", bomb, 32, 32},
+    {"dynamite dynamiteabouttoexplode", sticks, 32, 32},
+};
 
-const std::vector<Motif>& pickups() {
-    static const std::vector<Motif> all = {
-        {"shroomcollect", mushroom, 32, 32},
-        {"cheesecollect collect1", cheese, 32, 32},
-        {"tomatocollect collect2", tomato, 32, 32},
-        {"sausagecollect baconcollect collect3", sausage, 32, 32},
-        {"pineapplecollect collect4", pineapple, 32, 32},
-        {"toppinshroom toppincheese toppintomato toppinsausage toppinpineapple shroomtoppin cheesetoppin "
-         "tomatotoppin sausagetoppin pineappletoppin toppinwarrior1 toppinwarrior2 toppinwarrior3 "
-         "toppinwarrior4 toppinwarrior5 "
-         "noisebomb_intro noisebomb_idle noisebomb_walk",
-         toppin, 100, 100},
-        {"collectn collectn1 collectn2 collectn3 collectn4 collectn5", note, 32, 32},
-        {"secrettrigger touchall collectv collectv1 collectv2 collectv3 collectv4 collectv5", badge, 32, 32},
-        {"collectw collectw1 collectw2 collectw3 collectw4 collectw5", shell, 32, 32},
-        {"collecttf collecttf1 collecttf2 collecttf3 collecttf4 collecttf5 collect5 collect", sweet, 32, 32},
-        {"varncollectible varncollectible1 varncollectible2 varncollectible3", crown, 32, 32},
-        {"bigcollect giantcollect giantpizza giantpizzahalloween pizzaslice pizzacoin pizzascore pizza",
-         feast, 64, 64},
-        {"pizzascore_pepper pizzascore_pepperoni pizzascore_olive pizzascore_shroom", garnish, 64, 64},
-        {"key doorkey", key, 32, 32},
-        {"treasure trophy", treasure, 64, 64},
-        {"spr_graffiti", graffiti},
-        {"bg_dorvel bg_cowboytask", goal},
-        {"treasureeffect", rays},
-        {"treasurespace", shelf, 64, 64},
-        {"bottletreasure beertreasure spr_beer spr_bigbeer", bottle, 32, 32},
-        {"beershard", shard, 16, 16},
-        {"papertreasure", paper, 32, 32},
-        {"hattreasure cowboyhat", hat, 32, 32},
-        {"graffititreasure", spray, 32, 32},
-        {"gasolinetreasure", canister, 32, 32},
-        {"burgertreasure", burger, 32, 32},
-        {"escapecollect escapecollectbig", bell, 32, 32},
-        {"timecollect", alarm_clock, 64, 64},
-        {"spr_flush", toilet, 64, 64},
-        {"spr_flushtoken", flush_token, 32, 32},
-        {"noisejetpack", rocket_pack, 32, 32},
-        {"bullethud fuelhud", cartridge, 32, 32},
-        {"heart health pizzahealth pizzashield", heart, 32, 32},
-        {"shotgunback shotgunpickup shotgunbackup gunpickup", shotgun, 32, 32},
-        {"bomb bomblit noisebomb pizzagoblinbomb", bomb, 32, 32},
-        {"dynamite dynamiteabouttoexplode", sticks, 32, 32},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

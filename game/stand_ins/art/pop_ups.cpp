@@ -140,18 +140,15 @@ void shadow(Drawing& d, const Moment& m) {
     d.ellipse({m.width / 2, m.height / 2}, m.width / 2 - 1, m.height / 2 - 1, ink).detail().see_through(0.45);
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"comboend", combo},         {"comboend_title", combo_title},
+    {"spr_100", points},         {"spr_clock", clock_face},
+    {"spr_press", press_button}, {"graffiticount", spray_can},
+    {"spr_lock", padlock},       {"ventilatorleaf", leaf_shape},
+    {"ghostdrapes", sheet},      {"cheesedragonshadow", dragon},
+    {"treasureshadow", shadow},
+};
 
-const std::vector<Motif>& pop_ups() {
-    static const std::vector<Motif> all = {
-        {"comboend", combo},         {"comboend_title", combo_title},
-        {"spr_100", points},         {"spr_clock", clock_face},
-        {"spr_press", press_button}, {"graffiticount", spray_can},
-        {"spr_lock", padlock},       {"ventilatorleaf", leaf_shape},
-        {"ghostdrapes", sheet},      {"cheesedragonshadow", dragon},
-        {"treasureshadow", shadow},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

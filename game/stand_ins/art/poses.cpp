@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/table.h"
 
 namespace art {
 
@@ -13,9 +13,9 @@ using enum Face;
 
 // Every motion of a figure with two arms and two legs. To change how somebody moves, change the numbers here.
 // clang-format off
-const std::vector<Motion> motions = {
+const Table<Motion> motions{
     //   lean head  arm elbow far arm    leg knee far leg   turn lift stretch stream face
-    {"idle alphaidle", Run::cycle, {
+    {"idle alphaidle shotgunidle", Run::cycle, {
         {  -7,   4,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.01,  22, calm},
         {  -2,   2,  -56,  98,  -34, 106,   19, -17,  -17, -12,    0,  0, 0.97,  32, calm},
         {  -7,  -3,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.02,  26, smug},
@@ -40,7 +40,7 @@ const std::vector<Motion> motions = {
         { -12, -24,   20, 112,   22, 112,   14,  -8,  -14,  -6,    0,  0, 1.05,  16, scared},
         {  62,  22,   16, 100,   20, 104,   34, -44,  -12, -34,    0,  0, 0.92,  30, hurt},
         {  54,  14,   16, 104,   20, 108,   30, -38,  -12, -30,    0,  0, 0.95,  24, wild}}},
-    {"walk move pistolwalk", Run::stride, {
+    {"walk move pistolwalk shotgunwalk", Run::stride, {
         {   5,   0,  -34,  18,    34,  40,   30, -10,  -28, -14,    0,  0, 1.00,  30, calm},
         {   8,   4,  -26,  20,    26,  36,   20, -28,  -16, -44,    0,  0, 0.96,  36, calm},
         {   5,   0,   -4,  24,     4,  30,    2,  -6,    8, -66,    0,  0, 1.02,  30, calm},
@@ -50,7 +50,7 @@ const std::vector<Motion> motions = {
         {  24,  -8,  -40,  66,    38,  84,   26, -48,  -24, -92,    0,  0, 0.95,  68, happy},
         {  20,  -8,    0,  74,     0,  80,   -6, -18,   28,-112,    0,  0, 1.02,  62, happy},
         {  18,  -8,   36,  84,   -40,  64,  -38,  -8,   62, -84,    0,  4, 1.05,  56, happy}}},
-    {"mach mach2 rollgetup", Run::stride, {
+    {"mach mach2 rollgetup fallmach", Run::stride, {
         {  36, -16,  -84,  62,    62,  60,   66, -22,  -56, -50,    0,  6, 1.04,  80, strained},
         {  40, -18,  -52,  72,    36,  70,   34, -62,  -30,-106,    0,  1, 0.94,  86, strained},
         {  36, -16,    0,  74,     0,  80,   -8, -24,   38,-120,    0,  0, 1.02,  80, strained},
@@ -66,19 +66,19 @@ const std::vector<Motion> motions = {
         {  78, -60, -102,   0,   -84,   6,  -10, -40,   50,-120,   -4,  2, 0.86, 100, wild},
         {  82, -56,  -88,   4,  -100,   2,  -80, -10,   96, -90,   -2,  1, 0.83,  92, wild}}, 1, 1},
 
-    {"jump jump2 kungfujump bounce", Run::once, {
+    {"jump jump2 kungfujump shotgunjump dashjump spinjump bounce", Run::once, {
         {   6,  -4,   30,  20,   -30,  20,   30, -60,    8, -40,    0,  0, 0.86,  20, strained},
         {   4, -12,  -60,  30,   158,  -6,   62, -80,  -20, -20,    0,  4, 1.16,  10, happy},
         {   4,  -8,  -70,  36,   146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,   0,  -80,  40,   120,  20,   44, -60,  -24, -50,    0,  6, 1.00,  60, calm}}},
-    {"fall fall2 machfreefall", Run::cycle, {
+    {"fall fall2 jumpfall shotgunfall machfreefall", Run::cycle, {
         {  -2,   8, -120,  20,   128,  20,   24, -40,  -20, -50,    0,  4, 1.04, 165, scared},
         {   0,  10, -142,  34,   148, -10,   12, -28,  -30, -30,    0,  4, 1.06, 175, scared}}},
-    {"land land2", Run::once, {
+    {"land land2 jumpland shotgunland", Run::once, {
         {  26,  14,  -60,  10,    70,  10,   50, -94,   20, -88,    0,  0, 0.80, 140, strained},
         {  14,   6,  -30,  20,    36,  20,   34, -60,    4, -50,    0,  0, 0.94,  60, calm},
         {   4,   0,   10,  24,    -8,  24,   10, -10,   -8,  -8,    0,  0, 1.03,  10, calm}}},
-    {"crouch duck hidden crouchstart couchstart shotgunduck godown", Run::cycle, {
+    {"crouch duck hidden crouchstart couchstart shotgunduck shotgungoduck godown", Run::cycle, {
         {  40, -22,   40,  50,    10,  60,   86,-138,   64,-132,    0,  0, 0.84,  10, calm},
         {  42, -24,   44,  54,    14,  64,   86,-138,   64,-132,    0,  0, 0.81,  16, calm}}},
     {"crawl crouchmove", Run::stride, {
@@ -304,16 +304,10 @@ Pose other_leg(const Pose& pose) {
     return other;
 }
 
-const std::vector<Motion>& all_motions() { return motions; }
-
 const Motion& motion_of(std::string_view sprite) {
-    const Motion* best = &motions.front();
-    std::size_t longest = 0;
-    for (const Motion& motion : motions) {
-        std::size_t match = longest_match(sprite, motion.words);
-        if (match > longest) longest = match, best = &motion;
-    }
-    return *best;
+    static const Motion& standing = *match<Motion>("idle").row;
+    const Motion* motion = match<Motion>(sprite).row;
+    return motion ? *motion : standing;
 }
 
 Pose pose_at(const Motion& motion, int frame, int frames) {

@@ -41,7 +41,6 @@ struct Motion {
 
 // The motion whose word is the longest in the sprite's name; standing, if there is none.
 const Motion& motion_of(std::string_view sprite);
-const std::vector<Motion>& all_motions();
 Pose pose_at(const Motion& motion, int frame, int frames);
 
 }  // namespace art

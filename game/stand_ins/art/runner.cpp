@@ -7,7 +7,7 @@ namespace art {
 Picture paint_runner(const SpriteFacts& sprite, int frame) {
     Drawing drawing(sprite.width, sprite.height);
     const Motion& motion = motion_of(sprite.name);
-    const Gear* gear = gear_of(sprite.name);
+    const Gear* gear = match<Gear>(sprite.name).row;
     Look look = look_of(sprite.name);
     Pose pose = pose_at(motion, frame, sprite.frames);
     if (gear) {

@@ -89,17 +89,14 @@ void arrival(Drawing& d, const Moment& m) {
     }
 }
 
-}  // namespace
+const Table<Motif> pictures{
+    {"canongoblinbomb", cannonball, 48, 48}, {"archergoblin_arrow noisegoblin_arrow", arrow, 48, 16},
+    {"spr_bazooka", rocket, 64, 32},         {"rancherbullet_debris", casing, 16, 16},
+    {"spr_whoophand", fist, 100, 100},       {"spr_whoop", bottle, 100, 100},
+    {"grabicon", grabbing_hand, 32, 32},     {"weeniemount", saddled_sausage, 100, 100},
+    {"escapespawn", arrival, 100, 100},
+};
 
-const std::vector<Motif>& shots() {
-    static const std::vector<Motif> all{
-        {"canongoblinbomb", cannonball, 48, 48}, {"archergoblin_arrow noisegoblin_arrow", arrow, 48, 16},
-        {"spr_bazooka", rocket, 64, 32},         {"rancherbullet_debris", casing, 16, 16},
-        {"whoophand", fist, 100, 100},           {"spr_whoop", bottle, 100, 100},
-        {"grabicon", grabbing_hand, 32, 32},     {"weeniemount", saddled_sausage, 100, 100},
-        {"escapespawn", arrival, 100, 100},
-    };
-    return all;
-}
+}  // namespace
 
 }  // namespace art

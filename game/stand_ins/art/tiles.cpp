@@ -181,7 +181,7 @@ Picture paint_rail(double from, double to) {
 Picture paint_tile(std::string_view set, int frame) {
     const Ground* ground = &grounds[0];
     for (const Ground& one : grounds)
-        if (longest_match(set, one.words) > 0) ground = &one;
+        if (!longest_match(set, one.words).empty()) ground = &one;
     constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
     constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
                                    {size / 2, 0}, {0, size / 2}, {size / 2, size}};

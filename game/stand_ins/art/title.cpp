@@ -1,10 +1,9 @@
-#include "game/stand_ins/art/title.h"
-
 #include <array>
 
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
+// The title screen: a name that can fall from the sky, a square at night, and three pictures that need no words
 namespace art {
 
 namespace {
@@ -252,33 +251,18 @@ void pattern(Drawing& d, const Moment&) {
     }
 }
 
-void (*painter_of(std::string_view name))(Drawing&, const Moment&) {
-    if (name == "spr_title") return name_of_game;
-    if (name == "spr_titledebris") return broken_piece;
-    if (name == "spr_titlesquare") return square_at_night;
-    if (name == "spr_titlelight") return light_on_picture;
-    if (name == "spr_pizzahealthbar_load") return loading_bar;
-    if (name == "spr_menupattern") return pattern;
-    if (name.starts_with("spr_file1"))
-        return [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[0]); };
-    if (name.starts_with("spr_file2"))
-        return [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[1]); };
-    if (name.starts_with("spr_file3"))
-        return [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[2]); };
-    return nullptr;
-}
+const Table<Motif> pictures{
+    {"spr_title", name_of_game},
+    {"spr_titledebris", broken_piece},
+    {"spr_titlesquare", square_at_night},
+    {"spr_titlelight", light_on_picture},
+    {"spr_pizzahealthbar_load", loading_bar},
+    {"spr_menupattern", pattern},
+    {"spr_file1", [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[0]); }},
+    {"spr_file2", [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[1]); }},
+    {"spr_file3", [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[2]); }},
+};
 
 }  // namespace
-
-bool is_title_screen(std::string_view sprite) { return painter_of(sprite) != nullptr; }
-
-Picture paint_title_screen(const SpriteFacts& sprite, int frame) {
-    Drawing d(sprite.width, sprite.height);
-    Moment m{sprite.name, frame, sprite.frames, double(sprite.width), double(sprite.height)};
-    m.beat = double(frame) / std::max(sprite.frames, 1);
-    m.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
-    painter_of(sprite.name)(d, m);
-    return d.paint();
-}
 
 }  // namespace art

@@ -43,7 +43,7 @@ const Channel& channel_of(std::string_view name) {
     const Channel* best = channels;
     std::size_t longest = 0;
     for (const Channel& channel : channels) {
-        std::size_t match = longest_match(name, channel.words);
+        std::size_t match = longest_match(name, channel.words).size();
         if (match > longest) longest = match, best = &channel;
     }
     return *best;
@@ -102,7 +102,7 @@ Picture paint_programme(const SpriteFacts& sprite, const Moment& m) {
     Picture picture = d.paint();
 
     Look look = look_of(player_of(m.name));
-    const Gear* gear = gear_of(m.name);
+    const Gear* gear = match<Gear>(m.name).row;
     if (gear && gear->dress) gear->dress(look);
     Pose pose;
     pose.face = channel.face, pose.stream = 30 + channel.shake * 16;
@@ -226,9 +226,7 @@ Picture paint_propeller(const SpriteFacts& sprite, const Moment& m) {
 }  // namespace
 
 Picture paint_tv(const SpriteFacts& sprite, int frame) {
-    Moment m{sprite.name, frame, sprite.frames};
-    m.beat = double(frame) / std::max(sprite.frames, 1);
-    m.progress = sprite.frames > 1 ? double(frame) / (sprite.frames - 1) : 1;
+    const Moment m(sprite, frame);
     if (m.says("static")) {
         Picture picture(sprite.width, sprite.height);
         paint_noise(picture, {0, 0, sprite.width, sprite.height}, frame);
