@@ -106,6 +106,7 @@ void obj_music::follow_volume() {
     audio::set_gain(musicID, pillar_on_camera ? 0 : music_gain(music));
     audio::set_gain(secretmusicID, music_gain(secretmusic));
     audio::set_gain(pillarmusicID, pillar_on_camera ? faded_in * global.option_music_volume : 0);
+    audio::set_gain(global.music, faded_in * global.option_music_volume);
 }
 
 void obj_music::step() {
