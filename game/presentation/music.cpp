@@ -58,8 +58,6 @@ double pitch_of(const obj_player& player) {
 
 }  // namespace
 
-double music_gain(Sound track) { return audio::gain(track) * 0.8 * global.option_music_volume; }
-
 obj_music::obj_music() {
     persistent = true;
     visible = false;
