@@ -114,6 +114,7 @@ void leave_room(bool everybody) {
     for (Instance* instance : present)
         if (instance->alive() && (everybody || !instance->persistent)) instance_destroy_quietly(*instance);
     world().free_the_dead();
+    if (everybody) rooms().request = Rooms::Request::none;  // or the next game would begin elsewhere
 }
 
 void enter_room(int number, const std::function<void()>& before_room_start) {

@@ -2,14 +2,11 @@
 
 #include <algorithm>
 
-#include "game/progression/save/save_system.h"
 #include "runtime/game.h"
 
 void HaltedWorld::halt(std::initializer_list<Kind> but_these) {
     game::stop_clock();
     with<Instance>([&](Instance& each) {
-        // A save that ends meanwhile has to find its system awake, or none would ever begin again.
-        if (is_a<obj_savesystem>(each)) return;
         if (std::ranges::any_of(but_these, [&](Kind kind) { return is_a(each, kind); })) return;
         asleep.push_back(each.id());
         instance_deactivate(each);

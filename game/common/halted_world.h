@@ -9,6 +9,8 @@
 // escape or in an arena, or another halt holds them.
 class HaltedWorld {
   public:
+    // The save system belongs to these: a save that ends meanwhile has to find it awake, or none would ever
+    // begin again.
     void halt(std::initializer_list<Kind> but_these);
     void wake();
 

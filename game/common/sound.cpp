@@ -1,7 +1,6 @@
 #include "game/common/sound.h"
 
 #include "game/common/global.h"
-#include "game/presentation/music.h"
 #include "runtime/random.h"
 
 void scr_soundeffect(std::initializer_list<Sound> sounds) { sfx_gain(audio::play(chance.one_of(sounds))); }
@@ -16,6 +15,8 @@ void scr_sound(std::initializer_list<Sound> music) {
     global.music = audio::play(chance.one_of(music),
                                {.loop = true, .priority = 10, .gain = 0.6 * global.option_music_volume});
 }
+
+double music_gain(Sound track) { return audio::gain(track) * 0.8 * global.option_music_volume; }
 
 Voice scr_music(Sound music) {
     return audio::play(music, {.loop = true, .priority = 10, .gain = music_gain(music)});

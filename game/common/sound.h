@@ -19,4 +19,5 @@ void sfx_gain(Voice voice);
 
 void scr_sound(std::initializer_list<Sound> music);  // one of them, looping
 Voice scr_music(Sound music);
+double music_gain(Sound track);  // with which that starts it now
 void set_master_gain(double gain);

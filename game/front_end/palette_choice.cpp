@@ -82,7 +82,8 @@ void obj_palettechoice::change_player() {
 
 void obj_palettechoice::draw_gui() {
     const Row& row = rows[selected_char];
-    draw::rectangle(0, 0, window::gui_width, window::gui_height, screen_top, opacity);
+    draw::gradient(0, 0, window::gui_width, window::gui_height, screen_top, global.blue_afterimage_color,
+                   opacity);
     draw::sprite_tiled(spr_palettepattern, 0, -drifted, -drifted, true, true, {.alpha = opacity});
     palette_use(looks_of(row.character).spr_palette, selected_palette);
     draw::sprite(previews[std::size_t(selected_char)], preview_index, preview_place.x, preview_place.y,

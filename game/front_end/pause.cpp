@@ -141,7 +141,7 @@ void obj_pause::switch_over() {
     audio::pause_all();
     music = scr_music(mu_pause);
     music_volume = global.option_music_volume;
-    world.halt({kind(), kind_of<obj_pausefadeout>, kind_of<obj_inputAssigner>});
+    world.halt({kind(), kind_of<obj_pausefadeout>, kind_of<obj_inputAssigner>, kind_of<obj_savesystem>});
 }
 
 void obj_pause::go_on() {

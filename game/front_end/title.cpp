@@ -1,5 +1,7 @@
 #include "game/front_end/title.h"
 
+#include <algorithm>
+
 #include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/rooms.h"
@@ -30,6 +32,7 @@ SPRITE(spr_player_lookdoor);
 SPRITE(spr_player_scaredjump1);
 SOUND(mu_pizzatime);
 SOUND(mu_lap);
+constexpr std::array surprises{mu_pizzatime, mu_lap};
 
 constexpr int start_frames = 50, screen_frames = 5;  // from the press to what it opens
 
@@ -87,6 +90,8 @@ const room::Code at_title(Realtitlescreen, drop_in), at_old_title(Room("OLDOLDRe
 
 void obj_title::step() {
     if (!collide) return;
+    for (std::size_t i = 0; i < surprise.size(); ++i)  // the options may have changed the volume
+        audio::set_gain(surprise[i], music_gain(surprises[i]));
     if (vsp < fastest_fall) vsp += grav;
     y += vsp;
     if (y >= rests_at) land();
@@ -111,7 +116,7 @@ void obj_title::overdo_it() {
         audio::stop(music->musicID);
         music->music = {};  // or the next room would take it for playing
     }
-    surprise = {scr_music(mu_pizzatime), scr_music(mu_lap)};
+    std::ranges::transform(surprises, surprise.begin(), scr_music);
     camera_shake(999, 999);
 }
 

@@ -7,6 +7,7 @@
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/progression/save/save_system.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
 
@@ -67,7 +68,7 @@ void obj_inputAssigner::notice_lost_pads() {
         set_device(player, no_device);
         device_to_reconnect = player;
         deactivated = true;
-        return world.halt({kind()});
+        return world.halt({kind(), kind_of<obj_savesystem>});
     }
 }
 

@@ -58,8 +58,6 @@ double pitch_of(const obj_player& player) {
 
 }  // namespace
 
-double music_gain(Sound track) { return audio::gain(track) * 0.8 * global.option_music_volume; }
-
 obj_music::obj_music() {
     persistent = true;
     visible = false;
@@ -106,6 +104,7 @@ void obj_music::follow_volume() {
     audio::set_gain(musicID, pillar_on_camera ? 0 : music_gain(music));
     audio::set_gain(secretmusicID, music_gain(secretmusic));
     audio::set_gain(pillarmusicID, pillar_on_camera ? faded_in * global.option_music_volume : 0);
+    audio::set_gain(global.music, faded_in * global.option_music_volume);
 }
 
 void obj_music::step() {

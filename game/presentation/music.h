@@ -3,8 +3,6 @@
 #include "runtime/audio.h"
 #include "runtime/instance.h"
 
-double music_gain(Sound track);  // what it starts with, at the volume that the player has set
-
 // Plays the music of every room, of its pillar, of its secrets and of the escape
 struct obj_music : Instance {
     OBJECT(obj_music, Instance)

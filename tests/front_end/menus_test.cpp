@@ -239,7 +239,9 @@ TEST_P(AnyScreen, lets_everybody_out) {
     constexpr int keys[] = {left,  right,  up,        down,       jump, slap, taunt,
                             shoot, attack, enter_key, escape_key, 'L',  'Q'};
     for (int round = 0; round < 12; ++round) {
-        if (kind == kind_of<obj_pause>)
+        if (kind == kind_of<obj_mainmenuselect>)
+            open();
+        else if (kind == kind_of<obj_pause>)
             press(escape_key, 15);
         else if (!instance_exists<Screen>())
             instance_create(0, 0, kind);
@@ -269,11 +271,15 @@ TEST_P(AnyScreen, lets_everybody_out) {
         ASSERT_FALSE(first<obj_pause>()->pause) << "round " << round;
         ASSERT_TRUE(instance_exists<obj_player1>());
         scr_initinput();
+        if (room::current() != Realtitlescreen) continue;
+        for (int i = 0; i < 2; ++i) press(left);
+        press(enter_key, 120);
+        ASSERT_NE(room::current(), Realtitlescreen) << "round " << round;
     }
 }
 
 INSTANTIATE_TEST_SUITE_P(All, AnyScreen,
-                         testing::Values("obj_pause", "obj_option", "obj_audioconfig", "obj_keyconfig",
-                                         "obj_erasegame", "obj_palettechoice"));
+                         testing::Values("obj_mainmenuselect", "obj_pause", "obj_option", "obj_audioconfig",
+                                         "obj_keyconfig", "obj_erasegame", "obj_palettechoice"));
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "game/front_end/sounds.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/presentation/music.h"
+#include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -130,9 +131,11 @@ TEST_F(Pause, leads_back_to_the_start_of_the_level_and_out_of_it) {
     for (int item : {2, 3}) {
         global.collect = 500;
         global.saveroom = {used};
-        // A fade that is under way must not carry the player off.
         player().targetRoom = entrance_2;
-        pause();
+        press(start, 6);
+        instance_create<obj_fadeout>(0, 0);  // it must not carry the player off after all
+        ASSERT_GE(frames_until([&] { return paused(); }, 20), 0);
+        frames(15);
         choose(item);
         const Room wanted = item == 2 ? entrance_1 : tower_1;
         ASSERT_GE(frames_until([&] { return room::current() == wanted; }, 30), 0);
@@ -153,6 +156,49 @@ TEST_F(Pause, leads_back_to_the_start_of_the_level_and_out_of_it) {
     EXPECT_TRUE(paused());
     EXPECT_EQ(room::current(), tower_1);
     EXPECT_TRUE(global.baddieroom.empty());
+}
+
+TEST_F(Pause, leads_from_the_rooms_before_play_to_the_title) {
+    play_from(tower_1);
+    room::go_to(Room("cowboytask"));
+    frames(rooms_to_settle);
+    player().character = Character::N;
+    player().paletteselect = 5;
+    global.coop = true;
+    pause();
+    choose(3);
+    frames(5);
+    EXPECT_EQ(room::current(), Realtitlescreen);
+    EXPECT_EQ(state(), actor_state::titlescreen);
+    EXPECT_EQ(player().character, Character::P);
+    EXPECT_EQ(player().paletteselect, 1);
+    EXPECT_FALSE(global.coop);
+}
+
+TEST_F(Pause, outlasts_a_pad_that_is_pulled_out) {
+    play_from(entrance_1);
+    frames(rooms_to_settle);
+    const auto tap_pad = [&](int button, int then) {
+        input::press_pad(2, button);
+        frames(1);
+        input::release_pad(2, button);
+        frames(then);
+    };
+    input::connect_pad(2);
+    tap_pad(input::pad_face2, 5);
+    tap_pad(input::pad_start, 30);
+    ASSERT_TRUE(paused());
+    input::disconnect_pad(2);
+    frames(10);
+    EXPECT_FALSE(instance_exists<obj_pause>());
+    input::connect_pad(2);
+    tap_pad(input::pad_start, 5);
+    ASSERT_TRUE(instance_exists<obj_pause>());
+    EXPECT_FALSE(instance_exists<obj_player1>()) << "the pause goes on";
+    const double before = game::milliseconds();
+    tap_pad(input::pad_face1, 30);
+    EXPECT_TRUE(instance_exists<obj_player1>());
+    EXPECT_GT(game::milliseconds(), before);
 }
 
 }  // namespace

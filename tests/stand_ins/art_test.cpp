@@ -184,6 +184,18 @@ TEST(Art, no_two_letters_of_a_font_are_the_same) {
     }
 }
 
+TEST(Art, a_player_has_no_palette_twice) {
+    for (const char* name : {"spr_player_palette", "spr_playerN_palette", "spr_playerTF_palette"}) {
+        const Picture palette = paint_sprite(sprite(name, 1, 40, 16), 0);
+        std::set<std::vector<std::uint32_t>> all;
+        for (int set = 1; set < palette.width; ++set) {
+            std::vector<std::uint32_t> colors;
+            for (int row = 0; row < palette.height; ++row) colors.push_back(palette.at(set, row));
+            EXPECT_TRUE(all.insert(colors).second) << name << ", palette " << set;
+        }
+    }
+}
+
 TEST(Art, any_name_and_size_gets_the_same_picture_twice) {
     for (const char* name :
          {"", "spr_", "spr_tiles", "spr_font", "spr_tv_idle", "spr_rank", "spr_collectN", "bg_",

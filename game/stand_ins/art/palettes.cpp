@@ -12,7 +12,12 @@ namespace {
 constexpr Color dyes[] = {red,  sea, leaf,  grape,  honey, slate, rose,  teal,
                           rust, sky, night, orange, mint,  brick, smoke, orchid};
 
-Color dye(int set, int piece) { return dyes[std::size_t(set * 5 + piece * 3) % std::size(dyes)]; }
+// Once all dyes have had their turn, the pieces are further apart: no two sets are the same.
+Color dye(int set, int piece) {
+    constexpr int count = std::size(dyes);
+    const int round = set / count;
+    return dyes[std::size_t(set * 5 + piece * (3 + 2 * round)) % count];
+}
 
 // The bow wave of a charge: the three colours that it is painted in, and those of the characters who have
 // others
