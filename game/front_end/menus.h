@@ -86,6 +86,7 @@ struct obj_erasegame : Screen {
     int optionselected = 0;  // 0 no, 1 yes
 
   private:
+    Color bottom() const override { return screen_top; }
     void erase_all() const;
     void leave(Sound noise);
 };
