@@ -127,7 +127,6 @@ struct obj_pause : Instance {
     int selected = 0;
 
   private:
-    void follow_player();
     void answer();
     void confirm();
     void restart_level();
