@@ -44,9 +44,11 @@ struct Anything : Play {
                         std::isfinite(who.vsp));
             still = point_distance(who.x, who.y, place.x, place.y) < 40 ? still + 1 : 0;
             if (still == 0) place = {who.x, who.y};
+            if (who.state == actor_state::titlescreen) still = 0;
             ASSERT_LT(still, longest_stay);
             const Box room{0, 0, room::width(), room::height()};
-            outside = overlap(who.bbox(), room) ? 0 : outside + 1;
+            const bool in_menu = who.state == actor_state::titlescreen;
+            outside = in_menu || overlap(who.bbox(), room) ? 0 : outside + 1;
             ASSERT_LT(outside, longest_way_back);
         }
         input::forget_all();

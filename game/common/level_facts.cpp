@@ -25,6 +25,7 @@ struct Rule {
 };
 
 struct Book {
+    std::deque<WorldFacts> worlds;
     std::deque<LevelFacts> levels;
     std::vector<Rule> rules;
     std::deque<std::string> names;  // of music
@@ -42,12 +43,28 @@ struct Book {
 bool read_line(Book& book, std::istringstream& words) {
     std::string what, room;
     words >> what;
-    if (what == "level") return bool(words >> book.levels.emplace_back().key);
-    if (what == "title" || what == "gate") {
+    if (what == "world") return bool(std::getline(words >> std::ws, book.worlds.emplace_back().name));
+    if (what == "floor") {
+        std::string below;
+        if (book.worlds.empty() || !(words >> book.worlds.back().floor_room)) return false;
+        words >> below;
+        book.worlds.back().below = below == "below";
+        return true;
+    }
+    if (what == "level") {
+        LevelFacts& level = book.levels.emplace_back();
+        if (!book.worlds.empty()) book.worlds.back().levels.push_back(&level);
+        return bool(words >> level.key);
+    }
+    if (what == "title" || what == "listed" || what == "entry" || what == "gate") {
         if (book.levels.empty()) return false;
         LevelFacts& level = book.levels.back();
-        return what == "title" ? bool(std::getline(words >> std::ws, level.title))
-                               : bool(words >> level.gate_room >> level.gate_door);
+        if (what == "gate") return bool(words >> level.gate_room >> level.gate_door);
+        if (what == "entry") return bool(words >> level.entry_room);
+        if (what == "listed") return bool(std::getline(words >> std::ws, level.listed));
+        if (!std::getline(words >> std::ws, level.title)) return false;
+        level.listed = level.title;
+        return true;
     }
     if (!(words >> room)) return false;
 
@@ -115,6 +132,8 @@ void read_level_facts(std::istream& text, std::string_view file) {
     read(book(), text, file);
     book().looked_up.clear();
 }
+
+const std::deque<WorldFacts>& all_worlds() { return book().worlds; }
 
 const LevelFacts* level_named(std::string_view key) {
     const auto& levels = book().levels;

@@ -1,8 +1,10 @@
 #pragma once
 
+#include <deque>
 #include <istream>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "runtime/audio.h"
 #include "runtime/room.h"
@@ -11,7 +13,16 @@
 
 struct LevelFacts {
     std::string key, title;
+    std::string listed;  // its title in the level select
+    std::string entry_room;
     std::string gate_room, gate_door;  // in the hub
+};
+
+// A floor of the hub
+struct WorldFacts {
+    std::string name, floor_room;
+    bool below = false;                     // the ground floor
+    std::vector<const LevelFacts*> levels;  // in the order of the level select
 };
 
 struct RoomFacts {
@@ -24,6 +35,7 @@ struct RoomFacts {
     bool panel = true;
 };
 
+const std::deque<WorldFacts>& all_worlds();
 const LevelFacts* level_named(std::string_view key);  // nullptr, if there is none
 const RoomFacts& facts_of(Room room);
 

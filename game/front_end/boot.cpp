@@ -125,18 +125,4 @@ struct obj_quorbeldisclaimer : Instance {
     bool changeroom = false;
 };
 
-// Until levels can be chosen there, the list of levels and the title lead to the foot of the tower.
-
-const room::Code past_level_select(rm_levelselect, [] {
-    const Kind list = find_kind("obj_levelselect");
-    if (list && instance_exists(list)) return;
-    with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
-    room::go_to(tower_1);
-});
-const room::Code arrive_from_title(tower_1, [] {
-    with<obj_player1>([](obj_player1& player) {
-        if (player.state == actor_state::titlescreen) player.state = actor_state::normal;
-    });
-});
-
 }  // namespace

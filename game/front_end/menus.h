@@ -9,13 +9,6 @@
 
 // The menus and the pause
 
-struct obj_characterselect : Instance {
-    OBJECT(obj_characterselect, Instance)
-
-    int selected = 0;  // 0 the hero, 1 the noise
-    bool ready = false;
-};
-
 struct obj_option : Screen {
     OBJECT(obj_option, Screen)
     obj_option() { pattern = spr_optionpattern; }

@@ -141,9 +141,7 @@ void obj_mainmenuselect::alarm_rings(int which) {
     if (which == menu_options) instance_create<obj_option>(x, y);
     if (which == menu_clear_saves) instance_create<obj_erasegame>(x, y);
     if (which != menu_start) return;
-    with<obj_player>([](obj_player& player) {
-        player.targetRoom = room::exists(characterselect) ? characterselect : tower_1;
-    });
+    with<obj_player>([](obj_player& player) { player.targetRoom = characterselect; });
     instance_create_unique<obj_fadeout>(x, y);
 }
 

@@ -30,7 +30,7 @@ using enum actor_state;
 
 namespace {
 
-const UsedWithUp elevator(kind_of<obj_hubelevator>), dresser(kind_of<obj_dresser>);
+const UsedWithUp dresser(kind_of<obj_dresser>);
 
 ROOM(space_1);
 ROOM(forest_1);

@@ -87,11 +87,6 @@ struct obj_ranksign : Instance {
     std::string levelsign = "none";
 };
 
-struct obj_hubelevator : NotWritten<Instance> {
-    OBJECT(obj_hubelevator, Instance)
-    obj_hubelevator() { drawn_as(*this, spr_hubelevator, 103); }
-};
-
 // Other characters and clothes for player 1
 struct obj_dresser : Instance {
     OBJECT(obj_dresser, Instance)

@@ -49,11 +49,15 @@ void obj_inputAssigner::step() {
 void obj_inputAssigner::choose_first_pad() {
     const auto* menu = first<obj_pause>();
     if (device_selected[0] || (menu && menu->pause)) return;
-    for (int pad = 0; pad < input::pad_count; ++pad)
+    for (int pad = 0; pad < input::pad_count; ++pad) {
+        // There, start is how a second player joins.
+        const bool joins = room::current() == characterselect && input::pad_pressed(pad, input::pad_start);
+        if (joins || player_input_device[1] == pad) continue;
         if (const int touched = scr_anybutton_pressed(pad); touched >= 0) {
             set_device(0, touched);
             press_start = false;
         }
+    }
 }
 
 void obj_inputAssigner::notice_lost_pads() {

@@ -292,7 +292,7 @@ void obj_coopplayerfollow::end_step() {
 
 void obj_cooppointer::step() {
     obj_player2* partner = first<obj_player2>();
-    if (!partner || is_any(room::current(), Realtitlescreen, rm_levelselect, characterselect)) return;
+    if (!partner || partner->state == titlescreen) return;  // in a menu
     if (partner->state != gotoplayer && !bbox_in_camera(*partner, view(), off_screen))
         partner->state = gotoplayer;
 }

@@ -215,6 +215,7 @@ void scr_playerreset() {
 
 void lose_run() {
     scr_playerreset();
+    if (room::current() == timesuproom) return go_back_to_hub();
     with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
     room::go_to(rm_levelselect);
 }

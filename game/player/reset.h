@@ -6,4 +6,5 @@
 // run.
 void scr_playerreset();
 
-void lose_run();  // ends it, and sends the players back to the hub
+void lose_run();  // ends it. Out of time, the players stand at the level's gate again; else they choose a
+                  // level

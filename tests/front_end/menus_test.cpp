@@ -74,7 +74,7 @@ TEST_F(Menus, lead_all_the_way_with_keys_alone_and_with_a_pad_alone) {
             frames(then);
         };
         const auto comes_to = [&](Room room) {
-            return frames_until([&] { return room::current() == room; }) >= 0;
+            return frames_until([&] { return room::current() == room; }, 1200) >= 0;
         };
         tap(hand.right);
         tap(hand.choose, 10);
@@ -83,14 +83,12 @@ TEST_F(Menus, lead_all_the_way_with_keys_alone_and_with_a_pad_alone) {
         ASSERT_FALSE(instance_exists<obj_option>());
         tap(hand.left);
         tap(hand.choose);
-        ASSERT_TRUE(comes_to(tower_1));
+        ASSERT_TRUE(comes_to(characterselect));
         frames(60);
-
-        hand.press(hand.right);
-        frames_until([&] { return player().x > 630; });
-        hand.release(hand.right);
-        frames(20);
-        tap(hand.up);
+        tap(hand.choose);
+        ASSERT_TRUE(comes_to(rm_levelselect));
+        frames(60);
+        tap(hand.choose);
         ASSERT_TRUE(comes_to(entrance_1));
         frames(60);
         for (int item : {2, 3}) {

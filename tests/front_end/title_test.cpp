@@ -57,15 +57,9 @@ TEST_F(Title, leads_into_the_game_with_keys_or_a_pad) {
             frames(1);
             each.release();
             EXPECT_TRUE(menu().selected);
-            ASSERT_GE(frames_until_in(tower_1), 50);
+            ASSERT_GE(frames_until_in(characterselect), 50);
             frames(30);
-            EXPECT_EQ(state(), actor_state::normal);
             EXPECT_FALSE(scene_plays()) << "the pause would stay shut";
-            const double x = player().x;
-            hold(right);
-            frames(30);
-            release(right);
-            EXPECT_GT(player().x, x + 20);
         }
 }
 

@@ -5,6 +5,7 @@
 #include "game/progression/doors.h"
 #include "game/progression/fade.h"
 #include "game/progression/level_end.h"
+#include "runtime/data_folder.h"
 #include "runtime/room.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -140,7 +141,7 @@ TEST_F(Scenes, who_is_thrown_out_goes_back_to_the_last_room) {
 }
 
 TEST_F(Scenes, who_has_lost_falls_out_of_the_level_and_begins_anew) {
-    room::add(read_room("room rm_levelselect\nsize 960x540\nthings\nobj_doorA 200,200\n"));
+    room::load_folder(data_folder() + "/rooms");
     enter(hall(20, 6));
     global.saveroom = {1, 2, 3};
     global.collect = 300;
@@ -152,8 +153,7 @@ TEST_F(Scenes, who_has_lost_falls_out_of_the_level_and_begins_anew) {
     EXPECT_EQ(global.playerhealth, 100);
     EXPECT_EQ(global.collect, 0);
     EXPECT_TRUE(global.saveroom.empty());
-    EXPECT_EQ(player().x, 216);
-    EXPECT_GE(frames_until_state(normal, 60), 0);
+    EXPECT_EQ(player().state, actor_state::titlescreen) << "another level can be chosen";
 }
 
 }  // namespace

@@ -31,7 +31,10 @@ using actor_state::timesup;
 namespace {
 
 struct Escape : Play {
-    void enter_hall(const std::string& things = "") { enter(hall(60, 12, "obj_tv 0,0\n" + things)); }
+    void enter_hall(const std::string& things = "") {
+        enter(hall(60, 12, "obj_tv 0,0\n" + things));
+        global.leveltosave = "entrance";
+    }
     void break_pillar() { instance_destroy(*first<obj_hungrypillar>()); }
     void run_out_of_time() {
         break_pillar();

@@ -33,7 +33,7 @@ const std::set<std::string, std::less<>> awaited = {
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
     // Around the title
-    "characterselect", "hub_room1",
+    "hub_room1",
     // The rest of the tower
     "tower_entrancehall", "tower_finalhallway", "tower_finalhallwaya",
     "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",

@@ -3,7 +3,8 @@
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
-// The title screen: a name that can fall from the sky, a square at night, and three pictures that need no words
+// The title screen: a name that can fall from the sky, a square at night, and three pictures that need no
+// words
 namespace art {
 
 namespace {

@@ -1,0 +1,54 @@
+// Choosers: two who would like to be chosen, and the cursors over them
+
+#include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/poses.h"
+
+namespace art {
+
+namespace {
+
+using enum Face;
+
+// clang-format off
+const Table<Motion> motions{
+    {"rarividselect noiseselect", Run::cycle, {  // hands on the hips, and a look at who is choosing
+        {  -4,   2,   34, -96,  -34,  96,    8,  -4,   -8,  -4,    0,  0, 1.00,  20, smug},
+        {  -2,   8,   38, -92,  -38,  92,    8,  -6,   -8,  -6,    0,  0, 0.97,  14, smug}}},
+    {"rarividselected noiseselected", Run::once, {  // me!
+        {  10,   0,   20,  40,  -20,  40,   30, -60,  -10, -70,    0,  0, 0.88,  20, strained},
+        { -12, -10,  168,  10, -150,  12,   26, -12,  -26, -20,    0, 14, 1.12, 120, wild},
+        {  -6,  -4,  160,  16, -128, -60,   16,  -4,  -18,  -6,    0,  0, 1.02,  30, happy}}},
+};
+// clang-format on
+
+// A hand's breadth of sign with an arrow that taps on a head
+void cursor(Drawing& d, const Moment& m, std::string_view words, Color color) {
+    const bool taken = m.says("selected");
+    const double down = taken ? 4 : 2 + 2 * m.wave();
+    d.polygon({{m.width / 2 - 10, 26 + down}, {m.width / 2 + 10, 26 + down}, {m.width / 2, 40 + down}},
+              color);
+    d.box(m.width / 2 - 32, 2 + down, m.width / 2 + 32, 28 + down, taken ? lemon : color, 8);
+    double pen = m.width / 2 - double(words.size()) * 6.5;
+    for (const char letter : words)
+        pen += paint_letter(d, letter, {pen, 7 + down}, 16, 3.4, taken ? ink : cream) + 3;
+}
+
+// On both sides of the clothes that are shown
+void browse(Drawing& d, const Moment& m) {
+    for (const double side : {-1.0, 1.0}) {
+        const double x = m.width / 2 + side * (m.width / 2 - 18), y = m.height / 2;
+        d.polygon({{x - side * 12, y - 18}, {x + side * 14, y}, {x - side * 12, y + 18}}, lemon);
+    }
+}
+
+const Table<Motif> pictures{
+    {"spr_arrowpalselect", browse},
+    {"spr_player1cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P1", red); }},
+    {"spr_player2cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P2", leaf); }},
+    {"spr_player2cursor_start", [](Drawing& d, const Moment& m) { cursor(d, m, "START", leaf); }},
+};
+
+}  // namespace
+
+}  // namespace art

@@ -1,0 +1,91 @@
+// What can be chosen on the way into a level
+
+#include "game/common/global.h"
+#include "game/common/level_facts.h"
+#include "game/player/coop.h"
+#include "runtime/input.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+namespace {
+
+constexpr int enter_key = 13;
+
+struct WayIn : Play {
+    bool gets_to(std::string_view room) {
+        return frames_until([&] { return room::current().name() == room; }, 1200) >= 0;
+    }
+    void press(int key) {
+        input::press_key(key);
+        frames(2);
+        input::release_key(key);
+        frames(4);
+    }
+    void press_pad(int pad, int button) {
+        input::press_pad(pad, button);
+        frames(2);
+        input::release_pad(pad, button);
+        frames(4);
+    }
+};
+
+TEST_F(WayIn, lets_a_partner_join_who_takes_the_other_looks) {
+    input::connect_pad(0);
+    play_from(characterselect);
+    frames(40);
+    press_pad(0, input::pad_start);
+    EXPECT_TRUE(global.coop);
+    press(right);
+    press(enter_key);
+    EXPECT_FALSE(player().israrivid);
+    EXPECT_TRUE(first<obj_player2>()->israrivid);
+    ASSERT_TRUE(gets_to("rm_levelselect"));
+    frames(120);
+    press(enter_key);
+    ASSERT_TRUE(gets_to("entrance_1"));
+    ASSERT_GE(frames_until_state(actor_state::normal, 300), 0);
+    frames(120);
+    EXPECT_TRUE(first<obj_player2>()->visible || first<obj_player2>()->state == actor_state::gotoplayer);
+}
+
+TEST_F(WayIn, refuses_levels_that_nobody_has_drawn) {
+    play_from(rm_levelselect);
+    frames(60);
+    press(right);
+    press(enter_key);
+    frames(200);
+    EXPECT_EQ(room::current(), rm_levelselect);
+    for (int i = 0; i < 12; ++i) press(down);  // no further than the last world
+    for (int i = 0; i < 12; ++i) press(up);
+    press(enter_key);
+    EXPECT_TRUE(gets_to("entrance_1"));
+}
+
+TEST_F(WayIn, goes_on_by_elevator) {
+    play_from(tower_1);
+    frames_until_state(actor_state::normal, 300);
+    const Instance& elevator = *::first(find_kind("obj_hubelevator"));
+    player().x = elevator.x + 32;
+    frames(5);
+    press(up);
+    EXPECT_EQ(player().state, actor_state::actor);
+    press(up);
+    press(jump);
+    EXPECT_TRUE(gets_to("tower_2"));
+    EXPECT_GE(frames_until_state(actor_state::normal, 300), 0);
+}
+
+TEST(LevelFacts, every_level_of_the_list_has_its_place) {
+    std::size_t levels = 0;
+    for (const WorldFacts& world : all_worlds()) {
+        EXPECT_FALSE(world.floor_room.empty()) << world.name;
+        for (const LevelFacts* level : world.levels) {
+            EXPECT_FALSE(level->title.empty() || level->entry_room.empty() || level->gate_room.empty())
+                << level->key;
+            ++levels;
+        }
+    }
+    EXPECT_EQ(levels, 38u);
+}
+
+}  // namespace
