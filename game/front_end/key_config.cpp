@@ -24,6 +24,7 @@ constexpr Row rows[] = {
 constexpr int row_count = std::size(rows);
 
 constexpr double back_x = 60, names_x = 320, keys_x = 580, first_y = 60, line_height = 42;
+constexpr double left_edge = 30, right_edge = 930, page_middle = 250;  // where the other page lies
 
 Bindings& keys_of(int player) { return player == 0 ? global.keys : global.keysN; }
 
@@ -78,6 +79,7 @@ void obj_keyconfig::wait_for_key() {
 
 void obj_keyconfig::show() const {
     if (player == 1) draw_item(back_x, first_y - line_height, "PLAYER 2", true);
+    draw_arrow(player == 0 ? right_edge : left_edge, page_middle, player == 0 ? 1 : -1);
     draw_item(back_x, first_y, "BACK", key_select == back);
     for (int row = 0; row < row_count; ++row) {
         const double y = first_y + row * line_height;

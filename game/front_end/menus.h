@@ -79,6 +79,7 @@ struct obj_erasegame : Screen {
     int optionselected = 0;  // 0 no, 1 yes
 
   private:
+    Color bottom() const override { return screen_top; }
     void erase_all() const;
     void leave(Sound noise);
 };
@@ -119,7 +120,6 @@ struct obj_pause : Instance {
     int selected = 0;
 
   private:
-    void follow_player();
     void answer();
     void confirm();
     void restart_level();

@@ -49,15 +49,8 @@ constexpr Line volume_lines[] = {{"MASTER", 200}, {"MUSIC", 270}, {"SFX", 340}};
 constexpr double back_y = 110, names_x = 250, values_x = 620;
 constexpr int percent = 100, repeat_frames = 5;
 
-// Two arrows about what left and right change
 void draw_arrows(double x, double y, double half_width) {
-    constexpr double size = 9;
-    const double down = y + 16;
-    for (double side : {-1.0, 1.0}) {
-        const double tip = x + side * (half_width + 2 * size);
-        draw::triangle({tip, down}, {tip - side * size, down - size}, {tip - side * size, down + size},
-                       c_white);
-    }
+    for (int side : {-1, 1}) draw_arrow(x + side * half_width, y, side);
 }
 
 void save_options() {
@@ -132,7 +125,7 @@ void obj_option::show() const {
         const double below = y - row * 0.2;
         draw_item(middle - on_off_distance, below, "ON", on, Align::center);
         draw_item(middle + on_off_distance, below, "OFF", !on, Align::center);
-        if (chosen) draw_arrows(middle, below, 2 * on_off_distance);
+        if (chosen) draw_arrows(middle, below, 2 * on_off_distance + 10);
         y += row * 0.75;
     }
 }
@@ -184,7 +177,7 @@ void obj_audioconfig::show() const {
         draw_item(names_x, line.y, line.text, row == selected);
         draw_item(values_x, line.y, std::to_string(volumes[std::size_t(row)]), row == selected,
                   Align::center);
-        if (row == selected) draw_arrows(values_x, line.y, 50);
+        if (row == selected) draw_arrows(values_x, line.y, 60);
     }
 }
 

@@ -68,10 +68,18 @@ void Screen::step() {
 
 void Screen::draw_gui() {
     if (page) return;
-    backdrop.draw(screen_top, global.blue_afterimage_color, pattern);
+    backdrop.draw(screen_top, bottom(), pattern);
     show();
 }
 
+Color Screen::bottom() const { return global.blue_afterimage_color; }
+
 void draw_item(double x, double y, std::string_view text, bool chosen, Align align) {
     draw::text(global.bigfont, x, y, text, {.align = align, .alpha = chosen ? 1 : 0.5});
+}
+
+void draw_arrow(double x, double y, int direction) {
+    constexpr double size = 9, middle_of_line = 16;
+    y += middle_of_line;
+    draw::triangle({x + direction * size, y}, {x, y - size}, {x, y + size}, c_white);
 }

@@ -57,6 +57,7 @@ struct Screen : Instance {
   protected:
     virtual void answer() {}      // what was pressed, in every frame
     virtual void show() const {}  // over the backdrop
+    virtual Color bottom() const;
     template <class Page>
     void open() {
         page = instance_create<Page>(x, y);
@@ -77,3 +78,6 @@ struct Screen : Instance {
 
 // An item of a list: bright while the cursor is on it
 void draw_item(double x, double y, std::string_view text, bool chosen, Align align = Align::left);
+
+// Beside an item: there is more to the left (-1) or to the right (1)
+void draw_arrow(double x, double y, int direction);
