@@ -198,18 +198,26 @@ void obj_vexa::add_handles() {
     }
 }
 
-// Two that are held at once stay where they are.
+// Two that are held at once stay where they are. A finger that is quicker than its control keeps it all the
+// same.
 void obj_vexa::drag() {
     int held = 0;
-    std::size_t dragged = 0;
     for (std::size_t i = 0; i < control_count; ++i)
-        if (input::held(first_handle_key + int(i))) ++held, dragged = i;
-    if (held == 0 && --vexareset <= 0) return apply();
-    if (held != 1 || input::fingers().empty()) return;
-    const Rectangle area = area_of(dragged, place);
+        if (input::held(first_handle_key + int(i))) {
+            ++held;
+            dragged = int(i);
+        }
+    if (input::fingers().empty()) dragged = none;
+    if (dragged == none) {
+        if (--vexareset <= 0) apply();
+        return;
+    }
+    if (held > 1) return;
+    const auto control = std::size_t(dragged);
+    const Rectangle area = area_of(control, place);
     const input::Finger& finger = input::fingers().front();
-    place.*controls[dragged].x = finger.x - area.width / 2;
-    place.*controls[dragged].y = finger.y - area.height / 2;
+    place.*controls[control].x = finger.x - area.width / 2;
+    place.*controls[control].y = finger.y - area.height / 2;
     vexareset = after_drag;
     add_handles();
 }

@@ -44,10 +44,6 @@ struct obj_vexa : Instance {
     struct Rectangle {
         double x, y, width, height;
     };
-    struct Handle {
-        int virtual_key;
-        std::size_t control;
-    };
     static constexpr std::size_t control_count = 5;  // four buttons and the stick
 
     Rectangle area_of(std::size_t control, const TouchLayout& where) const;
@@ -63,7 +59,9 @@ struct obj_vexa : Instance {
     std::vector<int> keys;  // virtual ones
     bool shiftheld = false;
     double joy_center_x = 0, joy_center_y = 0;  // the knob's corner
-    double vexareset = 0;                       // frames until the editor closes; 0: it is closed
+    static constexpr int none = -1;
+    int dragged = none;    // control
+    double vexareset = 0;  // frames until the editor closes; 0: it is closed
 };
 
 inline bool touch_controls = false;  // shown from the start
