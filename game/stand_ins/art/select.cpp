@@ -34,16 +34,7 @@ void cursor(Drawing& d, const Moment& m, std::string_view words, Color color) {
         pen += paint_letter(d, letter, {pen, 7 + down}, 16, 3.4, taken ? ink : cream) + 3;
 }
 
-// On both sides of the clothes that are shown
-void browse(Drawing& d, const Moment& m) {
-    for (const double side : {-1.0, 1.0}) {
-        const double x = m.width / 2 + side * (m.width / 2 - 18), y = m.height / 2;
-        d.polygon({{x - side * 12, y - 18}, {x + side * 14, y}, {x - side * 12, y + 18}}, lemon);
-    }
-}
-
 const Table<Motif> pictures{
-    {"spr_arrowpalselect", browse},
     {"spr_player1cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P1", red); }},
     {"spr_player2cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P2", leaf); }},
     {"spr_player2cursor_start", [](Drawing& d, const Moment& m) { cursor(d, m, "START", leaf); }},
