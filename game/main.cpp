@@ -11,6 +11,7 @@
 
 #include "game/assets.h"
 #include "game/common/rooms.h"
+#include "game/front_end/touch.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/recorded_keys.h"
@@ -35,6 +36,7 @@ constexpr int most_steps_at_once = 5;
 constexpr char help[] = R"(./run [OPTION VALUE]...
   --room NAME       begins in that room, not at the title
   --at X,Y          and there
+  --touch 1         shows the touch controls at once; the mouse works them
   --seed N          the same chance every time
   --character CODE  as somebody else
   --keys "STEPS"    plays these keys, tells after each step what came of it, and ends:
@@ -76,6 +78,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.place = value;
         else if (word == "--character")
             wishes.character = value;
+        else if (word == "--touch")
+            touch_controls = std::atoi(value) != 0;
         else if (word == "--seed")
             wishes.seed = std::strtoull(value, nullptr, 10);
         else if (word == "--keys")

@@ -60,6 +60,7 @@ struct State {
     Button mouse_right, mouse_middle;
     int wheel = 0;
     std::vector<Finger> fingers;
+    bool touch_screen = false;
     std::vector<Area> areas;
     int last_area = 0;
 };
@@ -230,6 +231,8 @@ bool mouse_pressed(Mouse button) { return mouse_button(button).pressed; }
 bool mouse_released(Mouse button) { return mouse_button(button).released; }
 int mouse_wheel() { return now.wheel; }
 const std::vector<Finger>& fingers() { return now.fingers; }
+bool has_touch_screen() { return now.touch_screen; }
+void note_touch_screen() { now.touch_screen = true; }
 
 void move_mouse(double x, double y) { move_finger(0, x, y); }
 

@@ -58,6 +58,7 @@ struct Finger {
     bool pressed, released;  // in this frame
 };
 const std::vector<Finger>& fingers();
+bool has_touch_screen();  // a finger has touched it; clicks don't count
 
 // Areas of the GUI layer that act as keys while a finger or the mouse holds them. One that is removed lets go
 // of its key at the end of the frame, so laying them out anew under a finger presses nothing again.

@@ -14,6 +14,8 @@ enum Holder : unsigned {
 void hold_key(int key, Holder holder);
 void let_go_key(int key, Holder holder);
 
+void note_touch_screen();
+
 void send_rumble(int pad, double left, double right);
 
 }  // namespace input

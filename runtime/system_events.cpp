@@ -235,6 +235,7 @@ void take_finger(const SDL_TouchFingerEvent& event) {
     }
     if (place == places.end()) return;
 
+    note_touch_screen();
     const int id = static_cast<int>(place - places.begin());
     const Point at = window::to_gui(event.x * window::width(), event.y * window::height());
     if (event.type == SDL_FINGERDOWN) return press_finger(id, at.x, at.y);

@@ -17,7 +17,7 @@ struct obj_option : Screen {
     void show() const override;
 
     int optionselected = 0;
-    bool vibrates = true;  // once it is confirmed
+    bool vibrates = true, locks = false;  // once it is confirmed
 };
 
 struct obj_audioconfig : Screen {

@@ -6,6 +6,7 @@
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/front_end/menus.h"
+#include "game/front_end/touch.h"
 #include "game/presentation/music.h"
 #include "runtime/files.h"
 #include "runtime/window.h"
@@ -14,15 +15,35 @@ namespace {
 
 constexpr double middle = window::gui_width / 2;
 
-enum option_item { audio_config, key_config, vibration, credits, item_count };
+enum option_item {
+    audio_config,
+    key_config,
+    vibration,
+    credits,
+    touch_config,
+    shift_lock,
+    reset_buttons,
+    change_skin,
+    item_count
+};
 
 struct Line {
     const char* text;
     double y;
 };
-constexpr Line options[item_count] = {
-    {"AUDIO CONFIG", 104}, {"KEY CONFIG", 174}, {"CONTROLLER VIBRATION", 244}, {"PORT CREDITS", 378}};
-constexpr double on_off_y = 298, on_off_distance = 70;
+constexpr const char* names[item_count] = {
+    "AUDIO CONFIG", "KEY CONFIG", "CONTROLLER VIBRATION",       "PORT CREDITS",
+    "TOUCH CONFIG", "SHIFT LOCK", "RESET BUTTON CONFIGURATION", "CHANGE SKIN OF BUTTONS"};
+constexpr double on_off_distance = 70;
+
+// Only who plays by thumbs is asked about them.
+const std::vector<option_item>& items() {
+    static const std::vector<option_item> usual{audio_config, key_config, vibration, credits},
+        by_thumbs{touch_config, audio_config, shift_lock, reset_buttons, change_skin, vibration, credits};
+    const auto* touch = first<obj_vexa>();
+    return touch && touch->in_use ? by_thumbs : usual;
+}
+bool is_switch(option_item item) { return item == vibration || item == shift_lock; }
 
 constexpr Line volume_lines[] = {{"MASTER", 200}, {"MUSIC", 270}, {"SFX", 340}};
 constexpr double back_y = 110, names_x = 250, values_x = 620;
@@ -43,20 +64,26 @@ void save_options() {
 
 }  // namespace
 
-void obj_option::create() { vibrates = global.option_vibration != 0; }
+void obj_option::create() {
+    vibrates = global.option_vibration != 0;
+    if (const auto* touch = first<obj_vexa>()) locks = touch->shiftlock;
+}
 
 void obj_option::answer() {
     if (input.leaves()) return close_screen(*this);
-    move_cursor(optionselected, input.down(), credits);
-    if (optionselected == vibration && input.across() != 0) {
-        const bool was = vibrates;
-        vibrates = input.across() < 0;
-        if (vibrates != was) scr_soundeffect(sfx_menumove);
+    move_cursor(optionselected, input.down(), int(items().size()) - 1);
+    const option_item item = items()[std::size_t(optionselected)];
+    if (is_switch(item) && input.across() != 0) {
+        bool& on = item == vibration ? vibrates : locks;
+        const bool was = on;
+        on = input.across() < 0;
+        if (on != was) scr_soundeffect(sfx_menumove);
     }
     if (!confirms()) return;
-    if (optionselected == credits && instance_exists<obj_vexaquik>()) return;
+    if (item == credits && instance_exists<obj_vexaquik>()) return;
     scr_soundeffect(sfx_menuconfirm);
-    switch (optionselected) {
+    auto* touch = first<obj_vexa>();
+    switch (item) {
         case audio_config:
             return open<obj_audioconfig>();
         case key_config:
@@ -66,15 +93,41 @@ void obj_option::answer() {
             return save_options();
         case credits:
             instance_create<obj_vexaquik>(0, 0);
+            return;
+        case touch_config:
+            return touch->edit();
+        case shift_lock:
+            return touch->lock_dash(locks);
+        case reset_buttons:
+            locks = false;
+            return touch->reset();
+        case change_skin:
+            return touch->next_skin();
+        case item_count:
+            return;
     }
 }
 
 void obj_option::show() const {
-    for (int item = 0; item < item_count; ++item)
-        draw_item(middle, options[item].y, options[item].text, item == optionselected, Align::center);
-    draw_item(middle - on_off_distance, on_off_y, "ON", vibrates, Align::center);
-    draw_item(middle + on_off_distance, on_off_y, "OFF", !vibrates, Align::center);
-    if (optionselected == vibration) draw_arrows(middle, on_off_y, 2 * on_off_distance + 10);
+    // The rows share the height, and a switch needs two.
+    const double top = 84, bottom = 440;
+    double rows = 0;
+    for (const option_item item : items()) rows += is_switch(item) ? 1.75 : 1;
+    double y = top;
+    for (std::size_t i = 0; i < items().size(); ++i) {
+        const option_item item = items()[i];
+        const bool chosen = int(i) == optionselected;
+        const double row = std::min(70.0, (bottom - top) / rows);
+        draw_item(middle, y, names[item], chosen, Align::center);
+        y += row;
+        if (!is_switch(item)) continue;
+        const bool on = item == vibration ? vibrates : locks;
+        const double below = y - row * 0.2;
+        draw_item(middle - on_off_distance, below, "ON", on, Align::center);
+        draw_item(middle + on_off_distance, below, "OFF", !on, Align::center);
+        if (chosen) draw_arrows(middle, below, 2 * on_off_distance + 10);
+        y += row * 0.75;
+    }
 }
 
 // The volumes

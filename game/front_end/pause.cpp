@@ -9,6 +9,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/front_end/menus.h"
+#include "game/front_end/touch.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/player/character.h"
 #include "game/player/controllers.h"
@@ -142,7 +143,8 @@ void obj_pause::switch_over() {
     audio::pause_all();
     music = scr_music(mu_pause);
     music_volume = global.option_music_volume;
-    world.halt({kind(), kind_of<obj_pausefadeout>, kind_of<obj_inputAssigner>, kind_of<obj_savesystem>});
+    world.halt({kind(), kind_of<obj_pausefadeout>, kind_of<obj_inputAssigner>, kind_of<obj_savesystem>,
+                kind_of<obj_vexa>});
 }
 
 void obj_pause::go_on() {

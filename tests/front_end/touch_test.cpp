@@ -1,0 +1,63 @@
+#include "game/front_end/touch.h"
+
+#include "game/common/global.h"
+#include "runtime/files.h"
+#include "runtime/input.h"
+#include "tests/play.h"
+
+namespace {
+
+struct Thumbs : Play {
+    Thumbs() { touch_controls = true; }
+    ~Thumbs() override { touch_controls = false; }
+    obj_vexa& layer() { return *first<obj_vexa>(); }
+    void touch(double x, double y, int for_frames = 2) {
+        input::press_finger(1, x, y);
+        frames(for_frames);
+        input::release_finger(1);
+        frames(3);
+    }
+    void touch_jump() { touch(layer().layout.zx + 40, layer().layout.zy + 40); }
+    bool gets_to(std::string_view room) {
+        return frames_until([&] { return room::current().name() == room; }, 1200) >= 0;
+    }
+};
+
+TEST_F(Thumbs, lead_into_a_level_and_run_there) {
+    play_from(characterselect);
+    frames(60);
+    touch_jump();
+    ASSERT_TRUE(gets_to("rm_levelselect"));
+    frames(90);
+    touch_jump();
+    ASSERT_TRUE(gets_to("entrance_1"));
+    ASSERT_GE(frames_until_state(actor_state::normal, 300), 0);
+    const double from = player().x;
+    touch(layer().layout.joy_posx + 180, layer().layout.joy_posy + 97, 40);
+    EXPECT_GT(player().x, from + 60) << "right on the stick";
+
+    layer().lock_dash(true);
+    touch(layer().layout.shiftx + 40, layer().layout.shifty + 40);
+    EXPECT_TRUE(input::held(16)) << "one tap, and it runs on";
+    touch(layer().layout.shiftx + 40, layer().layout.shifty + 40);
+    EXPECT_FALSE(input::held(16));
+}
+
+TEST_F(Thumbs, lay_their_controls_out_as_they_like) {
+    play_from(tower_1);
+    frames(5);
+    layer().edit();
+    frames(2);
+    input::press_finger(0, 840, 430);
+    frames(2);
+    input::move_finger(0, 600, 200);
+    frames(10);
+    input::release_finger(0);
+    frames(260);
+    EXPECT_NEAR(layer().layout.zx + 44, 600, 8);
+    EXPECT_NEAR(files::read_ini("touch.ini").real("CONFIG", "zy", 0) + 48, 200, 8);
+    layer().reset();
+    EXPECT_EQ(layer().layout.zx, 800);
+}
+
+}  // namespace
