@@ -56,9 +56,10 @@ void obj_railparent::step() { carry_items(*this, dir * movespeed); }
 void obj_railparent::draw() {
     const int cells = int(std::abs(image_xscale));
     const double left = bbox_left(), right = left + cells * cell;
+    const double turned = dir < 0 ? cell : 0;  // mirrored around its left edge
     for (int i = 0; i < cells; ++i)
-        draw::sprite(sprite_index, dir > 0 ? image_index : -image_index, left + i * cell, y,
-                     {.yscale = image_yscale});
+        draw::sprite(sprite_index, image_index, left + i * cell + turned, y,
+                     {.xscale = dir, .yscale = image_yscale});
     if (!place_meeting<obj_solid>(*this, x - 1, y))
         draw::sprite(spr_conveyorend_left, dir * image_index, left, y);
     if (!place_meeting<obj_solid>(*this, x + 1, y))
