@@ -56,7 +56,7 @@ void fence(Drawing& d, const Moment&) {
     d.stroke(curve({{20, 18}, {19, 40}, {32, 50}, {45, 40}, {44, 18}}), {5}, smoke).flat().on(board);  // a horseshoe
 }
 
-void rat(Drawing& d, Point at) {
+void small_rat(Drawing& d, Point at) {
     d.ellipse(at, 14, 7, steel).flat();
     d.circle(at + Point{12, -8}, 4, rose).flat();
     d.circle(at + Point{16, -2}, 1.5, ink).detail();
@@ -68,7 +68,7 @@ void rat_stop(Drawing& d, const Moment&) {
     d.box(4, 52, 60, 66, brick, 2);
     d.part();
     d.place = d.place.at({-12, 0}).scaled(1.4);
-    rat(d, {30, 30});
+    small_rat(d, {30, 30});
     d.box(22, 20, 36, 26, red, 2).flat();
 }
 
@@ -85,7 +85,7 @@ void booth(Drawing& d, const Moment& m) {
     d.box(2, 2, 62, 30, cream, 4);
     const bool rat = m.says("rozudevsign") || m.says("rozudevswitch2");
     if (rat) {
-        rat(d, {30, 18});
+        small_rat(d, {30, 18});
     } else {
         d.circle({32, 18}, 8, skin).flat();
         d.box(23, 7, 41, 13, red, 2).flat();
