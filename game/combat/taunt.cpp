@@ -140,7 +140,7 @@ void dab(obj_player& player) {
 
 void hang_up(obj_player& player) {
     if (!player.key_jump) return;
-    global.panic = true;
+    start_escape_clock();
     show(player, player.spr_bossintro);
     instance_create<obj_debris>(player.x, player.y).sprite_index = spr_phonedebris;
 }

@@ -64,6 +64,8 @@ const Gadget gadgets[] = {
     {"grind rail uphill", grind, "obj_grindrailslope 640,224 scale 8,4", 700, 250},
     {"ladder", ladder, "obj_ladder 784,224 scale 1,8"},
     {"boat", actor, "obj_motorboat 736,448", 800, 402},
+    {"booth", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,430"},
+    {"booth with its partner in the floor", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,462"},
     {"rising hook", ladder, "obj_hookup 784,410"},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},

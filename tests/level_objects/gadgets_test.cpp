@@ -1,0 +1,78 @@
+#include "game/level_objects/gadgets.h"
+
+#include "game/combat/hitboxes.h"
+#include "game/common/global.h"
+#include "game/level_objects/blocks.h"
+#include "runtime/game.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::actor, actor_state::boxxedpep, actor_state::cheesepepstick, actor_state::normal;
+
+namespace {
+
+class Gadgets : public Play {
+  protected:
+    void touch(const std::string& things) {
+        enter(hall(80, 14, things));
+        player().x = 800;
+    }
+};
+
+TEST_F(Gadgets, booths_put_a_player_on_the_rat_and_take_it_away_again) {
+    touch("obj_rarividswitch 800,430\nobj_rozudevswitch 1200,430");
+    frames(2);
+    EXPECT_FALSE(player().visible);
+    ASSERT_GE(frames_until([&] { return player().visible; }, 100), 0);
+    EXPECT_TRUE(player().isrozudev && player().brick);
+    EXPECT_EQ(player().x, 1200);
+    frames(90);
+    EXPECT_TRUE(player().visible) << "the booths rest";
+    ASSERT_GE(frames_until([&] { return !player().isrozudev; }, 100), 0);
+    EXPECT_EQ(player().x, 800);
+}
+
+TEST_F(Gadgets, whoever_is_in_a_booth_is_seen_again_in_the_next_room) {
+    touch("obj_rarividswitch 800,430\nobj_rozudevswitch 1200,430");
+    frames(5);
+    ASSERT_FALSE(player().visible);
+    room::restart();
+    frames(3);
+    EXPECT_TRUE(player().visible);
+    EXPECT_NE(state(), actor);
+}
+
+TEST_F(Gadgets, cleaning_water_washes_forms_off) {
+    for (const auto& [before, after] : {std::pair{cheesepepstick, normal}, {boxxedpep, normal}}) {
+        touch("obj_cleaningwater 736,416 scale 4,2");
+        player().state = before;
+        frames(1);
+        EXPECT_EQ(state(), after);
+    }
+}
+
+TEST_F(Gadgets, a_cow_carries_players_until_it_is_pecked_and_runs_through_blocks) {
+    touch("obj_cow 800,434\nobj_destroyable 1000,448");
+    player().y = 300;
+    frames(60);
+    EXPECT_LT(player().y, 400) << "on its back";
+    player().x = 740;
+    player().y = 434;
+    instance_create<obj_morthitbox>(740, 434);
+    frames(120);
+    EXPECT_FALSE(instance_exists<obj_destroyable>());
+    EXPECT_GT(first<obj_cow>()->x, 1100);
+    EXPECT_GE(frames_until([] { return first<obj_cow>()->image_xscale == -1; }, 400), 0) << "at the wall";
+}
+
+TEST_F(Gadgets, a_phone_starts_an_escape_with_a_clock) {
+    touch("obj_phonebooth 800,430");
+    frames(3);
+    EXPECT_FALSE(global.panic);
+    tap(jump);
+    frames(2);
+    EXPECT_TRUE(global.panic);
+    EXPECT_TRUE(instance_exists(find_kind("obj_chunktimer")));
+}
+
+}  // namespace
