@@ -22,7 +22,13 @@ SPRITE(spr_pepsign);
 struct Booth : Instance {
     OBJECT(Booth, Instance)
     void create() override { global.switchbuffer = 0; }
-    void step() override { captive.held(); }
+    void step() override {
+        obj_player* player = captive.held();
+        if (!player) return;
+        player->x = double(x);  // or it would fall while nobody sees it
+        player->y = double(y);
+        player->hsp = player->vsp = 0;
+    }
     void animation_end() override {
         if (sprite_index == opening) let_out();
     }

@@ -38,6 +38,7 @@ void Captive::put_down(actor_state state) {
         found->state = state;
         found->hsp = found->vsp = 0;
         lift_out_of_wall(*found);
+        push_out_of_wall(*found);
     }
     forget();
 }

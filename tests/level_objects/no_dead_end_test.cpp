@@ -65,6 +65,8 @@ const Gadget gadgets[] = {
     {"ladder", ladder, "obj_ladder 784,224 scale 1,8"},
     {"boat", actor, "obj_motorboat 736,448", 800, 402},
     {"booth", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,430"},
+    {"booth with its partner in the outer wall", actor,
+     "obj_rarividswitch 800,430\nobj_rozudevswitch 2590,500"},
     {"booth with its partner in the floor", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,462"},
     {"rising hook", ladder, "obj_hookup 784,410"},
     {"hand", bump, "obj_grabbiehand 800,434"},
@@ -101,6 +103,7 @@ TEST_P(NoDeadEnd, for_any_character) {
         int walked = 0;
         for (int frame = 0; frame < 1500 && walked < 30; ++frame) {
             if (player().x > 2000) release(right), way = left;
+            if (player().x < 100) release(left), way = right;  // whoever fell out begins at the door
             hold(way);
             const double from = player().x;
             frame % 90 == 89 ? tap(jump) : frames(1);
