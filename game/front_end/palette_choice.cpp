@@ -71,6 +71,7 @@ void obj_palettechoice::answer() {
 void obj_palettechoice::change_player() {
     if (auto* player = first<obj_player1>()) {
         player->character = rows[selected_char].character;
+        player->israrivid = true;  // nobody else's looks, whoever he was before
         player->paletteselect = selected_palette;
         player->state = actor_state::normal;
         scr_characterspr(*player);

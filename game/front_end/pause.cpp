@@ -75,6 +75,7 @@ bool before_play() {
 void return_to_title() {
     if (auto* player = first<obj_player1>()) {
         player->character = Character::P;
+        player->israrivid = true;
         player->paletteselect = 1;
         scr_characterspr(*player);
     }

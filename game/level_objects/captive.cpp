@@ -5,10 +5,12 @@
 #include "runtime/room.h"
 
 void Captive::take(obj_player& taken, actor_state as, Sprite looks) {
-    taken.tauntstoredstate = taken.state;
-    taken.tauntstoredmovespeed = taken.movespeed;
-    taken.tauntstoredvsp = taken.vsp;
-    taken.tauntstoredsprite = taken.sprite_index;
+    if (taken.state != actor_state::chainsaw) {  // the hit-stop has remembered it already
+        taken.tauntstoredstate = taken.state;
+        taken.tauntstoredmovespeed = taken.movespeed;
+        taken.tauntstoredvsp = taken.vsp;
+        taken.tauntstoredsprite = taken.sprite_index;
+    }
     taken.state = held_as = as;
     show(taken, looks);
     player = taken;

@@ -15,15 +15,6 @@ struct obj_beartrap : NotWritten<Actor> {
     bool drop = false, closed = false;
 };
 
-struct obj_grabbiehand : NotWritten<Actor> {
-    OBJECT(obj_grabbiehand, Actor)
-    obj_grabbiehand() { drawn_as(*this, spr_grabbiehand); }
-
-    Ref<Instance> playerid;  // what it carries
-    bool reverse = false;    // carries down
-    bool fake = false;       // was a spring, and goes when it lets go
-};
-
 // Holds whoever flies into it, until it is torn. Then a spider comes to mend it.
 struct obj_spiderweb : Instance {
     OBJECT(obj_spiderweb, Instance)

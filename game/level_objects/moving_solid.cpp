@@ -53,6 +53,4 @@ void MovingSolid::carry_riders(double by) const {
     with_met<obj_baddie>(*this, x, y - riders_reach, carry);
 }
 
-void MovingSolid::push_players_out() const {
-    with_met<obj_player>(*this, x, y, push_out_of_wall);
-}
+void MovingSolid::push_players_out() const { with_met<obj_player>(*this, x, y, push_out_of_wall); }

@@ -7,7 +7,7 @@
 #include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/level_objects/hazards.h"
+#include "game/level_objects/hands.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
@@ -133,9 +133,8 @@ const OnTouch<obj_fakesuperspring, obj_player> step_into_trap([](obj_fakesupersp
                                                                  obj_player& player) {
     if (!is_within_reach(player)) return;
     auto& hand = instance_create<obj_grabbiehand>(spring.x, spring.y - hand_above);
-    hand.playerid = player;
-    hand.state = grabbing;
     hand.fake = true;
+    hand.seize(player);
     instance_destroy(spring);
 });
 

@@ -90,7 +90,6 @@ SPRITE(spr_horsey_start);
 SPRITE(spr_horsey_end);
 
 SPRITE(spr_beartrap);
-SPRITE(spr_grabbiehand);
 SPRITE(spr_spiderweb);
 SPRITE(spr_spider);
 SPRITE(spr_kingghost);

@@ -212,6 +212,7 @@ TEST_F(Menus, make_somebody_else_of_the_player) {
     play_from(tower_1);
     frames(40);
     player().character = Character::M;
+    player().israrivid = false;
     player().x = first<obj_dresser>()->x + 32;
     press(up, 12);
     auto& choice = screen<obj_palettechoice>();
@@ -222,6 +223,7 @@ TEST_F(Menus, make_somebody_else_of_the_player) {
     press(jump, 20);
     EXPECT_FALSE(instance_exists<obj_palettechoice>());
     EXPECT_EQ(player().character, Character::W);
+    EXPECT_TRUE(player().israrivid);
     EXPECT_EQ(player().paletteselect, 4);
     EXPECT_EQ(state(), actor_state::normal);
 }

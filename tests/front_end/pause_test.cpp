@@ -159,8 +159,7 @@ TEST_F(Pause, leads_back_to_the_start_of_the_level_and_out_of_it) {
 }
 
 TEST_F(Pause, leads_from_the_rooms_before_play_to_the_title) {
-    play_from(tower_1);
-    room::go_to(Room("cowboytask"));
+    play_from(characterselect);
     frames(rooms_to_settle);
     player().character = Character::N;
     player().paletteselect = 5;

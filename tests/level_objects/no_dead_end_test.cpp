@@ -15,6 +15,7 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
+using actor_state::bump, actor_state::stringfall;
 
 namespace {
 
@@ -64,6 +65,13 @@ const Gadget gadgets[] = {
     {"ladder", ladder, "obj_ladder 784,224 scale 1,8"},
     {"boat", actor, "obj_motorboat 736,448", 800, 402},
     {"rising hook", ladder, "obj_hookup 784,410"},
+    {"hand", bump, "obj_grabbiehand 800,434"},
+    {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
+    {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},
+    {"older hand", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=200"},
+    {"older hand that lets go in a floor", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=470"},
+    {"stretchy cheese", stringfall, "obj_stringycheese 800,320"},
+    {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {};
