@@ -17,6 +17,12 @@ const Danger dangers[] = {
     {"spike", "obj_spike 864,448", 60, true},
     {"falling spike", "obj_movingspike 790,200", 90},
     {"crusher", "obj_thwomp 800,160", 60},
+    {"arrow trap", "obj_pizzaarrowtrap 1100,400 scale -1,1", 90},
+    {"cannon", "obj_autocanon 1100,430 scale -1,1", 120},
+    {"turning cutter", "obj_pizzacutter1 800,300\nobj_pizzacutter2 800,300", 100},
+    {"bobbing cutter", "obj_pizzacutterthwomp1 800,280\nobj_pizzacutter2 800,280", 60},
+    {"toxic cloud, turned by a fan",
+     "obj_toxicbutton 768,448\nobj_toxicspray 600,200\nobj_toxicfan 800,200 image_angle=270", 90},
     {"mine", "obj_mine 784,448", 70},
     {"electric wall", "obj_electricwall 864,448 independant=1", 60, true},
 };
