@@ -11,6 +11,11 @@ SPRITE(spr_boilingsauce);
 struct obj_spike : obj_solid {
     OBJECT(obj_spike, obj_solid)
     obj_spike() { drawn_as(*this, spr_spike, 1); }
+    void room_start() override;
+    void step() override;
+    void destroyed() override;
+
+    bool fake = false;  // breaks at the first touch
 };
 
 // Sends players up with their trousers on fire.

@@ -1,0 +1,92 @@
+// What comes down on players: a crusher that waits for them, and icicles that the escape shakes loose
+
+#include "game/combat/attacks.h"
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/games.h"
+#include "game/level_objects/sounds.h"
+#include "game/player/obj_player.h"
+#include "game/presentation/camera.h"
+#include "runtime/collision.h"
+
+namespace {
+
+SPRITE(spr_thwompsleep);
+SPRITE(spr_thwompattackfall);
+SPRITE(spr_thwompattackland);
+SPRITE(spr_icicle);
+
+struct obj_thwomp : Actor {
+    OBJECT(obj_thwomp, Actor)
+    obj_thwomp() {
+        drawn_as(*this, spr_thwompsleep);
+        grav = 0;
+    }
+
+    void step() override {
+        if (y == ystart && sees_somebody()) {
+            vsp = 10;
+            sprite_index = spr_thwompattackfall;
+        }
+        if (sprite_index == spr_thwompattackfall && grounded) {
+            camera_shake(20, 40);
+            vsp = 0;
+            sprite_index = spr_thwompattackland;
+            image_index = 0;
+            scr_soundeffect(sfx_breakmetal);
+        } else if (sprite_index == spr_thwompattackland && on_last_frame()) {
+            sprite_index = spr_thwompsleep;
+            gobackup = true;
+        }
+        if (gobackup) y = Approach(y, ystart, 2);
+        if (y == ystart) gobackup = false;
+        scr_collide(*this);
+    }
+
+  private:
+    bool sees_somebody() const {
+        const auto* player = first<obj_player>();
+        return player && std::abs(player->x - x) < 150 && player->y > y && player->y < y + 500;
+    }
+
+    bool gobackup = false;
+};
+
+const OnTouch<obj_thwomp, obj_player> crushes([](obj_thwomp& self, obj_player& player) {
+    scr_hurtplayer(player, self);
+});
+const OnTouch<obj_thwomp, obj_baddie> crushes_enemies([](obj_thwomp&, obj_baddie& enemy) {
+    if (!is_a<obj_bigcheese>(enemy)) instance_destroy(enemy);
+});
+
+struct obj_icicle : Instance {
+    OBJECT(obj_icicle, Instance)
+    obj_icicle() { drawn_as(*this, spr_icicle); }
+    void step() override {
+        y += 5;
+        if (touches<obj_solid>(*this)) instance_destroy(*this);
+    }
+    void outside_room() override { instance_destroy(*this); }
+};
+
+const OnTouch<obj_icicle, obj_player> pierces([](obj_icicle& self, obj_player& player) {
+    scr_hurtplayer(player, self);
+});
+
+struct obj_icicle_spawner : Marker {
+    OBJECT(obj_icicle_spawner, Marker)
+    void step() override {
+        if (!global.panic || --delay > 0) return;
+        instance_create<obj_icicle>(x, y);
+        delay = 300;
+    }
+
+  private:
+    int delay = 100;
+};
+
+}  // namespace

@@ -1,0 +1,53 @@
+#include "runtime/collision.h"
+#include "runtime/game.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+namespace {
+
+struct Danger {
+    const char* name;
+    const char* things;
+    int within;          // frames
+    bool walks = false;  // to the right, against it
+};
+
+// The hall's floor lies at 480. The player stands at 800.
+const Danger dangers[] = {
+    {"spike", "obj_spike 864,448", 60, true},
+    {"falling spike", "obj_movingspike 790,200", 90},
+    {"crusher", "obj_thwomp 800,160", 60},
+    {"arrow trap", "obj_pizzaarrowtrap 1100,400 scale -1,1", 90},
+    {"cannon", "obj_autocanon 1100,430 scale -1,1", 120},
+    {"turning cutter", "obj_pizzacutter1 800,300\nobj_pizzacutter2 800,300", 100},
+    {"bobbing cutter", "obj_pizzacutterthwomp1 800,280\nobj_pizzacutter2 800,280", 60},
+    {"toxic cloud, turned by a fan",
+     "obj_toxicbutton 768,448\nobj_toxicspray 600,200\nobj_toxicfan 800,200 image_angle=270", 90},
+    {"mine", "obj_mine 784,448", 70},
+    {"electric wall", "obj_electricwall 864,448 independant=1", 60, true},
+};
+
+TEST_F(Play, hazards_hurt_who_stands_there) {
+    for (const Danger& danger : dangers) {
+        SCOPED_TRACE(danger.name);
+        enter(hall(80, 14, danger.things));
+        player().x = 800;
+        player().y = 434;
+        if (danger.walks) hold(right);
+        EXPECT_GE(frames_until([&] { return player().state == actor_state::hurt; }, danger.within), 0);
+        release(right);
+        game::end();
+    }
+}
+
+TEST_F(Play, an_electric_wall_goes_with_its_wire_wall) {
+    enter(hall(80, 14, "obj_electricwall 1200,448 trigger=3\nobj_wirewall 1600,448 trigger=3"));
+    const auto walls = [] { return instance_number(find_kind("obj_electricwall")); };
+    frames(5);
+    ASSERT_EQ(walls(), 1);
+    instance_destroy(*instance_in({1600, 448, 1632, 480}, find_kind("obj_wirewall")));
+    frames(2);
+    EXPECT_EQ(walls(), 0);
+}
+
+}  // namespace
