@@ -58,8 +58,8 @@ void lose_points(const obj_player& player) {
 }
 
 void protect(obj_player& player, int hurt_frames, int safe_frames) {
-    player.alarm[8] = hurt_frames;
-    player.alarm[7] = safe_frames;
+    player.alarm[obj_player::hurt_ends] = hurt_frames;
+    player.alarm[obj_player::protection_ends] = safe_frames;
     player.hurted = true;
 }
 
@@ -69,7 +69,7 @@ void hurt_rider(obj_player& player) {
     player.vsp = -9;
     player.flash = 1;
     cry_out(player);
-    player.alarm[8] = hurt_lasts;
+    player.alarm[obj_player::hurt_ends] = hurt_lasts;
     player.hurted = true;
     instance_create<obj_spikehurteffect>(player.x, player.y);
     lose_points(player);

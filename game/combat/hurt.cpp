@@ -30,8 +30,8 @@ void forget_move(obj_player& player) {
 // Set again in every frame: what they count begins when the state ends.
 void protect(obj_player& player, int frames) {
     player.hurted = true;
-    player.alarm[5] = 2;
-    player.alarm[7] = frames;
+    player.alarm[obj_player::blinks_off] = 2;
+    player.alarm[obj_player::protection_ends] = frames;
 }
 
 void scr_player_hurt(obj_player& player) {
@@ -93,7 +93,7 @@ void scr_player_thrown(obj_player& player) {
         player.movespeed = player.hitstunned = 0;
         player.sprite_index = player.spr_idle;
         player.inv_frames = 1;
-        player.alarm[1] = safe_after_flight;
+        player.alarm[obj_player::invincibility_ends] = safe_after_flight;
         player.state = normal;
     }
     if (ended(player, spr_player_outofpizza1)) show(player, spr_player_outofpizza2);

@@ -144,7 +144,7 @@ void strike(obj_player& player, obj_baddie& enemy) {
     enemy.hitY = enemy.y;
     enemy.mach3destroy = true;
     enemy.stunned = stun_frames;
-    enemy.alarm[3] = 1;
+    enemy.alarm[Enemy::bang] = 1;
     enemy.state = hit;
     if (!enemy.important) global.combotime = global.heattime = full_time;
     instance_create<obj_parryeffect>(enemy.x, enemy.y);

@@ -108,7 +108,7 @@ void strike_all_in_view(obj_player& player) {
         enemy.hitX = enemy.x;
         enemy.hitY = enemy.y;
         enemy.state = hit;
-        enemy.alarm[3] = 3;
+        enemy.alarm[Enemy::bang] = 3;
         instance_create<obj_parryeffect>(enemy.x, enemy.y);
         show_hit(enemy);
     });

@@ -82,9 +82,9 @@ void obj_teleporter::take(obj_player& traveller) {
     traveller.visible = false;
     traveller.hsp = traveller.vsp = traveller.grav = 0;
     traveller.hurted = true;  // nothing harms it until it has found its feet
-    traveller.alarm[8] = 100;
-    traveller.alarm[7] = 50;
-    traveller.alarm[5] = 2;
+    traveller.alarm[obj_player::hurt_ends] = 100;
+    traveller.alarm[obj_player::protection_ends] = 50;
+    traveller.alarm[obj_player::blinks_off] = 2;
     traveller.sprite_index = traveller.spr_idle;  // some poses of this state do things of their own
     traveller.state = backbreaker;
     alarm[player_arrives] = travel_frames;

@@ -124,8 +124,8 @@ void knock_back(obj_player& player, obj_player& partner) {
     partner.state = hurt;
     partner.x = player.x;
     partner.y = player.y;
-    partner.alarm[8] = 60;
-    partner.alarm[7] = 120;
+    partner.alarm[obj_player::hurt_ends] = 60;
+    partner.alarm[obj_player::protection_ends] = 120;
     partner.movespeed = knocked_back;
     partner.vsp = knocked_up;
     partner.sprite_index = partner.spr_hurt;
@@ -171,8 +171,8 @@ void jump_off(obj_player& player, const obj_player& partner) {
     player.state = normal;
     ask_for_jump(player);
     player.hurted = true;
-    player.alarm[5] = 2;
-    player.alarm[7] = 60;
+    player.alarm[obj_player::blinks_off] = 2;
+    player.alarm[obj_player::protection_ends] = 60;
     player.visible = true;
     create_particle(player.x, player.y, particle_genericpoof);
     with<obj_coopplayerfollow>([](obj_coopplayerfollow& follower) { instance_destroy(follower); });

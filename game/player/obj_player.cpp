@@ -71,40 +71,40 @@ void obj_player::game_start() { global.saveroom.clear(); }
 
 void obj_player::alarm_rings(int which) {
     switch (which) {
-        case 0:
+        case flash_ends:
             flash = 0;
             break;
-        case 1:
+        case invincibility_ends:
             inv_frames = 0;
             break;
-        case 3:
+        case let_go:
             state = normal;
             break;
-        case 4:
+        case run_has_started:
             start_running = false;
             break;
-        case 5:  // 5 and 6 take turns while it blinks
+        case blinks_off:
             image_alpha = 0;
-            alarm[6] = blink_frames;
+            alarm[blinks_on] = blink_frames;
             break;
-        case 6:
+        case blinks_on:
             image_alpha = 1;
-            alarm[5] = blink_frames;
+            alarm[blinks_off] = blink_frames;
             break;
-        case 7:
+        case protection_ends:
             hurted = false;
             inv_frames = key_particles = 0;
             break;
-        case 8:
+        case hurt_ends:
             recover_from_hurt(*this);
             break;
-        case 9:
+        case combo_ends:
             combo = 0;
             break;
-        case 10: {  // sparks of the dead
+        case sparks: {
             const double off = random_range(-40, 40);
             instance_create<obj_machalleffect>(x + off, y + off);
-            alarm[10] = spark_pause;
+            alarm[sparks] = spark_pause;
             break;
         }
     }

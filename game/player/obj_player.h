@@ -22,6 +22,18 @@ struct obj_baddie;
 struct obj_player : Actor, CharacterSprites, InputFields {
     OBJECT(obj_player, Actor)
     using Actor::spr_palette;
+    enum Alarm {
+        flash_ends = 0,
+        invincibility_ends = 1,
+        let_go = 3,
+        run_has_started = 4,
+        blinks_off = 5,  // these two take turns while it blinks
+        blinks_on = 6,
+        protection_ends = 7,
+        hurt_ends = 8,
+        combo_ends = 9,
+        sparks = 10  // of the dead
+    };
 
     void create() override;
     void game_start() override;

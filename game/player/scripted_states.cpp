@@ -251,7 +251,7 @@ void scr_player_gameover(obj_player& player) {
     player.flash = 0;
     stop_alarms(player, {0, 1, 3, 4, 5, 6, 7, 8, 9});
     if (ended(player, player.spr_deathstart)) {
-        player.alarm[10] = death_sparks;
+        player.alarm[obj_player::sparks] = death_sparks;
         player.vsp = death_jump;
         player.sprite_index = player.spr_deathend;
     }
@@ -270,7 +270,7 @@ void scr_player_timesup(obj_player& player) {
     if (touches<obj_timesup>(player)) {
         player.state = gameover;
         player.sprite_index = player.spr_deathend;
-        player.alarm[10] = death_sparks;
+        player.alarm[obj_player::sparks] = death_sparks;
         player.vsp = timesup_jump;
         player.hsp = timesup_drift;
     }

@@ -334,7 +334,7 @@ const OnTouch<obj_key, obj_player> key_taken([](obj_key& key, obj_player& player
     global.key_inv = true;
     global.combotime = global.heattime = full_time;
     player.key_particles = 1;
-    player.alarm[7] = sparkles;
+    player.alarm[obj_player::protection_ends] = sparkles;
     scr_soundeffect(sfx_key);
     player.state = keyget;
     player.image_index = 0;

@@ -221,8 +221,8 @@ void run_lit(obj_player& player) {
 
 void burn_down(obj_player& player) {
     if (ended(player, player.spr_bombpepend)) {
-        player.alarm[5] = no_blink;
-        player.alarm[7] = safe_after;
+        player.alarm[obj_player::blinks_off] = no_blink;
+        player.alarm[obj_player::protection_ends] = safe_after;
         player.hurted = true;
         player.state = normal;
         show(player, player.spr_idle);
@@ -259,9 +259,9 @@ void throw_lit(obj_player& player) {
 }
 
 void scr_player_bombpep(obj_player& player) {
-    player.alarm[8] = hurt_lasts;
-    player.alarm[7] = safe;
-    player.alarm[5] = no_blink;
+    player.alarm[obj_player::hurt_ends] = hurt_lasts;
+    player.alarm[obj_player::protection_ends] = safe;
+    player.alarm[obj_player::blinks_off] = no_blink;
     player.hurted = true;
 
     remember_jump(player);

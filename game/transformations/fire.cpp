@@ -40,8 +40,8 @@ constexpr double off_haystack = -20;
 constexpr double smoke_below = 25;
 
 void protect(obj_player& player) {
-    player.alarm[5] = no_blink;
-    player.alarm[7] = protected_for;
+    player.alarm[obj_player::blinks_off] = no_blink;
+    player.alarm[obj_player::protection_ends] = protected_for;
 }
 
 void scream(const obj_player& player) {

@@ -79,7 +79,7 @@ void scr_player_tube(obj_player& player) {
     player.sprite_index = player.spr_idle;
     player.vsp = player.tube_vsp;
     player.hurted = true;
-    player.alarm[7] = 2;
+    player.alarm[obj_player::protection_ends] = 2;
 }
 
 // Wet floors and currents
@@ -107,9 +107,9 @@ void follow_current(obj_player& player) {
 void scr_player_slipnslide(obj_player& player) {
     forget_moves(player);
     player.hsp = player.xscale * player.movespeed;
-    player.alarm[5] = -1;  // nothing hurts it, nor for two seconds afterwards
-    player.alarm[8] = 60;
-    player.alarm[7] = 120;
+    player.alarm[obj_player::blinks_off] = -1;  // nothing hurts it, nor for two seconds afterwards
+    player.alarm[obj_player::hurt_ends] = 60;
+    player.alarm[obj_player::protection_ends] = 120;
     player.hurted = true;
 
     if (player.movespeed <= 0) {

@@ -60,7 +60,7 @@ void start_rage(obj_baddie& enemy, const obj_player& target, Sprite sprite) {
     face(enemy, target);
     enemy.ragebuffer = rage_pause;
     enemy.flash = 1;
-    enemy.alarm[4] = trail_pause;
+    enemy.alarm[Enemy::rage_trail] = trail_pause;
     create_heatattack_afterimage(enemy.x, enemy.y, sprite, 0, enemy.image_xscale);
 }
 

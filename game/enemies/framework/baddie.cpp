@@ -183,7 +183,7 @@ void obj_baddie::step() {
         birdcreated = true;
         instance_create<obj_enemybird>(x, y).ID = *this;
     }
-    if (flash && std::as_const(alarm)[2] <= 0) alarm[2] = flash_frames;
+    if (flash && std::as_const(alarm)[flash_ends] <= 0) alarm[flash_ends] = flash_frames;
 
     if (!brave) scr_scareenemy(*this);
     if (bombreset > 0) --bombreset;
@@ -195,18 +195,18 @@ void obj_baddie::step() {
 }
 
 void obj_baddie::alarm_rings(int which) {
-    if (which == 1) {  // the trail of one that flies
+    if (which == flight_trail) {  // the trail of one that flies
         const double off = random_range(-20, 20);
         instance_create<obj_machalleffect>(x + off, y + off);
-        if (state == stun && hsp != 0 && thrown) alarm[1] = trail_pause;
-    } else if (which == 2) {
+        if (state == stun && hsp != 0 && thrown) alarm[flight_trail] = trail_pause;
+    } else if (which == flash_ends) {
         flash = 0;
-    } else if (which == 3) {
+    } else if (which == bang) {
         instance_create<obj_bangeffect>(x, y);
-    } else if (which == 4) {  // the trail of one that rages
+    } else if (which == rage_trail) {  // the trail of one that rages
         create_afterimage(x, y, sprite_index, 0).xscale = image_xscale;
         if (grounded) make<obj_dashcloud2>();
-        if (state == rage) alarm[4] = trail_pause;
+        if (state == rage) alarm[rage_trail] = trail_pause;
     }
 }
 

@@ -18,6 +18,8 @@ struct Enemy : Actor {
 
     virtual void count_hit();
 
+    enum Alarm { flight_trail = 1, flash_ends = 2, bang = 3, rage_trail = 4 };
+
     double hp = 1, maxhp = 1;
     double invtime = 0;       // no hit counts
     bool invincible = false;  // nothing does

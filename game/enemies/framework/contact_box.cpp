@@ -286,7 +286,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     enemy.hitY = enemy.y;
     enemy.hithsp = player.xscale * (std::abs(push) < kill_push ? kill_push : push);
     enemy.hitvsp = kill_lift;
-    enemy.alarm[3] = 3;
+    enemy.alarm[Enemy::bang] = 3;
     instance_create<obj_parryeffect>(enemy.x, enemy.y);
     if (!passing) instance_create<obj_parryeffect>(enemy.x, enemy.y).sprite_index = spr_kungfueffect;
     show_hit(player);
@@ -296,8 +296,8 @@ void scr_throwenemy(obj_baddie& enemy) {
     constexpr double out_cold = 1000;
     --enemy.hp;
     show_hit(enemy);
-    enemy.alarm[3] = 3;
-    enemy.alarm[1] = 5;
+    enemy.alarm[Enemy::bang] = 3;
+    enemy.alarm[Enemy::flight_trail] = 5;
     enemy.count_hit();
     global.combotime = global.heattime = full_time;
     enemy.stunned = out_cold;

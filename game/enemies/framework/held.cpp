@@ -85,14 +85,14 @@ void fling(obj_baddie& enemy, const obj_player& holder, double ahead, double vsp
     enemy.state = stun;
     enemy.hsp = enemy.hithsp = ahead * holder.xscale;
     enemy.vsp = enemy.hitvsp = vsp;
-    enemy.alarm[1] = trail_pause;
+    enemy.alarm[Enemy::flight_trail] = trail_pause;
     enemy.count_hit();
 }
 
 // With a blow that is seen so many pixels before and below the enemy
 void strike(obj_baddie& enemy, const obj_player& holder, double ahead, double below) {
     instance_create<obj_bumpeffect>(enemy.x + ahead * holder.xscale, enemy.y + below);
-    enemy.alarm[3] = 3;
+    enemy.alarm[Enemy::bang] = 3;
     enemy.flash = 1;
     reward_throw(enemy);
     show_hit(enemy, 1);
@@ -154,7 +154,7 @@ void finish(obj_baddie& enemy, obj_player& holder) {
     enemy.state = stun;
     enemy.hsp = enemy.hithsp = up ? 0 : 25 * holder.xscale;
     enemy.vsp = enemy.hitvsp = up ? -25 : -8;
-    enemy.alarm[3] = 1;
+    enemy.alarm[Enemy::bang] = 1;
     reward_throw(enemy);
     global.heattime = full_time;
     instance_create<obj_parryeffect>(enemy.x, enemy.y);
@@ -174,7 +174,7 @@ void drive_into_ground(obj_baddie& enemy, obj_player& holder) {
     enemy.hitvsp = -11;
     enemy.mach3destroy = true;
     if (enemy.elitehit > 0) --enemy.elitehit;
-    enemy.alarm[3] = 3;
+    enemy.alarm[Enemy::bang] = 3;
     instance_create<obj_parryeffect>(holder.x, holder.y);
     show_hit(enemy);
     stop_for_hit(holder, blow_frames);

@@ -75,6 +75,6 @@ void scr_enemy_ratgrabbed(obj_baddie& enemy) {
     enemy.grounded = false;
     enemy.hp = -1;
     enemy.stunned = 200;
-    enemy.alarm[1] = 5;
+    enemy.alarm[Enemy::flight_trail] = 5;
     enemy.state = stun;
 }

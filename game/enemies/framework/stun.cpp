@@ -58,7 +58,7 @@ void scr_enemy_hit(Enemy& enemy) {
     enemy.vsp = enemy.hitvsp;
     enemy.count_hit();
     global.combotime = global.heattime = full_time;
-    enemy.alarm[1] = trail_pause;
+    enemy.alarm[Enemy::flight_trail] = trail_pause;
     enemy.stunned = stun_frames;
     enemy.state = stun;
     if (!is_finished(enemy)) {

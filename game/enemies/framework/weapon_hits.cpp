@@ -27,7 +27,7 @@ void freeze(obj_baddie& enemy, double frames, double facing) {
     enemy.hitY = enemy.y;
     --enemy.hp;
     enemy.image_xscale = facing;
-    enemy.alarm[3] = 3;
+    enemy.alarm[Enemy::bang] = 3;
     instance_create<obj_parryeffect>(enemy.x, enemy.y);
     show_hit(enemy);
 }
