@@ -60,6 +60,8 @@ const Gadget gadgets[] = {
     {"water", fireass, "obj_water 640,480 scale 12,1"},
     {"boiling sauce", fireass, "obj_boilingsauce 640,448 scale 12,1"},
     {"rising sauce", fireass, "obj_risingboilingsauce 640,448 scale 12,1"},
+    {"bear trap", actor_state::bossintro, "obj_beartrap 800,434"},
+    {"bear trap in the air", actor_state::bossintro, "obj_beartrap 800,200", 800, 200},
     {"web", spiderweb, "obj_spiderweb 800,434"},
     {"grind rail", grind, "obj_grindrail 640,320 scale 12,1", 800, 250},
     {"grind rail uphill", grind, "obj_grindrailslope 640,224 scale 8,4", 700, 250},
