@@ -4,10 +4,13 @@
 #include "game/level_objects/themed_blocks.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"
+#include "runtime/draw.h"
 
 namespace {
 
 SPRITE(spr_electricwall);
+
+constexpr int cell = 32;
 
 struct obj_electricwall : obj_solid {
     OBJECT(obj_electricwall, obj_solid)
@@ -26,6 +29,12 @@ struct obj_electricwall : obj_solid {
         for (const Point side : {Point{1, 0}, Point{-1, 0}, Point{0, 1}, Point{0, -1}})
             if (auto* player = instance_place<obj_player>(*this, x + side.x, y + side.y))
                 scr_hurtplayer(*player, *this);
+    }
+    void draw() override {
+        const Box box = bbox();
+        for (int top = box.top; top < box.bottom; top += cell)
+            for (int left = box.left; left < box.right; left += cell)
+                draw::sprite(sprite_index, image_index, left, top, {});
     }
 
   private:

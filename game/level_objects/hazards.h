@@ -5,14 +5,25 @@
 #include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
 
+struct obj_player;
+
 // Traps, and hands that take a player away
 
-struct obj_beartrap : NotWritten<Actor> {
+// Holds whoever steps into it until they have struggled free.
+struct obj_beartrap : Actor {
     OBJECT(obj_beartrap, Actor)
     obj_beartrap() { drawn_as(*this, spr_beartrap, 0, 0); }
+    void step() override;
+    void outside_room() override;
+    void room_end() override;
+
+    void snap_at(obj_player& player);
 
     double press = 0;  // how far its prisoner has struggled free; 8 opens it
     bool drop = false, closed = false;
+
+  private:
+    Ref<obj_player> prisoner;
 };
 
 // Holds whoever flies into it, until it is torn. Then a spider comes to mend it.

@@ -5,8 +5,8 @@
 // Blocks of a single level that its other things and its scenes know
 
 // Electric walls get their current from those with the same trigger.
-struct obj_wirewall : Block {
-    OBJECT(obj_wirewall, Block)
+struct obj_wirewall : obj_destructibles {
+    OBJECT(obj_wirewall, obj_destructibles)
     obj_wirewall();
     void settings(Settings& with) override;
 

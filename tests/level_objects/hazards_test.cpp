@@ -1,4 +1,3 @@
-#include "runtime/collision.h"
 #include "runtime/game.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -41,12 +40,15 @@ TEST_F(Play, hazards_hurt_who_stands_there) {
 }
 
 TEST_F(Play, an_electric_wall_goes_with_its_wire_wall) {
-    enter(hall(80, 14, "obj_electricwall 1200,448 trigger=3\nobj_wirewall 1600,448 trigger=3"));
+    enter(hall(80, 14,
+               "obj_electricwall 1200,448 trigger=3\nobj_wirewall 864,448 trigger=3\n"
+               "obj_wirewall 864,416 trigger=3"));
+    player().x = 760;
     const auto walls = [] { return instance_number(find_kind("obj_electricwall")); };
     frames(5);
     ASSERT_EQ(walls(), 1);
-    instance_destroy(*instance_in({1600, 448, 1632, 480}, find_kind("obj_wirewall")));
-    frames(2);
+    tap(slap);
+    frames(30);
     EXPECT_EQ(walls(), 0);
 }
 

@@ -92,7 +92,31 @@ void toxic_button(Drawing& d, const Moment& m) {
     d.box(4, 25, 60, 32, night, 2);
 }
 
+void wire_wall(Drawing& d, const Moment&) {
+    d.box(1, 1, 31, 31, steel, 2);
+    for (int i = 0; i < 3; ++i)
+        d.line_to({4, 8.0 + 8 * i}, {28, 8.0 + 8 * i}, 1.8, i % 2 ? red : lemon).flat();
+}
+
+void cannon_bot(Drawing& d, const Moment& m) {
+    const double back = m.says("shoot") ? 8 * (1 - m.progress) : 0;
+    d.box(14 - back, 18, 60 - back, 44, night, 5).depth(5);
+    d.box(52 - back, 14, 62 - back, 48, slate, 2);
+    d.part();
+    d.circle({26, 48}, 14, brick);
+    d.circle({26, 48}, 5, honey).flat();
+}
+
+void sticky_cheese(Drawing& d, const Moment&) {
+    d.outline = 0;
+    d.box(-4, 8, 36, 36, honey).flat();
+    for (double x : {7.0, 23.0}) d.circle({x, 20}, 3.4, orange).flat();
+}
+
 const Table<Motif> pictures{
+    {"spr_wirewall", wire_wall, 32, 32},
+    {"spr_canonbot", cannon_bot, 64, 64},
+    {"spr_stickycheese", sticky_cheese, 32, 32},
     {"spr_pizzaarrowtrap", arrow_trap, 32, 64},
     {"spr_pizzaarrow", flying_arrow, 48, 16},
     {"spr_pizzacutter2", cutter_blade, 64, 64},

@@ -1,0 +1,66 @@
+#include <algorithm>
+
+#include "game/effects/effect_objects.h"
+#include "game/effects/pop_ups.h"
+#include "game/level_objects/hazards.h"
+#include "game/player/moves.h"
+#include "game/player/reach.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+const OnTouch<obj_beartrap, obj_player> caught([](obj_beartrap& trap, obj_player& player) {
+    trap.snap_at(player);
+});
+
+}  // namespace
+
+void obj_beartrap::snap_at(obj_player& player) {
+    if (drop || prisoner || !is_within_reach(player) || player.state == bossintro) return;
+    prisoner = player;
+    closed = true;
+    image_speed = 0.35;
+    show(player, player.spr_hurt);
+    player.state = bossintro;
+    instance_create<obj_spikehurteffect>(player.x, player.y);
+    instance_create<obj_press>(x, y - 75).ID = *this;
+}
+
+void obj_beartrap::step() {
+    if (image_speed > 0 && on_last_frame()) image_speed = 0;
+    if (drop) {
+        vsp = std::min(vsp + grav, 20.0);
+        y += vsp;
+        return;
+    }
+    obj_player* player = prisoner.get();
+    if (!player) return;
+    if (player->state != bossintro) {  // something else has taken it
+        prisoner = {};
+        closed = false;
+        image_index = 0;
+        return;
+    }
+    player->hsp = 0;
+    y += player->y - player->yprevious();
+    if (player->grounded && (player->key_jump || player->key_attack2 || player->key_slap2)) {
+        player->vsp = -4;
+        press += 2;
+    }
+    if (press < 8) return;
+    player->image_index = 0;
+    player->alarm[8] = 60;
+    player->state = hurt;
+    drop = true;
+    closed = false;
+}
+
+void obj_beartrap::outside_room() {
+    if (drop) instance_destroy(*this);
+}
+
+void obj_beartrap::room_end() {
+    if (obj_player* player = prisoner.get(); player && player->state == bossintro) player->state = normal;
+}
