@@ -34,7 +34,24 @@ void cursor(Drawing& d, const Moment& m, std::string_view words, Color color) {
         pen += paint_letter(d, letter, {pen, 7 + down}, 16, 3.4, taken ? ink : cream) + 3;
 }
 
+// Two doors, and over them the floors as lamps
+void elevator(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height, brick, 6);
+    for (int i = 0; i < 5; ++i) d.circle({16.0 + i * 8, 12}, 2.6, i == 2 ? lemon : bark).detail();
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.box(m.width / 2 + (side < 0 ? -23 : 1), 22, m.width / 2 + (side < 0 ? -1 : 23), m.height - 1, steel,
+              1);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {  // up and down
+        const Point at{m.width / 2 + side * 12, 52};
+        d.polygon({at + Point{-6, side * -5}, at + Point{6, side * -5}, at + Point{0, side * 6}}, lemon)
+            .flat();
+    }
+}
+
 const Table<Motif> pictures{
+    {"spr_hubelevator", elevator},
     {"spr_player1cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P1", red); }},
     {"spr_player2cursor", [](Drawing& d, const Moment& m) { cursor(d, m, "P2", leaf); }},
     {"spr_player2cursor_start", [](Drawing& d, const Moment& m) { cursor(d, m, "START", leaf); }},
