@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <utility>
 
 #include "runtime/input_devices.h"
 
@@ -61,6 +62,8 @@ struct State {
     int wheel = 0;
     std::vector<Finger> fingers;
     bool touch_screen = false;
+    bool writing = false;
+    std::string text;
     std::vector<Area> areas;
     int last_area = 0;
 };
@@ -141,7 +144,19 @@ bool pressed(int key) { return key_at(key).pressed; }
 bool released(int key) { return key_at(key).released; }
 int last_pressed() { return now.last_pressed; }
 
+void set_writing(bool on) {
+    now.writing = on;
+    now.text.clear();
+    for (int key = 0; key < int(now.keys.size()); ++key)
+        for (const Holder holder : {held_by_keyboard, held_by_keyboards_right}) let_go_key(key, holder);
+}
+void write(std::string_view text) {
+    if (now.writing) now.text += text;
+}
+std::string take_text() { return std::exchange(now.text, {}); }
+
 void hold_key(int key, Holder holder) {
+    if (now.writing && (holder == held_by_keyboard || holder == held_by_keyboards_right)) return;
     Button* button = at(now.keys, key);
     if (!button) return;
     if (button->holders == 0) now.last_pressed = key;

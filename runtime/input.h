@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+#include <string_view>
 #include <vector>
 
 // Keyboard, pads, mouse and touch, as they were when the frame began. A press is kept until one step has seen
@@ -12,6 +14,12 @@ namespace input {
 bool held(int key);
 bool pressed(int key);
 bool released(int key);
+// While somebody writes, the keyboard's keys give letters and press nothing. '\b' deletes one, '\t' completes
+// a word, '\n' ends the line, '\v' asks for the one before, and '\x1b' ends the writing.
+void set_writing(bool on);
+std::string take_text();            // what was written since it was last asked for
+void write(std::string_view text);  // by the keyboard, or by code
+
 int last_pressed();  // the key pressed in this frame, or -1: "was any key pressed?"
 
 // Pads are numbered 0 to 7. A pad keeps its number while it is plugged in; a new one gets the lowest free

@@ -103,6 +103,14 @@ KeyCode code_of(const SDL_Keysym& key) {
     return {key.scancode, character_code(key)};
 }
 
+void write_control(SDL_Keycode key) {
+    if (key == SDLK_BACKSPACE) write("\b");
+    if (key == SDLK_TAB) write("\t");
+    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) write("\n");
+    if (key == SDLK_UP) write("\v");
+    if (key == SDLK_ESCAPE || key == SDLK_F6) write("\x1b");
+}
+
 void take_key(const SDL_KeyboardEvent& event) {
     // A key lets go of what it pressed, even if the layout was switched meanwhile.
     static std::array<KeyCode, SDL_NUM_SCANCODES> down;
@@ -264,8 +272,12 @@ void take(const SDL_Event& event) {
 
     switch (event.type) {
         case SDL_KEYDOWN:
+            write_control(event.key.keysym.sym);
+            return take_key(event.key);
         case SDL_KEYUP:
             return take_key(event.key);
+        case SDL_TEXTINPUT:
+            return write(event.text.text);
 
         case SDL_CONTROLLERDEVICEADDED:
             return plug_in(event.cdevice.which);

@@ -8,6 +8,7 @@
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/devtools/console.h"
 #include "game/front_end/menus.h"
 #include "game/front_end/touch.h"
 #include "game/hub/cutscenes/scene.h"
@@ -144,7 +145,7 @@ void obj_pause::switch_over() {
     music = scr_music(mu_pause);
     music_volume = global.option_music_volume;
     world.halt({kind(), kind_of<obj_pausefadeout>, kind_of<obj_inputAssigner>, kind_of<obj_savesystem>,
-                kind_of<obj_vexa>});
+                kind_of<obj_vexa>, kind_of<obj_console>});
 }
 
 void obj_pause::go_on() {

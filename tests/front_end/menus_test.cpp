@@ -269,7 +269,7 @@ TEST_P(AnyScreen, lets_everybody_out) {
             press(enter_key, 30);
             if (instance_exists<obj_option>()) press(escape_key, 30);
         }
-        ASSERT_FALSE(instance_exists<Screen>()) << "round " << round;
+        ASSERT_FALSE(instance_exists<Screen>()) << "round " << round << ", " << first<Screen>()->kind()->name;
         ASSERT_FALSE(first<obj_pause>()->pause) << "round " << round;
         ASSERT_TRUE(instance_exists<obj_player1>());
         scr_initinput();

@@ -1,0 +1,35 @@
+#include "game/devtools/console.h"
+
+#include "runtime/input.h"
+#include "tests/play.h"
+
+namespace {
+
+constexpr int f5 = 116;
+
+TEST_F(Play, the_console_leads_anywhere_and_the_game_hears_nothing_of_it) {
+    play_from(characterselect);
+    input::press_key(f5);
+    frames(1);
+    input::release_key(f5);
+    auto& console = *first<obj_console>();
+    ASSERT_TRUE(console.open);
+    input::write("room entr\t8 C\n");
+    frames(1);
+    EXPECT_EQ(console.said.back(), "> room entrance_8 C");
+    ASSERT_GE(frames_until([] { return room::current() == Room("entrance_8"); }, 200), 0);
+    EXPECT_GE(frames_until_state(actor_state::normal, 100), 0);
+
+    for (const auto& [line, answer] : {std::pair{"room nowhere A", "Room nowhere not found"},
+                                       {"room entrance_1", "At which door? room entrance_1 A"},
+                                       {"character M", "Character M not found"},
+                                       {"character", ""}})
+        EXPECT_EQ(console.run(line), answer);
+    console.run("character V");
+    EXPECT_EQ(player().character, Character::V);
+    input::write("\x1b");
+    frames(1);
+    EXPECT_FALSE(console.open);
+}
+
+}  // namespace
