@@ -2,6 +2,7 @@
 
 #include <array>
 #include <cmath>
+#include <utility>
 
 #include "game/common/global.h"
 #include "game/common/palette.h"
@@ -178,12 +179,16 @@ void obj_pause::confirm() {
             scr_soundeffect(sfx_menuleave);
             instance_create<obj_option>(x, y).depth = depth - 1;
             break;
-        case restart:
-            restart_level();
-            break;
-        case leave:
-            exit_level();
+        default:
+            leaves_by = selected;
     }
+}
+
+// Only when everybody else has had his turn: the press isn't meant for the world that wakes.
+void obj_pause::end_step() {
+    const int way = std::exchange(leaves_by, 0);
+    if (way == restart) restart_level();
+    if (way == leave) exit_level();
 }
 
 // Both ends of a run also write targetRoom: a fade that was under way would carry the players off again.

@@ -160,6 +160,21 @@ TEST_F(Pause, leads_back_to_the_start_of_the_level_and_out_of_it) {
     EXPECT_TRUE(global.baddieroom.empty());
 }
 
+// The press that leaves must not choose a level, too.
+TEST_F(Pause, leads_from_the_hub_over_the_levels_to_the_title_and_no_further) {
+    play_from(tower_1);
+    frames(rooms_to_settle);
+    pause();
+    choose(3);
+    frames(100);
+    ASSERT_EQ(room::current(), rm_levelselect);
+    EXPECT_EQ(state(), actor_state::titlescreen);
+    pause();
+    choose(3);
+    frames(200);
+    EXPECT_EQ(room::current(), Realtitlescreen);
+}
+
 TEST_F(Pause, leaves_no_partner_unseen) {
     for (const int item : {2, 3}) {  // restart, exit
         SCOPED_TRACE(item);
