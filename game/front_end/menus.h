@@ -111,6 +111,7 @@ struct obj_pause : Instance {
         depth = -998;
     }
     void step() override;
+    void end_step() override;
     void draw() override {}
     void draw_gui() override;
 
@@ -131,6 +132,7 @@ struct obj_pause : Instance {
     Sprite spr_palette;
     double paletteselect = 1;
 
+    int leaves_by = 0;  // the item that was chosen to restart or leave the level
     MenuInput input;
     Backdrop backdrop;
     double cursor_index = 0, portrait_index = 0;

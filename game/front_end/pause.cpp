@@ -2,6 +2,7 @@
 
 #include <array>
 #include <cmath>
+#include <utility>
 
 #include "game/common/global.h"
 #include "game/common/palette.h"
@@ -12,6 +13,7 @@
 #include "game/front_end/menus.h"
 #include "game/front_end/touch.h"
 #include "game/hub/cutscenes/scene.h"
+#include "game/hub/elevator.h"
 #include "game/player/character.h"
 #include "game/player/controllers.h"
 #include "game/player/obj_player.h"
@@ -63,7 +65,7 @@ bool may_pause() {
     with<obj_secretportal>([&](const obj_secretportal& portal) { on_the_way |= portal.touched; });
     const auto* saves = first<obj_savesystem>();
     const bool saving = saves && saves->state != obj_savesystem::idle;
-    return !on_the_way && !saving && !scene_plays() && !instance_exists<Screen>() &&
+    return !on_the_way && !saving && !scene_plays() && !instance_exists<Screen>() && !choosing_floor() &&
            !is_any(room::current(), Loadiingroom, Realtitlescreen, hub_loadingscreen, rank_room, timesuproom);
 }
 
@@ -178,12 +180,16 @@ void obj_pause::confirm() {
             scr_soundeffect(sfx_menuleave);
             instance_create<obj_option>(x, y).depth = depth - 1;
             break;
-        case restart:
-            restart_level();
-            break;
-        case leave:
-            exit_level();
+        default:
+            leaves_by = selected;
     }
+}
+
+// Only when everybody else has had his turn: the press isn't meant for the world that wakes.
+void obj_pause::end_step() {
+    const int way = std::exchange(leaves_by, 0);
+    if (way == restart) restart_level();
+    if (way == leave) exit_level();
 }
 
 // Both ends of a run also write targetRoom: a fade that was under way would carry the players off again.
@@ -231,13 +237,13 @@ void obj_pause::draw_gui() {
 }
 
 void obj_pause::draw_run() const {
-    const std::pair<double, Sprite> slices[] = {{0, spr_pizzascore},
-                                                {global.crank, spr_pizzascore_pepper},
+    draw::sprite(spr_pizzascore, 0, pizza_place.x, pizza_place.y);
+    const std::pair<double, Sprite> slices[] = {{global.crank, spr_pizzascore_pepper},
                                                 {global.brank, spr_pizzascore_pepperoni},
                                                 {global.arank, spr_pizzascore_olive},
                                                 {global.srank, spr_pizzascore_shroom}};
-    for (const auto& [points, slice] : slices)
-        if (global.collect >= points) draw::sprite(slice, 0, pizza_place.x, pizza_place.y);
+    for (const auto& [points, slice] : slices)  // where there are no ranks, nobody has earned one
+        if (points > 0 && global.collect >= points) draw::sprite(slice, 0, pizza_place.x, pizza_place.y);
     draw::text(global.collectfont, pizza_place.x, pizza_place.y - above_pizza,
                std::to_string(std::llround(global.collect)), {.align = Align::center});
 

@@ -20,8 +20,8 @@ constexpr int pause_after_page = 15;
 
 }  // namespace
 
-void MenuInput::poll() {
-    scr_getinput(*this);
+void MenuInput::poll(bool partner) {
+    partner ? scr_getinput2(*this) : scr_getinput(*this);
     const auto either = [](int one, bool other) { return one != 0 || other; };
     across_ = either(key_right2, input::pressed(right_arrow)) - either(key_left2, input::pressed(left_arrow));
     down_ = either(key_down2, input::pressed(down_arrow)) - either(key_up2, input::pressed(up_arrow));

@@ -14,10 +14,10 @@
 
 constexpr Color screen_top = rgb(80, 0, 0);  // their backdrop's; below it has the colour of the character
 
-// What player 1 presses, on the keyboard or the pad. The arrows, Enter and Escape count beside his keys, so
-// nobody loses his way by changing those.
+// What player 1 presses, or his partner, on the keyboard or the pad. The arrows, Enter and Escape count
+// beside his keys, so nobody loses his way by changing those.
 struct MenuInput : InputFields {
-    void poll();  // once a frame, before it is asked
+    void poll(bool partner = false);  // once a frame, before it is asked
 
     int across() const { return across_; }  // pressed in this frame: -1 left, 1 right
     int down() const { return down_; }      // -1 up, 1 down

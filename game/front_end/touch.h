@@ -21,7 +21,7 @@ struct obj_vexa : Instance {
     OBJECT(obj_vexa, Instance)
     obj_vexa() {
         persistent = true;
-        depth = -999;
+        depth = -10000;  // in front of every page that thumbs work, also of one over the pause
     }
     void create() override;
     void room_start() override;

@@ -1,5 +1,7 @@
 // From floor to floor of the hub without walking
 
+#include "game/hub/elevator.h"
+
 #include <algorithm>
 #include <vector>
 
@@ -41,7 +43,6 @@ struct obj_hubelevator : Instance {
         if (state != normal || !player.grounded || !player.key_up2 || player.state == actor) return;
         state = titlescreen;
         playerid = player;
-        isrozudev = player.isrozudev;
         player.state = actor;
         player.key_up2 = 0;
         player.hsp = player.movespeed = 0;
@@ -49,24 +50,26 @@ struct obj_hubelevator : Instance {
         player.image_speed = 0.35;
         const auto here = std::ranges::find(floors(), room::current().name(), &WorldFacts::floor_room);
         selected = here == floors().end() ? 0 : int(here - floors().begin());
-        input.poll();  // this press has opened it
+        read_keys();  // this press has opened it
     }
     void step() override {
         if (state == normal) return;
-        input.poll();
+        read_keys();
         if (instance_exists<obj_fadeout>()) return;
         move_cursor(selected, -input.down(), int(floors().size()) - 1);
         if (input.leaves()) return close();
         if (input.confirms()) go();
     }
     void draw_gui() override;
+    bool is_open() const { return state != normal; }
 
   private:
+    void read_keys() { input.poll(is_a<obj_player2>(*playerid)); }
     Room chosen() const { return Room(floors()[std::size_t(selected)]->floor_room); }
     void let_go() {
         with<obj_player>([&](obj_player& player) {
-            if (!check_player_coop(player)) return;
-            player.state = isrozudev ? ratmount : normal;
+            if (!check_player_coop(player) || player.state == gotoplayer) return;  // a partner rides on
+            player.state = player.isrozudev ? ratmount : normal;
             player.movespeed = 0;
         });
     }
@@ -88,7 +91,6 @@ struct obj_hubelevator : Instance {
     actor_state state = normal;  // titlescreen while its menu is open
     int selected = 0;
     Ref<obj_player> playerid;
-    bool isrozudev = false;  // he came on the rat
     MenuInput input;
 };
 
@@ -115,3 +117,9 @@ const OnTouch<obj_hubelevator, obj_player> opened([](obj_hubelevator& self, obj_
 });
 
 }  // namespace
+
+bool choosing_floor() {
+    bool open = false;
+    with<obj_hubelevator>([&](const obj_hubelevator& elevator) { open |= elevator.is_open(); });
+    return open;
+}

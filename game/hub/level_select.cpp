@@ -66,6 +66,8 @@ void obj_levelselect::step() {
     with<obj_player>([](obj_player& player) { player.movespeed = player.hsp = player.vsp = 0; });
     input.poll();
     if (instance_exists<obj_fadeout>()) return;
+    // Whoever comes from a level would fall and land unseen.
+    with<obj_player>([](obj_player& player) { player.state = titlescreen; });
     browse();
     if (!active || !input.confirms()) return;
     if (is_drawn()) return enter();

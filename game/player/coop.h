@@ -6,8 +6,8 @@
 
 struct obj_player;
 
-// Two players. The second always exists, but nothing in the game lets anybody play it yet: global.coop stays
-// off.
+// Two players. The second always exists. global.coop is on while somebody plays it: he joins where the
+// characters are chosen.
 
 bool check_player_coop(const obj_player& player);  // does somebody play it?
 

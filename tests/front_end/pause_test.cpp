@@ -5,6 +5,8 @@
 #include "game/front_end/menus.h"
 #include "game/front_end/sounds.h"
 #include "game/hub/cutscenes/scene.h"
+#include "game/player/controllers.h"
+#include "game/player/coop.h"
 #include "game/presentation/music.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
@@ -156,6 +158,46 @@ TEST_F(Pause, leads_back_to_the_start_of_the_level_and_out_of_it) {
     EXPECT_TRUE(paused());
     EXPECT_EQ(room::current(), tower_1);
     EXPECT_TRUE(global.baddieroom.empty());
+}
+
+// The press that leaves must not choose a level, too.
+TEST_F(Pause, leads_from_the_hub_over_the_levels_to_the_title_and_no_further) {
+    play_from(tower_1);
+    frames(rooms_to_settle);
+    pause();
+    choose(3);
+    frames(100);
+    ASSERT_EQ(room::current(), rm_levelselect);
+    EXPECT_EQ(state(), actor_state::titlescreen);
+    pause();
+    choose(3);
+    frames(200);
+    EXPECT_EQ(room::current(), Realtitlescreen);
+}
+
+TEST_F(Pause, leaves_no_partner_unseen) {
+    for (const int item : {2, 3}) {  // restart, exit
+        SCOPED_TRACE(item);
+        play_from(entrance_1);
+        frames(120);
+        global.coop = true;
+        first<obj_inputAssigner>()->player_input_device[1] = keyboard_device;
+        global.leveltosave = "entrance";
+        global.leveltorestart = entrance_1;
+        frames(120);
+        obj_player2& partner = *first<obj_player2>();
+        partner.state = actor_state::gotoplayer;
+        partner.x = player().x;
+        partner.y = player().y;
+        ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 60), 0);
+        pause();
+        choose(item);
+        frames(300);
+        EXPECT_FALSE(paused());
+        EXPECT_TRUE(partner.visible || partner.state == actor_state::gotoplayer) << int(partner.state);
+        EXPECT_EQ(partner.state == actor_state::gotoplayer, instance_exists<obj_coopplayerfollow>());
+        EXPECT_NEAR(partner.x, player().x, 200);
+    }
 }
 
 TEST_F(Pause, leads_from_the_rooms_before_play_to_the_title) {

@@ -1,6 +1,7 @@
 #include "game/front_end/touch.h"
 
 #include "game/common/global.h"
+#include "game/front_end/menus.h"
 #include "runtime/files.h"
 #include "runtime/input.h"
 #include "tests/play.h"
@@ -58,6 +59,14 @@ TEST_F(Thumbs, lay_their_controls_out_as_they_like) {
     EXPECT_NEAR(files::read_ini("touch.ini").real("CONFIG", "zy", 0) + 48, 200, 8);
     layer().reset();
     EXPECT_EQ(layer().layout.zx, 800);
+}
+
+TEST_F(Thumbs, see_their_controls_over_every_page) {
+    play_from(tower_1);
+    frames(5);
+    // The options open a page of their own over the pause.
+    EXPECT_LT(layer().depth, first<obj_pause>()->depth - 2);
+    EXPECT_LT(layer().depth, instance_create<obj_palettechoice>(0, 0).depth);
 }
 
 }  // namespace

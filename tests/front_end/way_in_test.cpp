@@ -2,6 +2,8 @@
 
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
+#include "game/front_end/menus.h"
+#include "game/player/controllers.h"
 #include "game/player/coop.h"
 #include "runtime/input.h"
 #include "tests/play.h"
@@ -9,7 +11,7 @@
 
 namespace {
 
-constexpr int enter_key = 13;
+constexpr int enter_key = 13, escape_key = 27;
 
 struct WayIn : Play {
     bool gets_to(std::string_view room) {
@@ -73,6 +75,45 @@ TEST_F(WayIn, goes_on_by_elevator) {
     press(jump);
     EXPECT_TRUE(gets_to("tower_2"));
     EXPECT_GE(frames_until_state(actor_state::normal, 300), 0);
+}
+
+TEST_F(WayIn, has_an_elevator_that_obeys_whoever_called_it_and_closes_without_a_pause) {
+    play_from(tower_1);
+    frames(200);
+    global.coop = true;
+    first<obj_inputAssigner>()->player_input_device[1] = keyboard_device;
+    frames(200);
+    const Instance& elevator = *::first(find_kind("obj_hubelevator"));
+    obj_player2& partner = *first<obj_player2>();
+    const auto call = [&] {
+        partner.state = actor_state::normal;
+        partner.x = elevator.x + 32;
+        partner.y = player().y;
+        frames(5);
+        press(global.keysN.key_up);
+        ASSERT_EQ(partner.state, actor_state::actor);
+    };
+    call();
+    press(escape_key);
+    EXPECT_EQ(partner.state, actor_state::normal);
+    frames(30);
+    EXPECT_FALSE(first<obj_pause>()->pause);
+
+    // Whoever rides along goes on riding.
+    partner.state = actor_state::gotoplayer;
+    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 60), 0);
+    player().x = elevator.x + 32;
+    frames(5);
+    press(up);
+    ASSERT_EQ(player().state, actor_state::actor);
+    press(escape_key);
+    EXPECT_EQ(player().state, actor_state::normal);
+    EXPECT_EQ(partner.state, actor_state::gotoplayer);
+
+    call();
+    press(global.keysN.key_up);
+    press(global.keysN.key_jump);
+    EXPECT_TRUE(gets_to("tower_2"));
 }
 
 TEST(LevelFacts, every_level_of_the_list_has_its_place) {

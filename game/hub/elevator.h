@@ -1,0 +1,3 @@
+#pragma once
+
+bool choosing_floor();  // somebody stands in an elevator whose menu is open
