@@ -51,14 +51,14 @@ void obj_keyconfig::answer() {
     if (input.across() != 0) player = input.across() > 0;
 
     if (key_select == back) {
-        if (!input.key_jump2 && !input::pressed(enter)) return;
+        if (!input.confirms()) return;
         save_bindings();
         scr_soundeffect(sfx_menuleave);
         return instance_destroy(*this);
     }
-    InputFields chooser = input;
-    if (player == 1) scr_getinput2(chooser);  // his own jump, on his page
-    if (!chooser.key_jump && !input::pressed(enter)) return;
+    MenuInput chooser = input;
+    if (player == 1) chooser.poll(true);  // his own jump, on his page
+    if (!chooser.confirms()) return;
     selecting = key_select;
     old_key = std::exchange(keys_of(player).*rows[selecting].key, nothing);
 }

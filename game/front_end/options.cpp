@@ -33,7 +33,7 @@ struct Line {
 };
 constexpr const char* names[item_count] = {
     "AUDIO CONFIG", "KEY CONFIG", "CONTROLLER VIBRATION",       "PORT CREDITS",
-    "TOUCH CONFIG", "SHIFT LOCK", "RESET BUTTON CONFIGURATION", "CHANGE SKIN OF BUTTONS"};
+    "TOUCH CONFIG", "SHIFT LOCK", "RESET BUTTON CONFIGURATION", "CHANGE SKIN OF BUTTIONS"};
 constexpr double on_off_distance = 70;
 
 // Only who plays by thumbs is asked about them.

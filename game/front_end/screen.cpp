@@ -22,12 +22,18 @@ constexpr int pause_after_page = 15;
 
 void MenuInput::poll(bool partner) {
     partner ? scr_getinput2(*this) : scr_getinput(*this);
-    const auto either = [](int one, bool other) { return one != 0 || other; };
-    across_ = either(key_right2, input::pressed(right_arrow)) - either(key_left2, input::pressed(left_arrow));
-    down_ = either(key_down2, input::pressed(down_arrow)) - either(key_up2, input::pressed(up_arrow));
-    held_across_ = either(key_right, input::held(right_arrow)) - either(key_left, input::held(left_arrow));
-    confirms_ = key_jump || input::pressed(enter);
-    leaves_ = key_slap2 || key_start || input::pressed(escape);
+    // An arrow stays an arrow, whatever he has put on it.
+    const auto way = [](bool back_arrow, bool on_arrow, int back, int on) {
+        return back_arrow || on_arrow ? on_arrow - back_arrow : (on != 0) - (back != 0);
+    };
+    using input::held, input::pressed;
+    across_ = way(pressed(left_arrow), pressed(right_arrow), key_left2, key_right2);
+    down_ = way(pressed(up_arrow), pressed(down_arrow), key_up2, key_down2);
+    held_across_ = way(held(left_arrow), held(right_arrow), key_left, key_right);
+    // One key may mean both up and jump: whoever moves the cursor chooses nothing.
+    const bool moves = across_ != 0 || down_ != 0;
+    confirms_ = pressed(enter) || (key_jump && !moves && !pressed(escape));
+    leaves_ = pressed(escape) || ((key_slap2 || key_start) && !moves && !pressed(enter));
 }
 
 bool move_cursor(int& cursor, int by, int last) {

@@ -180,6 +180,19 @@ TEST_F(Menus, change_keys) {
     EXPECT_EQ(global.keys.key_slap, 'Q');
 }
 
+TEST_F(Menus, no_choice_of_keys_locks_anybody_in) {
+    instance_create<obj_keyconfig>(0, 0);
+    frames(2);
+    global.keys.key_jump = global.keys.key_down = up;  // an arrow that also jumps, and turns itself round
+    auto& keys = screen<obj_keyconfig>();
+    for (int i = 0; i < 3; ++i) press(down);
+    for (int i = 0; i < 6; ++i) press(up);
+    EXPECT_EQ(keys.key_select, obj_keyconfig::back);
+    press(enter_key);
+    EXPECT_FALSE(instance_exists<obj_keyconfig>());
+    scr_initinput();
+}
+
 TEST_F(Menus, clear_saves_only_when_one_is_sure) {
     files::finish_all();
     frames(2);
