@@ -114,7 +114,7 @@ void reach_for(obj_player& player, obj_baddie& enemy) {
 void kill_or_grab(obj_player& player, obj_baddie& enemy) {
     if (enemy.invtime <= 0 && enemy.instantkillable && player.instakillmove && enemy.state != grabbed &&
         !(enemy.rollproof && player.state == tumble))
-        Instakill(player, enemy);
+        enemy.struck_down_by(player);
     else if (player.state == handstandjump)
         grab_enemy(player, enemy);
 }
@@ -204,6 +204,8 @@ void obj_baddie::stomped_by(const obj_player& player) {
     xscale = 1.4;
     yscale = 0.6;
 }
+
+void obj_baddie::struck_down_by(obj_player& player) { Instakill(player, *this); }
 
 void obj_baddiecollisionbox::step() {
     obj_baddie* enemy = baddieID.get();
