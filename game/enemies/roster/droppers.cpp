@@ -162,8 +162,6 @@ struct obj_hardmode_ghost : Instance {
     }
 
     void drop() {
-        const double level = global.heatmeter_threshold;
-        random_buffer = 300 - 50 * level + irandom_range(int(-60 * level), int(120 - 30 * level));
         const Kind kind = find_kind(chance.one_of(
             {"obj_cheeseslime", "obj_sausageman", "obj_pizzagoblin", "obj_pizzaboy", "obj_weenie",
              "obj_rancher", "obj_noisegoblin", "obj_forknight", "obj_badrat", "obj_pickle", "obj_minijohn"}));
@@ -172,6 +170,8 @@ struct obj_hardmode_ghost : Instance {
         enemy.important = true;
         enemy.state = stun;
         enemy.stunned = 50;
+        const double level = global.heatmeter_threshold;
+        random_buffer = 300 - 50 * level + irandom_range(int(-60 * level), int(120 - 30 * level));
     }
 
     void draw() override { draw::sprite(sprite_index, image_index, x, fake_y, {.alpha = 0.8}); }

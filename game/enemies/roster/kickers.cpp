@@ -26,6 +26,7 @@ SPRITE(spr_pepbat_move);
 SPRITE(spr_pepbat_stun);
 SPRITE(spr_pepbat_scared);
 SPRITE(spr_pepbat_kick);
+SPRITE(spr_pepbat_kickhitbox);
 SPRITE(spr_pepbat_dead);
 
 constexpr double roll_speed = 10, foot_ahead = 50;
@@ -103,6 +104,7 @@ struct obj_pepbat : Flyer {
 
     void run_state() override {
         if (foot && foot->landed) hit = true;
+        bumpproof = state == throw_;  // by whom it has just kicked
         if (state == idle)
             hang();
         else if (state == walk)
@@ -148,7 +150,7 @@ struct obj_pepbat : Flyer {
         auto& kick = make<obj_pepgoblin_kickhitbox>();
         kick.baddieID = *this;
         kick.ahead = 0;
-        kick.sprite_index = kick.mask_index = spr_pepbat_kick;
+        kick.sprite_index = kick.mask_index = spr_pepbat_kickhitbox;
         foot = kick;
     }
 

@@ -27,7 +27,7 @@ SPRITE(spr_piraneapple_sign);
 constexpr double top_speed = 18, speeds_up = 1, slows_down = 0.5, hop = -5;
 constexpr double out_of_water = -11;
 constexpr double smells_across = 400, smells_down = 20;
-constexpr int trail_pause = 10;
+constexpr int trail_pause = 10, blink = 3;
 
 constexpr auto leaping = transitioncutscene;
 
@@ -47,7 +47,8 @@ struct obj_piraneapple : obj_baddie {
     void alarm_rings(int which) override {
         if (which != trail) return parent::alarm_rings(which);
         create_afterimage(x, y, sprite_index, image_index).xscale = image_xscale;
-        flash = 1;
+        flash = state == walk;
+        alarm[flash_ends] = blink;
         alarm[trail] = trail_pause;
     }
 

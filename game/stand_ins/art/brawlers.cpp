@@ -17,7 +17,7 @@ const Silhouette slender{
     .face = {5, -46}, .eye = 3.8, .shoulder = {-6, -33}, .hips = 13, .legs = 14};
 const Silhouette brawler{
     .line = {{-12, -10}, {-21, -29}, {-17, -38}, {-8, -41}, {10, -41}, {18, -37}, {21, -29}, {12, -10}, {0, -8}},
-    .face = {9, -46}, .eye = 3.6, .shoulder = {-14, -33}, .hips = 15, .legs = 9};
+    .face = {9, -46}, .eye = 3.6, .shoulder = {-3, -31}, .hips = 15, .legs = 9};
 const Silhouette prowler{
     .line = {{-24, -9}, {-27, -20}, {-14, -31}, {4, -35}, {17, -30}, {36, -15}, {32, -10}, {12, -6}, {-8, -5}},
     .face = {12, -25}, .eye = 4.8, .shoulder = {6, -10}, .hips = 26, .legs = 5, .arms = false};
@@ -75,6 +75,12 @@ void cap(Drawing& d, const Enemy& e, const Moment&) {
     d.ellipse({11, -38}, 8, 4, shaded(e.skin, 0.25)).detail().on(head);  // hasn't shaved
     d.part();
     d.blob({{-5, -49}, {-3, -57}, {8, -59}, {17, -54}, {23, -51}, {8, -51}}, red);
+}
+
+void fist(Drawing& d, const Enemy& e, const Moment& m) {
+    if (m.says("knife") && Act(m).winds_up) outfit::knife(d, e, m);
+    if (m.says("throw") && Act(m).effort < 0.5) d.box(-6, -13, 10, 2, bark, 2);
+    d.circle({0, 0}, 5.4, e.skin);
 }
 
 void ears_and_tail(Drawing& d, const Enemy& e, const Moment& m) {
@@ -153,16 +159,32 @@ const Table<Enemy> enemies{
      .belly = cream,
      .accent = night,
      .over = cap,
+     .held = fist,
      .body = coat},
     {"robot_", machine, honey, slate, orange, nullptr, plates, piston},
     {"pepgoblin", long_legs, mint, cream, red, boots, mohawk, nullptr},
 };
 
 const Table<Blow> blows{
-    {"fencer_rage", 7},  {"badrat_attack1", 100}, {"shrimp_punch", 5},
-    {"shrimp_knife", 9}, {"shrimp_throw", 9},     {"robot_tackle", 8},
-    {"robot_slap", 11},  {"robot_attack", 2},     {"pepgoblin_kick", 3},
+    {"fencer_rage", 7},    {"badrat_attack1", 100}, {"shrimp_punch", 5}, {"shrimp_knife", 9},
+    {"shrimp_throw", 9},   {"robot_tackle", 8},     {"robot_slap", 11},  {"robot_attack", 2},
+    {"pepgoblin_kick", 3}, {"newpizzice_walk", 0},
 };
+
+void snowball(Drawing& d, const Moment& m) {
+    d.circle({24, 30}, 8 + m.frame * 5 % 7, ice);
+    d.circle({20, 26}, 3, cream).detail();
+}
+
+void knife(Drawing& d, const Moment& m) {
+    d.place = d.place.at({24, 12}).turned(m.wave() * 6);  // it trembles in its flight
+    d.polygon({{-4, -5}, {14, -5}, {22, 3}, {-4, 3}}, smoke, 0.8);
+    d.part();
+    d.line_to({-20, 0}, {-6, 0}, 2.6, bark);
+    d.line_to({-5, -6}, {-5, 5}, 1.4, honey);
+}
+
+const Table<Motif> things{{"newpizzice_gibs", snowball, 48, 48}, {"robotknife", knife, 48, 24}};
 
 }  // namespace
 

@@ -23,7 +23,7 @@ Act::Act(const Moment& m) {
     throws = !winds_up && says("throw shoot spit shot");
     effort = m.progress;
     if (const Blow* blow = match<Blow>(m.name).row; blow && !stunned) {
-        const double before = double(m.frame) / blow->frame;
+        const double before = m.frame < blow->frame ? double(m.frame) / blow->frame : 1;
         const double after = double(m.frame - blow->frame) / std::max(m.frames - blow->frame, 1);
         if (throws)
             effort = before < 1 ? before / 2 : 0.5 + after / 2;

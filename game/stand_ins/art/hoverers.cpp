@@ -45,8 +45,8 @@ void wings(Drawing& d, const Enemy& e, const Moment& m) {
 }
 void bat_foot(Drawing& d, const Enemy& e, const Moment& m) {
     if (!Act(m).strikes) return;
-    d.line_to({4, -14}, {26, -18}, 3, e.skin);
-    d.stroke({{26, -14}, {28, -26}}, {4.4, 4.4}, red);
+    d.line_to({4, -14}, {40, -18}, 3, e.skin);
+    d.stroke({{40, -14}, {42, -26}}, {4.4, 4.4}, red);
 }
 
 void shadow_in_hood(Drawing& d, const Enemy&, const Moment&) { d.ellipse({7, -36}, 10.5, 12, ink).flat(); }
@@ -107,7 +107,7 @@ const Table<Enemy> enemies{
     {"hardmode_ghost", flame, red, orange, brick, nullptr, skull, nullptr},
 };
 
-const Table<Blow> blows{{"pepbat_kick", 8}, {"fakesanta_dropenemy", 8}};
+const Table<Blow> blows{{"pepbat_kick", 8}, {"fakesanta_dropenemy", 8}, {"hamkuff_chain", 0}};
 
 // The chain is a row of small sausages.
 void link(Drawing& d, const Moment&) { d.stroke({{4, 8}, {20, 8}}, {4.4, 4.4}, brick); }
@@ -129,6 +129,11 @@ void warning_sign(Drawing& d, const Moment& m) {
     for (double x : {17.0, 21.0, 25.0})
         d.polygon({{x - 2, 24}, {x + 2, 24}, {x, 29 + m.wave()}}, cream).detail();
     d.circle({21, 20}, 2, cream).detail();
+}
+
+void rag(Drawing& d, const Moment& m) {
+    d.polygon({{10, 14}, {34.0 + m.frame, 10}, {38, 26}, {28, 24}, {26, 38}, {18, 28}, {12, 34}},
+              m.frame % 2 ? grape : orchid, 1);
 }
 
 // Thirteen masks of a cat: each has a fur and a mood of its own.
@@ -164,6 +169,7 @@ void grasping_hand(Drawing& d, const Moment& m) {
 const Table<Motif> things{{"hamkuff_sausage", link, 24, 16},
                           {"fakesantapresent", present, 40, 40},
                           {"piraneapple_sign", warning_sign, 64, 64},
+                          {"ghoul_gibs", rag, 48, 48},
                           {"necoarc", cat, 64, 64},
                           {"spr_TAKER", grasping_hand, 64, 64}};
 
