@@ -230,6 +230,12 @@ void reward_hit(const obj_baddie& enemy) {
     if (!enemy.important) baddie_kill_bonus();
 }
 
+void show_ramming(obj_player& player) {
+    if (player.state == mach3 && !is_any(player.character, N_POGO, M) &&
+        player.sprite_index != player.spr_mach3hit)
+        show(player, player.spr_mach3hit);
+}
+
 void Instakill(obj_player& player, obj_baddie& enemy) {
     if (enemy.elitegrab) {
         enemy.state = stun;
@@ -239,9 +245,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     }
     enemy.grabbedby = number_of(player);
     enemy.invtime = kill_safe;
-    if (player.state == mach3 && !is_any(player.character, N_POGO, M) &&
-        player.sprite_index != player.spr_mach3hit)
-        show(player, player.spr_mach3hit);
+    show_ramming(player);
     if (player.state == chainsawbump) show(player, spr_player_chainsawhit);
     player.suplexmove = true;
 

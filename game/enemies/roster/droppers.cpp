@@ -26,13 +26,13 @@ SPRITE(spr_fakesantapresent);
 SPRITE(spr_hardmode_ghost);
 
 constexpr double swing = 288;  // to either side of the player
-constexpr double lowest_above = 78, off_ceiling = 32;
+constexpr double looks_up = 270, lowest_above = 78, off_ceiling = 32;
 constexpr double drop_pause = 100, drop_frame = 8, most_alive = 3;
 
 // How far above player 1 the air ends: at most so many pixels
 double height_above(const obj_player& player, double most) {
     const Instance* ceiling =
-        collision_line(player.x, player.y, player.x, player.y - most - 20, kind_of<obj_solid>);
+        collision_line(player.x, player.y, player.x, player.y - looks_up, kind_of<obj_solid>);
     return ceiling ? std::abs(player.y - ceiling->bbox().bottom) + off_ceiling : most;
 }
 

@@ -1,14 +1,11 @@
 // Hovers, and swoops down on who comes along before it and up again on the other side.
 
 #include "game/combat/attacks.h"
-#include "game/common/collision.h"
-#include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/roster/flyer.h"
 #include "game/player/moves.h"
-#include "game/player/obj_player.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -37,10 +34,7 @@ struct obj_ghoul : Flyer {
               .dead = spr_ghoul_gibs});
         brave = true;
     }
-    void room_start() override {
-        parent::room_start();
-        start_xscale = image_xscale;
-    }
+    void create() override { start_xscale = image_xscale; }
 
     void run_state() override {
         switch (state) {
@@ -109,6 +103,8 @@ struct obj_ghoul : Flyer {
         state = idle;
     }
 
+    bool strikes_with_body() const override { return state == punch; }
+
     void leave_body() override {
         for (int piece = 0; piece < frame_count(spr_ghoul_gibs); ++piece) {
             auto& rag = create_debris(x, y, spr_ghoul_gibs);
@@ -126,22 +122,3 @@ const OnTouch<obj_ghoul, obj_player> claws([](obj_ghoul& ghoul, obj_player& play
 });
 
 }  // namespace
-
-void Flyer::end_step() {
-    parent::end_step();
-    if (!alive() || state != stun) return;
-    if (!touches<obj_solid>(*this)) return scr_collide(*this);
-    x += hsp;  // out of the wall
-    y += vsp;
-}
-
-bool Flyer::fly_to_start(double speed) {
-    constexpr double near = 10;
-    const double way = point_direction(x, y, xstart, ystart);
-    x = Approach(x, xstart, std::abs(lengthdir_x(speed, way)));
-    y = Approach(y, ystart, std::abs(lengthdir_y(speed, way)));
-    if (std::abs(x - xstart) >= near || std::abs(y - ystart) >= near) return false;
-    x = xstart;
-    y = ystart;
-    return true;
-}

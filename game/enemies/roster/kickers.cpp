@@ -2,7 +2,6 @@
 // ceiling until one passes below it.
 
 #include "game/combat/attacks.h"
-#include "game/common/collision.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/hitboxes.h"

@@ -12,6 +12,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/enemies/framework/states.h"
@@ -179,13 +180,13 @@ struct obj_thug_red : obj_baddie {
         ++global.hit;
         global.combotime = global.heattime = full_time;
 
-        const bool runs = is_any(player.state, mach2, mach3);
-        if (player.state == mach3)
-            show(player, player.spr_mach3hit);
-        else if (player.state == mach2 && player.grounded)
+        show_ramming(player);
+        if (player.state == mach2 && player.grounded) {
             player.machpunchAnim = true;
+            player.image_index = 0;
+        }
         if (!player.grounded && player.state != freefall && player.key_jump2) {
-            if (runs) player.sprite_index = player.spr_mach2jump;
+            if (is_any(player.state, mach2, mach3)) player.sprite_index = player.spr_mach2jump;
             player.suplexmove = false;
             player.vsp = jump_speed;
         }
