@@ -1,6 +1,8 @@
 #include "game/enemies/roster/enemies.h"
 #include "game/player/character.h"
 #include "game/player/reset.h"
+#include "game/transformations/brick.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
@@ -110,6 +112,25 @@ TEST_F(Enemies, everybody_whom_a_ham_cuff_holds_can_break_its_chain) {
         release(attack);
         release(right);
     }
+}
+
+TEST_F(Enemies, a_rider_loses_his_rat_to_a_ham_cuff_and_punches_it_free) {
+    enter_hall();
+    player().x = 1000;
+    put_on_rat(player(), true);
+    const obj_baddie& cuff = place("obj_hamkuff", 250);
+    frames(3);
+    ASSERT_EQ(cuff.state, blockstance);
+    EXPECT_FALSE(player().brick);
+    ASSERT_TRUE(instance_exists<obj_brickcomeback>());
+    frames(60);
+    EXPECT_LT(std::abs(first<obj_brickcomeback>()->x - cuff.x), 50);
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().x > cuff.x - 100; }, 100), 0);
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return !cuff.alive(); }, 60), 0);
+    release(right);
+    EXPECT_GE(frames_until([&] { return player().brick; }, 200), 0);
 }
 
 TEST_F(Enemies, a_false_santa_waits_until_his_presents_are_dealt_with) {

@@ -1,5 +1,6 @@
 // Puts a chain on whoever touches it, and draws them in. The chain breaks when they come back at it out of a
-// turn at full speed, or land on it with a charged pogo stick.
+// turn at full speed, or land on it with a charged pogo stick. A rider only loses his rat to it, until he
+// punches it.
 
 #include <algorithm>
 #include <cmath>
@@ -11,6 +12,7 @@
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
+#include "game/transformations/brick.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -28,6 +30,7 @@ constexpr double link_length = 24;  // pixels of the chain
 constexpr double play = 100, play_in_run = 180, run_speed = 12, slow_pull = 2;
 constexpr double longest = 300, highest = 400;
 constexpr double turn_slows = 0.6;
+constexpr double smells_rat = 300, rat_ahead = 32, rat_speed = 10;
 
 constexpr auto chaining = blockstance;
 
@@ -39,6 +42,14 @@ bool turns_at_full_speed(const obj_player& player) {
 bool can_be_chained(const obj_player& player) {
     return is_within_reach(player) && scr_transformationcheck(player) && player.character != Character::M &&
            !player.isrozudev;
+}
+
+// Wherever it is: along with its rider, or out on its own and free
+Instance* find_rat(obj_player1& rider) {
+    if (rider.brick) return &rider;
+    if (auto* dropped = first<obj_ratmountgroundpound>()) return dropped;
+    if (auto* returning = first<obj_brickcomeback>()) return returning->trapped ? nullptr : returning;
+    return first<obj_brickball>();
 }
 
 struct obj_hamkuff : obj_baddie {
@@ -57,27 +68,62 @@ struct obj_hamkuff : obj_baddie {
             hold();
         else
             parent::run_state();
+        if (state == walk) look_for_rat();
     }
 
     void meet(obj_player& player) {
         if (state == stun) return;
-        if ((player.state == mach3 && player.launched) || (player.state == pogo && player.pogochargeactive)) {
+        if ((player.state == mach3 && player.launched) || player.state == ratmountpunch ||
+            (player.state == pogo && player.pogochargeactive)) {
             reward_hit(*this);
             instance_destroy(*this);
         } else if (state != chaining && can_be_chained(player)) {
-            state = chaining;
-            prisoner = player;
-            show(*this, spr_hamkuff_chain1);
+            chain(player);
         }
+    }
+
+    void chain(Instance& whom) {
+        state = chaining;
+        prisoner = whom;
+        show(*this, spr_hamkuff_chain1);
+    }
+
+    void look_for_rat() {
+        auto* rider = first<obj_player1>();
+        if (!rider->isrozudev || !is_within_reach(*rider)) return;
+        const Instance* rat = find_rat(*rider);
+        if (!rat || distance_to(*rat, *this) > smells_rat) return;
+        auto& caught = instance_create<obj_brickcomeback>(rat->x, rat->y);
+        for (Kind kind :
+             {kind_of<obj_ratmountgroundpound>, kind_of<obj_brickcomeback>, kind_of<obj_brickball>})
+            with(kind, [&](Instance& each) {
+                if (&each != &caught) instance_destroy_quietly(each);
+            });
+        caught.trapped = true;
+        caught.baddieID = *this;
+        rider->brick = false;
+        rider->state = ratmount;
+        rider->sprite_index = spr_lonerozudev_idle;
+        chain(caught);
     }
 
     void hold() {
         hsp = 0;
-        obj_player* player = prisoner.get();
-        if (!player || !can_be_chained(*player)) return walk_on();
-        face(*this, *player);
-        if (!player->launched) pull(*player);
-        sprite_index = player->launch ? spr_hamkuff_chain2 : spr_hamkuff_chain1;
+        if (!prisoner) return walk_on();
+        face(*this, *prisoner);
+        if (!is_a<obj_player>(*prisoner)) return reel_in(*prisoner);
+        auto& player = static_cast<obj_player&>(*prisoner);
+        if (!can_be_chained(player)) return walk_on();
+        if (!player.launched) pull(player);
+        sprite_index = player.launch ? spr_hamkuff_chain2 : spr_hamkuff_chain1;
+    }
+
+    void reel_in(Instance& rat) const {
+        const double to_x = x + rat_ahead * image_xscale;
+        if (point_distance(rat.x, rat.y, to_x, y) <= rat_speed) return;
+        const double way = point_direction(rat.x, rat.y, to_x, y);
+        rat.x += lengthdir_x(rat_speed, way);
+        rat.y += lengthdir_y(rat_speed, way);
     }
 
     void pull(obj_player& player) {
@@ -104,18 +150,17 @@ struct obj_hamkuff : obj_baddie {
     }
 
     void draw_along(Color color) const override {
-        const obj_player* player = prisoner.get();
-        if (state != chaining || !player) return;
+        if (state != chaining || !prisoner) return;
         const bool pulled = sprite_index == spr_hamkuff_chain2;
         const double from_x = x + (pulled ? 7 : 3), from_y = y + (pulled ? 33 : 30);
-        const double way = point_direction(from_x, from_y, player->x, player->y + 16);
-        const int links = int(point_distance(from_x, from_y, player->x, player->y) / link_length);
+        const double way = point_direction(from_x, from_y, prisoner->x, prisoner->y + 16);
+        const int links = int(point_distance(from_x, from_y, prisoner->x, prisoner->y) / link_length);
         for (int i = 0; i < links; ++i)
             draw::sprite(spr_hamkuff_sausage, image_index, from_x + lengthdir_x(i * link_length, way),
                          from_y + lengthdir_y(i * link_length, way), {.angle = way, .color = color});
     }
 
-    Ref<obj_player> prisoner;  // while it is chaining
+    Ref<Instance> prisoner;  // while it is chaining: a player, or a rat
 };
 
 const OnTouch<obj_hamkuff, obj_player> met([](obj_hamkuff& cuff, obj_player& player) { cuff.meet(player); });
