@@ -10,6 +10,7 @@ struct obj_player;
 // characters are chosen.
 
 bool check_player_coop(const obj_player& player);  // does somebody play it?
+obj_player* partner_of(const obj_player& player);
 
 void join_coop(obj_player& player);  // at the start of a room, while two play
 void leave_coop();                   // every frame in which one plays
