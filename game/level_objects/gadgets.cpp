@@ -14,6 +14,7 @@
 #include "game/presentation/camera.h"
 #include "game/progression/escape.h"
 #include "game/progression/secrets.h"
+#include "game/transformations/form_moves.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
 
@@ -85,7 +86,7 @@ const OnTouch<obj_cleaningwater, obj_player> washed([](obj_cleaningwater&, obj_p
     if (!is_any(player.state, cheesepep, cheesepepstick, cheesepepstickside, cheesepepstickup, boxxedpep) &&
         player.skateboarding != 1)
         return;
-    player.state = normal;
+    cure(player);
     player.boxxed = false;
     player.skateboarding = 0;
 });

@@ -17,15 +17,13 @@
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/presentation/tv.h"
 #include "game/progression/doors.h"
+#include "game/transformations/form_moves.h"
 
 using enum Character;
 using enum actor_state;
 
 namespace {
-
-constexpr int no_blink = 2, protected_for = 60;  // frames; the fire protects, and for a second afterwards
 
 // Fire breath
 constexpr double bounce = -11, jump_speed = -15, dive_gain = 10;
@@ -38,11 +36,6 @@ constexpr double steering = 0.5, drift = 0.1, flight_speed = 8;
 constexpr double slide_speed = 6, slide_friction = 0.25;
 constexpr double off_haystack = -20;
 constexpr double smoke_below = 25;
-
-void protect(obj_player& player) {
-    player.alarm[obj_player::blinks_off] = no_blink;
-    player.alarm[obj_player::protection_ends] = protected_for;
-}
 
 void scream(const obj_player& player) {
     const Sound cry = player.character == TF ? sfx_fireassTF : sfx_scream5;
@@ -153,7 +146,7 @@ double burning_speed(const obj_player& player) {  // of the animation
 }
 
 void scr_player_firemouth(obj_player& player) {
-    protect(player);
+    protect_form(player);
     player.move = held_direction(player);
     smash_all_round(player);
 
@@ -205,9 +198,7 @@ const OnTouch<obj_freemilk, obj_player> drink([](obj_freemilk& milk, obj_player&
 
 void set_trousers_on_fire(obj_player& player, double vsp) {
     if (player.state != fireass)
-        tv_push_prompt_once(tv_create_prompt("This is the fireass transformation text rara rided",
-                                             tvprompt_transfo, global.tv_fireass, 3),
-                            "fireass");
+        explain_form("This is the fireass transformation text rara rided", global.tv_fireass, "fireass");
     player.state = fireass;
     player.vsp = vsp;
     show(player, player.spr_fireass);
@@ -219,26 +210,17 @@ namespace {
 void come_to_senses(obj_player& player) {
     player.movespeed = 0;
     player.landAnim = false;
-    protect(player);
+    protect_form(player);
     player.hurted = true;
     player.state = normal;
     show(player, player.spr_idle);
 }
 
-// Its speed has a sign here: it may fly backwards.
 void fly(obj_player& player) {
     if (ended(player, player.spr_fireass))
         create_particle(player.x, player.y + smoke_below, particle_explosionpuff);
-    player.move = held_direction(player);
     player.hsp = player.movespeed;
-    if (player.move == 0) {
-        player.movespeed = Approach(player.movespeed, 0, drift);
-    } else if (player.move == player.xscale) {
-        player.movespeed = Approach(player.movespeed, player.xscale * flight_speed, steering);
-    } else {
-        player.movespeed = Approach(player.movespeed, 0, steering);
-        if (player.movespeed * player.xscale <= 0) player.xscale = player.move;
-    }
+    steer(player, flight_speed, steering, drift);
     if (meets<obj_haystack>(player, 0, 1)) {
         player.vsp = off_haystack;
     } else if (player.grounded && player.vsp > 0 && !meets<obj_ratblock>(player, 0, 1)) {
@@ -258,7 +240,7 @@ void slide(obj_player& player) {
 
 void scr_player_fireass(obj_player& player) {
     player.image_speed = 0.35;
-    protect(player);
+    protect_form(player);
     burn_away<obj_ratblock>(player, 0, player.vsp);
     if (shows(player, {player.spr_fireass, player.spr_scaredjump1, player.spr_scaredjump2}))
         fly(player);
