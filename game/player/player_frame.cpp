@@ -25,6 +25,7 @@
 #include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/reset.h"
 #include "game/player/running_sounds.h"
 #include "game/player/states.h"
@@ -98,8 +99,10 @@ void notice_state_change(obj_player& player) {
         !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
     if (player.prevstate == tube) player.visible = true;  // whatever took it out
-    if (player.prevstate == ghost && player.state != chainsaw)
+    if (player.prevstate == ghost && player.state != chainsaw) {
         instance_create<obj_ghostdrapes>(player.x, player.y);
+        push_out_of_wall(player);  // which it could fly through until now
+    }
 }
 
 // The speed that a conveyor gave fades twice as fast off both kinds of it.

@@ -10,17 +10,25 @@ struct obj_player;
 
 // What turns a player into something else, and what goes along with it then
 
-struct obj_swordstone : NotWritten<Instance> {
+// Gives its sword to whoever lunges at it, again and again
+struct obj_swordstone : Instance {
     OBJECT(obj_swordstone, Instance)
-    obj_swordstone() { drawn_as(*this, spr_swordstone); }
+    obj_swordstone() { drawn_as(*this, spr_swordstone, 10); }
+    void create() override;
+    void step() override;
+
+  private:
+    Ref<Instance> marker;
 };
 
-struct obj_thunder : NotWritten<Instance> {
+// Makes a knight of whoever drew the sword
+struct obj_thunder : Instance {
     OBJECT(obj_thunder, Instance)
     obj_thunder() {
         drawn_as(*this, spr_thunder);
         vspeed = 15;
     }
+    void outside_room() override;
 };
 
 // Shown while a player's next hurt is on the house
@@ -91,9 +99,29 @@ struct obj_weeniemount : NotWritten<Actor> {
     void step() override { scr_collide(*this); }
 };
 
-struct obj_cheeseball : NotWritten<Actor> {
+// Covers whoever it falls on with cheese
+struct obj_cheeseblob : Actor {
+    OBJECT(obj_cheeseblob, Actor)
+    obj_cheeseblob() {
+        drawn_as(*this, spr_cheeseblob);
+        vsp = 5;
+        grav = 0.35;
+    }
+    void step() override;
+    void outside_room() override { instance_destroy(*this); }
+};
+
+// Rolls to where its image_xscale points, and takes along whom it meets
+struct obj_cheeseball : Actor {
     OBJECT(obj_cheeseball, Actor)
-    obj_cheeseball() { drawn_as(*this, spr_cheeseball); }
+    obj_cheeseball();
+    void step() override;
+
+  private:
+    void bounce();
+
+    double bouncedestroy = 4;  // bounces left
+    double bouncevsp = -5;
 };
 
 // The chicken leaves a player who was hurt.

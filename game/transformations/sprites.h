@@ -15,6 +15,7 @@ SPRITE(spr_freemilksuprised);
 SPRITE(spr_brickcomeback);
 SPRITE(spr_weeniemount);
 SPRITE(spr_cheeseball);
+SPRITE(spr_cheeseblob);
 SPRITE(spr_mortflyaway);
 
 SPRITE(spr_weaponmachine);

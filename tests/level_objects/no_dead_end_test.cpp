@@ -16,6 +16,8 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
 using actor_state::bump, actor_state::stringfall;
+using actor_state::barrel, actor_state::boxxedpep, actor_state::cheeseball, actor_state::cheesepep,
+    actor_state::handstandjump, actor_state::knightpep, actor_state::mort, actor_state::rocket;
 
 namespace {
 
@@ -79,6 +81,17 @@ const Gadget gadgets[] = {
     {"older hand that lets go in a floor", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=470"},
     {"stretchy cheese", stringfall, "obj_stringycheese 800,320"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
+
+    // What turns them into something else, and what turns them back
+    {"sword", knightpep, "obj_swordstone 800,434\nobj_superspring 1400,434", 800, 434, handstandjump},
+    {"cheese", cheesepep, "obj_cheeseblob 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"cheese ball", cheeseball, "obj_cheeseball 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"box", boxxedpep, "obj_boxcrusher 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"chicken", mort, "obj_well 800,434\nobj_mortgrain 1300,434"},
+    {"barrel", barrel, "obj_barrel 800,434\nobj_priest 1300,434", 800, 300},
+    {"barrel that somebody runs into", barrel, "obj_woodbarrel 840,434\nobj_priest 1300,434", 800, 434, mach2},
+    {"rocket", rocket, "obj_rocket 800,434"},
+    {"rocket to the left", rocket, "obj_rocket 800,434 scale -1,1"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {};
@@ -97,7 +110,7 @@ TEST_P(NoDeadEnd, for_any_character) {
         player().movespeed = gadget.before == normal ? 0 : 13;
         if (is_any(gadget.taken, ladder, actor)) hold(up);
         if (gadget.before != normal) hold(attack);
-        EXPECT_GE(frames_until([&] { return player().state == gadget.taken; }, 60), 0) << "it takes nobody";
+        EXPECT_GE(frames_until([&] { return player().state == gadget.taken; }, 90), 0) << "it takes nobody";
         release(up);
         release(attack);
 
