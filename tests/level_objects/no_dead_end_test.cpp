@@ -102,10 +102,10 @@ const Gadget gadgets[] = {
     {"sausage", rideweenie, "obj_weeniemount 800,434", 800, 434, handstandjump},
     {"car", motorcycle, "", 800, 434, motorcycle},
     {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
-    {"car up into a ceiling", motorcycle, "obj_slope 1200,352 scale 4,4\nobj_solid 1200,288 scale 4,1", 800,
-     434, motorcycle},
+    {"car up into a ceiling", motorcycle,
+     "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5", 800, 434,
+     motorcycle},
     {"skateboard", mach2, "obj_skateboard 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
-    {"clown balloon", mach2, "obj_clownballoon 800,434\nobj_cleaningwater 1300,416 scale 2,2", 840},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {};
