@@ -91,12 +91,7 @@ void rebound_off_wall(obj_player& player) {
 void jump_out_of_saddle(obj_player& player) {
     if (!player.key_jump) return;
     player.movespeed = std::max(std::abs(player.hsp), slowest_jump_off);
-    player.dir = player.xscale;
-    player.state = mach2;
-    player.sprite_index = player.spr_mach2jump;
-    player.jumpstop = false;
-    player.vsp = jump_speed;
-    instance_create<obj_jumpdust>(player.x, player.y);
+    jump_off_ride(player);
     leave_effect(player, kind_of<obj_weeniemount>);
 }
 

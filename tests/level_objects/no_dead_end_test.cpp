@@ -105,6 +105,10 @@ const Gadget gadgets[] = {
     {"car up into a ceiling", motorcycle,
      "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5", 800, 434,
      motorcycle},
+    {"cow that has gone", actor_state::ridecow, "", 800, 434, actor_state::ridecow},
+    {"older skateboard", actor_state::skateboard, "obj_cleaningwater 1300,416 scale 2,2", 800, 434,
+     actor_state::skateboard},
+    {"jetpack with fuel", actor_state::noisejetpack, "", 800, 300, actor_state::noisejetpack},
     {"skateboard", mach2, "obj_skateboard 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
 };
 
