@@ -40,6 +40,7 @@ constexpr double hover = -6, fuel_launch = -11, hover_steering = 0.5, off_wall =
 }  // namespace
 
 void launch_jetpack(obj_player& player) {
+    face_the_way_it_flies(player);
     player.vsp = launch;
     player.state = jetpackjump;
     player.sprite_index = spr_player_jetpackstart;

@@ -125,6 +125,8 @@ struct obj_washingmachinemount : Instance {
 const OnTouch<obj_washingmachinemount, obj_player> climbed_in([](obj_washingmachinemount& machine,
                                                                  obj_player& player) {
     if (!machine.visible || player.y >= machine.y || !is_within_reach(player)) return;
+    face_the_way_it_flies(player);
+    player.dir = player.xscale;
     show(player, spr_playerN_hookshot1);
     player.state = hookshot;
     machine.visible = false;
@@ -160,8 +162,8 @@ void scr_playerN_hookshot(obj_player& player) {
     if (ended(player, spr_playerN_hookshot1)) player.sprite_index = spr_playerN_hookshot2;
     if (player.dir != player.xscale || player.move == 0)
         player.movespeed = 0;
-    else
-        player.movespeed = Approach(player.movespeed, machine_speed, machine_gain);
+    else if (player.movespeed < machine_speed)
+        player.movespeed += machine_gain;
     player.dir = player.xscale;
     if (player.key_jump) return climb_out(player);
     if (!player.grounded || player.vsp <= 0) return;

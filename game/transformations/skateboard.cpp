@@ -26,6 +26,7 @@ bool jump_on(obj_player& player, const Instance& board) {
     instance_create<obj_genericpoofeffect>(board.x, board.y);
     scr_soundeffect(sfx_clownhorn);
     scr_soundeffect(sfx_skateboard);
+    face_the_way_it_flies(player);
     player.movespeed = speed;
     player.state = mach2;
     player.skateboarding = 1;

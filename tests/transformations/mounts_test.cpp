@@ -102,4 +102,20 @@ TEST_F(Mounts, a_car_jumps_keeps_going_and_breaks_at_a_wall_only) {
     EXPECT_GT(player().x, 2400);
 }
 
+TEST_F(Mounts, take_those_who_fly_backwards_on_the_way_they_fly) {
+    for (const char* ride : {"obj_washingmachinemount", "obj_pizzapepper", "obj_skateboard"}) {
+        enter(hall(80, 14, ride + std::string(" 1200,434")));
+        player().x = 1240;
+        player().y = 380;
+        player().state = actor_state::fireass;
+        player().sprite_index = player().spr_fireass;
+        player().movespeed = -8;
+        hold(left);
+        ASSERT_GE(frames_until([&] { return state() != actor_state::fireass; }, 30), 0) << ride;
+        const double x = player().x;
+        frames(10);
+        EXPECT_LT(player().x, x - 50) << ride;
+    }
+}
+
 }  // namespace
