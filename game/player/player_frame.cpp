@@ -36,6 +36,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
 #include "game/transformations/forms.h"
+#include "game/transformations/jetpacks.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -118,11 +119,7 @@ void use_jetpack_pickup(obj_player& player) {
     if (!global.noisejetpack || player.grounded || !player.key_jump ||
         !is_any(player.state, trickjump, jump, mach1, mach2, mach3))
         return;
-    player.vsp = -14;
-    player.state = jetpackjump;
-    player.sprite_index = spr_player_jetpackstart;
-    player.doublejump = false;
-    instance_create<obj_highjumpcloud2>(player.x, player.y).sprite_index = spr_player_firemouthjumpdust;
+    launch_jetpack(player);
 }
 
 void clear_other_states(obj_player& player) {
@@ -157,6 +154,7 @@ void clear_other_states(obj_player& player) {
 
     if (player.state != finishingblow) player.finishingblow = 0;
     count_down(player.cow_buffer);
+    count_down(player.clowntimer);
 }
 
 bool is_blurred(const obj_player& player) {

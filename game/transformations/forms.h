@@ -34,7 +34,7 @@ struct obj_thunder : Instance {
 // Shown while a player's next hurt is on the house
 struct obj_pizzashield : Instance {
     OBJECT(obj_pizzashield, Instance)
-    obj_pizzashield() { drawn_as(*this, spr_pizzashield); }
+    obj_pizzashield() { drawn_as(*this, spr_pizzashield, -8); }
     void step() override;
 
     Ref<obj_player> playerid;
@@ -93,7 +93,8 @@ struct obj_brickcomeback : NotWritten<Actor> {
 void send_brick_away(obj_player& player);        // if it is along
 void scatter_costume(const obj_player& player);  // the animatronic's
 
-struct obj_weeniemount : NotWritten<Actor> {
+// A sausage with a saddle
+struct obj_weeniemount : Actor {
     OBJECT(obj_weeniemount, Actor)
     obj_weeniemount() { drawn_as(*this, spr_weeniemount, -2); }
     void step() override { scr_collide(*this); }

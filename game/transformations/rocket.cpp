@@ -34,7 +34,6 @@ SPRITE(spr_rocketdead);
 constexpr double slowest_start = 8, flight_speed = 16, climb_speed = 6, climbs = 1;
 constexpr double friction = 0.5, speed_after_turn = 8;
 constexpr double flame_pause = 1.8, skid_flame_pause = 2.5;
-constexpr double jump_off = -11;
 constexpr double recoil = 3.5, thrown_up = -6;
 constexpr double enemies_hop = -5;
 constexpr int enemies_stunned = 200;
@@ -110,12 +109,7 @@ struct obj_rocketdead : Actor {
 };
 
 void jump_off_rocket(obj_player& player) {
-    player.dir = player.xscale;
-    player.state = mach2;
-    player.sprite_index = player.spr_mach2jump;
-    player.jumpstop = false;
-    player.vsp = jump_off;
-    instance_create<obj_jumpdust>(player.x, player.y);
+    jump_off_ride(player);
     auto& rocket = instance_create<obj_rocketdead>(player.x, player.y + 12);
     rocket.hsp = player.xscale * 6;
     rocket.vsp = 5;

@@ -24,6 +24,12 @@ SPRITE(spr_shotgunpickup);
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);
 
+SPRITE(spr_pizzapepper);
+SPRITE(spr_washingmachinemount);
+SPRITE(spr_clownballoon);
+SPRITE(spr_clownballoon_projectile);
+
+SPRITE(spr_pizzacar_debris);
 SPRITE(spr_corpsedebris);
 SPRITE(spr_bubbledrop);
 SPRITE(spr_animatronicdebris);
