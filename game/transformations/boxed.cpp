@@ -189,7 +189,7 @@ SPRITE(spr_boxcrusher_land);
 struct obj_boxcrusher : Actor {
     OBJECT(obj_boxcrusher, Actor)
     obj_boxcrusher() {
-        drawn_as(*this, spr_boxcrusher_idle);
+        drawn_as(*this, spr_boxcrusher_idle, -10);  // over whom it packs
         grav = 0;
     }
 

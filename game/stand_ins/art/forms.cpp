@@ -18,6 +18,10 @@ const Table<Motion> motions{
     {"knightpepdowntrust", Run::cycle, {  // all weight on the sword below
         {  10,  24,    4,   0,   24,  10,  104,-136,   84,-128,    0, 20, 1.04, 176, mad},
         {  10,  26,    0,   0,   20,  14,  108,-140,   88,-132,    0, 20, 1.08, 184, mad}}, 0, 0.4},
+    {"knightpepstart", Run::once, {  // draws the sword, and calls the lightning down on itself
+        {  30,  20,   30,   0,   40,  10,   60,-100,   30, -90,    0,  0, 0.84,  10, strained},
+        { -10, -20,  176,   0,  -40,  60,   24,  -6,  -30,  -6,    0,  0, 1.08,  30, happy},
+        {  -8, -24,  180,   0,  -50,  90,   20,  -6,  -26,  -6,    0,  0, 1.02,  20, smug}}},
     {"knightpepfly", Run::once, {
         {  20, -10,   40,  20,  -60,  30,   70, -90,  -10, -60,    0,  0, 0.86,  60, strained},
         {  14, -20,  140,   0,  -90,  20,   86, -60,  -50, -30,    0,  6, 1.10,  80, mad},
@@ -155,7 +159,7 @@ void corn(Drawing& d, const Moment& m) {
 
 void peck_hook(Drawing& d, const Moment& m) {
     d.circle({24, 24}, 19 + m.wave(), cream).depth(4);
-    d.circle({24, 24}, 12, red).flat();
+    d.circle({24, 24}, 12, teal).flat();
     d.circle({24, 24}, 5, cream).flat();
 }
 
