@@ -19,8 +19,8 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
 using actor_state::barrel, actor_state::boxxedpep, actor_state::cheeseball, actor_state::cheesepep,
     actor_state::handstandjump, actor_state::knightpep, actor_state::mort, actor_state::rocket;
-using actor_state::bump, actor_state::ratmount, actor_state::stringfall;
 using actor_state::hookshot, actor_state::jetpackjump, actor_state::motorcycle, actor_state::rideweenie;
+using actor_state::bump, actor_state::ratmount, actor_state::stringfall;
 
 namespace {
 
@@ -168,7 +168,7 @@ TEST_P(NoDeadEnd, for_any_character) {
 // What it does to the rider, who has moves of his own. He passes by what only runners can use.
 actor_state taken_on_rat(const Gadget& gadget) {
     const std::string_view name = gadget.name;
-    if (name == "rising hook" || name == "barrel that somebody runs into") return ratmount;
+    if (is_any(name, "rising hook", "barrel that somebody runs into")) return ratmount;
     switch (gadget.taken) {
         case mach3:
         case trickjump:
