@@ -1,6 +1,7 @@
 // Whatever takes hold of a player lets it go again, whoever the player is.
 
 #include <algorithm>
+#include <optional>
 
 #include "game/common/global.h"
 #include "game/player/character.h"
@@ -26,6 +27,7 @@ struct Gadget {
     const char* things;
     double x = 800, y = 434;  // where the player is put: on the floor, unless said
     actor_state before = normal;
+    std::optional<Character> hurts = {};  // this one, instead of taking it
 };
 
 // The hall's floor lies at 480, its ceiling at 32.
@@ -73,6 +75,7 @@ const Gadget gadgets[] = {
      "obj_rarividswitch 800,430\nobj_rozudevswitch 2590,500"},
     {"booth with its partner in the floor", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,462"},
     {"rising hook", ladder, "obj_hookup 784,410"},
+    {"kick of a goblin", tumble, "obj_pepgoblin 860,434 scale -1,1", 800, 434, normal, V},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},
@@ -124,7 +127,8 @@ TEST_P(NoDeadEnd, for_any_character) {
         player().character = character;
         scr_characterspr(player());
         put_at(gadget);
-        EXPECT_GE(frames_until([&] { return player().state == gadget.taken; }, 60), 0) << "it takes nobody";
+        const actor_state taken = character == gadget.hurts ? actor_state::hurt : gadget.taken;
+        EXPECT_GE(frames_until_state(taken, 60), 0) << "it takes nobody";
         walk_away();
         game::end();
     }
