@@ -10,14 +10,15 @@
 
 namespace {
 
-constexpr double picture_width = 415;
+constexpr double picture_width = 415, picture_height = 357;
 constexpr double slide = 5, flames_rise = 4;  // pixels a frame
 constexpr int flash_frames = 9;
 
+// Both pictures look to the right.
 void draw_fighters(Sprite player, double playerx, Sprite boss, double bossx, Color color) {
-    const double bottom = window::gui_height;
-    draw::sprite(player, 0, playerx, bottom - facts(player).height, {.color = color});
-    draw::sprite(boss, 0, bossx, bottom - facts(boss).height, {.color = color});
+    const double middle = window::gui_height - picture_height / 2;
+    draw::sprite(player, 0, playerx + picture_width / 2, middle, {.color = color});
+    draw::sprite(boss, 0, bossx + picture_width / 2, middle, {.xscale = -1, .color = color});
 }
 
 }  // namespace

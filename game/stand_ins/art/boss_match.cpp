@@ -39,7 +39,7 @@ void versus(Drawing& d, const Moment& m) {
               red)
         .flat();
     d.part();
-    words(d, "VS", middle + Point{16, 0}, 108, 16, lemon);
+    words(d, "VS", middle + Point{-6, 0}, 108, 16, lemon);
 }
 
 // Tongues that lick over the seam: the picture repeats in both directions.
@@ -66,7 +66,7 @@ void round_sign(Drawing& d, const Moment& m) {
         .depth(8);
     d.part();
     const char number = char('1' + m.frame);
-    words(d, std::string("ROUND ") + number, {m.width / 2 + 14, m.height / 2}, 44, 7,
+    words(d, std::string("ROUND ") + number, {m.width / 2, m.height / 2}, 44, 7,
           m.frame == 5 ? red : lemon);
 }
 
