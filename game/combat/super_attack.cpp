@@ -19,7 +19,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double flight_speed = 20, drift = 2;
+constexpr double flight_speed = 20, drift = 2, arm = 26;
 constexpr double punches = 10, punch_damage = 25, last_damage = 30;
 constexpr double sent_off_speed = 12, sent_off_up = -11, last_freeze = 10;
 constexpr double hops_on_frame = 7, hop = -4;
@@ -72,7 +72,7 @@ void send_off(obj_player& player, par_boss& boss) {
 void hammer(obj_player& player, par_boss& boss) {
     player.vsp = 0;
     player.hsp = player.xscale * drift;
-    hold(boss, player.x, player.y);
+    hold(boss, player.x + player.xscale * arm, player.y);
     boss.image_xscale = -player.xscale;
     if (!player.on_last_frame()) return;
     scr_soundeffect(sfx_punch);

@@ -50,7 +50,7 @@ struct obj_zavududboss : par_boss {
     void boss_destroy(obj_player& player) override;
 
     double far_side() const {  // of the room, a little way from its wall
-        const double edge = room::width() / 7.0;
+        const double edge = std::floor(room::width() / 7.0);
         return side_of_centre() < 0 ? edge : room::width() - edge;
     }
     bool is_at(double there) const { return std::abs(x - there) < arrives_within; }
@@ -132,7 +132,7 @@ void boss_zavudud_helicopterhat(obj_zavududboss& boss) {
         boss.helicoptery = boss.y;
     }
     if (!boss.flies) return;
-    if (std::floor(boss.x) != std::floor(boss.target_x)) {
+    if (boss.x != boss.target_x) {
         boss.vsp = 0;
         boss.y = Wave(boss.helicoptery - 32, boss.helicoptery + 32, 1, 0);
         boss.movespeed = Approach(boss.movespeed, flight_speed, 0.5);

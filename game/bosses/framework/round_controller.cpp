@@ -38,6 +38,7 @@ constexpr int extra_rounds = 3;
 constexpr double full_super = 1000;
 constexpr double freeze_frames = 60;
 constexpr double white_fades = 0.05;
+constexpr double shaken = 32;  // pixels by which the picture may shake
 
 // On the screen
 constexpr double clock_top = 36;
@@ -293,7 +294,7 @@ void obj_bosscontrollerOLD::leave() {
 
 void obj_bosscontrollerOLD::draw() {
     if (is_any(state, transitioncutscene, victory, gameover))
-        draw::rectangle(0, 0, room::width(), room::height(), c_white, fade);
+        draw::rectangle(-shaken, -shaken, room::width() + shaken, room::height() + shaken, c_white, fade);
     bool punches = false;
     with<obj_player>([&](const obj_player& player) {
         punches |= player.state == playersuperattack && player.superattackstate == punch;

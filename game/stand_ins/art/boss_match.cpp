@@ -17,6 +17,9 @@ const Table<Motion> motions{
     {"spinstart", Run::cycle, {  // arms swung back, and a hop from foot to foot
         { -22,  16,  -96,   4, -112,   4,   40, -64,  -26, -30,    0,  0, 0.86,  14, smug},
         { -28,  20, -112,   0, -126,   0,   30, -90,  -30, -60,    0,  0, 0.78,  24, mad}}},
+    {"jetpackstart", Run::cycle, {  // upright, and trembling with the engine
+        {   6,  -4,   50,  90,   40,  96,   40, -70,  -10, -60,    0,  3, 0.92, 150, strained},
+        {  10,  -6,   56,  94,   46, 100,   44, -76,   -6, -66,    0,  5, 0.88, 170, strained}}},
 };
 // clang-format on
 
@@ -124,7 +127,7 @@ void bomb(Drawing& d, const Moment& m) {
     const bool flashes = m.says("flash") && m.frame % 2 == 0;
     const double squash = m.says("land") ? 1 - 0.28 * (1 - m.progress) : 1;
     d.place = d.place.at({24, 44}).scaled(2 - squash, squash);
-    if (m.says("slide")) d.place = d.place.at({0, -17}).turned(m.beat * 360).at({0, 17});
+    if (m.says("slide")) d.place = d.place.at({0, -17}).turned(14 * m.wave()).at({0, 17});
     d.circle({0, -17}, 16, flashes ? red : night).depth(6);
     d.ellipse({-6, -24}, 3, 4.6, lit(night, 0.6), 40).detail();
     d.part();
@@ -133,7 +136,18 @@ void bomb(Drawing& d, const Moment& m) {
     d.circle({11, -38}, 3 + m.wave(2), orange).flat();
 }
 
+void poster(Drawing& d, const Moment& m) {
+    const Shape& paper = d.box(6, 10, m.width - 6, m.height - 4, cream, 1).depth(5);
+    for (int i = 0; i < 12; ++i)
+        d.polygon({{64, 78}, Point{64, 78} + towards(i * 30) * 130, Point{64, 78} + towards(i * 30 + 15) * 130}, honey)
+            .detail()
+            .on(paper);
+    d.part();
+    for (double x : {12.0, m.width - 12}) d.circle({x, 15}, 3, red).flat();
+}
+
 const Table<Motif> pictures{
+    {"spr_arenaposter", poster},
     {"spr_vstitle", versus},
     {"spr_vsflames", flames},
     {"spr_bossrounds", round_sign},
