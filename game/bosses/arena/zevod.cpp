@@ -159,6 +159,17 @@ void obj_noisebossOLD::boss_destroy(obj_player& player) {
 
 void obj_noisebossOLD::clear_away() { with<obj_noisebossbomb>(instance_destroy); }
 
+// His helpers can be thrown at him.
+const OnTouch<obj_noisebossOLD, obj_baddie> thrown_into_him([](obj_noisebossOLD& boss, obj_baddie& helper) {
+    if (boss.invincible || !helper.thrown) return;
+    const double way = sign(helper.hsp);
+    boss.boss_hurt_noplayer(60);
+    instance_destroy(helper);
+    if (way == 0) return;
+    boss.targetxscale = -way;
+    boss.hithsp = 15 * way;
+});
+
 void noise_start_round() {
     const auto* match = first<obj_bosscontrollerOLD>();
     if (!match || match->round_count != std::min(match->round_max, 6)) return;

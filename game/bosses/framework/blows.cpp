@@ -14,6 +14,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/presentation/sounds.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -238,3 +239,5 @@ const OnTouch<obj_bosshitbox, par_boss> strikes_back([](obj_bosshitbox& attack, 
 }  // namespace
 
 obj_dynamiteexplosion_boss::obj_dynamiteexplosion_boss() { drawn_as(*this, spr_bombexplosion); }
+
+void obj_dynamiteexplosion_boss::create() { scr_soundeffect(sfx_explosion); }

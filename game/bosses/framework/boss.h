@@ -104,5 +104,6 @@ struct obj_bosshitbox : Actor {
 struct obj_dynamiteexplosion_boss : obj_bosshitbox {
     OBJECT(obj_dynamiteexplosion_boss, obj_bosshitbox)
     obj_dynamiteexplosion_boss();
+    void create() override;
     void animation_end() override { instance_destroy(*this); }
 };

@@ -30,6 +30,8 @@ using enum actor_state;
 
 namespace {
 
+SOUND(sfx_bossbell);
+
 constexpr int countdown_frames = 3 * game::frame_rate, round_frames = 45 * game::frame_rate;
 constexpr int bell_rings = 70, clock_rewinds = 60;
 constexpr int ending = 1, ending_frames = 4 * game::frame_rate;  // an alarm
@@ -176,6 +178,7 @@ void obj_bosscontrollerOLD::start_round() {
     if (startroundfunc) startroundfunc();
     round_timer = round_timermax;
     show_bell(spr_bosstimer_bell);
+    scr_soundeffect(sfx_bossbell);
     state = normal;
     with_players(let_steer);
     with<par_boss>([](par_boss& boss) {
@@ -227,6 +230,7 @@ void obj_bosscontrollerOLD::end_round() {
     ++round_count;
     timer_buffer = countdown_frames;
     show_bell(spr_bosstimer_ringbell);
+    scr_soundeffect(sfx_bossbell);
     bell_buffer = bell_rings;
     state = arenaround;
     with<par_boss>([](par_boss& boss) { boss.phase = std::min(boss.phase + 1, boss.max_phase); });
