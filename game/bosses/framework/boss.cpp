@@ -141,6 +141,7 @@ void par_boss::end_step() {
 // Gone: beaten and landed, or sent away as somebody's guest
 
 void par_boss::destroyed() {
+    clear_away();
     if (important && room::current() != rm_editor) set_story_flag(story_key);
     scr_soundeffect(sfx_killingblow);
     show_hit(*this);

@@ -39,7 +39,7 @@ struct par_boss : Enemy {
 
     virtual void run_state();
     virtual void decide_attack() {}  // as soon as it is on its feet again
-    virtual void clear_away() {}     // before a round: whatever it has left about
+    virtual void clear_away() {}     // whatever it has left about: before a round, and when it goes
 
     // What blows do. Whoever adds something of its own calls these, too.
     virtual void boss_hurt(double damage, obj_player& player);    // a player strikes it
