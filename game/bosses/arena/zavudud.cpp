@@ -115,7 +115,8 @@ void boss_zavudud_normal(obj_zavududboss& boss) {
 }
 
 void boss_zavudud_mockery(obj_zavududboss& boss) {
-    boss.hsp = boss.targetstunned = 0;
+    boss.hsp = 0;
+    boss.targetstunned = false;
     if (--boss.buffer <= 0) rest(boss);
 }
 
@@ -198,7 +199,6 @@ void boss_zavudud_springshoes(obj_zavududboss& boss) {
     if (boss.is_at(room::width() / 2.0)) boss.movespeed = Approach(boss.movespeed, 0, 0.5);
     if (!boss.grounded || boss.vsp < 0) return;
     boss.hsp = boss.movespeed = 0;
-    boss.stunned = 100;
     boss.begin(stun, spr_zavudud_hurt);
     camera_shake(3, 3);
 }

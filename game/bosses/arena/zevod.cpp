@@ -142,7 +142,6 @@ void obj_noisebossOLD::player_hurt(double damage, obj_player& player) {
     parent::player_hurt(damage, player);
     if (state != chainsaw || !is_any(move, skateboard, jetpack)) return;
     camera_shake(3, 3);
-    stunned = move == skateboard ? 30 : 70;
     movespeed = 0;
     hitstate = stun;
     hithsp = -image_xscale * 8;

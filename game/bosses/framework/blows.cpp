@@ -26,7 +26,6 @@ namespace {
 constexpr double freeze_frames = 8, last_freeze = 3 * game::frame_rate;
 
 constexpr double super_for_hit = 30, super_for_being_hit = 80;
-constexpr double first_stun = 150, beaten_stun = 1000;
 
 // Speeds with which the struck fly off
 constexpr double boss_up = -9, boss_back = 7, faster_each_time = 2;
@@ -104,7 +103,7 @@ bool is_parrying(const obj_player& player) {
 // A boss is struck
 
 void par_boss::boss_hurt(double damage, obj_player& player) {
-    save_up_stun();
+    count_in_series();
     if (important) hp -= damage;
     if (player.state != playersuperattack) fill_super(super_for_hit);
     hold_for_hit(player);
@@ -121,7 +120,7 @@ void par_boss::boss_hurt(double damage, obj_player& player) {
 }
 
 void par_boss::boss_hurt_noplayer(double damage) {
-    save_up_stun();
+    count_in_series();
     if (important) hp -= damage;
     const auto* player = first<obj_player>();
     if (player && player->state != playersuperattack) fill_super(super_for_hit);
@@ -134,14 +133,9 @@ void par_boss::boss_hurt_noplayer(double damage) {
     show_blow(*this, *this, 3);
 }
 
-// The first hit of a series stuns for long, each further one for less; and then it strikes back at once.
-void par_boss::save_up_stun() {
-    if (targetstunned > 0) {
-        targetstunned = std::max(1.0, targetstunned - targetstunnedminus);
-        attack_cooldown = 0;
-    } else {
-        targetstunned = first_stun;
-    }
+void par_boss::count_in_series() {
+    if (targetstunned) attack_cooldown = 0;
+    targetstunned = true;
 }
 
 // A player is struck
@@ -173,7 +167,6 @@ void par_boss::boss_destroy(obj_player& player) {
     beaten = destroyable = thrown = true;
     colliding = true;
     grounded = false;
-    targetstunned = stunned = beaten_stun;
     global.attackstyle = global.savedattackstyle = 0;
 
     if (is_any(player.state, fistmatch, superattack, playersuperattack, parry, backbreaker)) {

@@ -18,6 +18,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/states.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
@@ -38,7 +39,7 @@ constexpr int deepest_in_wall = 64;
 const StateTable<par_boss> shared{
     {arenaround, state_boss_arenaround},
     {chainsaw, state_boss_chainsaw},
-    {hit, state_boss_hit},
+    {hit, [](par_boss& boss) { scr_enemy_hit(boss); }},
     {stun, state_boss_stun},
     {walk, state_boss_walk},
     {bump, state_boss_bump},
@@ -85,7 +86,7 @@ void par_boss::begin(actor_state next, Sprite sprite) {
 }
 
 void par_boss::attack_begins() {
-    targetstunned = 0;
+    targetstunned = false;
     attack_cooldown = attack_pause();
 }
 

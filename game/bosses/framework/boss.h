@@ -27,13 +27,11 @@ struct par_boss : Enemy {
 
     int max_phase = 1;                     // it begins a new one with each round
     std::vector<double> attack_max = {0};  // by phase: frames from one attack to the next
-    double targetstunnedminus = 30;        // by which each hit of a series stuns it less
     double normal_spd = 6;
     Sprite fallspr, bumpspr, parryspr;
-    Sprite defeatplayerspr;          // it has won on time
-    Sprite vs_picture;               // before the match
-    Sprite portrait, portrait_hurt;  // during it
-    std::string_view story_key;      // for who has beaten it
+    Sprite defeatplayerspr;      // it has won on time
+    Sprite vs_picture;           // before the match, if it has one
+    std::string_view story_key;  // for who has beaten it
 
     // WHAT IT DOES IN ITS OWN WAY
 
@@ -67,8 +65,8 @@ struct par_boss : Enemy {
     int phase = 1;
     double max_hp = 0;
     double attack_cooldown = 0;
-    double targetstunned = 0;  // how long the next hit stuns it; 0: a new series begins
-    double targetxscale = 1;   // how it turns when its target is right above or below it
+    bool targetstunned = false;  // it was hit since its last attack: one more, and it strikes back at once
+    double targetxscale = 1;     // how it turns when its target is right above or below it
     double inv_timer = -1, jugglecount = 0, taunt_buffer = 0;
     actor_state hitstate = actor_state::normal;  // in which it comes out of a hit-stop
     Ref<obj_player> targetplayer, lastplayerid;  // whom it fights; with whom it had the last blow
@@ -86,7 +84,7 @@ struct par_boss : Enemy {
     bool strike(double damage, obj_player& player);  // false: the match is over
 
   private:
-    void save_up_stun();
+    void count_in_series();
 };
 
 // What a boss attacks with, beside its body. Hurts one player once.

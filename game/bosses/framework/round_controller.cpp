@@ -6,7 +6,6 @@
 #include "game/bosses/framework/boss.h"
 #include "game/bosses/framework/states.h"
 #include "game/bosses/sprites.h"
-#include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
@@ -15,13 +14,13 @@
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
-#include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
+#include "runtime/draw.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
 #include "runtime/window.h"
@@ -277,7 +276,7 @@ void obj_bosscontrollerOLD::begin_second_life() {
         boss.beaten = false;
         boss.destroyable = true;
         boss.hp = boss.max_hp = std::floor(boss.max_hp / 2);
-        boss.stunned = boss.targetstunned = 0;
+        boss.targetstunned = false;
         boss.phase = std::min(boss.phase + 1, boss.max_phase);
         boss.state = arenaround;
         boss.vsp = -11;
@@ -325,7 +324,9 @@ void obj_bosscontrollerOLD::draw_gui() {
     const par_boss* opponent = boss();
     const obj_player1* player = first<obj_player1>();
     if (!opponent || !player || opponent->beaten || opponent->playerdestroyed) return;
-    if (state == arenaintro) return intro.draw(spr_vsrarivid, opponent->vs_picture);
+    if (state == arenaintro)
+        return intro.draw(player->character == Character::P ? spr_vsrarivid : player->spr_idle,
+                          opponent->vs_picture ? opponent->vs_picture : opponent->idlespr);
 
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
                  round_y);

@@ -8,7 +8,6 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
-#include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
 #include "runtime/collision.h"
@@ -71,13 +70,7 @@ void state_boss_chainsaw(par_boss& boss) {
     boss.state = boss.hitstate;
 }
 
-void state_boss_hit(par_boss& boss) {
-    scr_enemy_hit(boss);
-    boss.stunned = boss.targetstunned;
-}
-
 void state_boss_stun(par_boss& boss) {
-    --boss.stunned;
     boss.sprite_index = boss.stunfallspr;
     boss.image_speed = 0.35;
     const bool lands = boss.grounded && boss.vsp > 0;

@@ -6,7 +6,6 @@
 
 void state_boss_arenaround(par_boss& boss);  // to its corner
 void state_boss_chainsaw(par_boss& boss);    // the hit-stop, after its body has struck a player
-void state_boss_hit(par_boss& boss);         // the same, when it was struck
 void state_boss_stun(par_boss& boss);        // flies until it lands
 void state_boss_walk(par_boss& boss);        // gets up
 void state_boss_bump(par_boss& boss);        // off a wall

@@ -14,11 +14,16 @@ constexpr double picture_width = 415, picture_height = 357;
 constexpr double slide = 5, flames_rise = 4;  // pixels a frame
 constexpr int flash_frames = 9;
 
-// Both pictures look to the right.
+// Whoever has no picture for this stands there himself, enlarged. All look to the right.
+void draw_fighter(Sprite picture, double left, double side, Color color) {
+    const double size = picture_height / facts(picture).height;
+    draw::sprite(picture, 0, left + picture_width / 2, window::gui_height - picture_height / 2,
+                 {.xscale = side * size, .yscale = size, .color = color});
+}
+
 void draw_fighters(Sprite player, double playerx, Sprite boss, double bossx, Color color) {
-    const double middle = window::gui_height - picture_height / 2;
-    draw::sprite(player, 0, playerx + picture_width / 2, middle, {.color = color});
-    draw::sprite(boss, 0, bossx + picture_width / 2, middle, {.xscale = -1, .color = color});
+    draw_fighter(player, playerx, 1, color);
+    draw_fighter(boss, bossx, -1, color);
 }
 
 }  // namespace
