@@ -77,11 +77,12 @@ TEST_P(Arena, gets_through_all_rounds_with_random_keys) {
     Random hands{7};
     enter_arena();
     constexpr Key keys[] = {left, right, up, down, jump, slap, taunt, shoot, attack};
-    int last_round = 0;
+    int last_round = 0, rounds = 0;
     for (int frame = 0; frame < longest && is_fighting(); ++frame) {
         match().player_hp = match().player_hpmax;
         if (par_boss* boss = opponent(); boss && !boss->beaten) boss->hp = boss->max_hp;
         last_round = match().round_count;
+        rounds = match().round_max;
         if (hands.whole(0, 5) == 0) {
             const Key key = keys[hands.whole(0, std::size(keys) - 1)];
             input::held(key) ? release(key) : hold(key);
@@ -91,7 +92,7 @@ TEST_P(Arena, gets_through_all_rounds_with_random_keys) {
     }
     input::forget_all();
     EXPECT_FALSE(is_fighting());
-    EXPECT_GE(last_round, 3);
+    EXPECT_EQ(last_round, rounds);
 }
 
 INSTANTIATE_TEST_SUITE_P(Bosses, Arena, testing::ValuesIn(fights),
