@@ -69,8 +69,7 @@ void round_sign(Drawing& d, const Moment& m) {
         .depth(8);
     d.part();
     const char number = char('1' + m.frame);
-    words(d, std::string("ROUND ") + number, {m.width / 2, m.height / 2}, 44, 7,
-          m.frame == 5 ? red : lemon);
+    words(d, std::string("ROUND ") + number, {m.width / 2, m.height / 2}, 44, 7, m.frame == 5 ? red : lemon);
 }
 
 void slot(Drawing& d, const Moment& m) {
@@ -139,7 +138,9 @@ void bomb(Drawing& d, const Moment& m) {
 void poster(Drawing& d, const Moment& m) {
     const Shape& paper = d.box(6, 10, m.width - 6, m.height - 4, cream, 1).depth(5);
     for (int i = 0; i < 12; ++i)
-        d.polygon({{64, 78}, Point{64, 78} + towards(i * 30) * 130, Point{64, 78} + towards(i * 30 + 15) * 130}, honey)
+        d.polygon(
+             {{64, 78}, Point{64, 78} + towards(i * 30) * 130, Point{64, 78} + towards(i * 30 + 15) * 130},
+             honey)
             .detail()
             .on(paper);
     d.part();
