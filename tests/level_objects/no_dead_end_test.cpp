@@ -17,7 +17,8 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
-using actor_state::bump, actor_state::ratmount, actor_state::stringfall;
+using actor_state::bump, actor_state::ghost, actor_state::hurt, actor_state::ratmount,
+    actor_state::stringfall;
 
 namespace {
 
@@ -83,6 +84,12 @@ const Gadget gadgets[] = {
     {"older hand that lets go in a floor", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=470"},
     {"stretchy cheese", stringfall, "obj_stringycheese 800,320"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
+    {"ghost that makes a ghost, and a priest", ghost, "obj_ghosthazard 704,434\nobj_priest 1400,434"},
+    {"queueing bird", hurt, "obj_mort_inline 760,434"},
+    {"queueing bird, passed long ago", hurt, "obj_mort_inline 400,434", 1900},
+    {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
+    {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
+    {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
@@ -149,6 +156,10 @@ actor_state taken_on_rat(const Gadget& gadget) {
             return actor_state::ratmountgrind;
         case ladder:
             return actor_state::ratmountladder;
+        case hurt:
+            return actor_state::ratmounthurt;
+        case ghost:
+            return ratmount;
         default:
             return gadget.taken;
     }
