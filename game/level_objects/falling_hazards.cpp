@@ -7,7 +7,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/games.h"
+#include "game/level_objects/golf.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"

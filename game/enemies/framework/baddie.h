@@ -112,6 +112,7 @@ struct obj_baddie : Enemy {
     virtual void raging() {}
 
     virtual void stomped_by(const obj_player& player);
+    virtual bool falls_to_golf_ball() const { return destroyable && !invincible; }
     virtual bool feels_bodies() const { return true; }  // that are thrown into it
     virtual Sprite stunned_look() const { return thrown ? spr_dead : stunfallspr; }
     virtual bool strikes() const { return true; }       // keeps its melee hitbox
