@@ -5,6 +5,7 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/hold.h"
+#include "game/common/collision.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
