@@ -43,12 +43,6 @@ constexpr int fan_size = 4, fan_cell = 16;          // of what flies off a giant
 constexpr double coin_shown = 50;                   // frames
 constexpr double in_sight = 2, behind_walls = 102;  // depths
 
-// Quick ones in a row ring anew each time, instead of all at once.
-void ring_anew(Sound sound) {
-    audio::stop(sound);
-    scr_soundeffect(sound);
-}
-
 // What lies in a block is seen once that has gone, also if it is one that looks like wall.
 void hide_in_block(Instance& pickup) {
     const bool hidden = touches<obj_destructibles>(pickup) || touches<obj_secretmetalblock>(pickup);
@@ -89,6 +83,11 @@ Sprite any_small_collectible() {
     return choose(global.collect_particle_sprite1, global.collect_particle_sprite2,
                   global.collect_particle_sprite3, global.collect_particle_sprite4,
                   global.collect_particle_sprite5);
+}
+
+void ring_anew(Sound sound) {
+    audio::stop(sound);
+    scr_soundeffect(sound);
 }
 
 void say_as_w() {
