@@ -1,8 +1,11 @@
 // With a chicken in the arms: a feathered second jump, and a beak that breaks blocks and hooks into things
 
+#include "game/transformations/chicken.h"
+
 #include <cmath>
 
 #include "game/combat/hitboxes.h"
+#include "game/combat/projectiles.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
@@ -13,6 +16,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
+#include "game/presentation/camera.h"
 #include "game/transformations/form_moves.h"
 #include "game/transformations/forms.h"
 
@@ -301,3 +305,22 @@ const OnTouch<obj_morthook, obj_morthitbox> hooked([](obj_morthook& hook, obj_mo
 });
 
 }  // namespace
+
+void use_chicken(obj_player& player) {
+    if (!global.mort || player.grounded) return;
+    if (player.key_jump && !player.doublejump) {
+        player.doublejump = true;
+        player.mort = 1;
+        player.vsp = jump_speed;
+        show(player, player.spr_mortdoublejumpstart);
+        ruffle_feathers(player, 6);
+    } else if (player.key_slap2 && player.shoot) {
+        auto& thrown = instance_create<obj_shotgunbullet>(player.x + 20 * player.xscale, player.y);
+        thrown.image_xscale = player.xscale;
+        thrown.sprite_index = spr_mortprojectile;
+        player.mort = 1;
+        show(player, player.spr_mortthrow);
+        player.state = pistol;
+        camera_shake(3, 3);
+    }
+}

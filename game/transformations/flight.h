@@ -7,8 +7,8 @@
 
 constexpr double cruise_speed = 8;
 
-void steer_flight(obj_player& player,
-                  double gain);  // it goes by the facing, and turns once the speed is used up
+// It goes by the facing, and turns once the speed is used up.
+void steer_flight(obj_player& player, double gain);
 bool dash_in_flight(obj_player& player, Sprite dash);  // with slap, once a flight
 void leave_flames(obj_player& player);                 // copies of the player that burn out
 

@@ -121,6 +121,15 @@ void scr_player_ghost(obj_player& player) {
     player.image_alpha = shines_through && player.state == ghost ? 0.5 : 1;
 }
 
-const PlayerState states[] = {{ghost, scr_player_ghost}};
+// Inside an enemy or a thing, which moves it along. Nothing begins that.
+void scr_player_ghostpossess(obj_player& player) {
+    player.hsp = 0;
+    player.visible = !player.possessID;
+    if (!player.visible) return;
+    player.sprite_index = player.spr_ghostidle;
+    player.state = ghost;
+}
+
+const PlayerState states[] = {{ghost, scr_player_ghost}, {ghostpossess, scr_player_ghostpossess}};
 
 }  // namespace

@@ -142,7 +142,10 @@ void scr_player_jetpackjump(obj_player& player) {
     protect_form(player);
     player.landAnim = false;
     smash_all_round(player);
-    if (player.grounded && player.vsp > 0) player.state = normal;  // nothing gave way
+    if (player.grounded && player.vsp > 0) {  // nothing gave way
+        player.state = normal;
+        return;
+    }
     player.move = held_direction(player);
     player.dir = player.xscale;
     if (!dashes(player)) fly(player);

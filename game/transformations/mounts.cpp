@@ -104,11 +104,7 @@ void scr_player_rideweenie(obj_player& player) {
     if (!touches<obj_secretportal>(player)) leave_blue_trail(player, trail_pause);
 }
 
-}  // namespace
-
 // The washing machine
-
-namespace {
 
 struct obj_washingmachinemount : Instance {
     OBJECT(obj_washingmachinemount, Instance)
@@ -171,11 +167,7 @@ void scr_playerN_hookshot(obj_player& player) {
     thump(player);
 }
 
-}  // namespace
-
 // The car. It goes on until something stops it for good.
-
-namespace {
 
 void show_drive(obj_player& player) {
     if (player.sprite_index == spr_player_pizzacarjump) {

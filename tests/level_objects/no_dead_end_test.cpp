@@ -19,7 +19,8 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
 using actor_state::barrel, actor_state::boxxedpep, actor_state::cheeseball, actor_state::cheesepep,
     actor_state::handstandjump, actor_state::knightpep, actor_state::mort, actor_state::rocket;
-using actor_state::bump, actor_state::ratmount, actor_state::stringfall;
+using actor_state::bump, actor_state::ghost, actor_state::hurt, actor_state::ratmount,
+    actor_state::stringfall;
 using actor_state::hookshot, actor_state::jetpackjump, actor_state::motorcycle, actor_state::rideweenie;
 
 namespace {
@@ -114,6 +115,13 @@ const Gadget gadgets[] = {
      actor_state::skateboard},
     {"jetpack with fuel", actor_state::noisejetpack, "", 800, 300, actor_state::noisejetpack},
     {"skateboard", mach2, "obj_skateboard 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
+
+    {"ghost that makes a ghost, and a priest", ghost, "obj_ghosthazard 704,434\nobj_priest 1400,434"},
+    {"queueing bird", hurt, "obj_mort_inline 760,434"},
+    {"queueing bird, passed long ago", hurt, "obj_mort_inline 400,434", 1900},
+    {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
+    {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
+    {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
@@ -168,7 +176,7 @@ TEST_P(NoDeadEnd, for_any_character) {
 // What it does to the rider, who has moves of his own. He passes by what only runners can use.
 actor_state taken_on_rat(const Gadget& gadget) {
     const std::string_view name = gadget.name;
-    if (name == "rising hook" || name == "barrel that somebody runs into") return ratmount;
+    if (is_any(name, "rising hook", "barrel that somebody runs into")) return ratmount;
     switch (gadget.taken) {
         case mach3:
         case trickjump:
@@ -181,6 +189,10 @@ actor_state taken_on_rat(const Gadget& gadget) {
             return actor_state::ratmountgrind;
         case ladder:
             return actor_state::ratmountladder;
+        case hurt:
+            return actor_state::ratmounthurt;
+        case ghost:
+            return ratmount;
         default:
             return gadget.taken;
     }

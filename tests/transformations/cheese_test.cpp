@@ -1,9 +1,11 @@
+#include "game/player/player_sprites.h"
 #include "game/transformations/forms.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
 using actor_state::cheeseball, actor_state::cheesepep, actor_state::cheesepepjump,
-    actor_state::cheesepepstick, actor_state::knightpep;
+    actor_state::cheesepepstick, actor_state::cheesepepstickside, actor_state::cheesepepstickup,
+    actor_state::knightpep;
 
 namespace {
 
@@ -134,6 +136,23 @@ TEST_F(Cheese, the_ball_jumps_off_a_hills_top_and_bounces_once) {
         }
     }
     EXPECT_EQ(jumps, 2);
+}
+
+TEST_F(Cheese, crawls_round_corners) {
+    enter(hall(40, 14, "obj_solid 640,224 scale 4,4"));
+    player().x = 700;
+    player().y = 336;
+    player().mask_index = spr_crouchmask;
+    player().stickdir = -1;
+    player().state = cheesepepstickup;
+    hold(right);
+    ASSERT_GE(frames_until_state(cheesepepstickside, 60), 0) << "at the end of the ceiling";
+    release(right);
+    hold(up);
+    ASSERT_GE(frames_until_state(cheesepep, 90), 0) << "on top";
+    release(up);
+    frames(30);
+    EXPECT_LT(player().y, 190);
 }
 
 }  // namespace

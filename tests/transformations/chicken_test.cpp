@@ -1,3 +1,4 @@
+#include "game/common/global.h"
 #include "game/level_objects/blocks.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -90,6 +91,19 @@ TEST_F(Chicken, goes_both_ways_alike) {
         frames(15);
         EXPECT_EQ(player().hsp, 0);
     }
+}
+
+TEST_F(Chicken, helps_who_has_one_along_in_the_older_way) {
+    enter(hall(40, 14));
+    global.mort = true;
+    hold(jump);
+    frames(30);
+    release(jump);
+    tap(jump);
+    EXPECT_LT(player().vsp, -10);
+    frames(5);
+    tap(jump);
+    EXPECT_GT(player().vsp, -10) << "once a flight";
 }
 
 }  // namespace
