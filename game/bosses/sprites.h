@@ -12,6 +12,8 @@ SPRITE(spr_vstitle);
 SPRITE(spr_vsflames);
 SPRITE(spr_vsrarivid);
 SPRITE(spr_vsnoise);
+SPRITE(spr_vsvidezedad);
+SPRITE(spr_vsvigilante);
 SPRITE(spr_bossrounds);
 SPRITE(spr_bosstimer_bar);
 SPRITE(spr_bosstimer_barfill);

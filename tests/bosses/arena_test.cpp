@@ -17,7 +17,10 @@ struct Fight {
     Room room;
     std::string_view flag;  // of the story, for who wins
 };
-constexpr Fight fights[] = {{boss_noise, "noise2"}, {boss_zavudud, "zavudud3"}};
+constexpr Fight fights[] = {{boss_videzedad, "videzedad2"},
+                            {boss_vigilante2, "vigilante2"},
+                            {boss_noise, "noise2"},
+                            {boss_zavudud, "zavudud3"}};
 
 std::ostream& operator<<(std::ostream& to, const Fight& fight) { return to << fight.room.name(); }
 

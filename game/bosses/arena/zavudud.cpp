@@ -81,8 +81,6 @@ const OnTouch<obj_zavududcardboard, obj_player> falls_for_it([](obj_zavududcardb
     instance_destroy(picture);
 });
 
-void rest(par_boss& boss) { boss.state = normal; }
-
 // Free fall through walls, until there is floor below
 bool lands(par_boss& boss) {
     const bool landed = scr_solid(boss, boss.x, boss.y + boss.vsp) && !scr_solid(boss, boss.x, boss.y);

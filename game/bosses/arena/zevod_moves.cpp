@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "game/bosses/arena/zevod.h"
+#include "game/bosses/framework/states.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -43,16 +44,6 @@ constexpr double spin_frames = 18;  // from one dash to the next
 constexpr double turns_before_wall = 116;
 constexpr double skateboard_speed = 18;
 constexpr double near_for_spin = 200;
-
-void rest(par_boss& boss) { boss.state = normal; }
-
-// Walls
-
-void bump_off(par_boss& boss) {
-    boss.begin(bump, boss.bumpspr);
-    boss.hsp = -boss.image_xscale * 6;
-    boss.vsp = -4;
-}
 
 void crash(par_boss& boss) {
     bump_off(boss);

@@ -94,11 +94,11 @@ bool takes_damage(double damage) {
     return true;
 }
 
+}  // namespace
+
 bool is_parrying(const obj_player& player) {
     return player.state == backbreaker && !player.parry_inst.names_nobody();
 }
-
-}  // namespace
 
 // A boss is struck
 

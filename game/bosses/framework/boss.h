@@ -87,6 +87,8 @@ struct par_boss : Enemy {
     void count_in_series();
 };
 
+bool is_parrying(const obj_player& player);  // in the first frames of a taunt
+
 // What a boss attacks with, beside its body. Hurts one player once.
 struct obj_bosshitbox : Actor {
     OBJECT(obj_bosshitbox, Actor)

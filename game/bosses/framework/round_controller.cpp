@@ -6,6 +6,7 @@
 #include "game/bosses/framework/boss.h"
 #include "game/bosses/framework/states.h"
 #include "game/bosses/sprites.h"
+#include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
@@ -35,6 +36,7 @@ constexpr int countdown_frames = 3 * game::frame_rate, round_frames = 45 * game:
 constexpr int bell_rings = 70, clock_rewinds = 60;
 constexpr int ending = 1, ending_frames = 4 * game::frame_rate;  // an alarm
 constexpr int extra_rounds = 3;
+constexpr int message_frames = 200;
 
 constexpr double full_super = 1000;
 constexpr double freeze_frames = 60;
@@ -46,6 +48,7 @@ constexpr double clock_top = 36;
 constexpr double sign_shown = 437, sign_hidden = 641, sign_rises = 7, sign_sinks = 4;
 constexpr Box super_bar{64, 240, 200, 252};
 constexpr Point players_portrait{113, 104}, boss_portrait{848, 104};
+constexpr Point message_at{480, 130};
 constexpr double portrait_radius = 64, portrait_scale = 1.2;
 
 void clear_of_enemies() {
@@ -110,6 +113,7 @@ void obj_bosscontrollerOLD::step() {
     }
     move_clock();
     portrait_index += 0.35;
+    if (message_buffer > 0) --message_buffer;
 }
 
 // Before the match
@@ -263,6 +267,11 @@ void obj_bosscontrollerOLD::announce_second_life() {
     end(transitioncutscene);
 }
 
+void obj_bosscontrollerOLD::announce(std::string_view words) {
+    message = words;
+    message_buffer = message_frames;
+}
+
 void obj_bosscontrollerOLD::alarm_rings(int) { fakedeath ? begin_second_life() : leave(); }
 
 void obj_bosscontrollerOLD::begin_second_life() {
@@ -331,6 +340,8 @@ void obj_bosscontrollerOLD::draw_gui() {
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
                  round_y);
     draw_clock(clock_top);
+    if (message_buffer > 0)
+        draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
     const double filled = std::min(super / full_super, 1.0);
     draw::rectangle(super_bar.left - 2, super_bar.top - 2, super_bar.right + 2, super_bar.bottom + 2,
                     c_black);

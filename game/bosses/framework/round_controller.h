@@ -22,6 +22,8 @@ struct obj_bosscontrollerOLD : obj_bosscontroller {
 
     bool is_over() const;         // the last blow has fallen: nobody hurts anybody any more
     void announce_second_life();  // the boss only seems to be beaten
+    void announce(std::string_view words);
+    double frames_left() const { return round_timer; }
 
     // Of the match:
     //     arenaintro          who fights whom
@@ -60,4 +62,6 @@ struct obj_bosscontrollerOLD : obj_bosscontroller {
     double fade = 1;  // the white of the end
     double round_x = 480, round_y = 641, bg_super_y = 0;
     double portrait_index = 0;
+    std::string_view message;
+    int message_buffer = 0;  // frames for which it is still shown
 };

@@ -103,6 +103,12 @@ void state_boss_walk(par_boss& boss) {
     boss.decide_attack();
 }
 
+void bump_off(par_boss& boss) {
+    boss.begin(bump, boss.bumpspr);
+    boss.hsp = -boss.image_xscale * 6;
+    boss.vsp = -4;
+}
+
 void state_boss_bump(par_boss& boss) {
     boss.movespeed = 0;
     boss.sprite_index = boss.bumpspr;

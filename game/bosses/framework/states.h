@@ -8,9 +8,12 @@ void state_boss_arenaround(par_boss& boss);  // to its corner
 void state_boss_chainsaw(par_boss& boss);    // the hit-stop, after its body has struck a player
 void state_boss_stun(par_boss& boss);        // flies until it lands
 void state_boss_walk(par_boss& boss);        // gets up
-void state_boss_bump(par_boss& boss);        // off a wall
+void state_boss_bump(par_boss& boss);        // off a wall, after bump_off
 void state_boss_taunt(par_boss& boss);
 void state_boss_parry(par_boss& boss);
+
+inline void rest(par_boss& boss) { boss.state = actor_state::normal; }
+void bump_off(par_boss& boss);  // the wall ahead
 
 void state_player_arenaround(obj_player& player);  // to his corner
 
