@@ -163,6 +163,16 @@ void obj_junk::be_launched() {
     show_hit(*this);
 }
 
+void obj_junk::ride_in_mouth(const obj_player& rider) {
+    constexpr double spits = 5, spit_ahead = 22, spit_up = -2;  // frame, pixels a frame
+    x = double(rider.x);
+    y = double(rider.y);
+    visible = rider.state == ratmountspit && rider.image_index >= spits;
+    if (!visible) return;
+    ratgrabbed = false;
+    fly(spit_ahead * rider.xscale, spit_up);
+}
+
 void obj_junk::fly_through_blocks() {
     with_met<obj_destructibles>(*this, x + hsp, y, [](obj_destructibles& block) { instance_destroy(block); });
 }

@@ -34,7 +34,8 @@ struct obj_junk : Carryable {
     bool unpickable = false;
     bool use_collision = true;  // else it moves itself
 
-    // In the mouth of a player's rat
+    // In the mouth of a player's rat, which spits it out
+    void ride_in_mouth(const obj_player& rider);
     bool ratgrabbed = false;
     Ref<obj_player> ratplayerid;
 

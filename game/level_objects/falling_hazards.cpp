@@ -7,7 +7,6 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/golf.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
@@ -60,7 +59,7 @@ const OnTouch<obj_thwomp, obj_player> crushes([](obj_thwomp& self, obj_player& p
     scr_hurtplayer(player, self);
 });
 const OnTouch<obj_thwomp, obj_baddie> crushes_enemies([](obj_thwomp&, obj_baddie& enemy) {
-    if (!is_a<obj_bigcheese>(enemy)) instance_destroy(enemy);
+    if (!enemy.crushproof) instance_destroy(enemy);
 });
 
 struct obj_icicle : Instance {

@@ -35,6 +35,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
 #include "game/transformations/forms.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -171,7 +172,7 @@ void leave_blur(obj_player& player) {
         --player.blur_effect;
     } else if (is_blurred(player) && player.visible && !in_secret_portal(player)) {
         player.blur_effect = blur_pause;
-        create_blur_afterimage(player.x, player.y, player.sprite_index, player.image_index - 1, player.xscale)
+        create_blur_afterimage(player.x, player.y, looks_of(player), player.image_index - 1, player.xscale)
             .playerid = player;
     }
 }
@@ -383,7 +384,7 @@ void leave_mach_trail(obj_player& player) {
     const bool trails = runs || (player.state == ghost && player.ghostdash && player.ghostpepper >= 3);
     const auto leave = [&] {
         player.toomuchalarm1 = mach_trail_pause;
-        auto& trail = create_mach3effect(player.x, player.y, player.sprite_index, player.image_index - 1);
+        auto& trail = create_mach3effect(player.x, player.y, looks_of(player), player.image_index - 1);
         trail.playerid = player;
         trail.xscale = player.xscale;
     };
@@ -456,7 +457,7 @@ bool is_in_scene(const obj_player& player) {
 
 void hint_at_doors(obj_player& player) {
     const obj_player1* leader = first<obj_player1>();
-    if (player.state == normal && leader && leader->spotlight && !instance_exists<obj_uparrow>() &&
+    if (leader && leader->spotlight && !instance_exists<obj_uparrow>() &&
         place_meeting<obj_solid>(player, player.x, player.y + 1) && can_use_something(player))
         instance_create<obj_uparrow>(player.x, player.y).playerid = player;
 }
@@ -476,6 +477,7 @@ void advance(obj_player& player) {
 void obj_player::step() {
     obj_player& self = *this;
     begin(self);
+    ride_on(self);
     if (const StateHandler handler = handler_of(state)) handler(self);
 
     apply_character(self);

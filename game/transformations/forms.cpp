@@ -17,11 +17,6 @@ void obj_mortflyaway::step() {
     y -= 2;
 }
 
-void send_brick_away(obj_player& player) {
-    if (player.brick) instance_create<obj_brickcomeback>(player.x, player.y).wait = true;
-    player.brick = false;
-}
-
 void scatter_costume(const obj_player& player) {
     for (int piece = 0; piece < 3; ++piece)
         create_debris(player.x, player.y, spr_animatronicdebris).frame = piece;

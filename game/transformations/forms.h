@@ -76,13 +76,6 @@ struct obj_balloongrabbableeffect : Instance {
     double randombuffer = 0;
 };
 
-struct obj_brickcomeback : NotWritten<Actor> {
-    OBJECT(obj_brickcomeback, Actor)
-    obj_brickcomeback() { drawn_as(*this, spr_brickcomeback); }
-
-    bool wait = false;
-};
-void send_brick_away(obj_player& player);        // if it is along
 void scatter_costume(const obj_player& player);  // the animatronic's
 
 struct obj_weeniemount : NotWritten<Actor> {
