@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "runtime/instance.h"
 
 struct obj_player;
@@ -13,6 +15,9 @@ void start_taunt(obj_player& player, bool super);  // whatever the keys say
 bool super_taunts(const obj_player& player);
 void scr_pummel(obj_player& player);  // knocked back by its own punch
 void recoil_from_wall(obj_player& player);
+
+// Shows one of the sprites; each comes once before any comes again.
+void randomize_animations(obj_player& player, const std::vector<Sprite>& sprites);
 
 // The one way to hurt a player. Does nothing while it is protected. The source's side decides how it falls; a
 // player that hurts itself is its own source.

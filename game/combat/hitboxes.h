@@ -78,13 +78,11 @@ struct obj_parryhitbox : Instance {
     void alarm_rings(int which) override;
 
     void parry();  // whoever attacked into it calls this; only the first time counts
+    obj_player* owner() const;
 
     int player_id = 1;  // 1 or 2
     bool collisioned = false;
     int die_time = 3;
-
-  private:
-    obj_player* owner() const;
 };
 
 void watch_for_parry(obj_player& player);  // in every frame of a taunt: only the first ones can parry

@@ -183,22 +183,24 @@ void obj_junk::broken() {
     remains.image_index = image_index;
 }
 
-namespace {
-
-const OnTouch<obj_junk, obj_player> pick_up([](obj_junk& junk, obj_player& player) {
-    if (junk.grabbed || junk.ratgrabbed || junk.unpickable) return;
+void obj_junk::meet(obj_player& player) {
+    if (grabbed || ratgrabbed || unpickable) return;
     if (is_any(player.state, handstandjump, punch, lungeattack)) {
         instance_create<obj_punchdust>(player.x + 40 * player.xscale, player.y);
-        start_carrying(player, junk, player.spr_haulingstart);
-        junk.playerid = player;
-        junk.grabbed = true;
+        start_carrying(player, *this, player.spr_haulingstart);
+        playerid = player;
+        grabbed = true;
     } else if (player.state == ratmountattack) {
-        junk.ratplayerid = player;
-        junk.ratgrabbed = true;
-        junk.state = ratgrabbed;
-        player.ratgrabbedID = junk;
+        ratplayerid = player;
+        ratgrabbed = true;
+        state = actor_state::ratgrabbed;
+        player.ratgrabbedID = *this;
         player.state = ratmount;
     }
-});
+}
+
+namespace {
+
+const OnTouch<obj_junk, obj_player> met([](obj_junk& junk, obj_player& player) { junk.meet(player); });
 
 }  // namespace

@@ -30,6 +30,7 @@ struct obj_junk : Carryable {
     void create() override;
     void step() override;
     void settings(Settings& with) override;
+    void meet(obj_player& player);  // who picks it up with a lunge, or takes it into the rat's mouth
 
     bool unpickable = false;
     bool use_collision = true;  // else it moves itself

@@ -22,6 +22,7 @@ ROOM(desert_3);
 ROOM(PP_room14);
 ROOM(war_1);
 ROOM(tower_1);
+ROOM(hub_zavududarena);
 
 ROOM(playground);
 ROOM(playground_2);

@@ -14,6 +14,7 @@
 #include "game/presentation/camera.h"
 #include "game/progression/escape.h"
 #include "game/progression/secrets.h"
+#include "game/transformations/form_moves.h"
 #include "game/transformations/rider.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -76,15 +77,17 @@ struct obj_cleaningwater : Instance {
     obj_cleaningwater() { drawn_as(*this, spr_water, -10); }
     void draw() override {
         constexpr int cell = 32;
-        for (int i = 0; i < std::abs(image_xscale); ++i)
-            draw::sprite(sprite_index, image_index, x + i * cell, y);
+        const Box curtain = bbox();
+        for (int top = curtain.top; top < curtain.bottom; top += cell)
+            for (int left = curtain.left; left < curtain.right; left += cell)
+                draw::sprite(sprite_index, image_index, left, top);
     }
 };
 const OnTouch<obj_cleaningwater, obj_player> washed([](obj_cleaningwater&, obj_player& player) {
     if (!is_any(player.state, cheesepep, cheesepepstick, cheesepepstickside, cheesepepstickup, boxxedpep) &&
         player.skateboarding != 1)
         return;
-    player.state = normal;
+    cure(player);
     player.boxxed = false;
     player.skateboarding = 0;
 });

@@ -3,13 +3,20 @@
 #include <deque>
 
 #include "game/player/followers.h"
-
-struct obj_player;
+#include "game/player/obj_player.h"
 
 // Two players. The second always exists. global.coop is on while somebody plays it: he joins where the
 // characters are chosen.
 
 bool check_player_coop(const obj_player& player);  // does somebody play it?
+obj_player* partner_of(const obj_player& player);
+
+template <class Do>
+void with_players(Do act) {
+    with<obj_player>([&](obj_player& player) {
+        if (check_player_coop(player)) act(player);
+    });
+}
 
 void join_coop(obj_player& player);  // at the start of a room, while two play
 void leave_coop();                   // every frame in which one plays

@@ -9,6 +9,7 @@
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/effects/sprites.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/rails.h"
@@ -197,6 +198,15 @@ void start_jump(obj_player& player) {
     player.state = jump;
     player.jumpAnim = true;
     player.jumpstop = false;
+}
+
+void jump_off_ride(obj_player& player) {
+    player.dir = player.xscale;
+    player.state = mach2;
+    player.sprite_index = player.spr_mach2jump;
+    player.jumpstop = false;
+    player.vsp = -11;
+    instance_create<obj_jumpdust>(player.x, player.y);
 }
 
 void start_crouch(obj_player& player) {

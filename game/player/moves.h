@@ -92,6 +92,7 @@ void stun_enemies();  // those who feel a slam
 // Moves that begin from the ground, the air and the runs alike
 
 void start_jump(obj_player& player);  // the usual one, off the ground
+void jump_off_ride(obj_player& player);  // and run on
 void start_crouch(obj_player& player);
 bool can_grab_dash(const obj_player& player);  // the character can; the TF character once an airtime
 void start_grab_dash(obj_player& player, Sprite sprite, double movespeed);

@@ -25,6 +25,7 @@
 #include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/reset.h"
 #include "game/player/running_sounds.h"
 #include "game/player/states.h"
@@ -35,6 +36,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
 #include "game/transformations/forms.h"
+#include "game/transformations/jetpacks.h"
 #include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
@@ -99,8 +101,10 @@ void notice_state_change(obj_player& player) {
         !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
     if (player.prevstate == tube) player.visible = true;  // whatever took it out
-    if (player.prevstate == ghost && player.state != chainsaw)
+    if (player.prevstate == ghost && player.state != chainsaw) {
         instance_create<obj_ghostdrapes>(player.x, player.y);
+        push_out_of_wall(player);  // which it could fly through until now
+    }
 }
 
 // The speed that a conveyor gave fades twice as fast off both kinds of it.
@@ -116,11 +120,7 @@ void use_jetpack_pickup(obj_player& player) {
     if (!global.noisejetpack || player.grounded || !player.key_jump ||
         !is_any(player.state, trickjump, jump, mach1, mach2, mach3))
         return;
-    player.vsp = -14;
-    player.state = jetpackjump;
-    player.sprite_index = spr_player_jetpackstart;
-    player.doublejump = false;
-    instance_create<obj_highjumpcloud2>(player.x, player.y).sprite_index = spr_player_firemouthjumpdust;
+    launch_jetpack(player);
 }
 
 void clear_other_states(obj_player& player) {
@@ -155,6 +155,7 @@ void clear_other_states(obj_player& player) {
 
     if (player.state != finishingblow) player.finishingblow = 0;
     count_down(player.cow_buffer);
+    count_down(player.clowntimer);
 }
 
 bool is_blurred(const obj_player& player) {

@@ -23,7 +23,8 @@ bool is_within_reach(const obj_player& player) {
     const bool leaves_room = fade && !fade->fadein;
     return !leaves_room && !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected, door,
                                    comingoutdoor, victory, taxi, policecar, debugstate, actor, transitioncutscene,
-                                   gottreasure, keyget, bossintro, bossdefeat);
+                                   gottreasure, keyget, bossintro, bossdefeat, superattackstart, superattack, fistmatch,
+                                   fistmatchend);
 }
 
 void lift_out_of_wall(obj_player& player) {

@@ -10,7 +10,7 @@
 #include "game/enemies/roster/monsters.h"
 #include "game/hub/cutscenes/delivery.h"
 #include "game/hub/cutscenes/scene.h"
-#include "game/level_objects/hazards.h"
+#include "game/level_objects/king_ghost.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"

@@ -12,6 +12,8 @@
 // As long as the room allows
 void start_escape_clock();
 
+void run_out_of_time();  // whoever is in the room has lost
+
 // Breaking it starts the escape.
 struct obj_hungrypillar : obj_destructibles {
     OBJECT(obj_hungrypillar, obj_destructibles)

@@ -79,15 +79,15 @@ Sprite giant_sprite(Sprite usual) {
 
 }  // namespace
 
-void ring_anew(Sound sound) {
-    audio::stop(sound);
-    scr_soundeffect(sound);
-}
-
 Sprite any_small_collectible() {
     return choose(global.collect_particle_sprite1, global.collect_particle_sprite2,
                   global.collect_particle_sprite3, global.collect_particle_sprite4,
                   global.collect_particle_sprite5);
+}
+
+void ring_anew(Sound sound) {
+    audio::stop(sound);
+    scr_soundeffect(sound);
 }
 
 void say_as_w() {

@@ -57,7 +57,9 @@ void spend(obj_toppinwarrior& warrior, const Instance& chaser) {
     }
 }
 
-void end_run() {
+}  // namespace
+
+void run_out_of_time() {
     with<obj_fadeout>(instance_destroy);
     with<obj_player>([](obj_player& player) {
         player.targetDoor = "A";
@@ -69,8 +71,6 @@ void end_run() {
     scr_soundeffect(sfx_timesup);
     room::go_to(timesuproom);
 }
-
-}  // namespace
 
 obj_pizzaface::obj_pizzaface() {
     drawn_as(*this, spr_pizzaface_start, -5);
@@ -119,7 +119,7 @@ void obj_pizzaface::step() {
     if (obj_toppinwarrior* warrior = next_warrior())
         spend(*warrior, *this);
     else
-        end_run();
+        run_out_of_time();
     instance_destroy(*this);
 }
 

@@ -3,15 +3,6 @@
 #include "game/effects/effects.h"
 #include "game/player/obj_player.h"
 
-void obj_pizzashield::step() {
-    const obj_player* player = playerid.get();
-    if (!player || !player->pizzashield) return instance_destroy(*this);
-    x = player->x;
-    y = player->y;
-    image_xscale = player->xscale;
-    visible = player->visible;
-}
-
 void obj_mortflyaway::step() {
     x += 2 * image_xscale;
     y -= 2;

@@ -18,6 +18,7 @@ SPRITE(spr_lonebrick_comeback);
 SPRITE(spr_lonebrick_debris);
 SPRITE(spr_weeniemount);
 SPRITE(spr_cheeseball);
+SPRITE(spr_cheeseblob);
 SPRITE(spr_mortflyaway);
 
 SPRITE(spr_weaponmachine);
@@ -26,6 +27,12 @@ SPRITE(spr_shotgunpickup);
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);
 
+SPRITE(spr_pizzapepper);
+SPRITE(spr_washingmachinemount);
+SPRITE(spr_clownballoon);
+SPRITE(spr_clownballoon_projectile);
+
+SPRITE(spr_pizzacar_debris);
 SPRITE(spr_corpsedebris);
 SPRITE(spr_bubbledrop);
 SPRITE(spr_animatronicdebris);

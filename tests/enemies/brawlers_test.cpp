@@ -73,17 +73,17 @@ TEST_F(Enemies, a_robot_has_one_attack_and_gives_a_warning) {
 
 TEST_F(Enemies, a_robot_survives_its_first_throw) {
     enter_hall(40, thing("obj_robot", 700));
-    obj_baddie& robot = *first<obj_baddie>();
+    const Ref<obj_baddie> robot(*first<obj_baddie>());
     player().x = 200;
     for (const bool survives : {true, false}) {
-        robot.state = stun;
-        robot.stunned = 200;
-        robot.thrown = true;
-        robot.hsp = robot.hithsp = 8;
-        robot.vsp = robot.hitvsp = -6;
-        robot.grounded = false;
+        robot->state = stun;
+        robot->stunned = 200;
+        robot->thrown = true;
+        robot->hsp = robot->hithsp = 8;
+        robot->vsp = robot->hitvsp = -6;
+        robot->grounded = false;
         frames(80);
-        EXPECT_EQ(robot.alive(), survives);
+        EXPECT_EQ(bool(robot), survives);
     }
 }
 

@@ -60,19 +60,19 @@ TEST_F(Enemies, a_sign_lets_the_piranhas_out_once) {
     player().x = 700;
     frames(3);
     ASSERT_EQ(instance_number<obj_baddie>(), 1);
-    obj_baddie& fish = *first<obj_baddie>();
-    ASSERT_GE(frames_until([&] { return fish.state == walk; }, 100), 20);
+    const Ref<obj_baddie> fish(*first<obj_baddie>());
+    ASSERT_GE(frames_until([&] { return fish->state == walk; }, 100), 20);
     ASSERT_GE(frames_until_state(hurt, 100), 0);
 
     obj_baddie& body = place("obj_cheeseslime", 0);
     frames(1);
-    body.x = double(fish.x);
+    body.x = double(fish->x);
     body.state = stun;
     body.stunned = 100;
     body.thrown = true;
     body.vsp = -2;
     frames(2);
-    EXPECT_FALSE(fish.alive());
+    EXPECT_FALSE(fish);
     player().x = 700;
     frames(5);
     EXPECT_EQ(instance_number<obj_baddie>(), 1);
@@ -86,13 +86,13 @@ TEST_F(Enemies, everybody_whom_a_ham_cuff_holds_can_break_its_chain) {
         player().character = character;
         scr_characterspr(player());
         player().x = 1500;
-        const obj_baddie& cuff = place("obj_hamkuff", 0);
+        const Ref<obj_baddie> cuff(place("obj_hamkuff", 0));
         frames(5);
         if (character == Character::M) {
-            EXPECT_EQ(cuff.state, walk) << "he couldn't";
+            EXPECT_EQ(cuff->state, walk) << "he couldn't";
             continue;
         }
-        ASSERT_EQ(cuff.state, blockstance);
+        ASSERT_EQ(cuff->state, blockstance);
         if (character == Character::N_POGO) {
             hold(attack);
             hold(left);
@@ -104,11 +104,11 @@ TEST_F(Enemies, everybody_whom_a_ham_cuff_holds_can_break_its_chain) {
             hold(attack);
             hold(left);
             EXPECT_GE(frames_until_state(mach3, 300), 30);
-            EXPECT_LT(cuff.x - player().x, 300) << "it holds";
+            EXPECT_LT(cuff->x - player().x, 300) << "it holds";
             release(left);
             hold(right);
         }
-        EXPECT_GE(frames_until([&] { return !cuff.alive(); }, 120), 0);
+        EXPECT_GE(frames_until([&] { return !cuff; }, 120), 0);
         release(attack);
         release(right);
     }
@@ -118,17 +118,17 @@ TEST_F(Enemies, a_rider_loses_his_rat_to_a_ham_cuff_and_punches_it_free) {
     enter_hall();
     player().x = 1000;
     put_on_rat(player(), true);
-    const obj_baddie& cuff = place("obj_hamkuff", 250);
+    const Ref<obj_baddie> cuff(place("obj_hamkuff", 250));
     frames(3);
-    ASSERT_EQ(cuff.state, blockstance);
+    ASSERT_EQ(cuff->state, blockstance);
     EXPECT_FALSE(player().brick);
     ASSERT_TRUE(instance_exists<obj_brickcomeback>());
     frames(60);
-    EXPECT_LT(std::abs(first<obj_brickcomeback>()->x - cuff.x), 50);
+    EXPECT_LT(std::abs(first<obj_brickcomeback>()->x - cuff->x), 50);
     hold(right);
-    ASSERT_GE(frames_until([&] { return player().x > cuff.x - 100; }, 100), 0);
+    ASSERT_GE(frames_until([&] { return player().x > cuff->x - 100; }, 100), 0);
     tap(slap);
-    ASSERT_GE(frames_until([&] { return !cuff.alive(); }, 60), 0);
+    ASSERT_GE(frames_until([&] { return !cuff; }, 60), 0);
     release(right);
     EXPECT_GE(frames_until([&] { return player().brick; }, 200), 0);
 }

@@ -25,7 +25,7 @@ struct obj_follower : obj_baddie {  // like a player, but at a distance
     OBJECT(obj_follower, obj_baddie)
     obj_follower() { brave = walks_on_air = true; }
     void stride() override {
-        keep_distance(*this, player(), speed, 0);
+        keep_distance(*this, player(), speed, -1);
         if (would_jump(*this, player())) vsp = -11;
     }
     obj_player& player() const { return *first<obj_player1>(); }
@@ -71,8 +71,9 @@ TEST_F(Enemies, who_runs_after_a_player_jumps_walls_and_gaps) {
         # A                  ##                #
         ###############   ######################)");
     frames(5);
-    obj_baddie& follower = static_cast<obj_baddie&>(instance_create(1100, 146, find_kind("obj_follower")));
-    EXPECT_GE(frames_until([&] { return follower.x < 340; }, 600), 0) << "it is at " << follower.x;
+    const Ref<Instance> follower(instance_create(1100, 146, find_kind("obj_follower")));
+    EXPECT_GE(frames_until([&] { return !follower || follower->x < 340; }, 600), 0);
+    EXPECT_TRUE(follower) << "it fell";
 }
 
 TEST_F(Enemies, nothing_reaches_who_waits_in_the_floor) {

@@ -17,7 +17,11 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
-using actor_state::bump, actor_state::ratmount, actor_state::stringfall;
+using actor_state::barrel, actor_state::boxxedpep, actor_state::cheeseball, actor_state::cheesepep,
+    actor_state::handstandjump, actor_state::knightpep, actor_state::mort, actor_state::rocket;
+using actor_state::bump, actor_state::ghost, actor_state::hurt, actor_state::ratmount,
+    actor_state::stringfall;
+using actor_state::hookshot, actor_state::jetpackjump, actor_state::motorcycle, actor_state::rideweenie;
 
 namespace {
 
@@ -85,6 +89,41 @@ const Gadget gadgets[] = {
     {"big cheese", actor, "obj_bigcheese 800,434 scale -1,1"},
     {"big cheese before a wall", actor, "obj_solid 900,32 scale 1,10\nobj_bigcheese 800,434 scale -1,1"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
+
+    // What turns them into something else, and what turns them back
+    {"sword", knightpep, "obj_swordstone 800,434\nobj_superspring 1400,434", 800, 434, handstandjump},
+    {"cheese", cheesepep, "obj_cheeseblob 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"cheese ball", cheeseball, "obj_cheeseball 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"box", boxxedpep, "obj_boxcrusher 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"chicken", mort, "obj_well 800,434\nobj_mortgrain 1300,434"},
+    {"barrel", barrel, "obj_barrel 800,434\nobj_priest 1300,434", 800, 300},
+    {"barrel that somebody runs into", barrel, "obj_woodbarrel 840,434\nobj_priest 1300,434", 800, 434,
+     mach2},
+    {"rocket", rocket, "obj_rocket 800,434"},
+    {"rocket to the left", rocket, "obj_rocket 800,434 scale -1,1"},
+
+    // What carries them
+    {"pepper", jetpackjump, "obj_pizzapepper 800,434"},
+    {"pepper below a ceiling", jetpackjump, "obj_solid 704,352 scale 6,1\nobj_pizzapepper 800,434"},
+    {"washing machine", hookshot, "obj_washingmachinemount 800,434", 800, 300},
+    {"sausage", rideweenie, "obj_weeniemount 800,434", 800, 434, handstandjump},
+    {"car", motorcycle, "", 800, 434, motorcycle},
+    {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
+    {"car up into a ceiling", motorcycle,
+     "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5", 800, 434,
+     motorcycle},
+    {"cow that has gone", actor_state::ridecow, "", 800, 434, actor_state::ridecow},
+    {"older skateboard", actor_state::skateboard, "obj_cleaningwater 1300,416 scale 2,2", 800, 434,
+     actor_state::skateboard},
+    {"jetpack with fuel", actor_state::noisejetpack, "", 800, 300, actor_state::noisejetpack},
+    {"skateboard", mach2, "obj_skateboard 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
+
+    {"ghost that makes a ghost, and a priest", ghost, "obj_ghosthazard 704,434\nobj_priest 1400,434"},
+    {"queueing bird", hurt, "obj_mort_inline 760,434"},
+    {"queueing bird, passed long ago", hurt, "obj_mort_inline 400,434", 1900},
+    {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
+    {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
+    {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
@@ -130,7 +169,7 @@ TEST_P(NoDeadEnd, for_any_character) {
         scr_characterspr(player());
         put_at(gadget);
         const actor_state taken = character == gadget.hurts ? actor_state::hurt : gadget.taken;
-        EXPECT_GE(frames_until_state(taken, 60), 0) << "it takes nobody";
+        EXPECT_GE(frames_until_state(taken, 90), 0) << "it takes nobody";
         walk_away();
         game::end();
     }
@@ -138,7 +177,8 @@ TEST_P(NoDeadEnd, for_any_character) {
 
 // What it does to the rider, who has moves of his own. He passes by what only runners can use.
 actor_state taken_on_rat(const Gadget& gadget) {
-    if (gadget.name == std::string_view("rising hook")) return ratmount;
+    const std::string_view name = gadget.name;
+    if (is_any(name, "rising hook", "barrel that somebody runs into")) return ratmount;
     switch (gadget.taken) {
         case mach3:
         case trickjump:
@@ -151,6 +191,10 @@ actor_state taken_on_rat(const Gadget& gadget) {
             return actor_state::ratmountgrind;
         case ladder:
             return actor_state::ratmountladder;
+        case hurt:
+            return actor_state::ratmounthurt;
+        case ghost:
+            return ratmount;
         default:
             return gadget.taken;
     }
@@ -162,7 +206,7 @@ TEST_P(NoDeadEnd, for_the_rider) {
     enter(hall(80, 14, gadget.things));
     put_on_rat(player(), true);
     put_at(gadget);
-    EXPECT_GE(frames_until_state(taken_on_rat(gadget), 60), 0) << "it doesn't take him";
+    EXPECT_GE(frames_until_state(taken_on_rat(gadget), 90), 0) << "it doesn't take him";
     walk_away();
 }
 

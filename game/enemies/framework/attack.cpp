@@ -24,7 +24,7 @@ constexpr double rail_carries = 5;
 
 obj_player& nearest_player(const Instance& to) { return *instance_nearest<obj_player>(to.x, to.y); }
 
-obj_player& target_of(const obj_baddie& enemy) {
+obj_player& target_of(const Enemy& enemy) {
     return global.coop ? nearest_player(enemy) : *first<obj_player1>();
 }
 

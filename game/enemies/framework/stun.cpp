@@ -35,7 +35,7 @@ bool hit_in_passing() {
 }
 
 bool is_finished(const Enemy& enemy) {
-    if (!enemy.destroyable) return false;
+    if (!enemy.destroyable || !is_a<obj_baddie>(enemy)) return false;  // bosses fly off, and land first
     if (enemy.elite) return enemy.elitehit <= 0 && enemy.mach3destroy;
     const bool spares_last = is_any(global.attackstyle, 0.0, 3.0) && !global.kungfu;
     return enemy.mach3destroy || enemy.hp <= (spares_last ? -1 : 0);

@@ -20,13 +20,6 @@ constexpr double pose_speed = 0.35, walk_speed = 0.6;  // of the animations
 constexpr double acceleration = 0.5, dust_at_feet = 43;
 constexpr double near_enough_to_place = 4;
 
-template <class Do>
-void with_players(Do act) {
-    with<obj_player>([&](obj_player& player) {
-        if (check_player_coop(player)) act(player);
-    });
-}
-
 }  // namespace
 
 scene_entry cutscene_wait(int frames) {

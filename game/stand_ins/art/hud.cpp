@@ -161,7 +161,7 @@ const Table<Motif> pictures{
     {"roomnamebg roomname panel inv inventory total snorvtotal icon file", panel},
     {"speech", speech},
     {"meter timerbar healthbar bosstimer_bar bar", meter},
-    {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill bosstimer_barfill", meter_fill},
+    {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill spr_bosstimer_barfill", meter_fill},
     {"ranks_hud ranks_hudfill", rank_badge},
     {"uparrow downarrow arrowup spr_left spr_right arrow", up_arrow},
     {"a_button b_button c_button s_button x_button y_button z_button esc_button f5_button keycap", key_cap},

@@ -228,12 +228,13 @@ const Table<Look> players{
     // words                 trunk waist chest thigh shin arm limb  head     crown  skin  hair    coat    sleeve  trousers shoes  gloves accent
     {"spr_player_ rarivid pepclone pepanimatronic meteorpep knightpep boxxedpep bombpep",
                                 19,  7.2, 7.6,  12,  12,  10, 3.9, 12.5, 12.5, 30,  skin,  red,    teal,   teal,   night,   orange, skin,  honey, messenger_behind, messenger_headgear},
-    {"spr_playerN_ noise santanoise",      15,  9.0, 7.0,   9,   9,   9, 3.7, 12.5, 11.5, 36,  mint,  honey,  grape,  orchid, grape,   red,    cream, lemon, horn_behind,      horn_headgear},
-    {"spr_playerV_ vexa",       22,  6.2, 8.4,  13,  14,  11, 3.6, 11.0, 12.0, 22,  tan,   night,  orange, rust,   slate,   brick,  tan,   lemon, outlaw_behind,    outlaw_headgear},
+    {"spr_playerN_ noise santanoise spr_playerN_noisebombthrow spr_playerN_noisebombkick spr_playerN_noisebombspinjump",
+                                    15,  9.0, 7.0,   9,   9,   9, 3.7, 12.5, 11.5, 36,  mint,  honey,  grape,  orchid, grape,   red,    cream, lemon, horn_behind,      horn_headgear},
+    {"spr_playerV_ vexa vsvigilante", 22,  6.2, 8.4,  13,  14,  11, 3.6, 11.0, 12.0, 22,  tan,   night,  orange, rust,   slate,   brick,  tan,   lemon, outlaw_behind,    outlaw_headgear},
     {"spr_playerW_",            17,  9.2, 9.4,  10,  10,  10, 4.8, 13.0, 13.0, 22,  skin,  rust,   slate,  steel,  slate,   rust,   honey, honey, diver_behind,     diver_headgear},
     {"spr_playerQ_",            18, 10.5, 6.6,   9,   9,   9, 3.4, 12.0, 12.0, 34,  cream, honey,  rose,   rose,   brick,   honey,  cream, honey, queen_behind,     queen_headgear},
     {"spr_playerTF_",           17,  8.0, 7.2,  10,  10,  10, 3.8, 13.5, 12.5, 24,  skin,  sky,    leaf,   lemon,  night,   red,    skin,  lemon, nullptr,          beanie_headgear},
-    {"spr_videzedad_",          20,  7.5,13.5,   9,   9,  12, 5.6, 10.5, 11.0, 21,  tan,   orange, cream,  tan,    red,     bark,   tan,   bark,  nullptr,          strongman_headgear},
+    {"spr_videzedad_ vsvidezedad", 20,  7.5,13.5,   9,   9,  12, 5.6, 10.5, 11.0, 21,  tan,   orange, cream,  tan,    red,     bark,   tan,   bark,  nullptr,          strongman_headgear},
 };
 
 // Who is nobody in particular is one of these.

@@ -1,0 +1,361 @@
+#include "game/bosses/framework/round_controller.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/bosses/framework/boss.h"
+#include "game/bosses/framework/states.h"
+#include "game/bosses/sprites.h"
+#include "game/common/global.h"
+#include "game/common/palette.h"
+#include "game/common/rooms.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/enemies/framework/spawners.h"
+#include "game/hub/cutscenes/actions.h"
+#include "game/player/coop.h"
+#include "game/player/moves.h"
+#include "game/player/player_sprites.h"
+#include "game/player/reach.h"
+#include "game/player/reset.h"
+#include "game/progression/fade.h"
+#include "game/progression/save/save_system.h"
+#include "runtime/collision.h"
+#include "runtime/draw.h"
+#include "runtime/game.h"
+#include "runtime/random.h"
+#include "runtime/window.h"
+
+using enum actor_state;
+
+namespace {
+
+SOUND(sfx_bossbell);
+
+constexpr int countdown_frames = 3 * game::frame_rate, round_frames = 45 * game::frame_rate;
+constexpr int bell_rings = 70, clock_rewinds = 60;
+constexpr int ending = 1, ending_frames = 4 * game::frame_rate;  // an alarm
+constexpr int extra_rounds = 3;
+constexpr int message_frames = 200;
+
+constexpr double full_super = 1000;
+constexpr double freeze_frames = 60;
+constexpr double white_fades = 0.05;
+constexpr double shaken = 32;  // pixels by which the picture may shake
+
+// On the screen
+constexpr double clock_top = 36;
+constexpr double sign_shown = 437, sign_hidden = 641, sign_rises = 7, sign_sinks = 4;
+constexpr Box super_bar{64, 240, 200, 252};
+constexpr Point players_portrait{113, 104}, boss_portrait{848, 104};
+constexpr Point message_at{480, 130};
+constexpr double portrait_radius = 64, portrait_scale = 1.2;
+
+void clear_of_enemies() {
+    with<obj_baddiespawner>(instance_destroy_quietly);
+    with<obj_baddie>(instance_destroy_quietly);
+}
+
+bool is_in_room(const par_boss& boss) { return overlap(boss.bbox(), {0, 0, room::width(), room::height()}); }
+
+// Nor out of a duel that has rules of its own
+bool can_be_seized(const par_boss& boss) {
+    return is_in_room(boss) && !is_any(boss.state, superattackstart, superattack, fistmatch, fistmatchend);
+}
+
+bool any_player_in(actor_state state) {
+    bool found = false;
+    with<obj_player>([&](const obj_player& player) { found |= player.state == state; });
+    return found;
+}
+
+}  // namespace
+
+obj_bosscontrollerOLD::obj_bosscontrollerOLD() {
+    depth = -5;  // behind bosses and players
+    round_timer = round_timermax = round_frames;
+    timer_buffer = countdown_frames;
+}
+
+par_boss* obj_bosscontrollerOLD::boss() const { return static_cast<par_boss*>(bossID.get()); }
+
+bool obj_bosscontrollerOLD::is_over() const {
+    const par_boss* opponent = boss();
+    return !opponent || opponent->beaten || opponent->playerdestroyed;
+}
+
+void obj_bosscontrollerOLD::step() {
+    par_boss* opponent = boss();
+    if (!opponent && !bossID.names_nobody() && state != victory) end(victory);
+    if (opponent && player_hp <= 0 && !opponent->playerdestroyed) {
+        if (endroundfunc) endroundfunc();
+        state = transitioncutscene;
+        opponent->player_destroy(*opponent->lastplayerid);
+    }
+    if (player_hp <= 0 && state == transitioncutscene && opponent && opponent->state != chainsaw)
+        end(gameover);
+    if (opponent && opponent->beaten) state = transitioncutscene;
+
+    switch (state) {
+        case arenaintro:
+            introduce();
+            break;
+        case arenaround:
+            count_down();
+            break;
+        case normal:
+            fight();
+            break;
+        default:
+            if (state == transitioncutscene) clear_of_enemies();
+            if (!(opponent && opponent->state == hit) && !any_player_in(hit))
+                fade = Approach(fade, 0, white_fades);
+    }
+    move_clock();
+    portrait_index += 0.35;
+    if (message_buffer > 0) --message_buffer;
+}
+
+// Before the match
+
+void obj_bosscontrollerOLD::introduce() {
+    intro.step();
+    with_players([](obj_player& player) {
+        player.state = actor;
+        player.xscale = player.x > room::width() / 2.0 ? -1 : 1;
+        player.image_blend = c_white;
+    });
+    with<par_boss>([](par_boss& boss) {
+        boss.state = actor;
+        boss.x = boss.xstart;
+    });
+    if (--intro_buffer > 0) return;
+    state = arenaround;
+}
+
+// Before a round
+
+void obj_bosscontrollerOLD::count_down() {
+    if (round_y > sign_shown) round_x = 480 + irandom_range(-1, 1);
+    round_y = Approach(round_y, sign_shown, sign_rises);
+    if (bell_buffer > 0) {
+        bell_index = std::min(bell_index, frame_count(bell_sprite) - 1.0);
+        if (--bell_buffer == 0) show_bell(spr_bosstimer_bell);
+    } else {
+        round_timer = Approach(round_timer, round_timermax, clock_rewinds);
+    }
+    call_to_corners();
+    if (--timer_buffer <= 0) start_round();
+}
+
+void obj_bosscontrollerOLD::call_to_corners() {
+    with_players([](obj_player& player) {
+        if (!is_any(player.state, actor, comingoutdoor, hit) && !instance_exists<obj_fadeout>()) {
+            if (player.state == chainsaw) {
+                player.x = player.hitX;
+                player.y = player.hitY;
+            }
+            player.movespeed = player.hsp = player.vsp = 0;
+            show(player, player.spr_idle);
+            player.xscale = player.x > room::width() / 2.0 ? -1 : 1;
+            player.image_blend = c_white;
+            player.image_alpha = 1;
+            player.visible = true;
+            player.state = actor;
+        }
+        if (player.state == actor) state_player_arenaround(player);
+    });
+    with<par_boss>([](par_boss& boss) {
+        boss.clear_away();
+        if (is_any(boss.state, hit, chainsaw)) {
+            boss.x = boss.hitX;
+            boss.y = boss.hitY;
+        }
+        if (!boss.colliding) return;
+        boss.state = arenaround;
+        boss.attack_cooldown = boss.attack_pause();
+    });
+}
+
+void obj_bosscontrollerOLD::start_round() {
+    if (startroundfunc) startroundfunc();
+    round_timer = round_timermax;
+    show_bell(spr_bosstimer_bell);
+    scr_soundeffect(sfx_bossbell);
+    state = normal;
+    with_players(let_steer);
+    with<par_boss>([](par_boss& boss) {
+        if (is_in_room(boss)) boss.state = normal;  // else it comes back first
+    });
+}
+
+// A round
+
+void obj_bosscontrollerOLD::fight() {
+    round_y = Approach(round_y, sign_hidden, sign_sinks);
+    if (any_player_in(playersuperattack)) {
+        bg_super_y = std::fmod(bg_super_y - 20, window::gui_height);
+        return;
+    }
+    // Whoever was hit out of his super attack leaves the boss hanging in the air.
+    par_boss* opponent = boss();
+    if (opponent && opponent->state == playersuperattack) opponent->state = normal;
+    offer_super_attack();
+    if (--round_timer <= 0) end_round();
+}
+
+void obj_bosscontrollerOLD::offer_super_attack() {
+    par_boss* opponent = boss();
+    if (!opponent || super < full_super || !can_be_seized(*opponent) || any_player_in(playersuperattack))
+        return;
+    with_players([&](obj_player& player) {
+        if (super < full_super || !player.key_shoot2 || !is_within_reach(player)) return;
+        super = 0;
+        player.state = playersuperattack;
+        player.superattackstate = transitioncutscene;
+        player.bossID = *opponent;
+        opponent->state = playersuperattack;
+        opponent->thrown = false;
+        opponent->sprite_index = opponent->stunfallspr;
+        for (Actor* each : {static_cast<Actor*>(&player), static_cast<Actor*>(opponent)}) {
+            each->hitX = each->x;
+            each->hitY = each->y;
+            each->hitLag = freeze_frames;
+        }
+        instance_create<obj_finishereffect>(player.x, player.y).playerid = player;
+    });
+}
+
+void obj_bosscontrollerOLD::end_round() {
+    clear_of_enemies();
+    if (endroundfunc) endroundfunc();
+    if (round_count >= round_max) return decide_on_time();
+    ++round_count;
+    timer_buffer = countdown_frames;
+    show_bell(spr_bosstimer_ringbell);
+    scr_soundeffect(sfx_bossbell);
+    bell_buffer = bell_rings;
+    state = arenaround;
+    with<par_boss>([](par_boss& boss) { boss.phase = std::min(boss.phase + 1, boss.max_phase); });
+}
+
+// Who has lost less of his health wins, and strikes the last blow.
+void obj_bosscontrollerOLD::decide_on_time() {
+    par_boss* opponent = boss();
+    if (!opponent) return;
+    if (opponent->hp / opponent->max_hp > player_hp / player_hpmax) {
+        opponent->sprite_index = opponent->defeatplayerspr;
+        player_hp = 0;
+        return;
+    }
+    obj_player& winner = *opponent->lastplayerid;
+    winner.xscale = 1;
+    start_grab_dash(winner, spr_player_groundedattack, 10);
+    opponent->hp = 0;
+    opponent->boss_destroy(winner);
+}
+
+// The end
+
+void obj_bosscontrollerOLD::end(actor_state as) {
+    state = as;
+    alarm[ending] = ending_frames;
+}
+
+void obj_bosscontrollerOLD::announce_second_life() {
+    fakedeath = true;
+    end(transitioncutscene);
+}
+
+void obj_bosscontrollerOLD::announce(std::string_view words) {
+    message = words;
+    message_buffer = message_frames;
+}
+
+void obj_bosscontrollerOLD::alarm_rings(int) { fakedeath ? begin_second_life() : leave(); }
+
+void obj_bosscontrollerOLD::begin_second_life() {
+    fakedeath = false;
+    round_count = 1;
+    round_max = extra_rounds;
+    timer_buffer = countdown_frames;
+    fade = 1;
+    state = arenaround;
+    with<par_boss>([](par_boss& boss) {
+        boss.beaten = false;
+        boss.destroyable = true;
+        boss.hp = boss.max_hp = std::floor(boss.max_hp / 2);
+        boss.targetstunned = false;
+        boss.phase = std::min(boss.phase + 1, boss.max_phase);
+        boss.state = arenaround;
+        boss.vsp = -11;
+    });
+}
+
+void obj_bosscontrollerOLD::leave() {
+    scr_playerreset();
+    with_players([](obj_player& player) {
+        player.state = normal;
+        player.targetDoor = "A";
+    });
+    gamesave_async_save();
+    room::go_to(hub_zavududarena);
+}
+
+// What there is to see
+
+void obj_bosscontrollerOLD::draw() {
+    if (is_any(state, transitioncutscene, victory, gameover))
+        draw::rectangle(-shaken, -shaken, room::width() + shaken, room::height() + shaken, c_white, fade);
+    bool punches = false;
+    with<obj_player>([&](const obj_player& player) {
+        punches |= player.state == playersuperattack && player.superattackstate == punch;
+    });
+    if (punches) draw::sprite_tiled(spr_superattack_bg, 0, view().x, view().y + bg_super_y, true, true);
+}
+
+namespace {
+
+// The light behind each is what is left of the health.
+void draw_portrait(Point at, Sprite sprite, double frame, double facing, double health) {
+    const double left = at.x - portrait_radius, right = at.x + portrait_radius;
+    const double top = at.y - portrait_radius, bottom = at.y + portrait_radius;
+    const double level = bottom - (bottom - top) * std::clamp(health, 0.0, 1.0);
+    draw::rectangle(left - 4, top - 4, right + 4, bottom + 4, c_black);
+    draw::rectangle(left, top, right, bottom, rgb(64, 64, 64));
+    draw::rectangle(left, level, right, bottom, health > 0.3 ? rgb(88, 200, 96) : rgb(232, 64, 56));
+    draw::sprite(sprite, frame, at.x, at.y + 4, {portrait_scale * facing, portrait_scale});
+}
+
+}  // namespace
+
+void obj_bosscontrollerOLD::draw_gui() {
+    const par_boss* opponent = boss();
+    const obj_player1* player = first<obj_player1>();
+    if (!opponent || !player || opponent->beaten || opponent->playerdestroyed) return;
+    if (state == arenaintro)
+        return intro.draw(player->character == Character::P ? spr_vsrarivid : player->spr_idle,
+                          opponent->vs_picture ? opponent->vs_picture : opponent->idlespr);
+
+    draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
+                 round_y);
+    draw_clock(clock_top);
+    if (message_buffer > 0)
+        draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
+    const double filled = std::min(super / full_super, 1.0);
+    draw::rectangle(super_bar.left - 2, super_bar.top - 2, super_bar.right + 2, super_bar.bottom + 2,
+                    c_black);
+    draw::rectangle(super_bar.left, super_bar.top, super_bar.right, super_bar.bottom, rgb(64, 64, 64));
+    draw::rectangle(super_bar.left, super_bar.top,
+                    super_bar.left + (super_bar.right - super_bar.left) * filled, super_bar.bottom,
+                    rgb(0, 255, 255));
+
+    const bool player_suffers = state == normal && is_any(player->state, hit, thrown);
+    const bool boss_suffers = state == normal && is_any(opponent->state, hit, stun);
+    palette_use(player->spr_palette, player->paletteselect);
+    draw_portrait(players_portrait, player_suffers ? player->spr_hurt : player->spr_idle, portrait_index, 1,
+                  player_hp / player_hpmax);
+    palette_reset();
+    draw_portrait(boss_portrait, boss_suffers ? opponent->stunfallspr : opponent->idlespr, portrait_index, -1,
+                  opponent->hp / opponent->max_hp);
+}

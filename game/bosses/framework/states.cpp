@@ -1,0 +1,162 @@
+#include "game/bosses/framework/states.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/combat/sounds.h"
+#include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effects.h"
+#include "game/level_objects/blocks.h"
+#include "game/level_objects/rails.h"
+#include "runtime/collision.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double tremble = 4;   // pixels around the spot of the blow
+constexpr double corner = 0.2;  // of the room's width
+constexpr double player_walks = 6;
+constexpr double rail_speed = 5;
+constexpr double parry_damage = 30;
+
+// Whoever isn't in his corner yet walks there, and turns round in it. Returns which way he looks.
+double go_to_corner(Actor& who, double facing, bool left, double speed) {
+    const double width = room::width();
+    const double way = left ? -1 : 1;
+    if (left ? who.x > width * corner : who.x < width * (1 - corner)) {
+        who.hsp = way * speed;
+        return way;
+    }
+    if (who.hsp != 0) facing = -sign(who.hsp);
+    who.hsp = 0;
+    return facing;
+}
+
+}  // namespace
+
+// Between the rounds
+
+void state_boss_arenaround(par_boss& boss) {
+    boss.image_speed = 0.35;
+    boss.movespeed = 0;
+    boss.image_xscale =
+        go_to_corner(boss, boss.image_xscale, boss.target().x > room::width() / 2.0, boss.normal_spd);
+    boss.sprite_index = !boss.grounded ? boss.fallspr : boss.hsp != 0 ? boss.walkspr : boss.idlespr;
+}
+
+void state_player_arenaround(obj_player& player) {
+    player.xscale = go_to_corner(player, player.xscale, player.x < room::width() / 2.0, player_walks);
+    const bool walks = player.hsp != 0 && player.grounded;
+    player.image_speed = walks ? 0.6 : 0.35;
+    player.sprite_index = walks ? player.spr_move : player.grounded ? player.spr_idle : player.spr_fall;
+}
+
+// Blows
+
+void state_boss_chainsaw(par_boss& boss) {
+    boss.hsp = boss.vsp = boss.image_speed = 0;
+    boss.x = boss.hitX + irandom_range(int(-tremble), int(tremble));
+    boss.y = boss.hitY + irandom_range(int(-tremble), int(tremble));
+    if (--boss.hitLag > 0) return;
+    boss.image_speed = 0.35;
+    boss.x = boss.hitX;
+    boss.y = boss.hitY;
+    boss.hsp = boss.hithsp;
+    boss.vsp = boss.hitvsp;
+    boss.state = boss.hitstate;
+}
+
+void state_boss_stun(par_boss& boss) {
+    boss.sprite_index = boss.stunfallspr;
+    boss.image_speed = 0.35;
+    const bool lands = boss.grounded && boss.vsp > 0;
+    const double behind = boss.x - boss.image_xscale;
+    const bool hits_wall =
+        scr_solid(boss, behind, boss.y) && !place_meeting<obj_destructibles>(boss, behind, boss.y);
+    if (hits_wall) create_particle(boss.x, boss.y, particle_wallhit);
+    if ((lands || hits_wall) && boss.destroyable && boss.hp <= 0) return instance_destroy(boss);
+
+    if (lands) boss.hsp = 0;
+    if (place_meeting<obj_railh>(boss, boss.x, boss.y + 1)) boss.hsp = -rail_speed;
+    if (place_meeting<obj_railh2>(boss, boss.x, boss.y + 1)) boss.hsp = rail_speed;
+    if (hits_wall) {
+        boss.image_xscale *= -1;
+        boss.hsp = -boss.image_xscale * boss.movespeed;
+    }
+    if (lands) boss.begin(walk, boss.walkspr);
+}
+
+// On its feet again it strikes back, if it doesn't have to wait.
+void state_boss_walk(par_boss& boss) {
+    boss.image_speed = 0.35;
+    boss.sprite_index = boss.fallspr;
+    if (!boss.grounded) return;
+    if (boss.attack_cooldown > 0) {
+        boss.state = normal;
+        return;
+    }
+    boss.face(boss.side_of_target() != 0 ? boss.side_of_target() : boss.targetxscale);
+    boss.decide_attack();
+}
+
+void bump_off(par_boss& boss) {
+    boss.begin(bump, boss.bumpspr);
+    boss.hsp = -boss.image_xscale * 6;
+    boss.vsp = -4;
+}
+
+void state_boss_bump(par_boss& boss) {
+    boss.movespeed = 0;
+    boss.sprite_index = boss.bumpspr;
+    boss.image_speed = 0.35;
+    if (boss.grounded && boss.vsp > 0) boss.hsp = 0;
+    if (boss.on_last_frame()) boss.state = normal;
+}
+
+// Nothing in the game makes them taunt yet. Whoever attacks one that does is struck himself.
+
+void state_boss_taunt(par_boss& boss) {
+    boss.hsp = boss.vsp = boss.image_speed = 0;
+    with_met<obj_player>(boss, boss.x, boss.y, [&](obj_player& player) {
+        if (!boss.player_hurtstates.contains(player.state)) return;
+        boss.face(-player.xscale);
+        boss.sprite_index = boss.parryspr;
+        scr_soundeffect(sfx_parry);
+        boss.player_hurt(parry_damage, player);
+    });
+    if (boss.state == backbreaker && --boss.taunt_buffer <= 0) boss.state = normal;
+}
+
+void state_boss_parry(par_boss& boss) {
+    boss.image_speed = 0.35;
+    boss.hsp = -boss.image_xscale * boss.movespeed;
+    boss.movespeed = Approach(boss.movespeed, 0, 0.5);
+    if (boss.on_last_frame()) boss.state = normal;
+}
+
+// Keeping a distance
+
+void keep_distance(par_boss& boss, double move, const Pace& pace) {
+    constexpr double speeds_up = 0.25, slows_down = 0.5, comes_to_rest = 0.1;
+    boss.hsp = move * boss.movespeed;
+    boss.face(boss.side_of_target());
+    const double top = move == boss.image_xscale ? pace.toward : pace.away;
+    if (move == 0)
+        boss.movespeed = Approach(boss.movespeed, 0, comes_to_rest);
+    else
+        boss.movespeed = Approach(boss.movespeed, top, boss.movespeed < top ? speeds_up : slows_down);
+    step_in_time(boss, move != 0);
+}
+
+void keep_distance(par_boss& boss, double move) {
+    keep_distance(boss, move, {.toward = boss.normal_spd - 2, .away = boss.normal_spd});
+}
+
+void step_in_time(par_boss& boss, bool walks) {
+    boss.image_speed = !walks || boss.movespeed < 3 ? 0.35 : boss.movespeed < 6 ? 0.45 : 0.6;
+    boss.sprite_index = !boss.grounded ? boss.fallspr : boss.hsp != 0 ? boss.walkspr : boss.idlespr;
+}

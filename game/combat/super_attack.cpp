@@ -1,0 +1,126 @@
+// What a full meter brings in a match against a boss: both freeze, the player flies at the boss, hammers it
+// with punches and sends it off. The match begins it; see bosses/framework/round_controller.h.
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/bosses/framework/boss.h"
+#include "game/combat/attacks.h"
+#include "game/combat/sounds.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/player/moves.h"
+#include "game/player/reach.h"
+#include "game/player/states.h"
+#include "runtime/collision.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+constexpr double flight_speed = 20, drift = 2, arm = 26;
+constexpr double punches = 10, punch_damage = 25, last_damage = 30;
+constexpr double sent_off_speed = 12, sent_off_up = -11, last_freeze = 10;
+constexpr double hops_on_frame = 7, hop = -4;
+
+void hold(Actor& who, double x, double y) {
+    who.x = x;
+    who.y = y;
+    who.hsp = who.vsp = 0;
+}
+
+void punch_anew(obj_player& player) {
+    randomize_animations(player, {player.spr_suplexmash1, player.spr_suplexmash2, player.spr_suplexmash3,
+                                  player.spr_suplexmash4, player.spr_suplexmash5, player.spr_suplexmash6,
+                                  player.spr_suplexmash7, player.spr_punch});
+    player.image_index = 0;
+}
+
+void freeze(obj_player& player) {
+    player.sprite_index = player.spr_rageidle;
+    hold(player, player.hitX, player.hitY);
+    if (player.hitLag-- > 0) return;
+    player.superattackstate = jump;
+}
+
+// Through whatever is in the way
+void fly(obj_player& player, par_boss& boss) {
+    player.sprite_index = player.spr_grab;
+    player.hsp = player.vsp = 0;
+    if (boss.x != player.x) player.xscale = sign(boss.x - player.x);
+    move_toward(player, boss, flight_speed);
+    if (!overlap(player.bbox(), boss.bbox())) return;
+    player.superattackstate = punch;
+    player.punchcount = punches;
+    punch_anew(player);
+}
+
+void send_off(obj_player& player, par_boss& boss) {
+    boss.boss_hurt_noplayer(last_damage);
+    boss.hitLag = last_freeze;
+    boss.image_xscale = -player.xscale;
+    boss.movespeed = sent_off_speed;
+    boss.hithsp = player.xscale * sent_off_speed;
+    boss.hitvsp = sent_off_up;
+    show(player,
+         chance.one_of({player.spr_finishingblow1, player.spr_finishingblow2, player.spr_finishingblow3,
+                        player.spr_finishingblow4, player.spr_finishingblow5}));
+    player.superattackstate = grab;
+}
+
+void hammer(obj_player& player, par_boss& boss) {
+    player.vsp = 0;
+    player.hsp = player.xscale * drift;
+    hold(boss, player.x + player.xscale * arm, player.y);
+    boss.image_xscale = -player.xscale;
+    if (!player.on_last_frame()) return;
+    scr_soundeffect(sfx_punch);
+    if (player.punchcount-- <= 0) return send_off(player, boss);
+    punch_anew(player);
+    boss.boss_hurt_noplayer(punch_damage);
+    boss.state = playersuperattack;
+}
+
+void recover(obj_player& player) {
+    if (player.image_index < hops_on_frame) {
+        player.hsp = player.vsp = 0;
+    } else if (player.image_index < hops_on_frame + player.image_speed) {
+        player.hsp = player.xscale * hop;
+        player.vsp = hop;
+    }
+    if (player.on_last_frame()) player.state = normal;
+}
+
+void scr_player_playersuperattack(obj_player& player) {
+    player.image_speed = 0.5;
+    if (player.superattackstate == grab) return recover(player);
+    auto* boss = static_cast<par_boss*>(player.bossID.get());
+    if (!boss || boss->beaten) {
+        player.state = normal;
+        lift_out_of_wall(player);
+        return;
+    }
+    if (player.superattackstate != punch) hold(*boss, boss->hitX, boss->hitY);
+    if (player.superattackstate == transitioncutscene)
+        freeze(player);
+    else if (player.superattackstate == jump)
+        fly(player, *boss);
+    else
+        hammer(player, *boss);
+}
+
+const PlayerState states[] = {{playersuperattack, scr_player_playersuperattack}};
+
+}  // namespace
+
+void randomize_animations(obj_player& player, const std::vector<Sprite>& sprites) {
+    const auto shown = [&](Sprite sprite) {
+        return std::ranges::find(player.animlist, sprite) != player.animlist.end();
+    };
+    if (std::ranges::all_of(sprites, shown)) player.animlist.clear();
+    std::vector<Sprite> left;
+    std::ranges::remove_copy_if(sprites, std::back_inserter(left), shown);
+    player.sprite_index = left[std::size_t(irandom_range(0, int(left.size()) - 1))];
+    player.animlist.push_back(player.sprite_index);
+}

@@ -1,0 +1,198 @@
+// Matches against bosses, from the bell to the way back to the four doors
+
+#include "game/bosses/framework/boss.h"
+#include "game/bosses/framework/round_controller.h"
+#include "game/bosses/rooms.h"
+#include "game/combat/attacks.h"
+#include "game/common/global.h"
+#include "game/player/moves.h"
+#include "game/progression/save/save_system.h"
+#include "runtime/collision.h"
+#include "tests/play.h"
+
+using State = actor_state;
+
+namespace {
+
+// Stands where it is, until a test tells it to strike
+struct obj_sandbag : par_boss {
+    OBJECT(obj_sandbag, par_boss)
+    obj_sandbag() {
+        set_phases(2);
+        attack_max = {30, 60};
+        player_hurtstates = {{State::handstandjump, 30}};
+        boss_hurtstates = {{State::punch, 100}};
+        attacks_in = {State::punch};
+        story_key = "sandbag";
+        idlespr = walkspr = fallspr = stunfallspr = spr_dead = defeatplayerspr = Sprite("spr_playerN_idle");
+    }
+    void run_state() override {
+        if (state == State::normal || state == State::punch)
+            hsp = 0;
+        else
+            parent::run_state();
+    }
+    void decide_attack() override { state = State::normal; }
+};
+
+struct Match : Play {
+    void begin_fight() {
+        enter(R"(
+            ##############################
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #                            #
+            #     A            B         #
+            ##############################
+            things
+            B obj_sandbag 16,-14
+            obj_bosscontrollerOLD 0,0
+            obj_savesystem 0,0
+            )");
+        match().round_max = 2;
+        ASSERT_GE(frames_until([&] { return match().state == State::normal; }), 0);
+    }
+    obj_bosscontrollerOLD& match() { return *first<obj_bosscontrollerOLD>(); }
+    obj_sandbag& boss() { return *first<obj_sandbag>(); }
+
+    void stand_beside_boss() {
+        player().x = boss().x - 20;
+        player().y = double(boss().y);
+        player().xscale = 1;
+    }
+    void hit() {
+        frames_until([&] { return boss().grounded && !boss().invincible && state() == State::normal; });
+        stand_beside_boss();
+        tap(slap);
+        frames(10);
+    }
+    bool is_back(int most = 800) {
+        return frames_until([] { return room::current() == hub_zavududarena; }, most) >= 0;
+    }
+};
+
+TEST_F(Match, begins_in_the_corners) {
+    begin_fight();
+    EXPECT_LE(player().x, room::width() / 5);
+    EXPECT_GE(boss().x, room::width() * 4 / 5);
+    EXPECT_EQ(state(), State::normal);
+}
+
+TEST_F(Match, a_grab_sends_the_boss_flying_and_each_one_faster) {
+    begin_fight();
+    const double health = boss().hp;
+    hit();
+    EXPECT_EQ(boss().hp, health - 30);
+    EXPECT_GT(boss().hsp, 0);
+    const double speed = boss().hsp;
+    ASSERT_GE(frames_until([&] { return boss().vsp > 0; }), 0);
+    player().x = boss().x - 20;
+    player().y = double(boss().y);
+    boss().invincible = false;
+    start_grab_dash(player(), player().spr_suplexdash, 8);
+    frames(12);
+    EXPECT_GT(std::abs(boss().hsp), speed);
+    EXPECT_GE(frames_until([&] { return boss().grounded && boss().state == State::normal; }), 0);
+}
+
+TEST_F(Match, a_strike_costs_the_players_health_but_not_one_after_another) {
+    begin_fight();
+    stand_beside_boss();
+    boss().state = State::punch;
+    frames(3);
+    EXPECT_EQ(match().player_hp, 1400);
+    EXPECT_EQ(state(), State::hit);
+    EXPECT_GE(frames_until([&] { return state() == State::normal; }), 0);
+    EXPECT_EQ(match().player_hp, 1400);
+}
+
+TEST_F(Match, a_taunt_in_time_turns_a_strike_back) {
+    begin_fight();
+    const double health = boss().hp;
+    stand_beside_boss();
+    tap(taunt);
+    boss().state = State::punch;
+    frames(3);
+    EXPECT_EQ(match().player_hp, 1500);
+    EXPECT_EQ(boss().hp, health - 30);
+    EXPECT_EQ(state(), State::parry);
+    EXPECT_GE(frames_until([&] { return boss().vsp < 0 && boss().hsp == 0; }), 0) << "straight up";
+    EXPECT_GE(frames_until([&] { return state() == State::normal; }), 0);
+}
+
+// Most hits throw it, and it has to land first.
+TEST_F(Match, is_won_by_the_last_blow) {
+    begin_fight();
+    boss().hp = 50;
+    hit();
+    hit();
+    ASSERT_GE(frames_until([&] { return boss().beaten; }), 0);
+    EXPECT_LE(std::abs(player().x - room::width() / 2.0), 6) << "before everybody's eyes";
+    EXPECT_EQ(match().player_hp, 1500);
+    ASSERT_GE(frames_until([&] { return !instance_exists<obj_sandbag>(); }), 0);
+    EXPECT_TRUE(story_flag("sandbag"));
+    EXPECT_TRUE(is_back(300));
+    frames(2);
+    EXPECT_EQ(state(), State::normal);
+}
+
+TEST_F(Match, is_lost_when_the_health_runs_out) {
+    begin_fight();
+    match().player_hp = 100;
+    stand_beside_boss();
+    boss().state = State::punch;
+    EXPECT_TRUE(is_back());
+    EXPECT_FALSE(story_flag("sandbag"));
+}
+
+// The round after the last one is decided by who has lost less.
+TEST_F(Match, goes_through_its_rounds_and_ends_on_time) {
+    for (const bool wins : {true, false}) {
+        begin_fight();
+        EXPECT_GE(frames_until([&] { return boss().phase == 2; }, 2800), 0);
+        frames(2);
+        EXPECT_EQ(state(), State::actor) << "back to the corner";
+        EXPECT_GE(frames_until([&] { return match().state == State::normal; }), 0);
+        match().player_hp = wins ? 1500 : 700;
+        EXPECT_GE(frames_until([&] { return boss().beaten || boss().playerdestroyed; }, 2800), 0);
+        EXPECT_EQ(boss().beaten, wins);
+        EXPECT_TRUE(is_back());
+    }
+}
+
+TEST_F(Match, a_full_meter_gives_a_super_attack) {
+    begin_fight();
+    const double health = boss().hp;
+    match().super = 990;
+    tap(shoot);
+    EXPECT_NE(state(), State::playersuperattack);
+    frames(60);
+    match().super = 1000;
+    tap(shoot);
+    EXPECT_EQ(state(), State::playersuperattack);
+    EXPECT_EQ(match().super, 0);
+    ASSERT_GE(frames_until([&] { return state() == State::normal; }), 0);
+    EXPECT_EQ(boss().hp, health - 280);
+    EXPECT_EQ(match().super, 0) << "it doesn't fill itself";
+    EXPECT_GE(frames_until([&] { return boss().state == State::normal; }), 0);
+}
+
+TEST_F(Match, a_super_attack_can_end_it) {
+    begin_fight();
+    boss().hp = 40;
+    match().super = 1000;
+    tap(shoot);
+    EXPECT_GE(frames_until([&] { return boss().beaten; }), 0);
+    EXPECT_TRUE(is_back());
+}
+
+}  // namespace

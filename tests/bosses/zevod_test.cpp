@@ -1,0 +1,92 @@
+// The Zevod's moves: how each goes on, and that each ends
+
+#include "game/bosses/arena/zevod.h"
+
+#include <set>
+
+#include "game/bosses/framework/round_controller.h"
+#include "game/bosses/rooms.h"
+#include "runtime/collision.h"
+#include "tests/play.h"
+
+namespace {
+
+using State = actor_state;
+
+struct Move {
+    State attack;
+    int phase;
+    std::set<State> goes_through;  // beside others
+};
+
+std::ostream& operator<<(std::ostream& to, const Move& move) {
+    return to << "attack " << int(move.attack) << " in phase " << move.phase;
+}
+
+struct Zevod : Play, testing::WithParamInterface<Move> {
+    void begin_fight() {
+        play_from(hub_zavududarena);
+        room::go_to(boss_noise);
+        frames(2);
+        auto& match = *first<obj_bosscontrollerOLD>();
+        ASSERT_GE(frames_until([&] { return match.state == State::normal; }), 0);
+    }
+    obj_noisebossOLD& boss() { return *first<obj_noisebossOLD>(); }
+};
+
+TEST_P(Zevod, makes_a_move_and_comes_to_rest) {
+    begin_fight();
+    boss().phase = GetParam().phase;
+    boss().current_attack = GetParam().attack;
+    start_noise_attack(boss());
+    std::set<State> seen;
+    const int passed = frames_until(
+        [&] {
+            player().inv_frames = 1;
+            seen.insert(boss().state);
+            return boss().state == State::normal;
+        },
+        1200);
+    EXPECT_GE(passed, 20);
+    for (const State state : GetParam().goes_through) EXPECT_TRUE(seen.contains(state)) << int(state);
+    boss().clear_away();
+    EXPECT_FALSE(instance_exists<obj_noisebossbomb>());
+}
+
+const Move moves[] = {
+    {State::handstandjump, 1, {State::charge, State::handstandjump}},
+    {State::jump, 1, {State::jump, State::handstandjump, State::crouchslide}},
+    {State::skateboard, 1, {State::skateboard, State::bump}},
+    {State::skateboardturn, 1, {State::skateboard, State::skateboardturn, State::bump}},
+    {State::throwing, 1, {State::throwing}},
+    {State::bombkick, 1, {State::throwing}},
+    {State::pogo, 1, {State::pogo}},
+    {State::bombpogo, 1, {State::pogo}},
+    {State::jetpackstart, 1, {State::jetpackstart, State::jetpack, State::bump}},
+    {State::jetpackcancel, 1, {State::jetpack, State::jetpackspin}},
+    {State::jetpackspin, 1, {State::jetpackspin}},
+    // Angry, he dashes onto his skateboard.
+    {State::jump, 7, {State::jump, State::handstandjump, State::crouchslide, State::skateboard}},
+    {State::skateboard, 7, {State::charge, State::handstandjump, State::skateboard}},
+    {State::throwing, 7, {State::throwing}},
+    {State::pogo, 7, {State::pogo}},
+    {State::jetpackcancel, 7, {State::jetpack, State::jetpackspin}},
+};
+INSTANTIATE_TEST_SUITE_P(Moves, Zevod, testing::ValuesIn(moves));
+
+TEST_F(Zevod, gets_up_once_and_is_beaten_then) {
+    begin_fight();
+    boss().hp = 0;
+    ASSERT_GE(frames_until([&] { return boss().beaten; }), 0);
+    ASSERT_GE(frames_until([&] { return !boss().beaten; }), 0);
+    EXPECT_EQ(boss().hp, 2250);
+    auto& match = *first<obj_bosscontrollerOLD>();
+    ASSERT_GE(frames_until([&] { return match.state == State::normal; }), 0);
+    boss().hp = 20;
+    boss().state = State::normal;
+    boss().boss_hurt_noplayer(20);
+    EXPECT_GE(frames_until([&] { return !instance_exists<obj_noisebossOLD>(); }), 0) << "when he lands";
+    EXPECT_GE(frames_until([&] { return room::current() == hub_zavududarena; }), 0);
+}
+
+}  // namespace
