@@ -27,8 +27,8 @@ const Table<Motion> motions{
 
     {"playerV_revolveraim", Run::once, {  // draws, twirls it up high, and takes his time
         {   4,   6,  -20,  70,    30,  60,   18, -10,  -20,  -4,    0,  0, 0.96,  20, smug},
-        { -16,  -8,  176,   0,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  20, smug},
-        { -18, -10,  184,   0,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  30, mad}}},
+        { -16,  -8,  110,  80,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  20, smug},
+        { -18, -10,  116,  80,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  30, mad}}},
     {"playerV_kickwindup", Run::cycle, {  // on one leg
         { -26,  16,  150,  40,  -120,  30,  116,-130,   -4,  -2,    0,  0, 1.06,  20, smug},
         { -30,  20,  160,  50,  -130,  40,  126,-140,   -4,  -4,    0,  0, 1.02,  26, mad}}},
@@ -70,7 +70,7 @@ void fists(Drawing& d, const Moment& m) {
 
 // Up at once, since everything hangs on the first frame of it
 void signal(Drawing& d, const Moment& m) {
-    const double size = m.frame == 0 ? 1.15 : 1 - 0.02 * m.frame;
+    const double size = 1 - 0.02 * m.frame;
     d.place = d.place.at({80, 80}).scaled(size, size).at({-80, -80});
     d.outline = 5;
     std::vector<Point> star;
