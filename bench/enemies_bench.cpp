@@ -18,7 +18,10 @@ constexpr int right_key = 39, attack_key = 16;
 void runner_through_enemies(benchmark::State& state) {
     load_sprite_facts(data_folder() + "/sprites");
     const char* kinds[] = {"obj_cheeseslime",  "obj_sausageman", "obj_pizzagoblin", "obj_canongoblin",
-                           "obj_kentukykenny", "obj_pizzard",    "obj_rancher",     "obj_noisegoblin"};
+                           "obj_kentukykenny", "obj_pizzard",    "obj_rancher",     "obj_noisegoblin",
+                           "obj_forknight",    "obj_fencer",     "obj_snowman",     "obj_badrat",
+                           "obj_thug_red",     "obj_thug_blue",  "obj_thug_green",  "obj_robot",
+                           "obj_pepgoblin",    "obj_pepbat",     "obj_ghoul"};
     const int enemies = int(state.range(0)), columns = 250;
 
     RoomPlan plan;

@@ -13,7 +13,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
-#include "game/enemies/roster/enemies.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/draw_controller.h"
 #include "runtime/game.h"
@@ -41,7 +41,7 @@ void fill_room() {
         one.flash = 1;
     });
     for (int i = 0; i < enemies; ++i) {
-        auto& enemy = instance_create<obj_pepgoblin>(anywhere_x(), anywhere_y());
+        auto& enemy = instance_create<obj_baddie>(anywhere_x(), anywhere_y());
         enemy.usepalette = true;
         enemy.spr_palette = player.spr_palette;
         enemy.paletteselect = i % 4;

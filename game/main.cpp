@@ -11,6 +11,7 @@
 
 #include "game/assets.h"
 #include "game/common/rooms.h"
+#include "game/devtools/room_watch.h"
 #include "game/front_end/touch.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
@@ -46,13 +47,16 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --every N         of every so many frames of that (10)
   --frames N        ends after so many frames
   --picture FILE    saves the last one
+  --map FILE        saves a picture of the whole room instead of playing
+  --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there
                     (sprites.png) instead of playing
 )";
 
 struct Wishes {
     long frames = 0;  // 0: the player ends it
-    std::string picture, sprites;
+    std::string picture, sprites, map;
+    bool reload = false;
     Room room = Realtitlescreen;
     std::string place, character;
     std::optional<std::uint64_t> seed;
@@ -70,6 +74,10 @@ Wishes read_wishes(int count, char** words) {
             wishes.frames = std::atol(value);
         else if (word == "--picture")
             wishes.picture = value;
+        else if (word == "--map")
+            wishes.map = value;
+        else if (word == "--reload")
+            wishes.reload = std::atoi(value) != 0;
         else if (word == "--sprites")
             wishes.sprites = value;
         else if (word == "--room")
@@ -169,8 +177,12 @@ int main(int count, char** words) try {
     game::start(Loadiingroom);
     const bool shown = window::open("Vornhald");  // now that the settings say how large
     if (shown) {
-        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty()) take_place(wishes);
-        if (wishes.keys.empty())
+        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty() || !wishes.map.empty())
+            take_place(wishes);
+        if (wishes.reload) instance_create<obj_roomwatch>(0, 0);
+        if (!wishes.map.empty())
+            save_png(game::picture_of_room(), wishes.map);
+        else if (wishes.keys.empty())
             play(wishes);
         else
             play_keys(wishes.keys, wishes.pictures);

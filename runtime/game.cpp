@@ -126,6 +126,28 @@ void draw() {
     window::end_frame();
 }
 
+Picture picture_of_room() {
+    constexpr double largest = 8192;  // that any graphics card draws on
+    const double width = room::width(), height = room::height();
+    const double shrink = std::max(1.0, std::max(width, height) / largest);
+    const View view_before = std::exchange(view(), View{.visible = true, .width = width, .height = height});
+    const std::vector<Layer> layers_before = room::layers();
+    for (Layer& layer : room::layers())  // a sky that only fills a view
+        if (!layer.tiled_across) layer.tiled_across = layer.tiled_down = true;
+    Surface page(int(width / shrink), int(height / shrink));
+    window::begin_frame();
+    page.begin();
+    draw::clear(room::plan().color);
+    draw::set_area(0, 0, width, height);
+    draw_room();
+    page.end();
+    Picture picture = page.pixels();
+    window::end_frame();
+    room::layers() = layers_before;
+    view() = view_before;
+    return picture;
+}
+
 void end() {
     leave_room(true);
     files::finish_all();

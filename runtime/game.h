@@ -2,6 +2,7 @@
 
 #include <cstdint>
 
+#include "runtime/picture.h"
 #include "runtime/room.h"
 
 // The frame. Sixty a second, always the same work; design rules for its order stand in ARCHITECTURE.md.
@@ -13,6 +14,8 @@ void start(Room first_room);  // everything begins anew: instances, rooms, the c
 void step();                  // one frame of the game, without drawing
 void draw();                  // what the frame looks like: the room through its views, then the GUI layer
 void end();                   // room_end and clean_up for all
+
+Picture picture_of_room();  // all of it, as it is now; large rooms are shown smaller
 
 void restart();  // at the end of the frame: as if it were started again
 void quit();     // the main loop ends after this frame

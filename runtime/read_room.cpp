@@ -99,6 +99,7 @@ bool sets_picture(const Setting& setting, Target& picture) {
 class RoomReader {
   public:
     RoomReader(std::string_view text, std::string_view file_name) : rest_(text), file_name_(file_name) {
+        plan_.file = file_name;
         if (rest_.starts_with("\xef\xbb\xbf")) rest_.remove_prefix(3);  // some editors put it there
         file_name.remove_prefix(file_name.rfind('/') + 1);
         plan_.name = file_name.substr(0, file_name.find('.'));

@@ -192,8 +192,10 @@ void load_folder(const std::string& path) {
     for (Place& place : rooms().places) place.plan.reset();
     read_order(whole_file(std::filesystem::path(path) / "order.txt"));
     std::sort(files.begin(), files.end());
-    for (const auto& file : files) add(read_room(whole_file(file), file.string()));
+    for (const auto& file : files) load(file.string());
 }
+
+void load(const std::string& file) { add(read_room(whole_file(file), file)); }
 
 Room current() { return by_number(rooms().current); }
 const RoomPlan& plan() {

@@ -60,7 +60,7 @@ struct Layer {
 
 // A room as its file describes it
 struct RoomPlan {
-    std::string name;
+    std::string name, file;
     int width = 960, height = 540;
     bool persistent = false;
     std::string banner;
@@ -78,6 +78,7 @@ namespace room {
 
 void add(RoomPlan plan);                    // tests add theirs; the same name replaces
 void load_folder(const std::string& path);  // its rooms and no others, in the order of its order.txt
+void load(const std::string& file);         // one, anew; who is in it has to enter it again
 
 // Gives rooms their numbers, drawn or not: in each line a number, and the rooms that count on from there.
 // Those that no order names come behind all others.

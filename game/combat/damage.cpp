@@ -94,6 +94,14 @@ void lose_form(const obj_player& player) {
         for (int piece = 0; piece < barrel_pieces; ++piece) create_debris(player.x, player.y, spr_wooddebris);
 }
 
+// A ghost is safe in there; an enemy isn't.
+void lose_possessed(obj_player& player) {
+    Instance* body = player.possessID.get();
+    if (!body || !is_a<obj_baddie>(*body)) return;
+    instance_destroy(*body);
+    player.state = ghost;
+}
+
 void hurt_badly(obj_player& player, const Instance& source) {
     lose_form(player);
     if (instance_exists<obj_hardmode>())  // it gets easier by one level
@@ -124,6 +132,7 @@ void cry_out(const obj_player& player) {
 
 void scr_hurtplayer(obj_player& player, const Instance& source) {
     if (is_out_of_reach(player)) return;
+    if (player.state == ghostpossess) return lose_possessed(player);
     if (player.isrozudev) {
         if (!player.hurted) hurt_rider(player);
     } else if (shrugs_it_off(player)) {

@@ -163,6 +163,16 @@ void obj_junk::be_launched() {
     show_hit(*this);
 }
 
+void obj_junk::ride_in_mouth(const obj_player& rider) {
+    constexpr double spits = 5, spit_ahead = 22, spit_up = -2;  // frame, pixels a frame
+    x = double(rider.x);
+    y = double(rider.y);
+    visible = rider.state == ratmountspit && rider.image_index >= spits;
+    if (!visible) return;
+    ratgrabbed = false;
+    fly(spit_ahead * rider.xscale, spit_up);
+}
+
 void obj_junk::fly_through_blocks() {
     with_met<obj_destructibles>(*this, x + hsp, y, [](obj_destructibles& block) { instance_destroy(block); });
 }
@@ -173,22 +183,24 @@ void obj_junk::broken() {
     remains.image_index = image_index;
 }
 
-namespace {
-
-const OnTouch<obj_junk, obj_player> pick_up([](obj_junk& junk, obj_player& player) {
-    if (junk.grabbed || junk.ratgrabbed || junk.unpickable) return;
+void obj_junk::meet(obj_player& player) {
+    if (grabbed || ratgrabbed || unpickable) return;
     if (is_any(player.state, handstandjump, punch, lungeattack)) {
         instance_create<obj_punchdust>(player.x + 40 * player.xscale, player.y);
-        start_carrying(player, junk, player.spr_haulingstart);
-        junk.playerid = player;
-        junk.grabbed = true;
+        start_carrying(player, *this, player.spr_haulingstart);
+        playerid = player;
+        grabbed = true;
     } else if (player.state == ratmountattack) {
-        junk.ratplayerid = player;
-        junk.ratgrabbed = true;
-        junk.state = ratgrabbed;
-        player.ratgrabbedID = junk;
+        ratplayerid = player;
+        ratgrabbed = true;
+        state = actor_state::ratgrabbed;
+        player.ratgrabbedID = *this;
         player.state = ratmount;
     }
-});
+}
+
+namespace {
+
+const OnTouch<obj_junk, obj_player> met([](obj_junk& junk, obj_player& player) { junk.meet(player); });
 
 }  // namespace

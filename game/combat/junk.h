@@ -30,11 +30,13 @@ struct obj_junk : Carryable {
     void create() override;
     void step() override;
     void settings(Settings& with) override;
+    void meet(obj_player& player);  // who picks it up with a lunge, or takes it into the rat's mouth
 
     bool unpickable = false;
     bool use_collision = true;  // else it moves itself
 
-    // In the mouth of a player's rat
+    // In the mouth of a player's rat, which spits it out
+    void ride_in_mouth(const obj_player& rider);
     bool ratgrabbed = false;
     Ref<obj_player> ratplayerid;
 

@@ -74,7 +74,7 @@ void start_taunt(obj_player& player, bool super) {
                                                        player.spr_supertaunt3, player.spr_supertaunt4,
                                                        player.spr_supertaunt5}));
     } else {
-        player.sprite_index = player.spr_taunt;
+        player.sprite_index = player.isrozudev ? spr_player_ratmounttaunt : player.spr_taunt;
         player.image_index = irandom_range(0, 11);
     }
     instance_create<obj_taunteffect>(player.x, player.y).player = player;

@@ -192,8 +192,7 @@ obj_uparrow::obj_uparrow() : playerid(first<obj_player1>()) { drawn_as(*this, sp
 
 void obj_uparrow::step() {
     const obj_player* player = playerid.get();
-    if (!player || !player->grounded || player->state != normal || !can_use_something(*player))
-        return instance_destroy(*this);
+    if (!player || !can_use_something(*player)) return instance_destroy(*this);
     x = double(player->x);
     y = player->y - 50;
 }

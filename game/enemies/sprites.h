@@ -22,18 +22,15 @@ SPRITE(spr_pizzagoblinbomb_lit);
 SPRITE(spr_grabicon);
 
 SPRITE(spr_enemybullet);
+SPRITE(spr_robotknife);
 SPRITE(spr_bazooka);
 SPRITE(spr_arcprojectile);
 SPRITE(spr_warplaserhoming);
 SPRITE(spr_smokingprojectile);
 SPRITE(spr_rancherbullet_debris);
 
-SPRITE(spr_hamkuff);
-SPRITE(spr_hamkuff_chain2);   // while it pulls
-SPRITE(spr_hamkuff_sausage);  // a link of its chain
-SPRITE(spr_thug_red);
 SPRITE(spr_cheeserobot);
-SPRITE(spr_pepgoblin);
+SPRITE(spr_necoarc_hazard);
 SPRITE(spr_rarividclone);
 SPRITE(spr_rarividclone_palette);
 

@@ -104,10 +104,12 @@ void obj_hubelevator::draw_gui() {
     const double left = 480 - width / 2 - edge, top = 270 - height / 2 - edge;
     draw::gradient(left, top, 960 - left, 540 - top, c_black, rgb(128, 0, 128));
     for (std::size_t i = 0; i < floors().size(); ++i) {
-        const bool built = room::exists(Room(floors()[i]->floor_room));
-        const Color color = int(i) == selected ? c_white : built ? rgb(128, 128, 128) : rgb(72, 56, 80);
-        draw::text(global.smallfont, 480, 540 - top - edge - line * double(i + 1), floors()[i]->name,
-                   {.align = Align::center, .color = color});
+        const double y = 540 - top - edge - line * double(i + 1);
+        const Color color = int(i) == selected ? c_white : rgb(160, 160, 160);
+        draw::text(global.smallfont, 480, y, floors()[i]->name, {.align = Align::center, .color = color});
+        if (room::exists(Room(floors()[i]->floor_room))) continue;
+        const double half = double(global.smallfont.width(floors()[i]->name)) / 2;
+        draw::line(480 - half, y + line / 2 - 2, 480 + half, y + line / 2 - 2, color, 2);  // not built yet
     }
 }
 

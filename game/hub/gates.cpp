@@ -142,8 +142,7 @@ void obj_startgate::meet() {
     if (leader && !leader->spotlight) leader = first<obj_player2>();
     if (!leader || !is_open()) return;
     // With up held, a run at full speed has just become a super jump.
-    const bool may_enter = overlap(leader->bbox(), bbox()) && leader->key_up && leader->grounded &&
-                           is_any(leader->state, normal, mach1, mach2, mach3, sjumpprep);
+    const bool may_enter = overlap(leader->bbox(), bbox()) && can_turn_to_door(*leader);
     if (may_enter && !instance_exists<obj_noisesatellite>()) enter(*leader);
 
     bool posed = false;

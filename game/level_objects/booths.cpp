@@ -7,6 +7,7 @@
 #include "game/level_objects/captive.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
+#include "game/transformations/rider.h"
 
 using enum actor_state;
 
@@ -63,9 +64,7 @@ struct Booth : Instance {
         obj_player* player = captive.held();
         if (!player) return;
         player->visible = true;
-        player->rozudevdash = 0;
-        player->ratmount_movespeed = 8;
-        player->isrozudev = player->brick = gives_rat;
+        put_on_rat(*player, gives_rat);
         captive.put_down(gives_rat ? ratmount : normal);
         create_particle(x, y, particle_genericpoof);
         global.switchbuffer = pause;
@@ -117,7 +116,7 @@ struct obj_rarividswitch : Booth {
 
 Booth* obj_rozudevswitch::other() const { return first<obj_rarividswitch>(); }
 
-const OnTouch<Booth, obj_player> entered([](Booth& booth, obj_player& player) {
+const OnTouch<Booth, obj_player1> entered([](Booth& booth, obj_player1& player) {  // only he can ride
     if (global.switchbuffer == 0 && is_within_reach(player)) booth.enter(player);
 });
 

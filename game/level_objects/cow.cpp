@@ -66,6 +66,11 @@ const OnTouch<obj_cow, obj_morthitbox> pecked([](obj_cow& cow, obj_morthitbox& b
     if (cow.sprite_index != spr_cow_run) show(cow, spr_cow_run);
 });
 
+const OnTouch<obj_cow, obj_player> landed_on([](obj_cow&, obj_player& player) {
+    if (player.vsp > 0 && player.state != ridecow)
+        player.has_mort = is_any(player.state, mort, mortjump, mortattack);
+});
+
 const OnTouch<obj_baddiecollisionbox, obj_cow> trampled([](obj_baddiecollisionbox& box, obj_cow&) {
     if (box.baddieID && !box.baddieID->invincible) weapon_crushes(box);
 });

@@ -7,7 +7,6 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/games.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
@@ -18,6 +17,7 @@ namespace {
 SPRITE(spr_thwompsleep);
 SPRITE(spr_thwompattackfall);
 SPRITE(spr_thwompattackland);
+SPRITE(spr_crushershockwave);
 SPRITE(spr_icicle);
 
 struct obj_thwomp : Actor {
@@ -60,8 +60,21 @@ const OnTouch<obj_thwomp, obj_player> crushes([](obj_thwomp& self, obj_player& p
     scr_hurtplayer(player, self);
 });
 const OnTouch<obj_thwomp, obj_baddie> crushes_enemies([](obj_thwomp&, obj_baddie& enemy) {
-    if (!is_a<obj_bigcheese>(enemy)) instance_destroy(enemy);
+    if (!enemy.crushproof) instance_destroy(enemy);
 });
+
+// What a landing sends along the floor. Its maker mirrors one that runs to the left.
+struct obj_crushershockwave : Actor {
+    OBJECT(obj_crushershockwave, Actor)
+    obj_crushershockwave() {
+        drawn_as(*this, spr_crushershockwave, 0, 0.5);
+        movespeed = 3;
+    }
+    void step() override {
+        x += movespeed;
+        if (scr_solid(*this, x, y) || !scr_solid(*this, x, y + 1)) instance_destroy(*this);
+    }
+};
 
 struct obj_icicle : Instance {
     OBJECT(obj_icicle, Instance)

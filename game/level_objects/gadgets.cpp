@@ -14,6 +14,8 @@
 #include "game/presentation/camera.h"
 #include "game/progression/escape.h"
 #include "game/progression/secrets.h"
+#include "game/transformations/form_moves.h"
+#include "game/transformations/rider.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
 
@@ -63,12 +65,10 @@ struct obj_brickrozudev : Instance {
     OBJECT(obj_brickrozudev, Instance)
     obj_brickrozudev() { drawn_as(*this, spr_brickrozudev); }
 };
-const OnTouch<obj_brickrozudev, obj_player> mounted([](obj_brickrozudev&, obj_player& player) {
-    if (!player.key_up2) return;
-    if (player.state == normal)
-        player.state = ratmount;
-    else if (player.state == ratmount)
-        player.state = normal;
+const OnTouch<obj_brickrozudev, obj_player1> mounted([](obj_brickrozudev&, obj_player1& player) {
+    if (!player.key_up2 || !is_any(player.state, normal, ratmount)) return;
+    put_on_rat(player, player.state == normal);
+    player.state = player.isrozudev ? ratmount : normal;
 });
 
 // Washes off cheese, boxes and skateboards
@@ -77,15 +77,17 @@ struct obj_cleaningwater : Instance {
     obj_cleaningwater() { drawn_as(*this, spr_water, -10); }
     void draw() override {
         constexpr int cell = 32;
-        for (int i = 0; i < std::abs(image_xscale); ++i)
-            draw::sprite(sprite_index, image_index, x + i * cell, y);
+        const Box curtain = bbox();
+        for (int top = curtain.top; top < curtain.bottom; top += cell)
+            for (int left = curtain.left; left < curtain.right; left += cell)
+                draw::sprite(sprite_index, image_index, left, top);
     }
 };
 const OnTouch<obj_cleaningwater, obj_player> washed([](obj_cleaningwater&, obj_player& player) {
     if (!is_any(player.state, cheesepep, cheesepepstick, cheesepepstickside, cheesepepstickup, boxxedpep) &&
         player.skateboarding != 1)
         return;
-    player.state = normal;
+    cure(player);
     player.boxxed = false;
     player.skateboarding = 0;
 });
@@ -181,7 +183,8 @@ struct obj_bulletcollectible : Instance {
         if (remembers(global.saveroom, *this)) instance_destroy(*this);
     }
 };
-const OnTouch<obj_bulletcollectible, obj_player> loaded([](obj_bulletcollectible& bullet, obj_player& player) {
+const OnTouch<obj_bulletcollectible, obj_player> loaded([](obj_bulletcollectible& bullet,
+                                                           obj_player& player) {
     player.shoot = 1;
     ds_list_add_unique(global.saveroom, bullet.id());
     instance_destroy(bullet);

@@ -26,6 +26,6 @@ struct obj_bigcheese : NotWritten<obj_baddie> {
     obj_bigcheese() {
         wear({.walk = spr_bigcheese_idle});
         hp = 2;
-        heavy = rollproof = bumpproof = tauntproof = true;
+        heavy = rollproof = bumpproof = tauntproof = crushproof = true;
     }
 };

@@ -7,7 +7,7 @@
 #include "game/common/utilities.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
-#include "game/transformations/forms.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -15,7 +15,7 @@ using enum actor_state;
 namespace {
 
 // Where the player's origin comes to lie
-constexpr double above_rail = 49, rat_below_rail = 8;
+constexpr double above_rail = 49;
 constexpr double slowest_on_slope = 10;
 constexpr int highest_slope = 128;  // pixels that it is lifted, at most
 
@@ -31,30 +31,21 @@ bool is_below(const obj_player& player) {
 
 const OnTouch<obj_grindrail, obj_player> land_on_rail([](obj_grindrail& rail, obj_player& player) {
     if (!can_grind(player) || !comes_down(player) || player.y >= rail.y) return;
+    if (player.isrozudev) return hang_on_rail(player);
     if (scr_solid(player, player.x, rail.y - above_rail)) return;  // no room on it
     face_the_way_it_flies(player);
-    if (!player.isrozudev) {
-        player.y = rail.y - above_rail;
-        player.state = grind;
-    } else if (player.state != ratmountgrind) {
-        send_brick_away(player);
-        player.y = rail.y + rat_below_rail;
-        player.state = ratmountgrind;
-    }
+    player.y = rail.y - above_rail;
+    player.state = grind;
 });
 
 const OnTouch<obj_grindrailslope, obj_player> land_on_slope([](obj_grindrailslope& rail, obj_player& player) {
     const bool runs_up = player.xscale == sign(rail.image_xscale) && player.y < rail.bbox_bottom();
     if (!can_grind(player) || !(comes_down(player) || runs_up) || !scr_transformationcheck(player)) return;
+    if (player.isrozudev) return comes_down(player) ? hang_on_rail(player) : void();
     face_the_way_it_flies(player);
     for (int left = highest_slope; left > 0 && is_below(player); --left) player.y -= 1;
-    if (player.isrozudev) {
-        player.y = rail.y + rat_below_rail;
-        player.state = ratmountgrind;
-    } else {
-        player.movespeed = std::max(player.movespeed, slowest_on_slope);
-        player.state = grind;
-    }
+    player.movespeed = std::max(player.movespeed, slowest_on_slope);
+    player.state = grind;
 });
 
 }  // namespace

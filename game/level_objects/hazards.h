@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/common/actor.h"
-#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
 
@@ -47,9 +46,4 @@ struct obj_spider : Instance {
 
   private:
     bool active = true;  // has a web to mend
-};
-
-struct obj_trapghost : NotWritten<Instance> {
-    OBJECT(obj_trapghost, Instance)
-    obj_trapghost() { drawn_as(*this, spr_kingghost); }
 };

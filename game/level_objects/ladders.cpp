@@ -7,7 +7,7 @@
 #include "game/effects/effects.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
-#include "game/transformations/forms.h"
+#include "game/transformations/brick.h"
 #include "runtime/collision.h"
 
 using enum Character;
@@ -39,8 +39,7 @@ void take_hold(obj_player& player, actor_state climbing = ladder) {
 }
 
 void climb_without_rat(obj_player& player) {
-    if (player.brick) instance_create<obj_genericpoofeffect>(player.x, player.y);
-    send_brick_away(player);
+    jump_off_brick(player);
     take_hold(player, ratmountladder);
 }
 

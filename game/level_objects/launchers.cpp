@@ -65,7 +65,7 @@ void obj_pinballlauncher::step() {
     if (use_collision) scr_collide(*this);
 }
 
-const OnTouch<obj_pinballlauncher, obj_player> kick([](obj_pinballlauncher& launcher, obj_player& player) {
+void kick_into_tumble(obj_player& player, Instance& launcher, Sprite kick) {
     const double direction = sign(launcher.image_xscale);
     if (!can_be_kicked(player, direction)) return;
     player.state = tumble;
@@ -74,12 +74,16 @@ const OnTouch<obj_pinballlauncher, obj_player> kick([](obj_pinballlauncher& laun
     player.movespeed = launch_speed;
     player.vsp = 0;
     player.sprite_index = player.spr_tumble;
-    show(launcher, spr_goblinbot_kick);
+    show(launcher, kick);
 
     player.y = launcher.y - above_launcher;
     if (touches<obj_platform>(player)) player.y -= 1;
     for (int left = way_out; left > 0 && scr_solid(player, player.x, player.y); --left) player.x += direction;
     for (int left = way_out; left > 0 && scr_solid(player, player.x, player.y); --left) player.y -= 1;
+}
+
+const OnTouch<obj_pinballlauncher, obj_player> kicks([](obj_pinballlauncher& launcher, obj_player& player) {
+    kick_into_tumble(player, launcher, spr_goblinbot_kick);
 });
 
 // The trash can

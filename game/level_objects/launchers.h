@@ -18,6 +18,9 @@ struct obj_pinballlauncher : Actor {
     bool use_collision = false;  // falls and rides conveyors
 };
 
+// What it does, for others of its kind; nothing to who is busy.
+void kick_into_tumble(obj_player& player, Instance& launcher, Sprite kick);
+
 // Swallows a player and spits it out upward, lid and all
 struct obj_trash : Actor {
     OBJECT(obj_trash, Actor)

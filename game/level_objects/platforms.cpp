@@ -77,7 +77,7 @@ void obj_motorboat::room_start() {
 void obj_motorboat::step() {
     if (state == walk) return sail();
     with_riders(*this, [&](obj_player& player) {
-        if (state == normal && player.state == normal && player.key_up) take_aboard(player);
+        if (state == normal && is_any(player.state, normal, ratmount) && player.key_up) take_aboard(player);
     });
 }
 

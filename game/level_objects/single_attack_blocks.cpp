@@ -11,6 +11,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/breaking.h"
+#include "game/level_objects/one_way_block.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
 #include "runtime/random.h"
@@ -23,7 +24,6 @@ SPRITE(spr_cheeseballblock);
 SPRITE(spr_barrelblock);
 SPRITE(spr_enemyblock);
 SPRITE(spr_glassblock);
-SPRITE(spr_onewaybigblock);
 
 constexpr double cell = 32;
 
@@ -171,41 +171,36 @@ const OnTouch<obj_glassblock, obj_slaphitbox> slapped([](obj_glassblock& block, 
     instance_destroy(block);
 });
 
-// A wall on one side, that of its origin, and a block on the other. It breaks only for what comes from there
-// with nothing in between.
-struct obj_onewaybigblock : obj_destructibles {
-    OBJECT(obj_onewaybigblock, obj_destructibles)
-    obj_onewaybigblock() { drawn_as(*this, spr_onewaybigblock, 1); }
+}  // namespace
 
-    void create() override {
-        if (room::current() == rm_editor || std::abs(image_xscale) != 1) return;
-        auto& wall = instance_create<obj_solid>(image_xscale > 0 ? double(x) : x - cell, y);
-        wall.image_yscale = 2;
-        solid_inst = wall;
-    }
+// One-way blocks
 
-    void destroyed() override {
-        if (room::current() == rm_editor) return;
-        parent::destroyed();
-        if (solid_inst) instance_destroy(*solid_inst);
-    }
+void obj_onewaybigblock::create() {
+    if (room::current() == rm_editor || std::abs(image_xscale) != 1) return;
+    auto& wall = instance_create<obj_solid>(image_xscale > 0 ? double(x) : x - cell, y);
+    wall.image_yscale = 2;
+    solid_inst = wall;
+}
 
-    void break_from(double from_x, double from_y) {
-        if (!collision_line(x + 35 * image_xscale, y + 16 * image_yscale, from_x, from_y, kind_of<obj_solid>,
-                            this))
-            instance_destroy(*this);
-    }
+void obj_onewaybigblock::destroyed() {
+    if (room::current() == rm_editor) return;
+    parent::destroyed();
+    if (solid_inst) instance_destroy(*solid_inst);
+}
 
-  protected:
-    void broken() override {
-        auto& body = instance_create<obj_sausageman_dead>(x + cell * image_xscale, y + cell);
-        body.sprite_index = spr_bigdoughblockdead;
-        play_break_sound();
-    }
+void obj_onewaybigblock::break_from(double from_x, double from_y) {
+    if (!collision_line(x + 35 * image_xscale, y + 16 * image_yscale, from_x, from_y, kind_of<obj_solid>,
+                        this))
+        instance_destroy(*this);
+}
 
-  private:
-    Ref<obj_solid> solid_inst;
-};
+void obj_onewaybigblock::broken() {
+    auto& body = instance_create<obj_sausageman_dead>(x + cell * image_xscale, y + cell);
+    body.sprite_index = spr_bigdoughblockdead;
+    play_break_sound();
+}
+
+namespace {
 
 const OnTouch<obj_onewaybigblock, obj_player> run_into([](obj_onewaybigblock& block, obj_player& player) {
     if (!is_any(player.state, hit, chainsaw, gotoplayer)) block.break_from(player.x, player.y);
@@ -219,6 +214,10 @@ const OnTouch<obj_onewaybigblock, obj_playerexplosion> blown_up2(break_from_ther
 const OnTouch<obj_onewaybigblock, obj_canonexplosion> blown_up3(break_from_there);
 const OnTouch<obj_onewaybigblock, obj_swordhitbox> cut(break_from_there);
 const OnTouch<obj_onewaybigblock, obj_swingdinghitbox> swung_at(break_from_there);
+const OnTouch<obj_onewaybigblock, obj_morthitbox> pecked_at([](obj_onewaybigblock& block, obj_morthitbox& beak) {
+    block.break_from(beak.x, beak.y);
+    if (!block.alive()) beak.bounce();
+});
 // What reaches through the wall does nothing to it.
 template <class Shot>
 void withstand(obj_onewaybigblock&, Shot&) {}

@@ -1,6 +1,7 @@
 #include "game/level_objects/spikes.h"
 
 #include "game/combat/attacks.h"
+#include "game/combat/hitboxes.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
@@ -31,6 +32,8 @@ void prick(obj_spike& spike, obj_player& player) {
     scr_hurtplayer(player, spike);
     if (spike.fake) instance_destroy(spike);
 }
+
+const OnTouch<obj_spike, obj_morthitbox> pecked([](obj_spike&, obj_morthitbox& beak) { beak.bounce(); });
 
 struct obj_movingspike : Actor {
     OBJECT(obj_movingspike, Actor)

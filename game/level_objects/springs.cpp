@@ -158,6 +158,7 @@ const OnTouch<obj_mushroom, obj_player> bounce_off_mushroom([](obj_mushroom& mus
         show(player, player.brick ? spr_player_ratmountmushroombounce : spr_lonerozudev_jumpstart);
         player.jumpAnim = true;
         player.state = ratmountjump;
+        player.movespeed = player.hsp;
     }
 });
 
@@ -221,12 +222,8 @@ void obj_balloongrabbable::step() {
 const OnTouch<obj_balloongrabbable, obj_player> grab_balloon([](obj_balloongrabbable& balloon,
                                                                 obj_player& player) {
     if (!balloon.active || !is_within_reach(player) || (player.isrozudev && !player.brick)) return;
-    if (player.isrozudev) {
-        player.state = ratmountballoon;
-    } else {
-        player.state = actor_state::balloon;
-        player.movespeed = player.hsp;
-    }
+    player.state = player.isrozudev ? ratmountballoon : actor_state::balloon;
+    player.movespeed = player.hsp;
     player.balloonbuffer = ride_frames;
     balloon.active = balloon.visible = false;
     balloon.cooldown = balloon_away;

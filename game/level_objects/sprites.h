@@ -93,8 +93,6 @@ SPRITE(spr_beartrap);
 SPRITE(spr_spiderweb);
 SPRITE(spr_spider);
 SPRITE(spr_kingghost);
-SPRITE(spr_kingghost_anchor);
-SPRITE(spr_kingghost_pinball);
 
 SPRITE(spr_iceblock);
 SPRITE(spr_iceblockslope);

@@ -17,6 +17,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
+#include "game/transformations/chicken.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 
@@ -243,6 +244,7 @@ void state_player_jump(obj_player& player) {
     scr_kungfu(player);
     shoot_shotgun(player);
     shoot_pistol(player);
+    use_chicken(player);
     press_attack(player);
 
     if (!player.key_attack || player.move != player.xscale) player.mach2 = 0;

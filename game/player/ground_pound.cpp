@@ -28,8 +28,6 @@ constexpr double smashes_after = 10, rolls_fast_after = 20;
 constexpr double roll_speed = 8, fast_roll_speed = 12;  // down a slope
 constexpr double trail_pause = 2;
 
-constexpr double enemies_hop = -11, enemies_stunned = 60;
-
 void steer_in_air(obj_player& player) {
     if (player.grounded) return;
     const bool straight_down = player.state == freefall && player.sprite_index == player.spr_rockethitwall;
@@ -109,17 +107,6 @@ void roll_down(obj_player& player) {
     player.movespeed = player.freefallsmash > rolls_fast_after ? fast_roll_speed : roll_speed;
     player.sprite_index = player.spr_crouchslip;
     player.state = tumble;
-}
-
-void stun_enemies() {
-    shake_enemies([](obj_baddie& enemy) {
-        if (enemy.invincible || !enemy.groundpound) return;
-        enemy.state = stun;
-        enemy.stunned = std::max(enemy.stunned, enemies_stunned);
-        enemy.vsp = enemies_hop;
-        enemy.hsp = enemy.momentum = 0;
-        enemy.image_xscale *= -1;
-    });
 }
 
 void slam_down(obj_player& player) {

@@ -15,6 +15,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
+#include "game/transformations/chicken.h"
 
 using enum Character;
 using enum actor_state;
@@ -168,6 +169,7 @@ void scr_player_mach2(obj_player& player) {
     }
     if (!player.key_up) dash_and_grab(player);
     shoot_shotgun(player);
+    use_chicken(player);
 }
 
 // Mach 1

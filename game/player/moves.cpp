@@ -9,6 +9,7 @@
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/effects/sprites.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/rails.h"
@@ -16,6 +17,7 @@
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
+#include "game/transformations/rider.h"
 #include "game/transformations/shotgun.h"
 #include "runtime/random.h"
 #include "runtime/room.h"
@@ -79,9 +81,9 @@ void scr_player_addslopemomentum(obj_player& player, double shallow, double stee
     player.movespeed += std::abs(slope->image_yscale) < std::abs(slope->image_xscale) ? shallow : steep;
 }
 
-void cut_jump(obj_player& player) {
+void cut_jump(obj_player& player, double share) {
     if (player.jumpstop || player.key_jump2 || player.vsp >= 0.5) return;
-    player.vsp /= 20;
+    player.vsp /= share;
     player.jumpstop = true;
 }
 
@@ -163,7 +165,7 @@ void leave_blue_trail(obj_player& player, double pause) {
         --player.punch_afterimage;
     } else {
         player.punch_afterimage = pause;
-        create_blue_afterimage(player.x, player.y, player.sprite_index, player.image_index, player.xscale);
+        create_blue_afterimage(player.x, player.y, looks_of(player), player.image_index, player.xscale);
     }
 }
 
@@ -171,6 +173,18 @@ void shake_enemies(void (*shake)(obj_baddie& enemy)) {
     with<obj_baddie>([&](obj_baddie& enemy) {
         if (enemy.shakestun && point_in_camera(enemy.x, enemy.y, view()) && enemy.grounded && enemy.vsp > 0)
             shake(enemy);
+    });
+}
+
+void stun_enemies() {
+    constexpr static double hop = -11, stunned_for = 60;
+    shake_enemies([](obj_baddie& enemy) {
+        if (enemy.invincible || !enemy.groundpound) return;
+        enemy.state = stun;
+        enemy.stunned = std::max(enemy.stunned, stunned_for);
+        enemy.vsp = hop;
+        enemy.hsp = enemy.momentum = 0;
+        enemy.image_xscale *= -1;
     });
 }
 
@@ -184,6 +198,15 @@ void start_jump(obj_player& player) {
     player.state = jump;
     player.jumpAnim = true;
     player.jumpstop = false;
+}
+
+void jump_off_ride(obj_player& player) {
+    player.dir = player.xscale;
+    player.state = mach2;
+    player.sprite_index = player.spr_mach2jump;
+    player.jumpstop = false;
+    player.vsp = -11;
+    instance_create<obj_jumpdust>(player.x, player.y);
 }
 
 void start_crouch(obj_player& player) {

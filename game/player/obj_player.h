@@ -170,7 +170,8 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     bool isrozudev = false;  // rides it
     bool brick = false;      // it is along
     double ratmount_movespeed = 8;
-    Ref<Instance> ratgrabbedID, ratpowerup;
+    Ref<Instance> ratgrabbedID;
+    Kind ratpowerup = nullptr;  // what it shoots
     double ratshootbuffer = 0, rozudevdash = 0, rozudevhitwall = 0, gusdashpadbuffer = 0;
     double ratmountpunchtimer = 25, rozudevkicktimer = 5;
 

@@ -25,6 +25,7 @@
 #include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/reset.h"
 #include "game/player/running_sounds.h"
 #include "game/player/states.h"
@@ -35,6 +36,8 @@
 #include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
 #include "game/transformations/forms.h"
+#include "game/transformations/jetpacks.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -98,8 +101,10 @@ void notice_state_change(obj_player& player) {
         !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
     if (player.prevstate == tube) player.visible = true;  // whatever took it out
-    if (player.prevstate == ghost && player.state != chainsaw)
+    if (player.prevstate == ghost && player.state != chainsaw) {
         instance_create<obj_ghostdrapes>(player.x, player.y);
+        push_out_of_wall(player);  // which it could fly through until now
+    }
 }
 
 // The speed that a conveyor gave fades twice as fast off both kinds of it.
@@ -115,11 +120,7 @@ void use_jetpack_pickup(obj_player& player) {
     if (!global.noisejetpack || player.grounded || !player.key_jump ||
         !is_any(player.state, trickjump, jump, mach1, mach2, mach3))
         return;
-    player.vsp = -14;
-    player.state = jetpackjump;
-    player.sprite_index = spr_player_jetpackstart;
-    player.doublejump = false;
-    instance_create<obj_highjumpcloud2>(player.x, player.y).sprite_index = spr_player_firemouthjumpdust;
+    launch_jetpack(player);
 }
 
 void clear_other_states(obj_player& player) {
@@ -154,6 +155,7 @@ void clear_other_states(obj_player& player) {
 
     if (player.state != finishingblow) player.finishingblow = 0;
     count_down(player.cow_buffer);
+    count_down(player.clowntimer);
 }
 
 bool is_blurred(const obj_player& player) {
@@ -171,7 +173,7 @@ void leave_blur(obj_player& player) {
         --player.blur_effect;
     } else if (is_blurred(player) && player.visible && !in_secret_portal(player)) {
         player.blur_effect = blur_pause;
-        create_blur_afterimage(player.x, player.y, player.sprite_index, player.image_index - 1, player.xscale)
+        create_blur_afterimage(player.x, player.y, looks_of(player), player.image_index - 1, player.xscale)
             .playerid = player;
     }
 }
@@ -383,7 +385,7 @@ void leave_mach_trail(obj_player& player) {
     const bool trails = runs || (player.state == ghost && player.ghostdash && player.ghostpepper >= 3);
     const auto leave = [&] {
         player.toomuchalarm1 = mach_trail_pause;
-        auto& trail = create_mach3effect(player.x, player.y, player.sprite_index, player.image_index - 1);
+        auto& trail = create_mach3effect(player.x, player.y, looks_of(player), player.image_index - 1);
         trail.playerid = player;
         trail.xscale = player.xscale;
     };
@@ -456,7 +458,7 @@ bool is_in_scene(const obj_player& player) {
 
 void hint_at_doors(obj_player& player) {
     const obj_player1* leader = first<obj_player1>();
-    if (player.state == normal && leader && leader->spotlight && !instance_exists<obj_uparrow>() &&
+    if (leader && leader->spotlight && !instance_exists<obj_uparrow>() &&
         place_meeting<obj_solid>(player, player.x, player.y + 1) && can_use_something(player))
         instance_create<obj_uparrow>(player.x, player.y).playerid = player;
 }
@@ -476,6 +478,7 @@ void advance(obj_player& player) {
 void obj_player::step() {
     obj_player& self = *this;
     begin(self);
+    ride_on(self);
     if (const StateHandler handler = handler_of(state)) handler(self);
 
     apply_character(self);

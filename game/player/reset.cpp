@@ -6,10 +6,11 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/pop_ups.h"
+#include "game/enemies/roster/enemies.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/hub/cutscenes/delivery.h"
 #include "game/hub/cutscenes/scene.h"
-#include "game/level_objects/hazards.h"
+#include "game/level_objects/king_ghost.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
@@ -112,7 +113,7 @@ void end_whole_run() {
     forget_rules_of_secrets();
     forget_level();
     clear_away<obj_endlevelfade, obj_monstertrackingrooms, obj_trapghost, obj_varnexe, obj_pizzaface,
-               obj_pizzashield, obj_coopflag, obj_cooppointer, obj_timesup>();
+               obj_pizzashield, obj_coopflag, obj_cooppointer, obj_timesup, obj_necoarc_hazard>();
 }
 
 // The hub's gates write where a run began.

@@ -12,7 +12,7 @@
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
 #include "game/presentation/camera.h"
-#include "game/presentation/tv.h"
+#include "game/transformations/form_moves.h"
 #include "game/transformations/forms.h"
 
 using enum Character;
@@ -27,11 +27,8 @@ constexpr double kicked_up = -9, kicked_ahead = 7, kick_pause = 15;
 bool lunges(const obj_player& player) { return is_any(player.state, handstandjump, punch, lungeattack); }
 bool grabs_running(const obj_player& player) { return player.character == Q && player.state == mach2; }
 
-void explain(const char* text, Sprite picture, const char* once) {
-    tv_push_prompt_once(tv_create_prompt(text, tvprompt_transfo, picture, 3), once);
-}
-
 const OnTouch<obj_player, obj_thunder> struck([](obj_player& player, obj_thunder& thunder) {
+    if (player.state != knightpep) return;
     show(player, player.spr_knightpepthunder);
     GamepadSetVibration(is_a<obj_player2>(player), 1, 1, 0.9);
     scr_soundeffect(sfx_thunder);
@@ -40,7 +37,7 @@ const OnTouch<obj_player, obj_thunder> struck([](obj_player& player, obj_thunder
 });
 
 const OnTouch<obj_player, obj_swordstone> draws_sword([](obj_player& player, obj_swordstone& stone) {
-    if (!player.grounded || stone.sprite_index != spr_swordstone ||
+    if (!is_within_reach(player) || !player.grounded || stone.sprite_index != spr_swordstone ||
         !(lunges(player) || grabs_running(player)))
         return;
     scr_soundeffect(sfx_sword);
@@ -50,7 +47,7 @@ const OnTouch<obj_player, obj_swordstone> draws_sword([](obj_player& player, obj
     show(player, player.spr_knightpepstart);
     player.image_speed = 0.35;
     player.state = knightpep;
-    explain("This is the knight transformation paprikás krumpli", global.tv_knight, "knight");
+    explain_form("This is the knight transformation paprikás krumpli", global.tv_knight, "knight");
 });
 
 void fly_sideways(obj_player& player, double direction) {
@@ -85,7 +82,7 @@ void pick_up(obj_player& player, obj_pizzagoblinbomb& bomb) {
     bomb.defused = true;
     bomb.state = grabbed;
     bomb.playerid = player;
-    explain("This is the bomb transformation text kokusz golyo", global.tv_bombpep, "bombpep");
+    explain_form("This is the bomb transformation text kokusz golyo", global.tv_bombpep, "bombpep");
 }
 
 const OnTouch<obj_player, obj_pizzagoblinbomb> meets_bomb([](obj_player& player, obj_pizzagoblinbomb& bomb) {

@@ -23,7 +23,9 @@ std::vector<Use>& uses() {  // they enter themselves before main
 UsedWithUp::UsedWithUp(Kind kind, Condition now) { uses().push_back({kind, now}); }
 
 bool can_use_something(const obj_player& player) {
-    return std::ranges::any_of(uses(), [&](const Use& use) {
-        return place_meeting(player, player.x, player.y, use.kind) && (!use.now || use.now(player));
-    });
+    const bool stands =
+        player.state == actor_state::normal || (player.state == actor_state::ratmount && player.brick);
+    return stands && player.grounded && std::ranges::any_of(uses(), [&](const Use& use) {
+               return place_meeting(player, player.x, player.y, use.kind) && (!use.now || use.now(player));
+           });
 }

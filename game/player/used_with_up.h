@@ -14,4 +14,4 @@ class UsedWithUp {
     explicit UsedWithUp(Kind kind, Condition now = nullptr);  // none: always
 };
 
-bool can_use_something(const obj_player& player);
+bool can_use_something(const obj_player& player);  // it stands there, free to

@@ -18,6 +18,7 @@
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
 #include "game/progression/toppins.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/window.h"
 
@@ -95,7 +96,7 @@ void draw_heat_afterimages() {
     with<obj_heatafterimage>([&](const obj_heatafterimage& image) {
         if (!image.visible) return;
         palette_use(player->spr_palette, player->paletteselect);
-        draw::sprite(player->sprite_index, player->image_index, image.x, image.y,
+        draw::sprite(looks_of(*player), player->image_index, image.x, image.y,
                      {player->xscale, player->yscale, 1, c_white, image.image_alpha});
     });
 }
@@ -103,7 +104,7 @@ void draw_heat_afterimages() {
 void draw_player(const obj_player* player, double column, double angle, bool dark) {
     if (!player || !is_seen(*player)) return;
     palette_use(player->spr_palette, column);
-    draw::sprite(player->sprite_index, player->image_index, player->x, player->y,
+    draw::sprite(looks_of(*player), player->image_index, player->x, player->y,
                  {player->xscale * player->scale_xs, player->yscale * player->scale_ys, angle,
                   get_dark(player->image_blend, dark, *player), player->image_alpha});
 }
@@ -122,7 +123,7 @@ void draw_hit() {
     with<obj_player>([](const obj_player& player) {
         if (player.flash == 0 || !is_seen(player)) return;
         draw::sprite(
-            player.sprite_index, player.image_index, player.x, player.y,
+            looks_of(player), player.image_index, player.x, player.y,
             {player.xscale, player.yscale, player.image_angle, player.image_blend, player.image_alpha});
     });
     with<obj_deadjohnparent>([](const obj_deadjohnparent& block) {
@@ -218,7 +219,7 @@ void obj_hungrypillarflash::draw() {
     with<obj_player>([](const obj_player& player) {
         if (!player.visible) return;
         palette_use(player.spr_palette, player.paletteselect);
-        draw::sprite(player.sprite_index, player.image_index, player.x, player.y,
+        draw::sprite(looks_of(player), player.image_index, player.x, player.y,
                      {player.xscale, player.yscale, player.angle, player.image_blend, player.image_alpha});
     });
     palette_reset();

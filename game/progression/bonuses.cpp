@@ -12,8 +12,10 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
+#include "game/player/reach.h"
 #include "game/presentation/draw_controller.h"
 #include "game/progression/sounds.h"
+#include "game/transformations/form_moves.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
@@ -166,13 +168,8 @@ void obj_flushcount::alarm_rings(int) {
 void obj_priest::meet(obj_player& player) {
     const bool transformed = !scr_transformationcheck(player) || player.skateboarding;
     if (transformed) {
-        if (is_any(player.state, mort, mortjump, morthook, boxxedpep, boxxedpepspin, boxxedpepjump)) {
-            if (player.hsp != 0) player.xscale = sign(player.hsp);
-            player.movespeed = std::abs(player.hsp);
-        }
-        player.state = normal;
+        cure(player);
         player.skateboarding = 0;
-        player.dir = player.xscale;
         player.ghostdash = player.ghostpepper = 0;
         create_particle(player.x, player.y, particle_genericpoof);
     }
@@ -198,7 +195,7 @@ void obj_priest::pay_out(const obj_player& player) {
 }
 
 const OnTouch<obj_priest, obj_player> priest_met([](obj_priest& self, obj_player& player) {
-    self.meet(player);
+    if (is_within_reach(player)) self.meet(player);
 });
 
 void obj_priestangel::step() {

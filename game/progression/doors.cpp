@@ -132,12 +132,11 @@ void Door::walk_in(obj_player& player) {
     darken();
 }
 
+// Riders don't leave their rat behind.
 bool can_turn_to_door(const obj_player& player) {
     return player.key_up && player.grounded &&
-           is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep);
-}
-bool rides_to_door(const obj_player& player) {
-    return player.key_up && player.grounded && player.brick && is_any(player.state, ratmount, ratmountbounce);
+           (is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep) ||
+            (player.brick && is_any(player.state, ratmount, ratmountbounce)));
 }
 
 // The plain door
@@ -167,8 +166,7 @@ void obj_door::enter(obj_player& player) {
     if (locked || (john && global.panic) || doors_are_shut() || somebody_acts() ||
         touches<obj_doorblocked>(*this))
         return;
-    if (!is_open() || player.y != y + standing || !(can_turn_to_door(player) || rides_to_door(player)))
-        return;
+    if (!is_open() || player.y != y + standing || !can_turn_to_door(player)) return;
     if (room::current() == PP_room14) {  // here the game ends
         scr_playerreset();
         return game::restart();

@@ -64,7 +64,6 @@ struct Way : Instance {
 // Entered with up held
 
 bool can_turn_to_door(const obj_player& player);  // and wants to
-bool rides_to_door(const obj_player& player);
 
 struct Door : Way {  // to walk into
     OBJECT(Door, Way)

@@ -12,14 +12,12 @@
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/attack.h"
-#include "game/enemies/framework/corpse.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
 #include "game/progression/doors.h"
-#include "game/progression/fade.h"
-#include "game/progression/sounds.h"
+#include "game/progression/police.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -27,13 +25,9 @@ using enum actor_state;
 namespace {
 
 SPRITE(spr_icon_ghostjohn);
-SPRITE(spr_policebooth);
-SPRITE(spr_policecar);
-SPRITE(spr_policecar_dead);
 SPRITE(spr_fakerarividspawner);
 SPRITE(spr_fakerarivid);
 SOUND(sfx_johnghost);
-SOUND(sfx_policesiren);
 
 // The farther away, the faster: pixels, pixels a frame
 double ghost_speed(double distance) {
@@ -43,7 +37,6 @@ constexpr double ghost_alpha = 0.75, ghost_fade = 0.05;
 constexpr int blur_pause = 2;
 
 constexpr std::size_t car_lag = 45, double_lag = 50;  // frames
-constexpr double drives_off = 10;
 
 }  // namespace
 
@@ -158,21 +151,22 @@ class Echo {
     What past_{};
 };
 
-// The police. The car takes both players away, and the room begins anew at its door.
+// In the escape, the police drives where the player ran.
 
-struct obj_policecar : Actor {
-    OBJECT(obj_policecar, Actor)
-    obj_policecar() {
-        drawn_as(*this, spr_policecar, -8);
-        state = chase;
+struct obj_policecar : PoliceCar {
+    OBJECT(obj_policecar, PoliceCar)
+
+    bool has_caught_up() const { return way.caught_up(); }
+
+  protected:
+    void hunt() override {
+        const obj_player* player = targetplayer.get();
+        const Place* then = player ? way.after({player->x, player->y, player->xscale}) : nullptr;
+        if (!then) return;
+        x = then->x;
+        y = then->y;
+        image_xscale = then->facing;
     }
-    void step() override;
-    void destroyed() override;
-    void arrest();
-
-    Ref<obj_player> targetplayer;
-    Room targetRoom;
-    std::string targetDoor;
 
   private:
     struct Place {
@@ -181,77 +175,21 @@ struct obj_policecar : Actor {
     Echo<Place> way{car_lag};
 };
 
-struct obj_policebooth : Way {
-    OBJECT(obj_policebooth, Way)
-    obj_policebooth() { drawn_as(*this, spr_policebooth, 0, 0); }
-    void create() override { targetRoom = room::current(); }
-    void step() override;
-    void animation_end() override {
-        image_speed = 0;
-        image_index = 0;
-    }
+const OnTouch<obj_policecar, obj_player> arrested([](obj_policecar& car, obj_player&) {
+    if (car.state != policecar && car.has_caught_up()) car.arrest();
+});
 
-    bool released = false;
-    Ref<obj_policecar> inst;
+struct obj_policebooth : PoliceBooth {
+    OBJECT(obj_policebooth, PoliceBooth)
+    void step() override {
+        const auto* player = first<obj_player1>();
+        if (!player) return;
+        if (released)
+            let_out(kind_of<obj_policecar>, player->x, *player);
+        else if (global.panic && player->x > x)
+            open();
+    }
 };
-
-void obj_policebooth::step() {
-    constexpr double lets_out = 3;  // frame
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    if (!released && global.panic) {
-        if (player->x <= x) return;
-        released = true;
-        image_speed = 0.35;
-    } else if (std::floor(image_index) == lets_out && !inst) {
-        auto& car = instance_create<obj_policecar>(player->x, y + 13);
-        car.targetplayer = player;
-        car.targetRoom = targetRoom;
-        car.targetDoor = targetDoor;
-        inst = car;
-    }
-}
-
-void obj_policecar::step() {
-    if (state == policecar) {
-        x += hsp;
-        y += vsp;
-        if (bbox_in_camera(*this, view()) || instance_exists<obj_fadeout>()) return;
-        scr_soundeffect(sfx_door);
-        instance_create<obj_fadeout>(x, y).roomreset = true;
-    } else if (const obj_player* player = targetplayer.get()) {
-        const Place* then = way.after({player->x, player->y, player->xscale});
-        if (!then) return;
-        x = then->x;
-        y = then->y;
-        image_xscale = then->facing;
-    }
-}
-
-void obj_policecar::arrest() {
-    if (state == policecar || !way.caught_up()) return;
-    with<obj_player>([&](obj_player& player) {
-        player.targetRoom = targetRoom;
-        player.targetDoor = targetDoor;
-        player.lastroom = room::current();
-        player.visible = false;
-        if (player.state != gotoplayer) player.state = policecar;
-        player.cutscene = true;
-        player.hsp = player.vsp = 0;
-    });
-    scr_soundeffect(sfx_policesiren);
-    state = policecar;
-    vsp = 0;
-    image_xscale = 1;
-    hsp = drives_off;
-}
-
-void obj_policecar::destroyed() {
-    instance_create<obj_sausageman_dead>(x, y).sprite_index = spr_policecar_dead;
-    with<obj_policebooth>([](obj_policebooth& booth) { booth.released = false; });
-}
-
-const OnTouch<obj_policecar, obj_player> arrested([](obj_policecar& car, obj_player&) { car.arrest(); });
 
 // Whoever carries the level's key has company, and so has everybody in the escape.
 

@@ -50,8 +50,7 @@ bool is_always_open() { return is_any(room::current(), war_13, train_17); }
 
 // With up held, a run at full speed has just become a super jump.
 bool can_leave(const obj_player& player, const obj_exitgate& gate) {
-    return player.grounded && std::abs(player.x - gate.x) < reach && player.key_up &&
-           is_any(player.state, normal, mach1, mach2, mach3, sjumpprep) &&
+    return std::abs(player.x - gate.x) < reach && can_turn_to_door(player) &&
            (global.panic || global.varnchallenge || is_always_open());
 }
 

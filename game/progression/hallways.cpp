@@ -166,10 +166,13 @@ bool obj_boxofpizza::takes(const obj_player& player) const {
         const bool slides = player.sprite_index == player.spr_machroll,
                    dives = player.sprite_index == player.spr_dive;
         return within(-1) && !meets<obj_destructibles>(player, 0, 1) &&
-               (is_any(player.state, crouchslide, freefall, freefallland) || (tumbles && slides) ||
-                (player.key_down && (is_any(player.state, crouch, machroll) || (tumbles && dives))));
+               (is_any(player.state, crouchslide, freefall, freefallland, ratmountgroundpound) ||
+                (tumbles && slides) ||
+                (player.key_down &&
+                 (is_any(player.state, crouch, machroll, ratmountcrouch) || (tumbles && dives))));
     }
-    const bool jumps = is_any(player.state, normal, pogo, jump, mach1, mach2, mach3, sjumpprep) ||
+    const bool jumps = is_any(player.state, normal, pogo, jump, mach1, mach2, mach3, sjumpprep, ratmount,
+                              ratmountjump, ratmountbounce) ||
                        (player.state == punch && player.sprite_index == spr_player_breakdanceuppercut);
     return !meets<obj_destructibles>(player, 0, -1) &&
            ((player.key_up && jumps && within(reach_of_jump)) ||

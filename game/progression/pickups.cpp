@@ -20,6 +20,7 @@
 #include "game/presentation/tv.h"
 #include "game/progression/secrets.h"
 #include "game/progression/sounds.h"
+#include "game/transformations/brick.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -41,12 +42,6 @@ constexpr double full_health = 100, most_bullets = 3;
 constexpr int fan_size = 4, fan_cell = 16;          // of what flies off a giant one
 constexpr double coin_shown = 50;                   // frames
 constexpr double in_sight = 2, behind_walls = 102;  // depths
-
-// Quick ones in a row ring anew each time, instead of all at once.
-void ring_anew(Sound sound) {
-    audio::stop(sound);
-    scr_soundeffect(sound);
-}
 
 // What lies in a block is seen once that has gone, also if it is one that looks like wall.
 void hide_in_block(Instance& pickup) {
@@ -88,6 +83,11 @@ Sprite any_small_collectible() {
     return choose(global.collect_particle_sprite1, global.collect_particle_sprite2,
                   global.collect_particle_sprite3, global.collect_particle_sprite4,
                   global.collect_particle_sprite5);
+}
+
+void ring_anew(Sound sound) {
+    audio::stop(sound);
+    scr_soundeffect(sound);
 }
 
 void say_as_w() {
@@ -148,6 +148,9 @@ void Pickup::rolled_over(const Instance& ball) {
 
 const OnTouch<Pickup, obj_pizzaball> pickup_rolled_over([](Pickup& self, obj_pizzaball& ball) {
     self.rolled_over(ball);
+});
+const OnTouch<Pickup, obj_brickball> pickup_fetched([](Pickup& self, obj_brickball& rat) {
+    self.rolled_over(rat);
 });
 
 void obj_collect::create() { sprite_index = any_small_collectible(); }

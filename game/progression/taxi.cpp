@@ -59,8 +59,7 @@ void obj_taxi::step() {
 void obj_taxi::board(obj_player& player) {
     const auto* leader = first<obj_player1>();
     const bool leads = leader && is_a<obj_player1>(player) == leader->spotlight;
-    const bool asks = can_turn_to_door(player) || (rides_to_door(player) && player.state == ratmount);
-    if (!leads || !asks || !is_open() || instance_exists<obj_noisesatellite>()) return;
+    if (!leads || !can_turn_to_door(player) || !is_open() || instance_exists<obj_noisesatellite>()) return;
 
     instance_create<obj_genericpoofeffect>(x, y);
     with<obj_player>([](obj_player& each) {

@@ -13,36 +13,27 @@
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/meat_blocks.h"
-#include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/presentation/tv.h"
-#include "game/progression/doors.h"
+#include "game/transformations/flight.h"
+#include "game/transformations/form_moves.h"
 
 using enum Character;
 using enum actor_state;
 
 namespace {
 
-constexpr int no_blink = 2, protected_for = 60;  // frames; the fire protects, and for a second afterwards
-
 // Fire breath
 constexpr double bounce = -11, jump_speed = -15, dive_gain = 10;
-constexpr double acceleration = 0.5, top_speed = 8, dash_speed = 12;
+constexpr double acceleration = 0.5;
 constexpr double shallow_gain = 0.1, steep_gain = 0.25;
-constexpr double trail_pause = 8;
 
 // Burning trousers
-constexpr double steering = 0.5, drift = 0.1, flight_speed = 8;
+constexpr double steering = 0.5, drift = 0.1;
 constexpr double slide_speed = 6, slide_friction = 0.25;
 constexpr double off_haystack = -20;
 constexpr double smoke_below = 25;
-
-void protect(obj_player& player) {
-    player.alarm[obj_player::blinks_off] = no_blink;
-    player.alarm[obj_player::protection_ends] = protected_for;
-}
 
 void scream(const obj_player& player) {
     const Sound cry = player.character == TF ? sfx_fireassTF : sfx_scream5;
@@ -60,13 +51,6 @@ bool is_in_scene_of_fire(const obj_player& player) {
 }
 
 template <class Block>
-bool burn_away(const obj_player& player, double dx, double dy) {
-    auto* block = instance_place<Block>(player, player.x + dx, player.y + dy);
-    if (block) instance_destroy(*block);
-    return block;
-}
-
-template <class Block>
 void smash(obj_player& player, double dx, double dy) {
     if (!burn_away<Block>(player, dx, dy)) return;
     player.vsp = std::min(player.vsp, bounce);
@@ -78,7 +62,7 @@ void smash_all_round(obj_player& player) {
     smash<obj_iceblock_breakable>(player, player.xscale, 0);
     smash<obj_iceblock_breakable>(player, 0, player.vsp);
     burn_away<obj_ratblock>(player, 0, player.vsp);
-    if (scr_slope(player) && player.hsp != 0 && player.movespeed > top_speed)
+    if (scr_slope(player) && player.hsp != 0 && player.movespeed > cruise_speed)
         scr_player_addslopemomentum(player, shallow_gain, steep_gain);
     smash<obj_destructibles>(player, player.xscale, 0);
     smash<obj_tntblock>(player, player.xscale, 0);
@@ -89,7 +73,7 @@ void smash_all_round(obj_player& player) {
 void run_on_ground(obj_player& player) {
     player.doublejump = false;
     if (player.move != 0) {
-        if (player.movespeed <= top_speed) player.movespeed += acceleration;
+        if (player.movespeed <= cruise_speed) player.movespeed += acceleration;
         player.xscale = player.move;
     } else {
         player.movespeed = Approach(player.movespeed, 0, acceleration);
@@ -105,19 +89,8 @@ void run_on_ground(obj_player& player) {
 void spin_in_air(obj_player& player) {
     player.dir = player.xscale;
     player.sprite_index = spr_player_firemouthspin;
-    if (player.move == -player.xscale) {
-        if (player.movespeed > 0) player.movespeed -= acceleration;
-        if (player.movespeed <= 0) player.xscale = player.move;
-    } else if (player.move == player.xscale && player.movespeed < top_speed) {
-        player.movespeed += acceleration;
-    }
-    if (player.key_slap2 && !player.doublejump) {
-        player.doublejump = true;
-        show(player, spr_player_firemouthdash);
-        if (player.move != 0) player.xscale = player.move;
-        player.dir = player.xscale;
-        player.movespeed = dash_speed;
-    }
+    steer_flight(player, acceleration);
+    dash_in_flight(player, spr_player_firemouthdash);
     player.hsp = player.xscale * player.movespeed;
 }
 
@@ -135,25 +108,14 @@ void stop_at_wall(obj_player& player) {
         player.movespeed = 0;
 }
 
-void leave_fire(obj_player& player) {
-    if (touches<obj_secretportal>(player)) return;
-    if (player.firemouth_afterimage > 0) {
-        --player.firemouth_afterimage;
-    } else {
-        player.firemouth_afterimage = trail_pause;
-        create_firemouth_afterimage(player.x, player.y, player.sprite_index, player.image_index - 1,
-                                    player.xscale);
-    }
-}
-
 double burning_speed(const obj_player& player) {  // of the animation
     if (player.sprite_index == spr_player_firemouthspin) return std::max(std::abs(player.vsp) / 10, 0.25);
     if (player.sprite_index != player.spr_firemouth || player.movespeed < 4) return 0.35;
-    return player.movespeed < top_speed ? 0.45 : 0.6;
+    return player.movespeed < cruise_speed ? 0.45 : 0.6;
 }
 
 void scr_player_firemouth(obj_player& player) {
-    protect(player);
+    protect_form(player);
     player.move = held_direction(player);
     smash_all_round(player);
 
@@ -176,7 +138,7 @@ void scr_player_firemouth(obj_player& player) {
         else
             player.grounded ? run_on_ground(player) : spin_in_air(player);
         stop_at_wall(player);
-        leave_fire(player);
+        leave_flames(player);
     }
     if (ended(player, player.spr_firemouthend)) {
         player.state = normal;
@@ -205,9 +167,7 @@ const OnTouch<obj_freemilk, obj_player> drink([](obj_freemilk& milk, obj_player&
 
 void set_trousers_on_fire(obj_player& player, double vsp) {
     if (player.state != fireass)
-        tv_push_prompt_once(tv_create_prompt("This is the fireass transformation text rara rided",
-                                             tvprompt_transfo, global.tv_fireass, 3),
-                            "fireass");
+        explain_form("This is the fireass transformation text rara rided", global.tv_fireass, "fireass");
     player.state = fireass;
     player.vsp = vsp;
     show(player, player.spr_fireass);
@@ -219,26 +179,17 @@ namespace {
 void come_to_senses(obj_player& player) {
     player.movespeed = 0;
     player.landAnim = false;
-    protect(player);
+    protect_form(player);
     player.hurted = true;
     player.state = normal;
     show(player, player.spr_idle);
 }
 
-// Its speed has a sign here: it may fly backwards.
 void fly(obj_player& player) {
     if (ended(player, player.spr_fireass))
         create_particle(player.x, player.y + smoke_below, particle_explosionpuff);
-    player.move = held_direction(player);
     player.hsp = player.movespeed;
-    if (player.move == 0) {
-        player.movespeed = Approach(player.movespeed, 0, drift);
-    } else if (player.move == player.xscale) {
-        player.movespeed = Approach(player.movespeed, player.xscale * flight_speed, steering);
-    } else {
-        player.movespeed = Approach(player.movespeed, 0, steering);
-        if (player.movespeed * player.xscale <= 0) player.xscale = player.move;
-    }
+    steer(player, cruise_speed, steering, drift);
     if (meets<obj_haystack>(player, 0, 1)) {
         player.vsp = off_haystack;
     } else if (player.grounded && player.vsp > 0 && !meets<obj_ratblock>(player, 0, 1)) {
@@ -258,7 +209,7 @@ void slide(obj_player& player) {
 
 void scr_player_fireass(obj_player& player) {
     player.image_speed = 0.35;
-    protect(player);
+    protect_form(player);
     burn_away<obj_ratblock>(player, 0, player.vsp);
     if (shows(player, {player.spr_fireass, player.spr_scaredjump1, player.spr_scaredjump2}))
         fly(player);

@@ -3,23 +3,9 @@
 #include "game/effects/effects.h"
 #include "game/player/obj_player.h"
 
-void obj_pizzashield::step() {
-    const obj_player* player = playerid.get();
-    if (!player || !player->pizzashield) return instance_destroy(*this);
-    x = player->x;
-    y = player->y;
-    image_xscale = player->xscale;
-    visible = player->visible;
-}
-
 void obj_mortflyaway::step() {
     x += 2 * image_xscale;
     y -= 2;
-}
-
-void send_brick_away(obj_player& player) {
-    if (player.brick) instance_create<obj_brickcomeback>(player.x, player.y).wait = true;
-    player.brick = false;
 }
 
 void scatter_costume(const obj_player& player) {

@@ -10,23 +10,31 @@ struct obj_player;
 
 // What turns a player into something else, and what goes along with it then
 
-struct obj_swordstone : NotWritten<Instance> {
+// Gives its sword to whoever lunges at it, again and again
+struct obj_swordstone : Instance {
     OBJECT(obj_swordstone, Instance)
-    obj_swordstone() { drawn_as(*this, spr_swordstone); }
+    obj_swordstone() { drawn_as(*this, spr_swordstone, 10); }
+    void create() override;
+    void step() override;
+
+  private:
+    Ref<Instance> marker;
 };
 
-struct obj_thunder : NotWritten<Instance> {
+// Makes a knight of whoever drew the sword
+struct obj_thunder : Instance {
     OBJECT(obj_thunder, Instance)
     obj_thunder() {
         drawn_as(*this, spr_thunder);
         vspeed = 15;
     }
+    void outside_room() override;
 };
 
 // Shown while a player's next hurt is on the house
 struct obj_pizzashield : Instance {
     OBJECT(obj_pizzashield, Instance)
-    obj_pizzashield() { drawn_as(*this, spr_pizzashield); }
+    obj_pizzashield() { drawn_as(*this, spr_pizzashield, -8); }
     void step() override;
 
     Ref<obj_player> playerid;
@@ -76,24 +84,38 @@ struct obj_balloongrabbableeffect : Instance {
     double randombuffer = 0;
 };
 
-struct obj_brickcomeback : NotWritten<Actor> {
-    OBJECT(obj_brickcomeback, Actor)
-    obj_brickcomeback() { drawn_as(*this, spr_brickcomeback); }
-
-    bool wait = false;
-};
-void send_brick_away(obj_player& player);        // if it is along
 void scatter_costume(const obj_player& player);  // the animatronic's
 
-struct obj_weeniemount : NotWritten<Actor> {
+// A sausage with a saddle
+struct obj_weeniemount : Actor {
     OBJECT(obj_weeniemount, Actor)
     obj_weeniemount() { drawn_as(*this, spr_weeniemount, -2); }
     void step() override { scr_collide(*this); }
 };
 
-struct obj_cheeseball : NotWritten<Actor> {
+// Covers whoever it falls on with cheese
+struct obj_cheeseblob : Actor {
+    OBJECT(obj_cheeseblob, Actor)
+    obj_cheeseblob() {
+        drawn_as(*this, spr_cheeseblob);
+        vsp = 5;
+        grav = 0.35;
+    }
+    void step() override;
+    void outside_room() override { instance_destroy(*this); }
+};
+
+// Rolls to where its image_xscale points, and takes along whom it meets
+struct obj_cheeseball : Actor {
     OBJECT(obj_cheeseball, Actor)
-    obj_cheeseball() { drawn_as(*this, spr_cheeseball); }
+    obj_cheeseball();
+    void step() override;
+
+  private:
+    void bounce();
+
+    double bouncedestroy = 4;  // bounces left
+    double bouncevsp = -5;
 };
 
 // The chicken leaves a player who was hurt.

@@ -12,9 +12,13 @@ SPRITE(spr_antigravbubble);
 SPRITE(spr_balloongrabbableeffect);
 SPRITE(spr_freemilk);
 SPRITE(spr_freemilksuprised);
-SPRITE(spr_brickcomeback);
+SPRITE(spr_lonebrick_roll);
+SPRITE(spr_lonebrick_wait);
+SPRITE(spr_lonebrick_comeback);
+SPRITE(spr_lonebrick_debris);
 SPRITE(spr_weeniemount);
 SPRITE(spr_cheeseball);
+SPRITE(spr_cheeseblob);
 SPRITE(spr_mortflyaway);
 
 SPRITE(spr_weaponmachine);
@@ -23,6 +27,12 @@ SPRITE(spr_shotgunpickup);
 SPRITE(spr_swordstonetaken);
 SPRITE(spr_pizzashield_collectible);
 
+SPRITE(spr_pizzapepper);
+SPRITE(spr_washingmachinemount);
+SPRITE(spr_clownballoon);
+SPRITE(spr_clownballoon_projectile);
+
+SPRITE(spr_pizzacar_debris);
 SPRITE(spr_corpsedebris);
 SPRITE(spr_bubbledrop);
 SPRITE(spr_animatronicdebris);

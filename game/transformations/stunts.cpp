@@ -21,7 +21,6 @@ using enum actor_state;
 
 namespace {
 
-constexpr double jump_speed = -11;
 constexpr double lid_steering = 0.5, lid_drift = 0.25, lid_speed = 6;
 constexpr double landing_gain = 3;
 constexpr double slowest_roll = 3, shallow_gain = 0.25, steep_gain = 0.5;
@@ -107,14 +106,7 @@ void scr_player_trashroll(obj_player& player) {
     if (scr_slope(player) && player.hsp != 0) scr_player_addslopemomentum(player, shallow_gain, steep_gain);
     player.movespeed = std::max(player.movespeed, slowest_roll);
     show_roll(player);
-    if (player.key_jump) {
-        player.dir = player.xscale;
-        player.state = mach2;
-        player.sprite_index = player.spr_mach2jump;
-        player.jumpstop = false;
-        player.vsp = jump_speed;
-        instance_create<obj_jumpdust>(player.x, player.y);
-    }
+    if (player.key_jump) jump_off_ride(player);
     if (crashes(player)) {
         player.state = bump;
         player.hsp = -3 * player.xscale;

@@ -1,9 +1,11 @@
 // Whatever takes hold of a player lets it go again, whoever the player is.
 
 #include <algorithm>
+#include <optional>
 
 #include "game/common/global.h"
 #include "game/player/character.h"
+#include "game/transformations/rider.h"
 #include "runtime/game.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -15,7 +17,11 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
-using actor_state::bump, actor_state::stringfall;
+using actor_state::barrel, actor_state::boxxedpep, actor_state::cheeseball, actor_state::cheesepep,
+    actor_state::handstandjump, actor_state::knightpep, actor_state::mort, actor_state::rocket;
+using actor_state::bump, actor_state::ghost, actor_state::hurt, actor_state::ratmount,
+    actor_state::stringfall;
+using actor_state::hookshot, actor_state::jetpackjump, actor_state::motorcycle, actor_state::rideweenie;
 
 namespace {
 
@@ -25,6 +31,7 @@ struct Gadget {
     const char* things;
     double x = 800, y = 434;  // where the player is put: on the floor, unless said
     actor_state before = normal;
+    std::optional<Character> hurts = {};  // this one, instead of taking it
 };
 
 // The hall's floor lies at 480, its ceiling at 32.
@@ -72,6 +79,7 @@ const Gadget gadgets[] = {
      "obj_rarividswitch 800,430\nobj_rozudevswitch 2590,500"},
     {"booth with its partner in the floor", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,462"},
     {"rising hook", ladder, "obj_hookup 784,410"},
+    {"kick of a goblin", tumble, "obj_pepgoblin 860,434 scale -1,1", 800, 434, normal, V},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},
@@ -79,9 +87,75 @@ const Gadget gadgets[] = {
     {"older hand that lets go in a floor", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=470"},
     {"stretchy cheese", stringfall, "obj_stringycheese 800,320"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
+
+    // What turns them into something else, and what turns them back
+    {"sword", knightpep, "obj_swordstone 800,434\nobj_superspring 1400,434", 800, 434, handstandjump},
+    {"cheese", cheesepep, "obj_cheeseblob 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"cheese ball", cheeseball, "obj_cheeseball 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"box", boxxedpep, "obj_boxcrusher 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
+    {"chicken", mort, "obj_well 800,434\nobj_mortgrain 1300,434"},
+    {"barrel", barrel, "obj_barrel 800,434\nobj_priest 1300,434", 800, 300},
+    {"barrel that somebody runs into", barrel, "obj_woodbarrel 840,434\nobj_priest 1300,434", 800, 434,
+     mach2},
+    {"rocket", rocket, "obj_rocket 800,434"},
+    {"rocket to the left", rocket, "obj_rocket 800,434 scale -1,1"},
+
+    // What carries them
+    {"pepper", jetpackjump, "obj_pizzapepper 800,434"},
+    {"pepper below a ceiling", jetpackjump, "obj_solid 704,352 scale 6,1\nobj_pizzapepper 800,434"},
+    {"washing machine", hookshot, "obj_washingmachinemount 800,434", 800, 300},
+    {"sausage", rideweenie, "obj_weeniemount 800,434", 800, 434, handstandjump},
+    {"car", motorcycle, "", 800, 434, motorcycle},
+    {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
+    {"car up into a ceiling", motorcycle,
+     "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5", 800, 434,
+     motorcycle},
+    {"cow that has gone", actor_state::ridecow, "", 800, 434, actor_state::ridecow},
+    {"older skateboard", actor_state::skateboard, "obj_cleaningwater 1300,416 scale 2,2", 800, 434,
+     actor_state::skateboard},
+    {"jetpack with fuel", actor_state::noisejetpack, "", 800, 300, actor_state::noisejetpack},
+    {"skateboard", mach2, "obj_skateboard 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
+
+    {"ghost that makes a ghost, and a priest", ghost, "obj_ghosthazard 704,434\nobj_priest 1400,434"},
+    {"queueing bird", hurt, "obj_mort_inline 760,434"},
+    {"queueing bird, passed long ago", hurt, "obj_mort_inline 400,434", 1900},
+    {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
+    {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
+    {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
 };
 
-class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {};
+class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
+  protected:
+    void put_at(const Gadget& gadget) {
+        player().x = gadget.x;
+        player().y = gadget.y;
+        player().state = gadget.before;
+        player().movespeed = gadget.before == normal ? 0 : 13;
+        if (is_any(gadget.taken, ladder, actor)) hold(up);
+        if (gadget.before != normal) hold(attack);
+    }
+
+    // With a jump now and then: in the end it walks where it wants to.
+    void walk_away() {
+        release(up);
+        release(attack);
+        Key way = right;
+        int walked = 0;
+        for (int frame = 0; frame < 1500 && walked < 30; ++frame) {
+            if (player().x > 2000) release(right), way = left;
+            if (player().x < 100) release(left), way = right;  // whoever fell out begins at the door
+            hold(way);
+            const double from = player().x;
+            frame % 90 == 89 ? tap(jump) : frames(1);
+            const bool walks =
+                is_any(player().state, normal, ratmount) && player().visible && player().grounded;
+            walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
+        }
+        release(way);
+        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", "
+                              << player().y;
+    }
+};
 
 TEST_P(NoDeadEnd, for_any_character) {
     const Gadget& gadget = GetParam();
@@ -91,33 +165,47 @@ TEST_P(NoDeadEnd, for_any_character) {
         enter(hall(80, 14, gadget.things));
         player().character = character;
         scr_characterspr(player());
-        player().x = gadget.x;
-        player().y = gadget.y;
-        player().state = gadget.before;
-        player().movespeed = gadget.before == normal ? 0 : 13;
-        if (is_any(gadget.taken, ladder, actor)) hold(up);
-        if (gadget.before != normal) hold(attack);
-        EXPECT_GE(frames_until([&] { return player().state == gadget.taken; }, 60), 0) << "it takes nobody";
-        release(up);
-        release(attack);
-
-        // Away from it, with a jump now and then: in the end it walks where it wants to.
-        Key way = right;
-        int walked = 0;
-        for (int frame = 0; frame < 1500 && walked < 30; ++frame) {
-            if (player().x > 2000) release(right), way = left;
-            if (player().x < 100) release(left), way = right;  // whoever fell out begins at the door
-            hold(way);
-            const double from = player().x;
-            frame % 90 == 89 ? tap(jump) : frames(1);
-            const bool walks = player().state == normal && player().visible && player().grounded;
-            walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
-        }
-        release(way);
-        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", "
-                              << player().y;
+        put_at(gadget);
+        const actor_state taken = character == gadget.hurts ? actor_state::hurt : gadget.taken;
+        EXPECT_GE(frames_until_state(taken, 90), 0) << "it takes nobody";
+        walk_away();
         game::end();
     }
+}
+
+// What it does to the rider, who has moves of his own. He passes by what only runners can use.
+actor_state taken_on_rat(const Gadget& gadget) {
+    const std::string_view name = gadget.name;
+    if (is_any(name, "rising hook", "barrel that somebody runs into")) return ratmount;
+    switch (gadget.taken) {
+        case mach3:
+        case trickjump:
+            return ratmount;
+        case actor_state::jump:
+            return actor_state::ratmountjump;
+        case balloon:
+            return actor_state::ratmountballoon;
+        case grind:
+            return actor_state::ratmountgrind;
+        case ladder:
+            return actor_state::ratmountladder;
+        case hurt:
+            return actor_state::ratmounthurt;
+        case ghost:
+            return ratmount;
+        default:
+            return gadget.taken;
+    }
+}
+
+TEST_P(NoDeadEnd, for_the_rider) {
+    const Gadget& gadget = GetParam();
+    global.beachcutscene = 1;
+    enter(hall(80, 14, gadget.things));
+    put_on_rat(player(), true);
+    put_at(gadget);
+    EXPECT_GE(frames_until_state(taken_on_rat(gadget), 90), 0) << "it doesn't take him";
+    walk_away();
 }
 
 INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](const auto& info) {

@@ -76,6 +76,8 @@ TEST_F(Touches, a_bomb_is_grabbed_by_a_lunge_and_kicked_from_the_box) {
     bomb.grabbable = true;
     touch_while(boxxedpepspin);
     EXPECT_EQ(bomb.vsp, -9);
+    player().state = normal;  // and upright
+    frames(1);
     bomb.x = player().x;
     bomb.y = player().y;
     touch_while(punch);

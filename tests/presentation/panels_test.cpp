@@ -1,7 +1,7 @@
 #include "game/presentation/panels.h"
 
 #include "game/effects/pop_ups.h"
-#include "game/enemies/roster/enemies.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/presentation/heat.h"
 #include "game/presentation/ranks.h"
 #include "game/presentation/score_panel.h"
@@ -34,7 +34,7 @@ TEST_F(Panels, heat_rises_and_falls_a_level_at_a_time) {
         EXPECT_TRUE(std::ranges::equal(now, expected)) << each.level << " with " << each.style;
         EXPECT_EQ(tv.message, each.message);  // nobody is there to cool down
     }
-    instance_create<obj_pepgoblin>(600, 300);
+    instance_create<obj_baddie>(600, 300);
     global.stylethreshold = 1;
     global.style = -1;
     frames(1);

@@ -8,6 +8,7 @@
 #include "game/common/rooms.h"
 #include "game/hub/gates.h"
 #include "game/progression/escape.h"
+#include "game/transformations/rider.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "tests/play.h"
@@ -19,6 +20,7 @@ namespace {
 //     RA>1500    right and dash, until x is greater than 1500 (or < it)
 //     RAJ20      and jump, for 20 frames
 //     RA^41      until the player's feet are above the 41st row of the room
+//     RJ%41      the same, off one wall and on to the other
 //     R_         until the player stands on something
 //     RA!        until the room changes
 struct FirstLevel : Play {
@@ -28,8 +30,8 @@ struct FirstLevel : Play {
     }
 
     void take(const std::string& step) {
-        static const std::string letters = "LURDJA";
-        constexpr Key keys[] = {left, up, right, down, jump, attack};
+        static const std::string letters = "LURDJAK";
+        constexpr Key keys[] = {left, up, right, down, jump, attack, shoot};
         std::size_t end = 0;
         while (end < step.size() && std::isalpha(static_cast<unsigned char>(step[end]))) ++end;
         for (std::size_t i = 0; i < letters.size(); ++i) {
@@ -45,16 +47,25 @@ struct FirstLevel : Play {
         int passed = 0;
         const auto done = [&] {
             ++passed;
+            if (until == '%' && state() == actor_state::ratmountclimbwall) jump_across();
             return until == '>'   ? player().x > value
                    : until == '<' ? player().x < value
-                   : until == '^' ? player().bbox_bottom() < value * 32  // up to that row of the map
                    : until == '_' ? passed > 2 && player().grounded
                    : until == '!' ? room::current() != from
-                                  : passed > value;
+                   : counts       ? passed > value
+                                  : player().bbox_bottom() < value * 32;  // up to that row of the map
         };
         ASSERT_GE(frames_until(done, 1500), 0)
             << step << " of " << room::current().name() << ": stuck at " << player().x << ", " << player().y
             << " in state " << int(player().state);
+    }
+
+    void jump_across() {
+        const bool to_left = player().xscale > 0;
+        release(to_left ? right : left);
+        hold(to_left ? left : right);
+        for (char& letter : held)
+            if (letter == 'L' || letter == 'R') letter = to_left ? 'L' : 'R';
     }
 
     std::string held;
@@ -109,6 +120,45 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     EXPECT_TRUE(global.lap);
     EXPECT_GT(global.fill, 0);
     go("U!");
+    EXPECT_EQ(room::current(), rank_room);
+}
+
+// He has no wall run and no super jump. He gets up in his own way, and sends the rat ahead where he can only
+// crawl.
+const char* const on_the_rat[] = {
+    "R>600 U!",
+    "120 RA!",
+    "RA>1600 RAJ10 RA3 RAJ150 RA>3250 RAJ10 RA3 RAJ150 RA!",
+    "RA>2600 RAJ10 RA3 RAJ%39 LA>2700 LA<300 LAJ10 LA3 LAJ^23 RAJ5 RA!",
+    "R>1920 RJ10 R3 RJ3 130 RA>4400 RAD!",  // off its back through the metal, and a crawl into the box
+    "RA!",
+    "RA>3500 RAJ10 RA3 RAJ^20 RAJ_ RA!",
+    "RA>2480 RAK2 80 RA>2680 RAD>3000 RA>3300 60 RA>3650 RAJ10 RA3 RAJ^18 RAJ_ RA!",
+    "RA>5530 RAJ10 RA3 RAJ^24 RAJ_ RA!",
+    "RA>1450 RAJ10 RA3 RAJ^60 RAJ_ RA>2900 RAJ10 RA3 RAJ^40 RAJ_ RA>4270 RAJ10 RA3 RAJ^20 RAJ_ RA!",
+    "RA>4700 R>4770 LA_ LA<250 L<200 RA_ RA>4650 "  // the pillar
+    "LA<550 LAJ10 LA3 LAJ^36 LAJ%33 RAJ_ RA>4450 RAJ10 RA3 RAJ^18 RAJ%15 LAJ_ LA!",
+    "LA!",
+    "LA<1100 LAJ10 LA3 LAJ^30 LAJ_ LA!",
+    "L<4400 U!",  // the janitor unlocks
+    "60 RA>930 RJ_ 120 L<230 U!",
+    "60 LA<3900 LA<3100 LAD<2700 LA!",
+    "LA!",
+    "LA<600 L<60 U2 UJ!",  // up into the box
+    "L5 LA<2500 LAJ10 LA3 LAJ%16 LAJ_ LA!",
+    "LA<250 120 RA>2700 R>2760 120 LA!",
+    "LA!",
+    "LA<260 U!",
+};
+
+TEST_F(FirstLevel, can_be_played_on_the_rat_with_its_treasure) {
+    play_from();
+    put_on_rat(player(), true);
+    for (const char* room : on_the_rat) {
+        ASSERT_NO_FATAL_FAILURE(go(room));
+        EXPECT_TRUE(player().isrozudev && player().brick);
+    }
+    EXPECT_TRUE(global.treasure);
     EXPECT_EQ(room::current(), rank_room);
 }
 

@@ -189,9 +189,11 @@ void obj_baddie::step() {
     if (bombreset > 0) --bombreset;
     look_for_trouble();
     if (ragebuffer > 0) --ragebuffer;
+    if (weapon && !hitboxcreate && is_any(state, armed_in, rage)) strike_out(*this, weapon);
+    if (state != chase) momentum = 0;
 
     if (state != grabbed) depth = 0;
-    if (!boundbox) meet_players(*this);
+    if (!boundbox && !untouchable) meet_players(*this);
 }
 
 void obj_baddie::alarm_rings(int which) {

@@ -77,6 +77,10 @@ struct obj_baddie : Enemy {
         bool only_ahead = false;
     } rages;
 
+    // A weapon of this shape that it holds out for as long as it walks: whoever touches it is hurt.
+    Sprite weapon;
+    actor_state armed_in = actor_state::walk;  // or does something else; a rage counts, too
+
     bool walks = true;             // else it only stands there
     bool brave = false;            // else fast runners scare it
     bool turner = false;           // turns now and then, not only at walls
@@ -88,8 +92,10 @@ struct obj_baddie : Enemy {
     bool elite_colors = false;     // elites wear the second column of its palette
     bool draws_itself = false;     // not the draw controller
 
+    bool untouchable = false;  // has no contact box: no move and no weapon reaches it
     bool bombproof = false, fireproof = false, spikeproof = false;
     bool wallproof = false;    // it flies through walls, or hangs in them: none crushes it
+    bool crushproof = false;   // nor does a falling block
     bool tauntproof = false;   // a super taunt doesn't reach it
     bool rollproof = false;    // a tumbling player can't kill it
     bool bumpproof = false;    // and a running one can't push it about
@@ -112,10 +118,12 @@ struct obj_baddie : Enemy {
     virtual void raging() {}
 
     virtual void stomped_by(const obj_player& player);
+    virtual void struck_down_by(obj_player& player);    // by a killing move
     virtual bool feels_bodies() const { return true; }  // that are thrown into it
     virtual Sprite stunned_look() const { return thrown ? spr_dead : stunfallspr; }
-    virtual bool strikes() const { return true; }       // keeps its melee hitbox
+    virtual bool strikes() const;                       // keeps its melee hitbox
     virtual double strikes_ahead() const { return 0; }  // so many pixels before it
+    virtual bool spares(const obj_player& /*player*/) const { return false; }
 
     virtual bool strikes_with_body() const { return false; }  // for a taunt to turn back
     virtual void draw_along(Color /*color*/) const {}  // over it, in the colour that the light leaves it

@@ -114,7 +114,7 @@ void reach_for(obj_player& player, obj_baddie& enemy) {
 void kill_or_grab(obj_player& player, obj_baddie& enemy) {
     if (enemy.invtime <= 0 && enemy.instantkillable && player.instakillmove && enemy.state != grabbed &&
         !(enemy.rollproof && player.state == tumble))
-        Instakill(player, enemy);
+        enemy.struck_down_by(player);
     else if (player.state == handstandjump)
         grab_enemy(player, enemy);
 }
@@ -205,6 +205,8 @@ void obj_baddie::stomped_by(const obj_player& player) {
     yscale = 0.6;
 }
 
+void obj_baddie::struck_down_by(obj_player& player) { Instakill(player, *this); }
+
 void obj_baddiecollisionbox::step() {
     obj_baddie* enemy = baddieID.get();
     if (!enemy) {
@@ -228,6 +230,12 @@ void reward_hit(const obj_baddie& enemy) {
     if (!enemy.important) baddie_kill_bonus();
 }
 
+void show_ramming(obj_player& player) {
+    if (player.state == mach3 && !is_any(player.character, N_POGO, M) &&
+        player.sprite_index != player.spr_mach3hit)
+        show(player, player.spr_mach3hit);
+}
+
 void Instakill(obj_player& player, obj_baddie& enemy) {
     if (enemy.elitegrab) {
         enemy.state = stun;
@@ -237,9 +245,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     }
     enemy.grabbedby = number_of(player);
     enemy.invtime = kill_safe;
-    if (player.state == mach3 && !is_any(player.character, N_POGO, M) &&
-        player.sprite_index != player.spr_mach3hit)
-        show(player, player.spr_mach3hit);
+    show_ramming(player);
     if (player.state == chainsawbump) show(player, spr_player_chainsawhit);
     player.suplexmove = true;
 

@@ -6,4 +6,5 @@
 
 void Instakill(obj_player& player, obj_baddie& enemy);  // by a killing move
 void scr_throwenemy(obj_baddie& enemy);                 // off a charged pogo
+void show_ramming(obj_player& player);                  // whoever runs into one at full speed
 void reward_hit(const obj_baddie& enemy);               // its noise, and the heat and time that it gives

@@ -31,6 +31,8 @@ obj_forkhitbox& strike_out(obj_baddie& enemy, Sprite shape) {
     return fork;
 }
 
+bool obj_baddie::strikes() const { return !weapon || is_any(state, armed_in, rage); }
+
 void obj_forkhitbox::begin_step() {
     if (!ID) instance_destroy(*this);
 }
@@ -47,7 +49,8 @@ void obj_forkhitbox::step() {
 }
 
 const OnTouch<obj_forkhitbox, obj_player> struck([](obj_forkhitbox& fork, obj_player& player) {
-    if (!fork.ID) return;
+    if (!fork.ID || !fork.ID->strikes() || fork.ID->spares(player))
+        return;  // it may just have been knocked out
     const bool hurted = player.hurted;
     scr_hurtplayer(player, fork);
     if (player.hurted && !hurted)

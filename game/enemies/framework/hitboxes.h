@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/combat/hurtbox.h"
-#include "game/common/not_written.h"
 #include "game/enemies/framework/contact_box.h"
 
 // What enemies hit with, and what goes along with them. Each ends with the move that made it.
@@ -38,11 +37,19 @@ struct obj_minijohn_hitbox : Instance {
     Ref<obj_baddie> ID;
 };
 
-struct obj_pepgoblin_kickhitbox : NotWritten<Instance> {
+// Sends whom it meets rolling.
+struct obj_pepgoblin_kickhitbox : Instance {
     OBJECT(obj_pepgoblin_kickhitbox, Instance)
-    obj_pepgoblin_kickhitbox() { visible = false; }
+    obj_pepgoblin_kickhitbox() {
+        sprite_index = mask_index = spr_baddieragehitbox;
+        visible = false;
+    }
+    void begin_step() override;
+    void step() override;
 
     Ref<obj_baddie> baddieID;
+    double ahead = 50;    // of who kicks
+    bool landed = false;  // has met somebody
 };
 
 // What the stunned see

@@ -63,6 +63,11 @@ void Shot::alarm_rings(int) {
 void Shot::outside_room() { end_far_outside(*this); }
 void Shot::parried(const obj_parryhitbox& by) { fly_away_from(by, *this); }
 
+void obj_robotknife::hit_wall() {
+    instance_create<obj_bumpeffect>(x, y);
+    instance_destroy(*this);
+}
+
 // The rocket
 
 void obj_bazooka::create() {

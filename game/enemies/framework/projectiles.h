@@ -30,6 +30,19 @@ struct obj_enemybullet : Shot {
     void create() override { leave_trail(); }
 };
 
+// Thugs and robots throw it.
+struct obj_robotknife : Shot {
+    OBJECT(obj_robotknife, Shot)
+    obj_robotknife() {
+        drawn_as(*this, spr_robotknife);
+        spd = 5;
+    }
+    void outside_room() override { instance_destroy(*this); }
+
+  protected:
+    void hit_wall() override;
+};
+
 // After the nearest player, through walls
 struct obj_bazooka : obj_hurtbox {
     OBJECT(obj_bazooka, obj_hurtbox)

@@ -15,6 +15,7 @@
 #include "game/effects/effects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
+#include "game/enemies/framework/tricks.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
@@ -275,9 +276,7 @@ struct obj_enemyrain : Marker {
     void create() override { alarm[2] = pause; }
     void alarm_rings(int) override {
         alarm[2] = pause;
-        const obj_player* player = first<obj_player1>();
-        if (player && !player->spotlight) player = first<obj_player2>();
-        if (player && instance_number<obj_baddie>() < most) drop_near(*player);
+        if (instance_exists<obj_player1>() && instance_number<obj_baddie>() < most) drop_near(leader());
     }
 
   private:

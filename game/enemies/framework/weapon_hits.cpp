@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/sounds.h"
+#include "game/transformations/brick.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -74,19 +75,26 @@ template <class Weapon>
 void kills(obj_baddiecollisionbox& box, Weapon& weapon) {
     weapon_kills(box, weapon);
 }
-const OnTouch<obj_baddiecollisionbox, obj_shotgunbullet> shot(kills);
+const OnTouch<obj_baddiecollisionbox, obj_shotgunbullet> shot([](obj_baddiecollisionbox& box,
+                                                                 obj_shotgunbullet& bullet) {
+    if (!bullet.brick) weapon_kills(box, bullet);  // a thrown brick hits by itself
+});
+const OnTouch<obj_baddiecollisionbox, obj_ratmountgroundpound> crushed(kills);
 const OnTouch<obj_baddiecollisionbox, obj_shotgunblast> blasted(kills);
 const OnTouch<obj_baddiecollisionbox, obj_dynamiteexplosion> blown_up(kills);
 
-const OnTouch<obj_baddiecollisionbox, obj_morthitbox> pecked([](obj_baddiecollisionbox& box,
-                                                                obj_morthitbox& beak) {
+// An elite is safe for a while.
+template <class Animal>
+void bites(obj_baddiecollisionbox& box, Animal& animal) {
     constexpr double safe = 30;
     obj_baddie* enemy = box.baddieID.get();
     if (!enemy || enemy->rattime > 0) return;
     const double hp = enemy->hp;
-    weapon_kills(box, beak);
+    weapon_kills(box, animal);
     if (enemy->hp < hp) enemy->invtime = safe;
-});
+}
+const OnTouch<obj_baddiecollisionbox, obj_morthitbox> pecked(bites);
+const OnTouch<obj_baddiecollisionbox, obj_brickball> bowled(bites);
 
 const OnTouch<obj_baddiecollisionbox, obj_playerexplosion> burnt([](obj_baddiecollisionbox& box,
                                                                     obj_playerexplosion& explosion) {

@@ -1,10 +1,10 @@
 // Hovers at its height and darts at whoever passes. An elite rises and comes down on them.
 
 #include "game/common/collision.h"
-#include "game/common/terrain.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
+#include "game/enemies/framework/tricks.h"
 #include "game/player/moves.h"
 #include "game/presentation/camera.h"
 
@@ -32,29 +32,19 @@ struct obj_ancho : obj_baddie {
         wear({.walk = spr_ancho, .stun = spr_ancho_stun, .scared = spr_ancho_scared, .dead = spr_ancho_dead});
         spr_palette = spr_ancho_palette;
         elite_colors = true;
-        grav = movespeed = 0;
+        movespeed = 0;
         grounded = false;
         walks_on_air = true;
     }
 
     void run_state() override {
-        if (state == walk) drift_home();
         parent::run_state();
-        grav = state == stun ? 0.5 : 0;
+        hover(*this);
         if (is_any(state, stun, walk)) movespeed = 0;
         brave = state == charge;
     }
 
     void stride() override { hsp = 0; }
-
-    void drift_home() {
-        vsp = 0;
-        if (y > ystart && !place_meeting<obj_solid>(*this, x, y - 1))
-            y -= 1;
-        else if (y < ystart && !place_meeting<obj_solid>(*this, x, y + 1) &&
-                 !check_slope(*this, x, y + 1, kind_of<obj_slope>))
-            y += 1;
-    }
 
     void look_for_trouble() override {
         if (ended(*this, spr_ancho_chargestart)) {
@@ -78,9 +68,7 @@ struct obj_ancho : obj_baddie {
 
     void charging() override {
         hsp = movespeed * image_xscale;
-        if (hsp == 0 || !scr_solid(*this, x + hsp, y)) return;
-        state = stun;
-        stunned = crash_stun;
+        if (hsp != 0 && scr_solid(*this, x + hsp, y)) crash(*this, crash_stun, 0, 0);
     }
 
     void raging() override {

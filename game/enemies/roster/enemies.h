@@ -5,31 +5,6 @@
 
 // Enemies that others know by name
 
-struct obj_hamkuff : NotWritten<obj_baddie> {
-    OBJECT(obj_hamkuff, obj_baddie)
-    obj_hamkuff() { wear({.walk = spr_hamkuff}); }
-    void draw_along(Color color) const override;  // its chain
-
-    Ref<Instance> playerid;       // whom it holds, while its state is blockstance
-    bool attract_player = false;  // pulls in this frame
-};
-
-struct obj_thug_red : NotWritten<obj_baddie> {
-    OBJECT(obj_thug_red, obj_baddie)
-    obj_thug_red() { wear({.walk = spr_thug_red}); }
-    bool strikes_with_body() const override {
-        return state == actor_state::punch && image_index > 8 && image_index < 12;
-    }
-};
-
-struct obj_pepgoblin : NotWritten<obj_baddie> {
-    OBJECT(obj_pepgoblin, obj_baddie)
-    obj_pepgoblin() {
-        wear({.walk = spr_pepgoblin});
-        spr_palette = {};
-    }
-};
-
 struct obj_rarividclone : NotWritten<obj_baddie> {
     OBJECT(obj_rarividclone, obj_baddie)
     obj_rarividclone() {
@@ -37,6 +12,17 @@ struct obj_rarividclone : NotWritten<obj_baddie> {
         spr_palette = spr_rarividclone_palette;
         recolor(1);
     }
+};
+
+// Comes after player 1 from room to room, as fast as the player runs, until the run through the level ends.
+struct obj_necoarc_hazard : Instance {
+    OBJECT(obj_necoarc_hazard, Instance)
+    obj_necoarc_hazard() {
+        drawn_as(*this, spr_necoarc_hazard, -33, 0);
+        persistent = true;
+    }
+    void room_start() override;
+    void step() override;
 };
 
 // A meatball that waits for the ground to shake, then rolls on and on. It breaks rat blocks by the side.

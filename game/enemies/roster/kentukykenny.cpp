@@ -6,7 +6,7 @@
 #include "game/enemies/framework/projectiles.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
-#include "game/presentation/tv.h"
+#include "game/transformations/form_moves.h"
 
 using enum Character;
 using enum actor_state;
@@ -32,9 +32,7 @@ const OnTouch<obj_kentukykenny_projectile, obj_player> ignites([](obj_kentukyken
     if (!is_within_reach(player)) return;
     if (player.character == V) return scr_hurtplayer(player, fire);
     if (!scr_transformationcheck(player) || is_any(player.state, firemouth, parry) || player.hurted) return;
-    tv_push_prompt_once(tv_create_prompt("This is the firemouth transformation text gulyas leves",
-                                         tvprompt_transfo, global.tv_firemouth, 3),
-                        "firemouth");
+    explain_form("This is the firemouth transformation text gulyas leves", global.tv_firemouth, "firemouth");
     player.hsp = player.movespeed = 0;
     player.state = firemouth;
     show(player, player.spr_firemouthintro);

@@ -7,6 +7,7 @@
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/hitboxes.h"
+#include "game/enemies/framework/tricks.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 
@@ -120,12 +121,9 @@ struct obj_tank : obj_baddie {
             return instance_destroy(*block);
         if (slope_buffer > 0 && (scr_slope(*this) || !scr_solid(*this, x + hsp, y))) return;
         slope_buffer = gives_up_at_start;
-        state = stun;
+        crash(*this, crash_stun, 7, 6);
         show(*this, spr_tank_hitwall);
-        stunned = crash_stun;
         bombreset = ram_pause;
-        hsp = -7 * image_xscale;
-        vsp = -6;
     }
 
     void leave_body() override {

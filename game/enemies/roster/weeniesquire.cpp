@@ -1,14 +1,11 @@
 // A knight on a sausage. He waits for somebody, and then nothing but a wall stops him. His mount survives
 // him.
 
-#include <cmath>
-
-#include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
-#include "game/level_objects/blocks.h"
+#include "game/enemies/framework/tricks.h"
 #include "game/player/moves.h"
 #include "game/transformations/forms.h"
 
@@ -55,15 +52,9 @@ struct obj_weeniesquire : obj_baddie {
     }
 
     void gallop() {
-        const bool stuck = hsp == 0 && chargespeed > start_speed;  // at the tall back of a slope
         hsp = chargespeed * image_xscale;
         if (chargespeed < top_speed) chargespeed += acceleration;
-        scr_destroy_destructibles(*this, hsp, 0);
-        if (!stuck && (!scr_solid(*this, x + hsp, y) || place_meeting<obj_slope>(*this, x + hsp, y))) return;
-        state = stun;
-        stunned = crash_stun;
-        hsp = -8 * image_xscale;
-        vsp = -5;
+        if (rams_wall(*this)) crash(*this, crash_stun, 8, 5);
     }
 
     void destroyed() override {

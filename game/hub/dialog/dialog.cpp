@@ -49,7 +49,7 @@ void forget_jump(obj_player& player) {
 }
 
 const OnTouch<obj_dialognpc, obj_player> talk([](obj_dialognpc& npc, obj_player& player) {
-    if (player.key_up2 && player.state == normal && !instance_exists<obj_dialogcontroller>())
+    if (player.key_up2 && is_any(player.state, normal, ratmount) && !instance_exists<obj_dialogcontroller>())
         npc.dialog_func();
 });
 

@@ -17,10 +17,19 @@ Act::Act(const Moment& m) {
     stunned = dead || says("stun hurt hit grabbed stomped bump");
     scared = says("scared surprise escape");
     air = says("jump fall fly bounce");
-    sleeps = says("sleep hidden underground");
+    sleeps = says("sleep hidden underground") && !says("undergroundout");
     winds_up = !stunned && says("start prep");
     strikes = !winds_up && says("rage charge attack dash kick punch chase knife uppercut mach");
     throws = !winds_up && says("throw shoot spit shot");
+    effort = m.progress;
+    if (const Blow* blow = match<Blow>(m.name).row; blow && !stunned) {
+        const double before = m.frame < blow->frame ? double(m.frame) / blow->frame : 1;
+        const double after = double(m.frame - blow->frame) / std::max(m.frames - blow->frame, 1);
+        if (throws)
+            effort = before < 1 ? before / 2 : 0.5 + after / 2;
+        else
+            effort = std::min(before, 1.0), winds_up = before < 1, strikes = !winds_up;
+    }
     walks = !winds_up && (says("walk move run turn") || (strikes && !stunned));
 }
 
@@ -207,30 +216,29 @@ const Table<Enemy> enemies{
     {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
     {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, drips,    nullptr},
     {"sausagemannocigar_rolling",                                   ball,   rose,   skin,   honey,  nullptr, nullptr,  nullptr},
-    {"pizzice newpizzice icepizza",                                 wedge,  ice,    sky,    sea,    nullptr, slices,   nullptr},
+    {"pizzice icepizza",                                 wedge,  ice,    sky,    sea,    nullptr, slices,   nullptr},
     {"pizzaboy pizzaslug pizzaslice slice",                         wedge,  honey,  orange, red,    nullptr, slices,   nullptr},
     {"canongoblin",                                                 imp,    teal,   mint,   slate,  ears,   army,      bazooka},
-    {"pizzagoblin pepgoblin goblin goblinbot",                      imp,    leaf,   mint,   moss,   ears,   nose,      bomb},
+    {"pizzagoblin goblin goblinbot",                      imp,    leaf,   mint,   moss,   ears,   nose,      bomb},
     {"archergoblin noisegoblin",                                    imp,    orchid, rose,   grape,  ears,   nose,      bow},
     {"heavybomb fightball",                                         ball,   night,  slate,  red,    fuse,   nullptr,   nullptr},
     {"meatball boulder lonebrick",                                  ball,   cocoa,  rust,   bark,   nullptr, drips,    nullptr},
     {"pizzaball ball giantball",                                    ball,   honey,  red,    red,    nullptr, drips,    nullptr},
     {"weeniesquire squire",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
     {"tank",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
-    {"ancho shrimp pirane piraneapple fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
+    {"ancho fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
     {"kentukykenny kentukybomber banditochicken chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
     {"pizzard wizard priest angelpriest sirnose",                   bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
     {"ranch rancher cowboy indiancheese",                           pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
     {"bazookabaddie bazooka soldier patroller patrol",              pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
-    {"forknight ghostknight knight fencer",                         imp,    steel,  smoke,  slate,  nullptr, helmet,   fork},
-    {"robot cheeserobot canonbot pepbat noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
-    {"ghoul ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
+    {"cheeserobot canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
+    {"ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
     {"minijohn john golfdemon demon teeth",                         crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"coolpinea pinea pineapple",                                   egg,    honey,  lemon,  leaf,   leaves, nullptr,   nullptr},
-    {"ninja banditonoise thug",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
+    {"ninja banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
     {"pickle peasanto peasant farmer",                              pill,   leaf,   mint,   honey,  nullptr, bowler,   fork},
-    {"badrat rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
+    {"rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
     {"clownmato tomato monstertomato",                              ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
     {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
     {"thwomp crusher",                                              crate,  smoke,  steel,  slate,  nullptr, nullptr,  nullptr},
@@ -310,10 +318,10 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     double tall = 1 + (act.walks ? 0.05 * stride : 0.03 * breath), lean = 0, hover = 0;
     if (act.strikes) lean = 12;
     // Down and back like a spring, and trembling more and more.
-    if (act.winds_up) lean = -10 - 8 * m.progress + 2 * m.wave(3), tall = 0.9 - 0.12 * m.progress;
+    if (act.winds_up) lean = -10 - 8 * act.effort + 2 * m.wave(3), tall = 0.9 - 0.12 * act.effort;
     if (act.throws)
-        lean = m.progress < 0.5 ? -14 * m.progress * 2 : 16 * (1 - m.progress) * 2,
-        tall = 1 + 0.06 * std::sin(m.progress * pi * 2);
+        lean = act.effort < 0.5 ? -14 * act.effort * 2 : 16 * (1 - act.effort) * 2,
+        tall = 1 + 0.06 * std::sin(act.effort * pi * 2);
     if (act.stunned) lean = 8 * breath;
     if (act.dead) lean = -26, hover = 7;
     if (act.scared) tall = 1.07 + 0.03 * m.wave(3);
@@ -327,7 +335,7 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
         Placement{}.at({(touch.left + touch.right) / 2.0, touch.bottom - 2.0 - raised}).scaled(size);
     d.place = ground;
 
-    const double anger = act.strikes ? 0.3 : act.winds_up ? 0.6 * m.progress * (m.frame % 2) : 0;
+    const double anger = act.strikes ? 0.3 : act.winds_up ? 0.6 * act.effort * (m.frame % 2) : 0;
     const Color skin = mix(enemy.skin, red, anger);
     if (shape.hips > 0) {
         for (double side : {-1.0, 1.0}) {
@@ -351,10 +359,10 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     // The far arm, the body, what it wears, its face, the near arm.
     auto arm = [&](bool near) {
         double angle = act.throws
-                           ? (m.progress < 0.5 ? -60 - 100 * m.progress : 100 - 40 * (m.progress - 0.5))
+                           ? (act.effort < 0.5 ? -60 - 100 * act.effort : 100 - 40 * (act.effort - 0.5))
                        : act.scared   ? 160 + 14 * m.wave(3)
                        : act.strikes  ? 84 + 10 * stride
-                       : act.winds_up ? -70 - 50 * m.progress
+                       : act.winds_up ? -70 - 50 * act.effort
                        : act.stunned  ? 10 + 12 * breath
                        : act.air      ? 130
                                       : 24 + 22 * stride;

@@ -14,8 +14,16 @@ struct Act {
     bool dead, stunned, scared, air, sleeps;
     bool winds_up;  // ...start, ...prep: crouches, draws its arm back and goes red
     bool strikes;   // rage, charge, attack, dash, punch ...: throws itself ahead, red and with bared teeth
-    bool throws;    // throw, shoot, spit ...: draws back in the first half and lets go in the second
+    bool throws;    // throw, shoot, spit ...: draws back and lets go
     bool walks;
+    double effort;  // from 0 to 1 as it winds up; a throw lets go at 0.5
+};
+
+// Sprites that wind up and strike in one go, and the frame on which the blow begins. Without a row here a
+// strike begins with its first frame, and a throw lets go half way.
+struct Blow {
+    std::string_view words;
+    int frame;
 };
 
 // An outline in a space where the feet stand at 0,0 and a usual head ends at y = -52.

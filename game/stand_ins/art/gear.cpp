@@ -119,6 +119,7 @@ void rocket(Drawing& d, const Body& body) {
 }
 
 void rat(Drawing& d, const Body& body) { paint_beast(d, body.beat, slate, Beast::rat); }
+void standing_rat(Drawing& d, const Body&) { paint_beast(d, 0.22, slate, Beast::rat); }
 void sausage_dog(Drawing& d, const Body& body) { paint_beast(d, body.beat, rust, Beast::sausage); }
 
 void car(Drawing& d, const Body& body) {
@@ -230,6 +231,17 @@ const Table<Gear> gears{
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
     {.words = "rideweenie weenieturn weenie", .ride = sausage_dog, .raised = 20, .seated = true},
     {.words = "ratmount", .ride = rat, .raised = 20, .seated = true},
+    {.words =
+         "ratmountidle ratmounttaunt ratmountsupertaunt ratmountland ratmount_victory ratmount_enterdoor",
+     .ride = standing_rat,
+     .raised = 20,
+     .seated = true},
+    {.words = "ratmountwalljump", .ride = rat, .raised = 20, .seated = true, .spins = true},
+    {.words = "ratmountbounceside", .ride = standing_rat, .raised = 20, .seated = true, .turned = -90},
+    {.words = "ratmountballoon", .ride = standing_rat, .back = balloon, .raised = 20, .seated = true},
+    {.words = "ratmountballoonend", .ride = rat, .raised = 20, .seated = true},
+    {.words = "ratmount_fireass", .ride = rat, .back = burning, .raised = 20, .seated = true},
+    {.words = "player_ratmountgroundpound"},  // leaves it behind
     {.words = "pizzacar taximove taxi motocycle policecar", .ride = car, .raised = 14, .seated = true},
     {.words = "corpsesurf corpsestart", .ride = board, .raised = 8},
     {.words = "trash", .ride = lid, .raised = 9},

@@ -40,6 +40,10 @@ constexpr std::array<std::array<Color, 2>, 4> digits{{{white, shaded(white, 0.35
                                                       {mint, shaded(mint, 0.35)},
                                                       {ice, shaded(ice, 0.35)}}};
 
+// The coats of the thugs: the colours that they are painted in, and those of the others
+constexpr std::array<std::array<Color, 2>, 3> coats{
+    {{red, shaded(red)}, {sea, shaded(sea)}, {leaf, shaded(leaf)}}};
+
 template <class Sets>
 Picture paint_sets(const SpriteFacts& sprite, const Sets& sets) {
     Picture picture(sprite.width, sprite.height);
@@ -56,6 +60,7 @@ Picture paint_palette(const SpriteFacts& sprite) {
     if (says(sprite.name, "chargeeffect")) return paint_sets(sprite, charges);
     if (says(sprite.name, "heatmeter")) return paint_sets(sprite, heats);
     if (says(sprite.name, "font_collect")) return paint_sets(sprite, digits);
+    if (says(sprite.name, "shrimp")) return paint_sets(sprite, coats);
     Picture picture(sprite.width, sprite.height);
     bool player = match<Look>(sprite.name).row != nullptr;
     const Look& look = look_of(sprite.name);

@@ -66,12 +66,12 @@ const Table<Motion> motions{
         {  78, -60, -102,   0,   -84,   6,  -10, -40,   50,-120,   -4,  2, 0.86, 100, wild},
         {  82, -56,  -88,   4,  -100,   2,  -80, -10,   96, -90,   -2,  1, 0.83,  92, wild}}, 1, 1},
 
-    {"jump jump2 kungfujump shotgunjump dashjump spinjump bounce", Run::once, {
+    {"jump jump2 kungfujump shotgunjump dashjump spinjump bounce balloonend1 ratmountgroundpound", Run::once, {
         {   6,  -4,   30,  20,   -30,  20,   30, -60,    8, -40,    0,  0, 0.86,  20, strained},
         {   4, -12,  -60,  30,   158,  -6,   62, -80,  -20, -20,    0,  4, 1.16,  10, happy},
         {   4,  -8,  -70,  36,   146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,   0,  -80,  40,   120,  20,   44, -60,  -24, -50,    0,  6, 1.00,  60, calm}}},
-    {"fall fall2 jumpfall shotgunfall machfreefall", Run::cycle, {
+    {"fall fall2 jumpfall shotgunfall machfreefall balloonend2 balloonend3 ratmountgroundpoundfall", Run::cycle, {
         {  -2,   8, -120,  20,   128,  20,   24, -40,  -20, -50,    0,  4, 1.04, 165, scared},
         {   0,  10, -142,  34,   148, -10,   12, -28,  -30, -30,    0,  4, 1.06, 175, scared}}},
     {"land land2 jumpland shotgunland", Run::once, {
@@ -126,9 +126,12 @@ const Table<Motion> motions{
     {"ladder laddermove climb", Run::stride, {
         {   6, -16,  158,  10,   110,  50,   54, -90,   10, -30,    0,  0, 1.00,  10, calm},
         {   6, -16,  134,  30,   134,  30,   30, -60,   30, -60,    0,  0, 1.03,  14, calm}}},
-    {"ratballoon", Run::cycle, {  // hangs on with both hands
+    {"ratballoon ratmountballoon hang", Run::cycle, {  // hangs on with both hands
         {  -4,  -8,  170,   6,  -176,   6,   16, -30,  -12, -24,    0,  6, 1.06,  20, happy},
         {   6,  -4,  166,   8,  -170,   8,  -10, -24,   20, -36,    0,  6, 1.06,  30, happy}}},
+    {"hangwalk", Run::stride, {
+        {  -4,  -8,  166,   6,   150,  30,   30, -40,  -20, -20,    0,  6, 1.06,  24, strained},
+        {   4,  -4,  176,   6,   160,  10,    4, -40,    8, -60,    0,  6, 1.06,  30, strained}}},
     {"ladderdown", Run::cycle, {
         {   2,  20,  160,   8,   150,  10,   20, -20,    0, -10,    0,  0, 1.04, 160, happy},
         {   2,  24,  164,   4,   154,   6,   24, -24,    4, -14,    0,  0, 1.05, 172, happy}}},
@@ -165,6 +168,9 @@ const Table<Motion> motions{
         {  34, -14,  -60,  60,    96,   0,  -46, -10,   44, -40,    0,  0, 1.06,  80, mad},
         {  28, -12,  -56,  60,    90,   4,  -44, -12,   42, -40,    0,  0, 1.02,  60, mad},
         {  10,  -4,  -10,  50,    50,  40,  -24, -10,   24, -24,    0,  0, 1.00,  20, calm}}},
+    {"rozudev_punch", Run::stride, {  // fists first, as long as it lasts
+        {  44, -28,   92,   0,   -70,  80,   70, -60,  -60, -20,    0,  4, 1.06,  90, mad},
+        {  46, -30,   96,   0,   -60,  90,    0, -70,   40,-100,    0,  2, 1.02,  96, mad}}, 0.4, 0.6},
     {"backkick kick", Run::once, {
         {  20,  -4,   60,  60,    30,  60,   60,-100,  -10, -10,    0,  0, 0.95,  20, smug},
         { -40,  30,  -60,  40,   -90,  30,   96,   0,  -10, -10,    0,  0, 1.06,  60, mad},

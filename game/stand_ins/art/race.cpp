@@ -28,7 +28,8 @@ void racer(Drawing& d, const Moment& m) {
     const double stride = wins || loses ? 0 : m.wave() * 11, nod = loses ? 14 : wins ? -4 + m.wave() * 3 : 0;
     for (double hip : {28.0, 62.0})
         for (double side : {-1.0, 1.0})
-            d.line_to({hip + side * 4, 50}, {hip + side * 5 + side * stride, 77}, 3.6, side < 0 ? bark : cocoa);
+            d.line_to({hip + side * 4, 50}, {hip + side * 5 + side * stride, 77}, 3.6,
+                      side < 0 ? bark : cocoa);
     d.stroke(curve({{18, 40}, {6, 44 + m.wave() * 4}, {4, 60}}), {4, 2}, honey);
     d.part();
     d.ellipse({45, 44}, 30, 13, cocoa);
@@ -53,7 +54,9 @@ void fence(Drawing& d, const Moment&) {
     d.box(2, 2, 62, 62, honey, 3);
     d.part();
     const Shape& board = d.box(7, 7, 57, 57, cocoa, 2);
-    d.stroke(curve({{20, 18}, {19, 40}, {32, 50}, {45, 40}, {44, 18}}), {5}, smoke).flat().on(board);  // a horseshoe
+    d.stroke(curve({{20, 18}, {19, 40}, {32, 50}, {45, 40}, {44, 18}}), {5}, smoke)
+        .flat()
+        .on(board);  // a horseshoe
 }
 
 void small_rat(Drawing& d, Point at) {
@@ -96,7 +99,8 @@ void cow(Drawing& d, const Moment& m) {
     const double stride = m.says("run") ? m.wave() * 9 : 0;
     for (double hip : {24.0, 62.0})
         for (double side : {-1.0, 1.0})
-            d.line_to({hip + side * 5, 44}, {hip + side * 5 + side * stride, 61}, 4, side < 0 ? smoke : cream);
+            d.line_to({hip + side * 5, 44}, {hip + side * 5 + side * stride, 61}, 4,
+                      side < 0 ? smoke : cream);
     d.part();
     const Shape& body = d.box(10, 14, 72, 48, cream, 10);  // flat on top: to stand on
     d.ellipse({26, 24}, 11, 8, night).detail().on(body);
@@ -165,8 +169,9 @@ void lamp(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_rarividswitch1 spr_rarividswitch2 spr_rozudevsign spr_rozudevswitch1 spr_rozudevswitch2 spr_pepsign", booth,
-     64, 96},
+    {"spr_rarividswitch1 spr_rarividswitch2 spr_rozudevsign spr_rozudevswitch1 spr_rozudevswitch2 "
+     "spr_pepsign",
+     booth, 64, 96},
     {"spr_cow spr_cow_run", cow, 96, 64},
     {"spr_brickrozudev", rat_stop, 64, 64},
     {"spr_characterswitch", toggle, 64, 64},

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/figure.h"
 #include "game/stand_ins/art/motif.h"
 
 // What enemies throw and leave about. It looks to the right, as they do.
@@ -66,18 +67,9 @@ void grabbing_hand(Drawing& d, const Moment& m) {
 }
 
 void saddled_sausage(Drawing& d, const Moment& m) {
-    const double breath = m.wave();
-    for (double x : {30.0, 68.0}) d.line_to({x, 84}, {x, 93}, 3.4, shaded(rust));
+    paint_beast(d, 0.02 * m.wave(2), rust, Beast::sausage);  // it can hardly wait
     d.part();
-    d.stroke(curve({{16, 70}, {34, 74 - breath}, {66, 74 - breath}, {86, 66}}), {11, 13, 13, 13, 13, 13, 12},
-             rust)
-        .depth(7);
-    for (double side : {0.0, 9.0}) {
-        d.ellipse({78 + side, 60}, 4.6, 5.4, rgb(255, 255, 255)).flat();
-        d.circle({80 + side, 60.5}, 2, ink).detail();
-    }
-    d.part();
-    d.blob({{36, 62}, {50, 57}, {64, 62}, {62, 70}, {38, 70}}, red);
+    d.blob({{32, 66}, {48, 70}, {64, 65}, {62, 78}, {34, 78}}, red);
 }
 
 void arrival(Drawing& d, const Moment& m) {

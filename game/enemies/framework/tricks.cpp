@@ -1,0 +1,133 @@
+#include "game/enemies/framework/tricks.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "game/common/collision.h"
+#include "game/common/terrain.h"
+#include "game/common/utilities.h"
+#include "game/effects/effects.h"
+#include "game/effects/sprites.h"
+#include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/states.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/moves.h"
+#include "runtime/collision.h"
+
+using enum actor_state;
+
+namespace {
+
+// The treasure guy comes out of the same hole.
+SPRITE(spr_minijohn_underground);
+SPRITE(spr_minijohn_undergroundout);
+
+constexpr double skid = 4, skid_fades = 0.1;  // more than it runs
+
+constexpr double steepest = 5;  // pixels that a slope may rise beyond the next step
+
+constexpr double near = 230, far = 240;
+constexpr double speeds_up = 0.25, top_speed = 4, slow = 2;
+
+constexpr double shin = 25, ledge_height = 28, far_below = 32;
+constexpr double sees_wall = 78, sees_ledge = 96, sees_gap = 16, deep = 64;
+
+constexpr Color buried_grey = rgb(128, 128, 128);
+constexpr double pop = -4;
+
+}  // namespace
+
+obj_player& leader() {
+    obj_player& first_player = *first<obj_player1>();
+    if (first_player.spotlight || !first<obj_player2>()) return first_player;
+    return *first<obj_player2>();
+}
+
+void chase_leader(obj_baddie& enemy, double speed_after_turn) {
+    const obj_player& target = leader();
+    if (enemy.x != target.x && !is_ahead(enemy, target)) {
+        enemy.movespeed = speed_after_turn;
+        face(enemy, target);
+        enemy.momentum = -enemy.image_xscale * (enemy.movespeed + skid);
+    }
+    enemy.hsp = enemy.image_xscale * enemy.movespeed + enemy.momentum;
+    enemy.momentum = Approach(enemy.momentum, 0, skid_fades);
+}
+
+void charge_to_and_fro(obj_baddie& enemy) {
+    enemy.hsp = enemy.image_xscale * enemy.movespeed;
+    if (meets_wall(enemy)) enemy.image_xscale *= -1;
+}
+
+bool rams_wall(const obj_baddie& enemy) {
+    const double x = enemy.x + enemy.hsp;
+    scr_destroy_destructibles(enemy, enemy.hsp, 0);
+    return scr_solid(enemy, x, enemy.y) && scr_solid(enemy, x, enemy.y - std::abs(enemy.hsp) - steepest);
+}
+
+void crash(obj_baddie& enemy, double stunned, double back, double up) {
+    enemy.state = stun;
+    enemy.stunned = stunned;
+    enemy.hsp = -back * enemy.image_xscale;
+    enemy.vsp = -up;
+}
+
+void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir) {
+    const double way = sign(from.x - enemy.x), gap = std::abs(from.x - enemy.x);
+    face(enemy, from);
+    speed = std::min(speed + speeds_up, top_speed);
+    enemy.hsp = gap < near ? -way * speed : gap > far ? way * speed : 0;
+    if (enemy.hsp == 0)
+        speed = 0;
+    else if (sign(enemy.hsp) != dir)
+        speed = slow;
+}
+
+bool would_jump(const obj_baddie& enemy, const obj_player& target, bool on_slopes) {
+    if (!enemy.grounded || target.y > enemy.y + far_below) return false;
+    const double x = enemy.x, y = enemy.y, way = sign(enemy.hsp);
+    const double edge = x + sees_gap * way, ledge = x + sees_ledge * way;
+    if (!collision_line(edge, y, edge, y + deep, kind_of<obj_solid>) &&
+        !collision_line(edge, y, edge, y + deep, kind_of<obj_platform>))
+        return true;
+    return (on_slopes || !place_meeting<obj_slope>(enemy, x, y + 1)) &&
+           (collision_line(x, y + shin, x + sees_wall * way, y + shin, kind_of<obj_solid>) ||
+            collision_line(ledge, y + shin, ledge, y - ledge_height, kind_of<obj_platform>));
+}
+
+void hover(obj_baddie& enemy) {
+    enemy.grav = enemy.state == stun ? 0.5 : 0;
+    if (enemy.state != walk) return;
+    enemy.vsp = 0;
+    if (enemy.y > enemy.ystart && !place_meeting<obj_solid>(enemy, enemy.x, enemy.y - 1))
+        enemy.y -= 1;
+    else if (enemy.y < enemy.ystart && !scr_solid(enemy, enemy.x, enemy.y + 1))
+        enemy.y += 1;
+}
+
+// In the floor
+
+void Burrower::run_state() {
+    invincible = state == underground;
+    shakestun = !invincible;
+    image_blend = c_white;
+    if (state != underground) return parent::run_state();
+
+    hsp = 0;
+    if (buried) {
+        const obj_player& player = nearest_player(*this);
+        sprite_index = spr_minijohn_underground;
+        if (!is_woken_by(player)) return;
+        buried = false;
+        show(*this, spr_minijohn_undergroundout);
+        if (player.x != x) image_xscale = sign(x - player.x);
+    } else if (ended(*this, spr_minijohn_undergroundout)) {
+        sprite_index = stunfallspr;
+        vsp = pop;
+        grounded = false;
+        for (int piece = 0; piece < 3; ++piece) create_debris(x, y, spr_sanddebris);
+    } else if (sprite_index != spr_minijohn_undergroundout) {  // in the air, beside its hole
+        image_blend = buried_grey;
+        if (grounded) stand_up();
+    }
+}

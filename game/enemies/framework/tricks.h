@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/enemies/framework/baddie.h"
+#include "game/player/obj_player.h"
+
+// What several kinds have learned. Most of it is one call in the state that it is for.
+
+// Chase: after the player who leads. Whoever has been passed turns, skids on backwards and comes back.
+obj_player& leader();
+void chase_leader(obj_baddie& enemy, double speed_after_turn);
+
+// Charge: to and fro between the walls, and over every ledge
+void charge_to_and_fro(obj_baddie& enemy);
+
+// A run that breaks what can be broken: whether a wall is in its way. Whoever it is may crash into that.
+bool rams_wall(const obj_baddie& enemy);
+void crash(obj_baddie& enemy, double stunned, double back, double up);
+
+// Stays 230 to 240 pixels away, with a speed of its own that grows. Whatever leads against `dir` is slow.
+void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir);
+
+// Somebody who runs after a player would jump now: over a wall, onto a platform, across a gap, but not when
+// the player is far below.
+bool would_jump(const obj_baddie& enemy, const obj_player& target, bool on_slopes = true);
+
+// Every frame, after its states: floats, and drifts back to the height at which it was put. Only who is
+// stunned falls. It begins with walks_on_air.
+void hover(obj_baddie& enemy);
+
+// Waits in the floor, where nothing reaches it, if the room says state=189. Out it pops as soon as somebody
+// wakes it.
+struct Burrower : obj_baddie {
+    OBJECT(Burrower, obj_baddie)
+    Burrower() { brave = true; }
+    void run_state() override;  // a kind with states of its own asks for those first
+
+    virtual bool is_woken_by(const obj_player& /*nearest*/) const { return true; }
+    virtual void stand_up() { walk_on(); }  // when it has landed beside its hole
+
+  private:
+    bool buried = true;
+};

@@ -1,0 +1,42 @@
+// A shield of crust takes the next hurt of whoever carries it.
+
+#include "game/common/global.h"
+#include "game/player/obj_player.h"
+#include "game/player/player_sounds.h"
+#include "game/progression/pickups.h"
+#include "game/transformations/forms.h"
+#include "runtime/collision.h"
+
+void obj_pizzashield::step() {
+    const obj_player* player = playerid.get();
+    if (!player || !player->pizzashield) return instance_destroy(*this);
+    x = player->x;
+    y = player->y;
+    image_xscale = player->xscale;
+    visible = player->visible;
+}
+
+namespace {
+
+struct obj_pizzashield_collectible : Pickup {
+    OBJECT(obj_pizzashield_collectible, Pickup)
+    obj_pizzashield_collectible() { drawn_as(*this, spr_pizzashield_collectible); }
+
+    void room_start() override {
+        if (remembers(global.saveroom, *this)) instance_destroy(*this);
+    }
+    void step() override {
+        if (global.timeattack) return instance_destroy(*this);
+        parent::step();
+    }
+};
+
+const OnTouch<obj_pizzashield_collectible, obj_player> picked_up([](obj_pizzashield_collectible& shield,
+                                                                    obj_player& player) {
+    if (player.state == actor_state::gotoplayer) return;
+    ring_anew(sfx_collecttopping);
+    player.pizzashield = 1;
+    instance_destroy(shield);
+});
+
+}  // namespace

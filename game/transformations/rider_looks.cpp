@@ -1,0 +1,54 @@
+// Levels put all characters into the same poses. The rider strikes them in his own way, and players see in
+// each whether his rat is along.
+
+#include <algorithm>
+#include <string_view>
+
+#include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/transformations/rider.h"
+
+namespace {
+
+SPRITE(spr_ratmount_victory);
+SPRITE(spr_lonerozudev_victory);
+SPRITE(spr_ratmount_superjump);
+SPRITE(spr_lonerozudev_superjump);
+SPRITE(spr_ratmount_fireass);
+SPRITE(spr_lonerozudev_fireass);
+SPRITE(spr_ratmount_downpizzabox);
+SPRITE(spr_lonerozudev_downpizzabox);
+SPRITE(spr_ratmount_uppizzabox);
+SPRITE(spr_lonerozudev_uppizzabox);
+
+struct {
+    std::string_view poses;  // the endings of the other characters' sprites, each between blanks
+    Sprite riding, alone;
+} constexpr looks[] = {
+    {" idle ", spr_player_ratmountidle, spr_lonerozudev_idle},
+    {" keyget gottreasure victory entergate ", spr_ratmount_victory, spr_lonerozudev_victory},
+    {" lookdoor ", spr_ratmount_enterdoor, spr_lonerozudev_walk},
+    {" superjump superspringplayer ", spr_ratmount_superjump, spr_lonerozudev_superjump},
+    {" fireass scaredjump1 scaredjump2 ", spr_ratmount_fireass, spr_lonerozudev_fireass},
+    {" downpizzabox ", spr_ratmount_downpizzabox, spr_lonerozudev_downpizzabox},
+    {" uppizzabox ", spr_ratmount_uppizzabox, spr_lonerozudev_uppizzabox},
+    {" bodyslamland fireassground slipbanan2 ", spr_player_ratmountland, spr_lonerozudev_groundpoundland},
+    {" slipnslide trashslide corpsestart corpsesurf ", spr_ratmount_skid, spr_lonerozudev_skid},
+    {" hurt hurtjump bump catched rockethitwall superjumpland slipbanan1 timesup deathstart deathend ",
+     spr_player_ratmounthurt, spr_lonerozudev_hurt},
+};
+
+bool is_his(std::string_view sprite) {
+    return sprite.find("ratmount") != sprite.npos || sprite.find("lonerozudev") != sprite.npos;
+}
+
+}  // namespace
+
+Sprite looks_of(const obj_player& player) {
+    const Sprite shown = player.sprite_index;
+    if (!player.isrozudev || is_his(shown.name())) return shown;
+    const std::string pose = " " + std::string(shown.name().substr(shown.name().find('_', 4) + 1)) + " ";
+    for (const auto& [poses, riding, alone] : looks)
+        if (poses.find(pose) != poses.npos) return player.brick ? riding : alone;
+    return player.brick ? spr_player_ratmountfall : spr_player_ratmountgroundpoundfall;
+}

@@ -1,0 +1,80 @@
+#include <cmath>
+
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::boxxedpep, actor_state::boxxedpepjump, actor_state::boxxedpepspin, actor_state::normal;
+
+namespace {
+
+struct Boxed : Play {
+    void pack() {
+        player().state = boxxedpep;
+        player().boxxed = true;
+        player().sprite_index = player().spr_boxxedpepidle;
+    }
+};
+
+TEST_F(Boxed, a_crusher_packs_who_walks_below_it_and_water_softens_the_box) {
+    enter(hall(40, 14, "obj_boxcrusher 400,300\nobj_cleaningwater 800,416 scale 2,2"));
+    hold(right);
+    ASSERT_GE(frames_until_state(boxxedpep, 120), 0);
+    EXPECT_NEAR(player().x, 400, 1);
+    ASSERT_GE(frames_until([&] { return player().x > 500; }, 120), 0);
+    EXPECT_EQ(state(), boxxedpep);
+    ASSERT_GE(frames_until_state(normal, 120), 0);
+    EXPECT_FALSE(player().boxxed);
+}
+
+// One flap from the ground and nine more, each weaker
+TEST_F(Boxed, flaps_upward_ten_times) {
+    enter(hall(40, 60));
+    pack();
+    int flaps = 0;
+    double last = 11;
+    for (int press = 0; press < 11; ++press) {
+        hold(jump);
+        frames(1);
+        if (player().vsp < -3) {
+            ++flaps;
+            EXPECT_LT(-player().vsp, last);
+            last = -player().vsp;
+        }
+        frames(24);
+        release(jump);
+        frames(1);
+    }
+    EXPECT_EQ(flaps, 10);
+    ASSERT_GE(frames_until_state(boxxedpep), 0);
+    frames(2);
+    EXPECT_EQ(player().boxxedpepjump, 10);
+}
+
+TEST_F(Boxed, spins_and_rebounds_from_a_wall) {
+    enter(hall(20, 14));
+    pack();
+    player().x = 560;
+    hold(slap);
+    ASSERT_GE(frames_until_state(boxxedpepspin, 12), 0);
+    ASSERT_GE(frames_until([&] { return player().hsp < 0; }, 60), 0);
+    EXPECT_NEAR(player().hsp, -6, 0.2);
+    release(slap);
+    ASSERT_GE(frames_until_state(boxxedpep, 60), 0);
+}
+
+TEST_F(Boxed, goes_both_ways_alike) {
+    for (const Key way : {left, right}) {
+        enter(hall(80, 14));
+        pack();
+        player().x = 1200;
+        hold(way);
+        frames(60);
+        release(way);
+        EXPECT_NEAR(std::abs(player().hsp), 12, 0.8);
+        frames(30);
+        EXPECT_EQ(player().hsp, 0);
+        EXPECT_NEAR(std::abs(player().x - 1200), 700, 20);
+    }
+}
+
+}  // namespace

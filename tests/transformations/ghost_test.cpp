@@ -1,0 +1,54 @@
+#include <cmath>
+
+#include "game/level_objects/dash_pads.h"
+#include "tests/play.h"
+#include "tests/player/hall.h"
+
+using actor_state::ghost, actor_state::normal;
+
+namespace {
+
+struct Ghost : Play {};
+
+TEST_F(Ghost, flies_through_its_walls_until_a_tombstone) {
+    enter(hall(40, 14, "obj_ghostwall 480,32 scale 2,14\nobj_tombstone 900,434"));
+    player().state = ghost;
+    player().y = 300;
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().image_alpha == 0.5; }, 120), 0);
+    ASSERT_GE(frames_until([&] { return player().x > 700; }, 120), 0);
+    EXPECT_EQ(player().y, 300) << "it has no weight";
+    EXPECT_EQ(player().image_alpha, 1);
+    hold(down);
+    ASSERT_GE(frames_until_state(normal, 200), 0);
+    EXPECT_NEAR(player().x, 900, 8);
+}
+
+TEST_F(Ghost, who_wakes_up_in_a_ghost_wall_gets_out) {
+    enter(hall(40, 14, "obj_ghostwall 480,32 scale 4,14"));
+    player().state = ghost;
+    player().x = 560;
+    frames(3);
+    player().state = normal;
+    frames(3);
+    const double x = player().x;
+    EXPECT_TRUE(x < 480 || x > 608) << x;
+}
+
+TEST_F(Ghost, dashes_with_pads_and_is_harmless_afterwards) {
+    enter(hall(80, 14, "obj_ghostdashpad 400,416\nobj_ghostdashpad 500,416\nobj_tombstone 2000,434"));
+    player().state = ghost;
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().hsp == 10; }, 120), 0);
+    EXPECT_TRUE(player().instakillmove);
+    hold(up);
+    frames(25);
+    EXPECT_NEAR(std::hypot(player().hsp, player().vsp), 10, 0.1) << "no faster across corners";
+    release(up);
+    hold(down);
+    ASSERT_GE(frames_until_state(normal, 300), 0);
+    frames(2);
+    EXPECT_FALSE(player().instakillmove);
+}
+
+}  // namespace
