@@ -11,7 +11,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/games.h"
+#include "game/level_objects/golf.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"

@@ -4,7 +4,7 @@
 #include "game/effects/effects.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/level_objects/breaking.h"
-#include "game/level_objects/games.h"
+#include "game/level_objects/golf.h"
 #include "game/level_objects/meat_blocks.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"

@@ -84,6 +84,9 @@ SPRITE(spr_characterswitch);
 SPRITE(spr_checkpoint);
 
 SPRITE(spr_pizzaball_idle1);
+SPRITE(spr_pizzaballblock);
+SPRITE(spr_destroyablegolf);
+SPRITE(spr_ballgoal);
 SPRITE(spr_bigcheese_idle);
 SPRITE(spr_horsey);
 SPRITE(spr_horsey_start);

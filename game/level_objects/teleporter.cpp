@@ -3,7 +3,7 @@
 #include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
-#include "game/level_objects/games.h"
+#include "game/level_objects/golf.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"

@@ -11,7 +11,6 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/breaking.h"
-#include "game/level_objects/games.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
@@ -37,8 +36,6 @@ SPRITE(spr_warblock);
 SPRITE(spr_solidpillar);
 SPRITE(spr_customerrat);
 SPRITE(spr_ratrunaway);
-SPRITE(spr_pizzaballblock);
-SPRITE(spr_destroyablegolf);
 SPRITE(spr_lavapot);
 
 constexpr int highest_rise = 128;  // pixels out of the ground
@@ -123,53 +120,6 @@ struct obj_tutorialtrap : obj_solid {
         remove_decoration(x, y);
     }
 };
-
-// Golf: a taunt beside it or on it makes way for the ball, and some players don't have to play.
-
-struct obj_pizzaballblock : Block {
-    OBJECT(obj_pizzaballblock, Block)
-    obj_pizzaballblock() { drawn_as(*this, spr_pizzaballblock); }
-    void step() override {
-        with<obj_player>([&](const obj_player& player) {
-            if (player.state == backbreaker &&
-                (overlap(player.bbox_at(player.x + player.xscale, player.y), bbox()) ||
-                 overlap(player.bbox_at(player.x, player.y + 1), bbox())))
-                instance_destroy(*this);
-        });
-        const auto* leader = first<obj_player>();
-        if (leader && is_any(leader->character, Q, V)) instance_destroy(*this);
-    }
-
-  protected:
-    void broken() override { drop_debris(*this, 4, spr_destroyabledebris); }
-};
-
-struct obj_destroyablegolf : Block {
-    OBJECT(obj_destroyablegolf, Block)
-    obj_destroyablegolf() { drawn_as(*this, spr_destroyablegolf, 1); }
-    void create() override { show_any_frame(*this); }
-    void step() override {
-        with<obj_pizzaball>([&](const obj_pizzaball& ball) {
-            if (overlap(ball.bbox_at(ball.x + ball.hsp, ball.y), bbox()) ||
-                overlap(ball.bbox_at(ball.x, ball.y + ball.vsp), bbox()))
-                instance_destroy(*this);
-        });
-    }
-    void destroyed() override {
-        parent::destroyed();
-        remove_edited_decoration(*this);
-    }
-
-  protected:
-    void broken() override {
-        fly_off(*this, spr_doughblockdead);
-        remove_decorations(*this);
-        play_break_sound();
-    }
-};
-
-const BrokenBy<obj_pizzaballblock, obj_heavyexplosion> ball_block_blown_up;
-const BrokenBy<obj_destroyablegolf, obj_heavyexplosion> golf_block_blown_up;
 
 // Stands until the war has been seen, and falls to its cannons.
 struct obj_warblock : obj_solid {

@@ -20,7 +20,7 @@
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/hitboxes.h"
-#include "game/level_objects/games.h"
+#include "game/level_objects/golf.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/sounds.h"

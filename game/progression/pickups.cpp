@@ -10,7 +10,7 @@
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
 #include "game/level_objects/blocks.h"
-#include "game/level_objects/games.h"
+#include "game/level_objects/golf.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/obj_player.h"
@@ -196,6 +196,42 @@ void obj_bigcollect::destroyed() {
 void obj_bigcollect::taken(const Instance& taker) {
     scr_soundeffect(global.collectbigsfx);
     tv_do_expression(global.tv_exprcollect);
+    give(big_award, taker);
+}
+
+// What only a golf ball takes
+
+void obj_collectgolf::create() {
+    const auto* leader = first<obj_player>();
+    if (leader && leader->character == Q) sprite_index = spr_varncollectible1;
+}
+
+void obj_collectgolf::room_start() {
+    parent::room_start();
+    if (global.timeattack) instance_destroy(*this);
+}
+
+void obj_collectgolf::destroyed() {
+    parent::destroyed();
+    scr_ghostcollectible(*this);
+}
+
+void obj_collectgolf::taken(const Instance& taker) {
+    if (!is_a<obj_pizzaball>(taker) || room::current() == rm_editor) return;
+    ring_anew(sfx_collecttopping);
+    feed_v(1);
+    give(small_award, taker);
+}
+
+void obj_bigcollectgolf::create() {
+    parent::create();
+    if (sprite_index == spr_varncollectible1) sprite_index = spr_varncollectible2;
+}
+
+void obj_bigcollectgolf::taken(const Instance& taker) {
+    if (!is_a<obj_pizzaball>(taker)) return;
+    scr_soundeffect(global.collectbigsfx);
+    feed_v(10);
     give(big_award, taker);
 }
 

@@ -23,7 +23,7 @@ double pay(const pickup_award& award, double& score);  // returns the points tha
 void show_points(double x, double y, double points);
 void feed_v(double health);  // the V character lives on what it takes
 Sprite any_small_collectible();
-void ring_anew(Sound sound);  // quick ones in a row are heard one by one, instead of all at once
+void ring_anew(Sound sound);  // quick ones in a row, instead of all at once
 void say_as_w();              // one of the W character's lines, unless it is saying one
 
 // Gone for the rest of the run once it was taken
@@ -66,6 +66,27 @@ struct obj_bigcollect : Pickup {
 
   protected:
     bool rolls_up() const override { return true; }
+};
+
+// Only a golf ball takes these.
+
+struct obj_collectgolf : Pickup {
+    OBJECT(obj_collectgolf, Pickup)
+    explicit obj_collectgolf(Sprite sprite = spr_collectgolf) { drawn_as(*this, sprite, 11); }
+    void create() override;
+    void room_start() override;
+    void destroyed() override;
+    void taken(const Instance& taker) override;
+
+  protected:
+    bool rolls_up() const override { return true; }
+};
+
+struct obj_bigcollectgolf : obj_collectgolf {
+    OBJECT(obj_bigcollectgolf, obj_collectgolf)
+    obj_bigcollectgolf() : obj_collectgolf(spr_bigcollectgolf) {}
+    void create() override;
+    void taken(const Instance& taker) override;
 };
 
 // Faint, and out of reach, until the escape begins

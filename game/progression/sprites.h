@@ -63,6 +63,8 @@ SPRITE(spr_costumer);
 SPRITE(spr_costumerpizza);
 
 SPRITE(spr_collect);
+SPRITE(spr_collectgolf);
+SPRITE(spr_bigcollectgolf);
 SPRITE(spr_bigcollect);
 SPRITE(spr_bigcollect1);
 SPRITE(spr_bigcollect2);
@@ -83,6 +85,7 @@ SPRITE(spr_bigcollectTF3);
 SPRITE(spr_bigcollectTF4);
 SPRITE(spr_bigcollectTF5);
 SPRITE(spr_bigcollectTF6);
+SPRITE(spr_varncollectible1);
 SPRITE(spr_varncollectible2);
 SPRITE(spr_varncollectible3);
 SPRITE(spr_escapecollect1);

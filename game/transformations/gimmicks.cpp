@@ -92,7 +92,7 @@ void scr_player_golf(obj_player& player) {
         if (player.key_slap2) show(player, player.spr_golfswing);
     }
     const auto* ball = static_cast<const Actor*>(player.golfid.get());
-    if (ended(player, player.spr_golfswing) || (ball && !is_any(ball->state, golf, thrown)))
+    if (ended(player, player.spr_golfswing) || !ball || !is_any(ball->state, golf, thrown))
         player.state = normal;
 }
 

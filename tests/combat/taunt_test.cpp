@@ -3,7 +3,7 @@
 #include "game/combat/hurtbox.h"
 #include "game/common/global.h"
 #include "game/enemies/framework/baddie.h"
-#include "game/level_objects/games.h"
+#include "game/level_objects/golf.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/doors.h"
 #include "runtime/collision.h"

@@ -118,7 +118,8 @@ struct obj_baddie : Enemy {
     virtual void raging() {}
 
     virtual void stomped_by(const obj_player& player);
-    virtual void struck_down_by(obj_player& player);    // by a killing move
+    virtual void struck_down_by(obj_player& player);  // by a killing move
+    virtual bool falls_to_golf_ball() const { return destroyable && !invincible; }
     virtual bool feels_bodies() const { return true; }  // that are thrown into it
     virtual Sprite stunned_look() const { return thrown ? spr_dead : stunfallspr; }
     virtual bool strikes() const;                       // keeps its melee hitbox
