@@ -2,8 +2,8 @@
 
 #include "game/bosses/framework/boss.h"
 
-// The Zivivaviz: three rounds with revolver, dynamite and dashes from wall to wall, three from close by. Who draws
-// a gun against his fists loses his honour, and meets both from the next round on. The end is a duel.
+// The Zivivaviz: three rounds with revolver, dynamite and dashes from wall to wall, three from close by. Who
+// draws a gun against his fists loses his honour, and meets both from the next round on. The end is a duel.
 struct obj_vigilantebossOLD : par_boss {
     OBJECT(obj_vigilantebossOLD, par_boss)
     obj_vigilantebossOLD();

@@ -1,5 +1,5 @@
-// The duel: each walks to his mark, and both wait for the signal. Whoever shoots first hits. It goes on until one of
-// them has had enough. He and the player run a half of it each.
+// The duel: each walks to his mark, and both wait for the signal. Whoever shoots first hits. It goes on until
+// one of them has had enough. He and the player run a half of it each.
 
 #include "game/bosses/arena/vigilante.h"
 #include "game/bosses/framework/round_controller.h"
@@ -23,7 +23,7 @@ namespace {
 
 SPRITE(spr_duelsignal);
 
-constexpr double called_below = 300;                    // health
+constexpr double called_below = 300;                     // health
 constexpr double called_before = 25 * game::frame_rate;  // the end of the last round
 constexpr double his_mark = 2.0 / 3, players_mark = 1.0 / 3;
 constexpr double wait_at_least = 120;

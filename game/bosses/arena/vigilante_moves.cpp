@@ -108,7 +108,8 @@ void boss_vigilante_mach1(obj_vigilantebossOLD& boss) {
     if (boss.pursues) {
         if (boss.wall_ahead(turns_before_wall)) boss.begin(machslide, spr_playerV_mach2boost);
     } else if (boss.grounded && boss.distance_across() < reach) {
-        boss.begin(boss.dives ? jump : crouchslide, boss.dives ? spr_playerV_bootsjump : spr_playerV_divekick);
+        boss.begin(boss.dives ? jump : crouchslide,
+                   boss.dives ? spr_playerV_bootsjump : spr_playerV_divekick);
         if (!boss.dives) {
             boss.movespeed = boss.phase == 1 ? dash_speed : kick_speed;
             return;

@@ -45,7 +45,9 @@ const Table<Motion> motions{
 // clang-format on
 
 void bricks(Drawing& d, const Moment&) {
-    const Shape& lump = d.polygon({{4, 8}, {26, 4}, {58, 7}, {61, 30}, {54, 44}, {30, 40}, {22, 45}, {5, 38}}, brick, 1).depth(6);
+    const Shape& lump =
+        d.polygon({{4, 8}, {26, 4}, {58, 7}, {61, 30}, {54, 44}, {30, 40}, {22, 45}, {5, 38}}, brick, 1)
+            .depth(6);
     for (double y : {17.0, 31.0}) d.line_to({0, y}, {64, y}, 1.2, cream).detail().on(lump);
     for (const Point& joint : {Point{22, 4}, {44, 4}, {12, 17}, {34, 17}, {54, 17}, {24, 31}, {44, 31}})
         d.line_to(joint, joint + Point{0, 14}, 1.2, cream).detail().on(lump);
