@@ -20,6 +20,7 @@ struct obj_vigilantebossOLD : par_boss {
     int hops_after = -1;              // so many shots; -1: never
     bool pursues = false;             // dashes to the wall and back first
     bool dives = false;               // ends a dash in a jump
+    Ref<Instance> dashcloudid;        // behind his heels
     int sticks = 0;                   // of dynamite, to throw
     bool shoots_after_throw = false;  // at the stick, if it is in the way
     double buffer = 0;                // frames until he throws, or of the million punches

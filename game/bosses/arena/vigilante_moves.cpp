@@ -104,6 +104,11 @@ void boss_vigilante_mach1(obj_vigilantebossOLD& boss) {
     boss.movespeed = Approach(boss.movespeed, dash_speed, 0.5);
     go(boss);
     if (ended(boss, spr_playerV_mach1)) boss.sprite_index = spr_playerV_bootsmove;
+    if (boss.grounded && !boss.dashcloudid) {
+        auto& cloud = instance_create<obj_dashcloud>(boss.x, boss.y);
+        cloud.image_xscale = double(boss.image_xscale);
+        boss.dashcloudid = cloud;
+    }
     if (boss.wall_ahead()) return bump_off(boss);
     if (boss.pursues) {
         if (boss.wall_ahead(turns_before_wall)) boss.begin(machslide, spr_playerV_mach2boost);
