@@ -91,6 +91,14 @@ TEST_F(FistMatch, lets_the_player_go_when_something_else_strikes_the_boss) {
     EXPECT_EQ(state(), State::normal);
 }
 
+TEST_F(FistMatch, is_over_when_something_strikes_the_player) {
+    parry_super_attack();
+    instance_create<obj_dynamiteexplosion_boss>(player().x, player().y);
+    frames(4);
+    EXPECT_NE(boss().state, State::fistmatch);
+    EXPECT_GE(frames_until_state(State::normal), 0);
+}
+
 TEST_F(Rivals, super_attack_that_nobody_parries_hurts_and_stops) {
     begin_fight(boss_videzedad, 6);
     boss().hp = 500;
@@ -149,6 +157,15 @@ TEST_F(Rivals, whoever_only_holds_jump_is_shot_and_gets_another_chance) {
     ASSERT_GE(frames_until([&] { return boss().state == State::hit; }, 60), 0);
     EXPECT_EQ(boss().hp, 350);
     ASSERT_GE(frames_until([&] { return boss().state == State::superattack; }), 0) << "once more";
+}
+
+TEST_F(Rivals, who_is_struck_on_the_way_to_his_mark_still_gets_there) {
+    begin_fight(boss_vigilante2, 6);
+    boss().hp = 290;
+    ASSERT_GE(frames_until_state(State::superattackstart), 0);
+    instance_create<obj_dynamiteexplosion_boss>(player().x, player().y);
+    ASSERT_GE(frames_until_state(State::hit, 3), 0);
+    EXPECT_GE(frames_until([&] { return boss().state == State::superattack; }), 0);
 }
 
 TEST_F(Rivals, a_duel_begins_when_time_is_short) {

@@ -257,7 +257,7 @@ void boss_videzedad_superattackstart(obj_videzedadOLD& boss) {
     if (boss.x != there) return;
     boss.image_xscale = boss.side_of_centre();
     boss.buffer = gathers_for;
-    boss.begin(superattackcharge, boss.fallspr);
+    boss.begin(superattackcharge, spr_videzedad_taunt);
 }
 
 void boss_videzedad_superattackcharge(obj_videzedadOLD& boss) {
@@ -293,6 +293,7 @@ void start_fistmatch(obj_videzedadOLD& boss, obj_player& player) {
 
 void boss_videzedad_fistmatch(obj_videzedadOLD& boss) {
     obj_player& rival = *boss.lastplayerid;
+    if (rival.state != fistmatch) return rest(boss);  // struck out of it
     pin(boss, boss.hitX, boss.hitY);
     if (ended(boss, spr_videzedad_jab)) show(boss, boss.idlespr);
     if (--boss.fist_buffer < 0) {
@@ -309,6 +310,7 @@ void boss_videzedad_fistmatch(obj_videzedadOLD& boss) {
 
 void boss_videzedad_fistmatchend(obj_videzedadOLD& boss) {
     obj_player& rival = *boss.lastplayerid;
+    if (rival.state != fistmatchend) return rest(boss);
     state_boss_arenaround(boss);
     if (boss.hsp == 0 && rival.hsp == 0 && boss.grounded && rival.grounded) boss.state = rival.state = normal;
 }
