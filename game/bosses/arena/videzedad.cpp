@@ -1,6 +1,6 @@
-// Videzedad knows one way, and that is ahead. He dashes until there is a wall, or comes down on whoever runs from
-// him. From the fifth round on bricks fall where he crashes. Badly hurt in the sixth, he gathers all his strength
-// at a wall: a taunt in time stops him, and then they box.
+// Videzedad knows one way, and that is ahead. He dashes until there is a wall, or comes down on whoever runs
+// from him. From the fifth round on bricks fall where he crashes. Badly hurt in the sixth, he gathers all his
+// strength at a wall: a taunt in time stops him, and then they box.
 
 #include <algorithm>
 #include <cmath>
@@ -77,12 +77,12 @@ struct obj_videzedadOLD : par_boss {
     double turns_left = 0;
 
     // Feints
-    bool crosses = false;        // jumps to the far side,
-    bool then_dashes = false;    // and comes back from there at once
-    bool hops = false;           // in his dash, over who stands in wait
-    bool leaps = false;          // out of his dash
-    bool hovers = false;         // takes aim again in the air
-    double target_x = 0;         // where he comes down
+    bool crosses = false;      // jumps to the far side,
+    bool then_dashes = false;  // and comes back from there at once
+    bool hops = false;         // in his dash, over who stands in wait
+    bool leaps = false;        // out of his dash
+    bool hovers = false;       // takes aim again in the air
+    double target_x = 0;       // where he comes down
     int aims_left = 0;
     double leap_buffer = 0, buffer = 0, fist_buffer = 0;  // frames
 };
@@ -142,7 +142,8 @@ void crash(par_boss& boss) {
     summon_bricks(boss);
 }
 
-// Standing. In the first rounds he likes the corner that is far from the player, and rests there between attacks.
+// Standing. In the first rounds he likes the corner that is far from the player, and rests there between
+// attacks.
 
 void boss_videzedad_normal(obj_videzedadOLD& boss) {
     const double edge = room::width() * corner;
@@ -201,7 +202,8 @@ void boss_videzedad_jump(obj_videzedadOLD& boss) {
     if (ended(boss, spr_videzedad_jump)) show(boss, boss.fallspr);
     const bool arrives = std::abs(boss.x - boss.target_x) < above_player ||
                          (!boss.hovers && boss.distance_across() < above_player) || boss.vsp > 3;
-    if (!boss.crosses && arrives && !scr_solid(boss, boss.x, boss.y + (boss.hovers ? clear_to_hover : clear_below))) {
+    if (!boss.crosses && arrives &&
+        !scr_solid(boss, boss.x, boss.y + (boss.hovers ? clear_to_hover : clear_below))) {
         boss.target_x = boss.target().x;
         boss.buffer = hover_pause;
         return boss.begin(freefallprep, spr_videzedad_aim);
@@ -255,7 +257,7 @@ void boss_videzedad_superattackstart(obj_videzedadOLD& boss) {
     if (boss.x != there) return;
     boss.image_xscale = boss.side_of_centre();
     boss.buffer = gathers_for;
-    boss.begin(superattackcharge, boss.fallspr);
+    boss.begin(superattackcharge, spr_videzedad_taunt);
 }
 
 void boss_videzedad_superattackcharge(obj_videzedadOLD& boss) {
@@ -291,6 +293,7 @@ void start_fistmatch(obj_videzedadOLD& boss, obj_player& player) {
 
 void boss_videzedad_fistmatch(obj_videzedadOLD& boss) {
     obj_player& rival = *boss.lastplayerid;
+    if (rival.state != fistmatch) return rest(boss);  // struck out of it
     pin(boss, boss.hitX, boss.hitY);
     if (ended(boss, spr_videzedad_jab)) show(boss, boss.idlespr);
     if (--boss.fist_buffer < 0) {
@@ -307,6 +310,7 @@ void boss_videzedad_fistmatch(obj_videzedadOLD& boss) {
 
 void boss_videzedad_fistmatchend(obj_videzedadOLD& boss) {
     obj_player& rival = *boss.lastplayerid;
+    if (rival.state != fistmatchend) return rest(boss);
     state_boss_arenaround(boss);
     if (boss.hsp == 0 && rival.hsp == 0 && boss.grounded && rival.grounded) boss.state = rival.state = normal;
 }
@@ -372,11 +376,11 @@ obj_videzedadOLD::obj_videzedadOLD() {
     attack_max = {120, 80, 0, 0, 0, 0};
     player_hurtstates = {{handstandjump, 30}, {chainsawbump, 50}, {mach2, 20},  {mach3, 30},
                          {freefall, 20},      {punch, 20},        {tumble, 20}, {sjump, 20}};
-    boss_hurtstates = {{shoulder, 60},   {shoulderbash, 60}, {supershoulderbash, 90},
-                       {superslam, 200}, {freefall, 70}};
+    boss_hurtstates = {
+        {shoulder, 60}, {shoulderbash, 60}, {supershoulderbash, 90}, {superslam, 200}, {freefall, 70}};
     boss_unparryablestates = {superslam};  // that begins the boxing match
-    attacks_in = {shoulderbash, freefall,         freefallprep,      supershoulderbash, shoulder, superslam,
-                  fistmatch,    superattackstart, superattackcharge, walk};
+    attacks_in = {shoulderbash, freefall,  freefallprep,     supershoulderbash, shoulder,
+                  superslam,    fistmatch, superattackstart, superattackcharge, walk};
     passes_walls_in = {superslam, fistmatch, superattackstart, superattackcharge};
     untouchable_in.insert(untouchable_in.end(), {jump, charge});
 
@@ -394,7 +398,8 @@ void obj_videzedadOLD::run_state() {
     if (!moves.run(*this)) parent::run_state();
 }
 
-// Each round he learns something: first to jump away and over players, then to leap out of a dash, then to hover.
+// Each round he learns something: first to jump away and over players, then to leap out of a dash, then to
+// hover.
 void obj_videzedadOLD::decide_attack() {
     attack_begins();
     if (phase == 6 && hp <= desperate_below) return begin(superattackstart, spr_videzedad_shoulderloop);
@@ -402,7 +407,8 @@ void obj_videzedadOLD::decide_attack() {
     hovers = phase == 5 || (phase == 6 && feels_like(40));
     if (hovers) {
         crosses = hops = leaps = false;
-        if (feels_like(50)) return wind_up(*this, chance.one_of({supershoulderbash, supershoulderbash, shoulder}));
+        if (feels_like(50))
+            return wind_up(*this, chance.one_of({supershoulderbash, supershoulderbash, shoulder}));
         aims_left = irandom_range(1, 2);
         return jump_at_target(*this);
     }

@@ -83,7 +83,8 @@ void boss_vigilante_float(obj_vigilantebossOLD& boss) {
     }
 }
 
-const StateTable<obj_vigilantebossOLD> stands{{normal, boss_vigilante_normal}, {float_, boss_vigilante_float}};
+const StateTable<obj_vigilantebossOLD> stands{{normal, boss_vigilante_normal},
+                                              {float_, boss_vigilante_float}};
 
 // What he chooses from
 

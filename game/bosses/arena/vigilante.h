@@ -2,8 +2,8 @@
 
 #include "game/bosses/framework/boss.h"
 
-// The Zivivaviz: three rounds with revolver, dynamite and dashes from wall to wall, three from close by. Who draws
-// a gun against his fists loses his honour, and meets both from the next round on. The end is a duel.
+// The Zivivaviz: three rounds with revolver, dynamite and dashes from wall to wall, three from close by. Who
+// draws a gun against his fists loses his honour, and meets both from the next round on. The end is a duel.
 struct obj_vigilantebossOLD : par_boss {
     OBJECT(obj_vigilantebossOLD, par_boss)
     obj_vigilantebossOLD();
@@ -20,6 +20,7 @@ struct obj_vigilantebossOLD : par_boss {
     int hops_after = -1;              // so many shots; -1: never
     bool pursues = false;             // dashes to the wall and back first
     bool dives = false;               // ends a dash in a jump
+    Ref<Instance> dashcloudid;        // behind his heels
     int sticks = 0;                   // of dynamite, to throw
     bool shoots_after_throw = false;  // at the stick, if it is in the way
     double buffer = 0;                // frames until he throws, or of the million punches

@@ -1,5 +1,5 @@
-// The duel: each walks to his mark, and both wait for the signal. Whoever shoots first hits. It goes on until one of
-// them has had enough. He and the player run a half of it each.
+// The duel: each walks to his mark, and both wait for the signal. Whoever shoots first hits. It goes on until
+// one of them has had enough. He and the player run a half of it each.
 
 #include "game/bosses/arena/vigilante.h"
 #include "game/bosses/framework/round_controller.h"
@@ -23,7 +23,7 @@ namespace {
 
 SPRITE(spr_duelsignal);
 
-constexpr double called_below = 300;                    // health
+constexpr double called_below = 300;                     // health
 constexpr double called_before = 25 * game::frame_rate;  // the end of the last round
 constexpr double his_mark = 2.0 / 3, players_mark = 1.0 / 3;
 constexpr double wait_at_least = 120;
@@ -50,10 +50,16 @@ void wait_for_signal(obj_vigilantebossOLD& boss) {
     boss.duel_buffer = wait_at_least + irandom_range(0, wait_longer);
 }
 
+// Whatever has struck the player, he comes back to his mark.
+void call_back(obj_player& rival) {
+    if (is_within_reach(rival) && !is_any(rival.state, hit, thrown, chainsaw)) rival.state = superattackstart;
+}
+
 void boss_vigilante_superattackstart(obj_vigilantebossOLD& boss) {
     const bool stands = walk_to(boss, his_mark);
     boss.image_xscale = boss.side_of_centre();
     boss.sprite_index = !boss.grounded ? boss.fallspr : stands ? boss.idlespr : boss.walkspr;
+    call_back(*boss.lastplayerid);
     if (!stands || boss.lastplayerid->state != superattack) return;
     boss.begin(superattack, boss.idlespr);
     wait_for_signal(boss);
@@ -90,7 +96,7 @@ void boss_vigilante_superattack(obj_vigilantebossOLD& boss) {
     if (auto* bullet = instance_place<obj_shotgunbullet>(boss, boss.x, boss.y)) return be_shot(boss, *bullet);
 
     if (rival.state == hit) rival.hithsp = rival.hitvsp = 0;  // shot, he drops where he stands
-    if (rival.state == normal) rival.state = superattackstart;
+    call_back(rival);
     if (rival.state != superattack) return;
 
     if (boss.duel_buffer > 0) {

@@ -104,11 +104,17 @@ void boss_vigilante_mach1(obj_vigilantebossOLD& boss) {
     boss.movespeed = Approach(boss.movespeed, dash_speed, 0.5);
     go(boss);
     if (ended(boss, spr_playerV_mach1)) boss.sprite_index = spr_playerV_bootsmove;
+    if (boss.grounded && !boss.dashcloudid) {
+        auto& cloud = instance_create<obj_dashcloud>(boss.x, boss.y);
+        cloud.image_xscale = double(boss.image_xscale);
+        boss.dashcloudid = cloud;
+    }
     if (boss.wall_ahead()) return bump_off(boss);
     if (boss.pursues) {
         if (boss.wall_ahead(turns_before_wall)) boss.begin(machslide, spr_playerV_mach2boost);
     } else if (boss.grounded && boss.distance_across() < reach) {
-        boss.begin(boss.dives ? jump : crouchslide, boss.dives ? spr_playerV_bootsjump : spr_playerV_divekick);
+        boss.begin(boss.dives ? jump : crouchslide,
+                   boss.dives ? spr_playerV_bootsjump : spr_playerV_divekick);
         if (!boss.dives) {
             boss.movespeed = boss.phase == 1 ? dash_speed : kick_speed;
             return;

@@ -27,8 +27,8 @@ const Table<Motion> motions{
 
     {"playerV_revolveraim", Run::once, {  // draws, twirls it up high, and takes his time
         {   4,   6,  -20,  70,    30,  60,   18, -10,  -20,  -4,    0,  0, 0.96,  20, smug},
-        { -16,  -8,  176,   0,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  20, smug},
-        { -18, -10,  184,   0,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  30, mad}}},
+        { -16,  -8,  110,  80,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  20, smug},
+        { -18, -10,  116,  80,    20,  80,   24,  -8,  -26,  -4,    0,  0, 1.04,  30, mad}}},
     {"playerV_kickwindup", Run::cycle, {  // on one leg
         { -26,  16,  150,  40,  -120,  30,  116,-130,   -4,  -2,    0,  0, 1.06,  20, smug},
         { -30,  20,  160,  50,  -130,  40,  126,-140,   -4,  -4,    0,  0, 1.02,  26, mad}}},
@@ -45,7 +45,9 @@ const Table<Motion> motions{
 // clang-format on
 
 void bricks(Drawing& d, const Moment&) {
-    const Shape& lump = d.polygon({{4, 8}, {26, 4}, {58, 7}, {61, 30}, {54, 44}, {30, 40}, {22, 45}, {5, 38}}, brick, 1).depth(6);
+    const Shape& lump =
+        d.polygon({{4, 8}, {26, 4}, {58, 7}, {61, 30}, {54, 44}, {30, 40}, {22, 45}, {5, 38}}, brick, 1)
+            .depth(6);
     for (double y : {17.0, 31.0}) d.line_to({0, y}, {64, y}, 1.2, cream).detail().on(lump);
     for (const Point& joint : {Point{22, 4}, {44, 4}, {12, 17}, {34, 17}, {54, 17}, {24, 31}, {44, 31}})
         d.line_to(joint, joint + Point{0, 14}, 1.2, cream).detail().on(lump);
@@ -70,7 +72,7 @@ void fists(Drawing& d, const Moment& m) {
 
 // Up at once, since everything hangs on the first frame of it
 void signal(Drawing& d, const Moment& m) {
-    const double size = m.frame == 0 ? 1.15 : 1 - 0.02 * m.frame;
+    const double size = 1 - 0.02 * m.frame;
     d.place = d.place.at({80, 80}).scaled(size, size).at({-80, -80});
     d.outline = 5;
     std::vector<Point> star;

@@ -1,0 +1,182 @@
+// What only Videzedad and the Zivivaviz do: the boxing match, honour, the duel
+
+#include "game/bosses/arena/vigilante.h"
+#include "game/bosses/framework/round_controller.h"
+#include "game/bosses/rooms.h"
+#include "game/combat/attacks.h"
+#include "game/combat/projectiles.h"
+#include "runtime/collision.h"
+#include "runtime/input.h"
+#include "tests/play.h"
+
+namespace {
+
+using State = actor_state;
+
+struct Rivals : Play {
+    void begin_fight(Room arena, int phase) {
+        play_from(hub_zavududarena);
+        room::go_to(arena);
+        frames(2);
+        ASSERT_GE(frames_until([&] { return match().state == State::normal; }), 0);
+        boss().phase = phase;
+    }
+    obj_bosscontrollerOLD& match() { return *first<obj_bosscontrollerOLD>(); }
+    par_boss& boss() { return *first<par_boss>(); }
+    obj_vigilantebossOLD& vigilante() { return *first<obj_vigilantebossOLD>(); }
+
+    void call_for_duel() {
+        begin_fight(boss_vigilante2, 6);
+        boss().hp = 290;
+        ASSERT_GE(frames_until([&] { return boss().state == State::superattack; }), 0);
+        EXPECT_EQ(state(), State::superattack);
+    }
+    bool signal_comes() {
+        return frames_until([&] { return vigilante().duel_buffer == 0; }) >= 0;
+    }
+
+    // Frames in which nothing of the state hurts, before one that does
+    int warning_before(State blow) {
+        int warned = 0;
+        frames_until(
+            [&] {
+                player().inv_frames = 1;
+                warned = boss().state == State::charge ? warned + 1 : boss().state == blow ? warned : 0;
+                return warned > 0 && boss().state == blow;
+            },
+            6000);
+        return warned;
+    }
+};
+
+// The super attack: he flies to a wall, gathers his strength, and comes for the player.
+struct FistMatch : Rivals {
+    void parry_super_attack() {
+        begin_fight(boss_videzedad, 6);
+        boss().hp = 500;
+        ASSERT_GE(frames_until([&] { return boss().state == State::superslam; }, 900), 0);
+        ASSERT_GE(frames_until([&] { return boss().distance_across() < 90; }), 0);
+        tap(taunt);
+        ASSERT_GE(frames_until_state(State::fistmatch, 12), 0);
+    }
+};
+
+TEST_F(FistMatch, ends_by_itself_and_costs_both) {
+    parry_super_attack();
+    const double health = match().player_hp;
+    for (int frame = 0; frame < 100; ++frame) frame % 2 == 0 ? tap(slap) : frames(1);
+    EXPECT_LT(boss().hp, 500);
+    EXPECT_LT(match().player_hp, health);
+    EXPECT_GT(match().player_hp, health - 100) << "his punches are put off";
+    ASSERT_GE(frames_until_state(State::normal), 0);
+    EXPECT_EQ(boss().state, State::normal);
+}
+
+TEST_F(FistMatch, can_be_won) {
+    parry_super_attack();
+    boss().hp = 20;
+    ASSERT_GE(frames_until([&] {
+                  tap(slap);
+                  frames(1);
+                  return boss().beaten;
+              }),
+              0);
+    EXPECT_GE(frames_until([] { return room::current() == hub_zavududarena; }), 0);
+}
+
+TEST_F(FistMatch, lets_the_player_go_when_something_else_strikes_the_boss) {
+    parry_super_attack();
+    boss().boss_hurt_noplayer(30);
+    frames(2);
+    EXPECT_EQ(state(), State::normal);
+}
+
+TEST_F(FistMatch, is_over_when_something_strikes_the_player) {
+    parry_super_attack();
+    instance_create<obj_dynamiteexplosion_boss>(player().x, player().y);
+    frames(4);
+    EXPECT_NE(boss().state, State::fistmatch);
+    EXPECT_GE(frames_until_state(State::normal), 0);
+}
+
+TEST_F(Rivals, super_attack_that_nobody_parries_hurts_and_stops) {
+    begin_fight(boss_videzedad, 6);
+    boss().hp = 500;
+    ASSERT_GE(frames_until([&] { return boss().state == State::superslam; }, 900), 0);
+    ASSERT_GE(frames_until([&] { return state() == State::hit; }), 0);
+    EXPECT_EQ(match().player_hp, 1300);
+    EXPECT_GE(frames_until([&] { return boss().state == State::stun; }), 0);
+}
+
+TEST_F(Rivals, wind_up_long_enough_to_be_seen) {
+    begin_fight(boss_videzedad, 1);
+    EXPECT_GE(warning_before(State::shoulderbash), 20);
+    boss().phase = 5;
+    EXPECT_GE(warning_before(State::supershoulderbash), 20);
+    begin_fight(boss_vigilante2, 4);
+    for (const State blow : {State::punch, State::millionpunch}) EXPECT_GE(warning_before(blow), 20);
+}
+
+TEST_F(Rivals, a_gun_costs_honour_from_the_next_round_on) {
+    for (const int phase : {3, 4}) {
+        begin_fight(boss_vigilante2, phase);
+        instance_create<obj_shotgunbullet>(player().x, player().y);
+        frames(2);
+        EXPECT_TRUE(vigilante().honor);
+        EXPECT_EQ(vigilante().nexthonor, phase == 3);
+    }
+    boss().state = State::arenaround;
+    frames(2);
+    EXPECT_FALSE(vigilante().honor);
+}
+
+TEST_F(Rivals, whoever_shoots_first_wins_the_duel) {
+    call_for_duel();
+    tap(slap);
+    frames(2);
+    EXPECT_FALSE(instance_exists<obj_shotgunbullet>()) << "too early";
+    ASSERT_TRUE(signal_comes());
+    tap(shoot);
+    ASSERT_GE(frames_until([&] { return boss().beaten; }, 60), 0);
+    EXPECT_TRUE(vigilante().nexthonor);
+    EXPECT_GE(frames_until([] { return room::current() == hub_zavududarena; }), 0);
+}
+
+TEST_F(Rivals, whoever_only_holds_jump_is_shot_and_gets_another_chance) {
+    call_for_duel();
+    const double health = match().player_hp;
+    hold(jump);
+    ASSERT_TRUE(signal_comes());
+    ASSERT_GE(frames_until_state(State::hit, 90), 0);
+    EXPECT_EQ(match().player_hp, health - 150);
+    release(jump);
+    ASSERT_GE(frames_until([&] { return state() == State::superattack && vigilante().duel_buffer > 0; }), 0);
+    boss().hp = 700;
+    ASSERT_TRUE(signal_comes());
+    tap(jump);
+    ASSERT_GE(frames_until([&] { return boss().state == State::hit; }, 60), 0);
+    EXPECT_EQ(boss().hp, 350);
+    ASSERT_GE(frames_until([&] { return boss().state == State::superattack; }), 0) << "once more";
+}
+
+TEST_F(Rivals, who_is_struck_on_the_way_to_his_mark_still_gets_there) {
+    begin_fight(boss_vigilante2, 6);
+    boss().hp = 290;
+    ASSERT_GE(frames_until_state(State::superattackstart), 0);
+    instance_create<obj_dynamiteexplosion_boss>(player().x, player().y);
+    ASSERT_GE(frames_until_state(State::hit, 3), 0);
+    EXPECT_GE(frames_until([&] { return boss().state == State::superattack; }), 0);
+}
+
+TEST_F(Rivals, a_duel_begins_when_time_is_short) {
+    begin_fight(boss_vigilante2, 6);
+    EXPECT_GE(frames_until(
+                  [&] {
+                      match().player_hp = match().player_hpmax;
+                      return state() == State::superattack;
+                  },
+                  2700),
+              1000);
+}
+
+}  // namespace
