@@ -5,6 +5,7 @@
 #include <map>
 #include <set>
 
+#include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/enemies/framework/arena.h"
 #include "game/hub/gates.h"
@@ -91,8 +92,32 @@ void look_at_ways(Contents& found) {
     });
 }
 
+// What is of no use without something else in the same room. Some of them go at once if it is missing.
+void look_for_companions(Contents& found) {
+    constexpr struct {
+        const char *one, *other;
+    } pairs[] = {{"obj_racestart", "obj_raceend"},
+                 {"obj_racestart", "obj_horsey"},
+                 {"obj_horsey", "obj_racestart"},
+                 {"obj_pizzaballblock", "obj_ballgoal"},
+                 {"obj_ballgoal", "obj_pizzaball"},
+                 {"obj_rarividswitch", "obj_rozudevswitch"},
+                 {"obj_rozudevswitch", "obj_rarividswitch"},
+                 {"obj_toxicbutton", "obj_toxicspray"},
+                 {"obj_toxicspray", "obj_toxicbutton"},
+                 {"obj_piraneapple_sign", "obj_piraneapple_spawn"},
+                 {"obj_piraneapple_spawn", "obj_piraneapple_sign"}};
+    const auto is_placed = [](const char* kind) {
+        return std::ranges::any_of(room::plan().things,
+                                   [&](const PlacedThing& thing) { return thing.kind == find_kind(kind); });
+    };
+    for (const auto& [one, other] : pairs)
+        if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
+}
+
 Contents look_around() {
     Contents found;
+    look_for_companions(found);
     look_at_ways(found);
     with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) { found.cages.insert(cage.content); });
     found.treasures = instance_number<obj_treasure>();
@@ -114,6 +139,11 @@ Contents look_around() {
     look_for_partners<obj_hiddenobject, obj_hiddenobjecttrigger>(found);
     look_for_partners<obj_hiddenobjecttrigger, obj_hiddenobject>(found);
     return found;
+}
+
+Point middle(const Instance& area) {
+    const Box box = area.bbox();
+    return {(box.left + box.right) / 2.0, (box.top + box.bottom) / 2.0};
 }
 
 struct AllRooms : Play {
@@ -175,6 +205,25 @@ TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
         EXPECT_TRUE(asked_for.contains(name)) << "nothing leads to " << name;
         EXPECT_GE(room::number(Room(name)), 0) << name << " has no number";
     }
+}
+
+TEST_F(AllRooms, have_horses_that_find_their_flag) {
+    int races = 0;
+    for (const auto& [name, contents] : rooms) {
+        room::go_to(Room(name));
+        frames(3);
+        const Instance* flag = first(find_kind("obj_racestart"));
+        if (!flag) continue;
+        ++races;
+        player().state = actor_state::normal;
+        player().x = middle(*flag).x;
+        player().y = middle(*flag).y;
+        EXPECT_GE(frames_until([] { return global.horse; }, 10), 0) << "no race begins in " << name;
+        player().state = actor_state::titlescreen;  // out of the race
+        EXPECT_GE(frames_until([] { return !global.horse; }, 3000), 0)
+            << "the horse of " << name << " runs by its flag";
+    }
+    EXPECT_GT(races, 0);
 }
 
 TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
