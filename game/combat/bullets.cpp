@@ -65,8 +65,10 @@ void obj_shotgunbullet::step() {
         y -= spdh;
     }
 
+    static const Kind electric = find_kind("obj_electricwall");
     const bool goes_through = place_meeting<obj_destructibles>(*this, x + ahead, y) ||
-                              place_meeting<obj_shotgunblock>(*this, x + ahead, y);
+                              place_meeting<obj_shotgunblock>(*this, x + ahead, y) ||
+                              place_meeting(*this, x + ahead, y, electric);
     if ((!goes_through && place_meeting<obj_solid>(*this, x + ahead, y)) || !in_view(*this))
         instance_destroy(*this);
 }

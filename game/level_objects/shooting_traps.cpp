@@ -31,7 +31,7 @@ struct obj_pizzaarrow : Actor {
                 std::min(old_x, double(x)) < box.right)
                 scr_hurtplayer(player, *this);
         });
-        if (collision_point(x + image_xscale, y, kind_of<obj_solid>)) instance_destroy(*this);
+        if (scr_solid(*this, x + image_xscale, y)) instance_destroy(*this);
     }
     void outside_room() override { instance_destroy(*this); }
 };

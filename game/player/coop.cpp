@@ -28,11 +28,6 @@ constexpr double off_screen = 48;
 
 constexpr int flag_stays = 150, flag_is_gone = 200, blink_frames = 3;
 
-obj_player* partner_of(const obj_player& player) {
-    if (is_a<obj_player1>(player)) return first<obj_player2>();
-    return first<obj_player1>();
-}
-
 // Collectibles and score blocks look as the leading player's character likes them.
 
 struct Taste {
@@ -247,6 +242,11 @@ Sprite same_pose(const S& of, const S& leader, Sprite shown) {
 }
 
 }  // namespace
+
+obj_player* partner_of(const obj_player& player) {
+    if (is_a<obj_player1>(player)) return first<obj_player2>();
+    return first<obj_player1>();
+}
 
 bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
 

@@ -9,6 +9,8 @@
 // characters are chosen.
 
 bool check_player_coop(const obj_player& player);  // does somebody play it?
+obj_player* partner_of(const obj_player& player);
+
 template <class Do>
 void with_players(Do act) {
     with<obj_player>([&](obj_player& player) {

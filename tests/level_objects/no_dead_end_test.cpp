@@ -86,6 +86,8 @@ const Gadget gadgets[] = {
     {"older hand", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=200"},
     {"older hand that lets go in a floor", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=470"},
     {"stretchy cheese", stringfall, "obj_stringycheese 800,320"},
+    {"big cheese", actor, "obj_bigcheese 800,434 scale -1,1"},
+    {"big cheese before a wall", actor, "obj_solid 900,32 scale 1,10\nobj_bigcheese 800,434 scale -1,1"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
 
     // What turns them into something else, and what turns them back

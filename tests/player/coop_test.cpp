@@ -2,6 +2,7 @@
 
 #include "game/common/global.h"
 #include "runtime/input.h"
+#include "runtime/random.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -56,6 +57,83 @@ TEST_F(Coop, whoever_is_stood_on_with_force_is_squished) {
     frames(1);
     EXPECT_EQ(player().sprite_index, player().spr_squished);
     EXPECT_EQ(player().state, actor_state::stunned);
+}
+
+// What one does to the other, who always comes free again
+TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
+    using enum actor_state;
+    const auto seize = [&] {
+        player().state = handstandjump;
+        player().sprite_index = player().spr_suplexdash;
+        player().movespeed = 8;
+        ASSERT_GE(frames_until([&] { return second().state == grabbed; }, 30), 0);
+        ASSERT_EQ(player().state, grab);
+    };
+    const auto comes_free = [&] {
+        return frames_until([&] { return second().state == normal && second().visible; }, 200) >= 0;
+    };
+    seize();
+    frames(30);
+    EXPECT_EQ(second().y, player().y - 40);
+
+    tap(Key::slap);
+    frames_until([&] { return second().state == hurt; }, 60);
+    const double thrown_from = second().x;
+    EXPECT_TRUE(comes_free());
+    EXPECT_GT(second().x, thrown_from + 60) << "he flies on the way the thrower looks";
+
+    frames(130);
+    second().x = player().x + 40;
+    seize();
+    frames(30);
+    player().y -= 100;
+    player().grounded = false;
+    hold(down);
+    frames(2);
+    release(down);
+    ASSERT_EQ(player().state, superslam);
+    ASSERT_GE(frames_until([&] { return second().state == hurt; }, 120), 0);
+    EXPECT_LT(player().vsp, 0) << "and bounces off him";
+    EXPECT_TRUE(comes_free());
+}
+
+TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
+    using enum actor_state;
+    second().x = player().x + 200;
+    second().xscale = -1;
+    for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
+        each->state = handstandjump;
+        each->sprite_index = each->spr_suplexdash;
+        each->movespeed = 8;
+        frames(1);
+    }
+    ASSERT_GE(frames_until([&] { return player().fightball && second().fightball; }, 30), 0);
+    frames(40);
+    EXPECT_TRUE(player().fightball);
+    EXPECT_NEAR(player().x, second().x, 16);
+    EXPECT_GE(frames_until([&] { return player().state == bump && second().state == bump; }, 400), 0);
+    EXPECT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 100), 0);
+}
+
+// Both press anything, for a long time.
+TEST_F(Coop, nobody_stays_held_or_hidden) {
+    Random hands(7);
+    constexpr int keys[] = {left, right, up,  down, jump, slap, taunt, attack,
+                            'D',  'A',   'W', 'S',  'L',  'K',  'J',   'O'};
+    int held_for = 0;
+    for (int frame = 0; frame < 20'000; ++frame) {
+        if (frame % 3 == 0) {
+            const int key = keys[hands.whole(0, std::size(keys) - 1)];
+            input::held(key) ? input::release_key(key) : input::press_key(key);
+        }
+        frames(1);
+        const bool one_is_held =
+            player().state == actor_state::grabbed || second().state == actor_state::grabbed;
+        held_for = one_is_held ? held_for + 1 : 0;
+        ASSERT_LT(held_for, 1500) << "frame " << frame << ", states " << int(player().state) << " and "
+                                  << int(second().state);
+    }
+    input::forget_all();
 }
 
 }  // namespace

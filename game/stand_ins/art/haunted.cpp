@@ -45,7 +45,9 @@ void king(Drawing& d, const Moment& m) {
     if (dashes) {
         for (const double y : {38.0, 54.0, 70.0})
             d.line_to({2, y}, {26, y}, 2, orchid).detail().see_through(0.7);
-        d.place = Placement{}.at({54, 50}).turned(24).scaled(1.12, 0.86).at({-50, -50});
+        d.place = Placement{}.at({54, 54}).turned(24).scaled(1.02, 0.8).at({-50, -50});
+    } else {
+        d.place = Placement{}.at({4, 8}).scaled(0.92);
     }
     shroud(d, m, orchid);
     d.part();

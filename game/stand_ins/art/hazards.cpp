@@ -113,7 +113,17 @@ void sticky_cheese(Drawing& d, const Moment&) {
     for (double x : {7.0, 23.0}) d.circle({x, 20}, 3.4, orange).flat();
 }
 
+// Two slots that spit sparks
+void live_outlet(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 6; ++i)
+        d.line_to({32, 32}, Point{32, 32} + towards(i * 60 + 30 * (m.frame % 2)) * 30, 2, lemon).flat();
+    d.part();
+    d.box(11, 11, 53, 53, cream, 6).depth(4);
+    for (double x : {25.0, 39.0}) d.line_to({x, 24}, {x, 38}, 3, red).flat();
+}
+
 const Table<Motif> pictures{
+    {"spr_movingoutlet", live_outlet, 64, 64},
     {"spr_wirewall", wire_wall, 32, 32},
     {"spr_canonbot", cannon_bot, 64, 64},
     {"spr_stickycheese", sticky_cheese, 32, 32},

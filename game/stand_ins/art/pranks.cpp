@@ -25,8 +25,8 @@ void dynamite(Drawing& d, const Moment& m) {
         const double out = (m.progress - 0.6) / 0.4;
         for (int snake = -2; snake <= 2; ++snake)
             d.stroke(curve({{50, 74},
-                            Point{50, 74} + towards(180 + snake * 32 + 12) * (16 + 14 * out),
-                            Point{50, 74} + towards(180 + snake * 32) * (26 + 34 * out)}),
+                            Point{50, 74} + towards(180 + snake * 32 + 12) * (14 + 8 * out),
+                            Point{50, 74} + towards(180 + snake * 32) * (24 + 20 * out)}),
                      {3},
                      snake % 2 ? honey
                      : snake   ? rose

@@ -1,0 +1,56 @@
+// A board that shows which key does something, as the player has set it
+
+#include <algorithm>
+
+#include "game/common/global.h"
+#include "game/common/placed.h"
+#include "game/player/key_bindings.h"
+#include "game/presentation/sprites.h"
+#include "runtime/draw.h"
+#include "runtime/log.h"
+
+namespace {
+
+SPRITE(spr_keysign);
+SPRITE(spr_keysigncap);
+
+struct Action {
+    std::string_view name, word;
+    int Bindings::*key;
+};
+constexpr Action actions[] = {
+    {"run", "RUN", &Bindings::key_attack},    {"jump", "JUMP", &Bindings::key_jump},
+    {"grab", "GRAB", &Bindings::key_slap},    {"taunt", "TAUNT", &Bindings::key_taunt},
+    {"duck", "DUCK", &Bindings::key_down},    {"enter", "ENTER", &Bindings::key_up},
+    {"shoot", "SHOOT", &Bindings::key_shoot},
+};
+
+struct obj_keysign : Instance {
+    OBJECT(obj_keysign, Instance)
+    obj_keysign() { drawn_as(*this, spr_keysign, 60); }
+
+    void settings(Settings& with) override {
+        std::string name(shown->name);
+        with.field("action", name);
+        const auto* found = std::ranges::find(actions, name, &Action::name);
+        if (found == std::end(actions)) return log_line(concat("there is no sign for ", name));
+        shown = found;
+    }
+
+    void draw() override {
+        constexpr double cap_y = 38, word_y = 70, around = 14, cap_height = 34;
+        const SpriteFont& font = global.smallfont;
+        const std::string key = scr_keyname(global.keys.*shown->key);
+        const double width = std::max(cap_height, font.width(key) + 2 * around);
+        draw::sprite(sprite_index, 0, x, y);
+        draw::sprite_stretched(spr_keysigncap, 0, x - width / 2, y + cap_y - cap_height / 2, width,
+                               cap_height);
+        const TextLook middle{.align = Align::center, .valign = Valign::middle};
+        draw::text(font, x, y + cap_y - 2, key, middle);
+        draw::text(font, x, y + word_y, shown->word, middle);
+    }
+
+    const Action* shown = actions;
+};
+
+}  // namespace
