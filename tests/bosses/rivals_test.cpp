@@ -5,6 +5,7 @@
 #include "game/bosses/rooms.h"
 #include "game/combat/attacks.h"
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
 #include "tests/play.h"
@@ -166,6 +167,24 @@ TEST_F(Rivals, who_is_struck_on_the_way_to_his_mark_still_gets_there) {
     instance_create<obj_dynamiteexplosion_boss>(player().x, player().y);
     ASSERT_GE(frames_until_state(State::hit, 3), 0);
     EXPECT_GE(frames_until([&] { return boss().state == State::superattack; }), 0);
+}
+
+TEST_F(Rivals, a_partner_watches_the_duel_and_goes_home_too) {
+    begin_fight(boss_vigilante2, 6);
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = State::normal;
+    partner.x = double(player().x);
+    partner.y = double(player().y);
+    boss().hp = 290;
+    ASSERT_GE(frames_until([&] { return boss().state == State::superattack; }), 0);
+    EXPECT_EQ(partner.state, State::superattackstart);
+    ASSERT_TRUE(signal_comes());
+    tap(shoot);
+    ASSERT_GE(frames_until([] { return room::current() == hub_zavududarena; }), 0);
+    frames(60);
+    EXPECT_EQ(state(), State::normal);
+    EXPECT_EQ(partner.state, State::normal);
 }
 
 TEST_F(Rivals, a_duel_begins_when_time_is_short) {
