@@ -1,8 +1,6 @@
 // Plays the first level from its gate to its pillar and back again, as somebody does who knows the way.
 
-#include <cctype>
 #include <set>
-#include <sstream>
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
@@ -11,65 +9,11 @@
 #include "game/transformations/rider.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
-#include "tests/play.h"
+#include "tests/route.h"
 
 namespace {
 
-// A way is a list of steps, each of them the keys that are held and until when:
-//
-//     RA>1500    right and dash, until x is greater than 1500 (or < it)
-//     RAJ20      and jump, for 20 frames
-//     RA^41      until the player's feet are above the 41st row of the room
-//     RJ%41      the same, off one wall and on to the other
-//     R_         until the player stands on something
-//     RA!        until the room changes
-struct FirstLevel : Play {
-    void go(const std::string& way) {
-        std::istringstream steps(way);
-        for (std::string step; steps >> step && !HasFatalFailure();) take(step);
-    }
-
-    void take(const std::string& step) {
-        static const std::string letters = "LURDJAK";
-        constexpr Key keys[] = {left, up, right, down, jump, attack, shoot};
-        std::size_t end = 0;
-        while (end < step.size() && std::isalpha(static_cast<unsigned char>(step[end]))) ++end;
-        for (std::size_t i = 0; i < letters.size(); ++i) {
-            const bool wanted = step.find(letters[i]) < end, is_held = held.find(letters[i]) != held.npos;
-            if (wanted != is_held) wanted ? hold(keys[i]) : release(keys[i]);
-        }
-        held = step.substr(0, end);
-
-        const char until = end < step.size() ? step[end] : '!';
-        const bool counts = std::isdigit(static_cast<unsigned char>(until));
-        const double value = std::atof(step.c_str() + end + !counts);
-        const Room from = room::current();
-        int passed = 0;
-        const auto done = [&] {
-            ++passed;
-            if (until == '%' && state() == actor_state::ratmountclimbwall) jump_across();
-            return until == '>'   ? player().x > value
-                   : until == '<' ? player().x < value
-                   : until == '_' ? passed > 2 && player().grounded
-                   : until == '!' ? room::current() != from
-                   : counts       ? passed > value
-                                  : player().bbox_bottom() < value * 32;  // up to that row of the map
-        };
-        ASSERT_GE(frames_until(done, 1500), 0)
-            << step << " of " << room::current().name() << ": stuck at " << player().x << ", " << player().y
-            << " in state " << int(player().state);
-    }
-
-    void jump_across() {
-        const bool to_left = player().xscale > 0;
-        release(to_left ? right : left);
-        hold(to_left ? left : right);
-        for (char& letter : held)
-            if (letter == 'L' || letter == 'R') letter = to_left ? 'L' : 'R';
-    }
-
-    std::string held;
-};
+struct FirstLevel : Route {};
 
 // Each line a room
 const char* const to_the_pillar[] = {

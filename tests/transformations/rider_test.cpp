@@ -1,0 +1,166 @@
+// The second hero and his rat
+
+#include "game/transformations/rider.h"
+
+#include "game/common/global.h"
+#include "game/enemies/framework/baddie.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/player_sprites.h"
+#include "game/progression/pickups.h"
+#include "game/transformations/brick.h"
+#include "tests/player/hall.h"
+#include "tests/route.h"
+
+using actor_state::backbreaker, actor_state::bump, actor_state::ratmount, actor_state::ratmountclimbwall,
+    actor_state::ratmountcrouch, actor_state::ratmountgrind, actor_state::ratmountgroundpound,
+    actor_state::ratmountjump, actor_state::ratmountpunch;
+
+namespace {
+
+struct Rider : Route {
+    void ride(const std::string& things = "", int high = 14) {
+        enter(hall(80, high, things));
+        put_on_rat(player(), true);
+        frames(3);
+    }
+    void dash() {
+        hold(right);
+        hold(attack);
+        ASSERT_GE(frames_until([&] { return player().movespeed == 12; }, 100), 0);
+    }
+    bool gets_rat_back(int most = 120) {
+        return frames_until([&] { return player().brick; }, most) >= 0;
+    }
+};
+
+TEST_F(Rider, gets_through_his_playground) {
+    play_from(Room("playground_rat"));
+    for (const char* stretch : {
+             "R>400 60 RA>2250 RAJ8 RA3 RAJ%8 RAJ_",  // through metal, and up the chimney
+             "R>4290 R>4590 R5 U70",                  // along the rail to the ladder
+             "R>5045 RA>5500 RJ3 R90",                // the balloon
+             "K2 60 RD>6500 R>6610 J8 D3 60",         // after the rat, and down
+             "L<6640 60 R>6830 30 U!",                // with the key to the door
+         })
+        ASSERT_NO_FATAL_FAILURE(go(stretch));
+    EXPECT_EQ(room::current(), playground);
+    EXPECT_TRUE(player().isrozudev);
+}
+
+TEST_F(Rider, kicks_his_rat_through_whatever_is_in_its_way_and_has_it_back) {
+    ride(
+        "obj_destroyable 800,448\nobj_collect 600,440\nobj_cheeseslime 500,434\nobj_solid 1000,32 scale "
+        "1,14");
+    tap(shoot);
+    EXPECT_FALSE(player().brick);
+    ASSERT_GE(frames_until([] { return instance_exists<obj_brickcomeback>(); }, 100), 0) << "at the wall";
+    EXPECT_FALSE(instance_exists<obj_baddie>() || instance_exists<obj_destroyable>() ||
+                 instance_exists<obj_collect>());
+    EXPECT_TRUE(gets_rat_back());
+    EXPECT_FALSE(instance_exists<obj_brickcomeback>());
+}
+
+TEST_F(Rider, punches_on_and_off_a_wall) {
+    ride("obj_solid 640,32 scale 1,14");
+    player().x = 500;
+    hold(slap);
+    frames(1);
+    ASSERT_EQ(state(), ratmountpunch);
+    ASSERT_GE(frames_until([&] { return player().movespeed < 0; }, 20), 0);
+    EXPECT_LE(frames_until_state(ratmount, 20), 11) << "though the button is held";
+    release(slap);
+    EXPECT_TRUE(gets_rat_back());
+}
+
+TEST_F(Rider, jumps_a_second_time_only_off_his_rat) {
+    for (const bool along : {true, false}) {
+        ride();
+        player().brick = along;
+        hold(jump);
+        frames(15);
+        release(jump);
+        frames(2);
+        tap(jump);
+        EXPECT_EQ(player().vsp < -10, along);
+    }
+}
+
+TEST_F(Rider, takes_low_ledges_and_hills_at_full_speed_and_crashes_into_walls) {
+    ride(
+        "obj_solid 1000,456 scale 10,0.75\nobj_slope 1600,448\nobj_slope 1632,416\nobj_solid 1632,448 scale "
+        "30,1\n"
+        "obj_solid 1664,416 scale 29,1\nobj_solid 2200,32 scale 1,12");
+    dash();
+    while (player().x < 2100) {
+        frames(1);
+        ASSERT_EQ(player().movespeed, 12) << "at " << player().x;
+    }
+    EXPECT_GE(frames_until_state(bump, 20), 0);
+    EXPECT_GE(frames_until_state(ratmount, 60), 0);
+}
+
+TEST_F(Rider, crawls_where_there_is_no_room_and_meets_his_rat_behind_it) {
+    ride("obj_solid 640,32 scale 5,13");
+    dash();
+    ASSERT_GE(frames_until([&] { return player().x > 560; }, 100), 0);
+    hold(down);
+    frames(20);
+    release(down);
+    EXPECT_EQ(state(), ratmountcrouch) << "under it";
+    EXPECT_FALSE(player().brick);
+    ASSERT_GE(frames_until_state(ratmount, 100), 0);
+    EXPECT_GT(player().x, 800);
+    EXPECT_TRUE(gets_rat_back());
+}
+
+TEST_F(Rider, slams_down_through_blocks) {
+    ride("obj_destroyable 736,320 \nobj_destroyable 768,320\nobj_destroyable 800,320");
+    player().x = 784;
+    player().y = 200;
+    frames(2);
+    tap(down);
+    ASSERT_EQ(state(), ratmountgroundpound);
+    ASSERT_GE(frames_until([&] { return player().grounded; }, 60), 0);
+    EXPECT_EQ(player().y, 434);
+}
+
+// Whatever poses levels put him into, he is himself, and players see whether the rat is along.
+TEST_F(Rider, always_looks_like_himself) {
+    ride();
+    for (const char* pose :
+         {"spr_player_keyget", "spr_playerN_superjump", "spr_player_trashslide", "spr_player_x"}) {
+        player().sprite_index = Sprite(pose);
+        player().brick = true;
+        const Sprite riding = looks_of(player());
+        player().brick = false;
+        EXPECT_NE(riding, looks_of(player())) << pose;
+        EXPECT_NE(riding.name().find("ratmount"), std::string_view::npos) << pose;
+    }
+}
+
+TEST_F(Rider, taunts_from_the_saddle) {
+    ride();
+    tap(taunt);
+    ASSERT_EQ(state(), backbreaker);
+    EXPECT_EQ(player().sprite_index, spr_player_ratmounttaunt);
+    EXPECT_GE(frames_until_state(ratmount, 40), 0);
+    player().brick = false;
+    tap(taunt);
+    EXPECT_EQ(state(), ratmount) << "alone he has nothing to show";
+}
+
+TEST_F(Rider, keeps_hanging_from_a_rail_on_a_slope) {
+    ride("obj_grindrailslope 640,224 scale 8,4");
+    player().x = 700;
+    player().y = 250;
+    ASSERT_GE(frames_until_state(ratmountgrind, 40), 0);
+    const double y = player().y;
+    frames(30);
+    EXPECT_EQ(player().y, y);
+    hold(right);
+    frames(20);
+    EXPECT_EQ(state(), ratmountgrind);
+    EXPECT_LT(player().y, y - 30);
+}
+
+}  // namespace
