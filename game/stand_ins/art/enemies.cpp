@@ -234,16 +234,16 @@ const Table<Enemy> enemies{
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
     {"cheeserobot canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
     {"ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
-    {"minijohn john golfdemon demon teeth",                         crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
+    {"minijohn john demon teeth",                                   crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"coolpinea pinea pineapple",                                   egg,    honey,  lemon,  leaf,   leaves, nullptr,   nullptr},
     {"banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
     {"peasanto peasant farmer",                              pill,   leaf,   mint,   honey,  nullptr, bowler,   fork},
     {"rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
-    {"clownmato tomato monstertomato",                              ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
+    {"tomato monstertomato",                                        ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
     {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
     {"thwomp crusher",                                              crate,  smoke,  steel,  slate,  nullptr, nullptr,  nullptr},
     {"cheesedragon dragon",                                         egg,    honey,  lemon,  rust,   tail,   horns,     nullptr},
-    {"swedishmonkey monkey golfburger treasureguy baddie",   egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
+    {"swedishmonkey monkey treasureguy baddie",              egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
 };
 // clang-format on
 

@@ -1,0 +1,71 @@
+#include "game/level_objects/golf.h"
+#include "runtime/collision.h"
+#include "tests/enemies/enemies.h"
+
+using actor_state::bump, actor_state::chase, actor_state::hurt, actor_state::mach3, actor_state::stun,
+    actor_state::throwing, actor_state::thrown, actor_state::walk;
+
+namespace {
+
+TEST_F(Enemies, a_tomato_hops_along_and_throws_back_whoever_touches_it) {
+    enter_hall(60, thing("obj_clownmato", 700, "scale -1,1"));
+    obj_baddie& tomato = *first<obj_baddie>();
+    int on_floor = 0;
+    for (int frame = 0; frame < 200; ++frame) {
+        frames(1);
+        on_floor += tomato.y == standing;
+    }
+    EXPECT_LT(on_floor, 15);
+    EXPECT_NEAR(tomato.x, 500, 12);
+    ASSERT_GE(frames_until_state(bump, 600), 0);
+    EXPECT_LT(player().hsp, 0);
+    EXPECT_EQ(tomato.state, bump);
+    EXPECT_GE(frames_until([&] { return tomato.state == walk; }, 60), 15);
+    EXPECT_FALSE(player().hurted);
+}
+
+TEST_F(Enemies, a_golf_demon_wakes_up_before_it_chases_and_lies_down_for_golfers_only) {
+    enter_hall(100, thing("obj_golfdemon", 900));
+    const Ref<obj_baddie> demon(*first<obj_baddie>());
+    player().x = 700;
+    frames(60);
+    ASSERT_EQ(demon->state, walk);
+    EXPECT_EQ(demon->x, 900);
+    player().x = 701;
+    EXPECT_GE(frames_until([&] { return demon->state == chase; }, 60), 20);
+    ASSERT_GE(frames_until_state(hurt, 60), 0);
+
+    demon->invincible = true;
+    auto& ball = instance_create<obj_pizzaball>(demon->x - 100 * demon->image_xscale, standing);
+    scr_pizzaball_go_to_thrown(ball, 14 * demon->image_xscale, 1, false);
+    EXPECT_GE(frames_until([&] { return !demon; }, 40), 0);
+}
+
+TEST_F(Enemies, a_golf_burger_plays_the_ball_that_it_meets_and_lets_go_of_it_when_it_cannot) {
+    enter_hall(80, thing("obj_golfburger", 1200) + thing("obj_pizzaball", 1150));
+    obj_pizzaball& ball = *first<obj_pizzaball>();
+    obj_baddie& burger = *static_cast<obj_baddie*>(first(find_kind("obj_golfburger")));
+    ASSERT_GE(frames_until([&] { return burger.state == throwing; }, 60), 0);
+    ASSERT_GE(frames_until([&] { return ball.state == thrown; }, 30), 15);
+    EXPECT_EQ(ball.hitspeed, 14);
+    EXPECT_EQ(ball.image_xscale, burger.image_xscale);
+    ASSERT_GE(frames_until([&] { return burger.state == walk; }, 60), 0);
+
+    ball.x = double(burger.x);
+    ball.y = double(burger.y);
+    ball.state = walk;
+    ASSERT_GE(frames_until([&] { return burger.state == throwing; }, 5), 0);
+    burger.state = stun;
+    burger.stunned = 50;
+    frames(2);
+    EXPECT_EQ(ball.state, thrown) << "it fell down";
+    ASSERT_GE(frames_until([&] { return burger.state == walk && ball.state == walk; }, 300), 0);
+
+    ball.x = double(burger.x);
+    ball.y = double(burger.y);
+    ASSERT_GE(frames_until([&] { return burger.state == throwing; }, 60), 0);
+    instance_destroy(ball);
+    EXPECT_GE(frames_until([&] { return burger.state == walk; }, 3), 0);
+}
+
+}  // namespace
