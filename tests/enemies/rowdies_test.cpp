@@ -68,4 +68,27 @@ TEST_F(Enemies, a_golf_burger_plays_the_ball_that_it_meets_and_lets_go_of_it_whe
     EXPECT_GE(frames_until([&] { return burger.state == walk; }, 3), 0);
 }
 
+TEST_F(Enemies, a_car_without_a_driver_turns_at_walls_jumps_off_ramps_and_runs_over_whoever_is_in_its_way) {
+    enter_hall(80, thing("obj_motodude", 700) + "obj_slope 900,384\nobj_solid 1500,200 scale 1,8\n");
+    player().x = 80;
+    const Ref<Instance> car(*first(find_kind("obj_motodude")));
+    ASSERT_GE(frames_until([&] { return car->y < standing - 100; }, 100), 0) << "off the ramp";
+    ASSERT_GE(frames_until([&] { return car->image_xscale < 0; }, 200), 0);
+    EXPECT_NEAR(car->x, 1480, 8);
+    const Ref<obj_baddie> enemy(place("obj_cheeseslime", 1250));
+    ASSERT_GE(frames_until([&] { return !car; }, 60), 0);
+    EXPECT_FALSE(enemy);
+}
+
+TEST_F(Enemies, whoever_touches_a_car_drives_on_in_it) {
+    enter_hall(80, thing("obj_motodude", 300, "stationned=1 scale -1,1"));
+    player().x = 200;
+    frames(30);
+    EXPECT_EQ(first(find_kind("obj_motodude"))->x, 300);
+    hold(right);
+    ASSERT_GE(frames_until_state(actor_state::motorcycle, 60), 0);
+    EXPECT_EQ(player().xscale, -1) << "the way it stood";
+    EXPECT_FALSE(first(find_kind("obj_motodude")));
+}
+
 }  // namespace

@@ -108,6 +108,7 @@ const Gadget gadgets[] = {
     {"pepper below a ceiling", jetpackjump, "obj_solid 704,352 scale 6,1\nobj_pizzapepper 800,434"},
     {"washing machine", hookshot, "obj_washingmachinemount 800,434", 800, 300},
     {"sausage", rideweenie, "obj_weeniemount 800,434", 800, 434, handstandjump},
+    {"car without a driver", motorcycle, "obj_motodude 600,434"},
     {"car", motorcycle, "", 800, 434, motorcycle},
     {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
     {"car up into a ceiling", motorcycle,

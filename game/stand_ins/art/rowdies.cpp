@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/enemies.h"
+#include "game/stand_ins/art/figure.h"
 
 // Who hops, plays golf, drives, shoots and comes in crowds
 namespace art {
@@ -27,14 +28,16 @@ void wig(Drawing& d, const Enemy& e, const Moment& m) {
 void clown(Drawing& d, const Enemy& e, const Moment&) {
     for (double x = -20; x <= 20; x += 10) d.circle({x, -4}, 5.5, e.belly);
     d.part();
-    for (double lean : {-60.0, 0.0, 60.0}) d.stroke({{0, -37}, Point{0, -37} + towards(180 + lean) * 12}, {3, 0.8}, leaf);
+    for (double lean : {-60.0, 0.0, 60.0})
+        d.stroke({{0, -37}, Point{0, -37} + towards(180 + lean) * 12}, {3, 0.8}, leaf);
     d.part();
     d.circle({13, -17}, 5, e.belly).flat();
 }
 
 void flames(Drawing& d, const Enemy& e, const Moment& m) {
     for (double lean : {-42.0, -14.0, 14.0, 42.0})
-        d.stroke({{lean / 4, -40}, Point{lean / 4, -40} + towards(180 + lean) * (19 + 4 * m.wave(2, lean))}, {5, 0.6}, e.accent);
+        d.stroke({{lean / 4, -40}, Point{lean / 4, -40} + towards(180 + lean) * (19 + 4 * m.wave(2, lean))},
+                 {5, 0.6}, e.accent);
 }
 void golf_cap(Drawing& d, const Enemy& e, const Moment&) {
     d.blob({{-13, -41}, {-11, -50}, {3, -53}, {15, -49}, {17, -42}, {2, -43}}, e.belly);
@@ -49,9 +52,11 @@ void club(Drawing& d, const Enemy&, const Moment&) {
 void filling(Drawing& d, const Enemy& e, const Moment& m) {
     d.box(-26, -20, 26, -14, bark, 3);
     d.part();
-    for (double x = -24; x <= 22; x += 9) d.stroke({{x, -22}, {x + 4.5, -18 + m.wave(1, x)}, {x + 9, -22}}, {2.2}, leaf);
+    for (double x = -24; x <= 22; x += 9)
+        d.stroke({{x, -22}, {x + 4.5, -18 + m.wave(1, x)}, {x + 9, -22}}, {2.2}, leaf);
     d.part();
-    for (Point seed : {Point{-14, -40}, {-5, -45}, {-17, -33}, {4, -46}}) d.ellipse(seed, 2, 1.2, e.belly).detail();
+    for (Point seed : {Point{-14, -40}, {-5, -45}, {-17, -33}, {4, -46}})
+        d.ellipse(seed, 2, 1.2, e.belly).detail();
 }
 
 const Table<Enemy> enemies{
@@ -61,6 +66,24 @@ const Table<Enemy> enemies{
 };
 
 const Table<Blow> blows{{"golfdemon_idle2", 12}, {"golfdemon_walk", 0}, {"golfburger_golf", 6}};
+
+// The wheel turns by itself behind the windscreen, and the seat is empty.
+void driverless(Drawing& d, const Moment& m) {
+    const double lift = m.says("jump") ? -14 : m.says("fall") ? 10 : 0;
+    const double squat = m.says("land") ? 1 - 0.25 * (1 - m.progress) : 1;
+    d.place = d.place.at({50, 96}).turned(lift).scaled(1, squat).at({-50, -96});
+    d.stroke({{24, 74}, {27, 54}}, {6, 5}, cocoa);
+    d.part();
+    d.stroke({{66, 74}, {58, 52}}, {1.8, 1.8}, ice);
+    d.part();
+    const Point wheel{51, 64};
+    d.circle(wheel, 6.5, night).flat();
+    d.line_to(wheel - towards(360 * m.beat) * 5, wheel + towards(360 * m.beat) * 5, 1.2, smoke).detail();
+    d.part();
+    paint_car(d, m.beat);
+}
+
+const Table<Motif> things{{"pizzacar_move pizzacar_jump pizzacar_fall pizzacar_land", driverless, 100, 100}};
 
 }  // namespace
 
