@@ -1,9 +1,12 @@
+#include "game/combat/projectiles.h"
+#include "game/enemies/framework/hitboxes.h"
+#include "game/enemies/framework/projectiles.h"
 #include "game/level_objects/golf.h"
 #include "runtime/collision.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::bump, actor_state::chase, actor_state::hurt, actor_state::mach3, actor_state::stun,
-    actor_state::throwing, actor_state::thrown, actor_state::walk;
+using actor_state::bump, actor_state::charge, actor_state::chase, actor_state::hurt, actor_state::idle,
+    actor_state::rage, actor_state::stun, actor_state::throwing, actor_state::thrown, actor_state::walk;
 
 namespace {
 
@@ -89,6 +92,83 @@ TEST_F(Enemies, whoever_touches_a_car_drives_on_in_it) {
     ASSERT_GE(frames_until_state(actor_state::motorcycle, 60), 0);
     EXPECT_EQ(player().xscale, -1) << "the way it stood";
     EXPECT_FALSE(first(find_kind("obj_motodude")));
+}
+
+TEST_F(Enemies, a_soldier_leaves_its_bush_for_whom_it_sees_and_fires_three_shots_at_a_time) {
+    enter_hall(100, thing("obj_soldier", 1200) + "obj_solid 1000,300 scale 1,5\n");
+    obj_baddie& soldier = *first<obj_baddie>();
+    player().x = 850;
+    frames(60);
+    EXPECT_EQ(soldier.state, idle) << "a wall is between them";
+    player().x = 1390;
+    player().y = standing - 80;
+    frames(5);
+    ASSERT_EQ(soldier.state, idle) << "too high up";
+    ASSERT_GE(frames_until([&] { return soldier.state == charge; }, 100), 20);
+    int shots = 0, pause = 0;
+    double pushed = 0;
+    while (soldier.state == charge) {
+        const int before = instance_number<obj_enemybullet>();
+        frames(1);
+        ++pause;
+        pushed = std::min(pushed, soldier.hsp);
+        if (instance_number<obj_enemybullet>() == before) continue;
+        if (shots++ == 0)
+            EXPECT_GE(pause, 20) << "nobody could see it coming";
+        else
+            EXPECT_EQ(pause, 10);
+        pause = 0;
+    }
+    EXPECT_EQ(shots, 3);
+    EXPECT_LT(pushed, -3);
+    player().x = soldier.x + 300;
+    player().y = standing;
+    player().hsp = player().vsp = 0;
+    EXPECT_EQ(frames_until([&] { return soldier.state == charge; }, 200), 120);
+}
+
+TEST_F(Enemies, an_elite_soldier_draws_its_knife_at_close_range_between_two_bursts) {
+    enter_hall(100, thing("obj_soldier", 700, "elite=1"));
+    const obj_baddie& soldier = *first<obj_baddie>();
+    player().x = 600;
+    player().hurted = true;
+    ASSERT_GE(frames_until([&] { return soldier.state == rage; }, 300), 0);
+    ASSERT_GE(frames_until([&] { return instance_exists<obj_forkhitbox>(); }, 60), 19);
+    ASSERT_GE(frames_until([&] { return soldier.state != rage; }, 60), 0);
+    EXPECT_EQ(soldier.state, charge);
+    frames(1);
+    EXPECT_FALSE(instance_exists<obj_forkhitbox>());
+    player().x = soldier.x - 100;
+    EXPECT_GE(frames_until([&] { return soldier.state == rage; }, 400), 99);
+}
+
+TEST_F(Enemies, a_turret_fires_volleys_at_whoever_stands_before_it_and_only_a_shotgun_breaks_it) {
+    enter_hall(100);
+    player().x = 1000;
+    const Ref<Instance> turret(instance_create(900, standing, find_kind("obj_turret")));
+    turret->image_xscale = -1;
+    frames(60);
+    EXPECT_FALSE(instance_exists<obj_enemybullet>()) << "behind it";
+    player().x = 300;
+    player().hurted = true;
+    EXPECT_EQ(frames_until([&] { return instance_exists<obj_enemybullet>(); }, 60), 32);
+    int shots = 1;
+    for (int frame = 32; frame <= 101; ++frame) {
+        const auto newest = [] { return instance_number<obj_enemybullet>(); };
+        const int before = newest();
+        frames(1);
+        shots += newest() > before;
+    }
+    EXPECT_EQ(shots, 14);
+
+    for (int hits = 0; hits < 3; ++hits) {
+        EXPECT_TRUE(turret);
+        for (int pellet = 0; pellet < 2; ++pellet)
+            instance_create<obj_shotgunbullet>(turret->x - 10, turret->y);
+        frames(20);
+        EXPECT_FALSE(instance_exists<obj_shotgunbullet>());
+    }
+    EXPECT_FALSE(turret);
 }
 
 }  // namespace

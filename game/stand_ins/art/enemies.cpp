@@ -230,7 +230,7 @@ const Table<Enemy> enemies{
     {"kentukykenny kentukybomber banditochicken chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
     {"pizzard wizard priest angelpriest sirnose",                   bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
     {"ranch rancher cowboy indiancheese",                           pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
-    {"bazookabaddie bazooka soldier patroller patrol",              pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
+    {"bazookabaddie bazooka patroller patrol",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
     {"cheeserobot canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
     {"ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},

@@ -16,6 +16,12 @@ const Silhouette fiend{
 const Silhouette bun{
     .line = {{-20, -9}, {-25, -14}, {-25, -28}, {-21, -40}, {-9, -48}, {9, -48}, {21, -40}, {25, -28}, {25, -14}, {20, -9}},
     .face = {8, -37}, .eye = 4.6, .shoulder = {-12, -18}, .hips = 18, .legs = 8};
+const Silhouette trooper{
+    .line = {{-11, -8}, {-15, -16}, {-25, -19}, {-26, -35}, {-15, -38}, {10, -38}, {14, -28}, {13, -16}, {11, -8}, {0, -6}},
+    .face = {5, -43}, .eye = 4.4, .shoulder = {-6, -28}, .hips = 13, .legs = 8};
+const Silhouette bush{
+    .line = {{-22, 0}, {-31, -8}, {-27, -19}, {-30, -30}, {-18, -34}, {-12, -44}, {0, -39}, {13, -45}, {19, -34}, {31, -29}, {27, -17}, {31, -7}, {22, 0}},
+    .face = {4, -25}, .eye = 5, .arms = false};
 // clang-format on
 
 // A clown's wig, his ruff and his nose
@@ -59,13 +65,51 @@ void filling(Drawing& d, const Enemy& e, const Moment& m) {
         d.ellipse(seed, 2, 1.2, e.belly).detail();
 }
 
+void steel_helmet(Drawing& d, const Enemy& e, const Moment&) {
+    d.box(-7, -47, 13, -36, skin, 4);
+    d.part();
+    d.blob({{-14, -46}, {-12, -57}, {2, -62}, {15, -56}, {18, -46}}, e.accent);
+    d.line_to({-16, -46}, {20, -46}, 1.8, e.accent);
+    for (Point patch : {Point{-5, -54}, {7, -56}}) d.ellipse(patch, 3.6, 2.2, e.belly).detail();
+    d.part();
+    d.line_to({-9, -36}, {10, -14}, 1.6, bark).flat();
+}
+void rifle(Drawing& d, const Enemy& e, const Moment& m) {
+    if (m.says("knife")) return outfit::knife(d, e, m);
+    d.stroke({{-12, 3}, {-3, 0}}, {3.6, 2.4}, bark);
+    d.line_to({-3, -1}, {26, -1}, 2, slate);
+    if (m.says("shoot") && !m.says("start") && m.frame < 2)
+        d.polygon({{27, -9}, {32, -3}, {42, -1}, {32, 1}, {27, 7}}, lemon, 1);
+}
+
+// He comes up behind his leaves, which fall to both sides.
+void who_hides(Drawing& d, const Enemy& e, const Moment& m) {
+    if (!m.says("end")) return;
+    const Placement ground = d.place;
+    d.place = ground.at({0, 14 - 22 * m.progress});
+    steel_helmet(d, e, m);
+    d.place = ground;
+}
+void twigs(Drawing& d, const Enemy& e, const Moment& m) {
+    for (Point tuft : {Point{-18, -12}, {-8, -33}, {17, -11}, {14, -35}, {0, -8}})
+        d.stroke({tuft - Point{4, -2}, tuft - Point{0, 3}, tuft + Point{4, 2}}, {1.1}, e.belly).detail();
+    if (!m.says("end")) return;
+    d.part();
+    for (double side : {-1.0, 1.0})
+        for (double far : {14.0, 24.0})
+            d.ellipse({side * (far + 14 * m.progress), -38 + 30 * m.progress}, 4.4, 2.4, leaf);
+}
+
 const Table<Enemy> enemies{
     {"clownmato", tomato, red, cream, sky, wig, clown},
     {"golfdemon", fiend, red, moss, orange, flames, golf_cap, club},
     {"golfburger", bun, tan, cream, cocoa, nullptr, filling, club},
+    {"soldier", trooper, moss, leaf, shaded(moss, 0.35), nullptr, steel_helmet, rifle},
+    {"soldier_idle", bush, leaf, mint, moss, who_hides, twigs},
 };
 
-const Table<Blow> blows{{"golfdemon_idle2", 12}, {"golfdemon_walk", 0}, {"golfburger_golf", 6}};
+const Table<Blow> blows{{"golfdemon_idle2", 12}, {"golfdemon_walk", 0},     {"golfburger_golf", 6},
+                        {"soldier_shoot", 0},    {"soldier_shootstart", 8}, {"soldier_knife", 7}};
 
 // The wheel turns by itself behind the windscreen, and the seat is empty.
 void driverless(Drawing& d, const Moment& m) {
@@ -83,7 +127,29 @@ void driverless(Drawing& d, const Moment& m) {
     paint_car(d, m.beat);
 }
 
-const Table<Motif> things{{"pizzacar_move pizzacar_jump pizzacar_fall pizzacar_land", driverless, 100, 100}};
+// An eye that looks about, then glares and shakes, and a barrel that kicks
+void turret(Drawing& d, const Moment& m) {
+    const bool charges = m.says("charge"), shoots = m.says("shoot");
+    const double kick = shoots ? 9 * (1 - m.progress) : charges ? m.wave(5) * 1.5 : 0;
+    for (double foot : {28.0, 50.0, 72.0}) d.line_to({50, 72}, {foot, 94}, 2.6, slate);
+    d.part();
+    for (double y : {57.0, 66.0})
+        d.line_to({60 - kick, y}, {88 - kick, y}, 3.2, charges ? mix(steel, red, m.progress) : steel);
+    d.part();
+    const Shape& body = d.box(28 - kick, 46, 66 - kick, 78, slate, 9).depth(6);
+    for (double x = 26; x < 66; x += 12)
+        d.polygon({{x - kick, 78}, {x + 6 - kick, 72}, {x + 11 - kick, 72}, {x + 5 - kick, 78}}, honey)
+            .detail()
+            .on(body);
+    d.circle({49 - kick, 58}, 8, night).flat();
+    d.circle({49 - kick + (charges || shoots ? 2 : 3 * m.wave()), 58}, charges ? 3 + 3 * m.progress : 4,
+             charges || shoots ? red : lemon)
+        .flat();
+    if (shoots && m.frame < 2) d.polygon({{90, 52}, {94, 59}, {99, 61}, {94, 64}, {90, 71}}, lemon, 1);
+}
+
+const Table<Motif> things{{"pizzacar_move pizzacar_jump pizzacar_fall pizzacar_land", driverless, 100, 100},
+                          {"spr_turret", turret, 100, 100}};
 
 }  // namespace
 
