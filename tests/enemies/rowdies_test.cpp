@@ -1,12 +1,17 @@
+#include <algorithm>
+#include <vector>
+
 #include "game/combat/projectiles.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/level_objects/golf.h"
+#include "game/level_objects/meat_blocks.h"
 #include "runtime/collision.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::bump, actor_state::charge, actor_state::chase, actor_state::hurt, actor_state::idle,
-    actor_state::rage, actor_state::stun, actor_state::throwing, actor_state::thrown, actor_state::walk;
+using actor_state::bump, actor_state::charge, actor_state::chase, actor_state::fireass, actor_state::hurt,
+    actor_state::idle, actor_state::mach3, actor_state::normal, actor_state::rage, actor_state::stun,
+    actor_state::throwing, actor_state::thrown, actor_state::walk;
 
 namespace {
 
@@ -169,6 +174,52 @@ TEST_F(Enemies, a_turret_fires_volleys_at_whoever_stands_before_it_and_only_a_sh
         EXPECT_FALSE(instance_exists<obj_shotgunbullet>());
     }
     EXPECT_FALSE(turret);
+}
+
+TEST_F(Enemies, a_peasant_hops_and_then_sets_fire_to_whatever_he_meets) {
+    enter_hall(100, thing("obj_peasanto", 1200) + "obj_iceblock 960,384\nobj_haystack 700,352\n");
+    obj_baddie& peasant = *first<obj_baddie>();
+    player().x = 1150;
+    player().state = mach3;  // too fast for him
+    ASSERT_GE(frames_until([&] { return peasant.state == charge; }, 60), 0);
+    player().x = 100;
+    player().state = normal;
+    EXPECT_GE(frames_until([&] { return instance_exists<obj_forkhitbox>(); }, 60), 19);
+    EXPECT_GE(frames_until([&] { return peasant.state == walk; }, 200), 90);
+    EXPECT_FALSE(instance_exists(find_kind("obj_iceblock")));
+    EXPECT_NE(first(find_kind("obj_haystack"))->sprite_index, spr_haystack);
+
+    player().x = peasant.x + 120;
+    EXPECT_GE(frames_until([&] { return peasant.state == charge; }, 200), 100) << "he takes his time";
+    ASSERT_GE(frames_until_state(fireass, 60), 0);
+    EXPECT_FALSE(player().hurted);
+}
+
+TEST_F(Enemies, one_farmer_calls_all_who_are_near_and_they_follow_his_eyes) {
+    enter_hall(200, thing("obj_farmerbaddie", 1200, "scale -1,1") +
+                        thing("obj_farmerbaddie2", 1400, "scale -1,1") +
+                        thing("obj_farmerbaddie", 2400, "scale -1,1"));
+    std::vector<Ref<obj_baddie>> farmers;
+    with<obj_baddie>([&](obj_baddie& farmer) { farmers.push_back(farmer); });
+    std::ranges::sort(farmers, {}, [](const Ref<obj_baddie>& farmer) { return double(farmer->x); });
+    const auto speed = [&](int which) { return std::abs(farmers[which]->hsp); };
+    player().x = 900;
+    player().hurted = true;
+    frames(30);
+    EXPECT_EQ(farmers[0]->state, walk) << "nobody is near enough";
+    EXPECT_EQ(farmers[0]->x, 1200);
+    player().x = 960;
+    frames(2);
+    EXPECT_EQ(farmers[0]->state, actor_state::jump);
+    EXPECT_EQ(farmers[1]->state, actor_state::jump);
+    EXPECT_EQ(farmers[2]->state, walk) << "too far away to hear it";
+    ASSERT_GE(frames_until([&] { return speed(0) == 8 && speed(1) == 10; }, 60), 20);
+
+    player().x = 4000;
+    ASSERT_EQ(frames_until([&] { return speed(0) < 8; }, 60), 32);
+    ASSERT_GE(frames_until([&] { return farmers[0]->state == walk; }, 120), 78);
+    EXPECT_GE(frames_until([&] { return farmers[1]->state == walk; }, 120), 10);
+    EXPECT_FALSE(instance_exists<obj_forkhitbox>());
 }
 
 }  // namespace

@@ -81,6 +81,8 @@ const Gadget gadgets[] = {
     {"rising hook", ladder, "obj_hookup 784,410"},
     {"kick of a goblin", tumble, "obj_pepgoblin 860,434 scale -1,1", 800, 434, normal, V},
     {"hopping tomato in a corner", bump, "obj_solid 716,384 scale 1,3\nobj_clownmato 800,434 scale -1,1", 768},
+    {"peasant with a torch", fireass, "obj_peasanto 860,434"},
+    {"farmer with a torch", fireass, "obj_farmerbaddie3 860,434 scale -1,1"},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},
@@ -166,6 +168,7 @@ TEST_P(NoDeadEnd, for_any_character) {
     for (Character character : all_characters) {
         SCOPED_TRACE(std::string(name_of(character)) + " at: " + gadget.name);
         global.beachcutscene = 1;
+        global.baddieroom.clear();  // who burns may have taken an enemy with him
         enter(hall(80, 14, gadget.things));
         player().character = character;
         scr_characterspr(player());

@@ -237,7 +237,6 @@ const Table<Enemy> enemies{
     {"minijohn john demon teeth",                                   crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"coolpinea pinea pineapple",                                   egg,    honey,  lemon,  leaf,   leaves, nullptr,   nullptr},
     {"banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
-    {"peasanto peasant farmer",                              pill,   leaf,   mint,   honey,  nullptr, bowler,   fork},
     {"rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
     {"tomato monstertomato",                                        ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
     {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},

@@ -22,6 +22,12 @@ const Silhouette trooper{
 const Silhouette bush{
     .line = {{-22, 0}, {-31, -8}, {-27, -19}, {-30, -30}, {-18, -34}, {-12, -44}, {0, -39}, {13, -45}, {19, -34}, {31, -29}, {27, -17}, {31, -7}, {22, 0}},
     .face = {4, -25}, .eye = 5, .arms = false};
+const Silhouette dungarees{
+    .line = {{-12, -9}, {-18, -18}, {-14, -33}, {-8, -38}, {9, -38}, {13, -32}, {16, -18}, {12, -9}, {0, -6}},
+    .face = {6, -44}, .eye = 4.2, .shoulder = {-7, -29}, .hips = 15, .legs = 9};
+const Silhouette cowl{
+    .line = {{-19, -2}, {-20, -14}, {-12, -30}, {-14, -44}, {-20, -56}, {-4, -55}, {8, -50}, {13, -40}, {11, -28}, {18, -13}, {17, -2}, {8, -6}, {0, -1}, {-9, -6}},
+    .face = {5, -38}, .eye = 4.4, .shoulder = {-8, -24}, .hips = 12, .legs = 3};
 // clang-format on
 
 // A clown's wig, his ruff and his nose
@@ -100,12 +106,44 @@ void twigs(Drawing& d, const Enemy& e, const Moment& m) {
             d.ellipse({side * (far + 14 * m.progress), -38 + 30 * m.progress}, 4.4, 2.4, leaf);
 }
 
+void straw_hat(Drawing& d, const Enemy& e, const Moment&) {
+    d.circle({4, -44}, 10.5, skin);
+    d.part();
+    d.blob({{-8, -50}, {-6, -61}, {4, -63}, {13, -60}, {15, -50}}, e.accent);
+    d.stroke({{-17, -49}, {4, -52}, {25, -49}}, {1.8, 2.4, 1.8}, e.accent);
+    d.line_to({-7, -53}, {14, -53}, 1.3, e.skin).detail();
+    d.part();
+    for (double x : {-7.0, 7.0}) d.line_to({x, -37}, {x, -22}, 1.8, e.belly).flat();  // braces
+    d.box(-9, -24, 10, -10, e.belly, 2).flat();
+}
+void pitchfork(Drawing& d, const Enemy& e, const Moment& m) {
+    if (m.says("baddie")) outfit::fork(d, e, m);  // those who have been made friends with put it away
+}
+
+void rags(Drawing& d, const Enemy& e, const Moment&) {
+    d.ellipse({5, -37}, 9, 9.5, skin);
+    d.part();
+    d.line_to({-15, -20}, {14, -20}, 1.8, e.accent).flat();
+    d.box(-12, -14, -4, -7, e.belly, 1).flat();
+}
+void torch(Drawing& d, const Enemy& e, const Moment& m) {
+    outfit::torch(d, e, m);
+    if (!Act(m).strikes) return;
+    for (double reach : {20.0, 13.0})  // a tongue of fire ahead
+        d.stroke({{6, -12}, {6 + reach, -14 + 3 * m.wave(2)}, {6 + 1.6 * reach, -20 + 5 * m.wave(2, 0.3)}},
+                 {reach / 2.4, reach / 3, 0.8}, reach > 15 ? orange : lemon)
+            .flat();
+}
+
 const Table<Enemy> enemies{
     {"clownmato", tomato, red, cream, sky, wig, clown},
     {"golfdemon", fiend, red, moss, orange, flames, golf_cap, club},
     {"golfburger", bun, tan, cream, cocoa, nullptr, filling, club},
     {"soldier", trooper, moss, leaf, shaded(moss, 0.35), nullptr, steel_helmet, rifle},
     {"soldier_idle", bush, leaf, mint, moss, who_hides, twigs},
+    {"farmer farmerbaddie", dungarees, red, sea, honey, nullptr, straw_hat, pitchfork},
+    {"farmer2 farmerbaddie2", dungarees, leaf, grape, orange, nullptr, straw_hat, pitchfork},
+    {"peasant farmer3 farmerbaddie3", cowl, cocoa, tan, rust, nullptr, rags, torch},
 };
 
 const Table<Blow> blows{{"golfdemon_idle2", 12}, {"golfdemon_walk", 0},     {"golfburger_golf", 6},
