@@ -80,6 +80,7 @@ const Gadget gadgets[] = {
     {"booth with its partner in the floor", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,462"},
     {"rising hook", ladder, "obj_hookup 784,410"},
     {"kick of a goblin", tumble, "obj_pepgoblin 860,434 scale -1,1", 800, 434, normal, V},
+    {"banana peel", slipbanan, "obj_slipnslide 800,460"},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},

@@ -20,7 +20,7 @@ Act::Act(const Moment& m) {
     sleeps = says("sleep hidden underground") && !says("undergroundout");
     winds_up = !stunned && says("start prep");
     strikes = !winds_up && says("rage charge attack dash kick punch chase knife uppercut mach");
-    throws = !winds_up && says("throw shoot spit shot");
+    throws = !winds_up && says("throw shoot cheese_spit shot");
     effort = m.progress;
     if (const Blow* blow = match<Blow>(m.name).row; blow && !stunned) {
         const double before = m.frame < blow->frame ? double(m.frame) / blow->frame : 1;
@@ -212,7 +212,7 @@ using namespace outfit;
 // clang-format off
 const Table<Enemy> enemies{
     // words                                                       outline skin    belly   accent  behind  over        held
-    {"cheeseslime slimemove slime giantslime bigcheese spitcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
+    {"cheeseslime slimemove slime giantslime bigcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
     {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
     {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, drips,    nullptr},
     {"sausagemannocigar_rolling",                                   ball,   rose,   skin,   honey,  nullptr, nullptr,  nullptr},
@@ -243,7 +243,7 @@ const Table<Enemy> enemies{
     {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
     {"thwomp crusher",                                              crate,  smoke,  steel,  slate,  nullptr, nullptr,  nullptr},
     {"cheesedragon dragon",                                         egg,    honey,  lemon,  rust,   tail,   horns,     nullptr},
-    {"swedishmonkey monkey golfburger treasureguy baddie",   egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
+    {"monkey golfburger treasureguy baddie",   egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
 };
 // clang-format on
 
