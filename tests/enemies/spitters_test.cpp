@@ -2,8 +2,8 @@
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::cheeseball, actor_state::normal, actor_state::slipbanan, actor_state::throw_,
-    actor_state::trashroll, actor_state::walk;
+using actor_state::charge, actor_state::cheeseball, actor_state::normal, actor_state::slipbanan,
+    actor_state::stun, actor_state::walk;
 
 namespace {
 
@@ -59,6 +59,87 @@ TEST_F(Enemies, players_slip_on_the_newest_peel_of_a_monkey) {
     instance_destroy(monkey);
     frames(1);
     EXPECT_EQ(number_of("obj_evilbanana"), 0);
+}
+
+TEST_F(Enemies, a_slug_coughs_and_an_elite_shoots) {
+    for (const bool elite : {false, true}) {
+        enter_hall();
+        player().x = 1000;
+        place("obj_smokingpizzaslice", 70).elite = elite;
+        const auto comes = [&] {
+            return number_of(elite ? "obj_enemybullet" : "obj_smokingprojectile") == 1;
+        };
+        ASSERT_GE(frames_until(comes, 100), 30);
+        EXPECT_GE(frames_until([&] { return player().hurted; }, 60), 0);
+    }
+}
+
+TEST_F(Enemies, a_slug_wanders_as_it_likes) {
+    enter_hall();
+    obj_baddie& slug = place("obj_smokingpizzaslice", 1200);
+    int steps = 0, turns = 0;
+    double facing = slug.image_xscale;
+    for (int frame = 0; frame < 3000; ++frame) {
+        const double x = slug.x;
+        frames(1);
+        steps += slug.x != x;
+        turns += slug.image_xscale != facing;
+        facing = slug.image_xscale;
+        ASSERT_EQ(slug.state, walk);
+    }
+    EXPECT_GT(steps, 300);
+    EXPECT_LT(steps, 2700);
+    EXPECT_GT(turns, 1);
+}
+
+TEST_F(Enemies, a_bomber_drops_only_on_who_is_below) {
+    enter_hall();
+    player().x = 1000;
+    obj_baddie& hen = place("obj_kentukybomber", 50, 250);
+    const double height = hen.y;
+    const auto burns = [&] { return number_of("obj_kentukybombfire") == 1; };
+    ASSERT_GE(frames_until(burns, 200), 20);
+    EXPECT_EQ(hen.y, height);
+    frames(60);
+    EXPECT_FALSE(burns());
+
+    player().x = 2300;
+    EXPECT_EQ(frames_until([&] { return number_of("obj_kentukybomb") > 0; }, 300), -1);
+
+    hen.state = stun;
+    hen.stunned = 30;
+    ASSERT_GE(frames_until([&] { return hen.grounded; }, 200), 0);
+    EXPECT_GE(frames_until([&] { return hen.y == height; }, 500), 200);
+}
+
+TEST_F(Enemies, a_dying_saucer_takes_others_along) {
+    enter_hall();
+    obj_baddie& ufo = place("obj_miniufo", 700, 100);
+    const Ref<obj_baddie> other(place("obj_cheeseslime", 720, 60));
+    frames(5);
+    EXPECT_EQ(ufo.state, walk);
+    instance_destroy(ufo);
+    EXPECT_GE(frames_until([&] { return !other; }, 60), 0);
+}
+
+TEST_F(Enemies, a_woken_chicken_runs_away_and_drops_dynamite) {
+    enter_hall(120);
+    player().x = 500;
+    obj_baddie& chicken = place("obj_banditochicken", 600);
+    const double x = chicken.x;
+    frames(100);
+    ASSERT_EQ(chicken.x, x) << "it sleeps";
+    player().x = x - 300;
+    ASSERT_GE(frames_until([&] { return chicken.state == charge; }, 60), 20);
+    frames(30);
+    EXPECT_GT(chicken.x, x + 200);
+    ASSERT_GE(frames_until([&] { return number_of("obj_banditochicken_dynamite") == 1; }, 100), 50);
+    ASSERT_GE(frames_until([&] { return number_of("obj_canonexplosion") == 1; }, 200), 50);
+
+    chicken.state = stun;
+    chicken.stunned = 10;
+    player().x = 300;
+    EXPECT_GE(frames_until([&] { return chicken.state == charge; }, 200), 20) << "it never sleeps again";
 }
 
 }  // namespace
