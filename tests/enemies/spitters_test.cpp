@@ -2,8 +2,9 @@
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::charge, actor_state::cheeseball, actor_state::normal, actor_state::slipbanan,
-    actor_state::stun, actor_state::walk;
+using actor_state::bump, actor_state::charge, actor_state::cheesepep, actor_state::mach3,
+    actor_state::cheeseball, actor_state::normal, actor_state::slipbanan, actor_state::stun,
+    actor_state::walk;
 
 namespace {
 
@@ -140,6 +141,42 @@ TEST_F(Enemies, a_woken_chicken_runs_away_and_drops_dynamite) {
     chicken.stunned = 10;
     player().x = 300;
     EXPECT_GE(frames_until([&] { return chicken.state == charge; }, 200), 20) << "it never sleeps again";
+}
+
+TEST_F(Enemies, a_cheese_robot_turns_players_into_cheese) {
+    enter_hall();
+    player().x = 1000;
+    place("obj_cheeserobot", 250);
+    ASSERT_GE(frames_until_state(cheesepep, 120), 20);
+}
+
+TEST_F(Enemies, who_touches_a_cheese_robot_bounces_off_or_breaks_it) {
+    enter_hall();
+    player().x = 1000;
+    const Ref<obj_baddie> robot(place("obj_cheeserobot", 0));
+    fall_onto(*robot);
+    ASSERT_GE(frames_until([&] { return robot->state == stun; }, 60), 0);
+    EXPECT_LT(player().vsp, 0);
+
+    robot->state = walk;
+    robot->bombreset = 1000;
+    robot->hsp = robot->vsp = player().vsp = 0;
+    robot->x = 1500;
+    robot->y = standing;
+    player().x = 1480;
+    player().y = standing;
+    player().state = normal;
+    ASSERT_GE(frames_until_state(bump, 60), 0);
+
+    global.combo = 1;
+    global.combotime = full_time;
+    const double before = global.collect;
+    player().x = 1200;
+    player().y = standing;
+    run_at(14, mach3);
+    ASSERT_GE(frames_until([&] { return !robot; }, 60), 0);
+    EXPECT_EQ(global.combo, 2);
+    EXPECT_EQ(global.collect, before + 20);
 }
 
 }  // namespace

@@ -23,6 +23,9 @@ const Silhouette hen{
 const Silhouette runner{
     .line = {{-8, -17}, {-20, -22}, {-31, -40}, {-20, -37}, {-8, -34}, {1, -40}, {2, -54}, {12, -57}, {17, -48}, {14, -36}, {13, -24}, {4, -16}},
     .face = {10, -49}, .eye = 4, .shoulder = {-4, -26}, .hips = 9, .legs = 17, .arms = false};
+const Silhouette boiler{
+    .line = {{-17, -8}, {-20, -14}, {-20, -30}, {-12, -34}, {-12, -50}, {0, -56}, {12, -50}, {12, -34}, {20, -30}, {20, -14}, {17, -8}},
+    .face = {5, -43}, .eye = 5, .shoulder = {-14, -24}, .arms = false};
 // clang-format on
 
 void spout(Drawing& d, const Enemy& e, const Moment&) {
@@ -92,11 +95,22 @@ void sombrero(Drawing& d, const Enemy& e, const Moment& m) {
     d.line_to({1, -60 - up}, {15, -60 - up}, 1.8, e.accent).flat();
 }
 
+void tank_of_cheese(Drawing& d, const Enemy& e, const Moment& m) {
+    const double level = m.says("spit") && m.frame >= 6 ? -13 : -24 + m.wave();
+    d.box(-13, -28, 10, -10, night, 3).flat();
+    d.box(-13, level, 10, -10, honey, 3).flat();
+    d.part();
+    const double out = m.says("spit") ? std::min(m.frame, 6) : 0;  // its nozzle comes out before it shoots
+    d.line_to({18, -20}, {24 + 1.5 * out, -20}, 4.5, e.accent);
+    d.circle({25 + 1.5 * out, -20}, 3, out > 0 ? orange : night).flat();
+}
+
 const Table<Enemy> enemies{
     {"spitcheese", wedge_of_cheese, lemon, honey, orange, nullptr, spout, nullptr},
     {"swedishmonkey", ape, cocoa, tan, bark, ears_and_tail, muzzle, banana},
     {"pizzaslug", slug, moss, mint, rust, slice_on_back, cigar, nullptr},
     {"spr_kentukybomber", hen, cream, honey, cocoa, wings, pilot, nullptr},
+    {"cheeserobot", boiler, steel, cream, slate, outfit::treads, tank_of_cheese, nullptr},
     {"banditochicken", runner, orange, honey, red, nullptr, sombrero, nullptr},
 };
 
@@ -143,8 +157,15 @@ void puddle_of_fire(Drawing& d, const Moment& m) {
     }
 }
 
+void goop(Drawing& d, const Moment& m) {
+    d.stroke(curve({{4, 16 + 3 * m.wave()}, {18, 15}, {34, 16}}), {2, 4, 6, 8, 9, 10, 11, 11, 11, 11, 11},
+             honey);
+    d.ellipse({36, 12}, 4, 2.6, cream).detail();
+}
+
 const Table<Motif> things{{"spitcheese_spike spitcheese_bigspike", spike, 24, 24},
                           {"bananapeel evilbananapeel", peel, 32, 32},
+                          {"cheeserobot_goop", goop, 48, 32},
                           {"spr_kentukybomb", falling_bomb, 32, 40},
                           {"spr_kentukybombfire", puddle_of_fire, 80, 80}};
 
