@@ -2,9 +2,9 @@
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::bump, actor_state::charge, actor_state::cheesepep, actor_state::mach3,
-    actor_state::cheeseball, actor_state::normal, actor_state::slipbanan, actor_state::stun,
-    actor_state::walk;
+using actor_state::hurt, actor_state::knightpep, actor_state::bump, actor_state::charge,
+    actor_state::cheesepep, actor_state::mach3, actor_state::cheeseball, actor_state::normal,
+    actor_state::slipbanan, actor_state::stun, actor_state::walk;
 
 namespace {
 
@@ -177,6 +177,79 @@ TEST_F(Enemies, who_touches_a_cheese_robot_bounces_off_or_breaks_it) {
     ASSERT_GE(frames_until([&] { return !robot; }, 60), 0);
     EXPECT_EQ(global.combo, 2);
     EXPECT_EQ(global.collect, before + 20);
+}
+
+TEST_F(Enemies, a_grandpa_punches_everybody_but_knights) {
+    enter_hall();
+    player().x = 1000;
+    const Ref<obj_baddie> grandpa(place("obj_grandpa", 10));
+    ASSERT_GE(frames_until_state(hurt, 10), 0);
+    ASSERT_GE(frames_until_state(normal, 300), 0);
+    player().x = double(grandpa->x);
+    EXPECT_GE(frames_until_state(hurt, 10), 0) << "at once again";
+    player().x = double(grandpa->x);
+    player().y = double(grandpa->y);
+    player().state = knightpep;
+    frames(1);
+    EXPECT_FALSE(grandpa);
+}
+
+TEST_F(Enemies, one_spawner_waits_until_nobody_looks) {
+    enter_hall(120, "obj_baddiecameraspawner 600,370 content=obj_cheeseslime");
+    player().x = 600;
+    frames(200);
+    EXPECT_EQ(instance_number<obj_baddie>(), 0);
+    player().x = 2500;
+    ASSERT_GE(frames_until([] { return instance_exists<obj_baddie>(); }, 200), 0);
+    instance_destroy(*first<obj_baddie>());
+    EXPECT_EQ(frames_until([] { return instance_exists<obj_baddie>(); }, 200), 50);
+}
+
+TEST_F(Enemies, an_older_tomato_throws_players_up) {
+    enter_hall();
+    player().x = 1000;
+    place("obj_clownmatoOLD", 10, 5);
+    frames(1);
+    EXPECT_EQ(state(), actor_state::jump);
+    EXPECT_LT(player().vsp, -15);
+}
+
+TEST_F(Enemies, an_older_squire_gallops_into_the_wall_and_can_then_be_beaten) {
+    enter_hall(40);
+    player().x = 900;
+    const Ref<obj_baddie> squire(place("obj_weeniesquireOLD", -300));
+    squire->image_xscale = 1;
+    ASSERT_GE(frames_until([&] { return squire->state == charge; }, 10), 0);
+    ASSERT_GE(frames_until([&] { return player().hurted; }, 200), 0);
+    ASSERT_GE(frames_until([&] { return squire->state == stun && squire->grounded; }, 200), 0);
+    player().x = double(squire->x);
+    player().y = double(squire->y);
+    player().state = normal;
+    run_at(14, mach3);
+    player().x = squire->x - 20;
+    EXPECT_GE(frames_until([&] { return !squire; }, 5), 0);
+    EXPECT_EQ(number_of("obj_weeniemount"), 1);
+}
+
+TEST_F(Enemies, an_older_tank_attacks_and_brings_somebody_in_turn) {
+    enter_hall();
+    player().x = 1000;
+    const Ref<obj_baddie> tank(place("obj_tankOLD", 600));
+    frames(200);
+    ASSERT_EQ(tank->state, actor_state::idle) << "it sleeps";
+    player().x = 1300;
+    const auto brings = [] { return number_of("obj_cheeseslime") > 0; };
+    ASSERT_GE(frames_until(brings, 900), 200);
+
+    obj_baddie& body = *static_cast<obj_baddie*>(instance_nearest(0, 0, find_kind("obj_cheeseslime")));
+    body.x = double(tank->x);
+    body.y = double(tank->y);
+    body.state = stun;
+    body.stunned = 100;
+    body.thrown = true;
+    body.vsp = -2;
+    EXPECT_GE(frames_until([&] { return !tank; }, 3), 0);
+    EXPECT_EQ(number_of("obj_pizzaslice"), 2);
 }
 
 }  // namespace

@@ -81,6 +81,7 @@ const Gadget gadgets[] = {
     {"rising hook", ladder, "obj_hookup 784,410"},
     {"kick of a goblin", tumble, "obj_pepgoblin 860,434 scale -1,1", 800, 434, normal, V},
     {"banana peel", slipbanan, "obj_slipnslide 800,460"},
+    {"older tank that rams", actor_state::stunned, "obj_tankOLD 880,434 state=141"},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},

@@ -1,11 +1,15 @@
 // Sleeps until somebody comes near. Then it runs away, up and down, and drops dynamite behind it for ever.
 
+#include "game/combat/hitboxes.h"
+#include "game/combat/hurtbox.h"
 #include "game/combat/sprites.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
+#include "game/effects/sprites.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/states.h"
@@ -27,6 +31,7 @@ SPRITE(spr_banditochicken_chase);
 SPRITE(spr_banditochicken_stun);
 SPRITE(spr_banditochicken_scared);
 SPRITE(spr_banditochicken_dead);
+SPRITE(spr_banditochicken_projectile);
 
 SOUND(sfx_banditochicken);
 
@@ -120,6 +125,28 @@ struct obj_banditochicken : obj_baddie {
   private:
     bool activated = false;  // somebody has woken it once
     double jumping = 0, bonebuffer = bone_pause;
+};
+
+// Two more that only rooms place: a bomb that is lit and can't be taken, and a bone
+
+struct obj_banditobomb : obj_pizzagoblinbomb {
+    OBJECT(obj_banditobomb, obj_pizzagoblinbomb)
+    obj_banditobomb() {
+        grabbable = false;
+        defused = true;
+        countdown = 80;
+    }
+};
+
+struct obj_banditochicken_projectile : obj_hurtbox {
+    OBJECT(obj_banditochicken_projectile, obj_hurtbox)
+    obj_banditochicken_projectile() { drawn_as(*this, spr_banditochicken_projectile, 0, 0.35); }
+    void create() override { alarm[0] = 100; }
+    void alarm_rings(int) override {
+        instance_destroy(*this);
+        for (int piece = 0; piece < 3; ++piece) create_debris(x, y, spr_debris);
+    }
+    void parried(const obj_parryhitbox& by) override { fly_away_from(by, *this); }
 };
 
 }  // namespace

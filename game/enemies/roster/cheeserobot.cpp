@@ -1,31 +1,19 @@
 // A machine of an older make: it has no contact box, but rules of its own for who touches it. It shoots goop
 // that turns players into cheese.
 
-#include "game/combat/hit_stop.h"
 #include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
-#include "game/common/global.h"
 #include "game/effects/effect_objects.h"
-#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/roster/older.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
-#include "game/presentation/camera.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
-
-void pay_by_combo(const Instance& dead) {
-    constexpr int points[] = {10, 20, 40, 80};
-    const int pay = points[std::min(int(global.combo), 3)];
-    ++global.combo;
-    global.collect += pay;
-    if (pay > points[0]) instance_create<obj_smallnumber>(dead.x, dead.y).number = std::to_string(pay);
-}
 
 namespace {
 
@@ -37,20 +25,16 @@ SPRITE(spr_cheeserobot_dead);
 constexpr double goop_speed = 8;
 constexpr double long_stun = 200, short_stun = 40;
 
-struct obj_cheeserobot : obj_baddie {
-    OBJECT(obj_cheeserobot, obj_baddie)
+struct obj_cheeserobot : OlderMake {
+    OBJECT(obj_cheeserobot, OlderMake)
     obj_cheeserobot() {
         wear({.walk = spr_cheeserobot, .stun = spr_cheeserobot_stun, .dead = spr_cheeserobot_dead});
-        state = idle;
-        hp = 5;
-        untouchable = brave = true;
-        stars_above = 40;
         attack = {.across = 400, .down = 20, .sprite = spr_cheeserobot_spit};
         throws = {.throw_frame = 6, .reset_timer = 200};
     }
 
     void look_for_trouble() override {
-        if (hp <= 0) return instance_destroy(*this);
+        parent::look_for_trouble();
         const obj_player& player = *first<obj_player1>();
         if (bombreset > 0 || !is_any(state, walk, idle) || player.x == x ||
             !is_near(*this, player, attack.across, attack.down))
@@ -73,19 +57,6 @@ struct obj_cheeserobot : obj_baddie {
         vsp = up;
         image_index = 0;
     }
-
-    void destroyed() override {
-        if (remembers(global.baddieroom, *this)) return;
-        global.baddieroom.push_back(id());
-        show_hit(*this);
-        instance_create<obj_bangeffect>(x, y + 30);
-        leave_body();
-        shot ? camera_shake(20, 40) : camera_shake(5, 20);
-        pay_by_combo(*this);
-        global.combotime = full_time;
-    }
-
-    bool shot = false;  // somebody ran through it at full speed
 };
 
 const OnTouch<obj_cheeserobot, obj_bombexplosion> blown_up([](obj_cheeserobot& robot, obj_bombexplosion&) {

@@ -1,6 +1,13 @@
 #pragma once
 
-#include "runtime/instance.h"
+#include "game/enemies/framework/baddie.h"
 
-// Enemies of an older make have rules of their own, and pay by the combo: 10, 20, 40, and 80 from then on.
-void pay_by_combo(const Instance& dead);
+// An enemy of an older make: no contact box, no fear, and its end pays by the combo.
+struct OlderMake : obj_baddie {
+    OBJECT(OlderMake, obj_baddie)
+    OlderMake();
+    void look_for_trouble() override;
+    void destroyed() override;
+
+    bool shot = false;  // died of something that flings it far
+};

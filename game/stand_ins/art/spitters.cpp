@@ -26,6 +26,9 @@ const Silhouette runner{
 const Silhouette boiler{
     .line = {{-17, -8}, {-20, -14}, {-20, -30}, {-12, -34}, {-12, -50}, {0, -56}, {12, -50}, {12, -34}, {20, -30}, {20, -14}, {17, -8}},
     .face = {5, -43}, .eye = 5, .shoulder = {-14, -24}, .arms = false};
+const Silhouette bin{
+    .line = {{-15, -2}, {-20, -38}, {-22, -42}, {-4, -50}, {4, -50}, {22, -42}, {20, -38}, {15, -2}},
+    .face = {5, -27}, .eye = 6, .shoulder = {12, -18}};
 // clang-format on
 
 void spout(Drawing& d, const Enemy& e, const Moment&) {
@@ -105,17 +108,26 @@ void tank_of_cheese(Drawing& d, const Enemy& e, const Moment& m) {
     d.circle({25 + 1.5 * out, -20}, 3, out > 0 ? orange : night).flat();
 }
 
+void lid_and_ribs(Drawing& d, const Enemy& e, const Moment&) {
+    d.line_to({-21, -40}, {21, -40}, 2.2, e.accent);
+    for (double x : {-11.0, 16.0}) d.line_to({x, -34}, {x * 0.8, -5}, 1.2, e.accent).detail();
+}
+
 const Table<Enemy> enemies{
     {"spitcheese", wedge_of_cheese, lemon, honey, orange, nullptr, spout, nullptr},
     {"swedishmonkey", ape, cocoa, tan, bark, ears_and_tail, muzzle, banana},
     {"pizzaslug", slug, moss, mint, rust, slice_on_back, cigar, nullptr},
     {"spr_kentukybomber", hen, cream, honey, cocoa, wings, pilot, nullptr},
     {"cheeserobot", boiler, steel, cream, slate, outfit::treads, tank_of_cheese, nullptr},
+    {"spr_invtrash", bin, moss, mint, slate, nullptr, lid_and_ribs, nullptr},
     {"banditochicken", runner, orange, honey, red, nullptr, sombrero, nullptr},
 };
 
-const Table<Blow> blows{
-    {"spitcheese_spit", 2}, {"spitcheese_rage", 2}, {"pizzaslug_rage", 12}, {"kentukybomber_attack", 7}};
+const Table<Blow> blows{{"spitcheese_spit", 2},
+                        {"spitcheese_rage", 2},
+                        {"pizzaslug_rage", 12},
+                        {"kentukybomber_attack", 7},
+                        {"invtrash_throw", 2}};
 
 void spike(Drawing& d, const Moment&) {
     for (int i = 0; i < 8; ++i)
@@ -163,9 +175,17 @@ void goop(Drawing& d, const Moment& m) {
     d.ellipse({36, 12}, 4, 2.6, cream).detail();
 }
 
+void bone(Drawing& d, const Moment& m) {
+    d.place = d.place.at({16, 16}).turned(m.beat * 360);
+    d.line_to({-8, 0}, {8, 0}, 2.6, cream);
+    for (double x : {-9.0, 9.0})
+        for (double y : {-3.0, 3.0}) d.circle({x, y}, 3.4, cream);
+}
+
 const Table<Motif> things{{"spitcheese_spike spitcheese_bigspike", spike, 24, 24},
                           {"bananapeel evilbananapeel", peel, 32, 32},
                           {"cheeserobot_goop", goop, 48, 32},
+                          {"banditochicken_projectile", bone, 32, 32},
                           {"spr_kentukybomb", falling_bomb, 32, 40},
                           {"spr_kentukybombfire", puddle_of_fire, 80, 80}};
 
