@@ -36,8 +36,10 @@ using enum actor_state;
 
 namespace {
 
-const UsedWithUp plain_door(kind_of<obj_door>,
-                            [](const obj_player& player) { return !touches<obj_doorblocked>(player); });
+const UsedWithUp plain_door(kind_of<obj_door>, [](const obj_player& player) {
+    const auto* door = instance_place<obj_door>(player, player.x, player.y);
+    return door && room::exists(door->targetRoom) && !touches<obj_doorblocked>(player);
+});
 const UsedWithUp key_door(kind_of<obj_keydoor>), file_door(kind_of<obj_filedoor>),
     option_door(kind_of<obj_optiondoor>);
 

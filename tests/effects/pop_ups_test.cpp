@@ -49,7 +49,7 @@ TEST_F(PopUps, a_combo_that_ends_at_the_exit_gate_was_not_dropped) {
 
 TEST_F(PopUps, the_arrow_at_a_door_goes_when_the_player_jumps) {
     enter_hall();
-    instance_create<obj_door>(player().x, player().y);
+    instance_create<obj_door>(player().x, player().y).targetRoom = room::current();
     instance_create<obj_uparrow>(player().x, player().y);
     frames(10);
     EXPECT_TRUE(instance_exists<obj_uparrow>());
