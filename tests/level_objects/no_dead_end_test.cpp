@@ -83,6 +83,8 @@ const Gadget gadgets[] = {
     {"hopping tomato in a corner", bump, "obj_solid 716,384 scale 1,3\nobj_clownmato 800,434 scale -1,1", 768},
     {"peasant with a torch", fireass, "obj_peasanto 860,434"},
     {"farmer with a torch", fireass, "obj_farmerbaddie3 860,434 scale -1,1"},
+    {"banana peel", slipbanan, "obj_slipnslide 800,460"},
+    {"older tank that rams", actor_state::stunned, "obj_tankOLD 880,434 state=141"},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},
