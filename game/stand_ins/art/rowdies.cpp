@@ -32,7 +32,7 @@ const Silhouette cowl{
 
 // A clown's wig, his ruff and his nose
 void wig(Drawing& d, const Enemy& e, const Moment& m) {
-    const double flies = m.says("bounce") ? 1 + 0.4 * (1 - m.progress) : 1;
+    const double flies = m.says("bounce") ? 1 + 0.2 * (1 - m.progress) : 1;
     for (double side : {-1.0, 1.0})
         for (Point curl : {Point{26, -36}, {33, -28}, {20, -43}})
             d.circle({side * curl.x * flies, curl.y * flies + m.wave(2, side * 0.2)}, 7.5, e.accent);
