@@ -21,7 +21,8 @@ void runner_through_enemies(benchmark::State& state) {
                            "obj_kentukykenny", "obj_pizzard",    "obj_rancher",     "obj_noisegoblin",
                            "obj_forknight",    "obj_fencer",     "obj_snowman",     "obj_badrat",
                            "obj_thug_red",     "obj_thug_blue",  "obj_thug_green",  "obj_robot",
-                           "obj_pepgoblin",    "obj_pepbat",     "obj_ghoul"};
+                           "obj_pepgoblin",    "obj_pepbat",     "obj_ghoul",       "obj_clownmato",
+                           "obj_golfdemon",    "obj_soldier",    "obj_peasanto",    "obj_farmerbaddie2"};
     const int enemies = int(state.range(0)), columns = 250;
 
     RoomPlan plan;

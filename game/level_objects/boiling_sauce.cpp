@@ -1,12 +1,9 @@
 #include "game/common/rooms.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/obj_player.h"
-#include "game/player/reach.h"
 #include "game/transformations/fire.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
-
-using enum actor_state;
 
 namespace {
 
@@ -17,11 +14,7 @@ constexpr int cell = 32;
 
 void obj_boilingsauce::step() {
     if (room::current() == rm_editor) return;
-    auto* player = instance_place<obj_player>(*this, x, y - 1);
-    if (!player || !is_within_reach(*player) || is_any(player->state, boots, rideweenie)) return;
-    rumble(*player, 1, 0.85);
-    player->movespeed = player->hsp;
-    set_trousers_on_fire(*player, jump_speed);
+    if (auto* player = instance_place<obj_player>(*this, x, y - 1)) scald(*player, jump_speed);
 }
 
 void obj_boilingsauce::draw() {

@@ -56,6 +56,8 @@ namespace {
 SPRITE(spr_bigtombstone);
 SPRITE(spr_minecart);
 SPRITE(spr_minecart_rail);
+SPRITE(spr_randomobject);
+SPRITE(spr_ball_move);
 
 template <class Block>
 void break_at(const Instance& self, double x, double y) {
@@ -182,6 +184,65 @@ void obj_minecart::stay_on_rail() {
     instance_destroy(*this);
 }
 
+// Is aimed for two seconds, and then flies straight through everything up to a wall.
+
+struct obj_randomobject : obj_possessable {
+    OBJECT(obj_randomobject, obj_possessable)
+    obj_randomobject() {
+        drawn_as(*this, spr_randomobject);
+        mask_index = spr_player_mask;
+    }
+
+    void destroyed() override {
+        create_particle(x, y, particle_genericpoof);
+        create_particle(xstart, ystart, particle_genericpoof);
+        instance_create<obj_randomobject>(xstart, ystart);
+    }
+
+    void draw() override {
+        parent::draw();
+        if (state == ghostpossess && launch_buffer > 0)
+            draw::sprite(spr_ball_move, 0, x + 32 * moveX, y + 32 * moveY);
+    }
+
+  protected:
+    void coast() override { launch_buffer = aims_for; }
+    bool lets_out() const override { return false; }
+    void be_steered(obj_player& ghost) override;
+
+  private:
+    static constexpr double aims_for = 120;
+
+    double launch_buffer = aims_for;
+    double moveX = 1, moveY = 0;
+};
+
+void obj_randomobject::be_steered(obj_player& ghost) {
+    constexpr double speed = 24;
+    hsp = vsp = 0;
+    if (launch_buffer > 0) {
+        --launch_buffer;
+        angle += 32;
+        const double across = held_direction(ghost), down = ghost.key_down - ghost.key_up;
+        if (across == 0 && down == 0) return;
+        moveX = across;
+        moveY = down;
+        return;
+    }
+    angle += 64;
+    hsp = moveX * speed;
+    vsp = moveY * speed;
+    break_at<obj_destructibles>(*this, x + hsp, y + vsp);
+    break_at<obj_metalblock>(*this, x + hsp, y + vsp);
+    if (!place_meeting<obj_solid>(*this, x + hsp, y + vsp)) return;
+    let_out(ghost);
+    instance_destroy(*this);
+}
+
+const OnTouch<obj_baddiecollisionbox, obj_randomobject> flew_into([](obj_baddiecollisionbox& box,
+                                                                     obj_randomobject& thing) {
+    if (thing.hsp != 0 || thing.vsp != 0) weapon_kills(box, thing);
+});
 const OnTouch<obj_baddiecollisionbox, obj_minecart> ran_over([](obj_baddiecollisionbox& box,
                                                                 obj_minecart& cart) {
     if (cart.hsp != 0) weapon_kills(box, cart);

@@ -119,7 +119,8 @@ struct obj_destructibleplatform : obj_solid {
         mask_index = spr_cheeseblock;
         const Box place = bbox();
         mask_index = spr_masknull;
-        for (Kind kind : {kind_of<obj_player>, kind_of<obj_pizzaball>, kind_of<obj_monster>})
+        static const Kind tomato = find_kind("obj_clownmato");
+        for (Kind kind : {kind_of<obj_player>, kind_of<obj_pizzaball>, kind_of<obj_monster>, tomato})
             if (any_in(place, kind)) return false;
         return true;
     }

@@ -15,6 +15,7 @@
 #include "game/level_objects/meat_blocks.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 #include "game/transformations/flight.h"
 #include "game/transformations/form_moves.h"
@@ -172,6 +173,13 @@ void set_trousers_on_fire(obj_player& player, double vsp) {
     player.vsp = vsp;
     show(player, player.spr_fireass);
     scream(player);
+}
+
+void scald(obj_player& player, double vsp) {
+    if (!is_within_reach(player) || is_any(player.state, boots, rideweenie)) return;
+    rumble(player, 1, 0.85);
+    player.movespeed = player.hsp;
+    set_trousers_on_fire(player, vsp);
 }
 
 namespace {

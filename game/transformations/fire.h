@@ -7,6 +7,7 @@ struct obj_player;
 
 // Up it goes, screaming, and comes down again when the fire is out.
 void set_trousers_on_fire(obj_player& player, double vsp);
+void scald(obj_player& player, double vsp);  // the same, but not in boots, nor on a sausage
 
 // Puts out a fire breath.
 struct obj_freemilk : Instance {

@@ -31,17 +31,18 @@ TEST_F(Enemies, a_pickle_stabs_from_right_beside_whoever_it_saw) {
 TEST_F(Enemies, a_pickle_that_finds_no_room_comes_back_where_it_was) {
     enter(R"(
         ####################
-        #                  #
-        #                  #
-        #A #               #
+        # #                #
+        # #                #
+        #A#                #
         ####################)");
-    player().x = 48 + 16;
-    player().y = player().y;
+    frames(5);
     obj_baddie& pickle = place("obj_pickle", 150);
     pickle.y = double(player().y);
     const Ref<obj_baddie> alive(pickle);
-    ASSERT_GE(frames_until([&] { return !alive || alive->state == throw_; }, 200), 0);
-    EXPECT_TRUE(alive);
+    ASSERT_GE(frames_until([&] { return !alive || alive->state == chase; }, 60), 0);
+    ASSERT_GE(frames_until([&] { return !alive || alive->state == throw_; }, 60), 0);
+    ASSERT_TRUE(alive) << "a wall has crushed it";
+    EXPECT_GT(alive->x, player().x + 100);
 }
 
 TEST_F(Enemies, a_ninja_drops_its_disguise_and_keeps_its_distance) {

@@ -80,6 +80,11 @@ const Gadget gadgets[] = {
     {"booth with its partner in the floor", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,462"},
     {"rising hook", ladder, "obj_hookup 784,410"},
     {"kick of a goblin", tumble, "obj_pepgoblin 860,434 scale -1,1", 800, 434, normal, V},
+    {"hopping tomato in a corner", bump, "obj_solid 716,384 scale 1,3\nobj_clownmato 800,434 scale -1,1", 768},
+    {"peasant with a torch", fireass, "obj_peasanto 860,434"},
+    {"farmer with a torch", fireass, "obj_farmerbaddie3 860,434 scale -1,1"},
+    {"banana peel", slipbanan, "obj_slipnslide 800,460"},
+    {"older tank that rams", actor_state::stunned, "obj_tankOLD 880,434 state=141"},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},
@@ -107,6 +112,7 @@ const Gadget gadgets[] = {
     {"pepper below a ceiling", jetpackjump, "obj_solid 704,352 scale 6,1\nobj_pizzapepper 800,434"},
     {"washing machine", hookshot, "obj_washingmachinemount 800,434", 800, 300},
     {"sausage", rideweenie, "obj_weeniemount 800,434", 800, 434, handstandjump},
+    {"car without a driver", motorcycle, "obj_motodude 600,434"},
     {"car", motorcycle, "", 800, 434, motorcycle},
     {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
     {"car up into a ceiling", motorcycle,
@@ -164,6 +170,7 @@ TEST_P(NoDeadEnd, for_any_character) {
     for (Character character : all_characters) {
         SCOPED_TRACE(std::string(name_of(character)) + " at: " + gadget.name);
         global.beachcutscene = 1;
+        global.baddieroom.clear();  // who burns may have taken an enemy with him
         enter(hall(80, 14, gadget.things));
         player().character = character;
         scr_characterspr(player());

@@ -1,10 +1,11 @@
 #include <cmath>
 
 #include "game/level_objects/dash_pads.h"
+#include "game/level_objects/possessables.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::ghost, actor_state::normal;
+using actor_state::ghost, actor_state::ghostpossess, actor_state::normal;
 
 namespace {
 
@@ -49,6 +50,23 @@ TEST_F(Ghost, dashes_with_pads_and_is_harmless_afterwards) {
     ASSERT_GE(frames_until_state(normal, 300), 0);
     frames(2);
     EXPECT_FALSE(player().instakillmove);
+}
+
+// Nothing begins that in the game.
+TEST_F(Ghost, sits_in_a_thing_that_it_aims_and_throws_at_a_wall) {
+    enter(hall(40, 14, "obj_randomobject 300,300\nobj_destroyable 600,300"));
+    auto& thing = static_cast<obj_possessable&>(*first(find_kind("obj_randomobject")));
+    player().state = thing.state = ghostpossess;
+    player().possessID = thing;
+    thing.playerid = player();
+    frames(60);
+    EXPECT_EQ(state(), ghostpossess);
+    EXPECT_NEAR(thing.x, 300, 1);
+    ASSERT_GE(frames_until_state(ghost, 120), 0);
+    EXPECT_GT(player().x, 1200);
+    EXPECT_TRUE(player().visible);
+    EXPECT_EQ(instance_number(find_kind("obj_destroyable")), 0);
+    EXPECT_EQ(instance_number(find_kind("obj_randomobject")), 1) << "back in its place";
 }
 
 }  // namespace

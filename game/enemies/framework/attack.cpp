@@ -24,8 +24,8 @@ constexpr double rail_carries = 5;
 
 obj_player& nearest_player(const Instance& to) { return *instance_nearest<obj_player>(to.x, to.y); }
 
-obj_player& target_of(const Enemy& enemy) {
-    return global.coop ? nearest_player(enemy) : *first<obj_player1>();
+obj_player& target_of(const Instance& seeker) {
+    return global.coop ? nearest_player(seeker) : *first<obj_player1>();
 }
 
 bool is_near(const obj_baddie& enemy, const Instance& whom, double across, double down) {

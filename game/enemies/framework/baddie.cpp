@@ -240,7 +240,7 @@ void obj_baddie::end_step() {
 
     if (use_collision && !is_any(state, grabbed, pummel)) scr_collide(*this);
     if (invtime > 0) --invtime;
-    if (sprite_index == walkspr && hsp != 0 && on_last_frame())
+    if (sprite_index == walkspr && hsp != 0 && !walks_on_air && on_last_frame())
         create_particle(x - behind_feet * image_xscale, y + at_feet, particle_stepcloud);
     else if (state != charge)
         image_speed = 0.35;

@@ -23,8 +23,9 @@ void follow(Instance& self, const obj_baddie& enemy, double ahead = 0) {
 
 // Melee
 
-obj_forkhitbox& strike_out(obj_baddie& enemy, Sprite shape) {
-    auto& fork = enemy.make<obj_forkhitbox>();
+obj_forkhitbox& strike_out(obj_baddie& enemy, Sprite shape, KindOf<obj_forkhitbox> how) {
+    auto& fork = static_cast<obj_forkhitbox&>(instance_create(enemy.x, enemy.y, how));
+    fork.image_xscale = double(enemy.image_xscale);
     fork.sprite_index = fork.mask_index = shape ? shape : Sprite(enemy.sprite_index);
     fork.ID = enemy;
     enemy.hitboxcreate = true;
@@ -49,14 +50,16 @@ void obj_forkhitbox::step() {
 }
 
 const OnTouch<obj_forkhitbox, obj_player> struck([](obj_forkhitbox& fork, obj_player& player) {
-    if (!fork.ID || !fork.ID->strikes() || fork.ID->spares(player))
-        return;  // it may just have been knocked out
-    const bool hurted = player.hurted;
-    scr_hurtplayer(player, fork);
-    if (player.hurted && !hurted)
-        instance_create<obj_parryeffect>(round_even((fork.x + player.x) / 2),
-                                         round_even((fork.y + player.y) / 2));
+    if (fork.ID && fork.ID->strikes() && !fork.ID->spares(player))  // it may just have been knocked out
+        fork.strike(player);
 });
+
+void obj_forkhitbox::strike(obj_player& player) {
+    const bool hurted = player.hurted;
+    scr_hurtplayer(player, *this);
+    if (player.hurted && !hurted)
+        instance_create<obj_parryeffect>(round_even((x + player.x) / 2), round_even((y + player.y) / 2));
+}
 
 void obj_baddieragehitbox::step() {
     obj_baddie* enemy = ID.get();

@@ -11,11 +11,13 @@ struct obj_forkhitbox : Instance {
     obj_forkhitbox() { visible = false; }
     void begin_step() override;
     void step() override;
+    virtual void strike(obj_player& player);
 
     Ref<obj_baddie> ID;  // whose it is
 };
 
-obj_forkhitbox& strike_out(obj_baddie& enemy, Sprite shape = {});
+obj_forkhitbox& strike_out(obj_baddie& enemy, Sprite shape = {},
+                           KindOf<obj_forkhitbox> how = kind_of<obj_forkhitbox>);
 
 // Before an enemy that dashes in its rage
 struct obj_baddieragehitbox : obj_hurtbox {

@@ -377,7 +377,7 @@ const Table<Motif> pictures{
     {"bird birds enemybird burd", birds},
     {"alert exclamation warning", alert},
     {"heat particle", heat},
-    {"bullet grounded_bullet enemybullet rancher_bullet warplaserhoming kentukykenny_projectile "
+    {"bullet grounded_bullet enemybullet rancher_bullet warplaser warplaserhoming kentukykenny_projectile "
      "pizzard_bolt "
      "projectile arrowshot bolt pistolshotbullet shotgun_shot",
      bullet},

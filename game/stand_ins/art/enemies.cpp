@@ -20,7 +20,7 @@ Act::Act(const Moment& m) {
     sleeps = says("sleep hidden underground") && !says("undergroundout");
     winds_up = !stunned && says("start prep");
     strikes = !winds_up && says("rage charge attack dash kick punch chase knife uppercut mach");
-    throws = !winds_up && says("throw shoot spit shot");
+    throws = !winds_up && says("throw shoot cheese_spit shot");
     effort = m.progress;
     if (const Blow* blow = match<Blow>(m.name).row; blow && !stunned) {
         const double before = m.frame < blow->frame ? double(m.frame) / blow->frame : 1;
@@ -212,12 +212,12 @@ using namespace outfit;
 // clang-format off
 const Table<Enemy> enemies{
     // words                                                       outline skin    belly   accent  behind  over        held
-    {"cheeseslime slimemove slime giantslime bigcheese spitcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
+    {"cheeseslime slimemove slime giantslime bigcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
     {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
     {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, drips,    nullptr},
     {"sausagemannocigar_rolling",                                   ball,   rose,   skin,   honey,  nullptr, nullptr,  nullptr},
     {"pizzice icepizza",                                 wedge,  ice,    sky,    sea,    nullptr, slices,   nullptr},
-    {"pizzaboy pizzaslug pizzaslice slice",                         wedge,  honey,  orange, red,    nullptr, slices,   nullptr},
+    {"pizzaboy pizzaslice slice",                         wedge,  honey,  orange, red,    nullptr, slices,   nullptr},
     {"canongoblin",                                                 imp,    teal,   mint,   slate,  ears,   army,      bazooka},
     {"pizzagoblin goblin goblinbot",                      imp,    leaf,   mint,   moss,   ears,   nose,      bomb},
     {"archergoblin noisegoblin",                                    imp,    orchid, rose,   grape,  ears,   nose,      bow},
@@ -227,23 +227,22 @@ const Table<Enemy> enemies{
     {"weeniesquire squire",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
     {"tank",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
     {"ancho fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
-    {"kentukykenny kentukybomber banditochicken chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
+    {"kentukykenny chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
     {"pizzard wizard priest angelpriest sirnose",                   bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
     {"ranch rancher cowboy indiancheese",                           pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
-    {"bazookabaddie bazooka soldier patroller patrol",              pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
+    {"bazookabaddie bazooka patroller patrol",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
-    {"cheeserobot canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
+    {"canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
     {"ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
-    {"minijohn john golfdemon demon teeth",                         crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
+    {"minijohn john demon teeth",                                   crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"coolpinea pinea pineapple",                                   egg,    honey,  lemon,  leaf,   leaves, nullptr,   nullptr},
     {"banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
-    {"peasanto peasant farmer",                              pill,   leaf,   mint,   honey,  nullptr, bowler,   fork},
     {"rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
-    {"clownmato tomato monstertomato",                              ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
+    {"tomato monstertomato",                                        ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
     {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
     {"thwomp crusher",                                              crate,  smoke,  steel,  slate,  nullptr, nullptr,  nullptr},
     {"cheesedragon dragon",                                         egg,    honey,  lemon,  rust,   tail,   horns,     nullptr},
-    {"swedishmonkey monkey golfburger treasureguy baddie",   egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
+    {"monkey treasureguy baddie",                            egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
 };
 // clang-format on
 

@@ -473,7 +473,7 @@ const Table<Motif> pictures{
     {"junk scrap", junk, 100, 100},
     {"breakabletv", television, 100, 100},
     {"phone telephone", phone},
-    {"cannon canon turret", cannon},
+    {"cannon canon", cannon},
     {"horse spr_cowidle spr_cowkick", steed, 100, 100},
     {"swordstone", sword_stone, 100, 100},
     {"spr_thunder", thunderbolt, 100, 100},

@@ -201,7 +201,22 @@ void red_rocket(Drawing& d, const Moment& m) {
     d.polygon({{16, 64}, {4, 77}, {36, 67}}, honey, 1);
 }
 
+// Anything that a ghost might throw about
+void vase(Drawing& d, const Moment&) {
+    d.blob({{38, 40}, {62, 40}, {76, 66}, {62, 96}, {38, 96}, {24, 66}}, teal).depth(8);
+    d.line_to({26, 64}, {74, 64}, 2.4, cream).detail();
+    d.part();
+    d.box(34, 32, 66, 41, sea, 2);
+}
+
+void aim(Drawing& d, const Moment&) {
+    d.circle({16, 16}, 9, cream);
+    d.circle({16, 16}, 4, teal).detail();
+}
+
 const Table<Motif> pictures{
+    {"spr_randomobject", vase, 100, 100},
+    {"spr_ball_move", aim, 32, 32},
     {"spr_cheeseball", cheese_wheel, 100, 100},
     {"spr_cheeseblob", blob, 32, 32},
     {"spr_cheesemaker", cheese_maker, 100, 160},

@@ -4,6 +4,19 @@
 // Transformations, weapons and rides. They go over any character and any pose.
 namespace art {
 
+void paint_car(Drawing& d, double beat) {
+    double shake = std::sin(beat * 8 * pi) * 0.8;
+    d.blob({{10, 88}, {12, 74 + shake}, {34, 70}, {66, 72 - shake}, {90, 78}, {92, 88}}, red).depth(6);
+    d.circle({88, 80}, 3, lemon);
+    d.part();
+    for (double x : {28.0, 74.0}) {
+        d.circle({x, 88}, 7, night).flat();
+        d.line_to(Point{x, 88} - towards(beat * -720) * 3.4, Point{x, 88} + towards(beat * -720) * 3.4, 1.2,
+                  smoke)
+            .detail();
+    }
+}
+
 namespace {
 
 constexpr Color white = rgb(255, 255, 255);
@@ -122,18 +135,7 @@ void rat(Drawing& d, const Body& body) { paint_beast(d, body.beat, slate, Beast:
 void standing_rat(Drawing& d, const Body&) { paint_beast(d, 0.22, slate, Beast::rat); }
 void sausage_dog(Drawing& d, const Body& body) { paint_beast(d, body.beat, rust, Beast::sausage); }
 
-void car(Drawing& d, const Body& body) {
-    double shake = std::sin(body.beat * 8 * pi) * 0.8;
-    d.blob({{10, 88}, {12, 74 + shake}, {34, 70}, {66, 72 - shake}, {90, 78}, {92, 88}}, red).depth(6);
-    d.circle({88, 80}, 3, lemon);
-    d.part();
-    for (double x : {28.0, 74.0}) {
-        d.circle({x, 88}, 7, night).flat();
-        d.line_to(Point{x, 88} - towards(body.beat * -720) * 3.4,
-                  Point{x, 88} + towards(body.beat * -720) * 3.4, 1.2, smoke)
-            .detail();
-    }
-}
+void car(Drawing& d, const Body& body) { paint_car(d, body.beat); }
 
 void board(Drawing& d, const Body&) {
     d.stroke({{18, 86}, {30, 91}, {70, 91}, {84, 84}}, {3, 3.6, 3.6, 2.4}, steel);

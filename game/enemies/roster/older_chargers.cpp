@@ -1,0 +1,241 @@
+// Two chargers of an older make, each with rules of its own for who touches it. Only rooms place them.
+
+#include "game/combat/attacks.h"
+#include "game/combat/hit_stop.h"
+#include "game/combat/projectiles.h"
+#include "game/common/global.h"
+#include "game/common/sound.h"
+#include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/explosives.h"
+#include "game/enemies/framework/hitboxes.h"
+#include "game/enemies/framework/states.h"
+#include "game/enemies/framework/tricks.h"
+#include "game/enemies/sounds.h"
+#include "game/player/moves.h"
+#include "game/player/reach.h"
+#include "game/presentation/camera.h"
+#include "game/progression/pickups.h"
+#include "game/transformations/forms.h"
+#include "runtime/collision.h"
+#include "runtime/random.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_weeniesquire_idle);
+SPRITE(spr_weeniesquire_stun);
+SPRITE(spr_weeniesquire_charge);
+SPRITE(spr_weeniesquire_dead);
+SPRITE(spr_weeniesquire_hitbox);
+SPRITE(spr_tank_walk);
+SPRITE(spr_tank_stun);
+SPRITE(spr_tank_shoot);
+SPRITE(spr_tank_spawnenemy);
+SPRITE(spr_tank_chargestart);
+SPRITE(spr_tank_charge);
+SPRITE(spr_tank_hitwall);
+SPRITE(spr_tank_dead);
+
+// The squire gallops the way he looks, faster and faster. His lance hurts even while he sees stars.
+
+struct obj_weeniesquireOLD : obj_baddie {
+    OBJECT(obj_weeniesquireOLD, obj_baddie)
+    obj_weeniesquireOLD() {
+        wear({.walk = spr_weeniesquire_idle, .stun = spr_weeniesquire_stun, .dead = spr_weeniesquire_dead});
+        untouchable = brave = true;
+    }
+
+    void run_state() override {
+        if (state == charge) return gallop();
+        if (state != stun) return void(hsp = 0);
+        hsp = grounded ? 0 : -5 * image_xscale;
+        chargebuffer = 80;
+        if (--stunned > 0) return;
+        face(*this, *first<obj_player1>());
+        vsp = -5;
+        walk_on();
+    }
+
+    void gallop() {
+        movespeed += 0.1;
+        if (grounded) hsp = movespeed * image_xscale;
+        if (!rams_wall(*this)) return;
+        make<obj_bumpeffect>(30);
+        camera_shake(10, 30);
+        crash(*this, 80, 5, 10);
+        sprite_index = stunfallspr;
+    }
+
+    void look_for_trouble() override {
+        if (!hitboxcreate) strike_out(*this, spr_weeniesquire_hitbox);
+        if (state != walk || --chargebuffer > 0 || !is_near(*this, *first<obj_player1>(), 400, 20)) return;
+        state = charge;
+        movespeed = 1;
+        vsp = -7;
+        show(*this, spr_weeniesquire_charge);
+    }
+
+    void destroyed() override {
+        make<obj_weeniemount>();
+        leave_body();
+    }
+
+    void be_beaten() {
+        scr_soundeffect(sfx_hitenemy);
+        show_hit(*this);
+        instance_create<obj_bangeffect>(x, y);
+        instance_destroy(*this);
+    }
+
+    double chargebuffer = 0;
+};
+
+const OnTouch<obj_weeniesquireOLD, obj_player> beats([](obj_weeniesquireOLD& squire, obj_player& player) {
+    if (squire.state != stun || !(is_any(player.state, handstandjump, punch) || player.instakillmove)) return;
+    scr_pummel(player);
+    squire.be_beaten();
+});
+const OnTouch<obj_weeniesquireOLD, obj_shotgunbullet> shoots([](obj_weeniesquireOLD& squire,
+                                                                obj_shotgunbullet&) { squire.be_beaten(); });
+
+// The tank sleeps until somebody comes by. From then on it shoots or rams, brings somebody, and begins again.
+// Only an enemy that is thrown into it ends it.
+
+struct obj_tankOLD : obj_baddie {
+    OBJECT(obj_tankOLD, obj_baddie)
+    obj_tankOLD() {
+        wear({.walk = spr_tank_walk, .stun = spr_tank_stun, .dead = spr_tank_dead});
+        state = idle;
+        hp = 8;
+        untouchable = brave = true;
+        groundpound = shakestun = false;
+        throws = {.throw_frame = 6, .reset_timer = 100};
+    }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("content", content);
+    }
+
+    void run_state() override {
+        invincible = state == chase;
+        if (state == idle)
+            sleep();
+        else if (state == charge)
+            rev_up();
+        else if (state == chase)
+            ram();
+        else if (state == spawnwave)
+            let_out();
+        else
+            parent::run_state();
+    }
+
+    void sleep() {
+        hsp = 0;
+        if (!is_near(*this, nearest_player(*this), 400, 20)) return;
+        bombreset = 100;
+        walk_on();
+    }
+
+    void look_for_trouble() override {
+        if (state != walk || bombreset > 0) return;
+        hsp = 0;
+        face(*this, nearest_player(*this));
+        if (forcespawn) {
+            state = spawnwave;
+            show(*this, spr_tank_spawnenemy);
+        } else if (choose(true, false)) {
+            state = throw_;
+            show(*this, spr_tank_shoot);
+        } else {
+            state = charge;
+            show(*this, spr_tank_chargestart);
+        }
+        forcespawn = !forcespawn;
+    }
+    void release() override { make<obj_canongoblinbomb>(6, -6); }
+
+    void rev_up() {
+        hsp = ram_spd = 0;
+        if (!on_last_frame()) return;
+        state = chase;
+        show(*this, spr_tank_charge);
+    }
+    void ram() {
+        ram_spd = std::min(ram_spd + 0.2, 10.0);
+        hsp = ram_spd * image_xscale;
+        if (!rams_wall(*this)) return;
+        bombreset = 200;
+        crash(*this, 30, 2, 5);
+        show(*this, spr_tank_hitwall);
+    }
+    Sprite stunned_look() const override {
+        return sprite_index == spr_tank_hitwall ? spr_tank_hitwall : parent::stunned_look();
+    }
+
+    void let_out() {
+        if (image_index >= 5 && bombreset <= 0) {
+            bombreset = 200;
+            const Kind kind = content ? Kind(content) : find_kind("obj_cheeseslime");
+            auto& passenger = static_cast<obj_baddie&>(instance_create(x, y - 19, kind));
+            passenger.important = true;
+            passenger.state = stun;
+            passenger.stunned = 50;
+            passenger.hsp = -image_xscale;
+            passenger.vsp = -8;
+        }
+        if (on_last_frame()) walk_on();
+    }
+
+    void destroyed() override {
+        if (!remembers(global.baddieroom, *this))
+            for (double side : {-2.0, 2.0}) {
+                auto& slice = instance_create<obj_pizzaslice>(x, y);
+                slice.hsp = side;
+                slice.vsp = -8;
+            }
+        parent::destroyed();
+    }
+
+    KindOf<obj_baddie> content;  // whom it brings
+
+  private:
+    bool forcespawn = false;  // brings somebody next
+    double ram_spd = 0;
+};
+
+void bounce_off(obj_player& player) {
+    instance_create<obj_stompeffect>(player.x, player.y + 50);
+    player.stompAnim = true;
+    player.vsp = player.key_jump2 ? -14 : -9;
+    if (player.state == jump) show(player, player.spr_stompprep);
+}
+
+const OnTouch<obj_tankOLD, obj_player> meets([](obj_tankOLD& tank, obj_player& player) {
+    if (!is_within_reach(player) || !scr_transformationcheck(player)) return;
+    if (tank.state == chase) {
+        show(player, player.spr_squished);
+        player.state = stunned;
+    } else if (player.y < tank.y) {
+        if (is_any(player.state, jump, mach1, grab, boots) && player.vsp > 0 && !player.attacking)
+            bounce_off(player);
+    } else if (!tank.thrown && player.state != bump) {
+        player.movespeed = 0;
+        if (player.x != tank.x) player.xscale = sign(tank.x - player.x);
+        player.hsp = -3 * player.xscale;
+        player.vsp = -4;
+        show(player, player.spr_bump);
+        player.state = bump;
+    }
+});
+
+const OnTouch<obj_tankOLD, obj_baddiecollisionbox> bowled_over([](obj_tankOLD& tank,
+                                                                  obj_baddiecollisionbox& box) {
+    const obj_baddie* other = box.baddieID.get();
+    if (other && other->state == stun && other->thrown) instance_destroy(tank);
+});
+
+}  // namespace
