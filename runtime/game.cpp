@@ -47,6 +47,14 @@ void draw_room() {
         if (instance->awake() && instance->visible) instance->draw_end();
 }
 
+void draw_onto(Surface& page, const View& shown) {
+    page.begin();
+    draw::clear(room::plan().color);
+    draw::set_area(shown.x, shown.y, shown.width, shown.height, shown.angle);
+    draw_room();
+    page.end();
+}
+
 void draw_view(const View& shown) {
     const bool fills_window = shown.port_x == 0 && shown.port_y == 0 &&
                               shown.port_width == window::gui_width &&
@@ -58,11 +66,7 @@ void draw_view(const View& shown) {
     }
     static Surface port(1, 1);
     port.resize(int(shown.port_width), int(shown.port_height));
-    port.begin();
-    draw::clear(room::plan().color);
-    draw::set_area(shown.x, shown.y, shown.width, shown.height, shown.angle);
-    draw_room();
-    port.end();
+    draw_onto(port, shown);
     draw::set_area(0, 0, window::gui_width, window::gui_height);
     port.draw(shown.port_x, shown.port_y);
 }
@@ -136,11 +140,7 @@ Picture picture_of_room() {
         if (!layer.tiled_across) layer.tiled_across = layer.tiled_down = true;
     Surface page(int(width / shrink), int(height / shrink));
     window::begin_frame();
-    page.begin();
-    draw::clear(room::plan().color);
-    draw::set_area(0, 0, width, height);
-    draw_room();
-    page.end();
+    draw_onto(page, view());
     Picture picture = page.pixels();
     window::end_frame();
     room::layers() = layers_before;

@@ -37,6 +37,12 @@ std::size_t frame_of(const obj_player& holder) {
 
 }  // namespace
 
+double height_in_arms(const obj_player& holder) {
+    constexpr double overhead = -40, lifted_a_frame = -10;
+    const bool hauls = holder.sprite_index == holder.spr_haulingstart;
+    return hauls ? std::min(int(holder.image_index), 3) * lifted_a_frame : overhead;
+}
+
 HeldPlace place_in_swing(const obj_player& holder) { return swing[frame_of(holder)]; }
 HeldPlace place_in_piledriver(const obj_player& holder) { return piledriver[frame_of(holder)]; }
 

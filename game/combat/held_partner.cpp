@@ -1,7 +1,5 @@
-// One player in the other's hands: carried, swung round, thrown, driven into the ground, or rolled up with him
-// into a ball that only a wall parts
-
-#include <algorithm>
+// One player in the other's hands: carried, swung round, thrown, driven into the ground, or rolled up with
+// him into a ball that only a wall parts
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/hold.h"
@@ -22,8 +20,7 @@ using enum actor_state;
 namespace {
 
 // Pixels from the holder
-constexpr double overhead = -40, lifted_a_frame = -10;
-constexpr double blow_ahead = 60, blow_below = 14, held_out = 20;
+constexpr double overhead = -40, blow_ahead = 60, blow_below = 14, held_out = 20;
 
 constexpr int released = 5;  // frame of the blow
 constexpr double throw_speed = 15, throw_up = -6, uppercut_up = -25;
@@ -41,11 +38,6 @@ bool keeps_hold(const obj_player& holder) {
     return rolls_in_ball(holder) ||
            is_any(holder.state, grab, finishingblow, punch, superslam, ratmount, ratmountjump, ratmountattack,
                   ratmountspit, grabbing, throwing, slam, tacklecharge, backkick, uppunch, shoulder);
-}
-
-void lift(obj_player& held, const obj_player& holder) {
-    const bool hauls = holder.sprite_index == holder.spr_haulingstart;
-    put(held, holder, 0, hauls ? std::min(int(holder.image_index), 3) * lifted_a_frame : overhead);
 }
 
 void let_go(obj_player& held, obj_player& holder) {
@@ -119,7 +111,7 @@ void scr_player_grabbed(obj_player& held) {
     if (swings)
         put(held, holder, place_in_swing(holder).ahead);
     else if (is_any(holder.state, grab, grabbing, throwing, slam))
-        lift(held, holder);
+        put(held, holder, 0, height_in_arms(holder));
     else if (holder.state == tacklecharge)
         put(held, holder, held_out);
     else if (holder.state == finishingblow && holder.image_index < released)
@@ -127,7 +119,8 @@ void scr_player_grabbed(obj_player& held) {
     else if (holder.state != superslam)
         put(held, holder, 0);
 
-    if (holder.state == superslam && holder.sprite_index == holder.spr_piledriver) be_driven_down(held, holder);
+    if (holder.state == superslam && holder.sprite_index == holder.spr_piledriver)
+        be_driven_down(held, holder);
     if (ended(holder, holder.spr_piledriverland)) return hit_the_ground(held, holder);
     if (touches<obj_swordhitbox>(held)) fly_off(held, holder);
 }

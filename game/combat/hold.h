@@ -15,5 +15,6 @@ void start_carrying(obj_player& holder, const Instance& held, Sprite sprite);
 struct HeldPlace {
     double ahead, depth;
 };
+double height_in_arms(const obj_player& holder);  // it is lifted overhead; up is negative
 HeldPlace place_in_swing(const obj_player& holder);
 HeldPlace place_in_piledriver(const obj_player& holder);

@@ -173,9 +173,7 @@ void obj_junk::ride_in_mouth(const obj_player& rider) {
     fly(spit_ahead * rider.xscale, spit_up);
 }
 
-void obj_junk::fly_through_blocks() {
-    with_met<obj_destructibles>(*this, x + hsp, y, [](obj_destructibles& block) { instance_destroy(block); });
-}
+void obj_junk::fly_through_blocks() { scr_destroy_destructibles(*this, hsp, 0); }
 
 void obj_junk::broken() {
     auto& remains = instance_create<obj_debris>(x, y);

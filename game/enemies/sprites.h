@@ -35,3 +35,18 @@ SPRITE(spr_rarividclone);
 SPRITE(spr_rarividclone_palette);
 
 SPRITE(spr_pepanimatronicfollow);
+
+// Of two makes each
+SPRITE(spr_weeniesquire_idle);
+SPRITE(spr_weeniesquire_stun);
+SPRITE(spr_weeniesquire_charge);
+SPRITE(spr_weeniesquire_dead);
+SPRITE(spr_weeniesquire_hitbox);
+SPRITE(spr_tank_walk);
+SPRITE(spr_tank_stun);
+SPRITE(spr_tank_shoot);
+SPRITE(spr_tank_spawnenemy);
+SPRITE(spr_tank_chargestart);
+SPRITE(spr_tank_charge);
+SPRITE(spr_tank_hitwall);
+SPRITE(spr_tank_dead);

@@ -16,33 +16,28 @@ SPRITE(spr_ghosthazard);
 constexpr double body_flies_off = 3;
 
 // Around where it was placed, counter-clockwise
-struct Circle {
-    void settings(Settings& with) {
+template <class Parent>
+struct Circling : Parent {
+    void settings(Settings& with) override {
+        Parent::settings(with);
         with.field("len", len);
         with.field("angle", angle);
         with.field("angle_dir", angle_dir);
         with.field("angle_spd", angle_spd);
     }
-    void go_on(Instance& self) {
+    void step() override {
         angle = cycle(angle + angle_dir * angle_spd, 0, 360);
-        self.x = self.xstart + lengthdir_x(len, angle);
-        self.y = self.ystart + lengthdir_y(len, angle);
+        this->x = this->xstart + lengthdir_x(len, angle);
+        this->y = this->ystart + lengthdir_y(len, angle);
     }
 
+  private:
     double len = 96, angle = 0, angle_dir = 1, angle_spd = 2;  // pixels, degrees
 };
 
-struct obj_ghosthazard : Instance {
+struct obj_ghosthazard : Circling<Instance> {
     OBJECT(obj_ghosthazard, Instance)
     obj_ghosthazard() { drawn_as(*this, spr_ghosthazard); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        circle.settings(with);
-    }
-    void step() override { circle.go_on(*this); }
-
-  private:
-    Circle circle;
 };
 
 void leave_body(const obj_player& player) {
@@ -65,17 +60,9 @@ const OnTouch<obj_ghosthazard, obj_player> die([](obj_ghosthazard&, obj_player& 
     show(player, player.spr_ghostidle);
 });
 
-struct obj_priesthazard : obj_priest {
+struct obj_priesthazard : Circling<obj_priest> {
     OBJECT(obj_priesthazard, obj_priest)
     obj_priesthazard() { collect = false; }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        circle.settings(with);
-    }
-    void step() override { circle.go_on(*this); }
-
-  private:
-    Circle circle;
 };
 
 // It comes by itself, also to those who are in a tube or on their way out.

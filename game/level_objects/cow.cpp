@@ -43,7 +43,7 @@ void obj_cow::run() {
     });
     if (has_to_turn()) image_xscale = -image_xscale;
     hsp = image_xscale * movespeed;
-    with_met<obj_destructibles>(*this, x + hsp, y, [](obj_destructibles& block) { instance_destroy(block); });
+    scr_destroy_destructibles(*this, hsp, 0);
 }
 
 bool obj_cow::has_to_turn() const {

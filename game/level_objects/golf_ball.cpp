@@ -42,7 +42,7 @@ constexpr double lowest_launch = 12, hop = 10, stomp_hop = 5;
 constexpr double ahead_of_golfer = 23, below_golfer = 23;
 constexpr int widest = 64;
 
-constexpr double tremble = 6;  // pixels around the spot of the blow
+constexpr int tremble = 6;  // pixels around the spot of the blow
 constexpr double struck_harder = 1.5, struck_in_passing = 0.5;
 
 constexpr double bounce_keeps = 0.8, bounce_rises = 0.25, wall_keeps = 0.5;
@@ -50,12 +50,9 @@ constexpr double friction = 0.2;
 constexpr double trail_pause = 2;
 
 void scr_pizzaball_hit(obj_pizzaball& ball) {
-    ball.x = ball.hitX + irandom_range(-tremble, tremble);
-    ball.y = ball.hitY + irandom_range(-tremble, tremble);
     ball.sprite_index = ball.stunfallspr;
-    if (--ball.hitLag > 0) return;
-    ball.x = ball.hitX;
-    ball.y = ball.hitY;
+    if (trembles(ball, {double(irandom_range(-tremble, tremble)), double(irandom_range(-tremble, tremble))}))
+        return;
     if (nearest_player(ball).tauntstoredstate == mach2)
         scr_pizzaball_go_to_thrown(ball, ball.hithsp * struck_in_passing, ball.hitvsp * struck_in_passing);
     else

@@ -117,9 +117,8 @@ void obj_anchortrap::end_step() {
 }
 
 void obj_anchortrap::drop() {
-    const double next = y + vsp + 1;
-    with_met<obj_destructibles>(*this, x, next, [](obj_destructibles& block) { instance_destroy(block); });
-    with_met<obj_metalblock>(*this, x, next, [](obj_metalblock& block) { instance_destroy(block); });
+    scr_destroy_destructibles(*this, 0, vsp + 1);
+    with_met<obj_metalblock>(*this, x, y + vsp + 1, [](obj_metalblock& block) { instance_destroy(block); });
     scr_collide(*this);
     if (!grounded) return;
     scr_soundeffect(sfx_groundpound);

@@ -81,8 +81,8 @@ void scr_player_addslopemomentum(obj_player& player, double shallow, double stee
     player.movespeed += std::abs(slope->image_yscale) < std::abs(slope->image_xscale) ? shallow : steep;
 }
 
-void cut_jump(obj_player& player, double share) {
-    if (player.jumpstop || player.key_jump2 || player.vsp >= 0.5) return;
+void cut_jump(obj_player& player, double share, double rises_below) {
+    if (player.jumpstop || player.key_jump2 || player.vsp >= rises_below) return;
     player.vsp /= share;
     player.jumpstop = true;
 }

@@ -33,7 +33,7 @@ bool on_rail(const obj_player& player);
 void scr_player_addslopemomentum(obj_player& player, double shallow, double steep);
 
 // Letting go of jump while rising stops the rise almost at once, one time a jump.
-void cut_jump(obj_player& player, double share = 20);
+void cut_jump(obj_player& player, double share = 20, double rises_below = 0.5);
 void halve_jump(obj_player& player);  // the gentle way
 void bump_head(obj_player& player);   // nor does a jump push on against a ceiling
 
@@ -91,7 +91,7 @@ void stun_enemies();  // those who feel a slam
 
 // Moves that begin from the ground, the air and the runs alike
 
-void start_jump(obj_player& player);  // the usual one, off the ground
+void start_jump(obj_player& player);     // the usual one, off the ground
 void jump_off_ride(obj_player& player);  // and run on
 void start_crouch(obj_player& player);
 bool can_grab_dash(const obj_player& player);  // the character can; the TF character once an airtime

@@ -15,14 +15,13 @@ SPRITE(spr_keysign);
 SPRITE(spr_keysigncap);
 
 struct Action {
-    std::string_view name, word;
+    std::string_view word;
     int Bindings::*key;
 };
 constexpr Action actions[] = {
-    {"run", "RUN", &Bindings::key_attack},    {"jump", "JUMP", &Bindings::key_jump},
-    {"grab", "GRAB", &Bindings::key_slap},    {"taunt", "TAUNT", &Bindings::key_taunt},
-    {"duck", "DUCK", &Bindings::key_down},    {"enter", "ENTER", &Bindings::key_up},
-    {"shoot", "SHOOT", &Bindings::key_shoot},
+    {"RUN", &Bindings::key_attack},  {"JUMP", &Bindings::key_jump}, {"GRAB", &Bindings::key_slap},
+    {"TAUNT", &Bindings::key_taunt}, {"DUCK", &Bindings::key_down}, {"ENTER", &Bindings::key_up},
+    {"SHOOT", &Bindings::key_shoot},
 };
 
 struct obj_keysign : Instance {
@@ -30,10 +29,10 @@ struct obj_keysign : Instance {
     obj_keysign() { drawn_as(*this, spr_keysign, 60); }
 
     void settings(Settings& with) override {
-        std::string name(shown->name);
-        with.field("action", name);
-        const auto* found = std::ranges::find(actions, name, &Action::name);
-        if (found == std::end(actions)) return log_line(concat("there is no sign for ", name));
+        std::string word(shown->word);
+        with.field("action", word);
+        const auto* found = std::ranges::find(actions, word, &Action::word);
+        if (found == std::end(actions)) return log_line(concat("there is no sign for ", word));
         shown = found;
     }
 

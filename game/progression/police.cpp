@@ -9,6 +9,7 @@
 #include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/corpse.h"
+#include "game/enemies/framework/tricks.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
@@ -34,8 +35,6 @@ constexpr double below_booth = 13;
 // The city's car
 constexpr double patrol_speed = 5, jump_speed = -11;
 constexpr double is_there = 16, too_far_below = 32;
-constexpr double bumper = 25;  // below its origin
-constexpr double sees_wall = 78, sees_gap = 16, gap_depth = 64, sees_platform = 96, platform_height = 28;
 
 }  // namespace
 
@@ -123,9 +122,8 @@ struct obj_policecarCITY : PoliceCar {
 };
 
 void obj_policecarCITY::hunt() {
-    for (const Point& next : {Point{x + hsp, y}, {x, y + vsp}})
-        with_met<obj_destructibles>(*this, next.x, next.y,
-                                    [](obj_destructibles& block) { instance_destroy(block); });
+    scr_destroy_destructibles(*this, hsp, 0);
+    scr_destroy_destructibles(*this, 0, vsp);
     const obj_player* target = targetplayer.get();
     if (!target) return;
     steer_to(*target);
@@ -143,15 +141,9 @@ void obj_policecarCITY::steer_to(const obj_player& target) {
 
 // Over walls and gaps, and onto platforms; what isn't plain wall breaks, or carries it.
 bool obj_policecarCITY::has_to_jump() const {
-    const double ahead = sign(hsp), front = y + bumper, edge = x + sees_gap * ahead,
-                 above = x + sees_platform * ahead;
     const auto is_plain = [](const Instance* met) { return !met || is_exactly<obj_solid>(*met); };
-    const Instance* wall = collision_line(x, front, x + sees_wall * ahead, front, kind_of<obj_solid>, this);
-    const Instance* floor = collision_line(edge, y, edge, y + gap_depth, kind_of<obj_solid>, this);
-    if (!floor) floor = collision_line(edge, y, edge, y + gap_depth, kind_of<obj_platform>, this);
-    const Instance* platform =
-        collision_line(above, front, above, y - platform_height, kind_of<obj_platform>, this);
-    return (wall || platform || !floor) && is_plain(wall) && is_plain(floor);
+    const Instance *wall = wall_before(*this), *floor = floor_before(*this);
+    return (wall || !floor || platform_before(*this)) && is_plain(wall) && is_plain(floor);
 }
 
 const OnTouch<obj_policecarCITY, obj_player> catches([](obj_policecarCITY& car, obj_player& player) {

@@ -102,8 +102,7 @@ void scr_player_barreljump(obj_player& player) {
 // Lying down
 
 void smash(const obj_player& player, double dx, double dy) {
-    with_met<obj_destructibles>(player, player.x + dx, player.y + dy,
-                                [](obj_destructibles& block) { instance_destroy(block); });
+    scr_destroy_destructibles(player, dx, dy);
     with_met<obj_baddie>(player, player.x + dx, player.y + dy, [](obj_baddie& enemy) {
         if (enemy.destroyable) instance_destroy(enemy);
     });

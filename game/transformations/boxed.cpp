@@ -134,10 +134,7 @@ void scr_player_boxxedpepjump(obj_player& player) {
     calm_down(player);
     slide(player);
     stop_at_wall(player);
-    if (!player.key_jump2 && !player.jumpstop && player.vsp < 0) {
-        player.vsp /= short_flap;
-        player.jumpstop = true;
-    }
+    cut_jump(player, short_flap, 0);
     steer_box(player, air_speed);
     if (ended(player, spr_boxxedpep_flap)) player.sprite_index = player.spr_boxxedpepair;
 

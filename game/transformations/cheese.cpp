@@ -128,10 +128,7 @@ void scr_player_cheesepepjump(obj_player& player) {
     }
     player.hsp = player.movespeed;
     player.move = held_direction(player);
-    if (!player.key_jump2 && !player.jumpstop && player.vsp < 0) {
-        player.vsp /= short_hop;
-        player.jumpstop = true;
-    }
+    cut_jump(player, short_hop, 0);
     remember_jump(player);
     player.movespeed =
         Approach(player.movespeed, player.move * flight_speed, player.move != 0 ? steering : drift);
@@ -171,8 +168,7 @@ const PlayerState states[] = {{cheesepep, scr_player_cheesepep},
 
 }  // namespace
 
-void drip_cheese(double x, double y) {
-    constexpr int pieces = 8;
+void drip_cheese(double x, double y, int pieces) {
     for (int piece = 0; piece < pieces; ++piece) {
         auto& drip = create_debris(x, y, spr_slimedebris);
         drip.hsp = random_range(-3, 3);

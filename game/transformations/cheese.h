@@ -3,7 +3,7 @@
 struct obj_player;
 
 // Cheese flies about: what bursts throws drips in all directions, what hits something leaves splats there.
-void drip_cheese(double x, double y);
+void drip_cheese(double x, double y, int pieces = 8);
 void splat_cheese(double x, double y, int pieces);
 
 void play_cheese_jump();  // one of several sounds

@@ -191,9 +191,7 @@ void jump_with_car(obj_player& player) {
         player.jumpstop = false;
         show(player, spr_player_pizzacarjump);
     }
-    if (player.grounded || player.key_jump2 || player.vsp >= 0 || player.jumpstop) return;
-    player.vsp /= 10;
-    player.jumpstop = true;
+    if (!player.grounded) cut_jump(player, 10, 0);
 }
 
 // Only its driver could turn it round, and he can't: whatever is too high to drive up ends the ride.

@@ -52,7 +52,6 @@ struct obj_bosscontrollerOLD : obj_bosscontroller {
     void end(actor_state as);
     void begin_second_life();
     void leave();
-    void show_portraits();
 
     VersusIntro intro;
     int intro_buffer = VersusIntro::frames;

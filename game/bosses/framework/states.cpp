@@ -8,6 +8,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
+#include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
 #include "runtime/collision.h"
@@ -17,7 +18,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double tremble = 4;   // pixels around the spot of the blow
+constexpr int tremble = 4;      // pixels around the spot of the blow
 constexpr double corner = 0.2;  // of the room's width
 constexpr double player_walks = 6;
 constexpr double rail_speed = 5;
@@ -59,12 +60,9 @@ void state_player_arenaround(obj_player& player) {
 
 void state_boss_chainsaw(par_boss& boss) {
     boss.hsp = boss.vsp = boss.image_speed = 0;
-    boss.x = boss.hitX + irandom_range(int(-tremble), int(tremble));
-    boss.y = boss.hitY + irandom_range(int(-tremble), int(tremble));
-    if (--boss.hitLag > 0) return;
+    if (trembles(boss, {double(irandom_range(-tremble, tremble)), double(irandom_range(-tremble, tremble))}))
+        return;
     boss.image_speed = 0.35;
-    boss.x = boss.hitX;
-    boss.y = boss.hitY;
     boss.hsp = boss.hithsp;
     boss.vsp = boss.hitvsp;
     boss.state = boss.hitstate;

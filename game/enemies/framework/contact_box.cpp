@@ -62,9 +62,7 @@ void stomp(obj_player& player, obj_baddie& enemy) {
     scr_soundeffect(sfx_stomp);
     player.image_index = 0;
     enemy.stomped_by(player);
-    instance_create<obj_stompeffect>(player.x, player.y + 50);
-    player.stompAnim = true;
-    player.vsp = player.key_jump2 ? high_bounce : bounce;
+    bounce_off_head(player);
     if (player.state == jump) player.sprite_index = player.spr_stompprep;
     if (player.isrozudev) squash_by_rat(player, enemy);
 }
@@ -228,6 +226,12 @@ void obj_baddiecollisionbox::step() {
 void reward_hit(const obj_baddie& enemy) {
     scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
     if (!enemy.important) baddie_kill_bonus();
+}
+
+void bounce_off_head(obj_player& player) {
+    instance_create<obj_stompeffect>(player.x, player.y + 50);
+    player.stompAnim = true;
+    player.vsp = player.key_jump2 ? high_bounce : bounce;
 }
 
 void show_ramming(obj_player& player) {

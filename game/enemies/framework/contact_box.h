@@ -6,5 +6,6 @@
 
 void Instakill(obj_player& player, obj_baddie& enemy);  // by a killing move
 void scr_throwenemy(obj_baddie& enemy);                 // off a charged pogo
+void bounce_off_head(obj_player& player);               // higher with jump held
 void show_ramming(obj_player& player);                  // whoever runs into one at full speed
 void reward_hit(const obj_baddie& enemy);               // its noise, and the heat and time that it gives

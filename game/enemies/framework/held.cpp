@@ -23,7 +23,7 @@ using enum actor_state;
 namespace {
 
 // Pixels from the holder
-constexpr double overhead = -40, lifted_a_frame = -10, blow_ahead = 60;
+constexpr double overhead = -40, blow_ahead = 60;
 constexpr double landed_ahead = 10;
 constexpr int widest = 16;  // that an enemy sticks out beyond a player
 
@@ -46,11 +46,6 @@ bool keeps_hold(const obj_player& holder) {
 bool piledrives(const obj_player& holder) {
     return holder.state == superslam ||
            (holder.state == chainsaw && holder.sprite_index == spr_player_piledriver);
-}
-
-void lift(obj_baddie& enemy, const obj_player& holder) {
-    const bool hauls = holder.sprite_index == holder.spr_haulingstart;
-    put(enemy, holder, 0, hauls ? std::min(frame_of(holder), 3) * lifted_a_frame : overhead);
 }
 
 void put(obj_baddie& enemy, const obj_player& holder, const HeldPlace& place) {
@@ -227,7 +222,8 @@ void scr_enemy_grabbed(obj_baddie& enemy) {
     holder.suplexhavetomash = enemy.hp - 1;
     holder.move = holder.key_left2 + holder.key_right2;
 
-    if (is_any(holder.state, grab, grabbing, throwing, slam, tacklecharge)) lift(enemy, holder);
+    if (is_any(holder.state, grab, grabbing, throwing, slam, tacklecharge))
+        put(enemy, holder, 0, height_in_arms(holder));
     if (!keeps_hold(holder)) {
         enemy.state = stun;
         enemy.image_index = 0;

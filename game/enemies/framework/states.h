@@ -14,6 +14,8 @@ void scr_enemy_charge(obj_baddie& enemy);
 void scr_enemy_rage(obj_baddie& enemy);
 void scr_pizzagoblin_throw(obj_baddie& enemy);
 
+// Frozen in a blow it trembles, so far off its spot in this frame. True until that is over.
+bool trembles(Enemy& enemy, Point off);
 void scr_enemy_hit(Enemy& enemy);  // frozen for as long as the blow lasts, then flung
 void scr_enemy_stun(obj_baddie& enemy);
 void scr_enemy_pummel(obj_baddie& enemy);  // before a player's fists

@@ -45,14 +45,17 @@ bool is_finished(const Enemy& enemy) {
 
 void Enemy::count_hit() { ++global.hit; }
 
-void scr_enemy_hit(Enemy& enemy) {
-    enemy.x = enemy.hitX + random_range(-tremble, tremble);
-    enemy.y = enemy.hitY + random_range(-tremble, tremble);
-    enemy.sprite_index = enemy.stunfallspr;
-    if (--enemy.hitLag > 0) return;
+bool trembles(Enemy& enemy, Point off) {
+    const bool frozen = --enemy.hitLag > 0;
+    enemy.x = enemy.hitX + (frozen ? off.x : 0);
+    enemy.y = enemy.hitY + (frozen ? off.y : 0);
+    return frozen;
+}
 
-    enemy.x = enemy.hitX;
-    enemy.y = enemy.hitY;
+void scr_enemy_hit(Enemy& enemy) {
+    enemy.sprite_index = enemy.stunfallspr;
+    if (trembles(enemy, {random_range(-tremble, tremble), random_range(-tremble, tremble)})) return;
+
     enemy.thrown = !hit_in_passing();
     enemy.hsp = enemy.hithsp;
     enemy.vsp = enemy.hitvsp;

@@ -83,16 +83,27 @@ void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, dou
         speed = slow;
 }
 
+const Instance* wall_before(const Actor& runner) {
+    const double y = runner.y + shin;
+    return collision_line(runner.x, y, runner.x + sees_wall * sign(runner.hsp), y, kind_of<obj_solid>);
+}
+
+const Instance* platform_before(const Actor& runner) {
+    const double x = runner.x + sees_ledge * sign(runner.hsp);
+    return collision_line(x, runner.y + shin, x, runner.y - ledge_height, kind_of<obj_platform>);
+}
+
+const Instance* floor_before(const Actor& runner) {
+    const double x = runner.x + sees_gap * sign(runner.hsp);
+    const Instance* floor = collision_line(x, runner.y, x, runner.y + deep, kind_of<obj_solid>);
+    return floor ? floor : collision_line(x, runner.y, x, runner.y + deep, kind_of<obj_platform>);
+}
+
 bool would_jump(const obj_baddie& enemy, const obj_player& target, bool on_slopes) {
     if (!enemy.grounded || target.y > enemy.y + far_below) return false;
-    const double x = enemy.x, y = enemy.y, way = sign(enemy.hsp);
-    const double edge = x + sees_gap * way, ledge = x + sees_ledge * way;
-    if (!collision_line(edge, y, edge, y + deep, kind_of<obj_solid>) &&
-        !collision_line(edge, y, edge, y + deep, kind_of<obj_platform>))
-        return true;
-    return (on_slopes || !place_meeting<obj_slope>(enemy, x, y + 1)) &&
-           (collision_line(x, y + shin, x + sees_wall * way, y + shin, kind_of<obj_solid>) ||
-            collision_line(ledge, y + shin, ledge, y - ledge_height, kind_of<obj_platform>));
+    if (!floor_before(enemy)) return true;
+    return (on_slopes || !place_meeting<obj_slope>(enemy, enemy.x, enemy.y + 1)) &&
+           (wall_before(enemy) || platform_before(enemy));
 }
 
 void hover(obj_baddie& enemy) {

@@ -19,6 +19,11 @@ void crash(obj_baddie& enemy, double stunned, double back, double up);
 // Stays 230 to 240 pixels away, with a speed of its own that grows. Whatever leads against `dir` is slow.
 void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir);
 
+// What somebody who runs has before him: a wall, a platform that a jump reaches, and the floor a step on
+const Instance* wall_before(const Actor& runner);
+const Instance* platform_before(const Actor& runner);
+const Instance* floor_before(const Actor& runner);
+
 // Somebody who runs after a player would jump now: over a wall, onto a platform, across a gap, but not when
 // the player is far below.
 bool would_jump(const obj_baddie& enemy, const obj_player& target, bool on_slopes = true);

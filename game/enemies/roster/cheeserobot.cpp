@@ -5,6 +5,7 @@
 #include "game/combat/projectiles.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/roster/older.h"
@@ -78,10 +79,8 @@ void stomp(obj_player& player, obj_cheeserobot& robot) {
     if (player.y >= robot.y || player.attacking || player.state != jump || player.vsp <= 0) return;
     face(robot, player);
     robot.knock_over(long_stun, -3 * robot.image_xscale, -5);
-    instance_create<obj_stompeffect>(player.x, player.y + 50);
-    player.stompAnim = true;
+    bounce_off_head(player);
     show(player, player.spr_stompprep);
-    player.vsp = player.key_jump2 ? -14 : -9;
 }
 
 void run_into(obj_player& player, obj_cheeserobot& robot) {

@@ -8,6 +8,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
@@ -24,20 +25,6 @@
 using enum actor_state;
 
 namespace {
-
-SPRITE(spr_weeniesquire_idle);
-SPRITE(spr_weeniesquire_stun);
-SPRITE(spr_weeniesquire_charge);
-SPRITE(spr_weeniesquire_dead);
-SPRITE(spr_weeniesquire_hitbox);
-SPRITE(spr_tank_walk);
-SPRITE(spr_tank_stun);
-SPRITE(spr_tank_shoot);
-SPRITE(spr_tank_spawnenemy);
-SPRITE(spr_tank_chargestart);
-SPRITE(spr_tank_charge);
-SPRITE(spr_tank_hitwall);
-SPRITE(spr_tank_dead);
 
 // The squire gallops the way he looks, faster and faster. His lance hurts even while he sees stars.
 
@@ -207,21 +194,15 @@ struct obj_tankOLD : obj_baddie {
     double ram_spd = 0;
 };
 
-void bounce_off(obj_player& player) {
-    instance_create<obj_stompeffect>(player.x, player.y + 50);
-    player.stompAnim = true;
-    player.vsp = player.key_jump2 ? -14 : -9;
-    if (player.state == jump) show(player, player.spr_stompprep);
-}
-
 const OnTouch<obj_tankOLD, obj_player> meets([](obj_tankOLD& tank, obj_player& player) {
     if (!is_within_reach(player) || !scr_transformationcheck(player)) return;
     if (tank.state == chase) {
         show(player, player.spr_squished);
         player.state = stunned;
     } else if (player.y < tank.y) {
-        if (is_any(player.state, jump, mach1, grab, boots) && player.vsp > 0 && !player.attacking)
-            bounce_off(player);
+        if (!is_any(player.state, jump, mach1, grab, boots) || player.vsp <= 0 || player.attacking) return;
+        bounce_off_head(player);
+        if (player.state == jump) show(player, player.spr_stompprep);
     } else if (!tank.thrown && player.state != bump) {
         player.movespeed = 0;
         if (player.x != tank.x) player.xscale = sign(tank.x - player.x);

@@ -4,14 +4,12 @@
 
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
-#include "game/effects/effects.h"
-#include "game/effects/sprites.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/enemies/framework/states.h"
 #include "game/player/moves.h"
+#include "game/transformations/cheese.h"
 #include "runtime/collision.h"
-#include "runtime/random.h"
 
 using enum actor_state;
 
@@ -45,13 +43,7 @@ struct obj_spitcheesespike : obj_hurtbox {
     }
     void parried(const obj_parryhitbox& by) override { fly_away_from(by, *this); }
 
-    virtual void burst() {
-        for (int piece = 0; piece < 3; ++piece) {
-            auto& debris = create_debris(x, y, spr_slimedebris);
-            debris.hsp = random_range(-3, 3);
-            debris.vsp = random_range(-5, 0);
-        }
-    }
+    virtual void burst() { drip_cheese(x, y, 3); }
 };
 
 struct obj_bigspitcheesespike : obj_spitcheesespike {

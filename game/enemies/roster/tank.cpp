@@ -15,15 +15,7 @@ using enum actor_state;
 
 namespace {
 
-SPRITE(spr_tank_walk);
 SPRITE(spr_tank_turn);
-SPRITE(spr_tank_stun);
-SPRITE(spr_tank_shoot);
-SPRITE(spr_tank_spawnenemy);
-SPRITE(spr_tank_chargestart);
-SPRITE(spr_tank_charge);
-SPRITE(spr_tank_hitwall);
-SPRITE(spr_tank_dead);
 
 constexpr double sight_across = 400, sight_down = 60;
 constexpr double high_heat = 3;

@@ -13,12 +13,7 @@ using enum actor_state;
 
 namespace {
 
-SPRITE(spr_weeniesquire_idle);
 SPRITE(spr_weeniesquire_walk);
-SPRITE(spr_weeniesquire_stun);
-SPRITE(spr_weeniesquire_charge);
-SPRITE(spr_weeniesquire_dead);
-SPRITE(spr_weeniesquire_hitbox);
 
 constexpr double start_speed = 6, top_speed = 24, acceleration = 0.3;
 constexpr double charge_pause = 80, crash_stun = 80;
