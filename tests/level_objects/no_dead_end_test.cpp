@@ -169,7 +169,6 @@ TEST_P(NoDeadEnd, for_any_character) {
     const Gadget& gadget = GetParam();
     for (Character character : all_characters) {
         SCOPED_TRACE(std::string(name_of(character)) + " at: " + gadget.name);
-        global.beachcutscene = 1;
         global.baddieroom.clear();  // who burns may have taken an enemy with him
         enter(hall(80, 14, gadget.things));
         player().character = character;
@@ -209,7 +208,6 @@ actor_state taken_on_rat(const Gadget& gadget) {
 
 TEST_P(NoDeadEnd, for_the_rider) {
     const Gadget& gadget = GetParam();
-    global.beachcutscene = 1;
     enter(hall(80, 14, gadget.things));
     put_on_rat(player(), true);
     put_at(gadget);
@@ -229,7 +227,6 @@ TEST_F(Play, whoever_is_held_comes_along_when_the_room_changes) {
     for (const char* name : {"tube into a run", "trash can", "teleporter", "boat"}) {
         SCOPED_TRACE(name);
         const Gadget& gadget = *std::ranges::find(gadgets, std::string_view(name), &Gadget::name);
-        global.beachcutscene = 1;
         enter(hall(80, 14, gadget.things));
         player().x = gadget.x;
         player().y = gadget.y;
