@@ -118,8 +118,8 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
     if (!level.empty()) add_to_record(level);
 }
 
-// Whoever went in at a gate of the story's hub comes out there. All others stand at the level's gate in the tower,
-// or choose a level if nobody has built that yet.
+// Whoever went in at a gate of the story's hub comes out there. All others stand at the level's gate in the
+// tower, or choose a level if nobody has built that yet.
 void go_back_to_hub() {
     const LevelFacts* level = level_named(global.leveltosave);
     const bool in_tower = level && room::exists(Room(level->gate_room));

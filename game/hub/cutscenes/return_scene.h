@@ -14,8 +14,8 @@
 //         });
 //     });
 //
-// It plays when the level has a rank and the flag isn't set. After it the flag is set and saved, and the players
-// stand where it found them.
+// It plays when the level has a rank and the flag isn't set. After it the flag is set and saved, and the
+// players stand where it found them.
 void return_scene(std::string_view flag, std::string_view level, std::vector<scene_entry> shows);
 
 // Looks at another room from a place in it, with nobody there. A room that isn't drawn yet is left out.
