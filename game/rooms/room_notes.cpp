@@ -4,9 +4,11 @@
 #include <sstream>
 
 #include "game/common/global.h"
+#include "game/common/looks.h"
 #include "game/common/utilities.h"
 #include "game/progression/secrets.h"
 #include "runtime/log.h"
+#include "runtime/window.h"
 
 namespace {
 
@@ -68,6 +70,33 @@ bool change_background(Words words) {
     return true;
 }
 
+// The tiles of a place, and what is seen behind them
+bool wear_look(Words words) {
+    std::string name;
+    words >> name;
+    if (!look_named(name)) return false;
+    if (Layer* walls = room::layer("Tiles_1")) walls->tile_set = find_sprite("spr_tiles_" + name);
+
+    // Wherever the camera goes, the horizon stays on the screen, and in the end meets the floor.
+    const double beyond_screen = room::height() - window::gui_height;
+    const struct {
+        std::string layer, picture;
+        double depth, y;
+    } backgrounds[] = {{"Backgrounds_still1", "sky", 503, -340},
+                       {"Backgrounds_2", "far", 502, 0.8 * beyond_screen - 65},
+                       {"Backgrounds_1", "near", 501, 0.75 * beyond_screen - 81}};
+    for (const auto& background : backgrounds) {
+        Layer layer;
+        layer.name = background.layer;
+        layer.sprite = find_sprite(concat("bg_", name, "_", background.picture));
+        layer.depth = background.depth;
+        layer.y = background.y;
+        layer.tiled_across = true;
+        room::layers().push_back(std::move(layer));
+    }
+    return true;
+}
+
 // Nobody who walks around in the hub plays a level, but for the one that leads down through it.
 bool end_level(Words words) {
     std::string unless, level;
@@ -81,6 +110,7 @@ const struct {
     bool (*read)(Words words);  // false: this can't be meant
 } notes[] = {
     {"secret", read_secret},
+    {"look", wear_look},
     {"in_escape", change_background},
     {"ends_level", end_level},
 };
