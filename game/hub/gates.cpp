@@ -285,9 +285,9 @@ void obj_hubtoppin::rest() {
 
 // The signs
 
-void obj_ranksign::room_start() {
+void obj_ranksign::show_rank(std::string_view section) {
     constexpr std::string_view ranks = "psabcd";  // by frame
-    const std::string rank = slot_ini().text("Ranks", levelsign, "none");
+    const std::string rank = slot_ini().text(section, levelsign, "none");
     const std::size_t frame = rank.size() == 1 ? ranks.find(rank) : std::string_view::npos;
     visible = frame != std::string_view::npos;
     if (visible) image_index = double(frame);

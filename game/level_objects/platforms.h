@@ -52,6 +52,10 @@ struct obj_cheeseboat : Actor {
 struct obj_knightplatform : obj_platform {
     OBJECT(obj_knightplatform, obj_platform)
     obj_knightplatform() { drawn_as(*this, spr_knightplatform); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("y_to", y_to);
+    }
 
     double y_to = 0;
 };

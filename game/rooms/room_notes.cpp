@@ -92,6 +92,7 @@ bool wear_look(Words words) {
         layer.depth = background.depth;
         layer.y = background.y;
         layer.tiled_across = true;
+        layer.tiled_down = background.picture == "sky";
         room::layers().push_back(std::move(layer));
     }
     return true;

@@ -33,12 +33,11 @@ const std::set<std::string, std::less<>> awaited = {
     "plage_entrance", "space_1", "forest_1", "minigolf_1",
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
-    // The hub of the story
-    "hub_vornhaldcomplex",
-    // Around the title
-    "hub_room1",
+    "desert_1", "beach_1", "mansion_plain", "ufo_1", "factory_1",
+    // The tutorial
+    "PP_room1",
     // The rest of the tower
-    "tower_entrancehall", "tower_finalhallway", "tower_finalhallwaya",
+    "tower_finalhallway", "tower_finalhallwaya",
     "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",
     "tower_escape7", "tower_escape9", "tower_escape10", "tower_escape12",
 };
@@ -153,8 +152,10 @@ struct AllRooms : Play {
         for (Room room : room::all()) {
             if (room.name().starts_with("test_") || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
-            frames(2);
-            EXPECT_EQ(room::current(), room);
+            frames(3);
+            if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {  // these send players on
+                EXPECT_EQ(room::current(), room);
+            }
             rooms.emplace(room.name(), look_around());
         }
     }

@@ -15,7 +15,8 @@ const Silhouette shadow{
 // clang-format on
 
 void warts(Drawing& d, const Enemy& e, const Moment&) {
-    for (Point wart : {Point{-12, -38}, {-10, -18}, {4, -9}, {5, -27}, {-4, -52}}) d.circle(wart, 2, e.accent).flat();
+    for (Point wart : {Point{-12, -38}, {-10, -18}, {4, -9}, {5, -27}, {-4, -52}})
+        d.circle(wart, 2, e.accent).flat();
 }
 void skewer(Drawing& d, const Enemy&, const Moment&) {
     d.stroke({{-6, 0}, {30, 0}}, {1.6, 0.5}, smoke);
@@ -51,7 +52,8 @@ void limb(Drawing& d, const Moment& m) {
     const double sway = strikes ? 16 * m.wave(3) : 3 * m.wave();
     const Point root{50, 98}, hand{50 + sway, 91 - up};
     if (up > 0) {
-        d.stroke(curve({root, {50 - sway / 2, 96 - up / 2}, hand}), {7, 7, 6.5, 6, 6, 5.5, 5.5, 5, 5, 5, 5}, teal);
+        d.stroke(curve({root, {50 - sway / 2, 96 - up / 2}, hand}), {7, 7, 6.5, 6, 6, 5.5, 5.5, 5, 5, 5, 5},
+                 teal);
         d.part();
         d.circle(hand, 8.5, skin);
     }
