@@ -56,6 +56,7 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
                 player.x = door->x + 100;
                 player.y = door->y + 50;
                 player.state = normal;
+                player.visible = true;
             });
             ASSERT_GE(frames_until([&] { return player().grounded; }, 30), 0);
             const Point stood{player().x, player().y};
@@ -64,8 +65,9 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
             EXPECT_EQ(room::current(), Room(change.room));
             EXPECT_TRUE(story_flag(change.flag));
             with_players([&](const obj_player& player) {
+                if (player.state == actor_state::gotoplayer) return;  // it rides along with player 1
                 EXPECT_EQ(player.state, normal);
-                EXPECT_TRUE(player.visible || two);
+                EXPECT_TRUE(player.visible);
                 EXPECT_FALSE(player.float_);
                 EXPECT_NEAR(player.x, stood.x, 1);
                 EXPECT_NEAR(player.y, stood.y, 1);

@@ -79,6 +79,26 @@ struct HubStory : Route {
         arrive();
     }
 
+    void fly_up() {
+        walk_to(498);  // the jetpack
+        walk_to(1300);
+        hold(jump), frames(16), release(jump), frames(2), hold(jump);
+        EXPECT_GE(frames_until([&] { return player().y < 700; }, 300), 0);
+        go("RJ>1450 R_");
+        arrive();
+    }
+    void ride_mech() {
+        const auto* mech = first(find_kind("obj_pizzamech"));
+        ASSERT_TRUE(mech);
+        walk_to(690);
+        go("R>800");
+        arrive();
+        EXPECT_GE(frames_until([&] { return player().x > 1960; }, 900), 0)
+            << player().x << ", " << player().y;
+        go("RJ>2140 R_");
+        arrive();
+    }
+
     static void win(std::string_view flag) { set_story_flag(flag); }
 
     // From where they are sold, and lays it down there
@@ -164,7 +184,8 @@ struct HubStory : Route {
         }
         walk_to(*thing);
         frames_until([&] { return !first(find_kind(what)); }, 300);
-        EXPECT_FALSE(first(find_kind(what)));
+        EXPECT_FALSE(first(find_kind(what)))
+            << what << " isn't taken by who stands at " << player().x << ", " << player().y;
         arrive();
     }
 
@@ -235,7 +256,7 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_wasteland", "hub_chieftaintent"});
     talk_to("obj_chieftainNPC");
     go_through({"hub_wasteland"});
-    walk_to(1712);
+    climb(1620, 1), hold(right);
     EXPECT_GE(frames_until([&] { return story_flag("chieftain2"); }, 600), 0)
         << "no ride through the tyres: " << player().x << "," << player().y << " state " << int(state());
     EXPECT_GE(frames_until_state(normal, 900), 0) << "no way out of the car";
@@ -263,6 +284,85 @@ TEST_F(HubStory, can_be_finished) {
     beat("beach");
     sail();
     go_through({"hub_port", "hub_medievallobby"});
+    descend(1104, 1264, 3);
+    go_through({"hub_vornhaldcomplex"});
+    descend(1936, 2160, 3);
+    go_through({"hub_ruinlobby", "hub_wasteland", "hub_pizzaland", "hub_sewer"});
+    beat("sewer");
+
+    go_through({"hub_pizzaland", "hub_pizzalandexit"});
+    talk_to("obj_feeslugNPC");
+    go_through({"hub_golf"});
+    beat("minigolf");
+    take("obj_burgertreasure");
+    go_through({"hub_pizzalandexit", "hub_pizzaland"});
+    talk_to("obj_hungrygoblinNPC");
+    go_through({"hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall"});
+    beat("street");
+    take("obj_graffititreasure");
+    go_through({"hub_graffitihall", "hub_industrialcomplex"});
+    talk_to("obj_anarchistNPC");
+    EXPECT_TRUE(story_flag("factoryblock"));
+    go_through({"hub_industrialhall"});
+    beat("factory");
+    go_through({"hub_industrialcomplex", "hub_graffitihall", "hub_pizzalandexit", "hub_pizzaboypizzpizza"});
+    beat("kidsparty");
+
+    win("vigilante3");
+    go_through({"hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall", "hub_vodiruvucafe"});
+    talk_to("obj_hatNPC");
+    talk_to("obj_zevodNPC");
+    go_through({"hub_vodiruvuhall", "hub_vodiruvucafe"});
+    climb(624, 1), climb(656, 1);
+    take("obj_hattreasure");
+    win("noise2");
+    go_through({"hub_vodiruvuhall", "hub_graffitihall", "hub_pizzalandexit", "hub_pizzaboypizzpizza",
+                "hub_laundryroom"});
+    walk_to(*first(find_kind("obj_laundrymachine")));
+    tap(up);
+    frames(2);
+    EXPECT_TRUE(story_flag("hat3"));
+    go_through({"hub_pizzaboypizzpizza", "hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall",
+                "hub_vodiruvucafe"});
+    talk_to("obj_hatNPC");
+    fly_up();
+    go_through({"hub_freezerlobby"});
+    beat("freezer");
+    go_through({"hub_vodiruvucafe", "hub_vodiruvuhall", "hub_graffitihall", "hub_pizzalandexit",
+                "hub_pizzaland", "hub_wasteland", "hub_ruinlobby", "hub_vornhaldcomplex"});
+    climb(2048, 5), go("LJ20 L_");
+    go_through({"hub_medievallobby"});
+    climb(1184, 4), go("RJ20 R_");
+    go_through({"hub_grandpizzardkeep", "hub_grandpizzardkeepinterior"});
+    talk_to("obj_gnomeNPC");
+    go_through({"hub_grandpizzardkeep", "hub_medievallobby"});
+    beat("chateau");
+    descend(1104, 1264, 3);
+    go_through({"hub_vornhaldcomplex"});
+    descend(1936, 2160, 3), descend(272, 496, 3);
+    go_through({"hub_plains"});
+    beat("mansion");
+    take("obj_gasolinetreasure");
+    go_through({"hub_vornhaldcomplex"});
+    climb(384, 5), go("RJ20 R_");
+    go_through({"hub_ruinlobby", "hub_wasteland", "hub_warpath"});
+    talk_to("obj_ghostsoldierNPC");
+    go_through({"hub_wasteland", "hub_ruinlobby", "hub_vornhaldcomplex"});
+    climb(2048, 5), go("LJ20 L_");
+    talk_to("obj_zavududNPC");
+    win("zavudud3");
+    descend(1936, 2160, 3);
+    go_through({"hub_ruinlobby", "hub_wasteland", "hub_warpath"});
+    talk_to("obj_ghostsoldierNPC");
+    ride_mech();
+    beat("war");
+    walk_to(1800);
+    climb(832, 3), go("LJ20 L_");
+    go_through(
+        {"hub_wasteland", "hub_pizzaland", "hub_pizzalandexit", "hub_pizzaboypizzpizza", "hub_laundryroom"});
+    climb(272, 2), walk_to(256), go("J!");
+    arrive();
+    EXPECT_EQ(room::current(), Room("hub_topentrance"));
     ASSERT_FALSE(HasFailure());
 }
 

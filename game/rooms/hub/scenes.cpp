@@ -1,6 +1,7 @@
 // What each beaten level changes in the hub, shown once to who comes back from it
 
 #include "game/common/collision.h"
+#include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
@@ -316,6 +317,9 @@ bool dragon_lands(obj_actor& dragon) {
     }
     return false;
 }
+
+// It wouldn't start again in the cold.
+const room::Code leave_jetpack(hub_freezerlobby, [] { global.noisejetpack = false; });
 
 const room::Code after_freezer(hub_freezerlobby, [] {
     const auto ice_breaks = in_turn({cutscene_wait(50), break_all<obj_freezerblock>, cutscene_wait(50)});
