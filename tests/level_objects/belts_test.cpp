@@ -65,12 +65,13 @@ TEST_F(Belts, move_meat_blocks_half_a_pixel_slower_than_they_run) {
 }
 
 TEST_F(Belts, grind_three_weenies_and_no_more) {
-    enter(hall(40, 12, "obj_meatgrinder 640,256"));
+    enter(hall(40, 12, "obj_meatgrinder 640,256\nobj_railh2 640,416 scale 12,1"));
     for (int i = 0; i < 5; ++i) {
         instance_create(672, 150, find_kind("obj_weenie"));
         frames(120);
     }
     EXPECT_EQ(instance_number<obj_meatblock>(), 3);
+    with<obj_meatblock>([](const obj_meatblock& block) { EXPECT_FALSE(touches<obj_meatblock>(block)); });
 }
 
 TEST_F(Belts, hay_burns_from_stack_to_stack_and_throws_off_who_lands_on_it) {
