@@ -17,8 +17,9 @@ using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
-using actor_state::barrel, actor_state::boxxedpep, actor_state::cheeseball, actor_state::cheesepep,
-    actor_state::handstandjump, actor_state::knightpep, actor_state::mort, actor_state::rocket;
+using actor_state::barrel, actor_state::bombdelete, actor_state::boxxedpep, actor_state::cheeseball,
+    actor_state::cheesepep, actor_state::handstandjump, actor_state::knightpep, actor_state::mort,
+    actor_state::rocket;
 using actor_state::bump, actor_state::ghost, actor_state::hurt, actor_state::ratmount,
     actor_state::stringfall;
 using actor_state::hookshot, actor_state::jetpackjump, actor_state::motorcycle, actor_state::rideweenie;
@@ -96,6 +97,8 @@ const Gadget gadgets[] = {
     {"big cheese", actor, "obj_bigcheese 800,434 scale -1,1"},
     {"big cheese before a wall", actor, "obj_solid 900,32 scale 1,10\nobj_bigcheese 800,434 scale -1,1"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
+    {"phone", backbreaker, "obj_phonebooth 800,434"},
+    {"bomb pad", bombdelete, "obj_bombdelete 800,434", 800, 434, handstandjump},
     {"golf ball", golf, "obj_pizzaball 830,457", 800, 434, handstandjump, {}, W},
     {"golf ball before a wall",
      golf,
@@ -155,7 +158,8 @@ class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
         if (gadget.before != normal) hold(attack);
     }
 
-    // With a jump now and then, and the blow that golfers wait for: in the end it walks where it wants to.
+    // With a jump now and then, and the blow or throw that some wait for: in the end it walks where it wants
+    // to.
     void walk_away() {
         release(up);
         release(attack);
@@ -166,7 +170,7 @@ class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
             if (player().x < 100) release(left), way = right;  // whoever fell out begins at the door
             hold(way);
             const double from = player().x;
-            frame % 90 == 89 ? tap(state() == golf ? slap : jump) : frames(1);
+            frame % 90 == 89 ? tap(is_any(state(), golf, bombdelete) ? slap : jump) : frames(1);
             const bool walks =
                 is_any(player().state, normal, ratmount) && player().visible && player().grounded;
             walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
