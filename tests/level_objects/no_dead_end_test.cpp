@@ -254,7 +254,8 @@ TEST_F(Play, a_hand_that_seizes_a_taunter_lets_go_of_somebody_who_can_move) {
 
 // The partner can leave the room meanwhile.
 TEST_F(Play, whoever_is_held_comes_along_when_the_room_changes) {
-    for (const char* name : {"tube into a run", "trash can", "teleporter", "boat"}) {
+    for (const char* name : {"tube into a run", "trash can", "teleporter", "boat", "hand", "older hand",
+                             "stretchy cheese", "big cheese", "bear trap", "booth", "web"}) {
         SCOPED_TRACE(name);
         const Gadget& gadget = *std::ranges::find(gadgets, std::string_view(name), &Gadget::name);
         global.beachcutscene = 1;
@@ -267,7 +268,7 @@ TEST_F(Play, whoever_is_held_comes_along_when_the_room_changes) {
         frames(10);
         room::go_to(Room("test_room"));
         frames(5);
-        EXPECT_EQ(player().state, normal);
+        EXPECT_TRUE(is_any(player().state, normal, ratmount)) << int(player().state);
         EXPECT_TRUE(player().visible);
         EXPECT_LT(player().x, 200) << "at the door";
     }
