@@ -102,13 +102,21 @@ void look_for_companions(Contents& found) {
                  {"obj_ballgoal", "obj_pizzaball"},
                  {"obj_rarividswitch", "obj_rozudevswitch"},
                  {"obj_rozudevswitch", "obj_rarividswitch"},
+                 {"obj_baddiegate", "obj_baddiebutton"},
+                 {"obj_baddiebutton", "obj_baddiegate"},
+                 {"obj_timedgate", "obj_timedgateclock"},
+                 {"obj_factorygate", "obj_factorysensor"},
+                 {"obj_factorysensor", "obj_factorygate"},
+                 {"obj_electricwall", "obj_wirewall"},
+                 {"obj_noisetrap_rock", "obj_noiserock"},
                  {"obj_toxicbutton", "obj_toxicspray"},
                  {"obj_toxicspray", "obj_toxicbutton"},
                  {"obj_piraneapple_sign", "obj_piraneapple_spawn"},
                  {"obj_piraneapple_spawn", "obj_piraneapple_sign"}};
     const auto is_placed = [](const char* kind) {
-        return std::ranges::any_of(room::plan().things,
-                                   [&](const PlacedThing& thing) { return thing.kind == find_kind(kind); });
+        return std::ranges::any_of(room::plan().things, [&](const PlacedThing& thing) {
+            return thing.kind->derives_from(find_kind(kind));
+        });
     };
     for (const auto& [one, other] : pairs)
         if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
