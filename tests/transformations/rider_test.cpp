@@ -138,6 +138,16 @@ TEST_F(Rider, always_looks_like_himself) {
     }
 }
 
+TEST_F(Rider, is_still_himself_as_something_else_and_so_is_the_noise) {
+    ride();
+    player().sprite_index = Sprite("spr_player_cheesepepwalk");
+    EXPECT_EQ(looks_of(player()).name(), "spr_rozudev_cheesepepwalk");
+    put_on_rat(player(), false);
+    player().character = Character::N;
+    player().sprite_index = Sprite("spr_player_barrelmove");
+    EXPECT_EQ(looks_of(player()).name(), "spr_playerN_barrelmove");
+}
+
 TEST_F(Rider, taunts_from_the_saddle) {
     ride();
     tap(taunt);
