@@ -200,7 +200,7 @@ TEST_P(NoDeadEnd, for_any_character) {
 // What it does to the rider, who has moves of his own. He passes by what only runners can use.
 actor_state taken_on_rat(const Gadget& gadget) {
     const std::string_view name = gadget.name;
-    if (is_any(name, "rising hook", "barrel that somebody runs into")) return ratmount;
+    if (is_any(name, "rising hook", "barrel that somebody runs into", "skateboard")) return ratmount;
     switch (gadget.taken) {
         case mach3:
         case trickjump:
