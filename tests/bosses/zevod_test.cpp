@@ -64,7 +64,7 @@ const Move moves[] = {
     {State::bombpogo, 1, {State::pogo}},
     {State::jetpackstart, 1, {State::jetpackstart, State::jetpack, State::bump}},
     {State::jetpackcancel, 1, {State::jetpack, State::jetpackspin}},
-    {State::jetpackspin, 1, {State::jetpackspin}},
+    {State::jetpackspin, 1, {State::charge, State::jetpackspin}},
     // Angry, he dashes onto his skateboard.
     {State::jump, 7, {State::jump, State::handstandjump, State::crouchslide, State::skateboard}},
     {State::skateboard, 7, {State::charge, State::handstandjump, State::skateboard}},

@@ -51,6 +51,7 @@ constexpr double desperate_below = 500;  // health
 constexpr double before_wall = 64, to_wall_speed = 8, up_and_down_speed = 12, slam_speed = 16;
 constexpr double gathers_for = 360, seen_coming = 45;
 
+constexpr double arm = 40;
 constexpr double match_frames = 360, punch_pause = 20, put_off_by_punch = 8;
 constexpr double punch_damage = 10, punch_damage_to_him = 20;
 
@@ -285,7 +286,7 @@ void start_fistmatch(obj_videzedadOLD& boss, obj_player& player) {
     player.state = fistmatch;
     show(player, player.spr_idle);
     pin(player, player.x, player.y);
-    pin(boss, player.x + 16 * player.xscale, player.y);
+    pin(boss, player.x + arm * player.xscale, player.y);
     boss.begin(fistmatch, boss.idlespr);
     boss.image_xscale = -player.xscale;
     boss.buffer = match_frames;

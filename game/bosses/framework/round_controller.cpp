@@ -6,6 +6,7 @@
 #include "game/bosses/framework/boss.h"
 #include "game/bosses/framework/states.h"
 #include "game/bosses/sprites.h"
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/rooms.h"
@@ -15,7 +16,6 @@
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
-#include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
 #include "game/progression/fade.h"
@@ -151,10 +151,7 @@ void obj_bosscontrollerOLD::count_down() {
 void obj_bosscontrollerOLD::call_to_corners() {
     with_players([](obj_player& player) {
         if (!is_any(player.state, actor, comingoutdoor, hit) && !instance_exists<obj_fadeout>()) {
-            if (player.state == chainsaw) {
-                player.x = player.hitX;
-                player.y = player.hitY;
-            }
+            stop_trembling(player);
             player.movespeed = player.hsp = player.vsp = 0;
             show(player, player.spr_idle);
             player.xscale = player.x > room::width() / 2.0 ? -1 : 1;
@@ -167,10 +164,7 @@ void obj_bosscontrollerOLD::call_to_corners() {
     });
     with<par_boss>([](par_boss& boss) {
         boss.clear_away();
-        if (is_any(boss.state, hit, chainsaw)) {
-            boss.x = boss.hitX;
-            boss.y = boss.hitY;
-        }
+        stop_trembling(boss);
         if (!boss.colliding) return;
         boss.state = arenaround;
         boss.attack_cooldown = boss.attack_pause();
@@ -211,12 +205,15 @@ void obj_bosscontrollerOLD::offer_super_attack() {
     with_players([&](obj_player& player) {
         if (super < full_super || !player.key_shoot2 || !is_within_reach(player)) return;
         super = 0;
+        stop_trembling(player);
+        stop_trembling(*opponent);
         player.state = playersuperattack;
         player.superattackstate = transitioncutscene;
         player.bossID = *opponent;
         opponent->state = playersuperattack;
         opponent->thrown = false;
         opponent->sprite_index = opponent->stunfallspr;
+        opponent->lift_out_of_wall();
         for (Actor* each : {static_cast<Actor*>(&player), static_cast<Actor*>(opponent)}) {
             each->hitX = each->x;
             each->hitY = each->y;
@@ -250,7 +247,6 @@ void obj_bosscontrollerOLD::decide_on_time() {
     }
     obj_player& winner = *opponent->lastplayerid;
     winner.xscale = 1;
-    start_grab_dash(winner, spr_player_groundedattack, 10);
     opponent->hp = 0;
     opponent->boss_destroy(winner);
 }
