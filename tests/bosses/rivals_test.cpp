@@ -213,6 +213,15 @@ TEST_F(Rivals, a_partner_watches_the_duel_and_goes_home_too) {
     EXPECT_EQ(partner.state, State::normal);
 }
 
+TEST_F(Rivals, no_duel_begins_between_two_rounds) {
+    begin_fight(boss_vigilante2, 5);
+    match().round_count = 5;
+    boss().attack_cooldown = vigilante().normalattack_cooldown = 9999;
+    ASSERT_GE(frames_until([&] { return boss().phase == 6; }, 2800), 0);
+    frames(2);
+    EXPECT_FALSE(vigilante().duels);
+}
+
 TEST_F(Rivals, a_duel_begins_when_time_is_short) {
     begin_fight(boss_vigilante2, 6);
     EXPECT_GE(frames_until(

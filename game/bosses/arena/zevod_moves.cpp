@@ -161,6 +161,8 @@ obj_noisebossbomb& leave_bomb(const obj_noisebossOLD& boss, double movespeed, do
     auto& bomb = instance_create<obj_noisebossbomb>(boss.x + aside, boss.y);
     bomb.image_xscale = boss.image_xscale;
     bomb.movespeed = movespeed;
+    for (int step = 0; step < 64 && scr_solid(bomb, bomb.x, bomb.y); ++step)  // he stood in a corner
+        bomb.x += boss.image_xscale;
     return bomb;
 }
 

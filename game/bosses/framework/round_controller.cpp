@@ -18,6 +18,7 @@
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
+#include "game/presentation/panels.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
@@ -165,7 +166,8 @@ void obj_bosscontrollerOLD::call_to_corners() {
     with<par_boss>([](par_boss& boss) {
         boss.clear_away();
         stop_trembling(boss);
-        if (!boss.colliding) return;
+        const bool falls_for_good = boss.destroyable && boss.hp <= 0;
+        if (!boss.colliding || falls_for_good) return;
         boss.state = arenaround;
         boss.attack_cooldown = boss.attack_pause();
     });
@@ -335,7 +337,8 @@ void obj_bosscontrollerOLD::draw_gui() {
 
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
                  round_y);
-    draw_clock(clock_top);
+    const auto* banner = first<obj_roomname>();  // hangs in the clock's place at first
+    if (!banner || banner->y < 0) draw_clock(clock_top);
     if (message_buffer > 0)
         draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
     const double filled = std::min(super / full_super, 1.0);
