@@ -347,7 +347,7 @@ void obj_bosscontrollerOLD::draw_gui() {
     draw::rectangle(super_bar.left, super_bar.top, super_bar.right, super_bar.bottom, rgb(64, 64, 64));
     draw::rectangle(super_bar.left, super_bar.top,
                     super_bar.left + (super_bar.right - super_bar.left) * filled, super_bar.bottom,
-                    rgb(0, 255, 255));
+                    filled == 1 && int(portrait_index) % 4 < 2 ? c_white : rgb(0, 255, 255));
 
     const bool player_suffers = state == normal && is_any(player->state, hit, thrown);
     const bool boss_suffers = state == normal && is_any(opponent->state, hit, stun);
