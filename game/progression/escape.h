@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/common/actor.h"
-#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
@@ -86,12 +85,19 @@ struct obj_wartimer : Instance {
     double slide = 100;  // pixels below its place
 };
 
-struct obj_deliverytimer : NotWritten<Instance> {
+// How long a pizza stays warm
+struct obj_deliverytimer : Instance {
     OBJECT(obj_deliverytimer, Instance)
-    obj_deliverytimer() { persistent = true; }
+    obj_deliverytimer();
+    void alarm_rings(int which) override;
 
+    void set(double from_minutes, double from_seconds);
+    double left() const { return minutes * 60 + seconds; }
+
+    double most = 0;  // seconds, on its dial
+
+  private:
     double minutes = 1, seconds = 30;
-    double maxminutes = 0, maxseconds = 0;  // what it started with
 };
 
 // After everything was woken, puts back to sleep what has to wait. Run once more a frame later.

@@ -76,9 +76,9 @@ TEST_F(War, the_captain_shells_who_stops_but_no_walker) {
     EXPECT_FALSE(shelled());
 }
 
-struct Playground : Route {};
+struct Front : Route {};
 
-TEST_F(Playground, who_keeps_running_wins_the_war) {
+TEST_F(Front, who_keeps_running_wins_the_war) {
     play_from(Room("playground_war"));
     go("RA>2020 RAJ20 RA>2660 RAJ20 RA>3300 RAJ20 RA>4160 RAJ20 RA>4840 RAJ20 RA>5350 RAJ20 RA>5880 RAJ25");
     go("RA>9380 RAJ20 RA>9940 RAJ20 RA>10330 RAJ20 RA>12700 R>13690 _");
