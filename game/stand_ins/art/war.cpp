@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/motif.h"
 
-// The war's clock and terminals, and the captain who shells the players
+// The war's clock and terminals, the captain who shells the players, and what is won
 namespace art {
 
 namespace {
@@ -123,12 +123,15 @@ void captain(Drawing& d, const Moment& m) {
     d.circle(hands + Point{-14, 20}, 12, leaf);
 }
 
+// The one that the challenge ends at, and the one that tells of an achievement: grey until it is earned
 void trophy(Drawing& d, const Moment& m) {
+    const bool earned = !m.says("viewer") || m.frame;
+    const Color metal = earned ? honey : slate;
     d.box(14, 78, 50, 95, bark, 2);
     d.part();
-    for (double side : {-1.0, 1.0}) d.circle({32 + 17 * side, 40}, 10, honey);
-    d.blob({{12, 24}, {52, 24}, {44, 60}, {32, 78}, {20, 60}}, honey).depth(6);
-    d.circle({32, 42 - 3 * m.progress}, 6, cream).flat();
+    for (double side : {-1.0, 1.0}) d.circle({32 + 17 * side, 40}, 10, metal);
+    d.blob({{12, 24}, {52, 24}, {44, 60}, {32, 78}, {20, 60}}, metal).depth(6);
+    d.circle({32, 42 - 3 * m.progress}, 6, earned ? cream : steel).flat();
 }
 
 // As many flames as the level
@@ -147,7 +150,7 @@ const Table<Motif> pictures{
     {"spr_frontcanoncrosshair", crosshair, 96, 96},
     {"spr_frontcanonbomb", falling_shell, 64, 64},
     {"spr_frontcanongoblin", captain, 200, 180},
-    {"spr_varnlevelend", trophy, 64, 96},
+    {"spr_varnlevelend spr_achievementviewer", trophy, 64, 96},
     {"spr_heatmeter1 spr_heatmeter2 spr_heatmeter3 spr_heatmeter4", hard_mode_level, 64, 64},
 };
 
