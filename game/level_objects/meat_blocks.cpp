@@ -93,10 +93,11 @@ void obj_haystack::room_start() {
 
 bool obj_haystack::is_lit() const { return sprite_index != spr_haystack; }
 
-void obj_haystack::light() {
-    if (is_lit()) return;
+bool obj_haystack::light() {
+    if (is_lit()) return false;
     sprite_index = spr_haystackburningup;
     image_index = 0;
+    return true;
 }
 
 void obj_haystack::push(double by, double toward) {

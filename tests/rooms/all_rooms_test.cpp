@@ -2,6 +2,7 @@
 // missing.
 
 #include <algorithm>
+#include <cctype>
 #include <map>
 #include <set>
 
@@ -153,12 +154,17 @@ Point middle(const Instance& area) {
     return {(box.left + box.right) / 2.0, (box.top + box.bottom) / 2.0};
 }
 
+// test_0, test_1 and so on are rooms of the game.
+bool is_drawn_by_tests(Room room) {
+    return room.name().starts_with("test_") && !std::isdigit(static_cast<unsigned char>(room.name()[5]));
+}
+
 struct AllRooms : Play {
     AllRooms() {
         room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
         enter("####\n#A #\n####");
         for (Room room : room::all()) {
-            if (room.name().starts_with("test_") || is_any(room, Loadiingroom, rm_levelselect)) continue;
+            if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
             frames(3);
             if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {  // these send players on
