@@ -120,6 +120,7 @@ struct obj_minijohn : Burrower {
         run_on();
     }
     bool strikes() const override { return is_any(state, punch, rage); }
+    bool spares(const obj_player&) const override { return vsp < 0; }  // a leap strikes on its way down
 
     double punchspd = 0;  // left of its punch
 };
