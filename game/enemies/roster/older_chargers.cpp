@@ -28,6 +28,8 @@ using enum actor_state;
 
 namespace {
 
+SPRITE(spr_tank_wheel);
+
 // The squire gallops the way he looks, faster and faster. His lance hurts even while he sees stars.
 
 struct obj_weeniesquireOLD : obj_baddie {
@@ -180,12 +182,14 @@ struct obj_tankOLD : obj_baddie {
     }
 
     void destroyed() override {
-        if (!remembers(global.baddieroom, *this))
+        if (!remembers(global.baddieroom, *this)) {
+            instance_create<obj_sausageman_dead>(x, y).sprite_index = spr_tank_wheel;
             for (double side : {-2.0, 2.0}) {
                 auto& slice = instance_create<obj_pizzaslice>(x, y);
                 slice.hsp = side;
                 slice.vsp = -8;
             }
+        }
         parent::destroyed();
     }
 
