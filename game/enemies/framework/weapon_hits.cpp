@@ -77,7 +77,8 @@ void kills(obj_baddiecollisionbox& box, Weapon& weapon) {
 }
 const OnTouch<obj_baddiecollisionbox, obj_shotgunbullet> shot([](obj_baddiecollisionbox& box,
                                                                  obj_shotgunbullet& bullet) {
-    if (!bullet.brick) weapon_kills(box, bullet);  // a thrown brick hits by itself
+    const bool bounces_off = box.baddieID && box.baddieID->bulletproof;
+    if (!bullet.brick && !bounces_off) weapon_kills(box, bullet);  // a thrown brick hits by itself
 });
 const OnTouch<obj_baddiecollisionbox, obj_ratmountgroundpound> crushed(kills);
 const OnTouch<obj_baddiecollisionbox, obj_shotgunblast> blasted(kills);

@@ -186,8 +186,17 @@ void turret(Drawing& d, const Moment& m) {
     if (shoots && m.frame < 2) d.polygon({{90, 52}, {94, 59}, {99, 61}, {94, 64}, {90, 71}}, lemon, 1);
 }
 
+void tank_wheel(Drawing& d, const Moment&) {
+    d.circle({24, 24}, 20, slate);
+    d.part();
+    d.circle({24, 24}, 13, steel);
+    for (double spoke = 0; spoke < 360; spoke += 60)
+        d.line_to({24, 24}, Point{24, 24} + towards(spoke) * 12, 1.6, night).detail();
+}
+
 const Table<Motif> things{{"pizzacar_move pizzacar_jump pizzacar_fall pizzacar_land", driverless, 100, 100},
-                          {"spr_turret", turret, 100, 100}};
+                          {"spr_turret", turret, 100, 100},
+                          {"tank_wheel", tank_wheel, 48, 48}};
 
 }  // namespace
 
