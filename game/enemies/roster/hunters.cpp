@@ -8,6 +8,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/roster/guards.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/moves.h"
@@ -183,6 +184,7 @@ void obj_robotmonster::look_around(const obj_player& target) {
         if (--waitbuffer <= 0) {
             image_xscale *= -1;
             state = patrol;
+            instance_create<obj_patroller>(x, y);
         }
     } else {
         sprite_index = wears.chase;

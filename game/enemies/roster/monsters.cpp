@@ -13,6 +13,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/sprites.h"
+#include "game/enemies/framework/corpse.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/presentation/camera.h"
@@ -182,11 +183,4 @@ void lay_monster_floors() {
     };
     for (const double top : {-cell, down * cell}) fence(0, top, across, 1);
     for (const double left : {-cell, across * cell}) fence(left, 0, 1, down);
-}
-
-std::array<double, 4> get_triangle_points(double x, double y, double direction, double length,
-                                          double half_angle) {
-    const double low = direction - half_angle, high = direction + half_angle;
-    return {x + lengthdir_x(length, low), y + lengthdir_y(length, low), x + lengthdir_x(length, high),
-            y + lengthdir_y(length, high)};
 }

@@ -4,15 +4,16 @@
 #include <vector>
 
 #include "game/common/actor.h"
-#include "game/common/not_written.h"
 #include "game/common/placed.h"
-#include "game/enemies/framework/baddie.h"
+#include "runtime/room.h"
 
 // The haunted level. Four monsters roam its floors, one on each, whether anybody sees them or not. They wait
 // in the dark until a noise or a guard wakes them, hunt by sight and sound, and throw whom they catch back
 // into the room before. In the escape they wake again and again.
 
 enum class monster_kind { robot, blob, puppet, hillbilly, pineapple };  // the last only wakes the others
+
+struct obj_player;
 
 struct obj_monster : Actor {
     OBJECT(obj_monster, Actor)
@@ -122,17 +123,3 @@ struct obj_monstertrackingrooms : Instance {
 
     Cell player_pos;  // nowhere, between the floors
 };
-
-// What a guard sees. The draw controller draws it as light.
-struct obj_patrolcone : NotWritten<Instance> {
-    OBJECT(obj_patrolcone, Instance)
-    obj_patrolcone() { visible = false; }
-
-    Ref<obj_baddie> baddieID;     // the guard
-    double len = 300, size = 30;  // pixels, and degrees to each side
-    bool collision = false;       // a player is in it
-};
-
-// The two far corners of a cone: x2, y2, x3, y3
-std::array<double, 4> get_triangle_points(double x, double y, double direction, double length,
-                                          double half_angle);
