@@ -161,6 +161,33 @@ TEST_F(Monsters, hunt_in_four_ways) {
     EXPECT_LT(hillbilly.x, x - 40) << "it slides past who doubles back";
 }
 
+TEST_F(Monsters, of_the_older_make_find_players_by_themselves) {
+    for (const char* kind : {"obj_robotmonsterOLD", "obj_blobmonsterOLD", "obj_hillbillymonsterOLD"}) {
+        SCOPED_TRACE(kind);
+        enter_haunted_hall();
+        instance_create(player().x + 350, standing, find_kind(kind));
+        EXPECT_GE(frames_until_state(actor, 300), 40);
+    }
+    enter_haunted_hall();
+    auto& robot = instance_create(player().x + 120, standing, find_kind("obj_robotmonsterOLD"));
+    hold(jump);
+    EXPECT_GE(frames_until([] { return instance_exists(find_kind("obj_robotmonsterhand")); }, 100), 0)
+        << "it reaches up for who jumps";
+    EXPECT_TRUE(robot.alive());
+}
+
+TEST_F(Monsters, look_into_a_room_from_above) {
+    enter_haunted_hall("obj_puppetsafezone 0,0 scale 10,20\n");
+    for (const bool safe : {true, false}) {
+        const Ref<obj_puppetmonster> puppet(put<obj_puppetmonster>(800));
+        puppet->state = actor_state::patrol;
+        player().x = safe ? 200 : 600;
+        ASSERT_GE(frames_until([&] { return !puppet || puppet->state == monsterchase; }, 900), 200);
+        EXPECT_EQ(bool(puppet), !safe);
+    }
+    EXPECT_LT(first<obj_puppetmonster>()->y, 200) << "it hangs from the ceiling";
+}
+
 // The tracker
 
 TEST_F(Monsters, come_when_they_hear_something) {

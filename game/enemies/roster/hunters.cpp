@@ -11,6 +11,7 @@
 #include "game/enemies/roster/guards.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/spikes.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "runtime/collision.h"
@@ -48,7 +49,7 @@ SPRITE(spr_monstersausage_dead);
 
 constexpr double sees_ahead = 300, sees_up = 200, stands_up = 24;  // pixels
 
-constexpr double patrol_speed = 4, hurry_speed = 10, hunt_speed = 8;
+constexpr double patrol_speed = 4, run_speed = 6, hurry_speed = 10, hunt_speed = 8;
 constexpr double beside = 50, brake = 0.5;
 constexpr double looks_around = 100;  // frames
 
@@ -57,6 +58,7 @@ constexpr double drops_across = 200;
 constexpr double slides = -4, speeds_up = 0.1;
 
 constexpr double flight_speed = 6, near_enough = 8;
+constexpr double flying_depth = -6, peeking_depth = 100;
 
 constexpr double fall_cap = 20;
 constexpr int steepest = 4;  // pixels that it walks up or down for each pixel ahead
@@ -127,7 +129,7 @@ obj_robotmonster::obj_robotmonster() {
 void obj_robotmonster::step() {
     image_speed = 0.35;
     run_state(nearest_player(*this));
-    if (smashes() && is_any(state, monsterchase, investigate)) smash();
+    if (smashes() && is_any(state, monsterchase, monsterrun, investigate)) smash();
     scr_monster_collide(*this);
 }
 
@@ -138,6 +140,8 @@ void obj_robotmonster::run_state(const obj_player& target) {
         chase(target);
     else if (state == investigate)
         look_around(target);
+    else if (state == monsterrun)
+        run_down_hallway(target);
     else if (state == fall)
         turn_over();
     else
@@ -168,6 +172,12 @@ void obj_robotmonster::walk_around(const obj_player& target) {
     hsp = image_xscale * patrol_speed;
     turns_at_wall();
     if (scr_monster_audio_check()) bbox_in_camera(*this, view()) ? hear() : come_to_noise();
+    if (scr_monster_detect(*this, target)) hunt();
+}
+
+void obj_robotmonster::run_down_hallway(const obj_player& target) {
+    hsp = image_xscale * run_speed;
+    if (turns_at_wall()) state = patrol;
     if (scr_monster_detect(*this, target)) hunt();
 }
 
@@ -283,13 +293,63 @@ obj_puppetmonster::obj_puppetmonster() {
           .chase = spr_monstertomato_chase,
           .dead = spr_monstertomato_dead});
     monsterid = monster_kind::puppet;
-    depth = -6;
 }
 
 void obj_puppetmonster::step() {
-    if (state != monsterchase) return lie_in_wait();
-    const obj_player& player = nearest_player(*this);
+    depth = state == patrol ? peeking_depth : flying_depth;
+    if (state == patrol)
+        peek();
+    else if (state == monsterchase)
+        fly_after(nearest_player(*this));
+    else
+        lie_in_wait();
+}
+
+void obj_puppetmonster::fly_after(const obj_player& player) {
     if (std::abs(player.x - x) >= near_enough || std::abs(player.y - y) >= near_enough)
         move_toward(*this, player, flight_speed);
     face(*this, player);
+}
+
+const obj_player* scr_puppet_detect() {
+    const obj_player* found = nullptr;
+    with_players([&](const obj_player& player) {
+        if (!found && !touches<obj_puppetsafezone>(player)) found = &player;
+    });
+    return found;
+}
+
+void obj_puppetmonster::peek() {
+    constexpr double lowest = 440, highest = -100, down = 2, up = 3, fast_up = 10;
+    sprite_index = wears.idle;
+    yy += !has_looked ? down : playerid ? -fast_up : -up;
+    x = view().x + view().width / 2;
+    y = view().y + yy;
+    if (!has_looked && yy > lowest) {
+        has_looked = true;
+        playerid = scr_puppet_detect();
+    } else if (has_looked && yy < highest) {
+        has_looked = false;
+        playerid ? scr_puppet_appear(*playerid) : leave();
+    }
+}
+
+void obj_puppetmonster::leave() {
+    if (auto* tracker = first<obj_monstertrackingrooms>()) tracker->send_puppet_back();
+    instance_destroy_quietly(*this);
+}
+
+// Before the player, as far away as there is room, and up below the ceiling
+void obj_puppetmonster::scr_puppet_appear(const obj_player& player) {
+    const double way = player.xscale;
+    double ahead = 96;
+    while (ahead > 0 &&
+           collision_line(player.x, player.y, player.x + ahead * way, player.y, kind_of<obj_solid>))
+        --ahead;
+    x = player.x + ahead * way;
+    y = double(player.y);
+    while (x != player.x && touches<obj_solid>(*this)) x = Approach(x, player.x, 1);
+    if (collision_line(x, y, x, 0, kind_of<obj_solid>))
+        while (y > 0 && !place_meeting<obj_solid>(*this, x, y - 1)) y -= 1;
+    hunt();
 }

@@ -24,6 +24,7 @@ struct obj_robotmonster : obj_monster {
     void run_state(const obj_player& target);
     void walk_around(const obj_player& target);
     void look_around(const obj_player& target);
+    void run_down_hallway(const obj_player& target);  // nothing begins it yet
     bool turns_at_wall();
     void smash();
 
@@ -59,10 +60,30 @@ struct obj_puppetmonster : obj_monster {
     OBJECT(obj_puppetmonster, obj_monster)
     obj_puppetmonster();
     void step() override;
+    void outside_room() override {
+        if (state != actor_state::patrol) parent::outside_room();
+    }
 
   private:
     bool catches() const override { return state == actor_state::monsterchase; }
+    void fly_after(const obj_player& player);
+
+    // As patrol it looks into the room from above, and appears beside whom it finds. Nothing sends it there
+    // yet.
+    void peek();
+    void leave();
+    void scr_puppet_appear(const obj_player& player);
+
+    double yy = -100;  // below the picture's top
+    bool has_looked = false;
+    Ref<obj_player> playerid;  // whom it has found
 };
+
+// Who is in here isn't found from above.
+struct obj_puppetsafezone : Marker {
+    OBJECT(obj_puppetsafezone, Marker)
+};
+const obj_player* scr_puppet_detect();
 
 // What they notice of players
 bool scr_monster_detect(const obj_monster& monster, const obj_player& player);  // sees this one

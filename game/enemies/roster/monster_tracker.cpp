@@ -100,11 +100,23 @@ void obj_monstertrackingrooms::room_start() {
 // Who is with the players stays there.
 void obj_monstertrackingrooms::step() {
     for (int which = robot; which <= pineapple; ++which) {
-        if (which == pineapple && !global.panic) continue;
+        if (which == pineapple && (!global.panic || effect_buffer > 0)) continue;
         const bool stays = which != pineapple && is_here(which);
         if (stays || std::as_const(alarm)[which] < 0) alarm[which] = walks_every[which];
     }
+    if (player_pos == nowhere) effect_buffer = 0;
+    if (effect_buffer > 0)
+        --effect_buffer;
+    else if (pineapple_effect != 0)
+        end_spell();
     listen();
+}
+
+void obj_monstertrackingrooms::end_spell() {
+    pineapple_effect = 0;
+    with<obj_monster>([](obj_monster& monster) {
+        if (monster.fake) instance_destroy_quietly(monster);
+    });
 }
 
 void obj_monstertrackingrooms::listen() {
@@ -144,10 +156,16 @@ void obj_monstertrackingrooms::walk(int which) {
 void obj_monstertrackingrooms::jump_to_noise() {
     Cell& cell = monster_pos[puppet];
     if (sound_pos != nowhere && player_pos.y == cell.y) {
+        last_puppet_pos = cell;
         cell = player_pos;
         sound_pos = nowhere;
     }
     if (is_here(puppet)) let_in(puppet, true);
+}
+
+void obj_monstertrackingrooms::send_puppet_back() {
+    monster_pos[puppet] = last_puppet_pos;
+    sound_pos = nowhere;
 }
 
 void obj_monstertrackingrooms::show_pineapple() {

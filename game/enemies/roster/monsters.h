@@ -31,10 +31,11 @@ struct obj_monster : Actor {
 
     monster_kind monsterid = monster_kind::robot;  // whose face its victims see
     bool escape = false;                           // comes with the escape, and waits like any other
+    bool fake = false;                             // gone when the pineapple's spell ends
 
   protected:
     struct Clothes {
-        Sprite introidle, intro, idle, walk, chase, dead;
+        Sprite introidle, intro = {}, idle = {}, walk = {}, chase = {}, dead = {};
     };
     void wear(const Clothes& clothes);
     void lie_in_wait();  // and wind up, once it is awake
@@ -112,14 +113,21 @@ struct obj_monstertrackingrooms : Instance {
     std::array<int, 4> monster_dir{1, 0, 0, 0};  // where they go next; 0: nobody knows
     Cell sound_pos;                              // the last noise that hasn't been looked into
 
+    void send_puppet_back();  // where it was before it heard something
+
+    // A spell of the pineapple topping, and how long it still lasts. Nothing casts it yet.
+    double pineapple_effect = 0, effect_buffer = 0;
+
   private:
     void walk(int which);
     void jump_to_noise();
     void wake_somebody();
     void show_pineapple();
+    void end_spell();
     void listen();
     void let_in(int which, bool from_hallway);
     bool is_here(int which) const { return monster_pos[std::size_t(which)] == player_pos; }
 
+    Cell last_puppet_pos{3, 2};
     Cell player_pos;  // nowhere, between the floors
 };
