@@ -21,6 +21,8 @@ namespace {
 ROOM(kidsparty_entrance1);
 ROOM(kidsparty_entrance2);
 
+SPRITE(spr_monsterdoorway);
+
 using Cell = obj_monstertrackingrooms::Cell;
 
 constexpr Cell nowhere;
@@ -38,6 +40,8 @@ constexpr int hurries_every[] = {100, 100, 1, 100, 120};  // after a noise
 
 // From a marker to where they stand
 constexpr double across = 32, head_room = 32, above_door = 14, above_floor = 51, below_ceiling = 60;
+
+constexpr double behind_all = 105;  // a depth
 
 constexpr double grid_x = 300, grid_y = 32, grid_step = 16;
 constexpr double text_x = grid_x + (rooms_a_floor + 1) * grid_step;
@@ -198,6 +202,13 @@ void obj_monstertrackingrooms::let_in(int which, bool from_hallway) {
     Instance& monster = instance_create(way_in->x + across, y, kinds[which]);
     if (direction != 0) monster.image_xscale = direction;
 }
+
+MonsterDoorway::MonsterDoorway() {
+    visible = true;
+    depth = behind_all;
+}
+
+void MonsterDoorway::draw() { draw::sprite(spr_monsterdoorway, 0, x + across, bbox().bottom); }
 
 // A map of the floors: how many are in each room
 

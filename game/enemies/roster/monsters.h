@@ -57,13 +57,18 @@ struct obj_monsterslope : Marker {
 };
 void lay_monster_floors();  // under all walls and slopes of the room, and around it
 
-// Where the tracker lets them in: from a hallway, or already there when players come in. These lie in the
-// dark.
-struct obj_hallwaymonster : Marker {
-    OBJECT(obj_hallwaymonster, Marker)
+// A dark doorway. The tracker lets them in through those of a hallway, and those of a door have one in them already
+// when players come.
+struct MonsterDoorway : Marker {
+    OBJECT(MonsterDoorway, Marker)
+    MonsterDoorway();
+    void draw() override;
 };
-struct obj_doorMonster : Marker {
-    OBJECT(obj_doorMonster, Marker)
+struct obj_hallwaymonster : MonsterDoorway {
+    OBJECT(obj_hallwaymonster, MonsterDoorway)
+};
+struct obj_doorMonster : MonsterDoorway {
+    OBJECT(obj_doorMonster, MonsterDoorway)
 };
 
 // Wakes them when its picture has played

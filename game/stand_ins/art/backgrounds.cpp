@@ -155,7 +155,50 @@ void factory(Drawing& d, double width, double height, bool near, Color color) {
     }
 }
 
+// A hall after a party that nobody has cleared away: columns, garlands between them, and balloons that have
+// sunk
+void party(Drawing& d, double width, double height, bool near, Color color) {
+    const int columns = near ? 3 : 5;
+    const double apart = width / columns, wide = near ? 46 : 26, hangs = height * (near ? 0.2 : 0.34);
+    for (int i = 0; i < columns; ++i) {
+        const double x = apart * (i + 0.5);
+        around(d, width, [&] {
+            d.box(x - wide / 2, -9, x + wide / 2, height + 9, color).fade(shaded(color, 0.15)).detail();
+            for (const double y : {hangs - 14, height * 0.94})
+                d.box(x - wide * 0.7, y, x + wide * 0.7, y + 14, lit(color, 0.15), 2).detail();
+            std::vector<Point> garland;
+            for (int k = 0; k <= 8; ++k) {
+                const double share = k / 8.0, sags = 4 * share * (1 - share) * apart * (0.22 + 0.1 * (i % 2));
+                garland.push_back({x + apart * share, hangs + sags});
+            }
+            d.stroke(garland, {2}, lit(color, 0.2)).detail();
+            for (int k = 1; k < 8; ++k) {
+                const Point tip = garland[std::size_t(k)];
+                d.polygon({tip + Point{-9, 0}, tip + Point{9, 0}, tip + Point{0, 20}},
+                          mix(color, k % 2 ? rose : lemon, 0.35))
+                    .detail();
+            }
+        });
+    }
+    for (int i = 0; i < (near ? 7 : 5); ++i) {
+        const double size = (near ? 24 : 14) * (0.7 + 0.5 * scatter(i, 1));
+        const Point balloon{width * (i + 0.7 * scatter(i, 2)) / (near ? 7 : 5),
+                            height * (0.88 - 0.2 * scatter(i, 3)) - size};
+        around(d, width, [&] {
+            d.stroke(curve({balloon, balloon + Point{5, size * 1.6}, {balloon.x - 4, height}}), {1},
+                     shaded(color))
+                .detail();
+            d.ellipse(balloon, size * 0.85, size, mix(color, i % 2 ? rose : teal, 0.3), 12 * (i % 3 - 1))
+                .detail();
+            d.ellipse(balloon - Point{size * 0.3, size * 0.35}, size * 0.16, size * 0.28, lit(color, 0.5), 20)
+                .detail();
+        });
+    }
+}
+
 const World worlds[] = {
+    {"party kidsparty", rgb(70, 56, 92), rgb(104, 84, 124), rgb(134, 104, 148), rgb(92, 76, 112),
+     rgb(74, 60, 96), party, false},
     {"dusk tower town hub entrance night graveyard saloon medieval chateau dungeon", mix(sea, orchid, 0.5),
      mix(rose, cream, 0.3), lit(lemon, 0.3), mix(mix(orchid, rose, 0.5), cream, 0.25),
      mix(mix(grape, orchid, 0.5), rose, 0.3), town, true},
@@ -193,6 +236,7 @@ void paint_sky(Drawing& d, const World& world, double width, double height) {
     const double screen = std::min(height, 540.0), horizon = height - screen * 0.45;
     d.box(-9, -9, width + 9, horizon, world.top).fade(world.middle).detail();
     d.box(-9, horizon - 1, width + 9, height + 9, world.middle).fade(world.bottom).detail();
+    if (world.skyline == party) return;  // it is a wall
     Point sun{width * 0.7, height - screen * 0.64};
     for (int i = 0; i < 3; ++i)
         d.circle(sun, screen * (0.3 - i * 0.07), cream).detail().see_through(i == 2 ? 0.8 : 0.2);

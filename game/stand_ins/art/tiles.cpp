@@ -19,6 +19,7 @@ constexpr Ground grounds[] = {
     {"dusk", rgb(60, 50, 92), rgb(150, 112, 132), rgb(40, 32, 66), leaf, lemon, 1},
     {"garden meadow", rgb(88, 60, 60), rgb(206, 146, 96), rgb(62, 40, 50), leaf, lemon, 1},
     {"street factory", rgb(46, 62, 84), rgb(120, 146, 160), rgb(32, 42, 64), smoke, cream, 0},
+    {"party", rgb(62, 50, 82), rgb(150, 128, 170), rgb(42, 34, 60), rose, cream, 1.2},
 };
 constexpr double fade = 17;  // pixels from the rim to the calm inside; less than a tile, or seams would show
 
