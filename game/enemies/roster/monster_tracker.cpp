@@ -39,7 +39,7 @@ constexpr int walks_every[] = {300, 300, 10, 300, 360};   // frames; the puppet 
 constexpr int hurries_every[] = {100, 100, 1, 100, 120};  // after a noise
 
 // From a marker to where they stand
-constexpr double across = 32, head_room = 32, above_door = 14, above_floor = 51, below_ceiling = 60;
+constexpr double across = 32, head_room = 32, above_door = 14, above_floor = 51;
 
 constexpr double behind_all = 105;  // a depth
 
@@ -196,9 +196,7 @@ void obj_monstertrackingrooms::let_in(int which, bool from_hallway) {
     const int direction = monster_dir[std::size_t(which)];
     const Instance* way_in = from_hallway ? way_in_from_hallway(direction) : way_in_by_door(which != blob);
     if (!way_in) return;
-    const double y = !from_hallway   ? way_in->y - above_door
-                     : which == blob ? way_in->y + below_ceiling
-                                     : way_in->bbox().bottom - above_floor;
+    const double y = from_hallway ? way_in->bbox().bottom - above_floor : way_in->y - above_door;
     Instance& monster = instance_create(way_in->x + across, y, kinds[which]);
     if (direction != 0) monster.image_xscale = direction;
 }
