@@ -61,9 +61,7 @@ bool somebody_acts() {
     return any;
 }
 
-bool doors_are_shut() {
-    return global.horse || instance_exists<obj_jumpscare>() || instance_exists<obj_noisesatellite>();
-}
+bool doors_are_shut() { return global.horse || instance_exists<obj_noisesatellite>(); }
 
 }  // namespace
 
@@ -87,7 +85,8 @@ void Way::take_letter(char last, double dy) {
 }
 
 bool Way::is_open() const {
-    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room::changing();
+    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room::changing() &&
+           !instance_exists<obj_jumpscare>();
 }
 
 void Way::remember_room() const {

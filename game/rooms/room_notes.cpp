@@ -6,6 +6,7 @@
 #include "game/common/global.h"
 #include "game/common/looks.h"
 #include "game/common/utilities.h"
+#include "game/enemies/roster/monsters.h"
 #include "game/progression/doors.h"
 #include "game/progression/secrets.h"
 #include "runtime/log.h"
@@ -114,6 +115,11 @@ bool end_level(Words words) {
     return true;
 }
 
+bool let_monsters_walk(Words) {
+    lay_monster_floors();
+    return true;
+}
+
 const struct {
     std::string_view name;
     bool (*read)(Words words);  // false: this can't be meant
@@ -122,6 +128,7 @@ const struct {
     {"look", wear_look},
     {"in_escape", change_background},
     {"ends_level", end_level},
+    {"monsters_walk", let_monsters_walk},
 };
 
 const room::Code read_notes([] {

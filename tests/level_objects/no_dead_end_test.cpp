@@ -145,6 +145,8 @@ const Gadget gadgets[] = {
     {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
     {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
     {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
+    {"noisy floor", fireass, "obj_soundtrap 800,448"},
+    {"monster that a noise wakes", actor, "obj_soundtrap 800,448\nobj_robotmonster 800,434"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {

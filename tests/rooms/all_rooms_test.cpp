@@ -9,6 +9,7 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/enemies/framework/arena.h"
+#include "game/enemies/roster/monsters.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/teleporter.h"
 #include "game/progression/escape.h"
@@ -37,6 +38,8 @@ const std::set<std::string, std::less<>> awaited = {
     "desert_1", "beach_1", "mansion_plain", "ufo_1", "factory_1",
     // The tutorial
     "PP_room1",
+    "kidsparty_john", "kidsparty_basementsecret", "kidsparty_escape1", "kidsparty_escape2",
+    "kidsparty_floor2_2", "kidsparty_floor2_3", "kidsparty_floor3_2", "kidsparty_floor3_3", "kidsparty_floor4_2",
     // The rest of the tower
     "tower_finalhallway", "tower_finalhallwaya",
     "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",
@@ -305,6 +308,47 @@ TEST_F(AllRooms, hold_arenas_that_can_be_won) {
         EXPECT_GE(frames_until(win, 2000), 0);
     }
     EXPECT_GE(arenas, 1);
+}
+
+// Monsters are there from one moment to the next, and catch as soon as they wake.
+TEST_F(AllRooms, hunt_players_fairly) {
+    constexpr double head_start = 300, out_of_hallway = 100, above_floor = 16;
+    int hunted = 0;
+    for (const auto& [name, found] : rooms) {
+        room::go_to(Room(name));
+        frames(2);
+        const RoomPlan& plan = room::plan();
+        if (std::ranges::find(plan.notes, "monsters_walk", [](const auto& note) { return note.first; }) ==
+            plan.notes.end())
+            continue;
+        SCOPED_TRACE(name);
+        ++hunted;
+        EXPECT_TRUE(first<obj_doorMonster>()) << "no doorway for a monster that is here already";
+        bool in_half[2] = {};
+        with<obj_hallwaymonster>(
+            [&](const obj_hallwaymonster& doorway) { in_half[doorway.x > room::width() / 2] = true; });
+        EXPECT_TRUE(in_half[0] && in_half[1]) << "a monster can't come in from both sides";
+        EXPECT_TRUE(std::ranges::any_of(plan.things, [](const PlacedThing& thing) {
+            return thing.kind == kind_of<obj_monstertrackingrooms>;
+        })) << "nobody knows where the monsters are, if a game begins here";
+
+        with<DoorMarker>([&](const DoorMarker& marker) {
+            const auto* hallway = instance_place<obj_hallway>(marker, marker.x, marker.y);
+            const double x = marker.x - (hallway ? out_of_hallway * sign(hallway->image_xscale) : 0);
+            for (const Kind kind : {kind_of<MonsterDoorway>, kind_of<obj_monster>})
+                with(kind, [&](const Instance& danger) {
+                    EXPECT_GE(distance_to_point(danger, x, marker.y), head_start)
+                        << danger.kind()->name << " at " << danger.x << " is too close to "
+                        << marker.letter();
+                });
+        });
+        EXPECT_GE(found.links.size(), 2u) << "there is only one way out";
+        const Instance& door = *first<obj_doorMonster>();
+        const double y = door.bbox().bottom - above_floor;
+        EXPECT_TRUE(collision_line(0, y, room::width(), y, kind_of<obj_monstersolid>))
+            << "no step stops a monster";
+    }
+    EXPECT_EQ(hunted, 6);
 }
 
 TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {

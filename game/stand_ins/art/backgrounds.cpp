@@ -147,6 +147,47 @@ void factory(Drawing& d, double width, double height, bool near, Color color) {
     }
 }
 
+// A hall after a party that nobody has cleared away: columns, garlands between them, and balloons that have
+// sunk
+void party(Drawing& d, double width, double height, bool near, Color color) {
+    const int columns = near ? 3 : 5;
+    const double apart = width / columns, wide = near ? 46 : 26, hangs = height * (near ? 0.2 : 0.34);
+    for (int i = 0; i < columns; ++i) {
+        const double x = apart * (i + 0.5);
+        around(d, width, [&] {
+            d.box(x - wide / 2, -9, x + wide / 2, height + 9, color).fade(shaded(color, 0.15)).detail();
+            for (const double y : {hangs - 14, height * 0.94})
+                d.box(x - wide * 0.7, y, x + wide * 0.7, y + 14, lit(color, 0.15), 2).detail();
+            std::vector<Point> garland;
+            for (int k = 0; k <= 8; ++k) {
+                const double share = k / 8.0, sags = 4 * share * (1 - share) * apart * (0.22 + 0.1 * (i % 2));
+                garland.push_back({x + apart * share, hangs + sags});
+            }
+            d.stroke(garland, {2}, lit(color, 0.2)).detail();
+            for (int k = 1; k < 8; ++k) {
+                const Point tip = garland[std::size_t(k)];
+                d.polygon({tip + Point{-9, 0}, tip + Point{9, 0}, tip + Point{0, 20}},
+                          mix(color, k % 2 ? rose : lemon, 0.35))
+                    .detail();
+            }
+        });
+    }
+    for (int i = 0; i < (near ? 7 : 5); ++i) {
+        const double size = (near ? 24 : 14) * (0.7 + 0.5 * scatter(i, 1));
+        const Point balloon{width * (i + 0.7 * scatter(i, 2)) / (near ? 7 : 5),
+                            height * (0.88 - 0.2 * scatter(i, 3)) - size};
+        around(d, width, [&] {
+            d.stroke(curve({balloon, balloon + Point{5, size * 1.6}, {balloon.x - 4, height}}), {1},
+                     shaded(color))
+                .detail();
+            d.ellipse(balloon, size * 0.85, size, mix(color, i % 2 ? rose : teal, 0.3), 12 * (i % 3 - 1))
+                .detail();
+            d.ellipse(balloon - Point{size * 0.3, size * 0.35}, size * 0.16, size * 0.28, lit(color, 0.5), 20)
+                .detail();
+        });
+    }
+}
+
 // Towers with battlements, and walls between them
 void castle(Drawing& d, double width, double height, bool near, Color color) {
     const int towers = near ? 5 : 8;
@@ -388,7 +429,7 @@ constexpr struct {
     void (*paint)(Drawing&, double width, double height, bool near, Color color);
 } skylines[] = {{"town", town},       {"hills", meadow}, {"factory", factory}, {"castle", castle},
                 {"columns", columns}, {"dunes", dunes},  {"peaks", peaks},     {"sea", sea_view},
-                {"pipes", pipes},     {"trees", trees},  {"fair", fair}};
+                {"pipes", pipes},     {"trees", trees},  {"fair", fair},       {"party", party}};
 
 // The same place while the escape runs: as if all of it were on fire behind the horizon
 PlaceLook alarmed(PlaceLook look) {
