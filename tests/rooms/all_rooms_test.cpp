@@ -33,6 +33,8 @@ const std::set<std::string, std::less<>> awaited = {
     "plage_entrance", "space_1", "forest_1", "minigolf_1",
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
+    // Fights
+    "boss_vigilante",
     // The hub of the story
     "hub_vornhaldcomplex",
     // Around the title
