@@ -51,4 +51,50 @@ TEST_F(Elites, stand_in_walls_unharmed) {
     EXPECT_TRUE(boss);
 }
 
+// Whoever fights them here has only keys, too.
+struct EliteFight : Play {
+    void begin(const char* room) {
+        play_from(Room("playground_elites"));
+        room::go_to(Room(room));
+        frames(2);
+    }
+    EliteBoss* boss() { return first<EliteBoss>(); }
+    void go(bool to_right) {
+        release(to_right ? left : right);
+        hold(to_right ? right : left);
+    }
+    void stop() {
+        release(left);
+        release(right);
+    }
+    void press(Key key) {
+        if (pause-- <= 0) {
+            tap(key);
+            pause = 8;
+        }
+    }
+    int pause = 0;
+};
+
+TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
+    begin("floor2_roomvidezedad");
+    int frame = 0;
+    for (; frame < 7200 && boss(); ++frame) {
+        const double ahead = boss()->x - player().x;
+        stop();
+        if (state() == actor_state::grab) {
+            press(slap);
+        } else if (boss()->state == actor_state::shoulderbash && std::abs(ahead) < 160) {
+            press(jump);
+        } else {
+            go(ahead > 0);
+            if (!boss()->invincible && std::abs(ahead) < 200) press(slap);
+        }
+        frames(1);
+    }
+    EXPECT_FALSE(boss());
+    frames(1);
+    EXPECT_EQ(state(), actor_state::arenaintro) << "a pose";
+}
+
 }  // namespace

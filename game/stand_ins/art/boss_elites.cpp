@@ -1,0 +1,65 @@
+// What the bosses of the long fights leave, throw and hide behind
+
+#include "game/stand_ins/art/figure.h"
+#include "game/stand_ins/art/motif.h"
+
+namespace art {
+
+namespace {
+
+using enum Face;
+
+// Marble is pale, veined and smooth: nothing to run through
+
+const Color marble = mix(smoke, cream, 0.4);
+
+void vein(Drawing& d, const Shape& on, const std::vector<Point>& along) {
+    d.stroke(curve(along), {0.9}, steel).detail().on(on);
+}
+
+void block(Drawing& d, const Moment&) {
+    const Shape& stone = d.box(2, 3, 62, 62, marble, 2).depth(9);
+    vein(d, stone, {{0, 20}, {14, 25}, {22, 18}, {38, 27}, {48, 20}, {64, 26}});
+    vein(d, stone, {{22, 18}, {26, 34}, {18, 48}, {24, 64}});
+    vein(d, stone, {{64, 44}, {50, 47}, {42, 56}, {40, 64}});
+    d.part();
+    for (const double y : {13.0, 53.0}) d.line_to({1, y}, {63, y}, 3, rust);  // the ropes it hung on
+    d.part();
+    d.stroke(curve({{24, 6}, {26, -1}, {38, -1}, {40, 6}}), {2.4}, rust);
+}
+
+void plinth(Drawing& d, const Moment&) {
+    d.box(10, 2, 86, 9, marble, 1);
+    d.part();
+    d.box(3, 9, 93, 17, shaded(marble, 0.15), 1);
+    d.box(38, 3.5, 58, 8, honey, 1).detail();
+}
+
+void all_marble(Look& look) {
+    look.skin = look.hair = look.coat = look.sleeve = look.trousers = look.shoes = look.gloves = look.accent =
+        marble;
+}
+void marble_beard_and_hat(Drawing& d, const Body&) {
+    d.blob({{-12, 0}, {-12, 9}, {-5, 18}, {5, 21}, {13, 14}, {13, 5}, {1, 6}}, lit(marble, 0.5));
+    d.part();
+    d.blob({{-6, -10}, {-4, -19}, {3, -21}, {9, -18}, {10, -10}}, marble);
+    d.line_to({-10, -9.5}, {13, -10}, 1.8, marble);
+}
+const Table<Gear> gear{{.words = "videzedad_statue", .dress = all_marble, .head = marble_beard_and_hat}};
+
+// clang-format off
+const Table<Motion> motions{
+    //   lean head  arm elbow far arm    leg knee far leg   turn lift stretch stream face
+    {"videzedad_statue", Run::cycle, {  // shows his muscles
+        {  0, -10,   96,  100, -96,  -100,  16,  -6,  -18,  -4,    0,  0, 1.04,  0, smug}}},
+};
+// clang-format on
+
+const Table<Motif> pictures{
+    {"spr_pepper_marbleblock", block, 64, 64},
+    {"spr_pepper_marblespot", plinth, 96, 16},
+};
+
+}  // namespace
+
+}  // namespace art
