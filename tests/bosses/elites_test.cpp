@@ -3,6 +3,7 @@
 #include "game/bosses/elite/elite.h"
 
 #include "game/level_objects/blocks.h"
+#include "game/transformations/brick.h"
 #include "game/transformations/rider.h"
 #include "tests/enemies/enemies.h"
 
@@ -73,13 +74,13 @@ struct EliteFight : Play {
             pause = 8;
         }
     }
+    static constexpr int clock = 7200;
     int pause = 0;
 };
 
 TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
     begin("floor2_roomvidezedad");
-    int frame = 0;
-    for (; frame < 7200 && boss(); ++frame) {
+    for (int frame = 0; frame < clock && boss(); ++frame) {
         const double ahead = boss()->x - player().x;
         stop();
         if (state() == actor_state::grab) {
@@ -95,6 +96,47 @@ TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
     EXPECT_FALSE(boss());
     frames(1);
     EXPECT_EQ(state(), actor_state::arenaintro) << "a pose";
+}
+
+TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {
+    begin("playground_noise");
+    ASSERT_TRUE(player().isrozudev);
+    int times_lost = 0;
+    bool lost = false;
+    for (int frame = 0; frame < clock && boss(); ++frame) {
+        const auto* caught = first<obj_brickcomeback>();
+        const bool hangs = caught && caught->trapped;
+        const Instance& target = hangs ? static_cast<const Instance&>(*caught) : *boss();
+        const double ahead = target.x - player().x, above = player().y - target.y;
+        times_lost += hangs && !lost;
+        lost = hangs;
+        stop();
+        if (std::abs(ahead) > (hangs ? 60 : std::abs(above) > 40 ? 20 : 200) || ahead * player().xscale < 0)
+            go(ahead > 0);
+        if (hangs && std::abs(ahead) < 100) {
+            if (player().grounded)
+                press(jump);
+            else if (above < 40)
+                press(slap);
+        }
+        if (!hangs && !boss()->invincible && std::abs(above) < 40 && ahead * player().xscale > 0)
+            press(shoot);
+        frames(1);
+    }
+    EXPECT_FALSE(boss());
+    EXPECT_FALSE(player().isrozudev);
+    EXPECT_GT(times_lost, 0);
+}
+
+TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {
+    begin("playground_noise");
+    EXPECT_TRUE(player().isrozudev);
+    frames(60);
+    hold(up);
+    ASSERT_GE(frames_until([] { return room::current() == Room("playground_elites"); }), 0);
+    release(up);
+    EXPECT_FALSE(player().isrozudev);
+    EXPECT_GE(frames_until_state(actor_state::normal), 0);
 }
 
 }  // namespace

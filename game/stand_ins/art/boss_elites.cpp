@@ -35,6 +35,43 @@ void plinth(Drawing& d, const Moment&) {
     d.box(38, 3.5, 58, 8, honey, 1).detail();
 }
 
+// The Zevod's: a mousetrap, large enough for a rat that carries somebody
+
+void mousetrap(Drawing& d, const Moment& m) {
+    const bool flies = m.says("flying");
+    if (flies)
+        for (const double y : {14.0, 24.0}) {
+            d.line_to({10, y}, {1 - 1.5 * m.wave(4, y), y}, 3.4, red).flat();
+            d.line_to({10, y}, {4, y}, 1.8, lemon).detail();
+        }
+    d.part();
+    d.box(8, 15, 62, 23, rust, 1.5);
+    d.part();
+    d.polygon({{27, 15}, {40, 15}, {40, 6}}, honey, 1);  // cheese
+    d.circle({36, 12}, 1.4, orange).detail();
+    d.part();
+    d.stroke({{52, 14}, {58, flies ? 2.0 : 6.0}, {46, flies ? 1.0 : 5.0}}, {1.8}, steel);
+    for (const double x : {12.0, 18.0, 24.0}) d.polygon({{x - 3, 15}, {x, 8}, {x + 3, 15}}, cream, 0.3);
+}
+
+void crosshair(Drawing& d, const Moment& m) {
+    const double gap = 25 - 3 * (1 + m.wave(2));
+    d.stroke(curve({{32 + gap, 32}, {32, 32 + gap}, {32 - gap, 32}, {32, 32 - gap}, {32 + gap, 32}}, 8),
+             {2.4}, red)
+        .flat();
+    for (int i = 0; i < 4; ++i)
+        d.line_to(Point{32, 32} + towards(i * 90) * 9, Point{32, 32} + towards(i * 90) * 30, 2, red).flat();
+}
+
+void record(Drawing& d, const Moment&) {  // he hides behind the music
+    d.ellipse({24, 48}, 19, 44, night).depth(7);
+    for (const double size : {0.84, 0.68, 0.52})
+        d.stroke(curve({{24, 48 - 44 * size}, {24 - 19 * size, 48}, {24, 48 + 44 * size}}, 8), {0.8}, slate)
+            .detail();
+    d.ellipse({24, 48}, 7, 16, red).detail();
+    d.ellipse({24, 48}, 2, 4, cream).detail();
+}
+
 void all_marble(Look& look) {
     look.skin = look.hair = look.coat = look.sleeve = look.trousers = look.shoes = look.gloves = look.accent =
         marble;
@@ -58,6 +95,9 @@ const Table<Motion> motions{
 const Table<Motif> pictures{
     {"spr_pepper_marbleblock", block, 64, 64},
     {"spr_pepper_marblespot", plinth, 96, 16},
+    {"spr_noisetrap spr_noisetrap_flying", mousetrap, 64, 32},
+    {"spr_noisetrap_crosshair", crosshair, 64, 64},
+    {"spr_noiseshield", record, 48, 96},
 };
 
 }  // namespace
