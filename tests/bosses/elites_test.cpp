@@ -74,7 +74,15 @@ struct EliteFight : Play {
             pause = 8;
         }
     }
+    void leap() {
+        if (player().grounded) air = 20;
+    }
+    void next_frame() {
+        --air > 0 ? hold(jump) : release(jump);
+        frames(1);
+    }
     static constexpr int clock = 7200;
+    int air = 0;  // frames for which a jump is held
     int pause = 0;
 };
 
@@ -86,12 +94,12 @@ TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
         if (state() == actor_state::grab) {
             press(slap);
         } else if (boss()->state == actor_state::shoulderbash && std::abs(ahead) < 160) {
-            press(jump);
+            leap();
         } else {
             go(ahead > 0);
             if (!boss()->invincible && std::abs(ahead) < 200) press(slap);
         }
-        frames(1);
+        next_frame();
     }
     EXPECT_FALSE(boss());
     frames(1);
@@ -115,13 +123,13 @@ TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {
             go(ahead > 0);
         if (hangs && std::abs(ahead) < 100) {
             if (player().grounded)
-                press(jump);
+                leap();
             else if (above < 40)
                 press(slap);
         }
         if (!hangs && !boss()->invincible && std::abs(above) < 40 && ahead * player().xscale > 0)
             press(shoot);
-        frames(1);
+        next_frame();
     }
     EXPECT_FALSE(boss());
     EXPECT_FALSE(player().isrozudev);
@@ -137,6 +145,43 @@ TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {
     release(up);
     EXPECT_FALSE(player().isrozudev);
     EXPECT_GE(frames_until_state(actor_state::normal), 0);
+}
+
+TEST_F(EliteFight, zivivaviz_is_knocked_off_his_spots) {
+    begin("boss_vigilante");
+    int laps = 0, still = 0, ducks = 0;
+    double last_x = player().x;
+    for (int frame = 0; frame < clock && boss(); ++frame) {
+        const double ahead = boss()->x - player().x, above = player().y - boss()->y;
+        stop();
+        if (player().x > last_x + 1000) ++laps;
+        if (state() == actor_state::grab) {
+            press(slap);
+        } else {
+            go(ahead > 0 && ahead < 1500);  // or he is a lap ahead
+            // What is in the way is jumped over, or else ducked under.
+            still = std::abs(player().x - last_x) < 1 ? still + 1 : 0;
+            if (still == 50) ducks = 80;
+            --ducks > 0 ? hold(down) : release(down);
+            if (ducks <= 0 && (above > 40 || still > 0)) leap();
+            if (!boss()->invincible && std::abs(ahead) < 150 && std::abs(above) < 40) press(slap);
+        }
+        last_x = player().x;
+        next_frame();
+    }
+    EXPECT_FALSE(boss());
+    EXPECT_GT(laps, 0);
+    EXPECT_GE(frames_until([] { return room::current() == Room("boss_vigilante2"); }), 0);
+}
+
+TEST_F(EliteFight, zivivaviz_hurts_who_stands_before_his_spots) {
+    for (const double spot : {4752, 4048, 3280, 2576, 1872}) {
+        begin("boss_vigilante");
+        frames(10);
+        boss()->x = spot + 330;
+        player().x = spot + 280;
+        EXPECT_GE(frames_until_state(actor_state::hurt, 1200), 0) << spot;
+    }
 }
 
 }  // namespace

@@ -34,7 +34,6 @@ const std::set<std::string, std::less<>> awaited = {
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
     // Fights, and what lies behind them
-    "boss_vigilante",
     "floor2_room2",
     // The hub of the story
     "hub_vornhaldcomplex",

@@ -72,6 +72,27 @@ void record(Drawing& d, const Moment&) {  // he hides behind the music
     d.ellipse({24, 48}, 2, 4, cream).detail();
 }
 
+// The Zivivaviz': a potato that has been plugged in
+void potato(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 5; ++i) {
+        const Point root = Point{32, 32} + towards(i * 72 + 30 * (m.frame % 3)) * 16;
+        const Point out = towards(i * 72 + 30 * (m.frame % 3));
+        const Point aside{out.y * 5, -out.x * 5};
+        d.stroke({root, root + out * 5 + aside, root + out * 8 - aside, root + out * 14},
+                 {1.6, 1.4, 1.2, 0.6}, lemon)
+            .flat();
+    }
+    d.part();
+    d.blob({{16, 30}, {22, 18}, {36, 15}, {48, 24}, {49, 38}, {38, 48}, {24, 47}}, tan).depth(6);
+    for (const Point& eye : {Point{26, 42}, {42, 42}, {40, 20}}) d.circle(eye, 1.6, cocoa).detail();
+    for (const double x : {27.0, 40.0}) {
+        d.circle({x, 30}, 4.6, cream).flat();
+        d.circle({x + 0.8 * m.wave(3), 30}, 1.8, ink).detail();
+        d.line_to({x - 5, x < 32 ? 23.0 : 27.0}, {x + 5, x < 32 ? 27.0 : 23.0}, 1.4, ink).detail();
+    }
+    d.line_to({28, 39}, {39, 39}, 1.4, ink).detail();
+}
+
 void all_marble(Look& look) {
     look.skin = look.hair = look.coat = look.sleeve = look.trousers = look.shoes = look.gloves = look.accent =
         marble;
@@ -98,6 +119,7 @@ const Table<Motif> pictures{
     {"spr_noisetrap spr_noisetrap_flying", mousetrap, 64, 32},
     {"spr_noisetrap_crosshair", crosshair, 64, 64},
     {"spr_noiseshield", record, 48, 96},
+    {"spr_electricpotato", potato, 64, 64},
 };
 
 }  // namespace
