@@ -1,4 +1,5 @@
 #include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/player/coop.h"
 #include "game/progression/doors.h"
