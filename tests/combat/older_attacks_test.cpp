@@ -70,15 +70,17 @@ TEST_F(OlderAttacks, slaps_follow_each_other_with_the_other_hand) {
 
 TEST_F(OlderAttacks, a_lunge_hits_each_enemy_once_and_goes_on) {
     enter(hall(40, 9, "obj_cheeseslime 190,274"));
-    auto& enemy = *first<obj_baddie>();
-    enemy.hp = 5;
+    const Ref<obj_baddie> enemy(*first<obj_baddie>());
+    enemy->hp = 5;
     player().x = 130;
     put_into(lungeattack, spr_player_lungehit, 4);
     ASSERT_GE(frames_until_state(chainsaw, 10), 0);
-    EXPECT_EQ(enemy.hp, 4.5);
+    EXPECT_EQ(enemy->hp, 4.5);
     EXPECT_GE(frames_until_state(lungeattack, 10), 0);
+    frames(3);
+    ASSERT_TRUE(enemy);
+    EXPECT_EQ(enemy->hp, 4.5);
     EXPECT_GE(frames_until_state(normal, 60), 0);
-    EXPECT_EQ(enemy.hp, 4.5);
 }
 
 }  // namespace
