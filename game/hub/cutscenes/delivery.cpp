@@ -24,7 +24,9 @@ struct obj_customeractor : Actor {
 }  // namespace
 
 scene_entry cutscene_customer_check(const obj_gnomecustomer& house, const obj_player& player) {
-    return [id = house.id(), content = house.home.content, who = Ref<obj_player>(player)] {
+    return [id = house.id(), gnome = std::size_t(house.home.gnome_id), content = house.home.content,
+            who = Ref<obj_player>(player)] {
+        with<obj_gnome_checklist>([=](obj_gnome_checklist& list) { list.gnome_check[gnome] = true; });
         ++global.pizzasdelivered;
         global.saveroom.push_back(id);
         with<obj_gnomecustomerblock>(instance_destroy);

@@ -1,13 +1,26 @@
 #pragma once
 
+#include <array>
+
 #include "game/hub/cutscenes/scene.h"
 
 struct obj_gnomecustomer;
 struct obj_player;
 
-// Who has had a pizza
+// Who has had a pizza. It slides in from below when the cook gives the first one, and out when the escape
+// begins.
 struct obj_gnome_checklist : Instance {
     OBJECT(obj_gnome_checklist, Instance)
+    obj_gnome_checklist() { depth = -200; }
+    void step() override;
+    void draw() override {}
+    void draw_gui() override;
+
+    std::array<bool, 5> gnome_check{};  // by the gnome's number
+
+  private:
+    bool start = true;  // still on its way in
+    double yy = 566, alpha = 1;
 };
 
 // At a customer's door: he is served for this run, steps out and is happy.

@@ -1,0 +1,121 @@
+// The cook bakes, and whoever comes to him delivers. Between two seasons he camps.
+
+#include "game/common/collision.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
+#include "game/enemies/framework/attack.h"
+#include "game/hub/cutscenes/actions.h"
+#include "game/hub/cutscenes/delivery.h"
+#include "game/hub/cutscenes/return_scene.h"
+#include "game/hub/dialog/dialog.h"
+#include "game/progression/escape.h"
+
+using enum actor_state;
+
+namespace {
+
+SPRITE(spr_rozudev_idle);
+SPRITE(spr_rozudev_makepizza);
+SPRITE(spr_rozudev_showpizza);
+SPRITE(spr_rozudev_givepizza);
+SPRITE(spr_rozudev_point);
+SPRITE(spr_player_gnomepizza);
+
+constexpr double pose_speed = 0.35, delivery_hp = 8;
+constexpr double arm_length = 48, walk_speed = 6, near_enough = 16;
+constexpr int houses = 5;
+
+struct obj_rozudev : obj_dialognpc {
+    OBJECT(obj_rozudev, obj_dialognpc)
+    obj_rozudev() { drawn_as(*this, spr_rozudev_idle); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("delivers", delivers);
+    }
+    void room_start() override;
+    void step() override {
+        if (state == normal) look_at(nearest_player(*this));
+        scr_collide(*this);
+    }
+    void animation_end() override {
+        if (sprite_index == spr_rozudev_showpizza) hold_at_end(*this);
+        if (sprite_index == spr_rozudev_givepizza) pose(spr_rozudev_point);
+    }
+    void dialog_func() override {
+        do_dialog({dialog_create(delivers ? "Five houses, five pizzas. They tip by temperature."
+                                          : "Closed for the season. I bake for nobody but the fire now. It "
+                                            "never complains, and it never tips.")});
+    }
+
+    void pose(Sprite sprite) {
+        sprite_index = sprite;
+        image_index = 0;
+        image_speed = pose_speed;
+    }
+    void send_out() {
+        global.showgnomelist = global.pizzadelivery = true;
+        global.failcutscene = false;
+        global.hp = delivery_hp;
+        state = normal;
+        instance_create_unique<obj_gnome_checklist>(0, 0);
+    }
+
+    bool delivers = false;
+
+  private:
+    void look_at(const Instance& player) {
+        if (player.x != x) image_xscale = sign(player.x - x);
+    }
+};
+
+scene_entry poses(Sprite sprite) { return cutscene_set_sprite<obj_rozudev>(sprite, pose_speed, -1); }
+
+// Whatever else was about to play gives way to him.
+bool cutscene_rozudev_start(obj_cutscene_handler& scene) {
+    with<obj_cutscene_handler>([&](obj_cutscene_handler& other) {
+        if (&other != &scene) instance_destroy(other);
+    });
+    if (!players_have_arrived()) return false;
+    auto& player = *first<obj_player1>();
+    player.state = actor;
+    player.visible = true;
+    player.hsp = player.movespeed = 0;
+    player.xscale = 1;
+    player.sprite_index = player.spr_idle;
+    with<obj_rozudev>([](obj_rozudev& cook) { cook.state = actor; });
+    return true;
+}
+
+bool cutscene_rozudev_end() {
+    auto& player = *first<obj_player1>();
+    if (!hold_at_end(player)) return false;
+    let_steer(player);
+    with<obj_rozudev>([](obj_rozudev& cook) { cook.send_out(); });
+    return true;
+}
+
+void obj_rozudev::room_start() {
+    if (!delivers || global.pizzadelivery || global.panic || global.pizzasdelivered >= houses) return;
+    if (global.pizzasdelivered > 0) return pose(spr_rozudev_showpizza);
+    play_scene({
+        poses(spr_rozudev_makepizza),
+        cutscene_rozudev_start,
+        cutscene_wait(30),
+        poses(spr_rozudev_showpizza),
+        cutscene_wait(10),
+        cutscene_move_player<obj_player1>(x - arm_length, walk_speed, near_enough),
+        cutscene_set_sprite<obj_player1>(spr_player_gnomepizza, pose_speed, 1),
+        poses(spr_rozudev_givepizza),
+        cutscene_rozudev_end,
+    });
+}
+
+// Who comes back for the rest gets it without a word.
+const OnTouch<obj_rozudev, obj_player> helps_himself([](obj_rozudev& cook, obj_player&) {
+    if (cook.state != normal || cook.sprite_index != spr_rozudev_showpizza) return;
+    cook.pose(spr_rozudev_givepizza);
+    cook.send_out();
+    global.heattime = full_time;
+});
+
+}  // namespace
