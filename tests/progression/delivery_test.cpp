@@ -2,8 +2,12 @@
 
 #include "game/progression/delivery.h"
 
+#include <algorithm>
+#include <functional>
+
 #include "game/common/global.h"
 #include "game/effects/pop_ups.h"
+#include "game/hub/cutscenes/delivery.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/toppins.h"
@@ -93,6 +97,8 @@ struct Village : Route {};
 
 TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     play_from(Room("playground_delivery"));
+    EXPECT_GE(frames_until([] { return instance_exists<obj_gnome_checklist>(); }, 600), 0)
+        << "the cook keeps his pizza";
     go("RA>1010 RAJ15 RA>1450 RAJ15 RA>2300");
     EXPECT_EQ(global.pizzasdelivered, 1) << "down the street";
     go("RA^13 RA>4660");
@@ -103,6 +109,7 @@ TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     EXPECT_EQ(global.pizzasdelivered, 4) << "from roof to roof";
     go("RA>12650");
     EXPECT_EQ(global.pizzasdelivered, 5) << "and through a wall";
+    EXPECT_TRUE(std::ranges::all_of(first<obj_gnome_checklist>()->gnome_check, std::identity()));
     EXPECT_EQ(count("obj_gnomecustomerblockfinal"), 0);
 }
 

@@ -90,11 +90,12 @@ void pub_front(Drawing& d, const Moment& m) {
         d.part();
         lit_window(d, x, 226, 30, 48);
     }
-    d.part();  // a mug with a head on it
-    d.line_to({224, 120}, {224, 134}, 1.6, ink);
-    d.box(200, 140, 240, 190, honey, 4).depth(5);
-    d.stroke(curve({{241, 150}, {256, 154}, {254, 174}, {241, 178}}), {3.4}, honey);
-    for (double x : {202.0, 216.0, 230.0, 242.0}) d.circle({x, 139}, 9, cream).flat();
+    d.part();  // a mug with a head on it, which can be seen from far away
+    d.circle({224, 62}, 44, bark).depth(4);
+    d.part();
+    d.box(204, 42, 238, 88, honey, 4).depth(5);
+    d.stroke(curve({{239, 52}, {252, 56}, {250, 74}, {239, 78}}), {3.4}, honey);
+    for (double x : {206.0, 220.0, 234.0}) d.circle({x, 42}, 8, cream).flat();
 }
 
 // Somebody has drawn how it is done; whoever comes by runs on a little.
@@ -433,11 +434,23 @@ void lost_things(Drawing& d, const Moment&) {
     d.box(34, 24, 104, 84, tan, 2).depth(5);
     d.box(60, 24, 76, 84, honey).detail();
     d.part();
-    d.blob({{122, 182}, {132, 90}, {170, 60}, {206, 84}, {236, 70}, {268, 112}, {276, 182}}, smoke).depth(12);
-    for (double x : {160.0, 206.0, 244.0})
-        d.stroke(curve({{x, 96}, {x - 6, 140}, {x + 4, 178}}), {1.2}, steel).detail();
+    // A chair under a sheet; it still has its feet on the floor.
+    for (double x : {140.0, 254.0}) d.line_to({x, 150}, {x, 180}, 5, bark);
     d.part();
-    d.circle({196, 182}, 8, bark).flat();
+    d.polygon({{126, 166},
+               {130, 44},
+               {182, 36},
+               {190, 96},
+               {264, 98},
+               {272, 166},
+               {248, 158},
+               {222, 168},
+               {196, 158},
+               {170, 168},
+               {146, 158}},
+              smoke, 7)
+        .depth(10);
+    for (double x : {152.0, 196.0, 234.0}) d.line_to({x, 108}, {x - 4, 152}, 1, steel).detail();
 }
 
 const Table<Motif> places{
