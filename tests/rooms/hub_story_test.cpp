@@ -236,7 +236,9 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_vornhaldcomplex"});
     descend(1936, 2160, 3), descend(272, 496, 3);
     go_through({"hub_zavududarena", "hub_vornhaldcomplex", "hub_plains", "hub_vornhaldcomplex"});
-    climb(384, 5), go("RJ20 R_");
+    walk_to(*first(find_kind("obj_superspring"))), arrive();
+    EXPECT_LT(player().y, 700) << "the spring doesn't reach the top floor";
+    descend(1936, 2160, 3);
     win("videzedad2");
 
     go_through({"hub_ruinlobby", "hub_wasteland"});
