@@ -8,6 +8,7 @@
 #include "game/common/global.h"
 #include "game/effects/pop_ups.h"
 #include "game/hub/cutscenes/delivery.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/toppins.h"
@@ -111,6 +112,24 @@ TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     EXPECT_EQ(global.pizzasdelivered, 5) << "and through a wall";
     EXPECT_TRUE(std::ranges::all_of(first<obj_gnome_checklist>()->gnome_check, std::identity()));
     EXPECT_EQ(count("obj_gnomecustomerblockfinal"), 0);
+}
+
+TEST_F(Village, who_loses_his_pizza_hears_about_it) {
+    play_from(Room("playground_delivery"));
+    ASSERT_GE(frames_until([] { return instance_exists<obj_gnome_checklist>(); }, 600), 0);
+    global.collect = 500;
+    play_scene({cutscene_back_to_cook(Room("playground_delivery"))});
+    EXPECT_GE(frames_until_state(actor_state::taxi, 400), 0) << "no taxi comes";
+
+    // A run begins anew, and he remembers.
+    global.pizzadelivery = false;
+    global.failcutscene = true;
+    player().state = actor_state::normal;
+    player().visible = true;
+    room::restart();
+    ASSERT_GE(frames_until([] { return global.collect < 500; }, 600), 0) << "he takes it well";
+    EXPECT_GE(frames_until([&] { return !scene_plays() && state() == actor_state::normal; }, 600), 0);
+    EXPECT_FALSE(global.failcutscene);
 }
 
 }  // namespace

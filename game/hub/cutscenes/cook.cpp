@@ -2,13 +2,19 @@
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
+#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/sounds.h"
 #include "game/hub/cutscenes/actions.h"
 #include "game/hub/cutscenes/delivery.h"
 #include "game/hub/cutscenes/return_scene.h"
 #include "game/hub/dialog/dialog.h"
-#include "game/progression/escape.h"
+#include "game/progression/doors.h"
+#include "game/progression/pickups.h"
+#include "game/progression/sprites.h"
 
 using enum actor_state;
 
@@ -19,7 +25,11 @@ SPRITE(spr_rozudev_makepizza);
 SPRITE(spr_rozudev_showpizza);
 SPRITE(spr_rozudev_givepizza);
 SPRITE(spr_rozudev_point);
+SPRITE(spr_rozudev_pummel);
 SPRITE(spr_player_gnomepizza);
+SPRITE(spr_player_gnomecutscene1);
+SPRITE(spr_player_gnomecutscene2);
+SPRITE(spr_player_outofpizza1);
 
 constexpr double pose_speed = 0.35, delivery_hp = 8;
 constexpr double arm_length = 48, walk_speed = 6, near_enough = 16;
@@ -94,8 +104,79 @@ bool cutscene_rozudev_end() {
     return true;
 }
 
+// Who has lost a pizza pays for it.
+
+constexpr int slapped_for = 100;  // frames
+constexpr double slap_costs = 50, charge = 12;
+constexpr int lost_pieces = 10;
+
+void slap(const obj_player& player) {
+    instance_create<obj_slapstar>(player.x - 20, player.y - 20);
+    scr_soundeffect(sfx_hitenemy);
+    auto& loss = instance_create<obj_smallnumber>(player.x - 20, player.y - 20);
+    loss.number = "-50";
+    loss.negative = true;
+    global.collect = std::max(0.0, global.collect - slap_costs);
+    for (int piece = 0; piece < lost_pieces && global.collect > 0; ++piece)
+        instance_create<obj_pizzaloss>(player.x, player.y).sprite_index = any_small_collectible();
+}
+
+bool cook_charges() {
+    bool met = false;
+    with<obj_rozudev>([&](obj_rozudev& cook) {
+        met |= touches<obj_player1>(cook);
+        cook.hsp = met ? 0 : charge * sign(first<obj_player1>()->x - cook.x);
+    });
+    return met;
+}
+
+scene_entry cutscene_rozudevfail_end() {
+    return [frames = 0]() mutable {
+        auto& player = *first<obj_player1>();
+        const bool over = ++frames >= slapped_for;
+        with<obj_rozudev>([=](obj_rozudev& cook) { cook.visible = over; });
+        player.xscale = over ? 1 : -1;
+        player.sprite_index = spr_rozudev_pummel;
+        if (!instance_exists<obj_slapstar>()) slap(player);
+        if (over) let_steer(player);
+        return over;
+    };
+}
+
+void scold(const obj_rozudev& cook) {
+    play_scene({
+        cutscene_rozudev_start,
+        [] { global.failcutscene = false; },
+        cutscene_set_sprite<obj_player1>(spr_player_gnomecutscene1, pose_speed, 1),
+        poses(spr_rozudev_point),
+        cutscene_wait(70),
+        cutscene_set_sprite<obj_player1>(spr_player_gnomecutscene2, pose_speed, 1),
+        cook_charges,
+        cutscene_rozudevfail_end(),
+        cutscene_move_actor<obj_rozudev>(cook.x, cook.y, 0.05),
+        poses(spr_rozudev_showpizza),
+        [] { with<obj_rozudev>([](obj_rozudev& each) { each.state = normal; }); },
+    });
+}
+
+// It comes for him, wherever he stands.
+struct obj_taxi_cutscene : obj_taxi {
+    OBJECT(obj_taxi_cutscene, obj_taxi)
+    void step() override {
+        const auto* player = first<obj_player1>();
+        if (sprite_index == spr_taximove || !player) return parent::step();
+        x += speed;
+        y = double(player->y);
+        if (touches<obj_player1>(*this)) drive_off();
+    }
+
+  private:
+    static constexpr double speed = 10;
+};
+
 void obj_rozudev::room_start() {
     if (!delivers || global.pizzadelivery || global.panic || global.pizzasdelivered >= houses) return;
+    if (global.failcutscene) return scold(*this);
     if (global.pizzasdelivered > 0) return pose(spr_rozudev_showpizza);
     play_scene({
         poses(spr_rozudev_makepizza),
@@ -119,3 +200,25 @@ const OnTouch<obj_rozudev, obj_player> helps_himself([](obj_rozudev& cook, obj_p
 });
 
 }  // namespace
+
+scene_entry cutscene_back_to_cook(Room kitchen) {
+    constexpr double startled = -14, from_afar = 1000;
+    return in_turn({
+        [] {
+            global.failcutscene = true;
+            global.showgnomelist = false;
+        },
+        cutscene_set_player_actor(),
+        cutscene_set_sprite<obj_player1>(spr_player_outofpizza1, pose_speed, 1),
+        cutscene_set_vsp<obj_player1>(startled),
+        cutscene_wait(2),
+        cutscene_player_check_ground<obj_player1>(),
+        [=] {
+            const auto& player = *first<obj_player1>();
+            auto& taxi = instance_create<obj_taxi_cutscene>(player.x - from_afar, player.y);
+            taxi.targetRoom = kitchen;
+            taxi.targetDoor = "E";
+            taxi.depth = -127;
+        },
+    });
+}

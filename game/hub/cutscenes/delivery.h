@@ -3,6 +3,7 @@
 #include <array>
 
 #include "game/hub/cutscenes/scene.h"
+#include "runtime/room.h"
 
 struct obj_gnomecustomer;
 struct obj_player;
@@ -22,6 +23,10 @@ struct obj_gnome_checklist : Instance {
     bool start = true;  // still on its way in
     double yy = 566, alpha = 1;
 };
+
+// Somebody has lost his pizza: a taxi takes him back to the cook in that room, who has something to say about
+// it.
+scene_entry cutscene_back_to_cook(Room kitchen);
 
 // At a customer's door: he is served for this run, steps out and is happy.
 scene_entry cutscene_customer_check(const obj_gnomecustomer& house, const obj_player& player);

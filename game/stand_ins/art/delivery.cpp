@@ -208,10 +208,23 @@ void checklist(Drawing& d, const Moment& m) {
     }
 }
 
+// Two people, as far as one can tell
+void scuffle(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 7; ++i)
+        d.circle(Point{50, 66} + towards(i * 51 + m.beat * 90) * 18, 14 + 2 * m.wave(1, i * 0.3), smoke)
+            .flat();
+    d.part();
+    for (int i = 0; i < 3; ++i) {
+        const Point fist = Point{50, 66} + towards(i * 120 + m.beat * 360) * (30 + 5 * m.wave(2, i * 0.3));
+        d.circle(fist, 6, i == 0 ? skin : i == 1 ? honey : red);
+    }
+}
+
 void tick(Drawing& d, const Moment&) { d.stroke({{5, 16}, {13, 26}, {29, 3}}, {3.4, 4, 2.4}, red); }
 
 const Table<Motif> pictures{{"spr_gnome_checklist", checklist},
                             {"spr_check", tick},
+                            {"spr_rozudev_pummel", scuffle},
                             {"spr_gnomehouse", house, 160, 192},
                             {"spr_rozudevpizza", pizza_on_counter, 64, 64},
                             {"spr_deliverypizzabox", delivery_box, 106, 94}};
