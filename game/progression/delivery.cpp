@@ -7,9 +7,11 @@
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/time_giver.h"
 #include "game/common/utilities.h"
 #include "game/effects/pop_ups.h"
 #include "game/hub/cutscenes/delivery.h"
+#include "game/level_objects/breaking.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/progression/escape.h"
@@ -96,20 +98,12 @@ void obj_deliverytimer::alarm_rings(int) {
 
 namespace {
 
-struct obj_deliverypizzabox : Instance {
-    OBJECT(obj_deliverypizzabox, Instance)
-    obj_deliverypizzabox() { drawn_as(*this, spr_deliverypizzabox); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("minutes", minutes);
-        with.field("seconds", seconds);
-    }
-    void room_start() override {
-        if (remembers(global.saveroom, *this)) instance_destroy(*this);
-    }
+struct obj_deliverypizzabox : TimeGiver {
+    OBJECT(obj_deliverypizzabox, TimeGiver)
+    obj_deliverypizzabox() : TimeGiver(1, 30) { drawn_as(*this, spr_deliverypizzabox); }
 
-    void send_gnome() {
-        global.saveroom.push_back(id());
+  protected:
+    void give_time() override {
         instance_create_unique<obj_deliverytimer>(0, 0);
         first<obj_deliverytimer>()->set(minutes, seconds);
         auto& gnome = instance_create<obj_deliveryfollower>(x, y);
@@ -118,15 +112,9 @@ struct obj_deliverypizzabox : Instance {
         auto& clock = instance_create<obj_clock>(x, y);
         clock.objectID = gnome;
         clock.timedgate = false;
-        instance_destroy(*this);
     }
-
-  private:
-    double minutes = 1, seconds = 30;
 };
-const OnTouch<obj_deliverypizzabox, obj_player> taken([](obj_deliverypizzabox& self, obj_player&) {
-    self.send_gnome();
-});
+const BrokenBy<obj_deliverypizzabox, obj_player> taken;
 
 // Who takes it delivers from now on: no hurt costs points.
 struct obj_rozudevpizza : Instance {
