@@ -24,7 +24,7 @@ struct obj_customeractor : Actor {
 }  // namespace
 
 scene_entry cutscene_customer_check(const obj_gnomecustomer& house, const obj_player& player) {
-    return [id = house.id(), content = house.home.content, who = Ref<obj_player>(player)] {
+    return [id = house.id(), content = house.content, who = Ref<obj_player>(player)] {
         ++global.pizzasdelivered;
         global.saveroom.push_back(id);
         with<obj_gnomecustomerblock>(instance_destroy);
