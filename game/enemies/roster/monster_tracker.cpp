@@ -105,7 +105,7 @@ void obj_monstertrackingrooms::room_start() {
 void obj_monstertrackingrooms::step() {
     for (int which = robot; which <= pineapple; ++which) {
         if (which == pineapple && (!global.panic || effect_buffer > 0)) continue;
-        const bool stays = which != pineapple && is_here(which);
+        const bool stays = which == pineapple ? instance_exists<obj_jumpscare>() : is_here(which);
         if (stays || std::as_const(alarm)[which] < 0) alarm[which] = walks_every[which];
     }
     if (player_pos == nowhere) effect_buffer = 0;
