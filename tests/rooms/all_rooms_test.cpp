@@ -156,6 +156,7 @@ struct AllRooms : Play {
             if (room.name().starts_with("test_") || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
             frames(2);
+            frames_until([] { return instance_exists<obj_player1>(); });  // behind a splash
             EXPECT_EQ(room::current(), room);
             rooms.emplace(room.name(), look_around());
         }
