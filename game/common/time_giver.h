@@ -2,7 +2,8 @@
 
 #include "runtime/instance.h"
 
-// Placed things that put time on a clock when somebody breaks or takes them, once in a run. Rooms say how much.
+// Placed things that put time on a clock when somebody breaks or takes them, once in a run. Rooms say how
+// much.
 struct TimeGiver : Instance {
     OBJECT(TimeGiver, Instance)
     explicit TimeGiver(double minutes = 0, double seconds = 30) : minutes(minutes), seconds(seconds) {}

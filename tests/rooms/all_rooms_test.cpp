@@ -173,7 +173,7 @@ struct AllRooms : Play {
             room::go_to(room);
             frames(3);
             frames_until([] { return instance_exists<obj_player1>(); });  // behind a splash
-            if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {  // these send players on
+            if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {    // these send players on
                 EXPECT_EQ(room::current(), room);
             }
             rooms.emplace(room.name(), look_around());
