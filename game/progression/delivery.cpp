@@ -1,15 +1,17 @@
 // Pizzas for gnomes. Somebody comes along with each and keeps it warm, for as long as the clock over him
 // runs.
 
-#include <algorithm>
-
 #include "game/progression/delivery.h"
+
+#include <algorithm>
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/time_giver.h"
 #include "game/common/utilities.h"
 #include "game/effects/pop_ups.h"
 #include "game/hub/cutscenes/delivery.h"
+#include "game/level_objects/breaking.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/progression/escape.h"
@@ -25,21 +27,6 @@ SPRITE(spr_rozudevpizza);
 SPRITE(spr_gnomepizza_idle);
 SPRITE(spr_gnomepizza_walk);
 SPRITE(spr_gnomepizza_dead);
-SPRITE(spr_gnomehouse1);
-SPRITE(spr_gnomehouse2);
-SPRITE(spr_gnomehouse3);
-SPRITE(spr_gnomehouse4);
-SPRITE(spr_gnomehouse5);
-SPRITE(spr_gnomecustomer_idle);
-SPRITE(spr_gnomecustomer_happy);
-SPRITE(spr_gnomecustomer1_idle);
-SPRITE(spr_gnomecustomer1_happy);
-SPRITE(spr_gnomecustomer2_idle);
-SPRITE(spr_gnomecustomer2_happy);
-SPRITE(spr_gnomecustomer3_idle);
-SPRITE(spr_gnomecustomer3_happy);
-SPRITE(spr_gnomecustomer4_idle);
-SPRITE(spr_gnomecustomer4_happy);
 
 constexpr double delivery_hp = 8;
 constexpr int deepest_floor = 400;  // pixels below a house
@@ -96,20 +83,12 @@ void obj_deliverytimer::alarm_rings(int) {
 
 namespace {
 
-struct obj_deliverypizzabox : Instance {
-    OBJECT(obj_deliverypizzabox, Instance)
-    obj_deliverypizzabox() { drawn_as(*this, spr_deliverypizzabox); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("minutes", minutes);
-        with.field("seconds", seconds);
-    }
-    void room_start() override {
-        if (remembers(global.saveroom, *this)) instance_destroy(*this);
-    }
+struct obj_deliverypizzabox : TimeGiver {
+    OBJECT(obj_deliverypizzabox, TimeGiver)
+    obj_deliverypizzabox() : TimeGiver(1, 30) { drawn_as(*this, spr_deliverypizzabox); }
 
-    void send_gnome() {
-        global.saveroom.push_back(id());
+  protected:
+    void give_time() override {
         instance_create_unique<obj_deliverytimer>(0, 0);
         first<obj_deliverytimer>()->set(minutes, seconds);
         auto& gnome = instance_create<obj_deliveryfollower>(x, y);
@@ -118,49 +97,65 @@ struct obj_deliverypizzabox : Instance {
         auto& clock = instance_create<obj_clock>(x, y);
         clock.objectID = gnome;
         clock.timedgate = false;
-        instance_destroy(*this);
     }
-
-  private:
-    double minutes = 1, seconds = 30;
 };
-const OnTouch<obj_deliverypizzabox, obj_player> taken([](obj_deliverypizzabox& self, obj_player&) {
-    self.send_gnome();
-});
+const BrokenBy<obj_deliverypizzabox, obj_player> taken;
 
-// Who takes it delivers from now on: no hurt costs points.
 struct obj_rozudevpizza : Instance {
     OBJECT(obj_rozudevpizza, Instance)
     obj_rozudevpizza() { drawn_as(*this, spr_rozudevpizza); }
 };
 const OnTouch<obj_rozudevpizza, obj_player> begun([](obj_rozudevpizza& self, obj_player&) {
-    global.pizzadelivery = true;
-    global.hp = delivery_hp;
+    start_delivering();
     instance_destroy(self);
 });
 
 }  // namespace
 
+void start_delivering() {
+    global.pizzadelivery = true;
+    global.hp = delivery_hp;
+}
+
 // The houses
 
-obj_gnomecustomer::obj_gnomecustomer()
-    : obj_gnomecustomer({0,
-                         kind_of<obj_pizzakinshroom>,
-                         {32, 18},
-                         spr_gnomehouse5,
-                         spr_gnomecustomer_idle,
-                         spr_gnomecustomer_happy}) {}
+namespace {
 
-obj_gnomecustomer::obj_gnomecustomer(const Household& household) : home(household) {
-    drawn_as(*this, home.house, 99, 0);
-}
+// clang-format off
+const struct Household {
+    Kind house, content;
+    double customer_x, customer_y;
+    Sprite look, spr_idle, spr_happy;
+} households[] = {
+    {kind_of<obj_gnomehouse1>, kind_of<obj_pizzakinshroom>,    22, 144, Sprite("spr_gnomehouse1"), Sprite("spr_gnomecustomer1_idle"), Sprite("spr_gnomecustomer1_happy")},
+    {kind_of<obj_gnomehouse2>, kind_of<obj_pizzakincheese>,    27, 144, Sprite("spr_gnomehouse2"), Sprite("spr_gnomecustomer2_idle"), Sprite("spr_gnomecustomer2_happy")},
+    {kind_of<obj_gnomehouse3>, kind_of<obj_pizzakintomato>,    27, 144, Sprite("spr_gnomehouse3"), Sprite("spr_gnomecustomer3_idle"), Sprite("spr_gnomecustomer3_happy")},
+    {kind_of<obj_gnomehouse4>, kind_of<obj_pizzakinsausage>,   27, 144, Sprite("spr_gnomehouse4"), Sprite("spr_gnomecustomer4_idle"), Sprite("spr_gnomecustomer4_happy")},
+    {kind_of<obj_gnomehouse5>, kind_of<obj_pizzakinpineapple>, 17, 144, Sprite("spr_gnomehouse5"), Sprite("spr_gnomecustomer_idle"),  Sprite("spr_gnomecustomer_happy")},
+};
+// clang-format on
+
+}  // namespace
 
 void obj_gnomecustomer::settings(Settings& with) {
     parent::settings(with);
-    with.field("content", home.content);
+    with.field("content", content);
 }
 
 void obj_gnomecustomer::create() {
+    const auto* home = std::ranges::find(households, kind(), &Household::house);
+    if (home == std::end(households)) return instance_destroy(*this);  // only these five have a house
+    gnome_id = std::size_t(home - households);
+    content = home->content;
+    customer_x = home->customer_x;
+    customer_y = home->customer_y;
+    spr_idle = home->spr_idle;
+    spr_happy = home->spr_happy;
+    drawn_as(*this, home->look, 99, 0);
+    stand_on_floor();
+}
+
+void obj_gnomecustomer::stand_on_floor() {
     if (!collision_line(x, y, x, y + deepest_floor, kind_of<obj_solid>)) return;
     for (int down = 0; down < deepest_floor && !place_meeting<obj_solid>(*this, x, y + 1); ++down) y += 1;
 }
@@ -175,11 +170,11 @@ void obj_gnomecustomer::ring(obj_player& player) {
     with<obj_deliveryfollower>(instance_destroy);
 
     const double facing = sign(image_xscale);
-    const Point door{x + home.doorstep.x * image_xscale, y + home.doorstep.y * image_yscale};
+    const Point door{x + customer_x * image_xscale, y + customer_y * image_yscale};
     instance_create<obj_deliveryfolloweranim>(door.x + beside_customer * facing, door.y).sprite_index =
         spr_gnomepizza_idle;
     play_scene({cutscene_customer_check(*this, player),
-                cutscene_customer_create(door.x, door.y, home.spr_idle, home.spr_happy, facing),
+                cutscene_customer_create(door.x, door.y, spr_idle, spr_happy, facing),
                 cutscene_customer_end()});
 }
 
@@ -188,56 +183,5 @@ namespace {
 const OnTouch<obj_gnomecustomer, obj_player> rung([](obj_gnomecustomer& self, obj_player& player) {
     self.ring(player);
 });
-
-struct obj_gnomehouse1 : obj_gnomecustomer {
-    OBJECT(obj_gnomehouse1, obj_gnomecustomer)
-    obj_gnomehouse1()
-        : obj_gnomecustomer({0,
-                             kind_of<obj_pizzakinshroom>,
-                             {22, 144},
-                             spr_gnomehouse1,
-                             spr_gnomecustomer1_idle,
-                             spr_gnomecustomer1_happy}) {}
-};
-struct obj_gnomehouse2 : obj_gnomecustomer {
-    OBJECT(obj_gnomehouse2, obj_gnomecustomer)
-    obj_gnomehouse2()
-        : obj_gnomecustomer({1,
-                             kind_of<obj_pizzakincheese>,
-                             {27, 144},
-                             spr_gnomehouse2,
-                             spr_gnomecustomer2_idle,
-                             spr_gnomecustomer2_happy}) {}
-};
-struct obj_gnomehouse3 : obj_gnomecustomer {
-    OBJECT(obj_gnomehouse3, obj_gnomecustomer)
-    obj_gnomehouse3()
-        : obj_gnomecustomer({2,
-                             kind_of<obj_pizzakintomato>,
-                             {27, 144},
-                             spr_gnomehouse3,
-                             spr_gnomecustomer3_idle,
-                             spr_gnomecustomer3_happy}) {}
-};
-struct obj_gnomehouse4 : obj_gnomecustomer {
-    OBJECT(obj_gnomehouse4, obj_gnomecustomer)
-    obj_gnomehouse4()
-        : obj_gnomecustomer({3,
-                             kind_of<obj_pizzakinsausage>,
-                             {27, 144},
-                             spr_gnomehouse4,
-                             spr_gnomecustomer4_idle,
-                             spr_gnomecustomer4_happy}) {}
-};
-struct obj_gnomehouse5 : obj_gnomecustomer {
-    OBJECT(obj_gnomehouse5, obj_gnomecustomer)
-    obj_gnomehouse5()
-        : obj_gnomecustomer({4,
-                             kind_of<obj_pizzakinpineapple>,
-                             {17, 144},
-                             spr_gnomehouse5,
-                             spr_gnomecustomer_idle,
-                             spr_gnomecustomer_happy}) {}
-};
 
 }  // namespace

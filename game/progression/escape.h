@@ -70,6 +70,7 @@ struct obj_wartimer : Instance {
     void room_start() override;
     void alarm_rings(int which) override;
     void step() override;
+    void draw() override {}
     void draw_gui() override;
 
     void add(double bonus);  // seconds, one by one, before it counts down again

@@ -6,6 +6,7 @@
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/common/time_giver.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
@@ -128,20 +129,12 @@ void obj_wartimer::draw_gui() {
 namespace {
 
 // Breaking it buys time, and starts the clock if nobody has.
-struct obj_nuketerminal : Instance {
-    OBJECT(obj_nuketerminal, Instance)
+struct obj_nuketerminal : TimeGiver {
+    OBJECT(obj_nuketerminal, TimeGiver)
     obj_nuketerminal() { drawn_as(*this, spr_nuketerminal, 1); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("minutes", minutes);
-        with.field("seconds", seconds);
-    }
-    void room_start() override {
-        if (remembers(global.saveroom, *this)) instance_destroy(*this);
-    }
-    void destroyed() override {
-        if (remembers(global.saveroom, *this)) return;
-        global.saveroom.push_back(id());
+
+  protected:
+    void give_time() override {
         instance_create_unique<obj_wartimer>(0, 0);
         first<obj_wartimer>()->add(seconds + 60 * minutes);
         for (int piece = 0; piece < frame_count(spr_warterminal_debris); ++piece)
@@ -149,9 +142,6 @@ struct obj_nuketerminal : Instance {
         remove_decorations(*this);
         play_break_sound();
     }
-
-  private:
-    double minutes = 0, seconds = 30;
 };
 const BrokenBy<obj_nuketerminal, obj_player, obj_swordhitbox, obj_shotgunbullet, obj_bombexplosion> terminal;
 

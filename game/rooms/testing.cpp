@@ -3,11 +3,11 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
-#include "game/common/global.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/hub/dialog/dialog.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
+#include "game/progression/delivery.h"
 #include "game/progression/secrets.h"
 #include "runtime/collision.h"
 
@@ -19,7 +19,6 @@ ROOM(rm_testing);
 ROOM(rm_testing2);
 SPRITE(spr_totemcheese_pep);
 
-constexpr double delivery_hp = 8;
 constexpr double beside_totem = 32;  // pixels
 
 // What opens them. A trigger that somebody has to do something at is active from the first time on.
@@ -96,18 +95,13 @@ struct obj_chickentrigger : obj_secrettrigger {
     }
 };
 
-void deliver() {
-    global.pizzadelivery = true;
-    global.hp = delivery_hp;
-}
-
 template <int group>
 void opens_when_triggered(obj_secretmanager&) {
     if (secret_check_trigger(group)) secret_open_portal(group);
 }
 
 const room::Code rules(rm_testing, [] {
-    deliver();
+    start_delivering();
     if (!first_room_of_run()) return;
     secret_add([](obj_secretmanager& manager) {
         if (manager.touchedtriggers >= 2) secret_open_portal(0);
@@ -126,7 +120,7 @@ const room::Code rules(rm_testing, [] {
     secret_add(opens_when_triggered<7>);
 });
 
-const room::Code behind_them(rm_testing2, deliver);
+const room::Code behind_them(rm_testing2, start_delivering);
 
 struct obj_testNPC : obj_dialognpc {
     OBJECT(obj_testNPC, obj_dialognpc)

@@ -2,6 +2,7 @@
 
 #include "game/bosses/elite/elite.h"
 
+#include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
 #include "game/transformations/brick.h"
 #include "game/transformations/rider.h"
@@ -52,12 +53,19 @@ TEST_F(Elites, stand_in_walls_unharmed) {
     EXPECT_TRUE(boss);
 }
 
+TEST_F(Elites, may_have_bombs_sent_after_players) {
+    enter_hall(80, thing("obj_videzedad", 2000) + thing("obj_pepperbombspawner", 600));
+    EXPECT_GE(frames_until([] { return instance_exists<obj_bombexplosion>(); }, 800), 500);
+    EXPECT_LT(std::abs(first<obj_bombexplosion>()->x - player().x), 100);
+}
+
 // Whoever fights them here has only keys, too.
 struct EliteFight : Play {
     void begin(const char* room) {
         play_from(Room("playground_elites"));
         room::go_to(Room(room));
         frames(2);
+        ASSERT_GE(frames_until([] { return instance_exists<obj_player1>(); }), 0) << "behind a splash";
     }
     EliteBoss* boss() { return first<EliteBoss>(); }
     void go(bool to_right) {

@@ -210,11 +210,14 @@ TEST_F(Monsters, come_when_they_hear_something) {
     EXPECT_FALSE(instance_exists<obj_robotmonster>());
 }
 
-TEST_F(Monsters, are_woken_again_and_again_in_the_escape) {
+TEST_F(Monsters, are_woken_again_and_again_in_the_escape_but_give_a_head_start) {
     enter_haunted_hall("obj_monstertrackingrooms 0,0\n");
-    auto& monster = put(1500);
+    auto& monster = put(400);
     global.panic = true;
     EXPECT_GE(frames_until([&] { return monster.state == intro; }, 500), 360);
+    ASSERT_GE(frames_until_state(actor, 300), 60);
+    ASSERT_GE(frames_until_state(animatronic, 300), 0);
+    EXPECT_GE(frames_until([&] { return monster.state == intro; }, 600), 360);
 }
 
 // Guards

@@ -175,7 +175,8 @@ struct AllRooms : Play {
             if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
             frames(3);
-            if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {  // these send players on
+            frames_until([] { return instance_exists<obj_player1>(); });  // behind a splash
+            if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {    // these send players on
                 EXPECT_EQ(room::current(), room);
             }
             rooms.emplace(room.name(), look_around());

@@ -19,6 +19,7 @@
 #include "game/enemies/framework/projectiles.h"
 #include "game/enemies/sounds.h"
 #include "game/level_objects/gadgets.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -89,8 +90,13 @@ bool scr_loophallway(const obj_loophallway& piece, Actor& runner) {
     return true;
 }
 
-const OnTouch<obj_loophallway, obj_player> player_goes_on([](obj_loophallway& piece, obj_player& player) {
-    scr_loophallway(piece, player);
+// Two who play go on together.
+const OnTouch<obj_loophallway, obj_player> players_go_on([](obj_loophallway& piece, obj_player& player) {
+    constexpr double close = 600;
+    const double at = player.x;
+    with_players([&](obj_player& each) {
+        if (std::abs(each.x - at) < close) scr_loophallway(piece, each);
+    });
 });
 
 struct obj_vigi_attackspot : Marker {

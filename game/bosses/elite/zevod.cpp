@@ -140,7 +140,7 @@ struct obj_noiseboss : EliteBoss {
     void run_state() override;
     void look_for_trouble() override;
     void destroyed() override;
-    void room_end() override { take_rat_back(); }
+    void clean_up() override { take_rat_back(); }
     void draw_along(Color color) const override;
 
     bool leaps() const override { return state == jump; }
@@ -155,7 +155,7 @@ struct obj_noiseboss : EliteBoss {
 
   private:
     bool take_rat_back();
-    bool has_lent_rat = false;
+    Ref<obj_player1> borrower;
 };
 
 void scr_noise_do_jump(obj_noiseboss& boss, actor_state then = walk) {
@@ -342,14 +342,17 @@ void obj_noiseboss::room_start() {
     parent::room_start();
     obj_player1& player = *first<obj_player1>();
     if (player.isrozudev) return;
-    has_lent_rat = true;
+    borrower = player;
     put_on_rat(player, true);
     player.state = ratmount;
 }
 
+// From whoever wins or leaves, even while all sleep
 bool obj_noiseboss::take_rat_back() {
-    if (has_lent_rat) put_on_rat(*first<obj_player1>(), false);
-    return std::exchange(has_lent_rat, false);
+    obj_player1* player = borrower.get_even_asleep();
+    if (player) put_on_rat(*player, false);
+    borrower = {};
+    return player;
 }
 
 void obj_noiseboss::destroyed() {

@@ -63,7 +63,12 @@ void obj_jumpscare::step() {
     for (const Ref<obj_player>& player : victims) player->hsp = player->vsp = 0;
     global.combotime = 0;
     with<obj_comboend>(instance_destroy);
-    if (state == shows_face) yy = std::max(yy - rises, rests_at);
+    if (state == shows_face) {
+        yy = std::max(yy - rises, rests_at);
+    } else if (state == before) {  // while nothing moves, nobody feels how long it takes
+        textures::prefetch(spr_monsterjumpscarebg);
+        textures::prefetch(spr_monsterjumpscare, int(monsterid));
+    }
 }
 
 void obj_jumpscare::let_go() {

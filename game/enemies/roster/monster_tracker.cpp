@@ -27,7 +27,8 @@ using Cell = obj_monstertrackingrooms::Cell;
 
 constexpr Cell nowhere;
 constexpr int rooms_a_floor = 4, floors = 4;
-constexpr double panel_alpha = 0.5, panel_margin = 6;
+constexpr double panel_alpha = 0.6, panel_margin = 6, empty_alpha = 0.3;
+constexpr Color here_green = rgb(96, 255, 96);
 
 const Kind kinds[] = {kind_of<obj_robotmonster>, kind_of<obj_blobmonster>, kind_of<obj_puppetmonster>,
                       kind_of<obj_hillbillymonster>};
@@ -43,7 +44,7 @@ constexpr double across = 32, head_room = 32, above_door = 14, above_floor = 51;
 
 constexpr double behind_all = 105;  // a depth
 
-constexpr double grid_x = 300, grid_y = 32, grid_step = 16;
+constexpr double grid_x = 300, grid_y = 72, grid_step = 16;  // below the banner
 constexpr double text_x = grid_x + (rooms_a_floor + 1) * grid_step;
 
 std::string room_at(const Cell& cell) {
@@ -105,7 +106,7 @@ void obj_monstertrackingrooms::room_start() {
 void obj_monstertrackingrooms::step() {
     for (int which = robot; which <= pineapple; ++which) {
         if (which == pineapple && (!global.panic || effect_buffer > 0)) continue;
-        const bool stays = which != pineapple && is_here(which);
+        const bool stays = which == pineapple ? instance_exists<obj_jumpscare>() : is_here(which);
         if (stays || std::as_const(alarm)[which] < 0) alarm[which] = walks_every[which];
     }
     if (player_pos == nowhere) effect_buffer = 0;
@@ -211,14 +212,14 @@ void MonsterDoorway::draw() { draw::sprite(spr_monsterdoorway, 0, x + across, bb
 // A map of the floors: how many are in each room
 
 void obj_monstertrackingrooms::draw_gui() {
-    draw::rectangle(grid_x - panel_margin, grid_y - panel_margin, text_x, grid_y + floors * grid_step,
-                    c_black, panel_alpha);
+    draw::rectangle(grid_x - panel_margin, grid_y - panel_margin, grid_x + rooms_a_floor * grid_step,
+                    grid_y + floors * grid_step + panel_margin, c_black, panel_alpha);
     with_cells([&](const Cell& cell) {
+        const auto monsters = std::ranges::count(monster_pos, cell);
+        const Color color = cell == sound_pos ? c_red : cell == player_pos ? here_green : c_white;
         draw::text(global.smallfont, grid_x + cell.x * grid_step, grid_y + cell.y * grid_step,
-                   std::to_string(std::ranges::count(monster_pos, cell)),
-                   {.color = cell == sound_pos    ? c_red
-                             : cell == player_pos ? rgb(96, 255, 96)
-                                                  : c_white});
+                   std::to_string(monsters),
+                   {.color = color, .alpha = monsters > 0 || color != c_white ? 1 : empty_alpha});
     });
     draw::text(global.smallfont, text_x, grid_y,
                concat("LIVES ", std::to_string(int(global.monsterlives)), "\nMONSTER SPEED ",

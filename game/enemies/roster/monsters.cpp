@@ -4,6 +4,7 @@
 #include "game/enemies/roster/monsters.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
@@ -58,8 +59,9 @@ void obj_monster::lie_in_wait() {
         hunt();
 }
 
+// Not while somebody is held, or he would be let go in front of it.
 void obj_monster::wake() {
-    if (state != introidle) return;
+    if (state != introidle || instance_exists<obj_jumpscare>()) return;
     state = intro;
     show(*this, wears.intro);
 }
@@ -74,6 +76,8 @@ void obj_monster::wait_again() {
     x = xstart;
     y = ystart;
     hsp = vsp = 0;
+    grav = std::abs(grav);  // it may have hung from the ceiling
+    yscale = 1;
 }
 
 void obj_monster::outside_room() {

@@ -57,8 +57,8 @@ struct obj_monsterslope : Marker {
 };
 void lay_monster_floors();  // under all walls and slopes of the room, and around it
 
-// A dark doorway. The tracker lets them in through those of a hallway, and those of a door have one in them already
-// when players come.
+// A dark doorway. The tracker lets them in through those of a hallway, and those of a door have one in them
+// already when players come.
 struct MonsterDoorway : Marker {
     OBJECT(MonsterDoorway, Marker)
     MonsterDoorway();

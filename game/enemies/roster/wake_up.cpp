@@ -80,7 +80,7 @@ void obj_monstergate::room_start() {
 void obj_monstergate::open() {
     if (active) return;
     active = true;
-    instance_destroy(*solidID);
+    if (obj_solid* wall = solidID.get()) instance_destroy(*wall);
     image_speed = 0.35;
     depth = open_depth;
 }

@@ -12,6 +12,7 @@
 #include "game/hub/cutscenes/delivery.h"
 #include "game/hub/cutscenes/return_scene.h"
 #include "game/hub/dialog/dialog.h"
+#include "game/progression/delivery.h"
 #include "game/progression/doors.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
@@ -31,7 +32,7 @@ SPRITE(spr_player_gnomecutscene1);
 SPRITE(spr_player_gnomecutscene2);
 SPRITE(spr_player_outofpizza1);
 
-constexpr double pose_speed = 0.35, delivery_hp = 8;
+constexpr double pose_speed = 0.35;
 constexpr double arm_length = 48, walk_speed = 6, near_enough = 16;
 constexpr int houses = 5;
 
@@ -63,9 +64,9 @@ struct obj_rozudev : obj_dialognpc {
         image_speed = pose_speed;
     }
     void send_out() {
-        global.showgnomelist = global.pizzadelivery = true;
+        start_delivering();
+        global.showgnomelist = true;
         global.failcutscene = false;
-        global.hp = delivery_hp;
         state = normal;
         instance_create_unique<obj_gnome_checklist>(0, 0);
     }
