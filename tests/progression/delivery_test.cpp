@@ -94,6 +94,15 @@ TEST_F(Delivery, a_customer_at_his_door_pays_and_ends_the_level) {
     EXPECT_GE(frames_until([] { return room::current() == rank_room; }), 0);
 }
 
+TEST_F(Delivery, nobody_ticks_a_list_in_the_escape) {
+    enter(hall(60, 12, "obj_gnome_checklist 0,0\nobj_gnome_checklist 0,0"));
+    frames(2);
+    EXPECT_EQ(instance_number<obj_gnome_checklist>(), 1) << "one is enough";
+    global.panic = true;
+    EXPECT_GE(frames_until([] { return !instance_exists<obj_gnome_checklist>(); }, 400), 60)
+        << "it comes in before it goes";
+}
+
 struct Village : Route {};
 
 TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {

@@ -28,6 +28,10 @@ bool is_in_the_way() {
 
 }  // namespace
 
+void obj_gnome_checklist::create() {
+    if (instance_number<obj_gnome_checklist>() > 1) instance_destroy(*this);
+}
+
 void obj_gnome_checklist::step() {
     alpha = Approach(alpha, is_in_the_way() ? faded : 1, fades_by);
     if (start) {

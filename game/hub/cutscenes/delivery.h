@@ -12,7 +12,7 @@ struct obj_player;
 // begins.
 struct obj_gnome_checklist : Instance {
     OBJECT(obj_gnome_checklist, Instance)
-    obj_gnome_checklist() { depth = -200; }
+    void create() override;
     void step() override;
     void draw() override {}
     void draw_gui() override;
