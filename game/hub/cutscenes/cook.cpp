@@ -45,11 +45,11 @@ struct obj_rozudev : obj_dialognpc {
     }
     void room_start() override;
     void step() override {
+        if (sprite_index == spr_rozudev_showpizza) hold_at_end(*this);
         if (state == normal) look_at(nearest_player(*this));
         scr_collide(*this);
     }
     void animation_end() override {
-        if (sprite_index == spr_rozudev_showpizza) hold_at_end(*this);
         if (sprite_index == spr_rozudev_givepizza) pose(spr_rozudev_point);
     }
     void dialog_func() override {
