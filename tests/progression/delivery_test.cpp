@@ -123,6 +123,20 @@ TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     EXPECT_EQ(count("obj_gnomecustomerblockfinal"), 0);
 }
 
+TEST_F(Village, nobody_is_followed_by_the_cooks_speech) {
+    play_from(Room("playground"));
+    player().state = actor_state::titlescreen;  // out of his reach
+    room::go_to(Room("playground_delivery"));
+    frames(30);
+    ASSERT_TRUE(scene_plays());
+    room::go_to(Room("playground"));
+    frames(5);
+    player().state = actor_state::normal;
+    frames(60);
+    EXPECT_EQ(state(), actor_state::normal);
+    EXPECT_FALSE(scene_plays());
+}
+
 TEST_F(Village, who_loses_his_pizza_hears_about_it) {
     play_from(Room("playground_delivery"));
     ASSERT_GE(frames_until([] { return instance_exists<obj_gnome_checklist>(); }, 600), 0);

@@ -83,6 +83,10 @@ scene_entry poses(Sprite sprite) { return cutscene_set_sprite<obj_rozudev>(sprit
 
 // Whatever else was about to play gives way to him.
 bool cutscene_rozudev_start(obj_cutscene_handler& scene) {
+    if (!instance_exists<obj_rozudev>()) {  // somebody has run on before he could say anything
+        instance_destroy(scene);
+        return false;
+    }
     with<obj_cutscene_handler>([&](obj_cutscene_handler& other) {
         if (&other != &scene) instance_destroy(other);
     });
