@@ -88,7 +88,9 @@ void obj_player::room_start() {
         global.levelreset = false;
     }
     bring_partner(*this);
-    if (is_any(state, grab, tube, trashstart)) state = normal;  // what it held, or was in, stayed behind
+    // What it held, or was held by, stayed behind.
+    if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb))
+        state = isrozudev ? ratmount : normal;
 
     if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {
         box = true;

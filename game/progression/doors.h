@@ -135,6 +135,11 @@ struct obj_goldendoor : Instance {
     bool visited = false;
 };
 
+struct obj_erasegamedoorrr : Instance {
+    OBJECT(obj_erasegamedoorrr, Instance)
+    obj_erasegamedoorrr() { drawn_as(*this, spr_erasedoor, 99); }
+};
+
 struct obj_optiondoor : Instance {
     OBJECT(obj_optiondoor, Instance)
     obj_optiondoor() { drawn_as(*this, spr_optiondoor, 99); }

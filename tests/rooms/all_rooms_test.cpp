@@ -2,6 +2,7 @@
 // missing.
 
 #include <algorithm>
+#include <cctype>
 #include <map>
 #include <set>
 
@@ -34,14 +35,15 @@ const std::set<std::string, std::less<>> awaited = {
     "plage_entrance", "space_1", "forest_1", "minigolf_1",
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
-    // The hub of the story
-    "hub_vornhaldcomplex",
+    "desert_1", "beach_1", "mansion_plain", "ufo_1", "factory_1",
+    // The tutorial
+    "PP_room1",
     "kidsparty_john", "kidsparty_basementsecret", "kidsparty_escape1", "kidsparty_escape2",
     "kidsparty_floor2_2", "kidsparty_floor2_3", "kidsparty_floor3_2", "kidsparty_floor3_3", "kidsparty_floor4_2",
-    // Around the title
-    "hub_room1",
+    // Fights, and what lies behind them
+    "floor2_room2",
     // The rest of the tower
-    "tower_entrancehall", "tower_finalhallway", "tower_finalhallwaya",
+    "tower_finalhallway", "tower_finalhallwaya",
     "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",
     "tower_escape7", "tower_escape9", "tower_escape10", "tower_escape12",
 };
@@ -106,13 +108,21 @@ void look_for_companions(Contents& found) {
                  {"obj_ballgoal", "obj_pizzaball"},
                  {"obj_rarividswitch", "obj_rozudevswitch"},
                  {"obj_rozudevswitch", "obj_rarividswitch"},
+                 {"obj_baddiegate", "obj_baddiebutton"},
+                 {"obj_baddiebutton", "obj_baddiegate"},
+                 {"obj_timedgate", "obj_timedgateclock"},
+                 {"obj_factorygate", "obj_factorysensor"},
+                 {"obj_factorysensor", "obj_factorygate"},
+                 {"obj_electricwall", "obj_wirewall"},
+                 {"obj_noisetrap_rock", "obj_noiserock"},
                  {"obj_toxicbutton", "obj_toxicspray"},
                  {"obj_toxicspray", "obj_toxicbutton"},
                  {"obj_piraneapple_sign", "obj_piraneapple_spawn"},
                  {"obj_piraneapple_spawn", "obj_piraneapple_sign"}};
     const auto is_placed = [](const char* kind) {
-        return std::ranges::any_of(room::plan().things,
-                                   [&](const PlacedThing& thing) { return thing.kind == find_kind(kind); });
+        return std::ranges::any_of(room::plan().things, [&](const PlacedThing& thing) {
+            return thing.kind->derives_from(find_kind(kind));
+        });
     };
     for (const auto& [one, other] : pairs)
         if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
@@ -149,15 +159,23 @@ Point middle(const Instance& area) {
     return {(box.left + box.right) / 2.0, (box.top + box.bottom) / 2.0};
 }
 
+// test_0, test_1 and so on are rooms of the game.
+bool is_drawn_by_tests(Room room) {
+    return room.name().starts_with("test_") && !std::isdigit(static_cast<unsigned char>(room.name()[5]));
+}
+
 struct AllRooms : Play {
     AllRooms() {
         room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
         enter("####\n#A #\n####");
         for (Room room : room::all()) {
-            if (room.name().starts_with("test_") || is_any(room, Loadiingroom, rm_levelselect)) continue;
+            if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
-            frames(2);
-            EXPECT_EQ(room::current(), room);
+            frames(3);
+            frames_until([] { return instance_exists<obj_player1>(); });  // behind a splash
+            if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {    // these send players on
+                EXPECT_EQ(room::current(), room);
+            }
             rooms.emplace(room.name(), look_around());
         }
     }
