@@ -30,6 +30,11 @@ void stand_at_marker(obj_player& player) {
     if (!marker && !overlap(player.bbox(), {0, 0, room::width(), room::height()}))
         marker = first<DoorMarker>();
     if (!marker) return;
+    if (const auto* hallway = instance_place<obj_hallway>(*marker, marker->x, marker->y);
+        hallway && !player.hallway) {  // or it would walk right out again
+        player.hallway = true;
+        player.hallwaydirection = -sign(hallway->image_xscale);
+    }
     player.x = marker->x + (player.hallway ? player.hallwaydirection * out_of_hallway
                             : player.box   ? out_of_box
                                            : marker_across);

@@ -27,9 +27,13 @@ TEST_F(Gadgets, booths_put_a_player_on_the_rat_and_take_it_away_again) {
     ASSERT_GE(frames_until([&] { return player().visible; }, 100), 0);
     EXPECT_TRUE(player().isrozudev && player().brick);
     EXPECT_EQ(player().x, 1200);
-    frames(90);
-    EXPECT_TRUE(player().visible) << "the booths rest";
-    ASSERT_GE(frames_until([&] { return !player().isrozudev; }, 100), 0);
+    frames(200);
+    EXPECT_TRUE(player().isrozudev) << "who stands and looks round stays who he is";
+    hold(right);
+    frames(20);
+    release(right);
+    hold(left);
+    ASSERT_GE(frames_until([&] { return !player().isrozudev; }, 200), 0);
     EXPECT_EQ(player().x, 800);
 }
 

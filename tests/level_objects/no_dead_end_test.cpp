@@ -145,6 +145,8 @@ const Gadget gadgets[] = {
     {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
     {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
     {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
+    {"noisy floor", fireass, "obj_soundtrap 800,448"},
+    {"monster that a noise wakes", actor, "obj_soundtrap 800,448\nobj_robotmonster 800,434"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
@@ -185,7 +187,6 @@ TEST_P(NoDeadEnd, for_any_character) {
     const Gadget& gadget = GetParam();
     for (Character character : all_characters) {
         SCOPED_TRACE(std::string(name_of(character)) + " at: " + gadget.name);
-        global.beachcutscene = 1;
         global.baddieroom.clear();  // who burns may have taken an enemy with him
         enter(hall(80, 14, gadget.things));
         player().character = character;
@@ -201,7 +202,7 @@ TEST_P(NoDeadEnd, for_any_character) {
 // What it does to the rider, who has moves of his own. He passes by what only runners can use.
 actor_state taken_on_rat(const Gadget& gadget) {
     const std::string_view name = gadget.name;
-    if (is_any(name, "rising hook", "barrel that somebody runs into")) return ratmount;
+    if (is_any(name, "rising hook", "barrel that somebody runs into", "skateboard")) return ratmount;
     switch (gadget.taken) {
         case mach3:
         case trickjump:
@@ -225,7 +226,6 @@ actor_state taken_on_rat(const Gadget& gadget) {
 
 TEST_P(NoDeadEnd, for_the_rider) {
     const Gadget& gadget = GetParam();
-    global.beachcutscene = 1;
     enter(hall(80, 14, gadget.things));
     put_on_rat(player(), true);
     put_at(gadget);
@@ -258,7 +258,6 @@ TEST_F(Play, whoever_is_held_comes_along_when_the_room_changes) {
                              "stretchy cheese", "big cheese", "bear trap", "booth", "web"}) {
         SCOPED_TRACE(name);
         const Gadget& gadget = *std::ranges::find(gadgets, std::string_view(name), &Gadget::name);
-        global.beachcutscene = 1;
         enter(hall(80, 14, gadget.things));
         player().x = gadget.x;
         player().y = gadget.y;
