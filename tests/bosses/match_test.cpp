@@ -199,7 +199,7 @@ TEST_F(Match, a_super_attack_leaves_nobody_in_a_wall) {
     EXPECT_LT(boss().x, room::width() - 32);
 }
 
-TEST_F(Match, whoever_trembles_at_a_wall_and_is_hurt_again_stays_out_of_it) {
+TEST_F(Match, whoever_trembles_at_a_wall_stays_out_of_it) {
     begin_fight();
     player().x = 48;
     player().hitstunned = 0;
@@ -207,10 +207,7 @@ TEST_F(Match, whoever_trembles_at_a_wall_and_is_hurt_again_stays_out_of_it) {
     boss().y = double(player().y);
     boss().state = State::punch;
     ASSERT_GE(frames_until_state(State::hit, 3), 0);
-    const double place = player().hitX;
-    player().x = place - 4;
-    scr_hurtplayer(player());
-    EXPECT_EQ(player().x, place);
+    for (; state() == State::hit; frames(1)) EXPECT_FALSE(scr_solid_player(player(), player().x, player().y));
 }
 
 TEST_F(Match, a_super_attack_can_end_it) {
