@@ -116,6 +116,20 @@ TEST_F(Match, a_strike_costs_the_players_health_but_not_one_after_another) {
     EXPECT_EQ(match().player_hp, 1400);
 }
 
+TEST_F(Match, three_strikes_are_the_most_before_he_lands) {
+    begin_fight();
+    stand_beside_boss();
+    boss().state = State::punch;
+    ASSERT_GE(frames_until_state(State::hit, 3), 0);
+    ASSERT_GE(frames_until([&] {
+                  boss().x = double(player().x);
+                  boss().y = double(player().y);
+                  return state() == State::normal;
+              }),
+              0);
+    EXPECT_EQ(match().player_hp, 1200);
+}
+
 TEST_F(Match, a_taunt_in_time_turns_a_strike_back) {
     begin_fight();
     const double health = boss().hp;
