@@ -4,6 +4,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <optional>
+#include <sstream>
 #include <stdexcept>
 #include <string>
 #include <thread>
@@ -15,6 +16,7 @@
 #include "game/front_end/touch.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
+#include "game/progression/save/save_system.h"
 #include "game/recorded_keys.h"
 #include "game/stand_ins/art/sheet.h"
 #include "runtime/audio.h"
@@ -40,6 +42,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --touch 1         shows the touch controls at once; the mouse works them
   --seed N          the same chance every time
   --character CODE  as somebody else
+  --story A,B       as if the story had taken these steps, and the save slot keeps them
   --keys "STEPS"    plays these keys, tells after each step what came of it, and ends:
                     "right+attack 90, jump+right+attack 20, 60" holds them for so many frames.
                     left right up down jump slap taunt shoot attack start
@@ -58,7 +61,7 @@ struct Wishes {
     std::string picture, sprites, map;
     bool reload = false;
     Room room = Realtitlescreen;
-    std::string place, character;
+    std::string place, character, story;
     std::optional<std::uint64_t> seed;
     std::vector<KeyStep> keys;
     Pictures pictures;
@@ -86,6 +89,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.place = value;
         else if (word == "--character")
             wishes.character = value;
+        else if (word == "--story")
+            wishes.story = value;
         else if (word == "--touch")
             touch_controls = std::atoi(value) != 0;
         else if (word == "--seed")
@@ -117,6 +122,11 @@ bool save_sprites(const Wishes& wishes) {
 // Where and as whom the player asked to begin
 void take_place(const Wishes& wishes) {
     for (int left = 120; left > 0 && room::current() != wishes.room; --left) game::step();
+    if (!wishes.story.empty()) {
+        std::istringstream steps(wishes.story);
+        for (std::string step; std::getline(steps, step, ',');) set_story_flag(step);
+        room::go_to(wishes.room);  // once more, as it is now
+    }
     for (int settle = 0; settle < 3; ++settle) game::step();
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {
