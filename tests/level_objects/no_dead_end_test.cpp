@@ -130,6 +130,13 @@ const Gadget gadgets[] = {
     {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
     {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
     {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
+
+    // Minibosses
+    {"satellite that falls onto a spike", actor_state::bossintro,
+     "obj_noisesatellite 1400,100\nobj_spike 1384,448"},
+    {"dragon's fire", fireass, "obj_cheesedragonflames 1000,450"},
+    {"bowling ball", actor_state::stunned, "obj_bowlingball 800,200"},
+    {"giant key", actor_state::gottreasure, "obj_giantkey 800,434"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {

@@ -34,7 +34,7 @@ const std::set<std::string, std::less<>> awaited = {
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
     // Fights, and what lies behind them
-    "floor2_room2",
+    "floor2_room2", "dragonlair_1", "dragonlair_8", "strongcold_1", "strongcold_2",
     // The hub of the story
     "hub_vornhaldcomplex",
     // Around the title

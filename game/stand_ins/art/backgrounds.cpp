@@ -163,6 +163,8 @@ const World worlds[] = {
      mix(mint, sky, 0.45), mix(leaf, teal, 0.35), meadow, false},
     {"factory industrial sewer street space freezer war ruin", mix(teal, slate, 0.5), mix(mint, honey, 0.5),
      orange, mix(steel, honey, 0.3), mix(slate, teal, 0.3), factory, false},
+    {"snow", night, mix(night, sea, 0.6), mix(sky, cream, 0.3), mix(sea, ice, 0.25), mix(night, sea, 0.5),
+     town, true},
 };
 
 const World& world_of(std::string_view name) {

@@ -232,7 +232,7 @@ const Table<Enemy> enemies{
     {"ranch rancher cowboy indiancheese",                           pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
     {"bazookabaddie bazooka patroller patrol",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
-    {"canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
+    {"canonbot",                           crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
     {"ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
     {"minijohn john demon teeth",                                   crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"coolpinea pinea pineapple",                                   egg,    honey,  lemon,  leaf,   leaves, nullptr,   nullptr},

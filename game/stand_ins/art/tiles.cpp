@@ -19,6 +19,8 @@ constexpr Ground grounds[] = {
     {"dusk", rgb(60, 50, 92), rgb(150, 112, 132), rgb(40, 32, 66), leaf, lemon, 1},
     {"garden meadow", rgb(88, 60, 60), rgb(206, 146, 96), rgb(62, 40, 50), leaf, lemon, 1},
     {"street factory", rgb(46, 62, 84), rgb(120, 146, 160), rgb(32, 42, 64), smoke, cream, 0},
+    {"cheese", rgb(90, 63, 28), rgb(204, 140, 52), rgb(66, 40, 26), honey, lemon, 0.6},
+    {"snow", rgb(84, 34, 58), rgb(168, 82, 92), rgb(54, 24, 48), smoke, cream, 1},
 };
 constexpr double fade = 17;  // pixels from the rim to the calm inside; less than a tile, or seams would show
 
