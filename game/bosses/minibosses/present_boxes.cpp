@@ -25,26 +25,6 @@ using enum actor_state;
 namespace {
 
 SPRITE(spr_present);
-SPRITE(spr_presentnoise_up);
-SPRITE(spr_presentnoise);
-SPRITE(spr_presentnoise_down);
-SPRITE(spr_presentnoise_dead);
-SPRITE(spr_presentsnowman_up);
-SPRITE(spr_presentsnowman);
-SPRITE(spr_presentsnowman_down);
-SPRITE(spr_presentsnowman_dead);
-SPRITE(spr_presentbear_up);
-SPRITE(spr_presentbear);
-SPRITE(spr_presentbear_down);
-SPRITE(spr_presentbear_dead);
-SPRITE(spr_presentcookie_up);
-SPRITE(spr_presentcookie);
-SPRITE(spr_presentcookie_down);
-SPRITE(spr_presentcookie_dead);
-SPRITE(spr_presentclown_up);
-SPRITE(spr_presentclown);
-SPRITE(spr_presentclown_down);
-SPRITE(spr_presentclown_dead);
 SPRITE(spr_iceblockminiboss);
 SPRITE(spr_iceblockdebris);
 
@@ -52,14 +32,13 @@ struct Guest {
     Sprite up, out, down, dead;
     double from;  // comes once there are so few hits left
 };
-constexpr Guest guests[] = {
-    // the first is the Zevod himself
-    {spr_presentnoise_up, spr_presentnoise, spr_presentnoise_down, spr_presentnoise_dead, 20},
-    {spr_presentsnowman_up, spr_presentsnowman, spr_presentsnowman_down, spr_presentsnowman_dead, 17},
-    {spr_presentbear_up, spr_presentbear, spr_presentbear_down, spr_presentbear_dead, 16},
-    {spr_presentcookie_up, spr_presentcookie, spr_presentcookie_down, spr_presentcookie_dead, 15},
-    {spr_presentclown_up, spr_presentclown, spr_presentclown_down, spr_presentclown_dead, 14},
-};
+#define GUEST(name, from)                                                                                 \
+    {                                                                                                     \
+        Sprite("spr_present" name "_up"), Sprite("spr_present" name), Sprite("spr_present" name "_down"), \
+            Sprite("spr_present" name "_dead"), from                                                      \
+    }
+constexpr Guest guests[] = {GUEST("noise", 20),  // the Zevod himself
+                            GUEST("snowman", 17), GUEST("bear", 16), GUEST("cookie", 15), GUEST("clown", 14)};
 
 constexpr double first_pause = 400;                               // frames
 constexpr double helpers_from = 10, ice_from = 5, bomb_from = 2;  // hits left
@@ -127,7 +106,10 @@ struct obj_presentbox : Instance {
     int box = 1;
 
   private:
-    const Guest& guest() const { return guests[std::ranges::find(boxlist, box) - boxlist.begin()]; }
+    const Guest& guest() const {
+        const auto place = std::find(boxlist.begin(), boxlist.end() - 1, box);
+        return guests[place - boxlist.begin()];
+    }
     bool holds_boss() const { return &guest() == guests; }
     bool is_closed() const { return sprite_index == spr_present; }
     void close() {
