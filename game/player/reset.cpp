@@ -19,6 +19,7 @@
 #include "game/presentation/tv.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
+#include "game/progression/level_modes.h"
 #include "game/progression/secrets.h"
 #include "game/transformations/forms.h"
 
@@ -80,7 +81,7 @@ void forget_score() {
 void forget_level() {
     global.combodropped = global.varnchallenge = global.timeattack = global.failcutscene = false;
     global.pizzadelivery = global.noisejetpack = global.kungfu = global.zavozo = global.mort = false;
-    global.horse = global.pepanimatronic = global.arenaactive = false;
+    global.horse = global.pepanimatronic = global.arenaactive = global.miniboss = false;
     global.timedgate = global.timedgatetimer = false;
     global.switchblue = global.switchgreen = global.switchyellow = global.switchpink = false;
     global.spaceblockswitch = true;

@@ -145,24 +145,6 @@ void dragon(Drawing& d, const Moment& m) {
     wing(d, now, {104, 142}, orchid);
 }
 
-// The back wall of its lair, without a seam: what sticks out on one side comes in on the other.
-void cave(Drawing& d, const Moment& m) {
-    constexpr Color wall = rgb(112, 74, 56);
-    d.outline = d.inner_outline = 0;
-    d.box(-9, -9, m.width + 9, m.height + 9, wall).detail();
-    constexpr struct {
-        double x, y, size;
-    } holes[] = {{70, 90, 44},   {250, 40, 22}, {400, 120, 58}, {180, 220, 64},
-                 {330, 290, 26}, {40, 330, 30}, {440, 400, 36}, {230, 420, 40}};
-    for (const auto& hole : holes)
-        for (double right : {-m.width, 0.0, m.width})
-            for (double down : {-m.height, 0.0, m.height}) {
-                const Point at{hole.x + right, hole.y + down};
-                d.ellipse(at, hole.size, hole.size * 0.86, lit(wall, 0.08)).detail();
-                d.ellipse(at + Point{3, 5}, hole.size * 0.88, hole.size * 0.74, shaded(wall, 0.35)).detail();
-            }
-}
-
 void dragon_fire(Drawing& d, const Moment& m) {
     const Color colors[] = {red, orange, lemon};
     for (int i = 0; i < 3; ++i) {
@@ -335,7 +317,6 @@ const Table<Motif> pictures{
     {"noisesatellite noisesatellitestun noisesatellitedead", satellite, 100, 100},
     {"cheesedragon_idle cheesedragon_stomp cheesedragon_flames cheesedragon_hurt cheesedragon_goingup",
      dragon, 300, 280},
-    {"cheesecave", cave, 480, 480},
     {"cheesedragonfire", dragon_fire, 100, 60},
     {"bowlingball", bowling_ball, 64, 64},
     {"giantkey", giant_key, 100, 100},
