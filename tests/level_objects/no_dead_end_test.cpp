@@ -147,6 +147,13 @@ const Gadget gadgets[] = {
     {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
     {"noisy floor", fireass, "obj_soundtrap 800,448"},
     {"monster that a noise wakes", actor, "obj_soundtrap 800,448\nobj_robotmonster 800,434"},
+
+    // Minibosses
+    {"satellite that falls onto a spike", actor_state::bossintro,
+     "obj_noisesatellite 1400,100\nobj_spike 1384,448"},
+    {"dragon's fire", fireass, "obj_cheesedragonflames 1000,450"},
+    {"bowling ball", actor_state::stunned, "obj_bowlingball 800,200"},
+    {"giant key", actor_state::gottreasure, "obj_giantkey 800,434"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
