@@ -491,6 +491,19 @@ void paint_sky(Drawing& d, const PlaceLook& look, double width, double height) {
     }
 }
 
+// What is seen of a place through the gate to it: three layers that repeat, the sky, far and near
+void through_gate(Drawing& d, const Moment& m) {
+    constexpr double smaller = 0.4;
+    const PlaceLook& look = look_of(m.name);
+    const double width = m.width / smaller, height = m.height / smaller;
+    d.outline = d.inner_outline = 0;
+    d.place = d.place.scaled(smaller);
+    if (m.frame == 0) return paint_sky(d, look, width, height);
+    const bool near = m.frame == 2;
+    named(skylines, look.shapes).paint(d, width, height, near, near ? look.near : look.far);
+}
+const Table<Motif> gate_views{{"spr_gatebg_", through_gate}};
+
 }  // namespace
 
 bool is_background(std::string_view sprite) {
