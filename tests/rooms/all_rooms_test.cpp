@@ -36,8 +36,6 @@ const std::set<std::string, std::less<>> awaited = {
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
     "desert_1", "beach_1", "mansion_plain", "ufo_1", "factory_1",
-    // The tutorial
-    "PP_room1",
     "kidsparty_john", "kidsparty_basementsecret", "kidsparty_escape1", "kidsparty_escape2",
     "kidsparty_floor2_2", "kidsparty_floor2_3", "kidsparty_floor3_2", "kidsparty_floor3_3", "kidsparty_floor4_2",
     // Fights, and what lies behind them
