@@ -338,20 +338,30 @@ class Search {
     std::mt19937 dice_{1};
 };
 
+Room room_behind(const std::string& letter) {
+    Room behind;
+    if (const Instance* marker = marker_of(letter))
+        with<Way>([&](const Way& way) {
+            if (overlap(marker->bbox().grown(1), way.bbox())) behind = way.targetRoom;
+        });
+    return behind;
+}
+
 // A room that two held keys cross asks nothing of anybody.
-std::string crossed_by_two_keys(const Arrival& arrival) {
+bool two_keys_cross(const Arrival& arrival) {
     const Child child = start_child([&](FILE* say) {
         arrive(arrival);
+        const Room behind = room_behind(arrival.letter);
         for (const char* keys : {"right+attack 900", "left+attack 900"})
             if (fork() == 0) {
-                Walk walk({}, say);
-                walk.press(keys);
+                const bool left = !Walk({}, nullptr).press(keys);
+                if (left && room::current() != behind) std::fputs(keys, say);
                 std::fflush(say);
                 _exit(0);
             }
         while (waitpid(-1, nullptr, 0) > 0) continue;
     });
-    return listen_to(child);
+    return !listen_to(child).empty();
 }
 
 // The files
@@ -427,7 +437,7 @@ void scout(Room room, double seconds) {
                     ways.push_back(line);
                 else
                     std::printf("%s\n", line.c_str());
-            if (!escape && !crossed_by_two_keys(arrival).empty()) std::printf("  two held keys cross it\n");
+            if (!escape && two_keys_cross(arrival)) std::printf("  two held keys cross it\n");
         }
     keep_ways(room, ways);
 }
