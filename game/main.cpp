@@ -18,6 +18,7 @@
 #include "game/player/obj_player.h"
 #include "game/progression/save/save_system.h"
 #include "game/recorded_keys.h"
+#include "game/scout.h"
 #include "game/stand_ins/art/sheet.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
@@ -51,6 +52,8 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --frames N        ends after so many frames
   --picture FILE    saves the last one
   --map FILE        saves a picture of the whole room instead of playing
+  --scout SECONDS   finds out how the room is crossed, and keeps the keys in data/ways
+  --ways 1          plays all ways that are kept there again
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there
                     (sprites.png) instead of playing
@@ -59,7 +62,8 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 struct Wishes {
     long frames = 0;  // 0: the player ends it
     std::string picture, sprites, map;
-    bool reload = false;
+    bool reload = false, ways = false;
+    double scout = 0;
     Room room = Realtitlescreen;
     std::string place, character, story;
     std::optional<std::uint64_t> seed;
@@ -79,6 +83,10 @@ Wishes read_wishes(int count, char** words) {
             wishes.picture = value;
         else if (word == "--map")
             wishes.map = value;
+        else if (word == "--scout")
+            wishes.scout = std::atof(value);
+        else if (word == "--ways")
+            wishes.ways = std::atoi(value) != 0;
         else if (word == "--reload")
             wishes.reload = std::atoi(value) != 0;
         else if (word == "--sprites")
@@ -174,8 +182,13 @@ int main(int count, char** words) try {
     const Wishes wishes = read_wishes(count, words);
     load_assets();
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
+    if (wishes.ways) return ways_still_lead() ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
+    if (wishes.scout > 0) {
+        scout(wishes.room, wishes.scout);
+        return 0;
+    }
     if (wishes.keys.empty() && !files::claim_folder()) {
         window::announce("The game is running already.");
         return 1;
