@@ -17,12 +17,13 @@ constexpr int right_key = 39, attack_key = 16;
 
 void runner_through_enemies(benchmark::State& state) {
     load_sprite_facts(data_folder() + "/sprites");
-    const char* kinds[] = {"obj_cheeseslime",  "obj_sausageman", "obj_pizzagoblin", "obj_canongoblin",
-                           "obj_kentukykenny", "obj_pizzard",    "obj_rancher",     "obj_noisegoblin",
-                           "obj_forknight",    "obj_fencer",     "obj_snowman",     "obj_badrat",
-                           "obj_thug_red",     "obj_thug_blue",  "obj_thug_green",  "obj_robot",
-                           "obj_pepgoblin",    "obj_pepbat",     "obj_ghoul",       "obj_clownmato",
-                           "obj_golfdemon",    "obj_soldier",    "obj_peasanto",    "obj_farmerbaddie2"};
+    const char* kinds[] = {"obj_cheeseslime",  "obj_sausageman",    "obj_pizzagoblin",  "obj_canongoblin",
+                           "obj_kentukykenny", "obj_pizzard",       "obj_rancher",      "obj_noisegoblin",
+                           "obj_forknight",    "obj_fencer",        "obj_snowman",      "obj_badrat",
+                           "obj_thug_red",     "obj_thug_blue",     "obj_thug_green",   "obj_robot",
+                           "obj_pepgoblin",    "obj_pepbat",        "obj_ghoul",        "obj_clownmato",
+                           "obj_golfdemon",    "obj_soldier",       "obj_peasanto",     "obj_farmerbaddie2",
+                           "obj_rarividclone", "obj_coolpineapple", "obj_indiancheese", "obj_minijohn"};
     const int enemies = int(state.range(0)), columns = 250;
 
     RoomPlan plan;

@@ -31,8 +31,6 @@ SPRITE(spr_rancherbullet_debris);
 
 SPRITE(spr_cheeserobot);
 SPRITE(spr_necoarc_hazard);
-SPRITE(spr_rarividclone);
-SPRITE(spr_rarividclone_palette);
 
 SPRITE(spr_pepanimatronicfollow);
 

@@ -1,3 +1,4 @@
+#include "game/combat/projectiles.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
@@ -250,6 +251,22 @@ TEST_F(Enemies, an_older_tank_attacks_and_brings_somebody_in_turn) {
     body.vsp = -2;
     EXPECT_GE(frames_until([&] { return !tank; }, 3), 0);
     EXPECT_EQ(number_of("obj_pizzaslice"), 2);
+}
+
+TEST_F(Enemies, bullets_make_a_dummy_reel_until_the_fourth) {
+    enter_hall();
+    const Ref<obj_baddie> dummy(place("obj_dummyTEST", 400));
+    frames(5);
+    for (int bullet = 0; bullet < 3; ++bullet) {
+        instance_create<obj_shotgunbullet>(dummy->x, dummy->y);
+        frames(3);
+        ASSERT_TRUE(dummy);
+        EXPECT_EQ(dummy->state, actor_state::staggered);
+        ASSERT_GE(frames_until([&] { return dummy->state == walk; }, 200), 45);
+    }
+    instance_create<obj_shotgunbullet>(dummy->x, dummy->y);
+    frames(3);
+    EXPECT_FALSE(dummy);
 }
 
 }  // namespace

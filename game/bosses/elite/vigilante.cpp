@@ -273,7 +273,7 @@ void come_to_rest(obj_vigilanteboss& boss) {
 struct obj_vigidynamite : obj_dynamite {
     OBJECT(obj_vigidynamite, obj_dynamite)
     void destroyed() override {
-        auto* thrower = static_cast<obj_vigilanteboss*>(playerid.get());
+        auto* thrower = dynamic_cast<obj_vigilanteboss*>(playerid.get());
         if (!thrower || thrower->state != dynamite || !touches<obj_player>(*this)) return;
         thrower->state = walk;
         thrower->gait = obj_vigilanteboss::strolls;

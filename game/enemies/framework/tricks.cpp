@@ -119,11 +119,18 @@ void hover(obj_baddie& enemy) {
 // In the floor
 
 void Burrower::run_state() {
+    if (state == underground)
+        wait_in_floor();
+    else
+        parent::run_state();
+
     invincible = state == underground;
     shakestun = !invincible;
-    image_blend = c_white;
-    if (state != underground) return parent::run_state();
+    const bool in_hole = is_any(sprite_index, spr_minijohn_underground, spr_minijohn_undergroundout);
+    image_blend = invincible && !in_hole ? buried_grey : c_white;
+}
 
+void Burrower::wait_in_floor() {
     hsp = 0;
     if (buried) {
         const obj_player& player = nearest_player(*this);
@@ -137,8 +144,7 @@ void Burrower::run_state() {
         vsp = pop;
         grounded = false;
         for (int piece = 0; piece < 3; ++piece) create_debris(x, y, spr_sanddebris);
-    } else if (sprite_index != spr_minijohn_undergroundout) {  // in the air, beside its hole
-        image_blend = buried_grey;
-        if (grounded) stand_up();
+    } else if (sprite_index != spr_minijohn_undergroundout && grounded) {  // beside its hole
+        stand_up();
     }
 }

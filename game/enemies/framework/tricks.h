@@ -43,5 +43,7 @@ struct Burrower : obj_baddie {
     virtual void stand_up() { walk_on(); }  // when it has landed beside its hole
 
   private:
+    void wait_in_floor();
+
     bool buried = true;
 };

@@ -71,16 +71,23 @@ bool weapon_hurts(obj_baddiecollisionbox& box, const Instance& weapon, const Blo
 
 namespace {
 
+void shoot(obj_baddiecollisionbox& box, Instance& shot) {
+    if (box.baddieID && !box.baddieID->bulletproof) weapon_kills(box, shot);
+}
+const OnTouch<obj_baddiecollisionbox, obj_shotgunbullet> shot([](obj_baddiecollisionbox& box,
+                                                                 obj_shotgunbullet& bullet) {
+    if (!bullet.brick) shoot(box, bullet);  // a thrown brick hits by itself
+});
+const OnTouch<obj_baddiecollisionbox, obj_shotgunblast> blasted([](obj_baddiecollisionbox& box,
+                                                                   obj_shotgunblast& blast) {
+    shoot(box, blast);
+});
+
 template <class Weapon>
 void kills(obj_baddiecollisionbox& box, Weapon& weapon) {
     weapon_kills(box, weapon);
 }
-const OnTouch<obj_baddiecollisionbox, obj_shotgunbullet> shot([](obj_baddiecollisionbox& box,
-                                                                 obj_shotgunbullet& bullet) {
-    if (!bullet.brick) weapon_kills(box, bullet);  // a thrown brick hits by itself
-});
 const OnTouch<obj_baddiecollisionbox, obj_ratmountgroundpound> crushed(kills);
-const OnTouch<obj_baddiecollisionbox, obj_shotgunblast> blasted(kills);
 const OnTouch<obj_baddiecollisionbox, obj_dynamiteexplosion> blown_up(kills);
 
 // An elite is safe for a while.

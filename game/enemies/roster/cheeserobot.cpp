@@ -70,7 +70,8 @@ const OnTouch<obj_cheeserobot, obj_swordhitbox> cut_up([](obj_cheeserobot& robot
     instance_destroy(robot);
 });
 const OnTouch<obj_cheeserobot, obj_baddie> bowls_over([](obj_cheeserobot& robot, obj_baddie& other) {
-    if (robot.state == stun && robot.thrown) instance_destroy(other);
+    const bool is_slammed = robot.state == grabbed && first<obj_player1>()->state == superslam;
+    if (is_slammed || (robot.state == stun && robot.thrown)) instance_destroy(other);
 });
 
 // Each of these sees what the one before has changed.

@@ -165,7 +165,6 @@ struct obj_hardmode_ghost : Instance {
         const Kind kind = find_kind(chance.one_of(
             {"obj_cheeseslime", "obj_sausageman", "obj_pizzagoblin", "obj_pizzaboy", "obj_weenie",
              "obj_rancher", "obj_noisegoblin", "obj_forknight", "obj_badrat", "obj_pickle", "obj_minijohn"}));
-        if (!kind) return;
         auto& enemy = static_cast<obj_baddie&>(instance_create(x, y, kind));
         enemy.important = true;
         enemy.state = stun;

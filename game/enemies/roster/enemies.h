@@ -1,18 +1,8 @@
 #pragma once
 
-#include "game/common/not_written.h"
 #include "game/enemies/framework/baddie.h"
 
 // Enemies that others know by name
-
-struct obj_rarividclone : NotWritten<obj_baddie> {
-    OBJECT(obj_rarividclone, obj_baddie)
-    obj_rarividclone() {
-        wear({.walk = spr_rarividclone});
-        spr_palette = spr_rarividclone_palette;
-        recolor(1);
-    }
-};
 
 // Comes after player 1 from room to room, as fast as the player runs, until the run through the level ends.
 struct obj_necoarc_hazard : Instance {

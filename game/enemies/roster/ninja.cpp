@@ -35,7 +35,10 @@ constexpr double blow_begins = 4, blow_ends = 14, foot_ahead = 24;  // frames of
 struct obj_ninja : obj_baddie {
     OBJECT(obj_ninja, obj_baddie)
     obj_ninja() {
-        wear({.walk = spr_ninja_idle, .stun = spr_ninja_stun, .scared = spr_ninja_stun, .dead = spr_ninja_dead});
+        wear({.walk = spr_ninja_idle,
+              .stun = spr_ninja_stun,
+              .scared = spr_ninja_stun,
+              .dead = spr_ninja_dead});
         sprite_index = spr_pizzaboy;
         paletteselect = irandom_range(0, 3);
         state = idle;

@@ -7,12 +7,14 @@
 
 #include "game/combat/attacks.h"
 #include "game/combat/hit_stop.h"
+#include "game/combat/projectiles.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/pop_ups.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/spawners.h"
 #include "game/enemies/framework/states.h"
 #include "game/player/moves.h"
@@ -155,17 +157,33 @@ struct obj_invtrash : obj_trashOLD {
     obj_invtrash() { untouchable = true; }
 };
 
-// Whoever knocks it over has to pick it up.
+// Whoever knocks it over has to pick it up. Bullets make it reel.
 struct obj_dummyTEST : obj_baddie {
     OBJECT(obj_dummyTEST, obj_baddie)
     obj_dummyTEST() {
         wear({.walk = spr_sausageman_walk, .stun = spr_sausageman_stun, .dead = spr_sausageman_dead});
+        hp = 3;
+        bulletproof = true;
     }
     void run_state() override {
         if (state == stun) stunned = std::max(stunned, 100.0);
         parent::run_state();
     }
 };
+
+const OnTouch<obj_dummyTEST, obj_shotgunbullet> reels([](obj_dummyTEST& dummy, obj_shotgunbullet&) {
+    constexpr double safe = 15;
+    if (dummy.invincible || dummy.invtime > 0) return;
+    if (dummy.hp < 1) return instance_destroy(dummy);
+    --dummy.hp;
+    reward_hit(dummy);
+    show_hit(dummy);
+    dummy.invtime = safe;
+    dummy.flash = 1;
+    dummy.state = staggered;
+    dummy.stagger_buffer = dummy.stagger_max;
+    dummy.stagger_dir = -dummy.image_xscale;
+});
 
 // Rides somebody who was thrown, and ends whom he meets
 struct obj_chargeenemyhitbox : Instance {

@@ -3,6 +3,7 @@
 #include "game/combat/attacks.h"
 #include "game/combat/hit_stop.h"
 #include "game/combat/projectiles.h"
+#include "game/combat/sounds.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -15,6 +16,7 @@
 #include "game/enemies/framework/tricks.h"
 #include "game/enemies/sounds.h"
 #include "game/player/moves.h"
+#include "game/player/player_sounds.h"
 #include "game/player/reach.h"
 #include "game/presentation/camera.h"
 #include "game/progression/pickups.h"
@@ -25,6 +27,8 @@
 using enum actor_state;
 
 namespace {
+
+SPRITE(spr_tank_wheel);
 
 // The squire gallops the way he looks, faster and faster. His lance hurts even while he sees stars.
 
@@ -154,7 +158,7 @@ struct obj_tankOLD : obj_baddie {
     void ram() {
         ram_spd = std::min(ram_spd + 0.2, 10.0);
         hsp = ram_spd * image_xscale;
-        if (!rams_wall(*this)) return;
+        if (!meets_wall(*this)) return;
         bombreset = 200;
         crash(*this, 30, 2, 5);
         show(*this, spr_tank_hitwall);
@@ -178,12 +182,14 @@ struct obj_tankOLD : obj_baddie {
     }
 
     void destroyed() override {
-        if (!remembers(global.baddieroom, *this))
+        if (!remembers(global.baddieroom, *this)) {
+            instance_create<obj_sausageman_dead>(x, y).sprite_index = spr_tank_wheel;
             for (double side : {-2.0, 2.0}) {
                 auto& slice = instance_create<obj_pizzaslice>(x, y);
                 slice.hsp = side;
                 slice.vsp = -8;
             }
+        }
         parent::destroyed();
     }
 
@@ -197,13 +203,16 @@ struct obj_tankOLD : obj_baddie {
 const OnTouch<obj_tankOLD, obj_player> meets([](obj_tankOLD& tank, obj_player& player) {
     if (!is_within_reach(player) || !scr_transformationcheck(player)) return;
     if (tank.state == chase) {
+        if (player.state == stunned) return;
         show(player, player.spr_squished);
         player.state = stunned;
     } else if (player.y < tank.y) {
         if (!is_any(player.state, jump, mach1, grab, boots) || player.vsp <= 0 || player.attacking) return;
+        scr_soundeffect(sfx_stomp);
         bounce_off_head(player);
         if (player.state == jump) show(player, player.spr_stompprep);
     } else if (!tank.thrown && player.state != bump) {
+        scr_soundeffect(sfx_bump);
         player.movespeed = 0;
         if (player.x != tank.x) player.xscale = sign(tank.x - player.x);
         player.hsp = -3 * player.xscale;

@@ -175,6 +175,7 @@ struct obj_thug_red : obj_baddie {
     // A killing move knocks it back and costs it a hit point. Only a run at full speed ends it at once.
     void struck_down_by(obj_player& player) override {
         if (strikes_with_body()) return scr_hurtplayer(player, *this);
+        if (thrown) return;
         grabbedby = is_a<obj_player2>(player) ? 2 : 1;
         scr_soundeffect_randompitch(sfx_punch, 0.9, 1.1);
         ++global.hit;

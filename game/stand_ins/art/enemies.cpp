@@ -16,13 +16,17 @@ Act::Act(const Moment& m) {
     dead = says("dead death gibs");
     stunned = dead || says("stun hurt hit grabbed stomped bump");
     scared = says("scared surprise escape");
-    air = says("jump fall fly bounce");
+    air = says("jump fall fly bounce dance");
     sleeps = says("sleep hidden underground") && !says("undergroundout");
     winds_up = !stunned && says("start prep");
     strikes = !winds_up && says("rage charge attack dash kick punch chase knife uppercut mach");
     throws = !winds_up && says("throw shoot cheese_spit shot");
     effort = m.progress;
-    if (const Blow* blow = match<Blow>(m.name).row; blow && !stunned) {
+    const Blow* blow = stunned ? nullptr : match<Blow>(m.name).row;
+    const bool only_runs = blow && blow->frame < 0;
+    if (only_runs) {
+        strikes = throws = false;
+    } else if (blow) {
         const double before = m.frame < blow->frame ? double(m.frame) / blow->frame : 1;
         const double after = double(m.frame - blow->frame) / std::max(m.frames - blow->frame, 1);
         if (throws)
@@ -30,7 +34,7 @@ Act::Act(const Moment& m) {
         else
             effort = std::min(before, 1.0), winds_up = before < 1, strikes = !winds_up;
     }
-    walks = !winds_up && (says("walk move run turn") || (strikes && !stunned));
+    walks = !winds_up && (only_runs || says("walk move run turn") || (strikes && !stunned));
 }
 
 namespace outline {
@@ -212,7 +216,7 @@ using namespace outfit;
 // clang-format off
 const Table<Enemy> enemies{
     // words                                                       outline skin    belly   accent  behind  over        held
-    {"cheeseslime slimemove slime giantslime bigcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
+    {"cheeseslime slimemove slime giantslime bigcheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
     {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
     {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, drips,    nullptr},
     {"sausagemannocigar_rolling",                                   ball,   rose,   skin,   honey,  nullptr, nullptr,  nullptr},
@@ -229,20 +233,19 @@ const Table<Enemy> enemies{
     {"ancho fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
     {"kentukykenny chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
     {"pizzard wizard priest angelpriest sirnose",                   bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
-    {"ranch rancher cowboy indiancheese",                           pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
-    {"bazookabaddie bazooka patroller patrol",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
+    {"ranch rancher cowboy",                                        pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
+    {"bazookabaddie bazooka",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
     {"canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
-    {"ghost kingghost ghostjohn deadjohn totemcloud",                    bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
-    {"minijohn john demon teeth",                                   crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
-    {"coolpinea pinea pineapple",                                   egg,    honey,  lemon,  leaf,   leaves, nullptr,   nullptr},
+    {"ghost kingghost ghostjohn deadjohn",                               bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
+    {"john demon teeth",                                            crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
     {"rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
-    {"tomato monstertomato",                                        ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
-    {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
+    {"tomato",                                                      ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
+    {"shroom mushroom",                                             bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
     {"thwomp crusher",                                              crate,  smoke,  steel,  slate,  nullptr, nullptr,  nullptr},
     {"cheesedragon dragon",                                         egg,    honey,  lemon,  rust,   tail,   horns,     nullptr},
-    {"monkey treasureguy baddie",                            egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
+    {"monkey baddie",                                        egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},
 };
 // clang-format on
 
@@ -325,6 +328,7 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     if (act.dead) lean = -26, hover = 7;
     if (act.scared) tall = 1.07 + 0.03 * m.wave(3);
     if (act.air) tall *= m.says("fall") ? 1.06 : 1.1;
+    if (m.says("dance")) lean = 15 * m.wave(2), hover = 6 * std::abs(m.wave(2));
     if (act.sleeps) tall = 0.86 + 0.03 * breath;
     if (shape.hovers) hover = 3 + 2 * breath;
     if (shape.rolls && (act.walks || m.says("roll"))) lean = 0;

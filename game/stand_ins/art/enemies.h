@@ -20,7 +20,7 @@ struct Act {
 };
 
 // Sprites that wind up and strike in one go, and the frame on which the blow begins. Without a row here a
-// strike begins with its first frame, and a throw lets go half way.
+// strike begins with its first frame, and a throw lets go half way. -1: there is no blow, it only runs.
 struct Blow {
     std::string_view words;
     int frame;

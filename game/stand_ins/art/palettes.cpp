@@ -73,6 +73,7 @@ Picture paint_palette(const SpriteFacts& sprite) {
             Color color = player ? worn[piece] : dyes[piece];
             if (player && set > 1 && piece >= bare) color = dye(set, piece);
             if (!player && set > 0) color = set == 1 ? mix(color, red, 0.45) : dye(set, piece);
+            if (set == 1 && says(sprite.name, "clone")) color = mix(color, grape, 0.6);
             picture.at(set, row) = (row % 2 ? shaded(color) : color) | 0xff000000u;
         }
     }

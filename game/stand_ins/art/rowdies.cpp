@@ -141,9 +141,9 @@ const Table<Enemy> enemies{
     {"golfburger", bun, tan, cream, cocoa, nullptr, filling, club},
     {"soldier", trooper, moss, leaf, shaded(moss, 0.35), nullptr, steel_helmet, rifle},
     {"soldier_idle", bush, leaf, mint, moss, who_hides, twigs},
-    {"farmer farmerbaddie", dungarees, red, sea, honey, nullptr, straw_hat, pitchfork},
+    {"farmer farmer3 farmerbaddie", dungarees, red, sea, honey, nullptr, straw_hat, pitchfork},
     {"farmer2 farmerbaddie2", dungarees, leaf, grape, orange, nullptr, straw_hat, pitchfork},
-    {"peasant farmer3 farmerbaddie3", cowl, cocoa, tan, rust, nullptr, rags, torch},
+    {"peasant farmer1 farmerbaddie3", cowl, cocoa, tan, rust, nullptr, rags, torch},
 };
 
 const Table<Blow> blows{{"golfdemon_idle2", 12}, {"golfdemon_walk", 0},     {"golfburger_golf", 6},
@@ -186,8 +186,17 @@ void turret(Drawing& d, const Moment& m) {
     if (shoots && m.frame < 2) d.polygon({{90, 52}, {94, 59}, {99, 61}, {94, 64}, {90, 71}}, lemon, 1);
 }
 
+void tank_wheel(Drawing& d, const Moment&) {
+    d.circle({24, 24}, 20, slate);
+    d.part();
+    d.circle({24, 24}, 13, steel);
+    for (double spoke = 0; spoke < 360; spoke += 60)
+        d.line_to({24, 24}, Point{24, 24} + towards(spoke) * 12, 1.6, night).detail();
+}
+
 const Table<Motif> things{{"pizzacar_move pizzacar_jump pizzacar_fall pizzacar_land", driverless, 100, 100},
-                          {"spr_turret", turret, 100, 100}};
+                          {"spr_turret", turret, 100, 100},
+                          {"tank_wheel", tank_wheel, 48, 48}};
 
 }  // namespace
 
