@@ -118,6 +118,7 @@ bool save_sprites(const Wishes& wishes) {
 void take_place(const Wishes& wishes) {
     for (int left = 120; left > 0 && room::current() != wishes.room; --left) game::step();
     for (int settle = 0; settle < 3; ++settle) game::step();
+    while (!instance_exists<obj_player1>()) game::step();  // it sleeps behind a splash
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {
         read_setting(wishes.character, player.character);
