@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "game/common/looks.h"
 #include "game/stand_ins/art/art.h"
 #include "game/stand_ins/sound.h"
 #include "runtime/audio.h"
@@ -13,6 +14,7 @@
 void load_assets() {
     const std::string& data = data_folder();
     load_sprite_facts(data + "/sprites");
+    load_looks(data + "/looks.txt");
     set_picture_folder(data + "/pictures");
     set_painter(paint_sprite);
     audio::load_sound_facts(data + "/sounds");

@@ -27,14 +27,7 @@ bool read(std::string_view text, double& target) {
     return true;
 }
 
-bool read(std::string_view text, Color& target) {  // #rrggbb
-    int bits = 0;
-    if (text.size() != 7 || text[0] != '#') return false;
-    const auto [end, error] = std::from_chars(text.data() + 1, text.data() + 7, bits, 16);
-    if (error != std::errc() || end != text.data() + 7 || bits < 0) return false;
-    target = rgb(bits >> 16, bits >> 8 & 255, bits & 255);
-    return true;
-}
+bool read(std::string_view text, Color& target) { return read_color(text, target); }
 
 bool read(std::string_view text, bool& target) {
     const bool yes = text == "1" || text == "true";

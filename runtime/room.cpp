@@ -5,6 +5,7 @@
 #include <deque>
 #include <filesystem>
 #include <fstream>
+#include <map>
 #include <optional>
 #include <sstream>
 #include <unordered_map>
@@ -43,6 +44,18 @@ std::unordered_map<std::uint64_t, std::vector<std::function<void()>>>& room_code
     return codes;
 }
 
+std::map<std::string, bool (*)(std::string_view), std::less<>>& conditions() {
+    static std::map<std::string, bool (*)(std::string_view), std::less<>> by_name;  // as early as the codes
+    return by_name;
+}
+
+bool is_there_today(const PlacedThing& thing) {
+    return std::ranges::all_of(thing.settings, [](const auto& setting) {
+        const auto condition = conditions().find(setting.first);
+        return condition == conditions().end() || condition->second(setting.second);
+    });
+}
+
 std::string whole_file(const std::filesystem::path& path) {
     std::ifstream file(path);
     std::ostringstream text;
@@ -76,6 +89,7 @@ void place_things(const RoomPlan& plan, int number) {
     for (const PlacedThing& thing : plan.things) {
         ++id;
         if (instance_with_id_even_asleep(id)) continue;  // it is persistent and came back with the player
+        if (!is_there_today(thing)) continue;
         Instance& instance = world().make(thing.kind, id, thing.x, thing.y);
         instance.image_xscale = thing.xscale;
         instance.image_yscale = thing.yscale;
@@ -85,6 +99,7 @@ void place_things(const RoomPlan& plan, int number) {
         if (!instance->alive()) continue;
         world().create(*instance);
         for (const auto& [name, value] : thing->settings) {
+            if (conditions().contains(name)) continue;
             Settings setting(name, value);
             instance->settings(setting);
             if (!setting.found()) log_line(concat(plan.name, ": ", instance->kind()->name, " has no ", name));
@@ -241,6 +256,10 @@ Layer* layer(std::string_view name) {
     for (Layer& layer : rooms().layers)
         if (layer.name == name) return &layer;
     return nullptr;
+}
+
+Condition::Condition(std::string name, bool (*holds)(std::string_view value)) {
+    conditions().emplace(std::move(name), holds);
 }
 
 void add_code(Room room, std::function<void()> code) { room_codes()[room.key()].push_back(std::move(code)); }

@@ -101,6 +101,11 @@ bool changing();  // a request waits
 std::vector<Layer>& layers();
 Layer* layer(std::string_view name);  // nullptr, if the room has none
 
+// A setting that any placed thing may have, and that says whether it is there today: "after=dungeon"
+struct Condition {
+    Condition(std::string name, bool (*holds)(std::string_view value));
+};
+
 // Code that runs once all of a room's instances stand and before their room_start. What all rooms have in
 // common runs before what is one room's own.
 void add_code(Room room, std::function<void()> code);

@@ -12,6 +12,7 @@
 #include "game/progression/doors.h"
 #include "game/progression/hallways.h"
 #include "runtime/collision.h"
+#include "runtime/game.h"
 #include "runtime/input.h"
 #include "runtime/log.h"
 #include "runtime/random.h"
@@ -114,6 +115,19 @@ TEST_F(Anything, can_be_pressed_in_every_room_of_the_level) {
     }
     std::erase_if(seen, [](Room room) { return !room.name().starts_with("entrance_"); });
     EXPECT_EQ(seen.size(), 16u);
+}
+
+// Whoever screams all the time is caught all the time.
+TEST_F(Anything, can_be_pressed_where_monsters_hunt) {
+    Random hands{2};
+    for (const char* floor : {"1_1", "1_2", "1_3", "2_1", "3_1", "4_1"})
+        for (const bool escape : {false, true}) {
+            play_from(Room(concat("kidsparty_floor", floor)));
+            global.panic = escape;
+            global.fill = 100'000;
+            ASSERT_NO_FATAL_FAILURE(press_anything(hands, frames_a_room));
+            game::end();
+        }
 }
 
 }  // namespace

@@ -109,6 +109,13 @@ bool meets_touchy(const obj_dynamite& stick) {
     return any_at(stick.x + stick.hsp, stick.y + stick.vsp) || any_at(stick.x, stick.y + 1);
 }
 
+bool meets_enemy(const obj_dynamite& stick) {
+    bool met = false;
+    with_met<obj_baddie>(stick, stick.x, stick.y,
+                         [&](const obj_baddie& enemy) { met |= &enemy != stick.playerid.get(); });
+    return met;
+}
+
 }  // namespace
 
 void obj_dynamite::step() {
@@ -122,7 +129,7 @@ void obj_dynamite::step() {
     if (place_meeting<obj_solid>(*this, x + hsp, y) ||
         place_meeting<obj_destructibles>(*this, x + hsp, y + vsp))
         image_xscale = -image_xscale;
-    if (meets_touchy(*this) || touches<obj_baddie>(*this) || countdown <= 0) return go_off();
+    if (meets_touchy(*this) || meets_enemy(*this) || countdown <= 0) return go_off();
     if (sprite_index == spr_dynamite && countdown < stick_warns) sprite_index = spr_dynamiteabouttoexplode;
     if (is_any(sprite_index, spr_dynamite, spr_dynamiteabouttoexplode)) --countdown;
     scr_collide(*this);

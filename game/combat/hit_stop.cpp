@@ -30,7 +30,14 @@ void resume_move(obj_player& player) {
     player.vsp = player.tauntstoredvsp;
 }
 
+void stop_trembling(Actor& who) {
+    if (!is_any(who.state, hit, chainsaw)) return;
+    who.x = who.hitX;
+    who.y = who.hitY;
+}
+
 void stop_for_hit(obj_player& player, double frames) {
+    stop_trembling(player);
     if (player.state != chainsaw) store_move(player);
     player.hitLag = frames;
     player.hitX = player.x;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "runtime/instance.h"
+#include "game/common/actor.h"
 
 struct obj_player;
 
@@ -9,6 +9,10 @@ struct obj_player;
 // Taunts and other interruptions keep the move in the same way: store it right before the state changes.
 void store_move(obj_player& player);
 void resume_move(obj_player& player);
+
+// Whoever trembles from a blow is back where it struck him, if something else takes him now. Near a wall he
+// might be in it.
+void stop_trembling(Actor& who);
 
 // Lasts for at least one frame. A hit within a hit-stop prolongs it and keeps the first move.
 void stop_for_hit(obj_player& player, double frames);

@@ -51,6 +51,7 @@ void fly(obj_player& player, par_boss& boss) {
     if (boss.x != player.x) player.xscale = sign(boss.x - player.x);
     move_toward(player, boss, flight_speed);
     if (!overlap(player.bbox(), boss.bbox())) return;
+    push_out_of_wall(player);
     player.superattackstate = punch;
     player.punchcount = punches;
     punch_anew(player);
@@ -98,7 +99,7 @@ void scr_player_playersuperattack(obj_player& player) {
     auto* boss = static_cast<par_boss*>(player.bossID.get());
     if (!boss || boss->beaten) {
         player.state = normal;
-        lift_out_of_wall(player);
+        push_out_of_wall(player);
         return;
     }
     if (player.superattackstate != punch) hold(*boss, boss->hitX, boss->hitY);

@@ -12,6 +12,7 @@
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/golf.h"
+#include "game/player/followers.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
@@ -128,6 +129,7 @@ void pose(obj_player& player) {
 void end_taunt(obj_player& player) {
     resume_move(player);
     end_parry_window(player);
+    scr_change_farmers(player);
 }
 
 // The noise's and the hero's follow the trigger; it is let go in the frame in which it is back.

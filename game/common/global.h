@@ -36,8 +36,6 @@ struct Globals : CharacterSettings {
     bool levelreset = false;                  // the players' next room start resets the run
     std::string leveltosave;                  // the key of the level that is played, "" in between
     Room leveltorestart;
-    bool levelcomplete = false;
-    std::string levelcompletename;
     std::string roommessage;  // shown as a banner when the room starts
 
     // Points
@@ -88,10 +86,6 @@ struct Globals : CharacterSettings {
     double maxrailspeed = 2, railspeed = 2;
     double temperature = 0;
     bool factorygraffiti = false;
-
-    // What the story has shown, 0 or 1 once it is read from the slot file
-    static constexpr double not_read = -4;
-    double beachcutscene = not_read;
 
     // Fights
     double playerhealth = 100, hp = 2;

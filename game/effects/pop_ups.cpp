@@ -227,8 +227,8 @@ void obj_clock::end_step() {
     if (!timedgate) {
         const obj_deliverytimer* timer = first<obj_deliverytimer>();
         if (!timer) return;
-        left = timer->minutes * 60 + timer->seconds;
-        total = timer->maxminutes * 60 + timer->maxseconds;
+        left = timer->left();
+        total = timer->most;
     }
     image_index = total > 0 ? round_even(left / total * (image_number() - 1)) : 0;
     if (shown >= 0 && image_index != shown)

@@ -30,9 +30,6 @@ void forget_last_game() {
     global.smallnumber_color2 = fresh.smallnumber_color2;
     global.snorvreduction = fresh.snorvreduction;
     global.snorvtotal = fresh.snorvtotal;
-    global.levelcomplete = fresh.levelcomplete;
-    global.levelcompletename = fresh.levelcompletename;
-    global.beachcutscene = Globals::not_read;
 }
 
 void begin_game() {

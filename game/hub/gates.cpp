@@ -32,10 +32,6 @@ namespace {
 
 const UsedWithUp dresser(kind_of<obj_dresser>);
 
-ROOM(space_1);
-ROOM(forest_1);
-ROOM(chateau_1);
-
 constexpr std::string_view no_title = "FUCK OFF";
 
 std::string title_of(std::string_view key) {
@@ -134,10 +130,6 @@ void obj_startgate::step() {
 // Into the level
 
 void obj_startgate::meet() {
-    global.levelcompletename = targetRoom == space_1     ? "SPACE"
-                               : targetRoom == forest_1  ? "FOREST"
-                               : targetRoom == chateau_1 ? "CHATEAU"
-                                                         : "";
     obj_player* leader = first<obj_player1>();
     if (leader && !leader->spotlight) leader = first<obj_player2>();
     if (!leader || !is_open()) return;
@@ -293,9 +285,9 @@ void obj_hubtoppin::rest() {
 
 // The signs
 
-void obj_ranksign::room_start() {
+void obj_ranksign::show_rank(std::string_view section) {
     constexpr std::string_view ranks = "psabcd";  // by frame
-    const std::string rank = slot_ini().text("Ranks", levelsign, "none");
+    const std::string rank = slot_ini().text(section, levelsign, "none");
     const std::size_t frame = rank.size() == 1 ? ranks.find(rank) : std::string_view::npos;
     visible = frame != std::string_view::npos;
     if (visible) image_index = double(frame);

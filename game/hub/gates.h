@@ -3,7 +3,6 @@
 #include <string>
 
 #include "game/common/input.h"
-#include "game/common/not_written.h"
 #include "game/hub/sprites.h"
 #include "game/progression/doors.h"
 #include "game/progression/sprites.h"
@@ -82,19 +81,16 @@ struct obj_ranksign : Instance {
         parent::settings(with);
         with.field("levelsign", levelsign);
     }
-    void room_start() override;
+    void room_start() override { show_rank("Ranks"); }
 
     std::string levelsign = "none";
+
+  protected:
+    void show_rank(std::string_view section);
 };
 
 // Other characters and clothes for player 1
 struct obj_dresser : Instance {
     OBJECT(obj_dresser, Instance)
     obj_dresser() { drawn_as(*this, spr_dresser, 25); }
-};
-
-// Wants points before it lets anybody on
-struct obj_zavududhub : NotWritten<Instance> {
-    OBJECT(obj_zavududhub, Instance)
-    obj_zavududhub() { drawn_as(*this, spr_zavududhub); }
 };

@@ -137,6 +137,7 @@ const room::Code choose_level(rm_levelselect, [] {
     global.leveltosave.clear();
     global.leveltorestart = {};
     with<obj_player>([](obj_player& player) {
+        player.backtohubroom = {};
         player.x = player.y = -100;
         player.state = titlescreen;
     });

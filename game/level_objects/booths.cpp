@@ -24,6 +24,7 @@ struct Booth : Instance {
     OBJECT(Booth, Instance)
     void create() override { global.switchbuffer = 0; }
     void step() override {
+        if (occupied) occupied = touches<obj_player1>(*this);
         obj_player* player = captive.held();
         if (!player) return;
         player->x = double(x);  // or it would fall while nobody sees it
@@ -40,7 +41,7 @@ struct Booth : Instance {
     void enter(obj_player& player) {
         constexpr double swap = 200;
         Booth* exit = other();
-        if (!exit) return;
+        if (!exit || occupied) return;
         create_particle(x, y, particle_genericpoof);
         show(*this, entered);
         player.x = double(exit->x);
@@ -68,9 +69,11 @@ struct Booth : Instance {
         captive.put_down(gives_rat ? ratmount : normal);
         create_particle(x, y, particle_genericpoof);
         global.switchbuffer = pause;
+        occupied = true;
     }
 
     Captive captive;
+    bool occupied = false;  // by who came out of it and hasn't left it yet: it would only swap him back
 };
 
 // The rider's

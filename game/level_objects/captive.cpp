@@ -1,16 +1,14 @@
 #include "game/level_objects/captive.h"
 
+#include "game/combat/hit_stop.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "runtime/room.h"
 
 void Captive::take(obj_player& taken, actor_state as, Sprite looks) {
-    if (taken.state != actor_state::chainsaw) {  // the hit-stop has remembered it already
-        taken.tauntstoredstate = taken.state;
-        taken.tauntstoredmovespeed = taken.movespeed;
-        taken.tauntstoredvsp = taken.vsp;
-        taken.tauntstoredsprite = taken.sprite_index;
-    }
+    // The hit-stop and the taunt have remembered it already. Somebody who got his taunt back would never end
+    // it.
+    if (!is_any(taken.state, actor_state::chainsaw, actor_state::backbreaker)) store_move(taken);
     taken.state = held_as = as;
     show(taken, looks);
     player = taken;

@@ -72,7 +72,8 @@ const OnTouch<obj_cow, obj_player> landed_on([](obj_cow&, obj_player& player) {
 });
 
 const OnTouch<obj_baddiecollisionbox, obj_cow> trampled([](obj_baddiecollisionbox& box, obj_cow&) {
-    if (box.baddieID && !box.baddieID->invincible) weapon_crushes(box);
+    const obj_baddie* enemy = box.baddieID.get();
+    if (enemy && !enemy->invincible && !enemy->cowproof) weapon_crushes(box);
 });
 
 }  // namespace

@@ -2,7 +2,6 @@
 
 #include <optional>
 
-#include "game/common/not_written.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/captive.h"
@@ -101,7 +100,30 @@ struct obj_bigcheese : obj_baddie {
     Ref<obj_pizzaball> golfid;
 };
 
-struct obj_pizzaballOLD : NotWritten<Actor> {
+// An older ball: it takes no hits, only a grab. What throws players throws it, too.
+struct obj_pizzaballOLD : Actor {
     OBJECT(obj_pizzaballOLD, Actor)
-    obj_pizzaballOLD() { drawn_as(*this, spr_pizzaball_idle1); }
+    obj_pizzaballOLD();
+    void room_start() override;
+    void step() override;
+    void end_step() override;
+    void outside_room() override;
+    void draw() override;
+    void destroyed() override;
+
+    void be_taken_by(obj_player& golfer);
+    void fly_off(double speed, double up);  // to the side to which it looks
+
+    Ref<obj_player> player;  // who took it last, and gets what it pays
+    bool kicked = false;     // rolls along the ground, under what is low
+
+  private:
+    void wait_for_blow();
+    void roll();
+    void bounce_or_slow_down();
+    void break_blocks();
+
+    double jspd = 0;         // of its next bounce
+    bool thrown = false;     // flies, bounces, and breaks blocks
+    bool important = false;  // is lost, and pays nothing
 };

@@ -9,6 +9,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
+#include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
@@ -45,8 +46,15 @@ void hold_at(obj_player& player, const Instance& hand) {
 
 }  // namespace
 
+void obj_grabbiehand::settings(Settings& with) {
+    parent::settings(with);
+    with.field("reverse", reverse);
+    with.field("state", state);
+}
+
 void obj_grabbiehand::seize(obj_player& player) {
-    if (state != normal || sated || captive || !is_within_reach(player) || !is_at(*this, xstart, ystart, 0)) return;
+    if (state != normal || sated || captive || !is_within_reach(player) || !is_at(*this, xstart, ystart, 0))
+        return;
     captive.take(player, bump, caught_look(player));
     state = grabbing;
 }
@@ -60,6 +68,7 @@ void obj_grabbiehand::seize(Actor& bomb) {
 void obj_grabbiehand::step() {
     if (state == grabbing) carry();
     if (state == ejected) go_home();
+    if (is_any(state, transitioncutscene, fall, stun)) fly();
     sated = sated && touches<obj_player>(*this);
 }
 
@@ -101,6 +110,35 @@ void obj_grabbiehand::go_home() {
     x = xstart;
     y = ystart;
     state = normal;
+}
+
+// A room can send it off with state=8: after a moment it flies at the nearest player, steers a little, and
+// lies there for a while where it came down.
+void obj_grabbiehand::fly() {
+    constexpr double speed = 12, steers = 0.5, dazed = 50;
+    const obj_player& target = nearest_player(*this);
+    const double way = point_direction(x, y, target.x, target.y);
+    if (state == transitioncutscene) {
+        if (!on_last_frame()) return;
+        shootdir = way;
+        sprite_index = spr_grabbiehand_fall;
+        state = fall;
+    }
+    if (state == fall) {
+        shootdir = angle_rotate(shootdir, way, steers);
+        hsp = lengthdir_x(speed, shootdir);
+        vsp = lengthdir_y(speed, shootdir);
+        if (hsp != 0) image_xscale = sign(hsp);
+    }
+    scr_collide(*this);
+    if (state == fall && (grounded || hsp == 0)) {
+        stunned = dazed;
+        sprite_index = spr_grabbiehand_catch;
+        state = stun;
+    }
+    if (state != stun) return;
+    hsp = 0;
+    if (--stunned <= 0 && grounded) let_go();
 }
 
 namespace {

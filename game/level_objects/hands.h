@@ -10,10 +10,7 @@ SPRITE(spr_grabbiehand);
 struct obj_grabbiehand : Actor {
     OBJECT(obj_grabbiehand, Actor)
     obj_grabbiehand() { drawn_as(*this, spr_grabbiehand); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("reverse", reverse);
-    }
+    void settings(Settings& with) override;
     void step() override;
 
     void seize(obj_player& player);
@@ -26,8 +23,10 @@ struct obj_grabbiehand : Actor {
     void carry();
     void let_go();
     void go_home();
+    void fly();
 
     bool sated = false;  // it has just let go of somebody who still stands there
     Captive captive;
-    Ref<Actor> load;  // a bomb in place of a player
+    Ref<Actor> load;                   // a bomb in place of a player
+    double shootdir = 0, stunned = 0;  // after a flight, frames
 };

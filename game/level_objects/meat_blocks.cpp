@@ -58,6 +58,8 @@ struct obj_meatgrinder : obj_solid {
         if (to_come > 0 && alarm[0] < 0) alarm[0] = pause;
     }
     void alarm_rings(int) override {
+        if (any_in(bbox_at(x, y + below), kind_of<obj_meatblock>))
+            return;  // the last one has to move on first
         --to_come;
         instance_create<obj_meatblock>(x, y + below);
     }
@@ -92,10 +94,11 @@ void obj_haystack::room_start() {
 
 bool obj_haystack::is_lit() const { return sprite_index != spr_haystack; }
 
-void obj_haystack::light() {
-    if (is_lit()) return;
+bool obj_haystack::light() {
+    if (is_lit()) return false;
     sprite_index = spr_haystackburningup;
     image_index = 0;
+    return true;
 }
 
 void obj_haystack::push(double by, double toward) {

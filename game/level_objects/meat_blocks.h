@@ -24,8 +24,8 @@ struct obj_haystack : obj_meatblock {
     void room_start() override;
     void step() override;
 
-    void light();                     // unless it burns already
-    void push(double to, double by);  // slides it there, as far as it gets
+    bool light();                         // unless it burns already
+    void push(double by, double toward);  // slides it, as far as it gets
 
     bool is_pushed() const { return pushed; }
 

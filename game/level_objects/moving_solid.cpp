@@ -1,6 +1,7 @@
 #include "game/level_objects/moving_solid.h"
 
 #include <cmath>
+#include <utility>
 
 #include "game/common/walker.h"
 #include "game/enemies/framework/baddie.h"
@@ -26,7 +27,7 @@ void MovingSolid::begin_step() {
         }
         walker.y += sign(vsp);
     }
-    rest += hsp;
+    rest += hsp + std::exchange(hsp_carry, 0);
     for (; std::abs(rest) >= 1; rest -= sign(rest)) {
         if (walker.blocked(walker.x + sign(rest), walker.y)) {
             hsp = rest = 0;
@@ -48,9 +49,10 @@ void MovingSolid::begin_step() {
 }
 
 void MovingSolid::carry_riders(double by) const {
-    const auto carry = [by](Actor& rider) { rider.hsp_carry = by; };
+    const auto carry = [by](auto& rider) { rider.hsp_carry = by; };
     with_met<obj_player>(*this, x, y - riders_reach, carry);
     with_met<obj_baddie>(*this, x, y - riders_reach, carry);
+    with_met<MovingSolid>(*this, x, y - riders_reach, carry);
 }
 
 void MovingSolid::push_players_out() const { with_met<obj_player>(*this, x, y, push_out_of_wall); }

@@ -9,6 +9,7 @@ struct MovingSolid : obj_solid {
     void begin_step() override;
 
     double hsp = 0, vsp = 0, grav = 0.5;
+    double hsp_carry = 0;  // from the one that it stands on
     bool grounded = false;
 
   protected:

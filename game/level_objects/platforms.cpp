@@ -10,7 +10,6 @@
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
 #include "game/presentation/camera.h"
-#include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 
@@ -67,12 +66,6 @@ void obj_fallingplatform::step() {
 }
 
 // The motor boat
-
-void obj_motorboat::room_start() {
-    if (global.beachcutscene == Globals::not_read)
-        global.beachcutscene = quick_ini_read_real("cutscene", "beach", 0);
-    if (global.beachcutscene == 0) instance_destroy(*this);
-}
 
 void obj_motorboat::step() {
     if (state == walk) return sail();

@@ -20,12 +20,10 @@ struct obj_fallingplatform : obj_platform {
     double fallbuffer = 30, vsp = 0;
 };
 
-// Ferries who stands on it and holds up, to the next wall and back. Part of a story: it is there once its
-// scene has been seen.
+// Ferries who stands on it and holds up, to the next wall and back.
 struct obj_motorboat : obj_platform {
     OBJECT(obj_motorboat, obj_platform)
     obj_motorboat() { drawn_as(*this, spr_motorboat); }
-    void room_start() override;
     void step() override;
     void room_end() override;
 
@@ -54,6 +52,10 @@ struct obj_cheeseboat : Actor {
 struct obj_knightplatform : obj_platform {
     OBJECT(obj_knightplatform, obj_platform)
     obj_knightplatform() { drawn_as(*this, spr_knightplatform); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("y_to", y_to);
+    }
 
     double y_to = 0;
 };

@@ -2,8 +2,10 @@
 
 #include "game/common/global.h"
 #include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/effects/sprites.h"
+#include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/moves.h"
@@ -16,6 +18,7 @@ using enum actor_state;
 namespace {
 
 SPRITE(spr_stickycheese);
+SPRITE(spr_stickycheeseprojectile);
 
 // Leaves a pool wherever it has been.
 struct obj_risingboilingsauce : obj_boilingsauce {
@@ -68,6 +71,29 @@ struct obj_stickycheese : Instance {
 
 const OnTouch<obj_stickycheese, obj_player> sticks([](obj_stickycheese& self, obj_player& player) {
     if (is_within_reach(player)) self.hold_back(player);
+});
+
+// Covers whoever it hits.
+struct obj_stickycheeseprojectile : Actor {
+    OBJECT(obj_stickycheeseprojectile, Actor)
+    obj_stickycheeseprojectile() { drawn_as(*this, spr_stickycheeseprojectile, 0, 0); }
+    void create() override { show_any_frame(*this); }
+    void step() override {
+        x += hsp;
+        y += vsp;
+        if (vsp < 10) vsp += grav;
+        if (!bbox_in_camera(*this, view())) instance_destroy(*this);
+    }
+};
+
+const OnTouch<obj_stickycheeseprojectile, obj_player> covers([](obj_stickycheeseprojectile& goop,
+                                                                obj_player& player) {
+    if (!is_within_reach(player)) return;
+    create_debris(goop.x, goop.y, spr_slimedebris);
+    player.cheesepeptimer = 2;
+    player.state = cheesepepjump;
+    show(player, player.spr_cheesepepfall);
+    instance_destroy(goop);
 });
 
 }  // namespace

@@ -194,15 +194,19 @@ void obj_balloon::step() {
     y = ystart;
 }
 
+void obj_balloon::burst() {
+    create_particle(x, y, particle_burstcloud);
+    scr_soundeffect(sfx_balloonpop);
+    visible = false;
+    x = y = out_of_sight;
+    respawn = balloon_away;
+}
+
 const OnTouch<obj_balloon, obj_player> burst_balloon([](obj_balloon& balloon, obj_player& player) {
     if (!is_within_reach(player)) return;
-    create_particle(balloon.x, balloon.y, particle_burstcloud);
-    scr_soundeffect(sfx_balloonpop);
+    balloon.burst();
     player.vsp = high_bounce;
     player.jumpstop = true;
-    balloon.visible = false;
-    balloon.x = balloon.y = out_of_sight;
-    balloon.respawn = balloon_away;
     if (!is_any(player.state, jump, climbwall)) return;
     player.sprite_index = player.spr_machfreefall;
     player.state = jump;

@@ -67,7 +67,9 @@ struct obj_balloon : Instance {
     OBJECT(obj_balloon, Instance)
     obj_balloon() { drawn_as(*this, spr_balloon); }
     void step() override;
+    void burst();
 
+  private:
     double respawn = 0;  // frames
 };
 

@@ -136,7 +136,13 @@ struct obj_warblock : obj_solid {
     }
 };
 
-// The last customer waits for all pizzas. What sat there runs away.
+// The last customer waits for all pizzas.
+struct obj_gnomecustomerblockfinal : CustomerBlock {
+    OBJECT(obj_gnomecustomerblockfinal, CustomerBlock)
+    void step() override {
+        if (global.pizzasdelivered == all_pizzas) instance_destroy(*this);
+    }
+};
 
 struct obj_ratrunaway : Instance {
     OBJECT(obj_ratrunaway, Instance)
@@ -145,17 +151,6 @@ struct obj_ratrunaway : Instance {
         x += rat_speed;
         if (x > room::width() + rat_beyond_room) instance_destroy(*this);
     }
-};
-
-struct obj_gnomecustomerblockfinal : Block {
-    OBJECT(obj_gnomecustomerblockfinal, Block)
-    obj_gnomecustomerblockfinal() { drawn_as(*this, spr_customerrat, 0, 0.2); }
-    void step() override {
-        if (global.pizzasdelivered == all_pizzas) instance_destroy(*this);
-    }
-
-  protected:
-    void broken() override { instance_create<obj_ratrunaway>(x, y); }
 };
 
 // Falls out of its chain and spills.
@@ -186,6 +181,10 @@ void obj_wirewall::settings(Settings& with) {
 }
 
 void obj_wirewall::broken() { drop_pieces<obj_debris>(4, x + 16, y); }
+
+CustomerBlock::CustomerBlock() { drawn_as(*this, spr_customerrat, 0, 0.2); }
+
+void CustomerBlock::broken() { instance_create<obj_ratrunaway>(x, y); }
 
 // What scenes break
 

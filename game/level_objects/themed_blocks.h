@@ -16,6 +16,19 @@ struct obj_wirewall : obj_destructibles {
     void broken() override;
 };
 
+// A rat sits between a customer and the next one, and runs away when he has had his pizza.
+struct CustomerBlock : Block {
+    OBJECT(CustomerBlock, Block)
+    CustomerBlock();
+
+  protected:
+    void broken() override;
+};
+
+struct obj_gnomecustomerblock : CustomerBlock {
+    OBJECT(obj_gnomecustomerblock, CustomerBlock)
+};
+
 // A scene of the story breaks them. Whoever else removes them leaves no trace.
 struct ScenePiece : obj_solid {
     OBJECT(ScenePiece, obj_solid)

@@ -11,6 +11,7 @@
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/golf.h"
 #include "game/player/obj_player.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
@@ -91,7 +92,10 @@ struct obj_timedgateclock : Instance {
             if (!button.is_down()) button.show(spr_button_goingpressed);
         });
         global.timedgatetimer = true;
-        global.timedgatetime = global.timedgatetimemax = time_max;
+        global.timedgatetime = time_max;
+    }
+    void show_clock() const {
+        global.timedgatetimemax = time_max;
         const obj_player1& leader = *first<obj_player1>();
         if (obj_clock* clock = instance_create_unique<obj_clock>(leader.x, leader.y))
             clock->objectID = leader;
@@ -109,7 +113,10 @@ struct obj_timedgateclock : Instance {
 
 const OnTouch<obj_timedgateclock, obj_player> pressed([](obj_timedgateclock& self, obj_player&) {
     self.press();
+    self.show_clock();
 });
+const OnTouch<obj_timedgateclock, obj_pizzaballOLD> rolled_over([](obj_timedgateclock& self,
+                                                                   obj_pizzaballOLD&) { self.press(); });
 
 }  // namespace
 

@@ -11,6 +11,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
+#include "game/transformations/fire.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -29,10 +30,7 @@ void dive(obj_player& player) {
 }
 
 void scare(obj_player& player) {
-    show(player, player.spr_scaredjump1);
-    player.state = fireass;
-    player.movespeed = player.hsp;
-    player.vsp = throw_off;
+    jump_in_fright(player, throw_off);
     instance_create<obj_piranneapplewater>(player.x, player.y + 20);
     instance_create<obj_superdashcloud>(player.x, player.y).sprite_index = spr_watereffect;
     scr_soundeffect(sfx_splash);

@@ -110,6 +110,12 @@ void obj_followcharacter::destroyed() {
     if (std::erase(global.followerlist, Ref<Instance>(*this)) > 0) following_character_calculate();
 }
 
+void obj_chickenfollow::end_step() {
+    const double old_x = x;
+    parent::end_step();
+    sprite_index = x != old_x ? spr_chickenfollow_walk : spr_chickenfollow;
+}
+
 void FollowerPickup::room_start() {
     if (remembers(global.saveroom, *this)) instance_destroy(*this);
 }

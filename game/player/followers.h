@@ -3,13 +3,10 @@
 #include <deque>
 
 #include "game/common/actor.h"
-#include "game/common/not_written.h"
 #include "game/common/placed.h"
 
-SPRITE(spr_farmer1);
-SPRITE(spr_farmer2);
-SPRITE(spr_farmer3);
 SPRITE(spr_chickenfollow);
+SPRITE(spr_chickenfollow_walk);
 
 struct obj_player;
 
@@ -73,6 +70,7 @@ struct obj_chickenfollow : obj_followcharacter {
         drawn_as(*this, spr_chickenfollow, -6);
         yoffset = 0;
     }
+    void end_step() override;
 };
 
 struct obj_chickenpickup : FollowerPickup {
@@ -83,28 +81,35 @@ struct obj_chickenpickup : FollowerPickup {
     }
 };
 
-struct obj_farmer1follow : NotWritten<obj_followcharacter> {
+// Farmers can be found, and take turns: the one who leads helps with hay when his player shoots.
+struct obj_farmer1follow : obj_followcharacter {
     OBJECT(obj_farmer1follow, obj_followcharacter)
-    obj_farmer1follow() { drawn_as(*this, spr_farmer1, -6); }
+    obj_farmer1follow();
+    void create() override;
+    void step() override;
+    void end_step() override;
 
     int farmerpos = 0;
+
+  protected:
+    obj_farmer1follow(int pos, Sprite idle, Sprite walk, Kind shot);
+
+  private:
+    Sprite idlespr, walkspr;
+    Kind projectile;  // he himself, on his way
 };
 
 struct obj_farmer2follow : obj_farmer1follow {
     OBJECT(obj_farmer2follow, obj_farmer1follow)
-    obj_farmer2follow() {
-        sprite_index = spr_farmer2;
-        farmerpos = 1;
-    }
+    obj_farmer2follow();
 };
 
 struct obj_farmer3follow : obj_farmer1follow {
     OBJECT(obj_farmer3follow, obj_farmer1follow)
-    obj_farmer3follow() {
-        sprite_index = spr_farmer3;
-        farmerpos = 2;
-    }
+    obj_farmer3follow();
 };
+
+void scr_change_farmers(obj_player& player);  // it is the next one's turn
 
 // The janitor, where he stands in a level
 struct obj_zavozo : Instance {

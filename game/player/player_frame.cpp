@@ -433,7 +433,7 @@ void rescue_the_lost(obj_player& player) {
 
 // Where a player can't stand it stays low, whatever it does there.
 void choose_mask(obj_player& player) {
-    if (player.character == M) {
+    if (player.character == M && !player.isrozudev) {
         player.mask_index = spr_videzedad_mask;
         return;
     }

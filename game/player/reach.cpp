@@ -20,11 +20,11 @@ constexpr int highest_lift = 64;
 
 bool is_within_reach(const obj_player& player) {
     const obj_fadeout* fade = first<obj_fadeout>();
-    const bool leaves_room = fade && !fade->fadein;
-    return !leaves_room && !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected, door,
-                                   comingoutdoor, victory, taxi, policecar, debugstate, actor, transitioncutscene,
-                                   gottreasure, keyget, bossintro, bossdefeat, superattackstart, superattack, fistmatch,
-                                   fistmatchend);
+    const bool leaves_room = room::changing() || (fade && !fade->fadein);
+    return !leaves_room && !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected,
+                                   door, comingoutdoor, victory, taxi, policecar, debugstate, actor,
+                                   transitioncutscene, gottreasure, keyget, bossintro, bossdefeat,
+                                   superattackstart, superattack, fistmatch, fistmatchend);
 }
 
 void lift_out_of_wall(obj_player& player) {
@@ -33,7 +33,8 @@ void lift_out_of_wall(obj_player& player) {
 }
 
 void push_out_of_wall(obj_player& player) {
-    const bool moved_by_others = is_any(player.state, tube, gotoplayer, titlescreen, taxi, policecar, debugstate);
+    const bool moved_by_others =
+        is_any(player.state, tube, gotoplayer, titlescreen, taxi, policecar, debugstate);
     if (moved_by_others || !scr_solid_player(player, player.x, player.y)) return;
     int shortest = std::max(room::width(), room::height());
     Point place{player.x, player.y};

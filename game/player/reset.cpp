@@ -19,6 +19,7 @@
 #include "game/presentation/tv.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
+#include "game/progression/level_modes.h"
 #include "game/progression/secrets.h"
 #include "game/transformations/forms.h"
 

@@ -30,6 +30,11 @@ void stand_at_marker(obj_player& player) {
     if (!marker && !overlap(player.bbox(), {0, 0, room::width(), room::height()}))
         marker = first<DoorMarker>();
     if (!marker) return;
+    if (const auto* hallway = instance_place<obj_hallway>(*marker, marker->x, marker->y);
+        hallway && !player.hallway) {  // or it would walk right out again
+        player.hallway = true;
+        player.hallwaydirection = -sign(hallway->image_xscale);
+    }
     player.x = marker->x + (player.hallway ? player.hallwaydirection * out_of_hallway
                             : player.box   ? out_of_box
                                            : marker_across);
@@ -83,7 +88,9 @@ void obj_player::room_start() {
         global.levelreset = false;
     }
     bring_partner(*this);
-    if (is_any(state, grab, tube, trashstart)) state = normal;  // what it held, or was in, stayed behind
+    // What it held, or was held by, stayed behind.
+    if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb))
+        state = isrozudev ? ratmount : normal;
 
     if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {
         box = true;

@@ -20,7 +20,6 @@
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/hitboxes.h"
-#include "game/level_objects/golf.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/sounds.h"
@@ -292,7 +291,6 @@ void obj_camera::step() {
 
     obj_player1* leader = first<obj_player1>();
     player = leader && leader->spotlight ? static_cast<obj_player*>(leader) : first<obj_player2>();
-    if (!instance_exists<obj_pizzaball>()) targetgolf = {};
     if (collect_shake > 0) collect_shake /= 2;
     if (healthshaketime > 0) --healthshaketime;
     lean_to_partner(*this);

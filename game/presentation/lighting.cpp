@@ -10,7 +10,7 @@
 #include <utility>
 
 #include "game/common/level_facts.h"
-#include "game/enemies/roster/monsters.h"
+#include "game/enemies/roster/guards.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/draw_controller.h"
 #include "game/presentation/sprites.h"

@@ -94,5 +94,5 @@ struct TvFace {
 
 TvFace tv_resting_face();
 Sprite scr_tv_get_transfo_sprite();           // none, unless player 1 is transformed
-Sprite tv_picture_of_player(Sprite picture);  // the noise has some of his own
+Sprite tv_picture_of_player(Sprite picture);  // the noise and the rider have some of their own
 bool tv_expression_is_over(obj_tv& tv);

@@ -160,8 +160,8 @@ Sprite scr_tv_get_transfo_sprite() {
 
 Sprite tv_picture_of_player(Sprite picture) {
     const obj_player1* player = first<obj_player1>();
-    if (!player || player->israrivid) return picture;
-    const Sprite his = find_sprite(std::string(picture.name()) + "N");
+    if (!player || (player->israrivid && !player->isrozudev)) return picture;
+    const Sprite his = find_sprite(std::string(picture.name()) + (player->isrozudev ? "G" : "N"));
     return his ? his : picture;
 }
 

@@ -41,7 +41,7 @@ const UsedWithUp plain_door(kind_of<obj_door>, [](const obj_player& player) {
     return door && room::exists(door->targetRoom) && !touches<obj_doorblocked>(player);
 });
 const UsedWithUp key_door(kind_of<obj_keydoor>), file_door(kind_of<obj_filedoor>),
-    option_door(kind_of<obj_optiondoor>);
+    option_door(kind_of<obj_optiondoor>), erase_door(kind_of<obj_erasegamedoorrr>);
 
 constexpr double standing = 50;    // pixels from the top of a door to a player who stands in it
 constexpr double standing_m = 55;  // the M character's, where its looks are lower
@@ -61,9 +61,7 @@ bool somebody_acts() {
     return any;
 }
 
-bool doors_are_shut() {
-    return global.horse || instance_exists<obj_jumpscare>() || instance_exists<obj_noisesatellite>();
-}
+bool doors_are_shut() { return global.horse || instance_exists<obj_noisesatellite>(); }
 
 }  // namespace
 
@@ -87,7 +85,8 @@ void Way::take_letter(char last, double dy) {
 }
 
 bool Way::is_open() const {
-    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room::changing();
+    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room::changing() &&
+           !instance_exists<obj_jumpscare>();
 }
 
 void Way::remember_room() const {
@@ -352,10 +351,18 @@ void obj_goldendoor::room_start() {
     if (visited) sprite_index = spr_goldendoorvisited;
 }
 
-const OnTouch<obj_optiondoor, obj_player> options_entered([](obj_optiondoor&, obj_player& player) {
-    if (!can_turn_to_door(player) || instance_exists<obj_option>() || somebody_acts()) return;
-    instance_create<obj_option>(player.x, player.y);
+template <class Menu>
+void enter_menu(obj_player& player) {
+    if (!can_turn_to_door(player) || instance_exists<Menu>() || somebody_acts()) return;
+    instance_create<Menu>(player.x, player.y);
     player.state = actor;
+    player.movespeed = 0;
+}
+const OnTouch<obj_optiondoor, obj_player> options([](obj_optiondoor&, obj_player& player) {
+    enter_menu<obj_option>(player);
+});
+const OnTouch<obj_erasegamedoorrr, obj_player> erasing([](obj_erasegamedoorrr&, obj_player& player) {
+    enter_menu<obj_erasegame>(player);
 });
 
 // What stands in the way

@@ -53,7 +53,7 @@ struct Way : Instance {
     void take_letter(char last = 'K', double dy = 0);
 
     // What kinds of ways do when a player takes them
-    bool is_open() const;        // leads somewhere, and nobody is on the way to a room already
+    bool is_open() const;        // leads somewhere, and nobody is caught, or on the way to a room already
     void remember_room() const;  // as the one that the players came from
     void set_target() const;     // on both players
     void hold_players() const;   // until it is dark
@@ -133,6 +133,11 @@ struct obj_goldendoor : Instance {
     void room_start() override;
 
     bool visited = false;
+};
+
+struct obj_erasegamedoorrr : Instance {
+    OBJECT(obj_erasegamedoorrr, Instance)
+    obj_erasegamedoorrr() { drawn_as(*this, spr_erasedoor, 99); }
 };
 
 struct obj_optiondoor : Instance {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/common/actor.h"
-#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
@@ -63,30 +62,43 @@ struct obj_timesup : Actor {
     void step() override;
 };
 
-struct obj_wartimer : NotWritten<Instance> {
+// The war's own clock. It counts down through all rooms, and who runs out of it has lost.
+struct obj_wartimer : Instance {
     OBJECT(obj_wartimer, Instance)
-    obj_wartimer() {
-        persistent = true;
-        depth = -100;
-    }
+    obj_wartimer();
+    void create() override;
+    void room_start() override;
+    void alarm_rings(int which) override;
+    void step() override;
+    void draw() override {}
+    void draw_gui() override;
 
-    double minutes = 0, seconds = 0, addseconds = 0;
+    void add(double bonus);  // seconds, one by one, before it counts down again
+
+    double minutes = 0, seconds = 0;
+
+  private:
+    void count_down();
+    void count_up();
+    void run_out();
+
+    double addseconds = 0;
+    double slide = 100;  // pixels below its place
 };
 
-struct obj_deliverytimer : NotWritten<Instance> {
+// How long a pizza stays warm
+struct obj_deliverytimer : Instance {
     OBJECT(obj_deliverytimer, Instance)
-    obj_deliverytimer() { persistent = true; }
+    obj_deliverytimer();
+    void alarm_rings(int which) override;
 
+    void set(double from_minutes, double from_seconds);
+    double left() const { return minutes * 60 + seconds; }
+
+    double most = 0;  // seconds, on its dial
+
+  private:
     double minutes = 1, seconds = 30;
-    double maxminutes = 0, maxseconds = 0;  // what it started with
-};
-
-struct obj_varnexe : NotWritten<Instance> {
-    OBJECT(obj_varnexe, Instance)
-    obj_varnexe() {
-        drawn_as(*this, spr_varnexe, -5, 0);
-        persistent = true;
-    }
 };
 
 // After everything was woken, puts back to sleep what has to wait. Run once more a frame later.

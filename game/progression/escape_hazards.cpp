@@ -6,15 +6,18 @@
 #include <deque>
 
 #include "game/combat/attacks.h"
+#include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
 #include "game/enemies/framework/attack.h"
+#include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
+#include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/progression/doors.h"
 #include "game/progression/police.h"
@@ -193,17 +196,26 @@ struct obj_policebooth : PoliceBooth {
 
 // Whoever carries the level's key has company, and so has everybody in the escape.
 
-struct obj_fakerarivid : Way {
-    OBJECT(obj_fakerarivid, Way)
+struct obj_fakerarivid : Actor {
+    OBJECT(obj_fakerarivid, Actor)
     obj_fakerarivid() {
         drawn_as(*this, spr_fakerarivid, -6);
         image_blend = rgb(150, 90, 190);  // nobody should take it for the player
     }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("touched", touched);
+    }
     void step() override {
-        const auto* player = first<obj_player1>();
-        if (!player) return;
+        if (const auto* player = first<obj_player1>()) touched ? run_after(*player) : repeat(*player);
+    }
+
+    bool hurts = false;
+
+  private:
+    void repeat(const obj_player1& player) {
         const Moment* then = moves.after(
-            {player->x, player->y, player->xscale, player->vsp, player->sprite_index, player->mask_index});
+            {player.x, player.y, player.xscale, player.vsp, player.sprite_index, player.mask_index});
         if (!then) return;
         x = then->x;
         y = then->y;
@@ -211,22 +223,65 @@ struct obj_fakerarivid : Way {
         vsp = then->vsp;
         sprite_index = then->sprite;
         mask_index = then->mask;
-        copies = true;
+        hurts = true;
     }
+    void run_after(const obj_player1& player);
 
-    double vsp = 0;
-    bool copies = false;
-
-  private:
     struct Moment {
         double x, y, facing, vsp;
         Sprite sprite, mask;
     };
     Echo<Moment> moves{double_lag};
+    bool touched = false;  // has a will of its own
 };
 
+// On its own it stops whenever it has run past the player, looks round, and comes back.
+
+void scr_fakerarivid_idle(obj_fakerarivid& self, const obj_player1& player) {
+    constexpr double starts = 8;
+    self.movespeed = 0;
+    self.sprite_index = player.spr_idle;
+    if (player.x != self.x) self.image_xscale = sign(player.x - self.x);
+    if (!self.on_last_frame()) return;
+    self.movespeed = starts;
+    self.state = walk;
+}
+
+void scr_fakerarivid_walk(obj_fakerarivid& self, const obj_player1& player) {
+    constexpr double walks = 6, crawls = 4, jumps = -15;
+    const bool low = place_meeting<obj_solid>(self, self.x, self.y - 16) &&
+                     place_meeting<obj_solid>(self, self.x, self.y - 32);
+    const double ahead = self.x + self.image_xscale;
+    self.movespeed = low ? crawls : walks;
+    self.sprite_index = low ? player.spr_crawl : player.spr_move;
+    if (scr_solid(self, ahead, self.y) && !place_meeting<obj_destructibles>(self, ahead, self.y) &&
+        !scr_slope(self)) {
+        self.vsp = jumps;
+        self.grounded = false;
+    }
+    if (!self.grounded)
+        self.state = jump;
+    else if ((player.x - self.x) * self.image_xscale < 0)
+        self.state = normal;
+}
+
+void scr_fakerarivid_jump(obj_fakerarivid& self, const obj_player1& player) {
+    self.sprite_index = self.vsp < 0 ? player.spr_jump : player.spr_fall;
+    if (self.grounded) self.state = normal;
+}
+
+void obj_fakerarivid::run_after(const obj_player1& player) {
+    mask_index = spr_player_mask;
+    hurts = true;
+    if (state == normal) scr_fakerarivid_idle(*this, player);
+    if (state == walk) scr_fakerarivid_walk(*this, player);
+    if (state == jump) scr_fakerarivid_jump(*this, player);
+    hsp = movespeed * image_xscale;
+    scr_collide(*this);
+}
+
 const OnTouch<obj_fakerarivid, obj_player> hurt_by_double([](obj_fakerarivid& self, obj_player& player) {
-    if (self.copies) scr_hurtplayer(player, self);
+    if (self.hurts) scr_hurtplayer(player, self);
 });
 
 struct obj_fakerarividspawner : Way {
@@ -239,10 +294,7 @@ struct obj_fakerarividspawner : Way {
     }
     void step() override {
         if (!inst && released) {
-            auto& copy = instance_create<obj_fakerarivid>(x, y + 18);
-            copy.targetRoom = targetRoom;
-            copy.targetDoor = targetDoor;
-            inst = copy;
+            inst = instance_create<obj_fakerarivid>(x, y + 18);
         } else if (!inst && global.chase) {
             released = true;
             image_speed = 0.35;

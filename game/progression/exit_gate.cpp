@@ -25,9 +25,8 @@ using enum actor_state;
 
 namespace {
 
-const UsedWithUp exit_gate(kind_of<obj_exitgate>, [](const obj_player&) { return global.panic; });
-
 ROOM(war_13);
+ROOM(playground_war);
 ROOM(train_17);
 SPRITE(spr_gatehand_down);
 SPRITE(spr_gatehand_hold);
@@ -46,12 +45,14 @@ constexpr double sees_player = 300, trusts_player = 200;
 constexpr double hand_speed = 6, lowering_speed = 3, fastest_fall = 20;
 constexpr double hand_above = 128, lets_go_above = 100;
 
-bool is_always_open() { return is_any(room::current(), war_13, train_17); }
+bool is_always_open() { return is_any(room::current(), war_13, playground_war, train_17); }
+bool lets_out() { return global.panic || global.varnchallenge || is_always_open(); }
+
+const UsedWithUp exit_gate(kind_of<obj_exitgate>, [](const obj_player&) { return lets_out(); });
 
 // With up held, a run at full speed has just become a super jump.
 bool can_leave(const obj_player& player, const obj_exitgate& gate) {
-    return std::abs(player.x - gate.x) < reach && can_turn_to_door(player) &&
-           (global.panic || global.varnchallenge || is_always_open());
+    return std::abs(player.x - gate.x) < reach && can_turn_to_door(player) && lets_out();
 }
 
 // The running combo isn't dropped: its points, which are in the score already, fly there once more.

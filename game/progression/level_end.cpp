@@ -118,15 +118,21 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
     if (!level.empty()) add_to_record(level);
 }
 
+// Whoever went in at a gate of the story's hub comes out there. All others stand at the level's gate in the
+// tower, or choose a level if nobody has built that yet.
 void go_back_to_hub() {
     const LevelFacts* level = level_named(global.leveltosave);
-    const bool known = level && room::exists(Room(level->gate_room));
-    const Room hub = known ? Room(level->gate_room) : rm_levelselect;
+    const bool in_tower = level && room::exists(Room(level->gate_room));
+    const auto* leader = first<obj_player1>();
+    const Room began = leader ? leader->backtohubroom : Room();
+    const bool in_story = room::exists(began) && !(level && began == Room(level->gate_room));
+    const Room hub = in_story ? began : in_tower ? Room(level->gate_room) : rm_levelselect;
     with<obj_player>([&](obj_player& player) {
-        player.targetDoor = known ? level->gate_door : "A";
+        player.targetDoor = in_story ? "" : in_tower ? level->gate_door : "A";
         player.targetRoom = hub;
-        player.x = player.y = -100;
-        player.state = known ? normal : titlescreen;
+        player.x = in_story ? player.backtohubstartx : -100;
+        player.y = in_story ? player.backtohubstarty : -100;
+        player.state = hub == rm_levelselect ? titlescreen : normal;
         player.image_blend = c_white;
     });
     room::go_to(hub);
@@ -236,7 +242,6 @@ void obj_rank::draw() {
 }
 
 void obj_rank::alarm_rings(int) {
-    global.levelcomplete = true;
     scr_playerreset();
     go_back_to_hub();
 }

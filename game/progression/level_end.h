@@ -4,7 +4,6 @@
 
 #include "game/common/actor.h"
 #include "game/common/characters.h"
-#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/progression/sprites.h"
 
@@ -48,12 +47,19 @@ Sprite rank_picture(Character character, const std::string& rank);
 
 // The older end: a customer takes the pizza at the door.
 
-struct obj_costumerdoor : NotWritten<Instance> {
+struct obj_costumerdoor : Instance {
     OBJECT(obj_costumerdoor, Instance)
     obj_costumerdoor() { drawn_as(*this, spr_costumerdoor, 5, 0); }
 };
 
-struct obj_costumer : NotWritten<Instance> {
+struct obj_costumer : Instance {
     OBJECT(obj_costumer, Instance)
     obj_costumer() { drawn_as(*this, spr_costumer, -1, 0.45); }
+    void step() override;
+
+  private:
+    void pay();
+
+    double cutscenetimer = 50;
+    int steps = 0;
 };

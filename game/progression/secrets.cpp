@@ -83,7 +83,7 @@ void obj_secretmanager::step() {
 bool first_room_of_run() {
     auto* manager = first<obj_secretmanager>();
     if (!manager || manager->init) return false;
-    manager->touchedtriggers = manager->totems = 0;
+    manager->touchedtriggers = manager->hits = manager->totems = 0;
     return manager->init = true;
 }
 
@@ -158,7 +158,10 @@ void obj_secretportal::room_start() {
                 player.targetDoor == "S";
     });
     if (back) return let_players_out();
-    if (remembers(global.saveroom, *this)) close(false);
+    if (remembers(global.saveroom, *this))
+        close(false);
+    else if (!active)
+        close(true);
 }
 
 void obj_secretportal::let_players_out() {

@@ -40,7 +40,7 @@ struct obj_secretmanager : Instance {
     bool init = false;                          // the level's rules are there
 
     // What the rules of a level count
-    double touchedtriggers = 0, totems = 0;
+    double touchedtriggers = 0, hits = 0, totems = 0;
 };
 
 bool first_room_of_run();  // true once: the level's rules are to be given now

@@ -18,6 +18,7 @@ SPRITE(spr_breakabledoor);
 SPRITE(spr_doortransition);
 SPRITE(spr_zavozodoor);
 SPRITE(spr_filedoor);
+SPRITE(spr_erasedoor);
 SPRITE(spr_optiondoor);
 SPRITE(spr_taxi);
 SPRITE(spr_taximove);

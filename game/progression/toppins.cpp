@@ -24,6 +24,7 @@
 #include "game/progression/escape.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sounds.h"
+#include "game/transformations/fire.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -276,8 +277,7 @@ void obj_noisebomb::create() {
         player.state = backbreaker;  // until this animation is over
         player.sprite_index = player.spr_bossintro;
         player.image_index = 0;
-        const Sound scream = player.character == TF ? sfx_fireassTF : sfx_scream5;
-        if (!audio::playing(scream)) scr_soundeffect(scream);
+        scream(player);
     });
     instance_create<obj_taunteffect>(x, y).player = {};  // nobody has to taunt for it
 }

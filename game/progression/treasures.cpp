@@ -96,7 +96,7 @@ obj_hubtreasure::obj_hubtreasure(Sprite sprite, const TreasureStory& story) : st
 
 void obj_hubtreasure::create() {
     const bool may_be_there =
-        story.after.empty() || story_flag(story.after) || (story.after_any_level && global.levelcomplete);
+        (story.after.empty() || story_flag(story.after)) && (story.level.empty() || is_beaten(story.level));
     if (!may_be_there || (!story.found.empty() && story_flag(story.found))) instance_destroy(*this);
 }
 

@@ -34,9 +34,9 @@ struct obj_treasureeffect : Instance {
 };
 
 struct TreasureStory {
-    std::string_view found;        // the flag that it sets
-    std::string_view after;        // the flag that it waits for
-    bool after_any_level = false;  // right after a level it is there in any case
+    std::string_view found;       // the flag that it sets
+    std::string_view after = {};  // the flag that it waits for
+    std::string_view level = {};  // the level that has to be beaten first
 };
 
 // Part of a story: there until it is found, and only after what it follows on
@@ -58,11 +58,11 @@ struct obj_hubtreasure : Instance {
 
 struct obj_bottletreasure : obj_hubtreasure {
     OBJECT(obj_bottletreasure, obj_hubtreasure)
-    obj_bottletreasure() : obj_hubtreasure(spr_bottletreasure, {"bottle", ""}) {}
+    obj_bottletreasure() : obj_hubtreasure(spr_bottletreasure, {"bottle"}) {}
 };
 struct obj_papertreasure : obj_hubtreasure {
     OBJECT(obj_papertreasure, obj_hubtreasure)
-    obj_papertreasure() : obj_hubtreasure(spr_papertreasure, {"paper", ""}) {}
+    obj_papertreasure() : obj_hubtreasure(spr_papertreasure, {"paper"}) {}
 };
 struct obj_hattreasure : obj_hubtreasure {
     OBJECT(obj_hattreasure, obj_hubtreasure)
@@ -70,19 +70,19 @@ struct obj_hattreasure : obj_hubtreasure {
 };
 struct obj_graffititreasure : obj_hubtreasure {
     OBJECT(obj_graffititreasure, obj_hubtreasure)
-    obj_graffititreasure() : obj_hubtreasure(spr_graffititreasure, {"graffiti", "street", true}) {}
+    obj_graffititreasure() : obj_hubtreasure(spr_graffititreasure, {"graffiti", "", "street"}) {}
 };
 struct obj_beertreasure : obj_hubtreasure {
     OBJECT(obj_beertreasure, obj_hubtreasure)
-    obj_beertreasure() : obj_hubtreasure(spr_beertreasure, {"beer", "pinball", true}) {}
+    obj_beertreasure() : obj_hubtreasure(spr_beertreasure, {"beer", "", "ufo"}) {}
 };
 struct obj_gasolinetreasure : obj_hubtreasure {
     OBJECT(obj_gasolinetreasure, obj_hubtreasure)
-    obj_gasolinetreasure() : obj_hubtreasure(spr_gasolinetreasure, {"gasoline", "mansion", true}) {}
+    obj_gasolinetreasure() : obj_hubtreasure(spr_gasolinetreasure, {"gasoline", "", "mansion"}) {}
 };
 struct obj_burgertreasure : obj_hubtreasure {
     OBJECT(obj_burgertreasure, obj_hubtreasure)
-    obj_burgertreasure() : obj_hubtreasure(spr_burgertreasure, {"burger", "golf", true}) {}
+    obj_burgertreasure() : obj_hubtreasure(spr_burgertreasure, {"burger", "", "minigolf"}) {}
 };
 
 // All treasures of the slot on one shelf. The first flies to its place there.

@@ -10,9 +10,6 @@
 
 namespace {
 
-// The boat is there before anybody has seen its scene.
-const room::Code launch_boat(playground_3, [] { global.beachcutscene = 1; });
-
 // Scenes and talk
 
 ROOM(playground_scenes);

@@ -19,6 +19,7 @@
 #include "game/presentation/camera.h"
 #include "game/transformations/form_moves.h"
 #include "game/transformations/forms.h"
+#include "game/transformations/rider.h"
 
 using enum actor_state;
 
@@ -91,7 +92,7 @@ void mort_attack(obj_player& player) {
 void leave_trail(obj_player& player) {
     if (player.punch_afterimage-- > 0) return;
     player.punch_afterimage = trail_pause;
-    auto& trail = create_mach3effect(player.x, player.y, player.sprite_index, player.image_index);
+    auto& trail = create_mach3effect(player.x, player.y, looks_of(player), player.image_index);
     trail.playerid = player;
     trail.xscale = player.xscale;
 }

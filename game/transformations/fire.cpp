@@ -36,11 +36,6 @@ constexpr double slide_speed = 6, slide_friction = 0.25;
 constexpr double off_haystack = -20;
 constexpr double smoke_below = 25;
 
-void scream(const obj_player& player) {
-    const Sound cry = player.character == TF ? sfx_fireassTF : sfx_scream5;
-    if (!audio::playing(cry)) scr_soundeffect(cry);
-}
-
 }  // namespace
 
 // Fire breath
@@ -165,6 +160,18 @@ const OnTouch<obj_freemilk, obj_player> drink([](obj_freemilk& milk, obj_player&
 }  // namespace
 
 // Burning trousers
+
+void scream(const obj_player& player) {
+    const Sound cry = player.character == TF ? sfx_fireassTF : sfx_scream5;
+    if (!audio::playing(cry)) scr_soundeffect(cry);
+}
+
+void jump_in_fright(obj_player& player, double vsp) {
+    show(player, player.spr_scaredjump1);
+    player.state = fireass;
+    player.movespeed = player.hsp;
+    player.vsp = vsp;
+}
 
 void set_trousers_on_fire(obj_player& player, double vsp) {
     if (player.state != fireass)

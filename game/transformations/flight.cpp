@@ -1,6 +1,7 @@
 #include "game/transformations/flight.h"
 
 #include "game/progression/doors.h"
+#include "game/transformations/rider.h"
 
 void steer_flight(obj_player& player, double gain) {
     if (player.move == -player.xscale) {
@@ -29,7 +30,7 @@ void leave_flames(obj_player& player) {
         --player.firemouth_afterimage;
     } else {
         player.firemouth_afterimage = pause;
-        create_firemouth_afterimage(player.x, player.y, player.sprite_index, player.image_index - 1,
+        create_firemouth_afterimage(player.x, player.y, looks_of(player), player.image_index - 1,
                                     player.xscale);
     }
 }

@@ -132,9 +132,7 @@ void obj_shotgun::destroyed() {
     global.saveroom.push_back(id());
     for (int piece = 0; piece < 3; ++piece) instance_create<obj_debris>(x + 32, y + 32);
     if (room::current() != war_1) return;
-    auto& war = instance_create<obj_wartimer>(x, y);
-    war.minutes = 0;
-    war.seconds = war_seconds;
+    if (auto* war = instance_create_unique<obj_wartimer>(x, y)) war->seconds = war_seconds;
 }
 
 namespace {

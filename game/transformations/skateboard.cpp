@@ -22,7 +22,8 @@ SOUND(sfx_skateboard);
 
 bool jump_on(obj_player& player, const Instance& board) {
     constexpr double speed = 10;
-    if (player.skateboarding || player.state == chainsaw || !is_within_reach(player)) return false;
+    if (player.skateboarding || player.isrozudev || player.state == chainsaw || !is_within_reach(player))
+        return false;  // the rider has his rat
     instance_create<obj_genericpoofeffect>(board.x, board.y);
     scr_soundeffect(sfx_clownhorn);
     scr_soundeffect(sfx_skateboard);

@@ -6,6 +6,7 @@
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
@@ -184,6 +185,32 @@ TEST_F(Match, a_full_meter_gives_a_super_attack) {
     EXPECT_EQ(boss().hp, health - 280);
     EXPECT_EQ(match().super, 0) << "it doesn't fill itself";
     EXPECT_GE(frames_until([&] { return boss().state == State::normal; }), 0);
+}
+
+// Some bosses fly through walls, and can be seized in the middle of one.
+TEST_F(Match, a_super_attack_leaves_nobody_in_a_wall) {
+    begin_fight();
+    boss().x = room::width() - 10;
+    match().super = 1000;
+    tap(shoot);
+    ASSERT_EQ(state(), State::playersuperattack);
+    ASSERT_GE(frames_until([&] { return state() == State::normal && boss().state == State::normal; }), 0);
+    EXPECT_FALSE(scr_solid_player(player(), player().x, player().y));
+    EXPECT_LT(boss().x, room::width() - 32);
+}
+
+TEST_F(Match, whoever_trembles_at_a_wall_and_is_hurt_again_stays_out_of_it) {
+    begin_fight();
+    player().x = 48;
+    player().hitstunned = 0;
+    boss().x = 60;
+    boss().y = double(player().y);
+    boss().state = State::punch;
+    ASSERT_GE(frames_until_state(State::hit, 3), 0);
+    const double place = player().hitX;
+    player().x = place - 4;
+    scr_hurtplayer(player());
+    EXPECT_EQ(player().x, place);
 }
 
 TEST_F(Match, a_super_attack_can_end_it) {

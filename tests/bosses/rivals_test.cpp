@@ -48,6 +48,10 @@ struct Rivals : Play {
             6000);
         return warned;
     }
+    void stand_before_boss() {
+        player().x = boss().x + 40 * boss().image_xscale;
+        player().y = double(boss().y);
+    }
 };
 
 // The super attack: he flies to a wall, gathers his strength, and comes for the player.
@@ -114,8 +118,30 @@ TEST_F(Rivals, wind_up_long_enough_to_be_seen) {
     EXPECT_GE(warning_before(State::shoulderbash), 20);
     boss().phase = 5;
     EXPECT_GE(warning_before(State::supershoulderbash), 20);
+    for (const int phase : {4, 6})
+        for (const State blow : {State::punch, State::millionpunch, State::uppunch, State::handstandjump}) {
+            begin_fight(boss_vigilante2, phase);
+            start_attack(vigilante(), blow);
+            EXPECT_GE(warning_before(blow), 20) << phase;
+        }
+}
+
+TEST_F(Rivals, a_dash_needs_a_run_up_before_the_kick) {
+    begin_fight(boss_vigilante2, 2);
+    stand_before_boss();
+    start_dash(vigilante(), false, false);
+    EXPECT_GE(frames_until([&] { return boss().state == State::crouchslide; }), 20);
+}
+
+TEST_F(Rivals, million_punches_leave_time_to_get_away) {
     begin_fight(boss_vigilante2, 4);
-    for (const State blow : {State::punch, State::millionpunch}) EXPECT_GE(warning_before(blow), 20);
+    start_attack(vigilante(), State::millionpunch);
+    ASSERT_GE(frames_until([&] { return boss().state == State::millionpunch; }), 0);
+    stand_before_boss();
+    const double health = match().player_hp;
+    frames(60);
+    EXPECT_LT(match().player_hp, health);
+    EXPECT_GT(match().player_hp, health - 200);
 }
 
 TEST_F(Rivals, a_gun_costs_honour_from_the_next_round_on) {
@@ -185,6 +211,15 @@ TEST_F(Rivals, a_partner_watches_the_duel_and_goes_home_too) {
     frames(60);
     EXPECT_EQ(state(), State::normal);
     EXPECT_EQ(partner.state, State::normal);
+}
+
+TEST_F(Rivals, no_duel_begins_between_two_rounds) {
+    begin_fight(boss_vigilante2, 5);
+    match().round_count = 5;
+    boss().attack_cooldown = vigilante().normalattack_cooldown = 9999;
+    ASSERT_GE(frames_until([&] { return boss().phase == 6; }, 2800), 0);
+    frames(2);
+    EXPECT_FALSE(vigilante().duels);
 }
 
 TEST_F(Rivals, a_duel_begins_when_time_is_short) {

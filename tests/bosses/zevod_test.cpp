@@ -64,7 +64,7 @@ const Move moves[] = {
     {State::bombpogo, 1, {State::pogo}},
     {State::jetpackstart, 1, {State::jetpackstart, State::jetpack, State::bump}},
     {State::jetpackcancel, 1, {State::jetpack, State::jetpackspin}},
-    {State::jetpackspin, 1, {State::jetpackspin}},
+    {State::jetpackspin, 1, {State::charge, State::jetpackspin}},
     // Angry, he dashes onto his skateboard.
     {State::jump, 7, {State::jump, State::handstandjump, State::crouchslide, State::skateboard}},
     {State::skateboard, 7, {State::charge, State::handstandjump, State::skateboard}},
@@ -74,6 +74,16 @@ const Move moves[] = {
 };
 INSTANTIATE_TEST_SUITE_P(Moves, Zevod, testing::ValuesIn(moves));
 
+TEST_F(Zevod, kicks_a_bomb_out_of_his_corner) {
+    begin_fight();
+    boss().x = room::width() - 48;
+    boss().current_attack = State::bombkick;
+    start_noise_attack(boss());
+    ASSERT_GE(frames_until([] { return instance_exists<obj_noisebossbomb>(); }), 0);
+    frames(30);
+    EXPECT_LT(first<obj_noisebossbomb>()->x, room::width() - 300);
+}
+
 TEST_F(Zevod, gets_up_once_and_is_beaten_then) {
     begin_fight();
     boss().hp = 0;
@@ -82,10 +92,17 @@ TEST_F(Zevod, gets_up_once_and_is_beaten_then) {
     EXPECT_EQ(boss().hp, 2250);
     auto& match = *first<obj_bosscontrollerOLD>();
     ASSERT_GE(frames_until([&] { return match.state == State::normal; }), 0);
-    boss().hp = 20;
+    ASSERT_GE(frames_until(
+                  [&] {
+                      match.player_hp = match.player_hpmax;
+                      return match.frames_left() < 5;
+                  },
+                  2700),
+              0);
     boss().state = State::normal;
-    boss().boss_hurt_noplayer(20);
-    EXPECT_GE(frames_until([&] { return !instance_exists<obj_noisebossOLD>(); }), 0) << "when he lands";
+    boss().boss_hurt_noplayer(boss().hp);
+    EXPECT_GE(frames_until([&] { return !instance_exists<obj_noisebossOLD>(); }, 150), 0)
+        << "when he lands, and no bell saves him";
     EXPECT_GE(frames_until([&] { return room::current() == hub_zavududarena; }), 0);
 }
 

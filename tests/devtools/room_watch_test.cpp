@@ -1,5 +1,7 @@
 #include "game/devtools/room_watch.h"
 
+#include <unistd.h>
+
 #include <fstream>
 
 #include "game/level_objects/blocks.h"
@@ -8,7 +10,9 @@
 namespace {
 
 TEST_F(Play, a_saved_room_shows_at_once_and_its_players_come_in_again) {
-    const std::string file = (std::filesystem::temp_directory_path() / "test_watched.room").string();
+    // Another checkout may run its tests at the same time.
+    const std::string name = "test_watched_" + std::to_string(getpid()) + ".room";
+    const std::string file = (std::filesystem::temp_directory_path() / name).string();
     const auto save = [&](const char* what, int seconds) {
         std::ofstream(file) << "room test_watched\nmap\n"
                             << what << R"(

@@ -114,13 +114,11 @@ TEST_F(Title, forgets_the_last_game_but_not_what_was_earned_in_it) {
     frames(2);
     quick_ini_write_real("cutscene", "entrance", 1);
     global.coop = true;
-    global.levelcomplete = true;
     room::go_to(tower_1);
     frames(5);
     room::go_to(Realtitlescreen);
     frames(2);
     EXPECT_FALSE(global.coop);
-    EXPECT_FALSE(global.levelcomplete);
     files::finish_all();
     frames(2);
     EXPECT_TRUE(story_flag("entrance"));

@@ -64,13 +64,25 @@ TEST_F(Belts, move_meat_blocks_half_a_pixel_slower_than_they_run) {
     EXPECT_NEAR(player().x - meat.x, stood, 3) << "who stands on it rides along";
 }
 
+TEST_F(Belts, take_a_whole_stack_of_meat_along) {
+    enter(hall(40, 8, "obj_railh2 320,288 scale 20,1\nobj_meatblock 352,224\nobj_meatblock 352,160"));
+    frames(60);
+    const Box lower = first<obj_meatblock>()->bbox();
+    EXPECT_GT(lower.left, 450);
+    const Instance* upper =
+        instance_in({lower.left, lower.top - 32, lower.right, lower.top}, kind_of<obj_meatblock>);
+    ASSERT_TRUE(upper);
+    EXPECT_NEAR(upper->x, lower.left, 6);
+}
+
 TEST_F(Belts, grind_three_weenies_and_no_more) {
-    enter(hall(40, 12, "obj_meatgrinder 640,256"));
+    enter(hall(40, 12, "obj_meatgrinder 640,256\nobj_railh2 640,416 scale 12,1"));
     for (int i = 0; i < 5; ++i) {
         instance_create(672, 150, find_kind("obj_weenie"));
         frames(120);
     }
     EXPECT_EQ(instance_number<obj_meatblock>(), 3);
+    with<obj_meatblock>([](const obj_meatblock& block) { EXPECT_FALSE(touches<obj_meatblock>(block)); });
 }
 
 TEST_F(Belts, hay_burns_from_stack_to_stack_and_throws_off_who_lands_on_it) {

@@ -7,7 +7,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::actor, actor_state::boxxedpep, actor_state::cheesepepstick, actor_state::normal;
+using actor_state::actor, actor_state::boxxedpep, actor_state::cheesepep, actor_state::cheesepepjump,
+    actor_state::cheesepepstick, actor_state::normal;
 
 namespace {
 
@@ -26,9 +27,13 @@ TEST_F(Gadgets, booths_put_a_player_on_the_rat_and_take_it_away_again) {
     ASSERT_GE(frames_until([&] { return player().visible; }, 100), 0);
     EXPECT_TRUE(player().isrozudev && player().brick);
     EXPECT_EQ(player().x, 1200);
-    frames(90);
-    EXPECT_TRUE(player().visible) << "the booths rest";
-    ASSERT_GE(frames_until([&] { return !player().isrozudev; }, 100), 0);
+    frames(200);
+    EXPECT_TRUE(player().isrozudev) << "who stands and looks round stays who he is";
+    hold(right);
+    frames(20);
+    release(right);
+    hold(left);
+    ASSERT_GE(frames_until([&] { return !player().isrozudev; }, 200), 0);
     EXPECT_EQ(player().x, 800);
 }
 
@@ -73,6 +78,19 @@ TEST_F(Gadgets, a_phone_starts_an_escape_with_a_clock) {
     frames(2);
     EXPECT_TRUE(global.panic);
     EXPECT_TRUE(instance_exists(find_kind("obj_chunktimer")));
+}
+
+TEST_F(Gadgets, a_hand_that_is_sent_off_flies_at_the_player_and_home_again) {
+    touch("obj_grabbiehand 1100,200 state=8");
+    const Instance& hand = *first(find_kind("obj_grabbiehand"));
+    ASSERT_GE(frames_until([&] { return hand.x < 900; }, 90), 0);
+    EXPECT_GE(frames_until([&] { return hand.x == 1100 && hand.y == 200; }, 200), 0);
+}
+
+TEST_F(Gadgets, a_lump_of_cheese_covers_whom_it_hits) {
+    touch("obj_stickycheeseprojectile 800,300");
+    EXPECT_GE(frames_until_state(cheesepepjump, 60), 0);
+    EXPECT_GE(frames_until_state(cheesepep, 120), 0) << "and down he comes";
 }
 
 }  // namespace

@@ -165,4 +165,25 @@ TEST_F(Golf, who_hangs_in_a_cheese_is_free_when_it_is_gone) {
     }
 }
 
+TEST_F(Golf, the_playground_takes_a_far_shot_two_high_ones_and_a_flat_one) {
+    play_from(Room("playground_golf"));
+    with(find_kind("obj_cheeseslime"),
+         instance_destroy_quietly);  // they would be grabbed in place of the ball
+    for (Key aim : {slap, up, up, down}) {
+        SCOPED_TRACE(ball().x);
+        player().x = ball().x - 50;
+        player().y = ball().y - 70;  // it may lie at the foot of a slope
+        player().xscale = 1;
+        frames(20);
+        if (ball().state == actor_state::magnet) {
+            hold(jump);
+            frames(12);
+        }
+        ASSERT_NO_FATAL_FAILURE(strike(aim));
+        release(jump);
+        frames(250);  // till it rests
+    }
+    EXPECT_EQ(count("obj_pizzaballblock"), 0);
+}
+
 }  // namespace

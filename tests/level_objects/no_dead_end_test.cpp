@@ -13,12 +13,13 @@
 using enum Character;
 
 using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor_state::balloon,
-    actor_state::chainsaw, actor_state::fireass, actor_state::freefall, actor_state::grind,
+    actor_state::chainsaw, actor_state::fireass, actor_state::freefall, actor_state::golf, actor_state::grind,
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
-using actor_state::barrel, actor_state::boxxedpep, actor_state::cheeseball, actor_state::cheesepep,
-    actor_state::handstandjump, actor_state::knightpep, actor_state::mort, actor_state::rocket;
+using actor_state::barrel, actor_state::bombdelete, actor_state::boxxedpep, actor_state::cheeseball,
+    actor_state::cheesepep, actor_state::handstandjump, actor_state::knightpep, actor_state::mort,
+    actor_state::rocket;
 using actor_state::bump, actor_state::ghost, actor_state::hurt, actor_state::ratmount,
     actor_state::stringfall;
 using actor_state::hookshot, actor_state::jetpackjump, actor_state::motorcycle, actor_state::rideweenie;
@@ -31,7 +32,8 @@ struct Gadget {
     const char* things;
     double x = 800, y = 434;  // where the player is put: on the floor, unless said
     actor_state before = normal;
-    std::optional<Character> hurts = {};  // this one, instead of taking it
+    std::optional<Character> hurts = {};   // this one, instead of taking it
+    std::optional<Character> spares = {};  // and this one does something else to it
 };
 
 // The hall's floor lies at 480, its ceiling at 32.
@@ -80,7 +82,8 @@ const Gadget gadgets[] = {
     {"booth with its partner in the floor", actor, "obj_rarividswitch 800,430\nobj_rozudevswitch 1200,462"},
     {"rising hook", ladder, "obj_hookup 784,410"},
     {"kick of a goblin", tumble, "obj_pepgoblin 860,434 scale -1,1", 800, 434, normal, V},
-    {"hopping tomato in a corner", bump, "obj_solid 716,384 scale 1,3\nobj_clownmato 800,434 scale -1,1", 768},
+    {"hopping tomato in a corner", bump, "obj_solid 716,384 scale 1,3\nobj_clownmato 800,434 scale -1,1",
+     768},
     {"peasant with a torch", fireass, "obj_peasanto 860,434"},
     {"farmer with a torch", fireass, "obj_farmerbaddie3 860,434 scale -1,1"},
     {"banana peel", slipbanan, "obj_slipnslide 800,460"},
@@ -94,6 +97,18 @@ const Gadget gadgets[] = {
     {"big cheese", actor, "obj_bigcheese 800,434 scale -1,1"},
     {"big cheese before a wall", actor, "obj_solid 900,32 scale 1,10\nobj_bigcheese 800,434 scale -1,1"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
+    {"phone", backbreaker, "obj_phonebooth 800,434"},
+    {"bomb pad", bombdelete, "obj_bombdelete 800,434", 800, 434, handstandjump},
+    {"golf ball", golf, "obj_pizzaball 830,457", 800, 434, handstandjump, {}, W},
+    {"golf ball before a wall",
+     golf,
+     "obj_solid 2160,32 scale 1,14\nobj_pizzaball 2126,457",
+     2100,
+     434,
+     handstandjump,
+     {},
+     W},
+    {"older golf ball", golf, "obj_pizzaballOLD 830,457", 800, 434, handstandjump},
 
     // What turns them into something else, and what turns them back
     {"sword", knightpep, "obj_swordstone 800,434\nobj_superspring 1400,434", 800, 434, handstandjump},
@@ -130,6 +145,8 @@ const Gadget gadgets[] = {
     {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
     {"police car in the city", actor_state::policecar, "obj_policecarCITY 800,434"},
     {"rock from above", actor_state::stunned, "obj_noiserock 800,200"},
+    {"noisy floor", fireass, "obj_soundtrap 800,448"},
+    {"monster that a noise wakes", actor, "obj_soundtrap 800,448\nobj_robotmonster 800,434"},
 };
 
 class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
@@ -138,12 +155,13 @@ class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
         player().x = gadget.x;
         player().y = gadget.y;
         player().state = gadget.before;
-        player().movespeed = gadget.before == normal ? 0 : 13;
+        player().movespeed = gadget.before == normal ? 0 : gadget.taken == golf ? 8 : 13;
         if (is_any(gadget.taken, ladder, actor)) hold(up);
         if (gadget.before != normal) hold(attack);
     }
 
-    // With a jump now and then: in the end it walks where it wants to.
+    // With a jump now and then, and the blow or throw that some wait for: in the end it walks where it wants
+    // to.
     void walk_away() {
         release(up);
         release(attack);
@@ -154,7 +172,7 @@ class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
             if (player().x < 100) release(left), way = right;  // whoever fell out begins at the door
             hold(way);
             const double from = player().x;
-            frame % 90 == 89 ? tap(jump) : frames(1);
+            frame % 90 == 89 ? tap(is_any(state(), golf, bombdelete) ? slap : jump) : frames(1);
             const bool walks =
                 is_any(player().state, normal, ratmount) && player().visible && player().grounded;
             walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
@@ -169,14 +187,13 @@ TEST_P(NoDeadEnd, for_any_character) {
     const Gadget& gadget = GetParam();
     for (Character character : all_characters) {
         SCOPED_TRACE(std::string(name_of(character)) + " at: " + gadget.name);
-        global.beachcutscene = 1;
         global.baddieroom.clear();  // who burns may have taken an enemy with him
         enter(hall(80, 14, gadget.things));
         player().character = character;
         scr_characterspr(player());
         put_at(gadget);
         const actor_state taken = character == gadget.hurts ? actor_state::hurt : gadget.taken;
-        EXPECT_GE(frames_until_state(taken, 90), 0) << "it takes nobody";
+        EXPECT_TRUE(character == gadget.spares || frames_until_state(taken, 90) >= 0) << "it takes nobody";
         walk_away();
         game::end();
     }
@@ -185,7 +202,7 @@ TEST_P(NoDeadEnd, for_any_character) {
 // What it does to the rider, who has moves of his own. He passes by what only runners can use.
 actor_state taken_on_rat(const Gadget& gadget) {
     const std::string_view name = gadget.name;
-    if (is_any(name, "rising hook", "barrel that somebody runs into")) return ratmount;
+    if (is_any(name, "rising hook", "barrel that somebody runs into", "skateboard")) return ratmount;
     switch (gadget.taken) {
         case mach3:
         case trickjump:
@@ -209,7 +226,6 @@ actor_state taken_on_rat(const Gadget& gadget) {
 
 TEST_P(NoDeadEnd, for_the_rider) {
     const Gadget& gadget = GetParam();
-    global.beachcutscene = 1;
     enter(hall(80, 14, gadget.things));
     put_on_rat(player(), true);
     put_at(gadget);
@@ -224,12 +240,24 @@ INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](cons
     return name;
 });
 
+// Whoever holds players remembers what they did; what a taunt interrupted, the taunt has remembered.
+TEST_F(Play, a_hand_that_seizes_a_taunter_lets_go_of_somebody_who_can_move) {
+    enter(hall(80, 14, "obj_grabbiehand 800,434"));
+    player().x = 700;
+    frames(2);
+    tap(taunt);
+    ASSERT_EQ(state(), backbreaker);
+    player().x = 800;
+    ASSERT_GE(frames_until_state(bump, 5), 0);
+    EXPECT_GE(frames_until([&] { return state() == normal && player().grounded; }, 200), 0) << int(state());
+}
+
 // The partner can leave the room meanwhile.
 TEST_F(Play, whoever_is_held_comes_along_when_the_room_changes) {
-    for (const char* name : {"tube into a run", "trash can", "teleporter", "boat"}) {
+    for (const char* name : {"tube into a run", "trash can", "teleporter", "boat", "hand", "older hand",
+                             "stretchy cheese", "big cheese", "bear trap", "booth", "web"}) {
         SCOPED_TRACE(name);
         const Gadget& gadget = *std::ranges::find(gadgets, std::string_view(name), &Gadget::name);
-        global.beachcutscene = 1;
         enter(hall(80, 14, gadget.things));
         player().x = gadget.x;
         player().y = gadget.y;
@@ -239,7 +267,7 @@ TEST_F(Play, whoever_is_held_comes_along_when_the_room_changes) {
         frames(10);
         room::go_to(Room("test_room"));
         frames(5);
-        EXPECT_EQ(player().state, normal);
+        EXPECT_TRUE(is_any(player().state, normal, ratmount)) << int(player().state);
         EXPECT_TRUE(player().visible);
         EXPECT_LT(player().x, 200) << "at the door";
     }

@@ -34,12 +34,8 @@ TEST_F(Platforms, fall_under_who_lands_on_them_and_come_back) {
     EXPECT_GE(frames_until([&] { return platform.y == 400; }), 0);
 }
 
-TEST_F(Platforms, the_boat_is_there_after_its_scene_and_sails_from_wall_to_wall) {
-    for (const bool seen : {false, true}) {
-        global.beachcutscene = seen;
-        enter(hall(20, 14, "obj_motorboat 64,448"));
-        EXPECT_EQ(instance_exists<obj_motorboat>(), seen);
-    }
+TEST_F(Platforms, the_boat_sails_from_wall_to_wall) {
+    enter(hall(20, 14, "obj_motorboat 64,448"));
     place(120, 402);
     hold(up);
     ASSERT_GE(frames_until([&] { return player().state != normal; }, 20), 0);

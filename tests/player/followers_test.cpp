@@ -26,9 +26,9 @@ TEST_F(Followers, trail_the_player_ten_frames_behind_and_at_its_back) {
 }
 
 TEST_F(Followers, close_up_when_one_of_them_goes) {
-    auto& one = instance_create<obj_farmer1follow>(100, 100);
-    auto& two = instance_create<obj_farmer2follow>(100, 100);
-    auto& three = instance_create<obj_farmer3follow>(100, 100);
+    auto& one = instance_create<obj_chickenfollow>(100, 100);
+    auto& two = instance_create<obj_chickenfollow>(100, 100);
+    auto& three = instance_create<obj_chickenfollow>(100, 100);
     EXPECT_EQ(three.followid.get(), &two);
     instance_destroy(two);
     EXPECT_EQ(three.followid.get(), &one);

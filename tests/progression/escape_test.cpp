@@ -380,6 +380,14 @@ TEST_F(Escape, has_police_that_drives_where_the_player_ran) {
     EXPECT_TRUE(global.panic);
 }
 
+TEST_F(Escape, a_double_with_a_will_of_its_own_jumps_over_walls_to_its_player) {
+    enter_hall("obj_fakerarivid 700,320 touched=1\nobj_solid 500,416 scale 1,2");
+    player().x = 200;
+    const Instance& copy = *first(find_kind("obj_fakerarivid"));
+    EXPECT_GE(frames_until([&] { return copy.x < 400; }), 0);
+    EXPECT_GE(frames_until([&] { return player().hurted; }), 0);
+}
+
 TEST_F(Escape, gives_everybody_a_double) {
     enter_hall("obj_fakerarividspawner 100,320");
     const Kind copy = find_kind("obj_fakerarivid");

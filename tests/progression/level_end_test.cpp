@@ -161,9 +161,8 @@ TEST_F(LevelEnd, leads_over_the_rank_to_the_hub) {
     EXPECT_FALSE(player().visible);
     EXPECT_EQ(first<obj_rank>()->sprite_index, Sprite("spr_rankA"));
     frames(499);
-    EXPECT_FALSE(global.levelcomplete);
+    EXPECT_EQ(room::current(), rank_room);
     frames(2);
-    EXPECT_TRUE(global.levelcomplete);
     EXPECT_EQ(global.collect, 0);
     EXPECT_EQ(player().targetRoom, Room("tower_1"));
     EXPECT_EQ(player().targetDoor, "D");

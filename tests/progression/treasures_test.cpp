@@ -36,7 +36,9 @@ TEST_F(Treasures, of_a_level_are_held_up_and_paid) {
 TEST_F(Treasures, of_the_hub_belong_to_a_story) {
     EXPECT_FALSE(instance_create<obj_hattreasure>(800, 100).alive()) << "its time has not come";
     EXPECT_FALSE(instance_create<obj_beertreasure>(800, 100).alive());
-    global.levelcomplete = true;
+    Ini slot = slot_ini();
+    slot.set("Ranks", "ufo", "d");
+    set_slot_ini(slot);
     EXPECT_TRUE(instance_create<obj_beertreasure>(800, 100).alive());
     set_story_flag("hat1");
     EXPECT_TRUE(instance_create<obj_hattreasure>(800, 100).alive());

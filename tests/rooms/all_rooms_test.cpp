@@ -2,12 +2,14 @@
 // missing.
 
 #include <algorithm>
+#include <cctype>
 #include <map>
 #include <set>
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/enemies/framework/arena.h"
+#include "game/enemies/roster/monsters.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/teleporter.h"
 #include "game/progression/escape.h"
@@ -33,12 +35,15 @@ const std::set<std::string, std::less<>> awaited = {
     "plage_entrance", "space_1", "forest_1", "minigolf_1",
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
-    // The hub of the story
-    "hub_vornhaldcomplex",
-    // Around the title
-    "hub_room1",
+    "desert_1", "beach_1", "mansion_plain", "ufo_1", "factory_1",
+    // The tutorial
+    "PP_room1",
+    "kidsparty_john", "kidsparty_basementsecret", "kidsparty_escape1", "kidsparty_escape2",
+    "kidsparty_floor2_2", "kidsparty_floor2_3", "kidsparty_floor3_2", "kidsparty_floor3_3", "kidsparty_floor4_2",
+    // Fights, and what lies behind them
+    "floor2_room2",
     // The rest of the tower
-    "tower_entrancehall", "tower_finalhallway", "tower_finalhallwaya",
+    "tower_finalhallway", "tower_finalhallwaya",
     "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",
     "tower_escape7", "tower_escape9", "tower_escape10", "tower_escape12",
 };
@@ -103,13 +108,21 @@ void look_for_companions(Contents& found) {
                  {"obj_ballgoal", "obj_pizzaball"},
                  {"obj_rarividswitch", "obj_rozudevswitch"},
                  {"obj_rozudevswitch", "obj_rarividswitch"},
+                 {"obj_baddiegate", "obj_baddiebutton"},
+                 {"obj_baddiebutton", "obj_baddiegate"},
+                 {"obj_timedgate", "obj_timedgateclock"},
+                 {"obj_factorygate", "obj_factorysensor"},
+                 {"obj_factorysensor", "obj_factorygate"},
+                 {"obj_electricwall", "obj_wirewall"},
+                 {"obj_noisetrap_rock", "obj_noiserock"},
                  {"obj_toxicbutton", "obj_toxicspray"},
                  {"obj_toxicspray", "obj_toxicbutton"},
                  {"obj_piraneapple_sign", "obj_piraneapple_spawn"},
                  {"obj_piraneapple_spawn", "obj_piraneapple_sign"}};
     const auto is_placed = [](const char* kind) {
-        return std::ranges::any_of(room::plan().things,
-                                   [&](const PlacedThing& thing) { return thing.kind == find_kind(kind); });
+        return std::ranges::any_of(room::plan().things, [&](const PlacedThing& thing) {
+            return thing.kind->derives_from(find_kind(kind));
+        });
     };
     for (const auto& [one, other] : pairs)
         if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
@@ -146,15 +159,23 @@ Point middle(const Instance& area) {
     return {(box.left + box.right) / 2.0, (box.top + box.bottom) / 2.0};
 }
 
+// test_0, test_1 and so on are rooms of the game.
+bool is_drawn_by_tests(Room room) {
+    return room.name().starts_with("test_") && !std::isdigit(static_cast<unsigned char>(room.name()[5]));
+}
+
 struct AllRooms : Play {
     AllRooms() {
         room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
         enter("####\n#A #\n####");
         for (Room room : room::all()) {
-            if (room.name().starts_with("test_") || is_any(room, Loadiingroom, rm_levelselect)) continue;
+            if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
-            frames(2);
-            EXPECT_EQ(room::current(), room);
+            frames(3);
+            frames_until([] { return instance_exists<obj_player1>(); });  // behind a splash
+            if (!is_any(room, Room("hub_room1"), Room("hub_room2"))) {    // these send players on
+                EXPECT_EQ(room::current(), room);
+            }
             rooms.emplace(room.name(), look_around());
         }
     }
@@ -290,6 +311,47 @@ TEST_F(AllRooms, hold_arenas_that_can_be_won) {
         EXPECT_GE(frames_until(win, 2000), 0);
     }
     EXPECT_GE(arenas, 1);
+}
+
+// Monsters are there from one moment to the next, and catch as soon as they wake.
+TEST_F(AllRooms, hunt_players_fairly) {
+    constexpr double head_start = 300, out_of_hallway = 100, above_floor = 16;
+    int hunted = 0;
+    for (const auto& [name, found] : rooms) {
+        room::go_to(Room(name));
+        frames(2);
+        const RoomPlan& plan = room::plan();
+        if (std::ranges::find(plan.notes, "monsters_walk", [](const auto& note) { return note.first; }) ==
+            plan.notes.end())
+            continue;
+        SCOPED_TRACE(name);
+        ++hunted;
+        EXPECT_TRUE(first<obj_doorMonster>()) << "no doorway for a monster that is here already";
+        bool in_half[2] = {};
+        with<obj_hallwaymonster>(
+            [&](const obj_hallwaymonster& doorway) { in_half[doorway.x > room::width() / 2] = true; });
+        EXPECT_TRUE(in_half[0] && in_half[1]) << "a monster can't come in from both sides";
+        EXPECT_TRUE(std::ranges::any_of(plan.things, [](const PlacedThing& thing) {
+            return thing.kind == kind_of<obj_monstertrackingrooms>;
+        })) << "nobody knows where the monsters are, if a game begins here";
+
+        with<DoorMarker>([&](const DoorMarker& marker) {
+            const auto* hallway = instance_place<obj_hallway>(marker, marker.x, marker.y);
+            const double x = marker.x - (hallway ? out_of_hallway * sign(hallway->image_xscale) : 0);
+            for (const Kind kind : {kind_of<MonsterDoorway>, kind_of<obj_monster>})
+                with(kind, [&](const Instance& danger) {
+                    EXPECT_GE(distance_to_point(danger, x, marker.y), head_start)
+                        << danger.kind()->name << " at " << danger.x << " is too close to "
+                        << marker.letter();
+                });
+        });
+        EXPECT_GE(found.links.size(), 2u) << "there is only one way out";
+        const Instance& door = *first<obj_doorMonster>();
+        const double y = door.bbox().bottom - above_floor;
+        EXPECT_TRUE(collision_line(0, y, room::width(), y, kind_of<obj_monstersolid>))
+            << "no step stops a monster";
+    }
+    EXPECT_EQ(hunted, 6);
 }
 
 TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {

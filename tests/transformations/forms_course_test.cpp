@@ -71,10 +71,7 @@ TEST_F(Forms, the_playground_is_crossed_as_somebody_else) {
     REACHES(until_past(276));
     REACHES(frames_until_state(normal, 200));
 
-    REACHES(until_past(294));
-    release(right);
     REACHES(frames_until_state(mort, 200));
-    hold(right);
     REACHES(until_past(303));
     hold(jump);
     for (const double hook : {308.0, 324.0}) {  // from hook to hook

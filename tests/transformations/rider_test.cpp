@@ -37,7 +37,7 @@ TEST_F(Rider, gets_through_his_playground) {
     play_from(Room("playground_rat"));
     for (const char* stretch : {
              "R>400 60 RA>2250 RAJ8 RA3 RAJ%8 RAJ_",  // through metal, and up the chimney
-             "R>4290 R>4590 R5 U70",                  // along the rail to the ladder
+             "R>4290 R>4650 U70",                     // along the rail to the ladder
              "R>5045 RA>5500 RJ3 R90",                // the balloon
              "K2 60 RD>6500 R>6610 J8 D3 60",         // after the rat, and down
              "L<6640 60 R>6830 30 U!",                // with the key to the door
@@ -136,6 +136,16 @@ TEST_F(Rider, always_looks_like_himself) {
         EXPECT_NE(riding, looks_of(player())) << pose;
         EXPECT_NE(riding.name().find("ratmount"), std::string_view::npos) << pose;
     }
+}
+
+TEST_F(Rider, is_still_himself_as_something_else_and_so_is_the_noise) {
+    ride();
+    player().sprite_index = Sprite("spr_player_cheesepepwalk");
+    EXPECT_EQ(looks_of(player()).name(), "spr_rozudev_cheesepepwalk");
+    put_on_rat(player(), false);
+    player().character = Character::N;
+    player().sprite_index = Sprite("spr_player_barrelmove");
+    EXPECT_EQ(looks_of(player()).name(), "spr_playerN_barrelmove");
 }
 
 TEST_F(Rider, taunts_from_the_saddle) {

@@ -50,7 +50,9 @@ constexpr double hover_speed = 8, hover_pause = 20;
 constexpr double desperate_below = 500;  // health
 constexpr double before_wall = 64, to_wall_speed = 8, up_and_down_speed = 12, slam_speed = 16;
 constexpr double gathers_for = 360, seen_coming = 45;
+constexpr int heat_pause = 40;  // from one gust to the next
 
+constexpr double arm = 40;
 constexpr double match_frames = 360, punch_pause = 20, put_off_by_punch = 8;
 constexpr double punch_damage = 10, punch_damage_to_him = 20;
 
@@ -92,13 +94,16 @@ bool feels_like(int percent) { return irandom_range(0, 100) > 100 - percent; }
 
 // What begins a move
 
+void show_heat(obj_videzedadOLD& boss) {
+    instance_create<obj_crazyrunothereffect>(boss.x, boss.y).playerid = boss;
+}
+
 void wind_up(obj_videzedadOLD& boss, actor_state blow) {
     boss.blow = blow;
     boss.turns_left = 3;
     boss.face(boss.side_of_target());
     boss.begin(charge, spr_videzedad_windup);
-    if (blow != shoulderbash || !boss.hops) return;
-    instance_create<obj_crazyrunothereffect>(boss.x, boss.y).playerid = boss;
+    if (blow == shoulderbash && boss.hops) show_heat(boss);
 }
 
 void leave_jump_cloud(const par_boss& boss) {
@@ -264,6 +269,7 @@ void boss_videzedad_superattackcharge(obj_videzedadOLD& boss) {
     boss.hsp = boss.vsp = 0;
     boss.y = Approach(boss.y, boss.target().y, up_and_down_speed);
     if (--boss.buffer == seen_coming) show(boss, spr_videzedad_windup);
+    if (int(boss.buffer) % heat_pause == 0) show_heat(boss);
     if (boss.buffer <= 0) boss.begin(superslam, spr_videzedad_shoulderloop);
 }
 
@@ -285,7 +291,7 @@ void start_fistmatch(obj_videzedadOLD& boss, obj_player& player) {
     player.state = fistmatch;
     show(player, player.spr_idle);
     pin(player, player.x, player.y);
-    pin(boss, player.x + 16 * player.xscale, player.y);
+    pin(boss, player.x + arm * player.xscale, player.y);
     boss.begin(fistmatch, boss.idlespr);
     boss.image_xscale = -player.xscale;
     boss.buffer = match_frames;

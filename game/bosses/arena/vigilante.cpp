@@ -195,7 +195,7 @@ obj_vigilantebossOLD::obj_vigilantebossOLD() {
 void obj_vigilantebossOLD::run_state() {
     watch_honor(*this);
     if (is_any(state, normal, walk) && wants_duel(*this)) call_duel(*this);
-    image_speed = phase == max_phase ? 0.5 : 0.35;
+    image_speed = phase == max_phase ? 0.45 : 0.35;  // faster, but he can still be read
     if (!stands.run(*this) && !vigilante_moves.run(*this) && !vigilante_duel.run(*this))
         return parent::run_state();
     continue_combo(*this);

@@ -160,6 +160,7 @@ bool wants_duel(const obj_vigilantebossOLD& boss) {
     if (!boss.important || boss.phase < boss.max_phase || !boss.grounded || boss.hp <= 0) return false;
     if (boss.duels) return true;
     const auto* match = first<obj_bosscontrollerOLD>();
+    if (match && match->state != normal) return false;  // the last round hasn't begun
     const bool time_is_short = match && match->frames_left() < called_before;
     return (boss.hp < called_below || time_is_short) && is_within_reach(*boss.lastplayerid);
 }

@@ -55,12 +55,15 @@ struct obj_millionpunchhitbox : obj_bosshitbox {
         x = double(boss->x);
         y = double(boss->y);
         image_xscale = double(boss->image_xscale);
-        if (!collisioned) col_buffer = 10;
-        if (--col_buffer < 0) collisioned = false;
+        if (!collisioned || --col_buffer > 0) return;
+        collisioned = false;
+        col_buffer = pause;
     }
 
+    static constexpr double pause = 11;
+
     Ref<par_boss> baddieID;
-    double col_buffer = 0;  // frames until it can hit again
+    double col_buffer = pause;  // frames until it can hit again
 };
 
 void leave_jump_cloud(par_boss& boss) {
@@ -112,7 +115,7 @@ void boss_vigilante_mach1(obj_vigilantebossOLD& boss) {
     if (boss.wall_ahead()) return bump_off(boss);
     if (boss.pursues) {
         if (boss.wall_ahead(turns_before_wall)) boss.begin(machslide, spr_playerV_mach2boost);
-    } else if (boss.grounded && boss.distance_across() < reach) {
+    } else if (boss.grounded && boss.movespeed == dash_speed && boss.distance_across() < reach) {
         boss.begin(boss.dives ? jump : crouchslide,
                    boss.dives ? spr_playerV_bootsjump : spr_playerV_divekick);
         if (!boss.dives) {

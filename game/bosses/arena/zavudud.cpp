@@ -34,6 +34,7 @@ SPRITE(spr_zavudud_helicopterhat);
 SPRITE(spr_zavudud_smokebomb);
 SPRITE(spr_zavudud_springshoes);
 SPRITE(spr_zavudud_cardboard);
+SPRITE(spr_hugecloud);
 
 constexpr double shield_frames = 180, cardboard_frames = 180, mockery_frames = 360;
 constexpr double mocks_after = 300;                      // frames without anybody near
@@ -180,7 +181,7 @@ void boss_zavudud_smokebombstart(obj_zavududboss& boss) {
     auto& smoke = instance_create<obj_chainsawpuff>(boss.x, boss.y);
     smoke.image_speed = 0.1;
     smoke.vspeed = 0;
-    smoke.image_xscale = smoke.image_yscale = 8;
+    smoke.sprite_index = spr_hugecloud;
     smoke.depth = boss.depth - 10;
 }
 

@@ -23,6 +23,7 @@ namespace {
 
 SPRITE(spr_playerN_spinstart);
 SPRITE(spr_playerN_spin);
+SPRITE(spr_playerN_spinjumpstart);
 SPRITE(spr_playerN_crouchslip);
 SPRITE(spr_playerN_mach1);
 SPRITE(spr_playerN_mach);
@@ -70,13 +71,6 @@ void mount(obj_noisebossOLD& boss, Sprite sprite, double speed) {
 void turn_skateboard(obj_noisebossOLD& boss) {
     boss.begin(skateboardturn, spr_playerN_machslideboost);
     boss.movespeed = 12;
-}
-
-// He winds up before he dashes, and can be hit meanwhile.
-void boss_noise_charge(obj_noisebossOLD& boss) {
-    boss.hsp = 0;
-    boss.image_speed = 0.35;
-    if (boss.on_last_frame()) spin(boss, dash_speed);
 }
 
 void boss_noise_handstandjump(obj_noisebossOLD& boss) {
@@ -167,6 +161,8 @@ obj_noisebossbomb& leave_bomb(const obj_noisebossOLD& boss, double movespeed, do
     auto& bomb = instance_create<obj_noisebossbomb>(boss.x + aside, boss.y);
     bomb.image_xscale = boss.image_xscale;
     bomb.movespeed = movespeed;
+    for (int step = 0; step < 64 && scr_solid(bomb, bomb.x, bomb.y); ++step)  // he stood in a corner
+        bomb.x += boss.image_xscale;
     return bomb;
 }
 
@@ -244,6 +240,16 @@ void start_spin_jump(obj_noisebossOLD& boss) {
     boss.vsp = -15;
     boss.grounded = false;
     create_particle(boss.x, boss.y, particle_dashcloud);
+}
+
+// He winds up before he dashes or spins, and can be hit meanwhile.
+void boss_noise_charge(obj_noisebossOLD& boss) {
+    boss.hsp = 0;
+    boss.image_speed = 0.35;
+    if (!boss.on_last_frame()) return;
+    if (boss.current_attack != jetpackspin) return spin(boss, dash_speed);
+    boss.movespeed = 10;
+    start_spin_jump(boss);
 }
 
 void boss_noise_jetpackstart(obj_noisebossOLD& boss) {
@@ -339,8 +345,7 @@ void start_noise_attack(obj_noisebossOLD& boss) {
             boss.pogo_buffer = 240 + 60 * irandom_range(0, 4);
             return boss.begin(pogo, spr_playerN_pogofall);
         case jetpackspin:
-            boss.movespeed = 10;
-            return start_spin_jump(boss);
+            return boss.begin(charge, spr_playerN_spinjumpstart);
         default:
             boss.jetpackcancel = boss.current_attack == jetpackcancel;
             if (!boss.jetpackcancel) boss.jumpcount = 0;

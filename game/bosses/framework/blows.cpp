@@ -35,20 +35,21 @@ constexpr double player_up = -8, player_back = 15;
 constexpr double dazed = 100, dazed_for_good = 10'000;
 constexpr int safe_frames = 15;
 constexpr double finishing_frame = 6;  // of its animation
+constexpr double arm = 36;
 
 void fill_super(double by) {
     if (auto* match = first<obj_bosscontrollerOLD>()) match->super += by;
-}
-
-// Whoever is struck while he still trembles stays where he was.
-Point spot_of(const Actor& who) {
-    return is_any(who.state, hit, chainsaw) ? Point{who.hitX, who.hitY} : Point{who.x, who.y};
 }
 
 void freeze(Actor& who, double frames, Point spot) {
     who.x = who.hitX = spot.x;
     who.y = who.hitY = spot.y;
     who.hitLag = frames;
+}
+
+void freeze(Actor& who) {
+    stop_trembling(who);
+    freeze(who, freeze_frames, {who.x, who.y});
 }
 
 Point near_the_middle(double right, double down) {
@@ -60,22 +61,24 @@ void show_blow(const Instance& at, const Instance& victim, int pieces) {
     show_hit(victim, pieces);
 }
 
+void show_punch(obj_player& player) {
+    player.state = finishingblow;
+    player.sprite_index =
+        chance.one_of({player.spr_finishingblow1, player.spr_finishingblow2, player.spr_finishingblow3,
+                       player.spr_finishingblow4, player.spr_finishingblow5});
+    player.image_index = finishing_frame;
+}
+
 // A player's part in a hit that he lands: he stops with it, and a grab ends in a punch.
 void hold_for_hit(obj_player& player) {
-    if (player.state == handstandjump) {
-        player.state = finishingblow;
-        player.sprite_index =
-            chance.one_of({player.spr_finishingblow1, player.spr_finishingblow2, player.spr_finishingblow3,
-                           player.spr_finishingblow4, player.spr_finishingblow5});
-        player.image_index = finishing_frame;
-    }
+    if (player.state == handstandjump) show_punch(player);
     if (player.state != chainsaw) scr_soundeffect(sfx_punch);
     stop_for_hit(player, freeze_frames);
 }
 
 void knock_back(obj_player& player, const Instance& by, double side, double daze) {
     scr_soundeffect(sfx_punch);
-    freeze(player, freeze_frames, spot_of(player));
+    freeze(player);
     player.xscale = player.hitxscale = side;
     player.sprite_index = player.spr_hurt;
     player.hithsp = player_back;
@@ -108,7 +111,7 @@ void par_boss::boss_hurt(double damage, obj_player& player) {
     if (player.state != playersuperattack) fill_super(super_for_hit);
     hold_for_hit(player);
 
-    freeze(*this, freeze_frames, spot_of(*this));
+    freeze(*this);
     face(-player.xscale);
     targetxscale = -player.xscale;
     ++jugglecount;
@@ -125,7 +128,7 @@ void par_boss::boss_hurt_noplayer(double damage) {
     const auto* player = first<obj_player>();
     if (player && player->state != playersuperattack) fill_super(super_for_hit);
 
-    freeze(*this, freeze_frames, spot_of(*this));
+    freeze(*this);
     image_xscale *= -1;
     hithsp = image_xscale * shot_back;
     hitvsp = shot_up;
@@ -153,7 +156,7 @@ void par_boss::player_hurt(double damage, obj_player& player) {
 bool par_boss::strike(double damage, obj_player& player) {
     if (!takes_damage(damage)) return false;
     fill_super(super_for_being_hit);
-    freeze(*this, freeze_frames, spot_of(*this));
+    freeze(*this);
     state = chainsaw;
     const double side = sign(x - player.x);
     knock_back(player, *this, side != 0 ? side : -image_xscale,
@@ -169,15 +172,11 @@ void par_boss::boss_destroy(obj_player& player) {
     grounded = false;
     global.attackstyle = global.savedattackstyle = 0;
 
-    if (is_any(player.state, fistmatch, superattack, playersuperattack, parry, backbreaker)) {
-        player.state = handstandjump;
-        player.sprite_index = spr_player_attackdash;
-        player.image_index = finishing_frame;
-    }
     scr_soundeffect(sfx_punch);
+    show_punch(player);
     stop_for_hit(player, last_freeze);
     freeze(player, last_freeze, near_the_middle(0, 0));
-    freeze(*this, last_freeze, near_the_middle(16 * player.xscale, -5));
+    freeze(*this, last_freeze, near_the_middle(arm * player.xscale, -5));
     face(-player.xscale);
     hithsp = shot_back * player.xscale;
     hitvsp = shot_up;
@@ -194,7 +193,7 @@ void par_boss::player_destroy(obj_player& player) {
     hitvsp = -4;
     state = chainsaw;
 
-    freeze(player, last_freeze, near_the_middle(16 * image_xscale, -5));
+    freeze(player, last_freeze, near_the_middle(arm * image_xscale, -5));
     player.xscale = player.hitxscale = -image_xscale;
     show(player, spr_player_outofpizza1);
     player.hithsp = player_back;

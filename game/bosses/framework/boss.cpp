@@ -102,6 +102,18 @@ bool par_boss::wall_ahead(double within) const {
     return hsp != 0 && scr_solid(*this, x + sign(hsp) * within, y);
 }
 
+// Up first, and never out of the room
+void par_boss::lift_out_of_wall() {
+    for (const Point& way : {Point{0, -1}, {image_xscale, 0}, {0, 1}, {-image_xscale, 0}}) {
+        const int steps =
+            scr_solid(*this, x, y) ? std::max(0, try_solid(*this, way.x, way.y, deepest_in_wall)) : 0;
+        const Point there{x + way.x * steps, y + way.y * steps};
+        if (there.x < 0 || there.x > room::width() || there.y < 0) continue;
+        x = there.x;
+        y = there.y;
+    }
+}
+
 // Its frame
 
 void par_boss::run_state() { shared.run(*this); }
@@ -189,16 +201,10 @@ const OnTouch<par_boss, obj_shotgunbullet> shot([](par_boss& boss, obj_shotgunbu
     if (!boss.attacking && !boss.invincible) boss.boss_hurt_noplayer(bullet_damage);
 });
 
-// It may come out of a state that passes walls in the middle of one: out again, up first.
-const OnTouch<par_boss, obj_solid> lift_out([](par_boss& boss, obj_solid&) {
-    if (!boss.colliding) return;
-    const auto move_out = [&](double dx, double dy) {
-        const int steps = std::max(0, try_solid(boss, dx, dy, deepest_in_wall));
-        boss.x += dx * steps;
-        boss.y += dy * steps;
-    };
-    for (const Point& way : {Point{0, -1}, {boss.image_xscale, 0}, {0, 1}, {-boss.image_xscale, 0}})
-        if (scr_solid(boss, boss.x, boss.y)) move_out(way.x, way.y);
+// It may come out of a state that passes walls in the middle of one. Whoever trembles from a blow stays
+// there.
+const OnTouch<par_boss, obj_solid> lifted_out([](par_boss& boss, obj_solid&) {
+    if (boss.colliding && !is_any(boss.state, hit, chainsaw)) boss.lift_out_of_wall();
 });
 
 }  // namespace

@@ -59,6 +59,7 @@ struct par_boss : Enemy {
     double distance_across() const;            // to its target
     void face(double side);                    // 0: as it stands
     bool wall_ahead(double within = 1) const;  // the way it moves
+    void lift_out_of_wall();                   // it may have flown into one
 
     // What the shared states and the match remember
 

@@ -6,6 +6,7 @@
 #include "game/bosses/framework/boss.h"
 #include "game/bosses/framework/states.h"
 #include "game/bosses/sprites.h"
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/rooms.h"
@@ -15,9 +16,9 @@
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
-#include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
+#include "game/presentation/panels.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
@@ -151,10 +152,7 @@ void obj_bosscontrollerOLD::count_down() {
 void obj_bosscontrollerOLD::call_to_corners() {
     with_players([](obj_player& player) {
         if (!is_any(player.state, actor, comingoutdoor, hit) && !instance_exists<obj_fadeout>()) {
-            if (player.state == chainsaw) {
-                player.x = player.hitX;
-                player.y = player.hitY;
-            }
+            stop_trembling(player);
             player.movespeed = player.hsp = player.vsp = 0;
             show(player, player.spr_idle);
             player.xscale = player.x > room::width() / 2.0 ? -1 : 1;
@@ -167,11 +165,9 @@ void obj_bosscontrollerOLD::call_to_corners() {
     });
     with<par_boss>([](par_boss& boss) {
         boss.clear_away();
-        if (is_any(boss.state, hit, chainsaw)) {
-            boss.x = boss.hitX;
-            boss.y = boss.hitY;
-        }
-        if (!boss.colliding) return;
+        stop_trembling(boss);
+        const bool falls_for_good = boss.destroyable && boss.hp <= 0;
+        if (!boss.colliding || falls_for_good) return;
         boss.state = arenaround;
         boss.attack_cooldown = boss.attack_pause();
     });
@@ -211,12 +207,15 @@ void obj_bosscontrollerOLD::offer_super_attack() {
     with_players([&](obj_player& player) {
         if (super < full_super || !player.key_shoot2 || !is_within_reach(player)) return;
         super = 0;
+        stop_trembling(player);
+        stop_trembling(*opponent);
         player.state = playersuperattack;
         player.superattackstate = transitioncutscene;
         player.bossID = *opponent;
         opponent->state = playersuperattack;
         opponent->thrown = false;
         opponent->sprite_index = opponent->stunfallspr;
+        opponent->lift_out_of_wall();
         for (Actor* each : {static_cast<Actor*>(&player), static_cast<Actor*>(opponent)}) {
             each->hitX = each->x;
             each->hitY = each->y;
@@ -250,7 +249,6 @@ void obj_bosscontrollerOLD::decide_on_time() {
     }
     obj_player& winner = *opponent->lastplayerid;
     winner.xscale = 1;
-    start_grab_dash(winner, spr_player_groundedattack, 10);
     opponent->hp = 0;
     opponent->boss_destroy(winner);
 }
@@ -339,7 +337,8 @@ void obj_bosscontrollerOLD::draw_gui() {
 
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
                  round_y);
-    draw_clock(clock_top);
+    const auto* banner = first<obj_roomname>();  // hangs in the clock's place at first
+    if (!banner || banner->y < 0) draw_clock(clock_top);
     if (message_buffer > 0)
         draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
     const double filled = std::min(super / full_super, 1.0);
@@ -348,7 +347,7 @@ void obj_bosscontrollerOLD::draw_gui() {
     draw::rectangle(super_bar.left, super_bar.top, super_bar.right, super_bar.bottom, rgb(64, 64, 64));
     draw::rectangle(super_bar.left, super_bar.top,
                     super_bar.left + (super_bar.right - super_bar.left) * filled, super_bar.bottom,
-                    rgb(0, 255, 255));
+                    filled == 1 && int(portrait_index) % 4 < 2 ? c_white : rgb(0, 255, 255));
 
     const bool player_suffers = state == normal && is_any(player->state, hit, thrown);
     const bool boss_suffers = state == normal && is_any(opponent->state, hit, stun);

@@ -26,6 +26,7 @@ struct obj_vsscreen : Instance {
     void step() override { intro.step(); }
     void draw() override {}
     void draw_gui() override;
+    void room_end() override { room.wake(); }  // whoever goes on doesn't stay asleep
     void destroyed() override { room.wake(); }
 
   private:

@@ -5,6 +5,7 @@
 
 #include "game/common/global.h"
 #include "game/common/terrain.h"
+#include "game/common/time_giver.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/level_objects/gates.h"
@@ -91,26 +92,16 @@ struct obj_arenatimer : Instance {
     }
 };
 
-struct obj_arenaspawntimer : Marker {
-    OBJECT(obj_arenaspawntimer, Marker)
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("minutes", minutes);
-        with.field("seconds", seconds);
-    }
-    void room_start() override {
-        if (remembers(global.saveroom, *this)) instance_destroy(*this);
+struct obj_arenaspawntimer : TimeGiver {
+    OBJECT(obj_arenaspawntimer, TimeGiver)
+    obj_arenaspawntimer() : TimeGiver(1, 10) {
+        sprite_index = spr_marker;
+        visible = false;
     }
     void step() override {
         global.wave_minutes = minutes;
         global.wave_seconds = seconds;
     }
-    void destroyed() override {
-        if (!remembers(global.saveroom, *this)) global.saveroom.push_back(id());
-    }
-
-  private:
-    double minutes = 1, seconds = 10;
 };
 
 const OnTouch<obj_arenaspawntimer, obj_player> clock_starts([](obj_arenaspawntimer& self, obj_player&) {

@@ -93,7 +93,7 @@ struct obj_baddie : Enemy {
     bool draws_itself = false;     // not the draw controller
 
     bool untouchable = false;  // has no contact box: no move and no weapon reaches it
-    bool bombproof = false, fireproof = false, spikeproof = false, bulletproof = false;
+    bool bombproof = false, fireproof = false, spikeproof = false, bulletproof = false, cowproof = false;
     bool wallproof = false;    // it flies through walls, or hangs in them: none crushes it
     bool crushproof = false;   // nor does a falling block
     bool tauntproof = false;   // a super taunt doesn't reach it

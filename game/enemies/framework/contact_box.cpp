@@ -54,7 +54,7 @@ void squash_by_rat(obj_player& player, obj_baddie& enemy) {
     player.jumpAnim = player.jumpstop = true;
     player.state = ratmountjump;
     show(player, player.brick ? spr_player_ratmountmushroombounce : spr_lonerozudev_jumpstart);
-    instance_destroy(enemy);
+    if (!enemy.keeps_lives) instance_destroy(enemy);
 }
 
 void stomp(obj_player& player, obj_baddie& enemy) {

@@ -1,6 +1,7 @@
 #include "game/hub/cutscenes/actions.h"
 
 #include <cmath>
+#include <utility>
 
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
@@ -21,6 +22,13 @@ constexpr double acceleration = 0.5, dust_at_feet = 43;
 constexpr double near_enough_to_place = 4;
 
 }  // namespace
+
+scene_entry in_turn(std::vector<scene_entry> steps) {
+    return [steps = std::move(steps), now = std::size_t{0}](obj_cutscene_handler& handler) mutable {
+        if (now < steps.size() && steps[now].run(handler)) ++now;
+        return now == steps.size();
+    };
+}
 
 scene_entry cutscene_wait(int frames) {
     return [=](obj_cutscene_handler& handler) {

@@ -8,6 +8,7 @@
 // The steps that any scene is made of. Those about players leave player 2 alone while nobody plays it, and
 // let it ride on if it rides along with player 1.
 
+scene_entry in_turn(std::vector<scene_entry> steps);  // several as one
 scene_entry cutscene_wait(int frames);
 scene_entry cutscene_soundeffect(Sound sound);
 scene_entry cutscene_camera_shake(double magnitude, double decay_per_second);

@@ -50,6 +50,11 @@ void set_slot_ini(const Ini& ini) {
 
 bool story_flag(std::string_view key) { return quick_ini_read_real("cutscene", key, 0) != 0; }
 void set_story_flag(std::string_view key) { quick_ini_write_real("cutscene", key, 1); }
+bool is_beaten(std::string_view level) { return slot_ini().text("Ranks", level, "none") != "none"; }
+
+// What comes and goes with the story, in any room file
+const room::Condition after("after", story_flag),
+    until("until", [](std::string_view key) { return !story_flag(key); }), beaten("beaten", is_beaten);
 
 void gamesave_async_load() {
     if (auto* system = first<obj_savesystem>()) system->load(global.currentsavefile);

@@ -17,6 +17,7 @@ void set_slot_ini(const Ini& ini);
 
 bool story_flag(std::string_view key);  // has this step of the story been taken?
 void set_story_flag(std::string_view key);
+bool is_beaten(std::string_view level);  // it has a rank
 
 // All of these return at once. What is asked for while a file is on its way has its turn after it.
 void gamesave_async_load();  // the slot that global.currentsavefile names

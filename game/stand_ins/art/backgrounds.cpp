@@ -1,7 +1,6 @@
 #include "game/stand_ins/art/backgrounds.h"
 
-#include <numeric>
-
+#include "game/common/looks.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -9,13 +8,6 @@ namespace art {
 namespace {
 
 // Backgrounds stay pale and soft: no outlines, little contrast, so that what matters is in front.
-struct World {
-    std::string_view words;
-    Color top, middle, bottom;  // of the sky
-    Color far, near;            // of what stands before it
-    void (*skyline)(Drawing&, double width, double height, bool near, Color color);
-    bool stars;
-};
 
 // The same shape again one width to the left and to the right, so that the seam can't be seen.
 template <class Paint>
@@ -155,48 +147,310 @@ void factory(Drawing& d, double width, double height, bool near, Color color) {
     }
 }
 
-const World worlds[] = {
-    {"dusk tower town hub entrance night graveyard saloon medieval chateau dungeon", mix(sea, orchid, 0.5),
-     mix(rose, cream, 0.3), lit(lemon, 0.3), mix(mix(orchid, rose, 0.5), cream, 0.25),
-     mix(mix(grape, orchid, 0.5), rose, 0.3), town, true},
-    {"meadow playground farm forest plage badland hills garden golf grass", sky, ice, cream,
-     mix(mint, sky, 0.45), mix(leaf, teal, 0.35), meadow, false},
-    {"factory industrial sewer street space freezer war ruin", mix(teal, slate, 0.5), mix(mint, honey, 0.5),
-     orange, mix(steel, honey, 0.3), mix(slate, teal, 0.3), factory, false},
-};
-
-const World& world_of(std::string_view name) {
-    const World* best = nullptr;
-    std::size_t longest = 0;
-    for (const World& world : worlds) {
-        std::size_t match = longest_match(name, world.words).size();
-        if (match > longest) longest = match, best = &world;
+// A hall after a party that nobody has cleared away: columns, garlands between them, and balloons that have
+// sunk
+void party(Drawing& d, double width, double height, bool near, Color color) {
+    const int columns = near ? 3 : 5;
+    const double apart = width / columns, wide = near ? 46 : 26, hangs = height * (near ? 0.2 : 0.34);
+    for (int i = 0; i < columns; ++i) {
+        const double x = apart * (i + 0.5);
+        around(d, width, [&] {
+            d.box(x - wide / 2, -9, x + wide / 2, height + 9, color).fade(shaded(color, 0.15)).detail();
+            for (const double y : {hangs - 14, height * 0.94})
+                d.box(x - wide * 0.7, y, x + wide * 0.7, y + 14, lit(color, 0.15), 2).detail();
+            std::vector<Point> garland;
+            for (int k = 0; k <= 8; ++k) {
+                const double share = k / 8.0, sags = 4 * share * (1 - share) * apart * (0.22 + 0.1 * (i % 2));
+                garland.push_back({x + apart * share, hangs + sags});
+            }
+            d.stroke(garland, {2}, lit(color, 0.2)).detail();
+            for (int k = 1; k < 8; ++k) {
+                const Point tip = garland[std::size_t(k)];
+                d.polygon({tip + Point{-9, 0}, tip + Point{9, 0}, tip + Point{0, 20}},
+                          mix(color, k % 2 ? rose : lemon, 0.35))
+                    .detail();
+            }
+        });
     }
-    if (best) return *best;
-    // Some world, but the same one for all layers of that name.
-    std::string_view place = name.substr(0, name.rfind('_'));
-    return worlds[std::accumulate(place.begin(), place.end(), 0) % 3];
+    for (int i = 0; i < (near ? 7 : 5); ++i) {
+        const double size = (near ? 24 : 14) * (0.7 + 0.5 * scatter(i, 1));
+        const Point balloon{width * (i + 0.7 * scatter(i, 2)) / (near ? 7 : 5),
+                            height * (0.88 - 0.2 * scatter(i, 3)) - size};
+        around(d, width, [&] {
+            d.stroke(curve({balloon, balloon + Point{5, size * 1.6}, {balloon.x - 4, height}}), {1},
+                     shaded(color))
+                .detail();
+            d.ellipse(balloon, size * 0.85, size, mix(color, i % 2 ? rose : teal, 0.3), 12 * (i % 3 - 1))
+                .detail();
+            d.ellipse(balloon - Point{size * 0.3, size * 0.35}, size * 0.16, size * 0.28, lit(color, 0.5), 20)
+                .detail();
+        });
+    }
 }
 
+// Towers with battlements, and walls between them
+void castle(Drawing& d, double width, double height, bool near, Color color) {
+    const int towers = near ? 5 : 8;
+    for (int i = 0; i < towers; ++i) {
+        const double x = width * (i + 0.3 * scatter(i, 1)) / towers,
+                     wide = width / towers * (0.3 + 0.2 * scatter(i, 2)),
+                     top = height * (near ? 0.66 : 0.5) - scatter(i, 3) * height * 0.16,
+                     wall_top = height * (near ? 0.84 : 0.72);
+        const Color stone = mix(color, night, 0.1 * scatter(i, 4));
+        const auto battlements = [&](double from, double to, double y, double tooth) {
+            for (double at = from; at + tooth <= to + 1; at += tooth * 2)
+                d.box(at, y - tooth * 0.9, at + tooth, y + 2, stone).detail();
+        };
+        around(d, width, [&] {
+            d.box(x, wall_top, x + width / towers + 2, height + 9, shaded(stone, 0.06)).detail();
+            battlements(x, x + width / towers, wall_top, 9);
+            d.box(x, top, x + wide, height + 9, stone).fade(lit(stone, 0.18)).detail();
+            d.box(x - 5, top - 4, x + wide + 5, top + 16, shaded(stone, 0.1)).detail();
+            battlements(x - 5, x + wide + 5, top - 4, 10);
+            d.box(x + wide * 0.42, top + 40, x + wide * 0.58, top + 66, lemon, 5).detail().see_through(0.5);
+            if (i % 2)
+                d.polygon({{x + wide / 2, top - 60}, {x + wide / 2, top - 38}, {x + wide / 2 + 30, top - 49}},
+                          shaded(color, 0.2))
+                    .detail();
+            if (i % 2)
+                d.line_to({x + wide / 2, top - 62}, {x + wide / 2, top - 4}, 1.5, shaded(color, 0.2))
+                    .detail();
+        });
+    }
+}
+
+// Of temples that nobody has swept for long: some stand, some are broken
+void columns(Drawing& d, double width, double height, bool near, Color color) {
+    const int count = near ? 8 : 12;
+    for (int i = 0; i < count; ++i) {
+        const double apart = width / count, x = apart * (i + 0.2 * scatter(i, 1)), thick = apart * 0.3;
+        const bool broken = scatter(i, 2) < 0.35;
+        const double roof = height * (near ? 0.6 : 0.46),
+                     top = broken ? roof + height * (0.1 + 0.2 * scatter(i, 3)) : roof;
+        const Color stone = mix(color, cream, 0.12 * scatter(i, 4));
+        around(d, width, [&] {
+            if (!broken)
+                d.box(x - thick * 0.8, roof - 34, x + apart * 0.8, roof - 12, shaded(stone, 0.08), 2)
+                    .detail();
+            if (!broken)
+                d.box(x - thick * 0.7, top - 14, x + thick * 1.7, top + 4, shaded(stone, 0.14), 3).detail();
+            d.box(x, top, x + thick, height + 9, stone, broken ? 5 : 0).fade(lit(stone, 0.2)).detail();
+            for (double flute : {0.25, 0.5, 0.75})
+                d.line_to({x + thick * flute, top + 8}, {x + thick * flute, height}, 1.2, shaded(stone, 0.1))
+                    .detail();
+            d.box(x - thick * 0.35, height * 0.93, x + thick * 1.35, height + 9, shaded(stone, 0.14), 2)
+                .detail();
+        });
+    }
+}
+
+void dunes(Drawing& d, double width, double height, bool near, Color color) {
+    const int count = near ? 4 : 5;
+    for (int i = 0; i < count; ++i) {
+        const double x = width * (i + 0.4 * scatter(i, 1)) / count;
+        around(d, width, [&] {
+            hill(d, x, height, width / count * 1.2,
+                 height * (near ? 0.16 : 0.3) * (0.7 + 0.5 * scatter(i, 2)),
+                 mix(color, honey, 0.2 * (i % 2)));
+        });
+    }
+    for (int i = 0; i < count + 3; ++i) {  // cacti
+        const double x = width * (i + 0.6 * scatter(i, 3)) / (count + 3),
+                     size = (near ? 40 : 24) * (0.7 + 0.6 * scatter(i, 4)),
+                     foot = height * (near ? 0.95 : 0.82);
+        const Color green = shaded(color, 0.2);
+        around(d, width, [&] {
+            d.line_to({x, foot}, {x, foot - size * 2}, size * 0.2, green).detail();
+            d.stroke({{x, foot - size * 0.8},
+                      {x + size * 0.6, foot - size * 0.9},
+                      {x + size * 0.6, foot - size * 1.5}},
+                     {size * 0.13, size * 0.13, size * 0.13}, green)
+                .detail();
+            if (i % 2)
+                d.stroke({{x, foot - size},
+                          {x - size * 0.55, foot - size * 1.1},
+                          {x - size * 0.55, foot - size * 1.6}},
+                         {size * 0.12, size * 0.12, size * 0.12}, green)
+                    .detail();
+        });
+    }
+}
+
+void peaks(Drawing& d, double width, double height, bool near, Color color) {
+    const int count = near ? 5 : 7;
+    for (int i = 0; i < count; ++i) {
+        const double x = width * (i + 0.5 * scatter(i, 1)) / count,
+                     half = width / count * (0.75 + 0.4 * scatter(i, 2)),
+                     top = height * (near ? 0.66 : 0.44) - scatter(i, 3) * height * 0.16, cap = half * 0.3,
+                     rise = (height - top) / half;
+        around(d, width, [&] {
+            d.polygon({{x - half, height + 9}, {x, top}, {x + half, height + 9}},
+                      mix(color, night, 0.1 * scatter(i, 4)))
+                .fade(lit(color, 0.25))
+                .detail();
+            d.polygon({{x, top},
+                       {x + cap, top + cap * rise},
+                       {x + cap * 0.4, top + cap * rise * 0.75},
+                       {x, top + cap * rise * 1.1},
+                       {x - cap * 0.45, top + cap * rise * 0.8},
+                       {x - cap, top + cap * rise}},
+                      lit(color, 0.7))
+                .detail();
+        });
+    }
+}
+
+// Waves, and sails between them
+void sea_view(Drawing& d, double width, double height, bool near, Color color) {
+    const double level = height * (near ? 0.86 : 0.74);
+    for (int i = 0; i < (near ? 2 : 4); ++i) {
+        const double x = width * (i + 0.2 + 0.5 * scatter(i, 1)) / (near ? 2 : 4),
+                     size = (near ? 70 : 36) * (0.8 + 0.4 * scatter(i, 2));
+        around(d, width, [&] {
+            d.line_to({x, level}, {x, level - size * 2.1}, size * 0.04, shaded(color, 0.3)).detail();
+            d.polygon(
+                 {{x + 3, level - size * 2}, {x + size, level - size * 0.5}, {x + 3, level - size * 0.5}},
+                 lit(color, 0.6))
+                .detail();
+            d.polygon({{x - 3, level - size * 1.8},
+                       {x - size * 0.7, level - size * 0.5},
+                       {x - 3, level - size * 0.5}},
+                      lit(color, 0.45))
+                .detail();
+            d.polygon({{x - size, level - size * 0.35},
+                       {x + size * 1.2, level - size * 0.35},
+                       {x + size * 0.8, level + 8},
+                       {x - size * 0.7, level + 8}},
+                      shaded(color, 0.2))
+                .detail();
+        });
+    }
+    constexpr int waves = 16;
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < waves; ++i) {
+            const double x = width * (i + row * 0.33) / waves, y = level + row * 20;
+            around(d, width, [&] {
+                d.ellipse({x, y + 16}, width / waves * 0.62, 17, mix(color, sea, 0.1 * row)).detail();
+            });
+        }
+    d.box(-9, level + 56, width + 9, height + 9, mix(color, sea, 0.2)).fade(lit(color, 0.2)).detail();
+}
+
+// Indoors: pipes along a wall, with wheels to turn
+void pipes(Drawing& d, double width, double height, bool near, Color color) {
+    const int count = near ? 5 : 8;
+    for (int i = 0; i < count; ++i) {
+        const double x = width * (i + 0.5 * scatter(i, 1)) / count,
+                     thick = (near ? 26 : 15) * (0.8 + 0.5 * scatter(i, 2)),
+                     bend = height * (0.35 + 0.45 * scatter(i, 3)),
+                     to = x + width / count * (0.8 + scatter(i, 4));
+        const Color metal = mix(color, night, 0.14 * scatter(i, 5));
+        around(d, width, [&] {
+            d.stroke({{x, -20}, {x, bend}, {to, bend}, {to, height + 20}}, {thick, thick, thick, thick},
+                     metal)
+                .detail();
+            for (double y : {bend * 0.3, bend * 0.7})
+                d.box(x - thick * 1.3, y - 7, x + thick * 1.3, y + 7, shaded(metal, 0.14), 3).detail();
+            d.line_to({x - thick * 0.4, -20}, {x - thick * 0.4, bend}, thick * 0.14, lit(metal, 0.25))
+                .detail();
+            if (i % 2) d.circle({(x + to) / 2, bend}, thick * 1.5, shaded(metal, 0.2)).detail();
+            if (i % 2) d.circle({(x + to) / 2, bend}, thick * 0.9, metal).detail();
+        });
+    }
+}
+
+// Trunks that stand close, under leaves that hang down
+void trees(Drawing& d, double width, double height, bool near, Color color) {
+    const int count = near ? 7 : 12;
+    for (int i = 0; i < count; ++i) {
+        const double x = width * (i + 0.6 * scatter(i, 1)) / count,
+                     thick = (near ? 22 : 12) * (0.7 + 0.6 * scatter(i, 2));
+        const Color trunk = mix(color, night, 0.1 * scatter(i, 3));
+        around(d, width, [&] {
+            d.stroke({{x, height * 0.2},
+                      {x + thick * 0.6 * (scatter(i, 4) - 0.5), height * 0.6},
+                      {x, height + 9}},
+                     {thick * 0.8, thick * 0.7, thick * 1.5}, trunk)
+                .detail();
+            d.line_to({x, height * 0.5}, {x + thick * 3 * (i % 2 ? 1 : -1), height * 0.36}, thick * 0.3,
+                      trunk)
+                .detail();
+        });
+    }
+    for (int i = 0; i < count * 2; ++i)
+        around(d, width, [&] {
+            d.circle({width * (i + 0.5 * scatter(i, 5)) / count / 2,
+                      height * (near ? 0.16 : 0.24) + 34 * scatter(i, 6)},
+                     width / count * 0.42, lit(color, 0.1 * (i % 3)))
+                .detail();
+        });
+}
+
+// A fairground: wheels, striped tents and strings of lamps
+void fair(Drawing& d, double width, double height, bool near, Color color) {
+    const int count = near ? 4 : 3;
+    for (int i = 0; i < count; ++i) {
+        const double x = width * (i + 0.5 + 0.2 * scatter(i, 1)) / count,
+                     size = height * (near ? 0.16 : 0.22) * (0.85 + 0.3 * scatter(i, 2));
+        around(d, width, [&] {
+            if (!near) {
+                const Point hub{x, height * 0.62};
+                d.polygon({{x - size * 0.5, height + 9}, hub, {x + size * 0.5, height + 9}},
+                          shaded(color, 0.1))
+                    .detail();
+                for (int k = 0; k < 8; ++k) {
+                    d.line_to(hub, hub + towards(k * 45) * size, 2, shaded(color, 0.1)).detail();
+                    d.line_to(hub + towards(k * 45) * size, hub + towards(k * 45 + 45) * size, 2.5,
+                              shaded(color, 0.1))
+                        .detail();
+                    d.circle(hub + towards(k * 45) * size, size * 0.12,
+                             k % 2 ? lit(color, 0.5) : mix(color, rose, 0.4))
+                        .detail();
+                }
+                return;
+            }
+            const double top = height * 0.76, half = size * 0.9;
+            for (int k = 0; k < 6; ++k) {
+                const double from = x - half + half * k / 3, to = x - half + half * (k + 1) / 3;
+                const Color stripe = k % 2 ? lit(color, 0.5) : mix(color, rose, 0.25);
+                d.box(from, top, to, height + 9, stripe).detail();
+                d.polygon({{from, top}, {x, top - size * 0.7}, {to, top}}, stripe).detail();
+            }
+            for (int k = 0; k < 7; ++k)
+                d.circle({x + half + width / count * 0.1 * k, top + 14 * std::sin(k / 6.0 * pi)}, 4, lemon)
+                    .detail()
+                    .see_through(0.8);
+        });
+    }
+}
+
+constexpr struct {
+    std::string_view name;
+    void (*paint)(Drawing&, double width, double height, bool near, Color color);
+} skylines[] = {{"town", town},       {"hills", meadow}, {"factory", factory}, {"castle", castle},
+                {"columns", columns}, {"dunes", dunes},  {"peaks", peaks},     {"sea", sea_view},
+                {"pipes", pipes},     {"trees", trees},  {"fair", fair},       {"party", party}};
+
 // The same place while the escape runs: as if all of it were on fire behind the horizon
-World alarmed(World world) {
-    world.top = mix(world.top, grape, 0.8);
-    world.middle = mix(world.middle, red, 0.7);
-    world.bottom = mix(world.bottom, orange, 0.8);
-    world.far = mix(mix(world.far, brick, 0.5), rose, 0.25);
-    world.near = mix(world.near, night, 0.6);
-    return world;
+PlaceLook alarmed(PlaceLook look) {
+    look.sky_top = mix(look.sky_top, grape, 0.8);
+    look.sky_middle = mix(look.sky_middle, red, 0.7);
+    look.sky_bottom = mix(look.sky_bottom, orange, 0.8);
+    look.far = mix(mix(look.far, brick, 0.5), rose, 0.25);
+    look.near = mix(look.near, night, 0.6);
+    return look;
 }
 
 // A sky can be taller than the screen: then there is more of it above.
-void paint_sky(Drawing& d, const World& world, double width, double height) {
+void paint_sky(Drawing& d, const PlaceLook& look, double width, double height) {
     const double screen = std::min(height, 540.0), horizon = height - screen * 0.45;
-    d.box(-9, -9, width + 9, horizon, world.top).fade(world.middle).detail();
-    d.box(-9, horizon - 1, width + 9, height + 9, world.middle).fade(world.bottom).detail();
+    d.box(-9, -9, width + 9, horizon, look.sky_top).fade(look.sky_middle).detail();
+    d.box(-9, horizon - 1, width + 9, height + 9, look.sky_middle).fade(look.sky_bottom).detail();
+    if (look.indoors) return;
     Point sun{width * 0.7, height - screen * 0.64};
     for (int i = 0; i < 3; ++i)
         d.circle(sun, screen * (0.3 - i * 0.07), cream).detail().see_through(i == 2 ? 0.8 : 0.2);
-    if (world.stars)
+    if (look.stars)
         for (int i = 0; i < 46 * height / screen; ++i)
             d.circle({width * scatter(i, 1), (height - screen * 0.6) * scatter(i, 2)}, 0.7 + scatter(i, 3),
                      cream)
@@ -211,7 +465,7 @@ void paint_sky(Drawing& d, const World& world, double width, double height) {
             for (int k = -2; k <= 2; ++k)
                 d.ellipse({x + k * size * 1.1, y - (2 - std::abs(k)) * size * 0.28},
                           size * (1.25 - 0.22 * std::abs(k)), size * (0.62 - 0.12 * std::abs(k)),
-                          lit(world.middle, 0.55))
+                          lit(look.sky_middle, 0.55))
                     .detail();
         });
     }
@@ -225,18 +479,19 @@ bool is_background(std::string_view sprite) {
 }
 
 Picture paint_background(const SpriteFacts& sprite) {
-    const World world = says(sprite.name, "_escape") ? alarmed(world_of(sprite.name)) : world_of(sprite.name);
+    const PlaceLook& usual = look_of(sprite.name);
+    const PlaceLook look = says(sprite.name, "_escape") ? alarmed(usual) : usual;
     Drawing d(sprite.width, sprite.height);
     d.outline = d.inner_outline = 0;
     bool near = says(sprite.name, "near"), far = says(sprite.name, "far");
     if (near || far) {
         // Below the skyline the ground goes on: in a high room it is seen through pits.
-        const Color color = near ? world.near : world.far;
+        const Color color = near ? look.near : look.far;
         const double skyline = std::min(sprite.height, 540);
         d.box(-9, skyline - 20, sprite.width + 9, sprite.height + 9, lit(color, 0.25)).detail();
-        world.skyline(d, sprite.width, skyline, near, color);
+        named(skylines, look.shapes).paint(d, sprite.width, skyline, near, color);
     } else {
-        paint_sky(d, world, sprite.width, sprite.height);
+        paint_sky(d, look, sprite.width, sprite.height);
     }
     return d.paint();
 }

@@ -17,6 +17,9 @@ const Table<Motion> motions{
     {"spinstart", Run::cycle, {  // arms swung back, and a hop from foot to foot
         { -22,  16,  -96,   4, -112,   4,   40, -64,  -26, -30,    0,  0, 0.86,  14, smug},
         { -28,  20, -112,   0, -126,   0,   30, -90,  -30, -60,    0,  0, 0.78,  24, mad}}},
+    {"spinjumpstart", Run::once, {  // turns away, and down like a spring
+        { -10,  10,   70,  90,  -60,  90,   50, -70,   20, -70,    0,  0, 0.86,  14, smug},
+        {  30, -40,  130,  70,  -130, 70,   96,-146,   76,-140,    0,  0, 0.66,  10, mad}}},
     {"jetpackstart", Run::cycle, {  // upright, and trembling with the engine
         {   6,  -4,   50,  90,   40,  96,   40, -70,  -10, -60,    0,  3, 0.92, 150, strained},
         {  10,  -6,   56,  94,   46, 100,   44, -76,   -6, -66,    0,  5, 0.88, 170, strained}}},

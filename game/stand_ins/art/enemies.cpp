@@ -216,7 +216,7 @@ using namespace outfit;
 // clang-format off
 const Table<Enemy> enemies{
     // words                                                       outline skin    belly   accent  behind  over        held
-    {"cheeseslime slimemove slime giantslime bigcheese monstercheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
+    {"cheeseslime slimemove slime giantslime bigcheese goop", drop, honey, orange, rust, nullptr, drips, nullptr},
     {"sausageman sausage cigar",                                    pill,   rust,   tan,    bark,   nullptr, moustache, nullptr},
     {"weenie",                                                      pill,   rose,   skin,   honey,  nullptr, drips,    nullptr},
     {"sausagemannocigar_rolling",                                   ball,   rose,   skin,   honey,  nullptr, nullptr,  nullptr},
@@ -234,15 +234,15 @@ const Table<Enemy> enemies{
     {"kentukykenny chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
     {"pizzard wizard priest angelpriest sirnose",                   bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
     {"ranch rancher cowboy",                                        pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
-    {"bazookabaddie bazooka patroller patrol",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
+    {"bazookabaddie bazooka",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
     {"canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
     {"ghost kingghost ghostjohn deadjohn",                               bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
     {"john demon teeth",                                            crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
     {"rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
-    {"tomato monstertomato",                                        ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
-    {"monstershroom shroom mushroom",                               bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
+    {"tomato",                                                      ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
+    {"shroom mushroom",                                             bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},
     {"thwomp crusher",                                              crate,  smoke,  steel,  slate,  nullptr, nullptr,  nullptr},
     {"cheesedragon dragon",                                         egg,    honey,  lemon,  rust,   tail,   horns,     nullptr},
     {"monkey baddie",                                        egg,    cocoa,  tan,    bark,   nullptr, nullptr,  knife},

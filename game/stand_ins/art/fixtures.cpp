@@ -47,6 +47,20 @@ void door(Drawing& d, const Moment& m) {
         for (double y : {0.45, 0.72})
             d.line_to({w * 0.08, h * (y + 0.06)}, {w * 0.92, h * (y - 0.06)}, h * 0.05, tan);
     }
+    if (m.says("option")) {  // a gear
+        d.part();
+        for (int i = 0; i < 8; ++i)
+            d.line_to({w / 2, h * 0.4}, Point{w / 2, h * 0.4} + towards(i * 45) * w * 0.22, w * 0.05, steel);
+        d.circle({w / 2, h * 0.4}, w * 0.15, steel);
+        d.circle({w / 2, h * 0.4}, w * 0.06, night).flat();
+    }
+    if (m.says("erase")) {  // a bin
+        d.part();
+        d.polygon({{w * 0.32, h * 0.34}, {w * 0.68, h * 0.34}, {w * 0.62, h * 0.6}, {w * 0.38, h * 0.6}},
+                  smoke);
+        d.box(w * 0.28, h * 0.29, w * 0.72, h * 0.34, smoke, 1);
+        for (double x : {0.43, 0.5, 0.57}) d.line_to({w * x, h * 0.38}, {w * x, h * 0.56}, 0.8, slate).flat();
+    }
     if (key && !open) {
         d.part();
         d.box(w * 0.34, h * 0.52, w * 0.66, h * 0.74, honey, 3);
@@ -468,7 +482,7 @@ const Table<Motif> pictures{
     {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
     {"boxofpizza", pizza_box},
     {"checkpoint flag", checkpoint},
-    {"lavapot barrel barrelfloat barrelpickup trash invtrash bin", barrel},
+    {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
     {"tombstone grave", tombstone},
     {"junk scrap", junk, 100, 100},
     {"breakabletv", television, 100, 100},

@@ -131,8 +131,13 @@ void rocket(Drawing& d, const Body& body) {
     d.place = d.place.at({-50, -84});
 }
 
+constexpr double saddle = 20;  // of the rat, above the ground
 void rat(Drawing& d, const Body& body) { paint_beast(d, body.beat, slate, Beast::rat); }
 void standing_rat(Drawing& d, const Body&) { paint_beast(d, 0.22, slate, Beast::rat); }
+void leaving_rat(Drawing& d, const Body& body) {  // out of the picture with its rider
+    d.place = d.place.at({0, saddle - body.pose.lift});
+    rat(d, body);
+}
 void sausage_dog(Drawing& d, const Body& body) { paint_beast(d, body.beat, rust, Beast::sausage); }
 
 void car(Drawing& d, const Body& body) { paint_car(d, body.beat); }
@@ -227,22 +232,26 @@ const Table<Gear> gears{
     {.words = "mort", .head = hen, .tall = 10},
     {.words = "boxxedpep outofpizza", .trunk = box_suit},
     {.words = "cheesepep", .dress = cheesy, .trunk = cheese_drips},
-    {.words = "player_barrel playerN_barrel barrelroll tv_barrel", .trunk = barrel_suit},
+    {.words = "player_barrel playerN_barrel rozudev_barrel barrelroll tv_barrel", .trunk = barrel_suit},
     {.words = "clown skateboard", .ride = skateboard, .raised = 9},
     {.words = "rockethitwall"},  // has come off it
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
     {.words = "rideweenie weenieturn weenie", .ride = sausage_dog, .raised = 20, .seated = true},
-    {.words = "ratmount", .ride = rat, .raised = 20, .seated = true},
+    {.words = "ratmount", .ride = rat, .raised = saddle, .seated = true},
     {.words =
          "ratmountidle ratmounttaunt ratmountsupertaunt ratmountland ratmount_victory ratmount_enterdoor",
      .ride = standing_rat,
-     .raised = 20,
+     .raised = saddle,
      .seated = true},
-    {.words = "ratmountwalljump", .ride = rat, .raised = 20, .seated = true, .spins = true},
-    {.words = "ratmountbounceside", .ride = standing_rat, .raised = 20, .seated = true, .turned = -90},
-    {.words = "ratmountballoon", .ride = standing_rat, .back = balloon, .raised = 20, .seated = true},
-    {.words = "ratmountballoonend", .ride = rat, .raised = 20, .seated = true},
-    {.words = "ratmount_fireass", .ride = rat, .back = burning, .raised = 20, .seated = true},
+    {.words = "ratmount_downpizzabox ratmount_uppizzabox",
+     .ride = leaving_rat,
+     .raised = saddle,
+     .seated = true},
+    {.words = "ratmountwalljump", .ride = rat, .raised = saddle, .seated = true, .spins = true},
+    {.words = "ratmountbounceside", .ride = standing_rat, .raised = saddle, .seated = true, .turned = -90},
+    {.words = "ratmountballoon", .ride = standing_rat, .back = balloon, .raised = saddle, .seated = true},
+    {.words = "ratmountballoonend", .ride = rat, .raised = saddle, .seated = true},
+    {.words = "ratmount_fireass", .ride = rat, .back = burning, .raised = saddle, .seated = true},
     {.words = "player_ratmountgroundpound"},  // leaves it behind
     {.words = "pizzacar taximove taxi motocycle policecar", .ride = car, .raised = 14, .seated = true},
     {.words = "corpsesurf corpsestart", .ride = board, .raised = 8},

@@ -183,7 +183,8 @@ void ball_turf(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_pizzaball_idle1 spr_pizzaball_walk spr_pizzaball_roll spr_pizzaball_stun spr_pizzaball_hitwall "
+    {"spr_pizzaball_idle spr_pizzaball_idle1 spr_pizzaball_idle2 spr_pizzaball_walk spr_pizzaball_roll "
+     "spr_pizzaball_stun spr_pizzaball_hitwall "
      "spr_pizzaball_hitwall2",
      ball, 64, 64},
     {"spr_icon_pizzaball", icon, 64, 64},

@@ -113,6 +113,12 @@ void sticky_cheese(Drawing& d, const Moment&) {
     for (double x : {7.0, 23.0}) d.circle({x, 20}, 3.4, orange).flat();
 }
 
+void cheese_lump(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({16, 16}).turned(m.frame * 90);
+    const Shape& lump = d.blob({{-11, -5}, {0, -11}, {10, -7}, {11, 6}, {1, 11}, {-9, 8}}, honey).depth(3);
+    for (const Point& hole : {Point{-4, -3}, {4, 4}}) d.circle(hole, 2.4, orange).detail().on(lump);
+}
+
 // Two slots that spit sparks
 void live_outlet(Drawing& d, const Moment& m) {
     for (int i = 0; i < 6; ++i)
@@ -127,6 +133,7 @@ const Table<Motif> pictures{
     {"spr_wirewall", wire_wall, 32, 32},
     {"spr_canonbot", cannon_bot, 64, 64},
     {"spr_stickycheese", sticky_cheese, 32, 32},
+    {"spr_stickycheeseprojectile", cheese_lump, 32, 32},
     {"spr_pizzaarrowtrap", arrow_trap, 32, 64},
     {"spr_pizzaarrow", flying_arrow, 48, 16},
     {"spr_pizzacutter2", cutter_blade, 64, 64},

@@ -110,8 +110,8 @@ constexpr Font fonts[] = {
     {"spr_font_combo2Q", "0123456789", 0.15, cream, 6},
     {"spr_font1", "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789.,!?:'-()\"\xE1", 0.055,
      white, 0, true},
-    {"spr_wartimer_font1", "1234567890", 0.13, lemon, 0},
-    {"spr_wartimer_font2", "1234567890", 0.13, red, 0},
+    {"spr_wartimer_font1", "1234567890", 0.13, red, 0},
+    {"spr_wartimer_font2", "1234567890", 0.13, mint, 0},
 };
 
 const Font* font_of(std::string_view sprite) {

@@ -228,7 +228,7 @@ const Table<Look> players{
     // words                 trunk waist chest thigh shin arm limb  head     crown  skin  hair    coat    sleeve  trousers shoes  gloves accent
     {"spr_player_ rarivid pepclone pepanimatronic meteorpep knightpep boxxedpep bombpep",
                                 19,  7.2, 7.6,  12,  12,  10, 3.9, 12.5, 12.5, 30,  skin,  red,    teal,   teal,   night,   orange, skin,  honey, messenger_behind, messenger_headgear},
-    {"spr_playerN_ noise santanoise spr_playerN_noisebombthrow spr_playerN_noisebombkick spr_playerN_noisebombspinjump",
+    {"spr_playerN_ noise santanoise spr_playerN_noisebombthrow spr_playerN_noisebombkick spr_playerN_noisebombspinjump noisetrap_rock",
                                     15,  9.0, 7.0,   9,   9,   9, 3.7, 12.5, 11.5, 36,  mint,  honey,  grape,  orchid, grape,   red,    cream, lemon, horn_behind,      horn_headgear},
     {"spr_playerV_ vexa vsvigilante", 22,  6.2, 8.4,  13,  14,  11, 3.6, 11.0, 12.0, 22,  tan,   night,  orange, rust,   slate,   brick,  tan,   lemon, outlaw_behind,    outlaw_headgear},
     {"spr_playerW_",            17,  9.2, 9.4,  10,  10,  10, 4.8, 13.0, 13.0, 22,  skin,  rust,   slate,  steel,  slate,   rust,   honey, honey, diver_behind,     diver_headgear},
@@ -239,11 +239,18 @@ const Table<Look> players{
 
 // Who is nobody in particular is one of these.
 const Look bystanders[] = {
-    {"player_ratmount spr_ratmount lonerozudev rozudev",
+    {"player_ratmount spr_ratmount lonerozudev rozudev spr_rozudev_",
                                 13,  9.0, 9.0,   8,   8,   9, 4.2, 12.0, 11.5, 21,  skin,  honey,  honey,  honey,  sea,     moss,   skin,  orange, nullptr,         keeper_headgear},
     {"gnome santa",             11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  red,    sea,    sea,    bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
     {"zavozo zavudud janitor guard pizzacar taxi motocycle policecar", 20, 7.0, 7.4, 11, 11, 10, 3.8, 12.0, 12.0, 18, tan,   sea,    sea,    sea,    slate,   bark,   tan,   honey, nullptr,          cap_headgear},
     {"grandpa old priest",      15,  8.0, 7.0,  10,  10,  10, 3.4, 12.0, 12.5, 14,  skin,  smoke,  moss,   moss,   cocoa,   bark,   skin,  lemon, nullptr,          bald_headgear},
+};
+const Table<Look> customers{
+    {"gnomecustomer",           11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  lemon,  moss,   moss,   bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
+    {"gnomecustomer1",          11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  orchid, cocoa,  cocoa,  bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
+    {"gnomecustomer2",          11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  orange, grape,  grape,  bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
+    {"gnomecustomer3",          11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  leaf,   brick,  brick,  bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
+    {"gnomecustomer4",          11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  sky,    rust,   rust,   bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
 };
 // clang-format on
 const Table<Look> others(bystanders);

@@ -122,7 +122,7 @@ const Table<Motif> pictures{
     {"pizzapepper", chili, 100, 100},
     {"washingmachinemount", waiting_machine, 100, 100},
     {"spr_washingmachine", falling_machine, 64, 64},
-    {"playern_hookshot1 playern_hookshot2", ridden_machine, 100, 100},
+    {"playern_hookshot1 playern_hookshot2 rozudev_hookshot1 rozudev_hookshot2", ridden_machine, 100, 100},
     {"clownballoon", clown_balloon, 100, 100},
     {"clownballoon_projectile", whirling_board, 100, 100},
     {"pizzacar_debris", car_part, 32, 32},

@@ -141,9 +141,9 @@ const Table<Enemy> enemies{
     {"golfburger", bun, tan, cream, cocoa, nullptr, filling, club},
     {"soldier", trooper, moss, leaf, shaded(moss, 0.35), nullptr, steel_helmet, rifle},
     {"soldier_idle", bush, leaf, mint, moss, who_hides, twigs},
-    {"farmer farmerbaddie", dungarees, red, sea, honey, nullptr, straw_hat, pitchfork},
+    {"farmer farmer3 farmerbaddie", dungarees, red, sea, honey, nullptr, straw_hat, pitchfork},
     {"farmer2 farmerbaddie2", dungarees, leaf, grape, orange, nullptr, straw_hat, pitchfork},
-    {"peasant farmer3 farmerbaddie3", cowl, cocoa, tan, rust, nullptr, rags, torch},
+    {"peasant farmer1 farmerbaddie3", cowl, cocoa, tan, rust, nullptr, rags, torch},
 };
 
 const Table<Blow> blows{{"golfdemon_idle2", 12}, {"golfdemon_walk", 0},     {"golfburger_golf", 6},

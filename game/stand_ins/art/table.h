@@ -1,9 +1,13 @@
 #pragma once
 
+#include <algorithm>
 #include <deque>
 #include <initializer_list>
+#include <iterator>
 #include <span>
 #include <string_view>
+
+#include "runtime/log.h"
 
 namespace art {
 
@@ -11,6 +15,15 @@ bool says(std::string_view text, std::string_view word);  // whatever the case o
 
 // Of these words, separated by blanks, the longest that the text has in it; empty: none
 std::string_view longest_match(std::string_view text, std::string_view words);
+
+// The row that is called so; the first one, with a line in the log, if none is
+template <class Rows>
+const auto& named(const Rows& rows, std::string_view name) {
+    const auto found = std::ranges::find_if(rows, [&](const auto& row) { return row.name == name; });
+    if (found != std::end(rows)) return *found;
+    log_line(concat("nobody can paint ", name));
+    return *std::begin(rows);
+}
 
 // Rows of things to paint, each found by the words of sprite names. Any file can have a table; all tables of
 // a kind count as one. The row with the longest word in a name is painted. So the order of rows and files

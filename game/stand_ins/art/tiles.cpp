@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/tiles.h"
 
+#include "game/common/looks.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -10,16 +11,6 @@ constexpr double size = tile_size;
 
 // A wall is calm and dark inside, so that whoever stands in front of it is seen at once. Its rim is lit, and
 // what can be stood on has a cap: moss that hangs over the edge, or a kerb.
-struct Ground {
-    std::string_view words;
-    Color deep, rim, under, cap, cap_light;
-    double tufts;
-};
-constexpr Ground grounds[] = {
-    {"dusk", rgb(60, 50, 92), rgb(150, 112, 132), rgb(40, 32, 66), leaf, lemon, 1},
-    {"garden meadow", rgb(88, 60, 60), rgb(206, 146, 96), rgb(62, 40, 50), leaf, lemon, 1},
-    {"street factory", rgb(46, 62, 84), rgb(120, 146, 160), rgb(32, 42, 64), smoke, cream, 0},
-};
 constexpr double fade = 17;  // pixels from the rim to the calm inside; less than a tile, or seams would show
 
 enum Side { top = 1, right = 2, bottom = 4, left = 8 };
@@ -44,7 +35,14 @@ Wall wall_of(int frame) {
     return {};
 }
 
-// Every tile has the same stones, so they fit together whatever lies beside them.
+// What walls are built of: how much of the rim's colour shows inside. Every tile has the same pattern, so
+// they fit together whatever lies beside them.
+
+double apart(double a, double b) {
+    const double distance = std::abs(a - b);
+    return std::min(distance, size - distance);
+}
+
 double stones(double x, double y) {
     struct Stone {
         double x, y, wide, high;
@@ -52,25 +50,107 @@ double stones(double x, double y) {
     constexpr Stone all[] = {{7, 7, 6, 3}, {23, 12, 7, 4}, {10, 23, 7, 4}, {27, 28, 4, 2.4}};
     double mark = 0;
     for (const Stone& stone : all) {
-        double dx = std::abs(x - stone.x), dy = std::abs(y - stone.y);
-        dx = std::min(dx, size - dx) / stone.wide, dy = std::min(dy, size - dy) / stone.high;
-        double reach = std::pow(dx, 3) + std::pow(dy, 3);
+        const double reach =
+            std::pow(apart(x, stone.x) / stone.wide, 3) + std::pow(apart(y, stone.y) / stone.high, 3);
         if (reach < 1) mark = y < stone.y - stone.high * 0.45 ? 0.14 : 0.07;
     }
     return mark;
 }
 
+// Courses of blocks, each shifted by half a block against the one below
+double courses(double x, double y, double wide, double high) {
+    const int course = int(y / high);
+    const double joint = std::fmod(x + (course % 2) * wide / 2, wide), bed = std::fmod(y, high);
+    return joint < 1.5 || bed < 1.5 ? 0 : bed < 3 ? 0.14 : 0.07;
+}
+double bricks(double x, double y) { return courses(x, y, 16, 8); }
+double ashlar(double x, double y) { return courses(x, y, 32, 16); }
+
+double planks(double x, double y) {
+    const double across = std::fmod(x, 16);
+    if (across < 1.5) return 0;
+    return 0.05 + 0.05 * std::sin((y + (x < 16 ? 0 : 11)) / size * 2 * pi) * std::sin(across / 3);
+}
+
+double plates(double x, double y) {
+    if (x < 1.5 || y < 1.5) return 0;
+    for (double rivet_x : {5.0, 28.0})
+        for (double rivet_y : {5.0, 28.0})
+            if (std::hypot(x - rivet_x, y - rivet_y) < 1.8) return 0.3;
+    return y < 3 ? 0.14 : 0.06;
+}
+
+double holes(double x, double y) {
+    struct Hole {
+        double x, y, radius;
+    };
+    constexpr Hole all[] = {{9, 8, 5}, {25, 14, 3.4}, {14, 25, 4}, {28, 29, 2.4}};
+    for (const Hole& hole : all)
+        if (std::hypot(apart(x, hole.x), apart(y, hole.y)) < hole.radius) return y < hole.y ? 0 : 0.05;
+    return 0.12;
+}
+
+double sand(double x, double y) {
+    return 0.06 + 0.06 * std::sin((y + 3 * std::sin(x / size * 2 * pi)) / 8 * 2 * pi);
+}
+
+double tiles(double x, double y) {
+    const double across = std::fmod(x, 16), down = std::fmod(y, 16);
+    if (across < 1.2 || down < 1.2) return 0;
+    return (int(x / 16) + int(y / 16)) % 2 ? 0.16 : 0.07;
+}
+
+// Stripes with a flower here and there
+double papered(double x, double y) {
+    if (std::hypot(apart(x, 8), apart(y, 8)) < 2.4 || std::hypot(apart(x, 24), apart(y, 24)) < 2.4)
+        return 0.26;
+    return std::fmod(x, 16) < 8 ? 0.1 : 0.04;
+}
+
+constexpr struct {
+    std::string_view name;
+    double (*mark)(double x, double y);
+} patterns[] = {{"stones", stones}, {"bricks", bricks}, {"ashlar", ashlar},
+                {"planks", planks}, {"plates", plates}, {"holes", holes},
+                {"sand", sand},     {"tiles", tiles},   {"papered", papered}};
+
+// How far the cap hangs over the edge, in a rhythm that repeats with the tile
+double grass(double x) {
+    return 7 + 2.4 * std::sin(x / size * 4 * pi) + 1.6 * std::sin(x / size * 10 * pi + 1);
+}
+double kerb(double) { return 7; }
+double snow(double x) { return 9 + 2 * std::sin(x / size * 2 * pi) + 1.2 * std::sin(x / size * 6 * pi); }
+double drips(double x) { return 6 + 6 * std::pow(std::max(0.0, std::sin(x / size * 4 * pi)), 2); }
+
+constexpr struct {
+    std::string_view name;
+    double (*reach)(double x);
+} caps[] = {{"grass", grass}, {"kerb", kerb}, {"snow", snow}, {"drips", drips}};
+
+struct Ground {
+    explicit Ground(const PlaceLook& look)
+        : deep(look.wall),
+          rim(look.rim),
+          under(shaded(look.wall, 0.45)),
+          cap(look.edge),
+          cap_light(lit(look.edge, 0.5)),
+          mark(named(patterns, look.pattern).mark),
+          reach(named(caps, look.cap).reach) {}
+
+    Color deep, rim, under, cap, cap_light;
+    double (*mark)(double x, double y);
+    double (*reach)(double x);
+};
+
 // The colour at a depth below the surface, where the surface faces up, sideways or down.
 Color wall_color(const Ground& ground, double x, double y, double depth, double up) {
-    Color inside = mix(ground.deep, ground.rim, stones(x, y));
+    Color inside = mix(ground.deep, ground.rim, ground.mark(x, y));
     if (depth > fade) return inside;
     Color edge = up > 0.3 ? ground.rim : up < -0.3 ? ground.under : mix(ground.rim, ground.deep, 0.35);
     double light = std::clamp(1 - depth / fade, 0.0, 1.0);
     Color color = mix(inside, edge, std::floor(light * 4 + 0.5) / 4 * 0.8);
     if (up > 0.3) {
-        // Tufts hang over the edge, in a rhythm that repeats with the tile.
-        double tuft =
-            7 + ground.tufts * (2.4 * std::sin(x / size * 4 * pi) + 1.6 * std::sin(x / size * 10 * pi + 1));
+        const double tuft = ground.reach(x);
         if (depth < tuft + 1.3) color = ink;
         if (depth < tuft) color = depth < 4.2 ? mix(ground.cap, ground.cap_light, 0.55) : ground.cap;
         if (depth > tuft - 2 && depth < tuft) color = shaded(ground.cap, 0.25);
@@ -179,14 +259,12 @@ Picture paint_rail(double from, double to) {
 }  // namespace
 
 Picture paint_tile(std::string_view set, int frame) {
-    const Ground* ground = &grounds[0];
-    for (const Ground& one : grounds)
-        if (!longest_match(set, one.words).empty()) ground = &one;
+    const Ground ground(look_of(set));
     constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
     constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
                                    {size / 2, 0}, {0, size / 2}, {size / 2, size}};
-    if (frame < slopes) return paint_wall(*ground, wall_of(frame));
-    if (frame < platforms) return paint_slope(*ground, lines[frame - slopes][0], lines[frame - slopes][1]);
+    if (frame < slopes) return paint_wall(ground, wall_of(frame));
+    if (frame < platforms) return paint_slope(ground, lines[frame - slopes][0], lines[frame - slopes][1]);
     if (frame < ladder) return paint_platform((frame - platforms) & 1, (frame - platforms) & 2);
     if (frame == rail) return paint_rail(0, 0);
     if (frame >= rail_slopes && frame < rail_slopes + int(std::size(lines)))
@@ -196,7 +274,7 @@ Picture paint_tile(std::string_view set, int frame) {
 
 Picture paint_wall_end(int width, int height) {
     constexpr int edge_at_right = 20;
-    const Picture side = paint_wall(grounds[0], wall_of(edge_at_right));
+    const Picture side = paint_wall(Ground(look_of("")), wall_of(edge_at_right));
     Picture picture(width, height);
     for (int y = 0; y < std::min(height, int(fade)); ++y)
         for (int x = 0; x < width; ++x) picture.at(x, y) = side.at(tile_size - 1 - y, x % tile_size);

@@ -1,5 +1,5 @@
-// Levels put all characters into the same poses. The rider strikes them in his own way, and players see in
-// each whether his rat is along.
+// Moves and levels put all characters into the same poses, in which sprites show the hero. The noise and the
+// rider strike them in their own way, and players see in most of the rider's whether his rat is along.
 
 #include <algorithm>
 #include <string_view>
@@ -42,13 +42,29 @@ bool is_his(std::string_view sprite) {
     return sprite.find("ratmount") != sprite.npos || sprite.find("lonerozudev") != sprite.npos;
 }
 
+bool is_noise(const obj_player& player) {
+    return is_any(player.character, Character::N, Character::N_POGO) ||
+           (player.character == Character::P && !player.israrivid);
+}
+
+std::string pose_of(std::string_view sprite) {  // without whose it is
+    const bool of_somebody = sprite.starts_with("spr_player") || sprite.starts_with("spr_videzedad");
+    return std::string(sprite.substr(sprite.find('_', of_somebody ? 4 : 0) + 1));
+}
+
+Sprite rider_in(const std::string& pose, bool rides) {
+    for (const auto& [poses, riding, alone] : looks)
+        if (poses.find(" " + pose + " ") != poses.npos) return rides ? riding : alone;
+    return rides ? spr_player_ratmountfall : spr_player_ratmountgroundpoundfall;
+}
+
 }  // namespace
 
 Sprite looks_of(const obj_player& player) {
     const Sprite shown = player.sprite_index;
-    if (!player.isrozudev || is_his(shown.name())) return shown;
-    const std::string pose = " " + std::string(shown.name().substr(shown.name().find('_', 4) + 1)) + " ";
-    for (const auto& [poses, riding, alone] : looks)
-        if (poses.find(pose) != poses.npos) return player.brick ? riding : alone;
-    return player.brick ? spr_player_ratmountfall : spr_player_ratmountgroundpoundfall;
+    if (!(player.isrozudev || is_noise(player)) || is_his(shown.name())) return shown;
+    const std::string pose = pose_of(shown.name());
+    if (const Sprite own = find_sprite((player.isrozudev ? "spr_rozudev_" : "spr_playerN_") + pose))
+        return own;
+    return player.isrozudev ? rider_in(pose, player.brick) : shown;
 }

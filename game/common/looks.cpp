@@ -1,0 +1,81 @@
+#include "game/common/looks.h"
+
+#include <algorithm>
+#include <fstream>
+#include <sstream>
+
+#include "runtime/log.h"
+#include "runtime/sprite.h"
+
+namespace {
+
+std::deque<PlaceLook>& looks() {
+    static std::deque<PlaceLook> all;
+    return all;
+}
+
+bool read_colors(std::istream& words, std::initializer_list<Color*> targets) {
+    std::string word;
+    return std::ranges::all_of(targets,
+                               [&](Color* target) { return words >> word && read_color(word, *target); });
+}
+
+// False: the line can't be used.
+bool read_line(std::istream& words) {
+    std::string what, word;
+    words >> what;
+    if (what == "look") return bool(words >> looks().emplace_back().name);
+    if (looks().empty()) return false;
+    PlaceLook& look = looks().back();
+    if (what == "wall") return read_colors(words, {&look.wall}) && words >> look.pattern;
+    if (what == "edge")
+        return read_colors(words, {&look.edge}) && words >> look.cap && read_colors(words, {&look.rim});
+    if (what == "distance") return read_colors(words, {&look.far, &look.near}) && words >> look.shapes;
+    if (what != "sky" || !read_colors(words, {&look.sky_top, &look.sky_middle, &look.sky_bottom}))
+        return false;
+    words >> word;
+    look.stars = word == "stars";
+    look.indoors = word == "indoors";
+    return true;
+}
+
+void register_sprites(const std::string& look) {
+    constexpr int tile_frames = 65;
+    set_sprite_facts({.name = "spr_tiles_" + look, .frames = tile_frames, .mask = {}});
+    for (const std::string when : {"", "_escape"})
+        for (const std::string layer : {"sky", "far", "near"})
+            set_sprite_facts({.name = "bg_" + look + "_" + layer + when,
+                              .width = 960,
+                              .height = layer == "sky" ? 1080 : 800,
+                              .mask = {}});
+}
+
+}  // namespace
+
+const std::deque<PlaceLook>& all_looks() { return looks(); }
+
+const PlaceLook* look_named(std::string_view name) {
+    const auto found = std::ranges::find(looks(), name, &PlaceLook::name);
+    return found == looks().end() ? nullptr : &*found;
+}
+
+const PlaceLook& look_of(std::string_view sprite) {
+    static const PlaceLook plain;
+    const auto belongs = [&](const PlaceLook& look) {
+        return sprite == "spr_tiles_" + look.name || sprite.starts_with("bg_" + look.name + "_");
+    };
+    const auto found = std::ranges::find_if(looks(), belongs);
+    return found != looks().end() ? *found : looks().empty() ? plain : looks().front();
+}
+
+void load_looks(const std::string& file) {
+    looks().clear();
+    std::ifstream text(file);
+    std::string line;
+    for (int number = 1; std::getline(text, line); ++number) {
+        if (line.find_first_not_of(" \t\r") == line.npos || line[0] == '#') continue;
+        std::istringstream words(line);
+        if (!read_line(words)) log_line(concat(file, ":", number, ": \"", line, "\" can't be used"));
+    }
+    for (const PlaceLook& look : looks()) register_sprites(look.name);
+}

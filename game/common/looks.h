@@ -1,0 +1,26 @@
+#pragma once
+
+#include <deque>
+#include <string>
+#include <string_view>
+
+#include "runtime/color.h"
+
+// What data/looks.txt says of places: the colours of their walls and of what stands in the distance
+struct PlaceLook {
+    std::string name;
+    Color wall = 0, rim = 0, edge = 0;
+    Color sky_top = 0, sky_middle = 0, sky_bottom = 0;
+    Color far = 0, near = 0;
+    std::string pattern, cap, shapes;
+    bool stars = false, indoors = false;
+};
+
+const std::deque<PlaceLook>& all_looks();
+const PlaceLook* look_named(std::string_view name);  // nullptr, if there is none
+
+// Each look has a set of tiles and three backgrounds, also for the escape: spr_tiles_NAME, bg_NAME_sky ...
+void load_looks(const std::string& file);
+
+// Of the look to which a sprite belongs; the first one, if that is none's
+const PlaceLook& look_of(std::string_view sprite);

@@ -1,0 +1,124 @@
+#include "game/hub/cutscenes/return_scene.h"
+
+#include <memory>
+
+#include "game/player/coop.h"
+#include "game/player/reach.h"
+#include "game/progression/fade.h"
+#include "game/progression/save/save_system.h"
+
+namespace {
+
+struct Whereabouts {
+    Ref<obj_player> player;
+    double x, y;
+};
+
+constexpr double pose_speed = 0.35;
+
+std::vector<Whereabouts> stop_players() {
+    std::vector<Whereabouts> places;
+    with_players([&](obj_player& player) {
+        places.push_back({player, player.x, player.y});
+        player.state = actor_state::actor;
+        player.hsp = player.vsp = 0;
+        player.sprite_index = player.spr_walkfront;
+        player.image_index = 0;
+        player.image_speed = pose_speed;
+    });
+    return places;
+}
+
+void put_back(const std::vector<Whereabouts>& places) {
+    for (const Whereabouts& place : places) {
+        if (!place.player) continue;
+        place.player->x = place.x;
+        place.player->y = place.y;
+        let_steer(*place.player);
+    }
+}
+
+void leave_copy(const obj_player& player) {
+    auto& copy = instance_create<obj_actor>(player.x, player.y);
+    copy.sprite_index = player.spr_idle;
+    copy.image_speed = pose_speed;
+    copy.image_xscale = player.xscale;
+    copy.depth = double(player.depth);
+    copy.usepalette = true;
+    copy.spr_palette = player.spr_palette;
+    copy.paletteselect = player.paletteselect;
+}
+
+}  // namespace
+
+bool players_have_arrived() {
+    const auto* player = first<obj_player1>();
+    return player && player->grounded && is_within_reach(*player) && !instance_exists<obj_fadeout>();
+}
+
+void return_scene(std::string_view flag, std::string_view level, std::vector<scene_entry> shows) {
+    if (scene_plays() || story_flag(flag) || !is_beaten(level)) return;
+    if (shows.empty()) {
+        set_story_flag(flag);
+        return gamesave_async_save();
+    }
+    const Room home = room::current();
+    const auto places = std::make_shared<std::vector<Whereabouts>>();
+    play_scene({
+        [=](obj_cutscene_handler& handler) {
+            if (room::current() != home)
+                instance_destroy(handler);  // whoever has left again sees it next time
+            return players_have_arrived();
+        },
+        [=] { *places = stop_players(); },
+        cutscene_waitfor_sprite<obj_player1>(),
+        cutscene_player_idleanim(),
+        in_turn(std::move(shows)),
+        cutscene_change_room(home),
+        cutscene_player_float(false),
+        cutscene_set_player_visible(true),
+        [=] { put_back(*places); },
+        cutscene_set_flag(flag),
+        cutscene_save_game(),
+    });
+}
+
+scene_entry visit(Room room, double x, double y, std::vector<scene_entry> what_happens) {
+    const scene_entry scene = in_turn({
+        cutscene_change_room(room),
+        cutscene_set_player_visible(false),
+        cutscene_player_float(true),
+        cutscene_set_player_pos(x, y),
+        in_turn(std::move(what_happens)),
+    });
+    return [=](obj_cutscene_handler& handler) { return !room::exists(room) || scene.run(handler); };
+}
+
+scene_entry look_over(double x, double y, std::vector<scene_entry> what_happens) {
+    constexpr double glides = 0.05;  // so much of the way each frame
+    const auto from = std::make_shared<Point>();
+    return in_turn({
+        [=] {
+            with_players([=](obj_player& player) {
+                leave_copy(player);
+                *from = {player.x, player.y};
+            });
+        },
+        cutscene_set_player_visible(false),
+        cutscene_player_float(true),
+        cutscene_player_pos_lerp(x, y, glides),
+        in_turn(std::move(what_happens)),
+        [=](obj_cutscene_handler& handler) {
+            return cutscene_player_pos_lerp(from->x, from->y, glides).run(handler);
+        },
+        [] {
+            with<obj_actor>([](obj_actor& actor) {
+                if (actor.usepalette) instance_destroy(actor);
+            });
+        },
+    });
+}
+
+scene_entry cutscene_set_flag(std::string_view flag) {
+    return [flag = std::string(flag)] { set_story_flag(flag); };
+}

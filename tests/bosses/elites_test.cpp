@@ -1,0 +1,195 @@
+// The bosses who are fought like enemies, against the clock
+
+#include "game/bosses/elite/elite.h"
+
+#include "game/enemies/framework/explosives.h"
+#include "game/level_objects/blocks.h"
+#include "game/transformations/brick.h"
+#include "game/transformations/rider.h"
+#include "tests/enemies/enemies.h"
+
+namespace {
+
+// One who just stands there
+struct obj_testboss : EliteBoss {
+    OBJECT(obj_testboss, EliteBoss)
+    obj_testboss() {
+        wear({.walk = spr_baddie});
+        elitehit = 3;
+        walks = false;
+    }
+};
+
+struct Elites : Enemies {
+    obj_testboss& stand_before(double ahead) {
+        enter_hall();
+        return static_cast<obj_testboss&>(place("obj_testboss", ahead));
+    }
+};
+
+TEST_F(Elites, lose_one_hit_to_a_move_that_kills_others) {
+    obj_testboss& boss = stand_before(120);
+    run_at(13, actor_state::mach3);
+    ASSERT_GE(frames_until([&] { return boss.elitehit == 2; }, 120), 0);
+    release(right);
+    release(attack);
+    EXPECT_GE(frames_until([&] { return !boss.invincible; }, 120), 0) << "and get up again";
+    EXPECT_EQ(boss.elitehit, 2);
+}
+
+TEST_F(Elites, are_only_stunned_by_a_rat) {
+    obj_testboss& boss = stand_before(300);
+    put_on_rat(player(), true);
+    fall_onto(boss);
+    player().state = actor_state::ratmountjump;
+    ASSERT_GE(frames_until([&] { return boss.state == actor_state::stun; }, 60), 0);
+    EXPECT_EQ(boss.elitehit, 3);
+}
+
+TEST_F(Elites, stand_in_walls_unharmed) {
+    const Ref<obj_testboss> boss(stand_before(300));
+    instance_create<obj_solid>(boss->x, boss->y);
+    frames(5);
+    EXPECT_TRUE(boss);
+}
+
+TEST_F(Elites, may_have_bombs_sent_after_players) {
+    enter_hall(80, thing("obj_videzedad", 2000) + thing("obj_pepperbombspawner", 600));
+    EXPECT_GE(frames_until([] { return instance_exists<obj_bombexplosion>(); }, 800), 500);
+    EXPECT_LT(std::abs(first<obj_bombexplosion>()->x - player().x), 100);
+}
+
+// Whoever fights them here has only keys, too.
+struct EliteFight : Play {
+    void begin(const char* room) {
+        play_from(Room("playground_elites"));
+        room::go_to(Room(room));
+        frames(2);
+        ASSERT_GE(frames_until([] { return instance_exists<obj_player1>(); }), 0) << "behind a splash";
+    }
+    EliteBoss* boss() { return first<EliteBoss>(); }
+    void go(bool to_right) {
+        release(to_right ? left : right);
+        hold(to_right ? right : left);
+    }
+    void stop() {
+        release(left);
+        release(right);
+    }
+    void press(Key key) {
+        if (pause-- <= 0) {
+            tap(key);
+            pause = 8;
+        }
+    }
+    void leap() {
+        if (player().grounded) air = 20;
+    }
+    void next_frame() {
+        --air > 0 ? hold(jump) : release(jump);
+        frames(1);
+    }
+    static constexpr int clock = 7200;
+    int air = 0;  // frames for which a jump is held
+    int pause = 0;
+};
+
+TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
+    begin("floor2_roomvidezedad");
+    for (int frame = 0; frame < clock && boss(); ++frame) {
+        const double ahead = boss()->x - player().x;
+        stop();
+        if (state() == actor_state::grab) {
+            press(slap);
+        } else if (boss()->state == actor_state::shoulderbash && std::abs(ahead) < 160) {
+            leap();
+        } else {
+            go(ahead > 0);
+            if (!boss()->invincible && std::abs(ahead) < 200) press(slap);
+        }
+        next_frame();
+    }
+    EXPECT_FALSE(boss());
+    frames(1);
+    EXPECT_EQ(state(), actor_state::arenaintro) << "a pose";
+}
+
+TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {
+    begin("playground_noise");
+    ASSERT_TRUE(player().isrozudev);
+    int times_lost = 0;
+    bool lost = false;
+    for (int frame = 0; frame < clock && boss(); ++frame) {
+        const auto* caught = first<obj_brickcomeback>();
+        const bool hangs = caught && caught->trapped;
+        const Instance& target = hangs ? static_cast<const Instance&>(*caught) : *boss();
+        const double ahead = target.x - player().x, above = player().y - target.y;
+        times_lost += hangs && !lost;
+        lost = hangs;
+        stop();
+        if (std::abs(ahead) > (hangs ? 60 : std::abs(above) > 40 ? 20 : 200) || ahead * player().xscale < 0)
+            go(ahead > 0);
+        if (hangs && std::abs(ahead) < 100) {
+            if (player().grounded)
+                leap();
+            else if (above < 40)
+                press(slap);
+        }
+        if (!hangs && !boss()->invincible && std::abs(above) < 40 && ahead * player().xscale > 0)
+            press(shoot);
+        next_frame();
+    }
+    EXPECT_FALSE(boss());
+    EXPECT_FALSE(player().isrozudev);
+    EXPECT_GT(times_lost, 0);
+}
+
+TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {
+    begin("playground_noise");
+    EXPECT_TRUE(player().isrozudev);
+    frames(60);
+    hold(up);
+    ASSERT_GE(frames_until([] { return room::current() == Room("playground_elites"); }), 0);
+    release(up);
+    EXPECT_FALSE(player().isrozudev);
+    EXPECT_GE(frames_until_state(actor_state::normal), 0);
+}
+
+TEST_F(EliteFight, zivivaviz_is_knocked_off_his_spots) {
+    begin("boss_vigilante");
+    int laps = 0, still = 0, ducks = 0;
+    double last_x = player().x;
+    for (int frame = 0; frame < clock && boss(); ++frame) {
+        const double ahead = boss()->x - player().x, above = player().y - boss()->y;
+        stop();
+        if (player().x > last_x + 1000) ++laps;
+        if (state() == actor_state::grab) {
+            press(slap);
+        } else {
+            go(ahead > 0 && ahead < 1500);  // or he is a lap ahead
+            // What is in the way is jumped over, or else ducked under.
+            still = std::abs(player().x - last_x) < 1 ? still + 1 : 0;
+            if (still == 50) ducks = 80;
+            --ducks > 0 ? hold(down) : release(down);
+            if (ducks <= 0 && (above > 40 || still > 0)) leap();
+            if (!boss()->invincible && std::abs(ahead) < 150 && std::abs(above) < 40) press(slap);
+        }
+        last_x = player().x;
+        next_frame();
+    }
+    EXPECT_FALSE(boss());
+    EXPECT_GT(laps, 0);
+    EXPECT_GE(frames_until([] { return room::current() == Room("boss_vigilante2"); }), 0);
+}
+
+TEST_F(EliteFight, zivivaviz_hurts_who_stands_before_his_spots) {
+    for (const double spot : {4752, 4048, 3280, 2576, 1872}) {
+        begin("boss_vigilante");
+        frames(10);
+        boss()->x = spot + 330;
+        player().x = spot + 280;
+        EXPECT_GE(frames_until_state(actor_state::hurt, 1200), 0) << spot;
+    }
+}
+
+}  // namespace

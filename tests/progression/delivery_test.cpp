@@ -1,0 +1,109 @@
+// Pizzas for gnomes, from the box to the door
+
+#include "game/progression/delivery.h"
+
+#include "game/common/global.h"
+#include "game/effects/pop_ups.h"
+#include "game/progression/escape.h"
+#include "game/progression/level_end.h"
+#include "game/progression/toppins.h"
+#include "tests/player/hall.h"
+#include "tests/route.h"
+
+namespace {
+
+int count(const char* kind) { return instance_number(find_kind(kind)); }
+
+struct Delivery : Play {
+    void take_box() {
+        hold(right);
+        ASSERT_GE(frames_until([] { return instance_exists<obj_deliverytimer>(); }, 100), 0);
+        release(right);
+    }
+};
+
+TEST_F(Delivery, a_gnome_follows_until_he_has_served_a_house) {
+    enter(hall(60, 12,
+               "obj_deliverypizzabox 200,370\nobj_gnomehouse2 800,60\nobj_gnomehouse4 1400,224\n"
+               "obj_gnomecustomerblock 1300,352"));
+    player().x = 900;
+    frames(2);
+    EXPECT_EQ(global.pizzasdelivered, 0) << "nothing to deliver yet";
+    EXPECT_EQ(first<obj_gnomecustomer>()->bbox_bottom(), 13 * 32 - 1) << "it stands on the floor";
+
+    player().x = 100;
+    take_box();
+    EXPECT_EQ(count("obj_deliveryfollower"), 1);
+    EXPECT_EQ(instance_number<obj_clock>(), 1);
+
+    player().x = 900;
+    frames(4);
+    EXPECT_EQ(global.pizzasdelivered, 1);
+    EXPECT_EQ(count("obj_customeractor"), 1);
+    EXPECT_EQ(count("obj_gnomecustomerblock"), 0);
+    EXPECT_EQ(count("obj_ratrunaway"), 1);
+    EXPECT_FALSE(instance_exists<obj_deliverytimer>() || instance_exists<obj_clock>());
+    EXPECT_TRUE(instance_exists<obj_pizzakincheese>()) << "he likes cheese, and gives some";
+
+    instance_create<obj_deliverytimer>(0, 0);
+    frames(4);
+    EXPECT_EQ(global.pizzasdelivered, 1) << "each only once";
+}
+
+TEST_F(Delivery, the_gnome_drops_when_it_takes_too_long) {
+    enter(hall(40, 9,
+               "obj_deliverypizzabox 160,274 minutes=0 seconds=5\nobj_deliverypizzabox 800,274 minutes=1 "
+               "seconds=2"));
+    take_box();
+    frames(120);
+    const auto& clock = *first<obj_deliverytimer>();
+    EXPECT_EQ(clock.left(), 3);
+    player().x = 800;
+    frames(2);
+    EXPECT_EQ(clock.left(), 62);
+    EXPECT_EQ(clock.most, 62) << "or the dial would start over";
+    EXPECT_EQ(count("obj_deliveryfollower"), 2);
+
+    EXPECT_GE(frames_until([] { return !instance_exists<obj_deliverytimer>(); }, 64 * 60), 62 * 60);
+    EXPECT_EQ(count("obj_deliveryfollower"), 0);
+    EXPECT_EQ(count("obj_deliveryfolloweranim"), 2);
+}
+
+TEST_F(Delivery, a_customer_at_his_door_pays_and_ends_the_level) {
+    enter(hall(40, 9, "obj_costumerdoor 320,224"));
+    global.panic = true;
+    hold(right);
+    ASSERT_GE(frames_until_state(actor_state::transitioncutscene, 100), 0);
+    release(right);
+    EXPECT_FALSE(global.panic);
+    ASSERT_GE(frames_until([] { return instance_exists<obj_costumer>(); }, 200), 0);
+    const double door = first<obj_costumer>()->x;
+    int coins = 0, there = 0;
+    for (int frame = 0; frame < 200; ++frame) {
+        frames(1);
+        coins += count("obj_pizzacoin") > there;
+        there = count("obj_pizzacoin");
+    }
+    EXPECT_EQ(coins, 3);
+    EXPECT_EQ(first<obj_costumer>()->x, door + 30);
+    EXPECT_GE(frames_until([] { return room::current() == rank_room; }), 0);
+}
+
+struct Village : Route {};
+
+TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
+    play_from(Room("playground_delivery"));
+    go("RA>1010 RAJ15 RA>1450 RAJ15 RA>2300");
+    EXPECT_EQ(global.pizzasdelivered, 1) << "down the street";
+    go("RA^13 RA>4660");
+    EXPECT_EQ(global.pizzasdelivered, 2) << "up a tower";
+    go("RA>6700 RA_ LA<5600 R>5700");
+    EXPECT_EQ(global.pizzasdelivered, 3) << "under the ground";
+    go("RA>7700 RAJ20 RA>8070 RAJ20 RA>8480 RAJ20 RA>9000");
+    EXPECT_EQ(global.pizzasdelivered, 4) << "from roof to roof";
+    go("RA>12650");
+    EXPECT_EQ(global.pizzasdelivered, 5) << "and through a wall";
+    EXPECT_EQ(count("obj_gnomecustomerblockfinal"), 0);
+}
+
+}  // namespace
