@@ -1,7 +1,7 @@
 // A way by car. It is over when the taxi has left the picture, and another brings the players to the stop
 // sign of the next room.
 
-#include "game/bosses/bosses.h"
+#include "game/bosses/minibosses/satellite.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
