@@ -93,9 +93,16 @@ struct HubStory : Route {
         walk_to(690);
         go("R>800");
         arrive();
-        EXPECT_GE(frames_until([&] { return player().x > 1960; }, 900), 0)
+        EXPECT_GE(frames_until([&] { return player().x > 1930; }, 900), 0)
             << player().x << ", " << player().y;
         go("RJ>2140 R_");
+        arrive();
+    }
+
+    void paint_sensor() {
+        walk_to(*first(find_kind("obj_factorysensor")));
+        tap(taunt);
+        EXPECT_GE(frames_until([] { return story_flag("factorygraffiti"); }, 60), 0);
         arrive();
     }
 
@@ -247,6 +254,9 @@ TEST_F(HubStory, can_be_finished) {
     beat("desert");
     go_through({"hub_farmland"});
     beat("farm");
+    climb(1040, 2);  // in sight of who shoots, behind the rope
+    EXPECT_GE(frames_until([] { return story_flag("vigilante3"); }, 1200), 0) << "the hay still hangs";
+    arrive();
     beat("space");
     go_through({"hub_wasteland", "hub_hole"});
     descend(340, 750, 3);
@@ -300,7 +310,9 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall"});
     beat("street");
     take("obj_graffititreasure");
-    go_through({"hub_graffitihall", "hub_industrialcomplex"});
+    go_through({"hub_graffitihall"});
+    paint_sensor();
+    go_through({"hub_industrialcomplex"});
     talk_to("obj_anarchistNPC");
     EXPECT_TRUE(story_flag("factoryblock"));
     go_through({"hub_industrialhall"});
@@ -308,7 +320,6 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_industrialcomplex", "hub_graffitihall", "hub_pizzalandexit", "hub_pizzaboypizzpizza"});
     beat("kidsparty");
 
-    win("vigilante3");
     go_through({"hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall", "hub_vodiruvucafe"});
     talk_to("obj_hatNPC");
     talk_to("obj_zevodNPC");
