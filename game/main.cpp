@@ -4,6 +4,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <optional>
+#include <sstream>
 #include <stdexcept>
 #include <string>
 #include <thread>
@@ -15,7 +16,9 @@
 #include "game/front_end/touch.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
+#include "game/progression/save/save_system.h"
 #include "game/recorded_keys.h"
+#include "game/scout.h"
 #include "game/stand_ins/art/sheet.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
@@ -40,6 +43,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --touch 1         shows the touch controls at once; the mouse works them
   --seed N          the same chance every time
   --character CODE  as somebody else
+  --story A,B       as if the story had taken these steps, and the save slot keeps them
   --keys "STEPS"    plays these keys, tells after each step what came of it, and ends:
                     "right+attack 90, jump+right+attack 20, 60" holds them for so many frames.
                     left right up down jump slap taunt shoot attack start
@@ -48,6 +52,8 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --frames N        ends after so many frames
   --picture FILE    saves the last one
   --map FILE        saves a picture of the whole room instead of playing
+  --scout SECONDS   finds out how the room is crossed, and keeps the keys in data/ways
+  --ways 1          plays all ways that are kept there again
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there
                     (sprites.png) instead of playing
@@ -56,9 +62,10 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 struct Wishes {
     long frames = 0;  // 0: the player ends it
     std::string picture, sprites, map;
-    bool reload = false;
+    bool reload = false, ways = false;
+    double scout = 0;
     Room room = Realtitlescreen;
-    std::string place, character;
+    std::string place, character, story;
     std::optional<std::uint64_t> seed;
     std::vector<KeyStep> keys;
     Pictures pictures;
@@ -76,6 +83,10 @@ Wishes read_wishes(int count, char** words) {
             wishes.picture = value;
         else if (word == "--map")
             wishes.map = value;
+        else if (word == "--scout")
+            wishes.scout = std::atof(value);
+        else if (word == "--ways")
+            wishes.ways = std::atoi(value) != 0;
         else if (word == "--reload")
             wishes.reload = std::atoi(value) != 0;
         else if (word == "--sprites")
@@ -86,6 +97,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.place = value;
         else if (word == "--character")
             wishes.character = value;
+        else if (word == "--story")
+            wishes.story = value;
         else if (word == "--touch")
             touch_controls = std::atoi(value) != 0;
         else if (word == "--seed")
@@ -117,7 +130,13 @@ bool save_sprites(const Wishes& wishes) {
 // Where and as whom the player asked to begin
 void take_place(const Wishes& wishes) {
     for (int left = 120; left > 0 && room::current() != wishes.room; --left) game::step();
+    if (!wishes.story.empty()) {
+        std::istringstream steps(wishes.story);
+        for (std::string step; std::getline(steps, step, ',');) set_story_flag(step);
+        room::go_to(wishes.room);  // once more, as it is now
+    }
     for (int settle = 0; settle < 3; ++settle) game::step();
+    while (!instance_exists<obj_player1>()) game::step();  // it sleeps behind a splash
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {
         read_setting(wishes.character, player.character);
@@ -164,8 +183,13 @@ int main(int count, char** words) try {
     const Wishes wishes = read_wishes(count, words);
     load_assets();
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
+    if (wishes.ways) return ways_still_lead() ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
+    if (wishes.scout > 0) {
+        scout(wishes.room, wishes.scout);
+        return 0;
+    }
     if (wishes.keys.empty() && !files::claim_folder()) {
         window::announce("The game is running already.");
         return 1;

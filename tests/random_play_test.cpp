@@ -82,12 +82,19 @@ class RandomPlay : public Anything, public testing::WithParamInterface<int> {};
 
 TEST_P(RandomPlay, never_loses_the_player) {
     Random hands{std::uint64_t(GetParam())};
-    const Room beginnings[] = {playground, playground_3, tower_1, Room("entrance_1")};
-    play_from(beginnings[GetParam() % 4]);
+    const Room beginnings[] = {playground,
+                               playground_3,
+                               tower_1,
+                               Room("entrance_1"),
+                               Room("playground_gadgets"),
+                               Room("playground_gadgets_2"),
+                               Room("playground_chasers"),
+                               Room("playground_golf")};
+    play_from(beginnings[std::size_t(GetParam()) % std::size(beginnings)]);
     press_anything(hands, frames_a_game);
 }
 
-INSTANTIATE_TEST_SUITE_P(Seeds, RandomPlay, testing::Range(0, 8));
+INSTANTIATE_TEST_SUITE_P(Seeds, RandomPlay, testing::Range(0, 12));
 
 // Takes every way of the first level once, and plays behind those that lead to a room it hasn't seen.
 TEST_F(Anything, can_be_pressed_in_every_room_of_the_level) {

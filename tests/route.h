@@ -23,8 +23,8 @@ struct Route : Play {
     }
 
     void take(const std::string& step) {
-        static const std::string letters = "LURDJAK";
-        constexpr Key keys[] = {left, up, right, down, jump, attack, shoot};
+        static const std::string letters = "LURDJAKG";
+        constexpr Key keys[] = {left, up, right, down, jump, attack, shoot, slap};
         std::size_t end = 0;
         while (end < step.size() && std::isalpha(static_cast<unsigned char>(step[end]))) ++end;
         for (std::size_t i = 0; i < letters.size(); ++i) {

@@ -2,11 +2,6 @@
 
 #include "runtime/sprite.h"
 
-SPRITE(spr_giantkey);
-SPRITE(spr_noisesatellite);
-SPRITE(spr_santanoise);
-SPRITE(spr_present);
-
 // Before a match, and around it
 SPRITE(spr_vstitle);
 SPRITE(spr_vsflames);

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
-#include "game/combat/hit_stop.h"
 #include "game/combat/sounds.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
@@ -133,7 +132,6 @@ void cry_out(const obj_player& player) {
 
 void scr_hurtplayer(obj_player& player, const Instance& source) {
     if (is_out_of_reach(player)) return;
-    stop_trembling(player);
     if (player.state == ghostpossess) return lose_possessed(player);
     if (player.isrozudev) {
         if (!player.hurted) hurt_rider(player);

@@ -2,6 +2,7 @@
 
 #include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
 #include "runtime/random.h"
@@ -11,7 +12,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double tremble = 4;  // pixels around the spot of the hit
+constexpr double trembles_by = 4;  // pixels around the spot of the hit
 constexpr double bounce = -11;
 
 }  // namespace
@@ -28,6 +29,13 @@ void resume_move(obj_player& player) {
     player.sprite_index = player.tauntstoredsprite;
     player.state = player.tauntstoredstate;
     player.vsp = player.tauntstoredvsp;
+}
+
+void tremble(obj_player& player) {
+    player.x = player.hitX + random_range(-trembles_by, trembles_by);
+    player.y = player.hitY + random_range(-trembles_by, trembles_by);
+    if (scr_solid_player(player, player.x, player.y)) player.y = player.hitY;
+    if (scr_solid_player(player, player.x, player.y)) player.x = player.hitX;
 }
 
 void stop_trembling(Actor& who) {
@@ -79,8 +87,7 @@ void end_stop(obj_player& player) {
 
 void scr_player_chainsaw(obj_player& player) {
     player.hsp = player.vsp = 0;
-    player.x = player.hitX + random_range(-tremble, tremble);
-    player.y = player.hitY + random_range(-tremble, tremble);
+    tremble(player);
     --player.hitLag;
 
     // Pressed now, done as soon as it can move

@@ -10,9 +10,9 @@ struct obj_player;
 void store_move(obj_player& player);
 void resume_move(obj_player& player);
 
-// Whoever trembles from a blow is back where it struck him, if something else takes him now. Near a wall he
-// might be in it.
-void stop_trembling(Actor& who);
+// Who is struck trembles, but never into a wall: anything may take him from there.
+void tremble(obj_player& player);
+void stop_trembling(Actor& who);  // back where the blow struck him
 
 // Lasts for at least one frame. A hit within a hit-stop prolongs it and keeps the first move.
 void stop_for_hit(obj_player& player, double frames);

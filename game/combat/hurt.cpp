@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
@@ -17,8 +18,6 @@ namespace {
 
 // Frames of protection afterwards
 constexpr int safe_after_hurt = 80, safe_after_stun = 60, safe_after_flight = 15;
-
-constexpr double tremble = 4;  // pixels around the spot of the hit
 
 void forget_move(obj_player& player) {
     player.combo = player.mach2 = player.bounce = player.turning = 0;
@@ -52,8 +51,7 @@ void scr_player_hurt(obj_player& player) {
 
 void scr_player_hit(obj_player& player) {
     player.hsp = player.vsp = 0;
-    player.x = player.hitX + random_range(-tremble, tremble);
-    player.y = player.hitY + random_range(-tremble, tremble);
+    tremble(player);
     player.xscale = player.hitxscale;
     player.image_speed = 0;
     if (--player.hitLag > 0) return;

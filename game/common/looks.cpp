@@ -48,6 +48,12 @@ void register_sprites(const std::string& look) {
                               .width = 960,
                               .height = layer == "sky" ? 1080 : 800,
                               .mask = {}});
+    set_sprite_facts({.name = "spr_gatebg_" + look,
+                      .frames = 3,
+                      .width = 192,
+                      .height = 240,
+                      .origin_y = 240,
+                      .mask = {}});
 }
 
 }  // namespace
@@ -62,7 +68,8 @@ const PlaceLook* look_named(std::string_view name) {
 const PlaceLook& look_of(std::string_view sprite) {
     static const PlaceLook plain;
     const auto belongs = [&](const PlaceLook& look) {
-        return sprite == "spr_tiles_" + look.name || sprite.starts_with("bg_" + look.name + "_");
+        return sprite == "spr_tiles_" + look.name || sprite == "spr_gatebg_" + look.name ||
+               sprite.starts_with("bg_" + look.name + "_");
     };
     const auto found = std::ranges::find_if(looks(), belongs);
     return found != looks().end() ? *found : looks().empty() ? plain : looks().front();

@@ -19,7 +19,8 @@ struct PlaceLook {
 const std::deque<PlaceLook>& all_looks();
 const PlaceLook* look_named(std::string_view name);  // nullptr, if there is none
 
-// Each look has a set of tiles and three backgrounds, also for the escape: spr_tiles_NAME, bg_NAME_sky ...
+// Each look has a set of tiles, three backgrounds, also for the escape, and what a gate to it shows:
+// spr_tiles_NAME, bg_NAME_sky, spr_gatebg_NAME ...
 void load_looks(const std::string& file);
 
 // Of the look to which a sprite belongs; the first one, if that is none's

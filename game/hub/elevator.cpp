@@ -7,7 +7,6 @@
 
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
-#include "game/common/sound.h"
 #include "game/front_end/screen.h"
 #include "game/hub/sprites.h"
 #include "game/player/coop.h"
@@ -79,7 +78,6 @@ struct obj_hubelevator : Instance {
     }
     void go() {
         if (chosen() == room::current()) return close();
-        if (!room::exists(chosen())) return scr_soundeffect(sfx_menuleave);  // that floor isn't built yet
         with<obj_player>([&](obj_player& player) {
             player.targetRoom = chosen();
             player.targetDoor = "A";
@@ -107,9 +105,6 @@ void obj_hubelevator::draw_gui() {
         const double y = 540 - top - edge - line * double(i + 1);
         const Color color = int(i) == selected ? c_white : rgb(160, 160, 160);
         draw::text(global.smallfont, 480, y, floors()[i]->name, {.align = Align::center, .color = color});
-        if (room::exists(Room(floors()[i]->floor_room))) continue;
-        const double half = double(global.smallfont.width(floors()[i]->name)) / 2;
-        draw::line(480 - half, y + line / 2 - 2, 480 + half, y + line / 2 - 2, color, 2);  // not built yet
     }
 }
 

@@ -5,7 +5,7 @@
 #include <cmath>
 #include <string_view>
 
-#include "game/bosses/bosses.h"
+#include "game/bosses/minibosses/satellite.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/level_facts.h"

@@ -54,10 +54,13 @@ struct obj_characterswitch : Instance {
     OBJECT(obj_characterswitch, Instance)
     obj_characterswitch() { drawn_as(*this, spr_characterswitch); }
 };
+// Moves end with their last picture, which the other character doesn't have: he begins anew.
 const OnTouch<obj_characterswitch, obj_player> changed([](obj_characterswitch& toggle, obj_player& player) {
-    if (!is_within_reach(player)) return;
+    if (!is_within_reach(player) || !scr_transformationcheck(player)) return;
     player.character = player.character == Character::P ? Character::N : Character::P;
     scr_characterspr(player);
+    player.state = player.isrozudev ? ratmount : normal;
+    show(player, player.spr_idle);
     instance_destroy(toggle);
 });
 

@@ -138,7 +138,7 @@ void obj_grabbiehand::fly() {
     }
     if (state != stun) return;
     hsp = 0;
-    if (--stunned <= 0 && grounded) let_go();
+    if (--stunned <= 0 && (grounded || y > room::height())) let_go();
 }
 
 namespace {

@@ -9,6 +9,7 @@
 #include "game/player/player_collision.h"
 #include "game/transformations/brick.h"
 #include "runtime/collision.h"
+#include "runtime/draw.h"
 
 using enum Character;
 using enum actor_state;
@@ -74,6 +75,11 @@ void obj_ladder::step() {
         player.state == ratmountcrouch ? climb_without_rat(player) : take_hold(player);
     });
     if (makeitvisible) visible = true;
+}
+
+void obj_ladder::draw() {
+    const double high = facts(sprite_index).height;
+    for (int i = 0; i < image_yscale; ++i) draw::sprite(sprite_index, image_index, x, y + i * high);
 }
 
 const OnTouch<obj_ladder, obj_player> climb_ladder([](obj_ladder& way, obj_player& player) {

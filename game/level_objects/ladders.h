@@ -13,6 +13,7 @@ struct obj_ladder : Instance {
         visible = false;
     }
     void step() override;
+    void draw() override;
     void settings(Settings& with) override;
 
     bool makeitvisible = false;

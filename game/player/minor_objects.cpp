@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/effects/effect_objects.h"
 #include "game/player/obj_player.h"
@@ -20,7 +19,6 @@ constexpr double note_fade = 0.01;
 void hold_players() {
     with<obj_player>([](obj_player& player) {
         if (player.state == actor_state::titlescreen) return;  // nobody plays it
-        stop_trembling(player);
         player.state = actor_state::actor;
         player.hsp = player.vsp = 0;
     });

@@ -254,9 +254,13 @@ void shoot_pellets_down(obj_player& player) {
     }
 }
 
-void ignite_jetpack(obj_player& player) {
+void say_as_n() {
     scr_soundeffect(sfx_playerN_voice1, sfx_playerN_voice2, sfx_playerN_voice3, sfx_playerN_voice4,
                     sfx_playerN_voice5, sfx_playerN_voice6, sfx_playerN_voice7);
+}
+
+void ignite_jetpack(obj_player& player) {
+    say_as_n();
     show(player, player.key_up ? player.spr_superjumpprep : spr_playerN_jetpackstart);
     player.state = sjumpprep;
     player.hsp = player.vsp = 0;

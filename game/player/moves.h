@@ -19,6 +19,7 @@ inline bool ended(const Instance& self, Sprite sprite) {
 
 // The W character has its own version of many sounds.
 void play_own(const obj_player& player, Sound sound, Sound of_w);
+void say_as_n();  // a word of the N character, who is the Zevod
 
 inline double held_direction(const obj_player& player) { return player.key_left + player.key_right; }
 

@@ -81,7 +81,7 @@ void forget_score() {
 void forget_level() {
     global.combodropped = global.varnchallenge = global.timeattack = global.failcutscene = false;
     global.pizzadelivery = global.noisejetpack = global.kungfu = global.zavozo = global.mort = false;
-    global.horse = global.pepanimatronic = global.arenaactive = false;
+    global.horse = global.pepanimatronic = global.arenaactive = global.miniboss = false;
     global.timedgate = global.timedgatetimer = false;
     global.switchblue = global.switchgreen = global.switchyellow = global.switchpink = false;
     global.spaceblockswitch = true;

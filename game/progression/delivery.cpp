@@ -145,6 +145,7 @@ void obj_gnomecustomer::settings(Settings& with) {
 void obj_gnomecustomer::create() {
     const auto* home = std::ranges::find(households, kind(), &Household::house);
     if (home == std::end(households)) return instance_destroy(*this);  // only these five have a house
+    gnome_id = std::size_t(home - households);
     content = home->content;
     customer_x = home->customer_x;
     customer_y = home->customer_y;

@@ -14,7 +14,8 @@ struct obj_gnomecustomer : Instance {
 
     void ring(obj_player& player);
 
-    Kind content = nullptr;  // the topping
+    Kind content = nullptr;    // the topping
+    std::size_t gnome_id = 0;  // on the cook's list
 
   private:
     void stand_on_floor();

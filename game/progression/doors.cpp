@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/bosses/bosses.h"
+#include "game/bosses/minibosses/satellite.h"
 #include "game/combat/hitboxes.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"

@@ -202,6 +202,7 @@ struct obj_taxi : Way {
     void step() override;
 
     void board(obj_player& player);
+    void drive_off();  // with everybody
 
     bool escape = false;  // there only during the escape, else only outside it
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/bosses/bosses.h"
+#include "game/bosses/minibosses/satellite.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"

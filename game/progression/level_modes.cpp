@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/bosses/bosses.h"
+#include "game/bosses/minibosses/satellite.h"
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
 #include "game/common/rooms.h"

@@ -1,7 +1,7 @@
 // A way by car. It is over when the taxi has left the picture, and another brings the players to the stop
 // sign of the next room.
 
-#include "game/bosses/bosses.h"
+#include "game/bosses/minibosses/satellite.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -60,7 +60,10 @@ void obj_taxi::board(obj_player& player) {
     const auto* leader = first<obj_player1>();
     const bool leads = leader && is_a<obj_player1>(player) == leader->spotlight;
     if (!leads || !can_turn_to_door(player) || !is_open() || instance_exists<obj_noisesatellite>()) return;
+    drive_off();
+}
 
+void obj_taxi::drive_off() {
     instance_create<obj_genericpoofeffect>(x, y);
     with<obj_player>([](obj_player& each) {
         if (!check_player_coop(each)) return;

@@ -62,7 +62,7 @@ TEST_F(Elites, may_have_bombs_sent_after_players) {
 // Whoever fights them here has only keys, too.
 struct EliteFight : Play {
     void begin(const char* room) {
-        play_from(Room("playground_elites"));
+        if (!instance_exists<obj_player1>()) play_from(Room("playground_elites"));
         room::go_to(Room(room));
         frames(2);
         ASSERT_GE(frames_until([] { return instance_exists<obj_player1>(); }), 0) << "behind a splash";
@@ -112,6 +112,8 @@ TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
     EXPECT_FALSE(boss());
     frames(1);
     EXPECT_EQ(state(), actor_state::arenaintro) << "a pose";
+    begin("floor2_roomvidezedad");
+    EXPECT_TRUE(boss()) << "he is back on the next visit";
 }
 
 TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {

@@ -116,6 +116,20 @@ TEST_F(Match, a_strike_costs_the_players_health_but_not_one_after_another) {
     EXPECT_EQ(match().player_hp, 1400);
 }
 
+TEST_F(Match, three_strikes_are_the_most_before_he_lands) {
+    begin_fight();
+    stand_beside_boss();
+    boss().state = State::punch;
+    ASSERT_GE(frames_until_state(State::hit, 3), 0);
+    ASSERT_GE(frames_until([&] {
+                  boss().x = double(player().x);
+                  boss().y = double(player().y);
+                  return state() == State::normal;
+              }),
+              0);
+    EXPECT_EQ(match().player_hp, 1200);
+}
+
 TEST_F(Match, a_taunt_in_time_turns_a_strike_back) {
     begin_fight();
     const double health = boss().hp;
@@ -199,7 +213,7 @@ TEST_F(Match, a_super_attack_leaves_nobody_in_a_wall) {
     EXPECT_LT(boss().x, room::width() - 32);
 }
 
-TEST_F(Match, whoever_trembles_at_a_wall_and_is_hurt_again_stays_out_of_it) {
+TEST_F(Match, whoever_trembles_at_a_wall_stays_out_of_it) {
     begin_fight();
     player().x = 48;
     player().hitstunned = 0;
@@ -207,10 +221,7 @@ TEST_F(Match, whoever_trembles_at_a_wall_and_is_hurt_again_stays_out_of_it) {
     boss().y = double(player().y);
     boss().state = State::punch;
     ASSERT_GE(frames_until_state(State::hit, 3), 0);
-    const double place = player().hitX;
-    player().x = place - 4;
-    scr_hurtplayer(player());
-    EXPECT_EQ(player().x, place);
+    for (; state() == State::hit; frames(1)) EXPECT_FALSE(scr_solid_player(player(), player().x, player().y));
 }
 
 TEST_F(Match, a_super_attack_can_end_it) {

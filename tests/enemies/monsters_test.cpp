@@ -81,6 +81,31 @@ TEST_F(Monsters, end_nothing_but_time_and_points_in_the_escape) {
     EXPECT_LT(global.collect, 1000);
 }
 
+TEST_F(Monsters, catch_two_who_play_together) {
+    enter_haunted_hall();
+    global.coop = true;
+    obj_player2& partner = *first<obj_player2>();
+    partner.x = player().x - 60;
+    partner.y = double(player().y);
+    partner.state = normal;
+    frames(2);
+    put(150).wake();
+    ASSERT_GE(frames_until_state(actor), 0);
+    EXPECT_EQ(partner.state, actor);
+    ASSERT_GE(frames_until([] { return room::current() == first_room; }, 200), 0);
+    frames(5);
+    EXPECT_EQ(player().state, normal);
+    EXPECT_EQ(partner.state, normal);
+}
+
+TEST_F(Monsters, that_belong_to_the_escape_wait_for_it_and_then_like_any_other) {
+    enter_haunted_hall(thing("obj_robotmonster", 500, "escape=1"));
+    EXPECT_FALSE(instance_exists<obj_monster>());
+    global.panic = true;
+    ASSERT_GE(frames_until([] { return instance_exists<obj_monster>(); }, 60), 0);
+    EXPECT_EQ(first<obj_monster>()->state, introidle);
+}
+
 // Whoever begins in the room has no other to go back to, and nobody is caught on his way out.
 TEST_F(Monsters, never_leave_anybody_frozen) {
     enter_haunted_hall();

@@ -77,6 +77,16 @@ TEST_F(WayIn, goes_on_by_elevator) {
     EXPECT_GE(frames_until_state(actor_state::normal, 300), 0);
 }
 
+TEST_F(WayIn, has_an_elevator_back_from_every_floor) {
+    play_from(tower_1);
+    for (const WorldFacts& world : all_worlds()) {
+        room::go_to(Room(world.floor_room));
+        frames(3);
+        EXPECT_EQ(room::current().name(), world.floor_room);
+        EXPECT_TRUE(::first(find_kind("obj_hubelevator"))) << world.name;
+    }
+}
+
 TEST_F(WayIn, has_an_elevator_that_obeys_whoever_called_it_and_closes_without_a_pause) {
     play_from(tower_1);
     frames(200);

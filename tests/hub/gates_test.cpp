@@ -123,4 +123,27 @@ TEST_F(Gates, show_tomorrow_what_was_earned_today) {
     EXPECT_EQ(sign().image_index, 1);
 }
 
+TEST_F(Gates, of_the_old_hub_keep_the_points_they_ask_for) {
+    enter(hall(60, 12, "obj_savesystem 0,0"));
+    room::add(read_room(
+        "room hub_room2_old\nmap\n" +
+        hall(60, 12, "obj_zavududhub 400,370 maxscore=25000\nobj_zavududblock 700,352\nA obj_doorA")));
+    const auto pay_with = [&](double points) {
+        room::go_to(Room("hub_room2_old"));
+        frames(2);
+        player().state = normal;
+        player().x = 400;
+        frames_until([&] { return player().grounded; }, 60);
+        global.snorvtotal = points;
+        tap(up);
+        frames(2);
+        return !first(find_kind("obj_zavududblock"));
+    };
+    EXPECT_FALSE(pay_with(24999));
+    EXPECT_EQ(global.snorvreduction, 0);
+    EXPECT_TRUE(pay_with(25000));
+    EXPECT_EQ(global.snorvreduction, 25000);
+    EXPECT_TRUE(pay_with(0)) << "it wants them only once";
+}
+
 }  // namespace

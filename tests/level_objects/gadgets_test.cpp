@@ -70,6 +70,19 @@ TEST_F(Gadgets, a_cow_carries_players_until_it_is_pecked_and_runs_through_blocks
     EXPECT_GE(frames_until([] { return first<obj_cow>()->image_xscale == -1; }, 400), 0) << "at the wall";
 }
 
+TEST_F(Gadgets, whoever_is_changed_in_the_middle_of_a_move_can_move_on) {
+    for (const actor_state busy : {actor_state::machslide, actor_state::handstandjump, actor_state::punch}) {
+        touch("obj_characterswitch 800,434");
+        player().character = Character::P;
+        player().state = busy;
+        player().sprite_index = player().spr_machslidestart;
+        frames(2);
+        EXPECT_EQ(player().character, Character::N);
+        EXPECT_GE(frames_until_state(normal, 60), 0) << int(busy);
+        game::end();
+    }
+}
+
 TEST_F(Gadgets, a_phone_starts_an_escape_with_a_clock) {
     touch("obj_phonebooth 800,430");
     frames(3);

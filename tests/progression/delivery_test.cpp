@@ -2,8 +2,13 @@
 
 #include "game/progression/delivery.h"
 
+#include <algorithm>
+#include <functional>
+
 #include "game/common/global.h"
 #include "game/effects/pop_ups.h"
+#include "game/hub/cutscenes/delivery.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/toppins.h"
@@ -89,10 +94,21 @@ TEST_F(Delivery, a_customer_at_his_door_pays_and_ends_the_level) {
     EXPECT_GE(frames_until([] { return room::current() == rank_room; }), 0);
 }
 
+TEST_F(Delivery, nobody_ticks_a_list_in_the_escape) {
+    enter(hall(60, 12, "obj_gnome_checklist 0,0\nobj_gnome_checklist 0,0"));
+    frames(2);
+    EXPECT_EQ(instance_number<obj_gnome_checklist>(), 1) << "one is enough";
+    global.panic = true;
+    EXPECT_GE(frames_until([] { return !instance_exists<obj_gnome_checklist>(); }, 400), 60)
+        << "it comes in before it goes";
+}
+
 struct Village : Route {};
 
 TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     play_from(Room("playground_delivery"));
+    EXPECT_GE(frames_until([] { return instance_exists<obj_gnome_checklist>(); }, 600), 0)
+        << "the cook keeps his pizza";
     go("RA>1010 RAJ15 RA>1450 RAJ15 RA>2300");
     EXPECT_EQ(global.pizzasdelivered, 1) << "down the street";
     go("RA^13 RA>4660");
@@ -103,7 +119,26 @@ TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     EXPECT_EQ(global.pizzasdelivered, 4) << "from roof to roof";
     go("RA>12650");
     EXPECT_EQ(global.pizzasdelivered, 5) << "and through a wall";
+    EXPECT_TRUE(std::ranges::all_of(first<obj_gnome_checklist>()->gnome_check, std::identity()));
     EXPECT_EQ(count("obj_gnomecustomerblockfinal"), 0);
+}
+
+TEST_F(Village, who_loses_his_pizza_hears_about_it) {
+    play_from(Room("playground_delivery"));
+    ASSERT_GE(frames_until([] { return instance_exists<obj_gnome_checklist>(); }, 600), 0);
+    global.collect = 500;
+    play_scene({cutscene_back_to_cook(Room("playground_delivery"))});
+    EXPECT_GE(frames_until_state(actor_state::taxi, 400), 0) << "no taxi comes";
+
+    // A run begins anew, and he remembers.
+    global.pizzadelivery = false;
+    global.failcutscene = true;
+    player().state = actor_state::normal;
+    player().visible = true;
+    room::restart();
+    ASSERT_GE(frames_until([] { return global.collect < 500; }, 600), 0) << "he takes it well";
+    EXPECT_GE(frames_until([&] { return !scene_plays() && state() == actor_state::normal; }, 600), 0);
+    EXPECT_FALSE(global.failcutscene);
 }
 
 }  // namespace

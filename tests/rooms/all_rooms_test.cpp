@@ -36,12 +36,13 @@ const std::set<std::string, std::less<>> awaited = {
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
     "war_1", "kidsparty_1", "chateau_1",
     "desert_1", "beach_1", "mansion_plain", "ufo_1", "factory_1",
-    // The tutorial
-    "PP_room1",
+    // Those that only the elevator leads to
+    "grassymountains_1", "temple1", "autumn1", "plaza1", "train_1", "snowland1", "crossover1", "palace_1",
+    "rupturefarms_1", "terraria_1", "city_1", "kungfu_1", "mansion_1", "exit_1",
     "kidsparty_john", "kidsparty_basementsecret", "kidsparty_escape1", "kidsparty_escape2",
     "kidsparty_floor2_2", "kidsparty_floor2_3", "kidsparty_floor3_2", "kidsparty_floor3_3", "kidsparty_floor4_2",
     // Fights, and what lies behind them
-    "floor2_room2",
+    "floor2_room2", "dragonlair_1", "dragonlair_8", "strongcold_1", "strongcold_2",
     // The rest of the tower
     "tower_finalhallway", "tower_finalhallwaya",
     "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",

@@ -63,10 +63,6 @@ struct HubStory : Route {
         go("RA>420 RAJ12 RA>880 RAD>1300 RA>1900 RAJ30 R_");
         arrive();
     }
-    void slide_under_gate() {
-        go("RA>800 RAD>1320");
-        arrive();
-    }
 
     // On a motor boat, over to the other side
     void sail() {
@@ -247,7 +243,9 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_vornhaldcomplex"});
     descend(1936, 2160, 3), descend(272, 496, 3);
     go_through({"hub_zavududarena", "hub_vornhaldcomplex", "hub_plains", "hub_vornhaldcomplex"});
-    climb(384, 5), go("RJ20 R_");
+    walk_to(*first(find_kind("obj_superspring"))), arrive();
+    EXPECT_LT(player().y, 700) << "the spring doesn't reach the top floor";
+    descend(1936, 2160, 3);
     win("videzedad2");
 
     go_through({"hub_ruinlobby", "hub_wasteland"});
@@ -278,9 +276,7 @@ TEST_F(HubStory, can_be_finished) {
     arrive();
     beat("ufo");
     take("obj_beertreasure");
-    go_through({"hub_pubentrance", "hub_gate"});
-    slide_under_gate();
-    go_through({"hub_hall", "hub_reception", "hub_tutorial"});
+    go_through({"hub_pubentrance", "hub_gate", "hub_hall", "hub_reception", "hub_tutorial"});
     do_tutorial();
     go_through({"hub_vornhaldlobby", "hub_camp"});
     climb(1392, 2);
@@ -374,6 +370,8 @@ TEST_F(HubStory, can_be_finished) {
     climb(272, 2), walk_to(256), go("J!");
     arrive();
     EXPECT_EQ(room::current(), Room("hub_topentrance"));
+    climb(1344, 1), go("RJ25 R_");
+    EXPECT_LT(player().y, 384) << "no way out of the shaft";
     ASSERT_FALSE(HasFailure());
 }
 

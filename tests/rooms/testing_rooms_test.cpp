@@ -59,6 +59,9 @@ TEST_F(TestingRooms, have_a_portal_for_each_way_to_open_one) {
     go("R>4080");
     press(taunt);
     EXPECT_TRUE(is_open(5));
+    with(find_kind("obj_totem"), [](const Instance& totem) {
+        EXPECT_EQ(totem.sprite_index, Sprite("spr_totemcheese_pep")) << "it mimics the player";
+    });
 
     go("R>4650");
     frames(2);

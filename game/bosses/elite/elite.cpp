@@ -1,7 +1,5 @@
 #include "game/bosses/elite/elite.h"
 
-#include <algorithm>
-
 #include "game/bosses/framework/timer_controller.h"
 #include "game/common/global.h"
 

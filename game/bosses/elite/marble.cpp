@@ -3,7 +3,10 @@
 #include "game/bosses/elite/elite.h"
 #include "game/combat/attacks.h"
 #include "game/common/collision.h"
+#include "game/common/sound.h"
+#include "game/effects/effects.h"
 #include "game/player/obj_player.h"
+#include "game/player/player_sounds.h"
 #include "runtime/collision.h"
 
 namespace {
@@ -34,6 +37,8 @@ void obj_pepper_marbleblock::step() {
     auto& block = instance_create<obj_solid>(x, y);
     block.sprite_index = block.mask_index = Sprite(sprite_index);
     blockID = block;
+    scr_soundeffect(sfx_groundpound);
+    create_particle(x, y, particle_landcloud);
 }
 
 void obj_pepper_marbleblock::destroyed() {

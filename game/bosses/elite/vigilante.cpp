@@ -63,12 +63,8 @@ constexpr double stick_speed = 8, thrown_up = -6, bullet_speed = 16;
 
 // The hallway. Whoever runs into its end goes on, without a jolt, where the same place stands a second time.
 
-struct obj_loophallway : Instance {
-    OBJECT(obj_loophallway, Instance)
-    obj_loophallway() {
-        sprite_index = spr_marker;
-        visible = false;
-    }
+struct obj_loophallway : Marker {
+    OBJECT(obj_loophallway, Marker)
     void settings(Settings& with) override {
         parent::settings(with);
         with.field("start", start);

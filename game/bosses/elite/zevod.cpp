@@ -12,10 +12,12 @@
 #include "game/common/sound.h"
 #include "game/common/state_table.h"
 #include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
+#include "game/level_objects/sounds.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/transformations/brick.h"
@@ -45,7 +47,7 @@ SPRITE(spr_noisetrap_crosshair);
 // Frames
 constexpr double rests_for = 120, attack_pause = 80, quicker = 10;  // so much for each hit
 constexpr double first_attack = 100, shielded_for = 120, open_for = 100;
-constexpr double burst_pause = 80, shot_pause = 6, trail_pause = 6;
+constexpr double burst_pause = 80, shot_pause = 7, trail_pause = 6;
 constexpr int burst = 30;  // bullets
 
 constexpr double hop_speed = 25, hop_speed_by_distance = 0.04, fall_cap = 20;
@@ -90,6 +92,8 @@ struct obj_noisetrap : Instance {
 const OnTouch<obj_noisetrap, obj_player> snaps([](obj_noisetrap& trap, obj_player& player) {
     if (!trap.armed || !player.isrozudev || !player.brick) return;
     player.brick = false;
+    scr_soundeffect(sfx_spring);
+    instance_create<obj_bangeffect>(trap.x, trap.y);
     instance_create<obj_brickcomeback>(trap.x, trap.y).trapped = true;
     instance_destroy(trap);
 });
@@ -340,11 +344,11 @@ const OnTouch<obj_noiseboss, obj_player> strikes_back([](obj_noiseboss& boss, ob
 
 void obj_noiseboss::room_start() {
     parent::room_start();
-    obj_player1& player = *first<obj_player1>();
-    if (player.isrozudev) return;
+    obj_player1* player = first<obj_player1>();
+    if (!player || player->isrozudev) return;
     borrower = player;
-    put_on_rat(player, true);
-    player.state = ratmount;
+    put_on_rat(*player, true);
+    player->state = ratmount;
 }
 
 // From whoever wins or leaves, even while all sleep

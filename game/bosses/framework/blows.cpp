@@ -32,7 +32,7 @@ constexpr double boss_up = -9, boss_back = 7, faster_each_time = 2;
 constexpr double shot_up = -8, shot_back = 15;
 constexpr double player_up = -8, player_back = 15;
 
-constexpr double dazed = 100, dazed_for_good = 10'000;
+constexpr double dazed = 100, least_daze = 1, dazed_for_good = 10'000;
 constexpr int safe_frames = 15;
 constexpr double finishing_frame = 6;  // of its animation
 constexpr double arm = 36;
@@ -144,7 +144,8 @@ void par_boss::count_in_series() {
 // A player is struck
 
 void par_boss::player_hurt(double damage, obj_player& player) {
-    if (player.inv_frames || is_parrying(player)) return;
+    const bool had_enough = player.hitstunned == least_daze;  // three blows, and he hasn't landed yet
+    if (player.inv_frames || is_parrying(player) || had_enough) return;
     hitstate = state;
     hithsp = hsp;
     hitvsp = vsp;
@@ -160,7 +161,7 @@ bool par_boss::strike(double damage, obj_player& player) {
     state = chainsaw;
     const double side = sign(x - player.x);
     knock_back(player, *this, side != 0 ? side : -image_xscale,
-               player.hitstunned > 0 ? std::max(1.0, player.hitstunned - dazed / 2) : dazed);
+               player.hitstunned > 0 ? std::max(least_daze, player.hitstunned - dazed / 2) : dazed);
     return true;
 }
 

@@ -314,15 +314,26 @@ void obj_bosscontrollerOLD::draw() {
 
 namespace {
 
+// Whoever jumps that high is still seen.
+bool hides_anybody(const Box& area) {
+    bool hides = false;
+    with<Actor>([&](const Actor& who) {
+        hides |= (is_a<par_boss>(who) || is_a<obj_player>(who)) && overlap(who.bbox(), area);
+    });
+    return hides;
+}
+
 // The light behind each is what is left of the health.
 void draw_portrait(Point at, Sprite sprite, double frame, double facing, double health) {
     const double left = at.x - portrait_radius, right = at.x + portrait_radius;
     const double top = at.y - portrait_radius, bottom = at.y + portrait_radius;
     const double level = bottom - (bottom - top) * std::clamp(health, 0.0, 1.0);
-    draw::rectangle(left - 4, top - 4, right + 4, bottom + 4, c_black);
-    draw::rectangle(left, top, right, bottom, rgb(64, 64, 64));
-    draw::rectangle(left, level, right, bottom, health > 0.3 ? rgb(88, 200, 96) : rgb(232, 64, 56));
-    draw::sprite(sprite, frame, at.x, at.y + 4, {portrait_scale * facing, portrait_scale});
+    const double alpha = hides_anybody({int(left), int(top), int(right), int(bottom)}) ? 0.15 : 1;
+    draw::rectangle(left - 4, top - 4, right + 4, bottom + 4, c_black, alpha);
+    draw::rectangle(left, top, right, bottom, rgb(64, 64, 64), alpha);
+    draw::rectangle(left, level, right, bottom, health > 0.3 ? rgb(88, 200, 96) : rgb(232, 64, 56), alpha);
+    draw::sprite(sprite, frame, at.x, at.y + 4,
+                 {.xscale = portrait_scale * facing, .yscale = portrait_scale, .alpha = alpha});
 }
 
 }  // namespace

@@ -83,12 +83,16 @@ void start_piledriver(obj_player& player, double vsp) {
     player.vsp = vsp;
 }
 
+}  // namespace
+
 void grab_enemy(obj_player& player, obj_baddie& enemy) {
     Sprite sprite = player.movespeed > hauled_up_to ? player.spr_swingding : player.spr_haulingstart;
     if (player.movespeed > hauled_up_to && player.character == W) sprite = player.sprite_index;
     take(player, enemy, sprite);
     if (player.key_up) start_piledriver(player, piledriver_leap);
 }
+
+namespace {
 
 // The end of a lunge: there is no way out of it.
 void finish_lunge(obj_player& player, obj_baddie& enemy) {

@@ -64,10 +64,6 @@ struct obj_indiancheese : obj_baddie {
         else
             parent::run_state();
         if (!is_any(state, rage, ghostpossess)) ragedash = howl_frames;
-        if (state == ghostpossess && playerid && grounded && jump_waits(*playerid)) {
-            forget_jump(*playerid);
-            vsp = leap;
-        }
     }
     void turn_at_ledge() override {
         turn_round();
@@ -80,7 +76,7 @@ struct obj_indiancheese : obj_baddie {
             auto& shot = make<obj_arcprojectile>();
             shot.hsp = 6 * image_xscale;
             shot.vsp = -8;
-            shot.team = state == ghostpossess;
+            shot.team = state == ghostpossess;  // against its own
             shot.baddieID = *this;
         }
         if (ragedash > 0) return;
@@ -107,8 +103,8 @@ struct obj_totem : Instance {
     void step() override;
 
     double trigger = 1;
-    bool active = false;  // somebody dances
-    std::array<Ref<obj_indiancheese>, 2> cheeseID;
+    bool active = false;                            // somebody dances
+    std::array<Ref<obj_indiancheese>, 2> cheeseID;  // who dances; there is room for two
 };
 
 void obj_totem::step() {

@@ -27,8 +27,6 @@ using Cell = obj_monstertrackingrooms::Cell;
 
 constexpr Cell nowhere;
 constexpr int rooms_a_floor = 4, floors = 4;
-constexpr double panel_alpha = 0.6, panel_margin = 6, empty_alpha = 0.3;
-constexpr Color here_green = rgb(96, 255, 96);
 
 const Kind kinds[] = {kind_of<obj_robotmonster>, kind_of<obj_blobmonster>, kind_of<obj_puppetmonster>,
                       kind_of<obj_hillbillymonster>};
@@ -46,6 +44,8 @@ constexpr double behind_all = 105;  // a depth
 
 constexpr double grid_x = 300, grid_y = 72, grid_step = 16;  // below the banner
 constexpr double text_x = grid_x + (rooms_a_floor + 1) * grid_step;
+constexpr double panel_alpha = 0.6, panel_margin = 6, empty_alpha = 0.3;
+constexpr Color here_green = rgb(96, 255, 96);
 
 std::string room_at(const Cell& cell) {
     return concat("kidsparty_floor", std::to_string(cell.y + 1), "_", std::to_string(cell.x + 1));

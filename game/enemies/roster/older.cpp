@@ -59,13 +59,17 @@ void OlderMake::look_for_trouble() {
     if (hp <= 0) instance_destroy(*this);
 }
 
-void OlderMake::destroyed() {
-    if (remembers(global.baddieroom, *this)) return;
-    global.baddieroom.push_back(id());
+void OlderMake::fall_apart() {
     show_hit(*this);
     instance_create<obj_bangeffect>(x, y + 30);
     leave_body();
     shot ? camera_shake(20, 40) : camera_shake(5, 20);
+}
+
+void OlderMake::destroyed() {
+    if (remembers(global.baddieroom, *this)) return;
+    global.baddieroom.push_back(id());
+    fall_apart();
 
     const int pay = pays[std::min(int(global.combo), 3)];
     ++global.combo;

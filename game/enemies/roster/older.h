@@ -10,4 +10,14 @@ struct OlderMake : obj_baddie {
     void destroyed() override;
 
     bool shot = false;  // died of something that flings it far
+
+  protected:
+    void fall_apart();
+};
+
+// A stomp or a run knocks it over, and attacks end it.
+struct OlderMachine : OlderMake {
+    OBJECT(OlderMachine, OlderMake)
+    virtual void meet(obj_player& player);
+    void knock_over(double time, double across, double up);
 };

@@ -21,10 +21,21 @@ struct obj_customeractor : Actor {
     Sprite spr_idle, spr_happy;
 };
 
+SPRITE(spr_gnomecustomer_idle);
+struct obj_pizzacustomer : Actor {  // for rooms to drop in
+    OBJECT(obj_pizzacustomer, Actor)
+    obj_pizzacustomer() { drawn_as(*this, spr_gnomecustomer_idle); }
+    void step() override {
+        if (grounded) hsp = 0;
+        scr_collide(*this);
+    }
+};
+
 }  // namespace
 
 scene_entry cutscene_customer_check(const obj_gnomecustomer& house, const obj_player& player) {
-    return [id = house.id(), content = house.content, who = Ref<obj_player>(player)] {
+    return [id = house.id(), gnome = house.gnome_id, content = house.content, who = Ref<obj_player>(player)] {
+        with<obj_gnome_checklist>([=](obj_gnome_checklist& list) { list.gnome_check[gnome] = true; });
         ++global.pizzasdelivered;
         global.saveroom.push_back(id);
         with<obj_gnomecustomerblock>(instance_destroy);

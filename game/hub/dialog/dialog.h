@@ -53,8 +53,8 @@ struct obj_dialogcontroller : Instance {
 };
 
 // Talks to whoever stands before them and presses up.
-struct obj_dialognpc : Instance {
-    OBJECT(obj_dialognpc, Instance)
+struct obj_dialognpc : Actor {
+    OBJECT(obj_dialognpc, Actor)
     obj_dialognpc() { drawn_as(*this, spr_dialognpc); }
     virtual void dialog_func() { do_dialog(dialog); }
 

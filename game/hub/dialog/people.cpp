@@ -16,7 +16,7 @@ struct obj_videzedadNPC : obj_dialognpc {
         dialog = {
             dialog_create("They say you run through walls. I carry mine."),
             dialog_create("I lift a house before breakfast. With the people in it. They wave."),
-            dialog_create("Mr. Stick has an arena. Meet me there, and bring a spare nose.", {},
+            dialog_create("Za Vudud has an arena. Meet me there, and bring a spare nose.", {},
                           [] { set_story_flag("videzedad1"); }),
         };
     }

@@ -94,6 +94,12 @@ struct obj_boatmanNPC : Person {
     OBJECT(obj_boatmanNPC, Person)
     obj_boatmanNPC() : Person(spr_videzedad_idle) {}
 
+    // Runners would be over the water before it has noticed.
+    void room_start() override {
+        bar_way(x + 96, says("Nobody runs to my beach! One SAILS to my beach. With me. When I feel like it."),
+                "beachboat");
+    }
+
     void dialog_func() override {
         if (story_flag("beachboat")) return do_dialog(says("Off you go. Wave when you sink."));
         if (!story_flag("bottle") || !story_flag("paper"))
@@ -110,7 +116,7 @@ struct obj_boatmanNPC : Person {
     }
 
   private:
-    static constexpr double boat_x = 1472, boat_y = 544;
+    static constexpr double boat_x = 1600, boat_y = 544;
 };
 
 // The waste

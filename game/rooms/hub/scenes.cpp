@@ -348,6 +348,7 @@ const room::Code after_freezer(hub_freezerlobby, [] {
                                ice_breaks,
                            }),
                      visit(hub_plains, 190, 600, {lands_hard(), ice_breaks}),
+                     cutscene_set_flag("freezer"),  // or it would sit at home again
                  });
 });
 

@@ -424,12 +424,32 @@ void fair(Drawing& d, double width, double height, bool near, Color color) {
     }
 }
 
+// The inside of a cheese: holes all over the back wall, and threads that hang down before it
+void cave(Drawing& d, double width, double height, bool near, Color color) {
+    if (!near) d.box(-9, -9, width + 9, 2 * height, color).detail();
+    const int count = near ? 7 : 24;
+    for (int i = 0; i < count; ++i) {
+        const double x = width * (i + 0.7 * scatter(i, 1)) / count, size = 16 + 46 * scatter(i, 2),
+                     y = 1.4 * height * scatter(i, 3);
+        around(d, width, [&] {
+            if (near) {
+                d.stroke({{x, -20}, {x, size}, {x, size * 4}}, {size, size * 0.4, size * 0.2}, color)
+                    .detail();
+            } else {
+                d.ellipse({x, y}, size, size * 0.86, lit(color, 0.08)).detail();
+                d.ellipse({x + 3, y + 5}, size * 0.88, size * 0.74, shaded(color, 0.3)).detail();
+            }
+        });
+    }
+}
+
 constexpr struct {
     std::string_view name;
     void (*paint)(Drawing&, double width, double height, bool near, Color color);
 } skylines[] = {{"town", town},       {"hills", meadow}, {"factory", factory}, {"castle", castle},
                 {"columns", columns}, {"dunes", dunes},  {"peaks", peaks},     {"sea", sea_view},
-                {"pipes", pipes},     {"trees", trees},  {"fair", fair},       {"party", party}};
+                {"pipes", pipes},     {"trees", trees},  {"fair", fair},       {"party", party},
+                {"cave", cave}};
 
 // The same place while the escape runs: as if all of it were on fire behind the horizon
 PlaceLook alarmed(PlaceLook look) {
@@ -470,6 +490,19 @@ void paint_sky(Drawing& d, const PlaceLook& look, double width, double height) {
         });
     }
 }
+
+// What is seen of a place through the gate to it: three layers that repeat, the sky, far and near
+void through_gate(Drawing& d, const Moment& m) {
+    constexpr double smaller = 0.4;
+    const PlaceLook& look = look_of(m.name);
+    const double width = m.width / smaller, height = m.height / smaller;
+    d.outline = d.inner_outline = 0;
+    d.place = d.place.scaled(smaller);
+    if (m.frame == 0) return paint_sky(d, look, width, height);
+    const bool near = m.frame == 2;
+    named(skylines, look.shapes).paint(d, width, height, near, near ? look.near : look.far);
+}
+const Table<Motif> gate_views{{"spr_gatebg_", through_gate}};
 
 }  // namespace
 

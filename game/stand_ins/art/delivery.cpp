@@ -15,9 +15,39 @@ void warm_pizza(Drawing& d, const Body& body) {
             .detail();
 }
 
-const Table<Gear> loads{{.words = "gnomepizza_idle gnomepizza_walk", .hand = warm_pizza}};
+// High, white, and a little burnt
+void chefs_hat(Drawing& d, const Body&) {
+    for (Point puff : {Point{-9, -24}, {0, -28}, {9, -24}}) d.circle(puff, 9, cream).flat();
+    d.part();
+    d.box(-12, -20, 12, -8, cream, 2).depth(2);
+    d.part();
+    d.blob({{1, 6}, {14, 5}, {13, 13}, {5, 17}, {-3, 12}}, smoke);
+}
+
+const Table<Gear> loads{
+    {.words = "gnomepizza_idle gnomepizza_walk", .hand = warm_pizza},
+    {.words = "spr_rozudev_idle spr_rozudev_point", .head = chefs_hat, .tall = 14},
+    {.words = "spr_rozudev_makepizza spr_rozudev_showpizza spr_rozudev_givepizza",
+     .head = chefs_hat,
+     .hand = warm_pizza,
+     .tall = 14},
+};
 
 const Table<Motion> motions{
+    {"rozudev_makepizza",  // it has to fly to be good
+     Run::cycle,
+     {{.arm = 70, .elbow = 90, .far_arm = 60, .far_elbow = 80, .stretch = 0.94},
+      {.arm = 150, .elbow = 165, .far_arm = 145, .far_elbow = 160, .stretch = 1.04, .face = Face::happy}}},
+    {"rozudev_showpizza",
+     Run::once,
+     {{.arm = 60, .elbow = 80}, {.arm = 95, .elbow = 95, .face = Face::happy}}},
+    {"rozudev_givepizza",
+     Run::once,
+     {{.arm = 95, .elbow = 95}, {.lean = 14, .arm = 90, .elbow = 90, .leg = 20, .face = Face::happy}}},
+    {"rozudev_point",
+     Run::cycle,
+     {{.arm = -90, .elbow = -95, .far_arm = 30, .far_elbow = 100, .face = Face::mad},
+      {.arm = -86, .elbow = -80, .far_arm = 30, .far_elbow = 100, .face = Face::mad}}},
     {"gnomepizza_idle",
      Run::cycle,
      {{.arm = 40, .elbow = 50, .far_arm = 50, .far_elbow = 45},
@@ -155,7 +185,47 @@ void delivery_box(Drawing& d, const Moment& m) {
     d.box(12, 76, 94, 81, red).detail();
 }
 
-const Table<Motif> pictures{{"spr_gnomehouse", house, 160, 192},
+// Whom he has to remember: hats in the colours of their owners
+void checklist(Drawing& d, const Moment& m) {
+    const Shape& paper =
+        d.polygon({{6, 10}, {m.width - 6, 4}, {m.width - 3, m.height + 4}, {3, m.height + 4}}, cream, 2);
+    for (double y = 34; y < m.height; y += 18) d.line_to({0, y}, {m.width, y}, 0.8, ice).detail().on(paper);
+    d.part();
+    d.circle({m.width / 2, 10}, 6, red).depth(2);
+    constexpr struct {
+        Point face;
+        Color hat;
+    } gnomes[] = {
+        {{82, 55}, orchid}, {{47, 109}, orange}, {{129, 105}, leaf}, {{48, 159}, sky}, {{137, 160}, lemon}};
+    for (const auto& [face, hat] : gnomes) {
+        d.part();
+        d.circle(face, 13, skin);
+        d.blob({face + Point{-10, 4}, face + Point{10, 4}, face + Point{8, 16}, face + Point{0, 22},
+                face + Point{-8, 16}},
+               smoke);
+        d.polygon({face + Point{-15, -6}, face + Point{3, -34}, face + Point{15, -6}}, hat, 2);
+        for (double x : {-4.0, 5.0}) d.circle(face + Point{x, -1}, 1.6, ink).detail();
+    }
+}
+
+// Two people, as far as one can tell
+void scuffle(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 7; ++i)
+        d.circle(Point{50, 66} + towards(i * 51 + m.beat * 90) * 18, 14 + 2 * m.wave(1, i * 0.3), smoke)
+            .flat();
+    d.part();
+    for (int i = 0; i < 3; ++i) {
+        const Point fist = Point{50, 66} + towards(i * 120 + m.beat * 360) * (30 + 5 * m.wave(2, i * 0.3));
+        d.circle(fist, 6, i == 0 ? skin : i == 1 ? honey : red);
+    }
+}
+
+void tick(Drawing& d, const Moment&) { d.stroke({{5, 16}, {13, 26}, {29, 3}}, {3.4, 4, 2.4}, red); }
+
+const Table<Motif> pictures{{"spr_gnome_checklist", checklist},
+                            {"spr_check", tick},
+                            {"spr_rozudev_pummel", scuffle},
+                            {"spr_gnomehouse", house, 160, 192},
                             {"spr_rozudevpizza", pizza_on_counter, 64, 64},
                             {"spr_deliverypizzabox", delivery_box, 106, 94}};
 

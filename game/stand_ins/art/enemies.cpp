@@ -236,7 +236,7 @@ const Table<Enemy> enemies{
     {"ranch rancher cowboy",                                        pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
     {"bazookabaddie bazooka",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
-    {"canonbot noisesatellite",            crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
+    {"canonbot",                           crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
     {"ghost kingghost ghostjohn deadjohn",                               bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
     {"john demon teeth",                                            crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
     {"banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},

@@ -236,7 +236,7 @@ const Table<Motion> motions{
     {"supertaunt2 supertaunt4 dab", Run::once, {
         {   0,   0,   30,  40,   -30,  40,   10, -10,  -10, -10,    0,  0, 0.94,  10, smug},
         { -14,  34,  118,  90,   124,   0,   34,  -8,  -30,  -6,    0,  0, 1.05,  40, smug}}},
-    {"supertaunt3 supertaunt5 victory keyget gottreasure bossintro yeah", Run::once, {
+    {"supertaunt3 supertaunt5 victory keyget gottreasure bossintro levelcomplete yeah", Run::once, {
         {  20,  10,   10,  60,    20,  60,   60,-100,   40,-100,    0,  0, 0.84,  20, smug},
         {  -6, -16, -160,   0,   172,   0,   40, -70,  -20, -30,    0, 10, 1.14,   0, happy},
         {  -4, -10,  -50, 110,   160,  10,   20,  -6,  -22,  -6,    0,  0, 0.94,  60, happy},

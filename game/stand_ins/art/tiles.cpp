@@ -233,14 +233,13 @@ Picture paint_platform(bool ends_left, bool ends_right) {
     return d.paint();
 }
 
-Picture paint_ladder() {
-    Drawing d(tile_size, tile_size);
+void paint_ladder(Drawing& d) {
     d.outline = 1.6;
     for (double y : {4.0, 12.0, 20.0, 28.0}) d.line_to({7, y}, {25, y}, 1.7, honey).depth(1.2);
     d.part();
     for (double x : {6.0, 26.0}) d.box(x - 2.2, -6, x + 2.2, size + 6, rust).depth(2);
-    return d.paint();
 }
+const Table<Motif> ladders{{"spr_ladder", [](Drawing& d, const Moment&) { paint_ladder(d); }}};
 
 // Heights of the rail at the left and the right, from the top
 Picture paint_rail(double from, double to) {
@@ -269,7 +268,9 @@ Picture paint_tile(std::string_view set, int frame) {
     if (frame == rail) return paint_rail(0, 0);
     if (frame >= rail_slopes && frame < rail_slopes + int(std::size(lines)))
         return paint_rail(lines[frame - rail_slopes][0], lines[frame - rail_slopes][1]);
-    return paint_ladder();
+    Drawing rungs(tile_size, tile_size);
+    paint_ladder(rungs);
+    return rungs.paint();
 }
 
 Picture paint_wall_end(int width, int height) {

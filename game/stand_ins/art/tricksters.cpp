@@ -207,6 +207,8 @@ void totem(Drawing& d, const Moment& m) {
         d.ellipse({32, top + 28}, 11, sings, ink).detail();
     }
     d.part();
+    if (m.says("pep"))  // it mimics who has taunted it
+        for (double x : {14.0, 23.0, 32.0, 41.0, 50.0}) d.circle({x, 11 + m.wave(1, x / 50)}, 7, red);
     d.box(6, 120, 58, 128, bark, 2);
 }
 

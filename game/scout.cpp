@@ -1,0 +1,465 @@
+#include "game/scout.h"
+
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cstdio>
+#include <filesystem>
+#include <fstream>
+#include <map>
+#include <random>
+#include <set>
+#include <sstream>
+#include <thread>
+#include <vector>
+
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "game/player/obj_player.h"
+#include "game/progression/doors.h"
+#include "game/progression/escape.h"
+#include "game/progression/hallways.h"
+#include "game/progression/toppins.h"
+#include "game/progression/treasures.h"
+#include "game/recorded_keys.h"
+#include "runtime/collision.h"
+#include "runtime/data_folder.h"
+#include "runtime/files.h"
+#include "runtime/game.h"
+#include "runtime/input.h"
+#include "runtime/log.h"
+#include "runtime/random.h"
+
+namespace {
+
+using Clock = std::chrono::steady_clock;
+
+// Somebody comes into a room
+struct Arrival {
+    Room room;
+    std::string letter;
+    bool escape = false;
+
+    std::string text() const { return concat(room.name(), " ", letter, escape ? " escape" : ""); }
+};
+
+// What there is to reach
+struct Goal {
+    std::string name;
+    Box box;  // of a thing; a way out is left through
+};
+
+// The game is the same for the same keys: each try is a process of its own that goes on from where its parent
+// stands. It says what it has found in lines, and is gone.
+
+int cores() { return std::max(1, int(std::thread::hardware_concurrency())); }
+
+struct Child {
+    int out;  // its end of a pipe
+};
+
+template <class Work>
+Child start_child(Work work) {
+    int ends[2];
+    if (pipe(ends) != 0) return {-1};
+    std::fflush(nullptr);
+    if (fork() == 0) {
+        close(ends[0]);
+        FILE* say = fdopen(ends[1], "w");
+        for (FILE* noise : {stdout, stderr})
+            if (!std::freopen("/dev/null", "w", noise)) _exit(1);
+        work(say);
+        std::fflush(say);
+        _exit(0);
+    }
+    close(ends[1]);
+    return {ends[0]};
+}
+
+std::string listen_to(Child child) {
+    std::string said;
+    char part[4096];
+    for (ssize_t size; (size = read(child.out, part, sizeof part)) > 0;) said.append(part, std::size_t(size));
+    close(child.out);
+    while (waitpid(-1, nullptr, WNOHANG) > 0) continue;
+    return said;
+}
+
+// Coming in
+
+// Once, before the first child: all of them begin here.
+void start_game() {
+    first_level = tower_1;
+    game::start(Loadiingroom);
+    files::finish_all();
+    for (int left = 120; left > 0 && room::current() != tower_1; --left) game::step();
+}
+
+void arrive(const Arrival& arrival) {
+    chance.seed(1);
+    chance_looks.seed(1);
+    global.panic = arrival.escape;
+    auto& player = *first<obj_player1>();
+    player.targetDoor = arrival.letter;
+    room::go_to(arrival.room);
+    game::step();
+    // A second time, now that it is known whether a hallway leads in there
+    if (const Instance* marker = marker_of(arrival.letter))
+        with<obj_hallway>([&](const obj_hallway& hallway) {
+            if (!overlap(marker->bbox().grown(1), hallway.bbox())) return;
+            player.hallway = true;
+            player.hallwaydirection = hallway.image_xscale > 0 ? -1 : 1;
+        });
+    room::restart();
+    game::step();
+    player.state = actor_state::normal;
+    for (int settle = 0; settle < 2; ++settle) game::step();
+}
+
+std::vector<Goal> goals_here() {
+    std::vector<Goal> goals;
+    const auto add_thing = [&](const Instance& thing) {
+        goals.push_back({concat(thing.kind()->name, " ", int(thing.x), ",", int(thing.y)), thing.bbox()});
+    };
+    with<obj_pizzaboxunopen>(add_thing), with<obj_treasure>(add_thing), with<obj_hungrypillar>(add_thing);
+    with<obj_secretportal>(add_thing);
+    with<Way>([&](const Way& way) {
+        const std::string name(way.targetRoom.name());
+        if (room::exists(way.targetRoom) && !is_a<obj_secretportal>(way) &&
+            std::ranges::find(goals, name, &Goal::name) == goals.end())
+            goals.push_back({name, {}});
+    });
+    return goals;
+}
+
+// Playing
+
+constexpr std::string_view habits[] = {"right+attack",
+                                       "left+attack",
+                                       "right+attack",
+                                       "left+attack",
+                                       "right",
+                                       "left",
+                                       "right+attack+jump",
+                                       "left+attack+jump",
+                                       "right+jump",
+                                       "left+jump",
+                                       "down",
+                                       "",
+                                       "right+attack+down",
+                                       "left+attack+down",
+                                       "up",
+                                       "right+attack+up",
+                                       "left+attack+up",
+                                       "jump",
+                                       "up+jump",
+                                       "slap",
+                                       "right+slap",
+                                       "left+slap"};
+
+// Two places are one if the player stands in the same two cells there, equally fast, turned the same way.
+long place_of(const obj_player& player) {
+    const int pace = player.movespeed >= 12 ? 2 : player.movespeed >= 7 ? 1 : 0;
+    return (long(player.x + 1000) / 64 << 24) + (long(player.y + 1000) / 64 << 8) + pace * 4 +
+           (player.xscale > 0) * 2 + player.grounded;
+}
+
+class Walk {
+  public:
+    Walk(std::vector<Goal> goals, FILE* say)
+        : goals_(std::move(goals)), met_(goals_.size()), say_(say), room_(room::current()) {}
+
+    // False once the player has left the room
+    bool press(const std::string& step) {
+        const std::vector<KeyStep> steps = read_key_steps(step);
+        hold(steps[0].keys);
+        for (int frame = 1; frame <= steps[0].frames; ++frame) {
+            game::step();
+            ++frames_;
+            if (room::current() != room_) {
+                way_ += concat(way_.empty() ? "" : ", ", step.substr(0, step.rfind(' ') + 1), frame);
+                say("goal", std::string(room::current().name()));
+                return false;
+            }
+            look_for_goals(step, frame);
+        }
+        way_ += (way_.empty() ? "" : ", ") + step;
+        return true;
+    }
+
+    void tell_place() { say("place", std::to_string(place_of(*first<obj_player1>()))); }
+
+  private:
+    void hold(const std::vector<int>& keys) {
+        for (int key : held_)
+            if (std::ranges::find(keys, key) == keys.end()) input::release_key(key);
+        for (int key : keys)
+            if (std::ranges::find(held_, key) == held_.end()) input::press_key(key);
+        held_ = keys;
+    }
+
+    void look_for_goals(const std::string& step, int frame) {
+        const Box player = first<obj_player1>()->bbox();
+        for (std::size_t i = 0; i < goals_.size(); ++i) {
+            if (met_[i] || goals_[i].box.right == 0 || !overlap(player, goals_[i].box.grown(8))) continue;
+            met_[i] = true;
+            const std::string before = way_;
+            way_ += concat(way_.empty() ? "" : ", ", step.substr(0, step.rfind(' ') + 1), frame);
+            say("goal", goals_[i].name);
+            way_ = before;
+        }
+    }
+
+    void say(const char* what, const std::string& name) const {
+        if (say_) std::fprintf(say_, "%s\t%s\t%d\t%s\n", what, name.c_str(), frames_, way_.c_str());
+    }
+
+    std::vector<Goal> goals_;
+    std::vector<bool> met_;
+    FILE* say_;
+    Room room_;
+    std::vector<int> held_;
+    std::string way_;
+    int frames_ = 0;
+};
+
+bool play(Walk& walk, const std::string& way) {
+    std::istringstream steps(way);
+    for (std::string step; std::getline(steps >> std::ws, step, ',');)
+        if (!walk.press(step)) return false;
+    return true;
+}
+
+struct Known {
+    std::string way;
+    int frames = 0, tried = 0;
+    bool leads_on = false;
+};
+
+// Searches from one arrival
+class Search {
+  public:
+    Search(const Arrival& arrival, double seconds) : arrival_(arrival), seconds_(seconds) {}
+
+    void run() {
+        arrive(arrival_);
+        goals_ = goals_here();
+        places_[place_of(*first<obj_player1>())] = {};
+        const auto begin = Clock::now();
+        const auto passed = [&] { return std::chrono::duration<double>(Clock::now() - begin).count(); };
+        while (passed() < seconds_ && found_.size() < goals_.size()) {
+            std::vector<std::pair<long, Child>> tries;
+            for (int i = 0; i < cores(); ++i) {
+                const long from = least_tried();
+                ++places_[from].tried;
+                tries.emplace_back(from, start_child([&](FILE* say) { go_on_from(places_[from].way, say); }));
+            }
+            for (const auto& [from, child] : tries) note(from, listen_to(child));
+        }
+    }
+
+    // A line a way, as the files have them
+    std::vector<std::string> ways() const {
+        std::vector<std::string> lines;
+        for (const auto& [goal, known] : found_)
+            lines.push_back(concat(arrival_.text(), " > ", goal, ": ", known.way));
+        return lines;
+    }
+
+    void tell(FILE* say) const {
+        std::fprintf(say, "%s: %zu places\n", arrival_.text().c_str(), places_.size());
+        for (const Goal& goal : goals_) {
+            const auto found = found_.find(goal.name);
+            const std::string how =
+                found == found_.end() ? "NO WAY FOUND" : concat(found->second.frames, " frames");
+            std::fprintf(say, "  %-40s %s\n", goal.name.c_str(), how.c_str());
+        }
+        for (const auto& [place, known] : places_)
+            if (known.tried >= 12 && !known.leads_on)
+                std::fprintf(say, "  nobody gets away from %ld,%ld: %s\n", (place >> 24) * 64 - 1000,
+                             (place >> 8 & 65535) * 64 - 1000, known.way.c_str());
+    }
+
+  private:
+    long least_tried() {
+        auto next = places_.end();
+        for (int k = 0; k < 6; ++k) {
+            const auto one = std::next(places_.begin(), long(dice_() % places_.size()));
+            if (next == places_.end() || one->second.tried < next->second.tried) next = one;
+        }
+        return next->first;
+    }
+
+    // Several tries share the way there.
+    void go_on_from(const std::string& way, FILE* say) {
+        constexpr int tries = 6, presses = 12;
+        Walk walk(goals_, say);
+        if (!play(walk, way)) return;
+        for (int i = 0; i < tries; ++i) {
+            const unsigned seed = unsigned(dice_());
+            std::fflush(say);
+            if (fork() == 0) {
+                std::mt19937 dice(seed);
+                const auto any = [&](unsigned below) { return dice() % below; };
+                for (int k = 0; k < presses; ++k) {
+                    const unsigned frames = any(4) ? 8 + any(30) : 40 + any(60);
+                    if (!walk.press(concat(habits[any(unsigned(std::size(habits)))], " ", frames))) break;
+                    walk.tell_place();
+                }
+                std::fflush(say);
+                _exit(0);
+            }
+            while (waitpid(-1, nullptr, 0) > 0) continue;
+        }
+    }
+
+    void note(long from, const std::string& said) {
+        std::istringstream lines(said);
+        std::string what, name, frames, way;
+        while (std::getline(lines, what, '\t') && std::getline(lines, name, '\t') &&
+               std::getline(lines, frames, '\t') && std::getline(lines, way)) {
+            const bool is_goal = what == "goal";
+            if (is_goal && std::ranges::find(goals_, name, &Goal::name) == goals_.end()) continue;
+            const long place = is_goal ? 0 : std::stol(name);
+            if (is_goal || place >> 8 != from >> 8) places_[from].leads_on = true;
+            Known& known = is_goal ? found_[name] : places_[place];
+            const int needed = std::stoi(frames);
+            if (known.way.empty() || needed < known.frames) known.way = way, known.frames = needed;
+        }
+    }
+
+    Arrival arrival_;
+    double seconds_;
+    std::vector<Goal> goals_;
+    std::map<long, Known> places_;
+    std::map<std::string, Known> found_;
+    std::mt19937 dice_{1};
+};
+
+Room room_behind(const std::string& letter) {
+    Room behind;
+    if (const Instance* marker = marker_of(letter))
+        with<Way>([&](const Way& way) {
+            if (overlap(marker->bbox().grown(1), way.bbox())) behind = way.targetRoom;
+        });
+    return behind;
+}
+
+// A room that two held keys cross asks nothing of anybody.
+bool two_keys_cross(const Arrival& arrival) {
+    const Child child = start_child([&](FILE* say) {
+        arrive(arrival);
+        const Room behind = room_behind(arrival.letter);
+        for (const char* keys : {"right+attack 900", "left+attack 900"})
+            if (fork() == 0) {
+                const bool left = !Walk({}, nullptr).press(keys);
+                if (left && room::current() != behind) std::fputs(keys, say);
+                std::fflush(say);
+                _exit(0);
+            }
+        while (waitpid(-1, nullptr, 0) > 0) continue;
+    });
+    return !listen_to(child).empty();
+}
+
+// The files
+
+std::filesystem::path ways_file(Room room) {
+    const std::string_view name = room.name();
+    return std::filesystem::path(data_folder()) / "ways" / concat(name.substr(0, name.find('_')), ".txt");
+}
+
+std::vector<std::string> read_lines(const std::filesystem::path& file) {
+    std::vector<std::string> lines;
+    std::ifstream text(file);
+    for (std::string line; std::getline(text, line);) lines.push_back(line);
+    return lines;
+}
+
+// "entrance_1 A escape > entrance_2: right+attack 90": does it still?
+bool leads_there(const std::string& line) {
+    const std::size_t goal_at = line.find(" > "), way_at = line.find(": ");
+    if (goal_at == line.npos || way_at == line.npos) return false;
+    const std::string goal = line.substr(goal_at + 3, way_at - goal_at - 3);
+    Arrival arrival;
+    std::string room, escape;
+    std::istringstream(line.substr(0, goal_at)) >> room >> arrival.letter >> escape;
+    arrival.room = room::find(room);
+    arrival.escape = escape == "escape";
+    if (!room::exists(arrival.room)) return false;
+    const Child child = start_child([&](FILE* say) {
+        arrive(arrival);
+        Walk walk(goals_here(), say);
+        play(walk, line.substr(way_at + 2));
+    });
+    return listen_to(child).find("goal\t" + goal + "\t") != std::string::npos;
+}
+
+// What was found before, or written by somebody, stays as long as it leads there and nothing better is known.
+void keep_ways(Room room, std::vector<std::string> ways) {
+    const auto goal_of = [](const std::string& line) { return line.substr(0, line.find(": ")); };
+    const auto file = ways_file(room);
+    for (const std::string& line : read_lines(file)) {
+        const bool is_here = line.starts_with(concat(room.name(), " "));
+        const bool is_known =
+            std::ranges::any_of(ways, [&](const std::string& way) { return goal_of(way) == goal_of(line); });
+        if (!is_here || (!is_known && leads_there(line))) ways.push_back(line);
+    }
+    std::ranges::sort(ways);
+    std::filesystem::create_directories(file.parent_path());
+    std::ofstream text(file);
+    for (const std::string& way : ways) text << way << "\n";
+}
+
+}  // namespace
+
+void scout(Room room, double seconds) {
+    start_game();
+    const std::string letters = listen_to(start_child([&](FILE* say) {
+        arrive({room, "A"});
+        with<DoorMarker>([&](const DoorMarker& marker) { std::fputc(marker.letter(), say); });
+    }));
+    std::vector<std::string> ways;
+    for (const char letter : letters)
+        for (const bool escape : {false, true}) {
+            const Arrival arrival{room, std::string(1, letter), escape};
+            const Child child = start_child([&](FILE* say) {
+                Search search(arrival, seconds);
+                search.run();
+                search.tell(say);
+                for (const std::string& way : search.ways()) std::fprintf(say, "%s\n", way.c_str());
+            });
+            std::istringstream lines(listen_to(child));
+            for (std::string line; std::getline(lines, line);)
+                if (line.find(" > ") != line.npos)
+                    ways.push_back(line);
+                else
+                    std::printf("%s\n", line.c_str());
+            if (!escape && two_keys_cross(arrival)) std::printf("  two held keys cross it\n");
+        }
+    keep_ways(room, ways);
+}
+
+bool ways_still_lead() {
+    start_game();
+    std::vector<std::string> lines;
+    std::error_code none;
+    for (const auto& file :
+         std::filesystem::directory_iterator(std::filesystem::path(data_folder()) / "ways", none))
+        for (std::string& line : read_lines(file.path())) lines.push_back(std::move(line));
+    // Each core has its share.
+    std::vector<Child> shares;
+    for (int core = 0; core < cores(); ++core)
+        shares.push_back(start_child([&](FILE* say) {
+            for (std::size_t i = std::size_t(core); i < lines.size(); i += std::size_t(cores()))
+                if (!leads_there(lines[i]))
+                    std::fprintf(say, "%s\n", lines[i].substr(0, lines[i].find(": ")).c_str());
+        }));
+    std::string lost;
+    for (const Child& share : shares) lost += listen_to(share);
+    if (!lost.empty()) std::printf("These ways don't lead there any more:\n%s", lost.c_str());
+    std::printf("%zu ways played\n", lines.size());
+    return lost.empty();
+}

@@ -1,0 +1,145 @@
+// Minibosses, fought with keys as players press them
+
+#include <cmath>
+
+#include "game/bosses/minibosses/satellite.h"
+#include "game/common/global.h"
+#include "runtime/input.h"
+#include "tests/route.h"
+
+namespace {
+
+ROOM(playground_elites);
+ROOM(playground_satellite);
+ROOM(dragonlair_9);
+ROOM(strongcold_miniboss);
+
+struct Minibosses : Route {
+    static const Instance* any(const char* kind) { return first(find_kind(kind)); }
+
+    void come_back_to(Room room) {
+        room::go_to(playground_elites);
+        frames(2);
+        room::go_to(room);
+        frames(2);
+    }
+};
+
+TEST_F(Minibosses, satellite_keeps_the_door_shut_until_somebody_hits_it) {
+    play_from(playground_satellite);
+    player().x = 1266;
+    go("10 U30");
+    EXPECT_EQ(room::current(), playground_satellite);
+    come_back_to(playground_satellite);
+
+    go("30 R>460 RJ12 R20 K20");
+    EXPECT_FALSE(any("obj_noisesatellite"));
+    EXPECT_EQ(state(), actor_state::bossintro);
+    EXPECT_GE(frames_until_state(actor_state::normal, 200), 100) << "a pose";
+    go("R>1260 10 U!");
+    EXPECT_EQ(room::current(), playground_elites);
+    come_back_to(playground_satellite);
+    EXPECT_TRUE(any("obj_noisesatellite"));
+}
+
+TEST_F(Minibosses, satellite_gets_up_when_taunted_and_can_be_thrown) {
+    play_from(playground_satellite);
+    auto& satellite = *first<obj_noisesatellite>();
+    go("30 R>640");
+    release(right);
+    held.clear();
+    frames(300);
+    EXPECT_EQ(satellite.state, actor_state::stun);
+    tap(taunt);
+    EXPECT_GE(frames_until([&] { return satellite.state == actor_state::walk; }, 60), 0);
+    ASSERT_GE(frames_until_state(actor_state::normal, 120), 0);
+    go("RG12");
+    EXPECT_EQ(satellite.state, actor_state::stun) << "the first slap only lays it low";
+    const Ref<Instance> there(satellite);
+    go("60");
+    hold(satellite.x > player().x ? right : left);
+    frames(10);
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return satellite.state == actor_state::grabbed; }, 60), 0);
+    frames(30);
+    tap(slap);
+    EXPECT_GE(frames_until([&] { return !there; }, 120), 0) << "it breaks where it lands";
+}
+
+// Past the squires, with what lies at the other end of the cave
+TEST_F(Minibosses, dragon_falls_to_junk_and_leaves_a_key) {
+    play_from(dragonlair_9);
+    go("60 R>300 RG10 R60 RJ20 R45 R>1110 RJ20 R>1440 R5 RJ20 R>1760 RJ20 R>2244 RJ20 R>2700 RJ20 R20 RJ20 "
+       "R>3250");
+    EXPECT_TRUE(any("obj_cheesedragon"));
+    go("RG10 20");
+    EXPECT_FALSE(any("obj_cheesedragon"));
+    come_back_to(dragonlair_9);
+    EXPECT_FALSE(any("obj_cheesedragon"));
+    const Instance* key = any("obj_giantkey");
+    ASSERT_TRUE(key) << "it waits for who has left it";
+    player().x = double(key->x);
+    EXPECT_GE(frames_until_state(actor_state::gottreasure, 90), 0);
+    EXPECT_GE(frames_until_state(actor_state::normal, 200), 100);
+    EXPECT_FALSE(any("obj_giantkey"));
+    come_back_to(dragonlair_9);
+    EXPECT_FALSE(any("obj_giantkey"));
+}
+
+TEST_F(Minibosses, dragon_flies_away_where_it_still_can) {
+    enter(R"(
+        ####################
+        #                  #
+        #                  #
+        #                  #
+        #                  #
+        # A                #
+        ####################
+        things
+        obj_cheesedragon 420,82)");
+    instance_create(420, 82, find_kind("obj_junk"));
+    frames(2);
+    EXPECT_FALSE(any("obj_junk"));
+    ASSERT_TRUE(any("obj_cheesedragon"));
+    EXPECT_GE(frames_until([&] { return !any("obj_cheesedragon"); }), 200);
+    EXPECT_FALSE(any("obj_giantkey"));
+}
+
+// Runs at the box with the Zevod in it, jumps if it stands higher, and grabs when it is near.
+TEST_F(Minibosses, presents_are_emptied_by_who_watches_for_the_zevod) {
+    play_from(strongcold_miniboss);
+    const auto finds_him = [] {
+        const Instance* box = nullptr;
+        with(find_kind("obj_presentbox"), [&](const Instance& each) {
+            if (Sprite(each.sprite_index).name().starts_with("spr_presentnoise")) box = &each;
+        });
+        return box;
+    };
+    bool saw_bomb = false, saw_ice = false;
+    int frame = 0;
+    for (; frame < 10000 && any("obj_presentbox"); ++frame) {
+        input::forget_all();
+        if (const Instance* box = finds_him()) {
+            const double ahead = box->x - player().x;
+            const bool above = box->y < player().y - 60;
+            hold(ahead > 0 ? right : left);
+            if (above && std::abs(ahead) < 200 && frame % 40 < 14) hold(jump);
+            if (std::abs(ahead) < 120 && (!above || !player().grounded) && frame % 24 == 0) hold(slap);
+        }
+        frames(1);
+        saw_bomb |= global.miniboss;
+        saw_ice |= any("obj_iceblockminiboss") && any("obj_iceblockminiboss")->visible;
+    }
+    input::forget_all();
+    EXPECT_LT(frame, 10000);
+    EXPECT_TRUE(saw_bomb);
+    EXPECT_TRUE(saw_ice);
+    EXPECT_FALSE(global.miniboss);
+    EXPECT_FALSE(any("obj_doorblocked"));
+    come_back_to(strongcold_miniboss);
+    frames(120);
+    for (const char* gone : {"obj_presentbox", "obj_doorblocked", "obj_santasleight2", "obj_santanoise"})
+        EXPECT_FALSE(any(gone)) << gone;
+}
+
+}  // namespace
