@@ -96,6 +96,10 @@ struct HubStory : Route {
     }
 
     void paint_sensor() {
+        walk_to(100);
+        go("RA200");  // however fast, the gate is faster
+        EXPECT_LT(player().x, first(find_kind("obj_factorygate"))->x);
+        arrive();
         walk_to(*first(find_kind("obj_factorysensor")));
         tap(taunt);
         EXPECT_GE(frames_until([] { return story_flag("factorygraffiti"); }, 60), 0);
