@@ -69,9 +69,11 @@ struct HubStory : Route {
         const auto* boat = first(find_kind("obj_motorboat"));
         ASSERT_TRUE(boat);
         walk_to(*boat);
+        const double shore = player().x;
         tap(up);
         frames(30);
         EXPECT_GE(frames_until_state(normal, 600), 0);
+        EXPECT_GT(std::abs(player().x - shore), 300) << "the boat hasn't left";
         arrive();
     }
 
@@ -298,7 +300,9 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_vornhaldcomplex"});
     descend(1936, 2160, 3);
     go_through({"hub_ruinlobby", "hub_wasteland", "hub_pizzaland", "hub_sewer"});
+    sail();
     beat("sewer");
+    sail();
 
     go_through({"hub_pizzaland", "hub_pizzalandexit"});
     talk_to("obj_feeslugNPC");
