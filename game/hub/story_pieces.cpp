@@ -77,6 +77,20 @@ struct obj_motorcycleblock : StoryBlock {
     }
 };
 
+// Who has won the war needs no ferry over it any more.
+struct obj_trenchwire : obj_grindrail {
+    OBJECT(obj_trenchwire, obj_grindrail)
+    obj_trenchwire() { visible = true; }
+    void draw() override {
+        constexpr Color wood = rgb(90, 56, 58), cable = rgb(36, 22, 46);
+        constexpr double post = 96, thick = 5;
+        const double end = x + sprite_width();
+        for (const double at : {x + thick, end - thick})
+            draw::rectangle(at - thick, y, at + thick, y + post, wood);
+        draw::rectangle(x, y, end, y + thick, cable);
+    }
+};
+
 // Holds a haystack until somebody shoots it down.
 struct obj_haystackrope : Instance {
     OBJECT(obj_haystackrope, Instance)

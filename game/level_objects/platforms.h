@@ -24,6 +24,7 @@ struct obj_fallingplatform : obj_platform {
 struct obj_motorboat : obj_platform {
     OBJECT(obj_motorboat, obj_platform)
     obj_motorboat() { drawn_as(*this, spr_motorboat); }
+    void room_start() override;
     void step() override;
     void room_end() override;
 

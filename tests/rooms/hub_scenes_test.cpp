@@ -1,6 +1,7 @@
 #include "game/common/global.h"
 #include "game/common/utilities.h"
 #include "game/hub/cutscenes/scene.h"
+#include "game/hub/dialog/dialog.h"
 #include "game/player/coop.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
@@ -61,7 +62,13 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
             });
             ASSERT_GE(frames_until([&] { return player().grounded; }, 30), 0);
             const Point stood{player().x, player().y};
-            ASSERT_GE(frames_until([] { return !scene_plays(); }, 2400), 0) << "it hangs";
+            bool talked = false;
+            const auto is_over = [&] {
+                talked |= instance_exists<obj_dialogcontroller>();
+                return !scene_plays();
+            };
+            ASSERT_GE(frames_until(is_over, 2400), 0) << "it hangs";
+            EXPECT_FALSE(talked) << "somebody interrupts it";
             frames(2);
             EXPECT_EQ(room::current(), Room(change.room));
             EXPECT_TRUE(story_flag(change.flag));

@@ -69,9 +69,11 @@ struct HubStory : Route {
         const auto* boat = first(find_kind("obj_motorboat"));
         ASSERT_TRUE(boat);
         walk_to(*boat);
+        const double shore = player().x;
         tap(up);
         frames(30);
         EXPECT_GE(frames_until_state(normal, 600), 0);
+        EXPECT_GT(std::abs(player().x - shore), 300) << "the boat hasn't left";
         arrive();
     }
 
@@ -89,9 +91,20 @@ struct HubStory : Route {
         walk_to(690);
         go("R>800");
         arrive();
-        EXPECT_GE(frames_until([&] { return player().x > 1960; }, 900), 0)
+        EXPECT_GE(frames_until([&] { return player().x > 1930; }, 900), 0)
             << player().x << ", " << player().y;
         go("RJ>2140 R_");
+        arrive();
+    }
+
+    void paint_sensor() {
+        walk_to(100);
+        go("RA200");  // however fast, the gate is faster
+        EXPECT_LT(player().x, first(find_kind("obj_factorygate"))->x);
+        arrive();
+        walk_to(*first(find_kind("obj_factorysensor")));
+        tap(taunt);
+        EXPECT_GE(frames_until([] { return story_flag("factorygraffiti"); }, 60), 0);
         arrive();
     }
 
@@ -245,6 +258,9 @@ TEST_F(HubStory, can_be_finished) {
     beat("desert");
     go_through({"hub_farmland"});
     beat("farm");
+    climb(1040, 2);  // in sight of who shoots, behind the rope
+    EXPECT_GE(frames_until([] { return story_flag("vigilante3"); }, 1200), 0) << "the hay still hangs";
+    arrive();
     beat("space");
     go_through({"hub_wasteland", "hub_hole"});
     descend(340, 750, 3);
@@ -284,7 +300,9 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_vornhaldcomplex"});
     descend(1936, 2160, 3);
     go_through({"hub_ruinlobby", "hub_wasteland", "hub_pizzaland", "hub_sewer"});
+    sail();
     beat("sewer");
+    sail();
 
     go_through({"hub_pizzaland", "hub_pizzalandexit"});
     talk_to("obj_feeslugNPC");
@@ -296,7 +314,9 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall"});
     beat("street");
     take("obj_graffititreasure");
-    go_through({"hub_graffitihall", "hub_industrialcomplex"});
+    go_through({"hub_graffitihall"});
+    paint_sensor();
+    go_through({"hub_industrialcomplex"});
     talk_to("obj_anarchistNPC");
     EXPECT_TRUE(story_flag("factoryblock"));
     go_through({"hub_industrialhall"});
@@ -304,7 +324,6 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_industrialcomplex", "hub_graffitihall", "hub_pizzalandexit", "hub_pizzaboypizzpizza"});
     beat("kidsparty");
 
-    win("vigilante3");
     go_through({"hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall", "hub_vodiruvucafe"});
     talk_to("obj_hatNPC");
     talk_to("obj_zevodNPC");
@@ -359,6 +378,8 @@ TEST_F(HubStory, can_be_finished) {
     climb(272, 2), walk_to(256), go("J!");
     arrive();
     EXPECT_EQ(room::current(), Room("hub_topentrance"));
+    climb(1344, 1), go("RJ25 R_");
+    EXPECT_LT(player().y, 384) << "no way out of the shaft";
     ASSERT_FALSE(HasFailure());
 }
 

@@ -6,6 +6,8 @@
 namespace {
 
 SPRITE(spr_videzedad_idle);
+SPRITE(spr_chieftain_idle);
+SPRITE(spr_holeseller_idle);
 
 struct obj_videzedadNPC : obj_dialognpc {
     OBJECT(obj_videzedadNPC, obj_dialognpc)
@@ -23,6 +25,7 @@ struct obj_videzedadNPC : obj_dialognpc {
 struct obj_chieftainNPC : obj_dialognpc {
     OBJECT(obj_chieftainNPC, obj_dialognpc)
     obj_chieftainNPC() {
+        sprite_index = spr_chieftain_idle;
         dialog = {dialog_create(
             "My motorcycle is too loud for my tent, and I am too old for both. Take it. Mind the "
             "brakes: there are none.",
@@ -33,6 +36,7 @@ struct obj_chieftainNPC : obj_dialognpc {
 struct obj_spamtonNPC : obj_dialognpc {
     OBJECT(obj_spamtonNPC, obj_dialognpc)
     obj_spamtonNPC() {
+        sprite_index = spr_holeseller_idle;
         dialog = {dialog_create("Holes! Fresh holes! Buy two, and I throw in the ground around them!"),
                   dialog_create("No refunds. You'd have to find the hole first.")};
     }

@@ -67,10 +67,11 @@ struct obj_zavududNPC : Person {
                   sets("zavudud2"))) {}
 };
 
+SPRITE(spr_gnome4_idle);
 struct obj_gnomeNPC : Person {
     OBJECT(obj_gnomeNPC, Person)
     obj_gnomeNPC()
-        : Person(spr_dialognpc,
+        : Person(spr_gnome4_idle,
                  says("Pizzascape is out. Chateaux are in! Or was it the other way round? There, swapped.",
                       swap)) {}
 
