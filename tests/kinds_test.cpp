@@ -1,4 +1,4 @@
-#include "game/devtools/editor.h"
+#include "game/devtools/custom_level.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/progression/doors.h"
 #include "game/progression/hallways.h"

@@ -6,7 +6,7 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
-#include "game/devtools/editor.h"
+#include "game/devtools/custom_level.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"

@@ -6,7 +6,7 @@
 #include "game/common/rooms.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
-#include "game/devtools/editor.h"
+#include "game/devtools/custom_level.h"
 #include "game/effects/effect_objects.h"
 #include "game/player/character.h"
 #include "game/player/coop.h"

@@ -15,7 +15,7 @@
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
-#include "game/devtools/editor.h"
+#include "game/devtools/custom_level.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"

@@ -5,7 +5,7 @@
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
 #include "game/common/rooms.h"
-#include "game/devtools/editor.h"
+#include "game/devtools/custom_level.h"
 #include "game/progression/level_end.h"
 
 void set_rank_thresholds() {

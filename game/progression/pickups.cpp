@@ -176,6 +176,7 @@ bool obj_collect::is_free() const {
 }
 
 void obj_collect::destroyed() {
+    if (room::current() == rm_editor) return;
     parent::destroyed();
     if (!gotowardsplayer) scr_ghostcollectible(*this);
 }
@@ -212,6 +213,7 @@ void obj_collectgolf::room_start() {
 }
 
 void obj_collectgolf::destroyed() {
+    if (room::current() == rm_editor) return;
     parent::destroyed();
     scr_ghostcollectible(*this);
 }

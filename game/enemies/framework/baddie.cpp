@@ -13,7 +13,7 @@
 #include "game/common/sound.h"
 #include "game/common/state_table.h"
 #include "game/common/utilities.h"
-#include "game/devtools/editor.h"
+#include "game/devtools/custom_level.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/contact_box.h"
@@ -230,6 +230,7 @@ void hear_taunts(obj_baddie& enemy) {
 }  // namespace
 
 void obj_baddie::end_step() {
+    if (room::current() == rm_editor) return;  // who flies would fall out of the air
     // Its holder has moved by now.
     if (state == grabbed) scr_enemy_grabbed(*this);
     if (state == lungeattack) scr_enemy_lungeattack(*this);

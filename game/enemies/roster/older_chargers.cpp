@@ -5,6 +5,7 @@
 #include "game/combat/projectiles.h"
 #include "game/combat/sounds.h"
 #include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
@@ -70,6 +71,7 @@ struct obj_weeniesquireOLD : obj_baddie {
     }
 
     void destroyed() override {
+        if (room::current() == rm_editor) return;
         make<obj_weeniemount>();
         leave_body();
     }
