@@ -2,6 +2,7 @@
 
 #include "game/bosses/elite/elite.h"
 
+#include "game/bosses/framework/timer_controller.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
 #include "game/transformations/brick.h"
@@ -144,6 +145,20 @@ TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {
     EXPECT_FALSE(boss());
     EXPECT_FALSE(player().isrozudev);
     EXPECT_GT(times_lost, 0);
+}
+
+TEST_F(EliteFight, may_be_tried_again_by_who_was_too_slow) {
+    play_from(Room("playground_elites"));
+    player().x = 640;
+    frames(30);
+    hold(up);
+    ASSERT_GE(frames_until([] { return room::current() == Room("floor2_roomvidezedad"); }), 0);
+    release(up);
+    first<obj_bosscontroller>()->round_timermax = 10;
+    ASSERT_GE(frames_until([] { return room::current() == timesuproom; }), 0);
+    ASSERT_GE(frames_until([] { return room::current() != timesuproom; }), 0);
+    EXPECT_EQ(room::current(), Room("playground_elites"));
+    EXPECT_GE(frames_until_state(actor_state::normal), 0);
 }
 
 TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {

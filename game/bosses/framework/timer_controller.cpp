@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "game/bosses/sprites.h"
+#include "game/common/global.h"
 #include "game/common/placed.h"
 #include "game/common/utilities.h"
 #include "game/player/moves.h"
@@ -18,6 +19,7 @@ using enum actor_state;
 namespace {
 
 constexpr int pose_frames = 150;
+constexpr double nowhere = -100;  // in a room: its first marker is the place
 constexpr double clock_left = 257, clock_top = 466;  // on the screen
 constexpr double clock_length = 430, clock_height = 30, clock_edge = 8;
 constexpr double fill_width = 23, fill_moves = 0.4;
@@ -53,7 +55,17 @@ void obj_bosscontroller::step() {
     round_timer = std::max(0.0, round_timer - 1);
     if (round_timer > 0) return;
     if (bell_sprite != spr_bosstimer_hitbell) return show_bell(spr_bosstimer_hitbell);
-    if (bell_index >= frame_count(bell_sprite) - 1 && !instance_exists<obj_fadeout>()) run_out_of_time();
+    if (bell_index >= frame_count(bell_sprite) - 1 && !instance_exists<obj_fadeout>()) lose();
+}
+
+// Whoever wants another try stands near the door again, unless a whole level is lost.
+void obj_bosscontroller::lose() {
+    if (global.leveltosave.empty())
+        with<obj_player>([](obj_player& player) {
+            player.backtohubroom = player.lastroom;
+            player.backtohubstartx = player.backtohubstarty = nowhere;
+        });
+    run_out_of_time();
 }
 
 void obj_bosscontroller::alarm_rings(int) {

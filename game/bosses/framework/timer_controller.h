@@ -34,6 +34,7 @@ struct obj_bosscontroller : Instance {
 
   private:
     void leave();
+    void lose();
 
     double barfill_x = 0;
     bool bossdead = false, init = false;
