@@ -1,5 +1,6 @@
 #include "game/common/utilities.h"
 
+#include <cctype>
 #include <cmath>
 
 #include "game/common/actor.h"
@@ -8,6 +9,13 @@
 #include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
+
+bool is_room_of(Room room, std::string_view level) {
+    std::string letters;
+    for (char letter : room.name())
+        if (std::isalpha(static_cast<unsigned char>(letter))) letters += letter;
+    return letters == level;
+}
 
 double Approach(double value, double target, double step) {
     return value < target ? std::min(value + step, target) : std::max(value - step, target);

@@ -8,6 +8,9 @@
 #include "runtime/log.h"
 #include "runtime/room.h"
 
+// Is this the room of a level, or of its secrets, whatever number it has? "factory" is factory_1 and factory_12.
+bool is_room_of(Room room, std::string_view level);
+
 struct Actor;
 
 // Moves a value toward a target without overshooting it.

@@ -214,7 +214,8 @@ const OnTouch<obj_onewaybigblock, obj_playerexplosion> blown_up2(break_from_ther
 const OnTouch<obj_onewaybigblock, obj_canonexplosion> blown_up3(break_from_there);
 const OnTouch<obj_onewaybigblock, obj_swordhitbox> cut(break_from_there);
 const OnTouch<obj_onewaybigblock, obj_swingdinghitbox> swung_at(break_from_there);
-const OnTouch<obj_onewaybigblock, obj_morthitbox> pecked_at([](obj_onewaybigblock& block, obj_morthitbox& beak) {
+const OnTouch<obj_onewaybigblock, obj_morthitbox> pecked_at([](obj_onewaybigblock& block,
+                                                               obj_morthitbox& beak) {
     block.break_from(beak.x, beak.y);
     if (!block.alive()) beak.bounce();
 });

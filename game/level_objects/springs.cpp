@@ -28,10 +28,7 @@ constexpr double out_of_sight = -100;
 constexpr double turned_frames = 20;
 
 bool is_in_factory() {
-    std::string level;
-    for (char letter : room::current().name())
-        if (std::isalpha(static_cast<unsigned char>(letter))) level += letter;
-    return level == "industrial" || level == "industrialsecret";
+    return is_room_of(room::current(), "industrial") || is_room_of(room::current(), "industrialsecret");
 }
 
 // Too heavy, or too hot, to be thrown: these forms end here.

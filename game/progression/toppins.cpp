@@ -64,14 +64,6 @@ const WarriorLooks& looks_of(const obj_toppinwarrior& warrior) {
     return warriors[std::clamp(warrior.toppinwarrior, 1, int(std::size(warriors))) - 1];
 }
 
-// All rooms of this level, whatever number they have
-bool is_in(std::string_view level) {
-    std::string letters;
-    for (char letter : room::current().name())
-        if (std::isalpha(static_cast<unsigned char>(letter))) letters += letter;
-    return letters == level;
-}
-
 bool is_toppin(Kind kind) { return kind && kind->derives_from(kind_of<obj_pizzakinparent>); }
 
 void shout_as_w() {
@@ -209,7 +201,7 @@ void obj_pizzakinparent::room_start() {
 
 void obj_pizzakinparent::appear() {
     appearing = true;
-    sprite_index = is_in("strongcold") ? looks.xmas_intro : looks.intro;
+    sprite_index = is_room_of(room::current(), "strongcold") ? looks.xmas_intro : looks.intro;
     image_index = 0;
 }
 

@@ -1,21 +1,16 @@
 #include "game/hub/cutscenes/scene.h"
 
-#include <algorithm>
-#include <cctype>
-#include <string>
 #include <utility>
 
 #include "game/common/palette.h"
+#include "game/common/utilities.h"
 #include "runtime/room.h"
 
 namespace {
 
 // In the forest, a new scene of the delivery stands beside the old one until it takes its place.
 bool holds_several(Room room) {
-    std::string letters;
-    std::ranges::copy_if(room.name(), std::back_inserter(letters),
-                         [](unsigned char letter) { return std::isalpha(letter); });
-    return letters == "forest" || letters == "test";
+    return is_room_of(room, "forest") || is_room_of(room, "test");
 }
 
 }  // namespace
