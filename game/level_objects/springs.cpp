@@ -1,10 +1,8 @@
 #include "game/level_objects/springs.h"
 
-#include <cctype>
-#include <string>
-
 #include "game/common/collision.h"
 #include "game/common/sound.h"
+#include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/hands.h"
