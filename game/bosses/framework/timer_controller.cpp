@@ -19,7 +19,7 @@ using enum actor_state;
 namespace {
 
 constexpr int pose_frames = 150;
-constexpr double nowhere = -100;  // in a room: its first marker is the place
+constexpr double nowhere = -100;                     // in a room: its first marker is the place
 constexpr double clock_left = 257, clock_top = 466;  // on the screen
 constexpr double clock_length = 430, clock_height = 30, clock_edge = 8;
 constexpr double fill_width = 23, fill_moves = 0.4;
