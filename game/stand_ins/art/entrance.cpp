@@ -48,21 +48,22 @@ void guest_bed(Drawing& d, const Moment&) {
     d.stroke(curve({{164, 70}, {158, 90}, {168, 104}}), {1.6}, brick).detail();
 }
 
-// Every key is there but one.
-void key_rack(Drawing& d, const Moment&) {
-    d.box(8, 8, 216, 104, cocoa, 4).depth(5);
-    for (int row = 0; row < 2; ++row)
-        for (int i = 0; i < 6; ++i) {
-            const Point hook{30.0 + i * 33, 24.0 + row * 42};
-            d.circle(hook, 3, ink).detail();
-            if (row == 1 && i == 3) continue;
-            d.line_to(hook, hook + Point{0, 22}, 1.8, honey).detail();
-            d.line_to(hook + Point{0, 21}, hook + Point{6, 21}, 1.8, honey).detail();
-            d.circle(hook + Point{0, 4}, 4.5, honey).detail();
-        }
+// Somebody waits for a porter.
+void luggage(Drawing& d, const Moment&) {
+    d.stroke(curve({{24, 140}, {26, 40}, {112, 10}, {198, 40}, {200, 140}}), {4}, honey);
     d.part();
-    d.box(60, 118, 164, 157, tan, 3).depth(4);  // a stool for who isn't there
-    d.box(50, 110, 174, 122, brick, 5);
+    d.box(14, 134, 210, 144, brick, 3);
+    for (const double x : {44.0, 180.0}) d.circle({x, 149}, 9, slate);
+    d.part();
+    d.box(40, 90, 138, 134, rust, 5).depth(4);
+    d.box(62, 90, 68, 134, honey).detail();
+    d.box(110, 90, 116, 134, honey).detail();
+    d.part();
+    d.box(144, 74, 190, 134, sea, 5).depth(4);
+    d.box(144, 98, 190, 104, ice).detail();
+    d.part();
+    d.box(56, 56, 130, 90, moss, 5).depth(4);
+    d.stroke(curve({{82, 56}, {84, 46}, {102, 46}, {104, 56}}), {2.6}, bark);
 }
 
 void old_trunk(Drawing& d, const Moment&) {
@@ -88,23 +89,19 @@ void pizza_billboard(Drawing& d, const Moment&) {
 }
 
 void low_cloud(Drawing& d, const Moment&) {
-    for (const auto& [at, size] : {std::pair{Point{48, 58}, 40.0},
-                                   {{104, 48}, 44.0},
-                                   {{146, 76}, 40.0},
-                                   {{46, 112}, 42.0},
-                                   {{146, 124}, 42.0},
-                                   {{98, 110}, 60.0},
-                                   {{64, 142}, 32.0},
-                                   {{118, 142}, 32.0}})
-        d.circle(at, size, cream).depth(4);
-    for (const Point puff : {Point{70, 76}, {120, 98}, {76, 132}})
+    // The wall behind it reaches from 32,16 to 160,176.
+    for (const Point corner : {Point{48, 42}, {146, 42}, {48, 150}, {146, 150}})
+        d.circle(corner, 34, cream).depth(4);
+    for (const Point side : {Point{40, 96}, {154, 96}}) d.circle(side, 34, cream).depth(4);
+    d.ellipse({97, 96}, 64, 86, cream).depth(4);
+    for (const Point puff : {Point{70, 66}, {120, 98}, {76, 132}})
         d.stroke(curve({puff + Point{-18, 4}, puff + Point{0, -8}, puff + Point{18, 4}}), {2.4}, ice)
             .detail();
 }
 
 const Table<Motif> furniture{
     {"spr_chessking", chess_king}, {"spr_winerack", wine_rack}, {"spr_guestbed", guest_bed},
-    {"spr_keyrack", key_rack},     {"spr_oldtrunk", old_trunk}, {"spr_pizzabillboard", pizza_billboard},
+    {"spr_luggage", luggage},      {"spr_oldtrunk", old_trunk}, {"spr_pizzabillboard", pizza_billboard},
     {"spr_lowcloud", low_cloud},
 };
 
