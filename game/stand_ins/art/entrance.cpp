@@ -76,6 +76,16 @@ void old_trunk(Drawing& d, const Moment&) {
     d.circle({80, 54}, 4, ink).detail();
 }
 
+void round_window(Drawing& d, const Moment&) {
+    d.circle({64, 64}, 58, cocoa).depth(5);
+    d.circle({64, 64}, 46, sea).fade(night).detail();
+    d.circle({78, 50}, 13, cream).detail();
+    d.circle({72, 46}, 11, mix(sea, night, 0.35)).detail();
+    for (const Point star : {Point{40, 46}, {50, 82}, {88, 84}}) d.circle(star, 1.6, cream).detail();
+    d.line_to({64, 18}, {64, 110}, 3, cocoa).detail();
+    d.line_to({18, 64}, {110, 64}, 3, cocoa).detail();
+}
+
 void pizza_billboard(Drawing& d, const Moment&) {
     d.box(2, 2, 126, 190, brick, 4).depth(4);
     d.box(10, 10, 118, 182, lemon, 3).detail();
@@ -100,8 +110,13 @@ void low_cloud(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> furniture{
-    {"spr_chessking", chess_king}, {"spr_winerack", wine_rack}, {"spr_guestbed", guest_bed},
-    {"spr_luggage", luggage},      {"spr_oldtrunk", old_trunk}, {"spr_pizzabillboard", pizza_billboard},
+    {"spr_chessking", chess_king},
+    {"spr_winerack", wine_rack},
+    {"spr_guestbed", guest_bed},
+    {"spr_luggage", luggage},
+    {"spr_oldtrunk", old_trunk},
+    {"spr_roundwindow", round_window},
+    {"spr_pizzabillboard", pizza_billboard},
     {"spr_lowcloud", low_cloud},
 };
 
