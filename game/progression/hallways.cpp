@@ -48,6 +48,11 @@ obj_hallway::obj_hallway() {
     visible = false;
 }
 
+// Nobody runs out of the world where the next room isn't drawn yet.
+void obj_hallway::room_start() {
+    if (!room::exists(targetRoom)) create_over<obj_solid>(*this);
+}
+
 void obj_hallway::carry(obj_player& player) {
     if (flies_free() || !room::exists(targetRoom)) return;
     put_on_floor(player, *this);

@@ -7,6 +7,7 @@
 struct obj_hallway : Way {
     OBJECT(obj_hallway, Way)
     obj_hallway();
+    void room_start() override;
     void step() override { take_letter(); }
 
     void carry(obj_player& player);
