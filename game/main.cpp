@@ -136,6 +136,7 @@ void take_place(const Wishes& wishes) {
         room::go_to(wishes.room);  // once more, as it is now
     }
     for (int settle = 0; settle < 3; ++settle) game::step();
+    while (!instance_exists<obj_player1>()) game::step();  // it sleeps behind a splash
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {
         read_setting(wishes.character, player.character);

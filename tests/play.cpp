@@ -55,6 +55,9 @@ Play::Play() {
 
 Play::~Play() {
     game::end();
+    // What it has just begun to save isn't the next test's business.
+    files::finish_all();
+    for (files::Result answer; files::next_result(answer) || files::next_result(answer);) continue;
     std::filesystem::remove_all(files::folder());
 }
 

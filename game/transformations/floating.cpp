@@ -14,6 +14,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 #include "game/progression/doors.h"
 #include "game/transformations/forms.h"
@@ -126,6 +127,7 @@ void scr_player_spiderweb(obj_player& player) {
     if (web) {
         player.x = web->x;
         player.y = web->y;
+        push_out_of_wall(player);
     }
     if (!player.key_jump) return;
     if (web) web->tear();

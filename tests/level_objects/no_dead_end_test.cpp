@@ -72,6 +72,8 @@ const Gadget gadgets[] = {
     {"bear trap", actor_state::bossintro, "obj_beartrap 800,434"},
     {"bear trap in the air", actor_state::bossintro, "obj_beartrap 800,200", 800, 200},
     {"web", spiderweb, "obj_spiderweb 800,434"},
+    {"web close above the floor", spiderweb, "obj_spiderweb 800,470"},
+    {"web at a wall", spiderweb, "obj_solid 816,32 scale 1,10\nobj_spiderweb 800,300", 790, 300},
     {"grind rail", grind, "obj_grindrail 640,320 scale 12,1", 800, 250},
     {"grind rail uphill", grind, "obj_grindrailslope 640,224 scale 8,4", 700, 250},
     {"ladder", ladder, "obj_ladder 784,224 scale 1,8"},
@@ -97,6 +99,11 @@ const Gadget gadgets[] = {
     {"big cheese", actor, "obj_bigcheese 800,434 scale -1,1"},
     {"big cheese before a wall", actor, "obj_solid 900,32 scale 1,10\nobj_bigcheese 800,434 scale -1,1"},
     {"stretchy cheese on the floor", stringfall, "obj_stringycheese 800,440"},
+    {"stretchy cheese above a ceiling", stringfall, "obj_solid 704,345 scale 6,1\nobj_stringycheese 800,330"},
+    {"stretchy cheese in a shaft", stringfall,
+     "obj_solid 720,32 scale 1,11\nobj_solid 848,32 scale 1,11\nobj_stringycheese 800,320"},
+    {"big cheese below a low ceiling", actor,
+     "obj_solid 640,352 scale 12,1\nobj_bigcheese 800,434 scale -1,1"},
     {"phone", backbreaker, "obj_phonebooth 800,434"},
     {"bomb pad", bombdelete, "obj_bombdelete 800,434", 800, 434, handstandjump},
     {"golf ball", golf, "obj_pizzaball 830,457", 800, 434, handstandjump, {}, W},
@@ -246,6 +253,21 @@ INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](cons
         if (!std::isalnum(letter)) letter = '_';
     return name;
 });
+
+// No ceiling ends the way up, and there is a way out up there.
+TEST_F(Play, a_hand_under_the_open_sky_lets_go_before_the_room_ends) {
+    for (const char* above : {"", "obj_verticalhallway 640,-32 scale 10,1"}) {
+        std::string map = hall(80, 14, std::string("obj_grabbiehand 800,434\n") + above);
+        map.replace(0, map.find('\n'), "#" + std::string(80, ' ') + "#");
+        enter(map);
+        player().x = 800;
+        ASSERT_GE(frames_until_state(bump, 5), 0);
+        EXPECT_GE(frames_until([&] { return state() != bump; }, 60), 0);
+        EXPECT_GE(frames_until([&] { return state() == normal && player().grounded; }, 200), 0)
+            << int(state());
+        game::end();
+    }
+}
 
 // Whoever holds players remembers what they did; what a taunt interrupted, the taunt has remembered.
 TEST_F(Play, a_hand_that_seizes_a_taunter_lets_go_of_somebody_who_can_move) {

@@ -53,7 +53,7 @@ double pause() {  // as long as a box stays closed, and then open
     return boxhp >= 18 ? 130 : boxhp == 17 ? 100 : boxhp >= 2 ? 80 : 5;
 }
 
-// From the floor below comes ice, which nobody can stand on.
+// For the last hits the floor freezes, and nobody can stand on it.
 struct obj_iceblockminiboss : Instance {
     OBJECT(obj_iceblockminiboss, Instance)
     obj_iceblockminiboss() {
@@ -112,10 +112,6 @@ struct obj_presentbox : Instance {
     }
     bool holds_boss() const { return &guest() == guests; }
     bool is_closed() const { return sprite_index == spr_present; }
-    void close() {
-        getout = outtime = pause();
-        show(*this, spr_present);
-    }
     static void change_places();
 
     void look_for_hits();
@@ -144,7 +140,10 @@ void obj_presentbox::step() {
 
 void obj_presentbox::change_places() {
     for (int last = 4; last > 0; --last) std::swap(boxlist[last], boxlist[irandom_range(0, last)]);
-    with<obj_presentbox>([](obj_presentbox& each) { each.close(); });
+    with<obj_presentbox>([](obj_presentbox& each) {
+        each.getout = each.outtime = pause();
+        show(each, spr_present);
+    });
 }
 
 void obj_presentbox::look_for_hits() {
@@ -172,7 +171,7 @@ void obj_presentbox::take_hit() {
         instance_create<obj_baddiegibs>(x, y);
     }
     instance_create<obj_sausageman_dead>(x, y).sprite_index = guest().dead;
-    if (!holds_boss()) return close();
+    if (!holds_boss()) return show(*this, spr_present);  // and stays shut until they all change places
     --boxhp;
     change_places();
     if (boxhp == helpers_from) call_helpers();
