@@ -181,6 +181,16 @@ TEST_F(Ways, a_run_goes_on_through_side_hallways) {
     }
 }
 
+TEST_F(Ways, nobody_runs_out_of_a_room_whose_neighbour_is_not_drawn) {
+    draw("obj_hallway 800,160 scale 1,5 targetRoom=nowhere\n", "");
+    stand(400);
+    hold(right);
+    hold(attack);
+    frames(150);
+    EXPECT_LT(player().x, 800);
+    EXPECT_GT(player().x, 750);
+}
+
 TEST_F(Ways, falls_and_wall_runs_go_on_through_vertical_hallways) {
     // Through the floor there, and out of the ceiling here
     const std::string floor =
