@@ -24,7 +24,7 @@ struct Ruin : Route {
 const char* const to_the_pillar[] = {
     "RA>800 RAJ15 RA>1280 RAJ20 RA_ RAJ10 RA>2600 RAD>3000 RA!",
     "RA>1830 RAJ15 RA>2300 RA_ RA>2550 RAD>3000 RA>3280 RAJ20 RA!",
-    "RA>560 RAJ20 RA>1180 RAJ20 RA>2080 RAJ20 RA>2900 RAD>3140 RA!",
+    "RA>560 RAJ20 RA>2820 RAD>3140 RA!",
     "R>850 RG3 R20 R>1300 RG3 60 RA>2400 RAJ15 RA!",  // a bomb to the rats
     "RA>850 RAJ20 RA>2350 RAJ25 RA!",                 // over the roof of the first room
     "RA>2200 RAJ18 RA!",
@@ -32,7 +32,7 @@ const char* const to_the_pillar[] = {
     "R>2260 RG3 R>2640 RJ20 R_ 1 J20 _ 2 LJ20 L_ L<2210 LG3 40 L<1600 J20 _ 1 J20 _ 1 J20 _ RA!",
     "RA>560 RAJ15 RA_ R>900 RG3 R>1040 RJ20 R_ R3 RJ20 R_ R>1660 L_ L<1640 LG3 40 R2 L<1240 _ RA!",
     "RA>2100 RA_ RA>2520 RAJ20 RA_ RA>3080 RAJ15 RA!",
-    "RA>2560 RAJ20 RA>3200 RAD>3620 RA!",
+    "RA>2000 RAJ20 RA>2560 RAJ20 RA>3200 RAD>3620 RA!",
     "RA>1270 RAJ20 RA_ RA>1560 RAJ20 RA>3500 60 R>3880 L<3920 10 U!",
     "30 RA^28 RAJ5 LA^15 LAJ5 RA>1400 60 R>1800 U!",
     "20 LA<2500 LAJ12 LA<1950 LAJ16 LA<300",
@@ -69,7 +69,7 @@ constexpr struct {
      "RA>1700 LA<1130 LAJ30 LA<560 RA>1830 RAJ15 RA>2250 RA_ LA!"},  // back over the gap to the cage
     {"ruin_secret4", "!"},                                           // the ball rolls by itself
     {"ruin_2", "20 R>2350 RA>2550 RAD>3000 RA>3280 RAJ20 RA!"},
-    {"ruin_3", "RA>560 RAJ20 RA>1180 RAJ20 RA>2080 RAJ20 RA>2900 RAD>3140 60 R>3260 L<3310 U!"},
+    {"ruin_3", "RA>560 RAJ20 RA>2600 80 RD>3120 R>3272 U!"},
     {"ruin_3b", "20 R>320 RJ20 R_ L<190 U!"},
     {"ruin_3", "20 RA!"},
     {"ruin_4", "R>850 RG3 R20 R>1300 RG3 60 RA>2400 RAJ15 RA!"},
@@ -90,7 +90,7 @@ constexpr struct {
      "L<1500 U!"},
     {"ruin_treasure", "60 R>740 RJ20 R>930 60 L<180 U!"},
     {"ruin_8", "20 RA>2100 RA_ RA>2520 RAJ20 RA_ RA>3080 RAJ15 RA!"},
-    {"ruin_10", "RA>2560 RAJ20 RA>3200 RAD>3620 RA!"},
+    {"ruin_10", "RA>2000 RAJ20 RA>2560 RAJ20 RA>3200 RAD>3620 RA!"},
     {"ruin_11", "RA>1270 RAJ20 RA_ RA>1560 RAJ20 RA>3500 60 R>3880 L<3920 10 U!"},
     {"ruin_9", "30 RA^28 RAJ5 LA^15 LAJ5 RA>500 60 R>660 RJ20 R_ RJ20 R_ R>1800 U!"},
     {"ruin_11", "20 RA!"},
