@@ -29,7 +29,7 @@ const char* const to_the_pillar[] = {
     "RA>850 RAJ20 RA>2350 RAJ25 RA!",                 // over the roof of the first room
     "RA>2200 RAJ18 RA!",
     "R>400 R_ R>660 RG3 R>1100 RG3 60 "  // one for the first rats, and another up the stairs
-    "R>2260 RG3 R>2640 RJ20 R_ 1 J20 _ 2 LJ20 L_ L<2210 LG3 40 L<1600 J20 _ 1 J20 _ 1 J20 _ RA!",
+    "R>2260 RG3 R>2640 RJ20 R_ 1 J20 _ 2 LJ20 L_ L<2210 LG3 40 L<1600 J20 _ 1 J20 _ 1 RJ20 R_ RA!",
     "RA>560 RAJ15 RA_ R>900 RG3 R>1040 RJ20 R_ R3 RJ20 R_ R>1660 L_ L<1640 LG3 40 R2 L<1240 _ RA!",
     "RA>2100 RA_ RA>2520 RAJ20 RA_ RA>3080 RAJ15 RA!",
     "RA>2000 RAJ20 RA>2560 RAJ20 RA>3200 RAD>3620 RA!",
@@ -40,10 +40,10 @@ const char* const to_the_pillar[] = {
 const char* const back_to_the_gate[] = {
     "LA!",
     "LA<2840 LAJ15 LA<2330 LAJ10 LA<1820 LAJ20 LA<1220 LAJ15 LA!",
-    "L<3260 60 L<3180 !",  // beside the blast, and through all the rats
+    "80 LJ20 L_ L<3260 60 L<3180 !",  // beside the blast, and through all the rats
     "LA!",
     "LA<900 LAJ15 LA!",
-    "LA!",
+    "LA<1760 LAJ15 LA!",
     "LA<3130 LAJ20 LA<2750 LAJ20 LA<2500 LAJ20 LA!",
     "LA<2900 LAJ20 LA<2640 LAJ20 LA<1150 LAJ20 LA_ LA<270 _ L<220",
 };
@@ -77,7 +77,7 @@ constexpr struct {
     {"ruin_5", "RA>2200 RAJ18 RA>3000 RA_ LA<3070 LAD<2700 LA<1400 RA>2700 RAD>3010 RA!"},
     {"ruin_6",
      "R>400 R_ R>660 RG3 R>1100 RG3 60 R>2260 RG3 R>2640 RJ20 R_ 1 J20 _ 2 LJ20 L_ L<2210 LG3 40 "
-     "L<1600 J20 _ 1 J20 _ 1 J20 _ LA<900 RA!"},
+     "L<1600 J20 _ 1 J20 _ 1 LJ20 L_ LA<900 RA>1350 RAJ20 RA!"},
     {"ruin_7", "RA>560 RAJ15 RA_ 80 R>1040 RJ20 R_ 3 RJ25 R_ RA>1550 RAJ!"},  // straight on, over the slab
     {"ruin_secret1",
      "200 R>360 RG3 R>1500 RJ20 R_ RJ20 R_ R>1900 R>2460 RJ20 R_ 2 J20 _ 2 LJ20 L_ L<2000 LG3 40 L<1810 "
@@ -99,10 +99,10 @@ constexpr struct {
     {"ruin_12",  // down with the bomb, and up behind the rats
      "20 L<3070 LG3 L<2760 LJ20 L<2200 L_ L<1740 LG3 40 L<1560 LJ20 L<1150 L<580 "
      "R2 J20 _ 2 RJ20 R_ 1 LJ20 L_ 1 RJ20 R_ 1 J20 _ L!"},
-    {"ruin_13", "L<3260 60 L<3180 !"},
+    {"ruin_13", "80 LJ20 L_ L<3260 60 L<3180 !"},
     {"ruin_8", "LA!"},
     {"ruin_7", "LA<900 LAJ15 LA!"},
-    {"ruin_6", "LA!"},
+    {"ruin_6", "LA<1760 LAJ15 LA!"},
     {"ruin_5", "LA<3130 LAJ20 LA<2750 LAJ20 LA<2500 LAJ20 LA!"},
     {"ruin_1",
      "LA<2900 LAJ20 LA<2640 LAJ20 LA<1150 LAJ20 LA_ LA<270 _ L<220 "
