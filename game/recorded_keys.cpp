@@ -1,5 +1,6 @@
 #include "game/recorded_keys.h"
 
+#include <algorithm>
 #include <charconv>
 #include <cstdio>
 #include <filesystem>
@@ -77,18 +78,19 @@ std::vector<KeyStep> read_key_steps(std::string_view text) {
     return steps;
 }
 
+void hold_keys(std::vector<int>& held, const std::vector<int>& keys) {
+    for (const int key : held)
+        if (std::ranges::find(keys, key) == keys.end()) input::release_key(key);
+    for (const int key : keys)
+        if (std::ranges::find(held, key) == held.end()) input::press_key(key);
+    held = keys;
+}
+
 void play_keys(const std::vector<KeyStep>& steps, const Pictures& pictures) {
     if (!pictures.folder.empty()) std::filesystem::create_directories(pictures.folder);
-    const std::vector<int>* held = nullptr;
+    std::vector<int> held;
     for (const KeyStep& step : steps) {
-        // What goes on being held isn't pressed again.
-        if (held)
-            for (const int key : *held)
-                if (std::find(step.keys.begin(), step.keys.end(), key) == step.keys.end())
-                    input::release_key(key);
-        for (const int key : step.keys)
-            if (!held || std::find(held->begin(), held->end(), key) == held->end()) input::press_key(key);
-        held = &step.keys;
+        hold_keys(held, step.keys);
         for (int frame = 0; frame < step.frames; ++frame) {
             if (!window::poll() || game::quitting()) return;
             game::step();

@@ -16,6 +16,9 @@ struct KeyStep {
 std::vector<KeyStep> read_key_steps(
     std::string_view text);  // throws std::invalid_argument, which says what is wrong
 
+// Lets go of those that were held, and presses these. What goes on being held isn't pressed again.
+void hold_keys(std::vector<int>& held, const std::vector<int>& keys);
+
 struct Pictures {
     std::string folder;  // "": none are taken
     int every = 10;      // frames

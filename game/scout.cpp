@@ -10,7 +10,6 @@
 #include <fstream>
 #include <map>
 #include <random>
-#include <set>
 #include <sstream>
 #include <thread>
 #include <vector>
@@ -28,7 +27,6 @@
 #include "runtime/data_folder.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
-#include "runtime/input.h"
 #include "runtime/log.h"
 #include "runtime/random.h"
 
@@ -173,42 +171,32 @@ class Walk {
 
     // False once the player has left the room
     bool press(const std::string& step) {
-        const std::vector<KeyStep> steps = read_key_steps(step);
-        hold(steps[0].keys);
-        for (int frame = 1; frame <= steps[0].frames; ++frame) {
+        const KeyStep keys = read_key_steps(step)[0];
+        hold_keys(held_, keys.keys);
+        const std::string way_here =
+            concat(way_, way_.empty() ? "" : ", ", step.substr(0, step.rfind(' ') + 1));
+        for (int frame = 1; frame <= keys.frames; ++frame) {
             game::step();
             ++frames_;
+            way_ = concat(way_here, frame);
             if (room::current() != room_) {
-                way_ += concat(way_.empty() ? "" : ", ", step.substr(0, step.rfind(' ') + 1), frame);
                 say("goal", std::string(room::current().name()));
                 return false;
             }
-            look_for_goals(step, frame);
+            look_for_goals();
         }
-        way_ += (way_.empty() ? "" : ", ") + step;
         return true;
     }
 
     void tell_place() { say("place", std::to_string(place_of(*first<obj_player1>()))); }
 
   private:
-    void hold(const std::vector<int>& keys) {
-        for (int key : held_)
-            if (std::ranges::find(keys, key) == keys.end()) input::release_key(key);
-        for (int key : keys)
-            if (std::ranges::find(held_, key) == held_.end()) input::press_key(key);
-        held_ = keys;
-    }
-
-    void look_for_goals(const std::string& step, int frame) {
+    void look_for_goals() {
         const Box player = first<obj_player1>()->bbox();
         for (std::size_t i = 0; i < goals_.size(); ++i) {
             if (met_[i] || goals_[i].box.right == 0 || !overlap(player, goals_[i].box.grown(8))) continue;
             met_[i] = true;
-            const std::string before = way_;
-            way_ += concat(way_.empty() ? "" : ", ", step.substr(0, step.rfind(' ') + 1), frame);
             say("goal", goals_[i].name);
-            way_ = before;
         }
     }
 

@@ -50,8 +50,7 @@ void scr_player_finishingblow(obj_player& player) {
     strike(player);
     player.image_speed = 0.4;
     player.landAnim = false;
-    if (player.grounded && player.movespeed > slowest_cloud && !instance_exists<obj_dashcloud2>())
-        leave_effect(player, kind_of<obj_dashcloud2>);
+    if (player.movespeed > slowest_cloud) kick_up_cloud(player, kind_of<obj_dashcloud2>);
     leave_blue_trail(player, trail_pause);
 }
 

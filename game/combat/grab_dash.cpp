@@ -115,8 +115,7 @@ void meet_wall(obj_player& player) {
 }
 
 void leave_cloud(obj_player& player) {
-    if (player.grounded && player.movespeed > slowest_cloud && !instance_exists<obj_slidecloud>())
-        leave_effect(player, kind_of<obj_slidecloud>);
+    if (player.movespeed > slowest_cloud) kick_up_cloud(player, kind_of<obj_slidecloud>);
 }
 
 void turn_back(obj_player& player) {
@@ -131,14 +130,6 @@ void turn_back(obj_player& player) {
         player.state = jump;
         if (player.character == TF) player.TFairgrab = false;
     }
-}
-
-void dash_ahead(obj_player& player) {
-    player.landAnim = false;
-    player.hsp = player.xscale * player.movespeed;
-    player.move = held_direction(player);
-    player.momemtum = true;
-    player.dir = player.xscale;
 }
 
 void dash(obj_player& player) {

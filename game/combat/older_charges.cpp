@@ -67,11 +67,7 @@ void scr_player_tacklecharge(obj_player& player) {
 // The grab dash
 
 void scr_player_grabbing(obj_player& player) {
-    player.landAnim = false;
-    player.hsp = player.xscale * player.movespeed;
-    player.move = held_direction(player);
-    player.momemtum = true;
-    player.dir = player.xscale;
+    dash_ahead(player);
     player.image_speed = 0.35;
     if (player.sprite_index != spr_player_Sjump)
         player.movespeed = player.grounded ? std::min(player.movespeed + 1, dash_top_speed) : dash_top_speed;
@@ -94,8 +90,7 @@ void scr_player_grabbing(obj_player& player) {
         play_own(player, sfx_bump, sfx_VIZUZ_wallimpact);
         return bump_into(player);
     }
-    if (player.grounded && player.movespeed > slowest_cloud && !instance_exists<obj_slidecloud>())
-        leave_effect(player, kind_of<obj_slidecloud>);
+    if (player.movespeed > slowest_cloud) kick_up_cloud(player, kind_of<obj_slidecloud>);
     if (player.move != -player.xscale) return;
     player.image_index = 0;
     if (!player.grounded) player.sprite_index = player.spr_suplexcancel;

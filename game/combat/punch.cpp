@@ -152,8 +152,7 @@ void strike(obj_player& player) {
         recoil_from_wall(player);
     if (!touches<obj_secretportal>(player) && !touches<obj_secretportalstart>(player))
         leave_blue_trail(player, trail_pause);
-    if (player.grounded && player.movespeed > slowest_cloud && !instance_exists<obj_dashcloud2>())
-        leave_effect(player, kind_of<obj_dashcloud2>);
+    if (player.movespeed > slowest_cloud) kick_up_cloud(player, kind_of<obj_dashcloud2>);
 }
 
 bool can_dive(const obj_player& player) {

@@ -8,8 +8,8 @@
 #include <sstream>
 #include <vector>
 
+#include "game/common/data_lines.h"
 #include "runtime/data_folder.h"
-#include "runtime/log.h"
 
 namespace {
 
@@ -108,12 +108,7 @@ bool read_line(Book& book, std::istringstream& words) {
 }
 
 void read(Book& book, std::istream& text, std::string_view file) {
-    std::string line;
-    for (int number = 1; std::getline(text, line); ++number) {
-        if (line.find_first_not_of(" \t\r") == line.npos || line[0] == '#') continue;
-        std::istringstream words(line);
-        if (!read_line(book, words)) log_line(concat(file, ":", number, ": \"", line, "\" can't be used"));
-    }
+    read_data_lines(text, file, [&](std::istringstream& words) { return read_line(book, words); });
 }
 
 Book& book() {

@@ -2,15 +2,15 @@
 
 #include <algorithm>
 #include <fstream>
-#include <sstream>
+#include <vector>
 
-#include "runtime/log.h"
+#include "game/common/data_lines.h"
 #include "runtime/sprite.h"
 
 namespace {
 
-std::deque<PlaceLook>& looks() {
-    static std::deque<PlaceLook> all;
+std::vector<PlaceLook>& looks() {
+    static std::vector<PlaceLook> all;
     return all;
 }
 
@@ -58,8 +58,6 @@ void register_sprites(const std::string& look) {
 
 }  // namespace
 
-const std::deque<PlaceLook>& all_looks() { return looks(); }
-
 const PlaceLook* look_named(std::string_view name) {
     const auto found = std::ranges::find(looks(), name, &PlaceLook::name);
     return found == looks().end() ? nullptr : &*found;
@@ -82,11 +80,6 @@ const PlaceLook& look_of(std::string_view sprite) {
 void load_looks(const std::string& file) {
     looks().clear();
     std::ifstream text(file);
-    std::string line;
-    for (int number = 1; std::getline(text, line); ++number) {
-        if (line.find_first_not_of(" \t\r") == line.npos || line[0] == '#') continue;
-        std::istringstream words(line);
-        if (!read_line(words)) log_line(concat(file, ":", number, ": \"", line, "\" can't be used"));
-    }
+    read_data_lines(text, file, read_line);
     for (const PlaceLook& look : looks()) register_sprites(look.name);
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <deque>
 #include <string>
 #include <string_view>
 
@@ -16,7 +15,6 @@ struct PlaceLook {
     bool stars = false, indoors = false;
 };
 
-const std::deque<PlaceLook>& all_looks();
 const PlaceLook* look_named(std::string_view name);  // nullptr, if there is none
 
 // Each look has a set of tiles, three backgrounds, also for the escape, and what a gate to it shows:

@@ -148,6 +148,10 @@ void leave_dash_cloud(obj_player& player, Kind effect) {
     if (!player.dashcloudid) player.dashcloudid = leave_effect(player, effect);
 }
 
+void kick_up_cloud(obj_player& player, Kind cloud) {
+    if (player.grounded && !instance_exists(cloud)) leave_effect(player, cloud);
+}
+
 void leave_wake(obj_player& player, Kind cloud) {
     const bool on_water = meets<obj_water>(player, 0, 1);
     if (!player.dashcloudid) {
@@ -231,6 +235,14 @@ void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
     player.flash = 1;
     player.movespeed = movespeed;
     player.state = handstandjump;
+}
+
+void dash_ahead(obj_player& player) {
+    player.landAnim = false;
+    player.hsp = player.xscale * player.movespeed;
+    player.move = held_direction(player);
+    player.momemtum = true;
+    player.dir = player.xscale;
 }
 
 void shoot_shotgun(obj_player& player) {

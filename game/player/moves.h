@@ -72,7 +72,8 @@ void burst(const obj_player& player, particle_id cloud);
 // Makes an effect at the player, facing its way. The kept one is made only when the last is gone.
 Instance& leave_effect(obj_player& player, Kind effect);
 void leave_dash_cloud(obj_player& player, Kind effect);
-void leave_wake(obj_player& player, Kind cloud);  // water splashes instead
+void leave_wake(obj_player& player, Kind cloud);     // water splashes instead
+void kick_up_cloud(obj_player& player, Kind cloud);  // off the floor, one of its kind at a time
 
 // Blue copies of the player, with a pause of so many frames between them
 void leave_blue_trail(obj_player& player, double pause);
@@ -97,6 +98,7 @@ void jump_off_ride(obj_player& player);  // and run on
 void start_crouch(obj_player& player);
 bool can_grab_dash(const obj_player& player);  // the character can; the TF character once an airtime
 void start_grab_dash(obj_player& player, Sprite sprite, double movespeed);
+void dash_ahead(obj_player& player);     // each frame of such a dash
 void shoot_shotgun(obj_player& player);  // if there is one and the keys ask for it
 void shoot_pellets_down(obj_player& player);
 void ignite_jetpack(obj_player& player);  // the N_POGO character's charge: forward, or up with up held

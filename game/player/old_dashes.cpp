@@ -28,12 +28,6 @@ void dash_on(obj_player& player) {
         player.movespeed += acceleration;
 }
 
-template <class Cloud>
-void leave_cloud(obj_player& player) {
-    if (player.grounded && player.movespeed > slowest_cloud && !instance_exists<Cloud>())
-        leave_effect(player, kind_of<Cloud>);
-}
-
 void bump_effect(const obj_player& player) {
     instance_create<obj_bumpeffect>(player.x + 10 * player.xscale, player.y + 10);
 }
@@ -61,7 +55,7 @@ void scr_player_dashtumble(obj_player& player) {
         player.sprite_index = player.spr_suplexbump;
         bump_effect(player);
     }
-    leave_cloud<obj_slidecloud>(player);
+    if (player.movespeed > slowest_cloud) kick_up_cloud(player, kind_of<obj_slidecloud>);
     player.image_speed = 0.35;
 }
 
@@ -87,7 +81,7 @@ void scr_player_faceplant(obj_player& player) {
         player.state = crouchslide;
         player.movespeed = slide_speed;
     }
-    leave_cloud<obj_dashcloud2>(player);
+    if (player.movespeed > slowest_cloud) kick_up_cloud(player, kind_of<obj_dashcloud2>);
 }
 
 const PlayerState states[] = {{dashtumble, scr_player_dashtumble}, {faceplant, scr_player_faceplant}};

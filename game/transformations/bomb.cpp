@@ -277,8 +277,7 @@ void scr_player_bombpep(obj_player& player) {
     if (jump_waits(player) && player.grounded && player.hsp != 0) player.vsp = jump_speed;
     player.image_speed = player.movespeed < 4 ? 0.35 : player.movespeed < 8 ? 0.45 : 0.6;
     throw_lit(player);
-    if (!instance_exists<obj_dashcloud>() && player.grounded && player.hsp != 0)
-        leave_effect(player, kind_of<obj_dashcloud>);
+    if (player.hsp != 0) kick_up_cloud(player, kind_of<obj_dashcloud>);
 }
 
 // Walking with one that deletes a save file

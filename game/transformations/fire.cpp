@@ -145,8 +145,7 @@ void scr_player_firemouth(obj_player& player) {
         player.vsp = jump_speed;
     }
     player.image_speed = burning_speed(player);
-    if (player.grounded && player.hsp != 0 && !instance_exists<obj_dashcloud>())
-        leave_effect(player, kind_of<obj_dashcloud>);
+    if (player.hsp != 0) kick_up_cloud(player, kind_of<obj_dashcloud>);
 }
 
 const OnTouch<obj_freemilk, obj_player> drink([](obj_freemilk& milk, obj_player& player) {

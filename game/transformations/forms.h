@@ -2,7 +2,6 @@
 
 #include "game/common/actor.h"
 #include "game/common/collision.h"
-#include "game/common/not_written.h"
 #include "game/common/placed.h"
 #include "game/transformations/sprites.h"
 

@@ -96,8 +96,7 @@ void scr_player_pistol(obj_player& player) {
     }
     turn_back(player);
     player.image_speed = 0.35;
-    if (player.grounded && std::abs(player.hsp) > 4 && !instance_exists<obj_slidecloud>())
-        leave_effect(player, kind_of<obj_slidecloud>);
+    if (std::abs(player.hsp) > 4) kick_up_cloud(player, kind_of<obj_slidecloud>);
 }
 
 const PlayerState states[] = {{pistolaim, scr_player_pistolaim}, {pistol, scr_player_pistol}};

@@ -59,8 +59,8 @@ bool meets_wall(const obj_baddie& enemy) {
     return scr_solid(enemy, ahead, enemy.y) && scr_solid(enemy, ahead, enemy.y - steepest);
 }
 
-void face(obj_baddie& enemy, const Instance& whom) {
-    if (enemy.x != whom.x) enemy.image_xscale = sign(whom.x - enemy.x);
+void face(Instance& self, const Instance& whom) {
+    if (self.x != whom.x) self.image_xscale = sign(whom.x - self.x);
 }
 
 void scr_squash(obj_baddie& enemy) {

@@ -8,7 +8,9 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/states.h"
 #include "game/enemies/roster/guards.h"
+#include "game/enemies/sprites.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/coop.h"
@@ -22,18 +24,9 @@ namespace {
 
 SPRITE(spr_monstershroom_introidle);
 SPRITE(spr_monstershroom_intro);
-SPRITE(spr_monstershroom_idle);
-SPRITE(spr_monstershroom_walk);
-SPRITE(spr_monstershroom_chase);
-SPRITE(spr_monstershroom_dead);
 
 SPRITE(spr_monstercheese_introidle);
 SPRITE(spr_monstercheese_intro);
-SPRITE(spr_monstercheese_idle);
-SPRITE(spr_monstercheese_walk);
-SPRITE(spr_monstercheese_chase);
-SPRITE(spr_monstercheese_jump);
-SPRITE(spr_monstercheese_dead);
 
 SPRITE(spr_monstertomato_introidle);
 SPRITE(spr_monstertomato_intro);
@@ -43,9 +36,6 @@ SPRITE(spr_monstertomato_dead);
 
 SPRITE(spr_monstersausage_introidle);
 SPRITE(spr_monstersausage_intro);
-SPRITE(spr_monstersausage_idle);
-SPRITE(spr_monstersausage_walk);
-SPRITE(spr_monstersausage_dead);
 
 constexpr double sees_ahead = 300, sees_up = 200, stands_up = 24;  // pixels
 
@@ -62,10 +52,6 @@ constexpr double flying_depth = -6, peeking_depth = 100;
 
 constexpr double fall_cap = 20;
 constexpr int steepest = 4;  // pixels that it walks up or down for each pixel ahead
-
-void face(obj_monster& monster, const obj_player& player) {
-    if (player.x != monster.x) monster.image_xscale = sign(player.x - monster.x);
-}
 
 }  // namespace
 

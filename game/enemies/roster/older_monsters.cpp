@@ -10,7 +10,9 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/states.h"
 #include "game/enemies/roster/monsters.h"
+#include "game/enemies/sprites.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/progression/hallways.h"
@@ -20,19 +22,7 @@ using enum actor_state;
 
 namespace {
 
-SPRITE(spr_monstershroom_idle);
-SPRITE(spr_monstershroom_walk);
-SPRITE(spr_monstershroom_chase);
-SPRITE(spr_monstershroom_dead);
 SPRITE(spr_robotmonsterhand);
-SPRITE(spr_monstercheese_idle);
-SPRITE(spr_monstercheese_walk);
-SPRITE(spr_monstercheese_chase);
-SPRITE(spr_monstercheese_jump);
-SPRITE(spr_monstercheese_dead);
-SPRITE(spr_monstersausage_idle);
-SPRITE(spr_monstersausage_walk);
-SPRITE(spr_monstersausage_dead);
 
 constexpr double walk_speed = 2, chase_speed = 6, speeds_up = 0.2, brakes = 0.4, beside = 16;
 constexpr double looks_back_every = 200;  // frames
@@ -51,9 +41,7 @@ struct OlderMonster : obj_monster {
     bool is_near(double across, double down) const {
         return std::abs(target().x - x) < across && std::abs(target().y - y) < down;
     }
-    void face_target() {
-        if (target().x != x) image_xscale = sign(target().x - x);
-    }
+    void face_target() { face(*this, target()); }
     void walk_on() {
         state = normal;
         show(*this, wears.walk);

@@ -3,6 +3,7 @@
 #include <functional>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "game/common/placed.h"
@@ -55,7 +56,10 @@ struct obj_dialogcontroller : Instance {
 // Talks to whoever stands before them and presses up.
 struct obj_dialognpc : Actor {
     OBJECT(obj_dialognpc, Actor)
-    obj_dialognpc() { drawn_as(*this, spr_dialognpc); }
+    explicit obj_dialognpc(Sprite sprite = spr_dialognpc, std::vector<dialog_line> lines = {})
+        : dialog(std::move(lines)) {
+        drawn_as(*this, sprite);
+    }
     virtual void dialog_func() { do_dialog(dialog); }
 
     std::vector<dialog_line> dialog;

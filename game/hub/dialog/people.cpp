@@ -11,35 +11,32 @@ SPRITE(spr_holeseller_idle);
 
 struct obj_videzedadNPC : obj_dialognpc {
     OBJECT(obj_videzedadNPC, obj_dialognpc)
-    obj_videzedadNPC() {
-        sprite_index = spr_videzedad_idle;
-        dialog = {
-            dialog_create("They say you run through walls. I carry mine."),
-            dialog_create("I lift a house before breakfast. With the people in it. They wave."),
-            dialog_create("Za Vudud has an arena. Meet me there, and bring a spare nose.", {},
-                          [] { set_story_flag("videzedad1"); }),
-        };
-    }
+    obj_videzedadNPC()
+        : parent(spr_videzedad_idle,
+                 {
+                     dialog_create("They say you run through walls. I carry mine."),
+                     dialog_create("I lift a house before breakfast. With the people in it. They wave."),
+                     dialog_create("Za Vudud has an arena. Meet me there, and bring a spare nose.", {},
+                                   [] { set_story_flag("videzedad1"); }),
+                 }) {}
 };
 
 struct obj_chieftainNPC : obj_dialognpc {
     OBJECT(obj_chieftainNPC, obj_dialognpc)
-    obj_chieftainNPC() {
-        sprite_index = spr_chieftain_idle;
-        dialog = {dialog_create(
-            "My motorcycle is too loud for my tent, and I am too old for both. Take it. Mind the "
-            "brakes: there are none.",
-            {}, [] { set_story_flag("chieftain"); })};
-    }
+    obj_chieftainNPC()
+        : parent(spr_chieftain_idle,
+                 {dialog_create(
+                     "My motorcycle is too loud for my tent, and I am too old for both. Take it. Mind the "
+                     "brakes: there are none.",
+                     {}, [] { set_story_flag("chieftain"); })}) {}
 };
 
 struct obj_spamtonNPC : obj_dialognpc {
     OBJECT(obj_spamtonNPC, obj_dialognpc)
-    obj_spamtonNPC() {
-        sprite_index = spr_holeseller_idle;
-        dialog = {dialog_create("Holes! Fresh holes! Buy two, and I throw in the ground around them!"),
-                  dialog_create("No refunds. You'd have to find the hole first.")};
-    }
+    obj_spamtonNPC()
+        : parent(spr_holeseller_idle,
+                 {dialog_create("Holes! Fresh holes! Buy two, and I throw in the ground around them!"),
+                  dialog_create("No refunds. You'd have to find the hole first.")}) {}
 };
 
 }  // namespace

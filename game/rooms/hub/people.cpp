@@ -29,21 +29,13 @@ std::function<void()> sets(std::string_view flag) {
     return [flag] { set_story_flag(flag); };
 }
 
-struct Person : obj_dialognpc {
-    OBJECT(Person, obj_dialognpc)
-    explicit Person(Sprite sprite = spr_dialognpc, Lines lines = {}) {
-        sprite_index = sprite;
-        dialog = std::move(lines);
-    }
-};
-
 // The old kingdom
 
 SPRITE(spr_pizzagoblin_idle);
-struct obj_bombsellerNPC : Person {
-    OBJECT(obj_bombsellerNPC, Person)
+struct obj_bombsellerNPC : obj_dialognpc {
+    OBJECT(obj_bombsellerNPC, obj_dialognpc)
     obj_bombsellerNPC()
-        : Person(spr_pizzagoblin_idle,
+        : parent(spr_pizzagoblin_idle,
                  {dialog_create("Welcome to the bomb store! Mind the stock."),
                   dialog_create("Today we have: a bomb. Yesterday we had a roof."),
                   dialog_create("Take as many as you like. Whatever is under that lid was here before me.",
@@ -57,10 +49,10 @@ struct obj_bombsellerNPC : Person {
 };
 
 SPRITE(spr_zavudud_idle);
-struct obj_zavududNPC : Person {
-    OBJECT(obj_zavududNPC, Person)
+struct obj_zavududNPC : obj_dialognpc {
+    OBJECT(obj_zavududNPC, obj_dialognpc)
     obj_zavududNPC()
-        : Person(
+        : parent(
               spr_zavudud_idle,
               says(
                   "So it was you who broke my robot's heart. My arena. Now. Bring everybody you have beaten.",
@@ -68,10 +60,10 @@ struct obj_zavududNPC : Person {
 };
 
 SPRITE(spr_gnome4_idle);
-struct obj_gnomeNPC : Person {
-    OBJECT(obj_gnomeNPC, Person)
+struct obj_gnomeNPC : obj_dialognpc {
+    OBJECT(obj_gnomeNPC, obj_dialognpc)
     obj_gnomeNPC()
-        : Person(spr_gnome4_idle,
+        : parent(spr_gnome4_idle,
                  says("Pizzascape is out. Chateaux are in! Or was it the other way round? There, swapped.",
                       swap)) {}
 
@@ -80,8 +72,8 @@ struct obj_gnomeNPC : Person {
 
 // The coast
 
-struct obj_fishermanNPC : Person {
-    OBJECT(obj_fishermanNPC, Person)
+struct obj_fishermanNPC : obj_dialognpc {
+    OBJECT(obj_fishermanNPC, obj_dialognpc)
     void dialog_func() override {
         do_dialog(story_flag("space")
                       ? says("That's what I call a catch. It goes to the island.")
@@ -90,9 +82,9 @@ struct obj_fishermanNPC : Person {
 };
 
 SPRITE(spr_videzedad_idle);
-struct obj_boatmanNPC : Person {
-    OBJECT(obj_boatmanNPC, Person)
-    obj_boatmanNPC() : Person(spr_videzedad_idle) {}
+struct obj_boatmanNPC : obj_dialognpc {
+    OBJECT(obj_boatmanNPC, obj_dialognpc)
+    obj_boatmanNPC() : parent(spr_videzedad_idle) {}
 
     // Runners would be over the water before it has noticed.
     void room_start() override {
@@ -152,9 +144,9 @@ struct obj_vigilanteNPC : Actor {
 };
 
 SPRITE(spr_soldier_walk);
-struct obj_ghostsoldierNPC : Person {
-    OBJECT(obj_ghostsoldierNPC, Person)
-    obj_ghostsoldierNPC() : Person(spr_soldier_walk) { image_blend = rgb(150, 220, 255); }
+struct obj_ghostsoldierNPC : obj_dialognpc {
+    OBJECT(obj_ghostsoldierNPC, obj_dialognpc)
+    obj_ghostsoldierNPC() : parent(spr_soldier_walk) { image_blend = rgb(150, 220, 255); }
 
     void dialog_func() override {
         const auto done = [](std::initializer_list<std::string_view> flags) {
@@ -182,9 +174,9 @@ struct obj_ghostsoldierNPC : Person {
 // The fair
 
 SPRITE(spr_canongoblin_walk);
-struct obj_hungrygoblinNPC : Person {
-    OBJECT(obj_hungrygoblinNPC, Person)
-    obj_hungrygoblinNPC() : Person(spr_canongoblin_walk) {}
+struct obj_hungrygoblinNPC : obj_dialognpc {
+    OBJECT(obj_hungrygoblinNPC, obj_dialognpc)
+    obj_hungrygoblinNPC() : parent(spr_canongoblin_walk) {}
     void dialog_func() override {
         do_dialog(story_flag("burger")
                       ? says("Is that a BURGER? Meet me at the factory wall. Bring ears you don't need.",
@@ -195,10 +187,10 @@ struct obj_hungrygoblinNPC : Person {
 };
 
 SPRITE(spr_ufogrounded_walk);
-struct obj_pinballNPC : Person {
-    OBJECT(obj_pinballNPC, Person)
+struct obj_pinballNPC : obj_dialognpc {
+    OBJECT(obj_pinballNPC, obj_dialognpc)
     obj_pinballNPC()
-        : Person(spr_ufogrounded_walk,
+        : parent(spr_ufogrounded_walk,
                  says("You waited in line? Nobody ever has. Go ahead, the machine doesn't bite. It throws.",
                       unlock)) {}
 
@@ -209,9 +201,9 @@ struct obj_pinballNPC : Person {
 };
 
 SPRITE(spr_pizzaslug_idle);
-struct obj_feeslugNPC : Person {
-    OBJECT(obj_feeslugNPC, Person)
-    obj_feeslugNPC() : Person(spr_pizzaslug_idle) {}
+struct obj_feeslugNPC : obj_dialognpc {
+    OBJECT(obj_feeslugNPC, obj_dialognpc)
+    obj_feeslugNPC() : parent(spr_pizzaslug_idle) {}
     void dialog_func() override {
         do_dialog(story_flag("exitfee")
                       ? says("Go on. I never saw you. I never see anybody, after that beer.")
@@ -225,9 +217,9 @@ struct obj_feeslugNPC : Person {
 // The town behind it
 
 SPRITE(spr_playerN_idle);
-struct obj_zevodNPC : Person {
-    OBJECT(obj_zevodNPC, Person)
-    obj_zevodNPC() : Person(spr_playerN_idle) {}
+struct obj_zevodNPC : obj_dialognpc {
+    OBJECT(obj_zevodNPC, obj_dialognpc)
+    obj_zevodNPC() : parent(spr_playerN_idle) {}
     void dialog_func() override {
         do_dialog(
             story_flag("noise2")
@@ -237,9 +229,9 @@ struct obj_zevodNPC : Person {
     }
 };
 
-struct obj_hatNPC : Person {
-    OBJECT(obj_hatNPC, Person)
-    obj_hatNPC() : Person(spr_playerV_idle) {}
+struct obj_hatNPC : obj_dialognpc {
+    OBJECT(obj_hatNPC, obj_dialognpc)
+    obj_hatNPC() : parent(spr_playerV_idle) {}
     void dialog_func() override {
         if (!story_flag("hat1") || !story_flag("hat3"))
             return do_dialog(
@@ -253,9 +245,9 @@ struct obj_hatNPC : Person {
     }
 };
 
-struct obj_anarchistNPC : Person {
-    OBJECT(obj_anarchistNPC, Person)
-    obj_anarchistNPC() : Person(spr_canongoblin_walk) {}
+struct obj_anarchistNPC : obj_dialognpc {
+    OBJECT(obj_anarchistNPC, obj_dialognpc)
+    obj_anarchistNPC() : parent(spr_canongoblin_walk) {}
 
     void dialog_func() override {
         const Ref<obj_anarchistNPC> self(*this);

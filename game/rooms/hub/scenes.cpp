@@ -388,7 +388,7 @@ bool players_fly_out() {
 
 const room::Code ride_the_machine(hub_superpinball2, [] {
     play_scene({
-        [] { return players_have_arrived(); },
+        players_have_arrived,
         cutscene_set_player_actor(),
         cutscene_player_idleanim(),
         [] {
