@@ -146,6 +146,17 @@ TEST_F(Coop, a_tall_one_jumps_off_into_the_open) {
     EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
 }
 
+TEST_F(Coop, a_gate_that_shuts_behind_one_leaves_the_other_outside) {
+    enter(hall(60, 6, "obj_factorysensor 640,160\nobj_factorygate 800,110"));
+    second().state = actor_state::normal;
+    second().x = 820;
+    second().y = player().y;
+    player().x = 1000;
+    frames(60);
+    EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
+    EXPECT_NE(second().x, 820) << "it has shut";
+}
+
 // Both press anything, for a long time, and now and then seek each other.
 TEST_F(Coop, nobody_stays_held_hidden_or_in_a_wall) {
     enter(R"(
