@@ -157,6 +157,19 @@ TEST_F(Coop, a_gate_that_shuts_behind_one_leaves_the_other_outside) {
     EXPECT_NE(second().x, 820) << "it has shut";
 }
 
+TEST_F(Coop, a_chainsaw_lets_go_of_both) {
+    enter(hall(60, 6, "obj_chainsaw 400,178"));
+    second().state = actor_state::normal;
+    for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
+        each->x = 400;
+        each->y = player().y;
+    }
+    ASSERT_GE(frames_until_state(actor_state::chainsaw, 10), 0);
+    frames(60);
+    EXPECT_EQ(state(), actor_state::normal);
+    EXPECT_EQ(second().state, actor_state::normal);
+}
+
 // Both press anything, for a long time, and now and then seek each other.
 TEST_F(Coop, nobody_stays_held_hidden_or_in_a_wall) {
     enter(R"(
