@@ -170,6 +170,20 @@ TEST_F(Coop, a_chainsaw_lets_go_of_both) {
     EXPECT_EQ(second().state, actor_state::normal);
 }
 
+TEST_F(Coop, both_take_the_taxi) {
+    enter(hall(60, 9, "obj_taxi 400,270 targetRoom=test_room\nobj_stopsign 1200,270"));
+    second().state = actor_state::gotoplayer;
+    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 120), 0);
+    player().x = 400;
+    hold(up);
+    ASSERT_GE(frames_until_state(actor_state::taxi, 10), 0);
+    release(up);
+    EXPECT_FALSE(instance_exists<obj_coopplayerfollow>()) << "nobody stays behind";
+    ASSERT_GE(frames_until([&] { return state() == actor_state::normal; }, 600), 0);
+    EXPECT_TRUE(player().visible && second().visible);
+    EXPECT_EQ(second().state, actor_state::normal);
+}
+
 // Both press anything, for a long time, and now and then seek each other.
 TEST_F(Coop, nobody_stays_held_hidden_or_in_a_wall) {
     enter(R"(
