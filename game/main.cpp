@@ -14,6 +14,7 @@
 #include "game/common/rooms.h"
 #include "game/devtools/room_watch.h"
 #include "game/front_end/touch.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/progression/save/save_system.h"
@@ -144,6 +145,7 @@ void take_place(const Wishes& wishes) {
     }
     double x = 0, y = 0;
     if (std::sscanf(wishes.place.c_str(), "%lf,%lf", &x, &y) != 2) return;
+    with<obj_cutscene_handler>(instance_destroy);  // it would wait for him elsewhere
     player.state = actor_state::normal;
     player.x = x;
     player.y = y;

@@ -67,12 +67,16 @@ const PlaceLook* look_named(std::string_view name) {
 
 const PlaceLook& look_of(std::string_view sprite) {
     static const PlaceLook plain;
-    const auto belongs = [&](const PlaceLook& look) {
-        return sprite == "spr_tiles_" + look.name || sprite == "spr_gatebg_" + look.name ||
-               sprite.starts_with("bg_" + look.name + "_");
-    };
-    const auto found = std::ranges::find_if(looks(), belongs);
-    return found != looks().end() ? *found : looks().empty() ? plain : looks().front();
+    const PlaceLook* found = looks().empty() ? &plain : &looks().front();
+    std::size_t longest = 0;  // "entrance_cellar" isn't "entrance"
+    for (const PlaceLook& look : looks()) {
+        const bool belongs = sprite == "spr_tiles_" + look.name || sprite == "spr_gatebg_" + look.name ||
+                             sprite.starts_with("bg_" + look.name + "_");
+        if (!belongs || look.name.size() <= longest) continue;
+        found = &look;
+        longest = look.name.size();
+    }
+    return *found;
 }
 
 void load_looks(const std::string& file) {

@@ -26,6 +26,16 @@ struct obj_solid : Terrain {
     obj_solid() { sprite_index = spr_solid; }
 };
 
+// Makes one exactly where that thing is.
+template <class T>
+T& create_over(const Instance& thing) {
+    T& made = instance_create<T>(thing.x, thing.y);
+    made.sprite_index = thing.sprite_index;
+    made.image_xscale = thing.image_xscale;
+    made.image_yscale = thing.image_yscale;
+    return made;
+}
+
 // Lets ghosts through
 struct obj_ghostwall : obj_solid {
     OBJECT(obj_ghostwall, obj_solid)

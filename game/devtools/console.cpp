@@ -187,7 +187,7 @@ std::string become(const Words& words) {
     with<obj_player>([&](obj_player& player) {
         player.character = *find_character(words[0]);
         scr_characterspr(player);
-        start_taunt(player, false);
+        if (player.state != actor_state::actor) start_taunt(player, false);  // a scene goes on as it was
     });
     return {};
 }

@@ -1,6 +1,7 @@
 #include "game/devtools/editor_buttons.h"
 
 #include <algorithm>
+#include <span>
 
 #include "game/devtools/editor.h"
 #include "runtime/collision.h"
@@ -109,19 +110,16 @@ struct obj_objectlist : obj_button {
     OBJECT(obj_objectlist, obj_button)
     obj_objectlist() { sprite_index = spr_objectlist; }
 
-    const std::vector<editor_object_entry>& entries() const {
-        return first<obj_editor>()->object_list[category];
-    }
     int columns() const { return int(sprite_width() / cell); }
     double scroll_ymax() const {
-        const int rows = (int(entries().size()) + columns() - 1) / columns();
+        const int rows = (int(object_list.size()) + columns() - 1) / columns();
         return std::max(0.0, rows * cell - sprite_height());
     }
     Point corner_of(int entry) const {
         return {entry % columns() * cell, entry / columns() * cell + scroll_y};
     }
     int hovered_object() const {  // -1: none
-        for (int entry = 0; hovered && entry < int(entries().size()); ++entry) {
+        for (int entry = 0; hovered && entry < int(object_list.size()); ++entry) {
             const Point corner = corner_of(entry);
             const double across = input::mouse_x() - x - corner.x, down = input::mouse_y() - y - corner.y;
             if (across > 0 && across < cell && down > 0 && down < cell) return entry;
@@ -131,7 +129,7 @@ struct obj_objectlist : obj_button {
 
     bool takes_click() const override { return hovered_object() >= 0; }
     void OnSelect() override {
-        first<obj_editor>()->object = &entries()[std::size_t(hovered_object())];
+        first<obj_editor>()->object = &object_list[std::size_t(hovered_object())];
         menu->selected = false;
         menu->OnDeselect();
     }
@@ -144,14 +142,14 @@ struct obj_objectlist : obj_button {
         draw::sprite(sprite_index, 0, x, y);
         surface.begin();
         draw::clear(c_black, 0);
-        for (int entry = 0; entry < int(entries().size()); ++entry) draw_entry(entry);
+        for (int entry = 0; entry < int(object_list.size()); ++entry) draw_entry(entry);
         surface.end();
         surface.draw(x, y);
         if (const int entry = hovered_object(); entry >= 0) draw_name(entry);
         if (scroll_ymax() > 0) draw_scroll_bar();
     }
     void draw_entry(int number) const {
-        const editor_object_entry& entry = entries()[std::size_t(number)];
+        const editor_object_entry& entry = object_list[std::size_t(number)];
         const Point corner = corner_of(number);
         if (number == hovered_object()) draw::sprite(spr_bigbutton, 1, corner.x, corner.y);
         const SpriteFacts& picture = facts(entry.sprite_index);
@@ -162,7 +160,7 @@ struct obj_objectlist : obj_button {
     void draw_name(int entry) const {
         const Point corner = corner_of(entry);
         const double below = std::min(corner.y + cell + 12, sprite_height() - 12.0);
-        draw::text(editorfont(), x + corner.x + cell / 2, y + below, entries()[std::size_t(entry)].name,
+        draw::text(editorfont(), x + corner.x + cell / 2, y + below, object_list[std::size_t(entry)].name,
                    {.align = Align::center, .valign = Valign::middle});
     }
     void draw_scroll_bar() const {
@@ -171,7 +169,7 @@ struct obj_objectlist : obj_button {
         draw::rectangle(right - 8, top, right, top + sprite_height() * shown, c_white);
     }
 
-    std::size_t category = 0;
+    std::span<const editor_object_entry> object_list;
     double scroll_y = 0;  // pixels; upwards it is negative
     Surface surface{640, 384};
 };
@@ -188,7 +186,7 @@ struct obj_objectmenu : EditorMenu {
         create_buttons_array<obj_categorybutton>({"SCENERY", "ENEMIES", "TRIGGERS"});
         auto& list = instance_create<obj_objectlist>(first<obj_categorybutton>()->sprite_width(), cell);
         list.menu = *this;
-        list.category = selectedid;
+        list.object_list = first<obj_editor>()->object_list[selectedid];
         with<obj_categorybutton>(
             [&](obj_categorybutton& button) { button.selected = button.buttonid == int(selectedid); });
     }
@@ -198,7 +196,9 @@ struct obj_objectmenu : EditorMenu {
 
 void obj_categorybutton::OnSelect() {
     auto& list = *first<obj_objectlist>();
-    first<obj_objectmenu>()->selectedid = list.category = std::size_t(buttonid);
+    auto& category = first<obj_objectmenu>()->selectedid;
+    category = std::size_t(buttonid);
+    list.object_list = first<obj_editor>()->object_list[category];
     list.scroll_y = 0;
 }
 

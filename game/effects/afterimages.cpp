@@ -20,6 +20,7 @@ namespace {
 constexpr int blink_pause = 3;  // frames
 constexpr double slow_fade = 0.05, fast_fade = 0.15;
 constexpr double heatattack_speed = 6;
+constexpr double trail_alpha = 0.45;  // a solid figure in red or green would pass for somebody who follows
 constexpr Color fire_orange = rgb(248, 112, 24);
 
 // What all copies of one kind are drawn with: they blink together.
@@ -214,7 +215,7 @@ void obj_afterimagecontroller::draw() {
         draw::sprite(image.sprite, image.frame, image.x, image.y,
                      {.xscale = image.xscale,
                       .color = image.color,
-                      .alpha = blinks ? blink_alpha_of(image) : image.alpha});
+                      .alpha = blinks ? blink_alpha_of(image) * trail_alpha : image.alpha});
     }
     if (shader) shader->end();
     palette_reset();

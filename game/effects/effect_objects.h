@@ -82,7 +82,7 @@ struct obj_chainsawpuff : OneShot {
 
 struct obj_bangeffect : OneShot {
     OBJECT(obj_bangeffect, OneShot)
-    obj_bangeffect() : OneShot(spr_bangeffect, 0.5, -100) {}
+    obj_bangeffect() : OneShot(spr_bangeffect, 0.5, -6) {}  // behind whoever made it
 };
 
 struct obj_bumpeffect : OneShot {

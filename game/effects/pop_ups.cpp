@@ -35,11 +35,19 @@ namespace {
 
 constexpr double over_player = 100;  // pixels, of the combo's title and points
 constexpr double title_speed = 0.35;
+constexpr double title_over_player = 85;  // so that the player is seen at his best moments
 
 enum Alarm { end, flicker };
 
 // The two frames of a title, in turn
 double next_title_frame(double frame) { return std::fmod(frame + title_speed, 2); }
+
+// Where a picture has to be, so that no edge of the room cuts it off
+Point kept_in_view(Point at, double width, double height) {
+    const View& shown = view();
+    return {std::clamp(at.x, shown.x + width / 2, shown.x + shown.width - width / 2),
+            std::clamp(at.y, shown.y + height / 2, shown.y + shown.height - height / 2)};
+}
 
 std::string whole(double number) { return std::to_string(static_cast<long long>(number)); }
 
@@ -97,8 +105,10 @@ void obj_combotitle::step() {
     image_index = title * 2 + frame;
     --vsp;
     if (const obj_player1* player = first<obj_player1>()) {
-        x = double(player->x);
-        y = player->y - 15 + vsp;
+        const Point at =
+            kept_in_view({player->x, player->y - title_over_player + vsp}, sprite_width(), sprite_height());
+        x = at.x;
+        y = at.y;
     }
     image_alpha -= 0.05;
     if (image_alpha <= 0) instance_destroy(*this);
@@ -152,7 +162,8 @@ void obj_comboend::draw() {
     const obj_player1* player = first<obj_player1>();
     if (!player) return;
     // High enough that the points don't cover the player's face
-    const double at_x = player->x, at_y = player->y - over_player - 18;
+    const Point middle = kept_in_view({player->x, player->y - over_player + 12}, 200, 108);
+    const double at_x = middle.x, at_y = middle.y - 30;
     const double title = std::min(std::floor(combo / 5), std::floor(frame_count(spr_comboend_title1) / 2.1));
     draw::sprite(spr_comboend, 0, at_x, at_y);
     draw::sprite(spr_comboend_title1, title * 2 + title_frame, at_x, at_y + 30);
@@ -177,11 +188,11 @@ void obj_objecticontracker::end_step() {
     constexpr double margin = 12;
     const Instance* object = objectID.get();
     if (!object) return instance_destroy(*this);
-    const View& shown = view();
-    const double aside = margin + sprite_width() / 2.0, above = margin + sprite_height() / 2.0;
-    x = std::clamp<double>(object->x, shown.x + aside, shown.x + shown.width - aside);
-    y = std::clamp<double>(object->y, shown.y + above, shown.y + shown.height - above);
-    visible = !bbox_in_camera(*object, shown, -margin);
+    const Point at =
+        kept_in_view({object->x, object->y}, sprite_width() + 2 * margin, sprite_height() + 2 * margin);
+    x = at.x;
+    y = at.y;
+    visible = !bbox_in_camera(*object, view(), -margin);
 }
 
 void obj_objecticontracker::draw() {

@@ -26,8 +26,9 @@ using enum actor_state;
 
 namespace {
 
-constexpr double margin = 32;        // pixels outside the view that still count as seen
-constexpr double stunned_drop = 25;  // stunned enemies lie lower
+constexpr double margin = 32;         // pixels outside the view that still count as seen
+constexpr double stunned_drop = 25;   // stunned enemies lie lower
+constexpr double player_flash = 0.5;  // of white: one has to see oneself all the time
 constexpr double screen_flash_fade = 0.05, pillar_flash_fade = 0.1;
 
 constexpr double finisher_darkness = 0.3, finisher_dims = 0.1, finisher_clears = 0.02;
@@ -122,9 +123,9 @@ void draw_hit() {
     });
     with<obj_player>([](const obj_player& player) {
         if (player.flash == 0 || !is_seen(player)) return;
-        draw::sprite(
-            looks_of(player), player.image_index, player.x, player.y,
-            {player.xscale, player.yscale, player.image_angle, player.image_blend, player.image_alpha});
+        draw::sprite(looks_of(player), player.image_index, player.x, player.y,
+                     {player.xscale, player.yscale, player.image_angle, player.image_blend,
+                      player.image_alpha * player_flash});
     });
     with<obj_deadjohnparent>([](const obj_deadjohnparent& block) {
         if (!block.flash || !block.visible) return;

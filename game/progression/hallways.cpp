@@ -13,7 +13,9 @@
 #include "game/presentation/camera.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
+#include "game/progression/sprites.h"
 #include "runtime/collision.h"
+#include "runtime/draw.h"
 
 using enum actor_state;
 
@@ -21,6 +23,8 @@ namespace {
 
 constexpr double feet = 46;            // pixels below a player's origin
 constexpr double climbs_through = 10;  // frames in which the end of the wall doesn't count
+
+constexpr double cell = 32;
 
 constexpr char last_pit = 'F';
 
@@ -39,6 +43,21 @@ void put_on_floor(obj_player& player, const Instance& way) {
     player.y = way.bbox_bottom() + 1 - feet;
 }
 
+// Nobody has drawn what lies behind it yet: it is shut, or players would walk out of the room.
+void board_up(Way& way) {
+    if (room::exists(way.targetRoom)) return;
+    const Box hole = way.bbox();
+    auto& boards = instance_create<obj_solid>(hole.left, hole.top);
+    boards.image_xscale = hole.width() / cell;
+    boards.image_yscale = hole.height() / cell;
+    way.visible = true;
+}
+
+void draw_boards(const Way& way) {
+    const Box hole = way.bbox();
+    draw::sprite_stretched(spr_doorblocked, 0, hole.left, hole.top, hole.width(), hole.height());
+}
+
 }  // namespace
 
 // To the side
@@ -47,6 +66,9 @@ obj_hallway::obj_hallway() {
     sprite_index = spr_hallway;
     visible = false;
 }
+
+void obj_hallway::room_start() { board_up(*this); }
+void obj_hallway::draw() { draw_boards(*this); }
 
 void obj_hallway::carry(obj_player& player) {
     if (flies_free() || !room::exists(targetRoom)) return;
@@ -72,6 +94,9 @@ obj_verticalhallway::obj_verticalhallway() {
     sprite_index = spr_hallway;
     visible = false;
 }
+
+void obj_verticalhallway::room_start() { board_up(*this); }
+void obj_verticalhallway::draw() { draw_boards(*this); }
 
 double obj_verticalhallway::place_across(const obj_player& player) const {
     const Box way = bbox();

@@ -7,6 +7,8 @@
 struct obj_hallway : Way {
     OBJECT(obj_hallway, Way)
     obj_hallway();
+    void room_start() override;
+    void draw() override;  // only what is shut
     void step() override { take_letter(); }
 
     void carry(obj_player& player);
@@ -16,6 +18,8 @@ struct obj_hallway : Way {
 struct obj_verticalhallway : Way {
     OBJECT(obj_verticalhallway, Way)
     obj_verticalhallway();
+    void room_start() override;
+    void draw() override;
     void step() override { take_letter(); }
 
     void carry(obj_player& player);

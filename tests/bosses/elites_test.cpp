@@ -143,6 +143,7 @@ TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {
         next_frame();
     }
     EXPECT_FALSE(boss());
+    EXPECT_EQ(room::current(), Room("playground_noise")) << "the time has run out";
     EXPECT_FALSE(player().isrozudev);
     EXPECT_GT(times_lost, 0);
 }

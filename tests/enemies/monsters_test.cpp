@@ -186,6 +186,19 @@ TEST_F(Monsters, hunt_in_four_ways) {
     EXPECT_LT(hillbilly.x, x - 40) << "it slides past who doubles back";
 }
 
+// It both hears and sees somebody, who is out of reach above it.
+TEST_F(Monsters, that_climb_to_the_ceiling_hang_from_it_head_down) {
+    enter_haunted_hall();
+    auto& blob = put<obj_blobmonster>(200);
+    frames(10);
+    blob.state = actor_state::patrol;
+    blob.image_xscale = -1;
+    player().state = actor_state::titlescreen;
+    scr_soundeffect(sfx_groundpound);
+    ASSERT_GE(frames_until([&] { return blob.y < 200 && blob.state == monsterchase; }, 100), 0);
+    EXPECT_EQ(blob.yscale, -1);
+}
+
 TEST_F(Monsters, of_the_older_make_find_players_by_themselves) {
     for (const char* kind : {"obj_robotmonsterOLD", "obj_blobmonsterOLD", "obj_hillbillymonsterOLD"}) {
         SCOPED_TRACE(kind);

@@ -1,5 +1,6 @@
 // What the screen shows of players and light, looked up in the drawn frame
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "game/presentation/draw_controller.h"
@@ -39,11 +40,15 @@ class Screen : public Stage {
 
 bool is_white(std::uint32_t pixel) { return (pixel & 0xffffff) == c_white; }
 
-TEST_F(Screen, a_player_who_was_hit_is_white) {
-    const int before = count(shot(), is_white);
+TEST_F(Screen, a_player_flashes_without_vanishing) {
+    const auto is_pale = [](std::uint32_t pixel) {
+        return std::min({red_of(pixel), green_of(pixel), blue_of(pixel)}) > 120;
+    };
+    const Picture usual = shot();
     player().flash = 1;
-    const int hit = count(shot(), is_white);
-    EXPECT_GT(hit, before + 500);
+    const Picture flashing = shot();
+    EXPECT_GT(count(flashing, is_pale), count(usual, is_pale) + 500);
+    EXPECT_LT(count(flashing, is_white), count(usual, is_white) + 100);
 }
 
 TEST_F(Screen, players_change_clothes_but_not_shape) {

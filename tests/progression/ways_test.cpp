@@ -56,6 +56,15 @@ struct Ways : Play {
 const std::string door_here = "obj_door 320,224 targetRoom=test_there\nobj_doorC 336,288\n";
 const std::string door_there = "obj_door 640,224 targetRoom=test_room\nobj_doorC 656,288\n";
 
+TEST_F(Ways, a_hallway_to_a_room_that_nobody_has_drawn_is_shut) {
+    enter(hall(40, 9, "obj_hallway 960,224 scale 1,3 targetRoom=test_nowhere"));
+    stand(800);
+    hold(right);
+    hold(attack);
+    frames(200);
+    EXPECT_LT(player().x, 960);
+}
+
 TEST_F(Ways, a_door_leads_through_the_dark_in_exactly_12_frames) {
     draw(door_here, door_there);
     stand(352);
@@ -170,6 +179,16 @@ TEST_F(Ways, a_run_goes_on_through_side_hallways) {
         release(attack);
         release(side > 0 ? right : left);
     }
+}
+
+TEST_F(Ways, nobody_runs_out_of_a_room_whose_neighbour_is_not_drawn) {
+    draw("obj_hallway 800,160 scale 1,5 targetRoom=nowhere\n", "");
+    stand(400);
+    hold(right);
+    hold(attack);
+    frames(150);
+    EXPECT_LT(player().x, 800);
+    EXPECT_GT(player().x, 750);
 }
 
 TEST_F(Ways, falls_and_wall_runs_go_on_through_vertical_hallways) {

@@ -49,6 +49,24 @@ TEST_F(Play, nobody_stirs_in_the_editors_room) {
     EXPECT_FALSE(global.panic);
 }
 
+TEST_F(Play, what_stands_a_little_above_the_floor_of_the_editors_room_steps_down) {
+    room::add(read_room(R"(room rm_editor
+things
+obj_solid 0,320 scale 30,1
+obj_swordstone 100,254
+obj_swordstone 300,234
+obj_hungrypillar 500,140
+obj_hungrypillar 700,120)"));
+    enter("###");
+    room::go_to(rm_editor);
+    frames(5);
+    for (const char* kind : {"obj_swordstone", "obj_hungrypillar"}) {
+        const auto& made = find_kind(kind)->instances;
+        EXPECT_EQ(made[0]->bbox_bottom(), 319) << kind;
+        EXPECT_EQ(made[1]->bbox_bottom(), 279) << kind;
+    }
+}
+
 TEST_F(Play, solids_show_in_a_level_from_the_editor_unless_tiles_cover_them) {
     play_from(custom_lvl_room);
     int shown = 0, covered = 0;

@@ -171,8 +171,10 @@ void obj_robotmonster::walk_around(const obj_player& target) {
     sprite_index = wears.walk;
     hsp = image_xscale * patrol_speed;
     turns_at_wall();
-    if (scr_monster_audio_check()) bbox_in_camera(*this, view()) ? hear() : come_to_noise();
-    if (scr_monster_detect(*this, target)) hunt();
+    if (scr_monster_audio_check())
+        bbox_in_camera(*this, view()) ? hear() : come_to_noise();
+    else if (scr_monster_detect(*this, target))
+        hunt();
 }
 
 void obj_robotmonster::run_down_hallway(const obj_player& target) {
@@ -184,6 +186,7 @@ void obj_robotmonster::run_down_hallway(const obj_player& target) {
 void obj_robotmonster::come_to_noise() {
     state = investigate;
     investigatestate = to_wall;
+    yscale = sign(grav);  // the blob may be on its way to the ceiling
 }
 
 // To the wall that it faces, back to the middle of the room, and on from there after a while

@@ -28,6 +28,8 @@ using enum actor_state;
 
 namespace {
 
+ROOM(exit_7);
+
 constexpr double lost = 100;           // pixels above or below the room
 constexpr double second_picture = 10;  // times in a hundred, where somebody has been caught before
 
@@ -36,6 +38,7 @@ constexpr double second_picture = 10;  // times in a hundred, where somebody has
 obj_monster::obj_monster() {
     state = introidle;
     depth = 7;
+    fake = room::current() == exit_7;
 }
 
 void obj_monster::settings(Settings& with) {
@@ -167,16 +170,10 @@ void obj_monster::destroyed() {
 // What they walk on
 
 void lay_monster_floors() {
-    const auto lay = [](Instance& below, const Instance& wall) {
-        below.sprite_index = wall.sprite_index;
-        below.image_xscale = wall.image_xscale;
-        below.image_yscale = wall.image_yscale;
-    };
-    with<obj_solid>([&](const obj_solid& wall) {  // blocks break
-        if (is_exactly<obj_solid>(wall)) lay(instance_create<obj_monstersolid>(wall.x, wall.y), wall);
+    with<obj_solid>([](const obj_solid& wall) {  // blocks break
+        if (is_exactly<obj_solid>(wall)) create_over<obj_monstersolid>(wall);
     });
-    with<obj_slope>(
-        [&](const obj_slope& slope) { lay(instance_create<obj_monsterslope>(slope.x, slope.y), slope); });
+    with<obj_slope>([](const obj_slope& slope) { create_over<obj_monsterslope>(slope); });
 
     // A monster turns only at walls: it would walk out where the room is open.
     const double cell = 32, across = room::width() / cell, down = room::height() / cell;

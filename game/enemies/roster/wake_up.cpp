@@ -69,13 +69,7 @@ const OnTouch<obj_soundtrap, obj_player> frightens([](obj_soundtrap&, obj_player
     scr_monster_activate();
 });
 
-void obj_monstergate::room_start() {
-    auto& wall = instance_create<obj_solid>(x, y);
-    wall.sprite_index = sprite_index;
-    wall.image_xscale = image_xscale;
-    wall.image_yscale = image_yscale;
-    solidID = wall;
-}
+void obj_monstergate::room_start() { solidID = create_over<obj_solid>(*this); }
 
 void obj_monstergate::open() {
     if (active) return;

@@ -109,12 +109,15 @@ void doorway(Drawing& d, const Moment&) {
         d.stroke(curve({{x, 10}, {x + 5, 46}, {x - 3, 62 + x * 0.2}}), {1.6}, rgb(120, 60, 96)).detail();
 }
 
-// A cushion that screams louder than who sits down on it
+// A cushion that screams louder than who steps on it. Its teeth warn, also in the dark.
 void whoopee(Drawing& d, const Moment& m) {
-    const double puff = 1.2 * m.wave();
-    d.ellipse({15, 27}, 13, 4.5 + puff * 0.4, rose).depth(2);
-    d.polygon({{26, 25}, {32, 22 - puff}, {32, 31}, {26, 29}}, rose, 1);
-    d.ellipse({12, 25 - puff * 0.3}, 6, 1.4, lit(rose, 0.5)).detail();
+    const double top = 13 - 1.5 * m.wave(), lip = top + 5;
+    d.ellipse({16, (top + 31) / 2}, 15, (31 - top) / 2, orchid).depth(2);
+    d.ellipse({16, (lip + 29) / 2}, 11, (29 - lip) / 2, brick).detail();
+    for (const double x : {8.0, 13.5, 19.0}) {
+        d.polygon({{x, lip + 0.5}, {x + 5, lip + 0.5}, {x + 2.5, lip + 5}}, cream).detail();
+        d.polygon({{x, 29}, {x + 5, 29}, {x + 2.5, 25.5}}, cream).detail();
+    }
 }
 
 void party_gate(Drawing& d, const Moment& m) {
