@@ -80,6 +80,7 @@ void Shutter::block() {
     wall.image_xscale = double(image_xscale);
     wall.image_yscale = double(image_yscale);
     block_inst = wall;
+    with_met<obj_player>(wall, x, y, push_out_of_wall);  // of two players, one may be slower
 }
 
 void Shutter::unblock() {

@@ -178,14 +178,17 @@ const OnTouch<obj_gravesurfing, obj_player> surf([](obj_gravesurfing& grave, obj
 // The chainsaw stops a player once and lets it go on: whoever stays on it would never get away.
 
 void obj_chainsaw::step() {
-    if (const auto* player = playerid.get(); !player || !overlap(player->bbox(), bbox())) playerid = {};
+    std::erase_if(stopped, [this](const Ref<obj_player>& each) {
+        const auto* player = each.get();
+        return !player || !overlap(player->bbox(), bbox());
+    });
 }
 
 const OnTouch<obj_chainsaw, obj_player> saw([](obj_chainsaw& blade, obj_player& player) {
     if (!player.grounded || player.state == chainsaw || !is_within_reach(player) ||
-        blade.playerid == Ref<obj_player>(player))
+        std::ranges::count(blade.stopped, Ref<obj_player>(player)) > 0)
         return;
-    blade.playerid = player;
+    blade.stopped.push_back(player);
     player.xscale = sign(blade.image_xscale);
     player.x = blade.x;
     lift_out_of_wall(player);

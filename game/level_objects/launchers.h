@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "game/common/actor.h"
 #include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
@@ -64,7 +66,7 @@ struct obj_chainsaw : Instance {
     obj_chainsaw() { drawn_as(*this, spr_chainsaw); }
     void step() override;
 
-    Ref<obj_player> playerid;  // who is still at it
+    std::vector<Ref<obj_player>> stopped;  // who still stands on it
 };
 
 // Kicks whoever comes near, backwards.

@@ -10,6 +10,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
 #include "game/progression/pickups.h"
@@ -164,6 +165,7 @@ void fly_to(obj_player& player, obj_player& partner) {
 void jump_off(obj_player& player, const obj_player& partner) {
     player.xscale = partner.xscale;
     player.state = normal;
+    push_out_of_wall(player);  // a tall one fits into fewer places
     ask_for_jump(player);
     player.hurted = true;
     player.alarm[obj_player::blinks_off] = 2;

@@ -18,8 +18,9 @@ constexpr double note_fade = 0.01;
 
 void hold_players() {
     with<obj_player>([](obj_player& player) {
-        if (player.state == actor_state::titlescreen) return;  // nobody plays it
-        player.state = actor_state::actor;
+        using enum actor_state;
+        if (is_any(player.state, titlescreen, gotoplayer)) return;  // nobody plays it, or it is on its way
+        player.state = actor;
         player.hsp = player.vsp = 0;
     });
 }

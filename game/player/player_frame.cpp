@@ -187,7 +187,8 @@ void protect_and_count(obj_player& player) {
     if (!is_any(player.state, mach2, mach3, trickjump, ratmounttumble, ratmounttrickjump)) {
         player.ramp = false;
     }
-    if (!is_any(player.state, door, chainsaw, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
+    if (!is_any(player.state, door, chainsaw, hit, gotoplayer) && touches<obj_boxofpizza>(player))
+        player.state = crouch;
 
     count_down(player.boxxeddashbuffer);
     count_down(player.coyote_time);

@@ -19,9 +19,7 @@ constexpr int highest_lift = 64;
 }  // namespace
 
 bool is_within_reach(const obj_player& player) {
-    const obj_fadeout* fade = first<obj_fadeout>();
-    const bool leaves_room = room::changing() || (fade && !fade->fadein);
-    return !leaves_room && !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected,
+    return !room_ends() && !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected,
                                    door, comingoutdoor, victory, taxi, policecar, debugstate, actor,
                                    transitioncutscene, gottreasure, keyget, bossintro, bossdefeat,
                                    superattackstart, superattack, fistmatch, fistmatchend);

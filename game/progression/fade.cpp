@@ -139,6 +139,11 @@ void obj_fadeout::step() {
     if (fadein && fadealpha < 0) instance_destroy(*this);
 }
 
+bool room_ends() {
+    const obj_fadeout* fade = first<obj_fadeout>();
+    return room::changing() || (fade && !fade->fadein);
+}
+
 void obj_fadeout::draw() { cover_picture(c_black, fadealpha); }
 
 obj_flash::obj_flash(int frames) : frames_(frames), left_(frames) { depth = before_everything; }

@@ -18,6 +18,8 @@ struct obj_fadeout : Instance {
     bool roomreset = false;  // this room begins anew, though the players stay in it
 };
 
+bool room_ends();  // the players are on their way to the next one
+
 // White light that fades away
 struct obj_flash : Instance {
     OBJECT(obj_flash, Instance)

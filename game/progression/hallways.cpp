@@ -160,7 +160,7 @@ void obj_pitfall::carry(obj_player& player) {
     if (!is_open()) return;
     set_target();
     with<obj_player>([&](obj_player& each) {
-        if (&each != &player && global.coop) each.state = normal;
+        if (&each != &player && global.coop && each.state != gotoplayer) each.state = normal;
     });
     bring_partner(player);
     player.image_index = 0;

@@ -144,6 +144,13 @@ bool secret_check_touchall() {
 
 // The way into a secret room
 
+namespace {
+
+// Who began in the secret room, as whoever draws it does, comes back to it.
+Room way_back(const obj_player& player) { return player.lastroom ? player.lastroom : room::current(); }
+
+}  // namespace
+
 void obj_secretportal::settings(Settings& with) {
     parent::settings(with);
     with.field("trigger", trigger);
@@ -246,7 +253,7 @@ void obj_secretportal::send_players() {
         player.lastTargetDoor = player.targetDoor;
         player.targetDoor = "S";
         if (secret) {
-            player.targetRoom = player.lastroom;
+            player.targetRoom = way_back(player);
         } else {
             player.lastroom = room::current();
             player.targetRoom = targetRoom ? targetRoom : room::current();
@@ -254,17 +261,17 @@ void obj_secretportal::send_players() {
         }
     });
     if (!secret) ds_list_add_unique(global.saveroom, id());
-    instance_create<obj_fadeout>(x, y);
+    instance_create<obj_fadeout>(x, y).roomreset = true;
 }
 
 void leave_secret_room(double x, double y) {
     if (instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
-        player.targetRoom = player.lastroom;
+        player.targetRoom = way_back(player);
         player.targetDoor = "S";
     });
     if (auto* music = first<obj_music>(); music && music->secret) end_secret_music(*music);
-    instance_create<obj_fadeout>(x, y);
+    instance_create<obj_fadeout>(x, y).roomreset = true;
 }
 
 // The way out of a portal

@@ -65,6 +65,7 @@ void obj_taxi::board(obj_player& player) {
 
 void obj_taxi::drive_off() {
     instance_create<obj_genericpoofeffect>(x, y);
+    with<obj_coopplayerfollow>(instance_destroy);  // both sit in it
     with<obj_player>([](obj_player& each) {
         if (!check_player_coop(each)) return;
         each.visible = false;

@@ -2,6 +2,7 @@
 
 #include "game/common/global.h"
 #include "game/presentation/text_font.h"
+#include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -20,6 +21,15 @@ struct Dialog : Play {
         frames(1);
     }
 };
+
+TEST_F(Dialog, keeps_nobody_who_is_leaving_the_room) {
+    player().targetRoom = Room("test_room");
+    instance_create<obj_fadeout>(0, 0).roomreset = true;
+    do_dialog({dialog_create("Wait!")});
+    EXPECT_FALSE(is_open());
+    frames(60);
+    EXPECT_EQ(state(), normal);
+}
 
 TEST_F(Dialog, begins_with_up_and_goes_on_with_jump) {
     std::string said;

@@ -1,6 +1,8 @@
 #include "game/player/coop.h"
 
 #include "game/common/global.h"
+#include "game/player/character.h"
+#include "game/player/player_collision.h"
 #include "runtime/input.h"
 #include "runtime/random.h"
 #include "tests/play.h"
@@ -10,7 +12,6 @@ namespace {
 
 constexpr int start_of_2 = 'P', jump_of_2 = 'L';
 
-// Nothing in the game lets two play yet.
 struct Coop : Play {
     Coop() {
         enter(hall(60, 6));
@@ -115,24 +116,127 @@ TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     EXPECT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 100), 0);
 }
 
-// Both press anything, for a long time.
-TEST_F(Coop, nobody_stays_held_or_hidden) {
+// He flies through everything, and nothing on the way keeps him.
+TEST_F(Coop, player_2_arrives_wherever_he_was_left) {
+    enter(hall(60, 6, "obj_boxofpizza 640,170\nobj_solid 1000,32 scale 2,6"));
+    second().x = 100;
+    player().x = 1500;
+    second().state = actor_state::gotoplayer;
+    EXPECT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 120), 0);
+
+    // The one he flies to falls out of the room meanwhile.
+    with<obj_coopplayerfollow>(instance_destroy);
+    second().x = 100;
+    player().y = room::height() + 400;
+    frames(3);
+    ASSERT_EQ(state(), actor_state::actor);
+    EXPECT_EQ(second().state, actor_state::gotoplayer);
+    EXPECT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 200), 0);
+}
+
+TEST_F(Coop, a_tall_one_jumps_off_into_the_open) {
+    enter(hall(60, 6, "obj_solid 64,144 scale 4,1"));  // player 1 has to crouch below it
+    second().character = Character::M;
+    scr_characterspr(second());
+    second().state = actor_state::gotoplayer;
+    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 60), 0);
+    tap_key(jump_of_2);
+    frames(3);
+    EXPECT_TRUE(second().visible);
+    EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
+}
+
+TEST_F(Coop, a_gate_that_shuts_behind_one_leaves_the_other_outside) {
+    enter(hall(60, 6, "obj_factorysensor 640,160\nobj_factorygate 800,110"));
+    second().state = actor_state::normal;
+    second().x = 820;
+    second().y = player().y;
+    player().x = 1000;
+    frames(60);
+    EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
+    EXPECT_NE(second().x, 820) << "it has shut";
+}
+
+TEST_F(Coop, a_chainsaw_lets_go_of_both) {
+    enter(hall(60, 6, "obj_chainsaw 400,178"));
+    second().state = actor_state::normal;
+    for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
+        each->x = 400;
+        each->y = player().y;
+    }
+    ASSERT_GE(frames_until_state(actor_state::chainsaw, 10), 0);
+    frames(60);
+    EXPECT_EQ(state(), actor_state::normal);
+    EXPECT_EQ(second().state, actor_state::normal);
+}
+
+TEST_F(Coop, both_take_the_taxi) {
+    enter(hall(60, 9, "obj_taxi 400,270 targetRoom=test_room\nobj_stopsign 1200,270"));
+    second().state = actor_state::gotoplayer;
+    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 120), 0);
+    player().x = 400;
+    hold(up);
+    ASSERT_GE(frames_until_state(actor_state::taxi, 10), 0);
+    release(up);
+    EXPECT_FALSE(instance_exists<obj_coopplayerfollow>()) << "nobody stays behind";
+    ASSERT_GE(frames_until([&] { return state() == actor_state::normal; }, 600), 0);
+    EXPECT_TRUE(player().visible && second().visible);
+    EXPECT_EQ(second().state, actor_state::normal);
+}
+
+// Both press anything, for a long time, and now and then seek each other.
+TEST_F(Coop, nobody_stays_held_hidden_or_in_a_wall) {
+    enter(R"(
+        ############################################################
+        #                                                          #
+        #          ###                     #####                   #
+        #                                                          #
+        #      ==                                        ====      #
+        #               ####                     ##                #
+        #          #                             ##      ###       #
+        #          #                  _/##\      ##                #
+        # A        #                _/#####\     ##                #
+        ############################################################)");
+    second().x = player().x + 40;
+    second().y = player().y;
+    second().state = actor_state::normal;
     Random hands(7);
-    constexpr int keys[] = {left, right, up,  down, jump, slap, taunt, attack,
-                            'D',  'A',   'W', 'S',  'L',  'K',  'J',   'O'};
-    int held_for = 0;
+    constexpr int keys[] = {left, right, up,  down, jump, slap, taunt, attack,    'D',
+                            'A',  'W',   'S', 'L',  'K',  'J',  'O',   start_of_2};
+    const auto press = [](int key, bool on) { on ? input::press_key(key) : input::release_key(key); };
+    int holds = 0, held_for = 0, hidden_for = 0, in_wall_for = 0;
     for (int frame = 0; frame < 20'000; ++frame) {
-        if (frame % 3 == 0) {
+        if (frame % 200 == 0) input::forget_all();
+        if (frame % 200 < 100) {
+            const bool to_right = second().x > player().x;
+            press(right, to_right);
+            press(left, !to_right);
+            press('A', to_right);
+            press('D', !to_right);
+            press(slap, frame % 20 == 0);
+            press('K', frame % 30 == 0);
+        } else if (frame % 6 == 0) {
             const int key = keys[hands.whole(0, std::size(keys) - 1)];
-            input::held(key) ? input::release_key(key) : input::press_key(key);
+            press(key, !input::held(key));
         }
         frames(1);
-        const bool one_is_held =
-            player().state == actor_state::grabbed || second().state == actor_state::grabbed;
-        held_for = one_is_held ? held_for + 1 : 0;
-        ASSERT_LT(held_for, 1500) << "frame " << frame << ", states " << int(player().state) << " and "
-                                  << int(second().state);
+
+        bool held = false, hidden = false, in_wall = false;
+        for (const obj_player* each :
+             {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
+            if (each->state == actor_state::gotoplayer) continue;
+            held |= each->state == actor_state::grabbed;
+            hidden |= !each->visible;
+            in_wall |= each->state != actor_state::grabbed && scr_solid_player(*each, each->x, each->y);
+        }
+        holds += held && held_for == 0;
+        held_for = held ? held_for + 1 : 0;
+        hidden_for = hidden ? hidden_for + 1 : 0;
+        in_wall_for = in_wall ? in_wall_for + 1 : 0;
+        ASSERT_TRUE(held_for < 600 && hidden_for < 120 && in_wall_for < 30)
+            << "frame " << frame << ", states " << int(player().state) << " and " << int(second().state);
     }
+    EXPECT_GT(holds, 20) << "or it shows nothing";
     input::forget_all();
 }
 

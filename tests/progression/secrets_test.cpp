@@ -76,6 +76,18 @@ TEST_F(Secrets, the_great_prize_leads_out_too) {
     EXPECT_EQ(global.collect, 1000);
 }
 
+TEST_F(Secrets, whoever_began_in_a_secret_room_gets_out_of_its_portal) {
+    enter_level("");
+    player().lastroom = {};
+    player().targetRoom = secret_room;
+    room::go_to(secret_room);
+    frames(120);
+    step_into(*first<obj_secretportal>());
+    ASSERT_GE(frames_until([&] { return player().x < 300; }, 200), 0);
+    EXPECT_GE(frames_until([&] { return player().visible && player().scale_xs == 1 && player().grounded; }),
+              0);
+}
+
 TEST_F(Secrets, rules_open_portals_until_the_run_is_reset) {
     enter_level(
         "obj_secretportal 700,260 trigger=1 active=0\nobj_secrettrigger 300,260 trigger=1 counts=1\n"

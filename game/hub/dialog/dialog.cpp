@@ -9,6 +9,7 @@
 #include "game/player/coop.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/text_font.h"
+#include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/window.h"
 
@@ -60,7 +61,7 @@ dialog_line dialog_create(std::string text, Sprite portrait, std::function<void(
 }
 
 void do_dialog(std::vector<dialog_line> dialog) {
-    if (dialog.empty()) return;
+    if (dialog.empty() || room_ends()) return;  // or they would stand still in the next one, too
     auto& box = instance_create<obj_dialogcontroller>(0, 0);
     box.dialog = std::move(dialog);
     box.begin_line(0);
