@@ -21,7 +21,7 @@ const char* const to_the_throne[] = {
     "RA>1340 RAD>1700 RA>1880 RAJ10 RA_ RA>2770 RAD>3250 RA>3350 RAJ15 RA_ RA>4200 RAD>4490 RA!",
     "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3340 RAJ5 RA_ RA!",
     "RA>800 RAJ10 RA_ RA>1980 RAJ10 RA^21 RA_ RA>3080 RAJ15 RA_ RA!",
-    "RA>800 RAJ5 RA^24 RA_ RA>2850 R>3180 L<3160 LG20 L<1200 L!",
+    "RA>800 RAJ5 RA^24 RA_ RA>2850 RA>3150 RG40 L<1200 L!",
 };
 const char* const back_to_the_gate[] = {
     "L<3660 LJ22 L2 LJ12 L_ L<1560 LJ22 L2 LJ22 L_ L!",
@@ -80,7 +80,7 @@ constexpr struct {
      "RA>2820 RAD>3250 RA>3350 RAJ15 RA_ RA>4200 RAD>4490 RA!"},
     {"medieval_9", "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3340 RAJ5 RA_ RA!"},
     {"medieval_9b", "RA>800 RAJ10 RA_ RA>1980 RAJ10 RA^21 RA_ RA>3080 RAJ15 RA_ RA!"},
-    {"medieval_10", "RA>800 RAJ5 RA^24 RA_ RA>2850 R>3180 L<3160 LG20 L<1200 L!"},
+    {"medieval_10", "RA>800 RAJ5 RA^24 RA_ RA>2850 RA>3150 RG40 L<1200 L!"},
     {"medieval_9b", "L<3660 LJ22 L2 LJ12 L_ L<1560 LJ22 L2 LJ22 L_ L!"},
     {"medieval_9", "L<2560 LJ15 L!"},
     {"medieval_7",
@@ -103,7 +103,7 @@ TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
         ASSERT_NO_FATAL_FAILURE(go(way));
     }
     EXPECT_EQ(seen.size(), 17u - 1) << "only the shop has no way in";
-    ASSERT_NO_FATAL_FAILURE(go("60 L<3160 LG20 L<1200 L!"));
+    ASSERT_NO_FATAL_FAILURE(go("60 L<3300 LG30 L<1200 L!"));
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(leave_with_everything("medieval", "s"));
 }
