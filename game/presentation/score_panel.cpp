@@ -77,7 +77,10 @@ obj_scorepanel::obj_scorepanel() { persistent = true; }
 void obj_scorepanel::end_step() {
     const obj_player* player = first<obj_player>();
     if (!shown_camera() || !player || player->state == actor_state::gameover) return;
-    hud_posY = Approach(hud_posY, player->x < 250 && player->y < 169 ? slid_away : 0, slide_speed);
+    // Whoever stands under it wants to be seen, and what a scene shows elsewhere, too.
+    const bool in_the_way =
+        (player->x < 250 && player->y < 169) || (player->state == actor_state::actor && !player->visible);
+    hud_posY = Approach(hud_posY, in_the_way ? slid_away : 0, slide_speed);
     turn_pizza();
     if (const double now = points_shown(); now != lastcollect) {
         lastcollect = now;
