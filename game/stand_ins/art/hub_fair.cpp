@@ -238,12 +238,16 @@ void great_pipe(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_bigwheel", big_wheel, 416, 448},         {"spr_queueropes", queue_ropes, 320, 80},
+    {"spr_bigwheel", big_wheel, 416, 448},
+    {"spr_queueropes", queue_ropes, 320, 80},
     {"spr_giantpinball spr_superpinballmachine", giant_pinball, 352, 416},
     {"spr_pinballbumpers", bumpers, 320, 256},
-    {"spr_tollbooth", toll_booth, 224, 288},       {"spr_pizzaband", pizza_band, 384, 256},
-    {"spr_clubhouse", club_house, 416, 288},       {"spr_beertaps", beer_taps, 416, 256},
-    {"spr_founders", founders, 416, 160},          {"spr_greatpipe", great_pipe, 288, 288},
+    {"spr_tollbooth", toll_booth, 224, 288},
+    {"spr_pizzaband", pizza_band, 384, 256},
+    {"spr_clubhouse", club_house, 416, 288},
+    {"spr_beertaps", beer_taps, 416, 256},
+    {"spr_founders", founders, 416, 160},
+    {"spr_greatpipe", great_pipe, 288, 288},
 };
 
 }  // namespace
