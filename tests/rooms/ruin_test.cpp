@@ -3,22 +3,11 @@
 #include <set>
 
 #include "game/common/global.h"
-#include "runtime/files.h"
-#include "runtime/game.h"
-#include "runtime/room.h"
 #include "tests/route.h"
 
 namespace {
 
-struct Ruin : Route {
-    void begin_at_gate() {
-        play_from();
-        player().targetDoor = "G";
-        room::go_to(tower_1);
-        go("20 U! 120");
-        ASSERT_EQ(room::current(), Room("ruin_1"));
-    }
-};
+using Ruin = Route;
 
 // Each line a room
 const char* const to_the_pillar[] = {
@@ -49,7 +38,7 @@ const char* const back_to_the_gate[] = {
 };
 
 TEST_F(Ruin, can_be_run_there_and_back) {
-    ASSERT_NO_FATAL_FAILURE(begin_at_gate());
+    ASSERT_NO_FATAL_FAILURE(begin_at_gate("G", "ruin_1"));
     for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_TRUE(global.panic) << "the pillar stands";
 
@@ -110,7 +99,7 @@ constexpr struct {
 };
 
 TEST_F(Ruin, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
-    ASSERT_NO_FATAL_FAILURE(begin_at_gate());
+    ASSERT_NO_FATAL_FAILURE(begin_at_gate("G", "ruin_1"));
     std::set<std::string_view> seen;
     for (const auto& [room, way] : everything) {
         ASSERT_EQ(room::current().name(), room);
@@ -120,18 +109,7 @@ TEST_F(Ruin, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
     EXPECT_EQ(seen.size(), 18u);
     frames(120);
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    go("U!");
-    ASSERT_EQ(room::current(), rank_room);
-    go("!");
-    EXPECT_EQ(room::current(), tower_1);
-
-    game::end();
-    const Ini record(files::read("saveData1.ini").value_or(""));
-    EXPECT_EQ(record.text("Ranks", "ruin", ""), "s");
-    EXPECT_EQ(record.real("Secret", "ruin", 0), 3);
-    EXPECT_EQ(record.real("Treasure", "ruin", 0), 1);
-    for (const char* topping : {"ruin1", "ruin2", "ruin3", "ruin4", "ruin5"})
-        EXPECT_EQ(record.real("Toppin", topping, 0), 1) << topping;
+    ASSERT_NO_FATAL_FAILURE(leave_with_everything("ruin", "s"));
 }
 
 }  // namespace
