@@ -1,9 +1,5 @@
 // Plays the dungeon from its gate to its pillar and back again, out of one pot and into the next.
 
-#include <set>
-
-#include "game/common/global.h"
-#include "runtime/game.h"
 #include "tests/route.h"
 
 namespace {
@@ -41,20 +37,11 @@ const char* const back_to_the_gate[] = {
 
 TEST_F(Dungeon, can_be_run_there_and_back) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("H", "dungeon_1"));
-    for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
-    ASSERT_TRUE(global.panic) << "the pillar stands";
-
-    const double time = global.fill;
-    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    const double lap = (time - global.fill) / time;
-    EXPECT_GT(lap, 0.1) << "the clock means nothing";
-    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    run_there_and_back(to_the_pillar, back_to_the_gate);
 }
 
 // All there is to find, on one way through all rooms
-constexpr struct {
-    const char *room, *way;
-} everything[] = {
+constexpr Route::Visit everything[] = {
     {"dungeon_1", "RA>560 RAJ20 RA_ RA^16 RA_ RA>2040 RAJ20 RA_ RA>2900 RAD>3290 RA!"},
     {"dungeon_2",
      "RA>720 RAJ20 RA_ R>1640 L^8 L_ L<1420 R>1700 RA>2600 RA_ LA<2230 LAJ20 LA_ LA<1240 LAJ12 LA_ LA<600 50 "
@@ -84,10 +71,7 @@ constexpr struct {
 
 TEST_F(Dungeon, gives_an_s_to_who_finds_everything) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("H", "dungeon_1"));
-    for (const auto& [room, way] : everything) {
-        ASSERT_EQ(room::current().name(), room);
-        ASSERT_NO_FATAL_FAILURE(go(way));
-    }
+    ASSERT_NO_FATAL_FAILURE(go_through(everything));
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(leave_with_everything("dungeon", "s"));
 }
