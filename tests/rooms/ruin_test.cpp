@@ -1,8 +1,5 @@
 // Plays the ruin from its gate to its pillar and back again, bomb by bomb.
 
-#include <set>
-
-#include "game/common/global.h"
 #include "tests/route.h"
 
 namespace {
@@ -39,20 +36,11 @@ const char* const back_to_the_gate[] = {
 
 TEST_F(Ruin, can_be_run_there_and_back) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("G", "ruin_1"));
-    for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
-    ASSERT_TRUE(global.panic) << "the pillar stands";
-
-    const double time = global.fill;
-    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    const double lap = (time - global.fill) / time;
-    EXPECT_GT(lap, 0.1) << "the clock means nothing";
-    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    run_there_and_back(to_the_pillar, back_to_the_gate);
 }
 
 // All there is to find, on one way through all rooms
-constexpr struct {
-    const char *room, *way;
-} everything[] = {
+constexpr Route::Visit everything[] = {
     {"ruin_1", "RA>800 RAJ15 RA>1280 RAJ20 RA_ RAJ10 RA>2600 RAD>3000 RA!"},
     {"ruin_2",
      "RA>1700 LA<1130 LAJ30 LA<560 RA>1830 RAJ15 RA>2250 RA_ LA!"},  // back over the gap to the cage
@@ -100,13 +88,7 @@ constexpr struct {
 
 TEST_F(Ruin, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("G", "ruin_1"));
-    std::set<std::string_view> seen;
-    for (const auto& [room, way] : everything) {
-        ASSERT_EQ(room::current().name(), room);
-        seen.insert(room);
-        ASSERT_NO_FATAL_FAILURE(go(way));
-    }
-    EXPECT_EQ(seen.size(), 18u);
+    ASSERT_NO_FATAL_FAILURE(go_through(everything));
     frames(120);
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(leave_with_everything("ruin", "s"));
