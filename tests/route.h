@@ -2,9 +2,11 @@
 
 #include <cctype>
 #include <cstdlib>
+#include <span>
 #include <sstream>
 #include <string>
 
+#include "game/common/global.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/room.h"
@@ -70,6 +72,29 @@ struct Route : Play {
         room::go_to(tower_1);
         go("20 U! 120");
         ASSERT_EQ(room::current().name(), entry);
+    }
+
+    // To the pillar and home again, a line a room
+    void run_there_and_back(std::span<const char* const> to_the_pillar,
+                            std::span<const char* const> back_to_the_gate) {
+        for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
+        ASSERT_TRUE(global.panic) << "the pillar stands";
+
+        const double time = global.fill;
+        for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+        const double lap = (time - global.fill) / time;
+        EXPECT_GT(lap, 0.1) << "the clock means nothing";
+        EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    }
+
+    struct Visit {
+        const char *room, *way;
+    };
+    void go_through(std::span<const Visit> rooms) {
+        for (const auto& [room, way] : rooms) {
+            ASSERT_EQ(room::current().name(), room);
+            ASSERT_NO_FATAL_FAILURE(go(way));
+        }
     }
 
     // Through the gate, beside which the player stands. What he found stays in his record.
