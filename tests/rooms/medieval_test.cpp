@@ -48,6 +48,37 @@ TEST_F(Medieval, can_be_run_there_and_back) {
     EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
 }
 
+// Whoever knows nothing but one direction and two jumps
+TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
+    constexpr struct {
+        const char *room, *door;
+        Key to;
+        const char* next;
+    } rooms[] = {{"medieval_3", "C", right, "medieval_3b"},
+                 {"medieval_3b", "D", right, "medieval_4"},
+                 {"medieval_9b", "K", left, "medieval_9"},
+                 {"medieval_9", "J", left, "medieval_7"}};
+    play_from();
+    for (const auto& [room, door, to, next] : rooms) {
+        player().targetDoor = door;
+        room::go_to(Room(room));
+        frames(2);
+        player().state = actor_state::knightpep;
+        player().sprite_index = player().spr_knightpepidle;
+        hold(to);
+        const auto is_through = [&] { return room::current() == Room(next); };
+        for (int tries = 0; tries < 40 && !is_through(); ++tries)
+            for (const int rest : {2, 50}) {
+                hold(jump);
+                frames_until(is_through, 22);
+                release(jump);
+                frames_until(is_through, rest);
+            }
+        EXPECT_TRUE(is_through()) << room << ": stuck at " << player().x << ", " << player().y;
+        release(to);
+    }
+}
+
 // All there is to find, on one way through all rooms, and into the second lap
 constexpr struct {
     const char *room, *way;

@@ -71,13 +71,12 @@ void lazy_armour(Drawing& d, const Moment&) {
     d.stroke(curve({{50, 30}, {32, 28}, {24, 52}}), {9, 6, 3}, faded_red);
     d.circle({24, 58}, 6, cream);
     d.part();
-    for (const double size : {1.0, 0.6}) {
-        const double up = size == 1 ? 0 : 14;
-        const Point at{108 + up, 40 - up * 1.6};
-        d.stroke({at, at + Point{14, 0} * size, at + Point{0, 14} * size, at + Point{14, 14} * size},
-                 {2 * size}, cream)
+    const auto snore = [&](Point at, double size) {
+        d.stroke({at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}}, {size / 7}, cream)
             .flat();
-    }
+    };
+    snore({108, 40}, 14);
+    snore({122, 18}, 8);
 }
 
 // Who holds up his sword on a hill in this weather
