@@ -33,7 +33,7 @@ const char* const back_to_the_gate[] = {
     "LA<3840 LAJ20 LA_ LA<2100 LAJ5 LA_ LA<1730 LAJ20 LA!",
     "LA<4720 LAJ5 LA^18.2 LA<3450 LAJ20 LA_ LA!",
     "LA<3700 LAJ15 LA!",
-    "LA<4000 _ LA<1640 LAJ15 LA<700 L<450 60 L<225",
+    "LA<4000 _ LA<1640 LAJ15 LA<1000 L<800 60 L<545",
 };
 
 TEST_F(Medieval, can_be_run_there_and_back) {
@@ -122,7 +122,7 @@ constexpr struct {
     {"medieval_3b", "LA<3840 LAJ20 LA_ LA<2100 LAJ5 LA_ LA<1730 LAJ20 LA!"},
     {"medieval_3", "LA<4720 LAJ5 LA^18.2 LA<3450 LAJ20 LA_ LA!"},
     {"medieval_2", "LA<3700 LAJ15 LA!"},
-    {"medieval_1", "LA<4000 _ LA<1640 LAJ15 LA<700 L<450 60 R>660 RJ20 !"},
+    {"medieval_1", "LA<4000 _ LA<1640 LAJ15 LA<800 L<600 60 L<330 LJ20 !"},
 };
 
 TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
