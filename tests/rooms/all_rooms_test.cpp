@@ -31,7 +31,6 @@ namespace {
 // clang-format off
 const std::set<std::string, std::less<>> awaited = {
     // The levels, floor by floor
-    "medieval_1", "dungeon_1",
     "badland_1", "graveyard_1", "farm_2", "saloon_1",
     "plage_entrance", "space_1", "forest_1", "minigolf_1",
     "street_intro", "sewer_1", "industrial_1", "freezer_1",

@@ -78,7 +78,7 @@ struct obj_fishermanNPC : obj_dialognpc {
     void dialog_func() override {
         do_dialog(story_flag("space")
                       ? says("That's what I call a catch. It goes to the island.")
-                      : says("No boat today. The last one went up, not out. Ask at DEEP DISH 9."));
+                      : says("No boat today. The last one went up, not out. Ask the rocket on the farm."));
     }
 };
 
@@ -157,7 +157,7 @@ struct obj_ghostsoldierNPC : obj_dialognpc {
             do_dialog(says("A war, and nothing to ride to it. I have been bored to death."));
         else if (!done({"zavudud1", "zavudud2", "zavudud3"}))
             do_dialog(
-                says("The robot is broken. Za Vudud has its heart, and he won't give it back for nothing.",
+                says("The robot is broken. Za Vudud has its heart, and warms himself with it in his complex.",
                      sets("zavudud1")));
         else if (!done({"gasoline"}))
             do_dialog(
@@ -245,6 +245,7 @@ struct obj_hatNPC : obj_dialognpc {
         });
     }
 
+    // Whoever looks up at once sees it.
     static void show_hat() {
         set_story_flag("hat1");
         instance_create_unique<obj_hattreasure>(752, 754);
