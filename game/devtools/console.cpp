@@ -158,6 +158,7 @@ std::string go_to_room(const Words& words) {
     with<obj_player>([&](obj_player& player) {
         player.targetRoom = target;
         player.targetDoor = words[1];
+        if (target == room::current()) return;  // everything stays as it is
         // From a menu or a scene, too, one can play on arrival.
         if (is_a<obj_player1>(player)) player.state = actor_state::normal;
         player.visible = true;

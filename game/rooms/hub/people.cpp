@@ -13,6 +13,7 @@
 #include "game/progression/bonuses.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
+#include "game/progression/treasures.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -236,12 +237,17 @@ struct obj_hatNPC : obj_dialognpc {
         if (!story_flag("hat1") || !story_flag("hat3"))
             return do_dialog(
                 says("My hat has seen things. Wash it. It's somewhere up there, too ashamed to come down.",
-                     sets("hat1")));
+                     show_hat));
         play_scene({
             cutscene_do_dialog(says("It smells of lemons. I don't know who I am any more. Take my jetpack.")),
             [] { instance_create_unique<obj_noisejetpack>(498, 952); },
             cutscene_waitfor_dialog(),
         });
+    }
+
+    static void show_hat() {
+        set_story_flag("hat1");
+        instance_create_unique<obj_hattreasure>(752, 754);
     }
 };
 
