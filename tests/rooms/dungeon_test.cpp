@@ -30,7 +30,7 @@ const char* const back_to_the_gate[] = {
     "LA<4450 LAJ18 LA_ LA<2820 LAD<2460 LA<1140 LAD<800 L<150 U!",
     "20 R>1610 L^21 L_ LA<1270 L^10 LA_ LA!",
     "LA<4320 LAD<4120 LA^25 LA_ LA<2200 LA^14 LA!",
-    "LA<1580 L<900 60 LJ20 L!",
+    "LA<1580 L<900 60 LJ20 L_ L<410 LJ20 L!",
     "LA<4300 LAD<3980 LA<3740 LAD<3480 LA<2810 LAJ20 LA_ LA!",
     "LA<2820 L^28 L_ L^16 L_ LA<1000 LAJ20 LA_ LA!",
     "LA<3400 LAD<3100 LA<2700 LAJ20 LA_ LA<1300 L_ 40 L<230 20",
@@ -51,7 +51,8 @@ constexpr Route::Visit everything[] = {
     {"dungeon_secret1", "200 R>500 R^36 R>620 L^27 L<470 R^18 R>620 L^9 L!"},
     {"dungeon_3", "60 RA>2600 RA_ RA>3360 RAD>3700 RA>3980 RAD>4300 RA!"},
     {"dungeon_4",
-     "RA>800 RAJ20 RA_ RA^35 R_ R>2370 L^23 L_ L<1490 L^23 L_ L<490 RA>860 RAJ20 RA_ RA>1330 R^12 R_ RA!"},
+     "RA>800 RAJ20 RA_ RA^35 R_ R>2370 L^23 L_ L<1490 L^23 L_ L<730 LJ20 L_ L<430 RA>860 RAJ20 RA_ RA>1330 "
+     "R^12 R_ RA!"},
     {"dungeon_5", "RA>1070 L80 L<1000 L_ L!"},
     {"dungeon_secret2", "200 RA!"},
     {"dungeon_5", "60 R>420 R^25 R_ R>1020 RJ12 R_ RA>2150 RA_ RA>3600 RA>3980 RAD>4320 RA!"},
@@ -99,7 +100,7 @@ const char* const on_the_rat[] = {
     "20 R>1610 L^21 L_ LA<1270 L^10 LA_ LA!",
     "LA<4320 LAD<4080 LA<4040 60 LA^25 LA_ LA<2600 L_ 20 R>2800 60 LA<2650 LAJ10 LA3 LAJ^14 LA_ LA<2200 "
     "LA^14 LA!",
-    "LA<1580 L<900 60 LJ20 L!",
+    "LA<500 LAJ20 LA!",
     "LA<4300 LAD<3980 LA<3760 LAD<3460 LA<3420 60 LA<2810 LAJ20 LA_ LA!",
     "LA<2820 L^28 L_ L^16 L_ LA<1040 LAJ20 LA_ LA!",
     "LA<3400 LAD<3060 LA<3000 60 LA<2700 LAJ20 LA_ LA<1300 L_ 40 L<230 20 U!",
