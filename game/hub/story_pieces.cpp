@@ -108,14 +108,18 @@ const OnTouch<obj_haystackrope, obj_arcprojectile> shot_down([](obj_haystackrope
 // Washes a hat, if it has power and doesn't stand under water.
 struct obj_laundrymachine : Instance {
     OBJECT(obj_laundrymachine, Instance)
-    obj_laundrymachine() { drawn_as(*this, spr_laundrymachine, 10); }
+    obj_laundrymachine() { drawn_as(*this, spr_laundrymachine, 10, 0); }
+    void step() override { image_index = story_flag("factory"); }  // its light is on
 
     bool has_work() const {
         return story_flag("factory") && story_flag("hat2") && !story_flag("hat3") &&
                !touches<obj_hubwater>(*this);
     }
 };
-const UsedWithUp laundry(kind_of<obj_laundrymachine>);
+const UsedWithUp laundry(kind_of<obj_laundrymachine>, [](const obj_player&) {
+    const auto* machine = first<obj_laundrymachine>();
+    return machine && machine->has_work();
+});
 const OnTouch<obj_laundrymachine, obj_player> washed([](obj_laundrymachine& machine, obj_player& player) {
     if (!player.key_up || !machine.has_work()) return;
     set_story_flag("hat3");
@@ -135,6 +139,11 @@ void obj_hubwater::draw() {
     const double wide = facts(sprite_index).width;
     for (int i = 0; i < image_xscale; ++i)
         draw::sprite(sprite_index, image_index, x + i * wide, y, {.yscale = image_yscale});
+}
+void obj_hubwater::sink() {
+    y += 1;
+    image_yscale = image_yscale - 1.0 / facts(sprite_index).height;
+    if (image_yscale <= 0) instance_destroy(*this);
 }
 
 obj_pizzamech::obj_pizzamech() {

@@ -19,6 +19,7 @@ struct obj_hubwater : Instance {
     OBJECT(obj_hubwater, Instance)
     obj_hubwater();
     void draw() override;
+    void sink();  // a little, until it is gone
 };
 
 // Ferries players high over the war, once somebody has brought it gasoline.

@@ -272,9 +272,9 @@ void obj_coopplayerfollow::create() {
 }
 
 void obj_coopplayerfollow::step() {
-    visible = room::current() != rank_room;
     image_speed = 0;
     const obj_player1* leader = first<obj_player1>();
+    visible = room::current() != rank_room && leader && leader->visible;
     const obj_player2* partner = first<obj_player2>();
     if (!leader || !partner) return;
     spritequeue.push_back({same_pose(*partner, *leader, leader->sprite_index), leader->image_index});
@@ -309,6 +309,7 @@ void obj_coopflag::step() {
     x = leader->x;
     y = leader->y;
     image_xscale = leader->xscale;
+    image_alpha = leader->visible;
 
     const Sprite flag = leader->character == P                 ? spr_flagrarivid
                         : is_any(leader->character, N, N_POGO) ? spr_flagnoise

@@ -77,7 +77,10 @@ obj_scorepanel::obj_scorepanel() { persistent = true; }
 void obj_scorepanel::end_step() {
     const obj_player* player = first<obj_player>();
     if (!shown_camera() || !player || player->state == actor_state::gameover) return;
-    hud_posY = Approach(hud_posY, player->x < 250 && player->y < 169 ? slid_away : 0, slide_speed);
+    // Whoever stands under it wants to be seen, and what a scene shows elsewhere, too.
+    const bool in_the_way =
+        (player->x < 250 && player->y < 169) || (player->state == actor_state::actor && !player->visible);
+    hud_posY = Approach(hud_posY, in_the_way ? slid_away : 0, slide_speed);
     turn_pizza();
     if (const double now = points_shown(); now != lastcollect) {
         lastcollect = now;
@@ -128,6 +131,7 @@ void obj_scorepanel::draw_pizza(double x, double y) const {
     const auto lay = [&](Sprite sprite) { draw::sprite(sprite, pizzascore_index, x, y); };
     const double reached = points();
     lay(spr_pizzascore);
+    if (global.srank == 0) return;  // there are no ranks here
     if (reached >= global.crank) lay(spr_pizzascore_pepper);
     if (reached >= global.brank) lay(spr_pizzascore_pepperoni);
     if (reached >= global.arank) lay(spr_pizzascore_olive);
@@ -136,6 +140,7 @@ void obj_scorepanel::draw_pizza(double x, double y) const {
 
 // The letter fills from the bottom up as the next rank comes nearer.
 void obj_scorepanel::draw_rank(double x, double y) const {
+    if (global.srank == 0) return;
     const RankReached reached = rank_reached(points());
     const int frame = int(reached.rank);
     draw::sprite(spr_ranks_hud, frame, x, y);

@@ -14,28 +14,29 @@ namespace {
 
 struct Change {
     const char *room, *level, *flag;
+    const char* shows = nullptr;
 };
 constexpr Change changes[] = {
-    {"hub_entrancelobby", "entrance", "entrance"},
-    {"hub_medievallobby", "medieval", "medieval"},
-    {"hub_medievallobby", "chateau", "chateau"},
-    {"hub_ruinlobby", "ruin", "ruin"},
-    {"hub_dungeonlobby", "dungeon", "dungeon"},
+    {"hub_entrancelobby", "entrance", "entrance", "obj_solidpillar"},
+    {"hub_medievallobby", "medieval", "medieval", "obj_knightplatform"},
+    {"hub_medievallobby", "chateau", "chateau", "obj_ghostsoldierNPC"},
+    {"hub_ruinlobby", "ruin", "ruin", "obj_bombsellerNPC"},
+    {"hub_dungeonlobby", "dungeon", "dungeon", "obj_lavapot"},
     {"hub_plains", "mansion", "mansion"},
-    {"hub_island", "forest", "forest"},
-    {"hub_island", "beach", "beach"},
-    {"hub_wasteland", "desert", "desert"},
-    {"hub_farmland", "space", "space"},
-    {"hub_farmland", "farm", "farm"},
+    {"hub_island", "forest", "forest", "obj_rozudev"},
+    {"hub_island", "beach", "beach", "obj_actor"},
+    {"hub_wasteland", "desert", "desert", "obj_solidpillar"},
+    {"hub_farmland", "space", "space", "obj_cheeseboat"},
+    {"hub_farmland", "farm", "farm", "obj_mort_inline"},
     {"hub_hole", "graveyard", "graveyard"},
-    {"hub_warpath", "war", "war"},
-    {"hub_pizzaboypizzpizza", "kidsparty", "kidsparty"},
+    {"hub_warpath", "war", "war", "obj_canonexplosion"},
+    {"hub_pizzaboypizzpizza", "kidsparty", "kidsparty", "obj_actor"},
     {"hub_pub", "ufo", "pinball"},
     {"hub_golf", "minigolf", "golf"},
     {"hub_vodiruvuhall", "street", "street"},
-    {"hub_industrialhall", "factory", "factory"},
-    {"hub_sewer", "sewer", "sewer"},
-    {"hub_freezerlobby", "freezer", "freezer"},
+    {"hub_industrialhall", "factory", "factory", "obj_laundrymachine"},
+    {"hub_sewer", "sewer", "sewer", "obj_hubwater"},
+    {"hub_freezerlobby", "freezer", "freezer", "obj_freezerblock"},
 };
 
 // No scene hangs, and all of them give the players back where they took them.
@@ -46,6 +47,7 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
         for (const Change& change : changes) {
             SCOPED_TRACE(concat(change.flag, two ? " for two" : ""));
             global.coop = two;
+            global.saveroom.clear();  // of what has been broken
             Ini slot;
             slot.set("Ranks", change.level, "d");
             set_slot_ini(slot);
@@ -62,13 +64,17 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
             });
             ASSERT_GE(frames_until([&] { return player().grounded; }, 30), 0);
             const Point stood{player().x, player().y};
-            bool talked = false;
+            bool talked = false, shown = !change.shows;
             const auto is_over = [&] {
+                if (!shown)
+                    if (const Instance* thing = first(find_kind(change.shows)))
+                        shown = bbox_in_camera(*thing, view()) && !player().visible;
                 talked |= instance_exists<obj_dialogcontroller>();
                 return !scene_plays();
             };
             ASSERT_GE(frames_until(is_over, 2400), 0) << "it hangs";
             EXPECT_FALSE(talked) << "somebody interrupts it";
+            EXPECT_TRUE(shown) << "nobody has seen " << change.shows;
             frames(2);
             EXPECT_EQ(room::current(), Room(change.room));
             EXPECT_TRUE(story_flag(change.flag));
@@ -79,6 +85,8 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
                 EXPECT_FALSE(player.float_);
                 EXPECT_NEAR(player.x, stood.x, 1);
                 EXPECT_NEAR(player.y, stood.y, 1);
+                if (!change.shows) return;
+                EXPECT_NEAR(player.roomstartx, stood.x, 1) << "the room has begun with them elsewhere";
             });
             room::restart();
             frames(5);

@@ -327,7 +327,6 @@ TEST_F(HubStory, can_be_finished) {
     go_through({"hub_pizzalandexit", "hub_graffitihall", "hub_vodiruvuhall", "hub_vodiruvucafe"});
     talk_to("obj_hatNPC");
     talk_to("obj_zevodNPC");
-    go_through({"hub_vodiruvuhall", "hub_vodiruvucafe"});
     climb(624, 1), climb(656, 1);
     take("obj_hattreasure");
     win("noise2");

@@ -1,24 +1,10 @@
 // Plays the ruin from its gate to its pillar and back again, bomb by bomb.
 
-#include <set>
-
-#include "game/common/global.h"
-#include "runtime/files.h"
-#include "runtime/game.h"
-#include "runtime/room.h"
 #include "tests/route.h"
 
 namespace {
 
-struct Ruin : Route {
-    void begin_at_gate() {
-        play_from();
-        player().targetDoor = "G";
-        room::go_to(tower_1);
-        go("20 U! 120");
-        ASSERT_EQ(room::current(), Room("ruin_1"));
-    }
-};
+using Ruin = Route;
 
 // Each line a room
 const char* const to_the_pillar[] = {
@@ -50,21 +36,12 @@ const char* const back_to_the_gate[] = {
 };
 
 TEST_F(Ruin, can_be_run_there_and_back) {
-    ASSERT_NO_FATAL_FAILURE(begin_at_gate());
-    for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
-    ASSERT_TRUE(global.panic) << "the pillar stands";
-
-    const double time = global.fill;
-    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    const double lap = (time - global.fill) / time;
-    EXPECT_GT(lap, 0.1) << "the clock means nothing";
-    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    ASSERT_NO_FATAL_FAILURE(begin_at_gate("G", "ruin_1"));
+    run_there_and_back(to_the_pillar, back_to_the_gate);
 }
 
 // All there is to find, on one way through all rooms
-constexpr struct {
-    const char *room, *way;
-} everything[] = {
+constexpr Route::Visit everything[] = {
     {"ruin_1", "RA>800 RAJ15 RA>1280 RAJ20 RA_ RAJ10 RA>2600 RAD>3000 RA!"},
     {"ruin_2",
      "RA>1700 LA<1130 LAJ30 LA<560 RA>1830 RAJ15 RA>2250 RA_ LA!"},  // back over the gap to the cage
@@ -112,28 +89,11 @@ constexpr struct {
 };
 
 TEST_F(Ruin, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
-    ASSERT_NO_FATAL_FAILURE(begin_at_gate());
-    std::set<std::string_view> seen;
-    for (const auto& [room, way] : everything) {
-        ASSERT_EQ(room::current().name(), room);
-        seen.insert(room);
-        ASSERT_NO_FATAL_FAILURE(go(way));
-    }
-    EXPECT_EQ(seen.size(), 18u);
+    ASSERT_NO_FATAL_FAILURE(begin_at_gate("G", "ruin_1"));
+    ASSERT_NO_FATAL_FAILURE(go_through(everything));
     frames(120);
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    go("U!");
-    ASSERT_EQ(room::current(), rank_room);
-    go("!");
-    EXPECT_EQ(room::current(), tower_1);
-
-    game::end();
-    const Ini record(files::read("saveData1.ini").value_or(""));
-    EXPECT_EQ(record.text("Ranks", "ruin", ""), "s");
-    EXPECT_EQ(record.real("Secret", "ruin", 0), 3);
-    EXPECT_EQ(record.real("Treasure", "ruin", 0), 1);
-    for (const char* topping : {"ruin1", "ruin2", "ruin3", "ruin4", "ruin5"})
-        EXPECT_EQ(record.real("Toppin", topping, 0), 1) << topping;
+    ASSERT_NO_FATAL_FAILURE(leave_with_everything("ruin", "s"));
 }
 
 }  // namespace

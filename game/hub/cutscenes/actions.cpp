@@ -50,12 +50,17 @@ scene_entry cutscene_save_game() { return gamesave_async_save; }
 
 // A fade that is on its way already takes the players here instead. A room that nobody has drawn yet is left
 // out, or the scene would never end.
-scene_entry cutscene_change_room(Room room) {
-    return [=] {
-        if (room::current() == room || !room::exists(room)) return true;
-        with<obj_player>([&](obj_player& player) { player.targetRoom = room; });
-        instance_create_unique<obj_fadeout>(0, 0);
-        return false;
+scene_entry cutscene_change_room(Room room, std::vector<scene_entry> in_the_dark) {
+    return [room, in_the_dark = std::move(in_the_dark)](obj_cutscene_handler& handler) {
+        if (!room::exists(room)) return true;
+        const bool there = room::current() == room;
+        if (!there) {
+            with<obj_player>([&](obj_player& player) { player.targetRoom = room; });
+            instance_create_unique<obj_fadeout>(0, 0);
+        }
+        if (there || first<obj_fadeout>()->fadealpha > 1)
+            for (const scene_entry& step : in_the_dark) step.run(handler);
+        return there;
     };
 }
 

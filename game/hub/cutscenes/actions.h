@@ -14,8 +14,9 @@ scene_entry cutscene_soundeffect(Sound sound);
 scene_entry cutscene_camera_shake(double magnitude, double decay_per_second);
 scene_entry cutscene_save_game();
 
-// To another room through the dark. Players who stand at no marker there stay where they were: place them.
-scene_entry cutscene_change_room(Room room);
+// To another room through the dark. Players who stand at no marker there stay where they were: place them in
+// the dark. What is listed happens at once, and the room begins with it.
+scene_entry cutscene_change_room(Room room, std::vector<scene_entry> in_the_dark = {});
 
 // The players
 

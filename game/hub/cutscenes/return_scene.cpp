@@ -21,6 +21,7 @@ std::vector<Whereabouts> stop_players() {
     with_players([&](obj_player& player) {
         places.push_back({player, player.x, player.y});
         player.state = actor_state::actor;
+        player.targetDoor = "";  // or each room that is shown would put them at a door of its own
         player.hsp = player.vsp = 0;
         player.sprite_index = player.spr_walkfront;
         player.image_index = 0;
@@ -34,7 +35,6 @@ void put_back(const std::vector<Whereabouts>& places) {
         if (!place.player) continue;
         place.player->x = place.x;
         place.player->y = place.y;
-        let_steer(*place.player);
     }
 }
 
@@ -74,10 +74,9 @@ void return_scene(std::string_view flag, std::string_view level, std::vector<sce
         cutscene_waitfor_sprite<obj_player1>(),
         cutscene_player_idleanim(),
         in_turn(std::move(shows)),
-        cutscene_change_room(home),
+        cutscene_change_room(home, {[=] { put_back(*places); }, cutscene_set_player_visible(true)}),
         cutscene_player_float(false),
-        cutscene_set_player_visible(true),
-        [=] { put_back(*places); },
+        cutscene_set_player_normal(),
         cutscene_set_flag(flag),
         cutscene_save_game(),
     });
@@ -85,10 +84,8 @@ void return_scene(std::string_view flag, std::string_view level, std::vector<sce
 
 scene_entry visit(Room room, double x, double y, std::vector<scene_entry> what_happens) {
     const scene_entry scene = in_turn({
-        cutscene_change_room(room),
-        cutscene_set_player_visible(false),
-        cutscene_player_float(true),
-        cutscene_set_player_pos(x, y),
+        cutscene_change_room(room, {cutscene_set_player_visible(false), cutscene_player_float(true),
+                                    cutscene_set_player_pos(x, y)}),
         in_turn(std::move(what_happens)),
     });
     return [=](obj_cutscene_handler& handler) { return !room::exists(room) || scene.run(handler); };

@@ -13,6 +13,7 @@
 #include "game/progression/bonuses.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
+#include "game/progression/treasures.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -77,7 +78,7 @@ struct obj_fishermanNPC : obj_dialognpc {
     void dialog_func() override {
         do_dialog(story_flag("space")
                       ? says("That's what I call a catch. It goes to the island.")
-                      : says("No boat today. The last one went up, not out. Ask at DEEP DISH 9."));
+                      : says("No boat today. The last one went up, not out. Ask the rocket on the farm."));
     }
 };
 
@@ -156,7 +157,7 @@ struct obj_ghostsoldierNPC : obj_dialognpc {
             do_dialog(says("A war, and nothing to ride to it. I have been bored to death."));
         else if (!done({"zavudud1", "zavudud2", "zavudud3"}))
             do_dialog(
-                says("The robot is broken. Za Vudud has its heart, and he won't give it back for nothing.",
+                says("The robot is broken. Za Vudud has its heart, and warms himself with it in his complex.",
                      sets("zavudud1")));
         else if (!done({"gasoline"}))
             do_dialog(
@@ -236,12 +237,18 @@ struct obj_hatNPC : obj_dialognpc {
         if (!story_flag("hat1") || !story_flag("hat3"))
             return do_dialog(
                 says("My hat has seen things. Wash it. It's somewhere up there, too ashamed to come down.",
-                     sets("hat1")));
+                     show_hat));
         play_scene({
             cutscene_do_dialog(says("It smells of lemons. I don't know who I am any more. Take my jetpack.")),
             [] { instance_create_unique<obj_noisejetpack>(498, 952); },
             cutscene_waitfor_dialog(),
         });
+    }
+
+    // Whoever looks up at once sees it.
+    static void show_hat() {
+        set_story_flag("hat1");
+        instance_create_unique<obj_hattreasure>(752, 754);
     }
 };
 

@@ -7,7 +7,9 @@
 #include "game/effects/effects.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/hub/cutscenes/return_scene.h"
+#include "game/hub/sprites.h"
 #include "game/hub/story_pieces.h"
+#include "game/level_objects/breaking.h"
 #include "game/level_objects/platforms.h"
 #include "game/level_objects/queueing_bird.h"
 #include "game/level_objects/themed_blocks.h"
@@ -137,9 +139,10 @@ const room::Code after_mansion(hub_plains, [] { return_scene("mansion", "mansion
 // The coast
 
 bool boat_falls(obj_actor& boat) {
+    constexpr double floats_at = 466;
     boat.vsp = std::min(boat.vsp + 0.5, 20.0);
-    boat.y = std::min(boat.y + boat.vsp, 448.0);
-    return boat.y == 448;
+    boat.y = std::min(boat.y + boat.vsp, floats_at);
+    return boat.y == floats_at;
 }
 
 bool boat_slides(obj_actor& boat) {
@@ -185,8 +188,7 @@ const room::Code after_forest_and_beach(hub_island, [] {
 
 const room::Code after_desert(hub_wasteland, [] {
     return_scene("desert", "desert",
-                 {cutscene_set_flag("desert"),
-                  visit(hub_farmland, 1152, 384,
+                 {visit(hub_farmland, 1152, 384,
                         {cutscene_wait(100), break_all<obj_solidpillar>, cutscene_wait(100)})});
 });
 
@@ -288,7 +290,8 @@ const room::Code after_street(hub_vodiruvuhall, [] { return_scene("street", "str
 
 const room::Code after_factory(hub_industrialhall, [] {
     return_scene("factory", "factory",
-                 {cutscene_set_flag("factory"), visit(hub_laundryroom, 428, 296, {cutscene_wait(100)}),
+                 {visit(hub_laundryroom, 428, 296,
+                        {cutscene_wait(50), cutscene_set_flag("factory"), cutscene_wait(50)}),
                   visit(hub_pizzaboypizzpizza, 684, 506, {cutscene_wait(100)})});
 });
 
@@ -298,19 +301,20 @@ const room::Code after_sewer(hub_sewer, [] {
                         {
                             cutscene_wait(39),
                             [] {
-                                bool sunk = !instance_exists<obj_hubwater>();
-                                with<obj_hubwater>(
-                                    [&](obj_hubwater& water) { sunk |= (water.y += 1) > water.ystart + 32; });
-                                return sunk;
+                                with<obj_hubwater>([](obj_hubwater& water) { water.sink(); });
+                                return !instance_exists<obj_hubwater>();
                             },
-                            cutscene_wait(150),
+                            cutscene_wait(90),
                         })});
 });
 
 // The dragon has a job again: it stamps on ice.
 
 bool dragon_lands(obj_actor& dragon) {
-    if (scr_solid(dragon, dragon.x, dragon.y + 128)) dragon.sprite_index = spr_cheesedragon_stomp;
+    if (dragon.sprite_index != spr_cheesedragon_stomp && scr_solid(dragon, dragon.x, dragon.y + 128)) {
+        dragon.sprite_index = spr_cheesedragon_stomp;
+        dragon.image_index = 0;
+    }
     for (int left = 5; left > 0; --left) {
         if (scr_solid(dragon, dragon.x, dragon.y + 1)) return true;
         dragon.y += 1;
@@ -330,7 +334,10 @@ const room::Code after_freezer(hub_freezerlobby, [] {
                                    cutscene_wait(40),
                                    [] {
                                        obj_actor* dragon = prop(spr_cheesedragon_idle);
-                                       if (dragon) dragon->sprite_index = spr_cheesedragon_goingup;
+                                       if (!dragon) return;
+                                       dragon->sprite_index = spr_cheesedragon_goingup;
+                                       dragon->image_speed = 0.35;
+                                       throw_debris(*dragon, {spr_icedebris, 3});
                                    },
                                    moves(spr_cheesedragon_goingup,
                                          [](obj_actor& dragon) { return (dragon.y -= 5) < -100; }),
@@ -345,6 +352,12 @@ const room::Code after_freezer(hub_freezerlobby, [] {
                                    return !dragon || dragon_lands(*dragon);
                                },
                                lands_hard(),
+                               moves(spr_cheesedragon_stomp,
+                                     [](obj_actor& dragon) {
+                                         if (!hold_at_end(dragon)) return false;
+                                         dragon.sprite_index = spr_cheesedragon_idle;
+                                         return true;
+                                     }),
                                ice_breaks,
                            }),
                      visit(hub_plains, 190, 600, {lands_hard(), ice_breaks}),
@@ -396,12 +409,10 @@ const room::Code ride_the_machine(hub_superpinball2, [] {
             return !machine || machine->carry_off();
         },
         players_fly_out,
-        cutscene_change_room(hub_superpinball3),
-        cutscene_set_player_pos(1060, 270),
+        cutscene_change_room(hub_superpinball3, {cutscene_set_player_pos(1060, 270)}),
         throw_players,
         [] { return first<obj_player1>()->y > 540; },
-        cutscene_change_room(hub_pubentrance),
-        cutscene_set_player_pos(576, -10),
+        cutscene_change_room(hub_pubentrance, {cutscene_set_player_pos(576, -10)}),
         [] {
             with_players([](obj_player& player) {
                 player.vsp = 20;
@@ -411,8 +422,7 @@ const room::Code ride_the_machine(hub_superpinball2, [] {
         cutscene_player_check_ground<obj_player1>(),
         lands_hard(4),
         cutscene_wait(100),
-        cutscene_change_room(hub_pub),
-        cutscene_set_player_pos(700, 562),
+        cutscene_change_room(hub_pub, {cutscene_set_player_pos(700, 562)}),
         cutscene_set_flag("pub"),
         cutscene_set_player_normal(),
     });

@@ -65,16 +65,18 @@ void rope(Drawing& d, const Moment& m) {
     d.line_to({3, m.height - 40}, {61, m.height - 40}, 2.4, tan).flat().on(hay);
 }
 
-void laundry(Drawing& d, const Moment&) {
-    d.box(4, 6, 92, 96, cream, 7).depth(6);
+// Without power it is dark, and its light red.
+void laundry(Drawing& d, const Moment& m) {
+    const bool on = m.frame > 0;
+    d.box(4, 6, 92, 96, on ? cream : steel, 7).depth(6);
     d.part();
-    d.box(12, 12, 84, 26, sky, 3).flat();
-    d.circle({20, 19}, 3.4, red).flat();
+    d.box(12, 12, 84, 26, on ? sky : slate, 3).flat();
+    d.circle({20, 19}, 4, on ? leaf : red).flat();
     for (double x : {60.0, 72.0}) d.circle({x, 19}, 4, steel).flat();
     d.part();
     d.circle({48, 60}, 28, steel).depth(3);
-    const Shape& window = d.circle({48, 60}, 21, sea).flat();
-    d.ellipse({48, 74}, 24, 12, ice).flat().on(window);
+    const Shape& window = d.circle({48, 60}, 21, on ? sky : night).flat();
+    d.ellipse({48, 74}, 24, 12, on ? ice : slate).flat().on(window);
     d.circle({40, 54}, 5, cream).flat().see_through(0.6).on(window);
 }
 

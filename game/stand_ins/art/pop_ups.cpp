@@ -140,13 +140,20 @@ void shadow(Drawing& d, const Moment& m) {
     d.ellipse({m.width / 2, m.height / 2}, m.width / 2 - 1, m.height / 2 - 1, ink).detail().see_through(0.45);
 }
 
+// Over the head of the one whom the other follows
+void leader_flag(Drawing& d, const Moment& m) {
+    const Color cloth = m.says("flagnoise") ? sky : honey;
+    d.polygon({{50, 1}, {76, 8 + 2 * m.wave()}, {50, 15}}, cloth, 1).depth(2);
+    d.line_to({49, 0}, {49, 24}, 1.6, slate);
+}
+
 const Table<Motif> pictures{
     {"comboend", combo},         {"comboend_title", combo_title},
     {"spr_100", points},         {"spr_clock", clock_face},
     {"spr_press", press_button}, {"graffiticount", spray_can},
     {"spr_lock", padlock},       {"ventilatorleaf", leaf_shape},
     {"ghostdrapes", sheet},      {"cheesedragonshadow", dragon},
-    {"treasureshadow", shadow},
+    {"treasureshadow", shadow},  {"spr_flagrarivid spr_flagnoise", leader_flag},
 };
 
 }  // namespace
