@@ -9,7 +9,7 @@ using Ruin = Route;
 // Each line a room
 const char* const to_the_pillar[] = {
     "RA>800 RAJ15 RA>1280 RAJ20 RA_ RAJ10 RA>2600 RAD>3000 RA!",
-    "RA>1830 RAJ15 RA>2300 RA_ RA>2550 RAD>3000 RA>3280 RAJ20 RA!",
+    "RA>1830 RAJ15 RA>2300 RA_ RA>2550 RAD>3000 RA>3360 RAJ20 RA!",
     "RA>560 RAJ20 RA>2820 RAD>3140 RA!",
     "R>850 RG3 R20 R>1300 RG3 60 RA>2400 RAJ15 RA!",  // a bomb to the rats
     "RA>850 RAJ20 RA>2350 RAJ25 RA!",                 // over the roof of the first room
@@ -46,7 +46,7 @@ constexpr Route::Visit everything[] = {
     {"ruin_2",
      "RA>1700 LA<1130 LAJ30 LA<560 RA>1830 RAJ15 RA>2250 RA_ LA!"},  // back over the gap to the cage
     {"ruin_secret4", "!"},                                           // the ball rolls by itself
-    {"ruin_2", "20 R>2350 RA>2550 RAD>3000 RA>3280 RAJ20 RA!"},
+    {"ruin_2", "20 R>2350 RA>2550 RAD>3000 RA>3360 RAJ20 RA!"},
     {"ruin_3", "RA>560 RAJ20 RA>2700 60 L<2802 U!"},
     {"ruin_3b", "20 R>320 RJ20 R_ L<190 U!"},
     {"ruin_3", "20 RAD>3140 RA!"},
