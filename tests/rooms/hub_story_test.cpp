@@ -220,6 +220,13 @@ struct HubStory : Route {
     }
 };
 
+TEST_F(HubStory, lets_in_whoever_comes_by_an_old_way) {
+    player().targetDoor = "A";
+    room::go_to(Room("hub_room1"));
+    frames(5);
+    go_through({"tower_entrancehall"});
+}
+
 TEST_F(HubStory, can_be_finished) {
     go_through({"tower_entrancehall", "hub_reception", "hub_tutorial"});
     do_tutorial();
