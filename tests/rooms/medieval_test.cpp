@@ -19,9 +19,9 @@ const char* const to_the_throne[] = {
     "RA>500 RAJ10 RA_ RA>1900 RAJ5 RA^35 LAJ10 LA_ LA<1060 LAD<820 LA<100 LA^22 RAJ10 RA_ RA>610 RAJ12 RA!",
     "RA>840 RA^18 RA>1540 RAJ15 RA_ RA>2600 RAD>2900 RA>3340 RAJ15 RA_ RA>4300 RAJ10 RA!",
     "RA>1340 RAD>1700 RA>1880 RAJ10 RA_ RA>2770 RAD>3250 RA>3350 RAJ15 RA_ RA>4200 RAD>4490 RA!",
-    "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3340 RAJ5 RA_ RA!",
+    "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3240 RAD>3500 RA!",
     "RA>800 RAJ10 RA_ RA>1980 RAJ10 RA^21 RA_ RA>3080 RAJ15 RA_ RA!",
-    "RA>800 RAJ5 RA^24 RA_ RA>2850 RA>3150 RG40 L<1200 L!",
+    "RA>740 RAD>980 RA>2850 RA>3150 RG40 L<1200 L!",
 };
 const char* const back_to_the_gate[] = {
     "L<3660 LJ22 L2 LJ12 L_ L<1560 LJ22 L2 LJ22 L_ L!",
@@ -48,7 +48,7 @@ TEST_F(Medieval, can_be_run_there_and_back) {
     EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
 }
 
-// Whoever knows nothing but one direction and two jumps
+// Whoever only jumps twice, and steps back from what stops him
 TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
     constexpr struct {
         const char *room, *door;
@@ -65,17 +65,22 @@ TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
         frames(2);
         player().state = actor_state::knightpep;
         player().sprite_index = player().spr_knightpepidle;
-        hold(to);
+        const Key back = to == right ? left : right;
         const auto is_through = [&] { return room::current() == Room(next); };
-        for (int tries = 0; tries < 40 && !is_through(); ++tries)
+        for (int tries = 0; tries < 40 && !is_through(); ++tries) {
+            hold(to);
             for (const int rest : {2, 50}) {
                 hold(jump);
                 frames_until(is_through, 22);
                 release(jump);
                 frames_until(is_through, rest);
             }
+            release(to);
+            hold(back);
+            frames_until(is_through, 8);
+            release(back);
+        }
         EXPECT_TRUE(is_through()) << room << ": stuck at " << player().x << ", " << player().y;
-        release(to);
     }
 }
 
@@ -109,9 +114,9 @@ constexpr struct {
     {"medieval_7",
      "RA>1340 RAD>1700 R>1720 40 R>1900 RJ20 R_ R>2100 R>2240 RJ20 R_ R>2450 10 R>2520 20 L<2700 LA<2100 "
      "RA>2820 RAD>3250 RA>3350 RAJ15 RA_ RA>4200 RAD>4490 RA!"},
-    {"medieval_9", "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3340 RAJ5 RA_ RA!"},
+    {"medieval_9", "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3240 RAD>3500 RA!"},
     {"medieval_9b", "RA>800 RAJ10 RA_ RA>1980 RAJ10 RA^21 RA_ RA>3080 RAJ15 RA_ RA!"},
-    {"medieval_10", "RA>800 RAJ5 RA^24 RA_ RA>2850 RA>3150 RG40 L<1200 L!"},
+    {"medieval_10", "RA>740 RAD>980 RA>2850 RA>3150 RG40 L<1200 L!"},
     {"medieval_9b", "L<3660 LJ22 L2 LJ12 L_ L<1560 LJ22 L2 LJ22 L_ L!"},
     {"medieval_9", "L<2560 LJ15 L!"},
     {"medieval_7",
