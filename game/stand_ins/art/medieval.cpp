@@ -95,25 +95,28 @@ void lazy_armour(Drawing& d, const Moment&) {
     snore({122, 18}, 8);
 }
 
-// Who holds up his sword on a hill in this weather
+// A statue of who held up his sword on a hill in this weather
 void struck_armour(Drawing& d, const Moment&) {
-    d.outline = 1.6;
+    constexpr Color soot = mix(slate, smoke, 0.4);
+    d.outline = 1.2;
     d.polygon({{110, 2}, {98, 26}, {114, 24}, {96, 54}, {102, 34}, {86, 36}, {98, 4}}, lit(honey, 0.3), 1)
         .flat();
     d.part();
     d.line_to({96, 46}, {98, 112}, 4, smoke);
     d.line_to({86, 98}, {110, 98}, 3, old_gold);
     d.part();
-    for (const double x : {50.0, 74.0}) d.line_to({x, 176}, {x, 216}, 8, slate);
-    d.blob({{36, 126}, {62, 116}, {90, 126}, {86, 182}, {40, 182}}, slate).depth(8);
-    d.stroke(curve({{84, 138}, {106, 132}, {99, 106}}), {9, 7, 6}, slate);
-    d.stroke(curve({{40, 134}, {26, 154}, {34, 172}}), {9, 7, 6}, slate);
+    for (const double x : {50.0, 74.0}) d.line_to({x, 172}, {x, 194}, 8, soot);
+    d.blob({{36, 126}, {62, 116}, {90, 126}, {86, 182}, {40, 182}}, soot).depth(8);
+    d.stroke(curve({{84, 138}, {106, 132}, {99, 106}}), {9, 7, 6}, soot);
+    d.stroke(curve({{40, 134}, {26, 154}, {34, 172}}), {9, 7, 6}, soot);
     d.part();
-    d.circle({62, 102}, 17, slate).depth(5);
+    d.circle({62, 102}, 17, soot).depth(5);
     for (const double x : {55.0, 69.0}) d.circle({x, 100}, 4.5, cream).detail();
     for (const double x : {56.0, 68.0}) d.circle({x, 101}, 1.8, ink).detail();
     for (const double x : {50.0, 58.0, 66.0, 74.0})
         d.line_to({x, 86}, {x * 1.2 - 12, 74}, 2, faded_red).flat();
+    d.part();
+    d.box(26, 198, 100, 222, dust, 2).depth(4);
 }
 
 void bookshelf(Drawing& d, const Moment&) {
