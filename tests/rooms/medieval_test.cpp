@@ -1,6 +1,7 @@
 // Plays the castle from its gate to its throne and back again, in armour where there is a sword.
 
 #include <set>
+#include <span>
 
 #include "game/common/global.h"
 #include "tests/route.h"
@@ -84,7 +85,7 @@ TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
     }
 }
 
-// All there is to find, on one way through all rooms, and into the second lap
+// All there is to find, on one way
 constexpr struct {
     const char *room, *way;
 } everything[] = {
@@ -117,17 +118,6 @@ constexpr struct {
     {"medieval_9", "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3240 RAD>3500 RA!"},
     {"medieval_9b", "RA>800 RAJ10 RA_ RA>1980 RAJ10 RA^21 RA_ RA>3080 RAJ15 RA_ RA!"},
     {"medieval_10", "RA>740 RAD>980 RA>2850 RA>3150 RG40 L<1200 L!"},
-    {"medieval_9b", "L<3660 LJ22 L2 LJ12 L_ L<1560 LJ22 L2 LJ22 L_ L!"},
-    {"medieval_9", "L<2560 LJ15 L!"},
-    {"medieval_7",
-     "LA<4520 LAD<4290 LA<3910 LAJ15 LA_ LA<3240 LAD<2880 LA<2120 LAJ10 LA_ LA<1700 LAD<1370 LA!"},
-    {"medieval_6", "LA<4570 LAJ10 LA_ LA<3930 LAJ12 LA_ LA<2920 LAD<2600 LA<2150 LAJ10 LA!"},
-    {"medieval_5", "LA<1275 L_ 20 LA<800 LAJ15 LA!"},
-    {"medieval_4", "LA<3700 LAJ15 LA<2060 LAD<1770 LA<1610 LA^18 LA!"},
-    {"medieval_3b", "LA<3840 LAJ20 LA_ LA<2100 LAJ5 LA_ LA<1730 LAJ20 LA!"},
-    {"medieval_3", "LA<4720 LAJ5 LA^18.2 LA<3450 LAJ20 LA_ LA!"},
-    {"medieval_2", "LA<3700 LAJ15 LA!"},
-    {"medieval_1", "LA<4000 _ LA<1640 LAJ15 LA<800 L<600 60 L<330 LJ20 !"},
 };
 
 TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
@@ -138,9 +128,13 @@ TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
         seen.insert(room);
         ASSERT_NO_FATAL_FAILURE(go(way));
     }
-    EXPECT_EQ(seen.size(), 17u - 1) << "only the shop has no way in";
+    EXPECT_EQ(seen.size(), 16u) << "only the shop has no way in";
+
+    const std::span home = back_to_the_gate;
+    for (const char* room : home.first(home.size() - 1)) ASSERT_NO_FATAL_FAILURE(go(room));
+    ASSERT_NO_FATAL_FAILURE(go("LA<4000 _ LA<1640 LAJ15 LA<800 L<600 60 L<330 LJ20 !"));  // past the gate
     ASSERT_NO_FATAL_FAILURE(go("60 L<3300 LG30 L<1200 L!"));
-    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+    for (const char* room : home) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(leave_with_everything("medieval", "s"));
 }
 
