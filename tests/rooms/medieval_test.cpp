@@ -12,7 +12,7 @@ using Medieval = Route;
 
 // Each line a room
 const char* const to_the_throne[] = {
-    "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2480 RAJ15 RA_ RA>3540 RAD>3860 RA!",
+    "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2740 RAJ15 RA_ RA>3800 RAD>4120 RA!",
     "RA>1380 RG20 R>3000 RJ15 R_ R>3880 RJ15 R!",
     "R>740 RJ22 R1 RJ22 R_ R>2580 RJ22 R2 RJ22 R_ R>4400 RJ22 R1 RJ22 R_ R!",
     "R>920 RJ22 R2 RJ22 R_ R>2850 R>3020 RJ22 R2 RJ20 R_ R!",
@@ -34,7 +34,7 @@ const char* const back_to_the_gate[] = {
     "LA<3840 LAJ20 LA_ LA<2100 LAJ5 LA_ LA<1730 LAJ20 LA!",
     "LA<4720 LAJ5 LA^18.2 LA<3450 LAJ20 LA_ LA!",
     "LA<3700 LAJ15 LA!",
-    "LA<4000 _ LA<1640 LAJ15 LA<1000 L<800 60 L<545",
+    "LA<4256 _ LA<1640 LAJ15 LA<1000 L<800 60 L<545",
 };
 
 TEST_F(Medieval, can_be_run_there_and_back) {
@@ -89,7 +89,7 @@ TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
 constexpr struct {
     const char *room, *way;
 } everything[] = {
-    {"medieval_1", "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2480 RAJ15 RA_ RA>3540 RAD>3860 RA!"},
+    {"medieval_1", "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2740 RAJ15 RA_ RA>3800 RAD>4120 RA!"},
     {"medieval_2", "RA>1380 RG20 R>3000 RJ15 R_ R>3880 RJ15 R!"},
     {"medieval_3", "R>740 RJ22 R1 RJ22 R_ R>2580 RJ22 R2 RJ22 R_ R>4400 RJ22 R1 RJ22 R_ R!"},
     {"medieval_3b", "R>1040 80 L!"},
@@ -132,7 +132,7 @@ TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
 
     const std::span home = back_to_the_gate;
     for (const char* room : home.first(home.size() - 1)) ASSERT_NO_FATAL_FAILURE(go(room));
-    ASSERT_NO_FATAL_FAILURE(go("LA<4000 _ LA<1640 LAJ15 LA<800 L<600 60 L<330 LJ20 !"));  // past the gate
+    ASSERT_NO_FATAL_FAILURE(go("LA<4256 _ LA<1640 LAJ15 LA<800 L<600 60 L<330 LJ20 !"));  // past the gate
     ASSERT_NO_FATAL_FAILURE(go("60 L<3300 LG30 L<1200 L!"));
     for (const char* room : home) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(leave_with_everything("medieval", "s"));
