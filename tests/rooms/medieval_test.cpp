@@ -1,9 +1,7 @@
 // Plays the castle from its gate to its throne and back again, in armour where there is a sword.
 
-#include <set>
 #include <span>
 
-#include "game/common/global.h"
 #include "tests/route.h"
 
 namespace {
@@ -39,14 +37,7 @@ const char* const back_to_the_gate[] = {
 
 TEST_F(Medieval, can_be_run_there_and_back) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("F", "medieval_1"));
-    for (const char* room : to_the_throne) ASSERT_NO_FATAL_FAILURE(go(room));
-    ASSERT_TRUE(global.panic) << "the pillar stands";
-
-    const double time = global.fill;
-    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    const double lap = (time - global.fill) / time;
-    EXPECT_GT(lap, 0.1) << "the clock means nothing";
-    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    run_there_and_back(to_the_throne, back_to_the_gate);
 }
 
 // Whoever only jumps twice, and steps back from what stops him
@@ -86,9 +77,7 @@ TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
 }
 
 // All there is to find, on one way
-constexpr struct {
-    const char *room, *way;
-} everything[] = {
+constexpr Route::Visit everything[] = {
     {"medieval_1", "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2740 RAJ15 RA_ RA>3800 RAD>4120 RA!"},
     {"medieval_2", "RA>1380 RG20 R>3000 RJ15 R_ R>3880 RJ15 R!"},
     {"medieval_3", "R>740 RJ22 R1 RJ22 R_ R>2580 RJ22 R2 RJ22 R_ R>4400 RJ22 R1 RJ22 R_ R!"},
@@ -122,14 +111,7 @@ constexpr struct {
 
 TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("F", "medieval_1"));
-    std::set<std::string_view> seen;
-    for (const auto& [room, way] : everything) {
-        ASSERT_EQ(room::current().name(), room);
-        seen.insert(room);
-        ASSERT_NO_FATAL_FAILURE(go(way));
-    }
-    EXPECT_EQ(seen.size(), 16u) << "only the shop has no way in";
-
+    ASSERT_NO_FATAL_FAILURE(go_through(everything));
     const std::span home = back_to_the_gate;
     for (const char* room : home.first(home.size() - 1)) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(go("LA<4256 _ LA<1640 LAJ15 LA<800 L<600 60 L<330 LJ20 !"));  // past the gate
