@@ -2,9 +2,13 @@
 
 #include <cctype>
 #include <cstdlib>
+#include <span>
 #include <sstream>
 #include <string>
 
+#include "game/common/global.h"
+#include "runtime/files.h"
+#include "runtime/game.h"
 #include "runtime/room.h"
 #include "tests/play.h"
 
@@ -59,6 +63,54 @@ struct Route : Play {
         hold(to_left ? left : right);
         for (char& letter : held)
             if (letter == 'L' || letter == 'R') letter = to_left ? 'L' : 'R';
+    }
+
+    // In the tower, where levels begin and end
+    void begin_at_gate(const std::string& door, std::string_view entry) {
+        play_from();
+        player().targetDoor = door;
+        room::go_to(tower_1);
+        go("20 U! 120");
+        ASSERT_EQ(room::current().name(), entry);
+    }
+
+    // To the pillar and home again, a line a room
+    void run_there_and_back(std::span<const char* const> to_the_pillar,
+                            std::span<const char* const> back_to_the_gate) {
+        for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
+        ASSERT_TRUE(global.panic) << "the pillar stands";
+
+        const double time = global.fill;
+        for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
+        const double lap = (time - global.fill) / time;
+        EXPECT_GT(lap, 0.1) << "the clock means nothing";
+        EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    }
+
+    struct Visit {
+        const char *room, *way;
+    };
+    void go_through(std::span<const Visit> rooms) {
+        for (const auto& [room, way] : rooms) {
+            ASSERT_EQ(room::current().name(), room);
+            ASSERT_NO_FATAL_FAILURE(go(way));
+        }
+    }
+
+    // Through the gate, beside which the player stands. What he found stays in his record.
+    void leave_with_everything(const std::string& level, std::string_view rank) {
+        go("U!");
+        ASSERT_EQ(room::current(), rank_room);
+        go("!");
+        EXPECT_EQ(room::current(), tower_1);
+
+        game::end();
+        const Ini record(files::read("saveData1.ini").value_or(""));
+        EXPECT_EQ(record.text("Ranks", level, ""), rank);
+        EXPECT_EQ(record.real("Secret", level, 0), 3);
+        EXPECT_EQ(record.real("Treasure", level, 0), 1);
+        for (char topping = '1'; topping <= '5'; ++topping)
+            EXPECT_EQ(record.real("Toppin", level + topping, 0), 1) << topping;
     }
 
     std::string held;

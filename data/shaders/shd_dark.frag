@@ -1,5 +1,5 @@
 // Walls of dark rooms: the farther the next lamp, the less there is to see, but never so little that nobody finds
-// the floor. A lamp is where it stands in the view, and how far it reaches; 0: there is none.
+// the floor, or whoever stands black before it. A lamp is where it stands in the view, and how far it reaches; 0: there is none.
 uniform vec3 lamp0, lamp1, lamp2, lamp3, lamp4, lamp5, lamp6, lamp7;
 
 float darker(float share, vec3 lamp, vec2 here) {
@@ -19,5 +19,5 @@ vec4 paint(vec4 pixel, vec4 tint) {
     share = darker(share, lamp5, here);
     share = darker(share, lamp6, here);
     share = darker(share, lamp7, here);
-    return vec4(pixel.rgb * tint.rgb * max(0.8 * (1.0 - share), 0.12), pixel.a * tint.a);
+    return vec4(pixel.rgb * tint.rgb * max(0.8 * (1.0 - share), 0.3), pixel.a * tint.a);
 }

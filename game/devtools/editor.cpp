@@ -114,6 +114,17 @@ void scr_editor_state_objects(obj_editor& editor) {
         scr_do_command(editor, std::make_unique<PlaceCommand>(editor, mouse));
 }
 
+// However much of the room is seen, its lines are.
+void draw_outline(double left, double top, double right, double bottom, double zoom) {
+    const auto edge = [&](double x1, double y1, double x2, double y2) {
+        draw::line(x1, y1, x2, y2, c_white, std::max(1.0, zoom));
+    };
+    edge(left, top, right, top);
+    edge(left, bottom, right, bottom);
+    edge(left, top, left, bottom);
+    edge(right, top, right, bottom);
+}
+
 }  // namespace
 
 obj_editor::obj_editor() {
@@ -150,10 +161,10 @@ void obj_editor::step() {
 }
 
 void obj_editor::draw() {
-    draw::rectangle(0, 0, room::width(), room::height(), c_white, 1, true);
+    draw_outline(0, 0, room::width() - 1, room::height() - 1, zoom);
     if (selected) {
         const Box box = selected->bbox();
-        draw::rectangle(box.left, box.top, box.right, box.bottom, c_white, 1, true);
+        draw_outline(box.left, box.top, box.right - 1, box.bottom - 1, zoom);
     }
     if (!object) return;
     const Point mouse = mouse_in_room();

@@ -12,6 +12,7 @@ SPRITE(spr_creditimages);
 struct obj_notice : obj_text {
     OBJECT(obj_notice, obj_text)
     obj_notice() { depth = 50; }
+    void room_start() override { text = scr_separate_text(text, global.smallfont, widest); }
 
     void draw() override {
         constexpr Color wood = rgb(142, 86, 64), dark = rgb(62, 45, 95), paint = rgb(255, 246, 218);
@@ -24,6 +25,9 @@ struct obj_notice : obj_text {
         draw::rectangle(x - half, top, x + half, bottom, wood);
         draw::text(global.smallfont, x, top + margin, text, {.align = Align::center, .color = paint});
     }
+
+  private:
+    static constexpr int widest = 260;
 };
 
 // One picture of several, which the room chooses

@@ -69,6 +69,10 @@ void obj_player::create() {
 
 void obj_player::game_start() { global.saveroom.clear(); }
 
+void obj_player::room_end() {
+    if (room::current() == rm_editor) visible = true;  // each of its steps there has hidden it
+}
+
 void obj_player::alarm_rings(int which) {
     switch (which) {
         case flash_ends:

@@ -38,6 +38,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     void create() override;
     void game_start() override;
     void room_start() override;
+    void room_end() override;
     void alarm_rings(int which) override;
     void step() override;
     void draw() override {}  // the draw controller does, in the player's colours

@@ -131,6 +131,7 @@ void obj_scorepanel::draw_pizza(double x, double y) const {
     const auto lay = [&](Sprite sprite) { draw::sprite(sprite, pizzascore_index, x, y); };
     const double reached = points();
     lay(spr_pizzascore);
+    if (global.srank == 0) return;  // there are no ranks here
     if (reached >= global.crank) lay(spr_pizzascore_pepper);
     if (reached >= global.brank) lay(spr_pizzascore_pepperoni);
     if (reached >= global.arank) lay(spr_pizzascore_olive);
@@ -139,6 +140,7 @@ void obj_scorepanel::draw_pizza(double x, double y) const {
 
 // The letter fills from the bottom up as the next rank comes nearer.
 void obj_scorepanel::draw_rank(double x, double y) const {
+    if (global.srank == 0) return;
     const RankReached reached = rank_reached(points());
     const int frame = int(reached.rank);
     draw::sprite(spr_ranks_hud, frame, x, y);

@@ -166,6 +166,9 @@ TEST_F(Editor, looks_around_and_closer) {
 }
 
 TEST_F(Editor, is_left_through_the_console) {
+    first<obj_console>()->run("room editor_room A");
+    frames(60);
+    EXPECT_EQ(state(), actor_state::titlescreen) << "nobody has left yet";
     EXPECT_FALSE(player().visible);
     first<obj_console>()->run("room tower_1 A");
     ASSERT_GE(frames_until([] { return room::current() == tower_1; }), 0);

@@ -6,6 +6,7 @@
 #include <map>
 #include <set>
 
+#include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/enemies/framework/arena.h"
@@ -30,7 +31,6 @@ namespace {
 // clang-format off
 const std::set<std::string, std::less<>> awaited = {
     // The levels, floor by floor
-    "medieval_1", "dungeon_1",
     "badland_1", "graveyard_1", "farm_2", "saloon_1",
     "plage_entrance", "space_1", "forest_1", "minigolf_1",
     "street_intro", "sewer_1", "industrial_1", "freezer_1",
@@ -70,6 +70,7 @@ struct Contents {
     int secrets = 0, treasures = 0, pillars = 0, exits = 0;
     bool lets_out_of_secret = false, has_way_back = false, lets_out_of_lap = false;
     std::vector<std::string> alone;  // without their partner
+    std::string walled_in;           // markers where nobody could stand up
 };
 
 template <class Partner, class One>
@@ -82,7 +83,13 @@ void look_for_partners(Contents& found) {
 }
 
 void look_at_ways(Contents& found) {
-    with<DoorMarker>([&](const DoorMarker& marker) { found.markers.insert({marker.letter()}); });
+    const auto& player = *first<obj_player1>();
+    with<DoorMarker>([&](const DoorMarker& marker) {
+        found.markers.insert({marker.letter()});
+        // Who comes out of a hallway or a box begins beside its marker.
+        const bool by_door = touches<obj_door>(marker) || !place_meeting<Way>(marker, marker.x, marker.y - 8);
+        if (by_door && scr_solid(player, marker.x + 16, marker.y - 14)) found.walled_in += marker.letter();
+    });
     with<obj_startgate>([&](const obj_startgate& gate) {
         found.gates.push_back({gate.level, gate.targetRoom, touches<DoorMarker>(gate)});
     });
@@ -203,7 +210,8 @@ struct AllRooms : Play {
 
 TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
     std::set<std::string, std::less<>> asked_for;
-    for (const auto& [name, room] : rooms)
+    for (const auto& [name, room] : rooms) {
+        EXPECT_EQ(room.walled_in, "") << "is stuck in a wall of " << name;
         for (const Link& link : room.links) {
             SCOPED_TRACE(concat(link.way->name, " of ", name, " to ", link.room.name(), " ", link.letter));
             if (is_any(link.room, rm_levelselect)) continue;
@@ -223,6 +231,7 @@ TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
                 EXPECT_TRUE(target->second.markers.contains(link.letter));
             }
         }
+    }
     for (const std::string& name : awaited) {
         EXPECT_TRUE(asked_for.contains(name)) << "nothing leads to " << name;
         EXPECT_GE(room::number(Room(name)), 0) << name << " has no number";

@@ -5,6 +5,7 @@
 #include "game/common/actor.h"
 #include "game/common/global.h"
 #include "game/common/terrain.h"
+#include "game/devtools/console.h"
 #include "game/devtools/custom_level.h"
 #include "runtime/log.h"
 #include "tests/play.h"
@@ -47,6 +48,10 @@ TEST_F(Play, nobody_stirs_in_the_editors_room) {
     EXPECT_EQ(look_around().size(), before.size() - 5) << "one of them has left something";
     EXPECT_TRUE(global.saveroom.empty() && global.baddieroom.empty());
     EXPECT_FALSE(global.panic);
+
+    first<obj_console>()->run("room tower_1 A");
+    ASSERT_GE(frames_until([] { return room::current() == tower_1; }), 0);
+    EXPECT_TRUE(player().visible);
 }
 
 TEST_F(Play, what_stands_a_little_above_the_floor_of_the_editors_room_steps_down) {

@@ -26,8 +26,6 @@ constexpr int used_up = 8;                     // a press of jump that nothing w
 // Where a guard sends people back to
 constexpr double back_off = 200, walk_speed = 8, near_enough = 12;
 
-int text_width() { return int(window::gui_width - 2 * rpadding) - text_font().width("a"); }
-
 void stand_still(obj_player& player) {
     player.hsp = player.vsp = player.movespeed = 0;
     if (player.state == gotoplayer) return;
@@ -69,14 +67,13 @@ void do_dialog(std::vector<dialog_line> dialog) {
 }
 
 // Line by line, word by word; what is too long for a line goes on in the next.
-std::string scr_calculate_text(std::string_view text) {
-    const int limit = text_width();
+std::string scr_separate_text(std::string_view text, const SpriteFont& font, int width) {
     std::string lines;
     std::size_t line = 0;  // where the last one begins
     for (char letter : text) {
         lines += letter;
         if (letter == '\n') line = lines.size();
-        if (text_font().width(std::string_view(lines).substr(line)) <= limit) continue;
+        if (font.width(std::string_view(lines).substr(line)) <= width) continue;
         const std::size_t gap = lines.rfind(' ');
         if (gap != std::string::npos && gap >= line) {
             lines[gap] = '\n';
@@ -87,6 +84,11 @@ std::string scr_calculate_text(std::string_view text) {
         }
     }
     return lines;
+}
+
+std::string scr_calculate_text(std::string_view text) {
+    const SpriteFont& font = text_font();
+    return scr_separate_text(text, font, int(window::gui_width - 2 * rpadding) - font.width("a"));
 }
 
 // The box

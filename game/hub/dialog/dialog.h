@@ -9,6 +9,7 @@
 #include "game/common/placed.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/hub/sprites.h"
+#include "runtime/draw.h"
 
 // Talking: a box along the lower edge types a text, and goes on when player 1 presses jump. Everybody stands
 // still meanwhile.
@@ -30,7 +31,9 @@ scene_entry cutscene_waitfor_dialog();
 // Somebody lets nobody past to the right of x, until the story has taken a step.
 void bar_way(double x, std::vector<dialog_line> refusal, std::string_view until = "");
 
-std::string scr_calculate_text(std::string_view text);  // with line breaks, so that it fits into the box
+// With line breaks, so that it fits into the box, or into whatever is so wide
+std::string scr_calculate_text(std::string_view text);
+std::string scr_separate_text(std::string_view text, const SpriteFont& font, int width);
 
 struct obj_dialogcontroller : Instance {
     OBJECT(obj_dialogcontroller, Instance)

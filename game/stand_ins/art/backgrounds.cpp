@@ -424,6 +424,34 @@ void fair(Drawing& d, double width, double height, bool near, Color color) {
     }
 }
 
+// A giant's kitchen: ovens with a chimney each, and what hangs over the table before them
+void kitchen(Drawing& d, double width, double height, bool near, Color color) {
+    const int count = near ? 9 : 4;
+    const double apart = width / count, rail = height * 0.42;
+    if (near) d.box(-9, rail - 5, width + 9, rail + 5, shaded(color, 0.15)).detail();
+    if (near) d.box(-9, height * 0.9, width + 9, height + 9, shaded(color, 0.1)).detail();
+    for (int i = 0; i < count; ++i) {
+        const double x = apart * (i + 0.5), size = apart * (0.26 + 0.1 * scatter(i, 1)),
+                     hangs = rail + height * (0.12 + 0.14 * scatter(i, 2));
+        const Color iron = mix(color, night, 0.14 * scatter(i, 3));
+        around(d, width, [&] {
+            if (near) {
+                d.line_to({x, rail}, {x, hangs}, 4, iron).detail();
+                if (i % 3)
+                    d.ellipse({x, hangs + size * 0.5}, size, size * 0.62, iron).detail();  // ladles
+                else
+                    d.circle({x, hangs + size * 0.8}, size, iron).detail();  // and pans
+            } else {
+                const double roof = height * 0.56, wide = apart * 0.36;
+                d.box(x - wide * 0.3, -9, x + wide * 0.3, roof, shaded(iron, 0.08)).detail();
+                d.box(x - wide, roof, x + wide, height + 9, iron, 26).fade(lit(iron, 0.14)).detail();
+                d.circle({x, roof + wide * 0.95}, wide * 0.62, shaded(iron, 0.25)).detail();
+                d.circle({x, roof + wide * 1.05}, wide * 0.46, mix(iron, orange, 0.45)).detail();
+            }
+        });
+    }
+}
+
 // The inside of a cheese: holes all over the back wall, and threads that hang down before it
 void cave(Drawing& d, double width, double height, bool near, Color color) {
     if (!near) d.box(-9, -9, width + 9, 2 * height, color).detail();
@@ -446,10 +474,10 @@ void cave(Drawing& d, double width, double height, bool near, Color color) {
 constexpr struct {
     std::string_view name;
     void (*paint)(Drawing&, double width, double height, bool near, Color color);
-} skylines[] = {{"town", town},       {"hills", meadow}, {"factory", factory}, {"castle", castle},
-                {"columns", columns}, {"dunes", dunes},  {"peaks", peaks},     {"sea", sea_view},
-                {"pipes", pipes},     {"trees", trees},  {"fair", fair},       {"party", party},
-                {"cave", cave}};
+} skylines[] = {{"town", town},       {"hills", meadow},   {"factory", factory}, {"castle", castle},
+                {"columns", columns}, {"dunes", dunes},    {"peaks", peaks},     {"sea", sea_view},
+                {"pipes", pipes},     {"trees", trees},    {"fair", fair},       {"party", party},
+                {"cave", cave},       {"kitchen", kitchen}};
 
 // The same place while the escape runs: as if all of it were on fire behind the horizon
 PlaceLook alarmed(PlaceLook look) {

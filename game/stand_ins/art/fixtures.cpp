@@ -475,7 +475,7 @@ const Table<Motif> pictures{
     {"arenaspawn", gong},
     {"baddiespawner", manhole},
     {"button switch bigbutton lever", button},
-    {"pillar hungrypillar minipillar entrancepillar", pillar},
+    {"pillar hungrypillar minipillar entrancepillar solidpillar", pillar},
     {"sign pepsign rozudevsign arrow tutorial", sign},
     {"haystack hay haystackburning", hay},
     {"saw sawblade blade grinder", saw},

@@ -109,7 +109,7 @@ void cog(Drawing& d, Point at, double size, int teeth, double turned, Color colo
 }
 
 void big_cogs(Drawing& d, const Moment& m) {
-    cog(d, {130, 190}, 126, 12, m.beat * 30, mix(slate, rust, 0.2));
+    cog(d, {132, 190}, 120, 12, m.beat * 30, mix(slate, rust, 0.2));
     cog(d, {292, 100}, 76, 8, 22 - m.beat * 45, mix(steel, slate, 0.4));
     cog(d, {306, 250}, 66, 8, 8 - m.beat * 45, mix(slate, teal, 0.3));
 }
@@ -211,7 +211,7 @@ void frozen_dinner(Drawing& d, const Moment&) {
     }
     d.polygon({{30, 130}, {92, 30}, {120, 30}, {44, 160}}, cream).detail().see_through(0.55).on(block);
     d.part();
-    for (double x = 20; x < 270; x += 34)
+    for (double x = 10; x < 270; x += 34)
         d.blob({{x, 26}, {x + 16, 10 + std::fmod(x, 13)}, {x + 34, 26}, {x + 18, 40}}, smoke).flat();
 }
 

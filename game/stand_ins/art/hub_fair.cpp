@@ -60,7 +60,7 @@ void giant_pinball(Drawing& d, const Moment& m) {
     bulbs(d, m, {24, 22}, {328, 22}, 12);
     bulbs(d, m, {24, 178}, {328, 178}, 12);
     d.part();
-    d.polygon({{30, 190}, {322, 190}, {350, 356}, {2, 356}}, mix(grape, night, 0.4), 4).depth(8);
+    d.polygon({{30, 190}, {322, 190}, {346, 356}, {6, 356}}, mix(grape, night, 0.4), 4).depth(8);
     const Shape& table = d.polygon({{56, 202}, {296, 202}, {316, 334}, {36, 334}}, sea).flat();
     for (Point bumper : {Point{120, 236}, Point{226, 232}, Point{176, 270}}) {
         d.ellipse(bumper, 24, 12, cream).flat().on(table);
@@ -238,11 +238,16 @@ void great_pipe(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_bigwheel", big_wheel, 416, 448},         {"spr_queueropes", queue_ropes, 320, 80},
-    {"spr_giantpinball", giant_pinball, 352, 416}, {"spr_pinballbumpers", bumpers, 320, 256},
-    {"spr_tollbooth", toll_booth, 224, 288},       {"spr_pizzaband", pizza_band, 384, 256},
-    {"spr_clubhouse", club_house, 416, 288},       {"spr_beertaps", beer_taps, 416, 256},
-    {"spr_founders", founders, 416, 160},          {"spr_greatpipe", great_pipe, 288, 288},
+    {"spr_bigwheel", big_wheel, 416, 448},
+    {"spr_queueropes", queue_ropes, 320, 80},
+    {"spr_giantpinball spr_superpinballmachine", giant_pinball, 352, 416},
+    {"spr_pinballbumpers", bumpers, 320, 256},
+    {"spr_tollbooth", toll_booth, 224, 288},
+    {"spr_pizzaband", pizza_band, 384, 256},
+    {"spr_clubhouse", club_house, 416, 288},
+    {"spr_beertaps", beer_taps, 416, 256},
+    {"spr_founders", founders, 416, 160},
+    {"spr_greatpipe", great_pipe, 288, 288},
 };
 
 }  // namespace

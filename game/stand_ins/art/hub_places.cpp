@@ -146,7 +146,7 @@ void guest_house(Drawing& d, const Moment&) {
     d.part();
     d.polygon({{20, 174}, {58, 76}, {284, 92}, {310, 164}}, mix(tan, rose, 0.35), 2).depth(10);
     d.part();
-    d.polygon({{34, 86}, {150, 2}, {318, 102}}, brick, 3).depth(8);
+    d.polygon({{34, 86}, {150, 10}, {318, 102}}, brick, 3).depth(8);
     d.box(232, 18, 258, 66, steel, 1).depth(4);
     for (Point pane : {Point{98, 112}, {170, 116}, {240, 120}}) lit_window(d, pane.x, pane.y, 15, 32);
     for (double x : {82.0, 262.0}) lit_window(d, x, 206, 18, 44);
@@ -238,7 +238,7 @@ void palm(Drawing& d, const Moment&) {
     d.part();
     for (double angle : {-118.0, -86.0, -50.0, 52.0, 88.0, 120.0, 178.0}) {
         const Point heart{120, 60},
-            tip = heart + towards(angle) * 92 + Point{0, std::abs(angle) < 130 ? 22.0 : 0};
+            tip = heart + (std::abs(angle) < 130 ? towards(angle) * 92 + Point{0, 22} : towards(angle) * 46);
         d.stroke(curve({heart, blend(heart, tip, 0.5) - Point{0, 24}, tip}), {5, 9, 10, 9, 8, 6, 4, 2, 1},
                  leaf)
             .depth(3);
@@ -344,7 +344,8 @@ void grandstand(Drawing& d, const Moment& m) {
 
 void great_oven(Drawing& d, const Moment& m) {
     const Color iron = mix(slate, brick, 0.3);
-    d.box(108, -8, 166, 90, iron).depth(8);
+    d.box(108, 16, 166, 90, iron).depth(8);
+    d.box(100, 6, 174, 20, iron, 3).depth(3);
     d.part();
     d.blob({{10, 294}, {16, 150}, {70, 76}, {160, 58}, {250, 76}, {304, 150}, {310, 294}}, iron).depth(18);
     for (int i = 0; i < 9; ++i) d.circle(Point{160, 190} + towards(100 + i * 20) * 128, 5, steel).flat();
@@ -366,8 +367,8 @@ void keep_front(Drawing& d, const Moment& m) {
     for (double x : {56.0, m.width - 56}) {
         d.part();
         d.box(x - 46, 100, x + 46, m.height + 6, lit(stone, 0.1)).depth(10);
-        d.polygon({{x - 58, 104}, {x, -4}, {x + 58, 104}}, mix(sea, night, 0.3), 2).depth(6);
-        d.polygon({{x - 26, 46}, {x, -4}, {x + 26, 46}, {x + 10, 38}, {x - 6, 50}}, cream, 2).flat();
+        d.polygon({{x - 58, 104}, {x, 8}, {x + 58, 104}}, mix(sea, night, 0.3), 2).depth(6);
+        d.polygon({{x - 22, 48}, {x, 8}, {x + 22, 48}, {x + 10, 38}, {x - 6, 50}}, cream, 2).flat();
         lit_window(d, x, 160, 12, 40);
     }
     d.part();

@@ -66,10 +66,10 @@ struct Dragon {
 void wing(Drawing& d, const Dragon& now, Point root, Color color) {
     d.place = d.place.at(root).turned(-now.flap);
     const Shape& skin =
-        d.blob({{0, 0}, {-20, -62}, {-66, -104}, {-84, -74}, {-112, -58}, {-90, -36}, {-94, -8}, {-48, 2}},
+        d.blob({{0, 0}, {-20, -62}, {-66, -104}, {-84, -74}, {-94, -58}, {-90, -36}, {-94, -8}, {-48, 2}},
                color)
             .depth(8);
-    for (const Point& tip : {Point{-66, -104}, {-112, -58}, {-94, -8}})
+    for (const Point& tip : {Point{-66, -104}, {-94, -58}, {-94, -8}})
         d.line_to({0, -4}, tip, 2.2, shaded(color, 0.3)).detail().on(skin);
 }
 
