@@ -148,11 +148,14 @@ const ConsoleCommand help({"help", "tells what there is", {}, nullptr, [](const 
                                return all;
                            }});
 
+constexpr const char* asleep = "Nobody moves while the game is paused";
+
 std::string go_to_room(const Words& words) {
     if (words.empty()) return {};
     if (words.size() < 2) return "At which door? room " + words[0] + " A";
     const Room room{words[0]};
     if (!room::exists(room)) return "Room " + words[0] + " not found";
+    if (!instance_exists<obj_player>()) return asleep;
     const auto all = room::all();
     const Room target = *std::ranges::find(all, room);  // its name lasts
     with<obj_player>([&](obj_player& player) {
@@ -185,6 +188,7 @@ std::string become(const Words& words) {
     if (words.empty()) return {};
     if (std::ranges::find(codes, std::string_view(words[0])) == std::end(codes))
         return "Character " + words[0] + " not found";
+    if (!instance_exists<obj_player>()) return asleep;
     with<obj_player>([&](obj_player& player) {
         player.character = *find_character(words[0]);
         scr_characterspr(player);

@@ -210,9 +210,12 @@ void obj_startgate::draw_record() const {
 
 void obj_startgate::draw_gui() {
     const auto* player = first<obj_player1>();
-    if (player && overlap(player->bbox(), bbox()))
-        draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 500 + chance_looks.whole(-1, 1),
-                   title_of(level), {.align = Align::center});
+    if (!player || !overlap(player->bbox(), bbox())) return;
+    draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 500 + chance_looks.whole(-1, 1),
+               title_of(level), {.align = Align::center});
+    // Or whoever presses up there wonders why nothing happens.
+    if (!room::exists(targetRoom))
+        draw::text(global.smallfont, 480, 470, "STILL BEING BUILT", {.align = Align::center});
 }
 
 // The eyes

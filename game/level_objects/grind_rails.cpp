@@ -17,7 +17,6 @@ namespace {
 // Where the player's origin comes to lie
 constexpr double above_rail = 49;
 constexpr double slowest_on_slope = 10;
-constexpr int highest_slope = 128;  // pixels that it is lifted, at most
 
 bool can_grind(const obj_player& player) {
     return is_within_reach(player) &&
@@ -42,8 +41,13 @@ const OnTouch<obj_grindrailslope, obj_player> land_on_slope([](obj_grindrailslop
     const bool runs_up = player.xscale == sign(rail.image_xscale) && player.y < rail.bbox_bottom();
     if (!can_grind(player) || !(comes_down(player) || runs_up) || !scr_transformationcheck(player)) return;
     if (player.isrozudev) return comes_down(player) ? hang_on_rail(player) : void();
+    const double from = player.y;
+    while (is_below(player)) player.y -= 1;
+    if (scr_solid(player, player.x, player.y)) {  // no room on it
+        player.y = from;
+        return;
+    }
     face_the_way_it_flies(player);
-    for (int left = highest_slope; left > 0 && is_below(player); --left) player.y -= 1;
     player.movespeed = std::max(player.movespeed, slowest_on_slope);
     player.state = grind;
 });

@@ -8,6 +8,7 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
@@ -88,8 +89,9 @@ void obj_player::room_start() {
         global.levelreset = false;
     }
     bring_partner(*this);
-    // What it held, or was held by, stayed behind.
-    if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb))
+    // What it held, or was held by, stayed behind, as did the menu from which a partner pulled it.
+    if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb) ||
+        (state == actor && !scene_plays()))
         state = isrozudev ? ratmount : normal;
 
     if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {

@@ -356,7 +356,7 @@ void enter_menu(obj_player& player) {
     if (!can_turn_to_door(player) || instance_exists<Menu>() || somebody_acts()) return;
     instance_create<Menu>(player.x, player.y);
     player.state = actor;
-    player.movespeed = 0;
+    player.hsp = player.movespeed = 0;  // or a runner would slide on, out of the room
 }
 const OnTouch<obj_optiondoor, obj_player> options([](obj_optiondoor&, obj_player& player) {
     enter_menu<obj_option>(player);

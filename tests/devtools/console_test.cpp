@@ -34,6 +34,11 @@ TEST_F(Play, the_console_leads_anywhere_and_the_game_hears_nothing_of_it) {
     input::write("\x1b");
     frames(1);
     EXPECT_FALSE(console.open);
+
+    tap(Key(27));
+    ASSERT_GE(frames_until([] { return !instance_exists<obj_player>(); }, 60), 0);
+    for (const char* line : {"room tower_1 A", "character V"})
+        EXPECT_EQ(console.run(line), "Nobody moves while the game is paused");
 }
 
 }  // namespace

@@ -50,6 +50,17 @@ TEST_F(Coop, player_2_flies_to_the_leader_and_rides_along) {
     EXPECT_GE(frames_until([&] { return second().vsp < 0; }, 5), 0);
 }
 
+TEST_F(Coop, nobody_stays_in_a_menu_that_the_partner_leaves_behind) {
+    enter(hall(60, 6, "obj_optiondoor 320,128"));
+    player().x = 352;
+    tap(up);
+    frames(3);
+    ASSERT_EQ(state(), actor_state::actor);
+    room::restart();  // the other one has found a way out
+    frames(3);
+    EXPECT_EQ(state(), actor_state::normal);
+}
+
 TEST_F(Coop, whoever_is_stood_on_with_force_is_squished) {
     second().x = player().x;
     second().y = player().y - 50;

@@ -12,24 +12,24 @@ using Medieval = Route;
 // Each line a room
 const char* const to_the_throne[] = {
     "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2480 RAJ15 RA_ RA>3540 RAD>3860 RA!",
-    "RA>1380 RG20 R>3000 RJ15 R!",
+    "RA>1380 RG20 R>3000 RJ15 R_ R>3880 RJ15 R!",
     "R>740 RJ22 R1 RJ22 R_ R>2580 RJ22 R2 RJ22 R_ R>4400 RJ22 R1 RJ22 R_ R!",
     "R>920 RJ22 R2 RJ22 R_ R>2850 R>3020 RJ22 R2 RJ20 R_ R!",
     "RA>1540 RAJ10 RA^9 RA>1860 RAD>2100 RA>2200 R>2300 35 D60 30 RA>2940 RAJ15 RA!",
-    "RA>500 RAJ10 RA_ RA>1900 RAJ5 RA^35 LAJ10 LA_ LA<1060 LAD<820 LA<100 LA^22 RAJ10 RA_ RA!",
+    "RA>500 RAJ10 RA_ RA>1900 RAJ5 RA^35 LAJ10 LA_ LA<1060 LAD<820 LA<100 LA^22 RAJ10 RA_ RA>610 RAJ12 RA!",
     "RA>840 RA^18 RA>1540 RAJ15 RA_ RA>2600 RAD>2900 RA>3340 RAJ15 RA_ RA>4300 RAJ10 RA!",
     "RA>1340 RAD>1700 RA>1880 RAJ10 RA_ RA>2770 RAD>3250 RA>3350 RAJ15 RA_ RA>4200 RAD>4490 RA!",
     "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3340 RAJ5 RA_ RA!",
     "RA>800 RAJ10 RA_ RA>1980 RAJ10 RA^21 RA_ RA>3080 RAJ15 RA_ RA!",
-    "RA>800 RAJ5 RA^24 RA_ RA>2850 R>3180 L<3160 LG20 L<1200 L!",
+    "RA>800 RAJ5 RA^24 RA_ RA>2850 RA>3150 RG40 L<1200 L!",
 };
 const char* const back_to_the_gate[] = {
-    "L<3660 LJ15 L_ L<1560 LJ22 L2 LJ22 L_ L!",
+    "L<3660 LJ22 L2 LJ12 L_ L<1560 LJ22 L2 LJ22 L_ L!",
     "L<2560 LJ15 L!",
     "LA<4520 LAD<4290 LA<3910 LAJ15 LA_ LA<3240 LAD<2880 LA<2120 LAJ10 LA_ LA<1700 LAD<1370 LA!",
     "LA<4570 LAJ10 LA_ LA<3930 LAJ12 LA_ LA<2920 LAD<2600 LA<2150 LAJ10 LA!",
     "LA<1275 L_ 20 LA<800 LAJ15 LA!",
-    "LA<3700 LAJ15 LA<1610 LA^18 LA!",
+    "LA<3700 LAJ15 LA<2060 LAD<1770 LA<1610 LA^18 LA!",
     "LA<3840 LAJ20 LA_ LA<2100 LAJ5 LA_ LA<1730 LAJ20 LA!",
     "LA<4720 LAJ5 LA^18.2 LA<3450 LAJ20 LA_ LA!",
     "LA<3700 LAJ15 LA!",
@@ -53,7 +53,7 @@ constexpr struct {
     const char *room, *way;
 } everything[] = {
     {"medieval_1", "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2480 RAJ15 RA_ RA>3540 RAD>3860 RA!"},
-    {"medieval_2", "RA>1380 RG20 R>3000 RJ15 R!"},
+    {"medieval_2", "RA>1380 RG20 R>3000 RJ15 R_ R>3880 RJ15 R!"},
     {"medieval_3", "R>740 RJ22 R1 RJ22 R_ R>2580 RJ22 R2 RJ22 R_ R>4400 RJ22 R1 RJ22 R_ R!"},
     {"medieval_3b", "R>1040 80 L!"},
     {"medieval_secret6", "60 R>900 R>1250 RJ22 R1 RJ22 R_ R>2960 RJ22 R1 RJ22 R_ R!"},
@@ -64,7 +64,7 @@ constexpr struct {
     {"medieval_secret4", "60 RA!"},
     {"medieval_4", "60 R>3350 RJ20 R_ 1 RJ20 R_ RA!"},
     {"medieval_5",
-     "RA>500 RAJ10 RA_ RA>1900 RAJ5 RA^35 LAJ10 LA_ LA<1060 LAD<820 LA<100 LA^22 RAJ10 RA_ RA!"},
+     "RA>500 RAJ10 RA_ RA>1900 RAJ5 RA^35 LAJ10 LA_ LA<1060 LAD<820 LA<100 LA^22 RAJ10 RA_ RA>610 RAJ12 RA!"},
     {"medieval_6",
      "RA>840 RA^18 RA>1400 R>1560 80 L<1800 R>2080 U70 R>2150 RA>2600 RAD>2900 RA>3000 R>3340 60 RA!"},
     {"medieval_secret5", "60 R>300 R>330 RG20 60 R>1700 RJ15 R!"},
@@ -80,14 +80,14 @@ constexpr struct {
      "RA>2820 RAD>3250 RA>3350 RAJ15 RA_ RA>4200 RAD>4490 RA!"},
     {"medieval_9", "RA>900 RAJ10 RA^30 RA_ RA>2000 RAJ10 RA_ RA>3340 RAJ5 RA_ RA!"},
     {"medieval_9b", "RA>800 RAJ10 RA_ RA>1980 RAJ10 RA^21 RA_ RA>3080 RAJ15 RA_ RA!"},
-    {"medieval_10", "RA>800 RAJ5 RA^24 RA_ RA>2850 R>3180 L<3160 LG20 L<1200 L!"},
-    {"medieval_9b", "L<3660 LJ15 L_ L<1560 LJ22 L2 LJ22 L_ L!"},
+    {"medieval_10", "RA>800 RAJ5 RA^24 RA_ RA>2850 RA>3150 RG40 L<1200 L!"},
+    {"medieval_9b", "L<3660 LJ22 L2 LJ12 L_ L<1560 LJ22 L2 LJ22 L_ L!"},
     {"medieval_9", "L<2560 LJ15 L!"},
     {"medieval_7",
      "LA<4520 LAD<4290 LA<3910 LAJ15 LA_ LA<3240 LAD<2880 LA<2120 LAJ10 LA_ LA<1700 LAD<1370 LA!"},
     {"medieval_6", "LA<4570 LAJ10 LA_ LA<3930 LAJ12 LA_ LA<2920 LAD<2600 LA<2150 LAJ10 LA!"},
     {"medieval_5", "LA<1275 L_ 20 LA<800 LAJ15 LA!"},
-    {"medieval_4", "LA<3700 LAJ15 LA<1610 LA^18 LA!"},
+    {"medieval_4", "LA<3700 LAJ15 LA<2060 LAD<1770 LA<1610 LA^18 LA!"},
     {"medieval_3b", "LA<3840 LAJ20 LA_ LA<2100 LAJ5 LA_ LA<1730 LAJ20 LA!"},
     {"medieval_3", "LA<4720 LAJ5 LA^18.2 LA<3450 LAJ20 LA_ LA!"},
     {"medieval_2", "LA<3700 LAJ15 LA!"},
@@ -103,7 +103,7 @@ TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
         ASSERT_NO_FATAL_FAILURE(go(way));
     }
     EXPECT_EQ(seen.size(), 17u - 1) << "only the shop has no way in";
-    ASSERT_NO_FATAL_FAILURE(go("60 L<3160 LG20 L<1200 L!"));
+    ASSERT_NO_FATAL_FAILURE(go("60 L<3300 LG30 L<1200 L!"));
     for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(leave_with_everything("medieval", "s"));
 }

@@ -76,6 +76,16 @@ TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
     }
 }
 
+TEST_F(Rides, nobody_hangs_inside_the_high_end_of_a_rail) {
+    enter(hall(80, 14, "obj_grindrailslope 960,192 scale -10,5"));
+    place(630, 300, in_air);
+    player().hsp = player().movespeed = 6;
+    player().vsp = 3;
+    ASSERT_GE(frames_until_state(grind, 30), 0);
+    frames(10);
+    EXPECT_GT(player().x, 700);
+}
+
 TEST_F(Rides, a_slide_ends_at_a_wall_and_protects_for_two_seconds_more) {
     enter(hall(40, 14));
     place(700, 434, slipnslide, 12);

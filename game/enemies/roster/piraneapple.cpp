@@ -6,6 +6,7 @@
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/rooms.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
@@ -40,7 +41,9 @@ struct obj_piraneapple : obj_baddie {
         untouchable = brave = true;
     }
 
-    void create() override { alarm[trail] = trail_pause; }
+    void create() override {
+        if (room::current() != rm_editor) alarm[trail] = trail_pause;
+    }
     void room_start() override {
         if (remembers(global.baddieroom, *this)) instance_destroy(*this);
     }

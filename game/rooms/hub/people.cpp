@@ -10,6 +10,7 @@
 #include "game/hub/story_pieces.h"
 #include "game/level_objects/platforms.h"
 #include "game/player/coop.h"
+#include "game/presentation/camera.h"
 #include "game/progression/bonuses.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
@@ -78,7 +79,7 @@ struct obj_fishermanNPC : obj_dialognpc {
     void dialog_func() override {
         do_dialog(story_flag("space")
                       ? says("That's what I call a catch. It goes to the island.")
-                      : says("No boat today. The last one went up, not out. Ask at DEEP DISH 9."));
+                      : says("No boat today. The last one went up, not out. Ask the rocket on the farm."));
     }
 };
 
@@ -157,7 +158,7 @@ struct obj_ghostsoldierNPC : obj_dialognpc {
             do_dialog(says("A war, and nothing to ride to it. I have been bored to death."));
         else if (!done({"zavudud1", "zavudud2", "zavudud3"}))
             do_dialog(
-                says("The robot is broken. Za Vudud has its heart, and he won't give it back for nothing.",
+                says("The robot is broken. Za Vudud has its heart, and warms himself with it in his complex.",
                      sets("zavudud1")));
         else if (!done({"gasoline"}))
             do_dialog(
@@ -245,6 +246,7 @@ struct obj_hatNPC : obj_dialognpc {
         });
     }
 
+    // Whoever looks up at once sees it.
     static void show_hat() {
         set_story_flag("hat1");
         instance_create_unique<obj_hattreasure>(752, 754);
@@ -282,9 +284,9 @@ struct obj_anarchistNPC : obj_dialognpc {
         bomb.movespeed = 7;
         bomb.vsp = -8;
     }
-    bool walks_off() {
+    bool walks_off() {  // nobody waits for who is out of sight
         x += 8;
-        if (x < room::width()) return false;
+        if (x < room::width() && bbox_in_camera(*this, view())) return false;
         instance_destroy(*this);
         return true;
     }

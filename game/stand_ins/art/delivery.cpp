@@ -185,10 +185,12 @@ void delivery_box(Drawing& d, const Moment& m) {
     d.box(12, 76, 94, 81, red).detail();
 }
 
-// Whom he has to remember: hats in the colours of their owners
+// Whom he has to remember: hats in the colours of their owners. Runners see through the paper what comes.
 void checklist(Drawing& d, const Moment& m) {
-    const Shape& paper =
-        d.polygon({{6, 10}, {m.width - 6, 4}, {m.width - 3, m.height + 4}, {3, m.height + 4}}, cream, 2);
+    const Point left{6, 10}, right{m.width - 6, 4}, foot{0, m.height + 4};
+    const Shape& paper = d.polygon({left, right, right + foot, left + foot}, cream).detail().see_through(0.6);
+    for (const auto& [from, to] : {std::pair{left, right}, {left, left + foot}, {right, right + foot}})
+        d.line_to(from, to, 1.2, ink).detail();
     for (double y = 34; y < m.height; y += 18) d.line_to({0, y}, {m.width, y}, 0.8, ice).detail().on(paper);
     d.part();
     d.circle({m.width / 2, 10}, 6, red).depth(2);
