@@ -11,6 +11,7 @@
 #include <vector>
 
 #include "game/assets.h"
+#include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/devtools/room_watch.h"
 #include "game/front_end/touch.h"
@@ -40,7 +41,8 @@ constexpr int most_steps_at_once = 5;
 // For developers and the checks of a change. A player needs none of them.
 constexpr char help[] = R"(./run [OPTION VALUE]...
   --room NAME       begins in that room, not at the title
-  --at X,Y          and there
+  --at X,Y          and there; --at B arrives at the marker of that letter
+  --escape 1        while everybody runs home
   --touch 1         shows the touch controls at once; the mouse works them
   --seed N          the same chance every time
   --character CODE  as somebody else
@@ -63,7 +65,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 struct Wishes {
     long frames = 0;  // 0: the player ends it
     std::string picture, sprites, map;
-    bool reload = false, ways = false;
+    bool reload = false, ways = false, escape = false;
     double scout = 0;
     Room room = Realtitlescreen;
     std::string place, character, story;
@@ -96,6 +98,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.room = Room(value);
         else if (word == "--at")
             wishes.place = value;
+        else if (word == "--escape")
+            wishes.escape = std::atoi(value) != 0;
         else if (word == "--character")
             wishes.character = value;
         else if (word == "--story")
@@ -143,8 +147,15 @@ void take_place(const Wishes& wishes) {
         read_setting(wishes.character, player.character);
         scr_characterspr(player);
     }
-    double x = 0, y = 0;
-    if (std::sscanf(wishes.place.c_str(), "%lf,%lf", &x, &y) != 2) return;
+    const bool by_door = wishes.place.size() == 1;
+    if (by_door || wishes.escape) {
+        global.panic = wishes.escape;
+        if (by_door) player.targetDoor = wishes.place;
+        room::go_to(wishes.room);
+        for (int settle = 0; settle < 3; ++settle) game::step();
+    }
+    double x = player.x, y = player.y;
+    if (!by_door && std::sscanf(wishes.place.c_str(), "%lf,%lf", &x, &y) != 2) return;
     with<obj_cutscene_handler>(instance_destroy);  // it would wait for him elsewhere
     player.state = actor_state::normal;
     player.x = x;
@@ -203,7 +214,8 @@ int main(int count, char** words) try {
     game::start(Loadiingroom);
     const bool shown = window::open("Vornhald");  // now that the settings say how large
     if (shown) {
-        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty() || !wishes.map.empty())
+        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty() ||
+            !wishes.map.empty() || wishes.escape)
             take_place(wishes);
         if (wishes.reload) instance_create<obj_roomwatch>(0, 0);
         if (!wishes.map.empty())

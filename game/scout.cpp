@@ -335,7 +335,7 @@ Room room_behind(const std::string& letter) {
     return behind;
 }
 
-// A room that two held keys cross asks nothing of anybody.
+// A room that two held keys cross asks nothing of anybody. A secret that they find is none the worse for it.
 bool two_keys_cross(const Arrival& arrival) {
     const Child child = start_child([&](FILE* say) {
         arrive(arrival);
@@ -343,7 +343,8 @@ bool two_keys_cross(const Arrival& arrival) {
         for (const char* keys : {"right+attack 900", "left+attack 900"})
             if (fork() == 0) {
                 const bool left = !Walk({}, nullptr).press(keys);
-                if (left && room::current() != behind) std::fputs(keys, say);
+                const bool in_secret = first<obj_player1>()->targetDoor == "S";
+                if (left && !in_secret && room::current() != behind) std::fputs(keys, say);
                 std::fflush(say);
                 _exit(0);
             }
@@ -425,7 +426,7 @@ void scout(Room room, double seconds) {
                     ways.push_back(line);
                 else
                     std::printf("%s\n", line.c_str());
-            if (!escape && two_keys_cross(arrival)) std::printf("  two held keys cross it\n");
+            if (two_keys_cross(arrival)) std::printf("  two held keys cross it\n");
         }
     keep_ways(room, ways);
 }

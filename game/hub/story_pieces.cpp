@@ -91,6 +91,20 @@ struct obj_trenchwire : obj_grindrail {
     }
 };
 
+// Laid over a hole once something has fallen into it
+struct obj_footbridge : obj_platform {
+    OBJECT(obj_footbridge, obj_platform)
+    obj_footbridge() { visible = true; }
+    void draw() override {
+        constexpr Color wood = rgb(222, 138, 60), edge = rgb(36, 22, 46);
+        constexpr double thick = 12, plank = 32, gap = 2;
+        const double end = x + sprite_width();
+        draw::rectangle(x, y, end, y + thick, edge);
+        for (double left = x + gap; left < end; left += plank)
+            draw::rectangle(left, y + gap, left + plank - 2 * gap, y + thick - gap, wood);
+    }
+};
+
 // Holds a haystack until somebody shoots it down.
 struct obj_haystackrope : Instance {
     OBJECT(obj_haystackrope, Instance)

@@ -89,7 +89,7 @@ void obj_player::room_start() {
         global.levelreset = false;
     }
     bring_partner(*this);
-    // What it held, or was held by, stayed behind; so did the menu or the talk from which a partner pulled it.
+    // What it held, or was held by, stayed behind, as did the menu from which a partner pulled it.
     if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb) ||
         (state == actor && !scene_plays()))
         state = isrozudev ? ratmount : normal;

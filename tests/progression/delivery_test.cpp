@@ -9,6 +9,7 @@
 #include "game/effects/pop_ups.h"
 #include "game/hub/cutscenes/delivery.h"
 #include "game/hub/cutscenes/scene.h"
+#include "game/hub/dialog/dialog.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/toppins.h"
@@ -101,6 +102,15 @@ TEST_F(Delivery, nobody_ticks_a_list_in_the_escape) {
     global.panic = true;
     EXPECT_GE(frames_until([] { return !instance_exists<obj_gnome_checklist>(); }, 400), 60)
         << "it comes in before it goes";
+}
+
+TEST_F(Delivery, the_cook_answers_when_he_has_no_pizza_in_his_hands) {
+    enter(hall(20, 6, "obj_rozudev 160,178"));
+    player().x = 160;
+    frames(2);
+    tap(up);
+    frames(1);
+    EXPECT_TRUE(instance_exists<obj_dialogcontroller>());
 }
 
 struct Village : Route {};

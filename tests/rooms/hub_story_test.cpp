@@ -25,6 +25,8 @@ struct HubStory : Route {
         player().state = normal;
     }
 
+    void play_to_the_end();
+
     // Walks there, and jumps over what stops it.
     void walk_to(double x) {
         int stands = 0;
@@ -220,7 +222,14 @@ struct HubStory : Route {
     }
 };
 
-TEST_F(HubStory, can_be_finished) {
+TEST_F(HubStory, lets_in_whoever_comes_by_an_old_way) {
+    player().targetDoor = "A";
+    room::go_to(Room("hub_room1"));
+    frames(5);
+    go_through({"tower_entrancehall"});
+}
+
+void HubStory::play_to_the_end() {
     go_through({"tower_entrancehall", "hub_reception", "hub_tutorial"});
     do_tutorial();
     go_through({"hub_vornhaldlobby", "hub_entrancelobby"});
@@ -379,7 +388,18 @@ TEST_F(HubStory, can_be_finished) {
     EXPECT_EQ(room::current(), Room("hub_topentrance"));
     climb(1344, 1), go("RJ25 R_");
     EXPECT_LT(player().y, 384) << "no way out of the shaft";
-    ASSERT_FALSE(HasFailure());
+}
+
+TEST_F(HubStory, can_be_finished) { play_to_the_end(); }
+
+TEST_F(HubStory, can_be_finished_by_two) {
+    global.coop = true;
+    with<obj_player2>([&](obj_player2& partner) {
+        partner.x = player().x;
+        partner.y = player().y;
+        partner.state = normal;
+    });
+    play_to_the_end();
 }
 
 }  // namespace

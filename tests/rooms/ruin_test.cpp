@@ -9,7 +9,7 @@ using Ruin = Route;
 // Each line a room
 const char* const to_the_pillar[] = {
     "RA>800 RAJ15 RA>1280 RAJ20 RA_ RAJ10 RA>2600 RAD>3000 RA!",
-    "RA>1830 RAJ15 RA>2300 RA_ RA>2550 RAD>3000 RA>3280 RAJ20 RA!",
+    "RA>1830 RAJ15 RA>2300 RA_ RA>2550 RAD>3000 RA>3360 RAJ20 RA!",
     "RA>560 RAJ20 RA>2820 RAD>3140 RA!",
     "R>850 RG3 R20 R>1300 RG3 60 RA>2400 RAJ15 RA!",  // a bomb to the rats
     "RA>850 RAJ20 RA>2350 RAJ25 RA!",                 // over the roof of the first room
@@ -19,7 +19,7 @@ const char* const to_the_pillar[] = {
     "RAD>2280 RA!",
     "RA>560 RAJ15 RA_ R>900 RG3 R>1040 RJ20 R_ R3 RJ20 R_ R>1660 L_ L<1640 LG3 40 R2 L<1240 _ RA!",
     "RA>300 RAD>640 RA>2100 RA_ RA>2520 RAJ20 RA_ RA>3080 RAJ15 RA!",
-    "RA>2000 RAJ20 RA>2560 RAJ20 RA>3200 RAD>3620 RA!",
+    "RA>2000 RAJ20 RA!",
     "RA>1270 RAJ20 RA>3500 60 R>3880 L<3920 10 U!",
     "30 RA^28 RAJ5 LA^15 LAJ5 RA>1400 60 R>1800 U!",
     "20 LA<2500 LAJ12 LA<1950 LAJ16 LA<300",
@@ -46,7 +46,7 @@ constexpr Route::Visit everything[] = {
     {"ruin_2",
      "RA>1700 LA<1130 LAJ30 LA<560 RA>1830 RAJ15 RA>2250 RA_ LA!"},  // back over the gap to the cage
     {"ruin_secret4", "!"},                                           // the ball rolls by itself
-    {"ruin_2", "20 R>2350 RA>2550 RAD>3000 RA>3280 RAJ20 RA!"},
+    {"ruin_2", "20 R>2350 RA>2550 RAD>3000 RA>3360 RAJ20 RA!"},
     {"ruin_3", "RA>560 RAJ20 RA>2700 60 L<2802 U!"},
     {"ruin_3b", "20 R>320 RJ20 R_ L<190 U!"},
     {"ruin_3", "20 RAD>3140 RA!"},
@@ -69,7 +69,7 @@ constexpr Route::Visit everything[] = {
      "L<1180 U!"},
     {"ruin_treasure", "60 R>740 RJ20 R>930 60 L<180 U!"},
     {"ruin_8", "20 RA>2100 RA_ RA>2520 RAJ20 RA_ RA>3080 RAJ15 RA!"},
-    {"ruin_10", "RA>2000 RAJ20 RA>2560 RAJ20 RA>3200 RAD>3620 RA!"},
+    {"ruin_10", "RA>2000 RAJ20 RA!"},
     {"ruin_11", "RA>1270 RAJ20 RA>3500 60 R>3880 L<3920 10 U!"},
     {"ruin_9", "30 RA^28 RAJ5 LA^15 LAJ5 RA>500 60 R>660 RJ20 R_ RJ20 R_ R>1800 U!"},
     {"ruin_11", "20 RA!"},

@@ -13,7 +13,7 @@ constexpr struct {
     {"PP_room1", "R>470 RJ25 R>780 RJ25 R>1110 RJ25 R_ R>1630 J25 R5 R>1700 RJ28 R_ RJ!"},
     {"PP_room2", "RA!"},
     {"PP_room3", "R>420 RD>620 RA>1150 RDA>1540 RA>1800 RDA>2100 RA>2200 RDA>2500 RA!"},
-    {"PP_room4", "RA!"},
+    {"PP_room4", "60 R>470 RG3 R>700 RG3 60 RA!"},
     {"PP_room5", "RA>1900 RAJ25 RA!"},
     {"PP_room7", "60 L<500 20 R>780 20 J16 D90 R30 L30 R30 RA!"},
     {"PP_room8", "RA>1000 RAU20 R60 RA!"},

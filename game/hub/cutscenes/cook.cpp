@@ -197,8 +197,8 @@ void obj_rozudev::room_start() {
 }
 
 // Who comes back for the rest gets it without a word.
-const OnTouch<obj_rozudev, obj_player> helps_himself([](obj_rozudev& cook, obj_player&) {
-    if (cook.state != normal || cook.sprite_index != spr_rozudev_showpizza) return;
+const OnTouch<obj_rozudev, obj_player> helps_himself([](obj_rozudev& cook, obj_player& player) {
+    if (cook.state != normal || cook.sprite_index != spr_rozudev_showpizza) return cook.listen_to(player);
     cook.pose(spr_rozudev_givepizza);
     cook.send_out();
     global.heattime = full_time;

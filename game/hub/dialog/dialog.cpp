@@ -48,11 +48,15 @@ void forget_jump(obj_player& player) {
 }
 
 const OnTouch<obj_dialognpc, obj_player> talk([](obj_dialognpc& npc, obj_player& player) {
-    if (player.key_up2 && is_any(player.state, normal, ratmount) && !instance_exists<obj_dialogcontroller>())
-        npc.dialog_func();
+    npc.listen_to(player);
 });
 
 }  // namespace
+
+void obj_dialognpc::listen_to(const obj_player& player) {
+    if (player.key_up2 && is_any(player.state, normal, ratmount) && !instance_exists<obj_dialogcontroller>())
+        dialog_func();
+}
 
 dialog_line dialog_create(std::string text, Sprite portrait, std::function<void()> func) {
     return {std::move(text), portrait, std::move(func)};
@@ -88,7 +92,7 @@ std::string scr_separate_text(std::string_view text, const SpriteFont& font, int
 
 std::string scr_calculate_text(std::string_view text) {
     const SpriteFont& font = text_font();
-    return scr_separate_text(text, font, int(window::gui_width - 2 * rpadding) - font.width("a"));
+    return scr_separate_text(text, font, int(window::gui_width - 2 * (rpadding + padding)));
 }
 
 // The box

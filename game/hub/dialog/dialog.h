@@ -11,6 +11,8 @@
 #include "game/hub/sprites.h"
 #include "runtime/draw.h"
 
+struct obj_player;
+
 // Talking: a box along the lower edge types a text, and goes on when player 1 presses jump. Everybody stands
 // still meanwhile.
 
@@ -64,6 +66,7 @@ struct obj_dialognpc : Actor {
         drawn_as(*this, sprite);
     }
     virtual void dialog_func() { do_dialog(dialog); }
+    void listen_to(const obj_player& player);  // who stands before him
 
     std::vector<dialog_line> dialog;
 };

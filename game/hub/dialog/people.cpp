@@ -24,11 +24,12 @@ struct obj_videzedadNPC : obj_dialognpc {
 struct obj_chieftainNPC : obj_dialognpc {
     OBJECT(obj_chieftainNPC, obj_dialognpc)
     obj_chieftainNPC()
-        : parent(spr_chieftain_idle,
-                 {dialog_create(
-                     "My motorcycle is too loud for my tent, and I am too old for both. Take it. Mind the "
-                     "brakes: there are none.",
-                     {}, [] { set_story_flag("chieftain"); })}) {}
+        : parent(
+              spr_chieftain_idle,
+              {dialog_create(
+                  "Take my motorcycle. It has four wheels, for I never learned the thing with two. It has no "
+                  "brakes, for I never stop.",
+                  {}, [] { set_story_flag("chieftain"); })}) {}
 };
 
 struct obj_spamtonNPC : obj_dialognpc {

@@ -10,6 +10,7 @@
 #include "game/hub/story_pieces.h"
 #include "game/level_objects/platforms.h"
 #include "game/player/coop.h"
+#include "game/presentation/camera.h"
 #include "game/progression/bonuses.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
@@ -283,9 +284,9 @@ struct obj_anarchistNPC : obj_dialognpc {
         bomb.movespeed = 7;
         bomb.vsp = -8;
     }
-    bool walks_off() {
+    bool walks_off() {  // nobody waits for who is out of sight
         x += 8;
-        if (x < room::width()) return false;
+        if (x < room::width() && bbox_in_camera(*this, view())) return false;
         instance_destroy(*this);
         return true;
     }

@@ -130,7 +130,7 @@ const room::Code after_ruin(hub_ruinlobby, [] {
 
 const room::Code after_dungeon(hub_dungeonlobby, [] {
     return_scene("dungeon", "dungeon",
-                 {visit(hub_vornhaldcomplex, 1696, 1600,
+                 {visit(hub_vornhaldcomplex, 1696, 1660,
                         {cutscene_wait(40), break_all<obj_lavapot>, cutscene_wait(200)})});
 });
 

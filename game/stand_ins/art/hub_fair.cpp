@@ -30,7 +30,7 @@ void big_wheel(Drawing& d, const Moment& m) {
 }
 
 void queue_ropes(Drawing& d, const Moment&) {
-    for (double x = 20; x < 300; x += 93) {
+    for (double x = 20; x < 290; x += 93) {
         d.stroke(curve({{x, 20}, {x + 46, 44}, {x + 93, 20}}), {4}, brick).depth(2);
     }
     for (double x = 20; x < 320; x += 93) {

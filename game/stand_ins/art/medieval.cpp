@@ -80,6 +80,27 @@ void lazy_armour(Drawing& d, const Moment&) {
     }
 }
 
+// Who holds up his sword on a hill in this weather
+void struck_armour(Drawing& d, const Moment&) {
+    d.outline = 1.6;
+    d.polygon({{110, 2}, {98, 26}, {114, 24}, {96, 54}, {102, 34}, {86, 36}, {98, 4}}, lit(honey, 0.3), 1)
+        .flat();
+    d.part();
+    d.line_to({96, 46}, {98, 112}, 4, smoke);
+    d.line_to({86, 98}, {110, 98}, 3, old_gold);
+    d.part();
+    for (const double x : {50.0, 74.0}) d.line_to({x, 176}, {x, 216}, 8, slate);
+    d.blob({{36, 126}, {62, 116}, {90, 126}, {86, 182}, {40, 182}}, slate).depth(8);
+    d.stroke(curve({{84, 138}, {106, 132}, {99, 106}}), {9, 7, 6}, slate);
+    d.stroke(curve({{40, 134}, {26, 154}, {34, 172}}), {9, 7, 6}, slate);
+    d.part();
+    d.circle({62, 102}, 17, slate).depth(5);
+    for (const double x : {55.0, 69.0}) d.circle({x, 100}, 4.5, cream).detail();
+    for (const double x : {56.0, 68.0}) d.circle({x, 101}, 1.8, ink).detail();
+    for (const double x : {50.0, 58.0, 66.0, 74.0})
+        d.line_to({x, 86}, {x * 1.2 - 12, 74}, 2, faded_red).flat();
+}
+
 void bookshelf(Drawing& d, const Moment&) {
     d.outline = 1.4;
     d.box(6, 4, 186, 222, old_wood, 3).depth(6);
@@ -175,11 +196,11 @@ void royal_painting(Drawing& d, const Moment&) {
     d.blob({{58, 104}, {80, 98}, {102, 104}, {80, 112}}, old_wood).detail();
 }
 
-const Table<Motif> furniture{{"spr_tornbanner", torn_banner},      {"spr_castlewindow", castle_window},
-                             {"spr_lazyarmour", lazy_armour},      {"spr_bookshelf", bookshelf},
-                             {"spr_goldheap", gold_heap},          {"spr_winecask", wine_cask},
-                             {"spr_goblinpot", goblin_pot},        {"spr_joustinghorse", jousting_horse},
-                             {"spr_royalpainting", royal_painting}};
+const Table<Motif> furniture{{"spr_tornbanner", torn_banner},       {"spr_castlewindow", castle_window},
+                             {"spr_lazyarmour", lazy_armour},       {"spr_struckarmour", struck_armour},
+                             {"spr_bookshelf", bookshelf},          {"spr_goldheap", gold_heap},
+                             {"spr_winecask", wine_cask},           {"spr_goblinpot", goblin_pot},
+                             {"spr_joustinghorse", jousting_horse}, {"spr_royalpainting", royal_painting}};
 
 }  // namespace
 
