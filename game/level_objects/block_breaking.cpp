@@ -8,6 +8,7 @@
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -17,7 +18,6 @@ namespace {
 constexpr double strong = 0.8, soft = 0.6;  // rumble
 constexpr double smash = 10;                // frames of a ground pound that break metal
 constexpr int snap = 256;                   // pixels down onto a big block
-constexpr double rats_full_speed = 12;
 constexpr double bounce_off_tnt = -11;
 
 template <class B = obj_destructibles>
@@ -55,7 +55,7 @@ void break_all_round(const obj_player& player) {
 // Sideways
 
 bool breaks_ahead(const obj_player& player) {
-    return player.ratmount_movespeed == rats_full_speed || player.sprite_index == player.spr_barrelroll ||
+    return player.ratmount_movespeed == rider_dashes || player.sprite_index == player.spr_barrelroll ||
            is_any(player.state, trashroll, boxxedpepspin, ratmountpunch, ratmounttumble, punch, handstandjump,
                   ratmountattack, lungeattack, cheeseball, bombpepside, rocket, shotgundash, faceplant) ||
            is_any(player.state, slipnslide, tacklecharge, chainsawbump, mach3, knightpep, machroll,
