@@ -36,7 +36,6 @@ SPRITE(spr_rockdebris2);
 SPRITE(spr_bombblock);
 SPRITE(spr_bombblockdebris);
 
-constexpr double smash = 10;  // frames of a ground pound that break metal
 constexpr double beyond_full_speed = 16;
 constexpr double peppers_for_ghosts = 3;
 constexpr double asteroid_points = 100, asteroid_time = 10;
@@ -77,7 +76,7 @@ bool runs_through_metal(const obj_player& player) {
 }
 
 bool lands_through_metal(const obj_player& player) {
-    return (player.state == freefall && player.freefallsmash >= smash) ||
+    return (player.state == freefall && player.freefallsmash >= metal_breaks_after) ||
            is_any(player.state, knightpep, hookshot) ||
            (player.state == ratmountbounce && is_a<obj_player1>(player));
 }
