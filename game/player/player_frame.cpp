@@ -20,6 +20,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
 #include "game/player/character.h"
+#include "game/player/coop.h"
 #include "game/player/minor_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
@@ -31,7 +32,6 @@
 #include "game/player/states.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
-#include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
@@ -224,10 +224,7 @@ void arrive_hidden(obj_player& player) {
 // Of two players dashing into each other, the one that began first wins.
 void claim_fightball(obj_player& player) {
     if (!global.coop) return;
-    const obj_player* partner = nullptr;
-    with<obj_player>([&](obj_player& other) {
-        if (&other != &player) partner = &other;
-    });
+    const obj_player* partner = partner_of(player);
     if (partner && !is_any(partner->state, punch, handstandjump))
         player.fightballadvantage = is_any(player.state, punch, handstandjump);
 }
@@ -425,10 +422,6 @@ void rescue_the_lost(obj_player& player) {
     screen.sprite = player.isrozudev ? spr_technicaldifficulty_rat
                                      : choose(spr_technicaldifficulty1, spr_technicaldifficulty2,
                                               spr_technicaldifficulty3);
-    with<obj_ghostfollow>([](obj_ghostfollow& follower) {
-        follower.x = follower.xstart;
-        follower.y = follower.ystart;
-    });
     player.vsp = 10;
 }
 
