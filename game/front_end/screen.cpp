@@ -31,8 +31,10 @@ void MenuInput::poll(bool partner) {
     held_across_ = way(held(key_left_arrow), held(key_right_arrow), key_left, key_right);
     // One key may mean both up and jump: whoever moves the cursor chooses nothing.
     const bool moves = across_ != 0 || down_ != 0;
-    confirms_ = pressed(key_enter) || (key_jump && !moves && !pressed(key_escape));
-    leaves_ = pressed(key_escape) || ((key_slap2 || key_start) && !moves && !pressed(key_enter));
+    // By its whole name: key_escape alone is a field, which says whether that key is pressed.
+    const bool escape = pressed(input::key_escape);
+    confirms_ = pressed(key_enter) || (key_jump && !moves && !escape);
+    leaves_ = escape || ((key_slap2 || key_start) && !moves && !pressed(key_enter));
 }
 
 bool move_cursor(int& cursor, int by, int last) {
