@@ -1,9 +1,7 @@
 // Plays the castle from its gate to its throne and back again, in armour where there is a sword.
 
-#include <set>
 #include <span>
 
-#include "game/common/global.h"
 #include "tests/route.h"
 
 namespace {
@@ -16,7 +14,7 @@ const char* const to_the_throne[] = {
     "RA>1380 RG20 R>3000 RJ15 R_ R>3880 RJ15 R!",
     "R>740 RJ22 R1 RJ22 R_ R>2580 RJ22 R2 RJ22 R_ R>4400 RJ22 R1 RJ22 R_ R!",
     "R>920 RJ22 R2 RJ22 R_ R>2850 R>3020 RJ22 R2 RJ20 R_ R!",
-    "RA>1540 RAJ10 RA^9 RA>1860 RAD>2100 RA>2200 R>2300 35 D60 30 RA>2940 RAJ15 RA!",
+    "RA>1540 RAJ10 RA^9 RA>2040 RAD>2210 RA>2220 R>2300 35 D60 30 RA>2940 RAJ15 RA!",
     "RA>500 RAJ10 RA_ RA>1900 RAJ5 RA^35 LAJ10 LA_ LA<1060 LAD<820 LA<100 LA^22 RAJ10 RA_ RA>610 RAJ12 RA!",
     "RA>840 RA^18 RA>1540 RAJ15 RA_ RA>2600 RAD>2900 RA>3340 RAJ15 RA_ RA>4300 RAJ10 RA!",
     "RA>1340 RAD>1700 RA>1880 RAJ10 RA_ RA>2770 RAD>3250 RA>3350 RAJ15 RA_ RA>4200 RAD>4490 RA!",
@@ -39,14 +37,7 @@ const char* const back_to_the_gate[] = {
 
 TEST_F(Medieval, can_be_run_there_and_back) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("F", "medieval_1"));
-    for (const char* room : to_the_throne) ASSERT_NO_FATAL_FAILURE(go(room));
-    ASSERT_TRUE(global.panic) << "the pillar stands";
-
-    const double time = global.fill;
-    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    const double lap = (time - global.fill) / time;
-    EXPECT_GT(lap, 0.1) << "the clock means nothing";
-    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    run_there_and_back(to_the_throne, back_to_the_gate);
 }
 
 // Whoever only jumps twice, and steps back from what stops him
@@ -86,9 +77,7 @@ TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
 }
 
 // All there is to find, on one way
-constexpr struct {
-    const char *room, *way;
-} everything[] = {
+constexpr Route::Visit everything[] = {
     {"medieval_1", "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2740 RAJ15 RA_ RA>3800 RAD>4120 RA!"},
     {"medieval_2", "RA>1380 RG20 R>3000 RJ15 R_ R>3880 RJ15 R!"},
     {"medieval_3", "R>740 RJ22 R1 RJ22 R_ R>2580 RJ22 R2 RJ22 R_ R>4400 RJ22 R1 RJ22 R_ R!"},
@@ -96,7 +85,7 @@ constexpr struct {
     {"medieval_secret6", "60 R>900 R>1250 RJ22 R1 RJ22 R_ R>2960 RJ22 R1 RJ22 R_ R!"},
     {"medieval_3b", "60 R>1150 60 RJ20 R_ R10 RJ20 R_ R10 RJ20 R_ R>2980 RJ22 R1 RJ22 R_ R!"},
     {"medieval_4",
-     "RA>1540 RAJ10 RA^11 LAJ20 LA_ 30 R>1500 RA>1540 RAJ10 RA^9 RA>1860 RAD>2100 RA>2200 R>2300 28 D60 30 "
+     "RA>1540 RAJ10 RA^11 LAJ20 LA_ 30 R>1500 RA>1540 RAJ10 RA^9 RA>2040 RAD>2210 RA>2220 R>2300 42 D60 30 "
      "RA>2940 R>3160 30 LA!"},
     {"medieval_secret4", "60 RA!"},
     {"medieval_4", "60 R>3350 RJ20 R_ 1 RJ20 R_ RA!"},
@@ -122,14 +111,7 @@ constexpr struct {
 
 TEST_F(Medieval, gives_an_s_to_who_finds_everything_and_runs_another_lap) {
     ASSERT_NO_FATAL_FAILURE(begin_at_gate("F", "medieval_1"));
-    std::set<std::string_view> seen;
-    for (const auto& [room, way] : everything) {
-        ASSERT_EQ(room::current().name(), room);
-        seen.insert(room);
-        ASSERT_NO_FATAL_FAILURE(go(way));
-    }
-    EXPECT_EQ(seen.size(), 16u) << "only the shop has no way in";
-
+    ASSERT_NO_FATAL_FAILURE(go_through(everything));
     const std::span home = back_to_the_gate;
     for (const char* room : home.first(home.size() - 1)) ASSERT_NO_FATAL_FAILURE(go(room));
     ASSERT_NO_FATAL_FAILURE(go("LA<4256 _ LA<1640 LAJ15 LA<800 L<600 60 L<330 LJ20 !"));  // past the gate
