@@ -1,5 +1,8 @@
 // Plays the dungeon from its gate to its pillar and back again, out of one pot and into the next.
 
+#include <algorithm>
+#include <utility>
+
 #include "game/transformations/rider.h"
 #include "tests/route.h"
 
@@ -111,6 +114,21 @@ TEST_F(Dungeon, can_be_played_on_the_rat) {
     put_on_rat(player(), true);
     for (const char* room : on_the_rat) ASSERT_NO_FATAL_FAILURE(go(room));
     EXPECT_EQ(room::current(), rank_room);
+}
+
+// Away from the lamps everybody is black: only what is pale behind him shows where he is.
+TEST_F(Dungeon, stays_pale_among_its_lamps_while_the_escape_runs) {
+    ASSERT_NO_FATAL_FAILURE(begin_at_gate("H", "dungeon_1"));
+    global.panic = true;
+    for (const auto& [room, pale] :
+         {std::pair{"dungeon_4", false}, {"dungeon_5", true}, {"dungeon_6", true}}) {
+        room::go_to(Room(room));
+        frames(2);
+        EXPECT_EQ(pale, std::ranges::none_of(
+                            room::layers(),
+                            [](const Layer& layer) { return layer.sprite.name().ends_with("_escape"); }))
+            << room;
+    }
 }
 
 }  // namespace
