@@ -76,6 +76,32 @@ TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
     }
 }
 
+// Behind the priests, only runners get on
+TEST_F(Medieval, takes_the_armour_also_from_who_jumps_over_its_priests) {
+    constexpr struct {
+        const char *room, *door;
+        double x;
+        Key to;
+        const char* next;
+    } rooms[] = {{"medieval_3b", "E", 4450, right, "medieval_4"},
+                 {"medieval_9", "I", 200, left, "medieval_7"}};
+    play_from();
+    for (const auto& [room, door, x, to, next] : rooms) {
+        player().targetDoor = door;
+        room::go_to(Room(room));
+        frames(2);
+        player().x = x;
+        player().state = actor_state::knightpep;
+        hold(to);
+        hold(jump);
+        ASSERT_GE(frames_until([&] { return room::current() == Room(next); }), 0) << room;
+        frames(60);
+        EXPECT_NE(state(), actor_state::knightpep) << next;
+        release(jump);
+        release(to);
+    }
+}
+
 // All there is to find, on one way
 constexpr Route::Visit everything[] = {
     {"medieval_1", "RA>1070 RAJ15 RA>2000 RAJ10 RA^11 RA>2740 RAJ15 RA_ RA>3800 RAD>4120 RA!"},
