@@ -1,5 +1,6 @@
 #include "game/presentation/panels.h"
 
+#include <algorithm>
 #include <array>
 
 #include "game/common/global.h"
@@ -47,7 +48,9 @@ void obj_roomname::step() {
 
 void obj_roomname::draw_gui() {
     draw::sprite(spr_roomnamebg, 0, 500, y);
-    draw::text(global.smallfont, 500, y, message, {.align = Align::center});
+    const double room_for_text = 370, width = global.smallfont.width(message);
+    draw::text(global.smallfont, 500, y, message,
+               {.align = Align::center, .xscale = std::min(1.0, room_for_text / width)});
 }
 
 // The hub's points
