@@ -139,7 +139,7 @@ void bookshelf(Drawing& d, const Moment&) {
 void gold_heap(Drawing& d, const Moment&) {
     d.outline = 1.4;
     const Shape& heap =
-        d.blob({{4, 128}, {50, 92}, {96, 44}, {142, 18}, {190, 50}, {238, 94}, {284, 128}}, old_gold)
+        d.blob({{20, 126}, {60, 92}, {96, 44}, {142, 18}, {190, 50}, {228, 94}, {268, 126}}, old_gold)
             .depth(10);
     for (int coin = 0; coin < 46; ++coin) {
         const Point at{20.0 + coin * 59 % 250, 30.0 + coin * 37 % 96};
@@ -148,8 +148,8 @@ void gold_heap(Drawing& d, const Moment&) {
             .on(heap);
     }
     d.part();
-    d.polygon({{118, 34}, {112, 6}, {128, 18}, {142, 0}, {156, 18}, {172, 6}, {166, 34}}, lit(old_gold, 0.3),
-              2)
+    d.polygon({{118, 34}, {112, 10}, {128, 20}, {142, 5}, {156, 20}, {172, 10}, {166, 34}},
+              lit(old_gold, 0.3), 2)
         .depth(3);
     for (const double x : {128.0, 142.0, 156.0}) d.circle({x, 27}, 3, faded_red).detail();
 }
