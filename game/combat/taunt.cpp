@@ -32,7 +32,6 @@ namespace {
 constexpr double taunt_frames = 20;
 constexpr double most_paid_taunts = 10, pay_for_taunt = 25;
 constexpr double super_hit = 99, super_hit_frames = 20;
-constexpr int left_trigger = 32775;
 
 bool taunts(const obj_player& player) { return shows(player, {player.spr_taunt, spr_player_ratmounttaunt}); }
 
@@ -134,7 +133,7 @@ void end_taunt(obj_player& player) {
 
 // The noise's and the hero's follow the trigger; it is let go in the frame in which it is back.
 void dab(obj_player& player) {
-    const double pressed = input::pad_trigger(0, left_trigger);
+    const double pressed = input::pad_trigger(0, input::pad_trigger_left);
     if (player.sprite_index == spr_player_dab) player.image_index = pressed * 7;
     if (player.sprite_index == spr_playerN_dab) player.image_index = pressed * 20;
     if (pressed == 0) player.state = normal;

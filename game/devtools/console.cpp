@@ -11,6 +11,7 @@
 #include "game/progression/fade.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/room.h"
 #include "runtime/window.h"
 
@@ -18,7 +19,6 @@ namespace {
 
 using Words = ConsoleCommand::Words;
 
-constexpr int f5 = 116;
 constexpr std::size_t lines_shown = 8, offers_shown = 12;
 constexpr double line_height = 14, margin = 8;
 
@@ -45,7 +45,7 @@ ConsoleCommand::ConsoleCommand(const Facts& facts) { commands().push_back(facts)
 
 void obj_console::step() {
     if (!open) {
-        if (!input::pressed(f5)) return;
+        if (!input::pressed(input::key_f5)) return;
         open = true;
         input::set_writing(true);
         return;

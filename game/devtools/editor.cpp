@@ -10,6 +10,7 @@
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/room.h"
 #include "runtime/window.h"
 
@@ -21,7 +22,6 @@ SPRITE(spr_forknight_walk);
 constexpr double tile = 32;
 constexpr double camera_speed = 10, drag_speed = 0.6;  // pixels a frame; a share of the mouse's way
 constexpr double zoom_step = 0.5, least_zoom = 0.5, most_zoom = 8;
-constexpr int ctrl = 17;
 
 double snap_tile(double value) { return std::floor(value / tile) * tile; }
 
@@ -155,7 +155,7 @@ void obj_editor::step() {
     scr_editor_camera_update(*this);
     const bool on_button = scr_editor_update_buttons();
     if (input::mouse_pressed(input::Mouse::left) && !on_button) scr_editor_state_objects(*this);
-    if (!input::held(ctrl)) return;
+    if (!input::held(input::key_ctrl)) return;
     if (input::pressed('Z')) scr_undo_command(*this);
     if (input::pressed('Y')) scr_redo_command(*this);
 }

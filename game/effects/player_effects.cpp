@@ -11,6 +11,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/doors.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 
 using enum Character;
@@ -18,8 +19,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double rat_dash = 12;  // the speed from which a rider of the rat is fast
-constexpr double ahead = 18;     // pixels from the player to an aura before it
+constexpr double ahead = 18;  // pixels from the player to an aura before it
 
 int aura_column(Character character) {
     if (is_any(character, N, N_POGO)) return 1;
@@ -63,13 +63,14 @@ void Aura::draw() {
 void obj_chargeeffect::step() {
     const obj_player* player = playerid.get();
     if (!player || (!is_any(player->state, rocket, mach3, crouchslide, shoulderbash) &&
-                    player->ratmount_movespeed < rat_dash))
+                    player->ratmount_movespeed < rider_dashes))
         return instance_destroy(*this);
 
     follow(*player);
     const bool heavy = player->character == M;
     if (heavy || player->state == rocket || player->sprite_index == player->spr_Sjumpcancel ||
-        (player->ratmount_movespeed >= rat_dash && player->brick) || is_any(player->character, N, N_POGO, V))
+        (player->ratmount_movespeed >= rider_dashes && player->brick) ||
+        is_any(player->character, N, N_POGO, V))
         x += ahead * player->xscale;
     if (heavy) y -= 10;
 
@@ -126,7 +127,7 @@ obj_speedlinesratmount::obj_speedlinesratmount() : PlayerEffect(spr_speedlines) 
 
 void obj_speedlinesratmount::step() {
     const obj_player* player = playerid.get();
-    if (!player || player->hsp == 0 || player->ratmount_movespeed < rat_dash ||
+    if (!player || player->hsp == 0 || player->ratmount_movespeed < rider_dashes ||
         is_any(player->state, comingoutdoor, door) || room::current() == timesuproom)
         return instance_destroy(*this);
     follow(*player);

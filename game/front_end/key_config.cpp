@@ -6,10 +6,9 @@
 #include "game/front_end/menus.h"
 #include "game/player/key_bindings.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 
 namespace {
-
-constexpr int enter = 13;
 
 struct Row {
     const char* text;
@@ -67,7 +66,7 @@ void obj_keyconfig::wait_for_key() {
     Bindings& keys = keys_of(player);
     int pressed = input::last_pressed();
     // What chooses a row can't stand for a second thing.
-    if (pressed == enter || (pressed >= 0 && pressed == keys.key_jump)) return;
+    if (pressed == input::key_enter || (pressed >= 0 && pressed == keys.key_jump)) return;
     if (pressed < 0) {
         // Whoever has no keyboard would wait for ever: a button keeps the old key.
         if (!any_pad_pressed()) return;

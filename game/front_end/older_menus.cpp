@@ -12,6 +12,7 @@
 #include "game/player/obj_player.h"
 #include "game/progression/fade.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 
 namespace {
 
@@ -147,10 +148,10 @@ struct obj_manual : Instance {
     OBJECT(obj_manual, Instance)
     obj_manual() { depth = -100; }
     void step() override {
-        constexpr int last_page = 12, f5 = 116;
+        constexpr int last_page = 12;
         input.poll();
         move_cursor(i, input.across(), last_page);
-        if (input.leaves() || input::pressed(f5)) close_screen(*this);
+        if (input.leaves() || input::pressed(input::key_f5)) close_screen(*this);
     }
     void draw() override { draw::sprite(spr_manual, i, 0, 0); }
 

@@ -9,11 +9,10 @@
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/window.h"
 
 namespace {
-
-constexpr int enter = 13, escape = 27, left_arrow = 37, up_arrow = 38, right_arrow = 39, down_arrow = 40;
 
 constexpr double drift_speed = 0.25;
 constexpr int pause_after_page = 15;
@@ -26,14 +25,16 @@ void MenuInput::poll(bool partner) {
     const auto way = [](bool back_arrow, bool on_arrow, int back, int on) {
         return back_arrow || on_arrow ? on_arrow - back_arrow : (on != 0) - (back != 0);
     };
-    using input::held, input::pressed;
-    across_ = way(pressed(left_arrow), pressed(right_arrow), key_left2, key_right2);
-    down_ = way(pressed(up_arrow), pressed(down_arrow), key_up2, key_down2);
-    held_across_ = way(held(left_arrow), held(right_arrow), key_left, key_right);
+    using namespace input;
+    across_ = way(pressed(key_left_arrow), pressed(key_right_arrow), key_left2, key_right2);
+    down_ = way(pressed(key_up_arrow), pressed(key_down_arrow), key_up2, key_down2);
+    held_across_ = way(held(key_left_arrow), held(key_right_arrow), key_left, key_right);
     // One key may mean both up and jump: whoever moves the cursor chooses nothing.
     const bool moves = across_ != 0 || down_ != 0;
-    confirms_ = pressed(enter) || (key_jump && !moves && !pressed(escape));
-    leaves_ = pressed(escape) || ((key_slap2 || key_start) && !moves && !pressed(enter));
+    // By its whole name: key_escape alone is a field, which says whether that key is pressed.
+    const bool escape = pressed(input::key_escape);
+    confirms_ = pressed(key_enter) || (key_jump && !moves && !escape);
+    leaves_ = escape || ((key_slap2 || key_start) && !moves && !pressed(key_enter));
 }
 
 bool move_cursor(int& cursor, int by, int last) {

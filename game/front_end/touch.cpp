@@ -8,6 +8,7 @@
 #include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/window.h"
 
 namespace {
@@ -27,8 +28,6 @@ constexpr double button_width = 27, button_height = 29, base = 59, knob = 41;
 constexpr double reach = 12, band = 19.675;  // how far the stick's bands reach out of its base, and into it
 constexpr double escape_x = 875, escape_y = 4, escape_width = 82, escape_height = 88;
 
-constexpr int shift = 16, escape_key = 27, left = 37, up = 38, right = 39, down = 40, c_key = 67, q_key = 81,
-              x_key = 88, z_key = 90;
 constexpr int stick_key = 126;  // no keyboard has it: it says that a finger is on the stick
 constexpr int first_handle_key = 96;
 
@@ -44,10 +43,10 @@ struct Control {
 };
 using L = TouchLayout;
 constexpr Control controls[] = {
-    {&L::zx, &L::zy, spr_z_button, z_key},
-    {&L::xx, &L::xy, spr_x_button, x_key},
-    {&L::cx, &L::cy, spr_c_button, c_key},
-    {&L::shiftx, &L::shifty, spr_S_button, shift},
+    {&L::zx, &L::zy, spr_z_button, 'Z'},
+    {&L::xx, &L::xy, spr_x_button, 'X'},
+    {&L::cx, &L::cy, spr_c_button, 'C'},
+    {&L::shiftx, &L::shifty, spr_S_button, input::key_shift},
     {&L::joy_posx, &L::joy_posy, spr_joybase, stick_key},
 };
 constexpr std::size_t stick = 4, dash = 3;
@@ -105,17 +104,17 @@ void obj_vexa::vexa_addkeys() {
     };
     for (std::size_t i = 0; i < stick; ++i) {
         const Rectangle area = area_of(i, layout);
-        add(area.x, area.y, area.width, area.height, i == dash && shiftlock ? q_key : controls[i].key);
+        add(area.x, area.y, area.width, area.height, i == dash && shiftlock ? 'Q' : controls[i].key);
     }
     const double scale = layout.joy_scale, x = layout.joy_posx, y = layout.joy_posy;
     const double before = -reach * scale, behind = (base - band) * scale, thick = (band + reach) * scale,
                  across = (base + 2 * reach) * scale;
-    add(x + before, y + before, across, thick, up);
-    add(x + behind, y + before, thick, across, right);
-    add(x + before, y + before, thick, across, left);
-    add(x + before, y + behind, across, thick, down);
+    add(x + before, y + before, across, thick, input::key_up_arrow);
+    add(x + behind, y + before, thick, across, input::key_right_arrow);
+    add(x + before, y + before, thick, across, input::key_left_arrow);
+    add(x + before, y + behind, across, thick, input::key_down_arrow);
     add(x + before, y + before, across, across, stick_key);
-    add(escape_x, escape_y, escape_width, escape_height, escape_key);
+    add(escape_x, escape_y, escape_width, escape_height, input::key_escape);
 }
 
 void obj_vexa::apply() {
@@ -173,11 +172,11 @@ void obj_vexa::move_knob() {
 
 void obj_vexa::latch_dash() {
     if (!shiftlock) {
-        if (shiftheld) input::release_key(shift);
+        if (shiftheld) input::release_key(input::key_shift);
         shiftheld = false;
-    } else if (input::pressed(q_key)) {
+    } else if (input::pressed('Q')) {
         shiftheld = !shiftheld;
-        shiftheld ? input::press_key(shift) : input::release_key(shift);
+        shiftheld ? input::press_key(input::key_shift) : input::release_key(input::key_shift);
     }
 }
 
@@ -241,8 +240,8 @@ void obj_vexa::draw_controls(const TouchLayout& where, Color color, double alpha
 void obj_vexa::draw_gui() {
     if (!in_use) return;
     const auto draw_escape = [](double alpha) {
-        draw::sprite_stretched(spr_esc_button, input::held(escape_key), escape_x, escape_y, escape_width,
-                               escape_height, c_white, alpha);
+        draw::sprite_stretched(spr_esc_button, input::held(input::key_escape), escape_x, escape_y,
+                               escape_width, escape_height, c_white, alpha);
     };
     draw_controls(layout, c_white, layout.blending, true);
     draw_escape(layout.blending);

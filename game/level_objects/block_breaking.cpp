@@ -5,9 +5,11 @@
 #include <cmath>
 
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/breaking.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -15,9 +17,7 @@ using enum actor_state;
 namespace {
 
 constexpr double strong = 0.8, soft = 0.6;  // rumble
-constexpr double smash = 10;                // frames of a ground pound that break metal
 constexpr int snap = 256;                   // pixels down onto a big block
-constexpr double rats_full_speed = 12;
 constexpr double bounce_off_tnt = -11;
 
 template <class B = obj_destructibles>
@@ -55,7 +55,7 @@ void break_all_round(const obj_player& player) {
 // Sideways
 
 bool breaks_ahead(const obj_player& player) {
-    return player.ratmount_movespeed == rats_full_speed || player.sprite_index == player.spr_barrelroll ||
+    return player.ratmount_movespeed == rider_dashes || player.sprite_index == player.spr_barrelroll ||
            is_any(player.state, trashroll, boxxedpepspin, ratmountpunch, ratmounttumble, punch, handstandjump,
                   ratmountattack, lungeattack, cheeseball, bombpepside, rocket, shotgundash, faceplant) ||
            is_any(player.state, slipnslide, tacklecharge, chainsawbump, mach3, knightpep, machroll,
@@ -109,7 +109,7 @@ void land_heavily(obj_player& player) {
 void land_on_metal(const obj_player& player) {
     const bool bounces = player.state == ratmountbounce && player.vsp > 0;
     if (!bounces && !is_any(player.state, freefall, freefallland, slipbanan)) return;
-    if (player.freefallsmash >= smash || player.state == slipbanan || bounces)
+    if (player.freefallsmash >= metal_breaks_after || player.state == slipbanan || bounces)
         break_at<obj_metalblock>(player, 0, bounces ? player.vsp + 4 : 1);
 }
 

@@ -17,6 +17,7 @@
 #include "game/player/player_sounds.h"
 #include "game/presentation/camera.h"
 #include "game/transformations/bomb.h"
+#include "game/transformations/rider.h"
 #include "runtime/random.h"
 
 using enum Character;
@@ -35,9 +36,7 @@ SPRITE(spr_rockdebris2);
 SPRITE(spr_bombblock);
 SPRITE(spr_bombblockdebris);
 
-constexpr double smash = 10;  // frames of a ground pound that break metal
 constexpr double beyond_full_speed = 16;
-constexpr double rats_full_speed = 12;
 constexpr double peppers_for_ghosts = 3;
 constexpr double asteroid_points = 100, asteroid_time = 10;
 
@@ -72,12 +71,12 @@ namespace {
 bool runs_through_metal(const obj_player& player) {
     if (is_any(player.state, mach3, knightpepslopes, shoulderbash)) return true;
     return is_a<obj_player1>(player) &&
-           (player.state == rocket || player.ratmount_movespeed >= rats_full_speed ||
+           (player.state == rocket || player.ratmount_movespeed >= rider_dashes ||
             (player.state == handstandjump && player.character == W));
 }
 
 bool lands_through_metal(const obj_player& player) {
-    return (player.state == freefall && player.freefallsmash >= smash) ||
+    return (player.state == freefall && player.freefallsmash >= metal_breaks_after) ||
            is_any(player.state, knightpep, hookshot) ||
            (player.state == ratmountbounce && is_a<obj_player1>(player));
 }

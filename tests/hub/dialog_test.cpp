@@ -131,4 +131,17 @@ TEST_F(Play, a_bomb_next_door_is_seen_from_here_and_opens_the_way) {
     EXPECT_FALSE(instance_exists(find_kind("obj_metalblock"))) << "it stays open";
 }
 
+// The console leads out of any scene, and so does a designer who saves the room.
+TEST_F(Play, a_scene_about_somebody_ends_with_his_room) {
+    enter(hall(60, 9, "obj_anarchistNPC 400,274"));
+    player().x = 400;
+    frames(1);
+    tap(up);
+    ASSERT_TRUE(scene_plays());
+    while (is_open()) tap(jump), frames(1);
+    room::go_to(Room("test_start"));
+    frames(40);
+    EXPECT_FALSE(scene_plays());
+}
+
 }  // namespace

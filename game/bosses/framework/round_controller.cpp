@@ -336,6 +336,16 @@ void draw_portrait(Point at, Sprite sprite, double frame, double facing, double 
                  {.xscale = portrait_scale * facing, .yscale = portrait_scale, .alpha = alpha});
 }
 
+void draw_super_bar(double filled, bool flashes) {
+    const auto fill = [](double from, double to, double edge, Color color) {
+        draw::rectangle(from - edge, super_bar.top - edge, to + edge, super_bar.bottom + edge, color);
+    };
+    fill(super_bar.left, super_bar.right, 2, c_black);
+    fill(super_bar.left, super_bar.right, 0, rgb(64, 64, 64));
+    fill(super_bar.left, super_bar.left + (super_bar.right - super_bar.left) * filled, 0,
+         flashes ? c_white : rgb(0, 255, 255));
+}
+
 }  // namespace
 
 void obj_bosscontrollerOLD::draw_gui() {
@@ -352,20 +362,17 @@ void obj_bosscontrollerOLD::draw_gui() {
     if (!banner || banner->y < 0) draw_clock(clock_top);
     if (message_buffer > 0)
         draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
-    const double filled = std::min(super / full_super, 1.0);
-    draw::rectangle(super_bar.left - 2, super_bar.top - 2, super_bar.right + 2, super_bar.bottom + 2,
-                    c_black);
-    draw::rectangle(super_bar.left, super_bar.top, super_bar.right, super_bar.bottom, rgb(64, 64, 64));
-    draw::rectangle(super_bar.left, super_bar.top,
-                    super_bar.left + (super_bar.right - super_bar.left) * filled, super_bar.bottom,
-                    filled == 1 && int(portrait_index) % 4 < 2 ? c_white : rgb(0, 255, 255));
+    draw_super_bar(std::min(super / full_super, 1.0), super >= full_super && int(portrait_index) % 4 < 2);
+    draw_rivals(*player, *opponent);
+}
 
-    const bool player_suffers = state == normal && is_any(player->state, hit, thrown);
-    const bool boss_suffers = state == normal && is_any(opponent->state, hit, stun);
-    palette_use(player->spr_palette, player->paletteselect);
-    draw_portrait(players_portrait, player_suffers ? player->spr_hurt : player->spr_idle, portrait_index, 1,
+void obj_bosscontrollerOLD::draw_rivals(const obj_player1& player, const par_boss& opponent) const {
+    const bool player_suffers = state == normal && is_any(player.state, hit, thrown);
+    const bool boss_suffers = state == normal && is_any(opponent.state, hit, stun);
+    palette_use(player.spr_palette, player.paletteselect);
+    draw_portrait(players_portrait, player_suffers ? player.spr_hurt : player.spr_idle, portrait_index, 1,
                   player_hp / player_hpmax);
     palette_reset();
-    draw_portrait(boss_portrait, boss_suffers ? opponent->stunfallspr : opponent->idlespr, portrait_index, -1,
-                  opponent->hp / opponent->max_hp);
+    draw_portrait(boss_portrait, boss_suffers ? opponent.stunfallspr : opponent.idlespr, portrait_index, -1,
+                  opponent.hp / opponent.max_hp);
 }

@@ -5,7 +5,7 @@
 #include "game/common/actor_state.h"
 
 struct par_boss;
-struct obj_player;
+struct obj_player1;
 
 // A match against a boss: who fights whom, then rounds of 45 seconds with a bell, a countdown and a way back
 // to the corners before each, and at the end the last blow. Both players have one health and fill one super
@@ -52,6 +52,7 @@ struct obj_bosscontrollerOLD : obj_bosscontroller {
     void end(actor_state as);
     void begin_second_life();
     void leave();
+    void draw_rivals(const obj_player1& player, const par_boss& opponent) const;
 
     VersusIntro intro;
     int intro_buffer = VersusIntro::frames;

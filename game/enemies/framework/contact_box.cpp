@@ -19,6 +19,7 @@
 #include "game/enemies/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/transformations/rider.h"
 #include "runtime/random.h"
 
 using enum Character;
@@ -44,8 +45,9 @@ bool can_be_touched(const obj_baddie& enemy) {
 // Onto its head
 
 bool stomps(const obj_player& player, const obj_baddie& enemy) {
-    const bool jumps = is_any(player.state, boots, jump, mach1, grab) ||
-                       (player.state == ratmountjump && player.isrozudev && player.ratmount_movespeed < 12);
+    const bool jumps =
+        is_any(player.state, boots, jump, mach1, grab) ||
+        (player.state == ratmountjump && player.isrozudev && player.ratmount_movespeed < rider_dashes);
     return jumps && player.y < enemy.y && player.vsp > 0 && enemy.vsp >= 0 && !player.attacking &&
            !global.kungfu && !shows(player, {player.spr_mach2jump, player.spr_stompprep});
 }

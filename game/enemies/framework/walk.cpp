@@ -14,6 +14,7 @@
 #include "game/level_objects/rails.h"
 #include "game/player/moves.h"
 #include "game/progression/hallways.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -151,7 +152,7 @@ bool is_frightening(const obj_player& player) {
                   knightpepslopes) ||
            (player.state == grab && player.swingdingdash <= 0 &&
             player.sprite_index == player.spr_swingding) ||
-           player.ratmount_movespeed >= 12;
+           player.ratmount_movespeed >= rider_dashes;
 }
 
 bool comes_this_way(const obj_player& player, const obj_baddie& enemy) {

@@ -9,9 +9,7 @@
 namespace {
 
 // In the forest, a new scene of the delivery stands beside the old one until it takes its place.
-bool holds_several(Room room) {
-    return is_room_of(room, "forest") || is_room_of(room, "test");
-}
+bool holds_several(Room room) { return is_room_of(room, "forest") || is_room_of(room, "test"); }
 
 }  // namespace
 

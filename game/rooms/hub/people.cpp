@@ -259,7 +259,7 @@ struct obj_anarchistNPC : obj_dialognpc {
 
     void dialog_func() override {
         const Ref<obj_anarchistNPC> self(*this);
-        play_scene({
+        auto* scene = play_scene({
             cutscene_do_dialog(says("Nice wall. Want to see it from the other side?")),
             cutscene_waitfor_dialog(),
             cutscene_set_player_actor(),
@@ -275,6 +275,7 @@ struct obj_anarchistNPC : obj_dialognpc {
             [=] { return self->walks_off(); },
             cutscene_set_player_normal(),
         });
+        if (scene) scene->persistent = false;  // whoever leads players away leaves it behind
     }
 
   private:
