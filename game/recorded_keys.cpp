@@ -11,6 +11,7 @@
 #include "runtime/game.h"
 #include "runtime/input.h"
 #include "runtime/log.h"
+#include "runtime/text.h"
 #include "runtime/window.h"
 
 namespace {
@@ -25,12 +26,6 @@ int key_named(std::string_view name) {
     for (const auto& [known, key] : names)
         if (known == name) return key;
     throw std::invalid_argument(concat("there is no key ", name));
-}
-
-std::string_view trimmed(std::string_view text) {
-    while (!text.empty() && text.front() == ' ') text.remove_prefix(1);
-    while (!text.empty() && text.back() == ' ') text.remove_suffix(1);
-    return text;
 }
 
 // What stands before the first separator; the rest stays in text.

@@ -13,8 +13,8 @@ struct KeyStep {
     int frames = 0;
     std::string text;
 };
-std::vector<KeyStep> read_key_steps(
-    std::string_view text);  // throws std::invalid_argument, which says what is wrong
+// Throws std::invalid_argument, which says what is wrong.
+std::vector<KeyStep> read_key_steps(std::string_view text);
 
 // Lets go of those that were held, and presses these. What goes on being held isn't pressed again.
 void hold_keys(std::vector<int>& held, const std::vector<int>& keys);

@@ -8,6 +8,7 @@
 #include <sstream>
 
 #include "runtime/audio_device.h"
+#include "runtime/game.h"
 #include "runtime/log.h"
 #include "runtime/wave_file.h"
 
@@ -15,7 +16,6 @@ namespace audio {
 namespace {
 
 constexpr std::size_t most_voices = 64;
-constexpr double frame_rate = 60;
 constexpr double lowest_pitch = 1.0 / 256, highest_pitch = 255;
 
 struct Playing : VoiceState {
@@ -109,7 +109,7 @@ bool advance(Playing& voice) {
     } else {
         voice.gain = voice.faded_gain;
     }
-    voice.position += voice.pitch / frame_rate;
+    voice.position += voice.pitch / game::frame_rate;
     // Sixty sixtieths may add up to a little less than one.
     constexpr double next_to_nothing = 1e-6;
     if (voice.position < voice.length - next_to_nothing) return false;
@@ -229,7 +229,7 @@ void set_gain(Voice voice, double gain, double fade_milliseconds) {
     Playing* found = find(voice);
     if (!found) return;
     found->faded_gain = std::max(gain, 0.0);
-    found->fade_frames = fade_milliseconds * frame_rate / 1000;
+    found->fade_frames = fade_milliseconds * game::frame_rate / 1000;
     if (found->fade_frames <= 0) found->gain = found->faded_gain;
 }
 

@@ -241,8 +241,8 @@ class Worker {
     void work(std::stop_token stop) {
         std::unique_lock lock(mutex_);
         while (changed_.wait(lock, stop, [&] { return !jobs_.empty(); })) {
-            const Job& job =
-                jobs_.front();  // stays in the queue until it is done, so that nobody thinks it is
+            // It stays in the queue until it is done, so that nobody thinks it is.
+            const Job& job = jobs_.front();
             lock.unlock();
             Answer answer = do_job(job);
             lock.lock();

@@ -16,13 +16,13 @@ namespace files {
 
 std::string folder();
 void set_folder(const std::string& path);  // tests keep theirs apart
-bool claim_folder();  // until the process ends; false: another game has claimed it, and the two would undo
-                      // each other's saves
+
+// Until the process ends. False: another game has claimed it, and the two would undo each other's saves.
+bool claim_folder();
 
 bool exists(std::string_view name);
 bool remove(std::string_view name);  // the kept old text too; true, if nothing of it is left
-std::optional<std::string> read(
-    std::string_view name);  // as it is; nothing, if it is missing or can't be read
+std::optional<std::string> read(std::string_view name);  // nothing, if it is missing or can't be read
 bool write(std::string_view name, std::string_view text);
 
 Ini read_ini(std::string_view name);

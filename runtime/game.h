@@ -10,7 +10,7 @@ namespace game {
 
 constexpr int frame_rate = 60;
 
-void start(Room first_room);  // everything begins anew: instances, rooms, the clock, the random numbers
+void start(Room first_room);  // everything begins anew: instances, rooms, the clock
 void step();                  // one frame of the game, without drawing
 void draw();                  // what the frame looks like: the room through its views, then the GUI layer
 void end();                   // room_end and clean_up for all

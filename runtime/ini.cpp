@@ -4,6 +4,8 @@
 #include <charconv>
 #include <cmath>
 
+#include "runtime/text.h"
+
 #define SI_IMPLEMENTATION  // Debian leaves the code out of the header unless it is asked for
 #define SI_NO_CONVERSION
 #include <SimpleIni.h>
@@ -13,13 +15,6 @@ struct Ini::Data {
 };
 
 namespace {
-
-constexpr std::string_view blank = " \t\r";
-
-std::string_view trimmed(std::string_view text) {
-    const std::size_t begin = text.find_first_not_of(blank);
-    return begin == text.npos ? "" : text.substr(begin, text.find_last_not_of(blank) - begin + 1);
-}
 
 bool is_control(char letter) { return static_cast<unsigned char>(letter) < ' ' && letter != '\t'; }
 

@@ -55,8 +55,8 @@ void Instance::changing(Change what) {
         listed_ |= in_animated;
         now.animated.push_back(this);
     }
-    if (moved_in_ !=
-        now.frame) {  // the first change of a frame: this is where it stood when the last one ended
+    // The first change of a frame: this is where it stood when the last one ended.
+    if (moved_in_ != now.frame) {
         moved_in_ = now.frame;
         xprevious_ = x;
         yprevious_ = y;

@@ -24,8 +24,7 @@ namespace {
 std::string folder;
 Painter painter;
 unsigned edition = 1;
-std::unordered_map<std::uint64_t, std::unordered_map<int, Picture>>
-    kept;  // by the sprite's key and the frame
+std::unordered_map<std::uint64_t, std::unordered_map<int, Picture>> kept;  // by sprite's key and frame
 
 // Frames are asked for one after another, so the strip that was read last is most likely the next one's too.
 struct Strip {

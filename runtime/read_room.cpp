@@ -6,6 +6,7 @@
 
 #include "runtime/log.h"
 #include "runtime/room.h"
+#include "runtime/text.h"
 #include "runtime/wall_tiles.h"
 
 // data/rooms/README.md tells whoever draws rooms what all this means.
@@ -61,12 +62,6 @@ bool read_scale(std::string_view text, Point& target) {  // one number for both,
     if (!read(text, target.x)) return read_two(text, ',', target);
     target.y = target.x;
     return true;
-}
-
-std::string_view trimmed(std::string_view text) {
-    constexpr std::string_view blank = " \t\r";
-    const std::size_t begin = text.find_first_not_of(blank);
-    return begin == text.npos ? "" : text.substr(begin, text.find_last_not_of(blank) - begin + 1);
 }
 
 // The end of the letter that begins here; one may be several bytes long

@@ -38,14 +38,15 @@ Rooms& rooms() {
     return all;
 }
 
-std::unordered_map<std::uint64_t, std::vector<std::function<void()>>>& room_codes() {
-    static std::unordered_map<std::uint64_t, std::vector<std::function<void()>>>
-        codes;  // they register before main
+// What runs as a room starts, by the room's key. Codes and conditions register before main.
+using Codes = std::unordered_map<std::uint64_t, std::vector<std::function<void()>>>;
+Codes& room_codes() {
+    static Codes codes;
     return codes;
 }
 
 std::map<std::string, bool (*)(std::string_view), std::less<>>& conditions() {
-    static std::map<std::string, bool (*)(std::string_view), std::less<>> by_name;  // as early as the codes
+    static std::map<std::string, bool (*)(std::string_view), std::less<>> by_name;
     return by_name;
 }
 

@@ -261,8 +261,8 @@ void send_rumble(int pad, double left, double right) {
     SDL_GameController* device = seat.taken ? SDL_GameControllerFromInstanceID(seat.device) : nullptr;
     if (!device) return;
     const auto strength = [](double part) { return static_cast<Uint16>(part * 0xffff); };
-    SDL_GameControllerRumble(device, strength(left), strength(right),
-                             0xffff);  // a minute, the longest there is
+    constexpr Uint32 longest = 0xffff;  // milliseconds
+    SDL_GameControllerRumble(device, strength(left), strength(right), longest);
 }
 
 void take(const SDL_Event& event) {

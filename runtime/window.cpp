@@ -116,8 +116,8 @@ bool poll() {
     if (!shown) return !closing;
     for (SDL_Event event; SDL_PollEvent(&event);) {
         if (event.type == SDL_QUIT) closing = true;
-        if (event.type ==
-            SDL_RENDER_DEVICE_RESET) {  // a phone took the graphics memory away in the background
+        // A phone took the graphics memory away in the background.
+        if (event.type == SDL_RENDER_DEVICE_RESET) {
             canvas::close();
             canvas::open(SDL_GL_GetProcAddress);
         }

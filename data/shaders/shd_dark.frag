@@ -19,5 +19,5 @@ vec4 paint(vec4 pixel, vec4 tint) {
     share = darker(share, lamp5, here);
     share = darker(share, lamp6, here);
     share = darker(share, lamp7, here);
-    return vec4(pixel.rgb * tint.rgb * max(0.8 * (1.0 - share), 0.3), pixel.a * tint.a);
+    return vec4(pixel.rgb * tint.rgb * max(0.8 * (1.0 - share), 0.36), pixel.a * tint.a);
 }

@@ -159,60 +159,57 @@ bool scr_solid_slope(const Actor& self, double x, double y) {
     return slope && below_surface(*slope, box) && sign(slope->instance->image_xscale) != self.xscale;
 }
 
-void scr_collide(Actor& self) {
-    self.grounded = false;
+namespace {
 
-    if (const auto* platform = instance_place<obj_movingplatform>(self, self.x, self.y + 2))
-        if (!meets(self, self.x, self.y - 3 - std::abs(platform->v_velocity), *platform)) {
-            self.platformid = *platform;
-            self.hsp_carry = platform->hsp;
-            if (std::abs(platform->vsp) > 2) self.vsp_carry = platform->vsp;
-        }
+void board_platform(Actor& self) {
+    const auto* platform = instance_place<obj_movingplatform>(self, self.x, self.y + 2);
+    if (!platform || meets(self, self.x, self.y - 3 - std::abs(platform->v_velocity), *platform)) return;
+    self.platformid = *platform;
+    self.hsp_carry = platform->hsp;
+    if (std::abs(platform->vsp) > 2) self.vsp_carry = platform->vsp;
+}
 
-    // Whole strides of its own size while the way is free, single pixels near contact
-    Walker walker{self};
-    const Box mask = self.bbox();
+// Both go in whole strides of the actor's own size while the way is free, and in single pixels near contact.
 
+void move_up_or_down(Actor& self, Walker& walker) {
     const double down = sign(self.vsp + self.vsp_carry);
-    const double target_y = round_even(self.y + self.vsp + self.vsp_carry);
-    const double tall = std::max(1, mask.height() - 1);
+    const double target = round_even(self.y + self.vsp + self.vsp_carry);
+    const double tall = std::max(1, self.bbox().height() - 1);
     self.vsp_carry = 0;
-    for (double strides = std::abs(target_y - self.y) / tall, i = 0; i < strides; ++i) {
+    for (double strides = std::abs(target - self.y) / tall, i = 0; i < strides; ++i) {
         if (!walker.blocked(walker.x, walker.y + tall * down)) {
             walker.y += tall * down;
-            if (down > 0 ? walker.y >= target_y : walker.y <= target_y) {
-                walker.y = target_y;
-                break;
-            }
-            continue;
+            if (down > 0 ? walker.y < target : walker.y > target) continue;
+            walker.y = target;
+            return;
         }
-        for (double left = std::abs(target_y - walker.y); left > 0; --left) {
+        for (double left = std::abs(target - walker.y); left > 0; --left) {
             if (walker.blocked(walker.x, walker.y + down)) {
                 self.vsp = 0;
-                break;
+                return;
             }
             walker.y += down;
         }
-        break;
+        return;
     }
+}
 
+void move_ahead(Actor& self, Walker& walker) {
     const double ahead = sign(self.hsp + self.hsp_carry);
-    const double target_x = round_even(self.x + self.hsp + self.hsp_carry);
-    const double wide = std::max(1, mask.width() - 1);
+    const double target = round_even(self.x + self.hsp + self.hsp_carry);
+    const double wide = std::max(1, self.bbox().width() - 1);
     self.hsp_carry = 0;
     const bool on_ground = ahead != 0 && walker.blocked(walker.x, walker.y + 1);
-    for (double strides = std::abs(target_x - self.x) / wide, i = 0; i < strides; ++i) {
+    for (double strides = std::abs(target - self.x) / wide, i = 0; i < strides; ++i) {
         // A stride never crosses a ledge or a change of ground
         const double next = walker.x + wide * ahead;
         if (!walker.blocked(next, walker.y) && walker.blocked(next, walker.y + 1) == on_ground) {
             walker.x = next;
-            if (ahead > 0 ? walker.x >= target_x : walker.x <= target_x) {
-                walker.x = target_x;
-                break;
-            }
-            continue;
+            if (ahead > 0 ? walker.x < target : walker.x > target) continue;
+            walker.x = target;
+            return;
         }
-        for (double left = std::abs(target_x - walker.x); left > 0; --left) {
+        for (double left = std::abs(target - walker.x); left > 0; --left) {
             walker.step_up_or_down(ahead, actor_step);
             if (walker.blocked(walker.x + ahead, walker.y)) {
                 self.hsp = 0;
@@ -221,29 +218,44 @@ void scr_collide(Actor& self) {
             walker.x += ahead;
         }
     }
+}
+
+void ride_platform(Actor& self) {
+    if (self.platformid.names_nobody()) return;
+    const obj_movingplatform* platform = self.platformid.get();
+    if (self.vsp < 0 || !platform ||
+        !meets(self, self.x, self.y + 12 + 2 * std::abs(platform->v_velocity), *platform)) {
+        self.platformid = {};
+        self.y = std::floor(self.y);
+        return;
+    }
+    self.grounded = true;
+    self.vsp = platform->vsp > 0 ? std::abs(platform->v_velocity) : self.grav;
+    self.y = platform->y - rider_height;
+    for (int left = self.sprite_height(); left > 0 && !meets(self, self.x, self.y + 1, *platform); --left)
+        self.y += 1;
+    if (platform->v_velocity != 0) free_rider(self);
+}
+
+bool stands(const Actor& self) {
+    return scr_solid(self, self.x, self.y + 1) || stands_on<obj_platform>(self) ||
+           (place_meeting<obj_movingplatform>(self, self.x, self.y + 1) &&
+            !place_meeting<obj_movingplatform>(self, self.x, self.y - 2));
+}
+
+}  // namespace
+
+void scr_collide(Actor& self) {
+    self.grounded = false;
+    board_platform(self);
+
+    Walker walker{self};
+    move_up_or_down(self, walker);
+    move_ahead(self, walker);
     self.x = walker.x;
     self.y = walker.y;
 
     if (self.vsp < actor_fall_cap) self.vsp += self.grav;
-
-    if (!self.platformid.names_nobody()) {
-        const obj_movingplatform* platform = self.platformid.get();
-        if (self.vsp < 0 || !platform ||
-            !meets(self, self.x, self.y + 12 + 2 * std::abs(platform->v_velocity), *platform)) {
-            self.platformid = {};
-            self.y = std::floor(self.y);
-        } else {
-            self.grounded = true;
-            self.vsp = platform->vsp > 0 ? std::abs(platform->v_velocity) : self.grav;
-            self.y = platform->y - rider_height;
-            for (int left = self.sprite_height(); left > 0 && !meets(self, self.x, self.y + 1, *platform);
-                 --left)
-                self.y += 1;
-            if (platform->v_velocity != 0) free_rider(self);
-        }
-    }
-
-    self.grounded = self.grounded || scr_solid(self, self.x, self.y + 1) || stands_on<obj_platform>(self) ||
-                    (place_meeting<obj_movingplatform>(self, self.x, self.y + 1) &&
-                     !place_meeting<obj_movingplatform>(self, self.x, self.y - 2));
+    ride_platform(self);
+    self.grounded = self.grounded || stands(self);
 }

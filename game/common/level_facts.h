@@ -39,5 +39,5 @@ const std::deque<WorldFacts>& all_worlds();
 const LevelFacts* level_named(std::string_view key);  // nullptr, if there is none
 const RoomFacts& facts_of(Room room);
 
-void read_level_facts(std::istream& text,
-                      std::string_view file);  // adds to what is known; slips go to the log
+// Adds to what is known. Slips go to the log.
+void read_level_facts(std::istream& text, std::string_view file);

@@ -7,8 +7,7 @@
 
 // What one kind of actor does in each of its states: a function that runs once a frame while the state lasts.
 //
-//     const StateTable<obj_videzedad> states{{normal, boss_videzedad_normal}, {charge,
-//     boss_videzedad_charge}}; void obj_videzedad::run_state() { states.run(*this); }
+//     const StateTable<obj_videzedad> states{{walk, scr_videzedad_walk}, {jump, scr_videzedad_jump}};
 template <class T>
 class StateTable {
   public:

@@ -8,7 +8,7 @@
 #include "runtime/log.h"
 #include "runtime/room.h"
 
-// Is this the room of a level, or of its secrets, whatever number it has? "factory" is factory_1 and factory_12.
+// Is this a room of the level or of its secrets? "factory" is factory_1 and factory_12.
 bool is_room_of(Room room, std::string_view level);
 
 struct Actor;

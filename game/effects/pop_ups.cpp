@@ -8,6 +8,7 @@
 #include <utility>
 
 #include "game/common/global.h"
+#include "game/common/number_text.h"
 #include "game/common/palette.h"
 #include "game/common/placed.h"
 #include "game/common/rooms.h"
@@ -48,8 +49,6 @@ Point kept_in_view(Point at, double width, double height) {
     return {std::clamp(at.x, shown.x + width / 2, shown.x + shown.width - width / 2),
             std::clamp(at.y, shown.y + height / 2, shown.y + shown.height - height / 2)};
 }
-
-std::string whole(double number) { return std::to_string(static_cast<long long>(number)); }
 
 }  // namespace
 

@@ -39,7 +39,6 @@ constexpr double dance_with_music = 0.5, dance_with_dust = 0.4;
 
 constexpr double dust_at_feet = 43;
 constexpr double sick_percent = 8;  // of the times that it would be its turn
-constexpr int left_trigger = 32775;
 
 // Up held anywhere but at a level's gate
 bool dances(const obj_player& player) {
@@ -271,7 +270,7 @@ void state_player_normal(obj_player& player) {
         player.landAnim = player.machslideAnim = false;
         player.image_speed = 0.45;
     }
-    if (input::pad_trigger(0, left_trigger) != 0) {
+    if (input::pad_trigger(0, input::pad_trigger_left) != 0) {
         player.state = backbreaker;
         player.sprite_index = player.spr_dab;
     }

@@ -12,30 +12,6 @@
 
 namespace {
 
-// Codes of pads
-enum pad_code {
-    face1 = 32769,
-    face2,
-    face3,
-    face4,
-    left_shoulder,
-    right_shoulder,
-    left_trigger,
-    right_trigger,
-    back,
-    start,
-    left_stick,
-    right_stick,
-    pad_up,
-    pad_down,
-    pad_left,
-    pad_right,
-    stick_across,
-    stick_down,
-    right_stick_across,
-    right_stick_down
-};
-
 constexpr int key_enter = 13, key_escape = 27;
 
 constexpr double dead_zone = 0.4, push = 0.5;  // of a stick: what counts as held and as pressed
@@ -48,17 +24,17 @@ struct Action {
 };
 
 constexpr Action actions[] = {
-    {&Bindings::key_up, "up", 38, 'W', pad_up},
-    {&Bindings::key_right, "right", 39, 'D', pad_right},
-    {&Bindings::key_left, "left", 37, 'A', pad_left},
-    {&Bindings::key_down, "down", 40, 'S', pad_down},
-    {&Bindings::key_jump, "jump", 'Z', 'L', face1},
-    {&Bindings::key_slap, "slap", 'X', 'K', face3},
-    {&Bindings::key_attack, "attack", 16, 'J', right_shoulder},
-    {&Bindings::key_shoot, "shoot", 'A', 'I', face2},
-    {&Bindings::key_taunt, "taunt", 'C', 'O', face4},
-    {&Bindings::key_start, "start", key_escape, 'P', start},
-    {&Bindings::key_chainsaw, "chainsaw", 'V', 'M', left_shoulder},
+    {&Bindings::key_up, "up", 38, 'W', input::pad_up},
+    {&Bindings::key_right, "right", 39, 'D', input::pad_right},
+    {&Bindings::key_left, "left", 37, 'A', input::pad_left},
+    {&Bindings::key_down, "down", 40, 'S', input::pad_down},
+    {&Bindings::key_jump, "jump", 'Z', 'L', input::pad_face1},
+    {&Bindings::key_slap, "slap", 'X', 'K', input::pad_face3},
+    {&Bindings::key_attack, "attack", 16, 'J', input::pad_shoulder_right},
+    {&Bindings::key_shoot, "shoot", 'A', 'I', input::pad_face2},
+    {&Bindings::key_taunt, "taunt", 'C', 'O', input::pad_face4},
+    {&Bindings::key_start, "start", key_escape, 'P', input::pad_start},
+    {&Bindings::key_chainsaw, "chainsaw", 'V', 'M', input::pad_shoulder_left},
 };
 
 void read_bindings(Bindings& keys, const char* section, int Action::*usual, Bindings& pad) {
@@ -86,7 +62,8 @@ struct Device {
 void poll(InputFields& into, const Device& device) {
     const int pad = device.pad;
     input::set_dead_zone(pad, dead_zone);
-    const double across = input::pad_axis(pad, stick_across), down = input::pad_axis(pad, stick_down);
+    const double across = input::pad_axis(pad, input::pad_left_x),
+                 down = input::pad_axis(pad, input::pad_left_y);
     const bool new_push = !into.stickpressed;
 
     into.key_up = device.held(&Bindings::key_up) || down < 0;
@@ -106,12 +83,14 @@ void poll(InputFields& into, const Device& device) {
     into.key_taunt2 = device.pressed(&Bindings::key_taunt);
     into.key_shoot = device.held(&Bindings::key_shoot);
     into.key_shoot2 = device.pressed(&Bindings::key_shoot);
-    into.key_attack = device.held(&Bindings::key_attack) || input::pad_held(pad, right_trigger);
-    into.key_attack2 = device.pressed(&Bindings::key_attack) || input::pad_pressed(pad, right_trigger);
-    into.key_chainsaw = device.held(&Bindings::key_chainsaw) || input::pad_held(pad, left_trigger);
-    into.key_chainsaw2 = device.pressed(&Bindings::key_chainsaw) || input::pad_pressed(pad, left_trigger);
+    into.key_attack = device.held(&Bindings::key_attack) || input::pad_held(pad, input::pad_trigger_right);
+    into.key_attack2 =
+        device.pressed(&Bindings::key_attack) || input::pad_pressed(pad, input::pad_trigger_right);
+    into.key_chainsaw = device.held(&Bindings::key_chainsaw) || input::pad_held(pad, input::pad_trigger_left);
+    into.key_chainsaw2 =
+        device.pressed(&Bindings::key_chainsaw) || input::pad_pressed(pad, input::pad_trigger_left);
     into.key_start = device.pressed(&Bindings::key_start);
-    into.key_escape = input::pressed(key_escape) || input::pad_held(pad, back);
+    into.key_escape = input::pressed(key_escape) || input::pad_held(pad, input::pad_select);
 
     into.stickpressed = std::abs(across) > push || std::abs(down) > push;
 }
@@ -120,7 +99,8 @@ void poll(InputFields& into, const Device& device) {
 void aim_up(obj_player* player, const InputFields& polled, int pad) {
     if (!player || &polled != static_cast<InputFields*>(player) || player->state != actor_state::sjumpprep)
         return;
-    const double across = input::pad_axis(pad, stick_across), down = input::pad_axis(pad, stick_down);
+    const double across = input::pad_axis(pad, input::pad_left_x),
+                 down = input::pad_axis(pad, input::pad_left_y);
     if (across == 0 && down == 0) return;
     const double angle = point_direction(0, 0, across, down);
     if (angle >= aim_margin && angle <= 180 - aim_margin) player->key_up = 1;
@@ -178,31 +158,33 @@ std::string scr_keyname(int key) {
 int scr_button_pressed(int pad) {
     if (input::pressed(key_enter) || input::pressed(global.keys.key_jump) ||
         input::pressed(global.keysN.key_jump))
-        return -1;
-    return input::pad_connected(pad) && (input::pad_held(pad, face1) || input::pad_held(pad, start)) ? pad
-                                                                                                     : -2;
+        return keyboard_device;
+    const bool held = input::pad_held(pad, input::pad_face1) || input::pad_held(pad, input::pad_start);
+    return held ? pad : no_device;
 }
 
 int scr_anybutton_pressed(int pad) {
-    if (input::last_pressed() >= 0) return -1;
-    if (!input::pad_connected(pad)) return -2;
-    for (int code = face1; code <= right_stick_across; ++code)
+    if (input::last_pressed() >= 0) return keyboard_device;
+    if (!input::pad_connected(pad)) return no_device;
+    for (int code = input::pad_face1; code <= input::pad_right_x; ++code)
         if (input::pad_pressed(pad, code)) {
             obj_player1* player = first<obj_player1>();
-            if (code == face1 && player) player->key_jump = player->key_jump2 = 1;
+            if (code == input::pad_face1 && player) player->key_jump = player->key_jump2 = 1;
             return pad;
         }
-    const bool pushed = std::abs(input::pad_axis(pad, stick_across)) > push ||
-                        std::abs(input::pad_axis(pad, stick_down)) > push;
-    return pushed ? pad : -2;
+    const bool pushed = std::abs(input::pad_axis(pad, input::pad_left_x)) > push ||
+                        std::abs(input::pad_axis(pad, input::pad_left_y)) > push;
+    return pushed ? pad : no_device;
 }
 
 int scr_checkanygamepad() {
-    constexpr int first_asked[] = {face1,         face2,        face3,          face4,
-                                   left_shoulder, left_trigger, right_shoulder, right_trigger};
+    constexpr int first_asked[] = {input::pad_face1,          input::pad_face2,
+                                   input::pad_face3,          input::pad_face4,
+                                   input::pad_shoulder_left,  input::pad_trigger_left,
+                                   input::pad_shoulder_right, input::pad_trigger_right};
     for (int code : first_asked)
         if (input::pad_pressed(0, code)) return code;
-    for (int code = back; code <= right_stick_down; ++code)
+    for (int code = input::pad_select; code <= input::pad_right_y; ++code)
         if (input::pad_pressed(0, code)) return code;
     return 0;
 }

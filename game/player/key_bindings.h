@@ -15,7 +15,7 @@ void scr_getinput2(InputFields& into);  // what player 2 does
 
 std::string scr_keyname(int key);
 
-// For joining and for choosing keys: the pad, -1 for the keyboard, -2 for nothing
+// For joining and for choosing keys: the pad, keyboard_device or no_device
 int scr_button_pressed(int pad);
 int scr_anybutton_pressed(int pad);
 int scr_checkanygamepad();  // the button pressed on the first pad; 0 for none

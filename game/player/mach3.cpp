@@ -13,6 +13,7 @@
 #include "game/level_objects/dash_pads.h"
 #include "game/level_objects/water.h"
 #include "game/player/alternate_characters.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -61,11 +62,10 @@ void speed_up(obj_player& player) {
         player.movespeed += acceleration(player);
 }
 
-// The partner is held by the ball and follows it.
+// The partner inside it follows in its own state, and the ball goes on from there.
 void share_fightball(obj_player& player) {
     if (!player.fightball || !global.coop) return;
-    const obj_player* partner = first<obj_player2>();
-    if (!is_a<obj_player1>(player)) partner = first<obj_player1>();
+    const obj_player* partner = partner_of(player);
     if (!partner) return;
     player.x = partner->x;
     player.y = partner->y;

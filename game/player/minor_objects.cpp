@@ -39,6 +39,7 @@ void send_ghosts_home() {
 void obj_technicaldifficulty::create() {
     depth = -100;
     hold_players();
+    send_ghosts_home();
     alarm[0] = picture_frames;
 }
 

@@ -20,6 +20,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
 #include "game/player/character.h"
+#include "game/player/coop.h"
 #include "game/player/minor_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
@@ -31,7 +32,6 @@
 #include "game/player/states.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
-#include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
@@ -116,6 +116,19 @@ void fade_rail_speed(obj_player& player) {
         player.railmovespeed = Approach(player.railmovespeed, 0, fade);
 }
 
+// What counts only while its state lasts
+void forget_other_states(obj_player& player) {
+    const actor_state state = player.state;
+    if (!is_any(state, handstandjump, tumble)) player.crouchslipbuffer = 0;
+    if (state != mach3) player.mach4mode = false;
+    if (state != normal) player.breakdance_speed = 0.25;
+    if (state != finishingblow) player.finishingblow = 0;
+    if (state != animatronic) {
+        player.animatronic_buffer = 360;
+        player.animatronic_collect_buffer = 0;
+    }
+}
+
 void use_jetpack_pickup(obj_player& player) {
     if (!global.noisejetpack || player.grounded || !player.key_jump ||
         !is_any(player.state, trickjump, jump, mach1, mach2, mach3))
@@ -123,39 +136,29 @@ void use_jetpack_pickup(obj_player& player) {
     launch_jetpack(player);
 }
 
-void clear_other_states(obj_player& player) {
-    const actor_state state = player.state;
-    if (!is_any(state, handstandjump, tumble)) player.crouchslipbuffer = 0;
-    if (state != mach3) player.mach4mode = false;
-    count_down(player.ratshootbuffer);
-    if (state != animatronic) {
-        player.animatronic_buffer = 360;
-        player.animatronic_collect_buffer = 0;
-    }
-    if (state == boxxedpep && on_ground(player)) player.boxxedpepjump = player.boxxedpepjumpmax;
-    count_down(player.verticalbuffer);
-    if (state != normal) player.breakdance_speed = 0.25;
+// What an airtime has used up
+void refill_on_ground(obj_player& player) {
+    if (!on_ground(player)) return;
+    if (player.state == boxxedpep) player.boxxedpepjump = player.boxxedpepjumpmax;
+    if (player.state != noisejetpack) player.jetpackfuel = player.jetpackmax;
+}
 
-    use_jetpack_pickup(player);
-    count_down(player.walljumpbuffer);
-    if (on_ground(player) && player.state != noisejetpack) player.jetpackfuel = player.jetpackmax;
-
+// A taunt takes nobody off the rat.
+void stay_on_rat(obj_player& player) {
     if (player.tauntstoredisrozudev) player.isrozudev = true;
     if (!is_any(player.state, backbreaker, parry, graffiti)) player.tauntstoredisrozudev = false;
+}
 
+void end_launch(obj_player& player) {
     const bool boosts = player.state == machslide && player.sprite_index == player.spr_mach3boost;
     if (!is_any(player.state, mach2, mach3) && !boosts) {
-        player.launch = player.launched = false;
+        player.launch = false;
         player.launch_buffer = 0;
     }
     if (player.launch_buffer > 0)
         --player.launch_buffer;
     else
         player.launched = false;
-
-    if (player.state != finishingblow) player.finishingblow = 0;
-    count_down(player.cow_buffer);
-    count_down(player.clowntimer);
 }
 
 bool is_blurred(const obj_player& player) {
@@ -178,30 +181,29 @@ void leave_blur(obj_player& player) {
     }
 }
 
-void protect_and_count(obj_player& player) {
+void let_go_of_things(obj_player& player) {
     if (!is_any(player.state, chainsaw, bump, boxxedpep, boxxedpepspin, boxxedpepjump)) {
         player.boxxed = false;
         player.boxxeddash = 0;
     }
     if (player.state != grab) player.grabbingenemy = false;
-    if (!is_any(player.state, mach2, mach3, trickjump, ratmounttumble, ratmounttrickjump)) {
+    if (!is_any(player.state, mach2, mach3, trickjump, ratmounttumble, ratmounttrickjump))
         player.ramp = false;
-    }
+}
+
+void duck_in_boxes(obj_player& player) {
     if (!is_any(player.state, door, chainsaw, hit, gotoplayer) && touches<obj_boxofpizza>(player))
         player.state = crouch;
+}
 
-    count_down(player.boxxeddashbuffer);
-    count_down(player.coyote_time);
-    count_down(player.shoot_buffer);
-    count_down(player.cheesepep_buffer);
-    if (player.state != cheesepepstickside) player.yscale = 1;
-    count_down(player.invhurt_buffer);
+void count_pauses(obj_player& player) {
+    for (double* left :
+         {&player.ratshootbuffer, &player.verticalbuffer, &player.walljumpbuffer, &player.cow_buffer,
+          &player.clowntimer, &player.boxxeddashbuffer, &player.boxxedspinbuffer, &player.coyote_time,
+          &player.shoot_buffer, &player.cheesepep_buffer, &player.invhurt_buffer})
+        count_down(*left);
     if (player.state == hurt) player.invhurt_buffer = player.invhurt_max;
-
-    if (room::current() == Realtitlescreen && instance_exists<obj_mainmenuselect>())
-        player.state = titlescreen;
     if (player.wallclingcooldown < 10) ++player.wallclingcooldown;
-    count_down(player.boxxedspinbuffer);
 }
 
 void keep_auras(obj_player& player) {
@@ -224,10 +226,7 @@ void arrive_hidden(obj_player& player) {
 // Of two players dashing into each other, the one that began first wins.
 void claim_fightball(obj_player& player) {
     if (!global.coop) return;
-    const obj_player* partner = nullptr;
-    with<obj_player>([&](obj_player& other) {
-        if (&other != &player) partner = &other;
-    });
+    const obj_player* partner = partner_of(player);
     if (partner && !is_any(partner->state, punch, handstandjump))
         player.fightballadvantage = is_any(player.state, punch, handstandjump);
 }
@@ -425,10 +424,6 @@ void rescue_the_lost(obj_player& player) {
     screen.sprite = player.isrozudev ? spr_technicaldifficulty_rat
                                      : choose(spr_technicaldifficulty1, spr_technicaldifficulty2,
                                               spr_technicaldifficulty3);
-    with<obj_ghostfollow>([](obj_ghostfollow& follower) {
-        follower.x = follower.xstart;
-        follower.y = follower.ystart;
-    });
     player.vsp = 10;
 }
 
@@ -486,9 +481,17 @@ void obj_player::step() {
     leave_trail_of_spins(self);
     notice_state_change(self);
     fade_rail_speed(self);
-    clear_other_states(self);
+    forget_other_states(self);
+    use_jetpack_pickup(self);
+    refill_on_ground(self);
+    stay_on_rat(self);
+    end_launch(self);
     leave_blur(self);
-    protect_and_count(self);
+    let_go_of_things(self);
+    duck_in_boxes(self);
+    count_pauses(self);
+    if (state != cheesepepstickside) yscale = 1;
+    if (room::current() == Realtitlescreen && instance_exists<obj_mainmenuselect>()) state = titlescreen;
     keep_auras(self);
     arrive_hidden(self);
     claim_fightball(self);

@@ -4,8 +4,8 @@ struct obj_player;
 
 // What all things that take hold of players have in common
 
-// Tubes alone steer who is in them. Nothing takes the dead, the parked, who plays a scene or fights a duel and who is on
-// its way to another room. Whatever takes hold of players asks this first.
+// Whatever takes hold of players asks this first. Tubes alone steer who is in them, and nothing takes the
+// dead, the parked, who plays a scene or fights a duel, and who is on its way to another room.
 bool is_within_reach(const obj_player& player);
 
 // Whoever was put somewhere may stand in a slope or a wall now, and could never move again.

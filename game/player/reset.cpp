@@ -31,7 +31,6 @@ constexpr double clock_minutes = 1, clock_seconds = 59;
 constexpr double full_health = 100, full_fill = 500, full_ammunition = 3;
 constexpr double arena_minutes = 1, arena_seconds = 10;
 
-constexpr int combo_over = 4;  // the camera's alarm
 constexpr double lap_banner_start = -100, lap_banner_frames = 300;
 
 // As a room starts, what doesn't go along from room to room is part of the new one and stays.
@@ -53,7 +52,7 @@ void forget_combo_and_secret() {
     clear_away<obj_combotitle, obj_comboend, obj_sandparticle, obj_ghostdrapes>();
     with<obj_gravecorpse>(instance_destroy_quietly);
     if (auto* camera = first<obj_camera>()) {
-        camera->alarm[combo_over] = -1;
+        camera->alarm[obj_camera::combo_over] = -1;
         camera->yslidelap = lap_banner_start;
         camera->yslidelaptimer = lap_banner_frames;
     }

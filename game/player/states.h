@@ -17,6 +17,5 @@ struct PlayerState {
     PlayerState(actor_state state, StateHandler handler);
 };
 
-// nullptr for what is no state of a player: such a player is moved by others. A state whose move nobody has
-// written yet says so in the log and lets the player go.
+// nullptr for what is no state of a player: such a player is moved by others.
 StateHandler handler_of(actor_state state);

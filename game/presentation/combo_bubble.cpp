@@ -4,6 +4,7 @@
 #include <string>
 
 #include "game/common/global.h"
+#include "game/common/number_text.h"
 #include "game/common/utilities.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/panels.h"
@@ -82,7 +83,7 @@ void ComboBubble::draw_combo(double hud_posY, double frame) const {
 
     // Each digit stands a little higher than the one behind it.
     double digit_x = x - 64 + lower.count_x, digit_y = y - 12 + lower.count_y;
-    const std::string count = std::to_string(int(global.combo));
+    const std::string count = whole(global.combo);
     for (auto digit = count.rbegin(); digit != count.rend(); ++digit, digit_x -= 22, digit_y -= 8)
         draw::text(global.combofont2, digit_x, digit_y, std::string(1, *digit));
 }

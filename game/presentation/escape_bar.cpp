@@ -2,9 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
-#include <string>
 
 #include "game/common/global.h"
+#include "game/common/number_text.h"
 #include "game/common/utilities.h"
 #include "game/presentation/panels.h"
 #include "game/progression/doors.h"
@@ -81,9 +81,6 @@ void EscapeBar::draw_escape_bar() const {
     draw::sprite(spr_timer_johnface, johnface_index, timer_x + 13 + ran, timer_y + 20);
     draw::sprite(pizzaface_sprite, pizzaface_index, timer_x + 320, timer_y);
 
-    const std::string seconds = std::to_string(int(global.seconds));
-    const std::string time =
-        std::to_string(int(global.minutes)) + ":" + (seconds.size() < 2 ? "0" : "") + seconds;
-    draw::text(global.bigfont, timer_x + 160, timer_y + 3, time,
+    draw::text(global.bigfont, timer_x + 160, timer_y + 3, clock_time(global.minutes, global.seconds),
                {.align = Align::center, .color = time_is_short(chunkmax) ? c_red : c_white});
 }

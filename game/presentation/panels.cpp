@@ -3,6 +3,7 @@
 #include <array>
 
 #include "game/common/global.h"
+#include "game/common/number_text.h"
 #include "game/common/rooms.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
@@ -10,12 +11,6 @@
 #include "game/progression/sprites.h"
 #include "game/transformations/shotgun.h"
 #include "runtime/random.h"
-
-namespace {
-
-std::string whole(double number) { return std::to_string(static_cast<long long>(number)); }
-
-}  // namespace
 
 // The room's name
 
@@ -124,8 +119,6 @@ void obj_timeattack::alarm_rings(int) {
 
 void obj_timeattack::draw_gui() {
     if (!global.timeattack) return;
-    const std::string seconds = whole(global.taseconds);
     draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 450 + chance_looks.whole(-1, 1),
-               whole(global.taminutes) + ":" + (seconds.size() < 2 ? "0" : "") + seconds,
-               {.align = Align::center, .color = c_yellow});
+               clock_time(global.taminutes, global.taseconds), {.align = Align::center, .color = c_yellow});
 }

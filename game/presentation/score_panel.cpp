@@ -7,6 +7,7 @@
 
 #include "game/bosses/rooms.h"
 #include "game/common/global.h"
+#include "game/common/number_text.h"
 #include "game/common/palette.h"
 #include "game/common/utilities.h"
 #include "game/effects/pop_ups.h"
@@ -41,8 +42,6 @@ double points_shown() {
     with<obj_comboend>([&](const obj_comboend& tally) { shown -= tally.comboscore; });
     return std::max(shown, 0.0);
 }
-
-std::string whole(double number) { return std::to_string(static_cast<long long>(number)); }
 
 // The digits lie on the pizza and hop with it.
 double hop(double frame) {

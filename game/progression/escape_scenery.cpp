@@ -3,6 +3,7 @@
 #include <string>
 
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/placed.h"
 #include "game/common/rooms.h"
 #include "game/common/terrain.h"
@@ -64,11 +65,12 @@ struct obj_exitdoorsign : Instance {
 };
 
 // Shakes pieces loose all over the room. In the rooms that are entered from then on, the backgrounds have
-// changed, too: one called bg_town becomes bg_town_escape, if there is a sprite of that name.
+// changed, too: one called bg_town becomes bg_town_escape, if there is a sprite of that name. Among lamps
+// they stay pale, for the sake of whoever stands black before them.
 struct obj_panicdebris : Marker {
     OBJECT(obj_panicdebris, Marker)
     void room_start() override {
-        if (!global.panic) return;
+        if (!global.panic || facts_of(room::current()).lamps) return;
         for (Layer& layer : room::layers())
             if (const Sprite changed = find_sprite(concat(layer.sprite.name(), "_escape")))
                 layer.sprite = changed;

@@ -4,6 +4,7 @@
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/number_text.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -112,7 +113,7 @@ double pay(const pickup_award& award, double& score) {
 }
 
 void show_points(double x, double y, double points) {
-    instance_create<obj_smallnumber>(x + 16, y).number = std::to_string(int(points));
+    instance_create<obj_smallnumber>(x + 16, y).number = whole(points);
 }
 
 void feed_v(double health) {

@@ -94,7 +94,7 @@ struct obj_hiddenobject : Marker {
     void room_start() override;
     void step() override;
     void room_end() override;
-    double room_start_turn() const override { return 100; }  // what it hides has begun by then
+    double room_start_turn() const override { return after_enemies; }
 
     void reveal();
     void hide();  // again, after everything was woken

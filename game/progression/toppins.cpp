@@ -6,6 +6,7 @@
 
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
+#include "game/common/number_text.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -126,7 +127,7 @@ void obj_pizzaboxunopen::open() {
 }
 
 void obj_pizzaboxunopen::free_toppin() {
-    instance_create<obj_smallnumber>(x, y).number = std::to_string(int(points_for_toppin));
+    instance_create<obj_smallnumber>(x, y).number = whole(points_for_toppin);
     const auto* player = first<obj_player1>();
     (player && overlap(player->bbox(), bbox()) ? global.collect : global.collectN) += points_for_toppin;
     instance_create<obj_taunteffect>(x, y).player = {};  // nobody has to taunt for it

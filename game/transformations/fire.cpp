@@ -13,6 +13,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/meat_blocks.h"
+#include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -184,7 +185,9 @@ void set_trousers_on_fire(obj_player& player, double vsp) {
 void scald(obj_player& player, double vsp) {
     if (!is_within_reach(player) || is_any(player.state, boots, rideweenie)) return;
     rumble(player, 1, 0.85);
-    player.movespeed = player.hsp;
+    // Who can't fly up is scalded in every frame, and gets faster all the same until he is out.
+    if (player.state != fireass || !scr_solid_player(player, player.x, player.y + vsp))
+        player.movespeed = player.hsp;
     set_trousers_on_fire(player, vsp);
 }
 

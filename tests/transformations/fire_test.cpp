@@ -63,4 +63,24 @@ TEST_F(Fire, at_the_trousers_ends_in_a_slide) {
     EXPECT_NEAR(frames_until([&] { return !player().hurted; }), 60, 1);
 }
 
+TEST_F(Fire, at_the_trousers_lets_go_of_who_has_crawled_into_it_below_a_lid) {
+    enter(R"(
+        ############
+        #          #
+        #          #
+        #     ######
+        #A    SSSS##
+        ############
+        things
+        S obj_boilingsauce joined)");
+    hold(down);
+    frames(20);
+    hold(right);
+    ASSERT_GE(frames_until_state(fireass, 120), 0);
+    frames(60);
+    release(right);
+    hold(left);
+    EXPECT_GE(frames_until([&] { return player().x < 160; }, 120), 0);
+}
+
 }  // namespace

@@ -50,6 +50,22 @@ void castle_window(Drawing& d, const Moment&) {
     d.box(2, 206, 126, 220, dust, 3).depth(3);
 }
 
+// The back of a passage, one piece after the other
+void masonry(Drawing& d, const Moment& m) {
+    constexpr Color stone = mix(slate, steel, 0.25);
+    constexpr double course = 32, block = 64;
+    d.outline = d.inner_outline = 0;
+    d.box(-2, -2, m.width + 2, m.height + 2, stone).detail();
+    for (double y = 0; y < m.height; y += course) {
+        d.line_to({-4, y}, {m.width + 4, y}, 1, shaded(stone, 0.25)).detail();
+        const double from = int(y / course) % 2 ? 0 : block / 2;
+        for (double x = from; x < m.width; x += block)
+            d.line_to({x, y}, {x, y + course}, 1, shaded(stone, 0.25)).detail();
+    }
+    d.box(120, 48, 136, 112, lit(honey, 0.3), 7).detail();
+    d.box(108, 70, 148, 80, lit(honey, 0.3), 4).detail();
+}
+
 // He has taken off his helmet for a nightcap, and nothing else.
 void lazy_armour(Drawing& d, const Moment&) {
     d.outline = 1.6;
@@ -71,34 +87,36 @@ void lazy_armour(Drawing& d, const Moment&) {
     d.stroke(curve({{50, 30}, {32, 28}, {24, 52}}), {9, 6, 3}, faded_red);
     d.circle({24, 58}, 6, cream);
     d.part();
-    for (const double size : {1.0, 0.6}) {
-        const double up = size == 1 ? 0 : 14;
-        const Point at{108 + up, 40 - up * 1.6};
-        d.stroke({at, at + Point{14, 0} * size, at + Point{0, 14} * size, at + Point{14, 14} * size},
-                 {2 * size}, cream)
+    const auto snore = [&](Point at, double size) {
+        d.stroke({at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}}, {size / 7}, cream)
             .flat();
-    }
+    };
+    snore({108, 40}, 14);
+    snore({122, 18}, 8);
 }
 
-// Who holds up his sword on a hill in this weather
+// A statue of who held up his sword on a hill in this weather
 void struck_armour(Drawing& d, const Moment&) {
-    d.outline = 1.6;
+    constexpr Color soot = mix(slate, smoke, 0.4);
+    d.outline = 1.2;
     d.polygon({{110, 2}, {98, 26}, {114, 24}, {96, 54}, {102, 34}, {86, 36}, {98, 4}}, lit(honey, 0.3), 1)
         .flat();
     d.part();
     d.line_to({96, 46}, {98, 112}, 4, smoke);
     d.line_to({86, 98}, {110, 98}, 3, old_gold);
     d.part();
-    for (const double x : {50.0, 74.0}) d.line_to({x, 176}, {x, 216}, 8, slate);
-    d.blob({{36, 126}, {62, 116}, {90, 126}, {86, 182}, {40, 182}}, slate).depth(8);
-    d.stroke(curve({{84, 138}, {106, 132}, {99, 106}}), {9, 7, 6}, slate);
-    d.stroke(curve({{40, 134}, {26, 154}, {34, 172}}), {9, 7, 6}, slate);
+    for (const double x : {50.0, 74.0}) d.line_to({x, 172}, {x, 194}, 8, soot);
+    d.blob({{36, 126}, {62, 116}, {90, 126}, {86, 182}, {40, 182}}, soot).depth(8);
+    d.stroke(curve({{84, 138}, {106, 132}, {99, 106}}), {9, 7, 6}, soot);
+    d.stroke(curve({{40, 134}, {26, 154}, {34, 172}}), {9, 7, 6}, soot);
     d.part();
-    d.circle({62, 102}, 17, slate).depth(5);
+    d.circle({62, 102}, 17, soot).depth(5);
     for (const double x : {55.0, 69.0}) d.circle({x, 100}, 4.5, cream).detail();
     for (const double x : {56.0, 68.0}) d.circle({x, 101}, 1.8, ink).detail();
     for (const double x : {50.0, 58.0, 66.0, 74.0})
         d.line_to({x, 86}, {x * 1.2 - 12, 74}, 2, faded_red).flat();
+    d.part();
+    d.box(26, 198, 100, 222, dust, 2).depth(4);
 }
 
 void bookshelf(Drawing& d, const Moment&) {
@@ -196,11 +214,12 @@ void royal_painting(Drawing& d, const Moment&) {
     d.blob({{58, 104}, {80, 98}, {102, 104}, {80, 112}}, old_wood).detail();
 }
 
-const Table<Motif> furniture{{"spr_tornbanner", torn_banner},       {"spr_castlewindow", castle_window},
-                             {"spr_lazyarmour", lazy_armour},       {"spr_struckarmour", struck_armour},
-                             {"spr_bookshelf", bookshelf},          {"spr_goldheap", gold_heap},
-                             {"spr_winecask", wine_cask},           {"spr_goblinpot", goblin_pot},
-                             {"spr_joustinghorse", jousting_horse}, {"spr_royalpainting", royal_painting}};
+const Table<Motif> furniture{{"spr_tornbanner", torn_banner},      {"spr_castlewindow", castle_window},
+                             {"spr_castlemasonry", masonry},       {"spr_lazyarmour", lazy_armour},
+                             {"spr_struckarmour", struck_armour},  {"spr_bookshelf", bookshelf},
+                             {"spr_goldheap", gold_heap},          {"spr_winecask", wine_cask},
+                             {"spr_goblinpot", goblin_pot},        {"spr_joustinghorse", jousting_horse},
+                             {"spr_royalpainting", royal_painting}};
 
 }  // namespace
 
