@@ -141,7 +141,10 @@ void take_place(const Wishes& wishes) {
         room::go_to(wishes.room);  // once more, as it is now
     }
     for (int settle = 0; settle < 3; ++settle) game::step();
-    while (!instance_exists<obj_player1>()) game::step();  // it sleeps behind a splash
+    constexpr int splash = 20 * game::frame_rate;  // the player sleeps behind it
+    for (int left = splash; left > 0 && !instance_exists<obj_player1>(); --left) game::step();
+    if (!instance_exists<obj_player1>())
+        throw std::invalid_argument(concat("nobody plays in ", wishes.room.name()));
     auto& player = *first<obj_player1>();
     if (!wishes.character.empty()) {
         read_setting(wishes.character, player.character);

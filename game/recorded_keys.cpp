@@ -10,6 +10,7 @@
 #include "game/player/obj_player.h"
 #include "runtime/game.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/log.h"
 #include "runtime/text.h"
 #include "runtime/window.h"
@@ -18,8 +19,19 @@ namespace {
 
 // Player 1's, as long as nobody has changed them
 constexpr std::pair<std::string_view, int> names[] = {
-    {"left", 37},  {"up", 38},    {"right", 39},  {"down", 40}, {"jump", 90},  {"slap", 88}, {"grab", 88},
-    {"taunt", 67}, {"shoot", 65}, {"attack", 16}, {"run", 16},  {"start", 27}, {"f5", 116},
+    {"left", input::key_left_arrow},
+    {"up", input::key_up_arrow},
+    {"right", input::key_right_arrow},
+    {"down", input::key_down_arrow},
+    {"jump", 'Z'},
+    {"slap", 'X'},
+    {"grab", 'X'},
+    {"taunt", 'C'},
+    {"shoot", 'A'},
+    {"attack", input::key_shift},
+    {"run", input::key_shift},
+    {"start", input::key_escape},
+    {"f5", input::key_f5},
 };
 
 int key_named(std::string_view name) {

@@ -8,8 +8,8 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
-#include "game/player/key_bindings.h"
 #include "game/player/moves.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 #include "game/presentation/sounds.h"
 
@@ -33,7 +33,7 @@ void glide(obj_player& player) {
 
 void strike(obj_player& player) {
     if (player.image_index >= 1 || instance_exists<obj_swordhitbox>()) return;
-    GamepadSetVibration(is_a<obj_player2>(player), 0.8, 0.8, 0.65);
+    rumble(player, 0.8, 0.65);
     scr_soundeffect_randompitch(sfx_killingblow, 0.9, 1.1);
     scr_soundeffect(sfx_punch);
     auto& blow = instance_create<obj_swordhitbox>(player.x, player.y);

@@ -85,6 +85,12 @@ debris_record& create_debris(double x, double y, Sprite sprite, bool animated) {
     return debris_list.emplace_back(piece);
 }
 
+void fling_debris(double x, double y, Sprite sprite, bool animated) {
+    debris_record& piece = create_debris(x, y, sprite, animated);
+    piece.hsp = random_range(-5, 5);
+    piece.vsp = random_range(-10, 10);
+}
+
 debris_record& create_heatpuff(double x, double y) {
     debris_record& puff = create_debris(x, y, spr_heatpuff, true);
     puff.grav = 0;

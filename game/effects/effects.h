@@ -73,6 +73,7 @@ void create_blue_afterimage(double x, double y, Sprite sprite, double frame, dou
 afterimage_record& create_blur_afterimage(double x, double y, Sprite sprite, double frame, double xscale);
 
 debris_record& create_debris(double x, double y, Sprite sprite, bool animated = false);
+void fling_debris(double x, double y, Sprite sprite, bool animated = false);  // harder, and to any side
 debris_record& create_heatpuff(double x, double y);
 collect_record& create_collect(double x, double y, Sprite sprite);  // x and y in the room
 

@@ -6,7 +6,7 @@
 
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/breaking.h"
-#include "game/player/key_bindings.h"
+#include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/transformations/rider.h"

@@ -64,12 +64,9 @@ Point middle_of(const Instance& block) {
 
 void throw_debris(const Instance& block, const Pieces& pieces) {
     const Box box = block.bbox();
-    for (int piece = 0; piece < pieces.count; ++piece) {
-        auto& debris = create_debris(random_range(box.left, box.right), random_range(box.top, box.bottom),
-                                     pieces.sprite, pieces.animated);
-        debris.hsp = random_range(-5, 5);
-        debris.vsp = random_range(-10, 10);
-    }
+    for (int piece = 0; piece < pieces.count; ++piece)
+        fling_debris(random_range(box.left, box.right), random_range(box.top, box.bottom), pieces.sprite,
+                     pieces.animated);
 }
 
 void drop_debris(const Instance& block, int count, Sprite sprite) {

@@ -7,7 +7,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/sounds.h"
 #include "game/level_objects/springs.h"
-#include "game/player/key_bindings.h"
+#include "game/player/controllers.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"

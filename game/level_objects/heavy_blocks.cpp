@@ -12,7 +12,7 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/key_bindings.h"
+#include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
 #include "game/presentation/camera.h"

@@ -56,11 +56,7 @@ void obj_ratblock::broken() {
     const Point middle{x - facts(sprite_index).origin_x + sprite_width() / 2.0,
                        y - facts(sprite_index).origin_y + sprite_height() / 2.0};
     reward_kill(points_for_combo);
-    for (int piece = 0; piece < 3; ++piece) {
-        auto& debris = create_debris(middle.x, middle.y, spr_ratdebris);
-        debris.hsp = random_range(-5, 5);
-        debris.vsp = random_range(-10, 10);
-    }
+    for (int piece = 0; piece < 3; ++piece) fling_debris(middle.x, middle.y, spr_ratdebris);
     instance_create<obj_bangeffect>(middle.x, middle.y);
     camera_shake(3, 3);
     if (auto* player = first<obj_player1>()) ++player->supercharge;

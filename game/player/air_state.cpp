@@ -15,6 +15,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/running.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
 #include "game/transformations/chicken.h"
@@ -29,7 +30,7 @@ namespace {
 constexpr double acceleration = 0.5, top_speed = 8, speed_beyond_top = 6, slow_down = 0.1;
 constexpr double speed_after_turn = 2;
 constexpr double double_jump_speed = -11, slam_start = -6, shotgun_slam_start = -11;
-constexpr double air_dash_speed = 5, run_speed = 6;
+constexpr double air_dash_speed = 5;
 
 constexpr double fast_fall = 5;                      // falling faster than this is counted
 constexpr double stomp_after = 40, dive_after = 80;  // frames of it
@@ -207,19 +208,11 @@ void shoot_pistol(obj_player& player) {
 }
 
 void press_attack(obj_player& player) {
-    if (player.character == N_POGO) {
-        if (has_pogo_charge(player)) {
-            if (player.key_attack2) ignite_jetpack(player);
-        } else if (player.key_attack && !player.grounded && !player.key_slap2) {
-            show(player, spr_playerN_pogostart);
-            player.state = pogo;
-        }
-    } else if (player.key_attack && player.grounded && player.fallinganimation < stomp_after &&
-               !wall_at(player, player.xscale)) {  // else it would run flat into it at every landing
-        show(player, player.spr_mach1);
-        player.state = mach2;
-        player.movespeed = std::max(player.movespeed, run_speed);
-    }
+    if (player.character == N_POGO) return use_pogo(player, !player.grounded);
+    // Not at a wall: it would run flat into it at every landing.
+    if (player.key_attack && player.grounded && player.fallinganimation < stomp_after &&
+        !wall_at(player, player.xscale))
+        start_run(player);
 }
 
 void state_player_jump(obj_player& player) {

@@ -11,6 +11,7 @@ struct obj_player;
 constexpr int keyboard_device = -1, no_device = -2;  // the others are pads
 
 int device_of_player(int player);  // 0 or 1; keys count whatever it is
+void GamepadSetVibration(int player, double left, double right, double decay);
 
 // Knows whose pad is whose and makes them rumble. When somebody's pad is pulled out, everything else sleeps
 // until there is another device to go on with.

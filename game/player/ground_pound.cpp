@@ -7,6 +7,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/breaking.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/states.h"
@@ -23,7 +24,7 @@ constexpr double acceleration = 0.25, top_speed = 7, slow_down = 0.05;
 constexpr double fast_fall = 2, fall_gain = 0.5;  // on top of gravity, and without an end
 
 // Frames of falling, counted from -14
-constexpr double smashes_after = 10, rolls_fast_after = 20;
+constexpr double smashes_after = metal_breaks_after, rolls_fast_after = 20;
 
 constexpr double roll_speed = 8, fast_roll_speed = 12;  // down a slope
 constexpr double trail_pause = 2;

@@ -15,6 +15,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/running.h"
 #include "game/player/states.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
@@ -27,7 +28,7 @@ namespace {
 
 constexpr double acceleration = 0.5, top_speed = 8, speed_beyond_top = 6, slow_down = 0.1;
 constexpr double speed_after_turn = 2;
-constexpr double grab_dash_speed = 8, run_speed = 6, throw_speed = 6;
+constexpr double grab_dash_speed = 8, throw_speed = 6;
 
 // Frames
 constexpr double idle_before_show = 150, idle_most = 400;
@@ -207,23 +208,12 @@ void walk_off_ledge(obj_player& player) {
 }
 
 void press_attack(obj_player& player) {
-    if (player.character == N_POGO) {
-        if (has_pogo_charge(player)) {
-            if (player.key_attack2) ignite_jetpack(player);
-        } else if (player.key_attack && !player.key_slap2) {
-            show(player, spr_playerN_pogostart);
-            player.state = pogo;
-        }
-        return;
-    }
+    if (player.character == N_POGO) return use_pogo(player, true);
     const bool slips_into_wall = place_meeting<obj_iceblockslope>(player, player.x, player.y + 1) &&
                                  place_meeting<obj_solid>(player, player.x + 5 * player.xscale, player.y);
     if (player.key_attack && player.state != handstandjump && !slips_into_wall &&
-        !wall_at(player, player.xscale)) {
-        show(player, player.spr_mach1);
-        player.state = mach2;
-        player.movespeed = std::max(player.movespeed, run_speed);
-    }
+        !wall_at(player, player.xscale))
+        start_run(player);
 }
 
 void state_player_normal(obj_player& player) {

@@ -19,5 +19,3 @@ std::string scr_keyname(int key);
 int scr_button_pressed(int pad);
 int scr_anybutton_pressed(int pad);
 int scr_checkanygamepad();  // the button pressed on the first pad; 0 for none
-
-void GamepadSetVibration(int player, double left, double right, double decay);

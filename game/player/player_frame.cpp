@@ -350,7 +350,7 @@ bool kills_on_contact(const obj_player& player) {
            (state == superslam && player.sprite_index == player.spr_piledriver) ||
            (state == machslide && player.sprite_index == player.spr_mach3boost) ||
            shows(player, {player.spr_Sjumpcancel, player.spr_swingding, player.spr_tumble}) ||
-           player.ratmount_movespeed == 12 || player.skateboarding || player.ghostdash;
+           player.ratmount_movespeed == rider_dashes || player.skateboarding || player.ghostdash;
 }
 
 void judge_attack(obj_player& player) {
@@ -380,8 +380,9 @@ void clear_animations(obj_player& player) {
 }
 
 void leave_mach_trail(obj_player& player) {
-    const bool runs = is_any(player.state, mach3, mach2, machslide) || player.ratmount_movespeed >= 12 ||
-                      player.gusdashpadbuffer > 0 || player.pogochargeactive;
+    const bool runs = is_any(player.state, mach3, mach2, machslide) ||
+                      player.ratmount_movespeed >= rider_dashes || player.gusdashpadbuffer > 0 ||
+                      player.pogochargeactive;
     const bool trails = runs || (player.state == ghost && player.ghostdash && player.ghostpepper >= 3);
     const auto leave = [&] {
         player.toomuchalarm1 = mach_trail_pause;
@@ -394,7 +395,7 @@ void leave_mach_trail(obj_player& player) {
         leave();
     }
     if (!player.isrozudev) player.gusdashpadbuffer = 0;
-    if (!is_any(player.state, mach3, mach2, machslide) && player.ratmount_movespeed < 12 &&
+    if (!is_any(player.state, mach3, mach2, machslide) && player.ratmount_movespeed < rider_dashes &&
         !(player.state == ghost && player.ghostpepper >= 2) && player.gusdashpadbuffer <= 0 &&
         !player.pogochargeactive)
         player.macheffect = false;
@@ -522,7 +523,7 @@ void obj_player::step() {
         create_particle(x + random_range(-25, 25), y + random_range(-35, 35), particle_keysparkle);
     if (!is_any(state, ratmount, ratmountjump, chainsaw)) {
         rozudevdash = 0;
-        ratmount_movespeed = 8;
+        ratmount_movespeed = rider_walks;
     }
     if (!inv_frames && !hurted && state != ghost) image_alpha = 1;
 
@@ -535,7 +536,8 @@ void obj_player::step() {
     cutscene = is_in_scene(self);
     hint_at_doors(self);
     if (state == mach3) keep_effect<obj_speedlines>(self, speedlineseffectid);
-    if (ratmount_movespeed >= 12) keep_effect<obj_speedlinesratmount>(self, speedlinesratmounteffectid);
+    if (ratmount_movespeed >= rider_dashes)
+        keep_effect<obj_speedlinesratmount>(self, speedlinesratmounteffectid);
 
     with<obj_ratblock>(scr_ratblock_destroy);
     scr_collide_destructibles();

@@ -7,6 +7,7 @@
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
+#include "game/player/alternate_characters.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -85,3 +86,12 @@ void scr_player_pogo(obj_player& player) {
 const PlayerState states[] = {{pogo, scr_player_pogo}};
 
 }  // namespace
+
+void use_pogo(obj_player& player, bool may_get_on) {
+    if (has_pogo_charge(player)) {
+        if (player.key_attack2) ignite_jetpack(player);
+    } else if (player.key_attack && !player.key_slap2 && may_get_on) {
+        show(player, spr_playerN_pogostart);
+        player.state = pogo;
+    }
+}

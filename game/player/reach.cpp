@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "game/common/utilities.h"
-#include "game/player/key_bindings.h"
+#include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_collision.h"
 #include "game/progression/fade.h"

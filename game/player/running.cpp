@@ -16,12 +16,19 @@ using enum Character;
 
 namespace {
 
+constexpr double first_speed = 6;  // at least
 constexpr double tired_most = 2000;
 constexpr double ledge = 32, ledge_rising = 22;  // pixels taken in its stride
 constexpr double grab_dash_speed = 5;            // at least
 constexpr double enemies_hop = -5;
 
 }  // namespace
+
+void start_run(obj_player& player) {
+    show(player, player.spr_mach1);
+    player.state = actor_state::mach2;
+    player.movespeed = std::max(player.movespeed, first_speed);
+}
 
 void run_ahead(obj_player& player) {
     if (player.windingAnim < tired_most) ++player.windingAnim;

@@ -6,6 +6,8 @@
 
 constexpr double full_speed = 12;  // from here on a run is mach 3
 
+void start_run(obj_player& player);  // out of a walk or a landing
+
 void run_ahead(obj_player& player);  // at its own speed and a conveyor's
 void shorten_jump(obj_player& player);
 bool can_jump_off(const obj_player& player);  // a jump waits, and it doesn't hold back

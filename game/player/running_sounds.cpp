@@ -4,6 +4,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/transformations/rider.h"
 
 using enum Character;
 using enum actor_state;
@@ -33,7 +34,7 @@ bool runs_fully(Player player) {
 }
 
 bool races_on_rat(Player player) {
-    return is_any(player.state, ratmount, ratmountjump) && player.ratmount_movespeed >= 12 &&
+    return is_any(player.state, ratmount, ratmountjump) && player.ratmount_movespeed >= rider_dashes &&
            shows(player, {spr_player_ratmountattack, spr_player_ratmountmach3, spr_player_ratmountdashjump,
                           spr_lonerozudev_dash, spr_lonerozudev_mach3, spr_lonerozudev_dashjump});
 }

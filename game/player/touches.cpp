@@ -7,7 +7,6 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/explosives.h"
-#include "game/player/key_bindings.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
@@ -30,7 +29,7 @@ bool grabs_running(const obj_player& player) { return player.character == Q && p
 const OnTouch<obj_player, obj_thunder> struck([](obj_player& player, obj_thunder& thunder) {
     if (player.state != knightpep) return;
     show(player, player.spr_knightpepthunder);
-    GamepadSetVibration(is_a<obj_player2>(player), 1, 1, 0.9);
+    rumble(player, 1, 0.9);
     scr_soundeffect(sfx_thunder);
     instance_destroy(thunder);
     camera_shake(10, 30);

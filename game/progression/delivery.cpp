@@ -28,7 +28,6 @@ SPRITE(spr_gnomepizza_idle);
 SPRITE(spr_gnomepizza_walk);
 SPRITE(spr_gnomepizza_dead);
 
-constexpr double delivery_hp = 8;
 constexpr int deepest_floor = 400;  // pixels below a house
 constexpr double beside_customer = 72, pushed_down = 10;
 

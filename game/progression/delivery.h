@@ -4,7 +4,8 @@
 
 struct obj_player;
 
-void start_delivering();  // from now on no hurt costs points
+constexpr double delivery_hp = 8;  // a full health bar
+void start_delivering();           // from now on no hurt costs points
 
 // A gnome's house. Whoever brings him a pizza while it is warm gets a topping for it.
 struct obj_gnomecustomer : Instance {

@@ -12,6 +12,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
+#include "game/progression/delivery.h"
 #include "game/progression/doors.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
@@ -26,7 +27,6 @@ const UsedWithUp taxi(kind_of<obj_taxi>);
 constexpr double speed = 10;  // pixels a frame
 constexpr int dust_pause = 40;
 constexpr double wheels = 43;  // pixels below its middle
-constexpr double delivery_hp = 8;
 
 void drive(Instance& car, int& dust) {
     car.x += speed;

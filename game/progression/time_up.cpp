@@ -131,12 +131,9 @@ bool obj_pizzaface::catches(const obj_player& target) const {
 void obj_pizzaface::destroyed() {
     auto& body = instance_create<obj_shakeanddie>(x, y);
     body.sprite_index = spr_pizzaface_dead;
-    for (int i = 0; i < pieces; ++i) {
-        auto& piece = create_debris(x + random_range(-piece_spread, piece_spread),
-                                    y + random_range(-piece_spread, piece_spread), spr_pizzaface_debris);
-        piece.hsp = random_range(-5, 5);
-        piece.vsp = random_range(-10, 10);
-    }
+    for (int i = 0; i < pieces; ++i)
+        fling_debris(x + random_range(-piece_spread, piece_spread),
+                     y + random_range(-piece_spread, piece_spread), spr_pizzaface_debris);
     audio::stop(sfx_PizzafaceMoving);
     audio::stop(global.music);
     const auto* player = first<obj_player1>();

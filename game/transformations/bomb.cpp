@@ -14,10 +14,11 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/key_bindings.h"
+#include "game/player/controllers.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
@@ -230,7 +231,7 @@ void burn_down(obj_player& player) {
     if (player.bombpeptimer == 0 && player.sprite_index == player.spr_bombpeprunabouttoexplode) {
         player.hurted = true;
         instance_create<obj_bombexplosion>(player.x, player.y);
-        GamepadSetVibration(is_a<obj_player1>(player) ? 0 : 1, 1, 1, 0.9);
+        rumble(player, 1, 0.9);
         player.sprite_index = player.spr_bombpepend;
     }
     if (player.bombpeptimer > 0) player.bombpeptimer -= fuse_burns;
@@ -240,7 +241,7 @@ void turn_at_wall(obj_player& player) {
     if (player.hsp == 0 || !wall_in_front(player)) return;
     instance_create<obj_bumpeffect>(player.x + 10 * player.xscale, player.y + 10);
     player.xscale = -player.xscale;
-    GamepadSetVibration(is_a<obj_player1>(player) ? 0 : 1, 0.2, 0.2, 0.4);
+    rumble(player, 0.2, 0.4);
 }
 
 void throw_lit(obj_player& player) {

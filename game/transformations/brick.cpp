@@ -54,11 +54,7 @@ void give_teeth(const Actor& brick) {
 
 obj_brickcomeback& burst_open(const Actor& brick) {
     camera_shake(10, 30);
-    for (int piece = 0; piece < 3; ++piece) {
-        auto& tuft = create_debris(brick.x, brick.y, spr_lonebrick_debris);
-        tuft.hsp = random_range(-5, 5);
-        tuft.vsp = random_range(-10, 10);
-    }
+    for (int piece = 0; piece < 3; ++piece) fling_debris(brick.x, brick.y, spr_lonebrick_debris);
     instance_create<obj_bangeffect>(brick.x, brick.y);
     return instance_create<obj_brickcomeback>(brick.x, brick.y);
 }

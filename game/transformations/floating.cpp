@@ -80,11 +80,7 @@ void scr_player_balloon(obj_player& player) {
 // In an anti-gravity bubble
 
 void throw_drops(const obj_player& player, int count) {
-    for (; count > 0; --count) {
-        auto& drop = create_debris(player.x, player.y, spr_bubbledrop);
-        drop.hsp = random_range(-5, 5);
-        drop.vsp = random_range(-10, 10);
-    }
+    for (; count > 0; --count) fling_debris(player.x, player.y, spr_bubbledrop);
 }
 
 void scr_player_antigrav(obj_player& player) {

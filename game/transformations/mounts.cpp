@@ -81,11 +81,7 @@ void rebound_off_wall(obj_player& player) {
         return;
     }
     player.movespeed *= rebound;
-    for (int piece = 0; piece < 3; ++piece) {
-        auto& chip = create_debris(player.x, player.y, spr_debris);
-        chip.hsp = random_range(-5, 5);
-        chip.vsp = random_range(-10, 10);
-    }
+    for (int piece = 0; piece < 3; ++piece) fling_debris(player.x, player.y, spr_debris);
 }
 
 void jump_out_of_saddle(obj_player& player) {

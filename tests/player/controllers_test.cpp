@@ -2,7 +2,6 @@
 
 #include "game/common/global.h"
 #include "game/front_end/menus.h"
-#include "game/player/key_bindings.h"
 #include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

@@ -261,11 +261,7 @@ void obj_arenadoor::destroyed() {
     global.saveroom.push_back(id());
     global.arenaactive = false;
     with<obj_arenatimer>([](obj_arenatimer& timer) { instance_destroy(timer); });
-    for (int piece = 0; piece < 8; ++piece) {
-        auto& debris =
-            create_debris(x + random_range(-25, 25), y + random_range(-25, 25), spr_arenadoordebris);
-        debris.hsp = random_range(-5, 5);
-        debris.vsp = random_range(-10, 10);
-    }
+    for (int piece = 0; piece < 8; ++piece)
+        fling_debris(x + random_range(-25, 25), y + random_range(-25, 25), spr_arenadoordebris);
     instance_create<obj_genericpoofeffect>(x, y);
 }

@@ -288,11 +288,7 @@ void reward_for(const obj_baddie& enemy) {
     }
     global.combotime = full_time;
     if (instance_exists<obj_hardmode>()) ++global.heatmeter_count;
-    for (int piece = 0; piece < 3; ++piece) {
-        auto& debris = create_debris(enemy.x, enemy.y, spr_slapstar);
-        debris.hsp = random_range(-5, 5);
-        debris.vsp = random_range(-10, 10);
-    }
+    for (int piece = 0; piece < 3; ++piece) fling_debris(enemy.x, enemy.y, spr_slapstar);
     instance_create<obj_bangeffect>(enemy.x, enemy.y);
     camera_shake(3, 3);
 }

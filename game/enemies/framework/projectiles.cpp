@@ -11,7 +11,7 @@
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/key_bindings.h"
+#include "game/player/controllers.h"
 #include "game/presentation/sounds.h"
 #include "runtime/collision.h"
 

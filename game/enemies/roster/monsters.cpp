@@ -155,11 +155,7 @@ const OnTouch<obj_monster, obj_shotgunblast> blasted([](obj_monster& monster, ob
 }  // namespace
 
 void obj_monster::destroyed() {
-    for (int piece = 0; piece < 3; ++piece) {
-        auto& debris = create_debris(x, y, spr_debris);
-        debris.hsp = random_range(-5, 5);
-        debris.vsp = random_range(-10, 10);
-    }
+    for (int piece = 0; piece < 3; ++piece) fling_debris(x, y, spr_debris);
     scr_soundeffect(sfx_killingblow);
     instance_create<obj_bangeffect>(x, y);
     camera_shake(3, 3);
