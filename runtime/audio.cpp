@@ -257,7 +257,6 @@ void set_master_gain(double gain) {
     master = std::max(gain, 0.0);
     audio_device::set_master_gain(master);
 }
-double master_gain() { return master; }
 
 void load_sound_facts(const std::string& folder) {
     std::vector<std::filesystem::path> files;

@@ -69,7 +69,6 @@ double gain(Sound sound);
 void set_gain(Sound sound, double gain);  // for what starts from now on
 double length(Sound sound);               // seconds
 void set_master_gain(double gain);
-double master_gain();
 
 // Reads "name gain G length S recipe" lines; see data/sounds/. Several names may share a line, joined by
 // commas. In a name, * stands for anything: the first such name that fits counts for a sound that is named

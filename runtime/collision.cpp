@@ -157,13 +157,6 @@ Instance* collision_point(double x, double y, Kind kind, const Instance* except)
     return instance_in(box_around(x, y, x, y), kind, except);
 }
 
-Instance* collision_rectangle(double left, double top, double right, double bottom, Kind kind,
-                              const Instance* except) {
-    return instance_in(box_around(std::min(left, right), std::min(top, bottom), std::max(left, right),
-                                  std::max(top, bottom)),
-                       kind, except);
-}
-
 Instance* collision_line(double x1, double y1, double x2, double y2, Kind kind, const Instance* except) {
     return first_in(box_around(std::min(x1, x2), std::min(y1, y2), std::max(x1, x2), std::max(y1, y2)), kind,
                     except, [&](const Box& box) {

@@ -47,8 +47,6 @@ void with_met(const Instance& self, double x, double y, Do&& act) {
 Instance* collision_point(double x, double y, Kind kind, const Instance* except = nullptr);
 Instance* collision_line(double x1, double y1, double x2, double y2, Kind kind,
                          const Instance* except = nullptr);
-Instance* collision_rectangle(double left, double top, double right, double bottom, Kind kind,
-                              const Instance* except = nullptr);
 Instance* collision_circle(double x, double y, double radius, Kind kind, const Instance* except = nullptr);
 Instance* collision_triangle(Point a, Point b, Point c, Kind kind, const Instance* except = nullptr);
 

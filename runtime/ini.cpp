@@ -85,10 +85,6 @@ void Ini::remove(std::string_view section, std::string_view key) {
     data_->ini.Delete(clean_name(section).c_str(), clean_name(key).c_str(), true);
 }
 
-void Ini::remove_section(std::string_view section) {
-    data_->ini.Delete(clean_name(section).c_str(), nullptr);
-}
-
 std::string Ini::to_text() const {
     std::string text;
     data_->ini.SetSpaces(false);

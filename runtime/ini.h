@@ -21,7 +21,6 @@ class Ini {
     void set(std::string_view section, std::string_view key, std::string_view value);
     void set(std::string_view section, std::string_view key, double value);
     void remove(std::string_view section, std::string_view key);
-    void remove_section(std::string_view section);
     std::string to_text() const;
 
     // Could a file with this text have been written as it stands? An empty one can't: that is what a disk

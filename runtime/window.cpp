@@ -177,8 +177,6 @@ void set_full_screen(bool full) {
     if (!full) resize();
 }
 
-bool full_screen() { return wanted_full; }
-
 int width() {
     int width = wanted_width;
     if (shown) SDL_GetWindowSize(shown, &width, nullptr);

@@ -27,7 +27,6 @@ Picture shot();      // the frame as last shown
 // The game asks for these at any time; without a window they only set what the next one begins with.
 void set_size(int width, int height);
 void set_full_screen(bool full);
-bool full_screen();
 int width();
 int height();
 

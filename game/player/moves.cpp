@@ -71,10 +71,6 @@ double rail_carry(const obj_player& player) {
     return 0;
 }
 
-bool on_rail(const obj_player& player) {
-    return rail_below<obj_railparent>(player) || rail_below<obj_railparent_slope>(player);
-}
-
 void scr_player_addslopemomentum(obj_player& player, double shallow, double steep) {
     const auto* slope = instance_place<obj_slope>(player, player.x, player.y + 1);
     if (!slope || sign(slope->image_xscale) != -sign(player.xscale)) return;

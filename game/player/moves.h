@@ -28,7 +28,6 @@ inline double held_direction(const obj_player& player) { return player.key_left 
 void take_rail_speed(obj_player& player);
 inline double rail_speed(const obj_player& player) { return player.railmovespeed * player.raildir; }
 double rail_carry(const obj_player& player);
-bool on_rail(const obj_player& player);
 
 // Downhill a run gains speed: so much a frame on a shallow slope, so much on a steep one.
 void scr_player_addslopemomentum(obj_player& player, double shallow, double steep);
