@@ -97,7 +97,7 @@ struct Globals : CharacterSettings {
     double giantkey = 0, bosshealth = 0;
     bool pepanimatronic = false;
 
-    bool coop = false;  // nothing in the game switches it on
+    bool coop = false;  // a second player has joined
 
     // Options, from the settings file
     double option_fullscreen = 1, option_resolution = 1;
