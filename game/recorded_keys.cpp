@@ -19,19 +19,19 @@ namespace {
 
 // Player 1's, as long as nobody has changed them
 constexpr std::pair<std::string_view, int> names[] = {
-    {"left", input::key_left_arrow},
-    {"up", input::key_up_arrow},
-    {"right", input::key_right_arrow},
-    {"down", input::key_down_arrow},
+    {"left", input::left_arrow},
+    {"up", input::up_arrow},
+    {"right", input::right_arrow},
+    {"down", input::down_arrow},
     {"jump", 'Z'},
     {"slap", 'X'},
     {"grab", 'X'},
     {"taunt", 'C'},
     {"shoot", 'A'},
-    {"attack", input::key_shift},
-    {"run", input::key_shift},
-    {"start", input::key_escape},
-    {"f5", input::key_f5},
+    {"attack", input::shift_key},
+    {"run", input::shift_key},
+    {"start", input::escape_key},
+    {"f5", input::f5_key},
 };
 
 int key_named(std::string_view name) {

@@ -45,7 +45,7 @@ ConsoleCommand::ConsoleCommand(const Facts& facts) { commands().push_back(facts)
 
 void obj_console::step() {
     if (!open) {
-        if (!input::pressed(input::key_f5)) return;
+        if (!input::pressed(input::f5_key)) return;
         open = true;
         input::set_writing(true);
         return;

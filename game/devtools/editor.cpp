@@ -155,7 +155,7 @@ void obj_editor::step() {
     scr_editor_camera_update(*this);
     const bool on_button = scr_editor_update_buttons();
     if (input::mouse_pressed(input::Mouse::left) && !on_button) scr_editor_state_objects(*this);
-    if (!input::held(input::key_ctrl)) return;
+    if (!input::held(input::ctrl_key)) return;
     if (input::pressed('Z')) scr_undo_command(*this);
     if (input::pressed('Y')) scr_redo_command(*this);
 }

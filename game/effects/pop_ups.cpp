@@ -93,6 +93,11 @@ void obj_100::animation_end() { instance_destroy(*this); }
 
 // Combos
 
+double title_of_combo(double combo) {
+    const double last = std::floor(frame_count(spr_comboend_title1) / 2.0) - 1;
+    return std::clamp(std::floor(combo / 5), 0.0, last);
+}
+
 obj_combotitle::obj_combotitle() {
     drawn_as(*this, spr_comboend_title1, -100, 0);
     image_alpha = 3;  // it begins to fade after forty frames
@@ -163,9 +168,8 @@ void obj_comboend::draw() {
     // High enough that the points don't cover the player's face
     const Point middle = kept_in_view({player->x, player->y - over_player + 12}, 200, 108);
     const double at_x = middle.x, at_y = middle.y - 30;
-    const double title = std::min(std::floor(combo / 5), std::floor(frame_count(spr_comboend_title1) / 2.1));
     draw::sprite(spr_comboend, 0, at_x, at_y);
-    draw::sprite(spr_comboend_title1, title * 2 + title_frame, at_x, at_y + 30);
+    draw::sprite(spr_comboend_title1, title_of_combo(combo) * 2 + title_frame, at_x, at_y + 30);
     draw::text(global.smallfont, at_x, at_y + 60, whole(comboscore), {.align = Align::center});
 }
 

@@ -42,7 +42,8 @@ struct obj_100 : Instance {
     void animation_end() override;
 };
 
-// A title for every fifth hit of a combo: two frames of its sprite each
+// Every fifth hit of a combo has its title, up to the last one: two frames of the sprite each.
+double title_of_combo(double combo);
 struct obj_combotitle : Instance {
     OBJECT(obj_combotitle, Instance)
     obj_combotitle();

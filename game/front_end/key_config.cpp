@@ -66,7 +66,7 @@ void obj_keyconfig::wait_for_key() {
     Bindings& keys = keys_of(player);
     int pressed = input::last_pressed();
     // What chooses a row can't stand for a second thing.
-    if (pressed == input::key_enter || (pressed >= 0 && pressed == keys.key_jump)) return;
+    if (pressed == input::enter_key || (pressed >= 0 && pressed == keys.key_jump)) return;
     if (pressed < 0) {
         // Whoever has no keyboard would wait for ever: a button keeps the old key.
         if (!any_pad_pressed()) return;

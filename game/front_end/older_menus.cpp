@@ -151,7 +151,7 @@ struct obj_manual : Instance {
         constexpr int last_page = 12;
         input.poll();
         move_cursor(i, input.across(), last_page);
-        if (input.leaves() || input::pressed(input::key_f5)) close_screen(*this);
+        if (input.leaves() || input::pressed(input::f5_key)) close_screen(*this);
     }
     void draw() override { draw::sprite(spr_manual, i, 0, 0); }
 

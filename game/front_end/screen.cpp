@@ -26,15 +26,13 @@ void MenuInput::poll(bool partner) {
         return back_arrow || on_arrow ? on_arrow - back_arrow : (on != 0) - (back != 0);
     };
     using namespace input;
-    across_ = way(pressed(key_left_arrow), pressed(key_right_arrow), key_left2, key_right2);
-    down_ = way(pressed(key_up_arrow), pressed(key_down_arrow), key_up2, key_down2);
-    held_across_ = way(held(key_left_arrow), held(key_right_arrow), key_left, key_right);
+    across_ = way(pressed(left_arrow), pressed(right_arrow), key_left2, key_right2);
+    down_ = way(pressed(up_arrow), pressed(down_arrow), key_up2, key_down2);
+    held_across_ = way(held(left_arrow), held(right_arrow), key_left, key_right);
     // One key may mean both up and jump: whoever moves the cursor chooses nothing.
     const bool moves = across_ != 0 || down_ != 0;
-    // By its whole name: key_escape alone is a field, which says whether that key is pressed.
-    const bool escape = pressed(input::key_escape);
-    confirms_ = pressed(key_enter) || (key_jump && !moves && !escape);
-    leaves_ = escape || ((key_slap2 || key_start) && !moves && !pressed(key_enter));
+    confirms_ = pressed(enter_key) || (key_jump && !moves && !pressed(escape_key));
+    leaves_ = pressed(escape_key) || ((key_slap2 || key_start) && !moves && !pressed(enter_key));
 }
 
 bool move_cursor(int& cursor, int by, int last) {

@@ -46,7 +46,7 @@ constexpr Control controls[] = {
     {&L::zx, &L::zy, spr_z_button, 'Z'},
     {&L::xx, &L::xy, spr_x_button, 'X'},
     {&L::cx, &L::cy, spr_c_button, 'C'},
-    {&L::shiftx, &L::shifty, spr_S_button, input::key_shift},
+    {&L::shiftx, &L::shifty, spr_S_button, input::shift_key},
     {&L::joy_posx, &L::joy_posy, spr_joybase, stick_key},
 };
 constexpr std::size_t stick = 4, dash = 3;
@@ -109,12 +109,12 @@ void obj_vexa::vexa_addkeys() {
     const double scale = layout.joy_scale, x = layout.joy_posx, y = layout.joy_posy;
     const double before = -reach * scale, behind = (base - band) * scale, thick = (band + reach) * scale,
                  across = (base + 2 * reach) * scale;
-    add(x + before, y + before, across, thick, input::key_up_arrow);
-    add(x + behind, y + before, thick, across, input::key_right_arrow);
-    add(x + before, y + before, thick, across, input::key_left_arrow);
-    add(x + before, y + behind, across, thick, input::key_down_arrow);
+    add(x + before, y + before, across, thick, input::up_arrow);
+    add(x + behind, y + before, thick, across, input::right_arrow);
+    add(x + before, y + before, thick, across, input::left_arrow);
+    add(x + before, y + behind, across, thick, input::down_arrow);
     add(x + before, y + before, across, across, stick_key);
-    add(escape_x, escape_y, escape_width, escape_height, input::key_escape);
+    add(escape_x, escape_y, escape_width, escape_height, input::escape_key);
 }
 
 void obj_vexa::apply() {
@@ -172,11 +172,11 @@ void obj_vexa::move_knob() {
 
 void obj_vexa::latch_dash() {
     if (!shiftlock) {
-        if (shiftheld) input::release_key(input::key_shift);
+        if (shiftheld) input::release_key(input::shift_key);
         shiftheld = false;
     } else if (input::pressed('Q')) {
         shiftheld = !shiftheld;
-        shiftheld ? input::press_key(input::key_shift) : input::release_key(input::key_shift);
+        shiftheld ? input::press_key(input::shift_key) : input::release_key(input::shift_key);
     }
 }
 
@@ -240,7 +240,7 @@ void obj_vexa::draw_controls(const TouchLayout& where, Color color, double alpha
 void obj_vexa::draw_gui() {
     if (!in_use) return;
     const auto draw_escape = [](double alpha) {
-        draw::sprite_stretched(spr_esc_button, input::held(input::key_escape), escape_x, escape_y,
+        draw::sprite_stretched(spr_esc_button, input::held(input::escape_key), escape_x, escape_y,
                                escape_width, escape_height, c_white, alpha);
     };
     draw_controls(layout, c_white, layout.blending, true);

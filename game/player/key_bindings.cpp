@@ -23,16 +23,16 @@ struct Action {
 };
 
 constexpr Action actions[] = {
-    {&Bindings::key_up, "up", input::key_up_arrow, 'W', input::pad_up},
-    {&Bindings::key_right, "right", input::key_right_arrow, 'D', input::pad_right},
-    {&Bindings::key_left, "left", input::key_left_arrow, 'A', input::pad_left},
-    {&Bindings::key_down, "down", input::key_down_arrow, 'S', input::pad_down},
+    {&Bindings::key_up, "up", input::up_arrow, 'W', input::pad_up},
+    {&Bindings::key_right, "right", input::right_arrow, 'D', input::pad_right},
+    {&Bindings::key_left, "left", input::left_arrow, 'A', input::pad_left},
+    {&Bindings::key_down, "down", input::down_arrow, 'S', input::pad_down},
     {&Bindings::key_jump, "jump", 'Z', 'L', input::pad_face1},
     {&Bindings::key_slap, "slap", 'X', 'K', input::pad_face3},
-    {&Bindings::key_attack, "attack", input::key_shift, 'J', input::pad_shoulder_right},
+    {&Bindings::key_attack, "attack", input::shift_key, 'J', input::pad_shoulder_right},
     {&Bindings::key_shoot, "shoot", 'A', 'I', input::pad_face2},
     {&Bindings::key_taunt, "taunt", 'C', 'O', input::pad_face4},
-    {&Bindings::key_start, "start", input::key_escape, 'P', input::pad_start},
+    {&Bindings::key_start, "start", input::escape_key, 'P', input::pad_start},
     {&Bindings::key_chainsaw, "chainsaw", 'V', 'M', input::pad_shoulder_left},
 };
 
@@ -89,7 +89,7 @@ void poll(InputFields& into, const Device& device) {
     into.key_chainsaw2 =
         device.pressed(&Bindings::key_chainsaw) || input::pad_pressed(pad, input::pad_trigger_left);
     into.key_start = device.pressed(&Bindings::key_start);
-    into.key_escape = input::pressed(input::key_escape) || input::pad_held(pad, input::pad_select);
+    into.key_escape = input::pressed(input::escape_key) || input::pad_held(pad, input::pad_select);
 
     into.stickpressed = std::abs(across) > push || std::abs(down) > push;
 }
@@ -155,7 +155,7 @@ std::string scr_keyname(int key) {
 }
 
 int scr_button_pressed(int pad) {
-    if (input::pressed(input::key_enter) || input::pressed(global.keys.key_jump) ||
+    if (input::pressed(input::enter_key) || input::pressed(global.keys.key_jump) ||
         input::pressed(global.keysN.key_jump))
         return keyboard_device;
     const bool held = input::pad_held(pad, input::pad_face1) || input::pad_held(pad, input::pad_start);

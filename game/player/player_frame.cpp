@@ -308,11 +308,8 @@ void count_combo(obj_player& player) {
     if (!is_a<obj_player1>(player)) return;
     if (global.combo != global.previouscombo) {
         global.previouscombo = global.combo;
-        if (global.combo != 0 && std::fmod(global.combo, 5) == 0) {
-            const double last_title = std::floor(frame_count(spr_comboend_title1) / 2.1);
-            instance_create<obj_combotitle>(player.x, player.y - 80).title =
-                std::clamp(std::floor(global.combo / 5), 0.0, last_title);
-        }
+        if (global.combo != 0 && std::fmod(global.combo, 5) == 0)
+            instance_create<obj_combotitle>(player.x, player.y - 80).title = title_of_combo(global.combo);
     }
     if (global.combotime > 0 && !combo_waits(player)) global.combotime -= timer_drain;
     if (global.heattime > 0) global.heattime -= timer_drain;

@@ -13,12 +13,13 @@
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/random.h"
 #include "tests/play.h"
 
 namespace {
 
-constexpr int enter_key = 13, escape_key = 27;
+using input::enter_key, input::escape_key;
 ROOM(entrance_1);
 
 struct Menus : Play {

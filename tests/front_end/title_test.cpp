@@ -8,11 +8,12 @@
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "tests/play.h"
 
 namespace {
 
-constexpr int enter_key = 13;
+using input::enter_key;
 
 struct Title : Play {
     Title() {

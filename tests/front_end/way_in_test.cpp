@@ -6,12 +6,13 @@
 #include "game/player/controllers.h"
 #include "game/player/coop.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
 namespace {
 
-constexpr int enter_key = 13, escape_key = 27;
+using input::enter_key, input::escape_key;
 
 struct WayIn : Play {
     bool gets_to(std::string_view room) {
