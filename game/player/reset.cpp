@@ -147,6 +147,7 @@ void make_new(obj_player& player) {
     player.mach2 = player.turn = player.bounce = player.a = 0;
     player.steppy = player.jumpstop = player.momemtum = player.slamming = player.box = false;
     player.ladderbuffer = player.toomuchalarm1 = 0;
+    player.hallway = player.verticalhallway = false;  // who was in one doesn't come out of it
 
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.shotgunAnim =

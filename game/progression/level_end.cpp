@@ -134,6 +134,7 @@ void go_back_to_hub() {
         player.y = in_story ? player.backtohubstarty : -100;
         player.state = hub == rm_levelselect ? titlescreen : normal;
         player.image_blend = c_white;
+        player.backtohubroom = {};  // or whoever leaves the hub itself would come back to it for ever
     });
     room::go_to(hub);
     global.leveltorestart = {};

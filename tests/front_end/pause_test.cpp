@@ -175,6 +175,35 @@ TEST_F(Pause, leads_from_the_hub_over_the_levels_to_the_title_and_no_further) {
     EXPECT_EQ(room::current(), Realtitlescreen);
 }
 
+TEST_F(Pause, leads_to_the_levels_also_from_a_hub_that_one_has_come_back_to) {
+    play_from(entrance_1);
+    frames(rooms_to_settle);
+    global.leveltosave = "entrance";
+    player().backtohubroom = tower_1;  // as its gate wrote it
+    for (const Room next : {tower_1, rm_levelselect}) {
+        pause();
+        choose(3);
+        frames(120);
+        ASSERT_EQ(room::current(), next);
+    }
+}
+
+TEST_F(Pause, restarts_at_the_door_also_who_was_walking_into_a_hallway) {
+    play_from(entrance_1);
+    frames(rooms_to_settle);
+    global.leveltorestart = entrance_1;
+    double begins_at[2];
+    for (bool in_hallway : {false, true}) {
+        player().hallway = in_hallway;
+        player().hallwaydirection = -1;
+        pause();
+        choose(2);
+        frames(120);
+        begins_at[in_hallway] = player().x;
+    }
+    EXPECT_EQ(begins_at[0], begins_at[1]);
+}
+
 TEST_F(Pause, leaves_no_partner_unseen) {
     for (const int item : {2, 3}) {  // restart, exit
         SCOPED_TRACE(item);
