@@ -173,12 +173,12 @@ class Walk {
     bool press(const std::string& step) {
         const KeyStep keys = read_key_steps(step)[0];
         hold_keys(held_, keys.keys);
-        const std::string way_here =
-            concat(way_, way_.empty() ? "" : ", ", step.substr(0, step.rfind(' ') + 1));
-        for (int frame = 1; frame <= keys.frames; ++frame) {
+        if (!way_.empty()) way_ += concat(step_frames_, ", ");
+        way_ += step.substr(0, step.rfind(' ') + 1);
+        for (step_frames_ = 0; step_frames_ < keys.frames;) {
             game::step();
+            ++step_frames_;
             ++frames_;
-            way_ = concat(way_here, frame);
             if (room::current() != room_) {
                 say("goal", std::string(room::current().name()));
                 return false;
@@ -201,7 +201,8 @@ class Walk {
     }
 
     void say(const char* what, const std::string& name) const {
-        if (say_) std::fprintf(say_, "%s\t%s\t%d\t%s\n", what, name.c_str(), frames_, way_.c_str());
+        if (!say_) return;
+        std::fprintf(say_, "%s\t%s\t%d\t%s%d\n", what, name.c_str(), frames_, way_.c_str(), step_frames_);
     }
 
     std::vector<Goal> goals_;
@@ -209,8 +210,8 @@ class Walk {
     FILE* say_;
     Room room_;
     std::vector<int> held_;
-    std::string way_;
-    int frames_ = 0;
+    std::string way_;  // but for the frames of its last step
+    int step_frames_ = 0, frames_ = 0;
 };
 
 bool play(Walk& walk, const std::string& way) {

@@ -74,16 +74,16 @@ struct Route : Play {
         ASSERT_EQ(room::current().name(), entry);
     }
 
-    // To the pillar and home again, a line a room
+    // To the pillar and home again, a line a room. The way home takes at least that share of the clock.
     void run_there_and_back(std::span<const char* const> to_the_pillar,
-                            std::span<const char* const> back_to_the_gate) {
+                            std::span<const char* const> back_to_the_gate, double least = 0.1) {
         for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
         ASSERT_TRUE(global.panic) << "the pillar stands";
 
         const double time = global.fill;
         for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
         const double lap = (time - global.fill) / time;
-        EXPECT_GT(lap, 0.1) << "the clock means nothing";
+        EXPECT_GT(lap, least) << "the clock means nothing";
         EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
     }
 

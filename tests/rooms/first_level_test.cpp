@@ -50,14 +50,7 @@ TEST_F(FirstLevel, can_be_run_there_and_back_twice) {
     go("R>600 U!");
     ASSERT_EQ(room::current(), Room("entrance_1"));
     frames(120);
-    for (const char* room : to_the_pillar) ASSERT_NO_FATAL_FAILURE(go(room));
-    ASSERT_TRUE(global.panic) << "the pillar stands";
-
-    const double time = global.fill;
-    for (const char* room : back_to_the_gate) ASSERT_NO_FATAL_FAILURE(go(room));
-    const double lap = (time - global.fill) / time;
-    EXPECT_GT(lap, 0.2) << "the clock means nothing";
-    EXPECT_LT(lap, 0.35) << "nobody could take a second lap";
+    ASSERT_NO_FATAL_FAILURE(run_there_and_back(to_the_pillar, back_to_the_gate, 0.2));
 
     ASSERT_NO_FATAL_FAILURE(go("LA<100 L<85 U! RA!"));
     frames(120);
