@@ -130,10 +130,8 @@ struct obj_laundrymachine : Instance {
                !touches<obj_hubwater>(*this);
     }
 };
-const UsedWithUp laundry(kind_of<obj_laundrymachine>, [](const obj_player&) {
-    const auto* machine = first<obj_laundrymachine>();
-    return machine && machine->has_work();
-});
+const UsedWithUp laundry(kind_of<obj_laundrymachine>,
+                         [](const obj_player&) { return first<obj_laundrymachine>()->has_work(); });
 const OnTouch<obj_laundrymachine, obj_player> washed([](obj_laundrymachine& machine, obj_player& player) {
     if (!player.key_up || !machine.has_work()) return;
     set_story_flag("hat3");
