@@ -20,12 +20,6 @@ void around(Drawing& d, double width, Paint paint) {
     d.place = before;
 }
 
-// Random, but always the same.
-double scatter(int i, int salt) {
-    double value = std::sin(i * 12.9898 + salt * 78.233) * 43758.5453;
-    return value - std::floor(value);
-}
-
 void hill(Drawing& d, double x, double foot, double wide, double high, Color color) {
     d.blob({{x - wide, foot + 60},
             {x - wide * 0.8, foot - high * 0.2},

@@ -18,6 +18,12 @@ inline double length(Point a) { return std::hypot(a.x, a.y); }
 // Where a limb at this angle points: 0 hangs down, 90 points ahead (right), 180 up.
 inline Point towards(double angle) { return {std::sin(angle * degrees), std::cos(angle * degrees)}; }
 
+// As good as chance, and the same in every picture: from 0 up to 1
+inline double scatter(int i, int salt = 0) {
+    const double value = std::sin(i * 12.9898 + salt * 78.233) * 43758.5453;
+    return value - std::floor(value);
+}
+
 // Moves, turns and scales what is drawn. Read it inside out: at(place).turned(20).scaled(2) scales first.
 struct Placement {
     double xx = 1, xy = 0, yx = 0, yy = 1;

@@ -12,11 +12,6 @@ constexpr Color pitch = rgb(14, 9, 20), flesh = rgb(44, 30, 56), rim = rgb(96, 6
                 throat = rgb(96, 6, 20), white = rgb(255, 252, 232), tooth = rgb(250, 232, 180),
                 blood = rgb(230, 30, 36);
 
-double scatter(int i) {
-    const double value = std::sin(i * 12.9898) * 43758.5453;
-    return value - std::floor(value);
-}
-
 // Wide open, with a pupil like a pinhole, and looking at you
 void eye(Drawing& d, Point at, double size, double squint = 1, Color iris = blood) {
     d.ellipse(at, size * 1.22, size * (1.18 * squint + 0.08), pitch).detail();

@@ -54,11 +54,6 @@ const Mood moods[] = {
      {-6, -18, 172, 4, -172, 4, 60, -110, -50, -90, 0, 34, 1.1, 120, wild}},
 };
 
-double scatter(int i, int salt) {
-    const double value = std::sin(i * 12.9898 + salt * 78.233) * 43758.5453;
-    return value - std::floor(value);
-}
-
 // Pixel by pixel: as shapes, these few rays would take longer than all the rest.
 Picture paint_rays(int columns, int rows, Color color, double turn, bool bad) {
     constexpr double ray = 360.0 / 28 * degrees;

@@ -12,11 +12,6 @@ namespace {
 constexpr double floor_line = 462;
 constexpr std::array pictures_stand_at{176.0, 376.0, 576.0};
 
-double scatter(int i, int salt) {
-    const double value = std::sin(i * 12.9898 + salt * 78.233) * 43758.5453;
-    return value - std::floor(value);
-}
-
 constexpr double thickness = 0.135;  // of the letters, by their height
 
 // The name: letters of stone that have been through a lot, the O a pizza that looks at whoever reads it
