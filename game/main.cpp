@@ -19,10 +19,10 @@
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/progression/save/save_system.h"
-#include "game/rehearsal.h"
-#include "game/scout.h"
+#include "game/rehearsal/rehearsal.h"
+#include "game/rehearsal/scout.h"
 #include "game/stand_ins/art/sheet.h"
-#include "game/steps.h"
+#include "game/rehearsal/steps.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -51,13 +51,13 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --run LIST        plays the room as the level's run.txt does it, and tells how that went. The list is
                     in, home or all; what stands before it in there is played first
   --run LEVEL       plays the whole run of a level
-  --keys "RA>900 J" plays these steps instead, from --room and --at or in that run; game/steps.h has the letters
+  --keys "RA>900 J" plays these steps instead, from --room and --at or in that run; game/rehearsal/steps.h has the letters
   --pictures FOLDER saves a picture
   --every N         of every so many frames of that (10)
   --frames N        ends after so many frames
   --picture FILE    saves the last one
   --map FILE        saves a picture of the whole room instead of playing; the way of --run or --keys is in it
-  --scout SECONDS   finds out how the hero crosses the room, and keeps the keys in data/ways
+  --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
   --ways 1          plays all ways that are kept there again
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there

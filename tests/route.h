@@ -4,11 +4,11 @@
 #include <string_view>
 #include <vector>
 
-#include "game/level_run.h"
-#include "game/steps.h"
+#include "game/rehearsal/level_run.h"
+#include "game/rehearsal/steps.h"
 #include "tests/play.h"
 
-// Plays by written keys; game/steps.h tells how they are written.
+// Plays by written keys; game/rehearsal/steps.h tells how they are written.
 struct Route : Play {
     void go(std::string_view way) {
         try {

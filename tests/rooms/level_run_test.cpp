@@ -1,6 +1,6 @@
 // Plays each level as its run.txt says, from the gate to the rank.
 
-#include "game/level_run.h"
+#include "game/rehearsal/level_run.h"
 
 #include <sstream>
 
