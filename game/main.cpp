@@ -181,6 +181,8 @@ void take_place(const Wishes& wishes) {
 bool rehearse(const Wishes& wishes) {
     if (level_named(wishes.run)) return rehearse_level(wishes.run, wishes.pictures);
     const Rehearsal rehearsal{wishes.keys, wishes.map, wishes.picture, wishes.pictures, wishes.every};
+    if (!wishes.run.empty() && wishes.room == Realtitlescreen)
+        throw std::invalid_argument("--run wants a level, or in, home or all with a --room");
     if (!wishes.run.empty() && wishes.place.empty()) return rehearse_run(wishes.run, wishes.room, rehearsal);
     start_game(wishes.room);
     if (wishes.seed) chance.seed(*wishes.seed);

@@ -15,6 +15,10 @@
 
 namespace {
 
+std::filesystem::path run_file(std::string_view level) {
+    return std::filesystem::path(data_folder()) / "levels" / level / "run.txt";
+}
+
 // "ruin_2  RA>1830 RAJ15": the name goes, the way stays.
 Room take_room(std::string_view& line) {
     const std::string_view name = line.substr(0, line.find_first_of(" \t"));
@@ -59,11 +63,13 @@ LevelRun read_level_run(std::istream& text, std::string_view level, std::string_
 }
 
 LevelRun run_of(std::string_view level) {
-    const auto file = std::filesystem::path(data_folder()) / "levels" / level / "run.txt";
+    const auto file = run_file(level);
     std::ifstream text(file);
     if (!text) throw std::invalid_argument(concat("nobody has written ", file.string(), " yet"));
     return read_level_run(text, level, concat(level, "/run.txt"));
 }
+
+bool has_run(std::string_view level) { return std::filesystem::exists(run_file(level)); }
 
 std::vector<std::string> levels_with_run() {
     std::vector<std::string> levels;

@@ -31,6 +31,7 @@ struct LevelRun {
 // Throw std::invalid_argument, which says what is wrong and where.
 LevelRun read_level_run(std::istream& text, std::string_view level, std::string_view file);
 LevelRun run_of(std::string_view level);
+bool has_run(std::string_view level);
 std::vector<std::string> levels_with_run();
 std::string level_of(Room room);  // the folder in which it is drawn
 

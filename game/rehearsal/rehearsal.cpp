@@ -7,6 +7,7 @@
 #include <stdexcept>
 #include <vector>
 
+#include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/player/obj_player.h"
 #include "game/rehearsal/level_run.h"
@@ -135,7 +136,9 @@ bool rehearse_here(std::string_view list_name, const Rehearsal& wishes) {
 }
 
 bool rehearse_run(std::string_view list_name, Room room, const Rehearsal& wishes) try {
-    LevelRun run = run_of(level_of(room));
+    LevelRun run;
+    run.level = level_of(room);
+    if (wishes.way.empty() || has_run(run.level)) run = run_of(run.level);
     const std::vector<RoomRun>& list = list_of(run, list_name);
 
     const Silence silence;
@@ -185,7 +188,14 @@ bool rehearse_level(std::string_view level, const std::string& folder) try {
         }
     };
     look_at("in", run.in);
+    const bool runs_home = global.panic;
+    const double time = global.fill;
+    double left = time;
+    hands.after_frame = [&] {
+        if (room::current() != rank_room) left = global.fill;
+    };
     look_at("home", run.home);
+    if (runs_home) std::printf("The way home takes %.0f%% of the clock\n", 100 * (time - left) / time);
     for (const Try& picture : pictures) std::printf("%s", listen_to(picture).c_str());
     return true;
 } catch (const std::runtime_error& stuck) {

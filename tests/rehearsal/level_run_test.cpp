@@ -14,8 +14,13 @@
 namespace {
 
 struct Run : Route, testing::WithParamInterface<std::string> {
-    void SetUp() override { play_level(GetParam()); }
-    const LevelRun level = run_of(GetParam());
+    void SetUp() override {
+        for (const char* list : {"in", "home", "all"})
+            ASSERT_FALSE(level.list(list)->empty() && (facts.pillars > 0 || level.list(list) != &level.home))
+                << level.file << ": the list " << list << " is missing";
+        play_level(GetParam());
+    }
+    LevelRun level = run_of(GetParam());
     const LevelFacts& facts = *level_named(GetParam());
 };
 INSTANTIATE_TEST_SUITE_P(Levels, Run, testing::ValuesIn(levels_with_run()),
@@ -23,6 +28,10 @@ INSTANTIATE_TEST_SUITE_P(Levels, Run, testing::ValuesIn(levels_with_run()),
 
 TEST_P(Run, leads_to_the_pillar_and_home) {
     ASSERT_NO_FATAL_FAILURE(run(level.in));
+    if (facts.pillars == 0) {
+        EXPECT_EQ(room::current(), rank_room);
+        return;
+    }
     ASSERT_TRUE(global.panic) << "the pillar stands";
 
     const double time = global.fill;
@@ -39,9 +48,11 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
 
 TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
     ASSERT_NO_FATAL_FAILURE(run(level.all));
-    EXPECT_TRUE(global.lap) << "this list ends in the lap portal";
-    go(out_of_portal);
-    ASSERT_NO_FATAL_FAILURE(run(level.home));
+    if (facts.pillars > 0) {
+        EXPECT_TRUE(global.lap) << "this list ends in the lap portal";
+        go(out_of_portal);
+        ASSERT_NO_FATAL_FAILURE(run(level.home));
+    }
     ASSERT_EQ(room::current(), rank_room);
     go("!");
 
