@@ -97,7 +97,7 @@ bool rehearse(const std::vector<KeyStep>& steps, const Hands& hands, const Rehea
     } else {
         std::printf("%s\n", visit.trouble.c_str());
     }
-    if (!wishes.map.empty()) std::printf("%s\n", listen_to(begin_way_picture(visit, wishes.map)).c_str());
+    if (!wishes.map.empty()) std::printf("%s", listen_to(begin_way_picture(visit, wishes.map)).c_str());
     if (!wishes.picture.empty() || !wishes.pictures.empty()) save_frames(steps, hands, wishes);
     return visit.trouble.empty();
 }
@@ -118,7 +118,25 @@ const std::vector<RoomRun>& list_of(LevelRun& run, std::string_view name) {
 
 void refuse(const LevelRun& run, std::string_view list, Room room) {
     throw std::invalid_argument(concat(run.file, " has no way through ", room.name(), " in the list ", list,
-                                       ": --keys can play one"));
+                                       ": --keys can play one, and --at begins at a marker"));
+}
+
+// A line for each room, and a picture, if there is a folder for them
+void look_at(const std::vector<RoomRun>& lines, std::string_view list, Hands& hands,
+             const std::string& folder, std::vector<Try>& pictures) {
+    if (!lines.empty()) std::printf("%-18s  time  rest fast\n", std::string(list).c_str());
+    int number = 10;  // so that the pictures lie in this order
+    for (const RoomRun& line : lines) {
+        const Visit visit = end_visit(begin_visit(line.steps, hands));
+        const std::string name = concat(list, ++number, "_", line.room.name(), ".png");
+        if (!folder.empty())
+            pictures.push_back(begin_way_picture(visit, (std::filesystem::path(folder) / name).string()));
+        if (visit.trouble.empty()) {
+            std::printf("%-18s ", std::string(line.room.name()).c_str());
+            tell(judge(line.steps, hands, visit));
+        }
+        play(line, hands);
+    }
 }
 
 }  // namespace
@@ -166,39 +184,29 @@ bool rehearse_run(std::string_view list_name, Room room, const Rehearsal& wishes
     return false;
 }
 
-bool rehearse_level(std::string_view level, const std::string& folder) try {
+bool rehearse_level(std::string_view level, const std::string& folder) {
     const LevelRun run = run_of(level);
     const Silence silence;
-    Hands hands;
-    start_game(tower_1);
-    pass_gate(level, hands);
     if (!folder.empty()) std::filesystem::create_directories(folder);
     std::vector<Try> pictures;
-    const auto look_at = [&](std::string_view list, const std::vector<RoomRun>& lines) {
-        std::printf("%-18s  time  rest fast\n", std::string(list).c_str());
-        int number = 10;  // so that the pictures lie in this order
-        for (const RoomRun& line : lines) {
-            const Visit visit = end_visit(begin_visit(line.steps, hands));
-            std::printf("%-18s ", std::string(line.room.name()).c_str());
-            tell(judge(line.steps, hands, visit));
-            const std::string name = concat(list, ++number, "_", line.room.name(), ".png");
-            if (!folder.empty())
-                pictures.push_back(begin_way_picture(visit, (std::filesystem::path(folder) / name).string()));
-            play(line, hands);
-        }
-    };
-    look_at("in", run.in);
-    const bool runs_home = global.panic;
-    const double time = global.fill;
-    double left = time;
-    hands.after_frame = [&] {
-        if (room::current() != rank_room) left = global.fill;
-    };
-    look_at("home", run.home);
-    if (runs_home) std::printf("The way home takes %.0f%% of the clock\n", 100 * (time - left) / time);
+    bool worked = true;
+    try {
+        Hands hands;
+        start_game(tower_1);
+        pass_gate(level, hands);
+        look_at(run.in, "in", hands, folder, pictures);
+        const bool runs_home = global.panic;
+        const double time = global.fill;
+        double left = time;
+        hands.after_frame = [&] {
+            if (room::current() != rank_room) left = global.fill;
+        };
+        look_at(run.home, "home", hands, folder, pictures);
+        if (runs_home) std::printf("The way home takes %.0f%% of the clock\n", 100 * (time - left) / time);
+    } catch (const std::runtime_error& stuck) {
+        std::printf("%s\n", stuck.what());
+        worked = false;
+    }
     for (const Try& picture : pictures) std::printf("%s", listen_to(picture).c_str());
-    return true;
-} catch (const std::runtime_error& stuck) {
-    std::printf("%s\n", stuck.what());
-    return false;
+    return worked;
 }

@@ -51,6 +51,7 @@ Try begin_way_picture(const Visit& visit, const std::string& file) {
         Layer& layer = room::layers().emplace_back();
         layer.depth = -1e9;
         layer.after_draw = [&] { draw_way(visit); };
-        if (!save_png(game::picture_of_room(), file)) std::fprintf(say, "%s can't be written", file.c_str());
+        if (!save_png(game::picture_of_room(), file))
+            std::fprintf(say, "%s can't be written\n", file.c_str());
     });
 }
