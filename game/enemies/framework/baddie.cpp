@@ -26,6 +26,7 @@
 #include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/escape_spawn.h"
+#include "game/progression/hallways.h"
 #include "game/progression/level_modes.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
@@ -227,6 +228,13 @@ void hear_taunts(obj_baddie& enemy) {
     }
 }
 
+// A way out is a wall to whoever isn't thrown through it, or the room would empty itself.
+void stay_in_room(obj_baddie& enemy) {
+    const auto* way =
+        enemy.thrown ? nullptr : instance_place<obj_hallway>(enemy, enemy.x + enemy.hsp, enemy.y);
+    if (way && sign(enemy.hsp) == sign(way->image_xscale)) enemy.hsp = 0;
+}
+
 }  // namespace
 
 void obj_baddie::end_step() {
@@ -239,7 +247,10 @@ void obj_baddie::end_step() {
     if (state != hit && !(state == stun && thrown)) linethrown = false;
     if (touches_spike(*this)) return die_with_style(*this);
 
-    if (use_collision && !is_any(state, grabbed, pummel)) scr_collide(*this);
+    if (use_collision && !is_any(state, grabbed, pummel)) {
+        stay_in_room(*this);
+        scr_collide(*this);
+    }
     if (invtime > 0) --invtime;
     if (sprite_index == walkspr && hsp != 0 && !walks_on_air && on_last_frame())
         create_particle(x - behind_feet * image_xscale, y + at_feet, particle_stepcloud);

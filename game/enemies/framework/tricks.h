@@ -9,11 +9,12 @@
 obj_player& leader();
 void chase_leader(obj_baddie& enemy, double speed_after_turn);
 
-// Charge: to and fro between the walls, and over every ledge
+// Charge: to and fro between the walls and ways out, and over every ledge
 void charge_to_and_fro(obj_baddie& enemy);
 
-// A run that breaks what can be broken: whether a wall is in its way. Whoever it is may crash into that.
-bool rams_wall(const obj_baddie& enemy);
+// A run that breaks what can be broken, and turns at a way out: whether a wall is in its way. Whoever it is
+// may crash into that.
+bool rams_wall(obj_baddie& enemy);
 void crash(obj_baddie& enemy, double stunned, double back, double up);
 
 // Stays 230 to 240 pixels away, with a speed of its own that grows. Whatever leads against `dir` is slow.
