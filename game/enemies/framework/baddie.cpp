@@ -71,6 +71,7 @@ void obj_baddie::settings(Settings& with) {
     with.field("arena", arena);
     with.field("wave", wave);
     with.field("timedgate", timedgate);
+    with.field("spr_idle", idlespr);
     with.field("spr_dead", spr_dead);
 }
 
@@ -118,10 +119,11 @@ void step_out_of_floor(obj_baddie& enemy) {
 void obj_baddie::room_start() {
     if (remembers(global.baddieroom, *this)) return instance_destroy(*this);
     step_out_of_floor(*this);
-    if (escape && wait_for_escape(*this)) return;
-    if (!elite || elitehp > 0) return;  // this runs again after every pause
-    elitehp = ++hp;
-    if (elite_colors) recolor(1);
+    if (elite && elitehp <= 0) {  // this runs again after every pause
+        elitehp = ++hp;
+        if (elite_colors) recolor(1);
+    }
+    if (escape) wait_for_escape(*this);
 }
 
 void obj_baddie::enter_escape() {

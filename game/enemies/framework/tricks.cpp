@@ -134,6 +134,10 @@ void Burrower::run_state() {
     image_blend = invincible && !in_hole ? buried_grey : c_white;
 }
 
+void Burrower::enter_escape() {
+    if (state != underground) parent::enter_escape();
+}
+
 void Burrower::wait_in_floor() {
     hsp = 0;
     if (buried) {

@@ -39,6 +39,7 @@ struct Burrower : obj_baddie {
     OBJECT(Burrower, obj_baddie)
     Burrower() { brave = true; }
     void run_state() override;  // a kind with states of its own asks for those first
+    void enter_escape() override;
 
     virtual bool is_woken_by(const obj_player& /*nearest*/) const { return true; }
     virtual void stand_up() { walk_on(); }  // when it has landed beside its hole
