@@ -34,10 +34,14 @@ bool would_jump(const obj_baddie& enemy, const obj_player& target, bool on_slope
 void hover(obj_baddie& enemy);
 
 // Waits in the floor, where nothing reaches it, if the room says state=189. Out it pops as soon as somebody
-// wakes it.
+// wakes it, and at once with underground=0.
 struct Burrower : obj_baddie {
     OBJECT(Burrower, obj_baddie)
     Burrower() { brave = true; }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("underground", buried);
+    }
     void run_state() override;  // a kind with states of its own asks for those first
     void enter_escape() override;
 
