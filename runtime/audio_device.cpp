@@ -51,7 +51,7 @@ struct Source {
     std::uint64_t wave = 0;
     ALuint al = 0;
     double length = 0;
-    bool loop = false, silenced = false;
+    bool loop = false, music = false, silenced = false;
     int frames_until_quiet = 0;
     int jumps = 0;
     int frames_astray = 0;
@@ -112,6 +112,9 @@ double offset_of(const Source& source) {
     return seconds;
 }
 
+// The loops that matter most
+bool is_music(const VoiceState& voice) { return voice.loop && voice.priority > 1; }
+
 void seek(Source& source, const VoiceState& voice, double seconds) {
     alSourcef(source.al, AL_SEC_OFFSET, static_cast<float>(std::clamp(seconds, 0.0, source.length - 0.001)));
     ALint state = AL_STOPPED;
@@ -129,6 +132,7 @@ void start(const VoiceState& voice) {
     source.wave = voice.sound.key();
     source.length = audio::length(voice.sound);
     source.loop = voice.loop;
+    source.music = is_music(voice);
     alGetError();  // of what came before
     alGenSources(1, &source.al);
     if (alGetError() != AL_NO_ERROR) return log_once("the sound device has no voice left");
@@ -138,10 +142,10 @@ void start(const VoiceState& voice) {
     alSourcef(source.al, AL_MAX_GAIN, loudest);
     alSourcef(source.al, AL_GAIN, static_cast<float>(voice.gain));
     alSourcef(source.al, AL_PITCH, static_cast<float>(voice.pitch));
-    // A wave that had to be made first is a moment late. What is short must still be heard from its
-    // beginning.
-    const bool late = voice.position - voice.origin > drift_allowed;
-    seek(source, voice, late ? voice.position : voice.origin);
+    // A wave that had to be made first is a moment late. A loop joins in where the game is; what is short
+    // must still be heard from its beginning.
+    const bool joins_in = voice.loop || voice.position - voice.origin > drift_allowed;
+    seek(source, voice, joins_in ? voice.position : voice.origin);
     sources.push_back(source);
 }
 
@@ -190,6 +194,18 @@ bool leave(Source& source) {
     if (state == AL_PLAYING && --source.frames_until_quiet > 0) return false;
     alDeleteSources(1, &source.al);
     return true;
+}
+
+// Music that is still being made: until it is ready the music before it plays on, or each first change would
+// be a hole.
+bool is_awaited(const VoiceState& voice) {
+    return is_music(voice) && !voice.paused && voice.gain > 0 && !waves[voice.sound.key()].buffer;
+}
+
+const Source* source_of(Voice voice) {
+    const auto found = std::find_if(sources.begin(), sources.end(),
+                                    [&](const Source& source) { return source.id == voice; });
+    return found == sources.end() ? nullptr : &*found;
 }
 
 bool use(ALCdevice* opened) {
@@ -250,22 +266,28 @@ void follow(const std::vector<VoiceState>& voices) {
     }
     ++frame;
 
-    const auto state_of = [&](Voice id) {
-        return std::find_if(voices.begin(), voices.end(),
-                            [&](const VoiceState& voice) { return voice.id == id; });
-    };
+    const bool awaited = std::any_of(voices.begin(), voices.end(), is_awaited);
     std::erase_if(sources, [&](Source& source) {
         waves[source.wave].used = frame;
-        const auto voice = state_of(source.id);
-        if (voice == voices.end()) return leave(source);
+        const auto voice = std::find_if(voices.begin(), voices.end(),
+                                        [&](const VoiceState& voice) { return voice.id == source.id; });
+        const bool over = voice == voices.end();
+        if ((over || voice->paused) && awaited && source.music && !source.silenced) return false;
+        if (over) return leave(source);
         follow_voice(source, *voice);
         return false;
     });
-    for (const VoiceState& voice : voices) {
-        const bool heard = std::any_of(sources.begin(), sources.end(),
-                                       [&](const Source& source) { return source.id == voice.id; });
-        if (!heard && !voice.paused) start(voice);
-    }
+    for (const VoiceState& voice : voices)
+        if (!source_of(voice.id) && !voice.paused) start(voice);
+}
+
+void prepare(Sound sound) {
+    if (device) buffer_of(sound);
+}
+
+bool is_heard(Voice voice) {
+    const Source* source = source_of(voice);
+    return source && !source->silenced;
 }
 
 void set_master_gain(double gain) {
