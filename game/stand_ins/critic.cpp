@@ -24,6 +24,13 @@ std::string_view level_of(std::string_view name) {
     return name.substr(0, name.find_last_not_of("0123456789") + 1);
 }
 
+// As one would count them: six signs make a waltz.
+double beats_a_minute(const SoundFacts& sound, const Song& song) {
+    const std::size_t signs = song.bars[0].signs[bass].size();
+    const double beats = signs == 6 ? 3 : signs == 7 ? 3.5 : 4;
+    return beats * double(song.bars.size()) * 60 / sound.length;
+}
+
 int apart(int a, int b) { return ((a - b) % 12 + 12) % 12; }
 
 // Five notes, told by the four ways from one to the next
@@ -49,7 +56,7 @@ std::set<Figure> exact_figures(const Song& song) {
 void judge_form(const SoundFacts& sound, const Song& song, const std::vector<Note>& tune, Faults& faults) {
     if (sound.length < shortest)
         faults.push_back(concat("is over after ", std::lround(sound.length),
-                                " s, and then goes round: write a second part, or form AABB"));
+                                " s, and then goes round: write a second part"));
     std::set<int> scale;
     for (int step = 1; step <= 7; ++step) scale.insert(apart(pitch_of(song, step), 0));
     if (!scale.contains(topping)) faults.push_back("has no E, which every topping rings: take another key");
@@ -73,18 +80,23 @@ void judge_form(const SoundFacts& sound, const Song& song, const std::vector<Not
 }
 
 void judge_parts(const Song& song, Faults& faults) {
-    std::map<char, std::set<std::vector<int>>> rhythms;
-    for (const Bar& bar : song.bars) {
+    const auto rhythm_of = [](const Bar& bar) {
         std::vector<int> begins;
         for (std::size_t i = 0; i < bar.signs[lead].size(); ++i)
             if (bar.signs[lead][i] != '-' && bar.signs[lead][i] != '.')
                 begins.push_back(int(100 * i / bar.signs[lead].size()));
-        rhythms[bar.part].insert(begins);
+        return begins;
+    };
+    std::set<std::vector<int>> first;
+    int bars = 0, same = 0;
+    for (const Bar& bar : song.bars)
+        if (bar.part == song.bars[0].part) first.insert(rhythm_of(bar));
+    for (const Bar& bar : song.bars) {
+        if (bar.part == song.bars[0].part || bar.times > 0) continue;
+        ++bars;
+        same += first.contains(rhythm_of(bar));
     }
-    if (!rhythms.contains('B')) return;
-    const auto same = std::ranges::count_if(
-        rhythms['B'], [&](const std::vector<int>& rhythm) { return rhythms['A'].contains(rhythm); });
-    if (2 * same > std::ssize(rhythms['B']))
+    if (2 * same > bars)
         faults.push_back("its second part goes in the same rhythm as the first: long where that was short");
 }
 
@@ -125,7 +137,8 @@ void judge_notes(const Song& song, const std::vector<Note>& tune, Bars& bars) {
         const int leap = std::abs(next.pitch - note.pitch);
         if (beside_it && !in_chord && note.beats > 0.98 && leap != 1 && leap != 2)
             bars.blame(note.bar, "a note grates on the chord and isn't led on by a step");
-        if (leap > 12) bars.blame(note.bar, "a leap of more than an octave");
+        const bool breathes = next.beat - note.beat - note.beats > 0.9;
+        if (leap > 12 && !breathes) bars.blame(note.bar, "a leap of more than an octave");
     }
 }
 
@@ -141,22 +154,32 @@ void judge_company(const Song& song, const std::vector<Note>& tune, Bars& bars) 
             }
 }
 
+// All secrets may sound like secrets.
+bool may_share(const SoundFacts& one, const SoundFacts& other) {
+    const auto is_secret = [](const SoundFacts& sound) {
+        return sound.name.find("secret") != std::string::npos;
+    };
+    return one.recipe == other.recipe || level_of(one.name) == level_of(other.name) || is_secret(one) ||
+           is_secret(other);
+}
+
 void judge_likeness(const SoundFacts& sound, const Song& song, const std::vector<SoundFacts>& others,
                     Faults& faults) {
     const std::set<Figure> mine = exact_figures(song);
     for (const SoundFacts& other : others) {
         Song theirs;
-        const bool may_share = other.recipe == sound.recipe || level_of(other.name) == level_of(sound.name);
-        if (!is_song(other) || may_share || !read_song(other, theirs).empty()) continue;
+        if (!is_song(other) || may_share(sound, other) || !read_song(other, theirs).empty()) continue;
         const std::set<Figure> figures = exact_figures(theirs);
         const auto shared =
             std::ranges::count_if(mine, [&](const Figure& figure) { return figures.contains(figure); });
         if (double(shared) > most_shared * double(mine.size()))
-            faults.push_back(concat("is taken for ", other.name, ": ", shared, " of its ", mine.size(),
-                                    " figures are in that one, too"));
+            faults.push_back(concat("has the tune of ", other.name, ", or half of it"));
         const Bar &here = song.bars[0], &there = theirs.bars[0];
-        if (here.played_by[lead] == there.played_by[lead] && here.signs[drums] == there.signs[drums])
-            faults.push_back(concat("has the lead and the drums of ", other.name, ": change one of them"));
+        const double faster = beats_a_minute(sound, song) / beats_a_minute(other, theirs);
+        if (here.played_by[lead] == there.played_by[lead] && here.signs[drums] == there.signs[drums] &&
+            here.signs[bass] == there.signs[bass] && faster > 0.85 && faster < 1.18)
+            faults.push_back(
+                concat("has the lead, the groove and the tempo of ", other.name, ": change one"));
     }
 }
 
@@ -188,10 +211,7 @@ std::string review_of_tunes(std::string_view word) {
         review += concat(sound.name, ": ", std::lround(sound.length), " s");
         Song song;
         if (read_song(sound, song).empty()) {
-            const std::size_t signs = song.bars[0].signs[bass].size();
-            const double beats = signs == 6 ? 3 : signs == 7 ? 3.5 : 4;
-            review += concat(", ", std::lround(beats * double(song.bars.size()) * 60 / sound.length),
-                             " beats a minute");
+            review += concat(", ", std::lround(beats_a_minute(sound, song)), " beats a minute");
         }
         review += '\n';
         for (const std::string& fault : faults_in_tune(sound, all)) review += "    " + fault + '\n';

@@ -140,6 +140,36 @@ constexpr Groove grooves[] = {
      "drums k..k..s...k.s... hats h.hhh.h.h.hhh.h.",
      "bass 1---1---2---1--- chop 1.......1....... "
      "drums k.......s.......*3 k...s.s.ssssssss hats h.h.h.h.h.h.h.h."},
+    {"tabor",
+     "bass 1---5--- 1---3-5- chop 1--1--1- "
+     "drums k..t.t..*3 k..t.ttt hats w...w...",
+     "bass 1...5... chop ..1...1. "
+     "drums k.t.k.tt*3 k.t.tttt hats w.w.w.w."},
+    {"gallop",
+     "bass 1.111.111.115.55 chop ..1...1...1...1. "
+     "drums k.ssk.ssk.ssk.ss hats h...h...h...h...",
+     "bass 1---5--- chop 1..1..1. "
+     "drums k...s...*3 k.s.ssss hats w.w.w.w."},
+    {"camel",
+     "bass 1..1..5. chop ...1..1. "
+     "drums k..t..t.*3 k..t.ttt hats w.wwwww.",
+     "bass 1---5--- chop 1--1--1- "
+     "drums t..t..t.*3 t.t.tttt hats w...w..."},
+    {"rush",
+     "bass 1188118811881188 chop ..1...1...1...1. "
+     "drums k.s.k.s.k.s.k.ss hats hhh.hhh.hhh.hhh.",
+     "bass 1.1.1.1.5.5.7.7. chop 1--1--1- "
+     "drums k.k.s.k.*3 k.k.ssss hats o...o..."},
+    {"strut",
+     "swing 0.06 bass 1..1..5...1.8.5. chop ....1.....1..1.. "
+     "drums k...s..k..k.s...*3 k...s..k..k.s.ss hats h.h.h.h.h.h.h.o.",
+     "bass 1---5--- 1---3-5- chop 1--1--1- "
+     "drums k...s.k.*3 k...ssss hats h.h.h.h."},
+    {"lounge",
+     "swing 0.12 bass 1--.5--. chop ..1...1. "
+     "drums k...s..k hats h.h.h.hh",
+     "bass 1---3---5---3--- chop 1---1--1 "
+     "drums k...s... hats w.w.w.ww"},
 };
 
 }  // namespace

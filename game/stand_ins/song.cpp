@@ -12,6 +12,8 @@ namespace {
 
 constexpr int middle_c = 60;
 constexpr std::string_view row_names[rows] = {"lead", "answer", "bass", "chop", "drums", "hats"};
+constexpr std::string_view usually_played_by[rows] = {"recorder", "", "triangle",
+                                                      "guitar"};  // nobody answers
 constexpr std::string_view steps = "123456789abcdefg", drum_signs = "ksctohw";
 
 constexpr struct Scale {
@@ -97,7 +99,7 @@ struct Part {
 
 // What is written, before it is put in order
 struct Draft {
-    std::string form = "A";
+    std::string form;
     std::map<char, Part> parts{{'A', {}}}, groove;
 };
 
@@ -222,6 +224,7 @@ void complete(Part& part, const Part& first, const Part& groove) {
     for (int row = 0; row < rows; ++row) {
         Bars& bars = part.bars[row];
         if (!part.played_by[row]) part.played_by[row] = first.played_by[row];
+        if (!part.played_by[row]) part.played_by[row] = instrument_named(usually_played_by[row]);
         if (row == answer && bars.empty() && part.played_by[answer] && !part.bars[lead].empty())
             bars = echo_of(part.bars[lead], part.chords);
         if (bars.empty()) bars = groove.bars[row];
@@ -235,6 +238,7 @@ std::string lay_out(Draft& draft, Song& song) {
     if (draft.parts['A'].chords.empty()) return "a song without chords";
     for (auto& [letter, part] : draft.parts)
         complete(part, draft.parts['A'], draft.groove[letter == 'A' ? 'A' : 'B']);
+    if (draft.form.empty()) draft.form = draft.parts.contains('B') ? "AABB" : "A";
     std::map<char, int> times;
     int higher = 0;
     for (const char letter : draft.form) {
@@ -249,7 +253,6 @@ std::string lay_out(Draft& draft, Song& song) {
             for (int row = 0; row < rows; ++row) {
                 if (part.bars[row].empty()) continue;
                 bar.signs[row] = part.bars[row][i % part.bars[row].size()];
-                if (row < drums && !bar.played_by[row]) return std::string(row_names[row]) + " by nobody";
             }
             song.bars.push_back(bar);
         }
