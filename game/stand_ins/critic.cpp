@@ -2,9 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
-#include <map>
 #include <set>
 
+#include "game/stand_ins/music.h"
 #include "game/stand_ins/song.h"
 #include "runtime/log.h"
 
@@ -16,6 +16,13 @@ constexpr int highest = 85, least_range = 8, largest_range = 20;  // half tones
 constexpr int topping = 4;                                        // they ring an E
 
 using Faults = std::vector<std::string>;
+
+// Without swing, which changes no tune. False: it can't be read.
+bool read_straight(const SoundFacts& sound, Song& song) {
+    const bool can_be_read = read_song(sound, song).empty();
+    song.swing = 0;
+    return can_be_read;
+}
 
 bool is_song(const SoundFacts& sound) { return sound.recipe.starts_with("song"); }
 
@@ -168,7 +175,7 @@ void judge_likeness(const SoundFacts& sound, const Song& song, const std::vector
     const std::set<Figure> mine = exact_figures(song);
     for (const SoundFacts& other : others) {
         Song theirs;
-        if (!is_song(other) || may_share(sound, other) || !read_song(other, theirs).empty()) continue;
+        if (!is_song(other) || may_share(sound, other) || !read_straight(other, theirs)) continue;
         const std::set<Figure> figures = exact_figures(theirs);
         const auto shared =
             std::ranges::count_if(mine, [&](const Figure& figure) { return figures.contains(figure); });
@@ -187,8 +194,7 @@ void judge_likeness(const SoundFacts& sound, const Song& song, const std::vector
 
 std::vector<std::string> faults_in_tune(const SoundFacts& sound, const std::vector<SoundFacts>& others) {
     Song song;
-    if (const std::string fault = read_song(sound, song); !fault.empty())
-        return {concat("can't be read: ", fault)};
+    if (!read_straight(sound, song)) return {"can't be read: what is " + fault_in_song(sound) + "?"};
     const std::vector<Note> tune = notes_of(song, lead);
     if (tune.empty()) return {"has no tune"};
     Faults faults;
@@ -210,9 +216,8 @@ std::string review_of_tunes(std::string_view word) {
         if (!is_song(sound) || sound.name.find(word) == std::string::npos) continue;
         review += concat(sound.name, ": ", std::lround(sound.length), " s");
         Song song;
-        if (read_song(sound, song).empty()) {
+        if (read_straight(sound, song))
             review += concat(", ", std::lround(beats_a_minute(sound, song)), " beats a minute");
-        }
         review += '\n';
         for (const std::string& fault : faults_in_tune(sound, all)) review += "    " + fault + '\n';
     }

@@ -48,39 +48,59 @@ class Pen {
     float left_, right_;
 };
 
+// An instrument while it plays a note
+class Player {
+  public:
+    Player(const Instrument& with, double hertz, double brightness, Random& random)
+        : with_(with),
+          hertz_(hertz),
+          brightness_(with.overtones > 0 ? with.overtones * hertz : brightness),
+          random_(random) {
+        soft_.tune(brightness_);
+        body_.tune(with.body, 1.2);
+    }
+
+    // What changes slowly; to be called a thousand times a second
+    void go_on(double time) {
+        const double wobble = with_.wobble * std::clamp(time - 0.2, 0.0, 1.0) * std::sin(2 * pi * 5.5 * time);
+        pitch_ = hertz_ * (1 + wobble) * std::exp2(-with_.scoops * std::exp(-time / 0.03) / 12);
+        fading_ = std::exp(-with_.fades * time);
+        if (with_.bite > 0) soft_.tune(brightness_ * (1 + with_.bite * std::exp(-time / 0.08)));
+    }
+
+    double next() {
+        double sound = first_.next(with_.tone, pitch_);
+        if (with_.second > 1.1)  // an overtone, which goes first
+            sound += with_.volume * fading_ * second_.next(Tone::sine, pitch_ * with_.second);
+        else if (with_.second > 0)  // another string, a little out of tune, or a drone
+            sound += with_.volume * second_.next(with_.tone, pitch_ * with_.second);
+        if (with_.breath > 0) sound += with_.breath * random_.real(-1, 1) * (1 + 6 * fading_);
+        soft_.put(sound);
+        sound = soft_.low;
+        if (with_.body > 0) {
+            body_.put(sound);
+            sound = 0.6 * sound + body_.band;
+        }
+        return sound * with_.loudness * (with_.stays + (1 - with_.stays) * fading_);
+    }
+
+  private:
+    const Instrument& with_;
+    double hertz_, brightness_, pitch_ = 0, fading_ = 1;
+    Random& random_;
+    synth::Oscillator first_, second_;
+    synth::Filter soft_, body_;
+};
+
 void play_note(Loop& loop, const Note& note, double beat_seconds, Place place, Random& random) {
-    const Instrument& with = *note.with;
-    const double lasts = note.beats * beat_seconds * 0.92, rings = with.stays > 0.1 ? 0.06 : 0.25;
-    const double hertz = 440 * std::exp2((note.pitch - 69) / 12.0);
-    const double brightness = with.overtones > 0 ? with.overtones * hertz : place.brightness;
-    const bool beats_with_second = with.second < 1.1;
-    synth::Oscillator first, second;
-    synth::Filter soft, body;
-    body.tune(with.body, 1.2);
-    double pitch = 0, fading = 0, volume = 0;
+    const double lasts = note.beats * beat_seconds * 0.92, rings = note.with->stays > 0.1 ? 0.06 : 0.25;
+    Player player(*note.with, 440 * std::exp2((note.pitch - 69) / 12.0), place.brightness, random);
     Pen pen(loop, note.beat * beat_seconds, place.side);
     for (int i = 0; i < int((lasts + rings) * rate); ++i) {
         const double time = double(i) / rate;
-        if (i % 32 == 0) {  // often enough for what changes slowly
-            fading = std::exp(-with.fades * time);
-            const double wobble =
-                with.wobble * std::clamp(time - 0.2, 0.0, 1.0) * std::sin(2 * pi * 5.5 * time);
-            pitch = hertz * (1 + wobble) * std::exp2(-with.scoops * std::exp(-time / 0.03) / 12);
-            if (i == 0 || with.bite > 0) soft.tune(brightness * (1 + with.bite * std::exp(-time / 0.08)));
-            volume = with.loudness * place.volume * (with.stays + (1 - with.stays) * fading);
-        }
-        double sound = first.next(with.tone, pitch);
-        if (with.second > 0)
-            sound += beats_with_second ? with.volume * second.next(with.tone, pitch * with.second)
-                                       : with.volume * fading * second.next(Tone::sine, pitch * with.second);
-        if (with.breath > 0) sound += with.breath * random.real(-1, 1) * (1 + 6 * fading);
-        soft.put(sound);
-        sound = soft.low;
-        if (with.body > 0) {
-            body.put(sound);
-            sound = 0.6 * sound + body.band;
-        }
-        pen.write(sound * volume * std::min({time / with.comes, (lasts + rings - time) / rings, 1.0}));
+        if (i % 32 == 0) player.go_on(time);
+        const double edges = std::min({time / note.with->comes, (lasts + rings - time) / rings, 1.0});
+        pen.write(place.volume * edges * player.next());
     }
 }
 

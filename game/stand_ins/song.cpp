@@ -103,12 +103,12 @@ struct Draft {
     std::map<char, Part> parts{{'A', {}}}, groove;
 };
 
-// Answers with what has no meaning.
 class Reader {
   public:
     Reader(std::string_view text, const std::string& name, Song& song, Draft& draft, char part = 'A')
         : words_(std::string(text)), name_(name), song_(song), draft_(draft), part_(part) {}
 
+    // What has no meaning
     std::string fault() {
         std::string word, fault;
         while (fault.empty() && words_ >> word) {
@@ -341,7 +341,7 @@ std::vector<Note> notes_of_second_voice(const Song& song) {
     std::vector<Note> notes = notes_at(song, lead, [&](int step, const Bar& bar) {
         int below = step - 2;
         while (circled(below - bar.chord) % 2 == 1 || circled(below - bar.chord) == 6) --below;
-        return pitch_of(song, std::max(below, 1));
+        return pitch_of(song, below < 1 ? below + 7 : below);
     });
     std::erase_if(notes, [&](const Note& note) { return song.bars[std::size_t(note.bar)].times == 0; });
     return notes;
