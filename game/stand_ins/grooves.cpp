@@ -41,24 +41,24 @@ constexpr Groove grooves[] = {
      "bass 1...1... 5...5... chop .1.1.1.1 "
      "drums k.k.s...*3 k.k.ssss hats w.w.w.w."},
     {"bossa",
-     "bass 1..15..5 chop 1..1..1...1..1.. "
+     "bass 1..15..5 chop 7..7..7...7..7.. "
      "drums k..kk..k hats w..w..w...w..w..",
-     "bass 1---5--- chop ..1...11 "
+     "bass 1---5--- chop ..7...77 "
      "drums k..ks..k*3 k..ks.ss hats hhhhhhhh"},
     {"float",
-     "bass 1------- chop ..1..1.. "
+     "bass 1------- chop ..7..7.. "
      "drums k.......*3 k.....k. hats h..h..h.",
-     "bass 1---5--- 8---5--- chop 1.1.1.1. "
+     "bass 1---5--- 8---5--- chop 7.7.7.7. "
      "drums k...s...*3 k...s..s hats h.h.h.h."},
     {"funk",
-     "bass 1..1..8...5.7... 1..1..8...7.5.1. chop ....1..1....1... "
+     "bass 1..1..8...5.7... 1..1..8...7.5.1. chop ....7..7....7... "
      "drums k..ks..k.kk.s...*3 k..ks..k.kk.s.ss hats h.h.h.h.h.h.h.o.",
-     "bass 1.1.1.1.5.5.7.7. chop 1.....1.....1... "
+     "bass 1.1.1.1.5.5.7.7. chop 7.....7.....7... "
      "drums k...s...k...s...*3 k.s.k.s.ssssssss hats hhhhhhhhhhhhhhhh"},
     {"dub",
-     "swing 0.1 bass 1..1.35. ....1.1. chop .1.1.1.1 "
+     "swing 0.1 bass 1..1.35. ....1.1. chop .7.7.7.7 "
      "drums ....s..k*3 ....s.ss hats h.hhh.hh",
-     "bass 1...5... 1...3.5. chop ..1...1. "
+     "bass 1...5... 1...3.5. chop ..7...7. "
      "drums k...s...*3 k...s.ts hats w.w.w.w."},
     {"stamp",
      "bass 1.1.8.1.1.1.8.7. chop 1.....1..1...... "
@@ -66,9 +66,9 @@ constexpr Groove grooves[] = {
      "bass 1.......1...1... chop 1.1.1.1. "
      "drums k.k.s.k.*3 k.k.ssss hats hhhhhhhh"},
     {"glass",
-     "bass 1..1..5. chop .1..1..1 "
+     "bass 1..1..5. chop .7..7..7 "
      "drums k..c..k.*3 k..c.kcc hats h.h.hhh.",
-     "bass 1-----5- chop 1--1--1- "
+     "bass 1-----5- chop 7--7--7- "
      "drums k...c...*3 k.c.cccc hats h..h..h."},
     {"waltz",
      "bass 1..... chop ..1.1. "
@@ -96,9 +96,9 @@ constexpr Groove grooves[] = {
      "bass 1.1.1.1. chop 1.1.1... "
      "drums k.ttk.tt*3 k.ttssss hats w...w..."},
     {"ballad",
-     "bass 1---5-3- chop ..1...1. "
+     "bass 1---5-3- chop ..7...7. "
      "drums k...s..k*3 k...s.ss hats h.h.h.h.",
-     "bass 1------- 5---1--- chop 1---1--- "
+     "bass 1------- 5---1--- chop 7---7--- "
      "drums k....... hats ....h..."},
     {"tarantella",
      "bass 1..5..1..5.. chop .11.11.11.11 "
@@ -131,14 +131,14 @@ constexpr Groove grooves[] = {
      "bass 1---5-- chop 1...1.. "
      "drums k...s..*3 k.s.sss hats w.w.w.."},
     {"drip",
-     "bass 1...5... chop ...1..1. "
+     "bass 1...5... chop ...7..7. "
      "drums k.......*3 k.....t. hats w..w...w....w...",
-     "bass 1------- chop ..1..1.. "
+     "bass 1------- chop ..7..7.. "
      "drums ........ hats h..h...."},
     {"jitter",
-     "bass 1..1..1..1..1.2. chop ..1..1....1..1.. "
+     "bass 1..1..1..1..1.2. chop ..7..7....7..7.. "
      "drums k..k..s...k.s... hats h.hhh.h.h.hhh.h.",
-     "bass 1---1---2---1--- chop 1.......1....... "
+     "bass 1---1---2---1--- chop 7.......7....... "
      "drums k.......s.......*3 k...s.s.ssssssss hats h.h.h.h.h.h.h.h."},
     {"tabor",
      "bass 1---5--- 1---3-5- chop 1--1--1- "
@@ -166,9 +166,9 @@ constexpr Groove grooves[] = {
      "bass 1---5--- 1---3-5- chop 1--1--1- "
      "drums k...s.k.*3 k...ssss hats h.h.h.h."},
     {"lounge",
-     "swing 0.12 bass 1--.5--. chop ..1...1. "
+     "swing 0.12 bass 1--.5--. chop ..7...7. "
      "drums k...s..k hats h.h.h.hh",
-     "bass 1---3---5---3--- chop 1---1--1 "
+     "bass 1---3---5---3--- chop 7---7--7 "
      "drums k...s... hats w.w.w.ww"},
 };
 

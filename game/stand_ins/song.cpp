@@ -26,6 +26,8 @@ constexpr struct Scale {
     {"harmonic", {0, 2, 3, 5, 7, 8, 11}}, {"gypsy", {0, 1, 4, 5, 7, 8, 11}},
 };
 
+constexpr int highest_answer = 13;  // steps
+
 using Bars = std::vector<std::string>;
 
 int step_of(char sign) { return int(steps.find(sign)) + 1; }
@@ -79,9 +81,10 @@ Bars echo_of(const Bars& tune, const std::string& chords) {
         if (head == tune.end() || head->size() != bar.size() ||
             std::any_of(bar.begin() + half, bar.end(), is_note))
             continue;
-        for (int way = 7; way > -4; --way) {
-            const int above_chord = circled(step_of(head->front()) + way - (chords[i] - '0'));
-            if (above_chord % 2 == 1 || above_chord == 6 || !can_move(*head, way)) continue;
+        for (int way = 7; way > -7; --way) {
+            const int first = step_of(head->front()) + way, above_chord = circled(first - (chords[i] - '0'));
+            const bool in_chord = above_chord % 2 == 0 && above_chord < 6;
+            if (!in_chord || first > highest_answer || !can_move(*head, way)) continue;
             answers.back().replace(half, std::string::npos, moved(head->substr(0, bar.size() - half), way));
             break;
         }
@@ -282,7 +285,7 @@ void each_sign(const Song& song, Row row, Play play) {
     }
 }
 
-// A note lasts until the next sign that isn't a hold.
+// A note lasts until the next sign that isn't a hold. Where pitch(step, bar) has no answer, it is silent.
 template <class Pitch>
 std::vector<Note> notes_at(const Song& song, Row row, Pitch pitch) {
     std::vector<Note> notes;
@@ -293,12 +296,14 @@ std::vector<Note> notes_at(const Song& song, Row row, Pitch pitch) {
     each_sign(song, row, [&](double beat, char sign, int number, std::size_t place) {
         if (sign == '-') return;
         end_at(beat);
-        sounds = sign != '.';
-        if (!sounds) return;
         const Bar& bar = song.bars[std::size_t(number)];
+        const std::optional<int> at =
+            sign == '.' ? std::nullopt : std::optional<int>(pitch(step_of(sign), bar));
+        sounds = at.has_value();
+        if (!sounds) return;
         // When a part comes back, who answered has the tune.
         const bool swapped = row <= answer && bar.times % 2 == 1 && bar.played_by[answer];
-        notes.push_back({beat, 0, pitch(step_of(sign), bar) + bar.higher,
+        notes.push_back({beat, 0, *at + bar.higher,
                          bar.played_by[swapped ? (row == lead ? answer : lead) : row], number,
                          place % signs_of_beat(bar.signs[row].size()) == 0});
     });
@@ -330,21 +335,21 @@ std::vector<Note> notes_of(const Song& song, Row row) {
 
 std::vector<Note> notes_of_chords(const Song& song, int above) {
     // In harmonic minor the seventh above a chord is a half tone off its root.
-    if (above == 6 && song.scale[2] == 3 && song.scale[6] == 11) return {};
-    return notes_at(song, chop, [&](int, const Bar& bar) {
+    const bool sours = song.scale[2] == 3 && song.scale[6] == 11;
+    return notes_at(song, chop, [&](int step, const Bar& bar) -> std::optional<int> {
+        if (above == 6 && (step != 7 || sours)) return {};
         const int pitch = pitch_of(song, bar.chord + above);
         return pitch > middle_c + 9 ? pitch - 12 : pitch;  // close to the others
     });
 }
 
 std::vector<Note> notes_of_second_voice(const Song& song) {
-    std::vector<Note> notes = notes_at(song, lead, [&](int step, const Bar& bar) {
+    return notes_at(song, lead, [&](int step, const Bar& bar) -> std::optional<int> {
+        if (bar.times == 0) return {};
         int below = step - 2;
         while (circled(below - bar.chord) % 2 == 1 || circled(below - bar.chord) == 6) --below;
         return pitch_of(song, below < 1 ? below + 7 : below);
     });
-    std::erase_if(notes, [&](const Note& note) { return song.bars[std::size_t(note.bar)].times == 0; });
-    return notes;
 }
 
 std::vector<Stroke> strokes_of(const Song& song, Row row) {

@@ -100,11 +100,11 @@ inline void even_out(std::vector<float>& samples, int channels, double loudness,
     Filter ear;
     ear.tune(from_hertz, 0.5);
     const std::size_t window = std::size_t(rate * seconds) * std::size_t(channels);
-    std::vector<double> heard(samples.size());
+    std::vector<float> heard(samples.size());
     double sum = 0, loudest = 0, peak = 0;
     for (std::size_t i = 0; i < samples.size(); ++i) {
         ear.put(samples[i]);
-        heard[i] = ear.high * ear.high;
+        heard[i] = float(ear.high * ear.high);
         sum += heard[i];
         if (i >= window) sum -= heard[i - window];
         loudest = std::max(loudest, sum);
