@@ -32,15 +32,14 @@ bool lost = false;
 int frames_until_next_try = 0;
 std::future<ALCdevice*> next_device;
 
-struct Pcm {
-    int rate = 0, channels = 1;
-    std::vector<std::int16_t> samples;
+struct Buffer {
+    ALuint al = 0;
+    std::size_t bytes = 0;
 };
 
 struct CachedWave {
-    std::future<Pcm> coming;
-    ALuint buffer = 0;
-    std::size_t bytes = 0;
+    std::future<Buffer> coming;
+    Buffer buffer;
     std::uint64_t used = 0;  // in which frame
 };
 std::map<std::uint64_t, CachedWave> waves;
@@ -63,26 +62,31 @@ bool ready(const std::future<T>& coming) {
     return coming.valid() && coming.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
 }
 
-Pcm to_pcm(const SoundWave& wave) {
-    Pcm pcm{wave.rate, wave.channels, {}};
-    pcm.samples.reserve(wave.samples.size());
+// Runs beside the game: for a minute of music even this takes a good part of a frame.
+Buffer to_buffer(const SoundWave& wave) {
+    std::vector<std::int16_t> samples;
+    samples.reserve(wave.samples.size());
     for (const float sample : wave.samples)
-        pcm.samples.push_back(static_cast<std::int16_t>(std::lrint(std::clamp(sample, -1.0f, 1.0f) * 32767)));
-    return pcm;
+        samples.push_back(static_cast<std::int16_t>(std::lrint(std::clamp(sample, -1.0f, 1.0f) * 32767)));
+    Buffer buffer{0, samples.size() * sizeof(std::int16_t)};
+    alGenBuffers(1, &buffer.al);
+    alBufferData(buffer.al, wave.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples.data(),
+                 static_cast<ALsizei>(buffer.bytes), wave.rate);
+    return buffer;
 }
 
 void drop_old_waves() {
     std::size_t bytes = 0;
-    for (const auto& [key, wave] : waves) bytes += wave.bytes;
+    for (const auto& [key, wave] : waves) bytes += wave.buffer.bytes;
     while (bytes > cache_bytes) {
         auto oldest = waves.end();
         for (auto wave = waves.begin(); wave != waves.end(); ++wave)
-            if (wave->second.buffer && wave->second.used < frame &&
+            if (wave->second.buffer.al && wave->second.used < frame &&
                 (oldest == waves.end() || wave->second.used < oldest->second.used))
                 oldest = wave;
         if (oldest == waves.end()) return;
-        bytes -= oldest->second.bytes;
-        alDeleteBuffers(1, &oldest->second.buffer);
+        bytes -= oldest->second.buffer.bytes;
+        alDeleteBuffers(1, &oldest->second.buffer.al);
         waves.erase(oldest);
     }
 }
@@ -91,17 +95,12 @@ void drop_old_waves() {
 ALuint buffer_of(Sound sound) {
     CachedWave& wave = waves[sound.key()];
     wave.used = frame;
-    if (wave.buffer) return wave.buffer;
+    if (wave.buffer.al) return wave.buffer.al;
     if (!wave.coming.valid())
-        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_pcm(load()); });
+        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_buffer(load()); });
     if (!ready(wave.coming)) return 0;
-
-    const Pcm pcm = wave.coming.get();
-    wave.bytes = pcm.samples.size() * sizeof(std::int16_t);
-    alGenBuffers(1, &wave.buffer);
-    alBufferData(wave.buffer, pcm.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, pcm.samples.data(),
-                 static_cast<ALsizei>(wave.bytes), pcm.rate);
-    const ALuint buffer = wave.buffer;
+    wave.buffer = wave.coming.get();
+    const ALuint buffer = wave.buffer.al;
     drop_old_waves();
     return buffer;
 }
@@ -199,7 +198,7 @@ bool leave(Source& source) {
 // Music that is still being made: until it is ready the music before it plays on, or each first change would
 // be a hole.
 bool is_awaited(const VoiceState& voice) {
-    return is_music(voice) && !voice.paused && voice.gain > 0 && !waves[voice.sound.key()].buffer;
+    return is_music(voice) && !voice.paused && voice.gain > 0 && !waves[voice.sound.key()].buffer.al;
 }
 
 const Source* source_of(Voice voice) {
@@ -298,8 +297,10 @@ void set_master_gain(double gain) {
 void forget_waves() {
     for (const Source& source : sources) alDeleteSources(1, &source.al);
     sources.clear();
-    for (const auto& [key, wave] : waves)
-        if (wave.buffer) alDeleteBuffers(1, &wave.buffer);
+    for (auto& [key, wave] : waves) {
+        if (wave.coming.valid()) wave.buffer = wave.coming.get();
+        if (wave.buffer.al) alDeleteBuffers(1, &wave.buffer.al);
+    }
     waves.clear();
 }
 
