@@ -55,7 +55,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --frames N        ends after so many frames
   --picture FILE    saves the last one
   --map FILE        saves a picture of the whole room instead of playing
-  --scout SECONDS   finds out how the hero crosses the room, and keeps the keys in data/ways
+  --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
   --ways 1          plays all ways that are kept there again
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there

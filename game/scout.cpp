@@ -24,6 +24,7 @@
 #include "game/progression/treasures.h"
 #include "game/recorded_keys.h"
 #include "runtime/collision.h"
+#include "runtime/data_files.h"
 #include "runtime/data_folder.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -356,9 +357,9 @@ bool two_keys_cross(const Arrival& arrival) {
 
 // The files
 
+// Beside the room itself
 std::filesystem::path ways_file(Room room) {
-    const std::string_view name = room.name();
-    return std::filesystem::path(data_folder()) / "ways" / concat(name.substr(0, name.find('_')), ".txt");
+    return std::filesystem::path(room::file(room)).replace_filename("ways.txt");
 }
 
 std::vector<std::string> read_lines(const std::filesystem::path& file) {
@@ -398,7 +399,6 @@ void keep_ways(Room room, std::vector<std::string> ways) {
         if (!is_here || (!is_known && leads_there(line))) ways.push_back(line);
     }
     std::ranges::sort(ways);
-    std::filesystem::create_directories(file.parent_path());
     std::ofstream text(file);
     for (const std::string& way : ways) text << way << "\n";
 }
@@ -435,10 +435,8 @@ void scout(Room room, double seconds) {
 bool ways_still_lead() {
     start_game();
     std::vector<std::string> lines;
-    std::error_code none;
-    for (const auto& file :
-         std::filesystem::directory_iterator(std::filesystem::path(data_folder()) / "ways", none))
-        for (std::string& line : read_lines(file.path())) lines.push_back(std::move(line));
+    for (const auto& file : files_about("ways", data_folder()))
+        for (std::string& line : read_lines(file)) lines.push_back(std::move(line));
     // Each core has its share.
     std::vector<Child> shares;
     for (int core = 0; core < cores(); ++core)
