@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/tiles.h"
 
 #include "game/common/looks.h"
+#include "game/stand_ins/art/buried.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -128,6 +129,15 @@ constexpr struct {
 } caps[] = {{"grass", grass}, {"kerb", kerb}, {"snow", snow}, {"drips", drips}};
 
 struct Ground {
+    // At the back of caves all is as pale as the distance, and nothing can be stood on.
+    static PlaceLook at_the_back(PlaceLook look) {
+        const Color pale = back_of_caves(look);
+        look.rim = lit(pale, 0.6);
+        look.edge = mix(look.edge, pale, 0.6);
+        look.wall = pale;
+        return look;
+    }
+
     explicit Ground(const PlaceLook& look)
         : deep(look.wall),
           rim(look.rim),
@@ -258,7 +268,8 @@ Picture paint_rail(double from, double to) {
 }  // namespace
 
 Picture paint_tile(std::string_view set, int frame) {
-    const Ground ground(look_of(set));
+    const PlaceLook& look = look_of(set);
+    const Ground ground(set.ends_with("_back") ? Ground::at_the_back(look) : look);
     constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
     constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
                                    {size / 2, 0}, {0, size / 2}, {size / 2, size}};
