@@ -62,7 +62,8 @@ bool read_line(std::istream& words, Descriptions& described, const std::string& 
     if (what != "sky" || !read_colors(words, {&look.sky_top, &look.sky_middle, &look.sky_bottom}))
         return false;
     words >> word;
-    look.stars = word == "stars";
+    look.space = word == "space";
+    look.stars = word == "stars" || look.space;
     look.indoors = word == "indoors";
     return true;
 }

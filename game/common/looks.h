@@ -23,7 +23,7 @@ struct PlaceLook {
     Color sky_top = 0, sky_middle = 0, sky_bottom = 0;
     Color far = 0, near = 0;
     std::string pattern, cap, shapes;
-    bool stars = false, indoors = false;
+    bool stars = false, space = false, indoors = false;
     std::vector<std::string> buried;  // in thick walls
     std::vector<Decoration> decorations;
 

@@ -474,21 +474,24 @@ PlaceLook alarmed(PlaceLook look) {
     return look;
 }
 
+void paint_stars(Drawing& d, double width, double height, double down_to) {
+    for (int i = 0; i < 46 * height / 540; ++i)
+        d.circle({width * scatter(i, 1), down_to * scatter(i, 2)}, 0.7 + scatter(i, 3), cream)
+            .detail()
+            .see_through(0.7);
+}
+
 // A sky can be taller than the screen: then there is more of it above.
 void paint_sky(Drawing& d, const PlaceLook& look, double width, double height) {
     const double screen = std::min(height, 540.0), horizon = height - screen * 0.45;
     d.box(-9, -9, width + 9, horizon, look.sky_top).fade(look.sky_middle).detail();
     d.box(-9, horizon - 1, width + 9, height + 9, look.sky_middle).fade(look.sky_bottom).detail();
     if (look.indoors) return;
+    if (look.stars) paint_stars(d, width, height, look.space ? height : height - screen * 0.6);
+    if (look.space) return;
     Point sun{width * 0.7, height - screen * 0.64};
     for (int i = 0; i < 3; ++i)
         d.circle(sun, screen * (0.3 - i * 0.07), cream).detail().see_through(i == 2 ? 0.8 : 0.2);
-    if (look.stars)
-        for (int i = 0; i < 46 * height / screen; ++i)
-            d.circle({width * scatter(i, 1), (height - screen * 0.6) * scatter(i, 2)}, 0.7 + scatter(i, 3),
-                     cream)
-                .detail()
-                .see_through(0.7);
     const int clouds = int(7 * height / screen);
     for (int i = 0; i < clouds; ++i) {
         double x = width * (i * 3 % clouds + 0.6 * scatter(i, 4)) / clouds,
@@ -529,7 +532,9 @@ Picture paint_background(const SpriteFacts& sprite) {
     const PlaceLook look = says(sprite.name, "_escape") ? alarmed(usual) : usual;
     Drawing d(sprite.width, sprite.height);
     d.outline = d.inner_outline = 0;
-    bool near = says(sprite.name, "near"), far = says(sprite.name, "far");
+    std::string_view layer = sprite.name;
+    if (layer.ends_with("_escape")) layer.remove_suffix(7);
+    const bool near = layer.ends_with("_near"), far = layer.ends_with("_far");
     if (near || far) {
         const Color color = near ? look.near : look.far;
         if (look.endless()) {

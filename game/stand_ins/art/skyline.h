@@ -26,4 +26,17 @@ void around(Drawing& d, double width, Paint paint) {
     d.place = before;
 }
 
+// So many shapes in a row, no two of them quite as large. Each is painted with its foot at 0,0.
+template <class Paint>
+void row(Drawing& d, double width, double height, int count, double size, Paint paint) {
+    for (int i = 0; i < count; ++i)
+        around(d, width, [&] {
+            const Placement before = d.place;
+            d.place = before.at({width * (i + 0.5 + 0.3 * scatter(i, 11)) / count, height})
+                          .scaled(size * (0.85 + 0.3 * scatter(i, 12)));
+            paint(i);
+            d.place = before;
+        });
+}
+
 }  // namespace art
