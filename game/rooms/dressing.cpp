@@ -21,12 +21,15 @@ constexpr int cell = 32, picture_ground = 540;  // where the ground begins in a 
 
 constexpr int thick_roof = 6;   // more cells of wall overhead than the room has at most: a cave
 constexpr int narrow_roof = 8;  // but not below something that only hangs there
-constexpr int widest_pit = 26;  // wider ones are valleys
+constexpr int widest_pit = 16;  // wider ones are valleys
+constexpr int thin_floor = 3, high_cellar = 7;  // a balcony has more air below it than a cave
 struct Storeys {
     int lowest, highest;  // cells from floor to floor
     double worth;  // another one has to bring the floors of the room so many cells nearer to the distance
 };
 constexpr Storeys indoors{8, 13, 1.5}, outdoors{10, 16, 2};  // high halls get galleries
+
+constexpr double sways = 0.1;  // frames of a decoration, a frame of the game
 
 constexpr double sky_depth = 503, distance_depth = 502, back_depth = 300, decoration_depth = 202,
                  buried_depth = 99.5;
@@ -94,6 +97,21 @@ std::vector<bool> land_of(const Cells& cells) {
     return land;
 }
 
+// Where the land begins in a column, apart from islands and balconies
+int surface_below(const Cells& cells, const std::vector<bool>& land, int x, int y) {
+    const auto end_of = [&](int from, bool is_land) {
+        while (from < cells.rows && land[std::size_t(from * cells.columns + x)] == is_land) ++from;
+        return from;
+    };
+    int top = end_of(y, false);
+    for (int under = end_of(top, true); under < cells.rows; under = end_of(top, true)) {
+        const int floor = end_of(under, false);
+        if (under - top > thin_floor || floor - under <= high_cellar) break;
+        top = floor;
+    }
+    return top;
+}
+
 // From which row on a column is below the ground: under the surface of the land, in pits, and all of it where
 // the rock overhead is thick
 std::vector<int> ground_of(const Cells& cells) {
@@ -103,8 +121,7 @@ std::vector<int> ground_of(const Cells& cells) {
         int y = 0;
         while (y < cells.rows && cells.wall(x, y)) ++y;
         roof[std::size_t(x)] = y;
-        while (y < cells.rows && !land[std::size_t(y * cells.columns + x)]) ++y;
-        surface[std::size_t(x)] = y;
+        surface[std::size_t(x)] = surface_below(cells, land, x, y);
     }
     const int usual = std::ranges::min(roof) + thick_roof;
     constexpr std::less<> highest;
@@ -213,6 +230,7 @@ void lay_distance(const PlaceLook& look, const Cells& cells, const std::vector<i
     for (const int foot : feet) {
         for (const auto& [name, picture] : both) {
             Layer layer = background(name, look, picture, depth -= 0.1);
+            layer.x = foot * 173;  // or the same shapes would stand in a column
             layer.y = foot * cell - picture_ground;
             layer.shown_from = look.indoors ? above * cell : 0;
             layer.shown_to = look.indoors ? foot * cell : room::height();
@@ -276,7 +294,7 @@ Box box_of(Sprite sprite, double x, double y, double xscale, double yscale) {
 std::vector<Box> places_taken() {
     std::vector<Box> taken;
     with<Instance>([&](const Instance& thing) {
-        if (is_a<Terrain>(thing) || is_a<obj_baddie>(thing) || is_a<Pickup>(thing)) return;
+        if (is_a<obj_baddie>(thing) || is_a<Pickup>(thing)) return;
         if (!thing.visible && !is_a<Way>(thing)) return;
         taken.push_back(box_of(thing.sprite_index, thing.x, thing.y, thing.image_xscale, thing.image_yscale));
     });
@@ -310,7 +328,10 @@ class Decorator {
     std::optional<Layer::Picture> try_at(const Decoration& decoration, int x, int y) const {
         const SpriteFacts& its = facts(decoration.sprite);
         const int half = (its.width + 2 * cell - 1) / cell / 2, high = (its.height + cell - 1) / cell;
-        Layer::Picture picture{.sprite = decoration.sprite, .x = (x + 0.5) * cell, .blend = decoration.color};
+        Layer::Picture picture{.sprite = decoration.sprite,
+                               .x = (x + 0.5) * cell,
+                               .image_speed = its.frames > 1 ? sways : 0,
+                               .blend = decoration.color};
         const bool hangs = decoration.where == Decoration::ceiling;
         int air = INT_MAX;
         for (int at = x - half; at <= x + half; ++at) {

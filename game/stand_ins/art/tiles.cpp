@@ -194,15 +194,6 @@ constexpr struct {
             {"drips", drips}, {"scallops", scallops}, {"fringe", fringe}};
 
 struct Ground {
-    // At the back of caves all is as pale as the distance, and nothing can be stood on.
-    static PlaceLook at_the_back(PlaceLook look) {
-        const Color pale = back_of_caves(look);
-        look.rim = lit(pale, 0.6);
-        look.edge = mix(look.edge, pale, 0.6);
-        look.wall = pale;
-        return look;
-    }
-
     explicit Ground(const PlaceLook& look)
         : deep(look.wall),
           rim(look.rim),
@@ -212,10 +203,21 @@ struct Ground {
           mark(named(patterns, look.pattern).mark),
           reach(named(caps, look.cap).reach) {}
 
-    Color deep, rim, under, cap, cap_light;
+    Color deep, rim, under, cap, cap_light, line = ink;
     double (*mark)(double x, double y);
     double (*reach)(double x);
 };
+
+// At the back of caves all is as pale as the distance, and nothing can be stood on.
+Ground back_ground(PlaceLook look) {
+    const Color pale = back_of_caves(look);
+    look.rim = lit(pale, 0.6);
+    look.edge = mix(look.edge, pale, 0.6);
+    look.wall = pale;
+    Ground ground(look);
+    ground.line = shaded(pale, 0.2);
+    return ground;
+}
 
 // The colour at a depth below the surface, where the surface faces up, sideways or down.
 Color wall_color(const Ground& ground, double x, double y, double depth, double up) {
@@ -226,11 +228,11 @@ Color wall_color(const Ground& ground, double x, double y, double depth, double 
     Color color = mix(inside, edge, std::floor(light * 4 + 0.5) / 4 * 0.8);
     if (up > 0.3) {
         const double tuft = ground.reach(x);
-        if (depth < tuft + 1.3) color = ink;
+        if (depth < tuft + 1.3) color = ground.line;
         if (depth < tuft) color = depth < 4.2 ? mix(ground.cap, ground.cap_light, 0.55) : ground.cap;
         if (depth > tuft - 2 && depth < tuft) color = shaded(ground.cap, 0.25);
     }
-    return depth < 2 ? ink : color;
+    return depth < 2 ? ground.line : color;
 }
 
 Picture paint_wall(const Ground& ground, const Wall& wall) {
@@ -334,7 +336,7 @@ Picture paint_rail(double from, double to) {
 
 Picture paint_tile(std::string_view set, int frame) {
     const PlaceLook& look = look_of(set);
-    const Ground ground(set.ends_with("_back") ? Ground::at_the_back(look) : look);
+    const Ground ground(set.ends_with("_back") ? back_ground(look) : Ground(look));
     constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
     constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
                                    {size / 2, 0}, {0, size / 2}, {size / 2, size}};
