@@ -124,6 +124,8 @@ struct obj_secrettile : Instance {
     void step() override;
     void draw() override;
 
+    double alpha = 1;
+
   private:
     void lift_tiles();
     void continue_walls();
@@ -136,5 +138,4 @@ struct obj_secrettile : Instance {
     };
     std::vector<Cell> cells;
     std::vector<Ref<obj_secrettile>> joined;  // covers that hide one cave fade together
-    double alpha = 1;
 };

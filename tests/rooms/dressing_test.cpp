@@ -68,8 +68,8 @@ TEST_F(Dressing, decorations_keep_their_places_and_leave_doors_alone) {
             EXPECT_GT(std::abs(picture.x - 51 * cell), 48) << "over the edge";
         }
         EXPECT_GT(places.size(), 3u);
-        if (visits) EXPECT_EQ(places, before);
-        before = places;
+        if (visits == 0) before = places;
+        EXPECT_EQ(places, before);
     }
 }
 
