@@ -21,6 +21,7 @@ constexpr int cell = 32, picture_ground = 540;  // where the ground begins in a 
 
 constexpr int thick_roof = 6;   // more cells of wall overhead than the room has at most: a cave
 constexpr int narrow_roof = 8;  // but not below something that only hangs there
+constexpr int narrow_peak = 4;  // a pillar is no hill
 constexpr int widest_pit = 16;  // wider ones are valleys
 constexpr int thin_floor = 3, high_cellar = 7;  // a balcony has more air below it than a cave
 struct Storeys {
@@ -115,6 +116,7 @@ int surface_below(const Cells& cells, const std::vector<bool>& land, int x, int 
 // From which row on a column is below the ground: under the surface of the land, in pits, and all of it where
 // the rock overhead is thick
 std::vector<int> ground_of(const Cells& cells) {
+    if (cells.columns == 0) return {};
     const std::vector<bool> land = land_of(cells);
     std::vector<int> roof(std::size_t(cells.columns)), surface(roof);
     for (int x = 0; x < cells.columns; ++x) {
@@ -132,6 +134,7 @@ std::vector<int> ground_of(const Cells& cells) {
     const bool has_rims = cells.columns > 2 * widest_pit;  // or all of a small room would be a pit
     for (int x = 0; x < cells.columns; ++x)
         if (rock(x)) surface[std::size_t(x)] = has_rims ? usual : cells.rows;
+    surface = best_around(best_around(surface, narrow_peak / 2, lowest), narrow_peak / 2, highest);
     std::vector<int> ground =
         best_around(best_around(surface, widest_pit / 2, highest), widest_pit / 2, lowest);
     for (int x = 0; x < cells.columns; ++x)
@@ -168,7 +171,7 @@ std::vector<int> feet_of(const Cells& cells, const std::vector<int>& ground, boo
             if (cells.floor(x, y)) ++floors[std::size_t(y)], bottom = y, top = std::min(top, y);
             if (inside && !cells.wall(x, y)) top = std::min(top, y);
         }
-    if (bottom == 0) return {cells.rows};
+    if (bottom == 0) return {room::height() / cell};
 
     struct Step {
         double cost = 1e9;

@@ -93,6 +93,17 @@ TEST_F(Dressing, a_letter_hides_a_cave_behind_the_walls_around_it) {
     EXPECT_TRUE(hidden());
 }
 
+TEST_F(Dressing, a_room_without_walls_has_a_distance) {
+    for (const std::string look : {"medieval", "medievalhall", "medievalcellar"}) {
+        room::add(
+            read_room("room test_dressed\nsize 960x540\nlook " + look + "\nthings\nobj_doorA 64,256\n"));
+        enter(hall(10, 9));
+        room::go_to(Room("test_dressed"));
+        frames(2);
+        EXPECT_TRUE(room::layer("Backgrounds_1")) << look;
+    }
+}
+
 // Whoever mistypes a shape would get somebody else's distance.
 TEST_F(Dressing, somebody_can_paint_every_word_of_every_look) {
     testing::internal::CaptureStderr();
