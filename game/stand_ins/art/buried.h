@@ -9,7 +9,9 @@ namespace art {
 // spr_buried_<look>: a frame for each thing that lies in its walls, and again for the back of its caves
 Picture paint_buried(const SpriteFacts& sprite, int frame);
 
-// As pale as the distance
-inline Color back_of_caves(const PlaceLook& look) { return mix(look.near, look.wall, 0.25); }
+// As pale as the distance, or it would look like something to stand on
+inline Color back_of_caves(const PlaceLook& look) {
+    return mix(mix(look.near, look.far, 0.35), look.wall, 0.12);
+}
 
 }  // namespace art

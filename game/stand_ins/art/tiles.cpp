@@ -208,14 +208,13 @@ struct Ground {
     double (*reach)(double x);
 };
 
-// At the back of caves all is as pale as the distance, and nothing can be stood on.
+// At the back of caves all is pale, and its upper edge has no cap: nothing can be stood on.
 Ground back_ground(PlaceLook look) {
-    const Color pale = back_of_caves(look);
-    look.rim = lit(pale, 0.6);
-    look.edge = mix(look.edge, pale, 0.6);
-    look.wall = pale;
+    look.wall = back_of_caves(look);
+    look.rim = lit(look.wall, 0.5);
     Ground ground(look);
-    ground.line = shaded(pale, 0.2);
+    ground.line = shaded(look.wall, 0.12);
+    ground.reach = [](double) { return -2.0; };
     return ground;
 }
 
