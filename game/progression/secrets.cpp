@@ -475,6 +475,11 @@ obj_secrettile::obj_secrettile() {
     depth = -8;
 }
 
+void obj_secrettile::settings(Settings& with) {
+    parent::settings(with);
+    with.field("desireddepth", depth);
+}
+
 void obj_secrettile::create() {
     lift_tiles();
     if (cells.empty()) continue_walls();
