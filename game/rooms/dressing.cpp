@@ -243,6 +243,28 @@ void lay_distance(const PlaceLook& look, const Cells& cells, const std::vector<i
     }
 }
 
+Box box_of(Sprite sprite, double x, double y, double xscale, double yscale) {
+    const SpriteFacts& its = facts(sprite);
+    const double left = x - its.origin_x * std::abs(xscale), top = y - its.origin_y * std::abs(yscale);
+    return {int(left), int(top), int(left + its.width * std::abs(xscale)),
+            int(top + its.height * std::abs(yscale))};
+}
+
+// What nothing is to stand behind: doors, people, signs, and what was placed by hand
+std::vector<Box> places_taken() {
+    std::vector<Box> taken;
+    with<Instance>([&](const Instance& thing) {
+        if (is_a<obj_baddie>(thing) || is_a<Pickup>(thing)) return;
+        if (!thing.visible && !is_a<Way>(thing)) return;
+        taken.push_back(box_of(thing.sprite_index, thing.x, thing.y, thing.image_xscale, thing.image_yscale));
+    });
+    for (const Layer& layer : room::layers())
+        if (!layer.name.ends_with("Buried"))
+            for (const Layer::Picture& picture : layer.pictures)
+                taken.push_back(box_of(picture.sprite, picture.x, picture.y, picture.xscale, picture.yscale));
+    return taken;
+}
+
 // Things in thick walls, and at the back of caves
 
 void bury(const PlaceLook& look, const Cells& cells, const std::vector<int>& ground, Random& random) {
@@ -255,6 +277,11 @@ void bury(const PlaceLook& look, const Cells& cells, const std::vector<int>& gro
     in_caves.name = "Assets_BackBuried", in_caves.depth = back_depth - 1;
 
     std::vector<bool> taken(std::size_t(cells.columns * cells.rows));
+    for (const Box& box : places_taken())
+        for (int y = std::max(box.top / cell, 0); y <= std::min(box.bottom / cell, cells.rows - 1); ++y)
+            for (int x = std::max(box.left / cell, 0); x <= std::min(box.right / cell, cells.columns - 1);
+                 ++x)
+                taken[std::size_t(y * cells.columns + x)] = true;
     const auto fits = [&](int left, int top, auto holds) {
         for (int y = top; y < top + high; ++y)
             for (int x = left; x < left + wide; ++x)
@@ -286,28 +313,6 @@ void bury(const PlaceLook& look, const Cells& cells, const std::vector<int>& gro
 
 // Decorations
 
-Box box_of(Sprite sprite, double x, double y, double xscale, double yscale) {
-    const SpriteFacts& its = facts(sprite);
-    const double left = x - its.origin_x * std::abs(xscale), top = y - its.origin_y * std::abs(yscale);
-    return {int(left), int(top), int(left + its.width * std::abs(xscale)),
-            int(top + its.height * std::abs(yscale))};
-}
-
-// What nothing is to stand behind: doors, people, signs, and what was placed by hand
-std::vector<Box> places_taken() {
-    std::vector<Box> taken;
-    with<Instance>([&](const Instance& thing) {
-        if (is_a<obj_baddie>(thing) || is_a<Pickup>(thing)) return;
-        if (!thing.visible && !is_a<Way>(thing)) return;
-        taken.push_back(box_of(thing.sprite_index, thing.x, thing.y, thing.image_xscale, thing.image_yscale));
-    });
-    for (const Layer& layer : room::layers())
-        if (!layer.name.starts_with("Assets_B"))
-            for (const Layer::Picture& picture : layer.pictures)
-                taken.push_back(box_of(picture.sprite, picture.x, picture.y, picture.xscale, picture.yscale));
-    return taken;
-}
-
 class Decorator {
   public:
     Decorator(const Cells& cells, Random& random) : cells_(cells), random_(random), taken_(places_taken()) {
@@ -326,8 +331,7 @@ class Decorator {
     Layer finish() { return std::move(layer_); }
 
   private:
-    // Its upper edge, if there is room for it from there on: flat ground below all of it, and only air before
-    // it
+    // As it would stand or hang there, if there is room: something flat to hold on to, and only air before it
     std::optional<Layer::Picture> try_at(const Decoration& decoration, int x, int y) const {
         const SpriteFacts& its = facts(decoration.sprite);
         const int half = (its.width + 2 * cell - 1) / cell / 2, high = (its.height + cell - 1) / cell;
