@@ -36,6 +36,10 @@ struct Gadget {
     std::optional<Character> spares = {};  // and this one does something else to it
 };
 
+// A hill that leads to a gap too low for anybody
+#define UP_INTO_CEILING \
+    "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5"
+
 // The hall's floor lies at 480, its ceiling at 32.
 const Gadget gadgets[] = {
     {"tube into a run", tube,
@@ -137,9 +141,14 @@ const Gadget gadgets[] = {
     {"car without a driver", motorcycle, "obj_motodude 600,434"},
     {"car", motorcycle, "", 800, 434, motorcycle},
     {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
-    {"car up into a ceiling", motorcycle,
-     "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5", 800, 434,
-     motorcycle},
+    {"car up into a ceiling", motorcycle, UP_INTO_CEILING, 800, 434, motorcycle},
+    {"blast up into a ceiling", actor_state::bombpepside, UP_INTO_CEILING, 800, 434,
+     actor_state::bombpepside},
+    {"cheese ball up into a ceiling", cheeseball, UP_INTO_CEILING "\nobj_cleaningwater 1300,416 scale 2,2",
+     800, 434, cheeseball},
+    {"cheese ball behind a slope", cheeseball,
+     "obj_slope 2240,352 scale -4,4\nobj_cleaningwater 1300,416 scale 2,2", 800, 434, cheeseball},
+    {"wet floor up into a ceiling", slipnslide, UP_INTO_CEILING, 800, 434, slipnslide},
     {"cow that has gone", actor_state::ridecow, "", 800, 434, actor_state::ridecow},
     {"older skateboard", actor_state::skateboard, "obj_cleaningwater 1300,416 scale 2,2", 800, 434,
      actor_state::skateboard},
