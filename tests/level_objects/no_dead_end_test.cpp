@@ -70,6 +70,8 @@ const Gadget gadgets[] = {
      "obj_teleporter 800,434 trigger=3 start=1\nobj_teleporter 1400,434 trigger=3"},
     {"teleporter without a partner", backbreaker, "obj_teleporter 800,434 trigger=3 start=1"},
     {"current", slipnslide, "obj_current 640,480 scale 12,1"},
+    {"currents that meet", slipnslide,
+     "obj_current 640,480 scale 12,1\nobj_current 1408,480 scale -12,1"},
     {"water", fireass, "obj_water 640,480 scale 12,1"},
     {"boiling sauce", fireass, "obj_boilingsauce 640,448 scale 12,1"},
     {"rising sauce", fireass, "obj_risingboilingsauce 640,448 scale 12,1"},
