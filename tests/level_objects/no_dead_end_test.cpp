@@ -70,8 +70,7 @@ const Gadget gadgets[] = {
      "obj_teleporter 800,434 trigger=3 start=1\nobj_teleporter 1400,434 trigger=3"},
     {"teleporter without a partner", backbreaker, "obj_teleporter 800,434 trigger=3 start=1"},
     {"current", slipnslide, "obj_current 640,480 scale 12,1"},
-    {"currents that meet", slipnslide,
-     "obj_current 640,480 scale 12,1\nobj_current 1408,480 scale -12,1"},
+    {"currents that meet", slipnslide, "obj_current 640,480 scale 12,1\nobj_current 1408,480 scale -12,1"},
     {"water", fireass, "obj_water 640,480 scale 12,1"},
     {"boiling sauce", fireass, "obj_boilingsauce 640,448 scale 12,1"},
     {"rising sauce", fireass, "obj_risingboilingsauce 640,448 scale 12,1"},
@@ -264,6 +263,33 @@ INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](cons
         if (!std::isalnum(letter)) letter = '_';
     return name;
 });
+
+// Whoever can't steer goes to and fro between two side springs for as long as he likes.
+TEST_F(Play, down_ends_what_side_springs_would_keep_up_for_ever) {
+    const std::string spring = "obj_sidesuperspring 64,64\n",
+                      partner = "obj_sidesuperspring 1280,64 scale -1,1",
+                      launcher = "obj_pinballlauncher 1280,82 scale -1,1";
+    for (const std::string& other : {partner, launcher})
+        for (actor_state moves : {tumble, actor_state::bombpepside, motorcycle, slipnslide, cheeseball,
+                                  actor_state::knightpepslopes}) {
+            if (other == launcher && moves != tumble) continue;  // it is the one who kicks into that
+            SCOPED_TRACE(testing::Message() << "state " << int(moves) << ", " << other);
+            enter(hall(40, 3, spring + other));
+            player().x = 600;
+            player().state = moves;
+            player().movespeed = 12;
+            if (moves == tumble) player().sprite_index = player().spr_tumble;
+            frames(1000);
+            const auto steers = [&] {
+                return is_any(state(), normal, actor_state::crouch, cheesepep, knightpep);
+            };
+            EXPECT_FALSE(steers());
+            hold(down);
+            EXPECT_GE(frames_until(steers, 400), 0) << int(state());
+            release(down);
+            game::end();
+        }
+}
 
 // No ceiling ends the way up, and there is a way out up there.
 TEST_F(Play, a_hand_under_the_open_sky_lets_go_before_the_room_ends) {
