@@ -152,6 +152,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double jetpackdash = 0, jetpackbounce = 0, jetpackfuel = 0, jetpackmax = 200;
     bool doublejump = false;  // has been used
     double ghostdash = 0, ghostpepper = 0, ghosteffect = 0, ghostangle = 0;
+    double ghostbuffer = 0;  // frames in which ghosts spare who has just come alive
     Ref<Instance> possessID;
     bool boxxed = false;
     double boxxeddash = 0, boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedpepjumpmax = 10,

@@ -157,6 +157,7 @@ const Gadget gadgets[] = {
     {"skateboard", mach2, "obj_skateboard 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
 
     {"ghost that makes a ghost, and a priest", ghost, "obj_ghosthazard 704,434\nobj_priest 1400,434"},
+    {"ghost around a gravestone", ghost, "obj_ghosthazard 800,434 len=10\nobj_tombstone 800,434"},
     {"queueing bird", hurt, "obj_mort_inline 760,434"},
     {"queueing bird, passed long ago", hurt, "obj_mort_inline 400,434", 1900},
     {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
