@@ -114,6 +114,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
            input_buffer_slap = 8;
     double input_buffer_jump_negative = 0, input_attack_buffer = 0, input_finisher_buffer = 0;
     double input_up_buffer = 0, input_down_buffer = 0;
+    bool up_has_served = false;  // the press that is still held may have led into this room
     double slapbuffer = 8, slaphand = 1;
 
     // Hurt and protected

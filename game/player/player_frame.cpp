@@ -76,6 +76,7 @@ void begin(obj_player& player) {
     if (on_ground(player)) player.coyote_time = coyote_frames;
     if (player.vsp < 0) player.coyote_time = 0;
     player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
+    if (!player.key_up) player.up_has_served = false;
 }
 
 // After the state

@@ -133,9 +133,10 @@ void Door::walk_in(obj_player& player) {
     darken();
 }
 
-// Riders don't leave their rat behind.
+// Riders don't leave their rat behind. And one press leads through one door: or whoever holds up for a moment
+// too long would be back where he was.
 bool can_turn_to_door(const obj_player& player) {
-    return player.key_up && player.grounded &&
+    return player.key_up && !player.up_has_served && player.grounded &&
            (is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep) ||
             (player.brick && is_any(player.state, ratmount, ratmountbounce)));
 }
