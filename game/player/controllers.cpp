@@ -2,6 +2,7 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/devtools/console.h"
 #include "game/front_end/menus.h"
 #include "game/player/coop.h"
 #include "game/player/key_bindings.h"
@@ -68,7 +69,7 @@ void obj_inputAssigner::notice_lost_pads() {
         set_device(player, no_device);
         device_to_reconnect = player;
         deactivated = true;
-        return world.halt({kind(), kind_of<obj_savesystem>});
+        return world.halt({kind(), kind_of<obj_savesystem>, kind_of<obj_console>});
     }
 }
 
