@@ -12,15 +12,18 @@
 
 #include "game/assets.h"
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/devtools/room_watch.h"
 #include "game/front_end/touch.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
+#include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
-#include "game/recorded_keys.h"
-#include "game/scout.h"
+#include "game/rehearsal/rehearsal.h"
+#include "game/rehearsal/scout.h"
+#include "game/rehearsal/steps.h"
 #include "game/stand_ins/art/sheet.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
@@ -47,15 +50,18 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --seed N          the same chance every time
   --character CODE  as somebody else
   --story A,B       as if the story had taken these steps, and the save slot keeps them
-  --keys "STEPS"    plays these keys, tells after each step what came of it, and ends:
-                    "right+attack 90, jump+right+attack 20, 60" holds them for so many frames.
-                    left right up down jump slap taunt shoot attack start
+  --run LIST        plays the room as the level's run.txt does it, and tells how that went and what makes
+                    the room dull or unfair. The list is in, home or all; what stands before the room in
+                    there is played first, or it begins --at a marker
+  --run LEVEL       looks at all rooms of a level like that; --pictures gets one of each, with the way in it
+  --keys "STEPS"    plays these steps instead: "RA>900 RAJ20 60" runs to the right until x is greater than
+                    900, jumps on for 20 frames, and waits for 60. data/rooms/README.md tells more
   --pictures FOLDER saves a picture
   --every N         of every so many frames of that (10)
   --frames N        ends after so many frames
   --picture FILE    saves the last one
-  --map FILE        saves a picture of the whole room instead of playing
-  --scout SECONDS   finds out how the hero crosses the room, and keeps the keys in data/ways
+  --map FILE        saves a picture of the whole room instead of playing, with the way of --run or --keys
+  --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
   --ways 1          plays all ways that are kept there again
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there
@@ -70,8 +76,8 @@ struct Wishes {
     Room room = Realtitlescreen;
     std::string place, character, story;
     std::optional<std::uint64_t> seed;
-    std::vector<KeyStep> keys;
-    Pictures pictures;
+    std::string keys, run, pictures;
+    int every = 10;
 };
 
 Wishes read_wishes(int count, char** words) {
@@ -109,11 +115,13 @@ Wishes read_wishes(int count, char** words) {
         else if (word == "--seed")
             wishes.seed = std::strtoull(value, nullptr, 10);
         else if (word == "--keys")
-            wishes.keys = read_key_steps(value);
+            wishes.keys = value;
+        else if (word == "--run")
+            wishes.run = value, wishes.escape |= wishes.run == "home";
         else if (word == "--pictures")
-            wishes.pictures.folder = value;
+            wishes.pictures = value;
         else if (word == "--every")
-            wishes.pictures.every = std::max(1, std::atoi(value));
+            wishes.every = std::max(1, std::atoi(value));
         else
             throw std::invalid_argument("there is no " + word + ": see ./run --help");
     }
@@ -153,6 +161,11 @@ void take_place(const Wishes& wishes) {
     const bool by_door = wishes.place.size() == 1;
     if (by_door || wishes.escape) {
         global.panic = wishes.escape;
+        if (by_door && !marker_of(wishes.place)) {
+            std::string letters;
+            with<DoorMarker>([&](const DoorMarker& marker) { letters += concat(" ", marker.letter()); });
+            throw std::invalid_argument(concat("the markers of ", wishes.room.name(), " are", letters));
+        }
         if (by_door) player.targetDoor = wishes.place;
         room::go_to(wishes.room);
         for (int settle = 0; settle < 3; ++settle) game::step();
@@ -163,6 +176,18 @@ void take_place(const Wishes& wishes) {
     player.state = actor_state::normal;
     player.x = x;
     player.y = y;
+}
+
+bool rehearse(const Wishes& wishes) {
+    if (level_named(wishes.run)) return rehearse_level(wishes.run, wishes.pictures);
+    const Rehearsal rehearsal{wishes.keys, wishes.map, wishes.picture, wishes.pictures, wishes.every};
+    if (!wishes.run.empty() && wishes.room == Realtitlescreen)
+        throw std::invalid_argument("--run wants a level, or in, home or all with a --room");
+    if (!wishes.run.empty() && wishes.place.empty()) return rehearse_run(wishes.run, wishes.room, rehearsal);
+    start_game(wishes.room);
+    if (wishes.seed) chance.seed(*wishes.seed);
+    take_place(wishes);
+    return rehearse_here(wishes.run, rehearsal);
 }
 
 void play(const Wishes& wishes) {
@@ -206,7 +231,8 @@ int main(int count, char** words) try {
         scout(wishes.room, wishes.scout);
         return 0;
     }
-    if (wishes.keys.empty() && !files::claim_folder()) {
+    if (!wishes.keys.empty() || !wishes.run.empty()) return rehearse(wishes) ? 0 : 1;
+    if (!files::claim_folder()) {
         window::announce("The game is running already.");
         return 1;
     }
@@ -217,16 +243,13 @@ int main(int count, char** words) try {
     game::start(Loadiingroom);
     const bool shown = window::open("Vornhald");  // now that the settings say how large
     if (shown) {
-        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty() ||
-            !wishes.map.empty() || wishes.escape)
+        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.map.empty() || wishes.escape)
             take_place(wishes);
         if (wishes.reload) instance_create<obj_roomwatch>(0, 0);
         if (!wishes.map.empty())
             save_png(game::picture_of_room(), wishes.map);
-        else if (wishes.keys.empty())
-            play(wishes);
         else
-            play_keys(wishes.keys, wishes.pictures);
+            play(wishes);
         if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
     }
 
