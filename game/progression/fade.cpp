@@ -21,7 +21,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double fade_speed = 0.1;            // of its alpha, a frame
+constexpr double fade_speed = 0.1;  // of its alpha, a frame
 
 constexpr double taxi_comes_from = -480;  // pixels from where it stops
 constexpr double above_checkpoint = -50;

@@ -9,6 +9,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/data_folder.h"
+#include "runtime/game.h"
 #include "tests/route.h"
 
 using actor_state::normal;
