@@ -419,14 +419,82 @@ void book_pile(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> furniture{{"spr_tornbanner", torn_banner},       {"spr_castlewindow", castle_window},
-                             {"spr_lazyarmour", lazy_armour},       {"spr_struckarmour", struck_armour},
-                             {"spr_bookshelf", bookshelf},          {"spr_goldheap", gold_heap},
-                             {"spr_winecask", wine_cask},           {"spr_goblinpot", goblin_pot},
-                             {"spr_joustinghorse", jousting_horse}, {"spr_royalpainting", royal_painting},
-                             {"spr_dragonasleep", dragon_asleep},   {"spr_dragonawake", dragon_awake},
-                             {"spr_dragonfire", dragon_fire},       {"spr_giantcoin", giant_coin},
-                             {"spr_tallbookshelf", tall_bookshelf}, {"spr_bookpile", book_pile}};
+// Where it has struck, somebody is about to strike, too.
+void giant_bolt(Drawing& d, const Moment&) {
+    d.outline = 0;
+    const std::vector<Point> bolt{{200, 0},   {70, 300},   {170, 300}, {60, 640},  {180, 640},
+                                  {50, 1010}, {190, 1010}, {80, 1700}, {290, 900}, {170, 900},
+                                  {300, 530}, {180, 530},  {290, 190}, {200, 190}, {290, 0}};
+    d.polygon(bolt, mix(lemon, steel, 0.25), 2).detail().soft(18).see_through(0.55);
+    d.polygon(bolt, mix(lemon, cream, 0.4), 2).detail().see_through(0.6);
+}
+
+// The front of the castle, over the wall that players run up. Its mouth is the gate.
+void castle_face(Drawing& d, const Moment& m) {
+    const bool awake = m.frame == 1;
+    constexpr Color stone = mix(steel, slate, 0.5);
+    d.outline = 2.4;
+    const Shape& front = d.box(0, 32, 704, 480, stone, 2).flat();
+    for (int row = 0; row < 12; ++row)
+        for (int column = 0; column < 12; ++column)
+            if (scatter(row * 12 + column) > 0.6)
+                d.box(column * 64.0 - row % 2 * 32 + 3, 36.0 + row * 38, column * 64.0 - row % 2 * 32 + 58,
+                      68.0 + row * 38, shaded(stone, 0.12), 3)
+                    .detail()
+                    .on(front);
+    for (const double x : {170.0, 470.0}) {
+        d.part();
+        const Shape& window = d.circle({x, 150}, 62, awake ? lemon : shaded(stone, 0.28)).flat();
+        if (awake) {
+            d.circle({x - 12, 156}, 22, ink).detail().on(window);
+        } else {
+            d.box(x - 62, 88, x + 62, 156, lit(stone, 0.16)).detail().on(window);  // the blind is down
+            for (const double lash : {-34.0, 0.0, 34.0})
+                d.line_to({x + lash, 158}, {x + lash * 1.2, 178}, 3.5, ink).detail();
+        }
+    }
+    d.part();
+    d.polygon({{300, 170}, {346, 170}, {364, 258}, {284, 258}}, lit(stone, 0.15), 10).depth(8);  // the porch
+    d.part();
+    if (awake) {
+        const Shape& mouth = d.box(-10, 288, 720, 500, gullet).flat();
+        for (double x = 10; x < 700; x += 58)
+            d.polygon({{x, 286}, {x + 44, 286}, {x + 22, 326}}, cream, 2).on(mouth);
+        d.box(510, 384, 678, 448, shaded(stone, 0.2), 4).depth(6);
+        return;
+    }
+    const Shape& gate = d.blob({{60, 310}, {320, 286}, {600, 310}, {640, 480}, {20, 480}}, old_wood).depth(8);
+    for (double x = 70; x < 640; x += 52)
+        d.line_to({x, 280}, {x, 480}, 3, shaded(old_wood, 0.35)).detail().on(gate);
+    for (const double y : {350.0, 420.0}) d.line_to({0, y}, {704, y}, 7, slate).detail().on(gate);
+}
+
+void drawbridge(Drawing& d, const Moment&) {
+    d.outline = 2;
+    d.box(2, 2, 454, 30, old_wood, 3).depth(5);
+    for (double x = 30; x < 450; x += 38) d.line_to({x, 3}, {x, 29}, 1.8, shaded(old_wood, 0.4)).detail();
+    for (const double x : {20.0, 436.0}) d.circle({x, 16}, 7, slate);
+}
+
+const Table<Motif> furniture{{"spr_tornbanner", torn_banner},
+                             {"spr_castlewindow", castle_window},
+                             {"spr_lazyarmour", lazy_armour},
+                             {"spr_struckarmour", struck_armour},
+                             {"spr_bookshelf", bookshelf},
+                             {"spr_goldheap", gold_heap},
+                             {"spr_winecask", wine_cask},
+                             {"spr_goblinpot", goblin_pot},
+                             {"spr_joustinghorse", jousting_horse},
+                             {"spr_royalpainting", royal_painting},
+                             {"spr_dragonasleep", dragon_asleep},
+                             {"spr_dragonawake", dragon_awake},
+                             {"spr_dragonfire", dragon_fire},
+                             {"spr_giantcoin", giant_coin},
+                             {"spr_castleface", castle_face},
+                             {"spr_drawbridge", drawbridge},
+                             {"spr_giantbolt", giant_bolt},
+                             {"spr_tallbookshelf", tall_bookshelf},
+                             {"spr_bookpile", book_pile}};
 
 }  // namespace
 
