@@ -284,7 +284,7 @@ void dragon_asleep(Drawing& d, const Moment& m) {
             .detail()
             .on(body);
     leg(d, {720, 418}, 1.1);
-    leg(d, {1560, 418}, 0.9);
+    leg(d, {1410, 418}, 0.9);
     // A wing like a tent that somebody has not folded well
     d.part();
     d.polygon({{820, 130}, {1240, 150}, {1200, 330}, {1110, 250}, {1060, 360}, {960, 260}, {900, 340}},
@@ -460,7 +460,7 @@ void castle_face(Drawing& d, const Moment& m) {
         const Shape& mouth = d.box(-10, 288, 720, 500, gullet).flat();
         for (double x = 10; x < 700; x += 58)
             d.polygon({{x, 286}, {x + 44, 286}, {x + 22, 326}}, cream, 2).on(mouth);
-        d.box(510, 384, 678, 448, shaded(stone, 0.2), 4).depth(6);
+        d.box(382, 384, 546, 448, shaded(stone, 0.2), 4).depth(6);
         return;
     }
     const Shape& gate = d.blob({{60, 310}, {320, 286}, {600, 310}, {640, 480}, {20, 480}}, old_wood).depth(8);
