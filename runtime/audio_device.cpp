@@ -20,7 +20,7 @@ constexpr double drift_allowed = 0.25;      // seconds between the game's clock 
 constexpr int frames_until_corrected = 60;  // a slow frame or two even out by themselves
 constexpr int frames_to_fade = 3;           // a wave that is cut off clicks
 constexpr int frames_between_tries = 120;   // to find a new device after one was lost
-constexpr std::size_t cache_bytes = 256 << 20;
+constexpr std::size_t cache_bytes = 32 << 20;
 constexpr double loudest = 16;
 
 ALCdevice* device = nullptr;
@@ -87,23 +87,31 @@ void drop_old_waves() {
     }
 }
 
-// 0 while it is still on its way
-ALuint buffer_of(Sound sound) {
-    CachedWave& wave = waves[sound.key()];
-    wave.used = frame;
-    if (wave.buffer) return wave.buffer;
-    if (!wave.coming.valid())
-        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_pcm(load()); });
-    if (!ready(wave.coming)) return 0;
-
-    const Pcm pcm = wave.coming.get();
+void fill(CachedWave& wave, const Pcm& pcm) {
     wave.bytes = pcm.samples.size() * sizeof(std::int16_t);
     alGenBuffers(1, &wave.buffer);
     alBufferData(wave.buffer, pcm.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, pcm.samples.data(),
                  static_cast<ALsizei>(wave.bytes), pcm.rate);
-    const ALuint buffer = wave.buffer;
-    drop_old_waves();
-    return buffer;
+}
+
+// Also what nobody waits for any more: it will be asked for again, or make room like all others.
+void take_finished_waves() {
+    bool any = false;
+    for (auto& [key, wave] : waves) {
+        if (!ready(wave.coming)) continue;
+        fill(wave, wave.coming.get());
+        any = true;
+    }
+    if (any) drop_old_waves();
+}
+
+// 0 while it is still on its way
+ALuint buffer_of(Sound sound) {
+    CachedWave& wave = waves[sound.key()];
+    wave.used = frame;
+    if (!wave.buffer && !wave.coming.valid())
+        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_pcm(load()); });
+    return wave.buffer;
 }
 
 double offset_of(const Source& source) {
@@ -249,6 +257,7 @@ void follow(const std::vector<VoiceState>& voices) {
         return;
     }
     ++frame;
+    take_finished_waves();
 
     const auto state_of = [&](Voice id) {
         return std::find_if(voices.begin(), voices.end(),

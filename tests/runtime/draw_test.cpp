@@ -16,6 +16,7 @@ SPRITE(spr_test_flag);     // 4 × 2 pixels: red, green, blue and white quarters
 SPRITE(spr_test_soft);     // 8 × 8, white at half opacity
 SPRITE(spr_test_letters);  // "AI.": 6, 2 and 1 pixels wide in cells of 10 × 12
 SPRITE(spr_test_wide);     // wider than a texture page
+SPRITE(spr_test_huge);     // 40 frames, together much more than is kept
 SPRITE(spr_test_strip);
 SPRITE(spr_test_nobody);
 
@@ -36,6 +37,8 @@ Picture paint(const SpriteFacts& sprite, int frame) {
                 pixel = x >= 2 && x < 2 + (frame == 0 ? 6 : frame == 1 ? 2 : 1) ? 0xffffffff : 0;
             else if (sprite.name == "spr_test_wide")
                 pixel = opaque | rgb(x / 10, 0, 0);
+            else if (sprite.name == "spr_test_huge")
+                pixel = opaque | rgb(frame, y / 4, 0);
             else
                 return {};
         }
@@ -48,6 +51,7 @@ struct WithoutWindow : testing::Test {
         set_sprite_facts({"spr_test_soft", 1, 8, 8, 0, 0, {}});
         set_sprite_facts({"spr_test_letters", 3, 10, 12, 0, 0, {}});
         set_sprite_facts({"spr_test_wide", 1, 2500, 4, 0, 0, {}});
+        set_sprite_facts({"spr_test_huge", 40, 1000, 1000, 0, 0, {}});
         set_sprite_facts({"spr_test_strip", 2, 3, 2, 0, 0, {}});
         set_sprite_facts({"spr_test_nobody", 1, 20, 10, 0, 0, {}});
         set_painter(paint);
@@ -380,6 +384,25 @@ TEST_F(Draw, a_picture_wider_than_a_page_is_shown_whole) {
     EXPECT_EQ(at(895, 11), rgb(249, 0, 0));
     EXPECT_EQ(at(905, 11), c_black);
     EXPECT_EQ(at(10, 50), c_yellow);
+}
+
+TEST_F(Draw, what_was_not_drawn_for_long_makes_room_and_the_rest_stays_as_it_is) {
+    textures::prefetch(spr_test_flag);
+    for (int i = 0; i < 80; ++i) {
+        frame([&] {
+            draw::sprite(spr_test_huge, i, 0, 0);
+            draw::sprite(spr_test_wide, 0, -1600, 10);
+            draw::sprite(spr_test_flag, 0, 11, 51);
+            draw::sprite(spr_test_flag, 1, 21, 51);
+        });
+        ASSERT_EQ(at(950, 400), rgb(i % 40, 100, 0));
+        ASSERT_EQ(at(895, 11), rgb(249, 0, 0));
+        ASSERT_EQ(at(10, 50), c_red);
+        ASSERT_EQ(at(13, 51), c_white);
+        ASSERT_EQ(at(23, 51), c_yellow);
+    }
+    EXPECT_FALSE(textures::ready(spr_test_huge));
+    EXPECT_TRUE(textures::ready(spr_test_flag));
 }
 
 TEST_F(Draw, a_larger_room_picture_is_shown_whole_under_the_gui) {
