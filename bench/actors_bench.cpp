@@ -31,7 +31,7 @@ struct bench_walker : Actor {
 };
 
 void walkers_among_solids(benchmark::State& state) {
-    load_sprite_facts(data_folder() + "/sprites");
+    load_sprite_facts(data_folder());
     set_sprite_facts({"spr_bench_walker", 1, 32, 48, 16, 24, {0, 0, 32, 48}});
     const int solids = int(state.range(0)), walkers = 200;
     const int columns = solids / 10;

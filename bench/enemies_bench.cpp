@@ -16,7 +16,7 @@ namespace {
 constexpr int right_key = 39, attack_key = 16;
 
 void runner_through_enemies(benchmark::State& state) {
-    load_sprite_facts(data_folder() + "/sprites");
+    load_sprite_facts(data_folder());
     const char* kinds[] = {"obj_cheeseslime",  "obj_sausageman",    "obj_pizzagoblin",  "obj_canongoblin",
                            "obj_kentukykenny", "obj_pizzard",       "obj_rancher",      "obj_noisegoblin",
                            "obj_forknight",    "obj_fencer",        "obj_snowman",      "obj_badrat",

@@ -13,12 +13,12 @@
 
 void load_assets() {
     const std::string& data = data_folder();
-    load_sprite_facts(data + "/sprites");
-    load_looks(data + "/looks.txt");
+    load_sprite_facts(data);
+    load_looks(data);
     set_picture_folder(data + "/pictures");
     set_painter(paint_sprite);
-    audio::load_sound_facts(data + "/sounds");
+    audio::load_sound_facts(data);
     audio::set_sound_folder(data + "/sounds");
     audio::set_maker(stand_in_sound);
-    room::load_folder(data + "/rooms");
+    room::load_folder(data);
 }

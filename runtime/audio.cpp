@@ -8,6 +8,7 @@
 #include <sstream>
 
 #include "runtime/audio_device.h"
+#include "runtime/data_files.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
 #include "runtime/wave_file.h"
@@ -117,7 +118,7 @@ bool advance(Playing& voice) {
     return !voice.loop;
 }
 
-void read_facts(const std::filesystem::path& path) {
+void read_facts(const std::filesystem::path& path, Descriptions& described) {
     std::ifstream file(path);
     std::string line;
     for (int number = 1; std::getline(file, line); ++number) {
@@ -133,11 +134,13 @@ void read_facts(const std::filesystem::path& path) {
         }
         std::getline(words >> std::ws, facts.recipe);
         std::istringstream each(names);
-        while (std::getline(each, facts.name, ','))
+        while (std::getline(each, facts.name, ',')) {
+            if (!described.is_first(facts.name, concat(path.string(), ":", number))) continue;
             if (facts.name.find('*') != std::string::npos)
                 kinds_of_sounds.push_back(facts);
             else
                 sounds[Sound(facts.name).key()] = describe(facts);
+        }
     }
 }
 
@@ -259,15 +262,10 @@ void set_master_gain(double gain) {
 }
 
 void load_sound_facts(const std::string& folder) {
-    std::vector<std::filesystem::path> files;
-    std::error_code missing;
-    for (const auto& file : std::filesystem::directory_iterator(folder, missing))
-        if (file.path().extension() == ".txt") files.push_back(file.path());
-    if (missing) log_line(concat(folder, " can't be read: ", missing.message()));
-    std::sort(files.begin(), files.end());
     sounds.clear();
     kinds_of_sounds.clear();
-    for (const auto& file : files) read_facts(file);
+    Descriptions described;
+    for (const auto& file : files_about("sounds", folder)) read_facts(file, described);
     audio_device::forget_waves();
 }
 

@@ -70,9 +70,10 @@ void set_gain(Sound sound, double gain);  // for what starts from now on
 double length(Sound sound);               // seconds
 void set_master_gain(double gain);
 
-// Reads "name gain G length S recipe" lines; see data/sounds/. Several names may share a line, joined by
-// commas. In a name, * stands for anything: the first such name that fits counts for a sound that is named
-// nowhere. One that no line fits gets a line in the log and lasts a second.
+// Reads the "name gain G length S recipe" lines of all files about sounds below a folder; see data/sounds/.
+// Several names may share a line, joined by commas. In a name, * stands for anything: the first such name
+// that fits counts for a sound that is named nowhere. One that no line fits gets a line in the log and lasts
+// a second.
 void load_sound_facts(const std::string& folder);
 const SoundFacts& facts(Sound sound);
 std::vector<SoundFacts> all_facts();  // of all names, those with a * too

@@ -11,6 +11,7 @@
 #include <unordered_map>
 
 #include "runtime/collision_grid.h"
+#include "runtime/data_files.h"
 #include "runtime/log.h"
 #include "runtime/room_change.h"
 #include "runtime/world.h"
@@ -19,8 +20,11 @@ namespace {
 
 struct Place {  // in the order of the rooms
     std::string name;
-    std::optional<RoomPlan> plan;  // none: nobody has drawn it yet
+    std::string file;              // read when somebody enters; empty, if nobody has drawn the room yet
+    std::optional<RoomPlan> plan;  // or a test has
 };
+
+bool is_drawn(const Place& place) { return place.plan || !place.file.empty(); }
 
 struct Rooms {
     std::deque<Place> places;  // by number; a deque, since rooms are named by the text that stands in it
@@ -64,6 +68,17 @@ std::string whole_file(const std::filesystem::path& path) {
     return text.str();
 }
 
+RoomPlan read_file(const std::string& file) {
+    RoomPlan plan = read_room(whole_file(file), file);
+    plan.name = std::filesystem::path(file).stem();  // two files can't claim one room
+    return plan;
+}
+
+const RoomPlan& plan_of(Place& place) {
+    if (!place.plan) place.plan = read_file(place.file);
+    return *place.plan;
+}
+
 void request(Rooms::Request what, int next) {
     rooms().request = what;
     rooms().next = next;
@@ -80,6 +95,15 @@ void give_number(const std::string& name, std::size_t number) {
     if (number >= all.places.size()) all.places.resize(number + 1);
     all.places[number].name = name;
     all.numbers.emplace(Room(all.places[number].name).key(), int(number));
+}
+
+// Behind all others, if it has no number yet
+Place& place_of(const std::string& name) {
+    Rooms& all = rooms();
+    const auto known = all.numbers.find(Room(name).key());
+    const std::size_t number = known == all.numbers.end() ? all.places.size() : std::size_t(known->second);
+    if (number == all.places.size()) give_number(name, number);
+    return all.places[number];
 }
 
 // All placed things exist before the first of them runs its create.
@@ -136,7 +160,7 @@ void leave_room(bool everybody) {
 void enter_room(int number, const std::function<void()>& before_room_start) {
     Rooms& all = rooms();
     all.current = number;
-    const RoomPlan& plan = *all.places[std::size_t(number)].plan;
+    const RoomPlan& plan = plan_of(all.places[std::size_t(number)]);
     all.layers = plan.layers;
     all.views = {};
     all.views[0].visible = true;
@@ -172,13 +196,7 @@ void read_setting(std::string_view text, Room& room) {
 
 namespace room {
 
-void add(RoomPlan plan) {
-    Rooms& all = rooms();
-    const auto known = all.numbers.find(Room(plan.name).key());
-    const std::size_t number = known == all.numbers.end() ? all.places.size() : std::size_t(known->second);
-    if (number == all.places.size()) give_number(plan.name, number);
-    all.places[number].plan = std::move(plan);
-}
+void add(RoomPlan plan) { place_of(plan.name).plan = std::move(plan); }
 
 void read_order(std::string_view text) {
     std::istringstream lines{std::string(text)};
@@ -198,25 +216,23 @@ void read_order(std::string_view text) {
 }
 
 void load_folder(const std::string& path) {
-    std::vector<std::filesystem::path> files;
-    std::error_code missing;
-    for (const auto& entry : std::filesystem::recursive_directory_iterator(path, missing))
-        if (entry.path().extension() == ".room") files.push_back(entry.path());
-    if (missing) log_line(concat("no rooms in ", path));
-
     rooms().current = -1;
-    for (Place& place : rooms().places) place.plan.reset();
-    read_order(whole_file(std::filesystem::path(path) / "order.txt"));
-    std::sort(files.begin(), files.end());
-    for (const auto& file : files) load(file.string());
+    for (Place& place : rooms().places) {
+        place.file.clear();
+        place.plan.reset();
+    }
+    for (const auto& file : files_about("order", path)) read_order(whole_file(file));
+    Descriptions described;
+    for (const auto& file : files_below(path, ".room"))
+        if (described.is_first(file.stem(), file)) place_of(file.stem()).file = file;
 }
 
-void load(const std::string& file) { add(read_room(whole_file(file), file)); }
+void load(const std::string& file) { add(read_file(file)); }
 
 Room current() { return by_number(rooms().current); }
 const RoomPlan& plan() {
     static const RoomPlan nowhere;
-    return rooms().current < 0 ? nowhere : *rooms().places[std::size_t(rooms().current)].plan;
+    return rooms().current < 0 ? nowhere : plan_of(rooms().places[std::size_t(rooms().current)]);
 }
 int width() { return plan().width; }
 int height() { return plan().height; }
@@ -234,12 +250,13 @@ Room by_number(int number) {
 Room find(std::string_view name) { return by_number(number(Room(name))); }
 bool exists(Room room) {
     const int place = number(room);
-    return place >= 0 && rooms().places[std::size_t(place)].plan;
+    return place >= 0 && is_drawn(rooms().places[std::size_t(place)]);
 }
+std::string file(Room room) { return exists(room) ? rooms().places[std::size_t(number(room))].file : ""; }
 std::vector<Room> all() {
     std::vector<Room> drawn;
     for (const Place& place : rooms().places)
-        if (place.plan) drawn.emplace_back(place.name);
+        if (is_drawn(place)) drawn.emplace_back(place.name);
     return drawn;
 }
 

@@ -12,7 +12,7 @@
 
 using Room = Asset<struct RoomTag>;
 
-// Declares a room's name. What stands in it is drawn in data/rooms/.
+// Declares a room's name. What stands in it is drawn in a file of that name below data/.
 #define ROOM(name) inline constexpr Room name(#name)
 
 // No room, with a line in the log, if none is called so
@@ -77,7 +77,7 @@ RoomPlan read_room(std::string_view text, std::string_view file_name = "room");
 namespace room {
 
 void add(RoomPlan plan);                    // tests add theirs; the same name replaces
-void load_folder(const std::string& path);  // its rooms and no others, in the order of its order.txt
+void load_folder(const std::string& path);  // the rooms below it and no others, each called like its file
 void load(const std::string& file);         // one, anew; who is in it has to enter it again
 
 // Gives rooms their numbers, drawn or not: in each line a number, and the rooms that count on from there.
@@ -92,6 +92,7 @@ int number(Room room);  // in the order of the rooms; -1, if there is no such ro
 Room by_number(int number);
 Room find(std::string_view name);  // no room, if there is none
 bool exists(Room room);            // and has been drawn: one can go there
+std::string file(Room room);       // in which it is drawn
 std::vector<Room> all();           // those that exist, in their order
 
 void go_to(Room room);  // at the end of the frame; the last request of a frame wins

@@ -9,6 +9,7 @@
 #include <unordered_map>
 #include <vector>
 
+#include "runtime/data_files.h"
 #include "runtime/log.h"
 
 namespace {
@@ -45,7 +46,7 @@ bool take(SpriteFacts& sprite, const std::string& key, const std::string& value)
     return false;
 }
 
-void load_file(const std::filesystem::path& path) {
+void load_file(const std::filesystem::path& path, Descriptions& described) {
     std::ifstream file(path);
     SpriteFacts usual;
     std::string line;
@@ -59,7 +60,7 @@ void load_file(const std::filesystem::path& path) {
                 log_line(concat(path.string(), ":", number, ": can't use \"", key, " ", value, "\""));
         if (sprite.name == "*")  // what it says holds for the lines below
             usual = sprite;
-        else
+        else if (described.is_first(sprite.name, concat(path.string(), ":", number)))
             library().add(sprite);
     }
 }
@@ -90,13 +91,8 @@ std::vector<Sprite> all_sprites() {
 }
 
 void load_sprite_facts(const std::string& folder) {
-    std::vector<std::filesystem::path> files;
-    std::error_code missing;
-    for (const auto& entry : std::filesystem::directory_iterator(folder, missing))
-        if (entry.path().extension() == ".txt") files.push_back(entry.path());
-    if (missing) log_line(concat("no sprite facts in ", folder));
-    std::sort(files.begin(), files.end());
-    for (const auto& file : files) load_file(file);
+    Descriptions described;
+    for (const auto& file : files_about("sprites", folder)) load_file(file, described);
 }
 
 void set_sprite_facts(const SpriteFacts& sprite) { library().add(sprite); }

@@ -25,7 +25,8 @@ Sprite find_sprite(std::string_view name);  // no sprite, if no file describes i
 std::vector<Sprite> all_sprites();          // that files describe, by name
 inline int frame_count(Sprite sprite) { return facts(sprite).frames; }
 
-// Reads the files of a folder: a line a sprite, "name frames N size WxH origin X,Y mask L,T,R,B". The mask
-// may be "none" or "all". What a line leaves out stands in the last line above it that has * for a name.
+// Reads all files about sprites below a folder: a line a sprite, "name frames N size WxH origin X,Y mask
+// L,T,R,B". The mask may be "none" or "all". What a line leaves out stands in the last line above it that has
+// * for a name.
 void load_sprite_facts(const std::string& folder);
 void set_sprite_facts(const SpriteFacts& sprite);

@@ -76,7 +76,7 @@ void Play::enter(std::string map) {
 }
 
 void Play::play_from(Room begin) {
-    room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+    room::load_folder(data_folder());  // other tests have drawn rooms with the same names
     first_level = begin;
     game::start(Loadiingroom);
     files::finish_all();  // the save slot

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <deque>
+#include <filesystem>
 #include <fstream>
 #include <functional>
 #include <map>
@@ -9,6 +10,7 @@
 #include <vector>
 
 #include "game/common/data_lines.h"
+#include "runtime/data_files.h"
 #include "runtime/data_folder.h"
 
 namespace {
@@ -39,33 +41,61 @@ struct Book {
     Sound track(const std::string& name) { return Sound(names.emplace_back("mu_" + name)); }
 };
 
+LevelFacts* find_level(Book& book, std::string_view key) {
+    const auto found = std::ranges::find(book.levels, key, &LevelFacts::key);
+    return found == book.levels.end() ? nullptr : &*found;
+}
+
+bool read_world_line(Book& book, const std::string& what, std::istream& words) {
+    if (what == "world") return bool(std::getline(words >> std::ws, book.worlds.emplace_back().name));
+    if (book.worlds.empty()) return false;
+    WorldFacts& world = book.worlds.back();
+    std::string word;
+    if (what == "floor") {
+        if (!(words >> world.floor_room)) return false;
+        words >> word;
+        world.below = word == "below";
+        return true;
+    }
+    while (words >> word) {
+        const LevelFacts* level = find_level(book, word);
+        if (!level) return false;
+        world.levels.push_back(level);
+    }
+    return true;
+}
+
+bool read_count(LevelFacts& level, const std::string& what, std::istream& words) {
+    int* count = what == "toppings"    ? &level.toppings
+                 : what == "secrets"   ? &level.secrets
+                 : what == "treasures" ? &level.treasures
+                 : what == "pillars"   ? &level.pillars
+                                       : nullptr;
+    return count && words >> *count;
+}
+
+bool read_level_line(LevelFacts& level, const std::string& what, std::istream& words) {
+    if (what == "gate") return bool(words >> level.gate_room >> level.gate_door);
+    if (what == "entry") return bool(words >> level.entry_room);
+    if (what == "listed") return bool(std::getline(words >> std::ws, level.listed));
+    if (what == "holds") {
+        std::string thing;
+        while (words >> thing)
+            if (!read_count(level, thing, words)) return false;
+        return true;
+    }
+    if (!std::getline(words >> std::ws, level.title)) return false;
+    level.listed = level.title;
+    return true;
+}
+
 // False: the line can't be used.
-bool read_line(Book& book, std::istringstream& words) {
+bool read_line(Book& book, LevelFacts* level, std::istringstream& words) {
     std::string what, room;
     words >> what;
-    if (what == "world") return bool(std::getline(words >> std::ws, book.worlds.emplace_back().name));
-    if (what == "floor") {
-        std::string below;
-        if (book.worlds.empty() || !(words >> book.worlds.back().floor_room)) return false;
-        words >> below;
-        book.worlds.back().below = below == "below";
-        return true;
-    }
-    if (what == "level") {
-        LevelFacts& level = book.levels.emplace_back();
-        if (!book.worlds.empty()) book.worlds.back().levels.push_back(&level);
-        return bool(words >> level.key);
-    }
-    if (what == "title" || what == "listed" || what == "entry" || what == "gate") {
-        if (book.levels.empty()) return false;
-        LevelFacts& level = book.levels.back();
-        if (what == "gate") return bool(words >> level.gate_room >> level.gate_door);
-        if (what == "entry") return bool(words >> level.entry_room);
-        if (what == "listed") return bool(std::getline(words >> std::ws, level.listed));
-        if (!std::getline(words >> std::ws, level.title)) return false;
-        level.listed = level.title;
-        return true;
-    }
+    if (what == "world" || what == "floor" || what == "levels") return read_world_line(book, what, words);
+    if (what == "title" || what == "listed" || what == "entry" || what == "gate" || what == "holds")
+        return level && read_level_line(*level, what, words);
     if (!(words >> room)) return false;
 
     if (what == "srank") {
@@ -107,34 +137,42 @@ bool read_line(Book& book, std::istringstream& words) {
     return true;
 }
 
-void read(Book& book, std::istream& text, std::string_view file) {
-    read_data_lines(text, file, [&](std::istringstream& words) { return read_line(book, words); });
+void read(Book& book, std::istream& text, std::string_view file, std::string_view key) {
+    LevelFacts* level = find_level(book, key);
+    if (!level && !key.empty()) {
+        level = &book.levels.emplace_back();
+        level->key = key;
+    }
+    read_data_lines(text, file, [&](std::istringstream& words) { return read_line(book, level, words); });
+}
+
+Book read_all() {
+    Book facts;
+    const auto read_file = [&](const std::filesystem::path& path, std::string_view level) {
+        std::ifstream file(path);
+        read(facts, file, path.string(), level);
+    };
+    for (const auto& file : files_below(data_folder() + "/levels", "level.txt"))
+        read_file(file, file.parent_path().filename().string());
+    read_file(data_folder() + "/levels.txt", "");
+    return facts;
 }
 
 Book& book() {
-    static Book all = [] {
-        Book facts;
-        std::ifstream file(data_folder() + "/levels.txt");
-        read(facts, file, "levels.txt");
-        return facts;
-    }();
+    static Book all = read_all();
     return all;
 }
 
 }  // namespace
 
-void read_level_facts(std::istream& text, std::string_view file) {
-    read(book(), text, file);
+void read_level_facts(std::istream& text, std::string_view file, std::string_view level) {
+    read(book(), text, file, level);
     book().looked_up.clear();
 }
 
 const std::deque<WorldFacts>& all_worlds() { return book().worlds; }
 
-const LevelFacts* level_named(std::string_view key) {
-    const auto& levels = book().levels;
-    const auto found = std::ranges::find(levels, key, &LevelFacts::key);
-    return found == levels.end() ? nullptr : &*found;
-}
+const LevelFacts* level_named(std::string_view key) { return find_level(book(), key); }
 
 const RoomFacts& facts_of(Room room) {
     const auto known = book().looked_up.find(room.name());

@@ -9,13 +9,16 @@
 #include "runtime/audio.h"
 #include "runtime/room.h"
 
-// What data/levels.txt says of levels and rooms, drawn or not
+// What data/levels.txt and the level.txt of each level say of levels and rooms, drawn or not
 
 struct LevelFacts {
-    std::string key, title;
+    std::string key;  // the name of its folder
+    std::string title;
     std::string listed;  // its title in the level select
     std::string entry_room;
     std::string gate_room, gate_door;  // in the hub
+    // What there is to find between gate and pillar
+    int toppings = 5, secrets = 3, treasures = 1, pillars = 1;
 };
 
 // A floor of the hub
@@ -39,5 +42,6 @@ const std::deque<WorldFacts>& all_worlds();
 const LevelFacts* level_named(std::string_view key);  // nullptr, if there is none
 const RoomFacts& facts_of(Room room);
 
-// Adds to what is known. Slips go to the log.
-void read_level_facts(std::istream& text, std::string_view file);
+// Adds what the text says to what is known: of that level, or of the hub and rooms of no level. Slips go to
+// the log.
+void read_level_facts(std::istream& text, std::string_view file, std::string_view level = "");

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "game/common/data_lines.h"
+#include "runtime/data_files.h"
 #include "runtime/sprite.h"
 
 namespace {
@@ -21,10 +22,11 @@ bool read_colors(std::istream& words, std::initializer_list<Color*> targets) {
 }
 
 // False: the line can't be used.
-bool read_line(std::istream& words) {
+bool read_line(std::istream& words, Descriptions& described, const std::string& file) {
     std::string what, word;
     words >> what;
-    if (what == "look") return bool(words >> looks().emplace_back().name);
+    if (what == "look")
+        return words >> looks().emplace_back().name && described.is_first(looks().back().name, file);
     if (looks().empty()) return false;
     PlaceLook& look = looks().back();
     if (what == "wall") return read_colors(words, {&look.wall}) && words >> look.pattern;
@@ -65,7 +67,8 @@ const PlaceLook* look_named(std::string_view name) {
 
 const PlaceLook& look_of(std::string_view sprite) {
     static const PlaceLook plain;
-    const PlaceLook* found = looks().empty() ? &plain : &looks().front();
+    const PlaceLook* usual = look_named("tower");
+    const PlaceLook* found = usual ? usual : &plain;
     std::size_t longest = 0;  // "entrance_cellar" isn't "entrance"
     for (const PlaceLook& look : looks()) {
         const bool belongs = sprite == "spr_tiles_" + look.name || sprite == "spr_gatebg_" + look.name ||
@@ -77,9 +80,14 @@ const PlaceLook& look_of(std::string_view sprite) {
     return *found;
 }
 
-void load_looks(const std::string& file) {
+void load_looks(const std::string& folder) {
     looks().clear();
-    std::ifstream text(file);
-    read_data_lines(text, file, read_line);
+    Descriptions described;
+    for (const auto& file : files_about("looks", folder)) {
+        std::ifstream text(file);
+        read_data_lines(text, file.string(), [&](std::istringstream& words) {
+            return read_line(words, described, file.string());
+        });
+    }
     for (const PlaceLook& look : looks()) register_sprites(look.name);
 }

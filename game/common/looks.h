@@ -5,7 +5,8 @@
 
 #include "runtime/color.h"
 
-// What data/looks.txt says of places: the colours of their walls and of what stands in the distance
+// What the looks.txt of all levels and of the hub say of places: the colours of their walls and of what
+// stands in the distance
 struct PlaceLook {
     std::string name;
     Color wall = 0, rim = 0, edge = 0;
@@ -19,7 +20,7 @@ const PlaceLook* look_named(std::string_view name);  // nullptr, if there is non
 
 // Each look has a set of tiles, three backgrounds, also for the escape, and what a gate to it shows:
 // spr_tiles_NAME, bg_NAME_sky, spr_gatebg_NAME ...
-void load_looks(const std::string& file);
+void load_looks(const std::string& folder);  // all below it
 
-// Of the look to which a sprite belongs; the first one, if that is none's
+// Of the look to which a sprite belongs; the tower's, if that is none's
 const PlaceLook& look_of(std::string_view sprite);

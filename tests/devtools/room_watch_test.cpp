@@ -11,10 +11,10 @@ namespace {
 
 TEST_F(Play, a_saved_room_shows_at_once_and_its_players_come_in_again) {
     // Another checkout may run its tests at the same time.
-    const std::string name = "test_watched_" + std::to_string(getpid()) + ".room";
-    const std::string file = (std::filesystem::temp_directory_path() / name).string();
+    const std::string name = "test_watched_" + std::to_string(getpid());
+    const std::string file = (std::filesystem::temp_directory_path() / (name + ".room")).string();
     const auto save = [&](const char* what, int seconds) {
-        std::ofstream(file) << "room test_watched\nmap\n"
+        std::ofstream(file) << "map\n"
                             << what << R"(
 ########
 things
@@ -27,7 +27,7 @@ d obj_destructibles)";
     save("        \n        \n A      ", 0);
     play_from();
     room::load(file);
-    room::go_to(Room("test_watched"));
+    room::go_to(Room(name));
     instance_create<obj_roomwatch>(0, 0);
     frames(40);
     const double arrived = player().x;

@@ -25,7 +25,7 @@ ROOM(entrance_1);
 struct Menus : Play {
     Menus() { open(); }
     void open() {
-        room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+        room::load_folder(data_folder());  // other tests have drawn rooms with the same names
         first_level = Realtitlescreen;
         game::start(Loadiingroom);
         EXPECT_GE(frames_until([] { return room::current() == Realtitlescreen; }), 0);

@@ -17,7 +17,7 @@ using input::enter_key;
 
 struct Title : Play {
     Title() {
-        room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+        room::load_folder(data_folder());  // other tests have drawn rooms with the same names
         open();
     }
     void open() {

@@ -32,7 +32,7 @@ auto list(const Sprites& sprites) {
 }
 
 struct Characters : testing::Test {
-    static void SetUpTestSuite() { load_sprite_facts(data_folder() + "/sprites"); }
+    static void SetUpTestSuite() { load_sprite_facts(data_folder()); }
 };
 
 }  // namespace

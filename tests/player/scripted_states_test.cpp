@@ -141,7 +141,7 @@ TEST_F(Scenes, who_is_thrown_out_goes_back_to_the_last_room) {
 }
 
 TEST_F(Scenes, who_has_lost_falls_out_of_the_level_and_begins_anew) {
-    room::load_folder(data_folder() + "/rooms");
+    room::load_folder(data_folder());
     enter(hall(20, 6));
     global.saveroom = {1, 2, 3};
     global.collect = 300;

@@ -100,7 +100,7 @@ TEST_F(Escape, has_no_pillar_in_the_challenge) {
 }
 
 TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
-    room::load_folder(data_folder() + "/rooms");  // another test may have drawn its own
+    room::load_folder(data_folder());  // another test may have drawn its own
     enter_hall("obj_hungrypillar 1000,256");
     run_out_of_time();
     const Ref<obj_pizzaface> chaser(first<obj_pizzaface>());
@@ -128,7 +128,7 @@ TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
 }
 
 TEST_F(Escape, nobody_who_is_caught_gets_away_to_another_room) {
-    room::load_folder(data_folder() + "/rooms");
+    room::load_folder(data_folder());
     room::add(read_room("room test_next\nmap\n" + hall(40, 12, "A obj_doorA")));
     const char* const ways[] = {
         "obj_hallway 1200,300 targetRoom=test_next", "obj_verticalhallway 1200,300 targetRoom=test_next",
@@ -153,7 +153,7 @@ TEST_F(Escape, nobody_who_is_caught_gets_away_to_another_room) {
 }
 
 TEST_F(Escape, whom_the_time_misses_gets_home_all_the_same) {
-    room::load_folder(data_folder() + "/rooms");
+    room::load_folder(data_folder());
     enter_hall();
     room::go_to(timesuproom);
     frames(2);

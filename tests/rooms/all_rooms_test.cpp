@@ -8,6 +8,7 @@
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/enemies/framework/arena.h"
 #include "game/enemies/roster/monsters.h"
@@ -27,29 +28,6 @@
 
 namespace {
 
-// Ways lead there already, and refuse until somebody has drawn the room. Then its name has to go.
-// clang-format off
-const std::set<std::string, std::less<>> awaited = {
-    // The levels, floor by floor
-    "badland_1", "graveyard_1", "farm_2", "saloon_1",
-    "plage_entrance", "space_1", "forest_1", "minigolf_1",
-    "street_intro", "sewer_1", "industrial_1", "freezer_1",
-    "war_1", "kidsparty_1", "chateau_1",
-    "desert_1", "beach_1", "mansion_plain", "ufo_1", "factory_1",
-    // Those that only the elevator leads to
-    "grassymountains_1", "temple1", "autumn1", "plaza1", "train_1", "snowland1", "crossover1", "palace_1",
-    "rupturefarms_1", "terraria_1", "city_1", "kungfu_1", "mansion_1", "exit_1",
-    "kidsparty_john", "kidsparty_basementsecret", "kidsparty_escape1", "kidsparty_escape2",
-    "kidsparty_floor2_2", "kidsparty_floor2_3", "kidsparty_floor3_2", "kidsparty_floor3_3", "kidsparty_floor4_2",
-    // Fights, and what lies behind them
-    "floor2_room2", "dragonlair_1", "dragonlair_8", "strongcold_1", "strongcold_2",
-    // The rest of the tower
-    "tower_finalhallway", "tower_finalhallwaya",
-    "tower_escape1", "tower_escape3", "tower_escape4", "tower_escape6",
-    "tower_escape7", "tower_escape9", "tower_escape10", "tower_escape12",
-};
-// clang-format on
-
 struct Link {
     Kind way;
     Room room;
@@ -68,7 +46,7 @@ struct Contents {
     std::vector<Gate> gates;
     std::set<Kind> cages;
     int secrets = 0, treasures = 0, pillars = 0, exits = 0;
-    bool lets_out_of_secret = false, has_way_back = false, lets_out_of_lap = false;
+    bool lets_out_of_secret = false, has_way_back = false, lets_out_of_lap = false, has_taxi_stop = false;
     std::vector<std::string> alone;  // without their partner
     std::string walled_in;           // markers where nobody could stand up
 };
@@ -140,11 +118,14 @@ Contents look_around() {
     Contents found;
     look_for_companions(found);
     look_at_ways(found);
-    with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) { found.cages.insert(cage.content); });
+    with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) {
+        if (cage.content->derives_from(kind_of<obj_pizzakinparent>)) found.cages.insert(cage.content);
+    });
     found.treasures = instance_number<obj_treasure>();
     found.pillars = instance_number<obj_hungrypillar>();
     found.exits = instance_number<obj_exitgate>();
     found.lets_out_of_secret = instance_exists<obj_secretportalstart>();
+    found.has_taxi_stop = instance_exists<obj_stopsign>();
     // It is only there for who comes through it.
     found.lets_out_of_lap = std::ranges::any_of(room::plan().things, [](const PlacedThing& thing) {
         return thing.kind == kind_of<obj_lapportalentrance>;
@@ -174,7 +155,7 @@ bool is_drawn_by_tests(Room room) {
 
 struct AllRooms : Play {
     AllRooms() {
-        room::load_folder(data_folder() + "/rooms");  // other tests have drawn rooms with the same names
+        room::load_folder(data_folder());  // other tests have drawn rooms with the same names
         enter("####\n#A #\n####");
         for (Room room : room::all()) {
             if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
@@ -209,20 +190,17 @@ struct AllRooms : Play {
 };
 
 TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
-    std::set<std::string, std::less<>> asked_for;
     for (const auto& [name, room] : rooms) {
         EXPECT_EQ(room.walled_in, "") << "is stuck in a wall of " << name;
         for (const Link& link : room.links) {
             SCOPED_TRACE(concat(link.way->name, " of ", name, " to ", link.room.name(), " ", link.letter));
             if (is_any(link.room, rm_levelselect)) continue;
-            if (awaited.contains(link.room.name())) {
-                EXPECT_FALSE(room::exists(link.room)) << "it isn't awaited any more";
-                asked_for.insert(std::string(link.room.name()));
-                continue;
-            }
+            // What has a number and no file will be drawn one day, and the way there refuses until then.
+            EXPECT_TRUE(link.room) << "there is no such room";
             const auto target = rooms.find(link.room.name());
-            if (target == rooms.end()) {
-                ADD_FAILURE() << "there is no such room";
+            if (target == rooms.end()) continue;
+            if (link.way == kind_of<obj_taxi>) {
+                EXPECT_TRUE(target->second.has_taxi_stop);
             } else if (link.way == kind_of<obj_secretportal>) {
                 EXPECT_TRUE(target->second.lets_out_of_secret && target->second.has_way_back);
             } else if (link.way == kind_of<obj_lapportal>) {
@@ -231,10 +209,6 @@ TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
                 EXPECT_TRUE(target->second.markers.contains(link.letter));
             }
         }
-    }
-    for (const std::string& name : awaited) {
-        EXPECT_TRUE(asked_for.contains(name)) << "nothing leads to " << name;
-        EXPECT_GE(room::number(Room(name)), 0) << name << " has no number";
     }
 }
 
@@ -277,12 +251,11 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
                     EXPECT_TRUE(reached_from(Room(each)).contains(gate.entry.name())) << "no way back";
                 }
             }
-            EXPECT_EQ(toppings, (std::set<Kind>{kind_of<obj_pizzakinshroom>, kind_of<obj_pizzakincheese>,
-                                                kind_of<obj_pizzakintomato>, kind_of<obj_pizzakinsausage>,
-                                                kind_of<obj_pizzakinpineapple>}));
-            EXPECT_EQ(secrets, 3);
-            EXPECT_EQ(treasures, 1);
-            EXPECT_EQ(pillars, 1);
+            const LevelFacts& level = *level_named(gate.level);
+            EXPECT_EQ(int(toppings.size()), level.toppings);
+            EXPECT_EQ(secrets, level.secrets);
+            EXPECT_EQ(treasures, level.treasures);
+            EXPECT_EQ(pillars, level.pillars);
             EXPECT_EQ(rooms.at(std::string(gate.entry.name())).exits, 1);
             EXPECT_TRUE(rooms.at(std::string(gate.entry.name())).markers.contains("A"));
         }

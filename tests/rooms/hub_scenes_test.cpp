@@ -41,7 +41,7 @@ constexpr Change changes[] = {
 
 // No scene hangs, and all of them give the players back where they took them.
 TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
-    room::load_folder(data_folder() + "/rooms");
+    room::load_folder(data_folder());
     enter("####\n#A #\n####\nthings\nobj_savesystem 0,0");
     for (const bool two : {false, true})
         for (const Change& change : changes) {

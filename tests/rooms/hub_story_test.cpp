@@ -17,7 +17,7 @@ namespace {
 
 struct HubStory : Route {
     HubStory() {
-        room::load_folder(data_folder() + "/rooms");
+        room::load_folder(data_folder());
         enter("####\n#A #\n####\nthings\nobj_savesystem 0,0");
         set_slot_ini({});
         room::go_to(Room("tower_1"));
@@ -52,7 +52,7 @@ struct HubStory : Route {
 
     void arrive() {
         for (Key key : {left, right, up, down, jump, attack}) release(key);
-        held.clear();
+        hands = {};
         frames_until([&] { return !scene_plays() && state() == normal && player().grounded; }, 2400);
     }
 

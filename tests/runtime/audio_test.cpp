@@ -36,7 +36,7 @@ struct Audio : testing::Test {
 
     Audio() {
         std::filesystem::create_directories(folder);
-        std::ofstream(folder / "some.txt") << "# what there is\n"
+        std::ofstream(folder / "sounds.txt") << "# what there is\n"
                                               "sfx_second gain 0.5 length 1 square 440\n"
                                               "\n"
                                               "sfx_half gain 1 length 0.5  # short\n"
@@ -54,7 +54,7 @@ struct Audio : testing::Test {
         audio::stop_all();
         audio::set_maker(nullptr);
         audio::set_sound_folder("");
-        audio::load_sound_facts(data_folder() + "/sounds");  // the game's tests need theirs
+        audio::load_sound_facts(data_folder());  // the game's tests need theirs
         std::filesystem::remove_all(folder);
     }
 };

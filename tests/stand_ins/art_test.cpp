@@ -95,7 +95,7 @@ TEST(Art, every_motion_moves_and_comes_around) {
 }
 
 TEST(Art, no_two_pictures_fit_a_sprite_equally_well) {
-    load_sprite_facts(data_folder() + "/sprites");
+    load_sprite_facts(data_folder());
     for (Sprite sprite : all_sprites())
         EXPECT_FALSE(is_ambiguous(sprite.name()))
             << sprite.name() << ": give one of the rows that paint it a longer word";

@@ -9,7 +9,7 @@
 namespace {
 
 TEST(StandInSound, every_recipe_in_the_data_has_a_meaning) {
-    audio::load_sound_facts(data_folder() + "/sounds");
+    audio::load_sound_facts(data_folder());
     EXPECT_GT(audio::all_facts().size(), 100u);
     for (const SoundFacts& sound : audio::all_facts()) EXPECT_EQ(fault_in_recipe(sound), "") << sound.name;
 }
