@@ -467,6 +467,27 @@ TEST_F(Draw, texts_are_aligned_at_their_place) {
     EXPECT_EQ(at(299, 105), c_white);
 }
 
+TEST_F(WithoutWindow, facts_beyond_reason_are_left_out) {
+    const auto folder = std::filesystem::temp_directory_path() / "vornhald_sprite_facts";
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "sprites.txt") << "* frames 3 size 40x50 origin 1,2\n"
+                                             "spr_test_1 frames 2000000000 size 64x99999999999 origin 7\n"
+                                             "spr_test_2 frames 0 size 4096x4096 origin 7,-8 mask 1,2,3\n"
+                                             "spr_test_3 frames 12 size -5x20 mask 1,2,3,4\n";
+    load_sprite_facts(folder);
+    std::filesystem::remove_all(folder);
+    for (const char* name : {"spr_test_1", "spr_test_2", "spr_test_3"}) {
+        const SpriteFacts& read = facts(Sprite(name));
+        EXPECT_EQ(read.width, 40) << name;
+        EXPECT_EQ(read.height, 50) << name;
+    }
+    EXPECT_EQ(facts(Sprite("spr_test_1")).frames, 3);
+    EXPECT_EQ(facts(Sprite("spr_test_1")).origin_x, 1);
+    EXPECT_EQ(facts(Sprite("spr_test_2")).origin_y, -8);
+    EXPECT_TRUE(facts(Sprite("spr_test_2")).mask.empty());
+    EXPECT_EQ(facts(Sprite("spr_test_3")).mask.bottom, 4);
+}
+
 TEST_F(WithoutWindow, drawing_does_nothing_and_texts_still_have_a_size) {
     window::begin_frame();
     draw::sprite(spr_test_flag, 0, 0, 0);
