@@ -20,7 +20,7 @@ constexpr double drift_allowed = 0.25;      // seconds between the game's clock 
 constexpr int frames_until_corrected = 60;  // a slow frame or two even out by themselves
 constexpr int frames_to_fade = 3;           // a wave that is cut off clicks
 constexpr int frames_between_tries = 120;   // to find a new device after one was lost
-constexpr std::size_t cache_bytes = 32 << 20;
+constexpr std::size_t cache_bytes = 24 << 20;
 constexpr double loudest = 16;
 
 ALCdevice* device = nullptr;

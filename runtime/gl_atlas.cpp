@@ -1,6 +1,8 @@
 #include "runtime/gl_atlas.h"
 
 #include <algorithm>
+#include <chrono>
+#include <future>
 #include <unordered_map>
 
 #include "runtime/gl_letters.h"
@@ -11,7 +13,7 @@ namespace {
 
 constexpr int page_size = 2048;  // every device can do that
 constexpr int white_size = 4;
-constexpr std::size_t most_bytes = std::size_t{80} << 20;  // of all pages
+constexpr std::size_t most_bytes = std::size_t{64} << 20;  // of all pages
 constexpr std::size_t worth_keeping = most_bytes / 3 * 2;  // of pictures, when that is too much
 
 // Pictures stand on a page in rows, like books on shelves.
@@ -38,6 +40,13 @@ std::unordered_map<std::uint64_t, std::vector<Placed>> sprites;  // by the sprit
 std::unordered_map<std::uint64_t, std::vector<Texture>> lone;
 Patch letters;
 unsigned edition = 0;  // of the pictures
+
+struct Coming {
+    Sprite sprite;
+    int frame;
+    std::future<Picture> picture;
+};
+std::vector<Coming> coming;  // made by other threads
 
 // Many of the same are drawn one after another.
 std::uint64_t last_key = 0;
@@ -195,9 +204,7 @@ void tidy_up() {
     if (to_win(*emptiest) > (*emptiest)->bytes() / 8) give_up(std::size_t(emptiest - pages.begin()), past);
 }
 
-}  // namespace
-
-const Patch& frame(Sprite sprite, int frame) {
+Placed& place_of(Sprite sprite, int frame) {
     if (sprite.key() != last_key || !last_frames) {
         last_frames = &sprites[sprite.key()];
         last_key = sprite.key();
@@ -205,10 +212,43 @@ const Patch& frame(Sprite sprite, int frame) {
     std::vector<Placed>& frames = *last_frames;
     const auto number = static_cast<std::size_t>(frame);
     if (number >= frames.size()) frames.resize(number + 1);
-    Placed& placed = frames[number];
-    if (!placed.patch.texture) placed.patch = put(make_picture(sprite, frame));
-    placed.last_used = canvas::frames();
+    frames[number].last_used = canvas::frames();
+    return frames[number];
+}
+
+auto find_coming(Sprite sprite, int frame) {
+    return std::find_if(coming.begin(), coming.end(),
+                        [&](const Coming& one) { return one.sprite == sprite && one.frame == frame; });
+}
+
+Picture make(Sprite sprite, int frame) {
+    const auto found = find_coming(sprite, frame);
+    if (found == coming.end()) return make_picture(sprite, frame);
+    Picture made = found->picture.get();
+    coming.erase(found);
+    const SpriteFacts& its = facts(sprite);
+    return made.width == its.width && made.height == its.height ? made : make_picture(sprite, frame);
+}
+
+// One a frame, which is hardly felt
+void take_what_came() {
+    const auto ready = std::find_if(coming.begin(), coming.end(), [](const Coming& one) {
+        return one.picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+    });
+    if (ready != coming.end()) frame(Sprite(ready->sprite), int(ready->frame));
+}
+
+}  // namespace
+
+const Patch& frame(Sprite sprite, int frame) {
+    Placed& placed = place_of(sprite, frame);
+    if (!placed.patch.texture) placed.patch = put(make(sprite, frame));
     return placed.patch;
+}
+
+void prepare(Sprite sprite, int frame) {
+    if (place_of(sprite, frame).patch.texture || find_coming(sprite, frame) != coming.end()) return;
+    coming.push_back({sprite, frame, make_picture_aside(sprite, frame)});
 }
 
 const Texture& alone(Sprite sprite, int frame) {
@@ -243,7 +283,10 @@ Texture& page() {
 }
 
 void begin_frame() {
-    if (edition == picture_edition()) return tidy_up();
+    if (edition == picture_edition()) {
+        take_what_came();
+        return tidy_up();
+    }
     edition = picture_edition();
     for (const auto& page : pages) canvas::free_texture(page->texture);
     for (auto& [key, frames] : lone)
@@ -253,6 +296,7 @@ void begin_frame() {
 
 void forget() {
     last_frames = nullptr;
+    coming.clear();
     letters = {};
     sprites.clear();
     lone.clear();

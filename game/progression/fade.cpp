@@ -4,6 +4,7 @@
 #include "game/progression/fade.h"
 
 #include "game/common/global.h"
+#include "game/common/looks.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/hub/gates.h"
@@ -21,7 +22,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double fade_speed = 0.1;            // of its alpha, a frame
+constexpr double fade_speed = 0.1;  // of its alpha, a frame
 
 constexpr double taxi_comes_from = -480;  // pixels from where it stops
 constexpr double above_checkpoint = -50;
@@ -128,6 +129,7 @@ void obj_fadeout::room_start() {
 
 void obj_fadeout::step() {
     const obj_player1* leader = first<obj_player1>();
+    if (fadealpha == 0 && leader) prepare_distance(leader->targetRoom);
     if (fadealpha > 1) {
         fadein = true;
         if (leader) change_room(*leader, roomreset);
