@@ -1,5 +1,6 @@
 #include "game/combat/hitboxes.h"
 #include "game/common/collision.h"
+#include "game/common/placed.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/weapon_hits.h"
@@ -25,13 +26,22 @@ obj_cow::obj_cow() {
 void obj_cow::step() {
     if (state == walk) run();
     scr_collide(*this);
-    if (state == idle && grounded && !blockinst) {
+    if (state == idle && blockinst && !is_held_up()) instance_destroy(*blockinst);
+    if (state == idle && grounded && !blockinst && !touches<obj_player>(*this)) {
         auto& block = instance_create<obj_solid>(x, y);
         block.sprite_index = block.mask_index = spr_cow;
         block.image_xscale = double(image_xscale);
         blockinst = block;
     }
     if (offscreen && !bbox_in_camera(*this, view())) instance_destroy(*this);
+}
+
+// By something else than the block that it is itself
+bool obj_cow::is_held_up() const {
+    blockinst->mask_index = spr_masknull;
+    const bool held = scr_solid(*this, x, y + 1);
+    blockinst->mask_index = spr_cow;
+    return held;
 }
 
 void obj_cow::run() {

@@ -27,6 +27,7 @@ struct obj_cow : Actor {
 
   private:
     void run();
+    bool is_held_up() const;
     bool has_to_turn() const;
 
     Ref<obj_solid> blockinst;  // what players stand on
