@@ -27,8 +27,8 @@ struct obj_cow : Actor {
 
   private:
     void run();
-    bool is_held_up() const;
     bool has_to_turn() const;
+    bool has_lost_floor() const;
 
     Ref<obj_solid> blockinst;  // what players stand on
 };

@@ -90,6 +90,7 @@ void forget_level() {
     global.graffiticount = global.golfhit = global.temperature = global.monsterspeed = 0;
     global.style = global.stylethreshold = global.heatmeter_count = 0;
     global.timedgatetime = global.taseconds = global.taminutes = 0;
+    global.srank = global.arank = global.brank = global.crank = 0;  // or they would measure the next level
     global.fill = full_fill;
     global.bullet = global.fuel = full_ammunition;
     global.baddiespeed = 1;

@@ -474,6 +474,11 @@ obj_secrettile::obj_secrettile() {
     depth = -8;
 }
 
+void obj_secrettile::settings(Settings& with) {
+    parent::settings(with);
+    with.field("desireddepth", depth);
+}
+
 void obj_secrettile::create() {
     const Box area = bbox();
     for (const char* name : {"Tiles_Secret1", "Tiles_Secret2", "Tiles_Secret3"}) {

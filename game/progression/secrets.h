@@ -120,6 +120,7 @@ struct obj_hiddenobjecttrigger : Marker {
 struct obj_secrettile : Instance {
     OBJECT(obj_secrettile, Instance)
     obj_secrettile();
+    void settings(Settings& with) override;
     void create() override;
     void step() override;
     void draw() override;

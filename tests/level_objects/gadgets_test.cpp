@@ -70,19 +70,16 @@ TEST_F(Gadgets, a_cow_carries_players_until_it_is_pecked_and_runs_through_blocks
     EXPECT_GE(frames_until([] { return first<obj_cow>()->image_xscale == -1; }, 400), 0) << "at the wall";
 }
 
-TEST_F(Gadgets, cows_come_down_when_the_one_below_them_is_pecked) {
-    touch("obj_cow 800,434\nobj_cow 800,382\nobj_cow 800,330");
-    player().x = 300;
-    frames(20);
-    instance_create<obj_morthitbox>(740, 434).image_xscale = -1;
+TEST_F(Gadgets, a_cow_comes_down_when_the_one_below_it_runs_off) {
+    touch("obj_cow 1000,434\nobj_cow 1000,300");
     frames(60);
-    int on_floor = 0, on_her_back = 0;
-    with<obj_cow>([&](const obj_cow& cow) {
-        on_floor += cow.y == 434 && cow.x == 800;
-        on_her_back += cow.y == 382;
-    });
-    EXPECT_EQ(on_floor, 1);
-    EXPECT_EQ(on_her_back, 1);
+    obj_cow *lower = nullptr, *upper = nullptr;
+    with<obj_cow>([&](obj_cow& cow) { (cow.y > 400 ? lower : upper) = &cow; });
+    ASSERT_TRUE(lower && upper);
+    lower->state = actor_state::walk;
+    frames(60);
+    EXPECT_NEAR(upper->y, 434, 4);
+    EXPECT_EQ(upper->x, 1000);
 }
 
 TEST_F(Gadgets, whoever_is_changed_in_the_middle_of_a_move_can_move_on) {

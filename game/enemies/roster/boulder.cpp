@@ -57,7 +57,8 @@ void roll(obj_boulder& boulder) {
 
     if (auto* block = instance_place<obj_destructibles>(boulder, ahead, boulder.y))
         instance_destroy(*block);
-    else if (scr_solid(boulder, ahead, boulder.y) && (!slope || scr_solid(boulder, ahead, boulder.y - 2)))
+    else if (meets_way_out(boulder) ||
+             (scr_solid(boulder, ahead, boulder.y) && (!slope || scr_solid(boulder, ahead, boulder.y - 2))))
         boulder.turn_round();
 }
 
