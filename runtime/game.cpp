@@ -7,6 +7,7 @@
 #include "runtime/files.h"
 #include "runtime/input.h"
 #include "runtime/log.h"
+#include "runtime/memory.h"
 #include "runtime/room_change.h"
 #include "runtime/window.h"
 #include "runtime/world.h"
@@ -20,6 +21,7 @@ std::uint64_t frames_since_start = 0, clock_frames = 0;
 int clock_stops = 0;
 bool quit_asked = false;
 double measured_rate = frame_rate;
+Room drawn_room;  // to make a room's pictures takes much more memory than to keep them
 
 // Layers and instances share one order of depth: the farthest first, and of two at the same depth the layer,
 // then the one created first.
@@ -128,6 +130,7 @@ void draw() {
     for (Instance* instance : panels)
         if (instance->awake() && instance->visible) instance->draw_gui();
     window::end_frame();
+    if (std::exchange(drawn_room, room::current()) != room::current()) give_back_freed_memory();
 }
 
 Picture picture_of_room() {
@@ -136,8 +139,13 @@ Picture picture_of_room() {
     const double shrink = std::max(1.0, std::max(width, height) / largest);
     const View view_before = std::exchange(view(), View{.visible = true, .width = width, .height = height});
     const std::vector<Layer> layers_before = room::layers();
-    for (Layer& layer : room::layers())  // a sky that only fills a view
+    for (Layer& layer : room::layers()) {  // a sky that only fills a view
         if (!layer.tiled_across) layer.tiled_across = layer.tiled_down = true;
+        const int its_height = layer.sprite ? facts(layer.sprite).height : 0;
+        if (!layer.tiled_down || its_height <= window::gui_height) continue;
+        layer.xscale = layer.yscale = std::max(1.0, height / its_height);
+        layer.y = 0;
+    }
     Surface page(int(width / shrink), int(height / shrink));
     window::begin_frame();
     draw_onto(page, view());

@@ -39,6 +39,7 @@ struct Layer {
     bool tiled_across = false, tiled_down = false, stretched = false;
     Color blend = c_white;
     double alpha = 1;
+    int shown_from = 0, shown_to = 0;  // only between these heights of the room; everywhere, if both are 0
 
     // Tiles: frames of the tile set, row by row; -1 is no tile
     Sprite tile_set;
@@ -86,6 +87,7 @@ void read_order(std::string_view text);
 
 Room current();
 const RoomPlan& plan();
+const RoomPlan* plan_of(Room room);  // nullptr, if nobody has drawn it
 int width();
 int height();
 int number(Room room);  // in the order of the rooms; -1, if there is no such room
