@@ -10,6 +10,9 @@ namespace {
 constexpr Color mould = mix(moss, night, 0.5), tin = mix(slate, mould, 0.5), rusty = mix(rust, mould, 0.5);
 constexpr Color bone = mix(cream, mould, 0.35), glass = mix(ice, mould, 0.6);
 
+// Behind whatever lies underground, in the colour that the room gives it
+void back_wall(Drawing& d, const Moment& m) { d.box(-4, -4, m.width + 4, m.height + 4, c_white).detail(); }
+
 // The staff: a ghost for each trade, told by its hat
 
 void haunt(Drawing& d, const Moment& m) {
@@ -361,6 +364,7 @@ const Table<Motif> pictures{
     {"spr_scraphaunt_cook", cook, 100, 100},
     {"spr_scraphaunt_attendant", attendant, 100, 100},
     {"spr_scraphaunt_presser", presser, 100, 100},
+    {"spr_scrapyardbackwall", back_wall},
     {"spr_scrapyardcar", pressed_car},
     {"spr_scrapyardfridge", fridge},
     {"spr_scrapyardangel", angel},
