@@ -19,9 +19,10 @@
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/progression/save/save_system.h"
-#include "game/recorded_keys.h"
-#include "game/scout.h"
+#include "game/rehearsal/rehearsal.h"
+#include "game/rehearsal/scout.h"
 #include "game/stand_ins/art/sheet.h"
+#include "game/rehearsal/steps.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -47,14 +48,15 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --seed N          the same chance every time
   --character CODE  as somebody else
   --story A,B       as if the story had taken these steps, and the save slot keeps them
-  --keys "STEPS"    plays these keys, tells after each step what came of it, and ends:
-                    "right+attack 90, jump+right+attack 20, 60" holds them for so many frames.
-                    left right up down jump slap taunt shoot attack start
+  --run LIST        plays the room as the level's run.txt does it, and tells how that went. The list is
+                    in, home or all; what stands before it in there is played first
+  --run LEVEL       plays the whole run of a level
+  --keys "RA>900 J" plays these steps instead, from --room and --at or in that run; game/rehearsal/steps.h has the letters
   --pictures FOLDER saves a picture
   --every N         of every so many frames of that (10)
   --frames N        ends after so many frames
   --picture FILE    saves the last one
-  --map FILE        saves a picture of the whole room instead of playing
+  --map FILE        saves a picture of the whole room instead of playing; the way of --run or --keys is in it
   --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
   --ways 1          plays all ways that are kept there again
   --reload 1        shows a room anew whenever somebody saves its file
@@ -70,8 +72,8 @@ struct Wishes {
     Room room = Realtitlescreen;
     std::string place, character, story;
     std::optional<std::uint64_t> seed;
-    std::vector<KeyStep> keys;
-    Pictures pictures;
+    std::string keys, run, pictures;
+    int every = 10;
 };
 
 Wishes read_wishes(int count, char** words) {
@@ -109,11 +111,13 @@ Wishes read_wishes(int count, char** words) {
         else if (word == "--seed")
             wishes.seed = std::strtoull(value, nullptr, 10);
         else if (word == "--keys")
-            wishes.keys = read_key_steps(value);
+            wishes.keys = value;
+        else if (word == "--run")
+            wishes.run = value;
         else if (word == "--pictures")
-            wishes.pictures.folder = value;
+            wishes.pictures = value;
         else if (word == "--every")
-            wishes.pictures.every = std::max(1, std::atoi(value));
+            wishes.every = std::max(1, std::atoi(value));
         else
             throw std::invalid_argument("there is no " + word + ": see ./run --help");
     }
@@ -165,6 +169,15 @@ void take_place(const Wishes& wishes) {
     player.y = y;
 }
 
+bool rehearse(const Wishes& wishes) {
+    const Rehearsal rehearsal{wishes.keys, wishes.map, wishes.picture, wishes.pictures, wishes.every};
+    if (!wishes.run.empty()) return rehearse_run(wishes.run, wishes.room, rehearsal);
+    start_game(wishes.room);
+    if (wishes.seed) chance.seed(*wishes.seed);
+    take_place(wishes);
+    return rehearse(rehearsal);
+}
+
 void play(const Wishes& wishes) {
     Clock::time_point due = Clock::now(), second = due;
     int drawn = 0;
@@ -206,7 +219,8 @@ int main(int count, char** words) try {
         scout(wishes.room, wishes.scout);
         return 0;
     }
-    if (wishes.keys.empty() && !files::claim_folder()) {
+    if (!wishes.keys.empty() || !wishes.run.empty()) return rehearse(wishes) ? 0 : 1;
+    if (!files::claim_folder()) {
         window::announce("The game is running already.");
         return 1;
     }
@@ -217,16 +231,13 @@ int main(int count, char** words) try {
     game::start(Loadiingroom);
     const bool shown = window::open("Vornhald");  // now that the settings say how large
     if (shown) {
-        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.keys.empty() ||
-            !wishes.map.empty() || wishes.escape)
+        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.map.empty() || wishes.escape)
             take_place(wishes);
         if (wishes.reload) instance_create<obj_roomwatch>(0, 0);
         if (!wishes.map.empty())
             save_png(game::picture_of_room(), wishes.map);
-        else if (wishes.keys.empty())
-            play(wishes);
         else
-            play_keys(wishes.keys, wishes.pictures);
+            play(wishes);
         if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
     }
 

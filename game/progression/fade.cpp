@@ -21,7 +21,6 @@ using enum actor_state;
 
 namespace {
 
-constexpr double before_everything = -10000;  // depth
 constexpr double fade_speed = 0.1;            // of its alpha, a frame
 
 constexpr double taxi_comes_from = -480;  // pixels from where it stops

@@ -4,6 +4,8 @@
 
 // What lies over the whole picture for a moment
 
+inline constexpr double before_everything = -10000;  // the depth of what covers the whole picture
+
 // Darkens the picture, changes the room and lights it again. At most one exists: whoever sends the players
 // somewhere writes targetRoom and targetDoor on both, and makes one if there is none.
 struct obj_fadeout : Instance {

@@ -46,8 +46,7 @@ TEST_F(Minibosses, satellite_gets_up_when_taunted_and_can_be_thrown) {
     play_from(playground_satellite);
     auto& satellite = *first<obj_noisesatellite>();
     go("30 R>640");
-    release(right);
-    held.clear();
+    hands.hold("");
     frames(300);
     EXPECT_EQ(satellite.state, actor_state::stun);
     tap(taunt);

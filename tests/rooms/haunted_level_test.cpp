@@ -32,7 +32,7 @@ TEST_F(HauntedLevel, can_be_crossed_on_tiptoe) {
     for (const char* way : on_tiptoe) {
         std::istringstream steps(way);
         for (std::string step; steps >> step;) {
-            ASSERT_NO_FATAL_FAILURE(take(step));
+            ASSERT_NO_FATAL_FAILURE(go(step));
             ASSERT_TRUE(unnoticed()) << step << " of " << room::current().name() << " at " << player().x;
         }
     }

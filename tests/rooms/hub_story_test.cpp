@@ -52,7 +52,7 @@ struct HubStory : Route {
 
     void arrive() {
         for (Key key : {left, right, up, down, jump, attack}) release(key);
-        held.clear();
+        hands = {};
         frames_until([&] { return !scene_plays() && state() == normal && player().grounded; }, 2400);
     }
 

@@ -1,4 +1,4 @@
-#include "game/scout.h"
+#include "game/rehearsal/scout.h"
 
 #include <sys/wait.h>
 #include <unistd.h>
@@ -22,7 +22,8 @@
 #include "game/progression/hallways.h"
 #include "game/progression/toppins.h"
 #include "game/progression/treasures.h"
-#include "game/recorded_keys.h"
+#include "game/rehearsal/steps.h"
+#include "game/rehearsal/tries.h"
 #include "runtime/collision.h"
 #include "runtime/data_files.h"
 #include "runtime/data_folder.h"
@@ -50,51 +51,9 @@ struct Goal {
     Box box;  // of a thing; a way out is left through
 };
 
-// The game is the same for the same keys: each try is a process of its own that goes on from where its parent
-// stands. It says what it has found in lines, and is gone.
-
 int cores() { return std::max(1, int(std::thread::hardware_concurrency())); }
 
-struct Child {
-    int out;  // its end of a pipe
-};
-
-template <class Work>
-Child start_child(Work work) {
-    int ends[2];
-    if (pipe(ends) != 0) return {-1};
-    std::fflush(nullptr);
-    if (fork() == 0) {
-        close(ends[0]);
-        FILE* say = fdopen(ends[1], "w");
-        for (FILE* noise : {stdout, stderr})
-            if (!std::freopen("/dev/null", "w", noise)) _exit(1);
-        work(say);
-        std::fflush(say);
-        _exit(0);
-    }
-    close(ends[1]);
-    return {ends[0]};
-}
-
-std::string listen_to(Child child) {
-    std::string said;
-    char part[4096];
-    for (ssize_t size; (size = read(child.out, part, sizeof part)) > 0;) said.append(part, std::size_t(size));
-    close(child.out);
-    while (waitpid(-1, nullptr, WNOHANG) > 0) continue;
-    return said;
-}
-
 // Coming in
-
-// Once, before the first child: all of them begin here.
-void start_game() {
-    first_level = tower_1;
-    game::start(Loadiingroom);
-    files::finish_all();
-    for (int left = 120; left > 0 && room::current() != tower_1; --left) game::step();
-}
 
 void arrive(const Arrival& arrival) {
     chance.seed(1);
@@ -135,28 +94,9 @@ std::vector<Goal> goals_here() {
 
 // Playing
 
-constexpr std::string_view habits[] = {"right+attack",
-                                       "left+attack",
-                                       "right+attack",
-                                       "left+attack",
-                                       "right",
-                                       "left",
-                                       "right+attack+jump",
-                                       "left+attack+jump",
-                                       "right+jump",
-                                       "left+jump",
-                                       "down",
-                                       "",
-                                       "right+attack+down",
-                                       "left+attack+down",
-                                       "up",
-                                       "right+attack+up",
-                                       "left+attack+up",
-                                       "jump",
-                                       "up+jump",
-                                       "slap",
-                                       "right+slap",
-                                       "left+slap"};
+constexpr std::string_view habits[] = {"RA",  "LA", "RA", "LA", "R",   "L",   "RAJ", "LAJ",
+                                       "RJ",  "LJ", "D",  "",   "RAD", "LAD", "U",   "RAU",
+                                       "LAU", "J",  "UJ", "G",  "RG",  "LG"};
 
 // Two places are one if the player stands in the same two cells there, equally fast, turned the same way.
 long place_of(const obj_player& player) {
@@ -171,12 +111,11 @@ class Walk {
         : goals_(std::move(goals)), met_(goals_.size()), say_(say), room_(room::current()) {}
 
     // False once the player has left the room
-    bool press(const std::string& step) {
-        const KeyStep keys = read_key_steps(step)[0];
-        hold_keys(held_, keys.keys);
-        if (!way_.empty()) way_ += concat(step_frames_, ", ");
-        way_ += step.substr(0, step.rfind(' ') + 1);
-        for (step_frames_ = 0; step_frames_ < keys.frames;) {
+    bool press(const KeyStep& step) {
+        if (frames_ > 0) way_ += concat(step_frames_, " ");
+        way_ += step.keys;
+        hands_.hold(step.keys);
+        for (step_frames_ = 0; step_frames_ < step.value;) {
             game::step();
             ++step_frames_;
             ++frames_;
@@ -210,16 +149,13 @@ class Walk {
     std::vector<bool> met_;
     FILE* say_;
     Room room_;
-    std::vector<int> held_;
+    Hands hands_;
     std::string way_;  // but for the frames of its last step
     int step_frames_ = 0, frames_ = 0;
 };
 
 bool play(Walk& walk, const std::string& way) {
-    std::istringstream steps(way);
-    for (std::string step; std::getline(steps >> std::ws, step, ',');)
-        if (!walk.press(step)) return false;
-    return true;
+    return std::ranges::all_of(read_steps(way), [&](const KeyStep& step) { return walk.press(step); });
 }
 
 struct Known {
@@ -240,11 +176,11 @@ class Search {
         const auto begin = Clock::now();
         const auto passed = [&] { return std::chrono::duration<double>(Clock::now() - begin).count(); };
         while (passed() < seconds_ && found_.size() < goals_.size()) {
-            std::vector<std::pair<long, Child>> tries;
+            std::vector<std::pair<long, Try>> tries;
             for (int i = 0; i < cores(); ++i) {
                 const long from = least_tried();
                 ++places_[from].tried;
-                tries.emplace_back(from, start_child([&](FILE* say) { go_on_from(places_[from].way, say); }));
+                tries.emplace_back(from, start_try([&](FILE* say) { go_on_from(places_[from].way, say); }));
             }
             for (const auto& [from, child] : tries) note(from, listen_to(child));
         }
@@ -295,7 +231,7 @@ class Search {
                 const auto any = [&](unsigned below) { return dice() % below; };
                 for (int k = 0; k < presses; ++k) {
                     const unsigned frames = any(4) ? 8 + any(30) : 40 + any(60);
-                    if (!walk.press(concat(habits[any(unsigned(std::size(habits)))], " ", frames))) break;
+                    if (!play(walk, concat(habits[any(unsigned(std::size(habits)))], frames))) break;
                     walk.tell_place();
                 }
                 std::fflush(say);
@@ -339,12 +275,13 @@ Room room_behind(const std::string& letter) {
 
 // A room that two held keys cross asks nothing of anybody. A secret that they find is none the worse for it.
 bool two_keys_cross(const Arrival& arrival) {
-    const Child child = start_child([&](FILE* say) {
+    const Try child = start_try([&](FILE* say) {
         arrive(arrival);
         const Room behind = room_behind(arrival.letter);
-        for (const char* keys : {"right+attack 900", "left+attack 900"})
+        for (const char* keys : {"RA900", "LA900"})
             if (fork() == 0) {
-                const bool left = !Walk({}, nullptr).press(keys);
+                Walk walk({}, nullptr);
+                const bool left = !play(walk, keys);
                 const bool in_secret = first<obj_player1>()->targetDoor == "S";
                 if (left && !in_secret && room::current() != behind) std::fputs(keys, say);
                 std::fflush(say);
@@ -369,7 +306,7 @@ std::vector<std::string> read_lines(const std::filesystem::path& file) {
     return lines;
 }
 
-// "entrance_1 A escape > entrance_2: right+attack 90": does it still?
+// "entrance_1 A escape > entrance_2: RA90": does it still?
 bool leads_there(const std::string& line) {
     const std::size_t goal_at = line.find(" > "), way_at = line.find(": ");
     if (goal_at == line.npos || way_at == line.npos) return false;
@@ -380,7 +317,7 @@ bool leads_there(const std::string& line) {
     arrival.room = room::find(room);
     arrival.escape = escape == "escape";
     if (!room::exists(arrival.room)) return false;
-    const Child child = start_child([&](FILE* say) {
+    const Try child = start_try([&](FILE* say) {
         arrive(arrival);
         Walk walk(goals_here(), say);
         play(walk, line.substr(way_at + 2));
@@ -406,8 +343,8 @@ void keep_ways(Room room, std::vector<std::string> ways) {
 }  // namespace
 
 void scout(Room room, double seconds) {
-    start_game();
-    const std::string letters = listen_to(start_child([&](FILE* say) {
+    start_game(tower_1);  // once, before the first try
+    const std::string letters = listen_to(start_try([&](FILE* say) {
         arrive({room, "A"});
         with<DoorMarker>([&](const DoorMarker& marker) { std::fputc(marker.letter(), say); });
     }));
@@ -415,7 +352,7 @@ void scout(Room room, double seconds) {
     for (const char letter : letters)
         for (const bool escape : {false, true}) {
             const Arrival arrival{room, std::string(1, letter), escape};
-            const Child child = start_child([&](FILE* say) {
+            const Try child = start_try([&](FILE* say) {
                 Search search(arrival, seconds);
                 search.run();
                 search.tell(say);
@@ -433,20 +370,20 @@ void scout(Room room, double seconds) {
 }
 
 bool ways_still_lead() {
-    start_game();
+    start_game(tower_1);  // once, before the first try
     std::vector<std::string> lines;
     for (const auto& file : files_about("ways", data_folder()))
         for (std::string& line : read_lines(file)) lines.push_back(std::move(line));
     // Each core has its share.
-    std::vector<Child> shares;
+    std::vector<Try> shares;
     for (int core = 0; core < cores(); ++core)
-        shares.push_back(start_child([&](FILE* say) {
+        shares.push_back(start_try([&](FILE* say) {
             for (std::size_t i = std::size_t(core); i < lines.size(); i += std::size_t(cores()))
                 if (!leads_there(lines[i]))
                     std::fprintf(say, "%s\n", lines[i].substr(0, lines[i].find(": ")).c_str());
         }));
     std::string lost;
-    for (const Child& share : shares) lost += listen_to(share);
+    for (const Try& share : shares) lost += listen_to(share);
     if (!lost.empty()) std::printf("These ways don't lead there any more:\n%s", lost.c_str());
     std::printf("%zu ways played\n", lines.size());
     return lost.empty();

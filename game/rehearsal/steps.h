@@ -1,0 +1,51 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "runtime/room.h"
+
+// Plays by keys that were written down. A way is a list of steps, each of them the keys that are held and
+// until when:
+//
+//     RA>1500    right and run, until x is greater than 1500 (or < it)
+//     RAJ20      and jump, for 20 frames
+//     RA^41      until the player's feet are above the 41st row of the room
+//     RJ%41      the same, off one wall and on to the other
+//     R_         until the player stands on something
+//     RA!        until the room changes
+//
+// L U R D are the arrows, A runs, J jumps, G grabs and slaps, K shoots, T taunts, S pauses.
+struct KeyStep {
+    std::string text;  // as it was written
+    std::string keys;
+    char until = 0;  // 0: for so many frames
+    double value = 0;
+};
+// Throws std::invalid_argument, which says what is wrong.
+std::vector<KeyStep> read_steps(std::string_view way);
+
+// The whole game, as a player starts it, up to its first room: the same each time
+void start_game(Room first);
+
+// Player 1's hands
+class Hands {
+  public:
+    std::function<void()> after_frame;  // for who looks on
+
+    void hold(
+        std::string_view keys);  // and lets go of all others; what goes on being held isn't pressed again
+    const std::string& held() const { return held_; }
+
+    // Throws std::runtime_error, if the player gets stuck, which says where.
+    void play(const KeyStep& step);
+    void play(std::string_view way);
+
+  private:
+    bool done(const KeyStep& step, int frames, Room from);
+    void jump_across();
+
+    std::string held_;
+};

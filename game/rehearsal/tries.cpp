@@ -1,0 +1,34 @@
+#include "game/rehearsal/tries.h"
+
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include "runtime/files.h"
+
+Try start_try(const std::function<void(FILE* say)>& work) {
+    int ends[2];
+    if (pipe(ends) != 0) return {-1};
+    files::finish_all();  // only this thread goes on in there
+    std::fflush(nullptr);
+    if (fork() == 0) {
+        close(ends[0]);
+        FILE* say = fdopen(ends[1], "w");
+        for (FILE* noise : {stdout, stderr})
+            if (!std::freopen("/dev/null", "w", noise)) _exit(1);
+        work(say);
+        std::fflush(say);
+        _exit(0);
+    }
+    close(ends[1]);
+    return {ends[0]};
+}
+
+std::string listen_to(Try started) {
+    std::string said;
+    char part[4096];
+    for (ssize_t size; (size = read(started.pipe, part, sizeof part)) > 0;)
+        said.append(part, std::size_t(size));
+    close(started.pipe);
+    while (waitpid(-1, nullptr, WNOHANG) > 0) continue;
+    return said;
+}

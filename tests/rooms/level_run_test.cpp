@@ -1,0 +1,77 @@
+// Plays each level as its run.txt says, from the gate to the rank.
+
+#include "game/rehearsal/level_run.h"
+
+#include <sstream>
+
+#include "game/common/global.h"
+#include "game/common/rooms.h"
+#include "runtime/files.h"
+#include "runtime/game.h"
+#include "tests/route.h"
+
+namespace {
+
+struct Run : Route, testing::WithParamInterface<std::string> {
+    void SetUp() override { play_level(GetParam()); }
+    const LevelRun level = run_of(GetParam());
+};
+INSTANTIATE_TEST_SUITE_P(Levels, Run, testing::ValuesIn(levels_with_run()),
+                         [](const auto& level) { return level.param; });
+
+TEST_P(Run, leads_to_the_pillar_and_home) {
+    ASSERT_NO_FATAL_FAILURE(run(level.in));
+    ASSERT_TRUE(global.panic) << "the pillar stands";
+
+    const double time = global.fill;
+    double left = time;
+    hands.after_frame = [&] {
+        if (room::current() != rank_room) left = global.fill;
+    };
+    ASSERT_NO_FATAL_FAILURE(run(level.home));
+    EXPECT_EQ(room::current(), rank_room);
+    const double lap = (time - left) / time;
+    EXPECT_GT(lap, 0.1) << "the clock means nothing";
+    EXPECT_LT(lap, 0.4) << "nobody could take a second lap";
+}
+
+TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
+    ASSERT_NO_FATAL_FAILURE(run(level.all));
+    EXPECT_TRUE(global.lap) << "this list ends in the lap portal";
+    go(out_of_portal);
+    ASSERT_NO_FATAL_FAILURE(run(level.home));
+    ASSERT_EQ(room::current(), rank_room);
+    go("!");
+
+    game::end();
+    const Ini record(files::read("saveData1.ini").value_or(""));
+    const std::string& key = level.level;
+    const std::string rank = record.text("Ranks", key, "");
+    EXPECT_TRUE(rank == "s" || rank == "p") << rank;
+    EXPECT_EQ(record.real("Secret", key, 0), 3);
+    EXPECT_EQ(record.real("Treasure", key, 0), 1);
+    for (char topping = '1'; topping <= '5'; ++topping)
+        EXPECT_EQ(record.real("Toppin", key + topping, 0), 1) << topping;
+}
+
+TEST(LevelRun, says_where_a_line_is_wrong) {
+    constexpr struct {
+        const char *text, *complaint;
+    } files[] = {{"in\nnowhere_1 R20", "x/run.txt:2: there is no room nowhere_1"},
+                 {"# a\nruin_1 R20", "x/run.txt:2: a list begins"},
+                 {"in\nruin_1 R20\n  RX5", "x/run.txt:3: \"RX5\""},
+                 {"in\nruin_1 R", "x/run.txt:2: \"R\""},
+                 {"in\nruin_1 R>", "x/run.txt:2: \"R>\""},
+                 {"in\nruin_1 R!5", "x/run.txt:2: \"R!5\""}};
+    for (const auto& [text, complaint] : files) {
+        std::istringstream file(text);
+        try {
+            read_level_run(file, "x", "x/run.txt");
+            ADD_FAILURE() << text;
+        } catch (const std::invalid_argument& wrong) {
+            EXPECT_EQ(std::string(wrong.what()).rfind(complaint, 0), 0u) << wrong.what();
+        }
+    }
+}
+
+}  // namespace
