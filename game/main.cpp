@@ -12,17 +12,19 @@
 
 #include "game/assets.h"
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/devtools/room_watch.h"
 #include "game/front_end/touch.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
+#include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
 #include "game/rehearsal/rehearsal.h"
 #include "game/rehearsal/scout.h"
-#include "game/stand_ins/art/sheet.h"
 #include "game/rehearsal/steps.h"
+#include "game/stand_ins/art/sheet.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -48,15 +50,17 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --seed N          the same chance every time
   --character CODE  as somebody else
   --story A,B       as if the story had taken these steps, and the save slot keeps them
-  --run LIST        plays the room as the level's run.txt does it, and tells how that went. The list is
-                    in, home or all; what stands before it in there is played first
-  --run LEVEL       plays the whole run of a level
-  --keys "RA>900 J" plays these steps instead, from --room and --at or in that run; game/rehearsal/steps.h has the letters
+  --run LIST        plays the room as the level's run.txt does it, and tells how that went and what makes
+                    the room dull or unfair. The list is in, home or all; what stands before the room in
+                    there is played first, or it begins --at a marker
+  --run LEVEL       looks at all rooms of a level like that; --pictures gets one of each, with the way in it
+  --keys "STEPS"    plays these steps instead: "RA>900 RAJ20 60" runs to the right until x is greater than
+                    900, jumps on for 20 frames, and waits for 60. data/rooms/README.md tells more
   --pictures FOLDER saves a picture
   --every N         of every so many frames of that (10)
   --frames N        ends after so many frames
   --picture FILE    saves the last one
-  --map FILE        saves a picture of the whole room instead of playing; the way of --run or --keys is in it
+  --map FILE        saves a picture of the whole room instead of playing, with the way of --run or --keys
   --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
   --ways 1          plays all ways that are kept there again
   --reload 1        shows a room anew whenever somebody saves its file
@@ -113,7 +117,7 @@ Wishes read_wishes(int count, char** words) {
         else if (word == "--keys")
             wishes.keys = value;
         else if (word == "--run")
-            wishes.run = value;
+            wishes.run = value, wishes.escape |= wishes.run == "home";
         else if (word == "--pictures")
             wishes.pictures = value;
         else if (word == "--every")
@@ -157,6 +161,11 @@ void take_place(const Wishes& wishes) {
     const bool by_door = wishes.place.size() == 1;
     if (by_door || wishes.escape) {
         global.panic = wishes.escape;
+        if (by_door && !marker_of(wishes.place)) {
+            std::string letters;
+            with<DoorMarker>([&](const DoorMarker& marker) { letters += concat(" ", marker.letter()); });
+            throw std::invalid_argument(concat("the markers of ", wishes.room.name(), " are", letters));
+        }
         if (by_door) player.targetDoor = wishes.place;
         room::go_to(wishes.room);
         for (int settle = 0; settle < 3; ++settle) game::step();
@@ -170,12 +179,15 @@ void take_place(const Wishes& wishes) {
 }
 
 bool rehearse(const Wishes& wishes) {
+    if (level_named(wishes.run)) return rehearse_level(wishes.run, wishes.pictures);
     const Rehearsal rehearsal{wishes.keys, wishes.map, wishes.picture, wishes.pictures, wishes.every};
-    if (!wishes.run.empty()) return rehearse_run(wishes.run, wishes.room, rehearsal);
+    if (!wishes.run.empty() && wishes.room == Realtitlescreen)
+        throw std::invalid_argument("--run wants a level, or in, home or all with a --room");
+    if (!wishes.run.empty() && wishes.place.empty()) return rehearse_run(wishes.run, wishes.room, rehearsal);
     start_game(wishes.room);
     if (wishes.seed) chance.seed(*wishes.seed);
     take_place(wishes);
-    return rehearse(rehearsal);
+    return rehearse_here(wishes.run, rehearsal);
 }
 
 void play(const Wishes& wishes) {

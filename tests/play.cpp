@@ -6,6 +6,7 @@
 
 #include "game/assets.h"
 #include "game/common/global.h"
+#include "game/rehearsal/steps.h"
 #include "runtime/data_folder.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -77,10 +78,8 @@ void Play::enter(std::string map) {
 
 void Play::play_from(Room begin) {
     room::load_folder(data_folder());  // other tests have drawn rooms with the same names
-    first_level = begin;
-    game::start(Loadiingroom);
-    files::finish_all();  // the save slot
-    ASSERT_GE(frames_until([&] { return room::current() == begin; }, 10), 0);
+    start_game(begin);
+    ASSERT_EQ(room::current(), begin);
     frames(2);
 }
 

@@ -19,7 +19,6 @@ struct Route : Play {
     }
 
     void run(const std::vector<RoomRun>& rooms) {
-        ASSERT_FALSE(rooms.empty()) << "this list is missing in the level's run.txt";
         try {
             for (const RoomRun& room : rooms) ::play(room, hands);
         } catch (const std::runtime_error& stuck) {

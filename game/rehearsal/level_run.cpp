@@ -7,6 +7,7 @@
 
 #include "game/common/level_facts.h"
 #include "game/player/obj_player.h"
+#include "runtime/data_files.h"
 #include "runtime/data_folder.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
@@ -14,7 +15,9 @@
 
 namespace {
 
-std::filesystem::path levels_folder() { return std::filesystem::path(data_folder()) / "levels"; }
+std::filesystem::path run_file(std::string_view level) {
+    return std::filesystem::path(data_folder()) / "levels" / level / "run.txt";
+}
 
 // "ruin_2  RA>1830 RAJ15": the name goes, the way stays.
 Room take_room(std::string_view& line) {
@@ -60,20 +63,23 @@ LevelRun read_level_run(std::istream& text, std::string_view level, std::string_
 }
 
 LevelRun run_of(std::string_view level) {
-    const auto file = levels_folder() / level / "run.txt";
+    const auto file = run_file(level);
     std::ifstream text(file);
     if (!text) throw std::invalid_argument(concat("nobody has written ", file.string(), " yet"));
     return read_level_run(text, level, concat(level, "/run.txt"));
 }
 
+bool has_run(std::string_view level) { return std::filesystem::exists(run_file(level)); }
+
 std::vector<std::string> levels_with_run() {
     std::vector<std::string> levels;
-    std::error_code none;
-    for (const auto& folder : std::filesystem::directory_iterator(levels_folder(), none))
-        if (std::filesystem::exists(folder.path() / "run.txt"))
-            levels.push_back(folder.path().filename().string());
-    std::ranges::sort(levels);
+    for (const auto& file : files_about("run", data_folder()))
+        levels.push_back(file.parent_path().filename().string());
     return levels;
+}
+
+std::string level_of(Room room) {
+    return std::filesystem::path(room::file(room)).parent_path().filename().string();
 }
 
 void pass_gate(std::string_view level, Hands& hands) {

@@ -7,8 +7,8 @@
 
 #include "game/rehearsal/steps.h"
 
-// How a level is run: its run.txt has a way through each room, in the letters of game/rehearsal/steps.h, in three
-// lists.
+// How a level is run: its run.txt has a way through each room, in the letters of game/rehearsal/steps.h, in
+// three lists.
 //
 //     in                               to the pillar
 //     ruin_1  RA>800 RAJ15 RA!
@@ -31,7 +31,9 @@ struct LevelRun {
 // Throw std::invalid_argument, which says what is wrong and where.
 LevelRun read_level_run(std::istream& text, std::string_view level, std::string_view file);
 LevelRun run_of(std::string_view level);
+bool has_run(std::string_view level);
 std::vector<std::string> levels_with_run();
+std::string level_of(Room room);  // the folder in which it is drawn
 
 // From the hub to the level's first room
 void pass_gate(std::string_view level, Hands& hands);

@@ -2,108 +2,23 @@
 
 #include <unistd.h>
 
-#include <algorithm>
-#include <array>
 #include <cstdio>
-#include <cstring>
 #include <filesystem>
 #include <stdexcept>
 #include <vector>
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
-#include "game/rehearsal/level_run.h"
 #include "game/player/obj_player.h"
-#include "game/progression/fade.h"
-#include "game/rehearsal/steps.h"
-#include "game/rehearsal/tries.h"
-#include "runtime/data_folder.h"
-#include "runtime/draw.h"
-#include "runtime/files.h"
+#include "game/rehearsal/level_run.h"
+#include "game/rehearsal/verdict.h"
+#include "game/rehearsal/visit.h"
+#include "game/rehearsal/way_picture.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
 #include "runtime/window.h"
 
 namespace {
-
-// The player after one frame. Names are read before the first try, and mean the same to all of them.
-struct Moment {
-    Room room;
-    std::size_t step = 0;
-    std::array<char, 12> keys{};
-    double x = 0, y = 0, hsp = 0, vsp = 0;
-    Sprite sprite;
-};
-
-// How a way was played
-struct Visit {
-    std::vector<Moment> moments;
-    std::string trouble;  // "", if all went well
-};
-
-Moment moment_now(std::size_t step, const Hands& hands) {
-    Moment now;
-    now.room = room::current();
-    now.step = step;
-    hands.held().copy(now.keys.data(), now.keys.size() - 1);
-    if (const auto* player = first<obj_player1>()) {
-        now.x = player->x, now.y = player->y;
-        now.hsp = player->hsp, now.vsp = player->vsp;
-        now.sprite = player->sprite_index;
-    }
-    return now;
-}
-
-void save_frame(const std::string& file) {
-    game::draw();
-    save_png(window::shot(), file);
-}
-
-// Tries: each goes on from where the player stands, and this process stays there.
-
-Try begin_visit(const std::vector<KeyStep>& steps, const Hands& hands, const Rehearsal& wishes) {
-    return start_try([&](FILE* say) {
-        if (!wishes.picture.empty() || !wishes.pictures.empty()) window::open("Vornhald");
-        Hands own = hands;
-        std::size_t step = 0;
-        int frames = 0;
-        own.after_frame = [&] {
-            const Moment now = moment_now(step, own);
-            std::fwrite(&now, sizeof now, 1, say);
-            if (++frames % wishes.every != 0 || wishes.pictures.empty()) return;
-            char name[32];
-            std::snprintf(name, sizeof name, "%06d.png", frames);
-            save_frame((std::filesystem::path(wishes.pictures) / name).string());
-        };
-        std::string trouble;
-        try {
-            for (; step < steps.size(); ++step) own.play(steps[step]);
-        } catch (const std::runtime_error& stuck) {
-            trouble = stuck.what();
-        }
-        if (!wishes.picture.empty()) save_frame(wishes.picture);
-        const Moment last;
-        std::fwrite(&last, sizeof last, 1, say);
-        std::fputs(trouble.c_str(), say);
-    });
-}
-
-Visit end_visit(Try started) {
-    const std::string said = listen_to(started);
-    Visit visit;
-    std::size_t at = 0;
-    for (Moment moment; at + sizeof moment <= said.size();) {
-        std::memcpy(&moment, said.data() + at, sizeof moment);
-        at += sizeof moment;
-        if (!moment.room) {
-            visit.trouble = said.substr(at);
-            return visit;
-        }
-        visit.moments.push_back(moment);
-    }
-    visit.trouble = "the game itself broke off";
-    return visit;
-}
 
 // The game says much that is of no use while the same rooms are played again and again.
 class Silence {
@@ -123,108 +38,175 @@ class Silence {
     int log_;
 };
 
-// What there is to tell
+std::string joined(const std::vector<std::string>& parts) {
+    std::string all;
+    for (const std::string& part : parts) all += (all.empty() ? "" : "; ") + part;
+    return all;
+}
+
+// What the player sees on the way, and at its end
+void save_frames(const std::vector<KeyStep>& steps, const Hands& hands, const Rehearsal& wishes) {
+    const auto save = [](const std::string& file) {
+        game::draw();
+        save_png(window::shot(), file);
+    };
+    listen_to(start_try([&](FILE*) {
+        window::open("Vornhald");
+        if (!wishes.pictures.empty()) std::filesystem::create_directories(wishes.pictures);
+        Hands own = hands;
+        int frame = 0;
+        own.after_frame = [&] {
+            if (++frame % wishes.every != 0 || wishes.pictures.empty()) return;
+            char name[32];
+            std::snprintf(name, sizeof name, "%06d.png", frame);
+            save((std::filesystem::path(wishes.pictures) / name).string());
+        };
+        try {
+            for (const KeyStep& step : steps) own.play(step);
+        } catch (const std::runtime_error&) {
+            // Where he is stuck is of interest, too.
+        }
+        if (!wishes.picture.empty()) save(wishes.picture);
+    }));
+}
 
 void tell_steps(const std::vector<KeyStep>& steps, const Visit& visit) {
-    std::printf("    after  step          x     y   row   speed\n");
-    for (std::size_t i = 0; i < visit.moments.size(); ++i) {
-        const Moment& now = visit.moments[i];
-        if (i + 1 < visit.moments.size() && visit.moments[i + 1].step == now.step) continue;
-        std::printf("  %6.1fs  %-9s %5.0f %5.0f  %4.0f   %.0f,%.0f  %s%s\n", double(i + 1) / game::frame_rate,
-                    steps[now.step].text.c_str(), now.x, now.y, now.y / 32, now.hsp, now.vsp,
+    std::printf("    after  step          x     y  row   speed\n");
+    const std::vector<Moment>& moments = visit.moments;
+    for (std::size_t i = 0; i < moments.size(); ++i) {
+        const Moment& now = moments[i];
+        if (i + 1 < moments.size() && moments[i + 1].step == now.step) continue;
+        std::printf("  %6.1fs  %-9s %5.0f %5.0f  %3d  %3.0f,%-3.0f  %s%s\n", double(i + 1) / game::frame_rate,
+                    steps[now.step].text.c_str(), now.x, now.y, int(now.y) / 32, now.hsp, now.vsp,
                     std::string(now.sprite.name()).c_str(),
-                    now.room == visit.moments[0].room ? "" : concat("  in ", now.room.name()).c_str());
-    }
-    if (!visit.trouble.empty()) std::printf("  %s\n", visit.trouble.c_str());
-}
-
-// A dot a second, and a letter for each key that is pressed
-void draw_way(const Visit& visit) {
-    // As large as it takes when the whole room is looked at on a screen
-    const double pixel = std::max({1.0, room::width() / 1600.0, room::height() / 900.0});
-    constexpr Color line_color = rgb(255, 30, 90), letter_color = rgb(255, 255, 255);
-    const std::vector<Moment>& way = visit.moments;
-    const auto is_here = [](const Moment& moment) { return moment.room == room::current(); };
-    for (std::size_t i = 1; i < way.size() && is_here(way[i]); ++i)
-        draw::line(way[i - 1].x, way[i - 1].y, way[i].x, way[i].y, line_color, 3 * pixel);
-    for (std::size_t i = 0; i < way.size() && is_here(way[i]); i += game::frame_rate) {
-        draw::circle(way[i].x, way[i].y, 5 * pixel, c_black);
-        draw::circle(way[i].x, way[i].y, 4 * pixel, c_white);
-    }
-    std::string_view held;
-    for (const Moment& now : way) {
-        if (!is_here(now)) break;
-        const std::string_view keys = now.keys.data();
-        std::string pressed;
-        for (const char key : keys)
-            if (held.find(key) == held.npos) pressed += key;
-        held = keys;
-        const double size = pixel * 20 / global.bigfont.line_height();
-        draw::text(global.bigfont, now.x, now.y - 8 * pixel, pressed,
-                   {.align = Align::center,
-                    .valign = Valign::bottom,
-                    .color = letter_color,
-                    .xscale = size,
-                    .yscale = size});
+                    now.room == moments[0].room ? "" : concat(", in ", now.room.name()).c_str());
     }
 }
 
-Try begin_map(const Visit& visit, const std::string& file) {
-    return start_try([&](FILE* say) {
-        window::open("Vornhald");
-        // The dark and the light that rooms begin with
-        with<Instance>([](Instance& thing) { thing.visible &= thing.depth > before_everything; });
-        Layer& layer = room::layers().emplace_back();
-        layer.depth = -1e9;
-        layer.after_draw = [&] { draw_way(visit); };
-        if (!save_png(game::picture_of_room(), file)) std::fprintf(say, "%s can't be written", file.c_str());
-    });
+void tell(const Verdict& verdict) {
+    std::printf("%5.1fs %4.1fs %3.0f%%  %s\n", verdict.seconds, verdict.longest_rest,
+                100 * verdict.at_full_speed, joined(verdict.faults).c_str());
 }
 
-// From where the player stands
 bool rehearse(const std::vector<KeyStep>& steps, const Hands& hands, const Rehearsal& wishes) {
-    const Visit visit = end_visit(begin_visit(steps, hands, wishes));
+    const Visit visit = end_visit(begin_visit(steps, hands));
     tell_steps(steps, visit);
-    if (!wishes.map.empty()) std::printf("%s\n", listen_to(begin_map(visit, wishes.map)).c_str());
+    if (visit.trouble.empty()) {
+        std::printf(" time  rest fast\n");
+        tell(judge(steps, hands, visit));
+    } else {
+        std::printf("%s\n", visit.trouble.c_str());
+    }
+    if (!wishes.map.empty()) std::printf("%s", listen_to(begin_way_picture(visit, wishes.map)).c_str());
+    if (!wishes.picture.empty() || !wishes.pictures.empty()) save_frames(steps, hands, wishes);
     return visit.trouble.empty();
 }
 
-// The level is the folder that the room's file lies in.
-std::string level_of(Room room) {
-    for (const auto& entry : std::filesystem::recursive_directory_iterator(data_folder()))
-        if (entry.path().filename() == concat(room.name(), ".room"))
-            return entry.path().parent_path().filename().string();
-    throw std::invalid_argument(concat("there is no room ", room.name()));
+// As from next door
+void come_running() {
+    auto& player = *first<obj_player1>();
+    if (!player.savedhallway) return;
+    player.state = actor_state::mach3;
+    player.movespeed = 12;
+    player.sprite_index = player.spr_mach4;
+}
+
+const std::vector<RoomRun>& list_of(LevelRun& run, std::string_view name) {
+    if (const auto* list = run.list(name)) return *list;
+    throw std::invalid_argument(concat("the lists of a run are in, home and all, not ", name));
+}
+
+void refuse(const LevelRun& run, std::string_view list, Room room) {
+    throw std::invalid_argument(concat(run.file, " has no way through ", room.name(), " in the list ", list,
+                                       ": --keys can play one, and --at begins at a marker"));
+}
+
+// A line for each room, and a picture, if there is a folder for them
+void look_at(const std::vector<RoomRun>& lines, std::string_view list, Hands& hands,
+             const std::string& folder, std::vector<Try>& pictures) {
+    if (!lines.empty()) std::printf("%-18s  time  rest fast\n", std::string(list).c_str());
+    int number = 10;  // so that the pictures lie in this order
+    for (const RoomRun& line : lines) {
+        const Visit visit = end_visit(begin_visit(line.steps, hands));
+        const std::string name = concat(list, ++number, "_", line.room.name(), ".png");
+        if (!folder.empty())
+            pictures.push_back(begin_way_picture(visit, (std::filesystem::path(folder) / name).string()));
+        if (visit.trouble.empty()) {
+            std::printf("%-18s ", std::string(line.room.name()).c_str());
+            tell(judge(line.steps, hands, visit));
+        }
+        play(line, hands);
+    }
 }
 
 }  // namespace
 
-bool rehearse(const Rehearsal& wishes) {
+bool rehearse_here(std::string_view list_name, const Rehearsal& wishes) {
     const Silence silence;
-    return rehearse(read_steps(wishes.way), {}, wishes);
+    if (list_name.empty()) return rehearse(read_steps(wishes.way), {}, wishes);
+    come_running();
+    if (!wishes.way.empty()) return rehearse(read_steps(wishes.way), {}, wishes);
+    LevelRun run = run_of(level_of(room::current()));
+    for (const RoomRun& line : list_of(run, list_name))
+        if (line.room == room::current()) return rehearse(line.steps, {}, wishes);
+    refuse(run, list_name, room::current());
+    return false;
 }
 
-bool rehearse_run(std::string_view list_name, Room room, const Rehearsal& wishes) {
-    LevelRun run = run_of(level_of(room));
-    const std::vector<RoomRun>* const list = run.list(list_name);
-    if (!list) throw std::invalid_argument(concat("a run has the lists in, home and all, not ", list_name));
+bool rehearse_run(std::string_view list_name, Room room, const Rehearsal& wishes) try {
+    LevelRun run;
+    run.level = level_of(room);
+    if (wishes.way.empty() || has_run(run.level)) run = run_of(run.level);
+    const std::vector<RoomRun>& list = list_of(run, list_name);
 
     const Silence silence;
     Hands hands;
     start_game(tower_1);
     pass_gate(run.level, hands);
-    if (list == &run.home)
+    if (&list == &run.home)
         for (const RoomRun& line : run.in) play(line, hands);
-    bool worked = true, found = false;
-    for (const RoomRun& line : *list) {
-        if (line.room == room) {
+    bool found = false;
+    for (const RoomRun& line : list) {
+        if (line.room == room && room::current() == room) {
             found = true;
-            std::printf("%s %s\n", line.place.c_str(), std::string(room.name()).c_str());
-            worked &= rehearse(wishes.way.empty() ? line.steps : read_steps(wishes.way), hands, wishes);
+            std::printf("%s: %s\n", line.place.c_str(), std::string(room.name()).c_str());
+            if (!rehearse(wishes.way.empty() ? line.steps : read_steps(wishes.way), hands, wishes))
+                return false;
         }
         play(line, hands);
     }
-    return worked && found;
+    if (!found && !wishes.way.empty() && room::current() == room)
+        return rehearse(read_steps(wishes.way), hands, wishes);
+    if (!found) refuse(run, list_name, room);
+    return true;
+} catch (const std::runtime_error& stuck) {
+    std::printf("%s\n", stuck.what());
+    return false;
 }
 
-bool rehearse_level(std::string_view, const Rehearsal&) { return true; }
+bool rehearse_level(std::string_view level, const std::string& folder) {
+    const LevelRun run = run_of(level);
+    const Silence silence;
+    if (!folder.empty()) std::filesystem::create_directories(folder);
+    std::vector<Try> pictures;
+    bool worked = true;
+    try {
+        Hands hands;
+        start_game(tower_1);
+        pass_gate(level, hands);
+        look_at(run.in, "in", hands, folder, pictures);
+        const bool runs_home = global.panic;
+        const double time = global.fill;
+        double left = time;
+        hands.after_frame = [&] {
+            if (room::current() != rank_room) left = global.fill;
+        };
+        look_at(run.home, "home", hands, folder, pictures);
+        if (runs_home) std::printf("The way home takes %.0f%% of the clock\n", 100 * (time - left) / time);
+    } catch (const std::runtime_error& stuck) {
+        std::printf("%s\n", stuck.what());
+        worked = false;
+    }
+    for (const Try& picture : pictures) std::printf("%s", listen_to(picture).c_str());
+    return worked;
+}

@@ -83,7 +83,6 @@ void start_game(Room first) {
     game::start(Loadiingroom);
     files::finish_all();  // the save slot
     for (int left = 120; left > 0 && room::current() != first; --left) game::step();
-    for (int settle = 0; settle < 2; ++settle) game::step();
 }
 
 void Hands::hold(std::string_view keys) {

@@ -5,6 +5,7 @@
 #include <sstream>
 
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -13,14 +14,24 @@
 namespace {
 
 struct Run : Route, testing::WithParamInterface<std::string> {
-    void SetUp() override { play_level(GetParam()); }
-    const LevelRun level = run_of(GetParam());
+    void SetUp() override {
+        for (const char* list : {"in", "home", "all"})
+            ASSERT_FALSE(level.list(list)->empty() && (facts.pillars > 0 || level.list(list) != &level.home))
+                << level.file << ": the list " << list << " is missing";
+        play_level(GetParam());
+    }
+    LevelRun level = run_of(GetParam());
+    const LevelFacts& facts = *level_named(GetParam());
 };
 INSTANTIATE_TEST_SUITE_P(Levels, Run, testing::ValuesIn(levels_with_run()),
                          [](const auto& level) { return level.param; });
 
 TEST_P(Run, leads_to_the_pillar_and_home) {
     ASSERT_NO_FATAL_FAILURE(run(level.in));
+    if (facts.pillars == 0) {
+        EXPECT_EQ(room::current(), rank_room);
+        return;
+    }
     ASSERT_TRUE(global.panic) << "the pillar stands";
 
     const double time = global.fill;
@@ -37,9 +48,11 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
 
 TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
     ASSERT_NO_FATAL_FAILURE(run(level.all));
-    EXPECT_TRUE(global.lap) << "this list ends in the lap portal";
-    go(out_of_portal);
-    ASSERT_NO_FATAL_FAILURE(run(level.home));
+    if (facts.pillars > 0) {
+        EXPECT_TRUE(global.lap) << "this list ends in the lap portal";
+        go(out_of_portal);
+        ASSERT_NO_FATAL_FAILURE(run(level.home));
+    }
     ASSERT_EQ(room::current(), rank_room);
     go("!");
 
@@ -48,10 +61,12 @@ TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
     const std::string& key = level.level;
     const std::string rank = record.text("Ranks", key, "");
     EXPECT_TRUE(rank == "s" || rank == "p") << rank;
-    EXPECT_EQ(record.real("Secret", key, 0), 3);
-    EXPECT_EQ(record.real("Treasure", key, 0), 1);
+    EXPECT_EQ(record.real("Secret", key, 0), facts.secrets);
+    EXPECT_EQ(record.real("Treasure", key, 0), facts.treasures);
+    int toppings = 0;
     for (char topping = '1'; topping <= '5'; ++topping)
-        EXPECT_EQ(record.real("Toppin", key + topping, 0), 1) << topping;
+        toppings += int(record.real("Toppin", key + topping, 0));
+    EXPECT_EQ(toppings, facts.toppings);
 }
 
 TEST(LevelRun, says_where_a_line_is_wrong) {
