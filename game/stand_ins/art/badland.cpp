@@ -209,8 +209,12 @@ void screen(Drawing& d, const Moment& m) {
 void beam(Drawing& d, const Moment& m) {
     const double x = m.width / 2;
     d.outline = d.inner_outline = 0;
-    d.polygon({{x - 70, 0}, {x + 70, 0}, {m.width, m.height}, {0, m.height}}, lemon, 0).detail().see_through(0.28);
-    d.polygon({{x - 40, 0}, {x + 40, 0}, {x + 60, m.height}, {x - 60, m.height}}, cream, 0).detail().see_through(0.3);
+    d.polygon({{x - 70, 0}, {x + 70, 0}, {m.width, m.height}, {0, m.height}}, lemon, 0)
+        .detail()
+        .see_through(0.28);
+    d.polygon({{x - 40, 0}, {x + 40, 0}, {x + 60, m.height}, {x - 60, m.height}}, cream, 0)
+        .detail()
+        .see_through(0.3);
     d.outline = 1.4;
     d.place = Placement().at({x - 10, m.height * 0.42 + 12 * m.wave()}).turned(24 + 8 * m.wave(1, 0.2));
     d.part();
