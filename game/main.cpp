@@ -25,6 +25,7 @@
 #include "game/rehearsal/scout.h"
 #include "game/rehearsal/steps.h"
 #include "game/stand_ins/art/sheet.h"
+#include "game/stand_ins/critic.h"
 #include "runtime/audio.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -66,11 +67,12 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there
                     (sprites.png) instead of playing
+  --tunes WORD      says what is dull or wrong in all music with this word in its name
 )";
 
 struct Wishes {
     long frames = 0;  // 0: the player ends it
-    std::string picture, sprites, map;
+    std::string picture, sprites, map, tunes;
     bool reload = false, ways = false, escape = false;
     double scout = 0;
     Room room = Realtitlescreen;
@@ -100,6 +102,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.reload = std::atoi(value) != 0;
         else if (word == "--sprites")
             wishes.sprites = value;
+        else if (word == "--tunes")
+            wishes.tunes = value;
         else if (word == "--room")
             wishes.room = Room(value);
         else if (word == "--at")
@@ -138,6 +142,12 @@ bool save_sprites(const Wishes& wishes) {
         std::fprintf(stderr, "No sprite has \"%s\" in its name, or %s can't be written\n",
                      wishes.sprites.c_str(), file.c_str());
     return saved;
+}
+
+bool review_tunes(const std::string& word) {
+    const std::string review = review_of_tunes(word);
+    std::printf("%s", review.empty() ? "No music has that in its name\n" : review.c_str());
+    return !review.empty();
 }
 
 // Where and as whom the player asked to begin
@@ -224,6 +234,7 @@ int main(int count, char** words) try {
     const Wishes wishes = read_wishes(count, words);
     load_assets();
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
+    if (!wishes.tunes.empty()) return review_tunes(wishes.tunes) ? 0 : 1;
     if (wishes.ways) return ways_still_lead() ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));

@@ -20,7 +20,6 @@ constexpr std::size_t most_voices = 64;
 constexpr double lowest_pitch = 1.0 / 256, highest_pitch = 255;
 
 struct Playing : VoiceState {
-    int priority = 1;
     double length = 1;
     double faded_gain = 1;  // where a fade leads
     double fade_frames = 0;
@@ -118,11 +117,20 @@ bool advance(Playing& voice) {
     return !voice.loop;
 }
 
+// A line that begins with a space goes on with the one before. Answers with how many were read.
+int read_entry(std::istream& file, std::string& entry) {
+    int lines = 0;
+    entry.clear();
+    for (std::string line; (lines == 0 || file.peek() == ' ') && std::getline(file, line); ++lines)
+        entry += line.substr(0, line.find('#'));
+    return lines;
+}
+
 void read_facts(const std::filesystem::path& path, Descriptions& described) {
     std::ifstream file(path);
     std::string line;
-    for (int number = 1; std::getline(file, line); ++number) {
-        std::istringstream words(line.substr(0, line.find('#')));
+    for (int number = 1, lines; (lines = read_entry(file, line)) > 0; number += lines) {
+        std::istringstream words(line);
         SoundFacts facts;
         std::string names;
         if (!(words >> names)) continue;
@@ -191,6 +199,8 @@ Voice play(Sound sound, const Play& how) {
     voices.push_back(voice);
     return voice.id;
 }
+
+void prepare(Sound sound) { audio_device::prepare(sound); }
 
 void stop(Voice voice) {
     std::erase_if(voices, [&](const Playing& playing) { return playing.id == voice; });

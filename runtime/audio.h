@@ -45,6 +45,8 @@ struct Play {
 };
 Voice play(Sound sound, const Play& how = {});  // no_voice, if all that play matter more
 
+void prepare(Sound sound);  // makes its wave now, since it will soon have to be there at once
+
 // What has ended, or never was, can be stopped, paused and changed without effect.
 void stop(Voice voice);
 void stop(Sound sound);
@@ -71,9 +73,9 @@ double length(Sound sound);               // seconds
 void set_master_gain(double gain);
 
 // Reads the "name gain G length S recipe" lines of all files about sounds below a folder; see data/sounds/.
-// Several names may share a line, joined by commas. In a name, * stands for anything: the first such name
-// that fits counts for a sound that is named nowhere. One that no line fits gets a line in the log and lasts
-// a second.
+// One that begins with a space goes on with the line before it. Several names may share a line, joined by
+// commas. In a name, * stands for anything: the first such name that fits counts for a sound that is named
+// nowhere. One that no line fits gets a line in the log and lasts a second.
 void load_sound_facts(const std::string& folder);
 const SoundFacts& facts(Sound sound);
 std::vector<SoundFacts> all_facts();  // of all names, those with a * too

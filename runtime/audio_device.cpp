@@ -32,15 +32,14 @@ bool lost = false;
 int frames_until_next_try = 0;
 std::future<ALCdevice*> next_device;
 
-struct Pcm {
-    int rate = 0, channels = 1;
-    std::vector<std::int16_t> samples;
+struct Buffer {
+    ALuint al = 0;
+    std::size_t bytes = 0;
 };
 
 struct CachedWave {
-    std::future<Pcm> coming;
-    ALuint buffer = 0;
-    std::size_t bytes = 0;
+    std::future<Buffer> coming;
+    Buffer buffer;
     std::uint64_t used = 0;  // in which frame
 };
 std::map<std::uint64_t, CachedWave> waves;
@@ -51,7 +50,7 @@ struct Source {
     std::uint64_t wave = 0;
     ALuint al = 0;
     double length = 0;
-    bool loop = false, silenced = false;
+    bool loop = false, music = false, silenced = false;
     int frames_until_quiet = 0;
     int jumps = 0;
     int frames_astray = 0;
@@ -63,26 +62,31 @@ bool ready(const std::future<T>& coming) {
     return coming.valid() && coming.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
 }
 
-Pcm to_pcm(const SoundWave& wave) {
-    Pcm pcm{wave.rate, wave.channels, {}};
-    pcm.samples.reserve(wave.samples.size());
+// Runs beside the game: for a minute of music even this takes a good part of a frame.
+Buffer to_buffer(const SoundWave& wave) {
+    std::vector<std::int16_t> samples;
+    samples.reserve(wave.samples.size());
     for (const float sample : wave.samples)
-        pcm.samples.push_back(static_cast<std::int16_t>(std::lrint(std::clamp(sample, -1.0f, 1.0f) * 32767)));
-    return pcm;
+        samples.push_back(static_cast<std::int16_t>(std::lrint(std::clamp(sample, -1.0f, 1.0f) * 32767)));
+    Buffer buffer{0, samples.size() * sizeof(std::int16_t)};
+    alGenBuffers(1, &buffer.al);
+    alBufferData(buffer.al, wave.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples.data(),
+                 static_cast<ALsizei>(buffer.bytes), wave.rate);
+    return buffer;
 }
 
 void drop_old_waves() {
     std::size_t bytes = 0;
-    for (const auto& [key, wave] : waves) bytes += wave.bytes;
+    for (const auto& [key, wave] : waves) bytes += wave.buffer.bytes;
     while (bytes > cache_bytes) {
         auto oldest = waves.end();
         for (auto wave = waves.begin(); wave != waves.end(); ++wave)
-            if (wave->second.buffer && wave->second.used < frame &&
+            if (wave->second.buffer.al && wave->second.used < frame &&
                 (oldest == waves.end() || wave->second.used < oldest->second.used))
                 oldest = wave;
         if (oldest == waves.end()) return;
-        bytes -= oldest->second.bytes;
-        alDeleteBuffers(1, &oldest->second.buffer);
+        bytes -= oldest->second.buffer.bytes;
+        alDeleteBuffers(1, &oldest->second.buffer.al);
         waves.erase(oldest);
     }
 }
@@ -91,17 +95,12 @@ void drop_old_waves() {
 ALuint buffer_of(Sound sound) {
     CachedWave& wave = waves[sound.key()];
     wave.used = frame;
-    if (wave.buffer) return wave.buffer;
+    if (wave.buffer.al) return wave.buffer.al;
     if (!wave.coming.valid())
-        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_pcm(load()); });
+        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_buffer(load()); });
     if (!ready(wave.coming)) return 0;
-
-    const Pcm pcm = wave.coming.get();
-    wave.bytes = pcm.samples.size() * sizeof(std::int16_t);
-    alGenBuffers(1, &wave.buffer);
-    alBufferData(wave.buffer, pcm.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, pcm.samples.data(),
-                 static_cast<ALsizei>(wave.bytes), pcm.rate);
-    const ALuint buffer = wave.buffer;
+    wave.buffer = wave.coming.get();
+    const ALuint buffer = wave.buffer.al;
     drop_old_waves();
     return buffer;
 }
@@ -111,6 +110,9 @@ double offset_of(const Source& source) {
     alGetSourcef(source.al, AL_SEC_OFFSET, &seconds);
     return seconds;
 }
+
+// The loops that matter most
+bool is_music(const VoiceState& voice) { return voice.loop && voice.priority > 1; }
 
 void seek(Source& source, const VoiceState& voice, double seconds) {
     alSourcef(source.al, AL_SEC_OFFSET, static_cast<float>(std::clamp(seconds, 0.0, source.length - 0.001)));
@@ -129,6 +131,7 @@ void start(const VoiceState& voice) {
     source.wave = voice.sound.key();
     source.length = audio::length(voice.sound);
     source.loop = voice.loop;
+    source.music = is_music(voice);
     alGetError();  // of what came before
     alGenSources(1, &source.al);
     if (alGetError() != AL_NO_ERROR) return log_once("the sound device has no voice left");
@@ -138,10 +141,10 @@ void start(const VoiceState& voice) {
     alSourcef(source.al, AL_MAX_GAIN, loudest);
     alSourcef(source.al, AL_GAIN, static_cast<float>(voice.gain));
     alSourcef(source.al, AL_PITCH, static_cast<float>(voice.pitch));
-    // A wave that had to be made first is a moment late. What is short must still be heard from its
-    // beginning.
-    const bool late = voice.position - voice.origin > drift_allowed;
-    seek(source, voice, late ? voice.position : voice.origin);
+    // A wave that had to be made first is a moment late. A loop joins in where the game is; what is short
+    // must still be heard from its beginning.
+    const bool joins_in = voice.loop || voice.position - voice.origin > drift_allowed;
+    seek(source, voice, joins_in ? voice.position : voice.origin);
     sources.push_back(source);
 }
 
@@ -190,6 +193,18 @@ bool leave(Source& source) {
     if (state == AL_PLAYING && --source.frames_until_quiet > 0) return false;
     alDeleteSources(1, &source.al);
     return true;
+}
+
+// Music that is still being made: until it is ready the music before it plays on, or each first change would
+// be a hole.
+bool is_awaited(const VoiceState& voice) {
+    return is_music(voice) && !voice.paused && voice.gain > 0 && !waves[voice.sound.key()].buffer.al;
+}
+
+const Source* source_of(Voice voice) {
+    const auto found = std::find_if(sources.begin(), sources.end(),
+                                    [&](const Source& source) { return source.id == voice; });
+    return found == sources.end() ? nullptr : &*found;
 }
 
 bool use(ALCdevice* opened) {
@@ -250,22 +265,28 @@ void follow(const std::vector<VoiceState>& voices) {
     }
     ++frame;
 
-    const auto state_of = [&](Voice id) {
-        return std::find_if(voices.begin(), voices.end(),
-                            [&](const VoiceState& voice) { return voice.id == id; });
-    };
+    const bool awaited = std::any_of(voices.begin(), voices.end(), is_awaited);
     std::erase_if(sources, [&](Source& source) {
         waves[source.wave].used = frame;
-        const auto voice = state_of(source.id);
-        if (voice == voices.end()) return leave(source);
+        const auto voice = std::find_if(voices.begin(), voices.end(),
+                                        [&](const VoiceState& voice) { return voice.id == source.id; });
+        const bool over = voice == voices.end();
+        if ((over || voice->paused) && awaited && source.music && !source.silenced) return false;
+        if (over) return leave(source);
         follow_voice(source, *voice);
         return false;
     });
-    for (const VoiceState& voice : voices) {
-        const bool heard = std::any_of(sources.begin(), sources.end(),
-                                       [&](const Source& source) { return source.id == voice.id; });
-        if (!heard && !voice.paused) start(voice);
-    }
+    for (const VoiceState& voice : voices)
+        if (!source_of(voice.id) && !voice.paused) start(voice);
+}
+
+void prepare(Sound sound) {
+    if (device) buffer_of(sound);
+}
+
+bool is_heard(Voice voice) {
+    const Source* source = source_of(voice);
+    return source && !source->silenced;
 }
 
 void set_master_gain(double gain) {
@@ -276,8 +297,10 @@ void set_master_gain(double gain) {
 void forget_waves() {
     for (const Source& source : sources) alDeleteSources(1, &source.al);
     sources.clear();
-    for (const auto& [key, wave] : waves)
-        if (wave.buffer) alDeleteBuffers(1, &wave.buffer);
+    for (auto& [key, wave] : waves) {
+        if (wave.coming.valid()) wave.buffer = wave.coming.get();
+        if (wave.buffer.al) alDeleteBuffers(1, &wave.buffer.al);
+    }
     waves.clear();
 }
 

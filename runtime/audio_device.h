@@ -10,6 +10,7 @@ struct VoiceState {
     Voice id = no_voice;
     Sound sound;
     bool loop = false, paused = false;
+    int priority = 1;
     double gain = 1, pitch = 1;
     double position = 0;  // seconds
     double origin = 0;    // where it was last set to
@@ -21,6 +22,8 @@ namespace audio_device {
 bool open();
 void close();
 void follow(const std::vector<VoiceState>& voices);
+void prepare(Sound sound);
+bool is_heard(Voice voice);
 void set_master_gain(double gain);
 void forget_waves();
 

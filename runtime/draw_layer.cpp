@@ -22,6 +22,20 @@ void draw_tiles(const Layer& layer) {
                              {.color = layer.blend, .alpha = layer.alpha});
 }
 
+// Repeats across, and ends at certain heights
+void draw_strip(const Layer& layer) {
+    const View& shown = view();
+    const SpriteFacts& its = facts(layer.sprite);
+    const int top = std::max(layer.shown_from - int(layer.y), 0),
+              bottom = std::min(layer.shown_to - int(layer.y), its.height);
+    const double above = layer.y + top;
+    if (top >= bottom || above > shown.y + shown.height || layer.y + bottom < shown.y) return;
+    const double first = std::floor((shown.x - layer.x) / its.width);
+    for (double column = first; layer.x + column * its.width < shown.x + shown.width; ++column)
+        draw::sprite_part(layer.sprite, layer.image_index, {0, top, its.width, bottom},
+                          layer.x + column * its.width, above, {.color = layer.blend, .alpha = layer.alpha});
+}
+
 }  // namespace
 
 void draw_layer(const Layer& layer) {
@@ -29,6 +43,8 @@ void draw_layer(const Layer& layer) {
     if (layer.sprite && layer.stretched)
         draw::sprite_stretched(layer.sprite, layer.image_index, 0, 0, room::width(), room::height(),
                                layer.blend, layer.alpha);
+    else if (layer.sprite && layer.shown_to > 0)
+        draw_strip(layer);
     else if (layer.sprite)
         draw::sprite_tiled(layer.sprite, layer.image_index, layer.x, layer.y, layer.tiled_across,
                            layer.tiled_down, {layer.xscale, layer.yscale, 0, layer.blend, layer.alpha});

@@ -136,8 +136,13 @@ Picture picture_of_room() {
     const double shrink = std::max(1.0, std::max(width, height) / largest);
     const View view_before = std::exchange(view(), View{.visible = true, .width = width, .height = height});
     const std::vector<Layer> layers_before = room::layers();
-    for (Layer& layer : room::layers())  // a sky that only fills a view
+    for (Layer& layer : room::layers()) {  // a sky that only fills a view
         if (!layer.tiled_across) layer.tiled_across = layer.tiled_down = true;
+        const int its_height = layer.sprite ? facts(layer.sprite).height : 0;
+        if (!layer.tiled_down || its_height <= window::gui_height) continue;
+        layer.xscale = layer.yscale = std::max(1.0, height / its_height);
+        layer.y = 0;
+    }
     Surface page(int(width / shrink), int(height / shrink));
     window::begin_frame();
     draw_onto(page, view());

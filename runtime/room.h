@@ -39,6 +39,7 @@ struct Layer {
     bool tiled_across = false, tiled_down = false, stretched = false;
     Color blend = c_white;
     double alpha = 1;
+    int shown_from = 0, shown_to = 0;  // only between these heights of the room; everywhere, if both are 0
 
     // Tiles: frames of the tile set, row by row; -1 is no tile
     Sprite tile_set;

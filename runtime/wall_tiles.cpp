@@ -53,6 +53,17 @@ WallLayer::WallLayer(int room_width, int room_height, Sprite tile_set)
       cells_(static_cast<std::size_t>(columns_) * static_cast<std::size_t>(rows_), air),
       wall_above_(cells_.size()) {}
 
+WallLayer::WallLayer(const Layer& laid)
+    : WallLayer(laid.columns * tile_size, laid.rows * tile_size, laid.tile_set) {
+    for (std::size_t i = 0; i < cells_.size(); ++i) {
+        if (laid.tiles[i] < 0 || laid.tiles[i] >= static_cast<int>(wall_tiles.size())) continue;
+        cells_[i] = wall_tiles[static_cast<std::size_t>(laid.tiles[i])];
+        if (fills_top(cells_[i]) || cells_[i].look == WallTile::plank)
+            cells_[i].open_sides = cells_[i].open_corners = 0;
+        empty_ = false;
+    }
+}
+
 bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
     const std::optional<WallTile::Look> look = look_of(thing.kind);
     if (!look) return true;

@@ -43,6 +43,7 @@ inline constexpr auto wall_tiles = [] {
 class WallLayer {
   public:
     WallLayer(int room_width, int room_height, Sprite tile_set);
+    explicit WallLayer(const Layer& laid);  // what was laid, to lay more
 
     // The thing is this large before it is scaled. False, if it is a slope that no tile shows.
     bool cover(const PlacedThing& thing, double width, double height);

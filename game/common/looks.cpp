@@ -21,6 +21,27 @@ bool read_colors(std::istream& words, std::initializer_list<Color*> targets) {
                                [&](Color* target) { return words >> word && read_color(word, *target); });
 }
 
+bool read_decoration(std::istream& words, Decoration& decoration) {
+    constexpr std::string_view places[] = {"floor", "ceiling", "wall", "between"};
+    std::string where, sprite, color;
+    char dots[2]{};
+    words >> where >> sprite >> decoration.least >> dots[0] >> dots[1] >> decoration.most;
+    const auto place = std::ranges::find(places, where);
+    if (!words || place == std::end(places) || decoration.least < 1 || decoration.most < decoration.least)
+        return false;
+    decoration.where = Decoration::Where(place - std::begin(places));
+    decoration.sprite = Sprite(sprite);
+    return !(words >> color) || read_color(color, decoration.color);
+}
+
+// What lies in walls of which nothing is said
+std::vector<std::string> usually_buried(std::string_view pattern) {
+    if (pattern == "bricks" || pattern == "plates" || pattern == "tiles") return {"pipes", "grate", "cables"};
+    if (pattern == "papered" || pattern == "planks") return {"beams", "mice", "pipes"};
+    if (pattern == "ashlar") return {"arch", "bones", "rocks"};
+    return {"rocks", "roots", "bones"};
+}
+
 // False: the line can't be used.
 bool read_line(std::istream& words, Descriptions& described, const std::string& file) {
     std::string what, word;
@@ -33,22 +54,37 @@ bool read_line(std::istream& words, Descriptions& described, const std::string& 
     if (what == "edge")
         return read_colors(words, {&look.edge}) && words >> look.cap && read_colors(words, {&look.rim});
     if (what == "distance") return read_colors(words, {&look.far, &look.near}) && words >> look.shapes;
+    if (what == "dress") return read_decoration(words, look.decorations.emplace_back());
+    if (what == "buried") {
+        while (words >> word) look.buried.push_back(word);
+        return !look.buried.empty();
+    }
     if (what != "sky" || !read_colors(words, {&look.sky_top, &look.sky_middle, &look.sky_bottom}))
         return false;
     words >> word;
-    look.stars = word == "stars";
+    look.space = word == "space";
+    look.stars = word == "stars" || look.space;
     look.indoors = word == "indoors";
     return true;
 }
 
-void register_sprites(const std::string& look) {
+void register_sprites(const PlaceLook& place) {
+    const std::string& look = place.name;
     constexpr int tile_frames = 65;
-    set_sprite_facts({.name = "spr_tiles_" + look, .frames = tile_frames, .mask = {}});
+    for (const std::string where : {"", "_back"})
+        set_sprite_facts({.name = "spr_tiles_" + look + where, .frames = tile_frames, .mask = {}});
+    set_sprite_facts({.name = "spr_buried_" + look,
+                      .frames = 2 * int(place.buried.size()),
+                      .width = 160,
+                      .height = 128,
+                      .origin_x = 80,
+                      .origin_y = 64,
+                      .mask = {}});
     for (const std::string when : {"", "_escape"})
         for (const std::string layer : {"sky", "far", "near"})
             set_sprite_facts({.name = "bg_" + look + "_" + layer + when,
                               .width = 960,
-                              .height = layer == "sky" ? 1080 : 800,
+                              .height = layer == "sky" || !place.indoors ? 1080 : 540,
                               .mask = {}});
     set_sprite_facts({.name = "spr_gatebg_" + look,
                       .frames = 3,
@@ -59,6 +95,8 @@ void register_sprites(const std::string& look) {
 }
 
 }  // namespace
+
+bool PlaceLook::endless() const { return shapes == "cave" || shapes == "net" || shapes == "hull"; }
 
 const PlaceLook* look_named(std::string_view name) {
     const auto found = std::ranges::find(looks(), name, &PlaceLook::name);
@@ -71,7 +109,9 @@ const PlaceLook& look_of(std::string_view sprite) {
     const PlaceLook* found = usual ? usual : &plain;
     std::size_t longest = 0;  // "entrance_cellar" isn't "entrance"
     for (const PlaceLook& look : looks()) {
-        const bool belongs = sprite == "spr_tiles_" + look.name || sprite == "spr_gatebg_" + look.name ||
+        const bool belongs = sprite == "spr_tiles_" + look.name ||
+                             sprite == "spr_tiles_" + look.name + "_back" ||
+                             sprite == "spr_buried_" + look.name || sprite == "spr_gatebg_" + look.name ||
                              sprite.starts_with("bg_" + look.name + "_");
         if (!belongs || look.name.size() <= longest) continue;
         found = &look;
@@ -89,5 +129,8 @@ void load_looks(const std::string& folder) {
             return read_line(words, described, file.string());
         });
     }
-    for (const PlaceLook& look : looks()) register_sprites(look.name);
+    for (PlaceLook& look : looks()) {
+        if (look.buried.empty()) look.buried = usually_buried(look.pattern);
+        register_sprites(look);
+    }
 }

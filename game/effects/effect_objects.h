@@ -11,6 +11,8 @@ struct obj_player;
 
 double player_facing();  // player 1's
 
+constexpr double behind_players = -6;  // and in front of all else: whoever made a burst is to be seen
+
 // Plays its sprite once, where it was made
 struct OneShot : Instance {
     OBJECT(OneShot, Instance)
@@ -25,12 +27,12 @@ struct obj_cloudeffect : OneShot {
 
 struct obj_genericpoofeffect : OneShot {
     OBJECT(obj_genericpoofeffect, OneShot)
-    obj_genericpoofeffect() : OneShot(spr_genericpoofeffect, 0.35, -100) {}
+    obj_genericpoofeffect() : OneShot(spr_genericpoofeffect, 0.35, behind_players) {}
 };
 
 struct obj_parryeffect : OneShot {
     OBJECT(obj_parryeffect, OneShot)
-    obj_parryeffect() : OneShot(spr_parryeffect, 0.35, -100) {}
+    obj_parryeffect() : OneShot(spr_parryeffect, 0.35, behind_players) {}
 };
 
 struct obj_superdashcloud : OneShot {
@@ -82,42 +84,42 @@ struct obj_chainsawpuff : OneShot {
 
 struct obj_bangeffect : OneShot {
     OBJECT(obj_bangeffect, OneShot)
-    obj_bangeffect() : OneShot(spr_bangeffect, 0.5, -6) {}  // behind whoever made it
+    obj_bangeffect() : OneShot(spr_bangeffect, 0.5, behind_players) {}
 };
 
 struct obj_bumpeffect : OneShot {
     OBJECT(obj_bumpeffect, OneShot)
-    obj_bumpeffect() : OneShot(spr_bumpeffect, 0.35, -10) {}
+    obj_bumpeffect() : OneShot(spr_bumpeffect, 0.35, behind_players) {}
 };
 
 struct obj_stompeffect : OneShot {
     OBJECT(obj_stompeffect, OneShot)
-    obj_stompeffect() : OneShot(spr_stompeffect, 0.35, -10) {}
+    obj_stompeffect() : OneShot(spr_stompeffect, 0.35, behind_players) {}
 };
 
 struct obj_punchdust : OneShot {
     OBJECT(obj_punchdust, OneShot)
-    obj_punchdust() : OneShot(spr_punchdust, 0.35, -10) {}
+    obj_punchdust() : OneShot(spr_punchdust, 0.35, behind_players) {}
 };
 
 struct obj_machalleffect : OneShot {
     OBJECT(obj_machalleffect, OneShot)
-    obj_machalleffect() : OneShot(spr_machalleffect, 0.35, -10) {}
+    obj_machalleffect() : OneShot(spr_machalleffect, 0.35, behind_players) {}
 };
 
 struct obj_spikehurteffect : OneShot {
     OBJECT(obj_spikehurteffect, OneShot)
-    obj_spikehurteffect() : OneShot(spr_spikehurteffect, 0.35, -10) {}
+    obj_spikehurteffect() : OneShot(spr_spikehurteffect, 0.35, behind_players) {}
 };
 
 struct obj_pistoleffect : OneShot {
     OBJECT(obj_pistoleffect, OneShot)
-    obj_pistoleffect() : OneShot(spr_pistoleffect, 0.5, -10) {}
+    obj_pistoleffect() : OneShot(spr_pistoleffect, 0.5, behind_players) {}
 };
 
 struct obj_explosioneffect : OneShot {
     OBJECT(obj_explosioneffect, OneShot)
-    obj_explosioneffect() : OneShot(spr_explosionpuff, 0.35, -10) {}
+    obj_explosioneffect() : OneShot(spr_explosionpuff, 0.35, behind_players) {}
 };
 
 struct obj_jumpdust : OneShot {

@@ -24,14 +24,26 @@ obj_cow::obj_cow() {
 
 void obj_cow::step() {
     if (state == walk) run();
+    if (state == idle && has_lost_floor()) instance_destroy(*blockinst);  // which holds it up, too
     scr_collide(*this);
-    if (state == idle && grounded && !blockinst) {
+    if (state == idle && grounded && !blockinst && !touches<obj_player>(*this)) {  // never into somebody
         auto& block = instance_create<obj_solid>(x, y);
         block.sprite_index = block.mask_index = spr_cow;
         block.image_xscale = double(image_xscale);
         blockinst = block;
     }
     if (offscreen && !bbox_in_camera(*this, view())) instance_destroy(*this);
+}
+
+// Another cow, as a rule
+bool obj_cow::has_lost_floor() const {
+    if (!blockinst || place_meeting<obj_platform>(*this, x, y + 1) ||
+        place_meeting<obj_slope>(*this, x, y + 1))
+        return false;
+    bool lost = true;
+    with_met<obj_solid>(*this, x, y + 1,
+                        [&](const obj_solid& floor) { lost = lost && floor.id() == blockinst.id(); });
+    return lost;
 }
 
 void obj_cow::run() {

@@ -132,18 +132,27 @@ struct obj_crashingplane : Instance {
         vspeed = 6;
     }
     void step() override {
-        constexpr double ground = 750, magnitude = 20, decay = 40;
-        if (y <= ground) return;
+        constexpr double magnitude = 20, decay = 40;
+        if (bbox_bottom() < ground) return;
         camera_shake(magnitude, decay);
         instance_destroy(*this);
     }
+
+    double ground = 0;
 };
+
+// Out of the sky, onto the floor below whoever comes by
 struct obj_crashplaneblock : Marker {
     OBJECT(obj_crashplaneblock, Marker)
     void step() override {
         const auto* player = first<obj_player>();
-        if (player && place_meeting<obj_player>(*this, x, y + 1))
-            instance_create_unique<obj_crashingplane>(player->x, player->y);
+        if (!player || !place_meeting<obj_player>(*this, x, y + 1)) return;
+        auto* plane = instance_create_unique<obj_crashingplane>(player->x, view().y);
+        if (!plane) return;
+        plane->ground = player->bbox_bottom();
+        while (plane->ground < room::height() &&
+               !collision_point(plane->x, plane->ground, kind_of<obj_solid>))
+            ++plane->ground;
     }
 };
 

@@ -28,6 +28,7 @@ struct obj_cow : Actor {
   private:
     void run();
     bool has_to_turn() const;
+    bool has_lost_floor() const;
 
     Ref<obj_solid> blockinst;  // what players stand on
 };

@@ -108,6 +108,10 @@ const OnTouch<obj_hoop, obj_player> player_through([](obj_hoop& hoop, obj_player
 struct obj_magnet : Instance {
     OBJECT(obj_magnet, Instance)
     obj_magnet() { drawn_as(*this, spr_sirnose_idle, -6); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
     void step() override {
         if (state == magnet)
             pull();

@@ -36,6 +36,11 @@ constexpr double flag_speed = 0.35;
 struct obj_horseyright : Marker {
     OBJECT(obj_horseyright, Marker)
     explicit obj_horseyright(double hsp = 1, double vsp = 0) : hsp(hsp), vsp(vsp) {}
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("hsp", hsp);
+        with.field("vsp", vsp);
+    }
 
     double hsp, vsp;
     bool used = false;

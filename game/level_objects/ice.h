@@ -24,6 +24,7 @@ struct obj_iceblock : IceBlock {  // holds collectibles fast
 
 struct obj_iceblock_breakable : IceBlock {  // gives way to fire and to a jetpack
     OBJECT(obj_iceblock_breakable, IceBlock)
+    obj_iceblock_breakable() { sprite_index = spr_iceblock_breakable; }
     void settings(Settings& with) override {
         parent::settings(with);
         with.field("bird", bird);

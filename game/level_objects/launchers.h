@@ -73,6 +73,10 @@ struct obj_chainsaw : Instance {
 struct obj_donkey : Instance {
     OBJECT(obj_donkey, Instance)
     obj_donkey() { drawn_as(*this, spr_cowidle); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
     void create() override { alarm[0] = 10; }
     void alarm_rings(int which) override;
     void step() override;

@@ -17,7 +17,6 @@ using enum actor_state;
 
 namespace {
 
-constexpr double wait_frames = 30;
 constexpr double first_fall = 5, fall_gain = 0.5, fastest_fall = 10;
 constexpr double below_room = 100;
 
@@ -38,7 +37,7 @@ void with_riders(const Instance& platform, Do&& act) {
 void obj_fallingplatform::step() {
     const auto wait_is_over = [&] {
         if (--fallbuffer > 0) return false;
-        fallbuffer = wait_frames;
+        fallbuffer = fallmax;
         return true;
     };
     switch (fall) {

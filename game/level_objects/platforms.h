@@ -13,7 +13,13 @@ struct obj_player;
 struct obj_fallingplatform : obj_platform {
     OBJECT(obj_fallingplatform, obj_platform)
     obj_fallingplatform() { drawn_as(*this, spr_fallingplatform); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("fallmax", fallmax);
+    }
     void step() override;
+
+    double fallmax = 30;  // frames of each wait but the first
 
   private:
     enum class Fall { rests, shakes, falls, gone } fall = Fall::rests;

@@ -157,7 +157,11 @@ struct obj_conveyorspawner : Instance {
   private:
     void prepare(Instance& item) const {
         if (is_a<obj_dashpad>(item)) item.image_xscale = dir;
-        if (is_a<obj_superspring>(item)) static_cast<obj_superspring&>(item).use_collision = true;
+        if (is_a<obj_superspring>(item)) {
+            auto& spring = static_cast<obj_superspring&>(item);
+            spring.use_collision = true;
+            spring.room_start();  // takes the looks that springs have in this room
+        }
         if (is_a<obj_antigrav>(item)) static_cast<obj_antigrav&>(item).use_collision = true;
         if (is_a<obj_pinballlauncher>(item)) static_cast<obj_pinballlauncher&>(item).use_collision = true;
     }

@@ -39,17 +39,17 @@ struct obj_pizzaarrow : Actor {
 struct obj_pizzaarrowtrap : Instance {
     OBJECT(obj_pizzaarrowtrap, Instance)
     obj_pizzaarrowtrap() { drawn_as(*this, spr_pizzaarrowtrap); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
     void step() override {
-        if (shot) {
-            if (cooldown > 0)
-                --cooldown;
-            else
-                shot = false;
+        if (cooldown > 0) {
+            --cooldown;
             return;
         }
         if (!sees_somebody()) return;
-        shot = true;
-        cooldown = 100;
+        cooldown = 101;
         instance_create<obj_pizzaarrow>(x + 32 * image_xscale, y + 32).image_xscale = image_xscale;
     }
 
@@ -62,7 +62,6 @@ struct obj_pizzaarrowtrap : Instance {
         return false;
     }
 
-    bool shot = false;
     int cooldown = 0;
 };
 
@@ -71,6 +70,7 @@ struct obj_autocanon : Instance {
     obj_autocanon() { drawn_as(*this, spr_canonbot); }
     void settings(Settings& with) override {
         parent::settings(with);
+        with.field("cooldown", cooldown);
         with.field("cooldownmax", cooldownmax);
         with.field("cooldownrandom", cooldownrandom);
         with.field("escape", escape);

@@ -77,6 +77,10 @@ struct obj_balloon : Instance {
 struct obj_balloongrabbable : Instance {
     OBJECT(obj_balloongrabbable, Instance)
     obj_balloongrabbable() { drawn_as(*this, spr_balloongrabbable); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
     void step() override;
 
     bool active = true;

@@ -98,6 +98,7 @@ SPRITE(spr_spider);
 SPRITE(spr_kingghost);
 
 SPRITE(spr_iceblock);
+SPRITE(spr_iceblock_breakable);
 SPRITE(spr_iceblockslope);
 
 SPRITE(spr_ladder);

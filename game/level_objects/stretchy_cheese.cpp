@@ -27,9 +27,8 @@ SPRITE(spr_mrpinch_hand1);
 SPRITE(spr_mrpinch_hand2);
 SPRITE(spr_mrpinch_hand3);
 
-constexpr double maxhandlen = 120;  // pixels
 constexpr double reach_speed = 10, tired_speed = 3, withdraw_speed = 4;
-constexpr double lost_above = 200, flings_below = maxhandlen / 2;
+constexpr double lost_above = 200;
 constexpr double pull = 4, fling_up = -20, fling_across = 3, gains = 0.9;
 constexpr double after_let_go = 20, after_fling = 80, between = 30;
 constexpr double hangs_too_high = 60;  // frames
@@ -37,6 +36,10 @@ constexpr double hangs_too_high = 60;  // frames
 struct obj_stringycheese : Instance {
     OBJECT(obj_stringycheese, Instance)
     obj_stringycheese() { drawn_as(*this, spr_mrpinch_face1); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("maxhandlen", maxhandlen);
+    }
     void create() override {
         handx = drawhandx = x;
         handy = drawhandy = y;
@@ -54,6 +57,7 @@ struct obj_stringycheese : Instance {
     void let_go(double rest);
     void follow_hand(const obj_player& player);
 
+    double maxhandlen = 120;  // pixels
     actor_state state =
         normal;  // hook: it holds somebody; hookshot: it flings him; transitioncutscene: it rests
     Captive captive;
@@ -143,7 +147,7 @@ void obj_stringycheese::hold() {
         const double toward = sign(x - player->x);
         player->hsp_carry = player->hsp * toward < -pull ? -player->hsp : pull * toward;
     }
-    if (player->y <= y + flings_below || player->vsp <= 0) return;
+    if (player->y <= y + maxhandlen / 2 || player->vsp <= 0) return;
     state = hookshot;
     shootbuffer = hangs_too_high;
 }

@@ -90,6 +90,7 @@ void forget_level() {
     global.graffiticount = global.golfhit = global.temperature = global.monsterspeed = 0;
     global.style = global.stylethreshold = global.heatmeter_count = 0;
     global.timedgatetime = global.taseconds = global.taminutes = 0;
+    global.srank = global.arank = global.brank = global.crank = 0;  // or they would measure the next level
     global.fill = full_fill;
     global.bullet = global.fuel = full_ammunition;
     global.baddiespeed = 1;
@@ -170,7 +171,7 @@ void make_new(obj_player& player) {
     player.parry = player.parry_count = 0;
     player.parry_inst = {};
 
-    player.boxxed = player.isrozudev = player.brick = false;
+    player.boxxed = player.isrozudev = player.tauntstoredisrozudev = player.brick = false;
     player.boxxeddash = player.skateboarding = player.ratmount_movespeed = 0;
     player.bombpeptimer = 100;
     player.ratpowerup = {};

@@ -141,6 +141,7 @@ void scr_player_titlescreen(obj_player& player) {
 // Serving a customer ends the level: knock, step back, hand the pizza over, and cheer when he has paid.
 
 std::string rank_for_points() {
+    if (global.srank == 0) return "d";
     if (global.collect >= global.srank) return "s";
     if (global.collect > global.arank) return "a";
     if (global.collect > global.brank) return "b";

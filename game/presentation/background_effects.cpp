@@ -53,11 +53,12 @@ void warbg_end() { shd_war().end(); }
 
 void scr_panicbg_init() {
     Layer *first_hooked = nullptr, *last_hooked = nullptr;
-    for (const char* name : {"Backgrounds_1", "Backgrounds_2", "Backgrounds_3"})
-        if (Layer* layer = room::layer(name)) {
-            if (!first_hooked || layer->depth > first_hooked->depth) first_hooked = layer;
-            if (!last_hooked || layer->depth <= last_hooked->depth) last_hooked = layer;
-        }
+    for (Layer& layer : room::layers()) {
+        if (layer.name != "Backgrounds_1" && layer.name != "Backgrounds_2" && layer.name != "Backgrounds_3")
+            continue;
+        if (!first_hooked || layer.depth > first_hooked->depth) first_hooked = &layer;
+        if (!last_hooked || layer.depth <= last_hooked->depth) last_hooked = &layer;
+    }
     if (!first_hooked) return;
     first_hooked->before_draw = scr_panicbg_start;
     last_hooked->after_draw = scr_panicbg_end;

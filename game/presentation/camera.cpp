@@ -85,11 +85,13 @@ void take_second() {
 }
 
 void tick() {
-    if (!global.panic || global.fill <= 0 || instance_exists<obj_ghostcollectibles>()) return;
-    take_second();
-    if (global.collect >= drain) global.collect -= drain;
-    if (global.collectN >= drain && instance_exists<obj_player2>()) global.collectN -= drain;
-    if (global.miniboss) take_second();
+    const bool escapes = global.panic && global.fill > 0 && !instance_exists<obj_ghostcollectibles>();
+    if (escapes) {
+        take_second();
+        if (global.collect >= drain) global.collect -= drain;
+        if (global.collectN >= drain && instance_exists<obj_player2>()) global.collectN -= drain;
+    }
+    if (global.miniboss && (escapes || !global.panic)) take_second();
     if (global.minutes < 0) global.minutes = global.seconds = 0;
 }
 

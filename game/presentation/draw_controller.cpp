@@ -26,9 +26,11 @@ using enum actor_state;
 
 namespace {
 
-constexpr double margin = 32;         // pixels outside the view that still count as seen
-constexpr double stunned_drop = 25;   // stunned enemies lie lower
-constexpr double player_flash = 0.5;  // of white: one has to see oneself all the time
+constexpr double margin = 32;          // pixels outside the view that still count as seen
+constexpr double stunned_drop = 25;    // stunned enemies lie lower
+constexpr double player_flash = 0.15;  // of white: one has to see oneself all the time
+constexpr double rim_width = 2;        // pale, around players where they would be black on black
+constexpr Color rim_color = rgb(214, 200, 255);
 constexpr double screen_flash_fade = 0.05, pillar_flash_fade = 0.1;
 
 constexpr double finisher_darkness = 0.3, finisher_dims = 0.1, finisher_clears = 0.02;
@@ -102,8 +104,19 @@ void draw_heat_afterimages() {
     });
 }
 
+void draw_rim(const obj_player& player, double angle) {
+    hit_shader().begin();
+    for (const Point side : {Point{-1, 0}, {1, 0}, {0, -1}, {0, 1}})
+        draw::sprite(looks_of(player), player.image_index, player.x + side.x * rim_width,
+                     player.y + side.y * rim_width,
+                     {player.xscale * player.scale_xs, player.yscale * player.scale_ys, angle, rim_color,
+                      player.image_alpha});
+    hit_shader().end();
+}
+
 void draw_player(const obj_player* player, double column, double angle, bool dark) {
     if (!player || !is_seen(*player)) return;
+    if (dark) draw_rim(*player, angle);
     palette_use(player->spr_palette, column);
     draw::sprite(looks_of(*player), player->image_index, player->x, player->y,
                  {player->xscale * player->scale_xs, player->yscale * player->scale_ys, angle,

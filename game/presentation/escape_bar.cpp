@@ -25,6 +25,11 @@ double progress(double most) { return most > 0 ? std::clamp((most - global.fill)
 
 bool time_is_short(double most) { return global.fill < most / 5; }
 
+void draw_clock(double x, double y, bool is_short) {
+    draw::text(global.bigfont, x, y, clock_time(global.minutes, global.seconds),
+               {.align = Align::center, .color = is_short ? c_red : c_white});
+}
+
 }  // namespace
 
 void EscapeBar::move_escape_bar() {
@@ -65,7 +70,13 @@ void EscapeBar::move_escape_bar() {
 }
 
 void EscapeBar::draw_escape_bar() const {
-    if (!global.panic) return;
+    constexpr double last_seconds = 20;
+    const double clock_x = timer_x + 160;
+    if (!global.panic) {  // a miniboss has only the clock
+        if (global.miniboss)
+            draw_clock(clock_x, shown_y + 3, global.minutes == 0 && global.seconds < last_seconds);
+        return;
+    }
     const double ran = way * progress(chunkmax);
     draw::sprite(hand_sprite, hand_index, timer_x - 60, timer_y + 20);
 
@@ -81,6 +92,5 @@ void EscapeBar::draw_escape_bar() const {
     draw::sprite(spr_timer_johnface, johnface_index, timer_x + 13 + ran, timer_y + 20);
     draw::sprite(pizzaface_sprite, pizzaface_index, timer_x + 320, timer_y);
 
-    draw::text(global.bigfont, timer_x + 160, timer_y + 3, clock_time(global.minutes, global.seconds),
-               {.align = Align::center, .color = time_is_short(chunkmax) ? c_red : c_white});
+    draw_clock(clock_x, timer_y + 3, time_is_short(chunkmax));
 }

@@ -138,9 +138,9 @@ Color get_dark(Color color, bool dark, const Instance& self) {
 
 void obj_drawcontroller::room_start() {
     const RoomFacts& here = facts_of(room::current());
-    kidsparty_lightning = here.guards;
-    dark_lightning = here.dark && !here.guards;
     use_dark = here.lamps;
+    kidsparty_lightning = here.guards && !use_dark;  // or next to nothing would be left to see
+    dark_lightning = here.dark && !here.guards;
     if (!use_dark) return;
     for (Layer& layer : room::layers()) {
         layer.before_draw = light_walls;

@@ -85,6 +85,7 @@ void obj_music::start_music_of_room() {
     if (instance_exists<obj_hungrypillar>()) {
         start(pillarmusicID, mu_pillar);
         audio::set_gain(pillarmusicID, 0);
+        audio::prepare(global.panicmusic);
     }
 }
 

@@ -185,6 +185,10 @@ void obj_parrallax::step() {
                                                : view().x * rule.across;
         const double down = rule.is != moves ? view().y - calculate_parrallax_still_y(layer, rule.down)
                                              : view().y * rule.down;
+        if (layer.shown_to > 0) {  // it stands on the floor
+            layer.x = each.start.x + drift.x + across;
+            continue;
+        }
         const double sway = rule.sways ? Wave(-layer.vspeed, layer.vspeed, sway_period, 10) : drift.y;
         layer.x = each.start.x + drift.x + across;
         layer.y = each.start.y + sway + down;

@@ -14,6 +14,10 @@ struct obj_player;
 struct obj_beer : Actor {
     OBJECT(obj_beer, Actor)
     obj_beer() { drawn_as(*this, spr_beer, 0, 0); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
     void room_start() override;
     void step() override;
     void draw() override;

@@ -26,9 +26,20 @@ bool wait_for_escape(Actor& who) {
     return true;
 }
 
+void obj_escapespawn::let_in(Actor& who) const {
+    instance_activate(who);
+    who.x = double(x);
+    who.y = double(y);
+    who.enter_escape();
+}
+
 void obj_escapespawn::step() {
     if (state == waiting && global.panic) state = armed;
-    if (state == armed) {
+    if (Actor* who = state == armed ? baddieID.get_even_asleep() : nullptr;
+        who && who->state == actor_state::underground) {
+        state = done;  // nobody sees it come: it waits in the floor, as if it had always been there
+        let_in(*who);
+    } else if (state == armed) {
         image_index = 0;
         const obj_player& player = nearest_player(*this);
         if (!distance_to_pos(x, y, player.x, player.y, near_across, near_down)) return;
@@ -38,10 +49,7 @@ void obj_escapespawn::step() {
         state = done;
         Actor* who = baddieID.get_even_asleep();
         if (!who) return;
-        instance_activate(*who);
-        who->x = double(x);
-        who->y = double(y);
-        who->enter_escape();
+        let_in(*who);
         scr_soundeffect_randompitch(sfx_escapespawn, 0.8, 1.2);
         create_particle(x, y, particle_genericpoof);
     } else if (state == done && on_last_frame()) {

@@ -17,6 +17,9 @@ struct obj_escapespawn : Instance {
 
     Ref<Actor> baddieID;
     enum { waiting, armed, appearing, done } state = waiting;
+
+  private:
+    void let_in(Actor& who) const;
 };
 
 // False, if the escape has already let it in.

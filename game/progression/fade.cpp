@@ -21,7 +21,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double fade_speed = 0.1;            // of its alpha, a frame
+constexpr double fade_speed = 0.1;  // of its alpha, a frame
 
 constexpr double taxi_comes_from = -480;  // pixels from where it stops
 constexpr double above_checkpoint = -50;
@@ -45,7 +45,7 @@ bool stands_at_golden_door() {
 
 void let_go(obj_player& player) {
     player.visible = true;
-    player.state = normal;
+    player.state = player.isrozudev ? ratmount : normal;
 }
 
 void change_room(const obj_player& leader, bool anew) {
@@ -100,15 +100,18 @@ void arrive_by_taxi(obj_player& player) {
     const auto bring = [&](const Instance& stop, double dy) {
         instance_create<obj_taxidud>(stop.x + taxi_comes_from, stop.y + dy).playerid = player;
     };
-    if (!global.pizzadelivery) {
-        if (const auto* sign = first<obj_stopsign>()) bring(*sign, 0);
-    } else if (const auto* checkpoint = first<obj_checkpoint>()) {
-        bring(*checkpoint, above_checkpoint);
-        with<obj_player>([&](obj_player& each) {
-            each.x = double(checkpoint->x);
-            each.y = checkpoint->y + above_checkpoint;
+    const Instance* stop = first<obj_stopsign>();
+    if (global.pizzadelivery) stop = first<obj_checkpoint>();
+    if (!stop)  // no taxi can let them out, so they stand at their door
+        return with<obj_player>([](obj_player& each) {
+            if (each.state == taxi) let_go(each);
         });
-    }
+    bring(*stop, global.pizzadelivery ? above_checkpoint : 0);
+    if (!global.pizzadelivery) return;
+    with<obj_player>([&](obj_player& each) {
+        each.x = double(stop->x);
+        each.y = stop->y + above_checkpoint;
+    });
 }
 
 }  // namespace

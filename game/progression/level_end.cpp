@@ -62,6 +62,7 @@ constexpr int burst_pieces = 6;
 std::string_view letter_of_run() {
     const double score = global.collect + global.collectN;
     return scr_is_p_rank()        ? "p"
+           : global.srank == 0    ? "d"  // nobody has said yet what this level is worth
            : score > global.srank ? "s"
            : score > global.arank ? "a"
            : score > global.brank ? "b"

@@ -21,6 +21,7 @@
 #include "game/progression/sounds.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
+#include "runtime/wall_tiles.h"
 
 using enum Character;
 using enum actor_state;
@@ -474,7 +475,19 @@ obj_secrettile::obj_secrettile() {
     depth = -8;
 }
 
+void obj_secrettile::settings(Settings& with) {
+    parent::settings(with);
+    with.field("desireddepth", depth);
+}
+
 void obj_secrettile::create() {
+    lift_tiles();
+    if (cells.empty()) continue_walls();
+    if (cells.empty()) return instance_destroy(*this);
+    find_joined();
+}
+
+void obj_secrettile::lift_tiles() {
     const Box area = bbox();
     for (const char* name : {"Tiles_Secret1", "Tiles_Secret2", "Tiles_Secret3"}) {
         Layer* layer = room::layer(name);
@@ -491,12 +504,59 @@ void obj_secrettile::create() {
                 tile = -1;
             }
     }
-    if (cells.empty()) instance_destroy(*this);
 }
 
-void obj_secrettile::step() { alpha = Approach(alpha, touches<obj_player>(*this) ? 0 : 1, cover_speed); }
+// The walls around it lose their edges, too.
+void obj_secrettile::continue_walls() {
+    const Layer* walls = room::layer("Tiles_1");
+    if (!walls || walls->tiles.empty()) return;
+    WallLayer filled(*walls);
+    with<obj_secrettile>([&](const obj_secrettile& cover) {
+        const Box area = cover.bbox();
+        filled.cover({kind_of<obj_solid>,
+                      double(area.left),
+                      double(area.top),
+                      area.width() / cell,
+                      area.height() / cell,
+                      {}},
+                     cell, cell);
+    });
+    const std::vector<int> tiles = filled.layer().tiles;
+    const Box area = bbox();
+    const int size = walls->tile_size;
+    for (int row = std::max(area.top / size - 1, 0); row <= std::min(area.bottom / size, walls->rows - 1);
+         ++row)
+        for (int column = std::max(area.left / size - 1, 0);
+             column <= std::min(area.right / size, walls->columns - 1); ++column) {
+            const auto at = std::size_t(row * walls->columns + column);
+            if (tiles[at] != walls->tiles[at])
+                cells.push_back({Sprite(), tiles[at], double(column * size), double(row * size)});
+        }
+}
+
+void obj_secrettile::find_joined() {
+    joined = {Ref<obj_secrettile>(*this)};
+    for (std::size_t i = 0; i < joined.size(); ++i) {
+        const Box here = joined[i]->bbox(),
+                  around{here.left - 1, here.top - 1, here.right + 1, here.bottom + 1};
+        with<obj_secrettile>([&](obj_secrettile& other) {
+            if (overlap(around, other.bbox())) ds_list_add_unique(joined, Ref<obj_secrettile>(other));
+        });
+    }
+}
+
+void obj_secrettile::step() {
+    const bool found =
+        std::ranges::any_of(joined, [](const auto& cover) { return cover && touches<obj_player>(*cover); });
+    alpha = Approach(alpha, found ? 0 : 1, cover_speed);
+}
 
 void obj_secrettile::draw() {
-    if (alpha == 0 || !bbox_in_camera(*this, view(), cell)) return;
-    for (const Cell& each : cells) draw::sprite(each.set, each.frame, each.x, each.y, {.alpha = alpha});
+    if (alpha == 0 || !bbox_in_camera(*this, view(), 2 * cell)) return;
+    const Layer* walls = room::layer("Tiles_1");
+    if (walls && walls->before_draw) walls->before_draw();  // as dark as they are
+    for (const Cell& each : cells)
+        if (each.set || walls)
+            draw::sprite(each.set ? each.set : walls->tile_set, each.frame, each.x, each.y, {.alpha = alpha});
+    if (walls && walls->after_draw) walls->after_draw();
 }

@@ -115,21 +115,28 @@ struct obj_hiddenobjecttrigger : Marker {
     int trigger = 0;
 };
 
-// Takes the tiles out of the room's layers Tiles_Secret1 to 3 where it lies, and shows them itself: they fade
-// while a player is behind them.
+// Hides a way behind tiles that fade while a player is there: the room's own wall, as if there were nothing
+// behind it, or what lies there in the layers Tiles_Secret1 to 3.
 struct obj_secrettile : Instance {
     OBJECT(obj_secrettile, Instance)
     obj_secrettile();
+    void settings(Settings& with) override;
     void create() override;
     void step() override;
     void draw() override;
 
+    double alpha = 1;
+
   private:
+    void lift_tiles();
+    void continue_walls();
+    void find_joined();
+
     struct Cell {
-        Sprite set;
+        Sprite set;  // none: that of the walls
         int frame;
         double x, y;
     };
     std::vector<Cell> cells;
-    double alpha = 1;
+    std::vector<Ref<obj_secrettile>> joined;  // covers that hide one cave fade together
 };

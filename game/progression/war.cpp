@@ -210,9 +210,13 @@ struct obj_frontcanoncrosshair : Instance {
         drawn_as(*this, spr_frontcanoncrosshair);
         visible = false;
     }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
     void step() override {
-        if (wait > 0) --wait;
-        if (wait > 0) return;
+        if (cooldown > 0) --cooldown;
+        if (cooldown > 0) return;
         if (visible)
             order();
         else if (sees_player())
@@ -227,18 +231,18 @@ struct obj_frontcanoncrosshair : Instance {
     void aim() {
         visible = true;
         image_index = 0;
-        wait = aim_frames;
+        cooldown = aim_frames;
     }
     void order() {
         with<obj_frontcanongoblin>([this](obj_frontcanongoblin& captain) {
             if (captain.is_firing()) return;
             captain.fire_at({x, y});
             visible = false;
-            wait = aim_pause;
+            cooldown = aim_pause;
         });
     }
 
-    int wait = 0;  // frames: to the shot while it shows, else until it may aim again
+    int cooldown = 0;  // frames: to the shot while it shows, else until it may aim again
 };
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/common/global.h"
+#include "game/presentation/draw_controller.h"
 #include "game/progression/fade.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"
@@ -48,6 +49,7 @@ Try begin_way_picture(const Visit& visit, const std::string& file) {
         window::open("Vornhald");
         // The dark and the light that rooms begin with
         with<Instance>([](Instance& thing) { thing.visible &= thing.depth > before_everything; });
+        with<obj_hungrypillarflash>(instance_destroy);
         Layer& layer = room::layers().emplace_back();
         layer.depth = -1e9;
         layer.after_draw = [&] { draw_way(visit); };

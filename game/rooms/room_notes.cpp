@@ -7,10 +7,9 @@
 #include "game/common/looks.h"
 #include "game/common/utilities.h"
 #include "game/enemies/roster/monsters.h"
-#include "game/progression/doors.h"
 #include "game/progression/secrets.h"
+#include "game/rooms/dressing.h"
 #include "runtime/log.h"
-#include "runtime/window.h"
 
 namespace {
 
@@ -72,39 +71,12 @@ bool change_background(Words words) {
     return true;
 }
 
-// The tiles of a place, and what is seen behind them
 bool wear_look(Words words) {
     std::string name;
     words >> name;
-    if (!look_named(name)) return false;
-    if (Layer* walls = room::layer("Tiles_1")) walls->tile_set = find_sprite("spr_tiles_" + name);
-
-    // Wherever the camera goes, the horizon stays on the screen, and in the end meets the lowest floor on
-    // which a door stands.
-    constexpr double usual_ground = 96;
-    double floor = 0;
-    with<DoorMarker>(
-        [&](const DoorMarker& marker) { floor = std::max<double>(floor, marker.bbox_bottom()); });
-    const double ground = floor > 0 ? room::height() - floor : usual_ground;
-    const double beyond_screen = room::height() - window::gui_height,
-                 lift = std::max(ground - usual_ground, 0.0);
-    const struct {
-        std::string layer, picture;
-        double depth, y;
-    } backgrounds[] = {{"Backgrounds_still1", "sky", 503, -340},
-                       {"Backgrounds_2", "far", 502, 0.8 * beyond_screen - 65 - lift},
-                       {"Backgrounds_1", "near", 501, 0.75 * beyond_screen - 81 - lift}};
-    for (const auto& background : backgrounds) {
-        Layer layer;
-        layer.name = background.layer;
-        layer.sprite = find_sprite(concat("bg_", name, "_", background.picture));
-        layer.depth = background.depth;
-        layer.y = background.y;
-        layer.tiled_across = true;
-        layer.tiled_down = background.picture == "sky";
-        room::layers().push_back(std::move(layer));
-    }
-    return true;
+    const PlaceLook* look = look_named(name);
+    if (look) dress_room(*look);
+    return look;
 }
 
 // Nobody who walks around in the hub plays a level, but for the one that leads down through it.

@@ -1,8 +1,6 @@
 #include "game/stand_ins/music.h"
 
-#include <array>
-#include <sstream>
-
+#include "game/stand_ins/song.h"
 #include "game/stand_ins/synthesizer.h"
 #include "runtime/random.h"
 
@@ -11,204 +9,161 @@ using synth::Tone;
 
 namespace {
 
-constexpr double loudness = 0.068;  // well below the effects
-constexpr double lead_volume = 0.5, bass_volume = 0.6, chop_volume = 0.16, drum_volume = 0.7;
-constexpr double lead_brightness = 3200, bass_brightness = 700, chop_brightness = 1800;  // hertz
+constexpr double loudness = 0.084;  // well below the effects
+constexpr double tunes_over_band = 1.1;
 constexpr double echo_beats = 0.75, echo_volume = 0.3;
-constexpr int middle_c = 60;  // notes count half tones
 
-// Reading
-
-struct Part {
-    Tone tone = Tone::triangle;
-    std::vector<std::string> bars;
+struct Place {
+    double volume, brightness;  // hertz
+    double side = 0;            // left: -1, right: 1
 };
-
-struct Song {
-    int key = 0;  // half tones above C
-    std::array<int, 7> scale{};
-    std::string chords;  // one a bar, by the step of the scale they stand on
-    double swing = 0;    // how much later the second half of a beat comes, in beats
-    Part lead, bass, chop;
-    std::string drums, hats;
-
-    int bars() const { return int(chords.size()); }
-    // In harmonic minor the seventh above a chord is a half tone off its root.
-    bool sours_with_sevenths() const { return scale[2] == 3 && scale[6] == 11; }
-    int chord(int bar) const { return chords[std::size_t(bar)] - '0'; }
-};
-
-constexpr struct Scale {
-    std::string_view name;
-    std::array<int, 7> steps;
-} scales[] = {
-    {"major", {0, 2, 4, 5, 7, 9, 11}},    {"minor", {0, 2, 3, 5, 7, 8, 10}},
-    {"dorian", {0, 2, 3, 5, 7, 9, 10}},   {"phrygian", {0, 1, 3, 5, 7, 8, 10}},
-    {"lydian", {0, 2, 4, 6, 7, 9, 11}},   {"mixolydian", {0, 2, 4, 5, 7, 9, 10}},
-    {"harmonic", {0, 2, 3, 5, 7, 8, 11}}, {"gypsy", {0, 1, 4, 5, 7, 8, 11}},
-};
-
-// Answers with what has no meaning.
-std::string read_key(std::istringstream& words, const std::string& song_name, Song& song) {
-    constexpr std::string_view keys[] = {"C", "Db", "D", "Eb", "E", "F", "Gb", "G", "Ab", "A", "Bb", "B"};
-    std::string key, scale;
-    words >> key >> scale;
-    const auto found = std::find(std::begin(keys), std::end(keys), key);
-    if (found == std::end(keys) && key != "any") return "key " + key;
-    song.key = key == "any" ? int(Sound(song_name).key() % 12) : int(found - std::begin(keys));
-    if (song.key > 6) song.key -= 12;
-    const Scale* known = synth::named(scales, scale);
-    if (!known) return "scale " + scale;
-    song.scale = known->steps;
-    return "";
-}
-
-std::string read_song(const SoundFacts& sound, Song& song) {
-    std::istringstream words(sound.recipe);
-    std::string word, tone, fault;
-    words >> word;  // "song"
-    Part* part = nullptr;
-    while (fault.empty() && words >> word) {
-        if (word == "lead" || word == "bass" || word == "chop") {
-            part = word == "lead" ? &song.lead : word == "bass" ? &song.bass : &song.chop;
-            words >> tone;
-            part->tone = synth::tone_named(tone).value_or(Tone::triangle);
-            if (!synth::tone_named(tone)) fault = word + " " + tone;
-        } else if (word == "key") {
-            fault = read_key(words, sound.name, song);
-        } else if (word == "chords") {
-            words >> song.chords;
-            if (song.chords.find_first_not_of("1234567") != std::string::npos)
-                fault = word + " " + song.chords;
-        } else if (word == "swing") {
-            words >> song.swing;
-        } else if (word == "drums") {
-            words >> song.drums;
-        } else if (word == "hats") {
-            words >> song.hats;
-        } else if (part && word.find_first_not_of("123456789abcdefg-.") == std::string::npos) {
-            part->bars.push_back(word);
-        } else {
-            fault = word;
-        }
-    }
-    return fault.empty() && song.chords.empty() ? "a song without chords" : fault;
-}
-
-// Notes
-
-struct Note {
-    double beat, beats;
-    int pitch;
-};
-
-// The first step of the scale is the key's own note, the eighth the same an octave higher.
-int pitch_of(const Song& song, int step) {
-    const int from_octave_below = step + 6;
-    return middle_c - 12 + song.key + 12 * (from_octave_below / 7) +
-           song.scale[std::size_t(from_octave_below % 7)];
-}
-
-double swung(double beat, double swing) {
-    const double whole = std::floor(beat), part = beat - whole, middle = 0.5 + swing;
-    return whole + (part < 0.5 ? part * middle / 0.5 : middle + (part - 0.5) * (1 - middle) / 0.5);
-}
-
-// Calls play(beat, sign, bar) for every sign of a row, however many make a bar.
-template <class Play>
-void each_sign(const Song& song, const std::vector<std::string>& bars, Play play) {
-    for (int bar = 0; bar < song.bars() && !bars.empty(); ++bar) {
-        const std::string& signs = bars[std::size_t(bar) % bars.size()];
-        for (std::size_t i = 0; i < signs.size(); ++i)
-            play(swung(4 * (bar + double(i) / double(signs.size())), song.swing), signs[i], bar);
-    }
-}
-
-// A note lasts until the next sign that isn't a hold.
-template <class Pitch>
-std::vector<Note> notes_of(const Song& song, const Part& part, Pitch pitch) {
-    std::vector<Note> notes;
-    bool sounds = false;
-    const auto end_at = [&](double beat) {
-        if (sounds) notes.back().beats = beat - notes.back().beat;
-    };
-    each_sign(song, part.bars, [&](double beat, char sign, int bar) {
-        if (sign == '-') return;
-        end_at(beat);
-        const int step = sign >= 'a' ? sign - 'a' + 10 : sign - '0';
-        sounds = sign != '.';
-        if (sounds) notes.push_back({beat, 0, pitch(step, bar)});
-    });
-    end_at(4.0 * song.bars());
-    return notes;
-}
-
-// Playing
+constexpr Place at_lead{0.5, 3200, -0.25}, at_answer{0.4, 3200, 0.35}, at_second_voice{0.25, 3200, 0.5},
+    at_bass{0.6, 700}, at_chop{0.16, 1800, 0.7};
+constexpr double drum_volume = 0.7;
 
 // A loop of sound. What rings beyond its end is heard at its beginning, so it goes round without a seam.
 struct Loop {
-    std::vector<double> samples;
+    std::vector<float> left, right;
 
-    explicit Loop(std::size_t size) : samples(size) {}
-    void add(std::size_t at, double value) { samples[at % samples.size()] += value; }
+    explicit Loop(std::size_t size) : left(size), right(size) {}
 };
 
-void play_note(Loop& loop, const Note& note, double beat_seconds, Tone tone, double brightness,
-               double volume) {
-    const double lasts = note.beats * beat_seconds * 0.92, rings = 0.06;
-    const double hertz = 440 * std::exp2((note.pitch - 69) / 12.0);
-    const auto from = std::size_t(note.beat * beat_seconds * rate),
-               count = std::size_t((lasts + rings) * rate);
-    synth::Oscillator oscillator;
-    synth::Filter soft;
-    soft.tune(brightness);
-    for (std::size_t i = 0; i < count; ++i) {
+// Writes into a loop from one place on, between its left (-1) and its right (1)
+class Pen {
+  public:
+    Pen(Loop& loop, double seconds, double side)
+        : loop_(loop),
+          at_(std::size_t(seconds * rate) % loop.left.size()),
+          left_(float(1 - std::max(side, 0.0))),
+          right_(float(1 + std::min(side, 0.0))) {}
+    void write(double value) {
+        loop_.left[at_] += float(value) * left_;
+        loop_.right[at_] += float(value) * right_;
+        if (++at_ == loop_.left.size()) at_ = 0;
+    }
+
+  private:
+    Loop& loop_;
+    std::size_t at_;
+    float left_, right_;
+};
+
+// An instrument while it plays a note
+class Player {
+  public:
+    Player(const Instrument& with, double hertz, double brightness, Random& random)
+        : with_(with),
+          hertz_(hertz),
+          brightness_(with.overtones > 0 ? with.overtones * hertz : brightness),
+          random_(random) {
+        soft_.tune(brightness_);
+        body_.tune(with.body, 1.2);
+    }
+
+    // What changes slowly; to be called a thousand times a second
+    void go_on(double time) {
+        const double wobble = with_.wobble * std::clamp(time - 0.2, 0.0, 1.0) * std::sin(2 * pi * 5.5 * time);
+        pitch_ = hertz_ * (1 + wobble) * std::exp2(-with_.scoops * std::exp(-time / 0.03) / 12);
+        fading_ = std::exp(-with_.fades * time);
+        if (with_.bite > 0) soft_.tune(brightness_ * (1 + with_.bite * std::exp(-time / 0.08)));
+    }
+
+    double next() {
+        double sound = first_.next(with_.tone, pitch_);
+        if (with_.second > 1.1)  // an overtone, which goes first
+            sound += with_.volume * fading_ * second_.next(Tone::sine, pitch_ * with_.second);
+        else if (with_.second > 0)  // another string, a little out of tune, or a drone
+            sound += with_.volume * second_.next(with_.tone, pitch_ * with_.second);
+        if (with_.breath > 0) sound += with_.breath * random_.real(-1, 1) * (1 + 6 * fading_);
+        soft_.put(sound);
+        sound = soft_.low;
+        if (with_.body > 0) {
+            body_.put(sound);
+            sound = 0.6 * sound + body_.band;
+        }
+        return sound * with_.loudness * (with_.stays + (1 - with_.stays) * fading_);
+    }
+
+  private:
+    const Instrument& with_;
+    double hertz_, brightness_, pitch_ = 0, fading_ = 1;
+    Random& random_;
+    synth::Oscillator first_, second_;
+    synth::Filter soft_, body_;
+};
+
+void play_note(Loop& loop, const Note& note, double beat_seconds, Place place, Random& random) {
+    const double lasts = note.beats * beat_seconds * 0.92, rings = note.with->stays > 0.1 ? 0.06 : 0.25;
+    Player player(*note.with, 440 * std::exp2((note.pitch - 69) / 12.0), place.brightness, random);
+    Pen pen(loop, note.beat * beat_seconds, place.side);
+    for (int i = 0; i < int((lasts + rings) * rate); ++i) {
         const double time = double(i) / rate;
-        const double comes = std::min(time / 0.004, 1.0),
-                     goes = std::min((lasts + rings - time) / rings, 1.0);
-        const double wobble = 0.006 * std::clamp(time - 0.2, 0.0, 1.0) * std::sin(2 * pi * 5.5 * time);
-        soft.put(oscillator.next(tone, hertz * (1 + wobble)));
-        loop.add(from + i, soft.low * volume * comes * goes * (0.45 + 0.55 * std::exp(-5 * time)));
+        if (i % 32 == 0) player.go_on(time);
+        const double edges = std::min({time / note.with->comes, (lasts + rings - time) / rings, 1.0});
+        pen.write(place.volume * edges * player.next());
     }
 }
 
 constexpr struct Drum {
     char sign;
-    double pitch, falls_to, lasts, skin, wires, wires_pitch;
-} drums[] = {
-    {'k', 300, 44, 0.22, 1, 0.3, 3000},     // kick
-    {'s', 210, 160, 0.17, 0.4, 1.1, 1900},  // snare
-    {'c', 1, 1, 0.13, 0, 0.6, 1300},        // clap
-    {'t', 170, 80, 0.25, 0.7, 0.05, 900},   // tom
-    {'h', 1, 1, 0.04, 0, 0.9, 7500},        // hat
-    {'o', 1, 1, 0.18, 0, 0.6, 7000},        // open hat
-    {'w', 820, 760, 0.05, 0.35, 0, 1000},   // wood
+    double pitch, falls_to, lasts, skin, wires, wires_pitch, side;
+} kit[] = {
+    {'k', 300, 44, 0.22, 1, 0.3, 3000, 0},       // kick
+    {'s', 210, 160, 0.17, 0.4, 1.1, 1900, 0},    // snare
+    {'c', 1, 1, 0.13, 0, 0.6, 1300, 0.2},        // clap
+    {'t', 170, 80, 0.25, 0.7, 0.05, 900, -0.4},  // tom
+    {'h', 1, 1, 0.04, 0, 0.9, 7500, 0.4},        // hat
+    {'o', 1, 1, 0.18, 0, 0.6, 7000, 0.4},        // open hat
+    {'w', 820, 760, 0.05, 0.35, 0, 1000, -0.5},  // wood
 };
 
-void play_drum(Loop& loop, const Drum& drum, double seconds, Random& random) {
+void play_drum(Loop& loop, const Stroke& stroke, double beat_seconds, Random& random) {
+    const Drum& drum = *std::ranges::find(kit, stroke.drum, &Drum::sign);
     synth::Oscillator skin;
     synth::Filter wires;
     wires.tune(drum.wires_pitch, 0.9);
-    const auto from = std::size_t(seconds * rate), count = std::size_t(drum.lasts * rate);
-    for (std::size_t i = 0; i < count; ++i) {
-        const double part = double(i) / double(count), comes = std::min(1.0, double(i) / 40);
+    Pen pen(loop, stroke.beat * beat_seconds, drum.side);
+    const int count = int(drum.lasts * rate);
+    for (int i = 0; i < count; ++i) {
+        const double part = double(i) / count, comes = std::min(1.0, double(i) / 40);
         wires.put(random.real(-1, 1));
         const double pitch = drum.falls_to + (drum.pitch - drum.falls_to) * std::exp(-9 * part);
         const double sound = drum.skin * skin.next(Tone::sine, pitch) + drum.wires * wires.band;
-        loop.add(from + i, drum_volume * sound * comes * (1 - part) * (1 - part));
+        pen.write(drum_volume * stroke.accent * sound * comes * (1 - part) * (1 - part));
     }
 }
 
-// The lead stands a little to the left and is answered from the right.
-SoundWave mix(const Loop& middle, const Loop& lead, double echo_seconds) {
-    const std::size_t size = middle.samples.size(), delay = std::size_t(echo_seconds * rate) % size;
+// As the ear has it, which makes little of bass
+double loudness_of(const Loop& loop) {
+    synth::Filter ear;
+    ear.tune(120, 0.5);
+    double sum = 0;
+    for (std::size_t i = 0; i < loop.left.size(); ++i) {
+        ear.put(loop.left[i] + loop.right[i]);
+        sum += ear.high * ear.high;
+    }
+    return std::sqrt(sum);
+}
+
+// Whatever plays below them, the tunes are what one hears first.
+void bring_out(Loop& tunes, const Loop& band) {
+    const double now = loudness_of(tunes), wanted = tunes_over_band * loudness_of(band);
+    if (now <= 0 || wanted <= 0) return;
+    for (std::vector<float>* side : {&tunes.left, &tunes.right})
+        for (float& sample : *side) sample *= float(wanted / now);
+}
+
+// The tunes stand a little to the left and are answered from the right.
+SoundWave mix(const Loop& band, const Loop& tunes, double echo_seconds) {
+    const std::size_t size = band.left.size(), delay = std::size_t(echo_seconds * rate) % size;
     SoundWave wave{rate, 2, {}};
     wave.samples.reserve(2 * size);
     for (std::size_t i = 0; i < size; ++i) {
-        const double now = lead.samples[i], first = lead.samples[(i + size - delay) % size],
-                     second = lead.samples[(i + 2 * (size - delay)) % size];
-        wave.samples.push_back(float(middle.samples[i] + 0.85 * now + echo_volume * echo_volume * second));
-        wave.samples.push_back(float(middle.samples[i] + 0.65 * now + echo_volume * first));
+        const float once = tunes.left[(i + size - delay) % size],
+                    twice = tunes.left[(i + 2 * (size - delay)) % size];
+        constexpr float loud = float(echo_volume), soft = loud * loud;
+        wave.samples.push_back(band.left[i] + tunes.left[i] + soft * twice);
+        wave.samples.push_back(band.right[i] + tunes.right[i] + loud * once);
     }
     return wave;
 }
@@ -219,45 +174,28 @@ SoundWave stand_in_music(const SoundFacts& sound) {
     Song song;
     if (!read_song(sound, song).empty()) return {};
 
-    const double beat_seconds = sound.length / (4 * song.bars());
+    const double beat_seconds = sound.length / (4 * double(song.bars.size()));
     const auto size = std::size_t(std::llround(sound.length * rate));
-    Loop middle(size), lead(size);
-
-    const auto in_key = [&](int step, int) { return pitch_of(song, step); };
-    for (const Note& note : notes_of(song, song.lead, in_key))
-        play_note(lead, note, beat_seconds, song.lead.tone, lead_brightness, lead_volume);
-
-    const auto below_chord = [&](int step, int bar) {
-        const int chord = song.chord(bar);
-        return pitch_of(song, step + chord - 1 - (chord > 2 ? 7 : 0)) - 12;
-    };
-    for (const Note& note : notes_of(song, song.bass, below_chord))
-        play_note(middle, note, beat_seconds, song.bass.tone, bass_brightness, bass_volume);
-
-    for (const int above : {0, 2, 4, 6}) {
-        if (above == 6 && song.sours_with_sevenths()) continue;
-        const auto close_to_the_others = [&](int, int bar) {
-            const int pitch = pitch_of(song, song.chord(bar) + above);
-            return pitch > middle_c + 9 ? pitch - 12 : pitch;
-        };
-        for (const Note& note : notes_of(song, song.chop, close_to_the_others))
-            play_note(middle, note, beat_seconds, song.chop.tone, chop_brightness, chop_volume);
-    }
-
+    Loop band(size), tunes(size);
     Random random(1);
-    // The end of every eighth bar is a fill on the snare.
-    std::vector<std::string> drum_bars(8, song.drums);
-    if (song.drums.size() >= 8)
-        drum_bars.back().replace(song.drums.size() * 3 / 4, std::string::npos, "ssss", 0,
-                                 song.drums.size() / 4);
-    for (const std::vector<std::string>& rows : {drum_bars, {song.hats}})
-        each_sign(song, rows, [&](double beat, char sign, int) {
-            for (const Drum& drum : drums)
-                if (drum.sign == sign) play_drum(middle, drum, beat * beat_seconds, random);
-        });
+    const auto play = [&](Loop& loop, const std::vector<Note>& notes, Place place) {
+        for (const Note& note : notes) play_note(loop, note, beat_seconds, place, random);
+    };
+    play(tunes, notes_of(song, lead), at_lead);
+    play(tunes, notes_of(song, answer), at_answer);
+    play(tunes, notes_of_second_voice(song), at_second_voice);
+    play(band, notes_of(song, bass), at_bass);
+    for (const int above : {0, 2, 4, 6}) {
+        Place place = at_chop;
+        if (above % 4 == 0) place.side = -place.side;
+        play(band, notes_of_chords(song, above), place);
+    }
+    for (const Row row : {drums, hats})
+        for (const Stroke& stroke : strokes_of(song, row)) play_drum(band, stroke, beat_seconds, random);
 
-    SoundWave wave = mix(middle, lead, echo_beats * beat_seconds);
-    synth::even_out(wave.samples, 2, loudness);
+    bring_out(tunes, band);
+    SoundWave wave = mix(band, tunes, echo_beats * beat_seconds);
+    synth::even_out(wave.samples, 2, loudness, sound.length, 60);
     return wave;
 }
 

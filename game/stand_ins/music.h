@@ -4,6 +4,6 @@
 
 #include "runtime/audio.h"
 
-// A few bars that are played over and over, for recipes that begin with "song"
+// A tune with its band, played over and over, for recipes that begin with "song"
 SoundWave stand_in_music(const SoundFacts& sound);
 std::string fault_in_song(const SoundFacts& sound);

@@ -91,19 +91,20 @@ class Filter {
     double first_ = 0, second_ = 0, a1_ = 1, a2_ = 0, a3_ = 0, damping_ = 1;
 };
 
-// Brings the loudest tenth of a second to the same loudness for every sound, as the ear hears it: it makes
-// little of bass. What then stands out above the rest is bent down, never cut, which also lets small speakers
-// hint at the bass.
-inline void even_out(std::vector<float>& samples, int channels, double loudness) {
+// Brings the loudest stretch of so many seconds to the same loudness for every sound, as the ear hears it: it
+// makes little of bass. What then stands out above the rest is bent down, never cut, which also lets small
+// speakers hint at the bass.
+inline void even_out(std::vector<float>& samples, int channels, double loudness, double seconds = 0.1,
+                     double from_hertz = 350) {
     constexpr double straight = 0.55, room = 0.35, most_bent = 1.5;
     Filter ear;
-    ear.tune(350, 0.5);
-    const std::size_t window = std::size_t(rate) / 10 * std::size_t(channels);
-    std::vector<double> heard(samples.size());
+    ear.tune(from_hertz, 0.5);
+    const std::size_t window = std::size_t(rate * seconds) * std::size_t(channels);
+    std::vector<float> heard(samples.size());
     double sum = 0, loudest = 0, peak = 0;
     for (std::size_t i = 0; i < samples.size(); ++i) {
         ear.put(samples[i]);
-        heard[i] = ear.high * ear.high;
+        heard[i] = float(ear.high * ear.high);
         sum += heard[i];
         if (i >= window) sum -= heard[i - window];
         loudest = std::max(loudest, sum);

@@ -204,6 +204,10 @@ struct obj_barrel : Actor {
 struct obj_barrelspawner : Instance {
     OBJECT(obj_barrelspawner, Instance)
     obj_barrelspawner() { drawn_as(*this, spr_barrelspawner); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
     void step() override {
         if (cooldown > 0) --cooldown;
     }

@@ -141,4 +141,18 @@ TEST_F(Minibosses, presents_are_emptied_by_who_watches_for_the_zevod) {
         EXPECT_FALSE(any(gone)) << gone;
 }
 
+TEST_F(Minibosses, presents_throw_out_who_is_too_slow) {
+    play_from(strongcold_miniboss);
+    for (int attempt = 0; attempt < 2; ++attempt) {
+        player().lastroom = playground_elites;
+        ASSERT_GE(frames_until([] { return global.miniboss; }), 0);
+        EXPECT_NEAR(frames_until_state(actor_state::ejected, 7000), 6000, 70);
+        ASSERT_GE(frames_until([] { return room::current() == playground_elites; }), 0);
+        EXPECT_GE(frames_until_state(actor_state::normal), 0);
+        EXPECT_FALSE(global.miniboss);
+        room::go_to(strongcold_miniboss);
+        frames(2);
+    }
+}
+
 }  // namespace

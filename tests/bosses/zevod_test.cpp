@@ -53,6 +53,20 @@ TEST_P(Zevod, makes_a_move_and_comes_to_rest) {
     EXPECT_FALSE(instance_exists<obj_noisebossbomb>());
 }
 
+// Whoever stands right before him sees it coming.
+TEST_P(Zevod, winds_up) {
+    begin_fight();
+    boss().phase = GetParam().phase;
+    boss().current_attack = GetParam().attack;
+    player().x = boss().x + 80 * boss().side_of_target();
+    player().y = double(boss().y);
+    const auto& match = *first<obj_bosscontrollerOLD>();
+    const double health = match.player_hp;
+    start_noise_attack(boss());
+    const int warning = frames_until([&] { return match.player_hp < health; }, 400);
+    EXPECT_TRUE(warning < 0 || warning >= 20) << warning;
+}
+
 const Move moves[] = {
     {State::handstandjump, 1, {State::charge, State::handstandjump}},
     {State::jump, 1, {State::jump, State::handstandjump, State::crouchslide}},

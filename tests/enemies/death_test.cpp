@@ -96,6 +96,30 @@ TEST_F(Enemies, of_the_escape_come_when_a_player_does) {
     EXPECT_EQ(global.escaperoom.size(), 1u);
 }
 
+TEST_F(Enemies, that_are_elites_are_so_in_the_escape_too) {
+    enter_hall(80, thing("obj_pickle", 900, "elite=1") + thing("obj_pickle", 500, "elite=1 escape=1"));
+    global.panic = true;
+    ASSERT_GE(frames_until([] { return instance_number<obj_baddie>() == 2; }, 60), 0);
+    with<obj_baddie>([](const obj_baddie& pickle) {
+        EXPECT_EQ(pickle.hp, 4);
+        EXPECT_EQ(pickle.paletteselect, 1);
+    });
+}
+
+TEST_F(Enemies, of_the_escape_that_are_buried_wait_in_the_floor) {
+    enter_hall(80, thing("obj_minijohn", 900, "state=189 escape=1"));
+    player().x = 850;
+    frames(30);
+    EXPECT_FALSE(instance_exists<obj_baddie>());
+    player().x = 500;
+    global.panic = true;
+    frames(60);
+    ASSERT_TRUE(instance_exists<obj_baddie>());
+    EXPECT_EQ(first<obj_baddie>()->state, actor_state::underground);
+    player().x = 800;
+    EXPECT_GE(frames_until([] { return first<obj_baddie>()->state != actor_state::underground; }, 100), 0);
+}
+
 TEST_F(Enemies, wait_in_secret_blocks_and_jump_out) {
     enter_hall(40,
                concat("obj_secretbigblock 600,", floor - 64, " scale 2,2\n") + thing("obj_sausageman", 632));

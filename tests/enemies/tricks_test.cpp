@@ -89,6 +89,12 @@ TEST_F(Enemies, nothing_reaches_who_waits_in_the_floor) {
     EXPECT_FALSE(digger.invincible);
 }
 
+TEST_F(Enemies, whoever_is_not_buried_gets_up_at_once) {
+    enter_hall(60, thing("obj_digger", 700, "state=189 underground=0"));
+    frames(20);
+    EXPECT_EQ(first<obj_baddie>()->state, walk);
+}
+
 TEST_F(Enemies, a_held_out_weapon_hurts_who_walks_into_it_but_not_who_strikes_first) {
     enter_hall();
     obj_baddie& knight = place("obj_forknight", 150);

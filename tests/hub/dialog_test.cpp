@@ -105,6 +105,17 @@ TEST_F(Dialog, of_a_guard_sends_everybody_back_until_the_story_lets_them_pass) {
     EXPECT_FALSE(is_open());
 }
 
+TEST_F(Dialog, with_who_bites_begins_a_chase) {
+    const Kind greeter = find_kind("obj_necoarc_npc"), chaser = find_kind("obj_necoarc_hazard");
+    instance_create(player().x, player().y, greeter);
+    frames(2);
+    tap(up);
+    frames(2);
+    EXPECT_TRUE(is_open());
+    EXPECT_FALSE(first(greeter));
+    EXPECT_TRUE(first(chaser));
+}
+
 // In the room for whoever wants to try scenes
 TEST_F(Play, a_bomb_next_door_is_seen_from_here_and_opens_the_way) {
     play_from(Room("playground_scenes"));

@@ -70,6 +70,18 @@ TEST_F(Gadgets, a_cow_carries_players_until_it_is_pecked_and_runs_through_blocks
     EXPECT_GE(frames_until([] { return first<obj_cow>()->image_xscale == -1; }, 400), 0) << "at the wall";
 }
 
+TEST_F(Gadgets, a_cow_comes_down_when_the_one_below_it_runs_off) {
+    touch("obj_cow 1000,434\nobj_cow 1000,300");
+    frames(60);
+    obj_cow *lower = nullptr, *upper = nullptr;
+    with<obj_cow>([&](obj_cow& cow) { (cow.y > 400 ? lower : upper) = &cow; });
+    ASSERT_TRUE(lower && upper);
+    lower->state = actor_state::walk;
+    frames(60);
+    EXPECT_NEAR(upper->y, 434, 4);
+    EXPECT_EQ(upper->x, 1000);
+}
+
 TEST_F(Gadgets, whoever_is_changed_in_the_middle_of_a_move_can_move_on) {
     for (const actor_state busy : {actor_state::machslide, actor_state::handstandjump, actor_state::punch}) {
         touch("obj_characterswitch 800,434");

@@ -39,6 +39,20 @@ TEST_F(Play, hazards_hurt_who_stands_there) {
     }
 }
 
+TEST_F(Play, a_cooldown_from_the_room_delays_the_first_shot) {
+    for (const char* gun : {"obj_autocanon 1100,430 scale -1,1", "obj_pizzaarrowtrap 1100,400 scale -1,1"}) {
+        SCOPED_TRACE(gun);
+        const int things = [&] {
+            enter(hall(80, 14, gun + std::string(" cooldown=50")));
+            player().x = 800;
+            frames(40);
+            return instance_number<Instance>();
+        }();
+        frames(20);
+        EXPECT_EQ(instance_number<Instance>(), things + 1);
+    }
+}
+
 TEST_F(Play, an_electric_wall_goes_with_its_wire_wall) {
     enter(hall(80, 14,
                "obj_electricwall 1200,448 trigger=3\nobj_wirewall 864,448 trigger=3\n"

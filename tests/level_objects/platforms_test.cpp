@@ -34,6 +34,19 @@ TEST_F(Platforms, fall_under_who_lands_on_them_and_come_back) {
     EXPECT_GE(frames_until([&] { return platform.y == 400; }), 0);
 }
 
+TEST_F(Platforms, wait_as_long_as_their_room_says_from_the_second_time_on) {
+    enter(hall(40, 14, "obj_fallingplatform 640,400 fallmax=60"));
+    const auto& platform = *first<obj_fallingplatform>();
+    for (const int wait : {31, 61}) {
+        place(680, 340);
+        player().grounded = false;
+        ASSERT_GE(frames_until([&] { return player().grounded; }), 0);
+        EXPECT_NEAR(frames_until([&] { return platform.y > 400; }), wait, 1);
+        ASSERT_GE(frames_until([&] { return platform.y > 600; }), 0);
+        ASSERT_GE(frames_until([&] { return platform.y == 400; }), 0);
+    }
+}
+
 TEST_F(Platforms, the_boat_sails_from_wall_to_wall) {
     enter(hall(20, 14, "obj_motorboat 64,448"));
     place(120, 402);

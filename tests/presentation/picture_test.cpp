@@ -41,13 +41,15 @@ class Screen : public Stage {
 bool is_white(std::uint32_t pixel) { return (pixel & 0xffffff) == c_white; }
 
 TEST_F(Screen, a_player_flashes_without_vanishing) {
-    const auto is_pale = [](std::uint32_t pixel) {
-        return std::min({red_of(pixel), green_of(pixel), blue_of(pixel)}) > 120;
+    const auto brightness = [&](const Picture& picture) {
+        int sum = 0;
+        count(picture, [&](std::uint32_t pixel) { return sum += green_of(pixel), true; });
+        return sum;
     };
     const Picture usual = shot();
     player().flash = 1;
     const Picture flashing = shot();
-    EXPECT_GT(count(flashing, is_pale), count(usual, is_pale) + 500);
+    EXPECT_GT(brightness(flashing), brightness(usual) * 1.05);
     EXPECT_LT(count(flashing, is_white), count(usual, is_white) + 100);
 }
 

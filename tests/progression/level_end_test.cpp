@@ -2,6 +2,7 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/player/reset.h"
 #include "game/presentation/camera.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
@@ -60,6 +61,14 @@ TEST_F(LevelEnd, ranks_a_run) {
     EXPECT_EQ(finish(), "d");
     global.leveltosave = "exit";
     EXPECT_EQ(finish(), "p") << "all that this level asks for is a combo";
+}
+
+TEST_F(LevelEnd, measures_no_level_by_the_one_before_it) {
+    scr_playerreset();
+    global.collect = 5000;
+    room::restart();
+    frames(5);
+    EXPECT_EQ(finish(), "d");
 }
 
 TEST_F(LevelEnd, keeps_the_best_of_all_runs) {

@@ -1,4 +1,5 @@
 #include "runtime/audio.h"
+#include "runtime/audio_device.h"
 #include "runtime/data_folder.h"
 
 #include <gtest/gtest.h>
@@ -39,7 +40,8 @@ struct Audio : testing::Test {
         std::ofstream(folder / "sounds.txt") << "# what there is\n"
                                               "sfx_second gain 0.5 length 1 square 440\n"
                                               "\n"
-                                              "sfx_half gain 1 length 0.5  # short\n"
+                                              "sfx_half gain 1  # short\n"
+                                              "    length 0.5\n"
                                               "sfx_broken gain loud length 2\n"
                                               "mu_tune gain 0.8 length 2\n"
                                               "sfx_*hop* gain 0.3 length 0.25 sine 200\n"
@@ -191,6 +193,39 @@ TEST_F(Audio, a_run_is_the_same_with_and_without_a_device) {
     waves_made = 0;
     EXPECT_EQ(told_about_a_run(2), without);
     EXPECT_EQ(waves_made, 2);  // each sound's once
+}
+
+TEST_F(Audio, music_plays_on_until_its_successor_is_made) {
+    setenv("ALSOFT_DRIVERS", "null", 0);
+    if (!audio::open()) GTEST_SKIP() << "not even a device that plays into nothing";
+    audio::set_maker([](const SoundFacts& sound) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(60));
+        return tone(sound);
+    });
+    const auto play = [](Sound sound) { return audio::play(sound, {.loop = true, .priority = 10}); };
+    // Frames until the second is heard. Until then the first has to be, and not for long after.
+    const auto hand_over = [](Voice first, Voice second) {
+        int count = 0;
+        while (!audio_device::is_heard(second) && count++ < 1000) {
+            EXPECT_TRUE(first == no_voice || audio_device::is_heard(first)) << count;
+            std::this_thread::sleep_for(std::chrono::milliseconds(2));
+            audio::frame();
+        }
+        frames(1);
+        EXPECT_FALSE(audio_device::is_heard(first));
+        return count;
+    };
+    const Voice first = play(mu_tune);
+    hand_over(no_voice, first);
+    const Voice second = play(sfx_second);
+    audio::stop(first);
+    EXPECT_GT(hand_over(first, second), 3);
+    const Voice secret = play(sfx_half);
+    audio::pause(second);
+    EXPECT_GT(hand_over(second, secret), 3);
+    audio::stop(secret);
+    frames(1);
+    EXPECT_FALSE(audio_device::is_heard(secret)) << "nothing follows, so nothing fills in";
 }
 
 TEST_F(Audio, a_file_of_its_name_replaces_the_maker_and_tells_the_length) {

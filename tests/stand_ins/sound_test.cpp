@@ -23,7 +23,12 @@ TEST(StandInSound, what_has_no_meaning_is_named) {
                                         {"saw 200 says hello", "says hello"},
                                         {"song key H major chords 1", "key H"},
                                         {"song key C major", "a song without chords"},
-                                        {"song key C major chords 1 lead pulse 1x", "1x"}})
+                                        {"song key C major chords 1 lead pulse 1x", "1x"},
+                                        {"song key C major chords 18", "chords 18"},
+                                        {"song key C major chords 1 groove waltzer", "groove waltzer"},
+                                        {"song key C major form AB chords 1", "form AB"},
+                                        {"song key C major chords 1 drums k.s.k.s.k", "k.s.k.s.k"},
+                                        {"song key C major chords 1 lead 1.1.*0", "1.1.*0"}})
         EXPECT_EQ(fault_in_recipe({"sfx", 1, 1, recipe}), fault);
 }
 

@@ -1,4 +1,6 @@
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
+#include "runtime/collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -30,6 +32,16 @@ TEST_F(Rocket, flies_level_steers_and_crashes) {
     ASSERT_GE(frames_until_state(bump, 500), 0);
     EXPECT_GT(player().x, 6300);
     EXPECT_GE(frames_until_state(normal, 200), 0);
+}
+
+TEST_F(Rocket, flies_through_asteroids) {
+    fly();
+    for (const double ahead : {300, 600, 900})
+        instance_create(player().x + ahead, 270, find_kind("obj_asteroid"));
+    frames(80);
+    EXPECT_EQ(state(), rocket);
+    EXPECT_EQ(instance_number(find_kind("obj_asteroid")), 0);
+    EXPECT_EQ(global.collect, 300);
 }
 
 TEST_F(Rocket, is_left_with_a_jump) {

@@ -27,7 +27,7 @@ struct obj_noisebossOLD : par_boss {
     int spin_count = 0, bombcount = 0, jumpcount = 0;      // moves of the same kind that still follow
     double spin_buffer = 0;
     int skateboard_turns = 0;
-    bool bombkick = false;
+    bool bombgone = false;  // thrown or kicked
     bool bombpogo = false, pogospeedprev = false, pogochargeactive = false, bombpogoinst = false;
     double pogospeed = 0, pogo_buffer = 0;
     bool jetpackcancel = false;

@@ -166,31 +166,30 @@ obj_noisebossbomb& leave_bomb(const obj_noisebossOLD& boss, double movespeed, do
     return bomb;
 }
 
-void throw_bomb(obj_noisebossOLD& boss) {
-    boss.begin(throwing, spr_playerN_noisebombthrow);
-    leave_bomb(boss, 6);
+void kick_bomb(const obj_noisebossOLD& boss) {
+    auto& bomb = leave_bomb(boss, 10, 20);
+    bomb.sprite_index = spr_playerN_noisebombslide;
+    bomb.kick = true;
 }
 
 void boss_noise_throwing(obj_noisebossOLD& boss) {
-    constexpr double kicks_on_frame = 4;
+    constexpr double lets_go_on_frame = 4;
     const bool kicks = boss.sprite_index == spr_playerN_noisebombkick;
-    boss.image_speed = kicks && !boss.bombkick ? 0.2 : 0.35;  // he takes aim
+    boss.image_speed = boss.bombgone ? 0.35 : 0.2;  // he takes aim
     boss.hsp = boss.image_xscale * boss.movespeed;
     boss.movespeed = Approach(boss.movespeed, 0, 0.5);
-    if (kicks && !boss.bombkick && boss.image_index >= kicks_on_frame) {
-        boss.bombkick = true;
-        auto& bomb = leave_bomb(boss, 10, 20);
-        bomb.sprite_index = spr_playerN_noisebombslide;
-        bomb.kick = true;
+    if (!boss.bombgone && boss.image_index >= lets_go_on_frame) {
+        boss.bombgone = true;
+        if (kicks)
+            kick_bomb(boss);
+        else
+            leave_bomb(boss, 6);
     }
     if (!boss.on_last_frame()) return;
-    boss.bombkick = false;
+    boss.bombgone = false;
     rest(boss);
-    if (boss.bombcount-- <= 0) return;
-    if (kicks)
-        throw_bomb(boss);
-    else
-        boss.begin(throwing, spr_playerN_noisebombkick);
+    if (boss.bombcount-- > 0)
+        boss.begin(throwing, kicks ? spr_playerN_noisebombthrow : spr_playerN_noisebombkick);
 }
 
 // The pogo stick: each bounce is faster than the last.
@@ -242,11 +241,12 @@ void start_spin_jump(obj_noisebossOLD& boss) {
     create_particle(boss.x, boss.y, particle_dashcloud);
 }
 
-// He winds up before he dashes or spins, and can be hit meanwhile.
+// He winds up before he dashes, spins or drives off, and can be hit meanwhile.
 void boss_noise_charge(obj_noisebossOLD& boss) {
     boss.hsp = 0;
     boss.image_speed = 0.35;
     if (!boss.on_last_frame()) return;
+    if (boss.sprite_index == spr_playerN_mach1) return mount(boss, spr_playerN_skateboard, 0);
     if (boss.current_attack != jetpackspin) return spin(boss, dash_speed);
     boss.movespeed = 10;
     start_spin_jump(boss);
@@ -323,8 +323,7 @@ void start_noise_attack(obj_noisebossOLD& boss) {
             boss.skateboard_turns = boss.current_attack == skateboardturn ? 1 : 0;
             boss.slide = false;
             boss.spinskateboard = angry;
-            if (angry) return boss.begin(charge, spr_playerN_spinstart);
-            return mount(boss, spr_playerN_mach1, 0);
+            return boss.begin(charge, angry ? spr_playerN_spinstart : spr_playerN_mach1);
         case jump:
             boss.slidejump = obj_noisebossOLD::rises;
             boss.slideskateboard |= angry;
@@ -334,7 +333,7 @@ void start_noise_attack(obj_noisebossOLD& boss) {
             boss.grounded = false;
             return;
         case throwing:
-            return throw_bomb(boss);
+            return boss.begin(throwing, spr_playerN_noisebombthrow);
         case bombkick:
             return boss.begin(throwing, spr_playerN_noisebombkick);
         case pogo:

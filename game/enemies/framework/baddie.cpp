@@ -26,6 +26,7 @@
 #include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/escape_spawn.h"
+#include "game/progression/hallways.h"
 #include "game/progression/level_modes.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
@@ -70,6 +71,7 @@ void obj_baddie::settings(Settings& with) {
     with.field("arena", arena);
     with.field("wave", wave);
     with.field("timedgate", timedgate);
+    with.field("spr_idle", idlespr);
     with.field("spr_dead", spr_dead);
 }
 
@@ -117,10 +119,11 @@ void step_out_of_floor(obj_baddie& enemy) {
 void obj_baddie::room_start() {
     if (remembers(global.baddieroom, *this)) return instance_destroy(*this);
     step_out_of_floor(*this);
-    if (escape && wait_for_escape(*this)) return;
-    if (!elite || elitehp > 0) return;  // this runs again after every pause
-    elitehp = ++hp;
-    if (elite_colors) recolor(1);
+    if (elite && elitehp <= 0) {  // this runs again after every pause
+        elitehp = ++hp;
+        if (elite_colors) recolor(1);
+    }
+    if (escape) wait_for_escape(*this);
 }
 
 void obj_baddie::enter_escape() {
@@ -227,6 +230,13 @@ void hear_taunts(obj_baddie& enemy) {
     }
 }
 
+// A way out is a wall to whoever isn't thrown through it, or the room would empty itself.
+void stay_in_room(obj_baddie& enemy) {
+    const auto* way =
+        enemy.thrown ? nullptr : instance_place<obj_hallway>(enemy, enemy.x + enemy.hsp, enemy.y);
+    if (way && sign(enemy.hsp) == sign(way->image_xscale)) enemy.hsp = 0;
+}
+
 }  // namespace
 
 void obj_baddie::end_step() {
@@ -239,7 +249,10 @@ void obj_baddie::end_step() {
     if (state != hit && !(state == stun && thrown)) linethrown = false;
     if (touches_spike(*this)) return die_with_style(*this);
 
-    if (use_collision && !is_any(state, grabbed, pummel)) scr_collide(*this);
+    if (use_collision && !is_any(state, grabbed, pummel)) {
+        stay_in_room(*this);
+        scr_collide(*this);
+    }
     if (invtime > 0) --invtime;
     if (sprite_index == walkspr && hsp != 0 && !walks_on_air && on_last_frame())
         create_particle(x - behind_feet * image_xscale, y + at_feet, particle_stepcloud);

@@ -186,9 +186,13 @@ struct obj_cheeseballspawner : Instance {
 struct obj_boulderspawner : Instance {
     OBJECT(obj_boulderspawner, Instance)
     obj_boulderspawner() { drawn_as(*this, spr_baddiespawner, 1, 0); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
 
     void step() override {
-        if (cooldown == 0 && !boulderID) {
+        if (cooldown <= 0 && !boulderID) {
             auto& boulder = instance_create<obj_boulder>(x, y);
             boulder.image_xscale = double(image_xscale);
             boulderID = boulder;

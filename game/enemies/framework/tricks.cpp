@@ -56,10 +56,14 @@ void chase_leader(obj_baddie& enemy, double speed_after_turn) {
 
 void charge_to_and_fro(obj_baddie& enemy) {
     enemy.hsp = enemy.image_xscale * enemy.movespeed;
-    if (meets_wall(enemy)) enemy.image_xscale *= -1;
+    if (meets_wall(enemy) || meets_way_out(enemy)) enemy.image_xscale *= -1;
 }
 
-bool rams_wall(const obj_baddie& enemy) {
+bool rams_wall(obj_baddie& enemy) {
+    if (meets_way_out(enemy)) {
+        enemy.image_xscale *= -1;
+        enemy.hsp *= -1;
+    }
     const double x = enemy.x + enemy.hsp;
     scr_destroy_destructibles(enemy, enemy.hsp, 0);
     return scr_solid(enemy, x, enemy.y) && scr_solid(enemy, x, enemy.y - std::abs(enemy.hsp) - steepest);
@@ -128,6 +132,10 @@ void Burrower::run_state() {
     shakestun = !invincible;
     const bool in_hole = is_any(sprite_index, spr_minijohn_underground, spr_minijohn_undergroundout);
     image_blend = invincible && !in_hole ? buried_grey : c_white;
+}
+
+void Burrower::enter_escape() {
+    if (state != underground) parent::enter_escape();
 }
 
 void Burrower::wait_in_floor() {

@@ -9,11 +9,12 @@
 obj_player& leader();
 void chase_leader(obj_baddie& enemy, double speed_after_turn);
 
-// Charge: to and fro between the walls, and over every ledge
+// Charge: to and fro between the walls and ways out, and over every ledge
 void charge_to_and_fro(obj_baddie& enemy);
 
-// A run that breaks what can be broken: whether a wall is in its way. Whoever it is may crash into that.
-bool rams_wall(const obj_baddie& enemy);
+// A run that breaks what can be broken, and turns at a way out: whether a wall is in its way. Whoever it is
+// may crash into that.
+bool rams_wall(obj_baddie& enemy);
 void crash(obj_baddie& enemy, double stunned, double back, double up);
 
 // Stays 230 to 240 pixels away, with a speed of its own that grows. Whatever leads against `dir` is slow.
@@ -33,11 +34,16 @@ bool would_jump(const obj_baddie& enemy, const obj_player& target, bool on_slope
 void hover(obj_baddie& enemy);
 
 // Waits in the floor, where nothing reaches it, if the room says state=189. Out it pops as soon as somebody
-// wakes it.
+// wakes it, and at once with underground=0.
 struct Burrower : obj_baddie {
     OBJECT(Burrower, obj_baddie)
     Burrower() { brave = true; }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("underground", buried);
+    }
     void run_state() override;  // a kind with states of its own asks for those first
+    void enter_escape() override;
 
     virtual bool is_woken_by(const obj_player& /*nearest*/) const { return true; }
     virtual void stand_up() { walk_on(); }  // when it has landed beside its hole

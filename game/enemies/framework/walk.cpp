@@ -60,6 +60,11 @@ bool meets_wall(const obj_baddie& enemy) {
     return scr_solid(enemy, ahead, enemy.y) && scr_solid(enemy, ahead, enemy.y - steepest);
 }
 
+bool meets_way_out(const obj_baddie& enemy) {
+    const double step = std::max(std::abs(enemy.hsp), 1.0);
+    return place_meeting<obj_hallway>(enemy, enemy.x + step * enemy.image_xscale, enemy.y);
+}
+
 void face(Instance& self, const Instance& whom) {
     if (self.x != whom.x) self.image_xscale = sign(whom.x - self.x);
 }
@@ -89,9 +94,8 @@ void obj_baddie::turn_round() { image_xscale *= -1; }
 namespace {
 
 bool is_blocked(const obj_baddie& enemy) {
-    return meets_wall(enemy) ||
-           ((place_meeting<obj_hallway>(enemy, enemy.x + enemy.hsp, enemy.y) || enemy.turntimer <= 0) &&
-            !place_meeting<obj_slope>(enemy, enemy.x + sign(enemy.hsp), enemy.y));
+    return meets_wall(enemy) || ((meets_way_out(enemy) || enemy.turntimer <= 0) &&
+                                 !place_meeting<obj_slope>(enemy, enemy.x + sign(enemy.hsp), enemy.y));
 }
 
 }  // namespace

@@ -68,7 +68,9 @@ struct obj_ancho : obj_baddie {
 
     void charging() override {
         hsp = movespeed * image_xscale;
-        if (hsp != 0 && scr_solid(*this, x + hsp, y)) crash(*this, crash_stun, 0, 0);
+        if (hsp == 0) return;
+        if (meets_way_out(*this)) image_xscale *= -1;
+        if (scr_solid(*this, x + hsp, y)) crash(*this, crash_stun, 0, 0);
     }
 
     void raging() override {

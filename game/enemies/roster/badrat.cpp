@@ -32,6 +32,10 @@ struct obj_badrat : obj_baddie {
               .scared = spr_badrat_scared,
               .dead = spr_badrat_dead});
     }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("cooldown", cooldown);
+    }
 
     void run_state() override {
         if (state == punch)

@@ -42,7 +42,7 @@ struct obj_miniufo_grounded : obj_baddie {
               .dead = spr_ufogrounded_dead});
         turner = true;
         attack = {.across = 400, .down = 20, .sprite = spr_ufogrounded_shoot};
-        throws = {.throw_frame = 13, .reset_timer = 10};
+        throws = {.throw_frame = 13, .reset_timer = 100};
     }
 
     void run_state() override {

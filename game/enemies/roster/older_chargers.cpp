@@ -52,7 +52,7 @@ struct obj_weeniesquireOLD : obj_baddie {
     }
 
     void gallop() {
-        movespeed += 0.1;
+        movespeed = meets_way_out(*this) ? 1 : movespeed + 0.1;  // it turns there
         if (grounded) hsp = movespeed * image_xscale;
         if (!rams_wall(*this)) return;
         make<obj_bumpeffect>(30);
@@ -160,6 +160,7 @@ struct obj_tankOLD : obj_baddie {
     void ram() {
         ram_spd = std::min(ram_spd + 0.2, 10.0);
         hsp = ram_spd * image_xscale;
+        if (meets_way_out(*this)) return turn_round();
         if (!meets_wall(*this)) return;
         bombreset = 200;
         crash(*this, 30, 2, 5);

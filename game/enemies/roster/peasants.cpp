@@ -93,8 +93,7 @@ struct obj_peasanto : obj_baddie {
 
     void charging() override {
         hsp = grounded ? flame_speed * image_xscale : Approach(hsp, 0, air_drag);
-        if (meets_wall(*this) || place_meeting<obj_hallway>(*this, x + hsp, y) || at_ledge(*this))
-            turn_round();
+        if (meets_wall(*this) || meets_way_out(*this) || at_ledge(*this)) turn_round();
     }
 
     void set_fire_to_things() {
@@ -192,8 +191,8 @@ struct obj_farmerbaddie : obj_baddie {
             cooldown = alarm_pause;
             hsp = 0;
             walk_on();
-        } else if (place_meeting<obj_solid>(*this, x + hsp, y) &&
-                   !place_meeting<obj_slope>(*this, x + hsp, y)) {
+        } else if (meets_way_out(*this) || (place_meeting<obj_solid>(*this, x + hsp, y) &&
+                                            !place_meeting<obj_slope>(*this, x + hsp, y))) {
             turn_round();
         }
     }

@@ -79,12 +79,13 @@ struct obj_treasureguy : Burrower {
         if (player.x != x) image_xscale = sign(x - player.x);
     }
 
-    // Over the first wall with a jump; from one that is too high he turns back.
+    // Over the first wall with a jump; from one that is too high he turns back, and from a way out.
     void chasing() override {
         sprite_index = spr_treasureguy_escape;
         runmovespeed = std::min(runmovespeed + accel, top_speed);
         hsp = runmovespeed * image_xscale;
         if (distance_to(*this, target_of(*this)) > safe) return walk_on();
+        if (meets_way_out(*this)) return turn_back();
         if (!grounded) return;
         if (!meets_wall(*this)) {
             jumped = false;
@@ -92,10 +93,13 @@ struct obj_treasureguy : Burrower {
             jumped = true;
             vsp = leap;
         } else {
-            jumped = false;
-            image_xscale *= -1;
-            runmovespeed = 0;
+            turn_back();
         }
+    }
+    void turn_back() {
+        jumped = false;
+        image_xscale *= -1;
+        runmovespeed = 0;
     }
 
     void leave_body() override {

@@ -1,5 +1,6 @@
 // Who stands about in the hub and always says the same
 
+#include "game/enemies/roster/enemies.h"
 #include "game/hub/dialog/dialog.h"
 #include "game/progression/save/save_system.h"
 
@@ -38,6 +39,22 @@ struct obj_spamtonNPC : obj_dialognpc {
         : parent(spr_holeseller_idle,
                  {dialog_create("Holes! Fresh holes! Buy two, and I throw in the ground around them!"),
                   dialog_create("No refunds. You'd have to find the hole first.")}) {}
+};
+
+// Has hardly said it when the chase is on.
+struct obj_necoarc_npc : obj_dialognpc {
+    OBJECT(obj_necoarc_npc, obj_dialognpc)
+    obj_necoarc_npc()
+        : parent(spr_necoarc_hazard,
+                 {dialog_create("You want a challenge? I bite. That's all of it. You may run now.")}) {
+        image_speed = 0;
+    }
+    void dialog_func() override {
+        parent::dialog_func();
+        if (instance_exists<obj_necoarc_hazard>()) return;
+        instance_create<obj_necoarc_hazard>(x, y);
+        instance_destroy(*this);
+    }
 };
 
 }  // namespace

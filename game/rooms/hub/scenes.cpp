@@ -230,8 +230,10 @@ scene_entry explosions(double x, std::initializer_list<double> heights) {
     return in_turn(std::move(bangs));
 }
 
+constexpr double plane_speed = 8;
+
 bool plane_flies_to(obj_actor& plane, double to_x) {
-    plane.x -= 8;
+    plane.x -= plane_speed;
     return plane.x < to_x;
 }
 
@@ -240,16 +242,19 @@ const room::Code after_war(hub_warpath, [] {
     return_scene(
         "war", "war",
         {
-            visit(
-                war_12b, 100, 100,
-                {
-                    cutscene_wait(20),
-                    enters(spr_crashingplane, 1056, 128),
-                    moves(spr_crashingplane,
-                          [](obj_actor& plane) { return plane_flies_to(plane, room::width() / 2.0); }),
-                    [] { add_prop(spr_bomb, room::width() / 2.0, 128); },
-                    moves(spr_bomb, [](obj_actor& bomb) { return bomb_falls_to(bomb, room::height() + 50); }),
-                }),
+            visit(war_12b, 100, 100,
+                  {
+                      cutscene_wait(20),
+                      enters(spr_crashingplane, 1056, 128),
+                      moves(spr_crashingplane,
+                            [](obj_actor& plane) { return plane_flies_to(plane, room::width() / 2.0); }),
+                      [] { add_prop(spr_bomb, room::width() / 2.0, 128); },
+                      moves(spr_bomb,
+                            [](obj_actor& bomb) {
+                                if (obj_actor* plane = prop(spr_crashingplane)) plane->x -= plane_speed;
+                                return bomb_falls_to(bomb, room::height() + 50);
+                            }),
+                  }),
             visit(hub_topentrance, 1350, 200,
                   {
                       enters(spr_bomb, 1344, -60),

@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/art.h"
 
 #include "game/stand_ins/art/backgrounds.h"
+#include "game/stand_ins/art/buried.h"
 #include "game/stand_ins/art/enemies.h"
 #include "game/stand_ins/art/figure.h"
 #include "game/stand_ins/art/letters.h"
@@ -54,6 +55,7 @@ Picture paint_sprite(const SpriteFacts& sprite, int frame) {
     if (sprite.width <= 0 || sprite.height <= 0) return {};
     std::string_view name = sprite.name;
     if (name.starts_with("spr_tiles")) return paint_tile(name, frame);
+    if (name.starts_with("spr_buried_")) return paint_buried(sprite, frame);
     if (name.starts_with("spr_cutoff")) return paint_wall_end(sprite.width, sprite.height);
     if (is_background(name)) return paint_background(sprite);
     if (is_rank_screen(name)) return paint_rank_screen(sprite, frame);

@@ -2,23 +2,13 @@
 
 #include "game/common/looks.h"
 #include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/skyline.h"
 
 namespace art {
 
 namespace {
 
 // Backgrounds stay pale and soft: no outlines, little contrast, so that what matters is in front.
-
-// The same shape again one width to the left and to the right, so that the seam can't be seen.
-template <class Paint>
-void around(Drawing& d, double width, Paint paint) {
-    Placement before = d.place;
-    for (double shift : {-width, 0.0, width}) {
-        d.place = before.at({shift, 0});
-        paint();
-    }
-    d.place = before;
-}
 
 void hill(Drawing& d, double x, double foot, double wide, double high, Color color) {
     d.blob({{x - wide, foot + 60},
@@ -446,17 +436,17 @@ void kitchen(Drawing& d, double width, double height, bool near, Color color) {
     }
 }
 
-// The inside of a cheese: holes all over the back wall, and threads that hang down before it
+// The inside of a cheese, or of a rock: holes all over the back wall, and threads that hang down before it
 void cave(Drawing& d, double width, double height, bool near, Color color) {
-    if (!near) d.box(-9, -9, width + 9, 2 * height, color).detail();
-    const int count = near ? 7 : 24;
+    const int count = near ? 9 : 26;
     for (int i = 0; i < count; ++i) {
         const double x = width * (i + 0.7 * scatter(i, 1)) / count, size = 16 + 46 * scatter(i, 2),
-                     y = 1.4 * height * scatter(i, 3);
+                     y = height * scatter(i, 3);
         around(d, width, [&] {
             if (near) {
-                d.stroke({{x, -20}, {x, size}, {x, size * 4}}, {size, size * 0.4, size * 0.2}, color)
+                d.stroke({{x, y}, {x, y + size}, {x, y + size * 4}}, {size * 0.6, size * 0.4, 1}, color)
                     .detail();
+                d.ellipse({x, y - size * 0.2}, size * 1.5, size * 0.7, color).detail();
             } else {
                 d.ellipse({x, y}, size, size * 0.86, lit(color, 0.08)).detail();
                 d.ellipse({x + 3, y + 5}, size * 0.88, size * 0.74, shaded(color, 0.3)).detail();
@@ -465,13 +455,14 @@ void cave(Drawing& d, double width, double height, bool near, Color color) {
     }
 }
 
-constexpr struct {
-    std::string_view name;
-    void (*paint)(Drawing&, double width, double height, bool near, Color color);
-} skylines[] = {{"town", town},       {"hills", meadow},   {"factory", factory}, {"castle", castle},
-                {"columns", columns}, {"dunes", dunes},    {"peaks", peaks},     {"sea", sea_view},
-                {"pipes", pipes},     {"trees", trees},    {"fair", fair},       {"party", party},
-                {"cave", cave},       {"kitchen", kitchen}};
+const Table<Skyline> skylines{
+    {"town", town},   {"hills", meadow}, {"factory", factory}, {"castle", castle},  {"columns", columns},
+    {"dunes", dunes}, {"peaks", peaks},  {"sea", sea_view},    {"pipes", pipes},    {"trees", trees},
+    {"fair", fair},   {"party", party},  {"cave", cave},       {"kitchen", kitchen}};
+
+void paint_skyline(Drawing& d, const PlaceLook& look, double width, double height, bool near) {
+    named(Table<Skyline>::all(), look.shapes).paint(d, width, height, near, near ? look.near : look.far);
+}
 
 // The same place while the escape runs: as if all of it were on fire behind the horizon
 PlaceLook alarmed(PlaceLook look) {
@@ -483,21 +474,24 @@ PlaceLook alarmed(PlaceLook look) {
     return look;
 }
 
+void paint_stars(Drawing& d, double width, double height, double down_to) {
+    for (int i = 0; i < 46 * height / 540; ++i)
+        d.circle({width * scatter(i, 1), down_to * scatter(i, 2)}, 0.7 + scatter(i, 3), cream)
+            .detail()
+            .see_through(0.7);
+}
+
 // A sky can be taller than the screen: then there is more of it above.
 void paint_sky(Drawing& d, const PlaceLook& look, double width, double height) {
     const double screen = std::min(height, 540.0), horizon = height - screen * 0.45;
     d.box(-9, -9, width + 9, horizon, look.sky_top).fade(look.sky_middle).detail();
     d.box(-9, horizon - 1, width + 9, height + 9, look.sky_middle).fade(look.sky_bottom).detail();
     if (look.indoors) return;
+    if (look.stars) paint_stars(d, width, height, look.space ? height : height - screen * 0.6);
+    if (look.space) return;
     Point sun{width * 0.7, height - screen * 0.64};
     for (int i = 0; i < 3; ++i)
         d.circle(sun, screen * (0.3 - i * 0.07), cream).detail().see_through(i == 2 ? 0.8 : 0.2);
-    if (look.stars)
-        for (int i = 0; i < 46 * height / screen; ++i)
-            d.circle({width * scatter(i, 1), (height - screen * 0.6) * scatter(i, 2)}, 0.7 + scatter(i, 3),
-                     cream)
-                .detail()
-                .see_through(0.7);
     const int clouds = int(7 * height / screen);
     for (int i = 0; i < clouds; ++i) {
         double x = width * (i * 3 % clouds + 0.6 * scatter(i, 4)) / clouds,
@@ -522,7 +516,7 @@ void through_gate(Drawing& d, const Moment& m) {
     d.place = d.place.scaled(smaller);
     if (m.frame == 0) return paint_sky(d, look, width, height);
     const bool near = m.frame == 2;
-    named(skylines, look.shapes).paint(d, width, height, near, near ? look.near : look.far);
+    paint_skyline(d, look, width, height, near);
 }
 const Table<Motif> gate_views{{"spr_gatebg_", through_gate}};
 
@@ -538,13 +532,27 @@ Picture paint_background(const SpriteFacts& sprite) {
     const PlaceLook look = says(sprite.name, "_escape") ? alarmed(usual) : usual;
     Drawing d(sprite.width, sprite.height);
     d.outline = d.inner_outline = 0;
-    bool near = says(sprite.name, "near"), far = says(sprite.name, "far");
+    std::string_view layer = sprite.name;
+    if (layer.ends_with("_escape")) layer.remove_suffix(7);
+    const bool near = layer.ends_with("_near"), far = layer.ends_with("_far");
     if (near || far) {
-        // Below the skyline the ground goes on: in a high room it is seen through pits.
         const Color color = near ? look.near : look.far;
+        if (look.endless()) {
+            if (far) d.box(-9, -9, sprite.width + 9, sprite.height + 9, color).detail();
+            const Placement before = d.place;
+            for (const int shift : {-sprite.height, 0, sprite.height}) {
+                d.place = before.at({0, double(shift)});
+                paint_skyline(d, look, sprite.width, sprite.height, near);
+            }
+            return d.paint();
+        }
+        // Below the skyline the ground goes on: outdoors it is seen above lower ones. Indoors it is a
+        // skirting.
         const double skyline = std::min(sprite.height, 540);
         d.box(-9, skyline - 20, sprite.width + 9, sprite.height + 9, lit(color, 0.25)).detail();
-        named(skylines, look.shapes).paint(d, sprite.width, skyline, near, color);
+        paint_skyline(d, look, sprite.width, skyline, near);
+        if (near && look.indoors)
+            d.box(-9, skyline - 12, sprite.width + 9, skyline, shaded(color, 0.2)).detail();
     } else {
         paint_sky(d, look, sprite.width, sprite.height);
     }

@@ -291,6 +291,13 @@ void frozen(Drawing& d, const Moment& m) {
     d.stroke({s.at(0.86, 0.9), s.at(0.7, 0.7), s.at(0.82, 0.56)}, {0.9, 0.5}, sea).detail();
 }
 
+// Too thick for a heater: only what hits it hard gets through.
+void cracked_ice(Drawing& d, const Moment& m) {
+    Square s = body(d, m, mix(sky, sea, 0.55), 4);
+    d.line_to(s.at(0.12, 0.4), s.at(0.34, 0.16), s.unit() * 0.05, cream).detail().see_through(0.8);
+    crack(d, s);
+}
+
 void marble(Drawing& d, const Moment& m) {
     Square s = body(d, m, smoke, 2);
     for (double x : {0.18, 0.4, 0.62})
@@ -389,6 +396,7 @@ const Table<Motif> pictures{
     {"ratblock rattumble rattumbleblock", rat},
     {"tntblock tnt", dynamite},
     {"iceblock frozenblock icicleblock", frozen},
+    {"iceblock_breakable", cracked_ice},
     {"marbleblock marble harddoughblock", marble},
     {"cheeseblock", cheese},
     {"rollblock tumbleblock ballblock", curl},

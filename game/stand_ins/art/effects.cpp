@@ -113,11 +113,27 @@ void explosion(Drawing& d, const Moment& m) {
     }
 }
 
+// Rays around a free middle, where somebody is who wants to be seen. They fly out, and end in points.
 void bang(Drawing& d, const Moment& m) {
-    d.outline = 1.8;
-    double size = reach(m) * std::max(0.1, swell(m));
-    d.polygon(burst(middle(m), 7, size, size * 0.42, m.progress * 24), lemon, 0.6).flat();
-    d.polygon(burst(middle(m), 7, size * 0.6, size * 0.26, m.progress * 24), cream, 0.4).detail();
+    d.outline = 1.6;
+    const double size = reach(m) * std::max(0.3, swell(m)), from = size * (0.5 + 0.3 * m.progress);
+    for (int i = 0; i < 9; ++i) {
+        const Point way = towards(i * 40 + m.progress * 16),
+                    across{way.y * size * 0.085, -way.x * size * 0.085};
+        const Point root = middle(m) + way * from, tip = middle(m) + way * (size * (i % 2 ? 0.86 : 1));
+        d.polygon({root - across, root + across, tip}, i % 2 ? cream : lemon).flat();
+    }
+}
+
+// Dust in a ring, for the same reason
+void dust_ring(Drawing& d, const Moment& m) {
+    d.outline = 1.3;
+    const double size = reach(m), radius = size * 0.2 * (1 - m.progress);
+    if (radius < 0.6) return;
+    for (int i = 0; i < 7; ++i)
+        d.circle(middle(m) + towards(i * 51.4 + 20) * (size * (0.6 + 0.2 * m.progress)),
+                 radius * (i % 2 ? 0.7 : 1), cream)
+            .depth(2);
 }
 
 void stars(Drawing& d, const Moment& m) {
@@ -350,6 +366,7 @@ const Table<Motif> pictures{
      cloud},
     {"sand snow sandcloud snowcloud", sand},
     {"smoke steam smokingprojectile", smoke_cloud},
+    {"grabcloud genericpoofeffect", dust_ring},
     {"angrycloud", steam, 100, 100},
     {"deadjohnsmoke", block_dust},
     {"dashcloud dasheffect", dash},

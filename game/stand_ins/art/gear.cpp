@@ -30,12 +30,17 @@ void all_in(Look& look, Color color) {
 void armour(Look& look) {
     look.coat = steel, look.sleeve = smoke, look.trousers = slate, look.shoes = steel, look.gloves = smoke;
 }
+// Gold, and a cape: knights are steel, and he runs through crowds of them.
 void visor(Drawing& d, const Body& body) {
-    d.blob({{-14, 3}, {-14, -9}, {-7, -16}, {4, -17}, {13, -10}, {13, -7}, {0, -8}, {-6, 0}, {-8, 8}}, steel);
-    d.line_to({-9, -7}, {13, -8.5}, 1.2, honey).detail();
+    d.blob({{-14, 3}, {-14, -9}, {-7, -16}, {4, -17}, {13, -10}, {13, -7}, {0, -8}, {-6, 0}, {-8, 8}}, honey);
+    d.line_to({-9, -7}, {13, -8.5}, 1.2, cream).detail();
     d.part();
     double blow = std::sin(body.beat * 4 * pi) * 2;
     d.stroke(curve({{-1, -17}, {-8, -26}, {-20, -23 + blow}}), {2.4, 4, 4.4, 4.4, 4, 3.6, 3, 2, 1}, red);
+}
+void cape(Drawing& d, const Body& body) {
+    d.stroke(streamer(body, body.neck + Point{-4, 4}, 36, 20),
+             {4, 5, 5.8, 6.4, 7, 7.4, 7.8, 8, 8, 8, 7.8, 7.4, 7, 6}, red);
 }
 void sword(Drawing& d, const Body&) {
     d.polygon({{5, -2.4}, {29, -2.2}, {34, 0}, {29, 2.2}, {5, 2.4}}, smoke, 0.4).depth(1.4);
@@ -221,7 +226,7 @@ void parcel(Drawing& d, const Body&) {
 void receiver(Drawing& d, const Body&) { d.stroke(curve({{-3, -7}, {5, -3}, {5, 3}, {-3, 7}}), {2.6}, red); }
 
 const Table<Gear> gears{
-    {.words = "knightpep knight", .dress = armour, .head = visor, .hand = sword, .tall = 3},
+    {.words = "knightpep knight", .dress = armour, .back = cape, .head = visor, .hand = sword, .tall = 3},
     {.words = "bombpep", .trunk = bomb_suit},
     {.words = "fireass", .back = burning},
     {.words = "firemouth", .dress = dragon, .head = fire_breath},

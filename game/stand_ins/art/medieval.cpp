@@ -50,22 +50,6 @@ void castle_window(Drawing& d, const Moment&) {
     d.box(2, 206, 126, 220, dust, 3).depth(3);
 }
 
-// The back of a passage, one piece after the other
-void masonry(Drawing& d, const Moment& m) {
-    constexpr Color stone = mix(slate, steel, 0.25);
-    constexpr double course = 32, block = 64;
-    d.outline = d.inner_outline = 0;
-    d.box(-2, -2, m.width + 2, m.height + 2, stone).detail();
-    for (double y = 0; y < m.height; y += course) {
-        d.line_to({-4, y}, {m.width + 4, y}, 1, shaded(stone, 0.25)).detail();
-        const double from = int(y / course) % 2 ? 0 : block / 2;
-        for (double x = from; x < m.width; x += block)
-            d.line_to({x, y}, {x, y + course}, 1, shaded(stone, 0.25)).detail();
-    }
-    d.box(120, 48, 136, 112, lit(honey, 0.3), 7).detail();
-    d.box(108, 70, 148, 80, lit(honey, 0.3), 4).detail();
-}
-
 // He has taken off his helmet for a nightcap, and nothing else.
 void lazy_armour(Drawing& d, const Moment&) {
     d.outline = 1.6;
@@ -214,12 +198,11 @@ void royal_painting(Drawing& d, const Moment&) {
     d.blob({{58, 104}, {80, 98}, {102, 104}, {80, 112}}, old_wood).detail();
 }
 
-const Table<Motif> furniture{{"spr_tornbanner", torn_banner},      {"spr_castlewindow", castle_window},
-                             {"spr_castlemasonry", masonry},       {"spr_lazyarmour", lazy_armour},
-                             {"spr_struckarmour", struck_armour},  {"spr_bookshelf", bookshelf},
-                             {"spr_goldheap", gold_heap},          {"spr_winecask", wine_cask},
-                             {"spr_goblinpot", goblin_pot},        {"spr_joustinghorse", jousting_horse},
-                             {"spr_royalpainting", royal_painting}};
+const Table<Motif> furniture{{"spr_tornbanner", torn_banner},       {"spr_castlewindow", castle_window},
+                             {"spr_lazyarmour", lazy_armour},       {"spr_struckarmour", struck_armour},
+                             {"spr_bookshelf", bookshelf},          {"spr_goldheap", gold_heap},
+                             {"spr_winecask", wine_cask},           {"spr_goblinpot", goblin_pot},
+                             {"spr_joustinghorse", jousting_horse}, {"spr_royalpainting", royal_painting}};
 
 }  // namespace
 

@@ -59,6 +59,21 @@ void sausage(Drawing& d, const Moment& m) {
     face(d, {2.5, 2}, 0.85);
 }
 
+void bacon(Drawing& d, const Moment& m) {
+    hop(d, m);
+    const auto strip = [](double across) {
+        return curve({{-12 + across, 8 + across},
+                      {-5 + across, 4 + across},
+                      {1 + across, 1 + across},
+                      {5 + across, -6 + across},
+                      {12 + across, -9 + across}});
+    };
+    d.stroke(strip(0), {6}, brick).depth(3);
+    d.stroke(strip(-1.6), {1.2}, cream).detail();
+    d.stroke(strip(2.4), {0.8}, cream).detail();
+    face(d, {1, 0}, 0.8);
+}
+
 void pineapple(Drawing& d, const Moment& m) {
     hop(d, m);
     for (double lean : {-38.0, 0.0, 38.0})
@@ -525,7 +540,8 @@ const Table<Motif> pictures{
     {"shroomcollect", mushroom, 32, 32},
     {"cheesecollect collect1", cheese, 32, 32},
     {"tomatocollect collect2", tomato, 32, 32},
-    {"sausagecollect baconcollect collect3", sausage, 32, 32},
+    {"sausagecollect collect3", sausage, 32, 32},
+    {"baconcollect", bacon, 32, 32},
     {"pineapplecollect collect4", pineapple, 32, 32},
     {"toppinshroom toppincheese toppintomato toppinsausage toppinpineapple shroomtoppin cheesetoppin "
      "tomatotoppin sausagetoppin pineappletoppin toppinwarrior1 toppinwarrior2 toppinwarrior3 "

@@ -116,6 +116,21 @@ void car_part(Drawing& d, const Moment& m) {
     }
 }
 
+void parked_motorcycle(Drawing& d, const Moment&) {
+    for (const double x : {24.0, 76.0}) {
+        d.circle({x, 82}, 14, ink);
+        d.circle({x, 82}, 8, steel).flat();
+    }
+    d.part();
+    d.stroke({{24, 82}, {40, 62}, {64, 62}, {76, 82}, {50, 82}, {40, 62}}, {5}, steel).depth(2);
+    d.part();
+    d.blob({{36, 60}, {46, 50}, {64, 52}, {68, 62}, {52, 66}}, brick).depth(4);  // the tank
+    d.blob({{12, 60}, {22, 54}, {42, 58}, {38, 64}, {18, 65}}, cocoa).depth(3);  // the seat
+    d.part();
+    d.stroke({{76, 82}, {66, 50}, {58, 44}}, {4}, smoke).depth(2);  // fork and handlebar
+    d.circle({72, 56}, 5, lemon).depth(2);
+}
+
 const Table<Motif> pictures{
     {"pizzashield_collectible", shield, 100, 100},
     {"spr_pizzashield", shield_around, 100, 100},
@@ -126,6 +141,7 @@ const Table<Motif> pictures{
     {"clownballoon", clown_balloon, 100, 100},
     {"clownballoon_projectile", whirling_board, 100, 100},
     {"pizzacar_debris", car_part, 32, 32},
+    {"spr_motocycle", parked_motorcycle, 100, 100},
 };
 
 }  // namespace

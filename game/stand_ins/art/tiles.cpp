@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/tiles.h"
 
 #include "game/common/looks.h"
+#include "game/stand_ins/art/buried.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -107,12 +108,74 @@ double papered(double x, double y) {
     return std::fmod(x, 16) < 8 ? 0.1 : 0.04;
 }
 
+// Round ones, one on top of the other
+double logs(double x, double y) {
+    const double down = std::fmod(y, 16);
+    if (down < 1.4) return 0;
+    const double end = apart(x, y < 16 ? 6 : 22);
+    return end < 1 ? 0.02 : 0.03 + 0.13 * std::sin(down / 16 * pi);
+}
+
+// Of rock, of cake, of lasagne
+double layers(double x, double y) {
+    constexpr double tones[] = {0.04, 0.15, 0.08, 0.2};
+    return tones[int(y + 2 * std::sin(x / size * 2 * pi) + size) / 8 % 4];
+}
+
+double quilt(double x, double y) {
+    const double falls = std::fmod(x + y, 16), rises = std::fmod(x - y + size, 16);
+    if (std::min(falls, 16 - falls) + std::min(rises, 16 - rises) < 3.4) return 0.3;  // a button
+    return falls < 1.4 || rises < 1.4 ? 0 : 0.08 + 0.04 * std::sin(falls / 16 * pi);
+}
+
+double shingles(double x, double y) {
+    const int row = int(y / 8);
+    const double across = std::fmod(x + row % 2 * 8, 16) - 8, down = std::fmod(y, 8);
+    const double edge = 8 - std::abs(across) * std::abs(across) / 10;
+    return down > edge - 1.4 && down < edge ? 0 : down < edge ? 0.12 : 0.06;
+}
+
+double cobbles(double x, double y) {
+    constexpr Point stones[] = {{5, 4},   {17, 6}, {28, 3},  {9, 15}, {21, 17},
+                                {31, 14}, {4, 26}, {15, 27}, {26, 26}};
+    double nearest = size, next = size;
+    for (const Point& stone : stones) {
+        const double distance = std::hypot(apart(x, stone.x), apart(y, stone.y));
+        next = std::min(next, std::max(distance, nearest));
+        nearest = std::min(nearest, distance);
+    }
+    return next - nearest < 1.6 ? 0 : nearest < 2.5 ? 0.15 : 0.08;
+}
+
+double leaves(double x, double y) {
+    const double across = std::fmod(x + int(y / 8) % 2 * 4, 8) - 4, down = std::fmod(y, 8) - 4;
+    const double along = across * 0.7 + down * 0.7, aside = across * 0.7 - down * 0.7;
+    return along * along / 16 + aside * aside / 5 < 1 ? (aside > 0 ? 0.17 : 0.1) : 0.01;
+}
+
+double ribs(double x, double) { return 0.07 + 0.07 * std::sin(x / 8 * 2 * pi); }
+
+// Frozen, with what one sees in ice: a few long cracks
+double ice_cracks(double x, double y) {
+    const auto near_line = [&](Point from, Point to) {
+        const Point way = to - from;
+        const double share = std::clamp(
+            ((x - from.x) * way.x + (y - from.y) * way.y) / (way.x * way.x + way.y * way.y), 0.0, 1.0);
+        return length(Point{x, y} - (from + way * share)) < 0.9;
+    };
+    return near_line({4, 6}, {14, 13}) || near_line({14, 13}, {12, 26}) || near_line({14, 13}, {27, 9})
+               ? 0.28
+               : 0.08;
+}
+
 constexpr struct {
     std::string_view name;
     double (*mark)(double x, double y);
-} patterns[] = {{"stones", stones}, {"bricks", bricks}, {"ashlar", ashlar},
-                {"planks", planks}, {"plates", plates}, {"holes", holes},
-                {"sand", sand},     {"tiles", tiles},   {"papered", papered}};
+} patterns[] = {{"stones", stones},     {"bricks", bricks},   {"ashlar", ashlar}, {"planks", planks},
+                {"plates", plates},     {"holes", holes},     {"sand", sand},     {"tiles", tiles},
+                {"papered", papered},   {"logs", logs},       {"layers", layers}, {"quilt", quilt},
+                {"shingles", shingles}, {"cobbles", cobbles}, {"leaves", leaves}, {"ribs", ribs},
+                {"ice", ice_cracks}};
 
 // How far the cap hangs over the edge, in a rhythm that repeats with the tile
 double grass(double x) {
@@ -120,12 +183,15 @@ double grass(double x) {
 }
 double kerb(double) { return 7; }
 double snow(double x) { return 9 + 2 * std::sin(x / size * 2 * pi) + 1.2 * std::sin(x / size * 6 * pi); }
+double scallops(double x) { return 5 + 6 * std::abs(std::sin(x / size * 2 * pi)); }
+double fringe(double x) { return std::fmod(x, 4) < 2 ? 7 : 11; }
 double drips(double x) { return 6 + 6 * std::pow(std::max(0.0, std::sin(x / size * 4 * pi)), 2); }
 
 constexpr struct {
     std::string_view name;
     double (*reach)(double x);
-} caps[] = {{"grass", grass}, {"kerb", kerb}, {"snow", snow}, {"drips", drips}};
+} caps[] = {{"grass", grass}, {"kerb", kerb},         {"snow", snow},
+            {"drips", drips}, {"scallops", scallops}, {"fringe", fringe}};
 
 struct Ground {
     explicit Ground(const PlaceLook& look)
@@ -137,10 +203,20 @@ struct Ground {
           mark(named(patterns, look.pattern).mark),
           reach(named(caps, look.cap).reach) {}
 
-    Color deep, rim, under, cap, cap_light;
+    Color deep, rim, under, cap, cap_light, line = ink;
     double (*mark)(double x, double y);
     double (*reach)(double x);
 };
+
+// At the back of caves all is pale, and its upper edge has no cap: nothing can be stood on.
+Ground back_ground(PlaceLook look) {
+    look.wall = back_of_caves(look);
+    look.rim = lit(look.wall, 0.5);
+    Ground ground(look);
+    ground.line = shaded(look.wall, 0.12);
+    ground.reach = [](double) { return -2.0; };
+    return ground;
+}
 
 // The colour at a depth below the surface, where the surface faces up, sideways or down.
 Color wall_color(const Ground& ground, double x, double y, double depth, double up) {
@@ -151,11 +227,11 @@ Color wall_color(const Ground& ground, double x, double y, double depth, double 
     Color color = mix(inside, edge, std::floor(light * 4 + 0.5) / 4 * 0.8);
     if (up > 0.3) {
         const double tuft = ground.reach(x);
-        if (depth < tuft + 1.3) color = ink;
+        if (depth < tuft + 1.3) color = ground.line;
         if (depth < tuft) color = depth < 4.2 ? mix(ground.cap, ground.cap_light, 0.55) : ground.cap;
         if (depth > tuft - 2 && depth < tuft) color = shaded(ground.cap, 0.25);
     }
-    return depth < 2 ? ink : color;
+    return depth < 2 ? ground.line : color;
 }
 
 Picture paint_wall(const Ground& ground, const Wall& wall) {
@@ -258,7 +334,8 @@ Picture paint_rail(double from, double to) {
 }  // namespace
 
 Picture paint_tile(std::string_view set, int frame) {
-    const Ground ground(look_of(set));
+    const PlaceLook& look = look_of(set);
+    const Ground ground(set.ends_with("_back") ? back_ground(look) : Ground(look));
     constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
     constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
                                    {size / 2, 0}, {0, size / 2}, {size / 2, size}};
