@@ -39,7 +39,8 @@ struct obj_hubelevator : Instance {
     obj_hubelevator() { drawn_as(*this, spr_hubelevator, 103); }
 
     void open(obj_player& player) {
-        if (state != normal || !player.grounded || !player.key_up2 || player.state == actor) return;
+        if (state != normal || global.panic || !player.grounded || !player.key_up2 || player.state == actor)
+            return;
         state = titlescreen;
         playerid = player;
         player.state = actor;
@@ -108,7 +109,7 @@ void obj_hubelevator::draw_gui() {
     }
 }
 
-const UsedWithUp elevator(kind_of<obj_hubelevator>);
+const UsedWithUp elevator(kind_of<obj_hubelevator>, [](const obj_player&) { return !global.panic; });
 const OnTouch<obj_hubelevator, obj_player> opened([](obj_hubelevator& self, obj_player& player) {
     self.open(player);
 });

@@ -117,10 +117,12 @@ void obj_startgate::step() {
         *scrolled[i] += scroll_speeds[i];
         if (*scrolled[i] > wrap) *scrolled[i] = 0;
     }
-    drawing = touches<obj_player>(*this);
+    drawing = touches<obj_player>(*this) && !global.panic;
     const obj_player& player = nearest_player(*this);
-    alpha = drawing
-                ? 0
+    // The last escape leads through the hub: its windows are shut, and no other level begins.
+    alpha = drawing ? 0
+            : global.panic
+                ? 1
                 : std::min(1.0, point_distance(x, y, player.x, player.y) / (sprite_width() + covered_beyond));
     highscore_index += 0.35;
     if (std::floor(highscore_index) >= frame_count(spr_pizzascore) - 1)
@@ -132,7 +134,7 @@ void obj_startgate::step() {
 void obj_startgate::meet() {
     obj_player* leader = first<obj_player1>();
     if (leader && !leader->spotlight) leader = first<obj_player2>();
-    if (!leader || !is_open()) return;
+    if (!leader || !is_open() || global.panic) return;
     // With up held, a run at full speed has just become a super jump.
     const bool may_enter = overlap(leader->bbox(), bbox()) && can_turn_to_door(*leader);
     if (may_enter && !instance_exists<obj_noisesatellite>()) enter(*leader);

@@ -51,7 +51,8 @@ void leave_body(const obj_player& player) {
 }
 
 const OnTouch<obj_ghosthazard, obj_player> die([](obj_ghosthazard&, obj_player& player) {
-    if (player.isrozudev || !is_within_reach(player) || is_any(player.state, ghost, ghostpossess, parry))
+    if (player.isrozudev || player.ghostbuffer > 0 || !is_within_reach(player) ||
+        is_any(player.state, ghost, ghostpossess, parry))
         return;
     leave_body(player);
     player.state = ghost;

@@ -96,10 +96,23 @@ const OnTouch<obj_superspring, obj_player> jump_on([](obj_superspring& spring, o
 
 // The side spring
 
+namespace {
+
+// Two springs, or one and a launcher, would send them to and fro for ever. With down held they run on into
+// the wall behind the spring, which ends it.
+bool refuses_to_turn(const obj_player& player) {
+    return player.key_down &&
+           (player.sprite_index == player.spr_tumble ||
+            is_any(player.state, bombpepside, motorcycle, slipnslide, cheeseball, knightpepslopes));
+}
+
+}  // namespace
+
 const OnTouch<obj_sidesuperspring, obj_player> run_against([](obj_sidesuperspring& spring,
                                                               obj_player& player) {
     if (!is_any(player.state, bombpepside, motorcycle, slipnslide, rocket, grind, tumble, cheeseball,
-                knightpepslopes, machroll, mach3, mach2))
+                knightpepslopes, machroll, mach3, mach2) ||
+        refuses_to_turn(player))
         return;
     if (player.xscale != sign(spring.image_xscale)) {
         scr_soundeffect(sfx_spring);

@@ -22,7 +22,7 @@ struct obj_teleporter : Instance {
     void take(obj_pizzaballOLD& ball);
 
     double trigger = 0;
-    bool start = true;     // a departure pad
+    bool start = false;    // a departure pad
     Ref<Instance> player;  // who is on the way
 
   private:

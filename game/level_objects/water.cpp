@@ -42,7 +42,8 @@ void sweep_along(obj_player& player, double direction) {
         player.image_index = 0;
         return;
     }
-    player.xscale = direction;
+    // Where two currents meet, neither would let go of who slides already.
+    if (player.state != slipnslide) player.xscale = direction;
     if (is_any(player.state, barrel, barreljump, barrelclimbwall, barrelslide)) {
         player.state = barrelslide;
         if (player.sprite_index != spr_player_barrelslipnslide) player.sprite_index = spr_player_barrelroll;

@@ -2,6 +2,7 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/devtools/console.h"
 #include "game/front_end/menus.h"
 #include "game/player/coop.h"
 #include "game/player/key_bindings.h"
@@ -10,6 +11,7 @@
 #include "game/progression/save/save_system.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 
 using enum actor_state;
 
@@ -42,6 +44,7 @@ void obj_inputAssigner::room_start() {
 
 void obj_inputAssigner::step() {
     if (deactivated) return look_for_device();
+    if (!global.coop) set_device(1, no_device);  // or the pad of a partner who has left would serve nobody
     choose_first_pad();
     notice_lost_pads();
 }
@@ -68,7 +71,7 @@ void obj_inputAssigner::notice_lost_pads() {
         set_device(player, no_device);
         device_to_reconnect = player;
         deactivated = true;
-        return world.halt({kind(), kind_of<obj_savesystem>});
+        return world.halt({kind(), kind_of<obj_savesystem>, kind_of<obj_console>});
     }
 }
 
@@ -79,14 +82,16 @@ void obj_inputAssigner::resume() {
 
 void obj_inputAssigner::look_for_device() {
     const bool second_player = device_to_reconnect == 1;
-    const bool key_of_second_player =
-        input::pressed(global.keysN.key_jump) || input::pressed(global.keysN.key_start);
+    // There is room for two on the keyboard.
+    const bool own_key = second_player
+                             ? input::pressed(global.keysN.key_jump) || input::pressed(global.keysN.key_start)
+                             : input::pressed(input::enter_key) || input::pressed(global.keys.key_jump);
     // A key answers for every pad. So player 1's keys end the game of two in which player 2 has lost its pad:
     // the first answer gives player 2 the keyboard, the next takes it away.
     for (int pad = 0; pad < input::pad_count; ++pad) {
         const int device = scr_button_pressed(pad);
         if (device == no_device) continue;
-        if (!CheckUsedIndex(device) || (second_player && device == keyboard_device && key_of_second_player)) {
+        if (!CheckUsedIndex(device) || (device == keyboard_device && own_key)) {
             set_device(device_to_reconnect, device);
             resume();
         } else if (second_player && global.coop) {

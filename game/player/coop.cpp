@@ -185,7 +185,8 @@ void scr_player_gotoplayer(obj_player& player) {
     player.hsp = player.vsp = 0;
     player.x = partner->x;
     player.y = partner->y;
-    if (player.key_jump2 && partner->state != actor) jump_off(player, *partner);  // not into a scene
+    // Not into a scene, nor where there is no floor: behind a level's last door, where the rank is shown
+    if (player.key_jump2 && !is_any(partner->state, actor, door)) jump_off(player, *partner);
 }
 
 const PlayerState states[] = {{gotoplayer, scr_player_gotoplayer}};

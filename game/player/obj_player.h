@@ -114,6 +114,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
            input_buffer_slap = 8;
     double input_buffer_jump_negative = 0, input_attack_buffer = 0, input_finisher_buffer = 0;
     double input_up_buffer = 0, input_down_buffer = 0;
+    bool up_has_served = false;  // the press that is still held may have led into this room
     double slapbuffer = 8, slaphand = 1;
 
     // Hurt and protected
@@ -152,6 +153,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double jetpackdash = 0, jetpackbounce = 0, jetpackfuel = 0, jetpackmax = 200;
     bool doublejump = false;  // has been used
     double ghostdash = 0, ghostpepper = 0, ghosteffect = 0, ghostangle = 0;
+    double ghostbuffer = 0;  // frames in which ghosts spare who has just come alive
     Ref<Instance> possessID;
     bool boxxed = false;
     double boxxeddash = 0, boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedpepjumpmax = 10,

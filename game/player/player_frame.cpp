@@ -52,6 +52,7 @@ constexpr double coyote_frames = 8;
 constexpr double blue_trail_pause = 5, blur_pause = 2, mach_trail_pause = 6;
 constexpr double hidden_arrival = 50;  // the partner comes out of a door later
 constexpr double flicker_pause = 20;
+constexpr double alive_frames = 60;  // to walk out of a ghost that stands where he comes alive
 constexpr int flash_frames = int(0.15 * game::frame_rate);
 
 constexpr double timer_drain = 0.15;  // of the combo and the heat, a frame
@@ -75,6 +76,7 @@ void begin(obj_player& player) {
     if (on_ground(player)) player.coyote_time = coyote_frames;
     if (player.vsp < 0) player.coyote_time = 0;
     player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
+    if (!player.key_up) player.up_has_served = false;
 }
 
 // After the state
@@ -200,9 +202,10 @@ void count_pauses(obj_player& player) {
     for (double* left :
          {&player.ratshootbuffer, &player.verticalbuffer, &player.walljumpbuffer, &player.cow_buffer,
           &player.clowntimer, &player.boxxeddashbuffer, &player.boxxedspinbuffer, &player.coyote_time,
-          &player.shoot_buffer, &player.cheesepep_buffer, &player.invhurt_buffer})
+          &player.shoot_buffer, &player.cheesepep_buffer, &player.invhurt_buffer, &player.ghostbuffer})
         count_down(*left);
     if (player.state == hurt) player.invhurt_buffer = player.invhurt_max;
+    if (player.state == ghost) player.ghostbuffer = alive_frames;
     if (player.wallclingcooldown < 10) ++player.wallclingcooldown;
 }
 

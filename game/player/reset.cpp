@@ -171,7 +171,7 @@ void make_new(obj_player& player) {
     player.parry = player.parry_count = 0;
     player.parry_inst = {};
 
-    player.boxxed = player.isrozudev = player.brick = false;
+    player.boxxed = player.isrozudev = player.tauntstoredisrozudev = player.brick = false;
     player.boxxeddash = player.skateboarding = player.ratmount_movespeed = 0;
     player.bombpeptimer = 100;
     player.ratpowerup = {};

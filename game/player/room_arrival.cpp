@@ -75,6 +75,7 @@ void bring_partner(obj_player& player) {
 }  // namespace
 
 void obj_player::room_start() {
+    up_has_served = key_up;
     savedhallwaydirection = hallwaydirection;
     savedhallway = hallway;
     savedvhallwaydirection = vhallwaydirection;

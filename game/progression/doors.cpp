@@ -38,7 +38,7 @@ namespace {
 
 const UsedWithUp plain_door(kind_of<obj_door>, [](const obj_player& player) {
     const auto* door = instance_place<obj_door>(player, player.x, player.y);
-    return door && room::exists(door->targetRoom) && !touches<obj_doorblocked>(player);
+    return door && room::exists(door->targetRoom) && !door->is_blocked() && !touches<obj_doorblocked>(player);
 });
 const UsedWithUp key_door(kind_of<obj_keydoor>), file_door(kind_of<obj_filedoor>),
     option_door(kind_of<obj_optiondoor>), erase_door(kind_of<obj_erasegamedoorrr>);
@@ -133,9 +133,10 @@ void Door::walk_in(obj_player& player) {
     darken();
 }
 
-// Riders don't leave their rat behind.
+// Riders don't leave their rat behind. And one press leads through one door: or whoever holds up for a moment
+// too long would be back where he was.
 bool can_turn_to_door(const obj_player& player) {
-    return player.key_up && player.grounded &&
+    return player.key_up && !player.up_has_served && player.grounded &&
            (is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep) ||
             (player.brick && is_any(player.state, ratmount, ratmountbounce)));
 }
@@ -159,13 +160,15 @@ void obj_door::room_start() {
         sprite_index = spr_doorvisited;
 }
 
+// So is the list of levels: nobody begins another one while the last escape leads through the hub.
+bool obj_door::is_blocked() const { return global.panic && (john || targetRoom == rm_levelselect); }
+
 void obj_door::step() {
-    if (john && global.panic) sprite_index = spr_doorblocked;
+    if (is_blocked()) sprite_index = spr_doorblocked;
 }
 
 void obj_door::enter(obj_player& player) {
-    if (locked || (john && global.panic) || doors_are_shut() || somebody_acts() ||
-        touches<obj_doorblocked>(*this))
+    if (locked || is_blocked() || doors_are_shut() || somebody_acts() || touches<obj_doorblocked>(*this))
         return;
     if (!is_open() || player.y != y + standing || !can_turn_to_door(player)) return;
     if (room::current() == PP_room14) {  // here the game ends
@@ -177,7 +180,7 @@ void obj_door::enter(obj_player& player) {
 
 void obj_door::draw_gui() {
     const auto* player = first<obj_player1>();
-    if (targetRoom != rm_levelselect || !player || !overlap(player->bbox(), bbox())) return;
+    if (targetRoom != rm_levelselect || is_blocked() || !player || !overlap(player->bbox(), bbox())) return;
     draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 400 + chance_looks.whole(-1, 1),
                "LEVEL SELECT", {.align = Align::center});
 }

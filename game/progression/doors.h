@@ -85,9 +85,10 @@ struct obj_door : Door {
     void draw_gui() override;
 
     void enter(obj_player& player);
+    bool is_blocked() const;  // by the escape
 
     bool locked = false;
-    bool john = false;     // blocked during the escape
+    bool john = false;     // is blocked during the escape
     bool doorspr = false;  // looks the same before and after a visit
 };
 

@@ -4,6 +4,7 @@
 #include "game/progression/fade.h"
 
 #include "game/common/global.h"
+#include "game/common/looks.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/hub/gates.h"
@@ -21,7 +22,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double fade_speed = 0.1;            // of its alpha, a frame
+constexpr double fade_speed = 0.1;  // of its alpha, a frame
 
 constexpr double taxi_comes_from = -480;  // pixels from where it stops
 constexpr double above_checkpoint = -50;
@@ -45,7 +46,7 @@ bool stands_at_golden_door() {
 
 void let_go(obj_player& player) {
     player.visible = true;
-    player.state = normal;
+    player.state = player.isrozudev ? ratmount : normal;
 }
 
 void change_room(const obj_player& leader, bool anew) {
@@ -100,15 +101,18 @@ void arrive_by_taxi(obj_player& player) {
     const auto bring = [&](const Instance& stop, double dy) {
         instance_create<obj_taxidud>(stop.x + taxi_comes_from, stop.y + dy).playerid = player;
     };
-    if (!global.pizzadelivery) {
-        if (const auto* sign = first<obj_stopsign>()) bring(*sign, 0);
-    } else if (const auto* checkpoint = first<obj_checkpoint>()) {
-        bring(*checkpoint, above_checkpoint);
-        with<obj_player>([&](obj_player& each) {
-            each.x = double(checkpoint->x);
-            each.y = checkpoint->y + above_checkpoint;
+    const Instance* stop = first<obj_stopsign>();
+    if (global.pizzadelivery) stop = first<obj_checkpoint>();
+    if (!stop)  // no taxi can let them out, so they stand at their door
+        return with<obj_player>([](obj_player& each) {
+            if (each.state == taxi) let_go(each);
         });
-    }
+    bring(*stop, global.pizzadelivery ? above_checkpoint : 0);
+    if (!global.pizzadelivery) return;
+    with<obj_player>([&](obj_player& each) {
+        each.x = double(stop->x);
+        each.y = stop->y + above_checkpoint;
+    });
 }
 
 }  // namespace
@@ -128,6 +132,7 @@ void obj_fadeout::room_start() {
 
 void obj_fadeout::step() {
     const obj_player1* leader = first<obj_player1>();
+    if (fadealpha == 0 && leader) prepare_distance(leader->targetRoom);
     if (fadealpha > 1) {
         fadein = true;
         if (leader) change_room(*leader, roomreset);

@@ -151,8 +151,9 @@ void scr_player_bombpepside(obj_player& player) {
     break_metal(player, player.hsp, 0);
 
     const double ahead = sign(player.hsp);
-    if (!scr_solid(player, player.x + player.xscale, player.y) || !wall_at(player, ahead) ||
-        meets<obj_metalblock>(player, ahead) || meets<obj_destructibles>(player, ahead))
+    if (!scr_solid(player, player.x + player.xscale, player.y) ||
+        !(wall_at(player, ahead) || is_wedged(player)) || meets<obj_metalblock>(player, ahead) ||
+        meets<obj_destructibles>(player, ahead))
         return;
     play_own(player, sfx_groundpound, sfx_VIZUZ_groundpound);
     shake_room();

@@ -116,7 +116,7 @@ void scr_player_slipnslide(obj_player& player) {
         player.state = normal;
         player.movespeed = player.image_index = 0;
     }
-    if (wall_in_front(player) && !meets<obj_destructibles>(player, player.xscale)) {
+    if ((wall_in_front(player) || is_wedged(player)) && !meets<obj_destructibles>(player, player.xscale)) {
         player.state = jump;
         player.vsp = up_the_wall;
         player.jumpstop = true;

@@ -4,6 +4,7 @@
 #include "game/enemies/roster/enemies.h"
 #include "game/presentation/camera.h"
 #include "game/transformations/forms.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
@@ -59,6 +60,16 @@ TEST_F(Enemies, a_boulder_waits_for_the_ground_to_shake) {
     ASSERT_GE(frames_until([&] { return boulder.state == walk; }, 60), 0);
     frames(30);
     EXPECT_EQ(boulder.hsp, 6);
+}
+
+TEST_F(Enemies, a_boulder_feels_the_rat_come_down) {
+    enter_hall(60);
+    const obj_baddie& boulder = place("obj_boulder", 400);
+    put_on_rat(player(), true);
+    player().y -= 100;
+    player().grounded = false;
+    player().state = actor_state::ratmountbounce;
+    EXPECT_GE(frames_until([&] { return boulder.state == walk; }, 60), 0);
 }
 
 TEST_F(Enemies, a_tank_has_one_passenger_out) {

@@ -36,6 +36,10 @@ struct Gadget {
     std::optional<Character> spares = {};  // and this one does something else to it
 };
 
+// A hill that leads to a gap too low for anybody
+#define UP_INTO_CEILING \
+    "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5"
+
 // The hall's floor lies at 480, its ceiling at 32.
 const Gadget gadgets[] = {
     {"tube into a run", tube,
@@ -63,9 +67,10 @@ const Gadget gadgets[] = {
     {"updraft", actor_state::jump, "obj_ventilator 768,288 scale 4,6"},
     {"anti gravity", antigrav, "obj_antigrav 800,434"},
     {"teleporter", backbreaker,
-     "obj_teleporter 800,434 trigger=3\nobj_teleporter 1400,434 trigger=3 start=0"},
-    {"teleporter without a partner", backbreaker, "obj_teleporter 800,434 trigger=3"},
+     "obj_teleporter 800,434 trigger=3 start=1\nobj_teleporter 1400,434 trigger=3"},
+    {"teleporter without a partner", backbreaker, "obj_teleporter 800,434 trigger=3 start=1"},
     {"current", slipnslide, "obj_current 640,480 scale 12,1"},
+    {"currents that meet", slipnslide, "obj_current 640,480 scale 12,1\nobj_current 1408,480 scale -12,1"},
     {"water", fireass, "obj_water 640,480 scale 12,1"},
     {"boiling sauce", fireass, "obj_boilingsauce 640,448 scale 12,1"},
     {"rising sauce", fireass, "obj_risingboilingsauce 640,448 scale 12,1"},
@@ -137,9 +142,14 @@ const Gadget gadgets[] = {
     {"car without a driver", motorcycle, "obj_motodude 600,434"},
     {"car", motorcycle, "", 800, 434, motorcycle},
     {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
-    {"car up into a ceiling", motorcycle,
-     "obj_slope 2080,352 scale 4,4\nobj_solid 2080,288 scale 6,1\nobj_solid 2208,320 scale 2,5", 800, 434,
-     motorcycle},
+    {"car up into a ceiling", motorcycle, UP_INTO_CEILING, 800, 434, motorcycle},
+    {"blast up into a ceiling", actor_state::bombpepside, UP_INTO_CEILING, 800, 434,
+     actor_state::bombpepside},
+    {"cheese ball up into a ceiling", cheeseball, UP_INTO_CEILING "\nobj_cleaningwater 1300,416 scale 2,2",
+     800, 434, cheeseball},
+    {"cheese ball behind a slope", cheeseball,
+     "obj_slope 2240,352 scale -4,4\nobj_cleaningwater 1300,416 scale 2,2", 800, 434, cheeseball},
+    {"wet floor up into a ceiling", slipnslide, UP_INTO_CEILING, 800, 434, slipnslide},
     {"cow that has gone", actor_state::ridecow, "", 800, 434, actor_state::ridecow},
     {"older skateboard", actor_state::skateboard, "obj_cleaningwater 1300,416 scale 2,2", 800, 434,
      actor_state::skateboard},
@@ -147,6 +157,7 @@ const Gadget gadgets[] = {
     {"skateboard", mach2, "obj_skateboard 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
 
     {"ghost that makes a ghost, and a priest", ghost, "obj_ghosthazard 704,434\nobj_priest 1400,434"},
+    {"ghost around a gravestone", ghost, "obj_ghosthazard 800,434 len=10\nobj_tombstone 800,434"},
     {"queueing bird", hurt, "obj_mort_inline 760,434"},
     {"queueing bird, passed long ago", hurt, "obj_mort_inline 400,434", 1900},
     {"pinball launcher with a ghost in it", tumble, "obj_trapghost 800,400\nobj_pinballtrap 800,434"},
@@ -253,6 +264,33 @@ INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](cons
         if (!std::isalnum(letter)) letter = '_';
     return name;
 });
+
+// Whoever can't steer goes to and fro between two side springs for as long as he likes.
+TEST_F(Play, down_ends_what_side_springs_would_keep_up_for_ever) {
+    const std::string spring = "obj_sidesuperspring 64,64\n",
+                      partner = "obj_sidesuperspring 1280,64 scale -1,1",
+                      launcher = "obj_pinballlauncher 1280,82 scale -1,1";
+    for (const std::string& other : {partner, launcher})
+        for (actor_state moves : {tumble, actor_state::bombpepside, motorcycle, slipnslide, cheeseball,
+                                  actor_state::knightpepslopes}) {
+            if (other == launcher && moves != tumble) continue;  // it is the one who kicks into that
+            SCOPED_TRACE(testing::Message() << "state " << int(moves) << ", " << other);
+            enter(hall(40, 3, spring + other));
+            player().x = 600;
+            player().state = moves;
+            player().movespeed = 12;
+            if (moves == tumble) player().sprite_index = player().spr_tumble;
+            frames(1000);
+            const auto steers = [&] {
+                return is_any(state(), normal, actor_state::crouch, cheesepep, knightpep);
+            };
+            EXPECT_FALSE(steers());
+            hold(down);
+            EXPECT_GE(frames_until(steers, 400), 0) << int(state());
+            release(down);
+            game::end();
+        }
+}
 
 // No ceiling ends the way up, and there is a way out up there.
 TEST_F(Play, a_hand_under_the_open_sky_lets_go_before_the_room_ends) {

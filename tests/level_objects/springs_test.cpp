@@ -91,8 +91,8 @@ TEST_F(Springs, mushrooms_throw_up_all_but_who_pounds_them) {
 
 TEST_F(Springs, teleporters_give_back_the_move_that_they_interrupted) {
     enter(hall(80, 14,
-               "obj_teleporter 640,434 trigger=2\nobj_teleporter 1600,434 trigger=2 start=0\n"
-               "obj_teleporter 1800,434 trigger=3 start=0"));
+               "obj_teleporter 640,434 trigger=2 start=1\nobj_teleporter 1600,434 trigger=2\n"
+               "obj_teleporter 1800,434 trigger=3"));
     hold(attack);
     place(500, 434, mach3, 15);
     ASSERT_GE(frames_until([&] { return !player().visible; }, 30), 0);

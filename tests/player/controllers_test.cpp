@@ -1,8 +1,10 @@
 #include "game/player/controllers.h"
 
 #include "game/common/global.h"
+#include "game/devtools/console.h"
 #include "game/front_end/menus.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -69,6 +71,40 @@ TEST_F(Pads, give_way_to_the_keyboard) {
     tap(jump);
     EXPECT_FALSE(halted());
     EXPECT_EQ(device(), keyboard_device);
+}
+
+// Nobody else is awake to listen.
+TEST_F(Pads, of_one_player_are_no_reason_to_stop_the_other_for_ever) {
+    auto& pads = *first<obj_inputAssigner>();
+    for (const bool second : {false, true})
+        for (const bool coop : {false, true}) {
+            SCOPED_TRACE(testing::Message() << "player " << 1 + second << " loses his, coop " << coop);
+            global.coop = coop;
+            input::connect_pad(3);
+            pads.player_input_device = {second ? keyboard_device : 3, second ? 3 : keyboard_device};
+            pads.device_selected = {true, second};
+            input::disconnect_pad(3);
+            frames(2);
+            ASSERT_EQ(halted(), coop || !second) << "nobody waits for who doesn't play";
+            tap(jump);
+            EXPECT_FALSE(halted());
+            EXPECT_EQ(device(), keyboard_device);
+        }
+}
+
+// It takes every key, also the one that would go on.
+TEST_F(Pads, leave_an_open_console_awake_to_be_closed) {
+    tap_pad(3, input::pad_face2);
+    auto& console = instance_create<obj_console>(0, 0);
+    tap(Key(input::f5_key));
+    ASSERT_TRUE(console.open);
+    input::disconnect_pad(3);
+    frames(2);
+    input::write("\x1b");
+    frames(1);
+    EXPECT_FALSE(console.open);
+    tap(jump);
+    EXPECT_FALSE(halted());
 }
 
 TEST_F(Pads, wake_nobody_who_slept_before) {

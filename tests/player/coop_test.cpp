@@ -195,6 +195,22 @@ TEST_F(Coop, both_take_the_taxi) {
     EXPECT_EQ(second().state, actor_state::normal);
 }
 
+// There is no floor, and whoever is held when the hub's scene begins never gets free.
+TEST_F(Coop, nobody_jumps_off_while_the_rank_is_shown) {
+    enter(hall(60, 12, "obj_exitgate 400,320"));
+    player().x = 400;
+    frames(2);
+    global.panic = true;
+    tap(up);
+    ASSERT_GE(frames_until([] { return room::current() == rank_room; }, 30), 0);
+    tap_key(start_of_2);
+    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 60), 0);
+    tap_key(jump_of_2);
+    frames(200);
+    EXPECT_EQ(state(), actor_state::door);
+    EXPECT_EQ(second().state, actor_state::gotoplayer);
+}
+
 // Both press anything, for a long time, and now and then seek each other.
 TEST_F(Coop, nobody_stays_held_hidden_or_in_a_wall) {
     enter(R"(

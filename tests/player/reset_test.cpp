@@ -6,6 +6,7 @@
 #include "game/effects/pop_ups.h"
 #include "game/player/followers.h"
 #include "game/presentation/camera.h"
+#include "game/transformations/rider.h"
 #include "runtime/room.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -46,6 +47,17 @@ TEST_F(Reset, ends_the_run) {
     EXPECT_TRUE(global.followerlist.empty());
     frames(3);
     EXPECT_FALSE(instance_exists<obj_comboend>()) << "and no other one comes to pay the combo out";
+}
+
+TEST_F(Reset, takes_the_rat_away_also_from_who_taunts_on_it) {
+    player().state = actor_state::normal;
+    put_on_rat(player(), true);
+    frames(5);
+    tap(taunt);
+    ASSERT_EQ(state(), actor_state::backbreaker);
+    scr_playerreset();
+    frames(3);
+    EXPECT_FALSE(player().isrozudev);
 }
 
 TEST_F(Reset, spares_what_the_new_room_has_set_up) {

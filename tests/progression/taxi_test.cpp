@@ -51,6 +51,17 @@ TEST_F(Taxi, stops_at_the_checkpoint_of_a_delivery) {
     EXPECT_FALSE(global.failcutscene);
 }
 
+TEST_F(Taxi, lets_go_at_the_door_where_nothing_tells_it_to_stop) {
+    for (const bool delivers : {false, true}) {
+        draw("", "");
+        global.pizzadelivery = delivers;
+        tap(up);
+        ASSERT_GE(frames_until([] { return room::current() == there; }, 200), 0);
+        EXPECT_GE(frames_until([&] { return player().visible && state() == actor_state::normal; }, 100), 0);
+        EXPECT_LT(player().x, 200);
+    }
+}
+
 TEST_F(Taxi, is_there_in_its_own_phase_and_only_if_it_knows_the_way) {
     for (const bool escape : {false, true})
         for (const bool panic : {false, true}) {

@@ -120,6 +120,18 @@ TEST_F(Ways, doors_take_only_who_stands_in_front_and_may_pass) {
     }
 }
 
+TEST_F(Ways, whoever_holds_up_at_a_door_goes_through_it_once) {
+    draw(door_here, door_there);
+    stand(352);
+    hold(up);
+    ASSERT_GE(frames_until_in(there), 0);
+    EXPECT_EQ(frames_until_in(here, 300), -1);
+    release(up);
+    frames(1);
+    tap(up);
+    EXPECT_GE(frames_until_in(here), 0);
+}
+
 TEST_F(Ways, doors_look_used_until_the_run_ends) {
     draw(door_here, door_there);
     EXPECT_EQ(first<obj_door>()->sprite_index, spr_door);

@@ -49,6 +49,7 @@ struct Contents {
     bool lets_out_of_secret = false, has_way_back = false, lets_out_of_lap = false, has_taxi_stop = false;
     std::vector<std::string> alone;  // without their partner
     std::string walled_in;           // markers where nobody could stand up
+    std::string twice;               // and those whose letter another one has, too
 };
 
 template <class Partner, class One>
@@ -63,7 +64,7 @@ void look_for_partners(Contents& found) {
 void look_at_ways(Contents& found) {
     const auto& player = *first<obj_player1>();
     with<DoorMarker>([&](const DoorMarker& marker) {
-        found.markers.insert({marker.letter()});
+        if (!found.markers.insert({marker.letter()}).second) found.twice += marker.letter();
         // Who comes out of a hallway or a box begins beside its marker.
         const bool by_door = touches<obj_door>(marker) || !place_meeting<Way>(marker, marker.x, marker.y - 8);
         if (by_door && scr_solid(player, marker.x + 16, marker.y - 14)) found.walled_in += marker.letter();
@@ -192,6 +193,7 @@ struct AllRooms : Play {
 TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
     for (const auto& [name, room] : rooms) {
         EXPECT_EQ(room.walled_in, "") << "is stuck in a wall of " << name;
+        EXPECT_EQ(room.twice, "") << "stands twice in " << name;
         for (const Link& link : room.links) {
             SCOPED_TRACE(concat(link.way->name, " of ", name, " to ", link.room.name(), " ", link.letter));
             if (is_any(link.room, rm_levelselect)) continue;
@@ -220,6 +222,7 @@ TEST_F(AllRooms, have_horses_that_find_their_flag) {
         const Instance* flag = first(find_kind("obj_racestart"));
         if (!flag) continue;
         ++races;
+        frames_until([] { return !instance_exists<obj_secretportalstart>(); });  // it holds whom it lets out
         player().state = actor_state::normal;
         player().x = middle(*flag).x;
         player().y = middle(*flag).y;

@@ -9,6 +9,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/data_folder.h"
+#include "runtime/game.h"
 #include "tests/route.h"
 
 using actor_state::normal;
@@ -388,6 +389,36 @@ void HubStory::play_to_the_end() {
     EXPECT_EQ(room::current(), Room("hub_topentrance"));
     climb(1344, 1), go("RJ25 R_");
     EXPECT_LT(player().y, 384) << "no way out of the shaft";
+}
+
+TEST_F(HubStory, offers_no_other_level_while_the_last_escape_leads_through_the_tower) {
+    constexpr const char* offers[] = {"obj_startgate", "obj_hubelevator", "obj_door"};
+    for (const char* offer : offers) {
+        SCOPED_TRACE(offer);
+        play_from(Room("tower_entrancehall"));
+        for (const bool escape : {true, false}) {
+            global.panic = escape;
+            global.leveltosave = "tower";
+            room::go_to(Room("tower_entrancehall"));
+            frames(2);
+            EXPECT_EQ(global.leveltosave, "tower");
+            room::go_to(tower_1);
+            frames(2);
+            const Instance* found = nullptr;
+            with(find_kind(offer), [&](const Instance& each) {
+                if (!is_a<obj_door>(each) || static_cast<const obj_door&>(each).targetRoom == rm_levelselect)
+                    found = &each;
+            });
+            ASSERT_TRUE(found);
+            player().state = actor_state::normal;
+            player().x = (found->bbox_left() + found->bbox_right()) / 2;
+            player().y = found->bbox_bottom() - 46;
+            frames(20);
+            tap(up);
+            EXPECT_EQ(state() == actor_state::normal, escape) << int(state());
+        }
+        game::end();
+    }
 }
 
 TEST_F(HubStory, can_be_finished) { play_to_the_end(); }

@@ -29,7 +29,9 @@ bool feels_ground_shake(const obj_boulder& boulder) {
     if (!bbox_in_camera(boulder, view())) return false;
     const auto* camera = first<obj_camera>();
     const auto* player = first<obj_player>();
-    return (camera && camera->shake_mag >= strong_shake) || (player && player->state == freefallland);
+    // The camera has looked first, and calmed down a little.
+    return (camera && camera->shake_mag + camera->shake_mag_acc >= strong_shake) ||
+           (player && player->state == freefallland);
 }
 
 void wait(obj_boulder& boulder) {
