@@ -240,6 +240,8 @@ void press_face(Drawing& d, const Moment& m) {
 
 void wanted(Drawing& d, const Moment&) {
     d.outline = 1.2;
+    d.line_to({48, 110}, {48, 230}, 6, mix(cocoa, mould, 0.5)).flat();
+    d.part();
     d.box(6, 6, 90, 122, bone, 2).depth(4);
     d.circle({48, 58}, 20, mix(skin, mould, 0.3)).flat();
     d.blob({{26, 54}, {30, 34}, {48, 28}, {68, 34}, {70, 54}, {48, 44}}, mix(red, mould, 0.35)).flat();
@@ -376,7 +378,7 @@ const Table<Motif> pictures{
     {"spr_scrapyardstove", stove},
     {"spr_scrapyardpans", pans},
     {"spr_scrapyardpress", press_face},
-    {"spr_scrapyardwanted", wanted, 96, 128},
+    {"spr_scrapyardwanted", wanted, 96, 224},
     {"spr_scrapyardcoffin", coffin_upright},
     {"spr_scrapyardlidhead spr_scrapyardlidfoot", coffin_lid, 64, 64},
     {"spr_scrapyardawning", awning},
