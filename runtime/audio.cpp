@@ -17,6 +17,7 @@ namespace audio {
 namespace {
 
 constexpr std::size_t most_voices = 64;
+constexpr double longest = 120, longest_file = 1200;  // seconds; a damaged line or file can promise any
 constexpr double lowest_pitch = 1.0 / 256, highest_pitch = 255;
 
 struct Playing : VoiceState {
@@ -51,7 +52,7 @@ void look_for_file(KnownSound& sound) {
     for (const char* ending : {".ogg", ".wav"}) {
         const std::string path = sound_folder + "/" + sound.facts.name + ending;
         if (!std::filesystem::exists(path)) continue;
-        if (const double length = wave_file_length(path); length > 0) {
+        if (const double length = wave_file_length(path); length > 0 && length <= longest_file) {
             sound.facts.length = length;
             sound.file = path;
             return;
@@ -136,7 +137,8 @@ void read_facts(const std::filesystem::path& path, Descriptions& described) {
         if (!(words >> names)) continue;
         std::string gain, length;
         words >> gain >> facts.gain >> length >> facts.length;
-        if (!words || gain != "gain" || length != "length" || facts.gain < 0 || facts.length <= 0) {
+        if (!words || gain != "gain" || length != "length" || facts.gain < 0 || facts.length <= 0 ||
+            facts.length > longest) {
             log_line(concat(path.filename().string(), ":", number, ": not \"name gain G length S\""));
             continue;
         }

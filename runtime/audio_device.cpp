@@ -20,7 +20,7 @@ constexpr double drift_allowed = 0.25;      // seconds between the game's clock 
 constexpr int frames_until_corrected = 60;  // a slow frame or two even out by themselves
 constexpr int frames_to_fade = 3;           // a wave that is cut off clicks
 constexpr int frames_between_tries = 120;   // to find a new device after one was lost
-constexpr std::size_t cache_bytes = 256 << 20;
+constexpr std::size_t cache_bytes = 24 << 20;
 constexpr double loudest = 16;
 
 ALCdevice* device = nullptr;
@@ -91,18 +91,24 @@ void drop_old_waves() {
     }
 }
 
+// Also what nobody waits for any more: it will be asked for again, or make room like all others.
+void take_finished_waves() {
+    bool any = false;
+    for (auto& [key, wave] : waves) {
+        if (!ready(wave.coming)) continue;
+        wave.buffer = wave.coming.get();
+        any = true;
+    }
+    if (any) drop_old_waves();
+}
+
 // 0 while it is still on its way
 ALuint buffer_of(Sound sound) {
     CachedWave& wave = waves[sound.key()];
     wave.used = frame;
-    if (wave.buffer.al) return wave.buffer.al;
-    if (!wave.coming.valid())
+    if (!wave.buffer.al && !wave.coming.valid())
         wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_buffer(load()); });
-    if (!ready(wave.coming)) return 0;
-    wave.buffer = wave.coming.get();
-    const ALuint buffer = wave.buffer.al;
-    drop_old_waves();
-    return buffer;
+    return wave.buffer.al;
 }
 
 double offset_of(const Source& source) {
@@ -264,6 +270,7 @@ void follow(const std::vector<VoiceState>& voices) {
         return;
     }
     ++frame;
+    take_finished_waves();
 
     const bool awaited = std::any_of(voices.begin(), voices.end(), is_awaited);
     std::erase_if(sources, [&](Source& source) {

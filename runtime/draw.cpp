@@ -311,6 +311,10 @@ void prefetch(Sprite sprite, int frame) {
     if (sprite && canvas::is_open()) atlas::frame(sprite, frame % frame_count(sprite));
 }
 
+void prepare(Sprite sprite, int frame) {
+    if (sprite && canvas::is_open()) atlas::prepare(sprite, frame % frame_count(sprite));
+}
+
 bool ready(Sprite sprite) { return !sprite || !canvas::is_open() || atlas::holds(sprite); }
 
 bool prefetch(const std::string& name) {

@@ -165,6 +165,7 @@ const std::vector<Sprite>& group(const std::string& name);  // empty, if there i
 
 void prefetch(Sprite sprite);
 void prefetch(Sprite sprite, int frame);  // for those so large that all frames at once would be felt
+void prepare(Sprite sprite, int frame);   // makes it beside the game: for what will soon be seen
 bool ready(Sprite sprite);                // always, without a window
 
 bool prefetch(const std::string& name);  // the next of the group; true once all of it is there

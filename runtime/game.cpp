@@ -7,6 +7,7 @@
 #include "runtime/files.h"
 #include "runtime/input.h"
 #include "runtime/log.h"
+#include "runtime/memory.h"
 #include "runtime/room_change.h"
 #include "runtime/window.h"
 #include "runtime/world.h"
@@ -20,6 +21,7 @@ std::uint64_t frames_since_start = 0, clock_frames = 0;
 int clock_stops = 0;
 bool quit_asked = false;
 double measured_rate = frame_rate;
+Room drawn_room;  // to make a room's pictures takes much more memory than to keep them
 
 // Layers and instances share one order of depth: the farthest first, and of two at the same depth the layer,
 // then the one created first.
@@ -128,6 +130,7 @@ void draw() {
     for (Instance* instance : panels)
         if (instance->awake() && instance->visible) instance->draw_gui();
     window::end_frame();
+    if (std::exchange(drawn_room, room::current()) != room::current()) give_back_freed_memory();
 }
 
 Picture picture_of_room() {

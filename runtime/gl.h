@@ -22,6 +22,7 @@
     X(Clear)                   \
     X(ClearColor)              \
     X(CompileShader)           \
+    X(CopyTexSubImage2D)       \
     X(CreateProgram)           \
     X(CreateShader)            \
     X(DeleteFramebuffers)      \

@@ -1,6 +1,8 @@
 #include "runtime/gl_atlas.h"
 
 #include <algorithm>
+#include <chrono>
+#include <future>
 #include <unordered_map>
 
 #include "runtime/gl_letters.h"
@@ -11,7 +13,8 @@ namespace {
 
 constexpr int page_size = 2048;  // every device can do that
 constexpr int white_size = 4;
-constexpr std::size_t most_bytes = std::size_t{256} << 20;
+constexpr std::size_t most_bytes = std::size_t{64} << 20;  // of all pages
+constexpr std::size_t worth_keeping = most_bytes / 3 * 2;  // of pictures, when that is too much
 
 // Pictures stand on a page in rows, like books on shelves.
 struct Shelf {
@@ -27,44 +30,32 @@ struct Page {
     }
 };
 
+struct Placed {
+    Patch patch;
+    std::uint64_t last_used = 0;  // canvas::frames() when it was last drawn
+};
+
 std::vector<std::unique_ptr<Page>> pages;
-std::unordered_map<std::uint64_t, std::vector<Patch>> sprites;  // by the sprite's key
+std::unordered_map<std::uint64_t, std::vector<Placed>> sprites;  // by the sprite's key
 std::unordered_map<std::uint64_t, std::vector<Texture>> lone;
 Patch letters;
 unsigned edition = 0;  // of the pictures
 
+struct Coming {
+    Sprite sprite;
+    int frame;
+    std::future<Picture> picture;
+};
+std::vector<Coming> coming;  // made by other threads
+
 // Many of the same are drawn one after another.
 std::uint64_t last_key = 0;
-std::vector<Patch>* last_frames = nullptr;
-
-void drop(const Page& page) {
-    for (auto& [key, frames] : sprites)
-        for (Patch& patch : frames)
-            if (patch.texture == &page.texture) patch = {};
-    if (letters.texture == &page.texture) letters = {};
-}
-
-void make_room(std::size_t bytes) {
-    std::size_t taken = bytes;
-    for (const auto& page : pages) taken += page->bytes();
-    while (taken > most_bytes) {
-        const auto oldest = std::min_element(pages.begin(), pages.end(), [](const auto& a, const auto& b) {
-            return a->texture.last_used < b->texture.last_used;
-        });
-        if (oldest == pages.end() || (*oldest)->texture.last_used == canvas::frames()) return;
-        taken -= (*oldest)->bytes();
-        drop(**oldest);
-        canvas::free_texture((*oldest)->texture);
-        pages.erase(oldest);
-    }
-}
+std::vector<Placed>* last_frames = nullptr;
 
 Page& add_page(int width, int height) {
-    make_room(std::size_t{4} * std::size_t(width) * std::size_t(height));
     pages.push_back(std::make_unique<Page>());
     Page& page = *pages.back();
     page.texture = canvas::make_texture(width, height, nullptr);
-    page.texture.last_used = canvas::frames();
     return page;
 }
 
@@ -77,7 +68,7 @@ Page& add_shared_page() {
     return page;
 }
 
-bool find_place(Page& page, int width, int height, int& x, int& y) {
+bool find_place_on(Page& page, int width, int height, int& x, int& y) {
     if (page.texture.white.empty()) return false;
     Shelf* best = nullptr;
     for (Shelf& shelf : page.shelves)
@@ -94,6 +85,20 @@ bool find_place(Page& page, int width, int height, int& x, int& y) {
     y = best->top;
     best->used += width;
     return true;
+}
+
+Patch find_place(int width, int height) {
+    int x = 0, y = 0;
+    Page* page = nullptr;
+    for (const auto& candidate : pages)
+        if (!page && find_place_on(*candidate, width, height, x, y)) page = candidate.get();
+    if (!page) find_place_on(*(page = &add_shared_page()), width, height, x, y);
+    return {&page->texture, {x, y, x + width, y + height}};
+}
+
+Patch without_rim(const Patch& patch) {
+    const Box& all = patch.area;
+    return {patch.texture, {all.left + 1, all.top + 1, all.right - 1, all.bottom - 1}};
 }
 
 // With its edge pixels doubled: what looks a hair too far when it is scaled or turned finds the same colour.
@@ -125,27 +130,125 @@ Patch put(Picture picture) {
         canvas::fill_texture(own.texture, all, picture.pixels.data());
         return {&own.texture, all};
     }
-    int x = 0, y = 0;
-    Page* page = nullptr;
-    for (const auto& candidate : pages)
-        if (!page && find_place(*candidate, width, height, x, y)) page = candidate.get();
-    if (!page) find_place(*(page = &add_shared_page()), width, height, x, y);
-    canvas::fill_texture(page->texture, {x, y, x + width, y + height}, with_rim(picture).data());
-    return {&page->texture, {x + 1, y + 1, x + 1 + picture.width, y + 1 + picture.height}};
+    const Patch place = find_place(width, height);
+    canvas::fill_texture(*place.texture, place.area, with_rim(picture).data());
+    return without_rim(place);
+}
+
+// Letting go. Pages hold pictures of many rooms, and a few that are drawn everywhere. So a page isn't simply
+// given up: what was drawn lately moves to another one.
+
+template <class Visit>
+void each_picture(Visit visit) {
+    for (auto& [key, frames] : sprites)
+        for (Placed& placed : frames)
+            if (placed.patch.texture) visit(placed);
+}
+
+std::size_t bytes_of(const Box& area) {
+    return std::size_t{4} * std::size_t(area.width()) * std::size_t(area.height());
+}
+
+// Pictures that were last drawn then, or before, can go.
+std::uint64_t end_of_the_past() {
+    std::vector<std::pair<std::uint64_t, std::size_t>> drawn;
+    each_picture(
+        [&](const Placed& placed) { drawn.emplace_back(placed.last_used, bytes_of(placed.patch.area)); });
+    std::sort(drawn.begin(), drawn.end(), std::greater());
+    std::size_t bytes = 0;
+    for (const auto& [when, more] : drawn)
+        if ((bytes += more) > worth_keeping) return std::min(when, canvas::frames() - 2);
+    return 0;
+}
+
+void give_up(std::size_t number, std::uint64_t past) {
+    const std::unique_ptr<Page> page = std::move(pages[number]);
+    pages.erase(pages.begin() + std::ptrdiff_t(number));
+    std::vector<Placed*> kept;
+    each_picture([&](Placed& placed) {
+        if (placed.patch.texture != &page->texture) return;
+        if (placed.last_used > past)
+            kept.push_back(&placed);
+        else
+            placed.patch = {};
+    });
+    if (letters.texture == &page->texture) letters = {};
+    // The tallest first: shelves fill best that way.
+    std::sort(kept.begin(), kept.end(), [](const Placed* a, const Placed* b) {
+        return a->patch.area.height() > b->patch.area.height();
+    });
+    for (Placed* placed : kept) {
+        const Box& area = placed->patch.area;
+        const Box with_rim{area.left - 1, area.top - 1, area.right + 1, area.bottom + 1};
+        const Patch place = find_place(with_rim.width(), with_rim.height());
+        canvas::copy_texture(page->texture, with_rim, *place.texture, place.area.left, place.area.top);
+        placed->patch = without_rim(place);
+    }
+    canvas::free_texture(page->texture);
+}
+
+// One page a frame, that on which the most is free or can go
+void tidy_up() {
+    std::size_t taken = 0;
+    for (const auto& page : pages) taken += page->bytes();
+    if (taken <= most_bytes) return;
+
+    const std::uint64_t past = end_of_the_past();
+    std::unordered_map<const Texture*, std::size_t> kept;
+    each_picture([&](const Placed& placed) {
+        if (placed.last_used > past) kept[placed.patch.texture] += bytes_of(placed.patch.area);
+    });
+    const auto to_win = [&](const auto& page) { return page->bytes() - kept[&page->texture]; };
+    const auto emptiest = std::max_element(
+        pages.begin(), pages.end(), [&](const auto& a, const auto& b) { return to_win(a) < to_win(b); });
+    if (to_win(*emptiest) > (*emptiest)->bytes() / 8) give_up(std::size_t(emptiest - pages.begin()), past);
+}
+
+Placed& place_of(Sprite sprite, int frame) {
+    if (sprite.key() != last_key || !last_frames) {
+        last_frames = &sprites[sprite.key()];
+        last_key = sprite.key();
+    }
+    std::vector<Placed>& frames = *last_frames;
+    const auto number = static_cast<std::size_t>(frame);
+    if (number >= frames.size()) frames.resize(number + 1);
+    frames[number].last_used = canvas::frames();
+    return frames[number];
+}
+
+auto find_coming(Sprite sprite, int frame) {
+    return std::find_if(coming.begin(), coming.end(),
+                        [&](const Coming& one) { return one.sprite == sprite && one.frame == frame; });
+}
+
+Picture make(Sprite sprite, int frame) {
+    const auto found = find_coming(sprite, frame);
+    if (found == coming.end()) return make_picture(sprite, frame);
+    Picture made = found->picture.get();
+    coming.erase(found);
+    const SpriteFacts& its = facts(sprite);
+    return made.width == its.width && made.height == its.height ? made : make_picture(sprite, frame);
+}
+
+// One a frame, which is hardly felt
+void take_what_came() {
+    const auto ready = std::find_if(coming.begin(), coming.end(), [](const Coming& one) {
+        return one.picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+    });
+    if (ready != coming.end()) frame(Sprite(ready->sprite), int(ready->frame));
 }
 
 }  // namespace
 
 const Patch& frame(Sprite sprite, int frame) {
-    if (sprite.key() != last_key || !last_frames) {
-        last_frames = &sprites[sprite.key()];
-        last_key = sprite.key();
-    }
-    std::vector<Patch>& frames = *last_frames;
-    const auto number = static_cast<std::size_t>(frame);
-    if (number >= frames.size()) frames.resize(number + 1);
-    if (!frames[number].texture) frames[number] = put(make_picture(sprite, frame));
-    return frames[number];
+    Placed& placed = place_of(sprite, frame);
+    if (!placed.patch.texture) placed.patch = put(make(sprite, frame));
+    return placed.patch;
+}
+
+void prepare(Sprite sprite, int frame) {
+    if (place_of(sprite, frame).patch.texture || find_coming(sprite, frame) != coming.end()) return;
+    coming.push_back({sprite, frame, make_picture_aside(sprite, frame)});
 }
 
 const Texture& alone(Sprite sprite, int frame) {
@@ -170,7 +273,7 @@ bool holds(Sprite sprite) {
     const auto& frames = found->second;
     return frames.size() >= static_cast<std::size_t>(frame_count(sprite)) &&
            std::all_of(frames.begin(), frames.end(),
-                       [](const Patch& patch) { return patch.texture != nullptr; });
+                       [](const Placed& placed) { return placed.patch.texture != nullptr; });
 }
 
 Texture& page() {
@@ -180,7 +283,10 @@ Texture& page() {
 }
 
 void begin_frame() {
-    if (edition == picture_edition()) return;
+    if (edition == picture_edition()) {
+        take_what_came();
+        return tidy_up();
+    }
     edition = picture_edition();
     for (const auto& page : pages) canvas::free_texture(page->texture);
     for (auto& [key, frames] : lone)
@@ -190,6 +296,7 @@ void begin_frame() {
 
 void forget() {
     last_frames = nullptr;
+    coming.clear();
     letters = {};
     sprites.clear();
     lone.clear();

@@ -19,8 +19,7 @@
 struct Texture {
     unsigned id = 0;
     int width = 0, height = 0;
-    Box white;                    // white texels that shapes are drawn with; empty: it has none
-    std::uint64_t last_used = 0;  // canvas::frames() when it was last drawn
+    Box white;  // white texels that shapes are drawn with; empty: it has none
 };
 
 // A picture on a texture
@@ -39,6 +38,7 @@ std::uint64_t frames();      // shown so far
 
 Texture make_texture(int width, int height, const std::uint32_t* pixels, bool smooth = false);
 void fill_texture(const Texture& texture, const Box& area, const std::uint32_t* pixels);
+void copy_texture(const Texture& from, const Box& area, const Texture& to, int x, int y);
 void free_texture(Texture& texture);
 
 // Something to draw on

@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <limits>
 
+#include "runtime/log.h"
 #include "runtime/text.h"
 
 #define SI_IMPLEMENTATION  // Debian leaves the code out of the header unless it is asked for
@@ -64,6 +66,14 @@ double Ini::real(std::string_view section, std::string_view key, double otherwis
     return rest.empty() || rest[0] == ';' || rest[0] == '#' ? number : otherwise;
 }
 
+int Ini::whole(std::string_view section, std::string_view key, int otherwise) const {
+    const double number = real(section, key, otherwise);
+    constexpr std::numeric_limits<int> range;
+    if (number >= range.min() && number <= range.max()) return static_cast<int>(number);
+    log_line(concat("[", section, "] ", key, "=", number, " can't be used"));
+    return otherwise;
+}
+
 void Ini::set(std::string_view section, std::string_view key, std::string_view value) {
     if (trimmed(key).empty()) return;  // the line couldn't be read again
     std::string line(value);
@@ -107,4 +117,16 @@ bool Ini::is_sound(std::string_view text) {
             has_usable_lines = true;
     }
     return has_usable_lines || !has_lines;
+}
+
+bool Ini::has_only_usable_lines(std::string_view text) {
+    while (!text.empty()) {
+        const std::size_t end = std::min(text.find('\n'), text.size());
+        const std::string_view line = trimmed(text.substr(0, end));
+        text.remove_prefix(std::min(end + 1, text.size()));
+        if (line.empty() || line[0] == ';' || line[0] == '#') continue;
+        const bool is_usable = line[0] == '[' ? line.back() == ']' : line.find('=', 1) != line.npos;
+        if (!is_usable) return false;
+    }
+    return true;
 }

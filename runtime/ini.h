@@ -18,6 +18,7 @@ class Ini {
     bool has(std::string_view section, std::string_view key) const;
     std::string text(std::string_view section, std::string_view key, std::string_view otherwise) const;
     double real(std::string_view section, std::string_view key, double otherwise) const;
+    int whole(std::string_view section, std::string_view key, int otherwise) const;
     void set(std::string_view section, std::string_view key, std::string_view value);
     void set(std::string_view section, std::string_view key, double value);
     void remove(std::string_view section, std::string_view key);
@@ -26,6 +27,7 @@ class Ini {
     // Could a file with this text have been written as it stands? An empty one can't: that is what a disk
     // leaves that failed. One zero byte at the end is fine.
     static bool is_sound(std::string_view text);
+    static bool has_only_usable_lines(std::string_view text);  // as one that nobody but the game writes
 
   private:
     struct Data;

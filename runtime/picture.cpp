@@ -32,14 +32,29 @@ struct Strip {
     Picture picture;
 } strip;
 
+std::string strip_file(const SpriteFacts& sprite) { return folder + "/" + sprite.name + ".png"; }
+
+bool is_strip_of(const SpriteFacts& sprite, const Picture& read) {
+    return read.width == sprite.width * sprite.frames && read.height == sprite.height;
+}
+
+Picture cut_out(const Picture& strip, const SpriteFacts& sprite, int frame) {
+    Picture picture(sprite.width, sprite.height);
+    for (int y = 0; y < sprite.height; ++y)
+        std::copy_n(&strip.pixels[std::size_t(y) * std::size_t(strip.width) +
+                                  std::size_t(frame) * std::size_t(sprite.width)],
+                    sprite.width, &picture.at(0, y));
+    return picture;
+}
+
 const Picture& strip_of(const SpriteFacts& sprite, Sprite name) {
     if (strip.sprite == name) return strip.picture;
     strip = {name, {}};
     if (folder.empty()) return strip.picture;
-    const std::string path = folder + "/" + sprite.name + ".png";
+    const std::string path = strip_file(sprite);
     strip.picture = load_png(path);
     const Picture& read = strip.picture;
-    if (read.width > 0 && (read.width != sprite.width * sprite.frames || read.height != sprite.height)) {
+    if (read.width > 0 && !is_strip_of(sprite, read)) {
         log_once(concat(path, " is ", read.width, " × ", read.height, " pixels, but ", sprite.frames,
                         " frames of ", sprite.width, " × ", sprite.height, " are needed"));
         strip.picture = {};
@@ -84,18 +99,21 @@ Picture make_picture(Sprite name, int frame) {
     const SpriteFacts& sprite = facts(name);
     const int width = std::max(1, sprite.width), height = std::max(1, sprite.height);
     frame = wrapped(frame, sprite);
-    if (const Picture& all = strip_of(sprite, name); !all.pixels.empty()) {
-        Picture picture(width, height);
-        for (int y = 0; y < height; ++y)
-            std::copy_n(&all.pixels[std::size_t(y) * std::size_t(all.width) +
-                                    std::size_t(frame) * std::size_t(width)],
-                        width, &picture.at(0, y));
-        return picture;
-    }
+    if (const Picture& all = strip_of(sprite, name); !all.pixels.empty()) return cut_out(all, sprite, frame);
     Picture painted = painter ? painter(sprite, frame) : Picture{};
     if (painted.width == width && painted.height == height) return painted;
     log_once(concat("There is no picture of ", name.name()));
     return placeholder(width, height);
+}
+
+std::future<Picture> make_picture_aside(Sprite name, int frame) {
+    const SpriteFacts& sprite = facts(name);
+    return std::async(std::launch::async, [sprite, frame = wrapped(frame, sprite),
+                                           file = folder.empty() ? "" : strip_file(sprite), paint = painter] {
+        const Picture strip = load_png(file);
+        if (strip.pixels.empty()) return paint ? paint(sprite, frame) : Picture{};
+        return is_strip_of(sprite, strip) ? cut_out(strip, sprite, frame) : Picture{};
+    });
 }
 
 const Picture& picture_of(Sprite sprite, int frame) {

@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <functional>
+#include <future>
 #include <string>
 #include <vector>
 
@@ -30,8 +31,10 @@ Picture load_png(const std::string& path);  // empty, if it can't be read
 // text is a fact of the game.
 const Picture& picture_of(Sprite sprite, int frame);
 Picture make_picture(Sprite sprite, int frame);  // the same, but not kept: for who has its own place for it
+std::future<Picture> make_picture_aside(Sprite sprite, int frame);  // on another thread; empty: it can't
 
 void set_picture_folder(const std::string& folder);  // where PNG strips named like sprites lie
-using Painter = std::function<Picture(const SpriteFacts& sprite, int frame)>;  // an empty picture: can't
+// May run on any thread. An empty picture: can't
+using Painter = std::function<Picture(const SpriteFacts& sprite, int frame)>;
 void set_painter(Painter painter);
 unsigned picture_edition();  // grows with either: pictures got earlier may look different now

@@ -234,6 +234,9 @@ const RoomPlan& plan() {
     static const RoomPlan nowhere;
     return rooms().current < 0 ? nowhere : plan_of(rooms().places[std::size_t(rooms().current)]);
 }
+const RoomPlan* plan_of(Room room) {
+    return exists(room) ? &::plan_of(rooms().places[std::size_t(number(room))]) : nullptr;
+}
 int width() { return plan().width; }
 int height() { return plan().height; }
 

@@ -87,6 +87,7 @@ void read_order(std::string_view text);
 
 Room current();
 const RoomPlan& plan();
+const RoomPlan* plan_of(Room room);  // nullptr, if nobody has drawn it
 int width();
 int height();
 int number(Room room);  // in the order of the rooms; -1, if there is no such room

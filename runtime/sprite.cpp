@@ -1,7 +1,8 @@
 #include "runtime/sprite.h"
 
 #include <algorithm>
-#include <cstdio>
+#include <charconv>
+#include <cstdlib>
 #include <deque>
 #include <filesystem>
 #include <fstream>
@@ -31,17 +32,47 @@ Library& library() {
     return all;
 }
 
+// A slip of the finger shouldn't fill the memory.
+constexpr int largest = 4096;
+constexpr int most_pixels = 2048 * 2048;  // of a frame
+
+// Whole numbers with something between them. Nothing is changed, unless all can be used.
+bool read(std::string_view text, char between, std::initializer_list<int*> targets) {
+    std::vector<int> numbers;
+    for (std::size_t i = 0; i < targets.size(); ++i) {
+        if (i > 0 && !text.starts_with(between)) return false;
+        if (i > 0) text.remove_prefix(1);
+        int number = 0;
+        const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+        if (error != std::errc() || number < -largest || number > largest) return false;
+        text.remove_prefix(std::size_t(end - text.data()));
+        numbers.push_back(number);
+    }
+    if (!text.empty()) return false;
+    auto next = numbers.begin();
+    for (int* target : targets) *target = *next++;
+    return true;
+}
+
 // One "size 32x32"-like pair of a line. False, if it says nothing that a sprite has.
-bool take(SpriteFacts& sprite, const std::string& key, const std::string& value) {
-    const char* text = value.c_str();
-    if (key == "frames") return std::sscanf(text, "%d", &sprite.frames) == 1 && sprite.frames > 0;
-    if (key == "size") return std::sscanf(text, "%dx%d", &sprite.width, &sprite.height) == 2;
-    if (key == "origin") return std::sscanf(text, "%d,%d", &sprite.origin_x, &sprite.origin_y) == 2;
+bool take(SpriteFacts& sprite, const std::string& key, const std::string& text) {
+    if (key == "frames") {
+        int frames = 0;
+        if (!read(text, ',', {&frames}) || frames < 1) return false;
+        return sprite.frames = frames, true;
+    }
+    if (key == "size") {
+        int width = 0, height = 0;
+        if (!read(text, 'x', {&width, &height}) || width < 1 || height < 1 || width * height > most_pixels)
+            return false;
+        return sprite.width = width, sprite.height = height, true;
+    }
+    if (key == "origin") return read(text, ',', {&sprite.origin_x, &sprite.origin_y});
     if (key == "mask") {
         Box& mask = sprite.mask;
-        if (value == "none") return mask = Box(), true;
-        if (value == "all") return mask = {0, 0, sprite.width, sprite.height}, true;
-        return std::sscanf(text, "%d,%d,%d,%d", &mask.left, &mask.top, &mask.right, &mask.bottom) == 4;
+        if (text == "none") return mask = Box(), true;
+        if (text == "all") return mask = {0, 0, sprite.width, sprite.height}, true;
+        return read(text, ',', {&mask.left, &mask.top, &mask.right, &mask.bottom});
     }
     return false;
 }

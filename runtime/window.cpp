@@ -1,14 +1,12 @@
 #include "runtime/window.h"
 
 #include <SDL.h>
-#ifdef __GLIBC__
-#include <malloc.h>
-#endif
 
 #include <algorithm>
 
 #include "runtime/gl_canvas.h"
 #include "runtime/log.h"
+#include "runtime/memory.h"
 #include "runtime/system_events.h"
 
 namespace window {
@@ -26,15 +24,6 @@ int room_width = gui_width, room_height = gui_height;
 canvas::Target frame;  // what is shown
 canvas::Target room;   // what the room is drawn on, if that is not the frame itself
 bool drawing_room = false;
-
-// Software renderers take and free megabytes in every frame. By default these go back to the system each
-// time, and fetching them again takes longer than all the drawing.
-void keep_freed_memory() {
-#ifdef __GLIBC__
-    mallopt(M_MMAP_THRESHOLD, 32 << 20);
-    mallopt(M_TRIM_THRESHOLD, 256 << 20);
-#endif
-}
 
 // Where the window stands and how large it is. A full screen's is as large as the screen from the start:
 // without a window manager, nobody would enlarge it.

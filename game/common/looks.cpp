@@ -5,8 +5,12 @@
 #include <vector>
 
 #include "game/common/data_lines.h"
+#include "game/common/global.h"
 #include "runtime/data_files.h"
+#include "runtime/draw.h"
+#include "runtime/log.h"
 #include "runtime/sprite.h"
+#include "runtime/text.h"
 
 namespace {
 
@@ -133,4 +137,15 @@ void load_looks(const std::string& folder) {
         if (look.buried.empty()) look.buried = usually_buried(look.pattern);
         register_sprites(look);
     }
+}
+
+void prepare_distance(Room room) {
+    const RoomPlan* plan = room::plan_of(room);
+    if (!plan) return;
+    for (const Layer& layer : plan->layers) textures::prepare(layer.sprite, 0);
+    for (const auto& [note, look] : plan->notes)
+        if (note == "look")
+            for (const char* layer : {"_sky", "_far", "_near"})
+                textures::prepare(
+                    find_sprite(concat("bg_", trimmed(look), layer, global.panic ? "_escape" : "")), 0);
 }

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "runtime/color.h"
+#include "runtime/room.h"
 #include "runtime/sprite.h"
 
 // What stands, hangs or lies in all rooms of a place: one after so many cells
@@ -36,6 +37,9 @@ const PlaceLook* look_named(std::string_view name);  // nullptr, if there is non
 // for the escape, and what a gate to it shows:
 // spr_tiles_NAME, spr_tiles_NAME_back, spr_buried_NAME, bg_NAME_sky, spr_gatebg_NAME ...
 void load_looks(const std::string& folder);  // all below it
+
+// Begins to paint what is seen in the distance of a room, for whoever is on the way there
+void prepare_distance(Room room);
 
 // Of the look to which a sprite belongs; the tower's, if that is none's
 const PlaceLook& look_of(std::string_view sprite);

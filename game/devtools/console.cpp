@@ -35,7 +35,9 @@ const ConsoleCommand::Facts* command_named(std::string_view name) {
 Words split(const std::string& line) {
     Words words;
     std::istringstream text(line);
-    for (std::string word; text >> std::quoted(word);) words.push_back(word);
+    std::string word;
+    while (text >> std::quoted(word)) words.push_back(std::exchange(word, {}));
+    if (!word.empty()) words.push_back(word);  // its closing quotation mark is still to come
     return words;
 }
 
@@ -92,7 +94,7 @@ std::string obj_console::run(const std::string& line) {
 
 Words obj_console::offers() const {
     Words words = split(typed);
-    if (typed.empty() || typed.back() == ' ') words.emplace_back();
+    if (words.empty() || typed.back() == ' ') words.emplace_back();
     Words known;
     if (words.size() == 1)
         for (const auto& command : commands()) known.emplace_back(command.name);

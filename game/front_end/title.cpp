@@ -130,11 +130,21 @@ void obj_mainmenuselect::step() {
     if (Layer* light = room::layer("Backgrounds_2")) light->image_index = optionselected;
     input.poll();
     if (selected) return;
+    if (input.down() < 0) return take_door();
     move_cursor(optionselected, input.across(), menu_clear_saves);
     if (!input.confirms()) return;
     scr_soundeffect(sfx_menuconfirm);
     selected = true;
     alarm[optionselected] = optionselected == menu_start ? start_frames : screen_frames;
+}
+
+void obj_mainmenuselect::take_door() {
+    auto* door = first<obj_titledoor>();
+    auto* player = first<obj_player1>();
+    if (!door || !player || !door->is_open()) return;
+    with<obj_cutscene_handler>(instance_destroy);
+    door->walk_in(*player);
+    instance_destroy(*this);  // it holds the players where they are
 }
 
 void obj_mainmenuselect::alarm_rings(int which) {

@@ -5,6 +5,7 @@
 #include "game/common/placed.h"
 #include "game/front_end/screen.h"
 #include "game/front_end/sprites.h"
+#include "game/progression/doors.h"
 #include "runtime/audio.h"
 
 // The title: its name falls from above, and three pictures wait below
@@ -26,6 +27,13 @@ struct obj_title : Instance {
     std::array<Voice, 2> surprise{no_voice, no_voice};
 };
 
+// Stands where the hero waits, and nobody sees it. UP leads through it, as long as the menu has no other
+// wish.
+struct obj_titledoor : Door {
+    OBJECT(obj_titledoor, Door)
+    obj_titledoor() { visible = false; }
+};
+
 enum menu_item { menu_start, menu_options, menu_clear_saves };
 
 struct obj_mainmenuselect : Instance {
@@ -38,6 +46,8 @@ struct obj_mainmenuselect : Instance {
     bool selected = false;  // until the screen that was chosen has closed
 
   private:
+    void take_door();
+
     MenuInput input;
 };
 

@@ -77,7 +77,7 @@ void obj_vexa::create() {
     if (instance_number<obj_vexa>() > 1) return instance_destroy(*this);
     const Ini file = files::read_ini("touch.ini");
     for (const Saved& each : saved) layout.*each.value = file.real("CONFIG", each.key, layout.*each.value);
-    skinselect = int(file.real("CONFIG", "skin", skinselect));
+    skinselect = file.whole("CONFIG", "skin", skinselect);
     shiftlock = file.real("CONFIG", "shiftlock", 0) != 0;
     place = layout;
 }

@@ -26,7 +26,7 @@ void obj_cow::step() {
     if (state == walk) run();
     if (state == idle && has_lost_floor()) instance_destroy(*blockinst);  // which holds it up, too
     scr_collide(*this);
-    if (state == idle && grounded && !blockinst) {
+    if (state == idle && grounded && !blockinst && !touches<obj_player>(*this)) {  // never into somebody
         auto& block = instance_create<obj_solid>(x, y);
         block.sprite_index = block.mask_index = spr_cow;
         block.image_xscale = double(image_xscale);

@@ -39,8 +39,8 @@ constexpr Action actions[] = {
 void read_bindings(Bindings& keys, const char* section, int Action::*usual, Bindings& pad) {
     const Ini settings = files::read_ini("saveData.ini");
     for (const Action& action : actions) {
-        keys.*action.binding = int(settings.real(section, action.name, action.*usual));
-        pad.*action.binding = int(settings.real("ControllerButton", action.name, action.pad));
+        keys.*action.binding = settings.whole(section, action.name, action.*usual);
+        pad.*action.binding = settings.whole("ControllerButton", action.name, action.pad);
     }
 }
 

@@ -1,4 +1,4 @@
-// A board that shows which key does something, as the player has set it
+// A board that shows which key does something, as the player has set it, and the move itself above that
 
 #include <algorithm>
 
@@ -21,7 +21,7 @@ struct Action {
 constexpr Action actions[] = {
     {"RUN", &Bindings::key_attack},  {"JUMP", &Bindings::key_jump}, {"GRAB", &Bindings::key_slap},
     {"TAUNT", &Bindings::key_taunt}, {"DUCK", &Bindings::key_down}, {"ENTER", &Bindings::key_up},
-    {"SHOOT", &Bindings::key_shoot},
+    {"SHOOT", &Bindings::key_shoot}, {"SLAM", &Bindings::key_down}, {"SUPER", &Bindings::key_up},
 };
 
 struct obj_keysign : Instance {
@@ -29,6 +29,7 @@ struct obj_keysign : Instance {
     obj_keysign() { drawn_as(*this, spr_keysign, 60); }
 
     void settings(Settings& with) override {
+        with.field("move", move);
         std::string word(shown->word);
         with.field("action", word);
         const auto* found = std::ranges::find(actions, word, &Action::word);
@@ -38,9 +39,14 @@ struct obj_keysign : Instance {
 
     void draw() override {
         constexpr double cap_y = 38, word_y = 70, around = 14, cap_height = 34;
+        constexpr double board_height = 80, hero_y = 50, hero_size = 0.75;
         const SpriteFont& font = global.smallfont;
         const std::string key = scr_keyname(global.keys.*shown->key);
         const double width = std::max(cap_height, font.width(key) + 2 * around);
+        if (move) {
+            draw::sprite(sprite_index, 0, x, y - board_height);
+            draw::sprite(move, 0, x, y - board_height + hero_y, {hero_size, hero_size});
+        }
         draw::sprite(sprite_index, 0, x, y);
         draw::sprite_stretched(spr_keysigncap, 0, x - width / 2, y + cap_y - cap_height / 2, width,
                                cap_height);
@@ -50,6 +56,7 @@ struct obj_keysign : Instance {
     }
 
     const Action* shown = actions;
+    Sprite move;
 };
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "game/progression/fade.h"
 
 #include "game/common/global.h"
+#include "game/common/looks.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/hub/gates.h"
@@ -131,6 +132,7 @@ void obj_fadeout::room_start() {
 
 void obj_fadeout::step() {
     const obj_player1* leader = first<obj_player1>();
+    if (fadealpha == 0 && leader) prepare_distance(leader->targetRoom);
     if (fadealpha > 1) {
         fadein = true;
         if (leader) change_room(*leader, roomreset);

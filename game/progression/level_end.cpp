@@ -148,7 +148,7 @@ void obj_endlevelfade::prepare_rank() {
     constexpr int pause = 8;
     const auto* player = first<obj_player1>();
     if (player && waited++ % pause == 0)
-        textures::prefetch(rank_picture(player->character, global.rank), waited / pause);
+        textures::prepare(rank_picture(player->character, global.rank), waited / pause);
 }
 
 obj_endlevelfade::obj_endlevelfade() {

@@ -31,6 +31,9 @@ TEST_F(Play, the_console_leads_anywhere_and_the_game_hears_nothing_of_it) {
     player().state = actor_state::actor;
     console.run("character N");
     EXPECT_EQ(state(), actor_state::actor) << "a scene would wait for him for ever";
+    input::write("\"\t\b\n\"roo\t8\n");  // a quotation mark may still be open
+    frames(1);
+    EXPECT_EQ(console.said.back(), "At which door? room 8 A");
     input::write("\x1b");
     frames(1);
     EXPECT_FALSE(console.open);

@@ -182,6 +182,7 @@ TEST_F(Menus, change_keys) {
 }
 
 TEST_F(Menus, no_choice_of_keys_locks_anybody_in) {
+    with<obj_mainmenuselect>(instance_destroy);  // it listens only while no page is open
     instance_create<obj_keyconfig>(0, 0);
     frames(2);
     global.keys.key_jump = global.keys.key_down = up;  // an arrow that also jumps, and turns itself round

@@ -64,6 +64,23 @@ TEST_F(Title, leads_into_the_game_with_keys_or_a_pad) {
         }
 }
 
+TEST_F(Title, has_a_door_to_the_entrance_hall) {
+    for (int wait : {0, 130, 300}) {
+        SCOPED_TRACE(wait);
+        open();
+        frames(wait);
+        press(up);
+        ASSERT_GE(frames_until_in(Room("tower_entrancehall")), 0);
+        EXPECT_GE(frames_until_state(actor_state::normal), 0);
+        EXPECT_FALSE(scene_plays());
+        hold(right);
+        const double before = player().x;
+        frames(30);
+        EXPECT_GT(player().x, before + 30);
+        release(right);
+    }
+}
+
 TEST_F(Title, has_a_cursor_that_stops_at_its_ends_and_screens_that_come_back) {
     global.keys.key_left = global.keys.key_right = 'Q';  // the arrows go on working
     press(left);

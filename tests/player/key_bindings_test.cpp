@@ -66,12 +66,14 @@ TEST_F(Keys, a_charging_super_jump_takes_any_push_upward) {
 TEST_F(Keys, come_from_the_settings_file) {
     Ini settings;
     settings.set("ControlsKeys", "jump", "32");
-    settings.set("ControlsKeys", "up", "99999999999");  // no such key: never pressed
+    settings.set("ControlsKeys", "up", "99999999999");  // beyond all numbers of keys
+    settings.set("ControlsKeys", "down", "9999");       // no such key: never pressed
     ASSERT_TRUE(files::write_ini("saveData.ini", settings));
     scr_initinput();
     EXPECT_EQ(global.keys.key_jump, 32);
     EXPECT_EQ(global.keys.key_slap, 'X');
-    EXPECT_EQ(poll().key_up, 0);
+    EXPECT_EQ(global.keys.key_up, up);
+    EXPECT_EQ(poll().key_down, 0);
     input::press_key(32);
     EXPECT_EQ(poll().key_jump, 1);
 }

@@ -103,6 +103,29 @@ TEST_F(Saving, a_slot_that_was_cut_off_is_not_taken_for_whole) {
     EXPECT_EQ(earned(), 100) << "the text before it";
 }
 
+TEST_F(Saving, a_damaged_line_is_noticed_and_an_empty_slot_is_none) {
+    const auto load_after = [&](const std::string& text) {
+        fs::remove_all(files::folder());
+        load(1);
+        earn(100);
+        save();
+        earn(200);
+        save();
+        game::end();
+        start_game();
+        std::ofstream(fs::path(files::folder()) / get_savefile_ini(1), std::ios::binary) << text << '\0';
+        load(1);
+    };
+    for (const char* damaged :
+         {"]\nentrance=200\n", "_Highscore]\nentrance=200\n", "[Highscore\nentrance=200\n",
+          "[Highscore]\nentrance 200\n", "[Highscore]\n=200\n"}) {
+        load_after(damaged);
+        EXPECT_EQ(earned(), 100) << damaged;
+    }
+    load_after("");
+    EXPECT_EQ(earned(), 0) << "who went back to the title before there was anything to save";
+}
+
 TEST_F(Saving, no_slot_is_ever_written_over_another) {
     load(1);
     earn(100);

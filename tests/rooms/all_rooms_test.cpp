@@ -222,6 +222,7 @@ TEST_F(AllRooms, have_horses_that_find_their_flag) {
         const Instance* flag = first(find_kind("obj_racestart"));
         if (!flag) continue;
         ++races;
+        frames_until([] { return !instance_exists<obj_secretportalstart>(); });  // it holds whom it lets out
         player().state = actor_state::normal;
         player().x = middle(*flag).x;
         player().y = middle(*flag).y;

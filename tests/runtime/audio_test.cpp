@@ -38,14 +38,15 @@ struct Audio : testing::Test {
     Audio() {
         std::filesystem::create_directories(folder);
         std::ofstream(folder / "sounds.txt") << "# what there is\n"
-                                              "sfx_second gain 0.5 length 1 square 440\n"
-                                              "\n"
-                                              "sfx_half gain 1  # short\n"
-                                              "    length 0.5\n"
-                                              "sfx_broken gain loud length 2\n"
-                                              "mu_tune gain 0.8 length 2\n"
-                                              "sfx_*hop* gain 0.3 length 0.25 sine 200\n"
-                                              "sfx_* gain 0.4 length 0.1\n";
+                                                "sfx_second gain 0.5 length 1 square 440\n"
+                                                "\n"
+                                                "sfx_half gain 1  # short\n"
+                                                "    length 0.5\n"
+                                                "sfx_broken gain loud length 2\n"
+                                                "sfx_toad gain 1 length 9999999999\n"
+                                                "mu_tune gain 0.8 length 2\n"
+                                                "sfx_*hop* gain 0.3 length 0.25 sine 200\n"
+                                                "sfx_* gain 0.4 length 0.1\n";
         audio::load_sound_facts(folder);
         audio::set_maker(tone);
         audio::stop_all_and_forget();

@@ -16,6 +16,7 @@ SPRITE(spr_test_flag);     // 4 × 2 pixels: red, green, blue and white quarters
 SPRITE(spr_test_soft);     // 8 × 8, white at half opacity
 SPRITE(spr_test_letters);  // "AI.": 6, 2 and 1 pixels wide in cells of 10 × 12
 SPRITE(spr_test_wide);     // wider than a texture page
+SPRITE(spr_test_huge);     // 40 frames, together much more than is kept
 SPRITE(spr_test_strip);
 SPRITE(spr_test_nobody);
 
@@ -36,6 +37,8 @@ Picture paint(const SpriteFacts& sprite, int frame) {
                 pixel = x >= 2 && x < 2 + (frame == 0 ? 6 : frame == 1 ? 2 : 1) ? 0xffffffff : 0;
             else if (sprite.name == "spr_test_wide")
                 pixel = opaque | rgb(x / 10, 0, 0);
+            else if (sprite.name == "spr_test_huge")
+                pixel = opaque | rgb(frame, y / 4, 0);
             else
                 return {};
         }
@@ -48,6 +51,7 @@ struct WithoutWindow : testing::Test {
         set_sprite_facts({"spr_test_soft", 1, 8, 8, 0, 0, {}});
         set_sprite_facts({"spr_test_letters", 3, 10, 12, 0, 0, {}});
         set_sprite_facts({"spr_test_wide", 1, 2500, 4, 0, 0, {}});
+        set_sprite_facts({"spr_test_huge", 40, 1000, 1000, 0, 0, {}});
         set_sprite_facts({"spr_test_strip", 2, 3, 2, 0, 0, {}});
         set_sprite_facts({"spr_test_nobody", 1, 20, 10, 0, 0, {}});
         set_painter(paint);
@@ -382,6 +386,25 @@ TEST_F(Draw, a_picture_wider_than_a_page_is_shown_whole) {
     EXPECT_EQ(at(10, 50), c_yellow);
 }
 
+TEST_F(Draw, what_was_not_drawn_for_long_makes_room_and_the_rest_stays_as_it_is) {
+    textures::prefetch(spr_test_flag);
+    for (int i = 0; i < 80; ++i) {
+        frame([&] {
+            draw::sprite(spr_test_huge, i, 0, 0);
+            draw::sprite(spr_test_wide, 0, -1600, 10);
+            draw::sprite(spr_test_flag, 0, 11, 51);
+            draw::sprite(spr_test_flag, 1, 21, 51);
+        });
+        ASSERT_EQ(at(950, 400), rgb(i % 40, 100, 0));
+        ASSERT_EQ(at(895, 11), rgb(249, 0, 0));
+        ASSERT_EQ(at(10, 50), c_red);
+        ASSERT_EQ(at(13, 51), c_white);
+        ASSERT_EQ(at(23, 51), c_yellow);
+    }
+    EXPECT_FALSE(textures::ready(spr_test_huge));
+    EXPECT_TRUE(textures::ready(spr_test_flag));
+}
+
 TEST_F(Draw, a_larger_room_picture_is_shown_whole_under_the_gui) {
     window::set_surface_size(1920, 1080);
     frame([] {
@@ -442,6 +465,27 @@ TEST_F(Draw, texts_are_aligned_at_their_place) {
     EXPECT_EQ(at(297, 90), c_white);
     EXPECT_EQ(at(298, 105), c_black);
     EXPECT_EQ(at(299, 105), c_white);
+}
+
+TEST_F(WithoutWindow, facts_beyond_reason_are_left_out) {
+    const auto folder = std::filesystem::temp_directory_path() / "vornhald_sprite_facts";
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "sprites.txt") << "* frames 3 size 40x50 origin 1,2\n"
+                                             "spr_test_1 frames 2000000000 size 64x99999999999 origin 7\n"
+                                             "spr_test_2 frames 0 size 4096x4096 origin 7,-8 mask 1,2,3\n"
+                                             "spr_test_3 frames 12 size -5x20 mask 1,2,3,4\n";
+    load_sprite_facts(folder);
+    std::filesystem::remove_all(folder);
+    for (const char* name : {"spr_test_1", "spr_test_2", "spr_test_3"}) {
+        const SpriteFacts& read = facts(Sprite(name));
+        EXPECT_EQ(read.width, 40) << name;
+        EXPECT_EQ(read.height, 50) << name;
+    }
+    EXPECT_EQ(facts(Sprite("spr_test_1")).frames, 3);
+    EXPECT_EQ(facts(Sprite("spr_test_1")).origin_x, 1);
+    EXPECT_EQ(facts(Sprite("spr_test_2")).origin_y, -8);
+    EXPECT_TRUE(facts(Sprite("spr_test_2")).mask.empty());
+    EXPECT_EQ(facts(Sprite("spr_test_3")).mask.bottom, 4);
 }
 
 TEST_F(WithoutWindow, drawing_does_nothing_and_texts_still_have_a_size) {

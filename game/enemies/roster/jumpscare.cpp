@@ -65,9 +65,9 @@ void obj_jumpscare::step() {
     with<obj_comboend>(instance_destroy);
     if (state == shows_face) {
         yy = std::max(yy - rises, rests_at);
-    } else if (state == before) {  // while nothing moves, nobody feels how long it takes
-        textures::prefetch(spr_monsterjumpscarebg);
-        textures::prefetch(spr_monsterjumpscare, int(monsterid));
+    } else if (state == before) {
+        textures::prepare(spr_monsterjumpscarebg, 0);
+        textures::prepare(spr_monsterjumpscare, int(monsterid));
     }
 }
 

@@ -19,10 +19,13 @@ constexpr double icon_fade = 0.05;  // a frame
 constexpr double icon_lingers = 3;  // in units of alpha: whole for forty frames, then fading for twenty
 constexpr double icon_speed = 0.35;
 
-// A slot's text ends with a zero byte. One without it has been cut off.
+// A slot's text ends with a zero byte. One without it has been cut off. Whoever has earned nothing yet has a
+// slot of just that byte.
 constexpr char last_byte = '\0';
 bool is_whole(std::string_view text) {
-    return !text.empty() && text.back() == last_byte && Ini::is_sound(text.substr(0, text.size() - 1));
+    if (text.empty() || text.back() != last_byte) return false;
+    text.remove_suffix(1);
+    return text.empty() || (Ini::is_sound(text) && Ini::has_only_usable_lines(text));
 }
 
 }  // namespace

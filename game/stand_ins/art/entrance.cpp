@@ -1,5 +1,5 @@
 // What stands about in the first level, and says where one is: a hall, a cellar, guest rooms, a reception, an
-// attic Pale enough to stay behind whoever runs past
+// attic. Pale enough to stay behind whoever runs past
 
 #include "game/stand_ins/art/motif.h"
 
@@ -109,7 +109,141 @@ void low_cloud(Drawing& d, const Moment&) {
             .detail();
 }
 
+// One of its five stars is lit.
+void hotel_sign(Drawing& d, const Moment&) {
+    for (const double x : {36.0, 220.0}) d.line_to({x, 0}, {x, 30}, 3, slate);
+    d.part();
+    d.box(4, 24, 252, 92, night, 10).depth(5);
+    for (int i = 0; i < 5; ++i) {
+        const Point middle{38.0 + i * 45, i == 4 ? 66.0 : 58.0};
+        std::vector<Point> star;
+        for (int corner = 0; corner < 10; ++corner)
+            star.push_back(middle + towards(180 + corner * 36 + (i == 4 ? 25 : 0)) * (corner % 2 ? 8 : 19));
+        d.polygon(star, i == 0 ? lemon : slate, 1).detail();
+    }
+}
+
+// The front door. Somebody has left the mat out.
+void bricked_door(Drawing& d, const Moment&) {
+    d.box(6, 6, 122, 150, cocoa, 6).depth(5);
+    d.box(20, 20, 108, 150, brick, 2).detail();
+    for (int row = 0; row < 8; ++row) {
+        const double y = 20 + row * 16.5;
+        d.line_to({20, y}, {108, y}, 1, bark).detail();
+        for (double x = row % 2 ? 34 : 50; x < 108; x += 30) d.line_to({x, y}, {x, y + 16}, 1, bark).detail();
+    }
+    d.part();
+    d.box(2, 148, 126, 158, moss, 3);
+}
+
+void john_portrait(Drawing& d, const Moment& moment) {
+    d.box(4, 4, 124, 156, honey, 6).depth(5);
+    d.box(18, 18, 110, 142, moment.frame == 1 ? sea : brick, 3).detail();
+    d.part();
+    d.box(36, 44, 92, 58, smoke, 4);
+    d.box(44, 58, 84, 142, smoke, 1).depth(6);
+    for (const double x : {54.0, 64.0, 74.0}) d.line_to({x, 104}, {x, 140}, 1.4, steel).detail();
+    for (const double x : {55.0, 73.0}) {
+        d.circle({x, 74}, 9, cream);
+        d.circle({x + (moment.frame == 1 ? 3 : -3), 75}, 4, ink).detail();
+    }
+    if (moment.frame == 0)
+        d.stroke(curve({{50, 98}, {58, 90}, {64, 94}, {70, 90}, {78, 98}}), {3.4}, bark).detail();
+    if (moment.frame == 1) d.box(40, 30, 88, 46, ink, 3);
+    if (moment.frame == 2) d.stroke(curve({{50, 90}, {64, 100}, {78, 90}}), {3}, red).detail();
+}
+
+void foam_tub(Drawing& d, const Moment&) {
+    for (const double x : {38.0, 154.0}) d.line_to({x, 104}, {x, 122}, 5, honey);
+    d.part();
+    d.blob({{8, 60}, {184, 60}, {176, 100}, {148, 114}, {44, 114}, {16, 100}}, cream).depth(8);
+    d.part();
+    for (int i = 0; i < 7; ++i) d.circle({28.0 + i * 22, 54 - scatter(i) * 10}, 15, ice).depth(3);
+    d.part();
+    d.circle({128, 32}, 11, lemon);
+    d.ellipse({118, 46}, 20, 11, lemon);
+    d.polygon({{137, 30}, {148, 34}, {137, 38}}, orange, 1);
+    d.circle({131, 29}, 2, ink).detail();
+}
+
+// A bell to ring, and all keys on their hooks
+void reception_desk(Drawing& d, const Moment&) {
+    d.box(60, 6, 228, 74, bark, 4).depth(4);
+    for (int i = 0; i < 12; ++i) {
+        const Point hook{80.0 + i % 6 * 26, 20.0 + i / 6 * 28};
+        d.circle(hook, 3, honey).detail();
+        d.line_to(hook, hook + Point{0, 14}, 1.6, honey).detail();
+    }
+    d.part();
+    d.box(10, 92, 278, 158, rust, 4).depth(8);
+    d.box(2, 84, 286, 98, cocoa, 4);
+    for (const double x : {54.0, 144.0, 234.0}) d.box(x - 32, 108, x + 32, 148, brick, 3).detail();
+    d.part();
+    d.box(126, 80, 166, 86, bark, 2);
+    d.polygon({{130, 80}, {134, 66}, {146, 60}, {158, 66}, {162, 80}}, honey, 3).depth(3);
+    d.circle({146, 58}, 3, cream);
+}
+
+// As wide as a room of the house; its colour comes from whoever hangs it up
+void wallpaper(Drawing& d, const Moment&) {
+    d.box(0, 0, 448, 160, smoke).flat().bare();
+    for (int i = 0; i < 14; ++i) {
+        d.box(i * 32 + 4, 0, i * 32 + 16, 160, cream).detail();
+        for (int row = 0; row < 4; ++row)
+            d.circle({i * 32 + 24.0, row * 40 + (i % 2 ? 30.0 : 10.0)}, 4, steel).detail();
+    }
+    d.box(0, 136, 448, 160, tan).detail();
+}
+
+// Follow the arrows.
+void shop_arrow(Drawing& d, const Moment&) {
+    d.box(2, 4, 126, 60, sea, 6).depth(4);
+    d.polygon({{16, 24}, {74, 24}, {74, 12}, {112, 32}, {74, 52}, {74, 40}, {16, 40}}, lemon, 2).detail();
+}
+
+// Where good furniture goes
+void winged_chair(Drawing& d, const Moment&) {
+    for (const double side : {-1.0, 1.0})
+        for (int feather = 0; feather < 3; ++feather)
+            d.stroke(curve({{96 + side * 26, 92.0 + feather * 12},
+                            {96 + side * 58, 66.0 + feather * 16},
+                            {96 + side * (88 - feather * 12), 50.0 + feather * 26}}),
+                     {12, 9, 4}, cream);
+    d.part();
+    for (const double x : {70.0, 122.0}) d.line_to({x, 118}, {x, 152}, 4, tan);
+    d.box(68, 50, 124, 112, sky, 10).depth(6);
+    d.part();
+    d.box(60, 104, 132, 126, sea, 8).depth(5);
+    d.part();
+    d.ellipse({96, 24}, 30, 8, lemon);
+    d.ellipse({96, 24}, 21, 3, cream).detail();
+}
+
+// Eyes and a mouth for a hill
+void shape_face(Drawing& d, const Moment& moment) {
+    for (const double x : {62.0, 130.0}) {
+        d.ellipse({x, 40}, 22, 28, cream);
+        d.circle({x + 6 - moment.frame * 6, 46}, 10, ink).detail();
+    }
+    d.part();
+    if (moment.frame == 1)
+        d.box(66, 92, 126, 102, red, 4);
+    else if (moment.frame == 2)
+        d.ellipse({96, 100}, 16, 18, red);
+    else
+        d.blob({{52, 86}, {140, 86}, {118, 116}, {74, 116}}, red);
+}
+
 const Table<Motif> furniture{
+    {"spr_hotelsign", hotel_sign},
+    {"spr_brickeddoor", bricked_door},
+    {"spr_johnportrait", john_portrait},
+    {"spr_foamtub", foam_tub},
+    {"spr_receptiondesk", reception_desk},
+    {"spr_wallpaper", wallpaper},
+    {"spr_shoparrow", shop_arrow},
+    {"spr_wingedchair", winged_chair},
+    {"spr_shapeface", shape_face},
     {"spr_chessking", chess_king},
     {"spr_winerack", wine_rack},
     {"spr_guestbed", guest_bed},

@@ -10,6 +10,9 @@ namespace {
 constexpr Color mould = mix(moss, night, 0.5), tin = mix(slate, mould, 0.5), rusty = mix(rust, mould, 0.5);
 constexpr Color bone = mix(cream, mould, 0.35), glass = mix(ice, mould, 0.6);
 
+// Behind whatever lies underground, in the colour that the room gives it
+void back_wall(Drawing& d, const Moment& m) { d.box(-4, -4, m.width + 4, m.height + 4, c_white).detail(); }
+
 // The staff: a ghost for each trade, told by its hat
 
 void haunt(Drawing& d, const Moment& m) {
@@ -237,6 +240,8 @@ void press_face(Drawing& d, const Moment& m) {
 
 void wanted(Drawing& d, const Moment&) {
     d.outline = 1.2;
+    d.line_to({48, 110}, {48, 230}, 6, mix(cocoa, mould, 0.5)).flat();
+    d.part();
     d.box(6, 6, 90, 122, bone, 2).depth(4);
     d.circle({48, 58}, 20, mix(skin, mould, 0.3)).flat();
     d.blob({{26, 54}, {30, 34}, {48, 28}, {68, 34}, {70, 54}, {48, 44}}, mix(red, mould, 0.35)).flat();
@@ -361,6 +366,7 @@ const Table<Motif> pictures{
     {"spr_scraphaunt_cook", cook, 100, 100},
     {"spr_scraphaunt_attendant", attendant, 100, 100},
     {"spr_scraphaunt_presser", presser, 100, 100},
+    {"spr_scrapyardbackwall", back_wall},
     {"spr_scrapyardcar", pressed_car},
     {"spr_scrapyardfridge", fridge},
     {"spr_scrapyardangel", angel},
@@ -372,7 +378,7 @@ const Table<Motif> pictures{
     {"spr_scrapyardstove", stove},
     {"spr_scrapyardpans", pans},
     {"spr_scrapyardpress", press_face},
-    {"spr_scrapyardwanted", wanted, 96, 128},
+    {"spr_scrapyardwanted", wanted, 96, 224},
     {"spr_scrapyardcoffin", coffin_upright},
     {"spr_scrapyardlidhead spr_scrapyardlidfoot", coffin_lid, 64, 64},
     {"spr_scrapyardawning", awning},
