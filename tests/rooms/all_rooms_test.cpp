@@ -13,6 +13,7 @@
 #include "game/enemies/framework/arena.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/hub/gates.h"
+#include "game/level_objects/ladders.h"
 #include "game/level_objects/teleporter.h"
 #include "game/progression/escape.h"
 #include "game/progression/hallways.h"
@@ -37,7 +38,8 @@ struct Link {
 struct Gate {
     std::string level;
     Room entry;
-    bool has_marker = false;  // players come back to it
+    bool has_marker = false;     // players come back to it
+    bool behind_ladder = false;  // on which they would climb instead
 };
 
 struct Contents {
@@ -70,7 +72,8 @@ void look_at_ways(Contents& found) {
         if (by_door && scr_solid(player, marker.x + 16, marker.y - 14)) found.walled_in += marker.letter();
     });
     with<obj_startgate>([&](const obj_startgate& gate) {
-        found.gates.push_back({gate.level, gate.targetRoom, touches<DoorMarker>(gate)});
+        found.gates.push_back(
+            {gate.level, gate.targetRoom, touches<DoorMarker>(gate), touches<obj_ladder>(gate)});
     });
     with<Way>([&](const Way& way) {
         const auto* portal =
@@ -240,6 +243,7 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
         for (const Gate& gate : hub.gates) {
             SCOPED_TRACE(concat("the level ", gate.level));
             EXPECT_TRUE(gate.has_marker) << "players can't come back to its gate";
+            EXPECT_FALSE(gate.behind_ladder);
             if (!room::exists(gate.entry)) continue;
             ++levels;
             std::set<Kind> toppings;
