@@ -5,6 +5,7 @@
 #include <cctype>
 #include <map>
 #include <set>
+#include <sstream>
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
@@ -13,6 +14,7 @@
 #include "game/enemies/framework/arena.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/hub/gates.h"
+#include "game/level_objects/ladders.h"
 #include "game/level_objects/teleporter.h"
 #include "game/progression/escape.h"
 #include "game/progression/hallways.h"
@@ -37,7 +39,8 @@ struct Link {
 struct Gate {
     std::string level;
     Room entry;
-    bool has_marker = false;  // players come back to it
+    bool has_marker = false;     // players come back to it
+    bool behind_ladder = false;  // on which they would climb instead
 };
 
 struct Contents {
@@ -70,7 +73,8 @@ void look_at_ways(Contents& found) {
         if (by_door && scr_solid(player, marker.x + 16, marker.y - 14)) found.walled_in += marker.letter();
     });
     with<obj_startgate>([&](const obj_startgate& gate) {
-        found.gates.push_back({gate.level, gate.targetRoom, touches<DoorMarker>(gate)});
+        found.gates.push_back(
+            {gate.level, gate.targetRoom, touches<DoorMarker>(gate), touches<obj_ladder>(gate)});
     });
     with<Way>([&](const Way& way) {
         const auto* portal =
@@ -158,6 +162,7 @@ struct AllRooms : Play {
     AllRooms() {
         room::load_folder(data_folder());  // other tests have drawn rooms with the same names
         enter("####\n#A #\n####");
+        testing::internal::CaptureStderr();
         for (Room room : room::all()) {
             if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
@@ -168,6 +173,9 @@ struct AllRooms : Play {
             }
             rooms.emplace(room.name(), look_around());
         }
+        std::istringstream said(testing::internal::GetCapturedStderr());
+        for (std::string line; std::getline(said, line);)
+            EXPECT_TRUE(line.starts_with("heat multiplier")) << line;  // which is always told
     }
 
     // Every room that can be reached from here through doors, without a second lap
@@ -240,6 +248,7 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
         for (const Gate& gate : hub.gates) {
             SCOPED_TRACE(concat("the level ", gate.level));
             EXPECT_TRUE(gate.has_marker) << "players can't come back to its gate";
+            EXPECT_FALSE(gate.behind_ladder);
             if (!room::exists(gate.entry)) continue;
             ++levels;
             std::set<Kind> toppings;

@@ -49,8 +49,8 @@ TEST_F(Medieval, takes_the_armour_also_from_who_jumps_over_its_priests) {
         double x;
         Key to;
         const char* next;
-    } rooms[] = {{"medieval_3b", "E", 4450, right, "medieval_4"},
-                 {"medieval_9", "I", 200, left, "medieval_7"}};
+    } rooms[] = {{"medieval_3b", "E", 4100, right, "medieval_4"},
+                 {"medieval_7", "H", 150, left, "medieval_6"}};
     play_from();
     for (const auto& [room, door, x, to, next] : rooms) {
         player().targetDoor = door;
