@@ -8,6 +8,7 @@
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
+#include "game/player/states.h"
 #include "game/progression/pickups.h"
 #include "runtime/collision.h"
 
@@ -33,9 +34,7 @@ void obj_breakabletv::step() {
 }
 
 void obj_breakabletv::be_carried(obj_player& holder) {
-    if (!is_any(holder.state, grab, grabbing, throwing, slam, tacklecharge, punch, superslam, backkick,
-                uppunch, shoulder))
-        return drop(holder);
+    if (holder.state == finishingblow || !has(holder.state, carries)) return drop(holder);
     stay_in_hands(holder, overhead);
     if (holder.state != punch) return;
     instance_create<obj_bumpeffect>(x + 30 * holder.xscale, y);

@@ -210,6 +210,6 @@ void scr_player_grab(obj_player& player) {
     player.image_speed = swings(player) ? 0.5 : 0.35;
 }
 
-const PlayerState states[] = {{grab, scr_player_grab}};
+const PlayerState states[] = {{grab, scr_player_grab, carries}};
 
 }  // namespace

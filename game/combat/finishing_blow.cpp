@@ -54,6 +54,6 @@ void scr_player_finishingblow(obj_player& player) {
     leave_blue_trail(player, trail_pause);
 }
 
-const PlayerState states[] = {{finishingblow, scr_player_finishingblow}};
+const PlayerState states[] = {{finishingblow, scr_player_finishingblow, carries}};
 
 }  // namespace

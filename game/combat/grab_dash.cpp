@@ -184,6 +184,7 @@ void scr_player_handstandjump(obj_player& player) {
         dash(player);
 }
 
-const PlayerState states[] = {{handstandjump, scr_player_handstandjump}};
+const PlayerState states[] = {
+    {handstandjump, scr_player_handstandjump, blurs | leaves_trail | rams | keeps_momentum}};
 
 }  // namespace

@@ -35,9 +35,8 @@ void put(obj_player& held, const obj_player& holder, double ahead, double below 
 bool rolls_in_ball(const obj_player& holder) { return holder.state == mach3 && holder.fightball; }
 
 bool keeps_hold(const obj_player& holder) {
-    return rolls_in_ball(holder) ||
-           is_any(holder.state, grab, finishingblow, punch, superslam, ratmount, ratmountjump, ratmountattack,
-                  ratmountspit, grabbing, throwing, slam, tacklecharge, backkick, uppunch, shoulder);
+    return rolls_in_ball(holder) || has(holder.state, carries) ||
+           is_any(holder.state, ratmount, ratmountjump, ratmountattack, ratmountspit);
 }
 
 void let_go(obj_player& held, obj_player& holder) {
@@ -125,6 +124,6 @@ void scr_player_grabbed(obj_player& held) {
     if (touches<obj_swordhitbox>(held)) fly_off(held, holder);
 }
 
-const PlayerState states[] = {{grabbed, scr_player_grabbed}};
+const PlayerState states[] = {{grabbed, scr_player_grabbed, leaves_trail | stays_put}};
 
 }  // namespace

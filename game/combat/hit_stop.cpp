@@ -100,6 +100,6 @@ void scr_player_chainsaw(obj_player& player) {
     if (player.hitLag <= 0) end_stop(player);
 }
 
-const PlayerState states[] = {{chainsaw, scr_player_chainsaw}};
+const PlayerState states[] = {{chainsaw, scr_player_chainsaw, low | leaves_trail | in_scene}};
 
 }  // namespace

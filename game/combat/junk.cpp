@@ -11,6 +11,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/states.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -139,9 +140,7 @@ void obj_junk::step() {
 }
 
 void obj_junk::be_carried(obj_player& holder) {
-    if (!is_any(holder.state, finishingblow, grab, grabbing, throwing, slam, tacklecharge, punch, superslam,
-                backkick, uppunch, shoulder))
-        return drop(holder);
+    if (!has(holder.state, carries)) return drop(holder);
     depth = usual_depth;
     stay_in_hands(holder, overhead);
     if (holder.state == finishingblow) {

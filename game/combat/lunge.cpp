@@ -152,6 +152,7 @@ void scr_player_lungegrab(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{lungeattack, scr_player_lungeattack}, {lungegrab, scr_player_lungegrab}};
+const PlayerState states[] = {{lungeattack, scr_player_lungeattack, blurs | rams},
+                              {lungegrab, scr_player_lungegrab}};
 
 }  // namespace

@@ -167,9 +167,10 @@ void scr_player_chainsawbump(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{tacklecharge, scr_player_tacklecharge},
-                              {grabbing, scr_player_grabbing},
-                              {chainsawpogo, scr_player_chainsawpogo},
-                              {chainsawbump, scr_player_chainsawbump}};
+const PlayerState states[] = {
+    {tacklecharge, scr_player_tacklecharge, kills | attacks | leaves_trail | rams | carries},
+    {grabbing, scr_player_grabbing, leaves_trail | carries},
+    {chainsawpogo, scr_player_chainsawpogo},
+    {chainsawbump, scr_player_chainsawbump, kills | leaves_trail | rams}};
 
 }  // namespace

@@ -174,9 +174,12 @@ void scr_player_pummel(obj_player& player) {
 
 void scr_player_throwing(obj_player&) {}
 
-const PlayerState states[] = {{slap, scr_player_slap},        {backkick, scr_player_backkick},
-                              {uppunch, scr_player_uppunch},  {shoulder, scr_player_shoulder},
-                              {slam, scr_player_slam},        {pummel, scr_player_pummel},
-                              {throwing, scr_player_throwing}};
+const PlayerState states[] = {{slap, scr_player_slap},
+                              {backkick, scr_player_backkick, carries},
+                              {uppunch, scr_player_uppunch, carries},
+                              {shoulder, scr_player_shoulder, carries},
+                              {slam, scr_player_slam, leaves_trail | carries},
+                              {pummel, scr_player_pummel},
+                              {throwing, scr_player_throwing, carries}};
 
 }  // namespace

@@ -168,6 +168,6 @@ void scr_player_parry(obj_player& player) {
     });
 }
 
-const PlayerState states[] = {{parry, scr_player_parry}};
+const PlayerState states[] = {{parry, scr_player_parry, leaves_trail}};
 
 }  // namespace

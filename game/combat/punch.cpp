@@ -186,6 +186,8 @@ void scr_player_tackle(obj_player& player) {
     player.image_speed = player.on_last_frame() ? 0 : 0.35;
 }
 
-const PlayerState states[] = {{punch, scr_player_punch}, {tackle, scr_player_tackle}};
+const PlayerState states[] = {
+    {punch, scr_player_punch, kills | attacks | leaves_trail | rams | butts | carries},
+    {tackle, scr_player_tackle}};
 
 }  // namespace

@@ -9,6 +9,7 @@
 #include "game/enemies/roster/enemies.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/player/states.h"
 #include "game/progression/doors.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
@@ -59,11 +60,7 @@ bool is_trailed(const obj_player& player) {
     return (player.state == jump && player.sprite_index == spr_playerN_noisebombspinjump) ||
            player.pizzapepper != 0 || player.sprite_index == spr_player_barrelroll ||
            player.pogochargeactive || player.gusdashpadbuffer > 0 ||
-           (player.state == ghost && player.ghostpepper >= 2) ||
-           is_any(player.state, ratmount, ratmountjump, grabbing, parry, chainsawbump, punch, rideweenie,
-                  crouchslide, grabbed, tacklecharge, mach3, climbwall, hookshot, charge, mach2,
-                  handstandjump, machslide, reserved63, slam, machfreefall, superslam, machroll, chainsaw,
-                  sjump, boxxedpep);
+           (player.state == ghost && player.ghostpepper >= 2) || has(player.state, leaves_trail);
 }
 
 void follow_runner(afterimage_record& image) {

@@ -9,6 +9,7 @@
 #include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/player/states.h"
 #include "game/transformations/rider.h"
 #include "runtime/collision.h"
 
@@ -56,10 +57,7 @@ void break_all_round(const obj_player& player) {
 
 bool breaks_ahead(const obj_player& player) {
     return player.ratmount_movespeed == rider_dashes || player.sprite_index == player.spr_barrelroll ||
-           is_any(player.state, trashroll, boxxedpepspin, ratmountpunch, ratmounttumble, punch, handstandjump,
-                  ratmountattack, lungeattack, cheeseball, bombpepside, rocket, shotgundash, faceplant) ||
-           is_any(player.state, slipnslide, tacklecharge, chainsawbump, mach3, knightpep, machroll,
-                  knightpepslopes, knightpepattack, tumble, hookshot, shoulderbash, motorcycle);
+           has(player.state, rams);
 }
 
 void break_special_ahead(const obj_player& player) {
@@ -116,9 +114,8 @@ void land_on_metal(const obj_player& player) {
 // Up
 
 void bump_head(obj_player& player) {
-    if (player.vsp > 0.5 || !((player.state == bombpepup && player.bombup_dir == -1) ||
-                              is_any(player.state, jump, ratmountjump, mach3, mach2, antigrav, pogo, punch,
-                                     climbwall, fireass, sjump, cheeseballclimbwall)))
+    if (player.vsp > 0.5 ||
+        !((player.state == bombpepup && player.bombup_dir == -1) || has(player.state, butts)))
         return;
     const bool uppercut = player.state == punch && is_any(player.sprite_index, spr_player_breakdanceuppercut,
                                                           spr_player_breakdanceuppercutend);

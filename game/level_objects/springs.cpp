@@ -11,6 +11,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
+#include "game/player/states.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 
@@ -110,10 +111,7 @@ bool refuses_to_turn(const obj_player& player) {
 
 const OnTouch<obj_sidesuperspring, obj_player> run_against([](obj_sidesuperspring& spring,
                                                               obj_player& player) {
-    if (!is_any(player.state, bombpepside, motorcycle, slipnslide, rocket, grind, tumble, cheeseball,
-                knightpepslopes, machroll, mach3, mach2) ||
-        refuses_to_turn(player))
-        return;
+    if (!has(player.state, turned_by_springs) || refuses_to_turn(player)) return;
     if (player.xscale != sign(spring.image_xscale)) {
         scr_soundeffect(sfx_spring);
         player.launched = true;  // or who still holds the old direction would turn right back

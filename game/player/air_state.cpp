@@ -258,6 +258,6 @@ void scr_player_jump(obj_player& player) {
         state_player_jump(player);
 }
 
-const PlayerState states[] = {{jump, scr_player_jump}};
+const PlayerState states[] = {{jump, scr_player_jump, butts | keeps_momentum}};
 
 }  // namespace

@@ -189,7 +189,7 @@ void scr_player_gotoplayer(obj_player& player) {
     if (player.key_jump2 && !is_any(partner->state, actor, door)) jump_off(player, *partner);
 }
 
-const PlayerState states[] = {{gotoplayer, scr_player_gotoplayer}};
+const PlayerState states[] = {{gotoplayer, scr_player_gotoplayer, other_form | out_of_reach | in_scene}};
 
 // Where a character shows one of these, the partner shows its own.
 using S = CharacterSprites;

@@ -159,9 +159,9 @@ void scr_player_crouchslide(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {crouch, scr_player_crouch},
-    {crouchjump, scr_player_crouchjump},
-    {crouchslide, scr_player_crouchslide},
+    {crouch, scr_player_crouch, low},
+    {crouchjump, scr_player_crouchjump, low},
+    {crouchslide, scr_player_crouchslide, low | leaves_trail},
 };
 
 }  // namespace

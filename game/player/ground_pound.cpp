@@ -166,8 +166,8 @@ void scr_player_freefallland(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {freefallprep, scr_player_freefallprep},
-    {freefall, scr_player_freefall},
+    {freefallprep, scr_player_freefallprep, keeps_momentum},
+    {freefall, scr_player_freefall, kills | attacks | blurs},
     {freefallland, scr_player_freefallland},
 };
 

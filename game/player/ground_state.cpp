@@ -273,6 +273,6 @@ void scr_player_normal(obj_player& player) {
         state_player_normal(player);
 }
 
-const PlayerState states[] = {{normal, scr_player_normal}};
+const PlayerState states[] = {{normal, scr_player_normal, keeps_momentum}};
 
 }  // namespace

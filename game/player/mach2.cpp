@@ -242,6 +242,8 @@ void scr_player_mach1(obj_player& player) {
     scr_dotaunt(player);
 }
 
-const PlayerState states[] = {{mach1, scr_player_mach1}, {mach2, scr_player_mach2}};
+const PlayerState states[] = {
+    {mach1, scr_player_mach1, keeps_momentum},
+    {mach2, scr_player_mach2, leaves_trail | butts | keeps_momentum | turned_by_springs}};
 
 }  // namespace

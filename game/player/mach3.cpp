@@ -216,6 +216,8 @@ void scr_player_mach3(obj_player& player) {
     scr_kungfu(player);
 }
 
-const PlayerState states[] = {{mach3, scr_player_mach3}};
+const PlayerState states[] = {
+    {mach3, scr_player_mach3,
+     kills | attacks | leaves_trail | rams | butts | keeps_momentum | turned_by_springs}};
 
 }  // namespace

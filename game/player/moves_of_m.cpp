@@ -98,7 +98,7 @@ void scr_player_shoulderbash(obj_player& player) {
     if (wall_in_front(player)) player.state = normal;
 }
 
-const PlayerState states[] = {{shoulderbash, scr_player_shoulderbash}};
+const PlayerState states[] = {{shoulderbash, scr_player_shoulderbash, kills | rams}};
 
 }  // namespace
 

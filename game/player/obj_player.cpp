@@ -13,6 +13,7 @@
 #include "game/player/first_start.h"
 #include "game/player/key_bindings.h"
 #include "game/player/player_sprites.h"
+#include "game/player/states.h"
 #include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
@@ -177,13 +178,6 @@ void obj_player2::step() {
     }
 }
 
-bool is_transformation(actor_state state) {
-    return is_any(state, bombpep, knightpep, knightpepslopes, boxxedpep, cheeseball, cheesepep,
-                  cheesepepstick, cheesepepstickup, cheesepepstickside, firemouth, fireass, stunned,
-                  rideweenie, gameover, door, ghost, ghostpossess, mort, tube) ||
-           is_any(state, actor, rocket, gotoplayer, bombgrab, bombpepside, bombpepup, barrelslide, barreljump,
-                  barrel, cheeseballclimbwall, motorcycle, knightpepbump, knightpepattack, mortattack,
-                  morthook, mortjump, boxxedpepjump, boxxedpepspin, rocketslide);
-}
+bool is_transformation(actor_state state) { return has(state, other_form); }
 
 bool scr_transformationcheck(const obj_player& player) { return !is_transformation(player.state); }

@@ -84,6 +84,7 @@ void scr_player_faceplant(obj_player& player) {
     if (player.movespeed > slowest_cloud) kick_up_cloud(player, kind_of<obj_dashcloud2>);
 }
 
-const PlayerState states[] = {{dashtumble, scr_player_dashtumble}, {faceplant, scr_player_faceplant}};
+const PlayerState states[] = {{dashtumble, scr_player_dashtumble},
+                              {faceplant, scr_player_faceplant, kills | rams}};
 
 }  // namespace

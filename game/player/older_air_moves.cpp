@@ -196,8 +196,8 @@ void scr_player_machfreefall(obj_player& player) {
 const PlayerState states[] = {
     {secondjump, scr_player_secondjump},
     {highjump, scr_player_highjump},
-    {facestomp, scr_player_facestomp},
-    {machfreefall, scr_player_machfreefall},
+    {facestomp, scr_player_facestomp, attacks},
+    {machfreefall, scr_player_machfreefall, kills | attacks | leaves_trail},
 };
 
 }  // namespace

@@ -165,8 +165,7 @@ void end_launch(obj_player& player) {
 
 bool is_blurred(const obj_player& player) {
     return player.breakdance_speed >= 0.6 || player.mach4mode || player.boxxeddash == 1 ||
-           is_any(player.state, ghost, tumble, ratmountbounce, ratmountattack, handstandjump, barrelslide,
-                  freefall, lungeattack, machroll) ||
+           has(player.state, blurs) ||
            (player.state == grab && player.sprite_index == player.spr_swingding &&
             player.swingdingdash <= 0) ||
            (player.state == punch &&
@@ -338,13 +337,7 @@ void age_presses(obj_player& player) {
 bool kills_on_contact(const obj_player& player) {
     const actor_state state = player.state;
     if (player.character == W && state == handstandjump) return !player.key_slap;
-    return is_any(state, boxxedpepspin, trashroll, trashjump, shotgundash, sjump, rocket, rocketslide,
-                  chainsawbump, punch, faceplant, rideweenie, mach3, freefall, fireass, jetpackjump,
-                  firemouth, hookshot, skateboard, reserved63, machfreefall, tacklecharge) ||
-           is_any(state, knightpep, knightpepattack, knightpepslopes, trickjump, cheesepep, cheeseball,
-                  ratmounttumble, ratmountgroundpound, ratmountpunch, antigrav, slipbanan, shoulderbash,
-                  barrelslide, motorcycle) ||
-           (state == ratmountbounce && player.vsp >= 0) ||
+    return has(state, kills) || (state == ratmountbounce && player.vsp >= 0) ||
            (state == shotgunfreefall && shows(player, {player.spr_shotgunjump2, player.spr_shotgunjump3})) ||
            (state == jump && player.sprite_index == spr_playerN_noisebombspinjump) ||
            (state == superslam && player.sprite_index == player.spr_piledriver) ||
@@ -354,10 +347,8 @@ bool kills_on_contact(const obj_player& player) {
 }
 
 void judge_attack(obj_player& player) {
-    player.attacking =
-        is_any(player.state, punch, tacklecharge, skateboard, knightpep, cheesepep, knightpepslopes,
-               knightpepattack, bombpep, facestomp, machfreefall, mach3, freefall, sjump) ||
-        (player.state == jump && player.sprite_index == spr_playerN_noisebombspinjump);
+    player.attacking = has(player.state, attacks) ||
+                       (player.state == jump && player.sprite_index == spr_playerN_noisebombspinjump);
     player.grabbing = is_any(player.state, throwing, backkick, shoulder, uppunch);
     player.instakillmove = kills_on_contact(player);
 }
@@ -369,9 +360,7 @@ void clear_animations(obj_player& player) {
     if (!is_any(state, freefallland, normal, machslide, jump)) player.facehurt = false;
     if (!is_any(state, normal, machslide)) player.machslideAnim = false;
     if (!is_any(state, normal, ratmount)) player.idle = 0;
-    if (!is_any(state, mach1, cheesepepjump, jump, hookshot, handstandjump, normal, mach2, mach3,
-                freefallprep, knightpep, shotgun, knightpepslopes))
-        player.momemtum = false;
+    if (!has(state, keeps_momentum)) player.momemtum = false;
     if (!is_any(state, sjump, sjumpprep)) player.a = 0;
     if (!is_any(state, freefall, facestomp, superslam, freefallland)) player.superslam = 0;
     if (state != mach2) player.machpunchAnim = false;
@@ -435,20 +424,16 @@ void choose_mask(obj_player& player) {
         return;
     }
     player.mask_index = spr_player_mask;
-    const bool low =
+    const bool ducks =
         scr_solid_player(player, player.x, player.y) || (player.character == Q && !player.isrozudev) ||
-        is_any(player.state, ratmountcrouch, boxxedpepjump, boxxedpepspin, barrelslide, barrelclimbwall,
-               stunned, crouch, shotguncrouch, shotguncrouchjump, boxxedpep, pistol, sjumpprep, crouchslide,
-               chainsaw, machroll, hurt, crouchjump, cheesepepstickup, cheesepepstickside, tumble) ||
-        (player.state == bump && player.sprite_index == player.spr_tumbleend) ||
+        has(player.state, low) || (player.state == bump && player.sprite_index == player.spr_tumbleend) ||
         shows(player, {spr_player_breakdancesuper, spr_player_barrelslipnslide, spr_player_barrelroll,
                        player.spr_bombpepintro, player.spr_knightpepthunder, spr_player_crouchshoot});
-    if (low) player.mask_index = spr_crouchmask;
+    if (ducks) player.mask_index = spr_crouchmask;
 }
 
 bool is_in_scene(const obj_player& player) {
-    return is_any(player.state, gottreasure, keyget, chainsaw, door, ejected, victory, comingoutdoor,
-                  gameover, gotoplayer, policecar, actor) ||
+    return has(player.state, in_scene) ||
            shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder}) ||
            in_secret_portal(player);
 }
@@ -464,8 +449,7 @@ void advance(obj_player& player) {
     if (is_any(player.state, tube, gotoplayer, debugstate)) {
         player.x += player.hsp;
         player.y += player.vsp;
-    } else if (!is_any(player.state, ghostpossess, titlescreen, grabbed, door, sjump, ejected, comingoutdoor,
-                       keyget, victory, portal, timesup, gottreasure, gameover)) {
+    } else if (!has(player.state, stays_put)) {
         scr_collide_player(player);
     }
 }

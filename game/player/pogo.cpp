@@ -83,7 +83,7 @@ void scr_player_pogo(obj_player& player) {
     if (player.key_taunt2 && !bounces(player)) start_taunt(player, player.supercharged);
 }
 
-const PlayerState states[] = {{pogo, scr_player_pogo}};
+const PlayerState states[] = {{pogo, scr_player_pogo, butts}};
 
 }  // namespace
 

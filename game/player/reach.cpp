@@ -7,6 +7,7 @@
 #include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_collision.h"
+#include "game/player/states.h"
 #include "game/progression/fade.h"
 #include "runtime/room.h"
 
@@ -18,12 +19,7 @@ constexpr int highest_lift = 64;
 
 }  // namespace
 
-bool is_within_reach(const obj_player& player) {
-    return !room_ends() && !is_any(player.state, tube, gotoplayer, titlescreen, gameover, timesup, ejected,
-                                   door, comingoutdoor, victory, taxi, policecar, debugstate, actor,
-                                   transitioncutscene, gottreasure, keyget, bossintro, bossdefeat,
-                                   superattackstart, superattack, fistmatch, fistmatchend);
-}
+bool is_within_reach(const obj_player& player) { return !room_ends() && !has(player.state, out_of_reach); }
 
 void lift_out_of_wall(obj_player& player) {
     const int up = scr_solid_player(player, player.x, player.y) ? try_solid(player, 0, -1, highest_lift) : 0;

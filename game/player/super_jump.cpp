@@ -220,8 +220,8 @@ void scr_player_Sjumpland(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {sjumpprep, scr_player_Sjumpprep},
-    {sjump, scr_player_Sjump},
+    {sjumpprep, scr_player_Sjumpprep, low},
+    {sjump, scr_player_Sjump, kills | attacks | leaves_trail | butts | stays_put},
     {sjumpland, scr_player_Sjumpland},
 };
 

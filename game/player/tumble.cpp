@@ -185,6 +185,8 @@ void scr_player_machroll(obj_player& player) {
         duck_on_skateboard(player);
 }
 
-const PlayerState states[] = {{tumble, scr_player_tumble}, {machroll, scr_player_machroll}};
+const PlayerState states[] = {
+    {tumble, scr_player_tumble, low | blurs | rams | turned_by_springs},
+    {machroll, scr_player_machroll, low | blurs | leaves_trail | rams | turned_by_springs}};
 
 }  // namespace

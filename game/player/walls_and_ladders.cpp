@@ -228,7 +228,7 @@ void scr_player_ladder(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {climbwall, scr_player_climbwall},
+    {climbwall, scr_player_climbwall, leaves_trail | butts},
     {hang, scr_player_hang},
     {ladder, scr_player_ladder},
 };

@@ -159,10 +159,10 @@ void scr_player_barrelclimbwall(obj_player& player) {
     player.state = barrelslide;
 }
 
-const PlayerState states[] = {{barrel, scr_player_barrel},
-                              {barreljump, scr_player_barreljump},
-                              {barrelslide, scr_player_barrelslide},
-                              {barrelclimbwall, scr_player_barrelclimbwall}};
+const PlayerState states[] = {{barrel, scr_player_barrel, other_form},
+                              {barreljump, scr_player_barreljump, other_form},
+                              {barrelslide, scr_player_barrelslide, other_form | low | kills | blurs},
+                              {barrelclimbwall, scr_player_barrelclimbwall, low}};
 
 }  // namespace
 

@@ -307,10 +307,10 @@ void scr_player_bombdelete(obj_player& player) {
     bomb.vsp = -8;
 }
 
-const PlayerState states[] = {{bombgrab, scr_player_bombgrab},
-                              {bombpepside, scr_player_bombpepside},
-                              {bombpepup, scr_player_bombpepup},
-                              {bombpep, scr_player_bombpep},
+const PlayerState states[] = {{bombgrab, scr_player_bombgrab, other_form},
+                              {bombpepside, scr_player_bombpepside, other_form | rams | turned_by_springs},
+                              {bombpepup, scr_player_bombpepup, other_form},
+                              {bombpep, scr_player_bombpep, other_form | attacks},
                               {bombdelete, scr_player_bombdelete}};
 
 }  // namespace

@@ -173,9 +173,9 @@ void scr_player_boxxedpepspin(obj_player& player) {
     player.state = boxxedpepjump;
 }
 
-const PlayerState states[] = {{boxxedpep, scr_player_boxxedpep},
-                              {boxxedpepjump, scr_player_boxxedpepjump},
-                              {boxxedpepspin, scr_player_boxxedpepspin}};
+const PlayerState states[] = {{boxxedpep, scr_player_boxxedpep, other_form | low | leaves_trail},
+                              {boxxedpepjump, scr_player_boxxedpepjump, other_form | low},
+                              {boxxedpepspin, scr_player_boxxedpepspin, other_form | low | kills | rams}};
 
 // Hangs over the path and packs whoever walks below it.
 

@@ -162,9 +162,9 @@ void scr_player_cheesepepstick(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{cheesepep, scr_player_cheesepep},
-                              {cheesepepjump, scr_player_cheesepepjump},
-                              {cheesepepstick, scr_player_cheesepepstick}};
+const PlayerState states[] = {{cheesepep, scr_player_cheesepep, other_form | kills | attacks},
+                              {cheesepepjump, scr_player_cheesepepjump, keeps_momentum},
+                              {cheesepepstick, scr_player_cheesepepstick, other_form}};
 
 }  // namespace
 

@@ -73,7 +73,8 @@ void scr_player_cheeseball(obj_player& player) {
     drop_as_cheese(player);
 }
 
-const PlayerState states[] = {{cheeseball, scr_player_cheeseball}};
+const PlayerState states[] = {
+    {cheeseball, scr_player_cheeseball, other_form | kills | rams | turned_by_springs}};
 
 }  // namespace
 

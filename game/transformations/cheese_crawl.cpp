@@ -157,10 +157,10 @@ void scr_player_cheeseballclimbwall(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{cheesepepstickside, scr_player_cheesepepstickside},
-                              {cheesepepstickup, scr_player_cheesepepstickup},
+const PlayerState states[] = {{cheesepepstickside, scr_player_cheesepepstickside, other_form | low},
+                              {cheesepepstickup, scr_player_cheesepepstickup, other_form | low},
                               {cheesepepfling, scr_player_cheesepepfling},
                               {cheesepeplaunch, scr_player_cheesepeplaunch},
-                              {cheeseballclimbwall, scr_player_cheeseballclimbwall}};
+                              {cheeseballclimbwall, scr_player_cheeseballclimbwall, other_form | butts}};
 
 }  // namespace

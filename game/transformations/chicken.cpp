@@ -211,10 +211,10 @@ void scr_player_morthook(obj_player& player) {
     player.jumpstop = true;  // it always carries as high
 }
 
-const PlayerState states[] = {{mort, scr_player_mort},
-                              {mortjump, scr_player_mortjump},
-                              {mortattack, scr_player_mortattack},
-                              {morthook, scr_player_morthook}};
+const PlayerState states[] = {{mort, scr_player_mort, other_form},
+                              {mortjump, scr_player_mortjump, other_form},
+                              {mortattack, scr_player_mortattack, other_form},
+                              {morthook, scr_player_morthook, other_form}};
 
 }  // namespace
 

@@ -187,7 +187,7 @@ void scr_player_hook(obj_player& player) {
 
 const PlayerState states[] = {
     {balloon, scr_player_balloon},
-    {antigrav, scr_player_antigrav},
+    {antigrav, scr_player_antigrav, kills | butts},
     {spiderweb, scr_player_spiderweb},
     {stringfall, scr_player_stringfall},
     {stringjump, scr_player_stringjump},

@@ -130,6 +130,7 @@ void scr_player_ghostpossess(obj_player& player) {
     player.state = ghost;
 }
 
-const PlayerState states[] = {{ghost, scr_player_ghost}, {ghostpossess, scr_player_ghostpossess}};
+const PlayerState states[] = {{ghost, scr_player_ghost, other_form | blurs},
+                              {ghostpossess, scr_player_ghostpossess, other_form | stays_put}};
 
 }  // namespace

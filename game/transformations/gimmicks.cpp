@@ -159,8 +159,12 @@ void scr_player_runonball(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {animatronic, scr_player_animatronic}, {portal, scr_player_portal}, {golf, scr_player_golf},
-    {meteorpep, scr_player_meteorpep},     {bee, scr_player_bee},       {boulder, scr_player_boulder},
+    {animatronic, scr_player_animatronic},
+    {portal, scr_player_portal, stays_put},
+    {golf, scr_player_golf},
+    {meteorpep, scr_player_meteorpep},
+    {bee, scr_player_bee},
+    {boulder, scr_player_boulder},
     {runonball, scr_player_runonball},
 };
 

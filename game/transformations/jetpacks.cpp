@@ -182,7 +182,8 @@ void scr_player_noisejetpack(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{jetpackjump, scr_player_jetpackjump}, {noisejetpack, scr_player_noisejetpack}};
+const PlayerState states[] = {{jetpackjump, scr_player_jetpackjump, kills},
+                              {noisejetpack, scr_player_noisejetpack}};
 
 }  // namespace
 

@@ -273,10 +273,12 @@ void scr_player_knightpepattack(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{knightpep, scr_player_knightpep},
-                              {knightpepslopes, scr_player_knightpepslopes},
-                              {knightpepbump, scr_player_knightpepbump},
-                              {knightpepattack, scr_player_knightpepattack}};
+const PlayerState states[] = {
+    {knightpep, scr_player_knightpep, other_form | kills | attacks | rams | keeps_momentum},
+    {knightpepslopes, scr_player_knightpepslopes,
+     other_form | kills | attacks | rams | keeps_momentum | turned_by_springs},
+    {knightpepbump, scr_player_knightpepbump, other_form},
+    {knightpepattack, scr_player_knightpepattack, other_form | kills | attacks | rams}};
 
 }  // namespace
 

@@ -239,9 +239,10 @@ void scr_player_ridecow(obj_player& player) {
     player.state = off;
 }
 
-const PlayerState states[] = {{rideweenie, scr_player_rideweenie},
-                              {hookshot, scr_playerN_hookshot},
-                              {motorcycle, scr_player_motorcycle},
-                              {ridecow, scr_player_ridecow}};
+const PlayerState states[] = {
+    {rideweenie, scr_player_rideweenie, other_form | kills | leaves_trail},
+    {hookshot, scr_playerN_hookshot, kills | leaves_trail | rams | keeps_momentum},
+    {motorcycle, scr_player_motorcycle, other_form | kills | rams | turned_by_springs},
+    {ridecow, scr_player_ridecow}};
 
 }  // namespace

@@ -99,6 +99,6 @@ void scr_player_pistol(obj_player& player) {
     if (std::abs(player.hsp) > 4) kick_up_cloud(player, kind_of<obj_slidecloud>);
 }
 
-const PlayerState states[] = {{pistolaim, scr_player_pistolaim}, {pistol, scr_player_pistol}};
+const PlayerState states[] = {{pistolaim, scr_player_pistolaim}, {pistol, scr_player_pistol, low}};
 
 }  // namespace

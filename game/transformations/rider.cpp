@@ -458,11 +458,11 @@ void scr_player_ratmounthurt(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {ratmount, scr_player_ratmount},
+    {ratmount, scr_player_ratmount, leaves_trail},
     {ratmountskid, scr_player_ratmountskid},
-    {ratmountcrouch, scr_player_ratmountcrouch},
-    {ratmountjump, scr_player_ratmountjump},
-    {ratmountbounce, scr_player_ratmountbounce},
+    {ratmountcrouch, scr_player_ratmountcrouch, low},
+    {ratmountjump, scr_player_ratmountjump, leaves_trail | butts},
+    {ratmountbounce, scr_player_ratmountbounce, blurs},
     {ratmountclimbwall, scr_player_ratmountclimbwall},
     {ratmounthurt, scr_player_ratmounthurt},
 };

@@ -220,9 +220,9 @@ void scr_player_ratmountspit(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {ratmountpunch, scr_player_ratmountpunch},
-    {ratmountgroundpound, scr_player_ratmountgroundpound},
-    {ratmountattack, scr_player_ratmountattack},
+    {ratmountpunch, scr_player_ratmountpunch, kills | rams},
+    {ratmountgroundpound, scr_player_ratmountgroundpound, kills},
+    {ratmountattack, scr_player_ratmountattack, blurs | rams},
     {ratmountspit, scr_player_ratmountspit},
 };
 

@@ -204,8 +204,10 @@ void hang_on_rail(obj_player& player) {
 namespace {
 
 const PlayerState states[] = {
-    {ratmountladder, scr_player_ratmountladder},       {ratmountgrind, scr_player_ratmountgrind},
-    {ratmountballoon, scr_player_ratmountballoon},     {ratmounttumble, scr_player_ratmounttumble},
+    {ratmountladder, scr_player_ratmountladder},
+    {ratmountgrind, scr_player_ratmountgrind},
+    {ratmountballoon, scr_player_ratmountballoon},
+    {ratmounttumble, scr_player_ratmounttumble, kills | rams},
     {ratmounttrickjump, scr_player_ratmounttrickjump},
 };
 

@@ -163,7 +163,8 @@ void scr_player_rocketslide(obj_player& player) {
     player.state = rocket;
 }
 
-const PlayerState states[] = {{rocket, scr_player_rocket}, {rocketslide, scr_player_rocketslide}};
+const PlayerState states[] = {{rocket, scr_player_rocket, other_form | kills | rams | turned_by_springs},
+                              {rocketslide, scr_player_rocketslide, other_form | kills}};
 
 // Stands ready for everybody
 struct obj_rocket : Instance {

@@ -216,11 +216,11 @@ void scr_player_shotgunfreefall(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{shotgun, scr_player_shotgun},
+const PlayerState states[] = {{shotgun, scr_player_shotgun, keeps_momentum},
                               {shotgunjump, scr_player_shotgunjump},
-                              {shotguncrouch, scr_player_shotguncrouch},
-                              {shotguncrouchjump, scr_player_shotguncrouchjump},
-                              {shotgundash, scr_player_shotgundash},
+                              {shotguncrouch, scr_player_shotguncrouch, low},
+                              {shotguncrouchjump, scr_player_shotguncrouchjump, low},
+                              {shotgundash, scr_player_shotgundash, kills | rams},
                               {shotgunfreefall, scr_player_shotgunfreefall}};
 
 }  // namespace

@@ -96,6 +96,6 @@ void scr_player_skateboard(obj_player& player) {
     instance_create<obj_skateboarddebris2>(player.x, player.y + 10);
 }
 
-const PlayerState states[] = {{skateboard, scr_player_skateboard}};
+const PlayerState states[] = {{skateboard, scr_player_skateboard, kills | attacks}};
 
 }  // namespace

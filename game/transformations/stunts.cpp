@@ -114,8 +114,9 @@ void scr_player_trashroll(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {
-    {trickjump, scr_player_trickjump}, {trashjump, scr_player_trashjump}, {trashroll, scr_player_trashroll}};
+const PlayerState states[] = {{trickjump, scr_player_trickjump, kills},
+                              {trashjump, scr_player_trashjump, kills},
+                              {trashroll, scr_player_trashroll, kills | rams}};
 
 }  // namespace
 

@@ -355,7 +355,8 @@ void scr_player_fistmatchend(obj_player& player) {
     if (opponent_of(player)) state_player_arenaround(player);
 }
 
-const PlayerState players[] = {{fistmatch, scr_player_fistmatch}, {fistmatchend, scr_player_fistmatchend}};
+const PlayerState players[] = {{fistmatch, scr_player_fistmatch, out_of_reach},
+                               {fistmatchend, scr_player_fistmatchend, out_of_reach}};
 
 const StateTable<obj_videzedadOLD> moves{
     {normal, boss_videzedad_normal},

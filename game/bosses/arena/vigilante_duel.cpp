@@ -148,8 +148,8 @@ void scr_player_superattack(obj_player& player) {
     instance_create<obj_shotgunbullet>(player.x + 20, player.y).playerid = player;
 }
 
-const PlayerState players[] = {{superattackstart, scr_player_superattackstart},
-                               {superattack, scr_player_superattack}};
+const PlayerState players[] = {{superattackstart, scr_player_superattackstart, out_of_reach},
+                               {superattack, scr_player_superattack, out_of_reach}};
 
 }  // namespace
 

@@ -15,6 +15,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/states.h"
 #include "runtime/collision.h"
 
 using enum Character;
@@ -39,8 +40,7 @@ void put(obj_baddie& enemy, const obj_player& holder, double ahead, double below
 }
 
 bool keeps_hold(const obj_player& holder) {
-    return is_any(holder.state, grab, chainsaw, pummel, finishingblow, grabbing, throwing, slam, tacklecharge,
-                  punch, superslam, backkick, uppunch, shoulder);
+    return is_any(holder.state, chainsaw, pummel) || has(holder.state, carries);
 }
 
 bool piledrives(const obj_player& holder) {
