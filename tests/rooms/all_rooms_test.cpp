@@ -5,6 +5,7 @@
 #include <cctype>
 #include <map>
 #include <set>
+#include <sstream>
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
@@ -161,6 +162,7 @@ struct AllRooms : Play {
     AllRooms() {
         room::load_folder(data_folder());  // other tests have drawn rooms with the same names
         enter("####\n#A #\n####");
+        testing::internal::CaptureStderr();
         for (Room room : room::all()) {
             if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
             room::go_to(room);
@@ -171,6 +173,9 @@ struct AllRooms : Play {
             }
             rooms.emplace(room.name(), look_around());
         }
+        std::istringstream said(testing::internal::GetCapturedStderr());
+        for (std::string line; std::getline(said, line);)
+            EXPECT_TRUE(line.starts_with("heat multiplier")) << line;  // which is always told
     }
 
     // Every room that can be reached from here through doors, without a second lap

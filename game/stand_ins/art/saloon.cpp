@@ -61,6 +61,25 @@ void stall_door(Drawing& d, const Moment&) {
     d.circle({32, 42}, 10, red).flat();
 }
 
+void washbasin(Drawing& d, const Moment&) {
+    d.box(18, 30, 46, 63, porcelain, 4).depth(5);
+    d.part();
+    d.blob({{0, 14}, {64, 14}, {58, 34}, {32, 42}, {6, 34}}, porcelain).depth(6);
+    d.part();
+    d.stroke(curve({{32, 16}, {32, 2}, {46, 2}, {46, 9}}), {3}, steel);
+}
+
+void bathtub(Drawing& d, const Moment& m) {
+    const double bob = m.wave() * 1.5;
+    d.ellipse({52, 26 + bob}, 20, 12, honey);
+    d.circle({36, 14 + bob}, 11, honey);
+    d.polygon({{27, 12 + bob}, {14, 17 + bob}, {27, 20 + bob}}, orange, 2).flat();
+    d.circle({34, 11 + bob}, 2.2, ink).detail();
+    d.part();
+    d.box(1, 30, 95, 62, porcelain, 9).depth(8);
+    d.box(0, 28, 96, 36, smoke, 4);
+}
+
 // In front of the house
 
 void neon_burger(Drawing& d, const Moment& m) {
@@ -74,8 +93,8 @@ void neon_burger(Drawing& d, const Moment& m) {
     }
     bun(d, {80, 66}, 1.4);
     d.part();
-    d.stroke({{80, 186}, {80, 132}}, {8}, neon).flat();
-    d.stroke({{56, 162}, {80, 188}, {104, 162}}, {8}, neon).flat();
+    d.stroke({{30, 156}, {122, 156}}, {8}, neon).flat();
+    d.stroke({{58, 130}, {32, 156}, {58, 182}}, {8}, neon).flat();  // this way, says the house
 }
 
 void limousine(Drawing& d, const Moment&) {
@@ -187,17 +206,17 @@ void chandelier(Drawing& d, const Moment& m) {
 
 // It hangs too low, and is proud of it.
 void portrait(Drawing& d, const Moment&) {
-    d.box(1, 1, 95, 223, honey, 6).depth(8);
+    d.box(1, 1, 95, 127, honey, 6).depth(8);
     d.part();
-    const Shape& canvas = d.box(13, 14, 83, 210, teal, 3).flat();
+    const Shape& canvas = d.box(11, 11, 85, 117, teal, 3).flat();
     d.part();
-    d.stroke({{34, 206}, {44, 96}}, {34, 22}, cocoa).on(canvas);
-    d.stroke({{44, 92}, {70, 118}}, {19, 13}, tan).on(canvas);
-    d.stroke(curve({{22, 170}, {22, 110}, {36, 66}}), {8}, honey).on(canvas);
-    d.circle({50, 88}, 4, ink).detail();
+    d.stroke({{32, 122}, {42, 66}}, {26, 17}, cocoa).on(canvas);
+    d.stroke({{42, 62}, {66, 80}}, {15, 10}, tan).on(canvas);
+    d.stroke(curve({{20, 108}, {22, 70}, {34, 44}}), {6}, honey).on(canvas);
+    d.circle({47, 58}, 3.2, ink).detail();
     d.part();
-    d.box(26, 48, 62, 66, ink, 3).on(canvas);
-    d.box(32, 30, 56, 52, ink, 3).on(canvas);
+    d.box(26, 32, 60, 42, ink, 3).on(canvas);
+    d.box(32, 17, 54, 34, ink, 3).on(canvas);
 }
 
 void menu_board(Drawing& d, const Moment&) {
@@ -255,17 +274,17 @@ void rope_line(Drawing& d, const Moment&) {
 // The kitchen
 
 void ham(Drawing& d, const Moment&) {
-    d.box(1, 1, 95, 223, ice, 4);
+    d.line_to({48, 0}, {48, 70}, 4, steel);
     d.part();
-    d.line_to({48, 0}, {48, 34}, 4, steel);
+    d.box(1, 97, 95, 223, ice, 4);
     d.part();
-    d.stroke({{48, 30}, {48, 62}}, {8, 10}, cream);
+    d.stroke({{48, 66}, {48, 104}}, {8, 10}, cream);
     d.part();
-    d.blob({{30, 60}, {66, 60}, {94, 132}, {88, 200}, {48, 222}, {8, 200}, {2, 132}}, rose).depth(14);
+    d.blob({{32, 100}, {64, 100}, {92, 152}, {86, 206}, {48, 220}, {10, 206}, {4, 152}}, rose).depth(12);
     d.part();
-    d.ellipse({48, 160}, 27, 34, cream);
-    d.ellipse({48, 160}, 19, 26, red).flat();
-    d.circle({48, 160}, 8, cream).flat();
+    d.ellipse({48, 170}, 25, 29, cream);
+    d.ellipse({48, 170}, 18, 22, red).flat();
+    d.circle({48, 170}, 7, cream).flat();
 }
 
 void bratwurst(Drawing& d, const Moment&) {
@@ -285,13 +304,13 @@ void embers(Drawing& d, const Moment& m) {
 }
 
 void spoons(Drawing& d, const Moment&) {
-    d.box(1, 1, 95, 150, steel, 3).depth(8);
+    d.polygon({{18, 1}, {78, 1}, {95, 34}, {1, 34}}, steel, 3).depth(6);
     d.part();
-    d.polygon({{0, 150}, {96, 150}, {96, 223}, {0, 223}}, slate, 4).depth(6);
+    d.box(1, 32, 95, 95, slate, 4).depth(6);
     for (double x : {18.0, 48.0, 78.0}) {
         d.part();
-        d.line_to({x, 156}, {x, 188}, 2.5, cream).flat();
-        x == 48 ? d.box(x - 10, 186, x + 10, 214, smoke, 3).flat() : d.ellipse({x, 200}, 9, 12, smoke).flat();
+        d.line_to({x, 40}, {x, 66}, 2.5, cream).flat();
+        x == 48 ? d.box(x - 10, 64, x + 10, 88, smoke, 3).flat() : d.ellipse({x, 76}, 9, 11, smoke).flat();
     }
 }
 
@@ -313,19 +332,32 @@ void sleeping_horse(Drawing& d, const Moment& m) {
     d.line_to({100, 62}, {100, 82}, 2.6, cream).detail().on(number);
 }
 
-const Table<Motif> pictures{
-    {"saloon_throne", throne, 288, 224},          {"saloon_dryer", dryer, 128, 96},
-    {"saloon_stalldoor", stall_door, 64, 64},     {"saloon_neonburger", neon_burger, 160, 224},
-    {"saloon_limousine", limousine, 736, 64},     {"saloon_heightbar", height_bar, 64, 256},
-    {"saloon_laundry", laundry, 96, 80},          {"saloon_watertank", water_tank, 160, 192},
-    {"saloon_grandpiano", grand_piano, 288, 160}, {"saloon_bottleshelf", bottle_shelf, 224, 96},
-    {"saloon_hotelbed", hotel_bed, 160, 96},      {"saloon_wardrobe", wardrobe, 128, 128},
-    {"saloon_chandelier", chandelier, 96, 120},   {"saloon_portrait", portrait, 96, 224},
-    {"saloon_menuboard", menu_board, 224, 160},   {"saloon_cashdesk", cash_desk, 224, 128},
-    {"saloon_scanner", scanner, 96, 64},          {"saloon_shopping", shopping, 96, 64},
-    {"saloon_ropeline", rope_line, 128, 64},      {"saloon_ham", ham, 96, 224},
-    {"saloon_bratwurst", bratwurst, 96, 64},      {"saloon_embers", embers, 384, 64},
-    {"saloon_spoons", spoons, 96, 224},           {"saloon_sleepinghorse", sleeping_horse, 224, 112}};
+const Table<Motif> pictures{{"saloon_throne", throne, 288, 224},
+                            {"saloon_dryer", dryer, 128, 96},
+                            {"saloon_stalldoor", stall_door, 64, 64},
+                            {"saloon_washbasin", washbasin, 64, 64},
+                            {"saloon_bathtub", bathtub, 96, 64},
+                            {"saloon_neonburger", neon_burger, 160, 224},
+                            {"saloon_limousine", limousine, 736, 64},
+                            {"saloon_heightbar", height_bar, 64, 256},
+                            {"saloon_laundry", laundry, 96, 80},
+                            {"saloon_watertank", water_tank, 160, 192},
+                            {"saloon_grandpiano", grand_piano, 288, 160},
+                            {"saloon_bottleshelf", bottle_shelf, 224, 96},
+                            {"saloon_hotelbed", hotel_bed, 160, 96},
+                            {"saloon_wardrobe", wardrobe, 128, 128},
+                            {"saloon_chandelier", chandelier, 96, 120},
+                            {"saloon_portrait", portrait, 96, 128},
+                            {"saloon_menuboard", menu_board, 224, 160},
+                            {"saloon_cashdesk", cash_desk, 224, 128},
+                            {"saloon_scanner", scanner, 96, 64},
+                            {"saloon_shopping", shopping, 96, 64},
+                            {"saloon_ropeline", rope_line, 128, 64},
+                            {"saloon_ham", ham, 96, 224},
+                            {"saloon_bratwurst", bratwurst, 96, 64},
+                            {"saloon_embers", embers, 384, 64},
+                            {"saloon_spoons", spoons, 96, 96},
+                            {"saloon_sleepinghorse", sleeping_horse, 224, 112}};
 
 }  // namespace
 
