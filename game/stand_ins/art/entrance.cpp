@@ -219,6 +219,29 @@ void winged_chair(Drawing& d, const Moment&) {
     d.ellipse({96, 24}, 21, 3, cream).detail();
 }
 
+// Nobody has painted the treasure yet. There is a sketch, and the painter's ladder.
+void unpainted_treasure(Drawing& d, const Moment&) {
+    d.box(6, 6, 410, 314, honey, 6).depth(8);
+    d.box(28, 28, 388, 292, cream, 2).detail();
+    const auto pencil = [&](std::vector<Point> line) { d.stroke(curve(line), {1.8}, steel).detail(); };
+    pencil({{110, 170}, {112, 250}, {208, 254}, {306, 250}, {304, 170}, {208, 166}, {110, 170}});
+    pencil({{110, 168}, {124, 112}, {208, 98}, {292, 112}, {304, 168}});
+    for (int i = 0; i < 5; ++i) {
+        const double x = 136.0 + i * 36;
+        pencil({{x - 14, 150}, {x, 136}, {x + 14, 150}, {x, 162}, {x - 14, 150}});
+    }
+    pencil({{196, 186}, {208, 176}, {220, 186}, {214, 198}, {216, 216}, {200, 216}, {202, 198}, {196, 186}});
+    d.line_to({40, 280}, {376, 40}, 1, rose).detail();
+    d.line_to({40, 40}, {376, 280}, 1, rose).detail();
+    d.part();
+    for (const double x : {332.0, 380.0}) d.line_to({x + 12, 170}, {x + (x < 350 ? -10 : 28), 318}, 4, tan);
+    for (int rung = 0; rung < 4; ++rung)
+        d.line_to({340.0 - rung * 4, 196.0 + rung * 30}, {396.0 + rung * 4, 196.0 + rung * 30}, 3, cocoa);
+    d.part();
+    d.box(350, 144, 386, 172, red, 3).depth(4);
+    d.line_to({372, 144}, {384, 116}, 2.4, tan);
+}
+
 // Eyes and a mouth for a hill
 void shape_face(Drawing& d, const Moment& moment) {
     for (const double x : {62.0, 130.0}) {
@@ -240,6 +263,7 @@ const Table<Motif> furniture{
     {"spr_johnportrait", john_portrait},
     {"spr_foamtub", foam_tub},
     {"spr_receptiondesk", reception_desk},
+    {"spr_unpaintedtreasure", unpainted_treasure},
     {"spr_wallpaper", wallpaper},
     {"spr_shoparrow", shop_arrow},
     {"spr_wingedchair", winged_chair},
