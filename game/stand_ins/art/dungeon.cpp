@@ -125,10 +125,166 @@ void rolling_pin(Drawing& d, const Moment& m) {
     d.box(52, 4, m.width - 52, 94, wood, 18).depth(12);
 }
 
-const Table<Motif> furniture{{"spr_kitchenpot", pot},       {"spr_kitchenladle", ladle},
-                             {"spr_kitchenlamp", lamp},     {"spr_kitchenfork", fork},
-                             {"spr_kitchenfish", fish},     {"spr_kitchencutter", cutter},
-                             {"spr_kitchenbottle", bottle}, {"spr_kitchenpin", rolling_pin}};
+// On a nail, beside the door: he will be back.
+void chefs_hat(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2;
+    const Color cloth = mix(cream, iron, 0.35);
+    d.outline = 1.4;
+    for (const double side : {-1.0, 1.0}) d.circle({middle + 58 * side, 74}, 50, cloth).depth(10);
+    d.circle({middle, 56}, 52, cloth).depth(10);
+    d.part();
+    d.box(middle - 66, 108, middle + 66, m.height - 4, lit(cloth, 0.2), 6).depth(8);
+    for (const double x : {-30.0, 0.0, 30.0})
+        d.line_to({middle + x, 96}, {middle + x * 0.9, 74}, 1.5, shaded(cloth)).detail();
+}
+
+// Laid over a wall, as large as it has to be
+void cheese(Drawing& d, const Moment& m) {
+    d.box(-4, -4, m.width + 4, m.height + 4, shaded(mix(honey, moss, 0.3), 0.45)).detail();
+}
+
+void cheese_hole(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    const Color dark = shaded(mix(honey, moss, 0.3), 0.66);
+    d.ellipse(middle, m.width / 2 - 4, m.height / 2 - 4, dark).detail();
+    d.ellipse(middle + Point{4, 7}, m.width / 2 - 13, m.height / 2 - 13, lit(dark, 0.1)).detail();
+}
+
+void stink(Drawing& d, const Moment& m) {
+    for (int wisp = 0; wisp < 3; ++wisp) {
+        std::vector<Point> way;
+        for (int bend = 0; bend < 9; ++bend)
+            way.push_back({m.width * (0.22 + 0.28 * wisp) + 9 * std::sin(bend * 1.3 + m.beat * 2 * pi + wisp),
+                           m.height - 8 - bend * (m.height - 40 - 22 * (wisp % 2)) / 8});
+        d.stroke(curve(way), {4, 1}, leaf).detail().see_through(0.55);
+    }
+}
+
+void knife_block(Drawing& d, const Moment& m) {
+    d.outline = 1.4;
+    for (int knife = 0; knife < 3; ++knife) {
+        const double x = 64 + knife * 66;
+        d.part();
+        d.box(x - 15, 12 + knife * 26, x + 15, 150, shaded(bark), 10).depth(6);
+        for (const double rivet : {44.0, 84.0}) d.circle({x, rivet + knife * 26}, 4, worn).detail();
+    }
+    d.part();
+    d.polygon({{26, 124}, {m.width - 20, 168}, {m.width - 34, m.height}, {14, m.height}}, wood, 8).depth(16);
+}
+
+// With a supper on it, half eaten
+void organ(Drawing& d, const Moment& m) {
+    d.outline = 1.4;
+    d.box(30, 90, m.width - 30, m.height, wood, 8).depth(14);
+    d.part();
+    d.box(96, 16, m.width - 96, 96, mix(cream, iron, 0.3), 4).depth(4);
+    for (int line = 0; line < 4; ++line)
+        d.line_to({112, 32.0 + line * 14}, {m.width - 112, 32.0 + line * 14}, 1, iron).detail();
+    for (int note = 0; note < 5; ++note)
+        d.circle({130.0 + note * 34, 38.0 + note * 17 % 40}, 5, ink).detail();
+    d.part();
+    d.box(10, 176, m.width - 10, 212, mix(cream, iron, 0.2), 4).depth(5);
+    for (double x = 30; x < m.width - 20; x += 22) d.box(x, 176, x + 9, 198, ink).detail();
+    d.part();
+    d.ellipse({m.width - 82, 168}, 52, 9, smoke).depth(4);
+    d.ellipse({m.width - 82, 158}, 30, 11, mix(honey, rust, 0.3)).depth(4);
+}
+
+// Somebody has forgotten to turn it off.
+void tap(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2;
+    d.outline = 1.4;
+    d.box(middle - 24, -6, middle + 24, m.height - 66, worn, 4).depth(8);
+    d.box(middle - 46, m.height - 82, middle + 46, m.height - 8, worn, 12).depth(10);
+    d.part();
+    d.line_to({middle - 62, 62}, {middle + 62, 62}, 10, iron).depth(5);
+    d.circle({middle, 62}, 15, brick).depth(4);
+}
+
+void hob(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    for (double radius = m.width / 2 - 20; radius > 0; radius -= 64) {
+        std::vector<Point> ring;
+        for (int angle = 0; angle <= 360; angle += 10) ring.push_back(middle + towards(angle) * radius);
+        d.stroke(ring, {9}, mix(orange, cream, 0.3)).detail().see_through(0.6);
+    }
+}
+
+// Where a sausage waits for whoever may come along
+void bun(Drawing& d, const Moment& m) {
+    d.outline = 1.4;
+    d.blob({{10, 40}, {30, 12}, {m.width / 2, 6}, {m.width - 30, 12}, {m.width - 10, 40}, {m.width / 2, 58}},
+           shaded(tan, 0.3))
+        .depth(8);
+    d.part();
+    d.blob({{4, 56}, {m.width / 2, 46}, {m.width - 4, 56}, {m.width - 20, m.height - 2}, {20, m.height - 2}},
+           shaded(tan, 0.16))
+        .depth(8);
+}
+
+void toaster(Drawing& d, const Moment& m) {
+    const double jump = 26 * std::max(0.0, m.wave());
+    d.outline = 1.4;
+    d.box(96, 34 - jump, m.width - 96, 130, tan, 16).depth(8);
+    d.box(110, 48 - jump, m.width - 110, 130, mix(honey, cream, 0.4), 10).detail();
+    d.part();
+    d.box(16, 78, m.width - 16, m.height - 14, worn, 34).depth(18);
+    d.box(64, 72, m.width - 64, 88, ink, 6).flat();
+    for (const double x : {44.0, m.width - 72}) d.box(x, m.height - 18, x + 28, m.height, ink, 4).flat();
+    d.part();
+    d.box(m.width - 26, 112 + jump, m.width - 4, 132 + jump, brick, 6).depth(4);
+}
+
+void broken_plates(Drawing& d, const Moment& m) {
+    d.outline = 1.2;
+    for (int shard = 0; shard < 12; ++shard) {
+        const double across = scatter(shard), high = scatter(shard, 1) * (1 - std::abs(across - 0.5) * 1.8);
+        const Point at{40 + across * (m.width - 80), m.height - 18 - high * (m.height - 50)};
+        const double size = 20 + 18 * scatter(shard, 2);
+        d.part();
+        d.polygon({at + Point{-size, 12}, at + Point{-size * 0.3, -size * 0.8}, at + Point{size, -4},
+                   at + Point{size * 0.5, 14}},
+                  mix(shard % 3 ? smoke : ice, iron, 0.3), 3)
+            .depth(4);
+    }
+}
+
+// One side of it, over the wall that it really is
+void cauldron(Drawing& d, const Moment& m) {
+    const Color cast = shaded(iron, 0.25);
+    d.outline = 1.4;
+    d.box(60, 20, m.width - 2, m.height + 8, cast, 6).depth(14);
+    for (const double y : {150.0, 420.0}) {
+        d.box(56, y, m.width, y + 26, worn, 4).depth(5);
+        d.circle({84, y + 13}, 7, iron).detail();
+        d.circle({m.width - 26, y + 13}, 7, iron).detail();
+    }
+    d.part();
+    d.stroke(curve({{60, 210}, {18, 226}, {14, 300}, {60, 324}}), {11}, worn);
+    d.part();
+    d.box(44, 4, m.width, 34, worn, 10).depth(6);
+}
+
+const Table<Motif> furniture{{"spr_kitchenpot", pot},
+                             {"spr_kitchenladle", ladle},
+                             {"spr_kitchenlamp", lamp},
+                             {"spr_kitchenfork", fork},
+                             {"spr_kitchenfish", fish},
+                             {"spr_kitchencutter", cutter},
+                             {"spr_kitchenbottle", bottle},
+                             {"spr_kitchenpin", rolling_pin},
+                             {"spr_kitchenhat", chefs_hat},
+                             {"spr_kitchencheese", cheese},
+                             {"spr_kitchenhole", cheese_hole},
+                             {"spr_kitchenstink", stink},
+                             {"spr_kitchenknives", knife_block},
+                             {"spr_kitchenorgan", organ},
+                             {"spr_kitchentap", tap},
+                             {"spr_kitchenhob", hob},
+                             {"spr_kitchenbun", bun},
+                             {"spr_kitchentoaster", toaster},
+                             {"spr_kitchenplates", broken_plates},
+                             {"spr_kitchencauldron", cauldron}};
 
 }  // namespace
 

@@ -164,6 +164,26 @@ void crane_cabin(Drawing& d, const Moment& m) {
         d.polygon({{x, h - 16}, {x + 17, h - 16}, {x + 29, h - 34}, {x + 12, h - 34}}, night).detail();
 }
 
+// Somebody has pressed the button, and sat down.
+void lift_out_of_order(Drawing& d, const Moment& m) {
+    const double h = m.height, taps = 4 * std::max(0.0, m.wave(2));
+    d.outline = 1.6;
+    d.box(78, 6, 188, h + 6, tin, 4).depth(7);
+    for (const double x : {88.0, 135.0}) d.box(x, 20, x + 43, h + 6, mix(tin, bone, 0.35), 2).flat();
+    d.part();
+    d.polygon({{98, 48}, {170, 40}, {174, 66}, {102, 74}}, lemon, 2).depth(3);
+    d.line_to({110, 58}, {164, 52}, 2.4, brick).detail();
+    d.line_to({112, 66}, {150, 61}, 2, brick).detail();
+    d.part();
+    d.line_to({38, h - 62}, {42, h - 16}, 5, bone).flat();
+    for (const double y : {h - 52, h - 42, h - 32}) d.line_to({27, y}, {54, y - 2}, 2.6, bone).flat();
+    d.stroke({{42, h - 14}, {72, h - 26}, {76, h - 4 - taps}}, {4}, bone).flat();
+    d.stroke({{38, h - 56}, {62, h - 44}, {64, h - 30}}, {3}, bone).flat();
+    d.part();
+    d.circle({38, h - 78}, 19, bone).depth(5);
+    for (const double x : {35.0, 50.0}) d.circle({x, h - 80}, 4.6, night).detail();
+}
+
 void crane_mast(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.outline = 1.2;
@@ -393,6 +413,7 @@ const Table<Motif> pictures{
     {"spr_scrapyardangel", angel},
     {"spr_scrapyardhearse", hearse},
     {"spr_scrapyardcabin", crane_cabin},
+    {"spr_scrapyardlift", lift_out_of_order},
     {"spr_scrapyardmast", crane_mast},
     {"spr_scrapyardjib", crane_jib},
     {"spr_scrapyardheadlights", headlights},
