@@ -51,6 +51,21 @@ void windmill(Drawing& d, const Moment& m) {
     d.circle(hub, 10, honey);
 }
 
+// The same, for a mill that one can climb
+void sails(Drawing& d, const Moment& m) {
+    const Placement before = d.place;
+    for (int sail = 0; sail < 4; ++sail) {
+        d.place = before.at({m.width / 2, m.height / 2}).turned(90 * (sail + m.beat));
+        d.part();
+        d.line_to({0, 0}, {0, -m.height / 2 + 8}, 4, plank);
+        d.box(4, -m.height / 2 + 10, 42, -52, sail % 2 ? cream : paint_red, 4).flat();
+        for (double y = -m.height / 2 + 34; y < -60; y += 26) d.line_to({4, y}, {42, y}, 1, plank).detail();
+    }
+    d.place = before;
+    d.part();
+    d.circle({m.width / 2, m.height / 2}, 14, honey);
+}
+
 // As like a farmer as one straw to another, and as quick to move
 void scarecrow(Drawing& d, const Moment& m) {
     const double middle = m.width / 2;
@@ -248,11 +263,11 @@ void feast(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> furniture{
-    {"spr_farmwindmill", windmill},   {"spr_farmscarecrow", scarecrow}, {"spr_farmhayroll", hay_roll},
-    {"spr_farmsunflower", sunflower}, {"spr_farmmilkcan", milk_can},    {"spr_farmfence", fence},
-    {"spr_farmtrophy", trophy},       {"spr_farmlantern", lantern},     {"spr_farmstatue", statue},
-    {"spr_farmgunboard", gun_board},  {"spr_farmtarget", target_board}, {"spr_farmnestbox", nest_box},
-    {"spr_farmfeast", feast}};
+    {"spr_farmwindmill", windmill}, {"spr_farmsails", sails},         {"spr_farmscarecrow", scarecrow},
+    {"spr_farmhayroll", hay_roll},  {"spr_farmsunflower", sunflower}, {"spr_farmmilkcan", milk_can},
+    {"spr_farmfence", fence},       {"spr_farmtrophy", trophy},       {"spr_farmlantern", lantern},
+    {"spr_farmstatue", statue},     {"spr_farmgunboard", gun_board},  {"spr_farmtarget", target_board},
+    {"spr_farmnestbox", nest_box},  {"spr_farmfeast", feast}};
 
 void held_hen(Drawing& d, const Body& body, Point feet, double angle) {
     const Placement before = d.place;

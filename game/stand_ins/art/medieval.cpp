@@ -476,25 +476,38 @@ void drawbridge(Drawing& d, const Moment&) {
     for (const double x : {20.0, 436.0}) d.circle({x, 16}, 7, slate);
 }
 
-const Table<Motif> furniture{{"spr_tornbanner", torn_banner},
-                             {"spr_castlewindow", castle_window},
-                             {"spr_lazyarmour", lazy_armour},
-                             {"spr_struckarmour", struck_armour},
-                             {"spr_bookshelf", bookshelf},
-                             {"spr_goldheap", gold_heap},
-                             {"spr_winecask", wine_cask},
-                             {"spr_goblinpot", goblin_pot},
-                             {"spr_joustinghorse", jousting_horse},
-                             {"spr_royalpainting", royal_painting},
-                             {"spr_dragonasleep", dragon_asleep},
-                             {"spr_dragonawake", dragon_awake},
-                             {"spr_dragonfire", dragon_fire},
-                             {"spr_giantcoin", giant_coin},
-                             {"spr_castleface", castle_face},
-                             {"spr_drawbridge", drawbridge},
-                             {"spr_giantbolt", giant_bolt},
-                             {"spr_tallbookshelf", tall_bookshelf},
-                             {"spr_bookpile", book_pile}};
+// For the one thing in the treasure room that is worth it
+void glass_case(Drawing& d, const Moment& m) {
+    const bool broken = m.frame == 1;
+    d.outline = 1.8;
+    for (const double x : {10.0, 182.0}) {
+        d.line_to({x, 84}, {x, 126}, 4, old_gold);
+        d.circle({x, 80}, 7, old_gold);
+    }
+    d.stroke(curve({{10, 86}, {52, 112}, {96, 96}, {140, 112}, {182, 86}}), {4, 4, 4}, faded_red);
+    d.part();
+    d.box(52, 112, 140, 127, old_wood, 3).depth(4);
+    if (broken) {
+        for (const Point at : {Point{58, 112}, Point{78, 112}, Point{112, 112}, Point{130, 112}})
+            d.polygon({at, at + Point{5, -14 - at.x / 9}, at + Point{11, 0}}, lit(sky, 0.6), 0)
+                .see_through(0.7);
+        return;
+    }
+    d.box(58, 26, 134, 112, lit(sky, 0.6), 6).flat().see_through(0.35);
+    d.line_to({70, 92}, {94, 42}, 3, cream).detail().see_through(0.8);
+    d.polygon({{60, 26}, {68, 4}, {82, 16}, {96, 0}, {110, 16}, {124, 4}, {132, 26}}, old_gold, 3);
+}
+
+const Table<Motif> furniture{{"spr_tornbanner", torn_banner},       {"spr_castlewindow", castle_window},
+                             {"spr_lazyarmour", lazy_armour},       {"spr_struckarmour", struck_armour},
+                             {"spr_bookshelf", bookshelf},          {"spr_goldheap", gold_heap},
+                             {"spr_winecask", wine_cask},           {"spr_goblinpot", goblin_pot},
+                             {"spr_joustinghorse", jousting_horse}, {"spr_royalpainting", royal_painting},
+                             {"spr_dragonasleep", dragon_asleep},   {"spr_dragonawake", dragon_awake},
+                             {"spr_dragonfire", dragon_fire},       {"spr_giantcoin", giant_coin},
+                             {"spr_glasscase", glass_case},         {"spr_castleface", castle_face},
+                             {"spr_drawbridge", drawbridge},        {"spr_giantbolt", giant_bolt},
+                             {"spr_tallbookshelf", tall_bookshelf}, {"spr_bookpile", book_pile}};
 
 }  // namespace
 
