@@ -160,6 +160,16 @@ void stink(Drawing& d, const Moment& m) {
     }
 }
 
+// Over a wall again: who is quick slides under it, and all others climb over
+void cupboard(Drawing& d, const Moment& m) {
+    d.box(-4, -4, m.width + 4, m.height + 4, shaded(wood, 0.35)).detail();
+    for (const double left : {8.0, m.width / 2 + 4}) {
+        d.box(left, 10, left + m.width / 2 - 12, m.height - 10, shaded(wood, 0.12), 4).detail();
+        d.box(left + 8, 20, left + m.width / 2 - 20, m.height - 20, shaded(wood, 0.28), 3).detail();
+    }
+    for (const double side : {-10.0, 10.0}) d.circle({m.width / 2 + side, m.height / 2}, 3.5, worn).detail();
+}
+
 void knife_block(Drawing& d, const Moment& m) {
     d.outline = 1.4;
     for (int knife = 0; knife < 3; ++knife) {
@@ -265,25 +275,16 @@ void cauldron(Drawing& d, const Moment& m) {
     d.box(44, 4, m.width, 34, worn, 10).depth(6);
 }
 
-const Table<Motif> furniture{{"spr_kitchenpot", pot},
-                             {"spr_kitchenladle", ladle},
-                             {"spr_kitchenlamp", lamp},
-                             {"spr_kitchenfork", fork},
-                             {"spr_kitchenfish", fish},
-                             {"spr_kitchencutter", cutter},
-                             {"spr_kitchenbottle", bottle},
-                             {"spr_kitchenpin", rolling_pin},
-                             {"spr_kitchenhat", chefs_hat},
-                             {"spr_kitchencheese", cheese},
-                             {"spr_kitchenhole", cheese_hole},
-                             {"spr_kitchenstink", stink},
-                             {"spr_kitchenknives", knife_block},
-                             {"spr_kitchenorgan", organ},
-                             {"spr_kitchentap", tap},
-                             {"spr_kitchenhob", hob},
-                             {"spr_kitchenbun", bun},
-                             {"spr_kitchentoaster", toaster},
-                             {"spr_kitchenplates", broken_plates},
+const Table<Motif> furniture{{"spr_kitchenpot", pot},           {"spr_kitchenladle", ladle},
+                             {"spr_kitchenlamp", lamp},         {"spr_kitchenfork", fork},
+                             {"spr_kitchenfish", fish},         {"spr_kitchencutter", cutter},
+                             {"spr_kitchenbottle", bottle},     {"spr_kitchenpin", rolling_pin},
+                             {"spr_kitchenhat", chefs_hat},     {"spr_kitchencheese", cheese},
+                             {"spr_kitchenhole", cheese_hole},  {"spr_kitchenstink", stink},
+                             {"spr_kitchencupboard", cupboard}, {"spr_kitchenknives", knife_block},
+                             {"spr_kitchenorgan", organ},       {"spr_kitchentap", tap},
+                             {"spr_kitchenhob", hob},           {"spr_kitchenbun", bun},
+                             {"spr_kitchentoaster", toaster},   {"spr_kitchenplates", broken_plates},
                              {"spr_kitchencauldron", cauldron}};
 
 }  // namespace
