@@ -163,7 +163,7 @@ void take_place(const Wishes& wishes) {
     for (int left = splash; left > 0 && !instance_exists<obj_player1>(); --left) game::step();
     if (!instance_exists<obj_player1>())
         throw std::invalid_argument(concat("nobody plays in ", wishes.room.name()));
-    auto& player = *first<obj_player1>();
+    auto& player = player1();
     if (!wishes.character.empty()) {
         read_setting(wishes.character, player.character);
         scr_characterspr(player);

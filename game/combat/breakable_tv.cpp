@@ -73,10 +73,10 @@ const OnTouch<obj_breakabletv, obj_swordhitbox> smashed([](obj_breakabletv& tv, 
 });
 
 const OnTouch<obj_breakabletv, obj_slaphitbox> picked_up([](obj_breakabletv& tv, obj_slaphitbox&) {
-    auto* player = first<obj_player1>();
-    if (tv.grabbed || !player) return;
-    start_carrying(*player, tv, player->spr_haulingstart);
-    player->heavy = true;
+    auto& player = player1();
+    if (tv.grabbed) return;
+    start_carrying(player, tv, player.spr_haulingstart);
+    player.heavy = true;
     tv.playerid = player;
     tv.grabbed = true;
 });

@@ -172,12 +172,11 @@ const OnTouch<obj_firemouth_projectile, obj_baddiecollisionbox> burns_enemy(
 // On the back, whenever the hands are busy with something else
 
 void obj_shotgunback::step() {
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    if (player->shotgunAnim)
-        visible = !is_any(player->state, normal, crouch, shotgunfreefall, freefallland, jump, handstandjump);
-    x = player->x - 20 * player->xscale;
-    y = double(player->y);
-    image_xscale = -player->xscale;
+    const auto& player = player1();
+    if (player.shotgunAnim)
+        visible = !is_any(player.state, normal, crouch, shotgunfreefall, freefallland, jump, handstandjump);
+    x = player.x - 20 * player.xscale;
+    y = double(player.y);
+    image_xscale = -player.xscale;
     if (room::current() == rank_room) visible = false;
 }

@@ -22,7 +22,7 @@ PlayerHitbox::PlayerHitbox(Sprite sprite) {
     visible = false;
 }
 
-void PlayerHitbox::create() { playerid = first<obj_player1>(); }
+void PlayerHitbox::create() { playerid = player1(); }
 
 void PlayerHitbox::step() {
     const obj_player* owner = playerid.get();

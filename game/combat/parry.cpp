@@ -49,7 +49,7 @@ void end_parry_window(obj_player& player) {
 
 obj_player* obj_parryhitbox::owner() const {
     if (player_id == 2) return first<obj_player2>();
-    return first<obj_player1>();
+    return &player1();
 }
 
 void obj_parryhitbox::step() {

@@ -173,8 +173,7 @@ void obj_editor::draw() {
 
 void obj_editor::room_end() {
     window::set_surface_size(window::gui_width, window::gui_height);
-    if (auto* player = first<obj_player1>()) {
-        player->state = actor_state::normal;
-        player->visible = true;
-    }
+    auto& player = player1();
+    player.state = actor_state::normal;
+    player.visible = true;
 }

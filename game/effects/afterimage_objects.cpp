@@ -42,7 +42,7 @@ void obj_afterimage::alarm_rings(int which) {
 obj_mach3effect::obj_mach3effect() {
     image_speed = 0;
     image_blend = choose(global.mach_color1, global.mach_color2);
-    if (const obj_player1* player = first<obj_player1>()) image_alpha = player->movespeed / 12;
+    image_alpha = player1().movespeed / 12;
     alarm[life] = lifetime;
 }
 
@@ -92,10 +92,9 @@ obj_heatafterimage::obj_heatafterimage() {
 }
 
 void obj_heatafterimage::step() {
-    if (const obj_player1* player = first<obj_player1>()) {
-        x += hsp + player->hsp;
-        y += vsp + player->vsp - 1;
-    }
+    const obj_player1& player = player1();
+    x += hsp + player.hsp;
+    y += vsp + player.vsp - 1;
     image_alpha = global.stylethreshold >= 3 ? 0.5 : 0.25;
     visible = false;
 }
@@ -103,10 +102,9 @@ void obj_heatafterimage::step() {
 void obj_heatafterimage::end_step() { visible = false; }
 
 void obj_heatafterimage::alarm_rings(int) {
-    if (const obj_player1* player = first<obj_player1>()) {
-        x = double(player->x);
-        y = double(player->y);
-    }
+    const obj_player1& player = player1();
+    x = double(player.x);
+    y = double(player.y);
     hsp = random_range(-1, 1);
     vsp = random_range(-1, 1);
     alarm[drift] = 10;

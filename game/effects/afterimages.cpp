@@ -149,7 +149,7 @@ afterimage_record& create_mach3effect(double x, double y, Sprite sprite, double 
         add(x, y, sprite, frame, plain ? afterimage_kind::plain : afterimage_kind::mach3,
             choose(global.mach_color1, global.mach_color2));
     image.alarm_blinkoff = 6;
-    image.playerid = first<obj_player1>();
+    image.playerid = player1();
     return image;
 }
 

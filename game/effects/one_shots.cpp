@@ -5,10 +5,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/player/obj_player.h"
 
-double player_facing() {
-    const obj_player1* player = first<obj_player1>();
-    return player ? player->xscale : 1;
-}
+double player_facing() { return player1().xscale; }
 
 OneShot::OneShot(Sprite sprite, double speed, double depth) { drawn_as(*this, sprite, depth, speed); }
 
@@ -20,9 +17,7 @@ obj_highjumpcloud1::obj_highjumpcloud1() : OneShot(spr_highjumpcloud1, 0.5) {
 
 obj_pogoeffect::obj_pogoeffect() : OneShot(spr_pogoeffect) { image_xscale = player_facing(); }
 
-obj_zavozoanim::obj_zavozoanim() : OneShot(spr_zavozo_opendoor, 0.5) {
-    if (const obj_player1* player = first<obj_player1>()) depth = player->depth + 1;
-}
+obj_zavozoanim::obj_zavozoanim() : OneShot(spr_zavozo_opendoor, 0.5) { depth = player1().depth + 1; }
 
 void obj_zavozoanim::animation_end() {
     if (sprite_index == spr_zavozo_idle1) return instance_destroy(*this);

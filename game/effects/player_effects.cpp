@@ -33,14 +33,11 @@ bool in_secret_portal(const Instance& self) {
     return touches<obj_secretportal>(self) || touches<obj_secretportalstart>(self);
 }
 
-double in_front_of_player1() {
-    const obj_player1* player = first<obj_player1>();
-    return player ? player->depth - 1 : 0;
-}
+double in_front_of_player1() { return player1().depth - 1; }
 
 }  // namespace
 
-PlayerEffect::PlayerEffect(Sprite sprite, double speed, double depth) : playerid(first<obj_player1>()) {
+PlayerEffect::PlayerEffect(Sprite sprite, double speed, double depth) : playerid(player1()) {
     drawn_as(*this, sprite, depth, speed);
 }
 
@@ -169,7 +166,7 @@ void obj_crazyruneffect::step() {
 void obj_crazyruneffect::animation_end() { instance_destroy(*this); }
 
 obj_crazyrunothereffect::obj_crazyrunothereffect()
-    : OneShot(spr_crazyrunothereffect, 0.5, -99), playerid(first<obj_player1>()) {}
+    : OneShot(spr_crazyrunothereffect, 0.5, -99), playerid(player1()) {}
 
 void obj_crazyrunothereffect::step() {
     if (const Actor* actor = playerid.get())
@@ -211,9 +208,9 @@ void obj_taunteffect::step() {
 }
 
 void obj_taunteffect::animation_end() {
-    const obj_player1* leader = first<obj_player1>();
-    const bool holds_pose = leader && is_any(leader->character, N, N_POGO) && leader->state == backbreaker &&
-                            leader->image_index >= 18;
+    const obj_player1& leader = player1();
+    const bool holds_pose =
+        is_any(leader.character, N, N_POGO) && leader.state == backbreaker && leader.image_index >= 18;
     if (!holds_pose) return instance_destroy(*this);
     image_speed = 0;
     image_index = image_number() - 1;

@@ -108,12 +108,11 @@ void obj_combotitle::step() {
     frame = next_title_frame(frame);
     image_index = title * 2 + frame;
     --vsp;
-    if (const obj_player1* player = first<obj_player1>()) {
-        const Point at =
-            kept_in_view({player->x, player->y - title_over_player + vsp}, sprite_width(), sprite_height());
-        x = at.x;
-        y = at.y;
-    }
+    const obj_player1& player = player1();
+    const Point at =
+        kept_in_view({player.x, player.y - title_over_player + vsp}, sprite_width(), sprite_height());
+    x = at.x;
+    y = at.y;
     image_alpha -= 0.05;
     if (image_alpha <= 0) instance_destroy(*this);
 }
@@ -144,8 +143,7 @@ void obj_comboend::step() {
     if (comboscore > 0 && pays_now) {
         combominus = std::max(combominus, 1.0);
         comboscore = std::max(comboscore - round_even(combominus), 0.0);
-        if (const obj_player1* player = first<obj_player1>())
-            create_collect(player->x, player->y - over_player, any_small_collectible());
+        create_collect(player1().x, player1().y - over_player, any_small_collectible());
     }
     pays_now = !pays_now;
     if (comboscore <= 0 && std::as_const(alarm)[end] < 0) alarm[end] = 50;
@@ -154,19 +152,18 @@ void obj_comboend::step() {
 void obj_comboend::alarm_rings(int) { instance_destroy(*this); }
 
 void obj_comboend::pay_out_at_once() {
-    const obj_player1* player = first<obj_player1>();
-    if (comboscore > 0 && player)
-        create_collect(player->x + random_range(-60, 60), player->y - over_player + random_range(-60, 60),
+    const obj_player1& player = player1();
+    if (comboscore > 0)
+        create_collect(player.x + random_range(-60, 60), player.y - over_player + random_range(-60, 60),
                        any_small_collectible());
     comboscore = 0;
     instance_destroy(*this);
 }
 
 void obj_comboend::draw() {
-    const obj_player1* player = first<obj_player1>();
-    if (!player) return;
+    const obj_player1& player = player1();
     // High enough that the points don't cover the player's face
-    const Point middle = kept_in_view({player->x, player->y - over_player + 12}, 200, 108);
+    const Point middle = kept_in_view({player.x, player.y - over_player + 12}, 200, 108);
     const double at_x = middle.x, at_y = middle.y - 30;
     draw::sprite(spr_comboend, 0, at_x, at_y);
     draw::sprite(spr_comboend_title1, title_of_combo(combo) * 2 + title_frame, at_x, at_y + 30);
@@ -202,7 +199,7 @@ void obj_objecticontracker::draw() {
     draw::sprite(sprite_index, image_index, x, y + Wave(-4, 4, 2, 8), {image_xscale, image_yscale});
 }
 
-obj_uparrow::obj_uparrow() : playerid(first<obj_player1>()) { drawn_as(*this, spr_uparrow, -10); }
+obj_uparrow::obj_uparrow() : playerid(player1()) { drawn_as(*this, spr_uparrow, -10); }
 
 void obj_uparrow::step() {
     const obj_player* player = playerid.get();
@@ -226,8 +223,7 @@ obj_clock::obj_clock() {
 }
 
 void obj_clock::create() {
-    if (const obj_player1* player = first<obj_player1>())
-        create_particle(player->x, player->y - 70, particle_genericpoof);
+    create_particle(player1().x, player1().y - 70, particle_genericpoof);
     scr_soundeffect(sfx_clockstart);
 }
 
@@ -267,9 +263,8 @@ void obj_itspizzatime::step() {
     constexpr std::array clips{sfx_hurry_up1, sfx_hurry_up2, sfx_hurry_up3, sfx_hurry_up4, sfx_hurry_up5};
     y -= 5;
     if (y == -50) return instance_destroy(*this);
-    const obj_player1* player = first<obj_player1>();
-    if (player && player->character == W &&
-        std::ranges::none_of(clips, [](Sound clip) { return audio::playing(clip); }))
+    const obj_player1& player = player1();
+    if (player.character == W && std::ranges::none_of(clips, [](Sound clip) { return audio::playing(clip); }))
         scr_soundeffect(clips[0], clips[1], clips[2], clips[3], clips[4]);
 }
 
@@ -305,10 +300,7 @@ void obj_fallingHUDface::step() {
 }
 
 void obj_fallingHUDface::draw_gui() {
-    const obj_player1* leader = first<obj_player1>();
-    const obj_player* whose =
-        leader && leader->spotlight ? static_cast<obj_player*>(first<obj_player2>()) : leader;
-    if (whose) palette_use(whose->spr_palette, whose->paletteselect);
+    if (const auto* partner = first<obj_player2>()) palette_use(partner->spr_palette, partner->paletteselect);
     draw::sprite(sprite, 0, x, y);
     palette_reset();
 }

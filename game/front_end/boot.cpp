@@ -34,10 +34,9 @@ void forget_last_game() {
 
 void begin_game() {
     forget_last_game();
-    if (auto* player = first<obj_player1>()) {
-        player->state = actor_state::normal;
-        player->movespeed = 0;  // whoever holds a direction already sets off from a standstill
-    }
+    auto& player = player1();
+    player.state = actor_state::normal;
+    player.movespeed = 0;  // whoever holds a direction already sets off from a standstill
     gamesave_async_load();
 }
 

@@ -47,8 +47,7 @@ CharacterSprites looks_of(Character character) {
 void obj_palettechoice::create() {
     for (const Row& row : rows)
         previews.push_back(looks_of(row.character).*poses[chance_looks.whole(0, row.poses - 1)]);
-    const auto* player = first<obj_player1>();
-    const auto* own = player ? std::ranges::find(rows, player->character, &Row::character) : rows;
+    const auto* own = std::ranges::find(rows, player1().character, &Row::character);
     if (own != std::end(rows)) selected_char = int(own - rows);
 }
 
@@ -69,14 +68,13 @@ void obj_palettechoice::answer() {
 }
 
 void obj_palettechoice::change_player() {
-    if (auto* player = first<obj_player1>()) {
-        player->character = rows[selected_char].character;
-        player->israrivid = true;  // nobody else's looks, whoever he was before
-        player->paletteselect = selected_palette;
-        player->state = actor_state::normal;
-        scr_characterspr(*player);
-        instance_create<obj_genericpoofeffect>(player->x, player->y);
-    }
+    auto& player = player1();
+    player.character = rows[selected_char].character;
+    player.israrivid = true;  // nobody else's looks, whoever he was before
+    player.paletteselect = selected_palette;
+    player.state = actor_state::normal;
+    scr_characterspr(player);
+    instance_create<obj_genericpoofeffect>(player.x, player.y);
     scr_soundeffect(sfx_menuconfirm);
     instance_destroy(*this);
 }

@@ -76,12 +76,11 @@ bool before_play() {
 }
 
 void return_to_title() {
-    if (auto* player = first<obj_player1>()) {
-        player->character = Character::P;
-        player->israrivid = true;
-        player->paletteselect = 1;
-        scr_characterspr(*player);
-    }
+    auto& player = player1();
+    player.character = Character::P;
+    player.israrivid = true;
+    player.paletteselect = 1;
+    scr_characterspr(player);
     with<obj_player>([](obj_player& player) {
         player.state = actor_state::titlescreen;
         player.targetRoom = Realtitlescreen;
@@ -128,11 +127,10 @@ void darken() {
 
 void obj_pause::step() {
     if (pause) return answer();
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    character = pause_portrait(player->character);
-    spr_palette = player->spr_palette;
-    paletteselect = player->paletteselect;
+    const auto& player = player1();
+    character = pause_portrait(player.character);
+    spr_palette = player.spr_palette;
+    paletteselect = player.paletteselect;
     input.poll();
     if (!input.key_start || !may_pause()) return;
     selected = resume;

@@ -140,10 +140,10 @@ void obj_mainmenuselect::step() {
 
 void obj_mainmenuselect::take_door() {
     auto* door = first<obj_titledoor>();
-    auto* player = first<obj_player1>();
-    if (!door || !player || !door->is_open()) return;
+    auto& player = player1();
+    if (!door || !door->is_open()) return;
     with<obj_cutscene_handler>(instance_destroy);
-    door->walk_in(*player);
+    door->walk_in(player);
     instance_destroy(*this);  // it holds the players where they are
 }
 
@@ -166,7 +166,7 @@ void MenuPicture::step() {
 }
 
 void MenuPicture::draw() {
-    if (const auto* player = first<obj_player1>()) palette_use(player->spr_palette, player->paletteselect);
+    palette_use(player1().spr_palette, player1().paletteselect);
     draw_self();
     palette_reset();
 }

@@ -132,12 +132,11 @@ void obj_startgate::step() {
 // Into the level
 
 void obj_startgate::meet() {
-    obj_player* leader = first<obj_player1>();
-    if (leader && !leader->spotlight) leader = first<obj_player2>();
-    if (!leader || !is_open() || global.panic) return;
+    obj_player& leader = player1();
+    if (!is_open() || global.panic) return;
     // With up held, a run at full speed has just become a super jump.
-    const bool may_enter = overlap(leader->bbox(), bbox()) && can_turn_to_door(*leader);
-    if (may_enter && !instance_exists<obj_noisesatellite>()) enter(*leader);
+    const bool may_enter = overlap(leader.bbox(), bbox()) && can_turn_to_door(leader);
+    if (may_enter && !instance_exists<obj_noisesatellite>()) enter(leader);
 
     bool posed = false;
     with<obj_player>(
@@ -211,8 +210,8 @@ void obj_startgate::draw_record() const {
 }
 
 void obj_startgate::draw_gui() {
-    const auto* player = first<obj_player1>();
-    if (!player || !overlap(player->bbox(), bbox())) return;
+    const auto& player = player1();
+    if (!overlap(player.bbox(), bbox())) return;
     draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 500 + chance_looks.whole(-1, 1),
                title_of(level), {.align = Align::center});
     // Or whoever presses up there wonders why nothing happens.

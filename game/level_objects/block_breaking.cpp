@@ -141,7 +141,7 @@ void break_blocks(obj_player& player) {
 }  // namespace
 
 void scr_collide_destructibles() {
-    if (auto* player = first<obj_player1>()) break_blocks(*player);
+    break_blocks(player1());
     if (auto* player = first<obj_player2>()) break_blocks(*player);
 }
 

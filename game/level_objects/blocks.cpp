@@ -224,7 +224,6 @@ const Taste* taste_of(Character character) {
 
 const Taste* taste_of(const obj_player& leader) {
     if (is_any(leader.character, Q, V, W, TF)) return taste_of(leader.character);
-    if (!leader.spotlight) return nullptr;
     return leader.israrivid ? taste_of(leader.character) : taste_of(N);
 }
 

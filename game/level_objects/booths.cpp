@@ -98,8 +98,8 @@ struct obj_rarividswitch : Booth {
         sign_after = spr_rozudevsign;
     }
     void room_start() override {
-        const auto* player = first<obj_player1>();
-        if (!player || !player->isrozudev)
+        const auto& player = player1();
+        if (!player.isrozudev)
             sprite_index = spr_rozudevsign;
         else if (Booth* riders = other())
             riders->sprite_index = spr_pepsign;

@@ -52,7 +52,7 @@ struct obj_factorysensor : Instance {
             passed |= player.x > bbox_right();
             before |= player.x < bbox_left();
         };
-        if (const auto* leader = first<obj_player1>()) look(*leader);
+        look(player1());
         if (const auto* partner = first<obj_player2>(); partner && global.coop) look(*partner);
         return passed || (closed && !before);
     }

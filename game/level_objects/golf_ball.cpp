@@ -274,10 +274,10 @@ const OnTouch<obj_pizzaball, obj_baddiecollisionbox> bowls_over([](obj_pizzaball
 
 // Walls that close on it don't crush it, as they do others: it goes on where the first player stands.
 const OnTouch<obj_pizzaball, obj_solid> walled_in([](obj_pizzaball& ball, obj_solid&) {
-    const auto* player = first<obj_player1>();
-    if (!player || is_any(ball.state, magnet, golf, hit, grabbed)) return;
-    ball.x = double(player->x);
-    ball.y = double(player->y);
+    const auto& player = player1();
+    if (is_any(ball.state, magnet, golf, hit, grabbed)) return;
+    ball.x = double(player.x);
+    ball.y = double(player.y);
 });
 
 }  // namespace

@@ -33,27 +33,25 @@ void obj_trapghost::room_start() {
     if (room::current() == rank_room) return instance_destroy(*this);
     state = normal;
     trapid = {};
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    x = player->x - behind * player->xscale;
-    y = player->y - above;
+    const auto& player = player1();
+    x = player.x - behind * player.xscale;
+    y = player.y - above;
 }
 
 void obj_trapghost::step() {
-    const auto* player = first<obj_player1>();
-    if (!player) return;
+    const auto& player = player1();
     obj_trap* trap = trapid.get();
-    const bool too_far = trap && distance_to(*this, *player) > trap->player_distance_threshold;
+    const bool too_far = trap && distance_to(*this, player) > trap->player_distance_threshold;
     if (!trap || (too_far && !trap->keeps_ghost())) {
         state = normal;
         trapid = {};
     }
     if (state == normal)
-        trail(*player);
+        trail(player);
     else if (state == transitioncutscene)
         dash(*trap);
     else
-        trap->be_driven(*player);
+        trap->be_driven(player);
     visible = state != chase;
 }
 
@@ -90,10 +88,9 @@ obj_trap::obj_trap(Sprite idle, Sprite possessed) : idle(idle), possessed(posses
 }
 
 void obj_trap::step() {
-    const auto* player = first<obj_player1>();
+    const auto& player = player1();
     auto* ghost = first<obj_trapghost>();
-    if (ghost && player && distance_to(*this, *player) < ghost_distance_threshold)
-        ghost->come_to(*this, *player);
+    if (ghost && distance_to(*this, player) < ghost_distance_threshold) ghost->come_to(*this, player);
 }
 
 void obj_trap::end_step() {

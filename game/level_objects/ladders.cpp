@@ -141,9 +141,9 @@ void obj_hookup::step() {
         if (player.state == ladder) player.y -= 5;
     });
     if (y < -breaks_under) return instance_destroy(*this);
-    if (auto* player = first<obj_player1>(); player && player->hooked) {
-        player->x = x + middle;
-        player->y = y + hang_below;
+    if (auto& player = player1(); player.hooked) {
+        player.x = x + middle;
+        player.y = y + hang_below;
     }
 }
 

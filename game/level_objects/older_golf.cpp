@@ -100,7 +100,7 @@ obj_pizzaballOLD::obj_pizzaballOLD() {
     drawn_as(*this, spr_pizzaball_idle1);
     mask_index = spr_pizzaball_idle2;
     image_blend = yellowed;
-    player = first<obj_player1>();
+    player = player1();
 }
 
 void obj_pizzaballOLD::room_start() {

@@ -59,7 +59,7 @@ void obj_ratblock::broken() {
     for (int piece = 0; piece < 3; ++piece) fling_debris(middle.x, middle.y, spr_ratdebris);
     instance_create<obj_bangeffect>(middle.x, middle.y);
     camera_shake(3, 3);
-    if (auto* player = first<obj_player1>()) ++player->supercharge;
+    ++player1().supercharge;
 }
 
 namespace {

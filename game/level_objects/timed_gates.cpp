@@ -96,7 +96,7 @@ struct obj_timedgateclock : Instance {
     }
     void show_clock() const {
         global.timedgatetimemax = time_max;
-        const obj_player1& leader = *first<obj_player1>();
+        const obj_player1& leader = player1();
         if (obj_clock* clock = instance_create_unique<obj_clock>(leader.x, leader.y))
             clock->objectID = leader;
     }

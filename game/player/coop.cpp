@@ -36,11 +36,10 @@ struct Taste {
 };
 
 Taste taste_of_leader() {
-    const obj_player1* one = first<obj_player1>();
+    const obj_player1& one = player1();
     const obj_player2* two = first<obj_player2>();
-    if (!one || !two) return {};
-    const Character leading = one->spotlight ? one->character : two->character;
-    return {leading == P, one->character == N || leading == N || (one->spotlight && leading == N_POGO)};
+    if (!two) return {};
+    return {one.character == P, is_any(one.character, N, N_POGO)};
 }
 
 template <class Thing>
@@ -248,7 +247,7 @@ Sprite same_pose(const S& of, const S& leader, Sprite shown) {
 
 obj_player* partner_of(const obj_player& player) {
     if (is_a<obj_player1>(player)) return first<obj_player2>();
-    return first<obj_player1>();
+    return &player1();
 }
 
 bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
@@ -266,7 +265,7 @@ void leave_coop() {
 
 void obj_coopplayerfollow::create() {
     yoffset = 0;
-    if (const auto* leader = first<obj_player1>()) dir = leader->xscale;
+    dir = player1().xscale;
     if (const auto* partner = first<obj_player2>()) sprite_index = partner->spr_idle;
     global.followerlist.insert(global.followerlist.begin(), Ref<Instance>(*this));
     following_character_calculate();
@@ -274,11 +273,11 @@ void obj_coopplayerfollow::create() {
 
 void obj_coopplayerfollow::step() {
     image_speed = 0;
-    const obj_player1* leader = first<obj_player1>();
-    visible = room::current() != rank_room && leader && leader->visible;
+    const obj_player1& leader = player1();
+    visible = room::current() != rank_room && leader.visible;
     const obj_player2* partner = first<obj_player2>();
-    if (!leader || !partner) return;
-    spritequeue.push_back({same_pose(*partner, *leader, leader->sprite_index), leader->image_index});
+    if (!partner) return;
+    spritequeue.push_back({same_pose(*partner, leader, leader.sprite_index), leader.image_index});
 }
 
 void obj_coopplayerfollow::end_step() {
@@ -303,18 +302,15 @@ void obj_cooppointer::step() {
 obj_coopflag::obj_coopflag() { drawn_as(*this, {}, -5); }
 
 void obj_coopflag::step() {
-    const obj_player1* one = first<obj_player1>();
-    const obj_player* leader =
-        one && one->spotlight ? static_cast<const obj_player*>(one) : first<obj_player2>();
-    if (!leader) return;
-    x = leader->x;
-    y = leader->y;
-    image_xscale = leader->xscale;
-    image_alpha = leader->visible;
+    const obj_player1& leader = player1();
+    x = leader.x;
+    y = leader.y;
+    image_xscale = leader.xscale;
+    image_alpha = leader.visible;
 
-    const Sprite flag = leader->character == P                 ? spr_flagrarivid
-                        : is_any(leader->character, N, N_POGO) ? spr_flagnoise
-                                                               : Sprite(sprite_index);
+    const Sprite flag = leader.character == P                 ? spr_flagrarivid
+                        : is_any(leader.character, N, N_POGO) ? spr_flagnoise
+                                                              : Sprite(sprite_index);
     if (sprite_index == flag) return;
     sprite_index = flag;
     visible = true;

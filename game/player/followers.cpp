@@ -33,13 +33,6 @@ void following_add_to_front(obj_followcharacter& follower) {
     following_character_calculate();
 }
 
-const obj_player* leading_player() {
-    const auto* leader = first<obj_player1>();
-    if (leader && !leader->spotlight)
-        if (const auto* partner = first<obj_player2>()) return partner;
-    return leader;
-}
-
 bool is_between_levels() { return is_any(room::current(), rank_room, timesuproom); }
 
 int following_count(Kind kind) {
@@ -49,7 +42,7 @@ int following_count(Kind kind) {
 }
 
 void obj_followcharacter::create() {
-    if (const auto* leader = first<obj_player1>()) dir = leader->xscale;
+    dir = player1().xscale;
     ds_list_add_unique(global.followerlist, Ref<Instance>(*this));
     find_place(*this);
 }
@@ -57,29 +50,28 @@ void obj_followcharacter::create() {
 void obj_followcharacter::room_start() {
     followqueue.clear();
     space = 0;
-    if (const auto* leader = first<obj_player1>()) {
-        x = leader->x;
-        y = leader->y;
-    }
+    const auto& leader = player1();
+    x = leader.x;
+    y = leader.y;
 }
 
 // Where its leader was some frames ago, and always behind the player's back
 void obj_followcharacter::end_step() {
-    auto* player = first<obj_player1>();
-    if (lock || !player) return;
+    auto& player = player1();
+    if (lock) return;
     playerid = player;
-    if (is_any(player->state, ladder, door, comingoutdoor))
+    if (is_any(player.state, ladder, door, comingoutdoor))
         space = Approach(space, 0, spaceaccel);
     else if (dir == -1 && space < maxspace)
         space += spaceaccel;
     else if (dir == 1 && space > -maxspace)
         space -= spaceaccel;
-    dir = player->xscale;
+    dir = player.xscale;
 
     if (!followid) followid = {};
-    const Instance& leader = followid ? *followid : *player;
+    const Instance& leader = followid ? *followid : player;
     followqueue.push_back({leader.x + round_even(xoffset * space), leader.y, leader.mask_index,
-                           followid ? leader.image_xscale : player->xscale});
+                           followid ? leader.image_xscale : player.xscale});
     if (followqueue.size() * values_a_step > std::size_t(LAG_STEPS) * 2) {
         const Step step = followqueue.front();
         followqueue.pop_front();
@@ -88,8 +80,8 @@ void obj_followcharacter::end_step() {
         interp = std::min(1.0, interp + 0.01);
         mask_index = step.mask;
     }
-    image_xscale = player->xscale * player->scale_xs;
-    image_yscale = player->yscale * player->scale_ys;
+    image_xscale = player.xscale * player.scale_xs;
+    image_yscale = player.yscale * player.scale_ys;
 }
 
 void obj_followcharacter::draw() {
@@ -98,11 +90,11 @@ void obj_followcharacter::draw() {
 }
 
 void obj_followcharacter::turn_after(double old_x) {
-    const auto* player = leading_player();
+    const auto& player = player1();
     if (x != old_x)
         image_xscale = x < old_x ? -1 : 1;
-    else if (player && player->hsp == 0)
-        image_xscale = player->xscale;
+    else if (player.hsp == 0)
+        image_xscale = player.xscale;
 }
 
 // The others close up.

@@ -46,7 +46,6 @@ struct obj_followcharacter : Instance {
     void turn_after(double old_x);  // to where it has gone, or like the player that stands
 };
 
-const obj_player* leading_player();
 bool is_between_levels();
 
 // Whoever changes the list has every follower look up its place and its leader again.

@@ -123,7 +123,7 @@ void save_bindings() {
 void scr_getinput(InputFields& into) {
     const int pad = device_of_player(0);
     poll(into, {global.keys, global.pad, pad});
-    aim_up(first<obj_player1>(), into, pad);
+    aim_up(&player1(), into, pad);
 }
 
 void scr_getinput2(InputFields& into) {
@@ -167,8 +167,8 @@ int scr_anybutton_pressed(int pad) {
     if (!input::pad_connected(pad)) return no_device;
     for (int code = input::pad_face1; code <= input::pad_right_x; ++code)
         if (input::pad_pressed(pad, code)) {
-            obj_player1* player = first<obj_player1>();
-            if (code == input::pad_face1 && player) player->key_jump = player->key_jump2 = 1;
+            obj_player1& player = player1();
+            if (code == input::pad_face1) player.key_jump = player.key_jump2 = 1;
             return pad;
         }
     const bool pushed = std::abs(input::pad_axis(pad, input::pad_left_x)) > push ||

@@ -86,8 +86,8 @@ void obj_beatbox::create() {
 }
 
 void obj_beatbox::step() {
-    const obj_player1* dancer = first<obj_player1>();
-    if (dancer && is_any(Sprite(dancer->sprite_index), spr_player_breakdance, spr_playerN_breakdance))
+    const obj_player1& dancer = player1();
+    if (is_any(Sprite(dancer.sprite_index), spr_player_breakdance, spr_playerN_breakdance))
         return scr_collide(*this);
     instance_create<obj_genericpoofeffect>(x, y);
     instance_destroy(*this);
@@ -98,7 +98,7 @@ void obj_notes::create() {
     image_index = irandom_range(0, image_number() - 1);
     image_speed = 0;
     vspeed = -1;
-    if (const obj_player1* dancer = first<obj_player1>()) depth = dancer->depth + 10;
+    depth = player1().depth + 10;
 }
 
 void obj_notes::step() {

@@ -159,15 +159,14 @@ void obj_player2::step() {
     scr_getinput2(*this);
     parent::step();
 
-    obj_player1* partner = first<obj_player1>();
+    obj_player1& partner = player1();
     if (!global.coop) {
-        if (partner) partner->spotlight = true;
         x = parked_x;
         y = parked_y;
         state = titlescreen;
         return leave_coop();
     }
-    if (key_start && !fightball && partner && !is_any(partner->state, mach3, grabbed)) state = gotoplayer;
+    if (key_start && !fightball && !is_any(partner.state, mach3, grabbed)) state = gotoplayer;
     // Counted a second time: it shows after half as long as player 1.
     if (!visible && state == comingoutdoor) {
         image_index = 0;
@@ -177,6 +176,8 @@ void obj_player2::step() {
         }
     }
 }
+
+obj_player1& player1() { return static_cast<obj_player1&>(*kind_of<obj_player1>->instances.front()); }
 
 bool is_transformation(actor_state state) { return has(state, other_form); }
 

@@ -48,7 +48,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     // Who it is
     Character character = Character::P;
     bool israrivid = true;  // the "P" character in the hero's looks; false: in the noise's
-    bool spotlight = true;  // read as player 1's: player 1 leads
 
     // Motion
     double dir = xscale;  // the facing when it was last looked at, to notice turns
@@ -238,6 +237,8 @@ struct obj_player1 : obj_player {
     void create() override;
     void step() override;
 };
+
+obj_player1& player1();  // always there, also while he sleeps
 
 struct obj_player2 : obj_player {
     OBJECT(obj_player2, obj_player)

@@ -439,9 +439,8 @@ bool is_in_scene(const obj_player& player) {
 }
 
 void hint_at_doors(obj_player& player) {
-    const obj_player1* leader = first<obj_player1>();
-    if (leader && leader->spotlight && !instance_exists<obj_uparrow>() &&
-        place_meeting<obj_solid>(player, player.x, player.y + 1) && can_use_something(player))
+    if (!instance_exists<obj_uparrow>() && place_meeting<obj_solid>(player, player.x, player.y + 1) &&
+        can_use_something(player))
         instance_create<obj_uparrow>(player.x, player.y).playerid = player;
 }
 

@@ -190,7 +190,6 @@ void renew_players() {
     with<obj_player>([&](const obj_player& player) { lost |= is_any(player.state, gameover, timesup); });
     if (!lost) clear_away<obj_gnome_checklist>();
 
-    if (obj_player1* leader = first<obj_player1>()) leader->spotlight = true;
     if (auto* camera = first<obj_camera>()) {
         camera->targetgolf = {};
         camera->ded = false;

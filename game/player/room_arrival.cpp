@@ -65,9 +65,8 @@ void come_through_vertical_hallway(obj_player& player) {
 }
 
 void bring_partner(obj_player& player) {
-    const obj_player1* leader = first<obj_player1>();
-    if (player.state == comingoutdoor && global.coop && leader && !touches<obj_exitgate>(player) &&
-        is_a<obj_player1>(player) != leader->spotlight)
+    if (player.state == comingoutdoor && global.coop && !touches<obj_exitgate>(player) &&
+        !is_a<obj_player1>(player))
         player.visible = false;
     if (global.coop) join_coop(player);
 }

@@ -299,11 +299,10 @@ void scr_player_ejected(obj_player& player) {
     stop_alarms(player, {7, 8});
     if (player.y <= room::height() + ejected_below_room || instance_exists<obj_fadeout>()) return;
 
-    if (obj_player1* first_player = first<obj_player1>()) {
-        first_player->landAnim = false;
-        instance_create<obj_fadeout>(first_player->x, first_player->y);
-        return_to_last_room(*first_player);
-    }
+    obj_player1& first_player = player1();
+    first_player.landAnim = false;
+    instance_create<obj_fadeout>(first_player.x, first_player.y);
+    return_to_last_room(first_player);
     if (obj_player2* second_player = first<obj_player2>(); global.coop && second_player)
         return_to_last_room(*second_player);
     global.seconds = seconds_after_ejection;

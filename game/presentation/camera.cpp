@@ -122,9 +122,8 @@ void hand_over_combo(const obj_camera& camera) {
 void lean_to_partner(obj_camera& camera) {
     camera.p2pdistancex = 0;
     const obj_player* leader = camera.player.get();
-    const obj_player* partner = leader && is_a<obj_player1>(*leader)
-                                    ? static_cast<obj_player*>(first<obj_player2>())
-                                    : first<obj_player1>();
+    const obj_player* partner =
+        leader && is_a<obj_player1>(*leader) ? static_cast<obj_player*>(first<obj_player2>()) : &player1();
     if (!global.coop || !leader || !partner) return;
     camera.p2pdistance = std::abs(leader->x - partner->x);
     camera.p2pdistancex = leader->x >= partner->x ? -camera.p2pdistance / 5 : camera.p2pdistance / 5;
@@ -179,9 +178,8 @@ void follow(obj_camera& camera, const obj_player& player) {
     look_ahead(camera, player);
     const Room here = room::current();
     const bool alone = !global.coop || is_any(here, characterselect, rm_levelselect, Realtitlescreen);
-    const Instance *leader = first<obj_player1>(), *partner = first<obj_player2>(),
-                   *ball = camera.targetgolf.get();
-    if (ball && leader) {
+    const Instance *leader = &player1(), *partner = first<obj_player2>(), *ball = camera.targetgolf.get();
+    if (ball) {
         if (global.coop && partner)
             frame(camera, {leader, partner, ball}, above_player);
         else
@@ -192,7 +190,7 @@ void follow(obj_camera& camera, const obj_player& player) {
         place_view(camera, inside(left, view().width, room::width()),
                    inside(top, view().height, room::height()));
         camera_zoom(1, zoom_speed);
-    } else if (leader && partner && static_cast<const obj_player2*>(partner)->state != titlescreen) {
+    } else if (partner && static_cast<const obj_player2*>(partner)->state != titlescreen) {
         frame(camera, {leader, partner}, 0);
     }
 }
@@ -203,11 +201,11 @@ void follow_in_custom_level(obj_camera& camera, const obj_player& player) {
     camera.chargecamera = Approach(camera.chargecamera, looks_ahead ? player.xscale * 100 : 0, 2);
 
     double width = room::width(), height = room::height();
-    const obj_player1* leader = first<obj_player1>();
-    if (camera.bound_camera && leader) {
-        width = leader->cam_width;
-        height = leader->cam_height;
-        if (const Instance* region = leader->cam.get()) {
+    const obj_player1& leader = player1();
+    if (camera.bound_camera) {
+        width = leader.cam_width;
+        height = leader.cam_height;
+        if (const Instance* region = leader.cam.get()) {
             for (Kind kind : {kind_of<obj_minijohn_hitbox>, kind_of<obj_pepgoblin_kickhitbox>,
                               kind_of<obj_forkhitbox>, kind_of<obj_baddiecollisionbox>, kind_of<obj_baddie>})
                 instance_deactivate_all(kind);
@@ -260,7 +258,7 @@ void camera_shake(double magnitude, double decay_per_second) {
 
 void obj_camera::create() {
     persistent = true;
-    player = first<obj_player1>();
+    player = player1();
     global.seconds = 59;
     global.minutes = 0;
     global.miniboss = false;
@@ -269,10 +267,9 @@ void obj_camera::create() {
 }
 
 void obj_camera::room_start() {
-    if (const obj_player1* leader = first<obj_player1>()) {
-        x = leader->x;
-        y = leader->y;
-    }
+    const obj_player1& leader = player1();
+    x = leader.x;
+    y = leader.y;
     shake_mag = shake_mag_acc = 0;
     if (global.coop) camera_zoom(1, 100);
     aim(*this);  // not every way into a room begins in the dark
@@ -291,8 +288,7 @@ void obj_camera::step() {
     if (room::current() == editor_room) return;
     image_index += 0.35;  // of the panel's pictures; the camera has none of its own
 
-    obj_player1* leader = first<obj_player1>();
-    player = leader && leader->spotlight ? static_cast<obj_player*>(leader) : first<obj_player2>();
+    player = player1();
     if (collect_shake > 0) collect_shake /= 2;
     if (healthshaketime > 0) --healthshaketime;
     lean_to_partner(*this);

@@ -72,8 +72,7 @@ void ComboBubble::burn_fuse(double hud_posY) {
 
 void ComboBubble::draw_combo(double hud_posY, double frame) const {
     const double x = rest_x + combo_posX, y = rest_y + combo_posY + hud_posY;
-    const obj_player1* player = first<obj_player1>();
-    const Offsets lower = offsets_of(player ? player->character : P);
+    const Offsets lower = offsets_of(player1().character);
     const SpriteFacts& bubble = facts(global.tv_combobubble);
     const double left = x - bubble.origin_x, top = y + lower.bubble - bubble.origin_y;
     draw::rectangle(left + window.left, top + window.top, left + window.right, top + window.bottom,

@@ -94,13 +94,12 @@ void draw_dead(const obj_sausageman_dead& body, bool dark) {
 }
 
 void draw_heat_afterimages() {
-    const obj_player1* player = first<obj_player1>();
-    if (!player) return;
+    const obj_player1& player = player1();
     with<obj_heatafterimage>([&](const obj_heatafterimage& image) {
         if (!image.visible) return;
-        palette_use(player->spr_palette, player->paletteselect);
-        draw::sprite(looks_of(*player), player->image_index, image.x, image.y,
-                     {player->xscale, player->yscale, 1, c_white, image.image_alpha});
+        palette_use(player.spr_palette, player.paletteselect);
+        draw::sprite(looks_of(player), player.image_index, image.x, image.y,
+                     {player.xscale, player.yscale, 1, c_white, image.image_alpha});
     });
 }
 

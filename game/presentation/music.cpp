@@ -139,6 +139,5 @@ void obj_music::follow_escape() {
 // The state of the frame before counts, so that a move of one frame isn't heard.
 void obj_music::bend_pitch() {
     audio::set_pitch(musicID, pitch);
-    const obj_player1* player = first<obj_player1>();
-    pitch = player ? pitch_of(*player) : 1;
+    pitch = pitch_of(player1());
 }

@@ -232,11 +232,11 @@ void obj_tv::rest() {
 }
 
 void obj_tv::make_face_of_runner(const TvFace& resting) {
-    const obj_player1* player = first<obj_player1>();
-    if (!player || resting.keeps) return;
-    if (player->mach4mode)
+    const obj_player1& player = player1();
+    if (resting.keeps) return;
+    if (player.mach4mode)
         tv_do_expression(global.tv_exprmach4);
-    else if (player->state == mach3 || player->sprite_index == player->spr_mach3boost)
+    else if (player.state == mach3 || player.sprite_index == player.spr_mach3boost)
         tv_do_expression(global.tv_exprmach3);
 }
 
@@ -285,8 +285,8 @@ void obj_tv::end_noise() {
 void obj_tv::show_expression() {
     if (sprite_index != expressionsprite) show(expressionsprite);
     if (tvprompts_list.empty() && !tv_expression_is_over(*this)) return;
-    const obj_player1* player = first<obj_player1>();
-    const bool combo_hurt = expressionsprite == global.tv_exprcombo && player && player->state == hurt;
+    const obj_player1& player = player1();
+    const bool combo_hurt = expressionsprite == global.tv_exprcombo && player.state == hurt;
     state = tvexpression;
     tv_trans = 0;
     expressionsprite = {};
@@ -325,12 +325,12 @@ void obj_tv::draw_gui() {
         promptsurface.end();
     }
 
-    const obj_player1* player = first<obj_player1>();
-    if (player && !player->isrozudev) palette_use(player->spr_palette, player->paletteselect);
+    const obj_player1& player = player1();
+    if (!player.isrozudev) palette_use(player.spr_palette, player.paletteselect);
     const double y = tv_y + hud_posY;
     draw_combo(hud_posY, image_index);
-    if (player && player->character == TF) draw::sprite(spr_tv_propeller, image_index, tv_x, y);
-    if (player && player->shotgunAnim) draw::sprite(spr_shotgunbackup, 0, tv_x - 133, y - 52);
+    if (player.character == TF) draw::sprite(spr_tv_propeller, image_index, tv_x, y);
+    if (player.shotgunAnim) draw::sprite(spr_shotgunbackup, 0, tv_x - 133, y - 52);
     draw::sprite(sprite_index, image_index, tv_x, y);
     if (state == tvexpression) draw::sprite(global.tv_whitenoise, tv_trans, tv_x, y);
     if (bubblespr) draw::sprite(bubblespr, bubbleindex, 512, 53);

@@ -144,54 +144,51 @@ bool is_frozen_in(const obj_player& player, actor_state state) {
 }  // namespace
 
 TvFace tv_resting_face() {
-    const obj_player1* player = first<obj_player1>();
-    if (!player) return {global.tv_idle};
-    TvFace face = transformation_of(*player);
-    if (!face.picture) face.picture = face_of(*player);
+    const obj_player1& player = player1();
+    TvFace face = transformation_of(player);
+    if (!face.picture) face.picture = face_of(player);
     face.picture = tv_picture_of_player(face.picture);
     return face;
 }
 
 Sprite scr_tv_get_transfo_sprite() {
-    const obj_player1* player = first<obj_player1>();
-    const TvFace face = player ? transformation_of(*player) : TvFace{};
+    const TvFace face = transformation_of(player1());
     return face.transformation ? face.picture : Sprite();
 }
 
 Sprite tv_picture_of_player(Sprite picture) {
-    const obj_player1* player = first<obj_player1>();
-    if (!player || (player->israrivid && !player->isrozudev)) return picture;
-    const Sprite his = find_sprite(std::string(picture.name()) + (player->isrozudev ? "G" : "N"));
+    const obj_player1& player = player1();
+    if ((player.israrivid && !player.isrozudev)) return picture;
+    const Sprite his = find_sprite(std::string(picture.name()) + (player.isrozudev ? "G" : "N"));
     return his ? his : picture;
 }
 
 // Some characters have one picture for several faces. Those of the run come first: they are asked for again
 // in every frame, and would flicker under another's rule.
 bool tv_expression_is_over(obj_tv& tv) {
-    const obj_player1* player = first<obj_player1>();
-    if (!player) return true;
+    const obj_player1& player = player1();
     const Sprite face = tv.expressionsprite;
-    const bool boosts = player->sprite_index == player->spr_mach3boost;
+    const bool boosts = player.sprite_index == player.spr_mach3boost;
 
     if (face == global.tv_exprmach3) {
-        if (player->mach4mode) tv_do_expression(global.tv_exprmach4);
-        return !player->mach4mode && player->state != mach3 && !is_frozen_in(*player, mach3) && !boosts;
+        if (player.mach4mode) tv_do_expression(global.tv_exprmach4);
+        return !player.mach4mode && player.state != mach3 && !is_frozen_in(player, mach3) && !boosts;
     }
     if (face == global.tv_exprmach4) {
         // Whoever has hit somebody is as fast again right after.
-        const bool has_hit = player->sprite_index == player->spr_mach3hit;
-        return !player->mach4mode && !has_hit && !is_frozen_in(*player, mach3) &&
-               !is_frozen_in(*player, climbwall);
+        const bool has_hit = player.sprite_index == player.spr_mach3hit;
+        return !player.mach4mode && !has_hit && !is_frozen_in(player, mach3) &&
+               !is_frozen_in(player, climbwall);
     }
 
     if (is_any(face, global.tv_exprhurt, global.tv_hurtG)) {
         const actor_state hurts = face == global.tv_exprhurt ? hurt : ratmounthurt;
-        return player->state != hurts && --tv.expressionbuffer <= 0;
+        return player.state != hurts && --tv.expressionbuffer <= 0;
     }
     if (is_any(face, global.tv_exprcollect, global.tv_happyG)) return --tv.expressionbuffer <= 0;
 
-    const bool has_better_face = scr_tv_get_transfo_sprite() || player->isrozudev || player->mach4mode ||
-                                 is_any(player->state, hurt, mach3) || boosts;
+    const bool has_better_face = scr_tv_get_transfo_sprite() || player.isrozudev || player.mach4mode ||
+                                 is_any(player.state, hurt, mach3) || boosts;
     if (face == global.tv_exprcombo) return global.combo < 3 || global.stylethreshold >= 3 || has_better_face;
     if (face == global.tv_exprheat) return global.stylethreshold < 3 || has_better_face;
     if (face == global.tv_exprpanic) return !global.panic || has_better_face;

@@ -157,10 +157,9 @@ void obj_flushcount::alarm_rings(int) {
     const pickup_award award{.points = val, .fixed = true, .heattime = 10, .combotime = 10, .shake = 30};
     scr_soundeffect(sfx_collecttopping);
     const double points = pay(award, global.collect);
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    show_points(player->x, player->y, points);
-    create_collect(player->x, player->y, spr);
+    const auto& player = player1();
+    show_points(player.x, player.y, points);
+    create_collect(player.x, player.y, spr);
 }
 
 // The priest

@@ -179,8 +179,8 @@ void obj_door::enter(obj_player& player) {
 }
 
 void obj_door::draw_gui() {
-    const auto* player = first<obj_player1>();
-    if (targetRoom != rm_levelselect || is_blocked() || !player || !overlap(player->bbox(), bbox())) return;
+    const auto& player = player1();
+    if (targetRoom != rm_levelselect || is_blocked() || !overlap(player.bbox(), bbox())) return;
     draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 400 + chance_looks.whole(-1, 1),
                "LEVEL SELECT", {.align = Align::center});
 }
@@ -190,8 +190,7 @@ const OnTouch<obj_door, obj_player> door_entered([](obj_door& self, obj_player& 
 });
 
 void obj_filedoor::enter(obj_player& player) {
-    const auto* leader = first<obj_player1>();
-    const bool leads = is_a<obj_player1>(player) == (leader && leader->spotlight);
+    const bool leads = is_a<obj_player1>(player);
     const double height = player.character == M ? standing_m : standing;
     if (!leads || !player.key_up || !player.grounded || player.y != y + height || somebody_acts() ||
         instance_exists<obj_fadeout>())
@@ -223,9 +222,8 @@ void Door::cheer(obj_player& player) {
 }
 
 void Door::let_in_after_cheering() {
-    const obj_player1* player = first<obj_player1>();
-    if (!player || player->state != victory || !player->on_last_frame() || !overlap(player->bbox(), bbox()) ||
-        !is_open())
+    const obj_player1& player = player1();
+    if (player.state != victory || !player.on_last_frame() || !overlap(player.bbox(), bbox()) || !is_open())
         return;
     set_target();
     darken();
@@ -289,13 +287,11 @@ void obj_zavozodoor::step() {
 }
 
 void obj_zavozodoor::enter(obj_player& player) {
-    const auto* leader = first<obj_player1>();
-    if (!is_open() || doors_are_shut() || !leader) return;
-    if (image_index == unlocked_frame) {
-        if (is_a<obj_player1>(player) == leader->spotlight) enter_opened(player);
-    } else if (global.zavozo && is_a<obj_player1>(player) && can_turn_to_door(player)) {
+    if (!is_open() || doors_are_shut() || !is_a<obj_player1>(player)) return;
+    if (image_index == unlocked_frame)
+        enter_opened(player);
+    else if (global.zavozo && can_turn_to_door(player))
         unlock(player);
-    }
 }
 
 void obj_zavozodoor::unlock(obj_player& player) {

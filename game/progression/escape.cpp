@@ -115,9 +115,7 @@ void obj_chunktimer::create() { global.fill = 500; }
 
 void obj_chunktimer::step() {
     if (global.panic && global.fill > 0 && !instance_exists<obj_ghostcollectibles>()) global.fill -= drain;
-    if (global.panic && global.fill <= 0)
-        if (const auto* player = first<obj_player1>())
-            instance_create_unique<obj_pizzaface>(player->x, player->y);
+    if (global.panic && global.fill <= 0) instance_create_unique<obj_pizzaface>(player1().x, player1().y);
     global.fill = std::clamp(global.fill, 0.0, timer);
 }
 

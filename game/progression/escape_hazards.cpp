@@ -72,8 +72,7 @@ void obj_ghostfollow::step() {
 }
 
 void obj_ghostfollow::hunt() {
-    const obj_player* target = global.coop ? &nearest_player(*this) : first<obj_player1>();
-    if (!target) return;
+    const obj_player* target = global.coop ? &nearest_player(*this) : &player1();
     const double distance = distance_to_point(*this, target->x, target->y);
     movespeed = ghost_speed(distance);
     if (target->x != x) image_xscale = target->x > x ? 1 : -1;
@@ -185,11 +184,10 @@ const OnTouch<obj_policecar, obj_player> arrested([](obj_policecar& car, obj_pla
 struct obj_policebooth : PoliceBooth {
     OBJECT(obj_policebooth, PoliceBooth)
     void step() override {
-        const auto* player = first<obj_player1>();
-        if (!player) return;
+        const auto& player = player1();
         if (released)
-            let_out(kind_of<obj_policecar>, player->x, *player);
-        else if (global.panic && player->x > x)
+            let_out(kind_of<obj_policecar>, player.x, player);
+        else if (global.panic && player.x > x)
             open();
     }
 };
@@ -206,9 +204,7 @@ struct obj_fakerarivid : Actor {
         parent::settings(with);
         with.field("touched", touched);
     }
-    void step() override {
-        if (const auto* player = first<obj_player1>()) touched ? run_after(*player) : repeat(*player);
-    }
+    void step() override { touched ? run_after(player1()) : repeat(player1()); }
 
     bool hurts = false;
 
@@ -290,7 +286,7 @@ struct obj_fakerarividspawner : Way {
     void create() override {
         global.chase = false;
         targetRoom = room::current();
-        if (const auto* player = first<obj_player1>()) targetDoor = player->targetDoor;
+        targetDoor = player1().targetDoor;
     }
     void step() override {
         if (!inst && released) {
@@ -299,8 +295,8 @@ struct obj_fakerarividspawner : Way {
             released = true;
             image_speed = 0.35;
         }
-        const auto* player = first<obj_player1>();
-        if (global.panic || (global.key_inv && player && player->state != keyget)) global.chase = true;
+        const auto& player = player1();
+        if (global.panic || (global.key_inv && player.state != keyget)) global.chase = true;
     }
     void animation_end() override {
         released = false;

@@ -60,16 +60,15 @@ void close_combo() {
     if (global.combo <= 0) return;
     global.combotime = global.combo = 0;
     if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::combo_over] = -1;
-    if (const auto* player = first<obj_player1>())
-        for (double left = global.comboscore; left > 0; left -= points_per_particle)
-            create_collect(player->x + random_range(-60, 60), player->y - 100 + random_range(-60, 60),
-                           any_small_collectible());
+    for (double left = global.comboscore; left > 0; left -= points_per_particle)
+        create_collect(player1().x + random_range(-60, 60), player1().y - 100 + random_range(-60, 60),
+                       any_small_collectible());
     global.comboscore = 0;
 }
 
 bool is_near(const Instance& gate, double distance) {
-    const auto* player = first<obj_player1>();
-    return player && distance_to(*player, gate) < distance;
+    const auto& player = player1();
+    return distance_to(player, gate) < distance;
 }
 
 }  // namespace
@@ -203,8 +202,8 @@ void obj_exitgate::fall() {
     if (y < drop_y) return;
     y = drop_y;
     depth = 50;
-    const auto* player = first<obj_player1>();
-    scr_soundeffect(player && player->character == W ? sfx_VIZUZ_wallimpact : sfx_gateslam);
+    const auto& player = player1();
+    scr_soundeffect(player.character == W ? sfx_VIZUZ_wallimpact : sfx_gateslam);
     show_hand(spr_gatehand_up);
     camera_shake(5, 3);
     dropstate = idle;

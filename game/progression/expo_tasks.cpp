@@ -76,11 +76,10 @@ void obj_DORVEL2019achievementmarker::draw_gui() {
 void obj_cowboyhat::create() { global.cowboyhat = false; }
 
 void obj_cowboyhat::step() {
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    x = double(player->x);
-    y = player->y + facts(player->sprite_index).mask.top - hat_above_head;
-    image_xscale = player->xscale;
-    visible = global.cowboyhat && room::current() != rank_room &&
-              !is_any(player->state, knightpep, knightpepslopes);
+    const auto& player = player1();
+    x = double(player.x);
+    y = player.y + facts(player.sprite_index).mask.top - hat_above_head;
+    image_xscale = player.xscale;
+    visible =
+        global.cowboyhat && room::current() != rank_room && !is_any(player.state, knightpep, knightpepslopes);
 }

@@ -123,19 +123,18 @@ obj_fadeout::obj_fadeout() {
 }
 
 void obj_fadeout::room_start() {
-    obj_player1* leader = first<obj_player1>();
-    if (!leader) return;
-    if (room::current() == Titlescreen && leader->state == titlescreen) fall_into_title(*leader);
-    if (leader->state == taxi) arrive_by_taxi(*leader);
-    if (leader->state == policecar) with<obj_player>(let_go);
+    obj_player1& leader = player1();
+    if (room::current() == Titlescreen && leader.state == titlescreen) fall_into_title(leader);
+    if (leader.state == taxi) arrive_by_taxi(leader);
+    if (leader.state == policecar) with<obj_player>(let_go);
 }
 
 void obj_fadeout::step() {
-    const obj_player1* leader = first<obj_player1>();
-    if (fadealpha == 0 && leader) prepare_distance(leader->targetRoom);
+    const obj_player1& leader = player1();
+    if (fadealpha == 0) prepare_distance(leader.targetRoom);
     if (fadealpha > 1) {
         fadein = true;
-        if (leader) change_room(*leader, roomreset);
+        change_room(leader, roomreset);
     }
     fadealpha += fadein ? -fade_speed : fade_speed;
     if (fadein) with<obj_player>(come_out);

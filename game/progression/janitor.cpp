@@ -56,8 +56,6 @@ void obj_zavozofollow::step() {
 }
 
 void obj_zavozofollow::end_step() {
-    const auto* player = first<obj_player1>();
-    if (!player) return;
     if (posing)
         pose();
     else if (sprite_index != spr_zavozo_collected)
@@ -67,7 +65,7 @@ void obj_zavozofollow::end_step() {
 void obj_zavozofollow::follow() {
     const double old_x = x;
     parent::end_step();
-    const obj_player1& player = *first<obj_player1>();
+    const obj_player1& player = player1();
     visible = player.visible && !do_end && !is_between_levels();
     sprite_index = x != old_x ? spr_zavozo_keywalk : spr_zavozo_keyidle;
     turn_after(old_x);
@@ -80,7 +78,7 @@ void obj_zavozofollow::follow() {
 }
 
 void obj_zavozofollow::pose() {
-    const obj_player1& player = *first<obj_player1>();
+    const obj_player1& player = player1();
     if (sprite_index != spr_zavozo_collected && super_taunts(player)) {
         sprite_index = spr_zavozo_collected;
         image_index = 0;

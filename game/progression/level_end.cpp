@@ -124,8 +124,7 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
 void go_back_to_hub() {
     const LevelFacts* level = level_named(global.leveltosave);
     const bool in_tower = level && room::exists(Room(level->gate_room));
-    const auto* leader = first<obj_player1>();
-    const Room began = leader ? leader->backtohubroom : Room();
+    const Room began = player1().backtohubroom;
     const bool in_story = room::exists(began) && !(level && began == Room(level->gate_room));
     const Room hub = in_story ? began : in_tower ? Room(level->gate_room) : rm_levelselect;
     with<obj_player>([&](obj_player& player) {
@@ -146,9 +145,8 @@ void go_back_to_hub() {
 // The pictures of a rank fill the screen: one at a time is ready long before it is shown.
 void obj_endlevelfade::prepare_rank() {
     constexpr int pause = 8;
-    const auto* player = first<obj_player1>();
-    if (player && waited++ % pause == 0)
-        textures::prepare(rank_picture(player->character, global.rank), waited / pause);
+    const auto& player = player1();
+    if (waited++ % pause == 0) textures::prepare(rank_picture(player.character, global.rank), waited / pause);
 }
 
 obj_endlevelfade::obj_endlevelfade() {
@@ -188,7 +186,7 @@ void obj_endlevelfade::alarm_rings(int) {
     with<obj_player>([](obj_player& player) { player.visible = false; });
 
     const bool second_lost = global.collect >= global.collectN;
-    const Instance* loser = second_lost ? static_cast<Instance*>(first<obj_player2>()) : first<obj_player1>();
+    const Instance* loser = second_lost ? static_cast<Instance*>(first<obj_player2>()) : &player1();
     if (!loser) return;
     instance_create<obj_dashcloud>(loser->x, loser->y).sprite_index = spr_bombexplosion;
     for (int i = 0; i < burst_pieces; ++i) instance_create<obj_baddiegibs>(loser->x, loser->y);
@@ -228,17 +226,16 @@ void obj_rank::create() {
 }
 
 void obj_rank::step() {
-    const auto* player = first<obj_player1>();
-    if (player) sprite_index = rank_picture(player->character, global.rank);
+    sprite_index = rank_picture(player1().character, global.rank);
     if (on_last_frame()) image_speed = 0;
     if (instance_exists<obj_treasureviewer>()) visible = false;
 }
 
 void obj_rank::draw() {
-    const obj_player* winner = first<obj_player1>();
+    const obj_player* winner = &player1();
     if (global.collect < global.collectN)
         if (const auto* partner = first<obj_player2>()) winner = partner;
-    if (winner) palette_use(winner->spr_palette, winner->paletteselect);
+    palette_use(winner->spr_palette, winner->paletteselect);
     draw_self();
     palette_reset();
 }

@@ -55,8 +55,8 @@ bool is_hard_here() {
 
 void obj_hardmode::room_start() {
     const Kind ghost = find_kind("obj_hardmode_ghost");
-    const auto* player = first<obj_player1>();
-    if (is_hard_here() && player && !instance_exists(ghost)) instance_create(player->x, player->y, ghost);
+    const auto& player = player1();
+    if (is_hard_here() && !instance_exists(ghost)) instance_create(player.x, player.y, ghost);
 }
 
 void obj_hardmode::step() {
@@ -84,11 +84,11 @@ void obj_varnexe::room_start() {
 }
 
 void obj_varnexe::step() {
-    const auto* player = first<obj_player1>();
-    if (!global.varnchallenge || !player) return instance_destroy(*this);
-    x = Approach(x, player->x, chaser_speed);
-    y = Approach(y, player->y, chaser_speed);
-    if (x != player->x) image_xscale = sign(player->x - x);
+    const auto& player = player1();
+    if (!global.varnchallenge) return instance_destroy(*this);
+    x = Approach(x, player.x, chaser_speed);
+    y = Approach(y, player.y, chaser_speed);
+    if (x != player.x) image_xscale = sign(player.x - x);
     if (is_any(room::current(), ruin_11, ruin_3)) {  // not where its way would lead through the level's end
         x = room::width() / 2.0;
         y = burst_above;
@@ -105,7 +105,7 @@ void obj_varnexe::burst(double comes_back_at) {
 }
 
 void obj_varnexe::meet(obj_player& player) {
-    const auto& leader = *first<obj_player1>();
+    const auto& leader = player1();
     if (!leader.instakillmove && leader.state != handstandjump)
         scr_hurtplayer(player, *this);
     else if (is_a<obj_player1>(player))
@@ -150,8 +150,8 @@ struct obj_varnlevelend : Instance {
     OBJECT(obj_varnlevelend, Instance)
     obj_varnlevelend() { drawn_as(*this, spr_varnlevelend, 0, 0); }
     void create() override {
-        const auto* player = first<obj_player1>();
-        if (player && player->character == Character::P) instance_destroy(*this);
+        const auto& player = player1();
+        if (player.character == Character::P) instance_destroy(*this);
     }
     void step() override {
         if (image_speed == 0 || !on_last_frame()) return;

@@ -54,28 +54,24 @@ bool is_noise(const obj_player& player) { return is_any(player.character, N, N_P
 
 // Who leads decides, unless it is one of those who have their own.
 Sprite big_sprite(Sprite usual) {
-    const auto* leader = first<obj_player1>();
-    if (!leader) return usual;
-    const Character who = leader->character;
+    const auto& leader = player1();
+    const Character who = leader.character;
     if (who == Q) return spr_varncollectible2;
     if (who == V) return choose(spr_bigcollectV1, spr_bigcollectV2, spr_bigcollectV3);
     if (who == W) return choose(spr_bigcollectW1, spr_bigcollectW2);
     if (who == TF)
         return choose(spr_bigcollectTF1, spr_bigcollectTF2, spr_bigcollectTF3, spr_bigcollectTF4,
                       spr_bigcollectTF5, spr_bigcollectTF6);
-    if (!leader->spotlight) return usual;
-    if (is_noise(*leader)) return choose(spr_bigcollectN1, spr_bigcollectN2, spr_bigcollectN3);
+    if (is_noise(leader)) return choose(spr_bigcollectN1, spr_bigcollectN2, spr_bigcollectN3);
     if (who != P) return usual;
     return choose(spr_bigcollect1, spr_bigcollect2, spr_bigcollect3, spr_bigcollect4, spr_bigcollect5);
 }
 
 Sprite giant_sprite(Sprite usual) {
-    const auto* leader = first<obj_player1>();
-    if (!leader) return usual;
-    if (leader->character == Q) return spr_varncollectible3;
-    if (!leader->spotlight) return usual;
-    if (is_noise(*leader)) return spr_giantpizzahalloween;
-    return leader->character == P ? Sprite(spr_giantpizza) : usual;
+    const auto& leader = player1();
+    if (leader.character == Q) return spr_varncollectible3;
+    if (is_noise(leader)) return spr_giantpizzahalloween;
+    return leader.character == P ? Sprite(spr_giantpizza) : usual;
 }
 
 }  // namespace
@@ -117,8 +113,8 @@ void show_points(double x, double y, double points) {
 }
 
 void feed_v(double health) {
-    const auto* player = first<obj_player1>();
-    if (player && player->character == V)
+    const auto& player = player1();
+    if (player.character == V)
         global.playerhealth = std::clamp(global.playerhealth + health, 0.0, full_health);
 }
 
@@ -158,14 +154,13 @@ void obj_collect::create() { sprite_index = any_small_collectible(); }
 
 void obj_collect::step() {
     parent::step();
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    if (!gotowardsplayer && distance_to(*this, *player) < pull && is_free()) {
+    const auto& player = player1();
+    if (!gotowardsplayer && distance_to(*this, player) < pull && is_free()) {
         scr_ghostcollectible(*this);
         gotowardsplayer = true;
     }
     if (!gotowardsplayer) return;
-    const double direction = point_direction(x, y, player->x, player->y);
+    const double direction = point_direction(x, y, player.x, player.y);
     x += lengthdir_x(movespeed, direction);
     y += lengthdir_y(movespeed, direction);
     ++movespeed;

@@ -44,7 +44,7 @@ PoliceCar::PoliceCar() {
 }
 
 void PoliceCar::create() {
-    targetplayer = first<obj_player1>();
+    targetplayer = player1();
     targetRoom = room::current();
 }
 
@@ -164,7 +164,7 @@ struct obj_policeboothCITY : PoliceBooth {
                 grabbedby = enemy.grabbedby;
                 open();
             });
-        const obj_player* wanted = first<obj_player1>();
+        const obj_player* wanted = &player1();
         if (grabbedby == 2) wanted = first<obj_player2>();
         if (released && wanted) let_out(kind_of<obj_policecarCITY>, x, *wanted);
     }

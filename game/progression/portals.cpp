@@ -30,7 +30,7 @@ constexpr char lap_door[] = "LAP";
 
 // In the colours of player 1, who is inside
 void draw_in_player_colors(const Instance& portal) {
-    if (const auto* player = first<obj_player1>()) palette_use(player->spr_palette, player->paletteselect);
+    palette_use(player1().spr_palette, player1().paletteselect);
     portal.draw_self();
     palette_reset();
 }
@@ -166,9 +166,8 @@ Room room_of_treasure() {
 }
 
 const OnTouch<obj_portalend, obj_player> entered([](obj_portalend& self, obj_player&) {
-    const auto* player = first<obj_player1>();
-    if (global.panic && player && player->state != portal && room_of_treasure() && !room::changing())
-        self.swallow();
+    const auto& player = player1();
+    if (global.panic && player.state != portal && room_of_treasure() && !room::changing()) self.swallow();
 });
 
 }  // namespace
@@ -204,13 +203,13 @@ void obj_portalentrance::create() {
 }
 
 void obj_portalentrance::room_start() {
-    const auto* player = first<obj_player1>();
-    if (!player || player->state != portal) instance_destroy(*this);
+    const auto& player = player1();
+    if (player.state != portal) instance_destroy(*this);
 }
 
 void obj_portalentrance::step() {
-    const auto* leader = first<obj_player1>();
-    if (!leader || leader->state != portal) return;
+    const auto& leader = player1();
+    if (leader.state != portal) return;
     if (auto* camera = first<obj_camera>()) place(*camera, *this);
     with<obj_player>([&](obj_player& player) { place(player, *this); });
     sprite_index = spr_pizzaportalentrancestart;

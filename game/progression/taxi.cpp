@@ -57,9 +57,9 @@ void obj_taxi::step() {
 }
 
 void obj_taxi::board(obj_player& player) {
-    const auto* leader = first<obj_player1>();
-    const bool leads = leader && is_a<obj_player1>(player) == leader->spotlight;
-    if (!leads || !can_turn_to_door(player) || !is_open() || instance_exists<obj_noisesatellite>()) return;
+    if (!is_a<obj_player1>(player) || !can_turn_to_door(player) || !is_open() ||
+        instance_exists<obj_noisesatellite>())
+        return;
     drive_off();
 }
 
@@ -86,7 +86,7 @@ void obj_taxi::send_players() {
     if (auto* camera = first<obj_camera>()) camera->chargecamera = 0;
     set_target();
     with<obj_player>([](obj_player& player) { player.image_index = player.mach2 = 0; });
-    if (const auto* player = first<obj_player1>()) bring_partner(*player);
+    bring_partner(player1());
     scr_soundeffect(sfx_taxileaves);
     darken();
 }

@@ -87,10 +87,9 @@ void obj_pizzaface::create() {
 void obj_pizzaface::room_start() {
     if (room::current() == rank_room) return instance_destroy(*this);
     image_alpha = 0;
-    if (const auto* player = first<obj_player1>()) {
-        x = double(player->x);
-        y = double(player->y);
-    }
+    const auto& player = player1();
+    x = double(player.x);
+    y = double(player.y);
 }
 
 void obj_pizzaface::alarm_rings(int) {
@@ -112,10 +111,9 @@ void obj_pizzaface::step() {
     }
     sprite_index = spr_pizzaface;
     if (!audio::playing(sfx_PizzafaceMoving)) scr_soundeffect(sfx_PizzafaceMoving);
-    const obj_player* target = leading_player();
-    if (!target) return;
-    move_toward(*this, *target, maxspeed);
-    if (!catches(*target)) return;
+    const obj_player& target = player1();
+    move_toward(*this, target, maxspeed);
+    if (!catches(target)) return;
     if (obj_toppinwarrior* warrior = next_warrior())
         spend(*warrior, *this);
     else
@@ -136,9 +134,9 @@ void obj_pizzaface::destroyed() {
                      y + random_range(-piece_spread, piece_spread), spr_pizzaface_debris);
     audio::stop(sfx_PizzafaceMoving);
     audio::stop(global.music);
-    const auto* player = first<obj_player1>();
+    const auto& player = player1();
     scr_soundeffect(sfx_explosion);
-    scr_soundeffect(player && player->character == W ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
+    scr_soundeffect(player.character == W ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
 }
 
 // Where the caught player waits

@@ -128,8 +128,8 @@ void obj_pizzaboxunopen::open() {
 
 void obj_pizzaboxunopen::free_toppin() {
     instance_create<obj_smallnumber>(x, y).number = whole(points_for_toppin);
-    const auto* player = first<obj_player1>();
-    (player && overlap(player->bbox(), bbox()) ? global.collect : global.collectN) += points_for_toppin;
+    const auto& player = player1();
+    (overlap(player.bbox(), bbox()) ? global.collect : global.collectN) += points_for_toppin;
     instance_create<obj_taunteffect>(x, y).player = {};  // nobody has to taunt for it
     auto& toppin = static_cast<obj_pizzakinparent&>(instance_create(x, y - stands_on_box, content));
     toppin.appear();
@@ -207,19 +207,18 @@ void obj_pizzakinparent::appear() {
 }
 
 void obj_pizzakinparent::step() {
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    visible = player->visible && !is_between_levels();
+    const auto& player = player1();
+    visible = player.visible && !is_between_levels();
     if (!posing) {
         follow_or_wait();
-        if (player->state == backbreaker) pose();
+        if (player.state == backbreaker) pose();
         return;
     }
-    if (super_taunts(*player) && sprite_index != looks.intro) {
+    if (super_taunts(player) && sprite_index != looks.intro) {
         sprite_index = looks.intro;
         image_index = 0;
     }
-    if (player->state != backbreaker || (sprite_index == looks.intro && on_last_frame())) end_pose();
+    if (player.state != backbreaker || (sprite_index == looks.intro && on_last_frame())) end_pose();
 }
 
 void obj_pizzakinparent::follow_or_wait() {
@@ -229,7 +228,7 @@ void obj_pizzakinparent::follow_or_wait() {
         sprite_index = looks.idle;
         return;
     }
-    if (const auto* player = leading_player()) image_alpha = player->image_alpha;
+    image_alpha = player1().image_alpha;
     if (x != xprev)
         sprite_index = looks.run;
     else if (global.panic && !instance_exists<obj_ghostcollectibles>())
@@ -279,32 +278,31 @@ void obj_noisebomb::step() {
     visible = !is_between_levels();
     if (!global.miniboss) return instance_destroy(*this);
     if (sprite_index != spr_noisebomb_intro) return trail();
-    const auto* player = leading_player();
-    if (!on_last_frame() || !player) return;
+    const auto& player = player1();
+    if (!on_last_frame()) return;
     sprite_index = spr_noisebomb_idle;
-    x = double(player->x);
-    y = double(player->y);
+    x = double(player.x);
+    y = double(player.y);
 }
 
 void obj_noisebomb::trail() {
-    const auto* player = leading_player();
-    if (!player) return;
-    image_alpha = player->image_alpha;
-    sprite_index = player->hsp != 0 ? spr_noisebomb_walk : spr_noisebomb_idle;
+    const auto& player = player1();
+    image_alpha = player.image_alpha;
+    sprite_index = player.hsp != 0 ? spr_noisebomb_walk : spr_noisebomb_idle;
     depth = -6;
 
-    const Instance* target = player;
+    const Instance* target = &player;
     for (Kind toppin : {kind_of<obj_pizzakinshroom>, kind_of<obj_pizzakincheese>, kind_of<obj_pizzakintomato>,
                         kind_of<obj_pizzakinsausage>, kind_of<obj_pizzakinpineapple>})
         if (const Instance* there = first(toppin)) target = there;
-    way.push_back(target == player ? Point{player->x, player->y}
-                                   : Point{target->x + bomb_aside * image_xscale, target->y - bomb_below});
+    way.push_back(target == &player ? Point{player.x, player.y}
+                                    : Point{target->x + bomb_aside * image_xscale, target->y - bomb_below});
     if (way.size() > bomb_lag) {
         x = way.front().x - bomb_aside * image_xscale;
         y = way.front().y + bomb_below;
         way.pop_front();
     }
-    image_xscale = player->xscale;
+    image_xscale = player.xscale;
 }
 
 // The warriors
@@ -370,16 +368,15 @@ void obj_toppinwarrior::attack_if_due() {
 void obj_toppinwarrior::end_step() {
     const double old_x = x;
     parent::end_step();
-    const auto* player = leading_player();
-    if (!player) return;
+    const auto& player = player1();
     bool attacking = false;
     with<obj_toppinwarriorattack>([&](const obj_toppinwarriorattack& attack) {
         attacking |= attack.attackerID == Ref<Instance>(*this);
     });
-    visible = player->visible && !attacking;
+    visible = player.visible && !attacking;
 
     const WarriorLooks& looks = looks_of(*this);
-    sprite_index = player->state == backbreaker ? looks.pose : x != old_x ? looks.run : looks.idle;
+    sprite_index = player.state == backbreaker ? looks.pose : x != old_x ? looks.run : looks.idle;
     turn_after(old_x);
 
     if (sprite_index != looks.run || !visible || !place_meeting<obj_solid>(*this, x, y + 1)) return;
@@ -391,9 +388,8 @@ void obj_toppinwarrior::end_step() {
 void obj_toppinwarrior::destroyed() {
     parent::destroyed();
     if (room::current() == rank_room) return;
-    const auto* player = leading_player();
-    if (!player) return;
-    auto& body = instance_create<obj_shakeanddie>(player->x, player->y);
+    const auto& player = player1();
+    auto& body = instance_create<obj_shakeanddie>(player.x, player.y);
     body.sprite_index = looks_of(*this).hurt;
     body.image_xscale = double(image_xscale);
 }

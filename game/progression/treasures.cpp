@@ -151,10 +151,9 @@ void obj_treasureviewer::step() {
 void obj_treasureviewer::end_step() {
     if (!visible) return;
     if (!flies) {
-        if (const auto* player = first<obj_player1>()) {
-            treasure_posX = player->x - hand_aside;
-            treasure_posY = player->y - over_head;
-        }
+        const auto& player = player1();
+        treasure_posX = player.x - hand_aside;
+        treasure_posY = player.y - over_head;
         return;
     }
     const double to_x = shelf_x + treasure_pos % shelf_columns * shelf_cell;

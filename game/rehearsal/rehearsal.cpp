@@ -104,7 +104,7 @@ bool rehearse(const std::vector<KeyStep>& steps, const Hands& hands, const Rehea
 
 // As from next door
 void come_running() {
-    auto& player = *first<obj_player1>();
+    auto& player = player1();
     if (!player.savedhallway) return;
     player.state = actor_state::mach3;
     player.movespeed = 12;

@@ -59,7 +59,7 @@ void arrive(const Arrival& arrival) {
     chance.seed(1);
     chance_looks.seed(1);
     global.panic = arrival.escape;
-    auto& player = *first<obj_player1>();
+    auto& player = player1();
     player.targetDoor = arrival.letter;
     room::go_to(arrival.room);
     game::step();
@@ -128,11 +128,11 @@ class Walk {
         return true;
     }
 
-    void tell_place() { say("place", std::to_string(place_of(*first<obj_player1>()))); }
+    void tell_place() { say("place", std::to_string(place_of(player1()))); }
 
   private:
     void look_for_goals() {
-        const Box player = first<obj_player1>()->bbox();
+        const Box player = player1().bbox();
         for (std::size_t i = 0; i < goals_.size(); ++i) {
             if (met_[i] || goals_[i].box.right == 0 || !overlap(player, goals_[i].box.grown(8))) continue;
             met_[i] = true;
@@ -172,7 +172,7 @@ class Search {
     void run() {
         arrive(arrival_);
         goals_ = goals_here();
-        places_[place_of(*first<obj_player1>())] = {};
+        places_[place_of(player1())] = {};
         const auto begin = Clock::now();
         const auto passed = [&] { return std::chrono::duration<double>(Clock::now() - begin).count(); };
         while (passed() < seconds_ && found_.size() < goals_.size()) {
@@ -282,7 +282,7 @@ bool two_keys_cross(const Arrival& arrival) {
             if (fork() == 0) {
                 Walk walk({}, nullptr);
                 const bool left = !play(walk, keys);
-                const bool in_secret = first<obj_player1>()->targetDoor == "S";
+                const bool in_secret = player1().targetDoor == "S";
                 if (left && !in_secret && room::current() != behind) std::fputs(keys, say);
                 std::fflush(say);
                 _exit(0);

@@ -62,9 +62,8 @@ KeyStep read_step(const std::string& text) {
 }
 
 std::string place_of_player() {
-    const auto* player = first<obj_player1>();
-    if (!player) return "";
-    return concat(" at ", int(player->x), ",", int(player->y), ", ", player->sprite_index->name());
+    const auto& player = player1();
+    return concat(" at ", int(player.x), ",", int(player.y), ", ", player.sprite_index->name());
 }
 
 }  // namespace
@@ -113,26 +112,25 @@ void Hands::play(const KeyStep& step) {
 bool Hands::done(const KeyStep& step, int frames, Room from) {
     if (!step.until) return frames >= step.value;
     if (step.until == '!') return room::current() != from;
-    const auto* player = first<obj_player1>();
-    if (!player) return false;
+    const auto& player = player1();
     switch (step.until) {
         case '>':
-            return player->x > step.value;
+            return player.x > step.value;
         case '<':
-            return player->x < step.value;
+            return player.x < step.value;
         case '_':
-            return frames > 1 && player->grounded;
+            return frames > 1 && player.grounded;
         case '%':
-            if (player->state == actor_state::ratmountclimbwall) jump_across();
+            if (player.state == actor_state::ratmountclimbwall) jump_across();
             [[fallthrough]];
         default:
-            return player->bbox_bottom() < step.value * 32;  // up to that row of the map
+            return player.bbox_bottom() < step.value * 32;  // up to that row of the map
     }
 }
 
 void Hands::jump_across() {
     std::string keys = held_;
     for (char& letter : keys)
-        if (letter == 'L' || letter == 'R') letter = first<obj_player1>()->xscale > 0 ? 'L' : 'R';
+        if (letter == 'L' || letter == 'R') letter = player1().xscale > 0 ? 'L' : 'R';
     hold(keys);
 }

@@ -122,7 +122,7 @@ void look_at_slips(Verdict& verdict, const std::vector<KeyStep>& steps, const Vi
 // Whoever comes in running goes on running until he has seen what is there.
 Try begin_surprise(const Hands& hands) {
     return start_try([&](FILE* say) {
-        auto& player = *first<obj_player1>();
+        auto& player = player1();
         const double to = player.hsp;
         if (std::abs(to) < running) return;
         Hands own = hands;

@@ -14,11 +14,10 @@ Moment moment_now(std::size_t step, const Hands& hands) {
     now.room = room::current();
     now.step = step;
     hands.held().copy(now.keys.data(), now.keys.size() - 1);
-    if (const auto* player = first<obj_player1>()) {
-        now.x = player->x, now.y = player->y;
-        now.hsp = player->hsp, now.vsp = player->vsp;
-        now.sprite = player->sprite_index;
-    }
+    const auto& player = player1();
+    now.x = player.x, now.y = player.y;
+    now.hsp = player.hsp, now.vsp = player.vsp;
+    now.sprite = player.sprite_index;
     return now;
 }
 

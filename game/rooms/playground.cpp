@@ -36,7 +36,7 @@ struct obj_bomberNPC : obj_dialognpc {
     OBJECT(obj_bomberNPC, obj_dialognpc)
 
     void dialog_func() override {
-        const auto* player = first<obj_player1>();
+        const auto& player = player1();
         play_scene({
             cutscene_do_dialog({dialog_create("There's a wall next door that nobody gets through."),
                                 dialog_create("I have a bomb. Guess what I did this morning.")}),
@@ -53,7 +53,7 @@ struct obj_bomberNPC : obj_dialognpc {
             cutscene_camera_shake(10, 10),
             cutscene_wait(80),
             cutscene_change_room(playground_scenes),
-            cutscene_set_player_pos(player->x, player->y),
+            cutscene_set_player_pos(player.x, player.y),
             cutscene_player_float(false),
             cutscene_set_player_visible(true),
             cutscene_do_dialog({dialog_create("You're welcome.")}),

@@ -37,10 +37,7 @@ constexpr double knocked_up = -6, knocked_ahead = 8;
 
 enum Alarm { gives_up, goes_off };  // of the rat that was kicked or dropped
 
-double behind_player1() {
-    const auto* player = first<obj_player1>();
-    return player ? player->depth + 1 : 0;
-}
+double behind_player1() { return player1().depth + 1; }
 
 // What it hits with
 void give_teeth(const Actor& brick) {
@@ -88,11 +85,10 @@ void obj_brickball::alarm_rings(int which) {
 }
 
 void obj_brickball::wait_for_kick() {
-    const auto* player = first<obj_player1>();
-    if (!player) return;
-    y = double(player->y);
-    x = player->x + xoffset * player->xscale;
-    if (scr_solid(*this, x, y)) x = double(player->x);
+    const auto& player = player1();
+    y = double(player.y);
+    x = player.x + xoffset * player.xscale;
+    if (scr_solid(*this, x, y)) x = double(player.x);
 }
 
 void obj_brickball::leave_traces() {
@@ -162,9 +158,9 @@ void obj_ratmountgroundpound::step() {
         with_met<obj_destructibles>(*this, x, y + down, smash);
         with_met<obj_metalblock>(*this, x, y + down, smash);
     }
-    if (const auto* player = first<obj_player1>(); player && !kicked) {
-        x = player->x - rider_ahead * player->xscale;
-        y = player->y + rider_above;
+    if (const auto& player = player1(); !kicked) {
+        x = player.x - rider_ahead * player.xscale;
+        y = player.y + rider_above;
     }
     scr_collide(*this);
     if (kicked && grounded) instance_destroy(*this);
@@ -195,8 +191,8 @@ void obj_brickcomeback::hang_under_ceiling() {
 }
 
 void obj_brickcomeback::step() {
-    const auto* rider = first<obj_player1>();
-    if (!rider || !rider->isrozudev) {
+    const auto& rider = player1();
+    if (!rider.isrozudev) {
         instance_create<obj_genericpoofeffect>(x, y);
         return instance_destroy(*this);
     }
@@ -206,7 +202,7 @@ void obj_brickcomeback::step() {
         return;
     }
     // It doesn't climb, and there is no room for it where he crawls.
-    if (is_any(rider->state, ratmountgrind, ratmountladder, ratmountcrouch)) {
+    if (is_any(rider.state, ratmountgrind, ratmountladder, ratmountcrouch)) {
         wait = true;
         comeback = false;
         alarm[0] = waits_for;
@@ -216,9 +212,9 @@ void obj_brickcomeback::step() {
     } else if (comeback) {
         sprite_index = spr_lonebrick_comeback;
         cbspeed = Approach(cbspeed, top_speed, 1);
-        if (rider->x != x) image_xscale = sign(rider->x - x);
-        x = Approach(x, rider->x, cbspeed);
-        y = Approach(y, rider->y, cbspeed);
+        if (rider.x != x) image_xscale = sign(rider.x - x);
+        x = Approach(x, rider.x, cbspeed);
+        y = Approach(y, rider.y, cbspeed);
     } else {
         x += hsp;
         y += vsp;

@@ -167,7 +167,6 @@ TEST_F(Escape, takes_both_players_whoever_is_caught) {
     enter_hall("obj_hungrypillar 1000,256");
     global.coop = true;
     run_out_of_time();
-    player().spotlight = false;
     auto& partner = *first<obj_player2>();
     const auto meet = [&] {
         if (player().state == timesup) return true;

@@ -60,7 +60,7 @@ struct obj_videzedad : EliteBoss {
 obj_pepper_groundpoundspot* next_spot(const obj_videzedad& boss) {
     using Spot = obj_pepper_groundpoundspot;
     if (boss.at_last_hit()) {
-        const Instance& prey = *first<obj_player1>();
+        const Instance& prey = player1();
         return instance_nearest<Spot>(prey.x, prey.y);
     }
     const Spot* last = boss.targetspot.get();

@@ -435,9 +435,8 @@ void obj_vigilanteboss::run_state() {
 
 // Whoever still runs toward the end of the loop sees him before him, too.
 void obj_vigilanteboss::draw() {
-    const auto* hunter = first<obj_player1>();
-    if (!hunter) return;
-    const double seen_at = hunter->x - lead_on(*hunter);
+    const auto& hunter = player1();
+    const double seen_at = hunter.x - lead_on(hunter);
     if (std::abs(seen_at - x) > 1)
         draw::sprite(sprite_index, image_index, seen_at, y, {.xscale = image_xscale, .color = c_yellow});
 }

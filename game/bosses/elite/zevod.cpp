@@ -69,7 +69,7 @@ struct obj_noisetrap : Instance {
     void alarm_rings(int) override { (launched ? steers : armed) = !launched; }
     void step() override {
         if (!launched) return;
-        const Instance& prey = *first<obj_player1>();
+        const Instance& prey = player1();
         if (steers)
             image_angle = angle_rotate(image_angle, point_direction(x, y, prey.x, prey.y), trap_turns);
         x += lengthdir_x(trap_speed, image_angle);
@@ -104,7 +104,7 @@ struct obj_noisetrap_crosshair : Instance {
     obj_noisetrap_crosshair() { drawn_as(*this, spr_noisetrap_crosshair, -9, 0); }
     void step() override {
         if (!trapID) return instance_destroy(*this);
-        const Instance& prey = *first<obj_player1>();
+        const Instance& prey = player1();
         x = Approach(x, prey.x, locked ? sees_across : spd);
         y = Approach(y, prey.y, locked ? sees_across : spd);
         spd = std::min(spd + aim_gain, aim_cap);
@@ -209,7 +209,7 @@ void scr_noise_jump(obj_noiseboss& boss) {
 // His attacks
 
 void aim_trap(obj_noiseboss&) {
-    const Instance& prey = *first<obj_player1>();
+    const Instance& prey = player1();
     auto* trap = instance_nearest<obj_noisetrap>(prey.x, prey.y);
     bool busy = instance_exists<obj_noisetrap_crosshair>();
     with<obj_noisetrap>([&](const obj_noisetrap& each) { busy |= each.launched; });
@@ -344,11 +344,11 @@ const OnTouch<obj_noiseboss, obj_player> strikes_back([](obj_noiseboss& boss, ob
 
 void obj_noiseboss::room_start() {
     parent::room_start();
-    obj_player1* player = first<obj_player1>();
-    if (!player || player->isrozudev) return;
+    obj_player1& player = player1();
+    if (player.isrozudev) return;
     borrower = player;
-    put_on_rat(*player, true);
-    player->state = ratmount;
+    put_on_rat(player, true);
+    player.state = ratmount;
 }
 
 // From whoever wins or leaves, even while all sleep
@@ -361,7 +361,7 @@ bool obj_noiseboss::take_rat_back() {
 
 void obj_noiseboss::destroyed() {
     parent::destroyed();
-    if (!alive() && take_rat_back()) first<obj_player1>()->state = normal;
+    if (!alive() && take_rat_back()) player1().state = normal;
 }
 
 void obj_noiseboss::run_state() {
@@ -377,8 +377,7 @@ void obj_noiseboss::look_for_trouble() {
 }
 
 bool obj_noiseboss::is_guarded() const {
-    if (state == walk)
-        return !placedtraps || !(first<obj_player1>()->brick || instance_exists<obj_brickball>());
+    if (state == walk) return !placedtraps || !(player1().brick || instance_exists<obj_brickball>());
     return is_any(state, shield, pistol, punch);
 }
 

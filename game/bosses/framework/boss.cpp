@@ -65,7 +65,7 @@ par_boss::par_boss() {
 void par_boss::create() {
     if (!sprite_index) sprite_index = idlespr;
     attack_cooldown = attack_pause();
-    targetplayer = lastplayerid = first<obj_player1>();
+    targetplayer = lastplayerid = player1();
 }
 
 void par_boss::room_start() {

@@ -350,10 +350,10 @@ void draw_super_bar(double filled, bool flashes) {
 
 void obj_bosscontrollerOLD::draw_gui() {
     const par_boss* opponent = boss();
-    const obj_player1* player = first<obj_player1>();
-    if (!opponent || !player || opponent->beaten || opponent->playerdestroyed) return;
+    const obj_player1& player = player1();
+    if (!opponent || opponent->beaten || opponent->playerdestroyed) return;
     if (state == arenaintro)
-        return intro.draw(player->character == Character::P ? spr_vsrarivid : player->spr_idle,
+        return intro.draw(player.character == Character::P ? spr_vsrarivid : player.spr_idle,
                           opponent->vs_picture ? opponent->vs_picture : opponent->idlespr);
 
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
@@ -363,7 +363,7 @@ void obj_bosscontrollerOLD::draw_gui() {
     if (message_buffer > 0)
         draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
     draw_super_bar(std::min(super / full_super, 1.0), super >= full_super && int(portrait_index) % 4 < 2);
-    draw_rivals(*player, *opponent);
+    draw_rivals(player, *opponent);
 }
 
 void obj_bosscontrollerOLD::draw_rivals(const obj_player1& player, const par_boss& opponent) const {

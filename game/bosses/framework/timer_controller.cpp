@@ -46,7 +46,7 @@ void obj_bosscontroller::step() {
     if (!bossID && !bossdead) {
         bossdead = true;
         alarm[0] = pose_frames;
-        obj_player1& winner = *first<obj_player1>();
+        obj_player1& winner = player1();
         show(winner, spr_player_levelcomplete);
         winner.image_speed = 0.35;
         winner.state = arenaintro;
@@ -69,7 +69,7 @@ void obj_bosscontroller::lose() {
 }
 
 void obj_bosscontroller::alarm_rings(int) {
-    first<obj_player1>()->state = normal;
+    player1().state = normal;
     leave();
 }
 

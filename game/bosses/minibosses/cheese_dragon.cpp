@@ -198,7 +198,7 @@ void obj_cheesedragon::stomp() {
     scr_soundeffect(sfx_groundpound);
     camera_shake(20, 60);
     for (int ball = -2; ball <= 2; ++ball)
-        instance_create<obj_bowlingball>(leader().x + ball * balls_apart, -10);
+        instance_create<obj_bowlingball>(player1().x + ball * balls_apart, -10);
 }
 
 void obj_cheesedragon::breathe() {

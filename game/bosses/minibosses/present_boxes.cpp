@@ -188,7 +188,7 @@ void obj_presentbox::call_helpers() {
 
 void obj_presentbox::throw_bomb() {
     auto& bomb = instance_create<obj_pizzagoblinbomb>(x, y);
-    bomb.image_xscale = first<obj_player1>()->x < x ? -1 : 1;
+    bomb.image_xscale = player1().x < x ? -1 : 1;
     bomb.movespeed = 10;
     bomb.vsp = -8;
     bomb.defused = true;

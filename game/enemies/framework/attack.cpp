@@ -24,9 +24,7 @@ constexpr double rail_carries = 5;
 
 obj_player& nearest_player(const Instance& to) { return *instance_nearest<obj_player>(to.x, to.y); }
 
-obj_player& target_of(const Instance& seeker) {
-    return global.coop ? nearest_player(seeker) : *first<obj_player1>();
-}
+obj_player& target_of(const Instance& seeker) { return global.coop ? nearest_player(seeker) : player1(); }
 
 bool is_near(const obj_baddie& enemy, const Instance& whom, double across, double down) {
     return std::abs(whom.x - enemy.x) < across && std::abs(whom.y - enemy.y) <= down;

@@ -296,7 +296,7 @@ namespace {
 
 void reward_for(const obj_baddie& enemy) {
     if (!enemy.has_hits_left()) {
-        if (auto* player = first<obj_player1>()) ++player->supercharge;
+        ++player1().supercharge;
         reward_kill();
     }
     global.combotime = full_time;
@@ -356,8 +356,7 @@ const OnTouch<obj_baddie, obj_baddie> keeps_apart([](obj_baddie& enemy, obj_badd
 });
 
 const OnTouch<obj_baddie, obj_slaphitbox> seized([](obj_baddie& enemy, obj_slaphitbox& hand) {
-    const auto* slapper = first<obj_player1>();
-    instance_create<obj_punchdust>(enemy.x + 40 * (slapper ? slapper->xscale : 1), enemy.y);
+    instance_create<obj_punchdust>(enemy.x + 40 * (player1().xscale), enemy.y);
     with<obj_player>([&](obj_player& player) {
         show(player, player.spr_haulingstart);
         player.state = grab;

@@ -225,7 +225,7 @@ void obj_baddiecollisionbox::step() {
         if (player && enemy->alive() && !player->cutscene && overlap(bbox(), player->bbox()))
             touch(*player, *enemy);
     };
-    meet(first<obj_player1>());
+    meet(&player1());
     meet(first<obj_player2>());
 }
 

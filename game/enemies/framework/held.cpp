@@ -208,7 +208,7 @@ void check_grabbed_solid(obj_baddie& enemy, const obj_player& player) {
 
 obj_player* holder_of(const obj_baddie& enemy) {
     if (enemy.grabbedby == 2) return first<obj_player2>();
-    return first<obj_player1>();
+    return &player1();
 }
 
 void scr_enemy_grabbed(obj_baddie& enemy) {

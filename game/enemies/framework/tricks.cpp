@@ -37,14 +37,8 @@ constexpr double pop = -4;
 
 }  // namespace
 
-obj_player& leader() {
-    obj_player& first_player = *first<obj_player1>();
-    if (first_player.spotlight || !first<obj_player2>()) return first_player;
-    return *first<obj_player2>();
-}
-
 void chase_leader(obj_baddie& enemy, double speed_after_turn) {
-    const obj_player& target = leader();
+    const obj_player& target = player1();
     if (enemy.x != target.x && !is_ahead(enemy, target)) {
         enemy.movespeed = speed_after_turn;
         face(enemy, target);

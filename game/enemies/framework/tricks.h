@@ -5,8 +5,7 @@
 
 // What several kinds have learned. Most of it is one call in the state that it is for.
 
-// Chase: after the player who leads. Whoever has been passed turns, skids on backwards and comes back.
-obj_player& leader();
+// Chase: after player 1. Whoever has been passed turns, skids on backwards and comes back.
 void chase_leader(obj_baddie& enemy, double speed_after_turn);
 
 // Charge: to and fro between the walls and ways out, and over every ledge

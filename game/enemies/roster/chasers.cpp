@@ -52,19 +52,16 @@ void knock_away(obj_necoarc_hazard& self, const Instance& by) {
 
 void obj_necoarc_hazard::room_start() {
     image_index = irandom_range(0, image_number() - 1);
-    if (const auto* player = first<obj_player1>()) {
-        x = double(player->x);
-        y = player->y - above;
-    }
+    const auto& player = player1();
+    x = double(player.x);
+    y = player.y - above;
     const auto voices = {sfx_necoarc1, sfx_necoarc2, sfx_necoarc3, sfx_necoarc4,
                          sfx_necoarc5, sfx_necoarc6, sfx_necoarc7};
     if (std::ranges::none_of(voices, [](Sound voice) { return audio::playing(voice); }))
         scr_soundeffect(voices);
 }
 
-void obj_necoarc_hazard::step() {
-    if (const auto* player = first<obj_player1>()) close_in(*this, *player, 2 + player->movespeed / 1.5);
-}
+void obj_necoarc_hazard::step() { close_in(*this, player1(), 2 + player1().movespeed / 1.5); }
 
 namespace {
 
@@ -75,7 +72,7 @@ const OnTouch<obj_necoarc_hazard, obj_player> caught([](obj_necoarc_hazard& haza
         scr_hurtplayer(player, hazard);
 });
 const OnTouch<obj_necoarc_hazard, obj_baddie> hit_by_body([](obj_necoarc_hazard& hazard, obj_baddie& enemy) {
-    if (enemy.thrown) knock_away(hazard, *first<obj_player1>());
+    if (enemy.thrown) knock_away(hazard, player1());
 });
 template <class Weapon>
 void hit(obj_necoarc_hazard& hazard, Weapon& weapon) {
@@ -88,9 +85,7 @@ const OnTouch<obj_necoarc_hazard, obj_heavyexplosion> blown_away(hit);
 struct obj_TAKER : Instance {
     OBJECT(obj_TAKER, Instance)
     obj_TAKER() { drawn_as(*this, spr_TAKER, -33); }
-    void step() override {
-        if (const auto* player = first<obj_player1>()) close_in(*this, *player, 30);
-    }
+    void step() override { close_in(*this, player1(), 30); }
 };
 const OnTouch<obj_TAKER, obj_player> taken([](obj_TAKER&, obj_player&) { game::quit(); });
 

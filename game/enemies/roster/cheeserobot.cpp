@@ -27,7 +27,7 @@ struct obj_cheeserobot : OlderMachine {
 
     void look_for_trouble() override {
         parent::look_for_trouble();
-        const obj_player& player = *first<obj_player1>();
+        const obj_player& player = player1();
         if (bombreset > 0 || !is_any(state, walk, idle) || player.x == x ||
             !is_near(*this, player, attack.across, attack.down))
             return;

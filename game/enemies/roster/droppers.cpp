@@ -75,7 +75,7 @@ struct obj_fakesanta : obj_baddie {
     void run_state() override {
         activated = activated || point_in_camera(x, y, view());
         if (!activated) return;
-        if (state == walk) return float_above(*first<obj_player1>());
+        if (state == walk) return float_above(player1());
         if (state != punch) return parent::run_state();
         hsp = vsp = 0;
         if (on_last_frame()) state = walk;
@@ -150,14 +150,13 @@ struct obj_hardmode_ghost : Instance {
     }
 
     void step() override {
-        const obj_player* player = first<obj_player1>();
-        if (!player) return;
+        const obj_player& player = player1();
         if (random_buffer > 0) --random_buffer;
-        if (random_buffer <= 0 && can_drop_onto(*this, *player)) drop();
+        if (random_buffer <= 0 && can_drop_onto(*this, player)) drop();
 
-        const double high = -height_above(*player, 270);
-        x = player->x + Wave(-swing, swing, 10, 0);
-        y = player->y + player->vsp + Wave(high + lowest_above, high + 152, 1, 0);
+        const double high = -height_above(player, 270);
+        x = player.x + Wave(-swing, swing, 10, 0);
+        y = player.y + player.vsp + Wave(high + lowest_above, high + 152, 1, 0);
         fake_y = Approach(fake_y, y, 5);
     }
 

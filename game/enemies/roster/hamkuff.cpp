@@ -89,9 +89,9 @@ struct obj_hamkuff : obj_baddie {
     }
 
     void look_for_rat() {
-        auto* rider = first<obj_player1>();
-        if (!rider->isrozudev || !is_within_reach(*rider)) return;
-        const Instance* rat = find_rat(*rider);
+        auto& rider = player1();
+        if (!rider.isrozudev || !is_within_reach(rider)) return;
+        const Instance* rat = find_rat(rider);
         if (!rat || distance_to(*rat, *this) > smells_rat) return;
         auto& caught = instance_create<obj_brickcomeback>(rat->x, rat->y);
         for (Kind kind :
@@ -101,9 +101,9 @@ struct obj_hamkuff : obj_baddie {
             });
         caught.trapped = true;
         caught.baddieID = *this;
-        rider->brick = false;
-        rider->state = ratmount;
-        rider->sprite_index = spr_lonerozudev_idle;
+        rider.brick = false;
+        rider.state = ratmount;
+        rider.sprite_index = spr_lonerozudev_idle;
         chain(caught);
     }
 

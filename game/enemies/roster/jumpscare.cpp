@@ -75,7 +75,7 @@ void obj_jumpscare::let_go() {
     for (const Ref<obj_player>& player : victims) player->state = global.panic ? animatronic : normal;
     instance_destroy(*this);
     if (global.panic) return;
-    obj_player1& leader = *first<obj_player1>();
+    obj_player1& leader = player1();
     if (leader.targetDoor == "S") std::swap(leader.targetDoor, leader.lastTargetDoor);
     room::go_to(leader.targetRoom);
 }

@@ -59,7 +59,7 @@ struct obj_minijohn : Burrower {
     void look_for_trouble() override {
         if (is_any(state, walk, idle)) {
             movespeed = chase_speed;
-            face(*this, leader());
+            face(*this, player1());
             run_on();
         }
         if (state != chase) return;
@@ -116,7 +116,7 @@ struct obj_minijohn : Burrower {
         if (ended(*this, spr_minijohn_rage1)) show(*this, spr_minijohn_rage2);
         if (!grounded || vsp <= 0) return;
         movespeed = chase_speed;
-        face(*this, leader());
+        face(*this, player1());
         run_on();
     }
     bool strikes() const override { return is_any(state, punch, rage); }

@@ -76,7 +76,7 @@ const Instance* way_in_from_hallway(int direction) {  // from the side that it c
 }
 
 const Instance* way_in_by_door(bool stands_up) {
-    const Instance* found = marker_of(first<obj_player1>()->targetDoor);
+    const Instance* found = marker_of(player1().targetDoor);
     with<obj_doorMonster>([&](const obj_doorMonster& marker) {
         if (!stands_up || !place_meeting<obj_solid>(marker, marker.x, marker.y - head_room)) found = &marker;
     });
@@ -174,7 +174,7 @@ void obj_monstertrackingrooms::send_puppet_back() {
 }
 
 void obj_monstertrackingrooms::show_pineapple() {
-    const auto& player = *first<obj_player1>();
+    const auto& player = player1();
     instance_create_unique<obj_pineapplemonster>(player.x, player.y);
 }
 

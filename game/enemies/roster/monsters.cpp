@@ -106,7 +106,7 @@ namespace {
 
 // Back out by the way they came in. Whoever came from nowhere comes in once more.
 void turn_players_back() {
-    const Room here = room::current(), last = first<obj_player1>()->lastroom;
+    const Room here = room::current(), last = player1().lastroom;
     const bool stays = !room::exists(last) || last == here;
     const double way = stays ? 1 : -1;
     with<obj_player>([&](obj_player& player) {

@@ -98,9 +98,9 @@ struct obj_weenieOLD : obj_baddie {
 };
 
 const OnTouch<obj_weenieOLD, obj_solid> gets_out([](obj_weenieOLD& weenie, obj_solid&) {
-    const obj_player* player = first<obj_player1>();
+    const obj_player* player = &player1();
     if (weenie.grabbedby != 1 && instance_exists<obj_player2>()) player = first<obj_player2>();
-    if (weenie.state == grabbed || !player) return;
+    if (weenie.state == grabbed) return;
     weenie.x = double(player->x);
     weenie.y = double(player->y);
 });

@@ -46,7 +46,7 @@ struct obj_weeniesquireOLD : obj_baddie {
         hsp = grounded ? 0 : -5 * image_xscale;
         chargebuffer = 80;
         if (--stunned > 0) return;
-        face(*this, *first<obj_player1>());
+        face(*this, player1());
         vsp = -5;
         walk_on();
     }
@@ -63,7 +63,7 @@ struct obj_weeniesquireOLD : obj_baddie {
 
     void look_for_trouble() override {
         if (!hitboxcreate) strike_out(*this, spr_weeniesquire_hitbox);
-        if (state != walk || --chargebuffer > 0 || !is_near(*this, *first<obj_player1>(), 400, 20)) return;
+        if (state != walk || --chargebuffer > 0 || !is_near(*this, player1(), 400, 20)) return;
         state = charge;
         movespeed = 1;
         vsp = -7;

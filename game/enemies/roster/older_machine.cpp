@@ -28,7 +28,7 @@ const OnTouch<OlderMachine, obj_swordhitbox> cut_up([](OlderMachine& machine, ob
     instance_destroy(machine);
 });
 const OnTouch<OlderMachine, obj_baddie> bowls_over([](OlderMachine& machine, obj_baddie& other) {
-    const bool is_slammed = machine.state == grabbed && first<obj_player1>()->state == superslam;
+    const bool is_slammed = machine.state == grabbed && player1().state == superslam;
     if (is_slammed || (machine.state == stun && machine.thrown)) instance_destroy(other);
 });
 // Each of these sees what the one before has changed.

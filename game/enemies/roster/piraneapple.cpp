@@ -99,7 +99,7 @@ struct obj_piraneapple : obj_baddie {
             if (Instance* smelled = first(ham);
                 smelled && is_near(*this, *smelled, smells_across, smells_down))
                 bait = *smelled;
-        return bait ? *bait : static_cast<const Instance&>(*first<obj_player1>());
+        return bait ? *bait : static_cast<const Instance&>(player1());
     }
 
     // Who was let out by a sign was never there.

@@ -28,8 +28,7 @@ struct obj_whoophand : obj_hurtbox {
     obj_whoophand() { drawn_as(*this, spr_whoophand); }
 
     void create() override {
-        if (const auto* player = first<obj_player1>())
-            image_angle = point_direction(x, y, player->x, player->y);
+        image_angle = point_direction(x, y, player1().x, player1().y);
         if (image_angle > 90 && image_angle < 270) image_yscale = -1;
         scr_soundeffect_randompitch(sfx_whoophand, 0.8, 1.2);
         alarm[0] = 80;

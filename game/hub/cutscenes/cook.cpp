@@ -91,7 +91,7 @@ bool cutscene_rozudev_start(obj_cutscene_handler& scene) {
         if (&other != &scene) instance_destroy(other);
     });
     if (!players_have_arrived()) return false;
-    auto& player = *first<obj_player1>();
+    auto& player = player1();
     player.state = actor;
     player.visible = true;
     player.hsp = player.movespeed = 0;
@@ -102,7 +102,7 @@ bool cutscene_rozudev_start(obj_cutscene_handler& scene) {
 }
 
 bool cutscene_rozudev_end() {
-    auto& player = *first<obj_player1>();
+    auto& player = player1();
     if (!hold_at_end(player)) return false;
     let_steer(player);
     with<obj_rozudev>([](obj_rozudev& cook) { cook.send_out(); });
@@ -130,14 +130,14 @@ bool cook_charges() {
     bool met = false;
     with<obj_rozudev>([&](obj_rozudev& cook) {
         met |= touches<obj_player1>(cook);
-        cook.hsp = met ? 0 : charge * sign(first<obj_player1>()->x - cook.x);
+        cook.hsp = met ? 0 : charge * sign(player1().x - cook.x);
     });
     return met;
 }
 
 scene_entry cutscene_rozudevfail_end() {
     return [frames = 0]() mutable {
-        auto& player = *first<obj_player1>();
+        auto& player = player1();
         const bool over = ++frames >= slapped_for;
         with<obj_rozudev>([=](obj_rozudev& cook) { cook.visible = over; });
         player.xscale = over ? 1 : -1;
@@ -168,10 +168,10 @@ void scold(const obj_rozudev& cook) {
 struct obj_taxi_cutscene : obj_taxi {
     OBJECT(obj_taxi_cutscene, obj_taxi)
     void step() override {
-        const auto* player = first<obj_player1>();
-        if (sprite_index == spr_taximove || !player) return parent::step();
+        const auto& player = player1();
+        if (sprite_index == spr_taximove) return parent::step();
         x += speed;
-        y = double(player->y);
+        y = double(player.y);
         if (touches<obj_player1>(*this)) drive_off();
     }
 
@@ -219,7 +219,7 @@ scene_entry cutscene_back_to_cook(Room kitchen) {
         cutscene_wait(2),
         cutscene_player_check_ground<obj_player1>(),
         [=] {
-            const auto& player = *first<obj_player1>();
+            const auto& player = player1();
             auto& taxi = instance_create<obj_taxi_cutscene>(player.x - from_afar, player.y);
             taxi.targetRoom = kitchen;
             taxi.targetDoor = "E";

@@ -52,8 +52,8 @@ void leave_copy(const obj_player& player) {
 }  // namespace
 
 bool players_have_arrived() {
-    const auto* player = first<obj_player1>();
-    return player && player->grounded && is_within_reach(*player) && !instance_exists<obj_fadeout>();
+    const auto& player = player1();
+    return player.grounded && is_within_reach(player) && !instance_exists<obj_fadeout>();
 }
 
 void return_scene(std::string_view flag, std::string_view level, std::vector<scene_entry> shows) {

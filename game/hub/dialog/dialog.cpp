@@ -105,8 +105,8 @@ void obj_dialogcontroller::begin_line(std::size_t which) {
 }
 
 void obj_dialogcontroller::step() {
-    const auto* player = first<obj_player1>();
-    const bool pressed = player && player->key_jump;
+    const auto& player = player1();
+    const bool pressed = player.key_jump;
     if (currentpos < currenttext.size()) {
         if (textbuffer-- <= 0) {
             ++currentpos;

@@ -401,7 +401,7 @@ bool players_fly_out() {
     with_players([](const obj_player& player) {
         if (player.vsp >= 0) throw_players();
     });
-    return first<obj_player1>()->x < 0;
+    return player1().x < 0;
 }
 
 const room::Code ride_the_machine(hub_superpinball2, [] {
@@ -416,7 +416,7 @@ const room::Code ride_the_machine(hub_superpinball2, [] {
         players_fly_out,
         cutscene_change_room(hub_superpinball3, {cutscene_set_player_pos(1060, 270)}),
         throw_players,
-        [] { return first<obj_player1>()->y > 540; },
+        [] { return player1().y > 540; },
         cutscene_change_room(hub_pubentrance, {cutscene_set_player_pos(576, -10)}),
         [] {
             with_players([](obj_player& player) {
