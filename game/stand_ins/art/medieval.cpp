@@ -328,7 +328,7 @@ void dragon_awake(Drawing& d, const Moment& m) {
             .detail()
             .on(inside);
     d.part();
-    d.box(2046, 318, 2146, 384, rose, 22).depth(10);  // its tongue, in a knot
+    d.box(1948, 318, 2020, 384, rose, 22).depth(10);  // its tongue, in a knot
     d.part();
     d.box(414, 510, 546, 578, mix(rose, slate, 0.2), 22).depth(10);
     horns_and_ear(d);
