@@ -164,10 +164,7 @@ void take_place(const Wishes& wishes) {
     if (!instance_exists<obj_player1>())
         throw std::invalid_argument(concat("nobody plays in ", wishes.room.name()));
     auto& player = player1();
-    if (!wishes.character.empty()) {
-        read_setting(wishes.character, player.character);
-        scr_characterspr(player);
-    }
+    play_as(wishes.character);
     const bool by_door = wishes.place.size() == 1;
     if (by_door || wishes.escape) {
         global.panic = wishes.escape;
@@ -189,8 +186,9 @@ void take_place(const Wishes& wishes) {
 }
 
 bool rehearse(const Wishes& wishes) {
-    if (level_named(wishes.run)) return rehearse_level(wishes.run, wishes.pictures);
-    const Rehearsal rehearsal{wishes.keys, wishes.map, wishes.picture, wishes.pictures, wishes.every};
+    const Rehearsal rehearsal{wishes.keys,     wishes.map,   wishes.picture,
+                              wishes.pictures, wishes.every, wishes.character};
+    if (level_named(wishes.run)) return rehearse_level(wishes.run, rehearsal);
     if (!wishes.run.empty() && wishes.room == Realtitlescreen)
         throw std::invalid_argument("--run wants a level, or in, home or all with a --room");
     if (!wishes.run.empty() && wishes.place.empty()) return rehearse_run(wishes.run, wishes.room, rehearsal);

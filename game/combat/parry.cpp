@@ -16,6 +16,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 #include "game/progression/achievements.h"
+#include "game/progression/combo.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -146,7 +147,7 @@ void strike(obj_player& player, obj_baddie& enemy) {
     enemy.stunned = stun_frames;
     enemy.alarm[Enemy::bang] = 1;
     enemy.state = hit;
-    if (!enemy.important) global.combotime = global.heattime = full_time;
+    if (!enemy.important) keep_combo();
     instance_create<obj_parryeffect>(enemy.x, enemy.y);
     show_hit(enemy);
 

@@ -50,20 +50,6 @@ double heat_calculate(double amount) {
     return amount + round_even(amount * global.stylemultiplier);
 }
 
-void reward_kill(double for_combo) {
-    constexpr double kill_points = 10;
-    ++global.combo;
-    global.combotime = full_time;
-    const double points = kill_points + std::floor(global.combo * for_combo);
-    global.collect += points;
-    global.comboscore += points;
-}
-
-void baddie_kill_bonus() {
-    global.style += 4;
-    global.combotime = global.heattime = full_time;
-}
-
 // Probes for free space
 
 int try_solid(const Actor& self, double dx, double dy, int steps) {

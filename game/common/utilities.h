@@ -40,9 +40,7 @@ Instance* instance_random(Kind kind);
 // One of the instances at random, counted from the last; sometimes none: callers draw again.
 Instance* instance_nearest_random(Kind kind, int n);
 
-double heat_calculate(double amount);      // a reward, raised by the heat
-void reward_kill(double for_combo = 0.5);  // so much more for each kill of the combo
-void baddie_kill_bonus();                  // heat and time, for a good hit as well
+double heat_calculate(double amount);  // a reward, raised by the heat
 
 // Probes for free space. The caller's own position comes back unharmed, except where ledge_bump lifts it.
 

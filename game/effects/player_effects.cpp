@@ -10,6 +10,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/progression/doors.h"
 #include "game/transformations/rider.h"
 #include "runtime/collision.h"
@@ -27,10 +28,6 @@ int aura_column(Character character) {
     if (character == Q) return 3;
     if (character == V) return 4;
     return 0;
-}
-
-bool in_secret_portal(const Instance& self) {
-    return touches<obj_secretportal>(self) || touches<obj_secretportalstart>(self);
 }
 
 double in_front_of_player1() { return player1().depth - 1; }

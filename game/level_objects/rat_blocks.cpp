@@ -11,6 +11,7 @@
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
+#include "game/progression/combo.h"
 #include "game/transformations/bomb.h"
 #include "runtime/random.h"
 

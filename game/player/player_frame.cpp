@@ -32,6 +32,7 @@
 #include "game/player/states.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
+#include "game/progression/combo.h"
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
 #include "game/progression/sprites.h"
@@ -55,17 +56,11 @@ constexpr double flicker_pause = 20;
 constexpr double alive_frames = 60;  // to walk out of a ghost that stands where he comes alive
 constexpr int flash_frames = int(0.15 * game::frame_rate);
 
-constexpr double timer_drain = 0.15;  // of the combo and the heat, a frame
-
 // How far outside the room a player is lost
 constexpr double lost_below = 300, lost_above = -800, lost_beside = 300;
 
 void count_down(double& counter) {
     if (counter > 0) --counter;
-}
-
-bool in_secret_portal(const obj_player& player) {
-    return touches<obj_secretportal>(player) || touches<obj_secretportalstart>(player);
 }
 
 bool on_ground(const obj_player& player) { return player.grounded && player.vsp > 0; }
@@ -299,30 +294,6 @@ void be_sick(obj_player& player) {
     if (blood) drop.sprite_index = spr_vomit2;
 }
 
-bool combo_waits(const obj_player& player) {
-    return is_any(player.state, door, tube, taxi, gottreasure, victory, actor, comingoutdoor) ||
-           (player.state == knightpep &&
-            shows(player, {player.spr_knightpepstart, player.spr_knightpepthunder})) ||
-           instance_exists<obj_fadeout>() || in_secret_portal(player);
-}
-
-void count_combo(obj_player& player) {
-    if (!is_a<obj_player1>(player)) return;
-    if (global.combo != global.previouscombo) {
-        global.previouscombo = global.combo;
-        if (global.combo != 0 && std::fmod(global.combo, 5) == 0)
-            instance_create<obj_combotitle>(player.x, player.y - 80).title = title_of_combo(global.combo);
-    }
-    if (global.combotime > 0 && !combo_waits(player)) global.combotime -= timer_drain;
-    if (global.heattime > 0) global.heattime -= timer_drain;
-    if (global.combotime <= 0 && global.combo != 0) {
-        global.savedcombo = global.combo;
-        global.combotime = 0;
-        global.combo = 0;
-        player.supercharge = 0;
-    }
-}
-
 void age_presses(obj_player& player) {
     // A jump uses up its press: below a low ceiling it is over at once, and would begin again and again.
     if (player.grounded && player.vsp < 0) forget_jump(player);
@@ -500,7 +471,7 @@ void obj_player::step() {
     grav = gravity_of(self);
     be_sick(self);
     if (global.stylethreshold >= 2 && state == normal) keep_effect<obj_angrycloud>(self, angryeffectid);
-    count_combo(self);
+    if (is_a<obj_player1>(self)) count_combo();
     age_presses(self);
     if (key_particles)
         create_particle(x + random_range(-25, 25), y + random_range(-35, 35), particle_keysparkle);

@@ -9,6 +9,8 @@
 #include "game/player/player_collision.h"
 #include "game/player/states.h"
 #include "game/progression/fade.h"
+#include "game/progression/secrets.h"
+#include "runtime/collision.h"
 #include "runtime/room.h"
 
 using enum actor_state;
@@ -51,4 +53,8 @@ void face_the_way_it_flies(obj_player& player) {
 
 void rumble(const obj_player& player, double strength, double decay) {
     GamepadSetVibration(is_a<obj_player2>(player), strength, strength, decay);
+}
+
+bool in_secret_portal(const Instance& self) {
+    return touches<obj_secretportal>(self) || touches<obj_secretportalstart>(self);
 }

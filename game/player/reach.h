@@ -1,5 +1,6 @@
 #pragma once
 
+class Instance;
 struct obj_player;
 
 // What all things that take hold of players have in common
@@ -16,3 +17,6 @@ void push_out_of_wall(obj_player& player);  // whichever way is the shortest
 void face_the_way_it_flies(obj_player& player);
 
 void rumble(const obj_player& player, double strength, double decay);  // the pad of that player
+
+// Where a secret portal itself shows who falls in or out
+bool in_secret_portal(const Instance& self);

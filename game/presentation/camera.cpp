@@ -23,6 +23,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/sounds.h"
+#include "game/progression/combo.h"
 #include "game/progression/doors.h"
 #include "game/progression/toppins.h"
 #include "runtime/draw.h"
@@ -53,13 +54,6 @@ void camera_zoom(double level, double speed = -1) {
 }
 
 // The clock and the combo
-
-void watch_combo(obj_camera& camera) {
-    if (global.combo >= 10) global.DORVELcombo10 = true;
-    if (global.combo <= 0) return;
-    camera.alarm[combo_over] = 2;  // rings once the combo has been 0 for two frames
-    global.savedcombo = global.combo;
-}
 
 void notice_time_out(obj_camera& camera) {
     if (global.seconds > 0 || global.minutes > 0 || camera.ded) return;
@@ -106,15 +100,6 @@ void eject_players() {
     audio::stop_all();
     scr_soundeffect(sfx_timesup);
     global.miniboss = false;
-}
-
-void hand_over_combo(const obj_camera& camera) {
-    with<obj_comboend>([](obj_comboend& earlier) { earlier.pay_out_at_once(); });
-    auto& tally = instance_create<obj_comboend>(camera.x, camera.y);
-    tally.combo = global.savedcombo;
-    tally.comboscore = global.comboscore;
-    tally.combominus = round_even(global.comboscore / 50);
-    global.comboscore = global.savedcombo = 0;
 }
 
 // The view

@@ -22,6 +22,7 @@
 #include "game/player/reset.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
+#include "game/progression/combo.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/sounds.h"
@@ -330,7 +331,7 @@ const OnTouch<obj_key, obj_player> key_taken([](obj_key& key, obj_player& player
         return;
     instance_destroy(key);
     global.key_inv = true;
-    global.combotime = global.heattime = full_time;
+    keep_combo();
     player.key_particles = 1;
     player.alarm[obj_player::protection_ends] = sparkles;
     scr_soundeffect(sfx_key);

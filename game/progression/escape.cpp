@@ -21,6 +21,7 @@
 #include "game/presentation/draw_controller.h"
 #include "game/presentation/sounds.h"
 #include "game/presentation/tv.h"
+#include "game/progression/combo.h"
 #include "game/progression/doors.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secrets.h"

@@ -12,6 +12,7 @@
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/panels.h"
+#include "game/progression/combo.h"
 #include "game/progression/doors.h"
 #include "game/progression/level_end.h"
 #include "game/progression/pickups.h"
@@ -38,7 +39,6 @@ constexpr int shut_frame = 0, open_frame = 1;
 
 constexpr double reach = 160;  // pixels to either side
 constexpr int before_rank = 235;
-constexpr double points_per_particle = 10;
 
 // The hand, in pixels and pixels a frame
 constexpr double sees_player = 300, trusts_player = 200;
@@ -53,17 +53,6 @@ const UsedWithUp exit_gate(kind_of<obj_exitgate>, [](const obj_player&) { return
 // With up held, a run at full speed has just become a super jump.
 bool can_leave(const obj_player& player, const obj_exitgate& gate) {
     return std::abs(player.x - gate.x) < reach && can_turn_to_door(player) && lets_out();
-}
-
-// The running combo isn't dropped: its points, which are in the score already, fly there once more.
-void close_combo() {
-    if (global.combo <= 0) return;
-    global.combotime = global.combo = 0;
-    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::combo_over] = -1;
-    for (double left = global.comboscore; left > 0; left -= points_per_particle)
-        create_collect(player1().x + random_range(-60, 60), player1().y - 100 + random_range(-60, 60),
-                       any_small_collectible());
-    global.comboscore = 0;
 }
 
 bool is_near(const Instance& gate, double distance) {

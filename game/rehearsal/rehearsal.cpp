@@ -162,6 +162,7 @@ bool rehearse_run(std::string_view list_name, Room room, const Rehearsal& wishes
     const Silence silence;
     Hands hands;
     start_game(tower_1);
+    play_as(wishes.character);
     pass_gate(run.level, hands);
     if (&list == &run.home)
         for (const RoomRun& line : run.in) play(line, hands);
@@ -184,7 +185,8 @@ bool rehearse_run(std::string_view list_name, Room room, const Rehearsal& wishes
     return false;
 }
 
-bool rehearse_level(std::string_view level, const std::string& folder) {
+bool rehearse_level(std::string_view level, const Rehearsal& wishes) {
+    const std::string& folder = wishes.pictures;
     const LevelRun run = run_of(level);
     const Silence silence;
     if (!folder.empty()) std::filesystem::create_directories(folder);
@@ -193,6 +195,7 @@ bool rehearse_level(std::string_view level, const std::string& folder) {
     try {
         Hands hands;
         start_game(tower_1);
+        play_as(wishes.character);
         pass_gate(level, hands);
         look_at(run.in, "in", hands, folder, pictures);
         const bool runs_home = global.panic;

@@ -8,11 +8,12 @@
 // For whoever draws a room: plays a way through it, tells how that went and what is wrong with the room, and
 // draws the way into its picture.
 struct Rehearsal {
-    std::string way;       // the steps to play, in place of those that the level's run has
-    std::string map;       // the file for the picture of the room with the way
-    std::string picture;   // that for the last frame
-    std::string pictures;  // the folder for pictures on the way
-    int every = 10;        // frames between those
+    std::string way;        // the steps to play, in place of those that the level's run has
+    std::string map;        // the file for the picture of the room with the way
+    std::string picture;    // that for the last frame
+    std::string pictures;   // the folder for pictures on the way
+    int every = 10;         // frames between those
+    std::string character;  // who plays, if it isn't the hero
 };
 // Both return false, if the player gets stuck, and throw std::invalid_argument, if there is nothing to play.
 
@@ -23,4 +24,4 @@ bool rehearse_here(std::string_view list, const Rehearsal& wishes);
 bool rehearse_run(std::string_view list, Room room, const Rehearsal& wishes);
 
 // A line for each room of a level's run, on the way in and home. The folder gets the pictures with the ways.
-bool rehearse_level(std::string_view level, const std::string& folder);
+bool rehearse_level(std::string_view level, const Rehearsal& wishes);

@@ -9,6 +9,7 @@
 #include <utility>
 
 #include "game/common/rooms.h"
+#include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -82,6 +83,12 @@ void start_game(Room first) {
     game::start(Loadiingroom);
     files::finish_all();  // the save slot
     for (int left = 120; left > 0 && room::current() != first; --left) game::step();
+}
+
+void play_as(std::string_view character) {
+    if (character.empty()) return;
+    read_setting(character, player1().character);
+    scr_characterspr(player1());
 }
 
 void Hands::hold(std::string_view keys) {

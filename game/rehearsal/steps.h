@@ -29,6 +29,7 @@ std::vector<KeyStep> read_steps(std::string_view way);
 
 // The whole game, as a player starts it, up to its first room: the same each time
 void start_game(Room first);
+void play_as(std::string_view character);  // nobody named: as before
 
 // Player 1's hands
 class Hands {

@@ -13,6 +13,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
+#include "game/progression/combo.h"
 #include "game/progression/pickups.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
@@ -86,7 +87,7 @@ void scr_player_portal(obj_player& player) {
 void scr_player_golf(obj_player& player) {
     player.landAnim = player.jumpAnim = false;
     player.image_speed = 0.35;
-    global.combotime = global.heattime = full_time;
+    keep_combo();
     if (player.sprite_index == player.spr_golfidle) {
         if (const double aim = held_direction(player); aim != 0) player.xscale = aim;
         if (player.key_slap2) show(player, player.spr_golfswing);

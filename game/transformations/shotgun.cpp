@@ -11,6 +11,7 @@
 #include "game/enemies/sprites.h"
 #include "game/player/moves.h"
 #include "game/player/states.h"
+#include "game/progression/combo.h"
 #include "game/progression/escape.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
@@ -146,7 +147,7 @@ const OnTouch<obj_shotgun, obj_player> grabbed([](obj_shotgun& shotgun, obj_play
     player.shotgunAnim = true;
     player.state = actor_state::shotgun;
     show(player, player.spr_shotgunpullout);
-    global.heattime = global.combotime = full_time;
+    keep_combo();
 });
 
 }  // namespace

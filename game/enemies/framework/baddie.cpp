@@ -25,6 +25,7 @@
 #include "game/player/moves.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
+#include "game/progression/combo.h"
 #include "game/progression/escape_spawn.h"
 #include "game/progression/hallways.h"
 #include "game/progression/level_modes.h"

@@ -19,6 +19,7 @@
 #include "game/enemies/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/progression/combo.h"
 #include "game/transformations/rider.h"
 #include "runtime/random.h"
 
@@ -143,7 +144,7 @@ void bounce_on(obj_player& player, obj_baddie& enemy) {
         player.sprite_index == spr_playerN_pogobounce)
         return;
     player.pogospeedprev = 0;
-    global.combotime = global.heattime = full_time;
+    keep_combo();
     if (player.pogochargeactive) {
         scr_throwenemy(enemy);
         player.sprite_index = spr_playerN_pogobouncemach;
@@ -315,7 +316,7 @@ void scr_throwenemy(obj_baddie& enemy) {
     enemy.alarm[Enemy::bang] = 3;
     enemy.alarm[Enemy::flight_trail] = 5;
     enemy.count_hit();
-    global.combotime = global.heattime = full_time;
+    keep_combo();
     enemy.stunned = out_cold;
     enemy.thrown = true;
     enemy.state = stun;

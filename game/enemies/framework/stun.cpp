@@ -10,6 +10,7 @@
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
+#include "game/progression/combo.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -60,7 +61,7 @@ void scr_enemy_hit(Enemy& enemy) {
     enemy.hsp = enemy.hithsp;
     enemy.vsp = enemy.hitvsp;
     enemy.count_hit();
-    global.combotime = global.heattime = full_time;
+    keep_combo();
     enemy.alarm[Enemy::flight_trail] = trail_pause;
     enemy.stunned = stun_frames;
     enemy.state = stun;

@@ -19,6 +19,7 @@
 #include "game/player/reach.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
+#include "game/progression/combo.h"
 #include "game/progression/escape_spawn.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"

@@ -20,6 +20,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/presentation/camera.h"
+#include "game/progression/combo.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -179,7 +180,7 @@ struct obj_thug_red : obj_baddie {
         grabbedby = is_a<obj_player2>(player) ? 2 : 1;
         scr_soundeffect_randompitch(sfx_punch, 0.9, 1.1);
         ++global.hit;
-        global.combotime = global.heattime = full_time;
+        keep_combo();
 
         show_ramming(player);
         if (player.state == mach2 && player.grounded) {

@@ -205,6 +205,21 @@ constexpr double dragon_piece = 856;
 constexpr Color hide = mix(mix(moss, teal, 0.35), slate, 0.45), old_bone = mix(cream, steel, 0.3);
 constexpr Color gullet = mix(rose, slate, 0.42);
 
+// Its plates hide where the pictures meet.
+void scales(Drawing& d, const Shape& body) {
+    for (double x = dragon_piece / 8; x < 2500; x += dragon_piece / 8)
+        d.line_to({x, 0}, {x, 704}, 1.2, shaded(hide, 0.22)).detail().on(body);
+    for (int row = 0; row < 13; ++row)
+        for (int column = 0; column < 56; ++column) {
+            const Point at{40.0 + column * 46 + row % 2 * 23, 130.0 + row * 44};
+            if (scatter(row * 60 + column) > 0.35)
+                d.stroke(curve({at + Point{-13, 0}, at + Point{0, 11}, at + Point{13, 0}}), {2, 2.6, 2},
+                         shaded(hide, 0.16))
+                    .detail()
+                    .on(body);
+        }
+}
+
 const Shape& dragon_body(Drawing& d) {
     d.outline = 3;
     d.inner_outline = 2;
@@ -225,18 +240,7 @@ const Shape& dragon_body(Drawing& d) {
                    {1980, 520}, {1800, 640}, {1300, 702}, {800, 702},  {500, 640},  {64, 612}},
                   hide, 5)
             .depth(26);
-    for (double x = dragon_piece / 8; x < 2500;
-         x += dragon_piece / 8)  // its plates, and where the pictures meet
-        d.line_to({x, 0}, {x, 704}, 1.2, shaded(hide, 0.22)).detail().on(body);
-    for (int row = 0; row < 13; ++row)
-        for (int column = 0; column < 56; ++column) {
-            const Point at{40.0 + column * 46 + row % 2 * 23, 130.0 + row * 44};
-            if (scatter(row * 60 + column) > 0.35)
-                d.stroke(curve({at + Point{-13, 0}, at + Point{0, 11}, at + Point{13, 0}}), {2, 2.6, 2},
-                         shaded(hide, 0.16))
-                    .detail()
-                    .on(body);
-        }
+    scales(d, body);
     // Somebody's pet
     d.part();
     d.box(1532, 126, 1668, 432, faded_red, 12).depth(12);
@@ -271,9 +275,7 @@ void teeth(Drawing& d, double from, double to, double y, double size) {
     for (double x = from; x < to; x += 44) d.polygon({{x, y}, {x + 30, y}, {x + 15, y + size}}, old_bone, 2);
 }
 
-void dragon_asleep(Drawing& d, const Moment& m) {
-    d.place = d.place.at({-dragon_piece * m.frame, 0});
-    const Shape& body = dragon_body(d);
+void belly(Drawing& d, const Shape& body) {
     d.blob({{420, 640}, {700, 470}, {1100, 430}, {1500, 470}, {1800, 600}, {1300, 720}, {700, 720}},
            mix(old_gold, hide, 0.5))
         .detail()
@@ -283,14 +285,9 @@ void dragon_asleep(Drawing& d, const Moment& m) {
                  shaded(hide, 0.1))
             .detail()
             .on(body);
-    leg(d, {720, 418}, 1.1);
-    leg(d, {1410, 418}, 0.9);
-    // A wing like a tent that somebody has not folded well
-    d.part();
-    d.polygon({{820, 130}, {1240, 150}, {1200, 330}, {1110, 250}, {1060, 360}, {960, 260}, {900, 340}},
-              shaded(hide, 0.18), 8)
-        .depth(12);
-    horns_and_ear(d);
+}
+
+void sleeping_face(Drawing& d) {
     d.part();
     d.stroke(curve({{1960, 236}, {2000, 256}, {2050, 240}}), {5, 6, 5}, ink).detail();  // the eye
     for (const double x : {1972.0, 2000.0, 2030.0}) d.line_to({x, 250}, {x - 6, 268}, 3, ink).detail();
@@ -306,11 +303,22 @@ void dragon_asleep(Drawing& d, const Moment& m) {
     }
 }
 
-void dragon_awake(Drawing& d, const Moment& m) {
+void dragon_asleep(Drawing& d, const Moment& m) {
     d.place = d.place.at({-dragon_piece * m.frame, 0});
-    const Shape& body = dragon_body(d);
-    leg(d, {1640, 418}, 0.6);
-    // Seen from inside: what players run through
+    belly(d, dragon_body(d));
+    leg(d, {720, 418}, 1.1);
+    leg(d, {1410, 418}, 0.9);
+    // A wing like a tent that somebody has not folded well
+    d.part();
+    d.polygon({{820, 130}, {1240, 150}, {1200, 330}, {1110, 250}, {1060, 360}, {960, 260}, {900, 340}},
+              shaded(hide, 0.18), 8)
+        .depth(12);
+    horns_and_ear(d);
+    sleeping_face(d);
+}
+
+// What players run through on the way home
+void insides(Drawing& d, const Shape& body) {
     d.part();
     const Shape& inside =
         d.polygon({{2560, 278}, {2128, 278}, {2128, 222}, {1880, 222}, {1780, 430}, {1420, 430}, {1400, 246},
@@ -328,16 +336,25 @@ void dragon_awake(Drawing& d, const Moment& m) {
             .detail()
             .on(inside);
     d.part();
-    d.box(2046, 318, 2146, 384, rose, 22).depth(10);  // its tongue, in a knot
+    d.box(1948, 318, 2020, 384, rose, 22).depth(10);  // its tongue, in a knot
     d.part();
     d.box(414, 510, 546, 578, mix(rose, slate, 0.2), 22).depth(10);
-    horns_and_ear(d);
+}
+
+void waking_face(Drawing& d) {
     d.part();
     const Shape& eye = d.circle({2010, 222}, 42, lemon).depth(5);
     d.ellipse({2022, 224}, 9, 32, ink).detail().on(eye);
     d.polygon({{1950, 176}, {2066, 206}, {2066, 190}, {1960, 160}}, shaded(hide, 0.2), 3);
     teeth(d, 2180, 2520, 282, 40);
     d.ellipse({2470, 248}, 18, 11, ink, 20).detail();
+}
+
+void dragon_awake(Drawing& d, const Moment& m) {
+    d.place = d.place.at({-dragon_piece * m.frame, 0});
+    insides(d, dragon_body(d));
+    horns_and_ear(d);
+    waking_face(d);
 }
 
 // Out of its nose, up to the ceiling

@@ -317,6 +317,27 @@ void no_crackers(Drawing& d, const Moment& m) {
     d.line_to({18, 18}, {78, 78}, 4.4, red).flat();
 }
 
+// What a heavy bomb leaves: rays and smoke around a free middle, since somebody is running out of it.
+void heavy_blast(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    const double size = m.width / 2 * std::min(1.0, 0.6 + m.progress * 1.4);
+    d.outline = 2;
+    for (int ray = 0; ray < 14 && m.progress < 0.6; ++ray) {
+        const double angle = ray * 360 / 14.0 + m.progress * 30, from = size * (0.42 + 0.5 * m.progress);
+        const double width = 10 * (1 - m.progress), tip = from + size * (ray % 2 ? 0.3 : 0.5);
+        d.polygon({middle + towards(angle - width) * from, middle + towards(angle) * (from * 0.9),
+                   middle + towards(angle + width) * from,
+                   middle + towards(angle) * std::min(tip, m.width / 2 - 3)},
+                  ray % 3 ? orange : red)
+            .flat();
+    }
+    const double puff = size * 0.15 * (1 - m.progress);
+    for (int ball = 0; ball < 14 && puff > 1; ++ball)
+        d.circle(middle + towards((ball + 0.5) * 360 / 14.0) * (size * (0.56 + 0.34 * m.progress)),
+                 puff * (ball % 2 ? 0.65 : 1), ball % 3 ? cream : honey)
+            .depth(puff * 0.3);
+}
+
 const Table<Motif> furniture{{"spr_ruincolumn", column},
                              {"spr_brokencolumn", broken_column},
                              {"spr_bathtub", bathtub},
@@ -336,6 +357,7 @@ const Table<Motif> furniture{{"spr_ruincolumn", column},
                              {"spr_exitcannon", exit_cannon},
                              {"spr_fossilcheese", fossil_cheese},
                              {"spr_nocrackers", no_crackers},
+                             {"heavyexplosion", heavy_blast},
                              {"spr_ropes", ropes},
                              {"spr_giantpot", giant_pot}};
 

@@ -314,6 +314,23 @@ void spoons(Drawing& d, const Moment&) {
     }
 }
 
+// A back wall behind what stands in the street; it is stretched.
+void back_wall(Drawing& d, const Moment&) {
+    d.box(0, 0, 64, 64, rgb(176, 96, 108)).detail();
+    d.box(0, 0, 64, 5, rgb(146, 74, 94)).detail();
+    d.box(0, 50, 64, 64, rgb(146, 74, 94)).detail();
+}
+
+void oven(Drawing& d, const Moment& m) {
+    d.box(2, 24, 94, 95, rgb(146, 74, 94), 5).flat();
+    d.part();
+    d.box(16, 44, 80, 82, ink, 6).flat();
+    d.ellipse({48, 66}, 22, 9 + m.wave(), orange).detail();
+    d.part();
+    d.box(20, 8, 60, 25, steel, 4).flat();
+    d.line_to({60, 13}, {84, 11}, 2.5, slate).flat();
+}
+
 // The stable
 
 void sleeping_horse(Drawing& d, const Moment& m) {
@@ -357,6 +374,8 @@ const Table<Motif> pictures{{"saloon_throne", throne, 288, 224},
                             {"saloon_bratwurst", bratwurst, 96, 64},
                             {"saloon_embers", embers, 384, 64},
                             {"saloon_spoons", spoons, 96, 96},
+                            {"saloon_backwall", back_wall, 64, 64},
+                            {"saloon_oven", oven, 96, 96},
                             {"saloon_sleepinghorse", sleeping_horse, 224, 112}};
 
 }  // namespace
