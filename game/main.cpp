@@ -238,7 +238,7 @@ int main(int count, char** words) try {
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
     if (wishes.scout > 0) {
-        scout(wishes.room, wishes.scout);
+        scout(wishes.room, wishes.scout, wishes.character);
         return 0;
     }
     if (!wishes.keys.empty() || !wishes.run.empty()) return rehearse(wishes) ? 0 : 1;

@@ -21,7 +21,8 @@ SPRITE(spr_exitdoorsign);
 SPRITE(spr_panicdebris);
 SPRITE(spr_plusseconds);
 
-constexpr int rain_pause = 5;  // frames
+constexpr int rain_pause = 5;    // frames
+constexpr double asleep = 0.35;  // how much is seen of a pillar that stops nobody
 
 // Small pillars are walls while they are awake. Those that sleep are still seen.
 struct MiniPillar : obj_solid {
@@ -34,6 +35,7 @@ struct MiniPillar : obj_solid {
         const bool awake = global.panic == wakes_in_escape || room::current() == rm_editor;
         sprite_index = awake ? spr_minipillarwoke : spr_minipillarsleep;
         mask_index = awake ? spr_minipillarwoke : spr_masknull;
+        image_alpha = awake ? 1 : asleep;
     }
 
   private:

@@ -16,6 +16,7 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
@@ -342,8 +343,12 @@ void keep_ways(Room room, std::vector<std::string> ways) {
 
 }  // namespace
 
-void scout(Room room, double seconds) {
+void scout(Room room, double seconds, const std::string& character) {
     start_game(tower_1);  // once, before the first try
+    if (!character.empty()) {
+        read_setting(character, player1().character);
+        scr_characterspr(player1());
+    }
     const std::string letters = listen_to(start_try([&](FILE* say) {
         arrive({room, "A"});
         with<DoorMarker>([&](const DoorMarker& marker) { std::fputc(marker.letter(), say); });
@@ -366,7 +371,7 @@ void scout(Room room, double seconds) {
                     std::printf("%s\n", line.c_str());
             if (two_keys_cross(arrival)) std::printf("  two held keys cross it\n");
         }
-    keep_ways(room, ways);
+    if (character.empty()) keep_ways(room, ways);
 }
 
 bool ways_still_lead() {

@@ -9,8 +9,8 @@
 // hasn't.
 //
 // The keys of each way are kept in data/ways/, a line a way, together with those that somebody has written
-// there.
-void scout(Room room, double seconds);  // for each arrival
+// there. Only the usual hero's are.
+void scout(Room room, double seconds, const std::string& character);  // for each arrival
 
 // Plays the ways of all files there again, on all cores. False, if one doesn't lead any more where it did.
 bool ways_still_lead();

@@ -53,6 +53,7 @@ struct Contents {
     std::vector<std::string> alone;  // without their partner
     std::string walled_in;           // markers where nobody could stand up
     std::string twice;               // and those whose letter another one has, too
+    std::vector<Point> notches;      // where two slopes meet at their feet
 };
 
 template <class Partner, class One>
@@ -119,8 +120,20 @@ void look_for_companions(Contents& found) {
         if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
 }
 
+void look_for_notches(Contents& found) {
+    with<obj_slope>([&](const obj_slope& falls) {
+        if (falls.image_xscale > 0) return;
+        const Box box = falls.bbox();
+        const auto* rises =
+            instance_in({box.right, box.bottom - 1, box.right + 1, box.bottom}, kind_of<obj_slope>, &falls);
+        if (rises && rises->image_xscale > 0)
+            found.notches.push_back({double(box.right), double(box.bottom)});
+    });
+}
+
 Contents look_around() {
     Contents found;
+    look_for_notches(found);
     look_for_companions(found);
     look_at_ways(found);
     with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) {
@@ -277,6 +290,13 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
 TEST_F(AllRooms, hold_partners_for_what_works_in_pairs) {
     for (const auto& [name, room] : rooms)
         for (const std::string& one : room.alone) ADD_FAILURE() << name << ": nothing belongs to " << one;
+}
+
+// Who runs into such a notch runs on the spot.
+TEST_F(AllRooms, have_floor_between_slopes) {
+    for (const auto& [name, room] : rooms)
+        for (const Point& notch : room.notches)
+            ADD_FAILURE() << name << " catches runners at " << notch.x << "," << notch.y;
 }
 
 // An enemy that nobody can reach or kill would keep the player in.

@@ -17,7 +17,7 @@ constexpr struct {
     {"PP_room5", "RA>1900 RAJ25 RA!"},
     {"PP_room7", "60 L<500 20 R>780 20 J16 D90 R30 L30 R30 RA!"},
     {"PP_room8", "RA>1000 RAU20 R60 RA!"},
-    {"PP_room9", "R>600 47 T40 60 RA!"},
+    {"PP_room9", "R>600 222 T40 60 RA!"},
     {"PP_room10", "RA!"},
     {"PP_room11", "RA>1150 RAJ20 RA^20 RAJ5 LA^13 LAJ5 RA!"},
     {"PP_room12", "RA!"},

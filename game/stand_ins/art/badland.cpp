@@ -174,15 +174,17 @@ void painted_tunnel(Drawing& d, const Moment& m) {
 
 // A film about somebody who runs
 void screen(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    for (const double x : {40.0, m.width - 40}) d.line_to({x, 60}, {x, m.height}, 12, shaded(slate, 0.3));
+    constexpr double width = 704, height = 448;  // drawn large, since it is seen from close by
+    d.place = Placement().scaled(m.width / width);
+    d.outline = 4;
+    for (const double x : {40.0, width - 40}) d.line_to({x, 60}, {x, height}, 12, shaded(slate, 0.3));
     d.part();
-    d.box(4, 4, m.width - 4, m.height - 70, night, 8).depth(6);
-    const Shape& cloth = d.box(18, 18, m.width - 18, m.height - 84, lit(honey, 0.6), 4).flat();
-    const double ground = m.height - 130, x = m.width * 0.52, step = m.wave(), bob = 5 * m.wave(2);
-    d.box(18, ground, m.width - 18, m.height - 84, tan).detail().on(cloth);
+    d.box(4, 4, width - 4, height - 70, night, 8).depth(6);
+    const Shape& cloth = d.box(18, 18, width - 18, height - 84, lit(honey, 0.6), 4).flat();
+    const double ground = height - 130, x = width * 0.52, step = m.wave(), bob = 5 * m.wave(2);
+    d.box(18, ground, width - 18, height - 84, tan).detail().on(cloth);
     for (int k = 0; k < 5; ++k) {  // the world goes by
-        const double at = m.width * (1.1 - std::fmod(k * 0.25 + m.beat * 0.25, 1.25));
+        const double at = width * (1.1 - std::fmod(k * 0.25 + m.beat * 0.25, 1.25));
         d.line_to({at, ground}, {at, ground - 70}, 9, moss).detail().on(cloth);
         d.line_to({at, ground - 30}, {at + 24, ground - 52}, 7, moss).detail().on(cloth);
     }
@@ -200,8 +202,8 @@ void screen(Drawing& d, const Moment& m) {
             .on(cloth);
     }
     for (int k = 0; k < 3; ++k) {  // scratches
-        const double at = 40 + scatter(m.frame, k) * (m.width - 80);
-        d.line_to({at, 20}, {at + 4, m.height - 90}, 0.8, cream).detail().on(cloth);
+        const double at = 40 + scatter(m.frame, k) * (width - 80);
+        d.line_to({at, 20}, {at + 4, height - 90}, 0.8, cream).detail().on(cloth);
     }
 }
 

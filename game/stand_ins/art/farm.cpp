@@ -262,12 +262,75 @@ void feast(Drawing& d, const Moment& m) {
     }
 }
 
+// Boards from the left to the right, as far as the barn is wide
+void boards(Drawing& d, const Moment& m, double top) {
+    for (double x = 32; x < m.width; x += 32)
+        d.line_to({x, std::max(top, std::abs(x - m.width / 2) - 220)}, {x, m.height}, 1, shaded(red, 0.3))
+            .detail();
+}
+
+// What one runs up, over and down again: it has the shape of the wall below it.
+void barn(Drawing& d, const Moment& m) {
+    const double w = m.width, middle = w / 2;
+    const std::vector<Point> eaves{{2, 140}, {134, 8}, {w - 134, 8}, {w - 2, 140}};
+    d.outline = 2;
+    d.polygon({{2, 130}, {130, 2}, {w - 130, 2}, {w - 2, 130}, {w - 2, m.height}, {2, m.height}},
+              mix(red, rust, 0.45), 1)
+        .flat();
+    boards(d, m, 16);
+    d.part();
+    d.stroke(eaves, {9}, cream).flat();
+    d.part();
+    d.box(middle - 74, 92, middle + 74, 226, bark, 3).flat();
+    d.blob({{middle - 66, 222}, {middle - 52, 176}, {middle, 152}, {middle + 52, 176}, {middle + 66, 222}},
+           honey)
+        .depth(8);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.line_to({middle + side * 74, 88}, {middle + side * 74, 230}, 6, cream);
+        d.line_to({middle - 76, 159 + side * 69}, {middle + 76, 159 + side * 69}, 6, cream);
+    }
+    d.part();
+    d.box(0, m.height - 22, w, m.height - 6, cream, 1).flat();
+}
+
+// Shut, and nobody has ever asked why
+void barn_doors(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2;
+    d.outline = 2;
+    d.box(2, 0, m.width - 2, m.height, mix(red, rust, 0.45), 1).flat();
+    boards(d, m, 0);
+    for (const double side : {-1.0, 1.0}) {
+        const double inner = middle + side * 8, outer = middle + side * 128;
+        d.part();
+        d.box(std::min(inner, outer), 12, std::max(inner, outer), m.height, shaded(red, 0.25), 2).flat();
+        d.line_to({inner, 16}, {outer, m.height - 6}, 5, cream);
+        d.line_to({outer, 16}, {inner, m.height - 6}, 5, cream);
+        d.part();
+        for (const double x : {inner, outer}) d.line_to({x, 14}, {x, m.height - 2}, 5, cream);
+        for (const double y : {14.0, m.height - 6}) d.line_to({inner, y}, {outer, y}, 5, cream);
+    }
+}
+
+// What the other barn stands on, with room for a lower road between
+void barn_posts(Drawing& d, const Moment& m) {
+    d.outline = 1.8;
+    for (double x = 20; x < m.width; x += (m.width - 40) / 4) {
+        d.part();
+        for (const double side : {-1.0, 1.0})
+            if (x + side * 44 > 0 && x + side * 44 < m.width)
+                d.line_to({x, 50}, {x + side * 44, 0}, 4, plank);
+        d.line_to({x, 0}, {x, m.height}, 8, plank);
+    }
+}
+
 const Table<Motif> furniture{
-    {"spr_farmwindmill", windmill}, {"spr_farmsails", sails},         {"spr_farmscarecrow", scarecrow},
-    {"spr_farmhayroll", hay_roll},  {"spr_farmsunflower", sunflower}, {"spr_farmmilkcan", milk_can},
-    {"spr_farmfence", fence},       {"spr_farmtrophy", trophy},       {"spr_farmlantern", lantern},
-    {"spr_farmstatue", statue},     {"spr_farmgunboard", gun_board},  {"spr_farmtarget", target_board},
-    {"spr_farmnestbox", nest_box},  {"spr_farmfeast", feast}};
+    {"spr_farmwindmill", windmill},    {"spr_farmsails", sails},         {"spr_farmscarecrow", scarecrow},
+    {"spr_farmhayroll", hay_roll},     {"spr_farmsunflower", sunflower}, {"spr_farmmilkcan", milk_can},
+    {"spr_farmfence", fence},          {"spr_farmtrophy", trophy},       {"spr_farmlantern", lantern},
+    {"spr_farmstatue", statue},        {"spr_farmgunboard", gun_board},  {"spr_farmtarget", target_board},
+    {"spr_farmnestbox", nest_box},     {"spr_farmfeast", feast},         {"spr_farmbarn", barn},
+    {"spr_farmbarndoors", barn_doors}, {"spr_farmbarnposts", barn_posts}};
 
 void held_hen(Drawing& d, const Body& body, Point feet, double angle) {
     const Placement before = d.place;
