@@ -177,6 +177,7 @@ struct obj_asteroid : Block {  // a rocket
 struct Rock : Block {
     OBJECT(Rock, Block)
     explicit Rock(Sprite sprite = {}) { drawn_as(*this, sprite); }
+    void settings(Settings& with) override;
     void alarm_rings(int which) override;
     void room_end() override;
 

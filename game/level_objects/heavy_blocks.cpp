@@ -236,6 +236,11 @@ void scr_rockblock_tag(const Instance& start) {
     }
 }
 
+void Rock::settings(Settings& with) {
+    parent::settings(with);
+    with.field("timer", timer);
+}
+
 void Rock::pass_on() {
     with_neighbours<Rock>(*this, [&](Rock& next) {
         next.timer = timer;

@@ -333,12 +333,18 @@ std::string wall_of_rocks(const char* kind) {
 }
 
 TEST_F(Blocks, of_rock_crumble_from_one_to_the_next) {
-    enter(hall(20, 9, wall_of_rocks("obj_destructiblerockblock")));
-    instance_destroy(*instance_in({330, 140, 331, 141}, kind_of<Rock>));
-    const int left_after[] = {8, 4, 0};
-    for (const int left : left_after) {
-        EXPECT_EQ(instance_number<Rock>(), left);
-        frames(8);
+    for (const int pause : {8, 5}) {
+        std::string rocks = wall_of_rocks("obj_destructiblerockblock");
+        if (pause != 8)  // which a room can say
+            for (std::size_t at = 0; (at = rocks.find('\n', at)) != rocks.npos; at += 9)
+                rocks.insert(at, concat(" timer=", pause));
+        enter(hall(20, 9, rocks));
+        instance_destroy(*instance_in({330, 140, 331, 141}, kind_of<Rock>));
+        const int left_after[] = {8, 4, 0};
+        for (const int left : left_after) {
+            EXPECT_EQ(instance_number<Rock>(), left);
+            frames(pause);
+        }
     }
 }
 
