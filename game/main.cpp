@@ -72,7 +72,8 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 
 struct Wishes {
     long frames = 0;  // 0: the player ends it
-    std::string picture, sprites, map, tunes;
+    std::string picture, sprites, map;
+    std::optional<std::string> tunes;  // those with this in their names: all, if it is empty
     bool reload = false, ways = false, escape = false;
     double scout = 0;
     Room room = Realtitlescreen;
@@ -232,7 +233,7 @@ int main(int count, char** words) try {
     const Wishes wishes = read_wishes(count, words);
     load_assets();
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
-    if (!wishes.tunes.empty()) return review_tunes(wishes.tunes) ? 0 : 1;
+    if (wishes.tunes) return review_tunes(*wishes.tunes) ? 0 : 1;
     if (wishes.ways) return ways_still_lead() ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));

@@ -7,6 +7,7 @@
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
 #include "game/common/rooms.h"
+#include "runtime/data_folder.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "tests/route.h"
@@ -70,6 +71,7 @@ TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
 }
 
 TEST(LevelRun, says_where_a_line_is_wrong) {
+    room::load_folder(data_folder());  // or it knows no room
     constexpr struct {
         const char *text, *complaint;
     } files[] = {{"in\nnowhere_1 R20", "x/run.txt:2: there is no room nowhere_1"},

@@ -1,5 +1,8 @@
 // Who wears the castle's armour always gets on.
 
+#include "game/enemies/framework/explosives.h"
+#include "game/player/character.h"
+#include "game/player/reset.h"
 #include "tests/play.h"
 
 namespace {
@@ -65,6 +68,37 @@ TEST_F(Medieval, takes_the_armour_also_from_who_jumps_over_its_priests) {
         EXPECT_NE(state(), actor_state::knightpep) << next;
         release(jump);
         release(to);
+    }
+}
+
+// Below the throne, and whoever plays gets through. M taunts only in a jump.
+TEST_F(Medieval, opens_its_last_hall_for_a_cannonball_sent_back) {
+    constexpr double before_cannon = 3200, behind_rats = 3900;
+    play_from();
+    for (const Character who : {Character::P, Character::N, Character::V, Character::M, Character::W}) {
+        room::go_to(Room("medieval_9b"));
+        frames(2);
+        scr_playerreset();
+        player().character = who;
+        scr_characterspr(player());
+        player().targetDoor = "K";
+        room::go_to(Room("medieval_10"));
+        frames(2);
+        player().x = before_cannon;
+        player().state = actor_state::normal;
+        const auto is_through = [&] { return player().x > behind_rats; };
+
+        const auto ball_comes = [&] {
+            const auto* ball = first<obj_canongoblinbomb>();
+            return ball && ball->x > player().x && ball->x - player().x < 60;
+        };
+        ASSERT_GE(frames_until(ball_comes), 0) << who;
+        if (who == Character::M) tap(jump);
+        tap(taunt);
+        frames(60);
+        hold(right);
+        EXPECT_GE(frames_until(is_through), 0) << who << " stuck at " << player().x << ", " << player().y;
+        release(right);
     }
 }
 
