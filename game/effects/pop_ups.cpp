@@ -263,8 +263,8 @@ void obj_itspizzatime::step() {
     constexpr std::array clips{sfx_hurry_up1, sfx_hurry_up2, sfx_hurry_up3, sfx_hurry_up4, sfx_hurry_up5};
     y -= 5;
     if (y == -50) return instance_destroy(*this);
-    const obj_player1& player = player1();
-    if (player.character == W && std::ranges::none_of(clips, [](Sound clip) { return audio::playing(clip); }))
+    if (player1().character == W &&
+        std::ranges::none_of(clips, [](Sound clip) { return audio::playing(clip); }))
         scr_soundeffect(clips[0], clips[1], clips[2], clips[3], clips[4]);
 }
 

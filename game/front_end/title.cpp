@@ -140,10 +140,9 @@ void obj_mainmenuselect::step() {
 
 void obj_mainmenuselect::take_door() {
     auto* door = first<obj_titledoor>();
-    auto& player = player1();
     if (!door || !door->is_open()) return;
     with<obj_cutscene_handler>(instance_destroy);
-    door->walk_in(player);
+    door->walk_in(player1());
     instance_destroy(*this);  // it holds the players where they are
 }
 

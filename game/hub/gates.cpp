@@ -210,8 +210,7 @@ void obj_startgate::draw_record() const {
 }
 
 void obj_startgate::draw_gui() {
-    const auto& player = player1();
-    if (!overlap(player.bbox(), bbox())) return;
+    if (!overlap(player1().bbox(), bbox())) return;
     draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 500 + chance_looks.whole(-1, 1),
                title_of(level), {.align = Align::center});
     // Or whoever presses up there wonders why nothing happens.

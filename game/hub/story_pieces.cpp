@@ -170,8 +170,7 @@ obj_pizzamech::obj_pizzamech() {
 void obj_pizzamech::room_start() {
     parent::room_start();
     poweredon = story_flag("ghostsoldier");
-    const auto& player = player1();
-    active = poweredon && player.x < room::width() / 2.0;
+    active = poweredon && player1().x < room::width() / 2.0;
 }
 
 void obj_pizzamech::begin_step() {

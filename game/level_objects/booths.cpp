@@ -98,8 +98,7 @@ struct obj_rarividswitch : Booth {
         sign_after = spr_rozudevsign;
     }
     void room_start() override {
-        const auto& player = player1();
-        if (!player.isrozudev)
+        if (!player1().isrozudev)
             sprite_index = spr_rozudevsign;
         else if (Booth* riders = other())
             riders->sprite_index = spr_pepsign;

@@ -100,8 +100,7 @@ struct obj_bombdelete : Instance {
     OBJECT(obj_bombdelete, Instance)
     obj_bombdelete() { drawn_as(*this, spr_bombdelete, 99); }
     void step() override {
-        const auto& player = player1();
-        if (instance_exists<obj_bomb>() || player.state != bombdelete) collide = false;
+        if (instance_exists<obj_bomb>() || player1().state != bombdelete) collide = false;
         visible = !collide;
     }
     bool collide = false;
@@ -116,8 +115,7 @@ const OnTouch<obj_bombdelete, obj_player> handed_out([](obj_bombdelete& pad, obj
 struct obj_vigidelete : Marker {
     OBJECT(obj_vigidelete, Marker)
     void room_start() override {
-        const auto& player = player1();
-        if (player.character != Character::V) return;
+        if (player1().character != Character::V) return;
         with_met<Instance>(*this, x, y, [](Instance& covered) {
             if (!covered.persistent && !is_a<obj_player>(covered)) instance_destroy(covered);
         });

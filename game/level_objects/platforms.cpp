@@ -69,8 +69,7 @@ void obj_fallingplatform::step() {
 // It lies on the side where players come in.
 void obj_motorboat::room_start() {
     const double middle = room::width() / 2.0;
-    const auto& player = player1();
-    if (player.x < middle || x > middle) return;
+    if (player1().x < middle || x > middle) return;
     while (!place_meeting<obj_solid>(*this, x + 1, y) && x < room::width()) x += 1;
     dir = -1;
 }

@@ -86,8 +86,7 @@ void obj_beatbox::create() {
 }
 
 void obj_beatbox::step() {
-    const obj_player1& dancer = player1();
-    if (is_any(Sprite(dancer.sprite_index), spr_player_breakdance, spr_playerN_breakdance))
+    if (is_any(Sprite(player1().sprite_index), spr_player_breakdance, spr_playerN_breakdance))
         return scr_collide(*this);
     instance_create<obj_genericpoofeffect>(x, y);
     instance_destroy(*this);

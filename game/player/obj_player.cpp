@@ -159,14 +159,13 @@ void obj_player2::step() {
     scr_getinput2(*this);
     parent::step();
 
-    obj_player1& partner = player1();
     if (!global.coop) {
         x = parked_x;
         y = parked_y;
         state = titlescreen;
         return leave_coop();
     }
-    if (key_start && !fightball && !is_any(partner.state, mach3, grabbed)) state = gotoplayer;
+    if (key_start && !fightball && !is_any(player1().state, mach3, grabbed)) state = gotoplayer;
     // Counted a second time: it shows after half as long as player 1.
     if (!visible && state == comingoutdoor) {
         image_index = 0;

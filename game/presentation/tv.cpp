@@ -285,8 +285,7 @@ void obj_tv::end_noise() {
 void obj_tv::show_expression() {
     if (sprite_index != expressionsprite) show(expressionsprite);
     if (tvprompts_list.empty() && !tv_expression_is_over(*this)) return;
-    const obj_player1& player = player1();
-    const bool combo_hurt = expressionsprite == global.tv_exprcombo && player.state == hurt;
+    const bool combo_hurt = expressionsprite == global.tv_exprcombo && player1().state == hurt;
     state = tvexpression;
     tv_trans = 0;
     expressionsprite = {};

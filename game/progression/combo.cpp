@@ -87,7 +87,7 @@ void hand_over_combo(const obj_camera& camera) {
 void close_combo() {
     if (global.combo <= 0) return;
     global.combotime = global.combo = 0;
-    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::combo_over] = -1;
+    if (auto* camera = first<obj_camera>()) camera->alarm[combo_over] = -1;
     for (double left = global.comboscore; left > 0; left -= points_per_particle)
         create_collect(player1().x + random_range(-60, 60), player1().y - 100 + random_range(-60, 60),
                        any_small_collectible());

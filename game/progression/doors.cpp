@@ -180,8 +180,7 @@ void obj_door::enter(obj_player& player) {
 }
 
 void obj_door::draw_gui() {
-    const auto& player = player1();
-    if (targetRoom != rm_levelselect || is_blocked() || !overlap(player.bbox(), bbox())) return;
+    if (targetRoom != rm_levelselect || is_blocked() || !overlap(player1().bbox(), bbox())) return;
     draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 400 + chance_looks.whole(-1, 1),
                "LEVEL SELECT", {.align = Align::center});
 }

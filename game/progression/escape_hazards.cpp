@@ -295,8 +295,7 @@ struct obj_fakerarividspawner : Way {
             released = true;
             image_speed = 0.35;
         }
-        const auto& player = player1();
-        if (global.panic || (global.key_inv && player.state != keyget)) global.chase = true;
+        if (global.panic || (global.key_inv && player1().state != keyget)) global.chase = true;
     }
     void animation_end() override {
         released = false;

@@ -55,10 +55,7 @@ bool can_leave(const obj_player& player, const obj_exitgate& gate) {
     return std::abs(player.x - gate.x) < reach && can_turn_to_door(player) && lets_out();
 }
 
-bool is_near(const Instance& gate, double distance) {
-    const auto& player = player1();
-    return distance_to(player, gate) < distance;
-}
+bool is_near(const Instance& gate, double distance) { return distance_to(player1(), gate) < distance; }
 
 }  // namespace
 
@@ -191,8 +188,7 @@ void obj_exitgate::fall() {
     if (y < drop_y) return;
     y = drop_y;
     depth = 50;
-    const auto& player = player1();
-    scr_soundeffect(player.character == W ? sfx_VIZUZ_wallimpact : sfx_gateslam);
+    scr_soundeffect(player1().character == W ? sfx_VIZUZ_wallimpact : sfx_gateslam);
     show_hand(spr_gatehand_up);
     camera_shake(5, 3);
     dropstate = idle;

@@ -33,8 +33,7 @@ constexpr double into_upper_box = 24;
 constexpr double before_wall = 99, before_player_going_down = -10, before_player_going_up = -8;  // depths
 
 bool flies_free() {  // a developer, through everything
-    const auto& player = player1();
-    return player.state == debugstate;
+    return player1().state == debugstate;
 }
 
 // Whoever goes through stands on the floor of the way until it is dark, however high it came in.

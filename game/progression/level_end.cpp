@@ -145,8 +145,8 @@ void go_back_to_hub() {
 // The pictures of a rank fill the screen: one at a time is ready long before it is shown.
 void obj_endlevelfade::prepare_rank() {
     constexpr int pause = 8;
-    const auto& player = player1();
-    if (waited++ % pause == 0) textures::prepare(rank_picture(player.character, global.rank), waited / pause);
+    if (waited++ % pause == 0)
+        textures::prepare(rank_picture(player1().character, global.rank), waited / pause);
 }
 
 obj_endlevelfade::obj_endlevelfade() {

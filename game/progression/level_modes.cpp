@@ -150,8 +150,7 @@ struct obj_varnlevelend : Instance {
     OBJECT(obj_varnlevelend, Instance)
     obj_varnlevelend() { drawn_as(*this, spr_varnlevelend, 0, 0); }
     void create() override {
-        const auto& player = player1();
-        if (player.character == Character::P) instance_destroy(*this);
+        if (player1().character == Character::P) instance_destroy(*this);
     }
     void step() override {
         if (image_speed == 0 || !on_last_frame()) return;

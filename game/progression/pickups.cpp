@@ -113,8 +113,7 @@ void show_points(double x, double y, double points) {
 }
 
 void feed_v(double health) {
-    const auto& player = player1();
-    if (player.character == V)
+    if (player1().character == V)
         global.playerhealth = std::clamp(global.playerhealth + health, 0.0, full_health);
 }
 

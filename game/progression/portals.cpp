@@ -166,8 +166,7 @@ Room room_of_treasure() {
 }
 
 const OnTouch<obj_portalend, obj_player> entered([](obj_portalend& self, obj_player&) {
-    const auto& player = player1();
-    if (global.panic && player.state != portal && room_of_treasure() && !room::changing()) self.swallow();
+    if (global.panic && player1().state != portal && room_of_treasure() && !room::changing()) self.swallow();
 });
 
 }  // namespace
@@ -203,13 +202,11 @@ void obj_portalentrance::create() {
 }
 
 void obj_portalentrance::room_start() {
-    const auto& player = player1();
-    if (player.state != portal) instance_destroy(*this);
+    if (player1().state != portal) instance_destroy(*this);
 }
 
 void obj_portalentrance::step() {
-    const auto& leader = player1();
-    if (leader.state != portal) return;
+    if (player1().state != portal) return;
     if (auto* camera = first<obj_camera>()) place(*camera, *this);
     with<obj_player>([&](obj_player& player) { place(player, *this); });
     sprite_index = spr_pizzaportalentrancestart;

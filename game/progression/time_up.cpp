@@ -134,9 +134,8 @@ void obj_pizzaface::destroyed() {
                      y + random_range(-piece_spread, piece_spread), spr_pizzaface_debris);
     audio::stop(sfx_PizzafaceMoving);
     audio::stop(global.music);
-    const auto& player = player1();
     scr_soundeffect(sfx_explosion);
-    scr_soundeffect(player.character == W ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
+    scr_soundeffect(player1().character == W ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
 }
 
 // Where the caught player waits

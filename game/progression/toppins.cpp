@@ -128,8 +128,7 @@ void obj_pizzaboxunopen::open() {
 
 void obj_pizzaboxunopen::free_toppin() {
     instance_create<obj_smallnumber>(x, y).number = whole(points_for_toppin);
-    const auto& player = player1();
-    (overlap(player.bbox(), bbox()) ? global.collect : global.collectN) += points_for_toppin;
+    (overlap(player1().bbox(), bbox()) ? global.collect : global.collectN) += points_for_toppin;
     instance_create<obj_taunteffect>(x, y).player = {};  // nobody has to taunt for it
     auto& toppin = static_cast<obj_pizzakinparent&>(instance_create(x, y - stands_on_box, content));
     toppin.appear();

@@ -117,8 +117,7 @@ void obj_wartimer::step() {
 
 void obj_wartimer::draw_gui() {
     const bool gains = addseconds > 0;
-    const auto& player = player1();
-    const double alpha = player.y > room::height() - covered_below ? faint : 1;
+    const double alpha = player1().y > room::height() - covered_below ? faint : 1;
     const double middle = window::gui_width / 2.0, bottom = window::gui_height + slide;
     draw::sprite(spr_wartimer, gains, middle, bottom, {.alpha = alpha});
     const SpriteFont& font = gains ? global.wartimerfont2 : global.wartimerfont1;

@@ -168,10 +168,9 @@ void scold(const obj_rozudev& cook) {
 struct obj_taxi_cutscene : obj_taxi {
     OBJECT(obj_taxi_cutscene, obj_taxi)
     void step() override {
-        const auto& player = player1();
         if (sprite_index == spr_taximove) return parent::step();
         x += speed;
-        y = double(player.y);
+        y = double(player1().y);
         if (touches<obj_player1>(*this)) drive_off();
     }
 

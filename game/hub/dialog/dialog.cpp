@@ -105,8 +105,7 @@ void obj_dialogcontroller::begin_line(std::size_t which) {
 }
 
 void obj_dialogcontroller::step() {
-    const auto& player = player1();
-    const bool pressed = player.key_jump;
+    const bool pressed = player1().key_jump;
     if (currentpos < currenttext.size()) {
         if (textbuffer-- <= 0) {
             ++currentpos;
