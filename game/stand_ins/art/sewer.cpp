@@ -30,6 +30,27 @@ void door(Drawing& d, const Moment& m) {
     d.circle({110, 176}, 6, gold).flat();
 }
 
+// What the level is called after
+void heap(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, floor = m.height, sways = 3 * m.wave();
+    const Color brown = mix(cocoa, bark, 0.35);
+    d.outline = 1.8;
+    for (int coil = 0; coil < 4; ++coil) {
+        const double half = 58 - coil * 13, y = floor - 16 - coil * 24;
+        d.part();
+        d.ellipse({x + sways * coil / 3, y}, half, 19, coil % 2 ? lit(brown, 0.08) : brown).depth(5);
+    }
+    d.stroke(
+        curve({{x - 6 + sways, floor - 100}, {x + 6 + sways, floor - 112}, {x - 2 + sways, floor - 124}}),
+        {8, 5, 2}, brown);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({x + side * 15 + sways / 2, floor - 46}, 10, cream).flat();
+        d.circle({x + side * 15 + sways, floor - 45}, 4, ink).flat();
+    }
+    d.stroke(curve({{x - 14, floor - 28}, {x, floor - 20}, {x + 14, floor - 28}}), {2.4}, ink).flat();
+}
+
 void sink(Drawing& d, const Moment&) {
     d.outline = 1.4;
     d.box(36, 8, 156, 104, mix(tile, ice, 0.5), 14).depth(4);
@@ -467,21 +488,37 @@ void crumbs(Drawing& d, const Moment& m) {
         .depth(2);
 }
 
-const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewersink", sink},
-                             {"spr_sewerthrone", throne},     {"spr_sewerloo", loo},
-                             {"spr_sewerplug", plug},         {"spr_sewerbowl", bowl},
-                             {"spr_sewerorgan", organ},       {"spr_sewerkeys", keys},
-                             {"spr_seweruvula", uvula},       {"spr_sewerteeth", teeth},
-                             {"spr_sewertongue", tongue},     {"spr_sewertub", tub},
-                             {"spr_sewerduck", duck},         {"spr_sewercurtain", curtain},
-                             {"spr_sewershower", shower},     {"spr_sewerbathroom", bathroom},
-                             {"spr_sewermap", map},           {"spr_sewerfall", fall},
-                             {"spr_sewerfoam", foam},         {"spr_sewerdiner", diner},
-                             {"spr_sewercloth", cloth},       {"spr_sewerroast", roast},
-                             {"spr_sewercake", cake},         {"spr_sewerlamp", lamp},
-                             {"spr_sewercoin", coin},         {"spr_sewercoins", coins},
-                             {"spr_sewerslot", slot},         {"spr_sewerbed", bed},
-                             {"spr_sewerwardrobe", wardrobe}, {"spr_sewerrat spr_sewerrat_dead", bather},
+const Table<Motif> furniture{{"spr_sewerdoor", door},
+                             {"spr_sewerheap", heap},
+                             {"spr_sewersink", sink},
+                             {"spr_sewerthrone", throne},
+                             {"spr_sewerloo", loo},
+                             {"spr_sewerplug", plug},
+                             {"spr_sewerbowl", bowl},
+                             {"spr_sewerorgan", organ},
+                             {"spr_sewerkeys", keys},
+                             {"spr_seweruvula", uvula},
+                             {"spr_sewerteeth", teeth},
+                             {"spr_sewertongue", tongue},
+                             {"spr_sewertub", tub},
+                             {"spr_sewerduck", duck},
+                             {"spr_sewercurtain", curtain},
+                             {"spr_sewershower", shower},
+                             {"spr_sewerbathroom", bathroom},
+                             {"spr_sewermap", map},
+                             {"spr_sewerfall", fall},
+                             {"spr_sewerfoam", foam},
+                             {"spr_sewerdiner", diner},
+                             {"spr_sewercloth", cloth},
+                             {"spr_sewerroast", roast},
+                             {"spr_sewercake", cake},
+                             {"spr_sewerlamp", lamp},
+                             {"spr_sewercoin", coin},
+                             {"spr_sewercoins", coins},
+                             {"spr_sewerslot", slot},
+                             {"spr_sewerbed", bed},
+                             {"spr_sewerwardrobe", wardrobe},
+                             {"spr_sewerrat spr_sewerrat_dead", bather},
                              {"spr_sewerdebris", crumbs}};
 
 }  // namespace
