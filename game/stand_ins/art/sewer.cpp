@@ -152,6 +152,40 @@ void keys(Drawing& d, const Moment& m) {
     for (const int key : {1, 2, 4, 5, 6}) d.box(key * 32 - 9, 0, key * 32 + 9, 22, ink, 2).flat();
 }
 
+// It lives in one of the two mouths.
+void croc(Drawing& d, const Moment& m) {
+    const Color hide = mix(moss, leaf, 0.25);
+    const double snaps = 3 * m.wave();
+    d.outline = 1.8;
+    d.blob({{190, 74}, {250, 34}, {330, 40}, {356, 96}, {330, 150}, {250, 150}}, hide).depth(12);
+    d.part();
+    d.polygon({{230, 84}, {196, 116}, {20, 156 + snaps}, {16, 172 + snaps}, {210, 168}, {300, 140}}, hide, 12)
+        .depth(8);
+    for (int tooth = 0; tooth < 6; ++tooth) {
+        const double x = 34 + tooth * 26, y = 153 + snaps - tooth * 6.5;
+        d.polygon({{x - 7, y + 4}, {x + 7, y + 1}, {x, y - 15}}, cream, 1);
+    }
+    d.part();
+    d.polygon(
+         {{240, 96}, {198, 78}, {22, 34 - snaps}, {10, 18 - snaps}, {30, 6 - snaps}, {210, 34}, {310, 70}},
+         hide, 12)
+        .depth(8);
+    for (int tooth = 0; tooth < 6; ++tooth) {
+        const double x = 34 + tooth * 26, y = 36 - snaps + tooth * 6.5;
+        d.polygon({{x - 7, y - 3}, {x + 7, y}, {x, y + 15}}, cream, 1);
+    }
+    d.circle({30, 14 - snaps}, 5, shaded(hide, 0.4)).detail();
+    d.part();
+    d.circle({236, 34}, 20, hide);
+    d.circle({234, 34}, 13, lemon).flat();
+    d.ellipse({230 + snaps / 2, 35}, 4, 10, ink).flat();
+    for (int scale = 0; scale < 3; ++scale)
+        d.polygon({{270 + scale * 28.0, 44 + scale * 6.0},
+                   {298 + scale * 28.0, 52 + scale * 8.0},
+                   {288 + scale * 26.0, 26 + scale * 8.0}},
+                  mix(hide, rust, 0.3), 2);
+}
+
 // Everybody has one.
 void uvula(Drawing& d, const Moment& m) {
     const double x = m.width / 2, h = m.height;
@@ -488,37 +522,22 @@ void crumbs(Drawing& d, const Moment& m) {
         .depth(2);
 }
 
-const Table<Motif> furniture{{"spr_sewerdoor", door},
-                             {"spr_sewerheap", heap},
-                             {"spr_sewersink", sink},
-                             {"spr_sewerthrone", throne},
-                             {"spr_sewerloo", loo},
-                             {"spr_sewerplug", plug},
-                             {"spr_sewerbowl", bowl},
-                             {"spr_sewerorgan", organ},
-                             {"spr_sewerkeys", keys},
-                             {"spr_seweruvula", uvula},
-                             {"spr_sewerteeth", teeth},
-                             {"spr_sewertongue", tongue},
-                             {"spr_sewertub", tub},
-                             {"spr_sewerduck", duck},
-                             {"spr_sewercurtain", curtain},
-                             {"spr_sewershower", shower},
-                             {"spr_sewerbathroom", bathroom},
-                             {"spr_sewermap", map},
-                             {"spr_sewerfall", fall},
-                             {"spr_sewerfoam", foam},
-                             {"spr_sewerdiner", diner},
-                             {"spr_sewercloth", cloth},
-                             {"spr_sewerroast", roast},
-                             {"spr_sewercake", cake},
-                             {"spr_sewerlamp", lamp},
-                             {"spr_sewercoin", coin},
-                             {"spr_sewercoins", coins},
-                             {"spr_sewerslot", slot},
-                             {"spr_sewerbed", bed},
-                             {"spr_sewerwardrobe", wardrobe},
-                             {"spr_sewerrat spr_sewerrat_dead", bather},
+const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewerheap", heap},
+                             {"spr_sewersink", sink},         {"spr_sewerthrone", throne},
+                             {"spr_sewerloo", loo},           {"spr_sewerplug", plug},
+                             {"spr_sewerbowl", bowl},         {"spr_sewerorgan", organ},
+                             {"spr_sewerkeys", keys},         {"spr_sewercroc", croc},
+                             {"spr_seweruvula", uvula},       {"spr_sewerteeth", teeth},
+                             {"spr_sewertongue", tongue},     {"spr_sewertub", tub},
+                             {"spr_sewerduck", duck},         {"spr_sewercurtain", curtain},
+                             {"spr_sewershower", shower},     {"spr_sewerbathroom", bathroom},
+                             {"spr_sewermap", map},           {"spr_sewerfall", fall},
+                             {"spr_sewerfoam", foam},         {"spr_sewerdiner", diner},
+                             {"spr_sewercloth", cloth},       {"spr_sewerroast", roast},
+                             {"spr_sewercake", cake},         {"spr_sewerlamp", lamp},
+                             {"spr_sewercoin", coin},         {"spr_sewercoins", coins},
+                             {"spr_sewerslot", slot},         {"spr_sewerbed", bed},
+                             {"spr_sewerwardrobe", wardrobe}, {"spr_sewerrat spr_sewerrat_dead", bather},
                              {"spr_sewerdebris", crumbs}};
 
 }  // namespace
