@@ -667,11 +667,41 @@ void cell(Drawing& d, const Moment& m) {
     left[m.frame % 5](d);
 }
 
-void toilet(Drawing& d, const Moment&) {
-    d.box(44, 2, 78, 42, porcelain, 5).depth(5);
-    d.part();
-    d.blob({{6, 42}, {70, 42}, {62, 66}, {50, 92}, {24, 92}, {20, 66}}, porcelain).depth(6);
-    d.ellipse({36, 42}, 32, 7, cream);
+// Bare walls, for whoever lives there to do something about
+void bare_wall(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const bool smoky = m.says("smoky");
+    const Color wall = smoky ? mix(rust, cream, 0.55) : mix(concrete, cream, 0.3);
+    d.outline = 0;
+    d.box(0, 0, w, h, lit(wall, 0.15)).detail();
+    d.box(0, h * 0.58, w, h, wall).detail();
+    d.box(0, h * 0.58 - 6, w, h * 0.58, shaded(wall, 0.12)).detail();
+    for (int i = 0; i < 26; ++i) {
+        const double x = std::floor(scatter(i, 6) * w / 40) * 40, y = std::floor(scatter(i, 7) * h / 20) * 20;
+        d.box(x, y, x + 38, y + 18, shaded(wall, 0.05)).detail();
+    }
+}
+
+// Where the police keep what they have found, so that nobody finds it
+void evidence(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (const double x : {14.0, w - 14}) d.line_to({x, 10}, {x, h}, 6, slate);
+    for (int shelf = 0; shelf < 4; ++shelf) {
+        const double y = 84 + shelf * 84;
+        for (int i = 0; i < 6; ++i) {
+            const double x = 40 + i * (w - 80) / 5.6, high = 30 + 26 * scatter(shelf * 6 + i, 8);
+            constexpr Color things[] = {tan, cocoa, teal, brick, honey, sea};
+            if (shelf == 3 && i > 1 && i < 5) continue;  // for the best piece
+            d.part();
+            if ((shelf + i) % 4 == 3)
+                d.circle({x + 18, y - 22}, 20, things[(shelf + i * 2) % 6]).depth(4);
+            else
+                d.box(x, y - high, x + 40, y, things[(shelf * 3 + i) % 6], 3).depth(4);
+            d.box(x + 10, y - 16, x + 28, y - 7, cream, 1).detail();
+        }
+        d.part();
+        d.box(6, y, w - 6, y + 9, steel, 2);
+    }
 }
 
 void lanterns(Drawing& d, const Moment& m) {
@@ -859,7 +889,8 @@ const Table<Motif> pictures{{"street_lorry", lorry},
                             {"street_laundry", laundry},
                             {"street_livingroom", living_room},
                             {"street_cell", cell},
-                            {"street_toilet", toilet},
+                            {"street_barewall", bare_wall},
+                            {"street_evidence", evidence},
                             {"street_lanterns", lanterns},
                             {"street_bowling", bowling},
                             {"street_wanted", wanted},
