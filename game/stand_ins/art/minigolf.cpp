@@ -612,7 +612,7 @@ void kiosk(Drawing& d, const Moment&) {
 void cup(Drawing& d, const Moment&) {
     for (double side : {-1.0, 1.0})
         d.stroke(curve({{224 + side * 130, 90},
-                        {224 + side * 210, 100},
+                        {224 + side * 192, 100},
                         {224 + side * 180, 220},
                         {224 + side * 96, 260}}),
                  {15}, orange)
