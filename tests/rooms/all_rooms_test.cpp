@@ -16,6 +16,7 @@
 #include "game/hub/gates.h"
 #include "game/level_objects/ladders.h"
 #include "game/level_objects/teleporter.h"
+#include "game/progression/delivery.h"
 #include "game/progression/escape.h"
 #include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
@@ -139,6 +140,7 @@ Contents look_around() {
     with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) {
         if (cage.content->derives_from(kind_of<obj_pizzakinparent>)) found.cages.insert(cage.content);
     });
+    with<obj_gnomecustomer>([&](const obj_gnomecustomer& house) { found.cages.insert(house.content); });
     found.treasures = instance_number<obj_treasure>();
     found.pillars = instance_number<obj_hungrypillar>();
     found.exits = instance_number<obj_exitgate>();
