@@ -167,6 +167,65 @@ void bin(Drawing& d, const Moment&) {
     eyes(d, {32, 46}, 10, 7, {0, -0.4});
 }
 
+// What one has to slide under: these fill the wall that hangs there
+
+void big_piano(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, night, 8).depth(9);
+    const Shape& keys = d.box(10, 70, m.width - 10, 100, white, 2);
+    for (double x = 22; x < m.width - 14; x += 16) d.box(x, 70, x + 8, 88, ink).detail().on(keys);
+    d.part();
+    d.box(40, 14, m.width - 40, 54, paper, 2).depth(3);
+    for (double y : {24.0, 34.0, 44.0}) d.line_to({50, y}, {m.width - 50, y}, 1, slate).detail();
+    for (int i = 0; i < 5; ++i) d.circle({60.0 + i * 22, 22.0 + scatter(i) * 24}, 4, ink).detail();
+}
+
+void hull(Drawing& d, const Moment& m) {
+    const Shape& planks =
+        d.polygon({{1, 1}, {m.width - 1, 1}, {m.width - 12, m.height - 1}, {12, m.height - 1}}, cocoa, 8)
+            .depth(12);
+    for (double y = 24; y < m.height; y += 22)
+        d.line_to({0, y}, {m.width, y + 4}, 1.6, bark).detail().on(planks);
+    for (double x : {0.22, 0.5, 0.78}) {
+        d.circle({m.width * x, 54}, 17, honey);
+        d.circle({m.width * x, 54}, 11, ink).flat();
+    }
+    eyes(d, {m.width / 2, 54}, 4, 3);
+    d.part();
+    text(d, "UNSINKABLE", {m.width / 2 - 84, 88}, 17, paper);
+}
+
+void wardrobe(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, tan, 5).depth(9);
+    for (double x : {10.0, m.width / 2 + 4})
+        d.box(x, 12, x + m.width / 2 - 16, m.height - 10, cocoa, 4).flat();
+    for (double side : {-1.0, 1.0}) d.circle({m.width / 2 + side * 10, 66}, 4, honey);
+    d.part();  // one sleeve didn't get in
+    d.stroke(curve({{52, 60}, {40, 84}, {52, 108}}), {9, 8, 7}, candy).depth(3);
+    d.line_to({52, 112}, {56, 122}, 4, skin);
+}
+
+void sand_gate(Drawing& d, const Moment& m) {
+    const Shape& wall = d.box(1, 1, m.width - 1, m.height - 1, honey, 3).depth(9);
+    for (double x = 10; x < m.width; x += 48) d.box(x, 1, x + 22, 20, rust, 2).detail().on(wall);
+    for (double x : {0.25, 0.75}) d.box(m.width * x - 9, 44, m.width * x + 9, 84, rust, 9).flat();
+    d.part();
+    d.line_to({m.width / 2, 100}, {m.width / 2, 40}, 2, bark);
+    d.polygon({{m.width / 2 + 2, 40}, {m.width / 2 + 34, 50}, {m.width / 2 + 2, 60}}, candy, 1);
+}
+
+void bunk(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, bark, 6).depth(8);
+    const Shape& blanket = d.box(12, 40, m.width - 12, 104, sea, 12).depth(6);
+    for (double x = 30; x < m.width; x += 44) d.box(x, 40, x + 14, 104, sky).detail().on(blanket);
+    for (double x : {56.0, m.width - 60}) {  // they sleep in turns, which hasn't worked
+        d.part();
+        d.ellipse({x, 40}, 30, 23, night).depth(5);
+        d.ellipse({x - 24, 38}, 9, 7, candy);
+        for (double eye : {-6.0, 8.0})
+            d.stroke(curve({{x + eye - 5, 32}, {x + eye, 36}, {x + eye + 5, 32}}), {1.6}, white).detail();
+    }
+}
+
 // What swallows balls
 
 void mole(Drawing& d, const Moment&) {
@@ -553,7 +612,7 @@ void kiosk(Drawing& d, const Moment&) {
 void cup(Drawing& d, const Moment&) {
     for (double side : {-1.0, 1.0})
         d.stroke(curve({{224 + side * 130, 90},
-                        {224 + side * 210, 100},
+                        {224 + side * 192, 100},
                         {224 + side * 180, 220},
                         {224 + side * 96, 260}}),
                  {15}, orange)
@@ -599,6 +658,11 @@ const Table<Motif> pictures{
     {"spr_minigolf_castle", sand_castle, 96, 96},
     {"spr_minigolf_hats", hats},
     {"spr_minigolf_fewhats", hats},
+    {"spr_minigolf_bigpiano", big_piano},
+    {"spr_minigolf_hull", hull},
+    {"spr_minigolf_wardrobe", wardrobe},
+    {"spr_minigolf_sandgate", sand_gate},
+    {"spr_minigolf_bunk", bunk},
     {"spr_minigolf_bin", bin, 64, 96},
     {"spr_minigolf_mole", mole, 224, 288},
     {"spr_minigolf_mill", mill},
