@@ -434,6 +434,46 @@ void swan(Drawing& d, const Moment&) {
     text(d, "7", {86, 94}, 24, candy);
 }
 
+void heart(Drawing& d, Point middle, double size, Color color) {
+    d.blob({middle + Point{0, size * 0.9}, middle + Point{-size, -size * 0.1},
+            middle + Point{-size * 0.55, -size * 0.8}, middle + Point{0, -size * 0.4},
+            middle + Point{size * 0.55, -size * 0.8}, middle + Point{size, -size * 0.1}},
+           color)
+        .depth(size / 5);
+}
+
+void heart_lamp(Drawing& d, const Moment& m) {
+    d.line_to({32, 0}, {32, m.height - 50}, 1.6, honey).flat();
+    d.ellipse({32, m.height - 32}, 31, 31, lemon).see_through(0.35 + 0.1 * m.wave()).soft(8).detail();
+    d.part();
+    heart(d, {32, m.height - 32}, 22, candy);
+}
+
+void cupid(Drawing& d, const Moment& m) {  // he still plays his arrows with an iron
+    for (double side : {-1.0, 1.0})
+        d.ellipse({64 + side * 30, 44 + 4 * m.wave()}, 20, 11, white, side * -24).depth(3);
+    d.part();
+    d.ellipse({64, 62}, 22, 25, skin).depth(6);
+    d.box(44, 66, 84, 84, white, 6).flat();
+    for (double leg : {54.0, 76.0}) d.line_to({leg, 82}, {leg + 8, 102}, 6, skin);
+    d.part();
+    d.circle({66, 28}, 18, skin).depth(4);
+    d.blob({{48, 24}, {56, 8}, {78, 8}, {86, 24}}, honey);
+    eyes(d, {70, 30}, 6, 4, {0.4, 0.2});
+    d.part();
+    d.line_to({84, 62}, {114, 30}, 3, steel);
+    d.line_to({114, 30}, {124, 38}, 4, slate);
+    heart(d, {112, 74}, 8, red);
+}
+
+void love_sign(Drawing& d, const Moment&) {
+    d.box(2, 14, 254, 94, grape, 10).depth(6);
+    text(d, "TUNNEL", {22, 24}, 26, candy);
+    text(d, "OF LOVE", {92, 58}, 24, white);
+    d.part();
+    heart(d, {46, 70}, 16, red);
+}
+
 void lighthouse(Drawing& d, const Moment&) {
     d.box(150, 20, 266, 130, lemon, 8).depth(6);
     d.polygon({{132, 26}, {208, 0}, {284, 26}}, candy, 4);
@@ -477,6 +517,7 @@ void crowd(Drawing& d, const Moment& m) {
             .flat();
         eyes(d, {x, 78 - hop}, 6, 4, {0.4, 0});
     }
+    if (!m.says("crowd")) return;
     d.part();  // the steward is the loudest
     d.line_to({190, 40}, {190, 104}, 3, bark);
     d.box(148, 6, 232, 40, paper, 4).depth(3);
@@ -674,10 +715,13 @@ const Table<Motif> pictures{
     {"spr_minigolf_portrait", portrait, 128, 160},
     {"spr_minigolf_piano", piano, 224, 160},
     {"spr_minigolf_swan", swan, 160, 160},
+    {"spr_minigolf_heartlamp", heart_lamp},
+    {"spr_minigolf_cupid", cupid, 128, 112},
+    {"spr_minigolf_lovesign", love_sign, 256, 96},
     {"spr_minigolf_lighthouse", lighthouse, 416, 416},
     {"spr_minigolf_wreck", wreck, 352, 192},
     {"spr_minigolf_lostballs", lost_balls, 192, 96},
-    {"spr_minigolf_crowd", crowd, 320, 128},
+    {"spr_minigolf_crowd spr_minigolf_gallery", crowd, 320, 128},
     {"spr_minigolf_vacuum", vacuum, 192, 288},
     {"spr_minigolf_rake", rake, 128, 96},
     {"spr_minigolf_bust", bust, 224, 160},
