@@ -35,6 +35,10 @@ void stars(Drawing& d, const Moment& m) {
 // From where the stars are down to the ground. It is stretched over a whole room.
 void heaven(Drawing& d, const Moment& m) {
     d.outline = d.inner_outline = 0;
+    if (m.says("hall")) {  // lights out
+        d.box(-9, -9, m.width + 9, m.height + 9, rgb(46, 52, 78)).fade(rgb(72, 84, 116)).detail();
+        return;
+    }
     const bool falls = m.says("fall"), evening = m.says("peak");
     const Color top = falls     ? dark
                       : evening ? rgb(88, 98, 170)
@@ -506,6 +510,19 @@ void slippers(Drawing& d, const Moment&) {
     }
 }
 
+void porthole(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    d.outline = 1.2;
+    d.circle(middle, 44, rgb(88, 100, 130)).depth(5);
+    const Shape& glass = d.circle(middle, 34, dark).flat();
+    for (int i = 0; i < 9; ++i)
+        d.circle({m.width * scatter(i, 1), m.height * scatter(i, 2)}, 1 + scatter(i, 3),
+                 mix(lemon, violet, 0.3))
+            .detail()
+            .on(glass);
+    for (int k = 0; k < 6; ++k) d.circle(middle + towards(k * 60) * 39, 2.4, rgb(126, 138, 168)).detail();
+}
+
 void shower(Drawing& d, const Moment& m) {
     d.outline = 1.4;
     const Color pipe = mix(steel, bark, 0.2);
@@ -669,6 +686,34 @@ void farewell(Drawing& d, const Moment& m) {
         d.polygon({{x - 8, 192}, {x + 8, 192}, {x + 5, 214}, {x - 5, 214}}, ice, 1).flat();
 }
 
+// A planet at breakfast time
+void window(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, y = m.height / 2;
+    d.outline = 2;
+    d.ellipse({x, y}, x - 4, y - 4, steel).depth(12);
+    const Shape& glass = d.ellipse({x, y}, x - 26, y - 26, dark).flat();
+    for (int i = 0; i < 40; ++i)
+        d.circle({m.width * scatter(i, 1), m.height * scatter(i, 2)}, 0.8 + scatter(i, 3), lemon)
+            .detail()
+            .on(glass);
+    d.circle({x, y + 14}, 138, tan).detail().on(glass);
+    d.circle({x + 2, y + 16}, 120, brick).detail().on(glass);
+    d.circle({x + 2, y + 16}, 112, honey).detail().on(glass);
+    for (int k = 0; k < 11; ++k)
+        d.circle(Point{x, y + 14} + towards(k * 67) * (26.0 + 7.4 * k), 13, k % 3 ? red : moss)
+            .detail()
+            .on(glass);
+    for (int k = 0; k < 4; ++k)  // somebody was hungry
+        d.circle(Point{x + 104, y - 88} + towards(210 + k * 42) * (k % 2 ? 34 : 26), 36, dark)
+            .detail()
+            .on(glass);
+    d.part();
+    for (int k = 0; k < 12; ++k)
+        d.circle({x + (x - 14) * std::cos(k * 30 * degrees), y + (y - 14) * std::sin(k * 30 * degrees)}, 5,
+                 lit(steel))
+            .flat();
+}
+
 // Who sleeps in this one dreams of flying.
 void cot(Drawing& d, const Moment& m) {
     const double floor = m.height;
@@ -692,22 +737,18 @@ void cot(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_spacestars", stars},         {"spr_spacesparks", stars},
-    {"spr_spaceheaven", heaven},       {"spr_spaceclouds", clouds},
-    {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
-    {"spr_spacehole", hole},           {"spr_spaceprops", props},
-    {"spr_spaceantenna", antenna},     {"spr_spacecount", count},
-    {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
-    {"spr_spacecomputer", computer},   {"spr_spacetv", television},
-    {"spr_spaceholo", hologram},       {"spr_spacedummy", dummy},
-    {"spr_spacetarget", target},       {"spr_spaceoven", oven},
-    {"spr_spaceparcels", parcels},     {"spr_spacealien", alien},
-    {"spr_spacebulkhead", bulkhead},   {"spr_spacebunk", bunk},
-    {"spr_spaceslippers", slippers},   {"spr_spaceshower", shower},
-    {"spr_spacetrays", trays},         {"spr_spacesatellite", satellite},
-    {"spr_spacepalm", palm},           {"spr_spaceballoon", balloon},
-    {"spr_spacecablecar", cable_car},  {"spr_spacearch", arch},
-    {"spr_spacefarewell", farewell},   {"spr_spacecot", cot},
+    {"spr_spacestars", stars},       {"spr_spacesparks", stars},        {"spr_spaceheaven", heaven},
+    {"spr_spaceclouds", clouds},     {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
+    {"spr_spacehole", hole},         {"spr_spaceprops", props},         {"spr_spaceantenna", antenna},
+    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
+    {"spr_spacecomputer", computer}, {"spr_spacetv", television},       {"spr_spaceholo", hologram},
+    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},       {"spr_spaceoven", oven},
+    {"spr_spaceparcels", parcels},   {"spr_spacealien", alien},         {"spr_spacebulkhead", bulkhead},
+    {"spr_spacebunk", bunk},         {"spr_spaceslippers", slippers},   {"spr_spaceporthole", porthole},
+    {"spr_spaceshower", shower},     {"spr_spacetrays", trays},         {"spr_spacesatellite", satellite},
+    {"spr_spacepalm", palm},         {"spr_spaceballoon", balloon},     {"spr_spacecablecar", cable_car},
+    {"spr_spacearch", arch},         {"spr_spacefarewell", farewell},   {"spr_spacewindow", window},
+    {"spr_spacecot", cot},
 };
 
 }  // namespace
