@@ -187,6 +187,44 @@ void parasol(Drawing& d, const Moment& m) {
     }
 }
 
+// Whoever has built the castle has brought lunch.
+void cooler(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.outline = 1.8;
+    d.box(3, 70, w - 3, h - 1, mix(teal, salt, 0.15), 14).depth(14);
+    d.part();
+    d.box(0, 2, w, 78, salt, 12).depth(8);
+    d.part();
+    d.box(w / 2 - 70, 28, w / 2 + 70, 54, mix(salt, slate, 0.35), 11).flat();  // to lift the lid by
+    d.part();
+    d.polygon({{w * 0.1, h * 0.42}, {w * 0.34, h * 0.36}, {w * 0.24, h * 0.78}}, lemon, 12)
+        .depth(6);  // a sticker
+    for (const Point slice : {Point{w * 0.19, h * 0.47}, Point{w * 0.26, h * 0.46}, Point{w * 0.23, h * 0.6}})
+        d.circle(slice, 10, red).flat();
+    d.part();
+    for (int k = 0; k < 2; ++k)
+        d.stroke(curve({{w * 0.5, h * (0.5 + k * 0.14)},
+                        {w * 0.6, h * (0.46 + k * 0.14)},
+                        {w * 0.7, h * (0.54 + k * 0.14)},
+                        {w * 0.84, h * (0.49 + k * 0.14)}}),
+                 {7}, salt)
+            .flat();
+}
+
+void sun_cream(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.outline = 1.8;
+    d.box(w - 34, h * 0.26, w - 1, h * 0.74, salt, 5).depth(5);
+    d.part();
+    d.box(1, 1, w - 30, h - 1, orange, 14).depth(9);
+    d.circle({w * 0.36, h * 0.5}, 26, lemon).flat();
+    for (int k = 0; k < 8; ++k)
+        d.line_to(Point{w * 0.36, h * 0.5} + towards(k * 45) * 32,
+                  Point{w * 0.36, h * 0.5} + towards(k * 45) * 42, 3, lemon)
+            .detail();
+    smile(d, {w * 0.36, h * 0.54}, 10);
+}
+
 // Pennants on the rope home: they all say the same.
 void pennants(Drawing& d, const Moment& m) {
     d.outline = 1.2;
@@ -286,18 +324,14 @@ void rower(Drawing& d, const Moment& m) {
 }
 
 void oar(Drawing& d, const Moment& m) {
-    const double w = m.width;
+    const double w = m.width, h = m.height;
     d.outline = 1.8;
-    d.line_to({w / 2, -8}, {w / 2, m.height * 0.5}, w * 0.16, wood).depth(4);
+    d.line_to({w / 2, -8}, {w / 2, h * 0.3}, w * 0.16, wood).depth(4);
     d.part();
-    d.blob({{w / 2, m.height * 0.36},
-            {w - 6, m.height * 0.58},
-            {w - 4, m.height - 4},
-            {4, m.height - 4},
-            {6, m.height * 0.58}},
+    d.blob({{w / 2, h * 0.1}, {w - 4, h * 0.3}, {w - 2, h - 3}, {2, h - 3}, {4, h * 0.3}},
            mix(wood, honey, 0.25))
         .depth(7);
-    d.line_to({w * 0.5, m.height * 0.5}, {w * 0.5, m.height - 14}, 2, shaded(wood, 0.2)).detail();
+    d.line_to({w * 0.5, h * 0.3}, {w * 0.5, h - 14}, 2, shaded(wood, 0.2)).detail();
 }
 
 void hammock(Drawing& d, const Moment& m) {
@@ -441,9 +475,16 @@ void vertebra(Drawing& d, const Moment& m) {
 void rib(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.outline = 1.8;
-    d.stroke(curve({{w * 0.5, -10}, {w * 0.66, h * 0.3}, {w * 0.6, h * 0.7}, {w * 0.42, h - w * 0.3}}),
-             {w * 0.3, w * 0.32, w * 0.34, w * 0.28}, bone)
-        .depth(8);
+    d.polygon({{w * 0.16, -10},
+               {w * 0.86, -10},
+               {w - 2, h * 0.3},
+               {w - 4, h * 0.7},
+               {w * 0.76, h - 2},
+               {w * 0.3, h - 2},
+               {2, h * 0.66},
+               {6, h * 0.3}},
+              bone, 22)
+        .depth(9);
 }
 
 void skull(Drawing& d, const Moment& m) {
@@ -739,6 +780,8 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagebather", sunbather},
                              {"spr_plageparasol", parasol},
                              {"spr_plagepennants", pennants},
+                             {"spr_plagecooler", cooler},
+                             {"spr_plagecream", sun_cream},
                              {"spr_plagebow", bow},
                              {"spr_plagefigurehead", figurehead},
                              {"spr_plagehole", hole},
