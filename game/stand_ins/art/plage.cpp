@@ -236,6 +236,41 @@ void pennants(Drawing& d, const Moment& m) {
     }
 }
 
+void battlement(Drawing& d, const Moment& m) {
+    const Color wall = mix(tan, cocoa, 0.45);
+    d.outline = 1.4;
+    for (double x = 4; x < m.width - 10; x += 32) {
+        d.part();
+        d.box(x, 3, x + 22, m.height + 6, wall, 5).depth(4);
+    }
+}
+
+void castle_window(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.outline = 1.2;
+    d.polygon({{5, h - 3}, {5, h * 0.4}, {w / 2, 4}, {w - 5, h * 0.4}, {w - 5, h - 3}}, mix(tan, cocoa, 0.45),
+              7)
+        .flat();
+    d.polygon({{12, h - 9}, {12, h * 0.44}, {w / 2, 16}, {w - 12, h * 0.44}, {w - 12, h - 9}},
+              mix(lemon, honey, 0.4), 5)
+        .detail();
+}
+
+void shells(Drawing& d, const Moment& m) {
+    const double floor = m.height;
+    d.outline = 1.2;
+    std::vector<Point> star;
+    for (int i = 0; i < 10; ++i)
+        star.push_back(Point{20, floor - 12} + towards(186 + i * 36) * (i % 2 ? 7 : 16));
+    d.polygon(star, mix(orange, salt, 0.3), 3).depth(2);
+    d.part();
+    d.polygon({{44, floor}, {38, floor - 14}, {54, floor - 24}, {70, floor - 14}, {64, floor}},
+              mix(rose, salt, 0.45), 5)
+        .depth(3);
+    for (const double x : {47.0, 54.0, 61.0})
+        d.line_to({54 + (x - 54) * 0.5, floor - 3}, {x, floor - 18}, 1, shaded(rose, 0.1)).detail();
+}
+
 // The ship
 
 // Her bow, with the figurehead, and the hole that a barrel has left
@@ -454,6 +489,24 @@ void wheel(Drawing& d, const Moment& m) {
         d.line_to(hub + towards(k * 15) * 42, hub + towards(k * 15 + 15) * 42, 6, mix(wood, honey, 0.2));
     d.part();
     d.circle(hub, 13, honey).depth(3);
+}
+
+void lamp(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, sway = 5 * m.wave();
+    d.outline = 1.2;
+    d.line_to({x, -4}, {x + sway * 0.6, 30}, 1.5, wood).flat();
+    d.part();
+    d.circle({x + sway, 50}, 26, lemon).detail().soft(10).see_through(0.45);
+    d.box(x + sway - 12, 32, x + sway + 12, 66, mix(honey, salt, 0.1), 4).depth(3);
+    d.box(x + sway - 7, 39, x + sway + 7, 59, m.wave(3) > -0.8 ? cream : lemon, 2).flat();
+}
+
+void coil(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, floor = m.height;
+    d.outline = 1.2;
+    for (int k = 0; k < 4; ++k)
+        d.ellipse({x + (k % 2) * 3, floor - 7 - k * 8.0}, 30 - k, 8, mix(tan, salt, 0.35)).depth(3);
+    d.ellipse({x, floor - 32}, 16, 4, shaded(tan, 0.4)).flat();
 }
 
 // The whales
@@ -679,7 +732,83 @@ void living_room(Drawing& d, const Moment& m) {
         d.box(note.x, note.y, note.x + 13, note.y + 13, lemon, 1).detail();
 }
 
+// Things that people miss
+void lost(Drawing& d, const Moment& m) {
+    const double floor = m.height;
+    d.outline = 1.3;
+    d.stroke({{26, floor - 62}, {26, floor - 14}, {56, floor - 8}}, {11, 11, 8}, mix(cocoa, teal, 0.35))
+        .depth(4);  // a boot
+    d.part();
+    d.line_to({92, floor - 92}, {84, floor - 4}, 2.5, steel);
+    d.blob({{70, floor - 66}, {92, floor - 96}, {112, floor - 62}, {92, floor - 68}}, mix(grape, rose, 0.4))
+        .depth(4);  // an umbrella
+    d.part();
+    d.box(100, floor - 38, 152, floor, mix(honey, cocoa, 0.4), 6).depth(5);  // luggage
+    d.stroke(curve({{116, floor - 38}, {126, floor - 48}, {136, floor - 38}}), {2.5}, cocoa);
+    d.circle({114, floor - 20}, 7, red).flat();
+}
+
 // The cave
+
+void stalactite(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Color rock = mix(slate, teal, 0.3);
+    d.outline = 1.8;
+    d.polygon({{1, -8},
+               {w - 1, -8},
+               {w - 3, h * 0.6},
+               {w * 0.82, h * 0.8},
+               {w * 0.74, h - 2},
+               {w * 0.3, h - 2},
+               {w * 0.2, h * 0.84},
+               {3, h * 0.56}},
+              rock, 7)
+        .depth(9);
+    for (int k = 0; k < 3; ++k)
+        d.line_to({w * (0.25 + k * 0.24), 4}, {w * (0.3 + k * 0.2), h * (0.5 + 0.1 * k)}, 2,
+                  shaded(rock, 0.2))
+            .detail();
+    const double drop = std::fmod(m.beat, 1);
+    d.circle({w / 2, h - 6 + drop * 3}, 3, ice).detail();
+}
+
+void rock(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Color stone = mix(slate, teal, 0.3);
+    d.outline = 1.6;
+    d.polygon({{1, h + 6}, {4, h * 0.34}, {w * 0.34, 2}, {w * 0.72, 4}, {w - 3, h * 0.4}, {w - 1, h + 6}},
+              stone, 9)
+        .depth(7);
+    d.ellipse({w * 0.4, h * 0.26}, 11, 4, lit(stone, 0.3)).detail();
+    d.part();
+    crab(d, {w * 0.56, h * 0.62}, 0.34, mix(orange, red, 0.35), m.wave());
+}
+
+// It has swallowed its own light.
+void jelly(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, up = 6 * m.wave(), open = 4 * m.wave(1, 0.25);
+    const Color glow = mix(orchid, ice, 0.45);
+    d.outline = 1.1;
+    d.circle({x, 46 + up}, 44, lemon).detail().soft(16).see_through(0.25);
+    for (int k = 0; k < 5; ++k) {
+        const double at = x - 24 + k * 12;
+        d.stroke(curve({{at, 56 + up},
+                        {at + 5 * m.wave(1, k * 0.2), 82 + up},
+                        {at - 5 * m.wave(1, k * 0.2), 112 + up}}),
+                 {2.5, 2, 1}, glow)
+            .flat();
+    }
+    d.part();
+    d.blob({{x - 30 - open, 58 + up},
+            {x - 26, 30 + up},
+            {x, 16 + up},
+            {x + 26, 30 + up},
+            {x + 30 + open, 58 + up}},
+           glow)
+        .depth(5);
+    for (const double eye : {-9.0, 9.0}) d.circle({x + eye, 42 + up}, 3, ink).detail();
+    smile(d, {x, 48 + up}, 5);
+}
 
 void waterfall(Drawing& d, const Moment& m) {
     d.outline = d.inner_outline = 0;
@@ -804,6 +933,15 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plageliving", living_room},
                              {"spr_plagefall", waterfall},
                              {"spr_plagewreck", wreck},
+                             {"spr_plagebattlement", battlement},
+                             {"spr_plagewindow", castle_window},
+                             {"spr_plageshells", shells},
+                             {"spr_plagelamp", lamp},
+                             {"spr_plagecoil", coil},
+                             {"spr_plagelost", lost},
+                             {"spr_plagestalactite", stalactite},
+                             {"spr_plagerock", rock},
+                             {"spr_plagejelly", jelly},
                              {"spr_plagehoard", hoard},
                              {"spr_plagebed", bed}};
 
