@@ -12,6 +12,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
+#include "game/player/memory.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/music.h"
@@ -45,6 +46,8 @@ void stay_on_last_frame(Instance& portal) {
     portal.image_index = portal.image_number() - 1;
     portal.image_speed = 0;
 }
+
+Memory<Ref<Instance>> secretportalID;  // through which each of them went
 
 // They come through a portal as they are.
 bool keeps_state(const obj_player& player) {
@@ -162,7 +165,7 @@ void obj_secretportal::settings(Settings& with) {
 void obj_secretportal::room_start() {
     bool back = false;
     with<obj_player>([&](const obj_player& player) {
-        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) &&
+        back |= check_player_coop(player) && secretportalID[player] == Ref<Instance>(*this) &&
                 player.targetDoor == "S";
     });
     if (back) return let_players_out();
@@ -174,7 +177,7 @@ void obj_secretportal::room_start() {
 
 void obj_secretportal::let_players_out() {
     with<obj_player>([&](obj_player& player) {
-        player.secretportalID = {};  // another start of this room is no other secret
+        secretportalID[player] = {};  // another start of this room is no other secret
         if (!check_player_coop(player) || player.targetDoor != "S") return;
         player.x = player.roomstartx = x;
         player.y = player.roomstarty = y;
@@ -258,7 +261,7 @@ void obj_secretportal::send_players() {
         } else {
             player.lastroom = room::current();
             player.targetRoom = targetRoom ? targetRoom : room::current();
-            player.secretportalID = *this;
+            secretportalID[player] = *this;
         }
     });
     if (!secret) ds_list_add_unique(global.saveroom, id());
