@@ -10,10 +10,12 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/player/obj_player.h"
+#include "game/progression/hallways.h"
 #include "game/rehearsal/level_run.h"
 #include "game/rehearsal/verdict.h"
 #include "game/rehearsal/visit.h"
 #include "game/rehearsal/way_picture.h"
+#include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
 #include "runtime/window.h"
@@ -105,8 +107,10 @@ bool rehearse(const std::vector<KeyStep>& steps, const Hands& hands, const Rehea
 // As from next door
 void come_running() {
     auto& player = player1();
-    if (!player.savedhallway) return;
+    const Instance* marker = marker_of(player.targetDoor);
+    if (!marker || !instance_place<obj_hallway>(*marker, marker->x, marker->y)) return;
     player.state = actor_state::mach3;
+    player.xscale = player.hallwaydirection;
     player.movespeed = 12;
     player.sprite_index = player.spr_mach4;
 }

@@ -54,7 +54,7 @@ TEST_F(WayIn, lets_a_partner_join_who_takes_the_other_looks) {
 TEST_F(WayIn, refuses_levels_that_nobody_has_drawn) {
     play_from(rm_levelselect);
     frames(60);
-    for (int i = 0; i < 2; ++i) press(down);  // to the levels of the third floor
+    for (int i = 0; i < 8; ++i) press(down);  // to the levels of the last world
     press(enter_key);
     frames(200);
     EXPECT_EQ(room::current(), rm_levelselect);

@@ -16,6 +16,7 @@
 #include "game/hub/gates.h"
 #include "game/level_objects/ladders.h"
 #include "game/level_objects/teleporter.h"
+#include "game/progression/delivery.h"
 #include "game/progression/escape.h"
 #include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
@@ -87,6 +88,11 @@ void look_at_ways(Contents& found) {
         found.secrets += portal != nullptr;
         found.links.push_back({way.kind(), way.targetRoom, way.targetDoor});
     });
+    if (instance_exists<obj_taxi>()) return;
+    for (const PlacedThing& thing : room::plan().things)  // one that only comes in the escape
+        for (const auto& [name, value] : thing.settings)
+            if (thing.kind == kind_of<obj_taxi> && name == "targetRoom")
+                found.links.push_back({thing.kind, Room(value), ""});
 }
 
 // What is of no use without something else in the same room. Some of them go at once if it is missing.
@@ -139,6 +145,7 @@ Contents look_around() {
     with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) {
         if (cage.content->derives_from(kind_of<obj_pizzakinparent>)) found.cages.insert(cage.content);
     });
+    with<obj_gnomecustomer>([&](const obj_gnomecustomer& house) { found.cages.insert(house.content); });
     found.treasures = instance_number<obj_treasure>();
     found.pillars = instance_number<obj_hungrypillar>();
     found.exits = instance_number<obj_exitgate>();

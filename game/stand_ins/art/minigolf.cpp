@@ -1,0 +1,698 @@
+#include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
+
+// A crazy golf course. Whatever is clipped, clipped badly, or swallows balls
+namespace art {
+
+namespace {
+
+constexpr Color hedge = rgb(66, 140, 102), candy = rgb(255, 127, 165), white = rgb(255, 255, 255),
+                paper = rgb(244, 238, 222);
+
+void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) {
+    for (double side : {-1.0, 1.0}) {
+        const Point eye = middle + Point{side * apart, 0};
+        d.ellipse(eye, size, size * 1.2, white).flat();
+        d.circle(eye + look * size, size * 0.42, ink).detail();
+    }
+}
+
+void clip(Drawing& d, const Shape& bush, Point from, Point to) {  // leaves, as many as there is room
+    for (int i = 0; i < int((to.x - from.x) * (to.y - from.y) / 420); ++i) {
+        const Point leaf_at{from.x + scatter(i) * (to.x - from.x), from.y + scatter(i, 3) * (to.y - from.y)};
+        d.stroke(curve({leaf_at, leaf_at + Point{4, -4}, leaf_at + Point{8, 0}}), {1.6}, lit(hedge))
+            .detail()
+            .on(bush);
+    }
+}
+
+void golf_ball(Drawing& d, Point middle, double radius) {
+    const Shape& shell = d.circle(middle, radius, white).depth(radius / 5);
+    for (int i = 0; i < 6; ++i)
+        d.circle(middle + towards(i * 60 + 20) * (radius * 0.62), radius * 0.12, smoke).detail().on(shell);
+}
+
+void text(Drawing& d, std::string_view letters, Point at, double height, Color color) {
+    for (const char letter : letters)
+        at.x += paint_letter(d, letter, at, height, height / 8, color) + height / 6;
+}
+
+// All over the course
+
+void hole(Drawing& d, const Moment& m) {
+    d.line_to({20, 6}, {20, 126}, 3, paper);
+    d.part();
+    d.polygon({{22, 6}, {92, 14}, {86, 36}, {92, 62}, {22, 58}}, candy, 3).depth(4);
+    const std::string number = m.frame ? std::to_string(m.frame) : "!";
+    text(d, number, {m.frame > 9 ? 34.0 : 46.0, 18}, 28, white);
+}
+
+void topiary(Drawing& d, const Moment& m) {
+    d.box(30, 100, 66, 127, candy, 4).depth(5);
+    d.line_to({48, 80}, {48, 104}, 4, bark);
+    d.part();
+    const auto leaves = [&](const Shape& bush) { clip(d, bush, {6, 4}, {90, 88}); };
+    if (m.frame == 0) {  // a ball on a ball
+        leaves(d.circle({48, 62}, 28, hedge).depth(7));
+        leaves(d.circle({48, 22}, 18, hedge).depth(5));
+    } else if (m.frame == 1) {  // a swan
+        leaves(d.blob({{8, 62}, {22, 88}, {66, 90}, {90, 58}, {60, 62}, {34, 54}}, hedge).depth(6));
+        d.stroke(curve({{22, 68}, {14, 38}, {26, 14}, {40, 18}}), {9, 8, 7, 8}, hedge).depth(4);
+        d.line_to({46, 20}, {56, 24}, 3, orange).flat();
+        d.circle({36, 15}, 2, ink).detail();
+    } else if (m.frame == 2) {  // a golfer, after a very good day
+        leaves(d.blob({{30, 90}, {28, 50}, {48, 42}, {68, 50}, {66, 90}}, hedge).depth(6));
+        leaves(d.circle({48, 28}, 16, hedge).depth(4));
+        for (double side : {-1.0, 1.0}) d.line_to({48 + side * 16, 54}, {48 + side * 34, 18}, 6, hedge);
+        d.stroke(curve({{40, 30}, {48, 37}, {56, 30}}), {1.6}, ink).detail();
+    } else {  // somebody has sneezed
+        leaves(
+            d.blob({{12, 86}, {16, 30}, {34, 10}, {44, 44}, {60, 20}, {86, 40}, {80, 88}}, hedge).depth(7));
+        d.line_to({70, 88}, {84, 98}, 2, steel);
+        d.line_to({84, 88}, {70, 98}, 2, steel);
+    }
+}
+
+void bag(Drawing& d, const Moment&) {
+    for (int i = 0; i < 3; ++i) {
+        const Point top{14.0 + i * 16, 8.0 + i % 2 * 8};
+        d.line_to(top, {26.0 + i * 6, 50}, 2, smoke);
+        d.ellipse(top, 8, 5, i == 1 ? candy : steel, 20).depth(2);
+    }
+    d.part();
+    d.polygon({{14, 40}, {52, 40}, {48, 110}, {18, 110}}, grape, 5).depth(6);
+    d.box(13, 38, 53, 48, candy, 3);
+    d.box(20, 74, 40, 98, orchid, 4).flat();
+}
+
+void bench(Drawing& d, const Moment& m) {
+    for (double x : {24.0, 136.0}) d.line_to({x, 56}, {x, 94}, 4, slate);
+    d.part();
+    for (double y : {30.0, 44.0, 60.0}) d.box(8, y, 152, y + 9, paper, 3);
+    if (m.frame == 0) return;
+    d.part();  // a newspaper with somebody below it
+    d.polygon({{40, 40}, {78, 30}, {116, 40}, {112, 62}, {46, 62}}, smoke, 2).depth(3);
+    for (double y : {44.0, 50.0, 56.0}) d.line_to({56, y}, {100, y}, 1, slate).detail();
+    d.line_to({116, 58}, {146, 56}, 5, sea);
+    d.ellipse({148, 50}, 5, 9, bark);
+}
+
+void big_tee(Drawing& d, const Moment& m) {
+    const Shape& cup =
+        d.polygon({{1, 1}, {63, 1}, {63, 30}, {50, 46}, {50, m.height}, {14, m.height}, {14, 46}, {1, 30}},
+                  candy, 3)
+            .depth(7);
+    for (double y = 60; y < m.height; y += 22)
+        d.line_to({0, y}, {64, y}, 1.6, shaded(candy)).detail().on(cup);
+    d.box(1, 1, 63, 12, lit(candy), 3).flat();
+}
+
+// What one has to jump over
+
+void sheep(Drawing& d, const Moment&) {
+    for (double x : {22.0, 74.0}) d.line_to({x, 70}, {x, 93}, 5, bark);
+    d.part();
+    const Shape& wool = d.box(1, 1, 95, 80, hedge, 16).depth(9);
+    clip(d, wool, {4, 4}, {92, 76});
+    d.part();
+    d.ellipse({20, 40}, 17, 21, bark).depth(4);
+    eyes(d, {18, 34}, 8, 5, {-0.3, 0});
+    for (double side : {-1.0, 1.0}) d.ellipse({20 + side * 20, 28}, 9, 5, bark, side * 20);
+}
+
+void armchair(Drawing& d, const Moment&) {
+    d.box(14, 1, 82, 70, brick, 10).depth(8);
+    for (Point button : {Point{34, 22}, {62, 22}, {48, 40}}) d.circle(button, 3, honey).flat();
+    d.part();
+    d.box(12, 56, 84, 84, red, 6).depth(5);
+    for (double x : {1.0, 75.0}) d.box(x, 36, x + 20, 92, brick, 8).depth(4);
+}
+
+void sand_castle(Drawing& d, const Moment&) {
+    const Shape& keep = d.polygon({{1, 95},
+                                   {6, 16},
+                                   {6, 1},
+                                   {26, 1},
+                                   {26, 12},
+                                   {38, 12},
+                                   {38, 1},
+                                   {58, 1},
+                                   {58, 12},
+                                   {70, 12},
+                                   {70, 1},
+                                   {90, 1},
+                                   {90, 16},
+                                   {95, 95}},
+                                  honey, 2)
+                            .depth(8);
+    d.ellipse({48, 90}, 15, 26, rust).flat().on(keep);
+    for (double x : {24.0, 72.0}) d.box(x - 5, 34, x + 5, 52, rust, 4).flat();
+}
+
+void hats(Drawing& d, const Moment& m) {
+    constexpr Color felts[] = {sea, candy, honey, teal, grape};
+    for (int i = 0; i * 24 < m.height; ++i) {
+        const double y = m.height - i * 24;
+        d.part();
+        d.box(10, y - 24, 54, y - 4, felts[i % 5], 6).depth(4);
+        d.box(1, y - 8, 63, y, felts[i % 5], 4);
+    }
+}
+
+void bin(Drawing& d, const Moment&) {
+    for (int i = 0; i < 3; ++i) golf_ball(d, {16.0 + i * 16, 12}, 11);
+    d.part();
+    const Shape& can = d.polygon({{1, 16}, {63, 16}, {58, 95}, {6, 95}}, steel, 4).depth(7);
+    for (double y : {36.0, 58.0, 80.0}) d.line_to({0, y}, {64, y}, 1.6, slate).detail().on(can);
+    eyes(d, {32, 46}, 10, 7, {0, -0.4});
+}
+
+// What one has to slide under: these fill the wall that hangs there
+
+void big_piano(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, night, 8).depth(9);
+    const Shape& keys = d.box(10, 70, m.width - 10, 100, white, 2);
+    for (double x = 22; x < m.width - 14; x += 16) d.box(x, 70, x + 8, 88, ink).detail().on(keys);
+    d.part();
+    d.box(40, 14, m.width - 40, 54, paper, 2).depth(3);
+    for (double y : {24.0, 34.0, 44.0}) d.line_to({50, y}, {m.width - 50, y}, 1, slate).detail();
+    for (int i = 0; i < 5; ++i) d.circle({60.0 + i * 22, 22.0 + scatter(i) * 24}, 4, ink).detail();
+}
+
+void hull(Drawing& d, const Moment& m) {
+    const Shape& planks =
+        d.polygon({{1, 1}, {m.width - 1, 1}, {m.width - 12, m.height - 1}, {12, m.height - 1}}, cocoa, 8)
+            .depth(12);
+    for (double y = 24; y < m.height; y += 22)
+        d.line_to({0, y}, {m.width, y + 4}, 1.6, bark).detail().on(planks);
+    for (double x : {0.22, 0.5, 0.78}) {
+        d.circle({m.width * x, 54}, 17, honey);
+        d.circle({m.width * x, 54}, 11, ink).flat();
+    }
+    eyes(d, {m.width / 2, 54}, 4, 3);
+    d.part();
+    text(d, "UNSINKABLE", {m.width / 2 - 84, 88}, 17, paper);
+}
+
+void wardrobe(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, tan, 5).depth(9);
+    for (double x : {10.0, m.width / 2 + 4})
+        d.box(x, 12, x + m.width / 2 - 16, m.height - 10, cocoa, 4).flat();
+    for (double side : {-1.0, 1.0}) d.circle({m.width / 2 + side * 10, 66}, 4, honey);
+    d.part();  // one sleeve didn't get in
+    d.stroke(curve({{52, 60}, {40, 84}, {52, 108}}), {9, 8, 7}, candy).depth(3);
+    d.line_to({52, 112}, {56, 122}, 4, skin);
+}
+
+void sand_gate(Drawing& d, const Moment& m) {
+    const Shape& wall = d.box(1, 1, m.width - 1, m.height - 1, honey, 3).depth(9);
+    for (double x = 10; x < m.width; x += 48) d.box(x, 1, x + 22, 20, rust, 2).detail().on(wall);
+    for (double x : {0.25, 0.75}) d.box(m.width * x - 9, 44, m.width * x + 9, 84, rust, 9).flat();
+    d.part();
+    d.line_to({m.width / 2, 100}, {m.width / 2, 40}, 2, bark);
+    d.polygon({{m.width / 2 + 2, 40}, {m.width / 2 + 34, 50}, {m.width / 2 + 2, 60}}, candy, 1);
+}
+
+void bunk(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, bark, 6).depth(8);
+    const Shape& blanket = d.box(12, 40, m.width - 12, 104, sea, 12).depth(6);
+    for (double x = 30; x < m.width; x += 44) d.box(x, 40, x + 14, 104, sky).detail().on(blanket);
+    for (double x : {56.0, m.width - 60}) {  // they sleep in turns, which hasn't worked
+        d.part();
+        d.ellipse({x, 40}, 30, 23, night).depth(5);
+        d.ellipse({x - 24, 38}, 9, 7, candy);
+        for (double eye : {-6.0, 8.0})
+            d.stroke(curve({{x + eye - 5, 32}, {x + eye, 36}, {x + eye + 5, 32}}), {1.6}, white).detail();
+    }
+}
+
+// What swallows balls
+
+void mole(Drawing& d, const Moment&) {
+    d.blob({{30, 286}, {60, 252}, {120, 262}, {190, 246}, {222, 286}}, bark).depth(6);
+    d.part();
+    const Shape& head =
+        d.blob({{62, 286}, {48, 190}, {54, 96}, {110, 46}, {176, 62}, {212, 150}, {208, 286}}, night)
+            .depth(14);
+    d.ellipse({72, 196}, 58, 78, shaded(grape)).flat().on(head);
+    d.part();
+    const Shape& mouth = d.ellipse({64, 200}, 52, 72, ink);  // open as a barn door
+    d.ellipse({74, 252}, 40, 24, rose).detail().on(mouth);
+    d.part();
+    d.ellipse({44, 112}, 24, 18, candy).depth(5);
+    for (double side : {-1.0, 1.0})
+        d.stroke(curve({{92 + side * 20, 92}, {100 + side * 20, 86}, {108 + side * 20, 92}}), {3}, white)
+            .detail();
+    d.part();
+    d.blob({{66, 62}, {112, 22}, {178, 40}, {186, 70}, {110, 66}}, leaf).depth(6);
+    d.line_to({60, 68}, {110, 66}, 6, leaf);
+    d.circle({126, 24}, 6, white);
+    d.part();
+    for (double finger : {0.0, 1.0, 2.0})
+        d.line_to({150 + finger * 14, 270}, {140 + finger * 16, 284}, 6, candy);
+}
+
+void horn(Drawing& d, const Moment&) {
+    d.polygon({{20, 4}, {84, 96}, {158, 118}, {158, 166}, {84, 190}, {20, 284}}, honey, 6).depth(12);
+    for (double x : {96.0, 124.0})
+        d.line_to({x, 100 + (x - 96) * 0.3}, {x, 186 - (x - 96) * 0.3}, 3, orange).detail();
+    d.part();
+    d.ellipse({22, 144}, 18, 138, orange).depth(4);
+    d.ellipse({24, 144}, 12, 126, ink).detail();
+}
+
+void vacuum(Drawing& d, const Moment&) {
+    const Shape& sack =
+        d.blob({{78, 270}, {70, 130}, {110, 62}, {166, 74}, {188, 170}, {180, 272}}, sea).depth(12);
+    for (Point patch : {Point{120, 220}, {158, 190}})
+        d.box(patch.x, patch.y, patch.x + 22, patch.y + 20, sky, 3).flat().on(sack);
+    d.part();
+    d.polygon({{6, 14}, {40, 96}, {96, 120}, {96, 180}, {40, 206}, {6, 284}}, slate, 6).depth(8);
+    d.ellipse({10, 149}, 10, 128, ink).flat();
+    d.part();
+    eyes(d, {136, 112}, 14, 11, {-0.3, 0.2});
+    d.stroke(curve({{120, 140}, {136, 132}, {154, 140}}), {3}, ink).detail();  // it has had enough
+    d.part();
+    for (double x : {96.0, 164.0}) d.circle({x, 274}, 12, ink);
+}
+
+void barrel(Drawing& d, const Moment&) {
+    d.polygon({{2, 6}, {126, 6}, {96, 60}, {32, 60}}, steel, 5).depth(7);
+    d.ellipse({64, 8}, 60, 6, ink).flat();
+    d.part();
+    const Shape& body =
+        d.blob({{24, 222}, {14, 140}, {24, 60}, {104, 60}, {114, 140}, {104, 222}}, tan).depth(10);
+    for (double y : {84.0, 190.0}) d.box(0, y, 128, y + 10, slate).flat().on(body);
+    d.part();
+    eyes(d, {64, 126}, 16, 11, {0, -0.5});
+    d.ellipse({64, 160}, 10, 8, ink).detail();
+}
+
+void hamper(Drawing& d, const Moment&) {
+    d.polygon({{20, 96}, {2, 10}, {132, 2}, {150, 92}}, tan, 6).depth(7);  // its lid
+    d.part();
+    const Shape& basket = d.polygon({{8, 92}, {156, 92}, {146, 190}, {18, 190}}, cocoa, 6).depth(9);
+    for (int i = 0; i < 9; ++i)
+        d.line_to({i * 22.0 - 20, 92}, {i * 22.0 + 40, 192}, 1.6, tan).detail().on(basket);
+    d.ellipse({82, 94}, 70, 9, ink).flat();
+    d.part();
+    d.polygon({{92, 90}, {158, 90}, {150, 132}, {128, 112}, {108, 134}}, candy, 3)
+        .depth(3);  // the cloth hangs out
+}
+
+// The mill
+
+void mill(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Shape& front = d.box(2, 8, w - 2, h - 1, paper, 4).depth(16);
+    for (double x = 30; x < w; x += 96) d.box(x, 8, x + 48, h, lit(candy, 0.35)).detail().on(front);
+    d.box(0, 4, w, 26, candy, 4).flat();
+    for (double x = 12; x < w; x += 40) d.circle({x, 28}, 15, candy).detail();
+    d.part();
+    for (Point window : {Point{84, 120}, {560, 120}, {84, 250}, {560, 250}}) {
+        d.box(window.x - 26, window.y - 34, window.x + 26, window.y + 30, sea, 20).depth(4);
+        d.line_to({window.x, window.y - 32}, {window.x, window.y + 28}, 2, white).detail();
+        d.box(window.x - 34, window.y + 28, window.x + 34, window.y + 38, hedge, 3).flat();
+    }
+    d.part();  // a mouse lives here, and a very long one
+    d.box(0, h - 32, w, h, ink).detail();
+    d.box(0, h - 37, w, h - 31, bark).detail();
+    text(d, "BACK DOOR", {w - 190, h - 66}, 17, bark);
+}
+
+void sails(Drawing& d, const Moment& m) {
+    const Point hub{256, 256};
+    for (int arm = 0; arm < 4; ++arm) {
+        d.part();
+        d.place = Placement{}.at(hub).turned(arm * 90 + m.beat * 90);
+        d.line_to({0, 0}, {0, -236}, 6, bark);
+        const Shape& slice = d.polygon({{8, -40}, {10, -240}, {84, -232}}, honey, 6).depth(6);
+        d.polygon({{6, -222}, {6, -246}, {92, -238}, {80, -214}}, tan, 8).depth(4);
+        for (Point piece : {Point{24, -188}, {50, -204}, {20, -136}, {36, -160}})
+            d.circle(piece, 9, red).detail().on(slice);
+    }
+    d.place = {};
+    d.part();
+    d.circle(hub, 26, candy).depth(7);
+    eyes(d, hub + Point{0, -4}, 8, 6);
+}
+
+// The tower of faces; a nose hangs in the middle of each
+
+void face(Drawing& d, const Moment& m) {
+    constexpr Color complexions[] = {rgb(232, 176, 150), rgb(196, 150, 190), rgb(150, 190, 160),
+                                     rgb(226, 190, 120)};
+    const Color tone = complexions[m.frame];
+    for (double side : {-1.0, 1.0}) d.ellipse({160 + side * 146, 104}, 13, 24, tone).depth(3);
+    d.part();
+    d.blob({{20, 104}, {40, 22}, {160, 6}, {280, 22}, {300, 104}, {270, 178}, {160, 190}, {50, 178}}, tone)
+        .depth(14);
+    d.part();
+    for (double side : {-1.0, 1.0}) {
+        const Point eye{160 + side * 84, 74};
+        d.ellipse(eye, 26, 22, white).flat();
+        d.circle(eye + Point{-side * 9, m.frame == 2 ? -8.0 : 6.0}, 9, ink).detail();
+        d.line_to(eye + Point{-26, m.frame == 1 ? -30.0 : -26.0},
+                  eye + Point{26, m.frame == 3 ? -34.0 : -26.0}, 6, bark)
+            .flat();
+    }
+    d.ellipse({160, 168}, m.frame == 2 ? 22 : 46, m.frame == 2 ? 14 : 7, brick).flat();
+}
+
+// The club house
+
+void chandelier(Drawing& d, const Moment&) {
+    for (double y = 4; y < 150; y += 18) d.ellipse({224, y}, 5, 10, honey).flat();
+    d.part();  // parked
+    d.box(120, 150, 128, 240, smoke);
+    d.box(316, 150, 324, 240, smoke);
+    d.box(104, 140, 342, 156, candy, 7).depth(5);
+    d.part();
+    d.polygon({{96, 238}, {100, 200}, {160, 196}, {170, 214}, {250, 214}, {256, 188}, {344, 188}, {352, 238}},
+              white, 6)
+        .depth(8);
+    for (double x : {134.0, 312.0}) {
+        d.circle({x, 238}, 19, ink);
+        d.circle({x, 238}, 8, smoke).flat();
+    }
+    d.part();
+    d.polygon({{182, 200}, {236, 200}, {230, 174}, {186, 176}}, grape, 4);
+    d.line_to({170, 214}, {154, 180}, 3, slate);
+    d.box(262, 196, 300, 212, lemon, 3).flat();
+    d.part();
+    d.stroke(curve({{20, 262}, {70, 330}, {224, 352}, {378, 330}, {428, 262}}), {6, 7, 9, 7, 6}, honey)
+        .depth(4);
+    for (int i = 0; i < 7; ++i) {
+        const double x = 20 + i * 68;
+        d.box(x - 6, 262, x + 6, 292, cream, 2).flat();
+        d.ellipse({x, 256}, 5, 8, orange).flat();
+    }
+    d.ellipse({224, 366}, 12, 16, honey).depth(4);
+}
+
+void chain(Drawing& d, const Moment&) {
+    for (double y = 8; y < 64; y += 16) d.ellipse({16, y}, 5, 9, honey).flat();
+}
+
+void portrait(Drawing& d, const Moment& m) {
+    constexpr Color coats[] = {sea, brick, moss, grape};
+    d.box(2, 2, 126, 158, honey, 4).depth(5);
+    const Shape& canvas = d.box(14, 14, 114, 146, shaded(coats[m.frame], 0.5), 2);
+    d.ellipse({64, 146}, 46, 44, coats[m.frame]).flat().on(canvas);
+    d.part();
+    if (m.frame == 3) return golf_ball(d, {64, 76}, 27);  // he was the best of them
+    d.ellipse({64, 76}, 23, 28, skin).depth(5);
+    eyes(d, {64, 70}, 9, 5, {m.frame - 1.0, 0});
+    d.stroke(curve({{46, 90}, {64, 84}, {82, 90}}), {5, 4, 5}, m.frame ? smoke : bark);
+    d.part();
+    d.blob({{38, 56}, {52, 36}, {86, 38}, {92, 56}}, coats[(m.frame + 1) % 4]).depth(3);
+}
+
+void piano(Drawing& d, const Moment&) {
+    for (double x : {30.0, 190.0}) d.line_to({x, 100}, {x, 156}, 7, ink);
+    d.part();
+    d.polygon({{10, 66}, {60, 8}, {214, 2}, {190, 66}}, night, 8).depth(8);
+    d.part();
+    d.box(6, 66, 218, 106, night, 6).depth(8);
+    const Shape& keys = d.box(14, 80, 210, 96, white, 2);
+    for (double x = 24; x < 208; x += 14) d.box(x, 80, x + 6, 89, ink).detail().on(keys);
+    d.part();
+    golf_ball(d, {150, 86}, 9);
+}
+
+// The lake
+
+void swan(Drawing& d, const Moment&) {
+    const Shape& hull =
+        d.blob({{20, 158}, {14, 96}, {44, 70}, {120, 66}, {156, 84}, {146, 158}}, white).depth(10);
+    d.blob({{60, 130}, {70, 92}, {130, 82}, {150, 104}, {112, 138}}, smoke).flat().on(hull);
+    d.part();
+    d.stroke(curve({{32, 100}, {14, 60}, {26, 20}, {50, 20}}), {13, 11, 10, 12}, white).depth(6);
+    d.polygon({{60, 12}, {84, 26}, {60, 32}}, orange, 3);
+    d.circle({50, 17}, 3, ink).detail();
+    d.part();
+    text(d, "7", {86, 94}, 24, candy);
+}
+
+void lighthouse(Drawing& d, const Moment&) {
+    d.box(150, 20, 266, 130, lemon, 8).depth(6);
+    d.polygon({{132, 26}, {208, 0}, {284, 26}}, candy, 4);
+    d.part();
+    const Shape& tower = d.box(2, 128, 414, 414, white, 6).depth(18);
+    for (double y : {176.0, 272.0, 368.0}) d.box(0, y, 416, y + 44, candy).detail().on(tower);
+    d.part();
+    eyes(d, {208, 232}, 50, 28, {-0.3, 0.4});
+    d.ellipse({208, 318}, 26, 30, ink).flat();  // who put an island here?
+}
+
+void wreck(Drawing& d, const Moment&) {
+    d.line_to({150, 10}, {170, 130}, 6, bark);
+    d.polygon({{156, 22}, {250, 60}, {172, 100}}, shaded(paper, 0.2), 4).depth(4);
+    d.part();
+    const Shape& hull =
+        d.polygon({{6, 110}, {60, 118}, {270, 96}, {344, 64}, {300, 188}, {50, 190}}, cocoa, 10).depth(12);
+    for (double y : {130.0, 150.0, 170.0}) d.line_to({0, y + 6}, {352, y - 20}, 1.6, bark).detail().on(hull);
+    for (double x : {90.0, 160.0, 230.0}) d.circle({x, 144}, 11, ink).detail();
+    d.part();
+    golf_ball(d, {160, 142}, 8);
+}
+
+void lost_balls(Drawing& d, const Moment&) {
+    for (int i = 0; i < 12; ++i) {
+        const int row = i < 6 ? 0 : i < 10 ? 1 : 2, place = i - (row == 0 ? 0 : row == 1 ? 6 : 10);
+        d.part();
+        golf_ball(d, {30.0 + row * 14 + place * 27, 80.0 - row * 24}, 15);
+    }
+}
+
+void crowd(Drawing& d, const Moment& m) {
+    constexpr Color shirts[] = {sea, candy, honey, teal, grape};
+    for (int i = 0; i < 5; ++i) {
+        const double x = 34 + i * 62, hop = std::max(0.0, m.wave(1, i * 0.37)) * 9;
+        d.part();
+        d.ellipse({x, 122 - hop}, 24, 34, shirts[i]).depth(5);
+        d.circle({x, 76 - hop}, 17, i % 2 ? tan : skin).depth(4);
+        d.blob({{x - 18, 70 - hop}, {x - 8, 54 - hop}, {x + 14, 56 - hop}, {x + 18, 70 - hop}},
+               shirts[(i + 2) % 5])
+            .flat();
+        eyes(d, {x, 78 - hop}, 6, 4, {0.4, 0});
+    }
+    d.part();  // the steward is the loudest
+    d.line_to({190, 40}, {190, 104}, 3, bark);
+    d.box(148, 6, 232, 40, paper, 4).depth(3);
+    text(d, "HUSH", {157, 14}, 17, brick);
+}
+
+// Bunkers, and the clipped heads over them
+
+void rake(Drawing& d, const Moment&) {
+    d.line_to({10, 20}, {96, 84}, 4, tan);
+    d.line_to({84, 92}, {110, 70}, 4, steel);
+    for (int i = 0; i < 4; ++i)
+        d.line_to(Point{86.0 + i * 7, 91.0 - i * 6}, Point{94.0 + i * 7, 95.0 - i * 4}, 2, steel).flat();
+}
+
+void bust(Drawing& d, const Moment& m) {
+    const Shape& head = d.box(4, 2, 220, 158, hedge, 26).depth(14);
+    clip(d, head, {6, 4}, {218, 156});
+    d.part();
+    for (double side : {-1.0, 1.0}) {
+        const Point eye{112 + side * 44, 62};
+        if (m.frame == 1) {
+            d.stroke(curve({eye + Point{-18, 0}, eye + Point{0, 8}, eye + Point{18, 0}}), {3},
+                     shaded(hedge, 0.7))
+                .detail();
+        } else {
+            d.ellipse(eye, 20, 16, lit(hedge, 0.7)).flat();
+            d.circle(eye + Point{m.frame == 2 ? -8.0 : 8.0, -6}, 7, shaded(hedge, 0.8)).detail();
+        }
+        d.line_to(eye + Point{-22, -22 + side * 3}, eye + Point{22, -22 - side * 3}, 5, shaded(hedge, 0.5))
+            .flat();
+    }
+    d.stroke(curve({{112, 66}, {98, 98}, {118, 100}}), {5, 6, 5}, shaded(hedge, 0.4)).flat();
+    d.stroke(curve({{80, 128}, {112, m.frame == 3 ? 140.0 : 118.0}, {146, 128}}), {4}, shaded(hedge, 0.7))
+        .detail();
+}
+
+// The terraces, where some have waited for long
+
+void waiting(Drawing& d, const Moment& m) {
+    d.box(6, 70, 154, 80, paper, 3);
+    for (double x : {20.0, 140.0}) d.line_to({x, 80}, {x, 110}, 4, slate);
+    d.part();
+    const Point neck{80, 44};
+    d.line_to(neck, {78, 70}, 3, cream);
+    for (double y : {50.0, 57.0, 64.0}) d.line_to({68, y}, {90, y}, 2, cream).flat();
+    for (double knee : {94.0, 104.0}) d.stroke({{80, 70}, {knee, 72}, {knee + 2, 106}}, {3}, cream);
+    d.part();
+    d.ellipse({80, 28}, 15, 16, cream).depth(3);
+    for (double side : {-1.0, 1.0}) d.circle({80 + side * 6, 28}, 4, ink).detail();
+    d.part();
+    d.blob({{64, 22}, {74, 6}, {94, 8}, {98, 22}}, candy).depth(3);
+    if (m.frame == 0) d.line_to({58, 50}, {48, 106}, 2, steel);                     // the club in his hand
+    if (m.frame == 1) d.box(96, 46, 122, 64, smoke, 2).flat();                      // the paper of that day
+    if (m.frame == 2) d.stroke(curve({{70, 50}, {50, 40}, {62, 28}}), {3}, cream);  // he thinks about it
+}
+
+void podium(Drawing& d, const Moment& m) {
+    d.box(4, 14, 124, 95, paper, 4).depth(8);
+    d.box(0, 6, 128, 20, candy, 4).flat();
+    text(d, std::to_string(m.frame + 1), {52, 34}, 42, candy);
+}
+
+void mole_home(Drawing& d, const Moment& m) {
+    if (m.frame == 0) {  // in bed
+        d.box(10, 66, 240, 116, sea, 8).depth(7);
+        d.box(4, 40, 20, 126, bark, 4);
+        d.box(234, 60, 248, 126, bark, 4);
+        d.part();
+        d.ellipse({52, 62}, 26, 20, night).depth(5);
+        d.ellipse({30, 58}, 9, 7, candy);
+        for (double x : {50.0, 64.0})
+            d.stroke(curve({{x - 5, 56}, {x, 60}, {x + 5, 56}}), {1.6}, white).detail();
+        d.polygon({{54, 46}, {74, 50}, {98, 30}}, lemon, 3);
+    } else if (m.frame == 1) {  // a collection
+        d.box(10, 6, 246, 126, bark, 4).depth(6);
+        for (double y : {14.0, 52.0, 90.0}) {
+            d.box(18, y, 238, y + 32, shaded(cocoa, 0.5), 2).flat();
+            for (int i = 0; i < 6; ++i)
+                if (scatter(i, int(y)) > 0.25) golf_ball(d, {38.0 + i * 36, y + 20}, 11);
+        }
+    } else {  // what is on?
+        d.box(20, 52, 104, 118, slate, 6).depth(5);
+        d.box(28, 60, 96, 104, leaf, 6).flat();
+        golf_ball(d, {70, 92}, 6);
+        d.part();
+        d.blob({{150, 122}, {146, 66}, {176, 54}, {238, 70}, {244, 122}}, brick).depth(8);
+        d.ellipse({190, 62}, 24, 20, night).depth(5);
+        d.ellipse({168, 60}, 8, 6, candy);
+    }
+}
+
+// Here and there
+
+void pipe(Drawing& d, const Moment& m) {
+    d.box(-4, 6, m.width + 4, 30, steel, 2).depth(6);
+    d.box(24, 2, 40, 34, slate, 3).depth(3);
+    d.line_to({32, 40}, {32, 48 + 4 * m.wave()}, 2, ice).flat();
+}
+
+void picnic(Drawing& d, const Moment&) {
+    const Shape& cloth = d.polygon({{30, 70}, {194, 70}, {222, 94}, {2, 94}}, white, 2);
+    for (int i = 0; i < 8; ++i)
+        d.polygon({{30.0 + i * 21, 70}, {40.0 + i * 21, 70}, {16.0 + i * 28, 94}, {2.0 + i * 28, 94}}, candy)
+            .detail()
+            .on(cloth);
+    d.part();
+    d.polygon({{60, 74}, {66, 34}, {78, 34}, {84, 74}}, red, 4).depth(3);
+    d.box(68, 24, 76, 36, leaf, 2);
+    d.part();
+    d.ellipse({136, 76}, 38, 7, smoke).flat();
+    d.ellipse({136, 62}, 26, 15, orange).depth(5);
+    golf_ball(d, {136, 46}, 8);
+}
+
+void kiosk(Drawing& d, const Moment&) {
+    d.box(14, 60, 242, 222, paper, 4).depth(9);
+    d.box(30, 86, 226, 150, ink, 3).flat();
+    d.box(20, 148, 236, 162, tan, 3);
+    d.part();
+    for (int i = 0; i < 8; ++i)
+        d.blob(
+             {{i * 32.0, 30}, {i * 32.0 + 32, 30}, {i * 32.0 + 32, 66}, {i * 32.0 + 16, 78}, {i * 32.0, 66}},
+             i % 2 ? white : candy)
+            .depth(3);
+    d.part();
+    d.stroke({{84, 18}, {172, 18}}, {15}, tan);
+    d.stroke(curve({{66, 12}, {128, 6}, {190, 12}}), {8}, rust);
+    d.part();
+    text(d, "BACK IN 5", {60, 182}, 20, brick);
+}
+
+void cup(Drawing& d, const Moment&) {
+    for (double side : {-1.0, 1.0})
+        d.stroke(curve({{224 + side * 130, 90},
+                        {224 + side * 192, 100},
+                        {224 + side * 180, 220},
+                        {224 + side * 96, 260}}),
+                 {15}, orange)
+            .depth(5);
+    d.part();
+    const Shape& bowl = d.blob({{84, 34}, {364, 34}, {340, 240}, {224, 340}, {108, 240}}, honey).depth(26);
+    d.ellipse({150, 140}, 16, 76, lemon, 8).detail().on(bowl);
+    d.ellipse({224, 36}, 142, 20, rust).flat();
+    d.part();
+    d.polygon({{204, 326}, {244, 326}, {252, 420}, {196, 420}}, orange, 5).depth(8);
+    d.box(120, 416, 328, 510, bark, 6).depth(10);
+    d.box(160, 440, 288, 484, honey, 4).flat();
+    text(d, "LAST", {178, 452}, 20, bark);
+    d.part();  // half of it shines
+    d.line_to({392, 60}, {420, 508}, 5, tan);
+    d.line_to({428, 60}, {446, 508}, 5, tan);
+    for (double y = 90; y < 500; y += 42)
+        d.line_to({394 + (y - 60) * 0.06, y}, {430 + (y - 60) * 0.04, y}, 4, tan);
+}
+
+void cart_wreck(Drawing& d, const Moment&) {
+    d.place = Placement{}.at({96, 70}).turned(-14);
+    d.box(-72, -52, 60, -40, candy, 5).depth(3);
+    for (double x : {-60.0, 46.0}) d.line_to({x, -42}, {x, 14}, 3, smoke);
+    d.part();
+    d.polygon({{-84, 32}, {-78, 0}, {-30, 0}, {-24, 12}, {26, 12}, {32, -8}, {76, -8}, {82, 32}}, white, 5)
+        .depth(6);
+    d.circle({-52, 34}, 15, ink);
+    d.place = {};
+    d.part();
+    d.circle({166, 110}, 15, ink);
+    d.circle({166, 110}, 6, smoke).flat();
+}
+
+const Table<Motif> pictures{
+    {"spr_minigolf_hole", hole, 96, 128},
+    {"spr_minigolf_topiary", topiary, 96, 128},
+    {"spr_minigolf_bag", bag, 64, 112},
+    {"spr_minigolf_bench", bench, 160, 96},
+    {"spr_minigolf_bigtee", big_tee},
+    {"spr_minigolf_sheep", sheep, 96, 96},
+    {"spr_minigolf_armchair", armchair, 96, 96},
+    {"spr_minigolf_castle", sand_castle, 96, 96},
+    {"spr_minigolf_hats", hats},
+    {"spr_minigolf_fewhats", hats},
+    {"spr_minigolf_bigpiano", big_piano},
+    {"spr_minigolf_hull", hull},
+    {"spr_minigolf_wardrobe", wardrobe},
+    {"spr_minigolf_sandgate", sand_gate},
+    {"spr_minigolf_bunk", bunk},
+    {"spr_minigolf_bin", bin, 64, 96},
+    {"spr_minigolf_mole", mole, 224, 288},
+    {"spr_minigolf_mill", mill},
+    {"spr_minigolf_sails", sails, 512, 512},
+    {"spr_minigolf_horn", horn, 160, 288},
+    {"spr_minigolf_face", face, 320, 192},
+    {"spr_minigolf_chandelier", chandelier, 448, 384},
+    {"spr_minigolf_chain", chain, 32, 64},
+    {"spr_minigolf_portrait", portrait, 128, 160},
+    {"spr_minigolf_piano", piano, 224, 160},
+    {"spr_minigolf_swan", swan, 160, 160},
+    {"spr_minigolf_lighthouse", lighthouse, 416, 416},
+    {"spr_minigolf_wreck", wreck, 352, 192},
+    {"spr_minigolf_lostballs", lost_balls, 192, 96},
+    {"spr_minigolf_crowd", crowd, 320, 128},
+    {"spr_minigolf_vacuum", vacuum, 192, 288},
+    {"spr_minigolf_rake", rake, 128, 96},
+    {"spr_minigolf_bust", bust, 224, 160},
+    {"spr_minigolf_waiting", waiting, 160, 112},
+    {"spr_minigolf_podium", podium, 128, 96},
+    {"spr_minigolf_molehome", mole_home, 256, 128},
+    {"spr_minigolf_barrel", barrel, 128, 224},
+    {"spr_minigolf_pipe", pipe, 64, 64},
+    {"spr_minigolf_hamper", hamper, 160, 192},
+    {"spr_minigolf_picnic", picnic, 224, 96},
+    {"spr_minigolf_kiosk", kiosk, 256, 224},
+    {"spr_minigolf_cup", cup, 448, 512},
+    {"spr_minigolf_cartwreck", cart_wreck, 192, 128},
+};
+
+}  // namespace
+
+}  // namespace art

@@ -1,0 +1,960 @@
+// The city: what stands in the way, what stands behind it, and how people live there
+
+#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/skyline.h"
+
+namespace art {
+
+namespace {
+
+constexpr Color concrete = rgb(122, 130, 150), asphalt = rgb(66, 70, 94), neon = rgb(255, 92, 158),
+                glow = rgb(104, 244, 226), porcelain = rgb(236, 240, 236),
+                plum = rgb(104, 78, 112);  // what is far has paler outlines
+
+// In the way: each is as large as the wall that it covers, and may hang into the passage below.
+
+void wheel(Drawing& d, Point at, double size) {
+    d.part();
+    d.circle(at, size, ink).depth(3);
+    d.circle(at, size * 0.45, smoke).flat();
+}
+
+void snail(Drawing& d, Point at) {
+    d.part();
+    d.blob({at + Point{-66, 32}, at + Point{-44, 10}, at + Point{34, 14}, at + Point{70, -20},
+            at + Point{82, -12}, at + Point{70, 28}, at + Point{44, 36}},
+           honey)
+        .depth(5);
+    for (const double x : {70.0, 84.0}) d.line_to(at + Point{x, -14}, at + Point{x + 6, -36}, 2.4, honey);
+    d.part();
+    d.circle(at, 32, rose).depth(7);
+    d.stroke(curve({at, at + Point{10, -8}, at + Point{-2, -16}, at + Point{-14, -2}, at + Point{2, 16},
+                    at + Point{22, 0}}),
+             {3}, brick)
+        .detail();
+}
+
+// The express delivery
+void lorry(Drawing& d, const Moment& m) {
+    const double w = m.width, road = m.height - 1;
+    d.box(8, road - 42, w - 8, road - 28, slate, 2);
+    for (const double x : {34.0, 70.0, w - 44}) wheel(d, {x, road - 17}, 16);
+    d.part();
+    const Shape& body = d.box(1, 1, w - 82, road - 32, cream, 4).depth(8);
+    d.box(0, 116, w, 126, red).detail().on(body);
+    d.box(0, 131, w, 136, orange).detail().on(body);
+    snail(d, {136, 68});
+    d.part();
+    d.polygon({{w - 80, 34}, {w - 30, 34}, {w - 3, 88}, {w - 3, road - 30}, {w - 80, road - 30}}, teal, 6)
+        .depth(6);
+    d.polygon({{w - 68, 46}, {w - 36, 46}, {w - 16, 86}, {w - 68, 86}}, ice, 4).flat();
+}
+
+void skip(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.blob({{24, 40}, {70, 14}, {130, 22}, {w * 0.6, 8}, {w - 60, 20}, {w - 24, 40}}, concrete).depth(5);
+    d.part();
+    d.line_to({60, 34}, {96, 4}, 5, tan);
+    d.box(w - 110, 6, w - 76, 36, porcelain, 8);
+    d.part();
+    d.polygon({{1, 28}, {w - 1, 28}, {w - 22, h - 1}, {22, h - 1}}, honey, 3).depth(9);
+    for (double x = 44; x < w - 44; x += 48)
+        d.polygon({{x, 52}, {x + 20, 52}, {x + 8, 74}, {x - 12, 74}}, asphalt).detail();
+    d.box(0, 22, w, 33, orange, 3);
+}
+
+// Lies over what is far behind the road
+void haze(Drawing& d, const Moment& m, double share) {
+    d.box(-4, -4, m.width + 4, m.height + 4, rgb(236, 196, 184)).detail().see_through(share);
+}
+
+// Houses of any height, with somebody behind some of the windows
+void house_front(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const bool behind = m.says("block");
+    constexpr Color plaster[] = {rose, honey, teal};
+    const Color wall =
+        behind ? mix(mix(plaster[m.frame % 3], concrete, 0.55), cream, 0.35) : mix(slate, grape, 0.25);
+    if (behind) d.line = plum;
+    d.box(1, 1, w - 1, h - 1, wall, 2).depth(10);
+    for (int row = 0; row * 96 + 130 < h; ++row)
+        for (int i = 0; i * 88 + 90 < w; ++i) {
+            const double x = 30 + i * 88 + (std::fmod(w - 60, 88)) / 2, y = 30 + row * 96;
+            const bool lights = scatter(row * 7 + i, 3) > 0.55;
+            d.part();
+            d.box(x, y, x + 52, y + 60, shaded(wall, 0.35), 2);
+            d.box(x + 5, y + 5, x + 47, y + 55, lights ? mix(honey, rust, 0.25) : asphalt);
+            if (lights && scatter(row * 5 + i, 4) > 0.4) {
+                d.circle({x + 28, y + 30}, 9, bark).detail();
+                d.box(x + 14, y + 40, x + 42, y + 55, bark, 8).detail();
+            }
+            d.box(x - 5, y + 60, x + 57, y + 67, lit(wall), 1);
+        }
+    d.part();
+    d.box(0, 0, w, 14, lit(wall, 0.4), 2);
+    if (behind) haze(d, m, 0.45);
+}
+
+// Half down: whoever is in a hurry slides in.
+void shutter(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, 1, w - 1, h - 1, steel, 2).depth(6);
+    for (double y = 14; y < h - 10; y += 12) d.box(4, y, w - 4, y + 3, slate).detail();
+    d.part();
+    d.box(0, h - 12, w, h - 1, honey, 2);
+    for (double x = 6; x < w - 16; x += 34)
+        d.polygon({{x + 6, h - 11}, {x + 20, h - 11}, {x + 14, h - 2}, {x, h - 2}}, asphalt).detail();
+}
+
+// A bed, in which nobody sleeps: the hotel is open all night.
+void hotel_sign(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, 1, w - 1, h - 1, night, 12).depth(6);
+    for (int i = 0; i < 24; ++i) {
+        const double along = i / 24.0 * 2 * (w + h - 40), x = std::min(along, w - 20.0);
+        const bool top = i % 2 == 0;
+        d.circle({14 + std::fmod(x + i * 9.0, w - 28), top ? 12 : h - 12}, 4,
+                 (i + m.frame) % 3 ? shaded(lemon, 0.5) : lemon)
+            .detail();
+    }
+    d.part();
+    const Color light = m.frame == 3 ? shaded(neon, 0.5) : neon;
+    d.stroke({{w * 0.18, h * 0.3}, {w * 0.18, h * 0.8}}, {5}, light).flat();
+    d.stroke({{w * 0.18, h * 0.64}, {w * 0.84, h * 0.64}, {w * 0.84, h * 0.8}}, {5}, light).flat();
+    d.stroke(curve({{w * 0.24, h * 0.58}, {w * 0.32, h * 0.46}, {w * 0.42, h * 0.58}}), {4}, glow).flat();
+    d.stroke(curve({{w * 0.46, h * 0.58}, {w * 0.6, h * 0.42}, {w * 0.84, h * 0.6}}), {4}, glow).flat();
+}
+
+// Its pigeons have a better view than anybody else in the house.
+void pigeon_loft(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Shape& wall = d.box(6, 26, w - 6, h - 1, cocoa, 2).depth(8);
+    for (double x = 30; x < w; x += 26) d.line_to({x, 26}, {x, h}, 1, bark).detail().on(wall);
+    for (int i = 0; i * 60 + 70 < w; ++i) {
+        const double x = 46 + i * 60, y = h * 0.58;
+        d.part();
+        d.circle({x, y}, 17, ink);
+        if (i % 3 == 1) continue;
+        d.ellipse({x, y + 6}, 12, 11, steel).flat();
+        d.circle({x + 4, y - 5}, 8, i % 2 ? teal : steel).flat();
+        d.circle({x + 7, y - 6}, 1.8, orange).detail();
+        d.polygon({{x + 11, y - 6}, {x + 19, y - 3}, {x + 11, y - 1}}, honey).detail();
+    }
+    d.part();
+    d.polygon({{0, 30}, {22, 1}, {w - 22, 1}, {w, 30}}, brick, 3).depth(5);
+}
+
+void garage(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(6, 20, w - 6, h - 1, rust, 2).depth(8);
+    d.part();
+    d.box(30, 50, w - 30, h - 1, cream, 3).depth(5);
+    for (double y = 74; y < h - 8; y += 24) d.box(34, y, w - 34, y + 3, tan).detail();
+    d.part();
+    d.ellipse({w * 0.5, 56}, 26, 6, orange);
+    for (int i = 0; i < 5; ++i)
+        d.line_to({w * 0.5 - 22 + i * 11, 58}, {w * 0.5 - 12 + i * 6, 86}, 1.2, smoke).detail();
+    d.part();
+    d.polygon({{0, 26}, {14, 1}, {w - 14, 1}, {w, 26}}, slate, 3).depth(5);
+}
+
+void wardrobe(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, 1, w - 1, h - 1, cocoa, 4).depth(10);
+    for (const double x : {16.0, w / 2 + 4}) {
+        d.part();
+        d.box(x, 18, x + w / 2 - 20, h - 18, rust, 3).depth(5);
+        d.box(x + 16, 34, x + w / 2 - 36, h * 0.55, mix(rust, honey, 0.3), 2).detail();
+    }
+    for (const double x : {w / 2 - 14, w / 2 + 14}) d.circle({x, h * 0.6}, 5, honey);
+    d.part();
+    d.blob({{w - 70, h - 20}, {w - 52, h - 44}, {w - 34, h - 22}, {w - 26, h}, {w - 74, h}}, sky)
+        .depth(4);  // a sleeve
+}
+
+void booth(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(10, 20, w - 10, h - 1, teal, 4).depth(9);
+    d.part();
+    d.box(28, 44, w - 28, h - 46, ice, 4);
+    d.circle({w / 2, h - 72}, 17, tan).flat();
+    d.box(w / 2 - 26, h - 58, w / 2 + 26, h - 46, sea, 4).flat();
+    d.polygon({{w / 2 - 22, h - 82}, {w / 2 + 22, h - 82}, {w / 2 + 14, h - 96}, {w / 2 - 14, h - 96}}, sea,
+              2)
+        .flat();
+    for (const double x : {-6.0, 6.0})
+        d.line_to({w / 2 + x - 4, h - 73}, {w / 2 + x + 4, h - 73}, 1.4, ink).detail();
+    d.part();
+    const Shape& bar = d.box(0, h - 22, w, h - 4, cream, 3);
+    for (double x = 0; x < w; x += 48)
+        d.polygon({{x + 10, h - 23}, {x + 34, h - 23}, {x + 24, h - 3}, {x, h - 3}}, red).detail().on(bar);
+    d.part();
+    d.box(0, 1, w, 24, brick, 4).depth(5);
+}
+
+void pier(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Shape& stone = d.polygon({{1, 1}, {w - 1, 1}, {w - 6, h - 1}, {6, h - 1}}, concrete, 3).depth(10);
+    for (int row = 0; row * 28 < h; ++row) {
+        d.line_to({0, row * 28.0}, {w, row * 28.0}, 1.2, slate).detail().on(stone);
+        for (int i = 0; i < 8; ++i) {
+            const double x = i * 56 + row % 2 * 28.0;
+            d.line_to({x, row * 28.0}, {x, row * 28.0 + 28}, 1.2, slate).detail().on(stone);
+        }
+    }
+    d.box(0, h - 40, w, h, moss).detail().on(stone).see_through(0.5);
+}
+
+void boat(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(w * 0.16, 2, w * 0.42, 44, cream, 6).depth(5);
+    for (const double x : {0.22, 0.3, 0.38}) d.circle({w * x, 24}, 8, ice);
+    d.part();
+    d.box(w * 0.5, 8, w * 0.56, 44, red, 2).depth(3);
+    d.part();
+    for (int i = 0; i < 4; ++i)
+        d.box(w * (0.62 + i * 0.07), 20, w * (0.68 + i * 0.07), 46, i % 2 ? honey : rust, 2);
+    d.part();
+    const Shape& hull = d.polygon({{1, 40}, {w - 1, 40}, {w - 40, h - 1}, {30, h - 1}}, brick, 5).depth(9);
+    d.box(0, 40, w, 50, cream).detail().on(hull);
+    for (double x = 60; x < w - 60; x += 90) d.circle({x, 66}, 11, ink).flat();  // old tyres
+}
+
+// Of a car park, with its height written on it in scratches
+void height_limit(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, 1, w - 1, h - 1, concrete, 3).depth(10);
+    d.part();
+    d.box(w * 0.2, 40, w * 0.8, 40 + w * 0.6, sea, 12).depth(5);
+    const double x = w / 2, y = 40 + w * 0.3;
+    d.stroke({{x - 30, y + 58}, {x - 30, y - 58}}, {11}, cream).flat();
+    d.stroke(curve({{x - 30, y - 56}, {x + 26, y - 50}, {x + 30, y - 8}, {x - 30, y + 2}}), {11}, cream)
+        .flat();
+    d.part();
+    const Shape& bar = d.box(0, h - 40, w, h - 4, honey, 3).depth(4);
+    for (double at = -10; at < w; at += 56)
+        d.polygon({{at + 16, h - 41}, {at + 44, h - 41}, {at + 28, h - 3}, {at, h - 3}}, asphalt)
+            .detail()
+            .on(bar);
+    for (int i = 0; i < 7; ++i)
+        d.line_to({20 + i * 41.0, h - 12}, {44 + i * 41.0, h - 20 + i % 3 * 4}, 1.8, smoke).detail();
+}
+
+void machine(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(4, 2, w - 4, h - 1, red, 7).depth(7);
+    d.part();
+    d.box(16, 14, w * 0.62, h - 24, ice, 3);
+    for (int i = 0; i < 9; ++i)
+        d.box(21 + i % 3 * 19, 20 + i / 3 * 18, 33 + i % 3 * 19, 33 + i / 3 * 18, i % 2 ? orange : leaf, 3)
+            .detail();
+    d.box(w * 0.7, 24, w - 16, 50, cream, 2).flat();
+    for (const double y : {58.0, 68.0}) d.circle({w * 0.79, y}, 3.4, honey).detail();
+}
+
+// Noodles, as high as they go
+void noodle_bar(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(6, 30, w - 6, h - 1, brick, 3).depth(8);
+    for (int i = 0; 60 + i * 46 < h - 90; ++i) {  // bowls on bowls
+        const double y = 64 + i * 46;
+        d.part();
+        for (int k = 0; k < 5; ++k)
+            d.stroke(
+                 curve({{w * 0.3 + k * 11, y - 2}, {w * 0.32 + k * 11, y - 14}, {w * 0.38 + k * 11, y - 1}}),
+                 {2.6}, lemon)
+                .detail();
+        d.polygon({{w * 0.2, y}, {w * 0.8, y}, {w * 0.66, y + 26}, {w * 0.34, y + 26}}, i % 2 ? teal : cream,
+                  6)
+            .depth(4);
+    }
+    d.part();
+    d.box(0, h - 58, w, h - 46, honey, 2);
+    d.part();
+    d.polygon({{0, 36}, {w * 0.14, 1}, {w * 0.86, 1}, {w, 36}}, red, 3).depth(5);
+}
+
+void crates(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int i = 0; i < 2; ++i) {
+        const double x = 1 + i * w / 2;
+        d.part();
+        d.box(x, h * 0.45, x + w / 2 - 2, h - 1, tan, 2).depth(5);
+        d.line_to({x + 6, h * 0.72}, {x + w / 2 - 8, h * 0.72}, 2, cocoa).detail();
+    }
+    d.part();
+    for (int i = 0; i < 4; ++i) {  // fish
+        const Point at{w * (0.16 + i * 0.22), h * 0.3};
+        d.ellipse(at, 17, 9, i % 2 ? sky : rose, -14).depth(2);
+        d.polygon({at + Point{14, -2}, at + Point{28, -14}, at + Point{27, 6}}, i % 2 ? sky : rose, 1).flat();
+        d.circle(at + Point{-9, -1}, 2, ink).detail();
+    }
+    d.part();
+    d.box(1, h * 0.36, w - 1, h * 0.5, cocoa, 2);
+}
+
+void footbridge(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, h * 0.45, w - 1, h - 1, cocoa, 3).depth(8);
+    for (double x = 18; x < w; x += 36) {
+        d.part();
+        d.line_to({x, h * 0.5}, {x, 14}, 4, red);
+        d.ellipse({x + 18, h * 0.62}, 12, 16, (int(x) / 36 + m.frame) % 4 ? orange : lemon).depth(3);
+    }
+    d.part();
+    d.line_to({4, 12}, {w - 4, 12}, 6, red);
+}
+
+// Coffee, five cups at once
+void cafe(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(8, 40, w - 8, h - 1, mix(bark, brick, 0.4), 3).depth(8);
+    d.part();
+    d.box(28, 76, w - 28, h - 20, mix(honey, rust, 0.3), 3);
+    for (double x = 60; x < w - 40; x += 56) {
+        d.circle({x, h - 60}, 13, bark).detail();
+        d.box(x - 20, h - 48, x + 20, h - 22, bark, 9).detail();
+        d.box(x + 12, h - 44, x + 24, h - 34, cream, 2).detail();
+    }
+    for (int i = 0; i * 40 < w - 20; ++i) {
+        d.part();
+        const double x = 4 + i * (w - 8) / std::floor(w / 40);
+        d.polygon({{x + 4, 24}, {x + 40, 24}, {x + 40, 60}, {x, 60}}, i % 2 ? cream : teal, 2).depth(3);
+    }
+}
+
+void ice_cream_van(Drawing& d, const Moment& m) {
+    const double w = m.width, road = m.height - 1;
+    for (const double x : {48.0, w - 48}) wheel(d, {x, road - 16}, 16);
+    d.part();
+    const Shape& body = d.box(1, 26, w - 1, road - 28, rose, 14).depth(9);
+    d.box(0, road - 74, w, road - 66, cream).detail().on(body);
+    d.part();
+    d.box(24, 46, w * 0.6, road - 82, lemon, 4);
+    d.circle({w * 0.34, road - 100}, 13, skin).flat();
+    d.polygon({{w * 0.34 - 13, road - 108}, {w * 0.34 + 13, road - 108}, {w * 0.34, road - 132}}, cream, 4)
+        .flat();
+    d.part();
+    d.polygon({{w * 0.7, 30}, {w * 0.86, 30}, {w * 0.78, 62}}, tan, 2).depth(3);
+    for (const Point scoop : {Point{w * 0.73, 20}, {w * 0.83, 20}, {w * 0.78, 8}})
+        d.circle(scoop, 13, scoop.y < 10 ? mint : cream).depth(3);
+}
+
+// Its hero holds up a pizza cutter, and a pigeon.
+void fountain(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height, x = w / 2;
+    d.box(x - 14, 30, x + 14, h - 30, porcelain, 4).depth(5);
+    for (const double side : {-1.0, 1.0})
+        for (int i = 0; i < 2; ++i)
+            d.stroke(curve({{x + side * 12, 34.0 + i * 8},
+                            {x + side * (46 + i * 16), 12 + m.wave() * 3},
+                            {x + side * (80 + i * 18), h - 34}}),
+                     {3}, ice)
+                .detail();
+    d.part();
+    d.circle({x, 20}, 15, porcelain).depth(4);
+    d.ellipse({x + 4, 3}, 10, 5, steel).flat();
+    d.part();
+    d.polygon({{1, h - 36}, {w - 1, h - 36}, {w - 18, h - 1}, {18, h - 1}}, concrete, 4).depth(7);
+    d.box(8, h - 40, w - 8, h - 30, sky, 3);
+}
+
+// One carriage of the underground, full of people who look at each other's shoes
+void carriage(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Shape& side = d.box(1, 1, w - 2, h - 10, honey, 8).depth(7);
+    d.box(0, h - 34, w, h - 26, red).detail().on(side);
+    for (int i = 0; i < 8; ++i) {
+        const double x = 22 + i * (w - 30) / 8;
+        d.part();
+        d.box(x, 14, x + 62, 52, ice, 4);
+        if (i % 3 == 2) continue;
+        d.circle({x + 20, 38}, 9, i % 2 ? tan : skin).detail();
+        d.box(x + 8, 45, x + 34, 52, i % 2 ? sea : grape, 4).detail();
+    }
+    d.part();
+    d.box(10, h - 12, w - 10, h - 1, asphalt, 2);
+}
+
+void signal(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, 1, w - 1, h - 1, asphalt, 10).depth(8);
+    for (int i = 0; i < 3; ++i) {
+        const bool on = i == 0;  // it has been red since the pillar stands there
+        d.part();
+        d.circle({w / 2, h * (0.2 + i * 0.3)}, h * 0.12, on ? red : i == 1 ? bark : moss).depth(3);
+        if (on) d.circle({w / 2 - 6, h * 0.17}, 5, rose).detail();
+    }
+}
+
+void hood(Drawing& d, const Moment& m) {  // to dry under
+    const double w = m.width, h = m.height, x = w / 2;
+    d.line_to({x, 0}, {x, h * 0.4}, 9, steel);
+    d.part();
+    d.blob({{6, h - 18}, {14, h * 0.5}, {x, h * 0.32}, {w - 14, h * 0.5}, {w - 6, h - 18}, {x, h - 4}}, rose)
+        .depth(9);
+    d.part();
+    d.box(4, h - 24, w - 4, h - 2, cream, 8);
+    for (const double at : {0.3, 0.5, 0.7}) d.circle({w * at, h * 0.56}, 6, at == 0.5 ? lemon : mint).flat();
+}
+
+void counter(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        d.ellipse({46 + i * 86.0, 24}, 32, 15, i == 1 ? red : rose, i * 8.0 - 8).depth(5);
+        d.ellipse({30 + i * 86.0, 20}, 8, 6, cream).flat();
+    }
+    d.part();
+    d.box(1, 30, w - 1, h - 1, porcelain, 3).depth(7);
+    for (double x = 32; x < w; x += 32) d.line_to({x, 44}, {x, h}, 1, steel).detail();
+    d.box(0, 28, w, 40, steel, 2);
+    d.part();
+    d.polygon({{w - 60, 30}, {w - 66, 4}, {w - 24, 4}, {w - 26, 30}}, smoke, 2).depth(3);  // a cleaver
+}
+
+void brush(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int i = 0; i * 22 < h; ++i)
+        for (const double side : {-1.0, 1.0})
+            d.stroke(curve({{w / 2, i * 22.0},
+                            {w / 2 + side * w * 0.3, i * 22.0 + 4 + side * m.wave() * 5},
+                            {w / 2 + side * w * 0.46, i * 22.0 + 18}}),
+                     {9, 8, 5},
+                     i % 3 == 0   ? rose
+                     : i % 3 == 1 ? sky
+                                  : cream)
+                .depth(2);
+    d.part();
+    d.box(w / 2 - 10, 0, w / 2 + 10, h - 4, steel, 3).depth(4);
+}
+
+// Behind the road. All of it is paler than who runs by.
+
+void one_shoe(Drawing& d, Point at) {
+    d.blob({at + Point{-40, 20}, at + Point{-34, -26}, at + Point{-8, -24}, at + Point{6, 0},
+            at + Point{46, 8}, at + Point{46, 24}},
+           red);
+}
+void small_hats(Drawing& d, Point at) {  // for very small heads
+    for (const double x : {-36.0, 0.0, 36.0}) {
+        d.ellipse(at + Point{x, 8}, 15, 4, bark);
+        d.box(at.x + x - 8, at.y - 12, at.x + x + 8, at.y + 6, bark, 3);
+    }
+}
+void record(Drawing& d, Point at) {
+    d.circle(at, 34, night);
+    d.circle(at, 12, orange).flat();
+}
+void fish(Drawing& d, Point at) {
+    d.ellipse(at, 40, 20, sky);
+    d.polygon({at + Point{34, 0}, at + Point{60, -20}, at + Point{60, 20}}, sky, 2);
+    d.circle(at + Point{-22, -4}, 5, cream).flat();
+    d.circle(at + Point{-22, -4}, 2, ink).detail();
+}
+void scissors(Drawing& d, Point at) {
+    for (const double side : {-1.0, 1.0}) {
+        d.line_to(at + Point{side * 18, 26}, at + Point{-side * 16, -32}, 4, steel);
+        d.circle(at + Point{side * 22, 30}, 11, red);
+    }
+}
+void nothing_at_all(Drawing& d, Point at) {  // but what it costs
+    d.box(at.x - 16, at.y + 6, at.x + 16, at.y + 40, cream, 2);
+    d.box(at.x + 20, at.y + 22, at.x + 38, at.y + 34, lemon, 1).flat();
+}
+
+void shop(Drawing& d, const Moment& m) {
+    constexpr struct {
+        Color front;
+        void (*sells)(Drawing&, Point);
+    } all[] = {{teal, one_shoe}, {brick, small_hats}, {sea, record},
+               {grape, fish},    {rust, scissors},    {moss, nothing_at_all}};
+    const auto& here = all[m.frame % 6];
+    const double w = m.width, h = m.height;
+    d.line = plum;
+    d.box(2, 2, w - 2, h, mix(here.front, concrete, 0.3), 3).depth(8);
+    d.part();
+    d.box(20, 96, w - 92, h - 24, mix(honey, cream, 0.4), 3);
+    d.box(w - 76, 110, w - 20, h, shaded(here.front, 0.1), 3);
+    for (int i = 0; i * 30 < w - 30; ++i)
+        d.polygon({{12 + i * 30.0, 64}, {42 + i * 30.0, 64}, {40 + i * 30.0, 94}, {8 + i * 30.0, 94}},
+                  i % 2 ? cream : here.front, 2)
+            .flat();
+    d.part();
+    here.sells(d, {(w - 72) / 2, h - 74});
+    haze(d, m, 0.4);
+}
+
+void lamp(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, h = m.height;
+    d.circle({x, 26}, 25, lemon).detail().see_through(0.28);
+    d.line_to({x, 40}, {x, h}, 4, asphalt);
+    d.part();
+    d.box(x - 11, h - 18, x + 11, h, asphalt, 3);
+    d.polygon({{x - 12, 14}, {x + 12, 14}, {x + 8, 40}, {x - 8, 40}}, lemon, 2);
+    d.box(x - 15, 8, x + 15, 15, asphalt, 2);
+}
+
+// Whoever lives here has lost: a sock, his trousers, a glove with six fingers ...
+void laundry(Drawing& d, const Moment& m) {
+    const double w = m.width, sway = m.wave() * 4;
+    d.line_to({0, 3}, {w, 3}, 1.4, cream);
+    for (int i = 0; i * 46 + 50 < w; ++i) {
+        const double x = 12 + i * 46;
+        constexpr Color clothes[] = {rose, sky, cream, honey, mint, orchid};
+        const Color cloth = clothes[i % 6];
+        d.part();
+        if (i % 4 == 0)
+            d.polygon({{x, 3},
+                       {x + 32, 3},
+                       {x + 34 + sway, 62},
+                       {x + 20 + sway, 62},
+                       {x + 16, 24},
+                       {x + 12 + sway, 62},
+                       {x - 2 + sway, 62}},
+                      cloth, 2);
+        else if (i % 4 == 1)
+            d.polygon({{x + 4, 3},
+                       {x + 18, 3},
+                       {x + 18 + sway, 34},
+                       {x + 32 + sway, 44},
+                       {x + 30 + sway, 52},
+                       {x + 6 + sway, 50}},
+                      cloth, 4);
+        else if (i % 4 == 2)
+            d.polygon({{x - 6, 8},
+                       {x + 8, 2},
+                       {x + 24, 2},
+                       {x + 38, 8},
+                       {x + 32, 24},
+                       {x + 28, 18},
+                       {x + 28 + sway, 56},
+                       {x + 4 + sway, 56},
+                       {x + 4, 18},
+                       {x, 24}},
+                      cloth, 2);
+        else
+            d.polygon({{x, 3}, {x + 34, 3}, {x + 30, 22}, {x + 17, 30 + sway / 2}, {x + 4, 22}}, cloth, 2);
+        for (const double peg : {4.0, 26.0}) d.box(x + peg, 0, x + peg + 4, 9, tan, 1).detail();
+    }
+}
+
+// People's rooms, as somebody sees them who runs through. The floor is at y = 0.
+
+void sofa(Drawing& d, double x, Color color) {
+    d.box(x, -66, x + 150, -10, color, 10).depth(6);
+    d.box(x + 12, -34, x + 138, -6, lit(color), 8).depth(4);
+    for (const double arm : {x - 8, x + 132}) d.box(arm, -46, arm + 26, -2, color, 9).depth(4);
+}
+
+void television(Drawing& d) {  // everybody watches it
+    sofa(d, 30, mix(brick, concrete, 0.3));
+    d.part();
+    for (const double x : {66.0, 106.0, 142.0}) d.circle({x, -72}, 14, x == 106 ? tan : skin).flat();
+    d.part();
+    d.box(236, -74, 302, -26, asphalt, 6).depth(4);
+    d.box(243, -67, 289, -33, glow, 4).flat();
+    for (const double tip : {246.0, 280.0}) d.line_to({262, -74}, {tip, -94}, 1.8, steel);
+    d.box(228, -26, 310, 0, cocoa, 3);
+}
+
+void bath(Drawing& d) {
+    d.circle({92, -66}, 16, skin).flat();
+    d.blob({{74, -78}, {92, -96}, {110, -78}}, honey).flat();
+    d.part();
+    d.blob({{30, -56}, {234, -56}, {220, -6}, {44, -6}}, porcelain).depth(8);
+    for (int i = 0; i < 7; ++i) d.circle({62.0 + i * 24, -58}, 12 + i % 3 * 3, cream).detail();
+}
+
+void bed(Drawing& d) {  // and who lives under it
+    d.box(40, -46, 250, -16, cream, 6).depth(4);
+    d.box(90, -54, 252, -20, sky, 8).depth(5);
+    d.box(26, -84, 42, 0, cocoa, 4);
+    d.box(250, -60, 262, 0, cocoa, 4);
+    d.circle({70, -54}, 13, tan).flat();
+    for (const double x : {150.0, 166.0}) d.circle({x, -9}, 3, lemon).detail();
+}
+
+void dinner(Drawing& d) {  // for one more than there are people
+    for (const double x : {90.0, 220.0}) d.line_to({x, -48}, {x, 0}, 4, cocoa);
+    d.box(70, -58, 240, -48, cocoa, 2);
+    for (const double x : {110.0, 154.0, 198.0}) {
+        d.ellipse({x, -62}, 16, 5, cream);
+        d.circle({x, -67}, 5, red).flat();
+    }
+    for (const double x : {56.0, 256.0}) d.circle({x, -66}, 14, x < 100 ? skin : tan).flat();
+}
+
+void cat(Drawing& d) {
+    d.box(60, -96, 200, -30, sky, 3).depth(4);
+    d.box(50, -30, 210, 0, cocoa, 3);
+    for (const double x : {90.0, 150.0}) d.ellipse({x, -64}, 12, 7, orange).flat();
+    d.part();
+    d.blob({{224, 0}, {222, -40}, {238, -54}, {262, -40}, {262, 0}}, night);
+    d.polygon({{224, -44}, {228, -66}, {240, -52}, {252, -66}, {256, -44}}, night, 2);
+    for (const double x : {234.0, 247.0}) d.circle({x, -46}, 3.4, lemon).detail();
+}
+
+void portrait(Drawing& d) {  // somebody who has run through here before
+    d.box(110, -172, 210, -70, honey, 3).depth(4);
+    d.box(120, -162, 200, -80, night).flat();
+    d.circle({160, -116}, 18, skin).flat();
+    d.blob({{138, -122}, {160, -146}, {184, -122}}, red).flat();
+    sofa(d, 86, mix(moss, concrete, 0.3));
+}
+
+void living_room(Drawing& d, const Moment& m) {
+    constexpr struct {
+        Color wall;
+        void (*furniture)(Drawing&);
+    } all[] = {{rose, television}, {teal, bath},  {honey, bed},
+               {sea, dinner},      {orchid, cat}, {leaf, portrait}};
+    const auto& here = all[m.frame % 6];
+    const double w = m.width, h = m.height;
+    const Color wall = mix(mix(here.wall, concrete, 0.5), cream, 0.2);
+    d.line = plum;
+    d.box(0, 0, w, h, wall).detail();
+    for (double x = 10; x < w; x += 40) d.box(x, 0, x + 14, h - 16, lit(wall, 0.2)).detail();
+    d.box(0, h - 16, w, h, shaded(wall, 0.2)).detail();
+    d.part();
+    d.place = d.place.at({0, h - 4});
+    here.furniture(d);
+    d.place = {};
+    haze(d, m, 0.25);
+}
+
+// Every guest of the jail has left something. The floor is at y = 0.
+
+void days(Drawing& d) {
+    for (int i = 0; i < 20; ++i) {
+        const double x = 230 + i % 10 * 14, y = -178 + i / 10 * 40;
+        d.line_to({x, y}, {x - (i % 5 == 4 ? 54 : 4), y + 28}, 1.8, cream).detail();
+    }
+}
+void poster(Drawing& d) {  // there is a draught behind it
+    d.circle({300, -50}, 34, ink).flat();
+    d.polygon({{262, -130}, {342, -126}, {336, -40}, {318, -58}, {264, -34}}, honey, 2).depth(3);
+    d.circle({302, -96}, 16, red).flat();
+}
+void spoon(Drawing& d) {
+    d.blob({{250, 0}, {276, -36}, {320, -44}, {352, 0}}, tan).depth(5);
+    d.line_to({318, -40}, {334, -76}, 2.6, smoke);
+    d.ellipse({337, -84}, 7, 10, smoke, 20);
+}
+void himself(Drawing& d) {
+    d.ellipse({300, -12}, 34, 12, cream);
+    d.circle({300, -36}, 14, cream);
+    for (const double x : {295.0, 305.0}) d.circle({x, -37}, 3, ink).detail();
+}
+void knotted_sheets(Drawing& d) {
+    d.stroke(curve({{254, -190}, {262, -148}, {252, -108}, {260, -40}}), {6, 5, 6, 5}, cream);
+    for (const double y : {-158.0, -116.0}) d.circle({258, y}, 9, cream);
+}
+
+void cell(Drawing& d, const Moment& m) {
+    constexpr void (*left[])(Drawing&) = {days, poster, spoon, himself, knotted_sheets};
+    const double x = m.width / 2;
+    d.place = d.place.at({0, m.height});
+    d.line = plum;
+    d.outline = 1.6;
+    d.box(x - 40, -254, x + 40, -192, ice, 2).flat();
+    for (int i = 0; i < 4; ++i) d.line_to({x - 30 + i * 20, -256}, {x - 30 + i * 20, -190}, 3, slate);
+    d.part();
+    d.box(24, -66, 190, -54, steel, 2);
+    for (const double leg : {30.0, 184.0}) d.line_to({leg, -60}, {leg, 0}, 3, steel);
+    d.box(28, -80, 186, -64, mix(sea, concrete, 0.4), 6).depth(3);
+    d.part();
+    left[m.frame % 5](d);
+}
+
+// Bare walls, for whoever lives there to do something about
+void bare_wall(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const bool smoky = m.says("smoky");
+    const Color wall = smoky ? mix(rust, cream, 0.55) : mix(concrete, cream, 0.3);
+    d.outline = 0;
+    d.box(0, 0, w, h, lit(wall, 0.15)).detail();
+    d.box(0, h * 0.58, w, h, wall).detail();
+    d.box(0, h * 0.58 - 6, w, h * 0.58, shaded(wall, 0.12)).detail();
+    for (int i = 0; i < 26; ++i) {
+        const double x = std::floor(scatter(i, 6) * w / 40) * 40, y = std::floor(scatter(i, 7) * h / 20) * 20;
+        d.box(x, y, x + 38, y + 18, shaded(wall, 0.05)).detail();
+    }
+}
+
+// Where the police keep what they have found, so that nobody finds it
+void evidence(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (const double x : {14.0, w - 14}) d.line_to({x, 10}, {x, h}, 6, slate);
+    for (int shelf = 0; shelf < 4; ++shelf) {
+        const double y = 84 + shelf * 84;
+        for (int i = 0; i < 6; ++i) {
+            const double x = 40 + i * (w - 80) / 5.6, high = 30 + 26 * scatter(shelf * 6 + i, 8);
+            constexpr Color things[] = {tan, cocoa, teal, brick, honey, sea};
+            if (shelf == 3 && i > 1 && i < 5) continue;  // for the best piece
+            d.part();
+            if ((shelf + i) % 4 == 3)
+                d.circle({x + 18, y - 22}, 20, things[(shelf + i * 2) % 6]).depth(4);
+            else
+                d.box(x, y - high, x + 40, y, things[(shelf * 3 + i) % 6], 3).depth(4);
+            d.box(x + 10, y - 16, x + 28, y - 7, cream, 1).detail();
+        }
+        d.part();
+        d.box(6, y, w - 6, y + 9, steel, 2);
+    }
+}
+
+void lanterns(Drawing& d, const Moment& m) {
+    const double w = m.width;
+    d.stroke(curve({{0, 4}, {w * 0.25, 26}, {w * 0.5, 32}, {w * 0.75, 26}, {w, 4}}), {1.8}, bark).detail();
+    for (int i = 0; i < 6; ++i) {
+        const double along = (i + 0.5) / 6, x = w * along, y = 4 + 112 * along * (1 - along);
+        const Color light = i % 3 == 0 ? red : i % 3 == 1 ? orange : honey;
+        d.part();
+        d.circle({x, y + 24}, 30, light).detail().see_through(0.16);
+        d.ellipse({x, y + 24}, 16, 20 + m.wave(1, along), light).depth(4);
+        for (const double end : {4.0, 44.0}) d.box(x - 8, y + end - 2, x + 8, y + end + 3, bark, 1).detail();
+    }
+}
+
+// Pins, and somebody who is about to fall over
+void bowling(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.line_to({w / 2, h * 0.7}, {w / 2, h}, 7, asphalt);
+    d.part();
+    d.box(4, 4, w - 4, h * 0.74, night, 16).depth(6);
+    d.part();
+    for (int i = 0; i < 3; ++i) {
+        const Placement before = d.place;
+        d.place = before.at({w * (0.44 + i * 0.17), h * 0.62}).turned(m.frame % 4 == 3 ? 24 + i * 22 : i * 4);
+        const Color light = i == 1 ? cream : glow;
+        d.stroke(curve({{-11, 0},
+                        {-15, -34},
+                        {-6, -62},
+                        {-9, -82},
+                        {0, -94},
+                        {9, -82},
+                        {6, -62},
+                        {15, -34},
+                        {11, 0},
+                        {-11, 0}}),
+                 {3}, light)
+            .flat();
+        d.line_to({-7, -64}, {7, -64}, 2.4, neon).detail();
+        d.place = before;
+    }
+    const double x = w * (0.14 + m.frame % 4 * 0.06);
+    d.circle({x, h * 0.54}, 19, neon).flat();
+    for (const Point hole : {Point{-6, -6}, {3, -8}, {-1, 2}})
+        d.circle(Point{x, h * 0.54} + hole, 3, night).detail();
+}
+
+void wanted(Drawing& d, const Moment&) {
+    d.box(2, 2, 78, 102, mix(cream, tan, 0.3), 1).depth(3);
+    d.part();
+    d.circle({40, 54}, 19, skin).flat();
+    d.blob({{17, 50}, {22, 26}, {46, 18}, {64, 36}, {62, 50}, {40, 42}}, red).flat();
+    for (const double x : {34.0, 47.0}) d.circle({x, 54}, 3, ink).detail();
+    d.line_to({30, 65}, {50, 65}, 2.4, bark).detail();
+    for (const double y : {12.0, 84.0, 92.0}) d.line_to({14, y}, {66, y}, y < 20 ? 3.4 : 1.6, bark).detail();
+}
+
+void sausages(Drawing& d, const Moment& m) {
+    const double w = m.width;
+    d.line_to({0, 4}, {w, 4}, 3.4, steel);
+    for (int i = 0; i * 44 + 40 < w; ++i) {
+        const double x = 26 + i * 44;
+        d.part();
+        d.line_to({x, 4}, {x, 20}, 2, steel);
+        if (i % 4 == 2) {
+            d.blob({{x - 16, 92}, {x - 20, 60}, {x - 4, 24}, {x + 6, 24}, {x + 18, 62}, {x + 14, 94}}, rose)
+                .depth(5);
+            d.ellipse({x - 2, 92}, 15, 7, cream).flat();
+        } else
+            for (int k = 0; k < 2 + i % 3; ++k)
+                d.ellipse({x, 36.0 + k * 32}, 9, 16, i % 2 ? red : rust, m.wave() * 3).depth(3);
+    }
+}
+
+void ham(Drawing& d, const Moment& m) {
+    d.blob({{40, 120}, {30, 60}, {70, 16}, {130, 20}, {166, 70}, {150, 122}, {96, 146}}, rose).depth(12);
+    d.part();
+    d.ellipse({92, 92}, 34, 28, lit(rose, 0.4)).flat(), d.circle({92, 92}, 11, cream).flat();
+    d.part();
+    d.line_to({150, 36}, {188, 8}, 9, cream), d.circle({192, 2 + m.wave()}, 8, cream),
+        d.circle({198, 14}, 8, cream);
+}
+
+void ropes(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int i = 0; i < 3; ++i)
+        d.line_to({12, 24.0 + i * 30}, {w - 12, 24.0 + i * 30}, 4, i == 1 ? cream : red);
+    for (const double x : {12.0, w - 12}) d.part(), d.box(x - 10, 4, x + 10, h, sea, 4).depth(4);
+}
+
+void punchbag(Drawing& d, const Moment& m) {
+    const double sway = m.wave() * 4;
+    d.line_to({32, 0}, {32 + sway / 2, 40}, 2.4, steel);
+    d.part();
+    d.box(12 + sway, 40, 52 + sway, 150, brick, 12).depth(7);
+    d.box(12 + sway, 66, 52 + sway, 74, honey).detail();
+    for (const double x : {24.0, 38.0}) d.line_to({x + sway - 4, 92}, {x + sway + 4, 100}, 2, ink).detail();
+}
+
+void mirror(Drawing& d, const Moment&) {
+    d.ellipse({64, 56}, 50, 54, honey).depth(5), d.ellipse({64, 56}, 41, 45, ice).flat();
+    d.line_to({44, 70}, {80, 28}, 4, cream).detail();
+    d.part();
+    d.blob({{30, 190}, {34, 150}, {94, 150}, {98, 190}}, rose).depth(6);
+    d.box(38, 118, 90, 158, rose, 10).depth(5), d.line_to({64, 190}, {64, 214}, 6, steel),
+        d.box(40, 212, 88, 220, steel, 3);
+}
+
+void pigeon(Drawing& d, const Moment& m) {
+    const double nod = m.wave() > 0.6 ? 4 : 0;
+    for (const double x : {24.0, 32.0}) d.line_to({x, 38}, {x, 47}, 1.6, orange);
+    d.part();
+    d.blob({{4, 26}, {18, 18}, {38, 22}, {40, 34}, {26, 42}, {12, 38}}, steel).depth(4);
+    d.circle({40 + nod, 14 + nod}, 8, teal).depth(2);
+    d.circle({42 + nod, 12 + nod}, 1.8, orange).detail();
+    d.polygon({{47 + nod, 13 + nod}, {54 + nod, 16 + nod}, {47 + nod, 18 + nod}}, honey).flat();
+}
+
+void parked(Drawing& d, const Moment& m) {  // one storey down, in the dark
+    constexpr Color paints[] = {teal, brick, sea, rust};
+    const double w = m.width, h = m.height;
+    d.outline = 0;
+    d.box(0, 0, w, h, shaded(asphalt, 0.3), 2).detail();
+    d.box(0, 0, w, 5, lemon).detail().see_through(0.35);
+    for (int i = 0; i < 2; ++i) {
+        const double x = 24 + i * 150;
+        if (m.frame == i + 1) continue;
+        const Color paint = mix(paints[(m.frame + i) % 4], asphalt, 0.55);
+        d.polygon({{x + 26, h - 54}, {x + 86, h - 54}, {x + 104, h - 34}, {x + 8, h - 34}}, lit(paint, 0.15),
+                  4)
+            .detail();
+        d.box(x, h - 36, x + 116, h - 12, paint, 7).detail();
+        for (const double at : {24.0, 92.0}) d.circle({x + at, h - 11}, 10, ink).detail();
+    }
+    d.box(w - 18, 0, w, h, asphalt).detail();
+}
+
+void tower_of_bridge(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height, x = w / 2;
+    const Color iron = mix(red, concrete, 0.45);
+    d.outline = 0;
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({{x + side * 30, 20}, {x + side * w * 0.24, h * 0.5}, {x + side * w * 0.5, h * 0.74}}),
+                 {6}, iron)
+            .detail();
+        for (int i = 1; i < 8; ++i) {
+            const double at = i / 8.0 * w * 0.46, top = 20 + (h * 0.74 - 20) * std::sqrt(i / 8.0);
+            d.line_to({x + side * (30 + at), top}, {x + side * (30 + at), h}, 1.6, iron).detail();
+        }
+        d.box(x + side * 34 - 14, 0, x + side * 34 + 14, h, iron, 2).detail();
+    }
+    for (double y = 40; y < h; y += 120) {
+        d.box(x - 40, y, x + 40, y + 14, iron).detail();
+        d.line_to({x - 30, y + 14}, {x + 30, y + 120}, 5, iron).detail(),
+            d.line_to({x + 30, y + 14}, {x - 30, y + 120}, 5, iron).detail();
+    }
+}
+
+const Table<Motif> pictures{{"street_lorry", lorry},
+                            {"street_skip", skip},
+                            {"street_house street_block", house_front},
+                            {"street_garage", garage},
+                            {"street_shutter", shutter},
+                            {"street_hotel", hotel_sign},
+                            {"street_loft", pigeon_loft},
+                            {"street_wardrobe", wardrobe},
+                            {"street_booth", booth},
+                            {"street_pier", pier},
+                            {"street_boat", boat},
+                            {"street_limit", height_limit},
+                            {"street_machine", machine},
+                            {"street_noodles", noodle_bar},
+                            {"street_crates", crates},
+                            {"street_footbridge", footbridge},
+                            {"street_cafe", cafe},
+                            {"street_icecream", ice_cream_van},
+                            {"street_fountain", fountain},
+                            {"street_carriage", carriage},
+                            {"street_signal", signal},
+                            {"street_hood", hood},
+                            {"street_counter", counter},
+                            {"street_brush", brush},
+                            {"street_shopfront", shop},
+                            {"street_lamp", lamp},
+                            {"street_laundry", laundry},
+                            {"street_livingroom", living_room},
+                            {"street_cell", cell},
+                            {"street_barewall", bare_wall},
+                            {"street_evidence", evidence},
+                            {"street_lanterns", lanterns},
+                            {"street_bowling", bowling},
+                            {"street_wanted", wanted},
+                            {"street_sausages", sausages},
+                            {"street_ham", ham},
+                            {"street_ropes", ropes},
+                            {"street_punchbag", punchbag},
+                            {"street_mirror", mirror},
+                            {"street_pigeon", pigeon},
+                            {"street_parked", parked},
+                            {"street_pylon", tower_of_bridge}};
+
+// The distance
+
+// Tenements with ladders down their fronts and tanks on their roofs
+void tenements(Drawing& d, double width, double height, bool near, Color color) {
+    row(d, width, height, near ? 5 : 8, near ? 1 : 1.3, [&](int i) {
+        const double half = 52 + 16 * scatter(i, 2), high = 150 + 90 * scatter(i, 3);
+        const Color wall = mix(color, i % 2 ? grape : rust, 0.1 * scatter(i, 4));
+        d.box(-half, -high, half, 9, wall).fade(lit(wall, 0.14)).detail();
+        d.box(-half - 4, -high - 6, half + 4, -high + 4, shaded(wall, 0.16)).detail();
+        for (int k = 0; k < 15; ++k)
+            if (scatter(i * 17 + k, 5) > 0.35)
+                d.box(-half * 0.8 + k % 3 * half * 0.56, -high + 18 + k / 3 * 36,
+                      -half * 0.5 + k % 3 * half * 0.56, -high + 38 + k / 3 * 36, lemon, 1)
+                    .detail()
+                    .see_through(0.4);
+        const Color iron = shaded(wall, 0.22);
+        for (int k = 0; near && k < 4; ++k) {  // the fire escape
+            const double y = -high + 44 + k * 36;
+            d.box(-half * 0.2, y, half * 0.9, y + 3, iron).detail();
+            d.line_to({k % 2 ? half * 0.8 : 0, y}, {k % 2 ? 0 : half * 0.8, y + 36}, 1.6, iron).detail();
+        }
+        if (i % 2) return;
+        for (const double leg : {-18.0, 10.0}) d.line_to({leg, -high}, {leg, -high - 26}, 2, iron).detail();
+        d.box(-24, -high - 60, 16, -high - 22, iron, 3).detail();
+        d.polygon({{-28, -high - 58}, {20, -high - 58}, {-4, -high - 78}}, iron).detail();
+    });
+}
+
+// Glass, and an advertisement on top of it
+void skyscrapers(Drawing& d, double width, double height, bool near, Color color) {
+    row(d, width, height, near ? 4 : 7, near ? 1 : 1.25, [&](int i) {
+        const double half = 36 + 22 * scatter(i, 2), high = 190 + 120 * scatter(i, 3);
+        const Color wall = mix(color, sea, 0.1 * scatter(i, 4));
+        d.polygon({{-half, 9}, {-half, -high + (i % 3 ? 0 : 40)}, {half, -high}, {half, 9}}, wall)
+            .fade(lit(wall, 0.2))
+            .detail();
+        for (double y = -high + 56; y < 0; y += 22)
+            d.box(-half + 8, y, half - 8, y + 8, lit(wall, 0.22)).detail();
+        if (i % 3 == 1) {
+            for (const double leg : {-half * 0.6, half * 0.6})
+                d.line_to({leg, -high}, {leg, -high - 16}, 2, wall).detail();
+            d.box(-half - 6, -high - 58, half + 6, -high - 14, mix(wall, neon, 0.35), 5).detail();
+            d.circle({0, -high - 36}, 14, lit(wall, 0.5)).detail();
+        } else if (i % 3 == 2) {
+            d.line_to({0, -high}, {0, -high - 60}, 2.4, wall).detail(),
+                d.circle({0, -high - 60}, 4, red).detail().see_through(0.6);
+        }
+    });
+}
+
+const Table<Skyline> distances{{"tenements", tenements}, {"skyscrapers", skyscrapers}};
+
+}  // namespace
+
+}  // namespace art
