@@ -63,6 +63,8 @@ void obj_player::create() {
     state = titlescreen;
     movespeed = 19;
     depth = players_depth;
+    journey.backtohubstartx = journey.player_x = journey.rankpos_x = x;
+    journey.backtohubstarty = journey.player_y = journey.rankpos_y = y;
     paletteselect = 1;
     sprite_index = prevsprite = tauntstoredsprite = spr_player_idle;
     mask_index = spr_player_mask;

@@ -13,6 +13,30 @@
 
 struct obj_baddie;
 
+// The way between rooms: what a door writes, and what arriving reads
+struct Journey {
+    Room targetRoom;
+    std::string targetDoor = "A", lastTargetDoor;
+    bool up_has_served = false;  // the press that is still held may have led into this room
+    Room lastroom;
+    Room treasure_room;
+
+    double roomstartx = 0, roomstarty = 0;  // where it comes back to after a fall out of the room
+    double rankpos_x = 0, rankpos_y = 0;
+    double player_x = 0, player_y = 0;
+    Room backtohubroom;
+    double backtohubstartx = 0, backtohubstarty = 0;
+
+    bool box = false;
+    bool hallway = false, savedhallway = false;
+    double hallwaydirection = 0, savedhallwaydirection = 0;
+    bool verticalhallway = false, savedverticalhallway = false;
+    double vhallwaydirection = 0, savedvhallwaydirection = 0;
+    actor_state verticalstate = actor_state::normal;  // carried through it
+    double vertical_x = 0;                            // how far across, 0 to 1
+    double verticalhall_vsp = 0;
+};
+
 // A player: everything that its states, the objects it meets and the rooms it passes through know about it.
 // There are always two, obj_player1 and obj_player2; the second is parked outside the room while nobody plays
 // it.
@@ -82,7 +106,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     Sprite tauntstoredsprite = sprite_index;
     bool tauntstoredisrozudev = false;
     double taunttimer = 20;
-    actor_state verticalstate = actor_state::normal;  // carried through a vertical hallway
     actor_state superattackstate = actor_state::normal;
 
     // What it is to others; worked out at the end of every frame
@@ -105,7 +128,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double input_buffer_jump = 8, input_buffer_secondjump = 8, input_buffer_highjump = 8,
            input_buffer_slap = 8;
     double input_buffer_jump_negative = 0, input_attack_buffer = 0, input_finisher_buffer = 0;
-    bool up_has_served = false;  // the press that is still held may have led into this room
 
     // Hurt and protected
     bool hurted = false;
@@ -168,22 +190,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     // The V character's weapon
     Ref<Instance> dynamite_inst;
 
-    // Ways between rooms: what a door writes, and what arriving reads
-    Room targetRoom;
-    std::string targetDoor = "A", lastTargetDoor;
-    double roomstartx = 0, roomstarty = 0;  // where it comes back to after a fall out of the room
-    double rankpos_x = x, rankpos_y = y;
-    double player_x = x, player_y = y;
-    double backtohubstartx = x, backtohubstarty = y;
-    Room backtohubroom;
-    bool hallway = false, verticalhallway = false, box = false;
-    double hallwaydirection = 0, vhallwaydirection = 0;
-    double vertical_x = x;  // how far across a vertical hallway, 0 to 1
-    double verticalhall_vsp = 0;
-    bool savedhallway = false, savedverticalhallway = false;
-    double savedhallwaydirection = 0, savedvhallwaydirection = 0;
-    Room lastroom;
-    Room treasure_room;
+    Journey journey;
     double costumercutscenetimer = 0, farmerpos = 0;
     Ref<Instance> cam;  // the camera region it stands in, in a level made in the editor
     double cam_width = 0, cam_height = 0;

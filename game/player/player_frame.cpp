@@ -92,7 +92,7 @@ void begin(obj_player& player) {
     if (on_ground(player)) player.coyote_time = coyote_frames;
     if (player.vsp < 0) player.coyote_time = 0;
     player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
-    if (!player.key_up) player.up_has_served = false;
+    if (!player.key_up) player.journey.up_has_served = false;
 }
 
 // After the state
@@ -379,12 +379,12 @@ void rescue_the_lost(obj_player& player) {
     const bool shot_out =
         player.state == tube && (player.x < -lost_beside || player.x > room::width() + lost_beside);
     const bool lost = player.y > room::height() + lost_below || player.y < lost_above || shot_out;
-    if (!lost || touches<obj_verticalhallway>(player) || player.verticalhallway ||
+    if (!lost || touches<obj_verticalhallway>(player) || player.journey.verticalhallway ||
         room::current() == custom_lvl_room || is_any(player.state, gameover, gotoplayer, titlescreen) ||
         room::changing() || instance_exists<obj_fadeout>())  // it will stand in another room
         return;
-    player.x = player.roomstartx;
-    player.y = player.roomstarty;
+    player.x = player.journey.roomstartx;
+    player.y = player.journey.roomstarty;
     player.hsp = 0;
     camera_shake(3, 3);
     if (player.state == ghostpossess) player.sprite_index = player.spr_ghostidle;

@@ -120,8 +120,8 @@ void end_whole_run() {
 
 // The hub's gates write where a run began.
 void place(obj_player& player) {
-    player.x = player.backtohubstartx;
-    player.y = player.backtohubstarty;
+    player.x = player.journey.backtohubstartx;
+    player.y = player.journey.backtohubstarty;
     if (is_a<obj_player1>(player) && room::current() == rm_levelselect) {
         player.x = -224;
         player.y = 352;
@@ -129,8 +129,8 @@ void place(obj_player& player) {
         player.x = 768;
         player.y = 416;
     }
-    player.roomstartx = player.x;
-    player.roomstarty = player.y;
+    player.journey.roomstartx = player.x;
+    player.journey.roomstarty = player.y;
 }
 
 void make_new(obj_player& player) {
@@ -148,9 +148,9 @@ void make_new(obj_player& player) {
     player.xscale = player.yscale = player.dir = 1;
     player.scale_xs = player.scale_ys = 1;
     player.mach2 = player.turn = player.a = 0;
-    player.steppy = player.jumpstop = player.momemtum = player.box = false;
+    player.steppy = player.jumpstop = player.momemtum = player.journey.box = false;
     player.ladderbuffer = 0;
-    player.hallway = player.verticalhallway = false;  // who was in one doesn't come out of it
+    player.journey.hallway = player.journey.verticalhallway = false;  // who was in one doesn't come out of it
 
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.shotgunAnim =
@@ -178,7 +178,7 @@ void make_new(obj_player& player) {
     player.pogocharge = 100;
     player.pogochargeactive = false;
 
-    player.treasure_room = {};
+    player.journey.treasure_room = {};
 }
 
 void renew_players() {
@@ -216,6 +216,6 @@ void scr_playerreset() {
 void lose_run() {
     scr_playerreset();
     if (room::current() == timesuproom) return go_back_to_hub();
-    with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
+    with<obj_player>([](obj_player& player) { player.journey.targetDoor = "A"; });
     room::go_to(rm_levelselect);
 }

@@ -151,7 +151,9 @@ bool secret_check_touchall() {
 namespace {
 
 // Who began in the secret room, as whoever draws it does, comes back to it.
-Room way_back(const obj_player& player) { return player.lastroom ? player.lastroom : room::current(); }
+Room way_back(const obj_player& player) {
+    return player.journey.lastroom ? player.journey.lastroom : room::current();
+}
 
 }  // namespace
 
@@ -166,7 +168,7 @@ void obj_secretportal::room_start() {
     bool back = false;
     with<obj_player>([&](const obj_player& player) {
         back |= check_player_coop(player) && secretportalID[player] == Ref<Instance>(*this) &&
-                player.targetDoor == "S";
+                player.journey.targetDoor == "S";
     });
     if (back) return let_players_out();
     if (remembers(global.saveroom, *this))
@@ -178,9 +180,9 @@ void obj_secretportal::room_start() {
 void obj_secretportal::let_players_out() {
     with<obj_player>([&](obj_player& player) {
         secretportalID[player] = {};  // another start of this room is no other secret
-        if (!check_player_coop(player) || player.targetDoor != "S") return;
-        player.x = player.roomstartx = x;
-        player.y = player.roomstarty = y;
+        if (!check_player_coop(player) || player.journey.targetDoor != "S") return;
+        player.x = player.journey.roomstartx = x;
+        player.y = player.journey.roomstarty = y;
     });
     const auto bring = [&](Instance& companion) {
         companion.x = double(x);
@@ -254,13 +256,13 @@ void obj_secretportal::swallow() {
 
 void obj_secretportal::send_players() {
     with<obj_player>([&](obj_player& player) {
-        player.lastTargetDoor = player.targetDoor;
-        player.targetDoor = "S";
+        player.journey.lastTargetDoor = player.journey.targetDoor;
+        player.journey.targetDoor = "S";
         if (secret) {
-            player.targetRoom = way_back(player);
+            player.journey.targetRoom = way_back(player);
         } else {
-            player.lastroom = room::current();
-            player.targetRoom = targetRoom ? targetRoom : room::current();
+            player.journey.lastroom = room::current();
+            player.journey.targetRoom = targetRoom ? targetRoom : room::current();
             secretportalID[player] = *this;
         }
     });
@@ -271,8 +273,8 @@ void obj_secretportal::send_players() {
 void leave_secret_room(double x, double y) {
     if (instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
-        player.targetRoom = way_back(player);
-        player.targetDoor = "S";
+        player.journey.targetRoom = way_back(player);
+        player.journey.targetDoor = "S";
     });
     if (auto* music = first<obj_music>(); music && music->secret) end_secret_music(*music);
     instance_create<obj_fadeout>(x, y).roomreset = true;
@@ -304,8 +306,8 @@ void obj_secretportalstart::step() {
 }
 
 void obj_secretportalstart::hold(obj_player& player) {
-    player.x = player.roomstartx = x;
-    player.y = player.roomstarty = y;
+    player.x = player.journey.roomstartx = x;
+    player.y = player.journey.roomstarty = y;
     player.hsp = player.vsp = 0;
     player.cutscene = true;
     player.visible = false;
