@@ -107,6 +107,72 @@ void big_tee(Drawing& d, const Moment& m) {
     d.box(1, 1, 63, 12, lit(candy), 3).flat();
 }
 
+// One of them stands everywhere at its hole
+
+void palm(Drawing& d, const Moment&) {
+    d.polygon({{28, 92}, {68, 92}, {62, 127}, {34, 127}}, honey, 4).depth(5);
+    d.stroke(curve({{48, 94}, {44, 70}, {50, 46}}), {5, 4, 3}, cocoa);
+    d.part();
+    for (double angle : {100.0, 130.0, 160.0, 200.0, 230.0, 260.0}) {
+        const Point tip = Point{50, 46} + towards(angle) * 42;
+        d.stroke(curve({{50, 46}, blend({50, 46}, tip, 0.6) + Point{0, -9}, tip + Point{0, 8}}), {3, 7, 2},
+                 moss)
+            .depth(3);
+    }
+}
+
+void trophies(Drawing& d, const Moment&) {
+    d.box(2, 2, 126, 158, bark, 5).depth(7);
+    for (double y : {12.0, 60.0, 108.0}) {
+        d.box(12, y, 116, y + 40, night, 2).flat();
+        for (int i = 0; i < 3; ++i) {
+            if (scatter(i, int(y)) < 0.2) continue;  // lent to somebody
+            const Point foot{30.0 + i * 34, y + 38};
+            d.part();
+            d.line_to(foot, foot + Point{0, -14}, 3, orange).flat();
+            d.polygon(
+                 {foot + Point{-11, -32}, foot + Point{11, -32}, foot + Point{5, -14}, foot + Point{-5, -14}},
+                 honey, 3)
+                .depth(3);
+        }
+    }
+}
+
+void parasol(Drawing& d, const Moment&) {
+    d.line_to({96, 40}, {76, 158}, 3, paper);
+    d.part();
+    const Shape& cloth =
+        d.blob({{10, 66}, {40, 16}, {100, 6}, {150, 34}, {170, 84}, {130, 66}, {92, 74}, {54, 58}}, candy)
+            .depth(7);
+    d.blob({{54, 58}, {70, 20}, {100, 6}, {92, 74}}, white).detail().on(cloth);
+    d.blob({{130, 66}, {136, 30}, {160, 50}, {176, 90}}, white).detail().on(cloth);
+    d.part();
+    d.polygon({{20, 150}, {150, 150}, {168, 159}, {6, 159}}, sky, 2);
+    d.part();  // forgotten in the sun
+    d.ellipse({118, 146}, 26, 8, red);
+    d.circle({146, 142}, 8, red);
+    d.line_to({138, 140}, {154, 140}, 2.4, ink).flat();
+}
+
+void bucket(Drawing& d, const Moment& m) {
+    d.ellipse({40, 92}, 36, 4, ice).flat();
+    d.part();
+    d.stroke(curve({{14, 44}, {40, 18}, {66, 44}}), {2}, slate);
+    d.polygon({{10, 44}, {70, 44}, {62, 93}, {18, 93}}, steel, 4).depth(6);
+    d.ellipse({40, 44}, 29, 6, sea).flat();
+    d.line_to({40, 2 + 36 * m.beat}, {40, 6 + 36 * m.beat}, 2, ice).flat();  // from the gutter, always
+}
+
+void flowers(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 5; ++i) {
+        const Point head{14.0 + i * 20, 30.0 + scatter(i) * 20};
+        d.part();
+        d.stroke(curve({{16.0 + i * 19, 78}, head + Point{3, 20}, head}), {2}, moss);
+        golf_ball(d, head + Point{m.wave(1, i * 0.2) * 2, 0}, 9);  // they have come up well this year
+        d.ellipse(head + Point{-9, 26}, 8, 3, leaf, 30);
+    }
+}
+
 // What one has to jump over
 
 void sheep(Drawing& d, const Moment&) {
@@ -434,6 +500,46 @@ void swan(Drawing& d, const Moment&) {
     text(d, "7", {86, 94}, 24, candy);
 }
 
+void heart(Drawing& d, Point middle, double size, Color color) {
+    d.blob({middle + Point{0, size * 0.9}, middle + Point{-size, -size * 0.1},
+            middle + Point{-size * 0.55, -size * 0.8}, middle + Point{0, -size * 0.4},
+            middle + Point{size * 0.55, -size * 0.8}, middle + Point{size, -size * 0.1}},
+           color)
+        .depth(size / 5);
+}
+
+void heart_lamp(Drawing& d, const Moment& m) {
+    d.line_to({32, 0}, {32, m.height - 50}, 1.6, honey).flat();
+    d.ellipse({32, m.height - 32}, 31, 31, lemon).see_through(0.35 + 0.1 * m.wave()).soft(8).detail();
+    d.part();
+    heart(d, {32, m.height - 32}, 22, candy);
+}
+
+void cupid(Drawing& d, const Moment& m) {  // he still plays his arrows with an iron
+    for (double side : {-1.0, 1.0})
+        d.ellipse({64 + side * 30, 44 + 4 * m.wave()}, 20, 11, white, side * -24).depth(3);
+    d.part();
+    d.ellipse({64, 62}, 22, 25, skin).depth(6);
+    d.box(44, 66, 84, 84, white, 6).flat();
+    for (double leg : {54.0, 76.0}) d.line_to({leg, 82}, {leg + 8, 102}, 6, skin);
+    d.part();
+    d.circle({66, 28}, 18, skin).depth(4);
+    d.blob({{48, 24}, {56, 8}, {78, 8}, {86, 24}}, honey);
+    eyes(d, {70, 30}, 6, 4, {0.4, 0.2});
+    d.part();
+    d.line_to({84, 62}, {114, 30}, 3, steel);
+    d.line_to({114, 30}, {124, 38}, 4, slate);
+    heart(d, {112, 74}, 8, red);
+}
+
+void love_sign(Drawing& d, const Moment&) {
+    d.box(2, 14, 254, 94, grape, 10).depth(6);
+    text(d, "TUNNEL", {22, 24}, 26, candy);
+    text(d, "OF LOVE", {92, 58}, 24, white);
+    d.part();
+    heart(d, {46, 70}, 16, red);
+}
+
 void lighthouse(Drawing& d, const Moment&) {
     d.box(150, 20, 266, 130, lemon, 8).depth(6);
     d.polygon({{132, 26}, {208, 0}, {284, 26}}, candy, 4);
@@ -477,6 +583,7 @@ void crowd(Drawing& d, const Moment& m) {
             .flat();
         eyes(d, {x, 78 - hop}, 6, 4, {0.4, 0});
     }
+    if (!m.says("crowd")) return;
     d.part();  // the steward is the loudest
     d.line_to({190, 40}, {190, 104}, 3, bark);
     d.box(148, 6, 232, 40, paper, 4).depth(3);
@@ -653,6 +760,11 @@ const Table<Motif> pictures{
     {"spr_minigolf_bag", bag, 64, 112},
     {"spr_minigolf_bench", bench, 160, 96},
     {"spr_minigolf_bigtee", big_tee},
+    {"spr_minigolf_palm", palm, 96, 128},
+    {"spr_minigolf_trophies", trophies, 128, 160},
+    {"spr_minigolf_parasol", parasol, 180, 160},
+    {"spr_minigolf_bucket", bucket, 80, 96},
+    {"spr_minigolf_flowers", flowers, 112, 80},
     {"spr_minigolf_sheep", sheep, 96, 96},
     {"spr_minigolf_armchair", armchair, 96, 96},
     {"spr_minigolf_castle", sand_castle, 96, 96},
@@ -674,10 +786,13 @@ const Table<Motif> pictures{
     {"spr_minigolf_portrait", portrait, 128, 160},
     {"spr_minigolf_piano", piano, 224, 160},
     {"spr_minigolf_swan", swan, 160, 160},
+    {"spr_minigolf_heartlamp", heart_lamp},
+    {"spr_minigolf_cupid", cupid, 128, 112},
+    {"spr_minigolf_lovesign", love_sign, 256, 96},
     {"spr_minigolf_lighthouse", lighthouse, 416, 416},
     {"spr_minigolf_wreck", wreck, 352, 192},
     {"spr_minigolf_lostballs", lost_balls, 192, 96},
-    {"spr_minigolf_crowd", crowd, 320, 128},
+    {"spr_minigolf_crowd spr_minigolf_gallery", crowd, 320, 128},
     {"spr_minigolf_vacuum", vacuum, 192, 288},
     {"spr_minigolf_rake", rake, 128, 96},
     {"spr_minigolf_bust", bust, 224, 160},

@@ -30,6 +30,27 @@ void door(Drawing& d, const Moment& m) {
     d.circle({110, 176}, 6, gold).flat();
 }
 
+// What the level is called after
+void heap(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, floor = m.height, sways = 3 * m.wave();
+    const Color brown = mix(cocoa, bark, 0.35);
+    d.outline = 1.8;
+    for (int coil = 0; coil < 4; ++coil) {
+        const double half = 58 - coil * 13, y = floor - 16 - coil * 24;
+        d.part();
+        d.ellipse({x + sways * coil / 3, y}, half, 19, coil % 2 ? lit(brown, 0.08) : brown).depth(5);
+    }
+    d.stroke(
+        curve({{x - 6 + sways, floor - 100}, {x + 6 + sways, floor - 112}, {x - 2 + sways, floor - 124}}),
+        {8, 5, 2}, brown);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({x + side * 15 + sways / 2, floor - 46}, 10, cream).flat();
+        d.circle({x + side * 15 + sways, floor - 45}, 4, ink).flat();
+    }
+    d.stroke(curve({{x - 14, floor - 28}, {x, floor - 20}, {x + 14, floor - 28}}), {2.4}, ink).flat();
+}
+
 void sink(Drawing& d, const Moment&) {
     d.outline = 1.4;
     d.box(36, 8, 156, 104, mix(tile, ice, 0.5), 14).depth(4);
@@ -129,6 +150,40 @@ void keys(Drawing& d, const Moment& m) {
         d.box(key * 32 + 1, 0, key * 32 + 31, m.height - 2, cream, 3).depth(3);
     }
     for (const int key : {1, 2, 4, 5, 6}) d.box(key * 32 - 9, 0, key * 32 + 9, 22, ink, 2).flat();
+}
+
+// It lives in one of the two mouths.
+void croc(Drawing& d, const Moment& m) {
+    const Color hide = mix(moss, leaf, 0.25);
+    const double snaps = 3 * m.wave();
+    d.outline = 1.8;
+    d.blob({{190, 74}, {250, 34}, {330, 40}, {356, 96}, {330, 150}, {250, 150}}, hide).depth(12);
+    d.part();
+    d.polygon({{230, 84}, {196, 116}, {20, 156 + snaps}, {16, 172 + snaps}, {210, 168}, {300, 140}}, hide, 12)
+        .depth(8);
+    for (int tooth = 0; tooth < 6; ++tooth) {
+        const double x = 34 + tooth * 26, y = 153 + snaps - tooth * 6.5;
+        d.polygon({{x - 7, y + 4}, {x + 7, y + 1}, {x, y - 15}}, cream, 1);
+    }
+    d.part();
+    d.polygon(
+         {{240, 96}, {198, 78}, {22, 34 - snaps}, {10, 18 - snaps}, {30, 6 - snaps}, {210, 34}, {310, 70}},
+         hide, 12)
+        .depth(8);
+    for (int tooth = 0; tooth < 6; ++tooth) {
+        const double x = 34 + tooth * 26, y = 36 - snaps + tooth * 6.5;
+        d.polygon({{x - 7, y - 3}, {x + 7, y}, {x, y + 15}}, cream, 1);
+    }
+    d.circle({30, 14 - snaps}, 5, shaded(hide, 0.4)).detail();
+    d.part();
+    d.circle({236, 34}, 20, hide);
+    d.circle({234, 34}, 13, lemon).flat();
+    d.ellipse({230 + snaps / 2, 35}, 4, 10, ink).flat();
+    for (int scale = 0; scale < 3; ++scale)
+        d.polygon({{270 + scale * 28.0, 44 + scale * 6.0},
+                   {298 + scale * 28.0, 52 + scale * 8.0},
+                   {288 + scale * 26.0, 26 + scale * 8.0}},
+                  mix(hide, rust, 0.3), 2);
 }
 
 // Everybody has one.
@@ -467,10 +522,11 @@ void crumbs(Drawing& d, const Moment& m) {
         .depth(2);
 }
 
-const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewersink", sink},
-                             {"spr_sewerthrone", throne},     {"spr_sewerloo", loo},
-                             {"spr_sewerplug", plug},         {"spr_sewerbowl", bowl},
-                             {"spr_sewerorgan", organ},       {"spr_sewerkeys", keys},
+const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewerheap", heap},
+                             {"spr_sewersink", sink},         {"spr_sewerthrone", throne},
+                             {"spr_sewerloo", loo},           {"spr_sewerplug", plug},
+                             {"spr_sewerbowl", bowl},         {"spr_sewerorgan", organ},
+                             {"spr_sewerkeys", keys},         {"spr_sewercroc", croc},
                              {"spr_seweruvula", uvula},       {"spr_sewerteeth", teeth},
                              {"spr_sewertongue", tongue},     {"spr_sewertub", tub},
                              {"spr_sewerduck", duck},         {"spr_sewercurtain", curtain},

@@ -14,8 +14,10 @@ constexpr Color dark = rgb(20, 16, 46), violet = rgb(44, 30, 84);
 
 void stars(Drawing& d, const Moment& m) {
     d.outline = d.inner_outline = 0;
-    d.box(-9, -9, m.width + 9, m.height / 2 + 1, dark).fade(violet).detail();
-    d.box(-9, m.height / 2, m.width + 9, m.height + 9, violet).fade(dark).detail();
+    if (!m.says("sparks")) {  // which lie on another sky
+        d.box(-9, -9, m.width + 9, m.height / 2 + 1, dark).fade(violet).detail();
+        d.box(-9, m.height / 2, m.width + 9, m.height + 9, violet).fade(dark).detail();
+    }
     for (int i = 0; i < 150; ++i) {
         const Point at{6 + (m.width - 12) * scatter(i, 1), 6 + (m.height - 12) * scatter(i, 2)};
         const double size = 0.6 + 1.5 * scatter(i, 3) * scatter(i, 4);
@@ -27,6 +29,43 @@ void stars(Drawing& d, const Moment& m) {
             d.stroke({at - towards(angle) * 7, at, at + towards(angle) * 7}, {0.3, 1.4, 0.3},
                      lit(violet, 0.7))
                 .detail();
+    }
+}
+
+// From where the stars are down to the ground. It is stretched over a whole room.
+void heaven(Drawing& d, const Moment& m) {
+    d.outline = d.inner_outline = 0;
+    if (m.says("hall")) {  // lights out
+        d.box(-9, -9, m.width + 9, m.height + 9, rgb(46, 52, 78)).fade(rgb(72, 84, 116)).detail();
+        return;
+    }
+    const bool falls = m.says("fall"), evening = m.says("peak");
+    const Color top = falls     ? dark
+                      : evening ? rgb(88, 98, 170)
+                                : rgb(78, 158, 216),
+                middle = falls     ? rgb(60, 92, 168)
+                         : evening ? rgb(206, 142, 172)
+                                   : rgb(138, 208, 236),
+                bottom = falls     ? rgb(152, 212, 236)
+                         : evening ? rgb(252, 214, 160)
+                                   : rgb(232, 244, 226);
+    const double half = m.height * (falls ? 0.55 : 0.5);
+    d.box(-9, -9, m.width + 9, half + 1, top).fade(middle).detail();
+    d.box(-9, half, m.width + 9, m.height + 9, middle).fade(bottom).detail();
+}
+
+// Clouds, from above and from below
+void clouds(Drawing& d, const Moment& m) {
+    d.outline = d.inner_outline = 0;
+    const Color fluff = mix(cream, sky, 0.22);
+    for (int i = 0; i < 5; ++i) {
+        const Point at{170 + (m.width - 340) * scatter(i, 9), 60 + (m.height - 90) * i / 5};
+        const double size = 34 + 34 * scatter(i, 2);
+        for (int k = -2; k <= 2; ++k)
+            d.circle(at + Point{k * size * 0.85, (k % 2 ? 0.05 : -0.2) * size},
+                     size * (0.72 - 0.16 * std::abs(k)), fluff)
+                .detail();
+        d.ellipse(at + Point{0, size * 0.32}, size * 2.3, size * 0.3, fluff).detail();
     }
 }
 
@@ -180,8 +219,16 @@ void count(Drawing& d, const Moment& m) {
 void pepperoni(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     d.outline = 1.8;
-    d.circle(middle, 44, red).depth(9);
-    const Shape& face = d.circle(middle - Point{1, 1}, 36, mix(red, orange, 0.35)).detail();
+    if (m.says("lit"))  // it comes down too fast
+        for (int k = -2; k <= 2; ++k)
+            d.blob({middle + towards(205 + k * 22) * 40,
+                    middle + towards(222 + k * 13) * (62 - 7 * std::abs(k)),
+                    middle + towards(239 + k * 22) * 40},
+                   k % 2 ? honey : orange)
+                .flat();
+    d.circle(middle, m.says("lit") ? 36 : 44, red).depth(9);
+    const Shape& face =
+        d.circle(middle - Point{1, 1}, m.says("lit") ? 28 : 36, mix(red, orange, 0.35)).detail();
     for (int k = 0; k < 7; ++k)
         d.circle(middle + towards(k * 131) * (12 + 3.4 * k), 4 + 2.4 * scatter(k, 4),
                  k % 3 ? mix(red, brick, 0.4) : lit(rose, 0.35))
@@ -463,6 +510,19 @@ void slippers(Drawing& d, const Moment&) {
     }
 }
 
+void porthole(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    d.outline = 1.2;
+    d.circle(middle, 44, rgb(88, 100, 130)).depth(5);
+    const Shape& glass = d.circle(middle, 34, dark).flat();
+    for (int i = 0; i < 9; ++i)
+        d.circle({m.width * scatter(i, 1), m.height * scatter(i, 2)}, 1 + scatter(i, 3),
+                 mix(lemon, violet, 0.3))
+            .detail()
+            .on(glass);
+    for (int k = 0; k < 6; ++k) d.circle(middle + towards(k * 60) * 39, 2.4, rgb(126, 138, 168)).detail();
+}
+
 void shower(Drawing& d, const Moment& m) {
     d.outline = 1.4;
     const Color pipe = mix(steel, bark, 0.2);
@@ -488,20 +548,39 @@ void trays(Drawing& d, const Moment& m) {
     }
 }
 
+// What had to come down sooner or later
+void satellite(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, y = m.height / 2;
+    d.outline = 1.6;
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.box(x + side * 144 - 95, y - 15, x + side * 144 + 95, y + 15, sea, 2).depth(4);
+        for (int k = -2; k <= 2; ++k)
+            d.line_to({x + side * 144 + k * 32, y - 14}, {x + side * 144 + k * 32, y + 14}, 1.2, ice)
+                .detail();
+    }
+    d.part();
+    d.box(x - 47, 1, x + 47, m.height - 1, steel, 8).depth(12);
+    d.circle({x, y - 26}, 20, honey).flat();
+    for (const double eye : {-7.0, 7.0}) d.circle({x + eye, y - 29}, 3, ink).detail();
+    d.stroke(curve({{x - 9, y - 15}, {x, y - 20}, {x + 9, y - 15}}), {1.6}, ink).detail();
+    d.box(x - 30, y + 18, x + 30, y + 50, shaded(steel, 0.3), 3).flat();
+}
+
 // On the ground at last
 
 void palm(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, top = 66;
+    const double x = m.width / 2, top = 136;
     d.outline = 2;
     for (double y = m.height; y > top; y -= 34)
         d.polygon({{x - 26, y}, {x + 26, y}, {x + 34, y - 36}, {x - 34, y - 36}}, cocoa, 5).depth(12);
-    for (const double angle : {98.0, 126.0, 156.0, 204.0, 234.0, 262.0}) {
+    for (const double angle : {92.0, 122.0, 152.0, 208.0, 238.0, 268.0}) {
         d.part();
-        const Point tip = Point{x, top} + towards(angle) * 216 + Point{0, 74};
-        const Point bend = Point{x, top} + towards(angle) * 120 - Point{0, 16};
-        d.stroke(curve({{x, top}, bend, tip}), {10, 24, 26, 24, 20, 12, 4},
-                 scatter(int(angle)) > 0.5 ? leaf : moss)
-            .depth(7);
+        const Point tip = Point{x, top} + towards(angle) * 236 + Point{0, 96},
+                    bend = Point{x, top} + towards(angle) * 130 - Point{0, 34};
+        d.stroke(curve({{x, top}, bend, tip}), {10, 20, 26, 27, 26, 22, 17, 12, 8, 5, 3},
+                 int(angle) % 4 ? leaf : moss)
+            .depth(8);
     }
     d.part();
     for (const double side : {-30.0, 2.0, 32.0}) d.circle({x + side, top + 26}, 17, bark).depth(5);
@@ -532,6 +611,40 @@ void balloon(Drawing& d, const Moment& m) {
     d.part();
     for (const double side : {-1.0, 1.0})
         d.line_to({x + side * 32, 196 + y}, {x + side * 88, 258}, 1.6, bark);
+}
+
+// Last tour today
+void cable_car(Drawing& d, const Moment& m) {
+    const double x = m.width / 2;
+    d.outline = 1.7;
+    d.line_to({x, 40}, {x, 110}, 5, slate);
+    for (const double side : {-17.0, 17.0}) d.circle({x + side, 34}, 15, steel).depth(5);
+    d.part();
+    d.box(10, 104, m.width - 10, m.height - 6, red, 14).depth(12);
+    d.box(22, 122, m.width - 22, 176, ice, 7).flat();
+    d.part();  // two who see somebody run past outside
+    for (const double head : {62.0, 128.0}) {
+        d.circle({head, 164}, 22, cheek).depth(4);
+        d.circle({head - 4 + 3 * m.wave(), 160}, 10, cream).flat();
+        d.circle({head - 6 + 5 * m.wave(), 160}, 4, ink).detail();
+    }
+    d.part();
+    d.box(10, 176, m.width - 10, 190, brick, 3).flat();
+}
+
+// The way to the summit, and what was left of the paint
+void arch(Drawing& d, const Moment& m) {
+    d.outline = 1.7;
+    for (const double x : {14.0, m.width - 14}) d.line_to({x, 4}, {x, m.height}, 8, wood);
+    d.part();
+    d.box(2, 3, m.width - 2, 158, lit(wood, 0.15), 5).depth(9);
+    for (const double y : {42.0, 80.0, 118.0})
+        d.line_to({4, y}, {m.width - 4, y}, 1.2, shaded(wood)).detail();
+    d.part();
+    d.polygon({{44, 132}, {106, 34}, {142, 88}, {166, 58}, {212, 132}}, steel, 3).flat();
+    d.polygon({{88, 62}, {106, 34}, {125, 62}, {112, 72}, {104, 60}}, cream, 2).detail();
+    d.line_to({186, 84}, {186, 42}, 2, ink).detail();
+    d.polygon({{187, 42}, {212, 50}, {187, 60}}, red, 1).detail();
 }
 
 // A farewell for somebody who is said to have flown away. There is cake.
@@ -573,6 +686,34 @@ void farewell(Drawing& d, const Moment& m) {
         d.polygon({{x - 8, 192}, {x + 8, 192}, {x + 5, 214}, {x - 5, 214}}, ice, 1).flat();
 }
 
+// A planet at breakfast time
+void window(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, y = m.height / 2;
+    d.outline = 2;
+    d.ellipse({x, y}, x - 4, y - 4, steel).depth(12);
+    const Shape& glass = d.ellipse({x, y}, x - 26, y - 26, dark).flat();
+    for (int i = 0; i < 40; ++i)
+        d.circle({m.width * scatter(i, 1), m.height * scatter(i, 2)}, 0.8 + scatter(i, 3), lemon)
+            .detail()
+            .on(glass);
+    d.circle({x, y + 14}, 138, tan).detail().on(glass);
+    d.circle({x + 2, y + 16}, 120, brick).detail().on(glass);
+    d.circle({x + 2, y + 16}, 112, honey).detail().on(glass);
+    for (int k = 0; k < 11; ++k)
+        d.circle(Point{x, y + 14} + towards(k * 67) * (26.0 + 7.4 * k), 13, k % 3 ? red : moss)
+            .detail()
+            .on(glass);
+    for (int k = 0; k < 4; ++k)  // somebody was hungry
+        d.circle(Point{x + 104, y - 88} + towards(210 + k * 42) * (k % 2 ? 34 : 26), 36, dark)
+            .detail()
+            .on(glass);
+    d.part();
+    for (int k = 0; k < 12; ++k)
+        d.circle({x + (x - 14) * std::cos(k * 30 * degrees), y + (y - 14) * std::sin(k * 30 * degrees)}, 5,
+                 lit(steel))
+            .flat();
+}
+
 // Who sleeps in this one dreams of flying.
 void cot(Drawing& d, const Moment& m) {
     const double floor = m.height;
@@ -596,19 +737,18 @@ void cot(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_spacestars", stars},       {"spr_spaceworlds", worlds},
-    {"spr_spaceend", end_of_space},  {"spr_spacehole", hole},
-    {"spr_spaceprops", props},       {"spr_spaceantenna", antenna},
-    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni},
-    {"spr_spacemouse", mouse},       {"spr_spacecomputer", computer},
-    {"spr_spacetv", television},     {"spr_spaceholo", hologram},
-    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},
-    {"spr_spaceoven", oven},         {"spr_spaceparcels", parcels},
-    {"spr_spacealien", alien},       {"spr_spacebulkhead", bulkhead},
-    {"spr_spacebunk", bunk},         {"spr_spaceslippers", slippers},
-    {"spr_spaceshower", shower},     {"spr_spacetrays", trays},
-    {"spr_spacepalm", palm},         {"spr_spaceballoon", balloon},
-    {"spr_spacefarewell", farewell}, {"spr_spacecot", cot},
+    {"spr_spacestars", stars},       {"spr_spacesparks", stars},        {"spr_spaceheaven", heaven},
+    {"spr_spaceclouds", clouds},     {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
+    {"spr_spacehole", hole},         {"spr_spaceprops", props},         {"spr_spaceantenna", antenna},
+    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
+    {"spr_spacecomputer", computer}, {"spr_spacetv", television},       {"spr_spaceholo", hologram},
+    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},       {"spr_spaceoven", oven},
+    {"spr_spaceparcels", parcels},   {"spr_spacealien", alien},         {"spr_spacebulkhead", bulkhead},
+    {"spr_spacebunk", bunk},         {"spr_spaceslippers", slippers},   {"spr_spaceporthole", porthole},
+    {"spr_spaceshower", shower},     {"spr_spacetrays", trays},         {"spr_spacesatellite", satellite},
+    {"spr_spacepalm", palm},         {"spr_spaceballoon", balloon},     {"spr_spacecablecar", cable_car},
+    {"spr_spacearch", arch},         {"spr_spacefarewell", farewell},   {"spr_spacewindow", window},
+    {"spr_spacecot", cot},
 };
 
 }  // namespace
