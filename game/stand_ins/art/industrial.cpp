@@ -204,6 +204,36 @@ void no_accident(Drawing& d, const Moment& m) {
     toy(d, {.head = false}, behind);
 }
 
+// How it all began, in crayon
+void first_plan(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    d.box(6, 10, m.width - 6, m.height - 4, cream, 2).depth(6);
+    for (const double x : {24.0, m.width - 24}) d.circle({x, 24}, 7, red).flat();
+    const auto crayon = [&](std::vector<Point> way, double thick, Color color) {
+        d.stroke(curve(way), {thick, thick * 0.7, thick * 1.1, thick * 0.8}, mix(color, cream, 0.2)).detail();
+    };
+    const Point head{m.width / 2, 140};
+    for (int i = 0; i < 26; ++i)
+        crayon({head + towards(90 + i * 7.0) * 52, head + towards(94 + i * 7.0) * (84 + 18 * scatter(i))}, 5,
+               red);
+    std::vector<Point> face;
+    for (int i = 0; i <= 12; ++i) face.push_back(head + towards(i * 31) * (54 + 5 * scatter(i, 3)));
+    crayon(face, 4, cocoa);
+    for (const double x : {-18.0, 20.0}) d.circle(head + Point{x, -10}, 8, ink).detail();
+    crayon({head + Point{-30, 18}, head + Point{4, 38}, head + Point{34, 14}}, 4, red);
+    crayon({head + Point{-4, 2}, head + Point{24, 6}, head + Point{0, 14}}, 4, orange);
+    for (int i = 0; i < 9; ++i)
+        crayon({head + Point{-34, 66 + i * 9.0}, head + Point{36, 60 + i * 10.0}}, 6, i == 5 ? honey : teal);
+    for (const double side : {-1.0, 1.0}) {
+        crayon({head + Point{side * 34, 74}, head + Point{side * 84, 60 + side * 20},
+                head + Point{side * 110, 40}},
+               5, teal);
+        crayon({head + Point{side * 16, 150}, head + Point{side * 24, 196}, head + Point{side * 60, 204}}, 6,
+               night);
+    }
+    crayon({{60, 90}, {84, 60}, {110, 92}, {84, 116}, {60, 90}}, 5, honey);  // the sun
+}
+
 // Stripes say: jump.
 void barrier(Drawing& d, const Moment& m) {
     d.outline = 2;
@@ -334,6 +364,7 @@ const Table<Motif> pictures{
     {"spr_flattenedtoy", flattened, 160, 48},
     {"spr_toyinspection", inspection, 192, 160},
     {"spr_noaccident", no_accident, 160, 192},
+    {"spr_firsttoyplan", first_plan, 420, 380},
     {"spr_crashbarrier", barrier},
     {"spr_crashtarget", target},
     {"spr_boxofheads", box_of_heads},
