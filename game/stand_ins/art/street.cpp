@@ -667,6 +667,17 @@ void cell(Drawing& d, const Moment& m) {
     left[m.frame % 5](d);
 }
 
+void bunk(Drawing& d, const Moment& m) {  // with two who don't want to get out
+    const double w = m.width, h = m.height;
+    for (const double x : {5.0, w - 5}) d.line_to({x, 4}, {x, h - 2}, 4, slate);
+    for (const double y : {34.0, h - 14}) {
+        d.part();
+        d.circle({24, y - 13}, 11, y < 50 ? tan : skin).flat();
+        d.box(30, y - 20, w - 8, y, mix(sea, concrete, 0.3), 7).depth(4);
+        d.box(4, y, w - 4, y + 7, steel, 2);
+    }
+}
+
 // Bare walls, for whoever lives there to do something about
 void bare_wall(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -747,6 +758,16 @@ void bowling(Drawing& d, const Moment& m) {
     d.circle({x, h * 0.54}, 19, neon).flat();
     for (const Point hole : {Point{-6, -6}, {3, -8}, {-1, 2}})
         d.circle(Point{x, h * 0.54} + hole, 3, night).detail();
+}
+
+void one_way(Drawing& d, const Moment& m) {
+    const double w = m.width, x = w / 2;
+    d.line_to({x, 40}, {x, m.height}, 5, asphalt);
+    d.part();
+    d.box(2, 2, w - 2, 62, sea, 8).depth(4);
+    d.polygon({{20, 24}, {w - 56, 24}, {w - 56, 10}, {w - 16, 32}, {w - 56, 54}, {w - 56, 40}, {20, 40}},
+              cream, 2)
+        .flat();
 }
 
 void wanted(Drawing& d, const Moment&) {
@@ -890,10 +911,12 @@ const Table<Motif> pictures{{"street_lorry", lorry},
                             {"street_livingroom", living_room},
                             {"street_cell", cell},
                             {"street_barewall", bare_wall},
+                            {"street_bunk", bunk},
                             {"street_evidence", evidence},
                             {"street_lanterns", lanterns},
                             {"street_bowling", bowling},
                             {"street_wanted", wanted},
+                            {"street_oneway", one_way},
                             {"street_sausages", sausages},
                             {"street_ham", ham},
                             {"street_ropes", ropes},
