@@ -111,6 +111,21 @@ void plug(Drawing& d, const Moment& m) {
     d.ellipse({x, floor - 94}, m.width / 2 - 20, 8, mix(ink, slate, 0.75)).flat();
 }
 
+// Out of order since the flood
+void tap(Drawing& d, const Moment& m) {
+    const Color chrome = mix(steel, smoke, 0.4);
+    d.outline = 1.8;
+    d.stroke(curve({{-20, 92}, {90, 92}, {170, 96}, {206, 136}, {208, 196}}), {34, 34, 32, 30, 28}, chrome)
+        .depth(14);
+    d.part();
+    d.box(176, 188, 240, 212, lit(chrome, 0.2), 6).depth(5);
+    d.part();
+    d.box(84, 34, 108, 70, chrome, 3).depth(5);
+    d.ellipse({96, 26}, 62, 15, mix(red, moss, 0.25)).depth(6);
+    if (m.progress < 0.9)
+        d.stroke({{208, 222 + m.progress * 28}, {208, 230 + m.progress * 30}}, {3, 7}, sky).flat();
+}
+
 // They hang from the ceilings: upstairs somebody flushes.
 void bowl(Drawing& d, const Moment& m) {
     const double x = m.width / 2;
@@ -309,7 +324,7 @@ void map(Drawing& d, const Moment& m) {
 }
 
 void fall(Drawing& d, const Moment& m) {
-    const Color water = mix(sludge, teal, 0.45);
+    const Color water = m.says("sewersludge") ? mix(tan, moss, 0.3) : mix(sludge, teal, 0.45);
     d.outline = d.inner_outline = 0;
     d.box(8, -8, m.width - 8, m.height + 8, water).detail();
     for (int streak = 0; streak < 22; ++streak) {
@@ -522,22 +537,39 @@ void crumbs(Drawing& d, const Moment& m) {
         .depth(2);
 }
 
-const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewerheap", heap},
-                             {"spr_sewersink", sink},         {"spr_sewerthrone", throne},
-                             {"spr_sewerloo", loo},           {"spr_sewerplug", plug},
-                             {"spr_sewerbowl", bowl},         {"spr_sewerorgan", organ},
-                             {"spr_sewerkeys", keys},         {"spr_sewercroc", croc},
-                             {"spr_seweruvula", uvula},       {"spr_sewerteeth", teeth},
-                             {"spr_sewertongue", tongue},     {"spr_sewertub", tub},
-                             {"spr_sewerduck", duck},         {"spr_sewercurtain", curtain},
-                             {"spr_sewershower", shower},     {"spr_sewerbathroom", bathroom},
-                             {"spr_sewermap", map},           {"spr_sewerfall", fall},
-                             {"spr_sewerfoam", foam},         {"spr_sewerdiner", diner},
-                             {"spr_sewercloth", cloth},       {"spr_sewerroast", roast},
-                             {"spr_sewercake", cake},         {"spr_sewerlamp", lamp},
-                             {"spr_sewercoin", coin},         {"spr_sewercoins", coins},
-                             {"spr_sewerslot", slot},         {"spr_sewerbed", bed},
-                             {"spr_sewerwardrobe", wardrobe}, {"spr_sewerrat spr_sewerrat_dead", bather},
+const Table<Motif> furniture{{"spr_sewerdoor", door},
+                             {"spr_sewerheap", heap},
+                             {"spr_sewersink", sink},
+                             {"spr_sewerthrone", throne},
+                             {"spr_sewerloo", loo},
+                             {"spr_sewerplug", plug},
+                             {"spr_sewertap", tap},
+                             {"spr_sewerbowl", bowl},
+                             {"spr_sewerorgan", organ},
+                             {"spr_sewerkeys", keys},
+                             {"spr_sewercroc", croc},
+                             {"spr_seweruvula", uvula},
+                             {"spr_sewerteeth", teeth},
+                             {"spr_sewertongue", tongue},
+                             {"spr_sewertub", tub},
+                             {"spr_sewerduck", duck},
+                             {"spr_sewercurtain", curtain},
+                             {"spr_sewershower", shower},
+                             {"spr_sewerbathroom", bathroom},
+                             {"spr_sewermap", map},
+                             {"spr_sewerfall spr_sewersludge", fall},
+                             {"spr_sewerfoam", foam},
+                             {"spr_sewerdiner", diner},
+                             {"spr_sewercloth", cloth},
+                             {"spr_sewerroast", roast},
+                             {"spr_sewercake", cake},
+                             {"spr_sewerlamp", lamp},
+                             {"spr_sewercoin", coin},
+                             {"spr_sewercoins", coins},
+                             {"spr_sewerslot", slot},
+                             {"spr_sewerbed", bed},
+                             {"spr_sewerwardrobe", wardrobe},
+                             {"spr_sewerrat spr_sewerrat_dead", bather},
                              {"spr_sewerdebris", crumbs}};
 
 }  // namespace

@@ -401,6 +401,17 @@ void parcels(Drawing& d, const Moment& m) {
     }
 }
 
+void crate(Drawing& d, const Moment& m) {
+    const Color card = mix(tan, violet, 0.12);
+    d.outline = 1.8;
+    d.box(1, 1, m.width - 1, m.height - 1, card, 4).depth(12);
+    d.box(1, 1, m.width - 1, 24, lit(card, 0.25), 4).flat();
+    d.part();
+    d.circle({m.width / 2, 92}, 44, cream).flat();
+    d.polygon({{m.width / 2 - 26, 72}, {m.width / 2 + 26, 72}, {m.width / 2, 122}}, honey, 4).flat();
+    for (const Point& at : {Point{72, 84}, Point{88, 86}, Point{80, 102}}) d.circle(at, 5, red).detail();
+}
+
 // He only wanted his peace.
 
 constexpr Color cheek = rgb(122, 206, 132);
@@ -567,6 +578,31 @@ void satellite(Drawing& d, const Moment& m) {
     d.box(x - 30, y + 18, x + 30, y + 50, shaded(steel, 0.3), 3).flat();
 }
 
+// Full steam, and nobody at the wheel
+void steamer(Drawing& d, const Moment& m) {
+    const double deck = m.height - 128, x = m.width / 2;
+    d.outline = 1.8;
+    d.polygon({{4, deck}, {m.width - 4, deck}, {m.width - 34, m.height}, {34, m.height}}, brick, 4).depth(14);
+    d.polygon({{4, deck}, {m.width - 4, deck}, {m.width - 10, deck + 22}, {10, deck + 22}}, cream, 3).flat();
+    for (double port = 70; port < m.width - 50; port += 48) d.circle({port, deck + 62}, 11, honey).flat();
+    d.part();
+    for (const double chimney : {x - 62, x + 34}) {
+        d.polygon({{chimney - 16, deck},
+                   {chimney - 12, deck - 56},
+                   {chimney + 12, deck - 56},
+                   {chimney + 16, deck}},
+                  red, 2)
+            .depth(6);
+        d.box(chimney - 14, deck - 60, chimney + 14, deck - 44, ink, 2).flat();
+        for (int k = 0; k < 3; ++k) {
+            const double up = k / 3.0 + m.beat / 3;
+            d.circle({chimney - 60 * up, deck - 70 - 70 * up}, 9 + 16 * up, smoke)
+                .detail()
+                .see_through(0.75 * (1 - up));
+        }
+    }
+}
+
 // On the ground at last
 
 void palm(Drawing& d, const Moment& m) {
@@ -611,6 +647,14 @@ void balloon(Drawing& d, const Moment& m) {
     d.part();
     for (const double side : {-1.0, 1.0})
         d.line_to({x + side * 32, 196 + y}, {x + side * 88, 258}, 1.6, bark);
+    d.part();
+    d.box(x - 96, 256, x + 96, m.height, tan, 3).depth(12);
+    d.box(x - 96, 256, x + 96, 278, lit(tan, 0.3), 3).flat();
+    d.part();
+    d.circle({x, 350}, 46, cream).flat();
+    d.polygon({{x - 27, 328}, {x + 27, 328}, {x, 380}}, honey, 4).flat();
+    for (const Point& at : {Point{x - 8, 340}, Point{x + 9, 342}, Point{x, 358}})
+        d.circle(at, 5, red).detail();
 }
 
 // Last tour today
@@ -737,18 +781,18 @@ void cot(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_spacestars", stars},       {"spr_spacesparks", stars},        {"spr_spaceheaven", heaven},
-    {"spr_spaceclouds", clouds},     {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
-    {"spr_spacehole", hole},         {"spr_spaceprops", props},         {"spr_spaceantenna", antenna},
-    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
-    {"spr_spacecomputer", computer}, {"spr_spacetv", television},       {"spr_spaceholo", hologram},
-    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},       {"spr_spaceoven", oven},
-    {"spr_spaceparcels", parcels},   {"spr_spacealien", alien},         {"spr_spacebulkhead", bulkhead},
-    {"spr_spacebunk", bunk},         {"spr_spaceslippers", slippers},   {"spr_spaceporthole", porthole},
-    {"spr_spaceshower", shower},     {"spr_spacetrays", trays},         {"spr_spacesatellite", satellite},
-    {"spr_spacepalm", palm},         {"spr_spaceballoon", balloon},     {"spr_spacecablecar", cable_car},
-    {"spr_spacearch", arch},         {"spr_spacefarewell", farewell},   {"spr_spacewindow", window},
-    {"spr_spacecot", cot},
+    {"spr_spacestars", stars},         {"spr_spacesparks", stars},        {"spr_spaceheaven", heaven},
+    {"spr_spaceclouds", clouds},       {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
+    {"spr_spacehole", hole},           {"spr_spaceprops", props},         {"spr_spaceantenna", antenna},
+    {"spr_spacecount", count},         {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
+    {"spr_spacecomputer", computer},   {"spr_spacetv", television},       {"spr_spaceholo", hologram},
+    {"spr_spacedummy", dummy},         {"spr_spacetarget", target},       {"spr_spaceoven", oven},
+    {"spr_spacecrate", crate},         {"spr_spaceparcels", parcels},     {"spr_spacealien", alien},
+    {"spr_spacebulkhead", bulkhead},   {"spr_spacebunk", bunk},           {"spr_spaceslippers", slippers},
+    {"spr_spaceporthole", porthole},   {"spr_spaceshower", shower},       {"spr_spacetrays", trays},
+    {"spr_spacesatellite", satellite}, {"spr_spacesteamer", steamer},     {"spr_spacepalm", palm},
+    {"spr_spaceballoon", balloon},     {"spr_spacecablecar", cable_car},  {"spr_spacearch", arch},
+    {"spr_spacefarewell", farewell},   {"spr_spacewindow", window},       {"spr_spacecot", cot},
 };
 
 }  // namespace
