@@ -174,7 +174,7 @@ void take_place(const Wishes& wishes) {
             with<DoorMarker>([&](const DoorMarker& marker) { letters += concat(" ", marker.letter()); });
             throw std::invalid_argument(concat("the markers of ", wishes.room.name(), " are", letters));
         }
-        if (by_door) player.targetDoor = wishes.place;
+        if (by_door) player.journey.targetDoor = wishes.place;
         room::go_to(wishes.room);
         for (int settle = 0; settle < 3; ++settle) game::step();
     }

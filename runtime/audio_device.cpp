@@ -10,6 +10,7 @@
 #include <cstdint>
 #include <future>
 #include <map>
+#include <utility>
 
 #include "runtime/log.h"
 
@@ -21,6 +22,7 @@ constexpr int frames_until_corrected = 60;  // a slow frame or two even out by t
 constexpr int frames_to_fade = 3;           // a wave that is cut off clicks
 constexpr int frames_between_tries = 120;   // to find a new device after one was lost
 constexpr std::size_t cache_bytes = 24 << 20;
+constexpr double long_wave = 10;  // seconds. A minute of music takes 90 MB while it is made.
 constexpr double loudest = 16;
 
 ALCdevice* device = nullptr;
@@ -38,6 +40,7 @@ struct Buffer {
 };
 
 struct CachedWave {
+    std::function<SoundWave()> load;  // until somebody does
     std::future<Buffer> coming;
     Buffer buffer;
     std::uint64_t used = 0;  // in which frame
@@ -75,13 +78,15 @@ Buffer to_buffer(const SoundWave& wave) {
     return buffer;
 }
 
+// What played in the last frame stays: the device keeps a buffer that a source holds, and nobody would find
+// it again.
 void drop_old_waves() {
     std::size_t bytes = 0;
     for (const auto& [key, wave] : waves) bytes += wave.buffer.bytes;
     while (bytes > cache_bytes) {
         auto oldest = waves.end();
         for (auto wave = waves.begin(); wave != waves.end(); ++wave)
-            if (wave->second.buffer.al && wave->second.used < frame &&
+            if (wave->second.buffer.al && wave->second.used + 1 < frame &&
                 (oldest == waves.end() || wave->second.used < oldest->second.used))
                 oldest = wave;
         if (oldest == waves.end()) return;
@@ -102,13 +107,31 @@ void take_finished_waves() {
     if (any) drop_old_waves();
 }
 
+void make(CachedWave& wave) {
+    wave.coming =
+        std::async(std::launch::async, [load = std::exchange(wave.load, {})] { return to_buffer(load()); });
+}
+
 // 0 while it is still on its way
 ALuint buffer_of(Sound sound) {
     CachedWave& wave = waves[sound.key()];
     wave.used = frame;
-    if (!wave.buffer.al && !wave.coming.valid())
-        wave.coming = std::async(std::launch::async, [load = loader_of(sound)] { return to_buffer(load()); });
+    if (!wave.buffer.al && !wave.coming.valid() && !wave.load) {
+        wave.load = loader_of(sound);
+        if (audio::length(sound) < long_wave) make(wave);
+    }
     return wave.buffer.al;
+}
+
+// One at a time, and the one asked for last comes first: whoever hurries through rooms leaves the music of
+// most of them unheard.
+void make_long_waves() {
+    CachedWave* next = nullptr;
+    for (auto& [key, wave] : waves) {
+        if (wave.coming.valid()) return;
+        if (wave.load && (!next || wave.used > next->used)) next = &wave;
+    }
+    if (next) make(*next);
 }
 
 double offset_of(const Source& source) {
@@ -285,6 +308,7 @@ void follow(const std::vector<VoiceState>& voices) {
     });
     for (const VoiceState& voice : voices)
         if (!source_of(voice.id) && !voice.paused) start(voice);
+    make_long_waves();
 }
 
 void prepare(Sound sound) {

@@ -104,7 +104,7 @@ TEST_F(Anything, can_be_pressed_in_every_room_of_the_level) {
     for (std::size_t i = 0; i < seen.size(); ++i) {
         const auto begin_there = [&] {
             scr_playerreset();
-            player().targetDoor = "A";
+            player().journey.targetDoor = "A";
             room::go_to(seen[i]);
             frames(1);
             player().state = actor_state::normal;

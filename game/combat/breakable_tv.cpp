@@ -76,7 +76,6 @@ const OnTouch<obj_breakabletv, obj_slaphitbox> picked_up([](obj_breakabletv& tv,
     auto& player = player1();
     if (tv.grabbed) return;
     start_carrying(player, tv, player.spr_haulingstart);
-    player.heavy = true;
     tv.playerid = player;
     tv.grabbed = true;
 });

@@ -9,6 +9,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/states.h"
@@ -35,6 +36,8 @@ std::size_t frame_of(const obj_player& holder) {
     return std::size_t(std::clamp(holder.image_index, 0.0, 7.0));
 }
 
+Memory<int> swings_for;  // frames
+
 }  // namespace
 
 double height_in_arms(const obj_player& holder) {
@@ -49,7 +52,7 @@ HeldPlace place_in_piledriver(const obj_player& holder) { return piledriver[fram
 void start_carrying(obj_player& holder, const Instance& held, Sprite sprite) {
     holder.baddiegrabbedID = held;
     holder.grabbingenemy = true;
-    holder.swingdingendcooldown = 0;
+    swings_for[holder] = 0;
     // Out of a punch its speed is signed.
     if (holder.movespeed < 0) holder.movespeed = std::max(0.0, holder.hsp * holder.xscale);
     show(holder, sprite);
@@ -115,7 +118,7 @@ void swing_round(obj_player& player) {
         player.movespeed = Approach(player.movespeed, 0, swing_slow_down);
     }
     if (player.movespeed <= 0) player.sprite_index = player.spr_haulingidle;
-    ++player.swingdingendcooldown;
+    ++swings_for[player];
     player.hsp = player.xscale * player.movespeed;
     if (auto* block = instance_place<obj_destructibles>(player, player.x + player.xscale, player.y))
         instance_destroy(*block);
@@ -164,8 +167,8 @@ void let_fly(obj_player& player) {
                                : chance.one_of({player.spr_finishingblow1, player.spr_finishingblow2,
                                                 player.spr_finishingblow3, player.spr_finishingblow4,
                                                 player.spr_finishingblow5}));
-    } else if (player.swingdingendcooldown > shortest_swing && player.character != W) {
-        player.swingdingendcooldown = 0;
+    } else if (swings_for[player] > shortest_swing && player.character != W) {
+        swings_for[player] = 0;
         throw_load(player, player.spr_swingdingend);
     }
 }

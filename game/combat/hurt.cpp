@@ -20,7 +20,7 @@ namespace {
 constexpr int safe_after_hurt = 80, safe_after_stun = 60, safe_after_flight = 15;
 
 void forget_move(obj_player& player) {
-    player.combo = player.mach2 = player.bounce = player.turning = 0;
+    player.combo = player.mach2 = 0;
     player.jumpstop = player.crouchAnim = false;
     player.jumpAnim = true;
     player.landAnim = !player.grounded;
@@ -39,7 +39,7 @@ void scr_player_hurt(obj_player& player) {
     else if (player.sprite_index == player.spr_hurtjump)
         player.hsp = player.xscale * player.movespeed;
     forget_move(player);
-    player.freefallsmash = player.hit_connected = 0;
+    player.freefallsmash = 0;
     protect(player, safe_after_hurt);
     if (player.grounded && player.vsp > 0) {
         player.movespeed = 0;

@@ -2,6 +2,7 @@
 // move begins it any more; whoever is put into it gets through it.
 
 #include <algorithm>
+#include <vector>
 
 #include "game/combat/attacks.h"
 #include "game/combat/hit_stop.h"
@@ -13,6 +14,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/breaking.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
@@ -44,9 +46,17 @@ struct obj_lungehitbox : PlayerHitbox {
     }
 };
 
+struct Lunge {
+    std::vector<InstanceId> hitlist;  // whom this one has hit already
+    bool hit_connected = false;
+    Ref<Instance> fist;
+};
+Memory<Lunge> lunges;
+Memory<int> lunge_hits;  // in this run
+
 void lunge(obj_player& player) {
-    player.hitlist.clear();
-    player.hit_connected = player.input_attack_buffer = 0;
+    lunges[player] = {};
+    player.input_attack_buffer = 0;
     randomize_animations(player, {player.spr_suplexmash1, player.spr_suplexmash2, player.spr_suplexmash3,
                                   player.spr_suplexmash4, spr_player_lungehit, spr_player_lungestart,
                                   spr_player_lungeattack, player.spr_punch});
@@ -56,9 +66,8 @@ void lunge(obj_player& player) {
 
 // Up, down or ahead, as the keys say
 void DoFinisher(obj_player& player) {
-    player.hitlist.clear();
-    player.finisher = player.input_finisher_buffer = player.input_up_buffer = player.input_down_buffer =
-        player.hit_connected = 0;
+    lunges[player] = {};
+    player.finisher = player.input_finisher_buffer = 0;
     if (player.key_up) {
         player.state = punch;
         show(player, spr_player_breakdanceuppercut);
@@ -86,26 +95,26 @@ void scr_player_lungeattack(obj_player& player) {
         player.movespeed = Approach(player.movespeed, 0, slow_down);
     } else {
         player.hsp = player.xscale * player.movespeed;
-        if (player.hit_connected) {
+        if (lunges[player].hit_connected) {
             player.movespeed = speed_after_hit;
             player.vsp = 0;
         }
     }
     if (player.key_slap2 && player.supercharged) return start_grab_dash(player, spr_player_lunge, 5);
     if (player.key_slap2) player.input_attack_buffer = again;
-    keep_effect<obj_lungehitbox>(player, player.lungeattackID);
+    keep_effect<obj_lungehitbox>(player, lunges[player].fist);
 
     const bool goes_on = player.input_attack_buffer > 0;
+    const bool hit_connected = lunges[player].hit_connected;
     const bool can_go_on =
-        player.hit_connected ? player.image_index > player.image_number() - 4 : player.on_last_frame();
-    if (can_go_on && player.hit_connected && player.finisher && player.input_finisher_buffer > 0) {
+        hit_connected ? player.image_index > player.image_number() - 4 : player.on_last_frame();
+    if (can_go_on && hit_connected && player.finisher && player.input_finisher_buffer > 0) {
         DoFinisher(player);
     } else if (can_go_on && goes_on) {
         lunge(player);
     } else if (player.on_last_frame()) {
         player.state = normal;
-        player.hitlist.clear();
-        player.hit_connected = 0;
+        lunges[player] = {};
     }
 }
 
@@ -118,7 +127,7 @@ const OnTouch<obj_baddiecollisionbox, obj_lungehitbox> hit_by_lunge([](obj_baddi
         player->image_index > hits_until || enemy->state == hit)
         return;
     player->movespeed = speed_after_hit;
-    if (std::ranges::count(player->hitlist, enemy->id()) > 0 ||
+    if (std::ranges::count(lunges[*player].hitlist, enemy->id()) > 0 ||
         !weapon_hurts(box, fist, {.invtime = harmless, .hitLag = hit_frames}))
         return;
     enemy->hp += 0.5;  // only half a hit
@@ -127,13 +136,13 @@ const OnTouch<obj_baddiecollisionbox, obj_lungehitbox> hit_by_lunge([](obj_baddi
     enemy->hitvsp = (player->y - meets_above - enemy->y) / meets_again;
 
     if (player->state == handstandjump) lunge(*player);
-    player->hitlist.push_back(enemy->id());
-    player->hit_connected = 1;
-    ++player->lunge_hits;
+    lunges[*player].hitlist.push_back(enemy->id());
+    lunges[*player].hit_connected = true;
+    ++lunge_hits[*player];
     player->vsp = 0;
     stop_for_hit(*player, hit_frames);
     scr_soundeffect(sfx_punch);
-    drop_pieces<obj_slapstar>(2 + int(player->lunge_hits / 5), fist.x, fist.y);
+    drop_pieces<obj_slapstar>(2 + lunge_hits[*player] / 5, fist.x, fist.y);
 });
 
 // The last of them: whoever it meets is held, and done for.

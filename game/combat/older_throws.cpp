@@ -10,6 +10,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
@@ -38,8 +39,14 @@ void forget_animations(obj_player& player) {
 
 // Slaps, with one hand and the other
 
+struct Slaps {
+    double slapbuffer = 0;  // frames since the last press
+    int slaphand = 1;
+};
+Memory<Slaps> slaps;
+
 Sprite slapping_pose(const obj_player& player) {
-    const bool one = player.slaphand > 0;
+    const bool one = slaps[player].slaphand > 0;
     if (!player.grounded) return one ? spr_player_slap1air : spr_player_slap2air;
     if (player.move != 0) return one ? spr_player_slaprun1 : spr_player_slaprun2;
     return one ? spr_player_slap1 : spr_player_slap2;
@@ -73,8 +80,8 @@ void scr_player_slap(obj_player& player) {
                                ? 0
                                : Approach(player.movespeed, slap_speed, 0.25);
 
-    if (player.slapbuffer < slap_remembered) ++player.slapbuffer;
-    if (player.key_slap2 && !dashes && !up) player.slapbuffer = 0;
+    if (slaps[player].slapbuffer < slap_remembered) ++slaps[player].slapbuffer;
+    if (player.key_slap2 && !dashes && !up) slaps[player].slapbuffer = 0;
     if (!dashes && !up) player.sprite_index = slapping_pose(player);
     if (std::floor(player.image_index) == 1 && !instance_exists<obj_slaphitbox2>()) {
         auto& palm = instance_create<obj_slaphitbox2>(player.x, player.y);
@@ -86,10 +93,10 @@ void scr_player_slap(obj_player& player) {
         instance_create<obj_cloudeffect>(player.x, player.y + dust_at_feet);
 
     if (!player.on_last_frame()) return;
-    if (player.slapbuffer >= slap_remembered) return end_slap(player);
+    if (slaps[player].slapbuffer >= slap_remembered) return end_slap(player);
     player.image_index = 0;
-    player.slaphand = -player.slaphand;
-    player.slapbuffer = slap_remembered;
+    slaps[player].slaphand *= -1;
+    slaps[player].slapbuffer = slap_remembered;
 }
 
 // Throws while walking on
@@ -139,6 +146,8 @@ void scr_player_shoulder(obj_player& player) { walk_on(player); }
 
 // Down, with the enemy overhead. The ground shakes only once in a level.
 
+Memory<bool> slamming;
+
 void scr_player_slam(obj_player& player) {
     player.windingAnim = std::min(player.windingAnim + 5, most_winded);
     player.move = held_direction(player);
@@ -151,8 +160,8 @@ void scr_player_slam(obj_player& player) {
     forget_animations(player);
     player.sprite_index = spr_player_slam;
     player.image_speed = !player.grounded && std::floor(player.image_index) == slam_held ? 0 : 0.35;
-    if (player.grounded && player.vsp > 0 && !player.slamming) {
-        player.slamming = true;
+    if (player.grounded && player.vsp > 0 && !slamming[player]) {
+        slamming[player] = true;
         player.hsp = 0;
         camera_shake(10, 30);
         shake_enemies([](obj_baddie& enemy) {

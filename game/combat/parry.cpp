@@ -23,6 +23,7 @@ using enum actor_state;
 
 namespace {
 
+constexpr double parry_max = 8, taunt_to_parry_max = 10;  // frames
 constexpr double slide_back = 8, slide_slows = 0.5;
 constexpr double reach = 64;  // pixels
 constexpr double hit_frames = 5, stun_frames = 100;
@@ -34,13 +35,13 @@ constexpr double kicked_ahead = 6, kicked_up = -5;
 // The window
 
 void watch_for_parry(obj_player& player) {
-    if (!player.parry_inst && player.taunttimer > player.parry_max) {
+    if (!player.parry_inst && player.taunttimer > parry_max) {
         auto& box = instance_create<obj_parryhitbox>(player.x, player.y);
         box.player_id = is_a<obj_player2>(player) ? 2 : 1;
         box.image_xscale = player.xscale;
         player.parry_inst = box;
     }
-    if (player.taunttimer < player.taunt_to_parry_max) end_parry_window(player);
+    if (player.taunttimer < taunt_to_parry_max) end_parry_window(player);
 }
 
 void end_parry_window(obj_player& player) {
@@ -77,7 +78,7 @@ void obj_parryhitbox::parry() {
     player->taunttimer = 20;
     player->movespeed = slide_back;
     player->parry_inst = {};
-    player->parry_count = player->parry_max;
+    player->parry_count = parry_max;
     player->flash = 1;
     leave_effect(*player, kind_of<obj_parryeffect>);
 }

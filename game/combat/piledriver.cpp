@@ -31,7 +31,7 @@ void land(obj_player& player) {
     play_own(player, sfx_groundpound, sfx_VIZUZ_groundpound);
     show(player, player.spr_piledriverland);
     camera_shake(20, 40);
-    player.hsp = player.bounce = player.freefallstart = 0;
+    player.hsp = 0;
     instance_create<obj_bangeffect>(player.x, player.y + bang_below).image_xscale = player.xscale;
     create_particle(player.x, player.y, particle_landcloud);
 }

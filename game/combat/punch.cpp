@@ -179,7 +179,6 @@ void scr_player_punch(obj_player& player) {
 void scr_player_tackle(obj_player& player) {
     player.combo = player.mach2 = 0;
     player.hsp = -player.xscale * player.movespeed;
-    player.start_running = true;
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = false;
     if (player.grounded && player.vsp > 0.5) player.state = normal;

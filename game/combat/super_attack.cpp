@@ -9,6 +9,7 @@
 #include "game/combat/sounds.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
@@ -29,6 +30,8 @@ void hold(Actor& who, double x, double y) {
     who.y = y;
     who.hsp = who.vsp = 0;
 }
+
+Memory<double> punchcount;  // still to come
 
 void punch_anew(obj_player& player) {
     randomize_animations(player, {player.spr_suplexmash1, player.spr_suplexmash2, player.spr_suplexmash3,
@@ -53,7 +56,7 @@ void fly(obj_player& player, par_boss& boss) {
     if (!overlap(player.bbox(), boss.bbox())) return;
     push_out_of_wall(player);
     player.superattackstate = punch;
-    player.punchcount = punches;
+    punchcount[player] = punches;
     punch_anew(player);
 }
 
@@ -77,7 +80,7 @@ void hammer(obj_player& player, par_boss& boss) {
     boss.image_xscale = -player.xscale;
     if (!player.on_last_frame()) return;
     scr_soundeffect(sfx_punch);
-    if (player.punchcount-- <= 0) return send_off(player, boss);
+    if (punchcount[player]-- <= 0) return send_off(player, boss);
     punch_anew(player);
     boss.boss_hurt_noplayer(punch_damage);
     boss.state = playersuperattack;
@@ -111,17 +114,20 @@ void scr_player_playersuperattack(obj_player& player) {
         hammer(player, *boss);
 }
 
+Memory<std::vector<Sprite>> animlist;  // which of them were shown lately
+
 const PlayerState states[] = {{playersuperattack, scr_player_playersuperattack}};
 
 }  // namespace
 
 void randomize_animations(obj_player& player, const std::vector<Sprite>& sprites) {
+    std::vector<Sprite>& shown_lately = animlist[player];
     const auto shown = [&](Sprite sprite) {
-        return std::ranges::find(player.animlist, sprite) != player.animlist.end();
+        return std::ranges::find(shown_lately, sprite) != shown_lately.end();
     };
-    if (std::ranges::all_of(sprites, shown)) player.animlist.clear();
+    if (std::ranges::all_of(sprites, shown)) shown_lately.clear();
     std::vector<Sprite> left;
     std::ranges::remove_copy_if(sprites, std::back_inserter(left), shown);
     player.sprite_index = left[std::size_t(irandom_range(0, int(left.size()) - 1))];
-    player.animlist.push_back(player.sprite_index);
+    shown_lately.push_back(player.sprite_index);
 }

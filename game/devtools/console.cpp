@@ -161,8 +161,8 @@ std::string go_to_room(const Words& words) {
     const auto all = room::all();
     const Room target = *std::ranges::find(all, room);  // its name lasts
     with<obj_player>([&](obj_player& player) {
-        player.targetRoom = target;
-        player.targetDoor = words[1];
+        player.journey.targetRoom = target;
+        player.journey.targetDoor = words[1];
         if (target == room::current()) return;  // everything stays as it is
         // From a menu or a scene, too, one can play on arrival.
         if (is_a<obj_player1>(player)) player.state = actor_state::normal;

@@ -18,10 +18,10 @@ void forget_what_was_used() {
 }
 
 void come_in_again(obj_player& player) {
-    player.hallway = player.savedhallway;
-    player.hallwaydirection = player.savedhallwaydirection;
-    player.verticalhallway = player.savedverticalhallway;
-    player.vhallwaydirection = player.savedvhallwaydirection;
+    player.journey.hallway = player.journey.savedhallway;
+    player.journey.hallwaydirection = player.journey.savedhallwaydirection;
+    player.journey.verticalhallway = player.journey.savedverticalhallway;
+    player.journey.vhallwaydirection = player.journey.savedvhallwaydirection;
     if (player.state != actor_state::titlescreen) player.state = actor_state::normal;
 }
 

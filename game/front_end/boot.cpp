@@ -110,8 +110,8 @@ struct obj_quorbeldisclaimer : Instance {
     void leave() {
         if (instance_exists<obj_fadeout>()) return;
         with<obj_player>([](obj_player& player) {
-            player.targetRoom = rm_levelselect;
-            player.targetDoor = "A";
+            player.journey.targetRoom = rm_levelselect;
+            player.journey.targetDoor = "A";
         });
         instance_create<obj_fadeout>(x, y);
     }

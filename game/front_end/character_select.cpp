@@ -171,8 +171,8 @@ void obj_characterselect::choose() {
 void obj_characterselect::alarm_rings(int) {
     if (instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
-        player.targetRoom = hub_loadingscreen;
-        player.targetDoor = "A";
+        player.journey.targetRoom = hub_loadingscreen;
+        player.journey.targetDoor = "A";
     });
     instance_create<obj_fadeout>(x, y);
     gamesave_async_load();

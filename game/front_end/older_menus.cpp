@@ -99,10 +99,10 @@ void obj_menuselections::choose_level() {
     const bool leads_on = !slap || level.room_by_slap != 0;
     if (leads_on && !room::exists(room)) return scr_soundeffect(sfx_menuleave);  // nobody has drawn it
     with<obj_player>([&](obj_player& player) {
-        if (leads_on) player.targetRoom = room;
+        if (leads_on) player.journey.targetRoom = room;
         if (slap && !level.slap_counts) return;
-        player.player_x = slap ? slap_place : level.x;
-        player.player_y = slap ? slap_place : level.y;
+        player.journey.player_x = slap ? slap_place : level.x;
+        player.journey.player_y = slap ? slap_place : level.y;
         player.character = Character::P;
     });
     instance_create<obj_fadeout>(x, y);

@@ -60,7 +60,7 @@ struct obj_titlecutscene : Actor {
         scr_collide(*this);
         if (sprite_index == spr_pepcooter) instance_create_unique<obj_superdashcloud>(x - behind_scooter, y);
         if (x <= out_of_picture || instance_exists<obj_fadeout>()) return;
-        with<obj_player>([](obj_player& player) { player.targetRoom = beach_4; });
+        with<obj_player>([](obj_player& player) { player.journey.targetRoom = beach_4; });
         instance_create<obj_fadeout>(x, y);
     }
 

@@ -83,8 +83,8 @@ void return_to_title() {
     scr_characterspr(player);
     with<obj_player>([](obj_player& player) {
         player.state = actor_state::titlescreen;
-        player.targetRoom = Realtitlescreen;
-        player.targetDoor = "A";
+        player.journey.targetRoom = Realtitlescreen;
+        player.journey.targetDoor = "A";
     });
     global.cowboyhat = global.coop = false;
     global.leveltorestart = {};
@@ -203,8 +203,8 @@ void obj_pause::restart_level() {
     scr_playerreset();
     global.levelreset = true;
     with<obj_player>([&](obj_player& player) {
-        player.targetRoom = entrance;
-        player.targetDoor = "A";
+        player.journey.targetRoom = entrance;
+        player.journey.targetDoor = "A";
     });
     room::go_to(entrance);
 }

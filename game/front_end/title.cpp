@@ -62,7 +62,8 @@ bool falls_back_to(double floor, Actor& actor) {
 scene_entry cutscene_title_hop() {
     return [] {
         bool landed = true;
-        with<obj_player1>([&](obj_player1& player) { landed = falls_back_to(player.roomstarty, player); });
+        with<obj_player1>(
+            [&](obj_player1& player) { landed = falls_back_to(player.journey.roomstarty, player); });
         return landed;
     };
 }
@@ -150,7 +151,7 @@ void obj_mainmenuselect::alarm_rings(int which) {
     if (which == menu_options) instance_create<obj_option>(x, y);
     if (which == menu_clear_saves) instance_create<obj_erasegame>(x, y);
     if (which != menu_start) return;
-    with<obj_player>([](obj_player& player) { player.targetRoom = characterselect; });
+    with<obj_player>([](obj_player& player) { player.journey.targetRoom = characterselect; });
     instance_create_unique<obj_fadeout>(x, y);
 }
 

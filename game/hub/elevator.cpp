@@ -80,8 +80,8 @@ struct obj_hubelevator : Instance {
     void go() {
         if (chosen() == room::current()) return close();
         with<obj_player>([&](obj_player& player) {
-            player.targetRoom = chosen();
-            player.targetDoor = "A";
+            player.journey.targetRoom = chosen();
+            player.journey.targetDoor = "A";
         });
         let_go();
         instance_create<obj_fadeout>(x, y);

@@ -150,9 +150,9 @@ void obj_startgate::enter(obj_player& player) {
     global.leveltorestart = targetRoom;
     const double at_x = player.x, at_y = player.y;
     with<obj_player>([&](obj_player& each) {
-        each.backtohubstartx = at_x;
-        each.backtohubstarty = at_y;
-        each.backtohubroom = room::current();
+        each.journey.backtohubstartx = at_x;
+        each.journey.backtohubstarty = at_y;
+        each.journey.backtohubroom = room::current();
         if (&each != &player && !global.coop) return;
         each.x = at_x;
         each.y = at_y;

@@ -87,8 +87,8 @@ void obj_levelselect::enter() const {
         player.state = comingoutdoor;
         player.hsp = player.vsp = player.movespeed = 0;
         player.image_index = 0;
-        player.targetRoom = global.leveltorestart;
-        player.targetDoor = "A";
+        player.journey.targetRoom = global.leveltorestart;
+        player.journey.targetDoor = "A";
     });
     scr_soundeffect(sfx_menuconfirm);
     instance_create<obj_fadeout>(x, y);
@@ -137,7 +137,7 @@ const room::Code choose_level(rm_levelselect, [] {
     global.leveltosave.clear();
     global.leveltorestart = {};
     with<obj_player>([](obj_player& player) {
-        player.backtohubroom = {};
+        player.journey.backtohubroom = {};
         player.x = player.y = -100;
         player.state = titlescreen;
     });

@@ -30,7 +30,7 @@ constexpr std::size_t lets_go = std::size(swing);
 obj_bigcheese::obj_bigcheese() {
     wear({.walk = spr_bigcheese_idle});
     hp = 2;
-    heavy = rollproof = bumpproof = tauntproof = crushproof = brave = true;
+    rollproof = bumpproof = tauntproof = crushproof = brave = true;
     walks = false;
     stars_above = 40;
 }

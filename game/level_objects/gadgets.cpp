@@ -45,8 +45,8 @@ const OnTouch<obj_checkpoint, obj_player> reached([](obj_checkpoint& point, obj_
     point.active = true;
     show(point, spr_checkpoint_activating);
     with<obj_player>([&](obj_player& player) {
-        player.roomstartx = point.x + 6;
-        player.roomstarty = point.y - 46;
+        player.journey.roomstartx = point.x + 6;
+        player.journey.roomstarty = point.y - 46;
     });
 });
 

@@ -90,7 +90,6 @@ const OnTouch<obj_stickycheeseprojectile, obj_player> covers([](obj_stickycheese
                                                                 obj_player& player) {
     if (!is_within_reach(player)) return;
     create_debris(goop.x, goop.y, spr_slimedebris);
-    player.cheesepeptimer = 2;
     player.state = cheesepepjump;
     show(player, player.spr_cheesepepfall);
     instance_destroy(goop);

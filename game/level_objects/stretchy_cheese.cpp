@@ -108,7 +108,6 @@ void obj_stringycheese::seize(obj_player& player) {
     captive.take(player, stringfall, spr_player_mrpinch);
     player.stringid = *this;
     player.movespeed = player.hsp;
-    player.movespeeddeccel = std::abs(player.movespeed) >= 16 ? 1.8 : 0.5;
     state = hook;
 }
 

@@ -8,6 +8,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/controllers.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -38,9 +39,11 @@ bool fits_in(obj_player& player, Point spot) {
     return std::floor(player.x) == std::floor(spot.x) && std::floor(player.y) == std::floor(spot.y);
 }
 
+Memory<Ref<Instance>> tube_id;  // which let it go last
+
 void shoot_off(obj_player& player, const Instance& from, double hsp, double vsp) {
     player.state = tube;
-    player.tube_id = from;
+    tube_id[player] = from;
     player.hsp = hsp * travel_speed;
     player.vsp = player.tube_vsp = vsp * travel_speed;
 }
@@ -82,7 +85,7 @@ const OnTouch<obj_tubeexitmach, obj_player> draw_in([](obj_tubeexitmach& mouth, 
 });
 
 const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& junction, obj_player& player) {
-    if (player.tube_id == Ref<Instance>(junction) || player.state == hurt ||
+    if (tube_id[player] == Ref<Instance>(junction) || player.state == hurt ||
         (player.state != tube && !is_within_reach(player)))
         return;
     if (!fits_in(player, {junction.x + spot_across * junction.image_xscale,

@@ -71,7 +71,6 @@ void scr_player_crouch(obj_player& player) {
     player.hsp = player.move * player.movespeed + rail_carry(player);
     player.movespeed = crawl_speed;
     player.mask_index = spr_crouchmask;
-    player.turning = 0;
 
     crawl_off_ledge(player);
     stand_up(player);

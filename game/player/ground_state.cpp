@@ -11,6 +11,7 @@
 #include "game/hub/gates.h"
 #include "game/level_objects/ice.h"
 #include "game/player/alternate_characters.h"
+#include "game/player/memory.h"
 #include "game/player/minor_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
@@ -55,6 +56,11 @@ void notice_turn(obj_player& player) {
     player.facehurt = false;
 }
 
+struct Notes {
+    double next_comes = 50;  // in so many frames
+};
+Memory<Notes> notes;
+
 void breakdance(obj_player& player) {
     player.breakdance_speed =
         dances(player) ? Approach(player.breakdance_speed, dance_full, dance_gain) : dance_rest;
@@ -63,11 +69,11 @@ void breakdance(obj_player& player) {
             instance_create<obj_genericpoofeffect>(player.x, player.y);
             instance_create<obj_beatbox>(player.x, player.y).vsp = -11;
         }
-        --player.notecreate;
+        --notes[player].next_comes;
     }
-    if (player.notecreate <= 0) {
+    if (notes[player].next_comes <= 0) {
         instance_create<obj_notes>(player.x + random_range(-70, 70), player.y + random_range(-70, 70));
-        player.notecreate = note_pause;
+        notes[player].next_comes = note_pause;
     }
 }
 

@@ -14,6 +14,7 @@
 #include "game/level_objects/water.h"
 #include "game/player/alternate_characters.h"
 #include "game/player/coop.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -105,6 +106,8 @@ void go_crazy(obj_player& player) {
     spark.vsp = random_range(-10, 10);
 }
 
+Memory<Ref<Instance>> crazy_effect;
+
 void show_run(obj_player& player) {
     const bool landed = player.grounded && player.vsp > 0;
     if (!player.fightball) {
@@ -123,7 +126,7 @@ void show_run(obj_player& player) {
         }
     }
     if (player.sprite_index == player.spr_crazyrun)
-        keep_effect<obj_crazyrunothereffect>(player, player.crazyruneffectid);
+        keep_effect<obj_crazyrunothereffect>(player, crazy_effect[player]);
 }
 
 // Whoever was thrown ahead by a dash pad or a chain keeps running for a moment.

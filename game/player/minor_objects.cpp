@@ -67,8 +67,8 @@ void obj_technicaldifficulty::alarm_rings(int) {
     });
     if (playerid) {
         playerid->visible = true;
-        playerid->x = playerid->roomstartx;
-        playerid->y = playerid->roomstarty;
+        playerid->x = playerid->journey.roomstartx;
+        playerid->y = playerid->journey.roomstarty;
     }
     send_ghosts_home();
 }
@@ -108,7 +108,7 @@ void obj_notes::step() {
 void obj_controller::game_start() {
     const obj_player* leader = first<obj_player>();
     with<obj_player>([&](obj_player& player) {
-        player.player_x = leader->xstart;
-        player.player_y = leader->ystart;
+        player.journey.player_x = leader->xstart;
+        player.journey.player_y = leader->ystart;
     });
 }

@@ -222,12 +222,9 @@ bool can_grab_dash(const obj_player& player) {
 }
 
 void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
-    const bool w = player.character == W;
-    Voice& voice = w ? player.VIZUZsuplexdashsnd : player.suplexdashsnd;
-    voice = audio::play(w ? sfx_VIZUZ_suplexdash : sfx_suplexdash);
-    sfx_gain(voice);
+    player.suplexdashsnd = audio::play(player.character == W ? sfx_VIZUZ_suplexdash : sfx_suplexdash);
+    sfx_gain(player.suplexdashsnd);
     show(player, sprite);
-    player.suplexmove = true;
     player.flash = 1;
     player.movespeed = movespeed;
     player.state = handstandjump;
@@ -310,5 +307,5 @@ void dive_or_roll(obj_player& player) {
 void remember_taunt(obj_player& player) {
     if (!player.key_taunt2) return;
     player.input_finisher_buffer = 60;
-    player.input_attack_buffer = player.input_up_buffer = 0;
+    player.input_attack_buffer = 0;
 }

@@ -1,5 +1,5 @@
 // The M character: heavy. It brakes to a standstill before it turns, and where others dash it charges with
-// its shoulder. Its speeds stand in the player's videzedad fields.
+// its shoulder.
 
 #include <cmath>
 
@@ -19,6 +19,10 @@ using enum actor_state;
 
 namespace {
 
+constexpr double videzedad_maxhsp_normal = 6, videzedad_jumpspeed = 11;
+constexpr double videzedad_accel = 0.25, videzedad_deccel = 0.5;
+constexpr double videzedad_accel_air = 0.15, videzedad_deccel_air = 0.25;
+constexpr double shoulderbash_mspeed_start = 12, shoulderbash_mspeed_loop = 10, shoulderbash_jumpspeed = 11;
 constexpr double loses_speed_of_bash = 0.3, bash_slows_down = 0.5;  // a frame
 constexpr double pound_speed = 14, pound_strength = 12;
 constexpr double dust_at_feet = 38;
@@ -29,17 +33,16 @@ void forget_lost_grab(obj_player& player) {
 }
 
 void steer(obj_player& player, double acceleration, double deceleration) {
-    const double top_speed = player.videzedad_maxhsp_normal;
     player.move = held_direction(player);
     // Whoever a wall has stopped needn't brake to turn away from it.
     if (player.move == -player.xscale && wall_in_front(player)) player.movespeed = 0;
-    if (player.move == player.xscale && player.movespeed < top_speed)
+    if (player.move == player.xscale && player.movespeed < videzedad_maxhsp_normal)
         player.movespeed += acceleration;
     else if (player.move == 0 || (player.move == -player.xscale && player.movespeed > 0))
         player.movespeed -= deceleration;
 
-    if (std::floor(player.movespeed) == top_speed) player.movespeed = top_speed;
-    if (player.movespeed > top_speed)
+    if (std::floor(player.movespeed) == videzedad_maxhsp_normal) player.movespeed = videzedad_maxhsp_normal;
+    if (player.movespeed > videzedad_maxhsp_normal)
         player.movespeed -= loses_speed_of_bash;
     else if (player.movespeed < 0)
         player.movespeed = 0;
@@ -78,8 +81,8 @@ void step_heavily(obj_player& player) {
 void scr_player_shoulderbash(obj_player& player) {
     player.image_speed = animation_speed;  // a hit has stopped it
     player.movespeed = player.sprite_index == spr_videzedad_shoulderstart
-                           ? player.shoulderbash_mspeed_start
-                           : Approach(player.movespeed, player.shoulderbash_mspeed_loop, bash_slows_down);
+                           ? shoulderbash_mspeed_start
+                           : Approach(player.movespeed, shoulderbash_mspeed_loop, bash_slows_down);
     player.hsp = player.xscale * player.movespeed;
     keep_effect<obj_chargeeffect>(player, player.chargeeffectid);
 
@@ -92,7 +95,7 @@ void scr_player_shoulderbash(obj_player& player) {
     remember_jump(player);
     if (player.grounded) player.jumpstop = false;
     cut_jump(player);
-    if (jump_waits(player) && player.grounded) jump_up(player, player.shoulderbash_jumpspeed);
+    if (jump_waits(player) && player.grounded) jump_up(player, shoulderbash_jumpspeed);
     if (player.grounded && !player.dashcloudid)
         player.dashcloudid = leave_cloud(player, kind_of<obj_dashcloud>);
     if (wall_in_front(player)) player.state = normal;
@@ -106,12 +109,12 @@ void state_videzedad_normal(obj_player& player) {
     player.jumpstop = false;
     player.image_speed = animation_speed;
     forget_lost_grab(player);
-    steer(player, player.videzedad_accel, player.videzedad_deccel);
+    steer(player, videzedad_accel, videzedad_deccel);
     if (player.sprite_index != spr_videzedad_throw)
         player.sprite_index = player.hsp != 0 ? player.spr_move : player.spr_idle;
 
     if ((player.key_jump || jump_waits(player)) && player.grounded && player.vsp > 0) {
-        jump_up(player, player.videzedad_jumpspeed);
+        jump_up(player, videzedad_jumpspeed);
         show(player, player.spr_jump);
         player.state = jump;
         leave_cloud(player, kind_of<obj_highjumpcloud2>);
@@ -128,7 +131,7 @@ void state_videzedad_normal(obj_player& player) {
 void state_videzedad_jump(obj_player& player) {
     player.image_speed = animation_speed;
     forget_lost_grab(player);
-    steer(player, player.videzedad_accel_air, player.videzedad_deccel_air);
+    steer(player, videzedad_accel_air, videzedad_deccel_air);
     if (ended(player, player.spr_jump)) player.sprite_index = player.spr_fall;
     cut_jump(player);
 

@@ -12,6 +12,7 @@
 #include "game/player/coop.h"
 #include "game/player/first_start.h"
 #include "game/player/key_bindings.h"
+#include "game/player/memory.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
@@ -58,9 +59,12 @@ void obj_player::create() {
     persistent = true;
     if (kind()->awake > 1) return instance_destroy_quietly(*this);
     set_globals_of_a_new_player();
+    PlayerMemory::forget(*this);
     state = titlescreen;
     movespeed = 19;
     depth = players_depth;
+    journey.backtohubstartx = journey.player_x = journey.rankpos_x = x;
+    journey.backtohubstarty = journey.player_y = journey.rankpos_y = y;
     paletteselect = 1;
     sprite_index = prevsprite = tauntstoredsprite = spr_player_idle;
     mask_index = spr_player_mask;
@@ -84,9 +88,6 @@ void obj_player::alarm_rings(int which) {
             break;
         case let_go:
             state = normal;
-            break;
-        case run_has_started:
-            start_running = false;
             break;
         case blinks_off:
             image_alpha = 0;

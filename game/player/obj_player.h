@@ -13,6 +13,30 @@
 
 struct obj_baddie;
 
+// The way between rooms: what a door writes, and what arriving reads
+struct Journey {
+    Room targetRoom;
+    std::string targetDoor = "A", lastTargetDoor;
+    bool up_has_served = false;  // the press that is still held may have led into this room
+    Room lastroom;
+    Room treasure_room;
+
+    double roomstartx = 0, roomstarty = 0;  // where it comes back to after a fall out of the room
+    double rankpos_x = 0, rankpos_y = 0;
+    double player_x = 0, player_y = 0;
+    Room backtohubroom;
+    double backtohubstartx = 0, backtohubstarty = 0;
+
+    bool box = false;
+    bool hallway = false, savedhallway = false;
+    double hallwaydirection = 0, savedhallwaydirection = 0;
+    bool verticalhallway = false, savedverticalhallway = false;
+    double vhallwaydirection = 0, savedvhallwaydirection = 0;
+    actor_state verticalstate = actor_state::normal;  // carried through it
+    double vertical_x = 0;                            // how far across, 0 to 1
+    double verticalhall_vsp = 0;
+};
+
 // A player: everything that its states, the objects it meets and the rooms it passes through know about it.
 // There are always two, obj_player1 and obj_player2; the second is parked outside the room while nobody plays
 // it.
@@ -26,7 +50,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
         flash_ends = 0,
         invincibility_ends = 1,
         let_go = 3,
-        run_has_started = 4,
         blinks_off = 5,  // these two take turns while it blinks
         blinks_on = 6,
         protection_ends = 7,
@@ -52,7 +75,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     // Motion
     double dir = xscale;  // the facing when it was last looked at, to notice turns
     double move = 0;      // the direction held in this frame: -1, 0 or 1
-    double turn = 0, turning = 0;
+    double turn = 0;
     bool jumpstop = false;  // the jump has been cut short, or may no longer be
     bool can_jump = false;
     double coyote_time = 0;  // grace after running off a ledge
@@ -61,22 +84,19 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     Sprite prevsprite = sprite_index;
     double railmovespeed = 0, raildir = 1;
     double wallspeed = 0, grabclimbbuffer = 0, wallclingcooldown = 10, walljumpbuffer = 0;
-    bool ramp = false;
     double ramp_buffer = 0;
-    double sjumpvsp = -12, freefallsmash = 0, freefallstart = 0;
-    double slope_buffer = 8, crouchslipbuffer = 0, ladderbuffer = 0, verticalbuffer = 0;
+    double sjumpvsp = -12, freefallsmash = 0;
+    double crouchslipbuffer = 0, ladderbuffer = 0, verticalbuffer = 0;
     bool steppy = false;  // a step's dust was made on this frame of the walk
     double steppybuffer = 0;
-    bool jumped = true;
-    double movespeeddeccel = 0, moveside = 0;
 
     // What the animation is to play next
     bool jumpAnim = true, landAnim = false, machslideAnim = false, crouchAnim = true, stompAnim = false;
     bool machpunchAnim = false, shotgunAnim = false;
     double windingAnim = 0;       // how tired a long run has made it
     double fallinganimation = 0;  // frames of falling fast
-    double idle = 0, idleanim = 0;
-    double breakdance_speed = 0.25, breakdance = 50, notecreate = 50;
+    double idle = 0;
+    double breakdance_speed = 0.25, breakdance = 50;
     bool facehurt = false;
     double scale_xs = 1, scale_ys = 1;  // while a secret portal takes it
 
@@ -86,7 +106,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     Sprite tauntstoredsprite = sprite_index;
     bool tauntstoredisrozudev = false;
     double taunttimer = 20;
-    actor_state verticalstate = actor_state::normal;  // carried through a vertical hallway
     actor_state superattackstate = actor_state::normal;
 
     // What it is to others; worked out at the end of every frame
@@ -96,30 +115,23 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double mach2 = 0;
     bool mach4mode = false;
     bool momemtum = false;  // in the air, the speed follows the facing
-    bool macheffect = false;
-    double toomuchalarm1 = 0, blur_effect = 0, punch_afterimage = 0, flamecloud_buffer = 0;
+    double blur_effect = 0, punch_afterimage = 0, flamecloud_buffer = 0;
     bool launch = false, launched = true;  // by the chain of an enemy
     double launch_buffer = 0;
-    bool slamming = false;
     double superslam = 0, a = 0;
-    double bounce = 0, combo = 0;
+    double combo = 0;
     double c = 0;         // how far it has come out of the dark of a door, 0 to 255
     bool float_ = false;  // a scene holds it in the air
-    bool start_running = false;
 
     // Presses that wait for their moment. The first four count up to 8, which means that none waits; the
     // others count down.
     double input_buffer_jump = 8, input_buffer_secondjump = 8, input_buffer_highjump = 8,
            input_buffer_slap = 8;
     double input_buffer_jump_negative = 0, input_attack_buffer = 0, input_finisher_buffer = 0;
-    double input_up_buffer = 0, input_down_buffer = 0;
-    bool up_has_served = false;  // the press that is still held may have led into this room
-    double slapbuffer = 8, slaphand = 1;
 
     // Hurt and protected
     bool hurted = false;
     double inv_frames = 0, key_particles = 0;
-    double invhurt_buffer = 0, invhurt_max = 30;
     double hitstunned = 0, hitxscale = 1, stunned = 0;
     double supercharge = 0;
     bool supercharged = false;
@@ -128,45 +140,36 @@ struct obj_player : Actor, CharacterSprites, InputFields {
 
     // Fighting
     Ref<Instance> baddiegrabbedID;  // what it carries
-    bool grabbingenemy = false, heavy = false;
+    bool grabbingenemy = false;
     bool thrown = false;
-    bool suplexmove = false;
-    double suplexhavetomash = 0;
-    double swingdingdash = 0, swingdingendcooldown = 0;
-    double hit_connected = 0;
-    double parry = 0, parry_count = 0, parry_max = 8, taunt_to_parry_max = 10;
+    double swingdingdash = 0;
+    double parry = 0, parry_count = 0;
     Ref<Instance> parry_inst;
-    std::vector<InstanceId> hitlist;  // whom this attack has hit already
-    std::vector<Sprite> animlist;
-    Ref<Instance> lungeattackID;
-    double lunge_hits = 0, lunge_hit_buffer = 0;
     double finisher = 0, finishingblow = 0;
-    double shoot = 0, shoot_buffer = 0, pistol = 0;
-    double punch = 0, punchcount = 0;
+    double shoot = 0;
+    double punch = 0;
     Ref<Instance> bossID;
 
     // Transformations, mounts and rides
     double mort = 0, has_mort = 0, skateboarding = 0, clowntimer = 0;
-    Ref<Instance> morthookID, cowID;
+    Ref<Instance> cowID;
     bool TFairgrab = true;  // the TF character may still grab in the air
-    double jetpackdash = 0, jetpackbounce = 0, jetpackfuel = 0, jetpackmax = 200;
+    double jetpackfuel = 0;
     bool doublejump = false;  // has been used
-    double ghostdash = 0, ghostpepper = 0, ghosteffect = 0, ghostangle = 0;
+    double ghostdash = 0, ghostpepper = 0, ghostangle = 0;
     double ghostbuffer = 0;  // frames in which ghosts spare who has just come alive
     Ref<Instance> possessID;
     bool boxxed = false;
-    double boxxeddash = 0, boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedpepjumpmax = 10,
-           boxxedspinbuffer = 0;
+    double boxxeddash = 0, boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedspinbuffer = 0;
     double bombup_dir = 1, bombpeptimer = 100;
     Ref<Instance> bombgrabID;
-    double firemouth_afterimage = 0, rocketvsp = 0;
-    Ref<Instance> golfid, webID, stringid, tube_id;
-    double cow_buffer = 0, balloonbuffer = 0, bee_buffer = 0;
+    double rocketvsp = 0;
+    Ref<Instance> golfid, webID, stringid;
+    double balloonbuffer = 0;
     double tube_vsp = 0;
-    double cheesepep_buffer = 0, cheesepep_max = 10, cheesepeptimer = -1, cheeseballbounce = 0;
-    double slopejump = 0, slopejumpx = 0, stickdir = 0, fling = 0;
+    double cheesepep_buffer = 0;
+    double stickdir = 0, fling = 0;
     double hooked = 0;
-    double animatronic_buffer = 360, animatronic_collect_buffer = 0;
 
     // The rat
     bool isrozudev = false;  // rides it
@@ -174,41 +177,20 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double ratmount_movespeed = 8;
     Ref<Instance> ratgrabbedID;
     Kind ratpowerup = nullptr;  // what it shoots
-    double ratshootbuffer = 0, rozudevdash = 0, rozudevhitwall = 0, gusdashpadbuffer = 0;
-    double ratmountpunchtimer = 25, rozudevkicktimer = 5;
+    double ratshootbuffer = 0, rozudevdash = 0, gusdashpadbuffer = 0;
+    double rozudevkicktimer = 5;
 
     // The M character's weight
-    double videzedad_accel = 0.25, videzedad_deccel = 0.5, videzedad_accel_air = 0.15,
-           videzedad_deccel_air = 0.25;
-    double videzedad_maxhsp_normal = 6, videzedad_jumpspeed = 11;
     Ref<Instance> videzedad_grabID;
-    double shoulderbash_mspeed_start = 12, shoulderbash_mspeed_loop = 10, shoulderbash_jumpspeed = 11;
 
     // The N_POGO character's spring
     double pogospeed = 2, pogospeedprev = 0, pogocharge = 100;
     bool pogochargeactive = false;
-    double flashflicker = 0, flashflickertime = 0;
 
     // The V character's weapon
     Ref<Instance> dynamite_inst;
 
-    // Ways between rooms: what a door writes, and what arriving reads
-    Room targetRoom;
-    std::string targetDoor = "A", lastTargetDoor;
-    double roomstartx = 0, roomstarty = 0;  // where it comes back to after a fall out of the room
-    double rankpos_x = x, rankpos_y = y;
-    double player_x = x, player_y = y;
-    double backtohubstartx = x, backtohubstarty = y;
-    Room backtohubroom;
-    bool hallway = false, verticalhallway = false, box = false;
-    double hallwaydirection = 0, vhallwaydirection = 0;
-    double vertical_x = x;  // how far across a vertical hallway, 0 to 1
-    double verticalhall_vsp = 0;
-    bool savedhallway = false, savedverticalhallway = false;
-    double savedhallwaydirection = 0, savedvhallwaydirection = 0;
-    Room lastroom;
-    Room treasure_room;
-    Ref<Instance> secretportalID;
+    Journey journey;
     double costumercutscenetimer = 0, farmerpos = 0;
     Ref<Instance> cam;  // the camera region it stands in, in a level made in the editor
     double cam_width = 0, cam_height = 0;
@@ -218,18 +200,10 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double coopdelay = 0;
     Ref<Instance> playerid;
 
-    Ref<Instance> chargeeffectid, dashcloudid, crazyruneffectid, superslameffectid, superslamcloudid;
-    Ref<Instance> speedlineseffectid, speedlinesratmounteffectid, angryeffectid, superchargedeffectid,
-        pizzashieldid;
+    Ref<Instance> chargeeffectid, dashcloudid, superslameffectid, superslamcloudid;
+    Ref<Instance> speedlineseffectid, superchargedeffectid;
 
-    Voice mach1snd = no_voice, mach2snd = no_voice, VIZUZmach2snd = no_voice, mach3snd = no_voice;
-    Voice VIZUZmach3snd = no_voice, mach4snd = no_voice, VIZUZmach4snd = no_voice;
-    Voice knightslide = no_voice, bombpep1snd = no_voice;
-    Voice tumble3snd = no_voice;
-    Voice rocketsnd = no_voice, VIZUZrocketsnd = no_voice;
-    Voice superjumpholdsnd = no_voice, superjumpprepsnd = no_voice;
-    Voice suplexdashsnd = no_voice, VIZUZsuplexdashsnd = no_voice, divesnd = no_voice;
-    Voice ratmountmach3snd = no_voice, ratmountmach3airsnd = no_voice;
+    Voice superjumpholdsnd = no_voice, suplexdashsnd = no_voice;
 };
 
 struct obj_player1 : obj_player {

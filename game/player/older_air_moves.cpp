@@ -165,7 +165,6 @@ void bump_into_wall(obj_player& player) {
 void slam_down(obj_player& player) {
     if (!player.grounded || jump_waits(player)) return;
     camera_shake(20, 40);
-    player.bounce = 0;
     player.state = freefallland;
     player.jumpstop = false;
     player.image_index = 0;

@@ -21,6 +21,7 @@
 #include "game/level_objects/rails.h"
 #include "game/player/character.h"
 #include "game/player/coop.h"
+#include "game/player/memory.h"
 #include "game/player/minor_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
@@ -56,8 +57,28 @@ constexpr double flicker_pause = 20;
 constexpr double alive_frames = 60;  // to walk out of a ghost that stands where he comes alive
 constexpr int flash_frames = int(0.15 * game::frame_rate);
 
+// What an airtime uses up: flaps of the box, frames of fuel
+constexpr double boxxedpepjumpmax = 10, jetpackmax = 200;
+
 // How far outside the room a player is lost
 constexpr double lost_below = 300, lost_above = -800, lost_beside = 300;
+
+struct Effects {
+    Ref<Instance> shield, anger, riders_lines;
+};
+Memory<Effects> effects_kept;
+
+struct MachTrail {
+    bool has_begun = false;
+    double next_comes = 0;  // in so many frames
+};
+Memory<MachTrail> mach_trails;
+
+struct Flicker {
+    bool is_on = false;
+    double lasted = 0;  // frames
+};
+Memory<Flicker> flickers;
 
 void count_down(double& counter) {
     if (counter > 0) --counter;
@@ -71,7 +92,7 @@ void begin(obj_player& player) {
     if (on_ground(player)) player.coyote_time = coyote_frames;
     if (player.vsp < 0) player.coyote_time = 0;
     player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
-    if (!player.key_up) player.up_has_served = false;
+    if (!player.key_up) player.journey.up_has_served = false;
 }
 
 // After the state
@@ -120,10 +141,6 @@ void forget_other_states(obj_player& player) {
     if (state != mach3) player.mach4mode = false;
     if (state != normal) player.breakdance_speed = 0.25;
     if (state != finishingblow) player.finishingblow = 0;
-    if (state != animatronic) {
-        player.animatronic_buffer = 360;
-        player.animatronic_collect_buffer = 0;
-    }
 }
 
 void use_jetpack_pickup(obj_player& player) {
@@ -136,8 +153,8 @@ void use_jetpack_pickup(obj_player& player) {
 // What an airtime has used up
 void refill_on_ground(obj_player& player) {
     if (!on_ground(player)) return;
-    if (player.state == boxxedpep) player.boxxedpepjump = player.boxxedpepjumpmax;
-    if (player.state != noisejetpack) player.jetpackfuel = player.jetpackmax;
+    if (player.state == boxxedpep) player.boxxedpepjump = boxxedpepjumpmax;
+    if (player.state != noisejetpack) player.jetpackfuel = jetpackmax;
 }
 
 // A taunt takes nobody off the rat.
@@ -183,8 +200,6 @@ void let_go_of_things(obj_player& player) {
         player.boxxeddash = 0;
     }
     if (player.state != grab) player.grabbingenemy = false;
-    if (!is_any(player.state, mach2, mach3, trickjump, ratmounttumble, ratmounttrickjump))
-        player.ramp = false;
 }
 
 void duck_in_boxes(obj_player& player) {
@@ -193,12 +208,10 @@ void duck_in_boxes(obj_player& player) {
 }
 
 void count_pauses(obj_player& player) {
-    for (double* left :
-         {&player.ratshootbuffer, &player.verticalbuffer, &player.walljumpbuffer, &player.cow_buffer,
-          &player.clowntimer, &player.boxxeddashbuffer, &player.boxxedspinbuffer, &player.coyote_time,
-          &player.shoot_buffer, &player.cheesepep_buffer, &player.invhurt_buffer, &player.ghostbuffer})
+    for (double* left : {&player.ratshootbuffer, &player.verticalbuffer, &player.walljumpbuffer,
+                         &player.clowntimer, &player.boxxeddashbuffer, &player.boxxedspinbuffer,
+                         &player.coyote_time, &player.cheesepep_buffer, &player.ghostbuffer})
         count_down(*left);
-    if (player.state == hurt) player.invhurt_buffer = player.invhurt_max;
     if (player.state == ghost) player.ghostbuffer = alive_frames;
     if (player.wallclingcooldown < 10) ++player.wallclingcooldown;
 }
@@ -208,7 +221,7 @@ void keep_auras(obj_player& player) {
         keep_effect<obj_superchargeeffect>(player, player.superchargedeffectid);
     if (player.state != sjump) player.sjumpvsp = -12;
     if (player.supercharge > 9 && player.state != backbreaker) player.supercharged = true;
-    if (player.pizzashield == 1) keep_effect<obj_pizzashield>(player, player.pizzashieldid);
+    if (player.pizzashield == 1) keep_effect<obj_pizzashield>(player, effects_kept[player].shield);
 }
 
 void arrive_hidden(obj_player& player) {
@@ -229,24 +242,25 @@ void claim_fightball(obj_player& player) {
 }
 
 void flicker_with_charge(obj_player& player) {
+    Flicker& flicker = flickers[player];
     if (!player.pogochargeactive) {
-        player.flashflicker = 0;
+        flicker.is_on = false;
     } else {
-        if (player.flashflicker == 0) {
+        if (!flicker.is_on) {
             if (player.sprite_index == spr_playerN_pogofall) player.sprite_index = spr_playerN_pogofallmach;
             if (player.sprite_index == spr_playerN_pogobounce)
                 player.sprite_index = spr_playerN_pogobouncemach;
         }
-        player.flashflicker = 1;
+        flicker.is_on = true;
         --player.pogocharge;
     }
     if (player.pogocharge == 0) {
         player.pogochargeactive = false;
         player.pogocharge = 100;
     }
-    if (player.flashflicker == 1 && ++player.flashflickertime >= flicker_pause) {
+    if (flicker.is_on && ++flicker.lasted >= flicker_pause) {
         player.flash = 1;
-        player.flashflickertime = 0;
+        flicker.lasted = 0;
     }
 }
 
@@ -261,10 +275,7 @@ void die_and_end(obj_player& player) {
 void hold_on_to_the_grabbed(obj_player& player) {
     if (player.baddiegrabbedID.names_nobody() && is_any(player.state, grab, superslam, tacklecharge))
         player.state = normal;
-    if (!is_any(player.state, grab, superslam, mach2)) {
-        player.baddiegrabbedID = {};
-        player.heavy = false;
-    }
+    if (!is_any(player.state, grab, superslam, mach2)) player.baddiegrabbedID = {};
 }
 
 double gravity_of(const obj_player& player) {
@@ -300,8 +311,8 @@ void age_presses(obj_player& player) {
     for (double* since : {&player.input_buffer_jump, &player.input_buffer_secondjump,
                           &player.input_buffer_highjump, &player.input_buffer_slap})
         if (*since < 8) ++*since;
-    for (double* left : {&player.input_buffer_jump_negative, &player.input_attack_buffer,
-                         &player.input_finisher_buffer, &player.input_up_buffer, &player.input_down_buffer})
+    for (double* left :
+         {&player.input_buffer_jump_negative, &player.input_attack_buffer, &player.input_finisher_buffer})
         count_down(*left);
 }
 
@@ -345,21 +356,21 @@ void leave_mach_trail(obj_player& player) {
                       player.pogochargeactive;
     const bool trails = runs || (player.state == ghost && player.ghostdash && player.ghostpepper >= 3);
     const auto leave = [&] {
-        player.toomuchalarm1 = mach_trail_pause;
+        mach_trails[player].next_comes = mach_trail_pause;
         auto& trail = create_mach3effect(player.x, player.y, looks_of(player), player.image_index - 1);
         trail.playerid = player;
         trail.xscale = player.xscale;
     };
-    if (trails && !player.macheffect) {
-        player.macheffect = true;
+    if (trails && !mach_trails[player].has_begun) {
+        mach_trails[player].has_begun = true;
         leave();
     }
     if (!player.isrozudev) player.gusdashpadbuffer = 0;
     if (!is_any(player.state, mach3, mach2, machslide) && player.ratmount_movespeed < rider_dashes &&
         !(player.state == ghost && player.ghostpepper >= 2) && player.gusdashpadbuffer <= 0 &&
         !player.pogochargeactive)
-        player.macheffect = false;
-    if (player.toomuchalarm1 > 0 && --player.toomuchalarm1 <= 0 && trails) leave();
+        mach_trails[player].has_begun = false;
+    if (mach_trails[player].next_comes > 0 && --mach_trails[player].next_comes <= 0 && trails) leave();
 }
 
 // Who falls out of the room is put back where it came in, behind a screen.
@@ -368,12 +379,12 @@ void rescue_the_lost(obj_player& player) {
     const bool shot_out =
         player.state == tube && (player.x < -lost_beside || player.x > room::width() + lost_beside);
     const bool lost = player.y > room::height() + lost_below || player.y < lost_above || shot_out;
-    if (!lost || touches<obj_verticalhallway>(player) || player.verticalhallway ||
+    if (!lost || touches<obj_verticalhallway>(player) || player.journey.verticalhallway ||
         room::current() == custom_lvl_room || is_any(player.state, gameover, gotoplayer, titlescreen) ||
         room::changing() || instance_exists<obj_fadeout>())  // it will stand in another room
         return;
-    player.x = player.roomstartx;
-    player.y = player.roomstarty;
+    player.x = player.journey.roomstartx;
+    player.y = player.journey.roomstarty;
     player.hsp = 0;
     camera_shake(3, 3);
     if (player.state == ghostpossess) player.sprite_index = player.spr_ghostidle;
@@ -437,6 +448,7 @@ void obj_player::step() {
     notice_state_change(self);
     fade_rail_speed(self);
     forget_other_states(self);
+    PlayerMemory::forget_other_moves(self);
     use_jetpack_pickup(self);
     refill_on_ground(self);
     stay_on_rat(self);
@@ -458,7 +470,6 @@ void obj_player::step() {
     if (grounded) doublejump = false;
     flicker_with_charge(self);
     if (!is_any(state, mach3, grabbed)) fightball = false;
-    if (!is_any(state, grabbed, hurt, actor_state::grabbing) && grounded) suplexmove = false;
     if (state != freefall && !(is_any(state, chainsaw, backbreaker) && tauntstoredstate == freefall))
         freefallsmash = -14;
     die_and_end(self);
@@ -470,7 +481,8 @@ void obj_player::step() {
     if (sprite_index == spr_winding && state != normal) windingAnim = 0;
     grav = gravity_of(self);
     be_sick(self);
-    if (global.stylethreshold >= 2 && state == normal) keep_effect<obj_angrycloud>(self, angryeffectid);
+    if (global.stylethreshold >= 2 && state == normal)
+        keep_effect<obj_angrycloud>(self, effects_kept[self].anger);
     if (is_a<obj_player1>(self)) count_combo();
     age_presses(self);
     if (key_particles)
@@ -491,7 +503,7 @@ void obj_player::step() {
     hint_at_doors(self);
     if (state == mach3) keep_effect<obj_speedlines>(self, speedlineseffectid);
     if (ratmount_movespeed >= rider_dashes)
-        keep_effect<obj_speedlinesratmount>(self, speedlinesratmounteffectid);
+        keep_effect<obj_speedlinesratmount>(self, effects_kept[self].riders_lines);
 
     with<obj_ratblock>(scr_ratblock_destroy);
     scr_collide_destructibles();

@@ -13,6 +13,7 @@
 #include "game/level_objects/king_ghost.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
+#include "game/player/memory.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/music.h"
@@ -119,8 +120,8 @@ void end_whole_run() {
 
 // The hub's gates write where a run began.
 void place(obj_player& player) {
-    player.x = player.backtohubstartx;
-    player.y = player.backtohubstarty;
+    player.x = player.journey.backtohubstartx;
+    player.y = player.journey.backtohubstarty;
     if (is_a<obj_player1>(player) && room::current() == rm_levelselect) {
         player.x = -224;
         player.y = 352;
@@ -128,11 +129,12 @@ void place(obj_player& player) {
         player.x = 768;
         player.y = 416;
     }
-    player.roomstartx = player.x;
-    player.roomstarty = player.y;
+    player.journey.roomstartx = player.x;
+    player.journey.roomstarty = player.y;
 }
 
 void make_new(obj_player& player) {
+    PlayerMemory::forget(player);
     player.state = comingoutdoor;
     player.sprite_index = player.spr_walkfront;
     player.image_index = 0;
@@ -145,19 +147,17 @@ void make_new(obj_player& player) {
     player.grav = 0.5;
     player.xscale = player.yscale = player.dir = 1;
     player.scale_xs = player.scale_ys = 1;
-    player.mach2 = player.turn = player.bounce = player.a = 0;
-    player.steppy = player.jumpstop = player.momemtum = player.slamming = player.box = false;
-    player.ladderbuffer = player.toomuchalarm1 = 0;
-    player.hallway = player.verticalhallway = false;  // who was in one doesn't come out of it
+    player.mach2 = player.turn = player.a = 0;
+    player.steppy = player.jumpstop = player.momemtum = player.journey.box = false;
+    player.ladderbuffer = 0;
+    player.journey.hallway = player.journey.verticalhallway = false;  // who was in one doesn't come out of it
 
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = player.machslideAnim = player.stompAnim = player.machpunchAnim = player.shotgunAnim =
         false;
-    player.windingAnim = player.fallinganimation = player.idle = player.idleanim = 0;
+    player.windingAnim = player.fallinganimation = player.idle = 0;
 
     player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = 8;
-    player.slapbuffer = 0;
-    player.slaphand = 1;
 
     player.hurted = player.angry = false;
     player.inv_frames = player.flash = player.key_particles = player.anger = 0;
@@ -165,9 +165,7 @@ void make_new(obj_player& player) {
     player.supercharged = false;
 
     player.cutscene = player.attacking = player.grabbing = player.instakillmove = false;
-    player.hitlist.clear();
-    player.heavy = false;
-    player.punch = player.shoot = player.pistol = 0;
+    player.punch = player.shoot = 0;
     player.parry = player.parry_count = 0;
     player.parry_inst = {};
 
@@ -175,12 +173,12 @@ void make_new(obj_player& player) {
     player.boxxeddash = player.skateboarding = player.ratmount_movespeed = 0;
     player.bombpeptimer = 100;
     player.ratpowerup = {};
-    player.ghostdash = player.ghostpepper = player.ghosteffect = 0;
+    player.ghostdash = player.ghostpepper = 0;
     player.pogospeed = 6;
     player.pogocharge = 100;
     player.pogochargeactive = false;
 
-    player.treasure_room = {};
+    player.journey.treasure_room = {};
 }
 
 void renew_players() {
@@ -218,6 +216,6 @@ void scr_playerreset() {
 void lose_run() {
     scr_playerreset();
     if (room::current() == timesuproom) return go_back_to_hub();
-    with<obj_player>([](obj_player& player) { player.targetDoor = "A"; });
+    with<obj_player>([](obj_player& player) { player.journey.targetDoor = "A"; });
     room::go_to(rm_levelselect);
 }

@@ -26,19 +26,19 @@ constexpr double out_of_hallway = 100, out_of_box = 32;
 constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallway = 20;
 
 void stand_at_marker(obj_player& player) {
-    const Instance* marker = marker_of(player.targetDoor);
+    const Instance* marker = marker_of(player.journey.targetDoor);
     // A game can begin in any room, for those who draw them.
     if (!marker && !overlap(player.bbox(), {0, 0, room::width(), room::height()}))
         marker = first<DoorMarker>();
     if (!marker) return;
     if (const auto* hallway = instance_place<obj_hallway>(*marker, marker->x, marker->y);
-        hallway && !player.hallway) {  // or it would walk right out again
-        player.hallway = true;
-        player.hallwaydirection = -sign(hallway->image_xscale);
+        hallway && !player.journey.hallway) {  // or it would walk right out again
+        player.journey.hallway = true;
+        player.journey.hallwaydirection = -sign(hallway->image_xscale);
     }
-    player.x = marker->x + (player.hallway ? player.hallwaydirection * out_of_hallway
-                            : player.box   ? out_of_box
-                                           : marker_across);
+    player.x = marker->x + (player.journey.hallway ? player.journey.hallwaydirection * out_of_hallway
+                            : player.journey.box   ? out_of_box
+                                                   : marker_across);
     player.y = marker->y - marker_up;
 }
 
@@ -47,21 +47,21 @@ void come_through_vertical_hallway(obj_player& player) {
     const obj_verticalhallway* entrance = nullptr;
     with<obj_verticalhallway>([&](obj_verticalhallway& hallway) {
         hallway.step();  // finds out which marker it belongs to
-        if (hallway.targetDoor == player.targetDoor) entrance = &hallway;
+        if (hallway.targetDoor == player.journey.targetDoor) entrance = &hallway;
     });
     if (entrance) {
         player.x = entrance->place_across(player);
-        player.y = player.vhallwaydirection > 0 ? entrance->bbox_bottom() + into_lower_hallway
-                                                : entrance->bbox_top() - into_upper_hallway;
-        if (player.verticalstate == climbwall) player.state = climbwall;
+        player.y = player.journey.vhallwaydirection > 0 ? entrance->bbox_bottom() + into_lower_hallway
+                                                        : entrance->bbox_top() - into_upper_hallway;
+        if (player.journey.verticalstate == climbwall) player.state = climbwall;
         if (player.state == climbwall) press_against_wall(player);
-        player.y += player.verticalhall_vsp;
-        player.vsp = player.verticalhall_vsp;
+        player.y += player.journey.verticalhall_vsp;
+        player.vsp = player.journey.verticalhall_vsp;
     }
     // Without an entrance it stands at a marker, which may be right on the floor.
-    const double beyond = std::floor(player.y + player.vhallwaydirection * beyond_hallway);
+    const double beyond = std::floor(player.y + player.journey.vhallwaydirection * beyond_hallway);
     if (entrance || !scr_solid(player, player.x, beyond)) player.y = beyond;
-    player.verticalstate = normal;
+    player.journey.verticalstate = normal;
 }
 
 void bring_partner(obj_player& player) {
@@ -74,11 +74,11 @@ void bring_partner(obj_player& player) {
 }  // namespace
 
 void obj_player::room_start() {
-    up_has_served = key_up;
-    savedhallwaydirection = hallwaydirection;
-    savedhallway = hallway;
-    savedvhallwaydirection = vhallwaydirection;
-    savedverticalhallway = verticalhallway;
+    journey.up_has_served = key_up;
+    journey.savedhallwaydirection = journey.hallwaydirection;
+    journey.savedhallway = journey.hallway;
+    journey.savedvhallwaydirection = journey.vhallwaydirection;
+    journey.savedverticalhallway = journey.verticalhallway;
 
     with<obj_secretportal>([](const obj_secretportal& portal) {
         if (portal.secret) instance_create_unique<obj_ghostcollectibles>(0, 0);
@@ -95,12 +95,12 @@ void obj_player::room_start() {
         state = isrozudev ? ratmount : normal;
 
     if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {
-        box = true;
-        hallway = false;
+        journey.box = true;
+        journey.hallway = false;
         state = crouch;
     }
     if (is_a<obj_player1>(*this) || global.coop) stand_at_marker(*this);
-    if (verticalhallway) come_through_vertical_hallway(*this);
+    if (journey.verticalhallway) come_through_vertical_hallway(*this);
 
     if (character == M)
         for (int left = room::height(); left > 0; --left) {
@@ -113,13 +113,13 @@ void obj_player::room_start() {
             x = stop->x;
             y = stop->y;
         }
-    hallway = verticalhallway = box = false;
+    journey.hallway = journey.verticalhallway = journey.box = false;
     if (isrozudev) brick = true;
     if (const auto* gate = instance_place<obj_exitgate>(*this, x, y)) x = gate->x;
     if (room::current() == rank_room) {
-        x = rankpos_x;
-        y = rankpos_y;
+        x = journey.rankpos_x;
+        y = journey.rankpos_y;
     }
-    hitX = roomstartx = x;  // a hit-stop goes on here
-    hitY = roomstarty = y;
+    hitX = journey.roomstartx = x;  // a hit-stop goes on here
+    hitY = journey.roomstarty = y;
 }

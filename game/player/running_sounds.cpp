@@ -1,6 +1,10 @@
 #include "game/player/running_sounds.h"
 
+#include <array>
+#include <iterator>
+
 #include "game/common/sound.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -13,16 +17,12 @@ namespace {
 
 using Player = const obj_player&;
 
-struct Kept {
-    Voice obj_player::*voice = nullptr;
-    Sound sound;  // none: the move starts it
-};
-
 // The sound of a move. It isn't a loop: when it ends while the move goes on, it starts again.
 struct MoveSound {
-    Kept sound, of_w;  // the W character has its own, or shares the others'
+    Sound sound, of_w;  // the W character has its own, or shares the others'
     bool (*plays_while)(Player);
     bool (*may_end_while)(Player) = nullptr;  // then it isn't started again, but not cut off either
+    Voice obj_player::*begun = nullptr;       // by the move itself
 };
 
 bool jogs(Player player) { return player.state == mach1 && player.grounded && player.move != -player.xscale; }
@@ -58,31 +58,37 @@ bool dashes(Player player) { return player.state == handstandjump; }
 
 // Two moves share mach 4's sound: while one of them is heard, the other doesn't start it again.
 const MoveSound move_sounds[] = {
-    {{&obj_player::mach1snd, sfx_mach1}, {}, jogs},
-    {{&obj_player::mach2snd, sfx_mach2}, {&obj_player::VIZUZmach2snd, sfx_VIZUZ_mach2}, runs},
-    {{&obj_player::rocketsnd, sfx_mach4}, {&obj_player::VIZUZrocketsnd, sfx_VIZUZ_mach4}, flies_rocket},
-    {{&obj_player::mach3snd, sfx_mach3}, {&obj_player::VIZUZmach3snd, sfx_VIZUZ_mach3}, runs_fully},
-    {{&obj_player::ratmountmach3snd, sfx_ratmount2}, {}, races_on_ground},
-    {{&obj_player::ratmountmach3airsnd, sfx_ratmount2air}, {}, races_in_air},
-    {{&obj_player::knightslide, sfx_knightslide}, {}, slides_in_armour},
-    {{&obj_player::bombpep1snd, sfx_bombpep1}, {}, carries_lit_bomb},
-    {{&obj_player::mach4snd, sfx_mach4}, {&obj_player::VIZUZmach4snd, sfx_VIZUZ_mach4}, runs_crazily},
-    {{&obj_player::superjumpprepsnd, {}}, {}, charges_super_jump},
-    {{&obj_player::superjumpholdsnd, {}}, {}, charges_super_jump},
-    {{&obj_player::tumble3snd, sfx_tumble3}, {}, rolls, tumbles},
-    {{&obj_player::suplexdashsnd, {}}, {&obj_player::VIZUZsuplexdashsnd, {}}, dashes},
-    {{&obj_player::divesnd, sfx_spin}, {}, dives, tumbles},
+    {sfx_mach1, {}, jogs},
+    {sfx_mach2, sfx_VIZUZ_mach2, runs},
+    {sfx_mach4, sfx_VIZUZ_mach4, flies_rocket},
+    {sfx_mach3, sfx_VIZUZ_mach3, runs_fully},
+    {sfx_ratmount2, {}, races_on_ground},
+    {sfx_ratmount2air, {}, races_in_air},
+    {sfx_knightslide, {}, slides_in_armour},
+    {sfx_bombpep1, {}, carries_lit_bomb},
+    {sfx_mach4, sfx_VIZUZ_mach4, runs_crazily},
+    {{}, {}, charges_super_jump, nullptr, &obj_player::superjumpholdsnd},
+    {sfx_tumble3, {}, rolls, tumbles},
+    {{}, {}, dashes, nullptr, &obj_player::suplexdashsnd},
+    {sfx_spin, {}, dives, tumbles},
 };
+
+struct Voices {
+    Voices() { of_moves.fill(no_voice); }
+    std::array<Voice, std::size(move_sounds)> of_moves;
+};
+Memory<Voices> voices;
 
 }  // namespace
 
 void scr_playersounds(obj_player& player) {
-    for (const MoveSound& move : move_sounds) {
-        const Kept& kept = player.character == W && move.of_w.voice ? move.of_w : move.sound;
-        Voice& voice = player.*kept.voice;
+    for (std::size_t i = 0; i < std::size(move_sounds); ++i) {
+        const MoveSound& move = move_sounds[i];
+        const Sound sound = player.character == W && move.of_w ? move.of_w : move.sound;
+        Voice& voice = move.begun ? player.*move.begun : voices[player].of_moves[i];
         if (move.plays_while(player)) {
-            if (!kept.sound || audio::playing(kept.sound)) continue;
-            voice = audio::play(kept.sound);
+            if (!sound || audio::playing(sound)) continue;
+            voice = audio::play(sound);
             sfx_gain(voice);
         } else if (voice != no_voice && !(move.may_end_while && move.may_end_while(player))) {
             audio::stop(voice);

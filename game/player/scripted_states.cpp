@@ -72,7 +72,7 @@ void scr_player_door(obj_player& player) {
     // The boxes are the one way that leaves the fade to whoever takes it.
     if (shows(player, {player.spr_downpizzabox, player.spr_uppizzabox}))
         if (auto* fade = instance_create_unique<obj_fadeout>(player.x, player.y))
-            fade->roomreset = player.targetRoom == room::current();
+            fade->roomreset = player.journey.targetRoom == room::current();
 }
 
 void scr_player_comingoutdoor(obj_player& player) {
@@ -132,7 +132,7 @@ void scr_player_gottreasure(obj_player& player) {
 
 // Waits where it was placed, until somebody starts it.
 void scr_player_titlescreen(obj_player& player) {
-    if (is_a<obj_player1>(player)) player.targetDoor = "A";
+    if (is_a<obj_player1>(player)) player.journey.targetDoor = "A";
     if (scene_plays()) return;  // and gives it its poses
     player.sprite_index = spr_player_idle;
     player.image_speed = pose_speed;
@@ -152,8 +152,8 @@ void end_level(obj_player& player) {
     global.rank = rank_for_points();
     audio::stop_all();
     player.state = door;
-    player.rankpos_x = player.x - view().x;
-    player.rankpos_y = player.y - view().y;
+    player.journey.rankpos_x = player.x - view().x;
+    player.journey.rankpos_y = player.y - view().y;
     if (auto* fade = instance_create_unique<obj_endlevelfade>(player.x, player.y))
         fade->alarm[0] = rank_after_fade;
 }
@@ -284,7 +284,7 @@ void scr_player_timesup(obj_player& player) {
 }
 
 void return_to_last_room(obj_player& player) {
-    player.targetRoom = player.lastroom;
+    player.journey.targetRoom = player.journey.lastroom;
     player.state = normal;
 }
 

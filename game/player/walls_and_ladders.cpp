@@ -129,7 +129,6 @@ void jump_off(obj_player& player) {
 void run_on_wall(obj_player& player) {
     if (player.windingAnim < winded_by_wall) ++player.windingAnim;
     player.move = held_direction(player);
-    player.suplexmove = false;
     speed_up(player);
     let_go(player);
     hit_ceiling(player);
@@ -217,7 +216,7 @@ void jump_off_the_ladder(obj_player& player) {
 void scr_player_ladder(obj_player& player) {
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = player.jumpstop = false;
-    player.turning = player.movespeed = player.hsp = player.mach2 = 0;
+    player.movespeed = player.hsp = player.mach2 = 0;
     climb(player);
     leave_ladder(player);
     jump_off_the_ladder(player);

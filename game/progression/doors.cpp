@@ -91,13 +91,13 @@ bool Way::is_open() const {
 }
 
 void Way::remember_room() const {
-    with<obj_player>([](obj_player& player) { player.lastroom = room::current(); });
+    with<obj_player>([](obj_player& player) { player.journey.lastroom = room::current(); });
 }
 
 void Way::set_target() const {
     with<obj_player>([&](obj_player& player) {
-        player.targetRoom = targetRoom;
-        player.targetDoor = targetDoor;
+        player.journey.targetRoom = targetRoom;
+        player.journey.targetDoor = targetDoor;
     });
 }
 
@@ -137,7 +137,7 @@ void Door::walk_in(obj_player& player) {
 // Riders don't leave their rat behind. And one press leads through one door: or whoever holds up for a moment
 // too long would be back where he was.
 bool can_turn_to_door(const obj_player& player) {
-    return player.key_up && !player.up_has_served && player.grounded &&
+    return player.key_up && !player.journey.up_has_served && player.grounded &&
            (is_any(player.state, normal, mach1, mach2, pogo, mach3, sjumpprep) ||
             (player.brick && is_any(player.state, ratmount, ratmountbounce)));
 }

@@ -105,8 +105,8 @@ void obj_ghostfollow::hold(obj_player& player) {
         player.y = player.hitY;
         player.hsp = player.vsp = player.movespeed = 0;
         if (image_alpha > 0) return;
-        player.x = player.roomstartx;
-        player.y = player.roomstarty;
+        player.x = player.journey.roomstartx;
+        player.y = player.journey.roomstarty;
         player.ghostdash = player.ghostpepper = 0;
         x = xstart;
         y = ystart;
@@ -286,7 +286,7 @@ struct obj_fakerarividspawner : Way {
     void create() override {
         global.chase = false;
         targetRoom = room::current();
-        targetDoor = player1().targetDoor;
+        targetDoor = player1().journey.targetDoor;
     }
     void step() override {
         if (!inst && released) {

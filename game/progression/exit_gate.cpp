@@ -99,7 +99,7 @@ void obj_exitgate::shut_behind_players() {
         for (int player : {0, 1}) pads->setVibration(player, 1, 1, 0.9);
     with<obj_player>([](obj_player& player) {
         if (!is_a<obj_player1>(player) && !global.coop) return;
-        player.lastroom = room::current();
+        player.journey.lastroom = room::current();
         player.sprite_index = player.spr_Timesup;
         player.image_index = 0;
     });
@@ -117,10 +117,10 @@ void obj_exitgate::let_players_leave() {
 }
 
 void obj_exitgate::finish_level(obj_player& player) {
-    player.rankpos_x = player.x - view().x;
-    player.rankpos_y = player.y - view().y;
+    player.journey.rankpos_x = player.x - view().x;
+    player.journey.rankpos_y = player.y - view().y;
     if (auto* clock = first<obj_timeattack>(); clock && global.timeattack) clock->stop = true;
-    player.targetDoor = "none";
+    player.journey.targetDoor = "none";
     if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::miniboss_over] = -1;
     scr_savescore(global.leveltosave, player);
     close_combo();

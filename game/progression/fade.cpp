@@ -51,8 +51,8 @@ void let_go(obj_player& player) {
 
 void change_room(const obj_player& leader, bool anew) {
     if (stands_at_golden_door()) return game::restart();
-    if (room::current() == leader.targetRoom && !anew) return;
-    room::go_to(leader.targetRoom);
+    if (room::current() == leader.journey.targetRoom && !anew) return;
+    room::go_to(leader.journey.targetRoom);
     with<obj_player>([](obj_player& player) {
         if (is_any(player.state, ejected, policecar)) let_go(player);
     });
@@ -94,7 +94,7 @@ void fall_into_title(obj_player& player) {
     player.movespeed = title_speed;
     player.vsp = title_fall;
     player.xscale = 1;
-    player.player_x = player.player_y = title_place;
+    player.journey.player_x = player.journey.player_y = title_place;
 }
 
 void arrive_by_taxi(obj_player& player) {
@@ -131,7 +131,7 @@ void obj_fadeout::room_start() {
 
 void obj_fadeout::step() {
     const obj_player1& leader = player1();
-    if (fadealpha == 0) prepare_distance(leader.targetRoom);
+    if (fadealpha == 0) prepare_distance(leader.journey.targetRoom);
     if (fadealpha > 1) {
         fadein = true;
         change_room(leader, roomreset);

@@ -76,8 +76,8 @@ void obj_hallway::carry(obj_player& player) {
     remember_room();
     set_target();
     with<obj_player>([this](obj_player& each) {
-        each.hallway = true;
-        each.hallwaydirection = sign(image_xscale);
+        each.journey.hallway = true;
+        each.journey.hallwaydirection = sign(image_xscale);
     });
     scr_soundeffect(sfx_door);
     darken();
@@ -100,7 +100,7 @@ void obj_verticalhallway::draw() { draw_boards(*this); }
 double obj_verticalhallway::place_across(const obj_player& player) const {
     const Box way = bbox();
     const double width = player.bbox().width();
-    return std::clamp(x + way.width() * player.vertical_x, way.left + width,
+    return std::clamp(x + way.width() * player.journey.vertical_x, way.left + width,
                       std::max(way.left + width, way.right - 1 - width));
 }
 
@@ -117,11 +117,11 @@ void obj_verticalhallway::carry(obj_player& player) {
         remember_room();
         set_target();
         with<obj_player>([&](obj_player& each) {
-            each.vertical_x = across;
-            each.verticalhall_vsp = vsp;
-            each.verticalhallway = true;
-            each.vhallwaydirection = sign(image_yscale);
-            each.hallway = false;
+            each.journey.vertical_x = across;
+            each.journey.verticalhall_vsp = vsp;
+            each.journey.verticalhallway = true;
+            each.journey.vhallwaydirection = sign(image_yscale);
+            each.journey.hallway = false;
         });
         scr_soundeffect(sfx_door);
         darken();
@@ -130,7 +130,7 @@ void obj_verticalhallway::carry(obj_player& player) {
     player.y = double(y);
     if (player.state == climbwall) {
         player.verticalbuffer = climbs_through;
-        player.verticalstate = climbwall;
+        player.journey.verticalstate = climbwall;
         press_against_wall(player);
     }
 }
@@ -214,7 +214,7 @@ void obj_boxofpizza::swallow(obj_player& player) {
     if (!opens_upward()) player.y = y + into_upper_box;
     bring_partner(player);
     with<obj_player>([this](obj_player& each) {
-        each.box = true;
+        each.journey.box = true;
         each.sprite_index = opens_upward() ? each.spr_downpizzabox : each.spr_uppizzabox;
         if (!opens_upward()) each.vsp = 0;
     });

@@ -32,8 +32,8 @@ void obj_zavozo::join() {
     instance_create<obj_baddietaunteffect>(x, y);
     // Whoever falls out of the room now needn't look for the way to him again.
     with<obj_player>([&](obj_player& player) {
-        player.roomstartx = x;
-        player.roomstarty = y;
+        player.journey.roomstartx = x;
+        player.journey.roomstarty = y;
     });
     instance_destroy(*this);
 }

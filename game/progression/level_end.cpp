@@ -124,17 +124,17 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
 void go_back_to_hub() {
     const LevelFacts* level = level_named(global.leveltosave);
     const bool in_tower = level && room::exists(Room(level->gate_room));
-    const Room began = player1().backtohubroom;
+    const Room began = player1().journey.backtohubroom;
     const bool in_story = room::exists(began) && !(level && began == Room(level->gate_room));
     const Room hub = in_story ? began : in_tower ? Room(level->gate_room) : rm_levelselect;
     with<obj_player>([&](obj_player& player) {
-        player.targetDoor = in_story ? "" : in_tower ? level->gate_door : "A";
-        player.targetRoom = hub;
-        player.x = in_story ? player.backtohubstartx : -100;
-        player.y = in_story ? player.backtohubstarty : -100;
+        player.journey.targetDoor = in_story ? "" : in_tower ? level->gate_door : "A";
+        player.journey.targetRoom = hub;
+        player.x = in_story ? player.journey.backtohubstartx : -100;
+        player.y = in_story ? player.journey.backtohubstarty : -100;
         player.state = hub == rm_levelselect ? titlescreen : normal;
         player.image_blend = c_white;
-        player.backtohubroom = {};  // or whoever leaves the hub itself would come back to it for ever
+        player.journey.backtohubroom = {};  // or whoever leaves the hub itself would come back to it for ever
     });
     room::go_to(hub);
     global.leveltorestart = {};

@@ -163,7 +163,7 @@ struct obj_varnlevelend : Instance {
     }
     void alarm_rings(int) override {
         scr_playerreset();
-        with<obj_player>([](obj_player& player) { player.targetDoor = "null"; });
+        with<obj_player>([](obj_player& player) { player.journey.targetDoor = "null"; });
         room::go_to(hub_room1);
     }
 

@@ -58,9 +58,9 @@ void PoliceCar::step() {
 
 void PoliceCar::arrest() {
     with<obj_player>([&](obj_player& player) {
-        player.targetRoom = targetRoom;
-        player.targetDoor = targetDoor;
-        player.lastroom = room::current();
+        player.journey.targetRoom = targetRoom;
+        player.journey.targetDoor = targetDoor;
+        player.journey.lastroom = room::current();
         player.visible = false;
         if (player.state != gotoplayer) player.state = policecar;
         player.cutscene = true;

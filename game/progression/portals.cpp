@@ -111,12 +111,12 @@ void obj_lapportal::draw() {
 
 void obj_lapportalentrance::room_start() {
     with<obj_player>([&](obj_player& player) {
-        if (player.targetDoor != lap_door) return;
+        if (player.journey.targetDoor != lap_door) return;
         active = true;
         player.state = actor;
         place(player, *this);
-        player.roomstartx = x;
-        player.roomstarty = y;
+        player.journey.roomstartx = x;
+        player.journey.roomstarty = y;
         player.visible = false;
         with<obj_pizzaface>([&](obj_pizzaface& chaser) { place(chaser, player); });
     });
@@ -160,7 +160,7 @@ namespace {
 Room room_of_treasure() {
     Room found;
     with<obj_player>([&](const obj_player& player) {
-        if (player.treasure_room) found = player.treasure_room;
+        if (player.journey.treasure_room) found = player.journey.treasure_room;
     });
     return found;
 }

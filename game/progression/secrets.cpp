@@ -12,6 +12,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
+#include "game/player/memory.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/music.h"
@@ -45,6 +46,8 @@ void stay_on_last_frame(Instance& portal) {
     portal.image_index = portal.image_number() - 1;
     portal.image_speed = 0;
 }
+
+Memory<Ref<Instance>> secretportalID;  // through which each of them went
 
 // They come through a portal as they are.
 bool keeps_state(const obj_player& player) {
@@ -148,7 +151,9 @@ bool secret_check_touchall() {
 namespace {
 
 // Who began in the secret room, as whoever draws it does, comes back to it.
-Room way_back(const obj_player& player) { return player.lastroom ? player.lastroom : room::current(); }
+Room way_back(const obj_player& player) {
+    return player.journey.lastroom ? player.journey.lastroom : room::current();
+}
 
 }  // namespace
 
@@ -162,8 +167,8 @@ void obj_secretportal::settings(Settings& with) {
 void obj_secretportal::room_start() {
     bool back = false;
     with<obj_player>([&](const obj_player& player) {
-        back |= check_player_coop(player) && player.secretportalID == Ref<Instance>(*this) &&
-                player.targetDoor == "S";
+        back |= check_player_coop(player) && secretportalID[player] == Ref<Instance>(*this) &&
+                player.journey.targetDoor == "S";
     });
     if (back) return let_players_out();
     if (remembers(global.saveroom, *this))
@@ -174,10 +179,10 @@ void obj_secretportal::room_start() {
 
 void obj_secretportal::let_players_out() {
     with<obj_player>([&](obj_player& player) {
-        player.secretportalID = {};  // another start of this room is no other secret
-        if (!check_player_coop(player) || player.targetDoor != "S") return;
-        player.x = player.roomstartx = x;
-        player.y = player.roomstarty = y;
+        secretportalID[player] = {};  // another start of this room is no other secret
+        if (!check_player_coop(player) || player.journey.targetDoor != "S") return;
+        player.x = player.journey.roomstartx = x;
+        player.y = player.journey.roomstarty = y;
     });
     const auto bring = [&](Instance& companion) {
         companion.x = double(x);
@@ -251,14 +256,14 @@ void obj_secretportal::swallow() {
 
 void obj_secretportal::send_players() {
     with<obj_player>([&](obj_player& player) {
-        player.lastTargetDoor = player.targetDoor;
-        player.targetDoor = "S";
+        player.journey.lastTargetDoor = player.journey.targetDoor;
+        player.journey.targetDoor = "S";
         if (secret) {
-            player.targetRoom = way_back(player);
+            player.journey.targetRoom = way_back(player);
         } else {
-            player.lastroom = room::current();
-            player.targetRoom = targetRoom ? targetRoom : room::current();
-            player.secretportalID = *this;
+            player.journey.lastroom = room::current();
+            player.journey.targetRoom = targetRoom ? targetRoom : room::current();
+            secretportalID[player] = *this;
         }
     });
     if (!secret) ds_list_add_unique(global.saveroom, id());
@@ -268,8 +273,8 @@ void obj_secretportal::send_players() {
 void leave_secret_room(double x, double y) {
     if (instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
-        player.targetRoom = way_back(player);
-        player.targetDoor = "S";
+        player.journey.targetRoom = way_back(player);
+        player.journey.targetDoor = "S";
     });
     if (auto* music = first<obj_music>(); music && music->secret) end_secret_music(*music);
     instance_create<obj_fadeout>(x, y).roomreset = true;
@@ -301,8 +306,8 @@ void obj_secretportalstart::step() {
 }
 
 void obj_secretportalstart::hold(obj_player& player) {
-    player.x = player.roomstartx = x;
-    player.y = player.roomstarty = y;
+    player.x = player.journey.roomstartx = x;
+    player.y = player.journey.roomstarty = y;
     player.hsp = player.vsp = 0;
     player.cutscene = true;
     player.visible = false;

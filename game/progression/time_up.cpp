@@ -62,7 +62,7 @@ void spend(obj_toppinwarrior& warrior, const Instance& chaser) {
 void run_out_of_time() {
     with<obj_fadeout>(instance_destroy);
     with<obj_player>([](obj_player& player) {
-        player.targetDoor = "A";
+        player.journey.targetDoor = "A";
         player.state = timesup;
         player.sprite_index = player.spr_Timesup;
         player.image_index = 0;

@@ -59,7 +59,7 @@ void obj_treasure::step() {
 
 // Whoever else touches it in the same frame has found it, too, but only the first holds it up.
 void obj_treasure::take(obj_player& taker) {
-    taker.treasure_room = room::current();
+    taker.journey.treasure_room = room::current();
     stop(taker);
     global.combotime = full_time;
     ds_list_add_unique(global.saveroom, id());

@@ -85,7 +85,7 @@ std::string level_of(Room room) {
 void pass_gate(std::string_view level, Hands& hands) {
     const LevelFacts* facts = level_named(level);
     if (!facts || !facts->gate_room.size()) throw std::invalid_argument(concat("no gate leads to ", level));
-    player1().targetDoor = facts->gate_door;
+    player1().journey.targetDoor = facts->gate_door;
     room::go_to(room::find(facts->gate_room));
     hands.play("20 U! 120");
     if (room::current().name() != facts->entry_room)

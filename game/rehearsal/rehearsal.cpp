@@ -107,10 +107,10 @@ bool rehearse(const std::vector<KeyStep>& steps, const Hands& hands, const Rehea
 // As from next door
 void come_running() {
     auto& player = player1();
-    const Instance* marker = marker_of(player.targetDoor);
+    const Instance* marker = marker_of(player.journey.targetDoor);
     if (!marker || !instance_place<obj_hallway>(*marker, marker->x, marker->y)) return;
     player.state = actor_state::mach3;
-    player.xscale = player.hallwaydirection;
+    player.xscale = player.journey.hallwaydirection;
     player.movespeed = 12;
     player.sprite_index = player.spr_mach4;
 }

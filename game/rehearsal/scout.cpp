@@ -61,15 +61,15 @@ void arrive(const Arrival& arrival) {
     chance_looks.seed(1);
     global.panic = arrival.escape;
     auto& player = player1();
-    player.targetDoor = arrival.letter;
+    player.journey.targetDoor = arrival.letter;
     room::go_to(arrival.room);
     game::step();
     // A second time, now that it is known whether a hallway leads in there
     if (const Instance* marker = marker_of(arrival.letter))
         with<obj_hallway>([&](const obj_hallway& hallway) {
             if (!overlap(marker->bbox().grown(1), hallway.bbox())) return;
-            player.hallway = true;
-            player.hallwaydirection = hallway.image_xscale > 0 ? -1 : 1;
+            player.journey.hallway = true;
+            player.journey.hallwaydirection = hallway.image_xscale > 0 ? -1 : 1;
         });
     room::restart();
     game::step();
@@ -283,7 +283,7 @@ bool two_keys_cross(const Arrival& arrival) {
             if (fork() == 0) {
                 Walk walk({}, nullptr);
                 const bool left = !play(walk, keys);
-                const bool in_secret = player1().targetDoor == "S";
+                const bool in_secret = player1().journey.targetDoor == "S";
                 if (left && !in_secret && room::current() != behind) std::fputs(keys, say);
                 std::fflush(say);
                 _exit(0);

@@ -6,6 +6,7 @@
 #include "game/common/utilities.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/springs.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
@@ -26,6 +27,13 @@ constexpr double near_top = 10;  // pixels
 constexpr double feet = 43;
 constexpr int cell = 32;
 
+struct Roll {
+    double top_x = 0;  // where the hill ends
+    bool nears_top = false;
+    int bounces = 0;  // still to come
+};
+Memory<Roll> rolls{cheeseball};
+
 void bounce_off(obj_player& player, double vsp) {
     play_cheese_jump();
     player.vsp = vsp;
@@ -33,19 +41,17 @@ void bounce_off(obj_player& player, double vsp) {
 
 // A hill has a slope in each cell. The ball flies off where no other follows.
 void watch_for_top(obj_player& player) {
+    Roll& roll = rolls[player];
     const auto* slope =
         scr_slope(player) ? instance_place<obj_slope>(player, player.x, player.y + 1) : nullptr;
     if (slope && sign(slope->image_xscale) == player.xscale) {
-        player.slopejumpx = slope->x + cell * slope->image_xscale;
-        player.slopejump =
-            !collision_point(player.slopejumpx + player.xscale, slope->y - 1, kind_of<obj_slope>);
+        roll.top_x = slope->x + cell * slope->image_xscale;
+        roll.nears_top = !collision_point(roll.top_x + player.xscale, slope->y - 1, kind_of<obj_slope>);
     }
-    if (!player.slopejump || player.cheeseballbounce > 0 ||
-        std::abs(player.x - player.slopejumpx) >= near_top)
-        return;
+    if (!roll.nears_top || roll.bounces > 0 || std::abs(player.x - roll.top_x) >= near_top) return;
     bounce_off(player, off_hill);
-    player.cheeseballbounce = 1;
-    player.slopejump = 0;
+    roll.bounces = 1;
+    roll.nears_top = false;
 }
 
 bool hits_wall(const obj_player& player) {
@@ -60,15 +66,14 @@ void scr_player_cheeseball(obj_player& player) {
     if (player.vsp < 0) player.vsp += heavy;
     player.hsp = player.xscale * player.movespeed;
     watch_for_top(player);
-    if (player.grounded && player.vsp > 0 && player.cheeseballbounce > 0) {
+    if (player.grounded && player.vsp > 0 && rolls[player].bounces > 0) {
         bounce_off(player, off_ground);
-        --player.cheeseballbounce;
+        --rolls[player].bounces;
         splat_cheese(player.x, player.y + feet, 2);
     }
     if (player.grounded) player.movespeed = Approach(player.movespeed, top_speed, gains);
     trail_cheese(player);
     if (!hits_wall(player)) return;
-    player.cheeseballbounce = player.slopejump = 0;
     play_own(player, sfx_groundpound, sfx_VIZUZ_groundpound);
     drop_as_cheese(player);
 }
@@ -119,7 +124,6 @@ const OnTouch<obj_cheeseball, obj_player> rolls_up([](obj_cheeseball& ball, obj_
     player.vsp = ball.vsp;
     player.xscale = sign(ball.image_xscale);
     player.movespeed = roll_speed;
-    player.cheeseballbounce = player.slopejump = 0;
     player.state = cheeseball;
 });
 

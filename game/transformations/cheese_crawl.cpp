@@ -18,9 +18,10 @@ using enum actor_state;
 namespace {
 
 constexpr double jump_speed = -11, crawl_speed = 6, crawl_gains = 0.5;
-constexpr int longest_way = 64;      // pixels along a surface to its end
-constexpr double reach = 20;         // from its middle into the surface
-constexpr double round_corner = 16;  // pixels onto the next surface
+constexpr int longest_way = 64;       // pixels along a surface to its end
+constexpr double cheesepep_max = 10;  // frames before it sticks again
+constexpr double reach = 20;          // from its middle into the surface
+constexpr double round_corner = 16;   // pixels onto the next surface
 
 void stand_up(obj_player& player, Sprite sprite) {
     player.hsp = player.move * player.movespeed;
@@ -54,7 +55,7 @@ void go_round(obj_player& player, Point surface, Point way) {
     const int steps = std::max(try_solid(player, way.x, way.y, longest_way), 0);
     player.x += way.x * steps + surface.x * round_corner;
     player.y += way.y * steps + surface.y * round_corner;
-    player.cheesepep_buffer = player.cheesepep_max;
+    player.cheesepep_buffer = cheesepep_max;
 }
 
 void scr_player_cheesepepstickside(obj_player& player) {
@@ -99,7 +100,7 @@ void scr_player_cheesepepstickup(obj_player& player) {
         player.vsp = 2;
         stand_up(player, player.spr_cheesepepfall);
     } else if (player.move != 0 && meets<obj_solid>(player, player.move)) {
-        player.cheesepep_buffer = player.cheesepep_max;
+        player.cheesepep_buffer = cheesepep_max;
         player.state = cheesepepstickside;
     } else if (is_at_end(player, surface, way)) {
         go_round(player, surface, way);

@@ -1,6 +1,7 @@
 // With a chicken in the arms: a feathered second jump, and a beak that breaks blocks and hooks into things
 
 #include "game/transformations/chicken.h"
+#include "game/player/memory.h"
 
 #include <cmath>
 
@@ -190,11 +191,13 @@ void scr_player_mortjump(obj_player& player) {
 
 // On the way to a hook
 
+Memory<Ref<Instance>> morthookID;
+
 void scr_player_morthook(obj_player& player) {
     player.image_speed = 0.35;
     player.hsp = player.vsp = 0;
     player.doublejump = false;
-    const Instance* hook = player.morthookID.get();
+    const Instance* hook = morthookID[player].get();
     if (!hook) {
         player.sprite_index = player.spr_fall;
         player.state = mortjump;
@@ -300,7 +303,7 @@ struct obj_morthook : Instance {
 const OnTouch<obj_morthook, obj_morthitbox> hooked([](obj_morthook& hook, obj_morthitbox& beak) {
     obj_player* player = beak.playerid.get();
     if (!player || !is_within_reach(*player) || player->state == morthook) return;
-    player->morthookID = hook;
+    morthookID[*player] = hook;
     player->state = morthook;
     instance_destroy(beak);
 });

@@ -1,4 +1,5 @@
 #include "game/transformations/flight.h"
+#include "game/player/memory.h"
 
 #include "game/progression/doors.h"
 #include "game/transformations/rider.h"
@@ -23,13 +24,15 @@ bool dash_in_flight(obj_player& player, Sprite dash) {
     return true;
 }
 
+Memory<double> flame_wait;  // frames until the next
+
 void leave_flames(obj_player& player) {
     constexpr double pause = 8;
     if (touches<obj_secretportal>(player)) return;
-    if (player.firemouth_afterimage > 0) {
-        --player.firemouth_afterimage;
+    if (flame_wait[player] > 0) {
+        --flame_wait[player];
     } else {
-        player.firemouth_afterimage = pause;
+        flame_wait[player] = pause;
         create_firemouth_afterimage(player.x, player.y, looks_of(player), player.image_index - 1,
                                     player.xscale);
     }

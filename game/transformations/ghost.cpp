@@ -8,6 +8,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/sprites.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/player/player_sprites.h"
@@ -62,6 +63,8 @@ Sprite dash_sprite(const obj_player& player) {
                             : spr_player_ghostdashright;
 }
 
+Memory<double> cloud_wait;  // frames until the next
+
 // Pads make it dash, each of them faster.
 void dash(obj_player& player, double down) {
     const bool steers = player.move != 0 || down != 0;
@@ -76,10 +79,10 @@ void dash(obj_player& player, double down) {
     if (ahead != 0 && scr_solid_player(player, player.x + ahead, player.y) &&
         !meets<obj_slope>(player, ahead, sign(player.vsp)))
         player.movespeed = 0;
-    if (player.ghosteffect > 0) {
-        --player.ghosteffect;
+    if (cloud_wait[player] > 0) {
+        --cloud_wait[player];
     } else if (player.ghostpepper >= fastest_pads) {
-        player.ghosteffect = cloud_pause;
+        cloud_wait[player] = cloud_pause;
         instance_create<obj_cloudeffect>(player.x + random_range(-cloud_spread, cloud_spread),
                                          player.y + random_range(-cloud_spread, cloud_spread));
     }

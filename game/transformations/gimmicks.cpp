@@ -8,6 +8,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/player/player_sprites.h"
@@ -32,8 +33,14 @@ constexpr double ball_speed = 4, fast_ball_speed = 6, ball_speeds_up_after = 35;
 
 // The costume of the animatronic, which costs points to wear
 
+struct Costume {
+    double lasts = 360;     // frames
+    double loss_comes = 0;  // in so many frames
+};
+Memory<Costume> costumes{animatronic};
+
 void lose_points(obj_player& player) {
-    player.animatronic_collect_buffer = loss_pause;
+    costumes[player].loss_comes = loss_pause;
     if (global.collect <= 0) return;
     global.collect = std::max(global.collect - points_lost, 0.0);
     for (int piece = 0; piece < 10; ++piece) create_debris(player.x, player.y, any_small_collectible(), true);
@@ -57,12 +64,12 @@ void scr_player_animatronic(obj_player& player) {
     if (player.move != 0) player.xscale = player.move;
     player.movespeed = player.move != 0 ? costume_speed : 0;
 
-    if (player.animatronic_buffer > 0)
-        --player.animatronic_buffer;
+    if (costumes[player].lasts > 0)
+        --costumes[player].lasts;
     else
         fall_apart(player);
-    if (player.animatronic_collect_buffer > 0)
-        --player.animatronic_collect_buffer;
+    if (costumes[player].loss_comes > 0)
+        --costumes[player].loss_comes;
     else
         lose_points(player);
 
@@ -125,6 +132,8 @@ void scr_player_meteorpep(obj_player& player) {  // flies backwards
     player.image_speed = 0.35;
 }
 
+Memory<double> stung;  // for so many frames still
+
 void scr_player_bee(obj_player& player) {
     player.image_speed = 0.8;
     player.sprite_index = player.spr_hurtwalk;
@@ -132,8 +141,8 @@ void scr_player_bee(obj_player& player) {
     player.hsp = player.xscale * player.movespeed;
     if (meets<obj_solid>(player, player.xscale) && !meets<obj_slope>(player, player.xscale))
         player.xscale = -player.xscale;
-    if (player.bee_buffer > 0)
-        --player.bee_buffer;
+    if (stung[player] > 0)
+        --stung[player];
     else
         player.state = normal;
 }

@@ -2,6 +2,7 @@
 // used up
 
 #include "game/transformations/jetpacks.h"
+#include "game/player/memory.h"
 
 #include <algorithm>
 
@@ -99,6 +100,11 @@ void smash_all_round(obj_player& player) {
         player.vsp = std::min(player.vsp, bounce);
 }
 
+struct RocketDash {
+    bool goes_on = false, bounces = false;
+};
+Memory<RocketDash> rocket_dashes;
+
 void fly(obj_player& player) {
     if (player.sprite_index == spr_player_jetpackstart) show(player, spr_player_jetpackmid);
     if (ended(player, spr_player_jetpackmid)) player.sprite_index = spr_player_jetpackend;
@@ -106,23 +112,24 @@ void fly(obj_player& player) {
     if (!dash_in_flight(player, player.spr_rockethitwall)) return;
     scr_soundeffect(sfx_explosion);
     instance_create<obj_playerexplosion>(player.x, player.y);
-    player.jetpackbounce = player.jetpackdash = 1;
+    rocket_dashes[player] = {true, true};
 }
 
 bool dashes(const obj_player& player) {
-    return player.jetpackdash && player.sprite_index == player.spr_rockethitwall;
+    return rocket_dashes[player].goes_on && player.sprite_index == player.spr_rockethitwall;
 }
 
 void dash_level(obj_player& player) {
     player.vsp = 0;
-    if (player.on_last_frame()) player.jetpackdash = 0;
+    if (player.on_last_frame()) rocket_dashes[player].goes_on = false;
 }
 
 void meet_wall(obj_player& player) {
     if (!wall_at(player, player.xscale) || meets<obj_destructibles>(player, player.xscale)) return;
     player.movespeed = 0;
-    if (player.sprite_index != player.spr_rockethitwall || !player.jetpackbounce) return;
-    player.jetpackdash = player.jetpackbounce = player.image_index = 0;
+    if (player.sprite_index != player.spr_rockethitwall || !rocket_dashes[player].bounces) return;
+    rocket_dashes[player] = {};
+    player.image_index = 0;
     instance_create<obj_bangeffect>(player.x + 10 * player.xscale, player.y);
     player.vsp = bounce;
 }

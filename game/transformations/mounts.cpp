@@ -10,6 +10,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -143,7 +144,6 @@ void climb_out(obj_player& player) {
     player.state = jump;
     player.jumpAnim = true;
     player.stompAnim = player.jumpstop = false;
-    player.freefallstart = 0;
 }
 
 void scr_playerN_hookshot(obj_player& player) {
@@ -165,6 +165,8 @@ void scr_playerN_hookshot(obj_player& player) {
 
 // The car. It goes on until something stops it for good.
 
+Memory<bool> jumped{motorcycle};  // and flies, faster than it drives
+
 void show_drive(obj_player& player) {
     if (player.sprite_index == spr_player_pizzacarjump) {
         if (player.on_last_frame()) player.sprite_index = spr_player_pizzacarfall;
@@ -183,7 +185,7 @@ void jump_with_car(obj_player& player) {
         play_own(player, sfx_jump, sfx_VIZUZ_jump);
         forget_jump(player);
         player.vsp = jump_speed;
-        player.jumped = true;
+        jumped[player] = true;
         player.jumpstop = false;
         show(player, spr_player_pizzacarjump);
     }
@@ -207,8 +209,8 @@ void crash(obj_player& player) {
 void scr_player_motorcycle(obj_player& player) {
     player.image_speed = 0.35;
     player.hsp = player.xscale * player.movespeed;
-    if (player.grounded && player.vsp > 0) player.jumped = false;
-    player.movespeed = Approach(player.movespeed, player.jumped ? flight_speed : drive_speed, drive_gain);
+    if (player.grounded && player.vsp > 0) jumped[player] = false;
+    player.movespeed = Approach(player.movespeed, jumped[player] ? flight_speed : drive_speed, drive_gain);
     jump_with_car(player);
     show_drive(player);
     crash(player);
@@ -217,7 +219,7 @@ void scr_player_motorcycle(obj_player& player) {
 // On a cow, where nothing puts players any more
 
 void scr_player_ridecow(obj_player& player) {
-    constexpr double back = 42, dazed = 20;
+    constexpr double back = 42;
     const actor_state off = player.has_mort ? mortjump : jump;
     player.image_speed = 0.35;
     player.doublejump = false;
@@ -233,7 +235,6 @@ void scr_player_ridecow(obj_player& player) {
     player.y = cow->y - back;
     player.xscale = cow->image_xscale;
     if (!player.key_jump) return;
-    player.cow_buffer = dazed;
     player.vsp = jump_speed;
     show(player, player.spr_jump);
     player.state = off;

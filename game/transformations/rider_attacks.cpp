@@ -13,6 +13,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -50,6 +51,16 @@ void face_motion(obj_player& player) {
 
 // The punch: a dash that bounces off walls
 
+namespace {
+
+struct RiderPunch {
+    double lasts = 0;  // frames
+    bool has_hit_wall = false;
+};
+Memory<RiderPunch> punches;
+
+}  // namespace
+
 bool ratmount_punch(obj_player& player) {
     if (player.input_buffer_slap == 0 || !player.key_slap || (player.key_up && player.state != ratmount))
         return false;
@@ -59,8 +70,7 @@ bool ratmount_punch(obj_player& player) {
     play_own(player, sfx_suplexdash, sfx_VIZUZ_suplexdash);
     send_brick_away(player);
     show(player, spr_lonerozudev_punch);
-    player.ratmountpunchtimer = punch_lasts;
-    player.rozudevhitwall = 0;
+    punches[player] = {punch_lasts};
     player.movespeed = player.xscale * rider_dashes;
     player.state = ratmountpunch;
     return true;
@@ -69,12 +79,11 @@ bool ratmount_punch(obj_player& player) {
 namespace {
 
 void bounce_off_wall(obj_player& player) {
-    if (player.rozudevhitwall || !is_walled(player, player.hsp)) return;
+    if (punches[player].has_hit_wall || !is_walled(player, player.hsp)) return;
     play_own(player, sfx_wallimpact, sfx_VIZUZ_wallimpact);
     rumble(player, 0.4, 0.2);
     instance_create<obj_bangeffect>(player.x + player.hsp, player.y);
-    player.ratmountpunchtimer = rebound_lasts;
-    player.rozudevhitwall = 1;
+    punches[player] = {rebound_lasts, true};
     player.movespeed *= -rebound;
 }
 
@@ -88,15 +97,15 @@ void scr_player_ratmountpunch(obj_player& player) {
     if (player.grounded)
         player.movespeed = Approach(player.movespeed, player.xscale * punch_slows_to, punch_friction);
 
-    if (--player.ratmountpunchtimer < 0 && (!player.key_slap || player.rozudevhitwall)) {
+    if (--punches[player].lasts < 0 && (!player.key_slap || punches[player].has_hit_wall)) {
         face_motion(player);
         player.sprite_index = spr_lonerozudev_walk;
         player.state = ratmount;
     }
     bounce_off_wall(player);
-    if (has_to_crawl(player) || (player.key_down && player.grounded && !player.rozudevhitwall))
+    if (has_to_crawl(player) || (player.key_down && player.grounded && !punches[player].has_hit_wall))
         player.state = ratmountcrouch;
-    else if (player.key_down && !player.rozudevhitwall)
+    else if (player.key_down && !punches[player].has_hit_wall)
         ratmount_pound(player);
 }
 

@@ -144,7 +144,7 @@ TEST_F(Minibosses, presents_are_emptied_by_who_watches_for_the_zevod) {
 TEST_F(Minibosses, presents_throw_out_who_is_too_slow) {
     play_from(strongcold_miniboss);
     for (int attempt = 0; attempt < 2; ++attempt) {
-        player().lastroom = playground_elites;
+        player().journey.lastroom = playground_elites;
         ASSERT_GE(frames_until([] { return global.miniboss; }), 0);
         EXPECT_NEAR(frames_until_state(actor_state::ejected, 7000), 6000, 70);
         ASSERT_GE(frames_until([] { return room::current() == playground_elites; }), 0);

@@ -22,7 +22,7 @@ struct Monsters : Enemies {
         add(first_room, "");
         add(second_room, things);
         go(first_room);
-        player().lastroom = first_room;
+        player().journey.lastroom = first_room;
         go(second_room);
         frames(10);
     }
@@ -109,7 +109,7 @@ TEST_F(Monsters, that_belong_to_the_escape_wait_for_it_and_then_like_any_other) 
 // Whoever begins in the room has no other to go back to, and nobody is caught on his way out.
 TEST_F(Monsters, never_leave_anybody_frozen) {
     enter_haunted_hall();
-    player().lastroom = {};
+    player().journey.lastroom = {};
     put(60).wake();
     ASSERT_GE(frames_until_state(actor, 200), 0);
     ASSERT_GE(frames_until_state(normal, 200), 0);

@@ -133,7 +133,7 @@ TEST_F(Pause, leads_back_to_the_start_of_the_level_and_out_of_it) {
     for (int item : {2, 3}) {
         global.collect = 500;
         global.saveroom = {used};
-        player().targetRoom = entrance_2;
+        player().journey.targetRoom = entrance_2;
         press(start, 6);
         instance_create<obj_fadeout>(0, 0);  // it must not carry the player off after all
         ASSERT_GE(frames_until([&] { return paused(); }, 20), 0);
@@ -179,7 +179,7 @@ TEST_F(Pause, leads_to_the_levels_also_from_a_hub_that_one_has_come_back_to) {
     play_from(entrance_1);
     frames(rooms_to_settle);
     global.leveltosave = "entrance";
-    player().backtohubroom = tower_1;  // as its gate wrote it
+    player().journey.backtohubroom = tower_1;  // as its gate wrote it
     for (const Room next : {tower_1, rm_levelselect}) {
         pause();
         choose(3);
@@ -194,8 +194,8 @@ TEST_F(Pause, restarts_at_the_door_also_who_was_walking_into_a_hallway) {
     global.leveltorestart = entrance_1;
     double begins_at[2];
     for (bool in_hallway : {false, true}) {
-        player().hallway = in_hallway;
-        player().hallwaydirection = -1;
+        player().journey.hallway = in_hallway;
+        player().journey.hallwaydirection = -1;
         pause();
         choose(2);
         frames(120);

@@ -23,7 +23,7 @@ struct Dialog : Play {
 };
 
 TEST_F(Dialog, keeps_nobody_who_is_leaving_the_room) {
-    player().targetRoom = Room("test_room");
+    player().journey.targetRoom = Room("test_room");
     instance_create<obj_fadeout>(0, 0).roomreset = true;
     do_dialog({dialog_create("Wait!")});
     EXPECT_FALSE(is_open());

@@ -92,7 +92,7 @@ TEST_F(Gates, lead_into_the_level) {
     tap(up);
     EXPECT_EQ(player().state, victory);
     EXPECT_EQ(global.leveltosave, "entrance");
-    EXPECT_EQ(player().backtohubroom, Room("test_hub"));
+    EXPECT_EQ(player().journey.backtohubroom, Room("test_hub"));
     ASSERT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);
     EXPECT_NE(frames_until_state(normal, 200), -1);
     EXPECT_EQ(first<obj_exitgate>()->image_index, 0) << "shut behind the player";

@@ -45,7 +45,7 @@ struct ReturnScene : Play {
     }
     void come_home() {
         room::go_to(test_home);
-        player().targetDoor = "A";
+        player().journey.targetDoor = "A";
         frames(2);
         player().state = normal;
         frames_until([] { return !scene_plays(); }, 1200);

@@ -28,8 +28,8 @@ struct Reset : Play {
         instance_create<obj_farmer1follow>(0, 0);
         instance_create<obj_comboend>(0, 0);
         player().state = knightpep;
-        player().backtohubstartx = 300;
-        player().backtohubstarty = 100;
+        player().journey.backtohubstartx = 300;
+        player().journey.backtohubstarty = 100;
     }
 };
 
@@ -65,7 +65,7 @@ TEST_F(Reset, spares_what_the_new_room_has_set_up) {
         read_room("room test_desert\nsize 960x540\nthings\nobj_doorA 200,200\nobj_sandparticle 0,0\n"
                   "obj_solid 0,300 scale 30,1\n"));
     global.levelreset = true;
-    player().targetDoor = "A";
+    player().journey.targetDoor = "A";
     room::go_to(Room("test_desert"));
     frames(2);
     EXPECT_FALSE(global.levelreset);

@@ -399,10 +399,10 @@ TEST_F(Running, roars_as_long_as_it_runs) {
     enter_hall(150);
     run_at(15.9, mach3);
     frames(2);
-    EXPECT_TRUE(audio::playing(player().mach3snd));
+    EXPECT_TRUE(audio::playing(sfx_mach3));
     ASSERT_GE(frames_until([&] { return player().mach4mode; }, 60), 0);
     EXPECT_FALSE(audio::playing(sfx_mach3));
-    EXPECT_TRUE(audio::playing(player().mach4snd));
+    EXPECT_TRUE(audio::playing(sfx_mach4));
     const int roar = int(audio::length(sfx_mach4) * 60);
     int silent = 0;
     for (int frame = 0; frame < std::min(roar + 10, 120); ++frame) {

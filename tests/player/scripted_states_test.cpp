@@ -128,13 +128,13 @@ TEST_F(Scenes, serving_a_customer_ends_the_level) {
 
 TEST_F(Scenes, who_is_thrown_out_goes_back_to_the_last_room) {
     enter(hall(20, 6));
-    player().lastroom = Room("test_start");
+    player().journey.lastroom = Room("test_start");
     player().vsp = -10;
     global.seconds = 0;
     put_into(ejected, player().spr_deathend);
     ASSERT_GE(frames_until([&] { return instance_exists<obj_fadeout>(); }, 300), 0) << "no floor stops it";
     EXPECT_GT(player().y, room::height() + 100);
-    EXPECT_EQ(player().targetRoom, Room("test_start"));
+    EXPECT_EQ(player().journey.targetRoom, Room("test_start"));
     EXPECT_EQ(global.seconds, 20);
     frames(12);
     EXPECT_EQ(room::current(), Room("test_start"));

@@ -137,7 +137,7 @@ TEST_F(Escape, nobody_who_is_caught_gets_away_to_another_room) {
         SCOPED_TRACE(way);
         enter_hall("obj_hungrypillar 1000,256\n" + way);
         run_out_of_time();
-        player().treasure_room = Room("test_next");
+        player().journey.treasure_room = Room("test_next");
         player().x = 1210;
         player().y = 310;
         player().state = normal;
@@ -266,7 +266,7 @@ TEST_F(Portals, a_lap_is_taken_once_and_brings_back_what_the_escape_brings) {
     room::go_to(Room("test_room"));
     frames(3);
     EXPECT_FALSE(first<obj_lapportal>());
-    with<obj_player>([](obj_player& each) { each.targetDoor = "A"; });
+    with<obj_player>([](obj_player& each) { each.journey.targetDoor = "A"; });
     room::go_to(Room("test_lap"));
     frames(3);
     EXPECT_FALSE(first<obj_lapportalentrance>()) << "nobody comes out of it";
@@ -303,7 +303,7 @@ TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
     frames(30);
     EXPECT_TRUE(player().visible);
 
-    player().treasure_room = Room("test_lap");
+    player().journey.treasure_room = Room("test_lap");
     global.baddieroom = {11};
     stand_at(*first<obj_portalend>());
     frames(1);
@@ -319,7 +319,7 @@ TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
 TEST_F(Escape, has_a_ghost_that_takes_players_back_to_the_rooms_entrance) {
     enter_hall();
     global.panic = true;
-    const double entrance = player().roomstartx;
+    const double entrance = player().journey.roomstartx;
     player().x = 1500;
     auto& ghost = instance_create<obj_ghostfollow>(900, player().y);
     const auto speed = [&] {

@@ -78,7 +78,7 @@ TEST_F(Janitor, opens_his_door_once_for_the_whole_run) {
 
     scr_playerreset();
     room::go_to(here);
-    player().targetDoor = "A";
+    player().journey.targetDoor = "A";
     frames(60);
     EXPECT_TRUE(instance_exists<obj_zavozo>());
     stand(352);

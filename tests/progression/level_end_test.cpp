@@ -173,8 +173,8 @@ TEST_F(LevelEnd, leads_over_the_rank_to_the_hub) {
     EXPECT_EQ(room::current(), rank_room);
     frames(2);
     EXPECT_EQ(global.collect, 0);
-    EXPECT_EQ(player().targetRoom, Room("tower_1"));
-    EXPECT_EQ(player().targetDoor, "D");
+    EXPECT_EQ(player().journey.targetRoom, Room("tower_1"));
+    EXPECT_EQ(player().journey.targetDoor, "D");
     EXPECT_TRUE(player().visible);
 }
 

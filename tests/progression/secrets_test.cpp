@@ -78,8 +78,8 @@ TEST_F(Secrets, the_great_prize_leads_out_too) {
 
 TEST_F(Secrets, whoever_began_in_a_secret_room_gets_out_of_its_portal) {
     enter_level("");
-    player().lastroom = {};
-    player().targetRoom = secret_room;
+    player().journey.lastroom = {};
+    player().journey.targetRoom = secret_room;
     room::go_to(secret_room);
     frames(120);
     step_into(*first<obj_secretportal>());

@@ -22,7 +22,7 @@ TEST_F(Treasures, of_a_level_are_held_up_and_paid) {
     frames(1);
     EXPECT_TRUE(global.treasure);
     EXPECT_EQ(player().state, gottreasure);
-    EXPECT_EQ(player().treasure_room, room::current());
+    EXPECT_EQ(player().journey.treasure_room, room::current());
     frames(149);
     EXPECT_EQ(global.collect, 0);
     frames(2);

@@ -144,7 +144,7 @@ TEST_F(Ways, doors_look_used_until_the_run_ends) {
     }
     scr_playerreset();
     room::restart();
-    player().targetDoor = "A";
+    player().journey.targetDoor = "A";
     frames(1);
     EXPECT_EQ(first<obj_door>()->sprite_index, spr_door);
 }
@@ -358,7 +358,7 @@ TEST_F(Ways, what_is_gone_stays_gone_until_the_run_ends) {
 TEST_F(Ways, the_dark_at_a_golden_door_starts_the_game_anew) {
     draw("obj_goldendoor 320,224", "");
     stand(352);
-    player().targetRoom = there;
+    player().journey.targetRoom = there;
     instance_create<obj_fadeout>(0, 0);
     frames(13);
     EXPECT_EQ(room::current(), Room("test_start"));

@@ -14,7 +14,7 @@ namespace {
 
 // What it says about the first frames behind the door
 std::string first_frames(const std::string& letter, const std::string& way) {
-    player1().targetDoor = letter;
+    player1().journey.targetDoor = letter;
     room::go_to(room::current());
     for (int settle = 0; settle < 3; ++settle) game::step();
     testing::internal::CaptureStdout();

@@ -52,7 +52,7 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
             slot.set("Ranks", change.level, "d");
             set_slot_ini(slot);
             player().state = normal;
-            player().targetDoor = "";
+            player().journey.targetDoor = "";
             room::go_to(Room(change.room));
             frames(2);
             const auto* door = first<obj_door>();
@@ -86,7 +86,8 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
                 EXPECT_NEAR(player.x, stood.x, 1);
                 EXPECT_NEAR(player.y, stood.y, 1);
                 if (!change.shows) return;
-                EXPECT_NEAR(player.roomstartx, stood.x, 1) << "the room has begun with them elsewhere";
+                EXPECT_NEAR(player.journey.roomstartx, stood.x, 1)
+                    << "the room has begun with them elsewhere";
             });
             room::restart();
             frames(5);

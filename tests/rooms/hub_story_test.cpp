@@ -215,7 +215,7 @@ struct HubStory : Route {
         Ini slot = slot_ini();
         slot.set("Ranks", level, "d");
         set_slot_ini(slot);
-        player().targetDoor = "";
+        player().journey.targetDoor = "";
         room::restart();
         frames(3);
         player().state = normal;
@@ -224,7 +224,7 @@ struct HubStory : Route {
 };
 
 TEST_F(HubStory, lets_in_whoever_comes_by_an_old_way) {
-    player().targetDoor = "A";
+    player().journey.targetDoor = "A";
     room::go_to(Room("hub_room1"));
     frames(5);
     go_through({"tower_entrancehall"});

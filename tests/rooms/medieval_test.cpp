@@ -21,7 +21,7 @@ TEST_F(Medieval, leaves_no_clumsy_knight_before_a_gate) {
                  {"medieval_9", "J", left, "medieval_7"}};
     play_from();
     for (const auto& [room, door, to, next] : rooms) {
-        player().targetDoor = door;
+        player().journey.targetDoor = door;
         room::go_to(Room(room));
         frames(2);
         player().state = actor_state::knightpep;
@@ -56,7 +56,7 @@ TEST_F(Medieval, takes_the_armour_also_from_who_jumps_over_its_priests) {
                  {"medieval_7", "H", 150, left, "medieval_6"}};
     play_from();
     for (const auto& [room, door, x, to, next] : rooms) {
-        player().targetDoor = door;
+        player().journey.targetDoor = door;
         room::go_to(Room(room));
         frames(2);
         player().x = x;
@@ -81,7 +81,7 @@ TEST_F(Medieval, opens_its_last_hall_for_a_cannonball_sent_back) {
         scr_playerreset();
         player().character = who;
         scr_characterspr(player());
-        player().targetDoor = "K";
+        player().journey.targetDoor = "K";
         room::go_to(Room("medieval_10"));
         frames(2);
         player().x = before_cannon;

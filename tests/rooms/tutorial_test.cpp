@@ -28,7 +28,7 @@ constexpr struct {
 TEST_F(Tutorial, can_be_played_to_its_end) {
     play_from(Room("tower_entrancehall"));
     room::go_to(Room("PP_room1"));
-    player().targetDoor = "B";
+    player().journey.targetDoor = "B";
     frames(3);
     player().state = actor_state::normal;
     for (const auto& [room, way] : ways) {

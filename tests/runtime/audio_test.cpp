@@ -229,6 +229,27 @@ TEST_F(Audio, music_plays_on_until_its_successor_is_made) {
     EXPECT_FALSE(audio_device::is_heard(secret)) << "nothing follows, so nothing fills in";
 }
 
+TEST_F(Audio, waves_that_play_are_never_let_go) {
+    setenv("ALSOFT_DRIVERS", "null", 0);
+    if (!audio::open()) GTEST_SKIP() << "not even a device that plays into nothing";
+    waves_made = 0;
+    audio::set_maker([](const SoundFacts& sound) {  // two of these are more than is kept in store
+        ++waves_made;
+        const int rate = int(7'000'000 / sound.length);
+        return SoundWave{rate, 1, std::vector<float>(7'000'000)};
+    });
+    for (const Sound sound : {mu_tune, sfx_second, sfx_half, mu_tune}) {
+        const Voice loop = audio::play(sound, {.loop = true, .priority = 10});
+        for (int count = 0; !audio_device::is_heard(loop) && count < 2000; ++count) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(2));
+            audio::frame();
+        }
+        EXPECT_TRUE(audio_device::is_heard(loop));
+        frames(3);
+    }
+    EXPECT_EQ(waves_made, 3);
+}
+
 TEST_F(Audio, a_file_of_its_name_replaces_the_maker_and_tells_the_length) {
     constexpr unsigned char quarter_second_at_8000[44] = {
         'R', 'I', 'F', 'F', 0xc4, 0x0f, 0,   0,   'W', 'A',  'V',  'E',  'f', 'm',  't',

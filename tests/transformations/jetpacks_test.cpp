@@ -58,7 +58,6 @@ TEST_F(Jetpacks, explode_once_a_flight_and_bounce_once_off_a_wall) {
     frames(3);
     EXPECT_EQ(player().y, y) << "it flies level";
     ASSERT_GE(frames_until([&] { return player().vsp < -9; }, 30), 0) << "off the wall";
-    EXPECT_FALSE(player().jetpackbounce);
     tap(slap);
     EXPECT_LT(player().movespeed, 8) << "one dash a flight";
     ASSERT_GE(frames_until_state(normal, 120), 0);

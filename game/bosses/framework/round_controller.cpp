@@ -294,7 +294,7 @@ void obj_bosscontrollerOLD::leave() {
     scr_playerreset();
     with_players([](obj_player& player) {
         player.state = normal;
-        player.targetDoor = "A";
+        player.journey.targetDoor = "A";
     });
     gamesave_async_save();
     room::go_to(hub_zavududarena);

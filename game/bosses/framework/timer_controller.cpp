@@ -62,8 +62,8 @@ void obj_bosscontroller::step() {
 void obj_bosscontroller::lose() {
     if (global.leveltosave.empty())
         with<obj_player>([](obj_player& player) {
-            player.backtohubroom = player.lastroom;
-            player.backtohubstartx = player.backtohubstarty = nowhere;
+            player.journey.backtohubroom = player.journey.lastroom;
+            player.journey.backtohubstartx = player.journey.backtohubstarty = nowhere;
         });
     run_out_of_time();
 }
@@ -76,8 +76,8 @@ void obj_bosscontroller::alarm_rings(int) {
 void obj_bosscontroller::leave() {
     if (!room::exists(targetRoom)) return;
     with<obj_player>([&](obj_player& player) {
-        player.targetRoom = targetRoom;
-        player.targetDoor = "A";
+        player.journey.targetRoom = targetRoom;
+        player.journey.targetDoor = "A";
     });
     instance_create_unique<obj_fadeout>(x, y);
 }

@@ -77,7 +77,7 @@ struct obj_santasleight2 : Instance {
     void leave() {
         if (ok) return instance_destroy(*this);
         if (!instance_create_unique<obj_fadeout>(x, y)) return;
-        with<obj_player>([](obj_player& player) { player.targetRoom = Titlescreen; });
+        with<obj_player>([](obj_player& player) { player.journey.targetRoom = Titlescreen; });
     }
 };
 

@@ -361,7 +361,6 @@ const OnTouch<obj_baddie, obj_slaphitbox> seized([](obj_baddie& enemy, obj_slaph
     with<obj_player>([&](obj_player& player) {
         show(player, player.spr_haulingstart);
         player.state = grab;
-        player.heavy = enemy.heavy;
     });
     enemy.state = grabbed;
     instance_destroy(hand);

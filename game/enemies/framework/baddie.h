@@ -28,7 +28,6 @@ struct Enemy : Actor {
     bool groundpound = true, shakestun = true;  // slams that shake the floor stun it
     bool mach3destroy = false, instakilled = false, killprotection = false;
     bool important = false;  // an extra, for whose end there is no reward
-    bool heavy = false;      // to carry
     bool elite = false;
     double elitehit = 0;  // hits that an elite still takes
     bool elitegrab = false;

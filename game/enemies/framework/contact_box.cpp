@@ -258,7 +258,6 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     enemy.invtime = kill_safe;
     show_ramming(player);
     if (player.state == chainsawbump) show(player, spr_player_chainsawhit);
-    player.suplexmove = true;
 
     if (!enemy.keeps_lives) enemy.elitehit = 0;
     if (!enemy.has_hits_left()) {
@@ -271,7 +270,6 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     // Jump held, and the kill is a springboard.
     if (!player.grounded && !is_any(player.state, boxxedpepspin, freefall) &&
         (player.key_jump2 || jump_is_new(player))) {
-        player.suplexmove = false;
         player.vsp = -11;
     }
     if (player.state == boxxedpepspin) {

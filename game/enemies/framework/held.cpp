@@ -219,7 +219,6 @@ void scr_enemy_grabbed(obj_baddie& enemy) {
     enemy.stunned = stun_frames;
     enemy.hsp = 0;
     holder.baddiegrabbedID = enemy;
-    holder.suplexhavetomash = enemy.hp - 1;
     holder.move = holder.key_left2 + holder.key_right2;
 
     if (is_any(holder.state, grab, grabbing, throwing, slam, tacklecharge))

@@ -20,7 +20,7 @@ struct obj_canongoblin : obj_baddie {
               .stun = spr_canongoblin_stun,
               .scared = spr_canongoblin_scared,
               .dead = spr_canongoblin_dead});
-        heavy = bombproof = true;
+        bombproof = true;
         attack = {.across = 400, .down = 20, .sprite = spr_canongoblin_throwbomb};
         throws = {.throw_frame = 13, .reset_timer = 200};
     }

@@ -9,7 +9,7 @@ struct Flyer : obj_baddie {
     Flyer() {
         state = actor_state::idle;
         hp = 2;
-        heavy = wallproof = true;
+        wallproof = true;
         use_collision = false;
     }
     void create() override {}  // looks where it was put to look

@@ -76,8 +76,8 @@ void obj_jumpscare::let_go() {
     instance_destroy(*this);
     if (global.panic) return;
     obj_player1& leader = player1();
-    if (leader.targetDoor == "S") std::swap(leader.targetDoor, leader.lastTargetDoor);
-    room::go_to(leader.targetRoom);
+    if (leader.journey.targetDoor == "S") std::swap(leader.journey.targetDoor, leader.journey.lastTargetDoor);
+    room::go_to(leader.journey.targetRoom);
 }
 
 void obj_jumpscare::draw_gui() {

@@ -49,7 +49,6 @@ struct obj_kentukykenny : obj_baddie {
               .scared = spr_kentukykenny_scared,
               .dead = spr_kentukykenny_dead});
         hp = 2;
-        heavy = true;
         stars_above = 40;
         attack = {.across = 400, .down = 20, .sprite = spr_kentukykenny_throw};
         throws = {.throw_frame = 8, .reset_timer = 200};

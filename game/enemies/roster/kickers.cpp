@@ -74,7 +74,6 @@ struct obj_pepgoblin : obj_baddie {
               .scared = spr_pepgoblin_scared,
               .dead = spr_pepgoblin_dead});
         hp = 2;
-        heavy = true;
         attack = {.across = 80, .down = 100, .sprite = spr_pepgoblin_kick};
         throws = {.throw_frame = hop_frame, .reset_timer = kick_pause};
     }

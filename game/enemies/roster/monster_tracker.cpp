@@ -76,7 +76,7 @@ const Instance* way_in_from_hallway(int direction) {  // from the side that it c
 }
 
 const Instance* way_in_by_door(bool stands_up) {
-    const Instance* found = marker_of(player1().targetDoor);
+    const Instance* found = marker_of(player1().journey.targetDoor);
     with<obj_doorMonster>([&](const obj_doorMonster& marker) {
         if (!stands_up || !place_meeting<obj_solid>(marker, marker.x, marker.y - head_room)) found = &marker;
     });

@@ -107,17 +107,17 @@ namespace {
 
 // Back out by the way they came in. Whoever came from nowhere comes in once more.
 void turn_players_back() {
-    const Room here = room::current(), last = player1().lastroom;
+    const Room here = room::current(), last = player1().journey.lastroom;
     const bool stays = !room::exists(last) || last == here;
     const double way = stays ? 1 : -1;
     with<obj_player>([&](obj_player& player) {
-        player.targetRoom = stays ? here : last;
-        player.lastroom = here;
-        player.hallway = player.savedhallway;
-        player.hallwaydirection = way * player.savedhallwaydirection;
-        player.verticalhallway = player.savedverticalhallway;
-        player.vhallwaydirection = way * player.savedvhallwaydirection;
-        player.verticalhall_vsp *= way;
+        player.journey.targetRoom = stays ? here : last;
+        player.journey.lastroom = here;
+        player.journey.hallway = player.journey.savedhallway;
+        player.journey.hallwaydirection = way * player.journey.savedhallwaydirection;
+        player.journey.verticalhallway = player.journey.savedverticalhallway;
+        player.journey.vhallwaydirection = way * player.journey.savedvhallwaydirection;
+        player.journey.verticalhall_vsp *= way;
     });
 }
 

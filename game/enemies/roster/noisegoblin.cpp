@@ -66,7 +66,7 @@ struct obj_noisegoblin : obj_baddie {
               .scared = spr_archergoblin_scared,
               .dead = spr_archergoblin_dead});
         hp = 2;
-        heavy = elite_colors = true;
+        elite_colors = true;
         attack = {.across = 200, .down = 200, .sprite = spr_archergoblin_shoot};
         throws = {.throw_frame = 18, .reset_timer = 200};
     }

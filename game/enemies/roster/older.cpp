@@ -138,7 +138,7 @@ struct obj_trashOLD : obj_baddie {
         wear({.walk = spr_invtrash_idle, .stun = spr_invtrash_stun, .dead = spr_invtrash_dead});
         movespeed = 0;
         hp = 3;
-        heavy = brave = true;
+        brave = true;
         stars_above = 40;
         throws = {.throw_frame = 2, .reset_timer = 100};
     }

@@ -37,7 +37,7 @@ struct obj_pickle : obj_baddie {
               .dead = spr_pickle_dead});
         hp = 3;
         movespeed = 2.5;
-        heavy = elite_colors = true;
+        elite_colors = true;
         throws = {.throw_frame = 2, .reset_timer = 200};
     }
 

@@ -21,7 +21,7 @@ struct obj_pizzagoblin : obj_baddie {
               .scared = spr_pizzagoblin_scared,
               .dead = spr_pizzagoblin_dead});
         hp = 2;
-        heavy = bombproof = true;
+        bombproof = true;
         attack = {.across = 400, .down = 20, .sprite = spr_pizzagoblin_throwbomb};
         throws = {.throw_frame = 11, .reset_timer = 200};
     }

@@ -40,7 +40,6 @@ struct obj_pizzard : obj_baddie {
               .scared = spr_pizzard_scared,
               .dead = spr_pizzard_dead});
         hp = 2;
-        heavy = true;
         attack = {.across = 400, .down = 20, .sprite = spr_pizzard_shoot};
         throws = {.throw_frame = 6, .reset_timer = 100};
     }

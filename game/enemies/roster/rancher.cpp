@@ -42,7 +42,6 @@ struct obj_rancher : obj_baddie {
               .dead = spr_ranch_dead});
         hp = 2;
         movespeed = 0;
-        heavy = true;
         attack = {.across = 400, .down = 100, .sprite = spr_ranch_shoot};
         throws = {.throw_frame = 10, .reset_timer = 100};
     }

@@ -83,7 +83,7 @@ struct obj_swedishmonkey : obj_baddie {
               .scared = spr_swedishmonkey_scared,
               .dead = spr_swedishmonkey_dead});
         hp = 3;
-        heavy = elite_colors = true;
+        elite_colors = true;
         throws = {.throw_frame = 15, .reset_timer = 200};
     }
 

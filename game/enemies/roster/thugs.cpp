@@ -189,7 +189,6 @@ struct obj_thug_red : obj_baddie {
         }
         if (!player.grounded && player.state != freefall && player.key_jump2) {
             if (is_any(player.state, mach2, mach3)) player.sprite_index = player.spr_mach2jump;
-            player.suplexmove = false;
             player.vsp = jump_speed;
         }
 

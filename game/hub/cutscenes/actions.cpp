@@ -55,7 +55,7 @@ scene_entry cutscene_change_room(Room room, std::vector<scene_entry> in_the_dark
         if (!room::exists(room)) return true;
         const bool there = room::current() == room;
         if (!there) {
-            with<obj_player>([&](obj_player& player) { player.targetRoom = room; });
+            with<obj_player>([&](obj_player& player) { player.journey.targetRoom = room; });
             instance_create_unique<obj_fadeout>(0, 0);
         }
         if (there || first<obj_fadeout>()->fadealpha > 1)

@@ -21,7 +21,7 @@ std::vector<Whereabouts> stop_players() {
     with_players([&](obj_player& player) {
         places.push_back({player, player.x, player.y});
         player.state = actor_state::actor;
-        player.targetDoor = "";  // or each room that is shown would put them at a door of its own
+        player.journey.targetDoor = "";  // or each room that is shown would put them at a door of its own
         player.hsp = player.vsp = 0;
         player.sprite_index = player.spr_walkfront;
         player.image_index = 0;

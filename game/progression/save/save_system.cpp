@@ -187,8 +187,8 @@ void obj_savesystem::step() {
     if (room::current() == Loadiingroom && first_level != Realtitlescreen) room::go_to(first_level);
     if (room::current() != hub_loadingscreen || instance_exists<obj_fadeout>()) return;
     with<obj_player>([](obj_player& player) {
-        player.targetRoom = rm_quorbeldisclaimer;
-        player.targetDoor = "A";
+        player.journey.targetRoom = rm_quorbeldisclaimer;
+        player.journey.targetDoor = "A";
     });
     instance_create<obj_fadeout>(x, y);
 }

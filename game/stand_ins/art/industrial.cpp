@@ -204,6 +204,150 @@ void no_accident(Drawing& d, const Moment& m) {
     toy(d, {.head = false}, behind);
 }
 
+// How it all began, in crayon
+void first_plan(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    d.box(6, 10, m.width - 6, m.height - 4, cream, 2).depth(6);
+    for (const double x : {24.0, m.width - 24}) d.circle({x, 24}, 7, red).flat();
+    const auto crayon = [&](std::vector<Point> way, double thick, Color color) {
+        d.stroke(curve(way), {thick, thick * 0.7, thick * 1.1, thick * 0.8}, mix(color, cream, 0.2)).detail();
+    };
+    const Point head{m.width / 2, 140};
+    for (int i = 0; i < 26; ++i)
+        crayon({head + towards(90 + i * 7.0) * 52, head + towards(94 + i * 7.0) * (84 + 18 * scatter(i))}, 5,
+               red);
+    std::vector<Point> face;
+    for (int i = 0; i <= 12; ++i) face.push_back(head + towards(i * 31) * (54 + 5 * scatter(i, 3)));
+    crayon(face, 4, cocoa);
+    for (const double x : {-18.0, 20.0}) d.circle(head + Point{x, -10}, 8, ink).detail();
+    crayon({head + Point{-30, 18}, head + Point{4, 38}, head + Point{34, 14}}, 4, red);
+    crayon({head + Point{-4, 2}, head + Point{24, 6}, head + Point{0, 14}}, 4, orange);
+    for (int i = 0; i < 9; ++i)
+        crayon({head + Point{-34, 66 + i * 9.0}, head + Point{36, 60 + i * 10.0}}, 6, i == 5 ? honey : teal);
+    for (const double side : {-1.0, 1.0}) {
+        crayon({head + Point{side * 34, 74}, head + Point{side * 84, 60 + side * 20},
+                head + Point{side * 110, 40}},
+               5, teal);
+        crayon({head + Point{side * 16, 150}, head + Point{side * 24, 196}, head + Point{side * 60, 204}}, 6,
+               night);
+    }
+    crayon({{60, 90}, {84, 60}, {110, 92}, {84, 116}, {60, 90}}, 5, honey);  // the sun
+}
+
+// What the belts bring, and what to do about it
+void works_sign(Drawing& d, const Moment& m) {
+    d.outline = 1.6;
+    d.line = mix(ink, iron, 0.3);
+    const bool up = m.says("up");
+    for (const double x : {30.0, m.width - 30}) d.line_to({x, 0}, {x, 20}, 2, steel);
+    d.part();
+    d.box(4, 16, m.width - 4, m.height - 4, up ? leaf : paint_red, 10).depth(5);
+    d.box(12, 24, m.width - 12, m.height - 12, cream, 7).detail();
+    const Point spring{m.width / 2, m.height - 24};
+    d.part();
+    d.stroke(
+         {spring + Point{-12, 0}, spring + Point{12, -5}, spring + Point{-12, -10}, spring + Point{12, -15}},
+         {2.2}, ink)
+        .detail();
+    d.box(spring.x - 17, spring.y - 22, spring.x + 17, spring.y - 16, red, 2).detail();
+    if (up) {
+        d.line_to(spring + Point{0, -30}, spring + Point{0, -58}, 5, leaf).detail();
+        d.polygon({spring + Point{-18, -54}, spring + Point{18, -54}, spring + Point{0, -78}}, leaf, 2)
+            .detail();
+    } else {
+        d.stroke(curve({spring + Point{-42, -10}, spring + Point{-20, -50}, spring + Point{20, -50},
+                        spring + Point{38, -18}}),
+                 {3.4}, paint_red)
+            .detail();
+        d.polygon({spring + Point{28, -22}, spring + Point{48, -26}, spring + Point{42, -4}}, paint_red, 1)
+            .detail();
+    }
+}
+
+// How deep it is, nobody has to know.
+void pit(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.box(0, 0, m.width, m.height, shaded(iron, 0.35)).flat().fade(shaded(iron, 0.75)).bare();
+    for (double x = 8; x < m.width; x += 16)
+        d.box(x, 0, x + 5, m.height, shaded(iron, 0.55)).detail().see_through(0.4);
+}
+
+// What has fallen under the bench, and has lain there since: a screw, a coin and half a sandwich
+void lost_screw(Drawing& d, const Moment& m) {
+    constexpr auto tone = [](Color color) { return mix(color, brick, 0.35); };
+    d.outline = 1.8;
+    d.line = mix(ink, brick, 0.4);
+    d.place = d.place.at({m.width / 2, m.height - 30}).turned(-8);
+    const Shape& thread =
+        d.polygon({{-70, -16}, {120, -12}, {146, 2}, {120, 12}, {-70, 16}}, tone(steel)).depth(6);
+    for (double x = -60; x < 120; x += 16)
+        d.line_to({x, -18}, {x + 10, 18}, 2, tone(slate)).detail().on(thread);
+    d.part();
+    d.box(-100, -38, -68, 38, tone(smoke), 8).depth(8);
+}
+
+void lost_coin(Drawing& d, const Moment& m) {
+    constexpr auto tone = [](Color color) { return mix(color, brick, 0.35); };
+    d.outline = 1.8;
+    d.line = mix(ink, brick, 0.4);
+    d.circle({m.width / 2, m.height / 2 + 4}, m.height / 2 - 8, tone(honey)).depth(10);
+    d.circle({m.width / 2, m.height / 2 + 4}, m.height / 2 - 26, tone(lemon)).flat();
+    d.part();
+    d.place = d.place.at({m.width / 2 - 6, m.height / 2 + 14}).scaled(1.5);
+    head(d, [](Color) { return mix(tan, brick, 0.3); });
+}
+
+void lost_sandwich(Drawing& d, const Moment& m) {
+    constexpr auto tone = [](Color color) { return mix(color, brick, 0.35); };
+    d.outline = 1.8;
+    d.line = mix(ink, brick, 0.4);
+    d.polygon({{10, m.height - 4},
+               {m.width - 14, m.height - 4},
+               {m.width - 40, m.height - 34},
+               {40, m.height - 34}},
+              tone(tan), 6)
+        .depth(6);
+    d.part();
+    d.stroke(
+        curve(
+            {{24, m.height - 40}, {80, m.height - 30}, {130, m.height - 46}, {m.width - 26, m.height - 36}}),
+        {8}, tone(leaf));
+    d.box(36, m.height - 60, m.width - 44, m.height - 46, tone(rose), 5).flat();
+    d.part();
+    const Shape& bread = d.polygon({{30, m.height - 58},
+                                    {m.width - 34, m.height - 58},
+                                    {m.width - 64, m.height - 98},
+                                    {70, m.height - 98}},
+                                   tone(tan), 10)
+                             .depth(8);
+    d.circle({m.width - 40, m.height - 86}, 24, tone(brick)).detail().on(bread);
+}
+
+void giant_matchbox(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    const Shape& box = d.box(0, 0, m.width, m.height, mix(honey, tan, 0.4), 3).depth(10);
+    d.box(0, 0, m.width, 30, shaded(brick, 0.2)).detail().on(box);
+    d.part();
+    d.circle({m.width / 2, m.height / 2 + 14}, 62, cream).flat();
+    d.line_to({m.width / 2 - 24, m.height / 2 + 56}, {m.width / 2 + 14, m.height / 2 - 10}, 6, tan).detail();
+    d.blob({{m.width / 2 + 8, m.height / 2 + 4},
+            {m.width / 2 + 34, m.height / 2 - 8},
+            {m.width / 2 + 26, m.height / 2 - 44},
+            {m.width / 2, m.height / 2 - 20}},
+           orange)
+        .detail();
+}
+
+void giant_joint(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    d.box(0, 0, m.width, m.height, steel, 10).depth(12);
+    d.part();
+    d.circle({m.width / 2, m.height / 2}, m.height * 0.36, tin).depth(8);
+    d.box(m.width / 2 - m.height * 0.26, m.height / 2 - 8, m.width / 2 + m.height * 0.26, m.height / 2 + 8,
+          iron, 2)
+        .flat();
+}
+
 // Stripes say: jump.
 void barrier(Drawing& d, const Moment& m) {
     d.outline = 2;
@@ -334,6 +478,15 @@ const Table<Motif> pictures{
     {"spr_flattenedtoy", flattened, 160, 48},
     {"spr_toyinspection", inspection, 192, 160},
     {"spr_noaccident", no_accident, 160, 192},
+    {"spr_worksign_jump", works_sign, 128, 128},
+    {"spr_worksign_up", works_sign, 128, 128},
+    {"spr_workspit", pit},
+    {"spr_lostgiantscrew", lost_screw, 280, 96},
+    {"spr_lostgiantcoin", lost_coin, 160, 160},
+    {"spr_lostgiantsandwich", lost_sandwich, 224, 128},
+    {"spr_giantmatchbox", giant_matchbox},
+    {"spr_gianttoyjoint", giant_joint},
+    {"spr_firsttoyplan", first_plan, 420, 380},
     {"spr_crashbarrier", barrier},
     {"spr_crashtarget", target},
     {"spr_boxofheads", box_of_heads},
