@@ -220,14 +220,44 @@ void uvula(Drawing& d, const Moment& m) {
 // Who sees them from this side has been somewhere.
 void teeth(Drawing& d, const Moment& m) {
     d.outline = 1.6;
-    for (int tooth = 0; tooth < 2; ++tooth) {
-        const double x = tooth * 64;
+    for (int tooth = 0; tooth < 3; ++tooth) {
+        const double x = tooth * 43;
         d.part();
-        d.box(x + 3, -10, x + 61, 76 - 8 * tooth, cream, 16).depth(8);
+        d.polygon({{x + 2, -10}, {x + 41, -10}, {x + 22, 84.0 - 12 * (tooth % 2)}}, cream, 3).depth(6);
         d.part();
-        d.box(x + 3, m.height - 34 + 6 * tooth, x + 61, m.height + 20, cream, 16).depth(8);
-        if (tooth == 1) d.circle({x + 40, 40}, 7, shaded(honey, 0.3)).detail();
+        d.polygon(
+             {{x + 2, m.height + 20}, {x + 41, m.height + 20}, {x + 22, m.height - 44 + 8 * (tooth % 2)}},
+             cream, 3)
+            .depth(6);
     }
+}
+
+// The way in, if one is in a hurry
+void rump(Drawing& d, const Moment& m) {
+    const double floor = m.height, wags = 10 * m.wave();
+    const Color hide = mix(moss, leaf, 0.25);
+    d.outline = 1.8;
+    d.stroke(curve({{40, floor - 250},
+                    {150, floor - 330},
+                    {250, floor - 330 + wags},
+                    {330, floor - 260 + 2 * wags}}),
+             {60, 46, 30, 8}, hide)
+        .depth(14);
+    for (int scale = 0; scale < 4; ++scale) {
+        const double x = 110 + scale * 46, y = floor - 366 + scale * scale * 6 + wags * scale / 4;
+        d.polygon({{x - 20, y + 14}, {x + 20, y + 14}, {x + 6, y - 20}}, mix(hide, rust, 0.3), 3);
+    }
+    d.part();
+    d.blob({{-60, floor - 300}, {90, floor - 290}, {170, floor - 170}, {130, floor + 10}, {-60, floor + 10}},
+           hide)
+        .depth(18);
+    d.part();
+    d.blob({{96, floor + 6}, {84, floor - 60}, {140, floor - 84}, {176, floor - 30}, {206, floor + 6}},
+           lit(hide, 0.06))
+        .depth(8);
+    d.part();
+    d.ellipse({36, floor - 78}, 62, 84, shaded(gut, 0.55)).flat();
+    d.ellipse({26, floor - 74}, 44, 66, night).detail();
 }
 
 void tongue(Drawing& d, const Moment& m) {
@@ -537,39 +567,23 @@ void crumbs(Drawing& d, const Moment& m) {
         .depth(2);
 }
 
-const Table<Motif> furniture{{"spr_sewerdoor", door},
-                             {"spr_sewerheap", heap},
-                             {"spr_sewersink", sink},
-                             {"spr_sewerthrone", throne},
-                             {"spr_sewerloo", loo},
-                             {"spr_sewerplug", plug},
-                             {"spr_sewertap", tap},
-                             {"spr_sewerbowl", bowl},
-                             {"spr_sewerorgan", organ},
-                             {"spr_sewerkeys", keys},
-                             {"spr_sewercroc", croc},
-                             {"spr_seweruvula", uvula},
-                             {"spr_sewerteeth", teeth},
-                             {"spr_sewertongue", tongue},
-                             {"spr_sewertub", tub},
-                             {"spr_sewerduck", duck},
-                             {"spr_sewercurtain", curtain},
-                             {"spr_sewershower", shower},
-                             {"spr_sewerbathroom", bathroom},
-                             {"spr_sewermap", map},
-                             {"spr_sewerfall spr_sewersludge", fall},
-                             {"spr_sewerfoam", foam},
-                             {"spr_sewerdiner", diner},
-                             {"spr_sewercloth", cloth},
-                             {"spr_sewerroast", roast},
-                             {"spr_sewercake", cake},
-                             {"spr_sewerlamp", lamp},
-                             {"spr_sewercoin", coin},
-                             {"spr_sewercoins", coins},
-                             {"spr_sewerslot", slot},
-                             {"spr_sewerbed", bed},
-                             {"spr_sewerwardrobe", wardrobe},
-                             {"spr_sewerrat spr_sewerrat_dead", bather},
+const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewerheap", heap},
+                             {"spr_sewersink", sink},         {"spr_sewerthrone", throne},
+                             {"spr_sewerloo", loo},           {"spr_sewerplug", plug},
+                             {"spr_sewertap", tap},           {"spr_sewerbowl", bowl},
+                             {"spr_sewerorgan", organ},       {"spr_sewerkeys", keys},
+                             {"spr_sewercroc", croc},         {"spr_seweruvula", uvula},
+                             {"spr_sewerteeth", teeth},       {"spr_sewertongue", tongue},
+                             {"spr_sewerrump", rump},         {"spr_sewertub", tub},
+                             {"spr_sewerduck", duck},         {"spr_sewercurtain", curtain},
+                             {"spr_sewershower", shower},     {"spr_sewerbathroom", bathroom},
+                             {"spr_sewermap", map},           {"spr_sewerfall spr_sewersludge", fall},
+                             {"spr_sewerfoam", foam},         {"spr_sewerdiner", diner},
+                             {"spr_sewercloth", cloth},       {"spr_sewerroast", roast},
+                             {"spr_sewercake", cake},         {"spr_sewerlamp", lamp},
+                             {"spr_sewercoin", coin},         {"spr_sewercoins", coins},
+                             {"spr_sewerslot", slot},         {"spr_sewerbed", bed},
+                             {"spr_sewerwardrobe", wardrobe}, {"spr_sewerrat spr_sewerrat_dead", bather},
                              {"spr_sewerdebris", crumbs}};
 
 }  // namespace
