@@ -20,6 +20,7 @@
 #include "game/presentation/camera.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/fade.h"
+#include "game/progression/level_clock.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
@@ -70,9 +71,7 @@ void start_challenge() {
     if (global.panicbg) scr_panicbg_init();
     global.varnchallenge = true;
     global.collect = 10000;
-    global.minutes = 9;
-    global.seconds = 59;
-    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::clock_second] = game::frame_rate;
+    start_clock(9, 59);
 }
 
 }  // namespace

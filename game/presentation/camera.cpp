@@ -1,5 +1,3 @@
-// The view and the level's clock.
-//
 // The view stands so that the leading player is in the middle, a little low, and moves ahead of it when it
 // runs: the faster, the further. A shake comes on top, and may show what lies outside the room: that is
 // painted black.
@@ -16,16 +14,13 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/devtools/custom_level.h"
-#include "game/effects/effect_objects.h"
-#include "game/effects/effects.h"
-#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/combo.h"
 #include "game/progression/doors.h"
-#include "game/progression/toppins.h"
+#include "game/progression/level_clock.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -44,22 +39,12 @@ constexpr double coop_zoom_width = 360, coop_zoom_height = 202.5;
 constexpr double zoom_speed = 0.035;
 
 constexpr double escape_shake = 2, escape_shake_decay = 3;
-constexpr double drain = 5;  // points a second, in the escape
 
 void camera_zoom(double level, double speed = -1) {
     if (obj_camera* camera = first<obj_camera>()) {
         camera->targetzoom = std::clamp(level, 0.0, camera->max_zoom);
         if (speed >= 0) camera->zoomspd = speed;
     }
-}
-
-// The clock and the combo
-
-void notice_time_out(obj_camera& camera) {
-    if (global.seconds > 0 || global.minutes > 0 || camera.ded) return;
-    camera.ded = true;
-    camera.alarm[clock_second] = -1;
-    if (global.miniboss || instance_exists<obj_toppinwarrior>()) camera.alarm[miniboss_over] = 1;
 }
 
 void count_down_gate() {
@@ -70,36 +55,6 @@ void count_down_gate() {
         global.timedgatetime = 0;
         global.timedgatetimer = false;
     }
-}
-
-void take_second() {
-    if (--global.seconds >= 0) return;
-    global.seconds = 59;
-    --global.minutes;
-}
-
-void tick() {
-    const bool escapes = global.panic && global.fill > 0 && !instance_exists<obj_ghostcollectibles>();
-    if (escapes) {
-        take_second();
-        if (global.collect >= drain) global.collect -= drain;
-        if (global.collectN >= drain && instance_exists<obj_player2>()) global.collectN -= drain;
-    }
-    if (global.miniboss && (escapes || !global.panic)) take_second();
-    if (global.minutes < 0) global.minutes = global.seconds = 0;
-}
-
-void eject_players() {
-    if (!global.miniboss) return;
-    with<obj_player>([](obj_player& player) {
-        instance_create<obj_bangeffect>(player.x, player.y);
-        for (int star = 0; star < 6; ++star) instance_create<obj_slapstar>(player.x, player.y);
-        player.state = ejected;
-        player.vsp = -10;
-    });
-    audio::stop_all();
-    scr_soundeffect(sfx_timesup);
-    global.miniboss = false;
 }
 
 // The view
@@ -261,10 +216,7 @@ void obj_camera::room_start() {
 }
 
 void obj_camera::alarm_rings(int which) {
-    if (which == clock_second) {
-        alarm[clock_second] = game::frame_rate;
-        tick();
-    }
+    if (which == clock_second) tick_clock();
     if (which == miniboss_over) eject_players();
     if (which == combo_over) hand_over_combo(*this);
 }
@@ -280,7 +232,7 @@ void obj_camera::step() {
     visible = global.panic || facts_of(room::current()).panel;
 
     watch_combo(*this);
-    notice_time_out(*this);
+    watch_clock(*this);
     count_down_gate();
     shake(*this);
     aim(*this);

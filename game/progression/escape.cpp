@@ -23,6 +23,7 @@
 #include "game/presentation/tv.h"
 #include "game/progression/combo.h"
 #include "game/progression/doors.h"
+#include "game/progression/level_clock.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secrets.h"
 #include "game/progression/sounds.h"
@@ -54,12 +55,11 @@ void start_escape_clock() {
     instance_create_unique<obj_chunktimer>(0, 0);
     global.panic = true;
     const double seconds = facts_of(room::current()).escape_seconds;
-    global.minutes = std::floor(seconds / 60);
-    global.seconds = seconds - global.minutes * 60;
+    const double minutes = std::floor(seconds / 60);
+    start_clock(minutes, seconds - minutes * 60);
     global.fill = seconds * fill_per_second;
     first<obj_chunktimer>()->timer = global.fill;
     if (auto* tv = first<obj_tv>()) tv->chunkmax = global.fill;
-    if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::clock_second] = game::frame_rate;
 }
 
 // The pillar

@@ -13,11 +13,11 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reset.h"
-#include "game/presentation/camera.h"
 #include "game/presentation/music.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
+#include "game/progression/level_clock.h"
 #include "game/progression/level_end.h"
 #include "game/progression/sounds.h"
 #include "game/progression/toppins.h"
@@ -50,11 +50,7 @@ constexpr double last_frame_of_landing = 8;
 void spend(obj_toppinwarrior& warrior, const Instance& chaser) {
     instance_destroy(warrior);
     instance_create<obj_flash>(chaser.x, chaser.y);
-    global.seconds = 59;
-    if (auto* camera = first<obj_camera>()) {
-        camera->alarm[obj_camera::clock_second] = game::frame_rate;
-        camera->ded = false;
-    }
+    give_clock_another_minute();
 }
 
 }  // namespace

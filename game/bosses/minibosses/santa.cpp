@@ -11,8 +11,8 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/sounds.h"
 #include "game/player/moves.h"
-#include "game/presentation/camera.h"
 #include "game/progression/fade.h"
+#include "game/progression/level_clock.h"
 #include "game/progression/toppins.h"
 
 namespace {
@@ -44,9 +44,7 @@ struct obj_santanoise : Actor {
 
   private:
     void begin_fight() const {
-        global.minutes = 1;
-        global.seconds = 40;
-        if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::clock_second] = 1;
+        start_clock(1, 40);
         if (!audio::playing(sfx_enemyprojectile)) scr_soundeffect(sfx_enemyprojectile);
         global.miniboss = true;
         instance_create<obj_noisebomb>(x + 50, y - 50);

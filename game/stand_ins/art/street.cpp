@@ -50,6 +50,32 @@ void lorry(Drawing& d, const Moment& m) {
     d.polygon({{w - 68, 46}, {w - 36, 46}, {w - 16, 86}, {w - 68, 86}}, ice, 4).flat();
 }
 
+// Who stands in the traffic jam: one word of the name tells
+void traffic(Drawing& d, const Moment& m) {
+    const bool cab = m.says("cab"), hearse = m.says("hearse"), patrol = m.says("patrol"),
+               pizza = m.says("pizza");
+    const double w = m.width, h = m.height, top = hearse ? 8 : 16, back = hearse ? 8 : 34;
+    const Color paint = cab ? honey : hearse ? night : patrol ? cream : pizza ? red : orchid;
+    d.polygon({{back, 46}, {back + 10, top}, {108, top}, {128, 46}}, hearse ? grape : ice, 4).depth(6);
+    d.box(76, top, 82, 46, paint).flat();
+    d.part();
+    d.box(3, 40, w - 3, h - 15, paint, 8).depth(10);
+    if (cab)
+        for (int i = 0; i < 18; ++i)
+            d.box(8 + i * 8, 52 + i % 2 * 6, 16 + i * 8, 58 + i % 2 * 6, ink).detail();
+    if (patrol) d.box(4, 54, w - 4, 64, sea).detail();
+    for (const double x : {8.0, w - 8}) d.circle({x, 54}, 6, lemon).flat();
+    for (const double x : {38.0, w - 38}) wheel(d, {x, h - 19}, 18);
+    d.part();
+    if (cab || patrol) d.box(68, 5, 96, top, cab ? lemon : red, 3);
+    if (patrol) d.box(82, 6, 95, top - 1, sky, 3).flat();
+    if (pizza)
+        d.polygon({{50, top}, {112, top}, {96, 0}}, honey, 3).depth(3), d.circle({92, 10}, 4, red).flat();
+    if (cab || hearse || patrol || pizza) return;
+    for (int i = 0; i < 3; ++i)  // a family goes on holiday
+        d.box(42 + i * 24, i % 2 ? 1 : 4, 64 + i * 24, top, i == 0 ? cocoa : i == 1 ? teal : honey, 2);
+}
+
 void skip(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.blob({{24, 40}, {70, 14}, {130, 22}, {w * 0.6, 8}, {w - 60, 20}, {w - 24, 40}}, concrete).depth(5);
@@ -144,18 +170,21 @@ void pigeon_loft(Drawing& d, const Moment& m) {
     d.polygon({{0, 30}, {22, 1}, {w - 22, 1}, {w, 30}}, brick, 3).depth(5);
 }
 
-void garage(Drawing& d, const Moment& m) {
+// Below the window that everybody jumps through
+void flower_bed(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
-    d.box(6, 20, w - 6, h - 1, rust, 2).depth(8);
+    constexpr Color petals[] = {rose, lemon, orchid, cream};
+    for (int i = 0; i * 30 + 30 < w; ++i) {
+        const Point at{22 + i * 30.0, 14 + i % 3 * 5.0};
+        const bool run_over = i % 5 == 3;
+        d.part();
+        d.line_to({at.x, 44}, at, 2.2, moss);
+        if (!run_over) d.circle(at, 9, petals[i % 4]), d.circle(at, 3.4, honey).flat();
+    }
     d.part();
-    d.box(30, 50, w - 30, h - 1, cream, 3).depth(5);
-    for (double y = 74; y < h - 8; y += 24) d.box(34, y, w - 34, y + 3, tan).detail();
-    d.part();
-    d.ellipse({w * 0.5, 56}, 26, 6, orange);
-    for (int i = 0; i < 5; ++i)
-        d.line_to({w * 0.5 - 22 + i * 11, 58}, {w * 0.5 - 12 + i * 6, 86}, 1.2, smoke).detail();
-    d.part();
-    d.polygon({{0, 26}, {14, 1}, {w - 14, 1}, {w, 26}}, slate, 3).depth(5);
+    d.box(1, 34, w - 1, h - 1, mix(brick, cocoa, 0.4), 3).depth(8);
+    for (double x = 44; x < w - 20; x += 44) d.line_to({x, 46}, {x, h - 4}, 1.4, bark).detail();
+    d.box(0, 30, w, 42, tan, 2);
 }
 
 void wardrobe(Drawing& d, const Moment& m) {
@@ -882,9 +911,10 @@ void tower_of_bridge(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"street_lorry", lorry},
+                            {"street_traffic", traffic},
                             {"street_skip", skip},
                             {"street_house street_block", house_front},
-                            {"street_garage", garage},
+                            {"street_flowers", flower_bed},
                             {"street_shutter", shutter},
                             {"street_hotel", hotel_sign},
                             {"street_loft", pigeon_loft},
