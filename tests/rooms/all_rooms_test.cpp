@@ -272,13 +272,14 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
             if (!room::exists(gate.entry)) continue;
             ++levels;
             std::set<Kind> toppings;
-            int secrets = 0, treasures = 0, pillars = 0;
+            int secrets = 0, treasures = 0, pillars = 0, exits = 0;
             for (const std::string& each : reached_from(gate.entry)) {
                 const Contents& room = rooms.at(each);
                 toppings.insert(room.cages.begin(), room.cages.end());
                 secrets += room.secrets;
                 treasures += room.treasures;
                 pillars += room.pillars;
+                exits += room.exits;
                 if (room.pillars) {
                     EXPECT_TRUE(reached_from(Room(each)).contains(gate.entry.name())) << "no way back";
                 }
@@ -288,7 +289,9 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
             EXPECT_EQ(secrets, level.secrets);
             EXPECT_EQ(treasures, level.treasures);
             EXPECT_EQ(pillars, level.pillars);
-            EXPECT_EQ(rooms.at(std::string(gate.entry.name())).exits, 1);
+            EXPECT_EQ(exits, 1);
+            const int at_entry = rooms.at(std::string(gate.entry.name())).exits;
+            EXPECT_EQ(at_entry, level.pillars) << "who runs home leaves where he came in";
             EXPECT_TRUE(rooms.at(std::string(gate.entry.name())).markers.contains("A"));
         }
     EXPECT_GE(levels, 1);

@@ -90,6 +90,15 @@ void fence(Drawing& d, const Moment& m) {
     d.box(-4, 18, m.width + 4, 23, shaded(cream, 0.12)).flat();
 }
 
+void thistle(Drawing& d, const Moment& m) {
+    const Point heart{m.width / 2, m.height - 9};
+    for (int i = 0; i < 7; ++i)
+        d.stroke({heart, heart + towards(96 + i * 28) * (i % 2 ? 21 : 17)}, {4, 0.4}, i % 2 ? red : rose)
+            .flat();
+    d.part();
+    d.circle(heart, 7, grape).depth(3);
+}
+
 // Their houses are what mushrooms and shoes have left over.
 void house(Drawing& d, const Moment& m) {
     const Color roofs[] = {cap, cloth, orchid, honey}, walls[] = {cream, mix(cream, honey, 0.35), ice, mint};
@@ -406,7 +415,8 @@ const Table<Motif> pictures{{"spr_gnomewoodtoadstools", toadstools},
                             {"spr_gnomewoodboots", boots},
                             {"spr_gnomewoodsnorer", snorer},
                             {"spr_gnomewoodstatue", statue},
-                            {"spr_gnomewoodthrone", throne}};
+                            {"spr_gnomewoodthrone", throne},
+                            {"spr_gnomewoodthistle", thistle}};
 
 }  // namespace
 

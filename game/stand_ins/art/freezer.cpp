@@ -660,6 +660,16 @@ void rack(Drawing& d, const Moment&) {
     for (const double x : {8.0, 24.0, 40.0, 56.0}) d.line_to({x, 6}, {x, 60}, 2.6, steel);
 }
 
+void tray(Drawing& d, const Moment&) {
+    for (const double x : {17.0, 47.0}) {
+        d.blob({{x, 6}, {x + 11, 24}, {x + 12, 40}, {x - 12, 40}, {x - 11, 24}}, x < 30 ? cream : tan)
+            .depth(4);
+        eyes(d, {x, 26}, 4.5, 3.4, x < 30 ? 1 : -1);
+    }
+    d.part();
+    d.polygon({{0, 34}, {17, 42}, {32, 34}, {47, 42}, {64, 34}, {64, 63}, {0, 63}}, cocoa, 2).depth(5);
+}
+
 const Table<Motif> things{{"spr_freezer_jar", jar, 96, 128},
                           {"spr_freezer_wheel", cheese_wheel, 224, 256},
                           {"spr_freezer_wafer", wafer, 96, 160},
@@ -699,7 +709,8 @@ const Table<Motif> things{{"spr_freezer_jar", jar, 96, 128},
                           {"spr_freezer_gauge", gauge, 96, 128},
                           {"spr_freezer_bone", fishbone, 224, 96},
                           {"spr_freezer_butter", butter, 64, 64},
-                          {"spr_freezer_rack", rack, 64, 64}};
+                          {"spr_freezer_rack", rack, 64, 64},
+                          {"spr_freezer_tray", tray, 64, 64}};
 
 }  // namespace
 

@@ -648,26 +648,31 @@ void whale(Drawing& d, const Moment& m) {
             {w * 0.17, h * 0.16},
             {w * 0.03, h * 0.36},
             {w * 0.02, throat - 6},
-            {w * 0.3, throat - 2},
-            {w + 20, throat - 2}},
+            {w * 0.2, throat - 3},
+            {w * 0.5, throat - 3},
+            {w * 0.8, throat - 3},
+            {w + 40, throat - 3}},
            hide)
         .depth(16);
     d.part();
-    d.blob({{w + 20, mouth + 2},
-            {w * 0.3, mouth + 2},
-            {w * 0.05, mouth + 4},
-            {w * 0.02, h * 0.7},
-            {w * 0.12, h * 0.8},
-            {w * 0.4, h * 0.95},
-            {w + 20, h + 20}},
-           mix(hide, salt, 0.35))
-        .depth(12);
+    const Shape& jaw = d.blob({{w + 40, mouth + 2},
+                               {w * 0.8, mouth + 2},
+                               {w * 0.5, mouth + 2},
+                               {w * 0.2, mouth + 2},
+                               {w * 0.05, mouth + 4},
+                               {w * 0.02, h * 0.7},
+                               {w * 0.12, h * 0.8},
+                               {w * 0.4, h * 0.95},
+                               {w + 20, h + 20}},
+                              mix(hide, salt, 0.35))
+                           .depth(12);
     for (int k = 0; k < 7; ++k)
         d.stroke(curve({{w * 0.08 + k * 9, h * (0.68 + k * 0.04)},
                         {w * 0.4, h * (0.7 + k * 0.045)},
                         {w, h * (0.7 + k * 0.05)}}),
                  {1.8}, shaded(hide, 0.1))
-            .detail();
+            .detail()
+            .on(jaw);
     d.part();
     for (int k = 0; k < 12; ++k) {  // his gums, and what grows in them
         const double x = w * (0.05 + k * 0.08);
@@ -689,6 +694,23 @@ void whale(Drawing& d, const Moment& m) {
         d.circle({w * (0.42 + 0.5 * scatter(k, 3)), h * (0.08 + 0.3 * scatter(k, 4))}, 5 + 5 * scatter(k, 5),
                  lit(hide, 0.4))
             .flat();
+}
+
+// Each one along the way shows it with a larger mouth.
+void warning(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, floor = m.height, wide = 8 + m.frame * 13;
+    d.outline = 1.6;
+    d.line_to({x, 90}, {x, floor}, 5, wood).depth(3);
+    d.part();
+    d.polygon({{x, 4}, {x + 66, 120}, {x - 66, 120}}, red, 10).depth(4);
+    const Shape& board = d.polygon({{x, 24}, {x + 50, 111}, {x - 50, 111}}, cream, 7).flat();
+    d.polygon({{x + 24, 82}, {x + 34, 62}, {x + 38, 84}, {x + 50, 78}, {x + 30, 98}}, shaded(sea, 0.3), 2)
+        .detail()
+        .on(board);
+    d.ellipse({x, 90}, 31, 18, shaded(sea, 0.3)).detail().on(board);
+    d.polygon({{x + 4, 92}, {x - 48, 92 - wide}, {x - 48, 92 + wide}}, cream, 0).detail().on(board);
+    d.circle({x + 6, 80}, 3, cream).detail();
+    d.stroke({{x - 30, 92}, {x - 24, 92}}, {3}, red).detail();  // you
 }
 
 void tooth(Drawing& d, const Moment& m) {
@@ -928,6 +950,7 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagesun", sun},
                              {"spr_plageisland", island},
                              {"spr_plagewhale", whale},
+                             {"spr_plagewarning", warning},
                              {"spr_plagetooth", tooth},
                              {"spr_plageuvula", uvula},
                              {"spr_plageliving", living_room},
