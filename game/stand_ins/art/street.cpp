@@ -76,6 +76,22 @@ void traffic(Drawing& d, const Moment& m) {
         d.box(42 + i * 24, i % 2 ? 1 : 4, 64 + i * 24, top, i == 0 ? cocoa : i == 1 ? teal : honey, 2);
 }
 
+// In the road of the market: what is sold below it came by boat.
+void trapdoor(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int i = 0; i < 16; ++i) {
+        d.part();
+        d.box(i * w / 16 + 1, 2, (i + 1) * w / 16 - 1, h - 2, i % 3 ? cocoa : tan, 3).depth(4);
+    }
+    for (const double x : {0.0, w / 2}) {
+        d.part();
+        d.box(x + 8, 12, x + w / 2 - 8, 22, steel, 3);
+        d.box(x + 8, h - 24, x + w / 2 - 8, h - 14, steel, 3);
+    }
+    d.part();
+    for (const double x : {w / 2 - 20, w / 2 + 20}) d.circle({x, h / 2}, 8, honey);
+}
+
 void skip(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.blob({{24, 40}, {70, 14}, {130, 22}, {w * 0.6, 8}, {w - 60, 20}, {w - 24, 40}}, concrete).depth(5);
@@ -912,6 +928,7 @@ void tower_of_bridge(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"street_lorry", lorry},
                             {"street_traffic", traffic},
+                            {"street_trapdoor", trapdoor},
                             {"street_skip", skip},
                             {"street_house street_block", house_front},
                             {"street_flowers", flower_bed},
