@@ -638,6 +638,30 @@ void island(Drawing& d, const Moment& m) {
     }
 }
 
+// It has a cold.
+void spout(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, h = m.height;
+    d.outline = 1.2;
+    d.stroke(curve({{x - 8, h},
+                    {x - 10, h * 0.5},
+                    {x - 22, h * 0.2},
+                    {x - 54, h * 0.16 + 6 * m.wave()},
+                    {x - 62, h * 0.34}}),
+             {13, 12, 13, 10, 5}, mix(ice, sky, 0.3))
+        .flat();
+    d.stroke(curve({{x + 8, h},
+                    {x + 10, h * 0.5},
+                    {x + 22, h * 0.2},
+                    {x + 54, h * 0.16 - 6 * m.wave()},
+                    {x + 62, h * 0.34}}),
+             {13, 12, 13, 10, 5}, mix(ice, sky, 0.3))
+        .flat();
+    for (int k = 0; k < 9; ++k) {
+        const double age = std::fmod(m.beat + k / 9.0, 1), side = k % 2 ? 1 : -1;
+        d.circle({x + side * age * 66, h * (0.2 + 0.9 * (age - 0.4) * (age - 0.4))}, 4.5, salt).flat();
+    }
+}
+
 // The pillar holds his jaws apart. He has got used to it.
 void whale(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height, throat = h * 0.5, mouth = throat + 80;  // the way in
@@ -948,6 +972,7 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagerib", rib},
                              {"spr_plageskull", skull},
                              {"spr_plagesun", sun},
+                             {"spr_plagespout", spout},
                              {"spr_plageisland", island},
                              {"spr_plagewhale", whale},
                              {"spr_plagewarning", warning},
