@@ -529,6 +529,32 @@ void wardrobe(Drawing& d, const Moment& m) {
     d.polygon({{w - 24, 40}, {w + 6, 60}, {w + 6, floor - 6}, {w - 24, floor - 28}}, lit(wood, 0.15), 3);
 }
 
+// Too young to reach for anybody: a whole one, one that has been tasted, and one in wax
+void ripening(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, floor = m.height;
+    const Color cellar = rgb(184, 160, 104), rind = mix(m.frame == 2 ? red : honey, cellar, 0.7);
+    d.outline = 0.6;
+    if (m.frame == 2) {
+        d.ellipse({x, floor - 66}, 84, 66, rind).depth(10);
+        d.line_to({x, floor - 130}, {x, floor - 152}, 6, lit(cellar, 0.3)).flat();
+    } else {
+        d.circle({x, floor - 92}, 92, rind).depth(10);
+        for (const auto& [dx, dy, r] :
+             {std::array{-48.0, -124.0, 15.0}, {40.0, -142.0, 11.0}, {-26.0, -52.0, 12.0}})
+            d.circle({x + dx, floor + dy}, r, shaded(rind, 0.25)).flat();
+        if (m.frame == 1) {
+            d.part();
+            d.polygon({{x, floor - 92}, {x + 100, floor - 128}, {x + 92, floor - 40}}, shaded(rind, 0.35), 2)
+                .flat();
+        }
+    }
+    d.part();
+    for (const double eye : {-20.0, 14.0})  // asleep
+        d.stroke(curve({{x + eye - 9, floor - 84}, {x + eye, floor - 77}, {x + eye + 9, floor - 84}}), {3},
+                 shaded(rind, 0.45))
+            .flat();
+}
+
 // Swallowed long ago, and still on time
 void clock(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height - 106};
@@ -650,8 +676,9 @@ const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewerheap", 
                              {"spr_sewercoin", coin},         {"spr_sewercoins", coins},
                              {"spr_sewerslot", slot},         {"spr_sewerbed", bed},
                              {"spr_sewerwardrobe", wardrobe}, {"spr_sewerrat spr_sewerrat_dead", bather},
-                             {"spr_sewerclock", clock},       {"spr_sewerwreck", wreck},
-                             {"spr_sewerpostbox", postbox},   {"spr_sewerdebris", crumbs}};
+                             {"spr_sewerwheel", ripening},    {"spr_sewerclock", clock},
+                             {"spr_sewerwreck", wreck},       {"spr_sewerpostbox", postbox},
+                             {"spr_sewerdebris", crumbs}};
 
 }  // namespace
 
