@@ -538,6 +538,10 @@ void rib(Drawing& d, const Moment& m) {
                {6, h * 0.3}},
               bone, 22)
         .depth(9);
+    for (int k = 0; k < 6; ++k) {  // weathered
+        const Point at{w * (0.3 + 0.35 * scatter(k, 1)), h * (0.08 + 0.15 * k)};
+        d.line_to(at, at + Point{4 * scatter(k, 2), h * 0.06}, 2, shaded(bone, 0.14)).detail();
+    }
 }
 
 void skull(Drawing& d, const Moment& m) {
