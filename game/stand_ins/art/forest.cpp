@@ -391,32 +391,166 @@ void throne(Drawing& d, const Moment& m) {
     for (const double side : {-12.0, 0.0, 12.0}) d.circle({x + side, h - 49}, 3.6, cap).flat();
 }
 
-const Table<Motif> pictures{{"spr_gnomewoodtoadstools", toadstools},
-                            {"spr_gnomewoodsignpost", signpost},
-                            {"spr_gnomewoodlogend", log_end},
-                            {"spr_gnomewoodletterbox", letterbox},
-                            {"spr_gnomewoodsunflower", sunflower},
-                            {"spr_gnomewoodfence", fence},
-                            {"spr_gnomewoodhouse", house},
-                            {"spr_gnomewoodunderpants", underpants},
-                            {"spr_gnomewoodbush", bush},
-                            {"spr_gnomewoodcake", cake},
-                            {"spr_gnomewoodbunting", bunting},
-                            {"spr_gnomewoodsweeper", sweeper},
-                            {"spr_gnomewoodstove", stove},
-                            {"spr_gnomewoodbaking", baking},
-                            {"spr_gnomewoodclerk", clerk},
-                            {"spr_gnomewoodstamp", stamp},
-                            {"spr_gnomewoodreader", reader},
-                            {"spr_gnomewoodangler", angler},
-                            {"spr_gnomewoodreeds", reeds},
-                            {"spr_gnomewoodbed", bed},
-                            {"spr_gnomewoodskilift", ski_lift},
-                            {"spr_gnomewoodboots", boots},
-                            {"spr_gnomewoodsnorer", snorer},
-                            {"spr_gnomewoodstatue", statue},
-                            {"spr_gnomewoodthrone", throne},
-                            {"spr_gnomewoodthistle", thistle}};
+// What is slid under and climbed over: it is stretched to its place, so it has no round things.
+
+constexpr Color shade = mix(moss, night, 0.5);
+
+void trunk(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(0, 0, w, h, mix(wood, shade, 0.25)).depth(10);
+    for (int groove = 0; groove < 6; ++groove) {
+        const double y = 14 + groove * (h - 20) / 6, from = w * 0.5 * scatter(groove);
+        d.line_to({from, y}, {from + w * 0.45, y + 3}, 1.6, shaded(wood, 0.5)).detail();
+    }
+    d.box(0, 0, w, 7, moss).detail();
+}
+
+void hedge(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, mix(moss, shade, 0.35)).depth(8);
+    for (int i = 0; i < 34; ++i) {
+        const Point at{m.width * scatter(i, 1), 6 + (m.height - 12) * scatter(i, 2)};
+        d.ellipse(at, 7, 4, i % 5 ? mix(leaf, moss, 0.4) : rose, 40 * scatter(i)).detail();
+    }
+}
+
+void shelves(Drawing& d, const Moment& m) {  // of a kitchen, or of the post
+    const double w = m.width, h = m.height;
+    const bool post = m.says("post");
+    d.box(0, 0, w, h, post ? mix(grape, wood, 0.6) : wood).depth(8);
+    for (int row = 0; row < 3; ++row)
+        for (int column = 0; column < 4; ++column) {
+            const double x = 8 + column * (w - 10) / 4, y = 14 + row * (h - 16) / 3;
+            d.box(x, y, x + (w - 10) / 4 - 8, y + (h - 16) / 3 - 7, shaded(wood, 0.55)).detail();
+            const Color goods[] = {ice, honey, rose, mint};
+            if ((row * 3 + column) % 4 != 1)
+                d.box(x + 7, y + 9, x + (w - 10) / 4 - 16, y + (h - 16) / 3 - 7,
+                      mix(goods[(row + column) % 4], wood, 0.35))
+                    .detail();
+        }
+    d.box(-2, 0, w + 2, 8, lit(wood, 0.25)).detail();
+}
+
+void crates(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int i = 0; i < 2; ++i) {
+        const double y = i * h / 2;
+        d.box(0, y, w, y + h / 2, mix(tan, shade, 0.3)).depth(6);
+        d.line_to({w * 0.08, y + h * 0.42}, {w * 0.92, y + h * 0.1}, 5, mix(cocoa, shade, 0.2)).detail();
+        d.box(0, y, w, y + 8, mix(cocoa, shade, 0.2)).detail();
+        d.box(0, y + h / 2 - 7, w, y + h / 2, mix(cocoa, shade, 0.2)).detail();
+    }
+}
+
+void canopy(Drawing& d, const Moment& m) {  // a tent, a market stall, or a float of the parade
+    const double w = m.width, h = m.height;
+    const Color one = m.says("camp") ? moss : m.says("stall") ? cap : orchid;
+    const Color other = m.says("camp") ? mix(moss, straw, 0.4) : cream;
+    for (int i = 0; i < 8; ++i)
+        d.box(i * w / 8, 0, (i + 1) * w / 8, h, mix(i % 2 ? one : other, shade, 0.25)).detail();
+    for (int i = 0; i < 8; ++i)
+        d.ellipse({(i + 0.5) * w / 8, h * 0.32}, w / 16, 9, mix(i % 2 ? one : other, shade, 0.05)).detail();
+    d.box(0, 0, w, h * 0.32, mix(one, shade, 0.1)).detail();
+    d.box(0, 0, w, 7, honey).detail();
+}
+
+void boulder(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(0, 0, w, h, mix(slate, shade, 0.3)).depth(12);
+    for (int crack = 0; crack < 4; ++crack) {
+        const double x = w * (0.15 + 0.22 * crack);
+        d.stroke({{x, h * scatter(crack, 4) * 0.5}, {x + 9, h * 0.5}, {x - 4, h * 0.85}}, {1.8},
+                 shaded(slate, 0.5))
+            .detail();
+    }
+    d.box(0, 0, w, 8, leaf).detail();
+}
+
+void sticks(Drawing& d, const Moment& m) {  // a beaver's work
+    d.box(0, 0, m.width, m.height, shaded(cocoa, 0.45)).flat();
+    for (int i = 0; i < 26; ++i) {
+        const Point at{m.width * scatter(i, 5), 8 + (m.height - 14) * scatter(i, 6)};
+        const Point half = towards(70 + 40 * scatter(i, 7)) * (m.width * 0.16);
+        d.line_to(at - half, at + half, 3.4, i % 3 ? mix(tan, cocoa, 0.5) : mix(cocoa, bark, 0.4)).flat();
+    }
+}
+
+void bunk(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(0, 0, w, h, wood).depth(6);
+    d.box(w * 0.06, h * 0.1, w * 0.94, h * 0.46, mix(cloth, shade, 0.15)).flat();
+    d.box(w * 0.06, h * 0.1, w * 0.26, h * 0.34, cream).flat();
+    d.box(w * 0.06, h * 0.58, w * 0.94, h * 0.92, mix(brick, shade, 0.15)).flat();
+    d.box(w * 0.74, h * 0.58, w * 0.94, h * 0.8, cream).flat();
+    for (double x = 0.34; x < 0.7; x += 0.12) {
+        d.box(w * x, h * 0.2, w * (x + 0.05), h * 0.34, honey).detail();
+        d.box(w * x, h * 0.68, w * (x + 0.05), h * 0.82, sky).detail();
+    }
+}
+
+void giants_hand(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (int finger = 0; finger < 4; ++finger)
+        d.box(finger * w / 4, 0, (finger + 1) * w / 4, h, mix(skin, moss, 0.25), 12).depth(9);
+    for (int finger = 0; finger < 4; ++finger)
+        d.box((finger + 0.24) * w / 4, h * 0.7, (finger + 0.76) * w / 4, h * 0.94, lit(skin, 0.4), 6)
+            .detail();
+}
+
+void giants_nose(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(0, 0, w, h + 8, mix(rose, moss, 0.25), 16).depth(14);
+    d.box(w * 0.1, h * 0.1, w * 0.3, h * 0.4, lit(rose, 0.35), 8).detail();
+}
+
+void giants_beard(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(0, 0, w, h, mix(cream, slate, 0.12)).depth(8);
+    for (int lock = 0; lock < 7; ++lock) {
+        const double x = (lock + 0.5) * w / 7;
+        d.stroke(curve({{x, 4}, {x + 9, h * 0.35}, {x - 8, h * 0.7}, {x + 4, h}}), {2},
+                 mix(cream, slate, 0.4))
+            .detail();
+    }
+}
+
+const Table<Motif> pictures{
+    {"spr_gnomewoodtoadstools", toadstools},
+    {"spr_gnomewoodsignpost", signpost},
+    {"spr_gnomewoodlogend", log_end},
+    {"spr_gnomewoodletterbox", letterbox},
+    {"spr_gnomewoodsunflower", sunflower},
+    {"spr_gnomewoodfence", fence},
+    {"spr_gnomewoodhouse", house},
+    {"spr_gnomewoodunderpants", underpants},
+    {"spr_gnomewoodbush", bush},
+    {"spr_gnomewoodcake", cake},
+    {"spr_gnomewoodbunting", bunting},
+    {"spr_gnomewoodsweeper", sweeper},
+    {"spr_gnomewoodstove", stove},
+    {"spr_gnomewoodbaking", baking},
+    {"spr_gnomewoodclerk", clerk},
+    {"spr_gnomewoodstamp", stamp},
+    {"spr_gnomewoodreader", reader},
+    {"spr_gnomewoodangler", angler},
+    {"spr_gnomewoodreeds", reeds},
+    {"spr_gnomewoodbed", bed},
+    {"spr_gnomewoodskilift", ski_lift},
+    {"spr_gnomewoodboots", boots},
+    {"spr_gnomewoodsnorer", snorer},
+    {"spr_gnomewoodstatue", statue},
+    {"spr_gnomewoodthrone", throne},
+    {"spr_gnomewoodthistle", thistle},
+    {"spr_gnomewoodslab_trunk", trunk},
+    {"spr_gnomewoodslab_hedge", hedge},
+    {"spr_gnomewoodslab_kitchen spr_gnomewoodslab_post", shelves},
+    {"spr_gnomewoodslab_crates", crates},
+    {"spr_gnomewoodslab_camp spr_gnomewoodslab_stall spr_gnomewoodslab_float", canopy},
+    {"spr_gnomewoodslab_boulder", boulder},
+    {"spr_gnomewoodslab_sticks", sticks},
+    {"spr_gnomewoodslab_bunk", bunk},
+    {"spr_gnomewoodslab_hand", giants_hand},
+    {"spr_gnomewoodslab_nose", giants_nose},
+    {"spr_gnomewoodslab_beard", giants_beard}};
 
 }  // namespace
 

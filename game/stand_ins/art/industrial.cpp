@@ -348,6 +348,27 @@ void giant_joint(Drawing& d, const Moment& m) {
         .flat();
 }
 
+// What flies when a wall turns out to be none: splinters, nuts and cogs
+void splinter(Drawing& d, const Moment& m) {
+    d.place = d.place.at({16, 16}).turned(m.frame * 50);
+    d.polygon({{-12, -4}, {10, -6}, {6, 0}, {12, 4}, {-9, 5}}, m.frame % 2 ? cocoa : tan);
+}
+
+void nut(Drawing& d, const Moment& m) {
+    d.place = d.place.at({16, 16}).turned(m.frame * 22);
+    std::vector<Point> rim;
+    for (int i = 0; i < 6; ++i) rim.push_back(towards(i * 60) * 11);
+    d.polygon(rim, m.frame % 2 ? steel : honey, 1).depth(3);
+    d.circle({}, 4, ink).detail();
+}
+
+void cog(Drawing& d, const Moment& m) {
+    d.place = d.place.at({16, 16}).turned(m.frame * 15);
+    for (int i = 0; i < 8; ++i) d.line_to({}, towards(i * 45) * 12, 2.6, orchid);
+    d.circle({}, 8, orchid).depth(2);
+    d.circle({}, 3, ink).detail();
+}
+
 // Stripes say: jump.
 void barrier(Drawing& d, const Moment& m) {
     d.outline = 2;
@@ -411,13 +432,14 @@ void giant_brain(Drawing& d, const Moment& m) {
     d.outline = 2;
     d.box(10, 168, m.width - 10, m.height, slate, 3).depth(8);
     d.part();
+    d.box(18, 20, m.width - 18, 170, mix(ice, tan, 0.3), 40).depth(6);
+    d.circle({m.width / 2, 16}, 8, honey).flat();
+    d.part();
     d.polygon({{m.width / 2 - 30, 92}, {m.width / 2 + 34, 84}, {m.width / 2 + 4, 160}}, honey, 4).depth(4);
     d.line_to({m.width / 2 - 32, 90}, {m.width / 2 + 36, 82}, 6, tan).flat();
     for (const Point at : {Point{-6, 106}, Point{14, 104}, Point{4, 126}})
         d.circle({m.width / 2 + at.x, at.y}, 5, red).detail();
-    d.part();
-    d.box(18, 20, m.width - 18, 170, ice, 40).flat().see_through(0.35);
-    d.circle({m.width / 2, 16}, 8, honey).flat();
+    d.stroke(curve({{32, 70}, {36, 46}, {52, 34}}), {3}, cream).detail();
 }
 
 void giant_heart(Drawing& d, const Moment& m) {
@@ -486,6 +508,9 @@ const Table<Motif> pictures{
     {"spr_lostgiantsandwich", lost_sandwich, 224, 128},
     {"spr_giantmatchbox", giant_matchbox},
     {"spr_gianttoyjoint", giant_joint},
+    {"spr_worksdebris_splinter", splinter, 32, 32},
+    {"spr_worksdebris_nut", nut, 32, 32},
+    {"spr_worksdebris_cog", cog, 32, 32},
     {"spr_firsttoyplan", first_plan, 420, 380},
     {"spr_crashbarrier", barrier},
     {"spr_crashtarget", target},
