@@ -69,8 +69,7 @@ void traffic(Drawing& d, const Moment& m) {
     d.part();
     if (cab || patrol) d.box(68, 5, 96, top, cab ? lemon : red, 3);
     if (patrol) d.box(82, 6, 95, top - 1, sky, 3).flat();
-    if (pizza)
-        d.polygon({{50, top}, {112, top}, {96, 0}}, honey, 3).depth(3), d.circle({92, 10}, 4, red).flat();
+    if (pizza) d.polygon({{50, top}, {112, top}, {96, 0}}, honey, 3).depth(3);
     if (cab || hearse || patrol || pizza) return;
     for (int i = 0; i < 3; ++i)  // a family goes on holiday
         d.box(42 + i * 24, i % 2 ? 1 : 4, 64 + i * 24, top, i == 0 ? cocoa : i == 1 ? teal : honey, 2);
@@ -195,7 +194,9 @@ void flower_bed(Drawing& d, const Moment& m) {
         const bool run_over = i % 5 == 3;
         d.part();
         d.line_to({at.x, 44}, at, 2.2, moss);
-        if (!run_over) d.circle(at, 9, petals[i % 4]), d.circle(at, 3.4, honey).flat();
+        if (run_over) continue;
+        d.circle(at, 9, petals[i % 4]);
+        d.circle(at, 3.4, honey).flat();
     }
     d.part();
     d.box(1, 34, w - 1, h - 1, mix(brick, cocoa, 0.4), 3).depth(8);
@@ -542,44 +543,21 @@ void lamp(Drawing& d, const Moment& m) {
 
 // Whoever lives here has lost: a sock, his trousers, a glove with six fingers ...
 void laundry(Drawing& d, const Moment& m) {
-    const double w = m.width, sway = m.wave() * 4;
-    d.line_to({0, 3}, {w, 3}, 1.4, cream);
-    for (int i = 0; i * 46 + 50 < w; ++i) {
+    const std::vector<Point> trousers = {{0, 3}, {32, 3}, {34, 62}, {20, 62}, {16, 24}, {12, 62}, {-2, 62}},
+                             sock = {{4, 3}, {18, 3}, {18, 34}, {32, 44}, {30, 52}, {6, 50}},
+                             shirt = {{-6, 8},  {8, 2},   {24, 2}, {38, 8}, {32, 24},
+                                      {28, 18}, {28, 56}, {4, 56}, {4, 18}, {0, 24}},
+                             pants = {{0, 3}, {34, 3}, {30, 22}, {17, 30}, {4, 22}};
+    const std::vector<Point>* all[] = {&trousers, &sock, &shirt, &pants};
+    constexpr Color colors[] = {rose, sky, cream, honey, mint, orchid};
+    d.line_to({0, 3}, {m.width, 3}, 1.4, cream);
+    for (int i = 0; i * 46 + 50 < m.width; ++i) {
         const double x = 12 + i * 46;
-        constexpr Color clothes[] = {rose, sky, cream, honey, mint, orchid};
-        const Color cloth = clothes[i % 6];
+        std::vector<Point> cloth;
+        for (const Point& corner : *all[i % 4])  // the lower, the more it sways
+            cloth.push_back({x + corner.x + m.wave() * corner.y / 14, corner.y});
         d.part();
-        if (i % 4 == 0)
-            d.polygon({{x, 3},
-                       {x + 32, 3},
-                       {x + 34 + sway, 62},
-                       {x + 20 + sway, 62},
-                       {x + 16, 24},
-                       {x + 12 + sway, 62},
-                       {x - 2 + sway, 62}},
-                      cloth, 2);
-        else if (i % 4 == 1)
-            d.polygon({{x + 4, 3},
-                       {x + 18, 3},
-                       {x + 18 + sway, 34},
-                       {x + 32 + sway, 44},
-                       {x + 30 + sway, 52},
-                       {x + 6 + sway, 50}},
-                      cloth, 4);
-        else if (i % 4 == 2)
-            d.polygon({{x - 6, 8},
-                       {x + 8, 2},
-                       {x + 24, 2},
-                       {x + 38, 8},
-                       {x + 32, 24},
-                       {x + 28, 18},
-                       {x + 28 + sway, 56},
-                       {x + 4 + sway, 56},
-                       {x + 4, 18},
-                       {x, 24}},
-                      cloth, 2);
-        else
-            d.polygon({{x, 3}, {x + 34, 3}, {x + 30, 22}, {x + 17, 30 + sway / 2}, {x + 4, 22}}, cloth, 2);
+        d.polygon(cloth, colors[i % 6], 2);
         for (const double peg : {4.0, 26.0}) d.box(x + peg, 0, x + peg + 4, 9, tan, 1).detail();
     }
 }
@@ -845,17 +823,20 @@ void sausages(Drawing& d, const Moment& m) {
 void ham(Drawing& d, const Moment& m) {
     d.blob({{40, 120}, {30, 60}, {70, 16}, {130, 20}, {166, 70}, {150, 122}, {96, 146}}, rose).depth(12);
     d.part();
-    d.ellipse({92, 92}, 34, 28, lit(rose, 0.4)).flat(), d.circle({92, 92}, 11, cream).flat();
+    d.ellipse({92, 92}, 34, 28, lit(rose, 0.4)).flat();
+    d.circle({92, 92}, 11, cream).flat();
     d.part();
-    d.line_to({150, 36}, {188, 8}, 9, cream), d.circle({192, 2 + m.wave()}, 8, cream),
-        d.circle({198, 14}, 8, cream);
+    d.line_to({150, 36}, {188, 8}, 9, cream);
+    d.circle({192, 2 + m.wave()}, 8, cream);
+    d.circle({198, 14}, 8, cream);
 }
 
 void ropes(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     for (int i = 0; i < 3; ++i)
         d.line_to({12, 24.0 + i * 30}, {w - 12, 24.0 + i * 30}, 4, i == 1 ? cream : red);
-    for (const double x : {12.0, w - 12}) d.part(), d.box(x - 10, 4, x + 10, h, sea, 4).depth(4);
+    d.part();
+    for (const double x : {12.0, w - 12}) d.box(x - 10, 4, x + 10, h, sea, 4).depth(4);
 }
 
 void punchbag(Drawing& d, const Moment& m) {
@@ -868,12 +849,14 @@ void punchbag(Drawing& d, const Moment& m) {
 }
 
 void mirror(Drawing& d, const Moment&) {
-    d.ellipse({64, 56}, 50, 54, honey).depth(5), d.ellipse({64, 56}, 41, 45, ice).flat();
+    d.ellipse({64, 56}, 50, 54, honey).depth(5);
+    d.ellipse({64, 56}, 41, 45, ice).flat();
     d.line_to({44, 70}, {80, 28}, 4, cream).detail();
     d.part();
     d.blob({{30, 190}, {34, 150}, {94, 150}, {98, 190}}, rose).depth(6);
-    d.box(38, 118, 90, 158, rose, 10).depth(5), d.line_to({64, 190}, {64, 214}, 6, steel),
-        d.box(40, 212, 88, 220, steel, 3);
+    d.box(38, 118, 90, 158, rose, 10).depth(5);
+    d.line_to({64, 190}, {64, 214}, 6, steel);
+    d.box(40, 212, 88, 220, steel, 3);
 }
 
 void pigeon(Drawing& d, const Moment& m) {
