@@ -1,6 +1,7 @@
 #include "game/front_end/title.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "game/common/global.h"
 #include "game/common/palette.h"
@@ -17,6 +18,7 @@
 #include "game/presentation/music.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/fade.h"
+#include "runtime/game.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -30,6 +32,7 @@ constexpr double rarely = 4800;  // of 5000: once in 25 times
 
 SPRITE(spr_player_lookdoor);
 SPRITE(spr_player_scaredjump1);
+ROOM(hub_plindor_secret_consequences);
 SOUND(mu_pizzatime);
 SOUND(mu_lap);
 constexpr std::array surprises{mu_pizzatime, mu_lap};
@@ -132,6 +135,7 @@ void obj_mainmenuselect::step() {
     input.poll();
     if (selected) return;
     if (input.down() < 0) return take_door();
+    if (sinks()) return;
     move_cursor(optionselected, input.across(), menu_clear_saves);
     if (!input.confirms()) return;
     scr_soundeffect(sfx_menuconfirm);
@@ -145,6 +149,23 @@ void obj_mainmenuselect::take_door() {
     with<obj_cutscene_handler>(instance_destroy);
     door->walk_in(player1());
     instance_destroy(*this);  // it holds the players where they are
+}
+
+// Whoever holds DOWN for three seconds goes through the ground, to somewhere that he has earned.
+bool obj_mainmenuselect::sinks() {
+    constexpr double depth = 90, by = depth / (3 * game::frame_rate);
+    const double before = std::exchange(sunk, input.key_down ? sunk + by : 0);
+    player1().y += sunk - before;
+    if (sunk < depth) return sunk > 0;
+    with<obj_cutscene_handler>(instance_destroy);
+    with<obj_player>([](obj_player& player) {
+        player.state = door;
+        player.journey.targetRoom = hub_plindor_secret_consequences;
+        player.journey.targetDoor = "K";
+    });
+    instance_create_unique<obj_fadeout>(x, y);
+    instance_destroy(*this);  // it holds the players where they are
+    return true;
 }
 
 void obj_mainmenuselect::alarm_rings(int which) {

@@ -47,8 +47,10 @@ struct obj_mainmenuselect : Instance {
 
   private:
     void take_door();
+    bool sinks();
 
     MenuInput input;
+    double sunk = 0;  // pixels that the hero has gone down
 };
 
 // A picture lights up while it is the one to choose. Who is in it wears the player's colours.

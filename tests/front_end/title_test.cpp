@@ -64,6 +64,23 @@ TEST_F(Title, leads_into_the_game_with_keys_or_a_pad) {
         }
 }
 
+TEST_F(Title, lets_whoever_holds_down_sink_through_the_ground) {
+    frames(300);
+    const double ground = player().y;
+    hold(down);
+    frames(120);
+    EXPECT_GT(player().y, ground + 40);
+    release(down);
+    frames(2);
+    EXPECT_EQ(player().y, ground) << "he changed his mind";
+    hold(down);
+    ASSERT_GE(frames_until_in(Room("hub_plindor_secret_consequences")), 180);
+    release(down);
+    ASSERT_GE(frames_until_state(actor_state::normal), 0);
+    frames(60);
+    EXPECT_LT(player().y, 540) << "he stands on the floor";
+}
+
 TEST_F(Title, has_a_door_to_the_entrance_hall) {
     for (int wait : {0, 130, 300}) {
         SCOPED_TRACE(wait);

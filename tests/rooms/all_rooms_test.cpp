@@ -225,6 +225,7 @@ TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
         for (const Link& link : room.links) {
             SCOPED_TRACE(concat(link.way->name, " of ", name, " to ", link.room.name(), " ", link.letter));
             if (is_any(link.room, rm_levelselect)) continue;
+            if (link.way == kind_of<obj_startgate> && !link.room) continue;  // in the storeroom
             // What has a number and no file will be drawn one day, and the way there refuses until then.
             EXPECT_TRUE(link.room) << "there is no such room";
             const auto target = rooms.find(link.room.name());

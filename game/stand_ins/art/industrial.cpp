@@ -432,13 +432,14 @@ void giant_brain(Drawing& d, const Moment& m) {
     d.outline = 2;
     d.box(10, 168, m.width - 10, m.height, slate, 3).depth(8);
     d.part();
+    d.box(18, 20, m.width - 18, 170, mix(ice, tan, 0.3), 40).depth(6);
+    d.circle({m.width / 2, 16}, 8, honey).flat();
+    d.part();
     d.polygon({{m.width / 2 - 30, 92}, {m.width / 2 + 34, 84}, {m.width / 2 + 4, 160}}, honey, 4).depth(4);
     d.line_to({m.width / 2 - 32, 90}, {m.width / 2 + 36, 82}, 6, tan).flat();
     for (const Point at : {Point{-6, 106}, Point{14, 104}, Point{4, 126}})
         d.circle({m.width / 2 + at.x, at.y}, 5, red).detail();
-    d.part();
-    d.box(18, 20, m.width - 18, 170, ice, 40).flat().see_through(0.35);
-    d.circle({m.width / 2, 16}, 8, honey).flat();
+    d.stroke(curve({{32, 70}, {36, 46}, {52, 34}}), {3}, cream).detail();
 }
 
 void giant_heart(Drawing& d, const Moment& m) {

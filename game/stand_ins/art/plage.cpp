@@ -509,6 +509,75 @@ void coil(Drawing& d, const Moment& m) {
     d.ellipse({x, floor - 32}, 16, 4, shaded(tan, 0.4)).flat();
 }
 
+void castle_far_away(Drawing& d, Point at, Color far) {
+    const auto from = [&](std::vector<Point> points) {
+        for (Point& each : points) each = each + at;
+        return points;
+    };
+    d.polygon(from({{0, 2}, {28, -46}, {58, -46}, {58, -74}, {86, -74}, {86, -30}, {130, -30}, {158, 2}}),
+              far, 2)
+        .detail();
+    d.polygon(from({{180, -40}, {260, -40}, {250, 2}, {190, 2}}), far, 3).detail();
+    d.stroke(curve(from({{184, -40}, {220, -66}, {256, -40}})), {2}, far).detail();
+}
+
+void galleon_far_away(Drawing& d, Point at, Color far) {
+    d.place = Placement().at(at).turned(-5);
+    d.polygon({{-96, -30}, {-60, -24}, {60, -24}, {72, -48}, {100, -48}, {84, 8}, {-64, 8}}, far, 2).detail();
+    for (const double mast : {-40.0, 6.0, 52.0}) {
+        d.line_to({mast, -24}, {mast, -120 + std::abs(mast - 6) * 0.5}, 2.5, far).detail();
+        for (const double yard : {-52.0, -86.0})
+            d.polygon({{mast - 20, yard}, {mast + 20, yard}, {mast + 17, yard + 26}, {mast - 17, yard + 26}},
+                      far, 3)
+                .detail();
+    }
+    d.line_to({-92, -30}, {-132, -52}, 2.5, far).detail();
+    d.place = {};
+}
+
+// What one sees from high above: all of the cove
+void cove(Drawing& d, const Moment& m) {
+    const bool dusk = m.says("dusk");
+    const double w = m.width, h = m.height, horizon = h * 0.66;
+    const Color high = dusk ? rgb(108, 88, 160) : rgb(92, 190, 216),
+                low = dusk ? rgb(236, 132, 112) : rgb(214, 244, 232),
+                water = dusk ? rgb(126, 92, 136) : rgb(120, 200, 206),
+                deep = dusk ? rgb(84, 74, 124) : rgb(74, 156, 180),
+                cloud = dusk ? rgb(244, 182, 160) : rgb(236, 248, 236);
+    d.outline = d.inner_outline = 0;
+    d.box(0, 0, w, horizon + 4, high, 0).detail().fade(low);
+    const Point light{w * 0.62, horizon - (dusk ? 20 : 190)};
+    d.circle(light, 120, cloud).detail().see_through(0.25);
+    d.circle(light, 82, lemon).detail().see_through(0.85);
+    for (int k = 0; k < 11; ++k) {
+        const Point at{w * (k + 0.5) / 11, h * (0.08 + 0.4 * scatter(k, 3))};
+        const double size = 26 + 22 * scatter(k, 4);
+        for (const double part : {-1.5, -0.5, 0.6, 1.6})
+            d.ellipse(at + Point{part * size, 0}, size, size * 0.4, cloud).detail();
+    }
+    d.box(0, horizon, w, h, water, 0).detail().fade(deep);
+    const Color far = mix(water, deep, 0.6);
+    m.says("ship") ? galleon_far_away(d, {w * 0.2, horizon}, far)
+                   : castle_far_away(d, {w * 0.1, horizon}, far);
+    // Somebody waves.
+    d.blob({{w * 0.84, horizon + 3},
+            {w * 0.848, horizon - 34},
+            {w * 0.815, horizon - 60},
+            {w * 0.85, horizon - 52},
+            {w * 0.885, horizon - 60},
+            {w * 0.852, horizon - 34},
+            {w * 0.86, horizon + 3}},
+           far)
+        .detail();
+    for (int k = 0; k < 46; ++k) {
+        const double down = scatter(k, 5), x = w * scatter(k, 6), long_as = 16 + 60 * down;
+        d.line_to({x, horizon + 8 + (h - horizon) * down}, {x + long_as, horizon + 8 + (h - horizon) * down},
+                  1 + 1.6 * down, low)
+            .detail()
+            .see_through(0.5);
+    }
+}
+
 // The whales
 
 void vertebra(Drawing& d, const Moment& m) {
@@ -538,6 +607,10 @@ void rib(Drawing& d, const Moment& m) {
                {6, h * 0.3}},
               bone, 22)
         .depth(9);
+    for (int k = 0; k < 6; ++k) {  // weathered
+        const Point at{w * (0.3 + 0.35 * scatter(k, 1)), h * (0.08 + 0.15 * k)};
+        d.line_to(at, at + Point{4 * scatter(k, 2), h * 0.06}, 2, shaded(bone, 0.14)).detail();
+    }
 }
 
 void skull(Drawing& d, const Moment& m) {
@@ -966,6 +1039,7 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plageleak", leak},
                              {"spr_plagebath", bath},
                              {"spr_plagesail", sail},
+                             {"spr_plagecove", cove},
                              {"spr_plagemast", mast},
                              {"spr_plagewheel", wheel},
                              {"spr_plagevertebra", vertebra},

@@ -529,6 +529,98 @@ void wardrobe(Drawing& d, const Moment& m) {
     d.polygon({{w - 24, 40}, {w + 6, 60}, {w + 6, floor - 6}, {w - 24, floor - 28}}, lit(wood, 0.15), 3);
 }
 
+// Too young to reach for anybody: a whole one, one that has been tasted, and one in wax
+void ripening(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, floor = m.height;
+    const Color cellar = rgb(184, 160, 104), rind = mix(m.frame == 2 ? red : honey, cellar, 0.7);
+    d.outline = 0.6;
+    if (m.frame == 2) {
+        d.ellipse({x, floor - 66}, 84, 66, rind).depth(10);
+        d.line_to({x, floor - 130}, {x, floor - 152}, 6, lit(cellar, 0.3)).flat();
+    } else {
+        d.circle({x, floor - 92}, 92, rind).depth(10);
+        for (const auto& [dx, dy, r] :
+             {std::array{-48.0, -124.0, 15.0}, {40.0, -142.0, 11.0}, {-26.0, -52.0, 12.0}})
+            d.circle({x + dx, floor + dy}, r, shaded(rind, 0.25)).flat();
+        if (m.frame == 1) {
+            d.part();
+            d.polygon({{x, floor - 92}, {x + 100, floor - 128}, {x + 92, floor - 40}}, shaded(rind, 0.35), 2)
+                .flat();
+        }
+    }
+    d.part();
+    for (const double eye : {-20.0, 14.0})  // asleep
+        d.stroke(curve({{x + eye - 9, floor - 84}, {x + eye, floor - 77}, {x + eye + 9, floor - 84}}), {3},
+                 shaded(rind, 0.45))
+            .flat();
+}
+
+// Swallowed long ago, and still on time
+void clock(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height - 106};
+    const double shakes = 2.5 * m.wave(2);
+    const auto hand = [&](double degrees, double length, double wide) {
+        d.line_to(middle, middle + towards(degrees) * length, wide, ink).flat();
+    };
+    d.outline = 1.8;
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.line_to(middle + Point{side * 50, 70}, middle + Point{side * 72, 102}, 10, slate);
+        d.ellipse(middle + Point{side * 54 + shakes, -92}, 36, 25, gold).depth(6);
+    }
+    d.part();
+    d.line_to(middle + Point{0, -80}, middle + Point{shakes * 5, -120}, 7, slate);
+    d.part();
+    d.circle(middle, 92, red).depth(10);
+    d.circle(middle, 74, cream).flat();
+    for (int hour = 0; hour < 12; ++hour)
+        d.circle(middle + towards(hour * 30) * 62, hour % 3 ? 3 : 6, ink).detail();
+    hand(40, 36, 7);
+    hand(m.beat * 360, 54, 4);
+    d.circle(middle, 7, red).flat();
+}
+
+// Half of what went fishing
+void wreck(Drawing& d, const Moment& m) {
+    const double floor = m.height;
+    const Color wood = mix(cocoa, tan, 0.35);
+    d.outline = 1.8;
+    d.line_to({96, floor - 70}, {96, 12}, 8, wood).depth(2);
+    d.part();
+    d.polygon({{104, 20}, {104, floor - 92}, {206, floor - 92}}, cream, 3).depth(5);
+    d.polygon({{126, 92}, {148, 86}, {142, 112}}, gut, 2).flat();
+    d.part();
+    d.polygon({{8, floor - 78},
+               {258, floor - 78},
+               {236, floor - 60},
+               {246, floor - 44},
+               {222, floor - 34},
+               {228, floor - 6},
+               {52, floor - 6}},
+              wood, 5)
+        .depth(10);
+    for (const double y : {floor - 54, floor - 30}) d.line_to({34, y}, {216, y}, 2, bark).detail();
+    d.part();
+    d.ellipse({60, floor - 60}, 20, 20, red);
+    d.ellipse({60, floor - 60}, 9, 9, cream).flat();
+}
+
+// Who posts a letter below ground has himself to blame.
+void postbox(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, floor = m.height;
+    d.outline = 1.8;
+    d.box(x - 50, floor - 16, x + 50, floor + 6, slate, 5).depth(4);
+    d.part();
+    d.box(x - 42, floor - 186, x + 42, floor - 14, red, 8).depth(10);
+    d.part();
+    d.ellipse({x, floor - 190}, 52, 20, red).depth(6);
+    d.box(x - 28, floor - 158, x + 28, floor - 146, ink, 3).flat();
+    d.box(x - 24, floor - 122, x + 24, floor - 86, cream, 3).flat();
+    d.part();
+    d.polygon({{x - 14, floor - 152}, {x + 22, floor - 160}, {x + 28, floor - 134}, {x - 8, floor - 126}},
+              ice, 1);
+}
+
 // He was here first. The cap is his, too.
 void bather(Drawing& d, const Moment& m) {
     const bool dead = m.says("dead");
@@ -584,6 +676,8 @@ const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewerheap", 
                              {"spr_sewercoin", coin},         {"spr_sewercoins", coins},
                              {"spr_sewerslot", slot},         {"spr_sewerbed", bed},
                              {"spr_sewerwardrobe", wardrobe}, {"spr_sewerrat spr_sewerrat_dead", bather},
+                             {"spr_sewerwheel", ripening},    {"spr_sewerclock", clock},
+                             {"spr_sewerwreck", wreck},       {"spr_sewerpostbox", postbox},
                              {"spr_sewerdebris", crumbs}};
 
 }  // namespace
