@@ -298,6 +298,21 @@ void hush(Drawing& d, const Moment&) {  // 128 x 160: a finger before the lips
     }
 }
 
+void strike_board(Drawing& d, const Moment&) {  // 192 x 128: a fist, what it sends off, and a gate
+    for (const double x : {40.0, 152.0}) d.line_to({x, 80}, {x, 126}, 4, bark);
+    d.part();
+    d.box(4, 4, 188, 92, cream, 6).depth(5);
+    d.part();
+    d.stroke({{14, 56}, {34, 50}}, {9, 13}, tan);
+    d.part();
+    for (const double y : {36.0, 50.0, 64.0}) d.line_to({56, y}, {78, y}, 2.2, orange).detail();
+    d.circle({98, 52}, 16, night);
+    emblem(d, {98, 34}, 0.4, night);
+    d.part();
+    d.box(140, 16, 170, 82, cocoa, 2);
+    d.stroke({{134, 30}, {150, 44}, {142, 54}, {160, 66}}, {2.5}, red).detail();
+}
+
 void cannon(Drawing& d, const Moment&) {  // 224 x 160; it looks to the right
     d.stroke({{46, 84}, {196, 36}}, {31, 23}, slate).depth(11);
     d.part();
@@ -410,6 +425,7 @@ const Table<Motif> pictures{
     {"bombbunk", bunk, 160, 160},
     {"hushsign", hush, 128, 160},
     {"templecannon", cannon, 224, 160},
+    {"strikeboard", strike_board, 192, 128},
     {"kegrack", keg_rack, 256, 224},
     {"rosewindow", rose_window, 320, 320},
     {"cannonorgan", organ, 640, 576},
