@@ -356,7 +356,7 @@ void rose_window(Drawing& d, const Moment&) {  // 320 x 320
 
 void organ(Drawing& d, const Moment&) {  // 640 x 576: some of its pipes are cannons
     for (int i = 0; i < 11; ++i) {
-        const double x = 50.0 + i * 54, top = 30 + std::abs(i - 5) * 44.0;
+        const double x = 50.0 + i * 54, top = 30 + (10 - i) * 38.0;
         const bool armed = i % 3 == 1;
         d.part();
         d.box(x - 21, top, x + 21, 470, armed ? slate : gilt, armed ? 6 : 16).depth(11);
