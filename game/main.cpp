@@ -49,7 +49,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --escape 1        while everybody runs home
   --touch 1         shows the touch controls at once; the mouse works them
   --seed N          the same chance every time
-  --character CODE  as somebody else
+  --character CODE  as somebody else; rat puts him on the rat
   --story A,B       as if the story had taken these steps, and the save slot keeps them
   --run LIST        plays the room as the level's run.txt does it, and tells how that went and what makes
                     the room dull or unfair. The list is in, home or all; what stands before the room in

@@ -22,6 +22,7 @@ int clock_stops = 0;
 bool quit_asked = false;
 double measured_rate = frame_rate;
 Room drawn_room;  // to make a room's pictures takes much more memory than to keep them
+int drawn_frames = 0;  // in it
 
 // Layers and instances share one order of depth: the farthest first, and of two at the same depth the layer,
 // then the one created first.
@@ -130,7 +131,10 @@ void draw() {
     for (Instance* instance : panels)
         if (instance->awake() && instance->visible) instance->draw_gui();
     window::end_frame();
-    if (std::exchange(drawn_room, room::current()) != room::current()) give_back_freed_memory();
+    const bool is_new = std::exchange(drawn_room, room::current()) != room::current();
+    drawn_frames = is_new ? 0 : drawn_frames + 1;
+    // What the room's pictures were made from, and a moment later that of its animations
+    if (is_new || drawn_frames == frame_rate) give_back_freed_memory();
 }
 
 Picture picture_of_room() {

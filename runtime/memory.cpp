@@ -10,7 +10,7 @@
 // and do go back.
 void keep_freed_memory() {
 #ifdef __GLIBC__
-    mallopt(M_MMAP_THRESHOLD, 12 << 20);
+    mallopt(M_MMAP_THRESHOLD, 9 << 20);
     mallopt(M_TRIM_THRESHOLD, 256 << 20);
     mallopt(M_ARENA_MAX, 1);  // of others, most can't be given back
 #endif

@@ -16,7 +16,6 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
-#include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
@@ -345,10 +344,7 @@ void keep_ways(Room room, std::vector<std::string> ways) {
 
 void scout(Room room, double seconds, const std::string& character) {
     start_game(tower_1);  // once, before the first try
-    if (!character.empty()) {
-        read_setting(character, player1().character);
-        scr_characterspr(player1());
-    }
+    play_as(character);
     const std::string letters = listen_to(start_try([&](FILE* say) {
         arrive({room, "A"});
         with<DoorMarker>([&](const DoorMarker& marker) { std::fputc(marker.letter(), say); });

@@ -11,6 +11,7 @@
 #include "game/common/rooms.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
+#include "game/transformations/rider.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/input.h"
@@ -87,6 +88,7 @@ void start_game(Room first) {
 
 void play_as(std::string_view character) {
     if (character.empty()) return;
+    if (character == "rat") return put_on_rat(player1(), true);
     read_setting(character, player1().character);
     scr_characterspr(player1());
 }

@@ -377,7 +377,7 @@ TEST_F(AllRooms, hunt_players_fairly) {
         EXPECT_TRUE(collision_line(0, y, room::width(), y, kind_of<obj_monstersolid>))
             << "no step stops a monster";
     }
-    EXPECT_EQ(hunted, 6);
+    EXPECT_EQ(hunted, 13);
 }
 
 TEST_F(Play, the_first_room_holds_one_of_each_that_lives_in_all_rooms) {

@@ -9,6 +9,11 @@
 namespace {
 
 struct HauntedLevel : Route {
+    void enter_first_floor() {
+        play_level("kidsparty");
+        go("RA>1000 RAD30 RA>3700 RAJ14 RA! 90");
+    }
+
     // Nothing has woken, and no guard counts.
     bool unnoticed() const {
         bool quiet = true;
@@ -19,17 +24,16 @@ struct HauntedLevel : Route {
     }
 };
 
-// Each line a room, up to where nothing can happen any more
-const char* const on_tiptoe[] = {
-    "R>1060 RJ20 R_ R>1860 RD>2540 R!",
-    "R>550 RJ20 R_ R>780 RJ20 R_ 180 R>1400 RJ25 R_ R>1830 RD>2130 R>3500 R!",
-    "R>790 RJ20 _ 190 R>855 RJ20 R_ 5 RJ20 R_ 100 R>1700 R>1850 RJ20 R_ R>2720 RJ20 R_ R>2880 RJ20 R_ R>3040 "
-    "RJ20 R_ R!",
+// Each line a room. Mountains are for runners: whoever isn't fast enough for a wall has to scream.
+const char* const unheard[] = {
+    "R>1730 RJ20 R_ R>2980 RD>3680 R>5000 RJ20 R!",
+    "30 R>990 RJ20 R_ R>1150 RJ20 R_ R>2010 RJ20 R_ R>2260 RJ20 R_ R>3170 RJ20 R_ R>3430 RJ20 R_ R!",
+    "RA>500 RAJ14 RA>1100 RAJ14 RA>1800 RAJ14 RA>2450 RAJ12 RA>3030 RAJ14 RA>3380 RAJ20 RA>4080 RAJ15 RA!",
 };
 
-TEST_F(HauntedLevel, can_be_crossed_on_tiptoe) {
-    play_from(Room("kidsparty_floor1_1"));
-    for (const char* way : on_tiptoe) {
+TEST_F(HauntedLevel, can_be_crossed_unheard) {
+    enter_first_floor();
+    for (const char* way : unheard) {
         std::istringstream steps(way);
         for (std::string step; steps >> step;) {
             ASSERT_NO_FATAL_FAILURE(go(step));
@@ -38,16 +42,16 @@ TEST_F(HauntedLevel, can_be_crossed_on_tiptoe) {
     }
 }
 
-// Back from the second room, and onto the cushions
+// Back from the second room, onto the cushions, and into the arms of whom they wake
 TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
     const Room first_room("kidsparty_floor1_1"), second_room("kidsparty_floor1_2");
-    play_from(first_room);
-    go(on_tiptoe[0]);
+    enter_first_floor();
+    go(unheard[0]);
     go("60 L!");
     ASSERT_EQ(room::current(), first_room);
-    go("L<2540 LD<1830 L<1400");
+    go("L<5240 LJ20 L<3700 LD<3000 L<2040");
     ASSERT_GE(frames_until_state(actor_state::fireass, 30), 0);
-    go("R>1500");  // right back to where something has just woken
+    go("R>2070");
     ASSERT_GE(frames_until_state(actor_state::actor, 300), 0) << "nothing comes";
     ASSERT_GE(frames_until([&] { return room::current() == second_room; }, 200), 0);
     go("R>550 RJ20 R_");

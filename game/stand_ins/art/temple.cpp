@@ -1,0 +1,431 @@
+#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/skyline.h"
+
+// A monastery of knights who pray to gunpowder
+namespace art {
+
+namespace {
+
+constexpr Color habit = rgb(126, 70, 74), stone = rgb(168, 158, 164), gilt = rgb(242, 169, 59);
+
+void flame(Drawing& d, Point foot, double size) {
+    const Placement before = d.place;
+    d.place = before.at(foot).scaled(size);
+    d.blob({{0, 0}, {-5, -5}, {-3, -12}, {1, -20}, {5, -10}, {4, -3}}, orange).detail();
+    d.ellipse({0.5, -5}, 2.2, 4, lemon).detail();
+    d.place = before;
+}
+
+// A bomb, as others have a cross
+void emblem(Drawing& d, Point middle, double size, Color color) {
+    const Placement before = d.place;
+    d.place = before.at(middle).scaled(size);
+    d.circle({0, 4}, 13, color).detail();
+    d.box(-4, -13, 4, -7, color).detail();
+    d.stroke(curve({{0, -12}, {4, -19}, {11, -17}}), {1.6}, color).detail();
+    d.place = before;
+}
+
+// What burns: kegs that lie side by side, with a fuse along the top
+
+void keg(Drawing& d, const Moment&) {
+    d.box(0.5, 1, 63.5, 63, bark, 2).flat();
+    d.part();
+    d.blob({{4, 8}, {32, 4}, {60, 8}, {61, 34}, {60, 60}, {32, 62}, {4, 60}, {3, 34}}, rust).depth(7);
+    for (const double x : {17.0, 32.0, 47.0}) d.line_to({x, 8}, {x, 60}, 0.7, shaded(rust, 0.4)).detail();
+    d.part();
+    for (const double x : {4.0, 51.0}) d.box(x, 5, x + 9, 62, slate, 2).depth(3);
+    d.part();
+    d.ellipse({32, 34}, 13, 13, cream).flat();
+    flame(d, {32, 44}, 0.95);
+    d.stroke(curve({{-2, 4}, {12, 2}, {28, 5}, {44, 2}, {66, 4}}), {2.2}, lemon).flat();
+}
+
+void oak_gate(Drawing& d, const Moment&) {
+    d.box(1, 1, 63, 63, cocoa, 2).depth(5);
+    for (const double x : {16.0, 32.0, 48.0}) d.line_to({x, 2}, {x, 62}, 1, bark).detail();
+    d.part();
+    for (const double y : {8.0, 46.0}) {
+        d.box(0, y, 64, y + 10, slate, 1).depth(3);
+        for (const double x : {8.0, 24.0, 40.0, 56.0}) d.circle({x, y + 5}, 2.2, smoke).detail();
+    }
+    d.part();
+    d.stroke({{20, 20}, {29, 29}, {24, 35}, {36, 44}}, {1.6}, ink).detail();
+}
+
+// Armour that kneels, 160 wide and 192 high, with its fingers in its ears
+
+void plume(Drawing& d, Color color) {
+    d.blob({{78, 44}, {70, 20}, {46, 8}, {22, 18}, {14, 44}, {34, 34}, {54, 40}}, color).depth(5);
+}
+
+void kneeling(Drawing& d, Color metal, Color feather) {
+    d.box(12, 176, 150, 191, shaded(metal, 0.35), 3).depth(4);
+    d.part();
+    d.stroke({{62, 132}, {46, 164}, {20, 170}}, {17, 14, 9}, metal).depth(6);
+    d.part();
+    d.stroke({{76, 132}, {118, 130}, {120, 170}}, {18, 15, 11}, metal).depth(6);
+    d.circle({118, 130}, 12, lit(metal, 0.3));
+    d.box(108, 164, 142, 177, metal, 5).depth(3);
+    d.part();
+    d.blob({{46, 78}, {76, 68}, {104, 80}, {100, 122}, {88, 140}, {56, 138}, {44, 112}}, metal).depth(10);
+    emblem(d, {76, 106}, 1.1, gilt);
+    d.part();
+    plume(d, feather);
+    d.part();
+    d.blob({{50, 44}, {60, 26}, {80, 22}, {102, 32}, {108, 54}, {98, 76}, {62, 78}}, lit(metal, 0.2))
+        .depth(8);
+    d.box(78, 45, 110, 52, ink, 2).detail();
+    for (const double x : {86.0, 92.0, 98.0}) d.line_to({x, 58}, {x - 2, 68}, 1.4, ink).detail();
+    d.part();
+    d.stroke({{52, 88}, {24, 78}, {56, 56}}, {12, 10, 7}, metal).depth(5);
+    d.circle({58, 54}, 8, lit(metal, 0.35));
+}
+
+void armour(Drawing& d, const Moment&) { kneeling(d, steel, brick); }
+
+// One as high as a house, who carries a street of kegs on his hands: 448 wide and 512 high
+void giant(Drawing& d, const Moment&) {
+    const Color metal = mix(steel, stone, 0.5);
+    const Placement before = d.place;
+    d.outline = 3;
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke({{224 + side * 70, 210}, {224 + side * 170, 190}, {224 + side * 160, 34}}, {34, 30, 24},
+                 metal)
+            .depth(14);
+        d.box(224 + side * 160 - 46, 0, 224 + side * 160 + 46, 30, lit(metal, 0.2), 8).depth(6);
+        d.part();
+    }
+    d.place = before.at({-16, 76}).scaled(2.9, 2.45);
+    d.stroke({{62, 132}, {46, 164}, {20, 174}}, {19, 16, 11}, metal).depth(5);
+    d.part();
+    d.stroke({{80, 132}, {124, 130}, {126, 176}}, {19, 16, 12}, metal).depth(5);
+    d.circle({122, 130}, 13, lit(metal, 0.25));
+    d.box(112, 170, 152, 190, metal, 5).depth(3);
+    d.part();
+    d.blob({{44, 60}, {80, 48}, {118, 60}, {112, 118}, {94, 142}, {62, 140}, {48, 112}}, metal).depth(8);
+    emblem(d, {80, 96}, 1.4, mix(gilt, metal, 0.3));
+    d.part();
+    d.place = before.at({76, 24}).scaled(1.75);
+    plume(d, mix(brick, metal, 0.3));
+    d.part();
+    d.blob({{50, 44}, {60, 26}, {80, 22}, {102, 32}, {108, 54}, {98, 80}, {62, 82}}, lit(metal, 0.15))
+        .depth(8);
+    d.box(78, 45, 110, 51, ink, 2).detail();
+    for (const double drop : {0.0, 1.0})  // it is heavy
+        d.ellipse({114 + 8 * drop, 30 + 12 * drop}, 3, 5, sky).flat();
+    d.place = before;
+}
+
+// The stone abbot, 768 x 640, in frames of 64 x 64 from the top left: a wall that is a face
+
+void abbot(Drawing& d, const Moment& m) {
+    constexpr int across = 12;
+    d.place = d.place.at({-64.0 * (m.frame % across), -64.0 * (m.frame / across)});
+    d.box(-90, -90, 858, 730, shaded(habit, 0.35)).detail();
+    d.part();  // hood and habit
+    d.blob({{40, 640},
+            {60, 420},
+            {110, 300},
+            {130, 140},
+            {230, 30},
+            {400, 4},
+            {580, 40},
+            {680, 170},
+            {690, 320},
+            {740, 450},
+            {750, 720},
+            {40, 720}},
+           habit)
+        .depth(26);
+    d.part();  // the face looks at who comes, from the left
+    d.blob({{170, 300},
+            {176, 170},
+            {280, 90},
+            {420, 84},
+            {530, 160},
+            {550, 300},
+            {470, 420},
+            {330, 450},
+            {220, 400}},
+           lit(stone, 0.25))
+        .depth(18);
+    d.part();
+    for (const double x : {262.0, 396.0}) {  // one eye is open
+        if (x < 300) {
+            d.ellipse({x, 222}, 38, 40, cream);
+            d.circle({x - 14, 228}, 15, ink).detail();
+        } else {
+            d.stroke(curve({{x - 36, 222}, {x, 240}, {x + 36, 220}}), {6}, ink).detail();
+        }
+        d.stroke({{x - 46, 168}, {x + 40, 150}}, {13, 8}, shaded(stone, 0.45)).detail();
+    }
+    d.part();
+    d.blob({{310, 230}, {250, 300}, {270, 336}, {340, 326}, {356, 280}}, mix(stone, rose, 0.4)).depth(8);
+    d.part();
+    d.stroke(curve({{250, 372}, {310, 396}, {390, 384}, {450, 350}}), {7}, ink).detail();
+    d.part();  // folded hands, and a rosary of bombs
+    for (int i = 0; i < 13; ++i) {
+        const double turn = (i - 6) * 13.0;
+        const Point at = Point{380, 400} + towards(turn) * 190;
+        d.circle(at, 21, night).depth(6);
+        d.circle(at + Point{-7, -7}, 4, smoke).detail();
+        d.part();
+    }
+    d.stroke({{150, 560}, {260, 530}, {360, 500}}, {44, 38, 26}, habit).depth(10);
+    d.stroke({{640, 560}, {520, 530}, {410, 500}}, {44, 38, 26}, habit).depth(10);
+    d.part();
+    d.blob({{340, 520}, {360, 440}, {386, 420}, {412, 440}, {430, 520}}, lit(stone, 0.25)).depth(8);
+}
+
+// What hangs and stands about
+
+void bell(Drawing& d, const Moment&) {  // 192 x 192, hangs from its top
+    d.box(88, 0, 104, 36, bark);
+    d.part();
+    d.circle({96, 174}, 15, slate);
+    d.part();
+    d.blob({{64, 34}, {96, 24}, {128, 34}, {142, 96}, {158, 140}, {178, 166}, {14, 166}, {34, 140}, {50, 96}},
+           gilt)
+        .depth(20);
+    d.line_to({30, 148}, {162, 148}, 3, shaded(gilt, 0.35)).detail();
+    emblem(d, {96, 94}, 1.8, shaded(gilt, 0.45));
+}
+
+void fallen_bell(Drawing& d, const Moment&) {  // 128 x 96, and its crack
+    d.blob({{36, 6}, {64, 1}, {92, 6}, {100, 44}, {112, 72}, {127, 95}, {1, 95}, {16, 72}, {28, 44}}, gilt)
+        .depth(14);
+    d.line_to({14, 82}, {114, 82}, 2.5, shaded(gilt, 0.35)).detail();
+    d.stroke({{70, 94}, {62, 72}, {74, 56}, {64, 36}}, {3, 2.5, 2, 1}, ink).detail();
+}
+
+void banner(Drawing& d, const Moment&) {  // 96 x 224
+    d.line_to({4, 8}, {92, 8}, 4, gilt);
+    d.part();
+    d.polygon({{12, 10}, {84, 10}, {84, 214}, {48, 184}, {12, 214}}, brick, 2).depth(9);
+    d.polygon({{20, 10}, {25, 10}, {25, 200}, {20, 203}}, gilt).detail();
+    d.polygon({{71, 10}, {76, 10}, {76, 203}, {71, 200}}, gilt).detail();
+    emblem(d, {48, 90}, 1.6, cream);
+}
+
+void candles(Drawing& d, const Moment&) {  // 96 x 128: right beside the powder
+    d.box(10, 84, 86, 92, gilt, 3);
+    d.line_to({48, 90}, {48, 122}, 4, gilt);
+    d.line_to({28, 124}, {68, 124}, 3.5, gilt);
+    for (int i = 0; i < 5; ++i) {
+        const double x = 16.0 + i * 16, top = 36.0 + std::abs(i - 2) * 10;
+        d.part();
+        d.box(x - 5, top, x + 5, 85, cream, 2).depth(3);
+        flame(d, {x, top - 1}, 1.1);
+    }
+}
+
+void coffin(Drawing& d, const Moment&) {  // 192 x 80: the lid has been pushed aside from within
+    d.box(6, 30, 186, 79, stone, 3).depth(9);
+    emblem(d, {96, 56}, 0.9, shaded(stone, 0.4));
+    d.part();
+    d.polygon({{14, 26}, {188, 8}, {190, 20}, {16, 38}}, lit(stone, 0.25), 2).depth(4);
+    d.part();
+    for (int i = 0; i < 4; ++i) d.line_to({30.0 + i * 6, 32}, {31.0 + i * 6, 21}, 2.4, cream);
+}
+
+void bunk(Drawing& d, const Moment&) {  // 160 x 160: a shelf at 128 from the floor, and somebody's slippers
+    for (const double x : {8.0, 152.0}) d.line_to({x, 4}, {x, 156}, 4.5, cocoa);
+    d.part();
+    d.box(8, 138, 152, 150, cocoa, 2);
+    d.blob({{12, 138}, {20, 124}, {44, 122}, {50, 138}}, cream).depth(3);
+    d.part();
+    d.blob({{46, 138}, {52, 122}, {100, 117}, {146, 126}, {150, 138}}, sea).depth(5);
+    d.part();
+    d.box(8, 28, 152, 38, cocoa, 2);
+    d.blob({{50, 29}, {58, 18}, {100, 15}, {146, 20}, {150, 29}}, brick).depth(4);
+    d.part();
+    for (const double x : {112.0, 128.0}) d.ellipse({x, 155}, 7, 4, rose);
+}
+
+void hush(Drawing& d, const Moment&) {  // 128 x 160: a finger before the lips
+    d.line_to({64, 90}, {64, 156}, 5, bark);
+    d.part();
+    d.box(6, 4, 122, 104, cream, 8).depth(5);
+    d.part();
+    d.circle({58, 50}, 31, tan).flat();
+    d.circle({48, 42}, 4, ink).detail();
+    d.circle({70, 42}, 4, ink).detail();
+    d.ellipse({58, 62}, 8, 5, brick).detail();
+    d.stroke({{60, 92}, {59, 58}}, {6, 5}, skin);
+    d.part();
+    for (int i = 0; i < 3; ++i) {  // whoever sleeps here
+        const double s = 4 + i * 1.6, x = 92.0 + i * 6, y = 44.0 - i * 13;
+        d.stroke({{x - s, y - s}, {x + s, y - s}, {x - s, y + s}, {x + s, y + s}}, {1.5}, sea).detail();
+    }
+}
+
+void cannon(Drawing& d, const Moment&) {  // 224 x 160; it looks to the right
+    d.stroke({{46, 84}, {196, 36}}, {31, 23}, slate).depth(11);
+    d.part();
+    d.stroke({{188, 12}, {204, 60}}, {7}, steel);
+    d.stroke({{66, 44}, {86, 106}}, {5}, gilt);
+    d.ellipse({201, 35}, 9, 17, ink, -18).detail();
+    d.part();
+    d.polygon({{30, 112}, {126, 88}, {150, 140}, {8, 148}}, cocoa, 6).depth(7);
+    d.part();
+    d.circle({84, 124}, 34, bark).depth(6);
+    for (int i = 0; i < 4; ++i)
+        d.line_to(Point{84, 124} + towards(i * 45) * 28, Point{84, 124} - towards(i * 45) * 28, 3, tan)
+            .detail();
+    d.circle({84, 124}, 9, gilt);
+}
+
+void keg_rack(Drawing& d, const Moment&) {  // 256 x 224
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < 4 - row % 2; ++i) {
+            const Point at{36.0 + i * 61 + row % 2 * 30, 188.0 - row * 62};
+            d.part();
+            d.circle(at, 30, cocoa).depth(6);
+            d.circle(at, 23, tan).flat();
+            emblem(d, at, 0.85, (row + i) % 3 ? bark : brick);
+        }
+    d.part();
+    d.box(2, 216, 254, 223, bark);
+}
+
+void rose_window(Drawing& d, const Moment&) {  // 320 x 320
+    d.circle({160, 160}, 156, stone).depth(10);
+    d.part();
+    d.circle({160, 160}, 138, night).flat();
+    const Color panes[] = {brick, gilt, teal, rose, sea, honey};
+    for (int i = 0; i < 12; ++i)
+        d.ellipse(Point{160, 160} + towards(i * 30) * 96, 36, 19, lit(panes[i % 6], 0.2), 90 - i * 30.0)
+            .detail();
+    d.circle({160, 160}, 50, cream).flat();
+    emblem(d, {160, 160}, 2.3, brick);
+}
+
+void organ(Drawing& d, const Moment&) {  // 640 x 576: some of its pipes are cannons
+    for (int i = 0; i < 11; ++i) {
+        const double x = 50.0 + i * 54, top = 30 + std::abs(i - 5) * 44.0;
+        const bool armed = i % 3 == 1;
+        d.part();
+        d.box(x - 21, top, x + 21, 470, armed ? slate : gilt, armed ? 6 : 16).depth(11);
+        if (armed) d.box(x - 26, top - 6, x + 26, top + 18, steel, 6).depth(5);
+        d.blob({{x - 10, 430}, {x, 396}, {x + 10, 430}}, ink).detail();
+    }
+    d.part();
+    d.box(8, 456, 632, 575, cocoa, 8).depth(14);
+    d.part();
+    d.box(190, 482, 450, 512, cream, 3).flat();
+    for (int i = 1; i < 20; ++i)
+        if (i % 7 != 3 && i % 7 != 0) d.box(190.0 + i * 13 - 4, 482, 190.0 + i * 13 + 4, 500, ink).detail();
+}
+
+void pew(Drawing& d, const Moment&) {  // 192 x 96
+    d.box(10, 8, 182, 44, cocoa, 6).depth(6);
+    d.part();
+    d.box(4, 54, 188, 66, tan, 3).depth(4);
+    for (const double x : {14.0, 170.0}) d.box(x, 2, x + 10, 95, cocoa, 3).depth(3);
+}
+
+void fountain(Drawing& d, const Moment&) {  // 256 x 224: a bomb that spits water, to be on the safe side
+    d.blob({{8, 170}, {248, 170}, {222, 222}, {34, 222}}, stone).depth(12);
+    d.ellipse({128, 170}, 116, 12, sky).flat();
+    d.part();
+    d.box(112, 118, 144, 172, stone, 3).depth(5);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({{128, 24}, {128 + side * 44, 18}, {128 + side * 74, 70}, {128 + side * 82, 168}}),
+                 {4}, ice)
+            .flat();
+    d.part();
+    d.circle({128, 82}, 42, night).depth(12);
+    d.box(114, 30, 142, 46, slate, 3);
+    d.circle({112, 66}, 8, smoke).detail();
+}
+
+void treasure_heap(Drawing& d, const Moment&) {  // 768 x 384: the abbey's last keg, and its keepers
+    for (const double x : {120.0, 648.0}) {
+        const Placement before = d.place;
+        d.place = x < 400 ? before.at({20, 96}).scaled(1.5) : before.at({748, 96}).scaled(-1.5, 1.5);
+        kneeling(d, steel, brick);
+        d.place = before;
+        d.part();
+    }
+    d.polygon({{250, 383}, {290, 330}, {478, 330}, {518, 383}}, stone, 4).depth(10);
+    for (int i = 0; i < 12; ++i) {
+        d.part();
+        d.stroke({Point{384, 190} + towards(i * 30 + 15) * 150, Point{384, 190} + towards(i * 30 + 15) * 176},
+                 {5}, lemon)
+            .flat();
+    }
+}
+
+const Table<Motif> pictures{
+    {"gunpowderkeg", keg, 64, 64},
+    {"templegate", oak_gate, 64, 64},
+    {"stoneabbot", abbot},
+    {"kneelingarmour", armour, 160, 192},
+    {"giantarmour", giant, 448, 544},
+    {"templebell", bell, 192, 192},
+    {"crackedbell", fallen_bell, 128, 96},
+    {"templebanner", banner, 96, 224},
+    {"templecandles", candles, 96, 128},
+    {"templecoffin", coffin, 192, 80},
+    {"bombbunk", bunk, 160, 160},
+    {"hushsign", hush, 128, 160},
+    {"templecannon", cannon, 224, 160},
+    {"kegrack", keg_rack, 256, 224},
+    {"rosewindow", rose_window, 320, 320},
+    {"cannonorgan", organ, 640, 576},
+    {"templepew", pew, 192, 96},
+    {"bombfountain", fountain, 256, 224},
+    {"templeheap", treasure_heap, 768, 384},
+};
+
+// Domes like bombs, each with a fuse for a spire
+void monastery(Drawing& d, double width, double height, bool near, Color color) {
+    row(d, width, height, near ? 3 : 5, near ? 1 : 1.15, [&](int i) {
+        const double wide = 44 + 26 * scatter(i, 3), high = 120 + 70 * scatter(i, 4);
+        d.box(-wide - 26, -60, wide + 26, 9, color).detail();
+        d.box(-wide, -high, wide, 9, color).detail();
+        d.circle({0, -high}, wide, lit(color, 0.12)).detail();
+        d.box(-10, -high - wide - 14, 10, -high - wide + 8, color).detail();
+        d.stroke(curve({{0, -high - wide - 12}, {6, -high - wide - 34}, {22, -high - wide - 40}}), {2.5},
+                 color)
+            .detail();
+        if (i % 2) d.circle({24, -high - wide - 41}, 5, lemon).detail().see_through(0.8);
+        for (const double x : {-0.5, 0.5})
+            d.blob({{x * wide - 7, -high + 70},
+                    {x * wide - 7, -high + 44},
+                    {x * wide, -high + 30},
+                    {x * wide + 7, -high + 44},
+                    {x * wide + 7, -high + 70}},
+                   lit(color, 0.4))
+                .detail();
+    });
+}
+
+// Round arches, and in every other one somebody in armour on his knees
+void chapels(Drawing& d, double width, double height, bool near, Color color) {
+    row(d, width, height, near ? 4 : 5, near ? 1 : 1.2, [&](int i) {
+        if (near) {
+            d.box(-17, -260, 17, 9, shaded(color, 0.08)).detail();
+            d.box(-27, -14, 27, 9, shaded(color, 0.12)).detail();
+            d.box(-27, -262, 27, -244, shaded(color, 0.12)).detail();
+            return;
+        }
+        d.blob({{-54, 9}, {-54, -150}, {-36, -206}, {0, -226}, {36, -206}, {54, -150}, {54, 9}},
+               lit(color, 0.28))
+            .detail();
+        if (i % 2) return;
+        const Color shape = shaded(color, 0.05);
+        d.circle({4, -92}, 17, shape).detail();
+        d.blob({{-20, -78}, {18, -78}, {22, -34}, {34, -28}, {34, 9}, {-38, 9}, {-22, -30}}, shape).detail();
+        d.stroke({{-16, -66}, {-32, -74}, {-8, -92}}, {7}, shape).detail();
+    });
+}
+
+const Table<Skyline> skylines{{"monastery", monastery}, {"chapels", chapels}};
+
+}  // namespace
+
+}  // namespace art
