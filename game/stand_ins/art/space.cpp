@@ -622,6 +622,35 @@ void palm(Drawing& d, const Moment& m) {
     for (const double side : {-30.0, 2.0, 32.0}) d.circle({x + side, top + 26}, 17, bark).depth(5);
 }
 
+// One of the cheese moons. Its flat top and its corners lie on the cells of the wall behind it.
+void moon(Drawing& d, const Moment& m) {
+    constexpr Point corners[] = {{0.5, 1}, {0.75, 0.83}, {0.875, 0.62}, {1, 0.4}};
+    constexpr double round = 14;
+    constexpr Color cheese = mix(honey, bark, 0.42);
+    const Point middle{m.width / 2, m.height / 2};
+    const Point half = middle - Point{8 + round, 8 + round};
+    std::vector<Point> rim;
+    const auto quarter = [&](double across, double down, bool upwards) {
+        for (int i = 0; i < 4; ++i) {
+            const Point& corner = corners[upwards ? 3 - i : i];
+            rim.push_back(middle + Point{across * corner.x * half.x, down * corner.y * half.y});
+        }
+    };
+    quarter(1, -1, false);
+    quarter(1, 1, true);
+    quarter(-1, 1, false);
+    quarter(-1, -1, true);
+    d.outline = 2.4;
+    const Shape& rind = d.polygon(rim, cheese, round).depth(34);
+    for (int i = 0; i < 15; ++i) {
+        const Point at =
+            middle + Point{(std::fmod(i * 0.618, 1) - 0.5) * 1.7 * half.x, (i / 14.0 - 0.5) * 1.7 * half.y};
+        const double size = 13 + 26 * scatter(i, 2);
+        d.ellipse(at, size * 1.15, size, shaded(cheese, 0.3)).detail().on(rind);
+        d.ellipse(at + Point{3, 5}, size * 0.9, size * 0.74, shaded(cheese, 0.14)).detail().on(rind);
+    }
+}
+
 // Delivery by air. It isn't warm any more.
 void balloon(Drawing& d, const Moment& m) {
     const double x = m.width / 2, y = 4 * m.wave();
@@ -793,6 +822,7 @@ const Table<Motif> pictures{
     {"spr_spacesatellite", satellite}, {"spr_spacesteamer", steamer},     {"spr_spacepalm", palm},
     {"spr_spaceballoon", balloon},     {"spr_spacecablecar", cable_car},  {"spr_spacearch", arch},
     {"spr_spacefarewell", farewell},   {"spr_spacewindow", window},       {"spr_spacecot", cot},
+    {"spr_spacemoon", moon},
 };
 
 }  // namespace

@@ -118,65 +118,102 @@ void giant(Drawing& d, const Moment&) {
     d.place = before;
 }
 
-// The stone abbot, 768 x 640, in frames of 64 x 64 from the top left: a wall that is a face
+// Five stone abbots, 320 x 320 each, in blocks of 64 x 64. Each has heard more of what comes than the one
+// before: he sleeps, he peeps, he wonders, he screams, and the last holds his ears.
+
+void closed_eye(Drawing& d, Point at, double bend) {
+    d.stroke(curve({at + Point{-30, 0}, at + Point{0, bend}, at + Point{30, 0}}), {5}, ink).detail();
+}
+
+void open_eye(Drawing& d, Point at, double size, double pupil) {
+    d.ellipse(at, size, size * 1.08, cream);
+    d.circle(at + Point{-size * 0.35, 4}, pupil, ink).detail();
+}
+
+void abbot_eyes(Drawing& d, int fright) {
+    const Point left{112, 132}, right{200, 132};
+    const double lift = fright * 5;
+    for (const Point eye : {left, right})
+        if (fright < 4)
+            d.stroke({eye + Point{-32, -40 - lift}, eye + Point{28, fright > 1 ? -52 - lift : -40 - lift}},
+                     {8, 6}, shaded(stone, 0.5))
+                .detail();
+    d.part();
+    switch (fright) {
+        case 0:
+            closed_eye(d, left, 16), closed_eye(d, right, 16);
+            break;
+        case 1:
+            open_eye(d, left, 25, 10), closed_eye(d, right, 16);
+            break;
+        case 2:
+            open_eye(d, left, 29, 10), open_eye(d, right, 29, 10);
+            break;
+        case 3:
+            open_eye(d, left, 39, 6), open_eye(d, right, 39, 6);
+            break;
+        default:
+            for (const double side : {-1.0, 1.0}) {  // squeezed shut
+                const Point eye = side < 0 ? left : right;
+                d.stroke(
+                     {eye + Point{side * 28, -20}, eye + Point{-side * 20, 0}, eye + Point{side * 28, 20}},
+                     {5}, ink)
+                    .detail();
+            }
+    }
+}
+
+void abbot_mouth(Drawing& d, int fright) {
+    const Point mouth{150, 240};
+    switch (fright) {
+        case 0:
+            d.stroke(curve({{106, 232}, mouth, {198, 228}}), {5}, ink).detail();
+            break;
+        case 1:
+            d.stroke({{118, 238}, {186, 236}}, {5}, ink).detail();
+            break;
+        case 2:
+            d.ellipse(mouth, 15, 17, ink).detail();
+            break;
+        case 3:
+            d.ellipse(mouth + Point{0, 8}, 46, 42, ink).detail();
+            d.box(120, 208, 180, 222, cream, 3).detail();
+            d.ellipse(mouth + Point{0, 34}, 24, 13, rose).detail();
+            break;
+        default:
+            d.box(104, 224, 200, 256, cream, 8);
+            for (const double x : {123.0, 142.0, 161.0, 180.0})
+                d.line_to({x, 226}, {x, 254}, 1.5, ink).detail();
+    }
+}
 
 void abbot(Drawing& d, const Moment& m) {
-    constexpr int across = 12;
-    d.place = d.place.at({-64.0 * (m.frame % across), -64.0 * (m.frame / across)});
-    d.box(-90, -90, 858, 730, shaded(habit, 0.35)).detail();
-    d.part();  // hood and habit
-    d.blob({{40, 640},
-            {60, 420},
-            {110, 300},
-            {130, 140},
-            {230, 30},
-            {400, 4},
-            {580, 40},
-            {680, 170},
-            {690, 320},
-            {740, 450},
-            {750, 720},
-            {40, 720}},
-           habit)
-        .depth(26);
-    d.part();  // the face looks at who comes, from the left
-    d.blob({{170, 300},
-            {176, 170},
-            {280, 90},
-            {420, 84},
-            {530, 160},
-            {550, 300},
-            {470, 420},
-            {330, 450},
-            {220, 400}},
+    constexpr int across = 5, blocks = across * across;
+    const int fright = m.frame / blocks, block = m.frame % blocks;
+    d.place = d.place.at({-64.0 * (block % across), -64.0 * (block / across)});
+    d.box(-90, -90, 410, 410, shaded(habit, 0.25)).detail();
+    d.part();
+    d.blob({{6, 400}, {2, 190}, {40, 60}, {150, 4}, {270, 40}, {316, 180}, {316, 400}}, habit).depth(16);
+    d.part();
+    d.blob({{42, 190}, {56, 96}, {140, 48}, {232, 72}, {270, 160}, {252, 258}, {170, 304}, {76, 280}},
            lit(stone, 0.25))
-        .depth(18);
+        .depth(14);
     d.part();
-    for (const double x : {262.0, 396.0}) {  // one eye is open
-        if (x < 300) {
-            d.ellipse({x, 222}, 38, 40, cream);
-            d.circle({x - 14, 228}, 15, ink).detail();
-        } else {
-            d.stroke(curve({{x - 36, 222}, {x, 240}, {x + 36, 220}}), {6}, ink).detail();
-        }
-        d.stroke({{x - 46, 168}, {x + 40, 150}}, {13, 8}, shaded(stone, 0.45)).detail();
-    }
+    abbot_eyes(d, fright);
     d.part();
-    d.blob({{310, 230}, {250, 300}, {270, 336}, {340, 326}, {356, 280}}, mix(stone, rose, 0.4)).depth(8);
+    d.blob({{150, 146}, {112, 184}, {124, 208}, {164, 204}, {172, 172}}, mix(stone, rose, 0.4)).depth(6);
     d.part();
-    d.stroke(curve({{250, 372}, {310, 396}, {390, 384}, {450, 350}}), {7}, ink).detail();
-    d.part();  // folded hands, and a rosary of bombs
-    for (int i = 0; i < 13; ++i) {
-        const double turn = (i - 6) * 13.0;
-        const Point at = Point{380, 400} + towards(turn) * 190;
-        d.circle(at, 21, night).depth(6);
-        d.circle(at + Point{-7, -7}, 4, smoke).detail();
+    abbot_mouth(d, fright);
+    if (fright == 2 || fright == 3)
+        for (int drop = 0; drop < fright; ++drop)
+            d.ellipse({250.0 + drop * 14, 84.0 + drop * 30}, 7, 11, sky);
+    if (fright < 4) return;
+    for (const double side : {-1.0, 1.0}) {
         d.part();
+        d.stroke({{160 + side * 150, 300}, {160 + side * 148, 200}, {160 + side * 118, 168}}, {26, 20, 13},
+                 lit(stone, 0.15))
+            .depth(7);
     }
-    d.stroke({{150, 560}, {260, 530}, {360, 500}}, {44, 38, 26}, habit).depth(10);
-    d.stroke({{640, 560}, {520, 530}, {410, 500}}, {44, 38, 26}, habit).depth(10);
-    d.part();
-    d.blob({{340, 520}, {360, 440}, {386, 420}, {412, 440}, {430, 520}}, lit(stone, 0.25)).depth(8);
 }
 
 // What hangs and stands about
@@ -259,6 +296,21 @@ void hush(Drawing& d, const Moment&) {  // 128 x 160: a finger before the lips
         const double s = 4 + i * 1.6, x = 92.0 + i * 6, y = 44.0 - i * 13;
         d.stroke({{x - s, y - s}, {x + s, y - s}, {x - s, y + s}, {x + s, y + s}}, {1.5}, sea).detail();
     }
+}
+
+void strike_board(Drawing& d, const Moment&) {  // 192 x 128: a fist, what it sends off, and a gate
+    for (const double x : {40.0, 152.0}) d.line_to({x, 80}, {x, 126}, 4, bark);
+    d.part();
+    d.box(4, 4, 188, 92, cream, 6).depth(5);
+    d.part();
+    d.stroke({{14, 56}, {34, 50}}, {9, 13}, tan);
+    d.part();
+    for (const double y : {36.0, 50.0, 64.0}) d.line_to({56, y}, {78, y}, 2.2, orange).detail();
+    d.circle({98, 52}, 16, night);
+    emblem(d, {98, 34}, 0.4, night);
+    d.part();
+    d.box(140, 16, 170, 82, cocoa, 2);
+    d.stroke({{134, 30}, {150, 44}, {142, 54}, {160, 66}}, {2.5}, red).detail();
 }
 
 void cannon(Drawing& d, const Moment&) {  // 224 x 160; it looks to the right
@@ -373,6 +425,7 @@ const Table<Motif> pictures{
     {"bombbunk", bunk, 160, 160},
     {"hushsign", hush, 128, 160},
     {"templecannon", cannon, 224, 160},
+    {"strikeboard", strike_board, 192, 128},
     {"kegrack", keg_rack, 256, 224},
     {"rosewindow", rose_window, 320, 320},
     {"cannonorgan", organ, 640, 576},
@@ -382,8 +435,8 @@ const Table<Motif> pictures{
 };
 
 // Domes like bombs, each with a fuse for a spire
-void monastery(Drawing& d, double width, double height, bool near, Color color) {
-    row(d, width, height, near ? 3 : 5, near ? 1 : 1.15, [&](int i) {
+void domes(Drawing& d, double width, double height, int count, double size, Color color) {
+    row(d, width, height, count, size, [&](int i) {
         const double wide = 44 + 26 * scatter(i, 3), high = 120 + 70 * scatter(i, 4);
         d.box(-wide - 26, -60, wide + 26, 9, color).detail();
         d.box(-wide, -high, wide, 9, color).detail();
@@ -402,6 +455,32 @@ void monastery(Drawing& d, double width, double height, bool near, Color color) 
                    lit(color, 0.4))
                 .detail();
     });
+}
+
+void monastery(Drawing& d, double width, double height, bool near, Color color) {
+    domes(d, width, height, near ? 3 : 5, near ? 1 : 1.15, color);
+}
+
+// Towers as high as a storey of the tallest rooms, so that no ground is seen between one row and the next
+void spires(Drawing& d, double width, double height, bool near, Color color) {
+    if (near) return monastery(d, width, height, near, color);
+    constexpr int count = 13;
+    for (const int shade : {0, 1})
+        for (int i = shade; i < count; i += 2)
+            around(d, width, [&] {
+                const Color wall = shaded(color, 0.06 * shade + 0.04 * scatter(i, 6));
+                const double x = width * (i + 0.5) / count, wide = 40 + 16 * scatter(i, 3);
+                const double top = height - (shade ? 330 : 430) - 60 * scatter(i, 4);
+                d.box(x - wide, top, x + wide, height + 9, wall).detail();
+                d.circle({x, top}, wide, lit(wall, 0.12)).detail();
+                d.box(x - 8, top - wide - 12, x + 8, top - wide + 8, wall).detail();
+                d.stroke(curve({{x, top - wide - 10}, {x + 5, top - wide - 28}, {x + 18, top - wide - 32}}),
+                         {2.5}, wall)
+                    .detail();
+                for (double y = top + 50; y < height - 30; y += 74)
+                    if (scatter(i * 9 + int(y), 5) < 0.7)
+                        d.ellipse({x + (i % 3 - 1) * wide * 0.4, y}, 7, 15, lit(wall, 0.35)).detail();
+            });
 }
 
 // Round arches, and in every other one somebody in armour on his knees
@@ -424,7 +503,7 @@ void chapels(Drawing& d, double width, double height, bool near, Color color) {
     });
 }
 
-const Table<Skyline> skylines{{"monastery", monastery}, {"chapels", chapels}};
+const Table<Skyline> skylines{{"monastery", monastery}, {"spires", spires}, {"chapels", chapels}};
 
 }  // namespace
 
