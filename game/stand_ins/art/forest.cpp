@@ -34,7 +34,7 @@ void toadstool(Drawing& d, Point foot, double size) {
 
 void toadstools(Drawing& d, const Moment& m) {
     const double x = m.width / 2, h = m.height;
-    toadstool(d, {x - 14 + m.frame * 3, h}, 1.1 + 0.2 * (m.frame % 2));
+    toadstool(d, {x - 14, h}, 1.2);
     toadstool(d, {x + 18, h}, 0.7);
 }
 
@@ -70,7 +70,7 @@ void letterbox(Drawing& d, const Moment& m) {
     d.blob({{x - 18, h - 32}, {x - 18, h - 52}, {x, h - 60}, {x + 18, h - 52}, {x + 18, h - 32}}, cap)
         .depth(5);
     d.box(x - 10, h - 50, x + 10, h - 46, ink).detail();
-    if (m.frame % 2) d.box(x - 7, h - 54, x + 9, h - 47, cream, 1).flat();
+    d.box(x - 7, h - 54, x + 9, h - 47, cream, 1).flat();
 }
 
 void sunflower(Drawing& d, const Moment& m) {
@@ -314,7 +314,7 @@ void bed(Drawing& d, const Moment& m) {  // an allotment on a shelf of rock
     d.box(0, h - 14, w, h + 2, wood, 2).depth(4);
     for (int i = 0; i < 4; ++i) {
         const double x = 14 + i * (w - 28) / 3;
-        if ((i + m.frame) % 2)
+        if (i % 2)
             d.ellipse({x, h - 20}, 11, 9, orange).depth(3);
         else
             d.circle({x, h - 21}, 10, leaf).depth(3);
