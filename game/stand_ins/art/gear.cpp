@@ -258,7 +258,7 @@ const Table<Gear> gears{
     {.words = "ratmountballoonend", .ride = rat, .raised = saddle, .seated = true},
     {.words = "ratmount_fireass", .ride = rat, .back = burning, .raised = saddle, .seated = true},
     {.words = "player_ratmountgroundpound"},  // leaves it behind
-    {.words = "pizzacar taximove taxi motocycle policecar", .ride = car, .raised = 14, .seated = true},
+    {.words = "pizzacar motocycle policecar", .ride = car, .raised = 14, .seated = true},
     {.words = "corpsesurf corpsestart", .ride = board, .raised = 8},
     {.words = "trash", .ride = lid, .raised = 9},
     {.words = "pogo", .ride = pogo, .raised = 15},

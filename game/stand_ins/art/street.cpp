@@ -52,8 +52,8 @@ void lorry(Drawing& d, const Moment& m) {
 
 // Who stands in the traffic jam: one word of the name tells
 void traffic(Drawing& d, const Moment& m) {
-    const bool cab = m.says("cab"), hearse = m.says("hearse"), patrol = m.says("patrol"),
-               pizza = m.says("pizza");
+    const bool cab = m.says("cab") || m.says("taxi") || m.says("taximove"), hearse = m.says("hearse"),
+               patrol = m.says("patrol"), pizza = m.says("pizza");
     const double w = m.width, h = m.height, top = hearse ? 8 : 16, back = hearse ? 8 : 34;
     const Color paint = cab ? honey : hearse ? night : patrol ? cream : pizza ? red : orchid;
     d.polygon({{back, 46}, {back + 10, top}, {108, top}, {128, 46}}, hearse ? grape : ice, 4).depth(6);
@@ -73,6 +73,13 @@ void traffic(Drawing& d, const Moment& m) {
     if (cab || hearse || patrol || pizza) return;
     for (int i = 0; i < 3; ++i)  // a family goes on holiday
         d.box(42 + i * 24, i % 2 ? 1 : 4, 64 + i * 24, top, i == 0 ? cocoa : i == 1 ? teal : honey, 2);
+}
+
+// The one that takes players along. Nobody should run away from it, as from the police.
+void taxi(Drawing& d, const Moment& m) {
+    Moment cab = m;
+    cab.height -= 4;  // its place is a little above the lower edge of its picture
+    traffic(d, cab);
 }
 
 // In the road of the market: what is sold below it came by boat.
@@ -911,6 +918,7 @@ void tower_of_bridge(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"street_lorry", lorry},
                             {"street_traffic", traffic},
+                            {"taxi taximove", taxi, 160, 100},
                             {"street_trapdoor", trapdoor},
                             {"street_skip", skip},
                             {"street_house street_block", house_front},

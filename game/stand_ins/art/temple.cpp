@@ -356,7 +356,7 @@ void rose_window(Drawing& d, const Moment&) {  // 320 x 320
 
 void organ(Drawing& d, const Moment&) {  // 640 x 576: some of its pipes are cannons
     for (int i = 0; i < 11; ++i) {
-        const double x = 50.0 + i * 54, top = 30 + std::abs(i - 5) * 44.0;
+        const double x = 50.0 + i * 54, top = 30 + (10 - i) * 38.0;
         const bool armed = i % 3 == 1;
         d.part();
         d.box(x - 21, top, x + 21, 470, armed ? slate : gilt, armed ? 6 : 16).depth(11);
@@ -435,8 +435,8 @@ const Table<Motif> pictures{
 };
 
 // Domes like bombs, each with a fuse for a spire
-void domes(Drawing& d, double width, double height, int count, double size, Color color) {
-    row(d, width, height, count, size, [&](int i) {
+void monastery(Drawing& d, double width, double height, bool near, Color color) {
+    row(d, width, height, near ? 3 : 5, near ? 1 : 1.15, [&](int i) {
         const double wide = 44 + 26 * scatter(i, 3), high = 120 + 70 * scatter(i, 4);
         d.box(-wide - 26, -60, wide + 26, 9, color).detail();
         d.box(-wide, -high, wide, 9, color).detail();
@@ -455,32 +455,6 @@ void domes(Drawing& d, double width, double height, int count, double size, Colo
                    lit(color, 0.4))
                 .detail();
     });
-}
-
-void monastery(Drawing& d, double width, double height, bool near, Color color) {
-    domes(d, width, height, near ? 3 : 5, near ? 1 : 1.15, color);
-}
-
-// Towers as high as a storey of the tallest rooms, so that no ground is seen between one row and the next
-void spires(Drawing& d, double width, double height, bool near, Color color) {
-    if (near) return monastery(d, width, height, near, color);
-    constexpr int count = 13;
-    for (const int shade : {0, 1})
-        for (int i = shade; i < count; i += 2)
-            around(d, width, [&] {
-                const Color wall = shaded(color, 0.06 * shade + 0.04 * scatter(i, 6));
-                const double x = width * (i + 0.5) / count, wide = 40 + 16 * scatter(i, 3);
-                const double top = height - (shade ? 330 : 430) - 60 * scatter(i, 4);
-                d.box(x - wide, top, x + wide, height + 9, wall).detail();
-                d.circle({x, top}, wide, lit(wall, 0.12)).detail();
-                d.box(x - 8, top - wide - 12, x + 8, top - wide + 8, wall).detail();
-                d.stroke(curve({{x, top - wide - 10}, {x + 5, top - wide - 28}, {x + 18, top - wide - 32}}),
-                         {2.5}, wall)
-                    .detail();
-                for (double y = top + 50; y < height - 30; y += 74)
-                    if (scatter(i * 9 + int(y), 5) < 0.7)
-                        d.ellipse({x + (i % 3 - 1) * wide * 0.4, y}, 7, 15, lit(wall, 0.35)).detail();
-            });
 }
 
 // Round arches, and in every other one somebody in armour on his knees
@@ -503,7 +477,7 @@ void chapels(Drawing& d, double width, double height, bool near, Color color) {
     });
 }
 
-const Table<Skyline> skylines{{"monastery", monastery}, {"spires", spires}, {"chapels", chapels}};
+const Table<Skyline> skylines{{"monastery", monastery}, {"chapels", chapels}};
 
 }  // namespace
 
