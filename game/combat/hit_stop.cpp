@@ -1,10 +1,10 @@
 #include "game/combat/hit_stop.h"
 
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "runtime/random.h"
 
 using enum Character;

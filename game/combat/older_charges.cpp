@@ -6,12 +6,12 @@
 #include "game/common/collision.h"
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 
 using enum Character;
 using enum actor_state;

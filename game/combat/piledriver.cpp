@@ -1,11 +1,11 @@
 // Down out of the air with whatever is carried, head first
 
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 
 using enum Character;
 using enum actor_state;

@@ -89,12 +89,12 @@ struct Globals : CharacterSettings {
 
     // Fights
     double playerhealth = 100, hp = 2;
-    bool kungfu = false, pummeltest = true;
-    double attackstyle = 0, savedattackstyle = nobody;
+    bool kungfu = false;
+    double attackstyle = 0;
     double bullet = 0, fuel = 3;
     double baddiespeed = 1;
     double monsterspeed = 0, monsterlives = 3;
-    double giantkey = 0, bosshealth = 0;
+    double giantkey = 0;
     bool pepanimatronic = false;
 
     bool coop = false;  // a second player has joined

@@ -6,10 +6,10 @@
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
 namespace {

@@ -7,12 +7,12 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/level_objects/meat_blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -7,12 +7,12 @@
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
-#include "game/presentation/camera.h"
 
 using enum actor_state;
 

@@ -5,11 +5,11 @@
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/effects/effects.h"
+#include "game/effects/shake.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 

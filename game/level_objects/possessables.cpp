@@ -6,12 +6,12 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 

@@ -7,12 +7,12 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "game/progression/pickups.h"
 #include "runtime/random.h"
 

@@ -6,13 +6,13 @@
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
 using enum Character;

@@ -6,11 +6,11 @@
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
-#include "game/presentation/camera.h"
 
 using enum Character;
 

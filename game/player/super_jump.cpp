@@ -3,6 +3,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
@@ -10,7 +11,6 @@
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "game/progression/doors.h"
 #include "runtime/collision.h"
 

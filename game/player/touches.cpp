@@ -6,11 +6,11 @@
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
-#include "game/presentation/camera.h"
 #include "game/transformations/form_moves.h"
 #include "game/transformations/forms.h"
 

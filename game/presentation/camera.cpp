@@ -3,6 +3,7 @@
 // painted black.
 
 #include "game/presentation/camera.h"
+#include "game/effects/shake.h"
 
 #include <algorithm>
 #include <array>
@@ -188,13 +189,6 @@ void slide_lap_banner(obj_camera& camera) {
 }
 
 }  // namespace
-
-void camera_shake(double magnitude, double decay_per_second) {
-    if (obj_camera* camera = first<obj_camera>()) {
-        camera->shake_mag = magnitude;
-        camera->shake_mag_acc = decay_per_second / game::frame_rate;
-    }
-}
 
 void obj_camera::create() {
     persistent = true;

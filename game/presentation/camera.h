@@ -28,6 +28,3 @@ struct obj_camera : Instance {
     double yslidelap = -100, yslidelaptimer = 300;                    // the lap banner
     bool ded = false;  // the clock has run out, and that has been dealt with
 };
-
-// Shakes the picture by so many pixels; falls by that much a second.
-void camera_shake(double magnitude, double decay_per_second);

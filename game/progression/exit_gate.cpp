@@ -6,6 +6,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
+#include "game/effects/shake.h"
 #include "game/player/controllers.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"

@@ -11,6 +11,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
@@ -21,7 +22,6 @@
 #include "game/player/reach.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
 #include "runtime/room.h"
 

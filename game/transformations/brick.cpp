@@ -8,12 +8,12 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/sounds.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/one_way_block.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

@@ -5,6 +5,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
@@ -12,7 +13,6 @@
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "game/transformations/form_moves.h"
 #include "game/transformations/forms.h"
 

@@ -9,6 +9,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/effects/sprites.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
@@ -18,7 +19,6 @@
 #include "game/player/reach.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "game/transformations/brick.h"
 
 using enum actor_state;

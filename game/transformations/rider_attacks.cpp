@@ -11,6 +11,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/memory.h"
@@ -20,7 +21,6 @@
 #include "game/player/reach.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "game/transformations/brick.h"
 #include "game/transformations/rider.h"
 

@@ -3,11 +3,11 @@
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
+#include "game/effects/shake.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "game/transformations/shotgun.h"
 
 using enum actor_state;

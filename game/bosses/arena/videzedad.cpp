@@ -15,11 +15,11 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

@@ -7,9 +7,9 @@
 #include "game/bosses/sprites.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/spawners.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

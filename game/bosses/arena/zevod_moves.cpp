@@ -10,10 +10,10 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
+#include "game/effects/shake.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

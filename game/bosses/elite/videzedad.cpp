@@ -13,13 +13,13 @@
 #include "game/common/sound.h"
 #include "game/common/state_table.h"
 #include "game/common/utilities.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

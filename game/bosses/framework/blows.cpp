@@ -171,7 +171,7 @@ void par_boss::boss_destroy(obj_player& player) {
     beaten = destroyable = thrown = true;
     colliding = true;
     grounded = false;
-    global.attackstyle = global.savedattackstyle = 0;
+    global.attackstyle = 0;
 
     scr_soundeffect(sfx_punch);
     show_punch(player);

@@ -1,12 +1,12 @@
 // Hovers at its height and darts at whoever passes. An elite rises and comes down on them.
 
 #include "game/common/collision.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/framework/tricks.h"
 #include "game/player/moves.h"
-#include "game/presentation/camera.h"
 
 using enum actor_state;
 

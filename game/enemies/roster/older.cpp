@@ -14,12 +14,12 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/pop_ups.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/spawners.h"
 #include "game/enemies/framework/states.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
-#include "game/presentation/camera.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

@@ -11,6 +11,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/hitboxes.h"
@@ -19,7 +20,6 @@
 #include "game/enemies/framework/tricks.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
-#include "game/presentation/camera.h"
 #include "game/progression/combo.h"
 #include "runtime/random.h"
 

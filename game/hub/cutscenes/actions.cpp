@@ -7,9 +7,9 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/shake.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
-#include "game/presentation/camera.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 

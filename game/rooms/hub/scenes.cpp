@@ -5,6 +5,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/hub/cutscenes/return_scene.h"
 #include "game/hub/sprites.h"
@@ -15,7 +16,6 @@
 #include "game/level_objects/themed_blocks.h"
 #include "game/player/coop.h"
 #include "game/player/player_sounds.h"
-#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
 namespace {
