@@ -310,7 +310,7 @@ void scr_player_bombdelete(obj_player& player) {
 const PlayerState states[] = {{bombgrab, scr_player_bombgrab, other_form},
                               {bombpepside, scr_player_bombpepside, other_form | rams | turned_by_springs},
                               {bombpepup, scr_player_bombpepup, other_form},
-                              {bombpep, scr_player_bombpep, other_form | attacks},
+                              {bombpep, scr_player_bombpep, other_form | attacks | handless | slips_away},
                               {bombdelete, scr_player_bombdelete}};
 
 }  // namespace

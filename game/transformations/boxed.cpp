@@ -173,7 +173,7 @@ void scr_player_boxxedpepspin(obj_player& player) {
     player.state = boxxedpepjump;
 }
 
-const PlayerState states[] = {{boxxedpep, scr_player_boxxedpep, other_form | low | leaves_trail},
+const PlayerState states[] = {{boxxedpep, scr_player_boxxedpep, other_form | low | leaves_trail | handless},
                               {boxxedpepjump, scr_player_boxxedpepjump, other_form | low},
                               {boxxedpepspin, scr_player_boxxedpepspin, other_form | low | kills | rams}};
 

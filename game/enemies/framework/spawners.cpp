@@ -280,7 +280,7 @@ struct obj_enemyrain : Marker {
     void create() override { alarm[2] = pause; }
     void alarm_rings(int) override {
         alarm[2] = pause;
-        if (instance_exists<obj_player1>() && instance_number<obj_baddie>() < most) drop_near(player1());
+        if (instance_number<obj_baddie>() < most) drop_near(player1());
     }
 
   private:
