@@ -345,8 +345,7 @@ struct obj_noisebombspawner : Instance {
             canthrowbomb = false;
         }
         image_speed = !canthrowbomb && on_last_frame() ? 0 : 0.35;
-        const auto* player = first<obj_player>();
-        canthrowbomb = !instance_exists<obj_bomb>() && player && player->state != bombpep;
+        canthrowbomb = !instance_exists<obj_bomb>() && player1().state != bombpep;
     }
 
   private:

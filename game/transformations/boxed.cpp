@@ -229,9 +229,9 @@ struct obj_boxcrusher : Actor {
   private:
     bool sees_somebody() const {
         constexpr double beside = 50, below = 200;
-        const auto* player = first<obj_player>();
-        return player && !player->boxxed && !is_any(player->state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
-               std::abs(player->x - x) < beside && player->y > y && player->y < y + below;
+        const auto& player = player1();
+        return !player.boxxed && !is_any(player.state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
+               std::abs(player.x - x) < beside && player.y > y && player.y < y + below;
     }
 };
 

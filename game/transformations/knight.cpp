@@ -309,9 +309,8 @@ void obj_swordstone::create() {
 
 void obj_swordstone::step() {
     constexpr double marker_above = 20;
-    const obj_player* leader = first<obj_player>();
-    if (room::current() == rm_editor || !leader) return;
-    const bool taken = is_knight(*leader);
+    if (room::current() == rm_editor) return;
+    const bool taken = is_knight(player1());
     sprite_index = taken ? spr_swordstonetaken : spr_swordstone;
     if (taken && marker)
         instance_destroy(*marker);
