@@ -452,6 +452,62 @@ void bedroom(Drawing& d, const Moment& m) {
     for (const double x : {384.0, 400.0}) d.circle({x, floor - 106}, 4, ink).detail();
 }
 
+// They watch a film with a train in it.
+void living_room(Drawing& d, const Moment& m) {
+    wallpaper(d, m, mix(honey, cream, 0.5), orange);
+    const double floor = m.height;
+    family_portrait(d, {130, 120}, teal);
+    d.part();
+    d.box(640, floor - 70, 880, floor - 20, walnut, 4).depth(8);
+    d.part();
+    d.box(660, floor - 210, 860, floor - 70, slate, 12).depth(8);
+    const Shape& screen = d.box(674, floor - 196, 826, floor - 84, ice, 10).flat();
+    d.box(690, floor - 140, 790, floor - 106, livery, 4).detail().on(screen);
+    d.box(790, floor - 156, 818, floor - 106, ink, 4).detail().on(screen);
+    for (int i = 0; i < 5; ++i) d.circle({700 + i * 26.0, floor - 102}, 8, slate).detail().on(screen);
+    d.part();
+    d.box(240, floor - 150, 520, floor - 40, velvet, 24).depth(10);
+    for (int i = 0; i < 3; ++i) {  // from behind
+        d.part();
+        d.circle({300 + i * 80.0, floor - 160 + i % 2 * 16}, 28, i == 1 ? tan : cocoa).depth(6);
+    }
+    d.part();
+    d.box(226, floor - 90, 534, floor - 20, shaded(velvet, 0.15), 18).depth(10);
+}
+
+// Occupied
+void smallest_room(Drawing& d, const Moment& m) {
+    wallpaper(d, m, mix(rose, cream, 0.6), rose);
+    const double floor = m.height;
+    d.part();
+    d.box(560, floor - 330, 690, floor - 250, cream, 8).depth(6);
+    d.line_to({672, floor - 250}, {672, floor - 190}, 2, slate);
+    d.circle({672, floor - 184}, 7, honey);
+    d.part();
+    d.polygon({{540, floor - 110}, {690, floor - 110}, {660, floor - 18}, {570, floor - 18}}, cream, 12)
+        .depth(8);
+    d.part();
+    d.blob(
+        {{560, floor - 100}, {570, floor - 200}, {612, floor - 226}, {654, floor - 200}, {664, floor - 100}},
+        sea);
+    d.circle({606, floor - 246}, 30, skin).depth(6);
+    d.stroke(curve({{584, floor - 236}, {600, floor - 228}, {622, floor - 236}}, 4), {5}, cocoa);
+    for (const double x : {594.0, 614.0}) d.circle({x, floor - 254}, 5, cream).detail();
+    for (const double x : {592.0, 612.0}) d.circle({x, floor - 254}, 2, ink).detail();
+    d.part();
+    d.line_to({574, floor - 106}, {520, floor - 100}, 13, skin);
+    d.line_to({520, floor - 100}, {518, floor - 24}, 11, skin);
+    d.part();
+    d.polygon({{470, floor - 210}, {580, floor - 196}, {580, floor - 120}, {470, floor - 134}}, smoke, 2);
+    for (int i = 0; i < 4; ++i)
+        d.line_to({482, floor - 160 + i * 9.0}, {568, floor - 150 + i * 9.0}, 1.5, slate).detail();
+    d.box(486, floor - 196, 540, floor - 172, livery, 3).detail();
+    d.part();
+    d.circle({200, floor - 170}, 22, cream);
+    d.box(190, floor - 170, 212, floor - 110, cream, 2);
+    d.circle({200, floor - 170}, 7, tan).detail();
+}
+
 const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_stripes", stripes, 32, 32},
                             {"express_stop", stop_lamp, 64, 64},
@@ -476,6 +532,8 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_slotmachine", slot_machine, 136, 192},
                             {"express_driversstand", drivers_stand, 320, 256},
                             {"express_chimney", chimney, 330, 306},
+                            {"express_livingroom", living_room},
+                            {"express_smallestroom", smallest_room},
                             {"express_bathroom", bathroom},
                             {"express_diningroom", dining_room},
                             {"express_bedroom", bedroom}};
