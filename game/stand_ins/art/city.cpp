@@ -1,3 +1,5 @@
+#include <string>
+
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -26,15 +28,18 @@ void pane(Drawing& d, double left, double top, double right, double bottom, Colo
         .on(glass);
 }
 
-void write(Drawing& d, std::string_view text, double middle, double top, double height, Color color) {
-    const auto letter = [&](Drawing& on, char c, double x) {
-        return paint_letter(on, c, {x, top}, height, height / 9, color);
+// In capitals, as high as fits into the width
+void write(Drawing& d, std::string_view text, double middle, double top, double height, double room,
+           Color color) {
+    const auto width_of = [&](Drawing& on, double left, double size) {
+        double x = left;
+        for (char c : text)
+            x += c == ' ' ? size * 0.5 : paint_letter(on, c, {x, top}, size, size / 9, color) + 2;
+        return x - left;
     };
-    Drawing measured(1, 1);
-    double width = 0;
-    for (char c : text) width += c == ' ' ? height * 0.5 : letter(measured, c, 0) + 2;
-    double x = middle - width / 2;
-    for (char c : text) x += c == ' ' ? height * 0.5 : letter(d, c, x) + 2;
+    Drawing unseen(1, 1);
+    const double size = height * std::min(1.0, room / width_of(unseen, 0, height));
+    width_of(d, middle - width_of(unseen, 0, size) / 2, size);
 }
 
 // On the street
@@ -50,6 +55,18 @@ void tram(Drawing& d, const Moment& m) {
     for (int i = 0; i < 5; ++i) pane(d, 26 + i * 49, 36, 62 + i * 49, 66);
     for (double x : {16.0, 272.0}) d.circle({x, 94}, 6, lemon).flat();
     wheels(d, {60, 92, 196, 228}, 114, 12);
+}
+
+// High enough to slide under
+void lorry(Drawing& d, const Moment&) {
+    wheels(d, {22, 266}, 114, 13);
+    d.part();
+    d.box(4, 6, 214, 94, rose, 5).depth(8);
+    write(d, "PIANOS", 109, 26, 40, 180, cream);
+    d.part();
+    d.polygon({{218, 20}, {262, 20}, {284, 56}, {284, 94}, {218, 94}}, plum, 5).depth(6);
+    pane(d, 230, 30, 264, 56, ice);
+    d.circle({278, 76}, 5, lemon).flat();
 }
 
 void lamp(Drawing& d, const Moment&) {
@@ -178,7 +195,8 @@ constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
                           {"beds", "BEDS", "5TH FLOOR"},
                           {"party", "SURPRISE BRENDA", "SIX SHARP"},
                           {"bridge", "DRAWBRIDGE", "SOON"},
-                          {"trams", "ALL TRAMS", "ROOF"}};
+                          {"trams", "ALL TRAMS", "ROOF"},
+                          {"road", "NO THROUGH ROAD", "NOT FOR YOU"}};
 
 void board(Drawing& d, const Moment& m) {
     for (double x : {40.0, 248.0}) d.line_to({x, 0}, {x, 40}, 3, iron);
@@ -187,8 +205,8 @@ void board(Drawing& d, const Moment& m) {
     d.part();
     for (const Sign& sign : signs)
         if (m.says(sign.word)) {
-            write(d, sign.above, 144, 40, 28, lemon);
-            write(d, sign.below, 144, 78, 20, peach);
+            write(d, sign.above, 144, 40, 28, 250, lemon);
+            write(d, sign.below, 144, 78, 20, 250, peach);
         }
 }
 
@@ -350,6 +368,11 @@ void office_wall(Drawing& d, const Moment& m) {
     }
 }
 
+void storey(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    write(d, std::to_string(m.frame + 1), m.width / 2, 4, m.height - 8, m.width, rgb(164, 162, 200));
+}
+
 void desk(Drawing& d, const Moment&) {
     d.box(8, 54, 184, 66, wood, 2);
     d.box(16, 66, 66, 126, wood, 2).depth(5);
@@ -386,6 +409,23 @@ void office_chair(Drawing& d, const Moment&) {
     for (double x : {20.0, 46.0, 72.0}) {
         d.line_to({46, 92}, {x, 100}, 2.4, steel);
         d.circle({x, 104}, 5, ink);
+    }
+}
+
+// What is seen from a roof
+void evening(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.box(-4, -4, m.width + 4, m.height + 4, rgb(100, 88, 160)).detail().fade(peach);
+    for (int i = 0; i < 3; ++i) {
+        const double x = 60 + i * 190, y = 50 + i % 2 * 60;
+        for (double puff : {0.0, 34.0, 68.0})
+            d.ellipse({x + puff, y - (puff == 34 ? 8 : 0)}, 30, 13, rgb(240, 190, 190)).detail();
+    }
+    for (int i = 0; i < 9; ++i) {
+        const double x = i * m.width / 9, high = m.height * (0.25 + 0.3 * scatter(i, 4));
+        d.box(x, m.height - high, x + m.width / 9 - 6, m.height + 4, rgb(196, 138, 164)).detail();
+        for (double y = m.height - high + 16; y < m.height - 20; y += 34)
+            if (scatter(i, int(y)) > 0.4) d.box(x + 14, y, x + 24, y + 14, rgb(255, 214, 168)).detail();
     }
 }
 
@@ -545,6 +585,15 @@ void phone_box(Drawing& d, const Moment& m) {
     if (m.frame % 2) d.circle({72, 14}, 5, lemon).flat();
 }
 
+void phone_wall(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.box(-4, -4, m.width + 4, m.height + 4, rgb(168, 74, 84)).detail();
+    d.box(18, 18, m.width - 18, m.height - 18, rgb(214, 190, 206), 6).detail();
+    d.polygon({{30, m.height - 24}, {90, 24}, {130, 24}, {70, m.height - 24}}, cream)
+        .detail()
+        .see_through(0.35);
+}
+
 void vault(Drawing& d, const Moment&) {
     d.circle({96, 96}, 92, steel).depth(14);
     d.circle({96, 96}, 70, slate);
@@ -557,6 +606,7 @@ void vault(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{{"city_tram", tram, 288, 128},
                             {"city_lamp", lamp, 64, 160},
+                            {"city_lorry", lorry, 288, 128},
                             {"city_kiosk", kiosk, 160, 160},
                             {"city_bench", bench, 128, 64},
                             {"city_planetree", plane_tree, 160, 224},
@@ -583,6 +633,8 @@ const Table<Motif> pictures{{"city_tram", tram, 288, 128},
                             {"city_liftdoor", lift, 128, 160},
                             {"city_officechair", office_chair, 92, 112},
                             {"city_house", house},
+                            {"city_evening", evening},
+                            {"city_storey", storey},
                             {"city_yardwindow", yard_window, 128, 132},
                             {"city_laundry", laundry, 288, 72},
                             {"city_piano", piano, 208, 138},
@@ -591,6 +643,7 @@ const Table<Motif> pictures{{"city_tram", tram, 288, 128},
                             {"city_garland", garland, 256, 60},
                             {"city_parkingticket", parking_ticket, 960, 320},
                             {"city_phonebox", phone_box, 144, 224},
+                            {"city_phonewall", phone_wall},
                             {"city_vaultdoor", vault, 192, 192}};
 
 }  // namespace
