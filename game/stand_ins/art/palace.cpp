@@ -28,6 +28,17 @@ void carpet(Drawing& d, const Moment&) {
     d.polygon({{16, 486}, {21, 490}, {16, 494}, {11, 490}}, gold, 1).detail();
 }
 
+// Rolled out towards whoever comes
+void runner(Drawing& d, const Moment& m) {
+    d.box(-9, -1, 41, 30, velvet).flat().bare();
+    d.box(-9, 2, 41, 5, gold).detail();
+    d.box(-9, 24, 41, 27, gold).detail();
+    for (const double x : {16.0, 48.0}) {
+        const double at = x - m.beat * 32;
+        d.polygon({{at - 9, 14.5}, {at + 2, 8}, {at - 1, 14.5}, {at + 2, 21}}, lemon, 1).detail();
+    }
+}
+
 void debris(Drawing& d, const Moment& m) {
     const double size = 7 + m.frame % 2 * 4;
     d.polygon({{16 - size, 14}, {14, 16 - size}, {16 + size, 12}, {20, 16 + size}, {12, 24}},
@@ -293,6 +304,7 @@ const Table<Motif> pictures{
     {"palace_cupboard", hanging, 64, 160},
     {"palace_strongbox", hanging, 64, 160},
     {"palace_crate", hanging, 64, 160},
+    {"palace_runner", runner, 32, 32},
     {"palace_veil", [](Drawing& d, const Moment&) { d.box(-9, -9, 73, 73, ink).detail(); }, 64, 64},
     {"palace_crown",
      [](Drawing& d, const Moment&) {
