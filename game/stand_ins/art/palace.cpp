@@ -237,26 +237,28 @@ void bust(Drawing& d, const Moment&) {
     d.box(50, 42, 58, 56, rose, 3).flat();  // somebody has been here before
 }
 
-const Table<Motif> pictures{{"spr_palacecarpet", carpet, 32, 512},
-                            {"spr_palacedebris", debris, 32, 32},
-                            {"palace_king", king, 400, 416},
-                            {"palace_bathtub", bathtub, 272, 128},
-                            {"palace_candle", candle, 32, 96},
-                            {"palace_throne", throne, 320, 384},
-                            {"palace_banner", banner, 96, 160},
-                            {"palace_chandelier", chandelier, 192, 128},
-                            {"palace_armour", armour, 120, 160},
-                            {"palace_sentrybox", sentry_box, 128, 224},
-                            {"palace_rosewindow", rose_window, 640, 640},
-                            {"palace_jewelcase", jewel_case, 128, 160},
-                            {"palace_cell", cell, 256, 160},
-                            {"palace_bed", bed, 512, 300},
-                            {"palace_bust", bust, 96, 128},
-                            {"palace_crown",
-                             [](Drawing& d, const Moment&) {
-                                 crown(d, {48, 60}, 40);
-                             },
-                             96, 64}};
+const Table<Motif> pictures{
+    {"spr_palacecarpet", carpet, 32, 512},
+    {"spr_palacedebris", debris, 32, 32},
+    {"palace_king", king, 400, 416},
+    {"palace_bathtub", bathtub, 272, 128},
+    {"palace_candle", candle, 32, 96},
+    {"palace_throne", throne, 320, 384},
+    {"palace_banner", banner, 96, 160},
+    {"palace_chandelier", chandelier, 192, 128},
+    {"palace_armour", armour, 120, 160},
+    {"palace_sentrybox", sentry_box, 128, 224},
+    {"palace_rosewindow", rose_window, 640, 640},
+    {"palace_jewelcase", jewel_case, 128, 160},
+    {"palace_cell", cell, 256, 160},
+    {"palace_bed", bed, 512, 300},
+    {"palace_bust", bust, 96, 128},
+    {"palace_veil", [](Drawing& d, const Moment&) { d.box(-9, -9, 73, 73, ink).detail(); }, 64, 64},
+    {"palace_crown",
+     [](Drawing& d, const Moment&) {
+         crown(d, {48, 60}, 40);
+     },
+     96, 64}};
 
 }  // namespace
 
