@@ -344,6 +344,17 @@ void lunch(Drawing& d, const Moment& m) {
             .detail();
 }
 
+void bread(Drawing& d, const Moment& m) {
+    const bool eaten = m.says("eaten");  // by something that runs
+    const Color crumb = eaten ? shaded(tan, 0.45) : tan;
+    const Shape& slice = d.box(0, 0, m.width, m.height, crumb, eaten ? 0 : 12);
+    for (int i = 0; i < 110; ++i)
+        d.ellipse({scatter(i) * m.width, scatter(i, 2) * m.height}, 4 + 6 * scatter(i, 3),
+                  3 + 3 * scatter(i, 4), shaded(crumb, 0.2))
+            .detail()
+            .on(slice);
+}
+
 void wheel(Drawing& d, const Moment& m) {  // nobody has oiled it
     const Point hub{m.width / 2, m.height * 0.58};
     for (int i = 0; i < 8; ++i) {
@@ -484,6 +495,7 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_flag", flag, 64, 96},
                             {"terraria_window", castle_window, 64, 96},
                             {"terraria_lunch", lunch},
+                            {"terraria_lunch_below terraria_lunch_eaten", bread},
                             {"terraria_wheel", wheel},
                             {"terraria_degrees", degrees_mark, 160, 192},
                             {"terraria_hand", feeding_hand, 360, 480},
