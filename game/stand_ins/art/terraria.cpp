@@ -22,12 +22,17 @@ void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) 
     }
 }
 
-// What is behind the glass: pale, soft and very large
+// What is behind the glass: pale, soft and very large. Each picture is the next moment of a long day, in
+// which a cat has noticed who lives in the jar.
 
-constexpr Color wallpaper = rgb(206, 234, 220), moonlight = rgb(196, 206, 246);
+constexpr Color papers[] = {rgb(206, 234, 220), rgb(240, 232, 204), rgb(208, 230, 240),
+                            rgb(240, 216, 220), rgb(226, 218, 242), rgb(214, 238, 206)};
+constexpr Color moonlight = rgb(232, 236, 255);
+
+Color paper_of(const Moment& m) { return m.says("night") ? moonlight : papers[m.frame % 6]; }
 
 Color far(const Moment& m, Color color, double share = 0.72) {  // the further off, the paler
-    return mix(color, m.says("night") ? moonlight : wallpaper, share);
+    return mix(color, paper_of(m), m.says("night") ? 1 - (1 - share) * 0.6 : share);
 }
 
 void reflections(Drawing& d, const Moment& m) {  // of a window, in the curve of the jar
@@ -39,55 +44,115 @@ void reflections(Drawing& d, const Moment& m) {  // of a window, in the curve of
     }
 }
 
-void living_room(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(-9, -9, w + 9, h + 9, far(m, wallpaper, 0)).detail();
-    for (double x = 30; x < w; x += 96) d.box(x, 0, x + 34, h, far(m, white, 0.6)).detail().see_through(0.4);
-    d.box(-9, h * 0.82, w + 9, h + 9, far(m, tan, 0.6)).detail();  // the floor
-    // A window
-    d.box(w * 0.36, h * 0.08, w * 0.62, h * 0.56, far(m, cream, 0.3), 8).detail();
-    d.box(w * 0.37, h * 0.1, w * 0.61, h * 0.54, m.says("night") ? far(m, sea, 0.6) : far(m, sky, 0.5), 6)
-        .detail();
-    d.circle({w * 0.56, h * 0.2}, 34, far(m, lemon, 0.3)).detail();
-    d.line_to({w * 0.49, h * 0.1}, {w * 0.49, h * 0.54}, 5, far(m, cream, 0.3)).detail();
-    for (double side : {-1.0, 1.0})
-        d.blob({{w * (0.49 + side * 0.16), h * 0.05},
-                {w * (0.49 + side * 0.1), h * 0.07},
-                {w * (0.49 + side * 0.12), h * 0.35},
-                {w * (0.49 + side * 0.1), h * 0.62},
-                {w * (0.49 + side * 0.17), h * 0.62}},
+void window(Drawing& d, const Moment& m, double left, double right) {
+    const double h = m.height, middle = (left + right) / 2;
+    d.box(left - 12, h * 0.08, right + 12, h * 0.56, far(m, cream, 0.3), 8).detail();
+    d.box(left, h * 0.1, right, h * 0.54, far(m, m.says("night") ? slate : sky, 0.6), 6).detail();
+    d.circle({right - 70, h * (0.2 + 0.05 * m.frame)}, 34, far(m, lemon, 0.3)).detail();  // it gets late
+    d.line_to({middle, h * 0.1}, {middle, h * 0.54}, 5, far(m, cream, 0.3)).detail();
+    for (double side : {-1.0, 1.0}) {
+        const double edge = middle + side * (right - left) / 2;
+        d.blob({{edge + side * 50, h * 0.05},
+                {edge - side * 30, h * 0.07},
+                {edge - side * 6, h * 0.35},
+                {edge - side * 30, h * 0.62},
+                {edge + side * 56, h * 0.62}},
                far(m, petal))
             .detail();
-    // An armchair, a lamp, and a cat that has noticed you
-    d.box(w * 0.68, h * 0.52, w * 0.95, h * 0.9, far(m, grape, 0.74), 40).detail();
-    d.box(w * 0.66, h * 0.64, w * 0.72, h * 0.92, far(m, grape, 0.68), 20).detail();
-    d.box(w * 0.91, h * 0.64, w * 0.97, h * 0.92, far(m, grape, 0.68), 20).detail();
-    d.line_to({w * 0.2, h * 0.3}, {w * 0.2, h * 0.88}, 8, far(m, cocoa)).detail();
-    d.polygon({{w * 0.16, h * 0.12}, {w * 0.24, h * 0.12}, {w * 0.28, h * 0.32}, {w * 0.12, h * 0.32}},
+    }
+}
+
+void armchair(Drawing& d, const Moment& m, double left) {
+    const double h = m.height;
+    d.box(left, h * 0.52, left + 340, h * 0.9, far(m, grape, 0.74), 40).detail();
+    for (double x : {left - 24, left + 290})
+        d.box(x, h * 0.64, x + 76, h * 0.92, far(m, grape, 0.68), 20).detail();
+}
+
+void standard_lamp(Drawing& d, const Moment& m, double x) {
+    const double h = m.height;
+    d.line_to({x, h * 0.3}, {x, h * 0.88}, 8, far(m, cocoa)).detail();
+    d.polygon({{x - 52, h * 0.12}, {x + 52, h * 0.12}, {x + 102, h * 0.32}, {x - 102, h * 0.32}},
               far(m, honey, 0.5), 8)
         .detail();
+}
+
+void shelf(Drawing& d, const Moment& m, double left, double y) {
+    d.box(left, y, left + 330, y + 16, far(m, cocoa), 4).detail();
+    for (int i = 0; i < 9; ++i) {
+        const double tall = 60 + 50 * scatter(i, m.frame), x = left + 14 + i * 33;
+        d.box(x, y - tall, x + 26, y,
+              far(m,
+                  i % 3 == 0   ? teal
+                  : i % 3 == 1 ? rose
+                               : honey,
+                  0.66),
+              3)
+            .detail();
+    }
+}
+
+void cat(Drawing& d, const Moment& m, Point head, double size) {
     const Color fur = far(m, slate, 0.64);
-    d.blob({{w * 0.31, h * 0.9},
-            {w * 0.32, h * 0.66},
-            {w * 0.37, h * 0.6},
-            {w * 0.42, h * 0.68},
-            {w * 0.44, h * 0.9}},
-           fur)
-        .detail();
-    d.ellipse({w * 0.37, h * 0.56}, 62, 50, fur).detail();
+    const Placement before = d.place;
+    d.place = before.at(head).scaled(size);
+    d.blob({{-80, 250}, {-64, 74}, {0, 30}, {64, 88}, {90, 250}}, fur).detail();
+    d.stroke(curve({{80, 240}, {150, 230}, {160, 170}, {130, 150}}), {15, 13, 10, 8}, fur).detail();
+    d.ellipse({0, 0}, 62, 50, fur).detail();
     for (double side : {-1.0, 1.0}) {
-        const Point ear{w * 0.37 + side * 38, h * 0.56 - 34};
+        const Point ear{side * 38, -34};
         d.polygon({ear + Point{-22, 10}, ear + Point{side * 8, -36}, ear + Point{22, 10}}, fur, 3).detail();
-        d.ellipse({w * 0.37 + side * 24, h * 0.555}, 13, 15, far(m, lemon, 0.2)).detail();
-        d.ellipse({w * 0.37 + side * 24, h * 0.555}, 4, 12, far(m, night, 0.3)).detail();
+        d.ellipse({side * 24, -4}, 13, 15, far(m, lemon, 0.2)).detail();
+        d.ellipse({side * 24, -4}, m.frame > 3 ? 9 : 4, 12, far(m, night, 0.3)).detail();
+        for (double y : {14.0, 22.0})
+            d.line_to({side * 20, y}, {side * 70, y + (y - 18) * 2}, 1.5, far(m, white, 0.3)).detail();
+    }
+    d.polygon({{-7, 12}, {7, 12}, {0, 20}}, far(m, rose, 0.4), 2).detail();
+    if (m.frame > 3) d.ellipse({6, 32}, 9, 13, far(m, rose, 0.3)).detail();  // it licks its lips
+    d.place = before;
+}
+
+void living_room(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(-9, -9, w + 9, h + 9, paper_of(m)).detail();
+    for (double x = 30; x < w; x += 96) d.box(x, 0, x + 34, h, far(m, white, 0.6)).detail().see_through(0.4);
+    d.box(-9, h * 0.82, w + 9, h + 9, far(m, tan, 0.6)).detail();  // the floor
+    switch (m.frame % 6) {
+        case 0:
+            window(d, m, 470, 780), armchair(d, m, 870), standard_lamp(d, m, 250);
+            cat(d, m, {1050, h * 0.6}, 0.5);
+            break;
+        case 1:
+            window(d, m, 120, 430), shelf(d, m, 600, h * 0.34), armchair(d, m, 180),
+                standard_lamp(d, m, 1120);
+            cat(d, m, {780, h * 0.62}, 0.8);
+            break;
+        case 2:
+            window(d, m, 800, 1110), armchair(d, m, 60), shelf(d, m, 180, h * 0.3);
+            cat(d, m, {620, h * 0.5}, 1.25);
+            break;
+        case 3:
+            window(d, m, 300, 560), standard_lamp(d, m, 120), shelf(d, m, 760, h * 0.24);
+            cat(d, m, {840, h * 0.52}, 1.9);
+            break;
+        case 4:
+            window(d, m, 860, 1130), shelf(d, m, 90, h * 0.3);
+            cat(d, m, {600, h * 0.5}, 3.4);
+            break;
+        default:
+            cat(d, m, {640, h * 0.52}, 6.2);
     }
     reflections(d, m);
 }
 
-// Somebody has woken up. His breath stands on the glass.
+// Somebody has woken up. His breath stands on the glass. The last picture comes first: the nearer the gate,
+// the sadder.
 void giant(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
-    const Color face = mix(skin, white, 0.25), shadow = mix(skin, rose, 0.3);
+    const int sad = 5 - m.frame % 6;
+    const bool dim = m.says("night");  // only what is nearly white is seen there
+    const Color face = mix(skin, white, dim ? 0.75 : 0.25), shadow = mix(skin, rose, 0.3),
+                hair = mix(rust, white, dim ? 0 : 0.3);
     d.box(-9, -9, w + 9, h + 9, mix(petal, white, 0.45)).detail();
     d.ellipse({w * 0.5, h * 0.56}, w * 0.52, h * 0.74, face).detail();
     d.blob({{w * 0.02, h * 0.2},
@@ -98,31 +163,61 @@ void giant(Drawing& d, const Moment& m) {
             {w * 0.7, h * 0.08},
             {w * 0.5, h * 0.13},
             {w * 0.3, h * 0.08}},
-           mix(rust, white, 0.35))
+           hair)
         .detail();
+    const Point looks[] = {{0, 20}, {-50, 30}, {50, 26}, {-40, -10}, {-30, 44}, {0, 50}};
     for (double side : {-1.0, 1.0}) {
-        const Point eye{w * (0.5 + side * 0.2), h * 0.36};
-        d.ellipse(eye, w * 0.125, h * 0.19, white).detail();
-        d.circle(eye + Point{-side * 22, 20}, 62, mix(teal, white, 0.25)).detail();
-        d.circle(eye + Point{-side * 22, 20}, 30, mix(night, white, 0.12)).detail();
-        d.circle(eye + Point{-side * 22 - 20, -4}, 15, white).detail();
-        d.stroke(curve({eye + Point{-110, -150}, eye + Point{0, -186 - side * 16}, eye + Point{110, -150}}),
-                 {13}, mix(rust, white, 0.3))
-            .detail();
+        const Point eye{w * (0.5 + side * 0.2), h * 0.36}, pupil = eye + looks[sad] + Point{-side * 22, 0};
+        const bool magnified = sad == 2 && side > 0;
+        const double size = magnified ? 1.5 : 1;
+        if (magnified) {
+            d.line_to(eye + Point{150, 150}, eye + Point{330, 380}, 26, mix(cocoa, white, 0.3)).detail();
+            d.circle(eye, 262, mix(steel, white, 0.4)).detail();
+        }
+        d.ellipse(eye, w * 0.125 * size, h * 0.19 * (magnified ? 1.7 : 1), white).detail();
+        d.circle(pupil, 62 * size, mix(teal, white, dim ? 0 : 0.25)).detail();
+        d.circle(pupil, 30 * size, mix(night, white, dim ? 0 : 0.12)).detail();
+        d.circle(pupil + Point{-20, -24}, 15 * size, white).detail();
+        if (sad == 3)  // narrowed, since he has to think
+            d.box(eye.x - 175, eye.y - 150, eye.x + 175, eye.y - 45, face, 30).detail();
+        if (sad >= 4)
+            for (int drop = 0; drop <= sad - 4; ++drop)
+                d.blob({eye + Point{side * 40, 130.0 + drop * 90},
+                        eye + Point{side * 40 + 34, 200.0 + drop * 90},
+                        eye + Point{side * 40, 226.0 + drop * 90},
+                        eye + Point{side * 40 - 34, 200.0 + drop * 90}},
+                       mix(sky, white, 0.4))
+                    .detail();
+        const double inner = sad >= 4 ? -50 : sad == 3 ? 60 : 0;  // how the brows stand
+        if (!magnified)
+            d.stroke(curve({eye + Point{-side * 110, -150 + inner}, eye + Point{0, -180 - side * 10},
+                            eye + Point{side * 110, -150 - inner / 2}}),
+                     {13}, hair)
+                .detail();
     }
     d.ellipse({w * 0.5, h * 0.6}, 112, 84, shadow).detail();  // flat against the jar
     d.ellipse({w * 0.5, h * 0.59}, 92, 66, lit(shadow, 0.5)).detail();
     for (double side : {-1.0, 1.0})
         d.ellipse({w * 0.5 + side * 46, h * 0.64}, 18, 12, mix(brick, white, 0.3)).detail();
-    d.ellipse({w * 0.5, h * 0.85}, 84, 58, mix(brick, white, 0.25)).detail();
-    d.ellipse({w * 0.5, h * 0.89}, 54, 28, mix(rose, white, 0.2)).detail();
-    d.ellipse({w * 0.5, h * 0.84}, w * 0.36, h * 0.25, white).detail().see_through(0.45).soft(30);
+    const Color mouth = mix(brick, white, 0.25);
+    if (sad == 0 || sad == 2) {
+        d.ellipse({w * 0.5, h * 0.85}, 84, 58, mouth).detail();
+        d.ellipse({w * 0.5, h * 0.89}, 54, 28, mix(rose, white, 0.2)).detail();
+    } else {
+        const double bend = sad == 1 ? 44 : sad == 3 ? 0 : -44;  // a grin, a line, and the corners down
+        d.stroke(curve({{w * 0.5 - 130, h * 0.85 - bend},
+                        {w * 0.5, h * 0.85 + bend},
+                        {w * 0.5 + 130, h * 0.85 - bend}}),
+                 {12}, mouth)
+            .detail();
+    }
+    d.ellipse({w * 0.5, h * 0.84}, w * 0.36, h * 0.25, white).detail().see_through(0.4).soft(30);
     reflections(d, m);
 }
 
 // He sleeps, with his cheek against your world
 void sleeper(Drawing& d, const Moment&) {
-    const Color face = mix(skin, wallpaper, 0.42), deep = mix(tan, wallpaper, 0.5);
+    const Color face = mix(skin, moonlight, 0.5), deep = mix(tan, moonlight, 0.5);
     d.blob({{4, 250},
             {40, 90},
             {190, 12},
@@ -136,7 +231,7 @@ void sleeper(Drawing& d, const Moment&) {
            face)
         .detail();
     d.blob({{0, 260}, {10, 90}, {160, -6}, {400, 4}, {480, 120}, {330, 90}, {180, 110}, {70, 190}},
-           mix(rust, wallpaper, 0.5))
+           mix(rust, moonlight, 0.5))
         .detail();
     for (double x : {120.0, 330.0}) {
         d.stroke(curve({{x - 54, 300}, {x, 332}, {x + 54, 300}}), {7}, deep).detail();
@@ -144,7 +239,7 @@ void sleeper(Drawing& d, const Moment&) {
             d.line_to({x + lash, 322}, {x + lash * 1.2, 346}, 4, deep).detail();
     }
     d.blob({{210, 330}, {250, 330}, {300, 430}, {290, 480}, {226, 490}, {164, 478}, {158, 430}},
-           mix(rose, wallpaper, 0.5))
+           mix(rose, moonlight, 0.5))
         .detail();
     for (double x : {200.0, 256.0}) d.ellipse({x, 464}, 15, 11, deep).detail();
     d.stroke(curve({{150, 560}, {230, 588}, {310, 556}}), {8}, deep).detail();
@@ -403,10 +498,10 @@ void pot(Drawing& d, const Moment& m) {
 
 void stem(Drawing& d, const Moment& m) {
     d.stroke(curve({{48, -20}, {62, m.height * 0.3}, {36, m.height * 0.7}, {48, m.height + 20}}), {17},
-             mix(fern, wallpaper, 0.4))
+             mix(fern, moonlight, 0.4))
         .detail();
     for (double side : {-1.0, 1.0})
-        d.ellipse({48 + side * 34, m.height * (0.5 + side * 0.2)}, 30, 13, mix(leaf, wallpaper, 0.45),
+        d.ellipse({48 + side * 34, m.height * (0.5 + side * 0.2)}, 30, 13, mix(leaf, moonlight, 0.45),
                   side * -24)
             .detail();
 }
