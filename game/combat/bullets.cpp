@@ -126,7 +126,7 @@ void obj_shotgunblast::step() {
 // The pistol's bullet
 
 void obj_pistolbullet::create() {
-    if (const auto* player = first<obj_player>()) image_xscale = player->xscale;
+    image_xscale = player1().xscale;
     spd *= image_xscale;
 }
 

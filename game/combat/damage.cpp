@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/player/moves.h"
+#include "game/player/states.h"
 #include "game/presentation/camera.h"
 #include "game/progression/level_modes.h"
 #include "game/progression/pickups.h"
@@ -36,10 +37,7 @@ bool is_out_of_reach(const obj_player& player) {
 }
 
 bool shrugs_it_off(const obj_player& player) {
-    return is_any(player.state, shotgundash, ghost, slipnslide, trickjump, chainsawbump, rideweenie) ||
-           (!player.cutscene &&
-            is_any(player.state, knightpep, knightpepattack, knightpepslopes, knightpepbump)) ||
-           (player.state == bombpep && !player.hurted);
+    return has(player.state, unhurt) || (player.state == bombpep && !player.hurted);
 }
 
 bool can_be_hurt(const obj_player& player) {

@@ -119,8 +119,10 @@ void scr_player_blockstance(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {hurt, scr_player_hurt, low},          {hit, scr_player_hit},
-    {thrown, scr_player_thrown},           {stunned, scr_player_stunned, other_form | low},
+    {hurt, scr_player_hurt, low | handless | slips_away},
+    {hit, scr_player_hit},
+    {thrown, scr_player_thrown},
+    {stunned, scr_player_stunned, other_form | low},
     {blockstance, scr_player_blockstance},
 };
 

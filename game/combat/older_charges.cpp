@@ -171,6 +171,6 @@ const PlayerState states[] = {
     {tacklecharge, scr_player_tacklecharge, kills | attacks | leaves_trail | rams | carries},
     {grabbing, scr_player_grabbing, leaves_trail | carries},
     {chainsawpogo, scr_player_chainsawpogo},
-    {chainsawbump, scr_player_chainsawbump, kills | leaves_trail | rams}};
+    {chainsawbump, scr_player_chainsawbump, kills | leaves_trail | rams | unhurt}};
 
 }  // namespace

@@ -126,10 +126,10 @@ obj_tntblockdebris::obj_tntblockdebris() {
 
 // It shows what the character collects, or the hero.
 obj_pizzaloss::obj_pizzaloss() {
-    const obj_player* player = first<obj_player>();
-    const bool has_own = player && is_any(player->character, N, N_POGO, V, W, Q);
+    const obj_player& player = player1();
+    const bool has_own = is_any(player.character, N, N_POGO, V, W, Q);
     CharacterSettings settings;
-    apply_character_settings(settings, has_own ? player->character : P);
+    apply_character_settings(settings, has_own ? player.character : P);
     drawn_as(*this,
              choose(settings.collect_particle_sprite1, settings.collect_particle_sprite2,
                     settings.collect_particle_sprite3, settings.collect_particle_sprite4,

@@ -80,9 +80,8 @@ void sweep(const obj_player& player) {
 void land_lightly(obj_player& player) {
     const bool rat_pounds =
         is_any(player.sprite_index, spr_lonerozudev_groundpoundstart, spr_lonerozudev_groundpound);
-    if (player.vsp <= 0 || !(rat_pounds || (player.state == bombpepup && player.bombup_dir == 1) ||
-                             is_any(player.state, knightpep, ratmountbounce, jetpackjump, firemouth,
-                                    slipbanan, superslam, hookshot)))
+    if (player.vsp <= 0 ||
+        !(rat_pounds || has(player.state, treads) || (player.state == bombpepup && player.bombup_dir == 1)))
         return;
     const double depth = rat_pounds || player.state == ratmountbounce ? player.vsp : 1;
     if (!break_at(player, 0, depth, strong) || !is_any(player.state, firemouth, jetpackjump)) return;

@@ -230,8 +230,7 @@ const Taste* taste_of(const obj_player& leader) {
 }  // namespace
 
 void ScoreBlock::create() {
-    const auto* player = first<obj_player>();
-    if (const Taste* taste = player ? taste_of(*player) : nullptr) {
+    if (const Taste* taste = taste_of(player1())) {
         const Wrapping& look = big ? taste->big : taste->small;
         sprite_index = look.or_else ? choose(look.whole, look.or_else) : look.whole;
     }
@@ -255,8 +254,7 @@ void ScoreBlock::broken() {
 }
 
 void ScoreBlock::burst() const {
-    const auto* player = first<obj_player>();
-    const Taste* taste = player ? taste_of(player->character) : nullptr;
+    const Taste* taste = taste_of(player1().character);
     if (!taste) return;
     const Wrapping& look = big ? taste->big : taste->small;
     if (look.bursts) {

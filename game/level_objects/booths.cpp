@@ -108,8 +108,8 @@ struct obj_rarividswitch : Booth {
         if (global.switchbuffer > 0) --global.switchbuffer;
     }
     void draw() override {
-        const auto* player = first<obj_player>();
-        if (player) palette_use(player->spr_palette, player->paletteselect);
+        const auto& player = player1();
+        palette_use(player.spr_palette, player.paletteselect);
         draw_self();
         palette_reset();
     }

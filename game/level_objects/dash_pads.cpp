@@ -105,8 +105,7 @@ const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pa
 });
 
 void obj_ghostdashpad::step() {
-    const obj_player* leader = first<obj_player>();
-    if (!leader) return;
-    if (!leader->ghostdash) visible = true;
-    image_alpha = flies_as_ghost(*leader) ? 1 : ghost_pad_alpha;
+    const obj_player& leader = player1();
+    if (!leader.ghostdash) visible = true;
+    image_alpha = flies_as_ghost(leader) ? 1 : ghost_pad_alpha;
 }

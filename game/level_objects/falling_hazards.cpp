@@ -49,8 +49,8 @@ struct obj_thwomp : Actor {
 
   private:
     bool sees_somebody() const {
-        const auto* player = first<obj_player>();
-        return player && std::abs(player->x - x) < 150 && player->y > y && player->y < y + 500;
+        const auto& player = player1();
+        return std::abs(player.x - x) < 150 && player.y > y && player.y < y + 500;
     }
 
     bool gobackup = false;

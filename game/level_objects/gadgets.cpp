@@ -143,11 +143,10 @@ struct obj_crashingplane : Instance {
 struct obj_crashplaneblock : Marker {
     OBJECT(obj_crashplaneblock, Marker)
     void step() override {
-        const auto* player = first<obj_player>();
-        if (!player || !place_meeting<obj_player>(*this, x, y + 1)) return;
-        auto* plane = instance_create_unique<obj_crashingplane>(player->x, view().y);
+        if (!place_meeting<obj_player>(*this, x, y + 1)) return;
+        auto* plane = instance_create_unique<obj_crashingplane>(player1().x, view().y);
         if (!plane) return;
-        plane->ground = player->bbox_bottom();
+        plane->ground = player1().bbox_bottom();
         while (plane->ground < room::height() &&
                !collision_point(plane->x, plane->ground, kind_of<obj_solid>))
             ++plane->ground;

@@ -142,8 +142,7 @@ void leave_trail(obj_pizzaball& ball) {
 // A player who lands hard makes it hop.
 bool is_shaken(const obj_pizzaball& ball) {
     constexpr double margin = 32;
-    const auto* player = first<obj_player>();
-    return ball.state == walk && ball.grounded && ball.vsp > 0 && player && player->state == freefallland &&
+    return ball.state == walk && ball.grounded && ball.vsp > 0 && player1().state == freefallland &&
            bbox_in_camera(ball, view(), margin);
 }
 

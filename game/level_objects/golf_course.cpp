@@ -36,8 +36,7 @@ void obj_pizzaballblock::step() {
              overlap(player.bbox_at(player.x, player.y + 1), bbox())))
             instance_destroy(*this);
     });
-    const auto* leader = first<obj_player>();
-    if (leader && is_any(leader->character, Q, V)) instance_destroy(*this);
+    if (is_any(player1().character, Q, V)) instance_destroy(*this);
 }
 
 void obj_pizzaballblock::broken() { drop_debris(*this, 4, spr_destroyabledebris); }

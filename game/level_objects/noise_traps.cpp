@@ -39,10 +39,7 @@ constexpr double rock_bounces = -5;
 constexpr double lets_match_go = 4;  // frame
 constexpr double match_ahead = 10, balloon_rises = 5;
 
-bool sees_player(const Instance& self) {
-    const auto* player = first<obj_player>();
-    return player && std::abs(player->x - self.x) < notices;
-}
+bool sees_player(const Instance& self) { return std::abs(player1().x - self.x) < notices; }
 
 // The rock
 

@@ -110,8 +110,7 @@ void obj_pizzaballOLD::room_start() {
 void obj_pizzaballOLD::step() {
     state == golf ? wait_for_blow() : roll();
     mask_index = kicked ? msk_pizzaball_crouch : spr_pizzaball_idle2;
-    const auto* leader = first<obj_player>();
-    if (grounded && state != golf && leader && leader->state == freefallland) vsp = off_slam;
+    if (grounded && state != golf && player1().state == freefallland) vsp = off_slam;
 }
 
 void obj_pizzaballOLD::end_step() {

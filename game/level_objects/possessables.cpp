@@ -106,9 +106,7 @@ void obj_bigtombstone::be_steered(obj_player& ghost) {
         break_at<obj_destructibles>(*this, x, y + vsp);
         if (!grounded) return;
         substate = normal;
-        const auto* player = first<obj_player>();
-        scr_soundeffect(player && player->character == Character::W ? sfx_VIZUZ_groundpound
-                                                                    : sfx_groundpound);
+        scr_soundeffect(player1().character == Character::W ? sfx_VIZUZ_groundpound : sfx_groundpound);
         camera_shake(3, 3);
     }
 }

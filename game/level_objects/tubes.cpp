@@ -105,7 +105,7 @@ void obj_tubeenter::settings(Settings& with) {
 }
 
 void obj_tubeenter::step() {
-    if (const auto* leader = first<obj_player>(); leader && leader->state == climbwall) return;
+    if (player1().state == climbwall) return;
     obj_player* player = playerid.get();
     if (!player) return;
     if (player->state == tube && !shot) {

@@ -134,7 +134,7 @@ void meet_partner(obj_player& player, obj_player& partner) {
         return;
     if (player.fightballadvantage && dashes(player) && dashes(partner)) roll_into_ball(player, partner);
     if (partner.state == handstandjump && !player.cutscene && !dashes(player) &&
-        !is_any(player.state, hurt, knightpepslopes, knightpep, tumble, fireass, bombpep))
+        !has(player.state, slips_away))
         be_grabbed(player, partner);
     if (partner.state == freefall && !is_any(player.state, stunned, hurt)) be_squished(player, partner);
     if (player.state == punch && !dashes(partner)) knock_back(player, partner);

@@ -171,8 +171,7 @@ void meet_wall(obj_player& player) {
 
 void leave_clouds(obj_player& player) {
     if (!player.grounded) return;
-    if (player.fightball && !player.dashcloudid)
-        instance_create<obj_slapstar>(first<obj_player>()->x, first<obj_player>()->y);
+    if (player.fightball && !player.dashcloudid) instance_create<obj_slapstar>(player1().x, player1().y);
     leave_wake(player, kind_of<obj_superdashcloud>);
 }
 

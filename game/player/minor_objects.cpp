@@ -106,9 +106,9 @@ void obj_notes::step() {
 }
 
 void obj_controller::game_start() {
-    const obj_player* leader = first<obj_player>();
+    const obj_player& leader = player1();
     with<obj_player>([&](obj_player& player) {
-        player.journey.player_x = leader->xstart;
-        player.journey.player_y = leader->ystart;
+        player.journey.player_x = leader.xstart;
+        player.journey.player_y = leader.ystart;
     });
 }

@@ -7,20 +7,24 @@ struct obj_player;
 // What others have to know of a player's state. It stands where the state is entered, so nobody needs lists
 // of states.
 enum StateTrait : unsigned {
-    other_form = 1 << 0,    // somebody else, or nobody: what asks for the usual player refuses him
-    low = 1 << 1,           // fits below a ceiling of one cell
-    kills = 1 << 2,         // enemies die of his touch
-    attacks = 1 << 3,       // hits whoever can only be hit by an attack
-    rams = 1 << 4,          // breaks blocks ahead
-    butts = 1 << 5,         // and above his head
-    carries = 1 << 6,       // keeps hold of whom or what he has in his hands
-    blurs = 1 << 7,         // is followed by a blur
-    leaves_trail = 1 << 8,  // and by coloured images, as long as it lasts
-    out_of_reach = 1 << 9,  // nothing in the room can take him
-    in_scene = 1 << 10,     // is not to be disturbed by hurts and timers
-    stays_put = 1 << 11,    // is moved by nothing but his own state
-    keeps_momentum = 1 << 12,
-    turned_by_springs = 1 << 13,  // by those on walls
+    other_form = 1 << 0,     // somebody else, or nobody: what asks for the usual player refuses him
+    low = 1 << 1,            // fits below a ceiling of one cell
+    kills = 1 << 2,          // enemies die of his touch
+    attacks = 1 << 3,        // hits whoever can only be hit by an attack
+    rams = 1 << 4,           // breaks blocks ahead
+    butts = 1 << 5,          // and above his head
+    treads = 1 << 6,         // and below his feet, without any weight
+    carries = 1 << 7,        // keeps hold of whom or what he has in his hands
+    blurs = 1 << 8,          // is followed by a blur
+    leaves_trail = 1 << 9,   // and by coloured images, as long as it lasts
+    out_of_reach = 1 << 10,  // nothing in the room can take him
+    in_scene = 1 << 11,      // is not to be disturbed by hurts and timers
+    stays_put = 1 << 12,     // is moved by nothing but his own state
+    keeps_momentum = 1 << 13,
+    turned_by_springs = 1 << 14,  // by those on walls
+    unhurt = 1 << 15,             // by what hurts others
+    handless = 1 << 16,           // can't take a key
+    slips_away = 1 << 17,         // out of the partner's hands
 };
 
 // What a player does in one frame of a state. A state is a function in the file of its move, entered there:

@@ -186,7 +186,7 @@ void scr_player_machroll(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {tumble, scr_player_tumble, low | blurs | rams | turned_by_springs},
+    {tumble, scr_player_tumble, low | blurs | rams | turned_by_springs | slips_away},
     {machroll, scr_player_machroll, low | blurs | leaves_trail | rams | turned_by_springs}};
 
 }  // namespace

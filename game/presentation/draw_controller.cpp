@@ -172,9 +172,9 @@ void obj_drawcontroller::create() {
 void obj_drawcontroller::step() { flash = Approach(flash, 0, screen_flash_fade); }
 
 void obj_drawcontroller::end_step() {
-    const obj_player* player = first<obj_player>();
+    const obj_player& player = player1();
     const bool super_attack =
-        player && player->state == playersuperattack && player->superattackstate == transitioncutscene;
+        player.state == playersuperattack && player.superattackstate == transitioncutscene;
     if (is_finishing(first<obj_player1>()) || is_finishing(first<obj_player2>()) || super_attack)
         finisher_alpha = Approach(finisher_alpha, finisher_darkness, finisher_dims);
     else

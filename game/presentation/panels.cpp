@@ -93,10 +93,9 @@ void obj_pizzacoinindicator::step() {
 }
 
 void obj_pizzacoinindicator::draw() {
-    const obj_player* player = first<obj_player>();
-    if (!player) return;
-    draw::sprite(sprite_index, image_index, player->x - 35, player->y - 60);
-    draw::text(global.smallnumber_fnt, player->x + 15, player->y - 60, whole(global.pizzacoin),
+    const obj_player& player = player1();
+    draw::sprite(sprite_index, image_index, player.x - 35, player.y - 60);
+    draw::text(global.smallnumber_fnt, player.x + 15, player.y - 60, whole(global.pizzacoin),
                {.align = Align::center});
 }
 

@@ -74,11 +74,11 @@ void draw_statistics() {
 obj_scorepanel::obj_scorepanel() { persistent = true; }
 
 void obj_scorepanel::end_step() {
-    const obj_player* player = first<obj_player>();
-    if (!shown_camera() || !player || player->state == actor_state::gameover) return;
+    const obj_player& player = player1();
+    if (!shown_camera() || player.state == actor_state::gameover) return;
     // Whoever stands under it wants to be seen, and what a scene shows elsewhere, too.
     const bool in_the_way =
-        (player->x < 250 && player->y < 169) || (player->state == actor_state::actor && !player->visible);
+        (player.x < 250 && player.y < 169) || (player.state == actor_state::actor && !player.visible);
     hud_posY = Approach(hud_posY, in_the_way ? slid_away : 0, slide_speed);
     turn_pizza();
     if (const double now = points_shown(); now != lastcollect) {
@@ -98,10 +98,9 @@ void obj_scorepanel::turn_pizza() {
 
 void obj_scorepanel::draw_gui() {
     const obj_camera* camera = shown_camera();
-    const obj_player* player = first<obj_player>();
     if (!camera) return;
     if (global.kungfu) draw::sprite(spr_pizzahealthbar, std::clamp(8 - global.hp, 0.0, 8.0), 190, 70);
-    if (!player || player->state == actor_state::gameover) return;
+    if (player1().state == actor_state::gameover) return;
 
     const int shake =
         std::max(int(round_even(camera->collect_shake)), camera->healthshaketime > 0 ? tremble : 0);

@@ -104,8 +104,7 @@ bool tv_push_prompt_once(const tv_prompt& prompt, std::string_view key) {
 
 void tv_do_expression(Sprite sprite) {
     obj_tv* tv = first<obj_tv>();
-    const obj_player* player = first<obj_player>();
-    if (sprite == global.tv_exprcollect && player && player->isrozudev) sprite = global.tv_happyG;
+    if (sprite == global.tv_exprcollect && player1().isrozudev) sprite = global.tv_happyG;
     if (!tv || tv->expressionsprite == sprite || tv->bubblespr) return;
     tv->state = tvexpression;
     tv->expressionsprite = sprite;
@@ -293,9 +292,9 @@ void obj_tv::show_expression() {
 }
 
 void obj_tv::get_out_of_the_way() {
-    const obj_player* player = first<obj_player>();
-    const bool behind_tv = player && player->x > room::width() - 224 && player->y < 187;
-    const bool behind_bubble = player && bubblespr && player->x > 316 && player->y < 101;
+    const obj_player& player = player1();
+    const bool behind_tv = player.x > room::width() - 224 && player.y < 187;
+    const bool behind_bubble = bubblespr && player.x > 316 && player.y < 101;
     hud_posY = Approach(hud_posY, behind_tv || behind_bubble ? -300 : 0, 15);
 }
 

@@ -158,7 +158,7 @@ Sprite scr_tv_get_transfo_sprite() {
 
 Sprite tv_picture_of_player(Sprite picture) {
     const obj_player1& player = player1();
-    if ((player.israrivid && !player.isrozudev)) return picture;
+    if (player.israrivid && !player.isrozudev) return picture;
     const Sprite his = find_sprite(std::string(picture.name()) + (player.isrozudev ? "G" : "N"));
     return his ? his : picture;
 }

@@ -34,10 +34,14 @@ bool combo_waits(const obj_player& player) {
 
 void keep_combo() { global.combotime = global.heattime = full_time; }
 
-void reward_kill(double for_combo) {
-    constexpr double kill_points = 10;
+void count_kill() {
     ++global.combo;
     global.combotime = full_time;
+}
+
+void reward_kill(double for_combo) {
+    constexpr double kill_points = 10;
+    count_kill();
     const double points = kill_points + std::floor(global.combo * for_combo);
     global.collect += points;
     global.comboscore += points;

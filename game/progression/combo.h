@@ -6,6 +6,7 @@ struct obj_camera;
 // food, and drains with each frame. When it ends, a tally pays its points once more.
 
 void keep_combo();  // a good hit: both timers are full again, the combo's and the heat's
+void count_kill();  // for the combo
 void reward_kill(double for_combo = 0.5);  // counts, and pays so much more for each kill of the combo
 void baddie_kill_bonus();                  // heat and time, for a good hit as well
 void close_combo();                        // at the level's exit, where it isn't dropped

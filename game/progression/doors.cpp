@@ -20,6 +20,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
+#include "game/player/states.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/progression/combo.h"
@@ -325,8 +326,7 @@ void obj_key::destroyed() {
 
 const OnTouch<obj_key, obj_player> key_taken([](obj_key& key, obj_player& player) {
     if (global.key_inv || room::current() == rm_editor || !is_within_reach(player) ||
-        is_any(player.state, bombpep, ghost, knightpep, cheeseball, boxxedpep, cheesepep, knightpepattack,
-               knightpepslopes, hurt, knightpepbump))
+        has(player.state, handless))
         return;
     instance_destroy(key);
     global.key_inv = true;

@@ -198,8 +198,7 @@ void obj_bigcollect::taken(const Instance& taker) {
 // What only a golf ball takes
 
 void obj_collectgolf::create() {
-    const auto* leader = first<obj_player>();
-    if (leader && leader->character == Q) sprite_index = spr_varncollectible1;
+    if (player1().character == Q) sprite_index = spr_varncollectible1;
 }
 
 void obj_collectgolf::room_start() {

@@ -116,7 +116,7 @@ void obj_pizzaboxunopen::open() {
     global.combotime = full_time;
     ds_list_add_unique(global.saveroom, id());
     if (!audio::playing(sfx_collecttoppin)) scr_soundeffect(sfx_collecttoppin);
-    if (first<obj_player>()->character == W) shout_as_w();
+    if (player1().character == W) shout_as_w();
     if (is_toppin(content))
         free_toppin();
     else if (content == kind_of<obj_noisebomb>)

@@ -310,7 +310,7 @@ void scr_player_bombdelete(obj_player& player) {
 const PlayerState states[] = {{bombgrab, scr_player_bombgrab, other_form},
                               {bombpepside, scr_player_bombpepside, other_form | rams | turned_by_springs},
                               {bombpepup, scr_player_bombpepup, other_form},
-                              {bombpep, scr_player_bombpep, other_form | attacks},
+                              {bombpep, scr_player_bombpep, other_form | attacks | handless | slips_away},
                               {bombdelete, scr_player_bombdelete}};
 
 }  // namespace
@@ -345,8 +345,7 @@ struct obj_noisebombspawner : Instance {
             canthrowbomb = false;
         }
         image_speed = !canthrowbomb && on_last_frame() ? 0 : 0.35;
-        const auto* player = first<obj_player>();
-        canthrowbomb = !instance_exists<obj_bomb>() && player && player->state != bombpep;
+        canthrowbomb = !instance_exists<obj_bomb>() && player1().state != bombpep;
     }
 
   private:

@@ -173,7 +173,7 @@ void scr_player_boxxedpepspin(obj_player& player) {
     player.state = boxxedpepjump;
 }
 
-const PlayerState states[] = {{boxxedpep, scr_player_boxxedpep, other_form | low | leaves_trail},
+const PlayerState states[] = {{boxxedpep, scr_player_boxxedpep, other_form | low | leaves_trail | handless},
                               {boxxedpepjump, scr_player_boxxedpepjump, other_form | low},
                               {boxxedpepspin, scr_player_boxxedpepspin, other_form | low | kills | rams}};
 
@@ -229,9 +229,9 @@ struct obj_boxcrusher : Actor {
   private:
     bool sees_somebody() const {
         constexpr double beside = 50, below = 200;
-        const auto* player = first<obj_player>();
-        return player && !player->boxxed && !is_any(player->state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
-               std::abs(player->x - x) < beside && player->y > y && player->y < y + below;
+        const auto& player = player1();
+        return !player.boxxed && !is_any(player.state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
+               std::abs(player.x - x) < beside && player.y > y && player.y < y + below;
     }
 };
 

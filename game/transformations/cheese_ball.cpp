@@ -79,7 +79,7 @@ void scr_player_cheeseball(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {cheeseball, scr_player_cheeseball, other_form | kills | rams | turned_by_springs}};
+    {cheeseball, scr_player_cheeseball, other_form | kills | rams | turned_by_springs | handless}};
 
 }  // namespace
 

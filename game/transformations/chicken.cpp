@@ -268,8 +268,7 @@ struct obj_well : Instance {
     obj_well() { drawn_as(*this, spr_well, 10); }
     void step() override {
         constexpr double above = 50;
-        const auto* leader = first<obj_player>();
-        if (chicken || !leader || carries_chicken(*leader) || !touches<obj_player>(*this)) return;
+        if (chicken || carries_chicken(player1()) || !touches<obj_player>(*this)) return;
         with<obj_mort>([](obj_mort& other) { instance_destroy(other); });
         chicken = instance_create<obj_mort>(x, y - above);
     }

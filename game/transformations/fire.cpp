@@ -237,7 +237,7 @@ void scr_player_fireass(obj_player& player) {
     if (ended(player, player.spr_scaredjump1)) player.sprite_index = player.spr_scaredjump2;
 }
 
-const PlayerState states[] = {{firemouth, scr_player_firemouth, other_form | kills},
-                              {fireass, scr_player_fireass, other_form | kills | butts}};
+const PlayerState states[] = {{firemouth, scr_player_firemouth, other_form | kills | treads},
+                              {fireass, scr_player_fireass, other_form | kills | butts | slips_away}};
 
 }  // namespace

@@ -133,7 +133,7 @@ void scr_player_ghostpossess(obj_player& player) {
     player.state = ghost;
 }
 
-const PlayerState states[] = {{ghost, scr_player_ghost, other_form | blurs},
+const PlayerState states[] = {{ghost, scr_player_ghost, other_form | blurs | unhurt | handless},
                               {ghostpossess, scr_player_ghostpossess, other_form | stays_put}};
 
 }  // namespace

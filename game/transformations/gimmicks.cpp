@@ -157,7 +157,7 @@ void scr_player_runonball(obj_player& player) {
     player.move = held_direction(player);
     player.hsp = (player.key_attack ? player.image_xscale : player.move) * player.movespeed;
     player.jumpstop = false;
-    player.vsp = first<obj_player>()->vsp;
+    player.vsp = player1().vsp;
     player.sprite_index = spr_player_slipnslide;
     if (!player.key_attack) {
         player.mach2 = 0;

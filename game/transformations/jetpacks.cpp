@@ -189,7 +189,7 @@ void scr_player_noisejetpack(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{jetpackjump, scr_player_jetpackjump, kills},
+const PlayerState states[] = {{jetpackjump, scr_player_jetpackjump, kills | treads},
                               {noisejetpack, scr_player_noisejetpack}};
 
 }  // namespace

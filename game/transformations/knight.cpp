@@ -274,11 +274,13 @@ void scr_player_knightpepattack(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {knightpep, scr_player_knightpep, other_form | kills | attacks | rams | keeps_momentum},
+    {knightpep, scr_player_knightpep,
+     other_form | kills | attacks | rams | keeps_momentum | treads | unhurt | handless | slips_away},
     {knightpepslopes, scr_player_knightpepslopes,
-     other_form | kills | attacks | rams | keeps_momentum | turned_by_springs},
-    {knightpepbump, scr_player_knightpepbump, other_form},
-    {knightpepattack, scr_player_knightpepattack, other_form | kills | attacks | rams}};
+     other_form | kills | attacks | rams | keeps_momentum | turned_by_springs | unhurt | handless |
+         slips_away},
+    {knightpepbump, scr_player_knightpepbump, other_form | unhurt | handless},
+    {knightpepattack, scr_player_knightpepattack, other_form | kills | attacks | rams | unhurt | handless}};
 
 }  // namespace
 
@@ -307,9 +309,8 @@ void obj_swordstone::create() {
 
 void obj_swordstone::step() {
     constexpr double marker_above = 20;
-    const obj_player* leader = first<obj_player>();
-    if (room::current() == rm_editor || !leader) return;
-    const bool taken = is_knight(*leader);
+    if (room::current() == rm_editor) return;
+    const bool taken = is_knight(player1());
     sprite_index = taken ? spr_swordstonetaken : spr_swordstone;
     if (taken && marker)
         instance_destroy(*marker);

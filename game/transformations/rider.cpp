@@ -462,7 +462,7 @@ const PlayerState states[] = {
     {ratmountskid, scr_player_ratmountskid},
     {ratmountcrouch, scr_player_ratmountcrouch, low},
     {ratmountjump, scr_player_ratmountjump, leaves_trail | butts},
-    {ratmountbounce, scr_player_ratmountbounce, blurs},
+    {ratmountbounce, scr_player_ratmountbounce, blurs | treads},
     {ratmountclimbwall, scr_player_ratmountclimbwall},
     {ratmounthurt, scr_player_ratmounthurt},
 };

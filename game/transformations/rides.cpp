@@ -180,9 +180,9 @@ void scr_player_slipbanan(obj_player& player) {
 const PlayerState states[] = {
     {grind, scr_player_grind, turned_by_springs},
     {tube, scr_player_tube, other_form | out_of_reach},
-    {slipnslide, scr_player_slipnslide, rams | turned_by_springs},
+    {slipnslide, scr_player_slipnslide, rams | turned_by_springs | unhurt},
     {current, scr_player_current},
-    {slipbanan, scr_player_slipbanan, kills},
+    {slipbanan, scr_player_slipbanan, kills | treads},
 };
 
 }  // namespace

@@ -113,8 +113,7 @@ const PlayerState states[] = {{shotgunshoot, scr_player_shotgunshoot}};
 // The pickup
 
 void obj_shotgun::create() {
-    const auto* player = first<obj_player>();
-    if (player && player->character == V) instance_destroy(*this);  // who has a gun
+    if (player1().character == V) instance_destroy(*this);  // who has a gun
 }
 
 void obj_shotgun::room_start() {

@@ -220,7 +220,7 @@ const PlayerState states[] = {{shotgun, scr_player_shotgun, keeps_momentum},
                               {shotgunjump, scr_player_shotgunjump},
                               {shotguncrouch, scr_player_shotguncrouch, low},
                               {shotguncrouchjump, scr_player_shotguncrouchjump, low},
-                              {shotgundash, scr_player_shotgundash, kills | rams},
+                              {shotgundash, scr_player_shotgundash, kills | rams | unhurt},
                               {shotgunfreefall, scr_player_shotgunfreefall}};
 
 }  // namespace

@@ -114,7 +114,7 @@ void scr_player_trashroll(obj_player& player) {
     }
 }
 
-const PlayerState states[] = {{trickjump, scr_player_trickjump, kills},
+const PlayerState states[] = {{trickjump, scr_player_trickjump, kills | unhurt},
                               {trashjump, scr_player_trashjump, kills},
                               {trashroll, scr_player_trashroll, kills | rams}};
 

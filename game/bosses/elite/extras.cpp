@@ -26,7 +26,7 @@ struct obj_videzedadbomb : Actor {
     obj_videzedadbomb() { drawn_as(*this, spr_videzedadbomb); }
     void create() override {
         constexpr int seen_for = 50;
-        if (const auto* player = first<obj_player>(); player && player->x < x) image_xscale = -1;
+        if (player1().x < x) image_xscale = -1;
         instance_create<obj_bangeffect>(x, y);
         alarm[0] = seen_for;
     }

@@ -125,8 +125,7 @@ void par_boss::boss_hurt(double damage, obj_player& player) {
 void par_boss::boss_hurt_noplayer(double damage) {
     count_in_series();
     if (important) hp -= damage;
-    const auto* player = first<obj_player>();
-    if (player && player->state != playersuperattack) fill_super(super_for_hit);
+    if (player1().state != playersuperattack) fill_super(super_for_hit);
 
     freeze(*this);
     image_xscale *= -1;

@@ -357,7 +357,7 @@ const OnTouch<obj_baddie, obj_baddie> keeps_apart([](obj_baddie& enemy, obj_badd
 });
 
 const OnTouch<obj_baddie, obj_slaphitbox> seized([](obj_baddie& enemy, obj_slaphitbox& hand) {
-    instance_create<obj_punchdust>(enemy.x + 40 * (player1().xscale), enemy.y);
+    instance_create<obj_punchdust>(enemy.x + 40 * player1().xscale, enemy.y);
     with<obj_player>([&](obj_player& player) {
         show(player, player.spr_haulingstart);
         player.state = grab;

@@ -17,7 +17,7 @@ constexpr double fall_cap = 20;
 
 void obj_sausageman_dead::create() {
     grav = 0.4;
-    if (const auto* player = first<obj_player>()) fly_off_from(*player);
+    fly_off_from(player1());
 }
 
 void obj_sausageman_dead::fly_off_from(const Instance& kicker) {
@@ -59,9 +59,7 @@ namespace {
 struct obj_slimedead : Instance {
     OBJECT(obj_slimedead, Instance)
     obj_slimedead() { drawn_as(*this, spr_slimedead); }
-    void create() override {
-        if (const auto* player = first<obj_player>()) image_xscale = sign(x - player->x);
-    }
+    void create() override { image_xscale = sign(x - player1().x); }
     void animation_end() override { instance_destroy(*this); }
 };
 

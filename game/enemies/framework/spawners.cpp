@@ -154,8 +154,8 @@ struct obj_cheeseballspawner : Instance {
     void step() override {
         --refresh;
         if (sprite_index == spr_giantslime) {
-            const auto* player = first<obj_player>();
-            if (refresh > 0 || !player || !distance_to_pos(x, y, player->x, player->y, 400, 400)) return;
+            const auto& player = player1();
+            if (refresh > 0 || !distance_to_pos(x, y, player.x, player.y, 400, 400)) return;
             sprite_index = spr_giantslimethrow;
             image_index = 0;
             shot = false;
@@ -280,7 +280,7 @@ struct obj_enemyrain : Marker {
     void create() override { alarm[2] = pause; }
     void alarm_rings(int) override {
         alarm[2] = pause;
-        if (instance_exists<obj_player1>() && instance_number<obj_baddie>() < most) drop_near(player1());
+        if (instance_number<obj_baddie>() < most) drop_near(player1());
     }
 
   private:

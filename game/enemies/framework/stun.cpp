@@ -30,9 +30,8 @@ constexpr double blur_pause = 2, dusty_speed = 4;
 
 // A run that goes on pushes an enemy aside; everything else throws it.
 bool hit_in_passing() {
-    const auto* player = first<obj_player>();
-    return player &&
-           (is_any(player->state, mach2, tumble) || is_any(player->tauntstoredstate, mach2, tumble));
+    const auto& player = player1();
+    return is_any(player.state, mach2, tumble) || is_any(player.tauntstoredstate, mach2, tumble);
 }
 
 bool is_finished(const Enemy& enemy) {

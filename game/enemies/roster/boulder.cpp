@@ -28,10 +28,9 @@ constexpr double speeds_up = 0.5, downhill_speeds_up = 0.15, slows_down = 0.05;
 bool feels_ground_shake(const obj_boulder& boulder) {
     if (!bbox_in_camera(boulder, view())) return false;
     const auto* camera = first<obj_camera>();
-    const auto* player = first<obj_player>();
     // The camera has looked first, and calmed down a little.
     return (camera && camera->shake_mag + camera->shake_mag_acc >= strong_shake) ||
-           (player && player->state == freefallland);
+           player1().state == freefallland;
 }
 
 void wait(obj_boulder& boulder) {

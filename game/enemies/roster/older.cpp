@@ -20,6 +20,7 @@
 #include "game/enemies/framework/states.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
+#include "game/progression/combo.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 
@@ -72,8 +73,7 @@ void OlderMake::destroyed() {
     fall_apart();
 
     const int pay = pays[std::min(int(global.combo), 3)];
-    ++global.combo;
-    global.combotime = full_time;
+    count_kill();
     global.collect += pay;
     if (pay > pays[0]) instance_create<obj_smallnumber>(x, y).number = std::to_string(pay);
 }
