@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 
 #include "game/stand_ins/art/motif.h"
 #include "game/stand_ins/art/skyline.h"
@@ -508,6 +509,43 @@ void smallest_room(Drawing& d, const Moment& m) {
     d.circle({200, floor - 170}, 7, tan).detail();
 }
 
+// A pier of the viaduct, with half an arch to each side
+void pier(Drawing& d, const Moment& m) {
+    d.polygon({{0, 0},
+               {256, 0},
+               {256, 40},
+               {200, 60},
+               {176, 110},
+               {170, 180},
+               {176, m.height},
+               {80, m.height},
+               {86, 180},
+               {80, 110},
+               {56, 60},
+               {0, 40}},
+              slate, 6)
+        .depth(14);
+    for (double y = 20; y < m.height - 20; y += 34)
+        d.line_to({100 + std::fmod(y * 7, 40), y}, {126 + std::fmod(y * 7, 40), y}, 2, shaded(slate))
+            .detail();
+}
+
+// What everybody has been after
+void brake(Drawing& d, const Moment& m) {
+    d.box(20, 230, 236, 256, slate, 4).depth(6);
+    d.part();
+    d.polygon({{90, 232}, {104, 170}, {152, 170}, {166, 232}}, steel, 6).depth(6);
+    d.part();
+    d.line_to({128, 190}, {190 + 4 * m.wave(), 60}, 11, red);
+    d.circle({194 + 4 * m.wave(), 50}, 24, red).depth(6);
+    d.part();
+    d.box(10, 16, 120, 86, honey, 6).depth(6);
+    const Shape& plate = d.box(18, 24, 112, 78, cream, 4).flat();
+    d.polygon({{65, 30}, {104, 74}, {26, 74}}, red, 3).detail().on(plate);
+    d.box(61, 44, 69, 62, cream, 1).detail();
+    d.circle({65, 68}, 3.5, cream).detail();
+}
+
 const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_stripes", stripes, 32, 32},
                             {"express_stop", stop_lamp, 64, 64},
@@ -532,6 +570,8 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_slotmachine", slot_machine, 136, 192},
                             {"express_driversstand", drivers_stand, 320, 256},
                             {"express_chimney", chimney, 330, 306},
+                            {"express_pier", pier},
+                            {"express_brake", brake, 256, 256},
                             {"express_livingroom", living_room},
                             {"express_smallestroom", smallest_room},
                             {"express_bathroom", bathroom},
