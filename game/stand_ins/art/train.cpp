@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 
 #include "game/stand_ins/art/motif.h"
 #include "game/stand_ins/art/skyline.h"
@@ -257,6 +258,14 @@ void pigeonholes(Drawing& d, const Moment&) {
     }
 }
 
+void parcel(Drawing& d, const Moment&) {
+    d.box(1, 1, 31, 31, tan, 2).depth(4);
+    d.box(13, 1, 18, 31, cocoa).detail();
+    d.box(1, 13, 31, 18, cocoa).detail();
+    d.box(21, 4, 28, 11, cream).detail();
+    d.circle({24.5, 7.5}, 2, red).detail();
+}
+
 void safe(Drawing& d, const Moment&) {
     d.box(2, 2, 94, 94, slate, 6).depth(12);
     d.box(14, 14, 80, 80, steel, 4).flat();
@@ -508,6 +517,43 @@ void smallest_room(Drawing& d, const Moment& m) {
     d.circle({200, floor - 170}, 7, tan).detail();
 }
 
+// A pier of the viaduct, with half an arch to each side
+void pier(Drawing& d, const Moment& m) {
+    d.polygon({{0, 0},
+               {256, 0},
+               {256, 40},
+               {200, 60},
+               {176, 110},
+               {170, 180},
+               {176, m.height},
+               {80, m.height},
+               {86, 180},
+               {80, 110},
+               {56, 60},
+               {0, 40}},
+              slate, 6)
+        .depth(14);
+    for (double y = 20; y < m.height - 20; y += 34)
+        d.line_to({100 + std::fmod(y * 7, 40), y}, {126 + std::fmod(y * 7, 40), y}, 2, shaded(slate))
+            .detail();
+}
+
+// What everybody has been after
+void brake(Drawing& d, const Moment& m) {
+    d.box(20, 230, 236, 256, slate, 4).depth(6);
+    d.part();
+    d.polygon({{90, 232}, {104, 170}, {152, 170}, {166, 232}}, steel, 6).depth(6);
+    d.part();
+    d.line_to({128, 190}, {190 + 4 * m.wave(), 60}, 11, red);
+    d.circle({194 + 4 * m.wave(), 50}, 24, red).depth(6);
+    d.part();
+    d.box(10, 16, 120, 86, honey, 6).depth(6);
+    const Shape& plate = d.box(18, 24, 112, 78, cream, 4).flat();
+    d.polygon({{65, 30}, {104, 74}, {26, 74}}, red, 3).detail().on(plate);
+    d.box(61, 44, 69, 62, cream, 1).detail();
+    d.circle({65, 68}, 3.5, cream).detail();
+}
+
 const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_stripes", stripes, 32, 32},
                             {"express_stop", stop_lamp, 64, 64},
@@ -524,6 +570,7 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_champagne", champagne, 64, 64},
                             {"express_ghostseat", ghost_seat, 128, 144},
                             {"express_pigeonholes", pigeonholes, 256, 192},
+                            {"express_parcel", parcel, 32, 32},
                             {"express_safe", safe, 96, 96},
                             {"express_carousel", carousel, 256, 290},
                             {"express_shells", shells, 208, 144},
@@ -532,6 +579,8 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_slotmachine", slot_machine, 136, 192},
                             {"express_driversstand", drivers_stand, 320, 256},
                             {"express_chimney", chimney, 330, 306},
+                            {"express_pier", pier},
+                            {"express_brake", brake, 256, 256},
                             {"express_livingroom", living_room},
                             {"express_smallestroom", smallest_room},
                             {"express_bathroom", bathroom},
