@@ -78,7 +78,8 @@ void draw_enemy(const obj_baddie& enemy, bool dark) {
     use_colors(enemy);
     const double drop = enemy.state == stun && !enemy.thrown ? stunned_drop : 0;
     draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + drop,
-                 {enemy.xscale * enemy.image_xscale, enemy.yscale, enemy.angle, color, enemy.image_alpha});
+                 {enemy.xscale * enemy.image_xscale, enemy.yscale * enemy.image_yscale, enemy.angle, color,
+                  enemy.image_alpha});
     palette_reset();
     if (global.kungfu) draw_health(enemy);
     enemy.draw_along(color);
@@ -130,8 +131,8 @@ void draw_hit() {
         if (enemy.flash == 0 || !is_seen(enemy)) return;
         draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x,
                      enemy.y + (enemy.state == stun ? stunned_drop : 0),
-                     {enemy.xscale * enemy.image_xscale, enemy.yscale, enemy.angle, enemy.image_blend,
-                      enemy.image_alpha});
+                     {enemy.xscale * enemy.image_xscale, enemy.yscale * enemy.image_yscale, enemy.angle,
+                      enemy.image_blend, enemy.image_alpha});
     });
     with<obj_player>([](const obj_player& player) {
         if (player.flash == 0 || !is_seen(player)) return;

@@ -226,7 +226,13 @@ void lay_distance(const PlaceLook& look, const Cells& cells, const std::vector<i
         }
         return;
     }
-    // The upper ones are further away: outdoors a lower one hides the ground below them.
+    // The upper ones are further away: outdoors a lower one hides the ground below them. High up there is
+    // only sky, unless much of the room's own ground lies there.
+    constexpr int highest_town = 24, beside = 8;  // cells
+    const auto is_street = [&](int foot) {
+        return std::ranges::count_if(ground, [&](int y) { return std::abs(y - foot) <= beside; }) >
+               cells.columns / 3;
+    };
     const std::vector<int> feet = feet_of(cells, ground, look.indoors);
     double depth = distance_depth;
     int above = 0;
@@ -237,7 +243,8 @@ void lay_distance(const PlaceLook& look, const Cells& cells, const std::vector<i
             layer.y = foot * cell - picture_ground;
             layer.shown_from = look.indoors ? above * cell : 0;
             layer.shown_to = look.indoors ? foot * cell : room::height();
-            if (look.indoors || foot == feet.back() || picture == "far") layers.push_back(layer);
+            const bool nearby = foot >= feet.back() - highest_town || is_street(foot);
+            if (look.indoors || foot == feet.back() || (nearby && picture == "far")) layers.push_back(layer);
         }
         above = foot;
     }

@@ -1,5 +1,7 @@
 // What can be chosen on the way into a level
 
+#include <algorithm>
+
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
 #include "game/front_end/menus.h"
@@ -55,6 +57,11 @@ TEST_F(WayIn, refuses_levels_that_nobody_has_drawn) {
     play_from(rm_levelselect);
     frames(60);
     for (int i = 0; i < 8; ++i) press(down);  // to the levels of the last world
+    const auto& levels = all_worlds().back().levels;
+    const auto undrawn = std::ranges::find_if(
+        levels, [](const LevelFacts* level) { return !room::exists(Room(level->entry_room)); });
+    if (undrawn == levels.end()) GTEST_SKIP() << "all of them are drawn";
+    for (auto level = levels.begin(); level != undrawn; ++level) press(right);
     press(enter_key);
     frames(200);
     EXPECT_EQ(room::current(), rm_levelselect);

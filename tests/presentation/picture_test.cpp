@@ -64,6 +64,20 @@ TEST_F(Screen, players_change_clothes_but_not_shape) {
     EXPECT_NEAR(count(usual, is_painted), count(dressed, is_painted), 20);
 }
 
+TEST_F(Screen, enemies_are_as_large_as_they_are_scaled) {
+    const auto highest_change = [&](double scale) {
+        const Picture without = shot();
+        Instance& enemy = instance_create(player().x, player().y, find_kind("obj_snowman"));
+        enemy.image_xscale = enemy.image_yscale = scale;
+        const Picture with = shot();
+        instance_destroy_quietly(enemy);
+        const auto first =
+            std::mismatch(with.pixels.begin(), with.pixels.end(), without.pixels.begin()).first;
+        return int(first - with.pixels.begin()) / with.width;
+    };
+    EXPECT_LT(highest_change(2), highest_change(1) - 20);
+}
+
 TEST_F(Screen, a_black_room_is_clear_around_the_players_also_after_the_display_was_lost) {
     const int left = int(player().x), floor = room::height() - 16;
     const auto brightness = [&](const Picture& picture, int at_x) {

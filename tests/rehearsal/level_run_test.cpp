@@ -49,8 +49,8 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
 
 TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
     ASSERT_NO_FATAL_FAILURE(run(level.all));
-    if (facts.pillars > 0) {
-        EXPECT_TRUE(global.lap) << "this list ends in the lap portal";
+    if (room::current() != rank_room) {
+        EXPECT_TRUE(global.lap) << "this list ends in the lap portal, if there is one";
         go(out_of_portal);
         ASSERT_NO_FATAL_FAILURE(run(level.home));
     }

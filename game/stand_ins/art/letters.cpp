@@ -160,6 +160,11 @@ double paint_letter(Drawing& d, char letter, Point top_left, double height, doub
     return widest + 2 * thickness;
 }
 
+void paint_text(Drawing& drawing, std::string_view words, Point top_left, double height, Color color) {
+    for (const char letter : words)
+        top_left.x += paint_letter(drawing, letter, top_left, height, height / 8, color) + height / 6;
+}
+
 bool is_font(std::string_view sprite) { return font_of(sprite) != nullptr; }
 
 Picture paint_glyph(const SpriteFacts& sprite, int frame) {

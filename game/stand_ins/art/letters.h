@@ -10,6 +10,9 @@ namespace art {
 double paint_letter(Drawing& drawing, char letter, Point top_left, double height, double thickness,
                     Color color);
 
+// Words on signs, a little apart
+void paint_text(Drawing& drawing, std::string_view words, Point top_left, double height, Color color);
+
 bool is_font(std::string_view sprite);
 Picture paint_glyph(const SpriteFacts& sprite, int frame);
 

@@ -32,11 +32,6 @@ void golf_ball(Drawing& d, Point middle, double radius) {
         d.circle(middle + towards(i * 60 + 20) * (radius * 0.62), radius * 0.12, smoke).detail().on(shell);
 }
 
-void text(Drawing& d, std::string_view letters, Point at, double height, Color color) {
-    for (const char letter : letters)
-        at.x += paint_letter(d, letter, at, height, height / 8, color) + height / 6;
-}
-
 // All over the course
 
 void hole(Drawing& d, const Moment& m) {
@@ -44,7 +39,7 @@ void hole(Drawing& d, const Moment& m) {
     d.part();
     d.polygon({{22, 6}, {92, 14}, {86, 36}, {92, 62}, {22, 58}}, candy, 3).depth(4);
     const std::string number = m.frame ? std::to_string(m.frame) : "!";
-    text(d, number, {m.frame > 9 ? 34.0 : 46.0, 18}, 28, white);
+    paint_text(d, number, {m.frame > 9 ? 34.0 : 46.0, 18}, 28, white);
 }
 
 void topiary(Drawing& d, const Moment& m) {
@@ -257,7 +252,7 @@ void hull(Drawing& d, const Moment& m) {
     }
     eyes(d, {m.width / 2, 54}, 4, 3);
     d.part();
-    text(d, "UNSINKABLE", {m.width / 2 - 84, 88}, 17, paper);
+    paint_text(d, "UNSINKABLE", {m.width / 2 - 84, 88}, 17, paper);
 }
 
 void wardrobe(Drawing& d, const Moment& m) {
@@ -383,7 +378,7 @@ void mill(Drawing& d, const Moment& m) {
     d.part();  // a mouse lives here, and a very long one
     d.box(0, h - 32, w, h, ink).detail();
     d.box(0, h - 37, w, h - 31, bark).detail();
-    text(d, "BACK DOOR", {w - 190, h - 66}, 17, bark);
+    paint_text(d, "BACK DOOR", {w - 190, h - 66}, 17, bark);
 }
 
 void sails(Drawing& d, const Moment& m) {
@@ -497,7 +492,7 @@ void swan(Drawing& d, const Moment&) {
     d.polygon({{60, 12}, {84, 26}, {60, 32}}, orange, 3);
     d.circle({50, 17}, 3, ink).detail();
     d.part();
-    text(d, "7", {86, 94}, 24, candy);
+    paint_text(d, "7", {86, 94}, 24, candy);
 }
 
 void heart(Drawing& d, Point middle, double size, Color color) {
@@ -534,8 +529,8 @@ void cupid(Drawing& d, const Moment& m) {  // he still plays his arrows with an 
 
 void love_sign(Drawing& d, const Moment&) {
     d.box(2, 14, 254, 94, grape, 10).depth(6);
-    text(d, "TUNNEL", {22, 24}, 26, candy);
-    text(d, "OF LOVE", {92, 58}, 24, white);
+    paint_text(d, "TUNNEL", {22, 24}, 26, candy);
+    paint_text(d, "OF LOVE", {92, 58}, 24, white);
     d.part();
     heart(d, {46, 70}, 16, red);
 }
@@ -587,7 +582,7 @@ void crowd(Drawing& d, const Moment& m) {
     d.part();  // the steward is the loudest
     d.line_to({190, 40}, {190, 104}, 3, bark);
     d.box(148, 6, 232, 40, paper, 4).depth(3);
-    text(d, "HUSH", {157, 14}, 17, brick);
+    paint_text(d, "HUSH", {157, 14}, 17, brick);
 }
 
 // Bunkers, and the clipped heads over them
@@ -644,7 +639,7 @@ void waiting(Drawing& d, const Moment& m) {
 void podium(Drawing& d, const Moment& m) {
     d.box(4, 14, 124, 95, paper, 4).depth(8);
     d.box(0, 6, 128, 20, candy, 4).flat();
-    text(d, std::to_string(m.frame + 1), {52, 34}, 42, candy);
+    paint_text(d, std::to_string(m.frame + 1), {52, 34}, 42, candy);
 }
 
 void mole_home(Drawing& d, const Moment& m) {
@@ -713,7 +708,7 @@ void kiosk(Drawing& d, const Moment&) {
     d.stroke({{84, 18}, {172, 18}}, {15}, tan);
     d.stroke(curve({{66, 12}, {128, 6}, {190, 12}}), {8}, rust);
     d.part();
-    text(d, "BACK IN 5", {60, 182}, 20, brick);
+    paint_text(d, "BACK IN 5", {60, 182}, 20, brick);
 }
 
 void cup(Drawing& d, const Moment&) {
@@ -732,7 +727,7 @@ void cup(Drawing& d, const Moment&) {
     d.polygon({{204, 326}, {244, 326}, {252, 420}, {196, 420}}, orange, 5).depth(8);
     d.box(120, 416, 328, 510, bark, 6).depth(10);
     d.box(160, 440, 288, 484, honey, 4).flat();
-    text(d, "LAST", {178, 452}, 20, bark);
+    paint_text(d, "LAST", {178, 452}, 20, bark);
     d.part();  // half of it shines
     d.line_to({392, 60}, {420, 508}, 5, tan);
     d.line_to({428, 60}, {446, 508}, 5, tan);

@@ -28,6 +28,17 @@ void carpet(Drawing& d, const Moment&) {
     d.polygon({{16, 486}, {21, 490}, {16, 494}, {11, 490}}, gold, 1).detail();
 }
 
+// Rolled out towards whoever comes
+void runner(Drawing& d, const Moment& m) {
+    d.box(-9, -1, 41, 30, velvet).flat().bare();
+    d.box(-9, 2, 41, 5, gold).detail();
+    d.box(-9, 24, 41, 27, gold).detail();
+    for (const double x : {16.0, 48.0}) {
+        const double at = x - m.beat * 32;
+        d.polygon({{at - 9, 14.5}, {at + 2, 8}, {at - 1, 14.5}, {at + 2, 21}}, lemon, 1).detail();
+    }
+}
+
 void debris(Drawing& d, const Moment& m) {
     const double size = 7 + m.frame % 2 * 4;
     d.polygon({{16 - size, 14}, {14, 16 - size}, {16 + size, 12}, {20, 16 + size}, {12, 24}},
@@ -237,6 +248,41 @@ void bust(Drawing& d, const Moment&) {
     d.box(50, 42, 58, 56, rose, 3).flat();  // somebody has been here before
 }
 
+// What hangs a cell above the floor, two cells wide, side by side
+void hanging(Drawing& d, const Moment& m) {
+    if (m.says("tapestry")) {
+        d.box(-4, 0, 68, 160, velvet).fade(shaded(velvet)).flat().bare();
+        d.box(-4, 4, 68, 12, gold).detail();
+        d.box(-4, 140, 68, 146, gold).detail();
+        for (int i = 0; i < 8; ++i) d.line_to({4.0 + i * 8, 146}, {4.0 + i * 8, 158}, 2, gold).detail();
+        d.circle({32, 66}, 20, gold).detail();
+        for (const double x : {25.0, 39.0}) d.circle({x, 60}, 2.8, ink).detail();
+        d.box(26, 72, 38, 94, rose, 6).detail();
+        return;
+    }
+    const Color wood = m.says("strongbox") ? slate : m.says("weaponrack") ? shaded(slate) : oak;
+    d.box(-4, 0, 68, 160, wood).flat().bare();
+    if (m.says("weaponrack")) {
+        for (const double x : {14.0, 32.0, 50.0}) {
+            d.line_to({x, 14}, {x, 128}, 2.5, oak).detail();
+            d.polygon({{x - 8, 128}, {x + 8, 128}, {x, 156}}, smoke, 1).detail();
+        }
+        for (const double y : {34.0, 104.0}) d.box(-4, y, 68, y + 8, oak).detail();
+        return;
+    }
+    d.box(6, 10, 58, 150, lit(wood, 0.16), 4).detail();
+    if (m.says("strongbox")) {
+        d.circle({32, 80}, 18, smoke).detail();
+        for (int i = 0; i < 4; ++i)
+            d.line_to({32, 80}, Point{32, 80} + towards(45 + i * 90) * 24, 3, steel).detail();
+        return;
+    }
+    for (const double y : {50.0, 96.0}) d.box(6, y, 58, y + 5, shaded(wood)).detail();
+    if (m.says("cupboard"))
+        for (int i = 0; i < 9; ++i)
+            d.circle({16.0 + i % 3 * 16, 38.0 + i / 3 * 46}, 7, i % 2 ? cream : ice).detail();
+}
+
 const Table<Motif> pictures{
     {"spr_palacecarpet", carpet, 32, 512},
     {"spr_palacedebris", debris, 32, 32},
@@ -253,6 +299,12 @@ const Table<Motif> pictures{
     {"palace_cell", cell, 256, 160},
     {"palace_bed", bed, 512, 300},
     {"palace_bust", bust, 96, 128},
+    {"palace_tapestry", hanging, 64, 160},
+    {"palace_weaponrack", hanging, 64, 160},
+    {"palace_cupboard", hanging, 64, 160},
+    {"palace_strongbox", hanging, 64, 160},
+    {"palace_crate", hanging, 64, 160},
+    {"palace_runner", runner, 32, 32},
     {"palace_veil", [](Drawing& d, const Moment&) { d.box(-9, -9, 73, 73, ink).detail(); }, 64, 64},
     {"palace_crown",
      [](Drawing& d, const Moment&) {

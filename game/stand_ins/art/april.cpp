@@ -1,0 +1,240 @@
+#include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
+
+// A town in April: what hangs at its houses, and all that falls on them
+namespace art {
+
+namespace {
+
+constexpr Color awning_red = rgb(226, 84, 60), lamplight = rgb(255, 214, 120);
+constexpr Color bands[] = {red, orange, lemon, leaf, sky, sea, grape};
+
+void window(Drawing& d, const Moment& m) {
+    const bool dark = m.frame == 1 || m.frame == 4;
+    d.box(8, 8, 56, 72, cocoa, 3).depth(4);
+    d.part();
+    const Shape& pane = d.box(13, 13, 51, 66, dark ? night : lamplight, 2).flat();
+    if (m.frame == 2) {  // somebody has drawn the curtains
+        for (double x : {13.0, 37.0}) d.box(x, 13, x + 14, 60, awning_red, 3).detail();
+    } else if (m.frame == 3) {  // a cat that has seen you
+        d.ellipse({32, 62}, 13, 13, ink).detail().on(pane);
+        d.circle({32, 44}, 8, ink).detail();
+        for (double side : {-1.0, 1.0}) {
+            d.polygon({{32 + side * 8, 42}, {32 + side * 7, 31}, {32 + side * 2, 38}}, ink).detail();
+            d.circle({32 + side * 3.5, 44}, 1.8, mint).detail();
+        }
+    } else if (m.frame == 5) {
+        for (int i = 0; i < 5; ++i)
+            d.circle({18.0 + i * 7, 58.0 - i % 2 * 5}, 5, i % 2 ? rose : leaf).detail();
+    }
+    d.line_to({32, 13}, {32, 66}, 1.6, cocoa).detail();
+    d.line_to({13, 38}, {51, 38}, 1.6, cocoa).detail();
+    d.part();
+    d.box(4, 69, 60, 78, tan, 2).depth(2);
+}
+
+void awning(Drawing& d, const Moment&) {
+    for (int i = 0; i < 6; ++i) {
+        const double left = 2 + i * 15.3;
+        d.blob({{left, 2}, {left + 15, 2}, {left + 16, 28}, {left + 8, 38}, {left, 28}},
+               i % 2 ? cream : awning_red)
+            .depth(3);
+    }
+}
+
+void weathercock(Drawing& d, const Moment& m) {
+    d.line_to({32, 44}, {32, 110}, 2.4, slate);
+    d.line_to({16, 74}, {48, 74}, 1.8, slate);
+    d.part();
+    const double turn = 0.35 + 0.65 * std::abs(m.wave(0.5));  // seen from the side it is widest
+    d.place = d.place.at({32, 30}).scaled(turn, 1);
+    d.blob({{-24, -14}, {-8, 2}, {8, -4}, {10, -18}, {18, -20}, {20, -10}, {14, 12}, {-2, 18}, {-18, 8}},
+           honey);
+    d.polygon({{18, -16}, {28, -12}, {18, -9}}, orange).detail();
+    for (double x : {10.0, 15.0}) d.circle({x, -23}, 4, red).detail();
+    d.circle({15, -15}, 1.8, ink).detail();
+}
+
+void street_lamp(Drawing& d, const Moment&) {
+    for (double size : {44.0, 30.0}) d.circle({48, 46}, size, lamplight).detail().see_through(0.22).soft(5);
+    d.line_to({48, 70}, {48, 190}, 4, ink);
+    d.box(34, 182, 62, 191, ink, 2);
+    d.part();
+    d.polygon({{34, 68}, {28, 34}, {68, 34}, {62, 68}}, lamplight, 2).flat();
+    d.polygon({{24, 34}, {48, 16}, {72, 34}}, ink, 2);
+}
+
+void umbrella_stand(Drawing& d, const Moment&) {
+    for (int i = 0; i < 3; ++i) {
+        const double x = 20 + i * 12.0;
+        d.line_to({x, 60}, {x + (i - 1) * 8, 14}, 2, bark);
+        d.blob({{x - 6, 56}, {x + (i - 1) * 6 - 5, 22}, {x + (i - 1) * 6 + 5, 22}, {x + 6, 56}},
+               i == 0   ? teal
+               : i == 1 ? awning_red
+                        : grape);
+        d.part();
+    }
+    d.polygon({{10, 44}, {54, 44}, {50, 78}, {14, 78}}, steel, 3).depth(5);
+}
+
+// Three of them sit below the ski jump. The last one has never been pleased.
+void judge(Drawing& d, const Moment& m) {
+    for (const auto& [y, size] : {std::pair{140.0, 36.0}, {88.0, 27.0}, {48.0, 20.0}})
+        d.circle({50, y}, size, cream).depth(size / 3);
+    d.part();
+    d.polygon({{54, 46}, {82, 51}, {54, 54}}, orange, 1);
+    for (double x : {47.0, 58.0}) d.circle({x, 40}, 2.8, ink).detail();
+    if (m.frame == 2)
+        d.line_to({44, 62}, {58, 58}, 1.8, ink).detail();
+    else
+        d.stroke(curve({{44, 57}, {51, 63}, {60, 58}}), {1.8}, ink).detail();
+    d.box(30, 24, 70, 31, ink, 1);
+    d.box(37, 2, 63, 26, ink, 2);
+    d.part();
+    d.line_to({72, 88}, {98, 70}, 3, bark);
+    d.line_to({98, 100}, {98, 60}, 2.4, bark);
+    d.box(74, 14, 124, 64, lemon, 4).depth(3);
+    paint_text(d, m.frame == 2 ? "3" : "10", {m.frame == 2 ? 90.0 : 80.0, 24}, 28, ink);
+}
+
+void flying_hat(Drawing& d, const Moment& m) {
+    d.place = d.place.at({32, 24}).turned(m.beat * 360);
+    d.ellipse({0, 8}, 26, 6, night);
+    d.box(-14, -14, 14, 8, night, 4).depth(4);
+    d.box(-14, 0, 14, 5, awning_red).detail();
+}
+
+void parlour(Drawing& d, const Moment& m) {
+    const Color papers[] = {rgb(176, 120, 112), rgb(132, 148, 128), rgb(164, 132, 164), rgb(128, 136, 164)};
+    const Color paper = papers[m.frame % 4];
+    d.box(-4, -4, 68, 68, paper).detail();
+    for (double x : {0.0, 32.0}) d.box(x, -4, x + 14, 68, lit(paper, 0.12)).detail();
+    for (double x : {23.0, 55.0})
+        for (double y : {16.0, 48.0}) d.circle({x, y}, 3, shaded(paper, 0.12)).detail();
+}
+
+void sofa(Drawing& d, const Moment&) {
+    for (double x : {22.0, 138.0}) d.line_to({x, 74}, {x, 86}, 4, bark);
+    d.box(18, 10, 142, 64, moss, 18).depth(8);
+    d.part();
+    d.box(10, 44, 150, 78, lit(moss, 0.15), 10).depth(6);
+    d.part();
+    for (double x : {16.0, 144.0}) d.ellipse({x, 50}, 14, 20, moss);
+    d.part();
+    d.box(60, 26, 92, 54, awning_red, 6).depth(4);
+}
+
+void grandfather_clock(Drawing& d, const Moment& m) {
+    d.box(12, 30, 60, 174, cocoa, 3).depth(6);
+    d.polygon({{6, 34}, {36, 2}, {66, 34}}, cocoa, 2);
+    d.part();
+    d.circle({36, 46}, 17, cream).flat();
+    d.line_to({36, 46}, {36, 34}, 1.8, ink).detail();
+    d.line_to({36, 46}, {45, 50}, 1.8, ink).detail();
+    d.part();
+    d.box(22, 74, 50, 152, ink, 2).flat();
+    const Point weight{36 + m.wave() * 8, 136};
+    d.line_to({36, 76}, weight, 1.4, honey).detail();
+    d.circle(weight, 7, honey).detail();
+}
+
+void stove(Drawing& d, const Moment& m) {
+    d.box(76, 0, 92, 44, slate).depth(4);
+    d.part();
+    d.box(8, 40, 104, 112, slate, 5).depth(10);
+    d.box(20, 62, 62, 98, ink, 3).flat();
+    for (int i = 0; i < 3; ++i)
+        d.polygon({{26.0 + i * 12, 97}, {31.0 + i * 12, 72 + m.wave(1, i / 3.0) * 6}, {36.0 + i * 12, 97}},
+                  orange, 1)
+            .detail();
+    d.part();
+    d.box(24, 18, 60, 40, brick, 4).depth(5);
+    d.line_to({18, 24}, {66, 24}, 2.4, brick);
+}
+
+void flood(Drawing& d, const Moment& m) {
+    d.box(-4, 8, 68, 68, sea).detail().see_through(0.55);
+    for (double shift : {-64.0, 0.0, 64.0})
+        d.stroke(curve({{shift + m.frame * 16, 9},
+                        {shift + 16 + m.frame * 16, 4},
+                        {shift + 32 + m.frame * 16, 9},
+                        {shift + 48 + m.frame * 16, 13},
+                        {shift + 64 + m.frame * 16, 9}}),
+                 {3}, ice)
+            .detail();
+}
+
+// One column of the rainbow; its upper edge follows the slope that players run on.
+// A second rainbow has its colours the other way round.
+Color band_color(const Moment& m, int i) { return bands[m.says("back") ? 6 - i : i]; }
+
+void rainbow(Drawing& d, const Moment& m, double rises) {
+    constexpr double band = 16;
+    for (int i = 0; i < 7; ++i)
+        d.polygon({{-1, rises + i * band},
+                   {33, i * band - rises / 32},
+                   {33, (i + 1) * band + 1},
+                   {-1, rises + (i + 1) * band + 1}},
+                  band_color(m, i))
+            .detail();
+}
+void bands_flat(Drawing& d, const Moment& m) { rainbow(d, m, 0); }
+void bands_gentle(Drawing& d, const Moment& m) { rainbow(d, m, 16); }
+void bands_steep(Drawing& d, const Moment& m) { rainbow(d, m, 32); }
+void bands_wall(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 7; ++i) d.box(i * 16.0 - 1, -1, i * 16.0 + 17, 33, band_color(m, i)).detail();
+}
+
+void rain(Drawing& d, const Moment&) {
+    for (int i = 0; i < 26; ++i) {
+        const Point at{scatter(i, 1) * 230 + 12, scatter(i, 2) * 220 + 6};
+        d.line_to(at, at + Point{-7, 24}, 1.1, ice).detail().see_through(0.6);
+    }
+}
+void hailstones(Drawing& d, const Moment&) {
+    for (int i = 0; i < 18; ++i)
+        d.circle({scatter(i, 3) * 240 + 8, scatter(i, 4) * 240 + 8}, 2.5 + 2 * scatter(i, 5), smoke).detail();
+}
+void flakes(Drawing& d, const Moment&) {
+    for (int i = 0; i < 24; ++i)
+        d.circle({scatter(i, 6) * 240 + 8, scatter(i, 7) * 240 + 8}, 2 + 2.5 * scatter(i, 8), cream)
+            .detail()
+            .see_through(0.85);
+}
+void fog_bank(Drawing& d, const Moment&) {
+    for (int i = 0; i < 12; ++i)
+        for (double shift : {-512.0, 0.0, 512.0})
+            d.ellipse({shift + i * 43.0, 80 + 96 * scatter(i, 9)}, 70 + 40 * scatter(i, 10), 26, cream)
+                .detail()
+                .see_through(0.3)
+                .soft(12);
+}
+
+const Table<Motif> pictures{{"april_window", window, 64, 80},
+                            {"april_awning", awning, 96, 40},
+                            {"april_weathercock", weathercock, 64, 112},
+                            {"april_streetlamp", street_lamp, 96, 192},
+                            {"april_umbrellastand", umbrella_stand, 64, 80},
+                            {"april_judge", judge, 128, 176},
+                            {"april_flyinghat", flying_hat, 64, 48},
+                            {"april_parlour", parlour, 64, 64},
+                            {"april_sofa", sofa, 160, 88},
+                            {"april_grandclock", grandfather_clock, 72, 176},
+                            {"april_stove", stove, 112, 120},
+                            {"april_flood", flood, 64, 64},
+                            {"april_backbands_flat", bands_flat, 32, 112},
+                            {"april_bands_flat", bands_flat, 32, 112},
+                            {"april_backbands_gentle", bands_gentle, 32, 128},
+                            {"april_bands_gentle", bands_gentle, 32, 128},
+                            {"april_backbands_steep", bands_steep, 32, 144},
+                            {"april_bands_steep", bands_steep, 32, 144},
+                            {"april_backbands_wall", bands_wall, 112, 32},
+                            {"april_bands_wall", bands_wall, 112, 32},
+                            {"april_rain", rain, 256, 256},
+                            {"april_hailstones", hailstones, 256, 256},
+                            {"april_flakes", flakes, 256, 256},
+                            {"april_fogbank", fog_bank, 512, 256}};
+
+}  // namespace
+
+}  // namespace art
