@@ -171,6 +171,18 @@ void barge(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) d.box(26 + i * 38, 44, 60 + i * 38, 76, i % 2 ? wood : tan, 2);
 }
 
+// One half of a drawbridge, from below
+void girder(Drawing& d, const Moment& m) {
+    d.box(0, 4, m.width, 18, green, 2).depth(4);
+    d.box(0, 62, m.width, 74, shaded(green, 0.25), 2);
+    d.part();
+    for (double x = 8; x < m.width - 60; x += 62) {
+        d.line_to({x, 64}, {x + 31, 18}, 4, shaded(green, 0.25)).flat();
+        d.line_to({x + 31, 18}, {x + 62, 64}, 4, shaded(green, 0.25)).flat();
+    }
+    for (double x = 8; x < m.width; x += 31) d.circle({x, 11}, 2.6, cream).detail();
+}
+
 // Underground
 
 void train(Drawing& d, const Moment&) {
@@ -191,12 +203,13 @@ struct Sign {
 };
 constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
                           {"lost", "LOST PROPERTY", "NOBODY ASKED"},
+                          {"runner", "ONE RUNNER", "SLIGHTLY USED"},
                           {"post", "PNEUMATIC POST", "NO PETS"},
                           {"beds", "BEDS", "5TH FLOOR"},
                           {"party", "SURPRISE BRENDA", "SIX SHARP"},
                           {"bridge", "DRAWBRIDGE", "SOON"},
                           {"trams", "ALL TRAMS", "ROOF"},
-                          {"road", "NO THROUGH ROAD", "NOT FOR YOU"}};
+                          {"road", "POLICE ONLY", "THEY HAVE A CAR"}};
 
 void board(Drawing& d, const Moment& m) {
     for (double x : {40.0, 248.0}) d.line_to({x, 0}, {x, 40}, 3, iron);
@@ -614,6 +627,7 @@ const Table<Motif> pictures{{"city_tram", tram, 288, 128},
                             {"city_wanted", wanted, 96, 128},
                             {"city_tripod", tripod, 96, 144},
                             {"city_ribbon", ribbon, 256, 96},
+                            {"city_girder", girder},
                             {"city_barge", barge, 256, 128},
                             {"city_train", train, 384, 140},
                             {"city_board", board, 288, 112},

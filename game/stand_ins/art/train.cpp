@@ -258,6 +258,14 @@ void pigeonholes(Drawing& d, const Moment&) {
     }
 }
 
+void parcel(Drawing& d, const Moment&) {
+    d.box(1, 1, 31, 31, tan, 2).depth(4);
+    d.box(13, 1, 18, 31, cocoa).detail();
+    d.box(1, 13, 31, 18, cocoa).detail();
+    d.box(21, 4, 28, 11, cream).detail();
+    d.circle({24.5, 7.5}, 2, red).detail();
+}
+
 void safe(Drawing& d, const Moment&) {
     d.box(2, 2, 94, 94, slate, 6).depth(12);
     d.box(14, 14, 80, 80, steel, 4).flat();
@@ -562,6 +570,7 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_champagne", champagne, 64, 64},
                             {"express_ghostseat", ghost_seat, 128, 144},
                             {"express_pigeonholes", pigeonholes, 256, 192},
+                            {"express_parcel", parcel, 32, 32},
                             {"express_safe", safe, 96, 96},
                             {"express_carousel", carousel, 256, 290},
                             {"express_shells", shells, 208, 144},
