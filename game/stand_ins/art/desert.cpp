@@ -354,6 +354,28 @@ void cow(Drawing& d, const Moment& m) {
     d.circle({20, y - 20}, 3, ink).detail();
 }
 
+// Whoever runs past plays a scale.
+void valves(Drawing& d, const Moment& m) {
+    constexpr Color brass = rgb(176, 128, 56);
+    for (int i = 0; i < 3; ++i) {
+        const double x = 52 + i * 96, press = 12 * std::max(0.0, m.wave(1, i / 3.0));
+        d.line_to({x, 30 + press}, {x, 70}, 5, pewter);
+        d.ellipse({x, 26 + press}, 24, 8, cream).depth(2);
+        d.part();
+        d.box(x - 34, 66, x + 34, m.height - 8, brass, 12).depth(14);
+        for (const double y : {96.0, m.height - 40}) d.box(x - 38, y, x + 38, y + 12, lit(brass, 0.25), 4).flat();
+        d.part();
+    }
+}
+
+void toaster(Drawing& d, const Moment& m) {
+    d.box(8, 36, m.width - 8, m.height + 2, pewter, 22).depth(14);
+    d.box(40, 28, m.width - 40, 42, ink, 4).flat();
+    d.ellipse({44, 74}, 8, 20, cream).detail().see_through(0.5);
+    d.part();
+    d.line_to({m.width - 4, 70}, {m.width - 4, 92}, 6, red);
+}
+
 const Table<Motif> furniture{{"spr_oreganogoal", goal},
                              {"spr_oreganoscore", scoreboard},
                              {"ratsheriff", sheriff, 64, 64},
@@ -376,7 +398,9 @@ const Table<Motif> furniture{{"spr_oreganogoal", goal},
                              {"spr_oreganonote", music},
                              {"spr_oreganohull", hull},
                              {"spr_oreganobeam", beam},
-                             {"spr_oreganocow", cow}};
+                             {"spr_oreganocow", cow},
+                             {"spr_oreganovalves", valves},
+                             {"spr_oreganotoaster", toaster}};
 
 }  // namespace
 

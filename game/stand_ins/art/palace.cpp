@@ -19,6 +19,14 @@ void crown(Drawing& d, Point foot, double size) {
         d.circle(foot + Point{x, -0.22} * size, size * 0.13, x == 0 ? red : teal).flat();
 }
 
+void coat_of_arms(Drawing& d, Point at, double size) {  // a tongue
+    d.circle(at, size, gold).detail();
+    for (const double side : {-0.36, 0.36})
+        d.circle(at + Point{side, -0.3} * size, size * 0.14, ink).detail();
+    d.box(at.x - size * 0.3, at.y + size * 0.3, at.x + size * 0.3, at.y + size * 1.4, rose, size * 0.3)
+        .detail();
+}
+
 // Floors that fly away: a carpet with what held it below
 void carpet(Drawing& d, const Moment&) {
     d.box(-4, 480, 36, 500, velvet).flat().bare();
@@ -47,44 +55,49 @@ void debris(Drawing& d, const Moment& m) {
 }
 
 // Kings, in profile, to be drawn over a wall. Their noses are made of the same wall.
-void king(Drawing& d, const Moment& m) {
-    d.place = d.place.at({16, 0});
-    const int which = m.says("bald") ? 1 : m.says("young") ? 2 : 0;
-    const Color face = which == 0 ? skin : which == 1 ? tan : rose;
+
+struct Likeness {
+    Color face, behind, hair;
+    bool beard, crowned;
+};
+constexpr Likeness founder{skin, sea, wig, false, true}, bald{tan, moss, bark, true, true},
+    young{rose, grape, lemon, false, false};
+
+void frame_and_shoulders(Drawing& d, const Likeness& who) {
     d.box(92, 6, 378, 404, gold, 8).depth(10);
     d.part();
-    d.box(110, 24, 360, 386, which == 0 ? sea : which == 1 ? moss : grape, 4).flat();
+    d.box(110, 24, 360, 386, who.behind, 4).flat();
     d.part();
     d.blob({{330, 388}, {150, 388}, {176, 318}, {250, 300}, {332, 330}}, velvet).depth(10);
+}
+
+void face(Drawing& d, const Likeness& who, const Moment& m) {
     d.part();
-    d.blob({{124, 120},
-            {168, 70},
-            {268, 66},
-            {306, 140},
-            {294, 270},
-            {222, 330},
-            {160, 322},
-            {132, 270},
-            {122, 200}},
-           face)
+    d.blob({{124, 120}, {168, 70}, {268, 66}, {306, 140}, {294, 270}, {222, 330}, {160, 322}, {124, 250}},
+           who.face)
         .depth(12);
     d.part();  // the nose, as large as what it hides
-    d.polygon({{150, 170}, {70, 171}, {24, 180}, {22, 222}, {60, 226}, {150, 214}}, face, 30).depth(12);
-    d.ellipse({30, 246}, 15, 6, shaded(face, 0.5)).detail();
-    d.ellipse({4, 172}, 7, 12, lit(face, 0.5)).detail();
+    d.polygon({{150, 170}, {70, 171}, {24, 180}, {22, 222}, {60, 226}, {150, 214}}, who.face, 30).depth(12);
+    d.ellipse({30, 246}, 15, 6, shaded(who.face, 0.5)).detail();
+    d.ellipse({4, 172}, 7, 12, lit(who.face, 0.5)).detail();
     d.part();
     d.ellipse({156, 140}, 15, 19, cream);
     d.circle({150 + m.wave() * 3, 144}, 6, ink).detail();
-    d.line_to({130, 114}, {178, 108 - m.wave() * 3}, 6, which == 1 ? bark : wig);
+    d.line_to({130, 114}, {178, 108 - m.wave() * 3}, 6, who.hair);
     d.stroke(curve({{132, 284}, {158, 292}, {186, 276}}), {3, 4, 2}, brick).flat();
+}
+
+void king(Drawing& d, const Moment& m) {
+    const Likeness& who = m.says("bald") ? bald : m.says("young") ? young : founder;
+    d.place = d.place.at({16, 0});
+    frame_and_shoulders(d, who);
+    face(d, who, m);
     d.part();
-    if (which == 1) {
-        d.blob({{150, 300}, {210, 290}, {262, 250}, {280, 330}, {220, 380}, {166, 360}}, bark).depth(8);
-    } else {
-        for (int i = 0; i < 4; ++i)
-            d.circle({268.0 + i % 2 * 26, 120.0 + i * 48}, 32, which ? lemon : wig).depth(6);
-    }
-    if (which != 2) crown(d, {214, 84}, 58);
+    if (who.beard)
+        d.blob({{150, 300}, {210, 290}, {262, 250}, {280, 330}, {220, 380}, {166, 360}}, who.hair).depth(8);
+    else
+        for (int i = 0; i < 4; ++i) d.circle({268.0 + i % 2 * 26, 120.0 + i * 48}, 32, who.hair).depth(6);
+    if (who.crowned) crown(d, {214, 84}, 58);
 }
 
 void bathtub(Drawing& d, const Moment& m) {
@@ -133,9 +146,7 @@ void banner(Drawing& d, const Moment& m) {
     d.line_to({4, 6}, {92, 6}, 4, gold);
     d.part();
     d.polygon({{12, 8}, {84, 8}, {84 + sway, 150}, {48 + sway, 126}, {12 + sway, 150}}, velvet, 2).depth(7);
-    d.circle({48, 66}, 19, gold).flat();  // the coat of arms: a tongue
-    for (const double x : {41.0, 55.0}) d.circle({x, 60}, 2.6, ink).detail();
-    d.box(42, 72, 54, 92, rose, 6).detail();
+    coat_of_arms(d, {48, 66}, 19);
 }
 
 void chandelier(Drawing& d, const Moment& m) {
@@ -248,39 +259,41 @@ void bust(Drawing& d, const Moment&) {
     d.box(50, 42, 58, 56, rose, 3).flat();  // somebody has been here before
 }
 
-// What hangs a cell above the floor, two cells wide, side by side
-void hanging(Drawing& d, const Moment& m) {
-    if (m.says("tapestry")) {
-        d.box(-4, 0, 68, 160, velvet).fade(shaded(velvet)).flat().bare();
-        d.box(-4, 4, 68, 12, gold).detail();
-        d.box(-4, 140, 68, 146, gold).detail();
-        for (int i = 0; i < 8; ++i) d.line_to({4.0 + i * 8, 146}, {4.0 + i * 8, 158}, 2, gold).detail();
-        d.circle({32, 66}, 20, gold).detail();
-        for (const double x : {25.0, 39.0}) d.circle({x, 60}, 2.8, ink).detail();
-        d.box(26, 72, 38, 94, rose, 6).detail();
-        return;
+// What hangs a cell above the floor, side by side: nothing has an outline where it goes on
+
+void panel(Drawing& d, Color color) { d.box(-4, 0, 68, 160, color).flat().bare(); }
+
+void tapestry(Drawing& d, const Moment&) {
+    panel(d, velvet);
+    for (const double y : {4.0, 140.0}) d.box(-4, y, 68, y + 7, gold).detail();
+    for (int i = 0; i < 8; ++i) d.line_to({4.0 + i * 8, 146}, {4.0 + i * 8, 158}, 2, gold).detail();
+    coat_of_arms(d, {32, 66}, 20);
+}
+
+void weapon_rack(Drawing& d, const Moment&) {
+    panel(d, shaded(slate));
+    for (const double x : {14.0, 32.0, 50.0}) {
+        d.line_to({x, 14}, {x, 128}, 2.5, oak).detail();
+        d.polygon({{x - 8, 128}, {x + 8, 128}, {x, 156}}, smoke, 1).detail();
     }
-    const Color wood = m.says("strongbox") ? slate : m.says("weaponrack") ? shaded(slate) : oak;
-    d.box(-4, 0, 68, 160, wood).flat().bare();
-    if (m.says("weaponrack")) {
-        for (const double x : {14.0, 32.0, 50.0}) {
-            d.line_to({x, 14}, {x, 128}, 2.5, oak).detail();
-            d.polygon({{x - 8, 128}, {x + 8, 128}, {x, 156}}, smoke, 1).detail();
-        }
-        for (const double y : {34.0, 104.0}) d.box(-4, y, 68, y + 8, oak).detail();
-        return;
-    }
-    d.box(6, 10, 58, 150, lit(wood, 0.16), 4).detail();
-    if (m.says("strongbox")) {
-        d.circle({32, 80}, 18, smoke).detail();
-        for (int i = 0; i < 4; ++i)
-            d.line_to({32, 80}, Point{32, 80} + towards(45 + i * 90) * 24, 3, steel).detail();
-        return;
-    }
-    for (const double y : {50.0, 96.0}) d.box(6, y, 58, y + 5, shaded(wood)).detail();
-    if (m.says("cupboard"))
-        for (int i = 0; i < 9; ++i)
-            d.circle({16.0 + i % 3 * 16, 38.0 + i / 3 * 46}, 7, i % 2 ? cream : ice).detail();
+    for (const double y : {34.0, 104.0}) d.box(-4, y, 68, y + 8, oak).detail();
+}
+
+void strongbox(Drawing& d, const Moment&) {
+    panel(d, slate);
+    d.box(6, 10, 58, 150, lit(slate, 0.16), 4).detail();
+    d.circle({32, 80}, 18, smoke).detail();
+    for (int i = 0; i < 4; ++i)
+        d.line_to({32, 80}, Point{32, 80} + towards(45 + i * 90) * 24, 3, steel).detail();
+}
+
+void cupboard(Drawing& d, const Moment& m) {
+    panel(d, oak);
+    d.box(6, 10, 58, 150, lit(oak, 0.16), 4).detail();
+    for (const double y : {50.0, 96.0}) d.box(6, y, 58, y + 5, shaded(oak)).detail();
+    if (m.says("crate")) return;
+    for (int i = 0; i < 9; ++i)  // plates
+        d.circle({16.0 + i % 3 * 16, 38.0 + i / 3 * 46}, 7, i % 2 ? cream : ice).detail();
 }
 
 const Table<Motif> pictures{
@@ -299,11 +312,11 @@ const Table<Motif> pictures{
     {"palace_cell", cell, 256, 160},
     {"palace_bed", bed, 512, 300},
     {"palace_bust", bust, 96, 128},
-    {"palace_tapestry", hanging, 64, 160},
-    {"palace_weaponrack", hanging, 64, 160},
-    {"palace_cupboard", hanging, 64, 160},
-    {"palace_strongbox", hanging, 64, 160},
-    {"palace_crate", hanging, 64, 160},
+    {"palace_tapestry", tapestry, 64, 160},
+    {"palace_weaponrack", weapon_rack, 64, 160},
+    {"palace_cupboard", cupboard, 64, 160},
+    {"palace_strongbox", strongbox, 64, 160},
+    {"palace_crate", cupboard, 64, 160},
     {"palace_runner", runner, 32, 32},
     {"palace_veil", [](Drawing& d, const Moment&) { d.box(-9, -9, 73, 73, ink).detail(); }, 64, 64},
     {"palace_crown",

@@ -248,6 +248,48 @@ void giant(Drawing& d, const Moment& m) {
     d.polygon({{470, 590}, {540, 576}, {566, 800}, {486, 806}}, red, 8).depth(14);
 }
 
+// Parked in autumn
+void van(Drawing& d, const Moment&) {
+    d.box(2, 8, 134, 92, red, 9).depth(10);
+    d.box(2, 58, 134, 70, cream, 0).detail();
+    d.part();
+    d.box(88, 22, 126, 50, ice, 5).flat();
+    d.part();
+    d.box(14, 22, 78, 50, cream, 3).flat();
+    d.circle({46, 36}, 11, honey).detail();
+    for (Point slice : {Point{42, 32}, {50, 34}, {45, 41}}) d.circle(slice, 2.6, red).detail();
+    for (double x : {30.0, 106.0}) {
+        d.part();
+        d.circle({x, 92}, 14, ink).flat();
+        d.circle({x, 92}, 6, smoke).flat();
+    }
+    cover(d, 8, 128, 6);
+}
+
+// Where the village sits on Sundays
+void pew(Drawing& d, const Moment&) {
+    d.box(4, 4, 124, 34, timber, 5).depth(6);
+    d.part();
+    d.box(0, 34, 128, 44, lit(timber), 3);
+    d.box(4, 44, 124, 64, bark, 1).flat();
+    for (double x : {12.0, 58.0, 104.0}) {
+        d.part();
+        d.box(x, 44, x + 12, 64, timber, 1);
+    }
+    cover(d, 8, 120, 4);
+}
+
+// Somebody had wanted a Christmas tree.
+void stump(Drawing& d, const Moment&) {
+    d.polygon({{12, 14}, {54, 14}, {58, 64}, {6, 64}}, bark, 3).depth(7);
+    d.part();
+    d.ellipse({33, 14}, 23, 9, tan).flat();
+    d.ellipse({33, 14}, 12, 4.5, cocoa).detail();
+    d.ellipse({33, 14}, 9, 3, tan).detail();
+    d.part();
+    d.blob({{4, 66}, {14, 56}, {34, 60}, {52, 54}, {62, 66}}, crest);
+}
+
 void buttons(Drawing& d, const Moment&) {
     for (double y : {32.0, 152.0, 272.0}) {
         d.part();
@@ -270,7 +312,10 @@ const Table<Motif> pictures{{"snowlandpack", pack},
                             {"snowland_parcels", parcels, 256, 200},
                             {"snowland_mammoth", mammoth, 320, 224},
                             {"snowland_giant", giant, 704, 820},
-                            {"snowland_buttons", buttons, 64, 304}};
+                            {"snowland_buttons", buttons, 64, 304},
+                            {"snowland_van", van, 136, 108},
+                            {"snowland_pew", pew, 128, 66},
+                            {"snowland_stump", stump, 66, 66}};
 
 }  // namespace
 

@@ -151,7 +151,7 @@ void giant(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     const int sad = 5 - m.frame % 6;
     const bool dim = m.says("night");  // only what is nearly white is seen there
-    const Color face = mix(skin, white, dim ? 0.75 : 0.25), shadow = mix(skin, rose, 0.3),
+    const Color face = mix(skin, white, dim ? 0.75 : 0.45), shadow = mix(skin, rose, 0.3),
                 hair = mix(rust, white, dim ? 0 : 0.3);
     d.box(-9, -9, w + 9, h + 9, mix(petal, white, 0.45)).detail();
     d.ellipse({w * 0.5, h * 0.56}, w * 0.52, h * 0.74, face).detail();
@@ -276,12 +276,12 @@ void glint(Drawing& d, const Moment& m) {
 }
 
 void smear(Drawing& d, const Moment& m) {  // somebody ran into it
-    const Color mark = m.frame == 1 ? petal : mix(white, fern, 0.15);
-    d.circle({48, 36}, 26, mark).detail().see_through(0.5);
-    d.ellipse({48, 92}, 30, 36, mark).detail().see_through(0.4);
+    const Color mark = m.frame == 1 ? petal : white;
+    d.circle({48, 36}, 26, mark).detail().see_through(0.85);
+    d.ellipse({48, 92}, 30, 36, mark).detail().see_through(0.8);
     for (double side : {-1.0, 1.0}) {
-        d.line_to({48 + side * 24, 76}, {48 + side * 42, 40}, 7, mark).detail().see_through(0.5);
-        d.ellipse({48 + side * 10, 32}, 5, 7, white).detail().see_through(0.8);
+        d.line_to({48 + side * 24, 76}, {48 + side * 42, 40}, 7, mark).detail().see_through(0.85);
+        d.ellipse({48 + side * 10, 32}, 5, 7, ink).detail().see_through(0.5);
     }
     d.ellipse({48, 48}, 9, 5, white).detail().see_through(0.8);
 }
