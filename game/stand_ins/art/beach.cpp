@@ -175,6 +175,21 @@ void hotel_bed(Drawing& d, const Moment& m) {
     d.ellipse({80, 25 + m.wave()}, 26, 9, blanket).depth(3);  // somebody sleeps through the building noise
 }
 
+// Finished on paper: the wallpaper is up, and the rest may come any day
+void hotel_room(Drawing& d, const Moment& m) {
+    const Color paper = mix(rose, pale, 0.72);
+    d.outline = d.inner_outline = 0;
+    d.box(0, 0, m.width, m.height, paper).fade(shaded(paper, 0.1));
+    for (int k = 0; k < 7; ++k) d.box(k * 32.0 + 10, 0, k * 32.0 + 16, m.height, shaded(paper, 0.07));
+    d.box(0, m.height - 26, m.width, m.height, shaded(paper, 0.22));
+    d.box(62, 92, 162, 190, shaded(paper, 0.35), 3);
+    d.box(69, 99, 109, 183, mix(sky, pale, 0.6), 2).fade(mix(lemon, pale, 0.6));
+    d.box(115, 99, 155, 183, mix(sky, pale, 0.6), 2).fade(mix(lemon, pale, 0.6));
+    d.line_to({112, 0}, {112, 34}, 1.2, shaded(paper, 0.4));  // a bulb where the chandelier was promised
+    d.circle({112, 41}, 8, mix(lemon, pale, 0.4));
+    d.polygon({{176, 112}, {206, 106}, {210, 136}, {180, 142}}, shaded(paper, 0.3), 1);
+}
+
 void reception(Drawing& d, const Moment& m) {
     d.outline = 1.6;
     d.box(2, 24, m.width - 2, m.height, wood, 3).depth(8);
@@ -184,7 +199,7 @@ void reception(Drawing& d, const Moment& m) {
     d.circle({26, 8}, 2.4, honey).flat();
     d.part();
     d.box(46, -2, 112, 18, cream, 2).flat();
-    write(d, "BACK SOON", {50, 4}, 8.5, brick);
+    write(d, "BACK SOON", {50, 4}, 7.5, brick);
 }
 
 void shop_arrow(Drawing& d, const Moment& m) {
@@ -233,14 +248,14 @@ void lifeguard(Drawing& d, const Moment& m) {
 void pizza_palm(Drawing& d, const Moment& m) {
     const double x = m.width / 2;
     d.outline = 1.6;
-    d.stroke(curve({{x - 14, m.height}, {x + 6, m.height * 0.6}, {x, 44}}), {8, 6, 5}, wood).depth(4);
+    d.stroke(curve({{x - 14, m.height}, {x + 6, m.height * 0.6}, {x, 72}}), {8, 6, 5}, wood).depth(4);
     for (int k = 0; k < 6; ++k) {
         const double angle = 95 + k * 34 + 3 * m.wave(1, k * 0.2);
-        const Point tip = Point{x, 44} + towards(angle) * 58, side = towards(angle + 90) * 20;
+        const Point tip = Point{x, 72} + towards(angle) * 58, side = towards(angle + 90) * 20;
         d.part();
-        d.polygon({Point{x, 44}, tip + side, tip - side}, honey, 3).depth(4);
+        d.polygon({Point{x, 72}, tip + side, tip - side}, honey, 3).depth(4);
         d.line_to(tip + side, tip - side, 4, tan).flat();
-        d.circle(blend({x, 44}, tip, 0.72), 5, red).detail();
+        d.circle(blend({x, 72}, tip, 0.72), 5, red).detail();
     }
 }
 
@@ -293,7 +308,7 @@ void mortgaged_castle(Drawing& d, const Moment& m) {
     d.line_to({332, floor + 8}, {332, 120}, 3, wood);
     d.box(284, 92, 356, 134, cream, 2).depth(3);
     write(d, "PROPERTY", {290, 98}, 9, ink);
-    write(d, "OF A BANK", {290, 114}, 9, red);
+    write(d, "OF A BANK", {290, 114}, 8, red);
 }
 
 const Table<Motif> pictures{
@@ -309,12 +324,13 @@ const Table<Motif> pictures{
     {"beach_loudspeaker", loudspeaker},
     {"beach_limbowinner", limbo_winner, 96, 30},
     {"beach_hotelbed", hotel_bed, 128, 60},
+    {"beach_hotelroom", hotel_room, 224, 320},
     {"beach_reception", reception, 128, 96},
     {"beach_shoparrow", shop_arrow, 96, 22},
     {"beach_pricetag", price_tag, 84, 72},
     {"beach_seagun", sea_gun, 128, 88},
     {"beach_lifeguard", lifeguard, 96, 132},
-    {"beach_pizzapalm", pizza_palm, 150, 220},
+    {"beach_pizzapalm", pizza_palm, 150, 260},
     {"beach_bar", beach_bar, 256, 160},
     {"beach_plug", plug, 112, 96},
     {"beach_mortgagedcastle", mortgaged_castle, 360, 210},
