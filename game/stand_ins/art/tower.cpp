@@ -152,10 +152,20 @@ void crack(Drawing& d, const Moment& m) {
     }
 }
 
+// Around a view of a level that hung in the tower
+void window(Drawing& d, const Moment& m) {
+    const double right = m.width - 16.0, foot = m.height - 16.0;
+    for (const double x : {8.0, m.width / 2.0, right + 8}) d.box(x - 7, 16, x + 7, foot, honey, 3).depth(4);
+    for (const double y : {8.0, m.height * 0.45, foot}) d.box(0, y - 7, m.width, y + 8, honey, 3).depth(4);
+    d.part();
+    d.polygon({{m.width / 2.0 - 30, 8}, {m.width / 2.0, -6}, {m.width / 2.0 + 30, 8}, {m.width / 2.0, 30}},
+              rose, 4);
+}
+
 const Table<Motif> pictures{
-    {"spr_crumbling_mirage", mirage},        {"spr_crumbling_crowd", crowd}, {"spr_crumbling_chain", chain},
-    {"spr_crumbling_ribbon", ribbon},        {"spr_crumbling_crack", crack}, {"spr_crumbling_model", model},
-    {"spr_gatebg_crumbling", view_of_tower},
+    {"spr_crumbling_window", window}, {"spr_crumbling_mirage", mirage},        {"spr_crumbling_crowd", crowd},
+    {"spr_crumbling_chain", chain},   {"spr_crumbling_ribbon", ribbon},        {"spr_crumbling_crack", crack},
+    {"spr_crumbling_model", model},   {"spr_gatebg_crumbling", view_of_tower},
 };
 
 }  // namespace
