@@ -162,10 +162,35 @@ void window(Drawing& d, const Moment& m) {
               rose, 4);
 }
 
+// What comes down all the time: bricks, and now and then somebody's things
+void rubble(Drawing& d, const Moment&) {
+    d.outline = 1.4;
+    const Placement before = d.place;
+    for (int i = 0; i < 11; ++i) {
+        d.part();
+        d.place = before.at({40 + 400 * scatter(i, 4), 30 + i * 46.0}).turned(360 * scatter(i, 5));
+        const double size = 7 + 9 * scatter(i, 6);
+        if (i == 4) {  // a chair
+            d.box(-14, -3, 14, 3, tan, 1);
+            d.box(-14, -26, -9, 18, cocoa, 1);
+            d.box(9, 0, 14, 18, cocoa, 1);
+        } else if (i == 8) {  // a teapot, of all things
+            d.circle({0, 0}, 13, rose);
+            d.line_to({10, 2}, {23, -9}, 2.6, rose);
+            d.circle({0, -14}, 3, honey);
+        } else {
+            d.box(-size, -size * 0.5, size, size * 0.5, i % 3 ? masonry : lit(masonry, 0.3), 1).depth(3);
+        }
+    }
+    d.place = before;
+}
+
 const Table<Motif> pictures{
-    {"spr_crumbling_window", window}, {"spr_crumbling_mirage", mirage},        {"spr_crumbling_crowd", crowd},
-    {"spr_crumbling_chain", chain},   {"spr_crumbling_ribbon", ribbon},        {"spr_crumbling_crack", crack},
-    {"spr_crumbling_model", model},   {"spr_gatebg_crumbling", view_of_tower},
+    {"spr_crumbling_rubble", rubble},        {"spr_crumbling_window", window},
+    {"spr_crumbling_mirage", mirage},        {"spr_crumbling_crowd", crowd},
+    {"spr_crumbling_chain", chain},          {"spr_crumbling_ribbon", ribbon},
+    {"spr_crumbling_crack", crack},          {"spr_crumbling_model", model},
+    {"spr_gatebg_crumbling", view_of_tower},
 };
 
 }  // namespace
