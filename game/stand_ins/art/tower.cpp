@@ -185,12 +185,24 @@ void rubble(Drawing& d, const Moment&) {
     d.place = before;
 }
 
+void confetti(Drawing& d, const Moment& m) {
+    constexpr Color papers[] = {rose, honey, mint, sky, orchid, lemon};
+    d.outline = 0;
+    const Placement before = d.place;
+    for (int i = 0; i < 34; ++i) {
+        d.place =
+            before.at({16 + 448 * scatter(i, 7), 8 + i * 15.5}).turned(360 * scatter(i, 8) + 360 * m.beat);
+        d.box(-5, -2.5, 5, 2.5, papers[i % 6]).detail();
+    }
+    d.place = before;
+}
+
 const Table<Motif> pictures{
-    {"spr_crumbling_rubble", rubble},        {"spr_crumbling_window", window},
-    {"spr_crumbling_mirage", mirage},        {"spr_crumbling_crowd", crowd},
-    {"spr_crumbling_chain", chain},          {"spr_crumbling_ribbon", ribbon},
-    {"spr_crumbling_crack", crack},          {"spr_crumbling_model", model},
-    {"spr_gatebg_crumbling", view_of_tower},
+    {"spr_crumbling_confetti", confetti}, {"spr_crumbling_rubble", rubble},
+    {"spr_crumbling_window", window},     {"spr_crumbling_mirage", mirage},
+    {"spr_crumbling_crowd", crowd},       {"spr_crumbling_chain", chain},
+    {"spr_crumbling_ribbon", ribbon},     {"spr_crumbling_crack", crack},
+    {"spr_crumbling_model", model},       {"spr_gatebg_crumbling", view_of_tower},
 };
 
 }  // namespace
