@@ -138,15 +138,16 @@ void ribbon(Drawing& d, const Moment& m) {
 }
 
 void crack(Drawing& d, const Moment& m) {
+    constexpr double arms[] = {20, 196, 118};  // one long one, and a branch
     d.outline = 0;
-    for (int arm = 0; arm < 5; ++arm) {
+    for (int arm = 0; arm < 3; ++arm) {
         Point at{m.width / 2.0, m.height / 2.0};
         std::vector<Point> way{at};
-        std::vector<double> wide{9};
-        for (int i = 1; i < 6; ++i) {
-            at = at + towards(arm * 72 + 60 * (scatter(i, arm) - 0.5)) * 21;
+        std::vector<double> wide{arm == 2 ? 2.4 : 4.2};
+        for (int i = 1; i < 7; ++i) {
+            at = at + towards(arms[arm] + 110 * (scatter(i, arm + 3) - 0.5)) * (arm == 2 ? 11 : 20);
             way.push_back(at);
-            wide.push_back(9 - i * 1.6);
+            wide.push_back(wide.front() * (1 - i / 7.0) + 0.4);
         }
         d.stroke(way, wide, ink).detail();
     }
