@@ -248,7 +248,39 @@ void mail_sky(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> furniture{{"spr_postsky", mail_sky},
+// At the crossroads. All of it is true.
+void signpost(Drawing& d, const Moment&) {
+    d.line_to({128, 10}, {128, 318}, 7, cocoa);
+    constexpr struct {
+        double y;
+        bool left;
+        Color color;
+        const char* words;
+    } boards[] = {{20, false, honey, "NORTH"},
+                  {74, true, lit(teal), "NORTH"},
+                  {128, false, cream, "LOST"},
+                  {182, true, rose, "HERE"}};
+    for (const auto& board : boards) {
+        d.part();
+        const double from = board.left ? 30 : 100, to = board.left ? 156 : 226, tip = board.left ? 6 : 250;
+        const double root = board.left ? to : from, end = board.left ? from : to;
+        d.polygon({{root, board.y},
+                   {end, board.y},
+                   {tip, board.y + 21},
+                   {end, board.y + 42},
+                   {root, board.y + 42}},
+                  board.color, 2)
+            .depth(3);
+        paint_text(d, board.words, {from + 12, board.y + 10}, 22, ink);
+    }
+}
+
+// A layer of pictures that is shown from now on wants a sprite of its own.
+void nothing(Drawing&, const Moment&) {}
+
+const Table<Motif> furniture{{"spr_postnothing", nothing},
+                             {"spr_postsignpost", signpost, 256, 320},
+                             {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
                              {"spr_posthandsign", hand_sign, 64, 160},
                              {"spr_posthandrail", hand_rail, 96, 32},
