@@ -72,6 +72,17 @@ void for_each_cone(Blend blend, Draw&& paint) {
     draw::set_blend(Blend::normal);
 }
 
+// Lamps light what no guard sees, so softly that a row of them has no seams.
+void cut_lamps() {
+    draw::set_blend(Blend::subtract);
+    with<obj_chateaulight>([](const obj_chateaulight& lamp) {
+        const double scale = 2 * lamp.circle_size_out / facts(spr_patrol_lightgradient).width;
+        draw::sprite(spr_patrol_lightgradient, 0, lamp.x - view().x, lamp.y - view().y,
+                     {.xscale = lamp.image_xscale * scale, .yscale = lamp.image_yscale * scale});
+    });
+    draw::set_blend(Blend::normal);
+}
+
 void paint_guarded(Surface& cones, Surface& light) {
     cones.begin();
     draw::clear(c_black);
@@ -85,6 +96,7 @@ void paint_guarded(Surface& cones, Surface& light) {
                      {.angle = cone.image_angle});
     });
     cones.draw(0, 0);
+    cut_lamps();
     for_each_cone(Blend::add, [](const obj_patrolcone& cone) {
         const bool alerted = std::as_const(cone.baddieID->alarm)[5] >= 0;
         if (cone.collision || alerted) draw_cone(cone, c_red, alarm_glow);

@@ -96,4 +96,19 @@ TEST_F(Screen, a_black_room_is_clear_around_the_players_also_after_the_display_w
     }
 }
 
+TEST_F(Screen, a_lamp_lights_what_no_guard_sees) {
+    first<obj_drawcontroller>()->kidsparty_lightning = true;
+    const auto brightness = [&] {
+        const Picture picture = shot();
+        const std::uint32_t floor =
+            picture.at(int(player().x - view().x), room::height() - 16 - int(view().y));
+        return red_of(floor) + green_of(floor) + blue_of(floor);
+    };
+    const int dim = brightness();
+    Instance& lamp = instance_create<obj_chateaulight>(player().x, room::height() - 16);
+    EXPECT_GT(brightness(), dim * 1.5);
+    lamp.x = player().x + 400;
+    EXPECT_EQ(brightness(), dim);
+}
+
 }  // namespace
