@@ -153,7 +153,11 @@ bool review_tunes(const std::string& word) {
 
 // Where and as whom the player asked to begin
 void take_place(const Wishes& wishes) {
-    for (int left = 120; left > 0 && room::current() != wishes.room; --left) game::step();
+    const bool by_door = wishes.place.size() == 1;
+    for (int left = 120; left > 0 && room::current() != wishes.room; --left) {
+        if (by_door && instance_exists<obj_player1>()) player1().journey.targetDoor = wishes.place;
+        game::step();
+    }
     if (!wishes.story.empty()) {
         std::istringstream steps(wishes.story);
         for (std::string step; std::getline(steps, step, ',');) set_story_flag(step);
@@ -166,7 +170,6 @@ void take_place(const Wishes& wishes) {
         throw std::invalid_argument(concat("nobody plays in ", wishes.room.name()));
     auto& player = player1();
     play_as(wishes.character);
-    const bool by_door = wishes.place.size() == 1;
     if (by_door || wishes.escape) {
         global.panic = wishes.escape;
         if (by_door && !marker_of(wishes.place)) {

@@ -33,8 +33,6 @@ constexpr double taunt_frames = 20;
 constexpr double most_paid_taunts = 10, pay_for_taunt = 25;
 constexpr double super_hit = 99, super_hit_frames = 20;
 
-bool taunts(const obj_player& player) { return shows(player, {player.spr_taunt, spr_player_ratmounttaunt}); }
-
 // At the end of an escape there is time to show off.
 void pay_for_taunt_at_gate(obj_player& player) {
     if (global.tauntcount >= most_paid_taunts || global.combotime <= 0 ||
@@ -56,6 +54,8 @@ void shout(const obj_player& player) {
 }
 
 }  // namespace
+
+bool taunts(const obj_player& player) { return shows(player, {player.spr_taunt, spr_player_ratmounttaunt}); }
 
 bool super_taunts(const obj_player& player) {
     return shows(player, {player.spr_supertaunt1, player.spr_supertaunt2, player.spr_supertaunt3,

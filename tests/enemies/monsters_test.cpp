@@ -4,6 +4,7 @@
 #include "game/common/sound.h"
 #include "game/enemies/roster/hunters.h"
 #include "game/player/player_sounds.h"
+#include "game/player/player_sprites.h"
 #include "game/progression/hallways.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
@@ -277,11 +278,15 @@ TEST_F(Monsters, are_called_by_a_guard_some_time_after_he_has_seen_somebody) {
     frames(20);
     EXPECT_LT(gate.y, floor - 200) << "the gate rises";
 
-    monster.wait_again();
-    frames(100);
-    player().state = actor_state::backbreaker;
-    player().sprite_index = player().spr_taunt;
-    EXPECT_LE(frames_until([&] { return monster.state == intro; }, 20), 2) << "a taunt is reported at once";
+    for (Sprite face : {player().spr_taunt, Sprite(spr_player_ratmounttaunt)}) {
+        monster.wait_again();
+        player().state = normal;
+        frames(100);
+        player().state = actor_state::backbreaker;
+        player().sprite_index = face;
+        EXPECT_LE(frames_until([&] { return monster.state == intro; }, 20), 2)
+            << "a taunt is reported at once";
+    }
 }
 
 TEST_F(Monsters, are_called_by_cameras_that_turn_to_and_fro) {

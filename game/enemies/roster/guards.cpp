@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/combat/attacks.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/tricks.h"
 #include "game/enemies/roster/monsters.h"
@@ -31,13 +32,9 @@ constexpr double over_head = 100;
 constexpr int pictures_a_count = 3;
 constexpr double camera_turns_every = 200;
 
-bool taunts(const obj_player& player) {
-    return player.state == backbreaker && player.sprite_index == player.spr_taunt;
-}
-
 bool somebody_taunts() {
     bool any = false;
-    with<obj_player>([&](const obj_player& player) { any |= taunts(player); });
+    with<obj_player>([&](const obj_player& player) { any |= player.state == backbreaker && taunts(player); });
     return any;
 }
 

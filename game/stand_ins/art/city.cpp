@@ -204,6 +204,7 @@ struct Sign {
 constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
                           {"lost", "LOST PROPERTY", "NOBODY ASKED"},
                           {"runner", "ONE RUNNER", "SLIGHTLY USED"},
+                          {"ride", "FREE RIDE HOME", "HIT SOMEBODY"},
                           {"post", "PNEUMATIC POST", "NO PETS"},
                           {"beds", "BEDS", "5TH FLOOR"},
                           {"party", "SURPRISE BRENDA", "SIX SHARP"},

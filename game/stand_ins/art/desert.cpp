@@ -363,9 +363,20 @@ void valves(Drawing& d, const Moment& m) {
         d.ellipse({x, 26 + press}, 24, 8, cream).depth(2);
         d.part();
         d.box(x - 34, 66, x + 34, m.height - 8, brass, 12).depth(14);
-        for (const double y : {96.0, m.height - 40}) d.box(x - 38, y, x + 38, y + 12, lit(brass, 0.25), 4).flat();
+        for (const double y : {96.0, m.height - 40})
+            d.box(x - 38, y, x + 38, y + 12, lit(brass, 0.25), 4).flat();
         d.part();
     }
+}
+
+// On a door that is hardly to be seen
+void padlock(Drawing& d, const Moment& m) {
+    const double x = m.width / 2;
+    d.stroke({{x - 14, 40}, {x - 14, 18}, {x, 9}, {x + 14, 18}, {x + 14, 40}}, {5}, pewter);
+    d.part();
+    d.box(x - 26, 36, x + 26, m.height - 4, honey, 8).depth(7);
+    d.circle({x, 56}, 6, ink).detail();
+    d.line_to({x, 56}, {x, 70}, 3, ink).detail();
 }
 
 void toaster(Drawing& d, const Moment& m) {
@@ -400,7 +411,8 @@ const Table<Motif> furniture{{"spr_oreganogoal", goal},
                              {"spr_oreganobeam", beam},
                              {"spr_oreganocow", cow},
                              {"spr_oreganovalves", valves},
-                             {"spr_oreganotoaster", toaster}};
+                             {"spr_oreganotoaster", toaster},
+                             {"spr_oreganolock", padlock}};
 
 }  // namespace
 

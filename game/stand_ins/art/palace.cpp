@@ -27,13 +27,15 @@ void coat_of_arms(Drawing& d, Point at, double size) {  // a tongue
         .detail();
 }
 
-// Floors that fly away: a carpet with what held it below
+// A floor that flies away, as far as its picture is high: a carpet at the foot of much air
+constexpr double carpet_height = 2592;
+
 void carpet(Drawing& d, const Moment&) {
-    d.box(-4, 480, 36, 500, velvet).flat().bare();
-    d.box(-4, 480, 36, 484, gold).detail();
-    d.box(-4, 496, 36, 499, gold).detail();
-    for (const double x : {4.0, 12.0, 20.0, 28.0}) d.line_to({x, 500}, {x, 507}, 1.6, gold).detail();
-    d.polygon({{16, 486}, {21, 490}, {16, 494}, {11, 490}}, gold, 1).detail();
+    d.place = d.place.at({0, carpet_height - 32});
+    d.box(-4, 0, 36, 20, velvet).flat().bare();
+    for (const double y : {0.0, 16.0}) d.box(-4, y, 36, y + 3.5, gold).detail();
+    for (const double x : {4.0, 12.0, 20.0, 28.0}) d.line_to({x, 20}, {x, 27}, 1.6, gold).detail();
+    d.polygon({{16, 6}, {21, 10}, {16, 14}, {11, 10}}, gold, 1).detail();
 }
 
 // Rolled out towards whoever comes
@@ -297,7 +299,7 @@ void cupboard(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_palacecarpet", carpet, 32, 512},
+    {"spr_palacecarpet", carpet, 32, carpet_height},
     {"spr_palacedebris", debris, 32, 32},
     {"palace_king", king, 400, 416},
     {"palace_bathtub", bathtub, 272, 128},

@@ -12,7 +12,7 @@ constexpr Color hazy(Color color, double share = 0.25) { return mix(color, haze,
 
 constexpr Color metal = hazy(red), rubber = hazy(night), plank = hazy(rust), dark_plank = hazy(bark, 0.2),
                 hide = hazy(cream, 0.12), patch = hazy(ink, 0.2), flesh = hazy(rose, 0.2),
-                straw = hazy(honey), felt = hazy(brick);
+                straw = hazy(honey), felt = hazy(brick), steel_blue = mix(steel, sea, 0.2);
 
 // Where something was torn off: teeth down a side that stands at x, towards the right or the left
 std::vector<Point> torn(double x, double top, double bottom, double deep) {
@@ -167,6 +167,35 @@ void bow(Drawing& d, Point at, double size, Color color) {
     d.circle(at, size * 0.26, shaded(color, 0.25));
 }
 
+// Around a gate, whose place at the bottom stays free: a barn, a silo's door or a marquee
+void gatehouse(Drawing& d, const Moment& m) {
+    const bool tent = m.says("tent"), steel = m.says("steel");
+    const Color wall = tent ? felt : steel ? hazy(steel_blue, 0.3) : hazy(brick);
+    for (double x : {9.0, 183.0}) d.box(x - 7, 180, x + 7, 288, dark_plank, 2).depth(4);
+    d.part();
+    const Shape& front = d.box(4, 92, 188, 192, wall, 3).depth(8);
+    for (int i = 0; i < 6; ++i) {
+        const double x = 20 + i * 30.0;
+        if (tent)
+            d.box(x, 92, x + 15, 192, haze).detail().on(front);
+        else
+            d.line_to({x, 96}, {x, 188}, 1.5, shaded(wall, 0.25)).detail();
+    }
+    d.part();
+    if (steel)
+        d.blob({{0, 98}, {34, 40}, {96, 16}, {158, 40}, {192, 98}, {96, 104}}, hazy(slate)).depth(8);
+    else
+        d.polygon({{-6, 98}, {44, 40}, {96, 12}, {148, 40}, {198, 98}}, tent ? straw : dark_plank, 4)
+            .depth(8);
+    d.part();
+    d.box(54, 116, 138, 168, cream, 8).depth(4);
+    bow(d, {96, 142}, 26, red);
+    if (!tent) return;
+    d.part();
+    d.line_to({96, 0}, {96, 16}, 2, dark_plank);
+    d.polygon({{96, 0}, {124 + 4 * m.wave(), 6}, {96, 12}}, red, 1);
+}
+
 // Over the one who counts
 void bow_sign(Drawing& d, const Moment& m) {
     const double sway = 3 * m.wave();
@@ -313,6 +342,7 @@ const Table<Motif> pictures{{"rupture_tractorfront", tractor_front, 240, 160},
                             {"rupture_halfbarn", half_barn, 240, 256},
                             {"rupture_windmill", windmill, 320, 448},
                             {"rupture_bowsign", bow_sign, 128, 124},
+                            {"rupture_gatehouse", gatehouse, 192, 288},
                             {"rupture_rope", rope, 192, 80},
                             {"rupture_sparesign", spare_sign, 192, 160},
                             {"rupture_hitsign", hit_sign, 192, 160},
