@@ -123,6 +123,8 @@ void chrome_ball(Drawing& d, const Moment&) {
     d.circle({200, 360}, 26, white).detail();
 }
 
+void nothing(Drawing&, const Moment&) {}
+
 // Behind the glass of the last table
 
 void planet(Drawing& d, const Moment& m) {
@@ -374,6 +376,7 @@ const Table<Motif> pictures{
     {"spr_ufo_slot", slot, 160, 192},
     {"spr_ufo_tilt", tilt, 448, 192},
     {"spr_ufo_chromeball", chrome_ball, 1024, 1024},
+    {"spr_ufo_nothing", nothing},
     {"spr_ufo_planet", planet, 640, 640},
     {"spr_ufo_jackpot", jackpot, 320, 96},
     {"spr_ufo_shelf", shelf, 256, 200},
