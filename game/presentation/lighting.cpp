@@ -6,8 +6,10 @@
 // everything else.
 
 #include <algorithm>
+#include <string>
 #include <string_view>
 #include <utility>
+#include <vector>
 
 #include "game/common/level_facts.h"
 #include "game/enemies/roster/guards.h"
@@ -22,8 +24,8 @@ using enum actor_state;
 
 namespace {
 
-constexpr double always_dark = 0.4;  // of each colour, even beside a lamp
-constexpr int most_lamps = 8;        // that the walls' shader can take
+constexpr double always_dark = 0.4;    // of each colour, even beside a lamp
+constexpr std::size_t most_lamps = 8;  // that the walls' shader can take
 
 constexpr int surface_margin = 32;  // pixels more than the view, for when it trembles
 constexpr double dimness = 0.7;     // outside the guards' sight
@@ -37,16 +39,25 @@ Shader& wall_shader() {
     return shader;
 }
 
+// Of many lamps the shader gets those that light most of the view.
 void light_walls() {
-    int lamp = 0;
-    with<obj_lightsource>([&](const obj_lightsource& light) {
-        if (lamp == most_lamps ||
-            distance_to_point(light, view().x + view().width / 2, view().y + view().height / 2) >
-                view().width + light.distance)
-            return;
-        wall_shader().set(concat("lamp", lamp++), light.x - view().x, light.y - view().y, light.distance);
+    std::vector<std::pair<double, const obj_lightsource*>> lamps;
+    with<obj_lightsource>([&](const obj_lightsource& lamp) {
+        const double away =
+            distance_to_point(lamp, view().x + view().width / 2, view().y + view().height / 2);
+        if (away <= view().width + lamp.distance)
+            lamps.emplace_back((away - view().width / 2) / lamp.distance, &lamp);
     });
-    for (; lamp < most_lamps; ++lamp) wall_shader().set(concat("lamp", lamp), 0, 0, 0);
+    std::ranges::stable_sort(lamps, {}, [](const auto& lamp) { return lamp.first; });
+    for (std::size_t i = 0; i < most_lamps; ++i) {
+        const std::string name = concat("lamp", i);
+        if (i >= lamps.size()) {
+            wall_shader().set(name, 0, 0, 0);
+            continue;
+        }
+        const obj_lightsource& lamp = *lamps[i].second;
+        wall_shader().set(name, lamp.x - view().x, lamp.y - view().y, lamp.distance);
+    }
     wall_shader().begin();
 }
 
@@ -72,6 +83,17 @@ void for_each_cone(Blend blend, Draw&& paint) {
     draw::set_blend(Blend::normal);
 }
 
+// Lamps light what no guard sees, so softly that a row of them has no seams.
+void cut_lamps() {
+    draw::set_blend(Blend::subtract);
+    with<obj_chateaulight>([](const obj_chateaulight& lamp) {
+        const double scale = 2 * lamp.circle_size_out / facts(spr_patrol_lightgradient).width;
+        draw::sprite(spr_patrol_lightgradient, 0, lamp.x - view().x, lamp.y - view().y,
+                     {.xscale = lamp.image_xscale * scale, .yscale = lamp.image_yscale * scale});
+    });
+    draw::set_blend(Blend::normal);
+}
+
 void paint_guarded(Surface& cones, Surface& light) {
     cones.begin();
     draw::clear(c_black);
@@ -85,6 +107,7 @@ void paint_guarded(Surface& cones, Surface& light) {
                      {.angle = cone.image_angle});
     });
     cones.draw(0, 0);
+    cut_lamps();
     for_each_cone(Blend::add, [](const obj_patrolcone& cone) {
         const bool alerted = std::as_const(cone.baddieID->alarm)[5] >= 0;
         if (cone.collision || alerted) draw_cone(cone, c_red, alarm_glow);

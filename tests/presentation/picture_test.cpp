@@ -96,4 +96,35 @@ TEST_F(Screen, a_black_room_is_clear_around_the_players_also_after_the_display_w
     }
 }
 
+TEST_F(Screen, a_lamp_lights_what_no_guard_sees) {
+    first<obj_drawcontroller>()->kidsparty_lightning = true;
+    const auto brightness = [&] {
+        const Picture picture = shot();
+        const std::uint32_t floor =
+            picture.at(int(player().x - view().x), room::height() - 16 - int(view().y));
+        return red_of(floor) + green_of(floor) + blue_of(floor);
+    };
+    const int dim = brightness();
+    Instance& lamp = instance_create<obj_chateaulight>(player().x, room::height() - 16);
+    EXPECT_GT(brightness(), dim * 1.5);
+    lamp.x = player().x + 400;
+    EXPECT_EQ(brightness(), dim);
+}
+
+TEST_F(Screen, the_nearest_of_many_lamps_light_the_walls) {
+    room::add(read_room("room dungeon_5\nmap\n" + hall(90, 18, "A obj_doorA\nobj_drawcontroller 0,0")));
+    room::go_to(Room("dungeon_5"));
+    frames(2);
+    const auto brightness = [&] {
+        const Picture picture = shot();
+        const std::uint32_t floor =
+            picture.at(int(player().x - view().x), room::height() - 10 - int(view().y));
+        return red_of(floor) + green_of(floor) + blue_of(floor);
+    };
+    for (int far = 0; far < 8; ++far) instance_create<obj_lightsource>(4000, 300).distance = 4500;
+    const int dim = brightness();
+    instance_create<obj_lightsource>(player().x, room::height() - 10);
+    EXPECT_GT(brightness(), dim * 1.3);
+}
+
 }  // namespace

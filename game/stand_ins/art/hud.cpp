@@ -148,7 +148,7 @@ void test_card(Drawing& d, const Moment& m) {
 
 void spotlight(Drawing& d, const Moment& m) {
     d.outline = 0;
-    const int rings = std::clamp(int(m.width / 24), 4, 24);
+    const int rings = std::clamp(int(m.width / 8), 4, 64);
     for (int i = 0; i < rings; ++i) {
         const double size = 1 - double(i) / rings;
         d.ellipse({m.width / 2, m.height / 2}, m.width / 2 * size, m.height / 2 * size, white)

@@ -127,6 +127,61 @@ void airship(Drawing& d, const Moment& m) {  // a sausage, of course
     d.polygon({{20, 62 + bob}, {0, 34 + bob}, {6, 92 + bob}}, khaki, 3);
 }
 
+// As long as three streets; players run along its back.
+void back_of_ship(Drawing& d, const Moment&) {
+    const Shape& skin =
+        d.polygon({{0, 96}, {192, 0}, {1408, 0}, {1600, 96}, {1560, 176}, {1380, 236}, {220, 236}, {40, 176}},
+                  rust, 3)
+            .depth(30);
+    for (double x = 150; x < 1560; x += 118)
+        d.stroke(curve({{x, -4}, {x - 34, 90}, {x - 12, 240}}), {7, 10, 7}, brick).detail().on(skin);
+    for (double x : {560.0, 1010.0}) d.line_to({x, 232}, {x, 262}, 4, khaki);
+    d.part();
+    d.box(480, 256, 1100, 312, bark, 14).depth(10);
+    for (double x = 510; x < 1080; x += 64) d.box(x, 268, x + 36, 290, lemon, 5).flat();
+}
+
+// The enemy's general, as his cook sees him
+void marzipan_general(Drawing& d, const Moment&) {
+    d.blob({{34, 250}, {40, 150}, {120, 150}, {126, 250}}, rose).depth(14);
+    for (double y : {176.0, 200.0, 224.0}) d.circle({80, y}, 5, lemon).detail();
+    for (double side : {-1.0, 1.0}) {
+        d.stroke(curve({{80 + side * 44, 170}, {80 + side * 66, 196}, {80 + side * 40, 214}}), {13, 11, 9},
+                 rose);
+        d.box(80 + side * 40 - 18, 148, 80 + side * 40 + 18, 160, lemon, 4);
+    }
+    d.part();
+    d.circle({80, 106}, 40, lit(rose, 0.5)).depth(10);
+    for (double side : {-1.0, 1.0}) {
+        d.circle({80 + side * 14, 98}, 4, ink).detail();
+        d.stroke(curve({{80, 118}, {80 + side * 20, 114}, {80 + side * 34, 124}}), {5, 4, 1}, bark).detail();
+    }
+    d.part();
+    d.blob({{26, 82}, {40, 44}, {80, 26}, {120, 44}, {134, 82}, {80, 70}}, ink);
+    d.circle({80, 52}, 8, red);
+    d.line_to({80, 30}, {92, 6}, 5, cream);
+}
+
+void icing(Drawing& d, const Moment& m) {  // it has run down the tiers; the edge above is what one runs on
+    d.box(-4, 4, 132, 30, cream).detail();
+    for (int i = 0; i < 5; ++i) {
+        const double x = 12 + i * 26.0;
+        d.line_to({x, 20}, {x, 44 + 34 * scatter(i, m.frame)}, 11, cream).detail();
+    }
+}
+
+void cream_layer(Drawing& d, const Moment&) {
+    for (int i = 0; i < 5; ++i) d.ellipse({i * 32.0, 16}, 19, 10, lit(rose, 0.4)).detail();
+}
+
+void candle(Drawing& d, const Moment& m) {
+    d.box(20, 50, 44, 158, cream, 4).depth(5);
+    for (double y = 66; y < 150; y += 26) d.line_to({20, y + 12}, {44, y}, 3, red).detail();
+    d.part();
+    d.blob({{32, 8 + m.wave() * 4}, {42, 32}, {32, 46}, {22, 32}}, honey);
+    d.circle({32, 36}, 5, cream).detail();
+}
+
 void lattice(Drawing& d, const Moment&) {
     for (double x : {6.0, 90.0}) d.line_to({x, 0}, {x, 96}, 4, gun);
     d.line_to({6, 0}, {90, 96}, 2.5, gun);
@@ -168,7 +223,12 @@ const Table<Motif> pictures{{"front_sacks", sacks, 192, 96},
                             {"front_airship", airship, 320, 112},
                             {"front_lattice", lattice, 96, 96},
                             {"front_breadoven", bread_oven, 256, 192},
-                            {"front_recruitingposter", poster, 96, 128}};
+                            {"front_recruitingposter", poster, 96, 128},
+                            {"front_backofship", back_of_ship, 1600, 320},
+                            {"front_marzipan", marzipan_general, 160, 256},
+                            {"front_candle", candle, 64, 160},
+                            {"front_icing", icing, 128, 96},
+                            {"front_cream", cream_layer, 128, 32}};
 
 }  // namespace
 

@@ -1,0 +1,343 @@
+// A post office in which hands do the work: what stands about there, and says where they take whom
+
+#include <array>
+
+#include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/skyline.h"
+
+namespace art {
+
+namespace {
+
+// Behind each hand: up and on, or back to the sender
+void hand_sign(Drawing& d, const Moment& m) {
+    d.line_to({32, 40}, {32, 158}, 3, slate);
+    d.part();
+    const bool back = m.frame == 1;
+    d.circle({32, 34}, 29, back ? brick : teal).depth(4);
+    d.circle({32, 34}, 23, back ? red : honey).detail();
+    if (back) {
+        d.stroke(curve({{44, 46}, {48, 28}, {22, 26}}), {4}, cream).detail();
+        d.polygon({{26, 14}, {26, 40}, {12, 27}}, cream, 1).detail();
+        return;
+    }
+    d.line_to({32, 50}, {32, 28}, 4.5, ink).detail();
+    d.polygon({{16, 32}, {48, 32}, {32, 14}}, ink, 1).detail();
+}
+
+// Arrows below a row of hands in the air
+void hand_rail(Drawing& d, const Moment& m) {
+    const bool back = m.frame == 1;
+    d.box(2, 6, 94, 26, back ? brick : teal, 3).depth(3);
+    for (const double x : {24.0, 48.0, 72.0}) {
+        const double tip = back ? x - 8 : x + 8, end = back ? x + 6 : x - 6;
+        d.stroke({{end, 10}, {tip, 16}, {end, 22}}, {2.6}, back ? cream : lemon).detail();
+    }
+}
+
+// Its mouth is the slot. Who wants to be sent jumps in.
+void letterbox(Drawing& d, const Moment&) {
+    d.box(0, 0, 320, 560, red).depth(14);
+    d.box(10, 0, 310, 34, brick).detail();
+    d.box(0, 500, 320, 544, brick, 4).depth(4);
+    d.part();
+    for (const double x : {92.0, 228.0}) {
+        d.ellipse({x, 372}, 50, 64, cream).depth(6);
+        d.circle({x - 18, 392}, 20, ink).detail();
+        d.circle({x - 25, 384}, 6, cream).detail();
+    }
+    d.part();
+    d.line_to({36, 292}, {134, 318}, 11, brick);
+    d.line_to({284, 292}, {186, 318}, 11, brick);
+    d.part();
+    for (const double side : {-1.0, 1.0})  // its badge: a letter in a hurry
+        d.blob({{160 + side * 50, 196},
+                {160 + side * 128, 146},
+                {160 + side * 112, 206},
+                {160 + side * 60, 232}},
+               lit(honey));
+    d.part();
+    d.box(104, 158, 216, 238, cream, 4).depth(4);
+    d.stroke({{108, 162}, {160, 206}, {212, 162}}, {3}, tan).detail();
+    for (double x = 14; x < 310; x += 36) d.polygon({{x, 540}, {x + 30, 540}, {x + 15, 559}}, cream, 2);
+}
+
+void letterbox_chin(Drawing& d, const Moment&) {
+    d.box(0, 0, 320, 190, red).depth(10);
+    for (double x = 14; x < 310; x += 36) d.polygon({{x, 20}, {x + 30, 20}, {x + 15, 2}}, cream, 2);
+    d.part();
+    d.box(0, 18, 320, 40, brick, 4).depth(4);
+    d.part();
+    d.box(40, 66, 280, 150, cream, 6).depth(4);
+    paint_text(d, "YOU", {76, 84}, 46, brick);
+}
+
+// Lies on the hill before it, and its flap is the way up
+void envelope(Drawing& d, const Moment&) {
+    const Shape& paper = d.polygon({{2, 286}, {574, 2}, {670, 2}, {670, 286}}, cream, 3).depth(8);
+    d.line_to({2, 286}, {420, 150}, 3, tan).detail().on(paper);
+    d.line_to({420, 150}, {670, 284}, 3, tan).detail().on(paper);
+    d.part();
+    d.box(560, 30, 646, 120, lit(sky), 2).depth(3);
+    d.circle({603, 70}, 24, honey).detail();
+    d.circle({596, 64}, 4, ink).detail();
+    d.circle({611, 64}, 4, ink).detail();
+    for (int i = 0; i < 4; ++i)  // cancelled already
+        d.stroke(
+             curve(
+                 {{500.0, 54.0 + i * 16}, {530, 46.0 + i * 16}, {560, 60.0 + i * 16}, {606, 50.0 + i * 16}}),
+             {2.4}, slate)
+            .detail();
+    for (const double y : {196.0, 222.0, 248.0}) d.line_to({430, y}, {600 - y * 0.2, y}, 4, slate).detail();
+}
+
+void parcel(Drawing& d, const Moment& m) {
+    constexpr std::array papers{tan, rust, honey, mix(teal, tan, 0.3)};
+    const double w = m.width, h = m.height;
+    d.box(2, 2, w - 2, h - 2, papers[m.frame % 4], 4).depth(8);
+    d.box(w * 0.44, 3, w * 0.56, h - 3, lit(papers[m.frame % 4], 0.5)).detail();
+    d.part();
+    if (m.frame == 1) {
+        d.line_to({2, h * 0.5}, {w - 2, h * 0.5}, 3, brick).detail();
+        d.line_to({w * 0.5, 2}, {w * 0.5, h - 2}, 3, brick).detail();
+    }
+    if (m.frame == 2) {  // this side down
+        d.line_to({w * 0.24, h * 0.3}, {w * 0.24, h * 0.6}, 5, ink).detail();
+        d.polygon({{w * 0.12, h * 0.56}, {w * 0.36, h * 0.56}, {w * 0.24, h * 0.84}}, ink, 1).detail();
+    }
+    if (m.frame == 3)  // somebody looks out
+        for (const double x : {0.68, 0.84}) d.circle({w * x, h * 0.4}, 7, cream);
+    d.box(w * 0.62, h * 0.62, w * 0.92, h * 0.84, cream, 2).detail();
+}
+
+// One step of the beam of the scales, 128 long and 32 high
+void beam(Drawing& d, const Moment&) {
+    d.polygon({{0, 2}, {128, 34}, {128, 62}, {0, 30}}, honey).detail();
+    d.polygon({{0, 0}, {128, 32}, {128, 38}, {0, 6}}, cream).detail();
+    d.polygon({{0, 24}, {128, 56}, {128, 62}, {0, 30}}, rust).detail();
+    d.circle({64, 34}, 6, cocoa).detail();
+}
+
+void scale_post(Drawing& d, const Moment&) {
+    d.polygon({{150, 30}, {170, 30}, {206, 470}, {114, 470}}, teal, 4).depth(10);
+    d.part();
+    d.box(20, 462, 300, 508, mix(teal, ink, 0.3), 10).depth(8);
+    d.part();
+    d.circle({160, 60}, 54, honey).depth(6);
+    d.circle({160, 60}, 38, cream).detail();
+    d.line_to({160, 60}, {184, 40}, 4, red).detail();
+    d.circle({160, 60}, 7, ink).detail();
+}
+
+// Hangs on its chains below the end of the beam that is up
+void scale_pan(Drawing& d, const Moment&) {
+    for (const double x : {16.0, 304.0}) d.line_to({160, 4}, {x, 170}, 3, slate);
+    d.part();
+    d.box(60, 96, 150, 174, tan, 4).depth(5);
+    d.box(150, 116, 250, 174, rust, 4).depth(5);
+    d.box(110, 50, 190, 98, honey, 4).depth(5);
+    d.part();
+    d.blob({{8, 170}, {160, 178}, {312, 170}, {250, 214}, {160, 222}, {70, 214}}, honey).depth(8);
+}
+
+// Carries a roof to run on
+void airship(Drawing& d, const Moment&) {
+    d.blob({{10, 66}, {90, 18}, {784, 6}, {1470, 18}, {1558, 66}, {1450, 170}, {784, 214}, {110, 170}}, cream)
+        .depth(22);
+    d.part();
+    for (const double y : {84.0, 128.0})
+        d.stroke(curve({{40, y - 8}, {784, y + 22}, {1530, y - 8}}), {5}, y < 100 ? red : sea).detail();
+    d.part();
+    d.box(640, 196, 930, 252, teal, 16).depth(6);
+    for (const double x : {690.0, 760.0, 830.0, 890.0}) d.circle({x, 222}, 14, lemon);
+    d.part();
+    paint_text(d, "AIR MAIL", {640, 88}, 62, brick);
+}
+
+void big_parcel(Drawing& d, const Moment&) {
+    d.box(4, 40, 444, 380, tan, 8).depth(20);
+    d.box(196, 42, 252, 378, lit(tan, 0.5)).detail();
+    d.part();
+    // Upside down, like all that is fragile
+    d.place = Placement{}.at({420, 350}).turned(180);
+    d.box(0, 0, 236, 64, red, 4).depth(3);
+    paint_text(d, "FRAGILE", {14, 16}, 32, cream);
+    d.place = {};
+    d.part();
+    d.blob({{224, 42}, {150, 2}, {130, 34}}, red).depth(5);
+    d.blob({{224, 42}, {298, 2}, {318, 34}}, red).depth(5);
+}
+
+// The number that is served, and the one on your ticket
+void now_serving(Drawing& d, const Moment&) {
+    for (const double x : {30.0, 226.0}) d.line_to({x, 0}, {x, 26}, 3, slate);
+    d.part();
+    d.box(4, 22, 252, 124, night, 8).depth(5);
+    d.box(18, 36, 238, 76, ink, 3).detail();
+    paint_text(d, "0000003", {42, 42}, 28, red);
+    d.part();
+    d.box(60, 84, 196, 116, cream, 2).detail();
+    paint_text(d, "9999998", {78, 90}, 20, slate);
+}
+
+void mail_cart(Drawing& d, const Moment&) {
+    d.blob({{24, 60}, {44, 10}, {92, 20}, {120, 6}, {166, 58}}, lit(tan)).depth(7);
+    d.part();
+    d.box(14, 54, 178, 108, teal, 4).depth(5);
+    for (double x = 34; x < 170; x += 26) d.line_to({x, 58}, {x, 104}, 2, mix(teal, ink, 0.3)).detail();
+    d.part();
+    for (const double x : {40.0, 152.0}) d.circle({x, 114}, 12, slate);
+}
+
+// Hands that have time off
+void glove_rack(Drawing& d, const Moment& m) {
+    d.box(4, 10, 252, 156, cocoa, 4).depth(6);
+    d.box(16, 22, 240, 146, bark, 2).detail();
+    d.part();
+    for (int i = 0; i < 3; ++i) {
+        const double x = 54 + i * 74, lean = 8 * m.wave(1, i / 3.0);
+        d.box(x - 12, 108, x + 12, 146, red, 4);
+        for (int finger = -1; finger <= 1; ++finger)
+            d.line_to({x + finger * 9, 92}, {x + finger * 14 + lean, 54}, 6, cream);
+        d.ellipse({x + lean * 0.3, 92}, 19, 20, cream);
+    }
+}
+
+void rubber_stamp(Drawing& d, const Moment&) {
+    d.circle({48, 22}, 19, brick).depth(5);
+    d.line_to({48, 36}, {48, 70}, 9, brick);
+    d.part();
+    d.box(12, 68, 84, 92, cocoa, 5).depth(4);
+    d.part();
+    d.box(2, 92, 94, 108, sea, 4);
+}
+
+// Sorted by size: what fits through here
+void size_plate(Drawing& d, const Moment& m) {
+    d.box(2, 2, 94, 94, cream, 8).depth(4);
+    d.part();
+    if (m.frame == 0) d.box(14, 66, 82, 76, teal, 1);
+    if (m.frame == 1) d.box(26, 28, 70, 72, honey, 3);
+    if (m.frame == 2) {
+        d.box(10, 10, 86, 86, red, 4);
+        d.stroke({{34, 30}, {56, 48}, {34, 66}}, {6}, cream).detail();
+    }
+}
+
+// High up: clouds, and letters that found their own way. It goes on in all directions.
+void mail_sky(Drawing& d, const Moment& m) {
+    const bool hunted = m.says("escape");
+    const Color air = hunted ? mix(rose, grape, 0.45) : mix(sky, cream, 0.45);
+    d.box(-9, -9, m.width + 9, m.height + 9, air).detail();
+    for (int i = 0; i < 9; ++i) {
+        const Point at{60 + scatter(i, 1) * (m.width - 260),
+                       50 + (i + 0.2 * scatter(i, 2)) * (m.height - 100) / 9};
+        const Color cloud = lit(air, 0.3);
+        for (int k = 0; k < 4; ++k) d.ellipse(at + Point{k * 38.0, -12.0 * (k % 2)}, 40, 17, cloud).detail();
+    }
+    for (int i = 0; i < 7; ++i) {
+        const Point at{70 + scatter(i, 5) * (m.width - 140), 40 + (i + 0.5) * (m.height - 80) / 7};
+        const Color paper = lit(air, 0.5), fold = shaded(air, 0.08);
+        for (const double side : {-1.0, 1.0})
+            d.polygon({at + Point{side * 14, 0}, at + Point{side * 42, -20}, at + Point{side * 30, 4}}, paper,
+                      2)
+                .detail();
+        d.box(at.x - 17, at.y - 10, at.x + 17, at.y + 12, paper, 1).detail();
+        d.stroke({at + Point{-16, -9}, at + Point{0, 3}, at + Point{16, -9}}, {1.4}, fold).detail();
+    }
+}
+
+// At the crossroads. All of it is true.
+void signpost(Drawing& d, const Moment&) {
+    d.line_to({128, 10}, {128, 318}, 7, cocoa);
+    constexpr struct {
+        double y;
+        bool left;
+        Color color;
+        const char* words;
+    } boards[] = {{20, false, honey, "NORTH"},
+                  {74, true, lit(teal), "NORTH"},
+                  {128, false, cream, "LOST"},
+                  {182, true, rose, "HERE"}};
+    for (const auto& board : boards) {
+        d.part();
+        const double from = board.left ? 30 : 100, to = board.left ? 156 : 226, tip = board.left ? 6 : 250;
+        const double root = board.left ? to : from, end = board.left ? from : to;
+        d.polygon({{root, board.y},
+                   {end, board.y},
+                   {tip, board.y + 21},
+                   {end, board.y + 42},
+                   {root, board.y + 42}},
+                  board.color, 2)
+            .depth(3);
+        paint_text(d, board.words, {from + 12, board.y + 10}, 22, ink);
+    }
+}
+
+// A layer of pictures that is shown from now on wants a sprite of its own.
+void nothing(Drawing&, const Moment&) {}
+
+const Table<Motif> furniture{{"spr_postnothing", nothing},
+                             {"spr_postsignpost", signpost, 256, 320},
+                             {"spr_postsky", mail_sky},
+                             {"spr_postsky_escape", mail_sky},
+                             {"spr_posthandsign", hand_sign, 64, 160},
+                             {"spr_posthandrail", hand_rail, 96, 32},
+                             {"spr_postletterbox", letterbox, 320, 560},
+                             {"spr_postletterboxchin", letterbox_chin, 320, 192},
+                             {"spr_postenvelope", envelope, 672, 288},
+                             {"spr_postparcel", parcel},
+                             {"spr_postbeam", beam, 128, 64},
+                             {"spr_postscalepost", scale_post, 320, 512},
+                             {"spr_postscalepan", scale_pan, 320, 224},
+                             {"spr_postairship", airship, 1568, 256},
+                             {"spr_postbigparcel", big_parcel, 448, 384},
+                             {"spr_postnowserving", now_serving, 256, 128},
+                             {"spr_postmailcart", mail_cart, 192, 128},
+                             {"spr_postgloverack", glove_rack, 256, 160},
+                             {"spr_postrubberstamp", rubber_stamp, 96, 112},
+                             {"spr_postsizeplate", size_plate, 96, 96}};
+
+// A wall of pigeonholes, and letters in them that nobody has fetched
+void pigeonholes(Drawing& d, double width, double height, bool near, Color color) {
+    const int across = near ? 10 : 14;
+    const double cell = width / across, high = cell * 0.72;
+    const int rows = near ? 3 : 6;
+    for (int i = 0; i < across; ++i)
+        for (int k = 0; k < rows; ++k) {
+            const double x = i * cell, y = height - (k + 1) * high;
+            d.box(x + 3, y + 3, x + cell - 3, y + high - 3, shaded(color, near ? 0.07 : 0.05)).detail();
+            const int kind = int(scatter(i * 17 + k, near ? 3 : 5) * 7);
+            const Color paper = lit(color, 0.16);
+            if (kind < 3)
+                for (int n = 0; n <= kind; ++n)
+                    d.box(x + cell * (0.2 + n * 0.2), y + high * (0.3 + 0.1 * n), x + cell * (0.32 + n * 0.2),
+                          y + high - 4, paper)
+                        .detail();
+            if (kind == 3)
+                d.box(x + cell * 0.2, y + high * 0.6, x + cell * 0.8, y + high - 4, paper).detail();
+        }
+}
+
+// Heaps of parcels up to the ceiling
+void parcels(Drawing& d, double width, double height, bool near, Color color) {
+    row(d, width, height, near ? 4 : 6, near ? 1 : 1.1, [&](int i) {
+        double y = 9;
+        for (int k = 0; k < (near ? 2 + i % 2 : 4); ++k) {
+            const double half = 66 - k * 11 + 16 * scatter(i * 5 + k, 4),
+                         high = 46 + 26 * scatter(i * 5 + k, 6);
+            const double shift = 18 * (scatter(i * 5 + k, 8) - 0.5);
+            const Color paper = mix(color, k % 2 ? honey : rust, 0.14);
+            d.box(shift - half, y - high, shift + half, y, paper, 2).detail();
+            d.box(shift - 6, y - high, shift + 6, y, lit(paper, 0.2)).detail();
+            y -= high + 2;
+        }
+    });
+}
+
+const Table<Skyline> skylines{{"pigeonholes", pigeonholes}, {"parcels", parcels}};
+
+}  // namespace
+
+}  // namespace art
