@@ -145,6 +145,20 @@ void bamboo(Drawing& d, const Moment& m) {
     }
 }
 
+// Of a junk: its foot stands in the water
+void mast(Drawing& d, const Moment& m) {
+    d.line_to({112, 0}, {112, m.height}, 6, bark);
+    d.part();
+    const double wind = m.wave() * 4;
+    d.polygon({{104, 70}, {104, 420}, {20 + wind, 400}, {6 + wind, 210}, {36 + wind, 96}}, lacquer, 4)
+        .depth(8);
+    for (int i = 0; i < 5; ++i)
+        d.line_to({104, 110.0 + i * 66}, {24 + wind, 118.0 + i * 62}, 2.4, honey).detail();
+    d.part();
+    d.polygon({{118, 90}, {178 + wind, 130}, {196 + wind, 260}, {170 + wind, 380}, {118, 400}}, brick, 4)
+        .depth(8);
+}
+
 void seats(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i) {
         const double x = 32.0 + i * 64;
@@ -194,12 +208,19 @@ void belt(Drawing& d, const Moment&) {
     d.polygon({{606, 300}, {636, 290}, {648, 316}, {620, 328}}, honey, 3).flat();
 }
 
-const Table<Motif> pictures{{"kungfu_master", master, 128, 112},  {"kungfu_wok", wok, 100, 70},
-                            {"kungfu_lantern", lantern, 96, 120}, {"kungfu_kite", kite, 96, 128},
-                            {"kungfu_backdrop", backdrop},        {"kungfu_lamp", lamp, 128, 256},
-                            {"kungfu_camera", camera, 176, 192},  {"kungfu_clapper", clapper, 160, 152},
-                            {"kungfu_strut", strut, 192, 320},    {"kungfu_bamboo", bamboo, 128, 320},
-                            {"kungfu_seats", seats, 256, 96},     {"kungfu_screen", screen},
+const Table<Motif> pictures{{"kungfu_master", master, 128, 112},
+                            {"kungfu_wok", wok, 100, 70},
+                            {"kungfu_lantern", lantern, 96, 120},
+                            {"kungfu_kite", kite, 96, 128},
+                            {"kungfu_backdrop", backdrop},
+                            {"kungfu_lamp", lamp, 128, 256},
+                            {"kungfu_camera", camera, 176, 192},
+                            {"kungfu_clapper", clapper, 160, 152},
+                            {"kungfu_strut", strut, 192, 320},
+                            {"kungfu_bamboo", bamboo, 128, 320},
+                            {"kungfu_seats", seats, 256, 96},
+                            {"kungfu_mast", mast},
+                            {"kungfu_screen", screen},
                             {"kungfu_blackbelt", belt, 1024, 360}};
 
 }  // namespace
