@@ -1,0 +1,402 @@
+#include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
+
+// The inside of a pinball machine in a pub: what is bolted onto the table, and who looks in from outside
+namespace art {
+
+namespace {
+
+constexpr Color chrome = rgb(143, 211, 255), neon = rgb(255, 63, 164), white = rgb(255, 255, 255),
+                slime = rgb(126, 220, 120), straw = rgb(240, 206, 120);
+
+void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) {
+    for (double side : {-1.0, 1.0}) {
+        const Point eye = middle + Point{side * apart, 0};
+        d.ellipse(eye, size, size * 1.15, white).flat();
+        d.circle(eye + look * size, size * 0.45, ink).detail();
+    }
+}
+
+void bolt(Drawing& d, Point middle, double radius) {
+    d.circle(middle, radius, steel).depth(2);
+    d.line_to(middle + Point{-radius * 0.6, -radius * 0.3}, middle + Point{radius * 0.6, radius * 0.3}, 1.2,
+              slate)
+        .detail();
+}
+
+// All over the table
+
+// What the lamps in the playfield say: jump, stay away, and where it goes on
+void insert(Drawing& d, const Moment& m) {
+    const bool bad = m.frame == 1;
+    const Color lamp = bad ? neon : chrome;
+    d.circle({32, 32}, 29, shaded(lamp, 0.55)).depth(3);
+    if (bad) {
+        d.line_to({20, 20}, {44, 44}, 5, lamp).flat();
+        d.line_to({44, 20}, {20, 44}, 5, lamp).flat();
+        return;
+    }
+    d.place = Placement{}.at({32, 32}).turned(m.frame == 0 ? 0 : m.frame == 2 ? 90 : 180);
+    for (double y : {-12.0, 4.0})
+        d.stroke({{-13, y + 12}, {0, y}, {13, y + 12}}, {4, 4, 4}, y < 0 ? lit(lamp, 0.5) : lamp).flat();
+    d.place = {};
+}
+
+void bulb(Drawing& d, const Moment& m) {
+    constexpr Color lamps[] = {chrome, neon, lemon};
+    d.line_to({32, 0}, {32, 40}, 3, slate);
+    d.part();
+    d.circle({32, 62}, 22, lamps[m.frame % 3]).depth(5);
+    d.circle({25, 54}, 6, white).detail();
+    d.part();
+    d.box(22, 34, 42, 46, steel, 3);
+}
+
+// Who stands at the machine and looks in
+void nose(Drawing& d, const Moment& m) {
+    constexpr Color tones[] = {rgb(238, 178, 150), rgb(214, 156, 128), rgb(246, 200, 170)};
+    const Color tone = tones[m.frame];
+    d.outline = 3;
+    const Shape& face =
+        d.blob({{40, 384}, {14, 190}, {60, 60}, {224, 14}, {388, 60}, {434, 190}, {408, 384}}, tone)
+            .depth(20);
+    for (double side : {-1.0, 1.0})
+        d.ellipse({224 + side * 130, 250}, 46, 30, lit(rose, 0.3)).detail().on(face);
+    d.part();
+    eyes(d, {224, 130}, 78, 44, {m.frame - 1.0, 0.45});
+    for (double side : {-1.0, 1.0})
+        d.line_to({224 + side * 124, 66}, {224 + side * 40, m.frame == 1 ? 84.0 : 56.0}, 10, bark).flat();
+    d.part();
+    const Shape& tip = d.ellipse({224, 238}, 92, 78, lit(tone, 0.35)).depth(8);  // flat against the glass
+    d.ellipse({224, 232}, 62, 50, lit(tone, 0.7)).detail().on(tip);
+    for (double side : {-1.0, 1.0}) d.ellipse({224 + side * 34, 282}, 18, 12, shaded(tone, 0.6)).flat();
+    d.part();
+    d.ellipse({224, 344}, m.frame == 2 ? 36 : 70, m.frame == 2 ? 28 : 14, brick).flat();
+}
+
+void hand(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({m.wave() * 30, 0});
+    d.polygon({{150, 0}, {250, 0}, {230, 130}, {166, 130}}, sea, 10).depth(8);
+    d.part();
+    d.blob({{150, 120}, {244, 120}, {262, 200}, {236, 250}, {150, 250}, {130, 190}}, skin).depth(10);
+    for (int finger = 0; finger < 4; ++finger)
+        d.line_to({150.0 + finger * 27, 236}, {140.0 + finger * 30, 290}, 12, skin);
+    d.part();
+    d.blob({{90, 262}, {200, 246}, {296, 270}, {310, 318}, {180, 330}, {76, 310}}, lemon).depth(8);
+    d.place = {};
+}
+
+void slot(Drawing& d, const Moment&) {
+    d.box(4, 4, 156, 188, brick, 12).depth(8);
+    d.part();
+    d.box(66, 62, 94, 150, steel, 6).depth(4);
+    d.box(75, 70, 85, 142, ink, 3).flat();
+    d.part();
+    paint_text(d, "INSERT", {30, 14}, 18, lemon);
+    paint_text(d, "HERO", {44, 38}, 18, lemon);
+}
+
+void tilt(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({20, 56}).turned(-7);
+    d.box(0, 0, 408, 120, night, 16).depth(8);
+    d.part();
+    paint_text(d, "TILT", {76, 22}, 78, m.frame % 2 ? neon : shaded(neon, 0.5));
+    d.place = {};
+}
+
+// The chrome ball, and all that is to be seen in it
+void chrome_ball(Drawing& d, const Moment&) {
+    d.outline = 5;
+    const Shape& ball = d.circle({512, 512}, 500, steel).fade(night).depth(50);
+    d.ellipse({512, 250}, 430, 230, chrome).fade(steel).detail().on(ball);
+    d.ellipse({512, 640}, 520, 190, grape).detail().on(ball);
+    for (int i = -4; i < 5; ++i)  // the lamps of the whole table
+        d.ellipse({512 + i * 104.0, 590 + i * i * 6.0}, 26 - std::abs(i) * 2.5, 30, i % 2 ? neon : lemon)
+            .detail()
+            .on(ball);
+    d.part();
+    d.ellipse({512, 800}, 150, 118, skin).depth(14).on(ball);  // and the one who looks at it
+    eyes(d, {512, 770}, 52, 32, {0, -0.4});
+    d.ellipse({512, 836}, 62, 44, lit(skin, 0.5)).flat();
+    d.part();
+    d.ellipse({330, 220}, 110, 46, white, -28).detail();
+    d.circle({200, 360}, 26, white).detail();
+}
+
+void nothing(Drawing&, const Moment&) {}
+
+// Behind the glass of the last table
+
+void planet(Drawing& d, const Moment& m) {
+    constexpr Color soils[] = {orange, teal, orchid};
+    const Color soil = soils[m.frame % 3];
+    d.outline = 4;
+    const Shape& globe = d.circle({320, 320}, 306, soil).depth(40);
+    for (int i = 0; i < 9; ++i) {
+        const Point crater{70 + scatter(i, m.frame) * 500, 70 + scatter(i, 7 + m.frame) * 480};
+        const double radius = 16 + 34 * scatter(i, 3);
+        d.circle(crater, radius, shaded(soil, 0.35)).detail().on(globe);
+        d.circle(crater + Point{4, 5}, radius * 0.8, shaded(soil, 0.18)).detail().on(globe);
+    }
+    d.part();
+    eyes(d, {320, 250}, 84, 46, {m.frame - 1.0, -0.5});  // they watch who rolls over them
+    if (m.frame == 1)
+        d.ellipse({320, 370}, 42, 34, ink).flat();
+    else
+        d.stroke(curve({{240, 360}, {320, 392 + m.frame * 10.0}, {400, 360}}), {8}, ink).detail();
+}
+
+void jackpot(Drawing& d, const Moment& m) {
+    d.box(4, 4, 316, 92, brick, 14).depth(7);
+    for (int i = 0; i < 10; ++i) d.circle({20.0 + i * 31, 14}, 6, (i + m.frame) % 2 ? lemon : rust).flat();
+    d.part();
+    paint_text(d, "JACKPOT", {44, 32}, 44, m.frame % 2 ? lemon : white);
+}
+
+// The warehouse
+
+void shelf(Drawing& d, const Moment& m) {
+    for (double x : {8.0, 248.0}) d.box(x - 5, 0, x + 5, m.height, steel);
+    for (int row = 0; row < 2; ++row) {
+        const double floor = 90 + row * 98;
+        d.part();
+        d.box(0, floor, 256, floor + 10, slate).flat();
+        for (int i = 0; i < 3; ++i) {
+            if (m.frame == 1 && row == 0 && i == 1) continue;  // one has got out
+            const double x = 18 + i * 76;
+            d.part();
+            d.box(x, floor - 76, x + 66, floor, i % 2 ? tan : rust, 3).depth(5);
+            const Shape& window = d.box(x + 10, floor - 66, x + 56, floor - 18, sky, 4);
+            d.circle({x + 33, floor - 34}, 14, skin).flat().on(window);
+            eyes(d, {x + 33, floor - 36}, 5, 3.4);
+            d.ellipse({x + 33, floor - 49}, 21, 4, bark).flat().on(window);
+            d.box(x + 23, floor - 62, x + 43, floor - 49, bark, 4).flat().on(window);
+        }
+    }
+}
+
+// The rocket
+
+void cone(Drawing& d, const Moment&) {
+    d.outline = 4;
+    d.stroke(curve({{320, 20}, {318, 60}}), {6}, steel);
+    d.part();
+    d.blob({{320, 40}, {470, 200}, {610, 470}, {30, 470}, {170, 200}}, red).depth(40);
+    d.part();
+    d.circle({320, 280}, 84, steel).depth(8);
+    d.circle({320, 280}, 64, chrome).flat();
+    eyes(d, {320, 270}, 24, 17, {0, 0.5});
+    d.part();
+    d.box(20, 452, 620, 506, smoke, 8).depth(8);
+    for (int i = 0; i < 11; ++i) bolt(d, {46.0 + i * 55, 480}, 9);
+}
+
+void porthole(Drawing& d, const Moment& m) {
+    d.circle({64, 64}, 58, steel).depth(6);
+    const Shape& glass = d.circle({64, 64}, 42, m.frame == 2 ? lemon : sea);
+    if (m.frame == 0) {
+        d.ellipse({64, 92}, 28, 30, slime).flat().on(glass);
+        eyes(d, {64, 66}, 13, 9, {0.4, 0});
+    }
+    if (m.frame == 1) d.ellipse({84, 40}, 12, 8, white).detail().on(glass);
+    for (int i = 0; i < 6; ++i) bolt(d, Point{64, 64} + towards(i * 60 + 30) * 50, 4);
+}
+
+void flames(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 3; ++i)
+        d.blob({{20.0 + i * 70, 0},
+                {90.0 + i * 70, 0},
+                {70.0 + i * 70, 90},
+                {54.0 + i * 70 + m.wave() * 8, 180},
+                {34.0 + i * 70, 90}},
+               i % 2 ? orange : honey)
+            .depth(10);
+}
+
+// The chicken
+
+void chicken(Drawing& d, const Moment&) {
+    d.outline = 5;
+    for (Point lobe : {Point{300, 110}, {390, 80}, {480, 120}})
+        d.circle(lobe, 70, red).depth(14);  // its comb
+    d.part();
+    d.blob({{150, 520}, {130, 280}, {240, 150}, {430, 130}, {590, 260}, {630, 520}}, cream).depth(34);
+    for (int i = 0; i < 7; ++i)
+        d.stroke(curve({{300.0 + i * 44, 440}, {318.0 + i * 44, 462}, {336.0 + i * 44, 440}}), {4}, straw)
+            .detail();
+    d.part();
+    d.ellipse({300, 290}, 62, 70, white).flat();
+    d.circle({282, 300}, 26, ink).detail();
+    d.line_to({230, 214}, {340, 206}, 12, bark).flat();
+    d.part();
+    d.polygon({{160, 330}, {6, 400}, {170, 430}}, orange, 10).depth(10);
+}
+
+void egg(Drawing& d, const Moment& m) {
+    if (m.frame == 0)
+        d.ellipse({64, 70}, 48, 58, cream).depth(10);
+    else
+        d.polygon({{16, 74},
+                   {30, 58},
+                   {46, 78},
+                   {62, 56},
+                   {80, 78},
+                   {96, 60},
+                   {112, 76},
+                   {100, 118},
+                   {64, 128},
+                   {28, 118}},
+                  cream, 3)
+            .depth(8);
+    for (int i = 0; i < 3; ++i) d.circle({44 + i * 20.0, 96 + (i % 2) * 12.0}, 4, straw).detail();
+}
+
+void nest(Drawing& d, const Moment&) {
+    for (int i = 0; i < 26; ++i) {
+        const double x = 10 + scatter(i) * 230;
+        d.line_to({x, 60 + scatter(i, 2) * 30}, {x + 40 - scatter(i, 4) * 80, 88}, 5, i % 3 ? straw : tan);
+    }
+}
+
+// Saucers, and who drives them
+
+void alien(Drawing& d, Point feet, int mood) {
+    d.part();
+    d.blob({{feet.x - 18, feet.y},
+            {feet.x - 24, feet.y - 40},
+            {feet.x, feet.y - 64},
+            {feet.x + 24, feet.y - 40},
+            {feet.x + 18, feet.y}},
+           mood % 2 ? slime : lit(teal, 0.3))
+        .depth(6);
+    eyes(d, feet + Point{0, -40}, 9, 7, {mood % 3 - 1.0, 0});
+    d.line_to(feet + Point{0, -62}, feet + Point{4, -78}, 2, ink);
+    d.circle(feet + Point{4, -80}, 5, neon).flat();
+}
+
+void pilot(Drawing& d, const Moment& m) {
+    alien(d, {54, 156}, 1);
+    d.part();  // what else would he do all day
+    d.polygon({{92, 70}, {210, 96}, {210, 116}, {92, 96}}, brick, 4).depth(5);
+    for (double x : {104.0, 198.0}) d.line_to({x, 100}, {x, 158}, 4, steel);
+    d.part();
+    d.box(180, 22, 222, 96, grape, 5).depth(5);
+    d.circle({201, 50}, 12, m.frame % 2 ? lemon : neon).flat();
+    d.circle({120.0 + 14 * m.frame, 76.0 + 3 * m.frame}, 6, white);
+}
+
+void waiting(Drawing& d, const Moment& m) {
+    d.box(4, 108, 220, 120, tan, 4).depth(4);
+    for (double x : {20.0, 200.0}) d.line_to({x, 120}, {x, 142}, 5, slate);
+    for (int i = 0; i < 3; ++i) {
+        if (i == 1 && m.frame == 1) continue;
+        alien(d, {44.0 + i * 68, 110}, i + m.frame);
+        d.part();
+        d.box(54.0 + i * 68, 84, 82.0 + i * 68, 102, white, 2);
+        d.line_to({59.0 + i * 68, 93}, {76.0 + i * 68, 93}, 1.6, ink).detail();
+    }
+}
+
+void serving(Drawing& d, const Moment&) {
+    d.box(4, 4, 316, 124, night, 8).depth(6);
+    paint_text(d, "NOW SERVING", {44, 18}, 22, smoke);
+    paint_text(d, "3", {146, 54}, 52, red);
+}
+
+void grandstand(Drawing& d, const Moment& m) {
+    for (int row = 0; row < 2; ++row) {
+        for (int i = 0; i < 6; ++i)
+            alien(d,
+                  {34 + i * 50.0 + row * 12, 78.0 + row * 44 - std::max(0.0, m.wave(1, scatter(i, row))) * 9},
+                  i + row);
+        d.part();
+        d.box(0, 74.0 + row * 44, 320, 92.0 + row * 44, row ? brick : grape).depth(4);
+    }
+}
+
+void flag(Drawing& d, const Moment&) {
+    d.line_to({8, 4}, {8, 158}, 4, steel);
+    d.part();
+    const Shape& cloth = d.box(10, 6, 122, 76, white);
+    for (int i = 0; i < 24; ++i)
+        if ((i + i / 6) % 2)
+            d.box(10 + i % 6 * 19.0, 6 + i / 6 * 18.0, 29 + i % 6 * 19.0, 24 + i / 6 * 18.0, ink)
+                .detail()
+                .on(cloth);
+}
+
+// The island, and the bridge
+
+void hut(Drawing& d, const Moment&) {
+    d.box(30, 84, 194, 186, tan, 4).depth(8);
+    for (double x : {62.0, 96.0, 130.0, 164.0}) d.line_to({x, 90}, {x, 186}, 1.6, cocoa).detail();
+    d.box(92, 120, 134, 186, bark, 3).flat();
+    d.part();
+    d.polygon({{4, 96}, {112, 14}, {220, 96}}, moss, 8).depth(10);
+    d.part();
+    d.box(140, 100, 186, 120, cream, 2);
+    paint_text(d, "HOME", {146, 104}, 11, ink);
+}
+
+void palm(Drawing& d, const Moment& m) {
+    d.stroke(curve({{60, 190}, {52, 120}, {70, 50}}), {9, 7, 6}, cocoa).depth(4);
+    d.part();
+    for (double side : {-1.0, 1.0})
+        for (double drop : {10.0, 44.0})
+            d.stroke(
+                curve(
+                    {{70, 48}, {70 + side * 30, 30 + drop * 0.3}, {70 + side * 56, 40 + drop + m.frame * 4}}),
+                {6, 9, 3}, leaf);
+    d.circle({64, 58}, 8, bark);
+    d.circle({78, 60}, 8, bark);
+}
+
+void bridge_sign(Drawing& d, const Moment&) {
+    d.line_to({128, 90}, {128, 190}, 6, bark);
+    d.part();
+    d.box(6, 8, 250, 100, tan, 6).depth(6);
+    paint_text(d, "BRIDGE", {66, 22}, 26, bark);
+    paint_text(d, "PERFECTLY GOOD", {30, 62}, 17, brick);
+}
+
+void button(Drawing& d, const Moment&) {
+    d.outline = 4;
+    const Shape& disc = d.circle({192, 192}, 182, bark).depth(22);
+    d.circle({192, 192}, 132, cocoa).flat().on(disc);
+    for (Point hole : {Point{150, 150}, {234, 150}, {150, 234}, {234, 234}}) d.circle(hole, 23, ink).flat();
+    d.line_to({150, 150}, {234, 234}, 9, cream);
+    d.line_to({234, 150}, {262, 96}, 7, cream);
+}
+
+const Table<Motif> pictures{
+    {"spr_ufo_insert", insert, 64, 64},
+    {"spr_ufo_bulb", bulb, 64, 96},
+    {"spr_ufo_nose", nose, 448, 384},
+    {"spr_ufo_hand", hand, 384, 340},
+    {"spr_ufo_slot", slot, 160, 192},
+    {"spr_ufo_tilt", tilt, 448, 192},
+    {"spr_ufo_chromeball", chrome_ball, 1024, 1024},
+    {"spr_ufo_nothing", nothing},
+    {"spr_ufo_planet", planet, 640, 640},
+    {"spr_ufo_jackpot", jackpot, 320, 96},
+    {"spr_ufo_shelf", shelf, 256, 200},
+    {"spr_ufo_cone", cone, 640, 512},
+    {"spr_ufo_porthole", porthole, 128, 128},
+    {"spr_ufo_flames", flames, 256, 192},
+    {"spr_ufo_chicken", chicken, 640, 540},
+    {"spr_ufo_egg", egg, 128, 130},
+    {"spr_ufo_nest", nest, 256, 96},
+    {"spr_ufo_pilot", pilot, 232, 160},
+    {"spr_ufo_waiting", waiting, 224, 144},
+    {"spr_ufo_serving", serving, 320, 128},
+    {"spr_ufo_grandstand", grandstand, 320, 136},
+    {"spr_ufo_flag", flag, 128, 160},
+    {"spr_ufo_hut", hut, 224, 188},
+    {"spr_ufo_palm", palm, 132, 192},
+    {"spr_ufo_bridgesign", bridge_sign, 256, 192},
+    {"spr_ufo_trouserbutton", button, 384, 384},
+};
+
+}  // namespace
+
+}  // namespace art
