@@ -228,7 +228,7 @@ void size_plate(Drawing& d, const Moment& m) {
 // High up: clouds, and letters that found their own way. It goes on in all directions.
 void mail_sky(Drawing& d, const Moment& m) {
     const bool hunted = m.says("escape");
-    const Color air = hunted ? mix(rose, grape, 0.45) : mix(sky, cream, 0.45);
+    const Color air = hunted ? mix(mix(rose, grape, 0.4), cream, 0.3) : mix(sky, cream, 0.45);
     d.box(-9, -9, m.width + 9, m.height + 9, air).detail();
     for (int i = 0; i < 9; ++i) {
         const Point at{60 + scatter(i, 1) * (m.width - 260),
