@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // Machines as large as houses: one goes in through the coin slot
@@ -88,11 +89,22 @@ void loose_cables(Drawing& d, const Moment& m) {
     d.circle({22 + m.wave() * 5, 178}, 5 + m.frame % 2 * 4.0, cream).detail();  // a spark
 }
 
-const Table<Motif> pictures{
-    {"crossover_boardrace", board_race, 240, 320},         {"crossover_ghostmaze", ghost_maze, 240, 320},
-    {"crossover_brokenscreen", broken_screen, 240, 320},   {"crossover_flappingbox", flapping_box, 240, 320},
-    {"crossover_changemachine", change_machine, 128, 192}, {"crossover_barstool", stool, 64, 96},
-    {"crossover_loosecables", loose_cables, 176, 192}};
+void countdown(Drawing& d, const Moment& m) {
+    d.box(8, 8, 376, 504, dark_screen, 20);
+    d.part();
+    constexpr Color glow[] = {mint, honey, red};
+    paint_letter(
+        d, "321" [m.frame], { 96, 96 }, 320, 34, glow[m.frame]);
+}
+
+const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
+                            {"crossover_ghostmaze", ghost_maze, 240, 320},
+                            {"crossover_brokenscreen", broken_screen, 240, 320},
+                            {"crossover_flappingbox", flapping_box, 240, 320},
+                            {"crossover_countdown", countdown, 384, 512},
+                            {"crossover_changemachine", change_machine, 128, 192},
+                            {"crossover_barstool", stool, 64, 96},
+                            {"crossover_loosecables", loose_cables, 176, 192}};
 
 }  // namespace
 

@@ -12,11 +12,6 @@ constexpr Color pale = mix(cream, ice, 0.4), sand = mix(honey, tan, 0.45), wood 
                 awning = mix(red, pale, 0.25), pool = mix(sky, pale, 0.3), tin = mix(steel, pale, 0.25),
                 ply = mix(tan, pale, 0.4), blanket = mix(sea, pale, 0.3);
 
-void write(Drawing& d, std::string_view text, Point at, double height, Color color) {
-    for (const char letter : text)
-        at.x += paint_letter(d, letter, at, height, height / 9, color) + height / 8;
-}
-
 // Whatever lies there for hours keeps a place for somebody.
 void towel(Drawing& d, const Moment& m) {
     d.outline = 1.2;
@@ -95,11 +90,11 @@ void jury(Drawing& d, const Moment& m) {
         d.part();
         d.line_to({x - 15, 70}, {x - 15, 30}, 2, wood);
         d.box(x - 31, 2, x - 1, 34, cream, 2).flat();
-        write(d, marks[k], {x - 23, 7}, 22, red);
+        paint_text(d, marks[k], {x - 23, 7}, 22, red);
     }
     d.part();
     d.box(2, 78, m.width - 2, m.height, blanket, 2).depth(7);
-    write(d, "JURY", {66, 86}, 17, pale);
+    paint_text(d, "JURY", {66, 86}, 17, pale);
 }
 
 void family_car(Drawing& d, const Moment& m) {
@@ -137,7 +132,7 @@ void wardrobe(Drawing& d, const Moment& m) {
     d.line_to({32, 5}, {32, 59}, 1, shaded(ply, 0.5)).detail();
     for (const double x : {27.0, 37.0}) d.circle({x, 34}, 2.4, slate).detail();
     d.polygon({{8, 10}, {24, 10}, {24, 26}, {8, 26}}, lemon).detail();
-    write(d, "9", {12, 12}, 11, red);
+    paint_text(d, "9", {12, 12}, 11, red);
 }
 
 void loudspeaker(Drawing& d, const Moment& m) {
@@ -199,7 +194,7 @@ void reception(Drawing& d, const Moment& m) {
     d.circle({26, 8}, 2.4, honey).flat();
     d.part();
     d.box(46, -2, 112, 18, cream, 2).flat();
-    write(d, "BACK SOON", {50, 4}, 7.5, brick);
+    paint_text(d, "BACK SOON", {50, 4}, 7.5, brick);
 }
 
 void shop_arrow(Drawing& d, const Moment& m) {
@@ -216,8 +211,8 @@ void price_tag(Drawing& d, const Moment& m) {
     d.line_to({m.width / 2, 0}, {m.width / 2, 20}, 1, slate);
     d.part();
     d.box(2, 18, m.width - 2, m.height - 2, lemon, 3).depth(4);
-    write(d, "SNORK", {12, 25}, 15, sea);
-    write(d, "9.99", {24, 46}, 18, red);
+    paint_text(d, "SNORK", {12, 25}, 15, sea);
+    paint_text(d, "9.99", {24, 46}, 18, red);
 }
 
 void sea_gun(Drawing& d, const Moment& m) {
@@ -274,7 +269,7 @@ void beach_bar(Drawing& d, const Moment& m) {
         d.stroke({{k * 21.0 + 12, 8}, {k * 21.0 + 4, 44 + 5 * scatter(k, 3)}}, {12, 7}, sand).depth(3);
     d.part();
     d.box(74, 104, 182, 126, cream, 2).flat();
-    write(d, "SHUT HAPPILY", {80, 110}, 9, brick);
+    paint_text(d, "SHUT HAPPILY", {80, 110}, 9, brick);
 }
 
 void plug(Drawing& d, const Moment& m) {
@@ -307,8 +302,8 @@ void mortgaged_castle(Drawing& d, const Moment& m) {
     d.part();
     d.line_to({332, floor + 8}, {332, 120}, 3, wood);
     d.box(284, 92, 356, 134, cream, 2).depth(3);
-    write(d, "PROPERTY", {290, 98}, 9, ink);
-    write(d, "OF A BANK", {290, 114}, 8, red);
+    paint_text(d, "PROPERTY", {290, 98}, 9, ink);
+    paint_text(d, "OF A BANK", {290, 114}, 8, red);
 }
 
 const Table<Motif> pictures{

@@ -11,11 +11,6 @@ namespace {
 constexpr Color pasta = mix(honey, cream, 0.55), sauce = mix(red, tan, 0.35), timber = mix(cocoa, tan, 0.45),
                 chalk = mix(cream, tan, 0.2), pewter = mix(steel, cream, 0.25);
 
-void write(Drawing& d, std::string_view text, Point at, double height, Color color) {
-    for (const char letter : text)
-        at.x += paint_letter(d, letter, at, height, height / 8, color) + height * 0.15;
-}
-
 void meatball(Drawing& d, Point at, double radius) {
     d.circle(at, radius, cocoa).depth(radius / 4);
     for (const double eye : {-0.35, 0.35}) {
@@ -46,10 +41,10 @@ void scoreboard(Drawing& d, const Moment& m) {
     for (const double x : {26.0, m.width - 26}) d.line_to({x, 90}, {x, m.height + 4}, 5, timber);
     d.part();
     d.box(4, 6, m.width - 4, 104, shaded(moss, 0.3), 6).depth(6);
-    write(d, "RATS", {18, 16}, 26, cream);
-    write(d, "0", {m.width - 44, 16}, 26, honey);
-    write(d, "YOU", {18, 60}, 26, cream);
-    write(d, m.frame % 2 ? "9" : "8", {m.width - 44, 60}, 26, honey);
+    paint_text(d, "RATS", {18, 16}, 26, cream);
+    paint_text(d, "0", {m.width - 44, 16}, 26, honey);
+    paint_text(d, "YOU", {18, 60}, 26, cream);
+    paint_text(d, m.frame % 2 ? "9" : "8", {m.width - 44, 60}, 26, honey);
 }
 
 void sheriff(Drawing& d, const Moment& m) {
@@ -104,7 +99,7 @@ void shop_front(Drawing& d, const Moment& m) {
     }
     d.part();
     d.box(m.width / 2 - 92, 8, m.width / 2 + 92, 60, brick, 8).depth(5);
-    write(d, "MART", {m.width / 2 - 56, 18}, 32, lemon);
+    paint_text(d, "MART", {m.width / 2 - 56, 18}, 32, lemon);
 }
 
 void till(Drawing& d, const Moment& m) {
@@ -112,7 +107,7 @@ void till(Drawing& d, const Moment& m) {
     d.box(2, 60, m.width - 2, 74, ink, 3).flat();
     d.part();
     d.box(m.width - 74, 14, m.width - 20, 60, pewter, 5).depth(5);
-    write(d, m.frame % 2 ? "99" : "98", {m.width - 64, 24}, 18, leaf);
+    paint_text(d, m.frame % 2 ? "99" : "98", {m.width - 64, 24}, 18, leaf);
     d.part();
     for (int i = 0; i < 3; ++i) d.box(14 + i * 18, 34, 26 + i * 18, 60, i == 1 ? sauce : red, 4).depth(2);
 }
@@ -229,9 +224,9 @@ void canary(Drawing& d, const Moment& m) {
 void wanted(Drawing& d, const Moment& m) {
     d.outline = 1.4;
     d.box(4, 4, m.width - 4, m.height - 4, chalk, 2).depth(3);
-    write(d, "WANTED", {10, 14}, 12, bark);
+    paint_text(d, "WANTED", {10, 14}, 12, bark);
     meatball(d, {m.width / 2, 66}, 24);
-    write(d, "ALIVE", {19, 102}, 14, sauce);
+    paint_text(d, "ALIVE", {19, 102}, 14, sauce);
 }
 
 // Somebody did it before, and lived to paint it.
@@ -277,7 +272,7 @@ void facade(Drawing& d, const Moment& m) {
         .depth(5);
     for (double y = 78; y < m.height; y += 26)
         d.line_to({12, y}, {m.width - 12, y}, 1, shaded(timber, 0.35)).detail();
-    write(d, "BANK", {m.width / 2 - 52, 26}, 30, chalk);
+    paint_text(d, "BANK", {m.width / 2 - 52, 26}, 30, chalk);
     for (const double x : {34.0, m.width - 94}) d.box(x, 96, x + 60, 150, mix(honey, tan, 0.3), 3).flat();
     d.box(m.width / 2 - 30, 120, m.width / 2 + 30, m.height + 4, shaded(timber, 0.5), 3).flat();
 }

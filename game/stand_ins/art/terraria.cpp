@@ -9,11 +9,6 @@ namespace {
 constexpr Color glass = rgb(214, 244, 236), petal = rgb(244, 154, 193), fern = rgb(60, 138, 104),
                 white = rgb(255, 255, 255), paper = rgb(244, 238, 222);
 
-void text(Drawing& d, std::string_view letters, Point at, double height, Color color) {
-    for (const char letter : letters)
-        at.x += paint_letter(d, letter, at, height, height / 8, color) + height / 6;
-}
-
 void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) {
     for (double side : {-1.0, 1.0}) {
         const Point eye = middle + Point{side * apart, 0};
@@ -335,7 +330,7 @@ void pebble_tag(Drawing& d, const Moment&) {
     d.part();
     d.polygon({{20, 36}, {76, 36}, {92, 52}, {92, 92}, {20, 92}}, paper, 4).depth(4);
     d.circle({48, 44}, 4, cocoa).flat();
-    text(d, "0.99", {28, 56}, 24, red);
+    paint_text(d, "0.99", {28, 56}, 24, red);
 }
 
 void diver(Drawing& d, const Moment& m) {  // bubbles when he thinks of something
@@ -386,8 +381,8 @@ void no_tapping(Drawing& d, const Moment&) {
     d.line_to({64, 50}, {64, 126}, 4, cocoa);
     d.part();
     d.box(4, 6, 124, 66, paper, 4).depth(5);
-    text(d, "DO NOT", {18, 14}, 18, ink);
-    text(d, "TAP", {42, 40}, 18, red);
+    paint_text(d, "DO NOT", {18, 14}, 18, ink);
+    paint_text(d, "TAP", {42, 40}, 18, red);
 }
 
 void flag(Drawing& d, const Moment& m) {
@@ -468,7 +463,7 @@ void wheel(Drawing& d, const Moment& m) {  // nobody has oiled it
 void degrees_mark(Drawing& d, const Moment& m) {
     for (int i = 0; i < 6; ++i)
         d.line_to({0, 8.0 + i * 32}, {i ? 22.0 : 60.0, 8.0 + i * 32}, i ? 2 : 4, brick).detail();
-    text(d, std::to_string(50 - 10 * m.frame), {70, -2 + 6}, 40, brick);
+    paint_text(d, std::to_string(50 - 10 * m.frame), {70, -2 + 6}, 40, brick);
 }
 
 void feeding_hand(Drawing& d, const Moment& m) {
@@ -493,7 +488,7 @@ void pot(Drawing& d, const Moment& m) {
     d.polygon({{20, 50}, {m.width - 20, 50}, {m.width - 50, m.height - 2}, {50, m.height - 2}}, rust, 8)
         .depth(16);
     d.box(4, 14, m.width - 4, 62, lit(rust), 8).depth(9);
-    text(d, "BASIL", {m.width / 2 - 62, 92}, 38, cream);
+    paint_text(d, "BASIL", {m.width / 2 - 62, 92}, 38, cream);
 }
 
 void stem(Drawing& d, const Moment& m) {
