@@ -8,6 +8,7 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/front_end/menus.h"
 #include "game/player/reset.h"
 #include "game/progression/doors.h"
 #include "game/progression/hallways.h"
@@ -45,10 +46,10 @@ struct Anything : Play {
                         std::isfinite(who.vsp));
             still = point_distance(who.x, who.y, place.x, place.y) < 40 ? still + 1 : 0;
             if (still == 0) place = {who.x, who.y};
-            if (who.state == actor_state::titlescreen) still = 0;
+            const bool in_menu = who.state == actor_state::titlescreen || instance_exists<obj_option>();
+            if (in_menu) still = 0;
             ASSERT_LT(still, longest_stay);
             const Box room{0, 0, room::width(), room::height()};
-            const bool in_menu = who.state == actor_state::titlescreen;
             outside = in_menu || overlap(who.bbox(), room) ? 0 : outside + 1;
             ASSERT_LT(outside, longest_way_back);
         }

@@ -35,6 +35,7 @@ struct Link {
     Kind way;
     Room room;
     std::string letter;
+    bool shut_in_escape = false;
 };
 
 struct Gate {
@@ -86,7 +87,8 @@ void look_at_ways(Contents& found) {
             return;
         }
         found.secrets += portal != nullptr;
-        found.links.push_back({way.kind(), way.targetRoom, way.targetDoor});
+        const auto* door = dynamic_cast<const obj_door*>(&way);
+        found.links.push_back({way.kind(), way.targetRoom, way.targetDoor, door && door->john});
     });
     if (instance_exists<obj_taxi>()) return;
     for (const PlacedThing& thing : room::plan().things)  // one that only comes in the escape
@@ -198,8 +200,12 @@ struct AllRooms : Play {
             EXPECT_TRUE(line.starts_with("heat multiplier")) << line;  // which is always told
     }
 
+    // The last escape leads down through the floors of the hub.
+    static bool is_in_tower(Room room) { return room.name().starts_with("tower_"); }
+
     // Every room that can be reached from here through doors, without a second lap
     std::set<std::string, std::less<>> reached_from(Room first) const {
+        const bool goes_down = is_in_tower(first);
         std::set<std::string, std::less<>> reached;
         std::vector<Room> next = {first};
         while (!next.empty()) {
@@ -209,7 +215,7 @@ struct AllRooms : Play {
             if (found == rooms.end() || !reached.insert(std::string(room.name())).second) continue;
             for (const Link& link : found->second.links)
                 if (link.way != kind_of<obj_lapportal> && link.way != kind_of<obj_startgate> &&
-                    !link.room.name().starts_with("tower_"))
+                    (goes_down ? !link.shut_in_escape : !is_in_tower(link.room)))
                     next.push_back(link.room);
         }
         return reached;
@@ -292,7 +298,8 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
             EXPECT_EQ(pillars, level.pillars);
             EXPECT_EQ(exits, 1);
             const int at_entry = rooms.at(std::string(gate.entry.name())).exits;
-            EXPECT_EQ(at_entry, level.pillars) << "who runs home leaves where he came in";
+            EXPECT_EQ(at_entry, is_in_tower(gate.entry) ? 0 : level.pillars)
+                << "who runs home leaves where he came in";
             EXPECT_TRUE(rooms.at(std::string(gate.entry.name())).markers.contains("A"));
         }
     EXPECT_GE(levels, 1);

@@ -89,6 +89,7 @@ TEST(Tracks, that_go_on_in_another_room_fit_into_what_played_before) {
         if (!facts_of(room).music_goes_on || level_of(room) == "boss")
             continue;  // no way leads to another boss
         for (Room other : room::all()) {
+            if (other.name() == "tower_finalhallway") continue;  // one leaves it in the escape only
             const Sound here = facts_of(room).music, there = facts_of(other).music;
             if (level_of(other) != level_of(room) || !there) continue;
             const double times = std::max(audio::length(here), audio::length(there)) /

@@ -176,8 +176,12 @@ void rubble(Drawing& d, const Moment& m) {
 }
 
 void great_hand(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
+    const double w = m.width, h = w;
     const bool grips = m.says("hold"), opens = m.says("release");
+    if (grips) {  // what it holds hangs below it
+        d.line_to({w / 2, h * 0.8}, {w / 2, m.height + 4.0}, w * 0.03, honey);
+        d.part();
+    }
     d.line_to({w / 2, -9}, {w / 2, h * 0.4}, w * 0.13, grape);
     d.part();
     d.ellipse({w / 2, h * 0.46}, w * 0.25, h * 0.2, cream);
