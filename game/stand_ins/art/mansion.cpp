@@ -88,6 +88,37 @@ void stump(Drawing& d, const Moment&) {
     d.polygon({{60, 30}, {82, 38}, {70, 56}, {54, 48}}, smoke, 3);
 }
 
+void hedge(Drawing& d, const Moment&) {
+    for (int i = 0; i < 16; ++i) d.circle({18.0 + i * 32, 124 - scatter(i) * 10}, 24, moss);
+    d.box(4, 120, 508, 160, moss, 10).flat();
+}
+
+// In the escape the front of the house lies there, and somebody stands in its window.
+void fallen_front(Drawing& d, const Moment&) {
+    d.polygon({{2, 160}, {14, 138}, {498, 138}, {510, 160}}, rgb(94, 70, 66), 3).depth(6);
+    for (const double x : {70.0, 160.0, 340.0, 430.0}) {
+        d.part();
+        d.polygon({{x - 30, 154}, {x - 24, 143}, {x + 24, 143}, {x + 30, 154}}, dusk, 1);
+    }
+    d.part();
+    d.polygon({{214, 156}, {222, 141}, {290, 141}, {298, 156}}, ink, 1);
+    for (const double x : {246.0, 266.0}) d.line_to({x, 122}, {x, 150}, 5, sea);
+    d.part();
+    d.box(236, 84, 276, 126, rust, 8).depth(6);
+    for (const double side : {-1.0, 1.0}) d.line_to({256 + side * 20, 92}, {256 + side * 26, 122}, 4.5, rust);
+    d.part();
+    d.circle({256, 66}, 18, skin);
+    d.polygon({{226, 56}, {286, 56}, {272, 48}, {266, 34}, {246, 34}, {240, 48}}, honey, 3);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({256 + side * 7, 66}, 5.5, cream).flat();
+        d.circle({256 + side * 7, 66}, 1.8, ink).detail();
+    }
+    d.line_to({250, 77}, {262, 77}, 1.5, ink).detail();
+    d.part();
+    for (const double x : {30.0, 120.0, 390.0, 480.0})
+        d.circle({x, 150 - scatter(int(x)) * 12}, 12, smoke).flat().see_through(0.7);
+}
+
 // The house
 
 // Where stairs have been, wallpaper is as good as new.
@@ -373,6 +404,8 @@ const Table<Motif> pictures{
     {"spr_mansion_strawman", strawman, 96, 160},
     {"spr_mansion_trunk", trunk, 64, 64},
     {"spr_mansion_stump", stump, 128, 96},
+    {"spr_mansion_hedge", hedge, 512, 160},
+    {"spr_mansion_fallen", fallen_front, 512, 160},
     {"spr_mansion_nostairs", no_stairs, 512, 448},
     {"spr_mansion_dial", dial, 512, 512},
     {"spr_mansion_chandelier", chandelier},
