@@ -37,7 +37,8 @@ bool is_out_of_reach(const obj_player& player) {
 }
 
 bool shrugs_it_off(const obj_player& player) {
-    return has(player.state, unhurt) || (player.state == bombpep && !player.hurted);
+    return has(player.state, unhurt) || (has(player.state, armoured) && !player.cutscene) ||
+           (player.state == bombpep && !player.hurted);
 }
 
 bool can_be_hurt(const obj_player& player) {

@@ -25,6 +25,7 @@ enum StateTrait : unsigned {
     unhurt = 1 << 15,             // by what hurts others
     handless = 1 << 16,           // can't take a key
     slips_away = 1 << 17,         // out of the partner's hands
+    armoured = 1 << 18,           // unhurt, too, but for the scene in which he puts it on
 };
 
 // What a player does in one frame of a state. A state is a function in the file of its move, entered there:

@@ -3,7 +3,6 @@
 // painted black.
 
 #include "game/presentation/camera.h"
-#include "game/effects/shake.h"
 
 #include <algorithm>
 #include <array>
@@ -15,6 +14,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/devtools/custom_level.h"
+#include "game/effects/shake.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"

@@ -237,13 +237,13 @@ void lay_distance(const PlaceLook& look, const Cells& cells, const std::vector<i
     double depth = distance_depth;
     int above = 0;
     for (const int foot : feet) {
+        const bool nearby = foot >= feet.back() - highest_town || is_street(foot);
         for (const auto& [name, picture] : both) {
             Layer layer = background(name, look, picture, depth -= 0.1);
             layer.x = foot * 173;  // or the same shapes would stand in a column
             layer.y = foot * cell - picture_ground;
             layer.shown_from = look.indoors ? above * cell : 0;
             layer.shown_to = look.indoors ? foot * cell : room::height();
-            const bool nearby = foot >= feet.back() - highest_town || is_street(foot);
             if (look.indoors || foot == feet.back() || (nearby && picture == "far")) layers.push_back(layer);
         }
         above = foot;

@@ -275,12 +275,12 @@ void scr_player_knightpepattack(obj_player& player) {
 
 const PlayerState states[] = {
     {knightpep, scr_player_knightpep,
-     other_form | kills | attacks | rams | keeps_momentum | treads | unhurt | handless | slips_away},
+     other_form | kills | attacks | rams | keeps_momentum | treads | armoured | handless | slips_away},
     {knightpepslopes, scr_player_knightpepslopes,
-     other_form | kills | attacks | rams | keeps_momentum | turned_by_springs | unhurt | handless |
+     other_form | kills | attacks | rams | keeps_momentum | turned_by_springs | armoured | handless |
          slips_away},
-    {knightpepbump, scr_player_knightpepbump, other_form | unhurt | handless},
-    {knightpepattack, scr_player_knightpepattack, other_form | kills | attacks | rams | unhurt | handless}};
+    {knightpepbump, scr_player_knightpepbump, other_form | armoured | handless},
+    {knightpepattack, scr_player_knightpepattack, other_form | kills | attacks | rams | armoured | handless}};
 
 }  // namespace
 
@@ -296,7 +296,7 @@ struct obj_grabmarker : Instance {
 
 bool is_knight(const obj_player& player) {
     const actor_state state = player.state == chainsaw ? player.tauntstoredstate : player.state;
-    return is_any(state, knightpep, knightpepslopes, knightpepattack, knightpepbump);
+    return has(state, armoured);
 }
 
 }  // namespace

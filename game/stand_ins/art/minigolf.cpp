@@ -9,14 +9,6 @@ namespace {
 constexpr Color hedge = rgb(66, 140, 102), candy = rgb(255, 127, 165), white = rgb(255, 255, 255),
                 paper = rgb(244, 238, 222);
 
-void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) {
-    for (double side : {-1.0, 1.0}) {
-        const Point eye = middle + Point{side * apart, 0};
-        d.ellipse(eye, size, size * 1.2, white).flat();
-        d.circle(eye + look * size, size * 0.42, ink).detail();
-    }
-}
-
 void clip(Drawing& d, const Shape& bush, Point from, Point to) {  // leaves, as many as there is room
     for (int i = 0; i < int((to.x - from.x) * (to.y - from.y) / 420); ++i) {
         const Point leaf_at{from.x + scatter(i) * (to.x - from.x), from.y + scatter(i, 3) * (to.y - from.y)};
@@ -177,7 +169,7 @@ void sheep(Drawing& d, const Moment&) {
     clip(d, wool, {4, 4}, {92, 76});
     d.part();
     d.ellipse({20, 40}, 17, 21, bark).depth(4);
-    eyes(d, {18, 34}, 8, 5, {-0.3, 0});
+    paint_eyes(d, {18, 34}, 8, 5, {-0.3, 0});
     for (double side : {-1.0, 1.0}) d.ellipse({20 + side * 20, 28}, 9, 5, bark, side * 20);
 }
 
@@ -225,7 +217,7 @@ void bin(Drawing& d, const Moment&) {
     d.part();
     const Shape& can = d.polygon({{1, 16}, {63, 16}, {58, 95}, {6, 95}}, steel, 4).depth(7);
     for (double y : {36.0, 58.0, 80.0}) d.line_to({0, y}, {64, y}, 1.6, slate).detail().on(can);
-    eyes(d, {32, 46}, 10, 7, {0, -0.4});
+    paint_eyes(d, {32, 46}, 10, 7, {0, -0.4});
 }
 
 // What one has to slide under: these fill the wall that hangs there
@@ -250,7 +242,7 @@ void hull(Drawing& d, const Moment& m) {
         d.circle({m.width * x, 54}, 17, honey);
         d.circle({m.width * x, 54}, 11, ink).flat();
     }
-    eyes(d, {m.width / 2, 54}, 4, 3);
+    paint_eyes(d, {m.width / 2, 54}, 4, 3);
     d.part();
     paint_text(d, "UNSINKABLE", {m.width / 2 - 84, 88}, 17, paper);
 }
@@ -331,7 +323,7 @@ void vacuum(Drawing& d, const Moment&) {
     d.polygon({{6, 14}, {40, 96}, {96, 120}, {96, 180}, {40, 206}, {6, 284}}, slate, 6).depth(8);
     d.ellipse({10, 149}, 10, 128, ink).flat();
     d.part();
-    eyes(d, {136, 112}, 14, 11, {-0.3, 0.2});
+    paint_eyes(d, {136, 112}, 14, 11, {-0.3, 0.2});
     d.stroke(curve({{120, 140}, {136, 132}, {154, 140}}), {3}, ink).detail();  // it has had enough
     d.part();
     for (double x : {96.0, 164.0}) d.circle({x, 274}, 12, ink);
@@ -345,7 +337,7 @@ void barrel(Drawing& d, const Moment&) {
         d.blob({{24, 222}, {14, 140}, {24, 60}, {104, 60}, {114, 140}, {104, 222}}, tan).depth(10);
     for (double y : {84.0, 190.0}) d.box(0, y, 128, y + 10, slate).flat().on(body);
     d.part();
-    eyes(d, {64, 126}, 16, 11, {0, -0.5});
+    paint_eyes(d, {64, 126}, 16, 11, {0, -0.5});
     d.ellipse({64, 160}, 10, 8, ink).detail();
 }
 
@@ -395,7 +387,7 @@ void sails(Drawing& d, const Moment& m) {
     d.place = {};
     d.part();
     d.circle(hub, 26, candy).depth(7);
-    eyes(d, hub + Point{0, -4}, 8, 6);
+    paint_eyes(d, hub + Point{0, -4}, 8, 6);
 }
 
 // The tower of faces; a nose hangs in the middle of each
@@ -463,7 +455,7 @@ void portrait(Drawing& d, const Moment& m) {
     d.part();
     if (m.frame == 3) return golf_ball(d, {64, 76}, 27);  // he was the best of them
     d.ellipse({64, 76}, 23, 28, skin).depth(5);
-    eyes(d, {64, 70}, 9, 5, {m.frame - 1.0, 0});
+    paint_eyes(d, {64, 70}, 9, 5, {m.frame - 1.0, 0});
     d.stroke(curve({{46, 90}, {64, 84}, {82, 90}}), {5, 4, 5}, m.frame ? smoke : bark);
     d.part();
     d.blob({{38, 56}, {52, 36}, {86, 38}, {92, 56}}, coats[(m.frame + 1) % 4]).depth(3);
@@ -520,7 +512,7 @@ void cupid(Drawing& d, const Moment& m) {  // he still plays his arrows with an 
     d.part();
     d.circle({66, 28}, 18, skin).depth(4);
     d.blob({{48, 24}, {56, 8}, {78, 8}, {86, 24}}, honey);
-    eyes(d, {70, 30}, 6, 4, {0.4, 0.2});
+    paint_eyes(d, {70, 30}, 6, 4, {0.4, 0.2});
     d.part();
     d.line_to({84, 62}, {114, 30}, 3, steel);
     d.line_to({114, 30}, {124, 38}, 4, slate);
@@ -542,7 +534,7 @@ void lighthouse(Drawing& d, const Moment&) {
     const Shape& tower = d.box(2, 128, 414, 414, white, 6).depth(18);
     for (double y : {176.0, 272.0, 368.0}) d.box(0, y, 416, y + 44, candy).detail().on(tower);
     d.part();
-    eyes(d, {208, 232}, 50, 28, {-0.3, 0.4});
+    paint_eyes(d, {208, 232}, 50, 28, {-0.3, 0.4});
     d.ellipse({208, 318}, 26, 30, ink).flat();  // who put an island here?
 }
 
@@ -576,7 +568,7 @@ void crowd(Drawing& d, const Moment& m) {
         d.blob({{x - 18, 70 - hop}, {x - 8, 54 - hop}, {x + 14, 56 - hop}, {x + 18, 70 - hop}},
                shirts[(i + 2) % 5])
             .flat();
-        eyes(d, {x, 78 - hop}, 6, 4, {0.4, 0});
+        paint_eyes(d, {x, 78 - hop}, 6, 4, {0.4, 0});
     }
     if (!m.says("crowd")) return;
     d.part();  // the steward is the loudest

@@ -27,4 +27,12 @@ Moment::Moment(const SpriteFacts& sprite, int frame)
       beat(double(frame) / std::max(frames, 1)),
       progress(frames > 1 ? double(frame) / (frames - 1) : 1) {}
 
+void paint_eyes(Drawing& drawing, Point middle, double apart, double size, Point look) {
+    for (double side : {-1.0, 1.0}) {
+        const Point eye = middle + Point{side * apart, 0};
+        drawing.ellipse(eye, size, size * 1.2, rgb(255, 255, 255)).flat();
+        drawing.circle(eye + look * size, size * 0.45, ink).detail();
+    }
+}
+
 }  // namespace art

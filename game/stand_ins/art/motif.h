@@ -32,4 +32,7 @@ struct Motif {
     double width = 0, height = 0;
 };
 
+// Two round ones; look is where to, up to 1 in each direction.
+void paint_eyes(Drawing& drawing, Point middle, double apart, double size, Point look = {});
+
 }  // namespace art

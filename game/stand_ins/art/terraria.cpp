@@ -9,14 +9,6 @@ namespace {
 constexpr Color glass = rgb(214, 244, 236), petal = rgb(244, 154, 193), fern = rgb(60, 138, 104),
                 white = rgb(255, 255, 255), paper = rgb(244, 238, 222);
 
-void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) {
-    for (double side : {-1.0, 1.0}) {
-        const Point eye = middle + Point{side * apart, 0};
-        d.ellipse(eye, size, size * 1.2, white).flat();
-        d.circle(eye + look * size, size * 0.45, ink).detail();
-    }
-}
-
 // What is behind the glass: pale, soft and very large. Each picture is the next moment of a long day, in
 // which a cat has noticed who lives in the jar.
 
@@ -340,7 +332,7 @@ void diver(Drawing& d, const Moment& m) {  // bubbles when he thinks of somethin
     d.part();
     d.circle({48, 38}, 27, tan).depth(7);
     d.circle({52, 38}, 17, sea).flat();
-    eyes(d, {54, 38}, 7, 4, {0.3, 0});
+    paint_eyes(d, {54, 38}, 7, 4, {0.3, 0});
     for (int i = 0; i < 3; ++i)
         d.circle({78 + 5 * std::sin(i * 2.0), 50 - 44 * std::fmod(m.beat + i / 3.0, 1)}, 3 + i, ice)
             .flat()
@@ -394,7 +386,7 @@ void flag(Drawing& d, const Moment& m) {
 void castle_window(Drawing& d, const Moment& m) {
     d.box(6, 4, 58, 92, shaded(grape), 26).depth(3);
     d.box(13, 12, 51, 85, m.frame ? lemon : night, 19).flat();
-    if (m.frame) eyes(d, {32, 50}, 9, 6, {0.3, 0});  // for sale, partly furnished
+    if (m.frame) paint_eyes(d, {32, 50}, 9, 6, {0.3, 0});  // for sale, partly furnished
 }
 
 // Lunch is as large as a hill: a sandwich with bites of its own
@@ -508,7 +500,7 @@ void caterpillar(Drawing& d, const Moment& m) {  // full
     }
     d.part();
     d.circle({132, 32 + m.wave()}, 19, honey).depth(5);
-    eyes(d, {136, 29 + m.wave()}, 8, 6, {0, 0.4});
+    paint_eyes(d, {136, 29 + m.wave()}, 8, 6, {0, 0.4});
     d.stroke(curve({{128, 40}, {136, 45}, {144, 39}}), {1.8}, ink).detail();
 }
 
@@ -559,7 +551,7 @@ void little_giant(Drawing& d, const Moment& m) {  // he keeps one, too
     d.part();
     d.circle({160, 124 + m.wave() * 2}, 42, skin).depth(8);
     d.blob({{116, 116}, {130, 78}, {170, 72}, {206, 112}, {172, 98}}, rust).flat();
-    eyes(d, {160, 124 + m.wave() * 2}, 15, 9, {0, 0.2});
+    paint_eyes(d, {160, 124 + m.wave() * 2}, 15, 9, {0, 0.2});
     d.ellipse({160, 148 + m.wave() * 2}, 9, 7, brick).flat();
     for (double side : {-1.0, 1.0}) d.line_to({160 + side * 40, 176}, {160 + side * 76, 140}, 9, skin);
     d.part();

@@ -9,14 +9,6 @@ namespace {
 constexpr Color chrome = rgb(143, 211, 255), neon = rgb(255, 63, 164), white = rgb(255, 255, 255),
                 slime = rgb(126, 220, 120), straw = rgb(240, 206, 120);
 
-void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) {
-    for (double side : {-1.0, 1.0}) {
-        const Point eye = middle + Point{side * apart, 0};
-        d.ellipse(eye, size, size * 1.15, white).flat();
-        d.circle(eye + look * size, size * 0.45, ink).detail();
-    }
-}
-
 void bolt(Drawing& d, Point middle, double radius) {
     d.circle(middle, radius, steel).depth(2);
     d.line_to(middle + Point{-radius * 0.6, -radius * 0.3}, middle + Point{radius * 0.6, radius * 0.3}, 1.2,
@@ -63,7 +55,7 @@ void nose(Drawing& d, const Moment& m) {
     for (double side : {-1.0, 1.0})
         d.ellipse({224 + side * 130, 250}, 46, 30, lit(rose, 0.3)).detail().on(face);
     d.part();
-    eyes(d, {224, 130}, 78, 44, {m.frame - 1.0, 0.45});
+    paint_eyes(d, {224, 130}, 78, 44, {m.frame - 1.0, 0.45});
     for (double side : {-1.0, 1.0})
         d.line_to({224 + side * 124, 66}, {224 + side * 40, m.frame == 1 ? 84.0 : 56.0}, 10, bark).flat();
     d.part();
@@ -116,7 +108,7 @@ void chrome_ball(Drawing& d, const Moment&) {
             .on(ball);
     d.part();
     d.ellipse({512, 800}, 150, 118, skin).depth(14).on(ball);  // and the one who looks at it
-    eyes(d, {512, 770}, 52, 32, {0, -0.4});
+    paint_eyes(d, {512, 770}, 52, 32, {0, -0.4});
     d.ellipse({512, 836}, 62, 44, lit(skin, 0.5)).flat();
     d.part();
     d.ellipse({330, 220}, 110, 46, white, -28).detail();
@@ -139,7 +131,7 @@ void planet(Drawing& d, const Moment& m) {
         d.circle(crater + Point{4, 5}, radius * 0.8, shaded(soil, 0.18)).detail().on(globe);
     }
     d.part();
-    eyes(d, {320, 250}, 84, 46, {m.frame - 1.0, -0.5});  // they watch who rolls over them
+    paint_eyes(d, {320, 250}, 84, 46, {m.frame - 1.0, -0.5});  // they watch who rolls over them
     if (m.frame == 1)
         d.ellipse({320, 370}, 42, 34, ink).flat();
     else
@@ -168,7 +160,7 @@ void shelf(Drawing& d, const Moment& m) {
             d.box(x, floor - 76, x + 66, floor, i % 2 ? tan : rust, 3).depth(5);
             const Shape& window = d.box(x + 10, floor - 66, x + 56, floor - 18, sky, 4);
             d.circle({x + 33, floor - 34}, 14, skin).flat().on(window);
-            eyes(d, {x + 33, floor - 36}, 5, 3.4);
+            paint_eyes(d, {x + 33, floor - 36}, 5, 3.4);
             d.ellipse({x + 33, floor - 49}, 21, 4, bark).flat().on(window);
             d.box(x + 23, floor - 62, x + 43, floor - 49, bark, 4).flat().on(window);
         }
@@ -185,7 +177,7 @@ void cone(Drawing& d, const Moment&) {
     d.part();
     d.circle({320, 280}, 84, steel).depth(8);
     d.circle({320, 280}, 64, chrome).flat();
-    eyes(d, {320, 270}, 24, 17, {0, 0.5});
+    paint_eyes(d, {320, 270}, 24, 17, {0, 0.5});
     d.part();
     d.box(20, 452, 620, 506, smoke, 8).depth(8);
     for (int i = 0; i < 11; ++i) bolt(d, {46.0 + i * 55, 480}, 9);
@@ -196,7 +188,7 @@ void porthole(Drawing& d, const Moment& m) {
     const Shape& glass = d.circle({64, 64}, 42, m.frame == 2 ? lemon : sea);
     if (m.frame == 0) {
         d.ellipse({64, 92}, 28, 30, slime).flat().on(glass);
-        eyes(d, {64, 66}, 13, 9, {0.4, 0});
+        paint_eyes(d, {64, 66}, 13, 9, {0.4, 0});
     }
     if (m.frame == 1) d.ellipse({84, 40}, 12, 8, white).detail().on(glass);
     for (int i = 0; i < 6; ++i) bolt(d, Point{64, 64} + towards(i * 60 + 30) * 50, 4);
@@ -269,7 +261,7 @@ void alien(Drawing& d, Point feet, int mood) {
             {feet.x + 18, feet.y}},
            mood % 2 ? slime : lit(teal, 0.3))
         .depth(6);
-    eyes(d, feet + Point{0, -40}, 9, 7, {mood % 3 - 1.0, 0});
+    paint_eyes(d, feet + Point{0, -40}, 9, 7, {mood % 3 - 1.0, 0});
     d.line_to(feet + Point{0, -62}, feet + Point{4, -78}, 2, ink);
     d.circle(feet + Point{4, -80}, 5, neon).flat();
 }
