@@ -248,7 +248,9 @@ void tail(Drawing& d, const std::vector<Point>& points) {
     }
 }
 
+// Whoever hunts looks to the right. When she runs past, it is to the left.
 void dinosaur(Drawing& d, const Moment& m) {
+    d.place = m.says("passes") ? d.place.at({0, 30}) : d.place.at({640, 30}).scaled(-1, 1);
     const double bob = 7 * m.wave(2), step = m.wave(), back = m.wave(1, 0.25);
     const Point hip{360, 196 + bob};
     const auto leg = [&](double swing, double lift) {
@@ -256,11 +258,11 @@ void dinosaur(Drawing& d, const Moment& m) {
     };
     one_leg(d, hip + Point{12, 0}, leg(-step, std::max(0.0, back)), shaded(bone, 0.3));
     tail(d, {hip, {440, 186 + bob}, {530, 190 - bob * 2}, {628, 150 + bob * 3}});
-    trunk(d, {hip, {300, 174 + bob}, {236, 168 + bob}, {190, 130 + bob}, {166, 88 + bob}}, 96);
+    trunk(d, {hip, {300, 180 + bob}, {236, 184 + bob}, {196, 180 + bob}, {164, 170 + bob}}, 96);
     one_leg(d, hip, leg(step, std::max(0.0, -back)), bone);
     d.part();
-    d.stroke({{226, 190 + bob}, {206, 214 + bob}, {184, 204 + bob}}, {5, 4, 3}, bone);
-    skull(d, {164, 80 + bob}, 14 + 12 * m.wave(2, 0.3), true);
+    d.stroke({{226, 200 + bob}, {210, 232 + bob}, {188, 226 + bob}}, {5, 4, 3}, bone);
+    skull(d, {160, 158 + bob * 2}, 14 + 12 * m.wave(2, 0.3), true);
 }
 
 void asleep(Drawing& d, const Moment& m) {
