@@ -310,8 +310,17 @@ void mincer(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) d.circle({240.0 + i * 55, 470}, 12, (m.frame + i) % 3 ? brick : honey);
 }
 
+constexpr Color cases[] = {leather, teal, velvet, sea, moss};
+
+void one_case(Drawing& d, const Moment& m) {
+    d.stroke(curve({{22, 12}, {25, 4}, {39, 4}, {42, 12}}), {3, 3, 3, 3}, bark);
+    d.part();
+    d.box(3, 12, 61, 61, cases[m.frame], 6).depth(6);
+    for (const double x : {15.0, 49.0}) d.line_to({x, 14}, {x, 59}, 2.6, gilt).detail();
+    d.circle({32, 36}, 6, cream).detail();
+}
+
 void luggage(Drawing& d, const Moment& m) {
-    constexpr Color cases[] = {leather, teal, velvet, sea, moss};
     for (int i = 0; i < 3; ++i) {
         const double width = 92 - i * 20.0, left = 48 - width / 2 + scatter(m.frame, i) * 8 - 4,
                      top = 96 - i * 30.0;
@@ -404,6 +413,7 @@ const Table<Motif> pictures{
     {"lower_dinosaur_sits", sits, 440, 380},
     {"lower_mincer", mincer, 590, 512},
     {"lower_luggage", luggage, 96, 128},
+    {"lower_suitcase", one_case, 64, 64},
     {"lower_window", window, 96, 224},
     {"lower_watchman", watchman, 96, 112},
     {"lower_spotlight", spotlight, 160, 320},
