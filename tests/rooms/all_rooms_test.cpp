@@ -106,7 +106,6 @@ void look_for_companions(Contents& found) {
                  {"obj_racestart", "obj_horsey"},
                  {"obj_horsey", "obj_racestart"},
                  {"obj_pizzaballblock", "obj_ballgoal"},
-                 {"obj_ballgoal", "obj_pizzaball"},
                  {"obj_rarividswitch", "obj_rozudevswitch"},
                  {"obj_rozudevswitch", "obj_rarividswitch"},
                  {"obj_baddiegate", "obj_baddiebutton"},
@@ -127,6 +126,8 @@ void look_for_companions(Contents& found) {
     };
     for (const auto& [one, other] : pairs)
         if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
+    if (is_placed("obj_ballgoal") && !is_placed("obj_pizzaball") && !is_placed("obj_pizzaballOLD"))
+        found.alone.push_back("obj_ballgoal without a ball");
 }
 
 void look_for_notches(Contents& found) {
