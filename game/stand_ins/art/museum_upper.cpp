@@ -167,6 +167,50 @@ void founder(Drawing& d, const Moment& m) {
     }
 }
 
+// Whoever is in this picture doesn't stay there
+void self_portrait(Drawing& d, const Moment& m) {
+    d.box(3, 3, 93, 125, gilt, 5).depth(6);
+    d.part();
+    const Shape& ground = d.box(14, 14, 82, 114, rgb(74, 60, 96), 2).flat();
+    const double leans = m.frame * 9.0;
+    if (m.frame > 5) return;  // gone
+    d.ellipse({48 + leans, 112}, 26, 30, grape).detail().on(ground);
+    d.ellipse({48 + leans, 62}, 19, 22, grape).detail().on(ground);
+    d.blob({{24 + leans, 58},
+            {26 + leans, 34},
+            {48 + leans, 24},
+            {70 + leans, 34},
+            {72 + leans, 56},
+            {48 + leans, 46}},
+           orchid)
+        .detail()
+        .on(ground);
+    paint_eyes(d, {51 + leans, 60}, 8, 6, {m.frame > 0 ? 1.0 : 0.0, 0});
+}
+
+// What has fallen off its pedestal when everybody ran
+void toppled(Drawing& d, const Moment& m) {
+    d.box(4, 26, 48, 62, marble, 2).depth(5);
+    d.box(44, 20, 52, 63, lit(marble), 1);
+    d.part();
+    d.polygon({{52, 26}, {76, 34}, {76, 50}, {52, 60}}, marble, 3).depth(3);
+    d.part();
+    if (m.frame % 2 == 0) {
+        d.ellipse({98, 42}, 24, 19, marble).depth(5);
+        d.ellipse({104, 22}, 7, 10, marble);
+        for (const double x : {108.0, 118.0}) {
+            d.line_to({x - 3, 35}, {x + 3, 41}, 1.5, ink).detail();
+            d.line_to({x + 3, 35}, {x - 3, 41}, 1.5, ink).detail();
+        }
+    } else {
+        d.polygon({{80, 18}, {136, 40}, {80, 62}}, marble, 4).depth(5);
+        for (const Point at : {Point{92, 32}, {108, 40}, {92, 48}})
+            d.circle(at, 4, shaded(marble, 0.25)).flat();
+    }
+    d.part();
+    d.blob({{132, 62}, {136, 52}, {146, 50}, {156, 62}}, marble);
+}
+
 // A frame, and the wall in it is missing
 void way_through(Drawing& d, const Moment&) {
     for (const double y : {14.0, 306.0}) {
@@ -350,6 +394,8 @@ const Table<Motif> pictures{
     {"museum_hat", hat, 64, 40},
     {"museum_sleeve", sleeve, 160, 160},
     {"museum_toilet", toilet, 64, 64},
+    {"museum_self_portrait", self_portrait, 96, 128},
+    {"museum_toppled", toppled, 160, 64},
     {"museum_lamp", lamp, 192, 160},
     {"museum_hole_in_one", hole_in_one, 320, 256},
     {"museum_umpire", umpire, 96, 192},
