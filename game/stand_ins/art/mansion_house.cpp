@@ -149,7 +149,7 @@ void bed(Drawing& d, const Moment& m) {
     for (double x = 42; x < (crowded ? m.width - 100 : 50); x += 158) {
         d.part();
         d.box(x - 26, 22, x + 22, 46, cream, 9);
-        sleeping_head(d, {x, 22}, m.wave(1, x / 500) * 1.5,
+        sleeping_head(d, {x, crowded ? 15.0 : 22.0}, m.wave(1, x / 500) * 1.5,
                       int(x) / 158 % 2 ? honey
                       : crowded        ? sea
                                        : velvet);
@@ -199,6 +199,11 @@ void wardrobe(Drawing& d, const Moment& m) {
     for (const double y : {-1.0, 1.0}) d.circle({mid, 90 + y * 7}, 5, cream).detail();
     for (const double y : {-1.0, 1.0}) d.circle({mid + 2, 90 + y * 7}, 2, ink).detail();
     for (const double x : {mid - 18, mid + 18}) d.circle({x, m.height / 2}, 6, brass).detail();
+}
+
+void lamp_cord(Drawing& d, const Moment& m) {
+    d.line_to({8, 0}, {8, m.height}, 3, bark);
+    d.circle({8, 8}, 7, brass);
 }
 
 void lampshade(Drawing& d, const Moment&) {
@@ -296,6 +301,50 @@ void fridge(Drawing& d, const Moment& m) {
     d.line_to({m.width - 62, 90}, {m.width - 62, 100}, 1.5, teal).detail();
 }
 
+// Today's dish
+void recipe(Drawing& d, const Moment& m) {
+    d.box(2, 2, 382, 222, wood, 6).depth(6);
+    d.box(14, 14, 370, 210, rgb(58, 84, 82), 3).flat();
+    const auto chalk = [&](Point from, Point to) { d.line_to(from, to, 2.5, cream).detail(); };
+    d.part();
+    for (const Point curl : {Point{50, 88}, {62, 70}, {82, 62}, {102, 70}, {112, 88}})
+        d.circle(curl, 15, red).flat();
+    d.ellipse({81, 104}, 25, 27, skin);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({81 + side * 9, 98}, 8, cream).flat();
+        d.circle({81 + side * 9, 99}, 2.6, ink).detail();
+    }
+    d.line_to({82, 108}, {100, 112}, 5, rose).flat();
+    chalk({130, 104}, {154, 104});
+    chalk({142, 92}, {142, 116});
+    d.part();
+    d.polygon({{176, 78}, {204, 92}, {166, 140}}, orange, 4);
+    for (const double x : {186.0, 198.0, 208.0}) d.line_to({192, 82}, {x, 58}, 3, leaf);
+    chalk({226, 98}, {250, 98});
+    chalk({226, 112}, {250, 112});
+    d.part();
+    for (const double x : {296.0, 322.0}) {  // what doesn't fit in
+        d.line_to({x, 100}, {x, 62 + m.wave(1, x / 90) * 4}, 7, night);
+        d.ellipse({x + 6, 58 + m.wave(1, x / 90) * 4}, 14, 8, orange);
+    }
+    d.part();
+    d.box(264, 96, 354, 156, steel, 12).depth(7);
+    d.box(258, 92, 360, 102, slate, 4);
+    for (int i = 0; i < 4; ++i)
+        d.polygon({{270.0 + i * 20, 180}, {279.0 + i * 20, 160}, {288.0 + i * 20, 180}}, honey, 2).flat();
+}
+
+void oven(Drawing& d, const Moment& m) {
+    d.box(4, 20, 252, 190, rgb(190, 92, 84), 8).depth(9);
+    d.box(0, 8, 256, 26, slate, 4);
+    const Shape& door = d.box(40, 66, 216, 166, ink, 10).flat();
+    d.ellipse({128, 140}, 68, 13, honey).detail().on(door);
+    for (int i = 0; i < 5; ++i) d.circle({84.0 + i * 22, 138.0 + i % 2 * 5}, 7, red).detail().on(door);
+    d.box(40, 66, 216, 166, orange, 10).detail().see_through(0.18 + 0.08 * m.wave());
+    d.line_to({60, 54}, {196, 54}, 4, smoke);
+    for (int i = 0; i < 4; ++i) d.circle({70.0 + i * 38, 38}, 7, cream);
+}
+
 void jar(Drawing& d, const Moment&) {
     d.box(8, 14, 56, 63, glass, 9).depth(6);
     d.box(14, 30, 50, 58, orange, 6).detail();
@@ -347,45 +396,100 @@ void open_book(Drawing& d, const Moment& m) {
     }
 }
 
-// The same page of three books: the sea, the moon, and the one with the wolf
-void page(Drawing& d, const Moment& m) {
-    constexpr Color paper = rgb(244, 226, 184), print = rgb(166, 126, 96), pale = rgb(216, 186, 142);
-    d.outline = 0;
-    d.box(0, 0, 640, 320, paper, 4).flat().see_through(0.9);
-    d.box(14, 14, 626, 306, pale, 4).detail().see_through(0.35);
-    if (m.frame == 0) {
-        for (int row = 0; row < 4; ++row)
-            for (int i = 0; i < 11; ++i)
-                d.circle({i * 60.0 + row % 2 * 30, 240.0 + row * 20}, 26, row % 2 ? pale : print)
-                    .detail()
-                    .see_through(0.7);
+constexpr Color paper = rgb(244, 226, 184), print = rgb(166, 126, 96), pale = rgb(216, 186, 142);
+
+void sea_page(Drawing& d, int page) {
+    for (int row = 0; row < 4; ++row)
+        for (int i = 0; i < 11; ++i)
+            d.circle({i * 60.0 + row % 2 * 30, 240.0 + row * 20}, 26, row % 2 ? pale : print)
+                .detail()
+                .see_through(0.7);
+    if (page == 0) {  // a ship
         d.polygon({{210, 226}, {430, 226}, {390, 262}, {250, 262}}, print, 4).detail();
         d.box(312, 90, 320, 226, print).detail();
         d.polygon({{326, 100}, {326, 206}, {410, 206}}, pale).detail();
         d.polygon({{306, 110}, {306, 206}, {236, 206}}, pale).detail();
-    } else if (m.frame == 1) {
-        d.circle({320, 420}, 210, pale).detail();
-        for (int i = 0; i < 16; ++i)
-            d.circle({scatter(i) * 600 + 20, scatter(i, 1) * 180 + 24}, 2 + scatter(i, 2) * 3, print)
-                .detail();
+    } else if (page == 1) {  // what waits for it
+        d.blob({{140, 240}, {170, 130}, {300, 96}, {420, 150}, {470, 100}, {520, 60}, {500, 150}, {450, 240}},
+               print)
+            .detail();
+        d.circle({226, 164}, 11, paper).detail();
+        d.circle({223, 166}, 4, ink).detail();
+        d.line_to({166, 206}, {252, 212}, 3, paper).detail();
+    } else {  // and where everybody sits in the end
+        d.ellipse({320, 236}, 130, 30, pale).detail();
+        d.line_to({330, 230}, {356, 96}, 8, print).detail();
+        for (int i = 0; i < 6; ++i)
+            d.line_to({356, 96}, Point{356, 100} + towards(60 + i * 48) * 66, 7, print).detail();
+        d.circle({270, 196}, 12, print).detail();
+        d.line_to({270, 208}, {270, 230}, 8, print).detail();
+    }
+}
+
+void moon_page(Drawing& d, int page) {
+    d.circle({320, 420}, 210, pale).detail();
+    for (int i = 0; i < 16; ++i)
+        d.circle({scatter(i, page) * 600 + 20, scatter(i, page + 4) * 180 + 24}, 2 + scatter(i, 2) * 3, print)
+            .detail();
+    if (page == 0) {
         d.polygon({{320, 40}, {346, 90}, {346, 170}, {294, 170}, {294, 90}}, print, 10).detail();
         d.polygon({{294, 130}, {270, 190}, {370, 190}, {346, 130}}, print, 3).detail();
         d.circle({320, 104}, 14, paper).detail();
-    } else {
-        for (int i = 0; i < 9; ++i) {
-            const double x = 30 + i * 74;
-            d.polygon({{x - 44, 306}, {x, 110 + scatter(i) * 60}, {x + 44, 306}}, i % 2 ? pale : print, 2)
-                .detail()
-                .see_through(0.8);
+    } else if (page == 1) {  // somebody was here before
+        d.line_to({330, 214}, {330, 90}, 4, print).detail();
+        d.polygon({{334, 92}, {430, 104}, {334, 150}}, print, 3).detail();
+        for (int i = 0; i < 5; ++i)
+            d.ellipse({180.0 + i * 28, 262.0 - i * 8 + i % 2 * 8}, 9, 5, print).detail();
+    } else {  // and is still here
+        d.blob({{262, 214}, {254, 130}, {320, 96}, {386, 130}, {378, 214}}, print).detail();
+        for (const double x : {290.0, 320.0, 350.0}) {
+            d.circle({x, 146}, 11, paper).detail();
+            d.circle({x - 3, 147}, 4, ink).detail();
         }
-        d.circle({500, 76}, 34, print).detail().see_through(0.6);
-        d.polygon(
-             {{250, 306}, {262, 220}, {250, 176}, {282, 200}, {312, 200}, {344, 176}, {334, 226}, {372, 306}},
-             ink, 6)
-            .detail()
-            .see_through(0.65);
-        for (const double x : {282.0, 312.0}) d.circle({x, 222}, 6, lemon).detail();
+        for (const double side : {-1.0, 1.0})
+            d.line_to({320 + side * 60, 160}, {320 + side * 104, 110}, 6, print).detail();
     }
+}
+
+void wolf(Drawing& d, Point at) {
+    d.polygon({at + Point{-66, 130}, at + Point{-54, 44}, at + Point{-66, 0}, at + Point{-34, 24},
+               at + Point{-4, 24}, at + Point{28, 0}, at + Point{18, 50}, at + Point{56, 130}},
+              ink, 6)
+        .detail()
+        .see_through(0.65);
+    for (const double x : {-34.0, -4.0}) d.circle(at + Point{x, 46}, 6, lemon).detail();
+}
+
+void wood_page(Drawing& d, int page) {
+    for (int i = 0; i < 9 && page < 2; ++i) {
+        const double x = 30 + i * 74;
+        d.polygon({{x - 44, 306}, {x, 110 + scatter(i, page) * 60}, {x + 44, 306}}, i % 2 ? pale : print, 2)
+            .detail()
+            .see_through(0.8);
+    }
+    if (page == 0) {  // somebody small, with red hair
+        d.polygon({{296, 306}, {312, 232}, {328, 232}, {346, 306}}, print, 6).detail();
+        d.circle({320, 212}, 26, brick).detail().see_through(0.8);
+        d.circle({322, 218}, 15, paper).detail();
+        d.box(348, 262, 382, 284, print, 4).detail();
+    } else if (page == 1) {
+        wolf(d, {316, 176});
+    } else {  // somebody else's bed
+        d.box(120, 110, 146, 300, print, 4).detail();
+        d.box(140, 222, 540, 284, print, 8).detail();
+        d.polygon({{250, 226}, {262, 176}, {520, 190}, {540, 226}}, pale, 10).detail();
+        wolf(d, {226, 116});
+        d.polygon({{158, 142}, {254, 142}, {230, 92}, {180, 92}}, cream, 8).detail();
+    }
+}
+
+// Three books, three pages each: the sea, the moon, and the one with the wolf
+void page(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.box(0, 0, 640, 320, paper, 4).flat().see_through(0.9);
+    d.box(14, 14, 626, 306, pale, 4).detail().see_through(0.35);
+    constexpr void (*books[])(Drawing&, int) = {sea_page, moon_page, wood_page};
+    books[m.frame / 3](d, m.frame % 3);
 }
 
 // The portraits, and how they are made
@@ -714,6 +818,7 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_bedlong", bed},
                             {"spr_manor_sofa", sofa, 640, 160},
                             {"spr_manor_wardrobe", wardrobe},
+                            {"spr_manor_lampcord", lamp_cord},
                             {"spr_manor_lampshade", lampshade, 160, 96},
                             {"spr_manor_dish", dish, 32, 32},
                             {"spr_manor_cake", cake, 64, 64},
@@ -725,6 +830,8 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_pan", pan, 160, 64},
                             {"spr_manor_fridge", fridge},
                             {"spr_manor_jar", jar, 64, 64},
+                            {"spr_manor_recipe", recipe, 384, 224},
+                            {"spr_manor_oven", oven, 256, 192},
                             {"spr_manor_newel", newel, 64, 128},
                             {"spr_manor_book", open_book, 96, 64},
                             {"spr_manor_page", page, 640, 320},
