@@ -167,6 +167,94 @@ void founder(Drawing& d, const Moment& m) {
     }
 }
 
+// "A Wall", and the same after somebody has seen it
+void brickwork(Drawing& d, const Moment& m) {
+    d.box(3, 3, 221, 189, gilt, 6).depth(8);
+    d.part();
+    const Shape& wall = d.box(22, 22, 202, 170, rust, 2).flat();
+    for (int row = 0; row < 7; ++row) {
+        const double y = 22.0 + row * 22;
+        d.line_to({22, y}, {202, y}, 1.5, brick).detail().on(wall);
+        for (int i = 0; i < 6; ++i) {
+            const double x = 22.0 + i * 36 + (row % 2) * 18;
+            d.line_to({x, y}, {x, y + 22}, 1.5, brick).detail().on(wall);
+        }
+    }
+    if (m.frame == 0) return;
+    // He was in a hurry.
+    d.ellipse({118, 62}, 21, 20, ink).detail().on(wall);
+    d.stroke(curve({{100, 50}, {88, 40}, {76, 44}}), {9, 7, 3, 3, 3}, ink).detail().on(wall);
+    d.stroke({{114, 80}, {104, 116}}, {17, 15}, ink).detail().on(wall);
+    d.stroke(curve({{116, 90}, {146, 98}, {158, 76}}), {7, 7, 7, 7, 8}, ink).detail().on(wall);
+    d.stroke(curve({{106, 92}, {78, 98}, {66, 84}}), {7, 7, 7, 7, 8}, ink).detail().on(wall);
+    d.stroke(curve({{110, 120}, {140, 126}, {148, 154}}), {9, 9, 8, 8, 9}, ink).detail().on(wall);
+    d.stroke(curve({{100, 120}, {84, 146}, {58, 142}}), {9, 9, 8, 8, 9}, ink).detail().on(wall);
+}
+
+// He didn't mind his head, and there are four ceilings.
+void bumped(Drawing& d, const Moment& m) {
+    d.box(28, 116, 68, 156, marble, 1).depth(5);
+    d.part();
+    d.box(22, 108, 74, 117, lit(marble), 1);
+    d.box(22, 151, 74, 160, shaded(marble, 0.15), 1);
+    d.part();
+    d.polygon({{34, 108}, {40, 90}, {56, 90}, {62, 108}}, marble, 3);
+    const double high = 9.0 + m.frame * 8;
+    d.part();
+    d.ellipse({44, 62 - high * 0.5}, 9 + m.frame, high, rose).depth(4);
+    d.part();
+    d.ellipse({48, 72}, 18, 21, marble).depth(5);
+    d.ellipse({68, 77}, 8, 6, marble);
+    paint_eyes(d, {52, 67}, 6, 5, {0, -0.9});
+    for (int i = 0; i <= m.frame; ++i)
+        d.polygon({{18.0 + i * 18, 40}, {22.0 + i * 18, 32}, {26.0 + i * 18, 40}, {22.0 + i * 18, 46}}, lemon)
+            .flat();
+}
+
+// Whoever is in this picture doesn't stay there
+void self_portrait(Drawing& d, const Moment& m) {
+    d.box(3, 3, 93, 125, gilt, 5).depth(6);
+    d.part();
+    const Shape& ground = d.box(14, 14, 82, 114, rgb(74, 60, 96), 2).flat();
+    const double leans = (m.frame - 1) * 9.0;
+    if (m.frame == 0 || m.frame > 6) return;  // gone
+    d.ellipse({48 + leans, 112}, 26, 30, grape).detail().on(ground);
+    d.ellipse({48 + leans, 62}, 19, 22, grape).detail().on(ground);
+    d.blob({{24 + leans, 58},
+            {26 + leans, 34},
+            {48 + leans, 24},
+            {70 + leans, 34},
+            {72 + leans, 56},
+            {48 + leans, 46}},
+           orchid)
+        .detail()
+        .on(ground);
+    paint_eyes(d, {51 + leans, 60}, 8, 6, {m.frame > 1 ? 1.0 : 0.0, 0});
+}
+
+// What has fallen off its pedestal when everybody ran
+void toppled(Drawing& d, const Moment& m) {
+    d.box(4, 26, 48, 62, marble, 2).depth(5);
+    d.box(44, 20, 52, 63, lit(marble), 1);
+    d.part();
+    d.polygon({{52, 26}, {76, 34}, {76, 50}, {52, 60}}, marble, 3).depth(3);
+    d.part();
+    if (m.frame % 2 == 0) {
+        d.ellipse({98, 42}, 24, 19, marble).depth(5);
+        d.ellipse({104, 22}, 7, 10, marble);
+        for (const double x : {108.0, 118.0}) {
+            d.line_to({x - 3, 35}, {x + 3, 41}, 1.5, ink).detail();
+            d.line_to({x + 3, 35}, {x - 3, 41}, 1.5, ink).detail();
+        }
+    } else {
+        d.polygon({{80, 18}, {136, 40}, {80, 62}}, marble, 4).depth(5);
+        for (const Point at : {Point{92, 32}, {108, 40}, {92, 48}})
+            d.circle(at, 4, shaded(marble, 0.25)).flat();
+    }
+    d.part();
+    d.blob({{132, 62}, {136, 52}, {146, 50}, {156, 62}}, marble);
+}
+
 // A frame, and the wall in it is missing
 void way_through(Drawing& d, const Moment&) {
     for (const double y : {14.0, 306.0}) {
@@ -350,6 +438,10 @@ const Table<Motif> pictures{
     {"museum_hat", hat, 64, 40},
     {"museum_sleeve", sleeve, 160, 160},
     {"museum_toilet", toilet, 64, 64},
+    {"museum_self_portrait", self_portrait, 96, 128},
+    {"museum_toppled", toppled, 160, 64},
+    {"museum_brickwork", brickwork, 224, 192},
+    {"museum_bumped", bumped, 96, 160},
     {"museum_lamp", lamp, 192, 160},
     {"museum_hole_in_one", hole_in_one, 320, 256},
     {"museum_umpire", umpire, 96, 192},
