@@ -255,6 +255,13 @@ void toppled(Drawing& d, const Moment& m) {
     d.blob({{132, 62}, {136, 52}, {146, 50}, {156, 62}}, marble);
 }
 
+// The end of a frame that lies on the floor
+void gilding(Drawing& d, const Moment&) {
+    d.box(1, 2, 31, 134, gilt, 4).depth(6);
+    d.line_to({10, 10}, {10, 126}, 2.5, lit(gilt)).detail();
+    for (int i = 0; i < 4; ++i) d.circle({19, 20.0 + i * 32}, 4, shaded(gilt)).detail();
+}
+
 // A frame, and the wall in it is missing
 void way_through(Drawing& d, const Moment&) {
     for (const double y : {14.0, 306.0}) {
@@ -324,6 +331,30 @@ void seat(Drawing& d, const Moment& m) {
             d.box(66, 54, 84, 90, leaf, 7).depth(4);
             paint_eyes(d, {48, 46}, 8, 6);
     }
+}
+
+// "Please take a seat", it says, and takes whoever doesn't.
+void hungry_chair(Drawing& d, const Moment& m) {
+    const double bites = 9 + 9 * m.wave(), hops = 3 * m.wave(1, 0.25);
+    for (const double x : {34.0, 94.0}) d.line_to({x, 100}, {x + hops * (x < 64 ? -2 : 2), 122}, 5, bark);
+    d.part();
+    d.box(26, 12 - hops, 102, 74, moss, 16).depth(9);
+    d.part();
+    d.box(30, 56, 98, 106, brick, 6).flat();
+    for (int i = 0; i < 5; ++i) {
+        const double x = 34.0 + i * 12.5;
+        d.polygon({{x, 57}, {x + 6, 69}, {x + 12, 57}}, cream).flat();
+        d.polygon({{x, 105}, {x + 6, 93}, {x + 12, 105}}, cream).flat();
+    }
+    d.part();
+    d.box(26, 90 + bites * 0.4, 102, 112, leaf, 7).depth(4);
+    d.part();
+    for (const double x : {12.0, 92.0}) d.box(x, 52 - hops, x + 24, 108, leaf, 10).depth(5);
+    d.part();
+    paint_eyes(d, {64, 36}, 16, 12, {0.4, 0.5});
+    for (const double x : {46.0, 82.0})
+        d.line_to({x - 12, x < 64 ? 16.0 : 22.0}, {x + 12, x < 64 ? 22.0 : 16.0}, 4, shaded(moss, 0.5))
+            .detail();
 }
 
 void chairs(Drawing& d, const Moment& m) {
@@ -442,6 +473,11 @@ const Table<Motif> pictures{
     {"museum_toppled", toppled, 160, 64},
     {"museum_brickwork", brickwork, 224, 192},
     {"museum_bumped", bumped, 96, 160},
+    {"museum_gilding", gilding, 32, 136},
+    {"museum_hungrychair", hungry_chair, 128, 128},
+    {"museum_thief", self_portrait, 96, 128},
+    {"museum_throne", seat, 96, 96},
+    {"museum_masterpiece", brickwork, 224, 192},
     {"museum_lamp", lamp, 192, 160},
     {"museum_hole_in_one", hole_in_one, 320, 256},
     {"museum_umpire", umpire, 96, 192},
