@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <cmath>
+
 #include "game/stand_ins/art/motif.h"
 
 // A cooking show: what is baked there, and who films it
@@ -165,6 +168,23 @@ void risen(Drawing& d, const Moment& m) {
     for (const double x : {13.0, 51.0}) d.ellipse({x, 40}, 5, 3, rose).detail().see_through(0.5);
 }
 
+// As it was before
+void doughling(Drawing& d, const Moment& m) {
+    d.blob({{6, 78}, {10, 50}, {34, 26 + 4.0 * m.frame}, {76, 22}, {102, 48}, {106, 78}}, dough).depth(10);
+    d.part();
+    paint_eyes(d, {56, 46}, 22, 7, {m.frame - 1.0, -0.6});
+    d.stroke(curve({{48, 62}, {56, 66}, {64, 62}}), {1.8}, bark).detail();
+    for (const double x : {30.0, 82.0}) d.ellipse({x, 58}, 7, 4, rose).detail().see_through(0.5);
+}
+
+void flour(Drawing& d, const Moment&) {
+    d.polygon({{8, 100}, {12, 30}, {4, 18}, {84, 18}, {76, 30}, {80, 100}}, cream, 8).depth(9);
+    d.part();
+    d.box(10, 26, 78, 33, tan).detail();
+    d.circle({44, 66}, 19, honey).detail();
+    for (int i = -2; i <= 2; ++i) d.line_to({44, 80}, {44 + i * 7.0, 54}, 1.8, rust).detail();
+}
+
 void puff(Drawing& d, const Moment&) {
     for (int i = 0; i < 5; ++i) {
         const double y = 7 + i * 12.5;
@@ -196,6 +216,36 @@ void plates(Drawing& d, const Moment& m) {
         d.ellipse({32 + aside, y}, 29, 6, i % 3 == 1 ? sky : cream).depth(3);
         d.part();
     }
+}
+
+// As large as its room, and painted over the walls that it is made of. One cell is 16 pixels here.
+void doughnut(Drawing& d, const Moment&) {
+    constexpr double cell = 16;
+    const auto at = [](double x, double y) { return Point{x * cell, y * cell}; };
+    // round the outside, in to the hole, round that, and out again
+    d.polygon({at(40, 0.3), at(56, 0.3), at(79.7, 24), at(79.7, 56), at(68, 67.7), at(12, 67.7), at(0.3, 56),
+               at(0.3, 24), at(24, 0.3), at(40, 0.3), at(40, 26), at(32, 26), at(26, 32), at(26, 40),
+               at(57, 40), at(57, 34.5), at(54, 32), at(48, 26), at(40, 26)},
+              crust)
+        .detail();
+    d.polygon({at(40, 0.3), at(56, 0.3),  at(79.7, 24),  at(79.7, 33), at(77, 40),  at(74, 35), at(70, 46),
+               at(66, 37),  at(61, 41),   at(58, 34.5),  at(54, 32),   at(48, 26),  at(40, 26), at(32, 26),
+               at(26, 32),  at(25, 33.8), at(0.3, 33.8), at(0.3, 24),  at(24, 0.3), at(40, 0.3)},
+              icing, 30)
+        .detail();
+    d.stroke({at(25, 2.5), at(3, 24.5)}, {9}, cream).detail().see_through(0.5);
+    const Color colors[] = {lemon, sky, mint, cream, red};
+    for (int i = 0; i < 120; ++i) {
+        const Point spot{80 * scatter(i, 101), 34 * scatter(i, 102)};
+        const bool in_hole = spot.x > 23 && spot.x < 60 && spot.y > 23;
+        const double margin = std::min(spot.x, 80 - spot.x) + spot.y;
+        const bool in_face = spot.x > 22 && spot.x < 58 && spot.y > 7;
+        if (in_hole || in_face || margin < 28 || spot.x < 3 || spot.x > 77 || spot.y < 2) continue;
+        const Point middle = at(spot.x, spot.y), along = towards(360 * scatter(i, 103)) * 14;
+        d.line_to(middle - along, middle + along, 5.5, colors[i % 5]).detail();
+    }
+    d.part();
+    paint_eyes(d, at(40, 16), 190, 72, {0.2, 0.8});  // looks at who is about to run into its mouth
 }
 
 // The cake, by the block
@@ -291,6 +341,13 @@ void camera(Drawing& d, const Moment&) {
     d.circle({34, 46}, 4, red).detail();
 }
 
+void lamp_rail(Drawing& d, const Moment&) {
+    d.box(-3, 2, 67, 9, steel).detail();
+    d.box(-3, 2, 67, 4, cream).detail();
+    d.box(-3, 18, 67, 23, slate).detail();
+    for (const double x : {0.0, 32.0}) d.stroke({{x, 20}, {x + 16, 8}, {x + 32, 20}}, {1.6}, slate).detail();
+}
+
 void spotlight(Drawing& d, const Moment&) {
     d.line_to({32, 0}, {32, 26}, 3, slate);
     d.part();
@@ -342,6 +399,24 @@ void butter(Drawing& d, const Moment&) {
     d.part();
     d.polygon({{22, 64}, {22, 30}, {36, 18}, {122, 18}, {122, 54}, {112, 64}}, lemon, 5).depth(7);
     d.polygon({{24, 30}, {36, 20}, {120, 20}, {110, 32}}, cream, 3).detail();
+}
+
+void jam_jar(Drawing& d, const Moment&) {
+    d.box(10, 24, 86, 108, red, 16).depth(10);
+    d.part();
+    d.polygon({{6, 28}, {12, 6}, {84, 6}, {90, 28}}, sky, 4);
+    for (const double x : {24.0, 40.0, 56.0, 72.0}) d.circle({x, 16}, 3, cream).detail();
+    d.part();
+    d.box(22, 50, 74, 84, cream, 4).flat();
+    d.circle({48, 67}, 10, red).detail();
+}
+
+void egg_cup(Drawing& d, const Moment&) {
+    d.ellipse({36, 46}, 25, 34, cream).depth(8);
+    for (const double x : {27.0, 45.0}) d.circle({x, 40}, 3, ink).detail();
+    d.part();
+    d.polygon({{6, 54}, {66, 54}, {54, 80}, {44, 84}, {54, 102}, {18, 102}, {28, 84}, {18, 80}}, sky, 4)
+        .depth(6);
 }
 
 void pan(Drawing& d, const Moment&) {
@@ -435,9 +510,12 @@ const Table<Motif> pictures{
     {"demozero_crumb", loaf},
     {"demozero_crust", bun},
     {"demozero_risen", risen},
+    {"demozero_doughling", doughling},
+    {"demozero_flour", flour},
     {"demozero_puff", puff},
     {"spr_doughblockdead spr_bigdoughblockdead", lump},
     {"demozero_jam", jam},
+    {"demozero_doughnut", doughnut},
     {"demozero_sponge", sponge},
     {"demozero_icing", icing_on_top},
     {"demozero_candle", candle},
@@ -448,6 +526,8 @@ const Table<Motif> pictures{
     {"demozero_mixer", mixer},
     {"demozero_teapot", teapot},
     {"demozero_butter", butter},
+    {"demozero_jamjar", jam_jar},
+    {"demozero_eggcup", egg_cup},
     {"demozero_pan", pan},
     {"demozero_cup", cup},
     {"demozero_hob", hob},
@@ -455,6 +535,7 @@ const Table<Motif> pictures{
     {"demozero_lollies", lollies},
     {"demozero_balloons", balloons},
     {"demozero_spotlight", spotlight},
+    {"demozero_rail", lamp_rail},
     {"demozero_window", oven_window},
 };
 
