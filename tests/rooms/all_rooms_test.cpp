@@ -281,6 +281,9 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
             EXPECT_FALSE(gate.behind_ladder);
             if (!room::exists(gate.entry)) continue;
             ++levels;
+            const LevelFacts& level = *level_named(gate.level);
+            // A second gate may lead in another way, and out again with everybody else.
+            const std::string home(is_in_tower(gate.entry) ? gate.entry.name() : level.entry_room);
             std::set<Kind> toppings;
             int secrets = 0, treasures = 0, pillars = 0, exits = 0, customers = 0;
             for (const std::string& each : reached_from(gate.entry)) {
@@ -292,18 +295,16 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
                 exits += room.exits;
                 customers += room.customers;
                 if (room.pillars) {
-                    EXPECT_TRUE(reached_from(Room(each)).contains(gate.entry.name())) << "no way back";
+                    EXPECT_TRUE(reached_from(Room(each)).contains(home)) << "no way back";
                 }
             }
-            const LevelFacts& level = *level_named(gate.level);
             EXPECT_EQ(int(toppings.size()), level.toppings);
             EXPECT_EQ(secrets, level.secrets);
             EXPECT_EQ(treasures, level.treasures);
             EXPECT_EQ(pillars, level.pillars);
             EXPECT_EQ(exits + customers, 1) << "one way to the rank";
-            const int at_entry = rooms.at(std::string(gate.entry.name())).exits;
-            EXPECT_EQ(at_entry, is_in_tower(gate.entry) ? 0 : level.pillars)
-                << "who runs home leaves where he came in";
+            EXPECT_EQ(rooms.at(home).exits, is_in_tower(gate.entry) ? 0 : level.pillars)
+                << "who runs home leaves where the level begins";
             EXPECT_TRUE(rooms.at(std::string(gate.entry.name())).markers.contains("A"));
         }
     EXPECT_GE(levels, 1);

@@ -172,10 +172,11 @@ void screen(Drawing& d, const Moment& m) {
 
 // A collection that took four hundred years
 
-void vase(Drawing& d, const Moment& m) {
+void one_vase(Drawing& d, int kind) {
     constexpr Color glazes[] = {sky, teal, rose, honey, orchid, smoke};
-    const Color glaze = glazes[m.frame];
-    const double belly = m.frame % 2 ? 20 : 25;
+    const Color glaze = glazes[kind % 6];
+    const double belly = kind % 2 ? 20 : 25;
+    d.part();
     d.polygon({{24, 6}, {40, 6}, {37, 18}, {32 + belly, 34}, {42, 60}, {22, 60}, {32 - belly, 34}, {27, 18}},
               glaze, 5)
         .depth(6);
@@ -184,6 +185,17 @@ void vase(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i)
         d.circle({32 - belly * 0.7 + i * belly * 0.46, 36.0 + i % 2 * 5}, 3.2, cream).detail();
 }
+
+// As many on top of each other as there is room for
+void pile(Drawing& d, const Moment& m, void (*paint_one)(Drawing&, int)) {
+    const Placement all = d.place;
+    for (int i = 0; i < int(m.height / 64); ++i) {
+        d.place = all.at({0, 64.0 * i});
+        paint_one(d, m.frame + i * 2);
+    }
+}
+
+void vases(Drawing& d, const Moment& m) { pile(d, m, one_vase); }
 
 // She sleeps in the great hall, and is not as dead as she looks
 
@@ -248,7 +260,9 @@ void tail(Drawing& d, const std::vector<Point>& points) {
     }
 }
 
+// Whoever hunts looks to the right. When she runs past, it is to the left.
 void dinosaur(Drawing& d, const Moment& m) {
+    d.place = m.says("passes") ? d.place.at({0, 30}) : d.place.at({640, 30}).scaled(-1, 1);
     const double bob = 7 * m.wave(2), step = m.wave(), back = m.wave(1, 0.25);
     const Point hip{360, 196 + bob};
     const auto leg = [&](double swing, double lift) {
@@ -256,11 +270,11 @@ void dinosaur(Drawing& d, const Moment& m) {
     };
     one_leg(d, hip + Point{12, 0}, leg(-step, std::max(0.0, back)), shaded(bone, 0.3));
     tail(d, {hip, {440, 186 + bob}, {530, 190 - bob * 2}, {628, 150 + bob * 3}});
-    trunk(d, {hip, {300, 174 + bob}, {236, 168 + bob}, {190, 130 + bob}, {166, 88 + bob}}, 96);
+    trunk(d, {hip, {300, 180 + bob}, {236, 184 + bob}, {196, 180 + bob}, {164, 170 + bob}}, 96);
     one_leg(d, hip, leg(step, std::max(0.0, -back)), bone);
     d.part();
-    d.stroke({{226, 190 + bob}, {206, 214 + bob}, {184, 204 + bob}}, {5, 4, 3}, bone);
-    skull(d, {164, 80 + bob}, 14 + 12 * m.wave(2, 0.3), true);
+    d.stroke({{226, 200 + bob}, {210, 232 + bob}, {188, 226 + bob}}, {5, 4, 3}, bone);
+    skull(d, {160, 158 + bob * 2}, 14 + 12 * m.wave(2, 0.3), true);
 }
 
 void asleep(Drawing& d, const Moment& m) {
@@ -308,8 +322,20 @@ void mincer(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) d.circle({240.0 + i * 55, 470}, 12, (m.frame + i) % 3 ? brick : honey);
 }
 
+constexpr Color cases[] = {leather, teal, velvet, sea, moss};
+
+void one_case(Drawing& d, int kind) {
+    d.part();
+    d.stroke(curve({{22, 12}, {25, 4}, {39, 4}, {42, 12}}), {3, 3, 3, 3}, bark);
+    d.part();
+    d.box(3, 12, 61, 61, cases[kind % 5], 6).depth(6);
+    for (const double x : {15.0, 49.0}) d.line_to({x, 14}, {x, 59}, 2.6, gilt).detail();
+    d.circle({32, 36}, 6, cream).detail();
+}
+
+void suitcases(Drawing& d, const Moment& m) { pile(d, m, one_case); }
+
 void luggage(Drawing& d, const Moment& m) {
-    constexpr Color cases[] = {leather, teal, velvet, sea, moss};
     for (int i = 0; i < 3; ++i) {
         const double width = 92 - i * 20.0, left = 48 - width / 2 + scatter(m.frame, i) * 8 - 4,
                      top = 96 - i * 30.0;
@@ -379,6 +405,15 @@ void patient_visitor(Drawing& d, const Moment&) {
     for (const Point to : {Point{4, 50}, {60, 34}, {2, 100}}) d.line_to({32, 40}, to, 0.7, smoke).detail();
 }
 
+// It fell over when somebody woke up.
+void column(Drawing& d, const Moment&) {
+    d.box(14, 5, 242, 61, marble, 2).depth(9);
+    for (const double y : {17.0, 29.0, 41.0, 53.0})
+        d.line_to({20, y}, {236, y}, 1.6, shaded(marble, 0.25)).detail();
+    d.part();
+    for (const double x : {2.0, 240.0}) d.box(x, 1, x + 14, 63, lit(marble), 3);
+}
+
 void exit_sign(Drawing& d, const Moment&) {
     d.box(3, 8, 125, 56, moss, 4).depth(4);
     person(d, {34, 50}, 14, 60);
@@ -396,18 +431,20 @@ const Table<Motif> pictures{
     {"lower_sign", ring, 64, 64},
     {"lower_wall", poster, 64, 64},
     {"lower_screen", screen, 64, 64},
-    {"lower_vase", vase, 64, 64},
+    {"lower_vase", vases},
     {"lower_dinosaur", dinosaur, 640, 400},
     {"lower_dinosaur_asleep", asleep, 640, 220},
     {"lower_dinosaur_sits", sits, 440, 380},
     {"lower_mincer", mincer, 590, 512},
     {"lower_luggage", luggage, 96, 128},
+    {"lower_suitcase", suitcases},
     {"lower_window", window, 96, 224},
     {"lower_watchman", watchman, 96, 112},
     {"lower_spotlight", spotlight, 160, 320},
     {"lower_plinth", plinth, 160, 32},
     {"lower_visitor", patient_visitor, 64, 112},
     {"lower_exit", exit_sign, 128, 64},
+    {"lower_column", column, 256, 64},
     {"lower_glass", glass, 96, 32},
 };
 

@@ -129,29 +129,24 @@ void alarm_case(Drawing& d, const Moment&) {
     d.line_to({12, 20}, {22, 10}, 2, cream).detail().on(glass);
 }
 
-// The founder, who has seen everything, and says no
-void founder(Drawing& d, const Moment& m) {
-    const double wag = m.wave() * 13;
+void founders_plinth(Drawing& d) {
     d.box(60, 392, 324, 446, marble, 3).depth(12);
     d.box(44, 378, 340, 396, lit(marble), 3).depth(4);
     d.part();
     d.box(112, 408, 272, 432, gilt, 2).flat();
     for (int i = 0; i < 5; ++i) d.line_to({128.0 + i * 28, 420}, {142.0 + i * 28, 420}, 3, cocoa).detail();
-    d.part();
+}
+
+void founders_gown(Drawing& d) {
     d.blob({{112, 380}, {104, 270}, {128, 186}, {192, 164}, {256, 186}, {280, 270}, {272, 380}}, marble)
         .depth(18);
     for (int i = 0; i < 4; ++i)
         d.stroke(curve({{132.0 + i * 30, 250}, {146.0 + i * 24, 310}, {134.0 + i * 34, 376}}), {4, 4, 4},
                  shaded(marble, 0.18))
             .detail();
-    d.part();  // one hand on his hip, the other in the air
-    d.stroke(curve({{124, 210}, {76, 270}, {128, 316}}), {20, 18, 16, 16, 15, 14}, marble).depth(6);
-    d.part();
-    d.stroke(curve({{262, 214}, {316, 190}, {322, 128}}), {20, 18, 16, 15, 14, 14}, marble).depth(6);
-    d.part();
-    d.ellipse({322, 110}, 24, 22, marble).depth(5);
-    d.line_to({326, 96}, {326 + wag, 36}, 9, marble);
-    d.part();
+}
+
+void founders_head(Drawing& d, double looks) {
     d.ellipse({192, 104}, 56, 68, marble).depth(14);
     d.blob({{148, 116}, {150, 168}, {192, 196}, {234, 168}, {238, 116}, {212, 142}, {172, 142}},
            shaded(marble, 0.14))
@@ -159,12 +154,39 @@ void founder(Drawing& d, const Moment& m) {
     d.ellipse({212, 112}, 22, 15, lit(marble, 0.2)).depth(4);
     for (const double x : {172.0, 216.0})
         d.line_to({x - 15, 70}, {x + 15, x < 192 ? 78.0 : 68.0}, 5, shaded(marble, 0.4)).detail();
-    paint_eyes(d, {196, 90}, 18, 11, {m.wave() * 0.6, 0.3});
+    paint_eyes(d, {196, 90}, 18, 11, {looks, 0.3});
     d.part();  // laurels, or basil
     for (int i = 0; i < 9; ++i) {
         const double angle = 110 + i * 17.5;
         d.ellipse(Point{192, 96} + towards(angle) * 64, 13, 7, gilt, 90 - angle);
     }
+}
+
+// The founder, who has seen everything, and says no
+void founder(Drawing& d, const Moment& m) {
+    founders_plinth(d);
+    d.part();
+    founders_gown(d);
+    d.part();  // one hand on his hip, the other in the air
+    d.stroke(curve({{124, 210}, {76, 270}, {128, 316}}), {20, 18, 16, 16, 15, 14}, marble).depth(6);
+    d.part();
+    d.stroke(curve({{262, 214}, {316, 190}, {322, 128}}), {20, 18, 16, 15, 14, 14}, marble).depth(6);
+    d.part();
+    d.ellipse({322, 110}, 24, 22, marble).depth(5);
+    d.line_to({326, 96}, {326 + m.wave() * 13, 36}, 9, marble);
+    d.part();
+    founders_head(d, m.wave() * 0.6);
+}
+
+void hole_like_a_runner(Drawing& d, const Shape& wall) {
+    d.ellipse({118, 62}, 21, 20, ink).detail().on(wall);
+    d.stroke(curve({{100, 50}, {88, 40}, {76, 44}}), {9, 7, 3, 3, 3}, ink).detail().on(wall);
+    d.stroke({{114, 80}, {104, 116}}, {17, 15}, ink).detail().on(wall);
+    const std::vector<Point> limbs[] = {{{116, 90}, {146, 98}, {158, 76}},
+                                        {{106, 92}, {78, 98}, {66, 84}},
+                                        {{110, 120}, {140, 126}, {148, 154}},
+                                        {{100, 120}, {84, 146}, {58, 142}}};
+    for (const auto& limb : limbs) d.stroke(curve(limb), {8, 8, 8, 8, 8}, ink).detail().on(wall);
 }
 
 // "A Wall", and the same after somebody has seen it
@@ -180,15 +202,7 @@ void brickwork(Drawing& d, const Moment& m) {
             d.line_to({x, y}, {x, y + 22}, 1.5, brick).detail().on(wall);
         }
     }
-    if (m.frame == 0) return;
-    // He was in a hurry.
-    d.ellipse({118, 62}, 21, 20, ink).detail().on(wall);
-    d.stroke(curve({{100, 50}, {88, 40}, {76, 44}}), {9, 7, 3, 3, 3}, ink).detail().on(wall);
-    d.stroke({{114, 80}, {104, 116}}, {17, 15}, ink).detail().on(wall);
-    d.stroke(curve({{116, 90}, {146, 98}, {158, 76}}), {7, 7, 7, 7, 8}, ink).detail().on(wall);
-    d.stroke(curve({{106, 92}, {78, 98}, {66, 84}}), {7, 7, 7, 7, 8}, ink).detail().on(wall);
-    d.stroke(curve({{110, 120}, {140, 126}, {148, 154}}), {9, 9, 8, 8, 9}, ink).detail().on(wall);
-    d.stroke(curve({{100, 120}, {84, 146}, {58, 142}}), {9, 9, 8, 8, 9}, ink).detail().on(wall);
+    if (m.frame == 1) hole_like_a_runner(d, wall);
 }
 
 // He didn't mind his head, and there are four ceilings.
@@ -255,6 +269,13 @@ void toppled(Drawing& d, const Moment& m) {
     d.blob({{132, 62}, {136, 52}, {146, 50}, {156, 62}}, marble);
 }
 
+// The end of a frame that lies on the floor
+void gilding(Drawing& d, const Moment&) {
+    d.box(1, 2, 31, 134, gilt, 4).depth(6);
+    d.line_to({10, 10}, {10, 126}, 2.5, lit(gilt)).detail();
+    for (int i = 0; i < 4; ++i) d.circle({19, 20.0 + i * 32}, 4, shaded(gilt)).detail();
+}
+
 // A frame, and the wall in it is missing
 void way_through(Drawing& d, const Moment&) {
     for (const double y : {14.0, 306.0}) {
@@ -273,57 +294,90 @@ void legs(Drawing& d, double left, double right, double top, Color color) {
     for (const double x : {left, right}) d.line_to({x, top}, {x, 92}, 3.5, color);
 }
 
+void throne(Drawing& d) {
+    d.box(24, 6, 72, 92, gilt, 5).depth(5);
+    d.part();
+    d.box(31, 16, 65, 56, velvet, 4).depth(4);
+    d.box(18, 58, 78, 72, velvet, 5).depth(4);
+    for (const double x : {24.0, 72.0}) d.circle({x, 8}, 7, gilt);
+}
+
+void milking_stool(Drawing& d) {
+    legs(d, 30, 66, 60, bark);
+    d.part();
+    d.ellipse({48, 58}, 28, 8, tan).depth(3);
+}
+
+void deck_chair(Drawing& d) {
+    d.line_to({16, 90}, {70, 26}, 3.5, cocoa);
+    d.line_to({76, 90}, {34, 48}, 3.5, cocoa);
+    d.part();
+    d.stroke(curve({{20, 70}, {44, 74}, {74, 20}}), {5, 5, 5, 5, 5}, teal);
+    d.stroke(curve({{26, 71}, {46, 72}, {72, 24}}), {1.5, 1.5, 1.5, 1.5, 1.5}, cream).detail();
+}
+
+void bed_of_nails(Drawing& d) {  // for who wants to stay awake
+    for (int i = 0; i < 9; ++i)
+        d.polygon({{26.0 + i * 5, 60}, {28.5 + i * 5, 46}, {31.0 + i * 5, 60}}, steel);
+    legs(d, 28, 70, 62, bark);
+    d.part();
+    d.box(22, 58, 76, 66, cocoa, 2).depth(3);
+}
+
+void one_legged(Drawing& d) {
+    d.line_to({30, 24}, {30, 92}, 3.5, rust);
+    d.part();
+    d.box(26, 18, 36, 62, orange, 3).depth(3);
+    d.polygon({{28, 58}, {76, 64}, {76, 72}, {28, 66}}, orange, 2).depth(3);
+}
+
+void bag_of_beans(Drawing& d) {
+    d.blob({{14, 90}, {20, 56}, {42, 34}, {66, 48}, {84, 90}}, grape).depth(9);
+    d.stroke(curve({{34, 52}, {48, 62}, {66, 56}}), {2, 2, 2}, shaded(grape)).detail();
+}
+
+void high_stool(Drawing& d) {  // nobody has ever sat on it
+    legs(d, 36, 60, 22, steel);
+    for (const double y : {40.0, 58.0, 76.0}) d.line_to({36, y}, {60, y}, 2.5, steel);
+    d.part();
+    d.box(30, 12, 66, 22, red, 3).depth(3);
+}
+
+void armchair(Drawing& d) {  // and somebody is still in it
+    d.box(20, 26, 76, 88, moss, 10).depth(7);
+    d.part();
+    for (const double x : {12.0, 66.0}) d.box(x, 54, x + 18, 90, leaf, 7).depth(4);
+    paint_eyes(d, {48, 46}, 8, 6);
+}
+
 void seat(Drawing& d, const Moment& m) {
-    switch (m.frame) {
-        case 0:  // a throne
-            d.box(24, 6, 72, 92, gilt, 5).depth(5);
-            d.part();
-            d.box(31, 16, 65, 56, velvet, 4).depth(4);
-            d.box(18, 58, 78, 72, velvet, 5).depth(4);
-            for (const double x : {24.0, 72.0}) d.circle({x, 8}, 7, gilt);
-            return;
-        case 1:  // a milking stool
-            legs(d, 30, 66, 60, bark);
-            d.part();
-            d.ellipse({48, 58}, 28, 8, tan).depth(3);
-            return;
-        case 2:  // for the beach
-            d.line_to({16, 90}, {70, 26}, 3.5, cocoa);
-            d.line_to({76, 90}, {34, 48}, 3.5, cocoa);
-            d.part();
-            d.stroke(curve({{20, 70}, {44, 74}, {74, 20}}), {5, 5, 5, 5, 5}, teal);
-            d.stroke(curve({{26, 71}, {46, 72}, {72, 24}}), {1.5, 1.5, 1.5, 1.5, 1.5}, cream).detail();
-            return;
-        case 3:  // for who wants to stay awake
-            for (int i = 0; i < 9; ++i)
-                d.polygon({{26.0 + i * 5, 60}, {28.5 + i * 5, 46}, {31.0 + i * 5, 60}}, steel);
-            legs(d, 28, 70, 62, bark);
-            d.part();
-            d.box(22, 58, 76, 66, cocoa, 2).depth(3);
-            return;
-        case 4:  // one leg is missing
-            d.line_to({30, 24}, {30, 92}, 3.5, rust);
-            d.part();
-            d.box(26, 18, 36, 62, orange, 3).depth(3);
-            d.polygon({{28, 58}, {76, 64}, {76, 72}, {28, 66}}, orange, 2).depth(3);
-            return;
-        case 5:  // a bag of beans
-            d.blob({{14, 90}, {20, 56}, {42, 34}, {66, 48}, {84, 90}}, grape).depth(9);
-            d.stroke(curve({{34, 52}, {48, 62}, {66, 56}}), {2, 2, 2}, shaded(grape)).detail();
-            return;
-        case 6:  // nobody has ever seen the top
-            legs(d, 36, 60, 22, steel);
-            for (const double y : {40.0, 58.0, 76.0}) d.line_to({36, y}, {60, y}, 2.5, steel);
-            d.part();
-            d.box(30, 12, 66, 22, red, 3).depth(3);
-            return;
-        default:  // an armchair, and somebody is still in it
-            d.box(20, 26, 76, 88, moss, 10).depth(7);
-            d.part();
-            d.box(12, 54, 30, 90, leaf, 7).depth(4);
-            d.box(66, 54, 84, 90, leaf, 7).depth(4);
-            paint_eyes(d, {48, 46}, 8, 6);
+    constexpr void (*all[])(Drawing&) = {throne,     milking_stool, deck_chair, bed_of_nails,
+                                         one_legged, bag_of_beans,  high_stool, armchair};
+    all[m.frame](d);
+}
+
+// "Please take a seat", it says, and takes whoever doesn't.
+void hungry_chair(Drawing& d, const Moment& m) {
+    const double bites = 9 + 9 * m.wave(), hops = 3 * m.wave(1, 0.25);
+    for (const double x : {34.0, 94.0}) d.line_to({x, 100}, {x + hops * (x < 64 ? -2 : 2), 122}, 5, bark);
+    d.part();
+    d.box(26, 12 - hops, 102, 74, moss, 16).depth(9);
+    d.part();
+    d.box(30, 56, 98, 106, brick, 6).flat();
+    for (int i = 0; i < 5; ++i) {
+        const double x = 34.0 + i * 12.5;
+        d.polygon({{x, 57}, {x + 6, 69}, {x + 12, 57}}, cream).flat();
+        d.polygon({{x, 105}, {x + 6, 93}, {x + 12, 105}}, cream).flat();
     }
+    d.part();
+    d.box(26, 90 + bites * 0.4, 102, 112, leaf, 7).depth(4);
+    d.part();
+    for (const double x : {12.0, 92.0}) d.box(x, 52 - hops, x + 24, 108, leaf, 10).depth(5);
+    d.part();
+    paint_eyes(d, {64, 36}, 16, 12, {0.4, 0.5});
+    for (const double x : {46.0, 82.0})
+        d.line_to({x - 12, x < 64 ? 16.0 : 22.0}, {x + 12, x < 64 ? 22.0 : 16.0}, 4, shaded(moss, 0.5))
+            .detail();
 }
 
 void chairs(Drawing& d, const Moment& m) {
@@ -442,6 +496,11 @@ const Table<Motif> pictures{
     {"museum_toppled", toppled, 160, 64},
     {"museum_brickwork", brickwork, 224, 192},
     {"museum_bumped", bumped, 96, 160},
+    {"museum_gilding", gilding, 32, 136},
+    {"museum_hungrychair", hungry_chair, 128, 128},
+    {"museum_thief", self_portrait, 96, 128},
+    {"museum_throne", seat, 96, 96},
+    {"museum_masterpiece", brickwork, 224, 192},
     {"museum_lamp", lamp, 192, 160},
     {"museum_hole_in_one", hole_in_one, 320, 256},
     {"museum_umpire", umpire, 96, 192},
