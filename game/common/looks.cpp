@@ -35,7 +35,13 @@ bool read_decoration(std::istream& words, Decoration& decoration) {
         return false;
     decoration.where = Decoration::Where(place - std::begin(places));
     decoration.sprite = Sprite(sprite);
-    return !(words >> color) || read_color(color, decoration.color);
+    while (words >> color) {
+        if (color == "assorted")
+            decoration.assorted = true;
+        else if (!read_color(color, decoration.color))
+            return false;
+    }
+    return true;
 }
 
 // What lies in walls of which nothing is said

@@ -14,6 +14,7 @@ struct Decoration {
     Sprite sprite;
     int least = 0, most = 0;
     Color color = c_white;
+    bool assorted = false;  // each is another frame, and keeps still
 };
 
 // What the looks.txt of all levels and of the hub say of places: the colours of their walls and of what

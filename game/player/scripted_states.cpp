@@ -17,10 +17,12 @@
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
+#include "game/progression/combo.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/level_end.h"
+#include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
 
 using enum Character;
@@ -140,22 +142,16 @@ void scr_player_titlescreen(obj_player& player) {
 
 // Serving a customer ends the level: knock, step back, hand the pizza over, and cheer when he has paid.
 
-std::string rank_for_points() {
-    if (global.srank == 0) return "d";
-    if (global.collect >= global.srank) return "s";
-    if (global.collect > global.arank) return "a";
-    if (global.collect > global.brank) return "b";
-    return global.collect > global.crank ? "c" : "d";
-}
-
 void end_level(obj_player& player) {
-    global.rank = rank_for_points();
     audio::stop_all();
+    scr_savescore(global.leveltosave, player);
+    close_combo();
     player.state = door;
     player.journey.rankpos_x = player.x - view().x;
     player.journey.rankpos_y = player.y - view().y;
     if (auto* fade = instance_create_unique<obj_endlevelfade>(player.x, player.y))
         fade->alarm[0] = rank_after_fade;
+    gamesave_async_save();
 }
 
 void turn_round(obj_player& player, double hsp, Sprite sprite) {

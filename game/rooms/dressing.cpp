@@ -338,14 +338,20 @@ class Decorator {
     Layer finish() { return std::move(layer_); }
 
   private:
+    int placed(const Decoration& decoration) const {
+        return int(std::ranges::count(layer_.pictures, decoration.sprite, &Layer::Picture::sprite));
+    }
+
     // As it would stand or hang there, if there is room: something flat to hold on to, and only air before it
     std::optional<Layer::Picture> try_at(const Decoration& decoration, int x, int y) const {
         const SpriteFacts& its = facts(decoration.sprite);
         const int half = (its.width + 2 * cell - 1) / cell / 2, high = (its.height + cell - 1) / cell;
-        Layer::Picture picture{.sprite = decoration.sprite,
-                               .x = (x + 0.5) * cell,
-                               .image_speed = its.frames > 1 ? sways : 0,
-                               .blend = decoration.color};
+        Layer::Picture picture{
+            .sprite = decoration.sprite,
+            .x = (x + 0.5) * cell,
+            .image_index = double(decoration.assorted ? placed(decoration) % its.frames : 0),
+            .image_speed = decoration.assorted || its.frames == 1 ? 0 : sways,
+            .blend = decoration.color};
         const bool hangs = decoration.where == Decoration::ceiling;
         int air = INT_MAX;
         for (int at = x - half; at <= x + half; ++at) {

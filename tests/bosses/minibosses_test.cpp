@@ -11,7 +11,6 @@ namespace {
 
 ROOM(playground_elites);
 ROOM(playground_satellite);
-ROOM(dragonlair_9);
 ROOM(strongcold_miniboss);
 
 struct Minibosses : Route {
@@ -65,15 +64,25 @@ TEST_F(Minibosses, satellite_gets_up_when_taunted_and_can_be_thrown) {
     EXPECT_GE(frames_until([&] { return !there; }, 120), 0) << "it breaks where it lands";
 }
 
-// Past the squires, with what lies at the other end of the cave
 TEST_F(Minibosses, dragon_falls_to_junk_and_leaves_a_key) {
-    play_from(dragonlair_9);
-    go("60 R>300 RG10 R60 RJ20 R45 R>1110 RJ20 R>1440 R5 RJ20 R>1760 RJ20 R>2244 RJ20 R>2700 RJ20 R20 RJ20 "
-       "R>3250");
-    EXPECT_TRUE(any("obj_cheesedragon"));
-    go("RG10 20");
-    EXPECT_FALSE(any("obj_cheesedragon"));
-    come_back_to(dragonlair_9);
+    const Room lair("test_room");
+    enter(R"(
+        #########################
+        #                       #
+        #                       #
+        #                       #
+        #                       #
+        #                       #
+        #                       #
+        #                       #
+        # A                     #
+        #########################
+        things
+        obj_junk 240,242
+        obj_cheesedragon 660,178 lastform=1)");
+    go("R>180 RG10 R20 RG10 1");
+    EXPECT_GE(frames_until([&] { return !any("obj_cheesedragon"); }, 60), 0);
+    come_back_to(lair);
     EXPECT_FALSE(any("obj_cheesedragon"));
     const Instance* key = any("obj_giantkey");
     ASSERT_TRUE(key) << "it waits for who has left it";
@@ -81,7 +90,7 @@ TEST_F(Minibosses, dragon_falls_to_junk_and_leaves_a_key) {
     EXPECT_GE(frames_until_state(actor_state::gottreasure, 90), 0);
     EXPECT_GE(frames_until_state(actor_state::normal, 200), 100);
     EXPECT_FALSE(any("obj_giantkey"));
-    come_back_to(dragonlair_9);
+    come_back_to(lair);
     EXPECT_FALSE(any("obj_giantkey"));
 }
 

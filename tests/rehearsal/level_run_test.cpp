@@ -61,7 +61,7 @@ TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
     const Ini record(files::read("saveData1.ini").value_or(""));
     const std::string& key = level.level;
     const std::string rank = record.text("Ranks", key, "");
-    EXPECT_TRUE(rank == "s" || rank == "p") << rank;
+    EXPECT_TRUE(rank == "s" || rank == "p") << rank << " with " << record.real("Highscore", key, 0);
     EXPECT_EQ(record.real("Secret", key, 0), facts.secrets);
     EXPECT_EQ(record.real("Treasure", key, 0), facts.treasures);
     int toppings = 0;

@@ -19,6 +19,7 @@
 #include "game/progression/delivery.h"
 #include "game/progression/escape.h"
 #include "game/progression/hallways.h"
+#include "game/progression/level_end.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secrets.h"
 #include "game/progression/toppins.h"
@@ -50,7 +51,7 @@ struct Contents {
     std::vector<Link> links;
     std::vector<Gate> gates;
     std::set<Kind> cages;
-    int secrets = 0, treasures = 0, pillars = 0, exits = 0;
+    int secrets = 0, treasures = 0, pillars = 0, exits = 0, customers = 0;
     bool lets_out_of_secret = false, has_way_back = false, lets_out_of_lap = false, has_taxi_stop = false;
     std::vector<std::string> alone;  // without their partner
     std::string walled_in;           // markers where nobody could stand up
@@ -105,7 +106,6 @@ void look_for_companions(Contents& found) {
                  {"obj_racestart", "obj_horsey"},
                  {"obj_horsey", "obj_racestart"},
                  {"obj_pizzaballblock", "obj_ballgoal"},
-                 {"obj_ballgoal", "obj_pizzaball"},
                  {"obj_rarividswitch", "obj_rozudevswitch"},
                  {"obj_rozudevswitch", "obj_rarividswitch"},
                  {"obj_baddiegate", "obj_baddiebutton"},
@@ -126,6 +126,8 @@ void look_for_companions(Contents& found) {
     };
     for (const auto& [one, other] : pairs)
         if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
+    if (is_placed("obj_ballgoal") && !is_placed("obj_pizzaball") && !is_placed("obj_pizzaballOLD"))
+        found.alone.push_back("obj_ballgoal without a ball");
 }
 
 void look_for_notches(Contents& found) {
@@ -151,6 +153,7 @@ Contents look_around() {
     found.treasures = instance_number<obj_treasure>();
     found.pillars = instance_number<obj_hungrypillar>();
     found.exits = instance_number<obj_exitgate>();
+    found.customers = instance_number<obj_costumerdoor>();
     found.lets_out_of_secret = instance_exists<obj_secretportalstart>();
     found.has_taxi_stop = instance_exists<obj_stopsign>();
     // It is only there for who comes through it.
@@ -278,8 +281,11 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
             EXPECT_FALSE(gate.behind_ladder);
             if (!room::exists(gate.entry)) continue;
             ++levels;
+            const LevelFacts& level = *level_named(gate.level);
+            // A second gate may lead in another way, and out again with everybody else.
+            const std::string home(is_in_tower(gate.entry) ? gate.entry.name() : level.entry_room);
             std::set<Kind> toppings;
-            int secrets = 0, treasures = 0, pillars = 0, exits = 0;
+            int secrets = 0, treasures = 0, pillars = 0, exits = 0, customers = 0;
             for (const std::string& each : reached_from(gate.entry)) {
                 const Contents& room = rooms.at(each);
                 toppings.insert(room.cages.begin(), room.cages.end());
@@ -287,19 +293,18 @@ TEST_F(AllRooms, of_a_level_hold_all_that_it_is_played_for) {
                 treasures += room.treasures;
                 pillars += room.pillars;
                 exits += room.exits;
+                customers += room.customers;
                 if (room.pillars) {
-                    EXPECT_TRUE(reached_from(Room(each)).contains(gate.entry.name())) << "no way back";
+                    EXPECT_TRUE(reached_from(Room(each)).contains(home)) << "no way back";
                 }
             }
-            const LevelFacts& level = *level_named(gate.level);
             EXPECT_EQ(int(toppings.size()), level.toppings);
             EXPECT_EQ(secrets, level.secrets);
             EXPECT_EQ(treasures, level.treasures);
             EXPECT_EQ(pillars, level.pillars);
-            EXPECT_EQ(exits, 1);
-            const int at_entry = rooms.at(std::string(gate.entry.name())).exits;
-            EXPECT_EQ(at_entry, is_in_tower(gate.entry) ? 0 : level.pillars)
-                << "who runs home leaves where he came in";
+            EXPECT_EQ(exits + customers, 1) << "one way to the rank";
+            EXPECT_EQ(rooms.at(home).exits, is_in_tower(gate.entry) ? 0 : level.pillars)
+                << "who runs home leaves where the level begins";
             EXPECT_TRUE(rooms.at(std::string(gate.entry.name())).markers.contains("A"));
         }
     EXPECT_GE(levels, 1);

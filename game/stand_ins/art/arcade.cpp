@@ -97,10 +97,17 @@ void countdown(Drawing& d, const Moment& m) {
         d, "321" [m.frame], { 96, 96 }, 320, 34, glow[m.frame]);
 }
 
+// Low enough to be slid under
+void saucer(Drawing& d, const Moment& m) {
+    d.polygon({{4, 34}, {60, 8}, {228, 8}, {284, 34}, {240, 62}, {48, 62}}, slate, 6).depth(10);
+    for (int i = 0; i < 6; ++i) d.circle({54.0 + i * 36, 38}, 8, (i + m.frame) % 2 ? lemon : rose).flat();
+}
+
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_ghostmaze", ghost_maze, 240, 320},
                             {"crossover_brokenscreen", broken_screen, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
+                            {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
                             {"crossover_changemachine", change_machine, 128, 192},
                             {"crossover_barstool", stool, 64, 96},

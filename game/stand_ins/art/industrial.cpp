@@ -487,7 +487,46 @@ void giant_face(Drawing& d, const Moment& m) {
         .detail();
 }
 
+// What toy heroes are tested on: up, along the starting platform, and down. A cell is 32 pixels.
+void ramp(Drawing& d, const Moment&) {
+    constexpr double cell = 32;
+    const auto at = [](double x, double y) { return Point{x * cell, y * cell}; };
+    d.polygon({at(0, 15), at(30, 0), at(39, 0), at(54, 15)}, slate, 2).depth(20);
+    for (int i = 0; i < 7; ++i)
+        d.line_to(at(9 + i * 5, 14.6), at(14 + i * 5, i < 4 ? 9.0 - i * 1.4 : 4.0 + i * 1.2), 9, steel)
+            .flat();
+    d.part();
+    d.stroke({at(0.4, 15.2), at(30, 0.45), at(39, 0.45), at(53.6, 15.2)}, {13, 13, 13, 13}, orange).flat();
+    for (int i = 0; i < 12; ++i)
+        d.line_to(at(40.4 + i * 1.1, 1.8 + i * 1.1), at(40.9 + i * 1.1, 2.3 + i * 1.1), 3, cream).detail();
+    d.part();
+    for (int i = 0; i < 8; ++i)
+        d.box(30.8 * cell + i * 30, 30, 30.8 * cell + i * 30 + 15, 46, i % 2 ? ink : cream).detail();
+}
+
+void kicker(Drawing& d, const Moment&) {
+    d.polygon({{0, 128}, {192, 32}, {224, 0}, {224, 128}}, orange, 2).depth(10);
+    for (int i = 0; i < 3; ++i)
+        d.polygon({{70.0 + i * 44, 118}, {92.0 + i * 44, 98}, {70.0 + i * 44, 78 - i * 4.0}}, cream, 2)
+            .flat();
+}
+
+void toy_bus(Drawing& d, const Moment& m) {
+    constexpr Color paints[] = {red, honey, teal};
+    d.box(4, 16, 252, 108, paints[m.frame], 14).depth(12);
+    for (int i = 0; i < 5; ++i) d.box(18.0 + i * 46, 30, 54.0 + i * 46, 62, ice, 4).flat();
+    d.part();
+    for (const double x : {56.0, 200.0}) {
+        d.circle({x, 106}, 20, ink);
+        d.circle({x, 106}, 8, smoke).flat();
+    }
+}
+
 const Table<Motif> pictures{
+    {"worksramp", ramp, 1728, 480},
+    {"workskicker", kicker, 224, 128},
+    {"workstoybus", toy_bus, 256, 128},
+
     {"spr_hungtoy_headless", [](Drawing& d, const Moment& m) { hung(d, m, {.head = false}); }, 96, 224},
     {"spr_hungtoy_legless", [](Drawing& d, const Moment& m) { hung(d, m, {.legs = false}); }, 96, 224},
     {"spr_hungtoy_armless", [](Drawing& d, const Moment& m) { hung(d, m, {.arms = false}); }, 96, 224},

@@ -103,11 +103,26 @@ void open_oven(Drawing& d, const Moment& m) {
     }
 }
 
+void sunblind(Drawing& d, const Moment&) {
+    for (int i = 0; i < 7; ++i) {
+        d.box(i * 32.0, 0, i * 32.0 + 32, 50, i % 2 ? cream : awning).flat();
+        d.ellipse({i * 32.0 + 16, 48}, 16, 12, i % 2 ? cream : awning).flat();
+    }
+}
+
+void box_pile(Drawing& d, const Moment&) {
+    for (int i = 0; i < 4; ++i) {
+        d.box(1, i * 24.0 + 1, 127, i * 24.0 + 24, i % 2 ? cream : tan, 2).depth(3);
+        d.circle({64, i * 24.0 + 12}, 6, i % 2 ? rival : awning).flat();
+    }
+}
+
 const Table<Motif> pictures{
     {"plaza_pizzeriahouse", pizzeria, 288, 224},  {"plaza_rivalhouse", other_pizzeria, 288, 224},
     {"plaza_marblefountain", fountain, 256, 168}, {"plaza_cafetable", cafe_table, 160, 128},
     {"plaza_boxtower", box_tower, 112, 160},      {"plaza_orderboard", order_board, 192, 128},
-    {"plaza_brakesign", road_sign, 96, 192},      {"plaza_openoven", open_oven, 384, 224}};
+    {"plaza_brakesign", road_sign, 96, 192},      {"plaza_sunblind", sunblind, 224, 64},
+    {"plaza_boxpile", box_pile, 128, 96},         {"plaza_openoven", open_oven, 384, 224}};
 
 }  // namespace
 

@@ -1,0 +1,574 @@
+#include <algorithm>
+#include <cmath>
+
+#include "game/stand_ins/art/motif.h"
+
+// A cooking show: what is baked there, and who films it
+namespace art {
+
+namespace {
+
+constexpr Color crust = rgb(196, 122, 58);
+constexpr Color crumb = rgb(250, 222, 168);
+constexpr Color dough = rgb(252, 236, 206);
+constexpr Color icing = rgb(240, 140, 184);
+
+// Scenery as high as a house, and as thin as a board: one sees the lath at its back
+
+void board(Drawing& d, const Moment& m, Color color) {
+    d.box(2, 2, m.width - 2, m.height - 2, color, 5).depth(8);
+    for (const double y : {m.height * 0.18, m.height * 0.82})
+        d.box(m.width - 12, y - 5, m.width + 4, y + 5, tan).flat();
+}
+
+void desert(Drawing& d, const Moment& m) {
+    board(d, m, honey);
+    d.circle({32, 46}, 17, orange).detail();
+    d.part();
+    d.polygon({{4, 284}, {4, 210}, {24, 190}, {46, 204}, {54, 284}}, rust, 4).detail();
+    d.part();
+    d.line_to({30, 250}, {30, 110}, 9, leaf);
+    d.stroke({{30, 180}, {13, 174}, {13, 148}}, {5}, leaf);
+    d.stroke({{30, 164}, {46, 158}, {46, 130}}, {5}, leaf);
+}
+
+void sea_view(Drawing& d, const Moment& m) {
+    board(d, m, sky);
+    for (int i = 0; i < 5; ++i) {
+        const double y = 116 + i * 34;
+        d.blob({{3, y + 44}, {3, y + 8}, {16, y - 6}, {30, y + 8}, {44, y - 6}, {58, y + 8}, {58, y + 44}},
+               i % 2 ? sea : teal)
+            .detail();
+    }
+    d.part();
+    d.polygon({{12, 104}, {50, 104}, {42, 120}, {20, 120}}, red, 2);
+    d.polygon({{31, 98}, {31, 54}, {52, 94}}, cream, 2);
+}
+
+void moon_view(Drawing& d, const Moment& m) {
+    board(d, m, night);
+    for (int i = 0; i < 14; ++i)
+        d.circle({8 + 46 * scatter(i, 3), 12 + 150 * scatter(i, 4)}, 1 + 1.6 * scatter(i, 5), lemon).detail();
+    d.part();
+    d.circle({31, 74}, 19, honey).depth(7);
+    d.part();
+    d.box(4, 196, 58, 284, smoke, 10).detail();
+    for (const Point hole : {Point{18, 222}, {42, 240}, {22, 264}}) d.ellipse(hole, 9, 5, steel).detail();
+}
+
+// Behind the scenery hang cloths, with a fold here and there. They stay pale.
+
+void folds(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 7; ++i) {
+        const double x = m.width * (i + 0.5 * scatter(i, 71)) / 7;
+        d.polygon({{x, 0}, {x + 9, 0}, {x + 4, m.height}}, cocoa).detail().see_through(0.06);
+    }
+    d.box(-3, -3, m.width + 3, 8, tan).detail();
+}
+
+void desert_view(Drawing& d, const Moment& m) {
+    d.box(-3, -3, m.width + 3, m.height + 3, rgb(255, 226, 160)).fade(rgb(255, 240, 204)).detail();
+    d.circle({390, 90}, 40, rgb(255, 246, 214)).detail();
+    for (int i = 0; i < 4; ++i)
+        d.polygon({{20.0 + i * 130, 300},
+                   {44.0 + i * 130, 170.0 + 30 * (i % 3)},
+                   {104.0 + i * 130, 170.0 + 30 * (i % 3)},
+                   {126.0 + i * 130, 300}},
+                  rgb(236, 184, 130), 6)
+            .detail();
+    d.blob({{-20, 330}, {-20, 262}, {110, 236}, {250, 272}, {400, 240}, {540, 268}, {540, 330}},
+           rgb(242, 204, 146))
+        .detail();
+    folds(d, m);
+}
+
+void ocean_view(Drawing& d, const Moment& m) {
+    d.box(-3, -3, m.width + 3, m.height + 3, rgb(190, 230, 244)).fade(rgb(236, 250, 250)).detail();
+    for (const Point cloud : {Point{90, 70}, {300, 50}, {430, 100}})
+        for (int i = -1; i <= 1; ++i)
+            d.circle(cloud + Point{i * 26.0, 6.0 * std::abs(i)}, 24, cream).detail();
+    for (int row = 0; row < 4; ++row)
+        for (int i = -1; i < 9; ++i)
+            d.circle({i * 64.0 + 32 * (row % 2), 226.0 + row * 30}, 34,
+                     row % 2 ? rgb(150, 206, 224) : rgb(168, 218, 232))
+                .detail();
+    folds(d, m);
+}
+
+void space_view(Drawing& d, const Moment& m) {
+    d.box(-3, -3, m.width + 3, m.height + 3, rgb(146, 140, 190)).fade(rgb(196, 188, 220)).detail();
+    for (int i = 0; i < 40; ++i)
+        d.circle({m.width * scatter(i, 81), 230 * scatter(i, 82)}, 1.5 + 1.5 * scatter(i, 83), cream)
+            .detail();
+    d.circle({130, 96}, 44, rgb(176, 206, 216)).detail();
+    d.ellipse({118, 84}, 20, 12, rgb(172, 204, 178)).detail();
+    d.blob({{-20, 330}, {-20, 250}, {120, 262}, {260, 240}, {400, 262}, {540, 246}, {540, 330}},
+           rgb(206, 200, 222))
+        .detail();
+    for (const Point hole : {Point{80, 284}, {250, 276}, {420, 290}})
+        d.ellipse(hole, 36, 10, rgb(180, 172, 204)).detail();
+    folds(d, m);
+}
+
+void inside_of_a_loaf(Drawing& d, const Moment& m) {
+    const Color back = mix(crumb, crust, 0.35);
+    d.box(-3, -3, m.width + 3, m.height + 3, back).detail();
+    for (int i = 0; i < 26; ++i)
+        d.ellipse({m.width * (0.04 + 0.92 * scatter(i, 91)), m.height * (0.05 + 0.9 * scatter(i, 92))},
+                  10 + 16 * scatter(i, 93), 7 + 10 * scatter(i, 94), shaded(back, 0.07), 40 * scatter(i))
+            .detail();
+}
+
+// What is baked
+
+void loaf(Drawing& d, const Moment& m) {
+    const double size = m.width;
+    const int salt = m.name.back();  // no two of its kinds are alike
+    d.box(-3, -3, size + 3, size + 3, crumb).detail();
+    const int holes = size > 40 ? 6 : 2;
+    for (int i = 0; i < holes; ++i)
+        d.ellipse({size * (0.14 + 0.72 * scatter(i, salt)), size * (0.14 + 0.72 * scatter(i, salt + 1))},
+                  3 + 4 * scatter(i, salt + 2), 2 + 3 * scatter(i, salt + 3), mix(crumb, crust, 0.3),
+                  20 * scatter(i))
+            .detail();
+    if (m.says("crumb3")) d.ellipse({size * 0.6, size * 0.36}, 6, 5, grape, 20).detail();
+}
+
+// What flies off torn dough, of any colour
+void lump(Drawing& d, const Moment& m) {
+    const double size = m.width;
+    d.blob({{size * 0.08, size * 0.5},
+            {size * 0.2, size * 0.14},
+            {size * 0.56, size * 0.06},
+            {size * 0.92, size * 0.3},
+            {size * 0.84, size * 0.8},
+            {size * 0.4, size * 0.94}},
+           crumb)
+        .depth(size / 9);
+    for (int i = 0; i < 4; ++i)
+        d.ellipse({size * (0.3 + 0.4 * scatter(i, 95)), size * (0.3 + 0.4 * scatter(i, 96))}, size / 16,
+                  size / 22, mix(crumb, crust, 0.5))
+            .detail();
+}
+
+void bun(Drawing& d, const Moment&) {
+    const Shape& whole = d.box(1, 3, 63, 63, crust, 18).depth(10);
+    for (const double x : {18.0, 34.0, 50.0})
+        d.line_to({x - 5, 12}, {x + 3, 28}, 2.6, crumb).detail().on(whole);
+}
+
+// It has risen in its sleep.
+void risen(Drawing& d, const Moment& m) {
+    const double breath = 1.2 * m.wave();
+    d.box(1, 1 - breath, 63, 64, dough, 20).depth(9);
+    d.part();
+    for (const double x : {22.0, 42.0})
+        d.stroke(curve({{x - 5, 29}, {x, 33}, {x + 5, 29}}), {1.5}, bark).detail();
+    d.ellipse({32, 44}, 4 + breath, 4 + breath, tan).detail();
+    for (const double x : {13.0, 51.0}) d.ellipse({x, 40}, 5, 3, rose).detail().see_through(0.5);
+}
+
+// As it was before
+void doughling(Drawing& d, const Moment& m) {
+    d.blob({{6, 78}, {10, 50}, {34, 26 + 4.0 * m.frame}, {76, 22}, {102, 48}, {106, 78}}, dough).depth(10);
+    d.part();
+    paint_eyes(d, {56, 46}, 22, 7, {m.frame - 1.0, -0.6});
+    d.stroke(curve({{48, 62}, {56, 66}, {64, 62}}), {1.8}, bark).detail();
+    for (const double x : {30.0, 82.0}) d.ellipse({x, 58}, 7, 4, rose).detail().see_through(0.5);
+}
+
+void flour(Drawing& d, const Moment&) {
+    d.polygon({{8, 100}, {12, 30}, {4, 18}, {84, 18}, {76, 30}, {80, 100}}, cream, 8).depth(9);
+    d.part();
+    d.box(10, 26, 78, 33, tan).detail();
+    d.circle({44, 66}, 19, honey).detail();
+    for (int i = -2; i <= 2; ++i) d.line_to({44, 80}, {44 + i * 7.0, 54}, 1.8, rust).detail();
+}
+
+void puff(Drawing& d, const Moment&) {
+    for (int i = 0; i < 5; ++i) {
+        const double y = 7 + i * 12.5;
+        d.box(1 + 2.0 * (i % 2), y - 6, 63 - 2.0 * (i % 3), y + 7, i % 2 ? crumb : crust, 6).depth(3);
+        d.part();
+    }
+}
+
+void jam(Drawing& d, const Moment&) {
+    d.box(-3, -3, 67, 67, red).detail();
+    for (int i = 0; i < 9; ++i)
+        d.ellipse({6 + 52 * scatter(i, 31), 6 + 52 * scatter(i, 32)}, 2.4, 3.4, lemon, 360 * scatter(i))
+            .detail();
+    d.ellipse({20, 14}, 11, 4, rose, -20).detail();
+}
+
+void toast(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 1, crust, 14).depth(8);
+    d.box(12, 14, m.width - 12, m.height - 10, crumb, 10).detail();
+    for (int i = 0; i < 10; ++i)
+        d.ellipse({18 + 28 * scatter(i, 41), 24 + (m.height - 48) * scatter(i, 42)}, 3, 2,
+                  mix(crumb, crust, 0.4))
+            .detail();
+}
+
+void plates(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 12; ++i) {
+        const double y = m.height - 5 - i * 10.2, aside = 3 * std::sin(i * 1.7);
+        d.ellipse({32 + aside, y}, 29, 6, i % 3 == 1 ? sky : cream).depth(3);
+        d.part();
+    }
+}
+
+// As large as its room, and painted over the walls that it is made of. One cell is 16 pixels here.
+void doughnut(Drawing& d, const Moment&) {
+    constexpr double cell = 16;
+    const auto at = [](double x, double y) { return Point{x * cell, y * cell}; };
+    // round the outside, in to the hole, round that, and out again
+    d.polygon({at(40, 0.3), at(56, 0.3), at(79.7, 24), at(79.7, 56), at(68, 67.7), at(12, 67.7), at(0.3, 56),
+               at(0.3, 24), at(24, 0.3), at(40, 0.3), at(40, 26), at(32, 26), at(26, 32), at(26, 40),
+               at(57, 40), at(57, 34.5), at(54, 32), at(48, 26), at(40, 26)},
+              crust)
+        .detail();
+    d.polygon({at(40, 0.3), at(56, 0.3),  at(79.7, 24),  at(79.7, 33), at(77, 40),  at(74, 35), at(70, 46),
+               at(66, 37),  at(61, 41),   at(58, 34.5),  at(54, 32),   at(48, 26),  at(40, 26), at(32, 26),
+               at(26, 32),  at(25, 33.8), at(0.3, 33.8), at(0.3, 24),  at(24, 0.3), at(40, 0.3)},
+              icing, 30)
+        .detail();
+    d.stroke({at(25, 2.5), at(3, 24.5)}, {9}, cream).detail().see_through(0.5);
+    const Color colors[] = {lemon, sky, mint, cream, red};
+    for (int i = 0; i < 120; ++i) {
+        const Point spot{80 * scatter(i, 101), 34 * scatter(i, 102)};
+        const bool in_hole = spot.x > 23 && spot.x < 60 && spot.y > 23;
+        const double margin = std::min(spot.x, 80 - spot.x) + spot.y;
+        const bool in_face = spot.x > 22 && spot.x < 58 && spot.y > 7;
+        if (in_hole || in_face || margin < 28 || spot.x < 3 || spot.x > 77 || spot.y < 2) continue;
+        const Point middle = at(spot.x, spot.y), along = towards(360 * scatter(i, 103)) * 14;
+        d.line_to(middle - along, middle + along, 5.5, colors[i % 5]).detail();
+    }
+    d.part();
+    paint_eyes(d, at(40, 16), 190, 72, {0.2, 0.8});  // looks at who is about to run into its mouth
+}
+
+// The cake, by the block
+
+void sponge(Drawing& d, const Moment& m) {
+    const Color layer = m.frame % 2 ? mix(crumb, icing, 0.45) : crumb;
+    d.box(-3, -3, 67, 67, layer).detail();
+    d.box(-3, 44, 67, 56, cream).detail();
+    d.stroke(curve({{-4, 45}, {8, 41}, {20, 46}, {32, 42}, {44, 46}, {56, 41}, {68, 45}}), {4}, cream)
+        .detail();
+    if (m.frame > 1) d.circle({32, 49}, 7, red).detail();
+    for (int i = 0; i < 6; ++i)
+        d.ellipse({6 + 52 * scatter(i, 51 + m.frame), 5 + 30 * scatter(i, 52)}, 2.6, 1.8,
+                  mix(layer, crust, 0.4))
+            .detail();
+}
+
+void icing_on_top(Drawing& d, const Moment& m) {
+    sponge(d, m);
+    d.part();
+    const double drip = 30 + 8 * (m.frame % 2);
+    d.blob({{-6, -8},
+            {-6, 22},
+            {6, drip},
+            {16, 20},
+            {26, 18},
+            {36, drip + 6},
+            {46, 20},
+            {58, drip - 8},
+            {70, 22},
+            {70, -8}},
+           icing)
+        .depth(4);
+    d.part();
+    for (int i = 0; i < 5; ++i) {
+        const Color colors[] = {lemon, sky, mint, cream, orange};
+        const Point at{8 + 12.0 * i, 9 + 6 * scatter(i, 61 + m.frame)};
+        d.line_to(at, at + towards(360 * scatter(i, 62)) * 4, 1.6, colors[i]).detail();
+    }
+}
+
+void candle(Drawing& d, const Moment& m) {
+    Moment base = m;
+    base.frame = 0;  // only the flame moves
+    d.place = d.place.at({0, 96});
+    icing_on_top(d, base);
+    d.place = Placement{};
+    d.part();
+    const Shape& wax = d.box(24, 40, 40, 100, cream, 3).depth(4);
+    for (int i = 0; i < 4; ++i)
+        d.line_to({20, 56.0 + i * 14}, {44, 46.0 + i * 14}, 2.6, sky).detail().on(wax);
+    d.line_to({32, 40}, {32, 32}, 1.4, bark);
+    d.part();
+    const double flicker = 3 * m.wave();
+    d.blob({{32 + flicker, 4}, {41, 24}, {32, 35}, {23, 24}}, orange).flat();
+    d.ellipse({32, 26}, 4, 6, lemon).detail();
+}
+
+void berry(Drawing& d, const Moment&) {
+    d.blob({{6, 26}, {18, 12}, {46, 12}, {58, 26}, {48, 50}, {32, 63}, {16, 50}}, red).depth(9);
+    for (int i = 0; i < 9; ++i)
+        d.ellipse({16.0 + i % 3 * 16 + i / 3 % 2 * 5, 26.0 + i / 3 * 11}, 1.6, 2.6, lemon).detail();
+    d.part();
+    d.polygon({{14, 14}, {24, 10}, {32, 1}, {40, 10}, {50, 14}, {38, 18}, {32, 24}, {26, 18}}, leaf, 2);
+}
+
+// The studio
+
+void on_air(Drawing& d, const Moment& m) {
+    const bool lit_up = m.frame == 0;
+    for (const double x : {30.0, 130.0}) d.line_to({x, 0}, {x, 16}, 3, slate);
+    d.part();
+    d.box(4, 14, 156, 68, lit_up ? red : brick, 8).depth(6);
+    const Color letters = lit_up ? lemon : mix(brick, cream, 0.3);
+    // O N   A I R
+    d.circle({28, 41}, 12, letters).detail();
+    d.circle({28, 41}, 6, lit_up ? red : brick).detail();
+    d.stroke({{47, 53}, {47, 29}, {61, 53}, {61, 29}}, {2.6}, letters).detail();
+    d.stroke({{80, 53}, {90, 29}, {100, 53}}, {2.6}, letters).detail();
+    d.line_to({84, 45}, {96, 45}, 2.2, letters).detail();
+    d.line_to({110, 53}, {110, 29}, 2.6, letters).detail();
+    d.stroke({{121, 53}, {121, 29}, {134, 31}, {134, 40}, {122, 42}, {136, 53}}, {2.6}, letters).detail();
+}
+
+void camera(Drawing& d, const Moment&) {
+    for (const double x : {28.0, 64.0, 100.0}) d.line_to({64, 84}, {x, 140}, 4, slate);
+    d.part();
+    d.box(22, 34, 96, 84, night, 6).depth(8);
+    d.part();
+    d.polygon({{96, 48}, {122, 38}, {122, 80}, {96, 70}}, slate, 3);
+    d.part();
+    for (const double x : {42.0, 74.0}) d.circle({x, 20}, 17, slate).depth(5);
+    d.circle({34, 46}, 4, red).detail();
+}
+
+void lamp_rail(Drawing& d, const Moment&) {
+    d.box(-3, 2, 67, 9, steel).detail();
+    d.box(-3, 2, 67, 4, cream).detail();
+    d.box(-3, 18, 67, 23, slate).detail();
+    for (const double x : {0.0, 32.0}) d.stroke({{x, 20}, {x + 16, 8}, {x + 32, 20}}, {1.6}, slate).detail();
+}
+
+void spotlight(Drawing& d, const Moment&) {
+    d.line_to({32, 0}, {32, 26}, 3, slate);
+    d.part();
+    d.polygon({{20, 24}, {44, 24}, {56, 66}, {8, 66}}, night, 5).depth(6);
+    d.ellipse({32, 67}, 22, 7, lemon).flat();
+}
+
+// The kitchen
+
+void toaster(Drawing& d, const Moment&) {
+    d.box(60, 4, 98, 70, crust, 12);
+    d.part();
+    d.box(14, 44, 274, 214, smoke, 40).depth(22);
+    d.part();
+    d.box(50, 46, 238, 62, ink, 6).flat();
+    d.part();
+    d.box(262, 84, 284, 104, red, 6);
+    for (const double x : {60.0, 228.0}) d.box(x - 20, 212, x + 20, 224, night, 4);
+    d.part();
+    paint_eyes(d, {144, 124}, 56, 17);
+    d.stroke(curve({{104, 164}, {144, 184}, {184, 164}}), {4}, bark).detail();
+}
+
+void mixer(Drawing& d, const Moment&) {
+    d.box(14, 172, 146, 190, teal, 8).depth(5);
+    d.box(108, 50, 142, 176, teal, 8).depth(6);
+    d.part();
+    d.box(14, 22, 148, 66, teal, 20).depth(8);
+    d.part();
+    d.stroke(curve({{44, 66}, {30, 100}, {44, 126}, {58, 100}, {44, 66}}), {2}, steel).flat();
+    d.part();
+    d.polygon({{8, 104}, {88, 104}, {72, 170}, {24, 170}}, smoke, 8).depth(8);
+    d.blob({{14, 106}, {30, 92}, {48, 100}, {66, 90}, {84, 106}}, dough).flat();
+}
+
+void teapot(Drawing& d, const Moment&) {
+    d.stroke(curve({{112, 44}, {140, 46}, {136, 80}, {108, 86}}), {5}, icing);
+    d.stroke({{40, 80}, {18, 62}, {8, 38}}, {10, 7, 5}, icing);
+    d.part();
+    d.ellipse({74, 70}, 45, 39, icing).depth(12);
+    d.part();
+    d.ellipse({74, 32}, 24, 8, cream);
+    d.circle({74, 20}, 8, cream);
+    for (const double x : {52.0, 74.0, 96.0}) d.circle({x, 76}, 6, cream).detail();
+}
+
+void butter(Drawing& d, const Moment&) {
+    d.ellipse({72, 70}, 68, 9, cream).depth(4);
+    d.part();
+    d.polygon({{22, 64}, {22, 30}, {36, 18}, {122, 18}, {122, 54}, {112, 64}}, lemon, 5).depth(7);
+    d.polygon({{24, 30}, {36, 20}, {120, 20}, {110, 32}}, cream, 3).detail();
+}
+
+void jam_jar(Drawing& d, const Moment&) {
+    d.box(10, 24, 86, 108, red, 16).depth(10);
+    d.part();
+    d.polygon({{6, 28}, {12, 6}, {84, 6}, {90, 28}}, sky, 4);
+    for (const double x : {24.0, 40.0, 56.0, 72.0}) d.circle({x, 16}, 3, cream).detail();
+    d.part();
+    d.box(22, 50, 74, 84, cream, 4).flat();
+    d.circle({48, 67}, 10, red).detail();
+}
+
+void egg_cup(Drawing& d, const Moment&) {
+    d.ellipse({36, 46}, 25, 34, cream).depth(8);
+    for (const double x : {27.0, 45.0}) d.circle({x, 40}, 3, ink).detail();
+    d.part();
+    d.polygon({{6, 54}, {66, 54}, {54, 80}, {44, 84}, {54, 102}, {18, 102}, {28, 84}, {18, 80}}, sky, 4)
+        .depth(6);
+}
+
+void pan(Drawing& d, const Moment&) {
+    d.line_to({48, 2}, {48, 84}, 6, bark);
+    d.part();
+    d.circle({48, 114}, 43, slate).depth(10);
+    d.circle({48, 114}, 32, night).detail();
+}
+
+void cup(Drawing& d, const Moment&) {
+    d.stroke(curve({{60, 24}, {78, 26}, {74, 48}, {56, 50}}), {4}, cream);
+    d.part();
+    d.polygon({{8, 12}, {64, 12}, {56, 64}, {16, 64}}, cream, 8).depth(7);
+    d.part();
+    d.circle({34, 38}, 9, red).detail();
+}
+
+void hob(Drawing& d, const Moment& m) {
+    d.box(8, 50, 120, 63, night, 4).depth(3);
+    for (int i = 0; i < 7; ++i) {
+        const double x = 22 + i * 14.0, high = 17 + 7 * m.wave(1, i * 0.37);
+        d.blob({{x - 6, 50}, {x, 50 - high}, {x + 6, 50}}, i % 2 ? sky : ice).flat().bare();
+    }
+}
+
+void cake_stand(Drawing& d, const Moment&) {
+    d.line_to({72, 156}, {72, 30}, 5, honey);
+    d.ellipse({72, 154}, 34, 6, honey);
+    d.part();
+    for (int i = 0; i < 3; ++i) {
+        const double y = 118 - i * 40.0, wide = 66 - i * 16.0;
+        d.ellipse({72, y}, wide, 7, cream).depth(3);
+        d.part();
+        for (int k = -1; k <= 1; ++k) {
+            const double x = 72 + k * wide * 0.55;
+            d.polygon({{x - 9, y - 12}, {x + 9, y - 12}, {x + 6, y - 1}, {x - 6, y - 1}}, k ? sky : icing, 2);
+            d.circle({x, y - 15}, 9, k ? icing : cream);
+            d.part();
+        }
+    }
+}
+
+void lollies(Drawing& d, const Moment&) {
+    const Color colors[] = {red, sky, honey};
+    for (int i = 0; i < 3; ++i) {
+        const Point middle{22 + i * 26.0, 34 + 26.0 * (i % 2)};
+        d.line_to(middle, {40 + i * 8.0, 142}, 2.6, cream);
+        d.part();
+        d.circle(middle, 20, colors[i]).depth(5);
+        std::vector<Point> spiral;
+        for (int turn = 0; turn < 26; ++turn) spiral.push_back(middle + towards(turn * 32) * (turn * 0.66));
+        d.stroke(spiral, {2}, cream).detail();
+        d.part();
+    }
+}
+
+void balloons(Drawing& d, const Moment& m) {
+    const Color colors[] = {red, sky, honey};
+    for (int i = 0; i < 3; ++i) {
+        const Point middle{24 + i * 24.0 + 2 * m.wave(1, i * 0.3), 32 + 28.0 * (i % 2)};
+        d.line_to(middle, {48, 172}, 1, bark);
+        d.part();
+        d.ellipse(middle, 18, 23, colors[i]).depth(6);
+        d.ellipse(middle - Point{6, 9}, 4, 6, cream, 20).detail().see_through(0.7);
+        d.part();
+    }
+}
+
+// Whoever looks in here sees it baking.
+void oven_window(Drawing& d, const Moment&) {
+    d.box(4, 4, 188, 124, slate, 12).depth(7);
+    d.part();
+    d.box(22, 20, 170, 104, orange, 8).flat();
+    for (const double x : {58.0, 96.0, 134.0})
+        d.blob({{x - 16, 84}, {x - 12, 62}, {x + 12, 62}, {x + 16, 84}}, crust).detail();
+    for (const double y : {52.0, 86.0}) d.line_to({24, y}, {168, y}, 2, brick).detail();
+    d.part();
+    d.box(40, 110, 152, 118, smoke, 4).flat();
+}
+
+// The wall between the halves of the kitchen: in at one of its ears, out at the other
+void big_oven(Drawing& d, const Moment&) {
+    d.box(6, 6, 442, 986, cream, 24).depth(22);
+    d.part();
+    d.box(30, 40, 418, 190, slate, 16).depth(8);
+    d.part();
+    paint_eyes(d, {224, 112}, 150, 46, {0, 0.8});
+    d.part();
+    d.box(44, 300, 404, 640, slate, 26).depth(12);
+    d.part();
+    d.box(76, 336, 372, 604, orange, 16).fade(honey).flat();
+    for (const double y : {430.0, 520.0}) d.line_to({78, y}, {370, y}, 5, brick).detail();
+    for (const double y : {430.0, 520.0})
+        for (const double x : {130.0, 224.0, 318.0})
+            d.blob({{x - 38, y - 2}, {x - 28, y - 40}, {x + 28, y - 40}, {x + 38, y - 2}}, crust).detail();
+    for (int i = 0; i < 9; ++i)
+        d.blob({{86 + i * 32.0, 602}, {102 + i * 32.0, 556 + 14.0 * (i % 3)}, {118 + i * 32.0, 602}}, red)
+            .detail();
+    d.part();
+    d.box(110, 236, 338, 262, smoke, 12).depth(5);
+    for (const double x : {110.0, 186.0, 262.0, 338.0}) {
+        d.part();
+        d.circle({x, 720}, 26, red).depth(6);
+        d.line_to({x, 720}, {x + 10, 700}, 4, cream).detail();
+    }
+    d.part();
+    d.box(44, 790, 404, 950, slate, 16).depth(8);
+}
+
+const Table<Motif> pictures{
+    {"demozero_flat_desert", desert},
+    {"demozero_flat_sea", sea_view},
+    {"demozero_flat_moon", moon_view},
+    {"demozero_view_desert", desert_view},
+    {"demozero_view_sea", ocean_view},
+    {"demozero_view_loaf", inside_of_a_loaf},
+    {"demozero_view_moon", space_view},
+    {"demozero_plates", plates},
+    {"demozero_toast", toast},
+    {"demozero_crumb", loaf},
+    {"demozero_crust", bun},
+    {"demozero_risen", risen},
+    {"demozero_doughling", doughling},
+    {"demozero_flour", flour},
+    {"demozero_puff", puff},
+    {"spr_doughblockdead spr_bigdoughblockdead", lump},
+    {"demozero_jam", jam},
+    {"demozero_doughnut", doughnut},
+    {"demozero_sponge", sponge},
+    {"demozero_icing", icing_on_top},
+    {"demozero_candle", candle},
+    {"demozero_berry", berry},
+    {"demozero_onair", on_air},
+    {"demozero_camera", camera},
+    {"demozero_toaster", toaster},
+    {"demozero_mixer", mixer},
+    {"demozero_teapot", teapot},
+    {"demozero_butter", butter},
+    {"demozero_jamjar", jam_jar},
+    {"demozero_eggcup", egg_cup},
+    {"demozero_pan", pan},
+    {"demozero_cup", cup},
+    {"demozero_hob", hob},
+    {"demozero_cakestand", cake_stand},
+    {"demozero_lollies", lollies},
+    {"demozero_balloons", balloons},
+    {"demozero_spotlight", spotlight},
+    {"demozero_rail", lamp_rail},
+    {"demozero_window", oven_window},
+    {"demozero_bigoven", big_oven},
+};
+
+}  // namespace
+
+}  // namespace art

@@ -1,0 +1,479 @@
+#include "game/stand_ins/art/motif.h"
+
+// A ferry that lies on her back. Whatever was screwed to her decks hangs; what wasn't, floats by outside.
+namespace art {
+
+namespace {
+
+constexpr Color hull = rgb(31, 92, 107), foam = rgb(156, 229, 220), coral = rgb(255, 140, 105),
+                linen = rgb(246, 240, 226);
+
+// Everything below is drawn as it stood before she capsized.
+void hang(Drawing& d, const Moment& m) { d.place = d.place.at({0, m.height}).scaled(1, -1); }
+
+void eyes_shut(Drawing& d, Point middle, double apart) {
+    for (double side : {-1.0, 1.0})
+        d.stroke(curve({middle + Point{side * apart - 4, 0}, middle + Point{side * apart, 3},
+                        middle + Point{side * apart + 4, 0}}),
+                 {1.4}, ink)
+            .detail();
+}
+
+void gull(Drawing& d, Point at, double size, double flap) {
+    const Placement before = d.place;
+    d.place = d.place.at(at).scaled(size);
+    for (double side : {-1.0, 1.0})
+        d.blob({{side * 4, -2},
+                {side * 18, -12 * flap - 3},
+                {side * 34, -20 * flap},
+                {side * 20, 2 - 6 * flap},
+                {side * 6, 6}},
+               smoke);
+    d.part();
+    d.ellipse({0, 2}, 9, 8, linen);
+    d.polygon({{-3, 1}, {3, 1}, {0, 8}}, orange, 1).detail();
+    for (double side : {-1.0, 1.0}) d.circle({side * 3.4, -2}, 1.5, ink).detail();
+    d.place = before;
+}
+
+// The car deck
+
+void car(Drawing& d, const Moment& m) {
+    hang(d, m);
+    const double right = m.width - 10, floor = m.height - 12;
+    const Color paint = m.frame == 0 ? coral : m.frame == 1 ? honey : orchid;
+    d.blob({{14, floor - 6},
+            {12, floor - 34},
+            {70, floor - 44},
+            {112, floor - 82},
+            {right - 100, floor - 82},
+            {right - 60, floor - 44},
+            {right - 4, floor - 36},
+            {right, floor - 6}},
+           paint)
+        .depth(8);
+    d.part();
+    const int panes = std::max(2, int((m.width - 190) / 110));
+    const double from = 96, wide = (right - 92 - from) / panes;
+    for (int i = 0; i < panes; ++i)
+        d.box(from + i * wide + 6, floor - 74, from + (i + 1) * wide - 6, floor - 46, foam, 6).flat();
+    d.part();
+    d.box(10, floor - 16, right + 2, floor - 4, slate, 4).depth(3);
+    d.circle({right - 8, floor - 28}, 6, lemon).flat();
+    d.circle({20, floor - 28}, 5, red).flat();
+    for (double x : {74.0, right - 64}) {
+        d.part();
+        d.circle({x, floor - 4}, 19, ink).flat();
+        d.circle({x, floor - 4}, 9, steel);
+    }
+}
+
+void lamp(Drawing& d, const Moment&) {  // a ceiling lamp: it grows out of the floor now
+    d.circle({32, 20}, 28, lemon).detail().see_through(0.25).soft(5);
+    d.line_to({32, 40}, {32, 94}, 2.4, slate);
+    d.part();
+    d.polygon({{12, 22}, {52, 22}, {42, 44}, {22, 44}}, coral, 4).depth(4);
+    d.part();
+    d.ellipse({32, 20}, 12, 9, lemon).flat();
+}
+
+// An exit sign. The man on it runs along the ceiling, and so does his arrow.
+void exit_sign(Drawing& d, const Moment& m) {
+    hang(d, m);
+    d.box(4, 4, 92, 44, moss, 4).depth(4);
+    d.circle({34, 13}, 4.5, linen).detail();
+    d.stroke({{33, 19}, {30, 28}}, {3.4}, linen).detail();
+    d.stroke({{30, 28}, {37, 33}, {34, 40}}, {2.2}, linen).detail();
+    d.stroke({{30, 28}, {24, 34}, {15, 34}}, {2.2}, linen).detail();
+    d.stroke({{33, 20}, {42, 24}}, {2}, linen).detail();
+    d.stroke({{33, 20}, {23, 23}}, {2}, linen).detail();
+    d.line_to({54, 24}, {74, 24}, 2.6, linen).detail();
+    d.polygon({{72, 15}, {85, 24}, {72, 33}}, linen).detail();
+}
+
+void lifebelt(Drawing& d, const Moment&) {
+    d.circle({32, 32}, 27, linen).depth(5);
+    for (int i = 0; i < 4; ++i) {
+        const Placement before = d.place;
+        d.place = d.place.at({32, 32}).turned(i * 90 + 45);
+        d.box(-7, -27, 7, -13, coral, 2).detail();
+        d.place = before;
+    }
+    d.part();
+    d.circle({32, 32}, 12, hull).flat();
+}
+
+void palm(Drawing& d, const Moment& m) {
+    hang(d, m);
+    for (int i = 0; i < 7; ++i) {
+        const double angle = -66 + i * 22;
+        const Point tip =
+            Point{48, 62} + Point{std::sin(angle * degrees) * 42, -std::cos(angle * degrees) * 46};
+        d.stroke({{48, 74}, blend({48, 74}, tip, 0.6) + Point{0, -8}, tip}, {2, 6, 1}, i % 2 ? leaf : moss);
+    }
+    d.part();
+    d.polygon({{30, 72}, {66, 72}, {60, 108}, {36, 108}}, rust, 3).depth(6);
+}
+
+// The canteen
+
+void table(Drawing& d, const Moment& m) {
+    hang(d, m);
+    const double top = 34;
+    for (double x : {22.0, m.width - 22}) d.line_to({x, top + 20}, {x, m.height - 2}, 4, slate);
+    d.part();
+    d.box(2, top, m.width - 2, top + 62, linen, 4).depth(6);
+    for (int i = 0; i < int(m.width / 16); ++i)
+        d.box(2 + i * 16, top + (i % 2 ? 20 : 0), 18 + i * 16, top + (i % 2 ? 40 : 20), coral)
+            .detail()
+            .see_through(0.6);
+    d.part();
+    d.ellipse({m.width / 2, top - 3}, 30, 6, smoke);
+    d.part();
+    if (m.frame == 0) {  // the soup has stayed where it was, out of politeness
+        d.ellipse({m.width / 2, top - 8}, 20, 6, rust).flat();
+    } else if (m.frame == 1) {
+        d.blob({{m.width / 2 - 22, top - 8},
+                {m.width / 2 - 6, top - 20},
+                {m.width / 2 + 16, top - 16},
+                {m.width / 2 + 30, top - 24},
+                {m.width / 2 + 26, top - 6}},
+               steel);
+        d.circle({m.width / 2 - 12, top - 11}, 2, ink).detail();
+    } else {
+        d.ellipse({m.width / 2, top - 14}, 22, 12, honey);
+    }
+    for (double x : {26.0, m.width - 26}) {
+        d.part();
+        d.line_to({x, top}, {x, top - 14}, 1.6, foam);
+        d.blob({{x - 8, top - 30}, {x + 8, top - 30}, {x + 5, top - 15}, {x - 5, top - 15}},
+               x < 50 ? red : foam);
+    }
+}
+
+// Cabins
+
+void sleeper(Drawing& d, double x, double y, const Moment& m, Color hair) {
+    const double breath = m.wave() * 2;
+    d.circle({x, y - 16}, 15, skin).depth(4);
+    d.blob({{x - 16, y - 20}, {x - 8, y - 34}, {x + 10, y - 33}, {x + 14, y - 20}, {x, y - 26}}, hair);
+    eyes_shut(d, {x, y - 15}, 6);
+    d.ellipse({x + 1, y - 8}, 3 + breath / 2, 2.5 + breath / 2, brick).detail();
+}
+
+void bunk(Drawing& d, const Moment& m) {
+    d.box(2, 14, 14, m.height - 2, bark, 3).depth(3);
+    d.box(m.width - 14, 34, m.width - 2, m.height - 2, bark, 3).depth(3);
+    d.part();
+    d.box(16, m.height - 54, 58, m.height - 30, linen, 9).depth(4);
+    d.part();
+    sleeper(d, 40, m.height - 34, m, m.frame < 4 ? rust : steel);
+    d.part();
+    d.blob({{50, m.height - 18},
+            {56, m.height - 46 - m.wave() * 3},
+            {m.width / 2, m.height - 56 - m.wave() * 4},
+            {m.width - 24, m.height - 40},
+            {m.width - 14, m.height - 18}},
+           orchid)
+        .depth(6);
+}
+
+// The whole family of somebody, in a bed as wide as a lorry
+void king_bed(Drawing& d, const Moment& m) {
+    const double floor = m.height;
+    d.box(2, 4, 26, floor - 2, bark, 6).depth(5);
+    d.circle({14, 10}, 10, honey);
+    d.box(m.width - 24, 44, m.width - 2, floor - 2, bark, 6).depth(5);
+    d.part();
+    d.box(28, floor - 62, 170, floor - 28, linen, 14).depth(6);
+    d.part();
+    sleeper(d, 62, floor - 42, m, ink);
+    sleeper(d, 104, floor - 42, m, honey);
+    d.blob({{130, floor - 44},
+            {134, floor - 66},
+            {142, floor - 56},
+            {152, floor - 56},
+            {160, floor - 66},
+            {163, floor - 44},
+            {146, floor - 36}},
+           cocoa);
+    eyes_shut(d, {147, floor - 49}, 6);
+    d.part();
+    d.blob({{84, floor - 14},
+            {92, floor - 46},
+            {220, floor - 62 - m.wave() * 4},
+            {460, floor - 52 - m.wave(1, 0.3) * 5},
+            {700, floor - 60 - m.wave(1, 0.6) * 4},
+            {m.width - 40, floor - 44},
+            {m.width - 26, floor - 14}},
+           coral)
+        .depth(9);
+    for (int i = 0; i < 7; ++i)
+        d.ellipse({190 + i * 92.0, floor - 34}, 16, 9, linen).detail().see_through(0.7);
+    d.part();
+    for (int i = 0; i < 4; ++i)  // feet
+        d.ellipse({m.width - 92 + i * 16.0, floor - 58 - i % 2 * 4}, 7, 11, i < 2 ? skin : tan);
+}
+
+// The ballroom: she hung from its ceiling once
+void chandelier(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2, floor = m.height;
+    d.line_to({middle, 20}, {middle, floor - 6}, 9, honey);
+    for (int i = 0; i < 14; ++i)
+        d.ellipse({middle, floor - 20 - i * floor / 15}, 15, 7, i % 2 ? honey : rust).depth(3);
+    for (int tier = 0; tier < 3; ++tier) {
+        const double y = 150 + tier * 190, reach = 130 + tier * 50;
+        for (double side : {-1.0, 1.0})
+            for (double share : {1.0, 0.58}) {
+                d.part();
+                const Point tip{middle + side * reach * share, y - 44 * share};
+                d.stroke(curve({{middle, y + 40}, {middle + side * reach * share * 0.6, y + 46}, tip}), {5},
+                         honey);
+                d.polygon({tip + Point{-13, 0}, tip + Point{13, 0}, tip + Point{7, 12}, tip + Point{-7, 12}},
+                          rust, 2);
+                d.part();
+                d.line_to(tip, tip + Point{0, -26}, 4, linen);
+                d.circle(tip + Point{0, -38}, 22, lemon).detail().see_through(0.22).soft(5);
+                d.blob({tip + Point{-5, -30}, tip + Point{m.wave(1, share) * 3, -48}, tip + Point{5, -30},
+                        tip + Point{0, -25}},
+                       orange)
+                    .fade(lemon)
+                    .flat();
+                for (int i = 0; i < 3; ++i) d.circle(tip + Point{0, 20 + i * 11.0}, 4.4 - i, foam).flat();
+            }
+    }
+    d.part();
+    d.ellipse({middle, floor - 8}, 70, 12, rust).depth(4);
+}
+
+// Outside
+
+// Each lifeboat is held by a gull, who begins to wonder why.
+void lifeboat(Drawing& d, const Moment& m) {
+    const double hull_top = m.height - 64, right = m.width;
+    for (double x : {20.0, right - 20}) d.line_to({x, hull_top + 8}, {right / 2, 42}, 1.6, cocoa);
+    d.part();
+    gull(d, {right / 2, 34}, 1, m.wave());
+    d.part();
+    d.blob({{2, m.height - 6},
+            {10, hull_top + 24},
+            {36, hull_top + 4},
+            {right - 36, hull_top + 4},
+            {right - 10, hull_top + 24},
+            {right - 2, m.height - 6}},
+           linen)
+        .depth(10);
+    d.part();
+    d.box(1, m.height - 16, right - 1, m.height - 2, coral, 4).depth(4);
+    for (int i = 0; i < int(right / 40); ++i)
+        d.line_to({20 + i * 40.0, hull_top + 22}, {20 + i * 40.0, m.height - 18}, 1, smoke).detail();
+}
+
+// What one falls past, if one has missed a boat
+void sky_fellow(Drawing& d, const Moment& m) {
+    const double bob = m.wave() * 3;
+    if (m.says("cow")) {
+        d.line_to({64, 40 + bob}, {64, 78}, 1.4, ink);
+        d.ellipse({64, 24 + bob}, 20, 24, red).depth(6);
+        d.part();
+        d.ellipse({64, 96}, 34, 18, linen).depth(6);
+        for (double x : {44.0, 56.0, 74.0, 86.0}) d.line_to({x, 108}, {x + m.wave() * 3, 124}, 4, linen);
+        d.ellipse({54, 92}, 9, 7, ink).detail();
+        d.ellipse({78, 98}, 7, 5, ink).detail();
+        d.part();
+        d.ellipse({104, 84}, 13, 11, linen);
+        d.ellipse({112, 88}, 7, 6, rose).flat();
+        d.circle({102, 80}, 2, ink).detail();
+    } else if (m.says("plane")) {  // for him everything is in order
+        hang(d, m);
+        d.blob({{6, 60}, {24, 44}, {92, 40}, {120, 56}, {116, 70}, {40, 78}}, foam).depth(8);
+        d.polygon({{10, 58}, {4, 30}, {26, 46}}, coral, 2);
+        d.part();
+        d.polygon({{46, 66}, {84, 66}, {62, 92}, {44, 92}}, coral, 3);
+        for (int i = 0; i < 4; ++i) d.circle({50 + i * 13.0, 54}, 4, night).detail();
+    } else if (m.says("moon")) {
+        d.circle({64, 64}, 56, lemon).depth(16);
+        for (int i = 0; i < 5; ++i)
+            d.circle({34 + scatter(i) * 60, 30 + scatter(i, 2) * 66}, 5 + scatter(i, 3) * 6, honey).detail();
+        d.part();  // somebody has put his towel on it
+        d.polygon({{38, 12}, {84, 8}, {92, 34}, {44, 40}}, coral, 3).depth(3);
+        for (int i = 0; i < 3; ++i) d.line_to({46 + i * 14.0, 12}, {52 + i * 14.0, 36}, 2.4, linen).detail();
+    } else {  // who fell before you
+        d.circle({64, 64 + bob}, 52, foam).flat().see_through(0.35);
+        d.part();
+        d.circle({64, 48 + bob}, 15, linen).depth(4);
+        for (double side : {-1.0, 1.0}) d.circle({64 + side * 5.5, 47 + bob}, 4, ink).detail();
+        d.line_to({64, 62 + bob}, {64, 88 + bob}, 3, linen);
+        for (int i = 0; i < 3; ++i) d.line_to({54, 68 + i * 6 + bob}, {74, 68 + i * 6 + bob}, 1.8, linen);
+        d.stroke({{64, 66 + bob}, {82, 62 + bob}, {92, 46 + bob + m.wave(2) * 6}}, {2.4}, linen);
+        d.stroke({{64, 66 + bob}, {48, 76 + bob}}, {2.4}, linen);
+        for (double side : {-1.0, 1.0}) d.line_to({64, 88 + bob}, {64 + side * 12, 106 + bob}, 2.4, linen);
+    }
+}
+
+void couple(Drawing& d, const Moment& m) {  // at the bow. They have seen this somewhere.
+    const double sway = m.wave() * 2;
+    d.blob({{66, 118}, {64, 66}, {80, 60}, {94, 70}, {96, 118}}, night).depth(5);
+    d.circle({80 + sway, 46}, 14, skin).depth(4);
+    d.blob({{68 + sway, 44}, {70 + sway, 28}, {92 + sway, 30}, {94 + sway, 46}, {82 + sway, 36}}, honey);
+    d.part();
+    d.blob({{36, 118}, {46, 66}, {58, 62}, {70, 70}, {80, 118}}, coral).depth(5);
+    for (double side : {-1.0, 1.0}) d.line_to({57, 72}, {57 + side * 46, 62 + sway}, 4, skin);
+    d.part();
+    d.circle({56 + sway, 48}, 14, skin).depth(4);
+    d.blob({{46 + sway, 40}, {54 + sway, 30}, {70 + sway, 36}, {88, 44}, {84, 60}, {68, 54}}, rust);
+    eyes_shut(d, {52 + sway, 50}, 5);
+}
+
+void queue(Drawing& d, const Moment& m) {
+    for (double x : {10.0, m.width - 10}) {
+        d.line_to({x, 20}, {x, m.height - 4}, 3, honey);
+        d.circle({x, 14}, 6, honey);
+        d.ellipse({x, m.height - 4}, 10, 4, honey);
+    }
+    d.part();
+    d.stroke(curve({{10, 24}, {m.width / 2, 48}, {m.width - 10, 24}}), {4}, brick);
+}
+
+void wave_crest(Drawing& d, const Moment& m) {
+    const double roll = m.wave() * 5;
+    d.blob({{2, m.height - 2},
+            {34, 40 + roll},
+            {78, 10},
+            {126, 18 + roll},
+            {116, 40},
+            {92, 36},
+            {100, 62},
+            {m.width - 4, m.height - 2}},
+           foam)
+        .fade(hull)
+        .depth(7);
+    for (int i = 0; i < 5; ++i)
+        d.circle({96 + scatter(i) * 40, 14 + scatter(i, 1) * 26 + roll}, 3 + scatter(i, 2) * 4, linen).flat();
+}
+
+void fish_outside(Drawing& d, const Moment& m) {  // through the porthole, and as surprised as you are
+    d.circle({48, 48}, 45, honey).depth(8);
+    d.part();
+    const Shape& pane = d.circle({48, 48}, 35, hull).fade(teal).flat();
+    const double x = 20 + m.beat * 56;
+    d.blob({{x - 22, 48}, {x, 34}, {x + 22, 46}, {x, 62}}, coral).flat().on(pane);
+    d.polygon({{x - 18, 48}, {x - 34, 36}, {x - 34, 60}}, coral).detail().on(pane);
+    d.circle({x + 9, 44}, 6, linen).detail().on(pane);
+    d.circle({x + 11, 44}, 2.6, ink).detail().on(pane);
+}
+
+void toilet(Drawing& d, const Moment& m) {
+    hang(d, m);
+    d.box(58, 10, 90, 62, linen, 5).depth(5);
+    d.part();
+    d.blob({{10, 56}, {62, 52}, {64, 70}, {50, 88}, {48, 108}, {24, 108}, {26, 88}}, linen).depth(6);
+    d.ellipse({36, 56}, 28, 6, smoke);
+    d.line_to({66, 24}, {76, 24}, 2.5, honey);
+}
+
+void bathtub(Drawing& d, const Moment& m) {
+    hang(d, m);
+    d.blob({{6, 40}, {m.width - 6, 40}, {m.width - 26, 96}, {26, 96}}, linen).depth(9);
+    for (double x : {40.0, m.width - 40}) d.circle({x, 102}, 9, honey);
+    d.part();
+    for (int i = 0; i < 9; ++i)
+        d.circle({28 + i * (m.width - 56) / 8, 36 - scatter(i) * 12}, 13, foam).flat();
+    d.part();
+    d.ellipse({m.width / 2, 22}, 15, 10, lemon);
+    d.circle({m.width / 2 + 12, 10}, 8, lemon);
+    d.polygon({{m.width / 2 + 18, 8}, {m.width / 2 + 29, 12}, {m.width / 2 + 18, 14}}, orange, 1).detail();
+}
+
+void helm(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    const double r = m.width / 2 - 22;
+    for (int i = 0; i < 8; ++i) {
+        const Point way = towards(i * 45 + m.beat * 45);
+        d.line_to(middle, middle + way * (r + 18), 5, cocoa);
+    }
+    d.part();
+    for (int i = 0; i < 24; ++i)
+        d.line_to(middle + towards(i * 15) * r, middle + towards(i * 15 + 16) * r, 8, rust).flat();
+    d.part();
+    d.circle(middle, 22, honey).depth(6);
+}
+
+void lift_sign(Drawing& d, const Moment& m) {  // green: get out here. Brooms: don't.
+    d.box(2, 2, 62, 62, slate, 6).depth(4);
+    if (m.frame == 0) {
+        d.polygon({{14, 24}, {34, 24}, {34, 12}, {54, 32}, {34, 52}, {34, 40}, {14, 40}}, leaf, 2).flat();
+    } else {
+        d.line_to({20, 10}, {36, 38}, 2.6, tan).flat();
+        d.polygon({{30, 38}, {42, 32}, {52, 50}, {34, 58}}, honey, 2).flat();
+    }
+}
+
+// What has come down, and lies in everybody's way
+void fallen(Drawing& d, const Moment& m) {
+    if (m.frame == 0) {
+        d.box(6, 8, 122, 44, orchid, 12).depth(6);
+        d.part();
+        d.box(2, 22, 24, 58, orchid, 8).depth(4);
+        d.box(104, 22, 126, 58, orchid, 8).depth(4);
+        d.part();
+        for (double x : {25.0, 65.0}) d.box(x, 34, x + 38, 52, lit(orchid), 6);
+    } else if (m.frame == 1) {  // she played on to the end
+        d.blob({{4, 56}, {4, 30}, {40, 14}, {104, 6}, {124, 22}, {122, 56}}, night).depth(8);
+        d.part();
+        d.box(8, 38, 100, 50, linen, 2);
+        for (int i = 0; i < 11; ++i) d.box(14 + i * 8, 38, 18 + i * 8, 45, ink).detail();
+    } else {
+        for (int i = 0; i < 3; ++i) {
+            d.part();
+            d.box(4 + i * 42, 24, 42 + i * 42, 62, tan, 2).depth(5);
+            d.line_to({8.0 + i * 42, 28}, {38.0 + i * 42, 58}, 2.4, cocoa).detail();
+        }
+        d.part();
+        d.box(26, 2, 100, 25, rust, 2).depth(4);
+        for (int i = 0; i < 3; ++i) d.circle({42 + i * 21.0, 13}, 6, linen).detail();
+    }
+}
+
+// Sits in the dark, head down, and won't leave before the end
+void viewer(Drawing& d, const Moment& m) {
+    hang(d, m);
+    d.box(8, 40, 56, 92, brick, 8).depth(5);
+    d.part();
+    d.blob({{16, 92}, {18, 56}, {46, 56}, {48, 92}}, m.frame % 2 ? teal : grape);
+    d.circle({32, 42 + m.wave()}, 13, skin).depth(4);
+    d.blob({{20, 36}, {28, 26}, {44, 30}, {45, 40}, {32, 35}}, bark);
+    for (double side : {-1.0, 1.0}) d.circle({33 + side * 5, 42 + m.wave()}, 1.8, ink).detail();
+    d.part();
+    d.polygon({{36, 62}, {56, 62}, {53, 82}, {39, 82}}, linen, 2);
+    for (int i = 0; i < 4; ++i) d.circle({38 + i * 5.0, 60.0 - i % 2 * 3}, 4, lemon).flat();
+}
+
+const Table<Motif> pictures{
+    {"spr_lagoon_car spr_lagoon_limousine", car},
+    {"spr_lagoon_sofa", fallen, 128, 64},
+    {"spr_lagoon_viewer", viewer, 64, 96},
+    {"spr_lagoon_lamp", lamp, 64, 96},
+    {"spr_lagoon_exitsign", exit_sign, 96, 48},
+    {"spr_lagoon_lifebelt", lifebelt, 64, 64},
+    {"spr_lagoon_palm", palm, 96, 112},
+    {"spr_lagoon_table", table},
+    {"spr_lagoon_bunk", bunk},
+    {"spr_lagoon_kingbed", king_bed},
+    {"spr_lagoon_chandelier", chandelier},
+    {"spr_lagoon_lifeboat", lifeboat},
+    {"spr_lagoon_sky_cow spr_lagoon_sky_plane spr_lagoon_sky_moon spr_lagoon_sky_fellow", sky_fellow, 128,
+     128},
+    {"spr_lagoon_couple", couple, 128, 120},
+    {"spr_lagoon_queue", queue},
+    {"spr_lagoon_crest", wave_crest},
+    {"spr_lagoon_fishoutside", fish_outside, 96, 96},
+    {"spr_lagoon_toilet", toilet, 96, 112},
+    {"spr_lagoon_bathtub", bathtub},
+    {"spr_lagoon_helm", helm},
+    {"spr_lagoon_liftsign", lift_sign, 64, 64},
+};
+
+}  // namespace
+
+}  // namespace art

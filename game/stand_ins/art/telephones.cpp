@@ -1,0 +1,79 @@
+#include "game/stand_ins/art/motif.h"
+
+// An office of giants that takes orders by telephone. A cell is 32 pixels.
+namespace art {
+
+namespace {
+
+constexpr double cell = 32;
+
+Point at(double x, double y) { return {x * cell, y * cell}; }
+
+// Its back slopes up from the left; on top, behind a mouth that takes callers in, lies the receiver.
+void telephone(Drawing& d, Color color) {
+    d.polygon({at(0, 11), at(10, 6), at(20, 6), at(20, 15), at(0, 15)}, color, 2).depth(20);
+    d.part();
+    d.circle(at(14, 10.6), 3.4 * cell, cream).depth(10);
+    for (int i = 0; i < 10; ++i) d.circle(at(14, 10.6) + towards(i * 30 + 40) * (2.5 * cell), 19, ink).flat();
+    d.circle(at(14, 10.6), 38, color).flat();
+    d.part();
+    d.polygon({at(14, 0), at(20, 0), at(20, 6), at(14, 6)}, color, 22).depth(16);
+    for (const double y : {1.6, 3.0, 4.4}) d.line_to(at(16, y), at(19, y), 3, shaded(color)).detail();
+}
+void caller(Drawing& d, const Moment&) { telephone(d, rgb(212, 62, 58)); }
+void called(Drawing& d, const Moment&) { telephone(d, rgb(44, 146, 112)); }
+
+// Two loops of it hang between the telephones.
+void cord(Drawing& d, const Moment&) {
+    const std::vector<Point> way = {at(0, 8),  at(8, 8),  at(9, 7),  at(9, 2),  at(10, 1), at(14, 1),
+                                    at(15, 2), at(15, 7), at(16, 8), at(20, 8), at(21, 7), at(21, 2),
+                                    at(22, 1), at(26, 1), at(27, 2), at(27, 7), at(28, 8), at(34, 8)};
+    d.stroke(way, std::vector<double>(way.size(), 26), slate);
+    for (std::size_t i = 1; i < way.size(); ++i) {
+        const Point step = way[i] - way[i - 1];
+        const int coils = int(length(step) / 26);
+        for (int k = 0; k < coils; ++k) {
+            const Point here = blend(way[i - 1], way[i], (k + 0.5) / coils);
+            const Point across = Point{-step.y, step.x} * (19 / length(step));
+            d.line_to(here - across, here + across + step * (9 / length(step)), 3.5, lit(slate)).detail();
+        }
+    }
+}
+
+void notepad(Drawing& d, const Moment&) {
+    for (int i = 0; i < 3; ++i) d.box(6, 70.0 + i * 8, 250, 84.0 + i * 8, i % 2 ? smoke : cream, 2);
+    d.part();
+    d.line_to({60, 64}, {226, 8}, 9, honey).depth(5);
+    d.line_to({52, 67}, {60, 64}, 5, tan);
+    d.line_to({226, 8}, {238, 4}, 9, rose);
+}
+
+// Its right side slopes, as orders do that nobody has put straight.
+void paper_pile(Drawing& d, const Moment&) {
+    for (int i = 0; i < 8; ++i) {
+        const double top = i * 12.0, right = 8 * cell + top * 2;
+        d.polygon({{0, top}, {right, top}, {right + 24, top + 12}, {0, top + 12}},
+                  i % 3 == 1 ? lemon
+                  : i % 2    ? smoke
+                             : cream,
+                  1)
+            .flat();
+    }
+}
+
+void stapler(Drawing& d, const Moment&) {
+    d.polygon({{4, 60}, {30, 14}, {330, 4}, {380, 30}, {380, 92}, {4, 92}}, slate, 12).depth(14);
+    d.part();
+    d.box(10, 78, 376, 94, steel, 3);
+    d.line_to({60, 28}, {300, 20}, 5, lit(slate)).detail();
+}
+
+const Table<Motif> pictures{
+    {"order_callerphone", caller, 640, 480},  {"order_calledphone", called, 640, 480},
+    {"order_coilcord", cord, 1088, 320},      {"order_notepad", notepad, 256, 96},
+    {"order_paperpile", paper_pile, 448, 96}, {"order_stapler", stapler, 384, 96},
+};
+
+}  // namespace
+
+}  // namespace art
