@@ -405,6 +405,15 @@ void patient_visitor(Drawing& d, const Moment&) {
     for (const Point to : {Point{4, 50}, {60, 34}, {2, 100}}) d.line_to({32, 40}, to, 0.7, smoke).detail();
 }
 
+void favourite_bone(Drawing& d, const Moment&) {
+    d.box(6, 66, 106, 96, marble, 1).depth(5);
+    d.part();
+    d.ellipse({56, 60}, 44, 10, velvet).depth(4);
+    d.part();
+    d.line_to({30, 46}, {82, 40}, 7, bone);
+    for (const Point at : {Point{26, 38}, {25, 52}, {87, 33}, {86, 47}}) d.circle(at, 9, bone);
+}
+
 // It fell over when somebody woke up.
 void column(Drawing& d, const Moment&) {
     d.box(14, 5, 242, 61, marble, 2).depth(9);
@@ -445,6 +454,7 @@ const Table<Motif> pictures{
     {"lower_visitor", patient_visitor, 64, 112},
     {"lower_exit", exit_sign, 128, 64},
     {"lower_column", column, 256, 64},
+    {"lower_bone", favourite_bone, 112, 96},
     {"lower_glass", glass, 96, 32},
 };
 
