@@ -497,6 +497,35 @@ void oven_window(Drawing& d, const Moment&) {
     d.box(40, 110, 152, 118, smoke, 4).flat();
 }
 
+// The wall between the halves of the kitchen: in at one of its ears, out at the other
+void big_oven(Drawing& d, const Moment&) {
+    d.box(6, 6, 442, 986, cream, 24).depth(22);
+    d.part();
+    d.box(30, 40, 418, 190, slate, 16).depth(8);
+    d.part();
+    paint_eyes(d, {224, 112}, 150, 46, {0, 0.8});
+    d.part();
+    d.box(44, 300, 404, 640, slate, 26).depth(12);
+    d.part();
+    d.box(76, 336, 372, 604, orange, 16).fade(honey).flat();
+    for (const double y : {430.0, 520.0}) d.line_to({78, y}, {370, y}, 5, brick).detail();
+    for (const double y : {430.0, 520.0})
+        for (const double x : {130.0, 224.0, 318.0})
+            d.blob({{x - 38, y - 2}, {x - 28, y - 40}, {x + 28, y - 40}, {x + 38, y - 2}}, crust).detail();
+    for (int i = 0; i < 9; ++i)
+        d.blob({{86 + i * 32.0, 602}, {102 + i * 32.0, 556 + 14.0 * (i % 3)}, {118 + i * 32.0, 602}}, red)
+            .detail();
+    d.part();
+    d.box(110, 236, 338, 262, smoke, 12).depth(5);
+    for (const double x : {110.0, 186.0, 262.0, 338.0}) {
+        d.part();
+        d.circle({x, 720}, 26, red).depth(6);
+        d.line_to({x, 720}, {x + 10, 700}, 4, cream).detail();
+    }
+    d.part();
+    d.box(44, 790, 404, 950, slate, 16).depth(8);
+}
+
 const Table<Motif> pictures{
     {"demozero_flat_desert", desert},
     {"demozero_flat_sea", sea_view},
@@ -537,6 +566,7 @@ const Table<Motif> pictures{
     {"demozero_spotlight", spotlight},
     {"demozero_rail", lamp_rail},
     {"demozero_window", oven_window},
+    {"demozero_bigoven", big_oven},
 };
 
 }  // namespace
