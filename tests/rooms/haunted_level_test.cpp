@@ -58,4 +58,53 @@ TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
     EXPECT_EQ(room::current(), second_room);
 }
 
+// The older house, to which only the museum leads. Its hunters hear whoever runs.
+
+struct OlderHouse : Route {
+    static bool nobody_hunts() {
+        bool quiet = true;
+        with<obj_monster>([&](const obj_monster& monster) {
+            quiet &= is_any(monster.state, actor_state::normal, actor_state::turn, actor_state::fall);
+        });
+        return quiet;
+    }
+    static Room older(std::string_view name) { return Room("kidsparty_" + std::string(name)); }
+};
+
+const char* const on_foot =
+    "L<5790 LJ20 L<2170 LD<1500 L<620 LJ24 L! "  // drive
+    "L<3250 LD<2800 L<2080 LJ24 L! "             // porch
+    "L<4020 LJ20 L<3290 10 U90 L<950 5 L! "      // cloakroom
+    "L<3770 LJ20 L<2420 LD<2000 L! "             // hall
+    "L! 60 R>4480 R! 60 R>5250 R! 60 R!";        // down a giraffe
+
+TEST_F(OlderHouse, lets_in_who_walks) {
+    play_from(Room("kidspartyunused_entrance1"));
+    std::istringstream steps(on_foot);
+    for (std::string step; steps >> step;) {
+        ASSERT_NO_FATAL_FAILURE(go(step));
+        ASSERT_TRUE(nobody_hunts()) << step << " of " << room::current().name() << " at " << player().x;
+    }
+    EXPECT_EQ(room::current(), older("40"));
+}
+
+TEST_F(OlderHouse, hunts_who_runs) {
+    play_from(Room("kidspartyunused_entrance1"));
+    go("LA<5885 LAJ20 LA<2468 LAJ20 LA<926 LAJ20 LA!");
+    ASSERT_EQ(room::current(), older("entrance2"));
+    EXPECT_TRUE(nobody_hunts());
+    go("LA<4300");
+    EXPECT_GE(frames_until([] { return !nobody_hunts(); }, 40), 0);
+}
+
+TEST_F(OlderHouse, has_ways_of_its_own) {
+    play_from(older("42"));
+    go("LA<300 LA>5000");
+    EXPECT_EQ(room::current(), older("42")) << "the corridor ends where it begins";
+
+    play_from(older("30"));
+    go("LA! 60");
+    EXPECT_EQ(room::current(), older("20")) << "the oven's fire throws people up the chimney";
+}
+
 }  // namespace
