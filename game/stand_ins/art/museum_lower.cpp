@@ -27,10 +27,10 @@ void arrow(Drawing& d, Point from, Point to, Color color) {
 
 void stands(Drawing& d) { person(d, {48, 70}, 0, 12); }
 void points(Drawing& d) { arrow(d, {28, 48}, {58, 48}, sea); }
-void lever(Drawing& d) {
-    d.box(32, 58, 64, 68, ink, 2).detail();
-    d.line_to({48, 58}, {62, 34}, 3, ink).detail();
-    d.circle({63, 31}, 7, red).detail();
+void button(Drawing& d) {
+    d.ellipse({48, 62}, 15, 9, red).detail();
+    d.box(28, 62, 68, 72, ink, 2).detail();
+    arrow(d, {48, 24}, {48, 36}, ink);
 }
 void feeds(Drawing& d) {
     d.polygon({{28, 30}, {68, 30}, {56, 46}, {40, 46}}, ink).detail();
@@ -123,7 +123,7 @@ void runs(Drawing& d) {
     for (const double y : {36.0, 46.0, 56.0}) d.line_to({62, y}, {74, y}, 1.8, ink).detail();
 }
 
-constexpr void (*forbidden[])(Drawing&) = {stands,    points,  lever,   feeds,  suitcase, two_people,
+constexpr void (*forbidden[])(Drawing&) = {stands,    points,  button,  feeds,  suitcase, two_people,
                                            over_rope, staff,   slides,  cheese, shouts,   socket,
                                            sleeps,    keyhole, barrel,  rocket, helmet,   package,
                                            mummy,     chili,   sausage, washes, big_bone, runs};
