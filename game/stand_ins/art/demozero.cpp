@@ -223,27 +223,55 @@ void doughnut(Drawing& d, const Moment&) {
     constexpr double cell = 16;
     const auto at = [](double x, double y) { return Point{x * cell, y * cell}; };
     // round the outside, in to the hole, round that, and out again
-    d.polygon({at(40, 0.3), at(56, 0.3), at(79.7, 24), at(79.7, 56), at(68, 67.7), at(12, 67.7), at(0.3, 56),
-               at(0.3, 24), at(24, 0.3), at(40, 0.3), at(40, 26), at(32, 26), at(26, 32), at(26, 40),
-               at(57, 40), at(57, 34.5), at(54, 32), at(48, 26), at(40, 26)},
-              crust)
-        .detail();
+    const Shape& whole =
+        d.polygon({at(40, 0.3), at(56, 0.3), at(79.7, 24), at(79.7, 56), at(68, 67.7), at(12, 67.7),
+                   at(0.3, 56), at(0.3, 24), at(24, 0.3), at(40, 0.3), at(40, 26), at(32, 26), at(26, 32),
+                   at(26, 40), at(57, 40), at(57, 34.5), at(54, 32), at(48, 26), at(40, 26)},
+                  crust)
+            .detail();
     d.polygon({at(40, 0.3), at(56, 0.3),  at(79.7, 24),  at(79.7, 33), at(77, 40),  at(74, 35), at(70, 46),
                at(66, 37),  at(61, 41),   at(58, 34.5),  at(54, 32),   at(48, 26),  at(40, 26), at(32, 26),
                at(26, 32),  at(25, 33.8), at(0.3, 33.8), at(0.3, 24),  at(24, 0.3), at(40, 0.3)},
               icing, 30)
-        .detail();
-    d.stroke({at(25, 2.5), at(3, 24.5)}, {9}, cream).detail().see_through(0.5);
-    const Color colors[] = {lemon, sky, mint, cream, red};
-    for (int i = 0; i < 120; ++i) {
-        const Point spot{80 * scatter(i, 101), 34 * scatter(i, 102)};
-        const bool in_hole = spot.x > 23 && spot.x < 60 && spot.y > 23;
-        const double margin = std::min(spot.x, 80 - spot.x) + spot.y;
-        const bool in_face = spot.x > 22 && spot.x < 58 && spot.y > 7;
-        if (in_hole || in_face || margin < 28 || spot.x < 3 || spot.x > 77 || spot.y < 2) continue;
-        const Point middle = at(spot.x, spot.y), along = towards(360 * scatter(i, 103)) * 14;
-        d.line_to(middle - along, middle + along, 5.5, colors[i % 5]).detail();
+        .detail()
+        .on(whole);
+    const auto in_hole = [](Point spot) { return spot.x > 22 && spot.x < 61 && spot.y > 22 && spot.y < 42; };
+    const auto is_cut_off = [](Point spot, double from) {  // at its corners
+        return std::min(spot.x, 80 - spot.x) + std::min(spot.y, 68 - spot.y + 12) < from;
+    };
+    for (int i = 0; i < 200; ++i) {  // the dough is browned unevenly
+        const Point spot{80 * scatter(i, 104), 36 + 31 * scatter(i, 105)};
+        if (!in_hole(spot) && !is_cut_off(spot, 18) && spot.x > 2 && spot.x < 78 &&
+            (spot.y > 46 || spot.x < 55))
+            d.ellipse(at(spot.x, spot.y), 10 + 26 * scatter(i, 106), 6 + 10 * scatter(i, 107),
+                      shaded(crust, 0.12))
+                .detail()
+                .on(whole)
+                .see_through(0.5);
     }
+    d.stroke({at(2, 58), at(13, 66.4), at(67, 66.4), at(78, 57)}, {20}, shaded(crust, 0.25))
+        .detail()
+        .on(whole)
+        .see_through(0.5);
+    d.stroke({at(41, 2), at(25, 2), at(3, 24.5)}, {9}, cream).detail().on(whole).see_through(0.5);
+    const Color colors[] = {lemon, sky, mint, cream, red};
+    for (int i = 0; i < 330; ++i) {
+        const Point spot{80 * scatter(i, 101), 33 * scatter(i, 102)};
+        const bool in_face = spot.x > 24 && spot.x < 56 && spot.y > 8 && spot.y < 23;
+        if (in_hole(spot) || in_face || is_cut_off(spot, 28) || spot.x < 3 || spot.x > 77 || spot.y < 2)
+            continue;
+        const Point middle = at(spot.x, spot.y), along = towards(360 * scatter(i, 103)) * 11;
+        d.line_to(middle - along + Point{2, 4}, middle + along + Point{2, 4}, 5, shaded(icing, 0.2))
+            .detail()
+            .on(whole);
+        d.line_to(middle - along, middle + along, 5, colors[i % 5]).detail().on(whole);
+    }
+    d.stroke({at(24, 0.2), at(56, 0.2), at(79.8, 24), at(79.8, 56), at(68, 67.8), at(12, 67.8), at(0.2, 56),
+              at(0.2, 24), at(24, 0.2)},
+             {2.4}, ink)
+        .detail();
+    d.stroke({at(26, 34), at(26, 32), at(32, 26), at(48, 26), at(54, 32), at(54, 35)}, {2.4}, ink).detail();
+    d.stroke({at(26, 40), at(57, 40)}, {2.4}, ink).detail();
     d.part();
     paint_eyes(d, at(40, 16), 190, 72, {0.2, 0.8});  // looks at who is about to run into its mouth
 }

@@ -80,6 +80,12 @@ void tooth(Drawing& d, const Moment& m) {
         .flat();
 }
 
+void fang(Drawing& d, const Moment&) {
+    d.blob({{8, -6}, {56, -6}, {52, 60}, {32, 124}, {12, 60}}, ivory).depth(10);
+    d.part();
+    d.blob({{-6, -8}, {70, -8}, {66, 14}, {32, 24}, {-2, 14}}, gum).flat();
+}
+
 // It is asleep, and now and then it isn't.
 void eye(Drawing& d, const Moment& m) {
     const double open = std::max(0.0, m.wave()) * 0.9;
@@ -393,6 +399,7 @@ const Table<Motif> pictures{
     {"dragonlair_hatch", hatch},
     {"dragonlair_crate", crate},
     {"dragonlair_tooth dragonlair_molar", tooth},
+    {"dragonlair_fang", fang, 64, 128},
     {"dragonlair_eye", eye, 384, 256},
     {"dragonlair_customer", customer, 300, 230},
     {"dragonlair_menu", menu, 256, 128},

@@ -27,10 +27,10 @@ void arrow(Drawing& d, Point from, Point to, Color color) {
 
 void stands(Drawing& d) { person(d, {48, 70}, 0, 12); }
 void points(Drawing& d) { arrow(d, {28, 48}, {58, 48}, sea); }
-void lever(Drawing& d) {
-    d.box(32, 58, 64, 68, ink, 2).detail();
-    d.line_to({48, 58}, {62, 34}, 3, ink).detail();
-    d.circle({63, 31}, 7, red).detail();
+void button(Drawing& d) {
+    d.ellipse({48, 62}, 15, 9, red).detail();
+    d.box(28, 62, 68, 72, ink, 2).detail();
+    arrow(d, {48, 24}, {48, 36}, ink);
 }
 void feeds(Drawing& d) {
     d.polygon({{28, 30}, {68, 30}, {56, 46}, {40, 46}}, ink).detail();
@@ -123,7 +123,7 @@ void runs(Drawing& d) {
     for (const double y : {36.0, 46.0, 56.0}) d.line_to({62, y}, {74, y}, 1.8, ink).detail();
 }
 
-constexpr void (*forbidden[])(Drawing&) = {stands,    points,  lever,   feeds,  suitcase, two_people,
+constexpr void (*forbidden[])(Drawing&) = {stands,    points,  button,  feeds,  suitcase, two_people,
                                            over_rope, staff,   slides,  cheese, shouts,   socket,
                                            sleeps,    keyhole, barrel,  rocket, helmet,   package,
                                            mummy,     chili,   sausage, washes, big_bone, runs};
@@ -405,6 +405,15 @@ void patient_visitor(Drawing& d, const Moment&) {
     for (const Point to : {Point{4, 50}, {60, 34}, {2, 100}}) d.line_to({32, 40}, to, 0.7, smoke).detail();
 }
 
+void favourite_bone(Drawing& d, const Moment&) {
+    d.box(6, 66, 106, 96, marble, 1).depth(5);
+    d.part();
+    d.ellipse({56, 60}, 44, 10, velvet).depth(4);
+    d.part();
+    d.line_to({30, 46}, {82, 40}, 7, bone);
+    for (const Point at : {Point{26, 38}, {25, 52}, {87, 33}, {86, 47}}) d.circle(at, 9, bone);
+}
+
 // It fell over when somebody woke up.
 void column(Drawing& d, const Moment&) {
     d.box(14, 5, 242, 61, marble, 2).depth(9);
@@ -445,6 +454,7 @@ const Table<Motif> pictures{
     {"lower_visitor", patient_visitor, 64, 112},
     {"lower_exit", exit_sign, 128, 64},
     {"lower_column", column, 256, 64},
+    {"lower_bone", favourite_bone, 112, 96},
     {"lower_glass", glass, 96, 32},
 };
 
