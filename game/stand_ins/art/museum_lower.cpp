@@ -405,6 +405,16 @@ void patient_visitor(Drawing& d, const Moment&) {
     for (const Point to : {Point{4, 50}, {60, 34}, {2, 100}}) d.line_to({32, 40}, to, 0.7, smoke).detail();
 }
 
+void pharaoh(Drawing& d, const Moment&) {
+    d.polygon({{6, 74}, {22, 62}, {78, 62}, {96, 72}, {96, 90}, {78, 98}, {22, 98}, {6, 88}}, gilt, 6)
+        .depth(6);
+    for (const double x : {46.0, 58.0, 70.0, 82.0}) d.line_to({x, 65}, {x, 95}, 2.4, sea).detail();
+    d.part();
+    d.ellipse({25, 80}, 15, 13, honey).depth(4);
+    for (const double y : {71.0, 89.0}) d.line_to({12, y}, {38, y}, 3, sea).detail();
+    for (const double y : {76.0, 84.0}) d.line_to({20, y}, {26, y}, 1.6, ink).detail();
+}
+
 void favourite_bone(Drawing& d, const Moment&) {
     d.box(6, 66, 106, 96, marble, 1).depth(5);
     d.part();
@@ -455,6 +465,7 @@ const Table<Motif> pictures{
     {"lower_exit", exit_sign, 128, 64},
     {"lower_column", column, 256, 64},
     {"lower_bone", favourite_bone, 112, 96},
+    {"lower_pharaoh", pharaoh, 100, 100},
     {"lower_glass", glass, 96, 32},
 };
 
