@@ -359,14 +359,6 @@ void candle(Drawing& d, const Moment& m) {
     d.ellipse({32, 26}, 4, 6, lemon).detail();
 }
 
-void berry(Drawing& d, const Moment&) {
-    d.blob({{6, 26}, {18, 12}, {46, 12}, {58, 26}, {48, 50}, {32, 63}, {16, 50}}, red).depth(9);
-    for (int i = 0; i < 9; ++i)
-        d.ellipse({16.0 + i % 3 * 16 + i / 3 % 2 * 5, 26.0 + i / 3 * 11}, 1.6, 2.6, lemon).detail();
-    d.part();
-    d.polygon({{14, 14}, {24, 10}, {32, 1}, {40, 10}, {50, 14}, {38, 18}, {32, 24}, {26, 18}}, leaf, 2);
-}
-
 // The studio
 
 void on_air(Drawing& d, const Moment& m) {
@@ -606,7 +598,6 @@ const Table<Motif> pictures{
     {"demozero_sponge", sponge},
     {"demozero_icing", icing_on_top},
     {"demozero_candle", candle},
-    {"demozero_berry", berry},
     {"demozero_onair", on_air},
     {"demozero_camera", camera},
     {"demozero_toaster", toaster},
