@@ -161,9 +161,10 @@ void turn_round(obj_player& player, double hsp, Sprite sprite) {
 }
 
 void call_customer(obj_player& player) {
+    constexpr double into_doorway = 32, onto_floor = 50;  // from the door's corner
     with<obj_costumerdoor>([](obj_costumerdoor& door) {
         door.image_index = 1;
-        instance_create<obj_costumer>(door.x, door.y);
+        instance_create<obj_costumer>(door.x + into_doorway, door.y + onto_floor);
     });
     player.image_index = 0;
     turn_round(player, 0, spr_player_givepizza);

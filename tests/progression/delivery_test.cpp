@@ -84,6 +84,7 @@ TEST_F(Delivery, a_customer_at_his_door_pays_and_ends_the_level) {
     EXPECT_FALSE(global.panic);
     ASSERT_GE(frames_until([] { return instance_exists<obj_costumer>(); }, 200), 0);
     const double door = first<obj_costumer>()->x;
+    EXPECT_EQ(first<obj_costumer>()->bbox_bottom() + 1, 320) << "he stands on the floor";
     int coins = 0, there = 0;
     for (int frame = 0; frame < 200; ++frame) {
         frames(1);

@@ -163,6 +163,17 @@ TEST(Art, backgrounds_repeat_without_a_seam) {
     }
 }
 
+TEST(Art, what_stands_far_away_fades_into_its_ground) {
+    for (std::string world : {"dusk", "chateau", "medieval"}) {
+        constexpr int ground = 540;
+        const Picture far = paint_sprite(sprite("bg_" + world + "_far", 1, 960, 800), 0);
+        for (int x = 0; x < far.width; x += 40)
+            for (int y = ground - 6; y < ground + 20; ++y)
+                EXPECT_NEAR(int(far.at(x, y) & 255), int(far.at(x, ground + 40) & 255), 6)
+                    << world << " at " << x << "," << y;
+    }
+}
+
 TEST(Art, no_two_letters_of_a_font_are_the_same) {
     struct {
         const char* name;

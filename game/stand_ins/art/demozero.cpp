@@ -119,6 +119,33 @@ void inside_of_a_loaf(Drawing& d, const Moment& m) {
             .detail();
 }
 
+// What hurts is pointed, and red at its tips.
+
+void cactus(Drawing& d, const Moment&) {
+    d.outline = 1.6;
+    d.ellipse({16, 21}, 12, 13, leaf).depth(3);
+    for (int i = -2; i <= 2; ++i) {
+        const Point out = towards(180 + i * 34);
+        d.line_to(Point{16, 21} + out * 11, Point{16, 21} + out * 18, 1.3, cream).flat();
+    }
+    d.circle({16, 8}, 3.5, red).flat();
+}
+
+void forks(Drawing& d, const Moment&) {
+    d.outline = 1.6;
+    d.line_to({16, 20}, {16, 34}, 2.6, steel);
+    d.box(6, 16, 26, 22, steel, 3).flat();
+    for (const double x : {8.0, 16.0, 24.0}) d.line_to({x, 4}, {x, 18}, 1.7, smoke).flat();
+    for (const double x : {8.0, 16.0, 24.0}) d.circle({x, 4}, 2, red).detail();
+}
+
+void flames(Drawing& d, const Moment& m) {
+    d.outline = 1.6;
+    const double lick = 3 * m.wave();
+    d.blob({{2, 31}, {6, 16}, {10, 20}, {16 + lick, 2}, {22, 19}, {27, 13}, {30, 31}}, red).flat();
+    d.blob({{8, 31}, {16 + lick / 2, 13}, {24, 31}}, honey).detail();
+}
+
 // What is baked
 
 void loaf(Drawing& d, const Moment& m) {
@@ -330,14 +357,6 @@ void candle(Drawing& d, const Moment& m) {
     const double flicker = 3 * m.wave();
     d.blob({{32 + flicker, 4}, {41, 24}, {32, 35}, {23, 24}}, orange).flat();
     d.ellipse({32, 26}, 4, 6, lemon).detail();
-}
-
-void berry(Drawing& d, const Moment&) {
-    d.blob({{6, 26}, {18, 12}, {46, 12}, {58, 26}, {48, 50}, {32, 63}, {16, 50}}, red).depth(9);
-    for (int i = 0; i < 9; ++i)
-        d.ellipse({16.0 + i % 3 * 16 + i / 3 % 2 * 5, 26.0 + i / 3 * 11}, 1.6, 2.6, lemon).detail();
-    d.part();
-    d.polygon({{14, 14}, {24, 10}, {32, 1}, {40, 10}, {50, 14}, {38, 18}, {32, 24}, {26, 18}}, leaf, 2);
 }
 
 // The studio
@@ -562,6 +581,9 @@ const Table<Motif> pictures{
     {"demozero_view_sea", ocean_view},
     {"demozero_view_loaf", inside_of_a_loaf},
     {"demozero_view_moon", space_view},
+    {"demozero_thorns_cactus", cactus},
+    {"demozero_thorns_forks", forks},
+    {"demozero_thorns_flames", flames},
     {"demozero_plates", plates},
     {"demozero_toast", toast},
     {"demozero_crumb", loaf},
@@ -576,7 +598,6 @@ const Table<Motif> pictures{
     {"demozero_sponge", sponge},
     {"demozero_icing", icing_on_top},
     {"demozero_candle", candle},
-    {"demozero_berry", berry},
     {"demozero_onair", on_air},
     {"demozero_camera", camera},
     {"demozero_toaster", toaster},

@@ -150,6 +150,35 @@ void menu(Drawing& d, const Moment&) {
     for (int i = 0; i < 3; ++i) d.circle({192.0 + i * 16, 46}, 8, honey).flat();
 }
 
+// He was too large for it.
+void pizza_box(Drawing& d, const Moment& m) {
+    d.polygon({{30, 20}, {226, 8}, {240, 92}, {20, 96}}, lit(paper, 0.2), 4).depth(6);
+    d.circle({132, 52}, 26, red).flat();
+    dragon_head(d, {134, 54}, 0.9);
+    d.part();
+    d.blob({{60, 96}, {36, 60}, {4, 44 - m.wave() * 3}, {30, 40}, {62, 54}, {92, 94}}, hide)
+        .depth(5);  // his tail
+    d.part();
+    d.polygon({{176, 96},
+               {196, 22 + m.wave() * 2},
+               {214, 44},
+               {236, 34 + m.wave() * 2},
+               {232, 66},
+               {252, 72},
+               {214, 98}},
+              grape, 2)
+        .depth(5);
+    d.part();
+    for (const double x : {112.0, 146.0}) {
+        d.ellipse({x, 88}, 13, 10, hide).flat();
+        for (const double toe : {-8.0, 0.0, 8.0})
+            d.polygon({{x + toe - 4, 80}, {x + toe + 4, 80}, {x + toe, 70}}, ivory).flat();
+    }
+    d.part();
+    d.polygon({{8, 92}, {248, 92}, {240, 142}, {16, 142}}, paper, 3).depth(8);
+    for (int i = 0; i < 7; ++i) d.ellipse({36.0 + i * 32, 96}, 14, 9 + scatter(i) * 14, honey).flat();
+}
+
 // Signs
 
 void sign(Drawing& d, const Moment& m) {
@@ -403,6 +432,7 @@ const Table<Motif> pictures{
     {"dragonlair_eye", eye, 384, 256},
     {"dragonlair_customer", customer, 300, 230},
     {"dragonlair_menu", menu, 256, 128},
+    {"dragonlair_pizzabox", pizza_box, 256, 144},
     {"dragonlair_sign", sign, 96, 112},
     {"dragonlair_danger", danger, 112, 64},
     {"dragonlair_books", books, 64, 64},

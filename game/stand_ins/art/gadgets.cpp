@@ -418,11 +418,15 @@ void coffin(Drawing& d, const Moment& m) {
     d.line_to({40, 87}, {40, 94}, 1.2, honey).detail();
 }
 
-void bubble(Drawing& d, const Moment& m) {
+void bubble(Drawing& d, const Moment& m) {  // a rim, so that one sees who is inside
     const double wobble = 1.5 * m.wave();
-    d.outline = 1.4;
-    d.line = cream;
-    d.ellipse({50, 50}, 46 + wobble, 46 - wobble, sky).fade(orchid).flat().see_through(0.5);
+    d.ellipse({50, 50}, 46 + wobble, 46 - wobble, sky).fade(orchid).detail().see_through(0.16);
+    std::vector<Point> rim;
+    for (int i = 0; i <= 24; ++i) {
+        const Point way = towards(i * 15);
+        rim.push_back(Point{50, 50} + Point{way.x * (45 + wobble), way.y * (45 - wobble)});
+    }
+    d.stroke(rim, {2.2}, white).detail();
     d.ellipse({32, 28}, 6, 10, white, 40).detail();
 }
 

@@ -352,6 +352,18 @@ void wave_crest(Drawing& d, const Moment& m) {
         d.circle({96 + scatter(i) * 40, 14 + scatter(i, 1) * 26 + roll}, 3 + scatter(i, 2) * 4, linen).flat();
 }
 
+void swell(Drawing& d, const Moment& m) {  // inside of a wave
+    for (int i = 0; i < 3; ++i) {
+        const double rise = m.wave(1, i * 0.3) * 4, reach = m.width / 2 - 10 - i * 34.0;
+        d.stroke({{m.width / 2 - reach, m.height - 8 + rise},
+                  {m.width / 2, m.height - 8 - reach + rise},
+                  {m.width / 2 + reach, m.height - 8 + rise}},
+                 {2, 6, 2}, foam)
+            .detail()
+            .see_through(0.5 - i * 0.12);
+    }
+}
+
 void fish_outside(Drawing& d, const Moment& m) {  // through the porthole, and as surprised as you are
     d.circle({48, 48}, 45, honey).depth(8);
     d.part();
@@ -409,6 +421,29 @@ void lift_sign(Drawing& d, const Moment& m) {  // green: get out here. Brooms: d
     }
 }
 
+// She was dressed for her maiden voyage.
+void flags(Drawing& d, const Moment& m) {
+    d.line_to({32, 2}, {32, m.height - 2}, 1.6, linen);
+    const Color colors[] = {coral, lemon, sea, linen, leaf};
+    for (int i = 0; i < int(m.height / 44); ++i) {
+        const double y = 8 + i * 44.0, blow = m.wave(1, i * 0.17) * 5;
+        d.part();
+        const Shape& cloth =
+            d.polygon({{34, y}, {62, y + 4 + blow}, {62, y + 26 + blow}, {34, y + 28}}, colors[i % 5], 1)
+                .depth(3);
+        if (i % 3 == 1) d.circle({48, y + 14 + blow / 2}, 6, linen).detail().on(cloth);
+        if (i % 3 == 2) d.line_to({34, y + 14}, {62, y + 15 + blow}, 4, night).detail().on(cloth);
+    }
+}
+
+// Smoke rings, as a good funnel makes them
+void smoke_ring(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 9; ++i) {
+        const Point way = towards(i * 40 + m.beat * 40);
+        d.circle(Point{64, 32} + Point{way.x * 44, way.y * 15}, 12, smoke).flat().see_through(0.85);
+    }
+}
+
 // What has come down, and lies in everybody's way
 void fallen(Drawing& d, const Moment& m) {
     if (m.frame == 0) {
@@ -451,6 +486,8 @@ void viewer(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"spr_lagoon_car spr_lagoon_limousine", car},
+    {"spr_lagoon_flags", flags},
+    {"spr_lagoon_ring", smoke_ring, 128, 64},
     {"spr_lagoon_sofa", fallen, 128, 64},
     {"spr_lagoon_viewer", viewer, 64, 96},
     {"spr_lagoon_lamp", lamp, 64, 96},
@@ -467,6 +504,7 @@ const Table<Motif> pictures{
     {"spr_lagoon_couple", couple, 128, 120},
     {"spr_lagoon_queue", queue},
     {"spr_lagoon_crest", wave_crest},
+    {"spr_lagoon_swell", swell},
     {"spr_lagoon_fishoutside", fish_outside, 96, 96},
     {"spr_lagoon_toilet", toilet, 96, 112},
     {"spr_lagoon_bathtub", bathtub},

@@ -28,6 +28,30 @@ void sleeping_head(Drawing& d, Point at, double breath, Color cap) {
     d.ellipse(at + Point{0, 7}, 2.5, 2 + breath, brick).detail();
 }
 
+void snores(Drawing& d, const Moment& m, Point from, int letters, double size) {
+    d.part();
+    for (int z = 0; z < letters; ++z) {
+        const double up = std::fmod(m.beat + z / double(letters), 1.0), wide = size * (0.6 + up);
+        const Point at = from + Point{up * 4, -up * 3} * size;
+        const double thick = size * 0.2 + 0.4;
+        d.stroke({at, at + Point{wide, 0}, at + Point{0, wide}, at + Point{wide, wide}},
+                 {thick, thick, thick, thick}, cream)
+            .detail();
+    }
+}
+
+void blanket(Drawing& d, const Moment& m, Point from, Color color) {
+    const double breath = m.wave() * 1.5;
+    std::vector<Point> outline{{from.x, 84}, {from.x, from.y + 8 - breath}};
+    for (double x = from.x + 28; x < m.width - 16; x += 30)
+        outline.push_back({x, from.y - breath + int(x) / 30 % 2 * 5});
+    outline.push_back({m.width - 14, from.y + 5});
+    outline.push_back({m.width - 14, 84});
+    d.polygon(outline, color, 5).depth(6);
+    for (double x = from.x + 22; x < m.width - 30; x += 34)
+        d.box(x, from.y + 21, x + 14, from.y + 35, cream, 3).detail().see_through(0.7);
+}
+
 void tassels(Drawing& d, double from, double to, double y, Color color) {
     for (double x = from; x <= to; x += 16) d.line_to({x, y}, {x, y + 7}, 2, color).flat();
 }
@@ -139,39 +163,29 @@ void lustre(Drawing& d, const Moment& m) {
 // The guests' wing
 
 void bed(Drawing& d, const Moment& m) {
-    const double breath = m.wave() * 1.5;
     d.box(2, 4, 14, 96, wood, 3);
     d.box(m.width - 14, 22, m.width - 2, 96, wood, 3);
     d.part();
     d.box(12, 34, m.width - 12, 84, linen, 6).depth(6);
     d.part();
-    const bool crowded = m.width > 400;  // one bed was left
-    for (double x = 42; x < (crowded ? m.width - 100 : 50); x += 158) {
+    d.box(16, 22, 64, 46, cream, 9);
+    sleeping_head(d, {42, 22}, m.wave() * 1.5, velvet);
+    d.part();
+    blanket(d, m, {62, 21}, rose);
+    snores(d, m, {66, 10}, 2, 5);
+}
+
+// The last one that was left, for five
+void long_bed(Drawing& d, const Moment& m) {
+    d.box(2, 4, 14, 96, wood, 3);
+    d.box(m.width - 14, 22, m.width - 2, 96, wood, 3);
+    for (int i = 0; i < 5; ++i) {
         d.part();
-        d.box(x - 26, 22, x + 22, 46, cream, 9);
-        sleeping_head(d, {x, crowded ? 15.0 : 22.0}, m.wave(1, x / 500) * 1.5,
-                      int(x) / 158 % 2 ? honey
-                      : crowded        ? sea
-                                       : velvet);
+        sleeping_head(d, {42.0 + i * 158, 24}, m.wave(1, i * 0.3) * 1.5, i % 2 ? honey : sea);
     }
     d.part();
-    std::vector<Point> blanket{{crowded ? 14.0 : 60.0, 84},
-                               {crowded ? 14.0 : 62.0, crowded ? 40 : 28 - breath}};
-    for (double x = 90; x < m.width - 16; x += 30)
-        blanket.push_back({x, 20 - breath + (int(x) / 30 % 2) * 5});
-    blanket.push_back({m.width - 14, 26});
-    blanket.push_back({m.width - 14, 84});
-    d.polygon(blanket, m.says("long") ? teal : rose, 5).depth(6);
-    for (double x = 84; x < m.width - 30; x += 34)
-        d.box(x, 42, x + 14, 56, cream, 3).detail().see_through(0.7);
-    d.part();
-    for (int z = 0; z < 2; ++z) {  // snores
-        const double up = std::fmod(m.beat + z * 0.5, 1.0), size = 4 + up * 5;
-        const Point at{66 + up * 16, 10 - up * 14};
-        d.stroke({at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}}, {1.4, 1.4, 1.4, 1.4},
-                 cream)
-            .detail();
-    }
+    blanket(d, m, {14, 37}, teal);
+    snores(d, m, {66, 10}, 2, 5);
 }
 
 void sofa(Drawing& d, const Moment&) {
@@ -764,13 +778,7 @@ void pillar_asleep(Drawing& d, const Moment& m) {
         for (int k = 0; k < 3; ++k)
             d.line_to(at - towards(k * 60) * 9, at + towards(k * 60) * 9, 2.4, honey).detail();
     }
-    d.part();
-    for (int z = 0; z < 3; ++z) {
-        const double up = std::fmod(m.beat + z / 3.0, 1.0), size = 10 + up * 18;
-        const Point at{230 + up * 70, 60 - up * 60};
-        d.stroke({at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}}, {3, 3, 3, 3}, cream)
-            .flat();
-    }
+    snores(d, m, {230, 60}, 3, 17);
 }
 
 void night_light(Drawing& d, const Moment& m) {
@@ -799,7 +807,8 @@ void tea_table(Drawing& d, const Moment& m) {
     }
 }
 
-void wheel_of_skates(Drawing& d, const Moment&) {  // what children leave in cellars
+// What children leave in cellars
+void toys(Drawing& d, const Moment&) {
     d.line_to({8, 40}, {120, 40}, 5, red);
     for (const double x : {28.0, 100.0}) d.circle({x, 52}, 9, cream);
     d.part();
@@ -815,7 +824,7 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_lustre", lustre, 192, 224},
                             {"spr_manor_flatpack", flat_pack, 256, 128},
                             {"spr_manor_bed", bed},
-                            {"spr_manor_bedlong", bed},
+                            {"spr_manor_bedlong", long_bed},
                             {"spr_manor_sofa", sofa, 640, 160},
                             {"spr_manor_wardrobe", wardrobe},
                             {"spr_manor_lampcord", lamp_cord},
@@ -856,7 +865,7 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_sleeper", pillar_asleep, 768, 256},
                             {"spr_manor_nightlight", night_light, 96, 128},
                             {"spr_manor_teatable", tea_table, 256, 160},
-                            {"spr_manor_toys", wheel_of_skates, 128, 64}};
+                            {"spr_manor_toys", toys, 128, 64}};
 
 }  // namespace
 

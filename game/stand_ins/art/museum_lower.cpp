@@ -27,10 +27,10 @@ void arrow(Drawing& d, Point from, Point to, Color color) {
 
 void stands(Drawing& d) { person(d, {48, 70}, 0, 12); }
 void points(Drawing& d) { arrow(d, {28, 48}, {58, 48}, sea); }
-void lever(Drawing& d) {
-    d.box(32, 58, 64, 68, ink, 2).detail();
-    d.line_to({48, 58}, {62, 34}, 3, ink).detail();
-    d.circle({63, 31}, 7, red).detail();
+void button(Drawing& d) {
+    d.ellipse({48, 62}, 15, 9, red).detail();
+    d.box(28, 62, 68, 72, ink, 2).detail();
+    arrow(d, {48, 24}, {48, 36}, ink);
 }
 void feeds(Drawing& d) {
     d.polygon({{28, 30}, {68, 30}, {56, 46}, {40, 46}}, ink).detail();
@@ -123,7 +123,7 @@ void runs(Drawing& d) {
     for (const double y : {36.0, 46.0, 56.0}) d.line_to({62, y}, {74, y}, 1.8, ink).detail();
 }
 
-constexpr void (*forbidden[])(Drawing&) = {stands,    points,  lever,   feeds,  suitcase, two_people,
+constexpr void (*forbidden[])(Drawing&) = {stands,    points,  button,  feeds,  suitcase, two_people,
                                            over_rope, staff,   slides,  cheese, shouts,   socket,
                                            sleeps,    keyhole, barrel,  rocket, helmet,   package,
                                            mummy,     chili,   sausage, washes, big_bone, runs};
@@ -405,6 +405,16 @@ void patient_visitor(Drawing& d, const Moment&) {
     for (const Point to : {Point{4, 50}, {60, 34}, {2, 100}}) d.line_to({32, 40}, to, 0.7, smoke).detail();
 }
 
+void pharaoh(Drawing& d, const Moment&) {
+    d.polygon({{6, 74}, {22, 62}, {78, 62}, {96, 72}, {96, 90}, {78, 98}, {22, 98}, {6, 88}}, gilt, 6)
+        .depth(6);
+    for (const double x : {46.0, 58.0, 70.0, 82.0}) d.line_to({x, 65}, {x, 95}, 2.4, sea).detail();
+    d.part();
+    d.ellipse({25, 80}, 15, 13, honey).depth(4);
+    for (const double y : {71.0, 89.0}) d.line_to({12, y}, {38, y}, 3, sea).detail();
+    for (const double y : {76.0, 84.0}) d.line_to({20, y}, {26, y}, 1.6, ink).detail();
+}
+
 void favourite_bone(Drawing& d, const Moment&) {
     d.box(6, 66, 106, 96, marble, 1).depth(5);
     d.part();
@@ -436,26 +446,27 @@ void glass(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"lower_ban", ban, 96, 96},
-    {"lower_sign", ring, 64, 64},
-    {"lower_wall", poster, 64, 64},
-    {"lower_screen", screen, 64, 64},
-    {"lower_vase", vases},
-    {"lower_dinosaur", dinosaur, 640, 400},
-    {"lower_dinosaur_asleep", asleep, 640, 220},
-    {"lower_dinosaur_sits", sits, 440, 380},
-    {"lower_mincer", mincer, 590, 512},
-    {"lower_luggage", luggage, 96, 128},
-    {"lower_suitcase", suitcases},
-    {"lower_window", window, 96, 224},
-    {"lower_watchman", watchman, 96, 112},
-    {"lower_spotlight", spotlight, 160, 320},
-    {"lower_plinth", plinth, 160, 32},
-    {"lower_visitor", patient_visitor, 64, 112},
-    {"lower_exit", exit_sign, 128, 64},
-    {"lower_column", column, 256, 64},
-    {"lower_bone", favourite_bone, 112, 96},
-    {"lower_glass", glass, 96, 32},
+    {"museum_lower_ban", ban, 96, 96},
+    {"museum_lower_sign", ring, 64, 64},
+    {"museum_lower_wall", poster, 64, 64},
+    {"museum_lower_screen", screen, 64, 64},
+    {"museum_lower_vase", vases},
+    {"museum_lower_dinosaur", dinosaur, 640, 400},
+    {"museum_lower_dinosaur_asleep", asleep, 640, 220},
+    {"museum_lower_dinosaur_sits", sits, 440, 380},
+    {"museum_lower_mincer", mincer, 590, 512},
+    {"museum_lower_luggage", luggage, 96, 128},
+    {"museum_lower_suitcase", suitcases},
+    {"museum_lower_window", window, 96, 224},
+    {"museum_lower_watchman", watchman, 96, 112},
+    {"museum_lower_spotlight", spotlight, 160, 320},
+    {"museum_lower_plinth", plinth, 160, 32},
+    {"museum_lower_visitor", patient_visitor, 64, 112},
+    {"museum_lower_exit", exit_sign, 128, 64},
+    {"museum_lower_column", column, 256, 64},
+    {"museum_lower_bone", favourite_bone, 112, 96},
+    {"museum_lower_pharaoh", pharaoh, 100, 100},
+    {"museum_lower_glass", glass, 96, 32},
 };
 
 }  // namespace
