@@ -305,6 +305,21 @@ void house(Drawing& d, const Moment& m) {
     }
 }
 
+// Nobody has dared to cut it.
+void cake(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 4; ++i) {
+        const double x = 25 + i * 26;
+        d.box(x - 4, 18, x + 4, 44, i % 2 ? sky : rose).depth(2);
+        d.ellipse({x + m.wave(2, i * 0.2), 10}, 4, 8, honey);
+    }
+    d.part();
+    const Shape& sponge = d.box(0, 40, 128, 96, tan, 6).depth(6);
+    d.box(0, 66, 128, 74, brick).detail().on(sponge);
+    d.part();
+    d.blob({{0, 40}, {128, 40}, {126, 58}, {104, 52}, {86, 64}, {62, 52}, {40, 62}, {20, 52}, {4, 60}}, cream)
+        .depth(3);
+}
+
 void nest(Drawing& d, const Moment&) {
     for (int i = 0; i < 16; ++i)
         d.line_to({12 + i * 12.0, 20 + 24 * scatter(i)}, {40 + i * 11.0, 12 + 34 * scatter(i, 4)}, 4,
@@ -366,6 +381,7 @@ const Table<Motif> pictures{
     {"spr_older_endless", endless, 160, 128},
     {"spr_older_target", tin_duck, 96, 160},
     {"spr_older_house", house, 768, 640},
+    {"spr_older_cake", cake, 128, 96},
     {"spr_older_nest", nest, 224, 64},
     {"spr_older_elephant", hedge_elephant, 256, 160},
     {"spr_older_poodle", hedge_poodle, 224, 144},
