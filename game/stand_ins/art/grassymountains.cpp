@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/motif.h"
 
-// A pocket knife that spans a valley. What is run on begins at the upper left corner; a cell is 32 pixels.
+// What was made too large on this alp: a pocket knife that spans a valley, and a clock to climb. What is run
+// on begins at the upper left corner; a cell is 32 pixels.
 namespace art {
 
 namespace {
@@ -76,6 +77,103 @@ void scissors(Drawing& d, const Moment&) {
     d.circle({161, 262}, 14, brass);
 }
 
+constexpr Color wood = rgb(128, 78, 50), shingle = rgb(112, 60, 58);
+
+// Its roof, over the room's slopes: two cells along, one up
+void clock_roof(Drawing& d, const Moment& m) {
+    const double wide = m.width / cell, ridge = wide / 2;
+    const Shape& gable =
+        d.polygon({at(0, 19), at(ridge - 6, 1), at(ridge + 6, 1), at(wide, 19), at(wide, 20), at(0, 20)},
+                  wood, 2)
+            .depth(20);
+    for (int i = 1; i < 12; ++i)
+        d.line_to(at(0, 1 + i * 1.7), at(wide, 1 + i * 1.7), 2, shaded(wood, 0.25)).detail().on(gable);
+    d.part();
+    d.stroke({at(0.4, 19.6), at(ridge - 5.8, 1.6), at(ridge + 5.8, 1.6), at(wide - 0.4, 19.6)},
+             {20, 20, 20, 20}, shingle);
+    for (int i = 0; i < 18; ++i)
+        for (const double side : {-1.0, 1.0})
+            d.circle(at(ridge + side * (7.4 + i * 2), 2.4 + i), 13, lit(shingle, 0.25)).flat();
+    d.part();
+    d.box((ridge - 4) * cell, 9 * cell, (ridge + 4) * cell, 17 * cell, shaded(wood, 0.6),
+          60);  // the bird's door
+    for (const double side : {-1.0, 1.0})
+        d.polygon({at(ridge + side * 4, 9.6), at(ridge + side * 7, 10.4), at(ridge + side * 7, 16.6),
+                   at(ridge + side * 4, 17)},
+                  moss, 3)
+            .depth(8);
+}
+
+void cuckoo(Drawing& d, const Moment& m) {
+    const double out = 20 + 60 * std::max(0.0, m.wave());
+    d.line_to({150, 150}, {150, 170 - out * 0.4}, 12, brass);
+    d.part();
+    d.blob({{96, 190 - out},
+            {110, 110 - out},
+            {160, 80 - out},
+            {204, 120 - out},
+            {206, 190 - out},
+            {150, 220 - out}},
+           sea)
+        .depth(14);
+    d.blob({{120, 180 - out}, {150, 150 - out}, {184, 180 - out}, {150, 214 - out}}, cream).flat();
+    d.part();
+    d.polygon({{134, 132 - out}, {168, 132 - out}, {151, 164 - out}}, honey, 3).depth(4);
+    paint_eyes(d, {151, 116 - out}, 40, 26, {0, 0.8});
+}
+
+void clock_boards(Drawing& d, const Moment& m) {  // the inside of its back
+    constexpr Color board = rgb(206, 164, 122);
+    d.outline = 0;
+    d.box(-9, -9, m.width + 9, m.height + 9, board).detail();
+    for (int i = 0; i < 10; ++i)
+        d.line_to({i * 64.0, -9}, {i * 64.0, m.height + 9}, 2.5, shaded(board, 0.2)).detail();
+}
+
+void clock_face(Drawing& d, const Moment&) {
+    d.circle({320, 320}, 312, rgb(176, 132, 92)).depth(16);
+    d.part();
+    d.circle({320, 320}, 268, rgb(244, 226, 190)).flat();
+    for (int hour = 0; hour < 12; ++hour) {
+        const Point to = towards(hour * 30);
+        d.line_to(Point{320, 320} + to * 212, Point{320, 320} + to * 246, hour % 3 ? 7 : 13,
+                  rgb(150, 108, 84))
+            .flat();
+    }
+    d.part();
+    d.stroke({{320, 320}, {430, 236}}, {14, 5}, rgb(150, 108, 84));
+    d.stroke({{320, 320}, {268, 122}}, {12, 4}, rgb(150, 108, 84));
+    d.circle({320, 320}, 22, brass);
+}
+
+void pendulum(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({200, 0}).turned(m.wave() * 16);
+    d.line_to({0, 0}, {0, 400}, 9, rgb(176, 132, 92));
+    d.part();
+    d.circle({0, 420}, 66, rgb(214, 174, 104)).depth(14);
+}
+
+void clock_wheel(Drawing& d, const Moment& m) {
+    constexpr Color metal = rgb(190, 150, 108);
+    d.place = Placement{}.at({128, 128}).turned(m.beat * 30);
+    for (int tooth = 0; tooth < 12; ++tooth) d.line_to({0, 0}, towards(tooth * 30) * 112, 13, metal);
+    d.circle({0, 0}, 98, metal).depth(10);
+    for (int hole = 0; hole < 6; ++hole) d.circle(towards(hole * 60) * 58, 20, shaded(metal, 0.4)).flat();
+    d.circle({0, 0}, 18, brass).flat();
+}
+
+// A fir cone of iron on its chain, low over a floor
+void clock_weight(Drawing& d, const Moment&) {
+    for (int link = 0; link < 13; ++link) d.ellipse({112, 8 + link * 20.0}, link % 2 ? 5 : 9, 13, brass);
+    d.part();
+    const Shape& cone = d.box(2, 8 * cell, 222, 12 * cell - 1, rgb(92, 70, 74), 26).depth(16);
+    for (int y = 0; y < 4; ++y)
+        for (int x = 0; x < 8; ++x)
+            d.ellipse({x * 32.0 + y % 2 * 16, 8 * cell + 20 + y * 30}, 14, 18, rgb(128, 98, 96))
+                .flat()
+                .on(cone);
+}
+
 const Table<Motif> pictures{
     {"alp_smallblade", small_blade, 640, 320},
     {"alp_bigblade", big_blade, 768, 512},
@@ -84,6 +182,13 @@ const Table<Motif> pictures{
     {"alp_knifehandle", handle},
     {"alp_corkscrew", corkscrew, 160, 320},
     {"alp_scissors", scissors, 330, 310},
+    {"alp_clockroof", clock_roof},
+    {"alp_clockboards", clock_boards},
+    {"alp_cuckoo", cuckoo, 300, 224},
+    {"alp_clockface", clock_face, 640, 640},
+    {"alp_pendulum", pendulum, 400, 500},
+    {"alp_clockwheel", clock_wheel, 256, 256},
+    {"alp_clockweight", clock_weight, 224, 384},
 };
 
 }  // namespace
