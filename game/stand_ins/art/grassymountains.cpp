@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/motif.h"
 
-// What was made too large on this alp: a pocket knife that spans a valley, a clock to climb, and
-// a mousetrap. What is run
+// What was made too large on this alp: a pocket knife that spans a valley, a clock to climb, a
+// mousetrap, and a bear. What is run
 // on begins at the upper left corner; a cell is 32 pixels.
 namespace art {
 
@@ -210,6 +210,83 @@ void trap_bar(Drawing& d, const Moment&) {  // drawn back, over whoever comes
     d.line_to({750, 50}, {862, 108}, 15, wire);
 }
 
+constexpr Color fur = rgb(222, 184, 146), muzzle = rgb(250, 228, 202), nose = rgb(96, 76, 84);
+
+void bear_head(Drawing& d, const Moment&) {  // on his paws, with one ear up
+    d.polygon({at(26, 3), at(26, 0), at(29, 0), at(29, 3), at(31, 6), at(24, 6)}, fur, 6).depth(8);
+    d.polygon({at(26.8, 3.4), at(26.8, 0.9), at(28.3, 0.9), at(28.3, 3.4)}, rose, 6).detail();
+    d.part();
+    d.polygon({at(12, 11), at(12, 3), at(37, 3), at(41, 7), at(47, 7), at(47, 18), at(8, 18)}, fur, 3)
+        .depth(24);
+    d.part();
+    d.polygon({at(8, 13), at(12, 11), at(12, 7.4), at(19, 8.6), at(20, 12), at(17, 15), at(8, 15)}, muzzle,
+              12)
+        .depth(14);
+    d.polygon({at(11.9, 7.2), at(15.2, 7.6), at(14.2, 9.6), at(12, 9.8)}, nose, 12).depth(6);
+    d.stroke(curve({at(9.4, 13.4), at(12.6, 12.8), at(16.2, 13.6), at(18.2, 12.2)}),
+             std::vector<double>(16, 4), nose)
+        .detail();
+    d.part();
+    d.circle(at(16.2, 5.9), 38, cream).flat();  // wide awake, under his lids
+    d.circle(at(15.8, 6), 17, ink).flat();
+    d.part();
+    d.polygon({at(0, 16), at(0, 13), at(8, 13), at(22, 14), at(22, 16)}, lit(fur), 14).depth(12);
+    for (const double x : {1.4, 2.9, 4.4}) d.line_to(at(x, 14.8), at(x, 15.8), 5, nose).detail();
+}
+
+void bear_lids(Drawing& d, const Moment&) {
+    d.circle({70.4, 60.8}, 44, fur).flat().bare();
+    d.stroke(curve({{32, 62}, {70, 84}, {108, 62}}), std::vector<double>(11, 5), nose).detail();
+}
+
+void bear_body(Drawing& d, const Moment&) {
+    const Shape& body =
+        d.polygon({at(0, 8), at(16, 0), at(50, 0), at(58, 4), at(68, 4), at(82, 18), at(-2, 18), at(-2, 8)},
+                  fur, 3)
+            .depth(30);
+    for (int i = 0; i < 60; ++i) {  // tufts
+        const Point root = at(3 + scatter(i) * 66, 3 + scatter(i, 1) * 12);
+        d.stroke({root, root + Point{16, 12}, root + Point{36, 10}}, {4, 4, 1}, shaded(fur, 0.16))
+            .detail()
+            .on(body);
+    }
+    d.part();
+    d.stroke(curve({at(44, 17), at(42, 10), at(52, 7), at(64, 9), at(68, 16)}), std::vector<double>(21, 4),
+             shaded(fur, 0.35))
+        .detail()
+        .on(body);
+    d.part();
+    d.polygon({at(38, 17), at(38, 14.4), at(58, 14.4), at(58, 17)}, lit(fur), 24).depth(12);
+}
+
+void snore(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 3; ++i) {
+        const double size = 12 + i * 9, x = 40 + i * 52 + m.wave(1, i * 0.2) * 5,
+                     y = 160 - i * 52 - m.wave(1, i * 0.3) * 6;
+        d.part();
+        d.stroke({{x - size, y - size}, {x + size, y - size}, {x - size, y + size}, {x + size, y + size}},
+                 std::vector<double>(4, 4.0 + i), cream)
+            .flat();
+    }
+}
+
+void honey_pot(Drawing& d, const Moment&) {  // on a rope, over a sleeping bear
+    d.line_to({112, 0}, {112, 256}, 7, brass);
+    d.part();
+    const Shape& pot = d.box(2, 8 * cell, 222, 12 * cell - 1, rgb(236, 150, 110), 22).depth(16);
+    d.stroke({{2, 264}, {40, 300}, {66, 270}, {104, 316}, {140, 272}, {180, 306}, {222, 264}},
+             std::vector<double>(7, 14), honey)
+        .detail()
+        .on(pot);
+}
+
+void fallen_log(Drawing& d, const Moment&) {
+    d.box(32, 0, 128, 95, rgb(214, 170, 130), 10).depth(10);
+    d.part();
+    d.circle({80, 48}, 34, cream).flat();
+    for (const double ring : {24.0, 13.0}) d.circle({80, 48}, ring, shaded(cream, 0.2)).detail();
+}
+
 const Table<Motif> pictures{
     {"alp_smallblade", small_blade, 640, 320},
     {"alp_bigblade", big_blade, 768, 512},
@@ -223,6 +300,12 @@ const Table<Motif> pictures{
     {"alp_trapboard", trap_board},
     {"alp_trapcoil", trap_coil, 320, 160},
     {"alp_trapbar", trap_bar, 880, 820},
+    {"alp_bearhead", bear_head, 1440, 512},
+    {"alp_bearbody", bear_body, 2592, 544},
+    {"alp_bearlids", bear_lids, 150, 120},
+    {"alp_bearsnore", snore, 200, 200},
+    {"alp_honeypot", honey_pot, 224, 384},
+    {"alp_bearlog", fallen_log, 160, 96},
     {"alp_clockroof", clock_roof},
     {"alp_clockboards", clock_boards},
     {"alp_cuckoo", cuckoo, 300, 224},
