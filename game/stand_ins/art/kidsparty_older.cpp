@@ -268,6 +268,64 @@ void tin_duck(Drawing& d, const Moment& m) {
     d.circle({0, 0}, 9, red).detail();
 }
 
+// Somebody is at home, and would rather not be seen.
+void house(Drawing& d, const Moment& m) {
+    d.box(470, 20, 530, 190, brick, 3).depth(6);
+    d.part();
+    d.polygon({{20, 250}, {140, 60}, {384, 10}, {628, 60}, {748, 250}}, mix(brick, night, 0.5), 6).depth(14);
+    d.part();
+    const Shape& front = d.box(60, 240, 708, 640, orchid, 3).fade(grape).depth(16);
+    for (int i = 0; i < 9; ++i)
+        d.line_to({60, 270 + i * 42.0}, {708, 270 + i * 42.0}, 1.4, grape).detail().on(front);
+    for (int i = 0; i < 5; ++i) {
+        const double x = 92 + i * 124.0, y = i == 2 ? 110 : 290;
+        d.part();
+        d.box(x, y, x + 88, y + 110, cream, 6).depth(3);
+        const Shape& glass = d.box(x + 8, y + 8, x + 80, y + 102, i % 2 ? honey : night, 4).detail();
+        if (i % 2) {
+            d.polygon({{x + 8, y + 8}, {x + 44, y + 8}, {x + 8, y + 90}}, rose).detail().on(glass);
+            d.polygon({{x + 80, y + 8}, {x + 44, y + 8}, {x + 80, y + 90}}, rose).detail().on(glass);
+        } else if (m.beat > i * 0.2) {
+            for (const double eye : {30.0, 58.0}) d.ellipse({x + eye, y + 56}, 7, 10, lemon).detail();
+        }
+    }
+    d.part();
+    d.box(300, 440, 468, 640, cream, 8).depth(5);
+    d.box(314, 456, 454, 640, red, 6).depth(6);
+    d.circle({436, 556}, 8, honey).depth(2);
+    d.box(344, 480, 424, 524, cream, 4);
+    d.line_to({356, 494}, {412, 494}, 2.4, bark).detail();
+    d.line_to({356, 508}, {398, 508}, 2.4, bark).detail();
+    const Color air[] = {rose, lemon, teal};
+    for (int i = 0; i < 3; ++i) {  // left over from the party, and rather soft by now
+        const double x = 250 - i * 34 + 5 * m.wave(1, i * 0.3);
+        d.part();
+        d.line_to({296, 540}, {x, 470 - i % 2 * 40.0}, 1.2, cream);
+        d.ellipse({x, 440 - i % 2 * 40.0}, 20, 25, air[i]).depth(4);
+    }
+}
+
+// Nobody has dared to cut it.
+void cake(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 4; ++i) {
+        const double x = 25 + i * 26;
+        d.box(x - 4, 18, x + 4, 44, i % 2 ? sky : rose).depth(2);
+        d.ellipse({x + m.wave(2, i * 0.2), 10}, 4, 8, honey);
+    }
+    d.part();
+    const Shape& sponge = d.box(0, 40, 128, 96, tan, 6).depth(6);
+    d.box(0, 66, 128, 74, brick).detail().on(sponge);
+    d.part();
+    d.blob({{0, 40}, {128, 40}, {126, 58}, {104, 52}, {86, 64}, {62, 52}, {40, 62}, {20, 52}, {4, 60}}, cream)
+        .depth(3);
+}
+
+void nest(Drawing& d, const Moment&) {
+    for (int i = 0; i < 16; ++i)
+        d.line_to({12 + i * 12.0, 20 + 24 * scatter(i)}, {40 + i * 11.0, 12 + 34 * scatter(i, 4)}, 4,
+                  i % 2 ? cocoa : tan);
+}
+
 // Faces for hedges
 
 void hedge_elephant(Drawing& d, const Moment&) {
@@ -322,6 +380,9 @@ const Table<Motif> pictures{
     {"spr_older_barrel", barrel, 768, 256},
     {"spr_older_endless", endless, 160, 128},
     {"spr_older_target", tin_duck, 96, 160},
+    {"spr_older_house", house, 768, 640},
+    {"spr_older_cake", cake, 128, 96},
+    {"spr_older_nest", nest, 224, 64},
     {"spr_older_elephant", hedge_elephant, 256, 160},
     {"spr_older_poodle", hedge_poodle, 224, 144},
     {"spr_older_snail", hedge_snail, 96, 96},
