@@ -360,6 +360,82 @@ void button(Drawing& d, const Moment&) {
     d.line_to({234, 150}, {262, 96}, 7, cream);
 }
 
+// Who thinks with teleporters: players roll over his brain, whose outline is that of the ground
+
+void thinker(Drawing& d, const Moment&) {
+    const std::vector<Point> lobes{
+        {0, 208},    {48, 160},   {112, 128},  {160, 128},  {192, 144},  {208, 160}, {240, 160},
+        {288, 112},  {384, 64},   {528, 64},   {528, 176},  {640, 176},  {640, 64},  {784, 64},
+        {848, 96},   {896, 144},  {928, 144},  {960, 112},  {992, 96},   {1088, 96}, {1120, 112},
+        {1168, 160}, {1216, 160}, {1248, 128}, {1280, 128}, {1376, 224}, {1376, 260}};
+    std::vector<Point> outline = lobes;
+    outline.insert(outline.end(), {{1310, 290}, {1300, 527}, {60, 527}, {50, 270}, {0, 240}});
+    d.outline = 2;
+    const Shape& brain = d.polygon(outline, rose).fade(orchid);
+    for (int fold = 0; fold < 66; ++fold) {
+        const Point at{20.0 + fold % 22 * 62, 90.0 + fold / 22 * 56 + scatter(fold) * 30};
+        const double bend = scatter(fold, 3) < 0.5 ? -26 : 26;
+        d.stroke(curve({at, at + Point{10, bend}, at + Point{26, bend * 0.9}, at + Point{34, 0},
+                        at + Point{42, -bend * 0.9}, at + Point{58, -bend}}),
+                 {5}, shaded(rose, 0.2))
+            .detail()
+            .on(brain);
+    }
+    d.part();
+    d.blob({{52, 527}, {70, 330}, {250, 262}, {584, 236}, {1010, 262}, {1250, 330}, {1296, 527}}, slime)
+        .depth(16)
+        .on(brain);
+    d.part();
+    paint_eyes(d, {584, 204}, 210, 62, {0, -0.8});  // up to where his thoughts are
+}
+
+void stars(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.box(0, 0, m.width, m.height, rgb(30, 34, 84)).detail();
+    for (int i = 0; i < 60; ++i)
+        d.circle({scatter(i) * m.width, scatter(i, 1) * m.height}, 1.4 + scatter(i, 2) * 2.6,
+                 rgb(132, 138, 196))
+            .detail();
+    for (Point middle : {Point{190, 250}, {730, 610}, {330, 850}}) {
+        const double radius = 34 + middle.x * 0.06;
+        d.circle(middle, radius, rgb(56, 56, 118)).detail();
+        d.ellipse(middle, radius * 1.9, radius * 0.2, rgb(78, 76, 142), -16).detail();
+    }
+}
+
+// A cloud above his head. It shows what he thinks of: a ball, a pizza, a hero.
+void thought(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    for (int i = 0; i < 9; ++i)
+        d.ellipse({110.0 + i * 92, 190 + m.wave(1, i * 0.3) * 4 + (i % 2) * 26.0}, 108,
+                  i % 8 ? 150.0 + (i % 3) * 18 : 96.0, lit(sky, 0.55))
+            .detail();
+    d.outline = 3;
+    const Point middle{480, 170};
+    d.part();
+    if (m.frame % 3 == 0) {
+        d.circle(middle, 84, steel).depth(18);
+        d.ellipse(middle + Point{-30, -36}, 26, 14, white, -30).detail();
+    } else if (m.frame % 3 == 1) {
+        const Shape& crust = d.circle(middle, 104, tan).depth(12);
+        d.circle(middle, 86, lemon).flat().on(crust);
+        for (int i = 0; i < 7; ++i)
+            d.circle(middle + towards(i * 60) * (i < 6 ? 56.0 : 0.0), 15, red).flat().on(crust);
+    } else {
+        d.circle(middle, 88, skin).depth(12);
+        d.blob({{386, 150}, {410, 60}, {480, 34}, {556, 62}, {574, 150}, {480, 112}}, red).depth(10);
+        paint_eyes(d, middle + Point{0, 4}, 30, 20, {-0.5, 0.5});
+        d.ellipse(middle + Point{0, 52}, 26, 14, ink).flat();
+    }
+}
+
+// The edge of one, firm enough to roll on
+void puff(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    d.box(6, 2, m.width - 6, 46, white, 12).flat();
+    for (int i = 0; i < 8; ++i) d.ellipse({38.0 + i * 62, 48}, 38, 26.0 + (i % 3) * 8, white).depth(9);
+}
+
 const Table<Motif> pictures{
     {"spr_ufo_insert", insert, 64, 64},
     {"spr_ufo_bulb", bulb, 64, 96},
@@ -387,6 +463,10 @@ const Table<Motif> pictures{
     {"spr_ufo_palm", palm, 132, 192},
     {"spr_ufo_bridgesign", bridge_sign, 256, 192},
     {"spr_ufo_trouserbutton", button, 384, 384},
+    {"spr_ufo_thinker", thinker, 1376, 528},
+    {"spr_ufo_stars", stars, 1024, 1024},
+    {"spr_ufo_thought", thought, 960, 400},
+    {"spr_ufo_puff", puff, 512, 96},
 };
 
 }  // namespace
