@@ -360,6 +360,49 @@ void button(Drawing& d, const Moment&) {
     d.line_to({234, 150}, {262, 96}, 7, cream);
 }
 
+// One of the cowboys has got out of his box, and sleeps where players roll. His outline is that of the
+// ground.
+void sleeper(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    const Shape& body =
+        d.polygon({{0, 224},    {96, 176},   {160, 112},  {288, 112},  {336, 160},  {400, 160}, {432, 128},
+                   {464, 128},  {496, 160},  {576, 160},  {640, 128},  {688, 128},  {736, 80},  {768, 64},
+                   {928, 64},   {928, 160},  {1072, 160}, {1072, 64},  {1216, 64},  {1248, 80}, {1280, 112},
+                   {1376, 112}, {1376, 192}, {1504, 192}, {1504, 112}, {1648, 112}, {1648, 224}},
+                  skin);
+    const auto clothe = [&](double from, double to, Color color) -> Shape& {
+        return d.box(from, 0, to, m.height, color).flat().on(body);
+    };
+    clothe(0, 336, cocoa);
+    d.polygon({{150, 160}, {316, 160}, {340, 186}, {120, 186}}, brick).flat().on(body);  // the ribbon
+    clothe(574, 660, red);
+    for (int i = 0; i < 9; ++i)
+        d.circle({586.0 + i % 3 * 28, 150.0 + i / 3 * 26}, 5, white).detail().on(body);
+    clothe(660, 880, cream);
+    for (int i = 0; i < 6; ++i)
+        d.line_to({680.0 + i * 38, 0}, {680.0 + i * 38, 224}, 5, rust).detail().on(body);
+    for (int i = 0; i < 4; ++i)
+        d.line_to({660, 84.0 + i * 38}, {880, 84.0 + i * 38}, 5, rust).detail().on(body);
+    clothe(880, 928, bark);
+    clothe(928, 1440, sea);
+    clothe(1440, 1648, tan);
+    d.part();
+    d.box(888, 84, 922, 132, lemon, 8).depth(5);
+    d.box(897, 96, 913, 120, bark, 4).flat();
+    d.part();  // a patch on his knee
+    d.box(1118, 86, 1178, 140, teal, 4).flat();
+    for (int i = 0; i < 4; ++i) d.line_to({1122.0 + i * 16, 80}, {1122.0 + i * 16, 92}, 2, white).detail();
+    d.part();
+    const Point star{1560, 158};
+    for (int i = 0; i < 5; ++i) d.line_to(star, star + towards(i * 72 + 36) * 26, 7, lemon).flat();
+    d.box(1630, 112, 1648, 224, bark).flat();  // the sole
+    d.part();
+    d.stroke(curve({{352, 176}, {368, 188}, {386, 176}}), {4}, ink).detail();
+    d.blob({{440, 196}, {476, 170}, {512, 184}, {552, 170}, {572, 200}, {512, 206}}, bark).depth(6);
+    d.ellipse({448, 150}, 20, 14, rose).detail().on(body);
+    for (int i = 0; i < 3; ++i) paint_text(d, "Z", {500.0 + i * 44, 88.0 - i * 34}, 26 + i * 8, white);
+}
+
 // Who thinks with teleporters: players roll over his brain, whose outline is that of the ground
 
 void thinker(Drawing& d, const Moment&) {
@@ -463,6 +506,7 @@ const Table<Motif> pictures{
     {"spr_ufo_palm", palm, 132, 192},
     {"spr_ufo_bridgesign", bridge_sign, 256, 192},
     {"spr_ufo_trouserbutton", button, 384, 384},
+    {"spr_ufo_sleeper", sleeper, 1648, 224},
     {"spr_ufo_thinker", thinker, 1376, 528},
     {"spr_ufo_stars", stars, 1024, 1024},
     {"spr_ufo_thought", thought, 960, 400},
