@@ -343,12 +343,73 @@ void palm(Drawing& d, const Moment& m) {
     d.circle({78, 60}, 8, bark);
 }
 
+// A sandcastle as large as whoever built it. This much of it is on each tower.
+void sand_gate(Drawing& d, const Moment&) {
+    constexpr Color sand = rgb(232, 196, 124);
+    for (int i = 0; i < 9; ++i) d.box(4.0 + i * 50, 4, 40.0 + i * 50, 34, sand, 4).flat();
+    d.part();
+    d.box(4, 30, 440, 50, sand, 4).flat();
+    d.part();
+    const Shape& arch = d.blob({{170, 220}, {172, 120}, {224, 72}, {276, 120}, {278, 220}}, bark);
+    for (double x : {196.0, 224.0, 252.0}) d.line_to({x, 60}, {x, 220}, 3, sand).detail().on(arch);
+    for (double x : {70.0, 378.0}) {
+        d.ellipse({x, 120}, 20, 30, bark).flat();
+        d.ellipse({x, 186}, 24, 14, rose).depth(4);  // a shell
+        for (int i = -1; i < 2; ++i) d.line_to({x, 198}, {x + i * 12, 176}, 1.5, brick).detail();
+    }
+}
+
+void bucket(Drawing& d, const Moment&) {
+    d.outline = 4;
+    d.stroke(curve({{60, 130}, {130, 10}, {310, 10}, {380, 130}}), {9}, steel);
+    d.part();
+    const Shape& pail = d.polygon({{30, 130}, {410, 130}, {350, 410}, {90, 410}}, red, 14).depth(30);
+    d.box(0, 200, 440, 240, lemon).detail().on(pail);
+    paint_eyes(d, {220, 300}, 80, 36, {0.8, -0.2});
+    d.part();
+    d.box(16, 112, 424, 150, brick, 16).depth(8);
+}
+
+void parasol(Drawing& d, const Moment&) {
+    d.outline = 4;
+    d.line_to({320, 60}, {320, 540}, 10, cream);
+    d.part();
+    const Shape& cloth =
+        d.blob({{20, 250}, {90, 110}, {320, 30}, {550, 110}, {620, 250}, {470, 224}, {320, 250}, {170, 224}},
+               white)
+            .depth(20);
+    for (int i = 0; i < 3; ++i)
+        d.polygon({{320, 20}, {60.0 + i * 200, 270}, {160.0 + i * 200, 270}}, red).detail().on(cloth);
+}
+
 void bridge_sign(Drawing& d, const Moment&) {
     d.line_to({128, 90}, {128, 190}, 6, bark);
     d.part();
     d.box(6, 8, 250, 100, tan, 6).depth(6);
     paint_text(d, "BRIDGE", {66, 22}, 26, bark);
-    paint_text(d, "PERFECTLY GOOD", {30, 62}, 17, brick);
+    paint_text(d, "PERFECTLY GOOD", {30, 62}, 15, brick);
+}
+
+// What somebody reads who has leapt from there
+void sky_sign(Drawing& d, const Moment& m) {
+    struct Words {
+        const char *upper, *lower;
+        double upper_x, lower_x;
+    };
+    constexpr Words words[] = {{"THE BRIDGE", "IS LATE", 62, 106},
+                               {"THE BRIDGE", "IS SORRY", 62, 94},
+                               {"IT WAS A", "DRAWING", 96, 100}};
+    for (double x : {70.0, 290.0}) {
+        d.line_to({x, 110}, {x, 200}, 2, bark);
+        d.part();
+        d.ellipse({x, 62}, 46, 56, x < 100 ? red : lemon).depth(10);
+        d.ellipse({x - 16, 40}, 9, 14, white, 20).detail();
+        d.part();
+    }
+    d.box(8, 190, 352, 312, tan, 8).depth(8);
+    const Words& said = words[m.frame];
+    paint_text(d, said.upper, {said.upper_x, 208}, 30, bark);
+    paint_text(d, said.lower, {said.lower_x, 258}, 30, brick);
 }
 
 void button(Drawing& d, const Moment&) {
@@ -506,6 +567,10 @@ const Table<Motif> pictures{
     {"spr_ufo_palm", palm, 132, 192},
     {"spr_ufo_bridgesign", bridge_sign, 256, 192},
     {"spr_ufo_trouserbutton", button, 384, 384},
+    {"spr_ufo_skysign", sky_sign, 360, 320},
+    {"spr_ufo_sandgate", sand_gate, 448, 224},
+    {"spr_ufo_bucket", bucket, 440, 416},
+    {"spr_ufo_parasol", parasol, 640, 544},
     {"spr_ufo_sleeper", sleeper, 1648, 224},
     {"spr_ufo_thinker", thinker, 1376, 528},
     {"spr_ufo_stars", stars, 1024, 1024},
