@@ -190,6 +190,8 @@ struct AllRooms : Play {
         testing::internal::CaptureStderr();
         for (Room room : room::all()) {
             if (is_drawn_by_tests(room) || is_any(room, Loadiingroom, rm_levelselect)) continue;
+            if (instance_exists<obj_player1>())
+                player().state = actor_state::titlescreen;  // he takes nothing
             room::go_to(room);
             frames(3);
             frames_until([] { return instance_exists<obj_player1>(); });  // behind a splash

@@ -294,6 +294,76 @@ void reception(Drawing& d, const Moment&) {
     for (const double y : {11.0, 16.0, 21.0}) d.line_to({148, y}, {196, y}, 0.9, slate).detail();
 }
 
+constexpr double leg_height = 64;
+constexpr Color lacquer = mix(red, brick, 0.4);
+
+// Legs with a castor each, and the dark between them
+void piano_legs(Drawing& d, double width, double foot, std::initializer_list<double> legs) {
+    d.box(0, foot - leg_height - 8, width, foot, shaded(night, 0.4)).flat();
+    for (const double x : legs) {
+        d.part();
+        d.polygon({{x - 26, foot - leg_height},
+                   {x + 26, foot - leg_height},
+                   {x + 13, foot - 12},
+                   {x - 13, foot - 12}},
+                  lacquer)
+            .depth(6);
+        d.circle({x, foot - 9}, 9, honey).depth(3);
+    }
+}
+
+// The black keys are walls, in groups of two and three. Between them a wrong note waits.
+void piano_keys(Drawing& d, const Moment& m) {
+    const double cell = 32, white = 64, rail = 124;
+    piano_legs(d, m.width, m.height, {120, 790, 1500});
+    d.part();
+    const double seams[] = {0, 4, 9, 14, 18.5, 23, 28, 33, 37.5, 42, 46.5};
+    for (std::size_t i = 0; i + 1 < std::size(seams); ++i)
+        d.box(seams[i] * cell + 1, white - 2, seams[i + 1] * cell - 1, rail, cream, 5).depth(5);
+    d.part();
+    d.box(0, rail, m.width, rail + 38, lacquer, 3).depth(6);
+    d.line_to({8, rail + 9}, {m.width - 8, rail + 9}, 2, orchid).detail();
+    d.part();
+    d.box(46.5 * cell, white - 2, m.width, rail + 10, lacquer, 5).depth(6);
+    for (const double x : {8.0, 13.0, 22.0, 27.0, 32.0}) {
+        d.part();
+        d.box(x * cell, 0, (x + 2) * cell, white + 22, night, 7).depth(7);
+        d.box(x * cell + 10, 8, x * cell + 16, white, orchid, 3).detail().see_through(0.7);
+    }
+}
+
+// A grand piano with its lid up, from its hinge to its tail
+void grand_piano(Drawing& d, const Moment& m) {
+    const double deck = 576;
+    d.polygon({{0, 540}, {320, 540}, {764, 96}, {860, 96}, {860, deck}, {0, deck}}, cocoa)
+        .flat()
+        .see_through(0.4);
+    for (int i = 0; i < 22; ++i)
+        d.line_to({350 + i * 19.0, 520 - i * 19.0}, {390 + i * 21.0, deck}, 1.3, honey)
+            .detail()
+            .see_through(0.7);
+    piano_legs(d, m.width - 320, m.height, {90, 900, 1640});
+    d.part();
+    d.polygon({{0, deck - 2},
+               {1792, deck - 2},
+               {m.width, m.height - 2},
+               {1792, m.height - 30},
+               {1700, 676},
+               {0, 676}},
+              lacquer, 4)
+        .depth(9);
+    d.line_to({14, deck + 16}, {1784, deck + 16}, 5, honey).detail();
+    d.line_to({14, deck + 42}, {1700, deck + 42}, 3, orchid).detail().see_through(0.6);
+    d.part();
+    d.polygon({{0, 510}, {256, 510}, {736, 30}, {864, 30}, {864, 98}, {768, 98}, {320, 546}, {0, 546}},
+              lacquer, 4)
+        .depth(9);
+    d.line_to({10, 519}, {260, 519}, 4, honey).detail();
+    d.line_to({260, 519}, {740, 39}, 4, honey).detail();
+    d.line_to({740, 39}, {856, 39}, 4, honey).detail();
+    d.line_to({330, 492}, {730, 92}, 6, orchid).detail().see_through(0.5);
+}
+
 const Table<Motif> pictures{
     {"spr_kidsparty_hush", hush, 96, 112},
     {"spr_kidsparty_sofa", sofa, 320, 96},
@@ -311,6 +381,8 @@ const Table<Motif> pictures{
     {"spr_kidsparty_spotlight", spotlight, 128, 176},
     {"spr_kidsparty_strings", strings, 128, 144},
     {"spr_kidsparty_reception", reception, 256, 112},
+    {"spr_kidsparty_keyboard", piano_keys},
+    {"spr_kidsparty_piano", grand_piano},
 };
 
 }  // namespace
