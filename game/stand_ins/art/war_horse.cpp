@@ -1,0 +1,106 @@
+#include "game/stand_ins/art/motif.h"
+
+// A present for the town, and the wall that it was to get behind. Painted at half their size, in cells of
+// the room: one runs up the tail, and off the muzzle.
+namespace art {
+
+namespace {
+
+constexpr double cell = 16;
+constexpr Color wood = rgb(186, 128, 78), hair = rgb(146, 46, 58), stone = rgb(150, 142, 124);
+
+Point at(double x, double y) { return {x * cell, y * cell}; }
+
+void cart(Drawing& d) {
+    for (const double x : {43.0, 60.0})  // the legs of the far side
+        d.polygon({at(x, 26), at(x + 5, 26), at(x + 3.6, 39), at(x + 0.6, 39)}, shaded(wood, 0.45)).flat();
+    d.part();
+    for (const double x : {36.0, 65.0})
+        d.polygon({at(x, 26), at(x + 7, 26), at(x + 5, 39), at(x + 1, 39)}, wood, 2).depth(8);
+    d.box(31 * cell, 38.6 * cell, 77 * cell, 40 * cell, cocoa, 3).depth(4);
+    d.part();
+    for (const double x : {35.0, 48.0, 60.0, 73.0}) {
+        d.circle(at(x, 40.1), 29, bark).depth(4);
+        d.circle(at(x, 40.1), 9, honey).flat();
+    }
+    d.part();
+}
+
+// Who hides in there can't keep his eyes shut.
+void hatch(Drawing& d) {
+    d.box(48 * cell, 20 * cell, 58 * cell, 25.6 * cell, ink, 4).flat();
+    for (const double x : {49.8, 52.0, 54.4, 56.4})
+        for (const double side : {-0.45, 0.45})
+            d.circle(at(x + side, 22.6 + (x > 52 ? 0.9 : 0)), 5, lemon).detail();
+    d.polygon({at(48, 25.6), at(58, 25.6), at(59, 28.6), at(47, 28.6)}, lit(wood, 0.2), 2).depth(4);
+}
+
+void head(Drawing& d) {
+    d.polygon({at(83, 5.4), at(84.6, 1), at(87, 5.4)}, wood, 3).depth(5);
+    d.part();
+    const Shape& neck =
+        d.polygon({at(70, 17), at(82, 5), at(89, 5), at(93, 9), at(95, 10), at(99, 10), at(99, 16.3),
+                   at(92.6, 16.3), at(88, 12), at(83, 18), at(72, 29), at(66, 28)},
+                  wood, 1)
+            .depth(12);
+    for (int lock = 0; lock < 7; ++lock) {
+        const double x = 71.4 + lock * 1.7, y = 16.4 - lock * 1.7;
+        d.blob({at(x, y), at(x + 2, y - 2), at(x + 3.4, y + 1.6), at(x + 2.2, y + 4)}, hair).flat().on(neck);
+    }
+    d.circle(at(89.4, 8.4), 13, cream).flat();
+    d.circle(at(90, 8.6), 6, ink).detail();
+    d.circle(at(97.2, 12), 5, bark).detail();
+    d.line_to(at(94, 14.4), at(98.8, 14), 3, bark).detail();
+}
+
+void horse(Drawing& d, const Moment&) {
+    cart(d);
+    const Shape& tail =
+        d.polygon({at(0, 42), at(6, 39), at(14, 31), at(16, 31), at(25, 22), at(29, 20), at(33, 16),
+                   at(36, 16), at(36, 20), at(29, 24), at(16, 35), at(14, 35), at(7, 42)},
+                  hair, 1)
+            .depth(10);
+    for (const double down : {1.3, 2.6})
+        d.stroke({at(3, 40.6 + down), at(14.4, 31 + down), at(16, 31 + down), at(25, 22 + down),
+                  at(34, 16 + down)},
+                 std::vector<double>(5, 2), shaded(hair, 0.4))
+            .detail()
+            .on(tail);
+    d.part();
+    const Shape& body = d.polygon({at(33, 16), at(41, 16), at(43, 17), at(65, 17), at(67, 16), at(72, 16),
+                                   at(72, 28), at(34, 28), at(32.6, 26)},
+                                  wood, 1)
+                            .depth(14);
+    for (const double y : {19.4, 22.0, 24.8})
+        d.line_to(at(32, y), at(72, y), 1.6, shaded(wood, 0.35)).detail().on(body);
+    d.part();
+    d.box(50 * cell, 15 * cell, 57 * cell, 17.4 * cell, red, 6).depth(6);  // a saddle
+    d.line_to(at(50.4, 17), at(56.6, 17), 3, honey).detail();
+    d.part();
+    hatch(d);
+    d.part();
+    head(d);
+}
+
+void town_wall(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 3; ++i) d.box(20 + i * 54, 0, 52 + i * 54, 40, shaded(stone, 0.2), 2);  // behind
+    d.part();
+    const Shape& wall = d.box(16, 32, 160, m.height, stone, 1).depth(10);
+    for (int row = 0; row < 16; ++row) {
+        const double y = 56 + row * 24;
+        d.line_to({16, y}, {160, y}, 1.4, shaded(stone, 0.35)).detail().on(wall);
+        for (int i = 0; i < 4; ++i) {
+            const double x = 34 + i * 40 + row % 2 * 20;
+            d.line_to({x, y}, {x, y + 24}, 1.4, shaded(stone, 0.35)).detail().on(wall);
+        }
+    }
+}
+
+const Table<Motif> pictures{
+    {"front_woodenhorse", horse, 1600, 672},
+    {"front_townwall", town_wall, 176, 416},
+};
+
+}  // namespace
+
+}  // namespace art
