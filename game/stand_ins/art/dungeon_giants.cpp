@@ -129,7 +129,46 @@ void bone_chin(Drawing& d, const Moment&) {
                   bone, 2);
 }
 
+constexpr Color iron = rgb(74, 76, 96), white = rgb(250, 244, 230);
+
+// What fries in it is laid over its bottom.
+void pan(Drawing& d, const Moment&) {
+    d.outline = 3;
+    d.polygon({at(0, 8), at(9, 8), at(17, 0), at(19, 0), at(25, 6), at(101, 6), at(107, 0), at(109, 0),
+               at(109, 2.6), at(103, 8), at(23, 8), at(18, 3.4), at(10.6, 10), at(0, 10)},
+              iron, 2)
+        .depth(12);
+    d.stroke({at(18.6, 0.5), at(24.8, 6.5), at(101.2, 6.5), at(107.4, 0.5)}, {4, 4, 4, 4}, lit(iron, 0.3))
+        .detail();
+    d.part();
+    d.box(0.2 * cell, 8 * cell, 8.6 * cell, 10 * cell, cocoa, 6).depth(10);
+    d.ellipse(at(1.6, 9), 18, 11, ink).flat();  // by which it hangs on its nail
+}
+
+void fried_egg(Drawing& d, const Moment&) {
+    d.outline = 3;
+    d.polygon({at(0, 2), at(3, 2), at(7, 0), at(10, 0), at(14, 2), at(17, 2), at(17, 2.7), at(0, 2.7)}, white,
+              3)
+        .depth(8);
+    d.part();
+    d.polygon({at(4.6, 1.2), at(7, 0), at(10, 0), at(12.4, 1.2), at(11, 1.9), at(6, 1.9)}, honey, 6).depth(9);
+    d.ellipse(at(7.4, 0.7), 22, 6, white).detail();
+}
+
+void bacon(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    const Shape& strip = d.box(0, 0, m.width, 1.5 * cell, brick, 3).depth(6);
+    for (const double y : {0.45, 1.05}) {
+        std::vector<Point> fat;
+        for (int i = -1; i < 26; ++i) fat.push_back(at(i * 0.5, y + (i % 2 ? 0.14 : -0.14)));
+        d.stroke(curve(fat), {5}, lit(rose, 0.5)).detail().on(strip);
+    }
+}
+
 const Table<Motif> pictures{
+    {"kitchenpan_iron", pan, 3488, 320},
+    {"kitchenpan_egg", fried_egg, 544, 96},
+    {"kitchenpan_bacon", bacon, 384, 48},
     {"kitchenbone_tail", bone_tail, 320, 288},
     {"kitchenbone_spine", bone_spine, 128, 64},
     {"kitchenbone_rib", bone_rib},
