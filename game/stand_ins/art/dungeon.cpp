@@ -70,14 +70,20 @@ void chefs_hat(Drawing& d, const Moment& m) {
         d.line_to({middle + x, 96}, {middle + x * 0.9, 74}, 1.5, shaded(cloth)).detail();
 }
 
+constexpr Color stale = shaded(mix(honey, moss, 0.22), 0.16);
+
 // Laid over a wall, as large as it has to be
-void cheese(Drawing& d, const Moment& m) {
-    d.box(-4, -4, m.width + 4, m.height + 4, shaded(mix(honey, moss, 0.3), 0.45)).detail();
+void cheese(Drawing& d, const Moment& m) { d.box(-4, -4, m.width + 4, m.height + 4, stale).detail(); }
+
+// Where somebody has cut a piece off
+void cheese_slope(Drawing& d, const Moment& m) {
+    d.polygon({{-4, -4}, {m.width + 4, m.height + 4}, {-4, m.height + 4}}, stale).detail();
+    d.line_to({0, 0}, {m.width, m.height}, 6, lit(stale)).detail();
 }
 
 void cheese_hole(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
-    const Color dark = shaded(mix(honey, moss, 0.3), 0.66);
+    const Color dark = shaded(stale, 0.36);
     d.ellipse(middle, m.width / 2 - 4, m.height / 2 - 4, dark).detail();
     d.ellipse(middle + Point{4, 7}, m.width / 2 - 13, m.height / 2 - 13, lit(dark, 0.1)).detail();
 }
@@ -192,14 +198,23 @@ void broken_plates(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> furniture{
-    {"spr_kitchenpot", pot},           {"spr_kitchenladle", ladle},
-    {"spr_kitchenfork", fork},         {"spr_kitchenpin", rolling_pin},
-    {"spr_kitchenhat", chefs_hat},     {"spr_kitchencheese", cheese},
-    {"spr_kitchenhole", cheese_hole},  {"spr_kitchenstink", stink},
-    {"spr_kitchencupboard", cupboard}, {"spr_kitchenknives", knife_block},
-    {"spr_kitchenorgan", organ},       {"spr_kitchentap", tap},
-    {"spr_kitchenhob", hob},           {"spr_kitchenbun", bun},
-    {"spr_kitchentoaster", toaster},   {"spr_kitchenplates", broken_plates},
+    {"spr_kitchenpot", pot},
+    {"spr_kitchenladle", ladle},
+    {"spr_kitchenfork", fork},
+    {"spr_kitchenpin", rolling_pin},
+    {"spr_kitchenhat", chefs_hat},
+    {"spr_kitchencheese", cheese},
+    {"spr_kitchencheese_slope", cheese_slope},
+    {"spr_kitchenhole", cheese_hole},
+    {"spr_kitchenstink", stink},
+    {"spr_kitchencupboard", cupboard},
+    {"spr_kitchenknives", knife_block},
+    {"spr_kitchenorgan", organ},
+    {"spr_kitchentap", tap},
+    {"spr_kitchenhob", hob},
+    {"spr_kitchenbun", bun},
+    {"spr_kitchentoaster", toaster},
+    {"spr_kitchenplates", broken_plates},
 };
 
 }  // namespace
