@@ -165,7 +165,49 @@ void bacon(Drawing& d, const Moment& m) {
     }
 }
 
+// One runs along its flat side. Its handle is as long as that of any other, however long the blade is.
+void long_knife(Drawing& d, const Moment& m) {
+    const double handle = 5 * cell;
+    d.outline = 3;
+    const Shape& blade = d.polygon({{handle, 1},
+                                    {m.width - 1, 1},
+                                    {m.width - 1, 14},
+                                    {m.width - 70, m.height - 2},
+                                    {handle, m.height - 2}},
+                                   smoke, 3)
+                             .depth(10);
+    d.line_to({handle, m.height - 16}, {m.width, m.height - 16}, 2, steel).detail().on(blade);
+    d.part();
+    d.box(1, 1, handle, m.height - 2, cocoa, 12).depth(12);
+    for (const double x : {0.2, 0.5, 0.8}) d.circle({handle * x, m.height / 2}, 6, smoke).flat();
+}
+
+void crust(Drawing& d, const Shape& bread, double width, double height) {
+    for (double x = 50; x < width - 30; x += 96)
+        d.stroke(curve({{x, height * 0.2}, {x + 26, height * 0.36}, {x + 38, height * 0.62}}), {7, 9, 5},
+                 lit(tan, 0.45))
+            .detail()
+            .on(bread);
+}
+
+void baguette(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    crust(d, d.box(1, 1, m.width - 1, m.height - 2, tan, 20).depth(16), m.width, m.height);
+}
+
+void loaf(Drawing& d, const Moment&) {
+    d.outline = 3;
+    const Shape& bread =
+        d.polygon({at(0, 0), at(20, 0), at(36, 8), at(39, 8), at(39, 10), at(20, 10), at(20, 9), at(0, 9)},
+                  tan, 6)
+            .depth(24);
+    crust(d, bread, 34 * cell, 9 * cell);
+}
+
 const Table<Motif> pictures{
+    {"kitchenlongknife", long_knife},
+    {"kitchenbaguette", baguette},
+    {"kitchenloaf", loaf, 1248, 320},
     {"kitchenpan_iron", pan, 3488, 320},
     {"kitchenpan_egg", fried_egg, 544, 96},
     {"kitchenpan_bacon", bacon, 384, 48},
