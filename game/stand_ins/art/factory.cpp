@@ -275,10 +275,121 @@ void signpost(Drawing& d, const Moment&) {
     }
 }
 
+// Carries the mail by herself, and will be run over once more before she gets to it. A cell is 32 pixels.
+constexpr double cell = 32;
+constexpr Color plumage = rgb(134, 150, 184), down = rgb(255, 214, 92);
+
+Point at(double x, double y) { return {x * cell, y * cell}; }
+
+void pigeon(Drawing& d, const Moment& m) {
+    const Shape& body = d.polygon({at(0, 19), at(8, 15), at(12, 11), at(16, 9), at(18, 9), at(22, 11),
+                                   at(23, 11), at(27, 9), at(33, 9), at(36, 10), at(38, 10), at(45, 3),
+                                   at(47, 2), at(50, 2), at(58, 6), at(58, 25), at(6, 25), at(0, 21)},
+                                  plumage, 2)
+                            .depth(26);
+    for (int i = 0; i < 4; ++i)
+        d.line_to(at(0.6 + i * 0.8, 19.4 + i * 1.1), at(11, 14.2 + i * 1.6), 5, shaded(plumage, 0.35))
+            .detail()
+            .on(body);
+    d.blob({at(37, 11), at(44, 4), at(52, 5), at(58, 10), at(59, 18), at(50, 21), at(41, 17)},
+           mix(teal, plumage, 0.25))
+        .fade(mix(orchid, plumage, 0.35))
+        .detail()
+        .on(body);
+    for (int row = 0; row < 5; ++row)  // her neck shines in the colours of a puddle of oil
+        for (int i = 0; i < 7; ++i) {
+            const Point scale = at(41.4 + i * 2.4 + row % 2 * 1.2, 10.4 + row * 1.7);
+            d.stroke(curve({scale + Point{-26, -8}, scale + Point{0, 10}, scale + Point{26, -8}}), {3.6},
+                     (row + i) % 3 ? lit(teal, 0.4) : lit(orchid, 0.3))
+                .detail()
+                .on(body);
+        }
+    d.part();
+    const Shape& wing = d.blob({at(9, 16), at(17, 12), at(30, 12.4), at(40, 16), at(36, 21), at(22, 21.6)},
+                               lit(plumage, 0.25))
+                            .depth(18);
+    for (const double x : {14.0, 20.0})
+        d.stroke(curve({at(x + 3, 11), at(x, 17), at(x + 4, 23)}), {20}, slate).detail().on(wing);
+    for (int i = 0; i < 4; ++i)
+        d.stroke(curve({at(27 + i * 3, 12), at(25 + i * 3, 17), at(28 + i * 3, 22)}), {3.4},
+                 shaded(plumage, 0.2))
+            .detail()
+            .on(wing);
+    d.part();
+    d.line_to(at(33, 11), at(43, 22), 12, cocoa);
+    d.polygon({at(27, 7), at(33, 7), at(36, 10), at(35, 14), at(26, 14)}, rust, 3).depth(12);
+    d.polygon({at(27, 7.1), at(33, 7.1), at(34.6, 8.8), at(33, 11), at(26.8, 11)}, lit(rust, 0.15), 3)
+        .detail();
+    d.stroke({at(26.8, 11), at(33, 11), at(34.8, 8.9)}, {4}, bark).detail();
+    d.circle(at(30, 11), 17, honey).detail();
+    d.part();
+    d.polygon({at(50.4, 2.2), at(58, 6), at(58, 7.2), at(56.4, 8), at(51, 7)}, orange, 3).depth(12);
+    d.line_to(at(52, 6), at(57.6, 7), 3.4, brick).detail();
+    d.blob({at(50.4, 2.9), at(53.2, 4), at(53, 5.2), at(50.6, 5)}, cream).detail();
+    d.part();
+    d.polygon({at(43.6, 4.4), at(45, 3), at(47, 2), at(50, 2), at(51.4, 2.7), at(50.8, 3.7), at(44, 5.4)},
+              sea, 2)
+        .depth(8);
+    d.line_to(at(44.2, 5), at(50.7, 3.4), 5, honey).detail();
+    d.part();
+    d.circle(at(47.9, 6.7), 52, orange);
+    d.circle(at(47.9, 6.7), 37, cream).flat();
+    d.circle(at(47.7 + 0.4 * m.wave(), 6.8), 18, ink).detail();  // on the watch for small red things
+}
+
+// Takes all that comes from above. Its upper beak is the one that is hard to get over.
+void chick(Drawing& d, const Moment& m) {
+    d.polygon({at(5.6, 4.4), at(9, 4), at(12.4, 1.8), at(15.4, 1.8), at(15.4, 11), at(5.6, 11)}, brick)
+        .flat();
+    d.ellipse(at(10.5, 11), 128, 44 + 8 * m.wave(), rose).detail();
+    d.part();
+    d.polygon({at(15, 1), at(18, 1), at(26, 9), at(26, 12), at(15, 12)}, down, 4).depth(20);
+    for (int i = 0; i < 3; ++i)
+        d.line_to(at(18.6 + i * 1.6, 3 + i * 1.6), at(17.9 + i * 1.6, 4 + i * 1.6), 4, honey).detail();
+    for (const double x : {17.4, 18.4, 19.4})
+        d.line_to(at(x, 2 + (x - 17) * 0.7), at(x + 0.5, 0.5 + (x - 17) * 0.2), 6, down);
+    d.part();
+    d.polygon({at(12, 1), at(17, 1), at(18, 3), at(16.6, 8), at(15, 10), at(15, 2), at(12, 2)}, orange, 3)
+        .depth(8);
+    d.part();
+    d.polygon({at(1, 9), at(6, 4), at(6, 12), at(1, 12)}, orange, 3).depth(12);
+    d.line_to(at(2.4, 9.4), at(5.6, 6.2), 4, rust).detail();
+    d.part();
+    d.stroke(curve({at(18.6, 6), at(19.8, 4.9), at(21, 6.2)}), {7}, ink).detail();
+    d.circle(at(20.8, 8), 22, rose).detail();
+}
+
+// Straw and old forms, for as far as one likes
+void nest(Drawing& d, const Moment& m) {
+    const bool edge = m.frame == 1;
+    const Shape& heap =
+        d.polygon({at(0, edge ? 3 : 0), at(edge ? 6 : 0, 0), at(8, 0), at(8, 5), at(0, 5)}, tan, 1)
+            .depth(6)
+            .flat();
+    for (int i = 0; i < 46; ++i) {
+        const Point from = at(8 * scatter(i, 1), 0.2 + 4.6 * scatter(i, 2));
+        const double lean = 50 * (scatter(i, 3) - 0.5);
+        d.line_to(from, from + Point{40 + 40 * scatter(i, 4), lean}, 3.4,
+                  i % 3 ? i % 2 ? honey : lit(tan) : cocoa)
+            .detail()
+            .on(heap);
+    }
+    for (const auto& [x, y] : {Point{1.3, 2.6}, Point{5.2, 1.2}}) {
+        const Point corner = at(x, y);
+        d.box(corner.x, corner.y, corner.x + 44, corner.y + 28, cream, 2).detail().on(heap);
+        d.stroke({corner + Point{2, 2}, corner + Point{22, 16}, corner + Point{42, 2}}, {2}, cocoa)
+            .detail()
+            .on(heap);
+    }
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
 const Table<Motif> furniture{{"spr_postnothing", nothing},
+                             {"spr_postpigeon", pigeon, 1888, 800},
+                             {"spr_postchick", chick, 864, 384},
+                             {"spr_postnest", nest, 256, 160},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
