@@ -402,6 +402,10 @@ void horn_lip(Drawing& d, const Moment& m) {  // the other side of the bell, on 
     d.box(0, 1, m.width, 38, honey, 8).depth(8);
 }
 
+void cable(Drawing& d, const Moment& m) {  // from one car down to the next
+    d.line_to({m.width + 4, 5}, {-4, m.height - 5}, 3, slate);
+}
+
 void horn_ring(Drawing& d, const Moment& m) {
     d.box(0, 0, m.width, m.height, brass, 8).depth(16);
     for (const double y : {20.0, m.height - 22})
@@ -437,6 +441,7 @@ const Table<Motif> pictures{
     {"alp_hornring", horn_ring},
     {"alp_hornplug", horn_plug},
     {"alp_hornlip", horn_lip},
+    {"alp_cable", cable, 480, 140},
     {"alp_carabiner", carabiner, 224, 384},
     {"alp_summitboot", summit_boot, 1952, 512},
     {"alp_bootlace", boot_lace, 192, 128},
