@@ -343,12 +343,73 @@ void palm(Drawing& d, const Moment& m) {
     d.circle({78, 60}, 8, bark);
 }
 
+// A sandcastle as large as whoever built it. This much of it is on each tower.
+void sand_gate(Drawing& d, const Moment&) {
+    constexpr Color sand = rgb(232, 196, 124);
+    for (int i = 0; i < 9; ++i) d.box(4.0 + i * 50, 4, 40.0 + i * 50, 34, sand, 4).flat();
+    d.part();
+    d.box(4, 30, 440, 50, sand, 4).flat();
+    d.part();
+    const Shape& arch = d.blob({{170, 220}, {172, 120}, {224, 72}, {276, 120}, {278, 220}}, bark);
+    for (double x : {196.0, 224.0, 252.0}) d.line_to({x, 60}, {x, 220}, 3, sand).detail().on(arch);
+    for (double x : {70.0, 378.0}) {
+        d.ellipse({x, 120}, 20, 30, bark).flat();
+        d.ellipse({x, 186}, 24, 14, rose).depth(4);  // a shell
+        for (int i = -1; i < 2; ++i) d.line_to({x, 198}, {x + i * 12, 176}, 1.5, brick).detail();
+    }
+}
+
+void bucket(Drawing& d, const Moment&) {
+    d.outline = 4;
+    d.stroke(curve({{60, 130}, {130, 10}, {310, 10}, {380, 130}}), {9}, steel);
+    d.part();
+    const Shape& pail = d.polygon({{30, 130}, {410, 130}, {350, 410}, {90, 410}}, red, 14).depth(30);
+    d.box(0, 200, 440, 240, lemon).detail().on(pail);
+    paint_eyes(d, {220, 300}, 80, 36, {0.8, -0.2});
+    d.part();
+    d.box(16, 112, 424, 150, brick, 16).depth(8);
+}
+
+void parasol(Drawing& d, const Moment&) {
+    d.outline = 4;
+    d.line_to({320, 60}, {320, 540}, 10, cream);
+    d.part();
+    const Shape& cloth =
+        d.blob({{20, 250}, {90, 110}, {320, 30}, {550, 110}, {620, 250}, {470, 224}, {320, 250}, {170, 224}},
+               white)
+            .depth(20);
+    for (int i = 0; i < 3; ++i)
+        d.polygon({{320, 20}, {60.0 + i * 200, 270}, {160.0 + i * 200, 270}}, red).detail().on(cloth);
+}
+
 void bridge_sign(Drawing& d, const Moment&) {
     d.line_to({128, 90}, {128, 190}, 6, bark);
     d.part();
     d.box(6, 8, 250, 100, tan, 6).depth(6);
     paint_text(d, "BRIDGE", {66, 22}, 26, bark);
-    paint_text(d, "PERFECTLY GOOD", {30, 62}, 17, brick);
+    paint_text(d, "PERFECTLY GOOD", {30, 62}, 15, brick);
+}
+
+// What somebody reads who has leapt from there
+void sky_sign(Drawing& d, const Moment& m) {
+    struct Words {
+        const char *upper, *lower;
+        double upper_x, lower_x;
+    };
+    constexpr Words words[] = {{"THE BRIDGE", "IS LATE", 62, 106},
+                               {"THE BRIDGE", "IS SORRY", 62, 94},
+                               {"IT WAS A", "DRAWING", 96, 100}};
+    for (double x : {70.0, 290.0}) {
+        d.line_to({x, 110}, {x, 200}, 2, bark);
+        d.part();
+        d.ellipse({x, 62}, 46, 56, x < 100 ? red : lemon).depth(10);
+        d.ellipse({x - 16, 40}, 9, 14, white, 20).detail();
+        d.part();
+    }
+    d.box(8, 190, 352, 312, tan, 8).depth(8);
+    const Words& said = words[m.frame];
+    paint_text(d, said.upper, {said.upper_x, 208}, 30, bark);
+    paint_text(d, said.lower, {said.lower_x, 258}, 30, brick);
 }
 
 void button(Drawing& d, const Moment&) {
@@ -358,6 +419,125 @@ void button(Drawing& d, const Moment&) {
     for (Point hole : {Point{150, 150}, {234, 150}, {150, 234}, {234, 234}}) d.circle(hole, 23, ink).flat();
     d.line_to({150, 150}, {234, 234}, 9, cream);
     d.line_to({234, 150}, {262, 96}, 7, cream);
+}
+
+// One of the cowboys has got out of his box, and sleeps where players roll. His outline is that of the
+// ground.
+void sleeper(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    const Shape& body =
+        d.polygon({{0, 224},    {96, 176},   {160, 112},  {288, 112},  {336, 160},  {400, 160}, {432, 128},
+                   {464, 128},  {496, 160},  {576, 160},  {640, 128},  {688, 128},  {736, 80},  {768, 64},
+                   {928, 64},   {928, 160},  {1072, 160}, {1072, 64},  {1216, 64},  {1248, 80}, {1280, 112},
+                   {1376, 112}, {1376, 192}, {1504, 192}, {1504, 112}, {1648, 112}, {1648, 224}},
+                  skin);
+    const auto clothe = [&](double from, double to, Color color) -> Shape& {
+        return d.box(from, 0, to, m.height, color).flat().on(body);
+    };
+    clothe(0, 336, cocoa);
+    d.polygon({{150, 160}, {316, 160}, {340, 186}, {120, 186}}, brick).flat().on(body);  // the ribbon
+    clothe(574, 660, red);
+    for (int i = 0; i < 9; ++i)
+        d.circle({586.0 + i % 3 * 28, 150.0 + i / 3 * 26}, 5, white).detail().on(body);
+    clothe(660, 880, cream);
+    for (int i = 0; i < 6; ++i)
+        d.line_to({680.0 + i * 38, 0}, {680.0 + i * 38, 224}, 5, rust).detail().on(body);
+    for (int i = 0; i < 4; ++i)
+        d.line_to({660, 84.0 + i * 38}, {880, 84.0 + i * 38}, 5, rust).detail().on(body);
+    clothe(880, 928, bark);
+    clothe(928, 1440, sea);
+    clothe(1440, 1648, tan);
+    d.part();
+    d.box(888, 84, 922, 132, lemon, 8).depth(5);
+    d.box(897, 96, 913, 120, bark, 4).flat();
+    d.part();  // a patch on his knee
+    d.box(1118, 86, 1178, 140, teal, 4).flat();
+    for (int i = 0; i < 4; ++i) d.line_to({1122.0 + i * 16, 80}, {1122.0 + i * 16, 92}, 2, white).detail();
+    d.part();
+    const Point star{1560, 158};
+    for (int i = 0; i < 5; ++i) d.line_to(star, star + towards(i * 72 + 36) * 26, 7, lemon).flat();
+    d.box(1630, 112, 1648, 224, bark).flat();  // the sole
+    d.part();
+    d.stroke(curve({{352, 176}, {368, 188}, {386, 176}}), {4}, ink).detail();
+    d.blob({{440, 196}, {476, 170}, {512, 184}, {552, 170}, {572, 200}, {512, 206}}, bark).depth(6);
+    d.ellipse({448, 150}, 20, 14, rose).detail().on(body);
+    for (int i = 0; i < 3; ++i) paint_text(d, "Z", {500.0 + i * 44, 88.0 - i * 34}, 26 + i * 8, white);
+}
+
+// Who thinks with teleporters: players roll over his brain, whose outline is that of the ground
+
+void thinker(Drawing& d, const Moment&) {
+    const std::vector<Point> lobes{
+        {0, 208},    {48, 160},   {112, 128},  {160, 128},  {192, 144},  {208, 160}, {240, 160},
+        {288, 112},  {384, 64},   {528, 64},   {528, 176},  {640, 176},  {640, 64},  {784, 64},
+        {848, 96},   {896, 144},  {928, 144},  {960, 112},  {992, 96},   {1088, 96}, {1120, 112},
+        {1168, 160}, {1216, 160}, {1248, 128}, {1280, 128}, {1376, 224}, {1376, 260}};
+    std::vector<Point> outline = lobes;
+    outline.insert(outline.end(), {{1310, 290}, {1300, 527}, {60, 527}, {50, 270}, {0, 240}});
+    d.outline = 2;
+    const Shape& brain = d.polygon(outline, rose).fade(orchid);
+    for (int fold = 0; fold < 66; ++fold) {
+        const Point at{20.0 + fold % 22 * 62, 90.0 + fold / 22 * 56 + scatter(fold) * 30};
+        const double bend = scatter(fold, 3) < 0.5 ? -26 : 26;
+        d.stroke(curve({at, at + Point{10, bend}, at + Point{26, bend * 0.9}, at + Point{34, 0},
+                        at + Point{42, -bend * 0.9}, at + Point{58, -bend}}),
+                 {5}, shaded(rose, 0.2))
+            .detail()
+            .on(brain);
+    }
+    d.part();
+    d.blob({{52, 527}, {70, 330}, {250, 262}, {584, 236}, {1010, 262}, {1250, 330}, {1296, 527}}, slime)
+        .depth(16)
+        .on(brain);
+    d.part();
+    paint_eyes(d, {584, 204}, 210, 62, {0, -0.8});  // up to where his thoughts are
+}
+
+void stars(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.box(0, 0, m.width, m.height, rgb(30, 34, 84)).detail();
+    for (int i = 0; i < 60; ++i)
+        d.circle({scatter(i) * m.width, scatter(i, 1) * m.height}, 1.4 + scatter(i, 2) * 2.6,
+                 rgb(132, 138, 196))
+            .detail();
+    for (Point middle : {Point{190, 250}, {730, 610}, {330, 850}}) {
+        const double radius = 34 + middle.x * 0.06;
+        d.circle(middle, radius, rgb(56, 56, 118)).detail();
+        d.ellipse(middle, radius * 1.9, radius * 0.2, rgb(78, 76, 142), -16).detail();
+    }
+}
+
+// A cloud above his head. It shows what he thinks of: a ball, a pizza, a hero.
+void thought(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    for (int i = 0; i < 9; ++i)
+        d.ellipse({110.0 + i * 92, 190 + m.wave(1, i * 0.3) * 4 + (i % 2) * 26.0}, 108,
+                  i % 8 ? 150.0 + (i % 3) * 18 : 96.0, lit(sky, 0.55))
+            .detail();
+    d.outline = 3;
+    const Point middle{480, 170};
+    d.part();
+    if (m.frame % 3 == 0) {
+        d.circle(middle, 84, steel).depth(18);
+        d.ellipse(middle + Point{-30, -36}, 26, 14, white, -30).detail();
+    } else if (m.frame % 3 == 1) {
+        const Shape& crust = d.circle(middle, 104, tan).depth(12);
+        d.circle(middle, 86, lemon).flat().on(crust);
+        for (int i = 0; i < 7; ++i)
+            d.circle(middle + towards(i * 60) * (i < 6 ? 56.0 : 0.0), 15, red).flat().on(crust);
+    } else {
+        d.circle(middle, 88, skin).depth(12);
+        d.blob({{386, 150}, {410, 60}, {480, 34}, {556, 62}, {574, 150}, {480, 112}}, red).depth(10);
+        paint_eyes(d, middle + Point{0, 4}, 30, 20, {-0.5, 0.5});
+        d.ellipse(middle + Point{0, 52}, 26, 14, ink).flat();
+    }
+}
+
+// The edge of one, firm enough to roll on
+void puff(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    d.box(6, 2, m.width - 6, 46, white, 12).flat();
+    for (int i = 0; i < 8; ++i) d.ellipse({38.0 + i * 62, 48}, 38, 26.0 + (i % 3) * 8, white).depth(9);
 }
 
 const Table<Motif> pictures{
@@ -387,6 +567,15 @@ const Table<Motif> pictures{
     {"spr_ufo_palm", palm, 132, 192},
     {"spr_ufo_bridgesign", bridge_sign, 256, 192},
     {"spr_ufo_trouserbutton", button, 384, 384},
+    {"spr_ufo_skysign", sky_sign, 360, 320},
+    {"spr_ufo_sandgate", sand_gate, 448, 224},
+    {"spr_ufo_bucket", bucket, 440, 416},
+    {"spr_ufo_parasol", parasol, 640, 544},
+    {"spr_ufo_sleeper", sleeper, 1648, 224},
+    {"spr_ufo_thinker", thinker, 1376, 528},
+    {"spr_ufo_stars", stars, 1024, 1024},
+    {"spr_ufo_thought", thought, 960, 400},
+    {"spr_ufo_puff", puff, 512, 96},
 };
 
 }  // namespace
