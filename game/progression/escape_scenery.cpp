@@ -67,12 +67,13 @@ struct obj_exitdoorsign : Instance {
 };
 
 // Shakes pieces loose all over the room. In the rooms that are entered from then on, the backgrounds have
-// changed, too: one called bg_town becomes bg_town_escape, if there is a sprite of that name. Among lamps
-// they stay pale, for the sake of whoever stands black before them.
+// changed, too: one called bg_town becomes bg_town_escape, if there is a sprite of that name. Among lamps and
+// guards they stay pale, for the sake of whoever stands dark before them.
 struct obj_panicdebris : Marker {
     OBJECT(obj_panicdebris, Marker)
     void room_start() override {
-        if (!global.panic || facts_of(room::current()).lamps) return;
+        const auto& place = facts_of(room::current());
+        if (!global.panic || place.lamps || place.guards) return;
         for (Layer& layer : room::layers())
             if (const Sprite changed = find_sprite(concat(layer.sprite.name(), "_escape")))
                 layer.sprite = changed;

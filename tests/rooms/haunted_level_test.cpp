@@ -58,6 +58,20 @@ TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
     EXPECT_EQ(room::current(), second_room);
 }
 
+// In the dim, a red hero before a red wall is nobody.
+TEST_F(HauntedLevel, stays_pale_in_the_escape_where_it_is_dim) {
+    play_level("kidsparty");
+    global.panic = true;
+    for (const auto& [room, pale] : {std::pair{"kidsparty_floor1_1", true}, {"kidsparty_escape1", false}}) {
+        room::go_to(Room(room));
+        frames(2);
+        EXPECT_EQ(pale, std::ranges::none_of(
+                            room::layers(),
+                            [](const Layer& layer) { return layer.sprite.name().ends_with("_escape"); }))
+            << room;
+    }
+}
+
 // The older house, to which only the museum leads. Its hunters hear whoever runs.
 
 struct OlderHouse : Route {

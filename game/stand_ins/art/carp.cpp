@@ -1,15 +1,12 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// Carp that leap up a waterfall; whoever gets to the top of it becomes a dragon. A cell is 32 pixels.
+// Carp that leap up a waterfall; whoever gets to the top of it becomes a dragon.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color scale_red = rgb(232, 92, 48), belly = rgb(250, 240, 222), water = rgb(112, 190, 212),
                 foam = rgb(232, 248, 250);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 // Its back is what one runs over: eight cells up, two along, eight down.
 const Shape& body(Drawing& d, Color color) {

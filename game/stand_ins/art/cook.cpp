@@ -1,11 +1,10 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// A cook as large as a house, who holds out his arms: one runs over them. A cell is 32 pixels.
+// A cook as large as a house, who holds out his arms: one runs over them.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color apron = rgb(238, 240, 246), flesh = rgb(236, 168, 124), hair = rgb(58, 38, 52);
 
 void head(Drawing& d, const Moment&) {

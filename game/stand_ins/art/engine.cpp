@@ -1,14 +1,11 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// The engine that pulls the fair. A cell is 32 pixels.
+// The engine that pulls the fair.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color boiler = rgb(44, 92, 84), frame = rgb(150, 44, 56), brass = rgb(240, 190, 84);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 void wheel(Drawing& d, double x, double radius, double turn) {
     const Point hub = at(x, 10) - Point{0, radius};

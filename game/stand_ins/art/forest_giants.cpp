@@ -1,15 +1,12 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// Who lives in the wood besides gnomes, and doesn't mind being run over. A cell is 32 pixels.
+// Who lives in the wood besides gnomes, and doesn't mind being run over.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color shell = rgb(206, 122, 62), slime = rgb(232, 206, 132), frog_green = rgb(104, 176, 82),
                 tongue = rgb(240, 122, 142);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 void snail(Drawing& d, const Moment& m) {
     d.polygon({at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},

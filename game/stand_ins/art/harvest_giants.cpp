@@ -1,15 +1,11 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// What the harvest brought in that no cart could carry: one runs through it, over it and along it. A cell is
-// 32 pixels.
+// What the harvest brought in that no cart could carry: one runs through it, over it and along it.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color rind = rgb(226, 108, 40), flesh = rgb(250, 178, 78);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 void lantern_shell(Drawing& d, const Moment&) {
     d.polygon({at(0, 20),  at(0, 12),  at(1, 12),  at(9, 4),   at(17, 0),  at(27, 0),  at(35, 4),

@@ -1,6 +1,6 @@
 // A factory that makes toys of its own customer: what hangs, stands and lies there
 
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/skyline.h"
 
 namespace art {
@@ -487,10 +487,8 @@ void giant_face(Drawing& d, const Moment& m) {
         .detail();
 }
 
-// What toy heroes are tested on: up, along the starting platform, and down. A cell is 32 pixels.
+// What toy heroes are tested on: up, along the starting platform, and down.
 void ramp(Drawing& d, const Moment&) {
-    constexpr double cell = 32;
-    const auto at = [](double x, double y) { return Point{x * cell, y * cell}; };
     d.polygon({at(0, 15), at(30, 0), at(39, 0), at(54, 15)}, slate, 2).depth(20);
     for (int i = 0; i < 7; ++i)
         d.line_to(at(9 + i * 5, 14.6), at(14 + i * 5, i < 4 ? 9.0 - i * 1.4 : 4.0 + i * 1.2), 9, steel)

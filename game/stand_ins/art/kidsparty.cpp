@@ -1,5 +1,6 @@
 // What stands about in the house of the party that nobody was asked to leave
 
+#include <array>
 #include <cmath>
 
 #include "game/stand_ins/art/motif.h"
@@ -364,6 +365,54 @@ void grand_piano(Drawing& d, const Moment& m) {
     d.line_to({330, 492}, {730, 92}, 6, orchid).detail().see_through(0.5);
 }
 
+// The wooden clothes hanger that a whole room is: its shoulders rise by half of their length
+constexpr double hanger_thick = 130;
+
+void shoulder(Drawing& d, const Moment& m) {
+    const double foot = m.width / 2, over = 30;
+    const auto along = [&](double from_top, double thick, Color color) -> Shape& {
+        return d.polygon({{-over, foot + over / 2 + from_top},
+                          {m.width + over, -over / 2 + from_top},
+                          {m.width + over, -over / 2 + from_top + thick},
+                          {-over, foot + over / 2 + from_top + thick}},
+                         color);
+    };
+    along(0, hanger_thick, tan).flat();
+    along(0, 14, lit(honey, 0.3)).flat();
+    along(96, 34, cocoa).flat();
+    for (const double grain : {34.0, 52.0, 74.0}) along(grain, 3, shaded(tan, 0.2)).flat();
+}
+
+// Where straps would hang
+void strap_notch(Drawing& d, const Moment& m) {
+    const double left = 64, right = 224, deep = 64;
+    d.polygon({{-30, 0},
+               {left, 0},
+               {left, deep},
+               {right, deep},
+               {right, 0},
+               {m.width + 30, 0},
+               {m.width + 30, hanger_thick},
+               {-30, hanger_thick}},
+              tan)
+        .flat();
+    for (const auto& [from, to, y] :
+         {std::array{-30.0, left, 0.0}, {left, right, deep}, {right, m.width + 30, 0.0}})
+        d.box(from, y, to, y + 14, lit(honey, 0.3)).flat();
+    d.box(-30, 100, m.width + 30, hanger_thick, cocoa).flat();
+}
+
+void hanger_hook(Drawing& d, const Moment&) {
+    d.box(0, 384, 256, 384 + hanger_thick, tan).flat();
+    d.box(0, 384, 256, 398, lit(honey, 0.3)).flat();
+    d.box(0, 484, 256, 384 + hanger_thick, cocoa).flat();
+    d.part();
+    d.box(96, 288, 160, 420, steel, 8).depth(8);
+    d.part();
+    d.stroke(curve({{128, 292}, {128, 236}, {196, 190}, {214, 112}, {150, 44}, {72, 56}, {40, 116}}), {13},
+             steel);
+}
+
 const Table<Motif> pictures{
     {"spr_kidsparty_hush", hush, 96, 112},
     {"spr_kidsparty_sofa", sofa, 320, 96},
@@ -383,6 +432,9 @@ const Table<Motif> pictures{
     {"spr_kidsparty_reception", reception, 256, 112},
     {"spr_kidsparty_keyboard", piano_keys},
     {"spr_kidsparty_piano", grand_piano},
+    {"spr_kidsparty_shoulder", shoulder},
+    {"spr_kidsparty_notch", strap_notch},
+    {"spr_kidsparty_hook", hanger_hook},
 };
 
 }  // namespace

@@ -1,15 +1,12 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// A bowl of soup that one crosses from egg to egg. A cell is 32 pixels.
+// A bowl of soup that one crosses from egg to egg.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color glaze = rgb(200, 32, 52), inside = rgb(250, 238, 214), broth = rgb(226, 148, 62),
                 chopstick = rgb(150, 58, 50), pork = rgb(226, 150, 130);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 // From the counter up to the rim
 void sticks(Drawing& d, const Moment&) {

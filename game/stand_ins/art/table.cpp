@@ -1,19 +1,12 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// A laid table, so large that one runs home over it. What is run on is as large as the ground below it: a
-// cell is 32 pixels.
+// A laid table, so large that one runs home over it
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color porcelain = rgb(244, 244, 250), linen = rgb(232, 240, 250), silver = rgb(186, 196, 218),
                 wine = rgb(150, 28, 66), meat = rgb(132, 70, 48), sauce = rgb(214, 62, 44);
-
-std::vector<Point> in_cells(std::vector<Point> points) {
-    for (Point& point : points) point = point * cell;
-    return points;
-}
 
 // At half its size: four tines of different lengths, their root, and the neck that lies in the cloth
 void fork(Drawing& d, const Moment&) {
@@ -33,29 +26,30 @@ void fork(Drawing& d, const Moment&) {
 }
 
 void knife(Drawing& d, const Moment&) {
-    d.polygon(in_cells({{11, 9}, {12, 9}, {30, 0}, {31, 0}, {31, 3}, {27, 7}, {12, 11}, {11, 11}}), silver, 2)
+    d.polygon({at(11, 9), at(12, 9), at(30, 0), at(31, 0), at(31, 3), at(27, 7), at(12, 11), at(11, 11)},
+              silver, 2)
         .depth(14);
-    d.line_to(Point{14, 9} * cell, Point{29, 1.5} * cell, 3, cream).detail();
+    d.line_to(at(14, 9), at(29, 1.5), 3, cream).detail();
     d.part();
-    d.polygon(in_cells({{0, 9}, {12, 9}, {12, 11}, {0, 11}}), bark, 8).depth(10);
-    for (const double x : {2.0, 6.0, 10.0}) d.circle(Point{x, 10} * cell, 9, honey).flat();
+    d.polygon({at(0, 9), at(12, 9), at(12, 11), at(0, 11)}, bark, 8).depth(10);
+    for (const double x : {2.0, 6.0, 10.0}) d.circle(at(x, 10), 9, honey).flat();
 }
 
 void plate(Drawing& d, const Moment&) {
-    d.polygon(in_cells({{0, 0}, {8, 4}, {55, 4}, {63, 0}, {65, 0}, {55, 5.4}, {8, 5.4}, {0, 1}}), porcelain,
-              1)
+    d.polygon({at(0, 0), at(8, 4), at(55, 4), at(63, 0), at(65, 0), at(55, 5.4), at(8, 5.4), at(0, 1)},
+              porcelain, 1)
         .depth(14);
-    d.line_to(Point{3, 1.9} * cell, Point{8, 4.5} * cell, 4, sky).detail();
-    d.line_to(Point{60, 1.9} * cell, Point{55, 4.5} * cell, 4, sky).detail();
+    d.line_to(at(3, 1.9), at(8, 4.5), 4, sky).detail();
+    d.line_to(at(60, 1.9), at(55, 4.5), 4, sky).detail();
 }
 
 void napkin(Drawing& d, const Moment&) {
-    d.polygon(in_cells({{0, 5}, {5, 0}, {6, 0}, {11, 5}}), linen).depth(12);
-    d.polygon(in_cells({{5.5, 0.3}, {7.4, 5}, {3.6, 5}}), lit(linen)).flat();
+    d.polygon({at(0, 5), at(5, 0), at(6, 0), at(11, 5)}, linen).depth(12);
+    d.polygon({at(5.5, 0.3), at(7.4, 5), at(3.6, 5)}, lit(linen)).flat();
 }
 
 void wedge(Drawing& d, const Moment&) {
-    const Shape& cheese = d.polygon(in_cells({{0, 0}, {3, 3}, {0, 3}}), honey).depth(8);
+    const Shape& cheese = d.polygon({at(0, 0), at(3, 3), at(0, 3)}, honey).depth(8);
     for (const Point hole : {Point{0.6, 1.4}, {1.5, 2.5}, {0.4, 2.7}})
         d.circle(hole * cell, 11, shaded(honey)).detail().on(cheese);
 }
@@ -66,13 +60,9 @@ void baguette(Drawing& d, const Moment&) {
 }
 
 void meatball(Drawing& d, const Moment&) {
-    d.polygon(in_cells({{0, 3}, {2, 2}, {4, 0}, {7, 0}, {9, 2}, {11, 3}}), meat, 6).depth(10);
-    d.stroke(curve({Point{3.4, 0.9} * cell, Point{4.5, 1.6} * cell, Point{5.6, 0.9} * cell,
-                    Point{7.4, 1.5} * cell}),
-             {12, 14, 12, 14}, sauce)
-        .flat();
-    for (int i = 0; i < 7; ++i)
-        d.circle(Point{2.5 + i, 1.9 + scatter(i) * 0.8} * cell, 5, shaded(meat)).detail();
+    d.polygon({at(0, 3), at(2, 2), at(4, 0), at(7, 0), at(9, 2), at(11, 3)}, meat, 6).depth(10);
+    d.stroke(curve({at(3.4, 0.9), at(4.5, 1.6), at(5.6, 0.9), at(7.4, 1.5)}), {12, 14, 12, 14}, sauce).flat();
+    for (int i = 0; i < 7; ++i) d.circle(at(2.5 + i, 1.9 + scatter(i) * 0.8), 5, shaded(meat)).detail();
 }
 
 // Filled to the brim: one runs over it.

@@ -1,13 +1,9 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// An office of giants that takes orders by telephone. A cell is 32 pixels.
+// An office of giants that takes orders by telephone.
 namespace art {
 
 namespace {
-
-constexpr double cell = 32;
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 // Its back slopes up from the left; on top, behind a mouth that takes callers in, lies the receiver.
 void telephone(Drawing& d, Color color) {

@@ -411,6 +411,169 @@ void treasure_heap(Drawing& d, const Moment&) {  // 768 x 384: the abbey's last 
     }
 }
 
+// Chessmen as large as houses. One runs over them: their outlines are those of the ground, from {0, 0} at
+// their highest point, and each has a face, since it hears somebody come.
+
+constexpr Color ivory = rgb(238, 222, 190);
+constexpr double brim = 48;  // of their pictures, for what sticks out
+
+void look_back(Drawing& d, Point at, double size, double aside) {  // two eyes that have seen something
+    for (const double x : {-1.2, 1.2}) {
+        const Point eye = at + Point{x * size, 0};
+        d.ellipse(eye, size, size * 1.15, cream);
+        d.circle(eye + Point{aside * size * 0.45, 0}, size * 0.4, ink).detail();
+    }
+}
+
+void foot(Drawing& d, double left, double right, double floor) {
+    d.part();
+    d.box(left, floor - 26, right, floor, shaded(ivory, 0.18), 3).depth(8);
+    d.box(left, floor - 36, right, floor - 27, gilt, 2).depth(3);
+}
+
+void chess_knight(Drawing& d, const Moment&) {  // 704 x 320: up its mane, over its ears, and off its nose
+    d.place = d.place.at({brim, brim});
+    for (const double x : {304.0, 360.0})
+        d.polygon({{x - 22, 6}, {x + 4, -40}, {x + 24, 6}}, ivory, 3).depth(5);
+    d.part();
+    d.polygon({{704, 320}, {384, 0}, {288, 0}, {160, 128}, {0, 128}, {0, 224}, {128, 224}, {128, 320}}, ivory,
+              2)
+        .depth(26);
+    d.part();
+    for (int i = 0; i < 9; ++i) {  // the mane
+        const Point at{400.0 + i * 32, 36.0 + i * 32};
+        d.blob({at + Point{-14, -16}, at + Point{20, 10}, at + Point{-2, 50}, at + Point{-44, 34}}, brick)
+            .depth(6);
+    }
+    d.part();
+    d.stroke({{176, 118}, {212, 222}}, {9}, brick).depth(3);
+    d.stroke({{292, 10}, {212, 222}, {330, 318}}, {9}, brick).depth(3);
+    d.circle({212, 220}, 17, gilt);
+    d.part();
+    look_back(d, {288, 84}, 24, 1);
+    d.part();
+    d.ellipse({34, 156}, 13, 9, ink, 20).detail();
+    d.stroke(curve({{2, 196}, {70, 186}, {150, 202}}), {5}, ink).detail();
+    for (const double x : {16.0, 44.0, 72.0}) d.box(x, 190, x + 24, 210, cream, 3);
+}
+
+void chess_rook(Drawing& d, const Moment&) {  // 448 x 256, on a trunk of 320
+    d.place = d.place.at({brim, brim});
+    d.polygon({{0, 96},
+               {0, 0},
+               {96, 0},
+               {96, 32},
+               {160, 32},
+               {160, 0},
+               {288, 0},
+               {288, 32},
+               {352, 32},
+               {352, 0},
+               {448, 0},
+               {448, 96},
+               {384, 96},
+               {384, 256},
+               {64, 256},
+               {64, 96}},
+              ivory, 1)
+        .depth(20);
+    for (const auto& [x, y] : {Point{88, 170}, {318, 190}, {24, 56}, {380, 62}})
+        d.stroke({{x, y + 14}, {x, y}, {x + 40, y}}, {2}, shaded(ivory, 0.3)).detail();
+    d.part();
+    d.box(64, 98, 384, 108, gilt, 2).depth(3);
+    d.part();
+    look_back(d, {224, 134}, 26, 1);
+    foot(d, 64, 384, 256);
+    d.part();
+    d.blob({{180, 255}, {180, 204}, {224, 174}, {268, 204}, {268, 255}}, ink).detail();  // a gate for a mouth
+    for (const double x : {196.0, 217.0, 238.0}) d.box(x, 182, x + 14, 206, cream, 2);
+}
+
+void chess_bishop(Drawing& d, const Moment&) {  // 384 x 384: a mitre, on a trunk of 256
+    d.place = d.place.at({brim, brim});
+    d.polygon({{64, 250}, {320, 250}, {320, 384}, {64, 384}}, ivory, 2).depth(16);
+    d.part();
+    d.polygon({{0, 256}, {0, 160}, {32, 160}, {192, 0}, {352, 160}, {384, 160}, {384, 256}}, ivory, 2)
+        .depth(24);
+    d.part();
+    d.polygon({{192, 26}, {306, 140}, {78, 140}}, brick, 3).depth(8);
+    emblem(d, {192, 98}, 1.8, gilt);
+    d.part();
+    look_back(d, {192, 204}, 26, 1);
+    d.part();
+    d.blob({{178, 226}, {164, 256}, {192, 272}, {216, 256}, {206, 226}}, mix(ivory, rose, 0.5)).depth(5);
+    d.ellipse({192, 306}, 17, 15, ink).detail();
+    foot(d, 64, 320, 384);
+}
+
+void chess_queen(Drawing& d, const Moment&) {  // 448 x 384: a crown, on a trunk of 320
+    d.place = d.place.at({brim, brim});
+    d.polygon({{64, 150}, {384, 150}, {384, 384}, {64, 384}}, ivory, 2).depth(20);
+    d.part();
+    d.polygon({{0, 160},
+               {0, 64},
+               {64, 0},
+               {128, 64},
+               {160, 64},
+               {224, 0},
+               {288, 64},
+               {320, 64},
+               {384, 0},
+               {448, 64},
+               {448, 160}},
+              gilt, 2)
+        .depth(14);
+    d.part();
+    for (const double x : {64.0, 224.0, 384.0}) d.circle({x, 92}, 19, x == 224 ? brick : sea).depth(5);
+    d.part();
+    look_back(d, {224, 222}, 29, 1);
+    d.part();
+    for (const double x : {189.0, 259.0})
+        for (const double lash : {-20.0, 0.0, 20.0})
+            d.line_to({x + lash, 194 + std::abs(lash) / 4}, {x + lash * 1.5, 176 + std::abs(lash) / 3}, 3,
+                      ink)
+                .detail();
+    d.blob({{190, 286}, {212, 274}, {224, 280}, {236, 274}, {258, 286}, {224, 312}}, red).depth(4);
+    foot(d, 64, 384, 384);
+}
+
+void chess_pawn(Drawing& d,
+                const Moment&) {  // 256 x 96: a black one, of which only the head looks out of the board
+    d.place = d.place.at({brim, brim});
+    d.polygon({{0, 96}, {96, 0}, {160, 0}, {256, 96}}, night, 2).depth(16);
+    d.part();
+    look_back(d, {128, 40}, 15, 1);
+    d.part();
+    d.ellipse({128, 76}, 9, 8, ink).detail();
+}
+
+// The black king, in 4 x 4 blocks of 64 x 64. He is taken by running through him.
+void chess_king(Drawing& d, const Moment& m) {
+    constexpr int across = 4;
+    d.place = d.place.at({-64.0 * (m.frame % across), -64.0 * (m.frame / across)});
+    const Color black = lit(night, 0.12);
+    d.box(-40, -40, 300, 300, shaded(brick, 0.2)).detail();
+    d.part();
+    d.polygon(
+         {{18, 330}, {40, 96}, {22, 40}, {78, 66}, {128, 18}, {178, 66}, {234, 40}, {216, 96}, {238, 330}},
+         black, 6)
+        .depth(16);
+    d.part();
+    d.box(36, 84, 220, 100, gilt, 3).depth(4);
+    d.line_to({128, 26}, {128, 74}, 6, gilt);
+    d.line_to({110, 46}, {146, 46}, 6, gilt);
+    d.part();
+    look_back(d, {128, 140}, 28, 1);
+    d.part();
+    d.ellipse({128, 212}, 34, 28, ink).detail();
+    d.box(106, 188, 150, 200, cream, 3);
+    for (const double drop : {0.0, 1.0}) d.ellipse({206 + drop * 12, 116 + drop * 26}, 6, 10, sky);
+}
+
+void chessboard(Drawing& d, const Moment&) {  // 256 x 64
+    for (int i = 0; i < 4; ++i) d.box(i * 64, 0, i * 64 + 64, 64, i % 2 ? night : ivory).flat();
+}
+
 const Table<Motif> pictures{
     {"gunpowderkeg", keg, 64, 64},
     {"templegate", oak_gate, 64, 64},
@@ -432,6 +595,13 @@ const Table<Motif> pictures{
     {"templepew", pew, 192, 96},
     {"bombfountain", fountain, 256, 224},
     {"templeheap", treasure_heap, 768, 384},
+    {"chessknight", chess_knight, 800, 416},
+    {"chessrook", chess_rook, 544, 352},
+    {"chessbishop", chess_bishop, 480, 480},
+    {"chessqueen", chess_queen, 544, 480},
+    {"chesspawn", chess_pawn, 352, 192},
+    {"matedking", chess_king},
+    {"chessboard", chessboard, 256, 64},
 };
 
 // Domes like bombs, each with a fuse for a spire

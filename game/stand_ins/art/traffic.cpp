@@ -1,14 +1,11 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// The traffic hasn't moved since April. Its roofs are the faster road. A cell is 32 pixels.
+// The traffic hasn't moved since April. Its roofs are the faster road.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color cab = rgb(250, 196, 58), pane = rgb(190, 226, 240);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 void wheels(Drawing& d, std::initializer_list<double> middles, double y) {
     for (const double x : middles) {

@@ -1,0 +1,457 @@
+#include "game/stand_ins/art/motif.h"
+
+// What was made too large on this alp: a pocket knife that spans a valley, a clock to climb, a
+// mousetrap, a bear, and a boot. And an alphorn. What is run
+// on begins at the upper left corner; a cell is 32 pixels.
+namespace art {
+
+namespace {
+
+constexpr double cell = 32;
+constexpr Color steel = rgb(196, 208, 224), shell = rgb(206, 38, 48), brass = rgb(224, 178, 84);
+
+Point at(double x, double y) { return {x * cell, y * cell}; }
+
+// Where a thumbnail opens it
+void nail_mark(Drawing& d, Point from, Point to) {
+    d.line_to(from, to, 7, shaded(steel, 0.35)).detail();
+    d.line_to(from + Point{0, 5}, to + Point{0, 5}, 3, lit(steel, 0.6)).detail();
+}
+
+void small_blade(Drawing& d, const Moment&) {
+    d.polygon({at(0, 10), at(20, 0), at(20, 10)}, steel, 2).depth(16);
+    d.polygon({at(3, 10), at(20, 7.4), at(20, 10)}, lit(steel, 0.6)).detail();  // its edge
+    nail_mark(d, at(12, 5.6), at(16, 3.6));
+}
+
+void big_blade(Drawing& d, const Moment&) {
+    d.polygon({at(0, 12), at(24, 0), at(24, 2.2), at(16, 8.2), at(0, 16)}, steel, 2).depth(14);
+    d.polygon({at(24, 0.6), at(24, 2.2), at(16, 8.2), at(0, 16), at(0, 15), at(15.6, 7.1)}, lit(steel, 0.6))
+        .detail();
+    nail_mark(d, at(6, 10.4), at(11, 7.9));
+}
+
+void file(Drawing& d, const Moment&) {
+    const Shape& blade =
+        d.polygon({at(0, 11), at(4, 9), at(4, 0), at(14, 0), at(14, 11)}, steel, 2).depth(14);
+    for (int i = 0; i < 12; ++i) {
+        const double y = 0.8 + i * 0.8;
+        d.line_to(at(4.6, y + 1.6), at(13.4, y), 2.5, shaded(steel, 0.3)).detail().on(blade);
+    }
+}
+
+void can_opener(Drawing& d, const Moment&) {
+    d.stroke({at(9.4, 5), at(9.2, 2.2), at(8, 1.6)}, {13, 15, 16}, shaded(steel, 0.2));
+    d.part();
+    d.polygon({at(1, 0), at(9, 0), at(9, 4), at(5.2, 4), at(4.6, 2.8), at(3.4, 2.8), at(2.8, 4), at(1, 4)},
+              steel, 4)
+        .depth(10);
+    d.circle(at(7.4, 1.8), 12, shaded(steel, 0.4)).flat();
+}
+
+// One half; the other is its mirror image
+void handle(Drawing& d, const Moment& m) {
+    const double wide = m.width / cell;
+    d.polygon({at(0, 0), at(wide, 0), at(wide, 10), at(0, 10)}, steel, 2).flat();
+    for (int i = 0; i < 3; ++i)  // the folded tools between the shells
+        d.line_to(at(0, 0.35 + i * 0.5), at(wide, 0.35 + i * 0.5), 2, shaded(steel, 0.35)).detail();
+    d.part();
+    d.stroke({at(5.6, 5.9), at(wide + 6, 5.9)}, {4 * cell, 4 * cell}, shell).depth(30);
+    d.stroke({at(5, 3.4), at(wide, 3.4)}, {9, 9}, lit(shell, 0.35)).detail();
+    for (const double x : {5.0, wide - 24}) d.circle(at(x, 6), 26, brass).depth(8);
+    for (int leaf = 0; leaf < 9; ++leaf)  // an edelweiss: half of it, but a whole one from afar
+        d.line_to(at(wide, 6), at(wide, 6) + towards(leaf * 40) * 78, 17, cream).flat();
+    d.circle(at(wide, 6), 30, honey).flat();
+}
+
+void corkscrew(Drawing& d, const Moment&) {
+    std::vector<Point> turns;
+    for (int i = 0; i <= 60; ++i) turns.push_back({80 + std::sin(i * 0.42) * (64 - i * 0.5), 300 - i * 4.6});
+    d.stroke(turns, std::vector<double>(turns.size(), 9), steel);
+}
+
+void scissors(Drawing& d, const Moment&) {
+    d.polygon({{150, 300}, {182, 300}, {60, 10}, {48, 16}}, steel, 3).depth(8);
+    d.part();
+    d.polygon({{140, 300}, {172, 300}, {282, 16}, {270, 10}}, lit(steel), 3).depth(8);
+    d.part();
+    d.circle({161, 262}, 14, brass);
+}
+
+constexpr Color wood = rgb(128, 78, 50), shingle = rgb(112, 60, 58);
+
+// Its roof, over the room's slopes: two cells along, one up
+void clock_roof(Drawing& d, const Moment& m) {
+    const double wide = m.width / cell, ridge = wide / 2;
+    const Shape& gable =
+        d.polygon({at(0, 19), at(ridge - 6, 1), at(ridge + 6, 1), at(wide, 19), at(wide, 20), at(0, 20)},
+                  wood, 2)
+            .depth(20);
+    for (int i = 1; i < 12; ++i)
+        d.line_to(at(0, 1 + i * 1.7), at(wide, 1 + i * 1.7), 2, shaded(wood, 0.25)).detail().on(gable);
+    d.part();
+    d.stroke({at(0.4, 19.6), at(ridge - 5.8, 1.6), at(ridge + 5.8, 1.6), at(wide - 0.4, 19.6)},
+             {20, 20, 20, 20}, shingle);
+    for (int i = 0; i < 18; ++i)
+        for (const double side : {-1.0, 1.0})
+            d.circle(at(ridge + side * (7.4 + i * 2), 2.4 + i), 13, lit(shingle, 0.25)).flat();
+    d.part();
+    d.box((ridge - 4) * cell, 9 * cell, (ridge + 4) * cell, 17 * cell, shaded(wood, 0.6),
+          60);  // the bird's door
+    for (const double side : {-1.0, 1.0})
+        d.polygon({at(ridge + side * 4, 9.6), at(ridge + side * 7, 10.4), at(ridge + side * 7, 16.6),
+                   at(ridge + side * 4, 17)},
+                  moss, 3)
+            .depth(8);
+}
+
+void cuckoo(Drawing& d, const Moment& m) {
+    const double out = 20 + 60 * std::max(0.0, m.wave());
+    d.line_to({150, 150}, {150, 170 - out * 0.4}, 12, brass);
+    d.part();
+    d.blob({{96, 190 - out},
+            {110, 110 - out},
+            {160, 80 - out},
+            {204, 120 - out},
+            {206, 190 - out},
+            {150, 220 - out}},
+           sea)
+        .depth(14);
+    d.blob({{120, 180 - out}, {150, 150 - out}, {184, 180 - out}, {150, 214 - out}}, cream).flat();
+    d.part();
+    d.polygon({{134, 132 - out}, {168, 132 - out}, {151, 164 - out}}, honey, 3).depth(4);
+    paint_eyes(d, {151, 116 - out}, 40, 26, {0, 0.8});
+}
+
+void clock_boards(Drawing& d, const Moment& m) {  // the inside of its back
+    constexpr Color board = rgb(206, 164, 122);
+    d.outline = 0;
+    d.box(-9, -9, m.width + 9, m.height + 9, board).detail();
+    for (int i = 0; i < 10; ++i)
+        d.line_to({i * 64.0, -9}, {i * 64.0, m.height + 9}, 2.5, shaded(board, 0.2)).detail();
+}
+
+void clock_face(Drawing& d, const Moment&) {
+    d.circle({320, 320}, 312, rgb(176, 132, 92)).depth(16);
+    d.part();
+    d.circle({320, 320}, 268, rgb(244, 226, 190)).flat();
+    for (int hour = 0; hour < 12; ++hour) {
+        const Point to = towards(hour * 30);
+        d.line_to(Point{320, 320} + to * 212, Point{320, 320} + to * 246, hour % 3 ? 7 : 13,
+                  rgb(150, 108, 84))
+            .flat();
+    }
+    d.part();
+    d.stroke({{320, 320}, {430, 236}}, {14, 5}, rgb(150, 108, 84));
+    d.stroke({{320, 320}, {268, 122}}, {12, 4}, rgb(150, 108, 84));
+    d.circle({320, 320}, 22, brass);
+}
+
+void pendulum(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({200, 0}).turned(m.wave() * 16);
+    d.line_to({0, 0}, {0, 400}, 9, rgb(176, 132, 92));
+    d.part();
+    d.circle({0, 420}, 66, rgb(214, 174, 104)).depth(14);
+}
+
+void clock_wheel(Drawing& d, const Moment& m) {
+    constexpr Color metal = rgb(190, 150, 108);
+    d.place = Placement{}.at({128, 128}).turned(m.beat * 30);
+    for (int tooth = 0; tooth < 12; ++tooth) d.line_to({0, 0}, towards(tooth * 30) * 112, 13, metal);
+    d.circle({0, 0}, 98, metal).depth(10);
+    for (int hole = 0; hole < 6; ++hole) d.circle(towards(hole * 60) * 58, 20, shaded(metal, 0.4)).flat();
+    d.circle({0, 0}, 18, brass).flat();
+}
+
+// A fir cone of iron on its chain, low over a floor
+void clock_weight(Drawing& d, const Moment&) {
+    for (int link = 0; link < 13; ++link) d.ellipse({112, 8 + link * 20.0}, link % 2 ? 5 : 9, 13, brass);
+    d.part();
+    const Shape& cone = d.box(2, 8 * cell, 222, 12 * cell - 1, rgb(92, 70, 74), 26).depth(16);
+    for (int y = 0; y < 4; ++y)
+        for (int x = 0; x < 8; ++x)
+            d.ellipse({x * 32.0 + y % 2 * 16, 8 * cell + 20 + y * 30}, 14, 18, rgb(128, 98, 96))
+                .flat()
+                .on(cone);
+}
+
+// It lies in the dark, and has to be pale to be seen.
+constexpr Color cheese = rgb(246, 218, 128), pale_wood = rgb(226, 192, 150), wire = rgb(222, 230, 242);
+
+void bubble(Drawing& d, const Moment&) {
+    d.circle({64, 64}, 54, shaded(cheese, 0.28)).flat();
+    d.ellipse({70, 72}, 42, 40, shaded(cheese, 0.16)).detail();
+}
+
+void rind(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, rgb(236, 130, 96), 6).depth(18);
+    d.box(0, 4, 14, m.height - 4, lit(cheese, 0.5), 2).detail();
+}
+
+void trap_board(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, pale_wood, 2).depth(14);
+    for (int i = 0; i < 3; ++i)
+        d.stroke(
+             curve({{20, 24.0 + i * 24}, {220, 18.0 + i * 26}, {420, 30.0 + i * 22}, {650, 22.0 + i * 25}}),
+             std::vector<double>(16, 2), shaded(pale_wood, 0.25))
+            .detail();
+}
+
+void trap_coil(Drawing& d, const Moment&) {
+    for (int i = 0; i < 8; ++i) {
+        d.part();
+        d.ellipse({50 + i * 31.0, 96}, 22, 62, i % 2 ? wire : shaded(wire, 0.15)).depth(7);
+    }
+}
+
+void trap_bar(Drawing& d, const Moment&) {  // drawn back, over whoever comes
+    d.line_to({20, 800}, {760, 60}, 15, wire);
+    d.line_to({110, 800}, {850, 100}, 15, wire);
+    d.line_to({750, 50}, {862, 108}, 15, wire);
+}
+
+constexpr Color fur = rgb(222, 184, 146), muzzle = rgb(250, 228, 202), nose = rgb(96, 76, 84);
+
+void bear_head(Drawing& d, const Moment&) {  // on his paws, with one ear up
+    d.polygon({at(26, 4), at(26, 1), at(27, 0), at(29, 0), at(30, 1), at(30, 4)}, fur, 4).flat();
+    d.ellipse(at(28, 2), 30, 40, rose).detail();
+    d.part();
+    d.polygon({at(6, 13), at(12, 10), at(12, 5), at(14, 3), at(37, 3), at(41, 7), at(47, 7), at(47, 18),
+               at(6, 18)},
+              fur, 2)
+        .flat();
+    d.blob({at(27, 15), at(29, 11), at(33, 8.4), at(38, 10), at(39, 15)}, lit(fur, 0.25))
+        .detail();  // his cheek
+    d.part();
+    d.polygon({at(4.6, 13.2), at(6, 13), at(12, 10), at(15, 10.6), at(19, 12), at(20, 14), at(17, 15.6),
+               at(6, 15.6)},
+              muzzle, 6)
+        .depth(12);
+    d.polygon({at(5, 13.5), at(6, 13), at(9, 11.5), at(9.6, 12.8), at(8, 14.2), at(6, 14.3)}, nose, 8)
+        .depth(6);
+    d.stroke(curve({at(8, 14.8), at(12, 14.9), at(16, 14.3), at(18, 12.8)}), std::vector<double>(16, 5), nose)
+        .detail();
+    d.part();
+    d.circle(at(16.2, 7.9), 40, cream).flat();  // wide awake, under his lids
+    d.circle(at(15.8, 8), 18, ink).flat();
+    d.line_to(at(14.4, 6), at(18, 5.4), 9, shaded(fur, 0.45)).detail();
+    d.part();
+    d.polygon({at(-1, 18), at(0, 13), at(5, 13), at(8, 14.6), at(21, 15), at(22, 18)}, lit(fur), 10)
+        .depth(12);
+    for (const double x : {1.4, 2.9, 4.4}) d.line_to(at(x, 14.6), at(x, 15.7), 5, nose).detail();
+}
+
+void bear_lids(Drawing& d, const Moment&) {
+    d.circle({70.4, 60.8}, 46, fur).flat().bare();
+    d.stroke(curve({{32, 62}, {70, 84}, {108, 62}}), std::vector<double>(11, 5), nose).detail();
+}
+
+void bear_body(Drawing& d, const Moment&) {
+    const Shape& body =
+        d.polygon({at(0, 8), at(16, 0), at(50, 0), at(58, 4), at(68, 4), at(82, 18), at(-2, 18), at(-2, 8)},
+                  fur, 3)
+            .flat();
+    for (int i = 0; i < 60; ++i) {  // tufts
+        const Point root = at(3 + scatter(i) * 66, 3 + scatter(i, 1) * 12);
+        d.stroke({root, root + Point{16, 12}, root + Point{36, 10}}, {4, 4, 1}, shaded(fur, 0.16))
+            .detail()
+            .on(body);
+    }
+    d.part();
+    d.stroke(curve({at(44, 17), at(42, 10), at(52, 7), at(64, 9), at(68, 16)}), std::vector<double>(21, 4),
+             shaded(fur, 0.35))
+        .detail()
+        .on(body);
+    d.part();
+    d.polygon({at(38, 17), at(38, 14.4), at(58, 14.4), at(58, 17)}, lit(fur), 24).depth(12);
+}
+
+void snore(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 3; ++i) {
+        const double size = 12 + i * 9, x = 40 + i * 52 + m.wave(1, i * 0.2) * 5,
+                     y = 160 - i * 52 - m.wave(1, i * 0.3) * 6;
+        d.part();
+        d.stroke({{x - size, y - size}, {x + size, y - size}, {x - size, y + size}, {x + size, y + size}},
+                 std::vector<double>(4, 4.0 + i), cream)
+            .flat();
+    }
+}
+
+void honey_pot(Drawing& d, const Moment&) {  // on a rope, over a sleeping bear
+    d.line_to({112, 0}, {112, 256}, 7, brass);
+    d.part();
+    const Shape& pot = d.box(2, 8 * cell, 222, 12 * cell - 1, rgb(236, 150, 110), 22).depth(16);
+    d.stroke({{2, 264}, {40, 300}, {66, 270}, {104, 316}, {140, 272}, {180, 306}, {222, 264}},
+             std::vector<double>(7, 14), honey)
+        .detail()
+        .on(pot);
+}
+
+void fallen_log(Drawing& d, const Moment&) {
+    d.box(32, 0, 128, 95, rgb(214, 170, 130), 10).depth(10);
+    d.part();
+    d.circle({80, 48}, 34, cream).flat();
+    for (const double ring : {24.0, 13.0}) d.circle({80, 48}, ring, shaded(cream, 0.2)).detail();
+}
+
+// Shown twice as large: a cell has 16 pixels here. Its cuff is 30 cells above the ground.
+void summit_boot(Drawing& d, const Moment&) {
+    constexpr Color leather = rgb(240, 190, 140), sole = rgb(150, 140, 166), wool = rgb(250, 150, 136);
+    const auto at = [](double x, double y) { return Point{x * 16, (31 - y) * 16}; };
+    const Shape& boot =
+        d.polygon({at(0, 0), at(6, 6), at(12, 9), at(36, 9), at(40, 13), at(54, 13), at(58, 17), at(72, 17),
+                   at(76, 21), at(80, 21), at(82, 22), at(82, 30), at(122, 30), at(123, -2), at(0, -2)},
+                  leather, 1)
+            .flat();
+    d.polygon({at(2, 2), at(6, 6), at(12, 9), at(26, 9), at(32, 2)}, shaded(leather, 0.18))
+        .detail()
+        .on(boot);  // its cap
+    for (int i = 0; i < 30; ++i)
+        d.line_to(at(84 + i * 1.3, 29.8), at(84 + i * 1.3, 26.4), 4, wool).detail().on(boot);
+    d.stroke(curve({at(118, 26), at(100, 20), at(84, 14), at(60, 7), at(34, 4)}), std::vector<double>(21, 2),
+             shaded(leather, 0.35))
+        .detail()
+        .on(boot);
+    for (const Point hook : {at(46, 10), at(64, 14), at(79, 18), at(87, 23)}) {
+        d.stroke({hook, hook + Point{70, 50}}, {5, 5}, rgb(255, 240, 220)).flat();
+        d.circle(hook, 11, brass).flat();
+    }
+    d.part();
+    d.polygon({at(0, 0), at(2, 2.4), at(123, 2.4), at(123, -2), at(0, -2)}, sole, 1).flat();
+    for (int i = 0; i < 20; ++i) d.line_to(at(4 + i * 6, 0), at(4 + i * 6, 1), 6, shaded(sole, 0.4)).detail();
+}
+
+void boot_lace(Drawing& d, const Moment&) {  // a knot that stands up
+    constexpr Color lace = rgb(255, 240, 220);
+    d.box(64, 32, 128, 127, lace, 12).depth(8);
+    for (const double y : {54.0, 80.0, 106.0})
+        d.line_to({66, y}, {126, y - 12}, 4, rgb(250, 130, 120)).detail();
+    d.part();
+    d.stroke(curve({{66, 112}, {30, 70}, {6, 92}, {20, 122}}), std::vector<double>(16, 6), lace);
+    d.stroke(curve({{126, 112}, {162, 70}, {186, 92}, {172, 122}}), std::vector<double>(16, 6), lace);
+}
+
+void carabiner(Drawing& d, const Moment&) {
+    constexpr Color metal = rgb(170, 200, 240);
+    d.line_to({112, 0}, {112, 262}, 8, rgb(250, 150, 136));
+    d.part();
+    d.box(1, 8 * cell, 223, 12 * cell - 1, metal, 50).depth(10);
+    d.box(36, 8 * cell + 32, 188, 12 * cell - 34, rgb(120, 132, 170), 28).flat();
+    d.line_to({150, 8 * cell + 20}, {84, 8 * cell + 16}, 9, cream).flat();
+}
+
+constexpr Color horn = rgb(206, 142, 84);
+
+// The upper side of the alphorn, in cells from its mouthpiece; it rises to the bell.
+std::vector<Point> horn_line(double lower) {
+    std::vector<Point> line{{0, 10 + lower}};
+    double y = 10;
+    for (int x = 14; x < 122; x += x < 46 ? 8 : 16) {
+        line.push_back({x + 0.0, y + lower});
+        line.push_back({x + 2.0, --y + lower});
+    }
+    line.push_back({122, y + lower});
+    for (Point& point : line) point = point * 16;  // shown twice as large
+    return line;
+}
+
+void horn_tube(Drawing& d, const Moment&) {
+    std::vector<Point> outline = horn_line(0), under = horn_line(2.1);
+    for (Point& point : under) point.x += 2 * 16;
+    under.front() = {0, 13 * 16};
+    under.insert(under.begin() + 1, {{12 * 16, 13 * 16}, {12 * 16, 12.1 * 16}});
+    outline.insert(outline.end(), under.rbegin(), under.rend());
+    const Shape& tube = d.polygon(outline, horn).flat();
+    for (int i = 0; i < 24; ++i)  // wound with bast
+        d.line_to({40.0 + i * 82, 0}, {30.0 + i * 82, 240}, 5, i % 4 ? shaded(horn, 0.25) : honey)
+            .detail()
+            .on(tube);
+}
+
+void horn_back(Drawing& d, const Moment&) {
+    std::vector<Point> outline = horn_line(1);
+    outline.push_back({122 * 16, 14 * 16});
+    outline.push_back({0, 14 * 16});
+    d.polygon(outline, rgb(240, 206, 158)).flat();
+    for (int i = 1; i < 5; ++i)
+        d.line_to({i * 180.0, 14 * 16.0 - i * 12}, {122 * 16, 14 * 16.0 - i * 34}, 1.5, rgb(222, 180, 130))
+            .detail();
+}
+
+void horn_bell(Drawing& d, const Moment&) {
+    d.polygon({at(1, 13), at(2, 1.4), at(6, 1.4), at(6, 14), at(1, 14)}, horn, 4).depth(14);
+    d.part();
+    d.polygon({at(0.4, 1), at(6.1, 1), at(6.1, 2.2), at(0.8, 2.2)}, honey, 8).depth(8);
+    for (int i = 0; i < 3; ++i) {  // an edelweiss, carved
+        const Point middle = at(3.8, 4.6 + i * 3);
+        for (int leaf = 0; leaf < 7; ++leaf)
+            d.line_to(middle, middle + towards(leaf * 51.4) * 26, 6, cream).detail();
+        d.circle(middle, 9, honey).detail();
+    }
+}
+
+void horn_bell_back(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, rgb(240, 206, 158), 2).flat();
+    for (int i = 0; i < 6; ++i)
+        d.line_to({24.0 + i * 50, 0}, {24.0 + i * 50, m.height}, 1.5, rgb(222, 180, 130)).detail();
+}
+
+void horn_lip(Drawing& d, const Moment& m) {  // the other side of the bell, on the cliff
+    d.box(0, 0, m.width, m.height, horn, 4).depth(14);
+    d.part();
+    d.box(0, 1, m.width, 38, honey, 8).depth(8);
+}
+
+void horn_ring(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, brass, 8).depth(16);
+    for (const double y : {20.0, m.height - 22})
+        d.line_to({10, y}, {m.width - 10, y}, 5, lit(brass, 0.5)).detail();
+}
+
+void horn_plug(Drawing& d, const Moment&) {  // a cork
+    d.polygon({{0, 0}, {64, 0}, {60, 96}, {4, 96}}, rgb(214, 164, 118), 6).depth(10);
+    for (int i = 0; i < 9; ++i)
+        d.circle({10 + scatter(i) * 42, 12 + scatter(i, 1) * 72}, 3, shaded(horn, 0.3)).detail();
+}
+
+const Table<Motif> pictures{
+    {"alp_smallblade", small_blade, 640, 320},
+    {"alp_bigblade", big_blade, 768, 512},
+    {"alp_kniferidge", file, 448, 352},
+    {"alp_canopener", can_opener, 320, 160},
+    {"alp_knifehandle", handle},
+    {"alp_corkscrew", corkscrew, 160, 320},
+    {"alp_scissors", scissors, 330, 310},
+    {"alp_cheesebubble", bubble, 128, 128},
+    {"alp_cheeserind", rind},
+    {"alp_trapboard", trap_board},
+    {"alp_trapcoil", trap_coil, 320, 160},
+    {"alp_trapbar", trap_bar, 880, 820},
+    {"alp_bearhead", bear_head, 1440, 512},
+    {"alp_bearbody", bear_body, 2592, 544},
+    {"alp_bearlids", bear_lids, 150, 120},
+    {"alp_horntube", horn_tube},
+    {"alp_hornbellback", horn_bell_back},
+    {"alp_hornback", horn_back},
+    {"alp_hornbell", horn_bell},
+    {"alp_hornring", horn_ring},
+    {"alp_hornplug", horn_plug},
+    {"alp_hornlip", horn_lip},
+    {"alp_carabiner", carabiner, 224, 384},
+    {"alp_summitboot", summit_boot, 1952, 512},
+    {"alp_bootlace", boot_lace, 192, 128},
+    {"alp_bearsnore", snore, 200, 200},
+    {"alp_honeypot", honey_pot, 224, 384},
+    {"alp_bearlog", fallen_log, 160, 96},
+    {"alp_clockroof", clock_roof},
+    {"alp_clockboards", clock_boards},
+    {"alp_cuckoo", cuckoo, 300, 224},
+    {"alp_clockface", clock_face, 640, 640},
+    {"alp_pendulum", pendulum, 400, 500},
+    {"alp_clockwheel", clock_wheel, 256, 256},
+    {"alp_clockweight", clock_weight, 224, 384},
+};
+
+}  // namespace
+
+}  // namespace art

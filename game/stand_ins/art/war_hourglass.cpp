@@ -1,0 +1,56 @@
+#include "game/stand_ins/art/motif.h"
+
+// Time is running out, and so does who runs in there. Painted at half its size, in cells of the room.
+namespace art {
+
+namespace {
+
+constexpr double cell = 16, middle = 50;
+constexpr Color sand = rgb(240, 196, 112), glass = rgb(168, 214, 222);
+
+Point at(double x, double y) { return {(x - 24) * cell, y * cell}; }
+
+void hourglass(Drawing& d, const Moment&) {
+    d.polygon({at(30, 12), at(70, 12), at(70, 27), at(53, 44), at(53, 53), at(70, 70), at(70, 82), at(30, 82),
+               at(30, 70), at(47, 53), at(47, 44), at(30, 27)},
+              ice)
+        .detail()
+        .see_through(0.3);
+    d.part();
+    d.polygon({at(36, 82), at(49, 69), at(51, 69), at(64, 82)}, sand, 2).depth(10);
+    for (int i = 0; i < 40; ++i)
+        d.circle(at(40 + i * 7 % 20, 81.2 - i % 5 * (1 - std::abs(i * 7 % 20 - 10) / 12.0) * 2), 2,
+                 shaded(sand, 0.25))
+            .detail();
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const auto out = [side](double x, double y) { return at(middle + side * x, y); };
+        const double top = side < 0 ? 12 : 0, foot = side < 0 ? 82 : 75;
+        d.polygon(
+             {out(23, top), out(20, top), out(20, 27), out(3, 44), out(3, 53.2), out(20, 70.2), out(20, foot),
+              out(23, foot), out(23, 65.9), out(20, 65.9), out(6, 51.9), out(6, 47.2), out(23, 30)},
+             glass, 2)
+            .depth(6);
+        d.stroke({out(21.6, top + 2), out(21.6, 27.6), out(14, 35.4)}, {4, 4, 2}, cream).detail();
+        d.stroke({out(9, 57), out(21.4, 69.4), out(21.4, 73)}, {2, 4, 4}, cream).detail();
+        d.part();
+    }
+}
+
+void falling_sand(Drawing& d, const Moment& m) {
+    d.box(9, 0, 23, m.height, sand).detail();
+    for (int i = 0; i < 26; ++i) {
+        const double y = (i + m.beat) * m.height / 26;
+        d.circle({i % 2 ? 8.0 : 24.0, y}, 3.5, sand).detail();
+        d.circle({12.0 + i * 5 % 9, y}, 2, shaded(sand, 0.25)).detail();
+    }
+}
+
+const Table<Motif> pictures{
+    {"front_hourglass", hourglass, 832, 1344},
+    {"front_sandstream", falling_sand, 32, 400},
+};
+
+}  // namespace
+
+}  // namespace art
