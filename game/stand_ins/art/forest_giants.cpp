@@ -6,7 +6,8 @@ namespace art {
 namespace {
 
 constexpr Color shell = rgb(206, 122, 62), slime = rgb(232, 206, 132), frog_green = rgb(104, 176, 82),
-                tongue = rgb(240, 122, 142);
+                tongue = rgb(240, 122, 142), toadstool_red = rgb(214, 84, 70),
+                stem_cream = rgb(232, 220, 190);
 
 void snail(Drawing& d, const Moment& m) {
     d.polygon({at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},
@@ -63,9 +64,39 @@ void fly(Drawing& d, const Moment& m) {
     d.stroke(curve({{40, 51}, {48, 47}, {56, 51}}), {1.6, 1.6}, cream).detail();
 }
 
+// Toadstools as wide as a house: the cap is run on, the stem stands behind the road below.
+void toadstool_cap(Drawing& d, const Moment& m) {
+    const Color paint = std::array{toadstool_red, orchid, honey}[std::size_t(m.frame) % 3];
+    d.polygon({at(0.2, 4.6), at(23.8, 4.6), at(20, 5.9), at(4, 5.9)}, shaded(stem_cream, 0.12), 10).depth(8);
+    for (int gill = 0; gill < 17; ++gill)
+        d.line_to(at(2 + gill * 1.25, 4.8), at(5 + gill * 0.87, 5.7), 2.4, shaded(stem_cream, 0.4)).detail();
+    d.part();
+    const Shape& cap =
+        d.polygon({at(0, 3), at(6, 0), at(18, 0), at(24, 3), at(24, 5), at(0, 5)}, paint, 3).depth(22);
+    for (const auto& [x, y, size] : {std::array{3.6, 3.3, 26.0},
+                                     {8.0, 1.9, 36.0},
+                                     {12.8, 3.6, 25.0},
+                                     {16.6, 1.7, 34.0},
+                                     {21.0, 3.5, 23.0}})
+        d.ellipse(at(x, y), size, size * 0.72, cream).flat().on(cap);
+}
+
+void toadstool_stem(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.polygon({{38, -8}, {w - 38, -8}, {w - 30, h * 0.6}, {w - 6, h + 8}, {6, h + 8}, {30, h * 0.6}},
+              stem_cream, 6)
+        .depth(18);
+    d.part();
+    d.ellipse({w / 2, h - 58}, 25, 52, cocoa).depth(5);  // somebody lives in it
+    d.circle({w / 2 + 14, h - 54}, 4, honey).detail();
+    d.circle({w / 2, 74}, 20, lemon);
+    d.line_to({w / 2 - 19, 74}, {w / 2 + 19, 74}, 2, cocoa).detail();
+    d.line_to({w / 2, 55}, {w / 2, 93}, 2, cocoa).detail();
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_giantsnail", snail, 1216, 512},
-    {"gnomewood_giantfrog", frog, 2304, 416},
+    {"gnomewood_giantcap", toadstool_cap, 768, 192}, {"gnomewood_giantstem", toadstool_stem, 192, 256},
+    {"gnomewood_giantsnail", snail, 1216, 512},      {"gnomewood_giantfrog", frog, 2304, 416},
     {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
