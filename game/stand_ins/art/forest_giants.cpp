@@ -7,7 +7,7 @@ namespace {
 
 constexpr Color shell = rgb(206, 122, 62), slime = rgb(232, 206, 132), frog_green = rgb(104, 176, 82),
                 tongue = rgb(240, 122, 142), toadstool_red = rgb(214, 84, 70),
-                stem_cream = rgb(232, 220, 190);
+                stem_cream = rgb(232, 220, 190), gnome_blue = rgb(64, 120, 168);
 
 void snail(Drawing& d, const Moment& m) {
     d.polygon({at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},
@@ -94,10 +94,44 @@ void toadstool_stem(Drawing& d, const Moment& m) {
     d.line_to({w / 2, 55}, {w / 2, 93}, 2, cocoa).detail();
 }
 
+// The garden's own gnomes have grown. One runs over their hats, whose brims lie 4 cells beside the steep
+// part.
+void giant_gnome(Drawing& d, const Moment& m) {
+    const double cells = m.width / 32, steep = (cells - 10) / 2, brim = steep + 2, low = m.height / 32,
+                 x = cells / 2;
+    const Color hat = steep < 5 ? honey : steep < 8 ? gnome_blue : toadstool_red;
+    const Color coat = steep < 5 ? gnome_blue : steep < 8 ? toadstool_red : moss;
+    d.polygon({at(0, brim), at(cells, brim), at(cells, low), at(0, low)}, coat).depth(24);
+    d.part();
+    d.polygon({at(x - 5, brim), at(x + 5, brim), at(x + 5, brim + 2.5), at(x - 5, brim + 2.5)}, skin, 10)
+        .depth(10);
+    d.part();
+    d.blob(
+         {at(x - 6, brim + 0.8), at(x - 3, brim + 2), at(x, brim + 1.6), at(x + 3, brim + 2),
+          at(x + 6, brim + 0.8), at(x + 5, brim + 4.5), at(x, brim + 5 + steep * 0.4), at(x - 5, brim + 4.5)},
+         cream)
+        .depth(14);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = at(x + side * 2.2, brim + 0.9);
+        d.circle(eye, 19, cream);
+        d.circle(eye + Point{0, -7 + 2 * m.wave()}, 8, ink).detail();  // it looks up, at who is on its hat
+    }
+    d.circle(at(x, brim + 1.7), 27, rose).depth(6);
+    d.part();
+    const Shape& cone =
+        d.polygon({at(0, brim), at(4, steep), at(4 + steep, 0), at(6 + steep, 0), at(6 + 2 * steep, steep),
+                   at(cells, brim), at(cells, brim + 0.5), at(0, brim + 0.5)},
+                  hat, 2)
+            .depth(24);
+    d.line_to(at(3, steep + 0.9), at(cells - 3, steep + 0.9), 9, shaded(hat)).detail().on(cone);
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_giantcap", toadstool_cap, 768, 192}, {"gnomewood_giantstem", toadstool_stem, 192, 256},
-    {"gnomewood_giantsnail", snail, 1216, 512},      {"gnomewood_giantfrog", frog, 2304, 416},
-    {"gnomewood_hopefulfly", fly, 96, 72},
+    {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
+    {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
+    {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
+    {"gnomewood_giantfrog", frog, 2304, 416},          {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
 }  // namespace
