@@ -527,6 +527,68 @@ void ring(Drawing& d, const Moment& m) {
     d.polygon({{6, 38}, {30, 36}, {44, 66}, {24, 92}}, lit(gem, 0.2)).detail();
 }
 
+// Somebody has folded it from the largest letter there was.
+const std::vector<Point> wing{{-1, 4},  {0, 4},   {8, 8},   {31, 8},  {41, 13},  {56, 13},
+                              {66, 18}, {86, 18}, {92, 21}, {96, 21}, {102, 18}, {103, 18}};
+
+double wing_at(double x) {
+    for (size_t i = 1; i < wing.size(); ++i)
+        if (x <= wing[i].x)
+            return wing[i - 1].y +
+                   (x - wing[i - 1].x) * (wing[i].y - wing[i - 1].y) / (wing[i].x - wing[i - 1].x);
+    return wing.back().y;
+}
+
+// Half of it is enough for one picture.
+void paper_wing(Drawing& d, const Moment& m) {
+    const double half = 52 * m.frame, left = std::max(-1.0, half - 1), right = std::min(103.0, half + 53);
+    const auto here = [&](double x, double below) { return at(x - half, wing_at(x) + below); };
+    std::vector<Point> top, bottom;
+    for (double x = left; x <= right; ++x) top.push_back(here(x, 0.05)), bottom.push_back(here(x, 2));
+    std::vector<Point> outline = top;
+    outline.insert(outline.end(), bottom.rbegin(), bottom.rend());
+    const Shape& paper = d.polygon(outline, cream).detail();
+    for (double x = std::floor(left / 4) * 4; x < right; x += 4)
+        d.polygon({here(x, 1.2), here(x + 1.6, 1.2), here(x + 1, 2.1), here(x - 0.6, 2.1)},
+                  int(x / 4) % 2 ? red : sea)
+            .detail()
+            .on(paper);
+    d.stroke(top, std::vector<double>(top.size(), 2.2), ink).detail();
+    d.stroke(bottom, std::vector<double>(bottom.size(), 2), ink).detail();
+    d.part();
+    for (const double x : {20.0, 76.0}) {  // corners that stand up
+        if (x < left || x > right) continue;
+        const double y = wing_at(x);
+        d.polygon(
+            {at(x - half, y + 0.4), at(x - half, y - 3), at(x + 3 - half, y - 3), at(x + 3 - half, y + 0.4)},
+            cream, 1);
+        d.polygon({at(x - half, y + 0.3), at(x + 3 - half, y - 2.9), at(x + 3 - half, y + 0.3)},
+                  shaded(cream, 0.18))
+            .detail();
+    }
+}
+
+void paper_fin(Drawing& d, const Moment&) {
+    const Shape& paper = d.box(0, -20, 192, 927, cream).depth(16);
+    d.polygon({{0, 0}, {70, 0}, {0, 900}}, shaded(cream, 0.1)).detail().on(paper);
+    d.part();
+    d.box(44, 700, 148, 830, lit(sky), 3).depth(4);  // postage due
+    d.circle({96, 765}, 34, honey).detail();
+    for (const double x : {86.0, 106.0}) d.circle({x, 758}, 5, ink).detail();
+    d.stroke(curve({{82, 784}, {96, 774}, {110, 784}}), {3}, ink).detail();
+}
+
+// Its other side, in the shade. It is shown three times as large.
+void paper_side(Drawing& d, const Moment& m) {
+    const Color shade = mix(cream, m.says("escape") ? orchid : sky, 0.42);
+    const Shape& paper = d.polygon({{2, 50}, {1090, 210}, {620, 470}, {556, 470}}, shade).flat();
+    d.polygon({{2, 50}, {1090, 210}, {600, 300}}, lit(shade, 0.35)).detail().on(paper);
+    for (int i = 0; i < 5; ++i)
+        d.line_to({250.0 + i * 36, 190.0 + i * 34}, {520, 200.0 + i * 42}, 4, shaded(shade, 0.12))
+            .detail()
+            .on(paper);
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -545,6 +607,9 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postfingertip", fingertip, 256, 208},
                              {"spr_postpalm", palm, 1728, 1152},
                              {"spr_postring", ring, 128, 240},
+                             {"spr_postplanewing", paper_wing, 1664, 768},
+                             {"spr_postplanefin", paper_fin, 192, 928},
+                             {"spr_postplaneside", paper_side, 1100, 472},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
