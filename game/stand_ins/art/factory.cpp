@@ -589,6 +589,41 @@ void paper_side(Drawing& d, const Moment& m) {
             .on(paper);
 }
 
+// What the wall between two ways turns out to be
+void paper(Drawing& d, const Moment& m) { d.box(-9, -9, m.width + 9, m.height + 9, cream).detail(); }
+
+void airmail_edge(Drawing& d, const Moment&) {
+    d.box(-9, 0, 265, 60, cream).detail();
+    for (int i = -1; i < 5; ++i) {
+        const double x = i * 64;
+        d.polygon({{x + 20, 8}, {x + 52, 8}, {x + 34, 36}, {x + 2, 36}}, i % 2 ? red : sea).detail();
+    }
+    d.line_to({-9, 1.5}, {265, 1.5}, 2.2, ink).detail();
+}
+
+void sender(Drawing& d, const Moment&) {
+    paint_text(d, "RETURN TO SENDER", {20, 20}, 120, mix(brick, cream, 0.25));
+}
+
+void great_stamp(Drawing& d, const Moment&) {
+    for (int i = 0; i < 11; ++i)
+        for (const double y : {14.0, 306.0}) d.circle({20.0 + i * 24, y}, 12, lit(sky));
+    for (int i = 0; i < 12; ++i)
+        for (const double x : {14.0, 266.0}) d.circle({x, 24.0 + i * 25}, 12, lit(sky));
+    d.box(14, 14, 266, 306, lit(sky)).flat();
+    d.part();
+    d.box(40, 40, 240, 280, red, 4);
+    for (const double x : {100.0, 180.0}) {
+        d.ellipse({x, 130}, 28, 36, cream);
+        d.circle({x, 140}, 11, ink).detail();
+    }
+    d.line_to({70, 84}, {128, 100}, 7, brick).detail();
+    d.line_to({210, 84}, {152, 100}, 7, brick).detail();
+    d.box(60, 200, 220, 222, ink, 3).detail();
+    for (int i = 0; i < 6; ++i)
+        d.polygon({{64.0 + i * 26, 200}, {86.0 + i * 26, 200}, {75.0 + i * 26, 216}}, cream).detail();
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -610,6 +645,10 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postplanewing", paper_wing, 1664, 768},
                              {"spr_postplanefin", paper_fin, 192, 928},
                              {"spr_postplaneside", paper_side, 1100, 472},
+                             {"spr_postpaper", paper},
+                             {"spr_postairmailedge", airmail_edge, 256, 48},
+                             {"spr_postsender", sender, 1792, 160},
+                             {"spr_postgreatstamp", great_stamp, 280, 320},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
