@@ -624,6 +624,19 @@ void great_stamp(Drawing& d, const Moment&) {
         d.polygon({{64.0 + i * 26, 200}, {86.0 + i * 26, 200}, {75.0 + i * 26, 216}}, cream).detail();
 }
 
+// What is sorted on which floor
+void department(Drawing& d, const Moment& m) {
+    constexpr std::array words{"LETTERS",     "LATE LETTERS",   "LOST LETTERS",    "LOVE LETTERS",
+                               "RED LETTERS", "SILENT LETTERS", "CAPITAL LETTERS", "FOUR LETTER WORDS"};
+    for (const double x : {60.0, 516.0}) d.line_to({x, 0}, {x, 20}, 3, slate);
+    d.part();
+    d.box(4, 14, 572, 92, night, 8).depth(6);
+    d.part();
+    d.box(14, 22, 74, 82, honey, 4);
+    paint_text(d, std::to_string(m.frame + 1), {30, 30}, 44, ink);
+    paint_text(d, words[m.frame % words.size()], {92, 38}, 28, cream);
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -649,6 +662,7 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postairmailedge", airmail_edge, 256, 48},
                              {"spr_postsender", sender, 1792, 160},
                              {"spr_postgreatstamp", great_stamp, 280, 320},
+                             {"spr_postdepartment", department, 576, 96},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
