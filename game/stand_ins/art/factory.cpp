@@ -637,6 +637,18 @@ void department(Drawing& d, const Moment& m) {
     paint_text(d, words[m.frame % words.size()], {92, 38}, 28, cream);
 }
 
+// What hangs over the yard, instead of a ceiling
+void cloud_roof(Drawing& d, const Moment& m) {
+    const Color cloud = mix(cream, ice, 0.4);
+    for (const bool shade : {true, false})
+        for (int i = -1; i < 10; ++i) {  // the last is the first again
+            const double size = 56 + 7 * ((i + 8) % 8 % 3);
+            d.circle({i * 64.0, m.height - (shade ? 66 : 80)}, size, shade ? shaded(cloud, 0.12) : cloud)
+                .detail();
+        }
+    d.box(-9, -9, m.width + 9, m.height - 70, cloud).detail();
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -663,6 +675,7 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postsender", sender, 1792, 160},
                              {"spr_postgreatstamp", great_stamp, 280, 320},
                              {"spr_postdepartment", department, 576, 96},
+                             {"spr_postcloudroof", cloud_roof},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
