@@ -649,6 +649,50 @@ void cloud_roof(Drawing& d, const Moment& m) {
     d.box(-9, -9, m.width + 9, m.height - 70, cloud).detail();
 }
 
+// It fits, so it sits. Nobody dares to send the parcel.
+void cat(Drawing& d, const Moment& m) {
+    constexpr Color fur = rgb(240, 158, 74);
+    const Shape& body = d.polygon({at(8, 12), at(12, 8), at(16, 6), at(22, 6), at(26, 8), at(28, 8),
+                                   at(32, 4), at(35, 1), at(38, 4), at(41, 4), at(44, 1), at(47, 4),
+                                   at(49, 5), at(53, 9), at(55, 9), at(58, 12), at(58, 14), at(8, 14)},
+                                  fur, 2)
+                            .depth(18);
+    for (const double x : {13.0, 16.4, 19.8, 23.2})
+        d.stroke(curve({at(x, 4), at(x + 0.9, 8), at(x + 0.2, 10.6)}), {15}, shaded(fur, 0.25))
+            .detail()
+            .on(body);
+    for (const double x : {38.4, 39.6, 40.8})
+        d.line_to(at(x, 3), at(x, 5.4), 9, shaded(fur, 0.25)).detail().on(body);
+    d.polygon({at(34, 4), at(35, 2), at(36.8, 4)}, rose, 3).detail();
+    d.polygon({at(42.4, 4), at(44, 2), at(45.4, 4)}, rose, 3).detail();
+    d.part();
+    d.ellipse(at(39.6, 9.2), 88, 52, cream).detail();
+    d.part();
+    for (const double x : {34.6, 44.6})  // asleep, as far as anybody can tell
+        d.stroke(curve({at(x - 1.3, 6.8), at(x, 7.6 + 0.1 * m.wave()), at(x + 1.3, 6.8)}), {6}, ink).detail();
+    d.polygon({at(38.9, 8), at(40.3, 8), at(39.6, 8.9)}, rose, 4);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({at(39.6, 8.9), at(39.6 + side * 0.9, 9.8), at(39.6 + side * 1.9, 9.3)}), {3.4}, ink)
+            .detail();
+        for (const double y : {8.6, 9.6})
+            d.line_to(at(39.6 + side * 3.4, y), at(39.6 + side * 6.6, y - 0.5 + (y - 8.6)), 2.4, cream)
+                .detail();
+    }
+    d.part();
+    d.box(6 * cell, 11.6 * cell, 58 * cell, 15.3 * cell, tan).depth(12);
+    d.box(29 * cell, 11.7 * cell, 32 * cell, 15.2 * cell, lit(tan, 0.5)).detail();
+    d.part();
+    d.polygon({at(0, 15), at(6, 12), at(6, 15.3), at(0, 15.3)}, lit(tan), 1).depth(5);
+    d.polygon({at(64, 15), at(58, 12), at(58, 15.3), at(64, 15.3)}, lit(tan), 1).depth(5);
+    d.part();
+    for (const double x : {50.0, 53.4}) d.ellipse(at(x, 12), 44, 27, cream);
+    d.part();
+    d.place = Placement{}.at(at(25, 14.6)).turned(180);
+    d.box(0, 0, 236, 58, red, 4).depth(3);
+    paint_text(d, "FRAGILE", {14, 13}, 32, cream);
+    d.place = {};
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -676,6 +720,7 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postgreatstamp", great_stamp, 280, 320},
                              {"spr_postdepartment", department, 576, 96},
                              {"spr_postcloudroof", cloud_roof},
+                             {"spr_postcat", cat, 2048, 496},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
