@@ -275,10 +275,276 @@ void signpost(Drawing& d, const Moment&) {
     }
 }
 
+// Carries the mail by herself, and will be run over once more before she gets to it. A cell is 32 pixels.
+constexpr double cell = 32;
+constexpr Color plumage = rgb(134, 150, 184), down = rgb(255, 214, 92);
+
+Point at(double x, double y) { return {x * cell, y * cell}; }
+
+void pigeon(Drawing& d, const Moment& m) {
+    const Shape& body = d.polygon({at(0, 19), at(8, 15), at(12, 11), at(16, 9), at(18, 9), at(22, 11),
+                                   at(23, 11), at(27, 9), at(33, 9), at(36, 10), at(38, 10), at(45, 3),
+                                   at(47, 2), at(50, 2), at(58, 6), at(58, 25), at(6, 25), at(0, 21)},
+                                  plumage, 2)
+                            .depth(26);
+    for (int i = 0; i < 4; ++i)
+        d.line_to(at(0.6 + i * 0.8, 19.4 + i * 1.1), at(11, 14.2 + i * 1.6), 5, shaded(plumage, 0.35))
+            .detail()
+            .on(body);
+    d.blob({at(37, 11), at(44, 4), at(52, 5), at(58, 10), at(59, 18), at(50, 21), at(41, 17)},
+           mix(teal, plumage, 0.25))
+        .fade(mix(orchid, plumage, 0.35))
+        .detail()
+        .on(body);
+    for (int row = 0; row < 5; ++row)  // her neck shines in the colours of a puddle of oil
+        for (int i = 0; i < 7; ++i) {
+            const Point scale = at(41.4 + i * 2.4 + row % 2 * 1.2, 10.4 + row * 1.7);
+            d.stroke(curve({scale + Point{-26, -8}, scale + Point{0, 10}, scale + Point{26, -8}}), {3.6},
+                     (row + i) % 3 ? lit(teal, 0.4) : lit(orchid, 0.3))
+                .detail()
+                .on(body);
+        }
+    d.part();
+    const Shape& wing = d.blob({at(9, 16), at(17, 12), at(30, 12.4), at(40, 16), at(36, 21), at(22, 21.6)},
+                               lit(plumage, 0.25))
+                            .depth(18);
+    for (const double x : {14.0, 20.0})
+        d.stroke(curve({at(x + 3, 11), at(x, 17), at(x + 4, 23)}), {20}, slate).detail().on(wing);
+    for (int i = 0; i < 4; ++i)
+        d.stroke(curve({at(27 + i * 3, 12), at(25 + i * 3, 17), at(28 + i * 3, 22)}), {3.4},
+                 shaded(plumage, 0.2))
+            .detail()
+            .on(wing);
+    d.part();
+    d.line_to(at(33, 11), at(43, 22), 12, cocoa);
+    d.polygon({at(27, 7), at(33, 7), at(36, 10), at(35, 14), at(26, 14)}, rust, 3).depth(12);
+    d.polygon({at(27, 7.1), at(33, 7.1), at(34.6, 8.8), at(33, 11), at(26.8, 11)}, lit(rust, 0.15), 3)
+        .detail();
+    d.stroke({at(26.8, 11), at(33, 11), at(34.8, 8.9)}, {4}, bark).detail();
+    d.circle(at(30, 11), 17, honey).detail();
+    d.part();
+    d.polygon({at(50.4, 2.2), at(58, 6), at(58, 7.2), at(56.4, 8), at(51, 7)}, orange, 3).depth(12);
+    d.line_to(at(52, 6), at(57.6, 7), 3.4, brick).detail();
+    d.blob({at(50.4, 2.9), at(53.2, 4), at(53, 5.2), at(50.6, 5)}, cream).detail();
+    d.part();
+    d.polygon({at(43.6, 4.4), at(45, 3), at(47, 2), at(50, 2), at(51.4, 2.7), at(50.8, 3.7), at(44, 5.4)},
+              sea, 2)
+        .depth(8);
+    d.line_to(at(44.2, 5), at(50.7, 3.4), 5, honey).detail();
+    d.part();
+    d.circle(at(47.9, 6.7), 52, orange);
+    d.circle(at(47.9, 6.7), 37, cream).flat();
+    d.circle(at(47.7 + 0.4 * m.wave(), 6.8), 18, ink).detail();  // on the watch for small red things
+}
+
+// Takes all that comes from above. Its upper beak is the one that is hard to get over.
+void chick(Drawing& d, const Moment& m) {
+    d.polygon({at(5.6, 4.4), at(9, 4), at(12.4, 1.8), at(15.4, 1.8), at(15.4, 11), at(5.6, 11)}, brick)
+        .flat();
+    d.ellipse(at(10.5, 11), 128, 44 + 8 * m.wave(), rose).detail();
+    d.part();
+    d.polygon({at(15, 1), at(18, 1), at(26, 9), at(26, 12), at(15, 12)}, down, 4).depth(20);
+    for (int i = 0; i < 3; ++i)
+        d.line_to(at(18.6 + i * 1.6, 3 + i * 1.6), at(17.9 + i * 1.6, 4 + i * 1.6), 4, honey).detail();
+    for (const double x : {17.4, 18.4, 19.4})
+        d.line_to(at(x, 2 + (x - 17) * 0.7), at(x + 0.5, 0.5 + (x - 17) * 0.2), 6, down);
+    d.part();
+    d.polygon({at(12, 1), at(17, 1), at(18, 3), at(16.6, 8), at(15, 10), at(15, 2), at(12, 2)}, orange, 3)
+        .depth(8);
+    d.part();
+    d.polygon({at(1, 9), at(6, 4), at(6, 12), at(1, 12)}, orange, 3).depth(12);
+    d.line_to(at(2.4, 9.4), at(5.6, 6.2), 4, rust).detail();
+    d.part();
+    d.stroke(curve({at(18.6, 6), at(19.8, 4.9), at(21, 6.2)}), {7}, ink).detail();
+    d.circle(at(20.8, 8), 22, rose).detail();
+}
+
+// Straw and old forms, for as far as one likes
+void nest(Drawing& d, const Moment& m) {
+    const bool edge = m.frame == 1;
+    const Shape& heap =
+        d.polygon({at(0, edge ? 3 : 0), at(edge ? 6 : 0, 0), at(8, 0), at(8, 5), at(0, 5)}, tan, 1)
+            .depth(6)
+            .flat();
+    for (int i = 0; i < 46; ++i) {
+        const Point from = at(8 * scatter(i, 1), 0.2 + 4.6 * scatter(i, 2));
+        const double lean = 50 * (scatter(i, 3) - 0.5);
+        d.line_to(from, from + Point{40 + 40 * scatter(i, 4), lean}, 3.4,
+                  i % 3 ? i % 2 ? honey : lit(tan) : cocoa)
+            .detail()
+            .on(heap);
+    }
+    for (const auto& [x, y] : {Point{1.3, 2.6}, Point{5.2, 1.2}}) {
+        const Point corner = at(x, y);
+        d.box(corner.x, corner.y, corner.x + 44, corner.y + 28, cream, 2).detail().on(heap);
+        d.stroke({corner + Point{2, 2}, corner + Point{22, 16}, corner + Point{42, 2}}, {2}, cocoa)
+            .detail()
+            .on(heap);
+    }
+}
+
+// So long that one sees what he has eaten: who is carried by him in one direction goes through him in the
+// other
+constexpr Color coat = rgb(152, 84, 52), paunch = rgb(226, 160, 104), gullet = rgb(196, 84, 104);
+
+// Its pieces stand side by side, so their ends have no outline.
+void dog_inside(Drawing& d, double left, double right, double roof) {
+    d.box(left * cell, (roof + 5.6) * cell, right * cell, (roof + 8.6) * cell, paunch).detail();
+    d.box(left * cell, (roof + 7.8) * cell, right * cell, (roof + 8.6) * cell, shaded(paunch, 0.15)).detail();
+    const Shape& tunnel =
+        d.box(left * cell, roof * cell - 4, right * cell, (roof + 6) * cell, gullet).detail();
+    for (double x = std::floor(left); x < right; x += 3)
+        d.stroke(curve({at(x + 1.6, roof - 0.4), at(x + 0.6, roof + 3), at(x + 1.6, roof + 6.4)}), {9},
+                 shaded(gullet, 0.16))
+            .detail()
+            .on(tunnel);
+    for (const double y : {roof + 6, roof + 8.6}) d.line_to(at(left, y), at(right, y), 1.3, ink).detail();
+}
+
+void dog_back(Drawing& d, const Moment&) {
+    dog_inside(d, -1, 19, 5);
+    const std::vector<Point> spine{at(-1, 3), at(0, 3), at(6, 0.05), at(10, 0.05), at(16, 3), at(19, 3)};
+    std::vector<Point> outline = spine;
+    outline.insert(outline.end(), {at(19, 5), at(-1, 5)});
+    const Shape& fur = d.polygon(outline, coat).detail();
+    d.stroke(curve({at(3, 2.9), at(8, 1.2), at(13, 2.9)}), {7}, shaded(coat, 0.25)).detail().on(fur);
+    for (const double x : {4.4, 11.6}) d.line_to(at(x, 4), at(x + 1.2, 3.6), 3, shaded(coat, 0.4)).detail();
+    d.stroke(spine, {2}, ink).detail();
+    d.line_to(at(-1, 5), at(19, 5), 1.3, ink).detail();
+    for (const double x : {3.0, 5.4}) d.ellipse(at(x, 13.5), 38, 17, coat);  // nobody has counted his feet
+}
+
+void dog_rump(Drawing& d, const Moment& m) {
+    dog_inside(d, 6, 15, 10);
+    d.polygon({at(6, 8.4), at(6.4, 8), at(15, 8), at(15, 10), at(6, 10)}, coat).detail();
+    d.stroke({at(15, 10), at(6, 10), at(6, 8.4), at(6.4, 8.05), at(15, 8.05)}, {1.8}, ink).detail();
+    d.part();
+    d.stroke(curve({at(8, 9), at(6, 6), at(4 + 2 * m.wave(), 1.4)}), {22, 16, 7}, coat);
+    d.part();
+    for (const double x : {8.0, 10.6}) d.ellipse(at(x, 18.5), 40, 17, coat);
+}
+
+void dog_head(Drawing& d, const Moment& m) {
+    dog_inside(d, -1, 17, 10);
+    d.part();
+    d.polygon({at(17, 9.6), at(18, 9.6), at(20, 16), at(17, 16)}, gullet).detail();
+    d.polygon({at(14, 16), at(23, 16), at(27, 18), at(26, 18.6), at(14, 18.6)}, paunch).detail();
+    d.box(14 * cell, 17.8 * cell, 26.1 * cell, 18.6 * cell, shaded(paunch, 0.15)).detail();
+    d.polygon({at(8, 16), at(23, 16), at(27, 18), at(24, 17.7), at(9, 17)}, rose, 5).flat();
+    d.part();
+    for (const double x : {17.6, 19.2, 21.4})
+        d.polygon({at(x, 9.6), at(x + 1.2, 9.6), at(x + 0.6, 11)}, cream, 2);
+    d.part();
+    const Shape& face = d.polygon({at(-1, 8), at(0, 8), at(2, 7), at(7, 2), at(13, 2), at(16, 5), at(20, 7),
+                                   at(23, 7), at(23, 10), at(-1, 10)},
+                                  coat, 3)
+                            .depth(12);
+    d.blob({at(14, 8.6), at(17, 6.6), at(24, 7.4), at(24, 11), at(14, 11)}, paunch).detail().on(face);
+    d.part();
+    d.ellipse(at(22.2, 7.9), 34, 26, ink);
+    d.ellipse(at(21.9, 7.5), 10, 6, smoke).detail();
+    d.part();
+    d.circle(at(12.4, 5.2), 42, cream).flat();
+    d.circle(at(12.5 + 0.4 * m.wave(), 5.5), 19, ink).detail();
+    d.polygon({at(10.8, 3.4), at(14, 3.8), at(14, 4.9), at(10.8, 4.9)}, coat, 8)
+        .bare();  // awake, if he has to be
+    d.part();
+    d.blob({at(5.6, 3.6), at(8.6, 4), at(8.8, 8), at(7.2, 12.4), at(4.4, 12), at(3.8, 7.4)},
+           shaded(coat, 0.25))
+        .depth(10);
+    d.part();
+    d.line_to(at(1.3, 7.4), at(1.3, 9.8), 13, red);
+    d.circle(at(1.3, 10.4), 21, honey);
+}
+
+void bone(Drawing& d, const Moment&) {
+    d.line_to({64, 30}, {64, 132}, 25, cream).depth(8);
+    for (const double x : {36.0, 92.0})
+        for (const double y : {26.0, 134.0}) d.circle({x, y}, 25, cream).depth(6);
+}
+
+// A postman's. He has another.
+void boot(Drawing& d, const Moment&) {
+    d.polygon({{10, 4}, {66, 4}, {70, 44}, {118, 54}, {126, 88}, {8, 88}}, slate, 8).depth(8);
+    d.part();
+    d.box(4, 80, 125, 94, ink, 3);
+    d.box(8, 4, 68, 18, sea, 3);
+    for (const double y : {34.0, 46.0}) d.line_to({50, y}, {74, y + 6}, 3, honey).detail();
+}
+
+// Somebody has found out more about it
+void beware(Drawing& d, const Moment&) {
+    for (const double x : {40.0, 216.0}) d.line_to({x, 90}, {x, 190}, 6, cocoa);
+    d.part();
+    d.box(4, 6, 252, 112, cream, 5).depth(5);
+    paint_text(d, "BEWARE OF", {22, 18}, 28, brick);
+    paint_text(d, "THE DOG", {44, 54}, 28, brick);
+    paint_text(d, "BOTH ENDS", {66, 90}, 15, sea);
+}
+
+// The hand of the house. Its fingers are roads: all of them are pointing at you.
+void finger_part(Drawing& d, std::vector<Point> top, double right, double left = -1) {
+    std::vector<Point> outline = top;
+    outline.insert(outline.end(), {at(right, 6), at(left, 6)});
+    const Shape& glove = d.polygon(outline, cream).detail();
+    d.box(left * cell, 5.1 * cell, right * cell, 6 * cell, shaded(cream, 0.2)).detail().on(glove);
+    d.stroke(top, {2.2}, ink).detail();
+    d.line_to(at(left, 6), at(right, 6), 2, ink).detail();
+}
+
+void finger(Drawing& d, const Moment&) {
+    finger_part(d, {at(-1, 3), at(5, 3), at(9, 1.05), at(15, 1.05), at(19, 3), at(25, 3)}, 25);
+    for (const double x : {10.4, 12.0, 13.6})
+        d.stroke(curve({at(x, 1.9), at(x + 0.5, 2.9), at(x, 3.9)}), {4}, shaded(cream, 0.4)).detail();
+}
+
+void finger_straight(Drawing& d, const Moment&) { finger_part(d, {at(-1, 3.05), at(13, 3.05)}, 13); }
+
+void fingertip(Drawing& d, const Moment&) {
+    finger_part(d, {at(0.06, 6), at(0.06, 4.95), at(4, 3.05), at(9, 3.05)}, 9, 0);
+    d.stroke(curve({at(2.4, 4.5), at(3.4, 4.2), at(4.8, 4.2)}), {4}, shaded(cream, 0.3)).detail();
+}
+
+void palm(Drawing& d, const Moment&) {
+    const Color far = mix(cream, orchid, 0.3);
+    const Shape& glove =
+        d.blob({at(4, 18), at(10, 7), at(26, 2), at(60, 1), at(62, 35), at(26, 34), at(9, 29)}, far).flat();
+    for (const double y : {9.0, 17.6, 26.0})
+        d.stroke(curve({at(13, y + 0.6), at(24, y - 0.6), at(36, y)}), {9}, shaded(far, 0.16))
+            .detail()
+            .on(glove);
+    d.part();
+    d.box(43 * cell, 0.4 * cell, 60 * cell, 35.6 * cell, mix(red, orchid, 0.25), 12).flat();
+    for (const double x : {45.0, 47.0}) d.line_to(at(x, 1), at(x, 35), 7, mix(brick, orchid, 0.2)).detail();
+}
+
+void ring(Drawing& d, const Moment& m) {
+    const Color gem = m.frame == 1 ? red : teal;
+    d.box(8, 118, 120, 228, honey, 4).depth(8);
+    d.part();
+    d.polygon({{2, 34}, {126, 34}, {126, 92}, {104, 128}, {24, 128}, {2, 92}}, gem, 2).depth(10);
+    d.polygon({{30, 36}, {98, 36}, {84, 66}, {44, 66}}, lit(gem, 0.45)).detail();
+    d.polygon({{6, 38}, {30, 36}, {44, 66}, {24, 92}}, lit(gem, 0.2)).detail();
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
 const Table<Motif> furniture{{"spr_postnothing", nothing},
+                             {"spr_postpigeon", pigeon, 1888, 800},
+                             {"spr_postchick", chick, 864, 384},
+                             {"spr_postnest", nest, 256, 160},
+                             {"spr_postdogback", dog_back, 576, 448},
+                             {"spr_postdogrump", dog_rump, 448, 608},
+                             {"spr_postdoghead", dog_head, 896, 608},
+                             {"spr_postbone", bone, 128, 160},
+                             {"spr_postboot", boot, 128, 96},
+                             {"spr_postbeware", beware, 256, 192},
+                             {"spr_postfinger", finger, 768, 208},
+                             {"spr_postfingerstraight", finger_straight, 384, 208},
+                             {"spr_postfingertip", fingertip, 256, 208},
+                             {"spr_postpalm", palm, 1728, 1152},
+                             {"spr_postring", ring, 128, 240},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},

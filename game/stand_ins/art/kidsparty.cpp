@@ -2,6 +2,7 @@
 
 #include <array>
 #include <cmath>
+#include <vector>
 
 #include "game/stand_ins/art/motif.h"
 
@@ -413,6 +414,78 @@ void hanger_hook(Drawing& d, const Moment&) {
              steel);
 }
 
+// A turn of the spring, as long as a ramp
+void coil(Drawing& d, const Moment& m) {
+    const double over = 30, foot = m.width / 2;
+    const auto along = [&](double from_top, double thick, Color color) {
+        d.polygon({{-over, foot + over / 2 + from_top},
+                   {m.width + over, -over / 2 + from_top},
+                   {m.width + over, -over / 2 + from_top + thick},
+                   {-over, foot + over / 2 + from_top + thick}},
+                  color)
+            .flat();
+    };
+    along(0, hanger_thick, sky);
+    along(0, 16, ice);
+    along(44, 18, lit(sky, 0.35));
+    along(92, 38, sea);
+}
+
+void jack_box(Drawing& d, const Moment& m) {
+    d.box(4, 4, m.width - 4, m.height + 40, grape, 10).depth(10);
+    d.box(30, 34, m.width - 30, m.height + 40, lemon, 6).depth(5);
+    d.box(54, 58, m.width - 54, m.height + 40, rose, 4).depth(5);
+    for (int i = 0; i < 5; ++i) {
+        const Point middle{150 + i * 166.0, 220};
+        std::vector<Point> star;
+        for (int k = 0; k < 10; ++k) star.push_back(middle + towards(k * 36 + 90) * (k % 2 ? 27 : 62));
+        d.polygon(star, i % 2 ? lemon : ice, 4).depth(4);
+    }
+}
+
+// Who jumped out of the box, and hasn't stopped smiling since
+void jack(Drawing& d, const Moment& m) {
+    const double nod = 6 * m.wave();
+    d.place = Placement{}.at({224, 470}).turned(nod);
+    for (int i = 0; i < 7; ++i)
+        d.polygon({{0, -60},
+                   {-150.0 + i * 50 - 26, 14.0 - 16 * std::abs(i - 3)},
+                   {-150.0 + i * 50 + 26, 14.0 - 16 * std::abs(i - 3)}},
+                  i % 2 ? lemon : rose, 6)
+            .depth(5);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        for (int i = 0; i < 3; ++i)
+            d.circle({side * (128 + 10 * (i % 2)), -230 + i * 52.0}, 42, orange).depth(7);
+    d.part();
+    d.ellipse({0, -190}, 132, 136, cream).depth(14);
+    for (const double side : {-1.0, 1.0}) {
+        d.polygon({{side * 54 - 12, -270},
+                   {side * 54, -300},
+                   {side * 54 + 12, -270},
+                   {side * 54 + 12, -190},
+                   {side * 54, -160},
+                   {side * 54 - 12, -190}},
+                  sea, 4)
+            .detail();
+        d.ellipse({side * 54, -230}, 27, 32, lit(lemon)).depth(3);
+        d.circle({side * 54 + 8 * m.wave(1, 0.2), -226}, 10, ink).detail();
+    }
+    const Shape& mouth = d.blob(
+        {{-100, -160}, {-50, -128}, {0, -120}, {50, -128}, {100, -160}, {62, -82}, {0, -62}, {-62, -82}},
+        brick);
+    for (int i = 0; i < 7; ++i)
+        d.polygon({{-78.0 + i * 23, -150}, {-54.0 + i * 23, -150}, {-66.0 + i * 23, -100}}, cream, 2)
+            .detail()
+            .on(mouth);
+    d.part();
+    d.circle({0, -180}, 30, red).depth(8);
+    d.part();
+    d.polygon({{-84, -300}, {84, -300}, {22, -436}}, grape, 8).depth(9);
+    for (const double y : {-322.0, -364.0}) d.circle({6, y}, 11, lemon).detail();
+    d.circle({22, -438}, 22, lemon).depth(6);
+}
+
 const Table<Motif> pictures{
     {"spr_kidsparty_hush", hush, 96, 112},
     {"spr_kidsparty_sofa", sofa, 320, 96},
@@ -433,6 +506,9 @@ const Table<Motif> pictures{
     {"spr_kidsparty_keyboard", piano_keys},
     {"spr_kidsparty_piano", grand_piano},
     {"spr_kidsparty_shoulder", shoulder},
+    {"spr_kidsparty_coil", coil},
+    {"spr_kidsparty_jackbox", jack_box},
+    {"spr_kidsparty_jack", jack, 448, 512},
     {"spr_kidsparty_notch", strap_notch},
     {"spr_kidsparty_hook", hanger_hook},
 };
