@@ -527,6 +527,172 @@ void ring(Drawing& d, const Moment& m) {
     d.polygon({{6, 38}, {30, 36}, {44, 66}, {24, 92}}, lit(gem, 0.2)).detail();
 }
 
+// Somebody has folded it from the largest letter there was.
+const std::vector<Point> wing{{-1, 4},  {0, 4},   {8, 8},   {31, 8},  {41, 13},  {56, 13},
+                              {66, 18}, {86, 18}, {92, 21}, {96, 21}, {102, 18}, {103, 18}};
+
+double wing_at(double x) {
+    for (size_t i = 1; i < wing.size(); ++i)
+        if (x <= wing[i].x)
+            return wing[i - 1].y +
+                   (x - wing[i - 1].x) * (wing[i].y - wing[i - 1].y) / (wing[i].x - wing[i - 1].x);
+    return wing.back().y;
+}
+
+// Half of it is enough for one picture.
+void paper_wing(Drawing& d, const Moment& m) {
+    const double half = 52 * m.frame, left = std::max(-1.0, half - 1), right = std::min(103.0, half + 53);
+    const auto here = [&](double x, double below) { return at(x - half, wing_at(x) + below); };
+    std::vector<Point> top, bottom;
+    for (double x = left; x <= right; ++x) top.push_back(here(x, 0.05)), bottom.push_back(here(x, 2));
+    std::vector<Point> outline = top;
+    outline.insert(outline.end(), bottom.rbegin(), bottom.rend());
+    const Shape& paper = d.polygon(outline, cream).detail();
+    for (double x = std::floor(left / 4) * 4; x < right; x += 4)
+        d.polygon({here(x, 1.2), here(x + 1.6, 1.2), here(x + 1, 2.1), here(x - 0.6, 2.1)},
+                  int(x / 4) % 2 ? red : sea)
+            .detail()
+            .on(paper);
+    d.stroke(top, std::vector<double>(top.size(), 2.2), ink).detail();
+    d.stroke(bottom, std::vector<double>(bottom.size(), 2), ink).detail();
+    d.part();
+    for (const double x : {20.0, 76.0}) {  // corners that stand up
+        if (x < left || x > right) continue;
+        const double y = wing_at(x);
+        d.polygon(
+            {at(x - half, y + 0.4), at(x - half, y - 3), at(x + 3 - half, y - 3), at(x + 3 - half, y + 0.4)},
+            cream, 1);
+        d.polygon({at(x - half, y + 0.3), at(x + 3 - half, y - 2.9), at(x + 3 - half, y + 0.3)},
+                  shaded(cream, 0.18))
+            .detail();
+    }
+}
+
+void paper_fin(Drawing& d, const Moment&) {
+    const Shape& paper = d.box(0, -20, 192, 927, cream).depth(16);
+    d.polygon({{0, 0}, {70, 0}, {0, 900}}, shaded(cream, 0.1)).detail().on(paper);
+    d.part();
+    d.box(44, 700, 148, 830, lit(sky), 3).depth(4);  // postage due
+    d.circle({96, 765}, 34, honey).detail();
+    for (const double x : {86.0, 106.0}) d.circle({x, 758}, 5, ink).detail();
+    d.stroke(curve({{82, 784}, {96, 774}, {110, 784}}), {3}, ink).detail();
+}
+
+// Its other side, in the shade. It is shown three times as large.
+void paper_side(Drawing& d, const Moment& m) {
+    const Color shade = mix(cream, m.says("escape") ? orchid : sky, 0.42);
+    const Shape& paper = d.polygon({{2, 50}, {1090, 210}, {620, 470}, {556, 470}}, shade).flat();
+    d.polygon({{2, 50}, {1090, 210}, {600, 300}}, lit(shade, 0.35)).detail().on(paper);
+    for (int i = 0; i < 5; ++i)
+        d.line_to({250.0 + i * 36, 190.0 + i * 34}, {520, 200.0 + i * 42}, 4, shaded(shade, 0.12))
+            .detail()
+            .on(paper);
+}
+
+// What the wall between two ways turns out to be
+void paper(Drawing& d, const Moment& m) { d.box(-9, -9, m.width + 9, m.height + 9, cream).detail(); }
+
+void airmail_edge(Drawing& d, const Moment&) {
+    d.box(-9, 0, 265, 60, cream).detail();
+    for (int i = -1; i < 5; ++i) {
+        const double x = i * 64;
+        d.polygon({{x + 20, 8}, {x + 52, 8}, {x + 34, 36}, {x + 2, 36}}, i % 2 ? red : sea).detail();
+    }
+    d.line_to({-9, 1.5}, {265, 1.5}, 2.2, ink).detail();
+}
+
+void sender(Drawing& d, const Moment&) {
+    paint_text(d, "RETURN TO SENDER", {20, 20}, 120, mix(brick, cream, 0.25));
+}
+
+void great_stamp(Drawing& d, const Moment&) {
+    for (int i = 0; i < 11; ++i)
+        for (const double y : {14.0, 306.0}) d.circle({20.0 + i * 24, y}, 12, lit(sky));
+    for (int i = 0; i < 12; ++i)
+        for (const double x : {14.0, 266.0}) d.circle({x, 24.0 + i * 25}, 12, lit(sky));
+    d.box(14, 14, 266, 306, lit(sky)).flat();
+    d.part();
+    d.box(40, 40, 240, 280, red, 4);
+    for (const double x : {100.0, 180.0}) {
+        d.ellipse({x, 130}, 28, 36, cream);
+        d.circle({x, 140}, 11, ink).detail();
+    }
+    d.line_to({70, 84}, {128, 100}, 7, brick).detail();
+    d.line_to({210, 84}, {152, 100}, 7, brick).detail();
+    d.box(60, 200, 220, 222, ink, 3).detail();
+    for (int i = 0; i < 6; ++i)
+        d.polygon({{64.0 + i * 26, 200}, {86.0 + i * 26, 200}, {75.0 + i * 26, 216}}, cream).detail();
+}
+
+// What is sorted on which floor
+void department(Drawing& d, const Moment& m) {
+    constexpr std::array words{"LETTERS",     "LATE LETTERS",   "LOST LETTERS",    "LOVE LETTERS",
+                               "RED LETTERS", "SILENT LETTERS", "CAPITAL LETTERS", "FOUR LETTER WORDS"};
+    for (const double x : {60.0, 516.0}) d.line_to({x, 0}, {x, 20}, 3, slate);
+    d.part();
+    d.box(4, 14, 572, 92, night, 8).depth(6);
+    d.part();
+    d.box(14, 22, 74, 82, honey, 4);
+    paint_text(d, std::to_string(m.frame + 1), {30, 30}, 44, ink);
+    paint_text(d, words[m.frame % words.size()], {92, 38}, 28, cream);
+}
+
+// What hangs over the yard, instead of a ceiling
+void cloud_roof(Drawing& d, const Moment& m) {
+    const Color cloud = mix(cream, ice, 0.4);
+    for (const bool shade : {true, false})
+        for (int i = -1; i < 10; ++i) {  // the last is the first again
+            const double size = 56 + 7 * ((i + 8) % 8 % 3);
+            d.circle({i * 64.0, m.height - (shade ? 66 : 80)}, size, shade ? shaded(cloud, 0.12) : cloud)
+                .detail();
+        }
+    d.box(-9, -9, m.width + 9, m.height - 70, cloud).detail();
+}
+
+// It fits, so it sits. Nobody dares to send the parcel.
+void cat(Drawing& d, const Moment& m) {
+    constexpr Color fur = rgb(240, 158, 74);
+    const Shape& body = d.polygon({at(8, 12), at(12, 8), at(16, 6), at(22, 6), at(26, 8), at(28, 8),
+                                   at(32, 4), at(35, 1), at(38, 4), at(41, 4), at(44, 1), at(47, 4),
+                                   at(49, 5), at(53, 9), at(55, 9), at(58, 12), at(58, 14), at(8, 14)},
+                                  fur, 2)
+                            .depth(18);
+    for (const double x : {13.0, 16.4, 19.8, 23.2})
+        d.stroke(curve({at(x, 4), at(x + 0.9, 8), at(x + 0.2, 10.6)}), {15}, shaded(fur, 0.25))
+            .detail()
+            .on(body);
+    for (const double x : {38.4, 39.6, 40.8})
+        d.line_to(at(x, 3), at(x, 5.4), 9, shaded(fur, 0.25)).detail().on(body);
+    d.polygon({at(34, 4), at(35, 2), at(36.8, 4)}, rose, 3).detail();
+    d.polygon({at(42.4, 4), at(44, 2), at(45.4, 4)}, rose, 3).detail();
+    d.part();
+    d.ellipse(at(39.6, 9.2), 88, 52, cream).detail();
+    d.part();
+    for (const double x : {34.6, 44.6})  // asleep, as far as anybody can tell
+        d.stroke(curve({at(x - 1.3, 6.8), at(x, 7.6 + 0.1 * m.wave()), at(x + 1.3, 6.8)}), {6}, ink).detail();
+    d.polygon({at(38.9, 8), at(40.3, 8), at(39.6, 8.9)}, rose, 4);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({at(39.6, 8.9), at(39.6 + side * 0.9, 9.8), at(39.6 + side * 1.9, 9.3)}), {3.4}, ink)
+            .detail();
+        for (const double y : {8.6, 9.6})
+            d.line_to(at(39.6 + side * 3.4, y), at(39.6 + side * 6.6, y - 0.5 + (y - 8.6)), 2.4, cream)
+                .detail();
+    }
+    d.part();
+    d.box(6 * cell, 11.6 * cell, 58 * cell, 15.3 * cell, tan).depth(12);
+    d.box(29 * cell, 11.7 * cell, 32 * cell, 15.2 * cell, lit(tan, 0.5)).detail();
+    d.part();
+    d.polygon({at(0, 15), at(6, 12), at(6, 15.3), at(0, 15.3)}, lit(tan), 1).depth(5);
+    d.polygon({at(64, 15), at(58, 12), at(58, 15.3), at(64, 15.3)}, lit(tan), 1).depth(5);
+    d.part();
+    for (const double x : {50.0, 53.4}) d.ellipse(at(x, 12), 44, 27, cream);
+    d.part();
+    d.place = Placement{}.at(at(25, 14.6)).turned(180);
+    d.box(0, 0, 236, 58, red, 4).depth(3);
+    paint_text(d, "FRAGILE", {14, 13}, 32, cream);
+    d.place = {};
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -545,6 +711,16 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postfingertip", fingertip, 256, 208},
                              {"spr_postpalm", palm, 1728, 1152},
                              {"spr_postring", ring, 128, 240},
+                             {"spr_postplanewing", paper_wing, 1664, 768},
+                             {"spr_postplanefin", paper_fin, 192, 928},
+                             {"spr_postplaneside", paper_side, 1100, 472},
+                             {"spr_postpaper", paper},
+                             {"spr_postairmailedge", airmail_edge, 256, 48},
+                             {"spr_postsender", sender, 1792, 160},
+                             {"spr_postgreatstamp", great_stamp, 280, 320},
+                             {"spr_postdepartment", department, 576, 96},
+                             {"spr_postcloudroof", cloud_roof},
+                             {"spr_postcat", cat, 2048, 496},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
