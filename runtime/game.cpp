@@ -21,7 +21,7 @@ std::uint64_t frames_since_start = 0, clock_frames = 0;
 int clock_stops = 0;
 bool quit_asked = false;
 double measured_rate = frame_rate;
-Room drawn_room;  // to make a room's pictures takes much more memory than to keep them
+Room drawn_room;       // to make a room's pictures takes much more memory than to keep them
 int drawn_frames = 0;  // in it
 
 // Layers and instances share one order of depth: the farthest first, and of two at the same depth the layer,
@@ -143,9 +143,11 @@ Picture picture_of_room() {
     const double shrink = std::max(1.0, std::max(width, height) / largest);
     const View view_before = std::exchange(view(), View{.visible = true, .width = width, .height = height});
     const std::vector<Layer> layers_before = room::layers();
-    for (Layer& layer : room::layers()) {  // a sky that only fills a view
-        if (!layer.tiled_across) layer.tiled_across = layer.tiled_down = true;
+    for (Layer& layer : room::layers()) {
+        const int its_width = layer.sprite ? facts(layer.sprite).width : 0;
         const int its_height = layer.sprite ? facts(layer.sprite).height : 0;
+        const bool fills_view = its_width >= window::gui_width && its_height >= window::gui_height;
+        if (!layer.tiled_across && fills_view) layer.tiled_across = layer.tiled_down = true;
         if (!layer.tiled_down || its_height <= window::gui_height) continue;
         layer.xscale = layer.yscale = std::max(1.0, height / its_height);
         layer.y = 0;

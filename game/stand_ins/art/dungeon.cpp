@@ -39,15 +39,6 @@ void ladle(Drawing& d, const Moment& m) {
     d.ellipse(bowl - Point{0, 12}, 30, 8, shaded(iron), lean).flat();
 }
 
-void lamp(Drawing& d, const Moment& m) {
-    const double middle = m.width / 2;
-    d.line_to({middle, 0}, {middle, 22}, 2, ink);
-    d.part();
-    d.polygon({{middle - 12, 20}, {middle + 12, 20}, {middle + 36, 52}, {middle - 36, 52}}, worn, 3).depth(5);
-    d.part();
-    d.circle({middle, 56}, 12, lemon).flat();
-}
-
 // Stuck into the floor, or into somebody's supper
 void fork(Drawing& d, const Moment& m) {
     d.outline = 1.4;
@@ -57,65 +48,6 @@ void fork(Drawing& d, const Moment& m) {
     d.box(14, neck - 4, m.width - 14, neck + 26, iron, 8).depth(5);
     for (double x : {20.0, middle, m.width - 20})
         d.box(x - 6, neck + 14, x + 6, m.height + 4, iron, 3).depth(3);
-}
-
-// Nobody knows how long it has hung there.
-void fish(Drawing& d, const Moment& m) {
-    const Color bone = mix(cream, iron, 0.45);
-    const double back = 76;
-    d.outline = 1;
-    d.line_to({m.width / 2, 0}, {m.width / 2, back}, 2, iron);
-    d.part();
-    d.line_to({84, back}, {m.width - 50, back}, 4, bone);
-    for (int rib = 0; rib < 6; ++rib) {
-        const double x = 112 + rib * 26, long_as = 34 - rib * 3;
-        d.stroke(curve({{x + 10, back - long_as}, {x, back}, {x + 10, back + long_as}}), {3}, bone);
-    }
-    d.polygon(
-        {{m.width - 54, back}, {m.width - 14, back - 36}, {m.width - 26, back}, {m.width - 14, back + 36}},
-        bone, 3);
-    d.part();
-    d.blob({{14, back + 6}, {44, back - 32}, {92, back - 30}, {96, back + 30}, {48, back + 34}}, bone)
-        .depth(6);
-    for (const double turn : {-1.0, 1.0})
-        d.line_to({44, back - 14 - 7 * turn}, {58, back - 14 + 7 * turn}, 2, ink).flat();
-    for (const double x : {130.0, 180.0, 230.0})  // it smells
-        d.stroke(curve({{x, back + 44}, {x + 8, back + 54}, {x, back + 64}, {x + 8, back + 76}}), {2}, moss)
-            .flat();
-}
-
-void cutter(Drawing& d, const Moment& m) {
-    const Point hub{m.width / 2, m.height - 120};
-    d.outline = 1.4;
-    d.circle(hub, 112, worn).depth(10);
-    d.circle(hub, 92, iron).flat();
-    d.part();
-    for (const double side : {-14.0, 14.0}) d.line_to({hub.x + side, hub.y}, {hub.x + side, 96}, 5, worn);
-    d.circle(hub, 14, worn);
-    d.part();
-    d.box(hub.x - 22, 6, hub.x + 22, 112, wood, 14).depth(8);
-}
-
-void bottle(Drawing& d, const Moment& m) {
-    const double middle = m.width / 2;
-    const Color glass = mix(brick, iron, 0.4);
-    d.outline = 1.4;
-    d.blob({{middle - 20, 60},
-            {middle + 20, 60},
-            {middle + 30, 110},
-            {m.width - 14, 150},
-            {m.width - 16, m.height},
-            {16, m.height},
-            {14, 150},
-            {middle - 30, 110}},
-           glass)
-        .depth(12);
-    d.box(middle - 24, 14, middle + 24, 62, worn, 6).depth(5);
-    d.part();
-    d.box(22, 178, m.width - 22, 276, mix(cream, iron, 0.4), 6).flat();
-    d.blob({{middle, 190}, {middle + 26, 236}, {middle + 14, 262}, {middle - 14, 262}, {middle - 26, 236}},
-           rust)
-        .flat();
 }
 
 void rolling_pin(Drawing& d, const Moment& m) {
@@ -138,14 +70,20 @@ void chefs_hat(Drawing& d, const Moment& m) {
         d.line_to({middle + x, 96}, {middle + x * 0.9, 74}, 1.5, shaded(cloth)).detail();
 }
 
+constexpr Color stale = shaded(mix(honey, moss, 0.22), 0.16);
+
 // Laid over a wall, as large as it has to be
-void cheese(Drawing& d, const Moment& m) {
-    d.box(-4, -4, m.width + 4, m.height + 4, shaded(mix(honey, moss, 0.3), 0.45)).detail();
+void cheese(Drawing& d, const Moment& m) { d.box(-4, -4, m.width + 4, m.height + 4, stale).detail(); }
+
+// Where somebody has cut a piece off
+void cheese_slope(Drawing& d, const Moment& m) {
+    d.polygon({{-4, -4}, {m.width + 4, m.height + 4}, {-4, m.height + 4}}, stale).detail();
+    d.line_to({0, 0}, {m.width, m.height}, 6, lit(stale)).detail();
 }
 
 void cheese_hole(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
-    const Color dark = shaded(mix(honey, moss, 0.3), 0.66);
+    const Color dark = shaded(stale, 0.36);
     d.ellipse(middle, m.width / 2 - 4, m.height / 2 - 4, dark).detail();
     d.ellipse(middle + Point{4, 7}, m.width / 2 - 13, m.height / 2 - 13, lit(dark, 0.1)).detail();
 }
@@ -259,33 +197,25 @@ void broken_plates(Drawing& d, const Moment& m) {
     }
 }
 
-// One side of it, over the wall that it really is
-void cauldron(Drawing& d, const Moment& m) {
-    const Color cast = shaded(iron, 0.25);
-    d.outline = 1.4;
-    d.box(60, 20, m.width - 2, m.height + 8, cast, 6).depth(14);
-    for (const double y : {150.0, 420.0}) {
-        d.box(56, y, m.width, y + 26, worn, 4).depth(5);
-        d.circle({84, y + 13}, 7, iron).detail();
-        d.circle({m.width - 26, y + 13}, 7, iron).detail();
-    }
-    d.part();
-    d.stroke(curve({{60, 210}, {18, 226}, {14, 300}, {60, 324}}), {11}, worn);
-    d.part();
-    d.box(44, 4, m.width, 34, worn, 10).depth(6);
-}
-
-const Table<Motif> furniture{{"spr_kitchenpot", pot},           {"spr_kitchenladle", ladle},
-                             {"spr_kitchenlamp", lamp},         {"spr_kitchenfork", fork},
-                             {"spr_kitchenfish", fish},         {"spr_kitchencutter", cutter},
-                             {"spr_kitchenbottle", bottle},     {"spr_kitchenpin", rolling_pin},
-                             {"spr_kitchenhat", chefs_hat},     {"spr_kitchencheese", cheese},
-                             {"spr_kitchenhole", cheese_hole},  {"spr_kitchenstink", stink},
-                             {"spr_kitchencupboard", cupboard}, {"spr_kitchenknives", knife_block},
-                             {"spr_kitchenorgan", organ},       {"spr_kitchentap", tap},
-                             {"spr_kitchenhob", hob},           {"spr_kitchenbun", bun},
-                             {"spr_kitchentoaster", toaster},   {"spr_kitchenplates", broken_plates},
-                             {"spr_kitchencauldron", cauldron}};
+const Table<Motif> furniture{
+    {"spr_kitchenpot", pot},
+    {"spr_kitchenladle", ladle},
+    {"spr_kitchenfork", fork},
+    {"spr_kitchenpin", rolling_pin},
+    {"spr_kitchenhat", chefs_hat},
+    {"spr_kitchencheese", cheese},
+    {"spr_kitchencheese_slope", cheese_slope},
+    {"spr_kitchenhole", cheese_hole},
+    {"spr_kitchenstink", stink},
+    {"spr_kitchencupboard", cupboard},
+    {"spr_kitchenknives", knife_block},
+    {"spr_kitchenorgan", organ},
+    {"spr_kitchentap", tap},
+    {"spr_kitchenhob", hob},
+    {"spr_kitchenbun", bun},
+    {"spr_kitchentoaster", toaster},
+    {"spr_kitchenplates", broken_plates},
+};
 
 }  // namespace
 

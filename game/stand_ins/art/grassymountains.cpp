@@ -340,6 +340,28 @@ void carabiner(Drawing& d, const Moment&) {
     d.line_to({150, 8 * cell + 20}, {84, 8 * cell + 16}, 9, cream).flat();
 }
 
+// A barn on stilts, with stones that keep the mice out. One slides below it.
+void granary(Drawing& d, const Moment&) {
+    constexpr Color logs = rgb(150, 98, 62);
+    for (const double x : {20.0, 144.0, 268.0}) {
+        d.part();
+        d.box(x - 7, 190, x + 7, 224, logs, 2);
+        d.ellipse({x, 198}, 19, 6, smoke);
+    }
+    d.part();
+    const Shape& wall = d.box(1, 1, 287, 191, logs, 3).depth(10);
+    for (int i = 1; i < 8; ++i)
+        d.line_to({0, i * 24.0}, {288, i * 24.0}, 2, shaded(logs, 0.35)).detail().on(wall);
+    for (const double x : {30.0, 258.0})
+        for (int i = 0; i < 8; ++i) d.circle({x, 13.0 + i * 24}, 8, tan).flat();
+    d.part();
+    d.box(106, 74, 182, 178, shaded(logs, 0.4), 3);
+    d.polygon({{112, 172}, {116, 128}, {134, 112}, {158, 116}, {176, 134}, {176, 172}}, honey, 6)
+        .detail();  // hay
+    d.part();
+    d.box(0, 0, 288, 20, shaded(logs, 0.25), 2);
+}
+
 constexpr Color horn = rgb(206, 142, 84);
 
 // The upper side of the alphorn, in cells from its mouthpiece; it rises to the bell.
@@ -402,6 +424,10 @@ void horn_lip(Drawing& d, const Moment& m) {  // the other side of the bell, on 
     d.box(0, 1, m.width, 38, honey, 8).depth(8);
 }
 
+void cable(Drawing& d, const Moment& m) {  // from one car down to the next
+    d.line_to({m.width + 4, 5}, {-4, m.height - 5}, 3, slate);
+}
+
 void horn_ring(Drawing& d, const Moment& m) {
     d.box(0, 0, m.width, m.height, brass, 8).depth(16);
     for (const double y : {20.0, m.height - 22})
@@ -437,6 +463,8 @@ const Table<Motif> pictures{
     {"alp_hornring", horn_ring},
     {"alp_hornplug", horn_plug},
     {"alp_hornlip", horn_lip},
+    {"alp_granary", granary, 288, 224},
+    {"alp_cable", cable, 480, 140},
     {"alp_carabiner", carabiner, 224, 384},
     {"alp_summitboot", summit_boot, 1952, 512},
     {"alp_bootlace", boot_lace, 192, 128},

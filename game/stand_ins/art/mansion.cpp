@@ -121,6 +121,38 @@ void fallen_front(Drawing& d, const Moment&) {
 
 // The house
 
+// Nobody wanted to buy the handrail. One runs up it, and slides down.
+void banister(Drawing& d, const Moment& m) {
+    const double cell = 32, length = m.width / cell;
+    const auto at = [&](double x, double down) { return Point{x * cell, (length - x + down) * cell}; };
+    for (double x = 4.5; x < length; x += 1.5) {
+        d.part();
+        d.line_to(at(x, 2), at(x, 4.3), 5, cream);
+        d.circle(at(x, 3.4), 9, cream);
+    }
+    d.part();
+    d.polygon({at(0, 0), at(length, 0), at(length, 3), at(1, 3), at(0, 2)}, wood, 2).depth(12);
+    d.line_to(at(0.4, 0.5), at(length - 0.1, 0.5), 7, velvet).detail();
+    for (double x = 1.5; x < length; x += 2) d.circle(at(x, 1.7), 9, brass).flat();
+}
+
+// The rest of the furniture, and the rope on which it leaves
+void removal_crate(Drawing& d, const Moment& m) {
+    d.line_to({144, 0}, {144, 150}, 6, tan);
+    for (const double x : {16.0, 272.0}) d.line_to({144, 110}, {x, 196}, 5, tan);
+    d.part();
+    const Shape& crate = d.box(0, 190, m.width, m.height, tan, 3).depth(10);
+    for (double y = 190; y < m.height; y += 42) d.line_to({0, y}, {m.width, y}, 2, cocoa).detail().on(crate);
+    for (const double x : {14.0, 274.0}) d.line_to({x, 190}, {x, m.height}, 13, cocoa).detail().on(crate);
+    d.line_to({24, m.height - 10}, {264, 200}, 11, cocoa).detail().on(crate);
+    d.part();
+    d.box(104, 262, 190, 362, red, 5);
+    d.box(112, 270, 182, 354, cream, 3).flat();
+    d.polygon({{130, 284}, {164, 284}, {158, 314}, {136, 314}}, red, 3).detail();  // a glass: this side up
+    d.line_to({147, 310}, {147, 338}, 3, red).detail();
+    d.line_to({132, 340}, {162, 340}, 3, red).detail();
+}
+
 // Where stairs have been, wallpaper is as good as new.
 void no_stairs(Drawing& d, const Moment&) {
     d.outline = 0;
@@ -406,6 +438,8 @@ const Table<Motif> pictures{
     {"spr_mansion_stump", stump, 128, 96},
     {"spr_mansion_hedge", hedge, 512, 160},
     {"spr_mansion_fallen", fallen_front, 512, 160},
+    {"spr_mansion_banister", banister},
+    {"spr_mansion_crate", removal_crate, 288, 448},
     {"spr_mansion_nostairs", no_stairs, 512, 448},
     {"spr_mansion_dial", dial, 512, 512},
     {"spr_mansion_chandelier", chandelier},

@@ -574,6 +574,176 @@ void chessboard(Drawing& d, const Moment&) {  // 256 x 64
     for (int i = 0; i < 4; ++i) d.box(i * 64, 0, i * 64 + 64, 64, i % 2 ? night : ivory).flat();
 }
 
+// The founder of the order, who sleeps on his back in his armour, as long as a street. One runs over him from
+// his boots to his plume, so his outline is that of the ground; look_back and brim are those of the chessmen.
+
+constexpr Color plate = mix(steel, stone, 0.35);
+
+void rivets(Drawing& d, Point from, Point to, int count) {
+    for (int i = 0; i < count; ++i)
+        d.circle(from + (to - from) * (double(i) / (count - 1)), 5, shaded(plate, 0.35)).detail();
+}
+
+void founder_legs(Drawing& d, const Moment&) {  // 1344 x 256
+    d.place = d.place.at({brim, brim});
+    d.polygon({{1152, 160}, {672, 160}, {512, 0}, {416, 0}, {288, 128}, {0, 128}, {0, 256}, {1152, 256}},
+              plate, 2)
+        .depth(24);
+    d.part();
+    d.polygon({{1344, 256}, {1344, 96}, {1216, 96}, {1152, 160}, {1080, 160}, {1060, 256}},
+              shaded(plate, 0.2), 2)
+        .depth(16);
+    d.polygon({{1344, 256}, {1344, 96}, {1318, 96}, {1318, 256}}, cocoa).flat();  // he wants new soles
+    d.ellipse({1331, 180}, 9, 22, rose).detail();
+    for (const double x : {1130.0, 1170.0, 1210.0})
+        d.stroke({{x, 168}, {x - 20, 252}}, {3}, shaded(plate, 0.45)).detail();
+    d.part();
+    d.circle({464, 84}, 70, lit(plate, 0.25)).depth(14);
+    emblem(d, {464, 78}, 2, gilt);
+    d.part();
+    d.box(640, 166, 664, 256, gilt, 3).depth(3);
+    d.box(40, 134, 64, 256, gilt, 3).depth(3);
+    rivets(d, {700, 184}, {1040, 184}, 9);
+    rivets(d, {90, 152}, {270, 152}, 5);
+}
+
+void founder_chest(Drawing& d, const Moment&) {  // 1152 x 224
+    d.place = d.place.at({brim, brim});
+    d.polygon({{1152, 224}, {1152, 96}, {640, 96}, {620, 224}}, shaded(plate, 0.15), 2).depth(14);
+    d.part();
+    d.polygon({{660, 224}, {640, 96}, {544, 0}, {128, 0}, {64, 64}, {0, 64}, {0, 224}}, plate, 2).depth(26);
+    d.part();
+    d.box(0, 66, 40, 224, lit(plate, 0.25), 3).depth(6);
+    emblem(d, {330, 112}, 3.4, gilt);
+    d.part();
+    d.box(690, 98, 730, 224, cocoa, 3).depth(4);
+    d.box(680, 130, 740, 190, gilt, 8).depth(5);
+    d.part();
+    for (const double x : {800.0, 880.0, 960.0, 1040.0, 1120.0})
+        d.stroke({{x, 102}, {x - 14, 222}}, {3}, shaded(plate, 0.45)).detail();
+    rivets(d, {540, 26}, {628, 112}, 4);
+}
+
+void founder_head(Drawing& d, const Moment&) {  // 832 x 192: the visor is up, and he snores
+    d.place = d.place.at({brim, brim});
+    d.polygon({{470, 192}, {420, 30}, {384, 64}, {256, 64}, {0, 192}}, brick, 2).depth(16);
+    for (int i = 0; i < 6; ++i)
+        d.stroke({{400.0 - i * 60, 74.0 + i * 14}, {330.0 - i * 56, 186}}, {4}, shaded(brick, 0.3)).detail();
+    d.part();
+    d.polygon({{832, 192}, {832, 32}, {768, 32}, {736, 0}, {448, 0}, {400, 48}, {440, 192}}, plate, 2)
+        .depth(24);
+    d.part();
+    d.blob({{520, 36}, {600, 22}, {690, 36}, {712, 100}, {690, 164}, {600, 178}, {520, 164}, {498, 100}},
+           skin)
+        .depth(10);
+    for (const double x : {562.0, 646.0}) closed_eye(d, {x, 78}, 14);
+    d.part();
+    d.blob({{604, 86}, {582, 110}, {604, 124}, {628, 110}}, mix(skin, rose, 0.6)).depth(5);
+    d.ellipse({604, 156}, 17, 14, ink).detail();
+    d.part();
+    d.blob({{604, 124}, {560, 122}, {520, 144}, {560, 142}, {604, 134}, {648, 142}, {690, 144}, {648, 122}},
+           cream)
+        .depth(4);
+    d.part();
+    rivets(d, {764, 50}, {764, 176}, 5);
+}
+
+void founder_sword(Drawing& d, const Moment&) {  // 736 x 96
+    d.place = d.place.at({brim, brim});
+    d.polygon({{590, 64}, {32, 64}, {0, 96}, {590, 96}}, ice, 1).depth(5);
+    d.part();
+    d.box(576, 32, 736, 96, cocoa, 3).depth(14);
+    for (const double x : {604.0, 636.0, 668.0}) d.stroke({{x, 34}, {x - 16, 94}}, {4}, tan).detail();
+    d.part();
+    d.box(480, 0, 576, 96, gilt, 4).depth(16);
+    emblem(d, {528, 46}, 1.6, brick);
+    d.circle({712, 64}, 25, gilt).depth(6);
+}
+
+void founder_gauntlet(Drawing& d, const Moment&) {  // 192 x 96: on his belly, but for a child's height
+    d.place = d.place.at({brim, brim});
+    d.box(0, 0, 192, 96, lit(plate, 0.12), 3).depth(16);
+    d.part();
+    for (const double x : {146.0, 98.0, 50.0}) d.box(x, 18, x + 40, 95, lit(plate, 0.25), 10).depth(8);
+    rivets(d, {18, 10}, {174, 10}, 6);
+}
+
+void founder_arm(Drawing& d, const Moment&) {  // 1152 x 224, from the shoulder to the gauntlet
+    d.place = d.place.at({brim, brim + 64});
+    d.stroke({{300, 80}, {620, -20}, {840, 16}}, {60, 50, 40}, shaded(plate, 0.22)).depth(18);
+    d.circle({620, -20}, 56, shaded(plate, 0.1)).depth(10);
+}
+
+// The dragon that the founder slew. Whoever runs up its tail has to leave between its teeth. Outlines are
+// those of the ground.
+
+constexpr Color bone = rgb(226, 214, 196), marrow = rgb(88, 66, 96);
+
+void vertebrae(Drawing& d, Point from, Point to, int count) {  // they lie below the line on which one runs
+    for (int i = 0; i < count; ++i) {
+        const Point at = from + (to - from) * ((i + 0.5) / count);
+        d.part();
+        d.ellipse(at + Point{0, 24}, 23, 19, bone).depth(7);
+    }
+}
+
+void dragon_tail(Drawing& d, const Moment&) {  // 544 x 128
+    d.place = d.place.at({brim, brim});
+    d.polygon({{0, 128}, {256, 0}, {544, 0}, {544, 128}}, marrow, 1).depth(8);
+    vertebrae(d, {70, 100}, {256, 6}, 5);
+    vertebrae(d, {256, 2}, {544, 2}, 7);
+    for (int i = 0; i < 6; ++i) {
+        d.part();
+        d.stroke({{286.0 + i * 44, 46}, {276.0 + i * 44, 118}}, {9, 4}, bone).depth(3);
+    }
+}
+
+void dragon_ribs(Drawing& d, const Moment&) {  // 928 x 192
+    d.place = d.place.at({brim, brim});
+    d.polygon({{0, 192}, {0, 64}, {192, 64}, {256, 0}, {672, 0}, {736, 64}, {928, 64}, {928, 192}}, marrow, 1)
+        .depth(8);
+    for (int i = 0; i < 11; ++i) {
+        const double x = 70.0 + i * 79, top = x > 240 && x < 690 ? 34 : 98;
+        d.part();
+        d.stroke(curve({{x, top}, {x + 26, top + 50}, {x + 4, 186}}), {11, 9, 5}, bone).depth(4);
+    }
+    vertebrae(d, {0, 66}, {192, 66}, 4);
+    vertebrae(d, {256, 2}, {672, 2}, 9);
+    vertebrae(d, {736, 66}, {928, 66}, 4);
+    d.part();
+    d.stroke({{474, 44}, {474, 176}}, {6, 4}, steel).depth(3);  // still there
+    d.stroke({{446, 58}, {502, 58}}, {6}, gilt).depth(3);
+}
+
+void teeth(Drawing& d, double from, double to, double root, double tip) {
+    for (double x = from; x < to; x += 36) {
+        d.part();
+        d.polygon({{x, root}, {x + 30, root}, {x + 15, tip}}, cream, 2).depth(3);
+    }
+}
+
+void dragon_jaw(Drawing& d, const Moment&) {  // 704 x 128
+    d.place = d.place.at({brim, brim});
+    d.polygon({{0, 128}, {0, 0}, {576, 0}, {704, 128}}, bone, 2).depth(18);
+    d.part();
+    d.blob({{40, 34}, {120, 24}, {176, 60}, {120, 100}, {44, 90}}, marrow).detail();
+    d.stroke(curve({{230, 78}, {400, 88}, {600, 74}}), {4}, shaded(bone, 0.3)).detail();
+    teeth(d, 530, 580, 6, -14);
+}
+
+void dragon_skull(Drawing& d, const Moment&) {  // 288 x 128, above the jaw
+    d.place = d.place.at({brim, brim});
+    d.stroke(curve({{40, 14}, {0, -14}, {-34, -12}}), {14, 9, 3}, shaded(bone, 0.2)).depth(5);
+    d.part();
+    d.box(0, 0, 288, 128, bone, 4).depth(20);
+    d.part();
+    d.blob({{56, 34}, {104, 26}, {128, 56}, {96, 84}, {54, 72}}, ink).detail();
+    d.circle({98, 56}, 8, lemon).detail();  // somebody lives in there
+    d.ellipse({252, 42}, 12, 9, ink, 30).detail();
+    d.stroke({{40, 20}, {126, 30}}, {7, 4}, shaded(bone, 0.3)).detail();
+    teeth(d, 110, 280, 122, 144);
+}
+
 const Table<Motif> pictures{
     {"gunpowderkeg", keg, 64, 64},
     {"templegate", oak_gate, 64, 64},
@@ -601,6 +771,16 @@ const Table<Motif> pictures{
     {"chessqueen", chess_queen, 544, 480},
     {"chesspawn", chess_pawn, 352, 192},
     {"matedking", chess_king},
+    {"founderlegs", founder_legs, 1440, 352},
+    {"founderchest", founder_chest, 1248, 320},
+    {"founderhead", founder_head, 928, 288},
+    {"founderclaymore", founder_sword, 832, 192},
+    {"foundergauntlet", founder_gauntlet, 288, 192},
+    {"founderarm", founder_arm, 1248, 384},
+    {"dragontail", dragon_tail, 640, 224},
+    {"dragonribs", dragon_ribs, 1024, 288},
+    {"dragonjaw", dragon_jaw, 800, 224},
+    {"dragonskull", dragon_skull, 384, 224},
     {"chessboard", chessboard, 256, 64},
 };
 

@@ -266,6 +266,48 @@ void alien(Drawing& d, Point feet, int mood) {
     d.circle(feet + Point{4, -80}, 5, neon).flat();
 }
 
+// A saucer in two halves, with its hatch open between them. Both outlines are those of the ground.
+void plate(Drawing& d, const std::vector<Point>& outline, Color color, double belt, double from, double to) {
+    const Shape& metal = d.polygon(outline, lit(color, 0.25)).fade(shaded(color, 0.3));
+    d.box(from, belt, to, belt + 34, shaded(color, 0.45)).detail().on(metal);
+    for (double x = from + 24; x < to; x += 64)
+        d.circle({x, belt + 17}, 11, static_cast<int>(x / 64) % 2 ? lemon : neon).detail().on(metal);
+    d.part();
+}
+
+void hull(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    if (m.says("innerhull")) {
+        plate(d, {{0, 160}, {96, 160}, {192, 112}, {288, 16}, {400, 16}, {400, 223}, {0, 223}}, orchid, 180,
+              0, 400);
+        plate(d, {{592, 16}, {704, 16}, {800, 112}, {896, 160}, {992, 160}, {992, 223}, {592, 223}}, orchid,
+              180, 592, 992);
+        return;
+    }
+    plate(d,
+          {{0, 336},
+           {192, 240},
+           {320, 240},
+           {544, 16},
+           {960, 16},
+           {960, 288},
+           {640, 288},
+           {640, 400},
+           {150, 400}},
+          steel, 262, 0, 960);
+    plate(d,
+          {{1136, 16},
+           {1472, 16},
+           {1696, 240},
+           {1824, 240},
+           {2016, 336},
+           {1870, 400},
+           {1632, 400},
+           {1632, 288},
+           {1136, 288}},
+          steel, 262, 1136, 2016);
+}
+
 void pilot(Drawing& d, const Moment& m) {
     alien(d, {54, 156}, 1);
     d.part();  // what else would he do all day
@@ -289,10 +331,12 @@ void waiting(Drawing& d, const Moment& m) {
     }
 }
 
-void serving(Drawing& d, const Moment&) {
+// Somebody's turn; in the end it isn't the player's, either
+void serving(Drawing& d, const Moment& m) {
     d.box(4, 4, 316, 124, night, 8).depth(6);
-    paint_text(d, "NOW SERVING", {44, 18}, 22, smoke);
-    paint_text(d, "3", {146, 54}, 52, red);
+    paint_text(d, m.frame == 1 ? "YOU HAVE" : "NOW SERVING", {m.frame == 1 ? 84.0 : 44.0, 18}, 22, smoke);
+    constexpr const char* numbers[] = {"3", "4711", "4"};
+    paint_text(d, numbers[m.frame], {m.frame == 1 ? 84.0 : 146.0, 54}, 52, m.frame == 1 ? lemon : red);
 }
 
 void grandstand(Drawing& d, const Moment& m) {
@@ -567,6 +611,8 @@ const Table<Motif> pictures{
     {"spr_ufo_palm", palm, 132, 192},
     {"spr_ufo_bridgesign", bridge_sign, 256, 192},
     {"spr_ufo_trouserbutton", button, 384, 384},
+    {"spr_ufo_hull", hull, 2016, 408},
+    {"spr_ufo_innerhull", hull, 992, 224},
     {"spr_ufo_skysign", sky_sign, 360, 320},
     {"spr_ufo_sandgate", sand_gate, 448, 224},
     {"spr_ufo_bucket", bucket, 440, 416},
