@@ -693,6 +693,31 @@ void cat(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
+// For forms in three colours
+void quill(Drawing& d, const Moment&) {
+    const Shape& vane =
+        d.polygon({at(0, 5), at(8, 1), at(14, 1), at(13.4, 3.6), at(12.2, 3), at(11, 5.6), at(9.8, 4.6),
+                   at(8, 7.4), at(6.8, 6), at(4.4, 8.6), at(3.4, 7.2), at(0, 7)},
+                  lit(sky, 0.55), 2)
+            .depth(10);
+    for (double x = 1.5; x < 13; x += 1.7) {
+        const double y = std::max(1.9, 5.7 - x / 2);
+        d.line_to(at(x + 0.8, y), at(x, y + 4), 2.6, mix(sky, slate, 0.3)).detail().on(vane);
+    }
+    d.stroke({at(0, 5.8), at(8, 1.8), at(14, 1.6)}, {7, 6, 3}, cream).detail().on(vane);
+}
+
+void inkwell(Drawing& d, const Moment&) {
+    const Shape& glass =
+        d.polygon({at(0, 7), at(3, 4), at(5, 4), at(8, 1), at(11, 1), at(11, 7.6), at(0, 7.6)}, sea, 2)
+            .depth(14);
+    d.polygon({at(0, 7.6), at(0, 6.6), at(5, 5.2), at(11, 5.6), at(11, 7.6)}, night, 4).detail().on(glass);
+    d.line_to(at(3.4, 4.8), at(1.8, 6.4), 6, lit(sky, 0.6)).detail();
+    d.part();
+    d.box(6.4 * cell, 3 * cell, 10.4 * cell, 4.6 * cell, cream, 3).depth(3);
+    paint_text(d, "INK", {7.2 * cell, 3.3 * cell}, 30, ink);
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -721,6 +746,8 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postdepartment", department, 576, 96},
                              {"spr_postcloudroof", cloud_roof},
                              {"spr_postcat", cat, 2048, 496},
+                             {"spr_postquill", quill, 448, 288},
+                             {"spr_postinkwell", inkwell, 352, 256},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
