@@ -281,7 +281,7 @@ constexpr Color plumage = rgb(134, 150, 184), down = rgb(255, 214, 92);
 
 Point at(double x, double y) { return {x * cell, y * cell}; }
 
-void pigeon(Drawing& d, const Moment& m) {
+void pigeon(Drawing& d, const Moment&) {
     const Shape& body = d.polygon({at(0, 19), at(8, 15), at(12, 11), at(16, 9), at(18, 9), at(22, 11),
                                    at(23, 11), at(27, 9), at(33, 9), at(36, 10), at(38, 10), at(45, 3),
                                    at(47, 2), at(50, 2), at(58, 6), at(58, 25), at(6, 25), at(0, 21)},
@@ -334,14 +334,16 @@ void pigeon(Drawing& d, const Moment& m) {
     d.part();
     d.circle(at(47.9, 6.7), 52, orange);
     d.circle(at(47.9, 6.7), 37, cream).flat();
-    d.circle(at(47.7 + 0.4 * m.wave(), 6.8), 18, ink).detail();  // on the watch for small red things
 }
 
+// In the eyes of who is too large to be painted for every frame: on the watch for small red things
+void pupil(Drawing& d, const Moment& m) { d.circle({40 + 13 * m.wave(), 24}, 18, ink).detail(); }
+
 // Takes all that comes from above. Its upper beak is the one that is hard to get over.
-void chick(Drawing& d, const Moment& m) {
+void chick(Drawing& d, const Moment&) {
     d.polygon({at(5.6, 4.4), at(9, 4), at(12.4, 1.8), at(15.4, 1.8), at(15.4, 11), at(5.6, 11)}, brick)
         .flat();
-    d.ellipse(at(10.5, 11), 128, 44 + 8 * m.wave(), rose).detail();
+    d.ellipse(at(10.5, 11), 128, 48, rose).detail();
     d.part();
     d.polygon({at(15, 1), at(18, 1), at(26, 9), at(26, 12), at(15, 12)}, down, 4).depth(20);
     for (int i = 0; i < 3; ++i)
@@ -414,17 +416,19 @@ void dog_back(Drawing& d, const Moment&) {
     for (const double x : {3.0, 5.4}) d.ellipse(at(x, 13.5), 38, 17, coat);  // nobody has counted his feet
 }
 
-void dog_rump(Drawing& d, const Moment& m) {
+void dog_tail(Drawing& d, const Moment& m) {
+    d.stroke(curve({at(8, 9), at(6, 6), at(4 + 2 * m.wave(), 1.4)}), {22, 16, 7}, coat);
+}
+
+void dog_rump(Drawing& d, const Moment&) {
     dog_inside(d, 6, 15, 10);
     d.polygon({at(6, 8.4), at(6.4, 8), at(15, 8), at(15, 10), at(6, 10)}, coat).detail();
     d.stroke({at(15, 10), at(6, 10), at(6, 8.4), at(6.4, 8.05), at(15, 8.05)}, {1.8}, ink).detail();
     d.part();
-    d.stroke(curve({at(8, 9), at(6, 6), at(4 + 2 * m.wave(), 1.4)}), {22, 16, 7}, coat);
-    d.part();
     for (const double x : {8.0, 10.6}) d.ellipse(at(x, 18.5), 40, 17, coat);
 }
 
-void dog_head(Drawing& d, const Moment& m) {
+void dog_head(Drawing& d, const Moment&) {
     dog_inside(d, -1, 17, 10);
     d.part();
     d.polygon({at(17, 9.6), at(18, 9.6), at(20, 16), at(17, 16)}, gullet).detail();
@@ -445,7 +449,6 @@ void dog_head(Drawing& d, const Moment& m) {
     d.ellipse(at(21.9, 7.5), 10, 6, smoke).detail();
     d.part();
     d.circle(at(12.4, 5.2), 42, cream).flat();
-    d.circle(at(12.5 + 0.4 * m.wave(), 5.5), 19, ink).detail();
     d.polygon({at(10.8, 3.4), at(14, 3.8), at(14, 4.9), at(10.8, 4.9)}, coat, 8)
         .bare();  // awake, if he has to be
     d.part();
@@ -650,7 +653,7 @@ void cloud_roof(Drawing& d, const Moment& m) {
 }
 
 // It fits, so it sits. Nobody dares to send the parcel.
-void cat(Drawing& d, const Moment& m) {
+void cat(Drawing& d, const Moment&) {
     constexpr Color fur = rgb(240, 158, 74);
     const Shape& body = d.polygon({at(8, 12), at(12, 8), at(16, 6), at(22, 6), at(26, 8), at(28, 8),
                                    at(32, 4), at(35, 1), at(38, 4), at(41, 4), at(44, 1), at(47, 4),
@@ -669,7 +672,7 @@ void cat(Drawing& d, const Moment& m) {
     d.ellipse(at(39.6, 9.2), 88, 52, cream).detail();
     d.part();
     for (const double x : {34.6, 44.6})  // asleep, as far as anybody can tell
-        d.stroke(curve({at(x - 1.3, 6.8), at(x, 7.6 + 0.1 * m.wave()), at(x + 1.3, 6.8)}), {6}, ink).detail();
+        d.stroke(curve({at(x - 1.3, 6.8), at(x, 7.6), at(x + 1.3, 6.8)}), {6}, ink).detail();
     d.polygon({at(38.9, 8), at(40.3, 8), at(39.6, 8.9)}, rose, 4);
     for (const double side : {-1.0, 1.0}) {
         d.stroke(curve({at(39.6, 8.9), at(39.6 + side * 0.9, 9.8), at(39.6 + side * 1.9, 9.3)}), {3.4}, ink)
@@ -693,6 +696,31 @@ void cat(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
+// For forms in three colours
+void quill(Drawing& d, const Moment&) {
+    const Shape& vane =
+        d.polygon({at(0, 5), at(8, 1), at(14, 1), at(13.4, 3.6), at(12.2, 3), at(11, 5.6), at(9.8, 4.6),
+                   at(8, 7.4), at(6.8, 6), at(4.4, 8.6), at(3.4, 7.2), at(0, 7)},
+                  lit(sky, 0.55), 2)
+            .depth(10);
+    for (double x = 1.5; x < 13; x += 1.7) {
+        const double y = std::max(1.9, 5.7 - x / 2);
+        d.line_to(at(x + 0.8, y), at(x, y + 4), 2.6, mix(sky, slate, 0.3)).detail().on(vane);
+    }
+    d.stroke({at(0, 5.8), at(8, 1.8), at(14, 1.6)}, {7, 6, 3}, cream).detail().on(vane);
+}
+
+void inkwell(Drawing& d, const Moment&) {
+    const Shape& glass =
+        d.polygon({at(0, 7), at(3, 4), at(5, 4), at(8, 1), at(11, 1), at(11, 7.6), at(0, 7.6)}, sea, 2)
+            .depth(14);
+    d.polygon({at(0, 7.6), at(0, 6.6), at(5, 5.2), at(11, 5.6), at(11, 7.6)}, night, 4).detail().on(glass);
+    d.line_to(at(3.4, 4.8), at(1.8, 6.4), 6, lit(sky, 0.6)).detail();
+    d.part();
+    d.box(6.4 * cell, 3 * cell, 10.4 * cell, 4.6 * cell, cream, 3).depth(3);
+    paint_text(d, "INK", {7.2 * cell, 3.3 * cell}, 30, ink);
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -702,6 +730,7 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postnest", nest, 256, 160},
                              {"spr_postdogback", dog_back, 576, 448},
                              {"spr_postdogrump", dog_rump, 448, 608},
+                             {"spr_postdogtail", dog_tail, 288, 320},
                              {"spr_postdoghead", dog_head, 896, 608},
                              {"spr_postbone", bone, 128, 160},
                              {"spr_postboot", boot, 128, 96},
@@ -721,6 +750,9 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postdepartment", department, 576, 96},
                              {"spr_postcloudroof", cloud_roof},
                              {"spr_postcat", cat, 2048, 496},
+                             {"spr_postquill", quill, 448, 288},
+                             {"spr_postinkwell", inkwell, 352, 256},
+                             {"spr_postpupil", pupil, 80, 48},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},
