@@ -178,6 +178,58 @@ void fish_skull(Drawing& d, const Moment&) {
         d.polygon({at(x, 5), at(x + 1, 5), at(x + 0.5, 6.1)}, bone, 2).flat();
 }
 
+// Climbed by who is cheese himself; somebody lives in it.
+void cheese_block(Drawing& d, const Moment& m) {
+    const Shape& body = d.polygon({at(0, 39), at(0, 4), at(6, 4), at(6, 0), at(9, 0), at(9, 4), at(24, 4),
+                                   at(24, 0), at(27, 0), at(27, 4), at(31, 4), at(31, 23), at(21, 23),
+                                   at(21, 22), at(10, 22), at(10, 28), at(31, 28), at(31, 39)},
+                                  honey, 4)
+                            .depth(26);
+    struct Hole {
+        double x, y, size;
+    };
+    for (const auto& [x, y, size] : {Hole{5, 10, 2.2},
+                                     {13, 8.4, 1.5},
+                                     {20, 12, 3},
+                                     {27.5, 8, 1.6},
+                                     {10, 16, 1.3},
+                                     {27, 18.5, 2},
+                                     {4.5, 22, 2},
+                                     {5, 33, 2.6},
+                                     {14, 33.4, 2},
+                                     {21, 35.6, 1.4},
+                                     {26.5, 32.4, 2.4},
+                                     {15, 18, 1},
+                                     {12, 37.4, 1}}) {
+        d.ellipse(at(x, y), size * cell, size * 0.9 * cell, shaded(honey)).detail().on(body);
+        d.ellipse(at(x + 0.25, y + 0.2), size * 0.82 * cell, size * 0.72 * cell, shaded(honey, 0.45))
+            .detail()
+            .on(body);
+    }
+    const double open = m.wave() > 0.9 ? 0.2 : 1;
+    for (const Point hole : {Point{20.2, 12.4}, {5.2, 33.4}})
+        for (const double side : {-0.6, 0.6}) {
+            d.ellipse(at(hole.x + side, hole.y), 14, 18 * open, cream).detail();
+            d.ellipse(at(hole.x + side - 0.1, hole.y), 5, 8 * open, rgb(40, 26, 40)).detail();
+        }
+}
+
+void toadstool(Drawing& d, const Moment& m) {
+    const Color color = m.frame == 0 ? rgb(206, 54, 50) : m.frame == 1 ? rgb(226, 118, 44) : rgb(150, 62, 96);
+    d.polygon({at(0.2, 3.6), at(15.8, 3.6), at(14.6, 5), at(1.4, 5)}, cream, 8).depth(8);
+    for (double x = 2; x < 15; x += 1.1)
+        d.line_to(at(x, 4), at(x * 0.94 + 0.5, 4.8), 2, shaded(cream)).detail();
+    d.part();
+    const Shape& cap =
+        d.polygon({at(0, 3), at(6, 0), at(10, 0), at(16, 3), at(16, 4.1), at(0, 4.1)}, color, 4).depth(16);
+    for (const Point dot : {Point{3.4, 2.8}, {6.6, 1.4}, {8.8, 3}, {11, 1.2}, {13.4, 2.9}})
+        d.ellipse(at(dot.x, dot.y), 26, 19, cream).detail().on(cap);
+}
+
+void toad_stem(Drawing& d, const Moment&) {
+    d.polygon({{38, 0}, {90, 0}, {96, 200}, {122, 319}, {6, 319}, {32, 200}}, lit(tan, 0.5), 8).depth(16);
+}
+
 void haystack(Drawing& d, const Moment&) {
     d.box(1, 1, 127, 191, flesh, 5).depth(12);
     for (int i = 0; i < 22; ++i)
@@ -202,6 +254,9 @@ const Table<Motif> pictures{
     {"autumn_churn", churn, 128, 192},
     {"autumn_windmill", windmill, 832, 896},
     {"autumn_milkcow", milk_cow, 1568, 480},
+    {"autumn_cheeseblock", cheese_block, 992, 1248},
+    {"autumn_toadstool", toadstool, 512, 160},
+    {"autumn_toadstem", toad_stem, 128, 320},
     {"autumn_blackcat", black_cat, 1984, 672},
     {"autumn_bonefin", bone_fin, 288, 288},
     {"autumn_vertebra", vertebra, 64, 32},
