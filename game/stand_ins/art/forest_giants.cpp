@@ -164,7 +164,41 @@ void alphorn(Drawing& d, const Moment&) {
     }
 }
 
+// The post office gets letters from giants, too.
+void letter(Drawing& d, const Moment&) {
+    const Color paper = mix(cream, straw_fur, 0.25);
+    d.polygon({at(4, 9), at(13, 0), at(15, 0), at(24, 9), at(24, 10), at(4, 10)}, shaded(paper, 0.16), 2)
+        .depth(14);  // its open flap
+    d.circle(at(14, 2.6), 38, toadstool_red).depth(10);
+    d.line_to(at(13.5, 2.6), at(14.5, 2.6), 4, shaded(toadstool_red)).detail();
+    d.part();
+    const Shape& front = d.polygon({at(0, 9), at(28, 9), at(28, 12.2), at(0, 12.2)}, paper, 3).depth(12);
+    for (int stripe = 0; stripe < 28; ++stripe)
+        d.line_to(at(stripe + 0.7, 9), at(stripe + 0.3, 9.5), 9, stripe % 2 ? toadstool_red : gnome_blue)
+            .flat()
+            .on(front);
+    for (const double y : {10.3, 10.9, 11.5})
+        d.line_to(at(9, y), at(17 - y * 0.3, y), 5, gnome_blue).detail();
+    d.part();
+    d.box(768, 316, 848, 376, mint, 2).depth(4);
+    d.polygon({{784, 364}, {808, 326}, {832, 364}}, toadstool_red).flat();
+}
+
+void paper_plane(Drawing& d, const Moment&) {
+    const Color paper = mix(cream, ice, 0.4);
+    for (const auto& [x, y, wide] :
+         {std::array{6.0, 7.2, 5.4}, {11.4, 7.2, 5.0}, {12.6, 4.8, 4.0}}) {  // parcels prop it up
+        d.box(x * 32, y * 32, (x + wide) * 32, 292, x < 7 || y < 5 ? horn_wood : fur, 3).depth(10);
+        d.line_to(at(x + wide / 2, y), at(x + wide / 2, 9.1), 6, toadstool_red).detail();
+        d.part();
+    }
+    d.polygon({at(0, 9), at(18, 0), at(16.4, 4.4), at(3, 9.1)}, shaded(paper, 0.25), 2).depth(8);
+    d.part();
+    d.polygon({at(0, 9), at(18, 0), at(7, 7.4)}, paper, 2).depth(6);
+}
+
 const Table<Motif> pictures{
+    {"gnomewood_giantletter", letter, 896, 384},       {"gnomewood_paperplane", paper_plane, 576, 288},
     {"gnomewood_giantmarmot", marmot, 768, 352},       {"gnomewood_alphorn", alphorn, 2176, 960},
     {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
     {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
