@@ -137,9 +137,31 @@ void spring(Drawing& d, const Moment& m) {
     d.stroke(coils, {6}, mix(steel, tin, 0.5)).flat();
 }
 
+// Turns below whoever runs inside of him. After its frames each tooth stands where the next one stood.
+void wheel(Drawing& d, const Moment& m) {
+    constexpr int teeth = 16, spokes = 8;
+    constexpr double size = 8.2 * cell;
+    const Color brass = cream;
+    d.outline = 2.4;
+    const Placement middle = d.place.at({m.width / 2, m.height / 2});
+    d.place = middle.turned(m.beat * 360 / spokes);
+    for (int i = 0; i < teeth; ++i)
+        d.line_to(towards(i * 360.0 / teeth) * (size - 20), towards(i * 360.0 / teeth) * (size + 5), 19,
+                  brass)
+            .flat();
+    d.circle({}, size, brass).depth(16);
+    d.circle({}, size * 0.8, shaded(brass, 0.62)).detail();
+    for (int i = 0; i < spokes; ++i)
+        d.line_to({}, towards(i * 360.0 / spokes + 11) * size * 0.82, 17, shaded(brass, 0.12)).detail();
+    d.part();
+    d.circle({}, size * 0.27, brass).depth(10);
+    d.circle({}, size * 0.1, shaded(brass, 0.5)).detail();
+}
+
 const Table<Motif> pictures{
-    {"gianttoylegs", legs, 864, 320}, {"gianttoytorso", torso, 896, 320},   {"gianttoyhead", head, 1344, 448},
-    {"gianttoyeye", eye, 128, 128},   {"gianttoyspring", spring, 480, 160},
+    {"gianttoywheel", wheel, 576, 576}, {"gianttoylegs", legs, 864, 320},
+    {"gianttoytorso", torso, 896, 320}, {"gianttoyhead", head, 1344, 448},
+    {"gianttoyeye", eye, 128, 128},     {"gianttoyspring", spring, 480, 160},
 };
 
 }  // namespace
