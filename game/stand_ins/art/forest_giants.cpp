@@ -197,7 +197,21 @@ void paper_plane(Drawing& d, const Moment&) {
     d.polygon({at(0, 9), at(18, 0), at(7, 7.4)}, paper, 2).depth(6);
 }
 
+// Below a house in a tree: one sees what bears it
+void treetop(Drawing& d, const Moment&) {
+    for (const auto& [x, y, size] : {std::array{2.0, 1.6, 50.0},
+                                     {14.0, 1.6, 50.0},
+                                     {5.0, 2.6, 66.0},
+                                     {11.0, 2.6, 66.0},
+                                     {8.0, 3.0, 78.0}})
+        d.circle(at(x, y), size, x == 8 ? moss : shaded(moss, 0.25)).depth(14);
+}
+
+// Holds up a ledge in a burrow
+void root(Drawing& d, const Moment& m) { d.stroke({{16, -4}, {16, m.height + 4}}, {5, 5}, cocoa); }
+
 const Table<Motif> pictures{
+    {"gnomewood_treetop", treetop, 512, 192},          {"gnomewood_root", root, 32, 256},
     {"gnomewood_giantletter", letter, 896, 384},       {"gnomewood_paperplane", paper_plane, 576, 288},
     {"gnomewood_giantmarmot", marmot, 768, 352},       {"gnomewood_alphorn", alphorn, 2176, 960},
     {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
