@@ -210,14 +210,40 @@ void treetop(Drawing& d, const Moment&) {
 // Holds up a ledge in a burrow
 void root(Drawing& d, const Moment& m) { d.stroke({{16, -4}, {16, m.height + 4}}, {5, 5}, cocoa); }
 
+// Somebody's bath runs through the burrow.
+void duck(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 6), at(25, 6), at(25, 10.1), at(0, 10.1)}, mix(lemon, teal, 0.45), 3)
+        .depth(20);  // under water
+    d.part();
+    d.polygon({at(0, 6), at(4, 4), at(13, 4), at(17, 0), at(23, 0), at(25, 2), at(25, 7), at(0, 7)}, lemon, 3)
+        .depth(24);
+    d.part();
+    d.blob({at(5, 5), at(11, 4.8), at(14, 5.8), at(11, 7.3), at(6.5, 7)}, shaded(lemon, 0.2)).depth(10);
+    d.part();
+    d.polygon({at(22.6, 1.6), at(25, 2), at(27, 2), at(27, 3.2), at(23, 3.6)}, orange, 3).depth(8);
+    d.part();
+    d.circle(at(20.6, 1.5), 24, cream);
+    d.ellipse(at(20.9 + 0.1 * m.wave(), 1.5), 9, 14, ink).detail();
+    for (double x = 1.5; x < 25; x += 2.2)
+        d.circle(at(x, 7.3 + 0.2 * m.wave(x)), 30, cream).see_through(0.9);  // foam
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_treetop", treetop, 512, 192},          {"gnomewood_root", root, 32, 256},
-    {"gnomewood_giantletter", letter, 896, 384},       {"gnomewood_paperplane", paper_plane, 576, 288},
-    {"gnomewood_giantmarmot", marmot, 768, 352},       {"gnomewood_alphorn", alphorn, 2176, 960},
-    {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
-    {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
-    {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
-    {"gnomewood_giantfrog", frog, 2304, 416},          {"gnomewood_hopefulfly", fly, 96, 72},
+    {"gnomewood_giantduck", duck, 864, 328},
+    {"gnomewood_treetop", treetop, 512, 192},
+    {"gnomewood_root", root, 32, 256},
+    {"gnomewood_giantletter", letter, 896, 384},
+    {"gnomewood_paperplane", paper_plane, 576, 288},
+    {"gnomewood_giantmarmot", marmot, 768, 352},
+    {"gnomewood_alphorn", alphorn, 2176, 960},
+    {"gnomewood_giantgnome4", giant_gnome, 576, 320},
+    {"gnomewood_giantgnome7", giant_gnome, 768, 512},
+    {"gnomewood_giantgnome10", giant_gnome, 960, 704},
+    {"gnomewood_giantcap", toadstool_cap, 768, 192},
+    {"gnomewood_giantstem", toadstool_stem, 192, 256},
+    {"gnomewood_giantsnail", snail, 1216, 512},
+    {"gnomewood_giantfrog", frog, 2304, 416},
+    {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
 }  // namespace
