@@ -228,22 +228,34 @@ void duck(Drawing& d, const Moment& m) {
         d.circle(at(x, 7.3 + 0.2 * m.wave(x)), 30, cream).see_through(0.9);  // foam
 }
 
+void wheelbarrow(Drawing& d, const Moment&) {
+    d.polygon({at(8, 3), at(28, 3), at(30, 6.2), at(8, 6.2)}, bark, 2).depth(6);  // the shade below it
+    d.part();
+    d.polygon({at(0, 6), at(6, 3), at(23, 3.4), at(23, 4.6), at(6, 4.6), at(2, 6.2), at(0, 6.2)}, horn_wood,
+              3)
+        .depth(8);
+    d.polygon({at(8, 4), at(9.2, 4), at(8.6, 6.2), at(7.6, 6.2)}, horn_wood, 2).depth(6);
+    d.part();
+    const Shape& tray =
+        d.polygon({at(6, 0), at(20, 0), at(23, 3), at(21, 4.7), at(8, 4.7), at(6, 3)}, leaf, 4).depth(18);
+    d.line_to(at(6, 0.35), at(20.4, 0.35), 10, shaded(leaf)).detail().on(tray);
+    d.part();
+    d.polygon({at(22, 3), at(27, 3), at(30, 6), at(30, 6.2), at(22, 6.2)}, shaded(slate, 0.2), 20)
+        .depth(10);  // its tyre
+    d.part();
+    d.circle(at(25.4, 4.8), 34, toadstool_red).depth(6);
+    d.circle(at(25.4, 4.8), 10, cream);
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_giantduck", duck, 864, 328},
-    {"gnomewood_treetop", treetop, 512, 192},
-    {"gnomewood_root", root, 32, 256},
-    {"gnomewood_giantletter", letter, 896, 384},
-    {"gnomewood_paperplane", paper_plane, 576, 288},
-    {"gnomewood_giantmarmot", marmot, 768, 352},
-    {"gnomewood_alphorn", alphorn, 2176, 960},
-    {"gnomewood_giantgnome4", giant_gnome, 576, 320},
-    {"gnomewood_giantgnome7", giant_gnome, 768, 512},
-    {"gnomewood_giantgnome10", giant_gnome, 960, 704},
-    {"gnomewood_giantcap", toadstool_cap, 768, 192},
-    {"gnomewood_giantstem", toadstool_stem, 192, 256},
-    {"gnomewood_giantsnail", snail, 1216, 512},
-    {"gnomewood_giantfrog", frog, 2304, 416},
-    {"gnomewood_hopefulfly", fly, 96, 72},
+    {"gnomewood_giantbarrow", wheelbarrow, 960, 200},  {"gnomewood_giantduck", duck, 864, 328},
+    {"gnomewood_treetop", treetop, 512, 192},          {"gnomewood_root", root, 32, 256},
+    {"gnomewood_giantletter", letter, 896, 384},       {"gnomewood_paperplane", paper_plane, 576, 288},
+    {"gnomewood_giantmarmot", marmot, 768, 352},       {"gnomewood_alphorn", alphorn, 2176, 960},
+    {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
+    {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
+    {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
+    {"gnomewood_giantfrog", frog, 2304, 416},          {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
 }  // namespace
