@@ -143,7 +143,8 @@ void wheel(Drawing& d, const Moment& m) {
     constexpr double size = 8.2 * cell;
     const Color brass = cream;
     d.outline = 2.4;
-    const Placement middle = d.place.at({m.width / 2, m.height / 2});
+    // Where there is no room below the floor, only what looks out of it is seen.
+    const Placement middle = d.place.at({m.width / 2, m.says("half") ? m.height + 4.1 * cell : m.height / 2});
     d.place = middle.turned(m.beat * 360 / spokes);
     for (int i = 0; i < teeth; ++i)
         d.line_to(towards(i * 360.0 / teeth) * (size - 20), towards(i * 360.0 / teeth) * (size + 5), 19,
@@ -159,9 +160,10 @@ void wheel(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"gianttoywheel", wheel, 576, 576}, {"gianttoylegs", legs, 864, 320},
-    {"gianttoytorso", torso, 896, 320}, {"gianttoyhead", head, 1344, 448},
-    {"gianttoyeye", eye, 128, 128},     {"gianttoyspring", spring, 480, 160},
+    {"gianttoywheel", wheel, 576, 576},   {"gianttoywheelhalf", wheel, 576, 160},
+    {"gianttoylegs", legs, 864, 320},     {"gianttoytorso", torso, 896, 320},
+    {"gianttoyhead", head, 1344, 448},    {"gianttoyeye", eye, 128, 128},
+    {"gianttoyspring", spring, 480, 160},
 };
 
 }  // namespace
