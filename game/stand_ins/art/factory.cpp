@@ -281,7 +281,7 @@ constexpr Color plumage = rgb(134, 150, 184), down = rgb(255, 214, 92);
 
 Point at(double x, double y) { return {x * cell, y * cell}; }
 
-void pigeon(Drawing& d, const Moment& m) {
+void pigeon(Drawing& d, const Moment&) {
     const Shape& body = d.polygon({at(0, 19), at(8, 15), at(12, 11), at(16, 9), at(18, 9), at(22, 11),
                                    at(23, 11), at(27, 9), at(33, 9), at(36, 10), at(38, 10), at(45, 3),
                                    at(47, 2), at(50, 2), at(58, 6), at(58, 25), at(6, 25), at(0, 21)},
@@ -334,14 +334,16 @@ void pigeon(Drawing& d, const Moment& m) {
     d.part();
     d.circle(at(47.9, 6.7), 52, orange);
     d.circle(at(47.9, 6.7), 37, cream).flat();
-    d.circle(at(47.7 + 0.4 * m.wave(), 6.8), 18, ink).detail();  // on the watch for small red things
 }
 
+// In the eyes of who is too large to be painted for every frame: on the watch for small red things
+void pupil(Drawing& d, const Moment& m) { d.circle({40 + 13 * m.wave(), 24}, 18, ink).detail(); }
+
 // Takes all that comes from above. Its upper beak is the one that is hard to get over.
-void chick(Drawing& d, const Moment& m) {
+void chick(Drawing& d, const Moment&) {
     d.polygon({at(5.6, 4.4), at(9, 4), at(12.4, 1.8), at(15.4, 1.8), at(15.4, 11), at(5.6, 11)}, brick)
         .flat();
-    d.ellipse(at(10.5, 11), 128, 44 + 8 * m.wave(), rose).detail();
+    d.ellipse(at(10.5, 11), 128, 48, rose).detail();
     d.part();
     d.polygon({at(15, 1), at(18, 1), at(26, 9), at(26, 12), at(15, 12)}, down, 4).depth(20);
     for (int i = 0; i < 3; ++i)
@@ -414,17 +416,19 @@ void dog_back(Drawing& d, const Moment&) {
     for (const double x : {3.0, 5.4}) d.ellipse(at(x, 13.5), 38, 17, coat);  // nobody has counted his feet
 }
 
-void dog_rump(Drawing& d, const Moment& m) {
+void dog_tail(Drawing& d, const Moment& m) {
+    d.stroke(curve({at(8, 9), at(6, 6), at(4 + 2 * m.wave(), 1.4)}), {22, 16, 7}, coat);
+}
+
+void dog_rump(Drawing& d, const Moment&) {
     dog_inside(d, 6, 15, 10);
     d.polygon({at(6, 8.4), at(6.4, 8), at(15, 8), at(15, 10), at(6, 10)}, coat).detail();
     d.stroke({at(15, 10), at(6, 10), at(6, 8.4), at(6.4, 8.05), at(15, 8.05)}, {1.8}, ink).detail();
     d.part();
-    d.stroke(curve({at(8, 9), at(6, 6), at(4 + 2 * m.wave(), 1.4)}), {22, 16, 7}, coat);
-    d.part();
     for (const double x : {8.0, 10.6}) d.ellipse(at(x, 18.5), 40, 17, coat);
 }
 
-void dog_head(Drawing& d, const Moment& m) {
+void dog_head(Drawing& d, const Moment&) {
     dog_inside(d, -1, 17, 10);
     d.part();
     d.polygon({at(17, 9.6), at(18, 9.6), at(20, 16), at(17, 16)}, gullet).detail();
@@ -445,7 +449,6 @@ void dog_head(Drawing& d, const Moment& m) {
     d.ellipse(at(21.9, 7.5), 10, 6, smoke).detail();
     d.part();
     d.circle(at(12.4, 5.2), 42, cream).flat();
-    d.circle(at(12.5 + 0.4 * m.wave(), 5.5), 19, ink).detail();
     d.polygon({at(10.8, 3.4), at(14, 3.8), at(14, 4.9), at(10.8, 4.9)}, coat, 8)
         .bare();  // awake, if he has to be
     d.part();
@@ -527,6 +530,197 @@ void ring(Drawing& d, const Moment& m) {
     d.polygon({{6, 38}, {30, 36}, {44, 66}, {24, 92}}, lit(gem, 0.2)).detail();
 }
 
+// Somebody has folded it from the largest letter there was.
+const std::vector<Point> wing{{-1, 4},  {0, 4},   {8, 8},   {31, 8},  {41, 13},  {56, 13},
+                              {66, 18}, {86, 18}, {92, 21}, {96, 21}, {102, 18}, {103, 18}};
+
+double wing_at(double x) {
+    for (size_t i = 1; i < wing.size(); ++i)
+        if (x <= wing[i].x)
+            return wing[i - 1].y +
+                   (x - wing[i - 1].x) * (wing[i].y - wing[i - 1].y) / (wing[i].x - wing[i - 1].x);
+    return wing.back().y;
+}
+
+// Half of it is enough for one picture.
+void paper_wing(Drawing& d, const Moment& m) {
+    const double half = 52 * m.frame, left = std::max(-1.0, half - 1), right = std::min(103.0, half + 53);
+    const auto here = [&](double x, double below) { return at(x - half, wing_at(x) + below); };
+    std::vector<Point> top, bottom;
+    for (double x = left; x <= right; ++x) top.push_back(here(x, 0.05)), bottom.push_back(here(x, 2));
+    std::vector<Point> outline = top;
+    outline.insert(outline.end(), bottom.rbegin(), bottom.rend());
+    const Shape& paper = d.polygon(outline, cream).detail();
+    for (double x = std::floor(left / 4) * 4; x < right; x += 4)
+        d.polygon({here(x, 1.2), here(x + 1.6, 1.2), here(x + 1, 2.1), here(x - 0.6, 2.1)},
+                  int(x / 4) % 2 ? red : sea)
+            .detail()
+            .on(paper);
+    d.stroke(top, std::vector<double>(top.size(), 2.2), ink).detail();
+    d.stroke(bottom, std::vector<double>(bottom.size(), 2), ink).detail();
+    d.part();
+    for (const double x : {20.0, 76.0}) {  // corners that stand up
+        if (x < left || x > right) continue;
+        const double y = wing_at(x);
+        d.polygon(
+            {at(x - half, y + 0.4), at(x - half, y - 3), at(x + 3 - half, y - 3), at(x + 3 - half, y + 0.4)},
+            cream, 1);
+        d.polygon({at(x - half, y + 0.3), at(x + 3 - half, y - 2.9), at(x + 3 - half, y + 0.3)},
+                  shaded(cream, 0.18))
+            .detail();
+    }
+}
+
+void paper_fin(Drawing& d, const Moment&) {
+    const Shape& paper = d.box(0, -20, 192, 927, cream).depth(16);
+    d.polygon({{0, 0}, {70, 0}, {0, 900}}, shaded(cream, 0.1)).detail().on(paper);
+    d.part();
+    d.box(44, 700, 148, 830, lit(sky), 3).depth(4);  // postage due
+    d.circle({96, 765}, 34, honey).detail();
+    for (const double x : {86.0, 106.0}) d.circle({x, 758}, 5, ink).detail();
+    d.stroke(curve({{82, 784}, {96, 774}, {110, 784}}), {3}, ink).detail();
+}
+
+// Its other side, in the shade. It is shown three times as large.
+void paper_side(Drawing& d, const Moment& m) {
+    const Color shade = mix(cream, m.says("escape") ? orchid : sky, 0.42);
+    const Shape& paper = d.polygon({{2, 50}, {1090, 210}, {620, 470}, {556, 470}}, shade).flat();
+    d.polygon({{2, 50}, {1090, 210}, {600, 300}}, lit(shade, 0.35)).detail().on(paper);
+    for (int i = 0; i < 5; ++i)
+        d.line_to({250.0 + i * 36, 190.0 + i * 34}, {520, 200.0 + i * 42}, 4, shaded(shade, 0.12))
+            .detail()
+            .on(paper);
+}
+
+// What the wall between two ways turns out to be
+void paper(Drawing& d, const Moment& m) { d.box(-9, -9, m.width + 9, m.height + 9, cream).detail(); }
+
+void airmail_edge(Drawing& d, const Moment&) {
+    d.box(-9, 0, 265, 60, cream).detail();
+    for (int i = -1; i < 5; ++i) {
+        const double x = i * 64;
+        d.polygon({{x + 20, 8}, {x + 52, 8}, {x + 34, 36}, {x + 2, 36}}, i % 2 ? red : sea).detail();
+    }
+    d.line_to({-9, 1.5}, {265, 1.5}, 2.2, ink).detail();
+}
+
+void sender(Drawing& d, const Moment&) {
+    paint_text(d, "RETURN TO SENDER", {20, 20}, 120, mix(brick, cream, 0.25));
+}
+
+void great_stamp(Drawing& d, const Moment&) {
+    for (int i = 0; i < 11; ++i)
+        for (const double y : {14.0, 306.0}) d.circle({20.0 + i * 24, y}, 12, lit(sky));
+    for (int i = 0; i < 12; ++i)
+        for (const double x : {14.0, 266.0}) d.circle({x, 24.0 + i * 25}, 12, lit(sky));
+    d.box(14, 14, 266, 306, lit(sky)).flat();
+    d.part();
+    d.box(40, 40, 240, 280, red, 4);
+    for (const double x : {100.0, 180.0}) {
+        d.ellipse({x, 130}, 28, 36, cream);
+        d.circle({x, 140}, 11, ink).detail();
+    }
+    d.line_to({70, 84}, {128, 100}, 7, brick).detail();
+    d.line_to({210, 84}, {152, 100}, 7, brick).detail();
+    d.box(60, 200, 220, 222, ink, 3).detail();
+    for (int i = 0; i < 6; ++i)
+        d.polygon({{64.0 + i * 26, 200}, {86.0 + i * 26, 200}, {75.0 + i * 26, 216}}, cream).detail();
+}
+
+// What is sorted on which floor
+void department(Drawing& d, const Moment& m) {
+    constexpr std::array words{"LETTERS",     "LATE LETTERS",   "LOST LETTERS",    "LOVE LETTERS",
+                               "RED LETTERS", "SILENT LETTERS", "CAPITAL LETTERS", "FOUR LETTER WORDS"};
+    for (const double x : {60.0, 516.0}) d.line_to({x, 0}, {x, 20}, 3, slate);
+    d.part();
+    d.box(4, 14, 572, 92, night, 8).depth(6);
+    d.part();
+    d.box(14, 22, 74, 82, honey, 4);
+    paint_text(d, std::to_string(m.frame + 1), {30, 30}, 44, ink);
+    paint_text(d, words[m.frame % words.size()], {92, 38}, 28, cream);
+}
+
+// What hangs over the yard, instead of a ceiling
+void cloud_roof(Drawing& d, const Moment& m) {
+    const Color cloud = mix(cream, ice, 0.4);
+    for (const bool shade : {true, false})
+        for (int i = -1; i < 10; ++i) {  // the last is the first again
+            const double size = 56 + 7 * ((i + 8) % 8 % 3);
+            d.circle({i * 64.0, m.height - (shade ? 66 : 80)}, size, shade ? shaded(cloud, 0.12) : cloud)
+                .detail();
+        }
+    d.box(-9, -9, m.width + 9, m.height - 70, cloud).detail();
+}
+
+// It fits, so it sits. Nobody dares to send the parcel.
+void cat(Drawing& d, const Moment&) {
+    constexpr Color fur = rgb(240, 158, 74);
+    const Shape& body = d.polygon({at(8, 12), at(12, 8), at(16, 6), at(22, 6), at(26, 8), at(28, 8),
+                                   at(32, 4), at(35, 1), at(38, 4), at(41, 4), at(44, 1), at(47, 4),
+                                   at(49, 5), at(53, 9), at(55, 9), at(58, 12), at(58, 14), at(8, 14)},
+                                  fur, 2)
+                            .depth(18);
+    for (const double x : {13.0, 16.4, 19.8, 23.2})
+        d.stroke(curve({at(x, 4), at(x + 0.9, 8), at(x + 0.2, 10.6)}), {15}, shaded(fur, 0.25))
+            .detail()
+            .on(body);
+    for (const double x : {38.4, 39.6, 40.8})
+        d.line_to(at(x, 3), at(x, 5.4), 9, shaded(fur, 0.25)).detail().on(body);
+    d.polygon({at(34, 4), at(35, 2), at(36.8, 4)}, rose, 3).detail();
+    d.polygon({at(42.4, 4), at(44, 2), at(45.4, 4)}, rose, 3).detail();
+    d.part();
+    d.ellipse(at(39.6, 9.2), 88, 52, cream).detail();
+    d.part();
+    for (const double x : {34.6, 44.6})  // asleep, as far as anybody can tell
+        d.stroke(curve({at(x - 1.3, 6.8), at(x, 7.6), at(x + 1.3, 6.8)}), {6}, ink).detail();
+    d.polygon({at(38.9, 8), at(40.3, 8), at(39.6, 8.9)}, rose, 4);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({at(39.6, 8.9), at(39.6 + side * 0.9, 9.8), at(39.6 + side * 1.9, 9.3)}), {3.4}, ink)
+            .detail();
+        for (const double y : {8.6, 9.6})
+            d.line_to(at(39.6 + side * 3.4, y), at(39.6 + side * 6.6, y - 0.5 + (y - 8.6)), 2.4, cream)
+                .detail();
+    }
+    d.part();
+    d.box(6 * cell, 11.6 * cell, 58 * cell, 15.3 * cell, tan).depth(12);
+    d.box(29 * cell, 11.7 * cell, 32 * cell, 15.2 * cell, lit(tan, 0.5)).detail();
+    d.part();
+    d.polygon({at(0, 15), at(6, 12), at(6, 15.3), at(0, 15.3)}, lit(tan), 1).depth(5);
+    d.polygon({at(64, 15), at(58, 12), at(58, 15.3), at(64, 15.3)}, lit(tan), 1).depth(5);
+    d.part();
+    for (const double x : {50.0, 53.4}) d.ellipse(at(x, 12), 44, 27, cream);
+    d.part();
+    d.place = Placement{}.at(at(25, 14.6)).turned(180);
+    d.box(0, 0, 236, 58, red, 4).depth(3);
+    paint_text(d, "FRAGILE", {14, 13}, 32, cream);
+    d.place = {};
+}
+
+// For forms in three colours
+void quill(Drawing& d, const Moment&) {
+    const Shape& vane =
+        d.polygon({at(0, 5), at(8, 1), at(14, 1), at(13.4, 3.6), at(12.2, 3), at(11, 5.6), at(9.8, 4.6),
+                   at(8, 7.4), at(6.8, 6), at(4.4, 8.6), at(3.4, 7.2), at(0, 7)},
+                  lit(sky, 0.55), 2)
+            .depth(10);
+    for (double x = 1.5; x < 13; x += 1.7) {
+        const double y = std::max(1.9, 5.7 - x / 2);
+        d.line_to(at(x + 0.8, y), at(x, y + 4), 2.6, mix(sky, slate, 0.3)).detail().on(vane);
+    }
+    d.stroke({at(0, 5.8), at(8, 1.8), at(14, 1.6)}, {7, 6, 3}, cream).detail().on(vane);
+}
+
+void inkwell(Drawing& d, const Moment&) {
+    const Shape& glass =
+        d.polygon({at(0, 7), at(3, 4), at(5, 4), at(8, 1), at(11, 1), at(11, 7.6), at(0, 7.6)}, sea, 2)
+            .depth(14);
+    d.polygon({at(0, 7.6), at(0, 6.6), at(5, 5.2), at(11, 5.6), at(11, 7.6)}, night, 4).detail().on(glass);
+    d.line_to(at(3.4, 4.8), at(1.8, 6.4), 6, lit(sky, 0.6)).detail();
+    d.part();
+    d.box(6.4 * cell, 3 * cell, 10.4 * cell, 4.6 * cell, cream, 3).depth(3);
+    paint_text(d, "INK", {7.2 * cell, 3.3 * cell}, 30, ink);
+}
+
 // A layer of pictures that is shown from now on wants a sprite of its own.
 void nothing(Drawing&, const Moment&) {}
 
@@ -536,6 +730,7 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postnest", nest, 256, 160},
                              {"spr_postdogback", dog_back, 576, 448},
                              {"spr_postdogrump", dog_rump, 448, 608},
+                             {"spr_postdogtail", dog_tail, 288, 320},
                              {"spr_postdoghead", dog_head, 896, 608},
                              {"spr_postbone", bone, 128, 160},
                              {"spr_postboot", boot, 128, 96},
@@ -545,6 +740,19 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postfingertip", fingertip, 256, 208},
                              {"spr_postpalm", palm, 1728, 1152},
                              {"spr_postring", ring, 128, 240},
+                             {"spr_postplanewing", paper_wing, 1664, 768},
+                             {"spr_postplanefin", paper_fin, 192, 928},
+                             {"spr_postplaneside", paper_side, 1100, 472},
+                             {"spr_postpaper", paper},
+                             {"spr_postairmailedge", airmail_edge, 256, 48},
+                             {"spr_postsender", sender, 1792, 160},
+                             {"spr_postgreatstamp", great_stamp, 280, 320},
+                             {"spr_postdepartment", department, 576, 96},
+                             {"spr_postcloudroof", cloud_roof},
+                             {"spr_postcat", cat, 2048, 496},
+                             {"spr_postquill", quill, 448, 288},
+                             {"spr_postinkwell", inkwell, 352, 256},
+                             {"spr_postpupil", pupil, 80, 48},
                              {"spr_postsignpost", signpost, 256, 320},
                              {"spr_postsky", mail_sky},
                              {"spr_postsky_escape", mail_sky},

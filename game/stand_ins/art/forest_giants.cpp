@@ -6,7 +6,8 @@ namespace art {
 namespace {
 
 constexpr Color shell = rgb(206, 122, 62), slime = rgb(232, 206, 132), frog_green = rgb(104, 176, 82),
-                tongue = rgb(240, 122, 142);
+                tongue = rgb(240, 122, 142), toadstool_red = rgb(214, 84, 70),
+                stem_cream = rgb(232, 220, 190), gnome_blue = rgb(64, 120, 168);
 
 void snail(Drawing& d, const Moment& m) {
     d.polygon({at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},
@@ -63,10 +64,74 @@ void fly(Drawing& d, const Moment& m) {
     d.stroke(curve({{40, 51}, {48, 47}, {56, 51}}), {1.6, 1.6}, cream).detail();
 }
 
+// Toadstools as wide as a house: the cap is run on, the stem stands behind the road below.
+void toadstool_cap(Drawing& d, const Moment& m) {
+    const Color paint = std::array{toadstool_red, orchid, honey}[std::size_t(m.frame) % 3];
+    d.polygon({at(0.2, 4.6), at(23.8, 4.6), at(20, 5.9), at(4, 5.9)}, shaded(stem_cream, 0.12), 10).depth(8);
+    for (int gill = 0; gill < 17; ++gill)
+        d.line_to(at(2 + gill * 1.25, 4.8), at(5 + gill * 0.87, 5.7), 2.4, shaded(stem_cream, 0.4)).detail();
+    d.part();
+    const Shape& cap =
+        d.polygon({at(0, 3), at(6, 0), at(18, 0), at(24, 3), at(24, 5), at(0, 5)}, paint, 3).depth(22);
+    for (const auto& [x, y, size] : {std::array{3.6, 3.3, 26.0},
+                                     {8.0, 1.9, 36.0},
+                                     {12.8, 3.6, 25.0},
+                                     {16.6, 1.7, 34.0},
+                                     {21.0, 3.5, 23.0}})
+        d.ellipse(at(x, y), size, size * 0.72, cream).flat().on(cap);
+}
+
+void toadstool_stem(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.polygon({{38, -8}, {w - 38, -8}, {w - 30, h * 0.6}, {w - 6, h + 8}, {6, h + 8}, {30, h * 0.6}},
+              stem_cream, 6)
+        .depth(18);
+    d.part();
+    d.ellipse({w / 2, h - 58}, 25, 52, cocoa).depth(5);  // somebody lives in it
+    d.circle({w / 2 + 14, h - 54}, 4, honey).detail();
+    d.circle({w / 2, 74}, 20, lemon);
+    d.line_to({w / 2 - 19, 74}, {w / 2 + 19, 74}, 2, cocoa).detail();
+    d.line_to({w / 2, 55}, {w / 2, 93}, 2, cocoa).detail();
+}
+
+// The garden's own gnomes have grown. One runs over their hats, whose brims lie 4 cells beside the steep
+// part.
+void giant_gnome(Drawing& d, const Moment& m) {
+    const double cells = m.width / 32, steep = (cells - 10) / 2, brim = steep + 2, low = m.height / 32,
+                 x = cells / 2;
+    const Color hat = steep < 5 ? honey : steep < 8 ? gnome_blue : toadstool_red;
+    const Color coat = steep < 5 ? gnome_blue : steep < 8 ? toadstool_red : moss;
+    d.polygon({at(0, brim), at(cells, brim), at(cells, low), at(0, low)}, coat).depth(24);
+    d.part();
+    d.polygon({at(x - 5, brim), at(x + 5, brim), at(x + 5, brim + 2.5), at(x - 5, brim + 2.5)}, skin, 10)
+        .depth(10);
+    d.part();
+    d.blob(
+         {at(x - 6, brim + 0.8), at(x - 3, brim + 2), at(x, brim + 1.6), at(x + 3, brim + 2),
+          at(x + 6, brim + 0.8), at(x + 5, brim + 4.5), at(x, brim + 5 + steep * 0.4), at(x - 5, brim + 4.5)},
+         cream)
+        .depth(14);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = at(x + side * 2.2, brim + 0.9);
+        d.circle(eye, 19, cream);
+        d.circle(eye + Point{0, -7 + 2 * m.wave()}, 8, ink).detail();  // it looks up, at who is on its hat
+    }
+    d.circle(at(x, brim + 1.7), 27, rose).depth(6);
+    d.part();
+    const Shape& cone =
+        d.polygon({at(0, brim), at(4, steep), at(4 + steep, 0), at(6 + steep, 0), at(6 + 2 * steep, steep),
+                   at(cells, brim), at(cells, brim + 0.5), at(0, brim + 0.5)},
+                  hat, 2)
+            .depth(24);
+    d.line_to(at(3, steep + 0.9), at(cells - 3, steep + 0.9), 9, shaded(hat)).detail().on(cone);
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_giantsnail", snail, 1216, 512},
-    {"gnomewood_giantfrog", frog, 2304, 416},
-    {"gnomewood_hopefulfly", fly, 96, 72},
+    {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
+    {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
+    {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
+    {"gnomewood_giantfrog", frog, 2304, 416},          {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
 }  // namespace
