@@ -247,15 +247,52 @@ void wheelbarrow(Drawing& d, const Moment&) {
     d.circle(at(25.4, 4.8), 10, cream);
 }
 
+void cuckoo_clock(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 5), at(5, 0), at(9, 0), at(14, 5), at(14, 36), at(0, 36)}, mix(bark, horn_wood, 0.3), 2)
+        .depth(24);
+    d.part();
+    for (const double y : {22.0, 25.5, 29.0, 32.5})  // planks, each carved with a leaf
+        for (const double x : {3.6, 10.4}) {
+            d.ellipse(at(x, y), 52, 20, moss, x < 7 ? 24 : -24).depth(6);
+            d.line_to(at(x - 1.2, y), at(x + 1.2, y), 3, shaded(moss)).detail();
+        }
+    d.part();
+    d.circle(at(7, 14.5), 150, horn_wood).depth(12);
+    d.circle(at(7, 14.5), 122, cream).flat();
+    for (int hour = 0; hour < 12; ++hour)
+        d.circle(at(7, 14.5) + towards(hour * 30) * 102, hour % 3 ? 6 : 11, bark).flat();
+    d.line_to(at(7, 14.5), at(7, 14.5) + towards(m.frame * 45) * 88, 9, ink).detail();
+    d.line_to(at(7, 14.5), at(7, 14.5) + towards(120) * 58, 13, ink).detail();
+    d.part();
+    d.box(178, 150, 270, 276, ink, 8).flat();  // somebody looks out of it
+    const Point bird = at(7, 7.2 + 0.25 * m.wave());
+    d.circle(bird, 34, honey).depth(8);
+    d.polygon({bird + Point{-8, 4}, bird + Point{-46, 10}, bird + Point{-8, 18}}, toadstool_red).depth(4);
+    d.circle(bird + Point{-8, -10}, 7, ink).detail();
+    d.part();
+    d.polygon({at(0, 5), at(5, 0), at(9, 0), at(14, 5), at(14, 6.4), at(9, 1.6), at(5, 1.6), at(0, 6.4)},
+              toadstool_red, 2)
+        .depth(12);
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_giantbarrow", wheelbarrow, 960, 200},  {"gnomewood_giantduck", duck, 864, 328},
-    {"gnomewood_treetop", treetop, 512, 192},          {"gnomewood_root", root, 32, 256},
-    {"gnomewood_giantletter", letter, 896, 384},       {"gnomewood_paperplane", paper_plane, 576, 288},
-    {"gnomewood_giantmarmot", marmot, 768, 352},       {"gnomewood_alphorn", alphorn, 2176, 960},
-    {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
-    {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
-    {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
-    {"gnomewood_giantfrog", frog, 2304, 416},          {"gnomewood_hopefulfly", fly, 96, 72},
+    {"gnomewood_cuckooclock", cuckoo_clock, 448, 1152},
+    {"gnomewood_giantbarrow", wheelbarrow, 960, 200},
+    {"gnomewood_giantduck", duck, 864, 328},
+    {"gnomewood_treetop", treetop, 512, 192},
+    {"gnomewood_root", root, 32, 256},
+    {"gnomewood_giantletter", letter, 896, 384},
+    {"gnomewood_paperplane", paper_plane, 576, 288},
+    {"gnomewood_giantmarmot", marmot, 768, 352},
+    {"gnomewood_alphorn", alphorn, 2176, 960},
+    {"gnomewood_giantgnome4", giant_gnome, 576, 320},
+    {"gnomewood_giantgnome7", giant_gnome, 768, 512},
+    {"gnomewood_giantgnome10", giant_gnome, 960, 704},
+    {"gnomewood_giantcap", toadstool_cap, 768, 192},
+    {"gnomewood_giantstem", toadstool_stem, 192, 256},
+    {"gnomewood_giantsnail", snail, 1216, 512},
+    {"gnomewood_giantfrog", frog, 2304, 416},
+    {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
 }  // namespace
