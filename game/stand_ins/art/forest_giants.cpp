@@ -275,7 +275,31 @@ void cuckoo_clock(Drawing& d, const Moment& m) {
         .depth(12);
 }
 
+// Where all that hangs on the lines comes from
+void washing_machine(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 0), at(24, 0), at(24, 18), at(0, 18)}, mix(cream, ice, 0.5), 4).depth(26);
+    d.part();
+    d.polygon({at(1, 0.9), at(8, 0.9), at(8, 3), at(1, 3)}, shaded(ice, 0.2), 5)
+        .depth(4);  // a drawer for the soap
+    d.polygon({at(10, 0.9), at(16, 0.9), at(16, 3), at(10, 3)}, bark, 5).flat();
+    for (const double x : {11.2, 12.6, 14.0})
+        d.circle(at(x, 2), 9, int(x) % 2 ? lemon : toadstool_red).flat();
+    d.circle(at(20, 2), 30, toadstool_red).depth(6);
+    d.part();
+    const Point middle = at(12, 10.6);
+    d.circle(middle, 214, shaded(ice, 0.3)).depth(14);
+    d.circle(middle, 176, mix(sky, teal, 0.3)).flat();
+    const Color wash[] = {toadstool_red, honey, cream, orchid, moss};
+    for (int piece = 0; piece < 5; ++piece) {
+        const double turn = piece * 72 + m.frame * 9;
+        d.ellipse(middle + towards(turn) * 105, 58, 34, wash[piece], turn).depth(8);
+    }
+    for (const auto& [x, y, size] : {std::array{9.2, 8.0, 20.0}, {10.4, 6.9, 12.0}, {14.6, 13.4, 17.0}})
+        d.circle(at(x, y), size, cream).see_through(0.6);
+}
+
 const Table<Motif> pictures{
+    {"gnomewood_washingmachine", washing_machine, 768, 576},
     {"gnomewood_cuckooclock", cuckoo_clock, 448, 1152},
     {"gnomewood_giantbarrow", wheelbarrow, 960, 200},
     {"gnomewood_giantduck", duck, 864, 328},
