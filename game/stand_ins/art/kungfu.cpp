@@ -208,6 +208,23 @@ void belt(Drawing& d, const Moment&) {
     d.polygon({{606, 300}, {636, 290}, {648, 316}, {620, 328}}, honey, 3).flat();
 }
 
+void yard(Drawing& d, const Moment& m) {  // what a sail hangs from, and runners land on
+    d.line_to({8, 9}, {m.width - 8, 9}, 8, pine).depth(4);
+    d.part();
+    for (int i = 0; i < 6; ++i) {
+        const double x = 26 + i * (m.width - 52) / 5;
+        d.line_to({x, 3}, {x, 17}, 4, lacquer);
+    }
+}
+
+void popcorn(Drawing& d, const Moment&) {  // a bucket that stands in the way
+    for (int i = 0; i < 14; ++i) d.circle({10 + i % 7 * 12.6, 30.0 - i / 7 * 11 - scatter(i) * 5}, 10, paper);
+    d.part();
+    const Shape& bucket = d.polygon({{0, 32}, {96, 32}, {90, 128}, {6, 128}}, paper, 3).depth(10);
+    for (const double x : {12.0, 48.0, 84.0})
+        d.line_to({x, 30}, {48 + (x - 48) * 0.88, 130}, 8, lacquer).detail().on(bucket);
+}
+
 const Table<Motif> pictures{{"kungfu_master", master, 128, 112},
                             {"kungfu_wok", wok, 100, 70},
                             {"kungfu_lantern", lantern, 96, 120},
@@ -220,6 +237,8 @@ const Table<Motif> pictures{{"kungfu_master", master, 128, 112},
                             {"kungfu_bamboo", bamboo, 128, 320},
                             {"kungfu_seats", seats, 256, 96},
                             {"kungfu_mast", mast},
+                            {"kungfu_yard", yard},
+                            {"kungfu_popcorn", popcorn},
                             {"kungfu_screen", screen},
                             {"kungfu_blackbelt", belt, 1024, 360}};
 
