@@ -247,15 +247,76 @@ void wheelbarrow(Drawing& d, const Moment&) {
     d.circle(at(25.4, 4.8), 10, cream);
 }
 
+void cuckoo_clock(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 5), at(5, 0), at(9, 0), at(14, 5), at(14, 36), at(0, 36)}, mix(bark, horn_wood, 0.3), 2)
+        .depth(24);
+    d.part();
+    for (const double y : {22.0, 25.5, 29.0, 32.5})  // planks, each carved with a leaf
+        for (const double x : {3.6, 10.4}) {
+            d.ellipse(at(x, y), 52, 20, moss, x < 7 ? 24 : -24).depth(6);
+            d.line_to(at(x - 1.2, y), at(x + 1.2, y), 3, shaded(moss)).detail();
+        }
+    d.part();
+    d.circle(at(7, 14.5), 150, horn_wood).depth(12);
+    d.circle(at(7, 14.5), 122, cream).flat();
+    for (int hour = 0; hour < 12; ++hour)
+        d.circle(at(7, 14.5) + towards(hour * 30) * 102, hour % 3 ? 6 : 11, bark).flat();
+    d.line_to(at(7, 14.5), at(7, 14.5) + towards(m.frame * 45) * 88, 9, ink).detail();
+    d.line_to(at(7, 14.5), at(7, 14.5) + towards(120) * 58, 13, ink).detail();
+    d.part();
+    d.box(178, 150, 270, 276, ink, 8).flat();  // somebody looks out of it
+    const Point bird = at(7, 7.2 + 0.25 * m.wave());
+    d.circle(bird, 34, honey).depth(8);
+    d.polygon({bird + Point{-8, 4}, bird + Point{-46, 10}, bird + Point{-8, 18}}, toadstool_red).depth(4);
+    d.circle(bird + Point{-8, -10}, 7, ink).detail();
+    d.part();
+    d.polygon({at(0, 5), at(5, 0), at(9, 0), at(14, 5), at(14, 6.4), at(9, 1.6), at(5, 1.6), at(0, 6.4)},
+              toadstool_red, 2)
+        .depth(12);
+}
+
+// Where all that hangs on the lines comes from
+void washing_machine(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 0), at(24, 0), at(24, 18), at(0, 18)}, mix(cream, ice, 0.5), 4).depth(26);
+    d.part();
+    d.polygon({at(1, 0.9), at(8, 0.9), at(8, 3), at(1, 3)}, shaded(ice, 0.2), 5)
+        .depth(4);  // a drawer for the soap
+    d.polygon({at(10, 0.9), at(16, 0.9), at(16, 3), at(10, 3)}, bark, 5).flat();
+    for (const double x : {11.2, 12.6, 14.0})
+        d.circle(at(x, 2), 9, int(x) % 2 ? lemon : toadstool_red).flat();
+    d.circle(at(20, 2), 30, toadstool_red).depth(6);
+    d.part();
+    const Point middle = at(12, 10.6);
+    d.circle(middle, 214, shaded(ice, 0.3)).depth(14);
+    d.circle(middle, 176, mix(sky, teal, 0.3)).flat();
+    const Color wash[] = {toadstool_red, honey, cream, orchid, moss};
+    for (int piece = 0; piece < 5; ++piece) {
+        const double turn = piece * 72 + m.frame * 9;
+        d.ellipse(middle + towards(turn) * 105, 58, 34, wash[piece], turn).depth(8);
+    }
+    for (const auto& [x, y, size] : {std::array{9.2, 8.0, 20.0}, {10.4, 6.9, 12.0}, {14.6, 13.4, 17.0}})
+        d.circle(at(x, y), size, cream).see_through(0.6);
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_giantbarrow", wheelbarrow, 960, 200},  {"gnomewood_giantduck", duck, 864, 328},
-    {"gnomewood_treetop", treetop, 512, 192},          {"gnomewood_root", root, 32, 256},
-    {"gnomewood_giantletter", letter, 896, 384},       {"gnomewood_paperplane", paper_plane, 576, 288},
-    {"gnomewood_giantmarmot", marmot, 768, 352},       {"gnomewood_alphorn", alphorn, 2176, 960},
-    {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
-    {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
-    {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
-    {"gnomewood_giantfrog", frog, 2304, 416},          {"gnomewood_hopefulfly", fly, 96, 72},
+    {"gnomewood_washingmachine", washing_machine, 768, 576},
+    {"gnomewood_cuckooclock", cuckoo_clock, 448, 1152},
+    {"gnomewood_giantbarrow", wheelbarrow, 960, 200},
+    {"gnomewood_giantduck", duck, 864, 328},
+    {"gnomewood_treetop", treetop, 512, 192},
+    {"gnomewood_root", root, 32, 256},
+    {"gnomewood_giantletter", letter, 896, 384},
+    {"gnomewood_paperplane", paper_plane, 576, 288},
+    {"gnomewood_giantmarmot", marmot, 768, 352},
+    {"gnomewood_alphorn", alphorn, 2176, 960},
+    {"gnomewood_giantgnome4", giant_gnome, 576, 320},
+    {"gnomewood_giantgnome7", giant_gnome, 768, 512},
+    {"gnomewood_giantgnome10", giant_gnome, 960, 704},
+    {"gnomewood_giantcap", toadstool_cap, 768, 192},
+    {"gnomewood_giantstem", toadstool_stem, 192, 256},
+    {"gnomewood_giantsnail", snail, 1216, 512},
+    {"gnomewood_giantfrog", frog, 2304, 416},
+    {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
 }  // namespace
