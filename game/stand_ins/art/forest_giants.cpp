@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// Who lives in the wood besides gnomes, and doesn't mind being run over.
+// What is larger than the gnomes of the wood, and doesn't mind being run over
 namespace art {
 
 namespace {
