@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// Who lives in the wood besides gnomes, and doesn't mind being run over.
+// What is larger than the gnomes of the wood, and doesn't mind being run over
 namespace art {
 
 namespace {
@@ -298,7 +298,51 @@ void washing_machine(Drawing& d, const Moment& m) {
         d.circle(at(x, y), size, cream).see_through(0.6);
 }
 
+// What the cook has made for the giant: its tip lies on the floor, and its crust is a ramp.
+void pizza_slice(Drawing& d, const Moment&) {
+    d.polygon({at(0, 9), at(14, 2), at(16, 0), at(20, 0), at(20, 9.2), at(0, 9.2)}, horn_wood, 3).depth(20);
+    d.part();
+    const Shape& cheese =
+        d.polygon({at(0, 9), at(14, 2), at(16, 0.9), at(16, 4.2), at(15, 3.6), at(14.2, 6.4), at(13.2, 4),
+                   at(11, 5.2), at(10.2, 7.6), at(9.2, 5.8), at(6, 7.3), at(5.2, 8.6), at(4.4, 7.9)},
+                  honey, 4)
+            .depth(14);
+    for (const double x : {5.0, 9.0, 13.0})
+        d.ellipse(at(x, 9 - x / 2 + 0.3), 50, 22, toadstool_red, -27).depth(6).on(cheese);
+    d.part();
+    d.polygon({at(16, 0), at(20, 0), at(20, 9.2), at(16, 9.2)}, fur, 14).depth(18);
+    for (const double y : {2.0, 4.4, 6.8}) d.ellipse(at(18.2, y), 22, 15, shaded(fur)).flat();
+}
+
+void rolling_pin(Drawing& d, const Moment&) {
+    for (const double x : {0.4, 22.0}) {
+        d.polygon({at(x, 1), at(x + 3.6, 1), at(x + 3.6, 2.2), at(x, 2.2)}, toadstool_red, 16).depth(8);
+        d.part();
+    }
+    d.polygon({at(4, 3), at(7, 0), at(19, 0), at(22, 3), at(22, 3.2), at(4, 3.2)}, horn_wood, 3).depth(20);
+    for (const double y : {1.0, 1.7}) d.line_to(at(7.6 - y, y), at(17 + y, y), 4, shaded(horn_wood)).detail();
+}
+
+void pizza_oven(Drawing& d, const Moment& m) {
+    const Shape& wall = d.polygon({at(0, 0), at(12, 0), at(12, 18), at(0, 18)}, brick, 2).depth(24);
+    for (int row = 1; row < 18; ++row) {
+        d.line_to(at(0, row), at(12, row), 3, shaded(brick)).detail().on(wall);
+        for (double x = row % 2 ? 1 : 2; x < 12; x += 2)
+            d.line_to(at(x, row - 1), at(x, row), 3, shaded(brick)).detail().on(wall);
+    }
+    d.part();
+    d.blob({at(2, 18), at(2, 12), at(6, 8.4), at(10, 12), at(10, 18)}, ink).depth(10);
+    for (int flame = 0; flame < 5; ++flame) {
+        const double x = 2.9 + flame * 1.55, high = 3 + 0.7 * m.wave(1, flame * 0.3) + flame % 2;
+        d.polygon({at(x - 0.8, 17.6), at(x, 17.6 - high), at(x + 0.8, 17.6)}, flame % 2 ? honey : orange)
+            .flat();
+    }
+}
+
 const Table<Motif> pictures{
+    {"gnomewood_pizzaslice", pizza_slice, 640, 296},
+    {"gnomewood_rollingpin", rolling_pin, 832, 104},
+    {"gnomewood_pizzaoven", pizza_oven, 384, 576},
     {"gnomewood_washingmachine", washing_machine, 768, 576},
     {"gnomewood_cuckooclock", cuckoo_clock, 448, 1152},
     {"gnomewood_giantbarrow", wheelbarrow, 960, 200},
