@@ -246,6 +246,22 @@ void toad_stem(Drawing& d, const Moment&) {
     d.polygon({{38, 0}, {90, 0}, {96, 200}, {122, 319}, {6, 319}, {32, 200}}, lit(tan, 0.5), 8).depth(16);
 }
 
+// One hops from neck to neck.
+void milk_bottle(Drawing& d, const Moment& m) {
+    const double foot = m.height / cell;
+    const Shape& glass =
+        d.polygon({at(0, 2), at(2, 0), at(6, 0), at(8, 2), at(8, foot), at(0, foot)}, rgb(250, 250, 246), 4)
+            .depth(20);
+    d.box(2 * cell, 0, 6 * cell, 0.8 * cell, rgb(84, 150, 214), 5).detail().on(glass);
+    d.stroke({at(1, 3), at(1, foot - 1.4)}, {7, 7}, rgb(214, 228, 240)).detail().on(glass);
+    const Point label = at(4, foot / 2 + 1);
+    d.circle(label, 70, honey).detail().on(glass);
+    paint_eyes(d, {label.x, label.y - 12}, 34, 14, {0, -1});
+    d.stroke(curve({{label.x - 24, label.y + 22}, {label.x, label.y + 36}, {label.x + 24, label.y + 22}}),
+             {4, 4, 4}, brick)
+        .detail();
+}
+
 void haystack(Drawing& d, const Moment&) {
     d.box(1, 1, 127, 191, flesh, 5).depth(12);
     for (int i = 0; i < 22; ++i)
@@ -274,6 +290,7 @@ const Table<Motif> pictures{
     {"autumn_toadstool", toadstool, 512, 160},
     {"autumn_toadstem", toad_stem, 128, 320},
     {"autumn_wellhouse", well_house, 384, 320},
+    {"autumn_milkbottle", milk_bottle},
     {"autumn_blackcat", black_cat, 1984, 672},
     {"autumn_bonefin", bone_fin, 288, 288},
     {"autumn_vertebra", vertebra, 64, 32},
