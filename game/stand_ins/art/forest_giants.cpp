@@ -7,7 +7,8 @@ namespace {
 
 constexpr Color shell = rgb(206, 122, 62), slime = rgb(232, 206, 132), frog_green = rgb(104, 176, 82),
                 tongue = rgb(240, 122, 142), toadstool_red = rgb(214, 84, 70),
-                stem_cream = rgb(232, 220, 190), gnome_blue = rgb(64, 120, 168);
+                stem_cream = rgb(232, 220, 190), gnome_blue = rgb(64, 120, 168), fur = rgb(150, 104, 68),
+                straw_fur = rgb(222, 186, 128), horn_wood = rgb(214, 160, 92);
 
 void snail(Drawing& d, const Moment& m) {
     d.polygon({at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},
@@ -127,7 +128,78 @@ void giant_gnome(Drawing& d, const Moment& m) {
     d.line_to(at(3, steep + 0.9), at(cells - 3, steep + 0.9), 9, shaded(hat)).detail().on(cone);
 }
 
+// He blows the alphorn, and whoever runs down it is the note.
+void marmot(Drawing& d, const Moment& m) {
+    const double puff = 0.25 * m.wave();
+    d.polygon({at(0, 10), at(8, 2), at(12, 0), at(16, 0), at(19, 3), at(23, 5), at(22, 10.6), at(0, 10.6)},
+              fur, 2)
+        .depth(26);
+    d.part();
+    d.blob({at(9, 11), at(10, 7), at(14, 6), at(19, 7), at(20, 11)}, straw_fur).depth(10);
+    d.part();
+    d.ellipse(at(10.6, 2.4), 26, 30, shaded(fur, 0.5));  // an ear
+    d.part();
+    d.circle(at(16.4, 3.7), 48 + 32 * puff, lit(fur, 0.25)).depth(10);  // a cheek full of air
+    d.part();
+    d.circle(at(14.3, 2), 21, cream);
+    d.circle(at(14.6, 2 - puff), 9, ink).detail();
+    d.part();
+    d.ellipse(at(18.6, 6.6), 70, 22, fur, 25).depth(8);  // and a paw that holds it
+}
+
+void alphorn(Drawing& d, const Moment&) {
+    const Shape& horn = d.polygon({at(0, 0), at(52, 26), at(56, 26), at(60, 24), at(66, 18), at(68, 18),
+                                   at(68, 25.5), at(63, 29), at(54, 29), at(49, 27.5), at(0, 1.5)},
+                                  horn_wood, 2)
+                            .depth(22);
+    for (const double x : {6.0, 14.0, 22.0, 30.0, 38.0, 46.0})
+        d.line_to(at(x, x / 2), at(x - 0.6, x / 2 + 3), 13, straw_fur).detail().on(horn);
+    d.part();
+    d.polygon({at(66.6, 18), at(68, 18), at(68, 25.5), at(66.6, 26.4)}, toadstool_red, 2)
+        .depth(6);                               // the rim of its bell
+    for (const double x : {56.0, 59.5, 63.0}) {  // with edelweiss painted on it
+        const Point heart = at(x, 27.2 - (x - 56) * 0.35);
+        for (int leaf = 0; leaf < 6; ++leaf) d.circle(heart + towards(leaf * 60) * 15, 9, cream).flat();
+        d.circle(heart, 9, honey).flat();
+    }
+}
+
+// The post office gets letters from giants, too.
+void letter(Drawing& d, const Moment&) {
+    const Color paper = mix(cream, straw_fur, 0.25);
+    d.polygon({at(4, 9), at(13, 0), at(15, 0), at(24, 9), at(24, 10), at(4, 10)}, shaded(paper, 0.16), 2)
+        .depth(14);  // its open flap
+    d.circle(at(14, 2.6), 38, toadstool_red).depth(10);
+    d.line_to(at(13.5, 2.6), at(14.5, 2.6), 4, shaded(toadstool_red)).detail();
+    d.part();
+    const Shape& front = d.polygon({at(0, 9), at(28, 9), at(28, 12.2), at(0, 12.2)}, paper, 3).depth(12);
+    for (int stripe = 0; stripe < 28; ++stripe)
+        d.line_to(at(stripe + 0.7, 9), at(stripe + 0.3, 9.5), 9, stripe % 2 ? toadstool_red : gnome_blue)
+            .flat()
+            .on(front);
+    for (const double y : {10.3, 10.9, 11.5})
+        d.line_to(at(9, y), at(17 - y * 0.3, y), 5, gnome_blue).detail();
+    d.part();
+    d.box(768, 316, 848, 376, mint, 2).depth(4);
+    d.polygon({{784, 364}, {808, 326}, {832, 364}}, toadstool_red).flat();
+}
+
+void paper_plane(Drawing& d, const Moment&) {
+    const Color paper = mix(cream, ice, 0.4);
+    for (const auto& [x, y, wide] :
+         {std::array{6.0, 7.2, 5.4}, {11.4, 7.2, 5.0}, {12.6, 4.8, 4.0}}) {  // parcels prop it up
+        d.box(x * 32, y * 32, (x + wide) * 32, 292, x < 7 || y < 5 ? horn_wood : fur, 3).depth(10);
+        d.line_to(at(x + wide / 2, y), at(x + wide / 2, 9.1), 6, toadstool_red).detail();
+        d.part();
+    }
+    d.polygon({at(0, 9), at(18, 0), at(16.4, 4.4), at(3, 9.1)}, shaded(paper, 0.25), 2).depth(8);
+    d.part();
+    d.polygon({at(0, 9), at(18, 0), at(7, 7.4)}, paper, 2).depth(6);
+}
+
 const Table<Motif> pictures{
+    {"gnomewood_giantletter", letter, 896, 384},       {"gnomewood_paperplane", paper_plane, 576, 288},
+    {"gnomewood_giantmarmot", marmot, 768, 352},       {"gnomewood_alphorn", alphorn, 2176, 960},
     {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
     {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
     {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
