@@ -100,6 +100,22 @@ void milk_cow(Drawing& d, const Moment& m) {
     for (const double x : {40.2, 43.4}) d.polygon({at(x, 3), at(x + 0.9, 3), at(x + 0.2, 1.2)}, honey, 4);
 }
 
+// Over each shaft of the village
+void well_house(Drawing& d, const Moment& m) {
+    for (const double x : {0.6, 10.4})
+        d.box(x * cell, 3 * cell, (x + 1) * cell, 10 * cell, bark, 4).depth(10);
+    d.part();
+    d.line_to(at(1, 4.6), at(11, 4.6), 9, tan);
+    const double swing = 0.15 * m.wave();
+    d.line_to(at(6, 4.6), at(6 + swing, 7), 3, cream);
+    d.part();
+    d.polygon({at(5.2 + swing, 7), at(6.8 + swing, 7), at(6.6 + swing, 8.5), at(5.4 + swing, 8.5)}, honey, 4)
+        .depth(8);
+    d.part();
+    const Shape& roof = d.polygon({at(0, 3.6), at(3.4, 0.2), at(8.6, 0.2), at(12, 3.6)}, brick, 6).depth(14);
+    for (const double y : {1.3, 2.4}) d.line_to(at(0, y), at(12, y), 3, shaded(brick)).detail().on(roof);
+}
+
 // The ball rolls up her tail, over her back, and knocks the pillar off her head.
 void black_cat(Drawing& d, const Moment& m) {
     constexpr Color fur = rgb(62, 50, 78), light = rgb(255, 222, 90);
@@ -180,11 +196,11 @@ void fish_skull(Drawing& d, const Moment&) {
 
 // Climbed by who is cheese himself; somebody lives in it.
 void cheese_block(Drawing& d, const Moment& m) {
-    const Shape& body = d.polygon({at(0, 39), at(0, 4), at(6, 4), at(6, 0), at(9, 0), at(9, 4), at(24, 4),
-                                   at(24, 0), at(27, 0), at(27, 4), at(31, 4), at(31, 23), at(21, 23),
-                                   at(21, 22), at(10, 22), at(10, 28), at(31, 28), at(31, 39)},
-                                  honey, 4)
-                            .depth(26);
+    const Shape& body =
+        d.polygon({at(0, 39), at(0, 4), at(24, 4), at(24, 0), at(27, 0), at(27, 4), at(31, 4), at(31, 23),
+                   at(21, 23), at(21, 22), at(10, 22), at(10, 28), at(31, 28), at(31, 39)},
+                  honey, 4)
+            .depth(26);
     struct Hole {
         double x, y, size;
     };
@@ -230,6 +246,22 @@ void toad_stem(Drawing& d, const Moment&) {
     d.polygon({{38, 0}, {90, 0}, {96, 200}, {122, 319}, {6, 319}, {32, 200}}, lit(tan, 0.5), 8).depth(16);
 }
 
+// One hops from neck to neck.
+void milk_bottle(Drawing& d, const Moment& m) {
+    const double foot = m.height / cell;
+    const Shape& glass =
+        d.polygon({at(0, 2), at(2, 0), at(6, 0), at(8, 2), at(8, foot), at(0, foot)}, rgb(250, 250, 246), 4)
+            .depth(20);
+    d.box(2 * cell, 0, 6 * cell, 0.8 * cell, rgb(84, 150, 214), 5).detail().on(glass);
+    d.stroke({at(1, 3), at(1, foot - 1.4)}, {7, 7}, rgb(214, 228, 240)).detail().on(glass);
+    const Point label = at(4, foot / 2 + 1);
+    d.circle(label, 70, honey).detail().on(glass);
+    paint_eyes(d, {label.x, label.y - 12}, 34, 14, {0, -1});
+    d.stroke(curve({{label.x - 24, label.y + 22}, {label.x, label.y + 36}, {label.x + 24, label.y + 22}}),
+             {4, 4, 4}, brick)
+        .detail();
+}
+
 void haystack(Drawing& d, const Moment&) {
     d.box(1, 1, 127, 191, flesh, 5).depth(12);
     for (int i = 0; i < 22; ++i)
@@ -257,6 +289,8 @@ const Table<Motif> pictures{
     {"autumn_cheeseblock", cheese_block, 992, 1248},
     {"autumn_toadstool", toadstool, 512, 160},
     {"autumn_toadstem", toad_stem, 128, 320},
+    {"autumn_wellhouse", well_house, 384, 320},
+    {"autumn_milkbottle", milk_bottle},
     {"autumn_blackcat", black_cat, 1984, 672},
     {"autumn_bonefin", bone_fin, 288, 288},
     {"autumn_vertebra", vertebra, 64, 32},
