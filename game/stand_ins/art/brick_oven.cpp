@@ -57,10 +57,13 @@ void inside(Drawing& d, const Moment&) {
 
 // An iron plate that hangs into the oven
 void damper(Drawing& d, const Moment&) {
-    const Shape& plate = d.box(0, 0, 6 * cell, 11 * cell, slate, 4).depth(12);
-    for (double y = 1; y < 10; y += 1.6)
-        d.box(0.8 * cell, y * cell, 5.2 * cell, (y + 0.7) * cell, soot, 8).detail().on(plate);
-    for (int i = 0; i < 4; ++i) d.circle(at(i % 2 ? 5.6 : 0.4, i / 2 ? 10.6 : 0.4), 5, smoke).detail();
+    for (const double x : {1.0, 5.0})
+        for (double y = 0.2; y < 6; y += 0.7) d.ellipse(at(x, y), 6, 11, smoke);
+    d.part();
+    const Shape& plate = d.box(0, 6 * cell, 6 * cell, 11 * cell, slate, 4).depth(12);
+    for (double y = 6.8; y < 10; y += 1.3)
+        d.box(0.8 * cell, y * cell, 5.2 * cell, (y + 0.6) * cell, soot, 8).detail().on(plate);
+    for (int i = 0; i < 4; ++i) d.circle(at(i % 2 ? 5.6 : 0.4, i / 2 ? 10.6 : 6.4), 5, smoke).detail();
 }
 
 void flames(Drawing& d, const Moment& m) {
