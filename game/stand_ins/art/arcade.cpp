@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -39,14 +40,14 @@ void ghost_maze(Drawing& d, const Moment& m) {
     d.blob({{176, 124}, {176, 102}, {188, 94}, {200, 102}, {200, 124}}, mint).detail();
 }
 
-void broken_screen(Drawing& d, const Moment& m) {
+void block_snake(Drawing& d, const Moment& m) {
     cabinet(d, slate);
-    for (int i = 0; i < 34; ++i)
-        d.box(34 + (i * 47 + m.frame * 61) % 162, 62 + (i * 29 + m.frame * 17) % 90,
-              46 + (i * 47 + m.frame * 61) % 162, 66 + (i * 29 + m.frame * 17) % 90, i % 3 ? steel : smoke)
-            .detail();
-    for (Point end : {Point{60, 72}, {168, 66}, {190, 140}, {76, 150}})
-        d.line_to({118, 108}, end, 2, cream).detail();
+    constexpr Point body[] = {{0, 4}, {1, 4}, {2, 4}, {2, 3}, {2, 2}, {3, 2}, {4, 2}, {4, 3}, {5, 3}, {6, 3}};
+    for (int i = m.frame; i < m.frame + 7; ++i) {
+        const Point corner = Point{36, 60} + body[i] * 18;
+        d.box(corner.x, corner.y, corner.x + 17, corner.y + 17, i % 2 ? leaf : mint, 2).detail();
+    }
+    d.box(180, 115, 196, 131, red, 3).detail();
 }
 
 void flapping_box(Drawing& d, const Moment& m) {
@@ -103,15 +104,123 @@ void saucer(Drawing& d, const Moment& m) {
     for (int i = 0; i < 6; ++i) d.circle({54.0 + i * 36, 38}, 8, (i + m.frame) % 2 ? lemon : rose).flat();
 }
 
+// What the pillar stands on: a crown with five points, lying on the floor of the throne room
+void crown(Drawing& d, const Moment&) {
+    const Shape& gold =
+        d.polygon({at(0, 12), at(0, 9),  at(3, 9),  at(8, 4),  at(10, 4), at(15, 9), at(19, 9), at(26, 2),
+                   at(28, 2), at(32, 6), at(34, 6), at(40, 0), at(54, 0), at(60, 6), at(62, 6), at(66, 2),
+                   at(68, 2), at(75, 9), at(79, 9), at(84, 4), at(86, 4), at(91, 9), at(94, 9), at(94, 12)},
+                  honey)
+            .depth(24);
+    d.box(0, 9.8 * cell, 94 * cell, 11.5 * cell, orange).detail().on(gold);
+    for (int i = 0; i < 15; ++i)
+        d.ellipse(at(5 + i * 6, 10.65), i % 2 ? 30 : 52, 20, i % 2 ? ice : red).flat().on(gold);
+    for (const Point jewel : {at(9, 6.6), at(27, 5.4), at(47, 5), at(67, 5.4), at(85, 6.6)}) {
+        const double size = jewel.y < 180 ? 74 : 48;
+        const Color color = jewel.x == 47 * cell ? red : jewel.x < 500 || jewel.x > 2400 ? sea : teal;
+        d.part();
+        d.polygon({jewel + Point{0, -size}, jewel + Point{size, 0}, jewel + Point{0, size},
+                   jewel + Point{-size, 0}},
+                  color, 8)
+            .depth(14);
+        d.polygon({jewel + Point{0, -size * 0.7}, jewel + Point{size * 0.25, -size * 0.2},
+                   jewel + Point{-size * 0.5, -size * 0.1}},
+                  lit(color, 0.5))
+            .detail();
+    }
+}
+
+// A snake of blocks, three cells each, that eats whoever runs over its back
+constexpr Color snake_green = rgb(120, 232, 84), snake_dark = rgb(70, 186, 88);
+
+void snake_block(Drawing& d, const Moment& m) {
+    const Color color = m.frame ? snake_dark : snake_green;
+    d.box(3, 3, 93, 93, color, 8).depth(10);
+    d.box(16, 16, 44, 26, lit(color, 0.5), 4).detail();
+}
+
+void snake_tail(Drawing& d, const Moment&) {
+    d.polygon({{4, 94}, {190, 3}, {190, 93}}, snake_dark, 4).depth(10);
+}
+
+void snake_head(Drawing& d, const Moment& m) {
+    d.box(at(3, 0).x, 8 * cell, 11 * cell, 13 * cell, brick).flat();
+    d.polygon({at(4, 13), at(5, 12.2), at(9, 12.2), at(11, 13)}, rose, 6).flat();
+    d.part();
+    d.polygon({at(3, 8), at(3, 3), at(5, 3), at(5, 1), at(15.8, 1), at(15.8, 13), at(11, 13), at(11, 8)},
+              snake_green, 6)
+        .depth(18);
+    for (const double x : {3.6, 5.4, 7.2})
+        d.polygon({at(x, 8), at(x + 1.2, 8), at(x + 0.6, 9.2)}, cream).flat();
+    d.part();
+    d.box(7 * cell, 2.4 * cell, 11 * cell, 6.2 * cell, cream, 6).flat();
+    const double look = 7.3 + (m.frame == 3 ? 0.9 : 0);
+    d.box(look * cell, 3.6 * cell, (look + 1.7) * cell, 5.8 * cell, ink, 4).detail();
+    d.box(3.6 * cell, 4.4 * cell, 4.4 * cell, 5.2 * cell, moss, 4).detail();
+}
+
+void stacked_coins(Drawing& d, const Moment&) {
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        d.box(2, 2 + i * 31.0, 190, 32 + i * 31.0, i % 2 ? orange : honey, 8).depth(8);
+        for (int notch = 1; notch < 9; ++notch)
+            d.box(notch * 21 - 2.0, 9 + i * 31.0, notch * 21 + 2.0, 25 + i * 31.0, rust, 2).detail();
+    }
+}
+
+// What the snake has eaten
+void apple(Drawing& d, const Moment&) {
+    d.box(4, 20, 92, 93, red, 10).depth(12);
+    d.box(18, 32, 38, 52, rose, 4).detail();
+    d.part();
+    d.box(44, 3, 52, 22, bark).flat();
+    d.box(52, 3, 76, 15, leaf, 3).flat();
+}
+
+void belly(Drawing& d, const Moment&) {
+    d.outline = 0;
+    d.box(0, 0, 288, 320, rgb(168, 64, 92)).flat();
+    for (const double x : {48.0, 144.0, 240.0}) {
+        d.stroke(curve({{x - 14, -20}, {x + 16, 90}, {x + 16, 220}, {x - 14, 340}}), {17, 13, 13, 17}, rose)
+            .detail();
+        d.stroke(curve({{x - 18, -20}, {x + 11, 90}, {x + 11, 220}, {x - 18, 340}}), {5, 4, 4, 5},
+                 rgb(255, 170, 176))
+            .detail();
+    }
+}
+
+// It beats as long as the machine has current
+void heart(Drawing& d, const Moment& m) {
+    constexpr const char* rows[] = {"..##...##..", ".####.####.", "###########", "###########", ".#########.",
+                                    "..#######..", "...#####...", "....###....", ".....#....."};
+    const double size = 26 + 3 * m.wave();
+    for (int y = 0; y < 9; ++y)
+        for (int x = 0; x < 11; ++x)
+            if (rows[y][x] == '#') {
+                const Point corner{176 + (x - 5.5) * size, 144 + (y - 4.5) * size};
+                d.box(corner.x, corner.y, corner.x + size + 1, corner.y + size + 1,
+                      y < 3 && x == 2 ? cream : rose)
+                    .detail();
+            }
+}
+
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_ghostmaze", ghost_maze, 240, 320},
-                            {"crossover_brokenscreen", broken_screen, 240, 320},
+                            {"crossover_blocksnake", block_snake, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
                             {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
                             {"crossover_changemachine", change_machine, 128, 192},
                             {"crossover_barstool", stool, 64, 96},
-                            {"crossover_loosecables", loose_cables, 176, 192}};
+                            {"crossover_loosecables", loose_cables, 176, 192},
+                            {"crossover_coins", stacked_coins, 192, 96},
+                            {"crossover_apple", apple, 96, 96},
+                            {"crossover_belly", belly, 288, 320},
+                            {"crossover_heart", heart, 352, 288},
+                            {"crossover_crown", crown, 3008, 416},
+                            {"crossover_snakeblock", snake_block, 96, 96},
+                            {"crossover_snaketail", snake_tail, 192, 96},
+                            {"crossover_snakehead", snake_head, 512, 416}};
 
 }  // namespace
 

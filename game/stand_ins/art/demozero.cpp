@@ -250,15 +250,15 @@ void doughnut(Drawing& d, const Moment&) {
     constexpr double cell = 16;
     const auto at = [](double x, double y) { return Point{x * cell, y * cell}; };
     // round the outside, in to the hole, round that, and out again
-    const Shape& whole =
-        d.polygon({at(40, 0.3), at(56, 0.3), at(79.7, 24), at(79.7, 56), at(68, 67.7), at(12, 67.7),
-                   at(0.3, 56), at(0.3, 24), at(24, 0.3), at(40, 0.3), at(40, 26), at(32, 26), at(26, 32),
-                   at(26, 40), at(57, 40), at(57, 34.5), at(54, 32), at(48, 26), at(40, 26)},
-                  crust)
-            .detail();
-    d.polygon({at(40, 0.3), at(56, 0.3),  at(79.7, 24),  at(79.7, 33), at(77, 40),  at(74, 35), at(70, 46),
-               at(66, 37),  at(61, 41),   at(58, 34.5),  at(54, 32),   at(48, 26),  at(40, 26), at(32, 26),
-               at(26, 32),  at(25, 33.8), at(0.3, 33.8), at(0.3, 24),  at(24, 0.3), at(40, 0.3)},
+    const Shape& whole = d.polygon({at(40, 0.3),  at(56, 0.3), at(79.7, 24), at(79.7, 56), at(68, 67.7),
+                                    at(12, 67.7), at(0.3, 56), at(0.3, 24),  at(24, 0.3),  at(40, 0.3),
+                                    at(40, 26),   at(32, 26),  at(26, 32),   at(26, 40),   at(57, 40),
+                                    at(57, 35),   at(54, 35),  at(54, 32),   at(48, 26),   at(40, 26)},
+                                   crust)
+                             .detail();
+    d.polygon({at(40, 0.3), at(56, 0.3), at(79.7, 24), at(79.7, 33),  at(77, 40),  at(74, 35),  at(70, 46),
+               at(66, 37),  at(61, 41),  at(57, 35),   at(54, 35),    at(54, 32),  at(48, 26),  at(40, 26),
+               at(32, 26),  at(26, 32),  at(25, 33.8), at(0.3, 33.8), at(0.3, 24), at(24, 0.3), at(40, 0.3)},
               icing, 30)
         .detail()
         .on(whole);
@@ -297,7 +297,8 @@ void doughnut(Drawing& d, const Moment&) {
               at(0.2, 24), at(24, 0.2)},
              {2.4}, ink)
         .detail();
-    d.stroke({at(26, 34), at(26, 32), at(32, 26), at(48, 26), at(54, 32), at(54, 35)}, {2.4}, ink).detail();
+    d.stroke({at(26, 34), at(26, 32), at(32, 26), at(48, 26), at(54, 32), at(54, 35), at(57, 35)}, {2.4}, ink)
+        .detail();
     d.stroke({at(26, 40), at(57, 40)}, {2.4}, ink).detail();
     d.part();
     paint_eyes(d, at(40, 16), 190, 72, {0.2, 0.8});  // looks at who is about to run into its mouth

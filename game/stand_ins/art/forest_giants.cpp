@@ -1,13 +1,14 @@
 #include "game/stand_ins/art/ground.h"
 
-// Who lives in the wood besides gnomes, and doesn't mind being run over.
+// What is larger than the gnomes of the wood, and doesn't mind being run over
 namespace art {
 
 namespace {
 
 constexpr Color shell = rgb(206, 122, 62), slime = rgb(232, 206, 132), frog_green = rgb(104, 176, 82),
                 tongue = rgb(240, 122, 142), toadstool_red = rgb(214, 84, 70),
-                stem_cream = rgb(232, 220, 190), gnome_blue = rgb(64, 120, 168);
+                stem_cream = rgb(232, 220, 190), gnome_blue = rgb(64, 120, 168), fur = rgb(150, 104, 68),
+                straw_fur = rgb(222, 186, 128), horn_wood = rgb(214, 160, 92);
 
 void snail(Drawing& d, const Moment& m) {
     d.polygon({at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},
@@ -127,11 +128,239 @@ void giant_gnome(Drawing& d, const Moment& m) {
     d.line_to(at(3, steep + 0.9), at(cells - 3, steep + 0.9), 9, shaded(hat)).detail().on(cone);
 }
 
+// He blows the alphorn, and whoever runs down it is the note.
+void marmot(Drawing& d, const Moment& m) {
+    const double puff = 0.25 * m.wave();
+    d.polygon({at(0, 10), at(8, 2), at(12, 0), at(16, 0), at(19, 3), at(23, 5), at(22, 10.6), at(0, 10.6)},
+              fur, 2)
+        .depth(26);
+    d.part();
+    d.blob({at(9, 11), at(10, 7), at(14, 6), at(19, 7), at(20, 11)}, straw_fur).depth(10);
+    d.part();
+    d.ellipse(at(10.6, 2.4), 26, 30, shaded(fur, 0.5));  // an ear
+    d.part();
+    d.circle(at(16.4, 3.7), 48 + 32 * puff, lit(fur, 0.25)).depth(10);  // a cheek full of air
+    d.part();
+    d.circle(at(14.3, 2), 21, cream);
+    d.circle(at(14.6, 2 - puff), 9, ink).detail();
+    d.part();
+    d.ellipse(at(18.6, 6.6), 70, 22, fur, 25).depth(8);  // and a paw that holds it
+}
+
+void alphorn(Drawing& d, const Moment&) {
+    const Shape& horn = d.polygon({at(0, 0), at(52, 26), at(56, 26), at(60, 24), at(66, 18), at(68, 18),
+                                   at(68, 25.5), at(63, 29), at(54, 29), at(49, 27.5), at(0, 1.5)},
+                                  horn_wood, 2)
+                            .depth(22);
+    for (const double x : {6.0, 14.0, 22.0, 30.0, 38.0, 46.0})
+        d.line_to(at(x, x / 2), at(x - 0.6, x / 2 + 3), 13, straw_fur).detail().on(horn);
+    d.part();
+    d.polygon({at(66.6, 18), at(68, 18), at(68, 25.5), at(66.6, 26.4)}, toadstool_red, 2)
+        .depth(6);                               // the rim of its bell
+    for (const double x : {56.0, 59.5, 63.0}) {  // with edelweiss painted on it
+        const Point heart = at(x, 27.2 - (x - 56) * 0.35);
+        for (int leaf = 0; leaf < 6; ++leaf) d.circle(heart + towards(leaf * 60) * 15, 9, cream).flat();
+        d.circle(heart, 9, honey).flat();
+    }
+}
+
+// The post office gets letters from giants, too.
+void letter(Drawing& d, const Moment&) {
+    const Color paper = mix(cream, straw_fur, 0.25);
+    d.polygon({at(4, 9), at(13, 0), at(15, 0), at(24, 9), at(24, 10), at(4, 10)}, shaded(paper, 0.16), 2)
+        .depth(14);  // its open flap
+    d.circle(at(14, 2.6), 38, toadstool_red).depth(10);
+    d.line_to(at(13.5, 2.6), at(14.5, 2.6), 4, shaded(toadstool_red)).detail();
+    d.part();
+    const Shape& front = d.polygon({at(0, 9), at(28, 9), at(28, 12.2), at(0, 12.2)}, paper, 3).depth(12);
+    for (int stripe = 0; stripe < 28; ++stripe)
+        d.line_to(at(stripe + 0.7, 9), at(stripe + 0.3, 9.5), 9, stripe % 2 ? toadstool_red : gnome_blue)
+            .flat()
+            .on(front);
+    for (const double y : {10.3, 10.9, 11.5})
+        d.line_to(at(9, y), at(17 - y * 0.3, y), 5, gnome_blue).detail();
+    d.part();
+    d.box(768, 316, 848, 376, mint, 2).depth(4);
+    d.polygon({{784, 364}, {808, 326}, {832, 364}}, toadstool_red).flat();
+}
+
+void paper_plane(Drawing& d, const Moment&) {
+    const Color paper = mix(cream, ice, 0.4);
+    for (const auto& [x, y, wide] :
+         {std::array{6.0, 7.2, 5.4}, {11.4, 7.2, 5.0}, {12.6, 4.8, 4.0}}) {  // parcels prop it up
+        d.box(x * 32, y * 32, (x + wide) * 32, 292, x < 7 || y < 5 ? horn_wood : fur, 3).depth(10);
+        d.line_to(at(x + wide / 2, y), at(x + wide / 2, 9.1), 6, toadstool_red).detail();
+        d.part();
+    }
+    d.polygon({at(0, 9), at(18, 0), at(16.4, 4.4), at(3, 9.1)}, shaded(paper, 0.25), 2).depth(8);
+    d.part();
+    d.polygon({at(0, 9), at(18, 0), at(7, 7.4)}, paper, 2).depth(6);
+}
+
+// Below a house in a tree: one sees what bears it
+void treetop(Drawing& d, const Moment&) {
+    for (const auto& [x, y, size] : {std::array{2.0, 1.6, 50.0},
+                                     {14.0, 1.6, 50.0},
+                                     {5.0, 2.6, 66.0},
+                                     {11.0, 2.6, 66.0},
+                                     {8.0, 3.0, 78.0}})
+        d.circle(at(x, y), size, x == 8 ? moss : shaded(moss, 0.25)).depth(14);
+}
+
+// Holds up a ledge in a burrow
+void root(Drawing& d, const Moment& m) { d.stroke({{16, -4}, {16, m.height + 4}}, {5, 5}, cocoa); }
+
+// Somebody's bath runs through the burrow.
+void duck(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 6), at(25, 6), at(25, 10.1), at(0, 10.1)}, mix(lemon, teal, 0.45), 3)
+        .depth(20);  // under water
+    d.part();
+    d.polygon({at(0, 6), at(4, 4), at(13, 4), at(17, 0), at(23, 0), at(25, 2), at(25, 7), at(0, 7)}, lemon, 3)
+        .depth(24);
+    d.part();
+    d.blob({at(5, 5), at(11, 4.8), at(14, 5.8), at(11, 7.3), at(6.5, 7)}, shaded(lemon, 0.2)).depth(10);
+    d.part();
+    d.polygon({at(22.6, 1.6), at(25, 2), at(27, 2), at(27, 3.2), at(23, 3.6)}, orange, 3).depth(8);
+    d.part();
+    d.circle(at(20.6, 1.5), 24, cream);
+    d.ellipse(at(20.9 + 0.1 * m.wave(), 1.5), 9, 14, ink).detail();
+    for (double x = 1.5; x < 25; x += 2.2)
+        d.circle(at(x, 7.3 + 0.2 * m.wave(x)), 30, cream).see_through(0.9);  // foam
+}
+
+void wheelbarrow(Drawing& d, const Moment&) {
+    d.polygon({at(8, 3), at(28, 3), at(30, 6.2), at(8, 6.2)}, bark, 2).depth(6);  // the shade below it
+    d.part();
+    d.polygon({at(0, 6), at(6, 3), at(23, 3.4), at(23, 4.6), at(6, 4.6), at(2, 6.2), at(0, 6.2)}, horn_wood,
+              3)
+        .depth(8);
+    d.polygon({at(8, 4), at(9.2, 4), at(8.6, 6.2), at(7.6, 6.2)}, horn_wood, 2).depth(6);
+    d.part();
+    const Shape& tray =
+        d.polygon({at(6, 0), at(20, 0), at(23, 3), at(21, 4.7), at(8, 4.7), at(6, 3)}, leaf, 4).depth(18);
+    d.line_to(at(6, 0.35), at(20.4, 0.35), 10, shaded(leaf)).detail().on(tray);
+    d.part();
+    d.polygon({at(22, 3), at(27, 3), at(30, 6), at(30, 6.2), at(22, 6.2)}, shaded(slate, 0.2), 20)
+        .depth(10);  // its tyre
+    d.part();
+    d.circle(at(25.4, 4.8), 34, toadstool_red).depth(6);
+    d.circle(at(25.4, 4.8), 10, cream);
+}
+
+void cuckoo_clock(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 5), at(5, 0), at(9, 0), at(14, 5), at(14, 36), at(0, 36)}, mix(bark, horn_wood, 0.3), 2)
+        .depth(24);
+    d.part();
+    for (const double y : {22.0, 25.5, 29.0, 32.5})  // planks, each carved with a leaf
+        for (const double x : {3.6, 10.4}) {
+            d.ellipse(at(x, y), 52, 20, moss, x < 7 ? 24 : -24).depth(6);
+            d.line_to(at(x - 1.2, y), at(x + 1.2, y), 3, shaded(moss)).detail();
+        }
+    d.part();
+    d.circle(at(7, 14.5), 150, horn_wood).depth(12);
+    d.circle(at(7, 14.5), 122, cream).flat();
+    for (int hour = 0; hour < 12; ++hour)
+        d.circle(at(7, 14.5) + towards(hour * 30) * 102, hour % 3 ? 6 : 11, bark).flat();
+    d.line_to(at(7, 14.5), at(7, 14.5) + towards(m.frame * 45) * 88, 9, ink).detail();
+    d.line_to(at(7, 14.5), at(7, 14.5) + towards(120) * 58, 13, ink).detail();
+    d.part();
+    d.box(178, 150, 270, 276, ink, 8).flat();  // somebody looks out of it
+    const Point bird = at(7, 7.2 + 0.25 * m.wave());
+    d.circle(bird, 34, honey).depth(8);
+    d.polygon({bird + Point{-8, 4}, bird + Point{-46, 10}, bird + Point{-8, 18}}, toadstool_red).depth(4);
+    d.circle(bird + Point{-8, -10}, 7, ink).detail();
+    d.part();
+    d.polygon({at(0, 5), at(5, 0), at(9, 0), at(14, 5), at(14, 6.4), at(9, 1.6), at(5, 1.6), at(0, 6.4)},
+              toadstool_red, 2)
+        .depth(12);
+}
+
+// Where all that hangs on the lines comes from
+void washing_machine(Drawing& d, const Moment& m) {
+    d.polygon({at(0, 0), at(24, 0), at(24, 18), at(0, 18)}, mix(cream, ice, 0.5), 4).depth(26);
+    d.part();
+    d.polygon({at(1, 0.9), at(8, 0.9), at(8, 3), at(1, 3)}, shaded(ice, 0.2), 5)
+        .depth(4);  // a drawer for the soap
+    d.polygon({at(10, 0.9), at(16, 0.9), at(16, 3), at(10, 3)}, bark, 5).flat();
+    for (const double x : {11.2, 12.6, 14.0})
+        d.circle(at(x, 2), 9, int(x) % 2 ? lemon : toadstool_red).flat();
+    d.circle(at(20, 2), 30, toadstool_red).depth(6);
+    d.part();
+    const Point middle = at(12, 10.6);
+    d.circle(middle, 214, shaded(ice, 0.3)).depth(14);
+    d.circle(middle, 176, mix(sky, teal, 0.3)).flat();
+    const Color wash[] = {toadstool_red, honey, cream, orchid, moss};
+    for (int piece = 0; piece < 5; ++piece) {
+        const double turn = piece * 72 + m.frame * 9;
+        d.ellipse(middle + towards(turn) * 105, 58, 34, wash[piece], turn).depth(8);
+    }
+    for (const auto& [x, y, size] : {std::array{9.2, 8.0, 20.0}, {10.4, 6.9, 12.0}, {14.6, 13.4, 17.0}})
+        d.circle(at(x, y), size, cream).see_through(0.6);
+}
+
+// What the cook has made for the giant: its tip lies on the floor, and its crust is a ramp.
+void pizza_slice(Drawing& d, const Moment&) {
+    d.polygon({at(0, 9), at(14, 2), at(16, 0), at(20, 0), at(20, 9.2), at(0, 9.2)}, horn_wood, 3).depth(20);
+    d.part();
+    const Shape& cheese =
+        d.polygon({at(0, 9), at(14, 2), at(16, 0.9), at(16, 4.2), at(15, 3.6), at(14.2, 6.4), at(13.2, 4),
+                   at(11, 5.2), at(10.2, 7.6), at(9.2, 5.8), at(6, 7.3), at(5.2, 8.6), at(4.4, 7.9)},
+                  honey, 4)
+            .depth(14);
+    for (const double x : {5.0, 9.0, 13.0})
+        d.ellipse(at(x, 9 - x / 2 + 0.3), 50, 22, toadstool_red, -27).depth(6).on(cheese);
+    d.part();
+    d.polygon({at(16, 0), at(20, 0), at(20, 9.2), at(16, 9.2)}, fur, 14).depth(18);
+    for (const double y : {2.0, 4.4, 6.8}) d.ellipse(at(18.2, y), 22, 15, shaded(fur)).flat();
+}
+
+void rolling_pin(Drawing& d, const Moment&) {
+    for (const double x : {0.4, 22.0}) {
+        d.polygon({at(x, 1), at(x + 3.6, 1), at(x + 3.6, 2.2), at(x, 2.2)}, toadstool_red, 16).depth(8);
+        d.part();
+    }
+    d.polygon({at(4, 3), at(7, 0), at(19, 0), at(22, 3), at(22, 3.2), at(4, 3.2)}, horn_wood, 3).depth(20);
+    for (const double y : {1.0, 1.7}) d.line_to(at(7.6 - y, y), at(17 + y, y), 4, shaded(horn_wood)).detail();
+}
+
+void pizza_oven(Drawing& d, const Moment& m) {
+    const Shape& wall = d.polygon({at(0, 0), at(12, 0), at(12, 18), at(0, 18)}, brick, 2).depth(24);
+    for (int row = 1; row < 18; ++row) {
+        d.line_to(at(0, row), at(12, row), 3, shaded(brick)).detail().on(wall);
+        for (double x = row % 2 ? 1 : 2; x < 12; x += 2)
+            d.line_to(at(x, row - 1), at(x, row), 3, shaded(brick)).detail().on(wall);
+    }
+    d.part();
+    d.blob({at(2, 18), at(2, 12), at(6, 8.4), at(10, 12), at(10, 18)}, ink).depth(10);
+    for (int flame = 0; flame < 5; ++flame) {
+        const double x = 2.9 + flame * 1.55, high = 3 + 0.7 * m.wave(1, flame * 0.3) + flame % 2;
+        d.polygon({at(x - 0.8, 17.6), at(x, 17.6 - high), at(x + 0.8, 17.6)}, flame % 2 ? honey : orange)
+            .flat();
+    }
+}
+
 const Table<Motif> pictures{
-    {"gnomewood_giantgnome4", giant_gnome, 576, 320},  {"gnomewood_giantgnome7", giant_gnome, 768, 512},
-    {"gnomewood_giantgnome10", giant_gnome, 960, 704}, {"gnomewood_giantcap", toadstool_cap, 768, 192},
-    {"gnomewood_giantstem", toadstool_stem, 192, 256}, {"gnomewood_giantsnail", snail, 1216, 512},
-    {"gnomewood_giantfrog", frog, 2304, 416},          {"gnomewood_hopefulfly", fly, 96, 72},
+    {"gnomewood_pizzaslice", pizza_slice, 640, 296},
+    {"gnomewood_rollingpin", rolling_pin, 832, 104},
+    {"gnomewood_pizzaoven", pizza_oven, 384, 576},
+    {"gnomewood_washingmachine", washing_machine, 768, 576},
+    {"gnomewood_cuckooclock", cuckoo_clock, 448, 1152},
+    {"gnomewood_giantbarrow", wheelbarrow, 960, 200},
+    {"gnomewood_giantduck", duck, 864, 328},
+    {"gnomewood_treetop", treetop, 512, 192},
+    {"gnomewood_root", root, 32, 256},
+    {"gnomewood_giantletter", letter, 896, 384},
+    {"gnomewood_paperplane", paper_plane, 576, 288},
+    {"gnomewood_giantmarmot", marmot, 768, 352},
+    {"gnomewood_alphorn", alphorn, 2176, 960},
+    {"gnomewood_giantgnome4", giant_gnome, 576, 320},
+    {"gnomewood_giantgnome7", giant_gnome, 768, 512},
+    {"gnomewood_giantgnome10", giant_gnome, 960, 704},
+    {"gnomewood_giantcap", toadstool_cap, 768, 192},
+    {"gnomewood_giantstem", toadstool_stem, 192, 256},
+    {"gnomewood_giantsnail", snail, 1216, 512},
+    {"gnomewood_giantfrog", frog, 2304, 416},
+    {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
 }  // namespace

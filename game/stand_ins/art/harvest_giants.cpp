@@ -100,6 +100,168 @@ void milk_cow(Drawing& d, const Moment& m) {
     for (const double x : {40.2, 43.4}) d.polygon({at(x, 3), at(x + 0.9, 3), at(x + 0.2, 1.2)}, honey, 4);
 }
 
+// Over each shaft of the village
+void well_house(Drawing& d, const Moment& m) {
+    for (const double x : {0.6, 10.4})
+        d.box(x * cell, 3 * cell, (x + 1) * cell, 10 * cell, bark, 4).depth(10);
+    d.part();
+    d.line_to(at(1, 4.6), at(11, 4.6), 9, tan);
+    const double swing = 0.15 * m.wave();
+    d.line_to(at(6, 4.6), at(6 + swing, 7), 3, cream);
+    d.part();
+    d.polygon({at(5.2 + swing, 7), at(6.8 + swing, 7), at(6.6 + swing, 8.5), at(5.4 + swing, 8.5)}, honey, 4)
+        .depth(8);
+    d.part();
+    const Shape& roof = d.polygon({at(0, 3.6), at(3.4, 0.2), at(8.6, 0.2), at(12, 3.6)}, brick, 6).depth(14);
+    for (const double y : {1.3, 2.4}) d.line_to(at(0, y), at(12, y), 3, shaded(brick)).detail().on(roof);
+}
+
+// The ball rolls up her tail, over her back, and knocks the pillar off her head.
+void black_cat(Drawing& d, const Moment& m) {
+    constexpr Color fur = rgb(62, 50, 78), light = rgb(255, 222, 90);
+    for (const double x : {46.5, 53.0})
+        d.polygon({at(x, 6.4), at(x + 0.9, 2), at(x + 4.3, 6.4)}, fur, 8).depth(10);
+    for (const double x : {47.3, 53.8})
+        d.polygon({at(x, 6.2), at(x + 0.5, 3.6), at(x + 2.3, 6.2)}, rose, 6).detail();
+    d.part();
+    const Shape& body =
+        d.polygon({at(4, 21),  at(13, 12), at(17, 12), at(27, 7),  at(33, 7),  at(39, 10), at(42, 10),
+                   at(46, 6),  at(58, 6),  at(58, 14), at(43, 14), at(43, 21), at(37, 21), at(37, 16),
+                   at(36, 15), at(20, 15), at(19, 16), at(19, 21), at(14, 21), at(14, 14), at(7, 21)},
+                  fur, 3)
+            .depth(20);
+    for (double x = 21; x < 38; x += 3.2)  // its hair stands on end
+        d.stroke(curve({at(x, 9.4), at(x + 0.9, 11), at(x + 0.5, 12.8)}), {2, 7, 2}, lit(fur, 0.16))
+            .detail()
+            .on(body);
+    for (const double x : {14.0, 37.0})
+        d.box(x * cell, 19.8 * cell, (x + 6) * cell, 21 * cell, cream, 4).detail().on(body);
+    d.polygon({at(4, 21), at(6.4, 18.6), at(9, 19), at(7, 21)}, cream, 3).detail().on(body);
+    d.part();
+    const double open = m.wave() > 0.9 ? 0.15 : 1;
+    for (const double x : {49.4, 54.8}) {
+        d.ellipse(at(x, 9.3), 52, 44 * open, light).flat();
+        d.ellipse(at(x + 0.3, 9.3), 9, 36 * open, rgb(30, 20, 40)).detail();
+    }
+    d.polygon({at(51.5, 11), at(52.9, 11), at(52.2, 11.8)}, rose, 6).flat();
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({at(52.2, 11.7), at(52.2 + side * 0.9, 12.7), at(52.2 + side * 2, 12.2)}), {4, 4, 4},
+                 cream)
+            .detail();
+        for (const double y : {11.2, 11.9, 12.6})
+            d.line_to(at(52.2 + side * 2.4, 11.8), at(52.2 + side * 5.4, y), 2.5, cream).detail();
+    }
+}
+
+// What the cat left: one runs along the spine, and out between the teeth.
+constexpr Color bone = rgb(255, 250, 232);
+
+void bone_fin(Drawing& d, const Moment&) {
+    const Shape& fin = d.polygon({at(0, 9), at(9, 0), at(9, 9)}, bone, 3).depth(14);
+    for (const double x : {2.5, 4.5, 6.5})
+        d.line_to(at(9, 2.5 + x * 0.3), at(x, 9), 3, shaded(bone)).detail().on(fin);
+}
+
+void vertebra(Drawing& d, const Moment&) {
+    d.box(0, 9, 64, 24, bone).flat();
+    d.part();
+    d.box(14, 1, 50, 31, bone, 9).depth(8);
+}
+
+void rib(Drawing& d, const Moment&) {
+    d.polygon({{2, 96}, {5, 30}, {16, 1}, {27, 30}, {30, 96}}, bone, 8).depth(8);
+}
+
+void fish_ribs(Drawing& d, const Moment&) {  // behind the spine
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({{150, 200}, {120, 200 + side * 70}, {60, 200 + side * 140}, {12, 200 + side * 185}}),
+                 {17, 15, 11, 4}, rgb(190, 176, 196))
+            .flat();
+}
+
+void fish_skull(Drawing& d, const Moment&) {
+    const Shape& skull = d.polygon({at(0, 8), at(0, 3), at(3, 0), at(15, 0), at(19, 2), at(22, 2), at(22, 5),
+                                    at(6, 5), at(6, 8)},
+                                   bone, 4)
+                             .depth(20);
+    d.circle(at(11.5, 2.4), 56, rgb(52, 40, 62)).flat().on(skull);
+    d.circle(at(11.9, 2.4), 14, rgb(255, 222, 90)).detail();
+    d.stroke(curve({at(4.4, 1), at(3.6, 3.4), at(4.6, 6.4)}), {4, 5, 4}, shaded(bone)).detail().on(skull);
+    d.part();
+    d.polygon({at(0, 9), at(21, 9), at(20.6, 11), at(0, 11)}, bone, 5).depth(10);
+    d.part();
+    for (double x = 12.5; x < 21; x += 1.4)
+        d.polygon({at(x, 5), at(x + 1, 5), at(x + 0.5, 6.1)}, bone, 2).flat();
+}
+
+// Climbed by who is cheese himself; somebody lives in it.
+void cheese_block(Drawing& d, const Moment& m) {
+    const Shape& body =
+        d.polygon({at(0, 39), at(0, 4), at(24, 4), at(24, 0), at(27, 0), at(27, 4), at(31, 4), at(31, 23),
+                   at(21, 23), at(21, 22), at(10, 22), at(10, 28), at(31, 28), at(31, 39)},
+                  honey, 4)
+            .depth(26);
+    struct Hole {
+        double x, y, size;
+    };
+    for (const auto& [x, y, size] : {Hole{5, 10, 2.2},
+                                     {13, 8.4, 1.5},
+                                     {20, 12, 3},
+                                     {27.5, 8, 1.6},
+                                     {10, 16, 1.3},
+                                     {27, 18.5, 2},
+                                     {4.5, 22, 2},
+                                     {5, 33, 2.6},
+                                     {14, 33.4, 2},
+                                     {21, 35.6, 1.4},
+                                     {26.5, 32.4, 2.4},
+                                     {15, 18, 1},
+                                     {12, 37.4, 1}}) {
+        d.ellipse(at(x, y), size * cell, size * 0.9 * cell, shaded(honey)).detail().on(body);
+        d.ellipse(at(x + 0.25, y + 0.2), size * 0.82 * cell, size * 0.72 * cell, shaded(honey, 0.45))
+            .detail()
+            .on(body);
+    }
+    const double open = m.wave() > 0.9 ? 0.2 : 1;
+    for (const Point hole : {Point{20.2, 12.4}, {5.2, 33.4}})
+        for (const double side : {-0.6, 0.6}) {
+            d.ellipse(at(hole.x + side, hole.y), 14, 18 * open, cream).detail();
+            d.ellipse(at(hole.x + side - 0.1, hole.y), 5, 8 * open, rgb(40, 26, 40)).detail();
+        }
+}
+
+void toadstool(Drawing& d, const Moment& m) {
+    const Color color = m.frame == 0 ? rgb(206, 54, 50) : m.frame == 1 ? rgb(226, 118, 44) : rgb(150, 62, 96);
+    d.polygon({at(0.2, 3.6), at(15.8, 3.6), at(14.6, 5), at(1.4, 5)}, cream, 8).depth(8);
+    for (double x = 2; x < 15; x += 1.1)
+        d.line_to(at(x, 4), at(x * 0.94 + 0.5, 4.8), 2, shaded(cream)).detail();
+    d.part();
+    const Shape& cap =
+        d.polygon({at(0, 3), at(6, 0), at(10, 0), at(16, 3), at(16, 4.1), at(0, 4.1)}, color, 4).depth(16);
+    for (const Point dot : {Point{3.4, 2.8}, {6.6, 1.4}, {8.8, 3}, {11, 1.2}, {13.4, 2.9}})
+        d.ellipse(at(dot.x, dot.y), 26, 19, cream).detail().on(cap);
+}
+
+void toad_stem(Drawing& d, const Moment&) {
+    d.polygon({{38, 0}, {90, 0}, {96, 200}, {122, 319}, {6, 319}, {32, 200}}, lit(tan, 0.5), 8).depth(16);
+}
+
+// One hops from neck to neck.
+void milk_bottle(Drawing& d, const Moment& m) {
+    const double foot = m.height / cell;
+    const Shape& glass =
+        d.polygon({at(0, 2), at(2, 0), at(6, 0), at(8, 2), at(8, foot), at(0, foot)}, rgb(250, 250, 246), 4)
+            .depth(20);
+    d.box(2 * cell, 0, 6 * cell, 0.8 * cell, rgb(84, 150, 214), 5).detail().on(glass);
+    d.stroke({at(1, 3), at(1, foot - 1.4)}, {7, 7}, rgb(214, 228, 240)).detail().on(glass);
+    const Point label = at(4, foot / 2 + 1);
+    d.circle(label, 70, honey).detail().on(glass);
+    paint_eyes(d, {label.x, label.y - 12}, 34, 14, {0, -1});
+    d.stroke(curve({{label.x - 24, label.y + 22}, {label.x, label.y + 36}, {label.x + 24, label.y + 22}}),
+             {4, 4, 4}, brick)
+        .detail();
+}
+
 void haystack(Drawing& d, const Moment&) {
     d.box(1, 1, 127, 191, flesh, 5).depth(12);
     for (int i = 0; i < 22; ++i)
@@ -118,9 +280,23 @@ void churn(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"autumn_lanternshell", lantern_shell, 1408, 640}, {"autumn_lanternglow", lantern_glow, 1408, 640},
-    {"autumn_haystack", haystack, 128, 192},           {"autumn_churn", churn, 128, 192},
-    {"autumn_windmill", windmill, 832, 896},           {"autumn_milkcow", milk_cow, 1568, 480},
+    {"autumn_lanternshell", lantern_shell, 1408, 640},
+    {"autumn_lanternglow", lantern_glow, 1408, 640},
+    {"autumn_haystack", haystack, 128, 192},
+    {"autumn_churn", churn, 128, 192},
+    {"autumn_windmill", windmill, 832, 896},
+    {"autumn_milkcow", milk_cow, 1568, 480},
+    {"autumn_cheeseblock", cheese_block, 992, 1248},
+    {"autumn_toadstool", toadstool, 512, 160},
+    {"autumn_toadstem", toad_stem, 128, 320},
+    {"autumn_wellhouse", well_house, 384, 320},
+    {"autumn_milkbottle", milk_bottle},
+    {"autumn_blackcat", black_cat, 1984, 672},
+    {"autumn_bonefin", bone_fin, 288, 288},
+    {"autumn_vertebra", vertebra, 64, 32},
+    {"autumn_rib", rib, 32, 96},
+    {"autumn_fishribs", fish_ribs, 160, 400},
+    {"autumn_fishskull", fish_skull, 704, 352},
 };
 
 }  // namespace

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // The largest toy of the factory. It lies on the bench, isn't put together yet, and is run over from its
 // soles to its curls.
@@ -24,14 +25,15 @@ void legs(Drawing& d, const Moment&) {
         .detail()
         .on(trousers);
     d.part();  // the patch on his knee, sewn by hand
-    d.place = d.place.at(at(18.2, 5.3)).turned(-6);
+    const Placement whole = d.place;
+    d.place = whole.at(at(18.2, 5.3)).turned(-6);
     d.box(-52, -44, 52, 44, lit(denim, 0.25), 5).flat();
     for (int i = 0; i < 5; ++i)
         for (const double side : {-1.0, 1.0}) {
             d.line_to({-42.0 + i * 21, side * 34}, {-42.0 + i * 21, side * 54}, 2, cream).detail();
             d.line_to({side * 42, -36.0 + i * 18}, {side * 62, -36.0 + i * 18}, 2, cream).detail();
         }
-    d.place = {};
+    d.place = whole;
     rim(d, 26.2, 5, 10);
     d.part();
     const Shape& shoe =
@@ -60,12 +62,13 @@ void torso(Drawing& d, const Moment&) {
     rim(d, 0, 5, 10);
     rim(d, 27.2, 3, 10);
     d.part();  // the label of whoever has looked at him
-    d.place = d.place.at(at(21.6, 4.7)).turned(7);
+    const Placement whole = d.place;
+    d.place = whole.at(at(21.6, 4.7)).turned(7);
     d.box(-56, -26, 56, 26, cream, 3).flat();
     d.line_to({-40, -8}, {6, -8}, 3, slate).detail();
     d.line_to({-40, 8}, {-6, 8}, 3, slate).detail();
     d.stroke({{18, 0}, {28, 12}, {46, -14}}, {4.5}, red).detail();
-    d.place = {};
+    d.place = whole;
     d.part();  // his arm
     d.stroke(curve({at(25, 7.4), at(19, 8.5), at(13.4, 7.6)}), {48, 44, 40}, lit(teal, 0.1)).depth(16);
     d.part();
@@ -143,7 +146,8 @@ void wheel(Drawing& d, const Moment& m) {
     constexpr double size = 8.2 * cell;
     const Color brass = cream;
     d.outline = 2.4;
-    const Placement middle = d.place.at({m.width / 2, m.height / 2});
+    // Where there is no room below the floor, only what looks out of it is seen.
+    const Placement middle = d.place.at({m.width / 2, m.says("half") ? m.height + 4.1 * cell : m.height / 2});
     d.place = middle.turned(m.beat * 360 / spokes);
     for (int i = 0; i < teeth; ++i)
         d.line_to(towards(i * 360.0 / teeth) * (size - 20), towards(i * 360.0 / teeth) * (size + 5), 19,
@@ -158,10 +162,33 @@ void wheel(Drawing& d, const Moment& m) {
     d.circle({}, size * 0.1, shaded(brass, 0.5)).detail();
 }
 
+// At the gate, for whoever comes in: what waits in the next hall
+void billboard(Drawing& d, const Moment& m) {
+    d.outline = 1.6;
+    for (const double x : {90.0, m.width - 90}) d.line_to({x, 200}, {x, m.height}, 9, slate);
+    d.part();
+    d.box(4, 4, m.width - 4, 236, mix(orange, slate, 0.25), 6).depth(8);
+    d.box(18, 18, m.width - 18, 222, mix(cream, tin, 0.3), 3).detail();
+    d.part();
+    paint_text(d, "OUR LARGEST YET!", {62, 36}, 40, mix(red, slate, 0.2));
+    const Placement whole = d.place;
+    d.outline = 1;
+    const auto piece = [&](double x, double y, void (*paint)(Drawing&, const Moment&)) {
+        d.part();
+        d.place = whole.at({x, 206 - y * cell * 0.155}).scaled(0.155);
+        paint(d, m);
+    };
+    piece(40, 10, legs), piece(186, 10, torso), piece(336, 14, head);
+    d.place = whole;
+    d.ellipse({406, 170}, 9, 8, cream).flat();
+    d.circle({408, 167}, 3, ink).detail();
+}
+
 const Table<Motif> pictures{
-    {"gianttoywheel", wheel, 576, 576}, {"gianttoylegs", legs, 864, 320},
-    {"gianttoytorso", torso, 896, 320}, {"gianttoyhead", head, 1344, 448},
-    {"gianttoyeye", eye, 128, 128},     {"gianttoyspring", spring, 480, 160},
+    {"worksbillboard", billboard, 600, 290}, {"gianttoywheel", wheel, 576, 576},
+    {"gianttoywheelhalf", wheel, 576, 160},  {"gianttoylegs", legs, 864, 320},
+    {"gianttoytorso", torso, 896, 320},      {"gianttoyhead", head, 1344, 448},
+    {"gianttoyeye", eye, 128, 128},          {"gianttoyspring", spring, 480, 160},
 };
 
 }  // namespace

@@ -208,6 +208,61 @@ void belt(Drawing& d, const Moment&) {
     d.polygon({{606, 300}, {636, 290}, {648, 316}, {620, 328}}, honey, 3).flat();
 }
 
+void yard(Drawing& d, const Moment& m) {  // what a sail hangs from, and runners land on
+    d.line_to({8, 9}, {m.width - 8, 9}, 8, pine).depth(4);
+    d.part();
+    for (double x = 24; x < m.width; x += (m.width - 48) / std::round(m.width / 70)) {
+        d.line_to({x, 3}, {x, 17}, 4, lacquer);
+    }
+}
+
+void popcorn(Drawing& d, const Moment&) {  // a bucket that stands in the way
+    for (int i = 0; i < 14; ++i) d.circle({10 + i % 7 * 12.6, 30.0 - i / 7 * 11 - scatter(i) * 5}, 10, paper);
+    d.part();
+    const Shape& bucket = d.polygon({{0, 32}, {96, 32}, {90, 128}, {6, 128}}, paper, 3).depth(10);
+    for (const double x : {12.0, 48.0, 84.0})
+        d.line_to({x, 30}, {48 + (x - 48) * 0.88, 130}, 8, lacquer).detail().on(bucket);
+}
+
+void gong(Drawing& d, const Moment& m) {  // as high as the hall
+    const double sway = m.wave() * 3;
+    for (const double x : {24.0, 456.0}) d.line_to({x, 20}, {x, 476}, 14, rust).depth(6);
+    d.part();
+    d.polygon({{0, 18}, {480, 18}, {462, 46}, {18, 46}}, lacquer, 4).depth(8);
+    for (const double x : {160.0, 320.0}) d.line_to({x, 44}, {x + sway, 110}, 4, honey);
+    d.part();
+    d.circle({240 + sway, 256}, 176, shaded(honey, 0.1)).depth(18);
+    d.circle({240 + sway, 256}, 142, honey).flat();
+    d.circle({240 + sway, 256}, 62, shaded(honey, 0.16)).flat();
+    for (int i = 0; i < 12; ++i) {
+        const double turn = i * pi / 6;
+        d.circle({240 + sway + std::cos(turn) * 160, 256 + std::sin(turn) * 160}, 6, rust).detail();
+    }
+}
+
+void scroll(Drawing& d, const Moment& m) {  // a fork, or a foot, in one stroke of a brush
+    d.box(16, 12, 176, 372, paper, 2).depth(6);
+    if (m.frame == 0) {
+        d.blob({{50, 150}, {70, 110}, {124, 104}, {144, 140}, {136, 196}, {72, 204}}, night).flat();
+        for (int i = 0; i < 3; ++i) d.line_to({76.0 + i * 19, 112}, {74.0 + i * 19, 150}, 3, paper).detail();
+        d.line_to({104, 200}, {96, 300}, 17, night).flat();
+    } else {
+        d.stroke(curve({{60, 90}, {84, 190}, {72, 250}, {140, 262}}),
+                 {20, 22, 24, 22, 21, 20, 20, 19, 18, 16, 14}, night)
+            .flat();
+        d.line_to({52, 300}, {146, 288}, 5, night).flat();
+    }
+    d.box(116, 320, 144, 350, lacquer, 3).flat();
+    d.part();
+    for (const double y : {12.0, 372.0}) d.line_to({8, y}, {184, y}, 7, rust);
+}
+
+void mat(Drawing& d, const Moment& m) {  // where they fight
+    d.outline = 0;
+    d.box(0, 0, m.width, m.height, honey).flat();
+    for (double x = 0; x < m.width; x += 64) d.box(x, 6, x + 60, m.height - 6, lacquer, 2).flat();
+}
+
 const Table<Motif> pictures{{"kungfu_master", master, 128, 112},
                             {"kungfu_wok", wok, 100, 70},
                             {"kungfu_lantern", lantern, 96, 120},
@@ -220,6 +275,12 @@ const Table<Motif> pictures{{"kungfu_master", master, 128, 112},
                             {"kungfu_bamboo", bamboo, 128, 320},
                             {"kungfu_seats", seats, 256, 96},
                             {"kungfu_mast", mast},
+                            {"kungfu_yard", yard},
+                            {"kungfu_board", yard},
+                            {"kungfu_gong", gong},
+                            {"kungfu_scroll", scroll},
+                            {"kungfu_mat", mat},
+                            {"kungfu_popcorn", popcorn},
                             {"kungfu_screen", screen},
                             {"kungfu_blackbelt", belt, 1024, 360}};
 

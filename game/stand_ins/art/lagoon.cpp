@@ -1,4 +1,4 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
 // A ferry that lies on her back. Whatever was screwed to her decks hangs; what wasn't, floats by outside.
 namespace art {
@@ -484,6 +484,66 @@ void viewer(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i) d.circle({38 + i * 5.0, 60.0 - i % 2 * 3}, 4, lemon).flat();
 }
 
+// Bath ducks, from the tail on: they swim to the left, and one runs over them. The outline is that of the
+// ground.
+
+constexpr Color rubber = rgb(255, 208, 64), bill = rgb(255, 124, 56);
+
+Point duck_at(const Moment& m, double x, double y) { return {m.width - x * 32, y * 32}; }
+
+void duck_eye(Drawing& d, const Moment& m, Point middle, double size) {
+    d.part();
+    if (m.frame == 0) {
+        d.stroke(curve({middle + Point{-size, 0}, middle + Point{0, size * 0.5}, middle + Point{size, 0}}),
+                 {size * 0.3}, ink)
+            .flat();
+        return;
+    }
+    d.ellipse(middle, size, size * 1.2, linen).flat();
+    d.ellipse(middle + Point{-size * 0.3, size * 0.1}, size * 0.55, size * 0.75, ink).detail();
+}
+
+void duckling(Drawing& d, const Moment& m) {
+    const Color color = m.says("odd") ? orchid : rubber;
+    const auto at = [&](double x, double y) { return duck_at(m, x, y); };
+    const Shape& body = d.polygon({at(0, 9), at(0, 5), at(2, 5), at(3, 6), at(8, 6), at(14, 0), at(18, 0),
+                                   at(18.4, 5), at(21, 6.2), at(23, 8), at(23, 9)},
+                                  color, 6)
+                            .depth(24);
+    d.ellipse(at(15.6, 4.4), 34, 20, coral).detail().see_through(0.35).on(body);
+    d.part();
+    d.polygon({at(17.2, 3), at(21, 3), at(21, 4.2), at(19.4, 5.2), at(17.2, 4.8)}, bill, 8).depth(10);
+    d.part();
+    d.blob({at(5, 6.9), at(11, 6.4 + 0.2 * m.wave()), at(12.4, 7.2), at(9, 8.5), at(6, 8.2)},
+           shaded(color, 0.12))
+        .depth(10);
+    duck_eye(d, m, at(16.2, 1.9), 22);
+}
+
+void mother_duck(Drawing& d, const Moment& m) {
+    const auto at = [&](double x, double y) { return duck_at(m, x, y); };
+    const Shape& body =
+        d.polygon({at(0, 18), at(0, 17), at(5, 12), at(11, 12), at(17, 6), at(23, 6), at(29, 0), at(37, 0),
+                   at(37, 3), at(43, 9), at(43, 12), at(45, 14.4), at(53, 16), at(54, 17), at(54, 18)},
+                  rubber, 6)
+            .depth(60);
+    d.ellipse(at(35, 9), 84, 50, coral).detail().see_through(0.35).on(body);
+    d.part();
+    d.polygon({at(41.5, 12), at(52, 12), at(52, 14), at(48, 15.6), at(41.5, 15)}, bill, 10).depth(24);
+    d.part();
+    d.blob({at(12, 13.6), at(24, 12.6 + 0.25 * m.wave()), at(29, 14), at(23, 16.8), at(14, 16.2)},
+           shaded(rubber, 0.12))
+        .depth(26);
+    d.part();
+    d.box(at(43, 10).x, at(0, 10).y, at(11, 12).x, at(0, 12).y, shaded(rubber, 0.45), 8).flat();
+    for (int rib = 0; rib < 10; ++rib)
+        d.stroke(curve({at(13.5 + rib * 3, 10), at(14.3 + rib * 3, 11), at(13.5 + rib * 3, 12)}), {7, 4, 7},
+                 linen)
+            .detail()
+            .see_through(0.5);
+    duck_eye(d, m, at(34, 4.6), 62);
+}
+
 const Table<Motif> pictures{
     {"spr_lagoon_car spr_lagoon_limousine", car},
     {"spr_lagoon_flags", flags},
@@ -510,6 +570,8 @@ const Table<Motif> pictures{
     {"spr_lagoon_bathtub", bathtub},
     {"spr_lagoon_helm", helm},
     {"spr_lagoon_liftsign", lift_sign, 64, 64},
+    {"spr_lagoon_duckling spr_lagoon_oddduckling", duckling},
+    {"spr_lagoon_duck", mother_duck},
 };
 
 }  // namespace

@@ -21,9 +21,8 @@ void called(Drawing& d, const Moment&) { telephone(d, rgb(44, 146, 112)); }
 
 // Two loops of it hang between the telephones.
 void cord(Drawing& d, const Moment&) {
-    const std::vector<Point> way = {at(0, 8),  at(8, 8),  at(9, 7),  at(9, 2),  at(10, 1), at(14, 1),
-                                    at(15, 2), at(15, 7), at(16, 8), at(20, 8), at(21, 7), at(21, 2),
-                                    at(22, 1), at(26, 1), at(27, 2), at(27, 7), at(28, 8), at(34, 8)};
+    const std::vector<Point> way = {at(0, 8),  at(8, 8),  at(9, 7),  at(9, 2),  at(10, 1),
+                                    at(14, 1), at(15, 2), at(15, 7), at(16, 8), at(22, 8)};
     d.stroke(way, std::vector<double>(way.size(), 26), slate);
     for (std::size_t i = 1; i < way.size(); ++i) {
         const Point step = way[i] - way[i - 1];
@@ -66,7 +65,7 @@ void stapler(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"order_callerphone", caller, 640, 480},  {"order_calledphone", called, 640, 480},
-    {"order_coilcord", cord, 1088, 320},      {"order_notepad", notepad, 256, 96},
+    {"order_coilcord", cord, 704, 320},       {"order_notepad", notepad, 256, 96},
     {"order_paperpile", paper_pile, 448, 96}, {"order_stapler", stapler, 384, 96},
 };
 
