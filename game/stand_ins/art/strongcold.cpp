@@ -124,6 +124,11 @@ void armchair(Drawing& d, const Moment& m) {
     for (double x : {20.0, 172.0}) d.line_to({x, 182}, {x, 190}, 5, bark);
 }
 
+void cheese_hole(Drawing& d, const Moment&) {
+    d.circle({96, 96}, 92, shaded(rgb(184, 132, 32), 0.45)).flat();
+    d.ellipse({104, 108}, 76, 74, shaded(rgb(184, 132, 32), 0.25)).detail();
+}
+
 // One runs along their smiles: the rails in the room follow these lips.
 void relative(Drawing& d, const Moment& m) {
     constexpr std::array hairs{smoke, orchid, honey, rust};
@@ -309,6 +314,7 @@ const Table<Motif> pictures{
     {"spr_strongcold_chime", chime, 128, 112},
     {"spr_strongcold_armchair", armchair, 192, 192},
     {"spr_strongcold_relative", relative, 512, 512},
+    {"spr_strongcold_hole", cheese_hole, 192, 192},
     {"spr_strongcold_lights", fairy_lights, 128, 48},
     {"spr_strongcold_day", day, 96, 64},
     {"spr_strongcold_candle", candle, 64, 128},
