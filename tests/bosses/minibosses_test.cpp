@@ -4,6 +4,9 @@
 
 #include "game/bosses/minibosses/satellite.h"
 #include "game/common/global.h"
+#include "game/player/character.h"
+#include "game/player/reset.h"
+#include "game/transformations/rider.h"
 #include "runtime/input.h"
 #include "tests/route.h"
 
@@ -113,41 +116,61 @@ TEST_F(Minibosses, dragon_flies_away_where_it_still_can) {
     EXPECT_FALSE(any("obj_giantkey"));
 }
 
-// Runs at the box with the Zevod in it, jumps if it stands higher, and grabs when it is near.
-TEST_F(Minibosses, presents_are_emptied_by_who_watches_for_the_zevod) {
-    play_from(strongcold_miniboss);
-    const auto finds_him = [] {
+// Runs at the box with the Zevod in it, jumps if it stands higher, and strikes when it is near.
+struct Presents : Minibosses {
+    static const Instance* zevod() {
         const Instance* box = nullptr;
         with(find_kind("obj_presentbox"), [&](const Instance& each) {
             if (Sprite(each.sprite_index).name().starts_with("spr_presentnoise")) box = &each;
         });
         return box;
-    };
-    bool saw_bomb = false, saw_ice = false;
-    int frame = 0;
-    for (; frame < 10000 && any("obj_presentbox"); ++frame) {
-        input::forget_all();
-        if (const Instance* box = finds_him()) {
-            const double ahead = box->x - player().x;
-            const bool above = box->y < player().y - 60;
-            hold(ahead > 0 ? right : left);
-            if (above && std::abs(ahead) < 200 && frame % 40 < 14) hold(jump);
-            if (std::abs(ahead) < 120 && (!above || !player().grounded) && frame % 24 == 0) hold(slap);
-        }
-        frames(1);
-        saw_bomb |= global.miniboss;
-        saw_ice |= any("obj_iceblockminiboss") && any("obj_iceblockminiboss")->visible;
     }
-    input::forget_all();
-    EXPECT_LT(frame, 10000);
+    void fight(Key strike) {
+        int frame = 0;
+        for (; frame < 10000 && any("obj_presentbox"); ++frame) {
+            input::forget_all();
+            if (const Instance* box = zevod()) {
+                const double ahead = box->x - player().x;
+                const bool above = box->y < player().y - 60;
+                hold(ahead > 0 ? right : left);
+                if (above && std::abs(ahead) < 200 && frame % 40 < 14) hold(jump);
+                if (std::abs(ahead) < 120 && (!above || !player().grounded) && frame % 24 == 0) hold(strike);
+            }
+            frames(1);
+            saw_bomb |= global.miniboss;
+            saw_ice |= any("obj_iceblockminiboss") && any("obj_iceblockminiboss")->visible;
+        }
+        input::forget_all();
+        EXPECT_LT(frame, 10000);
+        EXPECT_FALSE(any("obj_doorblocked"));
+    }
+    bool saw_bomb = false, saw_ice = false;
+};
+
+TEST_F(Presents, are_emptied_by_who_watches_for_the_zevod) {
+    play_from(strongcold_miniboss);
+    fight(slap);
     EXPECT_TRUE(saw_bomb);
     EXPECT_TRUE(saw_ice);
     EXPECT_FALSE(global.miniboss);
-    EXPECT_FALSE(any("obj_doorblocked"));
     come_back_to(strongcold_miniboss);
     frames(120);
     for (const char* gone : {"obj_presentbox", "obj_doorblocked", "obj_santasleight2", "obj_santanoise"})
         EXPECT_FALSE(any(gone)) << gone;
+}
+
+TEST_F(Presents, are_emptied_by_who_has_blows_of_his_own) {
+    play_from(strongcold_miniboss);
+    put_on_rat(player(), true);
+    fight(slap);
+
+    put_on_rat(player(), false);
+    scr_playerreset();
+    room::go_to(strongcold_miniboss);
+    frames(2);
+    player().character = Character::M;
+    scr_characterspr(player());
+    fight(attack);
 }
 
 TEST_F(Minibosses, presents_throw_out_who_is_too_slow) {

@@ -727,6 +727,46 @@ void cup(Drawing& d, const Moment&) {
         d.line_to({394 + (y - 60) * 0.06, y}, {430 + (y - 60) * 0.04, y}, 4, tan);
 }
 
+// She has dozed off on her towel. What players run on is her outline: nose, neck, shoulders, hips and tail.
+void dinosaur(Drawing& d, const Moment& m) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Shape& towel = d.polygon({cell(13, 15.6), cell(15, 13), cell(23, 5), cell(25, 15.6)}, paper, 3);
+    for (int i = 0; i < 5; ++i)
+        d.line_to(cell(15 + i * 2, 16), cell(15 + i * 2, 3), 15, candy).detail().on(towel);
+    d.part();
+    const Shape& body =
+        d.polygon(
+             {cell(2, 15),    cell(8, 12),  cell(14, 12),     cell(23, 3),    cell(27, 1),  cell(32, 1),
+              cell(36, 3),    cell(45, 3),  cell(45, 0),      cell(53, 0),    cell(62, 9),  cell(70.5, 9),
+              cell(63, 10.6), cell(59, 12), cell(55, 15.6),   cell(25, 15.6), cell(23, 13), cell(22.6, 10),
+              cell(23, 7),    cell(15, 15), cell(13.6, 15.6), cell(2, 15.6)},
+             hedge, 6)
+            .depth(22);
+    for (const Point spot : {cell(20.4, 7.6), cell(24.4, 4.4), cell(29.5, 3.2), cell(34.4, 5), cell(40, 5.4),
+                             cell(47.6, 2.6), cell(52.4, 3), cell(56.6, 6.6), cell(61, 10)})
+        d.ellipse(spot, 40, 26, shaded(hedge, 0.2), 20).detail().on(body);
+    clip(d, body, cell(2, 0), cell(70, 16));
+    d.blob({cell(23, 17), cell(25, 13), cell(38, 12.4), cell(52, 13.4), cell(56, 17)}, lit(hedge, 0.45))
+        .detail()
+        .on(body);
+    for (const double x : {30.0, 49.0}) {  // folded legs, and three toes each
+        d.part();
+        d.blob({cell(x - 3, 15.4), cell(x - 2.6, 9), cell(x + 1, 6.8), cell(x + 4.4, 9.6), cell(x + 4, 15.4)},
+               shaded(hedge, 0.08))
+            .depth(14);
+        d.box(x * 32 - 170, 14 * 32, x * 32 + 90, 15.6 * 32, shaded(hedge, 0.08), 20).depth(8);
+        for (int toe = 0; toe < 3; ++toe) d.ellipse(cell(x - 4.6 + toe * 1.1, 15.1), 15, 11, cream).flat();
+    }
+    d.part();
+    d.stroke(curve({cell(2.6, 15), cell(6, 15.1), cell(9, 14.8), cell(10.4, 14)}), {4}, ink).detail();
+    d.ellipse(cell(4.3, 14.2), 6, 4, ink).detail();
+    d.line_to(cell(7, 13.1), cell(13.6, 13), 5, ink).flat();
+    for (const double x : {7.9, 10.5}) {
+        d.ellipse(cell(x, 13.5), 33, 20, ink).flat();
+        d.line_to(cell(x - 0.4, 13.6), cell(x + 0.2, 13.1), 3, m.wave() > 0.9 ? white : sky).detail();
+    }
+}
+
 void cart_wreck(Drawing& d, const Moment&) {
     d.place = Placement{}.at({96, 70}).turned(-14);
     d.box(-72, -52, 60, -40, candy, 5).depth(3);
@@ -793,6 +833,7 @@ const Table<Motif> pictures{
     {"spr_minigolf_kiosk", kiosk, 256, 224},
     {"spr_minigolf_cup", cup, 448, 512},
     {"spr_minigolf_cartwreck", cart_wreck, 192, 128},
+    {"spr_minigolf_dinosaur", dinosaur},
 };
 
 }  // namespace

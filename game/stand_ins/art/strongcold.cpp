@@ -124,6 +124,42 @@ void armchair(Drawing& d, const Moment& m) {
     for (double x : {20.0, 172.0}) d.line_to({x, 182}, {x, 190}, 5, bark);
 }
 
+void cheese_hole(Drawing& d, const Moment&) {
+    d.circle({96, 96}, 92, shaded(rgb(184, 132, 32), 0.45)).flat();
+    d.ellipse({104, 108}, 76, 74, shaded(rgb(184, 132, 32), 0.25)).detail();
+}
+
+// One runs along their smiles: the rails in the room follow these lips.
+void relative(Drawing& d, const Moment& m) {
+    constexpr std::array hairs{smoke, orchid, honey, rust};
+    constexpr std::array walls{moss, sea, brick, grape};
+    const Color hair = hairs[m.frame];
+    const bool bearded = m.frame % 2 == 0;
+    d.box(2, 2, 510, 510, honey, 10).depth(16);
+    d.box(26, 26, 486, 486, shaded(walls[m.frame], 0.25), 4).flat();
+    d.part();
+    if (bearded)
+        d.blob({{70, 250}, {442, 250}, {430, 400}, {330, 476}, {182, 476}, {82, 400}}, hair).depth(12);
+    else
+        d.ellipse({256, 190}, 214, 158, hair).depth(14);
+    d.ellipse({256, 262}, 188, 196, skin).depth(22);
+    d.part();
+    const std::vector<Point> lips{{68, 288}, {160, 380}, {352, 380}, {444, 288}};
+    const Shape& teeth = d.polygon(lips, cream, 6).flat();
+    for (double x = 108; x < 420; x += 37)
+        d.line_to({x, 284}, {x, 384}, 2.5, shaded(cream, 0.3)).detail().on(teeth);
+    d.stroke(lips, {7}, brick).flat();
+    paint_eyes(d, {256, 176}, 84, 34, {0, 0.6});
+    d.ellipse({256, 236}, 40, 32, rose).depth(9);
+    if (bearded) {  // and a cap, against the cold
+        d.blob({{92, 124}, {150, 44}, {330, 34}, {424, 128}}, red).depth(10);
+        d.box(78, 108, 436, 138, white, 14).depth(6);
+    } else {
+        for (const double x : {172.0, 340.0}) d.circle({x, 176}, 58, ice).detail().see_through(0.25);
+        d.circle({256, 48}, 40, hair).depth(9);
+    }
+}
+
 void fairy_lights(Drawing& d, const Moment& m) {
     const auto wire = curve({{0, 6}, {m.width / 2, 30}, {m.width, 6}});
     d.stroke(wire, {1.6}, moss);
@@ -277,6 +313,8 @@ const Table<Motif> pictures{
     {"spr_strongcold_hand", clock_hand},
     {"spr_strongcold_chime", chime, 128, 112},
     {"spr_strongcold_armchair", armchair, 192, 192},
+    {"spr_strongcold_relative", relative, 512, 512},
+    {"spr_strongcold_hole", cheese_hole, 192, 192},
     {"spr_strongcold_lights", fairy_lights, 128, 48},
     {"spr_strongcold_day", day, 96, 64},
     {"spr_strongcold_candle", candle, 64, 128},
