@@ -127,21 +127,22 @@ struct Presents : Minibosses {
     }
     void fight(Key strike) {
         int frame = 0;
-        for (; frame < 10000 && any("obj_presentbox"); ++frame) {
+        for (; frame < 6000 && any("obj_presentbox"); ++frame) {
             input::forget_all();
             if (const Instance* box = zevod()) {
                 const double ahead = box->x - player().x;
                 const bool above = box->y < player().y - 60;
                 hold(ahead > 0 ? right : left);
                 if (above && std::abs(ahead) < 200 && frame % 40 < 14) hold(jump);
-                if (std::abs(ahead) < 120 && (!above || !player().grounded) && frame % 24 == 0) hold(strike);
+                const bool near = std::abs(ahead) < 120 && (!above || !player().grounded);
+                if (strike == attack || (near && frame % 24 == 0)) hold(strike);
             }
             frames(1);
             saw_bomb |= global.miniboss;
             saw_ice |= any("obj_iceblockminiboss") && any("obj_iceblockminiboss")->visible;
         }
         input::forget_all();
-        EXPECT_LT(frame, 10000);
+        EXPECT_LT(frame, 6000) << "thrown out by the clock";
         EXPECT_FALSE(any("obj_doorblocked"));
     }
     bool saw_bomb = false, saw_ice = false;

@@ -360,6 +360,28 @@ void candle(Drawing& d, const Moment& m) {
     d.ellipse({32, 26}, 4, 6, lemon).detail();
 }
 
+// Marshmallows stand on each other in hot sauce. The topmost looks over the edge of the biscuit that it holds
+// up for runners, a cell higher in each frame.
+void bearer(Drawing& d, const Moment& m) {
+    const double edge = m.height - 176 - 32.0 * m.frame, top = edge - 74;
+    const Color colors[] = {dough, mix(cream, icing, 0.4), mix(cream, sky, 0.25)};
+    for (int i = 5; i >= 0; --i) {
+        const double y = top + i * 92, aside = i % 2 * 5.0;
+        if (y > m.height) continue;
+        d.box(44 + aside, y, 148 - aside, std::min(y + 98, m.height + 8), colors[(i + m.frame) % 3], 26)
+            .depth(11);
+        d.part();
+    }
+    paint_eyes(d, {96, top + 32}, 25, 15, {0, -0.9});
+    d.stroke(curve({{84, top + 58}, {91, top + 54}, {99, top + 59}, {108, top + 55}}), {2.2}, bark).detail();
+    for (const double x : {60.0, 132.0}) d.ellipse({x, top + 52}, 8, 5, red).detail().see_through(0.4);
+    d.blob({{138, top + 6}, {145, top + 22}, {138, top + 28}, {131, top + 22}}, sky).detail();
+    for (const double x : {22.0, 170.0}) {
+        d.part();
+        d.stroke(curve({{96, edge + 70}, {x, edge + 66}, {x, edge - 2}}), {9}, colors[m.frame % 3]);
+    }
+}
+
 // The studio
 
 void on_air(Drawing& d, const Moment& m) {
@@ -593,6 +615,7 @@ const Table<Motif> pictures{
     {"demozero_doughling", doughling},
     {"demozero_flour", flour},
     {"demozero_puff", puff},
+    {"demozero_bearer", bearer},
     {"spr_doughblockdead spr_bigdoughblockdead", lump},
     {"demozero_jam", jam},
     {"demozero_doughnut", doughnut},
