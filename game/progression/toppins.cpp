@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cctype>
 #include <cmath>
+#include <ranges>
 
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
@@ -166,6 +167,13 @@ bool& was_freed(Kind toppin) {
     if (toppin == kind_of<obj_pizzakinpineapple>) return global.pineapplefollow;
     return global.shroomfollow;
 }
+
+// In a room file: what is there only for who has freed all of these in this run
+const room::Condition freed("freed", [](std::string_view toppings) {
+    return std::ranges::all_of(std::views::split(toppings, ','), [](const auto& name) {
+        return was_freed(find_kind(concat("obj_pizzakin", std::string_view(name.begin(), name.end()))));
+    });
+});
 
 obj_pizzakinparent::obj_pizzakinparent(const Looks& looks) : looks(looks) {
     sprite_index = looks.idle;

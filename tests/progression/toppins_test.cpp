@@ -101,6 +101,17 @@ TEST_F(Toppins, a_cage_is_gone_once_its_topping_is_free) {
     EXPECT_EQ(instance_number<obj_pizzaboxunopen>(), 1);
 }
 
+TEST_F(Toppins, open_what_waits_for_them) {
+    enter(hall(40, 9, "obj_spike 600,274 freed=shroom,cheese"));
+    for (const Kind topping : {kind_of<obj_pizzakinshroom>, kind_of<obj_pizzakincheese>}) {
+        EXPECT_FALSE(first(find_kind("obj_spike")));
+        free(topping);
+        room::restart();
+        frames(1);
+    }
+    EXPECT_TRUE(first(find_kind("obj_spike")));
+}
+
 TEST_F(Toppins, points_go_to_player_2_if_it_opens_the_cage_alone) {
     global.coop = true;
     first<obj_player2>()->x = 900;
