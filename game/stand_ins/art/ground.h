@@ -2,11 +2,19 @@
 
 #include "game/stand_ins/art/motif.h"
 
-// For what is run on and painted as one thing: a cow, a traffic jam, a bowl of soup. Its outline is that of the
-// ground below it, so its places are given in cells of the room.
+// For what is run on and painted as one thing: a cow, a traffic jam, a bowl of soup. Its outline is that of
+// the ground below it, so its places are given in cells of the room.
 namespace art {
 
 constexpr double cell = 32;
 constexpr Point at(double x, double y) { return {x * cell, y * cell}; }
+
+// Whatever is longer than two screens is painted at half its size, and the room stretches it.
+namespace half {
+
+constexpr double cell = art::cell / 2;
+constexpr Point at(double x, double y) { return {x * cell, y * cell}; }
+
+}  // namespace half
 
 }  // namespace art

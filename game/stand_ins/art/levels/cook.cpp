@@ -50,7 +50,6 @@ void arm(Drawing& d, const Moment&) {
 }
 
 void chest(Drawing& d, const Moment&) {
-    const auto at = [](double x, double y) { return Point{x * cell, y * cell}; };
     d.polygon({at(0, 2), at(2, 2), at(6, 0), at(26, 0), at(30, 2), at(32, 2), at(32, 4), at(0, 4)}, apron, 2)
         .depth(12);
     d.polygon({at(12, 1), at(20, 1), at(16, 3.7)}, red, 6).depth(8);

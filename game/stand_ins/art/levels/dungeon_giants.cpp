@@ -1,14 +1,11 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
-// Who is large enough to be run over in the depth of the dungeon. A cell is 32 pixels.
+// Who is large enough to be run over in the depth of the dungeon.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color hide = rgb(206, 62, 54), horn = rgb(242, 222, 176), maw = rgb(104, 40, 66);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 // A stump of ivory with rings around it
 void tooth(Drawing& d, double left, double top, double right, double bottom, double taper) {

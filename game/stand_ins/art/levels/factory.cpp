@@ -2,8 +2,8 @@
 
 #include <array>
 
+#include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
-#include "game/stand_ins/art/motif.h"
 #include "game/stand_ins/art/skyline.h"
 
 namespace art {
@@ -275,11 +275,8 @@ void signpost(Drawing& d, const Moment&) {
     }
 }
 
-// Carries the mail by herself, and will be run over once more before she gets to it. A cell is 32 pixels.
-constexpr double cell = 32;
+// Carries the mail by herself, and will be run over once more before she gets to it.
 constexpr Color plumage = rgb(134, 150, 184), down = rgb(255, 214, 92);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 void pigeon(Drawing& d, const Moment&) {
     const Shape& body = d.polygon({at(0, 19), at(8, 15), at(12, 11), at(16, 9), at(18, 9), at(22, 11),

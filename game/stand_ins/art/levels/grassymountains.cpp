@@ -1,16 +1,13 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
 // What was made too large on this alp: a pocket knife that spans a valley, a clock to climb, a
 // mousetrap, a bear, and a boot. And an alphorn. What is run
-// on begins at the upper left corner; a cell is 32 pixels.
+// on begins at the upper left corner.
 namespace art {
 
 namespace {
 
-constexpr double cell = 32;
 constexpr Color steel = rgb(196, 208, 224), shell = rgb(206, 38, 48), brass = rgb(224, 178, 84);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 // Where a thumbnail opens it
 void nail_mark(Drawing& d, Point from, Point to) {

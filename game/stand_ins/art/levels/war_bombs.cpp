@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
 // What the enemy has left lying about unexploded, cut open: one runs up a fuse, over the bomb that it
 // belongs to, and down through a rocket. All painted at half its size, in cells of the room.
@@ -8,10 +8,8 @@ namespace art {
 
 namespace {
 
-constexpr double cell = 16;
+using half::at, half::cell;
 constexpr Color iron = rgb(52, 46, 78), cord = rgb(222, 178, 116), powder = rgb(74, 40, 52);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 // A piece of rope below the line on which one runs, two cells thick
 void rope(Drawing& d, const std::vector<Point>& line) {

@@ -1,4 +1,4 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
 // The enemy's pocket knife, as long as three screens, and what he has carved with it. Both are painted at
 // half their size, in cells of the room.
@@ -6,9 +6,7 @@ namespace art {
 
 namespace {
 
-constexpr double cell = 16;
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
+using half::at, half::cell;
 
 void knife(Drawing& d, const Moment&) {
     std::vector<Point> corkscrew{at(22, 20), at(22, 16)};

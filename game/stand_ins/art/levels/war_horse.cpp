@@ -1,4 +1,4 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
 // A present for the town, and the wall that it was to get behind. Painted at half their size, in cells of
 // the room: one runs up the tail, and off the muzzle.
@@ -6,10 +6,8 @@ namespace art {
 
 namespace {
 
-constexpr double cell = 16;
+using half::at, half::cell;
 constexpr Color wood = rgb(186, 128, 78), hair = rgb(146, 46, 58), stone = rgb(150, 142, 124);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 void cart(Drawing& d) {
     for (const double x : {43.0, 60.0})  // the legs of the far side

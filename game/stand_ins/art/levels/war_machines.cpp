@@ -1,4 +1,4 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
 
 // Machines of a war over dinner, each as long as two screens: one runs over them. They are painted at half
 // their size.
@@ -6,10 +6,8 @@ namespace art {
 
 namespace {
 
-constexpr double cell = 16;
+using half::at, half::cell;
 constexpr Color leather = rgb(126, 78, 48), steel_green = rgb(104, 116, 74), hull = rgb(88, 104, 128);
-
-Point at(double x, double y) { return {x * cell, y * cell}; }
 
 // The recruits have to go over it every morning.
 void boot(Drawing& d, const Moment&) {
