@@ -17,12 +17,10 @@
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
-#include "game/progression/combo.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/level_end.h"
-#include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
 
 using enum Character;
@@ -144,14 +142,8 @@ void scr_player_titlescreen(obj_player& player) {
 
 void end_level(obj_player& player) {
     audio::stop_all();
-    scr_savescore(global.leveltosave, player);
-    close_combo();
+    go_to_rank(player, rank_after_fade);
     player.state = door;
-    player.journey.rankpos_x = player.x - view().x;
-    player.journey.rankpos_y = player.y - view().y;
-    if (auto* fade = instance_create_unique<obj_endlevelfade>(player.x, player.y))
-        fade->alarm[0] = rank_after_fade;
-    gamesave_async_save();
 }
 
 void turn_round(obj_player& player, double hsp, Sprite sprite) {

@@ -13,11 +13,9 @@
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/panels.h"
-#include "game/progression/combo.h"
 #include "game/progression/doors.h"
 #include "game/progression/level_end.h"
 #include "game/progression/pickups.h"
-#include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
@@ -118,23 +116,17 @@ void obj_exitgate::let_players_leave() {
 }
 
 void obj_exitgate::finish_level(obj_player& player) {
-    player.journey.rankpos_x = player.x - view().x;
-    player.journey.rankpos_y = player.y - view().y;
     if (auto* clock = first<obj_timeattack>(); clock && global.timeattack) clock->stop = true;
     player.journey.targetDoor = "none";
     if (auto* camera = first<obj_camera>()) camera->alarm[obj_camera::miniboss_over] = -1;
-    scr_savescore(global.leveltosave, player);
-    close_combo();
-    instance_create_unique<obj_endlevelfade>(player.x, player.y);
+    go_to_rank(player, before_rank);
     with<obj_player>([](obj_player& each) {
         each.state = door;
         each.sprite_index = each.spr_lookdoor;
         if (global.coop) each.visible = true;
     });
-    first<obj_endlevelfade>()->alarm[0] = before_rank;
     player.image_index = 0;
     global.panic = global.varnchallenge = false;
-    gamesave_async_save();
 }
 
 // Coming down

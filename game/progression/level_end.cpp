@@ -16,6 +16,7 @@
 #include "game/player/reset.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
+#include "game/progression/combo.h"
 #include "game/progression/pickups.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/treasures.h"
@@ -117,6 +118,16 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
         audio::stop(track);
     global.secretfound = std::min(global.secretfound, most_secrets);
     if (!level.empty()) add_to_record(level);
+}
+
+void go_to_rank(obj_player& finisher, int frames) {
+    finisher.journey.rankpos_x = finisher.x - view().x;
+    finisher.journey.rankpos_y = finisher.y - view().y;
+    scr_savescore(global.leveltosave, finisher);
+    close_combo();
+    instance_create_unique<obj_endlevelfade>(finisher.x, finisher.y);
+    first<obj_endlevelfade>()->alarm[0] = frames;
+    gamesave_async_save();
 }
 
 // Whoever went in at a gate of the story's hub comes out there. All others stand at the level's gate in the

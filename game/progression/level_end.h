@@ -15,6 +15,8 @@ struct obj_player;
 // The letter of the run, its sound, and what it adds to the level's record. Nothing of an earlier, better run
 // is lost. The record is in the slot's text then, not yet on the disk.
 void scr_savescore(const std::string& level, const obj_player& finisher);
+// All of that, the save, and after so many frames the rank.
+void go_to_rank(obj_player& finisher, int frames);
 bool scr_is_p_rank();  // nothing was missed and no combo lost
 
 void go_back_to_hub();  // to the door of the level that was played
