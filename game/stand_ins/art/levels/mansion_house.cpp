@@ -850,6 +850,36 @@ void rule_hinge(Drawing& d, const Moment& m) {
     d.line_to(middle - Point{9, 0}, middle + Point{9, 0}, 2, ink).detail();
 }
 
+// One of a chain that is run on. It sleeps, if it lies.
+void sausage(Drawing& d, const Moment& m) {
+    const Color meat = rgb(204, 88, 70);
+    const double foot = m.height - 4;
+    d.box(2, 3, m.width - 2, foot, meat, 16).depth(9);
+    for (double x = 40; x < m.width - 30; x += 37)
+        d.ellipse({x, 24 + int(x) % 3 * 14.0}, 5, 3, rose, 20).detail().see_through(0.7);
+    d.stroke({{30, 12}, {m.width - 60, 12}}, {2.5, 2.5}, cream).detail().see_through(0.5);
+    if (m.frame == 0) return;
+    const double middle = m.width / 2;
+    for (const double side : {-1.0, 1.0})
+        d.line_to({middle + side * 22 - 9, 34}, {middle + side * 22 + 9, 35}, 2.2, ink).detail();
+    d.ellipse({middle, 49}, 5, 4, brick).detail();
+}
+
+void sausage_knot(Drawing& d, const Moment& m) {
+    const double x = m.width / 2;
+    d.box(x - 13, 3, x + 13, m.height - 3, rgb(166, 62, 58), 9).depth(4);
+    for (const double y : {0.35, 0.5, 0.65})
+        d.line_to({x - 15, m.height * y - 3}, {x + 15, m.height * y + 3}, 2.4, cream);
+}
+
+void meat_hook(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, foot = m.height;
+    d.line_to({x, 0}, {x, foot - 50}, 4, steel);
+    d.stroke(
+        {{x, foot - 54}, {x + 18, foot - 40}, {x + 14, foot - 14}, {x - 10, foot - 12}, {x - 16, foot - 30}},
+        {5, 6, 6, 5, 2}, smoke);
+}
+
 const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_family", family, 480, 320},
                             {"spr_manor_fireplace", fireplace, 256, 192},
@@ -889,6 +919,9 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_sawnstairs", sawn_stairs, 288, 128},
                             {"spr_manor_rule", rule},
                             {"spr_manor_rulehinge", rule_hinge},
+                            {"spr_manor_sausage", sausage},
+                            {"spr_manor_knot", sausage_knot},
+                            {"spr_manor_meathook", meat_hook},
                             {"spr_manor_audience", audience, 240, 160},
                             {"spr_manor_tub", golden_tub, 256, 128},
                             {"spr_manor_potato", potato, 64, 64},
