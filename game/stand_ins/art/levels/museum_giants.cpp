@@ -1,0 +1,140 @@
+#include "game/stand_ins/art/ground.h"
+
+// The museum's largest exhibits: whoever flees runs over them. They look to where everybody runs, to the
+// left.
+namespace art {
+
+namespace {
+
+void to_the_left(Drawing& d, const Moment& m) { d.place = d.place.at({m.width, 0}).scaled(-1, 1); }
+
+constexpr Color wool = rgb(146, 88, 58), ivory = rgb(250, 238, 208);
+
+// Locks that hang down below an edge
+void fringe(Drawing& d, Point from, Point to, double length, Color color) {
+    const int locks = int(art::length(to - from) / 26);
+    for (int i = 0; i < locks; ++i) {
+        const Point top = blend(from, to, (i + 0.5) / locks);
+        d.stroke({top, top + Point{3, length * 0.6}, top + Point{-6, length * (0.8 + 0.4 * scatter(i, 5))}},
+                 {15, 10, 2}, color);
+    }
+}
+
+// From her back one runs over her head and down her trunk, and her tusks throw one over the pit.
+void mammoth(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    d.part();  // the legs on the far side
+    for (const double x : {10.0, 25.0})
+        d.box(x * cell, 8 * cell, (x + 3.6) * cell, 15 * cell, shaded(wool, 0.45), 10);
+    d.part();
+    d.stroke(curve({at(6, 10), at(1.6, 9.2), at(0.6, 12)}), {9, 7, 6, 5, 5}, wool);
+    d.part();  // trunk
+    d.polygon({at(35, 1), at(36, 1), at(48, 13), at(52, 13), at(52, 15), at(47, 15), at(36, 6)}, wool, 8)
+        .depth(16);
+    for (int i = 0; i < 11; ++i) {
+        const Point top = at(38 + i, 3 + i);
+        d.line_to(top + Point{-4, 18}, top + Point{-40, 58}, 2.5, shaded(wool, 0.35)).detail();
+    }
+    d.part();
+    fringe(d, at(11, 12), at(19, 12), 46, shaded(wool, 0.2));
+    fringe(d, at(19, 11.4), at(27, 9), 46, shaded(wool, 0.2));
+    d.part();
+    const Shape& body =
+        d.polygon({at(0, 15),  at(9, 6),  at(18, 6), at(24, 3),  at(27, 3),  at(29, 5),  at(32, 5),
+                   at(32, 2),  at(33, 1), at(36, 1), at(38, 3),  at(36, 9),  at(34, 11), at(34, 15),
+                   at(27, 15), at(27, 9), at(24, 9), at(18, 12), at(12, 12), at(12, 15)},
+                  wool, 5)
+            .depth(26);
+    for (int row = 0; row < 6; ++row)  // her coat
+        for (int i = 0; i < 30; ++i) {
+            const Point top = at(2 + i * 1.2 + row % 2 * 0.6, 2.4 + row * 2.1 + scatter(i, row));
+            d.stroke({top, top + Point{-5, 22}, top + Point{-13, 40}}, {4, 4, 1},
+                     i % 3 ? shaded(wool, 0.16) : lit(wool, 0.18))
+                .detail()
+                .on(body);
+        }
+    for (const double x : {1.0, 27.3, 29.5, 31.7}) d.ellipse(at(x + 1, 14.8), 24, 13, ivory).flat().on(body);
+    d.part();  // an ear, and an eye that has seen it all
+    d.blob({at(32.3, 3.4), at(34, 2.6), at(34.6, 6), at(33, 9.6), at(31.4, 8)}, shaded(wool, 0.12)).depth(10);
+    d.part();
+    fringe(d, at(33, 1.3), at(36.4, 1.3), 40, rust);
+    d.circle(at(36, 4.2), 17, cream);
+    d.circle(at(36.2, 4.3), 8, ink).detail();
+    d.line_to(at(35.3, 3.6), at(36.8, 3.9), 5, shaded(wool)).detail();
+    d.part();  // the tusk, as wide as the road
+    d.polygon({at(37, 7), at(40, 11), at(46, 13), at(52, 13), at(56, 11), at(60, 7), at(59.6, 8.8),
+               at(57, 12.6), at(52, 15), at(45, 15), at(38.6, 12.4), at(35.6, 8)},
+              ivory, 14)
+        .depth(14);
+    for (const double x : {39.4, 43.0, 47.0, 51.0})
+        d.line_to(at(x, 12.4 + (x - 39) * 0.08), at(x + 0.5, 14.4), 2, tan).detail();
+}
+
+constexpr Color sandstone = rgb(238, 196, 116), gold = rgb(250, 208, 80), lapis = rgb(58, 92, 176);
+
+// Courses of stones, between two heights
+void courses(Drawing& d, const Shape& wall, double left, double right, double top, double bottom,
+             Color color) {
+    for (int row = 0; top + row < bottom; ++row) {
+        d.line_to(at(left, top + row), at(right, top + row), 1.5, color).detail().on(wall);
+        for (double x = left + scatter(row) * 2; x < right; x += 1.6 + scatter(int(x * 7), row) * 1.4)
+            d.line_to(at(x, top + row), at(x, top + row + 1), 1.5, color).detail().on(wall);
+    }
+}
+
+// Up her back, onto her headdress, and down past where her nose was
+void sphinx(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    const Color joint = shaded(sandstone, 0.16);
+    const Shape& body =
+        d.polygon({at(0, 12), at(7, 5), at(24, 5), at(29, 8), at(29, 10), at(42, 10), at(42, 12)}, sandstone,
+                  4)
+            .depth(18);
+    courses(d, body, 0, 42, 5.9, 12, joint);
+    d.part();
+    d.ellipse(at(9.4, 9.6), 108, 76, sandstone).depth(14);
+    d.box(7 * cell, 11 * cell, 16 * cell, 12 * cell, sandstone, 12).depth(8);
+    d.part();
+    d.stroke(curve({at(4.4, 8.4), at(2.6, 10.6), at(6, 11.5), at(8, 10.4)}), {9, 9, 8, 8},
+             shaded(sandstone, 0.12));
+    d.part();
+    d.box(26 * cell, 10 * cell, 42 * cell, 12 * cell, sandstone, 14).depth(10);
+    for (const double x : {39.6, 40.8})
+        d.line_to(at(x, 10.9), at(x, 12), 3, shaded(sandstone, 0.35)).detail();
+    d.part();  // her face; somebody took the nose home
+    d.polygon({at(25, 1), at(29, 1), at(29, 4), at(28.4, 4.4), at(28.5, 5.4), at(29, 5.8), at(28.7, 7.6),
+               at(25, 8.2)},
+              lit(sandstone, 0.25), 5)
+        .depth(10);
+    d.ellipse(at(27.6, 3.6), 19, 10, cream);
+    d.circle(at(27.9, 3.6), 7, ink).detail();
+    d.stroke({at(26.4, 3.3), at(27.6, 2.9), at(28.7, 3.2)}, {3, 5, 3}, ink).detail();
+    d.line_to(at(27.5, 6.5), at(28.7, 6.4), 3.5, rust).detail();
+    d.part();
+    d.polygon({at(27.6, 7.8), at(28.6, 7.7), at(28.8, 9.9), at(27.9, 9.9)}, lapis, 3).depth(5);
+    d.part();
+    const Shape& cloth = d.polygon({at(21, 5), at(22, 4), at(26, 0), at(29, 0), at(29, 1.7), at(26.6, 2.1), at(26.2, 6),
+                                    at(26.8, 10), at(20.6, 10)},
+                                   gold, 4)
+                             .depth(10);
+    for (int i = 0; i < 9; ++i)
+        d.line_to(at(20, 1.2 + i * 1.1), at(30, -0.6 + i * 1.1), 8, lapis).detail().on(cloth);
+}
+
+void pyramid(Drawing& d, const Moment&) {
+    const Shape& side = d.polygon({at(0, 13), at(13, 0), at(14, 0), at(27, 13)}, sandstone, 2).depth(30);
+    courses(d, side, 0, 27, 1, 13, shaded(sandstone, 0.16));
+    d.polygon({at(11, 2), at(13, 0), at(14, 0), at(16, 2)}, gold, 2).depth(10);
+    d.part();
+    d.polygon({at(12.4, 13), at(12.7, 10.4), at(14.3, 10.4), at(14.6, 13)}, shaded(sandstone, 0.7), 2).flat();
+}
+
+const Table<Motif> pictures{
+    {"museum_mammoth", mammoth, 1920, 480},
+    {"museum_sphinx", sphinx, 1344, 384},
+    {"museum_pyramid", pyramid, 864, 416},
+};
+
+}  // namespace
+
+}  // namespace art
