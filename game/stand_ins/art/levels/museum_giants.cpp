@@ -8,7 +8,7 @@ namespace {
 
 void to_the_left(Drawing& d, const Moment& m) { d.place = d.place.at({m.width, 0}).scaled(-1, 1); }
 
-constexpr Color wool = rgb(146, 88, 58), ivory = rgb(250, 238, 208);
+constexpr Color wool = rgb(146, 88, 58), ivory = rgb(250, 238, 208), velvet = rgb(184, 50, 58);
 
 // Locks that hang down below an edge
 void fringe(Drawing& d, Point from, Point to, double length, Color color) {
@@ -113,8 +113,8 @@ void sphinx(Drawing& d, const Moment& m) {
     d.part();
     d.polygon({at(27.6, 7.8), at(28.6, 7.7), at(28.8, 9.9), at(27.9, 9.9)}, lapis, 3).depth(5);
     d.part();
-    const Shape& cloth = d.polygon({at(21, 5), at(22, 4), at(26, 0), at(29, 0), at(29, 1.7), at(26.6, 2.1), at(26.2, 6),
-                                    at(26.8, 10), at(20.6, 10)},
+    const Shape& cloth = d.polygon({at(21, 5), at(22, 4), at(26, 0), at(29, 0), at(29, 1.7), at(26.6, 2.1),
+                                    at(26.2, 6), at(26.8, 10), at(20.6, 10)},
                                    gold, 4)
                              .depth(10);
     for (int i = 0; i < 9; ++i)
@@ -129,10 +129,79 @@ void pyramid(Drawing& d, const Moment&) {
     d.polygon({at(12.4, 13), at(12.7, 10.4), at(14.3, 10.4), at(14.6, 13)}, shaded(sandstone, 0.7), 2).flat();
 }
 
+constexpr Color oak = rgb(172, 112, 62);
+
+// Over her stern and her deck, and off below the dragon's chin
+void longship(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    d.part();  // the dragon, and its tail
+    d.stroke(curve({at(13, 10), at(11.6, 7.6), at(12.4, 5.2), at(14.4, 5.4), at(14.2, 7), at(13.2, 6.8)}),
+             {15, 14, 13, 12, 10, 8, 6}, oak);
+    d.part();
+    d.stroke(curve({at(52, 11), at(56, 8), at(56.8, 4.6), at(56, 2.6)}), {30, 26, 20, 17}, oak);
+    for (int i = 0; i < 5; ++i)
+        d.polygon({at(55.4 + i * 0.1, 2.6 + i * 1.1), at(54.2 + i * 0.1, 2.3 + i * 1.1),
+                   at(55.5 + i * 0.1, 3.3 + i * 1.1)},
+                  velvet, 2);
+    d.part();
+    d.polygon({at(54.6, 1.2), at(56.4, 0.4), at(59.6, 1.2), at(59.8, 2.2), at(57, 2.4), at(59.2, 3),
+               at(58.8, 3.7), at(55.4, 3.5)},
+              oak, 7)
+        .depth(7);
+    for (const double x : {57.6, 58.4, 59.1})
+        d.polygon({at(x, 2.2), at(x + 0.4, 2.2), at(x + 0.2, 2.8)}, cream).flat();
+    d.circle(at(56.7, 1.5), 8, honey);
+    d.circle(at(56.9, 1.5), 3.5, ink).detail();
+    d.part();
+    const Shape& hull =
+        d.polygon({at(0, 17), at(6, 14), at(11, 9), at(14, 9), at(17, 12), at(47, 12), at(51, 10), at(54, 7),
+                   at(56, 7), at(56, 11), at(54, 11.4), at(51, 14), at(47, 16), at(45, 17)},
+                  oak, 4)
+            .depth(16);
+    for (int i = 1; i < 6; ++i)
+        d.stroke(curve({at(0, 12 + i), at(12, 10.4 + i), at(18, 12 + i), at(46, 12 + i), at(52, 9.6 + i),
+                        at(57, 6 + i)}),
+                 {2}, shaded(oak, 0.3))
+            .detail()
+            .on(hull);
+    d.line_to(at(17, 12.1), at(47, 12.1), 5, lit(oak, 0.3)).detail();
+    d.part();
+    for (int i = 0; i < 9; ++i) d.line_to(at(19.6 + i * 3, 14.6), at(17.4 + i * 3, 16.8), 4, tan);
+    constexpr Color paints[] = {velvet, gold, lapis, cream};
+    for (int i = 0; i < 10; ++i) {
+        d.part();
+        const Point middle = at(18.8 + i * 3, 13.4);
+        d.circle(middle, 34, paints[i % 4]).depth(6);
+        for (const double angle : {45.0, 135.0})
+            d.line_to(middle - towards(angle) * 30, middle + towards(angle) * 30, 5, paints[(i + 1) % 4])
+                .detail();
+        d.circle(middle, 9, smoke);
+    }
+}
+
+void sail(Drawing& d, const Moment& m) {
+    d.line_to({384, 8}, {384, 608}, 9, oak);
+    d.part();
+    const double full = 16 * m.wave();
+    const Shape& cloth = d.blob({{40, 60},
+                                 {384, 44},
+                                 {728, 60},
+                                 {700 + full, 240},
+                                 {736, 430},
+                                 {384, 410 + full},
+                                 {32, 430},
+                                 {60 + full, 240}},
+                                cream)
+                             .depth(14);
+    for (int i = 0; i < 5; ++i) d.box(56 + i * 148, 20, 128 + i * 148, 460, velvet).detail().on(cloth);
+    d.part();
+    d.line_to({24, 52}, {744, 52}, 8, oak);
+}
+
 const Table<Motif> pictures{
-    {"museum_mammoth", mammoth, 1920, 480},
-    {"museum_sphinx", sphinx, 1344, 384},
-    {"museum_pyramid", pyramid, 864, 416},
+    {"museum_mammoth", mammoth, 1920, 480}, {"museum_sphinx", sphinx, 1344, 384},
+    {"museum_pyramid", pyramid, 864, 416},  {"museum_longship", longship, 1920, 544},
+    {"museum_sail", sail, 768, 608},
 };
 
 }  // namespace
