@@ -265,11 +265,45 @@ void trunks(Drawing& d, const Moment& m) {
         }
 }
 
+// Open, so that it dries. `steep` and `gentle` are the cells that its canopy rises in each way.
+void open_umbrella(Drawing& d, const Moment& m, double steep, double gentle, Color color) {
+    const double wide = m.width / cell, high = m.height / cell, middle = wide / 2, rim = 1 + steep + gentle;
+    const double top = steep + 2 * gentle;  // where its crest begins
+    d.part();
+    d.line_to(at(middle, 0), at(middle, 2), 7, steel);
+    d.stroke(curve({at(middle, 3), at(middle, high - 2.4), at(middle + 0.3, high - 1),
+                    at(middle + 1.5, high - 0.5), at(middle + 2.7, high - 1), at(middle + 3, high - 2)}),
+             {7, 7, 9, 11, 11, 11}, bark);
+    d.part();  // from inside
+    const auto dome = [&](double lower) {
+        return std::vector<Point>{
+            at(0, rim + lower),        at(steep, 1 + gentle + lower),        at(top, 1 + lower),
+            at(wide - top, 1 + lower), at(wide - steep, 1 + gentle + lower), at(wide, rim + lower)};
+    };
+    d.polygon(dome(1), shaded(color, 0.55), 4).flat();
+    for (const double side : {-1.0, 1.0})
+        d.line_to(at(middle, rim + 1), at(middle + side * middle * 0.55, 4), 2.5, smoke).detail();
+    d.part();
+    std::vector<Point> canopy = dome(0);
+    for (const Point& below : {at(wide, rim + 2.2), at(wide - steep, gentle + 3.6), at(wide - top, 3.4),
+                               at(top, 3.4), at(steep, gentle + 3.6), at(0, rim + 2.2)})
+        canopy.push_back(below);
+    const Shape& cloth = d.polygon(canopy, color, 3).depth(12);
+    for (int i = 0; i < 8; i += 2) {
+        const double from = wide * i / 8, to = wide * (i + 1) / 8;
+        d.polygon({at(from, 0), at(to, 0), at(to, high), at(from, high)}, cream).detail().on(cloth);
+    }
+}
+
+void umbrella(Drawing& d, const Moment& m) { open_umbrella(d, m, 4, 4, velvet); }
+void small_umbrella(Drawing& d, const Moment& m) { open_umbrella(d, m, 3, 3, sea); }
+
 const Table<Motif> pictures{
-    {"museum_mammoth", mammoth, 1920, 480}, {"museum_sphinx", sphinx, 1344, 384},
-    {"museum_pyramid", pyramid, 864, 416},  {"museum_longship", longship, 1920, 544},
-    {"museum_sail", sail, 768, 608},        {"museum_hanger", hanger, 1472, 512},
-    {"museum_coat", coat, 1152, 480},       {"museum_trunks", trunks, 352, 192},
+    {"museum_mammoth", mammoth, 1920, 480},    {"museum_sphinx", sphinx, 1344, 384},
+    {"museum_pyramid", pyramid, 864, 416},     {"museum_longship", longship, 1920, 544},
+    {"museum_sail", sail, 768, 608},           {"museum_hanger", hanger, 1472, 512},
+    {"museum_coat", coat, 1152, 480},          {"museum_umbrella", umbrella},
+    {"museum_umbrella_small", small_umbrella}, {"museum_trunks", trunks, 352, 192},
 };
 
 }  // namespace
