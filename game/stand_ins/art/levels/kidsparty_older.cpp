@@ -320,6 +320,199 @@ void cake(Drawing& d, const Moment& m) {
         .depth(3);
 }
 
+// The roof of the cuckoo's house, as it is run on
+void gable(Drawing& d, const Moment&) {
+    const Shape& roof = d.polygon({{0, 384},
+                                   {64, 384},
+                                   {416, 32},
+                                   {512, 32},
+                                   {736, 256},
+                                   {800, 256},
+                                   {800, 352},
+                                   {736, 352},
+                                   {512, 128},
+                                   {416, 128},
+                                   {96, 448},
+                                   {64, 416},
+                                   {0, 416}},
+                                  brick)
+                            .depth(10);
+    for (int i = 0; i < 13; ++i) {
+        const double x = 60 + i * 56.0, y = x < 416 ? 448 - x : x < 512 ? 32 : x - 480;
+        d.line_to({x, y + 6}, {x, y + 90}, 3, night).detail().on(roof);
+        d.circle({x + 28, y + 62}, 12, cream).detail().on(roof);
+    }
+}
+
+void clockcase(Drawing& d, const Moment&) {
+    const Shape& wood = d.polygon({{64, 400}, {416, 48}, {512, 48}, {736, 272}, {736, 480}, {64, 480}},
+                                  mix(cocoa, orchid, 0.35))
+                            .flat();
+    for (int i = 0; i < 12; ++i)
+        d.line_to({90 + i * 56.0, 40}, {90 + i * 56.0, 480}, 3, bark).detail().on(wood);
+    d.circle({440, 268}, 104, bark).flat();
+    d.circle({440, 268}, 90, mix(cream, orchid, 0.2)).detail();
+    for (int hour = 0; hour < 12; ++hour)
+        d.line_to(Point{440, 268} + towards(hour * 30) * 68, Point{440, 268} + towards(hour * 30) * 82, 6,
+                  bark)
+            .detail();
+    d.line_to({440, 268}, {440, 206}, 7, ink).detail();
+    d.line_to({440, 268}, {480, 290}, 9, ink).detail();
+}
+
+// One joint of the arm on which the cuckoo shoots out: its upper bar is run on, the lower one lies behind.
+void joint(Drawing& d, Point at) {
+    d.circle(at, 15, honey).depth(3);
+    d.line_to(at + Point{-8, -5}, at + Point{8, 5}, 3, bark).detail();
+}
+
+void arm(Drawing& d, const Moment&) {
+    d.polygon({{0, 128},
+               {128, 0},
+               {192, 0},
+               {320, 128},
+               {416, 128},
+               {416, 224},
+               {320, 224},
+               {192, 96},
+               {128, 96},
+               {0, 224}},
+              tan)
+        .depth(12);
+    for (const Point& at : {Point{160, 48}, Point{24, 152}, Point{368, 176}}) joint(d, at);
+}
+
+void lattice(Drawing& d, const Moment&) {
+    d.polygon({{0, 0},
+               {0, 96},
+               {128, 224},
+               {192, 224},
+               {320, 96},
+               {416, 96},
+               {416, 0},
+               {304, 0},
+               {176, 136},
+               {144, 136}},
+              mix(cocoa, orchid, 0.4))
+        .flat();
+    joint(d, {160, 184});
+}
+
+// It has been three o'clock since the party.
+void cuckoo(Drawing& d, const Moment& m) {
+    const double ruffled = 8 * m.wave();
+    for (int i = 0; i < 3; ++i)
+        d.stroke(
+            curve({{610 + i * 24.0, 110}, {590 + i * 26.0, 62}, {560 + i * 30.0 + ruffled, 26 - i * 6.0}}),
+            {16, 12, 5}, rose);
+    d.part();
+    d.polygon({{790, 226}, {930, 300}, {946, 344}, {880, 352}, {740, 300}}, rust, 6).depth(8);
+    d.polygon({{770, 98}, {896, 224}, {1056, 224}, {1056, 262}, {1024, 288}, {770, 288}}, orange).depth(10);
+    d.part();
+    const Shape& feathers = d.polygon({{0, 352},
+                                       {64, 288},
+                                       {384, 288},
+                                       {576, 96},
+                                       {768, 96},
+                                       {806, 134},
+                                       {806, 250},
+                                       {704, 416},
+                                       {128, 416},
+                                       {0, 416}},
+                                      teal)
+                                .depth(16);
+    d.ellipse({690, 400}, 130, 110, lemon).detail().on(feathers);
+    d.ellipse({700, 180}, 44, 50, cream).depth(3);
+    d.circle({716, 186}, 20, ink).detail();
+    d.circle({722, 178}, 6, cream).detail();
+    d.part();
+    const Shape& wing =
+        d.blob({{130, 330}, {300, 300}, {470, 320}, {520, 370}, {400, 408}, {220, 404}}, shaded(teal, 0.2))
+            .depth(6);
+    for (int i = 0; i < 5; ++i)
+        d.line_to({190 + i * 60.0, 326}, {160 + i * 60.0, 400}, 4, shaded(teal, 0.4)).detail().on(wing);
+}
+
+// Kitchen scales, on which a sack of flour outweighs a cake
+
+void flour(Drawing& d, const Moment&) {
+    const Shape& sack = d.polygon({{0, 256}, {192, 64}, {450, 64}, {640, 256}}, cream, 4).depth(16);
+    for (int i = 0; i < 3; ++i)
+        d.line_to({0, 196 + i * 16.0}, {640, 196 + i * 16.0}, 5, sky).detail().on(sack);
+    d.stroke(curve({{320, 178}, {324, 130}, {316, 84}}), {5}, honey).detail();
+    for (int i = 0; i < 4; ++i)
+        for (const double side : {-1.0, 1.0})
+            d.ellipse({320 + side * 15, 92 + i * 18.0}, 13, 6, honey, side * -35).detail();
+}
+
+void beam(Drawing& d, const Moment&) {
+    const Shape& bar = d.polygon({{0, 672}, {1344, 0}, {1344, 96}, {0, 768}}, steel).depth(14);
+    for (int i = 0; i < 14; ++i) {
+        const double x = 48 + i * 96.0, y = 672 - x / 2;
+        d.line_to({x, y + 4}, {x, y + (i % 2 ? 28 : 44)}, 4, bark).detail().on(bar);
+    }
+    d.circle({672, 384}, 30, honey).depth(5);
+    d.circle({672, 384}, 10, bark).detail();
+}
+
+void scalepost(Drawing& d, const Moment&) {
+    d.polygon({{196, 180}, {252, 180}, {300, 640}, {148, 640}}, mix(steel, leaf, 0.3), 4).depth(6);
+    d.box(60, 620, 388, 704, mix(slate, leaf, 0.3), 16).depth(6);
+    d.circle({224, 430}, 128, mix(honey, leaf, 0.25)).depth(6);
+    d.circle({224, 430}, 108, mix(cream, leaf, 0.15)).detail();
+    for (int hour = 0; hour < 12; ++hour)
+        d.line_to(Point{224, 430} + towards(hour * 30) * 84, Point{224, 430} + towards(hour * 30) * 98, 6,
+                  bark)
+            .detail();
+    d.line_to({224, 430}, Point{224, 430} + towards(200) * 80, 9, red).detail();
+}
+
+// Above the pan stands what it weighs.
+void chains(Drawing& d, const Moment&) {
+    for (const double x : {70.0, 288.0, 560.0}) d.line_to({10, 30}, {x, 480}, 5, slate);
+    d.part();
+    d.box(190, 380, 450, 480, mix(tan, leaf, 0.15), 8).depth(8);
+    d.box(190, 424, 450, 436, brick).detail();
+    d.blob({{186, 376}, {454, 376}, {450, 404}, {400, 396}, {360, 414}, {300, 394}, {250, 412}, {200, 398}},
+           cream)
+        .depth(4);
+    for (int i = 0; i < 5; ++i) d.circle({216 + i * 52.0, 368}, 13, red).depth(3);
+}
+
+void pan(Drawing& d, const Moment&) {
+    d.polygon({{0, 0}, {576, 0}, {566, 40}, {520, 64}, {56, 64}, {10, 40}}, honey, 3).depth(8);
+    d.line_to({10, 6}, {566, 6}, 6, cream).detail();
+}
+
+// The house cut open, as it hangs in all of its rooms; its 25 frames are the rooms, and somebody stands in
+// his.
+void plan(Drawing& d, const Moment& m) {
+    constexpr double left = 16, top = 50, wide = 26, high = 21;
+    const Color storeys[] = {tan, orchid, rose, leaf, sky};
+    d.line_to({40, 12}, {80, 0}, 1.4, bark);
+    d.line_to({80, 0}, {120, 12}, 1.4, bark);
+    d.part();
+    d.box(0, 10, 160, 172, cream, 4).depth(5);
+    d.polygon({{8, top}, {80, 18}, {152, top}}, brick, 2).depth(3);
+    for (int room = 0; room < 25; ++room) {
+        const double x = left + room % 5 * wide, y = top + room / 5 * high;
+        d.box(x, y, x + wide - 2, y + high - 2, mix(storeys[room / 5], cream, 0.35)).detail();
+    }
+    // What goes through all storeys
+    const auto column = [&](int of) { return left + of * wide + wide / 2 - 1; };
+    const double cellar = top + 5 * high - 2;
+    d.line_to({column(0), 26}, {column(0), cellar}, 6, brick).detail();
+    d.line_to({column(2), top + 10}, {column(2), cellar}, 2, bark).detail();
+    d.circle({column(2), top + 10}, 8, lemon).detail();
+    d.line_to({column(3), top + 10}, {column(3), cellar}, 4, steel).detail();
+    d.line_to({column(4), top + 10}, {column(4), cellar}, 5, hide).detail();
+    d.line_to({column(4) - 9, top + 10}, {column(4), top + 10}, 6, hide).detail();
+    d.part();
+    const Point here{column(m.frame % 5), top + m.frame / 5 * high + high / 2 - 1};
+    d.circle(here, 13, cream).depth(2);
+    d.circle(here, 9, red).detail();
+}
+
 void nest(Drawing& d, const Moment&) {
     for (int i = 0; i < 16; ++i)
         d.line_to({12 + i * 12.0, 20 + 24 * scatter(i)}, {40 + i * 11.0, 12 + 34 * scatter(i, 4)}, 4,
@@ -382,6 +575,17 @@ const Table<Motif> pictures{
     {"spr_older_target", tin_duck, 96, 160},
     {"spr_older_house", house, 768, 640},
     {"spr_older_cake", cake, 128, 96},
+    {"spr_older_gable", gable, 800, 480},
+    {"spr_older_clockcase", clockcase, 800, 480},
+    {"spr_older_arm", arm, 416, 224},
+    {"spr_older_lattice", lattice, 416, 224},
+    {"spr_older_cuckoo", cuckoo, 1056, 416},
+    {"spr_older_flour", flour, 640, 256},
+    {"spr_older_beam", beam, 1344, 768},
+    {"spr_older_scalepost", scalepost, 448, 704},
+    {"spr_older_chains", chains, 576, 480},
+    {"spr_older_pan", pan, 576, 64},
+    {"spr_older_plan", plan, 160, 176},
     {"spr_older_nest", nest, 224, 64},
     {"spr_older_elephant", hedge_elephant, 256, 160},
     {"spr_older_poodle", hedge_poodle, 224, 144},
