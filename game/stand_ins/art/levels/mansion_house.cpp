@@ -1,3 +1,6 @@
+#include <string>
+
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // The house in which nobody is at home, but everybody is in
@@ -816,6 +819,37 @@ void toys(Drawing& d, const Moment&) {
     d.circle({58, 10}, 4, cream).detail();
 }
 
+// A link of a carpenter's rule, whose upper edge is run on. The numbers go on from link to link.
+void rule(Drawing& d, const Moment& m) {
+    constexpr std::string_view feet = "LRL   RLR ";  // the end that stands on the floor, of each link
+    constexpr int numbers = 6;
+    const char foot_at = feet[std::size_t(m.frame) % feet.size()];
+    const double left = 2, right = m.width - 2, top = 2, foot = m.height - 3, cut = foot - top;
+    d.polygon({{left, top},
+               {right, top},
+               {right - (foot_at == 'R' ? cut : 0), foot},
+               {left + (foot_at == 'L' ? cut : 0), foot}},
+              honey)
+        .depth(5)
+        .fade(brass);
+    for (int line = 0; line < 34; ++line) {
+        const double x = left + 22 + line * 15;
+        d.line_to({x, top + 3}, {x, top + (line % 5 == 2 ? 20 : 11)}, 1.4, ink).detail();
+    }
+    for (int i = 0; i < numbers; ++i) {
+        const std::string number = std::to_string(m.frame * numbers + i + 1);
+        const Point at{102 + i * 68 - 9.0 * double(number.size()), top + 26};
+        paint_text(d, number, at, 26, i == numbers - 1 ? red : ink);
+    }
+}
+
+void rule_hinge(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    d.circle(middle, m.width / 2 - 3, tin).depth(5);
+    d.circle(middle, m.width / 4, brass);
+    d.line_to(middle - Point{9, 0}, middle + Point{9, 0}, 2, ink).detail();
+}
+
 const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_family", family, 480, 320},
                             {"spr_manor_fireplace", fireplace, 256, 192},
@@ -853,6 +887,8 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_barrel", barrel},
                             {"spr_manor_bottle", bottle, 128, 704},
                             {"spr_manor_sawnstairs", sawn_stairs, 288, 128},
+                            {"spr_manor_rule", rule},
+                            {"spr_manor_rulehinge", rule_hinge},
                             {"spr_manor_audience", audience, 240, 160},
                             {"spr_manor_tub", golden_tub, 256, 128},
                             {"spr_manor_potato", potato, 64, 64},
