@@ -1001,6 +1001,27 @@ void corked_bottle(Drawing& d, const Moment& m) {
     d.stroke({{780, 250}, {810, 238 + worry}, {840, 250}, {870, 238 + worry}}, {5, 5, 5, 5}, ink).detail();
 }
 
+// What horses jump over
+void hurdle(Drawing& d, const Moment& m) {
+    const double right = m.width - 10, foot = m.height - 1;
+    d.box(10, 3, right, foot, linen);
+    for (int bar = 0; bar < 4; ++bar) {
+        const double top = 4 + bar * 23;
+        for (double x = 12 + bar % 2 * 20; x < right - 10; x += 40)
+            d.polygon({{x, top}, {x + 20, top}, {x + 16, top + 17}, {x - 4, top + 17}}, red).detail();
+        d.line_to({10, top + 20}, {right, top + 20}, 1.5, ink).detail();
+    }
+    for (const double x : {7.0, m.width - 7}) d.box(x - 6, 2, x + 6, foot, honey, 3).depth(3);
+}
+
+void hedge(Drawing& d, const Moment& m) {
+    const double foot = m.height - 1;
+    d.polygon({{2, foot}, {64, 3}, {m.width - 64, 3}, {m.width - 2, foot}}, moss, 4).depth(6);
+    for (double x = 40; x < m.width - 30; x += 27)
+        d.ellipse({x, 30 + int(x) % 3 * 10.0}, 9, 5, leaf).detail();
+    for (const double x : {84.0, 132.0, 180.0}) d.circle({x, 22}, 5, rose).flat();
+}
+
 const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_family", family, 480, 320},
                             {"spr_manor_fireplace", fireplace, 256, 192},
@@ -1048,6 +1069,8 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_corkscrew", corkscrew},
                             {"spr_manor_corkhandle", corkscrew_handle},
                             {"spr_manor_corked", corked_bottle},
+                            {"spr_manor_hurdle", hurdle},
+                            {"spr_manor_hedge", hedge},
                             {"spr_manor_audience", audience, 240, 160},
                             {"spr_manor_tub", golden_tub, 256, 128},
                             {"spr_manor_potato", potato, 64, 64},
