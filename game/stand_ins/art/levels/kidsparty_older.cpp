@@ -484,6 +484,195 @@ void pan(Drawing& d, const Moment&) {
     d.line_to({10, 6}, {566, 6}, 6, cream).detail();
 }
 
+// A gramophone that still plays; nobody has put on a record since the party.
+
+void gramophone(Drawing& d, const Moment& m) {
+    const Shape& wood = d.polygon({{0, 128}, {128, 0}, {1216, 0}, {1344, 128}}, rust, 3).depth(14);
+    for (int i = 0; i < 5; ++i) {
+        d.box(170 + i * 214.0, 46, 340 + i * 214.0, 112, cocoa, 8).detail().on(wood);
+        d.circle({255 + i * 214.0, 79}, 16, honey).detail().on(wood);
+    }
+    d.part();
+    d.box(250, 0, 1030, 26, ink, 8).depth(3);
+    for (int i = 0; i < 6; ++i) {
+        const double x = 262 + std::fmod(m.beat * 128 + i * 128, 768);
+        d.box(x, 8, std::min(x + 50, 1024.0), 12, slate).detail();
+    }
+    d.box(600, 4, 680, 22, red, 4).detail();
+}
+
+void horn(Drawing& d, const Moment&) {
+    const Shape& brass = d.polygon({{0, 416},
+                                    {64, 416},
+                                    {320, 288},
+                                    {576, 32},
+                                    {672, 32},
+                                    {704, 64},
+                                    {692, 108},
+                                    {590, 112},
+                                    {340, 362},
+                                    {140, 464},
+                                    {0, 450}},
+                                   honey)
+                             .depth(14);
+    for (const double x : {150.0, 260.0, 380.0, 480.0})
+        d.line_to({x, x < 320 ? 452 - x / 2 : 612 - x}, {x + 26, x < 320 ? 524 - x / 2 : 684 - x}, 5, rust)
+            .detail()
+            .on(brass);
+}
+
+// What it looks like from within; it opens to the right.
+void hornmouth(Drawing& d, const Moment&) {
+    d.polygon({{0, 440}, {330, 300}, {600, 60}, {700, 40}, {700, 600}, {420, 600}, {0, 510}},
+              mix(brick, rose, 0.4))
+        .flat();
+    for (int i = 0; i < 5; ++i)
+        d.line_to({60, 474}, {700, 90 + i * 124.0}, 6, mix(brick, rose, 0.65)).detail();
+    d.ellipse({704, 322}, 62, 290, mix(honey, rose, 0.4)).depth(8);
+    d.ellipse({710, 322}, 42, 262, mix(brick, rose, 0.2)).detail();
+}
+
+// A ship in a bottle, which has sprung a leak
+
+void glass(Drawing& d, const Moment&) {
+    d.polygon({{0, 352}, {512, 352}, {864, 0}, {2656, 0}, {2656, 544}, {0, 544}}, ice).flat();
+    for (int i = 0; i < 5; ++i)
+        d.line_to({1000 + i * 340.0, 90}, {860 + i * 340.0, 480}, i % 2 ? 14 : 30, cream).detail();
+}
+
+void bottle(Drawing& d, const Moment&) {
+    const Shape& rim = d.polygon({{0, 352},
+                                  {512, 352},
+                                  {864, 0},
+                                  {2656, 0},
+                                  {2656, 400},
+                                  {2636, 440},
+                                  {2620, 408},
+                                  {2604, 432},
+                                  {2592, 400},
+                                  {2592, 64},
+                                  {890, 64},
+                                  {530, 424},
+                                  {500, 390},
+                                  {0, 386}},
+                                 mix(ice, teal, 0.35))
+                           .depth(8);
+    d.box(0, 352, 40, 392, teal).detail().on(rim);
+    d.line_to({60, 362}, {512, 362}, 6, cream).detail();
+    d.line_to({524, 356}, {872, 10}, 6, cream).detail();
+    for (int i = 0; i < 6; ++i) d.line_to({900 + i * 290.0, 14}, {1120 + i * 290.0, 14}, 6, cream).detail();
+}
+
+void cork(Drawing& d, const Moment&) {
+    const Shape& bark_of_oak = d.polygon({{0, 96}, {96, 0}, {256, 0}, {256, 96}}, tan, 3).depth(10);
+    for (int i = 0; i < 12; ++i)
+        d.ellipse({40 + 200 * scatter(i), 20 + 66 * scatter(i, 5)}, 8, 4, rust).detail().on(bark_of_oak);
+}
+
+void hull(Drawing& d, const Moment&) {
+    const Shape& wood = d.polygon({{0, 256},
+                                   {128, 128},
+                                   {288, 128},
+                                   {288, 64},
+                                   {480, 64},
+                                   {480, 128},
+                                   {640, 128},
+                                   {704, 64},
+                                   {768, 64},
+                                   {960, 256}},
+                                  rust)
+                            .depth(14);
+    for (int i = 0; i < 3; ++i)
+        d.line_to({0, 160 + i * 32.0}, {960, 160 + i * 32.0}, 4, cocoa).detail().on(wood);
+    for (int i = 0; i < 5; ++i) {
+        d.circle({230 + i * 120.0, 190}, 22, honey).depth(3);
+        d.circle({230 + i * 120.0, 190}, 14, night).detail();
+    }
+    d.box(340, 82, 428, 118, honey, 4).detail();
+}
+
+void sails(Drawing& d, const Moment& m) {
+    const double filled = 10 * m.wave();
+    for (const double x : {230.0, 600.0}) d.box(x - 8, 10, x + 8, 380, cocoa, 3);
+    d.part();
+    for (const double x : {230.0, 600.0})
+        for (int i = 0; i < 2; ++i) {
+            const double y = 50 + i * 120.0, wide = 96 + i * 26.0;
+            const Shape& cloth = d.blob({{x - wide, y},
+                                         {x + wide, y},
+                                         {x + wide + 26 + filled, y + 50},
+                                         {x + wide, y + 104},
+                                         {x - wide, y + 104},
+                                         {x - wide + 26 + filled, y + 50}},
+                                        cream)
+                                     .depth(6);
+            d.box(x - 200, y + 36, x + 200, y + 62, red).detail().on(cloth);
+        }
+    d.polygon({{600, 8}, {690 + filled, 22}, {600, 40}}, ink, 2);
+}
+
+// A chandelier that one can run over; its candles have burned since the party.
+
+void chandelier(Drawing& d, const Moment&) {
+    for (int i = 0; i < 13; ++i) {  // crystals
+        const double x = 60 + i * 123.0, y = 330 - std::abs(i - 6) * 12.0;
+        d.line_to({x, y - 90}, {x, y}, 2, cream);
+        d.blob({{x, y}, {x + 12, y + 24}, {x, y + 44}, {x - 12, y + 24}}, i % 2 ? ice : rose).depth(3);
+    }
+    d.part();
+    const Shape& brass =
+        d.polygon({{0, 160},    {96, 160},   {192, 256},  {384, 256},  {480, 160},  {576, 160},  {704, 32},
+                   {896, 32},   {1024, 160}, {1120, 160}, {1216, 256}, {1408, 256}, {1504, 160}, {1600, 160},
+                   {1600, 224}, {1530, 232}, {1420, 336}, {1204, 336}, {1100, 236}, {1000, 236}, {880, 116},
+                   {720, 116},  {600, 236},  {500, 236},  {396, 336},  {180, 336},  {70, 232},   {0, 224}},
+                  honey, 3)
+            .depth(14);
+    for (const double x : {288.0, 1312.0}) d.circle({x, 296}, 20, rose).detail().on(brass);
+    d.circle({800, 74}, 24, rose).detail().on(brass);
+    for (const double x : {48.0, 528.0, 1072.0, 1552.0}) d.circle({x, 196}, 14, cream).detail().on(brass);
+}
+
+void candles(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 10; ++i) {
+        const double x = i < 5 ? 30 + i * 128.0 : 1570 - (i - 5) * 128.0;
+        const double foot = i % 5 == 0 || i % 5 == 4 ? 224 : i % 5 == 2 ? 320 : 300;
+        d.box(x - 12, foot - 120, x + 12, foot, cream, 3).depth(4);
+        d.ellipse({x + 2 * m.wave(2, i * 0.3), foot - 140}, 11, 22, honey);
+        d.ellipse({x, foot - 134}, 5, 10, cream).detail();
+    }
+}
+
+// One leans on the next, as long as the last one stands.
+void pips(Drawing& d, const Shape& on, Point middle, Point along, int count) {
+    for (int i = 0; i < count; ++i)
+        d.circle(middle + along * ((i - (count - 1) / 2.0) * 44), 12, ink).detail().on(on);
+}
+
+void dominoes(Drawing& d, const Moment&) {
+    constexpr double floor = 672;
+    d.polygon({{600, floor}, {1420, 130}, {1440, 130}, {1440, floor}}, shaded(night, 0.2)).flat();
+    const Shape& last = d.box(1440, 0, 1568, floor, cream, 8).depth(12);
+    d.line_to({1450, 320}, {1558, 320}, 6, ink).detail().on(last);
+    for (const double y : {90.0, 160.0, 230.0, 420.0, 520.0}) pips(d, last, {1504, y}, {1, 0}, 2);
+    for (int i = 5; i >= 0; --i) {  // the left ones lie above the right ones
+        const double x = 256 + i * 224.0, y = floor - 256 - i * 64.0;
+        const double left = x - (floor - y), right = x + 64 - (floor - y - 96);
+        const Shape& tile =
+            d.polygon({{left, floor}, {x, y}, {x + 64, y}, {x + 64, y + 96}, {right, floor}}, cream, 3)
+                .depth(12);
+        pips(d, tile, {x - 6, y + 70}, {0.7, -0.7}, 1);
+        pips(d, tile, {x - 76, y + 140}, {0.6, 0.6}, 1 + i % 2);
+        d.line_to({x - 170, y + 176}, {x - 100, y + 246}, 5, ink).detail().on(tile);
+    }
+}
+
+void fallen(Drawing& d, const Moment&) {
+    const Shape& tile = d.box(0, 0, 448, 64, cream, 6).depth(8);
+    d.line_to({224, 4}, {224, 60}, 5, ink).detail().on(tile);
+    pips(d, tile, {112, 32}, {1, 0}, 3);
+    pips(d, tile, {336, 32}, {1, 0}, 2);
+}
+
 // The house cut open, as it hangs in all of its rooms; its 25 frames are the rooms, and somebody stands in
 // his.
 void plan(Drawing& d, const Moment& m) {
@@ -585,6 +774,18 @@ const Table<Motif> pictures{
     {"spr_older_scalepost", scalepost, 448, 704},
     {"spr_older_chains", chains, 576, 480},
     {"spr_older_pan", pan, 576, 64},
+    {"spr_older_gramophone", gramophone, 1344, 128},
+    {"spr_older_hornmouth", hornmouth, 800, 640},
+    {"spr_older_horn", horn, 704, 512},
+    {"spr_older_glass", glass, 2656, 544},
+    {"spr_older_bottle", bottle, 2656, 544},
+    {"spr_older_cork", cork, 256, 96},
+    {"spr_older_hull", hull, 960, 256},
+    {"spr_older_sails", sails, 960, 480},
+    {"spr_older_chandelier", chandelier, 1600, 384},
+    {"spr_older_candles", candles, 1600, 320},
+    {"spr_older_dominoes", dominoes, 1568, 672},
+    {"spr_older_fallen", fallen, 448, 64},
     {"spr_older_plan", plan, 160, 176},
     {"spr_older_nest", nest, 224, 64},
     {"spr_older_elephant", hedge_elephant, 256, 160},
