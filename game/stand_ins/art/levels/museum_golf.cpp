@@ -1,0 +1,109 @@
+#include "game/stand_ins/art/ground.h"
+
+// The golf course behind the museum: on each hole lies something that isn't to be played through.
+namespace art {
+
+namespace {
+
+using half::at, half::cell;
+
+constexpr Color sea_blue = rgb(78, 118, 160), pale_belly = rgb(232, 226, 206), gullet = rgb(92, 38, 58),
+                tongue = rgb(226, 118, 124), spray = rgb(226, 244, 246);
+
+constexpr Point in_whale(double x, double y) { return at(x - 30, y - 2); }
+
+// Its inside is the room's: a jaw to slide down, a belly, and a hole in its back.
+std::vector<Point> whales_outline() {
+    const auto p = in_whale;
+    std::vector<Point> line = {p(34, 16), p(50, 32), p(84, 32), p(84, 22), p(57, 22),
+                               p(57, 20), p(59, 18), p(86, 18), p(102, 26)};
+    const std::vector<Point> keel =
+        curve({p(105, 27), p(98, 34.6), p(82, 39), p(60, 39.4), p(45, 35), p(36, 26.4), p(31.6, 17.4)});
+    line.insert(line.end(), keel.begin(), keel.end());
+    return line;
+}
+
+void flukes(Drawing& d) {
+    const auto p = in_whale;
+    d.part();
+    d.stroke(curve({p(100.5, 26.6), p(104.6, 23.4), p(105.6, 17)}), {26, 19, 12}, sea_blue).depth(8);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.blob({p(105.6, 18.6), p(105.6 + side * 2, 14.4), p(105.6 + side * 4.6, 13.2),
+                p(105.6 + side * 3.4, 17)},
+               shaded(sea_blue, 0.08))
+            .depth(6);
+}
+
+void keel_lines(Drawing& d, const Shape& body) {
+    const auto p = in_whale;
+    d.blob({p(29, 18), p(39, 26.6), p(50, 33.8), p(84, 33.4), p(100, 30.6), p(98, 41), p(50, 43), p(28, 32)},
+           pale_belly)
+        .detail()
+        .on(body);
+    for (int i = 0; i < 5; ++i)
+        d.stroke(curve({p(33 + i * 0.4, 21 + i * 2.3), p(47 + i, 34.4 + i), p(66, 34.8 + i),
+                        p(95 - i * 2, 33 + i * 1.2)}),
+                 {2, 2, 2}, shaded(pale_belly, 0.22))
+            .detail()
+            .on(body);
+}
+
+void belly(Drawing& d) {
+    const auto p = in_whale;
+    d.part();
+    const Shape& inside =
+        d.polygon({p(57, 22), p(84, 22), p(84, 32), p(50, 32)}, gullet).fade(shaded(gullet, 0.3));
+    for (int i = 0; i < 5; ++i)
+        d.stroke(curve({p(63 + i * 4.6, 22), p(65.4 + i * 4.6, 27), p(63 + i * 4.6, 32)}), {7, 9, 7},
+                 lit(gullet, 0.14))
+            .detail()
+            .on(inside);
+    d.polygon({p(66, 18), p(70, 18), p(70, 22.3), p(66, 22.3)}, gullet).detail();
+    d.polygon({p(65.4, 17.9), p(70.6, 17.9), p(70, 18.7), p(66, 18.7)}, spray, 3).flat();
+}
+
+// It has swallowed a ball before. Whatever is in its belly comes out at the top.
+void whale(Drawing& d, const Moment&) {
+    const auto p = in_whale;
+    flukes(d);
+    d.part();
+    keel_lines(d, d.polygon(whales_outline(), sea_blue, 3).depth(14));
+    belly(d);
+    d.part();
+    d.polygon({p(34.6, 16.7), p(50, 32), p(74, 32), p(72, 33), p(49.4, 33.2), p(34.4, 18.2)}, tongue, 3)
+        .depth(4);
+    for (int i = 0; i < 9; ++i)
+        d.line_to(p(57.6 + i * 0.9, 22), p(57.6 + i * 0.9, 22.9), 4, pale_belly).flat();
+    d.part();
+    d.circle(p(61.8, 20), 17, cream).flat();
+    d.circle(p(61.4, 20.2), 8, ink).detail();
+    d.stroke(curve({p(59.9, 18.9), p(61.8, 18.5), p(63.6, 19.2)}), {4, 4, 4}, shaded(sea_blue, 0.4)).detail();
+}
+
+void spout(Drawing& d, const Moment& m) {
+    d.outline = d.inner_outline = 0;
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({{128 + side * 10, 412},
+                        {128 + side * 14, 160},
+                        {128 + side * 56, 60 + 8 * m.wave()},
+                        {128 + side * 104, 130 + 12 * m.wave()}}),
+                 {16, 15, 13, 10, 6}, spray)
+            .detail()
+            .see_through(0.75);
+    for (int i = 0; i < 12; ++i) {
+        const double rises = std::fmod(scatter(i) + m.beat, 1.0);
+        d.circle({128 + (scatter(i, 1) - 0.5) * 60 * (1 + rises), 400 - rises * 350}, 7, cream)
+            .detail()
+            .see_through(0.8);
+    }
+}
+
+const Table<Motif> pictures{
+    {"museum_golf_whale", whale, 1280, 608},
+    {"museum_golf_spout", spout, 256, 416},
+};
+
+}  // namespace
+
+}  // namespace art
