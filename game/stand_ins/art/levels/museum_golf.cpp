@@ -8,7 +8,7 @@ namespace {
 using half::at, half::cell;
 
 constexpr Color sea_blue = rgb(78, 118, 160), pale_belly = rgb(232, 226, 206), gullet = rgb(92, 38, 58),
-                tongue = rgb(226, 118, 124), spray = rgb(226, 244, 246);
+                tongue = rgb(226, 118, 124), camel_hair = rgb(212, 158, 92), spray = rgb(226, 244, 246);
 
 constexpr Point in_whale(double x, double y) { return at(x - 30, y - 2); }
 
@@ -99,7 +99,58 @@ void spout(Drawing& d, const Moment& m) {
     }
 }
 
+// Up to its belly in the water. Balls float through below it.
+void camel(Drawing& d, const Moment&) {
+    const auto p = [](double x, double y) { return at(x - 37, y - 9); };
+    d.part();
+    d.stroke(curve({p(43.4, 22.4), p(39.4, 21.6), p(38.6, 24.2)}), {6, 4, 5}, shaded(camel_hair, 0.2));
+    d.circle(p(38.6, 24.4), 9, bark);
+    d.part();
+    const Shape& body = d.polygon({p(41, 25), p(51, 15), p(53, 15), p(56, 12), p(62, 12), p(68, 18),
+                                   p(76, 18), p(82, 12), p(88, 12), p(101, 25)},
+                                  camel_hair, 3)
+                            .depth(16);
+    for (const double hump : {59.0, 85.0}) {
+        d.ellipse(p(hump, 11.6), 62, 26, shaded(camel_hair, 0.28)).detail().on(body);
+        for (int i = -3; i <= 3; ++i)
+            d.stroke({p(hump + i * 1.1, 12.4), p(hump + i * 1.2 + 0.3, 14.4)}, {7, 2},
+                     shaded(camel_hair, 0.28))
+                .detail()
+                .on(body);
+    }
+    for (int i = 0; i < 9; ++i)
+        d.stroke(curve({p(45 + i * 6.2, 23.6), p(46.4 + i * 6.2, 24.3), p(47.8 + i * 6.2, 23.6)}), {2, 2, 2},
+                 shaded(camel_hair, 0.25))
+            .detail()
+            .on(body);
+    d.part();
+    const Shape& rug = d.polygon({p(67.6, 18), p(76.4, 18), p(77.6, 22.6), p(66.4, 22.6)}, brick, 3).depth(6);
+    for (const double y : {19.2, 21.4}) d.line_to(p(66, y), p(78, y), 4, honey).detail().on(rug);
+    for (int i = 0; i < 8; ++i) d.line_to(p(67 + i * 1.43, 22.6), p(67 + i * 1.43, 23.3), 3, honey).flat();
+}
+
+// It looks back, and chews.
+void camels_neck(Drawing& d, const Moment& m) {
+    const auto p = [](double x, double y) { return at(x - 91, y - 2); };
+    const Color hair = shaded(camel_hair, 0.06);
+    d.stroke(curve({p(93, 20.6), p(100, 23), p(106, 18), p(106.4, 8)}), {52, 46, 36, 27}, hair).depth(10);
+    d.part();
+    d.ellipse(p(107.6, 4.4), 7, 15, hair, 20);
+    d.part();
+    d.blob({p(108.6, 5), p(106, 4), p(102, 6.2), p(99.6, 8), p(100, 10), p(104, 10.4), p(108.4, 9.4)}, hair)
+        .depth(6);
+    d.part();
+    const double chews = 5 * m.wave();
+    d.ellipse(p(101.6, 10) + Point{chews, 3}, 30, 9, lit(hair, 0.1)).depth(3);
+    d.line_to(p(99.8, 7.8), p(100.4, 8.4), 2.5, ink).detail();
+    d.circle(p(104.8, 6), 12, cream).flat();
+    d.circle(p(104.4, 6.2), 5.5, ink).detail();
+    d.stroke({p(103.6, 5.2), p(106.2, 5)}, {6, 6}, shaded(hair, 0.2)).detail();
+}
+
 const Table<Motif> pictures{
+    {"museum_golf_camel", camel, 1088, 288},
+    {"museum_golf_camelneck", camels_neck, 320, 400},
     {"museum_golf_whale", whale, 1280, 608},
     {"museum_golf_spout", spout, 256, 416},
 };
