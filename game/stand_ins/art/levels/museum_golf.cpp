@@ -8,7 +8,8 @@ namespace {
 using half::at, half::cell;
 
 constexpr Color sea_blue = rgb(78, 118, 160), pale_belly = rgb(232, 226, 206), gullet = rgb(92, 38, 58),
-                tongue = rgb(226, 118, 124), camel_hair = rgb(212, 158, 92), spray = rgb(226, 244, 246);
+                tongue = rgb(226, 118, 124), ink_fish = rgb(150, 92, 150), camel_hair = rgb(212, 158, 92),
+                spray = rgb(226, 244, 246);
 
 constexpr Point in_whale(double x, double y) { return at(x - 30, y - 2); }
 
@@ -148,10 +149,41 @@ void camels_neck(Drawing& d, const Moment& m) {
     d.stroke({p(103.6, 5.2), p(106.2, 5)}, {6, 6}, shaded(hair, 0.2)).detail();
 }
 
+// Eight arms, three balloons in each
+void octopus(Drawing& d, const Moment& m) {
+    const auto p = [](double x, double y) { return at(x - 44, y - 18); };
+    constexpr double middle = 85, floor = 31;
+    d.part();
+    const Shape& head =
+        d.blob({p(middle - 7, 31), p(middle - 7.4, 26), p(middle - 4.6, 21.6), p(middle, 20.3),
+                p(middle + 4.6, 21.6), p(middle + 7.4, 26), p(middle + 7, 31)},
+               ink_fish)
+            .depth(16);
+    for (int i = 0; i < 7; ++i)
+        d.circle(p(middle - 4 + scatter(i) * 8, 21.6 + scatter(i, 1) * 2.6), 5 + 5 * scatter(i, 2),
+                 shaded(ink_fish, 0.15))
+            .detail()
+            .on(head);
+    paint_eyes(d, p(middle, 25.8), 44, 22, {0.5 * m.wave(), -0.9});  // it counts them
+    d.stroke(curve({p(middle - 1.6, 29), p(middle, 29.6), p(middle + 1.6, 29)}), {3, 3, 3}, ink).detail();
+    for (int arm = 0; arm < 8; ++arm) {
+        const double tip = 53.5 + arm * 9, side = arm < 4 ? -1 : 1, sways = 0.5 * m.wave(1, arm * 0.3);
+        const Point hand = p(tip + sways, 23.6);
+        for (int i = -1; i <= 1; ++i) d.line_to(hand, p(tip + i * 3.0, 20), 1.2, cream).detail();
+        const double out = std::abs(tip - middle);
+        d.part();
+        d.stroke(curve({p(middle + side * 4, 29),
+                        p(middle + side * (4 + out * 0.5), floor - 0.9 + 0.3 * (arm % 2)),
+                        p(tip + side * 2.2, 28.4), p(tip + side * 0.6, 25), hand,
+                        p(tip - side * 1.6 + sways, 24.4)}),
+                 {30, 24, 19, 15, 11, 7}, arm % 2 ? ink_fish : lit(ink_fish, 0.1))
+            .depth(6);
+    }
+}
+
 const Table<Motif> pictures{
-    {"museum_golf_camel", camel, 1088, 288},
-    {"museum_golf_camelneck", camels_neck, 320, 400},
-    {"museum_golf_whale", whale, 1280, 608},
+    {"museum_golf_octopus", octopus, 1344, 224},      {"museum_golf_camel", camel, 1088, 288},
+    {"museum_golf_camelneck", camels_neck, 320, 400}, {"museum_golf_whale", whale, 1280, 608},
     {"museum_golf_spout", spout, 256, 416},
 };
 
