@@ -181,10 +181,53 @@ void octopus(Drawing& d, const Moment& m) {
     }
 }
 
+constexpr Point in_tower(double x, double y) { return at(x - 20, y - 1); }
+
+// Four cells along, one down over two, and again
+void slide_of(Drawing& d, Point from, double way, int drops) {
+    std::vector<Point> top;
+    for (int i = 0; i <= drops; ++i) {
+        top.push_back(in_tower(from.x, from.y));
+        from.x += 4 * way;
+        top.push_back(in_tower(from.x, from.y));
+        from = {from.x + 2 * way, from.y + 1};
+    }
+    std::vector<Point> band = top;
+    for (std::size_t i = top.size(); i-- > 0;) band.push_back(top[i] + Point{0, 3.9 * cell});
+    d.part();
+    const Shape& chute = d.polygon(band, honey).depth(10);
+    for (Point& point : top) point.y += 1.1 * cell;
+    d.stroke(top, std::vector<double>(top.size(), 3), shaded(honey, 0.35)).detail().on(chute);
+}
+
+// Striped, with a slide that winds around it
+void tower(Drawing& d, const Moment& m) {
+    const auto p = in_tower;
+    d.line_to(p(48, 4), p(48, 1.4), 3, cream);
+    d.polygon({p(48.1, 1.4), p(52, 2.2 + 0.2 * m.wave()), p(48.1, 3)}, brick, 2);
+    d.part();
+    const Shape& body = d.polygon({p(40, 10), p(56, 10), p(65.6, 50), p(30.4, 50)}, cream).depth(20);
+    for (int i = 0; i < 7; ++i)
+        d.polygon({p(26, 12 + i * 6.4), p(70, 9 + i * 6.4), p(70, 12.2 + i * 6.4), p(26, 15.2 + i * 6.4)},
+                  brick)
+            .detail()
+            .on(body);
+    for (const Point window : {Point{48, 12.4}, {47, 27.4}, {49, 42.6}}) {
+        d.part();
+        d.ellipse(p(window.x, window.y), 24, 30, night).flat();
+        d.line_to(p(window.x, window.y - 1.8), p(window.x, window.y + 1.8), 2, cream).detail();
+    }
+    d.part();
+    d.blob({p(38, 10), p(40.6, 6), p(48, 3.6), p(55.4, 6), p(58, 10)}, grape).depth(10);
+    slide_of(d, {21, 14}, 1, 6);
+    slide_of(d, {76, 29}, -1, 6);
+    slide_of(d, {21, 44}, 1, 6);
+}
+
 const Table<Motif> pictures{
-    {"museum_golf_octopus", octopus, 1344, 224},      {"museum_golf_camel", camel, 1088, 288},
-    {"museum_golf_camelneck", camels_neck, 320, 400}, {"museum_golf_whale", whale, 1280, 608},
-    {"museum_golf_spout", spout, 256, 416},
+    {"museum_golf_tower", tower, 928, 832},  {"museum_golf_octopus", octopus, 1344, 224},
+    {"museum_golf_camel", camel, 1088, 288}, {"museum_golf_camelneck", camels_neck, 320, 400},
+    {"museum_golf_whale", whale, 1280, 608}, {"museum_golf_spout", spout, 256, 416},
 };
 
 }  // namespace
