@@ -224,10 +224,37 @@ void tower(Drawing& d, const Moment& m) {
     slide_of(d, {21, 44}, 1, 6);
 }
 
+// Somebody has lost more than his ball.
+void club(Drawing& d, const Moment&) {
+    const auto p = [](double x, double y) { return at(x - 42, y - 18); };
+    const Shape& shaft = d.polygon({p(44, 20), p(78, 37), p(77.4, 38.6), p(43.6, 21.6)}, steel, 3).depth(6);
+    d.line_to(p(56, 26.6), p(77, 37.1), 2, cream).detail().on(shaft);
+    d.part();
+    const Shape& grip =
+        d.polygon({p(43.4, 19.7), p(55.6, 25.8), p(54.8, 28), p(42.6, 21.8)}, teal, 4).depth(6);
+    for (int i = 0; i < 8; ++i)
+        d.line_to(p(44.6 + i * 1.4, 20.2 + i * 0.7), p(43.2 + i * 1.4, 22.6 + i * 0.7), 2.5, night)
+            .detail()
+            .on(grip);
+    d.part();
+    const Shape& head = d.blob({p(75.4, 36.2), p(77.6, 36), p(94, 36), p(99.6, 36), p(101.4, 39),
+                                p(99.6, 43.4), p(91, 45.8), p(81, 44.4), p(75.4, 40.4)},
+                               brick)
+                            .depth(18);
+    for (int i = 0; i < 5; ++i)
+        d.line_to(p(96.4, 37.8 + i * 1.2), p(100.6, 37.8 + i * 1.2), 2, shaded(brick, 0.4)).detail().on(head);
+    d.ellipse(p(86.4, 41), 46, 22, honey).flat();
+    d.stroke(curve({p(84, 40.4), p(86.4, 42), p(88.8, 40.4)}), {3, 3, 3}, brick).detail();
+}
+
 const Table<Motif> pictures{
-    {"museum_golf_tower", tower, 928, 832},  {"museum_golf_octopus", octopus, 1344, 224},
-    {"museum_golf_camel", camel, 1088, 288}, {"museum_golf_camelneck", camels_neck, 320, 400},
-    {"museum_golf_whale", whale, 1280, 608}, {"museum_golf_spout", spout, 256, 416},
+    {"museum_golf_club", club, 976, 464},
+    {"museum_golf_tower", tower, 928, 832},
+    {"museum_golf_octopus", octopus, 1344, 224},
+    {"museum_golf_camel", camel, 1088, 288},
+    {"museum_golf_camelneck", camels_neck, 320, 400},
+    {"museum_golf_whale", whale, 1280, 608},
+    {"museum_golf_spout", spout, 256, 416},
 };
 
 }  // namespace
