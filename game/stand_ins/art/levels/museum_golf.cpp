@@ -247,14 +247,101 @@ void club(Drawing& d, const Moment&) {
     d.stroke(curve({p(84, 40.4), p(86.4, 42), p(88.8, 40.4)}), {3, 3, 3}, brick).detail();
 }
 
+// They look over the hedge, and their eyes go with the ball: to the right, and back.
+void fan(Drawing& d, const Moment& m) {
+    const double look = 1 - std::abs(m.beat - 0.5) * 4;
+    const bool lady = m.says("lady"), glasses = m.says("glasses");
+    const Color face = lady ? rgb(236, 176, 150) : glasses ? rgb(196, 138, 104) : rgb(226, 160, 124);
+    const double turn = look * 16;
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.ellipse({192 + side * 104 - turn * 0.6, 208}, 20, 30, face).depth(5);
+    d.part();
+    d.blob({{92, 400}, {84, 220}, {110, 124}, {192, 96}, {274, 124}, {300, 220}, {292, 400}}, face).depth(18);
+    d.part();
+    if (lady) {
+        d.ellipse({192, 126}, 168, 28, rose).depth(8);
+        d.part();
+        d.blob({{112, 124}, {120, 62}, {192, 36}, {264, 62}, {272, 124}}, rose).depth(9);
+        d.circle({250 - turn, 104}, 20, lemon).depth(4);
+    } else if (!glasses) {
+        d.blob({{92, 160}, {104, 84}, {192, 56}, {280, 84}, {292, 160}}, teal).depth(12);
+        d.ellipse({192 + turn * 3.4, 162}, 96, 14, teal).depth(5);
+    } else {
+        for (int i = 0; i < 3; ++i)
+            d.stroke(curve({{120.0 + i * 50, 112}, {146.0 + i * 50, 70}, {176.0 + i * 50, 100}}), {7, 5, 3},
+                     bark);
+    }
+    d.part();
+    paint_eyes(d, {192 + turn, 224}, 88, 30, {look * 0.7, 0.5});
+    if (glasses) {
+        for (const double side : {-1.0, 1.0})
+            d.stroke(curve({{192 + turn + side * 44 - 40, 224},
+                            {192 + turn + side * 44, 184},
+                            {192 + turn + side * 44 + 40, 224},
+                            {192 + turn + side * 44, 264},
+                            {192 + turn + side * 44 - 40, 224}}),
+                     {4, 4, 4, 4, 4}, night)
+                .detail();
+    }
+    d.part();
+    d.ellipse({192 + turn * 2, 276}, 24, 20, shaded(face, 0.1)).depth(5);
+    d.stroke(curve({{160 + turn, 322}, {192 + turn, 330}, {224 + turn, 322}}), {4, 4, 4}, lady ? brick : ink)
+        .detail();
+}
+
+void hedge(Drawing& d, const Moment&) {
+    d.box(-6, 30, 390, 70, moss).flat();
+    for (int i = 0; i < 9; ++i) d.circle({8.0 + i * 46, 34}, 28, i % 2 ? leaf : moss).depth(7);
+}
+
+void numeral(Drawing& d, const Shape& block, Point middle, int number) {
+    const auto p = [&](double x, double y) { return middle + at(x, y); };
+    std::vector<Point> lines[] = {
+        {p(-2, -2.4), p(0.4, -4.4), p(0.4, 4.4)},
+        curve({p(-2.4, -2.4), p(-1, -4.2), p(1.4, -4.2), p(2.4, -2.2), p(0.6, 1), p(-2.4, 4.4)}),
+        curve({p(-2.2, -3.6), p(0, -4.5), p(2.2, -3.2), p(1.6, -1.2), p(-0.2, -0.4), p(2.2, 0.8), p(2.4, 3.2),
+               p(0, 4.6), p(-2.4, 3.6)})};
+    lines[1].push_back(p(2.8, 4.4));
+    const std::vector<Point>& line = lines[number - 1];
+    d.stroke(line, std::vector<double>(line.size(), 15), cream).detail().on(block);
+}
+
+// The winners have kicked, and nobody else.
+void podium(Drawing& d, const Moment&) {
+    const auto p = [](double x, double y) { return at(x - 36, y - 22); };
+    constexpr struct {
+        double left, right, top;
+        Color color;
+        int place;
+    } blocks[] = {{38, 62, 37, rgb(186, 112, 66), 3},
+                  {88, 114, 32, rgb(146, 156, 178), 2},
+                  {62, 88, 24, rgb(232, 180, 64), 1}};
+    for (const auto& [left, right, top, color, place] : blocks) {
+        d.part();
+        const Shape& block =
+            d.polygon({p(left, top), p(right, top), p(right, 50), p(left, 50)}, color, 2).depth(16);
+        d.polygon({p(left, top), p(right, top), p(right, top + 1.2), p(left, top + 1.2)}, lit(color, 0.35))
+            .detail()
+            .on(block);
+        const Point middle = p((left + right) / 2, top + 7.4);
+        for (const double side : {-1.0, 1.0})  // laurels
+            for (int i = 0; i < 7; ++i) {
+                const double angle = side * (24 + i * 21);
+                d.ellipse(middle + towards(angle) * 98, 18, 8, shaded(color, 0.25), 90 - angle + side * 24)
+                    .detail()
+                    .on(block);
+            }
+        numeral(d, block, middle, place);
+    }
+}
+
 const Table<Motif> pictures{
-    {"museum_golf_club", club, 976, 464},
-    {"museum_golf_tower", tower, 928, 832},
-    {"museum_golf_octopus", octopus, 1344, 224},
-    {"museum_golf_camel", camel, 1088, 288},
-    {"museum_golf_camelneck", camels_neck, 320, 400},
-    {"museum_golf_whale", whale, 1280, 608},
-    {"museum_golf_spout", spout, 256, 416},
+    {"museum_golf_podium", podium, 1280, 448}, {"museum_golf_hedge", hedge, 384, 64},
+    {"museum_golf_fan", fan, 384, 416},        {"museum_golf_club", club, 976, 464},
+    {"museum_golf_tower", tower, 928, 832},    {"museum_golf_octopus", octopus, 1344, 224},
+    {"museum_golf_camel", camel, 1088, 288},   {"museum_golf_camelneck", camels_neck, 320, 400},
+    {"museum_golf_whale", whale, 1280, 608},   {"museum_golf_spout", spout, 256, 416},
 };
 
 }  // namespace
