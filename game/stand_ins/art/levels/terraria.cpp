@@ -14,12 +14,12 @@ constexpr Color glass = rgb(214, 244, 236), petal = rgb(244, 154, 193), fern = r
 
 constexpr Color papers[] = {rgb(206, 234, 220), rgb(240, 232, 204), rgb(208, 230, 240),
                             rgb(240, 216, 220), rgb(226, 218, 242), rgb(214, 238, 206)};
-constexpr Color moonlight = rgb(232, 236, 255);
+constexpr Color moonlight = rgb(232, 236, 255), evening = rgb(134, 146, 222);
 
-Color paper_of(const Moment& m) { return m.says("night") ? moonlight : papers[m.frame % 6]; }
+Color paper_of(const Moment& m) { return m.says("night") ? evening : papers[m.frame % 6]; }
 
 Color far(const Moment& m, Color color, double share = 0.72) {  // the further off, the paler
-    return mix(color, paper_of(m), m.says("night") ? 1 - (1 - share) * 0.6 : share);
+    return mix(color, paper_of(m), share);
 }
 
 void reflections(Drawing& d, const Moment& m) {  // of a window, in the curve of the jar
@@ -204,7 +204,7 @@ void giant(Drawing& d, const Moment& m) {
 
 // He sleeps, with his cheek against your world
 void sleeper(Drawing& d, const Moment&) {
-    const Color face = mix(skin, moonlight, 0.5), deep = mix(tan, moonlight, 0.5);
+    const Color face = mix(skin, evening, 0.4), deep = mix(tan, evening, 0.6);
     d.blob({{4, 250},
             {40, 90},
             {190, 12},
@@ -218,7 +218,7 @@ void sleeper(Drawing& d, const Moment&) {
            face)
         .detail();
     d.blob({{0, 260}, {10, 90}, {160, -6}, {400, 4}, {480, 120}, {330, 90}, {180, 110}, {70, 190}},
-           mix(rust, moonlight, 0.5))
+           mix(rust, evening, 0.5))
         .detail();
     for (double x : {120.0, 330.0}) {
         d.stroke(curve({{x - 54, 300}, {x, 332}, {x + 54, 300}}), {7}, deep).detail();
@@ -226,7 +226,7 @@ void sleeper(Drawing& d, const Moment&) {
             d.line_to({x + lash, 322}, {x + lash * 1.2, 346}, 4, deep).detail();
     }
     d.blob({{210, 330}, {250, 330}, {300, 430}, {290, 480}, {226, 490}, {164, 478}, {158, 430}},
-           mix(rose, moonlight, 0.5))
+           mix(rose, evening, 0.4))
         .detail();
     for (double x : {200.0, 256.0}) d.ellipse({x, 464}, 15, 11, deep).detail();
     d.stroke(curve({{150, 560}, {230, 588}, {310, 556}}), {8}, deep).detail();
@@ -367,6 +367,22 @@ void plant_lamp(Drawing& d, const Moment&) {
     d.part();
     d.polygon({{58, 26}, {102, 26}, {126, 62}, {34, 62}}, petal, 5).depth(6);
     d.ellipse({80, 63}, 34, 8, cream).flat();
+}
+
+// Somebody has caught them, and they still believe in summer
+void fireflies(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 5; ++i) {
+        const double turn = 2 * pi * (m.beat + scatter(i));
+        const Point at{30 + 25.0 * i + 9 * std::cos(turn), 24 + 80 * scatter(i, 4) + 12 * std::sin(2 * turn)};
+        const double glow = 0.75 + 0.25 * std::sin(turn * 3);
+        d.circle(at, 21 * glow, lemon).detail().see_through(0.22);
+        d.circle(at, 12 * glow, lemon).detail().see_through(0.4);
+        d.part();
+        for (double side : {-1.0, 1.0})
+            d.ellipse(at + Point{side * 5, -6}, 6, 3, ice, side * -35).flat().see_through(0.8);
+        d.ellipse(at + Point{0, -2}, 4, 5, cocoa).depth(2);
+        d.circle(at + Point{0, 4}, 4.5, mix(lemon, white, 0.5)).flat();
+    }
 }
 
 void no_tapping(Drawing& d, const Moment&) {
@@ -573,6 +589,7 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_chest", chest, 128, 96},
                             {"terraria_weed", weed, 96, 128},
                             {"terraria_lamp", plant_lamp, 160, 160},
+                            {"terraria_fireflies", fireflies, 160, 128},
                             {"terraria_sign", no_tapping, 128, 128},
                             {"terraria_flag", flag, 64, 96},
                             {"terraria_window", castle_window, 64, 96},
