@@ -138,7 +138,7 @@ void giant(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     const int sad = 5 - m.frame % 6;
     const bool dim = m.says("night");  // only what is nearly white is seen there
-    const Color face = mix(skin, white, dim ? 0 : 0.45), shadow = mix(skin, rose, 0.3),
+    const Color face = mix(skin, white, dim ? 0.25 : 0.45), shadow = mix(skin, rose, 0.3),
                 hair = mix(rust, white, dim ? 0 : 0.3);
     d.box(-9, -9, w + 9, h + 9, mix(petal, white, 0.45)).detail();
     d.ellipse({w * 0.5, h * 0.56}, w * 0.52, h * 0.74, face).detail();
