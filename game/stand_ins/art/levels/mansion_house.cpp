@@ -1,3 +1,6 @@
+#include <string>
+
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // The house in which nobody is at home, but everybody is in
@@ -816,6 +819,119 @@ void toys(Drawing& d, const Moment&) {
     d.circle({58, 10}, 4, cream).detail();
 }
 
+// A link of a carpenter's rule, whose upper edge is run on. The numbers go on from link to link.
+void rule(Drawing& d, const Moment& m) {
+    constexpr std::string_view feet = "LRL   RLR ";  // the end that stands on the floor, of each link
+    constexpr int numbers = 6;
+    const char foot_at = feet[std::size_t(m.frame) % feet.size()];
+    const double left = 2, right = m.width - 2, top = 2, foot = m.height - 3, cut = foot - top;
+    d.polygon({{left, top},
+               {right, top},
+               {right - (foot_at == 'R' ? cut : 0), foot},
+               {left + (foot_at == 'L' ? cut : 0), foot}},
+              honey)
+        .depth(5)
+        .fade(brass);
+    for (int line = 0; line < 34; ++line) {
+        const double x = left + 22 + line * 15;
+        d.line_to({x, top + 3}, {x, top + (line % 5 == 2 ? 20 : 11)}, 1.4, ink).detail();
+    }
+    for (int i = 0; i < numbers; ++i) {
+        const std::string number = std::to_string(m.frame * numbers + i + 1);
+        const Point at{102 + i * 68 - 9.0 * double(number.size()), top + 26};
+        paint_text(d, number, at, 26, i == numbers - 1 ? red : ink);
+    }
+}
+
+void rule_hinge(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    d.circle(middle, m.width / 2 - 3, tin).depth(5);
+    d.circle(middle, m.width / 4, brass);
+    d.line_to(middle - Point{9, 0}, middle + Point{9, 0}, 2, ink).detail();
+}
+
+// One of a chain that is run on. It sleeps, if it lies.
+void sausage(Drawing& d, const Moment& m) {
+    const Color meat = rgb(204, 88, 70);
+    const double foot = m.height - 4;
+    d.box(2, 3, m.width - 2, foot, meat, 16).depth(9);
+    for (double x = 40; x < m.width - 30; x += 37)
+        d.ellipse({x, 24 + int(x) % 3 * 14.0}, 5, 3, rose, 20).detail().see_through(0.7);
+    d.stroke({{30, 12}, {m.width - 60, 12}}, {2.5, 2.5}, cream).detail().see_through(0.5);
+    if (m.frame == 0) return;
+    const double middle = m.width / 2;
+    for (const double side : {-1.0, 1.0})
+        d.line_to({middle + side * 22 - 9, 34}, {middle + side * 22 + 9, 35}, 2.2, ink).detail();
+    d.ellipse({middle, 49}, 5, 4, brick).detail();
+}
+
+void sausage_knot(Drawing& d, const Moment& m) {
+    const double x = m.width / 2;
+    d.box(x - 13, 3, x + 13, m.height - 3, rgb(166, 62, 58), 9).depth(4);
+    for (const double y : {0.35, 0.5, 0.65})
+        d.line_to({x - 15, m.height * y - 3}, {x + 15, m.height * y + 3}, 2.4, cream);
+}
+
+void meat_hook(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, foot = m.height;
+    d.line_to({x, 0}, {x, foot - 50}, 4, steel);
+    d.stroke(
+        {{x, foot - 54}, {x + 18, foot - 40}, {x + 14, foot - 14}, {x - 10, foot - 12}, {x - 16, foot - 30}},
+        {5, 6, 6, 5, 2}, smoke);
+}
+
+// A fishing rod under load, which is run over from its butt to its tip
+void fishing_rod(Drawing& d, const Moment& m) {
+    const auto at = [&](double x, double up) { return Point{x, m.height - up}; };
+    d.line_to(at(322, 268), at(322, 190), 9, steel);
+    d.part();
+    d.circle(at(330, 150), 58, steel).depth(8);
+    d.circle(at(330, 150), 30, smoke);
+    d.line_to(at(330, 150), at(372, 96), 6, brass);
+    d.circle(at(376, 90), 12, red);
+    d.part();
+    d.polygon(
+         {at(1, 0), at(288, 286), at(736, 510), at(992, 510), at(1248, 382), at(1406, 224), at(1406, 189),
+          at(1366, 189), at(1226, 312), at(980, 438), at(748, 438), at(322, 218), at(104, 0)},
+         rgb(198, 88, 62), 3)
+        .depth(9);
+    d.polygon({at(16, 8), at(196, 188), at(250, 146), at(112, 8)}, tan, 3).detail();
+    for (double x = 40; x < 200; x += 26) d.line_to(at(x, x - 9), at(x + 44, x - 45), 1.6, cocoa).detail();
+    for (const Point& band : {at(420, 344), at(600, 434), at(870, 502), at(1120, 440)}) {
+        const double rise = band.x < 700 ? -0.5 : band.x > 1000 ? 0.5 : 0;
+        for (const double x : {0.0, 14.0})
+            d.line_to(band + Point{x, x * rise}, band + Point{x - rise * -26, x * rise + 56}, 3.5, honey)
+                .detail();
+    }
+    d.stroke({at(300, 280), at(738, 499), at(990, 499), at(1242, 373), at(1380, 236)}, {2, 3, 3, 3, 2}, rose)
+        .detail();
+    // The rings, and the line that runs through them down to the fish
+    const Point rings[] = {at(520, 318), at(748, 422), at(980, 422), at(1226, 296), at(1376, 188)};
+    Point from = at(330, 208);
+    for (const Point& ring : rings) {
+        d.line_to(from, ring, 1.5, cream).flat();
+        from = ring;
+    }
+    d.line_to(from, at(1440, 62), 1.5, cream).flat();
+    for (const Point& ring : rings) d.circle(ring, 9, honey);
+}
+
+// The fish that two anglers have caught. It takes the strain lying on its back.
+void caught_fish(Drawing& d, const Moment& m) {
+    const double flap = m.wave() * 5;
+    d.polygon({{404, 44}, {476, 8 + flap}, {462, 46}, {476, 92 - flap}}, teal, 8).depth(5);
+    d.part();
+    d.blob({{8, 40}, {40, 8}, {140, 3}, {320, 3}, {430, 40}, {330, 84}, {140, 92}, {36, 72}}, teal).depth(9);
+    d.polygon({{52, 6}, {330, 5}, {390, 26}, {300, 34}, {110, 34}, {50, 24}}, cream, 10).detail();
+    for (const double x : {170.0, 230.0, 290.0})
+        d.stroke({{x, 48}, {x + 12, 58}, {x, 70}}, {2, 2, 2}, mix(teal, ink, 0.3)).detail();
+    d.polygon({{190, 5}, {240, 5}, {226, -1 + flap}}, teal, 3);
+    d.part();
+    d.circle({76, 54}, 13, cream).flat();
+    d.circle({72, 50 + flap * 0.4}, 5, ink).detail();
+    d.stroke({{10, 38}, {30, 34}, {44, 40}}, {2.5, 2.5, 2.5}, ink).detail();
+}
+
 const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_family", family, 480, 320},
                             {"spr_manor_fireplace", fireplace, 256, 192},
@@ -853,6 +969,13 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_barrel", barrel},
                             {"spr_manor_bottle", bottle, 128, 704},
                             {"spr_manor_sawnstairs", sawn_stairs, 288, 128},
+                            {"spr_manor_rule", rule},
+                            {"spr_manor_rulehinge", rule_hinge},
+                            {"spr_manor_sausage", sausage},
+                            {"spr_manor_knot", sausage_knot},
+                            {"spr_manor_meathook", meat_hook},
+                            {"spr_manor_rod", fishing_rod},
+                            {"spr_manor_caught", caught_fish, 480, 96},
                             {"spr_manor_audience", audience, 240, 160},
                             {"spr_manor_tub", golden_tub, 256, 128},
                             {"spr_manor_potato", potato, 64, 64},
