@@ -673,6 +673,103 @@ void fallen(Drawing& d, const Moment&) {
     pips(d, tile, {336, 32}, {1, 0}, 2);
 }
 
+// The telescope in the attic
+
+void telescope(Drawing& d, const Moment&) {
+    d.ellipse({1350, 104}, 26, 84, ice).depth(6);
+    d.part();
+    d.polygon({{768, 288}, {1280, 32}, {1344, 32}, {1344, 178}, {1296, 178}, {768, 440}}, honey, 3).depth(14);
+    d.part();
+    d.polygon({{384, 544}, {790, 341}, {790, 462}, {384, 664}}, brick, 3).depth(12);
+    d.part();
+    d.polygon({{0, 768}, {64, 768}, {404, 598}, {404, 700}, {200, 802}, {0, 802}}, honey, 3).depth(10);
+    d.part();
+    for (const Point& at : {Point{384, 540}, Point{768, 284}, Point{1296, 28}}) {
+        const double deep = at.x < 400 ? 136 : at.x < 800 ? 162 : 156;
+        d.box(at.x, at.y + 4, at.x + 30, at.y + deep, rust, 4).depth(3);
+    }
+    d.box(0, 764, 34, 804, ink, 6);
+}
+
+void tripod(Drawing& d, const Moment&) {
+    for (const double foot : {20.0, 210.0, 420.0}) d.line_to({210, 90}, {foot, 540}, 16, rust);
+    d.circle({210, 84}, 34, honey).depth(5);
+}
+
+// Tea for giants
+
+void sugar(Drawing& d, const Moment&) {
+    for (const Point& at : {Point{0, 96}, Point{192, 96}, Point{192, 0}}) {
+        const Shape& cube = d.box(at.x, at.y, at.x + 192, at.y + 96, lit(smoke, 0.5), 6).depth(8);
+        for (int i = 0; i < 7; ++i)
+            d.circle(at + Point{20 + 150 * scatter(i, int(at.x)), 18 + 60 * scatter(i, 3)}, 3, smoke)
+                .detail()
+                .on(cube);
+        d.part();
+    }
+}
+
+void rose_of(Drawing& d, const Shape& on, Point at) {
+    for (const double side : {-1.0, 1.0})
+        d.ellipse(at + Point{side * 44, 22}, 26, 11, leaf, side * 25).detail().on(on);
+    d.circle(at, 34, rose).detail().on(on);
+    d.circle(at, 22, red).detail().on(on);
+    d.circle(at, 9, rose).detail().on(on);
+}
+
+void teapot(Drawing& d, const Moment&) {
+    d.box(0, 256, 260, 530, ice, 30).depth(12);
+    d.box(60, 322, 230, 464, mix(grape, rose, 0.5), 20).flat();
+    d.part();
+    d.polygon({{1000, 288}, {1088, 288}, {1248, 128}, {1312, 128}, {1312, 188}, {1100, 392}, {1000, 430}},
+              ice, 3)
+        .depth(12);
+    d.part();
+    const Shape& belly =
+        d.polygon(
+             {{192, 256}, {352, 96}, {832, 96}, {1024, 288}, {1024, 470}, {960, 544}, {256, 544}, {192, 470}},
+             ice)
+            .depth(18);
+    d.line_to({352, 134}, {832, 134}, 8, honey).detail().on(belly);
+    for (const double x : {380.0, 608.0, 836.0}) rose_of(d, belly, {x, 330});
+    d.part();
+    d.box(480, 32, 576, 100, honey, 8).depth(6);
+}
+
+void teacup(Drawing& d, const Moment& m) {
+    const Shape& china =
+        d.polygon({{0, 32}, {448, 32}, {448, 120}, {400, 192}, {48, 192}, {0, 120}}, ice).depth(10);
+    d.box(64, 30, 384, 62, rust).detail();
+    for (int i = 0; i < 4; ++i) d.ellipse({110 + i * 76.0 + 8 * m.wave(1, i * 0.3), 38}, 24, 3, tan).detail();
+    rose_of(d, china, {224, 124});
+    d.line_to({0, 36}, {64, 36}, 6, honey).detail();
+    d.line_to({384, 36}, {448, 36}, 6, honey).detail();
+}
+
+// The gutter of the attic is a bathtub.
+void bathtub(Drawing& d, const Moment&) {
+    for (const double x : {512.0, 2304.0}) {
+        d.polygon({{x - 40, 200}, {x + 264, 200}, {x + 224, 290}, {x + 224, 320}, {x, 320}, {x, 290}}, honey,
+                  4)
+            .depth(10);
+        for (int i = 0; i < 3; ++i) d.ellipse({x + 40 + i * 72.0, 306}, 34, 14, rust).depth(4);
+        d.part();
+    }
+    const Shape& enamel = d.polygon({{0, 0},
+                                     {64, 0},
+                                     {64, 128},
+                                     {2752, 128},
+                                     {2752, 0},
+                                     {2816, 0},
+                                     {2816, 150},
+                                     {2770, 224},
+                                     {46, 224},
+                                     {0, 150}},
+                                    cream)
+                              .depth(16);
+    d.line_to({80, 150}, {2736, 150}, 6, ice).detail().on(enamel);
+}
+
 // The house cut open, as it hangs in all of its rooms; its 25 frames are the rooms, and somebody stands in
 // his.
 void plan(Drawing& d, const Moment& m) {
@@ -786,6 +883,12 @@ const Table<Motif> pictures{
     {"spr_older_candles", candles, 1600, 320},
     {"spr_older_dominoes", dominoes, 1568, 672},
     {"spr_older_fallen", fallen, 448, 64},
+    {"spr_older_telescope", telescope, 1408, 832},
+    {"spr_older_tripod", tripod, 448, 544},
+    {"spr_older_sugar", sugar, 384, 192},
+    {"spr_older_teapot", teapot, 1312, 544},
+    {"spr_older_teacup", teacup, 448, 192},
+    {"spr_older_bathtub", bathtub, 2816, 320},
     {"spr_older_plan", plan, 160, 176},
     {"spr_older_nest", nest, 224, 64},
     {"spr_older_elephant", hedge_elephant, 256, 160},
