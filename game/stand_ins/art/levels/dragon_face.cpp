@@ -31,6 +31,15 @@ void skin_of(Drawing& d) {
         if (std::abs(x - 92) < 8 && y < 33) continue;  // not in his eye
         d.ellipse(in_room(x, y), 7 + size * 13, 5 + size * 8, shaded(hide, 0.2)).detail().on(skin);
     }
+    for (int row = 0; row < 4; ++row)
+        for (double x = 174 + (row % 2) * 1.5; x < 205; x += 3) {
+            if (x > 184 && x < 190) continue;
+            const double y = (x < 188 ? 21.4 : 20.2) + row * 1.5;
+            d.stroke(curve({in_room(x, y), in_room(x + 1.5, y + 1.3), in_room(x + 3, y)}),
+                     std::vector<double>(11, 1.6), shaded(hide, 0.25))
+                .detail()
+                .on(skin);
+        }
     for (const double y : {25.4, 26.6})  // he frowns
         d.stroke(curve({in_room(80.6, y + 1.4), in_room(83.5, y - 0.3), in_room(86, y - 0.6)}),
                  std::vector<double>(11, 2), shaded(hide, 0.4))

@@ -86,10 +86,11 @@ void fifth_leg(Drawing& d) {
 
 void paw(Drawing& d) {
     d.part();
-    d.polygon({in_room(112, 24), in_room(119, 24), in_room(117, 33), in_room(117, 36), in_room(113, 36),
-               in_room(113, 33)},
-              hide, 4)
+    d.polygon({in_room(111.6, 24), in_room(118.4, 24), in_room(116.4, 34), in_room(113.6, 34)},
+              shaded(hide, 0.2), 4)
         .depth(8);
+    d.part();
+    d.polygon({in_room(113, 33), in_room(117, 33), in_room(117, 36), in_room(113, 36)}, hide, 6).depth(7);
     claws(d, 113, 117, 36);
 }
 
