@@ -861,6 +861,43 @@ void embers(Drawing& d, const Moment& m) {
     }
 }
 
+// An armchair, below which ends whatever is lost
+
+void armchair(Drawing& d, const Moment&) {
+    for (const double x : {14.0, 530.0, 1180.0})
+        d.polygon({{x, 540}, {x + 60, 540}, {x + 42, 704}, {x + 16, 704}}, rust, 3).depth(6);
+    d.part();
+    const Shape& velvet =
+        d.polygon(
+             {{0, 480}, {576, 480}, {992, 64}, {1248, 64}, {1248, 196}, {1060, 204}, {690, 560}, {0, 560}},
+             teal, 6)
+            .depth(18);
+    for (int i = 0; i < 6; ++i) d.circle({660 + i * 60.0, 452 - i * 60.0}, 9, honey).detail().on(velvet);
+    for (int i = 0; i < 9; ++i)
+        d.line_to({i * 64.0, 544}, {i * 64.0 + 32, 560}, 6, honey).detail().on(velvet);
+    d.part();
+    d.polygon({{1010, 60}, {1200, 60}, {1200, 130}, {1180, 146}, {1030, 146}, {1010, 130}}, cream, 4)
+        .depth(4);
+}
+
+void chairback(Drawing& d, const Moment&) {
+    const Color shade = mix(teal, brick, 0.4);
+    d.polygon({{560, 560}, {1000, 150}, {1248, 150}, {1248, 560}}, shade).flat();
+    d.polygon({{40, 330}, {90, 290}, {620, 290}, {660, 330}, {620, 480}, {60, 480}}, shade, 20).depth(10);
+}
+
+void footstool(Drawing& d, const Moment&) {
+    const Shape& velvet = d.polygon({{0, 128}, {128, 0}, {384, 0}, {384, 128}}, teal, 4).depth(10);
+    for (int i = 0; i < 5; ++i) d.circle({104 + i * 60.0, 84}, 7, honey).detail().on(velvet);
+    d.box(0, 108, 384, 128, rust, 3).depth(3);
+}
+
+void sidetable(Drawing& d, const Moment&) {
+    const Shape& wood = d.box(0, 0, 224, 96, rust, 3).depth(8);
+    d.box(20, 26, 204, 80, cocoa, 5).detail().on(wood);
+    d.circle({112, 52}, 9, honey).detail();
+}
+
 // The house cut open, as it hangs in all of its rooms; its 25 frames are the rooms, and somebody stands in
 // his.
 void plan(Drawing& d, const Moment& m) {
@@ -994,6 +1031,10 @@ const Table<Motif> pictures{
     {"spr_older_clown", clown, 1024, 256},
     {"spr_older_pizzabox", pizza_carton, 256, 64},
     {"spr_older_embers", embers, 1664, 480},
+    {"spr_older_armchair", armchair, 1248, 704},
+    {"spr_older_chairback", chairback, 1248, 704},
+    {"spr_older_footstool", footstool, 384, 128},
+    {"spr_older_sidetable", sidetable, 224, 96},
     {"spr_older_plan", plan, 160, 176},
     {"spr_older_nest", nest, 224, 64},
     {"spr_older_elephant", hedge_elephant, 256, 160},
