@@ -115,19 +115,29 @@ void frame(const obj_camera& camera, std::initializer_list<const Instance*> show
                 zoom_speed);
 }
 
+// Half of the way, as long as nobody loses sight of the player for it
+void lean_to_ball(obj_camera& camera, const obj_player& player) {
+    constexpr Point most{240, 110};  // pixels
+    constexpr double rate = 8;
+    Point wanted;
+    if (const Instance* ball = camera.targetgolf.get())
+        wanted = {std::clamp((ball->x - player.x) / 2, -most.x, most.x),
+                  std::clamp((ball->y - player.y) / 2, -most.y, most.y)};
+    camera.to_ball = {Approach(camera.to_ball.x, wanted.x, rate), Approach(camera.to_ball.y, wanted.y, rate)};
+}
+
 void follow(obj_camera& camera, const obj_player& player) {
     look_ahead(camera, player);
+    lean_to_ball(camera, player);
     const Room here = room::current();
     const bool alone = !global.coop || is_any(here, characterselect, rm_levelselect, Realtitlescreen);
     const Instance *leader = &player1(), *partner = first<obj_player2>(), *ball = camera.targetgolf.get();
-    if (ball) {
-        if (global.coop && partner)
-            frame(camera, {leader, partner, ball}, above_player);
-        else
-            frame(camera, {leader, ball}, above_player);
+    if (ball && global.coop && partner) {
+        frame(camera, {leader, partner, ball}, above_player);
     } else if (alone) {
-        const double left = player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex;
-        const double top = player.y - view().height / 2 - above_player;
+        const double left =
+            player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex + camera.to_ball.x;
+        const double top = player.y - view().height / 2 - above_player + camera.to_ball.y;
         place_view(camera, inside(left, view().width, room::width()),
                    inside(top, view().height, room::height()));
         camera_zoom(1, zoom_speed);

@@ -20,6 +20,7 @@ struct obj_camera : Instance {
     double chargecamera = 0;                   // how far it looks ahead
     double p2pdistance = 0, p2pdistancex = 0;  // to the partner, and how far it leans toward it
     Ref<Instance> targetgolf;                  // a ball to keep in the picture
+    Point to_ball;                             // how far it leans toward that
     double original_cam_width = 960, original_cam_height = 540;
     bool bound_camera = false;  // player 1 stands in a camera region
 

@@ -27,6 +27,22 @@ TEST_F(Camera, follows_inside_the_room_and_looks_ahead_of_a_run) {
     EXPECT_DOUBLE_EQ(view().x, 1900 - 480 + 150);
 }
 
+TEST_F(Camera, leans_to_a_ball_and_never_loses_the_player_for_it) {
+    enter_hall(200, 60);
+    player().x = 3000;
+    player().y = 1000;
+    Instance& ball = instance_create(3000, 1000, find_kind("obj_pizzaballOLD"));
+    camera().targetgolf = ball;
+    for (const double away : {300, 2000}) {
+        ball.x = 3000 - away;
+        ball.y = 1000 - away;
+        for (int i = 0; i < 60; ++i) camera().step();
+        EXPECT_LT(view().x, 3000 - 480 - 100) << away;
+        EXPECT_GT(view().x + view().width, 3000 + 200) << away;
+        EXPECT_GT(view().y + view().height, 1000 + 60) << away;
+    }
+}
+
 TEST_F(Camera, shows_the_players_from_the_first_frame_of_a_room) {
     enter_hall(60, 40);
     room::restart();

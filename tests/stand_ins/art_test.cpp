@@ -164,7 +164,7 @@ TEST(Art, backgrounds_repeat_without_a_seam) {
 }
 
 TEST(Art, what_stands_far_away_fades_into_its_ground) {
-    for (std::string world : {"dusk", "chateau", "medieval"}) {
+    for (std::string world : {"dusk", "chateau", "medieval", "museum_links"}) {
         constexpr int ground = 540;
         const Picture far = paint_sprite(sprite("bg_" + world + "_far", 1, 960, 800), 0);
         for (int x = 0; x < far.width; x += 40)

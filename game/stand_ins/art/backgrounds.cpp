@@ -552,11 +552,12 @@ Picture paint_background(const SpriteFacts& sprite) {
         d.box(-9, skyline - 20, sprite.width + 9, sprite.height + 9, lit(color, 0.25)).detail();
         paint_skyline(d, look, sprite.width, skyline, near);
         if (far && !look.indoors) {  // mist, or the feet of the upper ones end in a hard line
-            constexpr int high = 176, strip = 8, below = 16;
-            for (int y = 0; y < high + below; y += strip)
+            constexpr int high = 176, strip = 8;
+            for (int y = 0; y < high; y += strip)
                 d.box(-9, skyline - high + y, sprite.width + 9, skyline - high + y + strip, lit(color, 0.25))
                     .detail()
-                    .see_through(std::min((y + strip) / double(high), 1.0));
+                    .see_through((y + strip) / double(high));
+            d.box(-9, skyline, sprite.width + 9, sprite.height + 9, lit(color, 0.25)).detail();
         }
         if (near && look.indoors)
             d.box(-9, skyline - 12, sprite.width + 9, skyline, shaded(color, 0.2)).detail();

@@ -14,12 +14,12 @@ constexpr Color glass = rgb(214, 244, 236), petal = rgb(244, 154, 193), fern = r
 
 constexpr Color papers[] = {rgb(206, 234, 220), rgb(240, 232, 204), rgb(208, 230, 240),
                             rgb(240, 216, 220), rgb(226, 218, 242), rgb(214, 238, 206)};
-constexpr Color moonlight = rgb(232, 236, 255);
+constexpr Color moonlight = rgb(232, 236, 255), evening = rgb(134, 146, 222);
 
-Color paper_of(const Moment& m) { return m.says("night") ? moonlight : papers[m.frame % 6]; }
+Color paper_of(const Moment& m) { return m.says("night") ? evening : papers[m.frame % 6]; }
 
 Color far(const Moment& m, Color color, double share = 0.72) {  // the further off, the paler
-    return mix(color, paper_of(m), m.says("night") ? 1 - (1 - share) * 0.6 : share);
+    return mix(color, paper_of(m), share);
 }
 
 void reflections(Drawing& d, const Moment& m) {  // of a window, in the curve of the jar
@@ -138,7 +138,7 @@ void giant(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     const int sad = 5 - m.frame % 6;
     const bool dim = m.says("night");  // only what is nearly white is seen there
-    const Color face = mix(skin, white, dim ? 0 : 0.45), shadow = mix(skin, rose, 0.3),
+    const Color face = mix(skin, white, dim ? 0.25 : 0.45), shadow = mix(skin, rose, 0.3),
                 hair = mix(rust, white, dim ? 0 : 0.3);
     d.box(-9, -9, w + 9, h + 9, mix(petal, white, 0.45)).detail();
     d.ellipse({w * 0.5, h * 0.56}, w * 0.52, h * 0.74, face).detail();
@@ -204,7 +204,7 @@ void giant(Drawing& d, const Moment& m) {
 
 // He sleeps, with his cheek against your world
 void sleeper(Drawing& d, const Moment&) {
-    const Color face = mix(skin, moonlight, 0.5), deep = mix(tan, moonlight, 0.5);
+    const Color face = mix(skin, evening, 0.4), deep = mix(tan, evening, 0.6);
     d.blob({{4, 250},
             {40, 90},
             {190, 12},
@@ -218,7 +218,7 @@ void sleeper(Drawing& d, const Moment&) {
            face)
         .detail();
     d.blob({{0, 260}, {10, 90}, {160, -6}, {400, 4}, {480, 120}, {330, 90}, {180, 110}, {70, 190}},
-           mix(rust, moonlight, 0.5))
+           mix(rust, evening, 0.5))
         .detail();
     for (double x : {120.0, 330.0}) {
         d.stroke(curve({{x - 54, 300}, {x, 332}, {x + 54, 300}}), {7}, deep).detail();
@@ -226,7 +226,7 @@ void sleeper(Drawing& d, const Moment&) {
             d.line_to({x + lash, 322}, {x + lash * 1.2, 346}, 4, deep).detail();
     }
     d.blob({{210, 330}, {250, 330}, {300, 430}, {290, 480}, {226, 490}, {164, 478}, {158, 430}},
-           mix(rose, moonlight, 0.5))
+           mix(rose, evening, 0.4))
         .detail();
     for (double x : {200.0, 256.0}) d.ellipse({x, 464}, 15, 11, deep).detail();
     d.stroke(curve({{150, 560}, {230, 588}, {310, 556}}), {8}, deep).detail();
@@ -369,6 +369,22 @@ void plant_lamp(Drawing& d, const Moment&) {
     d.ellipse({80, 63}, 34, 8, cream).flat();
 }
 
+// Somebody has caught them, and they still believe in summer
+void fireflies(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 5; ++i) {
+        const double turn = 2 * pi * (m.beat + scatter(i));
+        const Point at{30 + 25.0 * i + 9 * std::cos(turn), 24 + 80 * scatter(i, 4) + 12 * std::sin(2 * turn)};
+        const double glow = 0.75 + 0.25 * std::sin(turn * 3);
+        d.circle(at, 21 * glow, lemon).detail().see_through(0.22);
+        d.circle(at, 12 * glow, lemon).detail().see_through(0.4);
+        d.part();
+        for (double side : {-1.0, 1.0})
+            d.ellipse(at + Point{side * 5, -6}, 6, 3, ice, side * -35).flat().see_through(0.8);
+        d.ellipse(at + Point{0, -2}, 4, 5, cocoa).depth(2);
+        d.circle(at + Point{0, 4}, 4.5, mix(lemon, white, 0.5)).flat();
+    }
+}
+
 void no_tapping(Drawing& d, const Moment&) {
     d.line_to({64, 50}, {64, 126}, 4, cocoa);
     d.part();
@@ -477,9 +493,10 @@ void feeding_hand(Drawing& d, const Moment& m) {
 }
 
 void pot(Drawing& d, const Moment& m) {
-    d.polygon({{20, 50}, {m.width - 20, 50}, {m.width - 50, m.height - 2}, {50, m.height - 2}}, rust, 8)
+    const Color clay = mix(rust, papers[3], 0.45);
+    d.polygon({{20, 50}, {m.width - 20, 50}, {m.width - 50, m.height - 2}, {50, m.height - 2}}, clay, 8)
         .depth(16);
-    d.box(4, 14, m.width - 4, 62, lit(rust), 8).depth(9);
+    d.box(4, 14, m.width - 4, 62, lit(clay), 8).depth(9);
     paint_text(d, "BASIL", {m.width / 2 - 62, 92}, 38, cream);
 }
 
@@ -491,6 +508,33 @@ void stem(Drawing& d, const Moment& m) {
         d.ellipse({48 + side * 34, m.height * (0.5 + side * 0.2)}, 30, 13, mix(leaf, moonlight, 0.45),
                   side * -24)
             .detail();
+}
+
+// A bough that climbs from the pot to the caterpillar, below the leaves that one runs on; at half its size
+void bough(Drawing& d, const Moment&) {
+    const Color wood = mix(fern, papers[3], 0.45);
+    const std::vector<Point> ways{{10, 376},   {70, 330},  {150, 296},  {320, 290},  {480, 246},
+                                  {660, 236},  {830, 200}, {1000, 196}, {1160, 150}, {1320, 140},
+                                  {1490, 104}, {1660, 92}, {1880, 54},  {2030, 44}};
+    d.outline = 1;
+    d.stroke(curve(ways), {16, 8}, wood).depth(4);
+    for (int i = 2; i < 13; ++i)
+        for (const double side : {-1.0, 1.0}) {
+            const Point foot = blend(ways[i], ways[i + 1], side > 0 ? 0.3 : 0.75);
+            const Point tip = foot + Point{34 * side, 62 + 18 * scatter(i, 3)};
+            d.part();
+            d.blob({foot, foot + Point{40 * side + 8, 18}, tip, foot + Point{-6 * side, 40}},
+                   mix(i % 2 ? leaf : moss, papers[3], 0.55))
+                .depth(4);
+            d.line_to(foot, blend(foot, tip, 0.8), 1, wood).detail();
+        }
+}
+
+void green_leaf(Drawing& d, const Moment&) {  // it carries runners, for half a second
+    const Shape& blade =
+        d.blob({{2, 8}, {26, 2}, {70, 2}, {94, 9}, {74, 26}, {44, 30}, {16, 22}}, leaf).depth(6);
+    d.stroke(curve({{4, 9}, {48, 13}, {92, 9}}), {1.6}, moss).detail().on(blade);
+    for (const double x : {24.0, 44.0, 64.0}) d.line_to({x, 12}, {x + 7, 24}, 1.2, moss).detail().on(blade);
 }
 
 void caterpillar(Drawing& d, const Moment& m) {  // full
@@ -573,6 +617,7 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_chest", chest, 128, 96},
                             {"terraria_weed", weed, 96, 128},
                             {"terraria_lamp", plant_lamp, 160, 160},
+                            {"terraria_fireflies", fireflies, 160, 128},
                             {"terraria_sign", no_tapping, 128, 128},
                             {"terraria_flag", flag, 64, 96},
                             {"terraria_window", castle_window, 64, 96},
@@ -583,6 +628,8 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_hand", feeding_hand, 360, 480},
                             {"terraria_pot", pot},
                             {"terraria_stem", stem},
+                            {"terraria_bough", bough, 2048, 384},
+                            {"terraria_leaf", green_leaf, 96, 32},
                             {"terraria_caterpillar", caterpillar, 160, 64},
                             {"terraria_ship", ship},
                             {"terraria_cork", cork},

@@ -1,0 +1,360 @@
+#include "game/stand_ins/art/ground.h"
+
+// The museum's largest exhibits: whoever flees runs over them. They look to where everybody runs, to the
+// left.
+namespace art {
+
+namespace {
+
+void to_the_left(Drawing& d, const Moment& m) { d.place = d.place.at({m.width, 0}).scaled(-1, 1); }
+
+constexpr Color wool = rgb(146, 88, 58), ivory = rgb(250, 238, 208), velvet = rgb(184, 50, 58);
+
+// Locks that hang down below an edge
+void fringe(Drawing& d, Point from, Point to, double length, Color color) {
+    const int locks = int(art::length(to - from) / 26);
+    for (int i = 0; i < locks; ++i) {
+        const Point top = blend(from, to, (i + 0.5) / locks);
+        d.stroke({top, top + Point{3, length * 0.6}, top + Point{-6, length * (0.8 + 0.4 * scatter(i, 5))}},
+                 {15, 10, 2}, color);
+    }
+}
+
+// From her back one runs over her head and down her trunk, and her tusks throw one over the pit.
+void mammoth(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    d.part();  // the legs on the far side
+    for (const double x : {10.0, 25.0})
+        d.box(x * cell, 8 * cell, (x + 3.6) * cell, 15 * cell, shaded(wool, 0.45), 10);
+    d.part();
+    d.stroke(curve({at(6, 10), at(1.6, 9.2), at(0.6, 12)}), {9, 7, 6, 5, 5}, wool);
+    d.part();  // trunk
+    d.polygon({at(35, 1), at(36, 1), at(48, 13), at(52, 13), at(52, 15), at(47, 15), at(36, 6)}, wool, 8)
+        .depth(16);
+    for (int i = 0; i < 11; ++i) {
+        const Point top = at(38 + i, 3 + i);
+        d.line_to(top + Point{-4, 18}, top + Point{-40, 58}, 2.5, shaded(wool, 0.35)).detail();
+    }
+    d.part();
+    fringe(d, at(11, 12), at(19, 12), 46, shaded(wool, 0.2));
+    fringe(d, at(19, 11.4), at(27, 9), 46, shaded(wool, 0.2));
+    d.part();
+    const Shape& body =
+        d.polygon({at(0, 15),  at(9, 6),  at(18, 6), at(24, 3),  at(27, 3),  at(29, 5),  at(32, 5),
+                   at(32, 2),  at(33, 1), at(36, 1), at(38, 3),  at(36, 9),  at(34, 11), at(34, 15),
+                   at(27, 15), at(27, 9), at(24, 9), at(18, 12), at(12, 12), at(12, 15)},
+                  wool, 5)
+            .depth(26);
+    for (int row = 0; row < 6; ++row)  // her coat
+        for (int i = 0; i < 30; ++i) {
+            const Point top = at(2 + i * 1.2 + row % 2 * 0.6, 2.4 + row * 2.1 + scatter(i, row));
+            d.stroke({top, top + Point{-5, 22}, top + Point{-13, 40}}, {4, 4, 1},
+                     i % 3 ? shaded(wool, 0.16) : lit(wool, 0.18))
+                .detail()
+                .on(body);
+        }
+    for (const double x : {1.0, 27.3, 29.5, 31.7}) d.ellipse(at(x + 1, 14.8), 24, 13, ivory).flat().on(body);
+    d.part();  // an ear, and an eye that has seen it all
+    d.blob({at(32.3, 3.4), at(34, 2.6), at(34.6, 6), at(33, 9.6), at(31.4, 8)}, shaded(wool, 0.12)).depth(10);
+    d.part();
+    fringe(d, at(33, 1.3), at(36.4, 1.3), 40, rust);
+    d.circle(at(36, 4.2), 17, cream);
+    d.circle(at(36.2, 4.3), 8, ink).detail();
+    d.line_to(at(35.3, 3.6), at(36.8, 3.9), 5, shaded(wool)).detail();
+    d.part();  // the tusk, as wide as the road
+    d.polygon({at(37, 7), at(40, 11), at(46, 13), at(52, 13), at(56, 11), at(60, 7), at(59.6, 8.8),
+               at(57, 12.6), at(52, 15), at(45, 15), at(38.6, 12.4), at(35.6, 8)},
+              ivory, 14)
+        .depth(14);
+    for (const double x : {39.4, 43.0, 47.0, 51.0})
+        d.line_to(at(x, 12.4 + (x - 39) * 0.08), at(x + 0.5, 14.4), 2, tan).detail();
+}
+
+constexpr Color sandstone = rgb(238, 196, 116), gold = rgb(250, 208, 80), lapis = rgb(58, 92, 176);
+
+// Courses of stones, between two heights
+void courses(Drawing& d, const Shape& wall, double left, double right, double top, double bottom,
+             Color color) {
+    for (int row = 0; top + row < bottom; ++row) {
+        d.line_to(at(left, top + row), at(right, top + row), 1.5, color).detail().on(wall);
+        for (double x = left + scatter(row) * 2; x < right; x += 1.6 + scatter(int(x * 7), row) * 1.4)
+            d.line_to(at(x, top + row), at(x, top + row + 1), 1.5, color).detail().on(wall);
+    }
+}
+
+// Up her back, onto her headdress, and down past where her nose was
+void sphinx(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    const Color joint = shaded(sandstone, 0.16);
+    const Shape& body =
+        d.polygon({at(0, 12), at(7, 5), at(24, 5), at(29, 8), at(29, 10), at(42, 10), at(42, 12)}, sandstone,
+                  4)
+            .depth(18);
+    courses(d, body, 0, 42, 5.9, 12, joint);
+    d.part();
+    d.ellipse(at(9.4, 9.6), 108, 76, sandstone).depth(14);
+    d.box(7 * cell, 11 * cell, 16 * cell, 12 * cell, sandstone, 12).depth(8);
+    d.part();
+    d.stroke(curve({at(4.4, 8.4), at(2.6, 10.6), at(6, 11.5), at(8, 10.4)}), {9, 9, 8, 8},
+             shaded(sandstone, 0.12));
+    d.part();
+    d.box(26 * cell, 10 * cell, 42 * cell, 12 * cell, sandstone, 14).depth(10);
+    for (const double x : {39.6, 40.8})
+        d.line_to(at(x, 10.9), at(x, 12), 3, shaded(sandstone, 0.35)).detail();
+    d.part();  // her face; somebody took the nose home
+    d.polygon({at(25, 1), at(29, 1), at(29, 4), at(28.4, 4.4), at(28.5, 5.4), at(29, 5.8), at(28.7, 7.6),
+               at(25, 8.2)},
+              lit(sandstone, 0.25), 5)
+        .depth(10);
+    d.ellipse(at(27.6, 3.6), 19, 10, cream);
+    d.circle(at(27.9, 3.6), 7, ink).detail();
+    d.stroke({at(26.4, 3.3), at(27.6, 2.9), at(28.7, 3.2)}, {3, 5, 3}, ink).detail();
+    d.line_to(at(27.5, 6.5), at(28.7, 6.4), 3.5, rust).detail();
+    d.part();
+    d.polygon({at(27.6, 7.8), at(28.6, 7.7), at(28.8, 9.9), at(27.9, 9.9)}, lapis, 3).depth(5);
+    d.part();
+    const Shape& cloth = d.polygon({at(21, 5), at(22, 4), at(26, 0), at(29, 0), at(29, 1.7), at(26.6, 2.1),
+                                    at(26.2, 6), at(26.8, 10), at(20.6, 10)},
+                                   gold, 4)
+                             .depth(10);
+    for (int i = 0; i < 9; ++i)
+        d.line_to(at(20, 1.2 + i * 1.1), at(30, -0.6 + i * 1.1), 8, lapis).detail().on(cloth);
+}
+
+void pyramid(Drawing& d, const Moment&) {
+    const Shape& side = d.polygon({at(0, 13), at(13, 0), at(14, 0), at(27, 13)}, sandstone, 2).depth(30);
+    courses(d, side, 0, 27, 1, 13, shaded(sandstone, 0.16));
+    d.polygon({at(11, 2), at(13, 0), at(14, 0), at(16, 2)}, gold, 2).depth(10);
+    d.part();
+    d.polygon({at(12.4, 13), at(12.7, 10.4), at(14.3, 10.4), at(14.6, 13)}, shaded(sandstone, 0.7), 2).flat();
+}
+
+constexpr Color oak = rgb(172, 112, 62);
+
+// Over her stern and her deck, and off below the dragon's chin
+void longship(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    d.part();  // the dragon, and its tail
+    d.stroke(curve({at(13, 10), at(11.6, 7.6), at(12.4, 5.2), at(14.4, 5.4), at(14.2, 7), at(13.2, 6.8)}),
+             {15, 14, 13, 12, 10, 8, 6}, oak);
+    d.part();
+    d.stroke(curve({at(52, 11), at(56, 8), at(56.8, 4.6), at(56, 2.6)}), {30, 26, 20, 17}, oak);
+    for (int i = 0; i < 5; ++i)
+        d.polygon({at(55.4 + i * 0.1, 2.6 + i * 1.1), at(54.2 + i * 0.1, 2.3 + i * 1.1),
+                   at(55.5 + i * 0.1, 3.3 + i * 1.1)},
+                  velvet, 2);
+    d.part();
+    d.polygon({at(54.6, 1.2), at(56.4, 0.4), at(59.6, 1.2), at(59.8, 2.2), at(57, 2.4), at(59.2, 3),
+               at(58.8, 3.7), at(55.4, 3.5)},
+              oak, 7)
+        .depth(7);
+    for (const double x : {57.6, 58.4, 59.1})
+        d.polygon({at(x, 2.2), at(x + 0.4, 2.2), at(x + 0.2, 2.8)}, cream).flat();
+    d.circle(at(56.7, 1.5), 8, honey);
+    d.circle(at(56.9, 1.5), 3.5, ink).detail();
+    d.part();
+    const Shape& hull =
+        d.polygon({at(0, 17), at(6, 14), at(11, 9), at(14, 9), at(17, 12), at(47, 12), at(51, 10), at(54, 7),
+                   at(56, 7), at(56, 11), at(54, 11.4), at(51, 14), at(47, 16), at(45, 17)},
+                  oak, 4)
+            .depth(16);
+    for (int i = 1; i < 6; ++i)
+        d.stroke(curve({at(0, 12 + i), at(12, 10.4 + i), at(18, 12 + i), at(46, 12 + i), at(52, 9.6 + i),
+                        at(57, 6 + i)}),
+                 {2}, shaded(oak, 0.3))
+            .detail()
+            .on(hull);
+    d.line_to(at(17, 12.1), at(47, 12.1), 5, lit(oak, 0.3)).detail();
+    d.part();
+    for (int i = 0; i < 9; ++i) d.line_to(at(19.6 + i * 3, 14.6), at(17.4 + i * 3, 16.8), 4, tan);
+    constexpr Color paints[] = {velvet, gold, lapis, cream};
+    for (int i = 0; i < 10; ++i) {
+        d.part();
+        const Point middle = at(18.8 + i * 3, 13.4);
+        d.circle(middle, 34, paints[i % 4]).depth(6);
+        for (const double angle : {45.0, 135.0})
+            d.line_to(middle - towards(angle) * 30, middle + towards(angle) * 30, 5, paints[(i + 1) % 4])
+                .detail();
+        d.circle(middle, 9, smoke);
+    }
+}
+
+void sail(Drawing& d, const Moment& m) {
+    d.line_to({384, 8}, {384, 608}, 9, oak);
+    d.part();
+    const double full = 16 * m.wave();
+    const Shape& cloth = d.blob({{40, 60},
+                                 {384, 44},
+                                 {728, 60},
+                                 {700 + full, 240},
+                                 {736, 430},
+                                 {384, 410 + full},
+                                 {32, 430},
+                                 {60 + full, 240}},
+                                cream)
+                             .depth(14);
+    for (int i = 0; i < 5; ++i) d.box(56 + i * 148, 20, 128 + i * 148, 460, velvet).detail().on(cloth);
+    d.part();
+    d.line_to({24, 52}, {744, 52}, 8, oak);
+}
+
+// What was left in the cloakroom
+
+void hanger(Drawing& d, const Moment&) {
+    d.part();
+    d.stroke(curve({at(23, 6.5), at(23, 3.4), at(23.4, 2.2), at(25, 1.9), at(26, 0.9), at(25, 0.3),
+                    at(23.2, 0.4), at(22, 1.2)}),
+             {11, 11, 11, 10, 10, 9, 8, 7}, steel);
+    d.part();
+    d.box(22 * cell, 4 * cell, 24 * cell, 7 * cell, steel, 8).depth(10);
+    d.part();
+    const Shape& wood =
+        d.polygon({at(0, 14), at(5, 14), at(21, 6), at(25, 6), at(41, 14), at(46, 14), at(46, 16),
+                   at(39.5, 16), at(25, 8.4), at(21, 8.4), at(6.5, 16), at(0, 16)},
+                  tan, 10)
+            .depth(12);
+    for (const double side : {-1.0, 1.0})
+        d.line_to(at(23 + side * 3, 7.5), at(23 + side * 16, 14.2), 2, shaded(tan, 0.3)).detail().on(wood);
+}
+
+// It hangs behind, so that one runs through below its hem
+void coat(Drawing& d, const Moment& m) {
+    const Color cloth = m.frame ? teal : rgb(196, 92, 72);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.polygon({at(18 + side * 8, 3.6), at(18 + side * 15.6, 7.4), at(18 + side * 17.6, 14),
+                   at(18 + side * 14, 14.6), at(18 + side * 11, 8)},
+                  cloth, 14)
+            .depth(16);
+        d.line_to(at(18 + side * 17.3, 13), at(18 + side * 13.5, 13.6), 7, gold).detail();
+    }
+    d.part();
+    d.polygon({at(15, 0), at(21, 0), at(30, 5), at(30.6, 15), at(5.4, 15), at(6, 5)}, cloth, 8).depth(26);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.polygon({at(18 + side * 3.4, 0), at(18 + side * 7, 4), at(18 + side * 4.6, 4.8),
+                   at(18 + side * 0.2, 8.4)},
+                  lit(cloth, 0.25), 4)
+            .depth(6);
+    d.line_to(at(18, 8.4), at(18, 15), 2.4, shaded(cloth, 0.4)).detail();
+    for (const double y : {9.6, 11.8, 14.0}) d.circle(at(19.2, y), 13, gold);
+    for (const double side : {-1.0, 1.0})
+        d.box((18 + side * 8) * cell - 64, 11 * cell, (18 + side * 8) * cell + 64, 11.8 * cell,
+              shaded(cloth, 0.25), 4);
+}
+
+// A ramp of trunks, up to the first shoulder
+void trunks(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    const Shape& pile =
+        d.polygon({at(0, 6), at(4, 4), at(8, 0), at(11, 0), at(11, 6)}, rgb(150, 92, 58), 3).depth(8);
+    constexpr Color leathers[] = {rgb(150, 92, 58), rgb(112, 72, 62), rgb(134, 62, 58), rgb(96, 104, 72)};
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < 3; ++i) {
+            const double right = 11 - i * 4.6 + row % 2 * 1.4, top = row * 2.0;
+            d.box((right - 4.5) * cell, top * cell + 2, right * cell, (top + 1.95) * cell,
+                  leathers[(row * 2 + i) % 4], 7)
+                .flat()
+                .on(pile);
+            d.line_to(at(right - 2.6, top + 0.35), at(right - 1.9, top + 0.35), 4, gold).detail().on(pile);
+            for (const double x : {3.7, 0.8})
+                d.line_to(at(right - x, top + 0.1), at(right - x, top + 1.9), 3,
+                          shaded(leathers[(row * 2 + i) % 4], 0.4))
+                    .detail()
+                    .on(pile);
+        }
+}
+
+// Open, so that it dries. `steep` and `gentle` are the cells that its canopy rises in each way.
+void open_umbrella(Drawing& d, const Moment& m, double steep, double gentle, Color color) {
+    const double wide = m.width / cell, high = m.height / cell, middle = wide / 2, rim = 1 + steep + gentle;
+    const double top = steep + 2 * gentle;  // where its crest begins
+    d.part();
+    d.line_to(at(middle, 0), at(middle, 2), 7, steel);
+    d.stroke(curve({at(middle, 3), at(middle, high - 2.4), at(middle + 0.3, high - 1),
+                    at(middle + 1.5, high - 0.5), at(middle + 2.7, high - 1), at(middle + 3, high - 2)}),
+             {7, 7, 9, 11, 11, 11}, bark);
+    d.part();  // from inside
+    const auto dome = [&](double lower) {
+        return std::vector<Point>{
+            at(0, rim + lower),        at(steep, 1 + gentle + lower),        at(top, 1 + lower),
+            at(wide - top, 1 + lower), at(wide - steep, 1 + gentle + lower), at(wide, rim + lower)};
+    };
+    d.polygon(dome(1), shaded(color, 0.55), 4).flat();
+    for (const double side : {-1.0, 1.0})
+        d.line_to(at(middle, rim + 1), at(middle + side * middle * 0.55, 4), 2.5, smoke).detail();
+    d.part();
+    std::vector<Point> canopy = dome(0);
+    for (const Point& below : {at(wide, rim + 2.2), at(wide - steep, gentle + 3.6), at(wide - top, 3.4),
+                               at(top, 3.4), at(steep, gentle + 3.6), at(0, rim + 2.2)})
+        canopy.push_back(below);
+    const Shape& cloth = d.polygon(canopy, color, 3).depth(12);
+    for (int i = 0; i < 8; i += 2) {
+        const double from = wide * i / 8, to = wide * (i + 1) / 8;
+        d.polygon({at(from, 0), at(to, 0), at(to, high), at(from, high)}, cream).detail().on(cloth);
+    }
+}
+
+void umbrella(Drawing& d, const Moment& m) { open_umbrella(d, m, 4, 4, velvet); }
+void small_umbrella(Drawing& d, const Moment& m) { open_umbrella(d, m, 3, 3, sea); }
+
+// Somebody's handbag, before. One jumps off its snout.
+void crocodile(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    constexpr Color scales = rgb(92, 146, 72), belly = rgb(214, 214, 142);
+    d.part();  // what one would see from inside
+    d.polygon({at(33, 8), at(43, 4), at(44, 11), at(33, 11)}, brick, 4).flat();
+    d.blob({at(33.5, 10.2), at(38, 9.6), at(41.6, 10), at(41, 11), at(33.5, 11)}, rose).flat();
+    for (const double x : {7.0, 12.5, 17.5, 22.0, 26.0}) {  // its crest
+        const double y = x < 8 ? 9.5 : x < 15 ? 9 : 8;
+        d.polygon({at(x, y + 0.6), at(x + 0.5, y - 0.8), at(x + 1.4, y + 0.6)}, shaded(scales, 0.3), 2);
+    }
+    d.part();
+    const Shape& body =
+        d.polygon({at(0, 13), at(8, 9), at(14, 9), at(16, 8), at(30, 8), at(30, 6), at(33, 6), at(33, 7),
+                   at(43, 2), at(44, 2), at(44, 4.2), at(34, 9.2), at(34, 11), at(44, 11), at(44, 13)},
+                  scales, 4)
+            .depth(18);
+    d.polygon({at(6, 13), at(16, 11.4), at(33, 11.4), at(44, 12), at(44, 13)}, belly).detail().on(body);
+    for (int row = 0; row < 4; ++row)
+        for (int i = 0; i < 26; ++i)
+            d.ellipse(at(5 + i * 1.2 + row % 2 * 0.6, 8.7 + row * 0.95), 8, 5, shaded(scales, 0.22))
+                .detail()
+                .on(body);
+    for (const double x : {13.0, 26.0}) {
+        d.part();
+        d.stroke(curve({at(x, 10.4), at(x + 2, 11.6), at(x + 1, 12.4), at(x + 3.4, 12.6)}), {22, 18, 13, 11},
+                 shaded(scales, 0.1));
+    }
+    d.part();
+    for (int i = 0; i < 7; ++i) {
+        const double x = 35.4 + i * 1.25;
+        d.polygon({at(x, 8.6 - (x - 35) * 0.5), at(x + 0.9, 8.15 - (x - 35) * 0.5),
+                   at(x + 0.6, 9.4 - (x - 35) * 0.5)},
+                  cream)
+            .depth(3);
+        d.polygon({at(x, 11.1), at(x + 0.9, 11.1), at(x + 0.45, 10)}, cream).depth(3);
+    }
+    d.part();
+    d.circle(at(31.6, 6.9), 24, cream).depth(6);
+    d.ellipse(at(31.9, 6.9), 6, 17, ink).detail();
+    d.ellipse(at(42.9, 2.7), 9, 6, ink).detail();
+}
+
+const Table<Motif> pictures{
+    {"museum_mammoth", mammoth, 1920, 480},
+    {"museum_sphinx", sphinx, 1344, 384},
+    {"museum_pyramid", pyramid, 864, 416},
+    {"museum_longship", longship, 1920, 544},
+    {"museum_sail", sail, 768, 608},
+    {"museum_hanger", hanger, 1472, 512},
+    {"museum_coat", coat, 1152, 480},
+    {"museum_umbrella", umbrella},
+    {"museum_umbrella_small", small_umbrella},
+    {"museum_trunks", trunks, 352, 192},
+    {"museum_crocodile", crocodile, 1408, 416},
+};
+
+}  // namespace
+
+}  // namespace art
