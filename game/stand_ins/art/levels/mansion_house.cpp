@@ -932,6 +932,148 @@ void caught_fish(Drawing& d, const Moment& m) {
     d.stroke({{10, 38}, {30, 34}, {44, 40}}, {2.5, 2.5, 2.5}, ink).detail();
 }
 
+// A corkscrew as long as a cellar: one runs over its turns. Its ground lies 120 pixels below the upper edge.
+void corkscrew(Drawing& d, const Moment& m) {
+    constexpr double shaft = 320, turn = 320, ground = 120;
+    constexpr int turns = 5;
+    std::vector<Point> outline{{0, ground}, {shaft, ground}}, below;
+    for (int i = 0; i < turns; ++i) {
+        const double x = shaft + i * turn;
+        for (const Point& p : {Point{96, -96}, Point{160, -96}, Point{256, 0}, Point{320, 0}})
+            outline.push_back({x + p.x, ground + p.y});
+        for (const Point& p : {Point{0, 76}, Point{130, 70}, Point{250, 150}, Point{300, 150}})
+            below.push_back({x + p.x, ground + p.y});
+    }
+    const double end = shaft + turns * turn;
+    for (const Point& p : {Point{64, -64}, Point{128, -64}, Point{192, 0}, Point{288, 0},
+                           Point{m.width - end - 4, 22}, Point{284, 66}, Point{120, 70}})
+        outline.push_back({end + p.x, ground + p.y});
+    outline.insert(outline.end(), below.rbegin(), below.rend());
+    outline.push_back({0, ground + 72});
+    d.polygon(outline, slate, 4).depth(6);
+
+    // The near side of each turn
+    for (int i = 0; i < turns; ++i) {
+        const Point at{shaft + i * turn, ground};
+        d.polygon({at + Point{4, -2}, at + Point{96, -94}, at + Point{160, -94}, at + Point{210, -44},
+                   at + Point{318, 90}, at + Point{298, 146}, at + Point{252, 146}, at + Point{90, 20}},
+                  smoke, 8)
+            .depth(10);
+    }
+    d.box(2, ground + 2, shaft + 12, ground + 70, smoke, 4).depth(10);
+}
+
+void corkscrew_handle(Drawing& d, const Moment& m) {
+    d.box(14, 4, m.width - 14, m.height - 4, rust, 40).depth(14);
+    for (const double y : {0.12, 0.88})
+        d.box(12, m.height * y - 8, m.width - 12, m.height * y + 8, honey, 5).flat();
+}
+
+// Lies on its side and waits for the corkscrew
+void corked_bottle(Drawing& d, const Moment& m) {
+    const double right = m.width - 3, top = 3, middle = m.height / 2;
+    d.box(2, middle - 61, 76, middle + 61, tan, 10).depth(8);
+    for (const Point& hole : {Point{24, -30}, Point{46, 10}, Point{20, 34}, Point{58, -14}})
+        d.ellipse(Point{2, middle} + hole, 4, 3, cocoa).detail();
+    d.part();
+    d.polygon({{66, middle - 62},
+               {320, middle - 62},
+               {576, top},
+               {right, top},
+               {right, m.height - top},
+               {576, m.height - top},
+               {320, middle + 62},
+               {66, middle + 62}},
+              moss, 5)
+        .depth(16);
+    d.box(66, middle - 62, 110, middle + 62, leaf, 3);
+    d.stroke({{130, middle - 40}, {316, middle - 40}, {580, top + 26}, {right - 40, top + 26}}, {4, 4, 6, 6},
+             mint)
+        .detail()
+        .see_through(0.6);
+    d.part();
+    d.box(650, 70, 1010, m.height - 60, cream, 8);
+    const double worry = m.wave() * 3;
+    for (const double x : {760.0, 880.0}) {
+        d.circle({x, 170}, 26, smoke);
+        d.circle({x - 12, 170 + worry}, 10, ink).detail();
+    }
+    d.stroke({{780, 250}, {810, 238 + worry}, {840, 250}, {870, 238 + worry}}, {5, 5, 5, 5}, ink).detail();
+}
+
+// What horses jump over
+void hurdle(Drawing& d, const Moment& m) {
+    const double right = m.width - 10, foot = m.height - 1;
+    d.box(10, 3, right, foot, linen);
+    for (int bar = 0; bar < 4; ++bar) {
+        const double top = 4 + bar * 23;
+        for (double x = 12 + bar % 2 * 20; x < right - 10; x += 40)
+            d.polygon({{x, top}, {x + 20, top}, {x + 16, top + 17}, {x - 4, top + 17}}, red).detail();
+        d.line_to({10, top + 20}, {right, top + 20}, 1.5, ink).detail();
+    }
+    for (const double x : {7.0, m.width - 7}) d.box(x - 6, 2, x + 6, foot, honey, 3).depth(3);
+}
+
+void hedge(Drawing& d, const Moment& m) {
+    const double foot = m.height - 1;
+    d.polygon({{2, foot}, {64, 3}, {m.width - 64, 3}, {m.width - 2, foot}}, moss, 4).depth(6);
+    for (double x = 40; x < m.width - 30; x += 27)
+        d.ellipse({x, 30 + int(x) % 3 * 10.0}, 9, 5, leaf).detail();
+    for (const double x : {84.0, 132.0, 180.0}) d.circle({x, 22}, 5, rose).flat();
+}
+
+// A family in the earth, from the baby to grandfather, over whose heads one runs
+void big_potato(Drawing& d, const Moment& m) {
+    enum Member { baby, child, mother, father, grandfather };
+    const double foot = m.height - 2, middle = m.width / 2;
+    d.polygon({{3, foot}, {193, 98}, {385, 3}, {575, 3}, {767, 98}, {957, foot}}, rgb(204, 154, 92), 4)
+        .depth(16);
+    for (const Point& dent : {Point{150, 220}, {250, 130}, {330, 250}, {640, 60}, {720, 200}, {850, 250}})
+        d.ellipse(dent, 13, 7, cocoa).detail();
+    d.part();
+    const double look = m.frame % 2 ? 8 : -8;
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye{middle + side * 62, 104};
+        if (m.frame == grandfather) d.circle(eye, 54, brass).flat();  // glasses
+        d.circle(eye, 42, cream).flat();
+        d.circle(eye + Point{look, -14}, 17, ink).detail();
+        if (m.frame == mother)
+            for (const double lash : {-20.0, 0.0, 20.0})
+                d.line_to(eye + Point{lash, -38}, eye + Point{lash * 1.6, -62}, 3, ink).detail();
+        if (m.frame == grandfather) {
+            d.line_to(eye + Point{-34, -62}, eye + Point{34, -66}, 9, linen).flat();
+        }
+    }
+    d.part();
+    const Point mouth{middle, 192};
+    if (m.frame == baby) {
+        d.circle(mouth, 42, rose).depth(5);
+        d.circle(mouth, 17, lemon).detail();
+    } else if (m.frame == child) {
+        d.ellipse(mouth, 44, 26, brick);
+        d.box(mouth.x - 26, mouth.y - 24, mouth.x - 4, mouth.y - 2, cream, 2).detail();
+    } else if (m.frame == mother) {
+        d.blob({mouth + Point{-48, 0}, mouth + Point{-16, -16}, mouth + Point{0, -8}, mouth + Point{16, -16},
+                mouth + Point{48, 0}, mouth + Point{0, 22}},
+               red);
+    } else {
+        const Color hair = m.frame == father ? bark : linen;
+        for (const double side : {-1.0, 1.0})
+            d.polygon({mouth + Point{0, -26}, mouth + Point{side * 70, -22}, mouth + Point{side * 128, 18},
+                       mouth + Point{side * 60, 16}, mouth + Point{0, 4}},
+                      hair, 10);
+    }
+}
+
+void sprout(Drawing& d, const Moment& m) {
+    const double sway = m.wave() * 4;
+    d.line_to({64, 158}, {64 + sway, 60}, 5, moss);
+    for (const double side : {-1.0, 1.0})
+        d.blob({{64, 112}, {64 + side * 34 + sway, 74}, {64 + side * 58 + sway, 84}, {64 + side * 34, 112}},
+               leaf);
+    d.blob({{64 + sway, 70}, {44 + sway, 34}, {64 + sway, 6}, {84 + sway, 34}}, leaf);
+}
+
 const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_family", family, 480, 320},
                             {"spr_manor_fireplace", fireplace, 256, 192},
@@ -976,6 +1118,13 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_meathook", meat_hook},
                             {"spr_manor_rod", fishing_rod},
                             {"spr_manor_caught", caught_fish, 480, 96},
+                            {"spr_manor_corkscrew", corkscrew},
+                            {"spr_manor_corkhandle", corkscrew_handle},
+                            {"spr_manor_corked", corked_bottle},
+                            {"spr_manor_hurdle", hurdle},
+                            {"spr_manor_hedge", hedge},
+                            {"spr_manor_bigpotato", big_potato},
+                            {"spr_manor_sprout", sprout},
                             {"spr_manor_audience", audience, 240, 160},
                             {"spr_manor_tub", golden_tub, 256, 128},
                             {"spr_manor_potato", potato, 64, 64},
