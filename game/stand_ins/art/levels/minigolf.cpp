@@ -767,6 +767,85 @@ void dinosaur(Drawing& d, const Moment& m) {
     }
 }
 
+// A whale in love. One runs over her back on the way in; her inside is the way home: ribs, a tongue, and
+// whatever she has swallowed. It is shown twice as large.
+void whale(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 16, y * 16}; };
+    const Color flesh = rgb(196, 78, 108), deep = rgb(96, 34, 70);
+    const Shape& body =
+        d.polygon({cell(13, 14), cell(18, 12),   cell(23, 7),    cell(30, 7),   cell(30, 9),   cell(34, 9),
+                   cell(34, 7),  cell(37, 7),    cell(41, 9),    cell(55, 9),   cell(59, 5),   cell(60, 5),
+                   cell(60, 9),  cell(72, 9),    cell(78, 12),   cell(90, 12),  cell(92, 13),  cell(96, 13),
+                   cell(98, 12), cell(102, 8),   cell(105, 8),   cell(105, 13), cell(100, 16), cell(98, 23),
+                   cell(93, 29), cell(84, 31.8), cell(12, 31.8), cell(5, 30),   cell(3, 26),   cell(3, 24),
+                   cell(12, 24), cell(12, 18)},
+                  sky, 3)
+            .depth(14);
+    d.polygon({cell(2, 24), cell(9, 27), cell(90, 29), cell(84, 33), cell(2, 33)}, cream).detail().on(body);
+    for (int i = 0; i < 4; ++i)
+        d.stroke(curve({cell(4, 26.6 + i * 1.6), cell(30, 29 + i), cell(84, 29.4 + i)}), {1.4}, smoke)
+            .detail()
+            .on(body);
+    for (const Point spot : {cell(44, 10.4), cell(48, 11.6), cell(66, 10.6), cell(74, 12.8), cell(84, 13.6)})
+        d.ellipse(spot, 13, 7, lit(sky, 0.5)).detail().on(body);
+    d.part();
+    d.blob({cell(44, 13), cell(50, 12.4), cell(60, 15), cell(63, 17.4), cell(52, 17)}, sea).depth(6);
+
+    // Inside
+    d.part();
+    const Shape& belly =
+        d.polygon({cell(12, 18), cell(93, 18), cell(96, 22), cell(94, 27), cell(32, 27), cell(32, 31),
+                   cell(24, 31), cell(20, 27), cell(16, 27), cell(10, 24), cell(12, 24)},
+                  deep, 2)
+            .flat();
+    for (int i = 0; i < 13; ++i) {
+        const double x = 18 + i * 6;
+        d.stroke(curve({cell(x + 1.6, 17), cell(x, 20), cell(x, 24), cell(x + 1.6, 28)}), {4, 6, 6, 4},
+                 mix(cream, deep, 0.45))
+            .detail()
+            .on(belly);
+    }
+    d.part();
+    d.polygon(
+         {cell(3, 24), cell(10, 24), cell(16, 27), cell(20, 27), cell(24, 31), cell(22, 31), cell(6, 26)},
+         flesh, 3)
+        .depth(5);
+    d.polygon({cell(32, 27), cell(94, 27), cell(93, 28), cell(33, 28)}, flesh, 3).flat();
+    for (const double x : {66.0, 86.0}) d.box(x * 16, 18 * 16, x * 16 + 16, 22 * 16, flesh).flat();
+    d.box(66 * 16, 21 * 16, 87 * 16, 22 * 16, flesh).flat();
+    d.part();
+    for (int i = 0; i < 4; ++i)  // teeth
+        d.polygon({cell(12 + i * 1.6, 18), cell(13.4 + i * 1.6, 18), cell(12.7 + i * 1.6, 19.6)}, white)
+            .flat();
+
+    // Whom is she looking at?
+    d.part();
+    d.ellipse(cell(22, 13), 25, 29, white).flat();
+    d.blob({cell(22, 14.3), cell(21, 13), cell(21.4, 12.1), cell(22, 12.5), cell(22.6, 12.1), cell(23, 13)},
+           red)
+        .detail();
+    d.stroke(curve({cell(20, 10.8), cell(22, 10), cell(24, 10.8)}), {3}, ink).detail();
+    d.ellipse(cell(26.4, 15.6), 22, 10, candy).detail().on(body);
+}
+
+void spout(Drawing& d, const Moment& m) {
+    const auto heart = [&](Point at, double size, Color color) {
+        d.place = Placement{}.at(at).scaled(size);
+        d.blob({{0, 12}, {-11, 0}, {-6, -9}, {0, -4}, {6, -9}, {11, 0}}, color).depth(2);
+    };
+    for (const double side : {-1.0, 0.0, 1.0})
+        d.stroke(curve({{64, 250}, {64 + side * 8, 150}, {64 + side * 34, 110}, {64 + side * 50, 150}}),
+                 {12, 9, 7, 3}, ice)
+            .flat();
+    for (int i = 0; i < 4; ++i) {
+        d.part();
+        const double rise = std::fmod(i / 4.0 + m.frame / 8.0, 1.0);
+        heart({64 + 34 * std::sin(i * 2.4 + rise * 3), 150 - rise * 130}, 0.7 + rise * 0.8,
+              i % 2 ? candy : red);
+    }
+    d.place = {};
+}
+
 void cart_wreck(Drawing& d, const Moment&) {
     d.place = Placement{}.at({96, 70}).turned(-14);
     d.box(-72, -52, 60, -40, candy, 5).depth(3);
@@ -834,6 +913,8 @@ const Table<Motif> pictures{
     {"spr_minigolf_cup", cup, 448, 512},
     {"spr_minigolf_cartwreck", cart_wreck, 192, 128},
     {"spr_minigolf_dinosaur", dinosaur},
+    {"spr_minigolf_whale", whale},
+    {"spr_minigolf_spout", spout},
 };
 
 }  // namespace
