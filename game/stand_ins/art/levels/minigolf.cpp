@@ -767,6 +767,56 @@ void dinosaur(Drawing& d, const Moment& m) {
     }
 }
 
+// She holds her trunk down to whoever wants a ride. What players run on is her outline.
+void elephant(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Color hide = rgb(240, 150, 186), shadow = rgb(26, 58, 58);
+    const Shape& body = d.polygon({cell(2, 15), cell(6, 14), cell(14, 6), cell(16, 6), cell(19, 3),
+                                   cell(26, 3), cell(29, 6), cell(31, 6), cell(35, 2), cell(59, 2),
+                                   cell(63, 4), cell(69, 10), cell(69, 15.9), cell(2, 15.9)},
+                                  hide, 6)
+                            .depth(20);
+    d.polygon({cell(7.4, 16), cell(15, 10.6), cell(20, 11.6), cell(27, 10.4), cell(28, 16)}, shadow, 20)
+        .detail()
+        .on(body);
+    d.polygon({cell(38, 16), cell(38.6, 12.6), cell(45, 13.4), cell(54, 12.4), cell(55, 16)}, shadow, 20)
+        .detail()
+        .on(body);
+    for (int i = 0; i < 6; ++i)  // wrinkles
+        d.stroke(curve({cell(5.4 + i * 1.7, 14.2 - i * 1.55), cell(6.6 + i * 1.7, 14.3 - i * 1.5),
+                        cell(7.2 + i * 1.7, 15.2 - i * 1.5)}),
+                 {3}, shaded(hide, 0.25))
+            .detail()
+            .on(body);
+    for (const double x : {28.0, 34.2, 55.0, 62.0}) {
+        if (x == 34.2 || x == 62)
+            d.line_to(cell(x - 0.6, 12), cell(x - 0.6, 16), 3, shaded(hide, 0.3)).detail();
+        for (int toe = 0; toe < 3; ++toe)
+            d.ellipse(cell(x + 1 + toe * 1.5, 15.6), 20, 15, cream).detail().on(body);
+    }
+    d.part();  // a blanket, for the castle on her back
+    const Shape& blanket =
+        d.polygon({cell(37, 2), cell(52, 2), cell(51, 9.4), cell(44.5, 10.6), cell(38, 9.4)}, red, 6)
+            .depth(8);
+    d.stroke({cell(38.2, 8.4), cell(44.5, 9.5), cell(50.8, 8.4)}, {7}, honey).detail().on(blanket);
+    for (int i = 0; i < 4; ++i) golf_ball(d, cell(40 + i * 3, 5.2 + (i == 1 || i == 2)), 17);
+    d.part();
+    d.polygon({cell(16.4, 9.6), cell(18, 10.4), cell(15.4, 13), cell(10.6, 13.4), cell(14, 12)}, white, 12)
+        .depth(5);
+    d.part();
+    d.blob({cell(26, 4.4), cell(31, 6.6), cell(35, 8), cell(33.4, 12), cell(28.6, 13), cell(25, 9)}, hide)
+        .depth(12);
+    d.blob({cell(27, 6), cell(31, 7.8), cell(33, 9), cell(31.4, 11.4), cell(28.8, 11.6), cell(26.6, 8.6)},
+           candy)
+        .detail();
+    d.part();
+    d.ellipse(cell(20.4, 6.6), 25, 30, white).flat();
+    d.circle(cell(20.1, 6.9), 12, ink).detail();
+    for (int i = 0; i < 3; ++i)
+        d.line_to(cell(20.2 + i * 0.5, 5.7), cell(20.2 + i * 0.8, 4.9), 3, ink).detail();
+    d.ellipse(cell(22, 9), 30, 14, candy).detail().on(body);
+}
+
 // A whale in love. One runs over her back on the way in; her inside is the way home: ribs, a tongue, and
 // whatever she has swallowed. It is shown twice as large.
 void whale(Drawing& d, const Moment&) {
@@ -913,6 +963,7 @@ const Table<Motif> pictures{
     {"spr_minigolf_cup", cup, 448, 512},
     {"spr_minigolf_cartwreck", cart_wreck, 192, 128},
     {"spr_minigolf_dinosaur", dinosaur},
+    {"spr_minigolf_elephant", elephant},
     {"spr_minigolf_whale", whale},
     {"spr_minigolf_spout", spout},
 };
