@@ -817,6 +817,92 @@ void elephant(Drawing& d, const Moment&) {
     d.ellipse(cell(22, 9), 30, 14, candy).detail().on(body);
 }
 
+// A bath for balls: the tap, and the tub that one runs through. It is shown twice as large.
+void bath(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 16, y * 16}; };
+    const Color chrome = rgb(196, 210, 226), enamel = rgb(250, 244, 236), gold = rgb(244, 190, 84);
+    const Shape& water =
+        d.polygon({cell(9, 20.6), cell(98.6, 20.6), cell(94, 25), cell(14, 25)}, sky).flat().bare();
+    d.polygon({cell(9, 23), cell(40, 21.8), cell(100, 23), cell(100, 26), cell(9, 26)}, mix(sky, sea, 0.35))
+        .detail()
+        .on(water);
+    d.part();
+    for (int i = 0; i < 60; ++i)
+        d.circle(cell(10.4 + i * 1.48, 20.8 - scatter(i) * 0.9), 10 + 9 * scatter(i, 2), white).depth(3);
+    for (const double x : {24.0, 51.0, 56.0, 69.0}) {
+        d.part();
+        golf_ball(d, cell(x, 19.4), 15);
+    }
+
+    d.part();
+    const Shape& tub = d.polygon({cell(8, 19), cell(14, 25), cell(94, 25), cell(103, 16), cell(107, 16),
+                                  cell(107, 27), cell(8, 27)},
+                                 enamel, 3)
+                           .depth(9);
+    d.line_to(cell(8, 26.6), cell(107, 26.6), 4, candy).detail().on(tub);
+    d.box(102 * 16, 15.8 * 16, 107.6 * 16, 16.8 * 16, candy, 5).flat();
+    d.part();
+    paint_text(d, "BALLS ONLY", cell(97.4, 21.6), 13, sea);
+    d.part();
+    d.box(18 * 16, 27 * 16, 27 * 16, 31 * 16, steel, 10).depth(9);
+    d.box(19 * 16, 28 * 16, 26 * 16, 30 * 16, slate, 8).flat();
+    paint_text(d, "MIND YOUR HEAD", cell(19.5, 28.7), 8, white);
+    for (const double x : {61.0, 101.0}) {  // a lion's feet
+        d.part();
+        d.polygon({cell(x - 2, 27), cell(x + 4, 27), cell(x + 2, 29), cell(x + 1, 32), cell(x - 1, 32),
+                   cell(x - 1, 29)},
+                  gold, 4)
+            .depth(6);
+        for (int toe = 0; toe < 3; ++toe) d.circle(cell(x - 0.7 + toe * 0.7, 31.5), 6, lit(gold)).flat();
+    }
+    d.part();
+    const Shape& pipe = d.polygon({cell(4, 5), cell(38, 5), cell(38, 11), cell(33, 11), cell(33, 8),
+                                   cell(8, 8), cell(8, 27), cell(4, 27)},
+                                  chrome, 5)
+                            .depth(12);
+    d.line_to(cell(5.2, 6.4), cell(5.2, 27), 5, white).detail().on(pipe);
+    d.line_to(cell(5.2, 6), cell(37, 6), 4, white).detail().on(pipe);
+    d.box(3.4 * 16, 25.4 * 16, 8.6 * 16, 27 * 16, steel, 4).depth(4);
+    d.box(32.4 * 16, 10 * 16, 38.6 * 16, 11 * 16, steel, 4).depth(4);
+    d.part();
+    d.box(22 * 16, 2 * 16, 25 * 16, 5 * 16, red, 9).depth(7);
+    d.circle(cell(23.5, 3.5), 13, white).flat();
+    paint_text(d, "H", cell(23.1, 3.1), 13, red);
+}
+
+void big_ball(Drawing& d, const Moment&) { golf_ball(d, {48, 48}, 46); }
+
+void stream(Drawing& d, const Moment& m) {
+    d.box(14, -4, 146, 452, ice, 10).flat().bare().see_through(0.75);
+    for (int i = 0; i < 9; ++i) {
+        const double top = std::fmod(scatter(i) * 520 + m.frame * 130, 520) - 60;
+        d.line_to({26.0 + i * 13.4, top}, {26.0 + i * 13.4, top + 70}, 3, i % 2 ? white : sky).detail();
+    }
+    for (int i = 0; i < 7; ++i)
+        d.circle({10.0 + i * 23, 436 - 14 * scatter(i, m.frame)}, 13 + 6 * scatter(i, 5 + m.frame), white)
+            .flat();
+}
+
+void soap(Drawing& d, const Moment&) {
+    const Shape& bar = d.polygon({{32, 32}, {482, 32}, {576, 126}, {32, 126}}, mint, 14).depth(12);
+    d.box(84, 52, 420, 108, shaded(mint, 0.12), 22).detail().on(bar);
+    paint_text(d, "SOAP OPERA", {106, 66}, 32, teal);
+    d.part();
+    for (int i = 0; i < 9; ++i)
+        d.circle({16.0 + 70 * i + 20 * scatter(i), 122}, 9 + 9 * scatter(i, 4), white).depth(3);
+}
+
+void toothbrush(Drawing& d, const Moment&) {
+    for (const double x : {66.0, 610.0}) {  // what it lies on
+        d.polygon({{x - 4, 126}, {x + 36, 126}, {x + 34, 158}, {x - 2, 158}}, sea, 3).depth(5);
+        d.part();
+    }
+    for (int i = 0; i < 11; ++i) d.box(84.0 + i * 15, 44, 97.0 + i * 15, 74, i % 3 ? white : sky, 3).depth(2);
+    d.part();
+    const Shape& handle = d.box(64, 64, 672, 128, candy, 22).depth(12);
+    d.line_to({290, 84}, {640, 84}, 5, white).detail().on(handle);
+}
+
 // A whale in love. One runs over her back on the way in; her inside is the way home: ribs, a tongue, and
 // whatever she has swallowed. It is shown twice as large.
 void whale(Drawing& d, const Moment&) {
@@ -965,6 +1051,11 @@ const Table<Motif> pictures{
     {"spr_minigolf_dinosaur", dinosaur},
     {"spr_minigolf_elephant", elephant},
     {"spr_minigolf_whale", whale},
+    {"spr_minigolf_bath", bath},
+    {"spr_minigolf_stream", stream},
+    {"spr_minigolf_bigball", big_ball},
+    {"spr_minigolf_soap", soap},
+    {"spr_minigolf_toothbrush", toothbrush},
     {"spr_minigolf_spout", spout},
 };
 
