@@ -843,10 +843,6 @@ void bath(Drawing& d, const Moment&) {
     d.box(102 * 16, 15.8 * 16, 107.6 * 16, 16.8 * 16, candy, 5).flat();
     d.part();
     paint_text(d, "BALLS ONLY", cell(97.4, 21.6), 13, sea);
-    d.part();
-    d.box(18 * 16, 27 * 16, 27 * 16, 31 * 16, steel, 10).depth(9);
-    d.box(19 * 16, 28 * 16, 26 * 16, 30 * 16, slate, 8).flat();
-    paint_text(d, "MIND YOUR HEAD", cell(19.5, 28.7), 8, white);
     for (const double x : {61.0, 101.0}) {  // a lion's feet
         d.part();
         d.polygon({cell(x - 2, 27), cell(x + 4, 27), cell(x + 2, 29), cell(x + 1, 32), cell(x - 1, 32),
