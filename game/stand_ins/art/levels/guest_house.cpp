@@ -1,16 +1,26 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // The guest house of the first level, for guests as large as houses: one runs over their things.
 namespace art {
 
 namespace {
 
-constexpr Color plush = rgb(186, 60, 78), ivory = rgb(246, 232, 206), gilt = rgb(232, 184, 80), dust = rgb(58, 44, 76);
+constexpr Color plush = rgb(186, 60, 78), ivory = rgb(246, 232, 206), gilt = rgb(232, 184, 80),
+                dust = rgb(58, 44, 76), glass = rgb(62, 140, 92), skin = rgb(240, 186, 150);
 
-// A carpet follows the ground, and hangs over its walls.
-struct Carpet {
-    std::vector<Point> bends;  // in cells, from left to right
+// A carpet follows the ground, and hangs over its walls; glass goes on round a whole room.
+struct Band {
+    std::vector<Point> bends;  // in cells, with the air to the left of who follows them
     double thick = 1.5;
+
+    Shape& fill(Drawing& d, Color color) const {
+        d.part();
+        std::vector<Point> edge;
+        for (const Point& bend : bends) edge.push_back(bend * cell);
+        for (std::size_t i = bends.size(); i-- > 0;) edge.push_back(below(i) * cell);
+        return d.polygon(edge, color);
+    }
 
     // The inner edge below a bend: as far from what comes before as from what follows
     Point below(std::size_t i) const {
@@ -27,12 +37,8 @@ struct Carpet {
     }
 };
 
-void lay(Drawing& d, const Carpet& carpet) {
-    d.part();
-    std::vector<Point> edge;
-    for (const Point& bend : carpet.bends) edge.push_back(bend * cell);
-    for (std::size_t i = carpet.bends.size(); i-- > 0;) edge.push_back(carpet.below(i) * cell);
-    d.polygon(edge, ivory);
+void lay(Drawing& d, const Band& carpet) {
+    carpet.fill(d, ivory);
     for (std::size_t i = 1; i < carpet.bends.size(); ++i) {
         const Point from = carpet.bends[i - 1], to = carpet.bends[i];
         const Point under_from = carpet.below(i - 1), under_to = carpet.below(i);
@@ -101,8 +107,7 @@ void roll(Drawing& d, const Moment&) {
     d.part();
     d.circle(middle, 5 * cell, plush).depth(20);
     std::vector<Point> spiral;
-    for (int i = 0; i <= 72; ++i)
-        spiral.push_back(middle + towards(i * 18) * (4.7 * cell * (1 - i / 76.0)));
+    for (int i = 0; i <= 72; ++i) spiral.push_back(middle + towards(i * 18) * (4.7 * cell * (1 - i / 76.0)));
     d.stroke(spiral, std::vector<double>(spiral.size(), 10), ivory).detail();
 }
 
@@ -115,15 +120,153 @@ void sofa(Drawing& d, const Moment&) {
     d.box(cell, cell, 9 * cell, 4 * cell, moss, 12).depth(14);
     for (int i = 0; i < 3; ++i) {
         d.part();
-        d.box((1.4 + i * 2.5) * cell, 1.2 * cell, (3.7 + i * 2.5) * cell, 2.8 * cell, lit(moss, 0.15), 14).depth(8);
+        d.box((1.4 + i * 2.5) * cell, 1.2 * cell, (3.7 + i * 2.5) * cell, 2.8 * cell, lit(moss, 0.15), 14)
+            .depth(8);
     }
 }
 
+// The cellar is a bottle, with a ship in it. Its bottom lies at 0,46 and its neck ends at 34,0.
+void bottle(Drawing& d, const Moment&) {
+    d.place = d.place.scaled(0.5);
+    const Band walls[] = {
+        {{{34, -10}, {34, 36}, {15, 36}}, 2},
+        {{{15, 36}, {7, 38}, {1, 44}, {0, 47}, {0, 70}}, 1},
+        {{{75, 82}, {75, 47}, {74, 44}, {68, 38}, {61, 36}, {46, 36}, {46, 54}, {40, 54}, {40, 0}}, 3}};
+    for (const Band& wall : walls) wall.fill(d, glass).depth(16).see_through(0.9);
+    for (const auto& [from, to] : {std::pair{Point{34, 4}, Point{34, 33}}, {{78, 50}, {78, 74}}})
+        d.line_to(from * cell + Point{-34, 0}, to * cell + Point{-34, 0}, 9, lit(glass, 0.6)).detail();
+}
+
+// Seen from the inside, all that it says is the wrong way round.
+void label(Drawing& d, const Moment&) {
+    d.box(4, 4, 956, 508, ivory, 16).depth(10);
+    d.box(24, 24, 936, 488, ivory, 8).flat();
+    d.place = d.place.at({960, 0}).scaled(-1, 1);
+    paint_text(d, "JOHN GUTTER", {110, 60}, 84, plush);
+    paint_text(d, "MATURED IN THE DARK", {130, 200}, 46, dust);
+    paint_text(d, "MAY CONTAIN GUESTS", {145, 290}, 46, dust);
+    paint_text(d, "1877", {380, 380}, 70, gilt);
+}
+
+void ship(Drawing& d, const Moment& m) {
+    d.place = d.place.at({384, 600}).turned(m.wave() * 2).at({-384, -600});
+    for (const double x : {250.0, 480.0}) {
+        d.part();
+        d.line_to({x, 60}, {x, 480}, 9, bark);
+        for (int i = 0; i < 3; ++i) {
+            d.part();
+            const double top = 90 + i * 120, wide = 60 + i * 22;
+            d.blob({{x - wide, top},
+                    {x + wide, top},
+                    {x + wide + 26, top + 55},
+                    {x + wide, top + 104},
+                    {x - wide, top + 104},
+                    {x - wide + 22, top + 55}},
+                   ivory)
+                .depth(10);
+        }
+        d.part();
+        d.polygon({{x, 20}, {x + 80, 40}, {x, 62}}, plush, 2);
+    }
+    d.part();
+    d.polygon({{60, 440}, {140, 480}, {600, 480}, {730, 420}, {660, 590}, {150, 590}}, rust, 8).depth(16);
+    d.line_to({120, 515}, {680, 505}, 8, gilt).detail();
+    for (int i = 0; i < 5; ++i) d.circle({210.0 + i * 90, 548}, 15, ink).detail();
+}
+
+Shape& blanket(Drawing& d, const std::vector<Point>& edge, Color color) {
+    d.part();
+    std::vector<Point> points;
+    for (const Point& point : edge) points.push_back(point * cell);
+    return d.polygon(points, color, 6).depth(14);
+}
+
+void mattress(Drawing& d, double from, double to, double top) {
+    d.part();
+    d.box(from * cell, top * cell, to * cell, (top + 2) * cell, ivory, 10).depth(10);
+    for (double x = from + 1.5; x < to; x += 3) d.circle(at(x, top + 1), 5, gilt).detail();
+}
+
+void snore(Drawing& d, Point from, double beat) {
+    for (int i = 0; i < 3; ++i) {
+        const double part = std::fmod(beat + i / 3.0, 1);
+        paint_text(d, "Z", from + Point{part * 90, -part * 90}, 22 + part * 30, ivory);
+    }
+}
+
+// On his back, from the toes to the nose
+void snorer(Drawing& d, const Moment& m) {
+    mattress(d, 0, 42, 8);
+    for (const double x : {0.0, 1.2}) {  // soles
+        d.part();
+        d.blob({at(3 + x, 8.6), at(6.4 + x, 4.2), at(8.6 + x, 4), at(9.4 + x, 5.6), at(8 + x, 8.6)}, skin)
+            .depth(10);
+    }
+    for (int i = 0; i < 4; ++i) d.circle(at(7.3 + i * 0.8, 4.6 + i % 2 * 0.2), 13, skin);
+    const Shape& quilt = blanket(
+        d, {{9, 5}, {11, 6}, {17, 6}, {20, 3}, {25, 3}, {29, 7}, {30.6, 7}, {30.6, 9}, {6, 9}}, plush);
+    for (int i = 0; i < 22; ++i)
+        d.box((7 + i * 1.6) * cell, (3.4 + i % 3 * 2) * cell, (8 + i * 1.6) * cell, (4.4 + i % 3 * 2) * cell,
+              i % 2 ? gilt : lit(plush))
+            .detail()
+            .on(quilt);
+    d.part();
+    d.blob({at(32, 8.6), at(34.4, 5.2), at(36, 4.9), at(38, 5.2), at(40.4, 8.6)}, skin).depth(12);
+    d.part();
+    d.blob({at(37, 5), at(39.4, 5.4), at(41.4, 8.2), at(38.8, 8.4)}, moss).depth(8);  // a nightcap
+    d.circle(at(41.2, 8), 18, ivory);
+    d.stroke(curve({at(35.2, 6.7), at(35.9, 7), at(36.5, 6.7)}), {5}, ink).detail();
+    d.part();
+    d.circle(at(34.2, 6.8), 26, shaded(skin, 0.15)).depth(8);
+    d.part();
+    d.blob({at(33, 7.7), at(35, 7.3), at(36.6, 7.8), at(35, 8.1)}, rust);
+    snore(d, at(35, 3.6), m.beat);
+}
+
+// Everything pulled over his head, and a torch
+void reader(Drawing& d, const Moment&) {
+    mattress(d, 0, 42, 9);
+    const Shape& quilt = blanket(
+        d, {{6, 9}, {12, 3}, {17, 3}, {20, 6}, {27, 6}, {29, 4}, {32, 4}, {37, 9}, {37, 10}, {6, 10}}, teal);
+    for (int i = 0; i < 5; ++i)
+        d.circle(at(14.5, 5.6), 120 - i * 20.0, lit(honey, i * 0.1)).detail().see_through(0.18).on(quilt);
+    d.polygon({at(12.6, 6), at(14.4, 6.5), at(16.2, 6), at(16.2, 7.6), at(14.4, 8.1), at(12.6, 7.6)}, dust)
+        .detail()
+        .see_through(0.7);
+    for (int i = 0; i < 6; ++i)
+        d.polygon({at(19 + i * 3, 6.5), at(20.2 + i * 3, 7.8), at(19 + i * 3, 9), at(17.8 + i * 3, 7.8)},
+                  i % 2 ? lit(teal) : mint)
+            .detail()
+            .on(quilt);
+    d.part();
+    d.box(38.4 * cell, 7 * cell, 41 * cell, 9 * cell, brick, 6).depth(6);  // more to read
+    d.box(38.8 * cell, 7.4 * cell, 40.6 * cell, 7.8 * cell, gilt).detail();
+}
+
+// It lives under the bed, and hides from who lies above.
+void monster(Drawing& d, const Moment& m) {
+    d.place = d.place.at({m.wave(3) * 2, 0});
+    d.blob({{20, 188}, {14, 110}, {40, 50}, {96, 28}, {152, 50}, {178, 110}, {172, 188}}, grape).depth(14);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.polygon({{96 + side * 60, 62}, {96 + side * 74, 20}, {96 + side * 34, 40}}, ivory, 3);
+        d.part();
+        d.circle({96 + side * 30, 88}, 21, ivory).flat();
+        d.circle({96 + side * 30, 80}, 8, ink).detail();
+    }
+    d.stroke(curve({{66, 132}, {80, 124}, {96, 132}, {112, 124}, {126, 132}}), {5}, ink).detail();
+    d.part();
+    d.blob({{70, 184}, {66, 156}, {96, 146}, {126, 156}, {122, 184}}, tan).depth(8);  // its bear
+    for (const double x : {74.0, 118.0}) d.circle({x, 148}, 10, tan);
+    for (const double x : {86.0, 106.0}) d.circle({x, 162}, 4, ink).detail();
+}
+
 const Table<Motif> pictures{
-    {"guesthouse_rug", rug, 3936, 448},
-    {"guesthouse_lids", lids, 3936, 448},
-    {"guesthouse_roll", roll, 896, 640},
-    {"guesthouse_sofa", sofa, 320, 160},
+    {"guesthouse_snorer", snorer, 1376, 320},  {"guesthouse_reader", reader, 1344, 352},
+    {"guesthouse_monster", monster, 192, 192}, {"guesthouse_bottle", bottle, 1248, 1312},
+    {"guesthouse_label", label, 960, 512},     {"guesthouse_ship", ship, 768, 608},
+    {"guesthouse_rug", rug, 3936, 448},        {"guesthouse_lids", lids, 3936, 448},
+    {"guesthouse_roll", roll, 896, 640},       {"guesthouse_sofa", sofa, 320, 160},
 };
 
 }  // namespace
