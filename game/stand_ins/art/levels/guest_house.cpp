@@ -7,7 +7,8 @@ namespace art {
 namespace {
 
 constexpr Color plush = rgb(186, 60, 78), ivory = rgb(246, 232, 206), gilt = rgb(232, 184, 80),
-                dust = rgb(58, 44, 76), glass = rgb(62, 140, 92), skin = rgb(240, 186, 150);
+                dust = rgb(58, 44, 76), glass = rgb(62, 140, 92), skin = rgb(240, 186, 150),
+                plaster = rgb(222, 150, 148);
 
 // A carpet follows the ground, and hangs over its walls; glass goes on round a whole room.
 struct Band {
@@ -174,6 +175,102 @@ void ship(Drawing& d, const Moment& m) {
     for (int i = 0; i < 5; ++i) d.circle({210.0 + i * 90, 548}, 15, ink).detail();
 }
 
+// One star of five: its front sleeps behind its shutters, and sees who runs away. One gets in over the roofs.
+constexpr Point eyes[] = {at(9.4, 15.5), at(19.6, 15.5)};
+
+void tile(Drawing& d, const Band& roof) {
+    const Shape& whole = roof.fill(d, rust).depth(10);
+    for (std::size_t i = 1; i < roof.bends.size(); ++i) {
+        const Point along = roof.bends[i] - roof.bends[i - 1];
+        const int tiles = int(std::hypot(along.x, along.y) / 1.1);
+        for (int k = 0; k < tiles; ++k) {
+            const Point edge = roof.bends[i - 1] + along * ((k + 0.5) / tiles);
+            d.circle((edge + Point{0, 0.5}) * cell, 15, k % 3 ? lit(rust, 0.12) : shaded(rust, 0.15))
+                .detail()
+                .on(whole);
+        }
+    }
+}
+
+void pane(Drawing& d, Point middle, double wide, double high, bool lamp) {
+    d.part();
+    const Point half{wide * cell / 2, high * cell / 2};
+    const Point from = middle * cell - half, to = middle * cell + half;
+    d.box(from.x, from.y, to.x, to.y, bark, 4).depth(4);
+    d.box(from.x + 8, from.y + 8, to.x - 8, to.y - 8, lamp ? honey : night, 2).detail();
+    d.line_to({middle.x * cell, from.y}, {middle.x * cell, to.y}, 5, bark).detail();
+    d.line_to({from.x, middle.y * cell}, {to.x, middle.y * cell}, 5, bark).detail();
+}
+
+void front(Drawing& d, const Moment&) {
+    d.part();
+    d.polygon({at(0, 15), at(4, 15), at(13, 6), at(16, 6), at(25, 15), at(37, 15), at(50, 2), at(53, 2),
+               at(57, 6), at(66, 6), at(66, 40), at(0, 40)},
+              plaster, 3)
+        .depth(20);
+    for (const auto& [x, y, wide] : {std::tuple{3.0, 28.0, 4.0},
+                                     {27.0, 19.0, 5.0},
+                                     {58.0, 33.0, 5.0},
+                                     {44.0, 37.0, 6.0}})  // it was new once
+        for (int i = 0; i < 5; ++i)
+            d.box((x + i % 2 * 0.6) * cell, (y + i * 0.5) * cell, (x + wide - i % 3 * 0.7) * cell,
+                  (y + i * 0.5 + 0.42) * cell, brick)
+                .detail();
+    for (const auto& [from, to] :
+         {std::pair{Point{26, 15.5}, Point{26, 40}}, {{0.4, 15}, {0.4, 40}}, {{65.6, 7}, {65.6, 40}}})
+        d.line_to(from * cell, to * cell, 20, bark).detail();
+    for (const double y : {21.0, 30.0}) d.line_to(at(26, y), at(66, y), 14, bark).detail();
+    for (const Point eye : eyes) {
+        d.part();
+        d.circle(eye, 86, bark).depth(6);
+        d.circle(eye, 70, lemon).detail();
+        d.circle(eye + Point{-22, 14}, 26, ink).detail();  // it looks down to the street
+    }
+    for (const double side : {-1.0, 1.0})
+        d.line_to(at(14.5 + side * 8, 11.6), at(14.5 + side * 2.6, 13), 15, bark);
+    d.part();
+    d.box(5 * cell, 22 * cell, 24 * cell, 26.4 * cell, night, 8).depth(6);
+    paint_text(d, "JOHN GUTTER", at(6.4, 22.6), 50, ivory);
+    for (int i = 0; i < 5; ++i) {
+        std::vector<Point> star;
+        for (int k = 0; k < 10; ++k)
+            star.push_back(at(10.5 + i * 2, 25.3) + towards(180 + k * 36) * (k % 2 ? 9 : 22));
+        d.polygon(star, i ? lit(night) : lemon).detail();
+    }
+    d.part();
+    d.blob({at(9.4, 40), at(9.6, 33), at(14.5, 30), at(19.4, 33), at(19.6, 40)}, bark).depth(6);
+    for (int i = 0; i < 18; ++i)  // bricked up
+        d.box((10.2 + i % 3 * 3 + i / 3 % 2 * 0.6) * cell, (33.4 + i / 3 * 1.1) * cell,
+              (12.9 + i % 3 * 3 + i / 3 % 2 * 0.3) * cell, (34.3 + i / 3 * 1.1) * cell, brick)
+            .detail();
+    for (int i = 0; i < 12; ++i) {
+        const int column = i % 4, row = i / 4;
+        if (i != 6)
+            pane(d, {31.0 + column * 9.6, 17.4 + row * 8.6 + (row == 0 && column == 0 ? 0.8 : 0)}, 4, 4.6,
+                 i % 5 == 1);
+    }
+    d.part();
+    d.blob({at(49, 27.6), at(49.4, 24.4), at(50.2, 23.6), at(51, 24.4), at(51.4, 27.6)},
+           ink);  // somebody stands at his window
+    d.part();
+    d.box(30 * cell, 11 * cell, 32 * cell, 15 * cell, brick, 3).depth(8);
+    d.box(29.9 * cell, 11 * cell, 32.1 * cell, 11.8 * cell, ivory, 2).flat();
+    tile(d, {{{0, 14}, {4, 14}, {13, 5}, {16, 5}, {25, 14}, {30, 14}}});
+    tile(d, {{{32, 14}, {37, 14}, {50, 1}, {53, 1}, {57, 5}, {66, 5}}});
+}
+
+void shutters(Drawing& d, const Moment&) {
+    for (const Point eye : eyes) {
+        d.part();
+        d.circle(eye, 76, shaded(plaster, 0.25)).depth(8);
+        for (int i = -2; i <= 2; ++i)
+            d.stroke(curve({eye + Point{-60.0, i * 22.0 - 6}, eye + Point{0, i * 22.0 + 8},
+                            eye + Point{60, i * 22.0 - 6}}),
+                     {5}, bark)
+                .detail();
+    }
+}
+
 Shape& blanket(Drawing& d, const std::vector<Point>& edge, Color color) {
     d.part();
     std::vector<Point> points;
@@ -261,12 +358,88 @@ void monster(Drawing& d, const Moment& m) {
     for (const double x : {86.0, 106.0}) d.circle({x, 162}, 4, ink).detail();
 }
 
+// Somebody has packed for a year. The one below was sat upon until it shut.
+void cases(Drawing& d, const Moment&) {
+    const auto trunk = [&](const std::vector<Point>& edge, Color color) -> const Shape& {
+        d.part();
+        std::vector<Point> points;
+        for (const Point& point : edge) points.push_back(point * cell);
+        return d.polygon(points, color, 8).depth(16);
+    };
+    trunk({{24, 6}, {24, 4}, {26, 4}, {30, 6}}, moss);  // a hat, once
+    d.line_to(at(25.6, 5), at(27.8, 5), 8, shaded(moss)).detail();
+    const Shape& below = trunk({{0, 6}, {4, 4}, {26, 4}, {26, 6}}, rust);
+    for (const double x : {8.0, 20.0})
+        d.box(x * cell, 4 * cell, (x + 1) * cell, 6 * cell, gilt).detail().on(below);
+    d.part();
+    d.blob({at(22, 6.2), at(22.4, 5), at(23.6, 5.2), at(24, 6.2)}, ivory);  // a sleeve looks out
+    const Shape& above = trunk({{14, 4}, {17, 1}, {26, 1}, {26, 4}}, sea);
+    d.line_to(at(15.6, 2.6), at(25.6, 2.6), 6, shaded(sea)).detail().on(above);
+    for (const auto& [x, color] :
+         {std::pair{18.4, honey}, {20.8, rose}, {23.2, mint}}) {  // where he has been
+        d.part();
+        d.circle(at(x, 1.9 + std::fmod(x, 1)), 24, color).flat();
+        d.line_to(at(x - 0.4, 1.9 + std::fmod(x, 1)), at(x + 0.4, 1.9 + std::fmod(x, 1)), 5, ink).detail();
+    }
+}
+
+void key(Drawing& d, const Moment&) {
+    d.part();
+    d.polygon({at(0, 5), at(1, 4), at(10, 4), at(10, 5.6), at(4, 5.6), at(4, 6.8), at(2.6, 6.8), at(2.6, 6),
+               at(1.6, 6), at(1.6, 6.8), at(0, 6.8)},
+              gilt, 4)
+        .depth(10);
+    d.part();
+    d.polygon({at(9, 4), at(12, 1), at(15, 1), at(19, 5), at(19, 6), at(9, 6)}, gilt, 8).depth(14);
+    d.circle(at(13.6, 3.8), 50, shaded(gilt, 0.5)).detail();
+    d.part();
+    d.polygon({at(14.6, 4.4), at(19.4, 4), at(19.8, 6.4), at(15, 6.8)}, plush, 6).depth(6);
+    paint_text(d, "13", at(16.1, 4.6), 44, ivory);
+}
+
+void reception_bell(Drawing& d, const Moment&) {
+    d.part();
+    d.box(7.6 * cell, 0.7 * cell, 9.4 * cell, 3 * cell, steel, 10).depth(8);
+    d.part();
+    const Shape& dome =
+        d.polygon({at(1, 6), at(3, 5), at(6, 2), at(11, 2), at(14, 5), at(16, 6)}, gilt, 14).depth(26);
+    d.stroke(curve({at(4.6, 5), at(6, 3.6), at(7.6, 2.9)}), {12}, ivory).detail().on(dome);
+    d.part();
+    d.box(0.6 * cell, 5.7 * cell, 16.4 * cell, 7 * cell, bark, 6).depth(8);
+}
+
+// Only its shaft is left.
+void lift(Drawing& d, const Moment&) {
+    for (const double side : {0.0, 15.0}) {
+        d.part();
+        d.box(side * cell, 0, (side + 3) * cell, 20 * cell, gilt, 6).depth(12);
+        d.box((side + 0.8) * cell, 0.8 * cell, (side + 2.2) * cell, 19.2 * cell, plush).detail();
+        for (int floor = 0; floor < 3; ++floor) {
+            d.part();
+            d.circle(at(side + 1.5, 4 + floor * 6), 34, ivory).depth(4);
+            paint_text(d, std::string(1, char('3' - floor)), at(side + 1.12, 3.5 + floor * 6), 34, ink);
+        }
+    }
+}
+
+void sorry(Drawing& d, const Moment&) {
+    for (const double x : {90.0, 294.0}) d.line_to({x, 150}, {x, 318}, 7, gilt);
+    d.part();
+    d.box(8, 10, 376, 170, ivory, 10).depth(8);
+    paint_text(d, "LIFT OUT OF ORDER", {34, 34}, 30, plush);
+    paint_text(d, "PLEASE JUMP", {62, 94}, 42, dust);
+}
+
 const Table<Motif> pictures{
-    {"guesthouse_snorer", snorer, 1376, 320},  {"guesthouse_reader", reader, 1344, 352},
-    {"guesthouse_monster", monster, 192, 192}, {"guesthouse_bottle", bottle, 1248, 1312},
-    {"guesthouse_label", label, 960, 512},     {"guesthouse_ship", ship, 768, 608},
-    {"guesthouse_rug", rug, 3936, 448},        {"guesthouse_lids", lids, 3936, 448},
-    {"guesthouse_roll", roll, 896, 640},       {"guesthouse_sofa", sofa, 320, 160},
+    {"guesthouse_lift", lift, 576, 640},           {"guesthouse_sorry", sorry, 384, 320},
+    {"guesthouse_front", front, 2112, 1280},       {"guesthouse_shutters", shutters, 2112, 1280},
+    {"guesthouse_cases", cases, 992, 192},         {"guesthouse_key", key, 640, 224},
+    {"guesthouse_bell", reception_bell, 544, 224}, {"guesthouse_snorer", snorer, 1376, 320},
+    {"guesthouse_reader", reader, 1344, 352},      {"guesthouse_monster", monster, 192, 192},
+    {"guesthouse_bottle", bottle, 1248, 1312},     {"guesthouse_label", label, 960, 512},
+    {"guesthouse_ship", ship, 768, 608},           {"guesthouse_rug", rug, 3936, 448},
+    {"guesthouse_lids", lids, 3936, 448},          {"guesthouse_roll", roll, 896, 640},
+    {"guesthouse_sofa", sofa, 320, 160},
 };
 
 }  // namespace
