@@ -113,8 +113,8 @@ TEST_F(OlderHouse, hunts_who_runs) {
 
 TEST_F(OlderHouse, has_ways_of_its_own) {
     play_from(older("42"));
-    go("LA<300 LA>5000");
-    EXPECT_EQ(room::current(), older("42")) << "the corridor ends where it begins";
+    go("LA<3860 LAJ16 LA<2260 LAJ16 LA<300 LA>5000");
+    EXPECT_EQ(room::current(), older("42")) << "the stairs lead up to their own foot";
 
     play_from(older("30"));
     go("LA! 60");

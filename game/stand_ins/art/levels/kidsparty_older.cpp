@@ -770,6 +770,134 @@ void bathtub(Drawing& d, const Moment&) {
     d.line_to({80, 150}, {2736, 150}, 6, ice).detail().on(enamel);
 }
 
+// One flight of the stairs that lead up to their own foot
+void flight(Drawing& d, const Moment&) {
+    const Shape& carpet = d.polygon({{0, 0}, {320, 160}, {320, 216}, {0, 56}}, red, 2).depth(8);
+    for (int i = 0; i < 10; ++i)
+        d.line_to({16 + i * 32.0, 8 + i * 16.0}, {16 + i * 32.0, 60 + i * 16.0}, 5, honey)
+            .detail()
+            .on(carpet);
+}
+
+// The last cheese of the larder, and who has lived in it
+void cheese(Drawing& d, const Moment&) {
+    const Shape& wedge = d.polygon({{0, 704},
+                                    {448, 480},
+                                    {448, 576},
+                                    {640, 576},
+                                    {640, 480},
+                                    {1152, 224},
+                                    {1152, 320},
+                                    {1344, 320},
+                                    {1344, 224},
+                                    {1792, 0},
+                                    {2080, 0},
+                                    {2080, 576},
+                                    {1312, 576},
+                                    {1312, 704}},
+                                   lemon, 4)
+                             .depth(18);
+    for (int i = 0; i < 16; ++i) {
+        const double x = 500 + 1500 * scatter(i), high = x / 2 - 150;
+        const double y = 660 - high * scatter(i, 7), size = 18 + 40 * scatter(i, 3);
+        d.ellipse({x, y}, size, size * 0.86, honey).detail().on(wedge);
+        d.ellipse({x + 4, y + 5}, size * 0.8, size * 0.66, tan).detail().on(wedge);
+    }
+}
+
+// What is shot over in the galleries
+
+void spook(Drawing& d, const Moment& m) {
+    const Shape& sheet = d.polygon({{0, 224}, {224, 0}, {480, 0}, {704, 224}}, lit(smoke, 0.4)).depth(14);
+    for (int i = 0; i < 6; ++i)
+        d.line_to({90 + i * 104.0, 220}, {200 + i * 62.0, 90}, 4, mix(smoke, steel, 0.4)).detail().on(sheet);
+    const double open = m.beat > 0.8 ? 4 : 26;
+    for (const double x : {290.0, 410.0}) d.ellipse({x, 70}, 20, open, ink).detail();
+    d.ellipse({350, 136}, 26, 32, ink).detail();
+}
+
+void clown(Drawing& d, const Moment&) {
+    for (const double x : {0.0, 864.0}) {
+        const Shape& hair = d.box(x, 160, x + 160, 256, red, 20).depth(10);
+        for (int i = 0; i < 4; ++i) d.circle({x + 24 + i * 38.0, 208}, 20, rose).detail().on(hair);
+        d.part();
+    }
+    const Shape& face =
+        d.polygon({{150, 256}, {160, 160}, {320, 0}, {704, 0}, {864, 160}, {874, 256}}, cream).depth(16);
+    for (const double x : {400.0, 624.0}) {
+        d.polygon({{x - 34, 90}, {x, 20}, {x + 34, 90}, {x, 150}}, sky).detail().on(face);
+        d.circle({x, 88}, 22, ink).detail();
+    }
+    d.circle({512, 130}, 44, red).depth(6);
+    d.stroke(curve({{340, 190}, {512, 244}, {684, 190}}), {18}, red).detail();
+}
+
+void pizza_carton(Drawing& d, const Moment&) {
+    const Shape& carton = d.box(0, 0, 256, 64, tan, 3).depth(8);
+    d.line_to({0, 20}, {256, 20}, 3, rust).detail().on(carton);
+    d.circle({128, 42}, 13, red).detail();
+    d.circle({128, 42}, 8, lemon).detail();
+}
+
+// The oven from within; its fire throws people up the chimney.
+void embers(Drawing& d, const Moment& m) {
+    const Shape& bricks = d.box(0, 0, 1664, 480, rust).fade(orange).flat();
+    for (int row = 0; row < 10; ++row) {
+        d.line_to({0, row * 48.0}, {1664, row * 48.0}, 3, brick).detail().on(bricks);
+        for (int i = 0; i < 17; ++i) {
+            const double x = i * 104.0 + row % 2 * 52;
+            d.line_to({x, row * 48.0}, {x, row * 48.0 + 48}, 3, brick).detail().on(bricks);
+        }
+    }
+    for (int i = 0; i < 26; ++i) {
+        const double x = i * 66.0, high = 60 + 90 * scatter(i) + 14 * m.wave(1, scatter(i, 4));
+        d.polygon({{x - 40, 480},
+                   {x - 6, 480 - high * 0.6},
+                   {x + 4 * m.wave(), 480 - high},
+                   {x + 16, 480 - high * 0.5},
+                   {x + 40, 480}},
+                  i % 2 ? honey : lemon, 6)
+            .flat();
+    }
+}
+
+// An armchair, below which ends whatever is lost
+
+void armchair(Drawing& d, const Moment&) {
+    for (const double x : {14.0, 530.0, 1180.0})
+        d.polygon({{x, 540}, {x + 60, 540}, {x + 42, 704}, {x + 16, 704}}, rust, 3).depth(6);
+    d.part();
+    const Shape& velvet =
+        d.polygon(
+             {{0, 480}, {576, 480}, {992, 64}, {1248, 64}, {1248, 196}, {1060, 204}, {690, 560}, {0, 560}},
+             teal, 6)
+            .depth(18);
+    for (int i = 0; i < 6; ++i) d.circle({660 + i * 60.0, 452 - i * 60.0}, 9, honey).detail().on(velvet);
+    for (int i = 0; i < 9; ++i)
+        d.line_to({i * 64.0, 544}, {i * 64.0 + 32, 560}, 6, honey).detail().on(velvet);
+    d.part();
+    d.polygon({{1010, 60}, {1200, 60}, {1200, 130}, {1180, 146}, {1030, 146}, {1010, 130}}, cream, 4)
+        .depth(4);
+}
+
+void chairback(Drawing& d, const Moment&) {
+    const Color shade = mix(teal, brick, 0.4);
+    d.polygon({{560, 560}, {1000, 150}, {1248, 150}, {1248, 560}}, shade).flat();
+    d.polygon({{40, 330}, {90, 290}, {620, 290}, {660, 330}, {620, 480}, {60, 480}}, shade, 20).depth(10);
+}
+
+void footstool(Drawing& d, const Moment&) {
+    const Shape& velvet = d.polygon({{0, 128}, {128, 0}, {384, 0}, {384, 128}}, teal, 4).depth(10);
+    for (int i = 0; i < 5; ++i) d.circle({104 + i * 60.0, 84}, 7, honey).detail().on(velvet);
+    d.box(0, 108, 384, 128, rust, 3).depth(3);
+}
+
+void sidetable(Drawing& d, const Moment&) {
+    const Shape& wood = d.box(0, 0, 224, 96, rust, 3).depth(8);
+    d.box(20, 26, 204, 80, cocoa, 5).detail().on(wood);
+    d.circle({112, 52}, 9, honey).detail();
+}
+
 // The house cut open, as it hangs in all of its rooms; its 25 frames are the rooms, and somebody stands in
 // his.
 void plan(Drawing& d, const Moment& m) {
@@ -793,6 +921,14 @@ void plan(Drawing& d, const Moment& m) {
     d.line_to({column(3), top + 10}, {column(3), cellar}, 4, steel).detail();
     d.line_to({column(4), top + 10}, {column(4), cellar}, 5, hide).detail();
     d.line_to({column(4) - 9, top + 10}, {column(4), top + 10}, 6, hide).detail();
+    // Where a topping waits; the larder lies off the storey of the kitchens.
+    d.part();
+    for (const Point& cage :
+         {Point{column(0), top + 9}, Point{column(4), top + 9}, Point{column(0), top + 93},
+          Point{column(4), top + 93}, Point{left + 5 * wide + 5, top + 72}}) {
+        d.box(cage.x - 6, cage.y - 6, cage.x + 6, cage.y + 6, lemon, 2).depth(2);
+        d.line_to({cage.x, cage.y - 4}, {cage.x, cage.y + 4}, 2, ink).detail();
+    }
     d.part();
     const Point here{column(m.frame % 5), top + m.frame / 5 * high + high / 2 - 1};
     d.circle(here, 13, cream).depth(2);
@@ -889,6 +1025,16 @@ const Table<Motif> pictures{
     {"spr_older_teapot", teapot, 1312, 544},
     {"spr_older_teacup", teacup, 448, 192},
     {"spr_older_bathtub", bathtub, 2816, 320},
+    {"spr_older_flight", flight, 320, 224},
+    {"spr_older_cheese", cheese, 2080, 704},
+    {"spr_older_spook", spook, 704, 224},
+    {"spr_older_clown", clown, 1024, 256},
+    {"spr_older_pizzabox", pizza_carton, 256, 64},
+    {"spr_older_embers", embers, 1664, 480},
+    {"spr_older_armchair", armchair, 1248, 704},
+    {"spr_older_chairback", chairback, 1248, 704},
+    {"spr_older_footstool", footstool, 384, 128},
+    {"spr_older_sidetable", sidetable, 224, 96},
     {"spr_older_plan", plan, 160, 176},
     {"spr_older_nest", nest, 224, 64},
     {"spr_older_elephant", hedge_elephant, 256, 160},

@@ -1022,6 +1022,58 @@ void hedge(Drawing& d, const Moment& m) {
     for (const double x : {84.0, 132.0, 180.0}) d.circle({x, 22}, 5, rose).flat();
 }
 
+// A family in the earth, from the baby to grandfather, over whose heads one runs
+void big_potato(Drawing& d, const Moment& m) {
+    enum Member { baby, child, mother, father, grandfather };
+    const double foot = m.height - 2, middle = m.width / 2;
+    d.polygon({{3, foot}, {193, 98}, {385, 3}, {575, 3}, {767, 98}, {957, foot}}, rgb(204, 154, 92), 4)
+        .depth(16);
+    for (const Point& dent : {Point{150, 220}, {250, 130}, {330, 250}, {640, 60}, {720, 200}, {850, 250}})
+        d.ellipse(dent, 13, 7, cocoa).detail();
+    d.part();
+    const double look = m.frame % 2 ? 8 : -8;
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye{middle + side * 62, 104};
+        if (m.frame == grandfather) d.circle(eye, 54, brass).flat();  // glasses
+        d.circle(eye, 42, cream).flat();
+        d.circle(eye + Point{look, -14}, 17, ink).detail();
+        if (m.frame == mother)
+            for (const double lash : {-20.0, 0.0, 20.0})
+                d.line_to(eye + Point{lash, -38}, eye + Point{lash * 1.6, -62}, 3, ink).detail();
+        if (m.frame == grandfather) {
+            d.line_to(eye + Point{-34, -62}, eye + Point{34, -66}, 9, linen).flat();
+        }
+    }
+    d.part();
+    const Point mouth{middle, 192};
+    if (m.frame == baby) {
+        d.circle(mouth, 42, rose).depth(5);
+        d.circle(mouth, 17, lemon).detail();
+    } else if (m.frame == child) {
+        d.ellipse(mouth, 44, 26, brick);
+        d.box(mouth.x - 26, mouth.y - 24, mouth.x - 4, mouth.y - 2, cream, 2).detail();
+    } else if (m.frame == mother) {
+        d.blob({mouth + Point{-48, 0}, mouth + Point{-16, -16}, mouth + Point{0, -8}, mouth + Point{16, -16},
+                mouth + Point{48, 0}, mouth + Point{0, 22}},
+               red);
+    } else {
+        const Color hair = m.frame == father ? bark : linen;
+        for (const double side : {-1.0, 1.0})
+            d.polygon({mouth + Point{0, -26}, mouth + Point{side * 70, -22}, mouth + Point{side * 128, 18},
+                       mouth + Point{side * 60, 16}, mouth + Point{0, 4}},
+                      hair, 10);
+    }
+}
+
+void sprout(Drawing& d, const Moment& m) {
+    const double sway = m.wave() * 4;
+    d.line_to({64, 158}, {64 + sway, 60}, 5, moss);
+    for (const double side : {-1.0, 1.0})
+        d.blob({{64, 112}, {64 + side * 34 + sway, 74}, {64 + side * 58 + sway, 84}, {64 + side * 34, 112}},
+               leaf);
+    d.blob({{64 + sway, 70}, {44 + sway, 34}, {64 + sway, 6}, {84 + sway, 34}}, leaf);
+}
+
 const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_family", family, 480, 320},
                             {"spr_manor_fireplace", fireplace, 256, 192},
@@ -1071,6 +1123,8 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_corked", corked_bottle},
                             {"spr_manor_hurdle", hurdle},
                             {"spr_manor_hedge", hedge},
+                            {"spr_manor_bigpotato", big_potato},
+                            {"spr_manor_sprout", sprout},
                             {"spr_manor_audience", audience, 240, 160},
                             {"spr_manor_tub", golden_tub, 256, 128},
                             {"spr_manor_potato", potato, 64, 64},
