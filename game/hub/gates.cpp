@@ -86,6 +86,8 @@ void obj_startgate::settings(Settings& with) {
 bool obj_startgate::counts_secrets() const { return !is_any(level, "war", "train", "exit", "tower"); }
 
 void obj_startgate::room_start() {
+    const Sprite own = find_sprite(concat("spr_gate_", level));
+    if (sprite_index == spr_gate && own != Sprite{}) sprite_index = own;
     const Ini record = slot_ini();
     highscore = record.real("Highscore", level, 0);
     global.snorvtotal += highscore;
