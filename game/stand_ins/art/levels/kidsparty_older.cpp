@@ -217,18 +217,6 @@ void fireplace(Drawing& d, const Moment&) {
     }
 }
 
-void barrel(Drawing& d, const Moment&) {
-    const Shape& wood =
-        d.polygon({{0, 256}, {96, 160}, {224, 96}, {320, 0}, {448, 0}, {544, 96}, {672, 160}, {768, 256}},
-                  rust)
-            .depth(14);
-    for (int i = 1; i < 8; ++i) d.line_to({0, i * 34.0}, {768, i * 34.0}, 2, bark).detail().on(wood);
-    for (const double x : {170.0, 320.0, 448.0, 598.0})
-        d.box(x - 14, 0, x + 14, 256, slate).detail().on(wood);
-    d.circle({384, 150}, 40, cocoa).depth(6);
-    d.box(374, 142, 394, 190, honey, 4).depth(3);
-}
-
 // In it somebody runs along a corridor in which a picture hangs.
 void endless(Drawing& d, const Moment& m) {
     d.line_to({10, 12}, {80, 0}, 1.4, bark);
@@ -404,7 +392,6 @@ const Table<Motif> pictures{
     {"spr_older_duck", duck, 112, 104},
     {"spr_older_tap", tap, 256, 300},
     {"spr_older_fireplace", fireplace, 320, 256},
-    {"spr_older_barrel", barrel, 768, 256},
     {"spr_older_endless", endless, 160, 128},
     {"spr_older_target", tin_duck, 96, 160},
     {"spr_older_house", house, 768, 640},

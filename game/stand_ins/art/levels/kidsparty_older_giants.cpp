@@ -588,7 +588,54 @@ void sidetable(Drawing& d, const Moment&) {
     d.circle({112, 52}, 9, honey).detail();
 }
 
+// The largest barrel of the cellar. It has run dry, and one drops in where the bung was.
+
+void keg(Drawing& d, const Moment&) {
+    const Shape& left = d.polygon({{0, 416},
+                                   {288, 128},
+                                   {544, 0},
+                                   {768, 0},
+                                   {768, 66},
+                                   {566, 72},
+                                   {330, 196},
+                                   {160, 364},
+                                   {160, 416}},
+                                  rust, 3)
+                            .depth(14);
+    for (const Point& at : {Point{300, 122}, Point{560, 0}})
+        d.box(at.x, at.y, at.x + 34, at.y + 90, slate).detail().on(left);
+    d.part();
+    const Shape& right =
+        d.polygon(
+             {{960, 0}, {1184, 0}, {1440, 128}, {1536, 224}, {1536, 290}, {1420, 206}, {1170, 76}, {960, 66}},
+             rust, 3)
+            .depth(14);
+    for (const Point& at : {Point{1150, 0}, Point{1400, 100}})
+        d.box(at.x, at.y, at.x + 34, at.y + 110, slate).detail().on(right);
+}
+
+void keginside(Drawing& d, const Moment&) {
+    const Shape& staves =
+        d.polygon({{100, 416}, {310, 160}, {560, 30}, {1180, 30}, {1430, 160}, {1536, 260}, {1536, 416}},
+                  mix(cocoa, night, 0.4))
+            .flat();
+    for (int i = 1; i < 7; ++i)
+        d.line_to({0, i * 62.0}, {1536, i * 62.0}, 4, mix(bark, night, 0.4)).detail().on(staves);
+    for (const double x : {560.0, 1150.0}) d.box(x, 0, x + 34, 416, slate).detail().on(staves);
+    d.box(0, 392, 1536, 416, mix(grape, night, 0.3)).detail().on(staves);
+}
+
+void bucket(Drawing& d, const Moment&) {
+    const Shape& tin = d.polygon({{0, 0}, {224, 0}, {206, 96}, {18, 96}}, steel, 3).depth(10);
+    d.box(0, 0, 224, 14, grape).detail().on(tin);
+    d.line_to({10, 50}, {214, 50}, 5, slate).detail().on(tin);
+}
+
 const Table<Motif> pictures{
+    {"spr_older_keg", keg, 1536, 416},
+    {"spr_older_keginside", keginside, 1536, 416},
+    {"spr_older_bucket", bucket, 224, 96},
+
     {"spr_older_gable", gable, 800, 480},
     {"spr_older_clockcase", clockcase, 800, 480},
     {"spr_older_arm", arm, 416, 224},
