@@ -36,7 +36,9 @@ void obj_pizzaballblock::step() {
              overlap(player.bbox_at(player.x, player.y + 1), bbox())))
             instance_destroy(*this);
     });
-    if (is_any(player1().character, Q, V)) instance_destroy(*this);
+    // The older ball wants to be grabbed, and M grabs nothing.
+    const bool cant_play = player1().character == M && instance_exists<obj_pizzaballOLD>();
+    if (cant_play || is_any(player1().character, Q, V)) instance_destroy(*this);
 }
 
 void obj_pizzaballblock::broken() { drop_debris(*this, 4, spr_destroyabledebris); }

@@ -10,6 +10,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/hub/dialog/dialog.h"
 #include "game/progression/doors.h"
 #include "game/progression/pickups.h"
 #include "runtime/random.h"
@@ -263,6 +264,11 @@ std::vector<Box> places_taken() {
     with<Instance>([&](const Instance& thing) {
         if (is_a<obj_baddie>(thing) || is_a<Pickup>(thing)) return;
         if (!thing.visible && !is_a<Way>(thing)) return;
+        if (is_a<obj_text>(thing)) {
+            constexpr int half = 128, board = 160, below = 24;  // pixels
+            const int x = int(thing.x), y = int(thing.y);
+            taken.push_back({x - half, y - board, x + half, y + below});
+        }
         taken.push_back(box_of(thing.sprite_index, thing.x, thing.y, thing.image_xscale, thing.image_yscale));
     });
     for (const Layer& layer : room::layers())

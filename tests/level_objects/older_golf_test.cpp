@@ -78,6 +78,16 @@ TEST_F(OlderGolf, gadgets_throw_it) {
     EXPECT_GE(frames_until([&] { return ball().x < 600; }, 60), 0) << "a current takes it along";
 }
 
+TEST_F(OlderGolf, who_cant_grab_it_needn_t_play) {
+    for (const Character who : {Character::M, Character::P}) {
+        begin("obj_ballgoal 900,434\nobj_pizzaballblock 1300,416");
+        player().character = who;
+        frames(2);
+        EXPECT_EQ(is_there("obj_pizzaballblock"), who == Character::P);
+        game::end();
+    }
+}
+
 TEST_F(OlderGolf, a_ball_that_is_lost_pays_nothing_and_is_back_next_time) {
     begin("");
     ball().y = 900;

@@ -57,7 +57,8 @@ TEST_F(Dressing, no_sky_is_seen_below_the_ground) {
 TEST_F(Dressing, decorations_keep_their_places_and_leave_doors_alone) {
     const std::string map = wall(90) + "\n" + rows(8, air(90)) +
                             rows(3, "#" + std::string(50, '#') + std::string(40, ' ') + "#") + wall(90) +
-                            "\nthings\nobj_doorA 64,192\nobj_door 640,192 targetRoom=tower_1\n";
+                            "\nthings\nobj_doorA 64,192\nobj_door 640,192 targetRoom=tower_1\n"
+                            "obj_notice 1100,288 text=\"PLEASE WALK\"\n";
     std::vector<std::pair<double, double>> before;
     for (int visits = 0; visits < 2; ++visits) {
         visit("look ruinhall", map);
@@ -65,6 +66,7 @@ TEST_F(Dressing, decorations_keep_their_places_and_leave_doors_alone) {
         for (const Layer::Picture& picture : room::layer("Assets_Decorations")->pictures) {
             places.emplace_back(picture.x, picture.y);
             EXPECT_GT(std::abs(picture.x - 690), 90) << "before the door";
+            EXPECT_GT(std::abs(picture.x - 1100), 110) << "behind a sign";
             EXPECT_GT(std::abs(picture.x - 51 * cell), 48) << "over the edge";
         }
         EXPECT_GT(places.size(), 3u);

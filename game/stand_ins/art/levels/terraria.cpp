@@ -204,7 +204,15 @@ void giant(Drawing& d, const Moment& m) {
 
 // He sleeps, with his cheek against your world
 void sleeper(Drawing& d, const Moment&) {
-    const Color face = mix(skin, evening, 0.4), deep = mix(tan, evening, 0.6);
+    const Color linen = mix(ice, evening, 0.45), blanket = mix(teal, evening, 0.5);
+    d.box(0, 330, 1000, 690, linen, 130).detail();
+    for (const double x : {60.0, 200.0, 800.0, 930.0})
+        d.stroke(curve({{x, 400}, {x + (x < 500 ? 40 : -40), 470}, {x, 560}}), {5}, mix(linen, evening, 0.4))
+            .detail();
+    d.box(-20, 610, 1020, 800, blanket, 60).detail();
+    for (double x = 20; x < 1000; x += 120) d.box(x, 612, x + 46, 800, mix(blanket, evening, 0.4)).detail();
+    d.place = d.place.at({260, 0});
+    const Color face = rgb(222, 184, 218), deep = rgb(156, 112, 172);
     d.blob({{4, 250},
             {40, 90},
             {190, 12},
@@ -218,7 +226,7 @@ void sleeper(Drawing& d, const Moment&) {
            face)
         .detail();
     d.blob({{0, 260}, {10, 90}, {160, -6}, {400, 4}, {480, 120}, {330, 90}, {180, 110}, {70, 190}},
-           mix(rust, evening, 0.5))
+           rgb(150, 84, 126))
         .detail();
     for (double x : {120.0, 330.0}) {
         d.stroke(curve({{x - 54, 300}, {x, 332}, {x + 54, 300}}), {7}, deep).detail();
@@ -226,7 +234,7 @@ void sleeper(Drawing& d, const Moment&) {
             d.line_to({x + lash, 322}, {x + lash * 1.2, 346}, 4, deep).detail();
     }
     d.blob({{210, 330}, {250, 330}, {300, 430}, {290, 480}, {226, 490}, {164, 478}, {158, 430}},
-           mix(rose, evening, 0.4))
+           rgb(214, 142, 196))
         .detail();
     for (double x : {200.0, 256.0}) d.ellipse({x, 464}, 15, 11, deep).detail();
     d.stroke(curve({{150, 560}, {230, 588}, {310, 556}}), {8}, deep).detail();
@@ -604,7 +612,7 @@ void little_giant(Drawing& d, const Moment& m) {  // he keeps one, too
 
 const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_giant", giant},
-                            {"terraria_sleeper", sleeper, 480, 700},
+                            {"terraria_sleeper", sleeper, 1000, 760},
                             {"terraria_fog terraria_fogwall", breath},
                             {"terraria_breath", nothing},
                             {"terraria_glint", glint, 32, 32},

@@ -1,0 +1,22 @@
+// The museum guards itself until everybody has to get out.
+
+#include "game/common/global.h"
+#include "runtime/instance.h"
+#include "runtime/room.h"
+
+namespace {
+
+void goes_in_alarm(std::initializer_list<const char*> guards) {
+    if (!global.panic) return;
+    for (const char* guard : guards)
+        while (Instance* one = first(find_kind(guard))) instance_destroy_quietly(*one);
+}
+
+const room::Code fence(Room("floor5_room9"), [] {
+    goes_in_alarm({"obj_enemyblock", "obj_wirewall", "obj_electricwall"});
+});
+const room::Code attendants(Room("floor4_room1"), [] {  // or they would push everybody back in
+    goes_in_alarm({"obj_pinballlauncher"});
+});
+
+}  // namespace
