@@ -96,15 +96,15 @@ void old_cheese(Drawing& d, const Moment& m) {
 
 // He has fallen on his back: forehead, nose, lips, chin.
 void gods_face(Drawing& d, const Moment&) {
-    const Shape& face =
-        d.polygon({at(0, 7), at(4, 5), at(7, 5), at(8, 6), at(9, 6), at(12, 3), at(12, 5), at(13, 5),
-                   at(14, 4), at(15, 4), at(16, 5), at(18, 3), at(20, 3), at(23, 6), at(23, 8), at(0, 8)},
-                  stone, 3)
-            .depth(16);
+    const Shape& face = d.polygon({at(0, 7), at(4, 5), at(7, 5), at(8, 6), at(9, 6), at(12, 3), at(12, 5),
+                                   at(13, 5), at(14, 4), at(15, 4), at(16, 5), at(17, 5), at(19, 3),
+                                   at(21, 3), at(24, 6), at(24, 8), at(0, 8)},
+                                  stone, 3)
+                            .depth(16);
     d.stroke(curve({at(6.2, 6.4), at(7.6, 7), at(8.8, 6.4)}), {7}, ink).detail().on(face);
     d.line_to(at(14.4, 5.2), at(14.4, 6.4), 6, ink).detail();
     for (int i = 0; i < 4; ++i)
-        d.circle(at(18 + i * 1.1, 5.2 + i % 2 * 0.8), 11, shaded(stone))
+        d.circle(at(19 + i * 1.1, 5.2 + i % 2 * 0.8), 11, shaded(stone))
             .detail();  // unshaven for a thousand years
     for (int i = 0; i < 3; ++i) {
         d.part();
@@ -118,7 +118,7 @@ const Table<Motif> pictures{
     {"ruin_sphinx", sphinx, 1440, 512},
     {"ruin_sphinxsleeps", sphinx_sleeps, 1440, 512},
     {"ruin_oldcheese", old_cheese, 832, 960},
-    {"ruin_godsface", gods_face, 736, 256},
+    {"ruin_godsface", gods_face, 768, 256},
 };
 
 }  // namespace
