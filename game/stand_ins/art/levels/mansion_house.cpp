@@ -1074,6 +1074,64 @@ void sprout(Drawing& d, const Moment& m) {
     d.blob({{64 + sway, 70}, {44 + sway, 34}, {64 + sway, 6}, {84 + sway, 34}}, leaf);
 }
 
+// What lies before the mirrors, each as long as a hall
+
+void lipstick(Drawing& d, const Moment& m) {
+    const double foot = m.height - 2;
+    d.polygon({{2, foot}, {96, 3}, {240, 3}, {240, foot}}, red, 5).depth(9);
+    d.stroke({{34, 82}, {104, 14}, {216, 14}}, {3, 4, 4}, rose).detail();
+    d.part();
+    d.box(230, 2, 330, foot, honey, 3).depth(9);
+    d.line_to({244, 18}, {316, 18}, 3, cream).detail();
+    d.part();
+    d.box(322, 2, m.width - 2, foot, night, 5).depth(9);
+    d.line_to({340, 18}, {m.width - 24, 18}, 3, orchid).detail();
+}
+
+void powder_box(Drawing& d, const Moment& m) {
+    const double foot = m.height - 2;
+    d.box(8, 34, m.width - 8, foot, rose, 6).depth(9);
+    for (double x = 40; x < m.width - 20; x += 48) d.circle({x, 66}, 10, cream).detail();
+    d.part();
+    d.box(2, 2, m.width - 2, 38, honey, 6).depth(6);
+}
+
+void powder_puff(Drawing& d, const Moment& m) {
+    const double breath = m.wave() * 2;
+    d.blob({{6, 30},
+            {24, 8 + breath},
+            {62, 12},
+            {96, 3 + breath},
+            {132, 12},
+            {168, 8 + breath},
+            {186, 30},
+            {150, 44},
+            {40, 44}},
+           linen)
+        .depth(5);
+}
+
+void comb(Drawing& d, const Moment& m) {
+    const double foot = m.height - 2, right = m.width - 2;
+    d.polygon({{2, foot}, {194, 3}, {m.width - 194, 3}, {right, foot}}, night).flat();
+    for (double x = 70; x < right - 70; x += 22) {
+        const double top = std::max(30.0, foot - std::min(x, m.width - x) / 2 + 20);
+        d.polygon({{x, top}, {x + 13, top}, {x + 9, foot}, {x + 4, foot}}, teal, 2).depth(3);
+    }
+    d.part();
+    d.polygon({{2, foot},
+               {194, 3},
+               {m.width - 194, 3},
+               {right, foot},
+               {right - 60, foot},
+               {m.width - 208, 38},
+               {208, 38},
+               {62, foot}},
+              teal, 4)
+        .depth(6);
+    d.stroke({{90, 58}, {202, 14}, {m.width - 210, 14}}, {3, 3, 3}, mint).detail();
+}
+
 const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_family", family, 480, 320},
                             {"spr_manor_fireplace", fireplace, 256, 192},
@@ -1125,6 +1183,10 @@ const Table<Motif> pictures{{"spr_manor_frontdoor", front_door, 192, 224},
                             {"spr_manor_hedge", hedge},
                             {"spr_manor_bigpotato", big_potato},
                             {"spr_manor_sprout", sprout},
+                            {"spr_manor_lipstick", lipstick},
+                            {"spr_manor_powder", powder_box},
+                            {"spr_manor_puff", powder_puff},
+                            {"spr_manor_comb", comb},
                             {"spr_manor_audience", audience, 240, 160},
                             {"spr_manor_tub", golden_tub, 256, 128},
                             {"spr_manor_potato", potato, 64, 64},
