@@ -34,15 +34,13 @@ void siesta(Drawing& d, const Moment& m) {
 }
 
 void rattler(Drawing& d, const Moment& m) {
-    const Shape& body = d.polygon({at(1, 5), at(2, 4), at(3, 5), at(4, 5), at(6, 3), at(8, 3), at(10, 5),
-                                   at(11, 5), at(14, 2), at(16, 2), at(19, 5), at(20, 5), at(23, 2),
-                                   at(26, 2), at(29, 5), at(29, 6), at(1, 6)},
+    const Shape& body = d.polygon({at(1, 5), at(3, 3), at(4, 3), at(6, 5), at(7, 5), at(10, 2), at(13, 2),
+                                   at(16, 5), at(16, 6), at(1, 6)},
                                   scales, 4)
                             .depth(16);
-    for (int i = 0; i < 13; ++i)
-        d.polygon(
-             {at(3.5 + i * 1.5, 4.2), at(4.2 + i * 1.5, 5), at(3.5 + i * 1.5, 5.8), at(2.8 + i * 1.5, 5)},
-             i % 2 ? honey : rust)
+    for (int i = 0; i < 5; ++i)
+        d.polygon({at(3 + i * 1.5, 4.2), at(3.7 + i * 1.5, 5), at(3 + i * 1.5, 5.8), at(2.3 + i * 1.5, 5)},
+                  i % 2 ? honey : rust)
             .detail()
             .on(body);
     for (int i = 0; i < 3; ++i) {
@@ -50,11 +48,11 @@ void rattler(Drawing& d, const Moment& m) {
         d.circle(at(1.4 - i * 0.35, 4.6 - i * 0.5) + Point{m.wave(6) * 3, 0}, 13 - i * 2.0, honey);
     }
     d.part();
-    d.circle(at(25.2, 3.2), 18, lemon).flat();
-    d.ellipse(at(25.3, 3.2), 5, 16, ink).detail();
-    d.line_to(at(24.4, 4.6), at(28.2, 5), 5, ink).detail();
+    d.circle(at(12.2, 3.2), 18, lemon).flat();
+    d.ellipse(at(12.3, 3.2), 5, 16, ink).detail();
+    d.line_to(at(11.4, 4.6), at(15.2, 5), 5, ink).detail();
     d.part();
-    d.stroke({at(28.6, 4.9), at(30 + m.wave(3) * 0.4, 4.9), at(30.6 + m.wave(3) * 0.4, 4.5)}, {5, 5, 2}, red);
+    d.stroke({at(15.6, 4.9), at(17 + m.wave(3) * 0.4, 4.9), at(17.6 + m.wave(3) * 0.4, 4.5)}, {5, 5, 2}, red);
 }
 
 void skull(Drawing& d, const Moment&) {
@@ -81,7 +79,7 @@ void skull(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"badland_siesta", siesta, 1120, 320},
-    {"badland_rattler", rattler, 992, 192},
+    {"badland_rattler", rattler, 608, 192},
     {"badland_skull", skull, 864, 480},
 };
 

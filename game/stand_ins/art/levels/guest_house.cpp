@@ -433,11 +433,11 @@ void sorry(Drawing& d, const Moment&) {
 const Table<Motif> pictures{
     {"guesthouse_lift", lift, 576, 640},           {"guesthouse_sorry", sorry, 384, 320},
     {"guesthouse_front", front, 2112, 1280},       {"guesthouse_shutters", shutters, 2112, 1280},
-    {"guesthouse_cases", cases, 992, 192},         {"guesthouse_key", key, 640, 224},
+    {"guesthouse_cases", cases, 992, 192},         {"guesthouse_roomkey", key, 640, 224},
     {"guesthouse_bell", reception_bell, 544, 224}, {"guesthouse_snorer", snorer, 1376, 320},
     {"guesthouse_reader", reader, 1344, 352},      {"guesthouse_monster", monster, 192, 192},
     {"guesthouse_bottle", bottle, 1248, 1312},     {"guesthouse_label", label, 960, 512},
-    {"guesthouse_ship", ship, 768, 608},           {"guesthouse_rug", rug, 3936, 448},
+    {"guesthouse_ship", ship, 768, 608},           {"guesthouse_carpet", rug, 3936, 448},
     {"guesthouse_lids", lids, 3936, 448},          {"guesthouse_roll", roll, 896, 640},
     {"guesthouse_sofa", sofa, 320, 160},
 };
