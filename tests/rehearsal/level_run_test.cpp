@@ -44,10 +44,8 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
     EXPECT_EQ(room::current(), rank_room);
     const double lap = (time - left) / time;
     EXPECT_GT(lap, 0.1) << "the clock means nothing";
-    // Where there is no portal to a second lap, all of it ends in the gate, too.
-    const bool one_lap = level.all.size() == level.in.size() + level.home.size() &&
-                         level.all.back().steps.back().text == level.home.back().steps.back().text;
-    EXPECT_LT(lap, one_lap ? 0.5 : 0.4) << "nobody could take a second lap, or be late";
+    const bool only_home = facts.toppings == 0;  // a level that is nothing but the way out
+    EXPECT_LT(lap, only_home ? 0.5 : 0.4) << "nobody could take a second lap, or be late";
 }
 
 TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
