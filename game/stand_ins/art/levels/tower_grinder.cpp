@@ -10,10 +10,10 @@ constexpr Color meat = rgb(206, 92, 78), skin_of_it = rgb(168, 58, 62);
 
 void screw(Drawing& d, const Moment&) {
     d.outline = 1.4;
-    d.polygon({at(13, 0.8), at(56, 0.8), at(56, 9), at(0.8, 9), at(0.8, 6)}, inside, 4).flat();
+    d.polygon({at(19, 0.8), at(62, 0.8), at(62, 9), at(0.8, 9), at(0.8, 6)}, inside, 4).flat();
     d.part();
-    d.box(3 * cell, 4.2 * cell, 56 * cell, 5.4 * cell, shaded(worn, 0.4), 4).depth(4);
-    for (double x = 7; x < 55; x += 4) {
+    d.box(3 * cell, 4.2 * cell, 62 * cell, 5.4 * cell, shaded(worn, 0.4), 4).depth(4);
+    for (double x = 7; x < 61; x += 4) {
         d.part();
         d.polygon({at(x, 8.8), at(x + 0.9, 8.8), at(x + 3, 1), at(x + 2.1, 1)}, shaded(worn, 0.25), 3)
             .depth(4);
@@ -22,26 +22,24 @@ void screw(Drawing& d, const Moment&) {
 
 void grinder(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(32, 10), at(40, 2), at(40, 7), at(37, 10), at(74, 10), at(74, 13), at(31, 13), at(31, 10)},
+    d.polygon({at(38, 10), at(46, 2), at(46, 7), at(43, 10), at(80, 10), at(80, 13), at(37, 13), at(37, 10)},
               metal, 2)
         .depth(10);
     d.part();
-    d.polygon({at(1, 6), at(4, 6), at(19, 21), at(74, 21), at(74, 24), at(17, 24), at(4, 11), at(1, 10)},
+    d.polygon({at(1, 6), at(4, 6), at(19, 21), at(80, 21), at(80, 24), at(17, 24), at(4, 11), at(1, 10)},
               metal, 2)
         .depth(10);
-    for (double x = 22; x < 72; x += 5)
-        for (const double y : {11.5, 22.5}) {
-            if (x < 33 && y < 20) continue;
-            d.circle(at(x, y), 5, worn).flat();
-        }
-    for (const double y : {9.6, 20.6}) {  // the ring that holds the plate
+    for (double x = 22; x < 76; x += 5)
+        for (const double y : {11.5, 22.5})
+            if (x > 38 || y > 20) d.circle(at(x, y), 5, worn).flat();
+    for (const double y : {10.0, 21.0}) {  // the ring that holds the plate
         d.part();
-        d.box(71 * cell, (y + 0.4) * cell, 74 * cell, (y + 3.8) * cell, red, 4).depth(8);
+        d.box(77 * cell, (y - 0.1) * cell, 80.1 * cell, (y + 3.1) * cell, red, 4).depth(8);
     }
     d.part();  // a blade of the screw has bent down to the floor, and another one up from it
-    d.polygon({at(43, 12.6), at(45, 12.6), at(45, 20), at(43, 19.2)}, smoke, 2).depth(6);
+    d.polygon({at(55, 12.6), at(57, 12.6), at(57, 20), at(55, 19.2)}, smoke, 2).depth(6);
     d.part();
-    d.polygon({at(59, 18), at(61, 18), at(61, 21.4), at(59, 21.4)}, smoke, 2).depth(6);
+    d.polygon({at(68, 18), at(70, 18), at(70, 21.4), at(68, 21.4)}, smoke, 2).depth(6);
 }
 
 void sausages(Drawing& d, const Moment&) {
@@ -60,19 +58,20 @@ void sausages(Drawing& d, const Moment&) {
     }
 }
 
+// Stuck in where somebody has stopped cutting
 void cleaver(Drawing& d, const Moment&) {
     using art::at;
     d.part();
-    d.box(96, -20, 128, 40, cocoa, 5).depth(8);
+    d.polygon({at(2, 3), at(5, 3), at(5, 6.4), at(2, 6.4)}, smoke, 5).depth(10);
+    d.box(66, 96, 158, 108, cream, 3).detail();
+    d.circle(at(4.3, 3.9), 9, ink).detail();
     d.part();
-    d.polygon({at(2, 1), at(5, 1), at(5, 7), at(2, 7)}, smoke, 5).depth(10);
-    d.polygon({at(2.1, 6), at(4.9, 6), at(4.9, 6.9), at(2.1, 6.9)}, cream, 3).detail();
-    d.circle(at(4.1, 1.9), 11, ink).detail();
+    d.box(68, 70, 92, 100, cocoa, 5).depth(8);
 }
 
 const Table<Motif> pictures{
-    {"spr_crumbling_screw", screw, 896, 144},
-    {"spr_crumbling_grinder", grinder, 1216, 400},
+    {"spr_crumbling_screw", screw, 992, 144},
+    {"spr_crumbling_grinder", grinder, 1312, 400},
     {"spr_crumbling_sausages", sausages, 1344, 136},
     {"spr_crumbling_cleaver", cleaver, 224, 232},
 };
