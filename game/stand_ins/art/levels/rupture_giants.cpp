@@ -9,7 +9,8 @@ constexpr Color feathers = rgb(244, 226, 200), beak = rgb(244, 176, 66), comb = 
                 shell = rgb(250, 236, 212), chick = rgb(250, 208, 84), wool = rgb(240, 232, 224),
                 shorn = rgb(240, 172, 166), muzzle = rgb(128, 106, 132), straw = rgb(226, 182, 92),
                 scales = rgb(112, 168, 74), belly = rgb(206, 216, 130), hide = rgb(140, 146, 178),
-                cloth = rgb(206, 70, 92), gold = rgb(248, 200, 84);
+                cloth = rgb(206, 70, 92), gold = rgb(248, 200, 84),
+                cow_white = mix(cream, mix(cream, orchid, 0.3), 0.12), patch = rgb(78, 62, 84);
 
 void eye(Drawing& d, Point place, double size, const Moment& m) {
     d.part();
@@ -134,10 +135,9 @@ void crocodile_tail(Drawing& d, const Moment&) {
 
 void crocodile_head(Drawing& d, const Moment& m) {
     scutes(d, 0, 6, 1);
-    const Shape& skin = d.polygon({at(0, 1), at(13, 1), at(16, 4), at(31, 4), at(31, 6),
-                                   at(33, 7), at(0, 7)},
-                                  scales, 3)
-                            .depth(24);
+    const Shape& skin =
+        d.polygon({at(0, 1), at(13, 1), at(16, 4), at(31, 4), at(31, 6), at(33, 7), at(0, 7)}, scales, 3)
+            .depth(24);
     freckles(d, skin, 1, 12, 1.4);
     d.part();
     d.polygon({at(13, 6), at(31, 5.6), at(33, 7), at(12, 7)}, belly, 3).depth(8);
@@ -147,6 +147,25 @@ void crocodile_head(Drawing& d, const Moment& m) {
     d.line_to(at(12.4, 5.5), at(31, 5.5), 5, shaded(scales, 0.45)).detail();
     d.circle(at(30.2, 3.9), 10, shaded(scales, 0.5)).detail();
     eye(d, at(12.4, 2.5), 27, m);
+}
+
+// Between the head and the rear half, which stand in the road below: that one leads through her.
+void cow(Drawing& d, const Moment& m) {
+    const Shape& skin = d.polygon({at(0, 0), at(20, 0), at(32, 6), at(32, 7.9), at(29, 8.2), at(29, 16),
+                                   at(4, 16), at(0, 14)},
+                                  cow_white, 3)
+                            .depth(24);
+    for (const auto& [x, y, wide, high] : {std::array{4.0, 3.0, 110.0, 74.0},
+                                           {12.5, 1.2, 96.0, 62.0},
+                                           {10.0, 10.0, 120.0, 84.0},
+                                           {20.4, 6.2, 106.0, 92.0},
+                                           {2.0, 11.0, 70.0, 60.0},
+                                           {27.4, 4.2, 74.0, 40.0},
+                                           {25.0, 12.4, 62.0, 74.0}})
+        d.ellipse(at(x, y), wide, high, patch, 20 * scatter(int(x), 2)).detail().on(skin);
+    d.part();
+    d.blob({at(14.4, 13.6), at(20.6, 13.6), at(20, 15.6), at(15, 15.6)}, rose).depth(10);
+    for (const double x : {15.6, 17.5, 19.4}) d.ellipse(at(x, 15.6 + 0.1 * m.wave()), 13, 22, rose).depth(4);
 }
 
 // Facing right, its trunk on the ground; the calf is the same, but smaller.
@@ -207,6 +226,7 @@ const Table<Motif> pictures{{"rupture_gianthen", hen, 960, 320},
                             {"rupture_giantsheep", sheep, 896, 243},
                             {"rupture_crocodiletail", crocodile_tail, 1184, 224},
                             {"rupture_crocodilehead", crocodile_head, 1056, 224},
+                            {"rupture_cowbody", cow, 1088, 512},
                             {"rupture_giantelephant", elephant, 1056, 304},
                             {"rupture_giantcalf", elephant, 608, 176},
                             {"rupture_asleep", asleep, 144, 192}};
