@@ -76,6 +76,11 @@ void start_challenge() {
 
 }  // namespace
 
+Sprite gate_of(std::string_view level) {
+    const Sprite own = find_sprite(concat("spr_gate_", level));
+    return own == Sprite{} ? spr_gate : own;
+}
+
 void obj_startgate::settings(Settings& with) {
     parent::settings(with);
     with.field("level", level);
@@ -86,6 +91,7 @@ void obj_startgate::settings(Settings& with) {
 bool obj_startgate::counts_secrets() const { return !is_any(level, "war", "train", "exit", "tower"); }
 
 void obj_startgate::room_start() {
+    if (sprite_index == spr_gate) sprite_index = gate_of(level);
     const Ini record = slot_ini();
     highscore = record.real("Highscore", level, 0);
     global.snorvtotal += highscore;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "game/common/input.h"
 #include "game/hub/sprites.h"
@@ -9,6 +10,8 @@
 #include "runtime/draw.h"
 
 // What players use in the hub, with up held
+
+Sprite gate_of(std::string_view level);  // with its emblem, if it has one
 
 // Leads into a level and shows what was achieved there. Its window opens onto the level as a player comes
 // near.

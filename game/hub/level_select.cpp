@@ -10,6 +10,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/sprites.h"
 #include "game/front_end/menus.h"
+#include "game/hub/gates.h"
 #include "game/hub/sprites.h"
 #include "game/player/obj_player.h"
 #include "game/progression/fade.h"
@@ -100,8 +101,9 @@ void obj_levelselect::draw_gate() const {
     const bool open = is_drawn();
     const Color view = open ? c_white : c_black, frame = open ? c_white : rgb(96, 96, 112);
     const double gate = gate_foot - 96 * gate_scale;
-    draw::sprite(spr_gate, 1, middle + shake, gate, {gate_scale, gate_scale, 0, view});
-    draw::sprite(spr_gate, 0, middle + shake, gate, {gate_scale, gate_scale, 0, frame});
+    const Sprite arch = gate_of(level().key);
+    draw::sprite(arch, 1, middle + shake, gate, {gate_scale, gate_scale, 0, view});
+    draw::sprite(arch, 0, middle + shake, gate, {gate_scale, gate_scale, 0, frame});
     const double nod = Wave(-3, 3, 1, 0);
     const auto arrow = [&](double at_x, double at_y, double angle) {
         draw::sprite(spr_uparrow, 0, at_x, at_y, {.angle = angle});

@@ -44,7 +44,8 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
     EXPECT_EQ(room::current(), rank_room);
     const double lap = (time - left) / time;
     EXPECT_GT(lap, 0.1) << "the clock means nothing";
-    EXPECT_LT(lap, 0.4) << "nobody could take a second lap";
+    const bool only_home = facts.toppings == 0;  // a level that is nothing but the way out
+    EXPECT_LT(lap, only_home ? 0.5 : 0.4) << "nobody could take a second lap, or be late";
 }
 
 TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/stand_ins/art/gate_emblems.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 #include "game/stand_ins/art/rank_screen.h"
@@ -28,13 +29,19 @@ std::vector<Point> gate_arch(const Moment& m, double in) {
 void level_gate(Drawing& d, const Moment& m) {
     if (m.frame == 1) {
         d.outline = d.inner_outline = 0;
-        const Shape& window = d.polygon(gate_arch(m, 8), night).detail();
+        const GateEmblem* emblem = emblem_of(m.name);
+        const Color dark = emblem ? emblem->dark : night, bright = emblem ? emblem->bright : rose;
+        const Shape& window = d.polygon(gate_arch(m, 8), dark).detail();
         const Point middle{m.width / 2, m.height * 0.6};
         for (int i = 0; i < 4; ++i)
             d.ellipse(middle, m.width * (0.3 - 0.07 * i), m.height * (0.36 - 0.08 * i),
-                      mix(grape, rose, i * 0.3))
+                      mix(dark, bright, (i + 1) * 0.25))
                 .detail()
                 .on(window);
+        if (!emblem) return;
+        d.inner_outline = 1.8;
+        d.place = d.place.at(middle);
+        emblem->paint(d);
         return;
     }
     d.stroke(gate_arch(m, 6), {11}, orchid);

@@ -9,6 +9,9 @@ namespace art {
 constexpr double cell = 32;
 constexpr Point at(double x, double y) { return {x * cell, y * cell}; }
 
+// Drawn from left to right, for a way that leads to the left
+inline void to_the_left(Drawing& d, const Moment& m) { d.place = d.place.at({m.width, 0}).scaled(-1, 1); }
+
 // Whatever is longer than two screens is painted at half its size, and the room stretches it.
 namespace half {
 

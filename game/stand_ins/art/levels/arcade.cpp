@@ -204,6 +204,66 @@ void heart(Drawing& d, const Moment& m) {
             }
 }
 
+// Ghosts go through walls: their heads stand above the floor, and below it their hems shine through. In the
+// last frame they are afraid.
+constexpr Color ghost_colors[] = {rose, mint, honey, orchid, rgb(112, 150, 255)};
+constexpr Color maze_wall = rgb(40, 56, 160);
+
+void ghost_face(Drawing& d, const Moment& m, Point middle, double size) {
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = middle + Point{side * size * 1.3, 0};
+        if (m.frame == 4) {
+            d.circle(eye, size * 0.4, cream).detail();
+            continue;
+        }
+        d.ellipse(eye, size * 0.8, size, cream).detail();
+        d.circle(eye + Point{-size * 0.35, size * 0.1}, size * 0.42, ink).detail();
+    }
+    if (m.frame < 4) return;
+    for (int i = -2; i < 2; ++i) {
+        const double low = i % 2 ? 1.2 : 1.6;
+        d.line_to(middle + Point{i * size * 0.9, size * low},
+                  middle + Point{(i + 1) * size * 0.9, size * (2.8 - low)}, size * 0.12, cream)
+            .detail();
+    }
+}
+
+// The hem hangs in three points
+void ghost_hem(Drawing& d, const Moment& m, double width, double floor) {
+    const double third = width / 3;
+    d.polygon({at(0.3, floor), at(0.3, floor + 3), at(third / 2, floor + 1.8), at(third, floor + 3),
+               at(third * 1.5, floor + 1.8), at(third * 2, floor + 3), at(third * 2.5, floor + 1.8),
+               at(width - 0.3, floor + 3), at(width - 0.3, floor)},
+              mix(ghost_colors[m.frame], maze_wall, 0.72), 10)
+        .flat();
+    d.part();
+}
+
+void ghost(Drawing& d, const Moment& m) {
+    ghost_hem(d, m, 16, 7);
+    d.polygon({at(0, 7), at(0, 4), at(3, 1), at(5, 0), at(11, 0), at(13, 1), at(16, 4), at(16, 7)},
+              ghost_colors[m.frame])
+        .depth(24);
+    ghost_face(d, m, at(7.6, 3.6), 46);
+}
+
+void large_ghost(Drawing& d, const Moment& m) {
+    ghost_hem(d, m, 22, 14);
+    d.polygon({at(0, 14), at(0, 6), at(4, 2), at(8, 0), at(14, 0), at(18, 2), at(22, 6), at(22, 14)},
+              ghost_colors[m.frame])
+        .depth(30);
+    ghost_face(d, m, at(10.5, 5.6), 74);
+}
+
+void small_ghost(Drawing& d, const Moment& m) {
+    const Shape& body =
+        d.polygon({at(0, 4), at(0, 2), at(2, 0), at(8, 0), at(10, 2), at(10, 4)}, ghost_colors[m.frame])
+            .depth(18);
+    for (const double x : {2.5, 5.0, 7.5})
+        d.polygon({at(x - 0.5, 4), at(x, 3.2), at(x + 0.5, 4)}, rgb(20, 16, 44)).detail().on(body);
+    ghost_face(d, m, at(4.7, 1.6), 26);
+}
+
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_ghostmaze", ghost_maze, 240, 320},
                             {"crossover_blocksnake", block_snake, 240, 320},
@@ -214,6 +274,9 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_barstool", stool, 64, 96},
                             {"crossover_loosecables", loose_cables, 176, 192},
                             {"crossover_coins", stacked_coins, 192, 96},
+                            {"crossover_ghost", ghost, 512, 320},
+                            {"crossover_largeghost", large_ghost, 704, 544},
+                            {"crossover_smallghost", small_ghost, 320, 128},
                             {"crossover_apple", apple, 96, 96},
                             {"crossover_belly", belly, 288, 320},
                             {"crossover_heart", heart, 352, 288},

@@ -767,6 +767,280 @@ void dinosaur(Drawing& d, const Moment& m) {
     }
 }
 
+// She holds her trunk down to whoever wants a ride. What players run on is her outline.
+void elephant(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Color hide = rgb(240, 150, 186), shadow = rgb(26, 58, 58);
+    const Shape& body = d.polygon({cell(2, 15), cell(6, 14), cell(14, 6), cell(16, 6), cell(19, 3),
+                                   cell(26, 3), cell(28, 5), cell(32, 5), cell(35, 2), cell(59, 2),
+                                   cell(63, 4), cell(69, 10), cell(69, 15.9), cell(2, 15.9)},
+                                  hide, 6)
+                            .depth(20);
+    d.polygon({cell(7.4, 16), cell(15, 10.6), cell(20, 11.6), cell(27, 10.4), cell(28, 16)}, shadow, 20)
+        .detail()
+        .on(body);
+    d.polygon({cell(38, 16), cell(38.6, 12.6), cell(45, 13.4), cell(54, 12.4), cell(55, 16)}, shadow, 20)
+        .detail()
+        .on(body);
+    for (int i = 0; i < 6; ++i)  // wrinkles
+        d.stroke(curve({cell(5.4 + i * 1.7, 14.2 - i * 1.55), cell(6.6 + i * 1.7, 14.3 - i * 1.5),
+                        cell(7.2 + i * 1.7, 15.2 - i * 1.5)}),
+                 {3}, shaded(hide, 0.25))
+            .detail()
+            .on(body);
+    for (const double x : {28.0, 33.6, 55.0, 62.0}) {
+        if (x == 33.6 || x == 62)
+            d.line_to(cell(x - 0.6, 12), cell(x - 0.6, 16), 3, shaded(hide, 0.3)).detail();
+        for (int toe = 0; toe < 3; ++toe)
+            d.ellipse(cell(x + 1 + toe * 1.5, 15.6), 20, 15, cream).detail().on(body);
+    }
+    d.part();  // a blanket, for the castle on her back
+    const Shape& blanket =
+        d.polygon({cell(37, 2), cell(52, 2), cell(51, 9.4), cell(44.5, 10.6), cell(38, 9.4)}, red, 6)
+            .depth(8);
+    d.stroke({cell(38.2, 8.4), cell(44.5, 9.5), cell(50.8, 8.4)}, {7}, honey).detail().on(blanket);
+    for (int i = 0; i < 4; ++i) golf_ball(d, cell(40 + i * 3, 5.2 + (i == 1 || i == 2)), 17);
+    d.part();
+    d.polygon({cell(16.4, 9.6), cell(18, 10.4), cell(15.4, 13), cell(10.6, 13.4), cell(14, 12)}, white, 12)
+        .depth(5);
+    d.part();
+    d.blob({cell(26, 4.4), cell(31, 6.6), cell(35, 8), cell(33.4, 12), cell(28.6, 13), cell(25, 9)}, hide)
+        .depth(12);
+    d.blob({cell(27, 6), cell(31, 7.8), cell(33, 9), cell(31.4, 11.4), cell(28.8, 11.6), cell(26.6, 8.6)},
+           candy)
+        .detail();
+    d.part();
+    d.ellipse(cell(20.4, 6.6), 25, 30, white).flat();
+    d.circle(cell(20.1, 6.9), 12, ink).detail();
+    for (int i = 0; i < 3; ++i)
+        d.line_to(cell(20.2 + i * 0.5, 5.7), cell(20.2 + i * 0.8, 4.9), 3, ink).detail();
+    d.ellipse(cell(22, 9), 30, 14, candy).detail().on(body);
+}
+
+// A mole and a hippo pull at a rail, and neither lets go. One runs up his back, and over hers.
+void strained_eye(Drawing& d, Point at, double ahead) {
+    d.stroke({at + Point{-ahead * 16, -14}, at + Point{ahead * 14, 0}, at + Point{-ahead * 16, 14}},
+             {5, 5, 5}, white)
+        .detail();
+}
+
+void tug_mole(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Color fur = rgb(92, 72, 138);
+    d.stroke({cell(30.4, 1.6), cell(27, 6.4)}, {7, 7}, tan);
+    d.part();
+    const Shape& body =
+        d.polygon({cell(0.2, 11.9), cell(18, 3), cell(28, 3), cell(28, 11.9)}, fur, 8).depth(18);
+    d.polygon({cell(12, 12), cell(17, 7.6), cell(22, 8.4), cell(23, 12)}, lit(fur, 0.25), 30)
+        .detail()
+        .on(body);
+    d.polygon({cell(16, 4.2), cell(18, 3), cell(28, 3), cell(28, 4.1)}, leaf).detail().on(body);
+    d.line_to(cell(16, 4.3), cell(28, 4.3), 5, shaded(leaf)).detail().on(body);
+    strained_eye(d, cell(22.6, 5.4), 1);
+    strained_eye(d, cell(25.2, 5.4), -1);
+    d.part();
+    d.ellipse(cell(27.1, 5.6), 27, 22, candy).depth(6);
+    d.part();
+    d.box(24.6 * 32, 6.6 * 32, 27.9 * 32, 7.9 * 32, white, 5).flat();
+    for (const double x : {25.4, 26.2, 27.0}) d.line_to(cell(x, 6.7), cell(x, 7.8), 2, ink).detail();
+    d.part();  // his paws, and a foot against the ground
+    d.stroke(curve({cell(18.4, 8), cell(22, 10), cell(26.6, 8.6)}), {26}, lit(fur, 0.12)).depth(8);
+    for (int i = 0; i < 3; ++i)
+        d.line_to(cell(26.6, 8.1 + i * 0.4), cell(27.7, 8 + i * 0.5), 6, candy).flat();
+    d.part();
+    d.ellipse(cell(25.6, 11.3), 66, 24, candy).depth(6);
+}
+
+void tug_hippo(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Color hide = rgb(236, 120, 96);
+    d.stroke({cell(0.6, 0.6), cell(4, 6)}, {7, 7}, tan);
+    d.part();
+    const Shape& body =
+        d.polygon({cell(3, 2), cell(22, 2), cell(22, 10.9), cell(3, 10.9)}, hide, 10).depth(18);
+    d.polygon({cell(13, 11), cell(13.6, 9), cell(17.6, 9), cell(18, 11)}, night, 12).detail().on(body);
+    d.stroke(curve({cell(21.4, 4), cell(20.6, 5), cell(21.4, 6)}), {5}, shaded(hide)).detail().on(body);
+    strained_eye(d, cell(9.4, 3.7), 1);
+    strained_eye(d, cell(12, 3.7), -1);
+    d.ellipse(cell(14.6, 3.4), 26, 20, shaded(hide, 0.15)).flat().on(body);
+    d.ellipse(cell(14.6, 3.5), 14, 11, candy).detail().on(body);
+    d.part();
+    const Shape& muzzle = d.box(3 * 32, 4.6 * 32, 10.4 * 32, 9.6 * 32, lit(hide, 0.2), 50).depth(12);
+    for (const double x : {4.8, 6.6}) d.ellipse(cell(x, 5.5), 11, 8, shaded(hide, 0.5)).detail().on(muzzle);
+    d.line_to(cell(3, 7), cell(9.4, 7.2), 5, shaded(hide, 0.5)).detail().on(muzzle);
+    for (const double x : {3.7, 6.4}) d.box(x * 32, 7.1 * 32, x * 32 + 34, 8.3 * 32, white, 6).flat();
+    d.part();
+    for (const double x : {6.0, 10.6, 19.4})
+        for (int toe = 0; toe < 3; ++toe) d.ellipse(cell(x + toe * 0.8, 10.6), 13, 10, cream).flat();
+}
+
+void knot(Drawing& d, const Moment& m) {
+    d.polygon({{20, 10}, {44, 10}, {48 + 4 * m.wave(), 74}, {32, 60}, {14 + 4 * m.wave(), 76}}, red, 3)
+        .depth(4);
+    d.circle({32, 12}, 12, red).depth(3);
+}
+
+// A bath for balls: the tap, and the tub that one runs through. It is shown twice as large.
+void bath(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 16, y * 16}; };
+    const Color chrome = rgb(196, 210, 226), enamel = rgb(250, 244, 236), gold = rgb(244, 190, 84);
+    const Shape& water =
+        d.polygon({cell(9, 20.6), cell(98.6, 20.6), cell(94, 25), cell(14, 25)}, sky).flat().bare();
+    d.polygon({cell(9, 23), cell(40, 21.8), cell(100, 23), cell(100, 26), cell(9, 26)}, mix(sky, sea, 0.35))
+        .detail()
+        .on(water);
+    d.part();
+    for (int i = 0; i < 60; ++i)
+        d.circle(cell(10.4 + i * 1.48, 20.8 - scatter(i) * 0.9), 10 + 9 * scatter(i, 2), white).depth(3);
+    for (const double x : {24.0, 51.0, 56.0, 69.0}) {
+        d.part();
+        golf_ball(d, cell(x, 19.4), 15);
+    }
+
+    d.part();
+    const Shape& tub = d.polygon({cell(8, 19), cell(14, 25), cell(94, 25), cell(103, 16), cell(107, 16),
+                                  cell(107, 27), cell(8, 27)},
+                                 enamel, 3)
+                           .depth(9);
+    d.line_to(cell(8, 26.6), cell(107, 26.6), 4, candy).detail().on(tub);
+    d.box(102 * 16, 15.8 * 16, 107.6 * 16, 16.8 * 16, candy, 5).flat();
+    d.part();
+    paint_text(d, "BALLS ONLY", cell(97.4, 21.6), 13, sea);
+    for (const double x : {61.0, 101.0}) {  // a lion's feet
+        d.part();
+        d.polygon({cell(x - 2, 27), cell(x + 4, 27), cell(x + 2, 29), cell(x + 1, 32), cell(x - 1, 32),
+                   cell(x - 1, 29)},
+                  gold, 4)
+            .depth(6);
+        for (int toe = 0; toe < 3; ++toe) d.circle(cell(x - 0.7 + toe * 0.7, 31.5), 6, lit(gold)).flat();
+    }
+    d.part();
+    const Shape& pipe = d.polygon({cell(4, 5), cell(38, 5), cell(38, 11), cell(33, 11), cell(33, 8),
+                                   cell(8, 8), cell(8, 27), cell(4, 27)},
+                                  chrome, 5)
+                            .depth(12);
+    d.line_to(cell(5.2, 6.4), cell(5.2, 27), 5, white).detail().on(pipe);
+    d.line_to(cell(5.2, 6), cell(37, 6), 4, white).detail().on(pipe);
+    d.box(3.4 * 16, 25.4 * 16, 8.6 * 16, 27 * 16, steel, 4).depth(4);
+    d.box(32.4 * 16, 10 * 16, 38.6 * 16, 11 * 16, steel, 4).depth(4);
+    d.part();
+    d.box(22 * 16, 2 * 16, 25 * 16, 5 * 16, red, 9).depth(7);
+    d.circle(cell(23.5, 3.5), 13, white).flat();
+    paint_text(d, "H", cell(23.1, 3.1), 13, red);
+}
+
+void big_ball(Drawing& d, const Moment&) { golf_ball(d, {48, 48}, 46); }
+
+void stream(Drawing& d, const Moment& m) {
+    d.box(14, -4, 146, 452, ice, 10).flat().bare().see_through(0.75);
+    for (int i = 0; i < 9; ++i) {
+        const double top = std::fmod(scatter(i) * 520 + m.frame * 130, 520) - 60;
+        d.line_to({26.0 + i * 13.4, top}, {26.0 + i * 13.4, top + 70}, 3, i % 2 ? white : sky).detail();
+    }
+    for (int i = 0; i < 7; ++i)
+        d.circle({10.0 + i * 23, 436 - 14 * scatter(i, m.frame)}, 13 + 6 * scatter(i, 5 + m.frame), white)
+            .flat();
+}
+
+void soap(Drawing& d, const Moment&) {
+    const Shape& bar = d.polygon({{32, 32}, {482, 32}, {576, 126}, {32, 126}}, mint, 14).depth(12);
+    d.box(84, 52, 420, 108, shaded(mint, 0.12), 22).detail().on(bar);
+    paint_text(d, "SOAP OPERA", {106, 66}, 32, teal);
+    d.part();
+    for (int i = 0; i < 9; ++i)
+        d.circle({16.0 + 70 * i + 20 * scatter(i), 122}, 9 + 9 * scatter(i, 4), white).depth(3);
+}
+
+void toothbrush(Drawing& d, const Moment&) {
+    for (const double x : {66.0, 610.0}) {  // what it lies on
+        d.polygon({{x - 4, 126}, {x + 36, 126}, {x + 34, 158}, {x - 2, 158}}, sea, 3).depth(5);
+        d.part();
+    }
+    for (int i = 0; i < 11; ++i) d.box(84.0 + i * 15, 44, 97.0 + i * 15, 74, i % 3 ? white : sky, 3).depth(2);
+    d.part();
+    const Shape& handle = d.box(64, 64, 672, 128, candy, 22).depth(12);
+    d.line_to({290, 84}, {640, 84}, 5, white).detail().on(handle);
+}
+
+// A whale in love. One runs over her back on the way in; her inside is the way home: ribs, a tongue, and
+// whatever she has swallowed. It is shown twice as large.
+void whale(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 16, y * 16}; };
+    const Color flesh = rgb(196, 78, 108), deep = rgb(96, 34, 70);
+    const Shape& body =
+        d.polygon({cell(13, 14), cell(18, 12),   cell(23, 7),    cell(30, 7),   cell(30, 9),   cell(34, 9),
+                   cell(34, 7),  cell(37, 7),    cell(41, 9),    cell(55, 9),   cell(59, 5),   cell(60, 5),
+                   cell(60, 9),  cell(72, 9),    cell(78, 12),   cell(90, 12),  cell(92, 13),  cell(96, 13),
+                   cell(98, 12), cell(102, 8),   cell(105, 8),   cell(105, 13), cell(100, 16), cell(98, 23),
+                   cell(93, 29), cell(84, 31.8), cell(12, 31.8), cell(5, 30),   cell(3, 26),   cell(3, 24),
+                   cell(12, 24), cell(12, 18)},
+                  sky, 3)
+            .depth(14);
+    d.polygon({cell(2, 24), cell(9, 27), cell(90, 29), cell(84, 33), cell(2, 33)}, cream).detail().on(body);
+    for (int i = 0; i < 4; ++i)
+        d.stroke(curve({cell(4, 26.6 + i * 1.6), cell(30, 29 + i), cell(84, 29.4 + i)}), {1.4}, smoke)
+            .detail()
+            .on(body);
+    for (const Point spot : {cell(44, 10.4), cell(48, 11.6), cell(66, 10.6), cell(74, 12.8), cell(84, 13.6)})
+        d.ellipse(spot, 13, 7, lit(sky, 0.5)).detail().on(body);
+    d.part();
+    d.blob({cell(44, 13), cell(50, 12.4), cell(60, 15), cell(63, 17.4), cell(52, 17)}, sea).depth(6);
+
+    // Inside
+    d.part();
+    const Shape& belly =
+        d.polygon({cell(12, 18), cell(93, 18), cell(96, 22), cell(94, 27), cell(32, 27), cell(32, 31),
+                   cell(24, 31), cell(20, 27), cell(16, 27), cell(10, 24), cell(12, 24)},
+                  deep, 2)
+            .flat();
+    for (int i = 0; i < 13; ++i) {
+        const double x = 18 + i * 6;
+        d.stroke(curve({cell(x + 1.6, 17), cell(x, 20), cell(x, 24), cell(x + 1.6, 28)}), {4, 6, 6, 4},
+                 mix(cream, deep, 0.45))
+            .detail()
+            .on(belly);
+    }
+    d.part();
+    d.polygon(
+         {cell(3, 24), cell(10, 24), cell(16, 27), cell(20, 27), cell(24, 31), cell(22, 31), cell(6, 26)},
+         flesh, 3)
+        .depth(5);
+    d.polygon({cell(32, 27), cell(94, 27), cell(93, 28), cell(33, 28)}, flesh, 3).flat();
+    for (const double x : {66.0, 86.0}) d.box(x * 16, 18 * 16, x * 16 + 16, 22 * 16, flesh).flat();
+    d.box(66 * 16, 21 * 16, 87 * 16, 22 * 16, flesh).flat();
+    d.part();
+    for (int i = 0; i < 4; ++i)  // teeth
+        d.polygon({cell(12 + i * 1.6, 18), cell(13.4 + i * 1.6, 18), cell(12.7 + i * 1.6, 19.6)}, white)
+            .flat();
+
+    // Whom is she looking at?
+    d.part();
+    d.ellipse(cell(22, 13), 25, 29, white).flat();
+    d.blob({cell(22, 14.3), cell(21, 13), cell(21.4, 12.1), cell(22, 12.5), cell(22.6, 12.1), cell(23, 13)},
+           red)
+        .detail();
+    d.stroke(curve({cell(20, 10.8), cell(22, 10), cell(24, 10.8)}), {3}, ink).detail();
+    d.ellipse(cell(26.4, 15.6), 22, 10, candy).detail().on(body);
+}
+
+void spout(Drawing& d, const Moment& m) {
+    const auto heart = [&](Point at, double size, Color color) {
+        d.place = Placement{}.at(at).scaled(size);
+        d.blob({{0, 12}, {-11, 0}, {-6, -9}, {0, -4}, {6, -9}, {11, 0}}, color).depth(2);
+    };
+    for (const double side : {-1.0, 0.0, 1.0})
+        d.stroke(curve({{64, 250}, {64 + side * 8, 150}, {64 + side * 34, 110}, {64 + side * 50, 150}}),
+                 {12, 9, 7, 3}, ice)
+            .flat();
+    for (int i = 0; i < 4; ++i) {
+        d.part();
+        const double rise = std::fmod(i / 4.0 + m.frame / 8.0, 1.0);
+        heart({64 + 34 * std::sin(i * 2.4 + rise * 3), 150 - rise * 130}, 0.7 + rise * 0.8,
+              i % 2 ? candy : red);
+    }
+    d.place = {};
+}
+
 void cart_wreck(Drawing& d, const Moment&) {
     d.place = Placement{}.at({96, 70}).turned(-14);
     d.box(-72, -52, 60, -40, candy, 5).depth(3);
@@ -834,6 +1108,17 @@ const Table<Motif> pictures{
     {"spr_minigolf_cup", cup, 448, 512},
     {"spr_minigolf_cartwreck", cart_wreck, 192, 128},
     {"spr_minigolf_dinosaur", dinosaur},
+    {"spr_minigolf_elephant", elephant},
+    {"spr_minigolf_whale", whale},
+    {"spr_minigolf_tugmole", tug_mole},
+    {"spr_minigolf_tughippo", tug_hippo},
+    {"spr_minigolf_knot", knot},
+    {"spr_minigolf_bath", bath},
+    {"spr_minigolf_stream", stream},
+    {"spr_minigolf_bigball", big_ball},
+    {"spr_minigolf_soap", soap},
+    {"spr_minigolf_toothbrush", toothbrush},
+    {"spr_minigolf_spout", spout},
 };
 
 }  // namespace

@@ -206,7 +206,8 @@ void tower(Drawing& d, const Moment& m) {
     d.line_to(p(48, 4), p(48, 1.4), 3, cream);
     d.polygon({p(48.1, 1.4), p(52, 2.2 + 0.2 * m.wave()), p(48.1, 3)}, brick, 2);
     d.part();
-    const Shape& body = d.polygon({p(40, 10), p(56, 10), p(65.6, 50), p(30.4, 50)}, cream).depth(20);
+    const Shape& body =
+        d.polygon({p(40, 10), p(56, 10), p(65.6, 50), p(42, 50), p(31.6, 45.4)}, cream).depth(20);
     for (int i = 0; i < 7; ++i)
         d.polygon({p(26, 12 + i * 6.4), p(70, 9 + i * 6.4), p(70, 12.2 + i * 6.4), p(26, 15.2 + i * 6.4)},
                   brick)

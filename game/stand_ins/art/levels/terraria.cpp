@@ -315,6 +315,27 @@ void cactus(Drawing& d, const Moment& m) {
     d.circle({16 + m.wave(), 11}, 6, petal).depth(2);
 }
 
+void bat(Drawing& d, const Moment& m) {  // asleep, and hanging from what nobody sees
+    const Color wing = mix(grape, evening, 0.3), fur = mix(orchid, evening, 0.3);
+    const double breath = 1.5 * m.wave();
+    for (const double x : {26.0, 38.0}) d.line_to({x, 1}, {x, 16}, 2.4, slate).flat();
+    d.part();
+    d.blob({{32, 12}, {54, 26}, {52, 62 + breath}, {32, 76 + breath}, {12, 62 + breath}, {10, 26}}, wing)
+        .depth(7);
+    d.line_to({32, 18}, {32, 68 + breath}, 1.4, night).detail();
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.polygon({{32 + side * 4, 84 + breath}, {32 + side * 17, 95}, {32 + side * 16, 76 + breath}}, fur, 2)
+            .flat();
+    d.circle({32, 74 + breath}, 15, fur).depth(4);
+    const bool peeks = m.beat > 0.86;
+    for (const double x : {26.0, 38.0})
+        if (peeks && x > 30)
+            d.circle({x, 73 + breath}, 5, lemon).flat();
+        else
+            d.line_to({x - 4, 73 + breath}, {x + 4, 73 + breath}, 1.3, ink).detail();
+}
+
 void fly(Drawing& d, const Moment& m) {  // on its back, for some time
     for (double side : {-1.0, 1.0}) d.ellipse({16 + side * 9, 22}, 9, 4, ice, side * 20).see_through(0.8);
     d.part();
@@ -619,6 +640,7 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_smear", smear, 96, 128},
                             {"terraria_snail", snail, 64, 64},
                             {"terraria_cactus", cactus, 32, 64},
+                            {"terraria_bat", bat, 64, 96},
                             {"terraria_fly", fly, 32, 32},
                             {"terraria_pebbletag", pebble_tag, 96, 96},
                             {"terraria_diver", diver, 96, 128},

@@ -636,6 +636,13 @@ void compartments(Drawing& d, double width, double height, bool near, Color colo
 }
 const Table<Skyline> skylines{{"compartments", compartments}};
 
+// The same as a picture, for a wagon in a room that is something else besides
+void berths(Drawing& d, const Moment& m) {
+    d.box(-9, -9, m.width + 9, m.height + 9, rgb(124, 136, 186)).fade(rgb(176, 160, 186)).detail();
+    compartments(d, m.width, m.height, true, rgb(74, 86, 132));
+}
+const Table<Motif> inside{{"express_berths", berths}};
+
 }  // namespace
 
 }  // namespace art
