@@ -507,6 +507,18 @@ void paint_sky(Drawing& d, const PlaceLook& look, double width, double height) {
     }
 }
 
+// High above the next floor, the ground below a skyline ends in the middle of the sky: not in a hard line.
+void dissolve_foot(Picture& picture) {
+    const int high = std::min(picture.height / 4, 150);
+    for (int y = picture.height - high; y < picture.height; ++y)
+        for (int x = 0; x < picture.width; ++x) {
+            std::uint32_t& pixel = picture.at(x, y);
+            const std::uint32_t alpha =
+                (pixel >> 24) * std::uint32_t(picture.height - 1 - y) / std::uint32_t(high);
+            pixel = (pixel & 0xffffff) | alpha << 24;
+        }
+}
+
 // What is seen of a place through the gate to it: three layers that repeat, the sky, far and near
 void through_gate(Drawing& d, const Moment& m) {
     constexpr double smaller = 0.4;
@@ -558,6 +570,9 @@ Picture paint_background(const SpriteFacts& sprite) {
                     .detail()
                     .see_through((y + strip) / double(high));
             d.box(-9, skyline, sprite.width + 9, sprite.height + 9, lit(color, 0.25)).detail();
+            Picture picture = d.paint();
+            if (sprite.height > skyline) dissolve_foot(picture);
+            return picture;
         }
         if (near && look.indoors)
             d.box(-9, skyline - 12, sprite.width + 9, skyline, shaded(color, 0.2)).detail();

@@ -772,7 +772,7 @@ void elephant(Drawing& d, const Moment&) {
     const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
     const Color hide = rgb(240, 150, 186), shadow = rgb(26, 58, 58);
     const Shape& body = d.polygon({cell(2, 15), cell(6, 14), cell(14, 6), cell(16, 6), cell(19, 3),
-                                   cell(26, 3), cell(29, 6), cell(31, 6), cell(35, 2), cell(59, 2),
+                                   cell(26, 3), cell(28, 5), cell(32, 5), cell(35, 2), cell(59, 2),
                                    cell(63, 4), cell(69, 10), cell(69, 15.9), cell(2, 15.9)},
                                   hide, 6)
                             .depth(20);
@@ -788,8 +788,8 @@ void elephant(Drawing& d, const Moment&) {
                  {3}, shaded(hide, 0.25))
             .detail()
             .on(body);
-    for (const double x : {28.0, 34.2, 55.0, 62.0}) {
-        if (x == 34.2 || x == 62)
+    for (const double x : {28.0, 33.6, 55.0, 62.0}) {
+        if (x == 33.6 || x == 62)
             d.line_to(cell(x - 0.6, 12), cell(x - 0.6, 16), 3, shaded(hide, 0.3)).detail();
         for (int toe = 0; toe < 3; ++toe)
             d.ellipse(cell(x + 1 + toe * 1.5, 15.6), 20, 15, cream).detail().on(body);
@@ -815,6 +815,69 @@ void elephant(Drawing& d, const Moment&) {
     for (int i = 0; i < 3; ++i)
         d.line_to(cell(20.2 + i * 0.5, 5.7), cell(20.2 + i * 0.8, 4.9), 3, ink).detail();
     d.ellipse(cell(22, 9), 30, 14, candy).detail().on(body);
+}
+
+// A mole and a hippo pull at a rail, and neither lets go. One runs up his back, and over hers.
+void strained_eye(Drawing& d, Point at, double ahead) {
+    d.stroke({at + Point{-ahead * 16, -14}, at + Point{ahead * 14, 0}, at + Point{-ahead * 16, 14}},
+             {5, 5, 5}, white)
+        .detail();
+}
+
+void tug_mole(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Color fur = rgb(92, 72, 138);
+    d.stroke({cell(30.4, 1.6), cell(27, 6.4)}, {7, 7}, tan);
+    d.part();
+    const Shape& body =
+        d.polygon({cell(0.2, 11.9), cell(18, 3), cell(28, 3), cell(28, 11.9)}, fur, 8).depth(18);
+    d.polygon({cell(12, 12), cell(17, 7.6), cell(22, 8.4), cell(23, 12)}, lit(fur, 0.25), 30)
+        .detail()
+        .on(body);
+    d.polygon({cell(16, 4.2), cell(18, 3), cell(28, 3), cell(28, 4.1)}, leaf).detail().on(body);
+    d.line_to(cell(16, 4.3), cell(28, 4.3), 5, shaded(leaf)).detail().on(body);
+    strained_eye(d, cell(22.6, 5.4), 1);
+    strained_eye(d, cell(25.2, 5.4), -1);
+    d.part();
+    d.ellipse(cell(27.1, 5.6), 27, 22, candy).depth(6);
+    d.part();
+    d.box(24.6 * 32, 6.6 * 32, 27.9 * 32, 7.9 * 32, white, 5).flat();
+    for (const double x : {25.4, 26.2, 27.0}) d.line_to(cell(x, 6.7), cell(x, 7.8), 2, ink).detail();
+    d.part();  // his paws, and a foot against the ground
+    d.stroke(curve({cell(18.4, 8), cell(22, 10), cell(26.6, 8.6)}), {26}, lit(fur, 0.12)).depth(8);
+    for (int i = 0; i < 3; ++i)
+        d.line_to(cell(26.6, 8.1 + i * 0.4), cell(27.7, 8 + i * 0.5), 6, candy).flat();
+    d.part();
+    d.ellipse(cell(25.6, 11.3), 66, 24, candy).depth(6);
+}
+
+void tug_hippo(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Color hide = rgb(236, 120, 96);
+    d.stroke({cell(0.6, 0.6), cell(4, 6)}, {7, 7}, tan);
+    d.part();
+    const Shape& body =
+        d.polygon({cell(3, 2), cell(22, 2), cell(22, 10.9), cell(3, 10.9)}, hide, 10).depth(18);
+    d.polygon({cell(13, 11), cell(13.6, 9), cell(17.6, 9), cell(18, 11)}, night, 12).detail().on(body);
+    d.stroke(curve({cell(21.4, 4), cell(20.6, 5), cell(21.4, 6)}), {5}, shaded(hide)).detail().on(body);
+    strained_eye(d, cell(9.4, 3.7), 1);
+    strained_eye(d, cell(12, 3.7), -1);
+    d.ellipse(cell(14.6, 3.4), 26, 20, shaded(hide, 0.15)).flat().on(body);
+    d.ellipse(cell(14.6, 3.5), 14, 11, candy).detail().on(body);
+    d.part();
+    const Shape& muzzle = d.box(3 * 32, 4.6 * 32, 10.4 * 32, 9.6 * 32, lit(hide, 0.2), 50).depth(12);
+    for (const double x : {4.8, 6.6}) d.ellipse(cell(x, 5.5), 11, 8, shaded(hide, 0.5)).detail().on(muzzle);
+    d.line_to(cell(3, 7), cell(9.4, 7.2), 5, shaded(hide, 0.5)).detail().on(muzzle);
+    for (const double x : {3.7, 6.4}) d.box(x * 32, 7.1 * 32, x * 32 + 34, 8.3 * 32, white, 6).flat();
+    d.part();
+    for (const double x : {6.0, 10.6, 19.4})
+        for (int toe = 0; toe < 3; ++toe) d.ellipse(cell(x + toe * 0.8, 10.6), 13, 10, cream).flat();
+}
+
+void knot(Drawing& d, const Moment& m) {
+    d.polygon({{20, 10}, {44, 10}, {48 + 4 * m.wave(), 74}, {32, 60}, {14 + 4 * m.wave(), 76}}, red, 3)
+        .depth(4);
+    d.circle({32, 12}, 12, red).depth(3);
 }
 
 // A bath for balls: the tap, and the tub that one runs through. It is shown twice as large.
@@ -1047,6 +1110,9 @@ const Table<Motif> pictures{
     {"spr_minigolf_dinosaur", dinosaur},
     {"spr_minigolf_elephant", elephant},
     {"spr_minigolf_whale", whale},
+    {"spr_minigolf_tugmole", tug_mole},
+    {"spr_minigolf_tughippo", tug_hippo},
+    {"spr_minigolf_knot", knot},
     {"spr_minigolf_bath", bath},
     {"spr_minigolf_stream", stream},
     {"spr_minigolf_bigball", big_ball},
