@@ -19,13 +19,11 @@ void screw(Drawing& d, const Moment&) {
         d.line_to(at(x + 2.6, shaft - 0.4), at(x, floor + 2.4), 8, groove).detail().on(body);
         d.line_to(at(x + 3, shaft - 0.4), at(x + 0.4, floor + 2.4), 3, bright).detail().on(body);
     }
-    for (const double x : {23.0, 36.0}) {
-        d.part();
-        d.polygon({at(x, shaft - 3), at(x + 2, shaft - 3), at(x + 2, shaft), at(x + 1, floor + 2),
-                   at(x - 1, floor + 2), at(x, shaft)},
-                  bright, 8)
-            .depth(10);
-    }
+    d.part();
+    d.polygon({at(23, shaft - 3), at(25, shaft - 3), at(25, shaft), at(24, floor + 2), at(22, floor + 2),
+               at(23, shaft)},
+              bright, 8)
+        .depth(10);
     d.part();
     const Shape& head =
         d.polygon({at(45, 3), at(48, 3), at(56, floor), at(56, floor + 2), at(45, floor + 2)}, metal, 5)
