@@ -211,6 +211,7 @@ constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
                           {"bridge", "DRAWBRIDGE", "SOON"},
                           {"trams", "ALL TRAMS", "ROOF"},
                           {"road", "POLICE ONLY", "THEY HAVE A CAR"},
+                          {"arrest", "HILL ARRESTED", "IT STOOD IN THE WAY"},
                           {"croc", "LOST CROCODILE", "IT WILL FIND YOU"}};
 
 void board(Drawing& d, const Moment& m) {
