@@ -104,6 +104,9 @@ void register_sprites(const PlaceLook& place) {
                       .mask = {}});
 }
 
+// It takes longer to paint than a frame lasts.
+bool is_large(Sprite sprite) { return facts(sprite).width * facts(sprite).height > 512 * 256; }
+
 }  // namespace
 
 bool PlaceLook::endless() const { return shapes == "cave" || shapes == "net" || shapes == "hull"; }
@@ -145,10 +148,14 @@ void load_looks(const std::string& folder) {
     }
 }
 
-void prepare_distance(Room room) {
+void prepare_scenery(Room room) {
     const RoomPlan* plan = room::plan_of(room);
     if (!plan) return;
-    for (const Layer& layer : plan->layers) textures::prepare(layer.sprite, 0);
+    for (const Layer& layer : plan->layers) {
+        textures::prepare(layer.sprite, 0);
+        for (const Layer::Picture& picture : layer.pictures)
+            if (is_large(picture.sprite)) textures::prepare(picture.sprite, int(picture.image_index));
+    }
     for (const auto& [note, look] : plan->notes)
         if (note == "look")
             for (const char* layer : {"_sky", "_far", "_near"})

@@ -39,8 +39,8 @@ const PlaceLook* look_named(std::string_view name);  // nullptr, if there is non
 // spr_tiles_NAME, spr_tiles_NAME_back, spr_buried_NAME, bg_NAME_sky, spr_gatebg_NAME ...
 void load_looks(const std::string& folder);  // all below it
 
-// Begins to paint what is seen in the distance of a room, for whoever is on the way there
-void prepare_distance(Room room);
+// Begins to paint a room's distance, and whatever is large in it, for who is on the way there
+void prepare_scenery(Room room);
 
 // Of the look to which a sprite belongs; the tower's, if that is none's
 const PlaceLook& look_of(std::string_view sprite);

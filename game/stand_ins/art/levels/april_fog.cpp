@@ -62,15 +62,15 @@ void teacup(Drawing& d, const Moment&) {
     d.outline = 3;
     d.polygon({at(0, 9), at(4, 7), at(4, 9)}, smoke, 2);
     const Shape& cup =
-        d.polygon({at(4, 9), at(4, 0), at(7, 0), at(7, 4), at(37, 4), at(37, 0), at(40, 0), at(40, 9)}, cream,
+        d.polygon({at(4, 9), at(4, 0), at(7, 0), at(7, 4), at(43, 4), at(43, 0), at(46, 0), at(46, 9)}, cream,
                   4)
             .depth(8);
-    d.box(7 * cell, 4 * cell, 37 * cell, 5.4 * cell, rust).detail().on(cup);
-    for (double x = 8; x < 38; x += 5)
+    d.box(7 * cell, 4 * cell, 43 * cell, 5.4 * cell, rust).detail().on(cup);
+    for (double x = 8; x < 44; x += 5)
         for (int leaf = 0; leaf < 3; ++leaf)
             d.ellipse(at(x + leaf - 0.4, 7.2 - leaf % 2 * 0.6), 7, 4, sea, leaf * 60.0).detail().on(cup);
     d.part();
-    d.box(20 * cell, 1 * cell, 24 * cell, 4 * cell, smoke, 3).depth(6);
+    d.box(23 * cell, 1 * cell, 27 * cell, 4 * cell, smoke, 3).depth(6);
 }
 
 void kettle(Drawing& d, const Moment&) {
@@ -95,6 +95,15 @@ void kettle(Drawing& d, const Moment&) {
     paint_text(d, "HOME MADE DAILY", at(60, 16), 2 * cell, brick);
 }
 
+void kettle_handle(Drawing& d, const Moment&) {  // arches over the lid, behind whoever runs there
+    d.outline = 3;
+    d.stroke(curve({at(2, 10), at(3, 4), at(9, 1.4), at(24, 1.4), at(30, 4), at(31, 10)}),
+             std::vector<double>(26, 0.8 * cell), ink)
+        .depth(4);
+    d.part();
+    d.stroke({at(10, 1.4), at(23, 1.4)}, {1.1 * cell, 1.1 * cell}, cocoa).depth(6);
+}
+
 void steam(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i) {
         const double way = std::fmod(m.beat + i / 4.0, 1);
@@ -112,8 +121,9 @@ void handle(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"april_spectacles", spectacles, 3296, 352},
-    {"april_teacup", teacup, 896, 144},
+    {"april_teacup", teacup, 992, 144},
     {"april_kettle", kettle, 1664, 400},
+    {"april_kettlehandle", kettle_handle, 528, 160},
     {"april_steam", steam, 256, 256},
     {"april_slab_pad", handle},
     {"april_slab_handle", handle},

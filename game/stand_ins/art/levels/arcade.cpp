@@ -204,6 +204,41 @@ void heart(Drawing& d, const Moment& m) {
             }
 }
 
+// One runs home over it, and is pumped through it
+void big_heart(Drawing& d, const Moment& m) {
+    using half::at, half::cell;
+    const double beat = (1 + m.wave()) / 2;
+    const Shape& flesh =
+        d.polygon({at(0, 9), at(6, 3), at(12, 0), at(20, 0), at(26, 3), at(31, 8), at(33, 8), at(38, 3),
+                   at(44, 0), at(52, 0), at(58, 3), at(64, 9), at(63, 16), at(54.5, 24), at(50, 33),
+                   at(32, 46.5), at(14, 33), at(8.5, 24), at(1, 16)},
+                  mix(rgb(236, 48, 84), rose, beat * 0.5))
+            .depth(30);
+    const Color vein = rgb(176, 28, 74);
+    const double thick = cell * (0.5 + 0.3 * beat);
+    for (const double side : {-1.0, 1.0}) {
+        const auto place = [side](double x, double y) { return at(32 + side * x, y); };
+        d.stroke(curve({place(4, 24), place(6, 18), place(14, 14), place(18, 6)}), {thick, thick * 0.4}, vein)
+            .detail()
+            .on(flesh);
+        d.stroke(curve({place(9, 16.5), place(17, 18), place(24, 12)}), {thick * 0.7, thick * 0.3}, vein)
+            .detail()
+            .on(flesh);
+    }
+    d.box(9 * cell, 5 * cell, 13 * cell, 9 * cell, cream, 4).detail();
+    d.box(9 * cell, 10 * cell, 11 * cell, 12 * cell, cream, 4).detail();
+    // The chamber, in which the way leads on
+    const Shape& chamber = d.polygon({at(18, 24), at(45, 24), at(45, 33), at(33, 33), at(30, 30), at(27, 30),
+                                      at(27, 33), at(18, 33)},
+                                     rgb(112, 22, 60))
+                               .detail();
+    for (int i = 0; i < 7; ++i)
+        d.stroke(curve({at(19 + i * 4, 23), at(20.5 + i * 4 + beat, 28), at(19 + i * 4, 34)}), {10, 6, 10},
+                 rgb(150, 34, 76))
+            .detail()
+            .on(chamber);
+}
+
 // Ghosts go through walls: their heads stand above the floor, and below it their hems shine through. In the
 // last frame they are afraid.
 constexpr Color ghost_colors[] = {rose, mint, honey, orchid, rgb(112, 150, 255)};
@@ -274,6 +309,7 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_barstool", stool, 64, 96},
                             {"crossover_loosecables", loose_cables, 176, 192},
                             {"crossover_coins", stacked_coins, 192, 96},
+                            {"crossover_bigheart", big_heart, 1024, 752},
                             {"crossover_ghost", ghost, 512, 320},
                             {"crossover_largeghost", large_ghost, 704, 544},
                             {"crossover_smallghost", small_ghost, 320, 128},

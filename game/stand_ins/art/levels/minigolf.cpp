@@ -880,6 +880,27 @@ void knot(Drawing& d, const Moment& m) {
     d.circle({32, 12}, 12, red).depth(3);
 }
 
+// Half a melon at the picnic: balls and players go over it.
+void melon(Drawing& d, const Moment&) {
+    const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
+    const Color rind = rgb(58, 132, 84), flesh = rgb(236, 74, 86);
+    const Shape& whole =
+        d.polygon({cell(2, 11), cell(5, 8), cell(17, 2), cell(31, 2), cell(43, 8), cell(46, 11)}, rind, 6)
+            .depth(8);
+    d.polygon({cell(3.9, 11), cell(6, 8.7), cell(17.4, 3), cell(30.6, 3), cell(42, 8.7), cell(44.1, 11)},
+              mint, 16)
+        .detail()
+        .on(whole);
+    const Shape& inside = d.polygon({cell(5, 11), cell(6.8, 9.1), cell(17.7, 3.7), cell(30.3, 3.7),
+                                     cell(41.2, 9.1), cell(43, 11)},
+                                    flesh, 16)
+                              .detail();
+    for (int i = 0; i < 30; ++i) {
+        const Point seed = cell(8 + (i % 10) * 3.5 + (i / 10 % 2) * 1.7, 9.8 - (i / 10) * 2.2);
+        d.ellipse(seed, 8, 13, ink, 20 * scatter(i) - 10).detail().on(inside);
+    }
+}
+
 // A bath for balls: the tap, and the tub that one runs through. It is shown twice as large.
 void bath(Drawing& d, const Moment&) {
     const auto cell = [](double x, double y) { return Point{x * 16, y * 16}; };
@@ -1113,6 +1134,7 @@ const Table<Motif> pictures{
     {"spr_minigolf_tugmole", tug_mole},
     {"spr_minigolf_tughippo", tug_hippo},
     {"spr_minigolf_knot", knot},
+    {"spr_minigolf_melon", melon},
     {"spr_minigolf_bath", bath},
     {"spr_minigolf_stream", stream},
     {"spr_minigolf_bigball", big_ball},

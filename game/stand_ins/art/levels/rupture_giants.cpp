@@ -1,0 +1,236 @@
+#include "game/stand_ins/art/ground.h"
+
+// The larger animals of the torn farms. They sleep while one runs over them, and are awake on the way home.
+namespace art {
+
+namespace {
+
+constexpr Color feathers = rgb(244, 226, 200), beak = rgb(244, 176, 66), comb = rgb(222, 72, 74),
+                shell = rgb(250, 236, 212), chick = rgb(250, 208, 84), wool = rgb(240, 232, 224),
+                shorn = rgb(240, 172, 166), muzzle = rgb(128, 106, 132), straw = rgb(226, 182, 92),
+                scales = rgb(112, 168, 74), belly = rgb(206, 216, 130), hide = rgb(140, 146, 178),
+                cloth = rgb(206, 70, 92), gold = rgb(248, 200, 84),
+                cow_white = mix(cream, mix(cream, orchid, 0.3), 0.12), patch = rgb(78, 62, 84);
+
+void eye(Drawing& d, Point place, double size, const Moment& m) {
+    d.part();
+    d.circle(place, size, cream);
+    d.circle(place + Point{5 * m.wave(), -size * 0.3}, size * 0.45, ink).detail();  // up, at who is on it
+}
+
+void hen(Drawing& d, const Moment& m) {
+    for (const auto& [x, y, size] : {std::array{6.4, 2.7, 30.0}, {7.8, 2.1, 40.0}, {9.4, 2.6, 32.0}})
+        d.circle(at(x, y), size, comb).depth(6);
+    d.part();
+    const Shape& body = d.polygon({at(0.6, 9), at(6, 3), at(10, 3), at(14, 7), at(22, 7), at(25, 4),
+                                   at(28, 4), at(28, 8), at(30, 9), at(30, 10), at(0.6, 10)},
+                                  feathers, 4)
+                            .depth(24);
+    for (int row = 0; row < 3; ++row)
+        for (double x = 12.2 + row % 2 * 0.9; x < 27; x += 1.8)
+            d.stroke(
+                 curve({at(x, 7.7 + row * 0.7), at(x + 0.6, 8.1 + row * 0.7), at(x + 1.2, 7.7 + row * 0.7)}),
+                 {3}, shaded(feathers, 0.3))
+                .detail()
+                .on(body);
+    for (const double x : {25.4, 26.4, 27.4})
+        d.line_to(at(x, 4.5), at(x - 0.8, 7), 4, shaded(feathers, 0.3)).detail().on(body);
+    d.part();
+    d.polygon({at(0, 9), at(3, 6), at(5.2, 7.6), at(3.6, 9)}, beak, 3).depth(12);
+    d.line_to(at(0.6, 8.9), at(4.6, 7.9), 4, shaded(beak, 0.4)).detail();
+    d.part();
+    d.ellipse(at(5.4, 8.9), 26, 32, comb).depth(6);
+    d.part();
+    d.blob({at(14.5, 8.2), at(18, 7.6), at(23, 8), at(22, 9.2), at(17, 9.6)}, shaded(feathers, 0.1)).depth(8);
+    d.part();
+    std::vector<Point> nest{at(0.4, 10)};
+    for (double x = 3.6; x < 29.6; x += 0.8) {
+        nest.push_back(at(x, 9.3 - 0.5 * scatter(int(x * 5), 4)));
+        nest.push_back(at(x + 0.4, 9.2));
+    }
+    nest.push_back(at(30, 10));
+    d.polygon(nest, straw, 1).depth(6);
+    eye(d, at(6.9, 5.2), 25, m);
+}
+
+// Whole, and hatched
+void egg(Drawing& d, const Moment& m) {
+    const Shape& round =
+        d.polygon({at(0, 3), at(3, 0), at(5, 0), at(8, 3), at(7.6, 4), at(0.4, 4)}, shell, 4).depth(22);
+    for (const auto& [x, y, size] :
+         {std::array{2.2, 2.4, 10.0}, {3.6, 0.9, 8.0}, {6.0, 2.2, 12.0}, {5.0, 3.2, 8.0}})
+        d.circle(at(x, y), size, shaded(shell, 0.18)).flat().on(round);
+    if (m.says("whole")) return;
+    d.part();
+    d.polygon({at(1.5, 2), at(2.3, 1.4), at(3, 2), at(3.8, 1.3), at(4.6, 2), at(5.4, 1.4), at(6.4, 2),
+               at(6, 3.1), at(5.2, 2.8), at(4.4, 3.3), at(3.4, 2.8), at(2.6, 3.2)},
+              cocoa, 2);
+    d.part();
+    d.ellipse(at(4, 2.3 + 0.1 * m.wave()), 46, 25, chick).depth(8);
+    for (const double x : {3.3, 4.7}) d.circle(at(x, 2.15 + 0.1 * m.wave()), 6, ink).detail();
+    d.polygon({at(3.75, 2.3), at(4.25, 2.3), at(4, 2.75)}, beak, 1).detail();
+}
+
+// Somebody was called away in the middle of it.
+void sheep(Drawing& d, const Moment& m) {
+    const Shape& body = d.polygon({at(5, 7.6), at(6, 1), at(7, 0), at(11, 0), at(13, 2), at(20, 2), at(22, 0),
+                                   at(26, 0), at(26, 6), at(28, 7), at(28, 7.6)},
+                                  shorn, 3)
+                            .depth(22);
+    for (double x = 13.5; x < 20; x += 1.6)
+        d.line_to(at(x, 2.8), at(x + 0.3, 6.8), 3, shaded(shorn, 0.16)).detail().on(body);
+    d.part();
+    const Shape& fleece = d.polygon({at(20.2, 2), at(22, 0), at(26, 0), at(26, 6), at(28, 7), at(28, 7.6),
+                                     at(20.6, 7.6), at(21.2, 6.4), at(20.2, 5.2), at(21, 3.8)},
+                                    wool, 5)
+                              .depth(20);
+    const auto curls = [&](double from, double to, const Shape& on) {
+        for (int row = 0; row < 4; ++row)
+            for (double x = from + row % 2 * 0.8; x < to; x += 1.6)
+                d.stroke(curve({at(x, 1.7 + row * 1.5), at(x + 0.5, 1.1 + row * 1.5),
+                                at(x + 1, 1.7 + row * 1.5)}),
+                         {4}, shaded(wool, 0.25))
+                    .detail()
+                    .on(on);
+    };
+    curls(21.6, 25.4, fleece);
+    d.part();
+    const Shape& hair = d.polygon({at(5.4, 1.6), at(7, 0), at(11, 0), at(13, 2), at(12.4, 3.6), at(13, 5),
+                                   at(12, 6.2), at(12.4, 7.6), at(6, 7.6)},
+                                  wool, 5)
+                            .depth(20);
+    curls(7.4, 12, hair);
+    d.part();
+    d.polygon({at(0, 7), at(6, 1), at(8, 2.6), at(7.6, 5.4), at(5, 7.6), at(0, 7.6)}, muzzle, 5).depth(14);
+    d.line_to(at(0.9, 6.9), at(2.9, 6.7), 4, shaded(muzzle, 0.4)).detail();
+    d.part();
+    d.ellipse(at(8.8, 3.8), 46, 19, muzzle, 30).depth(6);
+    eye(d, at(5.6, 3.5), 23, m);
+}
+
+// Torn in two: the farm's bars hold it together.
+void scutes(Drawing& d, double from, double to, double y) {
+    for (double x = from; x + 1.5 <= to; x += 1.5)
+        d.polygon({at(x, y + 0.3), at(x + 0.75, y - 0.45), at(x + 1.5, y + 0.3)}, shaded(scales, 0.25), 2)
+            .depth(4);
+    d.part();
+}
+
+void freckles(Drawing& d, const Shape& skin, double from, double to, double top) {
+    for (int i = 0; from + i * 1.3 < to; ++i)
+        d.ellipse(at(from + i * 1.3, top + 1 + 2.2 * scatter(i, 5)), 17, 10, shaded(scales, 0.16))
+            .flat()
+            .on(skin);
+}
+
+void crocodile_tail(Drawing& d, const Moment&) {
+    scutes(d, 14, 37, 1);
+    const Shape& skin = d.polygon({at(1, 7), at(13, 1), at(37, 1), at(37, 7)}, scales, 2).depth(24);
+    freckles(d, skin, 8, 36, 1.4);
+    d.part();
+    d.polygon({at(9, 7), at(12, 5.8), at(37, 5.6), at(37, 7)}, belly, 3).depth(8);
+    d.part();
+    d.blob({at(24, 4), at(28, 3.6), at(29.6, 6), at(32, 6.9), at(25, 7)}, shaded(scales, 0.1)).depth(10);
+}
+
+void crocodile_head(Drawing& d, const Moment& m) {
+    scutes(d, 0, 6, 1);
+    const Shape& skin =
+        d.polygon({at(0, 1), at(13, 1), at(16, 4), at(31, 4), at(31, 6), at(33, 7), at(0, 7)}, scales, 3)
+            .depth(24);
+    freckles(d, skin, 1, 12, 1.4);
+    d.part();
+    d.polygon({at(13, 6), at(31, 5.6), at(33, 7), at(12, 7)}, belly, 3).depth(8);
+    d.part();
+    for (double x = 14.2; x < 30; x += 1.2)
+        d.polygon({at(x, 5.5), at(x + 1, 5.5), at(x + 0.5, 6.4)}, cream, 1).depth(3);
+    d.line_to(at(12.4, 5.5), at(31, 5.5), 5, shaded(scales, 0.45)).detail();
+    d.circle(at(30.2, 3.9), 10, shaded(scales, 0.5)).detail();
+    eye(d, at(12.4, 2.5), 27, m);
+}
+
+// Between the head and the rear half, which stand in the road below: that one leads through her.
+void cow(Drawing& d, const Moment& m) {
+    const Shape& skin = d.polygon({at(0, 0), at(20, 0), at(32, 6), at(32, 7.9), at(29, 8.2), at(29, 16),
+                                   at(4, 16), at(0, 14)},
+                                  cow_white, 3)
+                            .depth(24);
+    for (const auto& [x, y, wide, high] : {std::array{4.0, 3.0, 110.0, 74.0},
+                                           {12.5, 1.2, 96.0, 62.0},
+                                           {10.0, 10.0, 120.0, 84.0},
+                                           {20.4, 6.2, 106.0, 92.0},
+                                           {2.0, 11.0, 70.0, 60.0},
+                                           {27.4, 4.2, 74.0, 40.0},
+                                           {25.0, 12.4, 62.0, 74.0}})
+        d.ellipse(at(x, y), wide, high, patch, 20 * scatter(int(x), 2)).detail().on(skin);
+    d.part();
+    d.blob({at(14.4, 13.6), at(20.6, 13.6), at(20, 15.6), at(15, 15.6)}, rose).depth(10);
+    for (const double x : {15.6, 17.5, 19.4}) d.ellipse(at(x, 15.6 + 0.1 * m.wave()), 13, 22, rose).depth(4);
+}
+
+// Facing right, its trunk on the ground; the calf is the same, but smaller.
+void elephant(Drawing& d, const Moment& m) {
+    const bool calf = m.says("calf");
+    const double back = calf ? 5 : 9, head = calf ? 3 : 5, low = calf ? 5 : 9;
+    const double brow = 2 + back + 2, face = brow + head, trunk = face + 3, end = trunk + (low - 3) * 2;
+    const double size = calf ? 0.5 : 1;
+    d.stroke(curve({at(2.2, 2.6), at(1.2, 3.4), at(1.4 + 0.3 * m.wave(), low - 1.4)}), {7, 5, 9},
+             shaded(hide));
+    d.part();
+    const Shape& skin =
+        d.polygon({at(0, low), at(2, low - 1), at(2, 2), at(2 + back, 2), at(brow, 0), at(face, 0),
+                   at(trunk, 3), at(end, low), at(end, low + 0.5), at(0, low + 0.5)},
+                  hide, 4)
+            .depth(24);
+    for (double x = trunk + 0.6, y = 3.3; x < end - 1; x += 1.4, y += 0.7)
+        d.line_to(at(x, y + 0.15), at(x - 0.5, y + 1.2), 3, shaded(hide, 0.25)).detail().on(skin);
+    for (const double x : {2.4, 2 + back * 0.75})
+        for (int toe = 0; toe < 3; ++toe)
+            d.ellipse(at(x + 0.5 + toe * size, low + 0.2), 14 * size, 15 * size, cream);
+    d.part();
+    d.polygon({at(3, 2), at(1 + back, 2), at(0.8 + back, 2 + 4.4 * size), at(3.2, 2 + 4.4 * size)}, cloth, 3)
+        .depth(10);
+    for (double x = 3.5; x < 0.8 + back; x += 0.9) d.circle(at(x, 2 + 4.4 * size), 11 * size + 2, gold);
+    d.part();
+    d.blob({at(brow - 1.8 * size, 1.8), at(brow + 2.2 * size, 1), at(brow + 3 * size, 1 + 3.4 * size),
+            at(brow + size + 0.2 * m.wave(), 1.4 + 6 * size), at(brow - 2.2 * size, 1 + 4.6 * size)},
+           shaded(hide, 0.14))
+        .depth(12);
+    d.part();
+    d.stroke(curve({at(face + 0.4, 3.2), at(face + 1.2 * size, 3.6 + 2.2 * size),
+                    at(face + 3.6 * size, 3.6 + 3 * size)}),
+             {15 * size + 3, 12 * size, 4}, cream);
+    eye(d, at(face - 0.6 * size, 1.2 + size), 14 + 11 * size, m);
+}
+
+// Over an eye
+void asleep(Drawing& d, const Moment& m) {
+    const Color lid = m.says("hen")         ? feathers
+                      : m.says("sheep")     ? muzzle
+                      : m.says("crocodile") ? scales
+                                            : hide;
+    d.circle({40, 152}, 29, lid).depth(6);
+    d.stroke(curve({{16, 154}, {40, 168}, {64, 154}}), {4, 5, 4}, shaded(lid, 0.55)).detail();
+    for (int i = 0; i < 3; ++i) {
+        const double rise = std::fmod(m.beat + i / 3.0, 1), size = 7 + 12 * rise;
+        const Point z{66 + 44 * rise + 6 * std::sin(rise * 9), 112 - 92 * rise};
+        d.part();
+        d.stroke(
+            {z + Point{-size, -size}, z + Point{size, -size}, z + Point{-size, size}, z + Point{size, size}},
+            {4, 4, 4, 4}, cream);
+    }
+}
+
+const Table<Motif> pictures{{"rupture_gianthen", hen, 960, 320},
+                            {"rupture_giantegg", egg, 256, 128},
+                            {"rupture_giantsheep", sheep, 896, 243},
+                            {"rupture_crocodiletail", crocodile_tail, 1184, 224},
+                            {"rupture_crocodilehead", crocodile_head, 1056, 224},
+                            {"rupture_cowbody", cow, 1088, 512},
+                            {"rupture_giantelephant", elephant, 1056, 304},
+                            {"rupture_giantcalf", elephant, 608, 176},
+                            {"rupture_asleep", asleep, 144, 192}};
+
+}  // namespace
+
+}  // namespace art
