@@ -212,6 +212,10 @@ constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
                           {"trams", "ALL TRAMS", "ROOF"},
                           {"road", "POLICE ONLY", "THEY HAVE A CAR"},
                           {"arrest", "HILL ARRESTED", "IT STOOD IN THE WAY"},
+                          {"bobby", "SLEEPING POLICEMAN", "SLOW DOWN"},
+                          {"evidence", "EVIDENCE", "DO NOT EAT"},
+                          {"zebra", "ZEBRA CROSSING", "SINCE APRIL"},
+                          {"peel", "CAUSE OF ACCIDENT", "FOUND"},
                           {"croc", "LOST CROCODILE", "IT WILL FIND YOU"}};
 
 void board(Drawing& d, const Moment& m) {
