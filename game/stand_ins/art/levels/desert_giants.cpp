@@ -251,7 +251,7 @@ void tuba(Drawing& d, const Moment&) {
     constexpr Color brass = rgb(222, 164, 62);
     const std::vector<std::vector<Point>> tube{
         {{0, 20}, {5, 20}, {5, 3}, {146, 3}},
-        {{15, 13}, {93, 13}, {93, 20}, {15, 20}, {15, 13}},
+        {{35, 13}, {93, 13}, {93, 20}, {35, 20}, {35, 13}},
         {{146, 13}, {104, 13}, {104, 20}, {118, 20}, {118, 19}, {127, 19}},
         {{129, 31},
          {129, 77.4},
@@ -353,12 +353,142 @@ void marble_track(Drawing& d, const Moment& m) {
     }
 }
 
+// Whoever squeezes through below them knows what they are for.
+void rolling_pin(Drawing& d, const Moment& m) {
+    constexpr Color wood = rgb(204, 146, 92);
+    const double left = 2 * cell, right = m.width - left, middle = m.height / 2;
+    for (const double side : {-1.0, 1.0}) {
+        const double end = m.width / 2 + side * (m.width / 2 - 20), body = side < 0 ? left : right;
+        d.line_to({body, middle}, {end, middle}, 15, brick);
+    }
+    d.part();
+    d.box(left, 0, right, m.height, wood).depth(34);
+    d.box(left + 8, 18, right - 8, 30, lit(wood, 0.35), 5).detail();
+    for (int i = 0; i < 22; ++i) {
+        const Point from{left + 30 + scatter(i) * (right - left - 140), 44 + scatter(i, 1) * 110};
+        d.line_to(from, from + Point{40 + scatter(i, 2) * 50, 0}, 2, shaded(wood, 0.2)).detail();
+    }
+}
+
+void dough(Drawing& d, const Moment& m) {
+    constexpr Color raw = rgb(240, 214, 158);
+    std::vector<Point> edge{{0, 0}, {m.width, 0}};
+    for (double x = m.width; x >= 0; x -= 10)
+        edge.push_back({x, 30 + 6 * std::sin(x / 37) + 4 * std::sin(x / 17)});
+    d.polygon(edge, raw).depth(8);
+    for (double x = 20; x < m.width; x += 47) d.ellipse({x, 11 + 5 * std::sin(x)}, 9, 3, cream).detail();
+}
+
+// The rock between the gorges has eaten whoever told the tale. Home leads through his mouth.
+void cave_man(Drawing& d, const Moment& m) {
+    constexpr Color face = rgb(196, 128, 96), hair = rgb(84, 48, 56);
+    const double x = m.width / 2;
+    const Shape& head = d.box(0, 0, m.width, 31 * half::cell, face).depth(20);
+    std::vector<Point> fringe{half::at(0, 0), half::at(30, 0), half::at(30, 17)};
+    for (int i = 0; i <= 14; ++i)
+        fringe.push_back(half::at(27.5 - i * 1.8, (i % 2 ? 5.2 : 8) + std::abs(i - 7) * 0.3));
+    fringe.push_back(half::at(0, 17));
+    d.polygon(fringe, hair).detail().on(head);
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye{x + side * 5.6 * half::cell, 13 * half::cell};
+        d.part();
+        d.circle(eye, 3 * half::cell, cream);
+        d.circle(eye + Point{14 * m.wave(), 6}, 1.2 * half::cell, ink).detail();
+        d.line_to(eye + Point{side * 56, -44}, eye + Point{-side * 50, -34}, 14, hair).flat();
+    }
+    d.part();
+    d.blob(
+         {{x, 14 * half::cell}, {x + 56, 20 * half::cell}, {x, 21.6 * half::cell}, {x - 56, 20 * half::cell}},
+         mix(face, red, 0.25))
+        .depth(12);
+    d.part();
+    d.box(1.5 * half::cell, 26 * half::cell, 28.5 * half::cell, 31 * half::cell, brick, 12).flat();
+    for (int i = 0; i < 8; ++i)
+        if (i != 3)
+            d.box((3 + i * 3.1) * half::cell, 28 * half::cell, (5.6 + i * 3.1) * half::cell, 31 * half::cell,
+                  cream, 6)
+                .depth(6);
+}
+
+void hair_bone(Drawing& d, const Moment& m) {
+    const double x = m.width / 2;
+    d.box(x - 46, 30, x + 46, m.height, bone).depth(18);
+    for (const double side : {-1.0, 1.0}) d.circle({x + side * 40, 40}, 40, bone).depth(12);
+    for (const double side : {-1.0, 1.0}) d.circle({x + side * 40, m.height - 40}, 40, bone).depth(12);
+}
+
+// What the town's five banks stand on
+void gold_bars(Drawing& d, const Moment& m) {
+    constexpr Color gold = rgb(222, 168, 62);
+    const double top = m.height - 4 * half::cell, wide = 4 * half::cell;
+    for (int row = 0; row < 4; ++row)
+        for (double x = row % 2 ? -wide / 2 : 0; x < m.width; x += wide) {
+            d.part();
+            const double y = top + row * half::cell;
+            d.box(std::max(x, 0.0), y, std::min(x + wide, m.width), y + half::cell, shaded(gold, 0.1 * row),
+                  2)
+                .depth(4);
+            d.box(std::max(x, 0.0) + 5, y + 3, std::min(x + wide, m.width) - 12, y + 5, lemon).detail();
+        }
+    if (top < half::cell) return;
+    d.part();
+    const Point safe = half::at(86, 0);
+    d.box(safe.x, 0, safe.x + 6 * half::cell, top, slate, 4).depth(8);
+    d.circle(safe + Point{48, 48}, 26, steel).depth(5);
+    for (int i = 0; i < 4; ++i)
+        d.line_to(safe + Point{48, 48}, safe + Point{48, 48} + towards(45 + i * 90) * 30, 3, ink).detail();
+}
+
+// The label of something in the shop: what is behind it, and the bars that are run on
+constexpr Color paper = rgb(226, 222, 206);
+
+void label(Drawing& d, const Moment& m) { d.box(2, 2, m.width - 2, m.height, paper, 16).depth(6); }
+
+void barcode(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    static constexpr std::string_view bars =
+        "##.#..###.###      #.##.####..#.##..###.#..##.##.#      ####..##.#.##";
+    d.box(2, 3 * cell, m.width - 2, m.height - 2, paper, 10).depth(6);
+    d.part();
+    for (std::size_t i = 0; i < bars.size(); ++i) {
+        const bool guard = i < 4 || i + 4 > bars.size() || i / 2 == bars.size() / 4;
+        const double left = (3 + double(i)) * cell;
+        const bool torn_off = bars[i] == ' ';
+        d.box(left, 0, left + cell, 3 * cell, torn_off ? tan : paper).detail();
+        if (!torn_off) d.box(left, 0, left + cell, 5, ink).detail();
+        if (bars[i] == '#') d.box(left, 0, left + cell, (guard ? 5 : 4) * cell, ink).detail();
+    }
+    paint_text(d, "0 1 2 PIZZAS", at(13, 4.3), 34, ink);
+    paint_text(d, "0 0 0 LEFT", at(46, 4.3), 34, ink);
+}
+
+void scanner(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, slate, 10).depth(14);
+    d.box(20, m.height - 20, m.width - 20, m.height, m.frame % 2 ? red : rose, 4).flat();
+    d.part();
+    d.box(24, 18, m.width - 24, 58, ink, 6).flat();
+    paint_text(d, "BEEP", {m.width / 2 - 36, 26}, 24, leaf);
+}
+
 const Table<Motif> pictures{
-    {"desert_marbletrack", marble_track},   {"desert_burger", chicken_burger},
-    {"desert_courseflag", course_flag},     {"desert_pepper", peppers},
-    {"desert_snaketail", snake_tail},       {"desert_snakehead", snake_head},
-    {"desert_thermometer", thermometer},    {"desert_tuba", tuba},
-    {"desert_lasagne", lasagne, 2336, 848}, {"desert_cowskull", cow_skull, 2688, 896},
+    {"desert_label", label},
+    {"desert_barcode", barcode},
+    {"desert_scanner", scanner},
+    {"desert_pin", rolling_pin},
+    {"desert_dough", dough},
+    {"desert_caveman", cave_man},
+    {"desert_hairbone", hair_bone},
+    {"desert_gold", gold_bars},
+    {"desert_marbletrack", marble_track},
+    {"desert_burger", chicken_burger},
+    {"desert_courseflag", course_flag},
+    {"desert_pepper", peppers},
+    {"desert_snaketail", snake_tail},
+    {"desert_snakehead", snake_head},
+    {"desert_thermometer", thermometer},
+    {"desert_tuba", tuba},
+    {"desert_lasagne", lasagne, 2336, 848},
+    {"desert_cowskull", cow_skull, 2688, 896},
 };
 
 }  // namespace
