@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
-// The larger animals of the torn farms. They sleep while one runs over them, and are awake on the way home.
+// The larger animals of the torn farms. They sleep while one runs in over them, and are awake on the way
+// home.
 namespace art {
 
 namespace {
@@ -170,6 +171,27 @@ void cow(Drawing& d, const Moment& m) {
     for (const double x : {15.6, 17.5, 19.4}) d.ellipse(at(x, 15.6 + 0.1 * m.wave()), 13, 22, rose).depth(4);
 }
 
+// What she has been looking at all day
+void hay(Drawing& d, const Moment&) {
+    std::vector<Point> heap{at(0, 6), at(12, 0), at(32, 0)};
+    for (double x = 32; x > 0.6; x -= 0.6) {
+        heap.push_back(at(x, 6.2 + 0.5 * scatter(int(x * 5), 6)));
+        heap.push_back(at(x - 0.3, 6));
+    }
+    const Shape& stack = d.polygon(heap, straw, 1).depth(14);
+    for (int i = 0; i < 150; ++i) {
+        const Point from = at(32 * scatter(i, 1), 6 * scatter(i, 2));
+        d.line_to(from, from + towards(360 * scatter(i, 4)) * 26, 3,
+                  i % 3 ? shaded(straw, 0.22) : lit(straw, 0.4))
+            .detail()
+            .on(stack);
+    }
+    d.part();
+    d.line_to(at(24, 1.2), at(27.4, 5), 7, cocoa);  // a fork stands in it
+    for (const double side : {-0.5, 0.0, 0.5})
+        d.line_to(at(27.4 + side, 5 - side * 0.9), at(28.4 + side, 6 - side * 0.9), 4, slate);
+}
+
 // Facing right, its trunk on the ground; the calf is the same, but smaller.
 void elephant(Drawing& d, const Moment& m) {
     const bool calf = m.says("calf");
@@ -250,10 +272,10 @@ void hedgehog(Drawing& d, const Moment& m) {
     eye(d, at(16.6, 4.3), 22, m);
 }
 
-// The last doorman carries the pillar, and nobody hops over him.
+// The last doorman never sleeps. He carries the pillar, and nobody hops over him.
 void doorman(Drawing& d, const Moment& m) {
     const Shape& cheese =
-        d.polygon({at(1.4, 2.6), at(36.6, 2.6), at(20.4, 26.6), at(17.6, 26.6)}, melted, 22).depth(40);
+        d.polygon({at(1.4, 1.4), at(36.6, 1.4), at(20.4, 26.6), at(17.6, 26.6)}, melted, 22).depth(40);
     for (const auto& [x, y, size] : {std::array{6.6, 5.2, 62.0},
                                      {31.2, 6.0, 68.0},
                                      {12.2, 14.4, 56.0},
@@ -261,16 +283,17 @@ void doorman(Drawing& d, const Moment& m) {
                                      {18.6, 20.6, 50.0}})
         d.circle(at(x, y), size, pepperoni).detail().on(cheese);
     d.part();
-    d.polygon({at(0, 0), at(38, 0), at(38, 2.4), at(36, 3.4), at(2, 3.4), at(0, 2.4)}, crust, 10).depth(26);
-    for (double x = 2; x < 37; x += 3.4) d.ellipse(at(x, 1.5), 26, 11, shaded(crust, 0.16)).flat();
-    d.part();
-    d.stroke(curve({at(16, 9.1), at(17.5, 9.9), at(19, 9.4), at(20.5, 9.9), at(22, 9.1)}), {6, 18, 10, 18, 6},
-             pepperoni);
+    d.polygon({at(0, 0), at(38, 0), at(38, 1.3), at(36, 2), at(2, 2), at(0, 1.3)}, crust, 10).depth(26);
+    for (double x = 2; x < 37; x += 3.4) d.ellipse(at(x, 0.9), 26, 8, shaded(crust, 0.16)).flat();
     d.part();
     for (const double side : {-1.0, 1.0})
-        d.polygon({at(19, 12.6), at(19 + side * 4.4, 10.9), at(19 + side * 4.4, 14.3)}, comb, 12).depth(14);
-    d.circle(at(19, 12.6), 34, shaded(comb, 0.2));
-    for (const double x : {16.5, 21.5}) eye(d, at(x, 6.4), 62, m);
+        d.stroke(curve({at(19, 6.5), at(19 + side * 1.8, 7.1), at(19 + side * 3.2, 6.4)}), {13, 11, 3},
+                 cocoa);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.polygon({at(19, 9.8), at(19 + side * 4.4, 8.1), at(19 + side * 4.4, 11.5)}, comb, 12).depth(14);
+    d.circle(at(19, 9.8), 34, shaded(comb, 0.2));
+    for (const double x : {16.5, 21.5}) eye(d, at(x, 3.8), 54, m);
 }
 
 // Over an eye
@@ -279,14 +302,9 @@ void asleep(Drawing& d, const Moment& m) {
                       : m.says("sheep")     ? muzzle
                       : m.says("crocodile") ? scales
                       : m.says("hedgehog")  ? snout_tan
-                      : m.says("doorman")   ? melted
                                             : hide;
-    for (const double x : {40.0, 109.5}) {
-        if (x > 40 && !m.says("doorman")) break;  // all others are seen from the side
-        d.part();
-        d.circle({x, 152}, 29, lid).depth(6);
-        d.stroke(curve({{x - 24, 154}, {x, 168}, {x + 24, 154}}), {4, 5, 4}, shaded(lid, 0.55)).detail();
-    }
+    d.circle({40, 152}, 29, lid).depth(6);
+    d.stroke(curve({{16, 154}, {40, 168}, {64, 154}}), {4, 5, 4}, shaded(lid, 0.55)).detail();
     for (int i = 0; i < 3; ++i) {
         const double rise = std::fmod(m.beat + i / 3.0, 1), size = 7 + 12 * rise;
         const Point z{66 + 44 * rise + 6 * std::sin(rise * 9), 112 - 92 * rise};
@@ -306,6 +324,7 @@ const Table<Motif> pictures{{"rupture_gianthen", hen, 960, 320},
                             {"rupture_wormcoil", worm_coil, 192, 192},
                             {"rupture_hedgehog", hedgehog, 704, 224},
                             {"rupture_giantdoorman", doorman, 1216, 864},
+                            {"rupture_hay", hay, 1024, 224},
                             {"rupture_cowbody", cow, 1088, 512},
                             {"rupture_giantelephant", elephant, 1056, 304},
                             {"rupture_giantcalf", elephant, 608, 176},
