@@ -12,8 +12,9 @@ constexpr Color feathers = rgb(244, 226, 200), beak = rgb(244, 176, 66), comb = 
                 scales = rgb(112, 168, 74), belly = rgb(206, 216, 130), hide = rgb(140, 146, 178),
                 cloth = rgb(206, 70, 92), gold = rgb(248, 200, 84),
                 cow_white = mix(cream, mix(cream, orchid, 0.3), 0.12), patch = rgb(78, 62, 84),
-                worm_pink = rgb(232, 142, 146), spine = rgb(128, 92, 78), melted = rgb(250, 206, 98),
-                crust = rgb(206, 138, 74), pepperoni = rgb(208, 86, 66), snout_tan = rgb(232, 192, 146);
+                mud = rgb(138, 92, 82), worm_pink = rgb(232, 142, 146), spine = rgb(128, 92, 78),
+                melted = rgb(250, 206, 98), crust = rgb(206, 138, 74), pepperoni = rgb(208, 86, 66),
+                snout_tan = rgb(232, 192, 146);
 
 void eye(Drawing& d, Point place, double size, const Moment& m) {
     d.part();
@@ -296,11 +297,32 @@ void doorman(Drawing& d, const Moment& m) {
     for (const double x : {16.5, 21.5}) eye(d, at(x, 3.8), 54, m);
 }
 
+void sow(Drawing& d, const Moment& m) {
+    const Shape& body =
+        d.polygon({at(0, 4), at(2, 2), at(4, 2), at(6, 0), at(18, 0), at(22, 4)}, shorn, 3).depth(20);
+    for (const auto& [x, y, size] : {std::array{8.4, 1.0, 40.0}, {15.6, 1.6, 52.0}, {18.6, 3.0, 30.0}})
+        d.ellipse(at(x, y), size, size * 0.6, mud).flat().on(body);
+    d.part();
+    d.ellipse(at(0.9, 3.3), 20, 15, shaded(shorn, 0.12));
+    for (const double x : {0.7, 1.1}) d.ellipse(at(x, 3.3), 3, 5, mud).detail();
+    d.part();
+    d.polygon({at(4.6, 1.7), at(7.2, 1.9), at(6.0, 3.5)}, shaded(shorn, 0.12), 6).depth(5);
+    for (int i = 0; i < 4; ++i) {
+        const Point piglet = at(9.2 + i * 2.1, 3.45 - 0.08 * std::abs(m.wave(1, i * 0.25)));
+        d.part();
+        d.ellipse(piglet, 27, 15, lit(shorn, 0.35)).depth(5);
+        d.circle(piglet + Point{-19, -7}, 12, lit(shorn, 0.35));
+        d.circle(piglet + Point{-22, -9}, 2.5, ink).detail();
+    }
+    eye(d, at(3.2, 2.9), 16, m);
+}
+
 // Over an eye
 void asleep(Drawing& d, const Moment& m) {
     const Color lid = m.says("hen")         ? feathers
                       : m.says("sheep")     ? muzzle
                       : m.says("crocodile") ? scales
+                      : m.says("sow")       ? shorn
                       : m.says("hedgehog")  ? snout_tan
                                             : hide;
     d.circle({40, 152}, 29, lid).depth(6);
@@ -324,6 +346,7 @@ const Table<Motif> pictures{{"rupture_gianthen", hen, 960, 320},
                             {"rupture_wormcoil", worm_coil, 192, 192},
                             {"rupture_hedgehog", hedgehog, 704, 224},
                             {"rupture_giantdoorman", doorman, 1216, 864},
+                            {"rupture_giantsow", sow, 704, 128},
                             {"rupture_hay", hay, 1024, 224},
                             {"rupture_cowbody", cow, 1088, 512},
                             {"rupture_giantelephant", elephant, 1056, 304},
