@@ -470,7 +470,51 @@ void scanner(Drawing& d, const Moment& m) {
     paint_text(d, "BEEP", {m.width / 2 - 36, 26}, 24, leaf);
 }
 
+// The first mesa has lost its tip to somebody.
+void slice(Drawing& d, const Moment&) {
+    constexpr Color cheese = rgb(244, 196, 96), crust = rgb(186, 116, 62);
+    std::vector<Point> rim{at(0, 2), at(0, 0), at(26, 0), at(26, 17)};
+    for (int bite = 0; bite < 3; ++bite)
+        for (int i = 0; i <= 8; ++i)
+            rim.push_back(at(26 - bite * 3.2, 17 - bite * 0.4) + at(-1.6, 0) +
+                          towards(90 + i * 22.5) * (1.6 * cell));
+    const Shape& whole = d.polygon(rim, cheese).depth(16);
+    for (const auto& [x, y, size] : {std::tuple{9.0, 6.5, 2.2},
+                                     {17.0, 7.0, 2.4},
+                                     {23.6, 5.6, 1.9},
+                                     {20.0, 12.6, 2.2},
+                                     {14.0, 11.0, 1.5}}) {
+        d.circle(at(x, y), size * cell, mix(red, brick, 0.3)).flat().on(whole);
+        d.circle(at(x - 0.5, y - 0.6), size * 0.2 * cell, rose).detail().on(whole);
+        d.circle(at(x + 0.7, y + 0.4), size * 0.14 * cell, brick).detail().on(whole);
+    }
+    d.part();
+    d.polygon({at(0, 0), at(26, 0), at(26, 3), at(1, 3), at(0, 2)}, crust).depth(16);
+    for (int i = 0; i < 14; ++i)
+        d.ellipse(at(1.5 + i * 1.8, 1.1 + scatter(i)), 20, 9, lit(crust, 0.25)).detail();
+}
+
+// What the saucers have filmed so far. Whoever runs past fast enough sees the cow jump.
+void film_strip(Drawing& d, const Moment& m) {
+    constexpr double frame = 4 * half::cell;
+    d.box(0, 0, m.width, m.height, shaded(slate, 0.45)).flat();
+    for (double x = 5; x < m.width; x += frame / 4)
+        for (const double y : {4.0, m.height - 11}) d.box(x, y, x + 7, y + 7, steel, 2).detail();
+    for (int i = 0; i * frame < m.width; ++i) {
+        const double left = i * frame + 4, leap = std::abs(std::sin(i * pi / 9)), floor = m.height - 22;
+        d.box(left, 16, left + frame - 8, m.height - 16, mix(steel, ice, 0.4), 4).detail();
+        d.circle({left + frame / 2 - 4, 30}, 8, cream).detail();  // the moon
+        const Point cow{left + frame / 2 - 4, floor - 10 - leap * 40};
+        for (const double leg : {-9.0, -5.0, 5.0, 9.0})
+            d.line_to(cow, cow + Point{leg * (1 + leap * 0.7), 11 - leap * 3}, 1.6, ink).detail();
+        d.ellipse(cow, 12, 6, ink, -14 * leap).detail();
+        d.circle(cow + Point{-13, -5}, 4.5, ink).detail();
+    }
+}
+
 const Table<Motif> pictures{
+    {"desert_filmstrip", film_strip},
+    {"desert_slice", slice},
     {"desert_label", label},
     {"desert_barcode", barcode},
     {"desert_scanner", scanner},
