@@ -54,8 +54,8 @@ void flapping_box(Drawing& d, const Moment& m) {
     cabinet(d, moss);
     d.box(30, 60, 210, 160, sky, 6).detail();
     for (double x : {78.0, 150.0}) {
-        d.box(x, 60, x + 20, 88 + x / 10, leaf).detail();
-        d.box(x, 126 + x / 20, x + 20, 160, leaf).detail();
+        d.box(x, 60, x + 20, 88 + x / 10, smoke).detail();
+        d.box(x, 126 + x / 20, x + 20, 160, steel).detail();
     }
     const double y = 112 - m.wave() * 9;
     d.box(110, y - 9, 132, y + 9, tan, 2).detail();
@@ -204,6 +204,59 @@ void heart(Drawing& d, const Moment& m) {
             }
 }
 
+// The gallery is the panel of a machine in which somebody much larger plays
+void button(Drawing& d, const Moment& m) {
+    constexpr Color colors[] = {red, honey, sky, leaf};
+    d.box(2, 62, 382, 93, slate, 10).depth(8);
+    d.part();
+    d.polygon({at(0, 2), at(4, 0), at(8, 0), at(12, 2)}, colors[m.frame]).depth(12);
+    d.polygon({at(3.4, 0.7), at(4.4, 0.25), at(7, 0.25), at(6.4, 0.7)}, lit(colors[m.frame], 0.5)).detail();
+}
+
+void key(Drawing& d, const Moment& m) {
+    d.box(1, 1, 127, 127, m.frame ? honey : rose, 8).depth(14);
+    paint_letter(d, m.frame ? '2' : '1', {34, 26}, 66, 9, cream);
+}
+
+void insert_coin(Drawing& d, const Moment&) {
+    d.box(1, 1, 287, 95, dark_screen, 8).depth(8);
+    paint_text(d, "INSERT COIN", {20, 36}, 24, lemon);
+}
+
+// A pizza box flies, and the cutlery is waiting
+void fork(Drawing& d, const Moment&) {
+    d.polygon({{10, 230}, {86, 230}, {78, 290}, {78, 1300}, {18, 1300}, {18, 290}}, steel, 6).depth(12);
+    d.box(3, 150, 93, 250, steel, 26).depth(10);
+    for (const double x : {3.0, 37.0, 71.0}) d.box(x, 3, x + 22, 200, steel, 10).depth(7);
+    d.box(30, 330, 38, 1290, smoke, 4).detail();
+}
+
+void knife(Drawing& d, const Moment&) {
+    d.polygon({{4, 300}, {92, 300}, {92, 829}, {46, 829}, {12, 800}, {4, 730}}, smoke, 8).depth(14);
+    d.polygon({{4, 300}, {26, 300}, {26, 790}, {12, 790}, {4, 730}}, cream, 4).detail();
+    d.part();
+    d.box(3, -20, 93, 330, brick, 14).depth(12);
+    for (const double y : {60.0, 160.0, 260.0}) d.circle({48, y}, 10, honey).detail();
+}
+
+// Who falls walks through the tray below
+void tray(Drawing& d, const Moment&) {
+    d.outline = 0;
+    d.box(0, 0, 320, 192, rgb(124, 66, 62)).flat();
+    d.box(0, 0, 320, 14, rgb(232, 168, 112)).flat();
+    d.box(0, 14, 320, 28, rgb(92, 44, 52)).flat();
+    for (const double y : {74.0, 132.0}) d.box(0, y, 320, y + 4, rgb(106, 54, 56)).flat();
+}
+
+void stacked_boxes(Drawing& d, const Moment&) {
+    for (int i = 4; i >= 0; --i) {
+        const double y = i * 32;
+        d.part();
+        d.box(2, y + 1, 414, y + 31, i % 2 ? cream : tan, 4).depth(6);
+        d.box(20, y + 13, 396, y + 17, i % 2 ? red : rust).detail();
+    }
+}
+
 // One runs home over it, and is pumped through it
 void big_heart(Drawing& d, const Moment& m) {
     using half::at, half::cell;
@@ -309,6 +362,13 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_barstool", stool, 64, 96},
                             {"crossover_loosecables", loose_cables, 176, 192},
                             {"crossover_coins", stacked_coins, 192, 96},
+                            {"crossover_button", button, 384, 96},
+                            {"crossover_key", key, 128, 128},
+                            {"crossover_insertcoin", insert_coin, 288, 96},
+                            {"crossover_fork", fork, 96, 1280},
+                            {"crossover_knife", knife, 96, 832},
+                            {"crossover_tray", tray, 320, 192},
+                            {"crossover_stackedboxes", stacked_boxes, 416, 160},
                             {"crossover_bigheart", big_heart, 1024, 752},
                             {"crossover_ghost", ghost, 512, 320},
                             {"crossover_largeghost", large_ghost, 704, 544},

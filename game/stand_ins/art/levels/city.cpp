@@ -210,7 +210,13 @@ constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
                           {"party", "SURPRISE BRENDA", "SIX SHARP"},
                           {"bridge", "DRAWBRIDGE", "SOON"},
                           {"trams", "ALL TRAMS", "ROOF"},
-                          {"road", "POLICE ONLY", "THEY HAVE A CAR"}};
+                          {"road", "POLICE ONLY", "THEY HAVE A CAR"},
+                          {"arrest", "HILL ARRESTED", "IT STOOD IN THE WAY"},
+                          {"bobby", "SLEEPING POLICEMAN", "SLOW DOWN"},
+                          {"evidence", "EVIDENCE", "DO NOT EAT"},
+                          {"zebra", "ZEBRA CROSSING", "SINCE APRIL"},
+                          {"peel", "CAUSE OF ACCIDENT", "FOUND"},
+                          {"croc", "LOST CROCODILE", "IT WILL FIND YOU"}};
 
 void board(Drawing& d, const Moment& m) {
     for (double x : {40.0, 248.0}) d.line_to({x, 0}, {x, 40}, 3, iron);

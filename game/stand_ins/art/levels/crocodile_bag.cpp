@@ -67,12 +67,21 @@ void what_a_bag_holds(Drawing& d, const Moment& m) {
               (40 - (coin % 2 ? 0 : 0.15)) * half::cell, (22.5 + coin * 0.5) * half::cell, brass, 3)
             .depth(3);
     }
-    d.part();  // a comb
-    d.box(57 * half::cell, 16.5 * half::cell, 65 * half::cell, 20 * half::cell, rgb(92, 188, 190), 5)
-        .depth(8);
+    for (const double x : {58.0, 64.0})  // a comb, caught in two threads of the lining
+        d.line_to({x * half::cell, 17 * half::cell}, {x * half::cell, 21.4 * half::cell}, 1.5, cream)
+            .detail();
+    d.part();
+    d.box(57 * half::cell, 21 * half::cell, 65 * half::cell, 22.4 * half::cell, rgb(92, 188, 190), 5)
+        .depth(5);
     for (int i = 0; i < 8; ++i)
-        d.box((57.1 + i) * half::cell, 19.6 * half::cell, (57.7 + i) * half::cell, 24 * half::cell,
+        d.box((57.1 + i) * half::cell, 22 * half::cell, (57.7 + i) * half::cell, 24 * half::cell,
               rgb(92, 188, 190), 2);
+    d.part();  // a ladder in somebody's stocking
+    for (const double x : {56.15, 56.85})
+        d.line_to({x * half::cell, 21 * half::cell}, {x * half::cell, 25 * half::cell}, 1.8, tan);
+    for (int rung = 0; rung < 7; ++rung)
+        d.line_to({56.15 * half::cell, (21.3 + rung * 0.56) * half::cell},
+                  {56.85 * half::cell, (21.3 + rung * 0.56) * half::cell}, 1.4, tan);
     d.part();  // a lipstick
     d.box(79.2 * half::cell, 22 * half::cell, 81.8 * half::cell, 23.4 * half::cell, red, 3).depth(6);
     d.box(79 * half::cell, 23.2 * half::cell, 82 * half::cell, 25.2 * half::cell, brass, 2).depth(6);

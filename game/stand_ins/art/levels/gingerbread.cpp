@@ -16,10 +16,8 @@ void zigzag(Drawing& d, const Shape& on, const std::vector<Point>& points) {
 // A sweet, three cells wide and high, with its feet at this place
 void gumdrop(Drawing& d, Point left, Color color) {
     d.part();
-    const Shape& drop = d.polygon({left, left + at(0, -2.2), left + at(0.6, -3), left + at(2.4, -3),
-                                   left + at(3, -2.2), left + at(3, 0)},
-                                  color, 5)
-                            .depth(6);
+    const Shape& drop =
+        d.polygon({left, left + at(0, -3), left + at(3, -3), left + at(3, 0)}, color, 8).depth(6);
     for (int i = 0; i < 9; ++i)
         d.circle(left + at(0.4 + 2.2 * scatter(i), -0.4 - 2.2 * scatter(i, 3)), 1.5, icing).detail().on(drop);
 }

@@ -56,6 +56,10 @@ void railway_gun(Drawing& d, const Moment& m) {
     d.part();
     block(d, 125, 26, 128, 30, warning, 5).depth(8);
     paint_text(d, "THIS SIDE FIRST", in_room(94.4, 27.2), 26, cream);
+    d.part();  // up onto the barrel
+    for (const double x : {83.15, 83.85}) d.line_to(in_room(x, 26), in_room(x, 34), 1.8, tan);
+    for (int rung = 0; rung < 14; ++rung)
+        d.line_to(in_room(83.15, 26.4 + rung * 0.56), in_room(83.85, 26.4 + rung * 0.56), 1.4, tan);
     d.part();  // a shell that got stuck
     block(d, 94, 30, 99, 33, warning, 2).depth(9);
     d.polygon({in_room(94, 30), in_room(94, 33), in_room(92, 33), in_room(92, 31.2), in_room(92.8, 30)},

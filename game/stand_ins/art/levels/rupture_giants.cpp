@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
-// The larger animals of the torn farms. They sleep while one runs over them, and are awake on the way home.
+// The larger animals of the torn farms. They sleep while one runs in over them, and are awake on the way
+// home.
 namespace art {
 
 namespace {
@@ -10,7 +11,10 @@ constexpr Color feathers = rgb(244, 226, 200), beak = rgb(244, 176, 66), comb = 
                 shorn = rgb(240, 172, 166), muzzle = rgb(128, 106, 132), straw = rgb(226, 182, 92),
                 scales = rgb(112, 168, 74), belly = rgb(206, 216, 130), hide = rgb(140, 146, 178),
                 cloth = rgb(206, 70, 92), gold = rgb(248, 200, 84),
-                cow_white = mix(cream, mix(cream, orchid, 0.3), 0.12), patch = rgb(78, 62, 84);
+                cow_white = mix(cream, mix(cream, orchid, 0.3), 0.12), patch = rgb(78, 62, 84),
+                mud = rgb(138, 92, 82), worm_pink = rgb(232, 142, 146), spine = rgb(128, 92, 78),
+                melted = rgb(250, 206, 98), crust = rgb(206, 138, 74), pepperoni = rgb(208, 86, 66),
+                snout_tan = rgb(232, 192, 146);
 
 void eye(Drawing& d, Point place, double size, const Moment& m) {
     d.part();
@@ -168,6 +172,27 @@ void cow(Drawing& d, const Moment& m) {
     for (const double x : {15.6, 17.5, 19.4}) d.ellipse(at(x, 15.6 + 0.1 * m.wave()), 13, 22, rose).depth(4);
 }
 
+// What she has been looking at all day
+void hay(Drawing& d, const Moment&) {
+    std::vector<Point> heap{at(0, 6), at(12, 0), at(32, 0)};
+    for (double x = 32; x > 0.6; x -= 0.6) {
+        heap.push_back(at(x, 6.2 + 0.5 * scatter(int(x * 5), 6)));
+        heap.push_back(at(x - 0.3, 6));
+    }
+    const Shape& stack = d.polygon(heap, straw, 1).depth(14);
+    for (int i = 0; i < 150; ++i) {
+        const Point from = at(32 * scatter(i, 1), 6 * scatter(i, 2));
+        d.line_to(from, from + towards(360 * scatter(i, 4)) * 26, 3,
+                  i % 3 ? shaded(straw, 0.22) : lit(straw, 0.4))
+            .detail()
+            .on(stack);
+    }
+    d.part();
+    d.line_to(at(24, 1.2), at(27.4, 5), 7, cocoa);  // a fork stands in it
+    for (const double side : {-0.5, 0.0, 0.5})
+        d.line_to(at(27.4 + side, 5 - side * 0.9), at(28.4 + side, 6 - side * 0.9), 4, slate);
+}
+
 // Facing right, its trunk on the ground; the calf is the same, but smaller.
 void elephant(Drawing& d, const Moment& m) {
     const bool calf = m.says("calf");
@@ -203,11 +228,102 @@ void elephant(Drawing& d, const Moment& m) {
     eye(d, at(face - 0.6 * size, 1.2 + size), 14 + 11 * size, m);
 }
 
+void worm(Drawing& d, const Moment& m) {
+    const Shape& skin = d.polygon({at(0, 4), at(3, 1), at(8, 1), at(11, 4)}, worm_pink, 5).depth(18);
+    for (double x = 1.4; x < 7; x += 0.9)
+        d.stroke(curve({at(x, 0.9), at(x + 0.4, 2.4), at(x, 4)}), {3}, shaded(worm_pink, 0.2))
+            .detail()
+            .on(skin);
+    d.stroke(curve({at(8.4, 3.2), at(9.1, 3.5), at(9.8, 3.3)}), {4}, shaded(worm_pink, 0.55)).detail();
+    eye(d, at(8, 2.1), 22, m);
+}
+
+// One of its coils hangs out of the ceiling.
+void worm_coil(Drawing& d, const Moment&) {
+    const Shape& skin =
+        d.polygon({at(0, 0), at(6, 0), at(6, 5), at(5.2, 6), at(0.8, 6), at(0, 5)}, worm_pink, 9).depth(18);
+    for (double y = 0.5; y < 5.6; y += 0.9)
+        d.stroke(curve({at(0, y), at(3, y + 0.45), at(6, y)}), {3}, shaded(worm_pink, 0.2)).detail().on(skin);
+}
+
+void hedgehog(Drawing& d, const Moment& m) {
+    const std::vector<Point> back{at(0.4, 7), at(2, 6), at(2, 4), at(5, 1), at(14, 1), at(16, 3)};
+    for (std::size_t i = 2; i + 1 < back.size(); ++i) {
+        const Point way = back[i + 1] - back[i];
+        const double steps = std::round(length(way) / 26);
+        for (double k = 0; k < steps; ++k) {
+            const Point foot = back[i] + way * (k / steps), next = back[i] + way * ((k + 1) / steps);
+            d.polygon({foot, blend(foot, next, 0.2) + Point{-5, -15}, next}, shaded(spine, 0.2), 1).depth(3);
+        }
+    }
+    d.part();
+    std::vector<Point> outline = back;
+    for (Point more : {at(20, 5), at(22, 7)}) outline.push_back(more);
+    const Shape& body = d.polygon(outline, spine, 3).depth(22);
+    for (int i = 0; i < 42; ++i) {
+        const Point foot = at(2.6 + 12.6 * scatter(i, 3), 2.2 + 4.2 * scatter(i, 8));
+        d.line_to(foot, foot + Point{-9, -17}, 3, lit(spine, 0.3)).detail().on(body);
+    }
+    d.part();
+    d.polygon({at(15.2, 2.9), at(16, 3), at(20, 5), at(22, 7), at(14.4, 7), at(15.4, 5)}, snout_tan, 4)
+        .depth(12);
+    d.part();
+    d.circle(at(21.2, 6.5), 15, ink);
+    for (const double x : {5.0, 12.5}) d.ellipse(at(x, 6.9), 34, 9, snout_tan);
+    eye(d, at(16.6, 4.3), 22, m);
+}
+
+// The last doorman never sleeps. He carries the pillar, and nobody hops over him.
+void doorman(Drawing& d, const Moment& m) {
+    const Shape& cheese =
+        d.polygon({at(1.4, 1.4), at(36.6, 1.4), at(20.4, 26.6), at(17.6, 26.6)}, melted, 22).depth(40);
+    for (const auto& [x, y, size] : {std::array{6.6, 5.2, 62.0},
+                                     {31.2, 6.0, 68.0},
+                                     {12.2, 14.4, 56.0},
+                                     {25.0, 15.6, 52.0},
+                                     {18.6, 20.6, 50.0}})
+        d.circle(at(x, y), size, pepperoni).detail().on(cheese);
+    d.part();
+    d.polygon({at(0, 0), at(38, 0), at(38, 1.3), at(36, 2), at(2, 2), at(0, 1.3)}, crust, 10).depth(26);
+    for (double x = 2; x < 37; x += 3.4) d.ellipse(at(x, 0.9), 26, 8, shaded(crust, 0.16)).flat();
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({at(19, 6.5), at(19 + side * 1.8, 7.1), at(19 + side * 3.2, 6.4)}), {13, 11, 3},
+                 cocoa);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.polygon({at(19, 9.8), at(19 + side * 4.4, 8.1), at(19 + side * 4.4, 11.5)}, comb, 12).depth(14);
+    d.circle(at(19, 9.8), 34, shaded(comb, 0.2));
+    for (const double x : {16.5, 21.5}) eye(d, at(x, 3.8), 54, m);
+}
+
+void sow(Drawing& d, const Moment& m) {
+    const Shape& body =
+        d.polygon({at(0, 4), at(2, 2), at(4, 2), at(6, 0), at(18, 0), at(22, 4)}, shorn, 3).depth(20);
+    for (const auto& [x, y, size] : {std::array{8.4, 1.0, 40.0}, {15.6, 1.6, 52.0}, {18.6, 3.0, 30.0}})
+        d.ellipse(at(x, y), size, size * 0.6, mud).flat().on(body);
+    d.part();
+    d.ellipse(at(0.9, 3.3), 20, 15, shaded(shorn, 0.12));
+    for (const double x : {0.7, 1.1}) d.ellipse(at(x, 3.3), 3, 5, mud).detail();
+    d.part();
+    d.polygon({at(4.6, 1.7), at(7.2, 1.9), at(6.0, 3.5)}, shaded(shorn, 0.12), 6).depth(5);
+    for (int i = 0; i < 4; ++i) {
+        const Point piglet = at(9.2 + i * 2.1, 3.45 - 0.08 * std::abs(m.wave(1, i * 0.25)));
+        d.part();
+        d.ellipse(piglet, 27, 15, lit(shorn, 0.35)).depth(5);
+        d.circle(piglet + Point{-19, -7}, 12, lit(shorn, 0.35));
+        d.circle(piglet + Point{-22, -9}, 2.5, ink).detail();
+    }
+    eye(d, at(3.2, 2.9), 16, m);
+}
+
 // Over an eye
 void asleep(Drawing& d, const Moment& m) {
     const Color lid = m.says("hen")         ? feathers
                       : m.says("sheep")     ? muzzle
                       : m.says("crocodile") ? scales
+                      : m.says("sow")       ? shorn
+                      : m.says("hedgehog")  ? snout_tan
                                             : hide;
     d.circle({40, 152}, 29, lid).depth(6);
     d.stroke(curve({{16, 154}, {40, 168}, {64, 154}}), {4, 5, 4}, shaded(lid, 0.55)).detail();
@@ -226,6 +342,12 @@ const Table<Motif> pictures{{"rupture_gianthen", hen, 960, 320},
                             {"rupture_giantsheep", sheep, 896, 243},
                             {"rupture_crocodiletail", crocodile_tail, 1184, 224},
                             {"rupture_crocodilehead", crocodile_head, 1056, 224},
+                            {"rupture_wormhead", worm, 352, 128},
+                            {"rupture_wormcoil", worm_coil, 192, 192},
+                            {"rupture_hedgehog", hedgehog, 704, 224},
+                            {"rupture_giantdoorman", doorman, 1216, 864},
+                            {"rupture_giantsow", sow, 704, 128},
+                            {"rupture_hay", hay, 1024, 224},
                             {"rupture_cowbody", cow, 1088, 512},
                             {"rupture_giantelephant", elephant, 1056, 304},
                             {"rupture_giantcalf", elephant, 608, 176},

@@ -77,14 +77,14 @@ void grazing_sheep(Drawing& d, const Moment& m) {
 
 void head_up(Drawing& d, const Moment& m, double top, double left) {
     d.part();
-    d.polygon(
-         {at(left, top), at(left + 7, top), at(left + 7, top + 4), at(left + 4, top + 5), at(left, top + 5)},
-         face, 8)
+    d.polygon({at(left, top), at(left + 7, top), at(left + 7, top + 5), at(left, top + 5)}, face, 12)
         .depth(16);
     for (const double x : {0.9, 2.2, 3.4}) d.circle(at(left + x, top + 0.35), 22, wool);
     ear(d, at(left + 1, top + 1.4), at(left - 1.2, top + 2.4));
     eye(d, at(left + 3.6, top + 1.6), m);
-    d.stroke(curve({at(left + 4.6, top + 3.3), at(left + 5.6, top + 3.6), at(left + 6.6, top + 3.1)}), {3},
+    d.ellipse(at(left + 5.5, top + 2.9), 44, 30, lit(face, 0.22)).detail();
+    for (const double nostril : {5.3, 6.3}) d.ellipse(at(left + nostril, top + 2.4), 4, 6, ink).detail();
+    d.stroke(curve({at(left + 4.7, top + 3.2), at(left + 5.6, top + 3.5), at(left + 6.5, top + 3.0)}), {3},
              rose)
         .detail();
 }
