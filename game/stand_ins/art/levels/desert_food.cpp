@@ -167,9 +167,37 @@ void butter(Drawing& d, const Moment& m) {
     for (double x = 12; x < m.width; x += 24) d.line_to({x, 66}, {x - 6, 88}, 2, steel).detail();
 }
 
+// As tall as the storage room. One of them has been opened.
+void tin(Drawing& d, const Moment& m) {
+    const bool open = m.name.ends_with("open");
+    const Color label = open ? mix(brick, steel, 0.35) : mix(teal, steel, 0.35);
+    d.box(4, open ? 50 : 10, m.width - 4, m.height + 4, steel, 10).depth(20);
+    if (open) {
+        d.part();
+        d.ellipse({m.width - 40, 44}, 26, 74, smoke, 24).depth(8);  // its lid
+    }
+    d.part();
+    d.box(4, 90, m.width - 4, m.height - 40, label).depth(20);
+    d.circle({m.width / 2, 210}, 62, cocoa).depth(14);
+    for (const double side : {-22.0, 22.0}) {
+        d.circle({m.width / 2 + side, 204}, 15, cream).flat();
+        d.circle({m.width / 2 + side, 206}, 6, ink).detail();
+    }
+    paint_text(d, open ? "GONE" : "MEAT", {m.width / 2 - 56, 104}, 34, cream);
+    paint_text(d, open ? "RATS?" : "BALLS", {m.width / 2 - 62, 290}, 30, cream);
+}
+
+void gherkin(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, moss, 26).depth(16);
+    for (int i = 0; i < 16; ++i)
+        d.circle({18 + scatter(i) * (m.width - 36), 14 + scatter(i, 1) * (m.height - 34)}, 5, leaf).detail();
+}
+
 const Table<Motif> pictures{
-    {"desert_butter", butter},  {"desert_slice", slice},           {"desert_pin", rolling_pin},
-    {"desert_dough", dough},    {"desert_burger", chicken_burger}, {"desert_courseflag", course_flag},
+    {"desert_gherkin", gherkin},       {"desert_tin", tin},
+    {"desert_butter", butter},         {"desert_slice", slice},
+    {"desert_pin", rolling_pin},       {"desert_dough", dough},
+    {"desert_burger", chicken_burger}, {"desert_courseflag", course_flag},
     {"desert_pepper", peppers},
 };
 

@@ -359,7 +359,21 @@ void film_strip(Drawing& d, const Moment& m) {
     }
 }
 
+// Legal tender between meatballs
+void banknote(Drawing& d, const Moment& m) {
+    const Color green = mix(moss, mint, 0.45);
+    d.box(0, 0, m.width, m.height, green).depth(6);
+    d.box(9, 9, m.width - 9, m.height - 9, lit(green, 0.3), 6).detail();
+    d.circle({m.width / 2, m.height / 2}, 30, cocoa).flat();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({m.width / 2 + side * 11, m.height / 2 - 4}, 7, cream).detail();
+        d.circle({m.width / 2 + side * 11, m.height / 2 - 3}, 3, ink).detail();
+        paint_text(d, "8", {m.width / 2 + side * 62 - 9, m.height / 2 - 14}, 28, moss);
+    }
+}
+
 const Table<Motif> pictures{
+    {"desert_banknote", banknote},
     {"desert_filmstrip", film_strip},
     {"desert_label", label},
     {"desert_barcode", barcode},
