@@ -419,8 +419,8 @@ void sorry(Drawing& d, const Moment&) {
     for (const double x : {90.0, 294.0}) d.line_to({x, 150}, {x, 318}, 7, gilt);
     d.part();
     d.box(8, 10, 376, 170, ivory, 10).depth(8);
-    paint_text(d, "LIFT OUT OF ORDER", {34, 34}, 30, plush);
-    paint_text(d, "PLEASE JUMP", {62, 94}, 42, dust);
+    paint_text(d, "LIFT IS OUT", {74, 36}, 30, plush);
+    paint_text(d, "JUMP!", {64, 86}, 64, dust);
 }
 
 const Table<Motif> pictures{
