@@ -96,7 +96,71 @@ void gingerbread(Drawing& d, const Moment& m) {  // on his back, and not amused
     d.stroke(curve({at(6.3, 1.7), at(6, 2.4), at(6.4, 3.2)}), {4}, red).detail();
 }
 
+void slice(Drawing& d, const Moment& m) {  // cut so that there is room for a way home below it
+    constexpr std::array tastes{leaf, rose, honey, grape};
+    const Color taste = tastes[m.frame];
+    std::vector<Point> rim{at(0, 0), at(24, 0)};
+    for (int i = 1; i < 8; ++i) {
+        rim.push_back(at(26 - 2 * i, i));
+        rim.push_back(at(i < 7 ? 24 - 2 * i : 6, i));
+    }
+    for (const Point corner : {at(6, 8), at(4, 8), at(4, 9), at(0, 9)}) rim.push_back(corner);
+    const Shape& jelly = d.polygon(rim, taste, 12).fade(shaded(taste, 0.35)).depth(12);
+    d.box(0, 0, m.width, 0.7 * cell, lit(taste, 0.45)).detail().on(jelly);
+    for (int i = 0; i < 16; ++i) {  // fruit, and what bubbles are left
+        const Point where = at(1 + scatter(i) * 20, 1.4 + scatter(i, 1) * 6);
+        if (i % 3)
+            d.circle(where, 5 + 7 * scatter(i, 2), lit(taste, 0.35)).detail().on(jelly);
+        else
+            d.ellipse(where, 20, 15, i % 2 ? orange : red, 40 * scatter(i, 3)).detail().on(jelly);
+    }
+    d.line_to(at(0.8, 1.3), at(0.8, 6), 6, lit(taste, 0.6)).detail().on(jelly);
+}
+
+void window(Drawing& d, const Moment& m) {  // who stays at home tonight
+    const bool dark = m.frame == 0;
+    const Color light = dark ? rgb(58, 40, 72) : rgb(244, 196, 104), shape = rgb(122, 62, 56);
+    d.box(8, 8, 88, 98, cocoa, 3).depth(5);
+    const Shape& pane = d.box(15, 15, 81, 91, light, 2).flat();
+    switch (m.frame) {
+        case 1:  // a tree
+            for (const double y : {28.0, 44.0, 60.0})
+                d.polygon({{48, y - 10}, {48 + y / 2.6, y + 20}, {48 - y / 2.6, y + 20}}, shape)
+                    .detail()
+                    .on(pane);
+            break;
+        case 2:  // a cat
+            d.ellipse({40, 78}, 15, 19, shape).detail().on(pane);
+            d.circle({40, 56}, 11, shape).detail().on(pane);
+            for (const double side : {-1.0, 1.0})
+                d.polygon({{40 + side * 10, 56}, {40 + side * 9, 38}, {40 + side * 2, 48}}, shape)
+                    .detail()
+                    .on(pane);
+            d.stroke(curve({{52, 88}, {66, 84}, {68, 68}}), {4, 3}, shape).detail().on(pane);
+            break;
+        case 3:  // candles
+            for (const double x : {30.0, 48.0, 66.0}) {
+                d.box(x - 4, 64, x + 4, 91, shape).detail().on(pane);
+                d.ellipse({x, 56}, 4, 8, cream).detail().on(pane);
+            }
+            break;
+        case 4:  // somebody
+            d.circle({50, 52}, 14, shape).detail().on(pane);
+            d.ellipse({50, 92}, 24, 28, shape).detail().on(pane);
+            break;
+        default:
+            break;
+    }
+    d.line_to({48, 15}, {48, 91}, 2, cocoa).detail();
+    d.line_to({15, 50}, {81, 50}, 2, cocoa).detail();
+    d.part();
+    d.box(3, 96, 93, 106, smoke, 3).depth(3);
+    d.blob({{2, 98}, {10, 88}, {34, 93}, {60, 87}, {88, 91}, {94, 99}}, snow).flat();
+}
+
 const Table<Motif> pictures{
+    {"strongcold_window", window, 96, 112},
+    {"strongcold_slice", slice, 768, 288},
     {"strongcold_gingerbread", gingerbread, 1472, 128},
     {"strongcold_snowman", snowman, 1568, 224},
     {"strongcold_fallentree", fallen_tree, 1376, 192},
