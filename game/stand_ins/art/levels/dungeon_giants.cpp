@@ -201,7 +201,109 @@ void loaf(Drawing& d, const Moment&) {
     crust(d, bread, 34 * cell, 9 * cell);
 }
 
+// A boat for sauce, from its handle to its spout. It has seen what it did.
+void sauce_boat(Drawing& d, const Moment&) {
+    const Color glaze = rgb(238, 228, 208), blue = rgb(70, 104, 176);
+    d.outline = 3;
+    const Shape& boat =
+        d.polygon({at(0, 14), at(9, 5), at(13, 5), at(16, 8), at(18, 8), at(23, 3), at(25, 3), at(29, 7),
+                   at(45, 7), at(53, 3), at(56, 0), at(59, 0), at(59, 2), at(52, 9), at(52, 14)},
+                  glaze, 3)
+            .depth(20);
+    d.stroke(
+         {at(23.3, 3.5), at(25, 3.5), at(29, 7.6), at(45, 7.6), at(53.2, 3.5), at(56.2, 0.5), at(59, 0.5)},
+         {7, 7, 7, 7, 7, 7, 7}, honey)
+        .detail()
+        .on(boat);
+    d.box(18 * cell, 12.4 * cell, 52 * cell, 13 * cell, blue).detail().on(boat);
+    for (const Point flower : {at(21, 10), at(23.6, 6.6), at(44.6, 10.6), at(47.4, 8.4), at(50.2, 6.4),
+                               at(53.4, 4)}) {  // good china
+        for (const double x : {-11.0, 11.0})
+            for (const double y : {-9.0, 9.0})
+                d.ellipse({flower.x + x, flower.y + y}, 10, 8, blue).detail().on(boat);
+        d.circle(flower, 7, honey).detail().on(boat);
+    }
+    d.part();
+    d.blob({at(4.4, 13), at(10, 7.2), at(12.4, 7.2), at(15.4, 10.4), at(16.4, 13)}, rgb(38, 20, 26)).flat();
+
+    for (const double x : {33.0, 39.0}) {
+        d.part();
+        const Shape& eye = d.ellipse(at(x, 9.8), 44, 34, white).depth(8);
+        d.circle(at(x + 0.8, 10.1), 15, ink).detail().on(eye);
+        d.stroke(curve({at(x - 1.3, 8.5), at(x, 8.2), at(x + 1.3, x < 36 ? 7.9 : 8.9)}), {5}, ink).detail();
+    }
+    d.stroke(curve({at(34.6, 11.9), at(35.4, 11.6), at(36.2, 11.9), at(37, 11.6), at(37.6, 11.9)}), {5}, ink)
+        .detail();
+}
+
+constexpr Color pelt = rgb(92, 70, 112);
+
+// Its pigtail goes on to the next one.
+void sausage_link(Drawing& d, const Moment&) {
+    d.outline = 3;
+    d.polygon({at(13, 2.9), at(19, 3.1), at(19, 3.7), at(13, 3.6)}, brick, 4);
+    d.part();
+    const Shape& skin = d.polygon({at(0, 2), at(4, 0), at(10, 0), at(14, 2), at(13.6, 3.4), at(12, 4.6),
+                                   at(2, 4.6), at(0.4, 3.4)},
+                                  brick, 4)
+                            .depth(18);
+    for (int burn = 0; burn < 4; ++burn)
+        d.stroke(curve({at(3 + burn * 2.3, 1), at(3.8 + burn * 2.3, 2), at(4 + burn * 2.3, 3.4)}), {7, 10, 7},
+                 shaded(brick, 0.45))
+            .detail()
+            .on(skin);
+}
+
+// The watchdog of the place: nobody has told him that they are counted. One runs up his nose.
+void hound(Drawing& d, const Moment&) {
+    d.outline = 3;
+    const Shape& head = d.polygon({at(2, 7), at(6, 7), at(11, 2), at(16, 2), at(16, 14), at(5, 14),
+                                   at(3.4, 11.4), at(2, 10.4)},
+                                  pelt, 5)
+                            .depth(24);
+    d.blob({at(4, 14.6), at(5, 11.6), at(9.6, 11), at(13, 14.6)}, lit(pelt, 0.2)).detail().on(head);
+    d.part();  // his mouth, full of teeth
+    d.polygon({at(2, 9.4), at(9.4, 9), at(8, 11.4), at(3, 11.6)}, maw, 6).flat();
+    for (int i = 0; i < 4; ++i)
+        d.polygon({at(3 + i * 1.5, 9.3), at(4.1 + i * 1.5, 9.3), at(3.5 + i * 1.5, 10.5)}, white, 2);
+    d.part();
+    d.ellipse(at(3, 7.8), 28, 20, ink).depth(6);
+    d.part();
+    const Shape& eye = d.ellipse(at(11.2, 5.1), 34, 30, white).depth(8);
+    d.circle(at(10.6, 5.3), 12, ink).detail().on(eye);
+    d.stroke(curve({at(9.8, 3.9), at(11, 3.7), at(12.4, 4.3)}), {7}, ink).detail();
+    d.part();
+    d.box(14.4 * cell, 5 * cell, 15.8 * cell, 14 * cell, brick, 4).depth(8);  // his collar
+    for (const double y : {6.5, 8.7, 10.9, 13.1}) d.circle(at(15.1, y), 11, honey).depth(4);
+}
+
+// His other heads got nothing.
+void hound_beside(Drawing& d, const Moment& m) {
+    const Color coat = shaded(pelt, 0.1);
+    d.outline = 3;
+    d.polygon({at(3.4, 8.4), at(3.2, 4), at(6.6, 3), at(7.6, 8.4)}, coat, 8).depth(14);
+    d.part();
+    d.blob({at(0.4, 3.6), at(1.4, 2.5), at(3.2, 2), at(4.6, 0.7), at(6.6, 1), at(7.2, 3.2), at(5.6, 5),
+            at(1.4, 5)},
+           coat)
+        .depth(14);
+    d.ellipse(at(0.9, 3.3), 15, 11, ink).detail();
+    d.stroke(curve({at(1, 4.3), at(2.4, 4), at(3.8, 4.4)}), {5}, ink).detail();
+    d.part();
+    const Shape& eye = d.ellipse(at(4, 2.3), 17, 16, white).depth(5);
+    d.circle(at(3.8, 2.6), 7, ink).detail().on(eye);
+    d.part();
+    d.polygon({at(5.4, 1.2), at(7, 0.9), at(7.9, 3.6 + 0.3 * m.wave()), at(6.6, 4.4)}, shaded(coat, 0.25), 10)
+        .depth(8);
+    d.part();
+    d.box(3.2 * cell, 6.3 * cell, 7.3 * cell, 7.1 * cell, brick, 4).depth(5);
+}
+
 const Table<Motif> pictures{
+    {"kitchenlink", sausage_link},
+    {"kitchenhound", hound, 512, 448},
+    {"kitchenhound_beside", hound_beside},
+    {"kitchensauceboat", sauce_boat, 1920, 480},
     {"kitchenlongknife", long_knife},
     {"kitchenbaguette", baguette},
     {"kitchenloaf", loaf, 1248, 320},
