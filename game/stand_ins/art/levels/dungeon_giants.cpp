@@ -299,7 +299,29 @@ void hound_beside(Drawing& d, const Moment& m) {
     d.box(3.2 * cell, 6.3 * cell, 7.3 * cell, 7.1 * cell, brick, 4).depth(5);
 }
 
+// The plate that was never switched off: its coil is the way, from the outside to the middle.
+void coil(Drawing& d, const Moment&) {
+    using half::at;
+    const Color iron_red = rgb(170, 44, 40);
+    d.outline = 2;
+    const std::vector<Point> edge = {at(0, 0),   at(26, 0),  at(26, 3), at(37, 3),  at(37, 0),  at(92, 0),
+                                     at(92, 31), at(0, 31),  at(0, 12), at(50, 12), at(50, 20), at(20, 20),
+                                     at(20, 28), at(85, 28), at(85, 2), at(74, 2),  at(74, 5),  at(0, 5)};
+    const Shape& plate = d.polygon(edge, iron_red, 2).flat();
+    const Shape& end =
+        d.box(58 * half::cell, 12 * half::cell, 73 * half::cell, 20 * half::cell, iron_red, 3).flat();
+    d.stroke(edge, std::vector<double>(edge.size(), 3), rgb(255, 150, 90)).detail().on(plate);
+    const std::vector<Point> wire = {at(-1, 4),      at(72.5, 4),  at(74.5, 1.2), at(88.5, 1.2),
+                                     at(88.5, 29.5), at(10, 29.5), at(10, 16),    at(51, 16)};
+    for (const auto& [width, color] :
+         {std::pair{13.0, rgb(255, 96, 40)}, std::pair{5.0, rgb(255, 226, 130)}}) {
+        d.stroke(wire, std::vector<double>(wire.size(), width), color).detail().on(plate);
+        d.stroke({at(57, 16), at(74, 16)}, {width, width}, color).detail().on(end);
+    }
+}
+
 const Table<Motif> pictures{
+    {"kitchencoil", coil, 1472, 496},
     {"kitchenlink", sausage_link},
     {"kitchenhound", hound, 512, 448},
     {"kitchenhound_beside", hound_beside},
