@@ -320,7 +320,49 @@ void coil(Drawing& d, const Moment&) {
     }
 }
 
+// A slice with more on it than it can take. One runs along its crust, and home along its edge.
+void hot_slice(Drawing& d, const Moment&) {
+    using half::at, half::cell;
+    const Color cheese = rgb(240, 176, 62), flush = rgb(226, 92, 52);
+    d.outline = 3;
+    const Shape& slice =
+        d.polygon({at(1, 4), at(96, 4), at(39, 61), at(37, 60), at(34, 55), at(33, 58), at(31, 57),
+                   at(29.4, 47), at(22, 37), at(21, 41), at(19, 40), at(17.4, 30)},
+                  cheese, 8)
+            .flat();
+    d.polygon({at(0, 30), at(70, 30), at(38, 64)}, flush).detail().on(slice);  // it climbs up to his eyes
+    d.polygon({at(0, 42), at(70, 42), at(38, 64)}, brick).detail().on(slice);
+    for (const Point sausage : {at(14, 15), at(24, 28), at(70, 13), at(60, 31), at(84, 10)}) {
+        d.circle(sausage, 4.2 * cell, brick).detail().on(slice);
+        d.circle(sausage, 3.6 * cell, lit(brick, 0.15)).detail().on(slice);
+    }
+    d.part();
+    const Shape& crust = d.polygon({at(0, 0), at(100, 0), at(93, 7), at(88, 7.6), at(70, 6.6), at(46, 7.8),
+                                    at(22, 6.6), at(0, 7.6)},
+                                   tan, 5)
+                             .depth(12);
+    for (const double x : {9.0, 27.0, 44.0, 63.0, 80.0})
+        d.ellipse(at(x, 3.4), 34, 12, shaded(tan, 0.2), 8).detail().on(crust);
+
+    for (const double side : {-1.0, 1.0}) {  // he weeps
+        const double x = 43 + side * 8;
+        d.part();
+        d.stroke(curve({at(x, 19), at(x + side * 1.6, 25), at(x + side * 2, 32)}), {14, 20, 26},
+                 rgb(150, 214, 240))
+            .see_through(0.8);
+        d.part();
+        const Shape& eye = d.circle(at(x, 17), 5 * cell, white).depth(12);
+        d.circle(at(x - side * 2.2, 18.4), 1.3 * cell, ink).detail().on(eye);
+        d.stroke({at(x - 5 * side, 10), at(x + 4 * side, 12)}, {12, 8}, ink);
+    }
+    d.part();
+    d.blob({at(35, 29), at(43, 26), at(51, 29), at(49, 39), at(43, 42), at(37, 39)}, ink).flat();
+    d.part();
+    d.blob({at(39, 33), at(43, 31), at(47, 33), at(47, 43), at(43, 47), at(39, 43)}, rose).depth(12);
+}
+
 const Table<Motif> pictures{
+    {"kitchenhotslice", hot_slice, 1600, 1024},
     {"kitchencoil", coil, 1472, 496},
     {"kitchenlink", sausage_link},
     {"kitchenhound", hound, 512, 448},
