@@ -361,7 +361,22 @@ void hot_slice(Drawing& d, const Moment&) {
     d.blob({at(39, 33), at(43, 31), at(47, 33), at(47, 43), at(43, 47), at(39, 43)}, rose).depth(12);
 }
 
+// It lies in what was spilled, and would rather not talk about it.
+void dumpling(Drawing& d, const Moment&) {
+    d.outline = 3;
+    const Shape& dough =
+        d.polygon({at(0, 3), at(2, 2), at(4, 0), at(8, 0), at(10, 2), at(12, 3), at(11, 4.3), at(1, 4.3)},
+                  rgb(232, 206, 150), 4)
+            .depth(20);
+    for (const Point crumb : {at(3.4, 1.7), at(8.6, 1.2), at(9.6, 2.9), at(2.4, 3.1), at(6, 0.6)})
+        d.circle(crumb, 6, leaf).detail().on(dough);
+    for (const double x : {4.8, 7.2})
+        d.stroke(curve({at(x - 0.6, 1.9), at(x, 2.2), at(x + 0.6, 1.9)}), {5}, ink).detail();
+    d.stroke(curve({at(5.4, 3.2), at(6, 2.9), at(6.6, 3.2)}), {5}, ink).detail();
+}
+
 const Table<Motif> pictures{
+    {"kitchendumpling", dumpling},
     {"kitchenhotslice", hot_slice, 1600, 1024},
     {"kitchencoil", coil, 1472, 496},
     {"kitchenlink", sausage_link},
