@@ -375,7 +375,46 @@ void dumpling(Drawing& d, const Moment&) {
     d.stroke(curve({at(5.4, 3.2), at(6, 2.9), at(6.6, 3.2)}), {5}, ink).detail();
 }
 
+constexpr Color melted = rgb(244, 190, 84);
+
+// What the blades are there for. Seen from the side it goes on as long as somebody runs.
+void pizza(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.box(0, 1.7 * cell, m.width, m.height - 4, tan).flat();
+    d.box(0, 1.1 * cell, m.width, 1.8 * cell, red).flat();
+    std::vector<Point> cheese = {{m.width, 0}, {0, 0}};
+    for (int i = 0; i <= 22; ++i) cheese.push_back(at(i, i % 22 == 0 ? 1.2 : 1.2 + 0.45 * (i * 7 % 5) / 4));
+    d.polygon(cheese, melted, 5).flat();
+    d.box(0, m.height - 5, m.width, m.height, shaded(tan, 0.5)).flat();
+    for (int i = 0; i < 5; ++i) {
+        const double x = 2.2 + i * 4.4;
+        d.part();
+        if (i % 2)
+            d.ellipse(at(x, 0.6), 17, 9, i == 1 ? ink : leaf).depth(4);
+        else
+            d.box((x - 1.1) * cell, 0.2 * cell, (x + 1.1) * cell, 0.75 * cell, brick, 7).depth(5);
+    }
+}
+
+void pizza_crust(Drawing& d, const Moment&) {
+    d.outline = 3;
+    const Shape& dough =
+        d.polygon({at(0, 2), at(4, 0), at(7, 0), at(11, 2), at(11, 4.8), at(1, 4.8), at(0, 3.6)}, tan, 4)
+            .depth(18);
+    for (const Point blister : {at(3, 1.7), at(5.6, 1), at(8, 1.9), at(4.6, 3.2)})
+        d.ellipse(blister, 24, 11, shaded(tan, 0.25), 8).detail().on(dough);
+}
+
+void pizza_crust_end(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    d.box(1, 1, m.width - 1, m.height - 4, tan, 10).depth(16);
+    d.ellipse(at(1.4, 1.5), 20, 10, shaded(tan, 0.25)).detail();
+}
+
 const Table<Motif> pictures{
+    {"kitchenpizza", pizza},
+    {"kitchencrust", pizza_crust},
+    {"kitchencrust_end", pizza_crust_end},
     {"kitchendumpling", dumpling},
     {"kitchenhotslice", hot_slice, 1600, 1024},
     {"kitchencoil", coil, 1472, 496},
