@@ -1,0 +1,235 @@
+// What the graveyard's largest rooms are made of: whatever is run on there is part of one thing.
+
+#include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
+
+namespace art {
+
+namespace {
+
+constexpr Color mould = mix(moss, night, 0.5), mouldy = rgb(216, 232, 90);
+constexpr Color bone = mix(cream, mould, 0.25), rusty = mix(rust, mould, 0.3), tin = mix(steel, mould, 0.35);
+
+// The yellow of the whole graveyard, on top of what can be stood on
+void trodden(Drawing& d, const std::vector<Point>& ground) {
+    d.part();
+    d.stroke(ground, std::vector<double>(ground.size(), 5), mouldy).detail();
+}
+
+void bolts(Drawing& d, const std::vector<Point>& places, double size, Color color) {
+    for (const Point place : places) d.circle(place, size, color).depth(size / 3);
+}
+
+// It picked up cars, once, and now whatever has a handle comes to it.
+void magnet(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height, tips = h - 150;
+    d.outline = 6;
+    const Shape& body = d.polygon({{3, h - 3},
+                                   {3, 226},
+                                   {130, 99},
+                                   {322, 3},
+                                   {w - 322, 3},
+                                   {w - 130, 99},
+                                   {w - 3, 226},
+                                   {w - 3, h - 3},
+                                   {w - 131, h - 3},
+                                   {w - 131, 300},
+                                   {w - 190, 190},
+                                   {w - 340, 129},
+                                   {340, 129},
+                                   {190, 190},
+                                   {131, 300},
+                                   {131, h - 3}},
+                                  mix(red, mould, 0.25), 4)
+                            .depth(22);
+    for (const double x : {0.0, w - 134}) {
+        d.box(x, tips, x + 134, h, bone).detail().on(body);
+        d.box(x, tips - 8, x + 134, tips, ink).detail().on(body);
+    }
+    d.stroke(curve({{46, tips - 40}, {46, 250}, {160, 124}, {340, 44}, {w * 0.45, 40}}), {9},
+             lit(mix(red, mould, 0.25), 0.4))
+        .detail()
+        .on(body);
+    trodden(d, {{3, 226}, {130, 99}, {322, 4}, {w - 322, 4}, {w - 130, 99}, {w - 3, 226}});
+}
+
+// The press is a head. One runs in through its teeth, over the tongue, and home below it.
+void maw(Drawing& d, const Moment& m) {
+    const double w = m.width;
+    const Color plate = mix(rusty, mould, 0.1);
+    d.outline = 6;
+    for (const double x : {130.0, w - 340}) {  // the fangs
+        d.part();
+        d.polygon({{x, 480}, {x + 190, 480}, {x + 186, 826}, {x + 4, 826}}, bone, 14).depth(26);
+        d.box(x + 30, 560, x + 44, 760, shaded(bone, 0.15)).detail();
+    }
+    d.part();
+    const Shape& skull =
+        d.polygon({{250, 6}, {w - 250, 6}, {w - 90, 150}, {w - 40, 508}, {40, 508}, {90, 150}}, plate, 40)
+            .depth(30);
+    for (double x = 0; x < w; x += 120)  // mind your head
+        d.polygon({{x, 508}, {x + 60, 508}, {x + 110, 440}, {x + 50, 440}}, mix(honey, mould, 0.2))
+            .detail()
+            .on(skull);
+    d.box(0, 430, w, 440, ink).detail().on(skull);
+    d.part();
+    bolts(d, {{270, 60}, {w - 270, 60}, {130, 180}, {w - 130, 180}, {100, 390}, {w - 100, 390}}, 20, tin);
+    d.part();
+    for (const double side : {-1.0, 1.0})  // its nose
+        d.ellipse({w / 2 + side * 40, 380}, 18, 28, ink).detail();
+}
+
+void tongue(Drawing& d, const Moment& m) {
+    const double w = m.width;
+    const Color flesh = mix(rose, mould, 0.3);
+    d.outline = 6;
+    const Shape& meat =
+        d.polygon({{3, 3}, {w - 3, 3}, {w - 3, 93}, {125, 93}, {125, 420}, {100, 445}, {28, 445}, {3, 420}},
+                  flesh, 8)
+            .depth(18);
+    d.stroke(curve({{w, 54}, {200, 54}, {84, 70}, {64, 140}, {64, 340}}), {6}, shaded(flesh, 0.35))
+        .detail()
+        .on(meat);
+    for (int i = 0; i < 40; ++i)
+        d.circle({170 + i * 41.0, i % 2 ? 26.0 : 78.0}, 6, lit(flesh, 0.25)).detail().on(meat);
+    trodden(d, {{3, 4}, {w - 3, 4}});
+}
+
+void lids(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    for (const double x : {w * 0.3, w * 0.7}) {
+        d.part();
+        const Shape& lid = d.circle({x, h * 0.46}, 43, mix(rusty, mould, 0.25)).depth(8);
+        d.box(x - 50, h * 0.46 + 16 + 3 * m.wave(), x + 50, h * 0.46 + 22 + 3 * m.wave(), ink)
+            .detail()
+            .on(lid);
+    }
+    paint_snore(d, m, {w * 0.76, h * 0.44}, 3, 17);
+}
+
+// What fell off a wreath, in folds. Words go with the ground from its first point to its second.
+void ribbon(Drawing& d, const std::vector<Point>& ground, Point from, Point to, std::string_view words) {
+    const Color silk = mix(grape, mould, 0.15);
+    const double deep = 122;
+    std::vector<Point> cloth = ground, hem = ground;
+    for (auto point = ground.rbegin(); point != ground.rend(); ++point)
+        cloth.push_back(*point + Point{0, deep});
+    d.outline = 5;
+    const Shape& body = d.polygon(cloth, silk).flat();
+    for (const double y : {18.0, deep - 16}) {
+        hem = ground;
+        for (Point& point : hem) point.y += y;
+        d.stroke(hem, std::vector<double>(hem.size(), 4), mix(honey, mould, 0.3)).detail().on(body);
+    }
+    d.part();
+    const Placement before = d.place;
+    d.place = before.at(from).turned(std::atan2(to.y - from.y, to.x - from.x) / degrees);
+    paint_text(d, words, {0, 32}, 52, mix(honey, cream, 0.3));
+    d.place = before;
+    trodden(d, ground);
+}
+
+void ribbon_loving(Drawing& d, const Moment&) {
+    ribbon(d, {{-9, 3}, {800, 3}, {1118, 162}}, {200, 0}, {800, 0}, "IN LOVING");
+}
+
+void ribbon_memory(Drawing& d, const Moment&) {
+    ribbon(d, {{3, 3}, {832, 418}, {1566, 418}}, {150, 75}, {832, 416}, "MEMORY OF");
+}
+
+void ribbon_whoever(Drawing& d, const Moment&) {
+    ribbon(d, {{3, 578}, {832, 578}, {1984, 3}, {2909, 3}}, {900, 542}, {1984, 0}, "WHOEVER THIS WAS");
+}
+
+void ribbon_colleagues(Drawing& d, const Moment&) {
+    ribbon(d, {{3, 3}, {1216, 3}, {2240, 514}, {2462, 514}}, {1300, 42}, {2240, 512}, "YOUR COLLEAGUES");
+}
+
+// The crypt's walls are two worms, and the larger one has its mouth open.
+void worm_rings(Drawing& d, const Shape& body, Point from, Point to, Color color) {
+    const int rings = int(length(to - from) / 58);
+    const Point along = (to - from) * (1 / length(to - from)), across{-along.y * 60, along.x * 60};
+    for (int i = 0; i <= rings; ++i) {
+        const Point at = blend(from, to, double(i) / rings);
+        d.stroke(curve({at - across, at + along * 12, at + across}), {3}, color).detail().on(body);
+    }
+}
+
+void worm_eye(Drawing& d, Point at, double size, Point look) {
+    d.part();
+    d.circle(at, size, bone).depth(5);
+    d.circle(at + look, size * 0.45, ink).flat();
+}
+
+void worm(Drawing& d, const Moment&) {
+    const Color skin_of_it = mix(mix(tan, red, 0.35), mould, 0.2), ring = shaded(skin_of_it, 0.25);
+    d.outline = 6;
+    const Shape& throat = d.box(570, 932, 806, 1010, mix(brick, ink, 0.5)).flat();
+    d.ellipse({690, 1004}, 90, 26, mix(rose, mould, 0.3)).detail().on(throat);
+    d.part();
+    const Shape& body = d.polygon({{-20, 3},
+                                   {2016, 3},
+                                   {2077, 64},
+                                   {2077, 970},
+                                   {2026, 1021},
+                                   {480, 1021},
+                                   {451, 990},
+                                   {451, 931},
+                                   {573, 931},
+                                   {573, 990},
+                                   {803, 990},
+                                   {803, 931},
+                                   {1987, 931},
+                                   {1987, 93},
+                                   {-20, 93}},
+                                  skin_of_it)
+                            .depth(16);
+    worm_rings(d, body, {0, 48}, {1960, 48}, ring);
+    worm_rings(d, body, {2032, 130}, {2032, 900}, ring);
+    worm_rings(d, body, {960, 976}, {1960, 976}, ring);
+    d.box(700, 0, 960, 96, lit(skin_of_it, 0.25)).detail().on(body);
+    for (const double x : {852.0, 908.0}) worm_eye(d, {x, 964}, 24, {-8, -6});
+    trodden(d, {{-20, 4}, {2016, 4}, {2077, 64}});
+    trodden(d, {{451, 932}, {573, 932}});
+    trodden(d, {{803, 932}, {1987, 932}});
+}
+
+void wormling(Drawing& d, const Moment&) {
+    const Color skin_of_it = mix(leaf, mould, 0.45), ring = shaded(skin_of_it, 0.25);
+    d.outline = 6;
+    const Shape& body = d.polygon({{3, 64},
+                                   {64, 3},
+                                   {1280, 3},
+                                   {1341, 64},
+                                   {1341, 445},
+                                   {1251, 445},
+                                   {1251, 93},
+                                   {93, 93},
+                                   {93, 381},
+                                   {3, 381}},
+                                  skin_of_it)
+                            .depth(16);
+    worm_rings(d, body, {110, 48}, {1230, 48}, ring);
+    worm_rings(d, body, {48, 330}, {48, 110}, ring);
+    worm_rings(d, body, {1296, 110}, {1296, 300}, ring);
+    for (const double x : {1274.0, 1318.0}) worm_eye(d, {x, 366}, 19, {0, 8});
+    d.stroke(curve({{1270, 414}, {1296, 424}, {1322, 414}}), {4}, ink).detail();
+    trodden(d, {{3, 64}, {64, 4}, {1280, 4}, {1341, 64}});
+}
+
+const Table<Motif> pictures{
+    {"spr_scrapyardmagnet", magnet, 1600, 736},
+    {"spr_scrapyardmaw", maw, 1824, 832},
+    {"spr_scrapyardtongue", tongue, 1760, 448},
+    {"spr_scrapyardlids", lids},
+    {"spr_scrapyardribbon_loving", ribbon_loving, 1120, 288},
+    {"spr_scrapyardribbon_memory", ribbon_memory, 1568, 544},
+    {"spr_scrapyardribbon_whoever", ribbon_whoever, 2912, 704},
+    {"spr_scrapyardribbon_colleagues", ribbon_colleagues, 2464, 640},
+    {"spr_scrapyardworm", worm, 2080, 1024},
+    {"spr_scrapyardwormling", wormling, 1344, 448},
+};
+
+}  // namespace
+
+}  // namespace art
