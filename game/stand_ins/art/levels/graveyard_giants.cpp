@@ -217,11 +217,63 @@ void wormling(Drawing& d, const Moment&) {
     trodden(d, {{3, 64}, {64, 4}, {1280, 4}, {1341, 64}});
 }
 
+// The floor of the last vault is what a heart has to say, from right to left. It says less and less.
+void pulse(Drawing& d, const Moment& m, const std::vector<Point>& beats, std::string_view rate) {
+    const double w = m.width, h = m.height;
+    const Color glass = mix(ink, teal, 0.25), lit_up = rgb(112, 255, 150);
+    std::vector<Point> screen{{3, h - 4}};
+    screen.insert(screen.end(), beats.begin(), beats.end());
+    screen.push_back({w - 3, h - 4});
+    d.outline = 6;
+    const Shape& body = d.polygon(screen, glass).flat();
+    for (double x = 32; x < w; x += 64)
+        d.line_to({x, 0}, {x, h}, 1.5, mix(glass, teal, 0.5)).detail().on(body);
+    for (double y = h - 32; y > 0; y -= 64)
+        d.line_to({0, y}, {w, y}, 1.5, mix(glass, teal, 0.5)).detail().on(body);
+    d.part();
+    const Point heart{w / 2 - 110, h - 92};
+    for (const double side : {-1.0, 1.0}) d.circle(heart + Point{side * 20, -12}, 24, red).detail();
+    d.polygon({heart + Point{-43, -4}, heart + Point{43, -4}, heart + Point{0, 46}}, red, 6).detail();
+    d.part();
+    paint_text(d, rate, heart + Point{70, -36}, 72, lit_up);
+    d.part();
+    d.stroke(beats, std::vector<double>(beats.size(), 16), lit_up).detail().see_through(0.3);
+    d.stroke(beats, std::vector<double>(beats.size(), 7), lit_up).detail();
+}
+
+void pulse_calm(Drawing& d, const Moment& m) { pulse(d, m, {{3, 5}, {m.width - 3, 5}}, "90"); }
+
+void pulse_quick(Drawing& d, const Moment& m) {
+    pulse(d, m,
+          {{3, 197},
+           {608, 197},
+           {672, 165},
+           {736, 197},
+           {800, 197},
+           {992, 6},
+           {1184, 197},
+           {1216, 197},
+           {1344, 133},
+           {1472, 197},
+           {m.width - 3, 197}},
+          "180");
+}
+
+void pulse_racing(Drawing& d, const Moment& m) {
+    pulse(d, m, {{3, 165}, {416, 165}, {576, 6}, {736, 165}, {m.width - 3, 165}}, "300");
+}
+
+void pulse_none(Drawing& d, const Moment& m) { pulse(d, m, {{3, 5}, {m.width - 3, 5}}, "0"); }
+
 const Table<Motif> pictures{
     {"spr_scrapyardmagnet", magnet, 1600, 736},
     {"spr_scrapyardmaw", maw, 1824, 832},
     {"spr_scrapyardtongue", tongue, 1760, 448},
     {"spr_scrapyardlids", lids},
+    {"spr_scrapyardpulse_calm", pulse_calm, 832, 224},
+    {"spr_scrapyardpulse_quick", pulse_quick, 1504, 416},
+    {"spr_scrapyardpulse_racing", pulse_racing, 768, 384},
+    {"spr_scrapyardpulse_none", pulse_none, 960, 224},
     {"spr_scrapyardribbon_loving", ribbon_loving, 1120, 288},
     {"spr_scrapyardribbon_memory", ribbon_memory, 1568, 544},
     {"spr_scrapyardribbon_whoever", ribbon_whoever, 2912, 704},
