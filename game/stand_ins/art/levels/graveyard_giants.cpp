@@ -53,30 +53,47 @@ void magnet(Drawing& d, const Moment& m) {
     trodden(d, {{3, 226}, {130, 99}, {322, 4}, {w - 322, 4}, {w - 130, 99}, {w - 3, 226}});
 }
 
-// The press is a head. One runs in through its teeth, over the tongue, and home below it.
+// The press is a head that looks to the left. One runs in below its eyes, over the tongue, and home below it.
 void maw(Drawing& d, const Moment& m) {
-    const double w = m.width;
+    const double w = m.width, lip = 508, chin = 829;
     const Color plate = mix(rusty, mould, 0.1);
     d.outline = 6;
-    for (const double x : {130.0, w - 340}) {  // the fangs
+    for (const double x : {388.0, 1852.0}) {  // the fangs
         d.part();
-        d.polygon({{x, 480}, {x + 190, 480}, {x + 186, 826}, {x + 4, 826}}, bone, 14).depth(26);
-        d.box(x + 30, 560, x + 44, 760, shaded(bone, 0.15)).detail();
+        d.polygon({{x, lip - 30}, {x + 216, lip - 30}, {x + 212, chin}, {x + 4, chin}}, bone, 14).depth(26);
+        d.box(x + 30, lip + 50, x + 44, chin - 70, shaded(bone, 0.15)).detail();
     }
     d.part();
-    const Shape& skull =
-        d.polygon({{250, 6}, {w - 250, 6}, {w - 90, 150}, {w - 40, 508}, {40, 508}, {90, 150}}, plate, 40)
-            .depth(30);
-    for (double x = 0; x < w; x += 120)  // mind your head
-        d.polygon({{x, 508}, {x + 60, 508}, {x + 110, 440}, {x + 50, 440}}, mix(honey, mould, 0.2))
+    const Shape& skull = d.polygon({{3, chin},
+                                    {3, 420},
+                                    {120, 150},
+                                    {420, 6},
+                                    {w - 300, 6},
+                                    {w - 60, 170},
+                                    {w - 6, lip},
+                                    {388, lip},
+                                    {388, chin}},
+                                   plate, 16)
+                             .depth(30);
+    for (double x = 388; x < w; x += 120)  // mind your head
+        d.polygon({{x, lip}, {x + 60, lip}, {x + 110, lip - 68}, {x + 50, lip - 68}}, mix(honey, mould, 0.2))
             .detail()
             .on(skull);
-    d.box(0, 430, w, 440, ink).detail().on(skull);
+    d.box(388, lip - 78, w, lip - 68, ink).detail().on(skull);
     d.part();
-    bolts(d, {{270, 60}, {w - 270, 60}, {130, 180}, {w - 130, 180}, {100, 390}, {w - 100, 390}}, 20, tin);
+    bolts(d,
+          {{470, 70},
+           {w - 340, 70},
+           {w - 110, 210},
+           {180, 210},
+           {900, 70},
+           {1400, 70},
+           {1400, 330},
+           {900, 330}},
+          20, tin);
     d.part();
-    for (const double side : {-1.0, 1.0})  // its nose
-        d.ellipse({w / 2 + side * 40, 380}, 18, 28, ink).detail();
+    for (const double x : {1000.0, 1130.0, 1260.0})  // it breathes through slots
+        d.box(x, 150, x + 60, 260, ink, 26).detail();
 }
 
 void tongue(Drawing& d, const Moment& m) {
@@ -265,11 +282,57 @@ void pulse_racing(Drawing& d, const Moment& m) {
 
 void pulse_none(Drawing& d, const Moment& m) { pulse(d, m, {{3, 5}, {m.width - 3, 5}}, "0"); }
 
+// Boot hill is a hat, and he is still under it.
+void buried_cowboy(Drawing& d, const Moment&) {
+    const Color felt = mix(tan, mould, 0.15), hair = mix(cocoa, mould, 0.2);
+    const double middle = 1456;
+    d.outline = 6;
+    const Shape& face = d.ellipse({middle, 640}, 640, 400, mix(skin, mould, 0.2)).depth(40);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({{middle + side * 330, 660}, {middle + side * 240, 690}, {middle + side * 150, 660}}),
+                 {9}, ink)
+            .detail()
+            .on(face);
+    }
+    d.part();
+    d.ellipse({middle, 740}, 90, 70, mix(rose, mould, 0.2)).depth(14);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.blob({{middle, 800},
+                {middle + side * 200, 790},
+                {middle + side * 430, 860},
+                {middle + side * 520, 770},
+                {middle + side * 470, 960},
+                {middle + side * 200, 940},
+                {middle, 880}},
+               hair)
+            .depth(18);
+    d.part();
+    const std::vector<Point> crown{{543, 451}, {992, 3},  {1342, 3}, {1342, 96}, {1440, 96},
+                                   {1504, 64}, {1504, 3}, {1921, 3}, {2369, 451}};
+    std::vector<Point> felted = crown;
+    felted.insert(felted.end(), {{2300, 560}, {620, 560}});
+    const Shape& hat = d.polygon(felted, felt).depth(24);
+    d.polygon({{500, 330}, {2420, 330}, {2420, 460}, {500, 460}}, mix(brick, mould, 0.1)).detail().on(hat);
+    std::vector<Point> star;
+    for (int i = 0; i < 10; ++i)
+        star.push_back(Point{middle, 396} + towards(180 + i * 36) * (i % 2 ? 34 : 80));
+    d.polygon(star, honey, 3).depth(8);
+    d.part();  // the brim; it hangs down where the hill goes on
+    d.polygon({{3, 451}, {2369, 451}, {2685, 768}, {2640, 812}, {2290, 560}, {700, 560}, {60, 530}, {3, 490}},
+              lit(felt, 0.12))
+        .depth(24);
+    trodden(d, {{3, 452}, {543, 452}, {992, 4}, {1342, 4}});
+    trodden(d, {{1342, 97}, {1440, 97}, {1504, 65}});
+    trodden(d, {{1504, 4}, {1921, 4}, {2685, 768}});
+}
+
 const Table<Motif> pictures{
     {"spr_scrapyardmagnet", magnet, 1600, 736},
-    {"spr_scrapyardmaw", maw, 1824, 832},
+    {"spr_scrapyardmaw", maw, 2112, 832},
     {"spr_scrapyardtongue", tongue, 1760, 448},
     {"spr_scrapyardlids", lids},
+    {"spr_scrapyardhat", buried_cowboy, 2816, 1152},
     {"spr_scrapyardpulse_calm", pulse_calm, 832, 224},
     {"spr_scrapyardpulse_quick", pulse_quick, 1504, 416},
     {"spr_scrapyardpulse_racing", pulse_racing, 768, 384},
