@@ -327,11 +327,54 @@ void buried_cowboy(Drawing& d, const Moment&) {
     trodden(d, {{1504, 4}, {1921, 4}, {2685, 768}});
 }
 
+// One climbs out of a bag, from tooth to tooth. The last piece of it has but one large tooth, and ends
+// earlier.
+void zip(Drawing& d, const Moment& m) {
+    const double left = 192, right = m.width - 192, end = m.frame ? m.height - 32 : m.height;
+    const Color bag = mix(ink, slate, 0.35);
+    d.outline = 0;
+    for (const double x : {0.0, right}) {
+        const bool far = x > 0;
+        const Shape& cloth = d.box(x, -9, x + 192, end, bag).detail();
+        for (double y = 0; y < end; y += 24)
+            d.line_to({x + (far ? 56 : 136), y + 4}, {x + (far ? 56 : 136), y + 14}, 2.5, tin)
+                .detail()
+                .on(cloth);
+        for (double y = 8; y < end; y += 32)
+            d.box(far ? x : x + 160, y, far ? x + 32 : x + 192, y + 17, tin, 5).detail().on(cloth);
+    }
+    d.outline = 4;
+    for (int side = 0; side < 2 - m.frame; ++side) {
+        const double y = side ? 704 : 320, x = side ? right - 126 : left - 60;
+        d.part();
+        d.box(x, y + 2, x + 186, y + 62, tin, 12).depth(12);
+        d.circle({side ? x + 30 : x + 156, y + 34}, 11, shaded(tin, 0.5)).detail();
+        trodden(d, {{side ? x + 8 : left + 2, y + 4}, {side ? right - 2 : x + 178, y + 4}});
+    }
+}
+
+void zip_slider(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2, swings = 8 * m.wave();
+    d.outline = 4;
+    d.part();
+    d.polygon(
+         {{middle - 34, 150}, {middle + 34, 150}, {middle + 44 + swings, 480}, {middle - 44 + swings, 480}},
+         shaded(tin, 0.15), 24)
+        .depth(10);
+    d.circle({middle + swings * 0.9, 436}, 20, ink).detail();
+    d.part();
+    d.polygon({{12, 20}, {middle, 60}, {m.width - 12, 20}, {m.width - 40, 190}, {40, 190}}, tin, 18)
+        .depth(16);
+    d.box(middle - 18, 90, middle + 18, 176, shaded(tin, 0.4), 12).flat();
+}
+
 const Table<Motif> pictures{
     {"spr_scrapyardmagnet", magnet, 1600, 736},
     {"spr_scrapyardmaw", maw, 2112, 832},
     {"spr_scrapyardtongue", tongue, 1760, 448},
     {"spr_scrapyardlids", lids},
+    {"spr_scrapyardzipslider", zip_slider},
+    {"spr_scrapyardzip", zip},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},
     {"spr_scrapyardpulse_calm", pulse_calm, 832, 224},
     {"spr_scrapyardpulse_quick", pulse_quick, 1504, 416},
