@@ -368,11 +368,42 @@ void zip_slider(Drawing& d, const Moment& m) {
     d.box(middle - 18, 90, middle + 18, 176, shaded(tin, 0.4), 12).flat();
 }
 
+// Who climbs out of the crater does so on the edge of somebody's lunch.
+void old_slice(Drawing& d, const Moment&) {
+    const Color cheese = mix(honey, mould, 0.3), crust = mix(tan, mould, 0.2), fur = mix(teal, mint, 0.45);
+    d.outline = 6;
+    const Shape& slice =
+        d.polygon({{6, 866}, {256, 739}, {992, 3}, {1180, 3}, {1230, 1190}}, cheese, 4).depth(26);
+    for (const Point at :
+         {Point{430, 800}, Point{760, 470}, Point{820, 900}, Point{1010, 250}, Point{1060, 680}}) {
+        d.circle(at, 84, mix(brick, mould, 0.15)).detail().on(slice);
+        d.circle(at + Point{-8, -8}, 66, mix(red, mould, 0.3)).detail().on(slice);
+    }
+    int i = 0;
+    for (const Point at :
+         {Point{590, 690}, Point{900, 300}, Point{960, 1010}, Point{250, 830}, Point{900, 690}}) {
+        const double size = 60 + 34 * scatter(++i);
+        for (int hair = 0; hair < 18; ++hair)
+            d.line_to(at, at + towards(hair * 20) * (size + 16 + 12 * scatter(hair, i)), 5, fur)
+                .detail()
+                .on(slice);
+        d.circle(at, size, fur).detail().on(slice);
+        d.circle(at + Point{-12, -10}, size * 0.55, lit(fur, 0.45)).detail().on(slice);
+    }
+    d.part();
+    d.stroke(curve({{1130, 90}, {1190, 420}, {1210, 800}, {1240, 1160}}),
+             std::vector<double>(curve({{1130, 90}, {1190, 420}, {1210, 800}, {1240, 1160}}).size(), 84),
+             crust)
+        .depth(24);
+    trodden(d, {{6, 866}, {256, 739}, {992, 4}, {1200, 4}});
+}
+
 const Table<Motif> pictures{
     {"spr_scrapyardmagnet", magnet, 1600, 736},
     {"spr_scrapyardmaw", maw, 2112, 832},
     {"spr_scrapyardtongue", tongue, 1760, 448},
     {"spr_scrapyardlids", lids},
+    {"spr_scrapyardslice", old_slice, 1344, 1264},
     {"spr_scrapyardzipslider", zip_slider},
     {"spr_scrapyardzip", zip},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},
