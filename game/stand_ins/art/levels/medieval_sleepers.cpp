@@ -1,5 +1,5 @@
-// Who sleeps in the castle and is as large as a room. Players run over them, so their outlines follow the
-// ground; with the escape they have woken up.
+// What is as large as a room. Players run over it, so its outline follows the ground. Who sleeps has woken up
+// in the escape.
 
 #include "game/stand_ins/art/motif.h"
 
@@ -181,7 +181,163 @@ void giant_chest(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> sleepers{{"spr_giantknight", giant_knight}, {"spr_giantchest", giant_chest}};
+// What the lightning is good for
+void giant_anvil(Drawing& d, const Moment&) {
+    constexpr Color iron = mix(slate, smoke, 0.35);
+    d.place = d.place.at({-3136, -1760});
+    d.outline = 3;
+    const Shape& anvil = d.polygon({{3136, 1856},
+                                    {3328, 1760},
+                                    {3872, 1760},
+                                    {3968, 1856},
+                                    {3968, 1870},
+                                    {3850, 1890},
+                                    {3780, 1950},
+                                    {3800, 2030},
+                                    {3900, 2060},
+                                    {3900, 2108},
+                                    {3350, 2108},
+                                    {3350, 2060},
+                                    {3450, 2030},
+                                    {3470, 1950},
+                                    {3400, 1890}},
+                                   iron, 5)
+                             .depth(22);
+    d.box(3328, 1760, 3872, 1774, lit(iron, 0.35)).detail().on(anvil);
+    d.box(3520, 1760, 3744, 1782, lit(orange, 0.3), 6).detail().on(anvil);  // still hot
+    for (const double x : {3460.0, 3800.0}) d.circle({x, 2084}, 10, lit(iron, 0.25)).detail();
+    d.polygon(
+         {{3650, 1806}, {3580, 1880}, {3626, 1880}, {3596, 1960}, {3690, 1862}, {3642, 1862}, {3684, 1806}},
+         lemon, 2)
+        .detail()
+        .on(anvil);
+}
+
+void giant_hammer(Drawing& d, const Moment&) {
+    constexpr Color iron = mix(slate, smoke, 0.35);
+    d.outline = 3;
+    d.box(112, 0, 144, 266, old_wood, 4).depth(10);
+    for (double y = 30; y < 150; y += 24) d.line_to({112, y}, {144, y + 12}, 4, faded_red).flat();
+    d.part();
+    d.box(16, 256, 240, 320, iron, 6).depth(14);
+    d.box(16, 300, 240, 320, lit(orange, 0.1), 4).detail();
+}
+
+// It stands on its head: its rock above, its battlements below. Nobody in it has noticed.
+void hanging_castle(Drawing& d, const Moment&) {
+    constexpr Color stone = mix(steel, slate, 0.32), rock = mix(cocoa, slate, 0.55);
+    d.place = d.place.at({-960, -288});
+    d.outline = 3;
+    d.inner_outline = 2;
+    std::vector<Point> wall{{960, 470}, {2624, 470}, {2624, 768}};
+    for (double x = 2432; x >= 1024; x -= 128) {
+        const std::vector<Point> merlon{{x + 64, 768}, {x + 64, 800}, {x, 800}, {x, 768}};
+        wall.insert(wall.end(), merlon.begin(), merlon.end());
+    }
+    wall.push_back({960, 768});
+    const Shape& front = d.polygon(wall, stone, 1).depth(14);
+    for (int row = 0; row < 8; ++row)
+        for (int column = 0; column < 26; ++column)
+            if (scatter(row * 26 + column) > 0.62)
+                d.box(960 + column * 64.0 + row % 2 * 32, 484 + row * 36.0,
+                      1016 + column * 64.0 + row % 2 * 32, 512 + row * 36.0, shaded(stone, 0.12), 3)
+                    .detail()
+                    .on(front);
+    for (const double x : {1120.0, 1330.0, 1540.0, 2050.0, 2260.0, 2470.0}) {
+        d.part();
+        const Shape& window =
+            d.polygon({{x - 34, 560}, {x + 34, 560}, {x + 34, 660}, {x, 704}, {x - 34, 660}},
+                      lit(honey, 0.25), 4)
+                .flat();
+        d.line_to({x, 560}, {x, 704}, 3, slate).detail().on(window);
+        d.line_to({x - 34, 612}, {x + 34, 612}, 3, slate).detail().on(window);
+    }
+    d.part();
+    const Shape& gate =
+        d.blob({{1690, 470}, {1690, 640}, {1795, 720}, {1900, 640}, {1900, 470}}, old_wood).depth(10);
+    for (double x = 1710; x < 1900; x += 36)
+        d.line_to({x, 470}, {x, 720}, 3, shaded(old_wood, 0.4)).detail().on(gate);
+    d.part();
+    const Shape& hill = d.polygon({{960, 384},
+                                   {1536, 384},
+                                   {1632, 288},
+                                   {1824, 288},
+                                   {1824, 384},
+                                   {2016, 384},
+                                   {2016, 288},
+                                   {2144, 288},
+                                   {2240, 384},
+                                   {2624, 384},
+                                   {2624, 480},
+                                   {2440, 506},
+                                   {2180, 478},
+                                   {1960, 500},
+                                   {1640, 476},
+                                   {1400, 508},
+                                   {1160, 480},
+                                   {960, 500}},
+                                  rock, 5)
+                            .depth(16);
+    for (int stone_at = 0; stone_at < 18; ++stone_at)
+        d.ellipse({1000 + stone_at * 91.0, 425 + scatter(stone_at) * 40}, 20, 11, lit(rock, 0.16))
+            .detail()
+            .on(hill);
+    for (double x = 980; x < 2610; x += 37)  // its grass hangs down
+        d.polygon({{x, 480}, {x + 22, 480}, {x + 11, 520 + scatter(static_cast<int>(x)) * 14}},
+                  mix(moss, slate, 0.3), 1)
+            .detail();
+}
+
+// He hasn't shaved since he sat down. His beard is the stairs on which players slide home.
+void kings_beard(Drawing& d, const Moment& m) {
+    constexpr Color beard = mix(cream, steel, 0.4);
+    d.place = d.place.at({-2016, -256});
+    d.outline = 2.4;
+    d.inner_outline = 1.8;
+    d.blob({{3330, 400}, {3392, 380}, {3454, 400}, {3480, 500}, {3304, 500}}, faded_red).depth(14);
+    d.part();
+    std::vector<Point> hair{{3356, 350}, {3296, 440}, {3262, 512}, {3168, 608}, {3136, 608}, {2080, 1664}};
+    for (const Point at : {Point{2040, 1716}, Point{2062, 1770}, Point{2100, 1744}, Point{2096, 1716}})
+        hair.push_back(at);
+    for (int lock = 0; lock < 16; ++lock)  // ragged below
+        for (const double deep : {62.0, 104.0})
+            hair.push_back({2160.0 + lock * 62 + (deep > 80 ? 30 : 0), 1584.0 - lock * 62 + deep});
+    for (const Point at : {Point{3240, 660}, Point{3350, 560}, Point{3430, 480}, Point{3434, 350}})
+        hair.push_back(at);
+    const Shape& all = d.polygon(hair, beard, 5).depth(18);
+    for (const double deep : {20.0, 44.0, 68.0}) {
+        std::vector<Point> strand{{3380 + deep / 3, 380}, {3300 + deep, 500}};
+        for (int wave = 0; wave <= 24; ++wave)
+            strand.push_back({3140.0 - wave * 44, 612.0 + wave * 44 + deep + (wave % 2 ? 9 : -5)});
+        d.stroke(curve(strand), std::vector<double>(strand.size(), 2.4), shaded(beard, 0.22))
+            .detail()
+            .on(all);
+    }
+    d.part();
+    d.polygon({{2098, 1690}, {2040, 1640}, {2034, 1706}}, faded_red, 5).depth(5);  // somebody has tied a bow
+    d.polygon({{2098, 1690}, {2156, 1688}, {2140, 1744}}, faded_red, 5).depth(5);
+    d.circle({2098, 1692}, 13, faded_red);
+    d.part();
+    const bool awake = m.frame == 1;
+    d.circle({3392, 332}, 46, mix(skin, steel, 0.2)).depth(8);
+    d.polygon({{3346, 306}, {3340, 262}, {3368, 280}, {3392, 258}, {3416, 280}, {3444, 262}, {3438, 306}},
+              honey, 3)
+        .depth(5);
+    for (const double x : {3374.0, 3410.0}) {
+        if (awake) {
+            d.circle({x, 326}, 12, cream).flat();
+            d.circle({x - 4, 328}, 5, ink).detail();
+        } else {
+            d.line_to({x - 10, 328}, {x + 10, 328}, 2.4, ink).detail();
+        }
+    }
+    d.blob({{3352, 356}, {3392, 342}, {3432, 356}, {3412, 366}, {3392, 358}, {3372, 366}}, beard).depth(3);
+    if (awake) d.ellipse({3392, 378}, 13, 17, brick).flat();
+}
+
+const Table<Motif> sleepers{{"spr_kingsbeard", kings_beard},   {"spr_giantknight", giant_knight},
+                            {"spr_giantchest", giant_chest},   {"spr_giantanvil", giant_anvil},
+                            {"spr_gianthammer", giant_hammer}, {"spr_hangingcastle", hanging_castle}};
 
 }  // namespace
 
