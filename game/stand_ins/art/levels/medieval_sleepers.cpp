@@ -122,30 +122,30 @@ void giant_chest(Drawing& d, const Moment& m) {
         for (double y = 880; y < 1560; y += 110) d.circle({x, y}, 12, shaded(old_gold, 0.3)).detail().on(box);
     }
     d.part();
-    const Shape& mouth = d.box(2112, 744, 3296, awake ? 980 : 776, awake ? gullet : ink, 6).flat();
+    const Shape& mouth = d.box(2112, 658, 3296, awake ? 894 : 692, awake ? gullet : ink, 6).flat();
     if (awake) {
         for (int coin = 0; coin < 60; ++coin)  // its last meals
-            d.ellipse({2130.0 + coin * 197 % 1150, 930.0 + scatter(coin) * 50}, 26, 13,
+            d.ellipse({2130.0 + coin * 197 % 1150, 844.0 + scatter(coin) * 50}, 26, 13,
                       coin % 3 ? old_gold : lit(old_gold, 0.3), coin * 40 % 50 - 25)
                 .detail()
                 .on(mouth);
         for (double x = 2124; x < 3270; x += 82) {
-            d.polygon({{x, 742}, {x + 66, 742}, {x + 33, 834}}, cream, 3).flat();
-            d.polygon({{x + 41, 984}, {x + 107, 984}, {x + 74, 906}}, cream, 3).flat().on(mouth);
+            d.polygon({{x, 656}, {x + 66, 656}, {x + 33, 748}}, cream, 3).flat();
+            d.polygon({{x + 41, 898}, {x + 107, 898}, {x + 74, 820}}, cream, 3).flat().on(mouth);
         }
         d.part();
-        d.stroke(curve({{2660, 900}, {2700, 1010}, {2650, 1160}, {2700, 1290}}), {88, 92, 84, 62}, rose)
+        d.stroke(curve({{2660, 814}, {2700, 924}, {2650, 1074}, {2700, 1204}}), {88, 92, 84, 62}, rose)
             .depth(22);
-        d.stroke(curve({{2664, 930}, {2700, 1020}, {2656, 1150}, {2692, 1250}}), {5, 6, 5, 3},
+        d.stroke(curve({{2664, 844}, {2700, 934}, {2656, 1064}, {2692, 1164}}), {5, 6, 5, 3},
                  shaded(rose, 0.25))
             .detail();
     } else {
         d.part();
-        d.box(2600, 720, 2808, 960, old_gold, 26).depth(16);  // its lock
-        d.circle({2704, 820}, 30, ink).detail();
-        d.polygon({{2690, 830}, {2718, 830}, {2734, 910}, {2674, 910}}, ink, 3).detail();
+        d.box(2600, 634, 2808, 874, old_gold, 26).depth(16);  // its lock
+        d.circle({2704, 734}, 30, ink).detail();
+        d.polygon({{2690, 744}, {2718, 744}, {2734, 824}, {2674, 824}}, ink, 3).detail();
         d.part();
-        d.blob({{2470, 776}, {2490, 776}, {2500, 850}, {2480, 876}, {2462, 850}}, lit(sky, 0.3)).flat();
+        d.blob({{2470, 692}, {2490, 692}, {2500, 766}, {2480, 792}, {2462, 766}}, lit(sky, 0.3)).flat();
     }
     d.part();
     const Shape& lid = d.polygon({{2112, 640},
@@ -156,28 +156,28 @@ void giant_chest(Drawing& d, const Moment& m) {
                                   {3136, 512},
                                   {3264, 640},
                                   {3296, 640},
-                                  {3296, 746},
-                                  {2112, 746}},
+                                  {3296, 660},
+                                  {2112, 660}},
                                  lit(old_wood, 0.1), 4)
                            .depth(18);
-    d.box(2112, 706, 3296, 746, old_gold).detail().on(lid);
+    d.box(2112, 624, 3296, 660, old_gold).detail().on(lid);
     for (const double x : {2440.0, 2968.0}) {
         d.part();
-        const Shape& eye = d.circle({x, 590}, 76, awake ? lemon : shaded(old_wood, 0.1)).depth(8);
+        const Shape& eye = d.circle({x, 520}, 64, awake ? lemon : shaded(old_wood, 0.1)).depth(8);
         if (awake) {
-            d.circle({x - 26, 602}, 28, ink).detail().on(eye);
-            d.polygon({{x - 90, 510},
-                       {x + 90, 510},
-                       {x + 90, x < 2700 ? 570.0 : 530},
-                       {x - 90, x < 2700 ? 530.0 : 570}},
+            d.circle({x - 22, 530}, 24, ink).detail().on(eye);
+            d.polygon({{x - 80, 440},
+                       {x + 80, 440},
+                       {x + 80, x < 2700 ? 506.0 : 470},
+                       {x - 80, x < 2700 ? 470.0 : 506}},
                       old_wood, 2)
                 .detail()
                 .on(eye);
             continue;
         }
-        d.stroke(curve({{x - 74, 596}, {x, 632}, {x + 74, 596}}), {5, 7, 5}, ink).detail();
+        d.stroke(curve({{x - 62, 526}, {x, 558}, {x + 62, 526}}), {5, 7, 5}, ink).detail();
         for (const double lash : {-40.0, 0.0, 40.0})
-            d.line_to({x + lash, 620}, {x + lash * 1.2, 648}, 4, ink).detail();
+            d.line_to({x + lash, 546}, {x + lash * 1.2, 572}, 4, ink).detail();
     }
 }
 
@@ -335,9 +335,138 @@ void kings_beard(Drawing& d, const Moment& m) {
     if (awake) d.ellipse({3392, 378}, 13, 17, brick).flat();
 }
 
-const Table<Motif> sleepers{{"spr_kingsbeard", kings_beard},   {"spr_giantknight", giant_knight},
-                            {"spr_giantchest", giant_chest},   {"spr_giantanvil", giant_anvil},
-                            {"spr_gianthammer", giant_hammer}, {"spr_hangingcastle", hanging_castle}};
+// What one rolls up and down in a wine cellar. Its wire is every floor of it, down to the point in the cork.
+void corkscrew(Drawing& d, const Moment&) {
+    constexpr Color wire = mix(steel, slate, 0.28);
+    d.place = d.place.scaled(0.5);
+    d.outline = 1.6;
+    const std::vector<std::vector<Point>> turns{{{256, 576},
+                                                 {1024, 576},
+                                                 {1152, 448},
+                                                 {1344, 448},
+                                                 {1344, 512},
+                                                 {1180, 512},
+                                                 {1052, 640},
+                                                 {256, 640}},
+                                                {{1728, 448},
+                                                 {1952, 448},
+                                                 {2112, 288},
+                                                 {2688, 288},
+                                                 {2688, 352},
+                                                 {2140, 352},
+                                                 {1980, 512},
+                                                 {1728, 512}},
+                                                {{32, 672},
+                                                 {256, 896},
+                                                 {928, 896},
+                                                 {1056, 1024},
+                                                 {1088, 1024},
+                                                 {1088, 1088},
+                                                 {1028, 1088},
+                                                 {900, 960},
+                                                 {228, 960},
+                                                 {32, 764}},
+                                                {{1344, 1024},
+                                                 {1760, 1024},
+                                                 {1888, 1152},
+                                                 {2464, 1152},
+                                                 {2464, 1216},
+                                                 {1860, 1216},
+                                                 {1732, 1088},
+                                                 {1344, 1088}},
+                                                {{1664, 1600},
+                                                 {1792, 1472},
+                                                 {2432, 1472},
+                                                 {2656, 1248},
+                                                 {2656, 1344},
+                                                 {2464, 1540},
+                                                 {1824, 1540},
+                                                 {1690, 1676},
+                                                 {1300, 1790},
+                                                 {1600, 1664}}};
+    for (const std::vector<Point>& turn : turns) {
+        d.part();
+        const Shape& metal = d.polygon(turn, wire, 4).depth(18);
+        for (double x = 80; x < 2688; x += 210)  // it shines
+            d.polygon({{x, 200}, {x + 46, 200}, {x - 500, 1800}, {x - 546, 1800}}, lit(wire, 0.22))
+                .detail()
+                .on(metal);
+    }
+}
+
+void corkscrew_handle(Drawing& d, const Moment&) {
+    d.outline = 2;
+    d.box(370, 70, 430, 416, mix(steel, slate, 0.45), 6).depth(14);
+    d.part();
+    d.blob({{10, 60},
+            {90, 14},
+            {250, 30},
+            {400, 8},
+            {550, 30},
+            {710, 14},
+            {790, 60},
+            {710, 108},
+            {550, 96},
+            {400, 120},
+            {250, 96},
+            {90, 108}},
+           mix(old_wood, slate, 0.3))
+        .depth(16);
+    for (const double x : {120.0, 680.0})
+        d.stroke(curve({{x, 20}, {x + 12, 60}, {x, 102}}), {6, 6, 6}, mix(old_gold, slate, 0.3)).flat();
+}
+
+// What players leap along in the thunderstorm: the low one, the high one and the flat one, each asleep and
+// awake
+void thundercloud(Drawing& d, const Moment& m) {
+    constexpr double thick[] = {224, 320, 192};
+    const double low = thick[m.frame / 2];
+    const bool awake = m.frame % 2 == 1;
+    constexpr Color vapour = mix(steel, slate, 0.5);
+    d.outline = 2.4;
+    if (awake)
+        for (const double x : {110.0, 300.0})
+            d.polygon({{x, low - 10},
+                       {x - 26, low + 26},
+                       {x + 2, low + 24},
+                       {x - 20, low + 58},
+                       {x + 42, low + 26},
+                       {x + 14, low + 28},
+                       {x + 40, low - 10}},
+                      lemon, 1)
+                .flat();
+    d.part();
+    for (const double x : {60.0, 150.0, 245.0, 350.0})
+        d.ellipse({x, low - 16}, 56, 34, shaded(vapour, 0.2)).flat();
+    const Shape& cloud =
+        d.polygon({{2, 2}, {320, 2}, {414, 98}, {414, low - 6}, {2, low - 6}}, vapour, 12).depth(14);
+    for (const Point at : {Point{54, 44}, Point{128, 30}, Point{290, 40}, Point{352, 92}})
+        d.ellipse(at, 44, 22, lit(vapour, 0.14)).detail().on(cloud);
+    const double eyes = low / 2 + 4;
+    for (const double x : {150.0, 260.0}) {
+        if (awake) {
+            const Shape& eye = d.circle({x, eyes}, 27, lemon).flat();
+            d.circle({x, eyes + 6}, 10, ink).detail().on(eye);
+            const double tilt = x < 200 ? 9 : -9;
+            d.polygon({{x - 34, eyes - 34},
+                       {x + 34, eyes - 34},
+                       {x + 34, eyes - 8 + tilt},
+                       {x - 34, eyes - 8 - tilt}},
+                      vapour, 1)
+                .detail()
+                .on(eye);
+        } else {
+            d.stroke(curve({{x - 26, eyes}, {x, eyes + 13}, {x + 26, eyes}}), {3, 4, 3}, ink).detail();
+        }
+    }
+    d.ellipse({205, eyes + 44}, awake ? 22 : 9, awake ? 6 : 11, ink).detail();
+}
+
+const Table<Motif> sleepers{{"spr_thundercloud", thundercloud},        {"spr_corkscrew", corkscrew},
+                            {"spr_corkscrewhandle", corkscrew_handle}, {"spr_kingsbeard", kings_beard},
+                            {"spr_giantknight", giant_knight},         {"spr_giantchest", giant_chest},
+                            {"spr_giantanvil", giant_anvil},           {"spr_gianthammer", giant_hammer},
+                            {"spr_hangingcastle", hanging_castle}};
 
 }  // namespace
 
