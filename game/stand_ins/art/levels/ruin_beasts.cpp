@@ -251,7 +251,31 @@ void tortoise_sleeps(Drawing& d, const Moment&) {
     sleeping_eye(d, tortoise_eye, 12);
 }
 
+// All that is left of the baths: one tub, for a giant
+void tub(Drawing& d, const Moment&) {
+    constexpr Color enamel = rgb(226, 236, 232);
+    for (const auto& [x, foot] : {std::pair{13.0, 20.0}, {47.0, 15.8}}) {  // one stands in the cellar
+        d.part();
+        d.blob({at(x - 1.6, 12), at(x + 1.6, 12), at(x + 1.2, foot - 1.8), at(x + 2.4, foot - 0.8),
+                at(x + 2, foot), at(x - 2, foot), at(x - 2.4, foot - 0.8), at(x - 1.2, foot - 1.8)},
+               honey)
+            .depth(12);
+    }
+    d.part();
+    const Shape& side = d.polygon({at(1, 2), at(8, 2), at(18, 12), at(44.6, 12), at(54.6, 2), at(60, 2),
+                                   at(58, 5), at(49, 13.4), at(12, 13.4), at(3, 5)},
+                                  enamel, 8)
+                            .depth(18);
+    for (const double x : {4.0, 52.4})
+        d.line_to(at(x, 3.2), at(x + 3, 3.2), 6, shaded(enamel, 0.15)).detail().on(side);
+    for (const auto& [from, to] : {std::pair{0.4, 8.2}, {54.4, 60.6}}) {
+        d.part();
+        d.box(from * cell, 2 * cell, to * cell, 2.8 * cell, lit(enamel, 0.6), 12).depth(6);
+    }
+}
+
 const Table<Motif> pictures{
+    {"ruin_tub", tub, 1984, 656},
     {"ruin_galley", galley, 1152, 320},
     {"ruin_sail", sail, 320, 416},
     {"ruin_tortoise", tortoise, 608, 192},
