@@ -261,13 +261,13 @@ void tub(Drawing& d, const Moment&) {
                honey)
             .depth(12);
     }
+    // Between its halves lies what a bomb breaks.
     d.part();
-    const Shape& side = d.polygon({at(1, 2), at(8, 2), at(18, 12), at(44.6, 12), at(54.6, 2), at(60, 2),
-                                   at(58, 5), at(49, 13.4), at(12, 13.4), at(3, 5)},
-                                  enamel, 8)
-                            .depth(18);
-    for (const double x : {4.0, 52.4})
-        d.line_to(at(x, 3.2), at(x + 3, 3.2), 6, shaded(enamel, 0.15)).detail().on(side);
+    d.polygon({at(1, 2), at(8, 2), at(18, 12), at(18, 13.4), at(12, 13.4), at(3, 5)}, enamel, 4).depth(18);
+    d.part();
+    d.polygon({at(38, 12), at(44.6, 12), at(54.6, 2), at(60, 2), at(58, 5), at(49, 13.4), at(38, 13.4)},
+              enamel, 4)
+        .depth(18);
     for (const auto& [from, to] : {std::pair{0.4, 8.2}, {54.4, 60.6}}) {
         d.part();
         d.box(from * cell, 2 * cell, to * cell, 2.8 * cell, lit(enamel, 0.6), 12).depth(6);
