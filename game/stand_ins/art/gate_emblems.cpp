@@ -3,19 +3,12 @@
 #include <algorithm>
 
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
 
 // One picture for each level: who has been there knows it at once, and who hasn't wonders.
 namespace art {
 
 namespace {
-
-void eyes(Drawing& d, Point middle, double apart, double size, Point look = {}) {
-    for (const double side : {-1.0, 1.0}) {
-        const Point eye = middle + Point{side * apart, 0};
-        d.circle(eye, size, cream).flat();
-        d.circle(eye + look * size, size * 0.45, ink).detail();
-    }
-}
 
 void closed_eyes(Drawing& d, Point middle, double apart, double size) {
     for (const double side : {-1.0, 1.0})
@@ -81,7 +74,7 @@ void devil(Drawing& d) {
                cream);
     d.part();
     d.blob({{-44, -14}, {0, -44}, {44, -14}, {38, 32}, {0, 62}, {-38, 32}}, red).depth(10);
-    eyes(d, {0, -8}, 17, 10, {0, 0.3});
+    paint_eyes(d, {0, -8}, 17, 10, {0, 0.3});
     for (const double side : {-1.0, 1.0}) d.line_to({side * 32, -26}, {side * 8, -15}, 3, ink).detail();
     d.blob({{-24, 20}, {0, 14}, {24, 20}, {0, 44}}, ink).detail();
     for (const double x : {-12.0, 0.0, 12.0}) d.polygon({{x - 5, 16}, {x + 5, 16}, {x, 26}}, cream).detail();
@@ -97,13 +90,13 @@ void cactus(Drawing& d) {
         d.stroke({{0, 30 - side * 10}, {side * 36, 26 - side * 10}, {side * 36, -4 - side * 10}}, {9, 9, 9},
                  moss)
             .depth(4);
-    eyes(d, {0, -20}, 6, 5, {0.3, 0});
+    paint_eyes(d, {0, -20}, 6, 5, {0.3, 0});
     mouth(d, {0, -6}, 6, -3);
 }
 
 void gravestone(Drawing& d) {
     d.blob({{-6, -24}, {0, -66}, {30, -74}, {50, -48}, {46, -10}, {20, 0}}, ice).see_through(0.9);
-    eyes(d, {26, -48}, 9, 6, {-0.4, 0.3});
+    paint_eyes(d, {26, -48}, 9, 6, {-0.4, 0.3});
     d.part();
     d.box(-40, -26, 34, 66, steel, 22).depth(10);
     paint_text(d, "RIP", {-30, 0}, 24, slate);
@@ -120,7 +113,7 @@ void cow(Drawing& d) {
     d.part();
     d.blob({{-30, -28}, {0, -40}, {30, -28}, {30, 16}, {24, 52}, {-24, 52}, {-30, 16}}, cream).depth(8);
     d.blob({{4, -36}, {28, -26}, {28, 2}, {10, -4}}, bark).detail();
-    eyes(d, {0, -10}, 14, 7);
+    paint_eyes(d, {0, -10}, 14, 7);
     d.part();
     d.ellipse({0, 40}, 30, 20, rose).depth(5);
     for (const double x : {-10.0, 10.0}) d.ellipse({x, 36}, 4, 6, brick).detail();
@@ -169,14 +162,14 @@ void planet(Drawing& d) {
         d.circle({scatter(i) * 104 - 52, scatter(i, 1) * 160 - 80}, 1.8, cream).detail();
     d.circle({0, 4}, 32, orange).depth(12);
     d.stroke(curve({{-54, 20}, {-30, 22}, {20, 4}, {54, -16}}), {5}, lemon);
-    eyes(d, {0, -8}, 10, 6);
+    paint_eyes(d, {0, -8}, 10, 6);
     d.part();
     d.blob({{26, -50}, {38, -72}, {46, -48}, {40, -38}, {30, -40}}, red);
 }
 
 void toadstool(Drawing& d) {
     d.blob({{-18, 62}, {-14, 4}, {14, 4}, {18, 62}}, cream).depth(6);
-    eyes(d, {0, 24}, 8, 6);
+    paint_eyes(d, {0, 24}, 8, 6);
     mouth(d, {0, 38}, 7, 4);
     d.part();
     d.blob({{-50, 8}, {-40, -34}, {0, -58}, {40, -34}, {50, 8}, {0, 14}}, red).depth(10);
@@ -190,14 +183,14 @@ void golf(Drawing& d) {
     d.polygon({{14, -62}, {-30, -46}, {14, -30}}, red, 1);
     d.part();
     d.circle({-20, 34}, 17, cream).depth(6);
-    eyes(d, {-20, 30}, 6, 4, {0.3, -0.3});
+    paint_eyes(d, {-20, 30}, 6, 4, {0.3, -0.3});
 }
 
 // The fourth floor
 
 void police_hat(Drawing& d) {
     d.ellipse({0, 26}, 36, 34, skin).depth(8);
-    eyes(d, {0, 22}, 12, 7, {0.4, 0});
+    paint_eyes(d, {0, 22}, 12, 7, {0.4, 0});
     d.stroke(curve({{-18, 42}, {0, 34}, {18, 42}}), {5}, bark).detail();
     d.part();
     d.blob({{-46, 2}, {-50, -30}, {0, -48}, {50, -30}, {46, 2}, {0, 8}}, sea).depth(8);
@@ -214,7 +207,7 @@ void toilet(Drawing& d) {
     d.part();
     d.ellipse({0, -4}, 40, 14, smoke).depth(3);
     d.ellipse({0, -4}, 28, 8, teal).flat();
-    eyes(d, {0, -10}, 9, 6, {0, -0.3});
+    paint_eyes(d, {0, -10}, 9, 6, {0, -0.3});
 }
 
 void cog(Drawing& d) {
@@ -222,7 +215,7 @@ void cog(Drawing& d) {
     d.circle({0, 0}, 40, steel).depth(10);
     d.part();
     d.circle({0, 0}, 24, honey).depth(5);
-    eyes(d, {0, -5}, 8, 6);
+    paint_eyes(d, {0, -5}, 8, 6);
     mouth(d, {0, 8}, 8, -4);
 }
 
@@ -231,7 +224,7 @@ void ice_lolly(Drawing& d) {
     d.part();
     d.box(-30, -64, 30, 40, sky, 28).depth(10);
     d.line_to({-16, -36}, {-16, 6}, 4, cream).detail();
-    eyes(d, {0, -10}, 11, 7);
+    paint_eyes(d, {0, -10}, 11, 7);
     d.box(-12, 8, 12, 18, cream, 2).flat();  // its teeth chatter
     for (const double x : {-6.0, 0.0, 6.0}) d.line_to({x, 8}, {x, 18}, 1, ink).detail();
 }
@@ -243,7 +236,7 @@ void bomb(Drawing& d) {
     star(d, {46, -58}, 14, lemon);
     d.part();
     d.circle({-2, 16}, 44, slate).depth(14);
-    eyes(d, {0, 8}, 14, 10, {0.5, -0.5});
+    paint_eyes(d, {0, 8}, 14, 10, {0.5, -0.5});
     mouth(d, {0, 34}, 12, -6);
 }
 
@@ -257,7 +250,7 @@ void spider(Drawing& d) {
                      {4, 3, 2}, night);
     d.part();
     d.circle({0, 12}, 28, night).depth(8);
-    eyes(d, {0, 8}, 10, 8, {0, 0.2});
+    paint_eyes(d, {0, 8}, 10, 8, {0, 0.2});
     d.part();
     d.box(-16, -46, 16, -18, ink, 2);  // it lifts its hat
     d.box(-24, -22, 24, -16, ink, 2);
@@ -270,7 +263,7 @@ void hush(Drawing& d) {
     d.part();
     d.circle({0, 14}, 42, tan).depth(12);
     for (const double side : {-1.0, 1.0}) d.circle({side * 36, -20}, 13, tan);
-    eyes(d, {0, 4}, 15, 9);
+    paint_eyes(d, {0, 4}, 15, 9);
     d.part();
     d.line_to({0, 26}, {0, 66}, 8, cream);  // a finger on its lips
 }
@@ -301,7 +294,7 @@ void pizza(Drawing& d) {
     for (const Point slice : {Point{-16, -18}, {16, -14}, {0, 14}}) d.circle(slice, 10, red).flat();
     d.part();
     d.line_to({-46, -42}, {46, -42}, 11, tan);
-    eyes(d, {0, -42}, 12, 7);
+    paint_eyes(d, {0, -42}, 12, 7);
 }
 
 void black_cat(Drawing& d) {
@@ -325,7 +318,7 @@ void black_king(Drawing& d) {
     d.part();
     d.line_to({0, -66}, {0, -30}, 4, honey);
     d.line_to({-13, -54}, {13, -54}, 4, honey);
-    eyes(d, {0, -12}, 9, 7, {0.5, 0});
+    paint_eyes(d, {0, -12}, 9, 7, {0.5, 0});
     d.blob({{26, -22}, {31, -10}, {26, -4}, {21, -10}}, sky);  // he sweats
 }
 
@@ -344,7 +337,7 @@ void engine(Drawing& d) {
     d.part();
     d.circle({0, -4}, 36, slate).depth(10);
     d.circle({0, -4}, 26, steel).flat();
-    eyes(d, {0, -10}, 11, 7);
+    paint_eyes(d, {0, -10}, 11, 7);
     mouth(d, {0, 6}, 10, 5);
     d.part();
     d.box(-10, -66, 10, -38, slate, 2);
@@ -368,7 +361,7 @@ void snowman(Drawing& d) {
 
 void rude_mask(Drawing& d) {
     d.blob({{-44, -36}, {0, -50}, {44, -36}, {38, 20}, {0, 48}, {-38, 20}}, honey).depth(10);
-    eyes(d, {0, -12}, 16, 9, {0, -0.4});
+    paint_eyes(d, {0, -12}, 16, 9, {0, -0.4});
     d.blob({{-22, 10}, {0, 14}, {22, 10}, {0, 28}}, ink).detail();
     d.part();
     d.blob({{-9, 18}, {9, 18}, {11, 52}, {0, 64}, {-11, 52}}, rose);
@@ -383,7 +376,7 @@ void doorman(Drawing& d) {
     d.part();
     d.blob({{-28, -30}, {28, -30}, {32, 6}, {0, 28}, {-32, 6}}, tan).depth(7);
     for (const double side : {-1.0, 1.0}) d.line_to({side * 22, -16}, {side * 4, -10}, 3, ink).detail();
-    eyes(d, {0, -4}, 11, 5);
+    paint_eyes(d, {0, -4}, 11, 5);
     mouth(d, {0, 14}, 10, -4);
     d.part();
     d.box(-30, -62, 30, -28, brick, 4).depth(5);
@@ -421,7 +414,7 @@ void lifebuoy(Drawing& d) {
         d.line_to(Point{0, 4} + towards(i * 90) * 30, Point{0, 4} + towards(i * 90) * 38, 10, cream).detail();
     d.part();
     d.circle({0, 4}, 21, sea).flat();
-    eyes(d, {0, 0}, 8, 6);
+    paint_eyes(d, {0, 0}, 8, 6);
 }
 
 void police_car(Drawing& d) {
@@ -431,7 +424,7 @@ void police_car(Drawing& d) {
     d.part();
     d.box(-50, 0, 50, 38, sea, 10).depth(8);
     d.box(-50, 14, 50, 24, cream).detail();
-    eyes(d, {0, 12}, 30, 8, {0.3, 0});
+    paint_eyes(d, {0, 12}, 30, 8, {0.3, 0});
     d.part();
     d.box(-14, -36, 0, -24, red, 3);
     d.box(0, -36, 14, -24, sky, 3);
@@ -454,7 +447,7 @@ void saucer(Drawing& d) {
     d.blob({{-24, -8}, {-20, -38}, {20, -38}, {24, -8}}, ice).see_through(0.9);
     d.part();
     d.ellipse({0, -20}, 13, 14, leaf);
-    eyes(d, {0, -22}, 6, 5);
+    paint_eyes(d, {0, -22}, 6, 5);
     d.part();
     d.ellipse({0, 4}, 52, 17, steel).depth(7);
     for (int i = -2; i <= 2; ++i) d.circle({i * 18.0, 8}, 4, i % 2 ? rose : lemon).detail();
@@ -477,7 +470,7 @@ void candle(Drawing& d) {
     d.blob({{-9, -26}, {0, -62}, {9, -26}, {0, -18}}, orange);
     d.part();
     d.blob({{-18, 46}, {-18, -14}, {0, -20}, {18, -14}, {18, 46}}, cream).depth(6);
-    eyes(d, {0, 8}, 7, 5, {0, -0.4});
+    paint_eyes(d, {0, 8}, 7, 5, {0, -0.4});
     d.part();
     d.blob({{-42, 46}, {42, 46}, {28, 62}, {-28, 62}}, honey).depth(5);
     d.circle({46, 44}, 9, honey);
@@ -487,7 +480,7 @@ void april(Drawing& d) {
     d.circle({22, -42}, 22, lemon);
     d.part();
     for (const Point puff : {Point{-26, -20}, {0, -32}, {26, -18}, {0, -12}}) d.circle(puff, 20, smoke);
-    eyes(d, {0, -20}, 10, 6, {0, 0.4});
+    paint_eyes(d, {0, -20}, 10, 6, {0, 0.4});
     for (int i = 0; i < 6; ++i) {
         d.part();
         d.blob({{-40.0 + i * 16, 14.0 + i % 3 * 18},
@@ -505,7 +498,7 @@ void egg(Drawing& d) {
     d.part();
     d.polygon({{-30, 4}, {-18, 14}, {-6, 2}, {6, 14}, {18, 2}, {30, 10}, {28, -10}, {0, -16}, {-28, -10}},
               ink, 1);
-    eyes(d, {0, -3}, 9, 6);
+    paint_eyes(d, {0, -3}, 9, 6);
 }
 
 void present(Drawing& d) {
@@ -515,7 +508,7 @@ void present(Drawing& d) {
     d.box(-48, -28, 48, -8, lit(red, 0.15), 3).depth(4);
     for (const double side : {-1.0, 1.0}) d.blob({{0, -28}, {side * 34, -56}, {side * 36, -30}}, honey);
     d.part();
-    eyes(d, {0, -18}, 20, 6);
+    paint_eyes(d, {0, -18}, 20, 6);
 }
 
 void cake(Drawing& d) {

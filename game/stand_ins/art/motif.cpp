@@ -35,4 +35,16 @@ void paint_eyes(Drawing& drawing, Point middle, double apart, double size, Point
     }
 }
 
+void paint_snore(Drawing& drawing, const Moment& moment, Point from, int letters, double size) {
+    drawing.part();
+    for (int z = 0; z < letters; ++z) {
+        const double up = std::fmod(moment.beat + z / double(letters), 1.0), wide = size * (0.6 + up);
+        const Point at = from + Point{up * 4, -up * 3} * size;
+        drawing
+            .stroke({at, at + Point{wide, 0}, at + Point{0, wide}, at + Point{wide, wide}},
+                    {size * 0.2 + 0.4}, cream)
+            .detail();
+    }
+}
+
 }  // namespace art

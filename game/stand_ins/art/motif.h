@@ -35,4 +35,7 @@ struct Motif {
 // Two round ones; look is where to, up to 1 in each direction.
 void paint_eyes(Drawing& drawing, Point middle, double apart, double size, Point look = {});
 
+// Letters that rise from who sleeps
+void paint_snore(Drawing& drawing, const Moment& moment, Point from, int letters, double size);
+
 }  // namespace art

@@ -1,5 +1,4 @@
 #include "game/stand_ins/art/ground.h"
-#include "game/stand_ins/art/letters.h"
 
 // What lies in the desert, is run over, and doesn't mind: a siesta, a rattlesnake, a bull's skull
 namespace art {
@@ -27,10 +26,7 @@ void siesta(Drawing& d, const Moment& m) {
     d.part();
     d.polygon({at(2, 7), at(4, 6), at(31, 6), at(33, 7), at(30, 8), at(5, 8)}, straw, 6).depth(12);
     for (int i = 0; i < 14; ++i) d.circle(at(4.6 + i * 2, 7.2), 12, i % 3 ? red : moss).detail();
-    for (int i = 0; i < 3; ++i) {
-        const double part = std::fmod(m.beat + i / 3.0, 1);
-        paint_text(d, "Z", at(21 + part * 5, 2 - part * 2), 16 + part * 30, cream);
-    }
+    paint_snore(d, m, at(21, 2), 3, 26);
 }
 
 void rattler(Drawing& d, const Moment& m) {

@@ -135,16 +135,6 @@ void wardrobe(Drawing& d, const Moment& m) {
     paint_text(d, "9", {12, 12}, 11, red);
 }
 
-void loudspeaker(Drawing& d, const Moment& m) {
-    d.outline = 1.8;
-    d.box(3, 2, m.width - 3, m.height, slate, 4).depth(7);
-    for (const double y : {0.27, 0.68}) {
-        const double size = (y < 0.5 ? 0.2 : 0.33) * m.width * (1 + 0.05 * m.wave(2));
-        d.circle({m.width / 2, m.height * y}, size, night).flat();
-        d.circle({m.width / 2, m.height * y}, size * 0.45, steel).detail();
-    }
-}
-
 // He has won.
 void limbo_winner(Drawing& d, const Moment& m) {
     d.outline = 1.5;
@@ -316,7 +306,6 @@ const Table<Motif> pictures{
     {"beach_familycar", family_car, 132, 80},
     {"beach_lemonade", lemonade, 64, 64},
     {"beach_wardrobe", wardrobe, 64, 64},
-    {"beach_loudspeaker", loudspeaker},
     {"beach_limbowinner", limbo_winner, 96, 30},
     {"beach_hotelbed", hotel_bed, 128, 60},
     {"beach_hotelroom", hotel_room, 224, 320},

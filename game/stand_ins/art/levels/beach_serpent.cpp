@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // Everybody thinks that these are islands, and has put up a parasol. In the escape it wakes.
 namespace art {
@@ -97,11 +98,21 @@ void tail(Drawing& d, const Moment& m) {
     d.polygon({{104, 66}, {150, 22}, {140, 70}, {156, 112}}, mix(fin, cream, 0.25), 8).depth(6);
 }
 
+// Somebody from the tourist office has put it up, and left in a hurry.
+void notice(Drawing& d, const Moment& m) {
+    d.part();
+    d.box(0, 0, m.width, m.height, cream, 4).depth(12);
+    d.box(14, 14, m.width - 14, m.height - 20, rgb(62, 130, 160), 4).detail();
+    paint_text(d, "NO MONSTERS", {m.width / 2 - 305, m.height / 2 - 58}, 62, cream);
+    paint_text(d, "HERE SINCE MONDAY", {m.width / 2 - 222, m.height / 2 + 26}, 30, lemon);
+}
+
 const Table<Motif> pictures{{"beach_serpenttail", tail, 160, 190},
                             {"beach_serpentback", tail_hump},
                             {"beach_serpentmiddle", middle_hump},
                             {"beach_serpenthead", head},
-                            {"beach_serpentlid", lid}};
+                            {"beach_serpentlid", lid},
+                            {"beach_notice", notice}};
 
 }  // namespace
 

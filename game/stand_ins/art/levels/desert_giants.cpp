@@ -143,109 +143,6 @@ void snake_head(Drawing& d, const Moment& m) {
         .flat();
 }
 
-// Four courses, and each is the same.
-void chicken_burger(Drawing& d, const Moment& m) {
-    const double wide = m.width / cell,
-                 rise = (wide - 40) / 4;  // a gentle slope is two cells long and one high
-    const auto row = [&](double top, double bottom, double in, Color color) -> Shape& {
-        return d.box(in * cell, (rise + top) * cell, (wide - in) * cell, (rise + bottom) * cell, color, 18);
-    };
-    constexpr Color bun = rgb(196, 124, 62), fried = rgb(150, 84, 44);
-    row(5.6, 8.4, 1, bun).depth(22);
-    d.part();
-    row(2.4, 6, 0.4, fried).depth(20);
-    for (int i = 0; i < 60; ++i)
-        d.circle({(2 + scatter(i) * (wide - 4)) * cell, (rise + 2.9 + scatter(i, 1) * 2.6) * cell}, 9,
-                 i % 2 ? lit(fried, 0.2) : shaded(fried, 0.25))
-            .detail();
-    d.part();
-    for (double x = 3; x < wide - 6; x += 9)
-        d.polygon({at(x, rise + 2), at(x + 7, rise + 2), at(x + 3.5, rise + 4.4)}, honey, 6).flat();
-    d.part();
-    std::vector<Point> leaf_edge{at(0, rise + 0.6), at(wide, rise + 0.6)};
-    for (double x = wide; x >= 0; x -= 0.5) leaf_edge.push_back(at(x, rise + 2 + 0.5 * std::sin(x * 1.3)));
-    d.polygon(leaf_edge, moss).depth(6);
-    d.part();
-    d.polygon({at(0, rise), at(2 * rise, 0), at(wide - 2 * rise, 0), at(wide, rise), at(wide, rise + 1),
-               at(0, rise + 1)},
-              bun)
-        .depth(20);
-    for (int i = 0; i < 46; ++i)
-        d.ellipse({(2 * rise + 1 + scatter(i, 2) * (38)) * cell, (0.7 + scatter(i, 3) * (rise - 0.6)) * cell},
-                  9, 5, cream, 40 * scatter(i, 4) - 20)
-            .detail();
-}
-
-void course_flag(Drawing& d, const Moment& m) {
-    d.line_to({20, 8}, {20, m.height + 4}, 4, tan);
-    d.part();
-    d.polygon({{22, 8}, {m.width - 4, 38}, {22, 70}}, red).depth(5);
-    const char number[] = {m.name.back(), 0};
-    paint_text(d, number, {32, 24}, 28, cream);
-}
-
-// Green, orange, red: each hotter than the one before
-struct Pepper {
-    std::vector<Point> back, underside, cap;  // one runs along its back
-    Point face;
-    Color color;
-    double temper;
-};
-
-void pepper(Drawing& d, const Pepper& p) {
-    const auto placed = [](std::vector<Point> cells) {
-        for (Point& point : cells) point = half::at(point.x, point.y);
-        return cells;
-    };
-    std::vector<Point> body = placed(p.back);
-    std::ranges::copy(curve(placed(p.underside)), std::back_inserter(body));
-    const Shape& skin = d.polygon(body, p.color).depth(26);
-    const Point shine = p.back[p.back.size() - 2] + Point{2, 1.6};
-    d.stroke(placed({shine, shine + Point{5, 0}, shine + Point{9, 0.3}}), {3, 8, 3}, lit(p.color, 0.35))
-        .detail()
-        .on(skin);
-    d.polygon(placed(p.cap), shaded(moss, 0.15)).detail().on(skin);
-    d.part();
-    const Point face = half::at(p.face.x, p.face.y);
-    for (const double side : {-1.0, 1.0}) {
-        const Point eye = face + Point{side * 34, 0};
-        d.circle(eye, 24, cream).flat();
-        d.circle(eye + Point{6, 4}, 9, ink).detail();
-        d.stroke({eye + Point{-side * 26, -30 + p.temper * 16}, eye + Point{side * 26, -30 - p.temper * 10}},
-                 {6}, shaded(p.color, 0.55))
-            .detail();
-    }
-    const double corners = 54 + p.temper * 14;
-    d.stroke(
-         curve({face + Point{-40, corners}, face + Point{0, 60 - p.temper * 8}, face + Point{40, corners}}),
-         {5}, shaded(p.color, 0.6))
-        .detail();
-}
-
-void peppers(Drawing& d, const Moment& m) {
-    static const Pepper mild{
-        .back = {{0, 11}, {5, 11}, {17, 5}, {41, 5}},
-        .underside = {{41, 5}, {41, 13}, {35, 17.6}, {25, 19}, {14, 17}, {5, 13.4}, {0, 11}},
-        .cap = {{33, 5}, {42, 5}, {42, 17}, {37, 18}, {37.5, 14}, {34.5, 12}, {35, 8.5}},
-        .face = {24, 10.5},
-        .color = leaf,
-        .temper = 0};
-    static const Pepper warm{
-        .back = {{0, 10}, {4, 10}, {14, 0}, {48, 0}},
-        .underside = {{48, 0}, {48, 9}, {40, 15.5}, {28, 17}, {16, 16}, {6, 12.6}, {0, 10}},
-        .cap = {{39, 0}, {49, 0}, {49, 16}, {43, 16}, {44, 11}, {41, 8}, {42, 4}},
-        .face = {26, 7},
-        .color = orange,
-        .temper = 0.5};
-    static const Pepper hot{.back = {{0, 8}, {0, 0}, {18, 0}},
-                            .underside = {{18, 0}, {18.1, 7}, {14, 13}, {9, 15.6}, {4, 13}, {0, 8}},
-                            .cap = {{0, 0}, {18, 0}, {17, 2}, {12.5, 1.4}, {9, 3}, {5.5, 1.4}, {1, 2}},
-                            .face = {9, 7},
-                            .color = red,
-                            .temper = 1};
-    pepper(d, m.name.back() == '1' ? mild : m.name.back() == '2' ? warm : hot);
-}
-
 // The room is its tube: brass all around whoever runs through it, and a bell where he comes out
 void tuba(Drawing& d, const Moment&) {
     constexpr Color brass = rgb(222, 164, 62);
@@ -353,32 +250,6 @@ void marble_track(Drawing& d, const Moment& m) {
     }
 }
 
-// Whoever squeezes through below them knows what they are for.
-void rolling_pin(Drawing& d, const Moment& m) {
-    constexpr Color wood = rgb(204, 146, 92);
-    const double left = 2 * cell, right = m.width - left, middle = m.height / 2;
-    for (const double side : {-1.0, 1.0}) {
-        const double end = m.width / 2 + side * (m.width / 2 - 20), body = side < 0 ? left : right;
-        d.line_to({body, middle}, {end, middle}, 15, brick);
-    }
-    d.part();
-    d.box(left, 0, right, m.height, wood).depth(34);
-    d.box(left + 8, 18, right - 8, 30, lit(wood, 0.35), 5).detail();
-    for (int i = 0; i < 22; ++i) {
-        const Point from{left + 30 + scatter(i) * (right - left - 140), 44 + scatter(i, 1) * 110};
-        d.line_to(from, from + Point{40 + scatter(i, 2) * 50, 0}, 2, shaded(wood, 0.2)).detail();
-    }
-}
-
-void dough(Drawing& d, const Moment& m) {
-    constexpr Color raw = rgb(240, 214, 158);
-    std::vector<Point> edge{{0, 0}, {m.width, 0}};
-    for (double x = m.width; x >= 0; x -= 10)
-        edge.push_back({x, 30 + 6 * std::sin(x / 37) + 4 * std::sin(x / 17)});
-    d.polygon(edge, raw).depth(8);
-    for (double x = 20; x < m.width; x += 47) d.ellipse({x, 11 + 5 * std::sin(x)}, 9, 3, cream).detail();
-}
-
 // The rock between the gorges has eaten whoever told the tale. Home leads through his mouth.
 void cave_man(Drawing& d, const Moment& m) {
     constexpr Color face = rgb(196, 128, 96), hair = rgb(84, 48, 56);
@@ -470,19 +341,47 @@ void scanner(Drawing& d, const Moment& m) {
     paint_text(d, "BEEP", {m.width / 2 - 36, 26}, 24, leaf);
 }
 
+// What the saucers have filmed so far. Whoever runs past fast enough sees the cow jump.
+void film_strip(Drawing& d, const Moment& m) {
+    constexpr double frame = 4 * half::cell;
+    d.box(0, 0, m.width, m.height, shaded(slate, 0.45)).flat();
+    for (double x = 5; x < m.width; x += frame / 4)
+        for (const double y : {4.0, m.height - 11}) d.box(x, y, x + 7, y + 7, steel, 2).detail();
+    for (int i = 0; i * frame < m.width; ++i) {
+        const double left = i * frame + 4, leap = std::abs(std::sin(i * pi / 9)), floor = m.height - 22;
+        d.box(left, 16, left + frame - 8, m.height - 16, mix(steel, ice, 0.4), 4).detail();
+        d.circle({left + frame / 2 - 4, 30}, 8, cream).detail();  // the moon
+        const Point cow{left + frame / 2 - 4, floor - 10 - leap * 40};
+        for (const double leg : {-9.0, -5.0, 5.0, 9.0})
+            d.line_to(cow, cow + Point{leg * (1 + leap * 0.7), 11 - leap * 3}, 1.6, ink).detail();
+        d.ellipse(cow, 12, 6, ink, -14 * leap).detail();
+        d.circle(cow + Point{-13, -5}, 4.5, ink).detail();
+    }
+}
+
+// Legal tender between meatballs
+void banknote(Drawing& d, const Moment& m) {
+    const Color green = mix(moss, mint, 0.45);
+    d.box(0, 0, m.width, m.height, green).depth(6);
+    d.box(9, 9, m.width - 9, m.height - 9, lit(green, 0.3), 6).detail();
+    d.circle({m.width / 2, m.height / 2}, 30, cocoa).flat();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({m.width / 2 + side * 11, m.height / 2 - 4}, 7, cream).detail();
+        d.circle({m.width / 2 + side * 11, m.height / 2 - 3}, 3, ink).detail();
+        paint_text(d, "8", {m.width / 2 + side * 62 - 9, m.height / 2 - 14}, 28, moss);
+    }
+}
+
 const Table<Motif> pictures{
+    {"desert_banknote", banknote},
+    {"desert_filmstrip", film_strip},
     {"desert_label", label},
     {"desert_barcode", barcode},
     {"desert_scanner", scanner},
-    {"desert_pin", rolling_pin},
-    {"desert_dough", dough},
     {"desert_caveman", cave_man},
     {"desert_hairbone", hair_bone},
     {"desert_gold", gold_bars},
     {"desert_marbletrack", marble_track},
-    {"desert_burger", chicken_burger},
-    {"desert_courseflag", course_flag},
-    {"desert_pepper", peppers},
     {"desert_snaketail", snake_tail},
     {"desert_snakehead", snake_head},
     {"desert_thermometer", thermometer},

@@ -284,13 +284,6 @@ void mattress(Drawing& d, double from, double to, double top) {
     for (double x = from + 1.5; x < to; x += 3) d.circle(at(x, top + 1), 5, gilt).detail();
 }
 
-void snore(Drawing& d, Point from, double beat) {
-    for (int i = 0; i < 3; ++i) {
-        const double part = std::fmod(beat + i / 3.0, 1);
-        paint_text(d, "Z", from + Point{part * 90, -part * 90}, 22 + part * 30, ivory);
-    }
-}
-
 // On his back, from the toes to the nose
 void snorer(Drawing& d, const Moment& m) {
     mattress(d, 0, 42, 8);
@@ -317,7 +310,7 @@ void snorer(Drawing& d, const Moment& m) {
     d.circle(at(34.2, 6.8), 26, shaded(skin, 0.15)).depth(8);
     d.part();
     d.blob({at(33, 7.7), at(35, 7.3), at(36.6, 7.8), at(35, 8.1)}, rust);
-    snore(d, at(35, 3.6), m.beat);
+    paint_snore(d, m, at(35, 3), 3, 24);
 }
 
 // Everything pulled over his head, and a torch
@@ -426,8 +419,8 @@ void sorry(Drawing& d, const Moment&) {
     for (const double x : {90.0, 294.0}) d.line_to({x, 150}, {x, 318}, 7, gilt);
     d.part();
     d.box(8, 10, 376, 170, ivory, 10).depth(8);
-    paint_text(d, "LIFT OUT OF ORDER", {34, 34}, 30, plush);
-    paint_text(d, "PLEASE JUMP", {62, 94}, 42, dust);
+    paint_text(d, "LIFT IS OUT", {74, 36}, 30, plush);
+    paint_text(d, "JUMP!", {64, 86}, 64, dust);
 }
 
 const Table<Motif> pictures{

@@ -28,18 +28,6 @@ void sleeping_head(Drawing& d, Point at, double breath, Color cap) {
     d.ellipse(at + Point{0, 7}, 2.5, 2 + breath, brick).detail();
 }
 
-void snores(Drawing& d, const Moment& m, Point from, int letters, double size) {
-    d.part();
-    for (int z = 0; z < letters; ++z) {
-        const double up = std::fmod(m.beat + z / double(letters), 1.0), wide = size * (0.6 + up);
-        const Point at = from + Point{up * 4, -up * 3} * size;
-        const double thick = size * 0.2 + 0.4;
-        d.stroke({at, at + Point{wide, 0}, at + Point{0, wide}, at + Point{wide, wide}},
-                 {thick, thick, thick, thick}, cream)
-            .detail();
-    }
-}
-
 void blanket(Drawing& d, const Moment& m, Point from, Color color) {
     const double breath = m.wave() * 1.5;
     std::vector<Point> outline{{from.x, 84}, {from.x, from.y + 8 - breath}};
@@ -172,7 +160,7 @@ void bed(Drawing& d, const Moment& m) {
     sleeping_head(d, {42, 22}, m.wave() * 1.5, velvet);
     d.part();
     blanket(d, m, {62, 21}, rose);
-    snores(d, m, {66, 10}, 2, 5);
+    paint_snore(d, m, {66, 10}, 2, 5);
 }
 
 // The last one that was left, for five
@@ -185,7 +173,7 @@ void long_bed(Drawing& d, const Moment& m) {
     }
     d.part();
     blanket(d, m, {14, 37}, teal);
-    snores(d, m, {66, 10}, 2, 5);
+    paint_snore(d, m, {66, 10}, 2, 5);
 }
 
 void sofa(Drawing& d, const Moment&) {
@@ -778,7 +766,7 @@ void pillar_asleep(Drawing& d, const Moment& m) {
         for (int k = 0; k < 3; ++k)
             d.line_to(at - towards(k * 60) * 9, at + towards(k * 60) * 9, 2.4, honey).detail();
     }
-    snores(d, m, {230, 60}, 3, 17);
+    paint_snore(d, m, {230, 60}, 3, 17);
 }
 
 void night_light(Drawing& d, const Moment& m) {

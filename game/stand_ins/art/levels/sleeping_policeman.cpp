@@ -103,16 +103,15 @@ void asleep(Drawing& d, const Moment& m) {
 
 // One ship's rope, coiled up on the quay by somebody with time
 void rope(Drawing& d, const Moment&) {
-    for (int ring = 0; ring < 3; ++ring) {
+    for (int ring = 2; ring >= 0; --ring) {
         d.part();
-        const double left = 1.2 + (2 - ring), right = 15.8 - (2 - ring), y = 1.5 + ring;
-        const Shape& coil = d.polygon({at(left, y + 0.5), at(left + 0.9, y - 0.5), at(right - 0.9, y - 0.5),
-                                       at(right, y + 0.5), at(right, y + 0.6), at(left, y + 0.6)},
-                                      tan, 2)
-                                .depth(5);
-        for (double x = left; x < right; x += 0.55)
-            d.line_to(at(x, y + 0.6), at(x + 0.5, y - 0.5), 2, shaded(tan, 0.35)).detail().on(coil);
+        const double left = 3.5 - ring, right = 13.5 + ring, y = 1.5 + ring;
+        const Shape& coil = d.line_to(at(left, y), at(right, y), 17, tan).depth(6);
+        for (double x = left - 0.4; x < right + 0.4; x += 0.8)
+            d.line_to(at(x, y + 0.6), at(x + 0.6, y - 0.6), 3, shaded(tan, 0.4)).detail().on(coil);
     }
+    d.part();
+    d.stroke(curve({at(15.4, 3.6), at(16.2, 3.9), at(16.6, 4.2)}), {12, 11, 10}, tan).depth(4);
 }
 
 const Table<Motif> pictures{

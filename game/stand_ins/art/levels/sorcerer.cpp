@@ -65,18 +65,7 @@ void sorcerer(Drawing& d, const Moment&) {
     }
 }
 
-void snore(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 3; ++i) {
-        const double rise = std::fmod(m.beat + i / 3.0, 1.0), size = 8 + rise * 16;
-        const Point at{30 + rise * 66 + std::sin(rise * 8) * 8, 140 - rise * 110};
-        d.part();
-        d.stroke({at + Point{-size, -size}, at + Point{size, -size}, at + Point{-size, size},
-                  at + Point{size, size}},
-                 {3 + rise * 2}, cream)
-            .flat()
-            .see_through(1 - rise * 0.7);
-    }
-}
+void snore(Drawing& d, const Moment& m) { paint_snore(d, m, {24, 128}, 3, 16); }
 
 // How far he got
 void open_book(Drawing& d, const Moment&) {
