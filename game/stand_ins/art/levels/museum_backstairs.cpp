@@ -1,0 +1,97 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What the museum's lower floors have no sign for: a slide that is none, books to stand on, a trunk, a cheese
+namespace art {
+
+namespace {
+
+constexpr Color plastic = rgb(226, 72, 84), leather = rgb(150, 92, 62);
+
+// A chute follows the ground from one corner to the next.
+void chute(Drawing& d, const std::vector<Point>& corners) {
+    d.part();
+    std::vector<Point> edge;
+    for (const Point& corner : corners) edge.push_back(corner * cell);
+    for (std::size_t i = corners.size(); i-- > 0;) edge.push_back(at(corners[i].x, corners[i].y + 2));
+    const Shape& whole = d.polygon(edge, plastic, 4).depth(14);
+    for (std::size_t i = 1; i < corners.size(); ++i)
+        d.line_to(at(corners[i - 1].x, corners[i - 1].y + 0.7), at(corners[i].x, corners[i].y + 0.7), 6,
+                  lit(plastic, 0.5))
+            .detail()
+            .on(whole);
+}
+
+void not_a_slide(Drawing& d, const Moment&) {
+    chute(d, {{0, 50}, {14, 50}, {22, 42}, {28, 42}, {40, 30}, {50, 30}});
+    chute(d, {{71, 30}, {78, 30}, {88, 20}});
+    chute(d, {{101, 15}, {107, 15}, {122, 0}, {126, 0}});
+    for (const Point sign : {Point{28, 46}, {104, 22}}) {
+        d.part();
+        d.box(sign.x * cell, sign.y * cell, (sign.x + 15) * cell, (sign.y + 3.4) * cell, cream, 8).depth(8);
+        paint_text(d, "NOT A SLIDE", at(sign.x + 0.9, sign.y + 0.9), 46, plastic);
+    }
+}
+
+struct Volume {
+    double from, to, top, foot;
+    Color color;
+    std::string_view title;
+};
+
+void books(Drawing& d, const Moment&) {
+    for (const auto& [from, to, top, foot, color, title] :
+         {Volume{0, 96, 24, 34, grape, "SILENCE: AN ENCYCLOPAEDIA"},
+          {0, 58, 12, 24, teal, "HOW TO TIPTOE"},
+          {0, 30, 0, 12, brick, "SHHH"}}) {
+        d.part();
+        d.box((from - 1) * cell, top * cell, to * cell, foot * cell, color, 10).depth(18);
+        d.box((from - 1) * cell, (top + 1) * cell, (to - 0.6) * cell, (top + 1.4) * cell, honey).detail();
+        d.box((from - 1) * cell, (foot - 1.4) * cell, (to - 0.6) * cell, (foot - 1) * cell, honey).detail();
+        paint_text(d, title, at(from + 3, top + (foot - top) * 0.34), (foot - top) * cell * 0.26, lemon);
+    }
+}
+
+void trunk(Drawing& d, const Moment&) {
+    const Shape& whole =
+        d.polygon({at(0, 0), at(16, 0), at(25, 4.6), at(60, 5), at(60, 27), at(0, 27)}, leather, 8).depth(26);
+    for (const double x : {9.0, 44.0})
+        d.box(x * cell, 0, (x + 2.4) * cell, 27 * cell, shaded(leather, 0.35)).detail().on(whole);
+    d.part();
+    d.polygon({at(0, 9), at(60, 9), at(60, 10), at(0, 10)}, shaded(leather, 0.4)).flat();
+    for (const double x : {9.4, 44.4}) {
+        d.part();
+        d.box(x * cell, 8 * cell, (x + 1.6) * cell, 11 * cell, honey, 6).depth(6);
+    }
+    for (const auto& [x, y, text, color] :
+         {std::tuple{14.0, 13.0, "PISA", sky}, {27.0, 18.0, "ROME", rose}, {49.0, 14.0, "HERE", mint}}) {
+        d.part();
+        d.ellipse(at(x + 3, y + 1.6), 3.6 * cell, 2 * cell, color, -8).depth(6);
+        paint_text(d, text, at(x + 0.8, y + 0.9), 44, ink);
+    }
+}
+
+// It takes offence easily.
+void touchy_cheese(Drawing& d, const Moment& m) {
+    const Shape& whole = d.box(-cell, 0, 58.5 * cell, 21 * cell, honey, 12).depth(28);
+    for (int i = 0; i < 15; ++i)
+        d.ellipse(at(3 + scatter(i) * 52, 3 + scatter(i, 1) * 16), 24 + scatter(i, 2) * 40,
+                  18 + scatter(i, 2) * 32, shaded(honey, 0.24))
+            .detail()
+            .on(whole);
+    paint_eyes(d, at(36, 7), 84, 56, {0.4, 0.1 + 0.1 * m.wave()});
+    for (const double side : {-1.0, 1.0})
+        d.line_to(at(36 + side * 4.6, 4), at(36 + side * 1, 5.4), 12, brick).detail();
+    d.stroke(curve({at(33, 13), at(36, 11.4), at(39, 13)}), {13}, brick).detail();
+}
+
+const Table<Motif> pictures{
+    {"museum_noslide", not_a_slide, 4032, 1696},
+    {"museum_volumes", books, 3072, 1088},
+    {"museum_trunk", trunk, 1920, 864},
+    {"museum_touchycheese", touchy_cheese, 1888, 672},
+};
+
+}  // namespace
+
+}  // namespace art

@@ -1,0 +1,235 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What is too large for a saloon, and was ordered all the same
+namespace art {
+
+namespace {
+
+// The eggs know what the three clocks are for.
+void look_up(Drawing& d, Point middle, double size, double apart) {
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = middle + Point{side * apart, 0};
+        d.part();
+        d.ellipse(eye, size, size * 1.25, cream).flat();
+        d.circle(eye + Point{side * size * -0.2, size * -0.5}, size * 0.45, ink).detail();
+    }
+}
+
+void raw_egg(Drawing& d, const Moment&) {
+    const Shape& shell = d.polygon({at(0, 4), at(3, 1), at(5, 0), at(9, 0), at(11, 1), at(14, 4), at(13.6, 6),
+                                    at(12.2, 7.8), at(9.6, 9), at(4.4, 9), at(1.8, 7.8), at(0.4, 6)},
+                                   cream, 10)
+                             .depth(26);
+    for (int i = 0; i < 14; ++i)
+        d.circle(at(1 + 12 * scatter(i), 1 + 7 * scatter(i, 2)), 3 + 4 * scatter(i, 3), tan)
+            .detail()
+            .on(shell);
+    look_up(d, at(7, 3), 26, 52);
+    d.stroke(curve({at(5.8, 5.6), at(6.4, 5.2), at(7, 5.6), at(7.6, 5.2), at(8.2, 5.6)}), {6}, ink).detail();
+    d.blob({at(10.6, 1.6), at(11, 2.5), at(10.6, 2.9), at(10.2, 2.5)}, sky).flat();
+}
+
+void boiled_egg(Drawing& d, const Moment&) {
+    d.polygon({at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3), at(11.6, 5), at(10.2, 6.7),
+               at(8, 7.5), at(4, 7.5), at(1.8, 6.7), at(0.4, 5)},
+              cream, 10)
+        .depth(22);
+    look_up(d, at(6, 4), 22, 42);
+    d.part();  // the hat is cracked already
+    std::vector<Point> cap{at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3)};
+    for (int i = 0; i < 9; ++i) cap.push_back(at(11 - i * 1.25, i % 2 ? 3.1 : 2));
+    d.polygon(cap, tan, 3).depth(10);
+    d.stroke(curve({at(5, 5.9), at(6, 6.3), at(7, 5.9)}), {6}, ink).detail();
+}
+
+void fried_egg(Drawing& d, const Moment&) {
+    d.polygon({at(0, 4), at(2, 4), at(4, 3), at(14, 3), at(16, 4), at(20, 4), at(19, 5.6), at(16, 5.2),
+               at(13, 6.6), at(10, 5.6), at(6, 6.8), at(4, 5.4), at(1, 5.8)},
+              cream, 12)
+        .depth(14);
+    d.part();
+    const Shape& yolk = d.polygon({at(4, 3), at(6, 1), at(8, 0), at(10, 0), at(12, 1), at(14, 3),
+                                   at(13.4, 4.4), at(11, 5), at(7, 5), at(4.6, 4.4)},
+                                  honey, 12)
+                            .depth(20);
+    d.stroke(curve({at(6, 2.2), at(6.8, 1.2), at(8.2, 0.6)}), {10}, lemon).detail().on(yolk);
+    for (const double x : {7.6, 10.4}) {  // done, and content
+        d.stroke(curve({at(x - 0.6, 2.4), at(x, 1.9), at(x + 0.6, 2.4)}), {5}, ink).detail();
+    }
+    d.stroke(curve({at(8.2, 3.1), at(9, 3.6), at(9.8, 3.1)}), {6}, ink).detail();
+}
+
+// Its head stands at the door of the cold store, its tail hangs down at the other end.
+void mammoth(Drawing& d, const Moment&) {
+    using half::at;
+    const Color fur = mix(cocoa, sea, 0.25), dark = shaded(fur, 0.35);
+    for (const double x : {12.0, 23.0, 40.0, 50.0}) {
+        d.part();
+        d.box(x * half::cell, 24 * half::cell, (x + 6) * half::cell, 38 * half::cell, dark, 8).depth(10);
+    }
+    d.part();
+    const Shape& body = d.polygon({at(-2, 1), at(9, 1), at(23, 15), at(47, 15), at(58.6, 26.6), at(57, 31),
+                                   at(48, 29), at(34, 32), at(22, 29), at(10, 32), at(-2, 29)},
+                                  fur, 5)
+                            .depth(18);
+    for (int i = 0; i < 70; ++i) {  // hair
+        const Point root = at(1 + 55 * scatter(i), 3 + 26 * scatter(i, 2));
+        d.stroke({root, root + Point{4, 14}, root + Point{2, 26}}, {3, 3, 1}, dark).detail().on(body);
+    }
+    d.part();
+    d.blob({at(13, 9), at(17, 13), at(18, 20), at(14, 23), at(11, 17)}, lit(fur, 0.12)).depth(8);  // ear
+    d.part();
+    d.stroke(curve({at(2, 16), at(6, 27), at(16, 31), at(22, 26), at(22, 21)}), {16, 15, 12, 8, 3}, cream)
+        .depth(6);
+    d.part();
+    d.stroke(curve({at(1, 12), at(1.6, 22), at(4, 30), at(9, 33), at(12, 30)}), {44, 36, 28, 20, 14}, fur)
+        .depth(10);
+    d.stroke({at(0, 1.3), at(9, 1.3), at(23, 15.3), at(47, 15.3), at(58.6, 27)}, std::vector<double>(5, 7),
+             ice);
+}
+
+void mammoth_eye(Drawing& d, const Moment& m) {
+    d.circle({48, 48}, 34, cream).flat();
+    if (m.frame == 0) {
+        d.part();
+        d.blob({{12, 46}, {20, 18}, {48, 10}, {76, 18}, {84, 46}, {48, 60}}, bark).flat();
+    } else {
+        d.circle({48 + (m.frame - 2) * 12.0, 52}, 15, ink).detail();
+    }
+}
+
+void skewer(Drawing& d, const Moment&) {
+    const auto along = [](double part) { return blend(at(1.6, 15), at(15, 1.6), part); };
+    d.line_to(along(-0.06), along(1.06), 6, steel);
+    const Color meats[] = {rust, leaf, brick, honey, rust, red, brick, leaf};
+    for (int i = 0; i < 8; ++i) {
+        const Point middle = along(0.06 + i * 0.125), slim = towards(45) * 44, wide = towards(-45) * 22;
+        d.part();
+        const Shape& piece = d.polygon({middle - slim - wide, middle - slim + wide, middle + slim + wide,
+                                        middle + slim - wide},
+                                       meats[i], 12)
+                                 .depth(10);
+        if (i % 2 == 0)
+            for (const double side : {-0.4, 0.4})
+                d.line_to(middle + slim * side - wide, middle + slim * side + wide, 4, bark)
+                    .detail()
+                    .on(piece);
+    }
+}
+
+// The cook takes his bath on duty. What lies below the gaps is below the water.
+void bather(Drawing& d, const Moment&) {
+    using half::at;
+    using half::cell;
+    d.box(0, 9.6 * cell, 94 * cell, 13 * cell, smoke, 10).depth(8);
+    d.part();
+    d.polygon({at(0, 5),  at(6, 5),  at(8, 3),  at(9, 3),     at(11, 5),  at(14, 5), at(14, 8),
+               at(24, 8), at(24, 5), at(26, 5), at(30, 1),    at(50, 1),  at(54, 5), at(56, 5),
+               at(56, 8), at(68, 8), at(68, 5), at(71, 2),    at(72, 2),  at(75, 5), at(75, 8),
+               at(85, 8), at(85, 5), at(94, 5), at(94, 10.4), at(0, 10.4)},
+              skin, 4)
+        .depth(12);
+    d.part();
+    d.blob({at(0, 5.2), at(2.4, 5.2), at(2.8, 8), at(2, 10), at(0, 10)}, cream).depth(5);  // his cap
+    d.part();
+    d.circle(at(5, 6.4), 12, cream).flat();
+    d.circle(at(5.2, 6), 5, ink).detail();
+    d.stroke(curve({at(11.4, 5.6), at(11, 7), at(9.4, 8)}), {7, 6, 2}, bark).flat();  // a moustache
+    d.stroke(curve({at(13, 5.8), at(12.4, 7), at(12.8, 8)}), {3}, brick).detail();
+    d.ellipse(at(40, 4.2), 14, 9, shaded(skin, 0.35)).detail();  // his belly button
+    for (int i = 0; i < 18; ++i) {
+        const Point root = at(30 + 20 * scatter(i), 2 + 5 * scatter(i, 2));
+        d.stroke(curve({root, root + Point{5, 4}, root + Point{3, 11}}), {1.4}, bark).detail();
+    }
+    d.part();
+    d.blob({at(47, 4), at(48, 3), at(49, 4), at(48, 6.4), at(47, 7), at(46, 6.4), at(45, 4), at(46, 3)}, red)
+        .flat();
+    paint_text(d, "MUM", at(45.5, 4.3), 14, cream);
+    d.stroke(curve({at(69.6, 5.4), at(71.5, 6.6), at(73.4, 5.4)}), {2}, shaded(skin, 0.35)).detail();
+    for (int i = 0; i < 5; ++i) {  // toes
+        d.part();
+        d.circle(at(86.4 + i * 1.7, 6.4), 16 - i * 1.5, lit(skin, 0.2));
+        d.ellipse(at(86.4 + i * 1.7, 6), 6, 4, rose).detail();
+    }
+}
+
+void bath_water(Drawing& d, const Moment&) {
+    d.box(0, 6, 320, 86, sky).see_through(0.75).detail();
+    for (int i = 0; i < 14; ++i) d.circle({i * 25.0, 8}, 9 + 6 * scatter(i), cream).flat();
+}
+
+void receipt(Drawing& d, const Moment&) {
+    using half::at;
+    d.polygon({at(0, 5), at(8, 5), at(12, 1), at(15, 1), at(19, 5), at(24, 5), at(30, 2), at(32, 2),
+               at(35, 5), at(63, 5), at(69, 2), at(72, 2), at(72, 5), at(77, 5), at(77, 9), at(0.6, 9),
+               at(1.4, 8), at(0, 7), at(1.4, 6)},
+              cream, 1)
+        .depth(4);
+    constexpr std::string_view items[] = {"1 BURGER",  "1 BUN",   "KETCHUP", "NO ONION",
+                                          "ONION TAX", "1 SMILE", "WAITING", "TIP TIP"};
+    for (int i = 0; i < 8; ++i) {
+        paint_text(d, items[i], at(2.4 + i * 9.3, 5.5), 16, slate);
+        paint_text(d, std::to_string(4 + i * 7) + ".99", at(4.4 + i * 9.3, 7.2), 16, brick);
+    }
+}
+
+void total(Drawing& d, const Moment&) {
+    d.box(0, 0, 29 * cell, 4 * cell, cream, 2).depth(8);
+    paint_text(d, "TOTAL 9999.99", at(2, 0.7), 36, ink);
+    paint_text(d, "NO CARDS. NO CASH. THANK YOU", at(2, 2.4), 28, brick);
+}
+
+void till(Drawing& d, const Moment&) {
+    d.box(14 * cell, 0.3 * cell, 28 * cell, 4.4 * cell, slate, 12).depth(14);
+    d.box(15 * cell, 1 * cell, 27 * cell, 3.7 * cell, night, 6).flat();
+    paint_text(d, "NEXT PLEASE", at(15.5, 1.8), 36, mint);
+    d.part();
+    d.polygon({at(4, 11), at(7, 4), at(29, 4), at(30, 11)}, rose, 10).depth(20);
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < 9; ++i) {
+            d.part();
+            d.circle(at(9 + i * 2.2 - row * 0.5, 5.6 + row * 1.8), 22, (i + row) % 4 ? cream : honey)
+                .depth(5);
+        }
+    d.part();
+    d.box(1 * cell, 11 * cell, 30.6 * cell, 15 * cell, brick, 10).depth(16);
+    d.part();
+    d.box(12 * cell, 12.4 * cell, 20 * cell, 13.2 * cell, honey, 8);
+}
+
+// A horse, on its back: what one runs over are its hooves and the quilt on its belly.
+void sleeper(Drawing& d, const Moment&) {
+    d.part();
+    d.polygon({at(0, 4), at(2, 2), at(3, 2), at(5, 4), at(5, 5), at(0, 5)}, cocoa, 3).depth(10);
+    d.part();
+    d.polygon({at(0.8, 3.2), at(2, 2), at(3, 2), at(4.2, 3.2)}, ink, 4).flat();
+    d.stroke(curve({at(1.7, 3), at(2, 2.4), at(3, 2.4), at(3.3, 3)}), {5}, smoke).detail();
+    d.part();
+    const Shape& quilt = d.polygon({at(5, 5), at(5, 4), at(7, 4), at(10, 1), at(12, 0), at(13, 0), at(15, 1),
+                                    at(18, 4), at(18, 5)},
+                                   red, 4)
+                             .depth(16);
+    for (int row = 0; row < 5; ++row)
+        for (int i = 0; i < 7; ++i)
+            d.box((5 + i * 2 + row % 2) * cell, row * cell, (6 + i * 2 + row % 2) * cell, (row + 1) * cell,
+                  i % 2 ? honey : rose)
+                .detail()
+                .on(quilt);
+    d.part();
+    d.box(0, 4.7 * cell, 18 * cell, 6 * cell, bark, 6).depth(8);
+    for (const double x : {1.0, 9.0, 17.0}) d.circle(at(x, 5.35), 9, honey).flat();
+}
+
+const Table<Motif> pictures{
+    {"saloon_rawegg", raw_egg, 448, 288},       {"saloon_boiledegg", boiled_egg, 384, 240},
+    {"saloon_friedegg", fried_egg, 640, 224},   {"saloon_mammoth", mammoth, 960, 592},
+    {"saloon_mammotheye", mammoth_eye, 96, 96}, {"saloon_skewer", skewer, 512, 544},
+    {"saloon_bather", bather, 1504, 208},       {"saloon_bathwater", bath_water, 320, 86},
+    {"saloon_receipt", receipt, 1232, 144},     {"saloon_sleeper", sleeper, 576, 192},
+    {"saloon_total", total, 928, 128},          {"saloon_till", till, 992, 480},
+};
+
+}  // namespace
+
+}  // namespace art
