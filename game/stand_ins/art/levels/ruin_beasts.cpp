@@ -274,7 +274,66 @@ void tub(Drawing& d, const Moment&) {
     }
 }
 
+// The kitchen's shelves: bread, eggs and a banana, for somebody who was larger
+void baguette(Drawing& d, const Moment&) {
+    constexpr Color crust = rgb(214, 146, 74);
+    const Shape& loaf =
+        d.polygon({at(0, 3), at(2, 1), at(14, 1), at(16, 3), at(15.4, 3.6), at(0.6, 3.6)}, crust, 12)
+            .depth(22);
+    for (int i = 0; i < 6; ++i)
+        d.stroke(curve({at(2 + i * 2.1, 1.2), at(3 + i * 2.1, 1.6), at(3.8 + i * 2.1, 2.6)}), {3, 12},
+                 lit(crust, 0.5))
+            .detail()
+            .on(loaf);
+}
+
+void eggs(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 3; ++i) {
+        const double x = 2.5 + i * 6;
+        d.part();
+        const Shape& egg = d.blob({at(x - 2.3, 3), at(x - 1.6, 1.6), at(x, 0.86), at(x + 1.6, 1.6),
+                                   at(x + 2.3, 3), at(x + 1.6, 3.9), at(x - 1.6, 3.9)},
+                                  i == 1 ? rgb(232, 190, 150) : cream)
+                               .depth(18);
+        if (i != 2) continue;
+        d.stroke({at(x - 1.9, 2.4), at(x - 1.1, 2.1), at(x - 0.5, 2.6), at(x + 0.2, 2), at(x + 0.9, 2.6),
+                  at(x + 1.9, 2.2)},
+                 {5}, ink)
+            .detail()
+            .on(egg);  // somebody is in
+        for (const double side : {-0.5, 0.5}) {
+            d.part();
+            d.circle(at(x + side, 2.95), m.progress > 0.8 ? 3 : 9, ink).flat();
+        }
+    }
+    d.part();
+    const Shape& box = d.box(0, 3 * cell, 18 * cell, 3.9 * cell, mix(smoke, tan, 0.4), 8).depth(8);
+    for (int i = 1; i < 9; ++i)
+        d.line_to(at(i * 2, 3.1), at(i * 2, 3.9), 4, shaded(smoke, 0.3)).detail().on(box);
+}
+
+void banana(Drawing& d, const Moment&) {
+    const Shape& fruit = d.polygon({at(0, 4), at(3, 1), at(4, 1), at(5, 2), at(12, 2), at(13, 1), at(14, 1),
+                                    at(17, 4), at(15, 4.7), at(2, 4.7)},
+                                   lemon, 7)
+                             .depth(22);
+    d.stroke(curve({at(3.4, 1.6), at(5, 3), at(8.5, 3.5), at(12, 3), at(13.6, 1.6)}), {5},
+             shaded(honey, 0.25))
+        .detail()
+        .on(fruit);
+    for (const Point spot : {Point{4, 3.4}, {6.4, 2.7}, {10.6, 3.9}, {14.4, 3.2}})
+        d.ellipse(at(spot.x, spot.y), 9, 5, cocoa).detail().on(fruit);
+    d.part();
+    d.polygon({at(3, 1), at(4, 1), at(3.9, 1.6), at(2.6, 1.5)}, bark, 3).flat();
+    d.part();
+    d.ellipse(at(8.5, 2.9), 30, 20, sea).flat();
+    d.ellipse(at(8.5, 2.9), 16, 8, cream).detail();
+}
+
 const Table<Motif> pictures{
+    {"ruin_baguette", baguette, 512, 120},
+    {"ruin_eggs", eggs, 576, 128},
+    {"ruin_banana", banana, 544, 152},
     {"ruin_tub", tub, 1984, 656},
     {"ruin_galley", galley, 1152, 320},
     {"ruin_sail", sail, 320, 416},
