@@ -330,7 +330,18 @@ void banana(Drawing& d, const Moment&) {
     d.ellipse(at(8.5, 2.9), 16, 8, cream).detail();
 }
 
+// What one lands on, of the largest rat that ever lived
+void spine(Drawing& d, const Moment& m) {
+    constexpr Color bone = mix(cream, tan, 0.25);
+    for (double x = 4; x + 34 < m.width; x += 33) {
+        d.part();
+        d.line_to({x + 17, 40}, {x + 9, 54}, 6, bone);
+        d.box(x, 8, x + 34, 42, bone, 9).depth(8);
+    }
+}
+
 const Table<Motif> pictures{
+    {"ruin_spine", spine, 472, 56},
     {"ruin_baguette", baguette, 512, 120},
     {"ruin_eggs", eggs, 576, 128},
     {"ruin_banana", banana, 544, 152},
