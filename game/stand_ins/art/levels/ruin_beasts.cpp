@@ -340,7 +340,34 @@ void spine(Drawing& d, const Moment& m) {
     }
 }
 
+// In the tower: the god of waiting, and one of those who waited
+void stone_toad(Drawing& d, const Moment&) {
+    constexpr Color stone = rgb(150, 116, 150);
+    const Shape& toad =
+        d.polygon({at(0, 3), at(3, 0), at(7, 0), at(10, 3), at(9.6, 3.4), at(0.4, 3.4)}, stone, 8).depth(18);
+    d.stroke(curve({at(1.4, 2.3), at(5, 3), at(8.6, 2.3)}), {6}, ink).detail().on(toad);
+    for (const double x : {3.2, 6.8}) {
+        d.part();
+        d.circle(at(x, 1), 24, lit(stone, 0.15)).depth(6);
+        sleeping_eye(d, at(x, 1), 14);
+    }
+    for (const Point wart : {Point{5, 0.7}, {4.6, 1.6}, {1.8, 1.9}, {8.3, 1.7}})
+        d.circle(at(wart.x, wart.y), 5, shaded(stone, 0.2)).detail().on(toad);
+}
+
+void totem(Drawing& d, const Moment&) {
+    constexpr Color stone = rgb(150, 116, 150);
+    const Shape& head = d.box(0, 0, 3 * cell, 3.4 * cell, stone, 8).depth(12);
+    for (const double x : {0.8, 2.2}) d.circle(at(x, 1.1), 11, ink).detail();
+    d.polygon({at(1.5, 1.1), at(1.9, 1.9), at(1.1, 1.9)}, shaded(stone)).detail();
+    d.box(0.6 * cell, 2.2 * cell, 2.4 * cell, 2.8 * cell, ink, 4).detail().on(head);
+    for (const double x : {0.9, 1.4, 1.9})
+        d.box(x * cell, 2.2 * cell, (x + 0.3) * cell, 2.5 * cell, cream, 1).detail();
+}
+
 const Table<Motif> pictures{
+    {"ruin_stonetoad", stone_toad, 320, 112},
+    {"ruin_totem", totem, 96, 112},
     {"ruin_spine", spine, 472, 56},
     {"ruin_baguette", baguette, 512, 120},
     {"ruin_eggs", eggs, 576, 128},
