@@ -365,7 +365,37 @@ void totem(Drawing& d, const Moment&) {
         d.box(x * cell, 2.2 * cell, (x + 0.3) * cell, 2.5 * cell, cream, 1).detail();
 }
 
+// It has been rolling a meatball to its god since before there was a temple.
+void scarab(Drawing& d, const Moment& m) {
+    constexpr Color shell = rgb(44, 128, 136), meat = rgb(168, 92, 62);
+    d.part();
+    const Shape& ball =
+        d.polygon({at(1, 5.3), at(1, 3), at(3, 1), at(6, 1), at(8, 3), at(8, 5.3)}, meat, 16).depth(26);
+    for (const Point crumb : {Point{2.4, 3}, {4, 1.9}, {5.6, 3.4}, {3.4, 4.4}, {6.8, 4.4}, {5.8, 1.8}})
+        d.circle(at(crumb.x, crumb.y), 7, shaded(meat, 0.25)).detail().on(ball);
+    d.polygon({at(2.6, 1.4), at(6.4, 1.4), at(7.4, 2.6), at(6.6, 3.1), at(6, 2.4), at(5, 3.4), at(4.2, 2.4),
+               at(3, 2.9)},
+              red, 8)
+        .detail()
+        .on(ball);
+    for (const double x : {11.6, 14.4, 17.0}) {
+        d.part();
+        d.stroke({at(x, 4), at(x + 0.6, 4.7), at(x - 0.2 + m.wave() * 0.1, 5.4)}, {8, 5}, ink);
+    }
+    d.part();
+    const Shape& beetle =
+        d.polygon({at(9, 5), at(12, 2), at(17, 2), at(20, 5), at(19.4, 5.2), at(9.6, 5.2)}, shell, 12)
+            .depth(22);
+    d.stroke(curve({at(12.6, 2), at(12, 3.4), at(12.6, 5.2)}), {6}, ink).detail().on(beetle);
+    d.stroke(curve({at(12.4, 3.6), at(16, 3.2), at(19.4, 4.9)}), {5}, ink).detail().on(beetle);
+    for (const double x : {13.6, 15.4, 17.2}) d.ellipse(at(x, 2.8), 16, 6, honey).detail().on(beetle);
+    d.part();
+    d.stroke(curve({at(10, 4.2), at(8.9, 3.6), at(8.2, 3.9)}), {8, 5}, ink);
+    open_eye(d, at(11, 3.9), 13, {-0.7, -0.2});
+}
+
 const Table<Motif> pictures{
+    {"ruin_scarab", scarab, 672, 176},
     {"ruin_stonetoad", stone_toad, 320, 112},
     {"ruin_totem", totem, 96, 112},
     {"ruin_spine", spine, 472, 56},
