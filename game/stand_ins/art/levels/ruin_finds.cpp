@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
-// Who lies in the way of visitors: a camel for hire, a crocodile, the gods' three-headed dog, and a jar that
-// fell through the floor
+// What else was dug up in the ruin and is run over: a ship, a bathtub, the kitchen's food, and animals that
+// only sleep
 namespace art {
 
 namespace {
