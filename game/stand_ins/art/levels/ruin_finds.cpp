@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
-// Who lies in the way of visitors: a camel for hire, a crocodile, the gods' three-headed dog, and a jar that
-// fell through the floor
+// What else was dug up in the ruin and is run over: a ship, a bathtub, the kitchen's food, and animals that
+// only sleep
 namespace art {
 
 namespace {
@@ -274,7 +274,134 @@ void tub(Drawing& d, const Moment&) {
     }
 }
 
+// The kitchen's shelves: bread, eggs and a banana, for somebody who was larger
+void baguette(Drawing& d, const Moment&) {
+    constexpr Color crust = rgb(214, 146, 74);
+    const Shape& loaf =
+        d.polygon({at(0, 3), at(2, 1), at(14, 1), at(16, 3), at(15.4, 3.6), at(0.6, 3.6)}, crust, 12)
+            .depth(22);
+    for (int i = 0; i < 6; ++i)
+        d.stroke(curve({at(2 + i * 2.1, 1.2), at(3 + i * 2.1, 1.6), at(3.8 + i * 2.1, 2.6)}), {3, 12},
+                 lit(crust, 0.5))
+            .detail()
+            .on(loaf);
+}
+
+void eggs(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 3; ++i) {
+        const double x = 2.5 + i * 6;
+        d.part();
+        const Shape& egg = d.blob({at(x - 2.3, 3), at(x - 1.6, 1.6), at(x, 0.86), at(x + 1.6, 1.6),
+                                   at(x + 2.3, 3), at(x + 1.6, 3.9), at(x - 1.6, 3.9)},
+                                  i == 1 ? rgb(232, 190, 150) : cream)
+                               .depth(18);
+        if (i != 2) continue;
+        d.stroke({at(x - 1.9, 2.4), at(x - 1.1, 2.1), at(x - 0.5, 2.6), at(x + 0.2, 2), at(x + 0.9, 2.6),
+                  at(x + 1.9, 2.2)},
+                 {5}, ink)
+            .detail()
+            .on(egg);  // somebody is in
+        for (const double side : {-0.5, 0.5}) {
+            d.part();
+            d.circle(at(x + side, 2.95), m.progress > 0.8 ? 3 : 9, ink).flat();
+        }
+    }
+    d.part();
+    const Shape& box = d.box(0, 3 * cell, 18 * cell, 3.9 * cell, mix(smoke, tan, 0.4), 8).depth(8);
+    for (int i = 1; i < 9; ++i)
+        d.line_to(at(i * 2, 3.1), at(i * 2, 3.9), 4, shaded(smoke, 0.3)).detail().on(box);
+}
+
+void banana(Drawing& d, const Moment&) {
+    const Shape& fruit = d.polygon({at(0, 4), at(3, 1), at(4, 1), at(5, 2), at(12, 2), at(13, 1), at(14, 1),
+                                    at(17, 4), at(15, 4.7), at(2, 4.7)},
+                                   lemon, 7)
+                             .depth(22);
+    d.stroke(curve({at(3.4, 1.6), at(5, 3), at(8.5, 3.5), at(12, 3), at(13.6, 1.6)}), {5},
+             shaded(honey, 0.25))
+        .detail()
+        .on(fruit);
+    for (const Point spot : {Point{4, 3.4}, {6.4, 2.7}, {10.6, 3.9}, {14.4, 3.2}})
+        d.ellipse(at(spot.x, spot.y), 9, 5, cocoa).detail().on(fruit);
+    d.part();
+    d.polygon({at(3, 1), at(4, 1), at(3.9, 1.6), at(2.6, 1.5)}, bark, 3).flat();
+    d.part();
+    d.ellipse(at(8.5, 2.9), 30, 20, sea).flat();
+    d.ellipse(at(8.5, 2.9), 16, 8, cream).detail();
+}
+
+// What one lands on, of the largest rat that ever lived
+void spine(Drawing& d, const Moment& m) {
+    constexpr Color bone = mix(cream, tan, 0.25);
+    for (double x = 4; x + 34 < m.width; x += 33) {
+        d.part();
+        d.line_to({x + 17, 40}, {x + 9, 54}, 6, bone);
+        d.box(x, 8, x + 34, 42, bone, 9).depth(8);
+    }
+}
+
+// In the tower: the god of waiting, and one of those who waited
+void stone_toad(Drawing& d, const Moment&) {
+    constexpr Color stone = rgb(150, 116, 150);
+    const Shape& toad =
+        d.polygon({at(0, 3), at(3, 0), at(7, 0), at(10, 3), at(9.6, 3.4), at(0.4, 3.4)}, stone, 8).depth(18);
+    d.stroke(curve({at(1.4, 2.3), at(5, 3), at(8.6, 2.3)}), {6}, ink).detail().on(toad);
+    for (const double x : {3.2, 6.8}) {
+        d.part();
+        d.circle(at(x, 1), 24, lit(stone, 0.15)).depth(6);
+        sleeping_eye(d, at(x, 1), 14);
+    }
+    for (const Point wart : {Point{5, 0.7}, {4.6, 1.6}, {1.8, 1.9}, {8.3, 1.7}})
+        d.circle(at(wart.x, wart.y), 5, shaded(stone, 0.2)).detail().on(toad);
+}
+
+void totem(Drawing& d, const Moment&) {
+    constexpr Color stone = rgb(150, 116, 150);
+    const Shape& head = d.box(0, 0, 3 * cell, 3.4 * cell, stone, 8).depth(12);
+    for (const double x : {0.8, 2.2}) d.circle(at(x, 1.1), 11, ink).detail();
+    d.polygon({at(1.5, 1.1), at(1.9, 1.9), at(1.1, 1.9)}, shaded(stone)).detail();
+    d.box(0.6 * cell, 2.2 * cell, 2.4 * cell, 2.8 * cell, ink, 4).detail().on(head);
+    for (const double x : {0.9, 1.4, 1.9})
+        d.box(x * cell, 2.2 * cell, (x + 0.3) * cell, 2.5 * cell, cream, 1).detail();
+}
+
+// It has been rolling a meatball to its god since before there was a temple.
+void scarab(Drawing& d, const Moment& m) {
+    constexpr Color shell = rgb(44, 128, 136), meat = rgb(168, 92, 62);
+    d.part();
+    const Shape& ball =
+        d.polygon({at(1, 5.3), at(1, 3), at(3, 1), at(6, 1), at(8, 3), at(8, 5.3)}, meat, 16).depth(26);
+    for (const Point crumb : {Point{2.4, 3}, {4, 1.9}, {5.6, 3.4}, {3.4, 4.4}, {6.8, 4.4}, {5.8, 1.8}})
+        d.circle(at(crumb.x, crumb.y), 7, shaded(meat, 0.25)).detail().on(ball);
+    d.polygon({at(2.6, 1.4), at(6.4, 1.4), at(7.4, 2.6), at(6.6, 3.1), at(6, 2.4), at(5, 3.4), at(4.2, 2.4),
+               at(3, 2.9)},
+              red, 8)
+        .detail()
+        .on(ball);
+    for (const double x : {11.6, 14.4, 17.0}) {
+        d.part();
+        d.stroke({at(x, 4), at(x + 0.6, 4.7), at(x - 0.2 + m.wave() * 0.1, 5.4)}, {8, 5}, ink);
+    }
+    d.part();
+    const Shape& beetle =
+        d.polygon({at(9, 5), at(12, 2), at(17, 2), at(20, 5), at(19.4, 5.2), at(9.6, 5.2)}, shell, 12)
+            .depth(22);
+    d.stroke(curve({at(12.6, 2), at(12, 3.4), at(12.6, 5.2)}), {6}, ink).detail().on(beetle);
+    d.stroke(curve({at(12.4, 3.6), at(16, 3.2), at(19.4, 4.9)}), {5}, ink).detail().on(beetle);
+    for (const double x : {13.6, 15.4, 17.2}) d.ellipse(at(x, 2.8), 16, 6, honey).detail().on(beetle);
+    d.part();
+    d.stroke(curve({at(10, 4.2), at(8.9, 3.6), at(8.2, 3.9)}), {8, 5}, ink);
+    open_eye(d, at(11, 3.9), 13, {-0.7, -0.2});
+}
+
 const Table<Motif> pictures{
+    {"ruin_scarab", scarab, 672, 176},
+    {"ruin_stonetoad", stone_toad, 320, 112},
+    {"ruin_totem", totem, 96, 112},
+    {"ruin_spine", spine, 472, 56},
+    {"ruin_baguette", baguette, 512, 120},
+    {"ruin_eggs", eggs, 576, 128},
+    {"ruin_banana", banana, 544, 152},
     {"ruin_tub", tub, 1984, 656},
     {"ruin_galley", galley, 1152, 320},
     {"ruin_sail", sail, 320, 416},
