@@ -221,13 +221,143 @@ void sleeper(Drawing& d, const Moment&) {
     for (const double x : {1.0, 9.0, 17.0}) d.circle(at(x, 5.35), 9, honey).flat();
 }
 
+// One comes in along its handle.
+void saucepan(Drawing& d, const Moment&) {
+    d.part();
+    d.polygon({at(-1, 1), at(10, 1), at(11, 2), at(10, 2.9), at(-1, 2.9)}, bark, 4).depth(10);
+    d.part();
+    const Shape& pan = d.polygon({at(9.4, 1), at(11, 1), at(20, 10), at(32.1, 10), at(41.1, 1), at(42.8, 1),
+                                  at(42.8, 3), at(34.4, 12.2), at(18.6, 12.2), at(9.4, 3)},
+                                 orange, 4)
+                           .depth(18);
+    d.line_to(at(12.5, 4), at(20, 11.4), 5, lemon).detail().on(pan);
+    d.circle(at(10.4, 2), 7, steel).flat();
+}
+
+// What the saloon calls a pile, guests call a tower.
+void towels(Drawing& d, const Moment&) {
+    const Color colors[] = {rose, cream, sky};
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        const double top = i * 3;
+        const Shape& towel = d.box(0, top * cell, 23 * cell, (top + 3) * cell, colors[i], 14).depth(14);
+        d.line_to(at(1, top + 1.5), at(23, top + 1.5), 3, shaded(colors[i], 0.35)).detail().on(towel);
+        for (const double x : {19.0, 20.2})
+            d.box(x * cell, top * cell, (x + 0.6) * cell, (top + 3) * cell, lit(colors[(i + 1) % 3], 0.2))
+                .detail()
+                .on(towel);
+    }
+    paint_text(d, "HANDS OFF", at(2, 3.8), 40, brick);
+}
+
+void rolling_pin(Drawing& d, const Moment&) {
+    for (const double x : {0.2, 7.2}) {
+        d.part();
+        d.box(x * cell, 1 * cell, (x + 1.6) * cell, 2 * cell, brick, 14).depth(5);
+    }
+    d.part();
+    const Shape& wood = d.box(2 * cell, 0, 7 * cell, 3 * cell, tan, 12).depth(16);
+    for (int i = 0; i < 5; ++i)
+        d.line_to(at(2.4 + i % 2, 0.6 + i * 0.5), at(5 + i % 3 * 0.7, 0.6 + i * 0.5), 1.6, rust)
+            .detail()
+            .on(wood);
+}
+
+// Whoever wears it stands in the yard up to his brim, and looks who's winning.
+void hat(Drawing& d, const Moment&) {
+    d.part();
+    d.blob({at(7, 7), at(27, 7), at(28, 12), at(24, 16), at(10, 16), at(6, 12)}, skin).depth(16);
+    for (const double x : {13.0, 21.0}) {
+        d.part();
+        d.ellipse(at(x, 9), 42, 30, cream).flat();
+        d.circle(at(x + 0.5, 8.7), 17, ink).detail();
+        d.stroke({at(x - 1.6, 7.9), at(x + 1.6, 8.2)}, {9, 9}, bark).detail();
+    }
+    d.part();
+    d.circle(at(17, 10.6), 34, rose).depth(6);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(17, 12), at(17 + side * 3.4, 11.8), at(17 + side * 6.4, 13),
+                        at(17 + side * 8.6, 11.4)}),
+                 {30, 30, 18, 4}, rust)
+            .depth(8);
+    }
+    d.part();
+    const Shape& crown = d.polygon({at(6, 6), at(12, 0), at(15, 0), at(16, 1), at(18, 1), at(19, 0),
+                                    at(22, 0), at(28, 6), at(28, 7.4), at(6, 7.4)},
+                                   tan, 4)
+                             .depth(20);
+    d.box(0, 4.6 * cell, 34 * cell, 5.8 * cell, brick).detail().on(crown);
+    d.part();
+    d.polygon({at(0, 7), at(2, 6), at(32, 6), at(34, 7), at(31, 7.8), at(3, 7.8)}, tan, 6).depth(8);
+    d.part();
+    std::vector<Point> star;
+    for (int i = 0; i < 10; ++i) star.push_back(at(17, 4.2) + towards(i * 36 - 90) * (i % 2 ? 22.0 : 50.0));
+    d.polygon(star, honey, 3).depth(6);
+}
+
+// The barkeeper is as tall as his shelf, and polishes a glass while somebody climbs it.
+void keeper(Drawing& d, const Moment&) {
+    using half::at;
+    using half::cell;
+    for (const double x : {4.4, 11.0}) {  // legs
+        d.part();
+        d.box(x * cell, 34 * cell, (x + 4.6) * cell, 43 * cell, slate, 6).depth(8);
+        d.part();
+        d.blob({at(x - 1.6, 44), at(x - 1.2, 42), at(x + 4.8, 41.4), at(x + 5, 44)}, ink).flat();
+    }
+    d.part();
+    const Shape& shirt = d.blob({at(10, 14), at(17, 16), at(19, 24), at(18, 35), at(10, 36.6), at(2, 35),
+                                 at(1, 24), at(3, 16)},
+                                cream)
+                             .depth(12);
+    for (int i = 0; i < 10; ++i) d.line_to(at(1 + i * 2, 13), at(1 + i * 2, 38), 5, rose).detail().on(shirt);
+    d.part();
+    d.polygon({at(5, 19), at(15, 19), at(17.4, 25), at(17, 39), at(3, 39), at(2.6, 25)}, brick, 8).depth(10);
+    paint_text(d, "BAR", at(6.4, 27), 44, lemon);
+    d.part();
+    d.ellipse(at(10, 9.4), 5.2 * cell, 5.6 * cell, skin).depth(12);
+    for (const double x : {7.6, 11.6}) {
+        d.part();
+        d.ellipse(at(x, 8.2), 20, 24, cream).flat();
+        d.circle(at(x - 0.55, 9), 8, ink).detail();
+    }
+    d.part();
+    d.circle(at(9.2, 10.4), 15, rose).depth(4);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(9.4, 11.8), at(9.4 + side * 2.4, 11.6), at(9.4 + side * 4.4, 12.8),
+                        at(9.4 + side * 5.6, 11.4)}),
+                 {13, 14, 8, 2}, bark)
+            .depth(4);
+    }
+    d.part();
+    d.box(5.2 * cell, 0.6 * cell, 14.8 * cell, 5 * cell, ink, 8).depth(6);
+    d.box(5.2 * cell, 3.4 * cell, 14.8 * cell, 4.6 * cell, red).flat();
+    d.part();
+    d.box(3 * cell, 4.6 * cell, 17 * cell, 5.9 * cell, ink, 8).depth(4);
+    d.part();  // the glass
+    d.polygon({at(0.8, 18), at(7, 18), at(6, 26), at(1.8, 26)}, ice, 5).see_through(0.8).depth(6);
+    d.part();
+    d.stroke(curve({at(17.6, 18), at(18, 25), at(12, 26), at(7, 24)}), {28, 26, 22, 20}, cream).depth(8);
+    d.part();
+    d.circle(at(6.4, 23.6), 26, skin).depth(6);
+    d.part();
+    d.blob({at(1, 21), at(4.6, 20.4), at(6.4, 23), at(4.6, 27), at(3.4, 30), at(1.6, 26)}, smoke).depth(5);
+}
+
 const Table<Motif> pictures{
-    {"saloon_rawegg", raw_egg, 448, 288},       {"saloon_boiledegg", boiled_egg, 384, 240},
-    {"saloon_friedegg", fried_egg, 640, 224},   {"saloon_mammoth", mammoth, 960, 592},
-    {"saloon_mammotheye", mammoth_eye, 96, 96}, {"saloon_skewer", skewer, 512, 544},
-    {"saloon_bather", bather, 1504, 208},       {"saloon_bathwater", bath_water, 320, 86},
-    {"saloon_receipt", receipt, 1232, 144},     {"saloon_sleeper", sleeper, 576, 192},
-    {"saloon_total", total, 928, 128},          {"saloon_till", till, 992, 480},
+    {"saloon_keeper", keeper, 320, 704},
+
+    {"saloon_saucepan", saucepan, 1376, 416},    {"saloon_towels", towels, 736, 288},
+    {"saloon_rollingpin", rolling_pin, 288, 96}, {"saloon_hat", hat, 1088, 512},
+
+    {"saloon_rawegg", raw_egg, 448, 288},        {"saloon_boiledegg", boiled_egg, 384, 240},
+    {"saloon_friedegg", fried_egg, 640, 224},    {"saloon_mammoth", mammoth, 960, 592},
+    {"saloon_mammotheye", mammoth_eye, 96, 96},  {"saloon_skewer", skewer, 512, 544},
+    {"saloon_bather", bather, 1504, 208},        {"saloon_bathwater", bath_water, 320, 86},
+    {"saloon_receipt", receipt, 1232, 144},      {"saloon_sleeper", sleeper, 576, 192},
+    {"saloon_total", total, 928, 128},           {"saloon_till", till, 992, 480},
 };
 
 }  // namespace
