@@ -346,18 +346,61 @@ void keeper(Drawing& d, const Moment&) {
     d.blob({at(1, 21), at(4.6, 20.4), at(6.4, 23), at(4.6, 27), at(3.4, 30), at(1.6, 26)}, smoke).depth(5);
 }
 
+// The banks of the drain are what somebody dropped.
+void soap(Drawing& d, const Moment&) {
+    const Shape& bar = d.box(0, 0, 20 * cell, 4 * cell, rose, 14).depth(16);
+    d.box(2 * cell, 0.8 * cell, 18 * cell, 3 * cell, shaded(rose, 0.15), 18).detail().on(bar);
+    paint_text(d, "SLIPPERY", at(5, 1.2), 42, cream);
+    for (int i = 0; i < 9; ++i) {
+        d.part();
+        d.circle(at(1 + i * 2.3, 3.7 - scatter(i) * 0.6), 8 + 12 * scatter(i, 2), ice).see_through(0.85);
+    }
+}
+
+void sponge(Drawing& d, const Moment&) {
+    const Shape& body = d.box(0, 0, 11 * cell, 4 * cell, honey, 10).depth(14);
+    for (int i = 0; i < 26; ++i)
+        d.ellipse(at(0.4 + 10.2 * scatter(i), 0.5 + 3 * scatter(i, 2)), 6 + 8 * scatter(i, 3),
+                  4 + 6 * scatter(i, 4), shaded(honey, 0.3))
+            .detail()
+            .on(body);
+}
+
+void toothpaste(Drawing& d, const Moment&) {
+    d.part();
+    const Shape& tube = d.polygon({at(3, 0), at(18, 0), at(22, 4), at(3, 4)}, cream, 4).depth(14);
+    d.polygon({at(14, -1), at(16, -1), at(21, 5), at(19, 5)}, teal).detail().on(tube);
+    d.polygon({at(16.6, -1), at(17.6, -1), at(22.6, 5), at(21.6, 5)}, red).detail().on(tube);
+    paint_text(d, "CHEESE MINT", at(3.9, 1.2), 40, teal);
+    d.part();
+    d.box(0, 0, 3.1 * cell, 4 * cell, red, 8).depth(10);
+    for (int i = 0; i < 4; ++i) d.line_to(at(0.3, 0.7 + i), at(2.8, 0.7 + i), 3, brick).detail();
+}
+
 const Table<Motif> pictures{
+    {"saloon_soap", soap, 640, 128},
+    {"saloon_sponge", sponge, 352, 128},
+    {"saloon_toothpaste", toothpaste, 704, 128},
+
     {"saloon_keeper", keeper, 320, 704},
 
-    {"saloon_saucepan", saucepan, 1376, 416},    {"saloon_towels", towels, 736, 288},
-    {"saloon_rollingpin", rolling_pin, 288, 96}, {"saloon_hat", hat, 1088, 512},
+    {"saloon_saucepan", saucepan, 1376, 416},
+    {"saloon_towels", towels, 736, 288},
+    {"saloon_rollingpin", rolling_pin, 288, 96},
+    {"saloon_hat", hat, 1088, 512},
 
-    {"saloon_rawegg", raw_egg, 448, 288},        {"saloon_boiledegg", boiled_egg, 384, 240},
-    {"saloon_friedegg", fried_egg, 640, 224},    {"saloon_mammoth", mammoth, 960, 592},
-    {"saloon_mammotheye", mammoth_eye, 96, 96},  {"saloon_skewer", skewer, 512, 544},
-    {"saloon_bather", bather, 1504, 208},        {"saloon_bathwater", bath_water, 320, 86},
-    {"saloon_receipt", receipt, 1232, 144},      {"saloon_sleeper", sleeper, 576, 192},
-    {"saloon_total", total, 928, 128},           {"saloon_till", till, 992, 480},
+    {"saloon_rawegg", raw_egg, 448, 288},
+    {"saloon_boiledegg", boiled_egg, 384, 240},
+    {"saloon_friedegg", fried_egg, 640, 224},
+    {"saloon_mammoth", mammoth, 960, 592},
+    {"saloon_mammotheye", mammoth_eye, 96, 96},
+    {"saloon_skewer", skewer, 512, 544},
+    {"saloon_bather", bather, 1504, 208},
+    {"saloon_bathwater", bath_water, 320, 86},
+    {"saloon_receipt", receipt, 1232, 144},
+    {"saloon_sleeper", sleeper, 576, 192},
+    {"saloon_total", total, 928, 128},
+    {"saloon_till", till, 992, 480},
 };
 
 }  // namespace
