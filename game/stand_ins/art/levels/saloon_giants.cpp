@@ -1,66 +1,11 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What is too large for a saloon, and was ordered all the same
+// Who is too large for a saloon, and was let in all the same
 namespace art {
 
 namespace {
 
-// The eggs know what the three clocks are for.
-void look_up(Drawing& d, Point middle, double size, double apart) {
-    for (const double side : {-1.0, 1.0}) {
-        const Point eye = middle + Point{side * apart, 0};
-        d.part();
-        d.ellipse(eye, size, size * 1.25, cream).flat();
-        d.circle(eye + Point{side * size * -0.2, size * -0.5}, size * 0.45, ink).detail();
-    }
-}
-
-void raw_egg(Drawing& d, const Moment&) {
-    const Shape& shell = d.polygon({at(0, 4), at(3, 1), at(5, 0), at(9, 0), at(11, 1), at(14, 4), at(13.6, 6),
-                                    at(12.2, 7.8), at(9.6, 9), at(4.4, 9), at(1.8, 7.8), at(0.4, 6)},
-                                   cream, 10)
-                             .depth(26);
-    for (int i = 0; i < 14; ++i)
-        d.circle(at(1 + 12 * scatter(i), 1 + 7 * scatter(i, 2)), 3 + 4 * scatter(i, 3), tan)
-            .detail()
-            .on(shell);
-    look_up(d, at(7, 3), 26, 52);
-    d.stroke(curve({at(5.8, 5.6), at(6.4, 5.2), at(7, 5.6), at(7.6, 5.2), at(8.2, 5.6)}), {6}, ink).detail();
-    d.blob({at(10.6, 1.6), at(11, 2.5), at(10.6, 2.9), at(10.2, 2.5)}, sky).flat();
-}
-
-void boiled_egg(Drawing& d, const Moment&) {
-    d.polygon({at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3), at(11.6, 5), at(10.2, 6.7),
-               at(8, 7.5), at(4, 7.5), at(1.8, 6.7), at(0.4, 5)},
-              cream, 10)
-        .depth(22);
-    look_up(d, at(6, 4), 22, 42);
-    d.part();  // the hat is cracked already
-    std::vector<Point> cap{at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3)};
-    for (int i = 0; i < 9; ++i) cap.push_back(at(11 - i * 1.25, i % 2 ? 3.1 : 2));
-    d.polygon(cap, tan, 3).depth(10);
-    d.stroke(curve({at(5, 5.9), at(6, 6.3), at(7, 5.9)}), {6}, ink).detail();
-}
-
-void fried_egg(Drawing& d, const Moment&) {
-    d.polygon({at(0, 4), at(2, 4), at(4, 3), at(14, 3), at(16, 4), at(20, 4), at(19, 5.6), at(16, 5.2),
-               at(13, 6.6), at(10, 5.6), at(6, 6.8), at(4, 5.4), at(1, 5.8)},
-              cream, 12)
-        .depth(14);
-    d.part();
-    const Shape& yolk = d.polygon({at(4, 3), at(6, 1), at(8, 0), at(10, 0), at(12, 1), at(14, 3),
-                                   at(13.4, 4.4), at(11, 5), at(7, 5), at(4.6, 4.4)},
-                                  honey, 12)
-                            .depth(20);
-    d.stroke(curve({at(6, 2.2), at(6.8, 1.2), at(8.2, 0.6)}), {10}, lemon).detail().on(yolk);
-    for (const double x : {7.6, 10.4}) {  // done, and content
-        d.stroke(curve({at(x - 0.6, 2.4), at(x, 1.9), at(x + 0.6, 2.4)}), {5}, ink).detail();
-    }
-    d.stroke(curve({at(8.2, 3.1), at(9, 3.6), at(9.8, 3.1)}), {6}, ink).detail();
-}
-
-// Its head stands at the door of the cold store, its tail hangs down at the other end.
 void mammoth(Drawing& d, const Moment&) {
     using half::at;
     const Color fur = mix(cocoa, sea, 0.25), dark = shaded(fur, 0.35);
@@ -99,106 +44,6 @@ void mammoth_eye(Drawing& d, const Moment& m) {
     }
 }
 
-void skewer(Drawing& d, const Moment&) {
-    const auto along = [](double part) { return blend(at(1.6, 15), at(15, 1.6), part); };
-    d.line_to(along(-0.06), along(1.06), 6, steel);
-    const Color meats[] = {rust, leaf, brick, honey, rust, red, brick, leaf};
-    for (int i = 0; i < 8; ++i) {
-        const Point middle = along(0.06 + i * 0.125), slim = towards(45) * 44, wide = towards(-45) * 22;
-        d.part();
-        const Shape& piece = d.polygon({middle - slim - wide, middle - slim + wide, middle + slim + wide,
-                                        middle + slim - wide},
-                                       meats[i], 12)
-                                 .depth(10);
-        if (i % 2 == 0)
-            for (const double side : {-0.4, 0.4})
-                d.line_to(middle + slim * side - wide, middle + slim * side + wide, 4, bark)
-                    .detail()
-                    .on(piece);
-    }
-}
-
-// The cook takes his bath on duty. What lies below the gaps is below the water.
-void bather(Drawing& d, const Moment&) {
-    using half::at;
-    using half::cell;
-    d.box(0, 9.6 * cell, 94 * cell, 13 * cell, smoke, 10).depth(8);
-    d.part();
-    d.polygon({at(0, 5),  at(6, 5),  at(8, 3),  at(9, 3),     at(11, 5),  at(14, 5), at(14, 8),
-               at(24, 8), at(24, 5), at(26, 5), at(30, 1),    at(50, 1),  at(54, 5), at(56, 5),
-               at(56, 8), at(68, 8), at(68, 5), at(71, 2),    at(72, 2),  at(75, 5), at(75, 8),
-               at(85, 8), at(85, 5), at(94, 5), at(94, 10.4), at(0, 10.4)},
-              skin, 4)
-        .depth(12);
-    d.part();
-    d.blob({at(0, 5.2), at(2.4, 5.2), at(2.8, 8), at(2, 10), at(0, 10)}, cream).depth(5);  // his cap
-    d.part();
-    d.circle(at(5, 6.4), 12, cream).flat();
-    d.circle(at(5.2, 6), 5, ink).detail();
-    d.stroke(curve({at(11.4, 5.6), at(11, 7), at(9.4, 8)}), {7, 6, 2}, bark).flat();  // a moustache
-    d.stroke(curve({at(13, 5.8), at(12.4, 7), at(12.8, 8)}), {3}, brick).detail();
-    d.ellipse(at(40, 4.2), 14, 9, shaded(skin, 0.35)).detail();  // his belly button
-    for (int i = 0; i < 18; ++i) {
-        const Point root = at(30 + 20 * scatter(i), 2 + 5 * scatter(i, 2));
-        d.stroke(curve({root, root + Point{5, 4}, root + Point{3, 11}}), {1.4}, bark).detail();
-    }
-    d.part();
-    d.blob({at(47, 4), at(48, 3), at(49, 4), at(48, 6.4), at(47, 7), at(46, 6.4), at(45, 4), at(46, 3)}, red)
-        .flat();
-    paint_text(d, "MUM", at(45.5, 4.3), 14, cream);
-    d.stroke(curve({at(69.6, 5.4), at(71.5, 6.6), at(73.4, 5.4)}), {2}, shaded(skin, 0.35)).detail();
-    for (int i = 0; i < 5; ++i) {  // toes
-        d.part();
-        d.circle(at(86.4 + i * 1.7, 6.4), 16 - i * 1.5, lit(skin, 0.2));
-        d.ellipse(at(86.4 + i * 1.7, 6), 6, 4, rose).detail();
-    }
-}
-
-void bath_water(Drawing& d, const Moment&) {
-    d.box(0, 6, 320, 86, sky).see_through(0.75).detail();
-    for (int i = 0; i < 14; ++i) d.circle({i * 25.0, 8}, 9 + 6 * scatter(i), cream).flat();
-}
-
-void receipt(Drawing& d, const Moment&) {
-    using half::at;
-    d.polygon({at(0, 5), at(8, 5), at(12, 1), at(15, 1), at(19, 5), at(24, 5), at(30, 2), at(32, 2),
-               at(35, 5), at(63, 5), at(69, 2), at(72, 2), at(72, 5), at(77, 5), at(77, 9), at(0.6, 9),
-               at(1.4, 8), at(0, 7), at(1.4, 6)},
-              cream, 1)
-        .depth(4);
-    constexpr std::string_view items[] = {"1 BURGER",  "1 BUN",   "KETCHUP", "NO ONION",
-                                          "ONION TAX", "1 SMILE", "WAITING", "TIP TIP"};
-    for (int i = 0; i < 8; ++i) {
-        paint_text(d, items[i], at(2.4 + i * 9.3, 5.5), 16, slate);
-        paint_text(d, std::to_string(4 + i * 7) + ".99", at(4.4 + i * 9.3, 7.2), 16, brick);
-    }
-}
-
-void total(Drawing& d, const Moment&) {
-    d.box(0, 0, 29 * cell, 4 * cell, cream, 2).depth(8);
-    paint_text(d, "TOTAL 9999.99", at(2, 0.7), 36, ink);
-    paint_text(d, "NO CARDS. NO CASH. THANK YOU", at(2, 2.4), 28, brick);
-}
-
-void till(Drawing& d, const Moment&) {
-    d.box(14 * cell, 0.3 * cell, 28 * cell, 4.4 * cell, slate, 12).depth(14);
-    d.box(15 * cell, 1 * cell, 27 * cell, 3.7 * cell, night, 6).flat();
-    paint_text(d, "NEXT PLEASE", at(15.5, 1.8), 36, mint);
-    d.part();
-    d.polygon({at(4, 11), at(7, 4), at(29, 4), at(30, 11)}, rose, 10).depth(20);
-    for (int row = 0; row < 3; ++row)
-        for (int i = 0; i < 9; ++i) {
-            d.part();
-            d.circle(at(9 + i * 2.2 - row * 0.5, 5.6 + row * 1.8), 22, (i + row) % 4 ? cream : honey)
-                .depth(5);
-        }
-    d.part();
-    d.box(1 * cell, 11 * cell, 30.6 * cell, 15 * cell, brick, 10).depth(16);
-    d.part();
-    d.box(12 * cell, 12.4 * cell, 20 * cell, 13.2 * cell, honey, 8);
-}
-
-// A horse, on its back: what one runs over are its hooves and the quilt on its belly.
 void sleeper(Drawing& d, const Moment&) {
     d.part();
     d.polygon({at(0, 4), at(2, 2), at(3, 2), at(5, 4), at(5, 5), at(0, 5)}, cocoa, 3).depth(10);
@@ -221,82 +66,6 @@ void sleeper(Drawing& d, const Moment&) {
     for (const double x : {1.0, 9.0, 17.0}) d.circle(at(x, 5.35), 9, honey).flat();
 }
 
-// One comes in along its handle.
-void saucepan(Drawing& d, const Moment&) {
-    d.part();
-    d.polygon({at(-1, 1), at(10, 1), at(11, 2), at(10, 2.9), at(-1, 2.9)}, bark, 4).depth(10);
-    d.part();
-    const Shape& pan = d.polygon({at(9.4, 1), at(11, 1), at(20, 10), at(32.1, 10), at(41.1, 1), at(42.8, 1),
-                                  at(42.8, 3), at(34.4, 12.2), at(18.6, 12.2), at(9.4, 3)},
-                                 orange, 4)
-                           .depth(18);
-    d.line_to(at(12.5, 4), at(20, 11.4), 5, lemon).detail().on(pan);
-    d.circle(at(10.4, 2), 7, steel).flat();
-}
-
-// What the saloon calls a pile, guests call a tower.
-void towels(Drawing& d, const Moment&) {
-    const Color colors[] = {rose, cream, sky};
-    for (int i = 0; i < 3; ++i) {
-        d.part();
-        const double top = i * 3;
-        const Shape& towel = d.box(0, top * cell, 23 * cell, (top + 3) * cell, colors[i], 14).depth(14);
-        d.line_to(at(1, top + 1.5), at(23, top + 1.5), 3, shaded(colors[i], 0.35)).detail().on(towel);
-        for (const double x : {19.0, 20.2})
-            d.box(x * cell, top * cell, (x + 0.6) * cell, (top + 3) * cell, lit(colors[(i + 1) % 3], 0.2))
-                .detail()
-                .on(towel);
-    }
-    paint_text(d, "HANDS OFF", at(2, 3.8), 40, brick);
-}
-
-void rolling_pin(Drawing& d, const Moment&) {
-    for (const double x : {0.2, 7.2}) {
-        d.part();
-        d.box(x * cell, 1 * cell, (x + 1.6) * cell, 2 * cell, brick, 14).depth(5);
-    }
-    d.part();
-    const Shape& wood = d.box(2 * cell, 0, 7 * cell, 3 * cell, tan, 12).depth(16);
-    for (int i = 0; i < 5; ++i)
-        d.line_to(at(2.4 + i % 2, 0.6 + i * 0.5), at(5 + i % 3 * 0.7, 0.6 + i * 0.5), 1.6, rust)
-            .detail()
-            .on(wood);
-}
-
-// Whoever wears it stands in the yard up to his brim, and looks who's winning.
-void hat(Drawing& d, const Moment&) {
-    d.part();
-    d.blob({at(7, 7), at(27, 7), at(28, 12), at(24, 16), at(10, 16), at(6, 12)}, skin).depth(16);
-    for (const double x : {13.0, 21.0}) {
-        d.part();
-        d.ellipse(at(x, 9), 42, 30, cream).flat();
-        d.circle(at(x + 0.5, 8.7), 17, ink).detail();
-        d.stroke({at(x - 1.6, 7.9), at(x + 1.6, 8.2)}, {9, 9}, bark).detail();
-    }
-    d.part();
-    d.circle(at(17, 10.6), 34, rose).depth(6);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.stroke(curve({at(17, 12), at(17 + side * 3.4, 11.8), at(17 + side * 6.4, 13),
-                        at(17 + side * 8.6, 11.4)}),
-                 {30, 30, 18, 4}, rust)
-            .depth(8);
-    }
-    d.part();
-    const Shape& crown = d.polygon({at(6, 6), at(12, 0), at(15, 0), at(16, 1), at(18, 1), at(19, 0),
-                                    at(22, 0), at(28, 6), at(28, 7.4), at(6, 7.4)},
-                                   tan, 4)
-                             .depth(20);
-    d.box(0, 4.6 * cell, 34 * cell, 5.8 * cell, brick).detail().on(crown);
-    d.part();
-    d.polygon({at(0, 7), at(2, 6), at(32, 6), at(34, 7), at(31, 7.8), at(3, 7.8)}, tan, 6).depth(8);
-    d.part();
-    std::vector<Point> star;
-    for (int i = 0; i < 10; ++i) star.push_back(at(17, 4.2) + towards(i * 36 - 90) * (i % 2 ? 22.0 : 50.0));
-    d.polygon(star, honey, 3).depth(6);
-}
-
-// The barkeeper is as tall as his shelf, and polishes a glass while somebody climbs it.
 void keeper(Drawing& d, const Moment&) {
     using half::at;
     using half::cell;
@@ -346,61 +115,77 @@ void keeper(Drawing& d, const Moment&) {
     d.blob({at(1, 21), at(4.6, 20.4), at(6.4, 23), at(4.6, 27), at(3.4, 30), at(1.6, 26)}, smoke).depth(5);
 }
 
-// The banks of the drain are what somebody dropped.
-void soap(Drawing& d, const Moment&) {
-    const Shape& bar = d.box(0, 0, 20 * cell, 4 * cell, rose, 14).depth(16);
-    d.box(2 * cell, 0.8 * cell, 18 * cell, 3 * cell, shaded(rose, 0.15), 18).detail().on(bar);
-    paint_text(d, "SLIPPERY", at(5, 1.2), 42, cream);
-    for (int i = 0; i < 9; ++i) {
+void hat(Drawing& d, const Moment&) {
+    d.part();
+    d.blob({at(7, 7), at(27, 7), at(28, 12), at(24, 16), at(10, 16), at(6, 12)}, skin).depth(16);
+    for (const double x : {13.0, 21.0}) {
         d.part();
-        d.circle(at(1 + i * 2.3, 3.7 - scatter(i) * 0.6), 8 + 12 * scatter(i, 2), ice).see_through(0.85);
+        d.ellipse(at(x, 9), 42, 30, cream).flat();
+        d.circle(at(x + 0.5, 8.7), 17, ink).detail();
+        d.stroke({at(x - 1.6, 7.9), at(x + 1.6, 8.2)}, {9, 9}, bark).detail();
+    }
+    d.part();
+    d.circle(at(17, 10.6), 34, rose).depth(6);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(17, 12), at(17 + side * 3.4, 11.8), at(17 + side * 6.4, 13),
+                        at(17 + side * 8.6, 11.4)}),
+                 {30, 30, 18, 4}, rust)
+            .depth(8);
+    }
+    d.part();
+    const Shape& crown = d.polygon({at(6, 6), at(12, 0), at(15, 0), at(16, 1), at(18, 1), at(19, 0),
+                                    at(22, 0), at(28, 6), at(28, 7.4), at(6, 7.4)},
+                                   tan, 4)
+                             .depth(20);
+    d.box(0, 4.6 * cell, 34 * cell, 5.8 * cell, brick).detail().on(crown);
+    d.part();
+    d.polygon({at(0, 7), at(2, 6), at(32, 6), at(34, 7), at(31, 7.8), at(3, 7.8)}, tan, 6).depth(8);
+    d.part();
+    std::vector<Point> star;
+    for (int i = 0; i < 10; ++i) star.push_back(at(17, 4.2) + towards(i * 36 - 90) * (i % 2 ? 22.0 : 50.0));
+    d.polygon(star, honey, 3).depth(6);
+}
+
+void bather(Drawing& d, const Moment&) {
+    using half::at;
+    using half::cell;
+    d.box(0, 9.6 * cell, 94 * cell, 13 * cell, smoke, 10).depth(8);
+    d.part();
+    d.polygon({at(0, 5),  at(6, 5),  at(8, 3),  at(9, 3),     at(11, 5),  at(14, 5), at(14, 8),
+               at(24, 8), at(24, 5), at(26, 5), at(30, 1),    at(50, 1),  at(54, 5), at(56, 5),
+               at(56, 8), at(68, 8), at(68, 5), at(71, 2),    at(72, 2),  at(75, 5), at(75, 8),
+               at(85, 8), at(85, 5), at(94, 5), at(94, 10.4), at(0, 10.4)},
+              skin, 4)
+        .depth(12);
+    d.part();
+    d.blob({at(0, 5.2), at(2.4, 5.2), at(2.8, 8), at(2, 10), at(0, 10)}, cream).depth(5);  // his cap
+    d.part();
+    d.circle(at(5, 6.4), 12, cream).flat();
+    d.circle(at(5.2, 6), 5, ink).detail();
+    d.stroke(curve({at(11.4, 5.6), at(11, 7), at(9.4, 8)}), {7, 6, 2}, bark).flat();  // a moustache
+    d.stroke(curve({at(13, 5.8), at(12.4, 7), at(12.8, 8)}), {3}, brick).detail();
+    d.ellipse(at(40, 4.2), 14, 9, shaded(skin, 0.35)).detail();  // his belly button
+    for (int i = 0; i < 18; ++i) {
+        const Point root = at(30 + 20 * scatter(i), 2 + 5 * scatter(i, 2));
+        d.stroke(curve({root, root + Point{5, 4}, root + Point{3, 11}}), {1.4}, bark).detail();
+    }
+    d.part();
+    d.blob({at(47, 4), at(48, 3), at(49, 4), at(48, 6.4), at(47, 7), at(46, 6.4), at(45, 4), at(46, 3)}, red)
+        .flat();
+    paint_text(d, "MUM", at(45.5, 4.3), 14, cream);
+    d.stroke(curve({at(69.6, 5.4), at(71.5, 6.6), at(73.4, 5.4)}), {2}, shaded(skin, 0.35)).detail();
+    for (int i = 0; i < 5; ++i) {  // toes
+        d.part();
+        d.circle(at(86.4 + i * 1.7, 6.4), 16 - i * 1.5, lit(skin, 0.2));
+        d.ellipse(at(86.4 + i * 1.7, 6), 6, 4, rose).detail();
     }
 }
 
-void sponge(Drawing& d, const Moment&) {
-    const Shape& body = d.box(0, 0, 11 * cell, 4 * cell, honey, 10).depth(14);
-    for (int i = 0; i < 26; ++i)
-        d.ellipse(at(0.4 + 10.2 * scatter(i), 0.5 + 3 * scatter(i, 2)), 6 + 8 * scatter(i, 3),
-                  4 + 6 * scatter(i, 4), shaded(honey, 0.3))
-            .detail()
-            .on(body);
-}
-
-void toothpaste(Drawing& d, const Moment&) {
-    d.part();
-    const Shape& tube = d.polygon({at(3, 0), at(18, 0), at(22, 4), at(3, 4)}, cream, 4).depth(14);
-    d.polygon({at(14, -1), at(16, -1), at(21, 5), at(19, 5)}, teal).detail().on(tube);
-    d.polygon({at(16.6, -1), at(17.6, -1), at(22.6, 5), at(21.6, 5)}, red).detail().on(tube);
-    paint_text(d, "CHEESE MINT", at(3.9, 1.2), 40, teal);
-    d.part();
-    d.box(0, 0, 3.1 * cell, 4 * cell, red, 8).depth(10);
-    for (int i = 0; i < 4; ++i) d.line_to(at(0.3, 0.7 + i), at(2.8, 0.7 + i), 3, brick).detail();
-}
-
 const Table<Motif> pictures{
-    {"saloon_soap", soap, 640, 128},
-    {"saloon_sponge", sponge, 352, 128},
-    {"saloon_toothpaste", toothpaste, 704, 128},
-
-    {"saloon_keeper", keeper, 320, 704},
-
-    {"saloon_saucepan", saucepan, 1376, 416},
-    {"saloon_towels", towels, 736, 288},
-    {"saloon_rollingpin", rolling_pin, 288, 96},
-    {"saloon_hat", hat, 1088, 512},
-
-    {"saloon_rawegg", raw_egg, 448, 288},
-    {"saloon_boiledegg", boiled_egg, 384, 240},
-    {"saloon_friedegg", fried_egg, 640, 224},
-    {"saloon_mammoth", mammoth, 960, 592},
-    {"saloon_mammotheye", mammoth_eye, 96, 96},
-    {"saloon_skewer", skewer, 512, 544},
-    {"saloon_bather", bather, 1504, 208},
-    {"saloon_bathwater", bath_water, 320, 86},
-    {"saloon_receipt", receipt, 1232, 144},
-    {"saloon_sleeper", sleeper, 576, 192},
-    {"saloon_total", total, 928, 128},
-    {"saloon_till", till, 992, 480},
+    {"saloon_mammoth", mammoth, 960, 592}, {"saloon_mammotheye", mammoth_eye, 96, 96},
+    {"saloon_sleeper", sleeper, 576, 192}, {"saloon_keeper", keeper, 320, 704},
+    {"saloon_hat", hat, 1088, 512},        {"saloon_bather", bather, 1504, 208},
 };
 
 }  // namespace
