@@ -248,7 +248,7 @@ void pulse(Drawing& d, const Moment& m, const std::vector<Point>& beats, std::st
     for (double y = h - 32; y > 0; y -= 64)
         d.line_to({0, y}, {w, y}, 1.5, mix(glass, teal, 0.5)).detail().on(body);
     d.part();
-    const Point heart{w / 2 - 110, h - 92};
+    const Point heart{w / 2 - 110, h - 150};
     for (const double side : {-1.0, 1.0}) d.circle(heart + Point{side * 20, -12}, 24, red).detail();
     d.polygon({heart + Point{-43, -4}, heart + Point{43, -4}, heart + Point{0, 46}}, red, 6).detail();
     d.part();
