@@ -1,9 +1,12 @@
 #include "game/level_objects/platforms.h"
 
 #include <algorithm>
+#include <cmath>
+#include <iterator>
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/effects/effects.h"
 #include "game/effects/shake.h"
 #include "game/level_objects/sounds.h"
@@ -43,6 +46,7 @@ void obj_fallingplatform::step() {
     switch (fall) {
         case Fall::rests:
             with_riders(*this, [&](obj_player&) { fall = Fall::shakes; });
+            if (fall == Fall::shakes) stepped_on();
             break;
         case Fall::shakes:
             if (!wait_is_over()) break;
@@ -62,6 +66,20 @@ void obj_fallingplatform::step() {
             create_particle(x, y, particle_stepcloud);
             break;
     }
+}
+
+void obj_xylophonebar::room_start() {
+    parent::room_start();
+    image_speed = 0;
+    image_index = std::fmod(note, image_number());
+}
+
+// Five notes of which any two sound well together, whatever music plays
+void obj_xylophonebar::stepped_on() {
+    constexpr int scale[] = {0, 2, 4, 7, 9}, notes = std::size(scale), semitones = 12;
+    const int octave = int(note) / notes, step = int(note) % notes;
+    const double pitch = std::exp2(octave + double(scale[step]) / semitones);
+    sfx_gain(audio::play(sfx_xylophone, {.pitch = pitch}));
 }
 
 // The motor boat

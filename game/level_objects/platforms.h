@@ -21,9 +21,28 @@ struct obj_fallingplatform : obj_platform {
 
     double fallmax = 30;  // frames of each wait but the first
 
+  protected:
+    virtual void stepped_on() {}
+
   private:
     enum class Fall { rests, shakes, falls, gone } fall = Fall::rests;
     double fallbuffer = 30, vsp = 0;
+};
+
+// One bar of a xylophone for giants: it rings under whoever runs over it, and then it falls.
+struct obj_xylophonebar : obj_fallingplatform {
+    OBJECT(obj_xylophonebar, obj_fallingplatform)
+    obj_xylophonebar() { drawn_as(*this, spr_xylophonebar); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("note", note);
+    }
+    void room_start() override;
+
+    double note = 0;  // of a scale of five, from the lowest bar up
+
+  protected:
+    void stepped_on() override;
 };
 
 // Ferries who stands on it and holds up, to the next wall and back.

@@ -5,6 +5,7 @@
 SOUND(sfx_breakblock1);
 SOUND(sfx_breakblock2);
 SOUND(sfx_breakmetal);
+SOUND(sfx_xylophone);
 
 SOUND(sfx_tubepull);
 SOUND(sfx_tubeenter);

@@ -76,6 +76,7 @@ SPRITE(spr_teleportmachine);
 SPRITE(spr_water);
 SPRITE(spr_current);
 SPRITE(spr_fallingplatform);
+SPRITE(spr_xylophonebar);
 SPRITE(spr_motorboat);
 SPRITE(spr_cheeseboat);
 SPRITE(spr_knightplatform);

@@ -1,6 +1,7 @@
 #include "game/level_objects/platforms.h"
 
 #include "game/common/global.h"
+#include "game/level_objects/sounds.h"
 #include "game/level_objects/water.h"
 #include "game/progression/save/save_system.h"
 #include "tests/play.h"
@@ -45,6 +46,17 @@ TEST_F(Platforms, wait_as_long_as_their_room_says_from_the_second_time_on) {
         ASSERT_GE(frames_until([&] { return platform.y > 600; }), 0);
         ASSERT_GE(frames_until([&] { return platform.y == 400; }), 0);
     }
+}
+
+TEST_F(Platforms, a_bar_rings_once_before_it_falls) {
+    enter(hall(40, 14, "obj_xylophonebar 640,400 note=7"));
+    const auto& bar = *first<obj_xylophonebar>();
+    EXPECT_EQ(bar.image_index, 2) << "its colour doesn't tell its note";
+    place(680, 340);
+    EXPECT_FALSE(audio::playing(sfx_xylophone));
+    ASSERT_GE(frames_until([] { return audio::playing(sfx_xylophone); }), 0);
+    EXPECT_EQ(bar.y, 400);
+    EXPECT_GE(frames_until([&] { return bar.y > 600; }), 0);
 }
 
 TEST_F(Platforms, the_boat_sails_from_wall_to_wall) {

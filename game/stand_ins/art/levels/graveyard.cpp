@@ -253,20 +253,10 @@ void pans(Drawing& d, const Moment& m) {
     }
 }
 
-// The press has a face. It has seen many of us.
-void press_face(Drawing& d, const Moment& m) {
+// The eyes of the press. They have seen many of us.
+void press_eyes(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.outline = 2;
-    d.box(8, 8, w - 8, h + 8, rusty, 18).depth(14);
-    for (int i = 0; i < 12; ++i)
-        if (i % 2)
-            d.polygon({{8 + i * w / 12, h - 26},
-                       {8 + (i + 1) * w / 12, h - 26},
-                       {i * w / 12, h},
-                       {(i - 1) * w / 12, h}},
-                      honey)
-                .detail()
-                .see_through(0.6);
     d.part();
     const double looks = 16 * m.wave();
     for (const double x : {w * 0.3, w * 0.7}) {
@@ -420,7 +410,7 @@ const Table<Motif> pictures{
     {"spr_scrapyardtires", tires},
     {"spr_scrapyardstove", stove},
     {"spr_scrapyardpans", pans},
-    {"spr_scrapyardpress", press_face},
+    {"spr_scrapyardpress", press_eyes},
     {"spr_scrapyardwanted", wanted, 96, 224},
     {"spr_scrapyardcoffin", coffin_upright},
     {"spr_scrapyardlidhead spr_scrapyardlidfoot", coffin_lid, 64, 64},

@@ -1,66 +1,11 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What is too large for a saloon, and was ordered all the same
+// Who is too large for a saloon, and was let in all the same
 namespace art {
 
 namespace {
 
-// The eggs know what the three clocks are for.
-void look_up(Drawing& d, Point middle, double size, double apart) {
-    for (const double side : {-1.0, 1.0}) {
-        const Point eye = middle + Point{side * apart, 0};
-        d.part();
-        d.ellipse(eye, size, size * 1.25, cream).flat();
-        d.circle(eye + Point{side * size * -0.2, size * -0.5}, size * 0.45, ink).detail();
-    }
-}
-
-void raw_egg(Drawing& d, const Moment&) {
-    const Shape& shell = d.polygon({at(0, 4), at(3, 1), at(5, 0), at(9, 0), at(11, 1), at(14, 4), at(13.6, 6),
-                                    at(12.2, 7.8), at(9.6, 9), at(4.4, 9), at(1.8, 7.8), at(0.4, 6)},
-                                   cream, 10)
-                             .depth(26);
-    for (int i = 0; i < 14; ++i)
-        d.circle(at(1 + 12 * scatter(i), 1 + 7 * scatter(i, 2)), 3 + 4 * scatter(i, 3), tan)
-            .detail()
-            .on(shell);
-    look_up(d, at(7, 3), 26, 52);
-    d.stroke(curve({at(5.8, 5.6), at(6.4, 5.2), at(7, 5.6), at(7.6, 5.2), at(8.2, 5.6)}), {6}, ink).detail();
-    d.blob({at(10.6, 1.6), at(11, 2.5), at(10.6, 2.9), at(10.2, 2.5)}, sky).flat();
-}
-
-void boiled_egg(Drawing& d, const Moment&) {
-    d.polygon({at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3), at(11.6, 5), at(10.2, 6.7),
-               at(8, 7.5), at(4, 7.5), at(1.8, 6.7), at(0.4, 5)},
-              cream, 10)
-        .depth(22);
-    look_up(d, at(6, 4), 22, 42);
-    d.part();  // the hat is cracked already
-    std::vector<Point> cap{at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3)};
-    for (int i = 0; i < 9; ++i) cap.push_back(at(11 - i * 1.25, i % 2 ? 3.1 : 2));
-    d.polygon(cap, tan, 3).depth(10);
-    d.stroke(curve({at(5, 5.9), at(6, 6.3), at(7, 5.9)}), {6}, ink).detail();
-}
-
-void fried_egg(Drawing& d, const Moment&) {
-    d.polygon({at(0, 4), at(2, 4), at(4, 3), at(14, 3), at(16, 4), at(20, 4), at(19, 5.6), at(16, 5.2),
-               at(13, 6.6), at(10, 5.6), at(6, 6.8), at(4, 5.4), at(1, 5.8)},
-              cream, 12)
-        .depth(14);
-    d.part();
-    const Shape& yolk = d.polygon({at(4, 3), at(6, 1), at(8, 0), at(10, 0), at(12, 1), at(14, 3),
-                                   at(13.4, 4.4), at(11, 5), at(7, 5), at(4.6, 4.4)},
-                                  honey, 12)
-                            .depth(20);
-    d.stroke(curve({at(6, 2.2), at(6.8, 1.2), at(8.2, 0.6)}), {10}, lemon).detail().on(yolk);
-    for (const double x : {7.6, 10.4}) {  // done, and content
-        d.stroke(curve({at(x - 0.6, 2.4), at(x, 1.9), at(x + 0.6, 2.4)}), {5}, ink).detail();
-    }
-    d.stroke(curve({at(8.2, 3.1), at(9, 3.6), at(9.8, 3.1)}), {6}, ink).detail();
-}
-
-// Its head stands at the door of the cold store, its tail hangs down at the other end.
 void mammoth(Drawing& d, const Moment&) {
     using half::at;
     const Color fur = mix(cocoa, sea, 0.25), dark = shaded(fur, 0.35);
@@ -99,26 +44,109 @@ void mammoth_eye(Drawing& d, const Moment& m) {
     }
 }
 
-void skewer(Drawing& d, const Moment&) {
-    const auto along = [](double part) { return blend(at(1.6, 15), at(15, 1.6), part); };
-    d.line_to(along(-0.06), along(1.06), 6, steel);
-    const Color meats[] = {rust, leaf, brick, honey, rust, red, brick, leaf};
-    for (int i = 0; i < 8; ++i) {
-        const Point middle = along(0.06 + i * 0.125), slim = towards(45) * 44, wide = towards(-45) * 22;
-        d.part();
-        const Shape& piece = d.polygon({middle - slim - wide, middle - slim + wide, middle + slim + wide,
-                                        middle + slim - wide},
-                                       meats[i], 12)
-                                 .depth(10);
-        if (i % 2 == 0)
-            for (const double side : {-0.4, 0.4})
-                d.line_to(middle + slim * side - wide, middle + slim * side + wide, 4, bark)
-                    .detail()
-                    .on(piece);
-    }
+void sleeper(Drawing& d, const Moment&) {
+    d.part();
+    d.polygon({at(0, 4), at(2, 2), at(3, 2), at(5, 4), at(5, 5), at(0, 5)}, cocoa, 3).depth(10);
+    d.part();
+    d.polygon({at(0.8, 3.2), at(2, 2), at(3, 2), at(4.2, 3.2)}, ink, 4).flat();
+    d.stroke(curve({at(1.7, 3), at(2, 2.4), at(3, 2.4), at(3.3, 3)}), {5}, smoke).detail();
+    d.part();
+    const Shape& quilt = d.polygon({at(5, 5), at(5, 4), at(7, 4), at(10, 1), at(12, 0), at(13, 0), at(15, 1),
+                                    at(18, 4), at(18, 5)},
+                                   red, 4)
+                             .depth(16);
+    for (int row = 0; row < 5; ++row)
+        for (int i = 0; i < 7; ++i)
+            d.box((5 + i * 2 + row % 2) * cell, row * cell, (6 + i * 2 + row % 2) * cell, (row + 1) * cell,
+                  i % 2 ? honey : rose)
+                .detail()
+                .on(quilt);
+    d.part();
+    d.box(0, 4.7 * cell, 18 * cell, 6 * cell, bark, 6).depth(8);
+    for (const double x : {1.0, 9.0, 17.0}) d.circle(at(x, 5.35), 9, honey).flat();
 }
 
-// The cook takes his bath on duty. What lies below the gaps is below the water.
+void keeper(Drawing& d, const Moment&) {
+    using half::at;
+    using half::cell;
+    for (const double x : {4.4, 11.0}) {  // legs
+        d.part();
+        d.box(x * cell, 34 * cell, (x + 4.6) * cell, 43 * cell, slate, 6).depth(8);
+        d.part();
+        d.blob({at(x - 1.6, 44), at(x - 1.2, 42), at(x + 4.8, 41.4), at(x + 5, 44)}, ink).flat();
+    }
+    d.part();
+    const Shape& shirt = d.blob({at(10, 14), at(17, 16), at(19, 24), at(18, 35), at(10, 36.6), at(2, 35),
+                                 at(1, 24), at(3, 16)},
+                                cream)
+                             .depth(12);
+    for (int i = 0; i < 10; ++i) d.line_to(at(1 + i * 2, 13), at(1 + i * 2, 38), 5, rose).detail().on(shirt);
+    d.part();
+    d.polygon({at(5, 19), at(15, 19), at(17.4, 25), at(17, 39), at(3, 39), at(2.6, 25)}, brick, 8).depth(10);
+    paint_text(d, "BAR", at(6.4, 27), 44, lemon);
+    d.part();
+    d.ellipse(at(10, 9.4), 5.2 * cell, 5.6 * cell, skin).depth(12);
+    for (const double x : {7.6, 11.6}) {
+        d.part();
+        d.ellipse(at(x, 8.2), 20, 24, cream).flat();
+        d.circle(at(x - 0.55, 9), 8, ink).detail();
+    }
+    d.part();
+    d.circle(at(9.2, 10.4), 15, rose).depth(4);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(9.4, 11.8), at(9.4 + side * 2.4, 11.6), at(9.4 + side * 4.4, 12.8),
+                        at(9.4 + side * 5.6, 11.4)}),
+                 {13, 14, 8, 2}, bark)
+            .depth(4);
+    }
+    d.part();
+    d.box(5.2 * cell, 0.6 * cell, 14.8 * cell, 5 * cell, ink, 8).depth(6);
+    d.box(5.2 * cell, 3.4 * cell, 14.8 * cell, 4.6 * cell, red).flat();
+    d.part();
+    d.box(3 * cell, 4.6 * cell, 17 * cell, 5.9 * cell, ink, 8).depth(4);
+    d.part();  // the glass
+    d.polygon({at(0.8, 18), at(7, 18), at(6, 26), at(1.8, 26)}, ice, 5).see_through(0.8).depth(6);
+    d.part();
+    d.stroke(curve({at(17.6, 18), at(18, 25), at(12, 26), at(7, 24)}), {28, 26, 22, 20}, cream).depth(8);
+    d.part();
+    d.circle(at(6.4, 23.6), 26, skin).depth(6);
+    d.part();
+    d.blob({at(1, 21), at(4.6, 20.4), at(6.4, 23), at(4.6, 27), at(3.4, 30), at(1.6, 26)}, smoke).depth(5);
+}
+
+void hat(Drawing& d, const Moment&) {
+    d.part();
+    d.blob({at(7, 7), at(27, 7), at(28, 12), at(24, 16), at(10, 16), at(6, 12)}, skin).depth(16);
+    for (const double x : {13.0, 21.0}) {
+        d.part();
+        d.ellipse(at(x, 9), 42, 30, cream).flat();
+        d.circle(at(x + 0.5, 8.7), 17, ink).detail();
+        d.stroke({at(x - 1.6, 7.9), at(x + 1.6, 8.2)}, {9, 9}, bark).detail();
+    }
+    d.part();
+    d.circle(at(17, 10.6), 34, rose).depth(6);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(17, 12), at(17 + side * 3.4, 11.8), at(17 + side * 6.4, 13),
+                        at(17 + side * 8.6, 11.4)}),
+                 {30, 30, 18, 4}, rust)
+            .depth(8);
+    }
+    d.part();
+    const Shape& crown = d.polygon({at(6, 6), at(12, 0), at(15, 0), at(16, 1), at(18, 1), at(19, 0),
+                                    at(22, 0), at(28, 6), at(28, 7.4), at(6, 7.4)},
+                                   tan, 4)
+                             .depth(20);
+    d.box(0, 4.6 * cell, 34 * cell, 5.8 * cell, brick).detail().on(crown);
+    d.part();
+    d.polygon({at(0, 7), at(2, 6), at(32, 6), at(34, 7), at(31, 7.8), at(3, 7.8)}, tan, 6).depth(8);
+    d.part();
+    std::vector<Point> star;
+    for (int i = 0; i < 10; ++i) star.push_back(at(17, 4.2) + towards(i * 36 - 90) * (i % 2 ? 22.0 : 50.0));
+    d.polygon(star, honey, 3).depth(6);
+}
+
 void bather(Drawing& d, const Moment&) {
     using half::at;
     using half::cell;
@@ -154,80 +182,10 @@ void bather(Drawing& d, const Moment&) {
     }
 }
 
-void bath_water(Drawing& d, const Moment&) {
-    d.box(0, 6, 320, 86, sky).see_through(0.75).detail();
-    for (int i = 0; i < 14; ++i) d.circle({i * 25.0, 8}, 9 + 6 * scatter(i), cream).flat();
-}
-
-void receipt(Drawing& d, const Moment&) {
-    using half::at;
-    d.polygon({at(0, 5), at(8, 5), at(12, 1), at(15, 1), at(19, 5), at(24, 5), at(30, 2), at(32, 2),
-               at(35, 5), at(63, 5), at(69, 2), at(72, 2), at(72, 5), at(77, 5), at(77, 9), at(0.6, 9),
-               at(1.4, 8), at(0, 7), at(1.4, 6)},
-              cream, 1)
-        .depth(4);
-    constexpr std::string_view items[] = {"1 BURGER",  "1 BUN",   "KETCHUP", "NO ONION",
-                                          "ONION TAX", "1 SMILE", "WAITING", "TIP TIP"};
-    for (int i = 0; i < 8; ++i) {
-        paint_text(d, items[i], at(2.4 + i * 9.3, 5.5), 16, slate);
-        paint_text(d, std::to_string(4 + i * 7) + ".99", at(4.4 + i * 9.3, 7.2), 16, brick);
-    }
-}
-
-void total(Drawing& d, const Moment&) {
-    d.box(0, 0, 29 * cell, 4 * cell, cream, 2).depth(8);
-    paint_text(d, "TOTAL 9999.99", at(2, 0.7), 36, ink);
-    paint_text(d, "NO CARDS. NO CASH. THANK YOU", at(2, 2.4), 28, brick);
-}
-
-void till(Drawing& d, const Moment&) {
-    d.box(14 * cell, 0.3 * cell, 28 * cell, 4.4 * cell, slate, 12).depth(14);
-    d.box(15 * cell, 1 * cell, 27 * cell, 3.7 * cell, night, 6).flat();
-    paint_text(d, "NEXT PLEASE", at(15.5, 1.8), 36, mint);
-    d.part();
-    d.polygon({at(4, 11), at(7, 4), at(29, 4), at(30, 11)}, rose, 10).depth(20);
-    for (int row = 0; row < 3; ++row)
-        for (int i = 0; i < 9; ++i) {
-            d.part();
-            d.circle(at(9 + i * 2.2 - row * 0.5, 5.6 + row * 1.8), 22, (i + row) % 4 ? cream : honey)
-                .depth(5);
-        }
-    d.part();
-    d.box(1 * cell, 11 * cell, 30.6 * cell, 15 * cell, brick, 10).depth(16);
-    d.part();
-    d.box(12 * cell, 12.4 * cell, 20 * cell, 13.2 * cell, honey, 8);
-}
-
-// A horse, on its back: what one runs over are its hooves and the quilt on its belly.
-void sleeper(Drawing& d, const Moment&) {
-    d.part();
-    d.polygon({at(0, 4), at(2, 2), at(3, 2), at(5, 4), at(5, 5), at(0, 5)}, cocoa, 3).depth(10);
-    d.part();
-    d.polygon({at(0.8, 3.2), at(2, 2), at(3, 2), at(4.2, 3.2)}, ink, 4).flat();
-    d.stroke(curve({at(1.7, 3), at(2, 2.4), at(3, 2.4), at(3.3, 3)}), {5}, smoke).detail();
-    d.part();
-    const Shape& quilt = d.polygon({at(5, 5), at(5, 4), at(7, 4), at(10, 1), at(12, 0), at(13, 0), at(15, 1),
-                                    at(18, 4), at(18, 5)},
-                                   red, 4)
-                             .depth(16);
-    for (int row = 0; row < 5; ++row)
-        for (int i = 0; i < 7; ++i)
-            d.box((5 + i * 2 + row % 2) * cell, row * cell, (6 + i * 2 + row % 2) * cell, (row + 1) * cell,
-                  i % 2 ? honey : rose)
-                .detail()
-                .on(quilt);
-    d.part();
-    d.box(0, 4.7 * cell, 18 * cell, 6 * cell, bark, 6).depth(8);
-    for (const double x : {1.0, 9.0, 17.0}) d.circle(at(x, 5.35), 9, honey).flat();
-}
-
 const Table<Motif> pictures{
-    {"saloon_rawegg", raw_egg, 448, 288},       {"saloon_boiledegg", boiled_egg, 384, 240},
-    {"saloon_friedegg", fried_egg, 640, 224},   {"saloon_mammoth", mammoth, 960, 592},
-    {"saloon_mammotheye", mammoth_eye, 96, 96}, {"saloon_skewer", skewer, 512, 544},
-    {"saloon_bather", bather, 1504, 208},       {"saloon_bathwater", bath_water, 320, 86},
-    {"saloon_receipt", receipt, 1232, 144},     {"saloon_sleeper", sleeper, 576, 192},
-    {"saloon_total", total, 928, 128},          {"saloon_till", till, 992, 480},
+    {"saloon_mammoth", mammoth, 960, 592}, {"saloon_mammotheye", mammoth_eye, 96, 96},
+    {"saloon_sleeper", sleeper, 576, 192}, {"saloon_keeper", keeper, 320, 704},
+    {"saloon_hat", hat, 1088, 512},        {"saloon_bather", bather, 1504, 208},
 };
 
 }  // namespace
