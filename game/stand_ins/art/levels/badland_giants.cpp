@@ -73,10 +73,29 @@ void skull(Drawing& d, const Moment&) {
     d.stroke(curve({at(13, 4.2), at(13.8, 5.6), at(13.3, 6.6)}), {4}, shaded(bone, 0.4)).detail();
 }
 
+// A visitor who got a ticket; his legs are so short that one has to slide.
+void parked(Drawing& d, const Moment& m) {
+    for (const double x : {2.0, 5.0, 8.0})
+        d.line_to(at(x, 3.8), at(x + (x - 5) * 0.12, 4.95), 7, shaded(steel, 0.4));
+    d.part();
+    d.polygon({at(3, 2.4), at(3, 1.3), at(3.3, 0.95), at(6.7, 0.95), at(7, 1.3), at(7, 2.4)},
+              rgb(190, 232, 236), 3)
+        .depth(8);
+    d.part();
+    const Shape& hull =
+        d.polygon({at(0.9, 1.95), at(9.1, 1.95), at(9.1, 4.05), at(0.9, 4.05)}, steel, 3).depth(14);
+    for (int i = 0; i < 5; ++i)
+        d.circle(at(1.9 + i * 1.55, 3), 20, (i + int(m.frame)) % 2 ? teal : lemon).detail().on(hull);
+    d.part();
+    d.polygon({at(5.4, 1.2), at(6.4, 1.2), at(6.4, 2.2), at(5.4, 2.2)}, cream, 2);
+    for (const double y : {1.5, 1.7, 1.9}) d.line_to(at(5.6, y), at(6.2, y), 2, ink).detail();
+}
+
 const Table<Motif> pictures{
     {"badland_siesta", siesta, 1120, 320},
     {"badland_rattler", rattler, 608, 192},
     {"badland_skull", skull, 864, 480},
+    {"badland_parked", parked, 320, 160},
 };
 
 }  // namespace

@@ -248,7 +248,7 @@ void pulse(Drawing& d, const Moment& m, const std::vector<Point>& beats, std::st
     for (double y = h - 32; y > 0; y -= 64)
         d.line_to({0, y}, {w, y}, 1.5, mix(glass, teal, 0.5)).detail().on(body);
     d.part();
-    const Point heart{w / 2 - 110, h - 92};
+    const Point heart{w / 2 - 110, h - 150};
     for (const double side : {-1.0, 1.0}) d.circle(heart + Point{side * 20, -12}, 24, red).detail();
     d.polygon({heart + Point{-43, -4}, heart + Point{43, -4}, heart + Point{0, 46}}, red, 6).detail();
     d.part();
@@ -441,11 +441,22 @@ void limousine(Drawing& d, const Moment& m) {
             {{3, bonnet + 1}, {128, bonnet + 1}, {224, 4}, {512, 4}, {608, bonnet + 1}, {w - 3, bonnet + 1}});
 }
 
+// The gallery's back wall. Whoever runs in front of it is what one shoots at.
+void bullseye(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    d.outline = 2;
+    for (int ring = 0; ring < 6; ++ring)
+        d.circle(middle, 346 - ring * 60, ring % 2 ? bone : mix(brick, mould, 0.2)).flat();
+    for (const Point hole : {Point{-160, -220}, Point{210, -60}, Point{-60, 190}, Point{30, -30}})
+        d.circle(middle + hole, 11, ink).detail();
+}
+
 const Table<Motif> pictures{
     {"spr_scrapyardmagnet", magnet, 1600, 736},
     {"spr_scrapyardmaw", maw, 2112, 832},
     {"spr_scrapyardtongue", tongue, 1760, 448},
     {"spr_scrapyardlids", lids},
+    {"spr_scrapyardbullseye", bullseye},
     {"spr_scrapyardlimousine", limousine, 1760, 448},
     {"spr_scrapyardslice", old_slice, 1344, 1264},
     {"spr_scrapyardzipslider", zip_slider},
