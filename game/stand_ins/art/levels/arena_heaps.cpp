@@ -52,7 +52,9 @@ void coal_heap(Drawing& d, const Moment& m) {
 void coin_heap(Drawing& d, const Moment& m) {
     heap(d, 14, 2, 4, shaded(coin, 0.25), [&](const Shape& whole, Point middle, int which) {
         d.ellipse(middle, 17, 10, shaded(coin, 0.3)).detail().on(whole);
-        d.ellipse(middle + Point{0, -3}, 16, 9, int(scatter(which, 4) * 8) == m.frame ? cream : coin).detail().on(whole);
+        d.ellipse(middle + Point{0, -3}, 16, 9, int(scatter(which, 4) * 8) == m.frame ? cream : coin)
+            .detail()
+            .on(whole);
     });
 }
 
