@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "game/stand_ins/art/motif.h"
 
 // For what is run on and painted as one thing: a cow, a traffic jam, a bowl of soup. Its outline is that of
@@ -8,6 +10,12 @@ namespace art {
 
 constexpr double cell = 32;
 constexpr Point at(double x, double y) { return {x * cell, y * cell}; }
+
+// An outline that counts in cells
+inline std::vector<Point> in_cells(std::vector<Point> outline, double size = cell) {
+    for (Point& corner : outline) corner = corner * size;
+    return outline;
+}
 
 // Drawn from left to right, for a way that leads to the left
 inline void to_the_left(Drawing& d, const Moment& m) { d.place = d.place.at({m.width, 0}).scaled(-1, 1); }

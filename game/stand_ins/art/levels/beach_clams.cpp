@@ -10,8 +10,7 @@ constexpr Color shell = rgb(222, 178, 176), rib = rgb(176, 112, 132), lip = rgb(
 
 // Its hinge is at the right, where both shells meet.
 void clam(Drawing& d, const std::vector<Point>& lid, double floor) {
-    std::vector<Point> edge;
-    for (const Point& point : lid) edge.push_back(point * cell);
+    std::vector<Point> edge = in_cells(lid);
     const double left = lid.front().x, right = lid[lid.size() - 2].x, lower = lid.back().y;
     d.part();  // the lower shell lies in the sand
     const Shape& bowl = d.polygon({at(left - 1, floor), at(right + 1, floor), at(right - 4, floor + 2.6),

@@ -10,8 +10,7 @@ constexpr Color strawberry = rgb(236, 142, 156), vanilla = rgb(246, 226, 170), p
 
 // Five cells thick, and it drips.
 void scoop(Drawing& d, const std::vector<Point>& crust, Color color) {
-    std::vector<Point> edge;
-    for (const Point& point : crust) edge.push_back(point * cell);
+    std::vector<Point> edge = in_cells(crust);
     const Point from = crust.front(), to = crust.back();
     const int drips = int(to.x - from.x) / 2;
     std::vector<Point> fringe;

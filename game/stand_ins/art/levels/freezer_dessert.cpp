@@ -8,10 +8,7 @@ namespace {
 constexpr Color vanilla = rgb(252, 232, 170), berry = rgb(240, 140, 164), pistachio = rgb(170, 214, 140),
                 sauce = rgb(104, 56, 48), waffle = rgb(222, 164, 92);
 
-std::vector<Point> halved(std::vector<Point> edge) {
-    for (Point& point : edge) point = half::at(point.x, point.y);
-    return edge;
-}
+std::vector<Point> halved(const std::vector<Point>& edge) { return in_cells(edge, half::cell); }
 
 void chips(Drawing& d, const Shape& scoop, Point from, Point to, Color color) {
     for (int i = 0; i < 26; ++i) {

@@ -17,8 +17,7 @@ struct Band {
 
     Shape& fill(Drawing& d, Color color) const {
         d.part();
-        std::vector<Point> edge;
-        for (const Point& bend : bends) edge.push_back(bend * cell);
+        std::vector<Point> edge = in_cells(bends);
         for (std::size_t i = bends.size(); i-- > 0;) edge.push_back(below(i) * cell);
         return d.polygon(edge, color);
     }
@@ -60,9 +59,7 @@ void lay(Drawing& d, const Band& carpet) {
 // What was swept under it sleeps, as long as it is quiet: dust, and somebody who never paid.
 void heap(Drawing& d, const std::vector<Point>& edge) {
     d.part();
-    std::vector<Point> points;
-    for (const Point& point : edge) points.push_back(point * cell);
-    d.polygon(points, dust, 6).flat();
+    d.polygon(in_cells(edge), dust, 6).flat();
 }
 
 struct Eye {
@@ -273,9 +270,7 @@ void shutters(Drawing& d, const Moment&) {
 
 Shape& blanket(Drawing& d, const std::vector<Point>& edge, Color color) {
     d.part();
-    std::vector<Point> points;
-    for (const Point& point : edge) points.push_back(point * cell);
-    return d.polygon(points, color, 6).depth(14);
+    return d.polygon(in_cells(edge), color, 6).depth(14);
 }
 
 void mattress(Drawing& d, double from, double to, double top) {
@@ -355,9 +350,7 @@ void monster(Drawing& d, const Moment& m) {
 void cases(Drawing& d, const Moment&) {
     const auto trunk = [&](const std::vector<Point>& edge, Color color) -> const Shape& {
         d.part();
-        std::vector<Point> points;
-        for (const Point& point : edge) points.push_back(point * cell);
-        return d.polygon(points, color, 8).depth(16);
+        return d.polygon(in_cells(edge), color, 8).depth(16);
     };
     trunk({{24, 6}, {24, 4}, {26, 4}, {30, 6}}, moss);  // a hat, once
     d.line_to(at(25.6, 5), at(27.8, 5), 8, shaded(moss)).detail();

@@ -11,8 +11,7 @@ constexpr Color plastic = rgb(226, 72, 84), leather = rgb(150, 92, 62);
 // A chute follows the ground from one corner to the next.
 void chute(Drawing& d, const std::vector<Point>& corners) {
     d.part();
-    std::vector<Point> edge;
-    for (const Point& corner : corners) edge.push_back(corner * cell);
+    std::vector<Point> edge = in_cells(corners);
     for (std::size_t i = corners.size(); i-- > 0;) edge.push_back(at(corners[i].x, corners[i].y + 2));
     const Shape& whole = d.polygon(edge, plastic, 4).depth(14);
     for (std::size_t i = 1; i < corners.size(); ++i)
@@ -90,9 +89,7 @@ void ticket(Drawing& d, const Moment&) {
     constexpr Color paper = rgb(255, 222, 130);
     const auto fold = [&](const std::vector<Point>& edge, Color color) -> const Shape& {
         d.part();
-        std::vector<Point> points;
-        for (const Point& point : edge) points.push_back(point * cell);
-        return d.polygon(points, color, 2).depth(8);
+        return d.polygon(in_cells(edge), color, 2).depth(8);
     };
     fold({{1, 5}, {4, 2}, {7, 5}, {7, 6}, {1, 6}}, paper);
     fold({{4, 2}, {7, 5}, {4, 5}}, shaded(paper, 0.15));
