@@ -26,6 +26,17 @@ namespace half {
 constexpr double cell = art::cell / 2;
 constexpr Point at(double x, double y) { return {x * cell, y * cell}; }
 
+// For who counts in cells of the room: the picture begins at this one.
+struct InRoom {
+    double left, top;
+    constexpr Point operator()(double x, double y) const { return at(x - left, y - top); }
+    Shape& box(Drawing& d, double from_x, double from_y, double to_x, double to_y, Color color,
+               double round) const {
+        const Point from = (*this)(from_x, from_y), to = (*this)(to_x, to_y);
+        return d.box(from.x, from.y, to.x, to.y, color, round);
+    }
+};
+
 }  // namespace half
 
 }  // namespace art

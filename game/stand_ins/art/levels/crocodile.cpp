@@ -8,8 +8,7 @@ namespace {
 constexpr Color hide = rgb(78, 164, 92), ridge = rgb(44, 112, 84), belly = rgb(214, 224, 138),
                 flesh = rgb(222, 104, 122), ivory = rgb(255, 244, 214);
 
-// In cells of the room
-constexpr Point in_room(double x, double y) { return half::at(x - 73, y - 18); }
+constexpr half::InRoom in_room{73, 18};
 
 // What the tail, the back and the upper jaw are: the ground of the room has the same outline.
 std::vector<Point> upper_side() {

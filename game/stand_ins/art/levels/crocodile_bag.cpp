@@ -11,8 +11,7 @@ namespace {
 constexpr Color hide = rgb(86, 142, 84), belly = rgb(196, 208, 128), lining = rgb(168, 44, 72),
                 gullet = rgb(236, 116, 130), brass = rgb(250, 204, 92), ivory = rgb(255, 248, 226);
 
-// In cells of the room: the picture begins at 36, 14
-Point in_room(double x, double y) { return half::at(x - 36, y - 14); }
+constexpr half::InRoom in_room{36, 14};
 
 void tooth(Drawing& d, double x, double y, double long_by) {
     d.part();

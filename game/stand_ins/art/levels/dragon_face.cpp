@@ -8,8 +8,7 @@ namespace {
 constexpr Color hide = rgb(250, 190, 72), ivory = rgb(255, 240, 206), gum = rgb(206, 92, 110),
                 roller = rgb(240, 132, 168);
 
-// In cells of the room
-constexpr Point in_room(double x, double y) { return half::at(x - 1, y - 13); }
+constexpr half::InRoom in_room{1, 13};
 
 void skin_of(Drawing& d) {
     const Shape& skin =

@@ -8,8 +8,7 @@ namespace {
 constexpr Color hide = rgb(250, 190, 72), belly = rgb(255, 226, 140), ivory = rgb(255, 240, 206),
                 membrane = rgb(150, 84, 176), tongue = rgb(236, 104, 124);
 
-// In cells of the room
-constexpr Point in_room(double x, double y) { return half::at(x - 9, y - 5); }
+constexpr half::InRoom in_room{9, 5};
 
 void claws(Drawing& d, double left, double right, double ground) {
     for (double x = left + 0.5; x < right - 0.4; x += 1.1)

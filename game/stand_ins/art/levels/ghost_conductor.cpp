@@ -11,8 +11,7 @@ namespace {
 constexpr Color sheet = rgb(186, 240, 208), glow = rgb(232, 255, 240), uniform = rgb(52, 72, 120),
                 brass = rgb(244, 200, 92), cardboard = rgb(250, 226, 168);
 
-// In cells of the room: the picture begins at 69, 6
-Point in_room(double x, double y) { return half::at(x - 69, y - 6); }
+constexpr half::InRoom in_room{69, 6};
 
 void folds(Drawing& d, const Shape& on_it) {
     for (int i = 0; i < 15; ++i) {

@@ -11,12 +11,7 @@ namespace {
 constexpr Color gunmetal = rgb(92, 104, 116), olive = rgb(112, 124, 72), bore = rgb(58, 60, 76),
                 warning = rgb(250, 200, 70), canvas_sack = rgb(204, 178, 128), bullseye = rgb(222, 66, 62);
 
-// In cells of the room: the picture begins at 68, 22
-Point in_room(double x, double y) { return half::at(x - 68, y - 22); }
-Shape& block(Drawing& d, double left, double top, double right, double bottom, Color color, double round) {
-    const Point from = in_room(left, top), to = in_room(right, bottom);
-    return d.box(from.x, from.y, to.x, to.y, color, round);
-}
+constexpr half::InRoom in_room{68, 22};
 
 void wheels(Drawing& d) {
     for (int i = 0; i < 11; ++i) {
@@ -30,7 +25,7 @@ void wheels(Drawing& d) {
 
 void railway_gun(Drawing& d, const Moment& m) {
     d.part();  // the bore, with the rifling that makes shells turn, and players dizzy
-    const Shape& inside = block(d, 82, 29, 128, 35, bore, 0);
+    const Shape& inside = in_room.box(d, 82, 29, 128, 35, bore, 0);
     for (int i = 0; i < 18; ++i) {
         const double x = 80 + i * 3 + m.beat * 3;
         d.line_to(in_room(x, 29.6), in_room(x + 3, 34.4), 2.2, lit(bore, 0.14)).detail().on(inside);
@@ -42,26 +37,26 @@ void railway_gun(Drawing& d, const Moment& m) {
         d.line_to(in_room(x, 40), in_room(x + 0.1, 33), 2.4, shaded(olive, 0.3)).detail().on(ramp);
 
     d.part();
-    block(d, 82, 34, 128, 38.4, olive, 3).depth(14);
+    in_room.box(d, 82, 34, 128, 38.4, olive, 3).depth(14);
     for (int i = 0; i < 23; ++i) d.circle(in_room(83 + i * 2, 34.8), 2.2, shaded(olive, 0.4)).detail();
-    block(d, 82, 38.2, 128, 40, shaded(olive, 0.55), 2);
+    in_room.box(d, 82, 38.2, 128, 40, shaded(olive, 0.55), 2);
     wheels(d);
 
     d.part();  // the barrel
-    block(d, 84, 26, 128, 30, gunmetal, 4).depth(16);
+    in_room.box(d, 84, 26, 128, 30, gunmetal, 4).depth(16);
     for (const double x : {92.0, 106.0, 120.0}) {
         d.part();
-        block(d, x, 26, x + 1.6, 30, shaded(gunmetal, 0.15), 2).depth(4);
+        in_room.box(d, x, 26, x + 1.6, 30, shaded(gunmetal, 0.15), 2).depth(4);
     }
     d.part();
-    block(d, 125, 26, 128, 30, warning, 5).depth(8);
+    in_room.box(d, 125, 26, 128, 30, warning, 5).depth(8);
     paint_text(d, "THIS SIDE FIRST", in_room(94.4, 27.2), 26, cream);
     d.part();  // up onto the barrel
     for (const double x : {83.15, 83.85}) d.line_to(in_room(x, 26), in_room(x, 34), 1.8, tan);
     for (int rung = 0; rung < 14; ++rung)
         d.line_to(in_room(83.15, 26.4 + rung * 0.56), in_room(83.85, 26.4 + rung * 0.56), 1.4, tan);
     d.part();  // a shell that got stuck
-    block(d, 94, 30, 99, 33, warning, 2).depth(9);
+    in_room.box(d, 94, 30, 99, 33, warning, 2).depth(9);
     d.polygon({in_room(94, 30), in_room(94, 33), in_room(92, 33), in_room(92, 31.2), in_room(92.8, 30)},
               bullseye, 5)
         .depth(6);

@@ -10,8 +10,7 @@ namespace {
 
 constexpr Color beam = rgb(250, 236, 220), rail = rgb(232, 84, 96), evening = rgb(148, 96, 164);
 
-// In cells of the room: the picture begins at 163, 25
-Point in_room(double x, double y) { return half::at(x - 163, y - 25); }
+constexpr half::InRoom in_room{163, 25};
 
 // Trestles below a piece of track, which runs along `line`
 void piece(Drawing& d, const std::vector<Point>& line, double left, double right) {

@@ -8,8 +8,7 @@ namespace {
 constexpr Color cloth = rgb(52, 72, 140), trousers = rgb(40, 50, 96), leather = rgb(44, 34, 50),
                 face = rgb(250, 192, 150), brass = rgb(255, 206, 84);
 
-// In cells of the room
-constexpr Point in_room(double x, double y) { return half::at(x - 181, y - 43); }
+constexpr half::InRoom in_room{181, 43};
 
 void legs(Drawing& d) {
     d.part();

@@ -11,17 +11,12 @@ namespace {
 constexpr Color porcelain = rgb(244, 240, 248), cobalt = rgb(74, 104, 196), tea = rgb(176, 92, 48),
                 silver = rgb(178, 190, 214), crust = rgb(222, 160, 92), filling = rgb(255, 226, 196);
 
-// In cells of the room: the picture begins at 26, 20
-Point in_room(double x, double y) { return half::at(x - 26, y - 20); }
-Shape& block(Drawing& d, double left, double top, double right, double bottom, Color color, double round) {
-    const Point from = in_room(left, top), to = in_room(right, bottom);
-    return d.box(from.x, from.y, to.x, to.y, color, round);
-}
+constexpr half::InRoom in_room{26, 20};
 
 void sugar(Drawing& d) {
     for (const Point lump : {Point{28, 37}, Point{37, 37}, Point{37, 34}}) {
         d.part();
-        const Shape& white = block(d, lump.x, lump.y, lump.x + 9, lump.y + 3, porcelain, 5).depth(9);
+        const Shape& white = in_room.box(d, lump.x, lump.y, lump.x + 9, lump.y + 3, porcelain, 5).depth(9);
         for (int grain = 0; grain < 14; ++grain)
             d.circle(in_room(lump.x + 0.6 + grain * 0.6, lump.y + 0.6 + grain * 7 % 5 * 0.45), 1.8,
                      shaded(porcelain, 0.16))
@@ -55,7 +50,7 @@ void pot(Drawing& d, const Moment& m) {
                                     in_room(106, 40), in_room(78, 40)},
                                    porcelain, 3)
                              .depth(18);
-    block(d, 78, 38.6, 106, 39.2, cobalt, 0).detail().on(round);
+    in_room.box(d, 78, 38.6, 106, 39.2, cobalt, 0).detail().on(round);
     for (const Point at_it : {Point{82.5, 36}, Point{101.5, 36}, Point{80.8, 32.4}, Point{103, 33}})
         flower(d, round, in_room(at_it.x, at_it.y), 13);
     paint_eyes(d, in_room(92, 32), 52, 20, {0.9, 0.6 + 0.3 * m.wave()});  // is the cup full yet?
@@ -66,7 +61,7 @@ void pot(Drawing& d, const Moment& m) {
                in_room(84, 28.7)},
               cobalt, 2)
         .depth(5);
-    block(d, 90, 25, 93, 27.2, honey, 6).depth(6);
+    in_room.box(d, 90, 25, 93, 27.2, honey, 6).depth(6);
 }
 
 void cup(Drawing& d, const Moment& m) {
@@ -82,20 +77,20 @@ void cup(Drawing& d, const Moment& m) {
                                    in_room(142, 34), in_room(144, 34), in_room(144, 40), in_room(121, 40)},
                                   porcelain, 3)
                             .depth(12);
-    block(d, 121, 37.6, 144, 38, cobalt, 0).detail().on(side);
+    in_room.box(d, 121, 37.6, 144, 38, cobalt, 0).detail().on(side);
     for (const double x : {126.0, 139.0}) flower(d, side, in_room(x, 39), 8);
     d.part();  // the tea bag's label
     d.line_to(in_room(131, 36), in_room(131.4, 38), 1.6, ink).detail();
-    block(d, 129.4, 37.8, 133.6, 39.8, lemon, 3).depth(4);
+    in_room.box(d, 129.4, 37.8, 133.6, 39.8, lemon, 3).depth(4);
     paint_text(d, "TEA", in_room(129.9, 38.2), 19, brick);
 }
 
 void biscuit(Drawing& d) {
     d.part();
-    block(d, 174.2, 36, 185.8, 38, filling, 3);
+    in_room.box(d, 174.2, 36, 185.8, 38, filling, 3);
     for (const double y : {35.0, 37.4}) {
         d.part();
-        block(d, 174, y, 186, y + 1.5, crust, 7).depth(5);
+        in_room.box(d, 174, y, 186, y + 1.5, crust, 7).depth(5);
         for (int hole = 0; hole < 7; ++hole)
             d.circle(in_room(175.5 + hole * 1.5, y + 0.7), 2.4, shaded(crust, 0.4)).detail();
     }
