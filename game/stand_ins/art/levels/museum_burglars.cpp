@@ -114,7 +114,66 @@ void mammoth_bones(Drawing& d, const Moment&) {
         .depth(7);
 }
 
+void room_tooth(Drawing& d, Point left, Point right, double length) {
+    d.polygon({left, right, right + Point{-6, length}, left + Point{6, length}}, cream, 5).depth(5);
+}
+
+// Who teases it rolls in at its ear, and is swallowed.
+void touchy_cheese(Drawing& d, const Moment&) {
+    const half::InRoom at{0, 0};
+    const auto holes = [&](const Shape& cheese, double left, double top, double right, double bottom) {
+        for (int i = 0; i < int((right - left) * (bottom - top) / 60); ++i)
+            d.ellipse(at(left + scatter(i, 3) * (right - left), top + scatter(i, 8) * (bottom - top)),
+                      10 + scatter(i) * 26, 8 + scatter(i) * 21, shaded(honey, 0.22))
+                .detail()
+                .on(cheese);
+    };
+    d.part();
+    holes(d.polygon({at(28, 38), at(46, 38), at(46, 41), at(60, 41), at(60, 38), at(74, 38), at(96, 16),
+                     at(118, 16), at(118, 55), at(14, 55), at(14, 48), at(48, 48), at(48, 45), at(36, 45),
+                     at(36, 43), at(28, 43)},
+                    honey, 3)
+              .depth(12),
+          30, 24, 117, 54);
+    d.part();
+    d.polygon({at(-1, 48), at(8, 48), at(8, 55), at(-1, 55)}, honey, 3).depth(12);
+    d.part();
+    holes(d.polygon({at(-1, -1), at(104, -1), at(104, 14), at(102, 14), at(102, 15), at(96, 15), at(96, 10),
+                     at(75, 31), at(22, 31), at(22, 43), at(-1, 43)},
+                    honey, 3)
+              .depth(12),
+          2, 2, 96, 30);
+    for (int i = 0; i < 9; ++i) {
+        d.part();
+        const double x = 24 + i * 5.4;
+        room_tooth(d, at(x, 30.6), at(x + 4.6, 30.6), i == 3 ? 8 : 26);
+    }
+    d.part();
+    for (const double side : {-1.0, 1.0}) d.circle(at(48 + side * 12, 16), 58, shaded(honey, 0.22)).detail();
+    paint_eyes(d, at(48, 16), 190, 84, {0.5, 0.6});
+    for (const double side : {-1.0, 1.0})
+        d.line_to(at(48 + side * 11, 8), at(48 + side * 2, 12.4), 17, brick).detail();
+}
+
+void cheese_ear(Drawing& d, const Moment&) {
+    d.blob({{4, 20}, {60, 2}, {118, 30}, {126, 90}, {92, 150}, {52, 170}, {4, 172}}, honey).depth(9);
+    d.stroke(curve({{20, 40}, {66, 26}, {98, 56}, {92, 104}, {62, 124}, {50, 96}, {66, 78}}), {5},
+             shaded(honey, 0.3))
+        .detail();
+}
+
+// Its mouth, behind who rolls in there
+void cheese_mouth(Drawing& d, const Moment&) {
+    const half::InRoom at{20, 30};
+    at.box(d, 21, 30.4, 75, 41.8, brick, 10).flat().bare();
+    d.ellipse(at(40, 42), 330, 58, rose).detail();
+    d.line_to(at(25, 40), at(52, 39.4), 3, shaded(rose, 0.3)).detail();
+}
+
 const Table<Motif> pictures{
+    {"museum_touchycheese", touchy_cheese, 1888, 864},
+    {"museum_cheeseear", cheese_ear, 128, 176},
+    {"museum_cheesemouth", cheese_mouth, 896, 192},
     {"museum_mammoth", mammoth, 1472, 560},
     {"museum_mammoth_bones", mammoth_bones, 1440, 560},
 };
