@@ -170,12 +170,64 @@ void cheese_mouth(Drawing& d, const Moment&) {
     d.line_to(at(25, 40), at(52, 39.4), 3, shaded(rose, 0.3)).detail();
 }
 
+// The longest lead there is, and it doesn't quite reach.
+void lead(Drawing& d, const Moment&) {
+    constexpr Color rubber = rgb(240, 118, 52), casing = rgb(214, 218, 232), brass = rgb(238, 192, 92);
+    const half::InRoom at{26, 9};
+    const auto cable = [&](const std::vector<Point>& points) {
+        d.part();
+        std::vector<Point> line;
+        for (const Point& p : points) line.push_back(at(p.x, p.y + 0.5));
+        d.stroke(line, {8}, rubber).depth(5);
+        for (Point& p : line) p = p - Point{0, 3};
+        d.stroke(line, {1.6}, lit(rubber, 0.5)).detail();
+    };
+    const auto sparks = [&](Point from, double side) {
+        d.part();
+        for (const double turn : {-35.0, 0.0, 35.0})
+            d.line_to(at(from.x, from.y + 0.5), at(from.x, from.y + 0.5) + towards(side * 90 + turn) * 22,
+                      2.4, lemon);
+    };
+    cable({{184, 41.6}, {150, 41.6}});
+    for (int row = 0; row < 7; ++row) {  // what is left of it lies in a heap
+        const double y = 28 + row * 2, right = 138 + row * 2;
+        d.part();
+        const Shape& turn =
+            d.polygon({at(132, y), at(right, y), at(right + 2, y + 2), at(132, y + 2)}, rubber, 5).depth(8);
+        for (int i = 0; i < 2; ++i)
+            d.line_to(at(132.5, y + 0.6 + i), at(right + i, y + 0.6 + i), 1.6, lit(rubber, 0.5 - i * 0.3))
+                .detail()
+                .on(turn);
+    }
+    sparks({93.6, 31}, -1);
+    sparks({90.4, 28}, 1);
+    cable({{133, 28.5}, {130, 30}, {114, 38}, {108, 38}, {94, 31}});
+    cable({{90, 28}, {80.6, 28}, {78, 31}, {76, 33}});
+    for (const double y : {32.0, 36.0}) {
+        d.part();
+        at.box(d, 33, y, 63, y + 2, brass, 5).depth(8);
+        at.box(d, 36, y + 0.3, 60, y + 0.6, lit(brass, 0.6), 1).detail();
+    }
+    d.part();
+    const Shape& body = at.box(d, 62, 30, 78, 40, casing, 10).depth(14);
+    for (int i = 0; i < 5; ++i)
+        at.box(d, 72.4 + i, 30, 72.8 + i, 40, shaded(casing, 0.25), 0).detail().on(body);
+    d.polygon({at(67, 31.4), at(64.4, 35.4), at(66.6, 35.4), at(65.2, 39), at(69.6, 34.2), at(67.4, 34.2),
+               at(69, 31.4)},
+              honey, 2);
+    d.part();
+    for (const auto& [top, foot] : {std::pair{9.0, 14.0}, {19.0, 31.0}, {32.0, 40.0}})
+        at.box(d, 28, top, 34, foot, cream, 3).depth(6);
+    paint_text(d, "DO NOT", at(28.5, 21), 11, velvet);
+    paint_text(d, "PLUG IN", at(28.3, 22.6), 11, velvet);
+    for (const double x : {29.0, 31.8}) d.ellipse(at(x + 0.5, 26.6), 9, 11, ink).detail();
+    d.stroke(curve({at(29.4, 29.4), at(31, 28.6), at(32.4, 29.4)}), {2}, ink).detail();
+}
+
 const Table<Motif> pictures{
-    {"museum_touchycheese", touchy_cheese, 1888, 864},
-    {"museum_cheeseear", cheese_ear, 128, 176},
-    {"museum_cheesemouth", cheese_mouth, 896, 192},
-    {"museum_mammoth", mammoth, 1472, 560},
-    {"museum_mammoth_bones", mammoth_bones, 1440, 560},
+    {"museum_lead", lead, 2528, 560},           {"museum_touchycheese", touchy_cheese, 1888, 864},
+    {"museum_cheeseear", cheese_ear, 128, 176}, {"museum_cheesemouth", cheese_mouth, 896, 192},
+    {"museum_mammoth", mammoth, 1472, 560},     {"museum_mammoth_bones", mammoth_bones, 1440, 560},
 };
 
 }  // namespace

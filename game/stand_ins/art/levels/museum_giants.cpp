@@ -279,10 +279,14 @@ void stump(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"museum_sphinx", sphinx, 1344, 384},
-    {"museum_pyramid", pyramid, 864, 416},    {"museum_longship", longship, 1920, 544},
-    {"museum_sail", sail, 768, 608},          {"museum_stegosaurus", stegosaurus, 1920, 480},
-    {"museum_wave", wave, 800, 448},          {"museum_seascape", seascape, 832, 576},
-    {"museum_pediment", pediment, 1600, 352}, {"museum_temple_column", temple_column, 96, 192},
+    {"museum_pyramid", pyramid, 864, 416},
+    {"museum_longship", longship, 1920, 544},
+    {"museum_sail", sail, 768, 608},
+    {"museum_stegosaurus", stegosaurus, 1920, 480},
+    {"museum_wave", wave, 800, 448},
+    {"museum_seascape", seascape, 832, 576},
+    {"museum_pediment", pediment, 1600, 352},
+    {"museum_temple_column", temple_column, 96, 192},
     {"museum_stump", stump, 384, 224},
 };
 
