@@ -63,7 +63,46 @@ void ropes(Drawing& d, const Moment&) {
     d.box(22.6 * cell, 26.6 * cell, 23.6 * cell, 30 * cell, gold, 5).depth(8);
 }
 
+constexpr Color paper = rgb(255, 218, 122);
+
+// A fold of it: its upper edge, in cells, is what one runs on.
+const Shape& fold(Drawing& d, const std::vector<Point>& top, double thick, Color color) {
+    std::vector<Point> edge = in_cells(top);
+    for (std::size_t i = top.size(); i-- > 0;) edge.push_back(at(top[i].x, top[i].y + thick));
+    d.part();
+    const Shape& strip = d.polygon(edge, color, 3).depth(12);
+    for (std::size_t i = 1; i < top.size(); ++i)
+        for (const double from_edge : {0.35, thick - 0.35})
+            d.line_to(at(top[i - 1].x, top[i - 1].y + from_edge), at(top[i].x, top[i].y + from_edge), 4,
+                      shaded(velvet, 0.1))
+                .detail()
+                .on(strip);
+    return strip;
+}
+
+// It has been in somebody's pocket: it is as long as the way up.
+void folded_ticket(Drawing& d, const Moment&) {
+    d.place = d.place.at(at(0, -12));
+    fold(d, {{0, 62}, {20, 62}, {32, 56}, {44, 56}, {56, 50}, {82, 50}, {88, 47}}, 4, paper);
+    fold(d, {{9, 41}, {15, 41}, {19, 43}, {48, 43}}, 2.9, shaded(paper, 0.2));
+    d.part();  // a corner that hangs down
+    d.box(66 * cell, 41 * cell, 70 * cell, 49 * cell, shaded(paper, 0.2), 3).depth(10);
+    fold(d, {{8, 28}, {14, 28}, {26, 34}, {34, 34}}, 3.9, paper);
+    fold(d, {{46, 34}, {54, 34}, {66, 40}, {80, 40}}, 3.9, paper);
+    fold(d, {{9, 18}, {22, 18}}, 3, paper);
+    fold(d, {{31, 18}, {88, 18}}, 3, paper);
+    for (const auto& [x, y, text] : {std::tuple{33.0, 57.3, "ADMIT"},
+                                     {58.0, 51.4, "ONE VISITOR"},
+                                     {68.6, 40.9, "AT A TIME"},
+                                     {46.6, 34.9, "ADMIT"},
+                                     {27.0, 34.9, "ONE"},
+                                     {10.0, 18.9, "ADMIT ONE"},
+                                     {36.0, 18.9, "ONE VISITOR AT A TIME      NOT TRANSFERABLE"}})
+        paint_text(d, text, at(x, y), 40, velvet);
+}
+
 const Table<Motif> pictures{
+    {"museum_foldedticket", folded_ticket, 3008, 1728},
     {"museum_giantropes", ropes, 5120, 1312},
 };
 
