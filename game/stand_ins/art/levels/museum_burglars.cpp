@@ -7,7 +7,8 @@ namespace art {
 
 namespace {
 
-constexpr Color wool = rgb(150, 88, 56), ivory = rgb(250, 238, 208), velvet = rgb(184, 50, 58);
+constexpr Color gold = rgb(250, 208, 80), wool = rgb(150, 88, 56), ivory = rgb(250, 238, 208),
+                velvet = rgb(184, 50, 58);
 
 // A notice that hangs from the ceiling, and is in the way
 void hung_board(Drawing& d, const half::InRoom& room, Point corner, Point size, double ceiling) {
@@ -457,7 +458,75 @@ void alarm_clock(Drawing& d, const Moment&) {
     d.line_to({128, 160}, {94, 182}, 7, ink).detail();
 }
 
+// A temple, as it stood before somebody brought it home, crypt and all
+constexpr Color marble = rgb(236, 226, 206);
+
+// From here to there, with grooves
+void column(Drawing& d, const half::InRoom& at, double left, double top, double right, double foot,
+            Color color) {
+    d.part();
+    const Shape& shaft = at.box(d, left + 0.4, top, right - 0.4, foot, color, 2).depth(8);
+    for (double x = left + 1; x < right - 0.8; x += 0.9)
+        d.line_to(at(x, top + 1), at(x, foot - 1), 1, shaded(color, 0.2)).detail().on(shaft);
+    for (const double y : {top, foot - 0.8}) at.box(d, left, y, right, y + 0.8, lit(color), 2);
+}
+
+void temple(Drawing& d, const Moment&) {
+    const half::InRoom at{40, 10};
+    const auto block = [&](const std::vector<Point>& corners) {
+        d.part();
+        std::vector<Point> edge;
+        for (const Point& corner : corners) edge.push_back(at(corner.x, corner.y));
+        const Shape& stone = d.polygon(edge, marble, 2).depth(10);
+        for (int row = 0; row < 13; ++row)
+            for (double x = 40 + scatter(row) * 4; x < 140; x += 3 + scatter(int(x * 7), row) * 3) {
+                const double y = 14 + row * 3;
+                d.line_to(at(x, y), at(x + 6, y), 1, shaded(marble, 0.2)).detail().on(stone);
+                d.line_to(at(x, y), at(x, y + 3), 1, shaded(marble, 0.2)).detail().on(stone);
+            }
+    };
+    block({{74, 26}, {128, 26}, {138, 36}, {138, 48}, {122, 48}, {122, 40}, {74, 40}});
+    block({{56, 26}, {64, 26}, {64, 40}, {56, 40}});
+    block({{60, 16}, {64, 16}, {64, 26}, {60, 26}});
+    block({{120, 16}, {124, 16}, {124, 22}, {120, 22}});
+    d.part();
+    const Shape& beam = at.box(d, 60, 14, 126, 17, marble, 2).depth(7);
+    for (double x = 61; x < 125; x += 4)
+        for (const double groove : {0.0, 0.7, 1.4})
+            d.line_to(at(x + groove, 14.7), at(x + groove, 16.3), 1.3, shaded(marble, 0.35))
+                .detail()
+                .on(beam);
+    column(d, at, 40, 10, 46, 45, marble);
+    d.part();  // an altar
+    at.box(d, 91.6, 23, 97.4, 23.8, lit(marble), 2).depth(3);
+    at.box(d, 92, 23.8, 97, 26, marble, 1).depth(6);
+    d.ellipse(at(94.5, 24.9), 10, 8, gold).detail();
+}
+
+// Gods at table in its gable, who have seen many burglars, and the columns in its hall
+void temple_hall(Drawing& d, const Moment&) {
+    const half::InRoom at{56, 0};
+    d.part();
+    const Shape& gable = d.polygon({at(58, 14), at(93, 3), at(128, 14)}, marble, 3).depth(8);
+    d.polygon({at(66, 13.4), at(93, 5), at(120, 13.4)}, shaded(sea, 0.2), 2).flat().on(gable);
+    for (int i = -4; i <= 4; ++i) {
+        const double high = 6.2 - std::abs(i) * 1.2, x = 93 + i * 4.6;
+        d.part();
+        d.polygon({at(x - 1, 13.4), at(x - 0.7, 13.4 - high * 0.7), at(x + 0.7, 13.4 - high * 0.7),
+                   at(x + 1, 13.4)},
+                  marble, 4);
+        d.circle(at(x, 13.2 - high * 0.85), 8, marble);
+        d.line_to(at(x, 13.4 - high * 0.6), at(x + (i < 0 ? 1.8 : -1.8), 13 - high * 0.7), 3, marble);
+    }
+    at.box(d, 64, 17, 120, 26, rgb(70, 62, 104), 0).detail();
+    at.box(d, 55, 40, 122, 46, rgb(58, 50, 84), 0).detail();
+    at.box(d, 64, 25, 74, 41, rgb(58, 50, 84), 0).detail();
+    for (const double x : {76.0, 88.0, 99.0, 110.0}) column(d, at, x, 17, x + 3, 26, shaded(marble, 0.3));
+}
+
 const Table<Motif> pictures{
+    {"museum_temple", temple, 1600, 640},
+    {"museum_temple_hall", temple_hall, 1280, 752},
     {"museum_bed", bed, 2256, 416},
     {"museum_sleeper", sleeper, 1376, 400},
     {"museum_underbed", under_bed, 608, 176},
