@@ -524,7 +524,76 @@ void temple_hall(Drawing& d, const Moment&) {
     for (const double x : {76.0, 88.0, 99.0, 110.0}) column(d, at, x, 17, x + 3, 26, shaded(marble, 0.3));
 }
 
+// Polished for those who don't play, below a sign that nobody has read
+void lane(Drawing& d, const Moment&) {
+    constexpr Color beech = rgb(226, 168, 100);
+    const half::InRoom at{0, 12};
+    d.part();
+    const Shape& boards = d.polygon({at(-1, 35), at(50, 35), at(68, 17), at(105, 17), at(105, 20), at(69, 20),
+                                     at(51.2, 38), at(-1, 38)},
+                                    beech, 2)
+                              .depth(8);
+    for (const double y : {1.0, 2.0}) {
+        d.line_to(at(0, 35 + y), at(50.4, 35 + y), 1, shaded(beech, 0.3)).detail().on(boards);
+        d.line_to(at(50.4, 35 + y), at(68.4, 17 + y), 1, shaded(beech, 0.3)).detail().on(boards);
+        d.line_to(at(68.4, 17 + y), at(105, 17 + y), 1, shaded(beech, 0.3)).detail().on(boards);
+    }
+    for (int i = 0; i < 5; ++i)
+        d.polygon({at(46 - i * 3, 35.5), at(44 - i * 3, 36.5), at(46 - i * 3, 37.5)}, brick).detail();
+    d.part();
+    at.box(d, 8, 12, 62, 15, velvet, 4).depth(6);
+    at.box(d, 8.5, 12.5, 61.5, 14.5, cream, 3).flat();
+    paint_text(d, "NO BALL GAMES   NO BALL GAMES   NO BALL GAMES", at(10, 12.8), 22, velvet);
+}
+
+// Third prize in a contest for cups
+void cup(Drawing& d, const Moment&) {
+    const half::InRoom at{8, 30};
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(36 + side * 23, 35), at(36 + side * 27, 36), at(36 + side * 26, 42),
+                        at(36 + side * 16, 46)}),
+                 {9}, brass)
+            .depth(5);
+    }
+    d.part();
+    d.polygon(
+         {at(33, 49), at(39, 49), at(38, 55), at(42, 58), at(46, 60), at(26, 60), at(30, 58), at(34, 55)},
+         brass, 4)
+        .depth(9);
+    d.part();
+    const Shape& bowl =
+        d.polygon({at(10, 32), at(14, 32), at(28, 46), at(44, 46), at(58, 32), at(62, 32), at(60, 40),
+                   at(52, 48), at(44, 50.6), at(28, 50.6), at(20, 48), at(12, 40)},
+                  brass, 3)
+            .depth(12);
+    d.stroke({at(12, 33), at(14.6, 40.6), at(21.6, 47)}, {4, 4, 2}, cream).detail().on(bowl);
+    for (const double x : {10.0, 58.0}) {
+        d.part();
+        at.box(d, x - 0.4, 32, x + 4.4, 33.2, lit(brass, 0.4), 3).depth(3);
+    }
+    paint_text(d, "THIRD PRIZE", at(29.2, 47.4), 20, rust);
+}
+
+// The stronger, the higher
+void cheese_shelves(Drawing& d, const Moment&) {
+    constexpr Color board = rgb(170, 112, 70);
+    constexpr std::string_view labels[] = {"MILD", "MELLOW", "RIPE", "STRONG", "SHARP", "FURIOUS", "PRIZE"};
+    const half::InRoom at{0, 16};
+    for (int i = 0; i < 7; ++i) {
+        const double left = i % 2 ? 25 : -1, top = 47 - 5 * i;
+        d.part();
+        at.box(d, left, top, left + 16, top + 2, board, 3).depth(6);
+        d.part();
+        at.box(d, left + 4, top + 0.4, left + 13, top + 2.3, cream, 2);
+        paint_text(d, labels[i], at(left + 4.6, top + 0.75), 17, rust);
+    }
+}
+
 const Table<Motif> pictures{
+    {"museum_cheeseshelves", cheese_shelves, 672, 608},
+    {"museum_cup", cup, 896, 480},
+    {"museum_lane", lane, 1664, 480},
     {"museum_temple", temple, 1600, 640},
     {"museum_temple_hall", temple_hall, 1280, 752},
     {"museum_bed", bed, 2256, 416},
