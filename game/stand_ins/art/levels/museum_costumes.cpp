@@ -17,12 +17,25 @@ void moon_man(Drawing& d, const Moment&) {
     constexpr half::InRoom room{36, 8};
     constexpr Color dust = rgb(240, 228, 178);
     const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
-    const Shape& head =
-        d.polygon(shape({{38, 40}, {38, 30}, {54, 14}, {62, 10}, {98, 10}, {106, 14},  {119, 26.6},
-                         {127, 28}, {127, 31}, {122, 32}, {122, 39}, {119, 40}, {119, 45}, {122, 46},
-                         {130, 50}, {48, 50}, {38, 45}}),
-                  dust, 5)
-            .depth(22);
+    const Shape& head = d.polygon(shape({{38, 40},
+                                         {38, 30},
+                                         {54, 14},
+                                         {62, 10},
+                                         {98, 10},
+                                         {106, 14},
+                                         {119, 26.6},
+                                         {127, 28},
+                                         {127, 31},
+                                         {122, 32},
+                                         {122, 39},
+                                         {119, 40},
+                                         {119, 45},
+                                         {122, 46},
+                                         {130, 50},
+                                         {48, 50},
+                                         {38, 45}}),
+                                  dust, 5)
+                            .depth(22);
     for (int i = 0; i < 26; ++i) {
         const Point middle = room(42 + scatter(i) * 70, 13 + scatter(i, 3) * 18);
         const double size = 7 + 20 * scatter(i, 7);
@@ -31,7 +44,8 @@ void moon_man(Drawing& d, const Moment&) {
     }
     d.part();  // an ear, a cheek
     d.blob(shape({{74, 17}, {79, 16}, {81, 20}, {78, 25}, {75, 28}, {73, 24}}), shaded(dust, 0.08)).depth(9);
-    d.stroke(curve(shape({{75.4, 19}, {78.4, 19}, {77.6, 23}, {75.6, 25}})), {4, 4, 4}, shaded(dust, 0.35)).detail();
+    d.stroke(curve(shape({{75.4, 19}, {78.4, 19}, {77.6, 23}, {75.6, 25}})), {4, 4, 4}, shaded(dust, 0.35))
+        .detail();
     d.ellipse(room(112, 34), 44, 26, rose).detail().see_through(0.35);
     d.part();  // he didn't expect that
     d.ellipse(room(110.5, 24), 38, 46, cream);
@@ -40,14 +54,29 @@ void moon_man(Drawing& d, const Moment&) {
     d.part();
     d.stroke(curve(shape({{104.6, 20}, {108, 17.4}, {112.4, 18.6}})), {8, 12, 7}, shaded(dust, 0.5));
     d.part();  // down his throat
-    d.polygon(shape({{122, 39}, {100, 39}, {100, 40}, {98, 40}, {98, 31}, {83, 31}, {58, 31}, {58, 39},
-                     {55, 39}, {55, 31}, {38, 31}, {38, 40}, {50, 46}, {80, 46}, {80, 41}, {83, 41},
-                     {83, 46}, {122, 46}}),
+    d.polygon(shape({{122, 39},
+                     {100, 39},
+                     {100, 40},
+                     {98, 40},
+                     {98, 31},
+                     {83, 31},
+                     {58, 31},
+                     {58, 39},
+                     {55, 39},
+                     {55, 31},
+                     {38, 31},
+                     {38, 40},
+                     {50, 46},
+                     {80, 46},
+                     {80, 41},
+                     {83, 41},
+                     {83, 46},
+                     {122, 46}}),
               hollow, 2)
         .flat();
     for (int i = 0; i < 14; ++i)  // what he thinks with
-        d.stroke(curve(shape({{62 + i * 1.3, 33.6}, {63.4 + i * 1.3, 31.8}, {64.6 + i * 1.2, 33.4}})), {9, 10, 9},
-                 i % 2 ? shaded(rose, 0.3) : shaded(rose, 0.42));
+        d.stroke(curve(shape({{62 + i * 1.3, 33.6}, {63.4 + i * 1.3, 31.8}, {64.6 + i * 1.2, 33.4}})),
+                 {9, 10, 9}, i % 2 ? shaded(rose, 0.3) : shaded(rose, 0.42));
     d.polygon(shape({{100, 15}, {100, 39.2}, {107, 39.2}, {107, 15.5}, {103.5, 12}}), hollow).flat();
     d.polygon(shape({{100, 25}, {102, 25}, {102, 27}, {100, 27}}), dust, 2).flat();
     d.part();  // tongue, uvula and a wisdom tooth
@@ -80,19 +109,45 @@ void penguin(Drawing& d, const Moment&) {
     const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
     d.part();  // his feet
     for (const double x : {66.0, 84.0})
-        d.polygon(shape({{x, 78}, {x + 22, 78}, {x + 24, 80.6}, {x + 13, 79.8}, {x + 8, 81}, {x + 3, 79.8},
+        d.polygon(shape({{x, 78},
+                         {x + 22, 78},
+                         {x + 24, 80.6},
+                         {x + 13, 79.8},
+                         {x + 8, 81},
+                         {x + 3, 79.8},
                          {x - 4, 80.8}}),
                   beak, 12)
             .depth(8);
     d.part();  // a flipper
     d.polygon(shape({{100, 43}, {112, 44}, {112, 47}, {104, 47}, {100, 52}}), shaded(coat, 0.2), 6).depth(8);
     d.part();
-    const Shape& body =
-        d.polygon(shape({{78, 16}, {80, 14}, {84, 12}, {90, 12}, {94, 14}, {98, 18}, {98, 30}, {104, 36},
-                         {104, 72}, {98, 78}, {68, 78}, {62, 70}, {62, 58}, {68, 50}, {78, 50}, {78, 30}}),
-                  coat, 6)
-            .depth(20);
-    d.polygon(shape({{78, 33}, {93, 33}, {97, 44}, {96, 66}, {88, 79}, {66, 79}, {60, 66}, {62, 56}, {68, 49},
+    const Shape& body = d.polygon(shape({{78, 16},
+                                         {80, 14},
+                                         {84, 12},
+                                         {90, 12},
+                                         {94, 14},
+                                         {98, 18},
+                                         {98, 30},
+                                         {104, 36},
+                                         {104, 72},
+                                         {98, 78},
+                                         {68, 78},
+                                         {62, 70},
+                                         {62, 58},
+                                         {68, 50},
+                                         {78, 50},
+                                         {78, 30}}),
+                                  coat, 6)
+                            .depth(20);
+    d.polygon(shape({{78, 33},
+                     {93, 33},
+                     {97, 44},
+                     {96, 66},
+                     {88, 79},
+                     {66, 79},
+                     {60, 66},
+                     {62, 56},
+                     {68, 49},
                      {78, 49}}),
               shirt, 20)
         .detail()
@@ -105,8 +160,8 @@ void penguin(Drawing& d, const Moment&) {
     d.polygon(shape({{64.6, 19.6}, {66, 19}, {78, 19}, {83, 18.4}, {82, 21}, {66, 21}}), beak, 5).depth(7);
     d.polygon(shape({{58, 28}, {80, 28}, {80, 30}, {58, 30}}), beak, 5).depth(8);
     d.part();  // an X-ray, from his throat to his stomach
-    d.polygon(shape({{78, 21}, {94, 21}, {94, 72}, {104, 72}, {104, 78}, {80, 78}, {80, 28}, {78, 28}}), hollow,
-              3)
+    d.polygon(shape({{78, 21}, {94, 21}, {94, 72}, {104, 72}, {104, 78}, {80, 78}, {80, 28}, {78, 28}}),
+              hollow, 3)
         .flat();
     for (int i = 0; i < 9; ++i)
         d.stroke(curve(shape({{81, 33.0 + i * 4.6}, {87, 31.4 + i * 4.6}, {93, 33.0 + i * 4.6}})), {6, 5, 6},
@@ -125,7 +180,101 @@ void penguin(Drawing& d, const Moment&) {
     }
 }
 
+// Somebody forgot to screw it shut. One comes in at its bottom.
+void ketchup_bottle(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{112, 7};
+    constexpr Color glass = rgb(252, 224, 196);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& bottle = d.polygon(shape({{115, 17},
+                                           {131, 17},
+                                           {140, 8},
+                                           {178, 8},
+                                           {178, 38},
+                                           {137, 38},
+                                           {129, 34},
+                                           {118, 34},
+                                           {115, 33}}),
+                                    red, 7)
+                              .depth(16);
+    d.line_to(room(141, 9.4), room(176, 9.4), 5, lit(red, 0.45)).detail().on(bottle);
+    d.line_to(room(118, 18), room(130, 18), 4, lit(red, 0.45)).detail().on(bottle);
+    for (const double x : {119.6, 122.0, 124.4})  // the thread of its cap
+        d.line_to(room(x, 17), room(x - 0.8, 20), 3, shaded(red, 0.3)).detail().on(bottle);
+    d.part();
+    const Shape& inside =
+        d.polygon(
+             shape({{115, 20}, {130, 20}, {138, 12}, {178, 12}, {178, 34}, {138, 34}, {130, 30}, {115, 30}}),
+             glass, 3)
+            .flat();
+    d.ellipse(room(157, 22), 104, 84, shaded(glass, 0.1)).detail().on(inside);  // its label, from behind
+    d.ellipse(room(157, 23), 66, 56, mix(glass, red, 0.35)).detail().on(inside);
+    for (const double turn : {-50.0, -20.0, 20.0, 50.0})
+        d.line_to(room(157, 20), room(157, 20) + towards(180 + turn) * 26, 6, mix(glass, moss, 0.5))
+            .detail()
+            .on(inside);
+    for (int i = 0; i < 17; ++i) {  // and what didn't want to come out
+        const double x = 139 + i * 2.3, long_as = 0.8 + 3.4 * scatter(i, 4);
+        d.line_to(room(x, 11), room(x, 12 + long_as), 9 + 5 * scatter(i), red).detail().on(inside);
+    }
+    d.polygon(shape({{138, 11.6}, {178, 11.6}, {178, 12.8}, {138, 12.9}}), red).detail().on(inside);
+}
+
+void ketchup(Drawing& d, const Moment& m) {
+    const double sway = 4 * m.wave();
+    d.polygon({{2, 0}, {96, 0}, {90, 90}, {84 + sway, 330}, {100, 400}, {0, 400}, {16 + sway, 330}, {12, 90}},
+              red, 12)
+        .depth(12);
+    for (int i = 0; i < 4; ++i)
+        d.line_to({28.0 + i * 14, 20.0 + i * 22}, {28.0 + i * 13 + sway, 300.0 - i * 30}, 3, lit(red, 0.3))
+            .detail();
+}
+
+void hot_dog(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{48, 24};
+    constexpr Color crust = rgb(222, 150, 74), crumb = rgb(250, 222, 166);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& lower =
+        d.polygon(shape({{51, 42.6}, {99, 42.6}, {99, 45}, {94, 49}, {57, 49}, {51, 45}}), crust, 14)
+            .depth(18);
+    d.polygon(shape({{51, 42}, {99, 42}, {99, 44}, {51, 44}}), crumb).detail().on(lower);
+    d.part();
+    d.polygon(shape({{55, 37.6}, {94, 37.6}, {94, 43}, {55, 43}}), mix(crumb, tan, 0.6)).flat();
+    d.part();
+    const Shape& lid = d.polygon(shape({{54, 38},
+                                        {54, 37},
+                                        {60, 31},
+                                        {66, 28},
+                                        {84, 28},
+                                        {90, 31},
+                                        {94, 33},
+                                        {98, 33},
+                                        {98, 36},
+                                        {94, 36},
+                                        {94, 38}}),
+                                 crust, 8)
+                           .depth(20);
+    d.polygon(shape({{52, 36.6}, {94, 36.6}, {94, 38}, {52, 38}}), crumb).detail().on(lid);
+    for (int i = 0; i < 24; ++i)
+        d.ellipse(room(60 + scatter(i) * 32, 32 + scatter(i, 6) * 4), 8, 4, lit(crust, 0.5),
+                  scatter(i, 8) * 90)
+            .detail()
+            .on(lid);
+    for (const double x : {69.5, 79.5}) {  // sesame, to climb over
+        d.part();
+        d.polygon(shape({{x - 1.5, 25}, {x + 1.5, 25}, {x + 1.5, 29.4}, {x - 1.5, 29.4}}), lit(crust, 0.6),
+                  16)
+            .depth(8);
+        d.ellipse(room(x - 0.3, 26.6), 9, 15, cream).detail();
+    }
+    d.part();  // lettuce
+    for (int i = 0; i < 18; ++i)
+        d.ellipse(room(55.6 + i * 2.2, 38), 19, 8 + 5 * scatter(i), i % 2 ? leaf : lit(leaf, 0.2)).depth(3);
+}
+
 const Table<Motif> pictures{
+    {"museum_bottle", ketchup_bottle, 1056, 512},
+    {"museum_ketchup", ketchup, 100, 400},
+    {"museum_bun", hot_dog, 832, 416},
     {"museum_penguin", penguin, 960, 1168},
     {"museum_iceshelf", ice_shelf, 448, 32},
     {"museum_moonman", moon_man, 1536, 672},
