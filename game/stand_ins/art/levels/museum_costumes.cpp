@@ -5,7 +5,7 @@ namespace art {
 
 namespace {
 
-constexpr Color hollow = rgb(66, 52, 104);
+constexpr Color hollow = rgb(66, 52, 104), gilt_edge = rgb(226, 176, 76);
 
 std::vector<Point> in_room(const half::InRoom& room, std::vector<Point> cells) {
     for (Point& each : cells) each = room(each.x, each.y);
@@ -271,7 +271,64 @@ void hot_dog(Drawing& d, const Moment&) {
         d.ellipse(room(55.6 + i * 2.2, 38), 19, 8 + 5 * scatter(i), i % 2 ? leaf : lit(leaf, 0.2)).depth(3);
 }
 
+// Whoever is a parcel fits through its slot.
+void letter_box(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{50, 6};
+    constexpr Color paint = rgb(206, 46, 52);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    d.part();
+    d.polygon(shape({{54, 11}, {80, 11}, {80, 50}, {54, 50}}), paint, 3).depth(16);
+    d.polygon(shape({{52, 44}, {84, 44}, {84, 50}, {52, 50}}), shaded(paint, 0.35), 4).depth(10);
+    d.part();
+    d.polygon(shape({{52, 12}, {52, 9}, {53, 8}, {83, 8}, {84, 9}, {84, 12}}), lit(paint, 0.08), 6).depth(12);
+    for (int i = 0; i < 8; ++i)
+        d.line_to(room(54.5 + i * 3.6, 10.8), room(56.2 + i * 3.6, 10.8), 5, shaded(paint, 0.25)).detail();
+    d.part();  // what it is like inside
+    const Shape& inside = d.polygon(shape({{58, 14},
+                                           {76, 14},
+                                           {76, 18},
+                                           {80, 18},
+                                           {80, 22},
+                                           {76, 22},
+                                           {76, 44},
+                                           {54, 44},
+                                           {54, 38},
+                                           {58, 38}}),
+                                    hollow, 3)
+                              .flat();
+    for (int i = 0; i < 22; ++i) {  // letters that fall with one
+        const Point corner = room(59 + scatter(i) * 14, 15 + scatter(i, 5) * 26);
+        const Placement before = d.place;
+        d.place = d.place.at(corner).turned(scatter(i, 2) * 70 - 35);
+        d.box(0, 0, 26, 17, lit(hollow, 0.34), 1).detail().on(inside);
+        d.stroke({{0, 0}, {13, 10}, {26, 0}}, {1.4, 1.4, 1.4}, hollow).detail();
+        d.place = before;
+    }
+    d.part();
+    d.polygon(shape({{76, 22}, {83, 22}, {83, 23}, {76, 23}}), gilt_edge, 2).depth(3);
+    d.polygon(shape({{76, 16.6}, {81, 16.6}, {81, 18}, {76, 18}}), gilt_edge, 2).depth(4);
+    d.part();  // when it is emptied
+    d.polygon(shape({{60, 25}, {74, 25}, {74, 34}, {60, 34}}), cream, 4).see_through(0.85);
+    for (const double y : {27.0, 29.0, 31.0})
+        d.line_to(room(62, y), room(y == 31 ? 68 : 72, y), 3, slate).detail();
+}
+
+// As many as there is room for
+void parcels(Drawing& d, const Moment& m) {
+    constexpr Color papers[] = {tan, rose, honey, teal, orchid, rgb(196, 132, 84)};
+    for (int i = 0; i < int(m.height / 96 + 0.9); ++i) {
+        const double bottom = m.height - i * 96, top = std::max(0.0, bottom - 96);
+        const Color paper = papers[(i * 5 + int(m.height) / 96) % 6];
+        d.part();
+        d.box(1, top + 1, m.width - 1, bottom - 1, paper, 4).depth(9);
+        d.line_to({44.0 + i % 3 * 18, top + 3}, {44.0 + i % 3 * 18, bottom - 3}, 5, cream).detail();
+        d.line_to({4, (top + bottom) / 2}, {m.width - 4, (top + bottom) / 2}, 5, cream).detail();
+    }
+}
+
 const Table<Motif> pictures{
+    {"museum_letterbox", letter_box, 560, 704},
+    {"museum_parcels", parcels},
     {"museum_bottle", ketchup_bottle, 1056, 512},
     {"museum_ketchup", ketchup, 100, 400},
     {"museum_bun", hot_dog, 832, 416},
