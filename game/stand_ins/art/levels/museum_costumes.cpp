@@ -326,7 +326,85 @@ void parcels(Drawing& d, const Moment& m) {
     }
 }
 
+// Four hundred years old, until today
+void big_vase(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{30, 12};
+    constexpr Color china = rgb(240, 244, 250), cobalt = rgb(46, 84, 170), inner = rgb(190, 206, 232);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const auto flower = [&](Point middle, double size, Color color, const Shape& on) {
+        for (int i = 0; i < 7; ++i)
+            d.ellipse(middle + towards(i * 360 / 7.0) * size, size * 0.62, size * 0.4, color,
+                      90 - i * 360 / 7.0)
+                .detail()
+                .on(on);
+        d.circle(middle, size * 0.42, color).detail().on(on);
+    };
+    const Shape& vase = d.polygon(shape({{53, 14},
+                                         {79, 14},
+                                         {79, 16},
+                                         {77, 18},
+                                         {77, 22},
+                                         {97, 32},
+                                         {97, 71},
+                                         {90, 77},
+                                         {40, 77},
+                                         {33, 71},
+                                         {33, 32},
+                                         {55, 22},
+                                         {55, 18},
+                                         {53, 16}}),
+                                  china, 12)
+                            .depth(18);
+    for (int i = 0; i < 14; ++i) flower(room(36 + i * 4.4, 74), 13, cobalt, vase);
+    d.line_to(room(30, 71.6), room(100, 71.6), 3, cobalt).detail().on(vase);
+    for (int i = 0; i < 10; ++i)
+        for (const double x : {34.6, 95.4}) flower(room(x, 35 + i * 3.6), 8, cobalt, vase);
+    d.part();
+    const Shape& inside =
+        d.polygon(shape({{58, 14}, {74, 14}, {74, 23}, {94, 33}, {94, 70}, {36, 70}, {36, 33}, {58, 23}}),
+                  inner, 3)
+            .flat();
+    for (int i = 0; i < 13; ++i)
+        flower(room(40 + i * 37 % 52, 30 + i * 3.1), 26, mix(inner, cobalt, 0.16), inside);
+    const auto piece = [&](double left, double top, double right, double bottom) {
+        d.part();
+        const Shape& slab =
+            d.polygon(shape({{left, top}, {right, top}, {right, bottom}, {left, bottom}}), china, 3).depth(7);
+        d.line_to(room(left, top + 0.3), room(right, top + 0.3), 3, cobalt).detail().on(slab);
+    };
+    piece(36, 34, 82, 38);
+    d.part();
+    const Shape& second =
+        d.polygon(shape({{48, 46}, {62, 46}, {62, 48}, {67, 48}, {67, 46}, {94, 46}, {94, 50}, {48, 50}}),
+                  china, 3)
+            .depth(7);
+    d.line_to(room(48, 49.4), room(94, 49.4), 3, cobalt).detail().on(second);
+    d.part();
+    const Shape& third = d.polygon(shape({{36, 58},
+                                          {50, 58},
+                                          {50, 60},
+                                          {55, 60},
+                                          {55, 58},
+                                          {66, 58},
+                                          {66, 60},
+                                          {71, 60},
+                                          {71, 58},
+                                          {82, 58},
+                                          {82, 62},
+                                          {36, 62}}),
+                                   china, 3)
+                             .depth(7);
+    d.line_to(room(36, 61.4), room(82, 61.4), 3, cobalt).detail().on(third);
+    piece(72, 27, 75, 32), piece(78, 38, 81, 44), piece(72, 62, 75, 68), piece(52, 62, 55, 68);
+    d.part();
+    for (const Point to : {Point{30, 60}, {38, 61}, {41, 64}, {34, 62}})  // it had that before
+        d.stroke(shape({{35, 66}, {(35 + to.x) / 2 + 0.7, (66 + to.y) / 2}, {to.x, to.y}}), {2.4, 2, 1},
+                 slate)
+            .detail();
+}
+
 const Table<Motif> pictures{
+    {"museum_vase", big_vase, 1120, 1056},
     {"museum_letterbox", letter_box, 560, 704},
     {"museum_parcels", parcels},
     {"museum_bottle", ketchup_bottle, 1056, 512},
