@@ -403,7 +403,55 @@ void big_vase(Drawing& d, const Moment&) {
             .detail();
 }
 
+// Whoever wore it is still in there.
+void visor(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{70, 14};
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& helmet =
+        d.polygon(shape({{72, 36}, {78, 36}, {98, 16}, {136, 16}, {136, 62}, {84, 62}, {72, 46}}), steel, 4)
+            .depth(26);
+    d.polygon(shape({{98, 14}, {103, 14}, {92, 62}, {84, 62}}), lit(steel, 0.3)).detail().on(helmet);
+    d.part();
+    const Shape& slit = d.polygon(shape({{86, 31}, {112, 25}, {113, 31}, {87, 37}}), ink, 12).flat();
+    for (const Point eye : {Point{94, 31.6}, Point{104, 29.2}}) {
+        d.ellipse(room(eye.x, eye.y), 40, 32, cream).detail().on(slit);
+        d.circle(room(eye.x - 0.8, eye.y - 0.7), 13, ink).detail().on(slit);
+    }
+    d.part();
+    for (int row = 0; row < 4; ++row)
+        d.line_to(room(80 + row * 1.4, 43.0 + row * 4), room(98, 40.4 + row * 4), 8, night).detail();
+    d.circle(room(118, 34), 38, gilt_edge).depth(10);
+    d.circle(room(118, 34), 12, shaded(gilt_edge));
+    for (int i = 0; i < 11; ++i) d.circle(room(108 + i * 2.6, 55), 7, gilt_edge);
+}
+
+// It wants to be shaken.
+void gauntlet(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{20, 34};
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    d.part();
+    d.polygon(shape({{24, 58}, {46, 36}, {56, 36}, {56, 48}, {46, 62}, {24, 62}}), steel, 4).depth(18);
+    for (int i = 0; i < 4; ++i) {  // the fingers, as far as one sees them
+        d.part();
+        const double top = 36 + i * 3.1, reach = 62 - (i ? 0.6 * i * i : 4);
+        d.polygon(shape({{45, top}, {reach, top}, {reach, top + 3}, {45, top + 3}}), lit(steel, 0.12), 12)
+            .depth(7);
+        for (const double x : {49.0, 53.0, 57.0})
+            if (x < reach - 2)
+                d.line_to(room(x, top + 0.3), room(x - 0.5, top + 2.7), 2.4, shaded(steel, 0.4)).detail();
+    }
+    for (int i = 0; i < 5; ++i) {
+        const double x = 27.5 + i * 4;
+        d.part();
+        d.polygon(shape({{x, 82 - x}, {x + 1.6, 80.4 - x}, {x + 10, 88 - x}, {x + 7, 91 - x}}),
+                  i % 2 ? gilt_edge : lit(steel, 0.3), 4)
+            .depth(4);
+    }
+}
+
 const Table<Motif> pictures{
+    {"museum_visor", visor, 1056, 768},
+    {"museum_gauntlet", gauntlet, 688, 464},
     {"museum_vase", big_vase, 1120, 1056},
     {"museum_letterbox", letter_box, 560, 704},
     {"museum_parcels", parcels},
