@@ -449,7 +449,74 @@ void gauntlet(Drawing& d, const Moment&) {
     }
 }
 
+// A sea to sail on, with white horses
+const Shape& sea_water(Drawing& d, std::vector<Point> surface, const half::InRoom& room) {
+    constexpr Color deep = rgb(38, 92, 146), foam = rgb(226, 244, 246);
+    const Shape& water = d.polygon(in_room(room, surface), deep, 5).depth(10);
+    for (int line = 1; line < 6; ++line) {
+        std::vector<Point> wave = surface;
+        wave.resize(surface.size() - 2);
+        for (Point& each : wave) each.y += line * 3.2;
+        d.stroke(in_room(room, wave), std::vector<double>(wave.size(), 7 - line),
+                 mix(deep, sky, 0.5 - line * 0.07))
+            .detail()
+            .on(water);
+    }
+    surface.resize(surface.size() - 2);
+    d.stroke(in_room(room, surface), std::vector<double>(surface.size(), 8), foam).detail().on(water);
+    return water;
+}
+
+void swell(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{104, 16};
+    sea_water(d,
+              {{102, 37},
+               {114, 37},
+               {114, 28},
+               {122, 28},
+               {138, 36},
+               {142, 36},
+               {158, 20},
+               {180, 20},
+               {180, 60},
+               {102, 60}},
+              room);
+    d.part();  // where it breaks
+    for (int i = 0; i < 7; ++i) {
+        const Point root = room(114.6 + i * 0.7, 28.6 + (i < 4 ? 0 : 0.2));
+        d.stroke(curve({root, root + Point{-14 - i * 2.0, 6}, root + Point{-18 - i * 2.0, 18 + i * 3.0}}),
+                 {9, 7, 3}, rgb(226, 244, 246));
+    }
+}
+
+void backwash(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{0, 31};
+    sea_water(d,
+              {{-2, 46},
+               {24, 46},
+               {36, 34},
+               {40, 34},
+               {52, 46},
+               {53, 46},
+               {53, 34},
+               {106, 36},
+               {106, 60},
+               {-2, 60}},
+              room);
+}
+
+void treasure_chest(Drawing& d, const Moment&) {
+    d.box(2, 34, 94, 95, cocoa, 4).depth(8);
+    d.part();
+    d.polygon({{2, 36}, {2, 14}, {16, 2}, {80, 2}, {94, 14}, {94, 36}}, tan, 8).depth(6);
+    for (const double x : {18.0, 78.0}) d.line_to({x, 4}, {x, 93}, 4, gilt_edge).detail();
+    d.box(38, 28, 58, 50, gilt_edge, 3);
+}
+
 const Table<Motif> pictures{
+    {"museum_chest", treasure_chest, 96, 96},
+    {"museum_swell", swell, 1184, 672},
+    {"museum_backwash", backwash, 1680, 432},
     {"museum_visor", visor, 1056, 768},
     {"museum_gauntlet", gauntlet, 688, 464},
     {"museum_vase", big_vase, 1120, 1056},
