@@ -513,7 +513,52 @@ void treasure_chest(Drawing& d, const Moment&) {
     d.box(38, 28, 58, 50, gilt_edge, 3);
 }
 
+// The builders went up inside, and he who paid them slides down outside.
+void tomb(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{58, 12};
+    constexpr Color stone = rgb(240, 200, 118), lapis = rgb(58, 92, 176);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& outside = d.polygon(shape({{61, 47},
+                                            {94, 14},
+                                            {113, 33},
+                                            {119, 33},
+                                            {119, 36},
+                                            {119, 42},
+                                            {126, 42},
+                                            {126, 60},
+                                            {61, 60}}),
+                                     stone, 2)
+                               .depth(22);
+    for (int row = 0; row < 23; ++row) {
+        const double y = 15 + row * 2;
+        d.line_to(room(56, y), room(128, y), 1.6, shaded(stone, 0.16)).detail().on(outside);
+        for (double x = 60 + row % 2 * 2; x < 128; x += 4)
+            d.line_to(room(x, y), room(x, y + 2), 1.6, shaded(stone, 0.16)).detail().on(outside);
+    }
+    d.polygon(shape({{90, 18}, {94, 14}, {98, 18}}), gilt_edge, 2).depth(5);
+    d.part();
+    const Shape& gallery = d.polygon(shape({{88, 20}, {91, 17}, {110, 36}, {119, 36}, {119, 42}, {110, 42}}),
+                                     rgb(116, 76, 66), 2)
+                               .flat();
+    for (int i = 0; i < 6; ++i) {  // he explains himself, all the way up
+        const Point feet = room(92.6 + i * 3.1, 23.4 + i * 3.1);
+        d.line_to(feet, feet - Point{0, 16}, 3.4, gilt_edge).detail().on(gallery);
+        d.circle(feet - Point{0, 23}, 5, gilt_edge).detail().on(gallery);
+        d.stroke({feet - Point{12, 20}, feet - Point{10, 13}, feet - Point{-10, 13}, feet - Point{-12, 6}},
+                 {2.2, 2.2, 2.2, 2.2}, gilt_edge)
+            .detail()
+            .on(gallery);
+    }
+    d.part();  // who watches over it
+    d.ellipse(room(78, 45), 62, 30, cream);
+    d.circle(room(78, 45), 24, lapis).flat();
+    d.circle(room(78, 45), 11, ink).detail();
+    d.stroke(curve(shape({{72.6, 43}, {78, 41}, {84, 43.4}})), {7, 9, 5}, lapis);
+    d.stroke(curve(shape({{76, 48}, {75.4, 51}, {72, 53}, {71, 51.4}})), {6, 5, 4, 4}, lapis);
+}
+
 const Table<Motif> pictures{
+    {"museum_tomb", tomb, 1120, 768},
     {"museum_chest", treasure_chest, 96, 96},
     {"museum_swell", swell, 1184, 672},
     {"museum_backwash", backwash, 1680, 432},
