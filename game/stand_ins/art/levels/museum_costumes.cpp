@@ -557,7 +557,51 @@ void tomb(Drawing& d, const Moment&) {
     d.stroke(curve(shape({{76, 48}, {75.4, 51}, {72, 53}, {71, 51.4}})), {6, 5, 4, 4}, lapis);
 }
 
+// Cotton, 60 degrees, in every drum another lid
+void lid(Drawing& d, const Moment& m) {
+    const Shape& plate = d.box(1, 1, m.width - 1, m.height - 1, steel, 8).depth(9);
+    for (int i = 0; i < 27; ++i)
+        d.circle({16.0 + i % 14 * 22 + i / 14 * 11, 20.0 + i / 14 * 22}, 5, shaded(steel, 0.45))
+            .detail()
+            .on(plate);
+}
+
+void washer(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{6, 15};
+    constexpr Color enamel = rgb(236, 240, 244), water = rgb(150, 208, 226);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& body =
+        d.polygon(shape({{8, 16}, {12, 16}, {12, 18}, {60, 18}, {60, 20}, {56, 22}, {56, 78}, {8, 78}}),
+                  enamel, 3)
+            .depth(16);
+    for (int i = 0; i < 4; ++i) d.circle(room(52, 26.0 + i * 4), 13, i ? steel : red).flat().on(body);
+    d.line_to(room(52, 42), room(52, 70), 6, steel).detail().on(body);
+    d.part();
+    const Shape& inside =
+        d.polygon(shape({{12, 20}, {48, 20}, {48, 73}, {6, 73}, {6, 66}, {12, 66}}), water, 3).flat();
+    for (int i = 0; i < 60; ++i)
+        d.circle(room(12 + scatter(i) * 36, 20 + scatter(i, 3) * 53), 6 + 14 * scatter(i, 5), lit(water, 0.5))
+            .detail()
+            .on(inside);
+    constexpr Color socks[] = {rose, honey, teal, orchid, leaf};
+    for (int i = 0; i < 9; ++i) {  // what went round with it
+        const Placement before = d.place;
+        d.place = d.place.at(room(16 + scatter(i, 8) * 28, 24.0 + i * 5.2)).turned(scatter(i, 9) * 300);
+        d.stroke({{0, 0}, {0, 34}, {20, 42}}, {9, 9, 8}, mix(water, socks[i % 5], 0.55)).detail().on(inside);
+        d.place = before;
+    }
+    const double gaps[][3] = {{18, 12, 22}, {29, 22, 32}, {40, 33, 43}, {51, 22, 32}, {62, 12, 22}};
+    for (const auto& [y, from, to] : gaps)
+        for (const auto& [left, right] : {std::pair{12.0, from}, {to, 48.0}})
+            if (right > left) {
+                d.part();
+                d.polygon(shape({{left, y}, {right, y}, {right, y + 2}, {left, y + 2}}), enamel, 3).depth(5);
+            }
+}
+
 const Table<Motif> pictures{
+    {"museum_lid", lid, 320, 64},
+    {"museum_washer", washer, 880, 1024},
     {"museum_tomb", tomb, 1120, 768},
     {"museum_chest", treasure_chest, 96, 96},
     {"museum_swell", swell, 1184, 672},
