@@ -599,7 +599,54 @@ void washer(Drawing& d, const Moment&) {
             }
 }
 
+// She was as long as the great hall, which was built around her.
+void grandmother(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{100, 16};
+    constexpr Color bone = rgb(240, 230, 204);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const auto leg = [&](double x) {
+        d.part();
+        d.stroke(shape({{x + 3, 48}, {x + 1.6, 54}, {x + 2, 59}}), {30, 24, 28}, shaded(bone, 0.08));
+        for (const double toe : {0.0, 2.0, 4.0}) d.ellipse(room(x + toe, 60.2), 17, 12, bone).depth(4);
+    };
+    for (int i = 0; i < 11; ++i) {  // ribs
+        const double x = 150 + i * 3.1, reach = 7 - std::abs(i - 5) * 0.5;
+        d.part();
+        d.stroke(curve(shape({{x, 47}, {x + 1.6, 47 + reach * 0.6}, {x - 0.4, 47 + reach}})), {7, 6, 3},
+                 shaded(bone, 0.42));
+    }
+    leg(184), leg(142);
+    const auto spine = [&](std::vector<Point> top, double thick) {  // vertebrae below what one runs on
+        d.part();
+        std::vector<Point> outline = top;
+        for (std::size_t i = top.size(); i-- > 0;) outline.push_back(top[i] + Point{0, thick});
+        const Shape& back = d.polygon(shape(outline), bone, 8).depth(9);
+        for (std::size_t i = 1; i < top.size(); ++i)
+            for (double at = 0; at < length(top[i] - top[i - 1]); at += 2.6) {
+                const Point joint = blend(top[i - 1], top[i], at / length(top[i] - top[i - 1]));
+                d.line_to(room(joint.x, joint.y + 0.5), room(joint.x + 0.4, joint.y + thick), 3,
+                          shaded(bone, 0.3))
+                    .detail()
+                    .on(back);
+            }
+    };
+    spine({{182, 48}, {194, 48}, {222, 62}}, 2.8);
+    spine({{160, 46}, {170, 46}}, 3);
+    spine({{117, 26}, {118, 26}, {138, 46}, {148, 46}}, 3.6);
+    d.part();  // a head that was too small for so much of her
+    d.polygon(shape({{107, 31}, {119, 30}, {122, 32.6}, {111, 34}, {107, 33}}), bone, 9).depth(6);
+    d.part();
+    d.polygon(shape({{106, 26}, {121, 26}, {124, 30}, {119, 31}, {106, 30}}), bone, 9).depth(10);
+    d.ellipse(room(116, 28), 17, 14, ink).detail();
+    d.circle(room(115.6, 28), 5, honey).detail();
+    d.ellipse(room(108, 27.6), 5, 4, ink).detail();
+    for (int i = 0; i < 6; ++i)
+        d.polygon(shape({{106.6 + i * 1.7, 30}, {107.9 + i * 1.7, 30}, {107.2 + i * 1.7, 31.4}}), cream)
+            .flat();
+}
+
 const Table<Motif> pictures{
+    {"museum_grandmother", grandmother, 2016, 768},
     {"museum_lid", lid, 320, 64},
     {"museum_washer", washer, 880, 1024},
     {"museum_tomb", tomb, 1120, 768},
