@@ -5,7 +5,7 @@ namespace art {
 
 namespace {
 
-constexpr Color hollow = rgb(66, 52, 104);
+constexpr Color hollow = rgb(66, 52, 104), gilt_edge = rgb(226, 176, 76);
 
 std::vector<Point> in_room(const half::InRoom& room, std::vector<Point> cells) {
     for (Point& each : cells) each = room(each.x, each.y);
@@ -271,7 +271,393 @@ void hot_dog(Drawing& d, const Moment&) {
         d.ellipse(room(55.6 + i * 2.2, 38), 19, 8 + 5 * scatter(i), i % 2 ? leaf : lit(leaf, 0.2)).depth(3);
 }
 
+// Whoever is a parcel fits through its slot.
+void letter_box(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{50, 6};
+    constexpr Color paint = rgb(206, 46, 52);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    d.part();
+    d.polygon(shape({{54, 11}, {80, 11}, {80, 50}, {54, 50}}), paint, 3).depth(16);
+    d.polygon(shape({{52, 44}, {84, 44}, {84, 50}, {52, 50}}), shaded(paint, 0.35), 4).depth(10);
+    d.part();
+    d.polygon(shape({{52, 12}, {52, 9}, {53, 8}, {83, 8}, {84, 9}, {84, 12}}), lit(paint, 0.08), 6).depth(12);
+    for (int i = 0; i < 8; ++i)
+        d.line_to(room(54.5 + i * 3.6, 10.8), room(56.2 + i * 3.6, 10.8), 5, shaded(paint, 0.25)).detail();
+    d.part();  // what it is like inside
+    const Shape& inside = d.polygon(shape({{58, 14},
+                                           {76, 14},
+                                           {76, 18},
+                                           {80, 18},
+                                           {80, 22},
+                                           {76, 22},
+                                           {76, 44},
+                                           {54, 44},
+                                           {54, 38},
+                                           {58, 38}}),
+                                    hollow, 3)
+                              .flat();
+    for (int i = 0; i < 22; ++i) {  // letters that fall with one
+        const Point corner = room(59 + scatter(i) * 14, 15 + scatter(i, 5) * 26);
+        const Placement before = d.place;
+        d.place = d.place.at(corner).turned(scatter(i, 2) * 70 - 35);
+        d.box(0, 0, 26, 17, lit(hollow, 0.34), 1).detail().on(inside);
+        d.stroke({{0, 0}, {13, 10}, {26, 0}}, {1.4, 1.4, 1.4}, hollow).detail();
+        d.place = before;
+    }
+    d.part();
+    d.polygon(shape({{76, 22}, {83, 22}, {83, 23}, {76, 23}}), gilt_edge, 2).depth(3);
+    d.polygon(shape({{76, 16.6}, {81, 16.6}, {81, 18}, {76, 18}}), gilt_edge, 2).depth(4);
+    d.part();  // when it is emptied
+    d.polygon(shape({{60, 25}, {74, 25}, {74, 34}, {60, 34}}), cream, 4).see_through(0.85);
+    for (const double y : {27.0, 29.0, 31.0})
+        d.line_to(room(62, y), room(y == 31 ? 68 : 72, y), 3, slate).detail();
+}
+
+// As many as there is room for
+void parcels(Drawing& d, const Moment& m) {
+    constexpr Color papers[] = {tan, rose, honey, teal, orchid, rgb(196, 132, 84)};
+    for (int i = 0; i < int(m.height / 96 + 0.9); ++i) {
+        const double bottom = m.height - i * 96, top = std::max(0.0, bottom - 96);
+        const Color paper = papers[(i * 5 + int(m.height) / 96) % 6];
+        d.part();
+        d.box(1, top + 1, m.width - 1, bottom - 1, paper, 4).depth(9);
+        d.line_to({44.0 + i % 3 * 18, top + 3}, {44.0 + i % 3 * 18, bottom - 3}, 5, cream).detail();
+        d.line_to({4, (top + bottom) / 2}, {m.width - 4, (top + bottom) / 2}, 5, cream).detail();
+    }
+}
+
+// Four hundred years old, until today
+void big_vase(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{30, 12};
+    constexpr Color china = rgb(240, 244, 250), cobalt = rgb(46, 84, 170), inner = rgb(190, 206, 232);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const auto flower = [&](Point middle, double size, Color color, const Shape& on) {
+        for (int i = 0; i < 7; ++i)
+            d.ellipse(middle + towards(i * 360 / 7.0) * size, size * 0.62, size * 0.4, color,
+                      90 - i * 360 / 7.0)
+                .detail()
+                .on(on);
+        d.circle(middle, size * 0.42, color).detail().on(on);
+    };
+    const Shape& vase = d.polygon(shape({{53, 14},
+                                         {79, 14},
+                                         {79, 16},
+                                         {77, 18},
+                                         {77, 22},
+                                         {97, 32},
+                                         {97, 71},
+                                         {90, 77},
+                                         {40, 77},
+                                         {33, 71},
+                                         {33, 32},
+                                         {55, 22},
+                                         {55, 18},
+                                         {53, 16}}),
+                                  china, 12)
+                            .depth(18);
+    for (int i = 0; i < 14; ++i) flower(room(36 + i * 4.4, 74), 13, cobalt, vase);
+    d.line_to(room(30, 71.6), room(100, 71.6), 3, cobalt).detail().on(vase);
+    for (int i = 0; i < 10; ++i)
+        for (const double x : {34.6, 95.4}) flower(room(x, 35 + i * 3.6), 8, cobalt, vase);
+    d.part();
+    const Shape& inside =
+        d.polygon(shape({{58, 14}, {74, 14}, {74, 23}, {94, 33}, {94, 70}, {36, 70}, {36, 33}, {58, 23}}),
+                  inner, 3)
+            .flat();
+    for (int i = 0; i < 13; ++i)
+        flower(room(40 + i * 37 % 52, 30 + i * 3.1), 26, mix(inner, cobalt, 0.16), inside);
+    const auto piece = [&](double left, double top, double right, double bottom) {
+        d.part();
+        const Shape& slab =
+            d.polygon(shape({{left, top}, {right, top}, {right, bottom}, {left, bottom}}), china, 3).depth(7);
+        d.line_to(room(left, top + 0.3), room(right, top + 0.3), 3, cobalt).detail().on(slab);
+    };
+    piece(36, 34, 82, 38);
+    d.part();
+    const Shape& second =
+        d.polygon(shape({{48, 46}, {62, 46}, {62, 48}, {67, 48}, {67, 46}, {94, 46}, {94, 50}, {48, 50}}),
+                  china, 3)
+            .depth(7);
+    d.line_to(room(48, 49.4), room(94, 49.4), 3, cobalt).detail().on(second);
+    d.part();
+    const Shape& third = d.polygon(shape({{36, 58},
+                                          {50, 58},
+                                          {50, 60},
+                                          {55, 60},
+                                          {55, 58},
+                                          {66, 58},
+                                          {66, 60},
+                                          {71, 60},
+                                          {71, 58},
+                                          {82, 58},
+                                          {82, 62},
+                                          {36, 62}}),
+                                   china, 3)
+                             .depth(7);
+    d.line_to(room(36, 61.4), room(82, 61.4), 3, cobalt).detail().on(third);
+    piece(72, 27, 75, 32), piece(78, 38, 81, 44), piece(72, 62, 75, 68), piece(52, 62, 55, 68);
+    d.part();
+    for (const Point to : {Point{30, 60}, {38, 61}, {41, 64}, {34, 62}})  // it had that before
+        d.stroke(shape({{35, 66}, {(35 + to.x) / 2 + 0.7, (66 + to.y) / 2}, {to.x, to.y}}), {2.4, 2, 1},
+                 slate)
+            .detail();
+}
+
+// Whoever wore it is still in there.
+void visor(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{70, 14};
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& helmet =
+        d.polygon(shape({{72, 36}, {78, 36}, {98, 16}, {136, 16}, {136, 62}, {84, 62}, {72, 46}}), steel, 4)
+            .depth(26);
+    d.polygon(shape({{98, 14}, {103, 14}, {92, 62}, {84, 62}}), lit(steel, 0.3)).detail().on(helmet);
+    d.part();
+    const Shape& slit = d.polygon(shape({{86, 31}, {112, 25}, {113, 31}, {87, 37}}), ink, 12).flat();
+    for (const Point eye : {Point{94, 31.6}, Point{104, 29.2}}) {
+        d.ellipse(room(eye.x, eye.y), 40, 32, cream).detail().on(slit);
+        d.circle(room(eye.x - 0.8, eye.y - 0.7), 13, ink).detail().on(slit);
+    }
+    d.part();
+    for (int row = 0; row < 4; ++row)
+        d.line_to(room(80 + row * 1.4, 43.0 + row * 4), room(98, 40.4 + row * 4), 8, night).detail();
+    d.circle(room(118, 34), 38, gilt_edge).depth(10);
+    d.circle(room(118, 34), 12, shaded(gilt_edge));
+    for (int i = 0; i < 11; ++i) d.circle(room(108 + i * 2.6, 55), 7, gilt_edge);
+}
+
+// It wants to be shaken.
+void gauntlet(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{20, 34};
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    d.part();
+    d.polygon(shape({{24, 58}, {46, 36}, {56, 36}, {56, 48}, {46, 62}, {24, 62}}), steel, 4).depth(18);
+    for (int i = 0; i < 4; ++i) {  // the fingers, as far as one sees them
+        d.part();
+        const double top = 36 + i * 3.1, reach = 62 - (i ? 0.6 * i * i : 4);
+        d.polygon(shape({{45, top}, {reach, top}, {reach, top + 3}, {45, top + 3}}), lit(steel, 0.12), 12)
+            .depth(7);
+        for (const double x : {49.0, 53.0, 57.0})
+            if (x < reach - 2)
+                d.line_to(room(x, top + 0.3), room(x - 0.5, top + 2.7), 2.4, shaded(steel, 0.4)).detail();
+    }
+    for (int i = 0; i < 5; ++i) {
+        const double x = 27.5 + i * 4;
+        d.part();
+        d.polygon(shape({{x, 82 - x}, {x + 1.6, 80.4 - x}, {x + 10, 88 - x}, {x + 7, 91 - x}}),
+                  i % 2 ? gilt_edge : lit(steel, 0.3), 4)
+            .depth(4);
+    }
+}
+
+// A sea to sail on, with white horses
+const Shape& sea_water(Drawing& d, std::vector<Point> surface, const half::InRoom& room) {
+    constexpr Color deep = rgb(38, 92, 146), foam = rgb(226, 244, 246);
+    const Shape& water = d.polygon(in_room(room, surface), deep, 5).depth(10);
+    for (int line = 1; line < 6; ++line) {
+        std::vector<Point> wave = surface;
+        wave.resize(surface.size() - 2);
+        for (Point& each : wave) each.y += line * 3.2;
+        d.stroke(in_room(room, wave), std::vector<double>(wave.size(), 7 - line),
+                 mix(deep, sky, 0.5 - line * 0.07))
+            .detail()
+            .on(water);
+    }
+    surface.resize(surface.size() - 2);
+    d.stroke(in_room(room, surface), std::vector<double>(surface.size(), 8), foam).detail().on(water);
+    return water;
+}
+
+void swell(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{104, 16};
+    sea_water(d,
+              {{102, 37},
+               {114, 37},
+               {114, 28},
+               {122, 28},
+               {138, 36},
+               {142, 36},
+               {158, 20},
+               {180, 20},
+               {180, 60},
+               {102, 60}},
+              room);
+    d.part();  // where it breaks
+    for (int i = 0; i < 7; ++i) {
+        const Point root = room(114.6 + i * 0.7, 28.6 + (i < 4 ? 0 : 0.2));
+        d.stroke(curve({root, root + Point{-14 - i * 2.0, 6}, root + Point{-18 - i * 2.0, 18 + i * 3.0}}),
+                 {9, 7, 3}, rgb(226, 244, 246));
+    }
+}
+
+void backwash(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{0, 31};
+    sea_water(d,
+              {{-2, 46},
+               {24, 46},
+               {36, 34},
+               {40, 34},
+               {52, 46},
+               {53, 46},
+               {53, 34},
+               {106, 36},
+               {106, 60},
+               {-2, 60}},
+              room);
+}
+
+void treasure_chest(Drawing& d, const Moment&) {
+    d.box(2, 34, 94, 95, cocoa, 4).depth(8);
+    d.part();
+    d.polygon({{2, 36}, {2, 14}, {16, 2}, {80, 2}, {94, 14}, {94, 36}}, tan, 8).depth(6);
+    for (const double x : {18.0, 78.0}) d.line_to({x, 4}, {x, 93}, 4, gilt_edge).detail();
+    d.box(38, 28, 58, 50, gilt_edge, 3);
+}
+
+// The builders went up inside, and he who paid them slides down outside.
+void tomb(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{58, 12};
+    constexpr Color stone = rgb(240, 200, 118), lapis = rgb(58, 92, 176);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& outside = d.polygon(shape({{61, 47},
+                                            {94, 14},
+                                            {113, 33},
+                                            {119, 33},
+                                            {119, 36},
+                                            {119, 42},
+                                            {126, 42},
+                                            {126, 60},
+                                            {61, 60}}),
+                                     stone, 2)
+                               .depth(22);
+    for (int row = 0; row < 23; ++row) {
+        const double y = 15 + row * 2;
+        d.line_to(room(56, y), room(128, y), 1.6, shaded(stone, 0.16)).detail().on(outside);
+        for (double x = 60 + row % 2 * 2; x < 128; x += 4)
+            d.line_to(room(x, y), room(x, y + 2), 1.6, shaded(stone, 0.16)).detail().on(outside);
+    }
+    d.polygon(shape({{90, 18}, {94, 14}, {98, 18}}), gilt_edge, 2).depth(5);
+    d.part();
+    const Shape& gallery = d.polygon(shape({{88, 20}, {91, 17}, {110, 36}, {119, 36}, {119, 42}, {110, 42}}),
+                                     rgb(116, 76, 66), 2)
+                               .flat();
+    for (int i = 0; i < 6; ++i) {  // he explains himself, all the way up
+        const Point feet = room(92.6 + i * 3.1, 23.4 + i * 3.1);
+        d.line_to(feet, feet - Point{0, 16}, 3.4, gilt_edge).detail().on(gallery);
+        d.circle(feet - Point{0, 23}, 5, gilt_edge).detail().on(gallery);
+        d.stroke({feet - Point{12, 20}, feet - Point{10, 13}, feet - Point{-10, 13}, feet - Point{-12, 6}},
+                 {2.2, 2.2, 2.2, 2.2}, gilt_edge)
+            .detail()
+            .on(gallery);
+    }
+    d.part();  // who watches over it
+    d.ellipse(room(78, 45), 62, 30, cream);
+    d.circle(room(78, 45), 24, lapis).flat();
+    d.circle(room(78, 45), 11, ink).detail();
+    d.stroke(curve(shape({{72.6, 43}, {78, 41}, {84, 43.4}})), {7, 9, 5}, lapis);
+    d.stroke(curve(shape({{76, 48}, {75.4, 51}, {72, 53}, {71, 51.4}})), {6, 5, 4, 4}, lapis);
+}
+
+// Cotton, 60 degrees, in every drum another lid
+void lid(Drawing& d, const Moment& m) {
+    const Shape& plate = d.box(1, 1, m.width - 1, m.height - 1, steel, 8).depth(9);
+    for (int i = 0; i < 27; ++i)
+        d.circle({16.0 + i % 14 * 22 + i / 14 * 11, 20.0 + i / 14 * 22}, 5, shaded(steel, 0.45))
+            .detail()
+            .on(plate);
+}
+
+void washer(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{6, 15};
+    constexpr Color enamel = rgb(236, 240, 244), water = rgb(150, 208, 226);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& body =
+        d.polygon(shape({{8, 16}, {12, 16}, {12, 18}, {60, 18}, {60, 20}, {56, 22}, {56, 78}, {8, 78}}),
+                  enamel, 3)
+            .depth(16);
+    for (int i = 0; i < 4; ++i) d.circle(room(52, 26.0 + i * 4), 13, i ? steel : red).flat().on(body);
+    d.line_to(room(52, 42), room(52, 70), 6, steel).detail().on(body);
+    d.part();
+    const Shape& inside =
+        d.polygon(shape({{12, 20}, {48, 20}, {48, 73}, {6, 73}, {6, 66}, {12, 66}}), water, 3).flat();
+    for (int i = 0; i < 60; ++i)
+        d.circle(room(12 + scatter(i) * 36, 20 + scatter(i, 3) * 53), 6 + 14 * scatter(i, 5), lit(water, 0.5))
+            .detail()
+            .on(inside);
+    constexpr Color socks[] = {rose, honey, teal, orchid, leaf};
+    for (int i = 0; i < 9; ++i) {  // what went round with it
+        const Placement before = d.place;
+        d.place = d.place.at(room(16 + scatter(i, 8) * 28, 24.0 + i * 5.2)).turned(scatter(i, 9) * 300);
+        d.stroke({{0, 0}, {0, 34}, {20, 42}}, {9, 9, 8}, mix(water, socks[i % 5], 0.55)).detail().on(inside);
+        d.place = before;
+    }
+    const double gaps[][3] = {{18, 12, 22}, {29, 22, 32}, {40, 33, 43}, {51, 22, 32}, {62, 12, 22}};
+    for (const auto& [y, from, to] : gaps)
+        for (const auto& [left, right] : {std::pair{12.0, from}, {to, 48.0}})
+            if (right > left) {
+                d.part();
+                d.polygon(shape({{left, y}, {right, y}, {right, y + 2}, {left, y + 2}}), enamel, 3).depth(5);
+            }
+}
+
+// She was as long as the great hall, which was built around her.
+void grandmother(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{100, 16};
+    constexpr Color bone = rgb(240, 230, 204);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const auto leg = [&](double x) {
+        d.part();
+        d.stroke(shape({{x + 3, 48}, {x + 1.6, 54}, {x + 2, 59}}), {30, 24, 28}, shaded(bone, 0.08));
+        for (const double toe : {0.0, 2.0, 4.0}) d.ellipse(room(x + toe, 60.2), 17, 12, bone).depth(4);
+    };
+    for (int i = 0; i < 11; ++i) {  // ribs
+        const double x = 150 + i * 3.1, reach = 7 - std::abs(i - 5) * 0.5;
+        d.part();
+        d.stroke(curve(shape({{x, 47}, {x + 1.6, 47 + reach * 0.6}, {x - 0.4, 47 + reach}})), {7, 6, 3},
+                 shaded(bone, 0.42));
+    }
+    leg(184), leg(142);
+    const auto spine = [&](std::vector<Point> top, double thick) {  // vertebrae below what one runs on
+        d.part();
+        std::vector<Point> outline = top;
+        for (std::size_t i = top.size(); i-- > 0;) outline.push_back(top[i] + Point{0, thick});
+        const Shape& back = d.polygon(shape(outline), bone, 8).depth(9);
+        for (std::size_t i = 1; i < top.size(); ++i)
+            for (double at = 0; at < length(top[i] - top[i - 1]); at += 2.6) {
+                const Point joint = blend(top[i - 1], top[i], at / length(top[i] - top[i - 1]));
+                d.line_to(room(joint.x, joint.y + 0.5), room(joint.x + 0.4, joint.y + thick), 3,
+                          shaded(bone, 0.3))
+                    .detail()
+                    .on(back);
+            }
+    };
+    spine({{182, 48}, {194, 48}, {222, 62}}, 2.8);
+    spine({{160, 46}, {170, 46}}, 3);
+    spine({{117, 26}, {118, 26}, {138, 46}, {148, 46}}, 3.6);
+    d.part();  // a head that was too small for so much of her
+    d.polygon(shape({{107, 31}, {119, 30}, {122, 32.6}, {111, 34}, {107, 33}}), bone, 9).depth(6);
+    d.part();
+    d.polygon(shape({{106, 26}, {121, 26}, {124, 30}, {119, 31}, {106, 30}}), bone, 9).depth(10);
+    d.ellipse(room(116, 28), 17, 14, ink).detail();
+    d.circle(room(115.6, 28), 5, honey).detail();
+    d.ellipse(room(108, 27.6), 5, 4, ink).detail();
+    for (int i = 0; i < 6; ++i)
+        d.polygon(shape({{106.6 + i * 1.7, 30}, {107.9 + i * 1.7, 30}, {107.2 + i * 1.7, 31.4}}), cream)
+            .flat();
+}
+
 const Table<Motif> pictures{
+    {"museum_grandmother", grandmother, 2016, 768},
+    {"museum_lid", lid, 320, 64},
+    {"museum_washer", washer, 880, 1024},
+    {"museum_tomb", tomb, 1120, 768},
+    {"museum_chest", treasure_chest, 96, 96},
+    {"museum_swell", swell, 1184, 672},
+    {"museum_backwash", backwash, 1680, 432},
+    {"museum_visor", visor, 1056, 768},
+    {"museum_gauntlet", gauntlet, 688, 464},
+    {"museum_vase", big_vase, 1120, 1056},
+    {"museum_letterbox", letter_box, 560, 704},
+    {"museum_parcels", parcels},
     {"museum_bottle", ketchup_bottle, 1056, 512},
     {"museum_ketchup", ketchup, 100, 400},
     {"museum_bun", hot_dog, 832, 416},
