@@ -645,7 +645,101 @@ void grandmother(Drawing& d, const Moment&) {
             .flat();
 }
 
+// The sign that everybody follows, from close by
+void running_man(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{20, 6};
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& sign = d.polygon(shape({{26, 36},
+                                         {42, 28},
+                                         {54, 16},
+                                         {62, 16},
+                                         {62, 10},
+                                         {70, 10},
+                                         {70, 18},
+                                         {82, 18},
+                                         {82, 26},
+                                         {90, 26},
+                                         {90, 42},
+                                         {26, 42}}),
+                                  rgb(44, 142, 96), 3)
+                            .depth(18);
+    const auto limb = [&](std::vector<Point> cells, double thick) {
+        d.stroke(in_room(room, cells), std::vector<double>(cells.size(), thick), cream).detail().on(sign);
+    };
+    d.circle(room(66, 13.4), 48, cream).detail().on(sign);
+    limb({{58, 18.6}, {52, 28}}, 42);
+    limb({{57, 18.4}, {47, 24}, {44, 29.5}}, 17);
+    limb({{60, 19.4}, {70, 21.4}, {81, 19.6}}, 17);
+    limb({{52, 28}, {44, 33.4}, {31, 35.6}}, 21);
+    limb({{53, 28.6}, {67, 29.6}, {69, 39}}, 21);
+    limb({{69, 39}, {74, 39}}, 12);
+    d.polygon(shape({{77, 30.6}, {82, 30.6}, {82, 28.4}, {88, 32.6}, {82, 36.8}, {82, 34.6}, {77, 34.6}}),
+              cream, 2)
+        .detail()
+        .on(sign);
+}
+
+void emperor_stairs(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{32, 12};
+    constexpr Color marble = rgb(236, 226, 206), carpet = rgb(184, 50, 58);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& stairs =
+        d.polygon(shape({{34, 50}, {50, 34}, {64, 34}, {82, 16}, {126, 16}, {126, 64}, {34, 64}}), marble, 2)
+            .depth(18);
+    for (int i = 0; i < 34; ++i) {
+        const double x = i < 16 ? 35 + i : 49 + i, y = i < 16 ? 49 - i : 49 - i;
+        d.line_to(room(x, y), room(126, y), 1.3, shaded(marble, 0.14)).detail().on(stairs);
+    }
+    const std::vector<Point> way = {{32, 50}, {34.2, 50}, {50.2, 34}, {64.2, 34}, {82.2, 16}, {126, 16}};
+    d.stroke(in_room(room, way), std::vector<double>(way.size(), 15), carpet).detail().on(stairs);
+    std::vector<Point> hem = way;
+    for (Point& each : hem) each = each + Point{0.5, 1.1};
+    d.stroke(in_room(room, hem), std::vector<double>(hem.size(), 2.2), gilt_edge).detail().on(stairs);
+    d.part();
+    d.polygon(shape({{56, 31}, {58, 31}, {58, 35}, {56, 35}}), marble, 2).depth(5);
+    for (const double x : {72.0, 92.0, 112.0}) {  // who came down here
+        d.part();
+        d.ellipse(room(x, 44), 82, 104, gilt_edge).depth(9);
+        const Shape& ground = d.ellipse(room(x, 44), 68, 90, night).flat();
+        d.ellipse(room(x, 50.6), 50, 52, x == 92 ? sea : carpet).detail().on(ground);
+        d.ellipse(room(x, 43), 30, 38, skin).detail().on(ground);
+        d.polygon(shape({{x - 2.6, 40}, {x, x == 92 ? 35.4 : 37.6}, {x + 2.6, 40}}),
+                  x == 92 ? ink : gilt_edge, 6)
+            .detail()
+            .on(ground);
+        for (const double eye : {-0.8, 0.8}) d.circle(room(x + eye, 42.6), 3.4, ink).detail();
+    }
+}
+
+// Her own. Nobody has asked whose it was.
+void big_bone(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{22, 26};
+    constexpr Color bone = rgb(240, 230, 204);
+    const auto shape = [&](std::vector<Point> cells) { return in_room(room, std::move(cells)); };
+    const Shape& all = d.polygon(shape({{24, 38},
+                                        {32, 30},
+                                        {36, 30},
+                                        {40, 34},
+                                        {62, 34},
+                                        {66, 30},
+                                        {70, 30},
+                                        {78, 38},
+                                        {70, 41},
+                                        {64, 39},
+                                        {38, 39},
+                                        {32, 41}}),
+                                 bone, 6)
+                           .depth(12);
+    for (int i = 0; i < 5; ++i)  // she has been at it
+        d.line_to(room(43 + i * 4, 35.2), room(44.4 + i * 4, 37.4), 3, shaded(bone, 0.3)).detail().on(all);
+    d.stroke(curve(shape({{30, 36}, {33, 33.6}, {36, 35}})), {4, 5, 4}, shaded(bone, 0.2)).detail().on(all);
+    d.stroke(curve(shape({{66, 35}, {69, 33.6}, {72, 36}})), {4, 5, 4}, shaded(bone, 0.2)).detail().on(all);
+}
+
 const Table<Motif> pictures{
+    {"museum_bigbone", big_bone, 928, 256},
+    {"museum_runningman", running_man, 1168, 592},
+    {"museum_emperorstairs", emperor_stairs, 1488, 832},
     {"museum_grandmother", grandmother, 2016, 768},
     {"museum_lid", lid, 320, 64},
     {"museum_washer", washer, 880, 1024},
