@@ -112,12 +112,10 @@ class Walk {
 
     // False once the player has left the room
     bool press(const KeyStep& step) {
-        constexpr int patience = 1000;
         if (frames_ > 0) way_ += concat(step_frames_, " ");
         way_ += step.keys;
         hands_.hold(step.keys);
-        for (step_frames_ = 0; !hands_.done(step, step_frames_, room_);) {
-            if (step.until && step_frames_ == patience) return false;
+        for (step_frames_ = 0; step_frames_ < step.value;) {
             game::step();
             ++step_frames_;
             ++frames_;

@@ -43,9 +43,9 @@ class Hands {
     // Throws std::runtime_error, if the player gets stuck, which says where.
     void play(const KeyStep& step);
     void play(std::string_view way);
-    bool done(const KeyStep& step, int frames, Room from);  // after so many frames of it
 
   private:
+    bool done(const KeyStep& step, int frames, Room from);
     void jump_across();
 
     std::string held_;
