@@ -12,7 +12,7 @@ constexpr Color plastic = rgb(226, 72, 84), leather = rgb(150, 92, 62);
 void chute(Drawing& d, const std::vector<Point>& corners) {
     d.part();
     std::vector<Point> edge = in_cells(corners);
-    for (std::size_t i = corners.size(); i-- > 0;) edge.push_back(at(corners[i].x, corners[i].y + 2));
+    for (std::size_t i = corners.size(); i-- > 0;) edge.push_back(at(corners[i].x, corners[i].y + 5));
     const Shape& whole = d.polygon(edge, plastic, 4).depth(14);
     for (std::size_t i = 1; i < corners.size(); ++i)
         d.line_to(at(corners[i - 1].x, corners[i - 1].y + 0.7), at(corners[i].x, corners[i].y + 0.7), 6,
@@ -22,10 +22,15 @@ void chute(Drawing& d, const std::vector<Point>& corners) {
 }
 
 void not_a_slide(Drawing& d, const Moment&) {
-    chute(d, {{0, 50}, {14, 50}, {22, 42}, {28, 42}, {40, 30}, {50, 30}});
-    chute(d, {{71, 30}, {78, 30}, {88, 20}});
-    chute(d, {{101, 15}, {107, 15}, {122, 0}, {126, 0}});
-    for (const Point sign : {Point{28, 46}, {104, 22}}) {
+    d.place = d.place.at(at(0, -14));
+    chute(d, {{0, 70}, {10, 70}, {32, 92}, {38, 92}});
+    chute(d, {{44, 84}, {48, 84}, {84, 48}, {92, 48}});
+    chute(d, {{114, 48}, {120, 48}, {124, 50}, {162, 50}, {198, 14}, {200, 14}});
+    d.part();  // and one has to lie down below it
+    d.box(131.7 * cell, 12 * cell, 144.3 * cell, 49 * cell, cream, 8).depth(14);
+    for (const auto& [y, word] : {std::pair{24.0, "THIS"}, {28.0, "IS"}, {32.0, "NOT A"}, {36.0, "SLIDE"}})
+        paint_text(d, word, at(132.8, y), 74, plastic);
+    for (const Point sign : {Point{64, 74}, {168, 50}}) {
         d.part();
         d.box(sign.x * cell, sign.y * cell, (sign.x + 15) * cell, (sign.y + 3.4) * cell, cream, 8).depth(8);
         paint_text(d, "NOT A SLIDE", at(sign.x + 0.9, sign.y + 0.9), 46, plastic);
@@ -148,7 +153,7 @@ const Table<Motif> pictures{
     {"museum_helmet", helmet},
     {"museum_ticket", ticket, 608, 192},
     {"museum_button", button, 480, 144},
-    {"museum_noslide", not_a_slide, 4032, 1696},
+    {"museum_noslide", not_a_slide, 6400, 2560},
     {"museum_volumes", books, 3072, 1088},
     {"museum_trunk", trunk, 1920, 864},
     {"museum_touchycheese", touchy_cheese, 1888, 672},
