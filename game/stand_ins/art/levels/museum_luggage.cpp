@@ -58,7 +58,8 @@ void ropes(Drawing& d, const Moment&) {
     velvet_rope(d, {{24, 27}, {30, 33}, {38, 37}, {46, 37}, {54, 33}, {62, 25}});
     velvet_rope(d, {{78, 30}, {82, 34}, {88, 37}, {94, 37}});
     velvet_rope(d, {{105, 37}, {114, 37}, {120, 34}, {126, 28}});
-    velvet_rope(d, {{136, 20}, {148, 32}, {156, 36}, {164, 36}, {170, 33}, {176, 27}});
+    velvet_rope(d, {{136, 20}, {148, 32}, {156, 36}, {176, 36}});
+    velvet_rope(d, {{186, 36}, {190, 36}, {194, 34}, {200, 28}});
     d.part();  // the first hangs from a post as high as visitors
     d.box(22.6 * cell, 26.6 * cell, 23.6 * cell, 30 * cell, gold, 5).depth(8);
 }
@@ -135,7 +136,8 @@ void carousel(Drawing& d, const Moment&) {
     for (int i = 0; i < 8; ++i)
         d.box((66.6 + i * 2) * cell, 34 * cell, (67.6 + i * 2) * cell, 44 * cell, cream).detail().on(hatbox);
     d.part();
-    d.polygon({at(65.7, 32), at(70, 30), at(78, 30), at(82.3, 32), at(82.3, 34), at(65.7, 34)}, velvet, 8)
+    d.polygon({at(63.8, 32), at(66, 32), at(70, 30), at(78, 30), at(82.3, 32), at(82.3, 34), at(63.8, 34)},
+              velvet, 8)
         .depth(10);
 
     d.part();
@@ -277,7 +279,7 @@ void cup_case(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"museum_carousel", carousel, 4864, 1920},          {"museum_staffdoors", staff_doors, 704, 2432},
     {"museum_giantcoat", giant_coat, 5376, 1664},       {"museum_cupcase", cup_case, 1216, 576},
-    {"museum_foldedticket", folded_ticket, 3008, 1728}, {"museum_giantropes", ropes, 5120, 1312},
+    {"museum_foldedticket", folded_ticket, 3008, 1728}, {"museum_giantropes", ropes, 5888, 1312},
 };
 
 }  // namespace
