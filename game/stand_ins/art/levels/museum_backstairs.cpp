@@ -89,21 +89,6 @@ void touchy_cheese(Drawing& d, const Moment& m) {
     d.stroke(curve({at(33, 13), at(36, 11.4), at(39, 13)}), {13}, brick).detail();
 }
 
-// One visitor at a time. It has been in somebody's pocket.
-void ticket(Drawing& d, const Moment&) {
-    constexpr Color paper = rgb(255, 222, 130);
-    const auto fold = [&](const std::vector<Point>& edge, Color color) -> const Shape& {
-        d.part();
-        return d.polygon(in_cells(edge), color, 2).depth(8);
-    };
-    fold({{1, 5}, {4, 2}, {7, 5}, {7, 6}, {1, 6}}, paper);
-    fold({{4, 2}, {7, 5}, {4, 5}}, shaded(paper, 0.15));
-    const Shape& last = fold({{8, 5}, {12, 1}, {14, 1}, {18, 5}, {18, 6}, {8, 6}}, paper);
-    for (int i = 0; i < 8; ++i) d.circle(at(8.6 + i * 1.25, 5.8), 7, shaded(paper, 0.5)).detail().on(last);
-    paint_text(d, "ONE", at(11.2, 2.4), 62, plastic);
-    paint_text(d, "ADMIT", at(2.3, 4), 30, plastic);
-}
-
 void button(Drawing& d, const Moment&) {
     d.part();
     d.polygon({at(2, 3), at(4, 1), at(11, 1), at(13, 3)}, plastic, 14).depth(18);
@@ -151,7 +136,6 @@ void helmet(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"museum_porcelain", porcelain},
     {"museum_helmet", helmet},
-    {"museum_ticket", ticket, 608, 192},
     {"museum_button", button, 480, 144},
     {"museum_noslide", not_a_slide, 6400, 2560},
     {"museum_volumes", books, 3072, 1088},
