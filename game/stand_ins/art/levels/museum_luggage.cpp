@@ -175,15 +175,15 @@ void carousel(Drawing& d, const Moment&) {
             .on(shoe);
 
     d.part();  // and whoever looks into everything
-    d.box(97.6 * cell, 48 * cell, 108.4 * cell, 67 * cell, steel, 10).depth(18);
+    d.box(91.6 * cell, 48 * cell, 102.4 * cell, 67 * cell, steel, 10).depth(18);
     d.part();
-    const Shape& screen = d.box(99 * cell, 50 * cell, 107 * cell, 60 * cell, night, 16).flat();
-    d.stroke(curve({at(100.6, 57.6), at(103, 58.6), at(105.4, 57.6)}), {9, 9, 9}, mint).detail().on(screen);
-    for (const double x : {101.4, 104.6}) d.circle(at(x, 54), 20, mint).detail().on(screen);
-    d.line_to(at(99, 56.4), at(107, 56.4), 3, lit(mint, 0.5)).detail().on(screen);
-    paint_text(d, "X-RAY", at(99.5, 61.8), 62, velvet);
+    const Shape& screen = d.box(93 * cell, 50 * cell, 101 * cell, 60 * cell, night, 16).flat();
+    d.stroke(curve({at(94.6, 57.6), at(97, 58.6), at(99.4, 57.6)}), {9, 9, 9}, mint).detail().on(screen);
+    for (const double x : {95.4, 98.6}) d.circle(at(x, 54), 20, mint).detail().on(screen);
+    d.line_to(at(93, 56.4), at(101, 56.4), 3, lit(mint, 0.5)).detail().on(screen);
+    paint_text(d, "X-RAY", at(93.5, 61.8), 62, velvet);
     d.part();
-    d.box(73.8 * cell, 65 * cell, 76.2 * cell, 68 * cell, honey, 8).depth(8);
+    d.box(65.8 * cell, 65 * cell, 68.2 * cell, 68 * cell, honey, 8).depth(8);
 
     d.part();  // a towel, somewhere near the way out
     const Shape& towel = d.polygon({at(20, 59), at(40, 59), at(49, 68), at(20, 68)}, sky, 8).depth(20);
