@@ -144,7 +144,7 @@ void carousel(Drawing& d, const Moment&) {
     d.box(90 * cell, 38 * cell, 100 * cell, 44 * cell, teal, 8).depth(16);
     d.part();
     d.box(89.8 * cell, 38 * cell, 100.2 * cell, 39.6 * cell, lit(teal, 0.3), 6).depth(6);
-    paint_text(d, "SHOES", at(91.6, 40.6), 62, cream);
+    paint_text(d, "SHOES", at(91.9, 40.8), 52, cream);
 
     d.part();  // as high as a house
     const Shape& trunk = d.box(108 * cell, 22 * cell, 134.6 * cell, 44 * cell, rgb(70, 92, 130), 8).depth(30);
@@ -181,7 +181,7 @@ void carousel(Drawing& d, const Moment&) {
     d.stroke(curve({at(94.6, 57.6), at(97, 58.6), at(99.4, 57.6)}), {9, 9, 9}, mint).detail().on(screen);
     for (const double x : {95.4, 98.6}) d.circle(at(x, 54), 20, mint).detail().on(screen);
     d.line_to(at(93, 56.4), at(101, 56.4), 3, lit(mint, 0.5)).detail().on(screen);
-    paint_text(d, "X-RAY", at(93.5, 61.8), 62, velvet);
+    paint_text(d, "X-RAY", at(93.7, 61.8), 52, velvet);
     d.part();
     d.box(65.8 * cell, 65 * cell, 68.2 * cell, 68 * cell, honey, 8).depth(8);
 
