@@ -28,7 +28,7 @@ void not_a_slide(Drawing& d, const Moment&) {
     chute(d, {{114, 48}, {120, 48}, {124, 50}, {162, 50}, {198, 14}, {200, 14}});
     d.part();  // and one has to lie down below it
     d.box(131.7 * cell, 12 * cell, 144.3 * cell, 49 * cell, cream, 8).depth(14);
-    for (const auto& [y, word] : {std::pair{24.0, "THIS"}, {28.0, "IS"}, {32.0, "NOT A"}, {36.0, "SLIDE"}})
+    for (const auto& [y, word] : {std::pair{32.6, "THIS"}, {36.2, "IS"}, {39.8, "NOT A"}, {43.4, "SLIDE"}})
         paint_text(d, word, at(132.8, y), 74, plastic);
     for (const Point sign : {Point{64, 74}, {168, 50}}) {
         d.part();
