@@ -57,7 +57,7 @@ void ropes(Drawing& d, const Moment&) {
     post(d, 128, 13, 49, 49, 49);
     velvet_rope(d, {{24, 27}, {30, 33}, {38, 37}, {46, 37}, {54, 33}, {62, 25}});
     velvet_rope(d, {{78, 30}, {82, 34}, {88, 37}, {94, 37}});
-    velvet_rope(d, {{105, 37}, {114, 37}, {120, 34}, {126, 28}});
+    velvet_rope(d, {{102, 37}, {114, 37}, {120, 34}, {126, 28}});
     velvet_rope(d, {{136, 20}, {148, 32}, {156, 36}, {176, 36}});
     velvet_rope(d, {{186, 36}, {190, 36}, {194, 34}, {200, 28}});
     d.part();  // the first hangs from a post as high as visitors
