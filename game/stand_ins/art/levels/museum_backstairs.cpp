@@ -75,44 +75,7 @@ void button(Drawing& d, const Moment&) {
     paint_text(d, "PLEASE DON'T", at(2.2, 3.3), 26, ink);
 }
 
-// What lies below two flights of stairs: each is a hill of 45 degrees, and was something else.
-const Shape& flight(Drawing& d, const Moment& m, Color color) {
-    const double w = m.width, h = m.height, top = h - 4 * cell;
-    return d.polygon({{0, top}, {top, 0}, {w, 0}, {w, h}, {4 * cell, h}}, color, 4).depth(26);
-}
-
-// Four hundred years old, and glued four hundred times
-void porcelain(Drawing& d, const Moment& m) {
-    const Shape& vase = flight(d, m, rgb(240, 244, 250));
-    for (int i = 0; i < 9; ++i) {
-        const Point flower{m.width * (0.24 + 0.7 * scatter(i, 1)), m.height * (0.2 + 0.7 * scatter(i, 2))};
-        for (int leaf = 0; leaf < 6; ++leaf)
-            d.ellipse(flower + towards(leaf * 60) * 34, 26, 15, sea, 90 - leaf * 60.0).detail().on(vase);
-        d.circle(flower, 13, honey).detail().on(vase);
-    }
-    for (int i = 0; i < 7; ++i) {
-        std::vector<Point> crack{{m.width * (0.1 + i * 0.14), m.height}};
-        for (int k = 1; k < 8; ++k)
-            crack.push_back(crack.back() + Point{(scatter(i, k) - 0.4) * 110, -m.height / 8});
-        d.stroke(crack, std::vector<double>(crack.size(), 4), slate).detail().on(vase);
-    }
-}
-
-void helmet(Drawing& d, const Moment& m) {
-    const Shape& steel_hat = flight(d, m, steel);
-    for (int i = 0; i < 5; ++i)
-        d.line_to({m.width * 0.42, m.height * (0.5 + i * 0.09)},
-                  {m.width * 0.78, m.height * (0.44 + i * 0.09)}, 11, night)
-            .detail()
-            .on(steel_hat);
-    paint_eyes(d, {m.width * 0.6, m.height * 0.3}, 70, 40, {-0.4, 0.3});
-    for (int i = 0; i < 9; ++i)
-        d.circle({m.width * (0.34 + i * 0.075), m.height * 0.9}, 12, honey).detail().on(steel_hat);
-}
-
 const Table<Motif> pictures{
-    {"museum_porcelain", porcelain},
-    {"museum_helmet", helmet},
     {"museum_ticket", ticket, 608, 192},
     {"museum_button", button, 480, 144},
     {"museum_noslide", not_a_slide, 4032, 1696},
