@@ -1,0 +1,515 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What was left in the museum's cloakroom, and is run over, under and through. Each thing has a far side,
+// which lies behind the players, and a near one, which is the ground.
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color velvet = rgb(184, 50, 58), gold = rgb(250, 208, 80), rubber = rgb(244, 236, 214),
+                leather = rgb(164, 96, 58), ivory = rgb(255, 244, 214);
+
+// Corners in cells of the room
+const Shape& piece(Drawing& d, const InRoom& in_room, const std::vector<Point>& corners, Color color,
+                   double roundness = 2) {
+    std::vector<Point> outline;
+    for (const Point& corner : corners) outline.push_back(in_room(corner.x, corner.y));
+    return d.polygon(outline, color, roundness).depth(8);
+}
+
+void stitches(Drawing& d, Point from, Point to, Color color) {
+    const int many = static_cast<int>(length(to - from) / 9);
+    for (int i = 0; i < many; ++i)
+        d.line_to(blend(from, to, (i + 0.2) / many), blend(from, to, (i + 0.7) / many), 1, color).detail();
+}
+
+// What its owner was given in return
+void number(Drawing& d, Point middle, std::string_view digits) {
+    d.part();
+    d.circle(middle, 24, gold).depth(5);
+    d.circle(middle - Point{0, 17}, 3, ink).detail();
+    paint_text(d, digits, middle - Point{15, 7}, 19, ink);
+}
+
+// A lost shoe
+
+constexpr InRoom shoe{42, 6};
+
+void shoe_inside(Drawing& d, const Moment&) {
+    const Shape& canvas = piece(d, shoe,
+                                {{44, 16},
+                                 {48, 15.2},
+                                 {50, 18},
+                                 {53, 19.2},
+                                 {56, 18},
+                                 {58, 15},
+                                 {63, 15},
+                                 {72, 19},
+                                 {77, 18},
+                                 {90, 22},
+                                 {110, 26},
+                                 {110, 41},
+                                 {44, 41}},
+                                shaded(velvet, 0.42), 8);
+    for (int i = 0; i < 28; ++i)
+        d.line_to(shoe(44 + i * 2.6, 12), shoe(40 + i * 2.6, 42), 0.8, shaded(velvet, 0.5))
+            .detail()
+            .on(canvas);
+    d.circle(shoe(54.5, 32), 50, shaded(rubber, 0.28)).detail();
+    std::vector<Point> star;
+    for (int i = 0; i < 10; ++i)
+        star.push_back(shoe(54.5, 32) + towards(180 + i * 36) * (i % 2 ? 17.0 : 41.0));
+    d.polygon(star, shaded(sea, 0.3)).detail();
+    for (const double side : {-1.0, 1.0}) {  // the bow, up to its knot
+        d.part();
+        d.stroke(curve({shoe(87, 15), shoe(87 + side * 4, 9.5), shoe(87 + side * 8.5, 10.5),
+                        shoe(87 + side * 6, 15), shoe(87, 16)}),
+                 {7, 8, 8, 8, 7}, rubber);
+        d.stroke(curve({shoe(87, 17), shoe(87 + side * 2, 18.6), shoe(87 + side * 4.4, 19.6 + side)}),
+                 {6, 6, 5}, rubber);
+    }
+}
+
+void shoe_outside(Drawing& d, const Moment&) {
+    d.part();
+    piece(d, shoe, {{43, 15}, {48, 15}, {48, 41}, {43, 41}}, velvet, 3);
+    d.box(shoe(43.6, 0).x, shoe(0, 18).y, shoe(47.4, 0).x, shoe(0, 26).y, rubber, 4).flat();
+    stitches(d, shoe(47.5, 15.6), shoe(47.5, 40), rubber);
+    d.part();
+    piece(d, shoe, {{58, 14}, {60, 14}, {63, 16}, {63, 30}, {60, 30}, {60, 16}, {58, 16}},
+          shaded(velvet, 0.2), 3);
+    d.part();
+    const Shape& upper =
+        piece(d, shoe, {{58, 14},   {64, 14}, {72, 18},  {74, 18},   {76, 17},   {77, 17}, {85, 21},
+                        {90, 21},   {98, 25}, {105, 25}, {105, 30},  {97.4, 30}, {89, 26}, {84, 26},
+                        {76.4, 22}, {71, 23}, {63, 19},  {60, 18.2}, {60, 16},   {58, 16}},
+              velvet, 1);
+    for (int i = 0; i < 10; ++i) {
+        const double x = 65.4 + i * 2.9, y = 14.9 + (x - 65.4) * 0.31;
+        d.line_to(shoe(x, y), shoe(x + 2.4, y + 3.4), 3.4, rubber).flat().on(upper);
+        d.circle(shoe(x + 2.2, y + 3), 3.5, gold).flat();
+    }
+    d.part();  // its toe, and the mouth below it
+    piece(d, shoe,
+          {{98, 25},
+           {100, 25},
+           {104, 23},
+           {108, 23},
+           {110, 24},
+           {111, 24},
+           {111, 40},
+           {104, 40},
+           {104, 31},
+           {100, 29.6}},
+          rubber, 3);
+    for (int i = 0; i < 6; ++i)
+        d.line_to(shoe(104.4, 29 + i * 2.0), shoe(110.6, 29 + i * 2.0), 1.5, shaded(rubber, 0.25)).detail();
+    d.part();
+    piece(d, shoe, {{86, 10}, {88, 10}, {88, 20}, {86, 20}}, rubber, 4);
+    for (int i = 0; i < 6; ++i)
+        d.line_to(shoe(86.1, 12 + i * 1.4), shoe(87.9, 11.4 + i * 1.4), 1, shaded(rubber, 0.3)).detail();
+    d.part();
+    piece(d, shoe, {{42, 41}, {114, 41}, {115, 42.4}, {113, 44}, {43, 44}}, rubber, 3);
+    d.box(shoe(42.6, 0).x, shoe(0, 42.2).y, shoe(114, 0).x, shoe(0, 42.8).y, velvet).detail();
+    d.part();  // what has been in there all day
+    d.blob({shoe(74, 41), shoe(74, 37.3), shoe(75.6, 37), shoe(77.8, 37.1), shoe(78, 41)}, smoke).depth(8);
+    number(d, shoe(45.5, 33), "47");
+}
+
+// A glove that points back
+
+constexpr InRoom glove{28, 1};
+constexpr Color wool = rgb(238, 148, 62);
+
+void knitted(Drawing& d, const Shape& on, double from, double to, double top, double bottom) {
+    for (double y = top; y < bottom; y += 1)
+        for (double x = from; x < to; x += 1.5) {
+            const Point stitch = glove(x, y);
+            d.stroke({stitch, stitch + Point{6, 6}, stitch + Point{12, 0}}, {1.2, 1.2, 1.2},
+                     shaded(wool, 0.2))
+                .detail()
+                .on(on);
+        }
+}
+
+void pointing_glove(Drawing& d, const Moment&) {
+    d.part();  // the fingers that don't point
+    for (const double y : {42.6, 39.2, 35.8}) {
+        d.part();
+        const Shape& finger = d.box(glove(47 + (y - 35) * 0.7, 0).x, glove(0, y - 2).y, glove(72, 0).x,
+                                    glove(0, y + 2.4).y, shaded(wool, 0.14), 26)
+                                  .depth(8);
+        knitted(d, finger, 46, 72, y - 2, y + 2);
+    }
+    d.part();
+    const Shape& hand =
+        piece(d, glove, {{82, 46}, {82, 37}, {86, 36}, {86, 18}, {90, 18}, {100, 23}, {106, 23}, {106, 46}},
+              wool, 1);
+    knitted(d, hand, 82, 106, 18, 46);
+    d.part();
+    const Shape& thumb =
+        piece(d, glove, {{66, 34}, {66, 15}, {71, 15}, {71, 36}, {75, 37}, {75, 46}, {64, 46}}, wool, 3);
+    knitted(d, thumb, 63, 76, 15, 46);
+    d.part();
+    const Shape& finger =
+        piece(d, glove, {{29, 35.4}, {32, 34}, {32, 28}, {66, 28}, {68, 34}, {32, 34.4}}, wool, 3);
+    knitted(d, finger, 29, 68, 28, 35);
+    d.part();  // its cuff
+    piece(d, glove, {{106, 23}, {110, 21}, {114, 21}, {120, 24}, {120, 46}, {106, 46}}, velvet, 1);
+    for (int i = 0; i < 6; ++i)
+        d.line_to(glove(107.6 + i * 2.1, 24), glove(107.6 + i * 2.1, 46), 2.5, shaded(velvet, 0.25)).detail();
+    d.part();  // a sleeve, and what it is buttoned with
+    piece(d, glove, {{120, 24}, {150, 24}, {150, 46}, {120, 46}}, slate, 1);
+    for (int i = 0; i < 9; ++i)
+        d.line_to(glove(121 + i * 4, 25), glove(117 + i * 4, 46), 1, shaded(slate, 0.25)).detail();
+    d.part();
+    d.box(glove(128, 0).x, glove(0, 1).y, glove(134, 0).x, glove(0, 22).y, leather, 22).depth(12);
+    for (const double y : {9.0, 14.0}) d.circle(glove(131, y), 9, shaded(leather, 0.5)).detail();
+    d.line_to(glove(131, 9), glove(131, 14), 4, rubber).detail();
+    number(d, glove(95, 32), "48");
+    for (int i = 0; i < 8; ++i)  // torn
+        d.stroke({glove(75, 37 + i), glove(76.4 - i % 2, 37.4 + i), glove(76.8, 38.4 + i)}, {2, 1.5, 1}, wool)
+            .detail();
+}
+
+// A button that nobody may press
+
+constexpr InRoom console{8, 22};
+
+void inside_the_button(Drawing& d, const Moment&) {
+    const Shape& dark =
+        piece(d, console, {{36, 24}, {50, 24}, {50, 33}, {84, 33}, {84, 38}, {36, 38}}, night, 1);
+    for (int i = 0; i < 7; ++i) d.ellipse(console(43, 26.6 + i * 1.6), 62, 9, steel).detail().on(dark);
+    for (int i = 0; i < 7; ++i) d.ellipse(console(43, 26.3 + i * 1.6), 58, 7, night).detail().on(dark);
+    for (const auto& [y, color] : {std::pair{33.8, velvet}, {34.6, gold}, {35.4, sea}})
+        d.stroke(curve({console(50, y), console(58, y + 1), console(66, y - 0.4), console(76, y + 0.8),
+                        console(84, y)}),
+                 {2}, color)
+            .detail()
+            .on(dark);
+}
+
+void button(Drawing& d, const Moment&) {
+    d.part();
+    piece(d, console, {{10, 32}, {34, 32}, {34, 34}, {36, 38}, {84, 38}, {84, 44}, {10, 44}}, steel, 3);
+    for (const double x : {11.6, 32.0}) d.circle(console(x, 33.6), 8, slate).flat();
+    paint_text(d, "PLEASE DON'T", console(13, 35), 30, ink);
+    for (int i = 0; i < 18; ++i)
+        d.polygon({console(37 + i * 2.6, 41), console(38.3 + i * 2.6, 41), console(37 + i * 2.6, 43),
+                   console(35.7 + i * 2.6, 43)},
+                  i % 2 ? ink : gold)
+            .detail();
+    d.part();
+    piece(d, console, {{49, 32}, {62, 32}, {62, 33}, {49, 33}}, steel, 1);
+    d.part();
+    piece(d, console, {{34, 34}, {34, 25}, {36, 23}, {37, 23}, {37, 36}, {39, 38}, {36, 38}}, velvet, 3);
+    piece(d, console, {{49, 33}, {49, 23}, {50, 23}, {52, 25}, {52, 33}}, velvet, 3);
+    d.line_to(console(34.9, 25.4), console(34.9, 31), 4, lit(velvet, 0.5)).detail();
+}
+
+// Its cap is blocks of two cells, and each has a letter.
+void cap(Drawing& d, const Moment& m) {
+    constexpr std::string_view letters = "DON'T!";
+    d.box(0, 0, 64, 64, velvet, 2).depth(10);
+    paint_text(d, letters.substr(m.frame, 1), {16, 12}, 46, ivory);
+}
+
+// A machine that must not be fed
+
+constexpr InRoom machine{28, 0};
+
+void mincer(Drawing& d, const Moment& m) {
+    d.part();
+    const Shape& body = piece(d, machine,
+                              {{28, 30},
+                               {32, 28},
+                               {32, 16},
+                               {35, 16},
+                               {41, 22},
+                               {49, 22},
+                               {49, 3},
+                               {69, 3},
+                               {69, 28},
+                               {71, 28},
+                               {71, 32},
+                               {69, 32},
+                               {69, 38},
+                               {28, 38}},
+                              slate, 2);
+    d.line_to(machine(32.6, 16.6), machine(32.6, 28), 4, lit(slate, 0.4)).detail().on(body);
+    for (const double y : {5.0, 19.5, 36.5})
+        for (int i = 0; i < 7; ++i)
+            d.circle(machine((y > 30 ? 31 : 50.6) + i * 2.8, y), 4, shaded(slate, 0.4)).detail().on(body);
+    d.part();
+    piece(d, machine, {{49, 0}, {89, 0}, {89, 12}, {69, 12}, {69, 3}, {49, 3}}, shaded(slate, 0.25), 1);
+    d.part();  // it watches who comes, and it is hungry
+    paint_eyes(d, machine(59, 9.4) - Point{0, 6}, 92, 74, {-0.55, 0.3 * m.wave()});
+    d.part();
+    d.polygon({machine(52, 14), machine(66, 14), machine(64, 18), machine(54, 18)}, night, 6).flat();
+    for (int i = 0; i < 6; ++i)
+        d.polygon({machine(52.8 + i * 2.1, 14), machine(54.7 + i * 2.1, 14), machine(53.7 + i * 2.1, 15.8)},
+                  ivory)
+            .flat();
+    d.part();  // where one is seen passing
+    d.stroke({machine(47, 21), machine(53, 21), machine(53, 29), machine(61, 29), machine(61, 23),
+              machine(66, 23), machine(66, 31), machine(71, 31)},
+             std::vector<double>(8, 19), ice)
+        .flat();
+    d.part();  // its crank
+    const Point axle = machine(40, 30), hand = axle + towards(360.0 * m.frame / m.frames) * 52;
+    d.circle(axle, 64, shaded(slate, 0.35)).flat();
+    d.line_to(axle, hand, 8, steel).depth(4);
+    d.circle(axle, 13, steel).depth(4);
+    d.circle(hand, 15, velvet).depth(5);
+    d.part();
+    piece(d, machine, {{86, 12}, {89, 12}, {89, 31}, {86, 29}}, steel, 1);
+    d.part();
+    piece(d, machine, {{73, 38}, {81, 38}, {80, 40}, {80, 45}, {74, 45}, {74, 40}}, steel, 2);
+    number(d, machine(64, 35), "3");
+}
+
+// A suitcase that nobody has ever unpacked
+
+constexpr InRoom suitcase{16, 1};
+
+void lining(Drawing& d, const Moment&) {
+    constexpr Color silk = rgb(118, 92, 128);
+    const Shape& inside = piece(d, suitcase, {{22, 4}, {93, 4}, {93, 43}, {22, 43}}, silk, 2);
+    for (int i = 0; i < 36; ++i)
+        d.line_to(suitcase(23 + i * 2, 4), suitcase(23 + i * 2, 43), 5, shaded(silk, 0.14))
+            .detail()
+            .on(inside);
+    for (int i = 0; i < 3; ++i) {  // pockets
+        d.part();
+        const double x = 30 + i * 21;
+        piece(d, suitcase, {{x, 33.6}, {x + 14, 33.6}, {x + 14, 42}, {x, 42}}, shaded(silk, 0.28), 4);
+        stitches(d, suitcase(x + 0.6, 34.8), suitcase(x + 13.4, 34.8), lit(silk, 0.3));
+    }
+}
+
+void layers(Drawing& d, const std::vector<Point>& corners, double left, double right, double top,
+            double bottom, Color first, Color second) {
+    d.part();
+    const Shape& pile = piece(d, suitcase, corners, first, 4);
+    for (double y = top + 1; y < bottom; y += 2)
+        d.box(suitcase(left, 0).x, suitcase(0, y).y, suitcase(right, 0).x, suitcase(0, y + 1).y, second)
+            .detail()
+            .on(pile);
+}
+
+void luggage(Drawing& d, const Moment&) {
+    layers(d, {{34, 16}, {92, 16}, {92, 19}, {34, 19}}, 33, 93, 16, 19, ivory, sky);
+    layers(d, {{24, 26}, {26, 28}, {82, 28}, {82, 31}, {24, 31}}, 23, 83, 26, 31, mint, ivory);
+    d.part();  // socks, rolled up
+    const Shape& socks = piece(d, suitcase, {{56, 16}, {60, 12}, {64, 12}, {64, 16}}, velvet, 3);
+    for (const double x : {59.0, 61.4, 63.8})
+        d.line_to(suitcase(x, 11), suitcase(x - 1.6, 17), 5, gold).detail().on(socks);
+    d.part();  // a belt
+    piece(d, suitcase, {{50.6, 19}, {54.4, 19}, {54.4, 23}, {50.6, 23}}, shaded(leather, 0.3), 1);
+    d.part();
+    piece(d, suitcase, {{50, 22}, {55, 22}, {55, 27}, {50, 27}}, gold, 4);
+    d.box(suitcase(51.2, 0).x, suitcase(0, 23.2).y, suitcase(53.8, 0).x, suitcase(0, 25.8).y, night, 2)
+        .flat();
+    for (const auto& side :
+         {std::vector<Point>{{18, 2}, {96, 2}, {96, 10}, {92, 10}, {92, 5}, {24, 5}, {24, 31}, {18, 31}},
+          {{18, 36},
+           {24, 36},
+           {24, 40},
+           {26, 42},
+           {90, 42},
+           {92, 40},
+           {92, 16},
+           {96, 16},
+           {96, 46},
+           {18, 46}}}) {
+        d.part();
+        piece(d, suitcase, side, leather, 3);
+    }
+    for (const double x : {34.0, 76.0})
+        for (const double y : {2.0, 42.0}) {
+            d.part();
+            d.box(suitcase(x, 0).x, suitcase(0, y + 0.2).y, suitcase(x + 4, 0).x, suitcase(0, y + 2.8).y,
+                  gold, 4)
+                .depth(5);
+        }
+    stitches(d, suitcase(19, 45), suitcase(95, 45), lit(leather, 0.4));
+    stitches(d, suitcase(18.9, 6), suitcase(18.9, 30), lit(leather, 0.4));
+    number(d, suitcase(57, 44), "49");
+}
+
+// Glasses that somebody is looking for
+
+constexpr InRoom glasses{46, 1};
+
+void lenses(Drawing& d, const Moment& m) {
+    for (const auto& [x, wide] : {std::pair{62.6, 11.8}, {93.6, 13.8}}) {
+        d.part();
+        const Point middle = glasses(x, 15.4);
+        d.ellipse(middle, wide * half::cell, 12.4 * half::cell, velvet).flat();
+        const Shape& glass =
+            d.ellipse(middle, (wide - 1.1) * half::cell, 11.3 * half::cell, rgb(206, 232, 236)).flat();
+        d.ellipse(middle + Point{0, 16}, 130, 92, ivory).flat().on(glass);
+        const Point iris = middle + Point{-34 + 18 * m.wave(), 22};
+        d.circle(iris, 58, teal).detail().on(glass);
+        d.circle(iris, 30, ink).detail().on(glass);
+        d.circle(iris + Point{-16, -18}, 11, ivory).detail().on(glass);
+        d.line_to(middle + Point{-60, -150}, middle + Point{-130, 10}, 8, ivory)
+            .detail()
+            .see_through(0.6)
+            .on(glass);
+    }
+}
+
+void frame(Drawing& d, const Moment&) {
+    d.part();  // their case
+    const Shape& box = piece(d, glasses,
+                             {{48, 15},
+                              {51, 15},
+                              {51, 19},
+                              {56, 24},
+                              {64, 28},
+                              {94, 28},
+                              {102, 24},
+                              {108, 18},
+                              {118, 18},
+                              {118, 40},
+                              {48, 40}},
+                             sea, 4);
+    for (int i = 0; i < 40; ++i)
+        d.line_to(glasses(48 + i * 2.4, 14), glasses(38 + i * 2.4, 41), 1, shaded(sea, 0.2)).detail().on(box);
+    d.part();
+    piece(d, glasses,
+          {{48, 14},    {51, 14},    {51, 18},     {56, 23},     {64, 27},   {74, 27},  {74, 20},
+           {80, 20},    {80, 27},    {94, 27},     {102, 23},    {108, 17},  {118, 17}, {118, 19.4},
+           {109, 19.4}, {103, 25.4}, {94.6, 29.6}, {63.4, 29.6}, {54.6, 25}, {48, 18.6}},
+          velvet, 1);
+    d.line_to(glasses(74.8, 21), glasses(74.8, 26), 3, lit(velvet, 0.5)).detail();
+    number(d, glasses(83, 34), "50");
+}
+
+// A fur that still has an appetite
+
+constexpr InRoom fox{30, 6};
+constexpr Color fur = rgb(232, 118, 48), throat = rgb(150, 52, 66);
+
+void tufts(Drawing& d, const Shape& on, double from, double to, double top, double bottom) {
+    const int many = static_cast<int>((to - from) * (bottom - top) * 0.5);
+    for (int i = 0; i < many; ++i) {
+        const Point root = fox(from + (to - from) * scatter(i, 2), top + (bottom - top) * scatter(i, 3));
+        d.stroke({root, root + Point{-7, 5}, root + Point{-16, 6}}, {2.4, 2, 0.6}, shaded(fur, 0.2))
+            .detail()
+            .on(on);
+    }
+}
+
+void swallowed(Drawing& d, const Moment&) {
+    const Shape& gullet = piece(d, fox,
+                                {{64, 23},
+                                 {71, 21},
+                                 {79, 23},
+                                 {79, 19},
+                                 {98, 18},
+                                 {112, 20},
+                                 {121, 17},
+                                 {118, 24},
+                                 {120, 31},
+                                 {64, 34}},
+                                throat, 10);
+    for (int i = 0; i < 15; ++i)
+        d.stroke(curve({fox(66 + i * 3.4, 17), fox(67.4 + i * 3.4, 25), fox(66 + i * 3.4, 33)}), {5, 6, 5},
+                 shaded(throat, 0.22))
+            .detail()
+            .on(gullet);
+}
+
+void fox_fur(Drawing& d, const Moment&) {
+    d.part();
+    const Shape& body = piece(d, fox,
+                              {{32, 38},
+                               {40, 34},
+                               {47, 27},
+                               {52, 27},
+                               {57, 22},
+                               {65, 22},
+                               {65, 33},
+                               {78, 33},
+                               {78, 30},
+                               {122, 30},
+                               {125, 31},
+                               {124, 34},
+                               {112, 36},
+                               {84, 38},
+                               {70, 41},
+                               {44, 41}},
+                              fur, 1);
+    tufts(d, body, 40, 122, 23, 41);
+    d.polygon({fox(30, 40), fox(30, 34), fox(40.4, 33), fox(43, 32), fox(42, 35), fox(45, 35), fox(43, 38),
+               fox(46, 39), fox(44, 42)},
+              ivory)
+        .detail()
+        .on(body);
+    d.polygon({fox(78, 29), fox(123, 29), fox(123, 31.4), fox(78, 31.4)}, rose).detail().on(body);
+    d.part();
+    const Shape& head = piece(d, fox,
+                              {{79, 16},
+                               {83, 16},
+                               {83, 18},
+                               {87, 18},
+                               {93, 12},
+                               {98, 12},
+                               {98, 17},
+                               {106, 17},
+                               {114, 13},
+                               {124, 13},
+                               {124, 18},
+                               {115, 18.6},
+                               {107, 22.4},
+                               {95, 23},
+                               {90, 24},
+                               {79, 24}},
+                              fur, 1);
+    tufts(d, head, 79, 122, 12, 24);
+    d.polygon({fox(100, 23), fox(107, 20.4), fox(115, 16.6), fox(124, 16.4), fox(124, 19), fox(107, 24)},
+              ivory)
+        .detail()
+        .on(head);
+    d.part();  // ears
+    d.polygon({fox(87, 18), fox(92, 8), fox(98, 17)}, fur, 5).depth(8);
+    d.polygon({fox(90, 16), fox(92.3, 10.6), fox(95.4, 16)}, shaded(fur, 0.6), 3).detail();
+    d.part();
+    d.circle(fox(103, 18.6), 17, lemon).flat();
+    d.ellipse(fox(103.4, 18.6), 4, 14, ink).detail();
+    d.ellipse(fox(123, 13.6), 20, 15, ink).flat();
+    for (int i = 0; i < 6; ++i) {
+        const Point root = fox(108.5 + i * 2.5, 21.6 - i * 0.72);
+        d.polygon({root, root + Point{24, -8}, root + Point{14, 26}}, ivory, 1).flat();
+    }
+    d.part();
+    d.polygon({fox(119, 30.2), fox(119, 26), fox(121, 26), fox(121, 30.2)}, ivory, 4).depth(5);
+    d.part();
+    d.stroke({fox(92.5, 20), fox(92.5, 26.4)}, {37, 38}, rose).depth(8);
+    number(d, fox(74, 37), "51");
+}
+
+const Table<Motif> pictures{
+    {"museum_shoe", shoe_outside},
+    {"museum_shoe_far", shoe_inside},
+    {"museum_glove", pointing_glove},
+    {"museum_pushbutton", button},
+    {"museum_pushbutton_far", inside_the_button},
+    {"museum_cap", cap, 64, 64},
+    {"museum_mincer", mincer},
+    {"museum_luggage", luggage},
+    {"museum_luggage_far", lining},
+    {"museum_glasses", frame},
+    {"museum_glasses_far", lenses},
+    {"museum_fox", fox_fur},
+    {"museum_fox_far", swallowed},
+};
+
+}  // namespace
+
+}  // namespace art
