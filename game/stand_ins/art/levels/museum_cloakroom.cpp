@@ -36,7 +36,7 @@ void number(Drawing& d, Point middle, std::string_view digits) {
 
 // A lost shoe
 
-constexpr InRoom shoe{42, 6};
+constexpr InRoom shoe{42, 1};
 
 void shoe_inside(Drawing& d, const Moment&) {
     const Shape& canvas = piece(d, shoe,
@@ -82,11 +82,26 @@ void shoe_outside(Drawing& d, const Moment&) {
     piece(d, shoe, {{58, 14}, {60, 14}, {63, 16}, {63, 30}, {60, 30}, {60, 16}, {58, 16}},
           shaded(velvet, 0.2), 3);
     d.part();
-    const Shape& upper =
-        piece(d, shoe, {{58, 14},   {64, 14}, {72, 18},  {74, 18},   {76, 17},   {77, 17}, {85, 21},
-                        {90, 21},   {98, 25}, {105, 25}, {105, 30},  {97.4, 30}, {89, 26}, {84, 26},
-                        {76.4, 22}, {71, 23}, {63, 19},  {60, 18.2}, {60, 16},   {58, 16}},
-              velvet, 1);
+    const Shape& upper = piece(d, shoe,
+                               {{58, 14},
+                                {64, 14},
+                                {72, 18},
+                                {74, 18},
+                                {76, 17},
+                                {77, 17},
+                                {85, 21},
+                                {90, 21},
+                                {98, 25},
+                                {105, 25},
+                                {105, 30},
+                                {97.4, 30},
+                                {89, 26},
+                                {84, 26},
+                                {76.4, 22},
+                                {71, 23},
+                                {63, 19},
+                                {58, 18.2}},
+                               velvet, 1);
     for (int i = 0; i < 10; ++i) {
         const double x = 65.4 + i * 2.9, y = 14.9 + (x - 65.4) * 0.31;
         d.line_to(shoe(x, y), shoe(x + 2.4, y + 3.4), 3.4, rubber).flat().on(upper);
@@ -108,9 +123,9 @@ void shoe_outside(Drawing& d, const Moment&) {
     for (int i = 0; i < 6; ++i)
         d.line_to(shoe(104.4, 29 + i * 2.0), shoe(110.6, 29 + i * 2.0), 1.5, shaded(rubber, 0.25)).detail();
     d.part();
-    piece(d, shoe, {{86, 10}, {88, 10}, {88, 20}, {86, 20}}, rubber, 4);
-    for (int i = 0; i < 6; ++i)
-        d.line_to(shoe(86.1, 12 + i * 1.4), shoe(87.9, 11.4 + i * 1.4), 1, shaded(rubber, 0.3)).detail();
+    piece(d, shoe, {{86, 0}, {88, 0}, {88, 20}, {86, 20}}, rubber, 4);
+    for (int i = 0; i < 13; ++i)
+        d.line_to(shoe(86.1, 2 + i * 1.4), shoe(87.9, 1.4 + i * 1.4), 1, shaded(rubber, 0.3)).detail();
     d.part();
     piece(d, shoe, {{42, 41}, {114, 41}, {115, 42.4}, {113, 44}, {43, 44}}, rubber, 3);
     d.box(shoe(42.6, 0).x, shoe(0, 42.2).y, shoe(114, 0).x, shoe(0, 42.8).y, velvet).detail();
@@ -166,7 +181,7 @@ void pointing_glove(Drawing& d, const Moment&) {
     for (int i = 0; i < 9; ++i)
         d.line_to(glove(121 + i * 4, 25), glove(117 + i * 4, 46), 1, shaded(slate, 0.25)).detail();
     d.part();
-    d.box(glove(128, 0).x, glove(0, 1).y, glove(134, 0).x, glove(0, 22).y, leather, 22).depth(12);
+    piece(d, glove, {{128, 1}, {134, 1}, {134, 23}, {128, 23}}, leather, 8);
     for (const double y : {9.0, 14.0}) d.circle(glove(131, y), 9, shaded(leather, 0.5)).detail();
     d.line_to(glove(131, 9), glove(131, 14), 4, rubber).detail();
     number(d, glove(95, 32), "48");
@@ -253,11 +268,16 @@ void mincer(Drawing& d, const Moment& m) {
         d.polygon({machine(52.8 + i * 2.1, 14), machine(54.7 + i * 2.1, 14), machine(53.7 + i * 2.1, 15.8)},
                   ivory)
             .flat();
-    d.part();  // where one is seen passing
-    d.stroke({machine(47, 21), machine(53, 21), machine(53, 29), machine(61, 29), machine(61, 23),
-              machine(66, 23), machine(66, 31), machine(71, 31)},
-             std::vector<double>(8, 19), ice)
-        .flat();
+    d.part();  // what it has been fed goes through here
+    const std::vector<Point> gut{machine(47, 21), machine(59, 21), machine(59, 31), machine(71, 31)};
+    d.stroke(gut, {19, 19, 19, 19}, ice).flat();
+    for (int i = 0; i < 6; ++i) {
+        const double way = (i + m.beat) * 34 / 6;  // in cells
+        const Point lump = way < 12   ? machine(47 + way, 21)
+                           : way < 22 ? machine(59, 9 + way)
+                                      : machine(37 + way, 31);
+        d.circle(lump, 12, rose).detail();
+    }
     d.part();  // its crank
     const Point axle = machine(40, 30), hand = axle + towards(360.0 * m.frame / m.frames) * 52;
     d.circle(axle, 64, shaded(slate, 0.35)).flat();
@@ -490,8 +510,54 @@ void fox_fur(Drawing& d, const Moment&) {
     d.part();
     d.polygon({fox(119, 30.2), fox(119, 26), fox(121, 26), fox(121, 30.2)}, ivory, 4).depth(5);
     d.part();
-    d.stroke({fox(92.5, 20), fox(92.5, 26.4)}, {37, 38}, rose).depth(8);
+    piece(d, fox, {{90, 19}, {95, 19}, {95, 29}, {90, 29}}, rose, 9);
     number(d, fox(74, 37), "51");
+}
+
+// A cap to play over
+
+constexpr InRoom head{26, 25};
+
+void baseball_cap(Drawing& d, const Moment&) {
+    d.part();
+    const Shape& crown = piece(
+        d, head, {{27, 31}, {31, 27}, {33, 26}, {40, 26}, {42, 27}, {44, 29}, {47, 30.5}, {46, 34}, {27, 34}},
+        sea, 3);
+    for (const double x : {30.0, 36.5, 43.0})
+        d.stroke(curve({head(36.5, 26), head((36.5 + x) / 2 + (x - 36.5) * 0.3, 28), head(x, 34)}),
+                 {1.5, 1.5, 1.5}, shaded(sea, 0.3))
+            .detail()
+            .on(crown);
+    d.circle(head(36.5, 30.4), 34, ivory).flat();
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({head(36.5 + side * 1.7, 28.9), head(36.5 + side * 0.9, 30.4),
+                        head(36.5 + side * 1.7, 31.9)}),
+                 {2, 2, 2}, velvet)
+            .detail();
+    d.part();
+    piece(d, head, {{44, 29}, {50, 32}, {58, 32}, {59, 32.8}, {57, 33.8}, {49, 33.8}, {43, 31}}, velvet, 3);
+}
+
+// A watch that has all the time in the world: both hands go backwards
+
+constexpr InRoom watch{13, 18};
+
+void pocket_watch(Drawing& d, const Moment& m) {
+    const std::vector<Point> dome{{14, 27}, {16, 26}, {21, 21}, {25, 19}, {33, 19},
+                                  {37, 21}, {42, 26}, {44, 27}, {44, 35}, {14, 35}};
+    const Shape& lid = piece(d, watch, dome, gold, 2);
+    const Point axle = watch(29, 32);
+    d.ellipse(axle, 12.4 * half::cell, 11.4 * half::cell, ivory).flat().on(lid);
+    for (int hour = 0; hour < 12; ++hour) {
+        const Point way = towards(hour * 30);
+        d.line_to(axle + Point{way.x * 168, way.y * 154}, axle + Point{way.x * 186, way.y * 170},
+                  hour % 3 ? 3 : 6, ink)
+            .detail()
+            .on(lid);
+    }
+    d.line_to(axle, axle + towards(180 + 360 * m.beat) * 140, 5, ink).detail().on(lid);
+    d.line_to(axle, axle + towards(150 + 30 * m.beat) * 92, 8, velvet).detail().on(lid);
+    d.circle(axle, 11, velvet).detail().on(lid);
 }
 
 const Table<Motif> pictures{
@@ -506,6 +572,8 @@ const Table<Motif> pictures{
     {"museum_luggage_far", lining},
     {"museum_glasses", frame},
     {"museum_glasses_far", lenses},
+    {"museum_ballcap", baseball_cap},
+    {"museum_watch", pocket_watch},
     {"museum_fox", fox_fur},
     {"museum_fox_far", swallowed},
 };
