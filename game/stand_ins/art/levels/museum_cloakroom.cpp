@@ -79,7 +79,7 @@ void shoe_outside(Drawing& d, const Moment&) {
     d.box(shoe(43.6, 0).x, shoe(0, 18).y, shoe(47.4, 0).x, shoe(0, 26).y, rubber, 4).flat();
     stitches(d, shoe(47.5, 15.6), shoe(47.5, 40), rubber);
     d.part();
-    piece(d, shoe, {{58, 14}, {60, 14}, {63, 16}, {63, 30}, {60, 30}, {60, 16}, {58, 16}},
+    piece(d, shoe, {{58, 14}, {60, 14}, {63, 16}, {63, 40}, {60, 40}, {60, 16}, {58, 16}},
           shaded(velvet, 0.2), 3);
     d.part();
     const Shape& upper = piece(d, shoe,
@@ -130,7 +130,7 @@ void shoe_outside(Drawing& d, const Moment&) {
     piece(d, shoe, {{42, 41}, {114, 41}, {115, 42.4}, {113, 44}, {43, 44}}, rubber, 3);
     d.box(shoe(42.6, 0).x, shoe(0, 42.2).y, shoe(114, 0).x, shoe(0, 42.8).y, velvet).detail();
     d.part();  // what has been in there all day
-    d.blob({shoe(74, 41), shoe(74, 37.3), shoe(75.6, 37), shoe(77.8, 37.1), shoe(78, 41)}, smoke).depth(8);
+    d.blob({shoe(87, 41), shoe(87, 37.3), shoe(88.6, 37), shoe(90.8, 37.1), shoe(91, 41)}, smoke).depth(8);
     number(d, shoe(45.5, 33), "47");
 }
 
@@ -239,8 +239,7 @@ constexpr InRoom machine{28, 0};
 void mincer(Drawing& d, const Moment& m) {
     d.part();
     const Shape& body = piece(d, machine,
-                              {{28, 30},
-                               {32, 28},
+                              {{32, 30},
                                {32, 16},
                                {35, 16},
                                {41, 22},
@@ -261,7 +260,7 @@ void mincer(Drawing& d, const Moment& m) {
     d.part();
     piece(d, machine, {{49, 0}, {89, 0}, {89, 12}, {69, 12}, {69, 3}, {49, 3}}, shaded(slate, 0.25), 1);
     d.part();  // it watches who comes, and it is hungry
-    paint_eyes(d, machine(59, 9.4) - Point{0, 6}, 92, 74, {-0.55, 0.3 * m.wave()});
+    paint_eyes(d, machine(59, 9.4) - Point{0, 6}, 92, 74, {-0.25, 0.2 * m.wave()});
     d.part();
     d.polygon({machine(52, 14), machine(66, 14), machine(64, 18), machine(54, 18)}, night, 6).flat();
     for (int i = 0; i < 6; ++i)
