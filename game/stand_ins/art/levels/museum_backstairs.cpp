@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What the museum's lower floors have no sign for: a slide that is none, and books to stand on
+// What the museum's lower floors have no sign for: a slide that is none
 namespace art {
 
 namespace {
@@ -29,25 +29,6 @@ void not_a_slide(Drawing& d, const Moment&) {
         d.part();
         d.box(sign.x * cell, sign.y * cell, (sign.x + 15) * cell, (sign.y + 3.4) * cell, cream, 8).depth(8);
         paint_text(d, "NOT A SLIDE", at(sign.x + 0.9, sign.y + 0.9), 46, plastic);
-    }
-}
-
-struct Volume {
-    double from, to, top, foot;
-    Color color;
-    std::string_view title;
-};
-
-void books(Drawing& d, const Moment&) {
-    for (const auto& [from, to, top, foot, color, title] :
-         {Volume{0, 96, 24, 34, grape, "SILENCE: AN ENCYCLOPAEDIA"},
-          {0, 58, 12, 24, teal, "HOW TO TIPTOE"},
-          {0, 30, 0, 12, brick, "SHHH"}}) {
-        d.part();
-        d.box((from - 1) * cell, top * cell, to * cell, foot * cell, color, 10).depth(18);
-        d.box((from - 1) * cell, (top + 1) * cell, (to - 0.6) * cell, (top + 1.4) * cell, honey).detail();
-        d.box((from - 1) * cell, (foot - 1.4) * cell, (to - 0.6) * cell, (foot - 1) * cell, honey).detail();
-        paint_text(d, title, at(from + 3, top + (foot - top) * 0.34), (foot - top) * cell * 0.26, lemon);
     }
 }
 
@@ -102,9 +83,10 @@ void helmet(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"museum_porcelain", porcelain},       {"museum_helmet", helmet},
-    {"museum_ticket", ticket, 608, 192},   {"museum_noslide", not_a_slide, 4032, 1696},
-    {"museum_volumes", books, 3072, 1088},
+    {"museum_porcelain", porcelain},
+    {"museum_helmet", helmet},
+    {"museum_ticket", ticket, 608, 192},
+    {"museum_noslide", not_a_slide, 4032, 1696},
 };
 
 }  // namespace
