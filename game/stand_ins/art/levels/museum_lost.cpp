@@ -5,7 +5,7 @@ namespace art {
 
 namespace {
 
-constexpr Color velvet = rgb(184, 50, 58), gold = rgb(250, 208, 80);
+constexpr Color velvet = rgb(184, 50, 58), gold = rgb(250, 208, 80), lapis = rgb(58, 92, 176);
 
 void hanger(Drawing& d, const Moment&) {
     d.part();
@@ -72,10 +72,86 @@ void trunks(Drawing& d, const Moment& m) {
         }
 }
 
+// Open, so that it dries. `steep` and `gentle` are the cells that its canopy rises in each way.
+void open_umbrella(Drawing& d, const Moment& m, double steep, double gentle, Color color) {
+    const double wide = m.width / cell, high = m.height / cell, middle = wide / 2, rim = 1 + steep + gentle;
+    const double top = steep + 2 * gentle;  // where its crest begins
+    d.part();
+    d.line_to(at(middle, 0), at(middle, 2), 7, steel);
+    d.stroke(curve({at(middle, 3), at(middle, high - 2.4), at(middle + 0.3, high - 1),
+                    at(middle + 1.5, high - 0.5), at(middle + 2.7, high - 1), at(middle + 3, high - 2)}),
+             {7, 7, 9, 11, 11, 11}, bark);
+    d.part();  // from inside
+    const auto dome = [&](double lower) {
+        return std::vector<Point>{
+            at(0, rim + lower),        at(steep, 1 + gentle + lower),        at(top, 1 + lower),
+            at(wide - top, 1 + lower), at(wide - steep, 1 + gentle + lower), at(wide, rim + lower)};
+    };
+    d.polygon(dome(1), shaded(color, 0.55), 4).flat();
+    for (const double side : {-1.0, 1.0})
+        d.line_to(at(middle, rim + 1), at(middle + side * middle * 0.55, 4), 2.5, smoke).detail();
+    d.part();
+    std::vector<Point> canopy = dome(0);
+    for (const Point& below : {at(wide, rim + 2.2), at(wide - steep, gentle + 3.6), at(wide - top, 3.4),
+                               at(top, 3.4), at(steep, gentle + 3.6), at(0, rim + 2.2)})
+        canopy.push_back(below);
+    const Shape& cloth = d.polygon(canopy, color, 3).depth(12);
+    for (int i = 0; i < 8; i += 2) {
+        const double from = wide * i / 8, to = wide * (i + 1) / 8;
+        d.polygon({at(from, 0), at(to, 0), at(to, high), at(from, high)}, cream).detail().on(cloth);
+    }
+}
+
+void umbrella(Drawing& d, const Moment& m) { open_umbrella(d, m, 4, 4, velvet); }
+void small_umbrella(Drawing& d, const Moment& m) { open_umbrella(d, m, 3, 3, sea); }
+
+// Somebody's handbag, before. One jumps off its snout.
+void crocodile(Drawing& d, const Moment& m) {
+    to_the_left(d, m);
+    constexpr Color scales = rgb(92, 146, 72), belly = rgb(214, 214, 142);
+    d.part();  // what one would see from inside
+    d.polygon({at(33, 8), at(43, 4), at(44, 11), at(33, 11)}, brick, 4).flat();
+    d.blob({at(33.5, 10.2), at(38, 9.6), at(41.6, 10), at(41, 11), at(33.5, 11)}, rose).flat();
+    for (const double x : {7.0, 12.5, 17.5, 22.0, 26.0}) {  // its crest
+        const double y = x < 8 ? 9.5 : x < 15 ? 9 : 8;
+        d.polygon({at(x, y + 0.6), at(x + 0.5, y - 0.8), at(x + 1.4, y + 0.6)}, shaded(scales, 0.3), 2);
+    }
+    d.part();
+    const Shape& body =
+        d.polygon({at(0, 13), at(8, 9), at(14, 9), at(16, 8), at(30, 8), at(30, 6), at(33, 6), at(33, 7),
+                   at(43, 2), at(44, 2), at(44, 4.2), at(34, 9.2), at(34, 11), at(44, 11), at(44, 13)},
+                  scales, 4)
+            .depth(18);
+    d.polygon({at(6, 13), at(16, 11.4), at(33, 11.4), at(44, 12), at(44, 13)}, belly).detail().on(body);
+    for (int row = 0; row < 4; ++row)
+        for (int i = 0; i < 26; ++i)
+            d.ellipse(at(5 + i * 1.2 + row % 2 * 0.6, 8.7 + row * 0.95), 8, 5, shaded(scales, 0.22))
+                .detail()
+                .on(body);
+    for (const double x : {13.0, 26.0}) {
+        d.part();
+        d.stroke(curve({at(x, 10.4), at(x + 2, 11.6), at(x + 1, 12.4), at(x + 3.4, 12.6)}), {22, 18, 13, 11},
+                 shaded(scales, 0.1));
+    }
+    d.part();
+    for (int i = 0; i < 7; ++i) {
+        const double x = 35.4 + i * 1.25;
+        d.polygon({at(x, 8.6 - (x - 35) * 0.5), at(x + 0.9, 8.15 - (x - 35) * 0.5),
+                   at(x + 0.6, 9.4 - (x - 35) * 0.5)},
+                  cream)
+            .depth(3);
+        d.polygon({at(x, 11.1), at(x + 0.9, 11.1), at(x + 0.45, 10)}, cream).depth(3);
+    }
+    d.part();
+    d.circle(at(31.6, 6.9), 24, cream).depth(6);
+    d.ellipse(at(31.9, 6.9), 6, 17, ink).detail();
+    d.ellipse(at(42.9, 2.7), 9, 6, ink).detail();
+}
+
 const Table<Motif> pictures{
-    {"museum_hanger", hanger, 1472, 512},
-    {"museum_coat", coat, 1152, 480},
-    {"museum_trunks", trunks, 352, 192},
+    {"museum_hanger", hanger, 1472, 512}, {"museum_coat", coat, 1152, 480},
+    {"museum_umbrella", umbrella},        {"museum_umbrella_small", small_umbrella},
+    {"museum_trunks", trunks, 352, 192},  {"museum_crocodile", crocodile, 1408, 416},
 };
 
 }  // namespace
