@@ -12,12 +12,8 @@ using half::InRoom;
 constexpr Color velvet = rgb(184, 50, 58), gold = rgb(250, 208, 80), rubber = rgb(244, 236, 214),
                 leather = rgb(164, 96, 58), ivory = rgb(255, 244, 214);
 
-// Corners in cells of the room
-const Shape& piece(Drawing& d, const InRoom& in_room, const std::vector<Point>& corners, Color color,
-                   double roundness = 2) {
-    std::vector<Point> outline;
-    for (const Point& corner : corners) outline.push_back(in_room(corner.x, corner.y));
-    return d.polygon(outline, color, roundness).depth(8);
+const Shape& piece(Drawing& d, std::vector<Point> outline, Color color, double roundness = 2) {
+    return d.polygon(std::move(outline), color, roundness).depth(8);
 }
 
 void stitches(Drawing& d, Point from, Point to, Color color) {
@@ -39,21 +35,11 @@ void number(Drawing& d, Point middle, std::string_view digits) {
 constexpr InRoom shoe{42, 1};
 
 void shoe_inside(Drawing& d, const Moment&) {
-    const Shape& canvas = piece(d, shoe,
-                                {{44, 16},
-                                 {48, 15.2},
-                                 {50, 18},
-                                 {53, 19.2},
-                                 {56, 18},
-                                 {58, 15},
-                                 {63, 15},
-                                 {72, 19},
-                                 {77, 18},
-                                 {90, 22},
-                                 {110, 26},
-                                 {110, 41},
-                                 {44, 41}},
-                                shaded(velvet, 0.42), 8);
+    const Shape& canvas = piece(
+        d,
+        {shoe(44, 16), shoe(48, 15.2), shoe(50, 18), shoe(53, 19.2), shoe(56, 18), shoe(58, 15), shoe(63, 15),
+         shoe(72, 19), shoe(77, 18), shoe(90, 22), shoe(110, 26), shoe(110, 41), shoe(44, 41)},
+        shaded(velvet, 0.42), 8);
     for (int i = 0; i < 28; ++i)
         d.line_to(shoe(44 + i * 2.6, 12), shoe(40 + i * 2.6, 42), 0.8, shaded(velvet, 0.5))
             .detail()
@@ -75,59 +61,38 @@ void shoe_inside(Drawing& d, const Moment&) {
 
 void shoe_outside(Drawing& d, const Moment&) {
     d.part();
-    piece(d, shoe, {{43, 15}, {48, 15}, {48, 41}, {43, 41}}, velvet, 3);
+    piece(d, {shoe(43, 15), shoe(48, 15), shoe(48, 41), shoe(43, 41)}, velvet, 3);
     d.box(shoe(43.6, 0).x, shoe(0, 18).y, shoe(47.4, 0).x, shoe(0, 26).y, rubber, 4).flat();
     stitches(d, shoe(47.5, 15.6), shoe(47.5, 40), rubber);
     d.part();
-    piece(d, shoe, {{58, 14}, {60, 14}, {63, 16}, {63, 40}, {60, 40}, {60, 16}, {58, 16}},
+    piece(d,
+          {shoe(58, 14), shoe(60, 14), shoe(63, 16), shoe(63, 40), shoe(60, 40), shoe(60, 16), shoe(58, 16)},
           shaded(velvet, 0.2), 3);
     d.part();
-    const Shape& upper = piece(d, shoe,
-                               {{58, 14},
-                                {64, 14},
-                                {72, 18},
-                                {74, 18},
-                                {76, 17},
-                                {77, 17},
-                                {85, 21},
-                                {90, 21},
-                                {98, 25},
-                                {105, 25},
-                                {105, 30},
-                                {97.4, 30},
-                                {89, 26},
-                                {84, 26},
-                                {76.4, 22},
-                                {71, 23},
-                                {63, 19},
-                                {58, 18.2}},
-                               velvet, 1);
+    const Shape& upper =
+        piece(d,
+              {shoe(58, 14), shoe(64, 14), shoe(72, 18), shoe(74, 18), shoe(76, 17), shoe(77, 17),
+               shoe(85, 21), shoe(90, 21), shoe(98, 25), shoe(105, 25), shoe(105, 30), shoe(97.4, 30),
+               shoe(89, 26), shoe(84, 26), shoe(76.4, 22), shoe(71, 23), shoe(63, 19), shoe(58, 18.2)},
+              velvet, 1);
     for (int i = 0; i < 10; ++i) {
         const double x = 65.4 + i * 2.9, y = 14.9 + (x - 65.4) * 0.31;
         d.line_to(shoe(x, y), shoe(x + 2.4, y + 3.4), 3.4, rubber).flat().on(upper);
         d.circle(shoe(x + 2.2, y + 3), 3.5, gold).flat();
     }
     d.part();  // its toe, and the mouth below it
-    piece(d, shoe,
-          {{98, 25},
-           {100, 25},
-           {104, 23},
-           {108, 23},
-           {110, 24},
-           {111, 24},
-           {111, 40},
-           {104, 40},
-           {104, 31},
-           {100, 29.6}},
+    piece(d,
+          {shoe(98, 25), shoe(100, 25), shoe(104, 23), shoe(108, 23), shoe(110, 24), shoe(111, 24),
+           shoe(111, 40), shoe(104, 40), shoe(104, 31), shoe(100, 29.6)},
           rubber, 3);
     for (int i = 0; i < 6; ++i)
         d.line_to(shoe(104.4, 29 + i * 2.0), shoe(110.6, 29 + i * 2.0), 1.5, shaded(rubber, 0.25)).detail();
     d.part();
-    piece(d, shoe, {{86, 0}, {88, 0}, {88, 20}, {86, 20}}, rubber, 4);
+    piece(d, {shoe(86, 0), shoe(88, 0), shoe(88, 20), shoe(86, 20)}, rubber, 4);
     for (int i = 0; i < 13; ++i)
         d.line_to(shoe(86.1, 2 + i * 1.4), shoe(87.9, 1.4 + i * 1.4), 1, shaded(rubber, 0.3)).detail();
     d.part();
-    piece(d, shoe, {{42, 41}, {114, 41}, {115, 42.4}, {113, 44}, {43, 44}}, rubber, 3);
+    piece(d, {shoe(42, 41), shoe(114, 41), shoe(115, 42.4), shoe(113, 44), shoe(43, 44)}, rubber, 3);
     d.box(shoe(42.6, 0).x, shoe(0, 42.2).y, shoe(114, 0).x, shoe(0, 42.8).y, velvet).detail();
     d.part();  // what has been in there all day
     d.blob({shoe(87, 41), shoe(87, 37.3), shoe(88.6, 37), shoe(90.8, 37.1), shoe(91, 41)}, smoke).depth(8);
@@ -160,28 +125,33 @@ void pointing_glove(Drawing& d, const Moment&) {
         knitted(d, finger, 46, 72, y - 2, y + 2);
     }
     d.part();
-    const Shape& hand =
-        piece(d, glove, {{82, 46}, {82, 37}, {86, 36}, {86, 18}, {90, 18}, {100, 23}, {106, 23}, {106, 46}},
-              wool, 1);
+    const Shape& hand = piece(d,
+                              {glove(82, 46), glove(82, 37), glove(86, 36), glove(86, 18), glove(90, 18),
+                               glove(100, 23), glove(106, 23), glove(106, 46)},
+                              wool, 1);
     knitted(d, hand, 82, 106, 18, 46);
     d.part();
-    const Shape& thumb =
-        piece(d, glove, {{66, 34}, {66, 15}, {71, 15}, {71, 36}, {75, 37}, {75, 46}, {64, 46}}, wool, 3);
+    const Shape& thumb = piece(d,
+                               {glove(66, 34), glove(66, 15), glove(71, 15), glove(71, 36), glove(75, 37),
+                                glove(75, 46), glove(64, 46)},
+                               wool, 3);
     knitted(d, thumb, 63, 76, 15, 46);
     d.part();
-    const Shape& finger =
-        piece(d, glove, {{29, 35.4}, {32, 34}, {32, 28}, {66, 28}, {68, 34}, {32, 34.4}}, wool, 3);
+    const Shape& finger = piece(
+        d, {glove(29, 35.4), glove(32, 34), glove(32, 28), glove(66, 28), glove(68, 34), glove(32, 34.4)},
+        wool, 3);
     knitted(d, finger, 29, 68, 28, 35);
     d.part();  // its cuff
-    piece(d, glove, {{106, 23}, {110, 21}, {114, 21}, {120, 24}, {120, 46}, {106, 46}}, velvet, 1);
+    piece(d, {glove(106, 23), glove(110, 21), glove(114, 21), glove(120, 24), glove(120, 46), glove(106, 46)},
+          velvet, 1);
     for (int i = 0; i < 6; ++i)
         d.line_to(glove(107.6 + i * 2.1, 24), glove(107.6 + i * 2.1, 46), 2.5, shaded(velvet, 0.25)).detail();
     d.part();  // a sleeve, and what it is buttoned with
-    piece(d, glove, {{120, 24}, {150, 24}, {150, 46}, {120, 46}}, slate, 1);
+    piece(d, {glove(120, 24), glove(150, 24), glove(150, 46), glove(120, 46)}, slate, 1);
     for (int i = 0; i < 9; ++i)
         d.line_to(glove(121 + i * 4, 25), glove(117 + i * 4, 46), 1, shaded(slate, 0.25)).detail();
     d.part();
-    piece(d, glove, {{128, 1}, {134, 1}, {134, 23}, {128, 23}}, leather, 8);
+    piece(d, {glove(128, 1), glove(134, 1), glove(134, 23), glove(128, 23)}, leather, 8);
     for (const double y : {9.0, 14.0}) d.circle(glove(131, y), 9, shaded(leather, 0.5)).detail();
     d.line_to(glove(131, 9), glove(131, 14), 4, rubber).detail();
     number(d, glove(95, 32), "48");
@@ -195,8 +165,10 @@ void pointing_glove(Drawing& d, const Moment&) {
 constexpr InRoom console{8, 22};
 
 void inside_the_button(Drawing& d, const Moment&) {
-    const Shape& dark =
-        piece(d, console, {{36, 24}, {50, 24}, {50, 33}, {84, 33}, {84, 38}, {36, 38}}, night, 1);
+    const Shape& dark = piece(d,
+                              {console(36, 24), console(50, 24), console(50, 33), console(84, 33),
+                               console(84, 38), console(36, 38)},
+                              night, 1);
     for (int i = 0; i < 7; ++i) d.ellipse(console(43, 26.6 + i * 1.6), 62, 9, steel).detail().on(dark);
     for (int i = 0; i < 7; ++i) d.ellipse(console(43, 26.3 + i * 1.6), 58, 7, night).detail().on(dark);
     for (const auto& [y, color] : {std::pair{33.8, velvet}, {34.6, gold}, {35.4, sea}})
@@ -209,7 +181,10 @@ void inside_the_button(Drawing& d, const Moment&) {
 
 void button(Drawing& d, const Moment&) {
     d.part();
-    piece(d, console, {{10, 32}, {34, 32}, {34, 34}, {36, 38}, {84, 38}, {84, 44}, {10, 44}}, steel, 3);
+    piece(d,
+          {console(10, 32), console(34, 32), console(34, 34), console(36, 38), console(84, 38),
+           console(84, 44), console(10, 44)},
+          steel, 3);
     for (const double x : {11.6, 32.0}) d.circle(console(x, 33.6), 8, slate).flat();
     paint_text(d, "PLEASE DON'T", console(13, 35), 30, ink);
     for (int i = 0; i < 18; ++i)
@@ -218,10 +193,14 @@ void button(Drawing& d, const Moment&) {
                   i % 2 ? ink : gold)
             .detail();
     d.part();
-    piece(d, console, {{49, 32}, {62, 32}, {62, 33}, {49, 33}}, steel, 1);
+    piece(d, {console(49, 32), console(62, 32), console(62, 33), console(49, 33)}, steel, 1);
     d.part();
-    piece(d, console, {{34, 34}, {34, 25}, {36, 23}, {37, 23}, {37, 36}, {39, 38}, {36, 38}}, velvet, 3);
-    piece(d, console, {{49, 33}, {49, 23}, {50, 23}, {52, 25}, {52, 33}}, velvet, 3);
+    piece(d,
+          {console(34, 34), console(34, 25), console(36, 23), console(37, 23), console(37, 36),
+           console(39, 38), console(36, 38)},
+          velvet, 3);
+    piece(d, {console(49, 33), console(49, 23), console(50, 23), console(52, 25), console(52, 33)}, velvet,
+          3);
     d.line_to(console(34.9, 25.4), console(34.9, 31), 4, lit(velvet, 0.5)).detail();
 }
 
@@ -238,27 +217,20 @@ constexpr InRoom machine{28, 0};
 
 void mincer(Drawing& d, const Moment& m) {
     d.part();
-    const Shape& body = piece(d, machine,
-                              {{32, 30},
-                               {32, 16},
-                               {35, 16},
-                               {41, 22},
-                               {49, 22},
-                               {49, 3},
-                               {69, 3},
-                               {69, 28},
-                               {71, 28},
-                               {71, 32},
-                               {69, 32},
-                               {69, 38},
-                               {28, 38}},
-                              slate, 2);
+    const Shape& body =
+        piece(d,
+              {machine(32, 30), machine(32, 16), machine(35, 16), machine(41, 22), machine(49, 22),
+               machine(49, 3), machine(69, 3), machine(69, 28), machine(71, 28), machine(71, 32),
+               machine(69, 32), machine(69, 38), machine(28, 38)},
+              slate, 2);
     d.line_to(machine(32.6, 16.6), machine(32.6, 28), 4, lit(slate, 0.4)).detail().on(body);
     for (const double y : {5.0, 19.5, 36.5})
         for (int i = 0; i < 7; ++i)
             d.circle(machine((y > 30 ? 31 : 50.6) + i * 2.8, y), 4, shaded(slate, 0.4)).detail().on(body);
     d.part();
-    piece(d, machine, {{49, 0}, {89, 0}, {89, 12}, {69, 12}, {69, 3}, {49, 3}}, shaded(slate, 0.25), 1);
+    piece(d,
+          {machine(49, 0), machine(89, 0), machine(89, 12), machine(69, 12), machine(69, 3), machine(49, 3)},
+          shaded(slate, 0.25), 1);
     d.part();  // it watches who comes, and it is hungry
     paint_eyes(d, machine(59, 9.4) - Point{0, 6}, 92, 74, {-0.25, 0.2 * m.wave()});
     d.part();
@@ -284,9 +256,12 @@ void mincer(Drawing& d, const Moment& m) {
     d.circle(axle, 13, steel).depth(4);
     d.circle(hand, 15, velvet).depth(5);
     d.part();
-    piece(d, machine, {{86, 12}, {89, 12}, {89, 31}, {86, 29}}, steel, 1);
+    piece(d, {machine(86, 12), machine(89, 12), machine(89, 31), machine(86, 29)}, steel, 1);
     d.part();
-    piece(d, machine, {{73, 38}, {81, 38}, {80, 40}, {80, 45}, {74, 45}, {74, 40}}, steel, 2);
+    piece(d,
+          {machine(73, 38), machine(81, 38), machine(80, 40), machine(80, 45), machine(74, 45),
+           machine(74, 40)},
+          steel, 2);
     number(d, machine(64, 35), "3");
 }
 
@@ -296,7 +271,8 @@ constexpr InRoom suitcase{16, 1};
 
 void lining(Drawing& d, const Moment&) {
     constexpr Color silk = rgb(118, 92, 128);
-    const Shape& inside = piece(d, suitcase, {{22, 4}, {93, 4}, {93, 43}, {22, 43}}, silk, 2);
+    const Shape& inside =
+        piece(d, {suitcase(22, 4), suitcase(93, 4), suitcase(93, 43), suitcase(22, 43)}, silk, 2);
     for (int i = 0; i < 36; ++i)
         d.line_to(suitcase(23 + i * 2, 4), suitcase(23 + i * 2, 43), 5, shaded(silk, 0.14))
             .detail()
@@ -304,7 +280,8 @@ void lining(Drawing& d, const Moment&) {
     for (int i = 0; i < 3; ++i) {  // pockets
         d.part();
         const double x = 30 + i * 21;
-        piece(d, suitcase, {{x, 33.6}, {x + 14, 33.6}, {x + 14, 42}, {x, 42}}, shaded(silk, 0.28), 4);
+        piece(d, {suitcase(x, 33.6), suitcase(x + 14, 33.6), suitcase(x + 14, 42), suitcase(x, 42)},
+              shaded(silk, 0.28), 4);
         stitches(d, suitcase(x + 0.6, 34.8), suitcase(x + 13.4, 34.8), lit(silk, 0.3));
     }
 }
@@ -312,7 +289,7 @@ void lining(Drawing& d, const Moment&) {
 void layers(Drawing& d, const std::vector<Point>& corners, double left, double right, double top,
             double bottom, Color first, Color second) {
     d.part();
-    const Shape& pile = piece(d, suitcase, corners, first, 4);
+    const Shape& pile = piece(d, corners, first, 4);
     for (double y = top + 1; y < bottom; y += 2)
         d.box(suitcase(left, 0).x, suitcase(0, y).y, suitcase(right, 0).x, suitcase(0, y + 1).y, second)
             .detail()
@@ -320,33 +297,32 @@ void layers(Drawing& d, const std::vector<Point>& corners, double left, double r
 }
 
 void luggage(Drawing& d, const Moment&) {
-    layers(d, {{34, 16}, {92, 16}, {92, 19}, {34, 19}}, 33, 93, 16, 19, ivory, sky);
-    layers(d, {{24, 26}, {26, 28}, {82, 28}, {82, 31}, {24, 31}}, 23, 83, 26, 31, mint, ivory);
+    layers(d, {suitcase(34, 16), suitcase(92, 16), suitcase(92, 19), suitcase(34, 19)}, 33, 93, 16, 19, ivory,
+           sky);
+    layers(d, {suitcase(24, 26), suitcase(26, 28), suitcase(82, 28), suitcase(82, 31), suitcase(24, 31)}, 23,
+           83, 26, 31, mint, ivory);
     d.part();  // socks, rolled up
-    const Shape& socks = piece(d, suitcase, {{56, 16}, {60, 12}, {64, 12}, {64, 16}}, velvet, 3);
+    const Shape& socks =
+        piece(d, {suitcase(56, 16), suitcase(60, 12), suitcase(64, 12), suitcase(64, 16)}, velvet, 3);
     for (const double x : {59.0, 61.4, 63.8})
         d.line_to(suitcase(x, 11), suitcase(x - 1.6, 17), 5, gold).detail().on(socks);
     d.part();  // a belt
-    piece(d, suitcase, {{50.6, 19}, {54.4, 19}, {54.4, 23}, {50.6, 23}}, shaded(leather, 0.3), 1);
+    piece(d, {suitcase(50.6, 19), suitcase(54.4, 19), suitcase(54.4, 23), suitcase(50.6, 23)},
+          shaded(leather, 0.3), 1);
     d.part();
-    piece(d, suitcase, {{50, 22}, {55, 22}, {55, 27}, {50, 27}}, gold, 4);
+    piece(d, {suitcase(50, 22), suitcase(55, 22), suitcase(55, 27), suitcase(50, 27)}, gold, 4);
     d.box(suitcase(51.2, 0).x, suitcase(0, 23.2).y, suitcase(53.8, 0).x, suitcase(0, 25.8).y, night, 2)
         .flat();
-    for (const auto& side :
-         {std::vector<Point>{{18, 2}, {96, 2}, {96, 10}, {92, 10}, {92, 5}, {24, 5}, {24, 31}, {18, 31}},
-          {{18, 36},
-           {24, 36},
-           {24, 40},
-           {26, 42},
-           {90, 42},
-           {92, 40},
-           {92, 16},
-           {96, 16},
-           {96, 46},
-           {18, 46}}}) {
-        d.part();
-        piece(d, suitcase, side, leather, 3);
-    }
+    d.part();
+    piece(d,
+          {suitcase(18, 2), suitcase(96, 2), suitcase(96, 10), suitcase(92, 10), suitcase(92, 5),
+           suitcase(24, 5), suitcase(24, 31), suitcase(18, 31)},
+          leather, 3);
+    d.part();
+    piece(d,
+          {suitcase(18, 36), suitcase(24, 36), suitcase(24, 40), suitcase(26, 42), suitcase(90, 42),
+           suitcase(92, 40), suitcase(92, 16), suitcase(96, 16), suitcase(96, 46), suitcase(18, 46)},
+          leather, 3);
     for (const double x : {34.0, 76.0})
         for (const double y : {2.0, 42.0}) {
             d.part();
@@ -384,26 +360,19 @@ void lenses(Drawing& d, const Moment& m) {
 
 void frame(Drawing& d, const Moment&) {
     d.part();  // their case
-    const Shape& box = piece(d, glasses,
-                             {{48, 15},
-                              {51, 15},
-                              {51, 19},
-                              {56, 24},
-                              {64, 28},
-                              {94, 28},
-                              {102, 24},
-                              {108, 18},
-                              {118, 18},
-                              {118, 40},
-                              {48, 40}},
-                             sea, 4);
+    const Shape& box = piece(
+        d,
+        {glasses(48, 15), glasses(51, 15), glasses(51, 19), glasses(56, 24), glasses(64, 28), glasses(94, 28),
+         glasses(102, 24), glasses(108, 18), glasses(118, 18), glasses(118, 40), glasses(48, 40)},
+        sea, 4);
     for (int i = 0; i < 40; ++i)
         d.line_to(glasses(48 + i * 2.4, 14), glasses(38 + i * 2.4, 41), 1, shaded(sea, 0.2)).detail().on(box);
     d.part();
-    piece(d, glasses,
-          {{48, 14},    {51, 14},    {51, 18},     {56, 23},     {64, 27},   {74, 27},  {74, 20},
-           {80, 20},    {80, 27},    {94, 27},     {102, 23},    {108, 17},  {118, 17}, {118, 19.4},
-           {109, 19.4}, {103, 25.4}, {94.6, 29.6}, {63.4, 29.6}, {54.6, 25}, {48, 18.6}},
+    piece(d, {glasses(48, 14),     glasses(51, 14),     glasses(51, 18),    glasses(56, 23),
+              glasses(64, 27),     glasses(74, 27),     glasses(74, 20),    glasses(80, 20),
+              glasses(80, 27),     glasses(94, 27),     glasses(102, 23),   glasses(108, 17),
+              glasses(118, 17),    glasses(118, 19.4),  glasses(109, 19.4), glasses(103, 25.4),
+              glasses(94.6, 29.6), glasses(63.4, 29.6), glasses(54.6, 25),  glasses(48, 18.6)},
           velvet, 1);
     d.line_to(glasses(74.8, 21), glasses(74.8, 26), 3, lit(velvet, 0.5)).detail();
     number(d, glasses(83, 34), "50");
@@ -425,17 +394,9 @@ void tufts(Drawing& d, const Shape& on, double from, double to, double top, doub
 }
 
 void swallowed(Drawing& d, const Moment&) {
-    const Shape& gullet = piece(d, fox,
-                                {{64, 23},
-                                 {71, 21},
-                                 {79, 23},
-                                 {79, 19},
-                                 {98, 18},
-                                 {112, 20},
-                                 {121, 17},
-                                 {118, 24},
-                                 {120, 31},
-                                 {64, 34}},
+    const Shape& gullet = piece(d,
+                                {fox(64, 23), fox(71, 21), fox(79, 23), fox(79, 19), fox(98, 18),
+                                 fox(112, 20), fox(121, 17), fox(118, 24), fox(120, 31), fox(64, 34)},
                                 throat, 10);
     for (int i = 0; i < 15; ++i)
         d.stroke(curve({fox(66 + i * 3.4, 17), fox(67.4 + i * 3.4, 25), fox(66 + i * 3.4, 33)}), {5, 6, 5},
@@ -446,23 +407,10 @@ void swallowed(Drawing& d, const Moment&) {
 
 void fox_fur(Drawing& d, const Moment&) {
     d.part();
-    const Shape& body = piece(d, fox,
-                              {{32, 38},
-                               {40, 34},
-                               {47, 27},
-                               {52, 27},
-                               {57, 22},
-                               {65, 22},
-                               {65, 33},
-                               {78, 33},
-                               {78, 30},
-                               {122, 30},
-                               {125, 31},
-                               {124, 34},
-                               {112, 36},
-                               {84, 38},
-                               {70, 41},
-                               {44, 41}},
+    const Shape& body = piece(d,
+                              {fox(32, 38), fox(40, 34), fox(47, 27), fox(52, 27), fox(57, 22), fox(65, 22),
+                               fox(65, 33), fox(78, 33), fox(78, 30), fox(122, 30), fox(125, 31),
+                               fox(124, 34), fox(112, 36), fox(84, 38), fox(70, 41), fox(44, 41)},
                               fur, 1);
     tufts(d, body, 40, 122, 23, 41);
     d.polygon({fox(30, 40), fox(30, 34), fox(40.4, 33), fox(43, 32), fox(42, 35), fox(45, 35), fox(43, 38),
@@ -472,23 +420,10 @@ void fox_fur(Drawing& d, const Moment&) {
         .on(body);
     d.polygon({fox(78, 29), fox(123, 29), fox(123, 31.4), fox(78, 31.4)}, rose).detail().on(body);
     d.part();
-    const Shape& head = piece(d, fox,
-                              {{79, 16},
-                               {83, 16},
-                               {83, 18},
-                               {87, 18},
-                               {93, 12},
-                               {98, 12},
-                               {98, 17},
-                               {106, 17},
-                               {114, 13},
-                               {124, 13},
-                               {124, 18},
-                               {115, 18.6},
-                               {107, 22.4},
-                               {95, 23},
-                               {90, 24},
-                               {79, 24}},
+    const Shape& head = piece(d,
+                              {fox(79, 16), fox(83, 16), fox(83, 18), fox(87, 18), fox(93, 12), fox(98, 12),
+                               fox(98, 17), fox(106, 17), fox(114, 13), fox(124, 13), fox(124, 18),
+                               fox(115, 18.6), fox(107, 22.4), fox(95, 23), fox(90, 24), fox(79, 24)},
                               fur, 1);
     tufts(d, head, 79, 122, 12, 24);
     d.polygon({fox(100, 23), fox(107, 20.4), fox(115, 16.6), fox(124, 16.4), fox(124, 19), fox(107, 24)},
@@ -509,7 +444,7 @@ void fox_fur(Drawing& d, const Moment&) {
     d.part();
     d.polygon({fox(119, 30.2), fox(119, 26), fox(121, 26), fox(121, 30.2)}, ivory, 4).depth(5);
     d.part();
-    piece(d, fox, {{90, 19}, {95, 19}, {95, 29}, {90, 29}}, rose, 9);
+    piece(d, {fox(90, 19), fox(95, 19), fox(95, 29), fox(90, 29)}, rose, 9);
     number(d, fox(74, 37), "51");
 }
 
@@ -519,9 +454,10 @@ constexpr InRoom head{26, 25};
 
 void baseball_cap(Drawing& d, const Moment&) {
     d.part();
-    const Shape& crown = piece(
-        d, head, {{27, 31}, {31, 27}, {33, 26}, {40, 26}, {42, 27}, {44, 29}, {47, 30.5}, {46, 34}, {27, 34}},
-        sea, 3);
+    const Shape& crown = piece(d,
+                               {head(27, 31), head(31, 27), head(33, 26), head(40, 26), head(42, 27),
+                                head(44, 29), head(47, 30.5), head(46, 34), head(27, 34)},
+                               sea, 3);
     for (const double x : {30.0, 36.5, 43.0})
         d.stroke(curve({head(36.5, 26), head((36.5 + x) / 2 + (x - 36.5) * 0.3, 28), head(x, 34)}),
                  {1.5, 1.5, 1.5}, shaded(sea, 0.3))
@@ -534,7 +470,10 @@ void baseball_cap(Drawing& d, const Moment&) {
                  {2, 2, 2}, velvet)
             .detail();
     d.part();
-    piece(d, head, {{44, 29}, {50, 32}, {58, 32}, {59, 32.8}, {57, 33.8}, {49, 33.8}, {43, 31}}, velvet, 3);
+    piece(d,
+          {head(44, 29), head(50, 32), head(58, 32), head(59, 32.8), head(57, 33.8), head(49, 33.8),
+           head(43, 31)},
+          velvet, 3);
 }
 
 // A watch that has all the time in the world: both hands go backwards
@@ -542,9 +481,10 @@ void baseball_cap(Drawing& d, const Moment&) {
 constexpr InRoom watch{13, 18};
 
 void pocket_watch(Drawing& d, const Moment& m) {
-    const std::vector<Point> dome{{14, 27}, {16, 26}, {21, 21}, {25, 19}, {33, 19},
-                                  {37, 21}, {42, 26}, {44, 27}, {44, 35}, {14, 35}};
-    const Shape& lid = piece(d, watch, dome, gold, 2);
+    const Shape& lid = piece(d,
+                             {watch(14, 27), watch(16, 26), watch(21, 21), watch(25, 19), watch(33, 19),
+                              watch(37, 21), watch(42, 26), watch(44, 27), watch(44, 35), watch(14, 35)},
+                             gold, 2);
     const Point axle = watch(29, 32);
     d.ellipse(axle, 12.4 * half::cell, 11.4 * half::cell, ivory).flat().on(lid);
     for (int hour = 0; hour < 12; ++hour) {
