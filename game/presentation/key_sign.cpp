@@ -19,7 +19,7 @@ struct Action {
     int Bindings::*key;
 };
 constexpr Action actions[] = {
-    {"RUN", &Bindings::key_attack},  {"JUMP", &Bindings::key_jump}, {"GRAB", &Bindings::key_slap},
+    {"DASH", &Bindings::key_attack}, {"JUMP", &Bindings::key_jump}, {"GRAB", &Bindings::key_slap},
     {"TAUNT", &Bindings::key_taunt}, {"DUCK", &Bindings::key_down}, {"ENTER", &Bindings::key_up},
     {"SHOOT", &Bindings::key_shoot}, {"SLAM", &Bindings::key_down}, {"SUPER", &Bindings::key_up},
     {"CLIMB", &Bindings::key_up},    {"DIVE", &Bindings::key_down}, {"HIGH", &Bindings::key_up},
