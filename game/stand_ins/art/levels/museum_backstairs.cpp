@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What the museum's lower floors have no sign for: a slide that is none, books to stand on, a trunk
+// What the museum's lower floors have no sign for: a slide that is none, a trunk
 namespace art {
 
 namespace {
@@ -29,25 +29,6 @@ void not_a_slide(Drawing& d, const Moment&) {
         d.part();
         d.box(sign.x * cell, sign.y * cell, (sign.x + 15) * cell, (sign.y + 3.4) * cell, cream, 8).depth(8);
         paint_text(d, "NOT A SLIDE", at(sign.x + 0.9, sign.y + 0.9), 46, plastic);
-    }
-}
-
-struct Volume {
-    double from, to, top, foot;
-    Color color;
-    std::string_view title;
-};
-
-void books(Drawing& d, const Moment&) {
-    for (const auto& [from, to, top, foot, color, title] :
-         {Volume{0, 96, 24, 34, grape, "SILENCE: AN ENCYCLOPAEDIA"},
-          {0, 58, 12, 24, teal, "HOW TO TIPTOE"},
-          {0, 30, 0, 12, brick, "SHHH"}}) {
-        d.part();
-        d.box((from - 1) * cell, top * cell, to * cell, foot * cell, color, 10).depth(18);
-        d.box((from - 1) * cell, (top + 1) * cell, (to - 0.6) * cell, (top + 1.4) * cell, honey).detail();
-        d.box((from - 1) * cell, (foot - 1.4) * cell, (to - 0.6) * cell, (foot - 1) * cell, honey).detail();
-        paint_text(d, title, at(from + 3, top + (foot - top) * 0.34), (foot - top) * cell * 0.26, lemon);
     }
 }
 
@@ -94,48 +75,10 @@ void button(Drawing& d, const Moment&) {
     paint_text(d, "PLEASE DON'T", at(2.2, 3.3), 26, ink);
 }
 
-// What lies below two flights of stairs: each is a hill of 45 degrees, and was something else.
-const Shape& flight(Drawing& d, const Moment& m, Color color) {
-    const double w = m.width, h = m.height, top = h - 4 * cell;
-    return d.polygon({{0, top}, {top, 0}, {w, 0}, {w, h}, {4 * cell, h}}, color, 4).depth(26);
-}
-
-// Four hundred years old, and glued four hundred times
-void porcelain(Drawing& d, const Moment& m) {
-    const Shape& vase = flight(d, m, rgb(240, 244, 250));
-    for (int i = 0; i < 9; ++i) {
-        const Point flower{m.width * (0.24 + 0.7 * scatter(i, 1)), m.height * (0.2 + 0.7 * scatter(i, 2))};
-        for (int leaf = 0; leaf < 6; ++leaf)
-            d.ellipse(flower + towards(leaf * 60) * 34, 26, 15, sea, 90 - leaf * 60.0).detail().on(vase);
-        d.circle(flower, 13, honey).detail().on(vase);
-    }
-    for (int i = 0; i < 7; ++i) {
-        std::vector<Point> crack{{m.width * (0.1 + i * 0.14), m.height}};
-        for (int k = 1; k < 8; ++k)
-            crack.push_back(crack.back() + Point{(scatter(i, k) - 0.4) * 110, -m.height / 8});
-        d.stroke(crack, std::vector<double>(crack.size(), 4), slate).detail().on(vase);
-    }
-}
-
-void helmet(Drawing& d, const Moment& m) {
-    const Shape& steel_hat = flight(d, m, steel);
-    for (int i = 0; i < 5; ++i)
-        d.line_to({m.width * 0.42, m.height * (0.5 + i * 0.09)},
-                  {m.width * 0.78, m.height * (0.44 + i * 0.09)}, 11, night)
-            .detail()
-            .on(steel_hat);
-    paint_eyes(d, {m.width * 0.6, m.height * 0.3}, 70, 40, {-0.4, 0.3});
-    for (int i = 0; i < 9; ++i)
-        d.circle({m.width * (0.34 + i * 0.075), m.height * 0.9}, 12, honey).detail().on(steel_hat);
-}
-
 const Table<Motif> pictures{
-    {"museum_porcelain", porcelain},
-    {"museum_helmet", helmet},
     {"museum_ticket", ticket, 608, 192},
     {"museum_button", button, 480, 144},
     {"museum_noslide", not_a_slide, 4032, 1696},
-    {"museum_volumes", books, 3072, 1088},
     {"museum_trunk", trunk, 1920, 864},
 };
 

@@ -224,7 +224,135 @@ void lead(Drawing& d, const Moment&) {
     d.stroke(curve({at(29.4, 29.4), at(31, 28.6), at(32.4, 29.4)}), {2}, ink).detail();
 }
 
+// A library. The largest books lie in piles, and not quite straight.
+struct Volume {
+    double left, right, top, foot;
+    Color color;
+    std::string_view title;
+};
+
+void volume(Drawing& d, const half::InRoom& at, const Volume& book) {
+    const auto& [left, right, top, foot, color, title] = book;
+    d.part();
+    const Shape& cover = at.box(d, left, top, right, foot, color, 5).depth(8);
+    for (const double x : {left + 1, right - 2})
+        at.box(d, x, top, x + 0.6, foot, honey, 0).detail().on(cover);
+    const double size =
+        std::min((foot - top) * 7.0, (right - std::max(left, 0.0) - 6) * 18.0 / double(title.size()));
+    paint_text(d, title, at(std::max(left, 0.0) + 3, (top + foot) / 2) - Point{0, size / 2}, size, lemon);
+}
+
+void volumes(Drawing& d, const Moment&) {
+    const half::InRoom at{0, 23};
+    for (const Volume& book : {Volume{-3, 12, 32, 37, brick, "HUSH"},
+                               {-3, 80, 51, 58, grape, "SILENCE: AN ENCYCLOPAEDIA, A TO H"},
+                               {80, 177, 50, 58, teal, "SILENCE: AN ENCYCLOPAEDIA, I TO Z"},
+                               {-3, 76, 44, 51, sea, "HOW TO TIPTOE IN TWELVE EASY STEPS"},
+                               {-3, 76, 37, 44, rust, "LOUD NOISES AND WHO MADE THEM"},
+                               {76, 130, 44, 50, orchid, "WHO SCREAMED?"},
+                               {27, 78, 32, 37, moss, "THE JOY OF WHISPERING"},
+                               {100, 133, 39, 44, brick, "SHHH"},
+                               {111, 114, 36, 39, sea, ""}})
+        volume(d, at, book);
+    // A lamp to read by
+    d.part();
+    d.stroke(curve({at(55, 32), at(56, 28), at(54, 24), at(47, 24)}), {4}, honey);
+    at.box(d, 52.5, 31.3, 57.5, 32, honey, 3);
+    d.part();
+    d.polygon({at(42, 31), at(42, 27), at(44, 25), at(50, 25), at(52, 27), at(52, 31)}, leaf, 8).depth(10);
+    at.box(d, 42, 30.3, 52, 31, lemon, 2).detail();
+}
+
+void book(Drawing& d, const Moment& m) {
+    constexpr Color covers[] = {teal, brick, grape, moss, rust, sea};
+    const double top = 4 + 14 * scatter(m.frame, 2);
+    d.box(1, top, 31, 127, covers[m.frame % 6], 3).depth(5);
+    for (const double y : {top + 12, 112.0}) d.box(1, y, 31, y + 5, honey).detail();
+}
+
+// Wound up like a snail. Somebody has left it beside the sign that asks for silence.
+constexpr Color brass = rgb(240, 186, 70);
+constexpr half::InRoom horn_at{0, 10};
+
+void horn(Drawing& d, const Moment&) {
+    const auto at = horn_at;
+    const auto piece = [&](const std::vector<Point>& corners, double round = 5) -> const Shape& {
+        d.part();
+        std::vector<Point> edge;
+        for (const Point& corner : corners) edge.push_back(at(corner.x, corner.y));
+        return d.polygon(edge, brass, round).depth(9);
+    };
+    const auto shine = [&](const Shape& on, const std::vector<Point>& corners) {
+        for (std::size_t i = 1; i < corners.size(); ++i)
+            d.line_to(at(corners[i - 1].x, corners[i - 1].y), at(corners[i].x, corners[i].y), 3, cream)
+                .detail()
+                .on(on);
+    };
+    shine(piece({{13, 21},
+                 {76, 21},
+                 {76, 23},
+                 {31, 23},
+                 {31, 26},
+                 {28, 26},
+                 {28, 31},
+                 {37, 31},
+                 {37, 42},
+                 {54, 42},
+                 {54, 47},
+                 {13, 47}}),
+          {{14, 46}, {14, 22}, {74, 22}});
+    shine(piece({{68, 42},
+                 {84, 42},
+                 {84, 12},
+                 {7, 12},
+                 {3, 16},
+                 {3, 50},
+                 {9, 56},
+                 {93, 56},
+                 {93, 54},
+                 {9, 54},
+                 {5, 50},
+                 {5, 14},
+                 {84, 14},
+                 {84, 42},
+                 {93, 40},
+                 {93, 43},
+                 {84, 45},
+                 {74, 47},
+                 {68, 47}},
+                0),
+          {{92, 55}, {9.4, 55}, {4, 49.6}, {4, 16.4}, {7.4, 13}, {84, 13}});
+    piece({{84, 12}, {86, 14}, {86, 42}, {84, 42}});
+    for (const double x : {16.0, 20.5, 25.0}) {  // its keys
+        d.part();
+        d.circle(at(x, 36), 26, brass).depth(7);
+        d.circle(at(x, 36), 14, cream).flat();
+    }
+    piece({{48, 51}, {51, 51}, {51, 54}, {48, 54}});
+    d.part();  // a valve
+    at.box(d, 40, 11, 46, 20, smoke, 4).depth(8);
+    at.box(d, 39.4, 18.6, 46.6, 20, brass, 4).depth(4);
+    at.box(d, 41.4, 10.1, 44.6, 11.4, velvet, 4).depth(4);
+}
+
+void horn_inside(Drawing& d, const Moment&) {
+    const auto at = horn_at;
+    constexpr Color deep = rgb(112, 74, 84);
+    for (const auto& [left, top, right, foot] : {std::tuple{4.0, 46.0, 92.0, 55.0},
+                                                 {73.0, 43.0, 92.0, 48.0},
+                                                 {4.0, 13.0, 14.0, 52.0},
+                                                 {4.0, 13.0, 85.0, 22.0},
+                                                 {29.0, 22.0, 85.0, 43.0},
+                                                 {53.0, 41.0, 69.0, 48.0}})
+        at.box(d, left, top, right, foot, deep, 0).detail();
+    for (const double y : {16.0, 49.0})
+        d.line_to(at(6, y), at(90 - (y < 20 ? 8 : 0), y), 3, lit(deep, 0.14)).detail();
+    d.line_to(at(32, 25), at(82, 25), 3, lit(deep, 0.14)).detail();
+}
+
 const Table<Motif> pictures{
+    {"museum_horn", horn, 1472, 768},           {"museum_horn_inside", horn_inside, 1472, 768},
+    {"museum_volumes", volumes, 2784, 560},     {"museum_book", book, 32, 128},
     {"museum_lead", lead, 2528, 560},           {"museum_touchycheese", touchy_cheese, 1888, 864},
     {"museum_cheeseear", cheese_ear, 128, 176}, {"museum_cheesemouth", cheese_mouth, 896, 192},
     {"museum_mammoth", mammoth, 1472, 560},     {"museum_mammoth_bones", mammoth_bones, 1440, 560},

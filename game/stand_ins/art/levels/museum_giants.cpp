@@ -136,56 +136,6 @@ void sail(Drawing& d, const Moment& m) {
     d.line_to({24, 52}, {744, 52}, 8, oak);
 }
 
-// Her aunt. The bright plates on her back are hurdles.
-void stegosaurus(Drawing& d, const Moment& m) {
-    to_the_left(d, m);
-    constexpr Color hide = rgb(96, 158, 138), plate = rgb(246, 156, 66);
-    const auto kite = [&](double x, double foot, double size, Color color) {
-        const auto off = [&](double across, double up) { return at(x + across * size, foot - up * size); };
-        d.part();
-        d.polygon({off(0, 3.7), off(1.5, 1.9), off(0.9, -0.4), off(-0.9, -0.4), off(-1.5, 1.9)}, color, 5)
-            .depth(9 * size);
-        d.line_to(off(0, 0.2), off(0, 2.9), 2, shaded(color, 0.25)).detail();
-    };
-    for (const double x : {1.6, 4.2}) {
-        d.part();
-        d.polygon({at(x, 14 - x * 0.45), at(x - 1.4, 11.6 - x * 0.5), at(x + 1.2, 13.6 - x * 0.45)}, cream, 2)
-            .depth(4);
-    }
-    for (const double x : {10.4, 14.2, 22.2, 25.0, 27.8, 30.6, 33.4, 36.0, 42.2, 45.8, 49.0})
-        kite(x, x < 12 ? 8 : x < 16 || x > 48 ? 7.6 : x > 45 ? 6.6 : 6, 0.5, shaded(plate, 0.4));
-    for (const double x : {19.0, 39.0}) kite(x, 6, 1, plate);
-    for (const double x : {15.0, 39.0}) {
-        d.part();
-        d.polygon({at(x, 9), at(x + 5, 9), at(x + 4.4, 15), at(x + 1.2, 15)}, shaded(hide, 0.25), 8)
-            .depth(10);
-    }
-    d.part();
-    const Shape& body = d.polygon({at(0, 15), at(8, 11), at(11, 8), at(14, 8), at(18, 6), at(45, 6),
-                                   at(49, 8), at(51, 8), at(55, 12), at(57, 13), at(60, 13), at(60, 15),
-                                   at(40, 15), at(39, 12), at(26, 12), at(25, 15)},
-                                  hide, 4)
-                            .depth(24);
-    d.polygon({at(6, 15), at(20, 12), at(44, 12), at(56, 14.4), at(60, 14.4), at(60, 15)}, lit(hide, 0.35))
-        .detail()
-        .on(body);
-    for (int i = 0; i < 40; ++i)
-        d.ellipse(at(10 + scatter(i, 2) * 42, 6.8 + scatter(i, 7) * 5), 10 + 12 * scatter(i, 4), 8,
-                  shaded(hide, 0.16))
-            .detail()
-            .on(body);
-    for (const double x : {19.0, 42.0}) {
-        d.part();
-        d.stroke(curve({at(x + 2, 10), at(x + 3, 12), at(x + 2.2, 13.4), at(x + 2.4, 14.4)}),
-                 {62, 52, 36, 32}, shaded(hide, 0.08));
-        for (const double toe : {1.5, 2.5, 3.5}) d.ellipse(at(x + toe, 14.8), 12, 8, cream).flat();
-    }
-    d.part();
-    d.circle(at(56.6, 13.5), 10, cream);
-    d.circle(at(56.8, 13.5), 4.5, ink).detail();
-    d.line_to(at(57.8, 14.4), at(59.8, 14.3), 2, ink).detail();
-}
-
 // It hung there for a hundred years, and then somebody shouted.
 void wave(Drawing& d, const Moment& m) {
     to_the_left(d, m);
@@ -278,15 +228,10 @@ void stump(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"museum_sphinx", sphinx, 1344, 384},
-    {"museum_pyramid", pyramid, 864, 416},
-    {"museum_longship", longship, 1920, 544},
-    {"museum_sail", sail, 768, 608},
-    {"museum_stegosaurus", stegosaurus, 1920, 480},
-    {"museum_wave", wave, 800, 448},
-    {"museum_seascape", seascape, 832, 576},
-    {"museum_pediment", pediment, 1600, 352},
-    {"museum_temple_column", temple_column, 96, 192},
+    {"museum_sphinx", sphinx, 1344, 384},     {"museum_pyramid", pyramid, 864, 416},
+    {"museum_longship", longship, 1920, 544}, {"museum_sail", sail, 768, 608},
+    {"museum_wave", wave, 800, 448},          {"museum_seascape", seascape, 832, 576},
+    {"museum_pediment", pediment, 1600, 352}, {"museum_temple_column", temple_column, 96, 192},
     {"museum_stump", stump, 384, 224},
 };
 
