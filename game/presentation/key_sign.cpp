@@ -5,6 +5,7 @@
 #include "game/common/global.h"
 #include "game/common/placed.h"
 #include "game/player/key_bindings.h"
+#include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"
@@ -36,6 +37,10 @@ struct obj_keysign : Instance {
         const auto* found = std::ranges::find(actions, word, &Action::word);
         if (found == std::end(actions)) return log_line(concat("there is no sign for ", word));
         shown = found;
+    }
+
+    void room_start() override {
+        if (move) move = same_pose(player1(), move);
     }
 
     void draw() override {
