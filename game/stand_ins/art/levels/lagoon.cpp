@@ -36,38 +36,6 @@ void gull(Drawing& d, Point at, double size, double flap) {
     d.place = before;
 }
 
-// The car deck
-
-void car(Drawing& d, const Moment& m) {
-    hang(d, m);
-    const double right = m.width - 10, floor = m.height - 12;
-    const Color paint = m.frame == 0 ? coral : m.frame == 1 ? honey : orchid;
-    d.blob({{14, floor - 6},
-            {12, floor - 34},
-            {70, floor - 44},
-            {112, floor - 82},
-            {right - 100, floor - 82},
-            {right - 60, floor - 44},
-            {right - 4, floor - 36},
-            {right, floor - 6}},
-           paint)
-        .depth(8);
-    d.part();
-    const int panes = std::max(2, int((m.width - 190) / 110));
-    const double from = 96, wide = (right - 92 - from) / panes;
-    for (int i = 0; i < panes; ++i)
-        d.box(from + i * wide + 6, floor - 74, from + (i + 1) * wide - 6, floor - 46, foam, 6).flat();
-    d.part();
-    d.box(10, floor - 16, right + 2, floor - 4, slate, 4).depth(3);
-    d.circle({right - 8, floor - 28}, 6, lemon).flat();
-    d.circle({20, floor - 28}, 5, red).flat();
-    for (double x : {74.0, right - 64}) {
-        d.part();
-        d.circle({x, floor - 4}, 19, ink).flat();
-        d.circle({x, floor - 4}, 9, steel);
-    }
-}
-
 void lamp(Drawing& d, const Moment&) {  // a ceiling lamp: it grows out of the floor now
     d.circle({32, 20}, 28, lemon).detail().see_through(0.25).soft(5);
     d.line_to({32, 40}, {32, 94}, 2.4, slate);
@@ -375,7 +343,6 @@ void mother_duck(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_lagoon_car spr_lagoon_limousine", car},
     {"spr_lagoon_sofa", fallen, 128, 64},
     {"spr_lagoon_viewer", viewer, 64, 96},
     {"spr_lagoon_lamp", lamp, 64, 96},
