@@ -12,7 +12,7 @@ constexpr Color plastic = rgb(226, 72, 84), leather = rgb(150, 92, 62);
 void chute(Drawing& d, const std::vector<Point>& corners) {
     d.part();
     std::vector<Point> edge = in_cells(corners);
-    for (std::size_t i = corners.size(); i-- > 0;) edge.push_back(at(corners[i].x, corners[i].y + 2));
+    for (std::size_t i = corners.size(); i-- > 0;) edge.push_back(at(corners[i].x, corners[i].y + 5));
     const Shape& whole = d.polygon(edge, plastic, 4).depth(14);
     for (std::size_t i = 1; i < corners.size(); ++i)
         d.line_to(at(corners[i - 1].x, corners[i - 1].y + 0.7), at(corners[i].x, corners[i].y + 0.7), 6,
@@ -22,10 +22,15 @@ void chute(Drawing& d, const std::vector<Point>& corners) {
 }
 
 void not_a_slide(Drawing& d, const Moment&) {
-    chute(d, {{0, 50}, {14, 50}, {22, 42}, {28, 42}, {40, 30}, {50, 30}});
-    chute(d, {{71, 30}, {78, 30}, {88, 20}});
-    chute(d, {{101, 15}, {107, 15}, {122, 0}, {126, 0}});
-    for (const Point sign : {Point{28, 46}, {104, 22}}) {
+    d.place = d.place.at(at(0, -14));
+    chute(d, {{0, 70}, {10, 70}, {32, 92}, {38, 92}});
+    chute(d, {{44, 84}, {48, 84}, {84, 48}, {92, 48}});
+    chute(d, {{114, 48}, {120, 48}, {124, 50}, {162, 50}, {198, 14}, {200, 14}});
+    d.part();  // and one has to lie down below it
+    d.box(131.7 * cell, 12 * cell, 144.3 * cell, 49 * cell, cream, 8).depth(14);
+    for (const auto& [y, word] : {std::pair{32.6, "THIS"}, {36.2, "IS"}, {39.8, "NOT A"}, {43.4, "SLIDE"}})
+        paint_text(d, word, at(132.8, y), 74, plastic);
+    for (const Point sign : {Point{64, 74}, {168, 50}}) {
         d.part();
         d.box(sign.x * cell, sign.y * cell, (sign.x + 15) * cell, (sign.y + 3.4) * cell, cream, 8).depth(8);
         paint_text(d, "NOT A SLIDE", at(sign.x + 0.9, sign.y + 0.9), 46, plastic);
@@ -51,21 +56,6 @@ void trunk(Drawing& d, const Moment&) {
     }
 }
 
-// One visitor at a time. It has been in somebody's pocket.
-void ticket(Drawing& d, const Moment&) {
-    constexpr Color paper = rgb(255, 222, 130);
-    const auto fold = [&](const std::vector<Point>& edge, Color color) -> const Shape& {
-        d.part();
-        return d.polygon(in_cells(edge), color, 2).depth(8);
-    };
-    fold({{1, 5}, {4, 2}, {7, 5}, {7, 6}, {1, 6}}, paper);
-    fold({{4, 2}, {7, 5}, {4, 5}}, shaded(paper, 0.15));
-    const Shape& last = fold({{8, 5}, {12, 1}, {14, 1}, {18, 5}, {18, 6}, {8, 6}}, paper);
-    for (int i = 0; i < 8; ++i) d.circle(at(8.6 + i * 1.25, 5.8), 7, shaded(paper, 0.5)).detail().on(last);
-    paint_text(d, "ONE", at(11.2, 2.4), 62, plastic);
-    paint_text(d, "ADMIT", at(2.3, 4), 30, plastic);
-}
-
 void button(Drawing& d, const Moment&) {
     d.part();
     d.polygon({at(2, 3), at(4, 1), at(11, 1), at(13, 3)}, plastic, 14).depth(18);
@@ -76,9 +66,8 @@ void button(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"museum_ticket", ticket, 608, 192},
     {"museum_button", button, 480, 144},
-    {"museum_noslide", not_a_slide, 4032, 1696},
+    {"museum_noslide", not_a_slide, 6400, 2560},
     {"museum_trunk", trunk, 1920, 864},
 };
 
