@@ -163,8 +163,8 @@ void paint(Drawing& d, const Moment&) {
             .detail()
             .on(body);
     d.part();  // the lead
-    d.stroke({in_room(25.6, 76.3), in_room(70.4, 80.4)}, {5}, wool);
-    for (const Point end : {in_room(25.6, 76.6), in_room(70.4, 80.4)}) {
+    d.stroke({in_room(25.6, 77.5), in_room(70.4, 77.5)}, {5}, wool);
+    for (const Point end : {in_room(25.6, 77.5), in_room(70.4, 77.5)}) {
         d.part();
         d.circle(end, 10, gold).depth(3);
         d.circle(end, 4, shaded(gold, 0.5)).detail();
