@@ -35,7 +35,8 @@ void legs(Drawing& d) {
 void tunic(Drawing& d) {
     d.part();
     const Shape& cloth = d.polygon({in_room(150, 34), in_room(156, 28), in_room(184, 28), in_room(190, 34),
-                                    in_room(191, 47), in_room(185, 50), in_room(155, 50), in_room(149, 47)},
+                                    in_room(193.2, 34), in_room(193.2, 44), in_room(191, 47),
+                                    in_room(185, 50), in_room(155, 50), in_room(149, 47)},
                                    coat, 2)
                              .depth(15);
     d.stroke({in_room(158, 28), in_room(182, 50)}, {14}, belt).detail().on(cloth);
