@@ -18,19 +18,25 @@ void legs(Drawing& d) {
         d.box(in_room(x + 6, 0).x, in_room(0, 48).y, in_room(x + 6.6, 0).x, in_room(0, 57.6).y, coat)
             .detail();
     }
-    for (const double x : {155.0, 172.0}) {
+    for (const double x : {152.0, 169.0}) {  // polished until one can see one's face in them
         d.part();
-        d.polygon(
-             {in_room(x, 58), in_room(x + 3, 58), in_room(x + 11, 57.4), in_room(x + 11, 60), in_room(x, 60)},
-             bearskin, 5)
-            .depth(6);
+        const Shape& boot =
+            d.polygon({in_room(x + 7, 51), in_room(x + 16, 51), in_room(x + 16, 60), in_room(x, 60),
+                       in_room(x - 0.4, 56), in_room(x + 2, 53), in_room(x + 6, 52.4)},
+                      shaded(bearskin, 0.2), 12)
+                .depth(8);
+        d.ellipse(in_room(x + 14, 53.4), 6, 22, lit(bearskin, 0.5)).detail().on(boot);
+        d.box(in_room(x, 0).x, in_room(0, 59.2).y, in_room(x + 16, 0).x, in_room(0, 60).y, ink)
+            .detail()
+            .on(boot);
     }
 }
 
 void tunic(Drawing& d) {
     d.part();
     const Shape& cloth = d.polygon({in_room(150, 34), in_room(156, 28), in_room(184, 28), in_room(190, 34),
-                                    in_room(191, 47), in_room(185, 50), in_room(155, 50), in_room(149, 47)},
+                                    in_room(193.2, 34), in_room(193.2, 44), in_room(191, 47),
+                                    in_room(185, 50), in_room(155, 50), in_room(149, 47)},
                                    coat, 2)
                              .depth(15);
     d.stroke({in_room(158, 28), in_room(182, 50)}, {14}, belt).detail().on(cloth);
@@ -44,6 +50,8 @@ void tunic(Drawing& d) {
         d.part();
         d.circle(in_room(170, 36.4 + i * 2.7), 9, gold).depth(3);
     }
+    d.part();
+    d.polygon({in_room(159, 28), in_room(163, 26), in_room(163.4, 28.6), in_room(159, 28.6)}, gold).flat();
     for (const double side : {-1.0, 1.0}) {  // epaulettes
         const double x = 170 + side * 13.4;
         d.part();
@@ -59,8 +67,8 @@ void hat(Drawing& d) {
     d.box(in_room(163.2, 0).x, in_room(0, 19).y, in_room(176.8, 0).x, in_room(0, 31.4).y, skin_, 34)
         .depth(10);
     d.part();
-    const Shape& fur = d.polygon({in_room(163, 10), in_room(164.4, 8), in_room(175.6, 8), in_room(177, 10),
-                                  in_room(177, 21), in_room(174, 22.4), in_room(166, 22.4), in_room(163, 21)},
+    const Shape& fur = d.polygon({in_room(163, 8), in_room(177, 8), in_room(177, 21), in_room(174, 22.4),
+                                  in_room(166, 22.4), in_room(163, 21)},
                                  bearskin, 5)
                            .depth(13);
     for (int i = 0; i < 190; ++i) {
@@ -131,7 +139,16 @@ void laughs(Drawing& d, const Moment& m) {
     d.box(78, 92 + shakes, 146, 104 + shakes, cream, 3).detail().on(mouth);
 }
 
+// As his boots show him, to whoever runs home between them
+void mirrored(Drawing& d, const Moment& m) {
+    d.part();
+    d.ellipse({112, 84}, 104, 72, mix(skin_, bearskin, 0.3)).flat();
+    d.blob({{30, 44}, {44, 8}, {112, 0}, {180, 8}, {194, 44}, {112, 30}}, bearskin).flat();
+    laughs(d, m);
+}
+
 const Table<Motif> pictures{
+    {"palace_guardface_mirrored", mirrored, 224, 160},
     {"palace_guardface_laughs", laughs, 224, 160},
     {"palace_guardface", as_ordered, 224, 160},
     {"palace_guard", guard, 800, 912},
