@@ -153,9 +153,24 @@ void shower(Drawing& d, const Moment& m) {
         }
 }
 
+// What blocks every drain
+void wig(Drawing& d, const Moment&) {
+    for (int i = 0; i < 9; ++i) {
+        d.part();
+        const Point at{12.0 + i % 3 * 20, 54.0 - i / 3 * 20};
+        d.circle(at, 15, enamel).depth(4);
+        d.stroke(curve({at + Point{-6, 2}, at + Point{0, -6}, at + Point{6, 1}, at + Point{1, 4}}), {1.4},
+                 shaded(enamel, 0.25))
+            .detail();
+    }
+}
+
 const Table<Motif> pictures{
-    {"palace_duck", duck::paint, 736, 400}, {"palace_tub", tub::paint, 1472, 608},
-    {"palace_bathwater", water, 1312, 186}, {"palace_drain", drain::paint, 944, 448},
+    {"palace_wig", wig, 64, 64},
+    {"palace_duck", duck::paint, 736, 400},
+    {"palace_tub", tub::paint, 1472, 608},
+    {"palace_bathwater", water, 1312, 186},
+    {"palace_drain", drain::paint, 944, 448},
     {"palace_shower", shower, 128, 256},
 };
 

@@ -151,7 +151,7 @@ const Table<Motif> pictures{
     {"palace_guardface_mirrored", mirrored, 224, 160},
     {"palace_guardface_laughs", laughs, 224, 160},
     {"palace_guardface", as_ordered, 224, 160},
-    {"palace_guard", guard, 800, 912},
+    {"palace_guard", guard, 832, 912},
 };
 
 }  // namespace
