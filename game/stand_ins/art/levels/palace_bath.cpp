@@ -53,13 +53,13 @@ void paint(Drawing& d, const Moment& m) {
               brass, 1)
         .depth(5);
 
-    for (int i = 0; i < 7; ++i) {  // a hairbrush on its back, with a king's hair in it
-        const Point root = in_room(63.3 + i * 0.4, 27.2);
+    for (int i = 0; i < 5; ++i) {  // a hairbrush on its back, with a king's hair in it
+        const Point root = in_room(65.2 + i * 0.4, 27.2);
         d.line_to(root, root + Point{0, -16}, 2, grape).flat();
     }
-    d.stroke(curve({in_room(63.2, 26.6), in_room(64.6, 26.2), in_room(65.8, 26.9)}), {1}, enamel).detail();
+    d.stroke(curve({in_room(65, 26.6), in_room(66, 26.2), in_room(67, 26.9)}), {1}, enamel).detail();
     d.part();
-    d.box(in_room(62.8, 0).x, in_room(0, 27).y, in_room(66.2, 0).x, in_room(0, 28.4).y, cocoa, 5).depth(4);
+    d.box(in_room(64.8, 0).x, in_room(0, 27).y, in_room(67.2, 0).x, in_room(0, 28.4).y, cocoa, 5).depth(4);
 }
 
 }  // namespace duck
