@@ -364,6 +364,29 @@ void gauntlet(Drawing& d, const Moment&) {
     }
 }
 
+// For who comes without a sword
+void keep(Drawing& d, const Moment&) {
+    constexpr half::InRoom room{6, 14};
+    constexpr Color stone = rgb(150, 140, 172);
+    const auto tower = [&](double left, double top, double right, double bottom) {
+        d.part();
+        const Shape& wall = room.box(d, left, top, right, bottom, stone, 2).depth(8);
+        for (double y = top + 2; y < bottom; y += 2) {
+            d.line_to(room(left, y), room(right, y), 1.4, shaded(stone, 0.25)).detail().on(wall);
+            for (double x = left + (int(y) % 4 ? 1 : 2.5); x < right; x += 3)
+                d.line_to(room(x, y), room(x, y + 2), 1.4, shaded(stone, 0.25)).detail().on(wall);
+        }
+    };
+    tower(8, 20, 14, 52), tower(20, 16, 23, 51), tower(14, 40, 16, 42);
+    for (const double y : {25.0, 34.0, 45.0}) {
+        d.part();
+        room.box(d, 10.6, y, 11.4, y + 3, ink, 3).flat();
+    }
+    d.part();
+    d.polygon({room(20.6, 20), room(22.4, 20), room(22.4, 30), room(21.5, 28.6), room(20.6, 30)}, red, 1)
+        .depth(4);
+}
+
 // A sea to sail on, with white horses
 const Shape& sea_water(Drawing& d, std::vector<Point> surface, const half::InRoom& room) {
     constexpr Color deep = rgb(38, 92, 146), foam = rgb(226, 244, 246);
@@ -632,13 +655,14 @@ void big_bone(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
+    {"museum_keep", keep, 288, 624},
     {"museum_bigbone", big_bone, 928, 256},
     {"museum_runningman", running_man, 1168, 592},
     {"museum_emperorstairs", emperor_stairs, 1488, 832},
     {"museum_grandmother", grandmother, 2016, 768},
     {"museum_lid", lid, 320, 64},
     {"museum_washer", washer, 880, 1024},
-    {"museum_tomb", tomb, 1120, 768},
+    {"spr_museum_tomb", tomb, 1120, 768},
     {"museum_chest", treasure_chest, 96, 96},
     {"museum_swell", swell, 1184, 672},
     {"museum_backwash", backwash, 1680, 432},
