@@ -48,7 +48,6 @@ void crocodile(Drawing& d, const Moment& m) {
          {std::pair{26.0, 35.0}, {30, 33}, {43, 26.5}, {46, 25}, {57, 22}, {62, 22}, {66, 22}})
         d.polygon({in(x - 1, y + 0.4), in(x + 0.4, y - 0.1), in(x + 1.2, y + 0.4)}, shaded(scales, 0.3), 1);
     scute(d, 36, 28, 2, 2.5);
-    scute(d, 53, 19, 2, 3);
     d.part();
     const Shape& tail = d.polygon({in(20, 38), in(52, 22), in(70, 22), in(70, 38)}, scales, 2).depth(26);
     d.part();
