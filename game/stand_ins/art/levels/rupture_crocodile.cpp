@@ -127,12 +127,12 @@ void shut(Drawing& d, const Moment&) {
     d.polygon({lips(108, 38), lips(112, 36.6), lips(148, 36.6), lips(155, 38)}, belly, 2).depth(5);
     // And somebody made sure of it.
     d.part();
-    const Shape& strap = lips.box(d, 137.6, 25, 140.4, 38, leather, 1).depth(6);
-    for (double y = 27; y < 38; y += 1.5) d.circle(lips(139, y), 3, brass).detail().on(strap);
+    const Shape& strap = lips.box(d, 142.6, 25, 145.4, 38, leather, 1).depth(6);
+    for (double y = 27; y < 38; y += 1.5) d.circle(lips(144, y), 3, brass).detail().on(strap);
     d.part();
-    lips.box(d, 138, 23, 140, 26, brass, 5).depth(6);
-    d.circle(lips(139, 24.4), 5, ink).detail();
-    d.line_to(lips(139, 24.4), lips(139, 25.3), 2.5, ink).detail();
+    lips.box(d, 143, 23, 145, 26, brass, 5).depth(6);
+    d.circle(lips(144, 24.4), 5, ink).detail();
+    d.line_to(lips(144, 24.4), lips(144, 25.3), 2.5, ink).detail();
 }
 
 // Somebody has to.
