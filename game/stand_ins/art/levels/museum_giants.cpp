@@ -177,62 +177,10 @@ void seascape(Drawing& d, const Moment&) {
     for (const double x : {110.0, 140.0, 170.0}) d.circle({x, 432}, 9, ink).detail();
 }
 
-// A temple, as it stood before somebody brought it home
-constexpr Color marble = rgb(236, 226, 206);
-
-void pediment(Drawing& d, const Moment&) {
-    const Shape& roof =
-        d.polygon({at(0, 9), at(4, 9), at(22, 0), at(28, 0), at(46, 9), at(50, 9), at(50, 11), at(0, 11)},
-                  marble, 3)
-            .depth(14);
-    d.polygon({at(8, 8.6), at(22.4, 1.4), at(27.6, 1.4), at(42, 8.6)}, shaded(lapis, 0.2), 2).flat().on(roof);
-    d.line_to(at(0, 9.1), at(50, 9.1), 3, shaded(marble, 0.3)).detail().on(roof);
-    for (int i = 0; i < 17; ++i)
-        for (const double groove : {0.6, 1.0, 1.4})
-            d.line_to(at(i * 3 + groove, 9.6), at(i * 3 + groove, 10.6), 2.5, shaded(marble, 0.3))
-                .detail()
-                .on(roof);
-    d.part();  // gods at table: who is greatest sits in the middle, and the last one lies down
-    for (int i = -4; i <= 4; ++i) {
-        const double high = 6.0 - std::abs(i) * 1.15, x = 25 + i * 3.5;
-        d.polygon({at(x - 0.9, 8.6), at(x - 0.6, 8.6 - high * 0.7), at(x + 0.6, 8.6 - high * 0.7),
-                   at(x + 0.9, 8.6)},
-                  marble, 9);
-        d.circle(at(x, 8.4 - high * 0.85), 14, marble);
-        d.line_to(at(x, 8.6 - high * 0.6), at(x + (i < 0 ? 1.6 : -1.6), 8.2 - high * 0.7), 6, marble);
-    }
-    d.part();
-    d.ellipse(at(25, 7.6), 76, 17, gold).depth(5);
-}
-
-void temple_column(Drawing& d, const Moment&) {
-    d.box(18, 18, 78, 180, marble, 2).depth(12);
-    for (const double x : {30.0, 42.0, 54.0, 66.0})
-        d.line_to({x, 22}, {x, 176}, 1.8, shaded(marble, 0.25)).detail();
-    d.part();
-    d.box(6, 0, 90, 18, lit(marble), 3);
-    d.box(8, 178, 88, 192, lit(marble), 3);
-}
-
-// What is left of another column, and a way up
-void stump(Drawing& d, const Moment& m) {
-    to_the_left(d, m);
-    const Shape& pile =
-        d.polygon({at(0, 7), at(4, 3), at(6, 3), at(9, 0), at(12, 0), at(12, 7)}, marble, 3).depth(14);
-    for (const double x : {9.6, 10.4, 11.2})
-        d.line_to(at(x, 0.8), at(x, 7), 2, shaded(marble, 0.25)).detail().on(pile);
-    d.line_to(at(9, 0), at(9, 7), 2, shaded(marble, 0.4)).detail().on(pile);
-    d.line_to(at(6, 3), at(6, 7), 2, shaded(marble, 0.4)).detail().on(pile);
-    for (const double y : {2.4, 4.8})
-        d.line_to(at(3, y + 1), at(9, y + 1), 1.6, shaded(marble, 0.3)).detail().on(pile);
-}
-
 const Table<Motif> pictures{
     {"museum_sphinx", sphinx, 1344, 384},     {"museum_pyramid", pyramid, 864, 416},
     {"museum_longship", longship, 1920, 544}, {"museum_sail", sail, 768, 608},
     {"museum_wave", wave, 800, 448},          {"museum_seascape", seascape, 832, 576},
-    {"museum_pediment", pediment, 1600, 352}, {"museum_temple_column", temple_column, 96, 192},
-    {"museum_stump", stump, 384, 224},
 };
 
 }  // namespace
