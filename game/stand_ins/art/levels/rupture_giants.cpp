@@ -281,6 +281,7 @@ void asleep(Drawing& d, const Moment& m) {
                       : m.says("sheep")     ? muzzle
                       : m.says("crocodile") ? scales
                       : m.says("scarecrow") ? sacking
+                      : m.says("farmhouse") ? rgb(206, 92, 80)
                       : m.says("cow")       ? cow_white
                       : m.says("mill")      ? rgb(132, 62, 92)
                       : m.says("tractor")   ? shaded(gold, 0.2)
