@@ -281,6 +281,8 @@ void asleep(Drawing& d, const Moment& m) {
                       : m.says("sheep")     ? muzzle
                       : m.says("crocodile") ? scales
                       : m.says("scarecrow") ? sacking
+                      : m.says("cow")       ? cow_white
+                      : m.says("mill")      ? rgb(132, 62, 92)
                       : m.says("tractor")   ? shaded(gold, 0.2)
                       : m.says("sow")       ? shorn
                       : m.says("hedgehog")  ? snout_tan
