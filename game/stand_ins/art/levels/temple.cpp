@@ -587,76 +587,6 @@ void founder_arm(Drawing& d, const Moment&) {  // 1152 x 224, from the shoulder 
     d.circle({620, -20}, 56, shaded(plate, 0.1)).depth(10);
 }
 
-// The dragon that the founder slew. Whoever runs up its tail has to leave between its teeth. Outlines are
-// those of the ground.
-
-constexpr Color bone = rgb(226, 214, 196), marrow = rgb(88, 66, 96);
-
-void vertebrae(Drawing& d, Point from, Point to, int count) {  // they lie below the line on which one runs
-    for (int i = 0; i < count; ++i) {
-        const Point at = from + (to - from) * ((i + 0.5) / count);
-        d.part();
-        d.ellipse(at + Point{0, 24}, 23, 19, bone).depth(7);
-    }
-}
-
-void dragon_tail(Drawing& d, const Moment&) {  // 544 x 128
-    d.place = d.place.at({brim, brim});
-    d.polygon({{0, 128}, {256, 0}, {544, 0}, {544, 128}}, marrow, 1).depth(8);
-    vertebrae(d, {70, 100}, {256, 6}, 5);
-    vertebrae(d, {256, 2}, {544, 2}, 7);
-    for (int i = 0; i < 6; ++i) {
-        d.part();
-        d.stroke({{286.0 + i * 44, 46}, {276.0 + i * 44, 118}}, {9, 4}, bone).depth(3);
-    }
-}
-
-void dragon_ribs(Drawing& d, const Moment&) {  // 928 x 192
-    d.place = d.place.at({brim, brim});
-    d.polygon({{0, 192}, {0, 64}, {192, 64}, {256, 0}, {672, 0}, {736, 64}, {928, 64}, {928, 192}}, marrow, 1)
-        .depth(8);
-    for (int i = 0; i < 11; ++i) {
-        const double x = 70.0 + i * 79, top = x > 240 && x < 690 ? 34 : 98;
-        d.part();
-        d.stroke(curve({{x, top}, {x + 26, top + 50}, {x + 4, 186}}), {11, 9, 5}, bone).depth(4);
-    }
-    vertebrae(d, {0, 66}, {192, 66}, 4);
-    vertebrae(d, {256, 2}, {672, 2}, 9);
-    vertebrae(d, {736, 66}, {928, 66}, 4);
-    d.part();
-    d.stroke({{474, 44}, {474, 176}}, {6, 4}, steel).depth(3);  // still there
-    d.stroke({{446, 58}, {502, 58}}, {6}, gilt).depth(3);
-}
-
-void teeth(Drawing& d, double from, double to, double root, double tip) {
-    for (double x = from; x < to; x += 36) {
-        d.part();
-        d.polygon({{x, root}, {x + 30, root}, {x + 15, tip}}, cream, 2).depth(3);
-    }
-}
-
-void dragon_jaw(Drawing& d, const Moment&) {  // 704 x 128
-    d.place = d.place.at({brim, brim});
-    d.polygon({{0, 128}, {0, 0}, {576, 0}, {704, 128}}, bone, 2).depth(18);
-    d.part();
-    d.blob({{40, 34}, {120, 24}, {176, 60}, {120, 100}, {44, 90}}, marrow).detail();
-    d.stroke(curve({{230, 78}, {400, 88}, {600, 74}}), {4}, shaded(bone, 0.3)).detail();
-    teeth(d, 530, 580, 6, -14);
-}
-
-void dragon_skull(Drawing& d, const Moment&) {  // 288 x 128, above the jaw
-    d.place = d.place.at({brim, brim});
-    d.stroke(curve({{40, 14}, {0, -14}, {-34, -12}}), {14, 9, 3}, shaded(bone, 0.2)).depth(5);
-    d.part();
-    d.box(0, 0, 288, 128, bone, 4).depth(20);
-    d.part();
-    d.blob({{56, 34}, {104, 26}, {128, 56}, {96, 84}, {54, 72}}, ink).detail();
-    d.circle({98, 56}, 8, lemon).detail();  // somebody lives in there
-    d.ellipse({252, 42}, 12, 9, ink, 30).detail();
-    d.stroke({{40, 20}, {126, 30}}, {7, 4}, shaded(bone, 0.3)).detail();
-    teeth(d, 110, 280, 122, 144);
-}
-
 const Table<Motif> pictures{
     {"gunpowderkeg", keg, 64, 64},
     {"templegate", oak_gate, 64, 64},
@@ -690,10 +620,6 @@ const Table<Motif> pictures{
     {"founderclaymore", founder_sword, 832, 192},
     {"foundergauntlet", founder_gauntlet, 288, 192},
     {"founderarm", founder_arm, 1248, 384},
-    {"dragontail", dragon_tail, 640, 224},
-    {"dragonribs", dragon_ribs, 1024, 288},
-    {"dragonjaw", dragon_jaw, 800, 224},
-    {"dragonskull", dragon_skull, 384, 224},
     {"chessboard", chessboard, 256, 64},
 };
 
