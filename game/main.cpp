@@ -1,12 +1,13 @@
 // Opens the window and keeps the game going at sixty frames a second.
 
+#include <charconv>
 #include <chrono>
 #include <cstdio>
-#include <cstdlib>
 #include <optional>
 #include <sstream>
 #include <stdexcept>
 #include <string>
+#include <string_view>
 #include <thread>
 #include <vector>
 
@@ -63,7 +64,7 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
   --picture FILE    saves the last one
   --map FILE        saves a picture of the whole room instead of playing, with the way of --run or --keys
   --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
-  --ways 1          plays all ways that are kept there again
+  --ways LEVEL      plays the ways that are kept in that level again; 1 plays those of all
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there
                     (sprites.png) instead of playing
@@ -72,9 +73,9 @@ constexpr char help[] = R"(./run [OPTION VALUE]...
 
 struct Wishes {
     long frames = 0;  // 0: the player ends it
-    std::string picture, sprites, map;
+    std::string picture, sprites, map, ways;
     std::optional<std::string> tunes;  // those with this in their names: all, if it is empty
-    bool reload = false, ways = false, escape = false;
+    bool reload = false, escape = false;
     double scout = 0;
     Room room = Realtitlescreen;
     std::string place, character, story;
@@ -83,6 +84,15 @@ struct Wishes {
     int every = 10;
 };
 
+template <class Number>
+Number read_number(const std::string& word, std::string_view value) {
+    Number number{};
+    const auto [end, error] = std::from_chars(value.data(), value.data() + value.size(), number);
+    if (error != std::errc() || end != value.data() + value.size())
+        throw std::invalid_argument(concat(word, " wants a number, not \"", value, "\""));
+    return number;
+}
+
 Wishes read_wishes(int count, char** words) {
     Wishes wishes;
     for (int i = 1; i < count; i += 2) {
@@ -90,17 +100,17 @@ Wishes read_wishes(int count, char** words) {
         const char* value = i + 1 < count ? words[i + 1] : nullptr;
         if (!value) throw std::invalid_argument(word + " says too little: see ./run --help");
         if (word == "--frames")
-            wishes.frames = std::atol(value);
+            wishes.frames = read_number<long>(word, value);
         else if (word == "--picture")
             wishes.picture = value;
         else if (word == "--map")
             wishes.map = value;
         else if (word == "--scout")
-            wishes.scout = std::atof(value);
+            wishes.scout = read_number<double>(word, value);
         else if (word == "--ways")
-            wishes.ways = std::atoi(value) != 0;
+            wishes.ways = value;
         else if (word == "--reload")
-            wishes.reload = std::atoi(value) != 0;
+            wishes.reload = read_number<int>(word, value) != 0;
         else if (word == "--sprites")
             wishes.sprites = value;
         else if (word == "--tunes")
@@ -110,15 +120,15 @@ Wishes read_wishes(int count, char** words) {
         else if (word == "--at")
             wishes.place = value;
         else if (word == "--escape")
-            wishes.escape = std::atoi(value) != 0;
+            wishes.escape = read_number<int>(word, value) != 0;
         else if (word == "--character")
             wishes.character = value;
         else if (word == "--story")
             wishes.story = value;
         else if (word == "--touch")
-            touch_controls = std::atoi(value) != 0;
+            touch_controls = read_number<int>(word, value) != 0;
         else if (word == "--seed")
-            wishes.seed = std::strtoull(value, nullptr, 10);
+            wishes.seed = read_number<std::uint64_t>(word, value);
         else if (word == "--keys")
             wishes.keys = value;
         else if (word == "--run")
@@ -126,7 +136,7 @@ Wishes read_wishes(int count, char** words) {
         else if (word == "--pictures")
             wishes.pictures = value;
         else if (word == "--every")
-            wishes.every = std::max(1, std::atoi(value));
+            wishes.every = std::max(1, read_number<int>(word, value));
         else
             throw std::invalid_argument("there is no " + word + ": see ./run --help");
     }
@@ -237,7 +247,7 @@ int main(int count, char** words) try {
     load_assets();
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
     if (wishes.tunes) return review_tunes(*wishes.tunes) ? 0 : 1;
-    if (wishes.ways) return ways_still_lead() ? 0 : 1;
+    if (!wishes.ways.empty()) return ways_still_lead(wishes.ways == "1" ? "" : wishes.ways) ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
     if (wishes.scout > 0) {
