@@ -21,6 +21,7 @@
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
 #include "game/progression/hallways.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/toppins.h"
 #include "game/progression/treasures.h"
 #include "game/rehearsal/steps.h"
