@@ -1,9 +1,9 @@
 // The rooms that are not simply bright.
 //
 // In dark rooms lamps are placed, and whatever stands away from them fades to black: walls by a shader,
-// things by the colour that they are drawn in. In the haunted level all is dim but for what the guards see.
-// In the chateau all is dark but around the players. These two are drawn as a black surface with holes, over
-// everything else.
+// things by the colour that they are drawn in. In the haunted level all is dim but for what the guards see,
+// and a little around the players. In the chateau all is dark but around the players. These two are drawn as
+// a black surface with holes, over everything else.
 
 #include <algorithm>
 #include <string>
@@ -27,8 +27,9 @@ namespace {
 constexpr double always_dark = 0.4;    // of each colour, even beside a lamp
 constexpr std::size_t most_lamps = 8;  // that the walls' shader can take
 
-constexpr int surface_margin = 32;  // pixels more than the view, for when it trembles
-constexpr double dimness = 0.7;     // outside the guards' sight
+constexpr int surface_margin = 32;                        // pixels more than the view, for when it trembles
+constexpr double dimness = 0.7;                           // outside the guards' sight
+constexpr double own_light = 0.8, own_light_reach = 560;  // of players there
 constexpr double alarm_glow = 0.3;
 constexpr double darkness = 0.8;  // away from the players
 
@@ -83,14 +84,19 @@ void for_each_cone(Blend blend, Draw&& paint) {
     draw::set_blend(Blend::normal);
 }
 
-// Lamps light what no guard sees, so softly that a row of them has no seams.
+// So softly that a row of lights has no seams
+void cut_glow(const Instance& self, double radius, double alpha) {
+    const double scale = 2 * radius / facts(spr_patrol_lightgradient).width;
+    draw::sprite(spr_patrol_lightgradient, 0, self.x - view().x, self.y - view().y,
+                 {.xscale = self.image_xscale * scale, .yscale = self.image_yscale * scale, .alpha = alpha});
+}
+
+// Lamps light what no guard sees. Players find their way by a light of their own, too weak to hide where one
+// looks.
 void cut_lamps() {
     draw::set_blend(Blend::subtract);
-    with<obj_chateaulight>([](const obj_chateaulight& lamp) {
-        const double scale = 2 * lamp.circle_size_out / facts(spr_patrol_lightgradient).width;
-        draw::sprite(spr_patrol_lightgradient, 0, lamp.x - view().x, lamp.y - view().y,
-                     {.xscale = lamp.image_xscale * scale, .yscale = lamp.image_yscale * scale});
-    });
+    with<obj_chateaulight>([](const obj_chateaulight& lamp) { cut_glow(lamp, lamp.circle_size_out, 1); });
+    with<obj_player>([](const obj_player& player) { cut_glow(player, own_light_reach, own_light); });
     draw::set_blend(Blend::normal);
 }
 

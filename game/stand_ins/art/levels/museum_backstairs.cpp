@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What the museum's lower floors have no sign for: a slide that is none, books to stand on, a trunk, a cheese
+// What the museum's lower floors have no sign for: a slide that is none, a trunk
 namespace art {
 
 namespace {
@@ -32,25 +32,6 @@ void not_a_slide(Drawing& d, const Moment&) {
     }
 }
 
-struct Volume {
-    double from, to, top, foot;
-    Color color;
-    std::string_view title;
-};
-
-void books(Drawing& d, const Moment&) {
-    for (const auto& [from, to, top, foot, color, title] :
-         {Volume{0, 96, 24, 34, grape, "SILENCE: AN ENCYCLOPAEDIA"},
-          {0, 58, 12, 24, teal, "HOW TO TIPTOE"},
-          {0, 30, 0, 12, brick, "SHHH"}}) {
-        d.part();
-        d.box((from - 1) * cell, top * cell, to * cell, foot * cell, color, 10).depth(18);
-        d.box((from - 1) * cell, (top + 1) * cell, (to - 0.6) * cell, (top + 1.4) * cell, honey).detail();
-        d.box((from - 1) * cell, (foot - 1.4) * cell, (to - 0.6) * cell, (foot - 1) * cell, honey).detail();
-        paint_text(d, title, at(from + 3, top + (foot - top) * 0.34), (foot - top) * cell * 0.26, lemon);
-    }
-}
-
 void trunk(Drawing& d, const Moment&) {
     const Shape& whole =
         d.polygon({at(0, 0), at(16, 0), at(25, 4.6), at(60, 5), at(60, 27), at(0, 27)}, leather, 8).depth(26);
@@ -68,20 +49,6 @@ void trunk(Drawing& d, const Moment&) {
         d.ellipse(at(x + 3, y + 1.6), 3.6 * cell, 2 * cell, color, -8).depth(6);
         paint_text(d, text, at(x + 0.8, y + 0.9), 44, ink);
     }
-}
-
-// It takes offence easily.
-void touchy_cheese(Drawing& d, const Moment& m) {
-    const Shape& whole = d.box(-cell, 0, 58.5 * cell, 21 * cell, honey, 12).depth(28);
-    for (int i = 0; i < 15; ++i)
-        d.ellipse(at(3 + scatter(i) * 52, 3 + scatter(i, 1) * 16), 24 + scatter(i, 2) * 40,
-                  18 + scatter(i, 2) * 32, shaded(honey, 0.24))
-            .detail()
-            .on(whole);
-    paint_eyes(d, at(36, 7), 84, 56, {0.4, 0.1 + 0.1 * m.wave()});
-    for (const double side : {-1.0, 1.0})
-        d.line_to(at(36 + side * 4.6, 4), at(36 + side * 1, 5.4), 12, brick).detail();
-    d.stroke(curve({at(33, 13), at(36, 11.4), at(39, 13)}), {13}, brick).detail();
 }
 
 // One visitor at a time. It has been in somebody's pocket.
@@ -149,9 +116,7 @@ const Table<Motif> pictures{
     {"museum_ticket", ticket, 608, 192},
     {"museum_button", button, 480, 144},
     {"museum_noslide", not_a_slide, 4032, 1696},
-    {"museum_volumes", books, 3072, 1088},
     {"museum_trunk", trunk, 1920, 864},
-    {"museum_touchycheese", touchy_cheese, 1888, 672},
 };
 
 }  // namespace

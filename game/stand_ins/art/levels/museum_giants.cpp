@@ -6,67 +6,7 @@ namespace art {
 
 namespace {
 
-constexpr Color wool = rgb(146, 88, 58), ivory = rgb(250, 238, 208), velvet = rgb(184, 50, 58);
-
-// Locks that hang down below an edge
-void fringe(Drawing& d, Point from, Point to, double length, Color color) {
-    const int locks = int(art::length(to - from) / 26);
-    for (int i = 0; i < locks; ++i) {
-        const Point top = blend(from, to, (i + 0.5) / locks);
-        d.stroke({top, top + Point{3, length * 0.6}, top + Point{-6, length * (0.8 + 0.4 * scatter(i, 5))}},
-                 {15, 10, 2}, color);
-    }
-}
-
-// From her back one runs over her head and down her trunk, and her tusks throw one over the pit.
-void mammoth(Drawing& d, const Moment& m) {
-    to_the_left(d, m);
-    d.part();  // the legs on the far side
-    for (const double x : {10.0, 25.0})
-        d.box(x * cell, 8 * cell, (x + 3.6) * cell, 15 * cell, shaded(wool, 0.45), 10);
-    d.part();
-    d.stroke(curve({at(6, 10), at(1.6, 9.2), at(0.6, 12)}), {9, 7, 6, 5, 5}, wool);
-    d.part();  // trunk
-    d.polygon({at(35, 1), at(36, 1), at(48, 13), at(52, 13), at(52, 15), at(47, 15), at(36, 6)}, wool, 8)
-        .depth(16);
-    for (int i = 0; i < 11; ++i) {
-        const Point top = at(38 + i, 3 + i);
-        d.line_to(top + Point{-4, 18}, top + Point{-40, 58}, 2.5, shaded(wool, 0.35)).detail();
-    }
-    d.part();
-    fringe(d, at(11, 12), at(19, 12), 46, shaded(wool, 0.2));
-    fringe(d, at(19, 11.4), at(27, 9), 46, shaded(wool, 0.2));
-    d.part();
-    const Shape& body =
-        d.polygon({at(0, 15),  at(9, 6),  at(18, 6), at(24, 3),  at(27, 3),  at(29, 5),  at(32, 5),
-                   at(32, 2),  at(33, 1), at(36, 1), at(38, 3),  at(36, 9),  at(34, 11), at(34, 15),
-                   at(27, 15), at(27, 9), at(24, 9), at(18, 12), at(12, 12), at(12, 15)},
-                  wool, 5)
-            .depth(26);
-    for (int row = 0; row < 6; ++row)  // her coat
-        for (int i = 0; i < 30; ++i) {
-            const Point top = at(2 + i * 1.2 + row % 2 * 0.6, 2.4 + row * 2.1 + scatter(i, row));
-            d.stroke({top, top + Point{-5, 22}, top + Point{-13, 40}}, {4, 4, 1},
-                     i % 3 ? shaded(wool, 0.16) : lit(wool, 0.18))
-                .detail()
-                .on(body);
-        }
-    for (const double x : {1.0, 27.3, 29.5, 31.7}) d.ellipse(at(x + 1, 14.8), 24, 13, ivory).flat().on(body);
-    d.part();  // an ear, and an eye that has seen it all
-    d.blob({at(32.3, 3.4), at(34, 2.6), at(34.6, 6), at(33, 9.6), at(31.4, 8)}, shaded(wool, 0.12)).depth(10);
-    d.part();
-    fringe(d, at(33, 1.3), at(36.4, 1.3), 40, rust);
-    d.circle(at(36, 4.2), 17, cream);
-    d.circle(at(36.2, 4.3), 8, ink).detail();
-    d.line_to(at(35.3, 3.6), at(36.8, 3.9), 5, shaded(wool)).detail();
-    d.part();  // the tusk, as wide as the road
-    d.polygon({at(37, 7), at(40, 11), at(46, 13), at(52, 13), at(56, 11), at(60, 7), at(59.6, 8.8),
-               at(57, 12.6), at(52, 15), at(45, 15), at(38.6, 12.4), at(35.6, 8)},
-              ivory, 14)
-        .depth(14);
-    for (const double x : {39.4, 43.0, 47.0, 51.0})
-        d.line_to(at(x, 12.4 + (x - 39) * 0.08), at(x + 0.5, 14.4), 2, tan).detail();
-}
+constexpr Color velvet = rgb(184, 50, 58);
 
 constexpr Color sandstone = rgb(238, 196, 116), gold = rgb(250, 208, 80), lapis = rgb(58, 92, 176);
 
@@ -338,11 +278,15 @@ void stump(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"museum_mammoth", mammoth, 1920, 480},   {"museum_sphinx", sphinx, 1344, 384},
-    {"museum_pyramid", pyramid, 864, 416},    {"museum_longship", longship, 1920, 544},
-    {"museum_sail", sail, 768, 608},          {"museum_stegosaurus", stegosaurus, 1920, 480},
-    {"museum_wave", wave, 800, 448},          {"museum_seascape", seascape, 832, 576},
-    {"museum_pediment", pediment, 1600, 352}, {"museum_temple_column", temple_column, 96, 192},
+    {"museum_sphinx", sphinx, 1344, 384},
+    {"museum_pyramid", pyramid, 864, 416},
+    {"museum_longship", longship, 1920, 544},
+    {"museum_sail", sail, 768, 608},
+    {"museum_stegosaurus", stegosaurus, 1920, 480},
+    {"museum_wave", wave, 800, 448},
+    {"museum_seascape", seascape, 832, 576},
+    {"museum_pediment", pediment, 1600, 352},
+    {"museum_temple_column", temple_column, 96, 192},
     {"museum_stump", stump, 384, 224},
 };
 

@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// The museum's lost property, and its longest lead. One runs over all of it.
+// The museum's lost property. One runs over all of it.
 namespace art {
 
 namespace {
@@ -148,54 +148,10 @@ void crocodile(Drawing& d, const Moment& m) {
     d.ellipse(at(42.9, 2.7), 9, 6, ink).detail();
 }
 
-// Nobody has rolled it up.
-void lead(Drawing& d, const Moment& m) {
-    to_the_left(d, m);
-    constexpr Color rubber = rgb(238, 120, 52);
-    const Shape& cord = d.polygon({at(0, 7), at(4, 3), at(7, 3), at(11, 7), at(20, 7), at(20, 4), at(23, 1),
-                                   at(26, 1), at(32, 7), at(37, 7), at(26, 7), at(26, 4), at(23, 4),
-                                   at(23, 7), at(7, 7), at(7, 5), at(4, 5), at(4, 7)},
-                                  rubber, 4)
-                            .depth(12);
-    for (const auto& [from, to] : {std::pair{at(0.6, 7.2), at(4.2, 3.7)},
-                                   {at(4.2, 3.7), at(6.8, 3.7)},
-                                   {at(6.8, 3.7), at(10.4, 7.2)},
-                                   {at(20.7, 7), at(20.7, 4.4)},
-                                   {at(20.7, 4.4), at(23.3, 1.8)},
-                                   {at(23.3, 1.8), at(25.7, 1.8)},
-                                   {at(25.7, 1.8), at(31, 7)}})
-        d.line_to(from, to, 4, lit(rubber, 0.4)).detail().on(cord);
-}
-
-void cord(Drawing& d, const Moment& m) {
-    d.box(-9, 2, m.width + 9, m.height - 1, rgb(238, 120, 52)).depth(4);
-}
-
-void plug(Drawing& d, const Moment& m) {
-    to_the_left(d, m);
-    constexpr Color casing = rgb(206, 210, 226);
-    d.box(16 * cell, 3 * cell, 26 * cell, 5 * cell, gold, 7).depth(12);
-    d.circle(at(24.4, 4), 13, shaded(gold, 0.4)).flat();
-    d.part();
-    const Shape& body =
-        d.polygon({at(0, 5), at(6, 2), at(9, 2), at(9, 1), at(18, 1), at(18, 5)}, casing, 4).depth(14);
-    for (const double x : {2.4, 3.8, 5.2, 6.6, 8.0})
-        d.line_to(at(x, 0), at(x, 5), 5, shaded(casing, 0.25)).detail().on(body);
-    d.polygon({at(13.4, 1.5), at(12, 3.3), at(13.3, 3.3), at(12.7, 4.7), at(14.7, 2.7), at(13.5, 2.7),
-               at(14.3, 1.5)},
-              honey, 1);
-}
-
 const Table<Motif> pictures{
-    {"museum_hanger", hanger, 1472, 512},
-    {"museum_coat", coat, 1152, 480},
-    {"museum_umbrella", umbrella},
-    {"museum_umbrella_small", small_umbrella},
-    {"museum_trunks", trunks, 352, 192},
-    {"museum_crocodile", crocodile, 1408, 416},
-    {"museum_lead", lead, 1184, 224},
-    {"museum_plug", plug, 832, 160},
-    {"museum_cord", cord},
+    {"museum_hanger", hanger, 1472, 512}, {"museum_coat", coat, 1152, 480},
+    {"museum_umbrella", umbrella},        {"museum_umbrella_small", small_umbrella},
+    {"museum_trunks", trunks, 352, 192},  {"museum_crocodile", crocodile, 1408, 416},
 };
 
 }  // namespace
