@@ -161,23 +161,6 @@ void sleeper(Drawing& d, double x, double y, const Moment& m, Color hair) {
     d.ellipse({x + 1, y - 8}, 3 + breath / 2, 2.5 + breath / 2, brick).detail();
 }
 
-void bunk(Drawing& d, const Moment& m) {
-    d.box(2, 14, 14, m.height - 2, bark, 3).depth(3);
-    d.box(m.width - 14, 34, m.width - 2, m.height - 2, bark, 3).depth(3);
-    d.part();
-    d.box(16, m.height - 54, 58, m.height - 30, linen, 9).depth(4);
-    d.part();
-    sleeper(d, 40, m.height - 34, m, m.frame < 4 ? rust : steel);
-    d.part();
-    d.blob({{50, m.height - 18},
-            {56, m.height - 46 - m.wave() * 3},
-            {m.width / 2, m.height - 56 - m.wave() * 4},
-            {m.width - 24, m.height - 40},
-            {m.width - 14, m.height - 18}},
-           orchid)
-        .depth(6);
-}
-
 // The whole family of somebody, in a bed as wide as a lorry
 void king_bed(Drawing& d, const Moment& m) {
     const double floor = m.height;
@@ -213,37 +196,6 @@ void king_bed(Drawing& d, const Moment& m) {
     d.part();
     for (int i = 0; i < 4; ++i)  // feet
         d.ellipse({m.width - 92 + i * 16.0, floor - 58 - i % 2 * 4}, 7, 11, i < 2 ? skin : tan);
-}
-
-// The ballroom: she hung from its ceiling once
-void chandelier(Drawing& d, const Moment& m) {
-    const double middle = m.width / 2, floor = m.height;
-    d.line_to({middle, 20}, {middle, floor - 6}, 9, honey);
-    for (int i = 0; i < 14; ++i)
-        d.ellipse({middle, floor - 20 - i * floor / 15}, 15, 7, i % 2 ? honey : rust).depth(3);
-    for (int tier = 0; tier < 3; ++tier) {
-        const double y = 150 + tier * 190, reach = 130 + tier * 50;
-        for (double side : {-1.0, 1.0})
-            for (double share : {1.0, 0.58}) {
-                d.part();
-                const Point tip{middle + side * reach * share, y - 44 * share};
-                d.stroke(curve({{middle, y + 40}, {middle + side * reach * share * 0.6, y + 46}, tip}), {5},
-                         honey);
-                d.polygon({tip + Point{-13, 0}, tip + Point{13, 0}, tip + Point{7, 12}, tip + Point{-7, 12}},
-                          rust, 2);
-                d.part();
-                d.line_to(tip, tip + Point{0, -26}, 4, linen);
-                d.circle(tip + Point{0, -38}, 22, lemon).detail().see_through(0.22).soft(5);
-                d.blob({tip + Point{-5, -30}, tip + Point{m.wave(1, share) * 3, -48}, tip + Point{5, -30},
-                        tip + Point{0, -25}},
-                       orange)
-                    .fade(lemon)
-                    .flat();
-                for (int i = 0; i < 3; ++i) d.circle(tip + Point{0, 20 + i * 11.0}, 4.4 - i, foam).flat();
-            }
-    }
-    d.part();
-    d.ellipse({middle, floor - 8}, 70, 12, rust).depth(4);
 }
 
 // Outside
@@ -555,9 +507,7 @@ const Table<Motif> pictures{
     {"spr_lagoon_lifebelt", lifebelt, 64, 64},
     {"spr_lagoon_palm", palm, 96, 112},
     {"spr_lagoon_table", table},
-    {"spr_lagoon_bunk", bunk},
     {"spr_lagoon_kingbed", king_bed},
-    {"spr_lagoon_chandelier", chandelier},
     {"spr_lagoon_lifeboat", lifeboat},
     {"spr_lagoon_sky_cow spr_lagoon_sky_plane spr_lagoon_sky_moon spr_lagoon_sky_fellow", sky_fellow, 128,
      128},

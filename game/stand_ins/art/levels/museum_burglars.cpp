@@ -7,7 +7,8 @@ namespace art {
 
 namespace {
 
-constexpr Color wool = rgb(150, 88, 56), ivory = rgb(250, 238, 208), velvet = rgb(184, 50, 58);
+constexpr Color gold = rgb(250, 208, 80), wool = rgb(150, 88, 56), ivory = rgb(250, 238, 208),
+                velvet = rgb(184, 50, 58);
 
 // A notice that hangs from the ceiling, and is in the way
 void hung_board(Drawing& d, const half::InRoom& room, Point corner, Point size, double ceiling) {
@@ -350,12 +351,265 @@ void horn_inside(Drawing& d, const Moment&) {
     d.line_to(at(32, 25), at(82, 25), 3, lit(deep, 0.14)).detail();
 }
 
+// The great hall's bed. Who runs over it should think of who lies in it.
+void bed(Drawing& d, const Moment&) {
+    constexpr Color oak = rgb(150, 96, 62);
+    constexpr Color patches[] = {rose, teal, honey, orchid, leaf, sky};
+    const half::InRoom at{26, 17};
+    const auto piece = [&](const std::vector<Point>& corners, Color color, double round = 3) -> const Shape& {
+        d.part();
+        std::vector<Point> edge;
+        for (const Point& corner : corners) edge.push_back(at(corner.x, corner.y));
+        return d.polygon(edge, color, round).depth(10);
+    };
+    piece({{50, 20}, {57, 20}, {57, 23}, {54, 23}, {54, 40}, {50, 40}}, oak, 5);
+    const Shape& pillow =
+        piece({{54, 34}, {64, 34}, {70, 28}, {76, 28}, {76, 31}, {70, 31}, {70, 36}, {54, 36}}, cream, 6);
+    for (const double x : {56.0, 63.0})
+        d.stroke(curve({at(x, 36), at(x + 2, 34.6), at(x + 5, 34)}), {2}, shaded(cream, 0.25))
+            .detail()
+            .on(pillow);
+    const Shape& blanket = piece({{92, 24},
+                                  {98, 24},
+                                  {106, 32},
+                                  {118, 32},
+                                  {118, 26},
+                                  {120, 26},
+                                  {132, 32},
+                                  {156, 32},
+                                  {166, 42},
+                                  {92, 42}},
+                                 rose);
+    for (int row = 0; row < 6; ++row)
+        for (int i = 0; i < 25; ++i) {
+            const double x = 92 + i * 3, y = 24 + row * 3;
+            at.box(d, x, y, x + 3, y + 3, patches[std::size_t(scatter(i, row) * 6)], 0).detail().on(blanket);
+            d.line_to(at(x, y + 0.3), at(x + 3, y + 0.3), 0.8, cream).detail().on(blanket);
+        }
+    piece({{142, 29}, {146, 29}, {146, 42}, {142, 42}}, oak, 4);
+    d.part();  // the table beside it
+    at.box(d, 28, 36, 40, 41, oak, 3).depth(8);
+    at.box(d, 30, 37.4, 38, 39.6, shaded(oak, 0.25), 2).detail();
+    d.circle(at(34, 38.5), 4, honey).detail();
+}
+
+// She is gone when the alarm has rung.
+void sleeper(Drawing& d, const Moment& m) {
+    const half::InRoom at{59, 8};
+    const Color bone = ivory;
+    const double breath = 3 * m.wave();
+    d.part();  // feet
+    for (const double x : {134.0, 138.0}) {
+        d.part();
+        d.stroke({at(x, 33), at(x + 0.4, 27)}, {9, 7}, bone);
+        for (const double toe : {-1.1, 0.2, 1.5})
+            d.stroke({at(x + 0.4, 27), at(x + toe, 23.4)}, {7, 4}, bone);
+    }
+    d.part();
+    d.polygon({at(66, 29), at(68, 26.6), at(79, 26.8), at(80, 29.6), at(72, 31)}, bone, 6).depth(5);
+    for (int i = 0; i < 6; ++i)
+        d.polygon({at(68.4 + i * 1.2, 26.8), at(69.2 + i * 1.2, 26.8), at(68.8 + i * 1.2, 25.6)}, cream)
+            .flat();
+    d.part();
+    d.place = d.place.at({0, breath});
+    d.polygon({at(66, 25), at(66, 22), at(70, 20), at(74, 17.4), at(80, 17.6), at(82.4, 21), at(81, 26),
+               at(72, 25.8)},
+              bone, 10)
+        .depth(9);
+    d.stroke(curve({at(74, 21.4), at(75.4, 22.2), at(76.8, 21.4)}), {3}, ink).detail();
+    d.ellipse(at(67.4, 23), 7, 4, ink).detail();
+    for (int i = 0; i < 5; ++i)
+        d.polygon({at(67 + i * 1.3, 25.2), at(67.9 + i * 1.3, 25.2), at(67.4 + i * 1.3, 26.4)}, cream).flat();
+    d.part();  // a nightcap
+    d.polygon(
+         {at(74.6, 18), at(81.8, 19.6), at(86, 15), at(90, 21), at(88.6, 22), at(85, 18), at(82.4, 20.8)},
+         velvet, 5)
+        .depth(6);
+    d.circle(at(89, 22), 11, cream);
+    d.line_to(at(74.2, 17.8), at(82.4, 20.8), 7, cream);
+    paint_snore(d, m, at(62, 22), 3, 34);
+}
+
+// Nobody has swept here for years.
+void under_bed(Drawing& d, const Moment&) {
+    d.box(0, 0, 608, 176, rgb(52, 44, 66)).detail();
+    for (int i = 0; i < 4; ++i) {
+        d.part();
+        const Point middle{110 + i * 130.0, 158.0 - i % 2 * 8};
+        d.blob({middle + Point{-22, 10}, middle + Point{-14, -12}, middle + Point{4, -18},
+                middle + Point{22, -4}, middle + Point{20, 12}},
+               slate);
+        paint_eyes(d, middle + Point{0, -4}, 6, 5, {0.3, 0});
+    }
+}
+
+void alarm_clock(Drawing& d, const Moment&) {
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.line_to({128 + side * 60, 240}, {128 + side * 84, 280}, 9, steel);
+        d.ellipse({128 + side * 62, 52}, 44, 28, honey, side * 35).depth(7);
+    }
+    d.part();
+    d.circle({128, 160}, 104, velvet).depth(14);
+    d.circle({128, 160}, 80, cream).flat();
+    for (int hour = 0; hour < 12; ++hour)
+        d.circle(Point{128, 160} + towards(hour * 30.0) * 66, hour % 3 ? 4 : 7, ink).detail();
+    d.line_to({128, 160}, {128, 108}, 5, ink).detail();
+    d.line_to({128, 160}, {94, 182}, 7, ink).detail();
+}
+
+// A temple, as it stood before somebody brought it home, crypt and all
+constexpr Color marble = rgb(236, 226, 206);
+
+// From here to there, with grooves
+void column(Drawing& d, const half::InRoom& at, double left, double top, double right, double foot,
+            Color color) {
+    d.part();
+    const Shape& shaft = at.box(d, left + 0.4, top, right - 0.4, foot, color, 2).depth(8);
+    for (double x = left + 1; x < right - 0.8; x += 0.9)
+        d.line_to(at(x, top + 1), at(x, foot - 1), 1, shaded(color, 0.2)).detail().on(shaft);
+    for (const double y : {top, foot - 0.8}) at.box(d, left, y, right, y + 0.8, lit(color), 2);
+}
+
+void temple(Drawing& d, const Moment&) {
+    const half::InRoom at{40, 10};
+    const auto block = [&](const std::vector<Point>& corners) {
+        d.part();
+        std::vector<Point> edge;
+        for (const Point& corner : corners) edge.push_back(at(corner.x, corner.y));
+        const Shape& stone = d.polygon(edge, marble, 2).depth(10);
+        for (int row = 0; row < 13; ++row)
+            for (double x = 40 + scatter(row) * 4; x < 140; x += 3 + scatter(int(x * 7), row) * 3) {
+                const double y = 14 + row * 3;
+                d.line_to(at(x, y), at(x + 6, y), 1, shaded(marble, 0.2)).detail().on(stone);
+                d.line_to(at(x, y), at(x, y + 3), 1, shaded(marble, 0.2)).detail().on(stone);
+            }
+    };
+    block({{74, 26}, {128, 26}, {138, 36}, {138, 48}, {122, 48}, {122, 40}, {74, 40}});
+    block({{56, 26}, {64, 26}, {64, 40}, {56, 40}});
+    block({{60, 16}, {64, 16}, {64, 26}, {60, 26}});
+    block({{120, 16}, {124, 16}, {124, 22}, {120, 22}});
+    d.part();
+    const Shape& beam = at.box(d, 60, 14, 126, 17, marble, 2).depth(7);
+    for (double x = 61; x < 125; x += 4)
+        for (const double groove : {0.0, 0.7, 1.4})
+            d.line_to(at(x + groove, 14.7), at(x + groove, 16.3), 1.3, shaded(marble, 0.35))
+                .detail()
+                .on(beam);
+    column(d, at, 40, 10, 46, 45, marble);
+    d.part();  // an altar
+    at.box(d, 91.6, 23, 97.4, 23.8, lit(marble), 2).depth(3);
+    at.box(d, 92, 23.8, 97, 26, marble, 1).depth(6);
+    d.ellipse(at(94.5, 24.9), 10, 8, gold).detail();
+}
+
+// Gods at table in its gable, who have seen many burglars, and the columns in its hall
+void temple_hall(Drawing& d, const Moment&) {
+    const half::InRoom at{56, 0};
+    d.part();
+    const Shape& gable = d.polygon({at(58, 14), at(93, 3), at(128, 14)}, marble, 3).depth(8);
+    d.polygon({at(66, 13.4), at(93, 5), at(120, 13.4)}, shaded(sea, 0.2), 2).flat().on(gable);
+    for (int i = -4; i <= 4; ++i) {
+        const double high = 6.2 - std::abs(i) * 1.2, x = 93 + i * 4.6;
+        d.part();
+        d.polygon({at(x - 1, 13.4), at(x - 0.7, 13.4 - high * 0.7), at(x + 0.7, 13.4 - high * 0.7),
+                   at(x + 1, 13.4)},
+                  marble, 4);
+        d.circle(at(x, 13.2 - high * 0.85), 8, marble);
+        d.line_to(at(x, 13.4 - high * 0.6), at(x + (i < 0 ? 1.8 : -1.8), 13 - high * 0.7), 3, marble);
+    }
+    at.box(d, 64, 17, 120, 26, rgb(70, 62, 104), 0).detail();
+    at.box(d, 55, 40, 122, 46, rgb(58, 50, 84), 0).detail();
+    at.box(d, 64, 25, 74, 41, rgb(58, 50, 84), 0).detail();
+    for (const double x : {76.0, 88.0, 99.0, 110.0}) column(d, at, x, 17, x + 3, 26, shaded(marble, 0.3));
+}
+
+// Polished for those who don't play, below a sign that nobody has read
+void lane(Drawing& d, const Moment&) {
+    constexpr Color beech = rgb(226, 168, 100);
+    const half::InRoom at{0, 12};
+    d.part();
+    const Shape& boards = d.polygon({at(-1, 35), at(50, 35), at(68, 17), at(105, 17), at(105, 20), at(69, 20),
+                                     at(51.2, 38), at(-1, 38)},
+                                    beech, 2)
+                              .depth(8);
+    for (const double y : {1.0, 2.0}) {
+        d.line_to(at(0, 35 + y), at(50.4, 35 + y), 1, shaded(beech, 0.3)).detail().on(boards);
+        d.line_to(at(50.4, 35 + y), at(68.4, 17 + y), 1, shaded(beech, 0.3)).detail().on(boards);
+        d.line_to(at(68.4, 17 + y), at(105, 17 + y), 1, shaded(beech, 0.3)).detail().on(boards);
+    }
+    for (int i = 0; i < 5; ++i)
+        d.polygon({at(46 - i * 3, 35.5), at(44 - i * 3, 36.5), at(46 - i * 3, 37.5)}, brick).detail();
+    d.part();
+    at.box(d, 8, 12, 62, 15, velvet, 4).depth(6);
+    at.box(d, 8.5, 12.5, 61.5, 14.5, cream, 3).flat();
+    paint_text(d, "NO BALL GAMES   NO BALL GAMES   NO BALL GAMES", at(10, 12.8), 22, velvet);
+}
+
+// Third prize in a contest for cups
+void cup(Drawing& d, const Moment&) {
+    const half::InRoom at{8, 30};
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(36 + side * 23, 35), at(36 + side * 27, 36), at(36 + side * 26, 42),
+                        at(36 + side * 16, 46)}),
+                 {9}, brass)
+            .depth(5);
+    }
+    d.part();
+    d.polygon(
+         {at(33, 49), at(39, 49), at(38, 55), at(42, 58), at(46, 60), at(26, 60), at(30, 58), at(34, 55)},
+         brass, 4)
+        .depth(9);
+    d.part();
+    const Shape& bowl =
+        d.polygon({at(10, 32), at(14, 32), at(28, 46), at(44, 46), at(58, 32), at(62, 32), at(60, 40),
+                   at(52, 48), at(44, 50.6), at(28, 50.6), at(20, 48), at(12, 40)},
+                  brass, 3)
+            .depth(12);
+    d.stroke({at(12, 33), at(14.6, 40.6), at(21.6, 47)}, {4, 4, 2}, cream).detail().on(bowl);
+    for (const double x : {10.0, 58.0}) {
+        d.part();
+        at.box(d, x - 0.4, 32, x + 4.4, 33.2, lit(brass, 0.4), 3).depth(3);
+    }
+    paint_text(d, "THIRD PRIZE", at(29.2, 47.4), 20, rust);
+}
+
+// The stronger, the higher
+void cheese_shelves(Drawing& d, const Moment&) {
+    constexpr Color board = rgb(170, 112, 70);
+    constexpr std::string_view labels[] = {"MILD", "MELLOW", "RIPE", "STRONG", "SHARP", "FURIOUS", "PRIZE"};
+    const half::InRoom at{0, 16};
+    for (int i = 0; i < 7; ++i) {
+        const double left = i % 2 ? 25 : -1, top = 47 - 5 * i;
+        d.part();
+        at.box(d, left, top, left + 16, top + 2, board, 3).depth(6);
+        d.part();
+        at.box(d, left + 4, top + 0.4, left + 13, top + 2.3, cream, 2);
+        paint_text(d, labels[i], at(left + 4.6, top + 0.75), 17, rust);
+    }
+}
+
 const Table<Motif> pictures{
-    {"museum_horn", horn, 1472, 768},           {"museum_horn_inside", horn_inside, 1472, 768},
-    {"museum_volumes", volumes, 2784, 560},     {"museum_book", book, 32, 128},
-    {"museum_lead", lead, 2528, 560},           {"museum_touchycheese", touchy_cheese, 1888, 864},
-    {"museum_cheeseear", cheese_ear, 128, 176}, {"museum_cheesemouth", cheese_mouth, 896, 192},
-    {"museum_mammoth", mammoth, 1472, 560},     {"museum_mammoth_bones", mammoth_bones, 1440, 560},
+    {"museum_cheeseshelves", cheese_shelves, 672, 608},
+    {"museum_cup", cup, 896, 480},
+    {"museum_lane", lane, 1664, 480},
+    {"museum_temple", temple, 1600, 640},
+    {"museum_temple_hall", temple_hall, 1280, 752},
+    {"museum_bed", bed, 2256, 416},
+    {"museum_sleeper", sleeper, 1376, 400},
+    {"museum_underbed", under_bed, 608, 176},
+    {"museum_alarmclock", alarm_clock, 256, 288},
+    {"museum_horn", horn, 1472, 768},
+    {"museum_horn_inside", horn_inside, 1472, 768},
+    {"museum_volumes", volumes, 2784, 560},
+    {"museum_book", book, 32, 128},
+    {"museum_lead", lead, 2528, 560},
+    {"museum_touchycheese", touchy_cheese, 1888, 864},
+    {"museum_cheeseear", cheese_ear, 128, 176},
+    {"museum_cheesemouth", cheese_mouth, 896, 192},
+    {"museum_mammoth", mammoth, 1472, 560},
+    {"museum_mammoth_bones", mammoth_bones, 1440, 560},
 };
 
 }  // namespace

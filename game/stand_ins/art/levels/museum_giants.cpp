@@ -136,56 +136,6 @@ void sail(Drawing& d, const Moment& m) {
     d.line_to({24, 52}, {744, 52}, 8, oak);
 }
 
-// Her aunt. The bright plates on her back are hurdles.
-void stegosaurus(Drawing& d, const Moment& m) {
-    to_the_left(d, m);
-    constexpr Color hide = rgb(96, 158, 138), plate = rgb(246, 156, 66);
-    const auto kite = [&](double x, double foot, double size, Color color) {
-        const auto off = [&](double across, double up) { return at(x + across * size, foot - up * size); };
-        d.part();
-        d.polygon({off(0, 3.7), off(1.5, 1.9), off(0.9, -0.4), off(-0.9, -0.4), off(-1.5, 1.9)}, color, 5)
-            .depth(9 * size);
-        d.line_to(off(0, 0.2), off(0, 2.9), 2, shaded(color, 0.25)).detail();
-    };
-    for (const double x : {1.6, 4.2}) {
-        d.part();
-        d.polygon({at(x, 14 - x * 0.45), at(x - 1.4, 11.6 - x * 0.5), at(x + 1.2, 13.6 - x * 0.45)}, cream, 2)
-            .depth(4);
-    }
-    for (const double x : {10.4, 14.2, 22.2, 25.0, 27.8, 30.6, 33.4, 36.0, 42.2, 45.8, 49.0})
-        kite(x, x < 12 ? 8 : x < 16 || x > 48 ? 7.6 : x > 45 ? 6.6 : 6, 0.5, shaded(plate, 0.4));
-    for (const double x : {19.0, 39.0}) kite(x, 6, 1, plate);
-    for (const double x : {15.0, 39.0}) {
-        d.part();
-        d.polygon({at(x, 9), at(x + 5, 9), at(x + 4.4, 15), at(x + 1.2, 15)}, shaded(hide, 0.25), 8)
-            .depth(10);
-    }
-    d.part();
-    const Shape& body = d.polygon({at(0, 15), at(8, 11), at(11, 8), at(14, 8), at(18, 6), at(45, 6),
-                                   at(49, 8), at(51, 8), at(55, 12), at(57, 13), at(60, 13), at(60, 15),
-                                   at(40, 15), at(39, 12), at(26, 12), at(25, 15)},
-                                  hide, 4)
-                            .depth(24);
-    d.polygon({at(6, 15), at(20, 12), at(44, 12), at(56, 14.4), at(60, 14.4), at(60, 15)}, lit(hide, 0.35))
-        .detail()
-        .on(body);
-    for (int i = 0; i < 40; ++i)
-        d.ellipse(at(10 + scatter(i, 2) * 42, 6.8 + scatter(i, 7) * 5), 10 + 12 * scatter(i, 4), 8,
-                  shaded(hide, 0.16))
-            .detail()
-            .on(body);
-    for (const double x : {19.0, 42.0}) {
-        d.part();
-        d.stroke(curve({at(x + 2, 10), at(x + 3, 12), at(x + 2.2, 13.4), at(x + 2.4, 14.4)}),
-                 {62, 52, 36, 32}, shaded(hide, 0.08));
-        for (const double toe : {1.5, 2.5, 3.5}) d.ellipse(at(x + toe, 14.8), 12, 8, cream).flat();
-    }
-    d.part();
-    d.circle(at(56.6, 13.5), 10, cream);
-    d.circle(at(56.8, 13.5), 4.5, ink).detail();
-    d.line_to(at(57.8, 14.4), at(59.8, 14.3), 2, ink).detail();
-}
-
 // It hung there for a hundred years, and then somebody shouted.
 void wave(Drawing& d, const Moment& m) {
     to_the_left(d, m);
@@ -227,67 +177,10 @@ void seascape(Drawing& d, const Moment&) {
     for (const double x : {110.0, 140.0, 170.0}) d.circle({x, 432}, 9, ink).detail();
 }
 
-// A temple, as it stood before somebody brought it home
-constexpr Color marble = rgb(236, 226, 206);
-
-void pediment(Drawing& d, const Moment&) {
-    const Shape& roof =
-        d.polygon({at(0, 9), at(4, 9), at(22, 0), at(28, 0), at(46, 9), at(50, 9), at(50, 11), at(0, 11)},
-                  marble, 3)
-            .depth(14);
-    d.polygon({at(8, 8.6), at(22.4, 1.4), at(27.6, 1.4), at(42, 8.6)}, shaded(lapis, 0.2), 2).flat().on(roof);
-    d.line_to(at(0, 9.1), at(50, 9.1), 3, shaded(marble, 0.3)).detail().on(roof);
-    for (int i = 0; i < 17; ++i)
-        for (const double groove : {0.6, 1.0, 1.4})
-            d.line_to(at(i * 3 + groove, 9.6), at(i * 3 + groove, 10.6), 2.5, shaded(marble, 0.3))
-                .detail()
-                .on(roof);
-    d.part();  // gods at table: who is greatest sits in the middle, and the last one lies down
-    for (int i = -4; i <= 4; ++i) {
-        const double high = 6.0 - std::abs(i) * 1.15, x = 25 + i * 3.5;
-        d.polygon({at(x - 0.9, 8.6), at(x - 0.6, 8.6 - high * 0.7), at(x + 0.6, 8.6 - high * 0.7),
-                   at(x + 0.9, 8.6)},
-                  marble, 9);
-        d.circle(at(x, 8.4 - high * 0.85), 14, marble);
-        d.line_to(at(x, 8.6 - high * 0.6), at(x + (i < 0 ? 1.6 : -1.6), 8.2 - high * 0.7), 6, marble);
-    }
-    d.part();
-    d.ellipse(at(25, 7.6), 76, 17, gold).depth(5);
-}
-
-void temple_column(Drawing& d, const Moment&) {
-    d.box(18, 18, 78, 180, marble, 2).depth(12);
-    for (const double x : {30.0, 42.0, 54.0, 66.0})
-        d.line_to({x, 22}, {x, 176}, 1.8, shaded(marble, 0.25)).detail();
-    d.part();
-    d.box(6, 0, 90, 18, lit(marble), 3);
-    d.box(8, 178, 88, 192, lit(marble), 3);
-}
-
-// What is left of another column, and a way up
-void stump(Drawing& d, const Moment& m) {
-    to_the_left(d, m);
-    const Shape& pile =
-        d.polygon({at(0, 7), at(4, 3), at(6, 3), at(9, 0), at(12, 0), at(12, 7)}, marble, 3).depth(14);
-    for (const double x : {9.6, 10.4, 11.2})
-        d.line_to(at(x, 0.8), at(x, 7), 2, shaded(marble, 0.25)).detail().on(pile);
-    d.line_to(at(9, 0), at(9, 7), 2, shaded(marble, 0.4)).detail().on(pile);
-    d.line_to(at(6, 3), at(6, 7), 2, shaded(marble, 0.4)).detail().on(pile);
-    for (const double y : {2.4, 4.8})
-        d.line_to(at(3, y + 1), at(9, y + 1), 1.6, shaded(marble, 0.3)).detail().on(pile);
-}
-
 const Table<Motif> pictures{
-    {"museum_sphinx", sphinx, 1344, 384},
-    {"museum_pyramid", pyramid, 864, 416},
-    {"museum_longship", longship, 1920, 544},
-    {"museum_sail", sail, 768, 608},
-    {"museum_stegosaurus", stegosaurus, 1920, 480},
-    {"museum_wave", wave, 800, 448},
-    {"museum_seascape", seascape, 832, 576},
-    {"museum_pediment", pediment, 1600, 352},
-    {"museum_temple_column", temple_column, 96, 192},
-    {"museum_stump", stump, 384, 224},
+    {"museum_sphinx", sphinx, 1344, 384},     {"museum_pyramid", pyramid, 864, 416},
+    {"museum_longship", longship, 1920, 544}, {"museum_sail", sail, 768, 608},
+    {"museum_wave", wave, 800, 448},          {"museum_seascape", seascape, 832, 576},
 };
 
 }  // namespace

@@ -154,16 +154,6 @@ void ring(Drawing& d, const Moment& m) {
     no_entry(d, {96, 96}, 86);
 }
 
-void poster(Drawing& d, const Moment& m) {
-    show_block(d, m, 3);
-    d.box(1, 1, 191, 447, cream, 3).flat();
-    for (int i = 0; i < 8; ++i)
-        d.polygon({{2.0, 56.0 * i}, {190, 56.0 * i}, {190, 56.0 * i + 22}, {2, 56.0 * i + 22}},
-                  mix(cream, velvet, 0.2))
-            .detail();
-    no_entry(d, {96, 350}, 80);
-}
-
 void screen(Drawing& d, const Moment& m) {
     show_block(d, m, 1);
     d.box(2, 1, 62, 447, mix(cream, gilt, 0.3), 3).flat();
@@ -304,24 +294,6 @@ void sits(Drawing& d, const Moment& m) {
     for (const Point at : {Point{46, 119}, {45, 132}, {130, 127}, {129, 141}}) d.circle(at, 8, cream);
 }
 
-// What one must not feed
-
-void mincer(Drawing& d, const Moment& m) {
-    d.box(120, 130, 470, 420, slate, 26).depth(16);
-    d.part();
-    d.polygon({{60, 0}, {530, 0}, {420, 140}, {170, 140}}, steel, 8).depth(12);
-    d.part();
-    d.circle({295, 280}, 104, shaded(slate, 0.3)).flat();
-    for (int i = 0; i < 6; ++i)
-        d.line_to({295, 280}, Point{295, 280} + towards(i * 60 + m.beat * 60) * 84, 13, smoke);
-    d.circle({295, 280}, 24, gilt);
-    d.part();
-    for (const double x : {150.0, 440.0})
-        for (const double y : {165.0, 390.0}) d.circle({x, y}, 8, smoke);
-    d.box(200, 432, 390, 512, shaded(slate, 0.2), 4);
-    for (int i = 0; i < 3; ++i) d.circle({240.0 + i * 55, 470}, 12, (m.frame + i) % 3 ? brick : honey);
-}
-
 constexpr Color cases[] = {leather, teal, velvet, sea, moss};
 
 void one_case(Drawing& d, int kind) {
@@ -448,13 +420,11 @@ void glass(Drawing& d, const Moment&) {
 const Table<Motif> pictures{
     {"museum_lower_ban", ban, 96, 96},
     {"museum_lower_sign", ring, 64, 64},
-    {"museum_lower_wall", poster, 64, 64},
     {"museum_lower_screen", screen, 64, 64},
     {"museum_lower_vase", vases},
     {"museum_lower_dinosaur", dinosaur, 640, 400},
     {"museum_lower_dinosaur_asleep", asleep, 640, 220},
     {"museum_lower_dinosaur_sits", sits, 440, 380},
-    {"museum_lower_mincer", mincer, 590, 512},
     {"museum_lower_luggage", luggage, 96, 128},
     {"museum_lower_suitcase", suitcases},
     {"museum_lower_window", window, 96, 224},

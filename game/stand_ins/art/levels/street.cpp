@@ -451,21 +451,6 @@ void hood(Drawing& d, const Moment& m) {  // to dry under
     for (const double at : {0.3, 0.5, 0.7}) d.circle({w * at, h * 0.56}, 6, at == 0.5 ? lemon : mint).flat();
 }
 
-void counter(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (int i = 0; i < 3; ++i) {
-        d.part();
-        d.ellipse({46 + i * 86.0, 24}, 32, 15, i == 1 ? red : rose, i * 8.0 - 8).depth(5);
-        d.ellipse({30 + i * 86.0, 20}, 8, 6, cream).flat();
-    }
-    d.part();
-    d.box(1, 30, w - 1, h - 1, porcelain, 3).depth(7);
-    for (double x = 32; x < w; x += 32) d.line_to({x, 44}, {x, h}, 1, steel).detail();
-    d.box(0, 28, w, 40, steel, 2);
-    d.part();
-    d.polygon({{w - 60, 30}, {w - 66, 4}, {w - 24, 4}, {w - 26, 30}}, smoke, 2).depth(3);  // a cleaver
-}
-
 void brush(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     for (int i = 0; i * 22 < h; ++i)
@@ -941,7 +926,6 @@ const Table<Motif> pictures{{"street_lorry", lorry},
                             {"street_carriage", carriage},
                             {"street_signal", signal},
                             {"street_hood", hood},
-                            {"street_counter", counter},
                             {"street_brush", brush},
                             {"street_shopfront", shop},
                             {"street_lamp", lamp},
