@@ -9,12 +9,11 @@ namespace {
 constexpr Color feathers = rgb(244, 226, 200), beak = rgb(244, 176, 66), comb = rgb(222, 72, 74),
                 shell = rgb(250, 236, 212), chick = rgb(250, 208, 84), wool = rgb(240, 232, 224),
                 shorn = rgb(240, 172, 166), muzzle = rgb(128, 106, 132), straw = rgb(226, 182, 92),
-                scales = rgb(112, 168, 74), belly = rgb(206, 216, 130), hide = rgb(140, 146, 178),
-                cloth = rgb(206, 70, 92), gold = rgb(248, 200, 84),
-                cow_white = mix(cream, mix(cream, orchid, 0.3), 0.12), patch = rgb(78, 62, 84),
-                mud = rgb(138, 92, 82), worm_pink = rgb(232, 142, 146), spine = rgb(128, 92, 78),
-                melted = rgb(250, 206, 98), crust = rgb(206, 138, 74), pepperoni = rgb(208, 86, 66),
-                snout_tan = rgb(232, 192, 146);
+                scales = rgb(112, 168, 74), hide = rgb(140, 146, 178), cloth = rgb(206, 70, 92),
+                gold = rgb(248, 200, 84), cow_white = mix(cream, mix(cream, orchid, 0.3), 0.12),
+                patch = rgb(78, 62, 84), mud = rgb(138, 92, 82), worm_pink = rgb(232, 142, 146),
+                spine = rgb(128, 92, 78), melted = rgb(250, 206, 98), crust = rgb(206, 138, 74),
+                pepperoni = rgb(208, 86, 66), snout_tan = rgb(232, 192, 146), sacking = rgb(226, 190, 138);
 
 void eye(Drawing& d, Point place, double size, const Moment& m) {
     d.part();
@@ -110,47 +109,6 @@ void sheep(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse(at(8.8, 3.8), 46, 19, muzzle, 30).depth(6);
     eye(d, at(5.6, 3.5), 23, m);
-}
-
-// Torn in two: the farm's bars hold it together.
-void scutes(Drawing& d, double from, double to, double y) {
-    for (double x = from; x + 1.5 <= to; x += 1.5)
-        d.polygon({at(x, y + 0.3), at(x + 0.75, y - 0.45), at(x + 1.5, y + 0.3)}, shaded(scales, 0.25), 2)
-            .depth(4);
-    d.part();
-}
-
-void freckles(Drawing& d, const Shape& skin, double from, double to, double top) {
-    for (int i = 0; from + i * 1.3 < to; ++i)
-        d.ellipse(at(from + i * 1.3, top + 1 + 2.2 * scatter(i, 5)), 17, 10, shaded(scales, 0.16))
-            .flat()
-            .on(skin);
-}
-
-void crocodile_tail(Drawing& d, const Moment&) {
-    scutes(d, 14, 37, 1);
-    const Shape& skin = d.polygon({at(1, 7), at(13, 1), at(37, 1), at(37, 7)}, scales, 2).depth(24);
-    freckles(d, skin, 8, 36, 1.4);
-    d.part();
-    d.polygon({at(9, 7), at(12, 5.8), at(37, 5.6), at(37, 7)}, belly, 3).depth(8);
-    d.part();
-    d.blob({at(24, 4), at(28, 3.6), at(29.6, 6), at(32, 6.9), at(25, 7)}, shaded(scales, 0.1)).depth(10);
-}
-
-void crocodile_head(Drawing& d, const Moment& m) {
-    scutes(d, 0, 6, 1);
-    const Shape& skin =
-        d.polygon({at(0, 1), at(13, 1), at(16, 4), at(31, 4), at(31, 6), at(33, 7), at(0, 7)}, scales, 3)
-            .depth(24);
-    freckles(d, skin, 1, 12, 1.4);
-    d.part();
-    d.polygon({at(13, 6), at(31, 5.6), at(33, 7), at(12, 7)}, belly, 3).depth(8);
-    d.part();
-    for (double x = 14.2; x < 30; x += 1.2)
-        d.polygon({at(x, 5.5), at(x + 1, 5.5), at(x + 0.5, 6.4)}, cream, 1).depth(3);
-    d.line_to(at(12.4, 5.5), at(31, 5.5), 5, shaded(scales, 0.45)).detail();
-    d.circle(at(30.2, 3.9), 10, shaded(scales, 0.5)).detail();
-    eye(d, at(12.4, 2.5), 27, m);
 }
 
 // Between the head and the rear half, which stand in the road below: that one leads through her.
@@ -322,6 +280,8 @@ void asleep(Drawing& d, const Moment& m) {
     const Color lid = m.says("hen")         ? feathers
                       : m.says("sheep")     ? muzzle
                       : m.says("crocodile") ? scales
+                      : m.says("scarecrow") ? sacking
+                      : m.says("tractor")   ? shaded(gold, 0.2)
                       : m.says("sow")       ? shorn
                       : m.says("hedgehog")  ? snout_tan
                                             : hide;
@@ -340,8 +300,6 @@ void asleep(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"rupture_gianthen", hen, 960, 320},
                             {"rupture_giantegg", egg, 256, 128},
                             {"rupture_giantsheep", sheep, 896, 243},
-                            {"rupture_crocodiletail", crocodile_tail, 1184, 224},
-                            {"rupture_crocodilehead", crocodile_head, 1056, 224},
                             {"rupture_wormhead", worm, 352, 128},
                             {"rupture_wormcoil", worm_coil, 192, 192},
                             {"rupture_hedgehog", hedgehog, 704, 224},
