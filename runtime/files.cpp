@@ -220,9 +220,13 @@ class Worker {
         return requests_;
     }
 
+    // Ends the thread, too: a process that is forked now would lose it, and starts its own when it needs one.
     void finish() {
-        std::unique_lock lock(mutex_);
-        changed_.wait(lock, [&] { return jobs_.empty(); });
+        {
+            std::unique_lock lock(mutex_);
+            changed_.wait(lock, [&] { return jobs_.empty(); });
+        }
+        thread_ = {};
         for (Answer& answer : answers_)  // there may be no next frame to say it in
             for (const std::string& line : std::exchange(answer.trouble, {})) log_line(line);
     }

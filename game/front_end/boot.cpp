@@ -8,6 +8,7 @@
 #include "game/common/placed.h"
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
+#include "game/front_end/screen.h"
 #include "game/front_end/sprites.h"
 #include "game/player/obj_player.h"
 #include "game/progression/fade.h"
@@ -92,6 +93,8 @@ struct obj_quorbeldisclaimer : Instance {
         with<obj_player>([](obj_player& player) { player.state = actor_state::titlescreen; });
     }
     void step() override {
+        input.poll();
+        if (input.confirms() || input.leaves()) fadeout = changeroom = true;  // he has read it
         if (!fadeout) {
             fade = Approach(fade, 0, fade_speed);
             if (fade == 0) {
@@ -119,6 +122,7 @@ struct obj_quorbeldisclaimer : Instance {
     double fade = 1;       // opacity of what covers the notice
     bool fadeout = false;  // it has been uncovered
     bool changeroom = false;
+    MenuInput input;
 };
 
 }  // namespace

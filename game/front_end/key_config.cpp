@@ -43,6 +43,7 @@ std::string name_of_key(int key) {
 
 void obj_keyconfig::answer() {
     if (selecting != nothing) return wait_for_key();
+    if (looks_for_back(key_select, back)) return;
 
     int row = key_select + 1;  // the way back is above them
     move_cursor(row, input.down(), row_count);
@@ -50,7 +51,7 @@ void obj_keyconfig::answer() {
     if (input.across() != 0) player = input.across() > 0;
 
     if (key_select == back) {
-        if (!input.confirms()) return;
+        if (!input.confirms() && !input.leaves()) return;
         save_bindings();
         scr_soundeffect(sfx_menuleave);
         return instance_destroy(*this);

@@ -139,11 +139,12 @@ void obj_audioconfig::create() {
 }
 
 void obj_audioconfig::answer() {
+    if (looks_for_back(selected, back)) return;
     int row = selected + 1;  // the way back is above them
     move_cursor(row, input.down(), int(volumes.size()));
     selected = row - 1;
 
-    if (confirms()) {
+    if (confirms() || input.leaves()) {
         set_audio_config();
         if (selected == back) {
             scr_soundeffect(sfx_menuleave);

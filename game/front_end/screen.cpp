@@ -43,6 +43,13 @@ bool move_cursor(int& cursor, int by, int last) {
     return true;
 }
 
+bool Screen::looks_for_back(int& row, int back) const {
+    if (!input.leaves() || row == back) return false;
+    row = back;
+    scr_soundeffect(sfx_menumove);
+    return true;
+}
+
 void close_screen(Instance& screen, Sound noise) {
     scr_soundeffect(noise);
     if (auto* menu = first<obj_mainmenuselect>()) menu->selected = false;

@@ -65,6 +65,8 @@ struct Screen : Instance {
     }
 
     bool confirms() const { return input.confirms() && deaf == 0; }
+    // Where BACK is the way out, Escape leads to it, and pressed there it confirms it.
+    bool looks_for_back(int& row, int back) const;
 
     MenuInput input;
     Sprite pattern = spr_menupattern;

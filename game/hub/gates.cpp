@@ -205,7 +205,7 @@ void obj_startgate::draw_window() {
 void obj_startgate::draw_record() const {
     draw::sprite(spr_pizzascore, highscore_index, x, y - 150);
     draw::text(global.collectfont, x, y - 180 + wobble(highscore_index), concat(highscore),
-               {.align = Align::center});
+               {.align = Align::center, .valign = Valign::middle});  // above the pizza's face
     const SpriteFacts& gate = facts(sprite_index);
     const double left = x + gate.origin_x, top = y - gate.origin_y;
     draw::text(global.smallfont, left, top + 85, concat("HIGHSCORE ", highscore));

@@ -350,3 +350,11 @@ void load_character_sprites(CharacterSprites& into, Character character, bool is
         if (const Sprite sprite = table.read(pose.name, pose.cells, std::size_t(column)))
             into.*pose.field = sprite;
 }
+
+Sprite same_pose(const CharacterSprites& his, Sprite of_hero) {
+    CharacterSprites hero;
+    load_character_sprites(hero, P, true);
+    const auto* pose =
+        std::ranges::find_if(poses, [&](const Pose& each) { return hero.*each.field == of_hero; });
+    return pose == std::end(poses) ? of_hero : his.*pose->field;
+}

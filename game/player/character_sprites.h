@@ -120,3 +120,6 @@ struct CharacterSprites {
 // Takes what the character's column of the table gives. The other fields keep the sprites of whoever was
 // loaded before. Without israrivid, P looks like N.
 void load_character_sprites(CharacterSprites& into, Character character, bool israrivid);
+
+// How somebody looks where the hero looks like this
+Sprite same_pose(const CharacterSprites& his, Sprite of_hero);

@@ -5,6 +5,7 @@
 #include "game/common/global.h"
 #include "game/common/placed.h"
 #include "game/player/key_bindings.h"
+#include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"
@@ -19,7 +20,7 @@ struct Action {
     int Bindings::*key;
 };
 constexpr Action actions[] = {
-    {"RUN", &Bindings::key_attack},  {"JUMP", &Bindings::key_jump}, {"GRAB", &Bindings::key_slap},
+    {"DASH", &Bindings::key_attack}, {"JUMP", &Bindings::key_jump}, {"GRAB", &Bindings::key_slap},
     {"TAUNT", &Bindings::key_taunt}, {"DUCK", &Bindings::key_down}, {"ENTER", &Bindings::key_up},
     {"SHOOT", &Bindings::key_shoot}, {"SLAM", &Bindings::key_down}, {"SUPER", &Bindings::key_up},
     {"CLIMB", &Bindings::key_up},    {"DIVE", &Bindings::key_down}, {"HIGH", &Bindings::key_up},
@@ -36,6 +37,10 @@ struct obj_keysign : Instance {
         const auto* found = std::ranges::find(actions, word, &Action::word);
         if (found == std::end(actions)) return log_line(concat("there is no sign for ", word));
         shown = found;
+    }
+
+    void room_start() override {
+        if (move) move = same_pose(player1(), move);
     }
 
     void draw() override {

@@ -278,11 +278,12 @@ void obj_tv::end_noise() {
     if (tvprompts_list.empty() && is_any(expressionsprite, Sprite(), global.tv_exprmach3))
         make_face_of_runner(face);
     state = expressionsprite ? tvexpressionshow : normal;
-    show(expressionsprite ? expressionsprite : face.picture);
+    show(expressionsprite ? tv_picture_of_player(expressionsprite) : face.picture);
 }
 
 void obj_tv::show_expression() {
-    if (sprite_index != expressionsprite) show(expressionsprite);
+    const Sprite his = tv_picture_of_player(expressionsprite);
+    if (sprite_index != his) show(his);
     if (tvprompts_list.empty() && !tv_expression_is_over(*this)) return;
     const bool combo_hurt = expressionsprite == global.tv_exprcombo && player1().state == hurt;
     state = tvexpression;

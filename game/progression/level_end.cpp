@@ -238,8 +238,10 @@ void obj_rank::create() {
 
 void obj_rank::step() {
     sprite_index = rank_picture(player1().character, global.rank);
-    if (on_last_frame()) image_speed = 0;
     if (instance_exists<obj_treasureviewer>()) visible = false;
+    if (!on_last_frame()) return;
+    image_speed = 0;
+    if (visible && player1().key_jump) alarm[0] = 1;  // whoever has seen enough goes on
 }
 
 void obj_rank::draw() {

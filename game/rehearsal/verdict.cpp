@@ -141,9 +141,12 @@ Try begin_surprise(const Hands& hands) {
 
 }  // namespace
 
-Verdict judge(const std::vector<KeyStep>& steps, const Hands& hands, const Visit& visit) {
+Verdict judge(const std::vector<KeyStep>& way, const Hands& hands, const Visit& visit) {
     Verdict verdict;
     if (visit.moments.empty()) return verdict;
+    // Up to the first keys in the next room: each try of a whole level would play all of it.
+    const std::size_t last = visit.moments[visit.frames_here() - 1].step + 1;
+    const std::vector<KeyStep> steps(way.begin(), way.begin() + long(std::min(last + 1, way.size())));
     verdict.seconds = double(visit.frames_here()) / game::frame_rate;
     const char to = first_direction(steps);
     std::vector<Try> blind;

@@ -14,4 +14,4 @@ struct Verdict {
 };
 
 // The player stands where the way begins, and goes on standing there.
-Verdict judge(const std::vector<KeyStep>& steps, const Hands& hands, const Visit& visit);
+Verdict judge(const std::vector<KeyStep>& way, const Hands& hands, const Visit& visit);

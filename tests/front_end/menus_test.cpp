@@ -172,8 +172,9 @@ TEST_F(Menus, change_keys) {
     press('G');
     EXPECT_EQ(global.keysN.key_jump, 'G');
     EXPECT_FALSE(settings().has("ControlsKeys", "slap"));
-    while (keys.key_select != obj_keyconfig::back) press(up);
-    press(jump);
+    press(escape_key);
+    EXPECT_EQ(keys.key_select, obj_keyconfig::back);
+    press(escape_key);
     EXPECT_FALSE(instance_exists<obj_keyconfig>());
     EXPECT_EQ(settings().text("ControlsKeys", "slap", ""), "81");
     EXPECT_EQ(settings().text("ControlsKeys2", "jump", ""), "71");

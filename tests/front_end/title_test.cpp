@@ -124,6 +124,12 @@ TEST_F(Title, has_a_notice_behind_it_that_stays_long_enough_to_be_read) {
     const int shown = frames_until([] { return room::current() != rm_quorbeldisclaimer; });
     EXPECT_GE(shown, 67 + 240 + 67);
     EXPECT_LT(shown, 67 + 240 + 67 + 20);
+
+    room::go_to(rm_quorbeldisclaimer);
+    frames(60);
+    press(jump);
+    EXPECT_LT(frames_until([] { return room::current() != rm_quorbeldisclaimer; }), 67 + 20)
+        << "he has read it";
 }
 
 TEST_F(Title, drops_its_name_once_and_frightens_the_hero) {

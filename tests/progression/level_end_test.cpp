@@ -178,6 +178,21 @@ TEST_F(LevelEnd, leads_over_the_rank_to_the_hub) {
     EXPECT_TRUE(player().visible);
 }
 
+TEST_F(LevelEnd, a_rank_that_was_seen_can_be_left) {
+    global.panic = true;
+    player().x = 420;
+    frames(2);
+    tap(up);
+    ASSERT_NE(frames_until([] { return first<obj_rank>() != nullptr; }, 260), -1);
+    tap(jump);
+    frames(2);
+    EXPECT_EQ(room::current(), rank_room) << "first it is shown";
+    frames(100);
+    tap(jump);
+    frames(2);
+    EXPECT_NE(room::current(), rank_room);
+}
+
 TEST_F(LevelEnd, a_gate_shuts_behind_whoever_comes_out_of_it) {
     player().x = 400;
     player().state = comingoutdoor;

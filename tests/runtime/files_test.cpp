@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 #include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 #include <csignal>
 #include <cstdlib>
@@ -241,4 +243,20 @@ TEST_F(Files, what_is_done_at_once_waits_for_what_was_started) {
         ASSERT_TRUE(files::remove("saveData1.ini"));
         ASSERT_FALSE(files::exists("saveData1.ini"));
     }
+}
+
+TEST_F(Files, a_forked_process_goes_on_saving) {
+    files::start_save("saveData1.ini", "before");
+    files::finish_all();
+    const pid_t fork_of_this = fork();
+    if (fork_of_this == 0) {
+        alarm(20);  // or it would wait for ever
+        files::start_save("saveData1.ini", "after");
+        files::finish_all();
+        _exit(0);
+    }
+    int ended = -1;
+    waitpid(fork_of_this, &ended, 0);
+    EXPECT_EQ(ended, 0);
+    EXPECT_EQ(files::read("saveData1.ini"), "after");
 }

@@ -662,7 +662,7 @@ const Table<Motif> pictures{
     {"museum_grandmother", grandmother, 2016, 768},
     {"museum_lid", lid, 320, 64},
     {"museum_washer", washer, 880, 1024},
-    {"museum_tomb", tomb, 1120, 768},
+    {"spr_museum_tomb", tomb, 1120, 768},
     {"museum_chest", treasure_chest, 96, 96},
     {"museum_swell", swell, 1184, 672},
     {"museum_backwash", backwash, 1680, 432},

@@ -67,7 +67,7 @@ void ropes(Drawing& d, const Moment&) {
 constexpr Color paper = rgb(255, 218, 122);
 
 // A fold of it: its upper edge, in cells, is what one runs on.
-const Shape& fold(Drawing& d, const std::vector<Point>& top, double thick, Color color) {
+void fold(Drawing& d, const std::vector<Point>& top, double thick, Color color) {
     std::vector<Point> edge = in_cells(top);
     for (std::size_t i = top.size(); i-- > 0;) edge.push_back(at(top[i].x, top[i].y + thick));
     d.part();
@@ -78,7 +78,6 @@ const Shape& fold(Drawing& d, const std::vector<Point>& top, double thick, Color
                       shaded(velvet, 0.1))
                 .detail()
                 .on(strip);
-    return strip;
 }
 
 // It has been in somebody's pocket: it is as long as the way up.
