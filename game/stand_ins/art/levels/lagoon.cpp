@@ -36,38 +36,6 @@ void gull(Drawing& d, Point at, double size, double flap) {
     d.place = before;
 }
 
-// The car deck
-
-void car(Drawing& d, const Moment& m) {
-    hang(d, m);
-    const double right = m.width - 10, floor = m.height - 12;
-    const Color paint = m.frame == 0 ? coral : m.frame == 1 ? honey : orchid;
-    d.blob({{14, floor - 6},
-            {12, floor - 34},
-            {70, floor - 44},
-            {112, floor - 82},
-            {right - 100, floor - 82},
-            {right - 60, floor - 44},
-            {right - 4, floor - 36},
-            {right, floor - 6}},
-           paint)
-        .depth(8);
-    d.part();
-    const int panes = std::max(2, int((m.width - 190) / 110));
-    const double from = 96, wide = (right - 92 - from) / panes;
-    for (int i = 0; i < panes; ++i)
-        d.box(from + i * wide + 6, floor - 74, from + (i + 1) * wide - 6, floor - 46, foam, 6).flat();
-    d.part();
-    d.box(10, floor - 16, right + 2, floor - 4, slate, 4).depth(3);
-    d.circle({right - 8, floor - 28}, 6, lemon).flat();
-    d.circle({20, floor - 28}, 5, red).flat();
-    for (double x : {74.0, right - 64}) {
-        d.part();
-        d.circle({x, floor - 4}, 19, ink).flat();
-        d.circle({x, floor - 4}, 9, steel);
-    }
-}
-
 void lamp(Drawing& d, const Moment&) {  // a ceiling lamp: it grows out of the floor now
     d.circle({32, 20}, 28, lemon).detail().see_through(0.25).soft(5);
     d.line_to({32, 40}, {32, 94}, 2.4, slate);
@@ -113,42 +81,6 @@ void palm(Drawing& d, const Moment& m) {
     }
     d.part();
     d.polygon({{30, 72}, {66, 72}, {60, 108}, {36, 108}}, rust, 3).depth(6);
-}
-
-// The canteen
-
-void table(Drawing& d, const Moment& m) {
-    hang(d, m);
-    const double top = 34;
-    for (double x : {22.0, m.width - 22}) d.line_to({x, top + 20}, {x, m.height - 2}, 4, slate);
-    d.part();
-    d.box(2, top, m.width - 2, top + 62, linen, 4).depth(6);
-    for (int i = 0; i < int(m.width / 16); ++i)
-        d.box(2 + i * 16, top + (i % 2 ? 20 : 0), 18 + i * 16, top + (i % 2 ? 40 : 20), coral)
-            .detail()
-            .see_through(0.6);
-    d.part();
-    d.ellipse({m.width / 2, top - 3}, 30, 6, smoke);
-    d.part();
-    if (m.frame == 0) {  // the soup has stayed where it was, out of politeness
-        d.ellipse({m.width / 2, top - 8}, 20, 6, rust).flat();
-    } else if (m.frame == 1) {
-        d.blob({{m.width / 2 - 22, top - 8},
-                {m.width / 2 - 6, top - 20},
-                {m.width / 2 + 16, top - 16},
-                {m.width / 2 + 30, top - 24},
-                {m.width / 2 + 26, top - 6}},
-               steel);
-        d.circle({m.width / 2 - 12, top - 11}, 2, ink).detail();
-    } else {
-        d.ellipse({m.width / 2, top - 14}, 22, 12, honey);
-    }
-    for (double x : {26.0, m.width - 26}) {
-        d.part();
-        d.line_to({x, top}, {x, top - 14}, 1.6, foam);
-        d.blob({{x - 8, top - 30}, {x + 8, top - 30}, {x + 5, top - 15}, {x - 5, top - 15}},
-               x < 50 ? red : foam);
-    }
 }
 
 // Cabins
@@ -277,45 +209,6 @@ void couple(Drawing& d, const Moment& m) {  // at the bow. They have seen this s
     eyes_shut(d, {52 + sway, 50}, 5);
 }
 
-void queue(Drawing& d, const Moment& m) {
-    for (double x : {10.0, m.width - 10}) {
-        d.line_to({x, 20}, {x, m.height - 4}, 3, honey);
-        d.circle({x, 14}, 6, honey);
-        d.ellipse({x, m.height - 4}, 10, 4, honey);
-    }
-    d.part();
-    d.stroke(curve({{10, 24}, {m.width / 2, 48}, {m.width - 10, 24}}), {4}, brick);
-}
-
-void wave_crest(Drawing& d, const Moment& m) {
-    const double roll = m.wave() * 5;
-    d.blob({{2, m.height - 2},
-            {34, 40 + roll},
-            {78, 10},
-            {126, 18 + roll},
-            {116, 40},
-            {92, 36},
-            {100, 62},
-            {m.width - 4, m.height - 2}},
-           foam)
-        .fade(hull)
-        .depth(7);
-    for (int i = 0; i < 5; ++i)
-        d.circle({96 + scatter(i) * 40, 14 + scatter(i, 1) * 26 + roll}, 3 + scatter(i, 2) * 4, linen).flat();
-}
-
-void swell(Drawing& d, const Moment& m) {  // inside of a wave
-    for (int i = 0; i < 3; ++i) {
-        const double rise = m.wave(1, i * 0.3) * 4, reach = m.width / 2 - 10 - i * 34.0;
-        d.stroke({{m.width / 2 - reach, m.height - 8 + rise},
-                  {m.width / 2, m.height - 8 - reach + rise},
-                  {m.width / 2 + reach, m.height - 8 + rise}},
-                 {2, 6, 2}, foam)
-            .detail()
-            .see_through(0.5 - i * 0.12);
-    }
-}
-
 void fish_outside(Drawing& d, const Moment& m) {  // through the porthole, and as surprised as you are
     d.circle({48, 48}, 45, honey).depth(8);
     d.part();
@@ -347,53 +240,6 @@ void bathtub(Drawing& d, const Moment& m) {
     d.ellipse({m.width / 2, 22}, 15, 10, lemon);
     d.circle({m.width / 2 + 12, 10}, 8, lemon);
     d.polygon({{m.width / 2 + 18, 8}, {m.width / 2 + 29, 12}, {m.width / 2 + 18, 14}}, orange, 1).detail();
-}
-
-void helm(Drawing& d, const Moment& m) {
-    const Point middle{m.width / 2, m.height / 2};
-    const double r = m.width / 2 - 22;
-    for (int i = 0; i < 8; ++i) {
-        const Point way = towards(i * 45 + m.beat * 45);
-        d.line_to(middle, middle + way * (r + 18), 5, cocoa);
-    }
-    d.part();
-    for (int i = 0; i < 24; ++i)
-        d.line_to(middle + towards(i * 15) * r, middle + towards(i * 15 + 16) * r, 8, rust).flat();
-    d.part();
-    d.circle(middle, 22, honey).depth(6);
-}
-
-void lift_sign(Drawing& d, const Moment& m) {  // green: get out here. Brooms: don't.
-    d.box(2, 2, 62, 62, slate, 6).depth(4);
-    if (m.frame == 0) {
-        d.polygon({{14, 24}, {34, 24}, {34, 12}, {54, 32}, {34, 52}, {34, 40}, {14, 40}}, leaf, 2).flat();
-    } else {
-        d.line_to({20, 10}, {36, 38}, 2.6, tan).flat();
-        d.polygon({{30, 38}, {42, 32}, {52, 50}, {34, 58}}, honey, 2).flat();
-    }
-}
-
-// She was dressed for her maiden voyage.
-void flags(Drawing& d, const Moment& m) {
-    d.line_to({32, 2}, {32, m.height - 2}, 1.6, linen);
-    const Color colors[] = {coral, lemon, sea, linen, leaf};
-    for (int i = 0; i < int(m.height / 44); ++i) {
-        const double y = 8 + i * 44.0, blow = m.wave(1, i * 0.17) * 5;
-        d.part();
-        const Shape& cloth =
-            d.polygon({{34, y}, {62, y + 4 + blow}, {62, y + 26 + blow}, {34, y + 28}}, colors[i % 5], 1)
-                .depth(3);
-        if (i % 3 == 1) d.circle({48, y + 14 + blow / 2}, 6, linen).detail().on(cloth);
-        if (i % 3 == 2) d.line_to({34, y + 14}, {62, y + 15 + blow}, 4, night).detail().on(cloth);
-    }
-}
-
-// Smoke rings, as a good funnel makes them
-void smoke_ring(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 9; ++i) {
-        const Point way = towards(i * 40 + m.beat * 40);
-        d.circle(Point{64, 32} + Point{way.x * 44, way.y * 15}, 12, smoke).flat().see_through(0.85);
-    }
 }
 
 // What has come down, and lies in everybody's way
@@ -497,29 +343,20 @@ void mother_duck(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_lagoon_car spr_lagoon_limousine", car},
-    {"spr_lagoon_flags", flags},
-    {"spr_lagoon_ring", smoke_ring, 128, 64},
     {"spr_lagoon_sofa", fallen, 128, 64},
     {"spr_lagoon_viewer", viewer, 64, 96},
     {"spr_lagoon_lamp", lamp, 64, 96},
     {"spr_lagoon_exitsign", exit_sign, 96, 48},
     {"spr_lagoon_lifebelt", lifebelt, 64, 64},
     {"spr_lagoon_palm", palm, 96, 112},
-    {"spr_lagoon_table", table},
     {"spr_lagoon_kingbed", king_bed},
     {"spr_lagoon_lifeboat", lifeboat},
     {"spr_lagoon_sky_cow spr_lagoon_sky_plane spr_lagoon_sky_moon spr_lagoon_sky_fellow", sky_fellow, 128,
      128},
     {"spr_lagoon_couple", couple, 128, 120},
-    {"spr_lagoon_queue", queue},
-    {"spr_lagoon_crest", wave_crest},
-    {"spr_lagoon_swell", swell},
     {"spr_lagoon_fishoutside", fish_outside, 96, 96},
     {"spr_lagoon_toilet", toilet, 96, 112},
     {"spr_lagoon_bathtub", bathtub},
-    {"spr_lagoon_helm", helm},
-    {"spr_lagoon_liftsign", lift_sign, 64, 64},
     {"spr_lagoon_duckling spr_lagoon_oddduckling", duckling},
     {"spr_lagoon_duck", mother_duck},
 };

@@ -9,7 +9,7 @@ namespace {
 constexpr Color pack = rgb(176, 224, 242), deep = rgb(70, 128, 178), snow = rgb(250, 252, 255),
                 wood = rgb(176, 104, 62);
 
-constexpr half::InRoom in_room{24, 48}, in_head{36, 58}, in_helm{83, 4};
+constexpr half::InRoom in_room{24, 48}, in_head{36, 48}, in_helm{83, 4};
 
 void crack(Drawing& d, const Shape& on, const std::vector<Point>& line) {
     d.stroke(line, {2.4}, shaded(pack, 0.22)).detail().on(on);
@@ -32,7 +32,7 @@ void flowers(Drawing& d, const Moment& m) {
 void iceberg(Drawing& d, const Moment& m) {
     const Shape& ice =
         d.polygon({in_room(26, 94), in_room(34, 86), in_room(40, 86), in_room(40, 72), in_room(48, 72),
-                   in_room(60, 60), in_room(72, 60), in_room(82, 50), in_room(96, 50), in_room(110, 64),
+                   in_room(60, 60), in_room(72, 60), in_room(82, 50), in_room(106, 50), in_room(120, 64),
                    in_room(136, 64), in_room(136, 102), in_room(24, 102), in_room(24, 94)},
                   pack, 3)
             .fade(deep)
@@ -41,26 +41,27 @@ void iceberg(Drawing& d, const Moment& m) {
     d.polygon({in_room(82, 50), in_room(88, 66), in_room(74, 84), in_room(72, 60)}, lit(pack, 0.5))
         .detail()
         .on(ice);
-    d.polygon({in_room(96, 50), in_room(110, 64), in_room(106, 90), in_room(92, 70)}, shaded(pack, 0.14))
+    d.polygon({in_room(106, 50), in_room(120, 64), in_room(116, 90), in_room(100, 70)}, shaded(pack, 0.14))
         .detail()
         .on(ice);
     d.polygon({in_room(48, 72), in_room(60, 60), in_room(63, 72), in_room(54, 84)}, lit(pack, 0.4))
         .detail()
         .on(ice);
-    d.polygon({in_room(112, 64), in_room(128, 64), in_room(134, 92), in_room(118, 84)}, lit(pack, 0.3))
+    d.polygon({in_room(123, 64), in_room(134, 64), in_room(135, 92), in_room(124, 84)}, lit(pack, 0.3))
         .detail()
         .on(ice);
     crack(d, ice, {in_room(90, 68), in_room(94, 76), in_room(91, 84), in_room(96, 94)});
-    crack(d, ice, {in_room(112, 70), in_room(108, 80), in_room(112, 88)});
+    crack(d, ice, {in_room(121, 70), in_room(118, 80), in_room(121, 88)});
     // snow lies on all that is level
     d.part();
-    d.blob({in_room(79.4, 52.6), in_room(82, 50.1), in_room(96, 50.1), in_room(99.4, 53.4), in_room(96, 54.6),
-            in_room(92.4, 53), in_room(89, 55.4), in_room(85.4, 53.2), in_room(82, 55)},
+    d.blob({in_room(79.4, 52.6), in_room(82, 50.1), in_room(106, 50.1), in_room(109.4, 53.4),
+            in_room(106, 54.6), in_room(102, 53), in_room(98, 55.4), in_room(93, 53), in_room(89, 55.4),
+            in_room(85.4, 53.2), in_room(82, 55)},
            snow)
         .flat();
     d.part();
-    d.blob({in_room(108, 62.4), in_room(111, 64.1), in_room(136, 64.1), in_room(136, 66), in_room(129, 65.4),
-            in_room(122, 67), in_room(115, 65.6), in_room(111, 66)},
+    d.blob({in_room(118, 62.4), in_room(121, 64.1), in_room(136, 64.1), in_room(136, 66), in_room(129, 65.4),
+            in_room(125, 67), in_room(121, 66)},
            snow)
         .flat();
 
@@ -97,25 +98,26 @@ void iceberg(Drawing& d, const Moment& m) {
     flowers(d, m);
 }
 
-// The way through his head
+// The way through his head, from the crown to the mouth
 void iceberg_awake(Drawing& d, const Moment& m) {
-    const Shape& hollow = d.polygon({in_head(39.6, 86), in_head(39.6, 80), in_head(48, 80), in_head(48, 75),
-                                     in_head(60, 63), in_head(60, 59.8), in_head(72, 59.8), in_head(72, 62),
-                                     in_head(76, 62), in_head(76, 70), in_head(60, 86)},
-                                    shaded(deep, 0.5), 2)
-                              .fade(shaded(deep, 0.25))
-                              .flat();
+    const Shape& hollow =
+        d.polygon({in_head(39.6, 86), in_head(39.6, 80), in_head(75, 80), in_head(94, 61), in_head(94, 49.6),
+                   in_head(104, 49.6), in_head(104, 58), in_head(76, 86)},
+                  shaded(deep, 0.5), 2)
+            .fade(shaded(deep, 0.25))
+            .flat();
     for (int tooth = 0; tooth < 5; ++tooth)
         d.polygon({in_head(39.8 + tooth * 1.6, 80), in_head(41.2 + tooth * 1.6, 80),
                    in_head(40.5 + tooth * 1.6, 81.3)},
                   snow, 1)
             .detail()
             .on(hollow);
-    for (int glint = 0; glint < 12; ++glint)
-        d.line_to(in_head(50 + scatter(glint) * 22, 66 + scatter(glint, 1) * 16),
-                  in_head(50.7 + scatter(glint) * 22, 65.2 + scatter(glint, 1) * 16), 1.6, pack)
-            .detail()
-            .on(hollow);
+    for (int glint = 0; glint < 26; ++glint) {
+        const double x = 50 + scatter(glint) * 48, y = (x < 75 ? 81 : 156 - x) + scatter(glint, 1) * 4;
+        d.line_to(in_head(x, y), in_head(x + 0.9, y - 0.9), 1.6, pack).detail().on(hollow);
+    }
+    d.part();  // a thought that froze
+    d.polygon({in_head(55.8, 80), in_head(58.2, 80), in_head(58, 85), in_head(56, 85)}, pack, 3).depth(5);
     // wide awake
     for (double x : {52.6, 59.2}) {
         d.part();

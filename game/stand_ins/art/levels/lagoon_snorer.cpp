@@ -180,9 +180,9 @@ void face(Drawing& d, const Moment& m) {
     d.part();
     const Shape& head =
         d.polygon({pillow(151, 47), pillow(150, 42), pillow(154, 38), pillow(158, 38), pillow(158, 44),
-                   pillow(165, 44), pillow(165, 38), pillow(168, 38), pillow(168, 30), pillow(172, 30),
-                   pillow(178, 36), pillow(181, 36), pillow(184, 33), pillow(192, 33), pillow(194, 42),
-                   pillow(188, 49), pillow(160, 50)},
+                   pillow(165, 44), pillow(165, 38), pillow(166, 38), pillow(168, 36), pillow(168, 30),
+                   pillow(172, 30), pillow(178, 36), pillow(181, 36), pillow(184, 33), pillow(192, 33),
+                   pillow(194, 42), pillow(188, 49), pillow(160, 50)},
                   skin, 3)
             .depth(18);
     d.ellipse(pillow(175, 43), 46, 30, rose).detail().see_through(0.4).on(head);

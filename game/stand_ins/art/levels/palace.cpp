@@ -38,17 +38,6 @@ void carpet(Drawing& d, const Moment&) {
     d.polygon({{16, 6}, {21, 10}, {16, 14}, {11, 10}}, gold, 1).detail();
 }
 
-// Rolled out towards whoever comes
-void runner(Drawing& d, const Moment& m) {
-    d.box(-9, -1, 41, 30, velvet).flat().bare();
-    d.box(-9, 2, 41, 5, gold).detail();
-    d.box(-9, 24, 41, 27, gold).detail();
-    for (const double x : {16.0, 48.0}) {
-        const double at = x - m.beat * 32;
-        d.polygon({{at - 9, 14.5}, {at + 2, 8}, {at - 1, 14.5}, {at + 2, 21}}, lemon, 1).detail();
-    }
-}
-
 void debris(Drawing& d, const Moment& m) {
     const double size = 7 + m.frame % 2 * 4;
     d.polygon({{16 - size, 14}, {14, 16 - size}, {16 + size, 12}, {20, 16 + size}, {12, 24}},
@@ -204,16 +193,6 @@ void rose_window(Drawing& d, const Moment&) {
     d.box(308, 332, 332, 366, rose, 11).detail();
 }
 
-void jewel_case(Drawing& d, const Moment& m) {
-    d.box(14, 92, 114, 160, marble, 3).depth(9);
-    d.part();
-    d.blob({{22, 92}, {106, 92}, {92, 76}, {36, 76}}, velvet);
-    crown(d, {64, 80}, 30);
-    d.part();
-    d.box(12, 14, 116, 92, ice, 10).see_through(0.25).flat();
-    d.line_to({30, 66}, {52, 26}, 2 + m.wave(), cream).detail();
-}
-
 void cell(Drawing& d, const Moment&) {
     d.box(0, 0, 256, 160, slate, 4).flat();
     for (int i = 0; i < 18; ++i) {  // another thousand years
@@ -261,43 +240,6 @@ void bust(Drawing& d, const Moment&) {
     d.box(50, 42, 58, 56, rose, 3).flat();  // somebody has been here before
 }
 
-// What hangs a cell above the floor, side by side: nothing has an outline where it goes on
-
-void panel(Drawing& d, Color color) { d.box(-4, 0, 68, 160, color).flat().bare(); }
-
-void tapestry(Drawing& d, const Moment&) {
-    panel(d, velvet);
-    for (const double y : {4.0, 140.0}) d.box(-4, y, 68, y + 7, gold).detail();
-    for (int i = 0; i < 8; ++i) d.line_to({4.0 + i * 8, 146}, {4.0 + i * 8, 158}, 2, gold).detail();
-    coat_of_arms(d, {32, 66}, 20);
-}
-
-void weapon_rack(Drawing& d, const Moment&) {
-    panel(d, shaded(slate));
-    for (const double x : {14.0, 32.0, 50.0}) {
-        d.line_to({x, 14}, {x, 128}, 2.5, oak).detail();
-        d.polygon({{x - 8, 128}, {x + 8, 128}, {x, 156}}, smoke, 1).detail();
-    }
-    for (const double y : {34.0, 104.0}) d.box(-4, y, 68, y + 8, oak).detail();
-}
-
-void strongbox(Drawing& d, const Moment&) {
-    panel(d, slate);
-    d.box(6, 10, 58, 150, lit(slate, 0.16), 4).detail();
-    d.circle({32, 80}, 18, smoke).detail();
-    for (int i = 0; i < 4; ++i)
-        d.line_to({32, 80}, Point{32, 80} + towards(45 + i * 90) * 24, 3, steel).detail();
-}
-
-void cupboard(Drawing& d, const Moment& m) {
-    panel(d, oak);
-    d.box(6, 10, 58, 150, lit(oak, 0.16), 4).detail();
-    for (const double y : {50.0, 96.0}) d.box(6, y, 58, y + 5, shaded(oak)).detail();
-    if (m.says("crate")) return;
-    for (int i = 0; i < 9; ++i)  // plates
-        d.circle({16.0 + i % 3 * 16, 38.0 + i / 3 * 46}, 7, i % 2 ? cream : ice).detail();
-}
-
 const Table<Motif> pictures{
     {"spr_palacecarpet", carpet, 32, carpet_height},
     {"spr_palacedebris", debris, 32, 32},
@@ -310,16 +252,9 @@ const Table<Motif> pictures{
     {"palace_armour", armour, 120, 160},
     {"palace_sentrybox", sentry_box, 128, 224},
     {"palace_rosewindow", rose_window, 640, 640},
-    {"palace_jewelcase", jewel_case, 128, 160},
     {"palace_cell", cell, 256, 160},
     {"palace_bed", bed, 512, 300},
     {"palace_bust", bust, 96, 128},
-    {"palace_tapestry", tapestry, 64, 160},
-    {"palace_weaponrack", weapon_rack, 64, 160},
-    {"palace_cupboard", cupboard, 64, 160},
-    {"palace_strongbox", strongbox, 64, 160},
-    {"palace_crate", cupboard, 64, 160},
-    {"palace_runner", runner, 32, 32},
     {"palace_veil", [](Drawing& d, const Moment&) { d.box(-9, -9, 73, 73, ink).detail(); }, 64, 64},
     {"palace_crown",
      [](Drawing& d, const Moment&) {

@@ -53,13 +53,13 @@ void paint(Drawing& d, const Moment& m) {
               brass, 1)
         .depth(5);
 
-    for (int i = 0; i < 7; ++i) {  // a hairbrush on its back, with a king's hair in it
-        const Point root = in_room(63.3 + i * 0.4, 27.2);
+    for (int i = 0; i < 5; ++i) {  // a hairbrush on its back, with a king's hair in it
+        const Point root = in_room(65.2 + i * 0.4, 27.2);
         d.line_to(root, root + Point{0, -16}, 2, grape).flat();
     }
-    d.stroke(curve({in_room(63.2, 26.6), in_room(64.6, 26.2), in_room(65.8, 26.9)}), {1}, enamel).detail();
+    d.stroke(curve({in_room(65, 26.6), in_room(66, 26.2), in_room(67, 26.9)}), {1}, enamel).detail();
     d.part();
-    d.box(in_room(62.8, 0).x, in_room(0, 27).y, in_room(66.2, 0).x, in_room(0, 28.4).y, cocoa, 5).depth(4);
+    d.box(in_room(64.8, 0).x, in_room(0, 27).y, in_room(67.2, 0).x, in_room(0, 28.4).y, cocoa, 5).depth(4);
 }
 
 }  // namespace duck
@@ -153,9 +153,24 @@ void shower(Drawing& d, const Moment& m) {
         }
 }
 
+// What blocks every drain
+void wig(Drawing& d, const Moment&) {
+    for (int i = 0; i < 9; ++i) {
+        d.part();
+        const Point at{12.0 + i % 3 * 20, 54.0 - i / 3 * 20};
+        d.circle(at, 15, enamel).depth(4);
+        d.stroke(curve({at + Point{-6, 2}, at + Point{0, -6}, at + Point{6, 1}, at + Point{1, 4}}), {1.4},
+                 shaded(enamel, 0.25))
+            .detail();
+    }
+}
+
 const Table<Motif> pictures{
-    {"palace_duck", duck::paint, 736, 400}, {"palace_tub", tub::paint, 1472, 608},
-    {"palace_bathwater", water, 1312, 186}, {"palace_drain", drain::paint, 944, 448},
+    {"palace_wig", wig, 64, 64},
+    {"palace_duck", duck::paint, 736, 400},
+    {"palace_tub", tub::paint, 1472, 608},
+    {"palace_bathwater", water, 1312, 186},
+    {"palace_drain", drain::paint, 944, 448},
     {"palace_shower", shower, 128, 256},
 };
 

@@ -87,8 +87,8 @@ void inside_the_mouth(Drawing& d) {
               in_room(0, 36).y, i == 3 ? gold : cream, 4)
             .flat();
     d.part();
-    d.blob({in_room(75, 31), in_room(77, 31), in_room(76.8, 33), in_room(77.1, 34.4), in_room(76, 35),
-            in_room(74.9, 34.4), in_room(75.2, 33)},
+    d.blob({in_room(82, 31), in_room(84, 31), in_room(83.8, 33), in_room(84.1, 34.4), in_room(83, 35),
+            in_room(81.9, 34.4), in_room(82.2, 33)},
            tongue)
         .depth(5);
 }
@@ -183,10 +183,11 @@ void bowels(Drawing& d, const Moment&) {
     cavity(d, {in_room(87, 31), in_room(112, 31), in_room(112, 34), in_room(120, 34), in_room(120, 37),
                in_room(128, 37), in_room(128, 63), in_room(99, 63), in_room(99, 61), in_room(88, 50),
                in_room(88, 36), in_room(87, 36)});
-    cavity(d, {in_room(127, 45), in_room(157, 45), in_room(157, 59), in_room(140, 59), in_room(140, 64),
-               in_room(144, 64), in_room(144, 61), in_room(158, 61), in_room(158, 64), in_room(172, 64),
-               in_room(172, 68), in_room(116, 68), in_room(116, 64), in_room(132, 64), in_room(132, 54),
-               in_room(150, 54), in_room(150, 50), in_room(127, 50)});
+    cavity(d, {in_room(127, 45), in_room(136, 45), in_room(136, 42), in_room(150, 42), in_room(150, 45),
+               in_room(157, 45), in_room(157, 59), in_room(140, 59), in_room(140, 64), in_room(144, 64),
+               in_room(144, 61), in_room(158, 61), in_room(158, 64), in_room(172, 64), in_room(172, 68),
+               in_room(116, 68), in_room(116, 64), in_room(132, 64), in_room(132, 54), in_room(150, 54),
+               in_room(150, 50), in_room(127, 50)});
     d.box(in_room(86.4, 0).x, in_room(0, 31.1).y, in_room(89, 0).x, in_room(0, 35.9).y, hollow).detail();
     d.box(in_room(126, 0).x, in_room(0, 45.1).y, in_room(129, 0).x, in_room(0, 49.9).y, hollow).detail();
     for (int i = 0; i < 8; ++i) {  // as a bowel goes
@@ -203,10 +204,15 @@ void bowels(Drawing& d, const Moment&) {
                  shaded(hollow, 0.2))
             .detail();
     }
+    d.part();  // a gallstone
+    d.blob({in_room(142, 50.1), in_room(142, 48.5), in_room(142.6, 48), in_room(143.4, 48),
+            in_room(144, 48.5), in_room(144, 50.1)},
+           moss)
+        .depth(5);
     for (int i = 0; i < 6; ++i)  // folds
-        d.stroke(
-             curve({in_room(91 + i * 6, 33), in_room(94 + i * 6, 42), in_room(91.6 + i * 6, 48 + i % 2 * 4)}),
-             {5}, shaded(hollow, 0.09))
+        d.stroke(curve({in_room(91 + i * 6, i < 4 ? 33 : 38), in_room(94 + i * 6, 42),
+                        in_room(91.6 + i * 6, 48 + i % 2 * 4)}),
+                 {5}, shaded(hollow, 0.09))
             .detail();
     for (int i = 0; i < 40; ++i)
         d.circle(in_room(101 + scatter(i) * 26, 38 + scatter(i, 1) * 21), 2 + scatter(i, 2) * 4,

@@ -48,7 +48,6 @@ void crocodile(Drawing& d, const Moment& m) {
          {std::pair{26.0, 35.0}, {30, 33}, {43, 26.5}, {46, 25}, {57, 22}, {62, 22}, {66, 22}})
         d.polygon({in(x - 1, y + 0.4), in(x + 0.4, y - 0.1), in(x + 1.2, y + 0.4)}, shaded(scales, 0.3), 1);
     scute(d, 36, 28, 2, 2.5);
-    scute(d, 53, 19, 2, 3);
     d.part();
     const Shape& tail = d.polygon({in(20, 38), in(52, 22), in(70, 22), in(70, 38)}, scales, 2).depth(26);
     d.part();
@@ -128,12 +127,12 @@ void shut(Drawing& d, const Moment&) {
     d.polygon({lips(108, 38), lips(112, 36.6), lips(148, 36.6), lips(155, 38)}, belly, 2).depth(5);
     // And somebody made sure of it.
     d.part();
-    const Shape& strap = lips.box(d, 137.6, 25, 140.4, 38, leather, 1).depth(6);
-    for (double y = 27; y < 38; y += 1.5) d.circle(lips(139, y), 3, brass).detail().on(strap);
+    const Shape& strap = lips.box(d, 142.6, 25, 145.4, 38, leather, 1).depth(6);
+    for (double y = 27; y < 38; y += 1.5) d.circle(lips(144, y), 3, brass).detail().on(strap);
     d.part();
-    lips.box(d, 138, 23, 140, 26, brass, 5).depth(6);
-    d.circle(lips(139, 24.4), 5, ink).detail();
-    d.line_to(lips(139, 24.4), lips(139, 25.3), 2.5, ink).detail();
+    lips.box(d, 143, 23, 145, 26, brass, 5).depth(6);
+    d.circle(lips(144, 24.4), 5, ink).detail();
+    d.line_to(lips(144, 24.4), lips(144, 25.3), 2.5, ink).detail();
 }
 
 // Somebody has to.

@@ -118,104 +118,6 @@ void giant(Drawing& d, const Moment&) {
     d.place = before;
 }
 
-// Five stone abbots, 320 x 320 each, in blocks of 64 x 64. Each has heard more of what comes than the one
-// before: he sleeps, he peeps, he wonders, he screams, and the last holds his ears.
-
-void closed_eye(Drawing& d, Point at, double bend) {
-    d.stroke(curve({at + Point{-30, 0}, at + Point{0, bend}, at + Point{30, 0}}), {5}, ink).detail();
-}
-
-void open_eye(Drawing& d, Point at, double size, double pupil) {
-    d.ellipse(at, size, size * 1.08, cream);
-    d.circle(at + Point{-size * 0.35, 4}, pupil, ink).detail();
-}
-
-void abbot_eyes(Drawing& d, int fright) {
-    const Point left{112, 132}, right{200, 132};
-    const double lift = fright * 5;
-    for (const Point eye : {left, right})
-        if (fright < 4)
-            d.stroke({eye + Point{-32, -40 - lift}, eye + Point{28, fright > 1 ? -52 - lift : -40 - lift}},
-                     {8, 6}, shaded(stone, 0.5))
-                .detail();
-    d.part();
-    switch (fright) {
-        case 0:
-            closed_eye(d, left, 16), closed_eye(d, right, 16);
-            break;
-        case 1:
-            open_eye(d, left, 25, 10), closed_eye(d, right, 16);
-            break;
-        case 2:
-            open_eye(d, left, 29, 10), open_eye(d, right, 29, 10);
-            break;
-        case 3:
-            open_eye(d, left, 39, 6), open_eye(d, right, 39, 6);
-            break;
-        default:
-            for (const double side : {-1.0, 1.0}) {  // squeezed shut
-                const Point eye = side < 0 ? left : right;
-                d.stroke(
-                     {eye + Point{side * 28, -20}, eye + Point{-side * 20, 0}, eye + Point{side * 28, 20}},
-                     {5}, ink)
-                    .detail();
-            }
-    }
-}
-
-void abbot_mouth(Drawing& d, int fright) {
-    const Point mouth{150, 240};
-    switch (fright) {
-        case 0:
-            d.stroke(curve({{106, 232}, mouth, {198, 228}}), {5}, ink).detail();
-            break;
-        case 1:
-            d.stroke({{118, 238}, {186, 236}}, {5}, ink).detail();
-            break;
-        case 2:
-            d.ellipse(mouth, 15, 17, ink).detail();
-            break;
-        case 3:
-            d.ellipse(mouth + Point{0, 8}, 46, 42, ink).detail();
-            d.box(120, 208, 180, 222, cream, 3).detail();
-            d.ellipse(mouth + Point{0, 34}, 24, 13, rose).detail();
-            break;
-        default:
-            d.box(104, 224, 200, 256, cream, 8);
-            for (const double x : {123.0, 142.0, 161.0, 180.0})
-                d.line_to({x, 226}, {x, 254}, 1.5, ink).detail();
-    }
-}
-
-void abbot(Drawing& d, const Moment& m) {
-    constexpr int across = 5, blocks = across * across;
-    const int fright = m.frame / blocks, block = m.frame % blocks;
-    d.place = d.place.at({-64.0 * (block % across), -64.0 * (block / across)});
-    d.box(-90, -90, 410, 410, shaded(habit, 0.25)).detail();
-    d.part();
-    d.blob({{6, 400}, {2, 190}, {40, 60}, {150, 4}, {270, 40}, {316, 180}, {316, 400}}, habit).depth(16);
-    d.part();
-    d.blob({{42, 190}, {56, 96}, {140, 48}, {232, 72}, {270, 160}, {252, 258}, {170, 304}, {76, 280}},
-           lit(stone, 0.25))
-        .depth(14);
-    d.part();
-    abbot_eyes(d, fright);
-    d.part();
-    d.blob({{150, 146}, {112, 184}, {124, 208}, {164, 204}, {172, 172}}, mix(stone, rose, 0.4)).depth(6);
-    d.part();
-    abbot_mouth(d, fright);
-    if (fright == 2 || fright == 3)
-        for (int drop = 0; drop < fright; ++drop)
-            d.ellipse({250.0 + drop * 14, 84.0 + drop * 30}, 7, 11, sky);
-    if (fright < 4) return;
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.stroke({{160 + side * 150, 300}, {160 + side * 148, 200}, {160 + side * 118, 168}}, {26, 20, 13},
-                 lit(stone, 0.15))
-            .depth(7);
-    }
-}
-
 // What hangs and stands about
 
 void bell(Drawing& d, const Moment&) {  // 192 x 192, hangs from its top
@@ -624,6 +526,17 @@ void founder_chest(Drawing& d, const Moment&) {  // 1152 x 224
     rivets(d, {540, 26}, {628, 112}, 4);
 }
 
+void closed_eye(Drawing& d, Point at, double bend) {
+    d.stroke(curve({at + Point{-30, 0}, at + Point{0, bend}, at + Point{30, 0}}), {5}, ink).detail();
+}
+
+void founder_lid(Drawing& d, const Moment& m) {  // 3 blocks
+    d.outline = d.inner_outline = 0;
+    d.place = d.place.at({-64.0 * m.frame, 0});
+    d.box(-9, -9, 201, 73, skin).detail();
+    for (const double x : {48.0, 136.0}) closed_eye(d, {x, 34}, 14);
+}
+
 void founder_head(Drawing& d, const Moment&) {  // 832 x 192: the visor is up, and he snores
     d.place = d.place.at({brim, brim});
     d.polygon({{470, 192}, {420, 30}, {384, 64}, {256, 64}, {0, 192}}, brick, 2).depth(16);
@@ -636,7 +549,7 @@ void founder_head(Drawing& d, const Moment&) {  // 832 x 192: the visor is up, a
     d.blob({{520, 36}, {600, 22}, {690, 36}, {712, 100}, {690, 164}, {600, 178}, {520, 164}, {498, 100}},
            skin)
         .depth(10);
-    for (const double x : {562.0, 646.0}) closed_eye(d, {x, 78}, 14);
+    look_back(d, {604, 78}, 26, -1);  // below his lids
     d.part();
     d.blob({{604, 86}, {582, 110}, {604, 124}, {628, 110}}, mix(skin, rose, 0.6)).depth(5);
     d.ellipse({604, 156}, 17, 14, ink).detail();
@@ -747,7 +660,6 @@ void dragon_skull(Drawing& d, const Moment&) {  // 288 x 128, above the jaw
 const Table<Motif> pictures{
     {"gunpowderkeg", keg, 64, 64},
     {"templegate", oak_gate, 64, 64},
-    {"stoneabbot", abbot},
     {"kneelingarmour", armour, 160, 192},
     {"giantarmour", giant, 448, 544},
     {"templebell", bell, 192, 192},
@@ -773,6 +685,7 @@ const Table<Motif> pictures{
     {"matedking", chess_king},
     {"founderlegs", founder_legs, 1440, 352},
     {"founderchest", founder_chest, 1248, 320},
+    {"founderlid", founder_lid},
     {"founderhead", founder_head, 928, 288},
     {"founderclaymore", founder_sword, 832, 192},
     {"foundergauntlet", founder_gauntlet, 288, 192},
