@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
-// The house of a snail, from inside, at half its size: a way winds round it to the bath, where its owner sits.
+// The house of a snail, from inside, at half its size: a way winds round it to the bath, where its owner
+// sits.
 namespace art {
 
 namespace {
@@ -27,18 +28,44 @@ void grow(Drawing& d, const Shape& wall, Point from, Point to, double wide, bool
 }
 
 void house(Drawing& d, const Moment&) {
-    const Shape& outside =
-        d.polygon(places({{-1, -1}, {89, -1}, {89, 3},  {12, 3}, {5, 10},  {5, 30},
-                          {17, 42}, {62, 42}, {74, 30}, {74, 10}, {79, 10},  {79, 46}, {58, 46}, {58, 50},
-                          {89, 50}, {89, 55}, {-1, 55}}),
-                  shell, 1)
-            .depth(10);
-    const Shape& inside =
-        d.polygon(places({{75, 10}, {16, 10}, {16, 26}, {25, 35}, {60, 35}, {65, 30}, {65, 18}, {28, 18},
-                          {28, 20}, {60, 20}, {62, 22}, {62, 33}, {27, 33}, {18, 24}, {18, 14},
-                          {20, 12}, {75, 12}}),
-                  shell, 1)
-            .depth(7);
+    const Shape& outside = d.polygon(places({{-1, -1},
+                                             {89, -1},
+                                             {89, 3},
+                                             {12, 3},
+                                             {5, 10},
+                                             {5, 30},
+                                             {17, 42},
+                                             {62, 42},
+                                             {74, 30},
+                                             {74, 10},
+                                             {79, 10},
+                                             {79, 46},
+                                             {58, 46},
+                                             {58, 50},
+                                             {89, 50},
+                                             {89, 55},
+                                             {-1, 55}}),
+                                     shell, 1)
+                               .depth(10);
+    const Shape& inside = d.polygon(places({{75, 10},
+                                            {16, 10},
+                                            {16, 26},
+                                            {25, 35},
+                                            {60, 35},
+                                            {65, 30},
+                                            {65, 18},
+                                            {28, 18},
+                                            {28, 20},
+                                            {60, 20},
+                                            {62, 22},
+                                            {62, 33},
+                                            {27, 33},
+                                            {18, 24},
+                                            {18, 14},
+                                            {20, 12},
+                                            {75, 12}}),
+                                    shell, 1)
+                              .depth(7);
     d.polygon(places({{83, 10}, {89, 10}, {89, 45}, {87, 46}, {83, 46}}), shell, 1).depth(10);
     grow(d, outside, {2, 0.4}, {87, 0.4}, 3, true);
     grow(d, outside, {0, 4}, {0, 44}, 5, false);
@@ -114,13 +141,13 @@ void foam(Drawing& d, const Moment& m) {
     constexpr half::InRoom bath{46, 28};
     d.polygon({bath(46, 31.4), bath(62, 31.4), bath(62, 33), bath(46, 33)}, cap_blue).see_through(0.6).bare();
     for (int bubble = 0; bubble < 13; ++bubble)
-        d.circle(bath(47.6 + bubble * 0.9, 31.3 + 0.12 * m.wave(1, bubble * 0.3)), 9 + 6 * scatter(bubble), cream)
+        d.circle(bath(47.6 + bubble * 0.9, 31.3 + 0.12 * m.wave(1, bubble * 0.3)), 9 + 6 * scatter(bubble),
+                 cream)
             .see_through(0.92);
 }
 
-const Table<Motif> pictures{{"gnomewood_snailhouse", house},
-                            {"gnomewood_snailbath", owner},
-                            {"gnomewood_snailfoam", foam}};
+const Table<Motif> pictures{
+    {"gnomewood_snailhouse", house}, {"gnomewood_snailbath", owner}, {"gnomewood_snailfoam", foam}};
 
 }  // namespace
 

@@ -26,8 +26,8 @@ std::vector<Point> body() {
 
 void fittings(Drawing& d) {
     d.part();  // a flange to jump
-    in_room.box(d, 50.8, 43.8, 53.2, 49, brass, 6).depth(5);
-    for (double y : {45.0, 47.4}) d.circle(in_room(52, y), 5, dark).flat();
+    in_room.box(d, 50.8, 44.8, 53.2, 49, brass, 6).depth(5);
+    for (double y : {46.0, 47.8}) d.circle(in_room(52, y), 5, dark).flat();
     d.part();  // and the handle, to be slid under
     in_room.box(d, 87.1, 18, 87.9, 32, dark, 3).depth(2);
     in_room.box(d, 86, 28, 89, 35, red, 10).depth(6);
