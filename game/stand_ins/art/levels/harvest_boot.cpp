@@ -95,7 +95,7 @@ void booted_leg(Drawing& d, Point heel, double toe_up, double top) {
 
 // Late for the same reason as you
 void boot_owner(Drawing& d, const Moment& m) {
-    booted_leg(d, in_sky(64, 55), 0, -900);
+    booted_leg(d, in_sky(74, 55), 0, -900);
     booted_leg(d, in_sky(34, 31) + Point{0, m.wave() * 4}, 0, -520);
 }
 
