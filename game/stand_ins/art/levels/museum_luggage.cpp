@@ -215,16 +215,23 @@ void giant_coat(Drawing& d, const Moment&) {
     d.place = d.place.at(at(-20, -18));
     d.part();  // its hook
     d.stroke(curve({at(104, 24), at(104, 20.8), at(106.6, 20.4), at(107.4, 18.8)}), {22, 22, 18, 14}, steel);
-    for (const double side : {-1.0, 1.0}) {  // sleeves, one of them with a hole at its elbow
+    for (const double side : {-1.0, 1.0}) {  // sleeves
         const auto x = [&](double from_middle) { return 104 + side * from_middle; };
-        d.part();
-        const Shape& arm =
-            d.polygon({at(x(28), 34), at(x(42), 48), at(x(66), 48), at(x(80), 62), at(x(86), 62),
-                       at(x(86), 70), at(x(76), 70), at(x(63), 57), at(x(38), 57), at(x(24), 46)},
+        std::vector<Point> outline{at(x(28), 34), at(x(42), 48), at(x(66), 48), at(x(80), 62), at(x(86), 62),
+                                   at(x(86), 70), at(x(76), 70), at(x(63), 57), at(x(38), 57), at(x(24), 46)};
+        if (side > 0) {  // with a hole at its elbow, over which one jumps
+            d.part();
+            d.polygon({outline[0], outline[1], at(149, 48), at(149, 50), at(147.6, 51.6), at(148.8, 53),
+                       at(147, 55), at(148.2, 57), outline[8], outline[9]},
                       cloth, 4)
                 .depth(22);
+            outline = {at(162, 48), outline[2],    outline[3],    outline[4],  outline[5],      outline[6],
+                       outline[7],  at(163.2, 57), at(162.4, 55), at(164, 53), at(162.4, 51.4), at(162, 50)};
+        }
+        d.part();
+        const Shape& arm = d.polygon(outline, cloth, 4).depth(22);
         d.line_to(at(x(80.6), 61), at(x(74), 70), 14, gold).detail().on(arm);
-        d.line_to(at(x(30), 37), at(x(41), 49), 4, lit(cloth, 0.4)).detail().on(arm);
+        if (side < 0) d.line_to(at(x(30), 37), at(x(41), 49), 4, lit(cloth, 0.4)).detail().on(arm);
     }
     d.part();
     const Shape& body = d.polygon({at(72, 36), at(76, 34), at(80, 34), at(100, 24), at(108, 24), at(128, 34),
