@@ -12,7 +12,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/states.h"
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/collision.h"
 
 using enum Character;
@@ -122,7 +122,6 @@ void slam_down(obj_player& player) {
     if (player.freefallsmash >= smashes_after) {
         stun_enemies();
         camera_shake(10, 30);
-        player.combo = 0;
     } else {
         camera_shake(5, 15);
     }
