@@ -20,7 +20,7 @@ namespace {
 constexpr int safe_after_hurt = 80, safe_after_stun = 60, safe_after_flight = 15;
 
 void forget_move(obj_player& player) {
-    player.mach2 = 0;
+    player.combo = player.mach2 = 0;
     player.jumpstop = player.crouchAnim = false;
     player.jumpAnim = true;
     player.landAnim = !player.grounded;

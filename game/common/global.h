@@ -85,6 +85,7 @@ struct Globals : CharacterSettings {
     double switchbuffer = 0;
     double maxrailspeed = 2, railspeed = 2;
     double temperature = 0;
+    bool factorygraffiti = false;
 
     // Fights
     double playerhealth = 100, hp = 2;
@@ -121,7 +122,8 @@ struct Globals : CharacterSettings {
     Voice music = no_voice;  // the loop that was started last
 
     // Achievements earned in this run
-    bool DORVELcombo10 = false;
+    bool DORVELknighttaken = false, DORVELcombo10 = false;
+    double DORVELshotgunvarnnumber = 0;  // bought in the challenge
 };
 
 inline Globals global;

@@ -21,6 +21,30 @@ double Approach(double value, double target, double step) {
     return value < target ? std::min(value + step, target) : std::max(value - step, target);
 }
 
+namespace {
+
+std::vector<Instance*> all_of(Kind kind) {
+    std::vector<Instance*> found;
+    with(kind, [&](Instance& instance) { found.push_back(&instance); });
+    return found;
+}
+
+}  // namespace
+
+Instance* instance_random(Kind kind) {
+    const auto all = all_of(kind);
+    return all.empty() ? nullptr : all[std::size_t(irandom_range(0, int(all.size()) - 1))];
+}
+
+Instance* instance_nearest_random(Kind kind, int n) {
+    const auto all = all_of(kind);
+    const int size = int(all.size());
+    int from_end = irandom_range(0, n);
+    if (size < from_end) from_end = size - 1;
+    const int place = size - from_end;
+    return place >= 0 && place < size ? all[std::size_t(place)] : nullptr;
+}
+
 double heat_calculate(double amount) {
     trace("heat multiplier ", global.stylemultiplier);
     return amount + round_even(amount * global.stylemultiplier);
@@ -46,6 +70,13 @@ bool ledge_bump(Actor& self, double height) {
     self.x = x;
     self.y = y;
     return true;
+}
+
+int get_solid_difference(const Actor& self, double dx, double dy, int steps) {
+    int free = 0;
+    for (int step = 1; step <= steps; ++step)
+        if (!scr_solid(self, self.x + dx * step, self.y + dy * step)) ++free;
+    return free;
 }
 
 // The camera
@@ -79,6 +110,8 @@ double angle_rotate(double angle, double target, double step) {
     return target;
 }
 
+double get_velocity(double distance, double time) { return distance / time; }
+
 void move_toward(Instance& self, const Instance& target, double speed) {
     const double way = point_direction(self.x, self.y, target.x, target.y);
     const double step = std::min(speed, point_distance(self.x, self.y, target.x, target.y));
@@ -88,6 +121,10 @@ void move_toward(Instance& self, const Instance& target, double speed) {
 
 bool distance_to_pos(double x1, double y1, double x2, double y2, double dx, double dy) {
     return std::abs(x1 - x2) <= dx && std::abs(y1 - y2) <= dy;
+}
+
+double distance_between_points(double x1, double y1, double x2, double y2) {
+    return point_distance(x1, y1, x2, y2);
 }
 
 double magnitude(double a, double b) { return std::sqrt(std::abs(a) + std::abs(b)); }

@@ -35,6 +35,11 @@ void ds_list_add_unique(std::vector<T>& list, const More&... values) {
     (add(values), ...);
 }
 
+Instance* instance_random(Kind kind);
+
+// One of the instances at random, counted from the last; sometimes none: callers draw again.
+Instance* instance_nearest_random(Kind kind, int n);
+
 double heat_calculate(double amount);  // a reward, raised by the heat
 
 // Probes for free space. The caller's own position comes back unharmed, except where ledge_bump lifts it.
@@ -42,6 +47,7 @@ double heat_calculate(double amount);  // a reward, raised by the heat
 int try_solid(const Actor& self, double dx, double dy, int steps);  // steps to the first free place, or -1
 bool ledge_bump(Actor& self,
                 double height);  // false: it stepped onto the ledge and runs on; true: a real wall
+int get_solid_difference(const Actor& self, double dx, double dy, int steps);
 
 // The camera
 
@@ -51,10 +57,16 @@ bool bbox_in_camera(const Instance& self, const View& camera, double margin = 0)
 
 // Angles, waves and throws
 
+struct Vector2 {
+    double x = 0, y = 0;
+};
+
 double cycle(double value, double low, double high);                     // wrapped into low up to high
 double angle_rotate(double angle, double target, double step);           // the short way round
 void move_toward(Instance& self, const Instance& target, double speed);  // straight, and no further
+double get_velocity(double distance, double time);
 bool distance_to_pos(double x1, double y1, double x2, double y2, double dx, double dy);
+double distance_between_points(double x1, double y1, double x2, double y2);
 double magnitude(double a, double b);  // the root of the sum of both sizes: the ghost's measure of speed
 double Wave(double from, double to, double period, double offset);  // by the game's clock
 double Wave(double from, double to, double period, double offset, double milliseconds);

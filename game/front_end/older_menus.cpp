@@ -25,16 +25,17 @@ SPRITE(spr_manual);
 
 struct OldLevel {
     const char* text;
-    int room;              // its number
+    int room;  // its number
+    double x, y;
     int room_by_slap = 0;  // 0: the players keep their target
     bool slap_counts = false;
 };
 constexpr OldLevel levels[] = {
-    {"1.DESERT", 99, 0, true}, {"2.MANSION", 338, 355, true},
-    {"3.FACTORY", 314},        {"4.SEWER", 302},
-    {"5.FREEZER", 290},        {"6.GOLF", 281},
+    {"1.DESERT", 99, 208, 434, 0, true}, {"2.MANSION", 338, 208, 434, 355, true},
+    {"3.FACTORY", 314, 976, 434},        {"4.SEWER", 302, 304, 402},
+    {"5.FREEZER", 290, 244, 187},        {"6.GOLF", 281, 176, 402},
 };
-constexpr double hint_below = 40;
+constexpr double slap_place = 250, hint_below = 40;
 
 struct obj_cursor : Instance {
     OBJECT(obj_cursor, Instance)
@@ -100,6 +101,8 @@ void obj_menuselections::choose_level() {
     with<obj_player>([&](obj_player& player) {
         if (leads_on) player.journey.targetRoom = room;
         if (slap && !level.slap_counts) return;
+        player.journey.player_x = slap ? slap_place : level.x;
+        player.journey.player_y = slap ? slap_place : level.y;
         player.character = Character::P;
     });
     instance_create<obj_fadeout>(x, y);

@@ -100,6 +100,7 @@ void land(obj_player& player) {
         if (shows(player, {player.spr_mortdoublejump, player.spr_mortdoublejumpstart}))
             player.sprite_index = spr_player_mortland;
         if (!fires) player.image_index = 0;
+        player.input_buffer_secondjump = 0;
         player.state = normal;
         player.jumpAnim = true;
         player.jumpstop = false;

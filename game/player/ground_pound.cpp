@@ -122,6 +122,7 @@ void slam_down(obj_player& player) {
     if (player.freefallsmash >= smashes_after) {
         stun_enemies();
         camera_shake(10, 30);
+        player.combo = 0;
     } else {
         camera_shake(5, 15);
     }

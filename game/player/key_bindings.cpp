@@ -175,3 +175,15 @@ int scr_anybutton_pressed(int pad) {
                         std::abs(input::pad_axis(pad, input::pad_left_y)) > push;
     return pushed ? pad : no_device;
 }
+
+int scr_checkanygamepad() {
+    constexpr int first_asked[] = {input::pad_face1,          input::pad_face2,
+                                   input::pad_face3,          input::pad_face4,
+                                   input::pad_shoulder_left,  input::pad_trigger_left,
+                                   input::pad_shoulder_right, input::pad_trigger_right};
+    for (int code : first_asked)
+        if (input::pad_pressed(0, code)) return code;
+    for (int code = input::pad_select; code <= input::pad_right_y; ++code)
+        if (input::pad_pressed(0, code)) return code;
+    return 0;
+}

@@ -104,3 +104,11 @@ void obj_notes::step() {
     image_alpha -= note_fade;
     if (image_alpha <= 0) instance_destroy(*this);
 }
+
+void obj_controller::game_start() {
+    const obj_player& leader = player1();
+    with<obj_player>([&](obj_player& player) {
+        player.journey.player_x = leader.xstart;
+        player.journey.player_y = leader.ystart;
+    });
+}

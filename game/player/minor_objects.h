@@ -34,3 +34,9 @@ struct obj_notes : Instance {
     void create() override;
     void step() override;
 };
+
+// Knows where the game began
+struct obj_controller : Marker {
+    OBJECT(obj_controller, Marker)
+    void game_start() override;
+};

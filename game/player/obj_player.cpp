@@ -63,8 +63,8 @@ void obj_player::create() {
     state = titlescreen;
     movespeed = 19;
     depth = players_depth;
-    journey.backtohubstartx = journey.rankpos_x = x;
-    journey.backtohubstarty = journey.rankpos_y = y;
+    journey.backtohubstartx = journey.player_x = journey.rankpos_x = x;
+    journey.backtohubstarty = journey.player_y = journey.rankpos_y = y;
     paletteselect = 1;
     sprite_index = prevsprite = tauntstoredsprite = spr_player_idle;
     mask_index = spr_player_mask;
@@ -103,6 +103,9 @@ void obj_player::alarm_rings(int which) {
             break;
         case hurt_ends:
             recover_from_hurt(*this);
+            break;
+        case combo_ends:
+            combo = 0;
             break;
         case sparks: {
             const double off = random_range(-40, 40);

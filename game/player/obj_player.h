@@ -23,6 +23,7 @@ struct Journey {
 
     double roomstartx = 0, roomstarty = 0;  // where it comes back to after a fall out of the room
     double rankpos_x = 0, rankpos_y = 0;
+    double player_x = 0, player_y = 0;
     Room backtohubroom;
     double backtohubstartx = 0, backtohubstarty = 0;
 
@@ -53,6 +54,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
         blinks_on = 6,
         protection_ends = 7,
         hurt_ends = 8,
+        combo_ends = 9,
         sparks = 10  // of the dead
     };
 
@@ -71,8 +73,9 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     bool israrivid = true;  // the "P" character in the hero's looks; false: in the noise's
 
     // Motion
-    double dir = xscale;    // the facing when it was last looked at, to notice turns
-    double move = 0;        // the direction held in this frame: -1, 0 or 1
+    double dir = xscale;  // the facing when it was last looked at, to notice turns
+    double move = 0;      // the direction held in this frame: -1, 0 or 1
+    double turn = 0;
     bool jumpstop = false;  // the jump has been cut short, or may no longer be
     bool can_jump = false;
     double coyote_time = 0;  // grace after running off a ledge
@@ -93,7 +96,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double windingAnim = 0;       // how tired a long run has made it
     double fallinganimation = 0;  // frames of falling fast
     double idle = 0;
-    double breakdance_speed = 0.25;
+    double breakdance_speed = 0.25, breakdance = 50;
     bool facehurt = false;
     double scale_xs = 1, scale_ys = 1;  // while a secret portal takes it
 
@@ -115,12 +118,15 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double blur_effect = 0, punch_afterimage = 0, flamecloud_buffer = 0;
     bool launch = false, launched = true;  // by the chain of an enemy
     double launch_buffer = 0;
+    double superslam = 0, a = 0;
+    double combo = 0;
     double c = 0;         // how far it has come out of the dark of a door, 0 to 255
     bool float_ = false;  // a scene holds it in the air
 
-    // Presses that wait for their moment. The first three count up to 8, which means that none waits; the
+    // Presses that wait for their moment. The first four count up to 8, which means that none waits; the
     // others count down.
-    double input_buffer_jump = 8, input_buffer_highjump = 8, input_buffer_slap = 8;
+    double input_buffer_jump = 8, input_buffer_secondjump = 8, input_buffer_highjump = 8,
+           input_buffer_slap = 8;
     double input_buffer_jump_negative = 0, input_attack_buffer = 0, input_finisher_buffer = 0;
 
     // Hurt and protected
@@ -136,9 +142,10 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     Ref<Instance> baddiegrabbedID;  // what it carries
     bool grabbingenemy = false;
     bool thrown = false;
-    double parry_count = 0;
+    double swingdingdash = 0;
+    double parry = 0, parry_count = 0;
     Ref<Instance> parry_inst;
-    double finisher = 0;
+    double finisher = 0, finishingblow = 0;
     double shoot = 0;
     double punch = 0;
     Ref<Instance> bossID;

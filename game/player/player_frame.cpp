@@ -141,6 +141,7 @@ void forget_other_states(obj_player& player) {
     if (!is_any(state, handstandjump, tumble)) player.crouchslipbuffer = 0;
     if (state != mach3) player.mach4mode = false;
     if (state != normal) player.breakdance_speed = 0.25;
+    if (state != finishingblow) player.finishingblow = 0;
 }
 
 void use_jetpack_pickup(obj_player& player) {
@@ -178,7 +179,8 @@ void end_launch(obj_player& player) {
 bool is_blurred(const obj_player& player) {
     return player.breakdance_speed >= 0.6 || player.mach4mode || player.boxxeddash == 1 ||
            has(player.state, blurs) ||
-           (player.state == grab && player.sprite_index == player.spr_swingding) ||
+           (player.state == grab && player.sprite_index == player.spr_swingding &&
+            player.swingdingdash <= 0) ||
            (player.state == punch &&
             shows(player, {spr_player_breakdanceuppercut, spr_player_breakdanceuppercutend}));
 }
@@ -307,8 +309,8 @@ void be_sick(obj_player& player) {
 void age_presses(obj_player& player) {
     // A jump uses up its press: below a low ceiling it is over at once, and would begin again and again.
     if (player.grounded && player.vsp < 0) forget_jump(player);
-    for (double* since :
-         {&player.input_buffer_jump, &player.input_buffer_highjump, &player.input_buffer_slap})
+    for (double* since : {&player.input_buffer_jump, &player.input_buffer_secondjump,
+                          &player.input_buffer_highjump, &player.input_buffer_slap})
         if (*since < 8) ++*since;
     for (double* left :
          {&player.input_buffer_jump_negative, &player.input_attack_buffer, &player.input_finisher_buffer})
@@ -342,6 +344,8 @@ void clear_animations(obj_player& player) {
     if (!is_any(state, normal, machslide)) player.machslideAnim = false;
     if (!is_any(state, normal, ratmount)) player.idle = 0;
     if (!has(state, keeps_momentum)) player.momemtum = false;
+    if (!is_any(state, sjump, sjumpprep)) player.a = 0;
+    if (!is_any(state, freefall, facestomp, superslam, freefallland)) player.superslam = 0;
     if (state != mach2) player.machpunchAnim = false;
     count_down(player.ladderbuffer);
     if (state != jump) player.stompAnim = false;

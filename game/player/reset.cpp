@@ -141,13 +141,13 @@ void make_new(obj_player& player) {
     player.image_blend = c_white;
     player.c = 0;
     player.visible = true;
-    for (int which : {0, 1, 3, 4, 5, 6, 7, 8, 10}) player.alarm[which] = -1;
+    for (int which : {0, 1, 3, 4, 5, 6, 7, 8, 9, 10}) player.alarm[which] = -1;
 
     player.hsp = player.vsp = 0;
     player.grav = 0.5;
     player.xscale = player.yscale = player.dir = 1;
     player.scale_xs = player.scale_ys = 1;
-    player.mach2 = 0;
+    player.mach2 = player.turn = player.a = 0;
     player.steppy = player.jumpstop = player.momemtum = player.journey.box = false;
     player.ladderbuffer = 0;
     player.journey.hallway = player.journey.verticalhallway = false;  // who was in one doesn't come out of it
@@ -157,7 +157,7 @@ void make_new(obj_player& player) {
         false;
     player.windingAnim = player.fallinganimation = player.idle = 0;
 
-    player.input_buffer_jump = player.input_buffer_highjump = 8;
+    player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = 8;
 
     player.hurted = player.angry = false;
     player.inv_frames = player.flash = player.key_particles = player.anger = 0;
@@ -166,7 +166,7 @@ void make_new(obj_player& player) {
 
     player.cutscene = player.attacking = player.grabbing = player.instakillmove = false;
     player.punch = player.shoot = 0;
-    player.parry_count = 0;
+    player.parry = player.parry_count = 0;
     player.parry_inst = {};
 
     player.boxxed = player.isrozudev = player.tauntstoredisrozudev = player.brick = false;

@@ -74,6 +74,7 @@ bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0
 void shake_room() {
     camera_shake(20, 40);
     shake_enemies([](obj_baddie& enemy) {
+        enemy.ministun = false;
         enemy.vsp = enemies_hop;
         enemy.hsp = 0;
     });

@@ -35,7 +35,18 @@ constexpr double above_player = 50;            // pixels from the player up to t
 constexpr double look_ahead_per_speed = 12.5;  // pixels for each pixel per frame
 constexpr double full_speed = 16;
 
+// How far apart two may stand before the picture would have to grow
+constexpr double coop_zoom_width = 360, coop_zoom_height = 202.5;
+constexpr double zoom_speed = 0.035;
+
 constexpr double escape_shake = 2, escape_shake_decay = 3;
+
+void camera_zoom(double level, double speed = -1) {
+    if (obj_camera* camera = first<obj_camera>()) {
+        camera->targetzoom = std::clamp(level, 0.0, camera->max_zoom);
+        if (speed >= 0) camera->zoomspd = speed;
+    }
+}
 
 void count_down_gate() {
     if (!global.timedgatetimer) return;
@@ -100,6 +111,8 @@ void frame(const obj_camera& camera, std::initializer_list<const Instance*> show
         top = std::min<double>(top, one->y), bottom = std::max<double>(bottom, one->y);
     }
     place_view(camera, (left + right - view().width) / 2, (top + bottom - view().height) / 2 - lift);
+    camera_zoom(std::max({1.0, (right - left) / coop_zoom_width, (bottom - top) / coop_zoom_height}),
+                zoom_speed);
 }
 
 // Half of the way, as long as nobody loses sight of the player for it
@@ -127,6 +140,7 @@ void follow(obj_camera& camera, const obj_player& player) {
         const double top = player.y - view().height / 2 - above_player + camera.to_ball.y;
         place_view(camera, inside(left, view().width, room::width()),
                    inside(top, view().height, room::height()));
+        camera_zoom(1, zoom_speed);
     } else if (partner && static_cast<const obj_player2*>(partner)->state != titlescreen) {
         frame(camera, {leader, partner}, 0);
     }
@@ -201,6 +215,7 @@ void obj_camera::room_start() {
     x = leader.x;
     y = leader.y;
     shake_mag = shake_mag_acc = 0;
+    if (global.coop) camera_zoom(1, 100);
     aim(*this);  // not every way into a room begins in the dark
 }
 

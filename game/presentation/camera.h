@@ -21,9 +21,11 @@ struct obj_camera : Instance {
     double p2pdistance = 0, p2pdistancex = 0;  // to the partner, and how far it leans toward it
     Ref<Instance> targetgolf;                  // a ball to keep in the picture
     Point to_ball;                             // how far it leans toward that
-    bool bound_camera = false;                 // player 1 stands in a camera region
+    double original_cam_width = 960, original_cam_height = 540;
+    bool bound_camera = false;  // player 1 stands in a camera region
 
-    double collect_shake = 0, healthshaketime = 0;  // of the score panel
-    double yslidelap = -100, yslidelaptimer = 300;  // the lap banner
-    bool ded = false;                               // the clock has run out, and that has been dealt with
+    double targetzoom = 1, zoomspd = 0.01, max_zoom = 100, zoom = 1;  // asked for; the view keeps its size
+    double collect_shake = 0, healthshaketime = 0;                    // of the score panel
+    double yslidelap = -100, yslidelaptimer = 300;                    // the lap banner
+    bool ded = false;  // the clock has run out, and that has been dealt with
 };

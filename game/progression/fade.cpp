@@ -28,7 +28,7 @@ constexpr double fade_speed = 0.1;  // of its alpha, a frame
 constexpr double taxi_comes_from = -480;  // pixels from where it stops
 constexpr double above_checkpoint = -50;
 
-constexpr double title_speed = 6, title_fall = 5;
+constexpr double title_speed = 6, title_fall = 5, title_place = 50;
 
 constexpr double door_gain = 0.7;
 
@@ -95,6 +95,7 @@ void fall_into_title(obj_player& player) {
     player.movespeed = title_speed;
     player.vsp = title_fall;
     player.xscale = 1;
+    player.journey.player_x = player.journey.player_y = title_place;
 }
 
 void arrive_by_taxi(obj_player& player) {

@@ -171,7 +171,7 @@ void shake_with_slam(obj_player& player) {
 }
 
 void hit_ceiling(obj_player& player) {
-    player.pizzapepper = 0;
+    player.pizzapepper = player.a = 0;
     if (player.sprite_index == spr_player_supersidejump)
         player.sprite_index = spr_player_supersidejumpland;
     else if (shows(player, {player.spr_superjump, player.spr_superspringplayer}))

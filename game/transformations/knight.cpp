@@ -97,6 +97,7 @@ void shake_ground(obj_player& player) {
         enemy.hsp = 0;
     });
     camera_shake(10, 30);
+    player.combo = 0;
     player.momemtum = false;
     land_heavily(player);
     rumble(player, 1, 0.9);

@@ -168,3 +168,14 @@ const OnTouch<obj_noisebossOLD, obj_baddie> thrown_into_him([](obj_noisebossOLD&
     boss.targetxscale = -way;
     boss.hithsp = 15 * way;
 });
+
+void noise_start_round() {
+    const auto* match = first<obj_bosscontrollerOLD>();
+    if (!match || match->round_count != std::min(match->round_max, 6)) return;
+    for (double x : {256, 672}) {
+        auto& spawner = instance_create<obj_baddiespawner>(x, 416);
+        spawner.content = find_kind("obj_noisey");
+        spawner.image_xscale = x < 480 ? 1 : -1;
+        create_particle(x, 416, particle_genericpoof);
+    }
+}

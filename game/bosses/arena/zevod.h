@@ -51,3 +51,5 @@ struct obj_noisebossbomb : Actor {
 
     int countdown = 120;  // burns only in the air
 };
+
+void noise_start_round();  // for rooms: two spawners help him in the last rounds

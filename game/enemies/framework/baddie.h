@@ -25,7 +25,7 @@ struct Enemy : Actor {
     bool invincible = false;  // nothing does
     bool destroyable = true;  // hits, throws and weapons may end it
     bool instantkillable = true, killbyenemy = true, parryable = true;
-    bool hittable = true;                       // by a lunge
+    bool hittable = true;  // by a lunge
     bool groundpound = true, shakestun = true;  // slams that shake the floor stun it
     bool mach3destroy = false, instakilled = false, killprotection = false;
     bool important = false;  // an extra, for whose end there is no reward
@@ -81,15 +81,16 @@ struct obj_baddie : Enemy {
     Sprite weapon;
     actor_state armed_in = actor_state::walk;  // or does something else; a rage counts, too
 
-    bool walks = true;          // else it only stands there
-    bool brave = false;         // else fast runners scare it
-    bool turner = false;        // turns now and then, not only at walls
-    double turnmax = 200;       // frames between those turns
-    bool turnstart = false;     // turns round with its very first step
-    bool walks_on_air = false;  // else it falls straight down
-    bool use_collision = true;  // else it moves itself
-    bool elite_colors = false;  // elites wear the second column of its palette
-    bool draws_itself = false;  // not the draw controller
+    bool walks = true;             // else it only stands there
+    bool brave = false;            // else fast runners scare it
+    bool turner = false;           // turns now and then, not only at walls
+    double turnmax = 200;          // frames between those turns
+    bool turnstart = false;        // turns round with its very first step
+    bool walks_on_air = false;     // else it falls straight down
+    bool use_collision = true;     // else it moves itself
+    bool is_controllable = false;  // by a ghost
+    bool elite_colors = false;     // elites wear the second column of its palette
+    bool draws_itself = false;     // not the draw controller
 
     bool untouchable = false;  // has no contact box: no move and no weapon reaches it
     bool bombproof = false, fireproof = false, spikeproof = false, bulletproof = false, cowproof = false;
@@ -161,6 +162,7 @@ struct obj_baddie : Enemy {
     bool savedsecretinvincible = false, secretjumped = false;
     Ref<obj_player> playerid, ratplayerid;  // who possesses it, whose rat has it in its mouth
     double possess_movespeed = 0;
+    bool ministun = false;  // only the oldest kinds look at it
 
     // What a room file says of it
     bool escape = false;  // comes with the escape

@@ -22,6 +22,7 @@ struct obj_cheeseslime : obj_baddie {
               .rage = spr_slimerage,
               .dead = spr_slimedead});
         usepalette = elite_colors = true;
+        is_controllable = true;
         rages = {.across = 200, .only_ahead = true};
     }
 

@@ -118,6 +118,7 @@ obj_patroller::obj_patroller() {
           .scared = spr_patroller_scared,
           .dead = spr_patroller_scared});
     alertspr = spr_patroller_alert;
+    is_controllable = true;
     state = fall;
 }
 

@@ -54,7 +54,7 @@ struct obj_indiancheese : obj_baddie {
         hp = 2;
         movespeed = 3;
         stars_above = 40;
-        elite = true;
+        elite = is_controllable = true;
         rages = {.across = 400};
     }
 

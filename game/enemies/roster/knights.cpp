@@ -36,7 +36,7 @@ struct obj_forknight : obj_baddie {
               .rage = spr_forknight_ragestart,
               .dead = spr_forknight_dead});
         weapon = walkspr;
-        turnstart = elite_colors = true;
+        turnstart = is_controllable = elite_colors = true;
         rages = {.across = 400, .only_ahead = true};
     }
 

@@ -16,6 +16,7 @@ struct obj_pizzice : obj_baddie {
               .scared = spr_pizzice_stun,
               .dead = spr_pizzice_dead});
         brave = true;
+        is_controllable = true;
     }
 
     void stride() override { hsp = 0; }

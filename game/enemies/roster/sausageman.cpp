@@ -89,6 +89,7 @@ struct obj_sausageman : obj_baddie {
               .scared = spr_sausageman_scared,
               .dead = spr_sausageman_dead});
         spr_palette = spr_sausageman_palette;
+        is_controllable = true;
     }
     void settings(Settings& with) override {
         parent::settings(with);

@@ -55,6 +55,11 @@ scene_entry cutscene_set_sprite(Sprite sprite, double speed, double facing) {
     };
 }
 
+template <class Who>
+scene_entry cutscene_image_index(double frame) {
+    return [=] { with<Who>([=](Instance& each) { each.image_index = frame; }); };
+}
+
 // Until its animation has been seen to the end. There it stays.
 bool hold_at_end(Instance& each);
 template <class Who>
@@ -63,6 +68,16 @@ scene_entry cutscene_waitfor_sprite() {
         bool ended = !instance_exists<Who>();
         with<Who>([&](Instance& each) { ended |= hold_at_end(each); });
         return ended;
+    };
+}
+
+template <class Who>
+scene_entry cutscene_set_object_pos(double x, double y) {
+    return [=] {
+        with<Who>([=](Instance& each) {
+            each.x = x;
+            each.y = y;
+        });
     };
 }
 
@@ -77,6 +92,10 @@ scene_entry cutscene_move_actor(double x, double y, double fraction) {
 }
 
 template <class Who>
+scene_entry cutscene_set_hsp(double hsp) {
+    return [=] { with<Who>([=](Actor& actor) { actor.hsp = hsp; }); };
+}
+template <class Who>
 scene_entry cutscene_set_vsp(double vsp) {
     return [=] { with<Who>([=](Actor& actor) { actor.vsp = vsp; }); };
 }
@@ -87,5 +106,23 @@ scene_entry cutscene_player_check_ground() {
         bool landed = !instance_exists<Who>();
         with<Who>([&](const Actor& actor) { landed |= actor.grounded; });
         return landed;
+    };
+}
+
+template <class Who, class Whom>
+scene_entry cutscene_check_collision() {
+    return [] {
+        bool met = !instance_exists<Who>() || !instance_exists<Whom>();
+        with<Who>([&](const Instance& each) { met |= touches<Whom>(each); });
+        return met;
+    };
+}
+
+template <class Who>
+scene_entry cutscene_instance_create(double x, double y, double facing) {
+    return [=](const obj_cutscene_handler& handler) {
+        auto& made = instance_create<Who>(x, y);
+        made.depth = handler.depth;
+        made.image_xscale = made.xscale = facing;
     };
 }

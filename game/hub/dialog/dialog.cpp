@@ -44,7 +44,7 @@ void stand_still(obj_player& player) {
 // Who talks doesn't jump.
 void forget_jump(obj_player& player) {
     player.key_jump = 0;
-    player.input_buffer_jump = player.input_buffer_highjump = used_up;
+    player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = used_up;
 }
 
 const OnTouch<obj_dialognpc, obj_player> talk([](obj_dialognpc& npc, obj_player& player) {
