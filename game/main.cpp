@@ -2,20 +2,18 @@
 
 #include <chrono>
 #include <cstdio>
-#include <cstdlib>
-#include <optional>
 #include <sstream>
 #include <stdexcept>
 #include <string>
+#include <string_view>
 #include <thread>
-#include <vector>
 
 #include "game/assets.h"
+#include "game/command_line.h"
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/devtools/room_watch.h"
-#include "game/front_end/touch.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
@@ -41,97 +39,6 @@ using Clock = std::chrono::steady_clock;
 constexpr std::chrono::nanoseconds frame_length{1'000'000'000 / game::frame_rate};
 // A machine that is too slow gets a slower game, not an endless catching up.
 constexpr int most_steps_at_once = 5;
-
-// For developers and the checks of a change. A player needs none of them.
-constexpr char help[] = R"(./run [OPTION VALUE]...
-  --room NAME       begins in that room, not at the title
-  --at X,Y          and there; --at B arrives at the marker of that letter
-  --escape 1        while everybody runs home
-  --touch 1         shows the touch controls at once; the mouse works them
-  --seed N          the same chance every time
-  --character CODE  as somebody else; rat puts him on the rat
-  --story A,B       as if the story had taken these steps, and the save slot keeps them
-  --run LIST        plays the room as the level's run.txt does it, and tells how that went and what makes
-                    the room dull or unfair. The list is in, home or all; what stands before the room in
-                    there is played first, or it begins --at a marker
-  --run LEVEL       looks at all rooms of a level like that; --pictures gets one of each, with the way in it
-  --keys "STEPS"    plays these steps instead: "RA>900 RAJ20 60" runs to the right until x is greater than
-                    900, jumps on for 20 frames, and waits for 60. data/rooms/README.md tells more
-  --pictures FOLDER saves a picture
-  --every N         of every so many frames of that (10)
-  --frames N        ends after so many frames
-  --picture FILE    saves the last one
-  --map FILE        saves a picture of the whole room instead of playing, with the way of --run or --keys
-  --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
-  --ways 1          plays all ways that are kept there again
-  --reload 1        shows a room anew whenever somebody saves its file
-  --sprites WORD    saves the pictures of all sprites with this word in their names there
-                    (sprites.png) instead of playing
-  --tunes WORD      says what is dull or wrong in all music with this word in its name
-)";
-
-struct Wishes {
-    long frames = 0;  // 0: the player ends it
-    std::string picture, sprites, map;
-    std::optional<std::string> tunes;  // those with this in their names: all, if it is empty
-    bool reload = false, ways = false, escape = false;
-    double scout = 0;
-    Room room = Realtitlescreen;
-    std::string place, character, story;
-    std::optional<std::uint64_t> seed;
-    std::string keys, run, pictures;
-    int every = 10;
-};
-
-Wishes read_wishes(int count, char** words) {
-    Wishes wishes;
-    for (int i = 1; i < count; i += 2) {
-        const std::string word = words[i];
-        const char* value = i + 1 < count ? words[i + 1] : nullptr;
-        if (!value) throw std::invalid_argument(word + " says too little: see ./run --help");
-        if (word == "--frames")
-            wishes.frames = std::atol(value);
-        else if (word == "--picture")
-            wishes.picture = value;
-        else if (word == "--map")
-            wishes.map = value;
-        else if (word == "--scout")
-            wishes.scout = std::atof(value);
-        else if (word == "--ways")
-            wishes.ways = std::atoi(value) != 0;
-        else if (word == "--reload")
-            wishes.reload = std::atoi(value) != 0;
-        else if (word == "--sprites")
-            wishes.sprites = value;
-        else if (word == "--tunes")
-            wishes.tunes = value;
-        else if (word == "--room")
-            wishes.room = Room(value);
-        else if (word == "--at")
-            wishes.place = value;
-        else if (word == "--escape")
-            wishes.escape = std::atoi(value) != 0;
-        else if (word == "--character")
-            wishes.character = value;
-        else if (word == "--story")
-            wishes.story = value;
-        else if (word == "--touch")
-            touch_controls = std::atoi(value) != 0;
-        else if (word == "--seed")
-            wishes.seed = std::strtoull(value, nullptr, 10);
-        else if (word == "--keys")
-            wishes.keys = value;
-        else if (word == "--run")
-            wishes.run = value, wishes.escape |= wishes.run == "home";
-        else if (word == "--pictures")
-            wishes.pictures = value;
-        else if (word == "--every")
-            wishes.every = std::max(1, std::atoi(value));
-        else
-            throw std::invalid_argument("there is no " + word + ": see ./run --help");
-    }
-    return wishes;
-}
 
 bool save_sprites(const Wishes& wishes) {
     const Picture sheet = sprite_sheet(wishes.sprites);
@@ -230,14 +137,14 @@ void play(const Wishes& wishes) {
 
 int main(int count, char** words) try {
     if (count == 2 && std::string_view(words[1]) == "--help") {
-        std::fputs(help, stdout);
+        std::fputs(help_text, stdout);
         return 0;
     }
     const Wishes wishes = read_wishes(count, words);
     load_assets();
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
     if (wishes.tunes) return review_tunes(*wishes.tunes) ? 0 : 1;
-    if (wishes.ways) return ways_still_lead() ? 0 : 1;
+    if (!wishes.ways.empty()) return ways_still_lead(wishes.ways == "1" ? "" : wishes.ways) ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
     if (wishes.scout > 0) {
@@ -256,7 +163,8 @@ int main(int count, char** words) try {
     game::start(Loadiingroom);
     const bool shown = window::open("Vornhald");  // now that the settings say how large
     if (shown) {
-        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.map.empty() || wishes.escape)
+        if (!wishes.place.empty() || !wishes.character.empty() || !wishes.story.empty() ||
+            !wishes.map.empty() || wishes.escape)
             take_place(wishes);
         if (wishes.reload) instance_create<obj_roomwatch>(0, 0);
         if (!wishes.map.empty())

@@ -28,8 +28,3 @@ class Asset {
     std::string_view name_;
     std::uint64_t key_ = 0;
 };
-
-template <class What>
-struct AssetHash {
-    std::size_t operator()(const Asset<What>& asset) const { return asset.key(); }
-};

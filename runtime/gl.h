@@ -29,7 +29,6 @@
     X(DeleteProgram)           \
     X(DeleteShader)            \
     X(DeleteTextures)          \
-    X(Disable)                 \
     X(DrawRangeElements)       \
     X(Enable)                  \
     X(EnableVertexAttribArray) \

@@ -12,6 +12,7 @@
 #include "game/player/reset.h"
 #include "game/progression/doors.h"
 #include "game/progression/hallways.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 #include "runtime/input.h"

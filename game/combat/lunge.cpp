@@ -123,7 +123,7 @@ const OnTouch<obj_baddiecollisionbox, obj_lungehitbox> hit_by_lunge([](obj_baddi
                                                                        obj_lungehitbox& fist) {
     obj_player* player = fist.playerid.get();
     obj_baddie* enemy = box.baddieID.get();
-    if (!player || !enemy || !is_any(player->state, lungeattack, handstandjump) ||
+    if (!player || !enemy || !enemy->hittable || !is_any(player->state, lungeattack, handstandjump) ||
         player->image_index > hits_until || enemy->state == hit)
         return;
     player->movespeed = speed_after_hit;

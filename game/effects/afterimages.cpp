@@ -10,7 +10,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 

@@ -11,7 +11,6 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
-#include "game/progression/doors.h"
 #include "game/transformations/rider.h"
 #include "runtime/collision.h"
 

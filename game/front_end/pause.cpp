@@ -20,9 +20,9 @@
 #include "game/player/reset.h"
 #include "game/presentation/music.h"
 #include "game/presentation/sprites.h"
-#include "game/progression/doors.h"
 #include "game/progression/level_end.h"
 #include "game/progression/save/save_system.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/window.h"
 
 namespace {

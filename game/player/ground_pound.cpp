@@ -12,7 +12,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/states.h"
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/collision.h"
 
 using enum Character;

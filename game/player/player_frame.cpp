@@ -36,6 +36,7 @@
 #include "game/progression/combo.h"
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/sprites.h"
 #include "game/transformations/forms.h"
 #include "game/transformations/jetpacks.h"

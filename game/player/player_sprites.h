@@ -15,28 +15,21 @@ SPRITE(spr_player_idle);
 SPRITE(spr_player_move);
 SPRITE(spr_player_jump);
 SPRITE(spr_player_fall);
-SPRITE(spr_player_hurt);
 SPRITE(spr_player_stunned);
-SPRITE(spr_player_catched);
 SPRITE(spr_player_slipnslide);
 SPRITE(spr_player_crouchslide);
 SPRITE(spr_player_jumpdive2);
 SPRITE(spr_player_facestomp);
-SPRITE(spr_player_stompprep);
 SPRITE(spr_player_secondjump1);
 SPRITE(spr_player_secondjump2);
-SPRITE(spr_player_mach2jump);
 SPRITE(spr_player_suplexdash);
 SPRITE(spr_player_suplexcancel);
-SPRITE(spr_player_grab);
 SPRITE(spr_player_shoulder);
 SPRITE(spr_player_breakdance);
 SPRITE(spr_player_breakdancesuper);
 SPRITE(spr_player_breakdanceuppercut);
 SPRITE(spr_player_breakdanceuppercutend);
-SPRITE(spr_player_haulingstart);
 SPRITE(spr_player_piledriver);
-SPRITE(spr_player_finishingblow1);
 SPRITE(spr_player_bossintro);
 SPRITE(spr_player_timesup);
 SPRITE(spr_player_dab);
@@ -45,7 +38,6 @@ SPRITE(spr_player_idlevomit);
 SPRITE(spr_player_idlevomitblood);
 SPRITE(spr_player_pistolshot);
 SPRITE(spr_player_shotgunjump1);
-SPRITE(spr_player_fireass);
 SPRITE(spr_player_mortdoublejump);
 SPRITE(spr_player_barrelroll);
 SPRITE(spr_player_fightball);
@@ -66,7 +58,6 @@ SPRITE(spr_player_supersidejumpland);
 SPRITE(spr_player_crouchshoot);
 
 // Grab dash, punches and kicks
-SPRITE(spr_player_attackdash);
 SPRITE(spr_player_airattackstart);
 SPRITE(spr_player_airattack);
 SPRITE(spr_player_groundedattack);
@@ -115,7 +106,6 @@ SPRITE(spr_player_chainsawpogobounce);
 // Pistol and shotgun
 SPRITE(spr_player_pistolidle);
 SPRITE(spr_player_pistol);
-SPRITE(spr_player_pistolshotend);
 SPRITE(spr_player_aimup);
 SPRITE(spr_player_aimdiagonal);
 SPRITE(spr_player_shootup);
@@ -140,7 +130,6 @@ SPRITE(spr_player_outofpizza4);
 SPRITE(spr_pizzaportalentrancestart);
 
 // Knight
-SPRITE(spr_knightpep_idle);
 SPRITE(spr_knightpep_attack);
 
 // Fire
@@ -222,7 +211,6 @@ SPRITE(spr_player_ratmountbounce);
 SPRITE(spr_player_ratmountbounceside);
 SPRITE(spr_player_ratmountmushroombounce);
 SPRITE(spr_player_ratmounthurt);
-SPRITE(spr_player_ratmountswallow);
 SPRITE(spr_player_ratmountspit);
 SPRITE(spr_player_ratmounttaunt);
 SPRITE(spr_player_ratmountsupertaunt);
@@ -306,9 +294,6 @@ SPRITE(spr_videzedad_fall);
 SPRITE(spr_videzedad_throw);
 SPRITE(spr_videzedad_shoulderstart);
 SPRITE(spr_videzedad_shoulderloop);
-
-// W looks up
-SPRITE(spr_playerW_idleup);
 
 // TF
 SPRITE(spr_playerTF_mach4);

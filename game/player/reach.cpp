@@ -9,7 +9,7 @@
 #include "game/player/player_collision.h"
 #include "game/player/states.h"
 #include "game/progression/fade.h"
-#include "game/progression/secrets.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 

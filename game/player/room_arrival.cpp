@@ -12,7 +12,10 @@
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
+#include "game/progression/exit_gate.h"
 #include "game/progression/hallways.h"
+#include "game/progression/secret_portals.h"
+#include "game/progression/taxi.h"
 #include "runtime/collision.h"
 
 using enum Character;

@@ -11,7 +11,7 @@
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/collision.h"
 
 using enum Character;

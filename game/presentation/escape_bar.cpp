@@ -7,7 +7,7 @@
 #include "game/common/number_text.h"
 #include "game/common/utilities.h"
 #include "game/presentation/panels.h"
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 
 namespace {
 

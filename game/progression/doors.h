@@ -2,7 +2,6 @@
 
 #include <string>
 #include <string_view>
-#include <vector>
 
 #include "game/common/actor.h"
 #include "game/common/placed.h"
@@ -11,8 +10,8 @@
 
 struct obj_player;
 
-// Doors, and what opens and blocks them. Ways from room to room that are taken by a touch stand in
-// hallways.h.
+// Ways to other rooms, and of those the doors, with what opens and blocks them. Each other kind of way has a
+// header of its own.
 //
 // Each way writes on both players where they go and makes an obj_fadeout, which changes the room when all is
 // dark. In the new room the players find their place by what was written.
@@ -189,176 +188,4 @@ struct obj_filedoor : Door {
     void enter(obj_player& player);
 
     int file = 1;
-};
-
-// Takes players on board, and to another room once it has driven out of the picture
-struct obj_taxi : Way {
-    OBJECT(obj_taxi, Way)
-    obj_taxi() { drawn_as(*this, spr_taxi, 10); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("escape", escape);
-    }
-    void room_start() override;
-    void step() override;
-
-    void board(obj_player& player);
-    void drive_off();  // with everybody
-
-    bool escape = false;  // there only during the escape, else only outside it
-
-  private:
-    void send_players();
-
-    int dust = 0;
-};
-
-// Brings the players when they arrive by taxi
-struct obj_taxidud : Instance {
-    OBJECT(obj_taxidud, Instance)
-    obj_taxidud() { drawn_as(*this, spr_taximove, 1); }
-    void step() override;
-
-    Ref<obj_player> playerid;
-
-  private:
-    int dust = 0;
-};
-
-// Portals
-
-struct obj_secretportal : Way {
-    OBJECT(obj_secretportal, Way)
-    obj_secretportal() { drawn_as(*this, spr_secretportal_idle, 107); }
-    void settings(Settings& with) override;
-    void room_start() override;
-    void step() override;
-
-    void touch(obj_player& player);
-    void close(bool at_once);  // until a rule of the level opens it
-
-    bool active = true;
-    double trigger = 0;  // the rule that opens it
-    bool touched = false;
-    Ref<obj_player> playerid;  // whom it swallows
-    double secret = 0;         // not 0: the way back out of a secret room
-
-  private:
-    void shut();
-    void swallow();
-    void send_players();
-    void let_players_out();
-};
-
-struct obj_secretportalstart : Instance {  // where players come out
-    OBJECT(obj_secretportalstart, Instance)
-    obj_secretportalstart() { drawn_as(*this, spr_secretportal_spawnopen); }
-    void step() override;
-
-    double waitbuffer = 80;
-    bool drop = false;
-
-  private:
-    void hold(obj_player& player);
-    void drop_out(obj_player& player);
-    void let_grow(obj_player& player);
-};
-
-// Ghosts of the collectibles that were taken in this secret room. While it exists, the players are in one.
-struct obj_ghostcollectibles : Instance {
-    OBJECT(obj_ghostcollectibles, Instance)
-    void step() override;
-    void draw() override;
-
-    struct Ghost {
-        double x = 0, y = 0;
-        Sprite sprite;
-        double frame_speed = 0, alpha = 0.5, frame = 0;
-    };
-    std::vector<Ghost> collectiblelist;
-};
-
-// The way into a second lap, once in a run and only in the escape
-struct obj_lapportal : Way {
-    OBJECT(obj_lapportal, Way)
-    obj_lapportal() { drawn_as(*this, spr_pizzaportal); }
-    void create() override { targetRoom = room::current(); }
-    void room_start() override;
-    void step() override;
-    void draw() override;
-
-    Ref<obj_player> playerid;  // who is inside
-
-  private:
-    void swallow(obj_player& player);
-    void send_players();
-};
-
-// Lets out who comes through a lap portal
-struct obj_lapportalentrance : Instance {
-    OBJECT(obj_lapportalentrance, Instance)
-    obj_lapportalentrance() { drawn_as(*this, spr_pizzaportal_appear); }
-    void room_start() override;
-    void step() override;
-    void animation_end() override;
-    void draw() override;
-
-    bool active = false;  // holds who arrives
-};
-
-// Back to where the treasure was taken, past all enemies once more
-struct obj_portalend : Instance {
-    OBJECT(obj_portalend, Instance)
-    obj_portalend() { drawn_as(*this, spr_pizzaportal); }
-    void step() override;
-    void animation_end() override;
-    void draw() override;
-
-    void swallow();
-};
-
-struct obj_portalentrance : Instance {
-    OBJECT(obj_portalentrance, Instance)
-    obj_portalentrance() {
-        drawn_as(*this, spr_pizzaportal);
-        image_xscale = -1;
-    }
-    void create() override;
-    void room_start() override;
-    void step() override;
-    void animation_end() override;
-};
-
-// Where a level begins and ends. It shuts behind whoever comes out of it, and opens with the escape.
-struct obj_exitgate : Instance {
-    OBJECT(obj_exitgate, Instance)
-    obj_exitgate();
-    void settings(Settings& with) override;
-    void room_start() override;
-    void step() override;
-    void draw() override;
-    void room_end() override;
-
-    // In one level a hand brings it, when the escape runs and the player comes near.
-    bool drop = false;
-    double drop_y = y;  // where it lands
-    double vsp = 0, grav = 0.5;
-    actor_state dropstate = actor_state::normal;
-    double hand_y = y - 1000, handindex = 0;
-    Sprite handsprite;
-
-  private:
-    void shut_behind_players();
-    void let_players_leave();
-    void finish_level(obj_player& player);
-
-    void come_down();
-    void lower();
-    void fall();
-    void show_hand(Sprite sprite);
-};
-
-struct obj_stopsign : Instance {  // where a taxi lets players out
-    OBJECT(obj_stopsign, Instance)
-    obj_stopsign() { drawn_as(*this, spr_stopsign, 10); }
 };

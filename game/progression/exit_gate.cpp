@@ -1,3 +1,5 @@
+#include "game/progression/exit_gate.h"
+
 #include <algorithm>
 #include <cmath>
 

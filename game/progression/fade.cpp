@@ -14,6 +14,7 @@
 #include "game/player/player_sprites.h"
 #include "game/progression/doors.h"
 #include "game/progression/sounds.h"
+#include "game/progression/taxi.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"

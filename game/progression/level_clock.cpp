@@ -7,7 +7,7 @@
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/toppins.h"
 #include "runtime/game.h"
 

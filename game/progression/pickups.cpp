@@ -19,7 +19,7 @@
 #include "game/presentation/camera.h"
 #include "game/presentation/panels.h"
 #include "game/presentation/tv.h"
-#include "game/progression/secrets.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/sounds.h"
 #include "game/transformations/brick.h"
 #include "runtime/collision.h"

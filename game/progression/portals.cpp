@@ -1,5 +1,7 @@
 // Portals of the escape: a second lap, and the way back from the treasure
 
+#include "game/progression/portals.h"
+
 #include <algorithm>
 
 #include "game/common/global.h"
@@ -11,7 +13,6 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/camera.h"
-#include "game/progression/doors.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"

@@ -3,17 +3,17 @@
 #include <vector>
 
 #include "game/common/placed.h"
-#include "game/progression/doors.h"
 #include "game/progression/sprites.h"
 #include "runtime/room.h"
 
-// Secrets: portals to rooms of their own, what opens them, and what is hidden until somebody finds it.
-//
-// A level's rules say which portals are open. The code of each of its rooms registers them, and the first
-// room that a run enters is the one that counts:
+// What opens the portals to secret rooms. The rules of a level say it. The code of each of its rooms
+// registers them, and the first room that a run enters is the one that counts:
 //
 //     if (first_room_of_run())
 //         secret_add([](obj_secretmanager&) { if (secret_check_trigger(2)) secret_open_portal(2); });
+
+struct obj_player;
+struct obj_secretportal;
 
 struct obj_secretmanager : Instance {
     OBJECT(obj_secretmanager, Instance)
@@ -55,10 +55,6 @@ void secret_add_touchall_requirement(int group, int need);
 void secret_add_touchall(Room room, int group, InstanceId marker);
 bool secret_check_touchall();  // all groups are complete
 
-// In a secret room, a collectible leaves its ghost where it was.
-void scr_ghostcollectible(const Instance& collectible);
-void leave_secret_room(double x, double y);  // as through the portal; all dims from there
-
 // Stands where something has to be done: a player has to touch it, unless the code of its room says what
 // else. There func runs at a touch, and stepfunc every frame. Once active, it is so on every later visit.
 struct obj_secrettrigger : Instance {
@@ -85,58 +81,4 @@ struct obj_touchall : Instance {
 
     bool touched = false;
     int trigger = 0;  // its group
-};
-
-// Enemies and collectibles that it covers sleep until a player touches a trigger with its number.
-struct obj_hiddenobject : Marker {
-    OBJECT(obj_hiddenobject, Marker)
-    void settings(Settings& with) override;
-    void room_start() override;
-    void step() override;
-    void room_end() override;
-    double room_start_turn() const override { return after_enemies; }
-
-    void reveal();
-    void hide();  // again, after everything was woken
-
-    int trigger = 0;
-    bool activated = false;
-
-  private:
-    std::vector<Ref<Instance>> deactivatedlist;
-    double fade = 0;
-};
-
-struct obj_hiddenobjecttrigger : Marker {
-    OBJECT(obj_hiddenobjecttrigger, Marker)
-    void settings(Settings& with) override;
-    void step() override;
-
-    int trigger = 0;
-};
-
-// Hides a way behind tiles that fade while a player is there: the room's own wall, as if there were nothing
-// behind it, or what lies there in the layers Tiles_Secret1 to 3.
-struct obj_secrettile : Instance {
-    OBJECT(obj_secrettile, Instance)
-    obj_secrettile();
-    void settings(Settings& with) override;
-    void create() override;
-    void step() override;
-    void draw() override;
-
-    double alpha = 1;
-
-  private:
-    void lift_tiles();
-    void continue_walls();
-    void find_joined();
-
-    struct Cell {
-        Sprite set;  // none: that of the walls
-        int frame;
-        double x, y;
-    };
-    std::vector<Cell> cells;
-    std::vector<Ref<obj_secrettile>> joined;  // covers that hide one cave fade together
 };

@@ -1,6 +1,8 @@
 // A way by car. It is over when the taxi has left the picture, and another brings the players to the stop
 // sign of the next room.
 
+#include "game/progression/taxi.h"
+
 #include "game/bosses/minibosses/satellite.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
@@ -13,7 +15,6 @@
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/progression/delivery.h"
-#include "game/progression/doors.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
 #include "runtime/collision.h"

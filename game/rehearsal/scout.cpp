@@ -11,6 +11,7 @@
 #include <map>
 #include <random>
 #include <sstream>
+#include <stdexcept>
 #include <thread>
 #include <vector>
 
@@ -20,6 +21,7 @@
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
 #include "game/progression/hallways.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/toppins.h"
 #include "game/progression/treasures.h"
 #include "game/rehearsal/steps.h"
@@ -370,11 +372,14 @@ void scout(Room room, double seconds, const std::string& character) {
     if (character.empty()) keep_ways(room, ways);
 }
 
-bool ways_still_lead() {
-    start_game(tower_1);  // once, before the first try
+bool ways_still_lead(std::string_view level) {
     std::vector<std::string> lines;
     for (const auto& file : files_about("ways", data_folder()))
-        for (std::string& line : read_lines(file)) lines.push_back(std::move(line));
+        if (level.empty() || file.parent_path().filename() == level)
+            for (std::string& line : read_lines(file)) lines.push_back(std::move(line));
+    if (lines.empty())
+        throw std::invalid_argument(concat("nobody has kept ways in ", level, " yet: --scout finds some"));
+    start_game(tower_1);  // once, before the first try
     // Each core has its share.
     std::vector<Try> shares;
     for (int core = 0; core < cores(); ++core)

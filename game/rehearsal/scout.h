@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "runtime/room.h"
 
@@ -8,9 +9,10 @@
 // during it, to each way out, cage, secret, treasure and pillar. Prints what it has found, and what it
 // hasn't.
 //
-// The keys of each way are kept in data/ways/, a line a way, together with those that somebody has written
-// there. Only the usual hero's are.
+// The keys of each way are kept in the ways.txt beside the room, a line a way, together with those that
+// somebody has written there. Only the usual hero's are.
 void scout(Room room, double seconds, const std::string& character);  // for each arrival
 
-// Plays the ways of all files there again, on all cores. False, if one doesn't lead any more where it did.
-bool ways_still_lead();
+// Plays the ways that are kept in a level again, or those in all, on all cores. False, if one doesn't lead
+// any more where it did. Throws std::invalid_argument, if there are none.
+bool ways_still_lead(std::string_view level = "");

@@ -1,7 +1,7 @@
 #include "game/transformations/flight.h"
 #include "game/player/memory.h"
 
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 #include "game/transformations/rider.h"
 
 void steer_flight(obj_player& player, double gain) {

@@ -16,7 +16,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
-#include "game/progression/doors.h"
+#include "game/progression/secret_portals.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"

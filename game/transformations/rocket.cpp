@@ -19,7 +19,7 @@
 #include "game/player/states.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/escape.h"
-#include "game/progression/secrets.h"
+#include "game/progression/secret_portals.h"
 #include "game/transformations/form_moves.h"
 #include "runtime/random.h"
 

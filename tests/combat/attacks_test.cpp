@@ -1,6 +1,7 @@
 #include "game/combat/attacks.h"
 
 #include "game/common/global.h"
+#include "game/progression/exit_gate.h"
 #include "game/progression/level_end.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

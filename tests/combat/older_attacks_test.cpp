@@ -83,4 +83,14 @@ TEST_F(OlderAttacks, a_lunge_hits_each_enemy_once_and_goes_on) {
     EXPECT_GE(frames_until_state(normal, 60), 0);
 }
 
+TEST_F(OlderAttacks, a_lunge_does_nothing_to_a_boulder) {
+    enter(hall(40, 9, "obj_boulder 190,274"));
+    const obj_baddie& boulder = *first<obj_baddie>();
+    const double hp = boulder.hp;
+    player().x = 130;
+    put_into(lungeattack, spr_player_lungehit, 4);
+    EXPECT_LT(frames_until_state(chainsaw, 30), 0);
+    EXPECT_EQ(boulder.hp, hp);
+}
+
 }  // namespace

@@ -5,7 +5,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/golf.h"
 #include "game/player/player_sprites.h"
-#include "game/progression/doors.h"
+#include "game/progression/exit_gate.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

@@ -2,6 +2,7 @@
 
 #include "game/effects/effect_objects.h"
 #include "game/progression/doors.h"
+#include "game/progression/exit_gate.h"
 #include "tests/presentation/stage.h"
 
 namespace {

@@ -2,6 +2,7 @@
 
 #include "game/common/global.h"
 #include "game/progression/escape.h"
+#include "game/progression/exit_gate.h"
 #include "game/progression/level_end.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/files.h"

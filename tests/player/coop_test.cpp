@@ -3,6 +3,8 @@
 #include "game/common/global.h"
 #include "game/player/character.h"
 #include "game/player/player_collision.h"
+#include "game/progression/exit_gate.h"
+#include "game/progression/taxi.h"
 #include "runtime/input.h"
 #include "runtime/random.h"
 #include "tests/play.h"

@@ -2,7 +2,6 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/player/player_sprites.h"
-#include "game/progression/doors.h"
 #include "game/progression/fade.h"
 #include "game/progression/level_end.h"
 #include "runtime/data_folder.h"

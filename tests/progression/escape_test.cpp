@@ -12,6 +12,8 @@
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
+#include "game/progression/portals.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/toppins.h"
 #include "runtime/collision.h"
 #include "runtime/data_folder.h"

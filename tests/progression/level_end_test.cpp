@@ -4,7 +4,7 @@
 #include "game/common/rooms.h"
 #include "game/player/reset.h"
 #include "game/presentation/camera.h"
-#include "game/progression/doors.h"
+#include "game/progression/exit_gate.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/files.h"
 #include "runtime/game.h"

@@ -4,7 +4,9 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
 #include "game/player/reset.h"
+#include "game/progression/hidden.h"
 #include "game/progression/pickups.h"
+#include "game/progression/secret_portals.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 

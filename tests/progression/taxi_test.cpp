@@ -1,3 +1,4 @@
+#include "game/progression/taxi.h"
 #include "game/common/global.h"
 #include "game/level_objects/gadgets.h"
 #include "game/progression/doors.h"

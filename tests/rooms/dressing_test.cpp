@@ -1,7 +1,7 @@
 // Rooms that dress themselves: what a runner sees behind him, wherever he is
 
 #include "game/common/looks.h"
-#include "game/progression/secrets.h"
+#include "game/progression/hidden.h"
 #include "game/stand_ins/art/art.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

@@ -1,5 +1,6 @@
 #include "game/common/global.h"
 #include "game/player/reset.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/secrets.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"

@@ -4,8 +4,8 @@
 #include "game/common/global.h"
 #include "game/hub/dialog/dialog.h"
 #include "game/player/followers.h"
-#include "game/progression/doors.h"
 #include "game/progression/escape.h"
+#include "game/progression/secret_portals.h"
 #include "tests/route.h"
 
 namespace {

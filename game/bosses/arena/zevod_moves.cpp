@@ -26,7 +26,6 @@ SPRITE(spr_playerN_spin);
 SPRITE(spr_playerN_spinjumpstart);
 SPRITE(spr_playerN_crouchslip);
 SPRITE(spr_playerN_mach1);
-SPRITE(spr_playerN_mach);
 SPRITE(spr_playerN_mach3);
 SPRITE(spr_playerN_machslideboost);
 SPRITE(spr_playerN_skateboard);

@@ -24,7 +24,8 @@ struct Enemy : Actor {
     double invtime = 0;       // no hit counts
     bool invincible = false;  // nothing does
     bool destroyable = true;  // hits, throws and weapons may end it
-    bool instantkillable = true, killbyenemy = true, hittable = true, parryable = true;
+    bool instantkillable = true, killbyenemy = true, parryable = true;
+    bool hittable = true;  // by a lunge
     bool groundpound = true, shakestun = true;  // slams that shake the floor stun it
     bool mach3destroy = false, instakilled = false, killprotection = false;
     bool important = false;  // an extra, for whose end there is no reward

@@ -13,9 +13,9 @@
 #include "game/hub/cutscenes/return_scene.h"
 #include "game/hub/dialog/dialog.h"
 #include "game/progression/delivery.h"
-#include "game/progression/doors.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
+#include "game/progression/taxi.h"
 
 using enum actor_state;
 

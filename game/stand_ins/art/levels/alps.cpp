@@ -64,23 +64,6 @@ void cable_car(Drawing& d, const Moment& m) {
     d.box(66 + sway, 92, 190 + sway, 100, cream, 1).flat();
 }
 
-void horn_player(Drawing& d, const Moment& m) {
-    d.stroke(curve({{60, 58}, {170, 104}, {250, 130}, {296, 116}}), {5, 9, 13, 22}, tan);
-    d.part();
-    d.ellipse({302, 113}, 8, 23, bark);
-    d.part();
-    d.stroke({{34, 126}, {34, 158}}, {6}, cocoa);
-    d.stroke({{52, 126}, {52, 158}}, {6}, cocoa);
-    d.part();
-    d.blob({{18, 76}, {62, 74}, {68, 128}, {16, 128}}, red).depth(5);
-    d.part();
-    d.circle({44, 52}, 19 + m.wave() * 1.5, skin);  // all cheeks
-    d.circle({56, 58}, 8 + m.wave() * 2, rose).flat();
-    d.part();
-    d.blob({{20, 42}, {28, 22}, {58, 20}, {68, 40}}, moss);
-    d.line_to({56, 22}, {68, 6}, 2.5, cream);
-}
-
 void edelweiss(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) {
         const Point at{14.0 + i * 20, 16.0 + i % 2 * 8 + m.wave()};
@@ -108,14 +91,11 @@ void signpost(Drawing& d, const Moment&) {
         d.polygon({{28, y + 8}, {42, y - 8}, {56, y + 8}}, ink, 1).detail();
 }
 
-const Table<Motif> pictures{{"alp_cowbell", cow, 200, 112},
-                            {"alp_goat", goat, 112, 80},
-                            {"alp_mountainhut", hut, 288, 192},
-                            {"alp_cablecar", cable_car, 256, 128},
-                            {"alp_hornplayer", horn_player, 320, 160},
-                            {"alp_edelweiss", edelweiss, 64, 48},
-                            {"alp_cheesewheels", cheese_wheels, 112, 96},
-                            {"alp_signpost", signpost, 100, 128}};
+const Table<Motif> pictures{
+    {"alp_cowbell", cow, 200, 112},       {"alp_goat", goat, 112, 80},
+    {"alp_mountainhut", hut, 288, 192},   {"alp_cablecar", cable_car, 256, 128},
+    {"alp_edelweiss", edelweiss, 64, 48}, {"alp_cheesewheels", cheese_wheels, 112, 96},
+    {"alp_signpost", signpost, 100, 128}};
 
 }  // namespace
 

@@ -33,15 +33,6 @@ void window(Drawing& d, const Moment& m) {
     d.box(4, 69, 60, 78, tan, 2).depth(2);
 }
 
-void awning(Drawing& d, const Moment&) {
-    for (int i = 0; i < 6; ++i) {
-        const double left = 2 + i * 15.3;
-        d.blob({{left, 2}, {left + 15, 2}, {left + 16, 28}, {left + 8, 38}, {left, 28}},
-               i % 2 ? cream : awning_red)
-            .depth(3);
-    }
-}
-
 void weathercock(Drawing& d, const Moment& m) {
     d.line_to({32, 44}, {32, 110}, 2.4, slate);
     d.line_to({16, 74}, {48, 74}, 1.8, slate);
@@ -95,13 +86,6 @@ void judge(Drawing& d, const Moment& m) {
     d.line_to({98, 100}, {98, 60}, 2.4, bark);
     d.box(74, 14, 124, 64, lemon, 4).depth(3);
     paint_text(d, m.frame == 2 ? "3" : "10", {m.frame == 2 ? 90.0 : 80.0, 24}, 28, ink);
-}
-
-void flying_hat(Drawing& d, const Moment& m) {
-    d.place = d.place.at({32, 24}).turned(m.beat * 360);
-    d.ellipse({0, 8}, 26, 6, night);
-    d.box(-14, -14, 14, 8, night, 4).depth(4);
-    d.box(-14, 0, 14, 5, awning_red).detail();
 }
 
 void parlour(Drawing& d, const Moment& m) {
@@ -211,12 +195,10 @@ void fog_bank(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{{"april_window", window, 64, 80},
-                            {"april_awning", awning, 96, 40},
                             {"april_weathercock", weathercock, 64, 112},
                             {"april_streetlamp", street_lamp, 96, 192},
                             {"april_umbrellastand", umbrella_stand, 64, 80},
                             {"april_judge", judge, 128, 176},
-                            {"april_flyinghat", flying_hat, 64, 48},
                             {"april_parlour", parlour, 64, 64},
                             {"april_sofa", sofa, 160, 88},
                             {"april_grandclock", grandfather_clock, 72, 176},

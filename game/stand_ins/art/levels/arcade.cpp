@@ -189,21 +189,6 @@ void belly(Drawing& d, const Moment&) {
     }
 }
 
-// It beats as long as the machine has current
-void heart(Drawing& d, const Moment& m) {
-    constexpr const char* rows[] = {"..##...##..", ".####.####.", "###########", "###########", ".#########.",
-                                    "..#######..", "...#####...", "....###....", ".....#....."};
-    const double size = 26 + 3 * m.wave();
-    for (int y = 0; y < 9; ++y)
-        for (int x = 0; x < 11; ++x)
-            if (rows[y][x] == '#') {
-                const Point corner{176 + (x - 5.5) * size, 144 + (y - 4.5) * size};
-                d.box(corner.x, corner.y, corner.x + size + 1, corner.y + size + 1,
-                      y < 3 && x == 2 ? cream : rose)
-                    .detail();
-            }
-}
-
 // The gallery is the panel of a machine in which somebody much larger plays
 void button(Drawing& d, const Moment& m) {
     constexpr Color colors[] = {red, honey, sky, leaf};
@@ -375,7 +360,6 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_smallghost", small_ghost, 320, 128},
                             {"crossover_apple", apple, 96, 96},
                             {"crossover_belly", belly, 288, 320},
-                            {"crossover_heart", heart, 352, 288},
                             {"crossover_crown", crown, 3008, 416},
                             {"crossover_snakeblock", snake_block, 96, 96},
                             {"crossover_snaketail", snake_tail, 192, 96},

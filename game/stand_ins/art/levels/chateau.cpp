@@ -318,34 +318,24 @@ void king(Drawing& d, const Moment& m) {
     d.stroke(curve({{216, 266}, {256, 284}, {300, 262}}), {4.5}, ink).detail();
 }
 
-void eyes(Drawing& d, const Moment& m) { stare(d, m, {48, 32}, 12, glow); }
-
-void arch(Drawing& d, const Moment&) {
-    d.blob({{8, 256}, {8, 96}, {96, 6}, {184, 96}, {184, 256}}, stone).depth(9);
-    d.part();
-    d.blob({{34, 256}, {34, 108}, {96, 42}, {158, 108}, {158, 256}}, shaded(stone, 0.6)).flat();
-    d.part();
-    d.polygon({{82, 12}, {110, 12}, {104, 46}, {88, 46}}, lit(stone, 0.2), 2);
-}
-
-const Table<Motif> pictures{{"chateau_mirror", mirror, 128, 320},
-                            {"chateau_portrait", portrait, 96, 128},
-                            {"chateau_window", window, 96, 192},
-                            {"chateau_chandelier", chandelier, 128, 128},
-                            {"chateau_dinner", dinner, 352, 128},
-                            {"chateau_stagemoon", stage_moon, 160, 320},
-                            {"chateau_stagecloud", stage_cloud, 192, 160},
-                            {"chateau_sandbags", sandbags, 96, 160},
-                            {"chateau_spotlight", spotlight, 128, 160},
-                            {"chateau_broom", broom, 96, 160},
-                            {"chateau_cauldron", cauldron, 224, 192},
-                            {"chateau_throne", throne, 256, 352},
-                            {"chateau_gargoyle", gargoyle, 128, 160},
-                            {"chateau_grave", grave, 96, 96},
-                            {"chateau_face", face, 704, 480},
-                            {"chateau_king", king, 512, 448},
-                            {"chateau_eyes", eyes, 96, 64},
-                            {"chateau_arch", arch, 192, 256}};
+const Table<Motif> pictures{
+    {"chateau_mirror", mirror, 128, 320},
+    {"chateau_portrait", portrait, 96, 128},
+    {"chateau_window", window, 96, 192},
+    {"chateau_chandelier", chandelier, 128, 128},
+    {"chateau_dinner", dinner, 352, 128},
+    {"chateau_stagemoon", stage_moon, 160, 320},
+    {"chateau_stagecloud", stage_cloud, 192, 160},
+    {"chateau_sandbags", sandbags, 96, 160},
+    {"chateau_spotlight", spotlight, 128, 160},
+    {"chateau_broom", broom, 96, 160},
+    {"chateau_cauldron", cauldron, 224, 192},
+    {"chateau_throne", throne, 256, 352},
+    {"chateau_gargoyle", gargoyle, 128, 160},
+    {"chateau_grave", grave, 96, 96},
+    {"chateau_face", face, 704, 480},
+    {"chateau_king", king, 512, 448},
+};
 
 }  // namespace
 

@@ -20,7 +20,7 @@ void bark_lines(Drawing& d, const Shape& bark, double from_x, double to_x, doubl
     for (int line = 0; line < 46; ++line) {
         const double x = from_x + (to_x - from_x) * scatter(line, 1),
                      y = from_y + (to_y - from_y) * scatter(line, 2);
-        d.stroke(curve({in(x, y), in(x + 0.5, y + 1.6), in(x - 0.2, y + 3.4)}), {2, 3, 1}, shaded(wood, 0.4))
+        d.stroke(curve({in(x, y), in(x + 0.5, y + 1.6), in(x - 0.2, y + 3.4)}), {2}, shaded(wood, 0.4))
             .detail()
             .on(bark);
     }
@@ -71,7 +71,7 @@ void tree(Drawing& d, const Moment& m) {
                              .depth(12);
     for (int lock = 0; lock < 13; ++lock) {
         const double x = 27 + lock * 2.4, y = std::max(59.6, 75.4 - lock * 1.3);
-        d.stroke(curve({in(x + 3, y), in(x + 1, y + 6), in(x + 2.4, y + 12)}), {3, 4, 1}, shaded(hair))
+        d.stroke(curve({in(x + 3, y), in(x + 1, y + 6), in(x + 2.4, y + 12)}), {3}, shaded(hair))
             .detail()
             .on(beard);
     }

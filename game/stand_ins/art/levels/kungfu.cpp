@@ -30,16 +30,6 @@ void master(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) d.circle({56.0 + i * 8, 10 - breath}, 1.3, rust).detail();
 }
 
-void wok(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 5; ++i)
-        d.ellipse({24.0 + i * 13, 54 + m.wave(1, i * 0.3) * 3}, 6, 11, i % 2 ? honey : orange).detail();
-    d.part();
-    d.line_to({76, 26}, {99, 14}, 3.5, cocoa);
-    d.part();
-    d.blob({{6, 22}, {86, 22}, {70, 46}, {46, 52}, {22, 46}}, slate).depth(7);
-    d.ellipse({46, 22}, 40, 6, steel).flat();
-}
-
 void lantern(Drawing& d, const Moment& m) {
     const double sway = m.wave() * 3;
     d.line_to({48, 0}, {48, 18}, 2, cocoa);
@@ -264,7 +254,6 @@ void mat(Drawing& d, const Moment& m) {  // where they fight
 }
 
 const Table<Motif> pictures{{"kungfu_master", master, 128, 112},
-                            {"kungfu_wok", wok, 100, 70},
                             {"kungfu_lantern", lantern, 96, 120},
                             {"kungfu_kite", kite, 96, 128},
                             {"kungfu_backdrop", backdrop},

@@ -93,16 +93,6 @@ void road_sign(Drawing& d, const Moment&) {
     d.line_to({22, 74}, {74, 22}, 6, red).flat();
 }
 
-void open_oven(Drawing& d, const Moment& m) {
-    d.blob({{6, 222}, {6, 86}, {70, 12}, {314, 12}, {378, 86}, {378, 222}}, brick).depth(16);
-    d.part();
-    d.blob({{60, 206}, {62, 116}, {112, 74}, {272, 74}, {322, 116}, {324, 206}}, ink);
-    for (int i = 0; i < 8; ++i) {
-        const double x = 82.0 + i * 31, high = 44 + 13 * m.wave(i % 3 + 1);
-        d.polygon({{x - 18, 206}, {x, 206 - high}, {x + 18, 206}}, i % 2 ? orange : honey, 5).flat();
-    }
-}
-
 void sunblind(Drawing& d, const Moment&) {
     for (int i = 0; i < 7; ++i) {
         d.box(i * 32.0, 0, i * 32.0 + 32, 50, i % 2 ? cream : awning).flat();
@@ -122,7 +112,7 @@ const Table<Motif> pictures{
     {"plaza_marblefountain", fountain, 256, 168}, {"plaza_cafetable", cafe_table, 160, 128},
     {"plaza_boxtower", box_tower, 112, 160},      {"plaza_orderboard", order_board, 192, 128},
     {"plaza_brakesign", road_sign, 96, 192},      {"plaza_sunblind", sunblind, 224, 64},
-    {"plaza_boxpile", box_pile, 128, 96},         {"plaza_openoven", open_oven, 384, 224}};
+    {"plaza_boxpile", box_pile, 128, 96}};
 
 }  // namespace
 

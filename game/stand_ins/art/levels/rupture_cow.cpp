@@ -155,7 +155,7 @@ void gullet(Drawing& d, const Moment& m) {
             .on(ring);
 }
 
-const Table<Motif> pictures{{"rupture_cow", cow, 1824, 464}, {"rupture_gullet", gullet, 1312, 336}};
+const Table<Motif> pictures{{"spr_rupture_cow", cow, 1824, 464}, {"rupture_gullet", gullet, 1312, 336}};
 
 }  // namespace
 

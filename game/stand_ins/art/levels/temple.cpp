@@ -530,6 +530,13 @@ void closed_eye(Drawing& d, Point at, double bend) {
     d.stroke(curve({at + Point{-30, 0}, at + Point{0, bend}, at + Point{30, 0}}), {5}, ink).detail();
 }
 
+void founder_lid(Drawing& d, const Moment& m) {  // 3 blocks
+    d.outline = d.inner_outline = 0;
+    d.place = d.place.at({-64.0 * m.frame, 0});
+    d.box(-9, -9, 201, 73, skin).detail();
+    for (const double x : {48.0, 136.0}) closed_eye(d, {x, 34}, 14);
+}
+
 void founder_head(Drawing& d, const Moment&) {  // 832 x 192: the visor is up, and he snores
     d.place = d.place.at({brim, brim});
     d.polygon({{470, 192}, {420, 30}, {384, 64}, {256, 64}, {0, 192}}, brick, 2).depth(16);
@@ -542,7 +549,7 @@ void founder_head(Drawing& d, const Moment&) {  // 832 x 192: the visor is up, a
     d.blob({{520, 36}, {600, 22}, {690, 36}, {712, 100}, {690, 164}, {600, 178}, {520, 164}, {498, 100}},
            skin)
         .depth(10);
-    for (const double x : {562.0, 646.0}) closed_eye(d, {x, 78}, 14);
+    look_back(d, {604, 78}, 26, -1);  // below his lids
     d.part();
     d.blob({{604, 86}, {582, 110}, {604, 124}, {628, 110}}, mix(skin, rose, 0.6)).depth(5);
     d.ellipse({604, 156}, 17, 14, ink).detail();
@@ -678,6 +685,7 @@ const Table<Motif> pictures{
     {"matedking", chess_king},
     {"founderlegs", founder_legs, 1440, 352},
     {"founderchest", founder_chest, 1248, 320},
+    {"founderlid", founder_lid},
     {"founderhead", founder_head, 928, 288},
     {"founderclaymore", founder_sword, 832, 192},
     {"foundergauntlet", founder_gauntlet, 288, 192},

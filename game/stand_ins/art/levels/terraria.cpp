@@ -390,14 +390,6 @@ void weed(Drawing& d, const Moment& m) {
     }
 }
 
-void plant_lamp(Drawing& d, const Moment&) {
-    d.polygon({{40, 66}, {120, 66}, {158, 158}, {2, 158}}, lemon).detail().see_through(0.3);
-    d.line_to({80, 0}, {80, 30}, 2.4, slate);
-    d.part();
-    d.polygon({{58, 26}, {102, 26}, {126, 62}, {34, 62}}, petal, 5).depth(6);
-    d.ellipse({80, 63}, 34, 8, cream).flat();
-}
-
 // Somebody has caught them, and they still believe in summer
 void fireflies(Drawing& d, const Moment& m) {
     for (int i = 0; i < 5; ++i) {
@@ -529,16 +521,6 @@ void pot(Drawing& d, const Moment& m) {
     paint_text(d, "BASIL", {m.width / 2 - 62, 92}, 38, cream);
 }
 
-void stem(Drawing& d, const Moment& m) {
-    d.stroke(curve({{48, -20}, {62, m.height * 0.3}, {36, m.height * 0.7}, {48, m.height + 20}}), {17},
-             mix(fern, moonlight, 0.4))
-        .detail();
-    for (double side : {-1.0, 1.0})
-        d.ellipse({48 + side * 34, m.height * (0.5 + side * 0.2)}, 30, 13, mix(leaf, moonlight, 0.45),
-                  side * -24)
-            .detail();
-}
-
 // A bough that climbs from the pot to the caterpillar, below the leaves that one runs on; at half its size
 void bough(Drawing& d, const Moment&) {
     const Color wood = mix(fern, papers[3], 0.45);
@@ -606,14 +588,6 @@ void ship(Drawing& d, const Moment& m) {
     for (double x = 0.24; x < 0.8; x += 0.11) d.circle({w * x, h * 0.9}, 13, mix(night, white, 0.3)).flat();
 }
 
-void cork(Drawing& d, const Moment& m) {
-    const Shape& body = d.box(1, 1, m.width - 1, m.height - 1, tan, 8).depth(9);
-    for (int i = 0; i < 30; ++i)
-        d.ellipse({scatter(i) * m.width, scatter(i, 2) * m.height}, 5, 3, cocoa, 90 * scatter(i, 3))
-            .detail()
-            .on(body);
-}
-
 void little_giant(Drawing& d, const Moment& m) {  // he keeps one, too
     d.ellipse({160, 168}, 150, 146, glass).see_through(0.55);
     d.part();
@@ -646,7 +620,6 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_diver", diver, 96, 128},
                             {"terraria_chest", chest, 128, 96},
                             {"terraria_weed", weed, 96, 128},
-                            {"terraria_lamp", plant_lamp, 160, 160},
                             {"terraria_fireflies", fireflies, 160, 128},
                             {"terraria_sign", no_tapping, 128, 128},
                             {"terraria_flag", flag, 64, 96},
@@ -657,12 +630,10 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_degrees", degrees_mark, 160, 192},
                             {"terraria_hand", feeding_hand, 360, 480},
                             {"terraria_pot", pot},
-                            {"terraria_stem", stem},
                             {"terraria_bough", bough, 2048, 384},
                             {"terraria_leaf", green_leaf, 96, 32},
                             {"terraria_caterpillar", caterpillar, 160, 64},
                             {"terraria_ship", ship},
-                            {"terraria_cork", cork},
                             {"terraria_bowl", little_giant, 320, 320}};
 
 }  // namespace

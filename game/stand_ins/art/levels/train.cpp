@@ -276,15 +276,6 @@ void safe(Drawing& d, const Moment&) {
 
 // The fair, the guns, and places to fight in
 
-void carousel(Drawing& d, const Moment& m) {
-    d.line_to({128, 60}, {128, 290}, 7, honey);
-    d.part();
-    const Shape& roof = d.polygon({{128, 4}, {246, 84}, {10, 84}}, rose, 6).depth(10);
-    for (int i = 0; i < 4; ++i)
-        d.polygon({{128, 4}, {26 + i * 56.0, 84}, {54 + i * 56.0, 84}}, cream).detail().on(roof);
-    for (int i = 0; i < 9; ++i) d.circle({16 + i * 28.0, 90}, 8, (i + m.frame) % 2 ? lemon : orange);
-}
-
 void shells(Drawing& d, const Moment&) {
     for (int i = 0; i < 5; ++i) {
         const double x = 26 + i * 38.0;
@@ -572,7 +563,6 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_pigeonholes", pigeonholes, 256, 192},
                             {"express_parcel", parcel, 32, 32},
                             {"express_safe", safe, 96, 96},
-                            {"express_carousel", carousel, 256, 290},
                             {"express_shells", shells, 208, 144},
                             {"express_chandelier", chandelier, 192, 112},
                             {"express_laidtable", laid_table, 192, 144},
