@@ -6,7 +6,7 @@ namespace art {
 namespace {
 
 constexpr Color gold = rgb(240, 184, 72), shine = rgb(255, 230, 130), bone_white = rgb(244, 236, 214),
-                velvet = rgb(150, 56, 92), chest_wood = rgb(150, 98, 72);
+                chest_wood = rgb(150, 98, 72);
 
 constexpr half::InRoom heap{218, 39};
 
@@ -20,12 +20,6 @@ void dune(Drawing& d, const Moment&) {
         d.ellipse(at, 9, 5, shaded(gold, 0.15)).detail().on(coins);
         d.ellipse(at - Point{0, 2}, 9, 5, coin % 4 ? shine : gold).detail().on(coins);
     }
-    d.part();  // a king's, who wanted to take it with him
-    d.polygon({heap(237, 42.3), heap(236.8, 40.2), heap(237.5, 41), heap(238, 39.8), heap(238.5, 41),
-               heap(239.2, 40.2), heap(239, 42.3)},
-              shine, 1)
-        .depth(3);
-    for (const double x : {237.4, 238.0, 238.6}) d.circle(heap(x, 41.8), 3, velvet).flat();
     d.part();
     d.ellipse(heap(226.4, 46.2), 26, 24, bone_white).depth(6);
     for (const double x : {225.8, 227.2}) d.ellipse(heap(x, 46.2), 6, 8, ink).detail();
@@ -35,9 +29,6 @@ void dune(Drawing& d, const Moment&) {
             .depth(7);
     for (const double x : {254.0, 256.8}) d.line_to(heap(x, 42), heap(x, 50), 4, gold).detail().on(lid);
     d.circle(heap(257.4, 45.6), 7, shine).flat();
-    d.part();
-    heap.box(d, 266, 47, 268, 48.6, chest_wood, 3).depth(4);
-    heap.box(d, 266.7, 47, 267.3, 48, shine, 1).flat();
 }
 
 const Table<Motif> pictures{{"spr_plagedune", dune}};
