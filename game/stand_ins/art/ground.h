@@ -30,6 +30,10 @@ constexpr Point at(double x, double y) { return {x * cell, y * cell}; }
 struct InRoom {
     double left, top;
     constexpr Point operator()(double x, double y) const { return at(x - left, y - top); }
+    std::vector<Point> operator()(std::vector<Point> cells) const {
+        for (Point& each : cells) each = (*this)(each.x, each.y);
+        return cells;
+    }
     Shape& box(Drawing& d, double from_x, double from_y, double to_x, double to_y, Color color,
                double round) const {
         const Point from = (*this)(from_x, from_y), to = (*this)(to_x, to_y);

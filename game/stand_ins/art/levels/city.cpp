@@ -216,7 +216,11 @@ constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
                           {"evidence", "EVIDENCE", "DO NOT EAT"},
                           {"zebra", "ZEBRA CROSSING", "SINCE APRIL"},
                           {"peel", "CAUSE OF ACCIDENT", "FOUND"},
-                          {"croc", "LOST CROCODILE", "IT WILL FIND YOU"}};
+                          {"croc", "LOST CROCODILE", "IT WILL FIND YOU"},
+                          {"hats", "HATS", "ONE SIZE"},
+                          {"baths", "BATHROOMS", "DUCK INCLUDED"},
+                          {"brass", "BRASS", "TRY IT INSIDE"},
+                          {"royal", "TWENTY MATTRESSES", "SHE FELT IT"}};
 
 void board(Drawing& d, const Moment& m) {
     for (double x : {40.0, 248.0}) d.line_to({x, 0}, {x, 40}, 3, iron);

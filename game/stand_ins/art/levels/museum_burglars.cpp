@@ -279,9 +279,7 @@ void horn(Drawing& d, const Moment&) {
     const auto at = horn_at;
     const auto piece = [&](const std::vector<Point>& corners, double round = 5) -> const Shape& {
         d.part();
-        std::vector<Point> edge;
-        for (const Point& corner : corners) edge.push_back(at(corner.x, corner.y));
-        return d.polygon(edge, brass, round).depth(9);
+        return d.polygon(at(corners), brass, round).depth(9);
     };
     const auto shine = [&](const Shape& on, const std::vector<Point>& corners) {
         for (std::size_t i = 1; i < corners.size(); ++i)
@@ -358,9 +356,7 @@ void bed(Drawing& d, const Moment&) {
     const half::InRoom at{26, 17};
     const auto piece = [&](const std::vector<Point>& corners, Color color, double round = 3) -> const Shape& {
         d.part();
-        std::vector<Point> edge;
-        for (const Point& corner : corners) edge.push_back(at(corner.x, corner.y));
-        return d.polygon(edge, color, round).depth(10);
+        return d.polygon(at(corners), color, round).depth(10);
     };
     piece({{50, 20}, {57, 20}, {57, 23}, {54, 23}, {54, 40}, {50, 40}}, oak, 5);
     const Shape& pillow =
@@ -475,9 +471,7 @@ void temple(Drawing& d, const Moment&) {
     const half::InRoom at{40, 10};
     const auto block = [&](const std::vector<Point>& corners) {
         d.part();
-        std::vector<Point> edge;
-        for (const Point& corner : corners) edge.push_back(at(corner.x, corner.y));
-        const Shape& stone = d.polygon(edge, marble, 2).depth(10);
+        const Shape& stone = d.polygon(at(corners), marble, 2).depth(10);
         for (int row = 0; row < 13; ++row)
             for (double x = 40 + scatter(row) * 4; x < 140; x += 3 + scatter(int(x * 7), row) * 3) {
                 const double y = 14 + row * 3;

@@ -7,11 +7,6 @@ namespace {
 
 constexpr Color hollow = rgb(66, 52, 104), gilt_edge = rgb(226, 176, 76);
 
-std::vector<Point> in_room(const half::InRoom& room, std::vector<Point> cells) {
-    for (Point& each : cells) each = room(each.x, each.y);
-    return cells;
-}
-
 // The man in the moon has swallowed a rocket. It leaves him at the back of his neck.
 void moon_man(Drawing& d, const Moment&) {
     constexpr half::InRoom room{36, 8};
@@ -390,18 +385,17 @@ void keep(Drawing& d, const Moment&) {
 // A sea to sail on, with white horses
 const Shape& sea_water(Drawing& d, std::vector<Point> surface, const half::InRoom& room) {
     constexpr Color deep = rgb(38, 92, 146), foam = rgb(226, 244, 246);
-    const Shape& water = d.polygon(in_room(room, surface), deep, 5).depth(10);
+    const Shape& water = d.polygon(room(surface), deep, 5).depth(10);
     for (int line = 1; line < 6; ++line) {
         std::vector<Point> wave = surface;
         wave.resize(surface.size() - 2);
         for (Point& each : wave) each.y += line * 3.2;
-        d.stroke(in_room(room, wave), std::vector<double>(wave.size(), 7 - line),
-                 mix(deep, sky, 0.5 - line * 0.07))
+        d.stroke(room(wave), std::vector<double>(wave.size(), 7 - line), mix(deep, sky, 0.5 - line * 0.07))
             .detail()
             .on(water);
     }
     surface.resize(surface.size() - 2);
-    d.stroke(in_room(room, surface), std::vector<double>(surface.size(), 8), foam).detail().on(water);
+    d.stroke(room(surface), std::vector<double>(surface.size(), 8), foam).detail().on(water);
     return water;
 }
 
@@ -552,7 +546,7 @@ void grandmother(Drawing& d, const Moment&) {
         d.part();
         std::vector<Point> outline = top;
         for (std::size_t i = top.size(); i-- > 0;) outline.push_back(top[i] + Point{0, thick});
-        const Shape& back = d.polygon(in_room(room, outline), bone, 8).depth(9);
+        const Shape& back = d.polygon(room(outline), bone, 8).depth(9);
         for (std::size_t i = 1; i < top.size(); ++i)
             for (double at = 0; at < length(top[i] - top[i - 1]); at += 2.6) {
                 const Point joint = blend(top[i - 1], top[i], at / length(top[i] - top[i - 1]));
@@ -587,7 +581,7 @@ void running_man(Drawing& d, const Moment&) {
                   rgb(44, 142, 96), 3)
             .depth(18);
     const auto limb = [&](std::vector<Point> cells, double thick) {
-        d.stroke(in_room(room, cells), std::vector<double>(cells.size(), thick), cream).detail().on(sign);
+        d.stroke(room(cells), std::vector<double>(cells.size(), thick), cream).detail().on(sign);
     };
     d.circle(room(66, 13.4), 48, cream).detail().on(sign);
     limb({{58, 18.6}, {52, 28}}, 42);
@@ -615,10 +609,10 @@ void emperor_stairs(Drawing& d, const Moment&) {
         d.line_to(room(x, y), room(126, y), 1.3, shaded(marble, 0.14)).detail().on(stairs);
     }
     const std::vector<Point> way = {{32, 50}, {34.2, 50}, {50.2, 34}, {64.2, 34}, {82.2, 16}, {126, 16}};
-    d.stroke(in_room(room, way), std::vector<double>(way.size(), 15), carpet).detail().on(stairs);
+    d.stroke(room(way), std::vector<double>(way.size(), 15), carpet).detail().on(stairs);
     std::vector<Point> hem = way;
     for (Point& each : hem) each = each + Point{0.5, 1.1};
-    d.stroke(in_room(room, hem), std::vector<double>(hem.size(), 2.2), gilt_edge).detail().on(stairs);
+    d.stroke(room(hem), std::vector<double>(hem.size(), 2.2), gilt_edge).detail().on(stairs);
     d.part();
     d.polygon({room(56, 31), room(58, 31), room(58, 35), room(56, 35)}, marble, 2).depth(5);
     for (const double x : {72.0, 92.0, 112.0}) {  // who came down here

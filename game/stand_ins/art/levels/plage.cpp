@@ -358,17 +358,6 @@ void rower(Drawing& d, const Moment& m) {
         .flat();
 }
 
-void oar(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.outline = 1.8;
-    d.line_to({w / 2, -8}, {w / 2, h * 0.3}, w * 0.16, wood).depth(4);
-    d.part();
-    d.blob({{w / 2, h * 0.1}, {w - 4, h * 0.3}, {w - 2, h - 3}, {2, h - 3}, {4, h * 0.3}},
-           mix(wood, honey, 0.25))
-        .depth(7);
-    d.line_to({w * 0.5, h * 0.3}, {w * 0.5, h - 14}, 2, shaded(wood, 0.2)).detail();
-}
-
 void hammock(Drawing& d, const Moment& m) {
     const double w = m.width, sway = 3 * m.wave();
     d.outline = 1.3;
@@ -383,53 +372,6 @@ void hammock(Drawing& d, const Moment& m) {
     d.blob({{30, 42}, {w / 2 + sway, 54}, {w - 30, 42}, {w - 70, 74}, {w / 2 + sway, 84}, {70, 74}}, cloth)
         .depth(5);
     snore(d, m, {w / 2 - 58 + sway, 24});
-}
-
-// Leaks are plugged with what there is.
-void leak(Drawing& d, const Moment& m) {
-    d.outline = 1.2;
-    for (int k = 0; k < 5; ++k) {
-        const double age = std::fmod(m.beat + k / 5.0, 1);
-        d.circle({48 + (k % 2 ? 1 : -1) * age * 20, 40 + age * age * (m.height - 44)}, 3.5, ice).detail();
-    }
-    d.part();
-    d.polygon({{20, 48}, {48, 10}, {78, 34}, {74, 54}}, mix(lemon, salt, 0.15), 4).depth(5);
-    for (const Point hole : {Point{48, 30}, Point{62, 42}, Point{38, 42}})
-        d.circle(hole, 4, shaded(honey, 0.2)).detail();
-}
-
-// Whoever comes up here is asked to knock.
-void bath(Drawing& d, const Moment& m) {
-    const double w = m.width, floor = m.height;
-    d.outline = 1.5;
-    d.blob({{w * 0.2, 60}, {w * 0.32, 66}, {w * 0.44, 60}, {w * 0.42, 104}, {w * 0.24, 104}},
-           mix(night, slate, 0.5))
-        .depth(4);
-    d.part();
-    d.circle({w * 0.32, 50}, 21, mix(skin, salt, 0.1)).depth(4);
-    d.ellipse({w * 0.32, 58}, 7, 6, rose).flat();
-    d.circle({w * 0.37, 47}, 3.5, ink).detail();
-    d.box(w * 0.24, 41, w * 0.3, 51, ink, 3).detail();  // the patch
-    d.part();
-    d.polygon({{w * 0.15, 38}, {w * 0.19, 8}, {w * 0.32, 17}, {w * 0.45, 8}, {w * 0.49, 38}}, night, 6)
-        .depth(4);
-    d.circle({w * 0.32, 27}, 6, bone).detail();
-    d.part();
-    d.line_to({w * 0.62, 94}, {w * 0.7, 48 + 4 * m.wave()}, 5, mix(skin, salt, 0.1));
-    d.line_to({w * 0.7, 52 + 4 * m.wave()}, {w * 0.7 + 12 * m.wave(2), 18}, 4,
-              mix(cocoa, tan, 0.4));  // scrubs his back
-    d.part();
-    for (int k = 0; k < 9; ++k)
-        d.circle({26 + k * (w - 52) / 8, 96 - 4 * m.wave(1, k * 0.3)}, 13, salt).flat();
-    d.part();
-    d.blob({{6, 98}, {w - 6, 98}, {w - 24, floor - 14}, {24, floor - 14}}, mix(honey, salt, 0.3)).depth(9);
-    for (const double foot : {44.0, w - 44}) d.circle({foot, floor - 8}, 9, honey).flat();
-    d.part();
-    const double duck = w * 0.82, afloat = 84 + 3 * m.wave(1, 0.3);
-    d.ellipse({duck, afloat}, 15, 10, lemon).depth(3);
-    d.circle({duck - 10, afloat - 13}, 8, lemon).flat();
-    d.polygon({{duck - 17, afloat - 14}, {duck - 26, afloat - 11}, {duck - 17, afloat - 9}}, orange, 1)
-        .flat();
 }
 
 void sail(Drawing& d, const Moment& m) {
@@ -819,38 +761,6 @@ void tooth(Drawing& d, const Moment& m) {
         .depth(5);
 }
 
-void uvula(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, sway = 10 * m.wave();
-    d.outline = 1.8;
-    d.stroke(curve({{x, -20}, {x + sway * 0.3, m.height * 0.4}, {x + sway, m.height - m.width * 0.44}}),
-             {m.width * 0.3, m.width * 0.26, m.width * 0.42}, gum)
-        .depth(9);
-    d.ellipse({x + sway - m.width * 0.14, m.height - m.width * 0.56}, 9, 14, lit(gum, 0.4)).detail();
-}
-
-// Whoever has been here longest has the best chair.
-void living_room(Drawing& d, const Moment& m) {
-    const double floor = m.height;
-    d.outline = 1.5;
-    d.ellipse({150, floor - 2}, 146, 9, mix(grape, salt, 0.35)).flat();
-    d.part();
-    d.line_to({36, 46}, {36, floor}, 3, honey);  // a fish gives light
-    d.ellipse({36, floor - 3}, 18, 5, honey).flat();
-    d.ellipse({36, 34}, 26, 15, m.wave(3) > -0.9 ? lemon : honey).depth(4);
-    d.polygon({{58, 34}, {74, 22}, {74, 46}}, honey, 2).flat();
-    d.circle({22, 31}, 4, ink).detail();
-    d.part();
-    d.box(96, floor - 96, 196, floor - 10, mix(teal, salt, 0.25), 20).depth(8);
-    d.box(86, floor - 56, 112, floor - 8, mix(teal, salt, 0.15), 12).depth(4);
-    d.box(180, floor - 56, 206, floor - 8, mix(teal, salt, 0.15), 12).depth(4);
-    d.part();
-    d.box(232, floor - 118, 296, floor, salt, 6).depth(7);
-    d.line_to({236, floor - 74}, {292, floor - 74}, 1.5, steel).detail();
-    d.line_to({242, floor - 98}, {242, floor - 82}, 2.5, steel).detail();
-    for (const Point note : {Point{262, floor - 104.0}, Point{276, floor - 52.0}})
-        d.box(note.x, note.y, note.x + 13, note.y + 13, lemon, 1).detail();
-}
-
 // Things that people miss
 void lost(Drawing& d, const Moment& m) {
     const double floor = m.height;
@@ -868,28 +778,6 @@ void lost(Drawing& d, const Moment& m) {
 }
 
 // The cave
-
-void stalactite(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    const Color rock = mix(slate, teal, 0.3);
-    d.outline = 1.8;
-    d.polygon({{1, -8},
-               {w - 1, -8},
-               {w - 3, h * 0.6},
-               {w * 0.82, h * 0.8},
-               {w * 0.74, h - 2},
-               {w * 0.3, h - 2},
-               {w * 0.2, h * 0.84},
-               {3, h * 0.56}},
-              rock, 7)
-        .depth(9);
-    for (int k = 0; k < 3; ++k)
-        d.line_to({w * (0.25 + k * 0.24), 4}, {w * (0.3 + k * 0.2), h * (0.5 + 0.1 * k)}, 2,
-                  shaded(rock, 0.2))
-            .detail();
-    const double drop = std::fmod(m.beat, 1);
-    d.circle({w / 2, h - 6 + drop * 3}, 3, ice).detail();
-}
 
 void rock(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -1034,10 +922,7 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagefigurehead", figurehead},
                              {"spr_plagehole", hole},
                              {"spr_plagerower", rower},
-                             {"spr_plageoar", oar},
                              {"spr_plagehammock", hammock},
-                             {"spr_plageleak", leak},
-                             {"spr_plagebath", bath},
                              {"spr_plagesail", sail},
                              {"spr_plagecove", cove},
                              {"spr_plagemast", mast},
@@ -1051,8 +936,6 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagewhale", whale},
                              {"spr_plagewarning", warning},
                              {"spr_plagetooth", tooth},
-                             {"spr_plageuvula", uvula},
-                             {"spr_plageliving", living_room},
                              {"spr_plagefall", waterfall},
                              {"spr_plagewreck", wreck},
                              {"spr_plagebattlement", battlement},
@@ -1061,7 +944,6 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagelamp", lamp},
                              {"spr_plagecoil", coil},
                              {"spr_plagelost", lost},
-                             {"spr_plagestalactite", stalactite},
                              {"spr_plagerock", rock},
                              {"spr_plagejelly", jelly},
                              {"spr_plagehoard", hoard},

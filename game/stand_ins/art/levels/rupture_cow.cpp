@@ -145,11 +145,11 @@ void gullet(Drawing& d, const Moment& m) {
         .flat();
     // The way out is narrow.
     d.part();
-    const Shape& ring = d.polygon({inside(17, 4), inside(20, 4), inside(20, 23.4), inside(19.4, 24),
+    const Shape& ring = d.polygon({inside(17, 10), inside(20, 10), inside(20, 23.4), inside(19.4, 24),
                                    inside(17.6, 24), inside(17, 23.4)},
                                   flesh, 4)
                             .depth(8);
-    for (double y = 5; y < 24; y += 1.6)
+    for (double y = 11; y < 24; y += 1.6)
         d.stroke(curve({inside(17, y), inside(18.5, y + 0.6), inside(20, y)}), {2.5}, shaded(flesh, 0.25))
             .detail()
             .on(ring);

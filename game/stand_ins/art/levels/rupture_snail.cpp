@@ -64,12 +64,13 @@ void snail(Drawing& d, const Moment& m) {
     bands(wall({in(55, 20), in(89, 20), in(89, 41), in(47, 41), in(47, 34), in(79, 34), in(79, 27),
                 in(55, 27)}),
           48, 89, 20, 41);
-    // The innermost turn
+    // The innermost turn, and the hole that leads on
+    std::vector<Point> turn;
+    for (double angle = 0; angle <= 900; angle += 30)
+        turn.push_back(in(84.2, 31) + towards(angle) * (4 + angle * 0.068));
+    d.stroke(curve(turn), std::vector<double>(curve(turn).size(), 4.5), shaded(shell, 0.3)).detail();
     d.part();
-    d.stroke(curve({in(88, 24), in(84, 21.6), in(80.6, 24), in(81, 30), in(84, 38), in(87, 34), in(86, 28),
-                    in(83.4, 27), in(83.6, 31)}),
-             {6, 6, 6, 6, 6, 5, 5, 4, 3}, shaded(shell, 0.3))
-        .detail();
+    d.polygon({in(79, 27.2), in(78, 27.6), in(77.4, 30.5), in(78, 33.6), in(79, 33.9)}, ink, 3).flat();
 }
 
 // Shuts the way out, until the shell is left
