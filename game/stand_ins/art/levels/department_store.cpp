@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // A department store in which everything is for giants. Each floor's bargain swallows the runner, and the
 // floor below gets him.
@@ -259,7 +260,7 @@ void pea(Drawing& d, const Moment&) {
     d.stroke(curve({{36, 64}, {50, 74}, {64, 64}}), {2.6}, ink).detail();
 }
 
-// Of glass, size 200
+// Of glass; the other one was lost.
 void slipper(Drawing& d, const Moment&) {
     constexpr auto in_room = [](double x, double y) { return at(x - 74, y - 31); };
     const Color glass = rgb(170, 222, 244);
@@ -274,6 +275,12 @@ void slipper(Drawing& d, const Moment&) {
         d.line_to(in_room(x, 39), in_room(x + 2.4, 33), 5, cream).detail().see_through(0.6).on(shoe);
     d.part();
     d.polygon({in_room(78, 36), in_room(79, 35.2), in_room(80, 36), in_room(79, 37.2)}, rose, 3).depth(4);
+    d.part();  // and its box
+    const Point left = in_room(88, 36), right = in_room(92, 38);
+    d.box(left.x + 4, left.y + 8, right.x - 4, right.y, rose, 2).depth(7);
+    d.part();
+    d.box(left.x, left.y, right.x, left.y + 20, lit(rose, 0.4), 3).depth(5);
+    paint_text(d, "LEFT", {left.x + 32, left.y + 29}, 22, enamel);
 }
 
 const Table<Motif> pictures{

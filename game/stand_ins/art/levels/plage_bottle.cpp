@@ -102,11 +102,10 @@ void bottle_sky(Drawing& d, const Moment&) {
     d.stroke(curve({in(50, 33), in(70, 27), in(86, 20), in(100, 22), in(117, 20)}), {1.2}, cream).flat();
 }
 
-// What hides a cabin, cell by cell
+// What hides the cabin in her stern
 void boards(Drawing& d, const Moment& m) {
-    d.outline = d.inner_outline = 0;
-    d.box(-2, -2, 34, 34, hull).detail();
-    if (m.frame == 1) d.line_to({-2, 19}, {34, 19}, 4, shaded(hull, 0.2)).detail();
+    d.box(-4, -4, m.width + 4, m.height + 4, hull).detail();
+    d.line_to({-4, 115}, {m.width + 4, 115}, 4, shaded(hull, 0.2)).detail();
 }
 
 // A small man looks out through a small glass, at a bottle.

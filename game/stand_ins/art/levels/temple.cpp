@@ -84,53 +84,7 @@ void kneeling(Drawing& d, Color metal, Color feather) {
 
 void armour(Drawing& d, const Moment&) { kneeling(d, steel, brick); }
 
-// One as high as a house, who carries a street of kegs on his hands: 448 wide and 512 high
-void giant(Drawing& d, const Moment&) {
-    const Color metal = mix(steel, stone, 0.5);
-    const Placement before = d.place;
-    d.outline = 3;
-    d.part();
-    for (const double side : {-1.0, 1.0}) {
-        d.stroke({{224 + side * 70, 210}, {224 + side * 170, 190}, {224 + side * 160, 34}}, {34, 30, 24},
-                 metal)
-            .depth(14);
-        d.box(224 + side * 160 - 46, 0, 224 + side * 160 + 46, 30, lit(metal, 0.2), 8).depth(6);
-        d.part();
-    }
-    d.place = before.at({-16, 76}).scaled(2.9, 2.45);
-    d.stroke({{62, 132}, {46, 164}, {20, 174}}, {19, 16, 11}, metal).depth(5);
-    d.part();
-    d.stroke({{80, 132}, {124, 130}, {126, 176}}, {19, 16, 12}, metal).depth(5);
-    d.circle({122, 130}, 13, lit(metal, 0.25));
-    d.box(112, 170, 152, 190, metal, 5).depth(3);
-    d.part();
-    d.blob({{44, 60}, {80, 48}, {118, 60}, {112, 118}, {94, 142}, {62, 140}, {48, 112}}, metal).depth(8);
-    emblem(d, {80, 96}, 1.4, mix(gilt, metal, 0.3));
-    d.part();
-    d.place = before.at({76, 24}).scaled(1.75);
-    plume(d, mix(brick, metal, 0.3));
-    d.part();
-    d.blob({{50, 44}, {60, 26}, {80, 22}, {102, 32}, {108, 54}, {98, 80}, {62, 82}}, lit(metal, 0.15))
-        .depth(8);
-    d.box(78, 45, 110, 51, ink, 2).detail();
-    for (const double drop : {0.0, 1.0})  // it is heavy
-        d.ellipse({114 + 8 * drop, 30 + 12 * drop}, 3, 5, sky).flat();
-    d.place = before;
-}
-
 // What hangs and stands about
-
-void bell(Drawing& d, const Moment&) {  // 192 x 192, hangs from its top
-    d.box(88, 0, 104, 36, bark);
-    d.part();
-    d.circle({96, 174}, 15, slate);
-    d.part();
-    d.blob({{64, 34}, {96, 24}, {128, 34}, {142, 96}, {158, 140}, {178, 166}, {14, 166}, {34, 140}, {50, 96}},
-           gilt)
-        .depth(20);
-    d.line_to({30, 148}, {162, 148}, 3, shaded(gilt, 0.35)).detail();
-    emblem(d, {96, 94}, 1.8, shaded(gilt, 0.45));
-}
 
 void fallen_bell(Drawing& d, const Moment&) {  // 128 x 96, and its crack
     d.blob({{36, 6}, {64, 1}, {92, 6}, {100, 44}, {112, 72}, {127, 95}, {1, 95}, {16, 72}, {28, 44}}, gilt)
@@ -278,22 +232,6 @@ void pew(Drawing& d, const Moment&) {  // 192 x 96
     d.part();
     d.box(4, 54, 188, 66, tan, 3).depth(4);
     for (const double x : {14.0, 170.0}) d.box(x, 2, x + 10, 95, cocoa, 3).depth(3);
-}
-
-void fountain(Drawing& d, const Moment&) {  // 256 x 224: a bomb that spits water, to be on the safe side
-    d.blob({{8, 170}, {248, 170}, {222, 222}, {34, 222}}, stone).depth(12);
-    d.ellipse({128, 170}, 116, 12, sky).flat();
-    d.part();
-    d.box(112, 118, 144, 172, stone, 3).depth(5);
-    d.part();
-    for (const double side : {-1.0, 1.0})
-        d.stroke(curve({{128, 24}, {128 + side * 44, 18}, {128 + side * 74, 70}, {128 + side * 82, 168}}),
-                 {4}, ice)
-            .flat();
-    d.part();
-    d.circle({128, 82}, 42, night).depth(12);
-    d.box(114, 30, 142, 46, slate, 3);
-    d.circle({112, 66}, 8, smoke).detail();
 }
 
 void treasure_heap(Drawing& d, const Moment&) {  // 768 x 384: the abbey's last keg, and its keepers
@@ -472,6 +410,21 @@ void chess_king(Drawing& d, const Moment& m) {
     for (const double drop : {0.0, 1.0}) d.ellipse({206 + drop * 12, 116 + drop * 26}, 6, 10, sky);
 }
 
+void chess_clock(Drawing& d, const Moment&) {  // 192 x 224, and a cell below it to slide through
+    d.part();
+    d.box(1, 1, 191, 223, cocoa, 6).depth(12);
+    for (const double x : {50.0, 142.0}) {
+        d.part();
+        d.circle({x, 118}, 39, ivory).depth(5);
+        for (int hour = 0; hour < 12; ++hour)
+            d.circle(Point{x, 118} + towards(hour * 30) * 31, 2.6, ink).detail();
+        d.line_to({x, 118}, Point{x, 118} + towards(x < 96 ? 174 : 100) * 27, 3, ink).detail();
+        d.line_to({x, 118}, Point{x, 118} + towards(x < 96 ? 180 : 40) * 18, 4, red).detail();
+        d.part();
+        d.box(x - 18, x < 96 ? 34 : 22, x + 18, 60, gilt, 5).depth(5);
+    }
+}
+
 void chessboard(Drawing& d, const Moment&) {  // 256 x 64
     for (int i = 0; i < 4; ++i) d.box(i * 64, 0, i * 64 + 64, 64, i % 2 ? night : ivory).flat();
 }
@@ -561,18 +514,6 @@ void founder_head(Drawing& d, const Moment&) {  // 832 x 192: the visor is up, a
     rivets(d, {764, 50}, {764, 176}, 5);
 }
 
-void founder_sword(Drawing& d, const Moment&) {  // 736 x 96
-    d.place = d.place.at({brim, brim});
-    d.polygon({{590, 64}, {32, 64}, {0, 96}, {590, 96}}, ice, 1).depth(5);
-    d.part();
-    d.box(576, 32, 736, 96, cocoa, 3).depth(14);
-    for (const double x : {604.0, 636.0, 668.0}) d.stroke({{x, 34}, {x - 16, 94}}, {4}, tan).detail();
-    d.part();
-    d.box(480, 0, 576, 96, gilt, 4).depth(16);
-    emblem(d, {528, 46}, 1.6, brick);
-    d.circle({712, 64}, 25, gilt).depth(6);
-}
-
 void founder_gauntlet(Drawing& d, const Moment&) {  // 192 x 96: on his belly, but for a child's height
     d.place = d.place.at({brim, brim});
     d.box(0, 0, 192, 96, lit(plate, 0.12), 3).depth(16);
@@ -587,82 +528,10 @@ void founder_arm(Drawing& d, const Moment&) {  // 1152 x 224, from the shoulder 
     d.circle({620, -20}, 56, shaded(plate, 0.1)).depth(10);
 }
 
-// The dragon that the founder slew. Whoever runs up its tail has to leave between its teeth. Outlines are
-// those of the ground.
-
-constexpr Color bone = rgb(226, 214, 196), marrow = rgb(88, 66, 96);
-
-void vertebrae(Drawing& d, Point from, Point to, int count) {  // they lie below the line on which one runs
-    for (int i = 0; i < count; ++i) {
-        const Point at = from + (to - from) * ((i + 0.5) / count);
-        d.part();
-        d.ellipse(at + Point{0, 24}, 23, 19, bone).depth(7);
-    }
-}
-
-void dragon_tail(Drawing& d, const Moment&) {  // 544 x 128
-    d.place = d.place.at({brim, brim});
-    d.polygon({{0, 128}, {256, 0}, {544, 0}, {544, 128}}, marrow, 1).depth(8);
-    vertebrae(d, {70, 100}, {256, 6}, 5);
-    vertebrae(d, {256, 2}, {544, 2}, 7);
-    for (int i = 0; i < 6; ++i) {
-        d.part();
-        d.stroke({{286.0 + i * 44, 46}, {276.0 + i * 44, 118}}, {9, 4}, bone).depth(3);
-    }
-}
-
-void dragon_ribs(Drawing& d, const Moment&) {  // 928 x 192
-    d.place = d.place.at({brim, brim});
-    d.polygon({{0, 192}, {0, 64}, {192, 64}, {256, 0}, {672, 0}, {736, 64}, {928, 64}, {928, 192}}, marrow, 1)
-        .depth(8);
-    for (int i = 0; i < 11; ++i) {
-        const double x = 70.0 + i * 79, top = x > 240 && x < 690 ? 34 : 98;
-        d.part();
-        d.stroke(curve({{x, top}, {x + 26, top + 50}, {x + 4, 186}}), {11, 9, 5}, bone).depth(4);
-    }
-    vertebrae(d, {0, 66}, {192, 66}, 4);
-    vertebrae(d, {256, 2}, {672, 2}, 9);
-    vertebrae(d, {736, 66}, {928, 66}, 4);
-    d.part();
-    d.stroke({{474, 44}, {474, 176}}, {6, 4}, steel).depth(3);  // still there
-    d.stroke({{446, 58}, {502, 58}}, {6}, gilt).depth(3);
-}
-
-void teeth(Drawing& d, double from, double to, double root, double tip) {
-    for (double x = from; x < to; x += 36) {
-        d.part();
-        d.polygon({{x, root}, {x + 30, root}, {x + 15, tip}}, cream, 2).depth(3);
-    }
-}
-
-void dragon_jaw(Drawing& d, const Moment&) {  // 704 x 128
-    d.place = d.place.at({brim, brim});
-    d.polygon({{0, 128}, {0, 0}, {576, 0}, {704, 128}}, bone, 2).depth(18);
-    d.part();
-    d.blob({{40, 34}, {120, 24}, {176, 60}, {120, 100}, {44, 90}}, marrow).detail();
-    d.stroke(curve({{230, 78}, {400, 88}, {600, 74}}), {4}, shaded(bone, 0.3)).detail();
-    teeth(d, 530, 580, 6, -14);
-}
-
-void dragon_skull(Drawing& d, const Moment&) {  // 288 x 128, above the jaw
-    d.place = d.place.at({brim, brim});
-    d.stroke(curve({{40, 14}, {0, -14}, {-34, -12}}), {14, 9, 3}, shaded(bone, 0.2)).depth(5);
-    d.part();
-    d.box(0, 0, 288, 128, bone, 4).depth(20);
-    d.part();
-    d.blob({{56, 34}, {104, 26}, {128, 56}, {96, 84}, {54, 72}}, ink).detail();
-    d.circle({98, 56}, 8, lemon).detail();  // somebody lives in there
-    d.ellipse({252, 42}, 12, 9, ink, 30).detail();
-    d.stroke({{40, 20}, {126, 30}}, {7, 4}, shaded(bone, 0.3)).detail();
-    teeth(d, 110, 280, 122, 144);
-}
-
 const Table<Motif> pictures{
     {"gunpowderkeg", keg, 64, 64},
     {"templegate", oak_gate, 64, 64},
     {"kneelingarmour", armour, 160, 192},
-    {"giantarmour", giant, 448, 544},
-    {"templebell", bell, 192, 192},
     {"crackedbell", fallen_bell, 128, 96},
     {"templebanner", banner, 96, 224},
     {"templecandles", candles, 96, 128},
@@ -675,7 +544,6 @@ const Table<Motif> pictures{
     {"rosewindow", rose_window, 320, 320},
     {"cannonorgan", organ, 640, 576},
     {"templepew", pew, 192, 96},
-    {"bombfountain", fountain, 256, 224},
     {"templeheap", treasure_heap, 768, 384},
     {"chessknight", chess_knight, 800, 416},
     {"chessrook", chess_rook, 544, 352},
@@ -687,13 +555,9 @@ const Table<Motif> pictures{
     {"founderchest", founder_chest, 1248, 320},
     {"founderlid", founder_lid},
     {"founderhead", founder_head, 928, 288},
-    {"founderclaymore", founder_sword, 832, 192},
     {"foundergauntlet", founder_gauntlet, 288, 192},
     {"founderarm", founder_arm, 1248, 384},
-    {"dragontail", dragon_tail, 640, 224},
-    {"dragonribs", dragon_ribs, 1024, 288},
-    {"dragonjaw", dragon_jaw, 800, 224},
-    {"dragonskull", dragon_skull, 384, 224},
+    {"chessclock", chess_clock, 192, 224},
     {"chessboard", chessboard, 256, 64},
 };
 

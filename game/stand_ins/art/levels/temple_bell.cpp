@@ -79,7 +79,8 @@ void shell(Drawing& d) {
         .detail()
         .on(far_side);
     d.part();
-    d.box(in_room(163, 0).x, in_room(0, 11).y, in_room(166, 0).x, in_room(0, 14.2).y, cover, 3).depth(6);
+    d.polygon({in_room(163, 11), in_room(166, 11), in_room(166, 14.3), in_room(163, 14.3)}, cover, 3)
+        .depth(6);
     for (const auto& [x, y] : {Point{109, 28}, {58, 56.6}}) {  // bands to jump over
         d.part();
         d.box(in_room(x, 0).x, in_room(0, y).y, in_room(x + 2, 0).x, in_room(0, y + 4.6).y, lit(bronze, 0.2),

@@ -55,6 +55,9 @@ void mouth(Drawing& d) {
                  shaded(gullet, 0.25))
             .detail();
     for (int i = 0; i < 6; ++i) d.ellipse(in_room(88.0 + i * 4, 32), 22, 8, shaded(gullet, 0.25)).detail();
+    for (const double x : {85.1, 85.9}) d.line_to(in_room(x, 8), in_room(x, 35.6), 1.6, tan).detail();
+    for (int rung = 0; rung < 28; ++rung)
+        d.line_to(in_room(85, 8.5 + rung), in_room(86, 8.5 + rung), 1.3, tan).detail();
     d.part();  // her tongue is what one runs on
     d.polygon({in_room(82, 35), in_room(80, 36), in_room(80, 37.4), in_room(112, 37.4), in_room(113.4, 36)},
               rose, 2)
