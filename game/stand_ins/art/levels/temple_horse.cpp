@@ -63,7 +63,7 @@ void harness(Drawing& d) {
                  {7, 6, 3}, rope)
             .depth(2);
     d.part();
-    box(d, 96, 5, 98, 8.4, wood, 5).depth(5);  // an ear
+    box(d, 94, 6, 96, 8.4, wood, 5).depth(5);  // an ear
     d.part();
     box(d, 125, 17, 129, 20.2, saddle, 7).depth(6);
     box(d, 123.6, 20, 130.4, 23, saddle, 5).depth(5);
