@@ -56,13 +56,6 @@ void signpost(Drawing& d, const Moment& m) {
     }
 }
 
-void log_end(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, y = m.height / 2;
-    d.ellipse({x, y}, x - 3, y - 3, wood).depth(8);
-    for (const double ring : {0.82, 0.64, 0.46, 0.28})
-        d.ellipse({x, y}, (x - 3) * ring, (y - 3) * ring, int(ring * 100) % 4 ? straw : tan).flat();
-}
-
 void letterbox(Drawing& d, const Moment& m) {
     const double x = m.width / 2, h = m.height;
     d.line_to({x, h + 2}, {x, h - 34}, 3, wood);
@@ -252,16 +245,6 @@ void clerk(Drawing& d, const Moment& m) {  // the same one behind each window
         .on(inside);
 }
 
-void stamp(Drawing& d, const Moment& m) {  // what comes of it: on, or back to the sender
-    const double x = m.width / 2, y = m.height / 2;
-    const bool back = m.says("back");
-    d.box(4, 4, m.width - 4, m.height - 4, cream, 3).depth(4);
-    d.circle({x, y}, x - 13, back ? brick : moss).flat();
-    const double to = back ? -1 : 1;
-    d.line_to({x - to * 12, y}, {x + to * 4, y}, 4, cream).detail();
-    d.polygon({{x + to * 2, y - 11}, {x + to * 15, y}, {x + to * 2, y + 11}}, cream, 1).detail();
-}
-
 void reader(Drawing& d, const Moment& m) {  // a mole at home
     const double x = m.width / 2, h = m.height;
     d.blob({{x - 46, h + 2},
@@ -309,19 +292,6 @@ void reeds(Drawing& d, const Moment& m) {
 
 // In the hills
 
-void bed(Drawing& d, const Moment& m) {  // an allotment on a shelf of rock
-    const double w = m.width, h = m.height;
-    d.box(0, h - 14, w, h + 2, wood, 2).depth(4);
-    for (int i = 0; i < 4; ++i) {
-        const double x = 14 + i * (w - 28) / 3;
-        if (i % 2)
-            d.ellipse({x, h - 20}, 11, 9, orange).depth(3);
-        else
-            d.circle({x, h - 21}, 10, leaf).depth(3);
-        d.part();
-    }
-}
-
 void ski_lift(Drawing& d, const Moment& m) {
     const double x = m.width / 2, h = m.height;
     d.line_to({x, h + 4}, {x, 16}, 5, slate);
@@ -331,47 +301,6 @@ void ski_lift(Drawing& d, const Moment& m) {
     d.box(x + 14, 50, x + 44, 58, cap, 2).depth(3);
     d.place = d.place.at({x + 29, 54}).scaled(0.62);
     gnome(d, honey, cloth, 3 * m.wave());
-}
-
-// A giant who has lain down, and whose bones nobody has missed
-
-void boots(Drawing& d, const Moment& m) {
-    const double h = m.height;
-    for (const double x : {20.0, 96.0}) {
-        d.blob({{x, h + 4},
-                {x - 6, h - 80},
-                {x + 6, 20},
-                {x + 40, 14},
-                {x + 50, 60},
-                {x + 56, h - 30},
-                {x + 70, h + 4}},
-               bark)
-            .depth(12);
-        d.box(x - 4, h - 14, x + 68, h + 4, ink, 3).flat();
-        d.part();
-    }
-}
-
-void snorer(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height, breath = 4 * m.wave();
-    d.blob({{10, h + 6}, {6, h * 0.5}, {w * 0.25, 26}, {w * 0.6, 18}, {w - 20, h * 0.42}, {w - 6, h + 6}},
-           mix(skin, moss, 0.25))
-        .depth(16);
-    d.part();
-    d.blob({{w * 0.4, h * 0.5}, {w * 0.46, 8 - breath}, {w * 0.6, 10 - breath}, {w * 0.62, h * 0.5}},
-           mix(rose, moss, 0.25))
-        .depth(9);
-    for (const double eye : {0.28, 0.76})
-        d.stroke(curve({{w * eye - 14, h * 0.5}, {w * eye, h * 0.56}, {w * eye + 14, h * 0.5}}), {2.6}, ink)
-            .flat();
-    d.part();
-    d.blob({{w * 0.12, h * 0.72},
-            {w * 0.5, h * 0.62 + breath},
-            {w * 0.88, h * 0.72},
-            {w * 0.8, h + 6},
-            {w * 0.2, h + 6}},
-           cream)
-        .depth(8);
 }
 
 // What is collected
@@ -413,10 +342,9 @@ void hedge(Drawing& d, const Moment& m) {
     }
 }
 
-void shelves(Drawing& d, const Moment& m) {  // of a kitchen, or of the post
+void shelves(Drawing& d, const Moment& m) {  // of a kitchen
     const double w = m.width, h = m.height;
-    const bool post = m.says("post");
-    d.box(0, 0, w, h, post ? mix(grape, wood, 0.6) : wood).depth(8);
+    d.box(0, 0, w, h, wood).depth(8);
     for (int row = 0; row < 3; ++row)
         for (int column = 0; column < 4; ++column) {
             const double x = 8 + column * (w - 10) / 4, y = 14 + row * (h - 16) / 3;
@@ -474,49 +402,9 @@ void sticks(Drawing& d, const Moment& m) {  // a beaver's work
     }
 }
 
-void bunk(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(0, 0, w, h, wood).depth(6);
-    d.box(w * 0.06, h * 0.1, w * 0.94, h * 0.46, mix(cloth, shade, 0.15)).flat();
-    d.box(w * 0.06, h * 0.1, w * 0.26, h * 0.34, cream).flat();
-    d.box(w * 0.06, h * 0.58, w * 0.94, h * 0.92, mix(brick, shade, 0.15)).flat();
-    d.box(w * 0.74, h * 0.58, w * 0.94, h * 0.8, cream).flat();
-    for (double x = 0.34; x < 0.7; x += 0.12) {
-        d.box(w * x, h * 0.2, w * (x + 0.05), h * 0.34, honey).detail();
-        d.box(w * x, h * 0.68, w * (x + 0.05), h * 0.82, sky).detail();
-    }
-}
-
-void giants_hand(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (int finger = 0; finger < 4; ++finger)
-        d.box(finger * w / 4, 0, (finger + 1) * w / 4, h, mix(skin, moss, 0.25), 12).depth(9);
-    for (int finger = 0; finger < 4; ++finger)
-        d.box((finger + 0.24) * w / 4, h * 0.7, (finger + 0.76) * w / 4, h * 0.94, lit(skin, 0.4), 6)
-            .detail();
-}
-
-void giants_nose(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(0, 0, w, h + 8, mix(rose, moss, 0.25), 16).depth(14);
-    d.box(w * 0.1, h * 0.1, w * 0.3, h * 0.4, lit(rose, 0.35), 8).detail();
-}
-
-void giants_beard(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(0, 0, w, h, mix(cream, slate, 0.12)).depth(8);
-    for (int lock = 0; lock < 7; ++lock) {
-        const double x = (lock + 0.5) * w / 7;
-        d.stroke(curve({{x, 4}, {x + 9, h * 0.35}, {x - 8, h * 0.7}, {x + 4, h}}), {2},
-                 mix(cream, slate, 0.4))
-            .detail();
-    }
-}
-
 const Table<Motif> pictures{
     {"spr_gnomewoodtoadstools", toadstools},
     {"spr_gnomewoodsignpost", signpost},
-    {"spr_gnomewoodlogend", log_end},
     {"spr_gnomewoodletterbox", letterbox},
     {"spr_gnomewoodsunflower", sunflower},
     {"spr_gnomewoodfence", fence},
@@ -529,28 +417,20 @@ const Table<Motif> pictures{
     {"spr_gnomewoodstove", stove},
     {"spr_gnomewoodbaking", baking},
     {"spr_gnomewoodclerk", clerk},
-    {"spr_gnomewoodstamp", stamp},
     {"spr_gnomewoodreader", reader},
     {"spr_gnomewoodangler", angler},
     {"spr_gnomewoodreeds", reeds},
-    {"spr_gnomewoodbed", bed},
     {"spr_gnomewoodskilift", ski_lift},
-    {"spr_gnomewoodboots", boots},
-    {"spr_gnomewoodsnorer", snorer},
     {"spr_gnomewoodstatue", statue},
     {"spr_gnomewoodthrone", throne},
     {"spr_gnomewoodthistle", thistle},
     {"spr_gnomewoodslab_trunk", trunk},
     {"spr_gnomewoodslab_hedge", hedge},
-    {"spr_gnomewoodslab_kitchen spr_gnomewoodslab_post", shelves},
+    {"spr_gnomewoodslab_kitchen", shelves},
     {"spr_gnomewoodslab_crates", crates},
     {"spr_gnomewoodslab_camp spr_gnomewoodslab_stall spr_gnomewoodslab_float", canopy},
     {"spr_gnomewoodslab_boulder", boulder},
-    {"spr_gnomewoodslab_sticks", sticks},
-    {"spr_gnomewoodslab_bunk", bunk},
-    {"spr_gnomewoodslab_hand", giants_hand},
-    {"spr_gnomewoodslab_nose", giants_nose},
-    {"spr_gnomewoodslab_beard", giants_beard}};
+    {"spr_gnomewoodslab_sticks", sticks}};
 
 }  // namespace
 

@@ -164,39 +164,6 @@ void alphorn(Drawing& d, const Moment&) {
     }
 }
 
-// The post office gets letters from giants, too.
-void letter(Drawing& d, const Moment&) {
-    const Color paper = mix(cream, straw_fur, 0.25);
-    d.polygon({at(4, 9), at(13, 0), at(15, 0), at(24, 9), at(24, 10), at(4, 10)}, shaded(paper, 0.16), 2)
-        .depth(14);  // its open flap
-    d.circle(at(14, 2.6), 38, toadstool_red).depth(10);
-    d.line_to(at(13.5, 2.6), at(14.5, 2.6), 4, shaded(toadstool_red)).detail();
-    d.part();
-    const Shape& front = d.polygon({at(0, 9), at(28, 9), at(28, 12.2), at(0, 12.2)}, paper, 3).depth(12);
-    for (int stripe = 0; stripe < 28; ++stripe)
-        d.line_to(at(stripe + 0.7, 9), at(stripe + 0.3, 9.5), 9, stripe % 2 ? toadstool_red : gnome_blue)
-            .flat()
-            .on(front);
-    for (const double y : {10.3, 10.9, 11.5})
-        d.line_to(at(9, y), at(17 - y * 0.3, y), 5, gnome_blue).detail();
-    d.part();
-    d.box(768, 316, 848, 376, mint, 2).depth(4);
-    d.polygon({{784, 364}, {808, 326}, {832, 364}}, toadstool_red).flat();
-}
-
-void paper_plane(Drawing& d, const Moment&) {
-    const Color paper = mix(cream, ice, 0.4);
-    for (const auto& [x, y, wide] :
-         {std::array{6.0, 7.2, 5.4}, {11.4, 7.2, 5.0}, {12.6, 4.8, 4.0}}) {  // parcels prop it up
-        d.box(x * 32, y * 32, (x + wide) * 32, 292, x < 7 || y < 5 ? horn_wood : fur, 3).depth(10);
-        d.line_to(at(x + wide / 2, y), at(x + wide / 2, 9.1), 6, toadstool_red).detail();
-        d.part();
-    }
-    d.polygon({at(0, 9), at(18, 0), at(16.4, 4.4), at(3, 9.1)}, shaded(paper, 0.25), 2).depth(8);
-    d.part();
-    d.polygon({at(0, 9), at(18, 0), at(7, 7.4)}, paper, 2).depth(6);
-}
-
 // Below a house in a tree: one sees what bears it
 void treetop(Drawing& d, const Moment&) {
     for (const auto& [x, y, size] : {std::array{2.0, 1.6, 50.0},
@@ -205,46 +172,6 @@ void treetop(Drawing& d, const Moment&) {
                                      {11.0, 2.6, 66.0},
                                      {8.0, 3.0, 78.0}})
         d.circle(at(x, y), size, x == 8 ? moss : shaded(moss, 0.25)).depth(14);
-}
-
-// Holds up a ledge in a burrow
-void root(Drawing& d, const Moment& m) { d.stroke({{16, -4}, {16, m.height + 4}}, {5, 5}, cocoa); }
-
-// Somebody's bath runs through the burrow.
-void duck(Drawing& d, const Moment& m) {
-    d.polygon({at(0, 6), at(25, 6), at(25, 10.1), at(0, 10.1)}, mix(lemon, teal, 0.45), 3)
-        .depth(20);  // under water
-    d.part();
-    d.polygon({at(0, 6), at(4, 4), at(13, 4), at(17, 0), at(23, 0), at(25, 2), at(25, 7), at(0, 7)}, lemon, 3)
-        .depth(24);
-    d.part();
-    d.blob({at(5, 5), at(11, 4.8), at(14, 5.8), at(11, 7.3), at(6.5, 7)}, shaded(lemon, 0.2)).depth(10);
-    d.part();
-    d.polygon({at(22.6, 1.6), at(25, 2), at(27, 2), at(27, 3.2), at(23, 3.6)}, orange, 3).depth(8);
-    d.part();
-    d.circle(at(20.6, 1.5), 24, cream);
-    d.ellipse(at(20.9 + 0.1 * m.wave(), 1.5), 9, 14, ink).detail();
-    for (double x = 1.5; x < 25; x += 2.2)
-        d.circle(at(x, 7.3 + 0.2 * m.wave(x)), 30, cream).see_through(0.9);  // foam
-}
-
-void wheelbarrow(Drawing& d, const Moment&) {
-    d.polygon({at(8, 3), at(28, 3), at(30, 6.2), at(8, 6.2)}, bark, 2).depth(6);  // the shade below it
-    d.part();
-    d.polygon({at(0, 6), at(6, 3), at(23, 3.4), at(23, 4.6), at(6, 4.6), at(2, 6.2), at(0, 6.2)}, horn_wood,
-              3)
-        .depth(8);
-    d.polygon({at(8, 4), at(9.2, 4), at(8.6, 6.2), at(7.6, 6.2)}, horn_wood, 2).depth(6);
-    d.part();
-    const Shape& tray =
-        d.polygon({at(6, 0), at(20, 0), at(23, 3), at(21, 4.7), at(8, 4.7), at(6, 3)}, leaf, 4).depth(18);
-    d.line_to(at(6, 0.35), at(20.4, 0.35), 10, shaded(leaf)).detail().on(tray);
-    d.part();
-    d.polygon({at(22, 3), at(27, 3), at(30, 6), at(30, 6.2), at(22, 6.2)}, shaded(slate, 0.2), 20)
-        .depth(10);  // its tyre
-    d.part();
-    d.circle(at(25.4, 4.8), 34, toadstool_red).depth(6);
-    d.circle(at(25.4, 4.8), 10, cream);
 }
 
 void cuckoo_clock(Drawing& d, const Moment& m) {
@@ -345,12 +272,7 @@ const Table<Motif> pictures{
     {"gnomewood_pizzaoven", pizza_oven, 384, 576},
     {"gnomewood_washingmachine", washing_machine, 768, 576},
     {"gnomewood_cuckooclock", cuckoo_clock, 448, 1152},
-    {"gnomewood_giantbarrow", wheelbarrow, 960, 200},
-    {"gnomewood_giantduck", duck, 864, 328},
     {"gnomewood_treetop", treetop, 512, 192},
-    {"gnomewood_root", root, 32, 256},
-    {"gnomewood_giantletter", letter, 896, 384},
-    {"gnomewood_paperplane", paper_plane, 576, 288},
     {"gnomewood_giantmarmot", marmot, 768, 352},
     {"gnomewood_alphorn", alphorn, 2176, 960},
     {"gnomewood_giantgnome4", giant_gnome, 576, 320},

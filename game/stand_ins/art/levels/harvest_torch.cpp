@@ -14,7 +14,9 @@ void torch(Drawing& d, const Moment& m) {
         .detail()
         .see_through(0.5 + 0.05 * m.wave());
     d.part();
-    d.polygon({in_fog(58, 35), in_fog(94, 17), in_fog(94, 18.2), in_fog(58, 36.2)}, cream).detail();
+    d.polygon({in_fog(58, 35), in_fog(94, 17), in_fog(94, 20.2), in_fog(58, 38.2)}, lit(light, 0.5))
+        .fade(light)
+        .detail();
     d.part();
     const Shape& body =
         d.polygon({in_fog(18, 46), in_fog(24, 43), in_fog(24, 38), in_fog(50, 38), in_fog(50, 46)}, metal, 2)
