@@ -46,6 +46,8 @@ const OnTouch<obj_ventilator, obj_player> lift_player([](obj_ventilator&, obj_pl
     player.jumpstop = true;
     if (is_any(player.state, machslide, freefall, tumble) && player.sprite_index != player.spr_dive)
         blow_up(player);
+    // A rider gets over a bump when he lands, and here he never does.
+    if (player.state == bump && player.isrozudev && player.vsp < 0) player.state = ratmountjump;
     if (!audio::playing(sfx_fan)) scr_soundeffect(sfx_fan);
 });
 

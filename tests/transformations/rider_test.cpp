@@ -99,6 +99,15 @@ TEST_F(Rider, takes_low_ledges_and_hills_at_full_speed_and_crashes_into_walls) {
     EXPECT_GE(frames_until_state(ratmount, 60), 0);
 }
 
+TEST_F(Rider, gets_over_a_bump_in_an_updraft_where_he_never_lands) {
+    ride("obj_ventilator 1600,32 scale 19,30\nobj_solid 2208,32 scale 1,30", 30);
+    dash();
+    ASSERT_GE(frames_until([&] { return player().x > 2150; }, 300), 0);
+    release(right);
+    frames(120);
+    EXPECT_NE(state(), bump);
+}
+
 TEST_F(Rider, crawls_where_there_is_no_room_and_meets_his_rat_behind_it) {
     ride("obj_solid 640,32 scale 5,13");
     dash();
