@@ -148,12 +148,6 @@ void show_block(Drawing& d, const Moment& m, int columns) {
     d.place = d.place.at(Point{-64.0 * (m.frame % columns), -64.0 * (m.frame / columns)});
 }
 
-void ring(Drawing& d, const Moment& m) {
-    show_block(d, m, 3);
-    d.box(2, 2, 190, 190, cream, 3).flat();
-    no_entry(d, {96, 96}, 86);
-}
-
 void screen(Drawing& d, const Moment& m) {
     show_block(d, m, 1);
     d.box(2, 1, 62, 447, mix(cream, gilt, 0.3), 3).flat();
@@ -267,21 +261,6 @@ void dinosaur(Drawing& d, const Moment& m) {
     skull(d, {160, 158 + bob * 2}, 14 + 12 * m.wave(2, 0.3), true);
 }
 
-void asleep(Drawing& d, const Moment& m) {
-    const double breath = 4 * m.wave();
-    tail(d, {{430, 132}, {530, 150}, {590, 176}, {500, 198}, {420, 200}});
-    trunk(d, {{430, 130}, {370, 84 - breath}, {300, 78 - breath}, {230, 110}, {176, 150}}, 92);
-    one_leg(d, {420, 132}, {-76, 60, -80}, bone);
-    skull(d, {170, 166}, 0, false);
-    d.part();
-    for (int i = 0; i < 3; ++i) {
-        const double size = 10 + i * 6.0;
-        const Point at{70.0 - i * 22, 92 - i * 32 - breath};
-        d.stroke({at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}}, {2.5, 2.5, 2.5, 2.5},
-                 cream);
-    }
-}
-
 // All she wanted was to play.
 void sits(Drawing& d, const Moment& m) {
     const double wag = m.wave();
@@ -387,24 +366,6 @@ void pharaoh(Drawing& d, const Moment&) {
     for (const double y : {76.0, 84.0}) d.line_to({20, y}, {26, y}, 1.6, ink).detail();
 }
 
-void favourite_bone(Drawing& d, const Moment&) {
-    d.box(6, 66, 106, 96, marble, 1).depth(5);
-    d.part();
-    d.ellipse({56, 60}, 44, 10, velvet).depth(4);
-    d.part();
-    d.line_to({30, 46}, {82, 40}, 7, bone);
-    for (const Point at : {Point{26, 38}, {25, 52}, {87, 33}, {86, 47}}) d.circle(at, 9, bone);
-}
-
-// It fell over when somebody woke up.
-void column(Drawing& d, const Moment&) {
-    d.box(14, 5, 242, 61, marble, 2).depth(9);
-    for (const double y : {17.0, 29.0, 41.0, 53.0})
-        d.line_to({20, y}, {236, y}, 1.6, shaded(marble, 0.25)).detail();
-    d.part();
-    for (const double x : {2.0, 240.0}) d.box(x, 1, x + 14, 63, lit(marble), 3);
-}
-
 void exit_sign(Drawing& d, const Moment&) {
     d.box(3, 8, 125, 56, moss, 4).depth(4);
     person(d, {34, 50}, 14, 60);
@@ -419,11 +380,9 @@ void glass(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"museum_lower_ban", ban, 96, 96},
-    {"museum_lower_sign", ring, 64, 64},
     {"museum_lower_screen", screen, 64, 64},
     {"museum_lower_vase", vases},
     {"museum_lower_dinosaur", dinosaur, 640, 400},
-    {"museum_lower_dinosaur_asleep", asleep, 640, 220},
     {"museum_lower_dinosaur_sits", sits, 440, 380},
     {"museum_lower_luggage", luggage, 96, 128},
     {"museum_lower_suitcase", suitcases},
@@ -433,8 +392,6 @@ const Table<Motif> pictures{
     {"museum_lower_plinth", plinth, 160, 32},
     {"museum_lower_visitor", patient_visitor, 64, 112},
     {"museum_lower_exit", exit_sign, 128, 64},
-    {"museum_lower_column", column, 256, 64},
-    {"museum_lower_bone", favourite_bone, 112, 96},
     {"museum_lower_pharaoh", pharaoh, 100, 100},
     {"museum_lower_glass", glass, 96, 32},
 };
