@@ -19,8 +19,8 @@ void skyrocket(Drawing& d, const Moment&) {
     for (int i = 0; i < 5; ++i)
         d.line_to(in(34 + i * 1.8, 38), in(34 + i * 1.8, 28), 2, shaded(wood)).detail().on(ramp);
     d.part();
-    const Shape& tube = d.polygon(in({{27, 37}, {38, 26}, {42, 26}, {42, 31}, {35, 38}, {28, 38}}), paper, 3)
-                            .depth(12);
+    const Shape& tube =
+        d.polygon(in({{27, 37}, {38, 26}, {42, 26}, {42, 31}, {35, 38}, {28, 38}}), paper, 3).depth(12);
     for (int i = 0; i < 3; ++i) {
         const double x = 29 + i * 2.6, y = 35 - i * 2.6;
         d.line_to(in(x, y - 1), in(x + 6, y + 5), 7, cream).detail().on(tube);
@@ -38,7 +38,8 @@ void catherine_wheel(Drawing& d, const Moment& m) {
     in.box(d, 68, 0.6, 71, 9, wood, 2).depth(8);
 
     d.part();
-    const Shape& upper = d.polygon(in({{53, 8}, {85, 8}, {85, 11}, {56, 11}, {56, 16}, {53, 16}}), paper, 7).depth(7);
+    const Shape& upper =
+        d.polygon(in({{53, 8}, {85, 8}, {85, 11}, {56, 11}, {56, 16}, {53, 16}}), paper, 7).depth(7);
     d.part();
     const Shape& lower = d.polygon(in({{53, 28},
                                        {56, 28},
@@ -94,7 +95,8 @@ void matchbox(Drawing& d, const Moment&) {
     const Shape& sleeve = in.box(d, 206, 22, 224, 30, sea, 3).depth(10);
     in.box(d, 206, 28, 224, 30, bark, 0).detail().on(sleeve);
     d.part();
-    d.blob({in(213, 27.6), in(212.6, 25), in(214, 23.8), in(214.8, 22.7), in(216.6, 25), in(216, 27.6)}, orange)
+    d.blob({in(213, 27.6), in(212.6, 25), in(214, 23.8), in(214.8, 22.7), in(216.6, 25), in(216, 27.6)},
+           orange)
         .depth(4);
     eyes(d, in(214.5, 26), 7, 6, {-0.6, 0.6});
 }
@@ -131,9 +133,12 @@ void burst(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"street_skyrocket", skyrocket}, {"street_catherine", catherine_wheel},
-                            {"street_firecracker", firecracker}, {"street_matchbox", matchbox},
-                            {"street_crowd", crowd}, {"street_burst", burst}};
+const Table<Motif> pictures{{"street_skyrocket", skyrocket},
+                            {"street_catherine", catherine_wheel},
+                            {"street_firecracker", firecracker},
+                            {"street_matchbox", matchbox},
+                            {"street_crowd", crowd},
+                            {"street_burst", burst}};
 
 }  // namespace
 
