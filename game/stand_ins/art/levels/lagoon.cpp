@@ -242,32 +242,6 @@ void bathtub(Drawing& d, const Moment& m) {
     d.polygon({{m.width / 2 + 18, 8}, {m.width / 2 + 29, 12}, {m.width / 2 + 18, 14}}, orange, 1).detail();
 }
 
-// What has come down, and lies in everybody's way
-void fallen(Drawing& d, const Moment& m) {
-    if (m.frame == 0) {
-        d.box(6, 8, 122, 44, orchid, 12).depth(6);
-        d.part();
-        d.box(2, 22, 24, 58, orchid, 8).depth(4);
-        d.box(104, 22, 126, 58, orchid, 8).depth(4);
-        d.part();
-        for (double x : {25.0, 65.0}) d.box(x, 34, x + 38, 52, lit(orchid), 6);
-    } else if (m.frame == 1) {  // she played on to the end
-        d.blob({{4, 56}, {4, 30}, {40, 14}, {104, 6}, {124, 22}, {122, 56}}, night).depth(8);
-        d.part();
-        d.box(8, 38, 100, 50, linen, 2);
-        for (int i = 0; i < 11; ++i) d.box(14 + i * 8, 38, 18 + i * 8, 45, ink).detail();
-    } else {
-        for (int i = 0; i < 3; ++i) {
-            d.part();
-            d.box(4 + i * 42, 24, 42 + i * 42, 62, tan, 2).depth(5);
-            d.line_to({8.0 + i * 42, 28}, {38.0 + i * 42, 58}, 2.4, cocoa).detail();
-        }
-        d.part();
-        d.box(26, 2, 100, 25, rust, 2).depth(4);
-        for (int i = 0; i < 3; ++i) d.circle({42 + i * 21.0, 13}, 6, linen).detail();
-    }
-}
-
 // Sits in the dark, head down, and won't leave before the end
 void viewer(Drawing& d, const Moment& m) {
     hang(d, m);
@@ -343,7 +317,6 @@ void mother_duck(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_lagoon_sofa", fallen, 128, 64},
     {"spr_lagoon_viewer", viewer, 64, 96},
     {"spr_lagoon_lamp", lamp, 64, 96},
     {"spr_lagoon_exitsign", exit_sign, 96, 48},
