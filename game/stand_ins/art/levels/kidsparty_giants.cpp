@@ -1,0 +1,308 @@
+// What is as large as a room at the party: each is run through, up and over. Most are lit from within.
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <utility>
+#include <vector>
+
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/motif.h"
+
+namespace art {
+
+namespace {
+
+// Asleep in its first picture, and wide awake in all others: it is shown by a siren.
+void guests_eye(Drawing& d, const Moment& m) {
+    if (m.frame == 0) {
+        d.stroke(curve({{14, 60}, {38, 82}, {64, 88}, {90, 82}, {114, 60}}), {5}, ink).bare();
+        for (const double x : {30.0, 64.0, 98.0})
+            d.line_to({x, 78 + (x == 64 ? 8.0 : 0)}, {64 + (x - 64) * 1.25, 104}, 3.5, ink).detail();
+        return;
+    }
+    d.ellipse({64, 64}, 54, 56, cream).depth(6);
+    d.circle({64 + 20 * m.wave(2), 68 + 8 * m.wave(1)}, 22, ink).detail();
+    d.circle({56 + 20 * m.wave(2), 60 + 8 * m.wave(1)}, 7, cream).detail();
+}
+
+constexpr Color paper[] = {rose, lemon, sky, mint, orchid, orange};
+
+// Rows of paper fringes, as a pinata wears them
+void fringes(Drawing& d, const Shape& on, double left, double top, double right, double bottom,
+             double high = 16) {
+    int row = 0;
+    for (double y = top; y < bottom; y += high, ++row) {
+        std::vector<Point> strip{{right, y}, {left, y}};
+        for (double x = left; x < right; x += high) {
+            strip.push_back({x, y + high * 0.8});
+            strip.push_back({x + high / 2, y + high * 1.35});
+        }
+        strip.push_back({right, y + high * 0.8});
+        d.polygon(strip, paper[row % std::size(paper)]).detail().on(on);
+    }
+}
+
+// The donkey that hangs there to be hit. Behind the players it has a belly full of light.
+
+constexpr half::InRoom in_donkey{32, 6};
+
+void donkey_inside(Drawing& d, const Moment&) {
+    const auto& in = in_donkey;
+    for (const double x : {52.0, 92.0}) d.line_to(in(x, 0), in(x, 21), 4, honey);
+    for (const double x : {50.0, 57.0, 86.0, 93.0}) {
+        d.part();
+        const Shape& leg = d.polygon(in({{x, 33}, {x + 5, 33}, {x + 4.4, 43}, {x + 0.6, 43}}), rose, 4);
+        fringes(d, leg, in(x, 0).x, in(0, 33).y, in(x + 5, 0).x, in(0, 42).y);
+        in.box(d, x + 0.3, 41.6, x + 4.7, 43.4, night, 4);
+    }
+    for (const double x : {101.0, 105.5}) {
+        d.part();
+        d.blob(in({{x, 26}, {x - 3, 17}, {x - 0.5, 10}, {x + 3, 16}, {x + 3.6, 27}}), orchid).depth(8);
+        d.blob(in({{x + 0.4, 24}, {x - 1.4, 17}, {x - 0.2, 13}, {x + 1.6, 17}, {x + 2, 24}}), rose).detail();
+    }
+    d.part();
+    const Shape& belly = d.polygon(in({{42, 20},
+                                       {96, 20},
+                                       {120, 32},
+                                       {138, 32},
+                                       {141, 35},
+                                       {140, 39},
+                                       {122, 43},
+                                       {117, 43},
+                                       {99, 34},
+                                       {43, 34}}),
+                                   lit(honey, 0.2), 12)
+                             .fade(orange);
+    for (int i = 0; i < 26; ++i) {  // sweets
+        const Point at = in(47 + i * 2.1, 24 + 7 * scatter(i, 2));
+        const Color color = paper[i % std::size(paper)];
+        d.line_to(at + Point{-13, -5}, at + Point{13, 5}, 3, lit(color, 0.5)).detail().on(belly);
+        d.circle(at, 8, color).detail().on(belly);
+    }
+    for (const double x : {134.5, 137.5}) d.ellipse(in(x, 36.4), 8, 12, brick).detail();
+}
+
+void donkey(Drawing& d, const Moment&) {
+    const auto& in = in_donkey;
+    const Shape& back = d.polygon(in({{42, 20},
+                                      {96, 20},
+                                      {120, 32},
+                                      {138, 32},
+                                      {139, 35},
+                                      {119, 35.2},
+                                      {95, 23.3},
+                                      {45, 23.1},
+                                      {45, 28},
+                                      {42, 28}}),
+                                  rose, 3);
+    fringes(d, back, in(42, 0).x, in(0, 20).y, in(139, 0).x, in(0, 35).y);
+    d.part();
+    const Shape& belly = d.polygon(
+        in({{44, 32}, {100, 32}, {118, 41}, {122, 41}, {122, 43}, {117, 43.2}, {99, 35}, {44, 35}}), sky, 3);
+    fringes(d, belly, in(44, 0).x, in(0, 32).y, in(122, 0).x, in(0, 43).y);
+    d.part();
+    const Shape& lolly = in.box(d, 58, 30, 62, 32, red, 5).depth(5);
+    d.line_to(in(58, 31.6), in(62, 30.4), 5, cream).detail().on(lolly);
+    d.part();
+    const Shape& sugar = in.box(d, 80, 23, 85, 31, cream, 4);
+    for (int i = 0; i < 7; ++i)
+        d.polygon(in({{80, 24.0 + i * 2}, {85, 21.0 + i * 2}, {85, 22.0 + i * 2}, {80, 25.0 + i * 2}}), red)
+            .detail()
+            .on(sugar);
+    d.part();  // its tail
+    d.stroke(curve({in(42.5, 21), in(38, 19), in(36, 23), in(37, 27)}), {6}, orchid);
+    d.blob({in(37, 26), in(39, 29), in(37, 32), in(35, 29)}, lemon).depth(5);
+    d.part();  // and the carrot that it has followed up here
+    d.line_to(in(153, 0), in(153, 33), 2, cream);
+    d.polygon(in({{147, 34}, {156, 34}, {157, 36.4}, {145, 35}}), orange, 5).depth(6);
+    for (const double y : {32.4, 33.6, 35.0}) d.line_to(in(156, 35), in(159.5, y), 3, leaf);
+}
+
+// A birthday cake with a mouth, which stays shut until the pillar breaks
+
+constexpr half::InRoom in_cake{36, 16};
+
+// Icing that runs down from an edge
+void icing(Drawing& d, Point from, double to_x, Color color, double deep = 34) {
+    std::vector<Point> drips{{to_x, from.y}, from};
+    int drip = 0;
+    for (double x = from.x; x < to_x; x += 22, ++drip) {
+        const double end = deep * (0.55 + 0.7 * scatter(drip, int(from.y)));
+        for (const auto& [along, share] : {std::pair{3.0, 0.7}, {8.0, 1.0}, {13.0, 0.7}, {19.0, 0.3}})
+            drips.push_back({std::min(x + along, to_x), from.y + end * share});
+    }
+    d.part();
+    d.polygon(drips, color, 9).depth(5);
+}
+
+void cake_mouth(Drawing& d, const Moment&) {
+    const auto& in = in_cake;
+    const Shape& throat = d.polygon(in({{44, 50}, {120.6, 50}, {126.4, 56.2}, {44, 56.2}}), brick, 3).flat();
+    in.box(d, 44, 54.6, 127, 56.2, rose, 4).detail().on(throat);
+    for (double x = 45; x < 120; x += 5) {
+        d.part();
+        d.polygon(in({{x, 50}, {x + 4.4, 50}, {x + 3.7, 52.2}, {x + 0.7, 52.2}}), cream, 6).depth(4);
+    }
+}
+
+void cake(Drawing& d, const Moment&) {
+    const auto& in = in_cake;
+    const double tiers[][3] = {{44, 46, 51}, {58, 36, 46}, {72, 26, 36}};
+    const Color sponge[] = {rose, lit(honey, 0.35), orchid};
+    for (int i = 0; i < 3; ++i) {
+        const auto& [left, top, foot] = tiers[i];
+        d.part();
+        const double cut = 96 + (top - 26), end = 96 + (foot - 26);
+        const Shape& tier =
+            d.polygon(in({{left, top}, {cut, top}, {end, foot}, {left, foot}}), sponge[i], 3).depth(8);
+        for (double x = left + 3; x < end; x += 4.5)
+            d.circle(in(x, foot - 1.3), 9, lit(sponge[i], 0.5)).detail().on(tier);
+        // what the knife has shown
+        for (int layer = 0; layer < 5; ++layer) {
+            const double y = top + 0.6 + layer * (foot - top) / 5, high = (foot - top) / 5;
+            const double x = 96 + (y - 26);
+            d.polygon(in({{x - 9, y}, {x, y}, {x + high, y + high}, {x - 9 + high, y + high}}),
+                      layer % 2 ? red : lit(honey, 0.4))
+                .detail()
+                .on(tier);
+        }
+        d.line_to(in(cut - 9, top), in(end - 9 - (foot - top), foot), 3, cream).detail().on(tier);
+        icing(d, in(left - 0.4, top), in(cut + 0.3, 0).x, i == 1 ? rose : cream);
+    }
+    d.part();
+    in.box(d, 80, 51, 84, 55, cream, 9).depth(6);
+    for (const auto& [x, y] : {std::pair{40.0, 56.0}, {54.0, 46.0}, {68.0, 36.0}}) {
+        d.part();
+        const Shape& wax = in.box(d, x - 0.3, y, x + 2.3, y + 4.4, cream, 3).depth(4);
+        for (int i = 0; i < 4; ++i)
+            d.polygon(in({{x - 0.3, y + 1 + i * 1.3},
+                          {x + 2.3, y + 0.2 + i * 1.3},
+                          {x + 2.3, y + 0.8 + i * 1.3},
+                          {x - 0.3, y + 1.6 + i * 1.3}}),
+                      sky)
+                .detail()
+                .on(wax);
+    }
+}
+
+// Until then one sees cake there, and the line of a mouth.
+void cake_shut(Drawing& d, const Moment&) {
+    const auto& in = in_cake;
+    const Shape& tier = in.box(d, 44, 50.6, 120.6, 56, rose, 2).flat();
+    for (double x = 47; x < 120; x += 4.5) d.circle(in(x, 50.7), 9, lit(rose, 0.5)).detail().on(tier);
+    d.polygon(in({{120.6, 50.6}, {126, 56}, {112, 56}, {112, 50.6}}), lit(honey, 0.4)).flat();
+    d.polygon(in({{112, 52.6}, {122.6, 52.6}, {124, 54}, {112, 54}}), red).detail();
+    d.stroke(curve({in(54, 52), in(62, 53.6), in(76, 54.4), in(92, 53.6), in(100, 52)}), {5}, brick).bare();
+}
+
+void flame(Drawing& d, const Moment& m) {
+    const double lean = 7 * m.wave(1), high = 8 * m.wave(2);
+    d.blob({{64 + lean, 8 - high / 2}, {96, 78}, {92, 128}, {64, 154}, {36, 128}, {32, 78}}, orange).flat();
+    d.blob({{64 + lean * 0.7, 48 - high}, {82, 98}, {78, 132}, {64, 148}, {50, 132}, {46, 98}}, lemon)
+        .detail();
+    d.ellipse({64, 130}, 9, 16, cream).detail();
+}
+
+// The fridge that is open all night, and what stands beside it
+
+constexpr half::InRoom in_fridge{54, 0};
+
+void fridge_inside(Drawing& d, const Moment&) {
+    const auto& in = in_fridge;
+    const Shape& door = d.polygon(in({{55, 5}, {64, 1}, {64, 46}, {55, 43.5}}), smoke, 5).depth(12);
+    in.box(d, 57, 12, 61, 18, cream, 2).detail().on(door);
+    d.circle(in(59, 14.4), 14, tan).detail().on(door);  // somebody drew the family, and one more
+    for (const double x : {57.6, 58.6, 60.2}) d.line_to(in(x, 16), in(x, 17.4), 2.4, sea).detail().on(door);
+    d.circle(in(59, 11.8), 6, red).detail().on(door);
+    d.part();
+    const Shape& cold = in.box(d, 66, 0, 122, 31, lit(ice, 0.55), 2).fade(ice).flat();
+    for (double y = 3; y < 30; y += 2.5)
+        in.box(d, 66, y, 122, y + 0.3, sky, 0).detail().see_through(0.25).on(cold);
+    in.box(d, 84, 9.4, 90, 11, lemon, 6).flat();
+    const Color juice[] = {red, leaf, grape, orange};
+    for (int i = 0; i < 4; ++i) {
+        const double x = 97 + i * 4;
+        d.part();
+        in.box(d, x, 4.6, x + 2.6, 12.8, lit(juice[i], 0.2), 8).depth(5);
+        in.box(d, x + 0.7, 2.6, x + 1.9, 5, lit(juice[i], 0.2), 3);
+        in.box(d, x + 0.2, 7.4, x + 2.4, 10.4, cream, 2).detail();
+    }
+    in.box(d, 96, 12.8, 114, 13.3, sky, 2);
+}
+
+void fridge(Drawing& d, const Moment&) {
+    const auto& in = in_fridge;
+    in.box(d, 66, 0, 96, 8, smoke, 3).depth(8);
+    const Shape& freezer = in.box(d, 67.5, 1.5, 94.5, 7, ice, 4);
+    for (int i = 0; i < 9; ++i)
+        d.polygon(in({{68.0 + i * 3, 1.5}, {70.6 + i * 3, 1.5}, {69.2 + i * 3, 3.4 + 1.8 * scatter(i)}}),
+                  cream)
+            .detail()
+            .on(freezer);
+    d.part();
+    d.polygon(in({{62.6, 31}, {66, 30}, {122, 30}, {122, 0}, {127, 0}, {127, 47}, {62.6, 47}}), smoke, 4)
+        .depth(12);
+    for (const auto& [left, right] : {std::pair{67.0, 93.0}, {95.0, 121.0}}) {
+        d.part();
+        const Shape& drawer = in.box(d, left, 32.5, right, 44.5, lit(sky, 0.4), 6).depth(7);
+        for (int i = 0; i < 11; ++i)
+            d.circle(in(left + 2 + i * 2.3, 38.5 + 2.6 * scatter(i, int(left))), 21,
+                     i % 3   ? leaf
+                     : i % 2 ? red
+                             : orange)
+                .detail()
+                .see_through(0.6)
+                .on(drawer);
+        in.box(d, left + 9, 33.6, right - 9, 34.8, cream, 5).detail();
+    }
+    d.part();
+    const Shape& cheese = d.polygon(in({{84, 30}, {112, 16}, {122, 16}, {122, 30}}), honey, 3).depth(12);
+    for (const auto& [x, y, size] : {std::array{95.0, 27.4, 1.5},
+                                     {101.0, 24.6, 1.1},
+                                     {106.0, 27.0, 2.0},
+                                     {112.0, 20.6, 1.8},
+                                     {117.5, 25.6, 2.2},
+                                     {119.0, 18.6, 0.9}})
+        d.circle(in(x, y), size * half::cell, shaded(honey, 0.2)).detail().on(cheese);
+    d.line_to(in(84, 30.2), in(112, 16.2), 5, lemon).detail().on(cheese);
+    d.part();
+    const Shape& butter = in.box(d, 72, 19, 79, 29, lemon, 5).depth(10);
+    in.box(d, 72, 21.5, 79, 26.5, sky, 0).detail().on(butter);
+    in.box(d, 73, 23, 78, 25, cream, 3).detail().on(butter);
+}
+
+void stove_top(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{0, 44};
+    in.box(d, 14, 44, 62.6, 60, cream, 3).depth(10);
+    for (const double left : {18.0, 40.0}) {
+        d.part();
+        const Shape& oven = in.box(d, left, 49.5, left + 19, 58, night, 8).depth(4);
+        d.ellipse(in(left + 9.5, 58), 130, 70, rust).detail().on(oven);
+        d.ellipse(in(left + 9.5, 58), 90, 40, orange).detail().on(oven);
+        in.box(d, left + 2, 48.2, left + 17, 48.9, steel, 5);
+    }
+    for (double x = 17; x < 62; x += 5.5) d.circle(in(x, 46.8), 10, brick).depth(3);
+    d.part();
+    in.box(d, 13.6, 44, 62.6, 45.2, steel, 3).depth(5);
+    for (const double x : {24.0, 34.0}) in.box(d, x - 0.6, 43.7, x + 2.6, 44.8, ink, 3);
+    d.part();
+    in.box(d, 13, 44, 14.4, 60, steel, 3).depth(4);
+}
+
+const Table<Motif> pictures{
+    {"spr_kidsparty_fridge", fridge},
+    {"spr_kidsparty_fridgeinside", fridge_inside},
+    {"spr_kidsparty_stovetop", stove_top},
+    {"spr_kidsparty_cakemouth", cake_mouth},
+    {"spr_kidsparty_cake", cake},
+    {"spr_kidsparty_cakeshut", cake_shut},
+    {"spr_kidsparty_flame", flame, 128, 160},
+    {"spr_kidsparty_eye", guests_eye, 128, 128},
+    {"spr_kidsparty_donkey", donkey},
+    {"spr_kidsparty_donkeyinside", donkey_inside},
+};
+
+}  // namespace
+
+}  // namespace art
