@@ -68,6 +68,8 @@ void left_claw(Drawing& d) {
              cream, 1)
             .detail()
             .on(pincer);
+    d.part();  // a thorn, or people would run up outside
+    d.polygon(in_room({{37.6, 57.4}, {41, 58}, {41, 60}, {37.6, 61.4}}), shell, 3).depth(5);
     d.part();  // the other half has got hold of the next deck
     d.polygon(in_room({{22, 52.6}, {24, 53}, {28, 53}, {28, 55}, {24, 55}, {22, 56}}), shell, 4).depth(6);
 }
@@ -85,7 +87,7 @@ void face(Drawing& d, const Shape& body) {
     }
 }
 
-// One has come with all that she has. It stands on legs, and one slides below.
+// One has come with all that she has.
 void wardrobe(Drawing& d) {
     d.part();
     in_room.box(d, 58, 58, 62, 63, rust, 4).depth(6);
