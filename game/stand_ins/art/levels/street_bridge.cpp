@@ -10,18 +10,17 @@ constexpr Color rope = rgb(236, 206, 150);
 
 // The first is tired, the second one isn't speaking to him.
 void bridge_man(Drawing& d, const Moment& m) {
-    constexpr half::InRoom in{-36, 0};  // counted from his middle
+    constexpr half::InRoom in{-38, 0};  // counted from his middle
     const bool second = m.frame % 2;
     const Color shirt = second ? teal : red, trousers = second ? bark : sea, face = second ? tan : skin;
 
     for (const double side : {-1.0, 1.0}) {  // the ropes, and what hangs from them
-        for (int i = 0; i < 9; ++i) {
+        for (int i = 0; i < 10; ++i) {
             const double x = side * (9 + i * 3);
             d.line_to(in(x, 8 + std::abs(x)), in(x, 44), 1.4, shaded(rope, 0.25)).detail();
         }
         d.part();
-        d.line_to(in(side * 5, 12.4), in(side * 33.4, 40.8), 5, rope).depth(2);
-        d.line_to(in(side * 33.4, 40.8), in(side * 36, 44.4), 5, rope).depth(2);
+        d.line_to(in(side * 5, 12.4), in(side * 37, 44.4), 5, rope).depth(2);
     }
     for (const double side : {-1.0, 1.0}) {  // he stands in the river
         d.part();
