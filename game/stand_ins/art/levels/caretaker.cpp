@@ -153,7 +153,9 @@ void sponge(Drawing& d, const Moment& m) {
     for (int i = 0; i < 7; ++i) {
         const double up = std::fmod(m.beat + i / 7.0, 1);
         d.part();
-        d.circle(in(25 + i * 3.1, 41 - up * 2.6), 3 + scatter(i) * 6, ice).detail().see_through(0.8 - up * 0.7);
+        d.circle(in(25 + i * 3.1, 41 - up * 2.6), 3 + scatter(i) * 6, ice)
+            .detail()
+            .see_through(0.8 - up * 0.7);
     }
 }
 
