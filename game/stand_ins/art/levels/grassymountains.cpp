@@ -172,41 +172,6 @@ void clock_weight(Drawing& d, const Moment&) {
                 .on(cone);
 }
 
-// It lies in the dark, and has to be pale to be seen.
-constexpr Color cheese = rgb(246, 218, 128), pale_wood = rgb(226, 192, 150), wire = rgb(222, 230, 242);
-
-void bubble(Drawing& d, const Moment&) {
-    d.circle({64, 64}, 54, shaded(cheese, 0.28)).flat();
-    d.ellipse({70, 72}, 42, 40, shaded(cheese, 0.16)).detail();
-}
-
-void rind(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, rgb(236, 130, 96), 6).depth(18);
-    d.box(0, 4, 14, m.height - 4, lit(cheese, 0.5), 2).detail();
-}
-
-void trap_board(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, pale_wood, 2).depth(14);
-    for (int i = 0; i < 3; ++i)
-        d.stroke(
-             curve({{20, 24.0 + i * 24}, {220, 18.0 + i * 26}, {420, 30.0 + i * 22}, {650, 22.0 + i * 25}}),
-             std::vector<double>(16, 2), shaded(pale_wood, 0.25))
-            .detail();
-}
-
-void trap_coil(Drawing& d, const Moment&) {
-    for (int i = 0; i < 8; ++i) {
-        d.part();
-        d.ellipse({50 + i * 31.0, 96}, 22, 62, i % 2 ? wire : shaded(wire, 0.15)).depth(7);
-    }
-}
-
-void trap_bar(Drawing& d, const Moment&) {  // drawn back, over whoever comes
-    d.line_to({20, 800}, {760, 60}, 15, wire);
-    d.line_to({110, 800}, {850, 100}, 15, wire);
-    d.line_to({750, 50}, {862, 108}, 15, wire);
-}
-
 void snore(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) {
         const double size = 12 + i * 9, x = 40 + i * 52 + m.wave(1, i * 0.2) * 5,
@@ -326,11 +291,6 @@ const Table<Motif> pictures{
     {"alp_knifehandle", handle},
     {"alp_corkscrew", corkscrew, 160, 320},
     {"alp_scissors", scissors, 330, 310},
-    {"alp_cheesebubble", bubble, 128, 128},
-    {"alp_cheeserind", rind},
-    {"alp_trapboard", trap_board},
-    {"alp_trapcoil", trap_coil, 320, 160},
-    {"alp_trapbar", trap_bar, 880, 820},
     {"alp_horntube", horn_tube},
     {"alp_hornbellback", horn_bell_back},
     {"alp_hornback", horn_back},
