@@ -103,6 +103,10 @@ void hen(Drawing& d, const Moment& m) {
     d.place = d.place.at({20 * half::cell, 0});
     lodger(d, m);
     d.place = before;
+    for (const double y : {47.0, 50.0}) {  // something that she has swallowed, too
+        d.part();
+        room.box(d, 80.8, y, 83.2, y + 0.7, mix(cocoa, tan, 0.4), 2).depth(3);
+    }
     d.part();  // her tongue
     d.polygon(room({{93, 52}, {96, 52}, {104, 53.6}, {104, 54}, {93, 54}}), rose, 3).flat();
     d.part();

@@ -193,13 +193,15 @@ void tent(Drawing& d, const Moment&) {
 // Rooms with a view. Most guests look at the ape, and one at the guests.
 void hotel(Drawing& d, const Moment& m) {
     constexpr half::InRoom at_hotel{168, 20};
+    const double end = 168 + m.width / half::cell;
+    const bool has_a_name = end > 200;
     d.outline = 2;
-    const Shape& front = at_hotel.box(d, 168, 20, 240, 46, stone, 0).depth(10);
+    const Shape& front = at_hotel.box(d, 168, 20, end, 46, stone, 0).depth(10);
     for (double y = 21; y < 46; y += 8.4)
-        at_hotel.box(d, 168, y - 0.6, 240, y, lit(stone, 0.3), 0).detail().on(front);
+        at_hotel.box(d, 168, y - 0.6, end, y, lit(stone, 0.3), 0).detail().on(front);
     int room = 0;
     for (const double y : {30.6, 39.0})
-        for (double x = 171; x < 238; x += 6, ++room) {
+        for (double x = 171; x < end - 2; x += 6, ++room) {
             d.part();
             at_hotel.box(d, x - 0.3, y - 0.3, x + 3.3, y + 5.2, lit(stone, 0.3), 3).flat();
             const bool at_home = room % 4 != 2;
@@ -218,6 +220,7 @@ void hotel(Drawing& d, const Moment& m) {
                 for (const double side : {-4.0, 3.0})
                     d.circle(head + Point{side - 2, -1}, 1.8, ink).detail().on(glass);
         }
+    if (!has_a_name) return;
     d.part();
     at_hotel.box(d, 182, 21.8, 226, 27.6, night, 6).depth(5);
     paint_text(d, "HOTEL APE VIEW", at_hotel(184.4, 23), 54, m.frame % 6 ? lemon : shaded(lemon, 0.2));
@@ -228,7 +231,7 @@ const Table<Motif> pictures{
     {"city_gorilla_bored", bored_head, 544, 528},
     {"city_gorilla_empty", empty_head, 544, 528},
     {"city_tent", tent, 100, 128},
-    {"city_hotel", hotel, 1152, 416},
+    {"city_hotel", hotel},
 };
 
 }  // namespace

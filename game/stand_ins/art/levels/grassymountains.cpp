@@ -207,62 +207,6 @@ void trap_bar(Drawing& d, const Moment&) {  // drawn back, over whoever comes
     d.line_to({750, 50}, {862, 108}, 15, wire);
 }
 
-constexpr Color fur = rgb(222, 184, 146), muzzle = rgb(250, 228, 202), nose = rgb(96, 76, 84);
-
-void bear_head(Drawing& d, const Moment&) {  // on his paws, with one ear up
-    d.polygon({at(26, 4), at(26, 1), at(27, 0), at(29, 0), at(30, 1), at(30, 4)}, fur, 4).flat();
-    d.ellipse(at(28, 2), 30, 40, rose).detail();
-    d.part();
-    d.polygon({at(6, 13), at(12, 10), at(12, 5), at(14, 3), at(37, 3), at(41, 7), at(47, 7), at(47, 18),
-               at(6, 18)},
-              fur, 2)
-        .flat();
-    d.blob({at(27, 15), at(29, 11), at(33, 8.4), at(38, 10), at(39, 15)}, lit(fur, 0.25))
-        .detail();  // his cheek
-    d.part();
-    d.polygon({at(4.6, 13.2), at(6, 13), at(12, 10), at(15, 10.6), at(19, 12), at(20, 14), at(17, 15.6),
-               at(6, 15.6)},
-              muzzle, 6)
-        .depth(12);
-    d.polygon({at(5, 13.5), at(6, 13), at(9, 11.5), at(9.6, 12.8), at(8, 14.2), at(6, 14.3)}, nose, 8)
-        .depth(6);
-    d.stroke(curve({at(8, 14.8), at(12, 14.9), at(16, 14.3), at(18, 12.8)}), std::vector<double>(16, 5), nose)
-        .detail();
-    d.part();
-    d.circle(at(16.2, 7.9), 40, cream).flat();  // wide awake, under his lids
-    d.circle(at(15.8, 8), 18, ink).flat();
-    d.line_to(at(14.4, 6), at(18, 5.4), 9, shaded(fur, 0.45)).detail();
-    d.part();
-    d.polygon({at(-1, 18), at(0, 13), at(5, 13), at(8, 14.6), at(21, 15), at(22, 18)}, lit(fur), 10)
-        .depth(12);
-    for (const double x : {1.4, 2.9, 4.4}) d.line_to(at(x, 14.6), at(x, 15.7), 5, nose).detail();
-}
-
-void bear_lids(Drawing& d, const Moment&) {
-    d.circle({70.4, 60.8}, 46, fur).flat().bare();
-    d.stroke(curve({{32, 62}, {70, 84}, {108, 62}}), std::vector<double>(11, 5), nose).detail();
-}
-
-void bear_body(Drawing& d, const Moment&) {
-    const Shape& body =
-        d.polygon({at(0, 8), at(16, 0), at(50, 0), at(58, 4), at(68, 4), at(82, 18), at(-2, 18), at(-2, 8)},
-                  fur, 3)
-            .flat();
-    for (int i = 0; i < 60; ++i) {  // tufts
-        const Point root = at(3 + scatter(i) * 66, 3 + scatter(i, 1) * 12);
-        d.stroke({root, root + Point{16, 12}, root + Point{36, 10}}, {4, 4, 1}, shaded(fur, 0.16))
-            .detail()
-            .on(body);
-    }
-    d.part();
-    d.stroke(curve({at(44, 17), at(42, 10), at(52, 7), at(64, 9), at(68, 16)}), std::vector<double>(21, 4),
-             shaded(fur, 0.35))
-        .detail()
-        .on(body);
-    d.part();
-    d.polygon({at(38, 17), at(38, 14.4), at(58, 14.4), at(58, 17)}, lit(fur), 24).depth(12);
-}
-
 void snore(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) {
         const double size = 12 + i * 9, x = 40 + i * 52 + m.wave(1, i * 0.2) * 5,
@@ -272,69 +216,6 @@ void snore(Drawing& d, const Moment& m) {
                  std::vector<double>(4, 4.0 + i), cream)
             .flat();
     }
-}
-
-void honey_pot(Drawing& d, const Moment&) {  // on a rope, over a sleeping bear
-    d.line_to({112, 0}, {112, 256}, 7, brass);
-    d.part();
-    const Shape& pot = d.box(2, 8 * cell, 222, 12 * cell - 1, rgb(236, 150, 110), 22).depth(16);
-    d.stroke({{2, 264}, {40, 300}, {66, 270}, {104, 316}, {140, 272}, {180, 306}, {222, 264}},
-             std::vector<double>(7, 14), honey)
-        .detail()
-        .on(pot);
-}
-
-void fallen_log(Drawing& d, const Moment&) {
-    d.box(32, 0, 128, 95, rgb(214, 170, 130), 10).depth(10);
-    d.part();
-    d.circle({80, 48}, 34, cream).flat();
-    for (const double ring : {24.0, 13.0}) d.circle({80, 48}, ring, shaded(cream, 0.2)).detail();
-}
-
-// Shown twice as large: a cell has 16 pixels here. Its cuff is 30 cells above the ground.
-void summit_boot(Drawing& d, const Moment&) {
-    constexpr Color leather = rgb(240, 190, 140), sole = rgb(150, 140, 166), wool = rgb(250, 150, 136);
-    const auto at = [](double x, double y) { return Point{x * 16, (31 - y) * 16}; };
-    const Shape& boot =
-        d.polygon({at(0, 0), at(6, 6), at(12, 9), at(36, 9), at(40, 13), at(54, 13), at(58, 17), at(72, 17),
-                   at(76, 21), at(80, 21), at(82, 22), at(82, 30), at(122, 30), at(123, -2), at(0, -2)},
-                  leather, 1)
-            .flat();
-    d.polygon({at(2, 2), at(6, 6), at(12, 9), at(26, 9), at(32, 2)}, shaded(leather, 0.18))
-        .detail()
-        .on(boot);  // its cap
-    for (int i = 0; i < 30; ++i)
-        d.line_to(at(84 + i * 1.3, 29.8), at(84 + i * 1.3, 26.4), 4, wool).detail().on(boot);
-    d.stroke(curve({at(118, 26), at(100, 20), at(84, 14), at(60, 7), at(34, 4)}), std::vector<double>(21, 2),
-             shaded(leather, 0.35))
-        .detail()
-        .on(boot);
-    for (const Point hook : {at(46, 10), at(64, 14), at(79, 18), at(87, 23)}) {
-        d.stroke({hook, hook + Point{70, 50}}, {5, 5}, rgb(255, 240, 220)).flat();
-        d.circle(hook, 11, brass).flat();
-    }
-    d.part();
-    d.polygon({at(0, 0), at(2, 2.4), at(123, 2.4), at(123, -2), at(0, -2)}, sole, 1).flat();
-    for (int i = 0; i < 20; ++i) d.line_to(at(4 + i * 6, 0), at(4 + i * 6, 1), 6, shaded(sole, 0.4)).detail();
-}
-
-void boot_lace(Drawing& d, const Moment&) {  // a knot that stands up
-    constexpr Color lace = rgb(255, 240, 220);
-    d.box(64, 32, 128, 127, lace, 12).depth(8);
-    for (const double y : {54.0, 80.0, 106.0})
-        d.line_to({66, y}, {126, y - 12}, 4, rgb(250, 130, 120)).detail();
-    d.part();
-    d.stroke(curve({{66, 112}, {30, 70}, {6, 92}, {20, 122}}), std::vector<double>(16, 6), lace);
-    d.stroke(curve({{126, 112}, {162, 70}, {186, 92}, {172, 122}}), std::vector<double>(16, 6), lace);
-}
-
-void carabiner(Drawing& d, const Moment&) {
-    constexpr Color metal = rgb(170, 200, 240);
-    d.line_to({112, 0}, {112, 262}, 8, rgb(250, 150, 136));
-    d.part();
-    d.box(1, 8 * cell, 223, 12 * cell - 1, metal, 50).depth(10);
-    d.box(36, 8 * cell + 32, 188, 12 * cell - 34, rgb(120, 132, 170), 28).flat();
-    d.line_to({150, 8 * cell + 20}, {84, 8 * cell + 16}, 9, cream).flat();
 }
 
 // A barn on stilts, with stones that keep the mice out. One slides below it.
@@ -450,9 +331,6 @@ const Table<Motif> pictures{
     {"alp_trapboard", trap_board},
     {"alp_trapcoil", trap_coil, 320, 160},
     {"alp_trapbar", trap_bar, 880, 820},
-    {"alp_bearhead", bear_head, 1440, 512},
-    {"alp_bearbody", bear_body, 2592, 544},
-    {"alp_bearlids", bear_lids, 150, 120},
     {"alp_horntube", horn_tube},
     {"alp_hornbellback", horn_bell_back},
     {"alp_hornback", horn_back},
@@ -462,12 +340,7 @@ const Table<Motif> pictures{
     {"alp_hornlip", horn_lip},
     {"alp_granary", granary, 288, 224},
     {"alp_cable", cable, 480, 140},
-    {"alp_carabiner", carabiner, 224, 384},
-    {"alp_summitboot", summit_boot, 1952, 512},
-    {"alp_bootlace", boot_lace, 192, 128},
     {"alp_bearsnore", snore, 200, 200},
-    {"alp_honeypot", honey_pot, 224, 384},
-    {"alp_bearlog", fallen_log, 160, 96},
     {"alp_clockroof", clock_roof},
     {"alp_clockboards", clock_boards},
     {"alp_cuckoo", cuckoo, 300, 224},

@@ -454,11 +454,7 @@ void jack(Drawing& d, const Moment& m) {
                   i % 2 ? lemon : rose, 6)
             .depth(5);
     d.part();
-    for (const double side : {-1.0, 1.0})
-        for (int i = 0; i < 3; ++i)
-            d.circle({side * (128 + 10 * (i % 2)), -230 + i * 52.0}, 42, orange).depth(7);
-    d.part();
-    d.ellipse({0, -190}, 132, 136, cream).depth(14);
+    d.ellipse({0, -186}, 126, 132, mint).depth(14);
     for (const double side : {-1.0, 1.0}) {
         d.polygon({{side * 54 - 12, -270},
                    {side * 54, -300},
@@ -480,10 +476,18 @@ void jack(Drawing& d, const Moment& m) {
             .on(mouth);
     d.part();
     d.circle({0, -180}, 30, red).depth(8);
+    for (const auto& [tip, color] : {std::pair{Point{-196, -300 + nod}, red},
+                                     {Point{196, -300 - nod}, grape},
+                                     {Point{0, -452}, honey}}) {
+        d.part();
+        const double side = tip.x > 0 ? 1 : tip.x < 0 ? -1 : 0;
+        d.blob({{-70 + side * 46, -268}, tip + Point{-side * 70 - 34, -34}, tip, {70 + side * 46, -262}},
+               color)
+            .depth(9);
+        d.circle(tip, 20, lemon).depth(6);
+    }
     d.part();
-    d.polygon({{-84, -300}, {84, -300}, {22, -436}}, grape, 8).depth(9);
-    for (const double y : {-322.0, -364.0}) d.circle({6, y}, 11, lemon).detail();
-    d.circle({22, -438}, 22, lemon).depth(6);
+    d.stroke(curve({{-122, -258}, {-60, -284}, {0, -292}, {60, -284}, {122, -258}}), {13}, cream).depth(4);
 }
 
 const Table<Motif> pictures{

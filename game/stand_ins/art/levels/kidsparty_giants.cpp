@@ -290,7 +290,471 @@ void stove_top(Drawing& d, const Moment&) {
     in.box(d, 13, 44, 14.4, 60, steel, 3).depth(4);
 }
 
+// Toy drums on top of each other, a stick and a cymbal
+
+constexpr half::InRoom in_band{14, 6};
+
+struct Drum {
+    double left, right, top, foot;
+    Color color;
+};
+constexpr Drum drums[] = {{33, 51, 28, 39, red}, {29, 55, 39, 50, sea}, {31, 53, 50, 54, honey}};
+
+void drums_inside(Drawing& d, const Moment&) {
+    const auto& in = in_band;
+    for (const double x : {33.0, 41.0, 50.0}) d.line_to(in(x, 53), in(x + (x - 42) * 0.5, 64), 5, steel);
+    for (const Drum& drum : drums) {
+        d.part();
+        in.box(d, drum.left + 1, drum.top, drum.right - 1, drum.foot, mix(drum.color, cocoa, 0.5), 0)
+            .fade(mix(drum.color, lemon, 0.35))
+            .flat();
+    }
+}
+
+void drum_tower(Drawing& d, const Moment&) {
+    const auto& in = in_band;
+    for (const Drum& drum : drums)
+        for (const auto& [from, to] : {std::pair{drum.left, 38.0}, {46.0, drum.right}}) {
+            d.part();
+            const Shape& shell = in.box(d, from, drum.top, to, drum.foot, drum.color, 2).depth(8);
+            for (double x = from - 2; x < to + 2; x += 3) {  // its cords
+                d.line_to(in(x, drum.top + 1), in(x + 1.5, drum.foot - 1), 2.6, cream).detail().on(shell);
+                d.line_to(in(x + 1.5, drum.foot - 1), in(x + 3, drum.top + 1), 2.6, cream).detail().on(shell);
+            }
+            for (const double y : {drum.top, drum.foot - 1.1})
+                in.box(d, from - 0.3, y, to + 0.3, y + 1.2, lit(honey, 0.2), 4).depth(4);
+        }
+    d.part();  // the stick has come down from above
+    const Shape& stick = in.box(d, 46, 6, 50, 28, tan, 10).depth(12);
+    for (const double x : {46.9, 48.3}) d.line_to(in(x, 6), in(x + 0.3, 25), 1.6, cocoa).detail().on(stick);
+    d.part();
+    d.polygon(in({{50, 10}, {54, 8.6}, {62, 8.6}, {66, 10}, {62, 11}, {54, 11}}), honey, 6)
+        .fade(rust)
+        .depth(5);
+    d.part();  // a drum that has fallen over, with a face painted on it
+    in.box(d, 66, 47, 74, 63, mint, 5).depth(12);
+    for (const double x : {66.0, 73.0}) in.box(d, x - 0.2, 47, x + 1.2, 63, cream, 4).depth(4);
+    for (const double x : {68.6, 71.4}) d.circle(in(x, 56), 7, ink).detail();
+    d.stroke(curve({in(68.4, 59), in(70, 60.2), in(71.6, 59)}), {3}, ink).bare();
+}
+
+// A sofa above lava, for those who may not touch the floor
+
+constexpr half::InRoom in_sofa{18, 12};
+
+void lava_sofa_back(Drawing& d, const Moment&) {
+    const auto& in = in_sofa;
+    const Color velvet = mix(teal, sea, 0.4);
+    const Shape& back = in.box(d, 30, 18, 142, 44, velvet, 26).depth(16);
+    for (int row = 0; row < 4; ++row)
+        for (int i = 0; i < 19; ++i) {
+            const Point button = in(34 + i * 6 + row % 2 * 3, 21.5 + row * 4);
+            d.line_to(button, button + Point{48, 64}, 1.6, shaded(velvet, 0.25)).detail().on(back);
+            d.line_to(button, button + Point{-48, 64}, 1.6, shaded(velvet, 0.25)).detail().on(back);
+            d.circle(button, 7, honey).detail().on(back);
+        }
+    in.box(d, 30, 33, 142, 46, orange, 0).fade(red).detail().see_through(0.55).on(back);
+}
+
+void lava_sofa(Drawing& d, const Moment&) {
+    const auto& in = in_sofa;
+    const Color velvet = lit(teal, 0.15);
+    for (const auto& [left, right] : {std::pair{38.0, 52.0}, {62.0, 72.0}, {84.0, 92.0}, {114.0, 134.0}}) {
+        d.part();
+        in.box(d, left, 38, right, 46, shaded(velvet, 0.4), 3).depth(8);
+        d.part();
+        const Shape& cushion = in.box(d, left - 0.2, 34, right + 0.2, 38.6, velvet, 16).depth(9);
+        in.box(d, left, 34.2, right, 34.8, lit(velvet, 0.5), 3).detail().on(cushion);
+        d.circle(in((left + right) / 2, 36.4), 6, honey).detail();
+    }
+    d.part();
+    d.polygon(in({{20, 34}, {32, 28}, {38.4, 28}, {38.4, 46}, {20, 46}}), velvet, 6).depth(14);
+    d.line_to(in(20.4, 34.4), in(32, 28.6), 4, honey).detail();
+    d.part();
+    d.polygon(in({{134, 34}, {138, 32}, {138, 24}, {146, 24}, {146, 46}, {134, 46}}), velvet, 5).depth(14);
+    d.circle(in(142, 28), 34, lit(velvet, 0.25)).depth(6);
+    d.circle(in(142, 28), 10, honey).detail();
+    for (const auto& [x, y] : {std::pair{59.0, 16.0}, {107.0, 16.0}}) {
+        d.part();
+        d.box(in(x - 3, 0).x, in(0, y).y, in(x + 7, 0).x, in(0, y + 2.6).y, grape, 14).depth(7);
+    }
+    d.part();  // what everybody has been looking for
+    const Shape& remote = in.box(d, 122, 18, 127, 33, night, 10).depth(10);
+    d.circle(in(124.5, 20), 11, red).detail().on(remote);
+    for (int i = 0; i < 12; ++i)
+        d.circle(in(123.2 + i % 3 * 1.3, 22.8 + i / 3 * 2.0), 7, i == 7 ? lemon : smoke).detail().on(remote);
+}
+
+// A clown who sleeps with his tongue out
+
+constexpr half::InRoom in_clown{28, 4};
+
+void clown_head(Drawing& d, const Moment&) {
+    const auto& in = in_clown;
+    for (const auto& [x, y, size] : {std::array{39.0, 17.0, 5.4},
+                                     {36.0, 24.0, 5.8},
+                                     {40.0, 31.0, 4.6},
+                                     {79.0, 15.0, 5.4},
+                                     {83.0, 22.0, 5.8},
+                                     {82.0, 29.0, 4.0}})
+        d.circle(in(x, y), size * half::cell, orange).depth(12);
+    d.part();
+    d.ellipse(in(59.5, 25), 21 * half::cell, 20 * half::cell, lit(cream, 0.2)).depth(16);
+    d.part();
+    const Shape& mouth = d.blob(
+        in({{41, 20}, {50, 18.6}, {60, 19.4}, {70, 18.6}, {79, 20}, {79, 31}, {70, 36}, {48, 36}, {40, 30}}),
+        brick);
+    d.ellipse(in(60, 31), 250, 70, shaded(brick, 0.5)).detail().on(mouth);
+    for (const double x : {47.0, 51.5, 57.5, 61.5, 66.0, 70.0})
+        in.box(d, x, 19.4, x + 3.6, 22.2, cream, 6).depth(4);
+}
+
+void clown_tongue(Drawing& d, const Moment&) {
+    const auto& in = in_clown;
+    const Shape& ruff = d.polygon(in({{34, 40}, {40, 37}, {82, 40}, {82, 62}, {34, 62}}), grape, 3).flat();
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < 13; ++i) {
+            const double x = 33 + i * 4 + row % 2 * 2, y = 43.5 + row * 5;
+            d.blob(in({{x, y}, {x + 4.4, y}, {x + 5, y + 5}, {x + 2.2, y + 7}, {x - 0.6, y + 5}}),
+                   paper[(i + row) % 3 == 0   ? 1
+                         : (i + row) % 3 == 1 ? 2
+                                              : 0])
+                .depth(5)
+                .on(ruff);
+        }
+    d.part();
+    d.polygon(in({{40, 28}, {72, 32}, {78, 38}, {74, 43}, {60, 46}, {46, 44}, {40, 37}}), lit(cream, 0.2), 30)
+        .depth(14);
+    d.part();
+    const Shape& tongue = d.polygon(in({{40, 28},
+                                        {68, 28},
+                                        {88, 38},
+                                        {98, 38},
+                                        {126, 52},
+                                        {134, 52},
+                                        {142, 48},
+                                        {143.4, 51},
+                                        {142, 59},
+                                        {134, 61},
+                                        {124, 59.4},
+                                        {97, 45},
+                                        {87, 45},
+                                        {67, 34},
+                                        {40, 33}}),
+                                    rose, 12)
+                              .depth(18);
+    d.stroke({in(46, 30.6), in(67, 30.8), in(87.4, 41), in(97.4, 41), in(125, 55), in(137, 54.6)}, {5}, brick)
+        .detail()
+        .on(tongue);
+    for (int i = 0; i < 40; ++i)
+        d.circle(in(70 + i * 1.5, 30.4 + i * 0.7 + 3 * scatter(i)), 5, lit(rose, 0.4)).detail().on(tongue);
+    d.part();  // his nose glows, even asleep
+    d.polygon(in({{46, 9}, {72, 9}, {74, 14}, {73, 20}, {45, 20}, {44, 14}}), lit(cream, 0.2), 18).depth(8);
+    d.stroke(curve({in(44.5, 20.4), in(52, 19.4), in(59, 20), in(66, 19.4), in(74, 20.4)}), {11}, red)
+        .depth(4);
+    in.box(d, 52, 20.4, 57, 27, cream, 9).depth(8);
+    d.part();
+    d.circle(in(59, 16.6), 46, red).depth(10);
+    d.ellipse(in(58, 15.4), 14, 9, lit(red, 0.7)).detail();
+    d.part();
+    d.polygon(in({{50, 9.4}, {68, 9.4}, {63, 4.4}, {56, 4.4}}), sky, 4).depth(8);
+    in.box(d, 48, 8.4, 70, 9.8, lemon, 8).depth(4);
+}
+
+// A shadow play: two hands before a lit sheet. One makes a wolf, the other a rabbit.
+
+constexpr half::InRoom in_play{0, 5};
+
+void bright_sheet(Drawing& d, const Moment&) {
+    const auto& in = in_play;
+    const Shape& sheet = in.box(d, 3, 5.6, 131, 66, lit(lemon, 0.5), 2).fade(lit(honey, 0.1)).flat();
+    d.circle(in(66, 34), 560, cream).detail().see_through(0.45).on(sheet);
+    d.circle(in(66, 34), 400, cream).detail().see_through(0.5).on(sheet);
+    for (const double x : {18.0, 41.0, 88.0, 119.0})
+        d.line_to(in(x, 5), in(x + 1.5, 66), 5, tan).detail().see_through(0.16).on(sheet);
+}
+
+void shadow_hands(Drawing& d, const Moment&) {
+    const auto& in = in_play;
+    const Color dark = mix(ink, night, 0.2), seen = mix(lemon, cream, 0.5);
+    d.line = dark;
+    d.polygon(in({{24, 62},
+                  {56, 46},
+                  {92, 46},
+                  {93, 48},
+                  {90, 51},
+                  {74, 52.6},
+                  {86, 53},
+                  {88.4, 54.6},
+                  {86, 56.4},
+                  {72, 56.6},
+                  {60, 55},
+                  {46, 62},
+                  {44, 70},
+                  {0, 70},
+                  {0, 62}}),
+              dark, 7)
+        .flat();
+    d.polygon(in({{59.6, 47}, {60, 39}, {60.5, 38}, {61, 39}, {62.2, 47}}), dark, 4).flat();
+    d.polygon(in({{65.6, 47}, {67, 38}, {67.5, 37}, {68, 38}, {68.4, 47}}), dark, 4).flat();
+    d.circle(in(71.6, 48.8), 11, seen).detail();
+
+    for (const auto& [left, right] : {std::pair{102.0, 106.0}, {112.0, 116.0}})
+        in.box(d, left, 20, right, 36, dark, 14).flat();
+    in.box(d, 102, 20, 106, 24, dark, 5).flat();
+    in.box(d, 112, 20, 116, 24, dark, 5).flat();
+    d.polygon(in({{102, 32},
+                  {120, 32},
+                  {125, 36},
+                  {126.4, 40},
+                  {124, 43.6},
+                  {117, 46.4},
+                  {113, 49},
+                  {112.6, 63},
+                  {90, 63},
+                  {96, 62},
+                  {102, 59}}),
+              dark, 16)
+        .flat();
+    in.box(d, 102, 32, 110, 46, dark, 0).flat();
+    d.polygon(in({{116, 46}, {121, 47}, {122, 49}, {120, 50}, {112, 50}}), dark, 8).flat();
+    d.ellipse(in(115, 38), 13, 15, seen).detail();
+    d.polygon(in({{116, 24}, {134, 24}, {134, 27}, {116, 27}}), dark, 2).flat();
+    in.box(d, 0, 62, 134, 70, dark, 0).flat();
+}
+
+// Three who still wait for the cake. They sleep with their mouths shut, and wake with them open.
+
+constexpr half::InRoom in_table{50, 4};
+
+void guest(Drawing& d, double x, Color color, Color dress, int which) {
+    const auto& in = in_table;
+    d.part();
+    in.box(d, x - 8, 25, x + 8, 31, dress, 40).depth(10);
+    d.part();
+    if (which == 0)
+        for (const double side : {-1.0, 1.0}) {
+            d.circle(in(x + side * 6.6, 17.4), 44, color).depth(8);
+            d.circle(in(x + side * 6.6, 17.4), 22, rose).detail();
+        }
+    if (which == 1)
+        for (const double side : {-1.0, 1.0})
+            for (int i = 0; i < 4; ++i)
+                d.circle(in(x + side * (8.4 + i % 2 * 0.5), 20 + i * 2.4), 28, honey).depth(6);
+    if (which == 2)
+        for (const double side : {-1.0, 1.0})
+            d.blob(in({{x + side * 4, 18}, {x + side * 9.6, 14.4}, {x + side * 8.6, 20}}), color).depth(8);
+    d.part();
+    const Shape& head = d.ellipse(in(x, 22.4), 8 * half::cell, 6.6 * half::cell, color).depth(14);
+    for (const double side : {-1.0, 1.0})
+        d.circle(in(x + side * 5.6, 24.6), 17, rose).detail().see_through(0.5).on(head);
+    if (which == 2) {
+        d.ellipse(in(x, 23.4), 34, 22, lit(color, 0.3)).depth(3);
+        for (const double side : {-1.0, 1.0}) d.ellipse(in(x + side * 0.8, 23.4), 5, 9, brick).detail();
+    } else {
+        d.ellipse(in(x, 23.2), which ? 9 : 17, which ? 7 : 11, which ? rose : ink).detail();
+    }
+    const Shape& mouth = d.blob(
+        in({{x - 4.6, 25}, {x, 25.8}, {x + 4.6, 25}, {x + 3.4, 28.2}, {x, 29}, {x - 3.4, 28.2}}), brick);
+    for (int i = 0; i < 5; ++i)
+        d.polygon(in({{x - 4.3 + i * 1.8, 25}, {x - 2.7 + i * 1.8, 25}, {x - 3.5 + i * 1.8, 26.9}}), cream)
+            .detail()
+            .on(mouth);
+    d.part();
+    const Shape& hat =
+        d.polygon(in({{x - 6.2, 15}, {x + 6.2, 15}, {x + 5.4, 17.6}, {x - 5.4, 17.6}}), paper[which * 2], 3)
+            .depth(8);
+    for (int i = 0; i < 6; ++i) d.circle(in(x - 5 + i * 2, 16.6), 7, paper[which * 2 + 1]).detail().on(hat);
+    in.box(d, x - 6.4, 14.8, x + 6.4, 15.7, lemon, 5).depth(3);
+}
+
+void party_guests(Drawing& d, const Moment&) {
+    guest(d, 78, tan, sea, 0);
+    guest(d, 104, skin, orchid, 1);
+    guest(d, 130, rose, leaf, 2);
+    for (const double x : {71.0, 143.0}) in_table.box(d, x, 31, x + 2, 38, bark, 2).depth(5);
+}
+
+void shut_mouths(Drawing& d, const Moment&) {
+    const auto& in = in_table;
+    const Color faces[] = {tan, skin, rose};
+    for (int i = 0; i < 3; ++i) {
+        const double x = 78 + i * 26;
+        d.ellipse(in(x, 26.7), 86, 36, faces[i]).detail();
+        d.stroke(curve({in(x - 2, 26), in(x, 26.8), in(x + 2, 26)}), {4}, brick).bare();
+        d.blob(in({{x + 1.8, 26.4}, {x + 2.3, 28}, {x + 1.8, 28.5}, {x + 1.3, 28}}), ice).detail();
+    }
+}
+
+void table_cloth(Drawing& d, const Moment&) {
+    const auto& in = in_table;
+    const Shape& slice = d.polygon(in({{52, 38}, {68, 30}, {68, 38}}), lit(honey, 0.4), 2).depth(8);
+    for (const double y : {33.0, 35.6}) in.box(d, 50, y, 68, y + 1, red, 0).detail().on(slice);
+    d.stroke({in(52.6, 38), in(68, 30.3)}, {9}, rose).detail().on(slice);
+    icing(d, in(67.6, 30), in(146.4, 0).x, cream, 46);
+    in.box(d, 67.6, 30, 146.4, 31.6, cream, 4).depth(5);
+    d.part();
+    for (int i = 0; i < 3; ++i) in.box(d, 76 - 0.4, 27 + i, 79.4, 28 + i, i % 2 ? sky : smoke, 7).depth(3);
+    d.part();  // she has fallen asleep with her hand in the air
+    in.box(d, 92, 17, 97, 26, orchid, 20).depth(9);
+    d.blob(in({{92.2, 25}, {96.8, 25}, {97.4, 27.6}, {96, 29}, {93, 29}, {91.7, 27.6}}), skin).depth(7);
+    d.part();
+    d.ellipse(in(109.5, 30), 52, 9, smoke).depth(3);
+    d.part();
+    d.line_to(in(123.6, 29), in(125.4, 22.6), 4, red);
+    const Shape& glass =
+        d.polygon(in({{121.8, 26}, {124.2, 26}, {124, 30}, {122, 30}}), lit(orange, 0.2), 3).depth(4);
+    in.box(d, 121.6, 25.8, 124.4, 27, ice, 2).detail().on(glass);
+    d.part();  // a cupboard, from which one can see all of it
+    in.box(d, 149.8, 16, 170, 28, cocoa, 4).depth(9);
+    in.box(d, 149.4, 15.9, 170, 17, tan, 3).depth(4);
+    for (const double x : {151.0, 161.0}) {
+        in.box(d, x, 18.4, x + 8.6, 26.6, bark, 5).depth(5);
+        d.circle(in(x + (x < 155 ? 7.4 : 1.2), 22.4), 7, honey).detail();
+    }
+}
+
+// The music. Its keys, its cassette and its loudspeakers are a way home.
+
+constexpr half::InRoom in_music{0, 4};
+
+void boombox_front(Drawing& d, const Moment&) {
+    const auto& in = in_music;
+    in.box(d, 6, 28, 106, 50.4, slate, 4).fade(night).flat();
+    for (double x = 9; x < 105; x += 1.6)
+        for (double y = 31; y < 46; y += 1.6) d.circle(in(x, y), 3, shaded(night, 0.4)).detail();
+    const Shape& window = in.box(d, 46, 31, 74, 45, lit(lemon, 0.2), 9).depth(8);
+    in.box(d, 46, 31, 74, 33.6, rose, 0).detail().on(window);
+    for (const double y : {34.6, 42.4, 43.4}) in.box(d, 48, y, 72, y + 0.3, tan, 0).detail().on(window);
+    in.box(d, 50, 34, 70, 41.4, cocoa, 50).detail().on(window);
+}
+
+void boombox(Drawing& d, const Moment&) {
+    const auto& in = in_music;
+    const Color shell = mix(red, rose, 0.3);
+    in.box(d, 2, 22, 86, 30, shell, 4).depth(10);
+    for (double x = 6; x < 84; x += 3) in.box(d, x, 26.4, x + 1.8, 28.6, int(x) % 4 ? lemon : mint, 3).flat();
+    in.box(d, 2, 22, 86, 22.8, lit(shell, 0.4), 3).flat();
+    const Color keys[] = {cream, sky, lemon};
+    int key = 0;
+    for (const auto& [left, top, right] :
+         {std::array{30.0, 17.0, 33.0}, {33.0, 19.0, 36.0}, {74.0, 20.0, 78.0}}) {
+        d.part();
+        in.box(d, left, top, right, 22.4, keys[key++], 5).depth(6);
+    }
+    d.polygon(in({{31, 18.6}, {32.4, 19.6}, {31, 20.6}}), ink).detail();
+    d.part();
+    in.box(d, 52, 4, 58, 21, steel, 8).depth(10);  // the handle
+    in.box(d, 53, 10, 57, 19.6, night, 8).depth(4);
+    d.part();
+    d.polygon(in({{2, 29.6}, {8, 30}, {26, 30}, {26, 43}, {8, 43}, {8, 64}, {2, 64}}), shell, 3).depth(10);
+    for (const double y : {33.0, 38.0}) {
+        d.circle(in(16, y + 1.6), 30, night).depth(5);
+        d.line_to(in(16, y + 1.6), in(17, y + 0.2), 3, cream).detail();
+    }
+    d.part();
+    d.polygon(in({{20, 46},
+                  {36, 46},
+                  {36, 50},
+                  {66, 50},
+                  {66, 46},
+                  {104, 46},
+                  {104, 20},
+                  {110, 20},
+                  {110, 64},
+                  {20, 64}}),
+              shell, 3)
+        .depth(10);
+    for (int i = 0; i < 18; ++i)  // how loud it is
+        for (int up = 0; up < 2 + int(5 * scatter(i, 3)); ++up)
+            in.box(d, 27 + i * 4, 61 - up * 1.6, 29.6 + i * 4, 62.2 - up * 1.6,
+                   up > 4   ? red
+                   : up > 2 ? lemon
+                            : leaf,
+                   2)
+                .flat();
+}
+
+void cone(Drawing& d, const Moment& m) {
+    const double thump = 9 * std::abs(m.wave(1));
+    d.circle({256, 256}, 236, ink).depth(10);
+    d.circle({256, 256}, 214, slate).depth(12);
+    d.part();
+    d.circle({256, 256}, 168 + thump, night).depth(16);
+    d.circle({256, 256}, 120 + thump * 1.5, mix(night, grape, 0.4)).detail();
+    d.part();
+    d.circle({256, 256}, 62 + thump * 2, orchid).depth(14);
+    for (int i = 0; i < 8; ++i) d.circle(Point{256, 256} + towards(i * 45) * 225, 7, smoke).detail();
+}
+
+void reel(Drawing& d, const Moment& m) {
+    d.circle({96, 96}, 88, cream).depth(8);
+    d.circle({96, 96}, 56, night).detail();
+    for (int i = 0; i < 6; ++i)
+        d.line_to(Point{96, 96} + towards(i * 60 - m.beat * 60) * 40,
+                  Point{96, 96} + towards(i * 60 - m.beat * 60) * 60, 8, cream)
+            .detail();
+}
+
+// A dog of long balloons. Whoever twisted it had a big breath.
+
+constexpr half::InRoom in_dog{24, 2};
+
+void balloon_part(Drawing& d, double left, double top, double right, double foot, Color color) {
+    d.part();
+    const Shape& skin = in_dog.box(d, left, top, right, foot, color, 30).fade(shaded(color, 0.18)).depth(14);
+    const bool lies = right - left > foot - top;
+    if (lies)
+        d.line_to(in_dog(left + 2.4, top + 1.6), in_dog(right - 5, top + 1.6), 8, lit(color, 0.6))
+            .detail()
+            .on(skin);
+    else
+        d.line_to(in_dog(left + 1.7, top + 2.4), in_dog(left + 1.7, foot - 5), 8, lit(color, 0.6))
+            .detail()
+            .on(skin);
+}
+
+void balloon_dog(Drawing& d, const Moment&) {
+    const auto& in = in_dog;
+    const Color rubber = lit(rose, 0.1);
+    d.polygon(in({{28, 44}, {34, 41}, {38, 41}, {38, 44}}), rubber, 6).depth(8);
+    balloon_part(d, 26.5, 20, 30.5, 34, rubber);  // its tail
+    d.circle(in(31, 27), 13, brick).depth(3);
+    d.line_to(in(30, 26), in(34.6, 27), 9, rubber);
+    balloon_part(d, 34, 23.9, 41.4, 44, rubber);
+    balloon_part(d, 70, 31.6, 77, 44, rubber);
+    balloon_part(d, 40.6, 23.9, 70.8, 32, rubber);
+    balloon_part(d, 70, 11.9, 77.2, 32, rubber);
+    balloon_part(d, 76.6, 11.9, 94, 19, rubber);
+    balloon_part(d, 78, 17.6, 82.4, 29, orchid);  // an ear
+    for (const Point& at : {in(41, 28), in(70.4, 31.6), in(77, 15.4), in(80.2, 18)}) {
+        d.part();
+        d.circle(at, 15, brick).depth(5);
+        d.circle(at, 6, shaded(brick)).detail();
+    }
+    d.part();
+    d.circle(in(94.4, 15), 24, ink).depth(5);
+    d.ellipse(in(94, 14.4), 7, 5, cream).detail();
+    d.stroke(curve({in(85, 17), in(88, 18.2), in(91.6, 17)}), {3.4}, brick).bare();
+}
+
 const Table<Motif> pictures{
+    {"spr_kidsparty_balloondog", balloon_dog},
+    {"spr_kidsparty_boombox", boombox},
+    {"spr_kidsparty_boomboxfront", boombox_front},
+    {"spr_kidsparty_cone", cone, 512, 512},
+    {"spr_kidsparty_reel", reel, 192, 192},
+    {"spr_kidsparty_guests", party_guests},
+    {"spr_kidsparty_shutmouths", shut_mouths},
+    {"spr_kidsparty_table", table_cloth},
+    {"spr_kidsparty_shadows", shadow_hands},
+    {"spr_kidsparty_screen", bright_sheet},
+    {"spr_kidsparty_clown", clown_tongue},
+    {"spr_kidsparty_clownhead", clown_head},
+    {"spr_kidsparty_lavasofa", lava_sofa},
+    {"spr_kidsparty_lavasofaback", lava_sofa_back},
+    {"spr_kidsparty_drums", drum_tower},
+    {"spr_kidsparty_drumsinside", drums_inside},
     {"spr_kidsparty_fridge", fridge},
     {"spr_kidsparty_fridgeinside", fridge_inside},
     {"spr_kidsparty_stovetop", stove_top},

@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
 // Fifty-two pensioners have paid for the whole trip. They hang in their belts until the coach comes down, and
-// from then on they cheer.
+// from then on they cheer. One cell here is two of the room.
 namespace art {
 
 namespace {
@@ -44,11 +44,35 @@ void passenger(Drawing& d, const Moment& m, double x, int who) {
     d.line_to(in_coach(x - 1, 9.9), in_coach(x + 1.1, 12.6), 2, ink).detail();
 }
 
-void suitcase(Drawing& d, double from_x, double from_y) {
+void suitcase(Drawing& d, double from_x, double from_y, Color color) {
     d.part();
-    in_coach.box(d, from_x, from_y, from_x + 2, from_y + 2, cocoa, 5).depth(4);
-    for (double x : {0.5, 1.3})
-        in_coach.box(d, from_x + x, from_y, from_x + x + 0.25, from_y + 2, honey, 0).detail();
+    in_coach.box(d, from_x, from_y, from_x + 2, from_y + 1.5, color, 5).depth(4);
+    for (double x : {0.4, 1.35})
+        in_coach.box(d, from_x + x, from_y, from_x + x + 0.25, from_y + 1.5, honey, 0).detail();
+}
+
+// He has the best seat, and one runs up his windscreen.
+void driver(Drawing& d, const Moment& m) {
+    const bool awake = m.says("awake");
+    d.part();
+    in_coach.box(d, 5.4, 8.6, 8.6, 14, ink, 6).depth(4);
+    d.part();
+    d.blob({in_coach(5.6, 13.6), in_coach(5.6, 9.6), in_coach(8.2, 9.6), in_coach(8.4, 13.6)}, sea);
+    const Point head = in_coach(6.8, 7.8);
+    d.part();
+    d.ellipse(head, 22, 20, skin).depth(4);
+    d.blob({head + Point{-26, -8}, head + Point{-18, -24}, head + Point{18, -24}, head + Point{20, -8}}, sea);
+    d.blob({head + Point{-16, 6}, head + Point{-5, 2}, head + Point{6, 6}, head + Point{-5, 10}}, smoke);
+    for (double side : {-1.0, 1.0}) {
+        const Point eye = head + Point{side * 7 - 4, -2};
+        if (awake)
+            d.circle(eye, 3, ink).detail();
+        else
+            d.line_to(eye - Point{3, 0}, eye + Point{3, 0}, 1.4, ink).detail();
+    }
+    d.part();
+    d.ellipse(in_coach(4.6, 10.4), 6, 22, slate, 14 + (awake ? m.wave() * 20 : 0)).depth(3);
+    d.stroke({in_coach(6.4, 10), in_coach(5.6, 11.2), in_coach(4.7, 10.2)}, {6, 5, 6}, lit(sea, 0.2));
 }
 
 void skis(Drawing& d, double from_x, double from_y, double to_y) {
@@ -72,26 +96,30 @@ void coach(Drawing& d, const Moment& m) {
             .detail()
             .on(view);
     }
-    for (int seat = 0; seat < 10; ++seat) passenger(d, m, 5 + seat * 6, seat);
+    driver(d, m);
+    for (int seat = 1; seat < 10; ++seat) passenger(d, m, 5 + seat * 6, seat);
 
     d.part();  // roof, floor, and the end that is still there
     if (awake) {
-        in_coach.box(d, 0, 0, 64, 2, paint, 8).depth(5);
+        in_coach.box(d, 0, 0, 1, 15, paint, 4).depth(5);
+        in_coach.box(d, 5, 0, 64, 2, paint, 8).depth(5);
     } else {  // somebody has opened the hatch for air
         in_coach.box(d, 0, 0, 3, 2, paint, 8).depth(5);
-        in_coach.box(d, 14, 0, 64, 2, paint, 8).depth(5);
+        in_coach.box(d, 8, 0, 64, 2, paint, 8).depth(5);
         in_coach.box(d, 0, 0, 2, 15, paint, 8).depth(5);
     }
     d.part();
     const Shape& sill = in_coach.box(d, 0, 14, 64, 16, paint, 8).depth(6);
     in_coach.box(d, 0, 14.7, 64, 15.2, trim, 0).detail().on(sill);
     if (awake) {
-        suitcase(d, 40, 12);
-        skis(d, 24, 2, 13);
+        suitcase(d, 50, 12.5, cocoa);
+        skis(d, 34, 2, 13.5);
+        suitcase(d, 18, 12.5, moss);
         return;
     }
-    suitcase(d, 34, 2);
-    skis(d, 48, 3, 14);
+    suitcase(d, 26, 2, cocoa);
+    skis(d, 40, 2.5, 14);
+    suitcase(d, 54, 2, moss);
     for (double x : {9.0, 13.6, 52.0}) {
         d.part();
         d.circle(in_coach(x, 17.2), 32, ink).flat();
@@ -99,28 +127,7 @@ void coach(Drawing& d, const Moment& m) {
     }
 }
 
-// Came down by itself, and is the road since then
-void runabout(Drawing& d, const Moment& m) {
-    const Shape& body =
-        d.polygon({at(0, 4), at(2, 2), at(5, 2), at(7, 0), at(14, 0), at(16, 2), at(18, 4)}, rose, 5)
-            .depth(8);
-    for (double x : {7.4, 10.8})
-        d.polygon({at(x, 1.9), at(x + (x < 8 ? 0.6 : 0), 0.5), at(x + 2.8, 0.5), at(x + 2.8, 1.9)}, pane, 5)
-            .flat()
-            .on(body);
-    d.box(0, 92, m.width, 104, cream, 0).detail().on(body);
-    for (double x : {4.4, 13.6}) {
-        d.part();
-        d.circle(at(x, 3.3), 22, ink).flat();
-        d.circle(at(x, 3.3), 10, smoke).depth(3);
-    }
-    d.circle(at(1.9, 2.8), 7, lemon).flat();
-}
-
-const Table<Motif> pictures{
-    {"spr_lagoon_coach", coach},
-    {"spr_lagoon_runabout", runabout},
-};
+const Table<Motif> pictures{{"spr_lagoon_coach", coach, 1024, 320}};
 
 }  // namespace
 

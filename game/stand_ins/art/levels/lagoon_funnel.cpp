@@ -90,7 +90,19 @@ void funnel(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"spr_lagoon_funnel", funnel}};
+// What he has swept so far. It has a life of its own by now.
+void heap(Drawing& d, const Moment& m) {
+    d.polygon({{0, 127}, {1, 52}, {22, 33}, {106, 33}, {127, 52}, {128, 127}}, cloth, 12).depth(12);
+    for (int flake = 0; flake < 9; ++flake)
+        d.circle({14 + scatter(flake) * 100, 46 + scatter(flake, 1) * 74}, 3 + scatter(flake, 2) * 4, soot)
+            .detail();
+    for (double side : {-1.0, 1.0}) {
+        d.circle({64 + side * 17, 66}, 12, cream).flat();
+        d.circle({64 + side * 17 - 3 + m.wave() * 4, 67}, 5, ink).detail();
+    }
+}
+
+const Table<Motif> pictures{{"spr_lagoon_funnel", funnel}, {"spr_lagoon_soot", heap}};
 
 }  // namespace
 

@@ -102,46 +102,7 @@ void waiting(Drawing& d, const Moment& m) {
     hat(d, face + Point{0, -36}, m.frame, who.hair);
 }
 
-void luggage(Drawing& d, const Moment&) {
-    // hat boxes
-    const Color stripes[] = {rose, mint, lemon};
-    for (int box = 0; box < 3; ++box) {
-        d.part();
-        const double top = 73 + box * 3.67;
-        const Shape& card = in_room.box(d, 114, top, 119, top + 3.67, stripes[box], 4).depth(6);
-        for (int stripe = 0; stripe < 5; ++stripe)
-            in_room.box(d, 114.4 + stripe, top + 1, 114.9 + stripe, top + 3.67, cream, 0).detail().on(card);
-        in_room.box(d, 113.9, top, 119.1, top + 1, shaded(stripes[box], 0.2), 3).flat();
-    }
-    d.part();  // a surfboard on a suitcase
-    in_room.box(d, 140, 79, 146, 84, cocoa, 5).depth(6);
-    for (double x : {141.0, 144.4}) in_room.box(d, x, 79, x + 0.6, 84, honey, 0).detail();
-    d.part();
-    const Shape& board = d.polygon({in_room(139.6, 78), in_room(146, 78), in_room(158, 84),
-                                    in_room(156, 84.4), in_room(145.6, 79.4), in_room(139.8, 79.4)},
-                                   sky, 4)
-                             .depth(4);
-    d.line_to(in_room(140, 78.7), in_room(146, 78.7), 2.4, cream).detail().on(board);
-    d.line_to(in_room(146, 78.7), in_room(157, 84.2), 2.4, cream).detail().on(board);
-    d.part();  // a wardrobe: nobody knew how long it would be
-    in_room.box(d, 168, 71, 176, 83, rust, 5).depth(10);
-    for (double x : {168.7, 172.3}) {
-        d.part();
-        in_room.box(d, x, 72, x + 3, 82, tan, 4).depth(4);
-    }
-    for (double x : {171.2, 172.8}) d.circle(in_room(x, 77), 4, honey).flat();
-    for (double x : {168.6, 175.4}) d.line_to(in_room(x, 83), in_room(x, 83.9), 5, bark);
-    d.part();  // a trunk that has seen the world
-    in_room.box(d, 192, 81, 196, 84, moss, 5).depth(6);
-    in_room.box(d, 192, 82, 196, 82.3, honey, 0).detail();
-    d.circle(in_room(193.2, 83.2), 6, red).detail();
-    d.polygon({in_room(194.4, 82.6), in_room(195.6, 82.6), in_room(195, 83.6)}, lemon).detail();
-}
-
-const Table<Motif> pictures{
-    {"spr_lagoon_waiting", waiting},
-    {"spr_lagoon_luggage", luggage},
-};
+const Table<Motif> pictures{{"spr_lagoon_waiting", waiting}};
 
 }  // namespace
 

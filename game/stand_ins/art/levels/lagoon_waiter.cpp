@@ -120,33 +120,43 @@ void waiter(Drawing& d, const Moment& m) {
 }
 
 void soup_river(Drawing& d, const Moment& m) {
+    const int cells = int(m.width / half::cell);
     std::vector<Point> surface{in_soup(100, 41.2)};
-    for (int i = 0; i <= 62; ++i)
-        surface.push_back(in_soup(100 + i, 40) + Point{0, std::sin((i * 0.12 - m.beat) * 2 * pi) * 3 - 1});
-    surface.push_back(in_soup(162, 41.2));
+    for (int i = 0; i <= cells; ++i)
+        surface.push_back(in_soup(100 + i, 40) + Point{0, std::sin((i * 0.125 - m.beat) * 2 * pi) * 3 - 1});
+    surface.push_back(in_soup(100 + cells, 41.2));
     const Shape& river = d.polygon(surface, soup).fade(shaded(soup, 0.25)).depth(0);
-    for (int string = 0; string < 26; ++string) {
+    for (int string = 0; string < 13; ++string) {
         const Point from =
-            in_soup(100 + std::fmod(string * 2.4 + m.beat * 4.8, 60.0), 40.3 + string % 3 * 0.2);
+            in_soup(100 + std::fmod(string * 2.4 + m.beat * 4.8, cells - 2.0), 40.3 + string % 3 * 0.2);
         d.stroke(curve({from, from + Point{9, -3}, from + Point{18, 2}}), {2}, noodle).detail().on(river);
     }
-    // a dumpling, which is in nobody's way but yours
-    constexpr double dumplings[][3] = {{133, 137, 36}};
-    for (const auto& [from, to, top] : dumplings) {
-        d.part();
-        d.polygon({in_soup(from, 40.6), in_soup(from, top + 0.7), in_soup(from + 0.8, top),
-                   in_soup(to - 0.8, top), in_soup(to, top + 0.7), in_soup(to, 40.6)},
-                  cream, 9)
-            .depth(7);
-        const Point face = in_soup((from + to) / 2, top + 1.2);
-        for (double side : {-1.0, 1.0}) d.circle(face + Point{side * 9, 0}, 2.6, ink).detail();
-        d.stroke(curve({face + Point{-5, 6}, face + Point{0, 9}, face + Point{5, 6}}), {1.6}, ink).detail();
-    }
+}
+
+// He has lost one on the way, and it seems to like it here.
+void dumpling(Drawing& d, const Moment& m) {
+    d.polygon({{1, 127}, {1, 54}, {20, 33}, {108, 33}, {127, 54}, {127, 127}}, cream, 16).depth(12);
+    for (double side : {-1.0, 1.0}) d.circle({64 + side * 18, 72 + m.wave() * 2}, 5, ink).detail();
+    d.stroke(curve({{54, 84}, {64, 91}, {74, 84}}), {3}, ink).detail();
+}
+
+// It hangs from his little finger, one cell above the floor.
+void ladle(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2;
+    d.stroke(curve({{middle - 18, 22}, {middle, 6}, {middle + 14, 24}, {middle, 50}}), {7}, steel);
+    d.line_to({middle, 40}, {middle, 520}, 8, steel);
+    d.part();
+    d.polygon({{64, 514}, {192, 514}, {192, 640}, {172, 703}, {84, 703}, {64, 640}}, steel, 10).depth(16);
+    d.part();
+    d.box(1, 512, 255, 543, lit(steel, 0.2), 12).depth(7);
+    d.line_to({90, 570}, {90, 650}, 6, smoke).detail();
 }
 
 const Table<Motif> pictures{
     {"spr_lagoon_waiter", waiter},
     {"spr_lagoon_soup", soup_river},
+    {"spr_lagoon_dumpling", dumpling},
+    {"spr_lagoon_ladle", ladle},
 };
 
 }  // namespace

@@ -1,0 +1,121 @@
+#include "game/stand_ins/art/ground.h"
+
+// A mixing bowl, the spoon that leads out of it, and an egg that is just on its way
+namespace art {
+
+namespace {
+
+constexpr Color china = rgb(120, 176, 206);
+constexpr Color wood = rgb(206, 146, 92);
+constexpr Color raw = rgb(252, 236, 206);
+
+void whisk(Drawing& d, const Moment& m) {
+    const double bottom = m.height - 4, top = bottom - 500;
+    d.box(72, -9, 120, top + 60, wood, 12).depth(12);
+    d.part();
+    d.box(64, top + 30, 128, top + 92, steel, 10).depth(10);
+    d.part();
+    for (const double wide : {88.0, 52.0, 14.0})
+        for (const double side : {-1.0, 1.0})
+            d.stroke(curve({{96, top + 90},
+                            {96 + side * wide * 0.7, top + 200},
+                            {96 + side * wide, bottom - 130},
+                            {96 + side * wide * 0.6, bottom - 30},
+                            {96, bottom - 8}}),
+                     {6}, smoke)
+                .depth(3);
+}
+
+void bowl(Drawing& d, const Moment&) {
+    const half::InRoom in{24, 8};
+    // flour, up to the shelf
+    d.box(in(132, 14).x, in(132, 14).y, in(177, 67).x, in(177, 67).y, cream, 4).depth(0);
+    for (const double y : {16.0, 17.4}) in.box(d, 132.4, y, 177, y + 0.7, tan, 0).detail();
+    d.circle(in(154, 34), 150, honey).flat();
+    for (int i = -3; i <= 3; ++i) {
+        const Point root = in(154, 42), tip = root + towards(180 - i * 17) * 240;
+        d.line_to(root, tip, 3.5, rust).detail();
+        for (int k = 3; k < 9; ++k)
+            for (const double side : {-1.0, 1.0})
+                d.ellipse(blend(root, tip, k / 9.0) + Point{side * 8, 0}, 6, 13, rust, side * 30).detail();
+    }
+    d.part();
+    in.box(d, 152, 11, 155, 14.1, wood, 22).depth(7);  // a rolling pin, from its end
+    d.circle(in(153.5, 12.5), 8, bark).flat();
+    d.part();
+    // the bowl
+    const Shape& all = d.polygon(in({{24, 29}, {27, 29}, {43, 45}, {41, 45}, {24, 45}}), china, 5).depth(0);
+    d.stroke({in(24, 31.4), in(27, 31.4), in(42, 46.4)}, {8}, cream).detail().on(all);
+    d.part();
+    const Shape& bottom = d.polygon(in({{42, 52},
+                                        {102, 52},
+                                        {118, 36},
+                                        {122, 36},
+                                        {116, 48},
+                                        {106, 58},
+                                        {100, 61},
+                                        {46, 61},
+                                        {38, 57},
+                                        {34, 52}}),
+                                    china, 8)
+                              .depth(14);
+    d.stroke({in(38, 55), in(104, 55), in(121, 38)}, {9}, cream).detail().on(bottom);
+    for (int i = 0; i < 16; ++i) d.circle(in(44.0 + i * 3.9, 57.6), 11, cream).detail().on(bottom);
+    d.part();
+    // dough, asleep
+    in.box(d, 70, 48.8, 74, 52.2, raw, 20).depth(9);
+    for (const double x : {71.2, 72.8})
+        d.stroke(curve({in(x - 0.4, 50), in(x, 50.4), in(x + 0.4, 50)}), {2}, bark).detail();
+    d.ellipse(in(72, 51.3), 5, 4, tan).detail();
+    d.part();
+    // the spoon
+    d.polygon(in({{98, 52}, {102, 52}, {132, 22}, {132, 25}, {107, 50}, {104, 54}, {99, 54}}), wood, 6)
+        .depth(10);
+    d.stroke({in(103, 52.4), in(131, 24.4)}, {3}, mix(wood, cream, 0.5)).detail();
+}
+
+void back(Drawing& d, const Moment&) {
+    const half::InRoom in{24, 4};
+    const auto pale = [](Color color) { return mix(color, rgb(250, 226, 200), 0.42); };
+    d.line = pale(cocoa);
+    const Shape& inside =
+        d.polygon(in({{25, 30}, {120, 30}, {120, 38}, {103, 54}, {42, 54}, {24, 34}}), pale(china), 6).flat();
+    for (int i = 0; i < 3; ++i)
+        d.stroke({in(20, 33.0 + i * 5), in(122, 33.0 + i * 5)}, {7}, pale(smoke)).detail().on(inside);
+    d.part();
+    // an egg has been cracked over it
+    d.blob(in({{58, 14}, {59, 24}, {60.6, 34}, {63, 38}, {65.4, 34}, {67, 24}, {68, 14}}), pale(lemon))
+        .depth(6);
+    d.part();
+    d.ellipse(in(63, 30), 66, 76, pale(honey)).depth(10);
+    paint_eyes(d, in(63, 30), 24, 14, {0.3, 0.9});
+    d.ellipse(in(63, 32.8), 9, 12, pale(brick)).flat();
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        const double x = 63 + side * 10;
+        d.polygon(in({{x - side * 7, 18},
+                      {x - side * 5, 15.4},
+                      {x - side * 3.4, 17.2},
+                      {x - side * 1.4, 13.6},
+                      {x + side * 0.6, 14.6},
+                      {x + side * 1.6, 10},
+                      {x + side * 7, 7},
+                      {x + side * 9.6, 12},
+                      {x + side * 6, 19},
+                      {x, 22},
+                      {x - side * 5, 21}}),
+                  pale(cream), 16)
+            .depth(12);
+    }
+}
+
+const Table<Motif> pictures{
+    {"demozero_whisk", whisk},
+    {"demozero_bowl", bowl},
+    {"demozero_bowl_back", back},
+};
+
+}  // namespace
+
+}  // namespace art

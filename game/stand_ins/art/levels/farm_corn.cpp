@@ -1,0 +1,113 @@
+// An ear of corn. Everybody is eating it: a worm, a crow, and whoever runs through it.
+
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/motif.h"
+
+namespace art {
+
+namespace {
+
+constexpr half::InRoom room{14, 2};
+constexpr Color corn = mix(honey, lemon, 0.35), husk = mix(leaf, mint, 0.25), eaten = mix(tan, honey, 0.3),
+                feathers = mix(ink, night, 0.6);
+
+void kernels(Drawing& d, const Shape& on, double left, double top, double right, double bottom) {
+    for (double y = top; y < bottom; y += 2)
+        for (double x = left; x < right; x += 2)
+            d.ellipse(room(x + 1, y + 1), 13.4, 13, lit(corn, 0.25 * scatter(static_cast<int>(x + 57 * y))))
+                .on(on)
+                .detail();
+}
+
+void leaves(Drawing& d) {
+    d.polygon(room({{26, 24}, {26, 20}, {122, 20}, {122, 24}}), husk, 6).depth(8);
+    for (double y = 21; y < 24; y += 0.9)
+        d.line_to(room(30, y), room(118, y), 1.2, shaded(husk, 0.18)).detail();
+    d.part();
+    d.blob(room({{40, 20.4}, {30, 19}, {20, 12}, {15, 13}, {18, 20}, {26, 26}, {36, 24}}), husk).depth(12);
+    d.stroke(curve({room(38, 21.6), room(28, 20.4), room(18, 14.4)}), {1.6}, shaded(husk, 0.2)).detail();
+    d.part();
+    d.blob(room({{116, 21}, {124, 19}, {130, 12}, {133, 13}, {131, 21}, {124, 25}}), husk).depth(10);
+    for (int i = 0; i < 9; ++i)  // its hair
+        d.stroke(curve({room(26.4, 25 + i), room(22 - scatter(i) * 2, 26 + i * 0.9),
+                        room(18 + 3 * scatter(i, 3), 23.4 + i * 1.5)}),
+                 {1.6}, mix(orange, tan, 0.5))
+            .detail();
+}
+
+void cob(Drawing& d) {
+    const Shape& flesh =
+        d.polygon(room({{26, 24}, {122, 24}, {122, 30}, {132, 40}, {26, 40}}), eaten, 3).flat();
+    for (double y = 25; y < 40; y += 2)  // where somebody was
+        for (double x = 28; x < 124; x += 2)
+            d.circle(room(x + 1, y + 0.4), 5, shaded(eaten, 0.14)).on(flesh).detail();
+    d.part();
+    const Shape& right =
+        d.polygon(room({{72, 30}, {122, 30}, {132, 40}, {72, 40}}), shaded(corn, 0.25), 3).flat();
+    kernels(d, right, 72, 30, 132, 40);
+    d.part();
+    const Shape& middle = room.box(d, 40, 30, 66, 34, shaded(corn, 0.25), 5).flat();
+    kernels(d, middle, 40, 30, 66, 34);
+    d.part();
+    const Shape& end = room.box(d, 26, 24, 40, 34, shaded(corn, 0.25), 5).flat();
+    kernels(d, end, 26, 24, 40, 34);
+}
+
+void worm(Drawing& d, const Moment& m) {
+    d.part();
+    room.box(d, 56, 37, 59, 40, mix(leaf, lemon, 0.45), 18).depth(7);
+    d.line_to(room(56.2, 38.7), room(58.8, 38.7), 1.2, moss).detail();
+    d.part();
+    paint_eyes(d, room(57.2, 37.8), 12, 6, {-1, 0.2 * m.wave()});
+    d.polygon(room({{56.3, 39}, {57.9, 39}, {57.1, 39.8}}), cream, 1).flat();  // it has tied itself a bib
+}
+
+void crow(Drawing& d, const Moment& m) {
+    d.part();
+    for (const double x : {88.0, 93.0}) d.line_to(room(x, 15), room(x + 0.6, 20), 5, orange);
+    d.part();
+    d.blob(room({{70, 17.6}, {78, 12}, {84, 6}, {94, 3.6}, {102, 6}, {104, 12}, {98, 17}, {86, 17.6}}),
+           feathers)
+        .depth(20);
+    d.part();
+    d.blob(room({{73, 15.6 - m.wave()}, {82, 8.6}, {92, 7}, {96, 10}, {90, 14.4}}), shaded(feathers, 0.4))
+        .depth(8);
+    d.part();
+    d.polygon(room({{103, 15}, {113, 15}, {112, 26}, {109.6, 29}, {106.4, 29}, {104, 26}}), orange, 5)
+        .depth(12);
+    d.line_to(room(108, 18), room(108, 28.4), 2, shaded(orange)).detail();
+    d.part();
+    d.blob(room({{98, 10}, {102, 4.4}, {110, 4}, {115.4, 9}, {114.6, 16}, {108, 18}, {101, 16}}), feathers)
+        .depth(14);
+    d.part();
+    d.circle(room(109.6, 10.6), 26, cream).flat();
+    d.circle(room(109 + 0.5 * m.wave(), 11.6), 9, ink).detail();
+    if (m.frame == m.frames - 1) d.circle(room(109.6, 10.6), 26, shaded(feathers, 0.2)).flat();
+    for (const double lean : {-2.0, 0.0, 2.0})
+        d.stroke(curve({room(106 + lean, 4.6), room(105.4 + lean * 1.4, 3.2), room(104 + lean * 2, 2.4)}),
+                 {5, 3, 1}, feathers);
+}
+
+void ear_of_corn(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    cob(d);
+    d.part();
+    leaves(d);
+    for (const double y : {31.0, 34.0, 37.0}) {  // steps, for whoever can't run up
+        d.part();
+        room.box(d, 69.8, y, 72, y + 0.6, husk, 2).depth(3);
+    }
+    worm(d, m);
+    crow(d, m);
+}
+
+void kernel(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 2, corn, 20).depth(8);
+    d.ellipse({m.width / 2 - 8, 18}, 11, 6, lit(corn, 0.7), -15).detail();
+}
+
+const Table<Motif> lunch{{"spr_farmcorncob", ear_of_corn}, {"spr_farmkernel", kernel}};
+
+}  // namespace
+
+}  // namespace art
