@@ -57,6 +57,8 @@ struct obj_siren : Instance {
         image_speed = global.panic ? 0.5 : 0;
         if (!global.panic) image_index = 0;
     }
+    // Its first frame is for quiet times: a face that sleeps until then doesn't nod off again.
+    void animation_end() override { image_index = image_number() > 1; }
 };
 
 struct obj_exitdoorsign : Instance {

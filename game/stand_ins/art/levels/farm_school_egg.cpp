@@ -85,7 +85,7 @@ void books(Drawing& d) {
 void school(Drawing& d, const Moment& m) {
     d.outline = 2;
     const Shape& egg =
-        d.polygon(room({{34, 62}, {34, 26}, {46, 14}, {72, 14}, {88, 30}, {88, 62}}), shell, 40).flat();
+        d.polygon(room({{34, 62}, {34, 26}, {46, 14}, {72, 14}, {88, 30}, {88, 62}}), shell, 3).flat();
     pattern(d, egg);
     d.part();
     d.polygon(room({{34, 57},
@@ -100,7 +100,7 @@ void school(Drawing& d, const Moment& m) {
                     {85, 33},
                     {85, 62},
                     {34, 62}}),
-              inner, 20)
+              inner, 3)
         .flat();
     for (int i = 0; i < 9; ++i)  // cracked, where one comes in and where one leaves
         d.line_to(room(56 + (i % 2) * 0.9, 14 + i * 0.4), room(56 + ((i + 1) % 2) * 0.9, 14.4 + i * 0.4), 2,

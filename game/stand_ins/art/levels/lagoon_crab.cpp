@@ -8,7 +8,7 @@ namespace {
 
 constexpr Color shell = rgb(238, 106, 66), belly = rgb(255, 204, 158), spot = rgb(255, 158, 98);
 
-constexpr half::InRoom in_room{20, 36};
+constexpr half::InRoom in_room{20, 18};
 
 void leg(Drawing& d, Point hip, Point knee, Point foot) {
     d.part();
@@ -59,19 +59,24 @@ void left_claw(Drawing& d) {
         .depth(9);
     d.part();
     const Shape& pincer =
-        d.polygon(in_room({{34, 66}, {34, 40}, {38, 40}, {39.6, 47}, {40.4, 58}, {38, 66}}), shell, 5)
+        d.polygon(in_room({{34, 66}, {34, 20}, {38, 20}, {40, 30}, {41, 50}, {40.4, 58}, {38, 66}}), shell, 5)
             .depth(12);
-    for (int i = 0; i < 6; ++i) d.ellipse(in_room(37.4, 45 + i * 3.4), 10, 8, spot).detail().on(pincer);
-    for (int tooth = 0; tooth < 11; ++tooth)
+    for (int i = 0; i < 11; ++i) d.ellipse(in_room(37.4, 26 + i * 3.5), 10, 8, spot).detail().on(pincer);
+    for (int tooth = 0; tooth < 21; ++tooth)
         d.polygon(
-             {in_room(34, 42.4 + tooth * 2), in_room(34, 43.8 + tooth * 2), in_room(34.8, 43.1 + tooth * 2)},
+             {in_room(34, 22.4 + tooth * 2), in_room(34, 23.8 + tooth * 2), in_room(34.8, 23.1 + tooth * 2)},
              cream, 1)
             .detail()
             .on(pincer);
+    d.part();
+    d.polygon(in_room({{34.4, 45}, {31, 46}, {31, 48}, {34.4, 49}}), shell, 3).depth(4);
+    for (double y : {36.0, 56.0}) {  // the other half has got hold of the next deck
+        d.part();
+        d.polygon(in_room({{22, y - 0.4}, {24, y}, {28, y}, {28, y + 2}, {24, y + 2}, {22, y + 3}}), shell, 4)
+            .depth(6);
+    }
     d.part();  // a thorn, or people would run up outside
     d.polygon(in_room({{37.6, 57.4}, {41, 58}, {41, 60}, {37.6, 61.4}}), shell, 3).depth(5);
-    d.part();  // the other half has got hold of the next deck
-    d.polygon(in_room({{22, 52.6}, {24, 53}, {28, 53}, {28, 55}, {24, 55}, {22, 56}}), shell, 4).depth(6);
 }
 
 void face(Drawing& d, const Shape& body) {

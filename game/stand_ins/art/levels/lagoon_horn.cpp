@@ -101,10 +101,48 @@ void honk(Drawing& d, const Moment& m) {
     }
 }
 
+// Whoever runs over it blows the horn, and goes up with the note.
+void button(Drawing& d, const Moment&) {
+    d.box(1, 46, 95, 64, brass, 5).depth(4);
+    d.part();
+    d.polygon({{12, 48}, {16, 33}, {80, 33}, {84, 48}}, red, 6).depth(4);
+}
+
+void bollard(Drawing& d, const Moment&) {
+    const Shape& post = d.polygon({{2, 44},
+                                   {14, 33},
+                                   {114, 33},
+                                   {126, 44},
+                                   {126, 60},
+                                   {112, 68},
+                                   {112, 127},
+                                   {16, 127},
+                                   {16, 68},
+                                   {2, 60}},
+                                  rgb(74, 82, 112), 6)
+                            .depth(12);
+    for (double y : {80.0, 102.0}) d.box(16, y, 112, y + 10, linen, 0).detail().on(post);
+}
+
+// He has rented it because it was so quiet.
+void mouse(Drawing& d, const Moment& m) {
+    d.polygon({{1, 127}, {4, 58}, {20, 33}, {108, 33}, {124, 58}, {127, 127}}, rgb(160, 160, 184), 18)
+        .depth(12);
+    d.part();
+    for (double x : {16.0, 112.0}) d.ellipse({x, 60}, 15, 20, red).depth(5);  // against the noise
+    d.stroke(curve({{16, 44}, {64, 26}, {112, 44}}), {4}, red);
+    d.part();
+    for (double side : {-1.0, 1.0}) {
+        d.circle({64 + side * 17, 66}, 11, linen).flat();
+        d.circle({64 + side * 17 + m.wave(2) * 3, 67}, 5, ink).detail();
+    }
+    d.circle({64, 84}, 7, rose).flat();
+    d.ellipse({64, 104}, 11, 7 + m.wave(2) * 3, dark).flat();
+}
+
 const Table<Motif> pictures{
-    {"spr_lagoon_horn", horn},
-    {"spr_lagoon_hornblown", horn_blown},
-    {"spr_lagoon_honk", honk},
+    {"spr_lagoon_horn", horn},         {"spr_lagoon_hornblown", horn_blown}, {"spr_lagoon_honk", honk},
+    {"spr_lagoon_hornbutton", button}, {"spr_lagoon_hornmouse", mouse},      {"spr_lagoon_bollard", bollard},
 };
 
 }  // namespace

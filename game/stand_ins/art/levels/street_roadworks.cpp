@@ -79,7 +79,7 @@ void excavator(Drawing& d, const Moment&) {
 // He has dug for so long that nobody has the heart to wake him. The pillar has none.
 void digger_driver(Drawing& d, const Moment& m) {
     const bool awake = m.frame > 0;
-    const double up = awake ? 8 * (m.frame % 2) : 0;
+    const double up = awake ? 8 * (m.frame / 4 % 2) : 0;
     d.box(24, 92, 116, 172, sea, 20).depth(8);
     d.box(24, 120, 116, 132, lemon).detail();
     d.part();
@@ -90,7 +90,7 @@ void digger_driver(Drawing& d, const Moment& m) {
         paint_eyes(d, {70, 60 - up}, 13, 12, {-0.8, 0.4});
         d.ellipse({70, 84 - up}, 12, 9, brick).flat();
         for (const double side : {-1.0, 1.0})
-            d.line_to({70 + side * 44, 108}, {70 + side * 58, 50 + 14 * side * (m.frame % 2 ? 1 : -1)}, 9,
+            d.line_to({70 + side * 44, 108}, {70 + side * 58, 50 + 14 * side * (m.frame / 4 % 2 ? 1 : -1)}, 9,
                       skin);
         return;
     }

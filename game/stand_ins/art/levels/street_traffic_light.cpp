@@ -86,12 +86,15 @@ void little_man(Drawing& d, const Moment& m) {
     const bool stands = m.says("stop"), thinks = m.says("ready"), runs = m.frame > 0;
     const Color light = stands ? stop : thinks ? ready : go;
     d.line = shaded(light, 0.7);
-    const double swing = runs ? 40 * (m.frame % 2 ? 1 : -1) : stands || thinks ? 6 : 26;
+    const double swing = runs ? 44 * std::sin(m.frame * pi / 4) : stands || thinks ? 6 : 26;
     const Point hip{60, 104}, neck{runs ? 68.0 : 60.0, 52};
     for (const double side : {-1.0, 1.0}) {
         const Point knee = hip + towards(side * swing) * 32;
         d.stroke({hip, knee, knee + towards(side * swing - (runs ? 34 : 0)) * 32}, {10, 9, 8}, light).flat();
-        const double lifts = runs ? side * -62 : stands ? side * 74 : thinks && side > 0 ? 150 : side * 24;
+        const double lifts = runs                 ? side * -swing * 1.4
+                             : stands             ? side * 74
+                             : thinks && side > 0 ? 150
+                                                  : side * 24;
         const Point elbow = neck + Point{0, 8} + towards(lifts) * 24;
         d.stroke({neck + Point{0, 8}, elbow,
                   elbow + towards(runs                 ? lifts + 70

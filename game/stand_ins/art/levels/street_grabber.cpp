@@ -1,0 +1,76 @@
+// A machine at the night market, which lets its customers be the prizes
+
+#include "game/stand_ins/art/ground.h"
+
+namespace art {
+
+namespace {
+
+constexpr Color frame_pink = rgb(236, 72, 140), plush = rgb(196, 134, 88), whale = rgb(72, 150, 214);
+
+void bulb(Drawing& d, Point at, bool on) {
+    if (on) d.circle(at, 13, lemon).detail().see_through(0.3);
+    d.circle(at, 7, on ? lemon : shaded(honey, 0.45)).flat();
+}
+
+void grab_machine(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{26, 9};
+    d.part();  // behind the glass
+    in.box(d, 37, 14, 152, 48.4, rgb(58, 44, 104), 4).flat();
+    for (int i = 0; i < 10; ++i)
+        d.polygon(in({{43 + i * 11.0, 16}, {46 + i * 11.0, 16}, {41 + i * 11.0, 48}, {38 + i * 11.0, 48}}),
+                  rgb(70, 56, 122))
+            .detail();
+    for (int i = 0; i < 46; ++i) {  // more prizes, farther away
+        const Point at = in(41 + i * 2.05, 47 - 3 * scatter(i, 2));
+        constexpr Color fluff[] = {grape, teal, brick, sea};
+        d.circle(at, 26 + 10 * scatter(i, 3), mix(fluff[i % 4], rgb(58, 44, 104), 0.55)).detail();
+    }
+    d.line_to(in(116, 15), in(116, 45), 2.4, steel).detail();
+
+    d.part();  // a bear
+    const Shape& bear =
+        d.polygon(in({{48, 48.4}, {56, 40}, {62, 40}, {66, 44}, {68, 44}, {68, 48.4}}), plush, 5).depth(12);
+    d.ellipse(in(64, 46), 40, 28, lit(plush, 0.4)).detail().on(bear);
+    d.ellipse(in(66.4, 44.8), 13, 9, bark).flat();
+    for (const double x : {58.0, 61.6}) d.line_to(in(x - 0.5, 42.6), in(x + 0.5, 42.6), 3, ink).detail();
+    d.circle(in(53, 45.6), 17, lit(plush, 0.25)).detail().on(bear);
+
+    d.part();  // a whale
+    const Shape& body = d.polygon(in({{82, 48.4}, {88, 42}, {96, 42}, {102, 48.4}}), whale, 5).depth(12);
+    d.polygon(in({{80, 47.4}, {102, 46.6}, {104, 50}, {80, 50}}), ice).detail().on(body);
+    for (const double x : {95.0, 97.6}) d.line_to(in(x - 0.5, 45), in(x + 0.5, 45), 3, ink).detail();
+
+    d.part();  // the case
+    const Shape& head = in.box(d, 36, 11, 153, 16, frame_pink, 8).depth(10);
+    for (int i = 0; i < 15; ++i)
+        d.polygon(in({{40 + i * 8.0, 10}, {44 + i * 8.0, 10}, {42 + i * 8.0, 17}, {38 + i * 8.0, 17}}), grape)
+            .detail()
+            .on(head);
+    for (int i = 0; i < 29; ++i) bulb(d, in(38 + i * 4, 13.5), (i + m.frame) % 3 == 0);
+    d.part();
+    in.box(d, 36, 15.6, 39, 47, frame_pink, 4).depth(8);
+    d.part();
+    in.box(d, 122, 21, 125, 48.4, frame_pink, 5).depth(8);
+    d.part();
+    in.box(d, 150, 15.6, 153, 32, frame_pink, 4).depth(8);
+    in.box(d, 149.4, 31, 153.6, 32, lemon, 3).flat();
+    for (int i = 0; i < 5; ++i) {
+        bulb(d, in(37.5, 19 + i * 5), (i + m.frame) % 3 == 1);
+        bulb(d, in(151.5, 18 + i * 3), (i + m.frame) % 3 == 2);
+    }
+
+    d.part();  // where one pays, and steers
+    d.polygon(in({{28, 36}, {36.4, 34}, {36.4, 39}, {28, 38}}), grape, 5).depth(7);
+    d.line_to(in(31, 36), in(30.2, 33), 4, steel);
+    d.circle(in(30.2, 32.6), 11, red).depth(3);
+    d.part();
+    in.box(d, 36.6, 42, 38.4, 45.8, honey, 4).depth(4);
+    in.box(d, 37.3, 42.8, 37.7, 45, ink, 0).detail();
+}
+
+const Table<Motif> pictures{{"street_grabber", grab_machine}};
+
+}  // namespace
+
+}  // namespace art
