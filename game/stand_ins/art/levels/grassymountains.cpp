@@ -172,41 +172,6 @@ void clock_weight(Drawing& d, const Moment&) {
                 .on(cone);
 }
 
-// It lies in the dark, and has to be pale to be seen.
-constexpr Color cheese = rgb(246, 218, 128), pale_wood = rgb(226, 192, 150), wire = rgb(222, 230, 242);
-
-void bubble(Drawing& d, const Moment&) {
-    d.circle({64, 64}, 54, shaded(cheese, 0.28)).flat();
-    d.ellipse({70, 72}, 42, 40, shaded(cheese, 0.16)).detail();
-}
-
-void rind(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, rgb(236, 130, 96), 6).depth(18);
-    d.box(0, 4, 14, m.height - 4, lit(cheese, 0.5), 2).detail();
-}
-
-void trap_board(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, pale_wood, 2).depth(14);
-    for (int i = 0; i < 3; ++i)
-        d.stroke(
-             curve({{20, 24.0 + i * 24}, {220, 18.0 + i * 26}, {420, 30.0 + i * 22}, {650, 22.0 + i * 25}}),
-             std::vector<double>(16, 2), shaded(pale_wood, 0.25))
-            .detail();
-}
-
-void trap_coil(Drawing& d, const Moment&) {
-    for (int i = 0; i < 8; ++i) {
-        d.part();
-        d.ellipse({50 + i * 31.0, 96}, 22, 62, i % 2 ? wire : shaded(wire, 0.15)).depth(7);
-    }
-}
-
-void trap_bar(Drawing& d, const Moment&) {  // drawn back, over whoever comes
-    d.line_to({20, 800}, {760, 60}, 15, wire);
-    d.line_to({110, 800}, {850, 100}, 15, wire);
-    d.line_to({750, 50}, {862, 108}, 15, wire);
-}
-
 void snore(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) {
         const double size = 12 + i * 9, x = 40 + i * 52 + m.wave(1, i * 0.2) * 5,
@@ -240,84 +205,6 @@ void granary(Drawing& d, const Moment&) {
     d.box(0, 0, 288, 20, shaded(logs, 0.25), 2);
 }
 
-constexpr Color horn = rgb(206, 142, 84);
-
-// The upper side of the alphorn, in cells from its mouthpiece; it rises to the bell.
-std::vector<Point> horn_line(double lower) {
-    std::vector<Point> line{{0, 10 + lower}};
-    double y = 10;
-    for (int x = 14; x < 122; x += x < 46 ? 8 : 16) {
-        line.push_back({x + 0.0, y + lower});
-        line.push_back({x + 2.0, --y + lower});
-    }
-    line.push_back({122, y + lower});
-    for (Point& point : line) point = point * 16;  // shown twice as large
-    return line;
-}
-
-void horn_tube(Drawing& d, const Moment&) {
-    std::vector<Point> outline = horn_line(0), under = horn_line(2.1);
-    for (Point& point : under) point.x += 2 * 16;
-    under.front() = {0, 13 * 16};
-    under.insert(under.begin() + 1, {{12 * 16, 13 * 16}, {12 * 16, 12.1 * 16}});
-    outline.insert(outline.end(), under.rbegin(), under.rend());
-    const Shape& tube = d.polygon(outline, horn).flat();
-    for (int i = 0; i < 24; ++i)  // wound with bast
-        d.line_to({40.0 + i * 82, 0}, {30.0 + i * 82, 240}, 5, i % 4 ? shaded(horn, 0.25) : honey)
-            .detail()
-            .on(tube);
-}
-
-void horn_back(Drawing& d, const Moment&) {
-    std::vector<Point> outline = horn_line(1);
-    outline.push_back({122 * 16, 14 * 16});
-    outline.push_back({0, 14 * 16});
-    d.polygon(outline, rgb(240, 206, 158)).flat();
-    for (int i = 1; i < 5; ++i)
-        d.line_to({i * 180.0, 14 * 16.0 - i * 12}, {122 * 16, 14 * 16.0 - i * 34}, 1.5, rgb(222, 180, 130))
-            .detail();
-}
-
-void horn_bell(Drawing& d, const Moment&) {
-    d.polygon({at(1, 13), at(2, 1.4), at(6, 1.4), at(6, 14), at(1, 14)}, horn, 4).depth(14);
-    d.part();
-    d.polygon({at(0.4, 1), at(6.1, 1), at(6.1, 2.2), at(0.8, 2.2)}, honey, 8).depth(8);
-    for (int i = 0; i < 3; ++i) {  // an edelweiss, carved
-        const Point middle = at(3.8, 4.6 + i * 3);
-        for (int leaf = 0; leaf < 7; ++leaf)
-            d.line_to(middle, middle + towards(leaf * 51.4) * 26, 6, cream).detail();
-        d.circle(middle, 9, honey).detail();
-    }
-}
-
-void horn_bell_back(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, rgb(240, 206, 158), 2).flat();
-    for (int i = 0; i < 6; ++i)
-        d.line_to({24.0 + i * 50, 0}, {24.0 + i * 50, m.height}, 1.5, rgb(222, 180, 130)).detail();
-}
-
-void horn_lip(Drawing& d, const Moment& m) {  // the other side of the bell, on the cliff
-    d.box(0, 0, m.width, m.height, horn, 4).depth(14);
-    d.part();
-    d.box(0, 1, m.width, 38, honey, 8).depth(8);
-}
-
-void cable(Drawing& d, const Moment& m) {  // from one car down to the next
-    d.line_to({m.width + 4, 5}, {-4, m.height - 5}, 3, slate);
-}
-
-void horn_ring(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, brass, 8).depth(16);
-    for (const double y : {20.0, m.height - 22})
-        d.line_to({10, y}, {m.width - 10, y}, 5, lit(brass, 0.5)).detail();
-}
-
-void horn_plug(Drawing& d, const Moment&) {  // a cork
-    d.polygon({{0, 0}, {64, 0}, {60, 96}, {4, 96}}, rgb(214, 164, 118), 6).depth(10);
-    for (int i = 0; i < 9; ++i)
-        d.circle({10 + scatter(i) * 42, 12 + scatter(i, 1) * 72}, 3, shaded(horn, 0.3)).detail();
-}
-
 const Table<Motif> pictures{
     {"alp_smallblade", small_blade, 640, 320},
     {"alp_bigblade", big_blade, 768, 512},
@@ -326,20 +213,7 @@ const Table<Motif> pictures{
     {"alp_knifehandle", handle},
     {"alp_corkscrew", corkscrew, 160, 320},
     {"alp_scissors", scissors, 330, 310},
-    {"alp_cheesebubble", bubble, 128, 128},
-    {"alp_cheeserind", rind},
-    {"alp_trapboard", trap_board},
-    {"alp_trapcoil", trap_coil, 320, 160},
-    {"alp_trapbar", trap_bar, 880, 820},
-    {"alp_horntube", horn_tube},
-    {"alp_hornbellback", horn_bell_back},
-    {"alp_hornback", horn_back},
-    {"alp_hornbell", horn_bell},
-    {"alp_hornring", horn_ring},
-    {"alp_hornplug", horn_plug},
-    {"alp_hornlip", horn_lip},
     {"alp_granary", granary, 288, 224},
-    {"alp_cable", cable, 480, 140},
     {"alp_bearsnore", snore, 200, 200},
     {"alp_clockroof", clock_roof},
     {"alp_clockboards", clock_boards},
