@@ -138,10 +138,33 @@ void clock_face(Drawing& d, const Moment&) {
                   rgb(150, 108, 84))
             .flat();
     }
+}
+
+// One runs up the longer one, and slides below the shorter one.
+void clock_hands(Drawing& d, const Moment&) {
+    constexpr Color iron = rgb(70, 78, 112);
+    constexpr half::InRoom cells{38, 62};
+    const Shape& hand =
+        d.polygon(
+             cells({{40, 86}, {58, 77}, {66, 77}, {88, 66}, {88, 67.2}, {66, 78.4}, {58, 78.4}, {43, 86}}),
+             iron, 1)
+            .depth(4);
+    d.line_to(cells(44, 84.7), cells(57, 78.2), 1.2, lit(iron, 0.5)).detail().on(hand);
+    d.line_to(cells(67, 77.4), cells(86, 67.9), 1.2, lit(iron, 0.5)).detail().on(hand);
     d.part();
-    d.stroke({{320, 320}, {430, 236}}, {14, 5}, rgb(150, 108, 84));
-    d.stroke({{320, 320}, {268, 122}}, {12, 4}, rgb(150, 108, 84));
-    d.circle({320, 320}, 22, brass);
+    d.polygon(cells({{60, 73}, {64, 73}, {64, 76}, {60, 76}}), iron, 3).depth(5);
+    d.polygon(cells({{60.6, 73.2}, {62, 66}, {63.4, 73.2}}), iron, 3).see_through(0.6).flat();
+    d.circle(cells(62, 74.5), 15, brass).depth(4);
+    d.part();
+    d.circle(cells(62, 78.2), 26, brass).depth(8);
+    d.circle(cells(62, 78.2), 8, shaded(brass, 0.4)).flat();
+}
+
+void clock_bell(Drawing& d, const Moment&) {
+    d.polygon({{2, 95}, {8, 30}, {30, 2}, {98, 2}, {120, 30}, {126, 95}}, brass, 9).depth(16);
+    d.line_to({8, 80}, {120, 80}, 3, shaded(brass)).detail();
+    d.part();
+    d.circle({64, 48}, 13, cream).flat();
 }
 
 void pendulum(Drawing& d, const Moment& m) {
@@ -219,6 +242,8 @@ const Table<Motif> pictures{
     {"alp_clockboards", clock_boards},
     {"alp_cuckoo", cuckoo, 300, 224},
     {"alp_clockface", clock_face, 640, 640},
+    {"alp_clockhands", clock_hands},
+    {"alp_clockbell", clock_bell},
     {"alp_pendulum", pendulum, 400, 500},
     {"alp_clockwheel", clock_wheel, 256, 256},
     {"alp_clockweight", clock_weight, 224, 384},
