@@ -29,8 +29,7 @@ void big_blade(Drawing& d, const Moment&) {
 }
 
 void file(Drawing& d, const Moment&) {
-    const Shape& blade =
-        d.polygon({at(0, 11), at(4, 9), at(4, 0), at(14, 0), at(14, 11)}, steel, 2).depth(14);
+    const Shape& blade = d.polygon({at(4, 11), at(4, 0), at(14, 0), at(14, 11)}, steel, 2).depth(14);
     for (int i = 0; i < 12; ++i) {
         const double y = 0.8 + i * 0.8;
         d.line_to(at(4.6, y + 1.6), at(13.4, y), 2.5, shaded(steel, 0.3)).detail().on(blade);
@@ -67,12 +66,32 @@ void corkscrew(Drawing& d, const Moment&) {
     d.stroke(turns, std::vector<double>(turns.size(), 9), steel);
 }
 
-void scissors(Drawing& d, const Moment&) {
-    d.polygon({{150, 300}, {182, 300}, {60, 10}, {48, 16}}, steel, 3).depth(8);
+void scissors(Drawing& d, const Moment&) {  // lying there: one jumps over their rings
+    for (const double side : {0.0, 1.0}) {
+        d.part();
+        d.polygon({{120, 62 + side * 22}, {230, 66 + side * 12}, {378, 92}, {120, 92}},
+                  side > 0 ? steel : lit(steel), 3)
+            .depth(6);
+    }
     d.part();
-    d.polygon({{140, 300}, {172, 300}, {282, 16}, {270, 10}}, lit(steel), 3).depth(8);
+    d.circle({214, 80}, 8, brass);
     d.part();
-    d.circle({161, 262}, 14, brass);
+    d.box(2, 2, 126, 94, shell, 30).depth(12);
+    for (const double x : {35.0, 93.0}) d.ellipse({x, 50}, 19, 30, rgb(168, 210, 224)).flat();
+}
+
+void tweezers(Drawing& d, const Moment& m) {  // two legs, one above the other; one grinds along them
+    d.stroke(curve({{8, 26}, {120, 44}, {m.width - 10, 22}}), std::vector<double>(11, 4), shaded(steel, 0.2));
+    d.part();
+    d.stroke({{8, 22}, {m.width - 8, 18}}, {6, 4}, steel).depth(3);
+    d.circle({12, 24}, 10, brass).flat();
+}
+
+void cork(Drawing& d, const Moment&) {
+    constexpr Color bottle_cork = rgb(214, 164, 118);
+    d.polygon({{3, 2}, {93, 2}, {88, 95}, {8, 95}}, bottle_cork, 8).depth(14);
+    for (int i = 0; i < 12; ++i)
+        d.circle({16 + scatter(i) * 62, 14 + scatter(i, 1) * 70}, 3, shaded(bottle_cork)).detail();
 }
 
 constexpr Color wood = rgb(128, 78, 50), shingle = rgb(112, 60, 58);
@@ -138,10 +157,33 @@ void clock_face(Drawing& d, const Moment&) {
                   rgb(150, 108, 84))
             .flat();
     }
+}
+
+// One runs up the longer one, and slides below the shorter one.
+void clock_hands(Drawing& d, const Moment&) {
+    constexpr Color iron = rgb(70, 78, 112);
+    constexpr half::InRoom cells{38, 62};
+    const Shape& hand =
+        d.polygon(
+             cells({{40, 86}, {58, 77}, {66, 77}, {88, 66}, {88, 67.2}, {66, 78.4}, {58, 78.4}, {43, 86}}),
+             iron, 1)
+            .depth(4);
+    d.line_to(cells(44, 84.7), cells(57, 78.2), 1.2, lit(iron, 0.5)).detail().on(hand);
+    d.line_to(cells(67, 77.4), cells(86, 67.9), 1.2, lit(iron, 0.5)).detail().on(hand);
     d.part();
-    d.stroke({{320, 320}, {430, 236}}, {14, 5}, rgb(150, 108, 84));
-    d.stroke({{320, 320}, {268, 122}}, {12, 4}, rgb(150, 108, 84));
-    d.circle({320, 320}, 22, brass);
+    d.polygon(cells({{60, 73}, {64, 73}, {64, 76}, {60, 76}}), iron, 3).depth(5);
+    d.polygon(cells({{60.6, 73.2}, {62, 66}, {63.4, 73.2}}), iron, 3).see_through(0.6).flat();
+    d.circle(cells(62, 74.5), 15, brass).depth(4);
+    d.part();
+    d.circle(cells(62, 78.2), 26, brass).depth(8);
+    d.circle(cells(62, 78.2), 8, shaded(brass, 0.4)).flat();
+}
+
+void clock_bell(Drawing& d, const Moment&) {
+    d.polygon({{2, 95}, {8, 30}, {30, 2}, {98, 2}, {120, 30}, {126, 95}}, brass, 9).depth(16);
+    d.line_to({8, 80}, {120, 80}, 3, shaded(brass)).detail();
+    d.part();
+    d.circle({64, 48}, 13, cream).flat();
 }
 
 void pendulum(Drawing& d, const Moment& m) {
@@ -183,28 +225,6 @@ void snore(Drawing& d, const Moment& m) {
     }
 }
 
-// A barn on stilts, with stones that keep the mice out. One slides below it.
-void granary(Drawing& d, const Moment&) {
-    constexpr Color logs = rgb(150, 98, 62);
-    for (const double x : {20.0, 144.0, 268.0}) {
-        d.part();
-        d.box(x - 7, 190, x + 7, 224, logs, 2);
-        d.ellipse({x, 198}, 19, 6, smoke);
-    }
-    d.part();
-    const Shape& wall = d.box(1, 1, 287, 191, logs, 3).depth(10);
-    for (int i = 1; i < 8; ++i)
-        d.line_to({0, i * 24.0}, {288, i * 24.0}, 2, shaded(logs, 0.35)).detail().on(wall);
-    for (const double x : {30.0, 258.0})
-        for (int i = 0; i < 8; ++i) d.circle({x, 13.0 + i * 24}, 8, tan).flat();
-    d.part();
-    d.box(106, 74, 182, 178, shaded(logs, 0.4), 3);
-    d.polygon({{112, 172}, {116, 128}, {134, 112}, {158, 116}, {176, 134}, {176, 172}}, honey, 6)
-        .detail();  // hay
-    d.part();
-    d.box(0, 0, 288, 20, shaded(logs, 0.25), 2);
-}
-
 const Table<Motif> pictures{
     {"alp_smallblade", small_blade, 640, 320},
     {"alp_bigblade", big_blade, 768, 512},
@@ -212,13 +232,16 @@ const Table<Motif> pictures{
     {"alp_canopener", can_opener, 320, 160},
     {"alp_knifehandle", handle},
     {"alp_corkscrew", corkscrew, 160, 320},
-    {"alp_scissors", scissors, 330, 310},
-    {"alp_granary", granary, 288, 224},
+    {"alp_scissors", scissors},
     {"alp_bearsnore", snore, 200, 200},
     {"alp_clockroof", clock_roof},
     {"alp_clockboards", clock_boards},
     {"alp_cuckoo", cuckoo, 300, 224},
+    {"alp_tweezers", tweezers},
+    {"alp_cork", cork, 96, 96},
     {"alp_clockface", clock_face, 640, 640},
+    {"alp_clockhands", clock_hands},
+    {"alp_clockbell", clock_bell},
     {"alp_pendulum", pendulum, 400, 500},
     {"alp_clockwheel", clock_wheel, 256, 256},
     {"alp_clockweight", clock_weight, 224, 384},
