@@ -46,7 +46,7 @@ void robe(Drawing& d) {
             .on(cloth);
     d.part();  // once this was a book of laws
     on_statue.box(d, 48, 33, 54, 38, gold, 3).depth(4);
-    paint_text(d, "LIKES", on_statue(48.5, 34.6), 19, brick);
+    paint_text(d, "LIKES", on_statue(50.2, 33.8), 13, brick);
     d.part();
     d.stroke(on_statue({{47.6, 30}, {48.4, 36.6}, {52, 37.6}}), {15, 13, 10}, copper).depth(5);
 }
