@@ -11,7 +11,7 @@ namespace {
 struct HauntedLevel : Route {
     void enter_first_floor() {
         play_level("kidsparty");
-        go("RA>1000 RAD30 RA>3700 RAJ14 RA! 90");
+        go("RA>1000 RAD30 RA>1950 RAJ12 RA>3330 RAJ14 RA!");
     }
 
     // Nothing has woken, and no guard counts.
@@ -24,11 +24,11 @@ struct HauntedLevel : Route {
     }
 };
 
-// Each line a room. Mountains are for runners: whoever isn't fast enough for a wall has to scream.
+// Each line a room. A whoopee cushion is for runners: whoever isn't fast enough has to scream.
 const char* const unheard[] = {
-    "R>1730 RJ20 R_ R>2980 RD>3680 R>5000 RJ20 R!",
-    "30 R>990 RJ20 R_ R>1150 RJ20 R_ R>2010 RJ20 R_ R>2260 RJ20 R_ R>3170 RJ20 R_ R>3430 RJ20 R_ R!",
-    "RA>500 RAJ14 RA>1100 RAJ14 RA>1800 RAJ14 RA>2450 RAJ12 RA>3030 RAJ14 RA>3380 RAJ20 RA>4080 RAJ15 RA!",
+    "RA>1880 RAJ18 RA>2820 RAD30 RA!",
+    "RA>700 RAJ14 RA>2000 RA^10 RAJ16 RA>3560 RAJ12 RA!",
+    "RA>350 RAJ14 RA>1130 RAJ12 RA>1720 RAJ12 RA>2360 RAJ12 RA>2820 RAJ14 RA>3380 RAJ15 RA>4060 RAJ15 RA!",
 };
 
 TEST_F(HauntedLevel, can_be_crossed_unheard) {
@@ -49,9 +49,9 @@ TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
     go(unheard[0]);
     go("60 L!");
     ASSERT_EQ(room::current(), first_room);
-    go("L<5240 LJ20 L<3700 LD<3000 L<2040");
+    go("L<3490 5 U^26 LU20 L<3110 LD<2870 L<2540");
     ASSERT_GE(frames_until_state(actor_state::fireass, 30), 0);
-    go("R>2070");
+    go("60 R>2880 RD>3110 R>3640");
     ASSERT_GE(frames_until_state(actor_state::actor, 300), 0) << "nothing comes";
     ASSERT_GE(frames_until([&] { return room::current() == second_room; }, 200), 0);
     go("R>550 RJ20 R_");

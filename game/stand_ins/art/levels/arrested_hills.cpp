@@ -51,27 +51,6 @@ void cuff(Drawing& d, const Moment&) {
     face(d, at(13, 5.8), -1);
 }
 
-// The arm that should hold it points at the sky: what a ramp.
-void open_cuff(Drawing& d, const Moment&) {
-    d.part();
-    band(d, {at(1, 13), at(7, 7), at(11, 5), at(15, 5)}, 1.7 * cell);
-    d.part();
-    band(d, {at(14.4, 5), at(15, 5), at(21, 2), at(22, 2)}, 1.3 * cell);
-    ratchet(d, at(16, 5.8), at(21.4, 3.3), 9);
-    lock(d, at(13, 6.3));
-    face(d, at(13.6, 9.8), 1);
-}
-
-void chain(Drawing& d, const Moment&) {
-    for (const double side : {1.6, 11.4})
-        for (int i = 0; i < 3; ++i) {
-            d.part();
-            const Point middle = at(side + (i % 2 ? 0.15 : -0.1), 1.5 + i * 1.25);
-            d.ellipse(middle, i % 2 ? 10 : 17, 25, metal).depth(5);
-            if (i % 2 == 0) d.ellipse(middle, 7, 14, shaded(metal, 0.7)).detail();
-        }
-}
-
 void ribbon_wave(Drawing& d, const Moment&) {
     d.part();
     const Shape& fold =
@@ -103,8 +82,6 @@ void ribbon_bow(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"city_cuff", cuff, 832, 320},
-    {"city_cuff_open", open_cuff, 800, 448},
-    {"city_cuff_chain", chain, 416, 192},
     {"city_ribbon_wave", ribbon_wave, 512, 128},
     {"city_ribbon_bow", ribbon_bow, 896, 256},
 };

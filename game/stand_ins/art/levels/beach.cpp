@@ -126,15 +126,6 @@ void lemonade(Drawing& d, const Moment& m) {
     for (int k = 0; k < 6; ++k) d.line_to({32, 32}, Point{32, 32} + towards(k * 60) * 10, 1, orange).detail();
 }
 
-void wardrobe(Drawing& d, const Moment& m) {
-    d.outline = 1.8;
-    d.box(2, 2, m.width - 2, m.height - 2, ply, 2).depth(6);
-    d.line_to({32, 5}, {32, 59}, 1, shaded(ply, 0.5)).detail();
-    for (const double x : {27.0, 37.0}) d.circle({x, 34}, 2.4, slate).detail();
-    d.polygon({{8, 10}, {24, 10}, {24, 26}, {8, 26}}, lemon).detail();
-    paint_text(d, "9", {12, 12}, 11, red);
-}
-
 // He has won.
 void limbo_winner(Drawing& d, const Moment& m) {
     d.outline = 1.5;
@@ -305,7 +296,6 @@ const Table<Motif> pictures{
     {"beach_jury", jury, 200, 110},
     {"beach_familycar", family_car, 132, 80},
     {"beach_lemonade", lemonade, 64, 64},
-    {"beach_wardrobe", wardrobe, 64, 64},
     {"beach_limbowinner", limbo_winner, 96, 30},
     {"beach_hotelbed", hotel_bed, 128, 60},
     {"beach_hotelroom", hotel_room, 224, 320},

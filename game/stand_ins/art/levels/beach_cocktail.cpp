@@ -31,8 +31,8 @@ void slice(Drawing& d) {
     d.part();
     d.stroke({room(69.5, 46.6), room(71.4, 45.6)}, {34, 34}, crust).depth(12);
     d.part();
-    room.box(d, 56, 46, 60, 52.6, rgb(120, 158, 66), 26).depth(10);
-    d.circle(room(58, 47.2), 10, salami).flat();
+    room.box(d, 56, 50, 60.4, 53.4, rgb(120, 158, 66), 20).depth(10);
+    d.circle(room(58, 51.1), 8, salami).flat();
 }
 
 void wall(Drawing& d, double left, double foot) {

@@ -146,43 +146,6 @@ void tripod(Drawing& d, const Moment&) {
     d.polygon({{24, 6}, {58, 6}, {50, 22}, {32, 22}}, smoke, 2);
 }
 
-void ribbon(Drawing& d, const Moment& m) {
-    for (double x : {12.0, 244.0}) {
-        d.line_to({x, 14}, {x, 92}, 4, honey);
-        d.circle({x, 10}, 8, lemon);
-    }
-    d.part();
-    d.stroke(curve({{12, 26}, {128, 54 + m.wave() * 2}, {244, 26}}), {6, 6}, red);
-    d.part();
-    d.circle({114, 44}, 12, rose);
-    d.circle({142, 44}, 12, rose);
-    d.circle({128, 46}, 7, red);
-}
-
-void barge(Drawing& d, const Moment& m) {
-    d.place = d.place.at({0, m.wave() * 2});
-    d.box(150, 26, 222, 78, cream, 4).depth(6);
-    pane(d, 162, 38, 186, 60);
-    d.line_to({206, 26}, {206, 4}, 6, red);
-    d.part();
-    d.polygon({{4, 74}, {252, 74}, {228, 124}, {34, 124}}, plum, 6).depth(8);
-    d.line_to({16, 84}, {240, 84}, 3, green).flat();
-    d.part();
-    for (int i = 0; i < 3; ++i) d.box(26 + i * 38, 44, 60 + i * 38, 76, i % 2 ? wood : tan, 2);
-}
-
-// One half of a drawbridge, from below
-void girder(Drawing& d, const Moment& m) {
-    d.box(0, 4, m.width, 18, green, 2).depth(4);
-    d.box(0, 62, m.width, 74, shaded(green, 0.25), 2);
-    d.part();
-    for (double x = 8; x < m.width - 60; x += 62) {
-        d.line_to({x, 64}, {x + 31, 18}, 4, shaded(green, 0.25)).flat();
-        d.line_to({x + 31, 18}, {x + 62, 64}, 4, shaded(green, 0.25)).flat();
-    }
-    for (double x = 8; x < m.width; x += 31) d.circle({x, 11}, 2.6, cream).detail();
-}
-
 // Underground
 
 void train(Drawing& d, const Moment&) {
@@ -201,21 +164,17 @@ void train(Drawing& d, const Moment&) {
 struct Sign {
     std::string_view word, above, below;
 };
-constexpr Sign signs[] = {{"gap", "MIND THE GAP", "ALL OF IT"},
-                          {"lost", "LOST PROPERTY", "NOBODY ASKED"},
+constexpr Sign signs[] = {{"lost", "LOST PROPERTY", "NOBODY ASKED"},
                           {"runner", "ONE RUNNER", "SLIGHTLY USED"},
-                          {"ride", "FREE RIDE HOME", "HIT SOMEBODY"},
                           {"post", "PNEUMATIC POST", "NO PETS"},
                           {"beds", "BEDS", "5TH FLOOR"},
                           {"party", "SURPRISE BRENDA", "SIX SHARP"},
-                          {"bridge", "DRAWBRIDGE", "SOON"},
                           {"trams", "ALL TRAMS", "ROOF"},
                           {"metro", "METRO", "JUMP IN"},
                           {"tickle", "DO NOT TICKLE", "IT HAS BEEN TRIED"},
                           {"arm", "ROOF: JUMP OFF", "METRO: RUN ON"},
                           {"knock", "CONDEMNED", "PLEASE KNOCK"},
                           {"rex", "PATIENT DOG", "SINCE APRIL"},
-                          {"road", "POLICE ONLY", "THEY HAVE A CAR"},
                           {"arrest", "HILL ARRESTED", "IT STOOD IN THE WAY"},
                           {"bobby", "SLEEPING POLICEMAN", "SLOW DOWN"},
                           {"evidence", "EVIDENCE", "DO NOT EAT"},
@@ -274,16 +233,6 @@ void lost_shelf(Drawing& d, const Moment&) {
     for (double y : {62.0, 124.0, 186.0}) d.box(98, y, 132, y + 9, cream, 1).detail();  // labels
 }
 
-void bed(Drawing& d, const Moment&) {
-    for (double x : {8.0, 184.0}) d.box(x - 6, x < 90 ? 10 : 40, x + 8, 96, wood, 4);
-    d.part();
-    d.box(12, 54, 184, 82, cream, 10).depth(7);
-    d.box(20, 36, 62, 58, smoke, 9);
-    d.part();
-    d.box(72, 46, 184, 72, rose, 8).depth(5);
-    for (int i = 0; i < 4; ++i) d.circle({88.0 + i * 26, 58}, 4, peach).detail();
-}
-
 void mannequin(Drawing& d, const Moment&) {
     d.line_to({40, 94}, {40, 148}, 3, iron);
     d.ellipse({40, 152}, 24, 6, iron);
@@ -313,9 +262,7 @@ void bargain(Drawing& d, const Moment&) {
 
 void wallpaper(Drawing& d, const Moment& m) {
     d.outline = 0;
-    const Color paper = m.says("blue")   ? rgb(110, 116, 166)
-                        : m.says("mint") ? rgb(116, 150, 148)
-                                         : rgb(172, 122, 144);
+    constexpr Color paper = rgb(172, 122, 144);
     d.box(-4, -4, m.width + 4, m.height + 4, paper).detail();
     for (double x = 16; x < m.width; x += 32) {
         d.line_to({x, 0}, {x, m.height}, 3, lit(paper, 0.12)).detail();
@@ -339,25 +286,6 @@ void bathtub(Drawing& d, const Moment& m) {
     for (double x : {42.0, 134.0}) d.circle({x, 116}, 7, honey);
 }
 
-void dinner(Drawing& d, const Moment& m) {
-    for (double x : {28.0, 196.0}) {  // two who don't look up
-        const double nods = m.wave(1, x / 300) * 2;
-        d.part();
-        d.blob({{x - 20, 52}, {x + 20, 52}, {x + 22, 104}, {x - 22, 104}}, x < 90 ? plum : green).depth(5);
-        d.part();
-        d.circle({x, 34 + nods}, 17, skin);
-        d.circle({x + (x < 90 ? 8 : -8), 34 + nods}, 2, ink).detail();
-        d.ellipse({x, 20 + nods}, 17, 8, x < 90 ? bark : smoke);
-    }
-    d.part();
-    for (double x : {66.0, 158.0}) d.line_to({x, 76}, {x, 118}, 4, wood);
-    d.box(48, 70, 176, 82, cream, 3);
-    d.part();
-    d.ellipse({112, 66}, 24, 7, smoke);
-    d.blob({{94, 62}, {100, 44}, {124, 44}, {130, 62}}, rust);
-    d.line_to({112, 36 - m.wave() * 3}, {116, 24 - m.wave() * 3}, 2, cream).detail().see_through(0.7);
-}
-
 void television(Drawing& d, const Moment& m) {
     d.blob({{4, 52}, {22, 36}, {104, 36}, {120, 56}, {118, 104}, {6, 104}}, rose).depth(8);
     d.part();
@@ -372,55 +300,11 @@ void television(Drawing& d, const Moment& m) {
     d.line_to({212, 42}, {230, 18}, 2, steel);
 }
 
-void sleeper(Drawing& d, const Moment& m) {
-    bed(d, m);
-    d.part();
-    d.circle({44, 34}, 14, skin);
-    d.polygon({{30, 28}, {38, 10}, {64, 6 + m.wave() * 3}, {58, 30}}, green, 4);
-    d.part();
-    d.blob({{70, 52}, {96, 30 - m.wave() * 4}, {150, 34 - m.wave() * 4}, {184, 54}, {180, 72}, {74, 72}},
-           plum)
-        .depth(5);
-}
-
-// An office, which lies on its side in a tower that has fallen over
-
-void office_wall(Drawing& d, const Moment& m) {
-    d.outline = 0;
-    const Color paper = rgb(128, 126, 168);
-    d.box(-4, -4, m.width + 4, m.height + 4, paper).detail();
-    d.box(-4, -4, 14, m.height + 4, shaded(paper, 0.3)).detail();
-    for (double y = 40; y < m.height; y += 160) {
-        d.box(60, y, m.width - 60, y + 96, lit(paper, 0.25), 4).detail();
-        d.box(68, y + 8, m.width - 68, y + 88, rgb(222, 158, 164), 2).detail();
-        d.line_to({m.width / 2, y + 8}, {m.width / 2, y + 88}, 3, lit(paper, 0.25)).detail();
-    }
-}
+// An office
 
 void storey(Drawing& d, const Moment& m) {
     d.outline = 0;
     write(d, std::to_string(m.frame + 1), m.width / 2, 4, m.height - 8, m.width, rgb(164, 162, 200));
-}
-
-void desk(Drawing& d, const Moment&) {
-    d.box(8, 54, 184, 66, wood, 2);
-    d.box(16, 66, 66, 126, wood, 2).depth(5);
-    for (double y : {76.0, 96.0}) d.line_to({32, y}, {50, y}, 2, honey).flat();
-    d.line_to({172, 66}, {172, 126}, 5, wood);
-    d.part();
-    d.box(88, 8, 150, 46, iron, 4);
-    pane(d, 94, 13, 144, 40, ice);
-    d.line_to({119, 46}, {119, 54}, 5, iron);
-    d.part();
-    d.box(30, 36, 52, 54, rose, 3);
-}
-
-void cooler(Drawing& d, const Moment& m) {
-    d.box(14, 58, 66, 142, smoke, 4).depth(5);
-    d.part();
-    d.blob({{20, 14}, {60, 14}, {62, 48}, {48, 60}, {32, 60}, {18, 48}}, ice).depth(6);
-    d.circle({40, 34 - m.wave() * 8}, 4, cream).detail();
-    d.box(32, 78, 48, 88, red, 2).flat();
 }
 
 void lift(Drawing& d, const Moment&) {
@@ -429,16 +313,6 @@ void lift(Drawing& d, const Moment&) {
     d.line_to({64, 36}, {64, 160}, 1.6, ink).detail();
     d.part();
     for (double x : {46.0, 64.0, 82.0}) d.circle({x, 12}, 5, x < 50 ? honey : iron);
-}
-
-void office_chair(Drawing& d, const Moment&) {
-    d.box(14, 8, 34, 60, plum, 8).depth(5);
-    d.box(18, 56, 74, 72, plum, 6);
-    d.line_to({46, 72}, {46, 92}, 3, steel);
-    for (double x : {20.0, 46.0, 72.0}) {
-        d.line_to({46, 92}, {x, 100}, 2.4, steel);
-        d.circle({x, 104}, 5, ink);
-    }
 }
 
 // What is seen from a roof
@@ -465,11 +339,9 @@ void house(Drawing& d, const Moment& m) {
     const Color wall = m.says("plum")   ? rgb(170, 130, 166)
                        : m.says("sand") ? rgb(226, 172, 160)
                                         : rgb(204, 148, 164);
-    const double roof = m.says("yard") ? -4 : 90;
-    if (roof > 0) {
-        d.polygon({{0, roof}, {30, 14}, {m.width - 30, 14}, {m.width, roof}}, shaded(wall, 0.22)).detail();
-        d.box(m.width * 0.68, 0, m.width * 0.68 + 26, 40, shaded(wall, 0.3)).detail();
-    }
+    constexpr double roof = 90;
+    d.polygon({{0, roof}, {30, 14}, {m.width - 30, 14}, {m.width, roof}}, shaded(wall, 0.22)).detail();
+    d.box(m.width * 0.68, 0, m.width * 0.68 + 26, 40, shaded(wall, 0.3)).detail();
     d.box(8, roof, m.width - 8, m.height, wall).detail();
     for (double y = roof + 34; y < m.height - 100; y += 128) {
         d.box(4, y + 92, m.width - 4, y + 98, lit(wall, 0.25)).detail();
@@ -500,40 +372,6 @@ void yard_window(Drawing& d, const Moment& m) {
         d.ellipse({64, 60 + m.wave() * 2}, 20, 9, smoke);
         for (double x : {58.0, 74.0}) d.circle({x, 78 + m.wave() * 2}, 3, ink).detail();
         d.stroke({{36, 112}, {42, 92}, {48, 80}}, {6, 5, 5}, rose);
-    }
-}
-
-void laundry(Drawing& d, const Moment& m) {
-    d.stroke(curve({{0, 8}, {144, 22}, {288, 8}}), {1.6, 1.6}, cream);
-    for (int i = 0; i < 6; ++i) {
-        const double x = 22 + i * 42,
-                     y = 14 + (i == 2 || i == 3   ? 5
-                               : i == 1 || i == 4 ? 3
-                                                  : 0),
-                     sway = m.wave(1, i * 0.15) * 3;
-        d.part();
-        if (i % 3 == 0)
-            d.polygon({{x, y}, {x + 30, y}, {x + 32 + sway, y + 50}, {x + 2 + sway, y + 50}}, rose, 2)
-                .depth(3);
-        else if (i % 3 == 1)
-            d.polygon({{x, y},
-                       {x + 28, y},
-                       {x + 30 + sway, y + 44},
-                       {x + 18 + sway, y + 44},
-                       {x + 14, y + 18},
-                       {x + 10 + sway, y + 44},
-                       {x - 2 + sway, y + 44}},
-                      plum, 2);
-        else
-            d.polygon({{x - 4, y + 8},
-                       {x + 6, y},
-                       {x + 24, y},
-                       {x + 34, y + 8},
-                       {x + 26, y + 14},
-                       {x + 26 + sway, y + 42},
-                       {x + 4 + sway, y + 42},
-                       {x + 4, y + 14}},
-                      green, 2);
     }
 }
 
@@ -642,31 +480,20 @@ const Table<Motif> pictures{{"city_tram", tram, 288, 128},
                             {"city_statue", statue, 160, 256},
                             {"city_wanted", wanted, 96, 128},
                             {"city_tripod", tripod, 96, 144},
-                            {"city_ribbon", ribbon, 256, 96},
-                            {"city_girder", girder},
-                            {"city_barge", barge, 256, 128},
                             {"city_train", train, 384, 140},
                             {"city_board", board, 288, 112},
                             {"city_turnstile", turnstile, 128, 112},
                             {"city_lostshelf", lost_shelf, 256, 196},
-                            {"city_bed", bed, 192, 96},
                             {"city_mannequin", mannequin, 80, 160},
                             {"city_bargain", bargain, 192, 112},
                             {"city_wallpaper", wallpaper},
                             {"city_bathtub", bathtub, 176, 124},
-                            {"city_dinner", dinner, 224, 120},
                             {"city_television", television, 256, 112},
-                            {"city_sleeper", sleeper, 192, 96},
-                            {"city_officewall", office_wall},
-                            {"city_desk", desk, 192, 128},
-                            {"city_cooler", cooler, 80, 144},
                             {"city_liftdoor", lift, 128, 160},
-                            {"city_officechair", office_chair, 92, 112},
                             {"city_house", house},
                             {"city_evening", evening},
                             {"city_storey", storey},
                             {"city_yardwindow", yard_window, 128, 132},
-                            {"city_laundry", laundry, 288, 72},
                             {"city_piano", piano, 208, 138},
                             {"city_sofa", sofa, 260, 128},
                             {"city_cake", cake, 192, 116},

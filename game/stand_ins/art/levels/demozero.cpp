@@ -304,6 +304,29 @@ void doughnut(Drawing& d, const Moment&) {
     paint_eyes(d, at(40, 16), 190, 72, {0.2, 0.8});  // looks at who is about to run into its mouth
 }
 
+// What hangs off it, and lies around it
+void drip(Drawing& d, const Moment& m) {
+    d.blob({{-16, -20},
+            {4, 60},
+            {10, m.height - 60},
+            {m.width / 2, m.height - 4},
+            {m.width - 10, m.height - 70},
+            {m.width - 4, 60},
+            {m.width + 16, -20}},
+           icing)
+        .depth(14);
+    d.ellipse({46, m.height - 96}, 10, 30, cream).detail().see_through(0.6);
+}
+
+void strawberry(Drawing& d, const Moment&) {
+    d.blob({{48, 94}, {8, 54}, {14, 18}, {48, 16}, {82, 18}, {88, 54}}, red).depth(12);
+    for (const Point seed : {Point{30, 40}, {50, 34}, {68, 44}, {38, 60}, {58, 62}, {48, 78}})
+        d.ellipse(seed, 2.6, 4, lemon).detail();
+    d.part();
+    d.polygon({{16, 14}, {36, 12}, {48, 2}, {60, 12}, {80, 14}, {62, 24}, {48, 20}, {34, 24}}, leaf, 3)
+        .depth(4);
+}
+
 // The cake, by the block
 
 void sponge(Drawing& d, const Moment& m) {
@@ -619,6 +642,8 @@ const Table<Motif> pictures{
     {"spr_doughblockdead spr_bigdoughblockdead", lump},
     {"demozero_jam", jam},
     {"demozero_doughnut", doughnut},
+    {"demozero_drip", drip},
+    {"demozero_strawberry", strawberry},
     {"demozero_sponge", sponge},
     {"demozero_icing", icing_on_top},
     {"demozero_candle", candle},

@@ -7,7 +7,7 @@ namespace art {
 
 namespace {
 
-constexpr half::InRoom room{24, 2}, plate{86, 38};
+constexpr half::InRoom room{24, 2}, plate{86, 30};
 constexpr Color straw = mix(honey, tan, 0.25), denim = mix(sea, slate, 0.35), shirt = mix(red, brick, 0.35),
                 beard = mix(cream, smoke, 0.35);
 
@@ -124,25 +124,62 @@ void awake(Drawing& d, const Moment& m) {
     d.line_to({middle - 38, 4}, {middle + 34, 24}, 8, beard).flat();
 }
 
-// A sausage that nobody has managed yet, and the mug that was to help
-void dinner(Drawing& d, const Moment& m) {
+void mug(Drawing& d, const Moment& m) {
     const Color glass = mix(ice, honey, 0.3);
-    d.outline = 2;
-    d.polygon(plate({{86, 50}, {138, 50}, {138, 52}, {86, 52}}), cream, 1).flat();
-    for (double x = 87; x < 138; x += 4) plate.box(d, x, 50.2, x + 2, 51.8, red, 1).detail();
+    d.stroke(curve({plate(121, 45.6), plate(125, 45.2), plate(125, 48), plate(121, 47.6)}), {6}, glass);
     d.part();
-    d.polygon(plate({{104, 50}, {106, 49}, {119, 49}, {121, 50}}), smoke, 2).flat();
-    d.part();
-    d.stroke(curve({plate(115, 45.6), plate(119, 45.2), plate(119, 48), plate(115, 47.6)}), {6}, glass);
-    d.part();
-    d.polygon(plate({{110, 43}, {115, 43}, {115, 49.4}, {110, 49.4}}), glass, 3).depth(10);
-    d.polygon(plate({{110.5, 44.6}, {114.5, 44.6}, {114.5, 49}, {110.5, 49}}), honey, 2).flat();
+    d.polygon(plate({{116, 43}, {121, 43}, {121, 50}, {116, 50}}), glass, 3).depth(10);
+    d.polygon(plate({{116.5, 44.6}, {120.5, 44.6}, {120.5, 49.4}, {116.5, 49.4}}), honey, 2).flat();
     for (int i = 0; i < 7; ++i)
-        d.circle(plate(111 + 3 * scatter(i), 48.6 - 3.6 * std::fmod(scatter(i, 3) + m.beat, 1.0)), 3, lemon)
+        d.circle(plate(117 + 3 * scatter(i), 49 - 3.8 * std::fmod(scatter(i, 3) + m.beat, 1.0)), 3, lemon)
             .detail();
     d.part();
-    for (int i = 0; i < 5; ++i) d.circle(plate(110.4 + i * 1.05, 43.5), 11, cream).flat();
-    for (const double x : {89.0, 92.6, 96.2}) {  // what is left of the peas
+    for (int i = 0; i < 5; ++i) d.circle(plate(116.4 + i * 1.05, 43.5), 11, cream).flat();
+}
+
+// It lies across two cups, since somebody has needed the room below.
+void loaf(Drawing& d) {
+    const Color crust = mix(rust, honey, 0.45);
+    for (const double x : {142.4, 153.6}) {
+        d.part();
+        plate.box(d, x, 47, x + 2, 50, mix(sky, cream, 0.5), 4).depth(5);
+    }
+    d.part();
+    plate.box(d, 144, 40, 154, 49, crust, 24).depth(16);
+    for (double x = 146; x < 153; x += 2.4)
+        d.line_to(plate(x, 41.2), plate(x + 1.4, 44), 6, lit(crust, 0.45)).flat();
+}
+
+void cake(Drawing& d, const Moment& m) {
+    const Color sponge = mix(tan, honey, 0.35);
+    const Shape& all = d.polygon(plate({{178, 50}, {178, 36}, {196, 36}, {210, 50}}), sponge, 1).flat();
+    for (const double y : {40.0, 45.0})
+        plate.box(d, 178, y, 212, y + 1.4, y < 42 ? cream : rose, 0).on(all).detail();
+    d.part();
+    d.polygon(plate({{178, 36}, {196, 36}, {198, 38}, {178, 38}}), rose, 2).flat();
+    for (double x = 178; x < 196; x += 2.4)
+        plate.box(d, x, 37, x + 1.5, 38.4 + 1.6 * scatter(static_cast<int>(x)), rose, 8).detail();
+    d.part();
+    plate.box(d, 186, 33, 188, 36, mix(ice, cream, 0.4), 3).depth(4);
+    d.blob({plate(186.4, 32.6), plate(187, 30.6 + 0.2 * m.wave(2)), plate(187.6, 32.6), plate(187, 33.1)},
+           orange)
+        .flat();
+}
+
+// What he was about to eat when he fell asleep
+void dinner(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    d.polygon(plate({{86, 50}, {212, 50}, {212, 52}, {86, 52}}), cream, 1).flat();
+    for (double x = 87; x < 212; x += 4) plate.box(d, x, 50.2, x + 2, 51.8, red, 1).detail();
+    d.part();
+    d.polygon(plate({{114, 50}, {116, 49}, {116, 50}}), smoke, 1).flat();
+    d.polygon(plate({{176, 50}, {178, 49}, {178, 50}}), smoke, 1).flat();
+    d.part();
+    mug(d, m);
+    loaf(d);
+    d.part();
+    cake(d, m);
+    for (const double x : {89.0, 92.6, 96.2, 132.0, 164.0, 168.4}) {  // what is left of the peas
         d.part();
         d.circle(plate(x, 49.4), 9, leaf).depth(4);
     }

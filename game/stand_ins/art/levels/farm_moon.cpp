@@ -119,6 +119,47 @@ void dish_and_spoon(Drawing& d, const Moment& m) {
     d.ellipse(spoon + Point{-2, 4}, 5, 3, rose).detail();
 }
 
+// On a table that is a little too low
+void fiddler(Drawing& d, const Moment& m) {
+    constexpr half::InRoom bank{156, 12};
+    const Color fur = mix(orange, tan, 0.3), wood = mix(brick, rust, 0.5);
+    d.outline = 2;
+    for (const double x : {158.4, 169.4}) bank.box(d, x, 26, x + 1, 30, cocoa, 2).depth(3);
+    d.part();
+    bank.box(d, 158, 25.4, 171, 29, cocoa, 3).depth(6);
+    d.part();
+    d.stroke(curve({bank(161, 24), bank(157.6, 23.6), bank(157.4, 20 + 0.5 * m.wave()), bank(159, 19)}),
+             {7, 6, 5}, fur);
+    d.part();
+    d.blob(bank({{160, 25.4}, {160.6, 20}, {164.4, 17.6}, {168.4, 20}, {169, 25.4}}), fur).depth(14);
+    d.part();
+    for (const double x : {161.6, 166.2})
+        d.polygon(bank({{x, 15.4}, {x + 0.4, 12.8}, {x + 2.2, 14.6}}), fur, 2).depth(3);
+    d.ellipse(bank(164.8, 16.4), 54, 40, fur).depth(10);
+    for (const double x : {163.2, 166.2})
+        d.stroke(curve({bank(x - 0.7, 16.2), bank(x, 15.6), bank(x + 0.7, 16.2)}), {2.4}, ink).detail();
+    d.polygon(bank({{164.4, 17}, {165.2, 17}, {164.8, 17.5}}), rose, 1).detail();
+    for (const double y : {17.0, 17.7})
+        for (const double side : {-1.0, 1.0})
+            d.line_to(bank(164.8 + side * 1.4, y), bank(164.8 + side * 3.8, y - 0.2), 1, cream).detail();
+    d.part();  // the fiddle
+    d.line_to(bank(168.4, 20.6), bank(172, 18.2), 4, ink);
+    d.blob(bank({{163.4, 22.4},
+                 {165.4, 20.4},
+                 {166.8, 21.2},
+                 {168.6, 19.8},
+                 {169.6, 21.6},
+                 {168, 23},
+                 {167.6, 24.4},
+                 {164.8, 24.8}}),
+           wood)
+        .depth(6);
+    d.part();
+    const double bow = 1.6 * m.wave();
+    d.line_to(bank(164 + bow, 17.6), bank(170 + bow, 25), 2, cream).flat();
+    d.circle(bank(167.8 + bow * 0.8, 22.6), 10, fur).depth(3);
+}
+
 void lullaby(Drawing& d, const Moment& m) {
     d.outline = 2;
     leaping_cow(d, m);
@@ -130,7 +171,7 @@ void lullaby(Drawing& d, const Moment& m) {
     crescent(d, m);
 }
 
-const Table<Motif> song{{"spr_farmmoon", lullaby}};
+const Table<Motif> song{{"spr_farmmoon", lullaby}, {"spr_farmfiddler", fiddler}};
 
 }  // namespace
 

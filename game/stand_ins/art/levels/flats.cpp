@@ -49,30 +49,9 @@ void bather(Drawing& d, const Moment& m) {
     d.stroke({at(18.4, 4.6), at(18.4, 2.9), at(17.2, 2.7)}, {5, 5, 4}, honey);
 }
 
-void roast(Drawing& d, const Moment&) {
-    d.part();
-    const Shape& table =
-        d.polygon({at(1, 5), at(3, 3), at(19, 3), at(21, 5), at(21, 5.4), at(1, 5.4)}, cream, 1).depth(6);
-    for (int i = 0; i < 10; ++i)
-        d.box((1 + i * 2) * cell, 3 * cell, (2 + i * 2) * cell, 5.4 * cell, red)
-            .see_through(0.75)
-            .detail()
-            .on(table);
-    d.part();
-    const Shape& bird =
-        d.polygon({at(7, 3), at(9, 1), at(13, 1), at(15, 3), at(14.4, 3.5), at(7.6, 3.5)}, rust, 5).depth(9);
-    d.ellipse(at(10.2, 1.6), 34, 6, lit(rust, 0.45)).detail().on(bird);
-    d.part();
-    d.stroke({at(12.2, 2.7), at(13.6, 2.3)}, {15, 8}, shaded(rust, 0.15)).depth(3);
-    d.circle(at(14, 2.35), 6, cream).flat();
-    d.part();
-    for (const double x : {4.4, 17.2}) d.ellipse(at(x, 3.5), 24, 7, sky).flat();
-}
-
 const Table<Motif> pictures{
     {"city_home_sleep", sleeper, 960, 176},
     {"city_home_bath", bather, 768, 176},
-    {"city_home_roast", roast, 704, 176},
 };
 
 }  // namespace

@@ -138,10 +138,33 @@ void clock_face(Drawing& d, const Moment&) {
                   rgb(150, 108, 84))
             .flat();
     }
+}
+
+// One runs up the longer one, and slides below the shorter one.
+void clock_hands(Drawing& d, const Moment&) {
+    constexpr Color iron = rgb(70, 78, 112);
+    constexpr half::InRoom cells{38, 62};
+    const Shape& hand =
+        d.polygon(
+             cells({{40, 86}, {58, 77}, {66, 77}, {88, 66}, {88, 67.2}, {66, 78.4}, {58, 78.4}, {43, 86}}),
+             iron, 1)
+            .depth(4);
+    d.line_to(cells(44, 84.7), cells(57, 78.2), 1.2, lit(iron, 0.5)).detail().on(hand);
+    d.line_to(cells(67, 77.4), cells(86, 67.9), 1.2, lit(iron, 0.5)).detail().on(hand);
     d.part();
-    d.stroke({{320, 320}, {430, 236}}, {14, 5}, rgb(150, 108, 84));
-    d.stroke({{320, 320}, {268, 122}}, {12, 4}, rgb(150, 108, 84));
-    d.circle({320, 320}, 22, brass);
+    d.polygon(cells({{60, 73}, {64, 73}, {64, 76}, {60, 76}}), iron, 3).depth(5);
+    d.polygon(cells({{60.6, 73.2}, {62, 66}, {63.4, 73.2}}), iron, 3).see_through(0.6).flat();
+    d.circle(cells(62, 74.5), 15, brass).depth(4);
+    d.part();
+    d.circle(cells(62, 78.2), 26, brass).depth(8);
+    d.circle(cells(62, 78.2), 8, shaded(brass, 0.4)).flat();
+}
+
+void clock_bell(Drawing& d, const Moment&) {
+    d.polygon({{2, 95}, {8, 30}, {30, 2}, {98, 2}, {120, 30}, {126, 95}}, brass, 9).depth(16);
+    d.line_to({8, 80}, {120, 80}, 3, shaded(brass)).detail();
+    d.part();
+    d.circle({64, 48}, 13, cream).flat();
 }
 
 void pendulum(Drawing& d, const Moment& m) {
@@ -170,41 +193,6 @@ void clock_weight(Drawing& d, const Moment&) {
             d.ellipse({x * 32.0 + y % 2 * 16, 8 * cell + 20 + y * 30}, 14, 18, rgb(128, 98, 96))
                 .flat()
                 .on(cone);
-}
-
-// It lies in the dark, and has to be pale to be seen.
-constexpr Color cheese = rgb(246, 218, 128), pale_wood = rgb(226, 192, 150), wire = rgb(222, 230, 242);
-
-void bubble(Drawing& d, const Moment&) {
-    d.circle({64, 64}, 54, shaded(cheese, 0.28)).flat();
-    d.ellipse({70, 72}, 42, 40, shaded(cheese, 0.16)).detail();
-}
-
-void rind(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, rgb(236, 130, 96), 6).depth(18);
-    d.box(0, 4, 14, m.height - 4, lit(cheese, 0.5), 2).detail();
-}
-
-void trap_board(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, pale_wood, 2).depth(14);
-    for (int i = 0; i < 3; ++i)
-        d.stroke(
-             curve({{20, 24.0 + i * 24}, {220, 18.0 + i * 26}, {420, 30.0 + i * 22}, {650, 22.0 + i * 25}}),
-             std::vector<double>(16, 2), shaded(pale_wood, 0.25))
-            .detail();
-}
-
-void trap_coil(Drawing& d, const Moment&) {
-    for (int i = 0; i < 8; ++i) {
-        d.part();
-        d.ellipse({50 + i * 31.0, 96}, 22, 62, i % 2 ? wire : shaded(wire, 0.15)).depth(7);
-    }
-}
-
-void trap_bar(Drawing& d, const Moment&) {  // drawn back, over whoever comes
-    d.line_to({20, 800}, {760, 60}, 15, wire);
-    d.line_to({110, 800}, {850, 100}, 15, wire);
-    d.line_to({750, 50}, {862, 108}, 15, wire);
 }
 
 void snore(Drawing& d, const Moment& m) {
@@ -240,84 +228,6 @@ void granary(Drawing& d, const Moment&) {
     d.box(0, 0, 288, 20, shaded(logs, 0.25), 2);
 }
 
-constexpr Color horn = rgb(206, 142, 84);
-
-// The upper side of the alphorn, in cells from its mouthpiece; it rises to the bell.
-std::vector<Point> horn_line(double lower) {
-    std::vector<Point> line{{0, 10 + lower}};
-    double y = 10;
-    for (int x = 14; x < 122; x += x < 46 ? 8 : 16) {
-        line.push_back({x + 0.0, y + lower});
-        line.push_back({x + 2.0, --y + lower});
-    }
-    line.push_back({122, y + lower});
-    for (Point& point : line) point = point * 16;  // shown twice as large
-    return line;
-}
-
-void horn_tube(Drawing& d, const Moment&) {
-    std::vector<Point> outline = horn_line(0), under = horn_line(2.1);
-    for (Point& point : under) point.x += 2 * 16;
-    under.front() = {0, 13 * 16};
-    under.insert(under.begin() + 1, {{12 * 16, 13 * 16}, {12 * 16, 12.1 * 16}});
-    outline.insert(outline.end(), under.rbegin(), under.rend());
-    const Shape& tube = d.polygon(outline, horn).flat();
-    for (int i = 0; i < 24; ++i)  // wound with bast
-        d.line_to({40.0 + i * 82, 0}, {30.0 + i * 82, 240}, 5, i % 4 ? shaded(horn, 0.25) : honey)
-            .detail()
-            .on(tube);
-}
-
-void horn_back(Drawing& d, const Moment&) {
-    std::vector<Point> outline = horn_line(1);
-    outline.push_back({122 * 16, 14 * 16});
-    outline.push_back({0, 14 * 16});
-    d.polygon(outline, rgb(240, 206, 158)).flat();
-    for (int i = 1; i < 5; ++i)
-        d.line_to({i * 180.0, 14 * 16.0 - i * 12}, {122 * 16, 14 * 16.0 - i * 34}, 1.5, rgb(222, 180, 130))
-            .detail();
-}
-
-void horn_bell(Drawing& d, const Moment&) {
-    d.polygon({at(1, 13), at(2, 1.4), at(6, 1.4), at(6, 14), at(1, 14)}, horn, 4).depth(14);
-    d.part();
-    d.polygon({at(0.4, 1), at(6.1, 1), at(6.1, 2.2), at(0.8, 2.2)}, honey, 8).depth(8);
-    for (int i = 0; i < 3; ++i) {  // an edelweiss, carved
-        const Point middle = at(3.8, 4.6 + i * 3);
-        for (int leaf = 0; leaf < 7; ++leaf)
-            d.line_to(middle, middle + towards(leaf * 51.4) * 26, 6, cream).detail();
-        d.circle(middle, 9, honey).detail();
-    }
-}
-
-void horn_bell_back(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, rgb(240, 206, 158), 2).flat();
-    for (int i = 0; i < 6; ++i)
-        d.line_to({24.0 + i * 50, 0}, {24.0 + i * 50, m.height}, 1.5, rgb(222, 180, 130)).detail();
-}
-
-void horn_lip(Drawing& d, const Moment& m) {  // the other side of the bell, on the cliff
-    d.box(0, 0, m.width, m.height, horn, 4).depth(14);
-    d.part();
-    d.box(0, 1, m.width, 38, honey, 8).depth(8);
-}
-
-void cable(Drawing& d, const Moment& m) {  // from one car down to the next
-    d.line_to({m.width + 4, 5}, {-4, m.height - 5}, 3, slate);
-}
-
-void horn_ring(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, brass, 8).depth(16);
-    for (const double y : {20.0, m.height - 22})
-        d.line_to({10, y}, {m.width - 10, y}, 5, lit(brass, 0.5)).detail();
-}
-
-void horn_plug(Drawing& d, const Moment&) {  // a cork
-    d.polygon({{0, 0}, {64, 0}, {60, 96}, {4, 96}}, rgb(214, 164, 118), 6).depth(10);
-    for (int i = 0; i < 9; ++i)
-        d.circle({10 + scatter(i) * 42, 12 + scatter(i, 1) * 72}, 3, shaded(horn, 0.3)).detail();
-}
-
 const Table<Motif> pictures{
     {"alp_smallblade", small_blade, 640, 320},
     {"alp_bigblade", big_blade, 768, 512},
@@ -326,25 +236,14 @@ const Table<Motif> pictures{
     {"alp_knifehandle", handle},
     {"alp_corkscrew", corkscrew, 160, 320},
     {"alp_scissors", scissors, 330, 310},
-    {"alp_cheesebubble", bubble, 128, 128},
-    {"alp_cheeserind", rind},
-    {"alp_trapboard", trap_board},
-    {"alp_trapcoil", trap_coil, 320, 160},
-    {"alp_trapbar", trap_bar, 880, 820},
-    {"alp_horntube", horn_tube},
-    {"alp_hornbellback", horn_bell_back},
-    {"alp_hornback", horn_back},
-    {"alp_hornbell", horn_bell},
-    {"alp_hornring", horn_ring},
-    {"alp_hornplug", horn_plug},
-    {"alp_hornlip", horn_lip},
     {"alp_granary", granary, 288, 224},
-    {"alp_cable", cable, 480, 140},
     {"alp_bearsnore", snore, 200, 200},
     {"alp_clockroof", clock_roof},
     {"alp_clockboards", clock_boards},
     {"alp_cuckoo", cuckoo, 300, 224},
     {"alp_clockface", clock_face, 640, 640},
+    {"alp_clockhands", clock_hands},
+    {"alp_clockbell", clock_bell},
     {"alp_pendulum", pendulum, 400, 500},
     {"alp_clockwheel", clock_wheel, 256, 256},
     {"alp_clockweight", clock_weight, 224, 384},

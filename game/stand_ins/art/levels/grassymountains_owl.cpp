@@ -30,26 +30,18 @@ void snow(Drawing& d, const std::vector<Point>& along) {
 void body(Drawing& d, const Moment& m) {
     const half::InRoom cells{32, 44};
     d.line = rim;
-    const Shape& owl = d.polygon(cells({{34, 66},
-                                        {58, 66},
-                                        {58, 50},
-                                        {68, 50},
-                                        {72, 46},
-                                        {88, 46},
-                                        {92, 50},
-                                        {102, 50},
-                                        {120, 68},
-                                        {122, 68},
-                                        {122, 71},
-                                        {110, 72},
-                                        {34, 72}}),
-                                 plumage, 2)
-                           .fade(dark)
-                           .depth(0);
+    const Shape& owl =
+        d.polygon(cells({{34, 66},  {58, 66},  {58, 50},  {68, 50},  {72, 46},  {88, 46},  {92, 50},
+                         {102, 50}, {120, 68}, {122, 68}, {122, 71}, {110, 72}, {101, 72}, {101, 68},
+                         {91, 68},  {91, 72},  {52, 72},  {52, 68},  {42, 68},  {42, 72},  {34, 72}}),
+                  plumage, 2)
+            .fade(dark)
+            .depth(0);
     feathers(d, owl, m.width, m.height, 46, rim);
     snow(d, cells({{34.2, 66.2}, {57.8, 66.2}}));
     snow(d, cells({{58.2, 50.2}, {68, 50.2}, {72, 46.2}, {88, 46.2}, {92, 50.2}, {102, 50.2}, {108, 56.2}}));
     d.part();
+    for (const double x : {45.5, 48.5, 94.5, 97.5}) d.line_to(cells(x, 67.6), cells(x, 73), 7, beak);  // legs
     for (int toe = 0; toe < 6; ++toe) {  // his feet, on their claws
         const double x = toe < 3 ? 94 + toe * 2 : 39 + toe * 2;
         d.polygon(

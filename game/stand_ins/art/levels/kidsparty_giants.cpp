@@ -738,7 +738,282 @@ void balloon_dog(Drawing& d, const Moment&) {
     d.stroke(curve({in(85, 17), in(88, 18.2), in(91.6, 17)}), {3.4}, brick).bare();
 }
 
+// A mountain of presents. Something looks out of each.
+
+constexpr half::InRoom in_gifts{42, 20};
+
+void present(Drawing& d, double left, double top, double right, double foot, Color wrap, Color ribbon,
+             double knot) {
+    const auto& in = in_gifts;
+    d.part();
+    const Shape& box = in.box(d, left, top, right, foot, wrap, 3).depth(12);
+    for (int row = 0; row * 3.4 < foot - top; ++row)
+        for (int i = 0; left + i * 4 < right; ++i) {
+            const Point at = in(left + 1.4 + i * 4 + row % 2 * 2, top + 5 + row * 3.4);
+            d.polygon({at + Point{0, -11}, at + Point{11, 0}, at + Point{0, 11}, at + Point{-11, 0}},
+                      lit(wrap, 0.3))
+                .detail()
+                .on(box);
+        }
+    in.box(d, knot - 1.6, top, knot + 1.6, foot, ribbon, 0).detail().on(box);
+    in.box(d, left, top + 9.6, right, top + 11.6, ribbon, 0).detail().on(box);
+    d.part();
+    const Shape& lid = in.box(d, left - 0.5, top, right + 0.4, top + 2.8, lit(wrap, 0.12), 5).depth(7);
+    in.box(d, knot - 1.6, top, knot + 1.6, top + 2.8, lit(ribbon, 0.2), 0).detail().on(lid);
+    const double gap = std::min(9.0, (right - left) / 2 - 1);  // to look out of
+    in.box(d, knot - gap, top + 3, knot + gap, top + 7.6, ink, 20).flat();
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.blob({in(knot, top + 1.6), in(knot + side * 3, top + 0.2), in(knot + side * 5, top + 1.6),
+                in(knot + side * 3, top + 3)},
+               ribbon)
+            .depth(5);
+    d.circle(in(knot, top + 1.6), 12, shaded(ribbon, 0.15)).depth(3);
+}
+
+void present_mountain(Drawing& d, const Moment&) {
+    present(d, 135, 24, 196, 60, grape, lemon, 156);
+    present(d, 121, 35, 135.2, 60, orange, cream, 128);
+    present(d, 84, 35, 109, 60, teal, rose, 97);
+    in_gifts.box(d, 108.6, 45, 121.4, 60, brick, 3).depth(8);
+    present(d, 44, 45, 84.4, 60, red, honey, 63);
+}
+
+// A string of lights; each glows in its turn.
+void lights(Drawing& d, const Moment& m) {
+    d.line_to({0, 7}, {m.width, 7}, 2, honey);
+    for (int i = 0; i * 32 + 16 < m.width; ++i) {
+        const bool bright = (i + m.frame / 2) % 4 == 0;
+        const Color color = paper[i % std::size(paper)];
+        d.part();
+        if (bright) d.circle({i * 32.0 + 16, 24}, 20, lit(color, 0.5)).detail().see_through(0.35);
+        d.ellipse({i * 32.0 + 16, 22}, 7, 11, bright ? lit(color, 0.6) : color).depth(bright ? 0 : 4);
+    }
+}
+
+// Lemonade, as high as the room. One is drunk without being asked.
+
+constexpr half::InRoom in_glass{40, 4};
+
+void stripes_along(Drawing& d, const Shape& straw, Point from, Point to, double wide) {
+    const double far = length(to - from);
+    const Point step = (to - from) * (1 / far), across{-step.y * wide, step.x * wide};
+    for (double at = 0; at < far; at += 64) {
+        const Point a = from + step * at, b = from + step * (at + 30);
+        d.polygon({a - across, b - across, b + across + step * 20, a + across + step * 20}, red)
+            .detail()
+            .on(straw);
+    }
+}
+
+void lemonade(Drawing& d, const Moment&) {
+    const auto& in = in_glass;
+    const Shape& straw = d.line_to(in(83.5, 13), in(58, 42), 15, cream);
+    stripes_along(d, straw, in(83.5, 13), in(58, 42), 24);
+    d.part();
+    const Shape& drink = d.polygon(in({{47, 17}, {84, 17}, {84, 42}, {47, 42}}), lit(lemon, 0.1))
+                             .fade(honey)
+                             .flat()
+                             .see_through(0.8);
+    d.line_to(in(47, 17.2), in(84, 17.2), 5, cream).detail().on(drink);
+    for (int i = 0; i < 70; ++i)
+        d.circle(in(49 + 34 * scatter(i), 18.6 + 23 * scatter(i, 4)), 2.5 + 6 * scatter(i, 9), cream)
+            .detail()
+            .see_through(0.55)
+            .on(drink);
+}
+
+void glass(Drawing& d, const Moment&) {
+    const auto& in = in_glass;
+    for (const auto& [left, top, right, foot] :
+         {std::array{46.0, 14.0, 49.0, 37.0}, {82.0, 12.0, 85.0, 42.4}}) {
+        d.part();
+        const Shape& wall = in.box(d, left, top, right, foot, lit(ice, 0.2), 9).depth(6);
+        in.box(d, left + 0.6, top + 1.4, left + 1.2, foot - 2, cream, 4).detail().on(wall);
+    }
+    for (const auto& [left, top, right] : {std::array{54.0, 26.0, 62.0}, {71.0, 20.0, 78.0}}) {
+        d.part();
+        const Shape& cube = in.box(d, left, top, right, top + 5.4, ice, 10).depth(9).see_through(0.85);
+        d.line_to(in(left + 1, top + 1.2), in(right - 3, top + 1.2), 5, cream).detail().on(cube);
+        d.line_to(in(left + 1.4, top + 4.4), in(left + 3, top + 2.6), 3, cream).detail().on(cube);
+    }
+    d.part();  // half a slice of lemon swims on top
+    d.polygon(in({{57.6, 16}, {73.4, 16}, {71.6, 20.6}, {68, 23}, {63, 23}, {59.4, 20.6}}), honey, 14)
+        .depth(5);
+    d.polygon(in({{59, 16.5}, {72, 16.5}, {70.4, 20}, {67.4, 21.8}, {63.6, 21.8}, {60.6, 20}}), cream, 10)
+        .detail();
+    for (int i = 0; i < 4; ++i) {
+        const double from = -78 + i * 40, to = from + 34;
+        const Point core = in(65.5, 16.8);
+        d.polygon({core, core + towards(from) * 76, core + towards(to) * 76}, lemon, 4).detail();
+    }
+    d.part();
+    const Shape& straw = d.polygon(in({{82, 12},
+                                       {85.6, 12},
+                                       {89, 15.8},
+                                       {111, 27},
+                                       {120, 27},
+                                       {150, 42},
+                                       {150, 45},
+                                       {119, 29.6},
+                                       {110, 29.6},
+                                       {84, 17.4}}),
+                                   cream, 4)
+                             .depth(8);
+    stripes_along(d, straw, in(84, 14.6), in(110.6, 28), 60);
+    stripes_along(d, straw, in(111, 28.2), in(119.6, 28.2), 60);
+    stripes_along(d, straw, in(120.6, 28.4), in(150, 43.2), 60);
+}
+
+// A chair in slippers, a whoopee cushion, and the hand that has put it there
+
+constexpr half::InRoom in_chair{34, 4};
+
+void chair_back(Drawing& d, const Moment&) {
+    const auto& in = in_chair;
+    const Color wood = mix(teal, sea, 0.3);
+    for (const double x : {45.0, 101.0}) in.box(d, x, 7, x + 4, 26, wood, 8).depth(8);
+    d.part();
+    const Shape& board =
+        d.blob(in({{44, 9}, {60, 6.6}, {75, 5.6}, {90, 6.6}, {106, 9}, {106, 17}, {75, 18}, {44, 17}}), wood)
+            .depth(12);
+    for (const double side : {-1.0, 1.0})
+        for (int i = 0; i < 3; ++i)
+            d.circle(in(75 + side * (12 + i * 6.5), 12), 22 - i * 4, paper[i]).detail().on(board);
+    for (const double x : {56.0, 66.0, 82.0, 92.0}) in.box(d, x, 17, x + 2, 26, wood, 4).depth(5);
+    in.box(d, 46, 28, 104, 41, mix(ink, night, 0.4), 2).flat().see_through(0.55);
+}
+
+void chair(Drawing& d, const Moment&) {
+    const auto& in = in_chair;
+    const Color wood = lit(mix(teal, sea, 0.3), 0.1);
+    for (const auto& [x, sole] : {std::pair{42.0, 42.0}, {104.0, 102.0}}) {
+        in.box(d, x, 27, x + 4, 35, wood, 4).depth(7);
+        d.part();
+        const Shape& slipper = d.polygon(in({{sole - 6, 40},
+                                             {sole, 37},
+                                             {sole + 6, 37},
+                                             {sole + 12, 40},
+                                             {sole + 12, 42},
+                                             {sole - 6, 42}}),
+                                         rose, 7)
+                                   .depth(9);
+        d.circle(in(sole + 3, 39.4), 15, cream).detail().on(slipper);
+        d.part();
+    }
+    in.box(d, 41.6, 25, 108.4, 28, wood, 8).depth(9);
+    for (double x = 45; x < 106; x += 6) d.circle(in(x, 26.6), 6, lemon).detail();
+    d.part();  // shh
+    const Shape& cushion =
+        d.blob(in({{64, 25}, {64.6, 22.6}, {69, 21}, {73, 20.6}, {77, 21}, {81, 22.4}, {82, 25}}),
+               mix(red, rose, 0.5))
+            .depth(10);
+    d.line_to(in(68, 22.4), in(75, 21.9), 5, lit(rose, 0.5)).detail().on(cushion);
+    d.polygon(in({{81, 23}, {85.4, 21.8}, {86, 23.4}, {85.4, 25}, {81, 24.8}}), rose, 4).depth(4);
+    d.part();  // a hand from above, to feel whether it is full
+    d.blob(in({{88, 3}, {102, 3}, {104, 8}, {101, 13}, {96, 14.4}, {92, 14}, {88, 9}}), skin).depth(12);
+    for (const double x : {97.0, 100.4})
+        d.blob(in({{x, 10}, {x + 3, 10}, {x + 3.2, 15}, {x + 1.4, 16.6}, {x - 0.4, 15}}), skin).depth(7);
+    d.part();
+    in.box(d, 92, 8, 96, 24, skin, 22).depth(9);
+    in.box(d, 92.9, 20.8, 95.1, 23.6, rose, 12).depth(2);
+    d.line_to(in(92.6, 15), in(95.2, 15), 2, tan).detail();
+    d.part();  // who sleeps below
+    d.blob(in({{70, 28}, {74, 28}, {74.4, 35}, {73.4, 38.8}, {72, 39.2}, {70.6, 38.8}, {69.6, 35}}), grape)
+        .depth(9);
+    for (const double side : {-1.0, 1.0})
+        d.polygon(
+             in({{72 + side * 0.4, 29}, {72 + side * 2.3, 29}, {72 + side * 2.4, 36}, {72 + side * 0.5, 34}}),
+             night, 6)
+            .depth(4);
+}
+
+// The doorman holds a paw to his mouth. In the escape he has taken it away.
+
+constexpr half::InRoom in_hall{20, 4};
+
+void doorman_head(Drawing& d, const Moment&) {
+    const auto& in = in_hall;
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(in(92 + side * 12.6, 8.4), 74, tan).depth(14);
+        d.circle(in(92 + side * 12.6, 8.4), 42, rose).detail();
+    }
+    d.part();
+    d.ellipse(in(92, 18), 17 * half::cell, 13 * half::cell, tan).depth(18);
+    d.ellipse(in(92, 22.4), 9 * half::cell, 7 * half::cell, cream).detail();
+    const Shape& mouth =
+        d.blob(in({{84.6, 22}, {92, 21}, {99.4, 22}, {98.6, 27}, {92, 29.6}, {85.4, 27}}), brick);
+    d.ellipse(in(92, 29), 70, 34, rose).detail().on(mouth);
+    for (int i = 0; i < 6; ++i)
+        d.polygon(in({{85 + i * 2.4, 21}, {87.2 + i * 2.4, 21}, {86.1 + i * 2.4, 24}}), cream, 2)
+            .detail()
+            .on(mouth);
+    d.ellipse(in(92, 19.4), 42, 26, ink).depth(4);
+    d.ellipse(in(91, 18.8), 12, 6, lit(ink, 0.5)).detail();
+}
+
+void doorman(Drawing& d, const Moment&) {
+    const auto& in = in_hall;
+    const Color uniform = mix(red, brick, 0.35);
+    const Shape& coat = d.polygon(in({{82, 30}, {106, 30}, {107, 47}, {81, 47}}), uniform, 12).depth(16);
+    for (int i = 0; i < 4; ++i) d.circle(in(94, 34.4 + i * 3.6), 13, honey).depth(4).on(coat);
+    d.part();  // the arm that is a bridge
+    const Shape& arm = in.box(d, 81.8, 30, 106.4, 34.4, lit(uniform, 0.12), 26).depth(9);
+    in.box(d, 100, 30, 101.4, 34.4, honey, 0).detail().on(arm);
+    d.ellipse(in(104.6, 32.2), 32, 36, tan).depth(7);
+    d.part();
+    const Shape& leg =
+        d.polygon(in({{50, 46}, {58, 42}, {82, 42}, {84, 48}, {48, 48}}), mix(night, sea, 0.3), 8).depth(12);
+    in.box(d, 58, 44.4, 84, 45, honey, 0).detail().on(leg);
+    d.part();
+    in.box(d, 64, 40, 67, 42.6, red, 7).depth(5);  // a patch on his knee
+    d.part();
+    const Shape& foot =
+        d.polygon(in({{49.6, 46.2}, {58, 42}, {61, 42}, {61, 48}, {49.6, 48}}), tan, 8).depth(9);
+    d.circle(in(56.6, 45.6), 16, rose).detail().on(foot);
+
+    d.part();  // somebody's coat
+    in.box(d, 22, 24, 44, 25.4, honey, 7).depth(5);
+    for (const double x : {23.0, 42.6}) in.box(d, x, 25, x + 0.8, 46, honey, 4).depth(3);
+    d.part();
+    const Shape& cloth = d.polygon(in({{35.4, 26},
+                                       {37.6, 26},
+                                       {40.6, 29},
+                                       {40, 36},
+                                       {39, 36},
+                                       {39, 45},
+                                       {34, 45},
+                                       {34, 36},
+                                       {33, 36},
+                                       {32.4, 29}}),
+                                   moss, 8)
+                             .depth(10);
+    d.line_to(in(36.5, 27), in(36.5, 45), 2.4, shaded(moss)).detail().on(cloth);
+    for (int i = 0; i < 4; ++i) d.circle(in(37.4, 31 + i * 3.4), 7, lemon).detail();
+}
+
+void doorman_paw(Drawing& d, const Moment&) {
+    const auto& in = in_hall;
+    d.ellipse(in(92, 24.8), 146, 74, cream).detail();
+    d.stroke(curve({in(86, 24), in(89, 25), in(92, 24), in(95, 25), in(98, 24)}), {4}, brick).bare();
+    d.part();
+    d.blob(
+         in({{89.6, 30}, {89.4, 24}, {90, 20.6}, {92, 19.4}, {94, 20.6}, {94.6, 24}, {97, 25.4}, {98.4, 30}}),
+         cocoa)
+        .depth(10);
+    d.line_to(in(94.4, 25), in(94.6, 29), 3, bark).detail();
+}
+
 const Table<Motif> pictures{
+    {"spr_kidsparty_doorman", doorman},
+    {"spr_kidsparty_doormanhead", doorman_head},
+    {"spr_kidsparty_paw", doorman_paw},
+    {"spr_kidsparty_chair", chair},
+    {"spr_kidsparty_chairback", chair_back},
+    {"spr_kidsparty_glass", glass},
+    {"spr_kidsparty_lemonade", lemonade},
+    {"spr_kidsparty_lights", lights},
+    {"spr_kidsparty_gifts", present_mountain},
     {"spr_kidsparty_balloondog", balloon_dog},
     {"spr_kidsparty_boombox", boombox},
     {"spr_kidsparty_boomboxfront", boombox_front},

@@ -1,14 +1,16 @@
 #include "game/stand_ins/art/motif.h"
 
-// Four of these drive the ferry. They have stood on their heads before, and see no reason to wake up.
+// Four of these drive the ferry. They have stood on their heads before, and two see no reason to wake up.
 namespace art {
 
 namespace {
 
-constexpr Color iron = rgb(112, 122, 138), copper = rgb(214, 124, 78);
+constexpr Color cold = rgb(112, 122, 138), copper = rgb(214, 124, 78);
 
 void boiler(Drawing& d, const Moment& m) {
-    const double breath = m.wave() * 4, right = m.width;
+    const bool hot = m.says("hot"), worried = m.says("worried"), capped = m.says("capped");
+    const Color iron = hot ? rgb(214, 84, 70) : worried ? rgb(86, 138, 140) : cold;
+    const double breath = m.wave() * (hot ? 7 : 4), right = m.width;
     for (double x : {210.0, 420.0}) {  // feet
         d.part();
         d.polygon({{x - 34, 206}, {x + 34, 206}, {x + 46, 222}, {x - 46, 222}}, shaded(iron, 0.35), 4);
@@ -34,10 +36,24 @@ void boiler(Drawing& d, const Moment& m) {
     d.circle({104, 118 - breath / 2}, 96, shaded(iron, 0.12)).depth(14);
     for (int rivet = 0; rivet < 14; ++rivet)
         d.circle(Point{104, 118 - breath / 2} + towards(rivet * 360.0 / 14) * 84, 5, copper).flat();
-    for (double side : {-1.0, 1.0})
-        d.stroke(curve({{104 + side * 34 - 17, 88}, {104 + side * 34, 98}, {104 + side * 34 + 17, 88}}),
-                 {4.5}, ink)
-            .detail();
+    for (double side : {-1.0, 1.0}) {
+        const Point eye{104 + side * 34, 88};
+        if (hot || worried) {
+            d.circle(eye, 19, cream).flat();
+            d.circle(eye + Point{worried ? m.wave() * 8 : side * -5, 3}, 8, ink).detail();
+            const double slant = hot ? 12 : -9;
+            d.line_to(eye + Point{side * 22, -22 - slant}, eye + Point{side * -16, -22 + slant}, 5, ink)
+                .detail();
+        } else {
+            d.stroke(curve({eye + Point{-17, 0}, eye + Point{0, 10}, eye + Point{17, 0}}), {4.5}, ink)
+                .detail();
+        }
+    }
+    if (capped) {
+        d.part();
+        d.blob({{24, 62}, {60, 14}, {150, 12}, {188, 62}, {104, 44}}, rose).depth(8);
+        d.circle({34, 30}, 14, cream).depth(3);
+    }
     d.part();
     const Shape& mouth = d.box(58, 122, 150, 174 + breath, ink, 22).flat();
     for (int flame = 0; flame < 6; ++flame)

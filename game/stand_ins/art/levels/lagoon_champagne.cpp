@@ -159,9 +159,17 @@ void chair(Drawing& d, const Moment& m) {  // nobody has asked it to dance
     d.box(8, 50, 56, 64, berry, 6).depth(4);
 }
 
+// It has more spring in it than it looks.
+void cherry(Drawing& d, const Moment&) {
+    d.stroke(curve({{52, 34}, {62, 14}, {84, 6}}), {3}, moss);
+    d.part();
+    d.ellipse({48, 60}, 45, 27, red).depth(9);
+    d.ellipse({32, 50}, 10, 5, rose, -20).detail();
+}
+
 const Table<Motif> pictures{
-    {"spr_lagoon_chair", chair, 64, 96}, {"spr_lagoon_champagne", bottle},      {"spr_lagoon_cork", cork},
-    {"spr_lagoon_coupe", coupe},         {"spr_lagoon_tablecloth", tablecloth},
+    {"spr_lagoon_cherry", cherry}, {"spr_lagoon_chair", chair, 64, 96}, {"spr_lagoon_champagne", bottle},
+    {"spr_lagoon_cork", cork},     {"spr_lagoon_coupe", coupe},         {"spr_lagoon_tablecloth", tablecloth},
 };
 
 }  // namespace

@@ -34,6 +34,15 @@ void grating(Drawing& d, double from_x, double to_x, double y) {  // a bubble pa
     for (double x = from_x + 0.5; x < to_x; ++x) d.circle(in_room(x, y + 0.25), 2, copper).detail();
 }
 
+// For whoever wants to go back down
+void ladder(Drawing& d, double x, double from, double to) {
+    d.part();
+    for (double rung = from + 0.8; rung < to; rung += 1)
+        d.line_to(in_room(x + 0.15, rung), in_room(x + 0.85, rung), 1.3, copper).flat();
+    for (double side : {0.15, 0.85})
+        d.line_to(in_room(x + side, from), in_room(x + side, to), 1.7, brass).flat();
+}
+
 void hose(Drawing& d, const std::vector<Point>& road) {
     std::vector<Point> line = in_room(road);
     for (Point& each : line) each.y += half::cell - 1;
@@ -150,6 +159,8 @@ void body(Drawing& d) {
     hollow(d, 88.8, 55, 92, 60);
     grating(d, 61, 66, 82);
     grating(d, 84, 89, 60);
+    ladder(d, 65, 82.4, 104);
+    ladder(d, 84, 60.4, 82);
     d.part();  // lead boots, from the side
     for (double x : {58.0, 89.0}) in_room.box(d, x, 97.6, x + 3, 101, lead, 4).depth(6);
 }
@@ -177,6 +188,7 @@ void helmet(Drawing& d) {
     in_room.box(d, 86, 35, 91, 42, shaded(copper, 0.45), 3).flat();
     hollow(d, 76, 42, 81, 48.2);
     grating(d, 76, 81, 42);
+    ladder(d, 80, 42.4, 60);
     d.part();  // the periscope
     in_room.box(d, 73, 14, 77, 17.2, brass, 8).depth(6);
 }

@@ -31,6 +31,8 @@ void fittings(Drawing& d) {
     d.part();  // and the handle, to be slid under
     in_room.box(d, 87.1, 18, 87.9, 32, dark, 3).depth(2);
     in_room.box(d, 86, 28, 89, 35, red, 10).depth(6);
+    d.part();  // too wide to climb
+    in_room.box(d, 83, 28, 92, 30, shaded(red, 0.15), 6).depth(5);
     d.part();
     d.polygon({in_room(27.6, 57.4), in_room(31.4, 57.6), in_room(31.4, 93), in_room(27.6, 93)},
               lit(brass, 0.25), 6)

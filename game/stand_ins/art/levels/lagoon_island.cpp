@@ -121,7 +121,32 @@ void island(Drawing& d, const Moment& m) {
         .flat();
 }
 
-const Table<Motif> pictures{{"spr_lagoon_island", island}};
+// Somebody has built on the nearest rock. It has moved twice since, and nobody has told him.
+void lighthouse(Drawing& d, const Moment& m) {
+    const Point lamp{208, 96};
+    const double reach = std::abs(m.wave(0.5)) * 190;
+    for (double side : {-1.0, 1.0})
+        d.polygon({lamp, lamp + Point{side * reach, -26}, lamp + Point{side * reach, 26}}, lemon)
+            .detail()
+            .see_through(0.45);
+    for (double x : {140.0, 276.0}) d.line_to({x, 630}, {x, 668}, 6, cocoa);
+    d.part();
+    const Shape& tower = d.polygon({{129, 192}, {287, 192}, {287, 638}, {129, 638}}, cream, 5).depth(16);
+    for (double y : {300.0, 430.0, 560.0}) d.box(120, y, 296, y + 58, red, 0).detail().on(tower);
+    for (double y : {270.0, 400.0}) d.box(192, y, 224, y + 44, night, 10).flat();
+    d.part();
+    d.box(33, 192, 383, 255, cocoa, 6).depth(8);
+    for (int post = 0; post < 9; ++post)
+        d.line_to({44.0 + post * 41, 160}, {44.0 + post * 41, 194}, 3, cocoa);
+    d.line_to({40, 160}, {376, 160}, 4, cocoa);
+    d.part();
+    d.box(164, 66, 252, 192, ice, 6).depth(6);
+    d.circle(lamp, 22, lemon).flat();
+    d.part();
+    d.polygon({{152, 68}, {208, 20}, {264, 68}}, red, 6).depth(8);
+}
+
+const Table<Motif> pictures{{"spr_lagoon_island", island}, {"spr_lagoon_lighthouse", lighthouse}};
 
 }  // namespace
 

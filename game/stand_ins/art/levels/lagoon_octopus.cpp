@@ -132,7 +132,41 @@ void octopus(Drawing& d, const Moment& m) {
         d.line_to(in_room(x, 47), in_room(x + 2.4, 44), 4, lit(sea, 0.4)).detail();
 }
 
-const Table<Motif> pictures{{"spr_lagoon_octopus", octopus}};
+// His neighbour would rather not be touched. One slides below.
+void jellyfish(Drawing& d, const Moment& m) {
+    d.box(128, 190, 256, 380, orchid, 8).flat();
+    for (int tentacle = 0; tentacle < 6; ++tentacle) {
+        const double x = 138 + tentacle * 21.6, sway = m.wave(1, tentacle * 0.2) * 5;
+        d.part();
+        d.stroke(curve({{x, 200}, {x + sway, 260}, {x - sway, 320}, {x, 374}}), {12, 12, 11, 9},
+                 tentacle % 2 ? orchid : lit(orchid, 0.4));
+    }
+    d.part();
+    const double breath = m.wave() * 5;
+    const Shape& bell = d.polygon({{26, 226},
+                                   {26, 150},
+                                   {60, 100 - breath},
+                                   {130, 68 - breath},
+                                   {254, 68 - breath},
+                                   {324, 100 - breath},
+                                   {358, 150},
+                                   {358, 226}},
+                                  lit(orchid, 0.25), 26)
+                            .depth(16);
+    for (int spot = 0; spot < 6; ++spot)
+        d.ellipse({104 + spot * 35.0, 116.0 - spot % 2 * 18}, 11, 8, cream)
+            .detail()
+            .see_through(0.6)
+            .on(bell);
+    d.part();
+    for (double side : {-1.0, 1.0}) {
+        d.circle({192 + side * 34, 164}, 17, cream).flat();
+        d.circle({192 + side * 34 + m.wave() * 5, 168}, 8, ink).detail();
+    }
+    d.stroke(curve({{178, 198}, {192, 192}, {206, 198}}), {3}, ink).detail();
+}
+
+const Table<Motif> pictures{{"spr_lagoon_octopus", octopus}, {"spr_lagoon_jellyfish", jellyfish}};
 
 }  // namespace
 

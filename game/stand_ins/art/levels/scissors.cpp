@@ -28,7 +28,7 @@ void scissors(Drawing& d, const Moment&) {
     ring(d, {13, 23});
     ring(d, {13, 47});
     blade(d, {{66, 36}, {84, 45}, {84, 49}, {66, 40}}, {68, 39}, {83.4, 46.7});
-    blade(d, {{91, 48.5}, {106, 56}, {91, 56}}, {92, 51.4}, {99, 55});
+    blade(d, {{92, 49}, {106, 56}, {92, 56}}, {93, 51.8}, {99, 55});
     d.part();  // a notch, and what is done about one
     const Shape& plaster = on_scissors.box(d, 83, 51, 92, 56, tan, 8).depth(5);
     for (double x = 84; x < 92; x += 1.1)

@@ -96,6 +96,16 @@ void shocked_face(Drawing& d, const Moment& m) {
     d.ellipse(on_statue(58.4, 29.2), 11, 9, rose).detail();
 }
 
+// Stairs for visitors, and the door in her hair
+void inside(Drawing& d) {
+    d.part();
+    const Shape& shaft = on_statue.box(d, 47.6, 20, 54, 44, shaded(old_copper, 0.45), 0).flat();
+    for (double y = 21; y < 44; y += 1.5)
+        d.line_to(on_statue(48, y + 1), on_statue(54, y), 2.4, old_copper).detail().on(shaft);
+    d.part();
+    on_statue.box(d, 45.4, 20, 48, 26, rgb(255, 224, 150), 2).flat();
+}
+
 void statue(Drawing& d, const Moment& m) {
     d.outline = 3;
     pedestal(d);
@@ -103,20 +113,21 @@ void statue(Drawing& d, const Moment& m) {
     arm_and_stick(d);
     crown(d);
     head(d);
+    inside(d);
     d.part();
     shocked_face(d, m);
 }
 
-// For as long as nobody runs into the picture
-void posing_face(Drawing& d, const Moment& m) {
-    constexpr half::InRoom on_face{50, 20};
-    d.outline = 2;
-    d.polygon(on_face({{50.6, 20.4}, {61.8, 20.4}, {62.6, 25}, {61.6, 29}, {57, 30.6}, {51, 30.6}}), copper,
-              5)
-        .detail();
+// For as long as nobody runs into the picture, and through her
+void posing(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    d.place = d.place.at({(32 - 45) * half::cell, (10 - 17) * half::cell});
+    robe(d);
+    head(d);
     const bool winks = m.frame == m.frames - 1;
+    d.part();
     for (const double x : {54.6, 59.6}) {
-        const Point eye = on_face(x, 23.6);
+        const Point eye = on_statue(x, 23.6);
         if (winks && x > 56) {
             d.stroke(curve({eye + Point{-15, 0}, eye + Point{0, 6}, eye + Point{15, 0}}), {3, 3}, ink)
                 .detail();
@@ -129,9 +140,9 @@ void posing_face(Drawing& d, const Moment& m) {
             .flat();
     }
     d.part();  // a kiss for all who follow her
-    d.ellipse(on_face(59.4, 27.6), 15, 9, lips).flat();
-    d.ellipse(on_face(59.6, 29), 13, 8, lips).flat();
-    d.circle(on_face(55.6, 27), 12, rose).detail().see_through(0.5);
+    d.ellipse(on_statue(59.4, 27.6), 15, 9, lips).flat();
+    d.ellipse(on_statue(59.6, 29), 13, 8, lips).flat();
+    d.circle(on_statue(55.6, 27), 12, rose).detail().see_through(0.5);
 }
 
 void telephone(Drawing& d, const Moment&) {
@@ -157,7 +168,7 @@ void telephone(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"city_statueoftown", statue, 1024, 816},
-    {"city_posingface", posing_face, 208, 176},
+    {"city_statueposing", posing, 288, 448},
     {"city_selfie", telephone, 192, 320},
 };
 

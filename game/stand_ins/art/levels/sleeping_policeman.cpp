@@ -100,21 +100,7 @@ void asleep(Drawing& d, const Moment& m) {
     d.circle(in_room(238.3, 44.4) + Point{0, -breath * 0.2}, breath, ice).see_through(0.7);
 }
 
-// One ship's rope, coiled up on the quay by somebody with time
-void rope(Drawing& d, const Moment&) {
-    for (int ring = 2; ring >= 0; --ring) {
-        d.part();
-        const double left = 3.5 - ring, right = 13.5 + ring, y = 1.5 + ring;
-        const Shape& coil = d.line_to(at(left, y), at(right, y), 17, tan).depth(6);
-        for (double x = left - 0.4; x < right + 0.4; x += 0.8)
-            d.line_to(at(x, y + 0.6), at(x + 0.6, y - 0.6), 3, shaded(tan, 0.4)).detail().on(coil);
-    }
-    d.part();
-    d.stroke(curve({at(15.4, 3.6), at(16.2, 3.9), at(16.6, 4.2)}), {12, 11, 10}, tan).depth(4);
-}
-
 const Table<Motif> pictures{
-    {"city_rope", rope, 544, 144},
     {"city_bobby", bobby, 1376, 168},
     {"city_bobby_asleep", asleep, 1376, 168},
 };

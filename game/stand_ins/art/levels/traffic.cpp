@@ -24,27 +24,6 @@ void driver(Drawing& d, Point head, const Moment& m, Color hair) {
     paint_eyes(d, head + Point{3, 0}, 6, 4, {0.2, -1});
 }
 
-void taxi(Drawing& d, const Moment& m) {
-    d.polygon({at(0, 3), at(1, 2), at(5, 2), at(7, 0), at(14, 0), at(14, 2.7), at(0.3, 2.7)}, cab, 3)
-        .depth(12);
-    d.polygon({at(5.9, 1.9), at(7.3, 0.4), at(9.6, 0.4), at(9.6, 1.9)}, pane, 3).flat();
-    d.box(10 * cell, 0.4 * cell, 13.2 * cell, 1.9 * cell, pane, 3).flat();
-    driver(d, at(8.5, 1.4), m, brick);
-    for (int i = 0; i < 14; ++i)
-        d.box((0.6 + i) * cell, 2.1 * cell, (1.1 + i) * cell, 2.35 * cell, i % 2 ? ink : cream).detail();
-    wheels(d, {3.2, 11.2}, 2.45);
-}
-
-void van(Drawing& d, const Moment& m) {
-    d.box(0, 0, 13 * cell, 5.6 * cell, teal, 6).depth(16);
-    d.box(0.5 * cell, 1 * cell, 3.4 * cell, 3 * cell, pane, 5).flat();
-    driver(d, at(2, 2.4), m, honey);
-    d.part();
-    d.polygon({at(6, 1.2), at(11.6, 1.2), at(8.8, 4.8)}, honey, 8);
-    for (const Point slice : {at(7.6, 2), at(9.8, 2.1), at(8.8, 3.4)}) d.circle(slice, 11, red).flat();
-    wheels(d, {2.8, 10.4}, 5.4);
-}
-
 void double_decker(Drawing& d, const Moment& m) {
     d.box(0, 0, 20 * cell, 8.6 * cell, red, 8).depth(18);
     for (int deck = 0; deck < 2; ++deck)
@@ -100,8 +79,6 @@ void low_bridge(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"city_jam_taxi", taxi, 448, 104},
-    {"city_jam_van", van, 416, 200},
     {"city_jam_doubledecker", double_decker, 640, 296},
     {"city_jam_limousine", limousine, 832, 104},
     {"city_jam_bridge", low_bridge, 320, 96},

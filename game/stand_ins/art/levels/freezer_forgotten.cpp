@@ -1,0 +1,218 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What has been at the back of the fridge for too long, and who comes for it at night
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color shell = rgb(214, 84, 66), rubber = rgb(86, 148, 214), frost = rgb(206, 236, 250),
+                hide = rgb(150, 104, 70), bird = rgb(240, 200, 160), lolly = rgb(255, 128, 110),
+                syrup = rgb(250, 196, 84);
+
+void say(Drawing& d, Point from, Point to, std::string_view words, double size, Point mouth) {
+    d.part();
+    d.box(from.x, from.y, to.x, to.y, cream, 14).flat();
+    const double root = std::clamp(mouth.x, from.x + 30, to.x - 30);
+    d.polygon({{root - 14, to.y - 6}, {root + 14, to.y - 6}, mouth}, cream).flat();
+    paint_text(d, words, from + Point{16, 11}, size, ink);
+}
+
+// Somebody wanted to cook it, and then felt sorry.
+void lobster(Drawing& d, const Moment& m) {
+    constexpr InRoom in{84, 3};
+    const double wave = m.wave() * 0.8;
+    for (const double side : {-1.0, 1.0}) {
+        for (int i = 0; i < 3; ++i) {
+            d.part();
+            d.stroke(curve({in(112 + side * 7, 36 + i * 4), in(112 + side * 15, 33 + i * 5),
+                            in(112 + side * 19, 41 + i * 4.4)}),
+                     {8, 6, 4}, shell)
+                .depth(3);
+        }
+        d.stroke(curve({in(112 + side * 3, 17), in(112 + side * 9, 6), in(112 + side * 20, 4 + wave)}),
+                 {3, 2.4, 1.4}, shell)
+            .detail();
+        d.part();
+        d.stroke(
+             curve({in(112 + side * 8, 31), in(112 + side * 18, 29), in(112 + side * 19, 22 + side * wave)}),
+             {15, 13, 12}, shell)
+            .depth(6);
+        d.part();
+        d.blob(in({{112 + side * 14, 21 + side * wave},
+                   {112 + side * 14, 11 + side * wave},
+                   {112 + side * 19, 7 + side * wave},
+                   {112 + side * 19.4, 13 + side * wave},
+                   {112 + side * 22, 8 + side * wave},
+                   {112 + side * 26, 14 + side * wave},
+                   {112 + side * 23, 22 + side * wave}}),
+               shell)
+            .depth(12);
+        d.part();
+        d.stroke({in(112 + side * 13.6, 15 + side * wave), in(112 + side * 25.6, 15 + side * wave)}, {10},
+                 rubber)
+            .depth(4);
+    }
+    for (int i = 0; i < 5; ++i) {
+        d.part();
+        d.blob(in({{103.0 + i, 38.0 + i * 3},
+                   {121.0 - i, 38.0 + i * 3},
+                   {119.6 - i, 43.0 + i * 3},
+                   {104.4 + i, 43.0 + i * 3}}),
+               shell)
+            .depth(9);
+    }
+    d.part();
+    d.blob(in({{101, 38}, {102, 24}, {112, 16}, {122, 24}, {123, 38}, {112, 42}}), shell).depth(18);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.line_to(in(112 + side * 4, 22), in(112 + side * 6, 17.6), 7, shell);
+        d.circle(in(112 + side * 6.4, 16.6), 27, cream).flat();
+        d.circle(in(112 + side * 6.4 - 0.4, 17.4), 11, ink).detail();
+    }
+    d.stroke(curve({in(107, 31.6), in(112, 29.6), in(117, 31.6)}), {5}, bark).detail();
+    say(d, in(86, 24.4), in(102, 28.2), "A LITTLE HELP?", 25, in(107, 31));
+}
+
+void caveman(Drawing& d, const Moment& m) {
+    constexpr InRoom in{92, 4};
+    d.part();
+    d.polygon(in({{98, 43}, {94, 28}, {99, 14}, {112, 6}, {128, 8}, {139, 18}, {142, 32}, {137, 43}}), frost,
+              6)
+        .depth(22);
+    for (int i = 0; i < 9; ++i) {
+        d.part();
+        d.circle(in(110 + i * 2.1, 15 - std::sin(i * 0.4) * 3), 44, hide).depth(8);
+    }
+    d.part();
+    d.blob(in({{108, 18}, {118, 14.6}, {128, 18}, {129, 26}, {118, 30}, {107, 26}}), skin).depth(12);
+    d.part();
+    d.stroke(curve({in(109, 19.6), in(118, 18.4), in(127, 19.6)}), {14}, hide).depth(4);
+    for (const double x : {113.0, 123.0}) {
+        d.circle(in(x, 21.8), 20, cream).flat();
+        d.circle(in(x + m.wave() * 0.7, 22.2), 8, ink).detail();  // the rest of him can't move
+    }
+    d.part();
+    d.blob(in({{106, 25}, {112, 26.6}, {118, 25.6}, {124, 26.6}, {130, 25}, {127, 34}, {118, 37}, {109, 34}}),
+           hide)
+        .depth(9);
+    d.blob(in({{114, 28.4}, {118, 27.8}, {122, 28.4}, {118, 30.4}}), brick).detail();
+    d.part();
+    d.polygon(in({{106, 33}, {130, 33}, {133, 43}, {103, 43}}), syrup, 6).depth(10);
+    for (int i = 0; i < 7; ++i) d.ellipse(in(107 + i * 3.7, 36 + i % 2 * 4), 10, 7, hide, i * 30).detail();
+    d.part();
+    d.stroke({in(130, 34), in(136, 28), in(133, 17)}, {17, 15, 13}, skin).depth(5);
+    d.part();
+    d.blob(in({{131, 19}, {131, 9}, {135, 6}, {138, 9}, {136, 19}}), tan).depth(7);
+    const Shape& ice =
+        d.polygon(in({{98, 43}, {94, 28}, {99, 14}, {112, 6}, {128, 8}, {139, 18}, {142, 32}, {137, 43}}),
+                  frost, 6)
+            .detail()
+            .see_through(0.42);
+    for (const auto& [from, to] :
+         {std::pair{Point{99, 30}, Point{108, 12}}, {{103, 31}, {109, 19}}, {{134, 38}, {139, 28}}})
+        d.line_to(in(from.x, from.y), in(to.x, to.y), 5, cream).detail().see_through(0.8).on(ice);
+    d.part();
+    in.box(d, 105, 38, 133, 42, cream, 4).depth(5);
+    paint_text(d, "BEST BEFORE 9000 BC", in(106.2, 39), 25, red);
+}
+
+void turkey(Drawing& d, const Moment& m) {
+    constexpr InRoom in{42, 4};
+    const Point shiver{m.wave(4) * 2.5, 0};
+    d.place = Placement().at(shiver);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke({in(62 + side * 11, 38), in(62 + side * 17, 28), in(62 + side * 16, 20)}, {38, 24, 11}, bird)
+            .depth(9);
+        for (const double end : {-0.7, 0.9}) d.circle(in(62 + side * 16 + end, 19), 10, cream);
+    }
+    d.part();
+    d.blob(in({{45, 43}, {44, 30}, {50, 20}, {62, 16.6}, {74, 20}, {80, 30}, {79, 43}}), bird).depth(26);
+    for (int i = 0; i < 30; ++i)
+        d.circle(in(48 + scatter(i) * 28, 22 + scatter(i, 1) * 20), 2.4, shaded(bird, 0.2)).detail();
+    d.part();
+    d.blob(in({{50, 22}, {53, 11}, {62, 7.4}, {71, 11}, {74, 22}, {62, 19.8}}), red).depth(10);
+    for (int i = 0; i < 5; ++i) d.line_to(in(54 + i * 4, 10.6), in(52 + i * 5, 20), 4, cream).detail();
+    d.part();
+    d.circle(in(62, 6.6), 27, cream).depth(6);
+    for (const double x : {57.0, 67.0}) {
+        d.part();
+        d.circle(in(x, 26), 25, cream).flat();
+        d.circle(in(x, 26.4), 9, ink).detail();
+    }
+    d.part();
+    d.polygon(in({{59.6, 29}, {64.4, 29}, {62, 32.6}}), syrup, 2);
+    d.stroke(curve({in(56, 35), in(58, 34), in(60, 35), in(62, 34), in(64, 35), in(66, 34), in(68, 35)}),
+             {3.4}, bark)
+        .detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({in(62 + side * 17, 31), in(62 + side * 14, 39), in(62 + side * 3, 38.6)}),
+                 {20, 17, 11}, bird)
+            .depth(6);
+    }
+    say(d, in(70, 5), in(83, 9), "B-B-BRR", 26, in(69, 24));
+}
+
+void melting(Drawing& d, const Moment& m) {
+    constexpr InRoom in{56, 20};
+    d.part();
+    d.blob(in({{58, 48}, {64, 45}, {78, 44}, {94, 45}, {100, 48}}), lolly).depth(8);
+    d.part();
+    in.box(d, 76, 20, 81, 28, tan, 6).depth(5);
+    d.part();
+    const Shape& body =
+        d.blob(in({{68, 47}, {66, 36}, {67, 26}, {78.5, 23.6}, {90, 26}, {91, 36}, {89, 47}}), lolly)
+            .depth(20);
+    d.line_to(in(73, 27), in(72, 44), 11, syrup).detail().on(body);
+    d.line_to(in(85, 27), in(86, 44), 11, syrup).detail().on(body);
+    for (const auto& [x, drop] : {std::pair{73.0, 0.0}, {84.4, 1.6}}) {  // one eye is on its way
+        d.part();
+        d.circle(in(x, 33 + drop), 30, cream).flat();
+        d.circle(in(x + 0.4, 33.6 + drop), 12, ink).detail();
+    }
+    d.stroke(curve({in(73, 40), in(78, 38.6), in(85, 41.6)}), {5}, brick).detail();
+    for (int i = 0; i < 5; ++i) {
+        const double fall = std::fmod(m.beat + i * 0.37, 1);
+        d.ellipse(in(69 + i * 4.8, 30 + fall * 16), 6, 9, lit(lolly)).detail().see_through(1 - fall * 0.5);
+    }
+}
+
+// He only wanted a look.
+void snacker(Drawing& d, const Moment& m) {
+    constexpr InRoom in{54, 4};
+    d.part();
+    d.blob(in({{56, 32}, {58, 14}, {70, 5}, {92, 5}, {104, 14}, {106, 32}}), skin).depth(24);
+    for (int i = 0; i < 8; ++i) {
+        d.part();
+        d.circle(in(62 + i * 5.4, 7 - std::sin(i * 0.45) * 2), 40, i % 3 ? bark : rose).depth(8);  // curlers
+    }
+    for (const double x : {70.0, 92.0}) {
+        d.part();
+        d.circle(in(x, 19), 72, cream).flat();
+        d.circle(in(x + m.wave() * 2, 19.6), 30, teal).detail();
+        d.circle(in(x + m.wave() * 2, 19.6), 15, ink).detail();
+        d.part();
+        d.stroke(curve({in(x - 5, 12.4), in(x, 10.8), in(x + 5, 12.4)}), {8}, bark);
+    }
+    d.part();
+    d.circle(in(81, 25), 38, rose).depth(9);
+    for (int i = 0; i < 4; ++i) {
+        d.part();
+        d.stroke({in(97 + i * 4, 33), in(97 + i * 4, 27 + i % 2)}, {22, 18}, skin).depth(5);
+        in.box(d, 96 + i * 4, 26 + i % 2, 98 + i * 4, 28 + i % 2, rose, 6).detail();
+    }
+}
+
+const Table<Motif> pictures{{"freezer_lobster", lobster},
+                            {"freezer_caveman", caveman},
+                            {"freezer_turkey", turkey},
+                            {"freezer_melting", melting},
+                            {"freezer_snacker", snacker}};
+
+}  // namespace
+
+}  // namespace art

@@ -1,0 +1,109 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// A planet that notices who runs round it three times, and the largest television set on the station
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color crust = rgb(150, 92, 170), dust = rgb(118, 70, 142), walnut = rgb(146, 90, 62),
+                tube = rgb(120, 214, 190), brie = rgb(250, 214, 110);
+
+// A frame for each time: asleep, woken, cross, and dizzy
+void planet(Drawing& d, const Moment& m) {
+    constexpr InRoom in{38, 27};
+    d.part();
+    const Shape& head =
+        d.polygon(
+             in({{40, 34}, {54, 27}, {104, 27}, {118, 34}, {118, 36}, {112, 39.6}, {46, 39.6}, {40, 36}}),
+             crust, 8)
+            .depth(14);
+    for (int i = 0; i < 16; ++i)
+        d.ellipse(in(46 + scatter(i) * 66, 29 + scatter(i, 1) * 9), 10 + scatter(i, 2) * 12,
+                  5 + scatter(i, 2) * 6, dust)
+            .detail()
+            .on(head);
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = in(79 + side * 11, 31.6);
+        const bool open = m.frame > 1 || (m.frame == 1 && side < 0);
+        d.part();
+        d.ellipse(eye, 60, 46, open ? cream : shaded(crust, 0.2)).depth(4);
+        if (!open)
+            d.stroke(curve({eye + Point{-44, 4}, eye + Point{0, 22}, eye + Point{44, 4}}), {5}, ink).detail();
+        else if (m.frame == 3)
+            for (int ring = 0; ring < 3; ++ring)
+                d.circle(eye, 36 - ring * 12.0, ring % 2 ? cream : ink).detail();
+        else
+            d.circle(eye + Point{0, -16}, 18, ink).detail();  // up, at who runs over it
+        if (m.frame == 2) d.line_to(eye + Point{side * 66, -50}, eye + Point{-side * 40, -22}, 11, dust);
+    }
+    d.part();
+    d.ellipse(in(79, 33.6), 44, 30, rose).depth(9);
+    if (m.frame == 0)
+        d.stroke(curve({in(71, 36.6), in(79, 38), in(87, 36.6)}), {5}, ink).detail();
+    else if (m.frame == 1)
+        d.line_to(in(73, 37.4), in(85, 37), 5, ink).detail();
+    else if (m.frame == 2)
+        d.stroke(curve({in(69, 38.6), in(79, 36.6), in(89, 38.6)}), {6}, ink).detail();
+    else {
+        d.stroke(curve({in(69, 37.4), in(74, 36.6), in(79, 37.6), in(84, 36.6), in(89, 37.4)}), {5}, ink)
+            .detail();
+        d.part();
+        d.place = Placement().at(in(106, 31)).turned(24);
+        d.box(-40, -12, 40, 12, tan, 10).flat();
+        d.box(-13, -12, 13, 12, lit(tan), 2).detail();
+    }
+}
+
+void thought(Drawing& d, const Moment& m) {
+    constexpr std::string_view words[] = {"ZZZ", "WHO WAS THAT?", "YOU AGAIN?!", "OUCH"};
+    const std::string_view says = words[std::min(m.frame, 3)];
+    const double wide = 54 + says.size() * 38.0;
+    d.polygon({{60, 78}, {100, 78}, {54, 122}}, cream).flat();
+    d.part();
+    d.box(8, 8, std::min(m.width - 8, wide), 86, cream, 24).flat();
+    paint_text(d, says, {30, 26}, 42, ink);
+}
+
+void television(Drawing& d, const Moment& m) {
+    constexpr InRoom in{147, 21};
+    const Shape& box = in.box(d, 149, 22, 225, 47, walnut, 8).depth(16);
+    for (int i = 0; i < 5; ++i)
+        d.line_to(in(149, 24 + i * 5.0), in(225, 25 + i * 5.0), 2.4, shaded(walnut, 0.2)).detail().on(box);
+    d.part();
+    in.box(d, 153, 25, 204, 44, ink, 30).depth(5);
+    const Shape& screen = in.box(d, 154, 25.8, 203, 43.2, tube, 26).detail();
+    d.part();  // the news is read by a cheese
+    d.polygon(in({{166, 40}, {172, 28}, {188, 31}, {190, 40}}), brie, 8).depth(10);
+    for (const auto& [x, y, size] : {std::tuple{171.0, 37.4, 10}, {186.4, 34.0, 13}})
+        d.circle(in(x, y), size, shaded(brie)).detail();
+    for (const double x : {175.4, 182.6}) {
+        d.circle(in(x, 33.4), 15, cream).flat();
+        d.circle(in(x + m.wave() * 0.3, 33.6), 6, ink).detail();
+    }
+    d.ellipse(in(179, 37), 15, m.frame % 2 ? 12 : 5, brick).detail();
+    d.part();
+    d.polygon(in({{176.6, 39}, {181.4, 41}, {181.4, 39}, {176.6, 41}}), red, 2);
+    in.box(d, 154, 40.4, 203, 43.2, red, 0).detail().on(screen);
+    paint_text(d, "A STRANGER RUNS ALONG THE TOP OF THIS SET", in(155.4, 41), 21, cream);
+    for (int i = 0; i < 12; ++i)
+        d.line_to(in(154, 26.6 + i * 1.5), in(203, 26.6 + i * 1.5), 1.6, ink)
+            .detail()
+            .see_through(0.1)
+            .on(screen);
+    for (const double y : {28.6, 34.6}) {
+        d.part();
+        d.circle(in(214.5, y), 38, smoke).depth(6);
+        d.line_to(in(214.5, y), in(214.5, y) + towards(y * 20) * 30, 5, ink).detail();
+    }
+    for (int i = 0; i < 5; ++i) d.line_to(in(209, 39 + i * 1.2), in(220, 39 + i * 1.2), 4, ink).detail();
+}
+
+const Table<Motif> pictures{
+    {"spaceplanet_mood", planet}, {"spaceplanet_says", thought}, {"spacenews_set", television}};
+
+}  // namespace
+
+}  // namespace art
