@@ -142,15 +142,88 @@ void height_limit(Drawing& d, const Moment& m) {
         d.line_to({20 + i * 41.0, h - 12}, {44 + i * 41.0, h - 20 + i % 3 * 4}, 1.8, smoke).detail();
 }
 
-void hood(Drawing& d, const Moment& m) {  // to dry under
+// A bed, in which nobody sleeps: the hotel is open all night.
+void hotel_sign(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, 1, w - 1, h - 1, night, 12).depth(6);
+    for (int i = 0; i < 24; ++i) {
+        const double along = i / 24.0 * 2 * (w + h - 40), x = std::min(along, w - 20.0);
+        const bool top = i % 2 == 0;
+        d.circle({14 + std::fmod(x + i * 9.0, w - 28), top ? 12 : h - 12}, 4,
+                 (i + m.frame) % 3 ? shaded(lemon, 0.5) : lemon)
+            .detail();
+    }
+    d.part();
+    const Color light = m.frame == 3 ? shaded(neon, 0.5) : neon;
+    d.stroke({{w * 0.18, h * 0.3}, {w * 0.18, h * 0.8}}, {5}, light).flat();
+    d.stroke({{w * 0.18, h * 0.64}, {w * 0.84, h * 0.64}, {w * 0.84, h * 0.8}}, {5}, light).flat();
+    d.stroke(curve({{w * 0.24, h * 0.58}, {w * 0.32, h * 0.46}, {w * 0.42, h * 0.58}}), {4}, glow).flat();
+    d.stroke(curve({{w * 0.46, h * 0.58}, {w * 0.6, h * 0.42}, {w * 0.84, h * 0.6}}), {4}, glow).flat();
+}
+
+// Coffee, five cups at once
+void cafe(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(8, 40, w - 8, h - 1, mix(bark, brick, 0.4), 3).depth(8);
+    d.part();
+    d.box(28, 76, w - 28, h - 20, mix(honey, rust, 0.3), 3);
+    for (double x = 60; x < w - 40; x += 56) {
+        d.circle({x, h - 60}, 13, bark).detail();
+        d.box(x - 20, h - 48, x + 20, h - 22, bark, 9).detail();
+        d.box(x + 12, h - 44, x + 24, h - 34, cream, 2).detail();
+    }
+    for (int i = 0; i * 40 < w - 20; ++i) {
+        d.part();
+        const double x = 4 + i * (w - 8) / std::floor(w / 40);
+        d.polygon({{x + 4, 24}, {x + 40, 24}, {x + 40, 60}, {x, 60}}, i % 2 ? cream : teal, 2).depth(3);
+    }
+}
+
+void ice_cream_van(Drawing& d, const Moment& m) {
+    const double w = m.width, road = m.height - 1;
+    for (const double x : {48.0, w - 48}) wheel(d, {x, road - 16}, 16);
+    d.part();
+    const Shape& body = d.box(1, 26, w - 1, road - 28, rose, 14).depth(9);
+    d.box(0, road - 74, w, road - 66, cream).detail().on(body);
+    d.part();
+    d.box(24, 46, w * 0.6, road - 82, lemon, 4);
+    d.circle({w * 0.34, road - 100}, 13, skin).flat();
+    d.polygon({{w * 0.34 - 13, road - 108}, {w * 0.34 + 13, road - 108}, {w * 0.34, road - 132}}, cream, 4)
+        .flat();
+    d.part();
+    d.polygon({{w * 0.7, 30}, {w * 0.86, 30}, {w * 0.78, 62}}, tan, 2).depth(3);
+    for (const Point scoop : {Point{w * 0.73, 20}, {w * 0.83, 20}, {w * 0.78, 8}})
+        d.circle(scoop, 13, scoop.y < 10 ? mint : cream).depth(3);
+}
+
+// Its hero holds up a pizza cutter, and a pigeon.
+void fountain(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height, x = w / 2;
-    d.line_to({x, 0}, {x, h * 0.4}, 9, steel);
+    d.box(x - 14, 30, x + 14, h - 30, porcelain, 4).depth(5);
+    for (const double side : {-1.0, 1.0})
+        for (int i = 0; i < 2; ++i)
+            d.stroke(curve({{x + side * 12, 34.0 + i * 8},
+                            {x + side * (46 + i * 16), 12 + m.wave() * 3},
+                            {x + side * (80 + i * 18), h - 34}}),
+                     {3}, ice)
+                .detail();
     d.part();
-    d.blob({{6, h - 18}, {14, h * 0.5}, {x, h * 0.32}, {w - 14, h * 0.5}, {w - 6, h - 18}, {x, h - 4}}, rose)
-        .depth(9);
+    d.circle({x, 20}, 15, porcelain).depth(4);
+    d.ellipse({x + 4, 3}, 10, 5, steel).flat();
     d.part();
-    d.box(4, h - 24, w - 4, h - 2, cream, 8);
-    for (const double at : {0.3, 0.5, 0.7}) d.circle({w * at, h * 0.56}, 6, at == 0.5 ? lemon : mint).flat();
+    d.polygon({{1, h - 36}, {w - 1, h - 36}, {w - 18, h - 1}, {18, h - 1}}, concrete, 4).depth(7);
+    d.box(8, h - 40, w - 8, h - 30, sky, 3);
+}
+
+void signal(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(1, 1, w - 1, h - 1, asphalt, 10).depth(8);
+    for (int i = 0; i < 3; ++i) {
+        const bool on = i == 0;  // it has been red since the pillar stands there
+        d.part();
+        d.circle({w / 2, h * (0.2 + i * 0.3)}, h * 0.12, on ? red : i == 1 ? bark : moss).depth(3);
+        if (on) d.circle({w / 2 - 6, h * 0.17}, 5, rose).detail();
+    }
 }
 
 void brush(Drawing& d, const Moment& m) {
@@ -411,17 +484,6 @@ void punchbag(Drawing& d, const Moment& m) {
     for (const double x : {24.0, 38.0}) d.line_to({x + sway - 4, 92}, {x + sway + 4, 100}, 2, ink).detail();
 }
 
-void mirror(Drawing& d, const Moment&) {
-    d.ellipse({64, 56}, 50, 54, honey).depth(5);
-    d.ellipse({64, 56}, 41, 45, ice).flat();
-    d.line_to({44, 70}, {80, 28}, 4, cream).detail();
-    d.part();
-    d.blob({{30, 190}, {34, 150}, {94, 150}, {98, 190}}, rose).depth(6);
-    d.box(38, 118, 90, 158, rose, 10).depth(5);
-    d.line_to({64, 190}, {64, 214}, 6, steel);
-    d.box(40, 212, 88, 220, steel, 3);
-}
-
 void pigeon(Drawing& d, const Moment& m) {
     const double nod = m.wave() > 0.6 ? 4 : 0;
     for (const double x : {24.0, 32.0}) d.line_to({x, 38}, {x, 47}, 1.6, orange);
@@ -433,26 +495,14 @@ void pigeon(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"street_lorry", lorry},
-    {"street_traffic", traffic},
-    {"taxi taximove", taxi, 160, 100},
-    {"street_skip", skip},
-    {"street_house", house_front},
-    {"street_limit", height_limit},
-    {"street_hood", hood},
-    {"street_brush", brush},
-    {"street_shopfront", shop},
-    {"street_lamp", lamp},
-    {"street_livingroom", living_room},
-    {"street_barewall", bare_wall},
-    {"street_evidence", evidence},
-    {"street_wanted", wanted},
-    {"street_sausages", sausages},
-    {"street_ham", ham},
-    {"street_ropes", ropes},
-    {"street_punchbag", punchbag},
-    {"street_mirror", mirror},
-    {"street_pigeon", pigeon},
+    {"street_lorry", lorry},        {"street_traffic", traffic},   {"taxi taximove", taxi, 160, 100},
+    {"street_skip", skip},          {"street_house", house_front}, {"street_limit", height_limit},
+    {"street_hotel", hotel_sign},   {"street_cafe", cafe},         {"street_icecream", ice_cream_van},
+    {"street_fountain", fountain},  {"street_signal", signal},     {"street_brush", brush},
+    {"street_shopfront", shop},     {"street_lamp", lamp},         {"street_livingroom", living_room},
+    {"street_barewall", bare_wall}, {"street_evidence", evidence}, {"street_wanted", wanted},
+    {"street_sausages", sausages},  {"street_ham", ham},           {"street_ropes", ropes},
+    {"street_punchbag", punchbag},  {"street_pigeon", pigeon},
 };
 
 // The distance
