@@ -139,33 +139,6 @@ void limbo_winner(Drawing& d, const Moment& m) {
     d.circle({65, m.height - 9}, 6, honey).flat();
 }
 
-void hotel_bed(Drawing& d, const Moment& m) {
-    d.outline = 1.5;
-    d.box(2, 6, 12, m.height, wood, 2).depth(3);
-    d.box(m.width - 10, 22, m.width - 2, m.height, wood, 2).depth(3);
-    d.part();
-    d.box(10, 30, m.width - 8, 48, pale, 4).depth(5);
-    d.box(44, 28, m.width - 8, 47, blanket, 4).depth(5);
-    d.ellipse({28, 27}, 15, 8, cream).depth(3);
-    d.part();
-    d.ellipse({80, 25 + m.wave()}, 26, 9, blanket).depth(3);  // somebody sleeps through the building noise
-}
-
-// Finished on paper: the wallpaper is up, and the rest may come any day
-void hotel_room(Drawing& d, const Moment& m) {
-    const Color paper = mix(rose, pale, 0.72);
-    d.outline = d.inner_outline = 0;
-    d.box(0, 0, m.width, m.height, paper).fade(shaded(paper, 0.1));
-    for (int k = 0; k < 7; ++k) d.box(k * 32.0 + 10, 0, k * 32.0 + 16, m.height, shaded(paper, 0.07));
-    d.box(0, m.height - 26, m.width, m.height, shaded(paper, 0.22));
-    d.box(62, 92, 162, 190, shaded(paper, 0.35), 3);
-    d.box(69, 99, 109, 183, mix(sky, pale, 0.6), 2).fade(mix(lemon, pale, 0.6));
-    d.box(115, 99, 155, 183, mix(sky, pale, 0.6), 2).fade(mix(lemon, pale, 0.6));
-    d.line_to({112, 0}, {112, 34}, 1.2, shaded(paper, 0.4));  // a bulb where the chandelier was promised
-    d.circle({112, 41}, 8, mix(lemon, pale, 0.4));
-    d.polygon({{176, 112}, {206, 106}, {210, 136}, {180, 142}}, shaded(paper, 0.3), 1);
-}
-
 void reception(Drawing& d, const Moment& m) {
     d.outline = 1.6;
     d.box(2, 24, m.width - 2, m.height, wood, 3).depth(8);
@@ -297,8 +270,6 @@ const Table<Motif> pictures{
     {"beach_familycar", family_car, 132, 80},
     {"beach_lemonade", lemonade, 64, 64},
     {"beach_limbowinner", limbo_winner, 96, 30},
-    {"beach_hotelbed", hotel_bed, 128, 60},
-    {"beach_hotelroom", hotel_room, 224, 320},
     {"beach_reception", reception, 128, 96},
     {"beach_shoparrow", shop_arrow, 96, 22},
     {"beach_pricetag", price_tag, 84, 72},

@@ -45,71 +45,6 @@ void sea_view(Drawing& d, const Moment& m) {
     d.polygon({{31, 98}, {31, 54}, {52, 94}}, cream, 2);
 }
 
-void moon_view(Drawing& d, const Moment& m) {
-    board(d, m, night);
-    for (int i = 0; i < 14; ++i)
-        d.circle({8 + 46 * scatter(i, 3), 12 + 150 * scatter(i, 4)}, 1 + 1.6 * scatter(i, 5), lemon).detail();
-    d.part();
-    d.circle({31, 74}, 19, honey).depth(7);
-    d.part();
-    d.box(4, 196, 58, 284, smoke, 10).detail();
-    for (const Point hole : {Point{18, 222}, {42, 240}, {22, 264}}) d.ellipse(hole, 9, 5, steel).detail();
-}
-
-// Behind the scenery hang cloths, with a fold here and there. They stay pale.
-
-void folds(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 7; ++i) {
-        const double x = m.width * (i + 0.5 * scatter(i, 71)) / 7;
-        d.polygon({{x, 0}, {x + 9, 0}, {x + 4, m.height}}, cocoa).detail().see_through(0.06);
-    }
-    d.box(-3, -3, m.width + 3, 8, tan).detail();
-}
-
-void desert_view(Drawing& d, const Moment& m) {
-    d.box(-3, -3, m.width + 3, m.height + 3, rgb(255, 226, 160)).fade(rgb(255, 240, 204)).detail();
-    d.circle({390, 90}, 40, rgb(255, 246, 214)).detail();
-    for (int i = 0; i < 4; ++i)
-        d.polygon({{20.0 + i * 130, 300},
-                   {44.0 + i * 130, 170.0 + 30 * (i % 3)},
-                   {104.0 + i * 130, 170.0 + 30 * (i % 3)},
-                   {126.0 + i * 130, 300}},
-                  rgb(236, 184, 130), 6)
-            .detail();
-    d.blob({{-20, 330}, {-20, 262}, {110, 236}, {250, 272}, {400, 240}, {540, 268}, {540, 330}},
-           rgb(242, 204, 146))
-        .detail();
-    folds(d, m);
-}
-
-void ocean_view(Drawing& d, const Moment& m) {
-    d.box(-3, -3, m.width + 3, m.height + 3, rgb(190, 230, 244)).fade(rgb(236, 250, 250)).detail();
-    for (const Point cloud : {Point{90, 70}, {300, 50}, {430, 100}})
-        for (int i = -1; i <= 1; ++i)
-            d.circle(cloud + Point{i * 26.0, 6.0 * std::abs(i)}, 24, cream).detail();
-    for (int row = 0; row < 4; ++row)
-        for (int i = -1; i < 9; ++i)
-            d.circle({i * 64.0 + 32 * (row % 2), 226.0 + row * 30}, 34,
-                     row % 2 ? rgb(150, 206, 224) : rgb(168, 218, 232))
-                .detail();
-    folds(d, m);
-}
-
-void space_view(Drawing& d, const Moment& m) {
-    d.box(-3, -3, m.width + 3, m.height + 3, rgb(146, 140, 190)).fade(rgb(196, 188, 220)).detail();
-    for (int i = 0; i < 40; ++i)
-        d.circle({m.width * scatter(i, 81), 230 * scatter(i, 82)}, 1.5 + 1.5 * scatter(i, 83), cream)
-            .detail();
-    d.circle({130, 96}, 44, rgb(176, 206, 216)).detail();
-    d.ellipse({118, 84}, 20, 12, rgb(172, 204, 178)).detail();
-    d.blob({{-20, 330}, {-20, 250}, {120, 262}, {260, 240}, {400, 262}, {540, 246}, {540, 330}},
-           rgb(206, 200, 222))
-        .detail();
-    for (const Point hole : {Point{80, 284}, {250, 276}, {420, 290}})
-        d.ellipse(hole, 36, 10, rgb(180, 172, 204)).detail();
-    folds(d, m);
-}
-
 void inside_of_a_loaf(Drawing& d, const Moment& m) {
     const Color back = mix(crumb, crust, 0.35);
     d.box(-3, -3, m.width + 3, m.height + 3, back).detail();
@@ -117,33 +52,6 @@ void inside_of_a_loaf(Drawing& d, const Moment& m) {
         d.ellipse({m.width * (0.04 + 0.92 * scatter(i, 91)), m.height * (0.05 + 0.9 * scatter(i, 92))},
                   10 + 16 * scatter(i, 93), 7 + 10 * scatter(i, 94), shaded(back, 0.07), 40 * scatter(i))
             .detail();
-}
-
-// What hurts is pointed, and red at its tips.
-
-void cactus(Drawing& d, const Moment&) {
-    d.outline = 1.6;
-    d.ellipse({16, 21}, 12, 13, leaf).depth(3);
-    for (int i = -2; i <= 2; ++i) {
-        const Point out = towards(180 + i * 34);
-        d.line_to(Point{16, 21} + out * 11, Point{16, 21} + out * 18, 1.3, cream).flat();
-    }
-    d.circle({16, 8}, 3.5, red).flat();
-}
-
-void forks(Drawing& d, const Moment&) {
-    d.outline = 1.6;
-    d.line_to({16, 20}, {16, 34}, 2.6, steel);
-    d.box(6, 16, 26, 22, steel, 3).flat();
-    for (const double x : {8.0, 16.0, 24.0}) d.line_to({x, 4}, {x, 18}, 1.7, smoke).flat();
-    for (const double x : {8.0, 16.0, 24.0}) d.circle({x, 4}, 2, red).detail();
-}
-
-void flames(Drawing& d, const Moment& m) {
-    d.outline = 1.6;
-    const double lick = 3 * m.wave();
-    d.blob({{2, 31}, {6, 16}, {10, 20}, {16 + lick, 2}, {22, 19}, {27, 13}, {30, 31}}, red).flat();
-    d.blob({{8, 31}, {16 + lick / 2, 13}, {24, 31}}, honey).detail();
 }
 
 // What is baked
@@ -193,23 +101,6 @@ void risen(Drawing& d, const Moment& m) {
         d.stroke(curve({{x - 5, 29}, {x, 33}, {x + 5, 29}}), {1.5}, bark).detail();
     d.ellipse({32, 44}, 4 + breath, 4 + breath, tan).detail();
     for (const double x : {13.0, 51.0}) d.ellipse({x, 40}, 5, 3, rose).detail().see_through(0.5);
-}
-
-// As it was before
-void doughling(Drawing& d, const Moment& m) {
-    d.blob({{6, 78}, {10, 50}, {34, 26 + 4.0 * m.frame}, {76, 22}, {102, 48}, {106, 78}}, dough).depth(10);
-    d.part();
-    paint_eyes(d, {56, 46}, 22, 7, {m.frame - 1.0, -0.6});
-    d.stroke(curve({{48, 62}, {56, 66}, {64, 62}}), {1.8}, bark).detail();
-    for (const double x : {30.0, 82.0}) d.ellipse({x, 58}, 7, 4, rose).detail().see_through(0.5);
-}
-
-void flour(Drawing& d, const Moment&) {
-    d.polygon({{8, 100}, {12, 30}, {4, 18}, {84, 18}, {76, 30}, {80, 100}}, cream, 8).depth(9);
-    d.part();
-    d.box(10, 26, 78, 33, tan).detail();
-    d.circle({44, 66}, 19, honey).detail();
-    for (int i = -2; i <= 2; ++i) d.line_to({44, 80}, {44 + i * 7.0, 54}, 1.8, rust).detail();
 }
 
 void puff(Drawing& d, const Moment&) {
@@ -434,13 +325,6 @@ void camera(Drawing& d, const Moment&) {
     d.circle({34, 46}, 4, red).detail();
 }
 
-void lamp_rail(Drawing& d, const Moment&) {
-    d.box(-3, 2, 67, 9, steel).detail();
-    d.box(-3, 2, 67, 4, cream).detail();
-    d.box(-3, 18, 67, 23, slate).detail();
-    for (const double x : {0.0, 32.0}) d.stroke({{x, 20}, {x + 16, 8}, {x + 32, 20}}, {1.6}, slate).detail();
-}
-
 void spotlight(Drawing& d, const Moment&) {
     d.line_to({32, 0}, {32, 26}, 3, slate);
     d.part();
@@ -449,20 +333,6 @@ void spotlight(Drawing& d, const Moment&) {
 }
 
 // The kitchen
-
-void toaster(Drawing& d, const Moment&) {
-    d.box(60, 4, 98, 70, crust, 12);
-    d.part();
-    d.box(14, 44, 274, 214, smoke, 40).depth(22);
-    d.part();
-    d.box(50, 46, 238, 62, ink, 6).flat();
-    d.part();
-    d.box(262, 84, 284, 104, red, 6);
-    for (const double x : {60.0, 228.0}) d.box(x - 20, 212, x + 20, 224, night, 4);
-    d.part();
-    paint_eyes(d, {144, 124}, 56, 17);
-    d.stroke(curve({{104, 164}, {144, 184}, {184, 164}}), {4}, bark).detail();
-}
 
 void mixer(Drawing& d, const Moment&) {
     d.box(14, 172, 146, 190, teal, 8).depth(5);
@@ -485,54 +355,6 @@ void teapot(Drawing& d, const Moment&) {
     d.ellipse({74, 32}, 24, 8, cream);
     d.circle({74, 20}, 8, cream);
     for (const double x : {52.0, 74.0, 96.0}) d.circle({x, 76}, 6, cream).detail();
-}
-
-void butter(Drawing& d, const Moment&) {
-    d.ellipse({72, 70}, 68, 9, cream).depth(4);
-    d.part();
-    d.polygon({{22, 64}, {22, 30}, {36, 18}, {122, 18}, {122, 54}, {112, 64}}, lemon, 5).depth(7);
-    d.polygon({{24, 30}, {36, 20}, {120, 20}, {110, 32}}, cream, 3).detail();
-}
-
-void jam_jar(Drawing& d, const Moment&) {
-    d.box(10, 24, 86, 108, red, 16).depth(10);
-    d.part();
-    d.polygon({{6, 28}, {12, 6}, {84, 6}, {90, 28}}, sky, 4);
-    for (const double x : {24.0, 40.0, 56.0, 72.0}) d.circle({x, 16}, 3, cream).detail();
-    d.part();
-    d.box(22, 50, 74, 84, cream, 4).flat();
-    d.circle({48, 67}, 10, red).detail();
-}
-
-void egg_cup(Drawing& d, const Moment&) {
-    d.ellipse({36, 46}, 25, 34, cream).depth(8);
-    for (const double x : {27.0, 45.0}) d.circle({x, 40}, 3, ink).detail();
-    d.part();
-    d.polygon({{6, 54}, {66, 54}, {54, 80}, {44, 84}, {54, 102}, {18, 102}, {28, 84}, {18, 80}}, sky, 4)
-        .depth(6);
-}
-
-void pan(Drawing& d, const Moment&) {
-    d.line_to({48, 2}, {48, 84}, 6, bark);
-    d.part();
-    d.circle({48, 114}, 43, slate).depth(10);
-    d.circle({48, 114}, 32, night).detail();
-}
-
-void cup(Drawing& d, const Moment&) {
-    d.stroke(curve({{60, 24}, {78, 26}, {74, 48}, {56, 50}}), {4}, cream);
-    d.part();
-    d.polygon({{8, 12}, {64, 12}, {56, 64}, {16, 64}}, cream, 8).depth(7);
-    d.part();
-    d.circle({34, 38}, 9, red).detail();
-}
-
-void hob(Drawing& d, const Moment& m) {
-    d.box(8, 50, 120, 63, night, 4).depth(3);
-    for (int i = 0; i < 7; ++i) {
-        const double x = 22 + i * 14.0, high = 17 + 7 * m.wave(1, i * 0.37);
-        d.blob({{x - 6, 50}, {x, 50 - high}, {x + 6, 50}}, i % 2 ? sky : ice).flat().bare();
-    }
 }
 
 void cake_stand(Drawing& d, const Moment&) {
@@ -578,18 +400,6 @@ void balloons(Drawing& d, const Moment& m) {
     }
 }
 
-// Whoever looks in here sees it baking.
-void oven_window(Drawing& d, const Moment&) {
-    d.box(4, 4, 188, 124, slate, 12).depth(7);
-    d.part();
-    d.box(22, 20, 170, 104, orange, 8).flat();
-    for (const double x : {58.0, 96.0, 134.0})
-        d.blob({{x - 16, 84}, {x - 12, 62}, {x + 12, 62}, {x + 16, 84}}, crust).detail();
-    for (const double y : {52.0, 86.0}) d.line_to({24, y}, {168, y}, 2, brick).detail();
-    d.part();
-    d.box(40, 110, 152, 118, smoke, 4).flat();
-}
-
 // The wall between the halves of the kitchen: in at one of its ears, out at the other
 void big_oven(Drawing& d, const Moment&) {
     d.box(6, 6, 442, 986, cream, 24).depth(22);
@@ -622,21 +432,12 @@ void big_oven(Drawing& d, const Moment&) {
 const Table<Motif> pictures{
     {"demozero_flat_desert", desert},
     {"demozero_flat_sea", sea_view},
-    {"demozero_flat_moon", moon_view},
-    {"demozero_view_desert", desert_view},
-    {"demozero_view_sea", ocean_view},
     {"demozero_view_loaf", inside_of_a_loaf},
-    {"demozero_view_moon", space_view},
-    {"demozero_thorns_cactus", cactus},
-    {"demozero_thorns_forks", forks},
-    {"demozero_thorns_flames", flames},
     {"demozero_plates", plates},
     {"demozero_toast", toast},
     {"demozero_crumb", loaf},
     {"demozero_crust", bun},
     {"demozero_risen", risen},
-    {"demozero_doughling", doughling},
-    {"demozero_flour", flour},
     {"demozero_puff", puff},
     {"demozero_bearer", bearer},
     {"spr_doughblockdead spr_bigdoughblockdead", lump},
@@ -649,21 +450,12 @@ const Table<Motif> pictures{
     {"demozero_candle", candle},
     {"demozero_onair", on_air},
     {"demozero_camera", camera},
-    {"demozero_toaster", toaster},
     {"demozero_mixer", mixer},
     {"demozero_teapot", teapot},
-    {"demozero_butter", butter},
-    {"demozero_jamjar", jam_jar},
-    {"demozero_eggcup", egg_cup},
-    {"demozero_pan", pan},
-    {"demozero_cup", cup},
-    {"demozero_hob", hob},
     {"demozero_cakestand", cake_stand},
     {"demozero_lollies", lollies},
     {"demozero_balloons", balloons},
     {"demozero_spotlight", spotlight},
-    {"demozero_rail", lamp_rail},
-    {"demozero_window", oven_window},
     {"demozero_bigoven", big_oven},
 };
 

@@ -108,17 +108,17 @@ void lumps(Drawing& d, Point at, double size, Color color, int salt) {
 }
 
 void pot(Drawing& d, const Moment&) {
-    const half::InRoom in{112, 22};
+    const half::InRoom in{106, 22};
     // stove and flames
-    d.polygon(in({{111, 38}, {146, 38}, {146, 48}, {172, 48}, {172, 38}, {246, 38}, {246, 66}, {111, 66}}),
+    d.polygon(in({{105, 38}, {146, 38}, {146, 48}, {172, 48}, {172, 38}, {246, 38}, {246, 66}, {105, 66}}),
               slate)
         .detail();
-    in.box(d, 112, 38, 142, 39.4, smoke, 4).depth(4);
+    in.box(d, 105, 38, 142, 39.4, smoke, 4).depth(4);
     for (int i = 0; i < 20; ++i) {
         const double x = 149 + i * 1.1, tall = 2 + 1.4 * scatter(i, 71);
         d.blob(in({{x - 0.8, 61}, {x, 61 - tall}, {x + 0.8, 61}}), i % 2 ? sky : ice).detail();
     }
-    in.box(d, 112, 61, 245, 62, smoke, 0).detail();
+    in.box(d, 105, 61, 245, 62, smoke, 0).detail();
     d.part();
     // what has popped out of it
     const Shape& heap =

@@ -29,8 +29,7 @@ void big_blade(Drawing& d, const Moment&) {
 }
 
 void file(Drawing& d, const Moment&) {
-    const Shape& blade =
-        d.polygon({at(0, 11), at(4, 9), at(4, 0), at(14, 0), at(14, 11)}, steel, 2).depth(14);
+    const Shape& blade = d.polygon({at(4, 11), at(4, 0), at(14, 0), at(14, 11)}, steel, 2).depth(14);
     for (int i = 0; i < 12; ++i) {
         const double y = 0.8 + i * 0.8;
         d.line_to(at(4.6, y + 1.6), at(13.4, y), 2.5, shaded(steel, 0.3)).detail().on(blade);
@@ -67,12 +66,32 @@ void corkscrew(Drawing& d, const Moment&) {
     d.stroke(turns, std::vector<double>(turns.size(), 9), steel);
 }
 
-void scissors(Drawing& d, const Moment&) {
-    d.polygon({{150, 300}, {182, 300}, {60, 10}, {48, 16}}, steel, 3).depth(8);
+void scissors(Drawing& d, const Moment&) {  // lying there: one jumps over their rings
+    for (const double side : {0.0, 1.0}) {
+        d.part();
+        d.polygon({{120, 62 + side * 22}, {230, 66 + side * 12}, {378, 92}, {120, 92}},
+                  side > 0 ? steel : lit(steel), 3)
+            .depth(6);
+    }
     d.part();
-    d.polygon({{140, 300}, {172, 300}, {282, 16}, {270, 10}}, lit(steel), 3).depth(8);
+    d.circle({214, 80}, 8, brass);
     d.part();
-    d.circle({161, 262}, 14, brass);
+    d.box(2, 2, 126, 94, shell, 30).depth(12);
+    for (const double x : {35.0, 93.0}) d.ellipse({x, 50}, 19, 30, rgb(168, 210, 224)).flat();
+}
+
+void tweezers(Drawing& d, const Moment& m) {  // two legs, one above the other; one grinds along them
+    d.stroke(curve({{8, 26}, {120, 44}, {m.width - 10, 22}}), std::vector<double>(11, 4), shaded(steel, 0.2));
+    d.part();
+    d.stroke({{8, 22}, {m.width - 8, 18}}, {6, 4}, steel).depth(3);
+    d.circle({12, 24}, 10, brass).flat();
+}
+
+void cork(Drawing& d, const Moment&) {
+    constexpr Color bottle_cork = rgb(214, 164, 118);
+    d.polygon({{3, 2}, {93, 2}, {88, 95}, {8, 95}}, bottle_cork, 8).depth(14);
+    for (int i = 0; i < 12; ++i)
+        d.circle({16 + scatter(i) * 62, 14 + scatter(i, 1) * 70}, 3, shaded(bottle_cork)).detail();
 }
 
 constexpr Color wood = rgb(128, 78, 50), shingle = rgb(112, 60, 58);
@@ -206,28 +225,6 @@ void snore(Drawing& d, const Moment& m) {
     }
 }
 
-// A barn on stilts, with stones that keep the mice out. One slides below it.
-void granary(Drawing& d, const Moment&) {
-    constexpr Color logs = rgb(150, 98, 62);
-    for (const double x : {20.0, 144.0, 268.0}) {
-        d.part();
-        d.box(x - 7, 190, x + 7, 224, logs, 2);
-        d.ellipse({x, 198}, 19, 6, smoke);
-    }
-    d.part();
-    const Shape& wall = d.box(1, 1, 287, 191, logs, 3).depth(10);
-    for (int i = 1; i < 8; ++i)
-        d.line_to({0, i * 24.0}, {288, i * 24.0}, 2, shaded(logs, 0.35)).detail().on(wall);
-    for (const double x : {30.0, 258.0})
-        for (int i = 0; i < 8; ++i) d.circle({x, 13.0 + i * 24}, 8, tan).flat();
-    d.part();
-    d.box(106, 74, 182, 178, shaded(logs, 0.4), 3);
-    d.polygon({{112, 172}, {116, 128}, {134, 112}, {158, 116}, {176, 134}, {176, 172}}, honey, 6)
-        .detail();  // hay
-    d.part();
-    d.box(0, 0, 288, 20, shaded(logs, 0.25), 2);
-}
-
 const Table<Motif> pictures{
     {"alp_smallblade", small_blade, 640, 320},
     {"alp_bigblade", big_blade, 768, 512},
@@ -235,12 +232,13 @@ const Table<Motif> pictures{
     {"alp_canopener", can_opener, 320, 160},
     {"alp_knifehandle", handle},
     {"alp_corkscrew", corkscrew, 160, 320},
-    {"alp_scissors", scissors, 330, 310},
-    {"alp_granary", granary, 288, 224},
+    {"alp_scissors", scissors},
     {"alp_bearsnore", snore, 200, 200},
     {"alp_clockroof", clock_roof},
     {"alp_clockboards", clock_boards},
     {"alp_cuckoo", cuckoo, 300, 224},
+    {"alp_tweezers", tweezers},
+    {"alp_cork", cork, 96, 96},
     {"alp_clockface", clock_face, 640, 640},
     {"alp_clockhands", clock_hands},
     {"alp_clockbell", clock_bell},

@@ -77,7 +77,7 @@ void bear(Drawing& d, const Moment& m) {
     d.part();
     const Shape& leg =
         d.polygon(
-             cells({{95, 37}, {118, 37}, {118, 49}, {113, 50}, {113, 56}, {106, 56}, {106, 49}, {95, 49}}),
+             cells({{92, 37}, {118, 37}, {118, 49}, {113, 50}, {113, 56}, {106, 56}, {106, 49}, {92, 49}}),
              coat, 5)
             .fade(deep)
             .depth(0);
@@ -102,11 +102,19 @@ void bear(Drawing& d, const Moment& m) {
     d.box(cells(49.5, 17.6).x, cells(0, 17.6).y, cells(51.5, 0).x, cells(0, 20).y, rose, 5).detail();
     for (const Shape* part : {&jaw, &leg, &back}) dust(d, *part, 260, m.width, m.height);
     d.part();
+    d.polygon(cells({{106.6, 32}, {111.4, 32}, {111, 36}, {107, 36}}), lit(coat, 0.2), 7)
+        .depth(0);  // his hip
+    star(d, cells(109, 34), 12);
+    d.part();
     d.polygon(cells({{30, 28}, {34, 28}, {34.6, 30}, {32, 32}, {30, 31.4}}), ink, 8).flat();  // nose
     d.part();
     for (const double x : {33.0, 35.0})
         d.polygon(cells({{x, 36}, {x + 2, 36}, {x + 1.7, 43}, {x + 1, 45}, {x + 0.3, 43}}), cream, 3)
             .depth(4);
+    d.part();
+    d.polygon(cells({{54, 46.4}, {54, 43.6}, {54.8, 43}, {55.5, 43.5}, {56.2, 43}, {57, 43.6}, {57, 46.4}}),
+              cream, 4)
+        .depth(5);  // a molar
     d.part();
     d.circle(cells(43, 25.4), 19, cream).flat();
     d.circle(cells(42.4, 25.6), 9, ink).flat();
@@ -142,6 +150,9 @@ void comet(Drawing& d, const Moment& m) {
 void fallen_star(Drawing& d,
                  const Moment&) {  // as wide and as high as what one jumps over, and its rays around that
     d.circle({144, 90}, 96, starlight).see_through(0.2).soft(30).detail();
+    d.polygon({{96, 180}, {96, 90}, {108, 84}, {180, 84}, {192, 90}, {192, 180}}, ice, 4)
+        .depth(8);  // in a heap of snow
+    d.part();
     std::vector<Point> rays;
     for (int i = 0; i < 10; ++i) rays.push_back(Point{144, 82} + towards(i * 36 + 8) * (i % 2 ? 46 : 84));
     d.polygon(rays, honey, 6).depth(12);

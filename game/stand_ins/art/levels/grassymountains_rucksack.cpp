@@ -61,10 +61,10 @@ void rucksack(Drawing& d, const Moment&) {
         cells.box(d, x - 0.4, 24.4, x + 1.4, 26, buckle, 3).flat();
     }
     d.part();  // a mat for the night
-    cells.box(d, 98, 31, 104, 35, sea, 20).depth(14);
+    cells.box(d, 104, 31, 110, 35, sea, 20).depth(14);
     for (const double size : {22.0, 13.0, 5.0})
-        d.circle(cells(102.2, 33), size, size == 13 ? sea : ice).detail();
-    for (const double x : {98.8, 100.0}) d.line_to(cells(x, 31.1), cells(x, 34.9), 2.5, leather).detail();
+        d.circle(cells(108.2, 33), size, size == 13 ? sea : ice).detail();
+    for (const double x : {104.8, 106.0}) d.line_to(cells(x, 31.1), cells(x, 34.9), 2.5, leather).detail();
     d.part();  // a map, rolled
     const Shape& map = cells.box(d, 80, 37, 82, 56, cream, 6).depth(7);
     d.stroke(curve(cells({{80, 40}, {81.4, 43}, {80.4, 47}, {81.8, 50}, {80.6, 54}})),
@@ -138,11 +138,43 @@ void cup(Drawing& d, const Moment&) {
     d.circle({46, 54}, 7, honey).detail();
 }
 
+void hiker(Drawing& d, const Moment& m) {  // whose things they are
+    const Point head{520, 250 + m.wave() * 4};
+    d.part();
+    d.polygon({{180, 390}, {250, 300}, {400, 262}, {640, 262}, {790, 300}, {860, 390}}, rose, 30).depth(20);
+    for (const double x : {330.0, 710.0})
+        d.line_to({x, 270}, {x + (520 - x) * 0.2, 390}, 17, leather);  // braces
+    d.part();
+    d.ellipse(head, 150, 138, skin).depth(20);
+    for (const double side : {-1.0, 1.0})
+        d.ellipse(head + Point{side * 104, 38}, 30, 20, rose).see_through(0.6).detail();
+    paint_eyes(d, head + Point{0, -26}, 104, 62, {m.wave() * 0.5 + 0.3, 0.9});
+    d.part();
+    d.ellipse(head + Point{0, 26}, 34, 28, lit(rose, 0.3)).depth(6);
+    d.part();
+    d.stroke(curve({head + Point{-128, 52}, head + Point{-66, 74}, head + Point{0, 56}, head + Point{66, 74},
+                    head + Point{128, 52}}),
+             std::vector<double>(21, 19), cream)
+        .depth(6);
+    d.part();
+    d.polygon({head + Point{-205, -84}, head + Point{205, -84}, head + Point{140, -118},
+               head + Point{96, -226}, head + Point{-96, -226}, head + Point{-140, -118}},
+              moss, 24)
+        .depth(16);
+    d.line_to(head + Point{-128, -120}, head + Point{128, -120}, 9, honey).flat();
+    d.line_to(head + Point{112, -126}, head + Point{176, -222}, 12, cream);
+    for (const double side : {-1.0, 1.0})  // his hands on the ground
+        for (int finger = 0; finger < 4; ++finger) {
+            d.part();
+            d.line_to({520 + side * (300 + finger * 40.0), 352}, {520 + side * (300 + finger * 40.0), 390},
+                      19, skin)
+                .depth(5);
+        }
+}
+
 const Table<Motif> pictures{
-    {"alp_rucksack", rucksack},
-    {"alp_rucksacklining", inside},
-    {"alp_milkingstool", stool, 96, 96},
-    {"alp_tincup", cup},
+    {"alp_rucksack", rucksack},          {"alp_hiker", hiker}, {"alp_rucksacklining", inside},
+    {"alp_milkingstool", stool, 96, 96}, {"alp_tincup", cup},
 };
 
 }  // namespace

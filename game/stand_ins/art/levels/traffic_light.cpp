@@ -51,7 +51,7 @@ void traffic_light(Drawing& d, const Moment&) {
     lamp_glass(d, 52, wait);
     lamp_glass(d, 86, go);
     d.part();  // the ways from one lamp to the next, and the way in
-    on_light.box(d, 78, 81, 84, 97, go, 0).fade(go).detail();
+    on_light.box(d, 78, 81, 84, 97, go, 0).detail();
     on_light.box(d, 52, 47, 58, 63, wait, 0).detail();
     on_light.box(d, 78, 13.7, 84, 29, stop, 0).detail();
     on_light.box(d, 47.6, 108, 60, 116, go, 0).detail();
@@ -123,6 +123,22 @@ void wait_sign(Drawing& d, const Moment&) {
     paint_text(d, "WAIT", {30, 54}, 46, wait);
 }
 
+// Who doesn't jump off the wall here hits his head.
+void turn_sign(Drawing& d, const Moment& m) {
+    d.circle({64, 64}, 58, cream).depth(6);
+    d.circle({64, 64}, 50, sea).flat();
+    const double push = m.wave() * 5;
+    d.polygon({{22 - push, 64},
+               {56 - push, 32},
+               {56 - push, 52},
+               {102 - push, 52},
+               {102 - push, 76},
+               {56 - push, 76},
+               {56 - push, 96}},
+              cream, 3)
+        .detail();
+}
+
 // Works as well as any other
 void push_button(Drawing& d, const Moment& m) {
     d.box(4, 4, 60, 94, honey, 8).depth(5);
@@ -134,7 +150,8 @@ void push_button(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"city_trafficlight", traffic_light, 720, 1824}, {"city_greenman", green_man, 300, 380},
     {"city_yellowman", yellow_man, 300, 380},        {"city_redman", red_man, 192, 320},
-    {"city_pushbutton", push_button, 64, 96},        {"city_waitsign", wait_sign, 192, 128},
+    {"city_turnsign", turn_sign, 128, 128},          {"city_pushbutton", push_button, 64, 96},
+    {"city_waitsign", wait_sign, 192, 128},
 };
 
 }  // namespace
