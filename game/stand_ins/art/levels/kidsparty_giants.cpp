@@ -1004,7 +1004,61 @@ void doorman_paw(Drawing& d, const Moment&) {
     d.line_to(in(94.4, 25), in(94.6, 29), 3, bark).detail();
 }
 
+// What else is in a box of jokes: a fist on a spring. Sliding is safer.
+void glove(Drawing& d, const Moment&) {
+    std::vector<Point> coils;
+    for (int i = 0; i < 15; ++i) coils.push_back({i % 2 ? 104.0 : 24.0, i * 26.0});
+    d.stroke(coils, {8}, steel).depth(4);
+    d.part();
+    d.box(20, 356, 108, 396, cream, 8).depth(6);
+    d.part();
+    d.blob({{2, 410}, {28, 388}, {98, 388}, {126, 412}, {126, 480}, {100, 510}, {28, 510}, {2, 480}}, red)
+        .depth(12);
+    d.blob({{0, 420}, {22, 410}, {34, 440}, {26, 474}, {4, 470}}, lit(red, 0.12)).depth(6);
+    d.ellipse({84, 414}, 20, 9, lit(red, 0.5)).detail();
+}
+
+// The cat has laid its head on the piano, and dreams that it can play.
+
+constexpr half::InRoom in_ballroom{38, 6};
+
+void pianist(Drawing& d, const Moment&) {
+    const auto& in = in_ballroom;
+    const Color fur = mix(ink, night, 0.55);
+    d.stroke(curve({in(84, 33), in(94, 31), in(97, 24), in(92, 18), in(95, 12)}), {16}, fur);
+    d.part();
+    d.blob(in({{52, 38}, {58, 24}, {68, 15}, {80, 15}, {88, 23}, {90, 38}}), fur).depth(14);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.polygon(in({{63 + side * 4, 18}, {63 + side * 12.4, 12.6}, {63 + side * 12.6, 24}}), fur, 6)
+            .depth(8);
+        d.polygon(in({{63 + side * 7, 17.6}, {63 + side * 11, 15}, {63 + side * 11.1, 20.4}}), rose, 4)
+            .detail();
+    }
+    d.part();
+    d.ellipse(in(63, 27), 14.5 * half::cell, 10 * half::cell, fur).depth(14);
+    d.ellipse(in(63, 31.6), 80, 54, mix(fur, smoke, 0.25)).detail();
+    for (const double x : {57.0, 69.0}) d.ellipse(in(x, 26.2), 34, 33, mix(fur, smoke, 0.3)).detail();
+    d.polygon(in({{61.6, 29}, {64.4, 29}, {63, 30.6}}), rose, 4).depth(2);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({in(63, 30.6), in(63 + side * 1.7, 32.4), in(63 + side * 4, 31.8)}), {3}, ink).bare();
+        for (int i = 0; i < 3; ++i)
+            d.line_to(in(63 + side * 6, 30 + i * 0.9), in(63 + side * 16, 28.8 + i * 1.7), 1.6, smoke)
+                .detail();
+    }
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const Shape& paw = d.ellipse(in(63 + side * 16.6, 34), 52, 34, lit(fur, 0.1)).depth(8);
+        for (const double toe : {-1.0, 0.0, 1.0})
+            d.line_to(in(63 + side * 16.6 + toe * 1.3, 34.4), in(63 + side * 16.6 + toe * 1.4, 36), 2, ink)
+                .detail()
+                .on(paw);
+    }
+}
+
 const Table<Motif> pictures{
+    {"spr_kidsparty_pianist", pianist},
+    {"spr_kidsparty_glove", glove, 128, 512},
     {"spr_kidsparty_doorman", doorman},
     {"spr_kidsparty_doormanhead", doorman_head},
     {"spr_kidsparty_paw", doorman_paw},
