@@ -25,6 +25,7 @@
 #include "game/stand_ins/art/sheet.h"
 #include "game/stand_ins/critic.h"
 #include "runtime/audio.h"
+#include "runtime/draw.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
@@ -112,6 +113,7 @@ bool rehearse(const Wishes& wishes) {
 void play(const Wishes& wishes) {
     Clock::time_point due = Clock::now(), second = due;
     int drawn = 0;
+    textures::hurry(true);
     while (window::poll() && !game::quitting()) {
         // A machine that is late steps again before it draws.
         for (int steps = 0; steps < most_steps_at_once && Clock::now() >= due; ++steps) {

@@ -315,6 +315,8 @@ void prepare(Sprite sprite, int frame) {
     if (sprite && canvas::is_open()) atlas::prepare(sprite, frame % frame_count(sprite));
 }
 
+void hurry(bool now) { atlas::hurry(now); }
+
 bool ready(Sprite sprite) { return !sprite || !canvas::is_open() || atlas::holds(sprite); }
 
 bool prefetch(const std::string& name) {

@@ -166,7 +166,8 @@ const std::vector<Sprite>& group(const std::string& name);  // empty, if there i
 void prefetch(Sprite sprite);
 void prefetch(Sprite sprite, int frame);  // for those so large that all frames at once would be felt
 void prepare(Sprite sprite, int frame);   // makes it beside the game: for what will soon be seen
-bool ready(Sprite sprite);                // always, without a window
+void hurry(bool now);       // while somebody plays: large animations hold a picture until the next is made
+bool ready(Sprite sprite);  // always, without a window
 
 bool prefetch(const std::string& name);  // the next of the group; true once all of it is there
 bool ready(const std::string& name);

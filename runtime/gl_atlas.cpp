@@ -13,8 +13,9 @@ namespace {
 
 constexpr int page_size = 2048;  // every device can do that
 constexpr int white_size = 4;
-constexpr std::size_t most_bytes = std::size_t{64} << 20;  // of all pages
-constexpr std::size_t worth_keeping = most_bytes / 3 * 2;  // of pictures, when that is too much
+constexpr std::size_t most_bytes = std::size_t{256} << 20;  // of all pages
+constexpr std::size_t worth_keeping = most_bytes / 3 * 2;   // of pictures, when that is too much
+constexpr int quickly_made = 512 * 256;                     // pixels
 
 // Pictures stand on a page in rows, like books on shelves.
 struct Shelf {
@@ -47,6 +48,7 @@ struct Coming {
     std::future<Picture> picture;
 };
 std::vector<Coming> coming;  // made by other threads
+bool hurried = false;
 
 // Many of the same are drawn one after another.
 std::uint64_t last_key = 0;
@@ -121,8 +123,7 @@ void multiply_by_opacity(Picture& picture) {
     }
 }
 
-Patch put(Picture picture) {
-    multiply_by_opacity(picture);
+Patch put(const Picture& picture) {
     const int width = picture.width + 2, height = picture.height + 2;
     if (width > page_size || height > page_size - white_size) {
         Page& own = add_page(picture.width, picture.height);
@@ -221,13 +222,25 @@ auto find_coming(Sprite sprite, int frame) {
                         [&](const Coming& one) { return one.sprite == sprite && one.frame == frame; });
 }
 
+Picture make_here(Sprite sprite, int frame) {
+    Picture made = make_picture(sprite, frame);
+    multiply_by_opacity(made);
+    return made;
+}
+
 Picture make(Sprite sprite, int frame) {
     const auto found = find_coming(sprite, frame);
-    if (found == coming.end()) return make_picture(sprite, frame);
+    if (found == coming.end()) return make_here(sprite, frame);
     Picture made = found->picture.get();
     coming.erase(found);
     const SpriteFacts& its = facts(sprite);
-    return made.width == its.width && made.height == its.height ? made : make_picture(sprite, frame);
+    return made.width == its.width && made.height == its.height ? made : make_here(sprite, frame);
+}
+
+const Patch& placed(Sprite sprite, int frame) {
+    Placed& place = place_of(sprite, frame);
+    if (!place.patch.texture) place.patch = put(make(sprite, frame));
+    return place.patch;
 }
 
 // One a frame, which is hardly felt
@@ -235,20 +248,35 @@ void take_what_came() {
     const auto ready = std::find_if(coming.begin(), coming.end(), [](const Coming& one) {
         return one.picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
     });
-    if (ready != coming.end()) frame(Sprite(ready->sprite), int(ready->frame));
+    if (ready != coming.end()) placed(Sprite(ready->sprite), int(ready->frame));
+}
+
+// The picture that a large animation showed last
+Placed* shown_last(Sprite sprite) {
+    if (facts(sprite).width * facts(sprite).height <= quickly_made) return nullptr;
+    Placed* last = nullptr;
+    for (Placed& each : sprites[sprite.key()])
+        if (each.patch.texture && (!last || each.last_used > last->last_used)) last = &each;
+    return last;
 }
 
 }  // namespace
 
 const Patch& frame(Sprite sprite, int frame) {
-    Placed& placed = place_of(sprite, frame);
-    if (!placed.patch.texture) placed.patch = put(make(sprite, frame));
-    return placed.patch;
+    if (hurried && !place_of(sprite, frame).patch.texture)
+        if (Placed* last = shown_last(sprite)) {
+            prepare(sprite, frame);
+            last->last_used = canvas::frames();
+            return last->patch;
+        }
+    return placed(sprite, frame);
 }
+
+void hurry(bool now) { hurried = now; }
 
 void prepare(Sprite sprite, int frame) {
     if (place_of(sprite, frame).patch.texture || find_coming(sprite, frame) != coming.end()) return;
-    coming.push_back({sprite, frame, make_picture_aside(sprite, frame)});
+    coming.push_back({sprite, frame, make_picture_aside(sprite, frame, multiply_by_opacity)});
 }
 
 const Texture& alone(Sprite sprite, int frame) {
@@ -263,7 +291,11 @@ const Texture& alone(Sprite sprite, int frame) {
 }
 
 Patch letter(char letter) {
-    if (!letters.texture) letters = put(letters_picture());
+    if (!letters.texture) {
+        Picture all = letters_picture();
+        multiply_by_opacity(all);
+        letters = put(all);
+    }
     return {letters.texture, letter_area(letter).moved(letters.area.left, letters.area.top)};
 }
 

@@ -106,13 +106,18 @@ Picture make_picture(Sprite name, int frame) {
     return placeholder(width, height);
 }
 
-std::future<Picture> make_picture_aside(Sprite name, int frame) {
+std::future<Picture> make_picture_aside(Sprite name, int frame, void (*finish)(Picture&)) {
     const SpriteFacts& sprite = facts(name);
-    return std::async(std::launch::async, [sprite, frame = wrapped(frame, sprite),
+    return std::async(std::launch::async, [sprite, finish, frame = wrapped(frame, sprite),
                                            file = folder.empty() ? "" : strip_file(sprite), paint = painter] {
         const Picture strip = load_png(file);
-        if (strip.pixels.empty()) return paint ? paint(sprite, frame) : Picture{};
-        return is_strip_of(sprite, strip) ? cut_out(strip, sprite, frame) : Picture{};
+        Picture made;
+        if (strip.pixels.empty())
+            made = paint ? paint(sprite, frame) : Picture{};
+        else if (is_strip_of(sprite, strip))
+            made = cut_out(strip, sprite, frame);
+        finish(made);
+        return made;
     });
 }
 

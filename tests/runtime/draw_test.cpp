@@ -2,9 +2,11 @@
 
 #include <gtest/gtest.h>
 
+#include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <thread>
 
 #include "runtime/data_folder.h"
 #include "runtime/gl_canvas.h"
@@ -16,7 +18,7 @@ SPRITE(spr_test_flag);     // 4 × 2 pixels: red, green, blue and white quarters
 SPRITE(spr_test_soft);     // 8 × 8, white at half opacity
 SPRITE(spr_test_letters);  // "AI.": 6, 2 and 1 pixels wide in cells of 10 × 12
 SPRITE(spr_test_wide);     // wider than a texture page
-SPRITE(spr_test_huge);     // 40 frames, together much more than is kept
+SPRITE(spr_test_huge);     // 100 frames, together much more than is kept
 SPRITE(spr_test_strip);
 SPRITE(spr_test_nobody);
 
@@ -51,7 +53,7 @@ struct WithoutWindow : testing::Test {
         set_sprite_facts({"spr_test_soft", 1, 8, 8, 0, 0, {}});
         set_sprite_facts({"spr_test_letters", 3, 10, 12, 0, 0, {}});
         set_sprite_facts({"spr_test_wide", 1, 2500, 4, 0, 0, {}});
-        set_sprite_facts({"spr_test_huge", 40, 1000, 1000, 0, 0, {}});
+        set_sprite_facts({"spr_test_huge", 100, 1000, 1000, 0, 0, {}});
         set_sprite_facts({"spr_test_strip", 2, 3, 2, 0, 0, {}});
         set_sprite_facts({"spr_test_nobody", 1, 20, 10, 0, 0, {}});
         set_painter(paint);
@@ -388,14 +390,14 @@ TEST_F(Draw, a_picture_wider_than_a_page_is_shown_whole) {
 
 TEST_F(Draw, what_was_not_drawn_for_long_makes_room_and_the_rest_stays_as_it_is) {
     textures::prefetch(spr_test_flag);
-    for (int i = 0; i < 80; ++i) {
+    for (int i = 0; i < 130; ++i) {
         frame([&] {
             draw::sprite(spr_test_huge, i, 0, 0);
             draw::sprite(spr_test_wide, 0, -1600, 10);
             draw::sprite(spr_test_flag, 0, 11, 51);
             draw::sprite(spr_test_flag, 1, 21, 51);
         });
-        ASSERT_EQ(at(950, 400), rgb(i % 40, 100, 0));
+        ASSERT_EQ(at(950, 400), rgb(i % 100, 100, 0));
         ASSERT_EQ(at(895, 11), rgb(249, 0, 0));
         ASSERT_EQ(at(10, 50), c_red);
         ASSERT_EQ(at(13, 51), c_white);
@@ -403,6 +405,22 @@ TEST_F(Draw, what_was_not_drawn_for_long_makes_room_and_the_rest_stays_as_it_is)
     }
     EXPECT_FALSE(textures::ready(spr_test_huge));
     EXPECT_TRUE(textures::ready(spr_test_flag));
+}
+
+TEST_F(Draw, a_large_animation_holds_its_picture_until_the_next_one_is_made_while_somebody_plays) {
+    const auto shows = [&](int number) {
+        frame([&] { draw::sprite(spr_test_huge, number, 0, 0); });
+        return at(950, 400);
+    };
+    textures::hurry(true);
+    EXPECT_EQ(shows(3), rgb(3, 100, 0));
+    EXPECT_EQ(shows(4), rgb(3, 100, 0));
+    int frames = 0;
+    while (shows(4) != rgb(4, 100, 0) && ++frames < 5000)
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    textures::hurry(false);
+    EXPECT_LT(frames, 5000);
+    EXPECT_EQ(shows(5), rgb(5, 100, 0));
 }
 
 TEST_F(Draw, a_larger_room_picture_is_shown_whole_under_the_gui) {
