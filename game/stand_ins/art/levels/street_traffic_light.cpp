@@ -6,7 +6,7 @@ namespace art {
 
 namespace {
 
-constexpr Color housing = rgb(48, 50, 74), post = rgb(124, 132, 160);
+constexpr Color housing = rgb(86, 90, 126), post = rgb(124, 132, 160);
 constexpr Color stop = rgb(248, 70, 72), ready = rgb(255, 190, 60), go = rgb(70, 220, 130);
 
 void lens(Drawing& d, Point middle, double size, Color light) {
