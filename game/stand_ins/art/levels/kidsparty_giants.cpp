@@ -26,6 +26,19 @@ void guests_eye(Drawing& d, const Moment& m) {
     d.circle({56 + 20 * m.wave(2), 60 + 8 * m.wave(1)}, 7, cream).detail();
 }
 
+// An eye that is shut. It lies over an open one until the escape hides it.
+void eyelid(Drawing& d, Point at, double size, Color skin) {
+    d.circle(at, 60 * size, skin).detail();
+    d.stroke(curve({at + Point{-50, -4} * size, at + Point{-26, 18} * size, at + Point{0, 24} * size,
+                    at + Point{26, 18} * size, at + Point{50, -4} * size}),
+             {5 * size}, ink)
+        .bare();
+    for (const double x : {-1.0, 0.0, 1.0})
+        d.line_to(at + Point{x * 34, x == 0 ? 24.0 : 16.0} * size, at + Point{x * 42, 40} * size, 3.5 * size,
+                  ink)
+            .detail();
+}
+
 constexpr Color paper[] = {rose, lemon, sky, mint, orchid, orange};
 
 // Rows of paper fringes, as a pinata wears them
@@ -194,6 +207,7 @@ void cake_shut(Drawing& d, const Moment&) {
     d.polygon(in({{120.6, 50.6}, {126, 56}, {112, 56}, {112, 50.6}}), lit(honey, 0.4)).flat();
     d.polygon(in({{112, 52.6}, {122.6, 52.6}, {124, 54}, {112, 54}}), red).detail();
     d.stroke(curve({in(54, 52), in(62, 53.6), in(76, 54.4), in(92, 53.6), in(100, 52)}), {5}, brick).bare();
+    for (const double x : {70.0, 84.0}) eyelid(d, in(x, 42.2), 1, lit(honey, 0.35));
 }
 
 void flame(Drawing& d, const Moment& m) {
@@ -583,6 +597,7 @@ void shut_mouths(Drawing& d, const Moment&) {
         d.ellipse(in(x, 26.7), 86, 36, faces[i]).detail();
         d.stroke(curve({in(x - 2, 26), in(x, 26.8), in(x + 2, 26)}), {4}, brick).bare();
         d.blob(in({{x + 1.8, 26.4}, {x + 2.3, 28}, {x + 1.8, 28.5}, {x + 1.3, 28}}), ice).detail();
+        for (const double side : {-1.0, 1.0}) eyelid(d, in(x + side * 3, 20), 0.62, faces[i]);
     }
 }
 
@@ -1002,6 +1017,7 @@ void doorman_paw(Drawing& d, const Moment&) {
          cocoa)
         .depth(10);
     d.line_to(in(94.4, 25), in(94.6, 29), 3, bark).detail();
+    for (const double side : {-1.0, 1.0}) eyelid(d, in(92 + side * 5.4, 13.4), 0.66, tan);
 }
 
 // What else is in a box of jokes: a fist on a spring. Sliding is safer.
