@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// What the tower slipped on. Only who runs home over it gets to see this.
+// What is left of a gorilla's lunch
 namespace art {
 
 namespace {

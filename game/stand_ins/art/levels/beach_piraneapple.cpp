@@ -105,15 +105,10 @@ void top(Drawing& d, const Moment& m) {
     peel(d, body.depth(10), m.width, m.height);
 }
 
-void post(Drawing& d, const Moment& m) {
-    d.box(4, 0, m.width - 4, m.height, mix(cocoa, haze, 0.35), 2).depth(6);
-}
-
 const Table<Motif> pictures{{"beach_piraneapplesleep", sleeping},
                             {"beach_piraneapplecrown", crown},
                             {"beach_piraneappletop", top},
-                            {"beach_piraneapple", face},
-                            {"beach_post", post}};
+                            {"beach_piraneapple", face}};
 
 }  // namespace
 

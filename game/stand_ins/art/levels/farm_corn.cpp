@@ -64,28 +64,25 @@ void worm(Drawing& d, const Moment& m) {
 
 void crow(Drawing& d, const Moment& m) {
     d.part();
-    for (const double x : {88.0, 93.0}) d.line_to(room(x, 15), room(x + 0.6, 20), 5, orange);
+    d.polygon(room({{71, 20}, {81, 10}, {104, 10}, {104, 16}, {100, 20}}), feathers, 2).depth(20);
     d.part();
-    d.blob(room({{70, 17.6}, {78, 12}, {84, 6}, {94, 3.6}, {102, 6}, {104, 12}, {98, 17}, {86, 17.6}}),
-           feathers)
-        .depth(20);
-    d.part();
-    d.blob(room({{73, 15.6 - m.wave()}, {82, 8.6}, {92, 7}, {96, 10}, {90, 14.4}}), shaded(feathers, 0.4))
+    d.blob(room({{76, 18.6 - 0.6 * m.wave()}, {83, 12.4}, {92, 11.6}, {96, 13.6}, {90, 17.4}}),
+           shaded(feathers, 0.4))
         .depth(8);
     d.part();
-    d.polygon(room({{103, 15}, {113, 15}, {112, 26}, {109.6, 29}, {106.4, 29}, {104, 26}}), orange, 5)
-        .depth(12);
-    d.line_to(room(108, 18), room(108, 28.4), 2, shaded(orange)).detail();
-    d.part();
-    d.blob(room({{98, 10}, {102, 4.4}, {110, 4}, {115.4, 9}, {114.6, 16}, {108, 18}, {101, 16}}), feathers)
+    d.polygon(room({{95, 11}, {100, 6}, {111, 6}, {115, 10}, {115, 15}, {111, 19.4}, {101, 19.4}, {95, 15}}),
+              feathers, 3)
         .depth(14);
+    d.part();
+    d.polygon(room({{103, 19}, {113, 19}, {112, 26}, {109.6, 29}, {106.4, 29}, {104, 26}}), orange, 5)
+        .depth(12);
+    d.line_to(room(108, 20.6), room(108, 28.4), 2, shaded(orange)).detail();
+    d.part();
+    for (const double x : {88.0, 93.0}) d.line_to(room(x, 19), room(x + 1.4, 21.4), 6, orange);
     d.part();
     d.circle(room(109.6, 10.6), 26, cream).flat();
     d.circle(room(109 + 0.5 * m.wave(), 11.6), 9, ink).detail();
     if (m.frame == m.frames - 1) d.circle(room(109.6, 10.6), 26, shaded(feathers, 0.2)).flat();
-    for (const double lean : {-2.0, 0.0, 2.0})
-        d.stroke(curve({room(106 + lean, 4.6), room(105.4 + lean * 1.4, 3.2), room(104 + lean * 2, 2.4)}),
-                 {5, 3, 1}, feathers);
 }
 
 void ear_of_corn(Drawing& d, const Moment& m) {

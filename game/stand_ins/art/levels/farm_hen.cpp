@@ -105,12 +105,12 @@ void hen(Drawing& d, const Moment& m) {
     d.place = before;
     for (const double y : {47.0, 50.0}) {  // something that she has swallowed, too
         d.part();
-        room.box(d, 80.8, y, 83.2, y + 0.7, mix(cocoa, tan, 0.4), 2).depth(3);
+        room.box(d, 80, y, 83.2, y + 0.7, mix(cocoa, tan, 0.4), 2).depth(3);
     }
     d.part();  // her tongue
     d.polygon(room({{93, 52}, {96, 52}, {104, 53.6}, {104, 54}, {93, 54}}), rose, 3).flat();
     d.part();
-    room.box(d, 58, 42, 63, 46, cream, 26).depth(14);
+    room.box(d, 58, 43, 63, 46, cream, 20).depth(14);
     d.part();
     for (const double x : {90.0, 94.0, 98.0}) room.box(d, x, 38, x + 2, 41, comb, 6).depth(5);
     d.part();

@@ -67,10 +67,12 @@ void drum(Drawing& d, const Moment& m) {
     star(d, room(62, 39), 58, trim);
     paint_eyes(d, room(62, 38.4), 26, 11, {m.wave(), 0});
     d.stroke(curve({room(60.6, 40.6), room(62, 41.6), room(63.4, 40.6)}), {3}, ink).detail();
-    for (const double y : {36.0, 39.0, 42.0, 45.0, 48.0}) {  // steps, for whoever can't run up
+    for (const double y : {37.0, 40.0, 43.0, 46.0, 49.0}) {  // steps, for whoever can't run up
         d.part();
         room.box(d, 71.8, y - 1, 74, y - 0.4, trim, 2).depth(3);
     }
+    d.part();
+    room.box(d, 77, 34, 80.4, 34.6, trim, 2).depth(3);
 }
 
 void duck(Drawing& d, const Moment& m) {

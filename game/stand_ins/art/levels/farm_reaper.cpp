@@ -127,9 +127,9 @@ void scythe(Drawing& d, const Moment&) {
     d.polygon(edge({{204, 24}, {232, 38}, {225, 38}, {201, 26.4}, {201, 23}}), snath, 2).depth(9);
     d.part();
     edge.box(d, 200.4, 21.4, 204, 27.4, slate, 5).depth(5);
-    for (const Point grip : {Point{221, 29}, Point{211, 24}}) {
+    for (const Point grip : {Point{221, 30}, Point{211, 25}}) {
         d.part();
-        edge.box(d, grip.x, grip.y, grip.x + 2, grip.y + 5, lit(snath, 0.2), 6).depth(6);
+        edge.box(d, grip.x, grip.y, grip.x + 2, grip.y + 4, lit(snath, 0.2), 6).depth(6);
         edge.box(d, grip.x - 0.1, grip.y, grip.x + 2.1, grip.y + 0.8, red, 4).flat();
     }
 }

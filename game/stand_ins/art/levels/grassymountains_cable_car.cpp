@@ -131,6 +131,19 @@ void inside(Drawing& d, const Moment& m) {
     passenger(d, m, cells(105, 51), red, smoke, 5);
 }
 
+void on_the_roof(Drawing& d, const Moment& m) {  // when the pillar breaks, nobody stays inside
+    const Color coats[] = {sea, orange, teal, grape};
+    for (int who = 0; who < 4; ++who) {
+        const Point at{70.0 + who * 130, 130 + m.wave(1, who * 0.25) * 12};
+        for (const double side : {-1.0, 1.0}) {
+            d.part();
+            d.line_to(at + Point{side * 46, 80}, at + Point{side * (56 + m.wave(2, who * 0.3) * 6), -72}, 8,
+                      coats[who]);
+        }
+        passenger(d, m, at, coats[who], who == 2 ? smoke : skin, who);
+    }
+}
+
 void churn(Drawing& d, const Moment&) {
     d.polygon({{3, 95}, {3, 40}, {24, 20}, {24, 3}, {72, 3}, {72, 20}, {93, 40}, {93, 95}}, steel, 5)
         .depth(18);
@@ -149,6 +162,7 @@ void barrier(Drawing& d, const Moment&) {  // nobody shows a ticket
 const Table<Motif> pictures{
     {"alp_gondola", car},
     {"alp_gondolainside", inside},
+    {"alp_gondolaroof", on_the_roof},
     {"alp_milkchurn", churn, 96, 96},
     {"alp_barrier", barrier, 96, 96},
 };

@@ -124,6 +124,13 @@ void inside(Drawing& d, const Moment&) {  // a lantern, and who sleeps beside it
     d.circle(tent(117.2, 54), 6, rose).flat();
 }
 
+void woken(Drawing& d, const Moment& m) {  // his eyes and his mouth, for the escape
+    paint_eyes(d, {84, 62}, 62, 42, {m.wave(), -0.2});
+    d.part();
+    d.ellipse({84, 118}, 24, 17 + m.wave(2) * 7, brick).flat();
+    d.ellipse({84, 126}, 12, 6, rose).detail();
+}
+
 void tent_canvas(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) {
         const auto at = [&](double x, double y) { return tent(133 + side * x, y); };
@@ -163,8 +170,8 @@ void boot(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"alp_campfire", flames},       {"alp_campkettle", kettle},     {"alp_toaststick", stick},
-    {"alp_camplog", log_on_end},    {"alp_campinside", inside},     {"alp_campflaps", tent_canvas},
-    {"alp_campfeet", feet, 96, 96}, {"alp_campboot", boot, 96, 96},
+    {"alp_camplog", log_on_end},    {"alp_campinside", inside},     {"alp_campwoken", woken},
+    {"alp_campflaps", tent_canvas}, {"alp_campfeet", feet, 96, 96}, {"alp_campboot", boot, 96, 96},
 };
 
 }  // namespace

@@ -150,6 +150,9 @@ void comet(Drawing& d, const Moment& m) {
 void fallen_star(Drawing& d,
                  const Moment&) {  // as wide and as high as what one jumps over, and its rays around that
     d.circle({144, 90}, 96, starlight).see_through(0.2).soft(30).detail();
+    d.polygon({{96, 180}, {96, 90}, {108, 84}, {180, 84}, {192, 90}, {192, 180}}, ice, 4)
+        .depth(8);  // in a heap of snow
+    d.part();
     std::vector<Point> rays;
     for (int i = 0; i < 10; ++i) rays.push_back(Point{144, 82} + towards(i * 36 + 8) * (i % 2 ? 46 : 84));
     d.polygon(rays, honey, 6).depth(12);

@@ -138,11 +138,43 @@ void cup(Drawing& d, const Moment&) {
     d.circle({46, 54}, 7, honey).detail();
 }
 
+void hiker(Drawing& d, const Moment& m) {  // whose things they are
+    const Point head{520, 250 + m.wave() * 4};
+    d.part();
+    d.polygon({{180, 390}, {250, 300}, {400, 262}, {640, 262}, {790, 300}, {860, 390}}, rose, 30).depth(20);
+    for (const double x : {330.0, 710.0})
+        d.line_to({x, 270}, {x + (520 - x) * 0.2, 390}, 17, leather);  // braces
+    d.part();
+    d.ellipse(head, 150, 138, skin).depth(20);
+    for (const double side : {-1.0, 1.0})
+        d.ellipse(head + Point{side * 104, 38}, 30, 20, rose).see_through(0.6).detail();
+    paint_eyes(d, head + Point{0, -26}, 104, 62, {m.wave() * 0.5 + 0.3, 0.9});
+    d.part();
+    d.ellipse(head + Point{0, 26}, 34, 28, lit(rose, 0.3)).depth(6);
+    d.part();
+    d.stroke(curve({head + Point{-128, 52}, head + Point{-66, 74}, head + Point{0, 56}, head + Point{66, 74},
+                    head + Point{128, 52}}),
+             std::vector<double>(21, 19), cream)
+        .depth(6);
+    d.part();
+    d.polygon({head + Point{-205, -84}, head + Point{205, -84}, head + Point{140, -118},
+               head + Point{96, -226}, head + Point{-96, -226}, head + Point{-140, -118}},
+              moss, 24)
+        .depth(16);
+    d.line_to(head + Point{-128, -120}, head + Point{128, -120}, 9, honey).flat();
+    d.line_to(head + Point{112, -126}, head + Point{176, -222}, 12, cream);
+    for (const double side : {-1.0, 1.0})  // his hands on the ground
+        for (int finger = 0; finger < 4; ++finger) {
+            d.part();
+            d.line_to({520 + side * (300 + finger * 40.0), 352}, {520 + side * (300 + finger * 40.0), 390},
+                      19, skin)
+                .depth(5);
+        }
+}
+
 const Table<Motif> pictures{
-    {"alp_rucksack", rucksack},
-    {"alp_rucksacklining", inside},
-    {"alp_milkingstool", stool, 96, 96},
-    {"alp_tincup", cup},
+    {"alp_rucksack", rucksack},          {"alp_hiker", hiker}, {"alp_rucksacklining", inside},
+    {"alp_milkingstool", stool, 96, 96}, {"alp_tincup", cup},
 };
 
 }  // namespace

@@ -26,6 +26,19 @@ void guests_eye(Drawing& d, const Moment& m) {
     d.circle({56 + 20 * m.wave(2), 60 + 8 * m.wave(1)}, 7, cream).detail();
 }
 
+// An eye that is shut. It lies over an open one until the escape hides it.
+void eyelid(Drawing& d, Point at, double size, Color skin) {
+    d.circle(at, 60 * size, skin).detail();
+    d.stroke(curve({at + Point{-50, -4} * size, at + Point{-26, 18} * size, at + Point{0, 24} * size,
+                    at + Point{26, 18} * size, at + Point{50, -4} * size}),
+             {5 * size}, ink)
+        .bare();
+    for (const double x : {-1.0, 0.0, 1.0})
+        d.line_to(at + Point{x * 34, x == 0 ? 24.0 : 16.0} * size, at + Point{x * 42, 40} * size, 3.5 * size,
+                  ink)
+            .detail();
+}
+
 constexpr Color paper[] = {rose, lemon, sky, mint, orchid, orange};
 
 // Rows of paper fringes, as a pinata wears them
@@ -144,11 +157,28 @@ void cake_mouth(Drawing& d, const Moment&) {
         d.part();
         d.polygon(in({{x, 50}, {x + 4.4, 50}, {x + 3.7, 52.2}, {x + 0.7, 52.2}}), cream, 6).depth(4);
     }
+    const Color stripes[] = {sky, rose, mint};
+    for (int i = 0; i < 3; ++i) {  // more candles, behind the players
+        const double x = 83 + i * 7, top = 22 + i % 2 * 2;
+        d.part();
+        const Shape& wax = in.box(d, x, top, x + 1.8, 34, cream, 4).depth(5);
+        for (double y = top + 1; y < 34; y += 2)
+            d.polygon(in({{x, y + 0.8}, {x + 1.8, y}, {x + 1.8, y + 0.8}, {x, y + 1.6}}), stripes[i])
+                .detail()
+                .on(wax);
+        d.part();
+        d.blob(in({{x + 0.9, top - 4}, {x + 1.9, top - 1.6}, {x + 0.9, top - 0.2}, {x - 0.1, top - 1.6}}),
+               orange)
+            .flat();
+        d.blob(in({{x + 0.9, top - 2.6}, {x + 1.4, top - 1.4}, {x + 0.9, top - 0.6}, {x + 0.4, top - 1.4}}),
+               lemon)
+            .detail();
+    }
 }
 
 void cake(Drawing& d, const Moment&) {
     const auto& in = in_cake;
-    const double tiers[][3] = {{44, 46, 51}, {58, 36, 46}, {72, 26, 36}};
+    const double tiers[][3] = {{44, 46, 51}, {58, 36, 46}, {78, 33, 36}};
     const Color sponge[] = {rose, lit(honey, 0.35), orchid};
     for (int i = 0; i < 3; ++i) {
         const auto& [left, top, foot] = tiers[i];
@@ -172,7 +202,7 @@ void cake(Drawing& d, const Moment&) {
     }
     d.part();
     in.box(d, 80, 51, 84, 55, cream, 9).depth(6);
-    for (const auto& [x, y] : {std::pair{40.0, 56.0}, {54.0, 46.0}, {68.0, 36.0}}) {
+    for (const auto& [x, y] : {std::pair{40.0, 56.0}, {54.0, 46.0}}) {
         d.part();
         const Shape& wax = in.box(d, x - 0.3, y, x + 2.3, y + 4.4, cream, 3).depth(4);
         for (int i = 0; i < 4; ++i)
@@ -194,6 +224,7 @@ void cake_shut(Drawing& d, const Moment&) {
     d.polygon(in({{120.6, 50.6}, {126, 56}, {112, 56}, {112, 50.6}}), lit(honey, 0.4)).flat();
     d.polygon(in({{112, 52.6}, {122.6, 52.6}, {124, 54}, {112, 54}}), red).detail();
     d.stroke(curve({in(54, 52), in(62, 53.6), in(76, 54.4), in(92, 53.6), in(100, 52)}), {5}, brick).bare();
+    for (const double x : {70.0, 84.0}) eyelid(d, in(x, 42.2), 1, lit(honey, 0.35));
 }
 
 void flame(Drawing& d, const Moment& m) {
@@ -583,6 +614,7 @@ void shut_mouths(Drawing& d, const Moment&) {
         d.ellipse(in(x, 26.7), 86, 36, faces[i]).detail();
         d.stroke(curve({in(x - 2, 26), in(x, 26.8), in(x + 2, 26)}), {4}, brick).bare();
         d.blob(in({{x + 1.8, 26.4}, {x + 2.3, 28}, {x + 1.8, 28.5}, {x + 1.3, 28}}), ice).detail();
+        for (const double side : {-1.0, 1.0}) eyelid(d, in(x + side * 3, 20), 0.62, faces[i]);
     }
 }
 
@@ -777,6 +809,13 @@ void present_mountain(Drawing& d, const Moment&) {
     present(d, 84, 35, 109, 60, teal, rose, 97);
     in_gifts.box(d, 108.6, 45, 121.4, 60, brick, 3).depth(8);
     present(d, 44, 45, 84.4, 60, red, honey, 63);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.blob(
+             in_gifts({{156, 23.6}, {156 + side * 2, 21.8}, {156 + side * 3.4, 22}, {156 + side * 3.2, 24}}),
+             honey)
+            .depth(6);
+    d.circle(in_gifts(156, 23), 16, orange).depth(4);
 }
 
 // A string of lights; each glows in its turn.
@@ -1002,9 +1041,64 @@ void doorman_paw(Drawing& d, const Moment&) {
          cocoa)
         .depth(10);
     d.line_to(in(94.4, 25), in(94.6, 29), 3, bark).detail();
+    for (const double side : {-1.0, 1.0}) eyelid(d, in(92 + side * 5.4, 13.4), 0.66, tan);
+}
+
+// What else is in a box of jokes: a fist on a spring. Sliding is safer.
+void glove(Drawing& d, const Moment&) {
+    std::vector<Point> coils;
+    for (int i = 0; i < 15; ++i) coils.push_back({i % 2 ? 104.0 : 24.0, i * 26.0});
+    d.stroke(coils, {8}, steel).depth(4);
+    d.part();
+    d.box(20, 356, 108, 396, cream, 8).depth(6);
+    d.part();
+    d.blob({{2, 410}, {28, 388}, {98, 388}, {126, 412}, {126, 480}, {100, 510}, {28, 510}, {2, 480}}, red)
+        .depth(12);
+    d.blob({{0, 420}, {22, 410}, {34, 440}, {26, 474}, {4, 470}}, lit(red, 0.12)).depth(6);
+    d.ellipse({84, 414}, 20, 9, lit(red, 0.5)).detail();
+}
+
+// The cat has laid its head on the piano, and dreams that it can play.
+
+constexpr half::InRoom in_ballroom{38, 6};
+
+void pianist(Drawing& d, const Moment&) {
+    const auto& in = in_ballroom;
+    const Color fur = mix(ink, night, 0.55);
+    d.stroke(curve({in(84, 33), in(94, 31), in(97, 24), in(92, 18), in(95, 12)}), {16}, fur);
+    d.part();
+    d.blob(in({{52, 38}, {58, 24}, {68, 15}, {80, 15}, {88, 23}, {90, 38}}), fur).depth(14);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.polygon(in({{63 + side * 4, 18}, {63 + side * 12.4, 12.6}, {63 + side * 12.6, 24}}), fur, 6)
+            .depth(8);
+        d.polygon(in({{63 + side * 7, 17.6}, {63 + side * 11, 15}, {63 + side * 11.1, 20.4}}), rose, 4)
+            .detail();
+    }
+    d.part();
+    d.ellipse(in(63, 27), 14.5 * half::cell, 10 * half::cell, fur).depth(14);
+    d.ellipse(in(63, 31.6), 80, 54, mix(fur, smoke, 0.25)).detail();
+    for (const double x : {57.0, 69.0}) d.ellipse(in(x, 26.2), 34, 33, mix(fur, smoke, 0.3)).detail();
+    d.polygon(in({{61.6, 29}, {64.4, 29}, {63, 30.6}}), rose, 4).depth(2);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({in(63, 30.6), in(63 + side * 1.7, 32.4), in(63 + side * 4, 31.8)}), {3}, ink).bare();
+        for (int i = 0; i < 3; ++i)
+            d.line_to(in(63 + side * 6, 30 + i * 0.9), in(63 + side * 16, 28.8 + i * 1.7), 1.6, smoke)
+                .detail();
+    }
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const Shape& paw = d.ellipse(in(63 + side * 16.6, 34), 52, 34, lit(fur, 0.1)).depth(8);
+        for (const double toe : {-1.0, 0.0, 1.0})
+            d.line_to(in(63 + side * 16.6 + toe * 1.3, 34.4), in(63 + side * 16.6 + toe * 1.4, 36), 2, ink)
+                .detail()
+                .on(paw);
+    }
 }
 
 const Table<Motif> pictures{
+    {"spr_kidsparty_pianist", pianist},
+    {"spr_kidsparty_glove", glove, 128, 512},
     {"spr_kidsparty_doorman", doorman},
     {"spr_kidsparty_doormanhead", doorman_head},
     {"spr_kidsparty_paw", doorman_paw},

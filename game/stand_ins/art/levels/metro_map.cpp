@@ -46,13 +46,19 @@ void station(Drawing& d, Point at, std::string_view name, Point beside) {
 void metro_map(Drawing& d, const Moment& m) {
     const half::InRoom on_map{m.says("east") ? 123.0 : 0.0, 0};
     d.outline = 0;
-    const auto ribbon = [&](const std::vector<Point>& way, double wide, Color color) {
-        return &d.stroke(curve(on_map(way)), std::vector<double>(1, wide), color).detail();
-    };
     for (Point green : {Point{60, 26}, {110, 48}, {168, 8}, {222, 24}})
         d.ellipse(on_map(green.x, green.y), 150, 66, park).detail();
-    ribbon({{-4, 24}, {20, 28}, {48, 22}, {80, 28}, {112, 24}, {140, 34}, {160, 52}, {200, 34}, {250, 30}},
-           44, river);
+    d.stroke(curve(on_map({{-4, 24},
+                           {20, 28},
+                           {48, 22},
+                           {80, 28},
+                           {112, 24},
+                           {140, 34},
+                           {160, 52},
+                           {200, 34},
+                           {250, 30}})),
+             {44}, river)
+        .detail();
 
     d.outline = 2;
     for (const Track& track : tracks) {

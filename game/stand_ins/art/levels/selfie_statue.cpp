@@ -46,7 +46,7 @@ void robe(Drawing& d) {
             .on(cloth);
     d.part();  // once this was a book of laws
     on_statue.box(d, 48, 33, 54, 38, gold, 3).depth(4);
-    paint_text(d, "LIKES", on_statue(48.5, 34.6), 19, brick);
+    paint_text(d, "LIKES", on_statue(50.2, 33.8), 13, brick);
     d.part();
     d.stroke(on_statue({{47.6, 30}, {48.4, 36.6}, {52, 37.6}}), {15, 13, 10}, copper).depth(5);
 }
@@ -55,11 +55,21 @@ void arm_and_stick(Drawing& d) {
     d.part();
     d.polygon(on_statue({{60, 28}, {74, 28}, {75, 29.4}, {74, 31}, {60, 31.6}}), copper, 3).depth(6);
     d.part();
-    d.polygon(on_statue({{74, 28}, {84, 18}, {94, 18}, {94, 19.6}, {84.8, 19.6}, {74.8, 29.6}}), night, 3)
+    d.polygon(on_statue({{74, 28}, {84, 18}, {104, 18}, {104, 19.6}, {84.8, 19.6}, {74.8, 29.6}}), night, 3)
         .flat();
     d.line_to(on_statue(75.4, 27.6), on_statue(84.4, 18.7), 1.6, steel).detail();
     d.part();
     for (int i = 0; i < 4; ++i) d.ellipse(on_statue(73 + i * 0.9, 29.8 - i * 0.7), 9, 15, copper, 40);
+}
+
+// It takes away all wrinkles, and whoever runs on with his head up.
+void ring_light(Drawing& d) {
+    d.part();
+    d.line_to(on_statue(92.5, 8.6 + 2), on_statue(92.5, 13), 3, night);
+    d.circle(on_statue(92.5, 14.6), 38, night).flat();
+    d.circle(on_statue(92.5, 14.6), 34, cream).detail();
+    d.circle(on_statue(92.5, 14.6), 18, night).detail();
+    d.circle(on_statue(92.5, 14.6), 14, rgb(250, 226, 214)).detail();
 }
 
 void head(Drawing& d) {
@@ -111,6 +121,7 @@ void statue(Drawing& d, const Moment& m) {
     pedestal(d);
     robe(d);
     arm_and_stick(d);
+    ring_light(d);
     crown(d);
     head(d);
     inside(d);
@@ -167,7 +178,7 @@ void telephone(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"city_statueoftown", statue, 1024, 816},
+    {"city_statueoftown", statue, 1184, 816},
     {"city_statueposing", posing, 288, 448},
     {"city_selfie", telephone, 192, 320},
 };

@@ -82,22 +82,6 @@ void taxi(Drawing& d, const Moment& m) {
     traffic(d, cab);
 }
 
-// In the road of the market: what is sold below it came by boat.
-void trapdoor(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (int i = 0; i < 16; ++i) {
-        d.part();
-        d.box(i * w / 16 + 1, 2, (i + 1) * w / 16 - 1, h - 2, i % 3 ? cocoa : tan, 3).depth(4);
-    }
-    for (const double x : {0.0, w / 2}) {
-        d.part();
-        d.box(x + 8, 12, x + w / 2 - 8, 22, steel, 3);
-        d.box(x + 8, h - 24, x + w / 2 - 8, h - 14, steel, 3);
-    }
-    d.part();
-    for (const double x : {w / 2 - 20, w / 2 + 20}) d.circle({x, h / 2}, 8, honey);
-}
-
 void skip(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.blob({{24, 40}, {70, 14}, {130, 22}, {w * 0.6, 8}, {w - 60, 20}, {w - 24, 40}}, concrete).depth(5);
@@ -119,11 +103,7 @@ void haze(Drawing& d, const Moment& m, double share) {
 // Houses of any height, with somebody behind some of the windows
 void house_front(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
-    const bool behind = m.says("block");
-    constexpr Color plaster[] = {rose, honey, teal};
-    const Color wall =
-        behind ? mix(mix(plaster[m.frame % 3], concrete, 0.55), cream, 0.35) : mix(slate, grape, 0.25);
-    if (behind) d.line = plum;
+    const Color wall = mix(slate, grape, 0.25);
     d.box(1, 1, w - 1, h - 1, wall, 2).depth(10);
     for (int row = 0; row * 96 + 130 < h; ++row)
         for (int i = 0; i * 88 + 90 < w; ++i) {
@@ -140,137 +120,6 @@ void house_front(Drawing& d, const Moment& m) {
         }
     d.part();
     d.box(0, 0, w, 14, lit(wall, 0.4), 2);
-    if (behind) haze(d, m, 0.45);
-}
-
-// Half down: whoever is in a hurry slides in.
-void shutter(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(1, 1, w - 1, h - 1, steel, 2).depth(6);
-    for (double y = 14; y < h - 10; y += 12) d.box(4, y, w - 4, y + 3, slate).detail();
-    d.part();
-    d.box(0, h - 12, w, h - 1, honey, 2);
-    for (double x = 6; x < w - 16; x += 34)
-        d.polygon({{x + 6, h - 11}, {x + 20, h - 11}, {x + 14, h - 2}, {x, h - 2}}, asphalt).detail();
-}
-
-// A bed, in which nobody sleeps: the hotel is open all night.
-void hotel_sign(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(1, 1, w - 1, h - 1, night, 12).depth(6);
-    for (int i = 0; i < 24; ++i) {
-        const double along = i / 24.0 * 2 * (w + h - 40), x = std::min(along, w - 20.0);
-        const bool top = i % 2 == 0;
-        d.circle({14 + std::fmod(x + i * 9.0, w - 28), top ? 12 : h - 12}, 4,
-                 (i + m.frame) % 3 ? shaded(lemon, 0.5) : lemon)
-            .detail();
-    }
-    d.part();
-    const Color light = m.frame == 3 ? shaded(neon, 0.5) : neon;
-    d.stroke({{w * 0.18, h * 0.3}, {w * 0.18, h * 0.8}}, {5}, light).flat();
-    d.stroke({{w * 0.18, h * 0.64}, {w * 0.84, h * 0.64}, {w * 0.84, h * 0.8}}, {5}, light).flat();
-    d.stroke(curve({{w * 0.24, h * 0.58}, {w * 0.32, h * 0.46}, {w * 0.42, h * 0.58}}), {4}, glow).flat();
-    d.stroke(curve({{w * 0.46, h * 0.58}, {w * 0.6, h * 0.42}, {w * 0.84, h * 0.6}}), {4}, glow).flat();
-}
-
-// Its pigeons have a better view than anybody else in the house.
-void pigeon_loft(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    const Shape& wall = d.box(6, 26, w - 6, h - 1, cocoa, 2).depth(8);
-    for (double x = 30; x < w; x += 26) d.line_to({x, 26}, {x, h}, 1, bark).detail().on(wall);
-    for (int i = 0; i * 60 + 70 < w; ++i) {
-        const double x = 46 + i * 60, y = h * 0.58;
-        d.part();
-        d.circle({x, y}, 17, ink);
-        if (i % 3 == 1) continue;
-        d.ellipse({x, y + 6}, 12, 11, steel).flat();
-        d.circle({x + 4, y - 5}, 8, i % 2 ? teal : steel).flat();
-        d.circle({x + 7, y - 6}, 1.8, orange).detail();
-        d.polygon({{x + 11, y - 6}, {x + 19, y - 3}, {x + 11, y - 1}}, honey).detail();
-    }
-    d.part();
-    d.polygon({{0, 30}, {22, 1}, {w - 22, 1}, {w, 30}}, brick, 3).depth(5);
-}
-
-// Below the window that everybody jumps through
-void flower_bed(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    constexpr Color petals[] = {rose, lemon, orchid, cream};
-    for (int i = 0; i * 30 + 30 < w; ++i) {
-        const Point at{22 + i * 30.0, 14 + i % 3 * 5.0};
-        const bool run_over = i % 5 == 3;
-        d.part();
-        d.line_to({at.x, 44}, at, 2.2, moss);
-        if (run_over) continue;
-        d.circle(at, 9, petals[i % 4]);
-        d.circle(at, 3.4, honey).flat();
-    }
-    d.part();
-    d.box(1, 34, w - 1, h - 1, mix(brick, cocoa, 0.4), 3).depth(8);
-    for (double x = 44; x < w - 20; x += 44) d.line_to({x, 46}, {x, h - 4}, 1.4, bark).detail();
-    d.box(0, 30, w, 42, tan, 2);
-}
-
-void wardrobe(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(1, 1, w - 1, h - 1, cocoa, 4).depth(10);
-    for (const double x : {16.0, w / 2 + 4}) {
-        d.part();
-        d.box(x, 18, x + w / 2 - 20, h - 18, rust, 3).depth(5);
-        d.box(x + 16, 34, x + w / 2 - 36, h * 0.55, mix(rust, honey, 0.3), 2).detail();
-    }
-    for (const double x : {w / 2 - 14, w / 2 + 14}) d.circle({x, h * 0.6}, 5, honey);
-    d.part();
-    d.blob({{w - 70, h - 20}, {w - 52, h - 44}, {w - 34, h - 22}, {w - 26, h}, {w - 74, h}}, sky)
-        .depth(4);  // a sleeve
-}
-
-void booth(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(10, 20, w - 10, h - 1, teal, 4).depth(9);
-    d.part();
-    d.box(28, 44, w - 28, h - 46, ice, 4);
-    d.circle({w / 2, h - 72}, 17, tan).flat();
-    d.box(w / 2 - 26, h - 58, w / 2 + 26, h - 46, sea, 4).flat();
-    d.polygon({{w / 2 - 22, h - 82}, {w / 2 + 22, h - 82}, {w / 2 + 14, h - 96}, {w / 2 - 14, h - 96}}, sea,
-              2)
-        .flat();
-    for (const double x : {-6.0, 6.0})
-        d.line_to({w / 2 + x - 4, h - 73}, {w / 2 + x + 4, h - 73}, 1.4, ink).detail();
-    d.part();
-    const Shape& bar = d.box(0, h - 22, w, h - 4, cream, 3);
-    for (double x = 0; x < w; x += 48)
-        d.polygon({{x + 10, h - 23}, {x + 34, h - 23}, {x + 24, h - 3}, {x, h - 3}}, red).detail().on(bar);
-    d.part();
-    d.box(0, 1, w, 24, brick, 4).depth(5);
-}
-
-void pier(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    const Shape& stone = d.polygon({{1, 1}, {w - 1, 1}, {w - 6, h - 1}, {6, h - 1}}, concrete, 3).depth(10);
-    for (int row = 0; row * 28 < h; ++row) {
-        d.line_to({0, row * 28.0}, {w, row * 28.0}, 1.2, slate).detail().on(stone);
-        for (int i = 0; i < 8; ++i) {
-            const double x = i * 56 + row % 2 * 28.0;
-            d.line_to({x, row * 28.0}, {x, row * 28.0 + 28}, 1.2, slate).detail().on(stone);
-        }
-    }
-    d.box(0, h - 40, w, h, moss).detail().on(stone).see_through(0.5);
-}
-
-void boat(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(w * 0.16, 2, w * 0.42, 44, cream, 6).depth(5);
-    for (const double x : {0.22, 0.3, 0.38}) d.circle({w * x, 24}, 8, ice);
-    d.part();
-    d.box(w * 0.5, 8, w * 0.56, 44, red, 2).depth(3);
-    d.part();
-    for (int i = 0; i < 4; ++i)
-        d.box(w * (0.62 + i * 0.07), 20, w * (0.68 + i * 0.07), 46, i % 2 ? honey : rust, 2);
-    d.part();
-    const Shape& hull = d.polygon({{1, 40}, {w - 1, 40}, {w - 40, h - 1}, {30, h - 1}}, brick, 5).depth(9);
-    d.box(0, 40, w, 50, cream).detail().on(hull);
-    for (double x = 60; x < w - 60; x += 90) d.circle({x, 66}, 11, ink).flat();  // old tyres
 }
 
 // Of a car park, with its height written on it in scratches
@@ -293,69 +142,23 @@ void height_limit(Drawing& d, const Moment& m) {
         d.line_to({20 + i * 41.0, h - 12}, {44 + i * 41.0, h - 20 + i % 3 * 4}, 1.8, smoke).detail();
 }
 
-void machine(Drawing& d, const Moment& m) {
+// A bed, in which nobody sleeps: the hotel is open all night.
+void hotel_sign(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
-    d.box(4, 2, w - 4, h - 1, red, 7).depth(7);
-    d.part();
-    d.box(16, 14, w * 0.62, h - 24, ice, 3);
-    for (int i = 0; i < 9; ++i)
-        d.box(21 + i % 3 * 19, 20 + i / 3 * 18, 33 + i % 3 * 19, 33 + i / 3 * 18, i % 2 ? orange : leaf, 3)
+    d.box(1, 1, w - 1, h - 1, night, 12).depth(6);
+    for (int i = 0; i < 24; ++i) {
+        const double along = i / 24.0 * 2 * (w + h - 40), x = std::min(along, w - 20.0);
+        const bool top = i % 2 == 0;
+        d.circle({14 + std::fmod(x + i * 9.0, w - 28), top ? 12 : h - 12}, 4,
+                 (i + m.frame) % 3 ? shaded(lemon, 0.5) : lemon)
             .detail();
-    d.box(w * 0.7, 24, w - 16, 50, cream, 2).flat();
-    for (const double y : {58.0, 68.0}) d.circle({w * 0.79, y}, 3.4, honey).detail();
-}
-
-// Noodles, as high as they go
-void noodle_bar(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(6, 30, w - 6, h - 1, brick, 3).depth(8);
-    for (int i = 0; 60 + i * 46 < h - 90; ++i) {  // bowls on bowls
-        const double y = 64 + i * 46;
-        d.part();
-        for (int k = 0; k < 5; ++k)
-            d.stroke(
-                 curve({{w * 0.3 + k * 11, y - 2}, {w * 0.32 + k * 11, y - 14}, {w * 0.38 + k * 11, y - 1}}),
-                 {2.6}, lemon)
-                .detail();
-        d.polygon({{w * 0.2, y}, {w * 0.8, y}, {w * 0.66, y + 26}, {w * 0.34, y + 26}}, i % 2 ? teal : cream,
-                  6)
-            .depth(4);
     }
     d.part();
-    d.box(0, h - 58, w, h - 46, honey, 2);
-    d.part();
-    d.polygon({{0, 36}, {w * 0.14, 1}, {w * 0.86, 1}, {w, 36}}, red, 3).depth(5);
-}
-
-void crates(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (int i = 0; i < 2; ++i) {
-        const double x = 1 + i * w / 2;
-        d.part();
-        d.box(x, h * 0.45, x + w / 2 - 2, h - 1, tan, 2).depth(5);
-        d.line_to({x + 6, h * 0.72}, {x + w / 2 - 8, h * 0.72}, 2, cocoa).detail();
-    }
-    d.part();
-    for (int i = 0; i < 4; ++i) {  // fish
-        const Point at{w * (0.16 + i * 0.22), h * 0.3};
-        d.ellipse(at, 17, 9, i % 2 ? sky : rose, -14).depth(2);
-        d.polygon({at + Point{14, -2}, at + Point{28, -14}, at + Point{27, 6}}, i % 2 ? sky : rose, 1).flat();
-        d.circle(at + Point{-9, -1}, 2, ink).detail();
-    }
-    d.part();
-    d.box(1, h * 0.36, w - 1, h * 0.5, cocoa, 2);
-}
-
-void footbridge(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(1, h * 0.45, w - 1, h - 1, cocoa, 3).depth(8);
-    for (double x = 18; x < w; x += 36) {
-        d.part();
-        d.line_to({x, h * 0.5}, {x, 14}, 4, red);
-        d.ellipse({x + 18, h * 0.62}, 12, 16, (int(x) / 36 + m.frame) % 4 ? orange : lemon).depth(3);
-    }
-    d.part();
-    d.line_to({4, 12}, {w - 4, 12}, 6, red);
+    const Color light = m.frame == 3 ? shaded(neon, 0.5) : neon;
+    d.stroke({{w * 0.18, h * 0.3}, {w * 0.18, h * 0.8}}, {5}, light).flat();
+    d.stroke({{w * 0.18, h * 0.64}, {w * 0.84, h * 0.64}, {w * 0.84, h * 0.8}}, {5}, light).flat();
+    d.stroke(curve({{w * 0.24, h * 0.58}, {w * 0.32, h * 0.46}, {w * 0.42, h * 0.58}}), {4}, glow).flat();
+    d.stroke(curve({{w * 0.46, h * 0.58}, {w * 0.6, h * 0.42}, {w * 0.84, h * 0.6}}), {4}, glow).flat();
 }
 
 // Coffee, five cups at once
@@ -412,23 +215,6 @@ void fountain(Drawing& d, const Moment& m) {
     d.box(8, h - 40, w - 8, h - 30, sky, 3);
 }
 
-// One carriage of the underground, full of people who look at each other's shoes
-void carriage(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    const Shape& side = d.box(1, 1, w - 2, h - 10, honey, 8).depth(7);
-    d.box(0, h - 34, w, h - 26, red).detail().on(side);
-    for (int i = 0; i < 8; ++i) {
-        const double x = 22 + i * (w - 30) / 8;
-        d.part();
-        d.box(x, 14, x + 62, 52, ice, 4);
-        if (i % 3 == 2) continue;
-        d.circle({x + 20, 38}, 9, i % 2 ? tan : skin).detail();
-        d.box(x + 8, 45, x + 34, 52, i % 2 ? sea : grape, 4).detail();
-    }
-    d.part();
-    d.box(10, h - 12, w - 10, h - 1, asphalt, 2);
-}
-
 void signal(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.box(1, 1, w - 1, h - 1, asphalt, 10).depth(8);
@@ -438,17 +224,6 @@ void signal(Drawing& d, const Moment& m) {
         d.circle({w / 2, h * (0.2 + i * 0.3)}, h * 0.12, on ? red : i == 1 ? bark : moss).depth(3);
         if (on) d.circle({w / 2 - 6, h * 0.17}, 5, rose).detail();
     }
-}
-
-void hood(Drawing& d, const Moment& m) {  // to dry under
-    const double w = m.width, h = m.height, x = w / 2;
-    d.line_to({x, 0}, {x, h * 0.4}, 9, steel);
-    d.part();
-    d.blob({{6, h - 18}, {14, h * 0.5}, {x, h * 0.32}, {w - 14, h * 0.5}, {w - 6, h - 18}, {x, h - 4}}, rose)
-        .depth(9);
-    d.part();
-    d.box(4, h - 24, w - 4, h - 2, cream, 8);
-    for (const double at : {0.3, 0.5, 0.7}) d.circle({w * at, h * 0.56}, 6, at == 0.5 ? lemon : mint).flat();
 }
 
 void brush(Drawing& d, const Moment& m) {
@@ -531,27 +306,6 @@ void lamp(Drawing& d, const Moment& m) {
     d.box(x - 11, h - 18, x + 11, h, asphalt, 3);
     d.polygon({{x - 12, 14}, {x + 12, 14}, {x + 8, 40}, {x - 8, 40}}, lemon, 2);
     d.box(x - 15, 8, x + 15, 15, asphalt, 2);
-}
-
-// Whoever lives here has lost: a sock, his trousers, a glove with six fingers ...
-void laundry(Drawing& d, const Moment& m) {
-    const std::vector<Point> trousers = {{0, 3}, {32, 3}, {34, 62}, {20, 62}, {16, 24}, {12, 62}, {-2, 62}},
-                             sock = {{4, 3}, {18, 3}, {18, 34}, {32, 44}, {30, 52}, {6, 50}},
-                             shirt = {{-6, 8},  {8, 2},   {24, 2}, {38, 8}, {32, 24},
-                                      {28, 18}, {28, 56}, {4, 56}, {4, 18}, {0, 24}},
-                             pants = {{0, 3}, {34, 3}, {30, 22}, {17, 30}, {4, 22}};
-    const std::vector<Point>* all[] = {&trousers, &sock, &shirt, &pants};
-    constexpr Color colors[] = {rose, sky, cream, honey, mint, orchid};
-    d.line_to({0, 3}, {m.width, 3}, 1.4, cream);
-    for (int i = 0; i * 46 + 50 < m.width; ++i) {
-        const double x = 12 + i * 46;
-        std::vector<Point> cloth;
-        for (const Point& corner : *all[i % 4])  // the lower, the more it sways
-            cloth.push_back({x + corner.x + m.wave() * corner.y / 14, corner.y});
-        d.part();
-        d.polygon(cloth, colors[i % 6], 2);
-        for (const double peg : {4.0, 26.0}) d.box(x + peg, 0, x + peg + 4, 9, tan, 1).detail();
-    }
 }
 
 // People's rooms, as somebody sees them who runs through. The floor is at y = 0.
@@ -638,61 +392,6 @@ void living_room(Drawing& d, const Moment& m) {
     haze(d, m, 0.25);
 }
 
-// Every guest of the jail has left something. The floor is at y = 0.
-
-void days(Drawing& d) {
-    for (int i = 0; i < 20; ++i) {
-        const double x = 230 + i % 10 * 14, y = -178 + i / 10 * 40;
-        d.line_to({x, y}, {x - (i % 5 == 4 ? 54 : 4), y + 28}, 1.8, cream).detail();
-    }
-}
-void poster(Drawing& d) {  // there is a draught behind it
-    d.circle({300, -50}, 34, ink).flat();
-    d.polygon({{262, -130}, {342, -126}, {336, -40}, {318, -58}, {264, -34}}, honey, 2).depth(3);
-    d.circle({302, -96}, 16, red).flat();
-}
-void spoon(Drawing& d) {
-    d.blob({{250, 0}, {276, -36}, {320, -44}, {352, 0}}, tan).depth(5);
-    d.line_to({318, -40}, {334, -76}, 2.6, smoke);
-    d.ellipse({337, -84}, 7, 10, smoke, 20);
-}
-void himself(Drawing& d) {
-    d.ellipse({300, -12}, 34, 12, cream);
-    d.circle({300, -36}, 14, cream);
-    for (const double x : {295.0, 305.0}) d.circle({x, -37}, 3, ink).detail();
-}
-void knotted_sheets(Drawing& d) {
-    d.stroke(curve({{254, -190}, {262, -148}, {252, -108}, {260, -40}}), {6, 5, 6, 5}, cream);
-    for (const double y : {-158.0, -116.0}) d.circle({258, y}, 9, cream);
-}
-
-void cell(Drawing& d, const Moment& m) {
-    constexpr void (*left[])(Drawing&) = {days, poster, spoon, himself, knotted_sheets};
-    const double x = m.width / 2;
-    d.place = d.place.at({0, m.height});
-    d.line = plum;
-    d.outline = 1.6;
-    d.box(x - 40, -254, x + 40, -192, ice, 2).flat();
-    for (int i = 0; i < 4; ++i) d.line_to({x - 30 + i * 20, -256}, {x - 30 + i * 20, -190}, 3, slate);
-    d.part();
-    d.box(24, -66, 190, -54, steel, 2);
-    for (const double leg : {30.0, 184.0}) d.line_to({leg, -60}, {leg, 0}, 3, steel);
-    d.box(28, -80, 186, -64, mix(sea, concrete, 0.4), 6).depth(3);
-    d.part();
-    left[m.frame % 5](d);
-}
-
-void bunk(Drawing& d, const Moment& m) {  // with two who don't want to get out
-    const double w = m.width, h = m.height;
-    for (const double x : {5.0, w - 5}) d.line_to({x, 4}, {x, h - 2}, 4, slate);
-    for (const double y : {34.0, h - 14}) {
-        d.part();
-        d.circle({24, y - 13}, 11, y < 50 ? tan : skin).flat();
-        d.box(30, y - 20, w - 8, y, mix(sea, concrete, 0.3), 7).depth(4);
-        d.box(4, y, w - 4, y + 7, steel, 2);
-    }
-}
-
 // Bare walls, for whoever lives there to do something about
 void bare_wall(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -728,61 +427,6 @@ void evidence(Drawing& d, const Moment& m) {
         d.part();
         d.box(6, y, w - 6, y + 9, steel, 2);
     }
-}
-
-void lanterns(Drawing& d, const Moment& m) {
-    const double w = m.width;
-    d.stroke(curve({{0, 4}, {w * 0.25, 26}, {w * 0.5, 32}, {w * 0.75, 26}, {w, 4}}), {1.8}, bark).detail();
-    for (int i = 0; i < 6; ++i) {
-        const double along = (i + 0.5) / 6, x = w * along, y = 4 + 112 * along * (1 - along);
-        const Color light = i % 3 == 0 ? red : i % 3 == 1 ? orange : honey;
-        d.part();
-        d.circle({x, y + 24}, 30, light).detail().see_through(0.16);
-        d.ellipse({x, y + 24}, 16, 20 + m.wave(1, along), light).depth(4);
-        for (const double end : {4.0, 44.0}) d.box(x - 8, y + end - 2, x + 8, y + end + 3, bark, 1).detail();
-    }
-}
-
-// Pins, and somebody who is about to fall over
-void bowling(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.line_to({w / 2, h * 0.7}, {w / 2, h}, 7, asphalt);
-    d.part();
-    d.box(4, 4, w - 4, h * 0.74, night, 16).depth(6);
-    d.part();
-    for (int i = 0; i < 3; ++i) {
-        const Placement before = d.place;
-        d.place = before.at({w * (0.44 + i * 0.17), h * 0.62}).turned(m.frame % 4 == 3 ? 24 + i * 22 : i * 4);
-        const Color light = i == 1 ? cream : glow;
-        d.stroke(curve({{-11, 0},
-                        {-15, -34},
-                        {-6, -62},
-                        {-9, -82},
-                        {0, -94},
-                        {9, -82},
-                        {6, -62},
-                        {15, -34},
-                        {11, 0},
-                        {-11, 0}}),
-                 {3}, light)
-            .flat();
-        d.line_to({-7, -64}, {7, -64}, 2.4, neon).detail();
-        d.place = before;
-    }
-    const double x = w * (0.14 + m.frame % 4 * 0.06);
-    d.circle({x, h * 0.54}, 19, neon).flat();
-    for (const Point hole : {Point{-6, -6}, {3, -8}, {-1, 2}})
-        d.circle(Point{x, h * 0.54} + hole, 3, night).detail();
-}
-
-void one_way(Drawing& d, const Moment& m) {
-    const double w = m.width, x = w / 2;
-    d.line_to({x, 40}, {x, m.height}, 5, asphalt);
-    d.part();
-    d.box(2, 2, w - 2, 62, sea, 8).depth(4);
-    d.polygon({{20, 24}, {w - 56, 24}, {w - 56, 10}, {w - 16, 32}, {w - 56, 54}, {w - 56, 40}, {20, 40}},
-              cream, 2)
-        .flat();
 }
 
 void wanted(Drawing& d, const Moment&) {
@@ -840,17 +484,6 @@ void punchbag(Drawing& d, const Moment& m) {
     for (const double x : {24.0, 38.0}) d.line_to({x + sway - 4, 92}, {x + sway + 4, 100}, 2, ink).detail();
 }
 
-void mirror(Drawing& d, const Moment&) {
-    d.ellipse({64, 56}, 50, 54, honey).depth(5);
-    d.ellipse({64, 56}, 41, 45, ice).flat();
-    d.line_to({44, 70}, {80, 28}, 4, cream).detail();
-    d.part();
-    d.blob({{30, 190}, {34, 150}, {94, 150}, {98, 190}}, rose).depth(6);
-    d.box(38, 118, 90, 158, rose, 10).depth(5);
-    d.line_to({64, 190}, {64, 214}, 6, steel);
-    d.box(40, 212, 88, 220, steel, 3);
-}
-
 void pigeon(Drawing& d, const Moment& m) {
     const double nod = m.wave() > 0.6 ? 4 : 0;
     for (const double x : {24.0, 32.0}) d.line_to({x, 38}, {x, 47}, 1.6, orange);
@@ -861,92 +494,16 @@ void pigeon(Drawing& d, const Moment& m) {
     d.polygon({{47 + nod, 13 + nod}, {54 + nod, 16 + nod}, {47 + nod, 18 + nod}}, honey).flat();
 }
 
-void parked(Drawing& d, const Moment& m) {  // one storey down, in the dark
-    constexpr Color paints[] = {teal, brick, sea, rust};
-    const double w = m.width, h = m.height;
-    d.outline = 0;
-    d.box(0, 0, w, h, shaded(asphalt, 0.3), 2).detail();
-    d.box(0, 0, w, 5, lemon).detail().see_through(0.35);
-    for (int i = 0; i < 2; ++i) {
-        const double x = 24 + i * 150;
-        if (m.frame == i + 1) continue;
-        const Color paint = mix(paints[(m.frame + i) % 4], asphalt, 0.55);
-        d.polygon({{x + 26, h - 54}, {x + 86, h - 54}, {x + 104, h - 34}, {x + 8, h - 34}}, lit(paint, 0.15),
-                  4)
-            .detail();
-        d.box(x, h - 36, x + 116, h - 12, paint, 7).detail();
-        for (const double at : {24.0, 92.0}) d.circle({x + at, h - 11}, 10, ink).detail();
-    }
-    d.box(w - 18, 0, w, h, asphalt).detail();
-}
-
-void tower_of_bridge(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height, x = w / 2;
-    const Color iron = mix(red, concrete, 0.45);
-    d.outline = 0;
-    for (const double side : {-1.0, 1.0}) {
-        d.stroke(curve({{x + side * 30, 20}, {x + side * w * 0.24, h * 0.5}, {x + side * w * 0.5, h * 0.74}}),
-                 {6}, iron)
-            .detail();
-        for (int i = 1; i < 8; ++i) {
-            const double at = i / 8.0 * w * 0.46, top = 20 + (h * 0.74 - 20) * std::sqrt(i / 8.0);
-            d.line_to({x + side * (30 + at), top}, {x + side * (30 + at), h}, 1.6, iron).detail();
-        }
-        d.box(x + side * 34 - 14, 0, x + side * 34 + 14, h, iron, 2).detail();
-    }
-    for (double y = 40; y < h; y += 120) {
-        d.box(x - 40, y, x + 40, y + 14, iron).detail();
-        d.line_to({x - 30, y + 14}, {x + 30, y + 120}, 5, iron).detail(),
-            d.line_to({x + 30, y + 14}, {x - 30, y + 120}, 5, iron).detail();
-    }
-}
-
-const Table<Motif> pictures{{"street_lorry", lorry},
-                            {"street_traffic", traffic},
-                            {"taxi taximove", taxi, 160, 100},
-                            {"street_trapdoor", trapdoor},
-                            {"street_skip", skip},
-                            {"street_house street_block", house_front},
-                            {"street_flowers", flower_bed},
-                            {"street_shutter", shutter},
-                            {"street_hotel", hotel_sign},
-                            {"street_loft", pigeon_loft},
-                            {"street_wardrobe", wardrobe},
-                            {"street_booth", booth},
-                            {"street_pier", pier},
-                            {"street_boat", boat},
-                            {"street_limit", height_limit},
-                            {"street_machine", machine},
-                            {"street_noodles", noodle_bar},
-                            {"street_crates", crates},
-                            {"street_footbridge", footbridge},
-                            {"street_cafe", cafe},
-                            {"street_icecream", ice_cream_van},
-                            {"street_fountain", fountain},
-                            {"street_carriage", carriage},
-                            {"street_signal", signal},
-                            {"street_hood", hood},
-                            {"street_brush", brush},
-                            {"street_shopfront", shop},
-                            {"street_lamp", lamp},
-                            {"street_laundry", laundry},
-                            {"street_livingroom", living_room},
-                            {"street_cell", cell},
-                            {"street_barewall", bare_wall},
-                            {"street_bunk", bunk},
-                            {"street_evidence", evidence},
-                            {"street_lanterns", lanterns},
-                            {"street_bowling", bowling},
-                            {"street_wanted", wanted},
-                            {"street_oneway", one_way},
-                            {"street_sausages", sausages},
-                            {"street_ham", ham},
-                            {"street_ropes", ropes},
-                            {"street_punchbag", punchbag},
-                            {"street_mirror", mirror},
-                            {"street_pigeon", pigeon},
-                            {"street_parked", parked},
-                            {"street_pylon", tower_of_bridge}};
+const Table<Motif> pictures{
+    {"street_lorry", lorry},        {"street_traffic", traffic},   {"taxi taximove", taxi, 160, 100},
+    {"street_skip", skip},          {"street_house", house_front}, {"street_limit", height_limit},
+    {"street_hotel", hotel_sign},   {"street_cafe", cafe},         {"street_icecream", ice_cream_van},
+    {"street_fountain", fountain},  {"street_signal", signal},     {"street_brush", brush},
+    {"street_shopfront", shop},     {"street_lamp", lamp},         {"street_livingroom", living_room},
+    {"street_barewall", bare_wall}, {"street_evidence", evidence}, {"street_wanted", wanted},
+    {"street_sausages", sausages},  {"street_ham", ham},           {"street_ropes", ropes},
+    {"street_punchbag", punchbag},  {"street_pigeon", pigeon},
+};
 
 // The distance
 

@@ -40,13 +40,56 @@ void basketball(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 61.4, 31.6, 64.4, 33, rim, 5).depth(4);
 
-    d.part();  // the bench, and who has never been let in
-    in.box(d, 96, 58, 106, 61, cocoa, 4).depth(7);
-    in.box(d, 95.6, 57.8, 106.4, 58.8, tan, 3).depth(2);
+    d.part();  // his skateboard
+    for (const double x : {97.6, 104.4}) {
+        d.circle(in(x, 60.1), 17, lemon).depth(4);
+        d.circle(in(x, 60.1), 6, ink).flat();
+    }
     d.part();
+    const Shape& deck = d.polygon(in({{92.6, 56.6},
+                                      {95.6, 58},
+                                      {106.4, 58},
+                                      {109.4, 56.6},
+                                      {109.8, 57.6},
+                                      {106.6, 59.4},
+                                      {95.4, 59.4},
+                                      {92.2, 57.6}}),
+                                  rim, 6)
+                            .depth(4);
+    for (int i = 0; i < 4; ++i)
+        in.box(d, 97 + i * 2.4, 58.2, 98.2 + i * 2.4, 59.2, lemon, 0).detail().on(deck);
+    d.part();  // and his juice
     in.box(d, 118, 59, 122, 62.3, teal, 4).depth(7);
-    in.box(d, 117.6, 58.8, 122.4, 59.8, mint, 3).flat();
-    d.circle(in(120, 61), 9, cream).flat();
+    in.box(d, 117.8, 58.8, 122.2, 59.8, mint, 3).flat();
+    d.line_to(in(121, 59), in(122, 55.8), 4, cream);
+    d.circle(in(120, 61), 10, orange).flat();
+}
+
+// His slide. His teddy has been on it since Tuesday.
+void slide(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{144, 32};
+    d.part();
+    const Shape& below =
+        d.polygon(in({{146, 38}, {155, 38}, {203, 62.3}, {146, 62.3}}), shaded(sky, 0.12), 3).depth(10);
+    for (int i = 0; i < 6; ++i)
+        d.line_to(in(158 + i * 7.4, 36 + i * 3.7), in(154 + i * 7.4, 63), 7, shaded(sky, 0.35))
+            .detail()
+            .on(below);
+    d.part();
+    d.polygon(in({{154, 38}, {203, 62.4}, {199, 62.4}, {154, 40}}), rim, 3).depth(5);
+    d.part();
+    const Shape& tower = in.box(d, 146, 38, 155, 62.3, honey, 5).depth(9);
+    for (int i = 0; i < 8; ++i)
+        in.box(d, 146, 40.4 + i * 2.8, 148.4, 41.4 + i * 2.8, cocoa, 0).detail().on(tower);
+    d.circle(in(151.6, 46), 30, shaded(honey, 0.4)).flat();
+    d.part();  // his roof is the sky
+    for (const double x : {146.6, 154.4}) d.line_to(in(x, 38), in(x, 34), 4, rim);
+
+    d.part();
+    const Shape& teddy = in.box(d, 178, 47, 181, 51.4, tan, 12).depth(7);
+    d.ellipse(in(179.5, 50), 15, 14, lit(tan, 0.4)).detail().on(teddy);
+    for (const double x : {178.4, 180.6}) d.circle(in(x, 47.2), 8, tan).depth(3);
+    for (const double x : {178.9, 180.1}) d.circle(in(x, 48.4), 3, ink).detail();
 }
 
 // Whose ball it is. He comes back when he hears that others play with it.
@@ -97,7 +140,8 @@ void net(Drawing& d, const Moment& m) {
         d.polygon({{w * x, 20}, {w * x + 36, 20}, {w * x + 18, h - 10}}, lemon, 3).flat();
 }
 
-const Table<Motif> pictures{{"street_basketball", basketball}, {"street_net", net}, {"street_kid", kid}};
+const Table<Motif> pictures{
+    {"street_basketball", basketball}, {"street_net", net}, {"street_kid", kid}, {"street_slide", slide}};
 
 }  // namespace
 

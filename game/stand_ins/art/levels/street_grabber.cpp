@@ -26,6 +26,20 @@ void grab_machine(Drawing& d, const Moment& m) {
         constexpr Color fluff[] = {grape, teal, brick, sea};
         d.circle(at, 26 + 10 * scatter(i, 3), mix(fluff[i % 4], rgb(58, 44, 104), 0.55)).detail();
     }
+    constexpr Color far = rgb(92, 76, 150);
+    for (int i = 0; i < 6; ++i) {  // those that nobody has ever got hold of
+        const double x = 45 + i * 18.5 + (i > 3 ? 4 : 0), y = 41 - 3 * (i % 3);
+        const Color fluff = mix(far, i % 2 ? rose : sky, 0.18);
+        d.part();
+        if (i % 3 != 1)
+            for (const double side : {-1.0, 1.0})
+                d.ellipse(in(x + side * 2.6, y - 3.6), i % 3 ? 15 : 12, i % 3 ? 15 : 34, fluff).detail();
+        d.ellipse(in(x, y), 62, 58, fluff).detail();
+        d.box(in(x, 0).x - 52, in(0, y + 2).y, in(x, 0).x + 52, in(0, 48).y, fluff, 20).detail();
+        for (const double side : {-1.0, 1.0})
+            d.circle(in(x + side * 1.3, y - 0.6), 6, rgb(48, 36, 88)).detail();
+        d.ellipse(in(x, y + 1), 9, 6, rgb(48, 36, 88)).detail();
+    }
     d.line_to(in(116, 15), in(116, 45), 2.4, steel).detail();
 
     d.part();  // a bear

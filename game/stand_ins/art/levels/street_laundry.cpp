@@ -26,22 +26,22 @@ void seam(Drawing& d, const half::InRoom& in, double from_x, double from_y, doub
 void sock(Drawing& d, const Moment&) {
     constexpr half::InRoom in{23, 14};
     const Shape& whole =
-        d.polygon(in({{24, 20}, {54, 15.4}, {54, 35}, {74, 35}, {74, 46}, {24, 46}}), inside(wool), 8).flat();
+        d.polygon(in({{24, 20}, {64, 15.4}, {64, 35}, {84, 35}, {84, 46}, {24, 46}}), inside(wool), 8).flat();
     for (int i = 0; i < 6; ++i)
-        d.polygon(in({{24, 24 + i * 5.0}, {54, 19.4 + i * 5.0}, {54, 21.4 + i * 5.0}, {24, 26 + i * 5.0}}),
+        d.polygon(in({{24, 24 + i * 5.0}, {64, 19.4 + i * 5.0}, {64, 21.4 + i * 5.0}, {24, 26 + i * 5.0}}),
                   lit(inside(wool), 0.2))
             .detail()
             .on(whole);
-    d.polygon(in({{24, 18}, {54, 13}, {54, 18}, {24, 23}}), inside(linen)).detail().on(whole);
-    seam(d, in, 24, 44, 74, 46, wool);
+    d.polygon(in({{24, 18}, {64, 13}, {64, 18}, {24, 23}}), inside(linen)).detail().on(whole);
+    seam(d, in, 24, 44, 84, 46, wool);
     d.part();
-    d.polygon(in({{52, 16}, {54, 16}, {54, 31}, {58, 35}, {74, 35}, {74, 43}, {72, 43}, {72, 37}, {52, 37}}),
+    d.polygon(in({{62, 16}, {64, 16}, {64, 31}, {68, 35}, {84, 35}, {84, 43}, {82, 43}, {82, 37}, {62, 37}}),
               wool, 5)
         .depth(7);
     for (int i = 0; i < 5; ++i)  // the hole has been mended before
-        d.line_to(in(71.4 + i * 0.7, 42.6), in(71.8 + i * 0.7, 44.6), 1.6, linen).detail();
-    in.box(d, 66, 35.3, 71, 36.7, flannel, 3).flat();
-    for (const double x : {25.4, 53.0}) hang(d, in(x, x < 30 ? 20 : 16));
+        d.line_to(in(81.4 + i * 0.7, 42.6), in(81.8 + i * 0.7, 44.6), 1.6, linen).detail();
+    in.box(d, 76, 35.3, 81, 36.7, flannel, 3).flat();
+    for (const double x : {25.4, 63.0}) hang(d, in(x, x < 30 ? 20 : 16));
 }
 
 void shirt(Drawing& d, const Moment&) {
@@ -128,15 +128,6 @@ void patch(Drawing& d, const Moment& m) {
         for (const double y : {8.0, h - 9}) d.line_to({x, y - 5}, {x + 6, y + 5}, 2, ink).detail();
 }
 
-void basket(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.blob({{14, 34}, {22, 12}, {44, 22}, {60, 8}, {80, 20}, {86, 36}}, wool).depth(4);
-    d.part();
-    const Shape& cane = d.polygon({{1, 26}, {w - 1, 26}, {w - 7, h - 1}, {7, h - 1}}, peg, 4).depth(6);
-    for (double x = 10; x < w; x += 14) d.line_to({x, 28}, {x, h}, 1.6, cocoa).detail().on(cane);
-    d.box(0, 20, w, 29, lit(peg), 4);
-}
-
 // What all of it hangs from
 void line(Drawing& d, const Moment& m) {
     const double w = m.width;
@@ -148,8 +139,11 @@ void line(Drawing& d, const Moment& m) {
              {2.4}, linen);
 }
 
-const Table<Motif> pictures{{"street_sock", sock},   {"street_shirt", shirt},   {"street_trousers", trousers},
-                            {"street_patch", patch}, {"street_basket", basket}, {"street_washline", line}};
+const Table<Motif> pictures{{"street_sock", sock},
+                            {"street_shirt", shirt},
+                            {"street_trousers", trousers},
+                            {"street_patch", patch},
+                            {"street_washline", line}};
 
 }  // namespace
 

@@ -51,7 +51,7 @@ void traffic_light(Drawing& d, const Moment&) {
     lamp_glass(d, 52, wait);
     lamp_glass(d, 86, go);
     d.part();  // the ways from one lamp to the next, and the way in
-    on_light.box(d, 78, 81, 84, 97, go, 0).fade(go).detail();
+    on_light.box(d, 78, 81, 84, 97, go, 0).detail();
     on_light.box(d, 52, 47, 58, 63, wait, 0).detail();
     on_light.box(d, 78, 13.7, 84, 29, stop, 0).detail();
     on_light.box(d, 47.6, 108, 60, 116, go, 0).detail();

@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// At home in a city whose way out leads through everybody's flat. Nobody gets up for it.
+// Two guests who have moved to the roof of their hotel. Nobody gets up for who runs over them.
 namespace art {
 
 namespace {

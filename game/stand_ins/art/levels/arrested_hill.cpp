@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// Two hills stood in the way of a monument, so the police have put them in handcuffs. One is getting out.
+// A hill stood in the way of a monument, so the police have put it in handcuffs.
 namespace art {
 
 namespace {
