@@ -1096,7 +1096,44 @@ void pianist(Drawing& d, const Moment&) {
     }
 }
 
+// Below the buffet one meets the shoes of whoever stands before it.
+
+constexpr half::InRoom in_basement{14, 5};
+
+void shoe(Drawing& d, double heel, double toe, Color leather, Color sock) {
+    const auto& in = in_basement;
+    const double way = toe > heel ? 1 : -1;
+    d.part();
+    const Shape& leg =
+        d.polygon(in({{heel, 5}, {heel + way * 9, 5}, {heel + way * 9.4, 9}, {heel, 9}}), sock, 2).depth(7);
+    for (double y = 5.4; y < 9; y += 1.3)
+        d.line_to(in(heel, y), in(heel + way * 10, y), 4, cream).detail().on(leg);
+    d.part();
+    const Shape& upper = d.polygon(in({{heel, 7.4},
+                                       {heel + way * 9.6, 7.4},
+                                       {heel + way * 13, 9.2},
+                                       {toe - way * 2, 10},
+                                       {toe, 11.6},
+                                       {toe, 13.4},
+                                       {heel, 13.4}}),
+                                   leather, 12)
+                             .depth(9);
+    for (int i = 0; i < 4; ++i)
+        d.line_to(in(heel + way * (9 + i * 1.6), 8.2 + i * 0.5),
+                  in(heel + way * (7.4 + i * 1.6), 10.4 + i * 0.4), 4, cream)
+            .detail()
+            .on(upper);
+    d.part();
+    in.box(d, std::min(heel, toe) - 0.2, 12.8, std::max(heel, toe) + 0.2, 14, cream, 5).depth(4);
+}
+
+void shoes(Drawing& d, const Moment&) {
+    shoe(d, 16, 38, red, sky);
+    shoe(d, 81, 59, sea, lemon);
+}
+
 const Table<Motif> pictures{
+    {"spr_kidsparty_shoes", shoes},
     {"spr_kidsparty_pianist", pianist},
     {"spr_kidsparty_glove", glove, 128, 512},
     {"spr_kidsparty_doorman", doorman},
