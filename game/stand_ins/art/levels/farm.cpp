@@ -66,30 +66,6 @@ void sails(Drawing& d, const Moment& m) {
     d.circle({m.width / 2, m.height / 2}, 14, honey);
 }
 
-// As like a farmer as one straw to another, and as quick to move
-void scarecrow(Drawing& d, const Moment& m) {
-    const double middle = m.width / 2;
-    d.outline = 1.6;
-    d.line_to({middle, 40}, {middle, m.height}, 4, plank);
-    d.part();
-    d.line_to({12, 62}, {m.width - 12, 62}, 4, plank);
-    d.part();
-    d.blob({{middle - 18, 54}, {middle + 18, 54}, {middle + 22, 92}, {middle - 22, 92}},
-           mix(sea, cream, 0.25))
-        .depth(6);
-    for (const double x : {14.0, m.width - 14})
-        for (const double lean : {-5.0, 0.0, 5.0}) d.line_to({x, 62}, {x + lean, 76}, 1.4, honey).flat();
-    d.part();
-    d.circle({middle, 38}, 16, mix(tan, cream, 0.4)).depth(4);
-    for (const double x : {middle - 6, middle + 6}) {
-        d.line_to({x - 3, 34}, {x + 3, 40}, 1, ink).detail();
-        d.line_to({x + 3, 34}, {x - 3, 40}, 1, ink).detail();
-    }
-    d.part();
-    d.ellipse({middle, 26}, 28, 6, honey).flat();
-    d.box(middle - 12, 8, middle + 12, 26, honey, 6).flat();
-}
-
 void hay_roll(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2 + 2};
     d.outline = 1.6;
@@ -120,17 +96,6 @@ void sunflower(Drawing& d, const Moment& m) {
     d.circle(head, 15, bark).flat();
     for (const double x : {-5.0, 5.0}) d.circle(head + Point{x, -2}, 2, cream).detail();
     d.stroke(curve({head + Point{-6, 4}, head + Point{0, 8}, head + Point{6, 4}}), {1}, cream).detail();
-}
-
-void milk_can(Drawing& d, const Moment& m) {
-    const double middle = m.width / 2;
-    d.outline = 1.6;
-    d.blob({{12, 40}, {m.width - 12, 40}, {m.width - 8, m.height}, {8, m.height}}, metal).depth(8);
-    d.box(middle - 12, 12, middle + 12, 40, metal, 4).depth(4);
-    d.part();
-    d.box(middle - 18, 6, middle + 18, 16, shaded(metal, 0.2), 5).flat();
-    d.part();
-    d.circle({middle, m.height - 24}, 9, cream).flat();
 }
 
 void fence(Drawing& d, const Moment& m) {
@@ -203,20 +168,6 @@ void statue(Drawing& d, const Moment& m) {
     d.place = before;
 }
 
-// What it asks for isn't what the well has.
-void gun_board(Drawing& d, const Moment& m) {
-    d.outline = 1.8;
-    for (const double x : {26.0, m.width - 26}) d.line_to({x, 60}, {x, m.height}, 6, plank);
-    d.part();
-    d.box(6, 8, m.width - 6, 118, mix(cream, tan, 0.15), 8).depth(6);
-    d.part();
-    d.polygon(
-         {{36, 44}, {m.width - 30, 44}, {m.width - 30, 58}, {78, 60}, {70, 98}, {46, 98}, {54, 62}, {36, 58}},
-         slate, 4)
-        .flat();
-    d.stroke(curve({{78, 62}, {88, 76}, {72, 78}}), {2.4}, slate).flat();
-}
-
 void target_board(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, 46};
     d.outline = 1.6;
@@ -262,75 +213,11 @@ void feast(Drawing& d, const Moment& m) {
     }
 }
 
-// Boards from the left to the right, as far as the barn is wide
-void boards(Drawing& d, const Moment& m, double top) {
-    for (double x = 32; x < m.width; x += 32)
-        d.line_to({x, std::max(top, std::abs(x - m.width / 2) - 220)}, {x, m.height}, 1, shaded(red, 0.3))
-            .detail();
-}
-
-// What one runs up, over and down again: it has the shape of the wall below it.
-void barn(Drawing& d, const Moment& m) {
-    const double w = m.width, middle = w / 2;
-    const std::vector<Point> eaves{{2, 140}, {134, 8}, {w - 134, 8}, {w - 2, 140}};
-    d.outline = 2;
-    d.polygon({{2, 130}, {130, 2}, {w - 130, 2}, {w - 2, 130}, {w - 2, m.height}, {2, m.height}},
-              mix(red, rust, 0.45), 1)
-        .flat();
-    boards(d, m, 16);
-    d.part();
-    d.stroke(eaves, {9}, cream).flat();
-    d.part();
-    d.box(middle - 74, 92, middle + 74, 226, bark, 3).flat();
-    d.blob({{middle - 66, 222}, {middle - 52, 176}, {middle, 152}, {middle + 52, 176}, {middle + 66, 222}},
-           honey)
-        .depth(8);
-    d.part();
-    for (const double side : {-1.0, 1.0}) {
-        d.line_to({middle + side * 74, 88}, {middle + side * 74, 230}, 6, cream);
-        d.line_to({middle - 76, 159 + side * 69}, {middle + 76, 159 + side * 69}, 6, cream);
-    }
-    d.part();
-    d.box(0, m.height - 22, w, m.height - 6, cream, 1).flat();
-}
-
-// Shut, and nobody has ever asked why
-void barn_doors(Drawing& d, const Moment& m) {
-    const double middle = m.width / 2;
-    d.outline = 2;
-    d.box(2, 0, m.width - 2, m.height, mix(red, rust, 0.45), 1).flat();
-    boards(d, m, 0);
-    for (const double side : {-1.0, 1.0}) {
-        const double inner = middle + side * 8, outer = middle + side * 128;
-        d.part();
-        d.box(std::min(inner, outer), 12, std::max(inner, outer), m.height, shaded(red, 0.25), 2).flat();
-        d.line_to({inner, 16}, {outer, m.height - 6}, 5, cream);
-        d.line_to({outer, 16}, {inner, m.height - 6}, 5, cream);
-        d.part();
-        for (const double x : {inner, outer}) d.line_to({x, 14}, {x, m.height - 2}, 5, cream);
-        for (const double y : {14.0, m.height - 6}) d.line_to({inner, y}, {outer, y}, 5, cream);
-    }
-}
-
-// What the other barn stands on, with room for a lower road between
-void barn_posts(Drawing& d, const Moment& m) {
-    d.outline = 1.8;
-    for (double x = 20; x < m.width; x += (m.width - 40) / 4) {
-        d.part();
-        for (const double side : {-1.0, 1.0})
-            if (x + side * 44 > 0 && x + side * 44 < m.width)
-                d.line_to({x, 50}, {x + side * 44, 0}, 4, plank);
-        d.line_to({x, 0}, {x, m.height}, 8, plank);
-    }
-}
-
 const Table<Motif> furniture{
-    {"spr_farmwindmill", windmill},    {"spr_farmsails", sails},         {"spr_farmscarecrow", scarecrow},
-    {"spr_farmhayroll", hay_roll},     {"spr_farmsunflower", sunflower}, {"spr_farmmilkcan", milk_can},
-    {"spr_farmfence", fence},          {"spr_farmtrophy", trophy},       {"spr_farmlantern", lantern},
-    {"spr_farmstatue", statue},        {"spr_farmgunboard", gun_board},  {"spr_farmtarget", target_board},
-    {"spr_farmnestbox", nest_box},     {"spr_farmfeast", feast},         {"spr_farmbarn", barn},
-    {"spr_farmbarndoors", barn_doors}, {"spr_farmbarnposts", barn_posts}};
+    {"spr_farmwindmill", windmill},   {"spr_farmsails", sails},   {"spr_farmhayroll", hay_roll},
+    {"spr_farmsunflower", sunflower}, {"spr_farmfence", fence},   {"spr_farmtrophy", trophy},
+    {"spr_farmlantern", lantern},     {"spr_farmstatue", statue}, {"spr_farmtarget", target_board},
+    {"spr_farmnestbox", nest_box},    {"spr_farmfeast", feast}};
 
 void held_hen(Drawing& d, const Body& body, Point feet, double angle) {
     const Placement before = d.place;

@@ -90,7 +90,7 @@ void plane(Drawing& d, const Moment& m) {
         .on(hull)
         .detail();
     d.part();  // its tail
-    room.box(d, 68, 38, 70, 42.6, canvas, 5).depth(4);
+    room.box(d, 68, 40, 70, 42.6, canvas, 5).depth(4);
     d.polygon(room({{44, 47}, {44, 44.6}, {47, 45.4}, {49, 47}}), canvas, 3).depth(3);
     d.part();
     room.box(d, 88, 41.4, 118, 43.4, canvas, 8).depth(7);

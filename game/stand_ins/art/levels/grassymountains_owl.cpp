@@ -57,8 +57,8 @@ void peaks(Drawing& d, const Moment& m) {  // his ears
     for (const double side : {-1.0, 1.0}) {
         const auto at = [&](double x, double y) { return cells(80 + side * x, y); };
         d.part();
-        const Shape& peak = d.polygon({at(32, 66), at(25, 50), at(23, 32), at(22, 14), at(17, 22), at(15, 29),
-                                       at(11.6, 35), at(10, 50), at(10, 66)},
+        const Shape& peak = d.polygon({at(32, 66), at(25, 50), at(23, 32), at(22, 14), at(17, 22),
+                                       at(16.4, 29), at(15, 35), at(14.6, 50), at(14, 66)},
                                       shaded(plumage, 0.2), 3)
                                 .fade(dark)
                                 .depth(0);

@@ -72,6 +72,27 @@ void catherine_wheel(Drawing& d, const Moment& m) {
         }
 }
 
+// The tube that is wound up behind it, and burns from its end
+void spiral(Drawing& d, const Moment& m) {
+    const double size = m.width / 2;
+    const Point middle{size, size};
+    d.outline = 0;
+    d.circle(middle, size - 4, rgb(58, 44, 106)).detail();
+    constexpr double turns = 4;
+    constexpr int steps = 72;
+    for (int i = 0; i < steps * int(turns); ++i) {
+        const double far = (size - 22) * (0.2 + 0.8 * i / (steps * turns));
+        const double angle = 360.0 * i / steps + m.beat * 360;
+        const Color tube = i / 6 % 2 ? rgb(150, 66, 116) : rgb(178, 128, 98);
+        d.line_to(middle + towards(angle) * far, middle + towards(angle + 360.0 / steps) * far, 11, tube)
+            .detail();
+    }
+    for (int i = 0; i < 9; ++i) {
+        const double far = size - 14 + 12 * scatter(i + m.frame, 4), angle = m.beat * 360 + i * 5;
+        d.circle(middle + towards(angle) * far, 5, i % 2 ? lemon : orange).detail();
+    }
+}
+
 void firecracker(Drawing& d, const Moment&) {
     constexpr half::InRoom in{125, 19};
     d.stroke(curve({in(128.5, 24.4), in(128.2, 22), in(126.4, 21.6), in(126, 20)}), {3}, cream);
@@ -136,6 +157,7 @@ void burst(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"street_skyrocket", skyrocket},
                             {"street_catherine", catherine_wheel},
                             {"street_firecracker", firecracker},
+                            {"street_spiral", spiral},
                             {"street_matchbox", matchbox},
                             {"street_crowd", crowd},
                             {"street_burst", burst}};
