@@ -56,13 +56,23 @@ void sandwich(Drawing& d, const Moment&) {
     const Shape& slice = in.box(d, 28, 26, 93, 30, ham, 10).depth(8);
     in.box(d, 28, 26, 93, 26.7, cream, 4).detail().on(slice);
     for (int i = 0; i < 26; ++i)
-        d.ellipse(in(30 + i * 2.7, 28 + scatter(i, 5)), 9, 4, lit(ham, 0.5), 30 * scatter(i)).detail().on(slice);
+        d.ellipse(in(30 + i * 2.7, 28 + scatter(i, 5)), 9, 4, lit(ham, 0.5), 30 * scatter(i))
+            .detail()
+            .on(slice);
     d.part();
     in.box(d, 37, 23, 41, 26, moss, 10).depth(6);
     for (const double x : {38.2, 39.8}) d.circle(in(x, 24.2), 8, cream).flat();
     for (const double x : {38.4, 40.0}) d.circle(in(x, 24.4), 4, ink).detail();
     d.part();  // the cheese has a long face
-    d.polygon(in({{64, 29.6}, {88, 29.6}, {84, 32}, {80, 32.6}, {80, 43}, {72, 43}, {72, 33}, {68, 34.6}, {66, 31}}),
+    d.polygon(in({{64, 29.6},
+                  {88, 29.6},
+                  {84, 32},
+                  {80, 32.6},
+                  {80, 43},
+                  {72, 43},
+                  {72, 33},
+                  {68, 34.6},
+                  {66, 31}}),
               cheddar, 7)
         .depth(12);
     for (const double x : {74.0, 78.0}) {
@@ -77,7 +87,8 @@ void sandwich(Drawing& d, const Moment&) {
 }
 
 void lettuce(Drawing& d, const Moment&) {
-    d.blob({{2, 20}, {16, 5}, {32, 16}, {48, 4}, {62, 20}, {60, 46}, {46, 60}, {32, 48}, {16, 60}, {4, 46}}, salad)
+    d.blob({{2, 20}, {16, 5}, {32, 16}, {48, 4}, {62, 20}, {60, 46}, {46, 60}, {32, 48}, {16, 60}, {4, 46}},
+           salad)
         .depth(7);
     d.stroke(curve({{6, 34}, {32, 26}, {58, 34}}), {2.5}, mint).detail();
 }
