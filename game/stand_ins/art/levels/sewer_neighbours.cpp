@@ -12,17 +12,6 @@ constexpr Color gold = rgb(250, 142, 56), fin = rgb(255, 196, 92), cheese = rgb(
                 rat = rgb(128, 122, 150), hippo = rgb(150, 128, 168), pink = rgb(236, 140, 160),
                 enamel = rgb(240, 246, 246);
 
-void bubble(Drawing& d, Point from, Point to, std::string_view words, double size, Point mouth) {
-    d.part();
-    d.box(from.x, from.y, to.x, to.y, cream, 14).flat();
-    d.polygon({{mouth.x + (from.x > mouth.x ? 34 : -34), to.y - 6},
-               {mouth.x + (from.x > mouth.x ? 60 : -60), to.y - 6},
-               mouth},
-              cream)
-        .flat();
-    paint_text(d, words, from + Point{16, 12}, size, ink);
-}
-
 void goldfish(Drawing& d, const Moment& m) {
     constexpr InRoom in{42, 12};
     const double sway = m.wave();
@@ -56,7 +45,7 @@ void goldfish(Drawing& d, const Moment& m) {
         const double up = std::fmod(m.beat + i / 3.0, 1);
         d.circle(in(49 - i, 34 - up * 12), 6 + i * 3.0, ice).detail().see_through(0.7 - up * 0.7);
     }
-    bubble(d, in(48, 14.4), in(74, 18.2), "REMEMBER ME?", 36, in(54, 24));
+    paint_speech(d, "REMEMBER ME?", in(48, 14.4), 36, in(54, 24));
 }
 
 // Its arms are as long as the drain is high, and each hand has got a face of its own.
@@ -128,7 +117,7 @@ void occupied(Drawing& d, const Moment& m) {
             d.line_to(in(x, 65 + i * 1.4), in(x + 9, 65 + i * 1.4), 1.8, slate).detail();
     d.part();
     d.stroke(curve({in(80, 61), in(74, 68), in(68, 66)}), {18, 16, 13}, rat).depth(5);
-    bubble(d, in(40, 43), in(60, 47), "OCCUPIED", 38, in(62, 56));
+    paint_speech(d, "OCCUPIED", in(40, 43), 38, in(62, 56));
 }
 
 void shower(Drawing& d, const Moment& m) {
