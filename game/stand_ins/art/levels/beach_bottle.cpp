@@ -1,5 +1,3 @@
-#include <array>
-
 #include "game/stand_ins/art/ground.h"
 
 // A ship in a bottle. Nobody knows how it got in, and its crew would like to get out.
@@ -50,47 +48,47 @@ void bottle(Drawing& d, const Moment&) {
         .see_through(0.8);
 }
 
+void sail(Drawing& d, double x, double top, double bottom, double wide) {
+    const double middle = (top + bottom) / 2;
+    d.part();
+    d.polygon(curve({room(x - wide, top), room(x, top + 0.8), room(x + wide, top),
+                     room(x + wide + 1.6, middle), room(x + wide - 1, bottom), room(x, bottom - 1),
+                     room(x - wide + 1, bottom), room(x - wide + 1.6, middle), room(x - wide, top)}),
+              cloth, 4)
+        .depth(8);
+    d.circle(room(x, middle), 28, mix(honey, haze, 0.35)).detail();
+    d.polygon(room({{x - 1, middle - 1.4}, {x, middle - 3.4}, {x + 1, middle - 1.4}}), mix(leaf, haze, 0.3),
+              2)
+        .detail();
+}
+
 // The weather is always fine in there.
 void inside(Drawing& d, const Moment&) {
     d.outline = 0;
     const Shape& air = d.polygon(room({{26, 51},
-                                       {46, 51},
-                                       {55, 43},
-                                       {60, 29},
-                                       {70, 24},
-                                       {163, 24},
-                                       {169, 34},
-                                       {169, 65},
+                                       {47, 51},
+                                       {56.6, 43},
+                                       {61.6, 29.4},
+                                       {71, 24.6},
+                                       {162.6, 24.6},
+                                       {168.4, 33},
+                                       {168.4, 65},
                                        {50, 65},
                                        {50, 60},
                                        {26, 60}}),
                                  rgb(252, 222, 176), 30)
                            .fade(rgb(150, 214, 220));
     d.circle(room(146, 36), 60, rgb(255, 240, 196)).detail().on(air);
-    for (double x = 50; x < 170; x += 5)
-        d.ellipse(room(x, 62.6), 46, 26, x / 10 == int(x / 10) ? rgb(92, 166, 190) : rgb(76, 148, 178))
+    for (int i = 0; i < 24; ++i)
+        d.ellipse(room(50 + 5 * i, 62.6), 46, 26, i % 2 ? rgb(92, 166, 190) : rgb(76, 148, 178))
             .detail()
             .on(air);
     d.outline = 1.6;
     d.part();
     d.polygon(room({{80, 52}, {140, 52}, {138, 65}, {84, 65}}), mix(shaded(plank, 0.45), haze, 0.15), 6)
         .flat();
-    for (const auto& [x, top, bottom, wide] :
-         {std::array{98.0, 33.0, 43.0, 9.0}, std::array{128.0, 31.0, 46.0, 11.0}}) {
-        d.part();
-        d.polygon(curve({room(x - wide, top), room(x, top + 0.8), room(x + wide, top),
-                         room(x + wide + 1.6, (top + bottom) / 2), room(x + wide - 1, bottom),
-                         room(x, bottom - 1), room(x - wide + 1, bottom),
-                         room(x - wide + 1.6, (top + bottom) / 2), room(x - wide, top)}),
-                  cloth, 4)
-            .depth(8);
-        d.circle(room(x, (top + bottom) / 2), 28, mix(honey, haze, 0.35)).detail();
-        d.polygon(room({{x - 1, (top + bottom) / 2 - 1.4},
-                        {x, (top + bottom) / 2 - 3.4},
-                        {x + 1, (top + bottom) / 2 - 1.4}}),
-                  mix(leaf, haze, 0.3), 2)
-            .detail();
-    }
+    sail(d, 98, 33, 43, 9);
+    sail(d, 128, 31, 46, 11);
 }
 
 void stopper(Drawing& d, const Moment& m) {

@@ -62,7 +62,12 @@ void barrel(Drawing& d) {
         room.box(d, 143, y, 149, y + 4.2, trim, 8).depth(7);
     }
     d.part();
-    d.polygon(room({{64, 41}, {64, 38}, {65, 37}, {67, 37}, {67, 41}}), trim, 4).depth(5);
+    d.polygon(room({{58, 41}, {58, 38}, {59, 37}, {61, 37}, {61, 41}}), trim, 4).depth(5);
+    d.part();  // the pump
+    d.line_to(room(75, 34), room(84.4, 34), 7, steel).depth(3);
+    d.part();
+    room.box(d, 71, 32, 76, 39, trim, 14).depth(8);
+    for (const double y : {34.0, 35.6, 37.2}) d.line_to(room(71.8, y), room(75.2, y), 2, brick).detail();
     d.part();
     room.box(d, 58, 44, 82, 49.4, cream, 10).flat();
     paint_text(d, "SOAKER 9000", room(59.4, 45.5), 34, sea);

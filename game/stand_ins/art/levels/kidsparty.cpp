@@ -1,6 +1,5 @@
 // What stands about in the house of the party that nobody was asked to leave
 
-#include <array>
 #include <cmath>
 #include <vector>
 
@@ -65,16 +64,6 @@ void disco_ball(Drawing& d, const Moment& m) {
         const Point at = Point{64, 92} + towards(m.beat * 90 + i * 120) * 46;
         d.polygon({at + Point{0, -6}, at + Point{2, 0}, at + Point{0, 6}, at + Point{-2, 0}}, cream).detail();
     }
-}
-
-void loudspeaker(Drawing& d, const Moment& m) {
-    const double thump = 2.5 * std::abs(m.wave(2));
-    d.box(6, 4, 90, 128, night, 4).depth(6);
-    d.part();
-    d.circle({48, 86}, 30 + thump, slate).depth(4);
-    d.circle({48, 86}, 13 + thump, ink).detail();
-    d.circle({48, 32}, 16 + thump / 2, slate).depth(3);
-    d.circle({48, 32}, 6, ink).detail();
 }
 
 void candle(Drawing& d, const Moment& m) {
@@ -284,18 +273,6 @@ void strings(Drawing& d, const Moment& m) {
     d.polygon({{50, 60}, {64, 36}, {78, 60}}, honey, 2).depth(2);
 }
 
-void reception(Drawing& d, const Moment&) {
-    d.box(6, 34, 250, 112, rust, 4).depth(7);
-    for (const double x : {26.0, 104.0, 182.0}) d.box(x, 52, x + 54, 100, shaded(rust, 0.2), 3).detail();
-    d.box(0, 26, 256, 38, honey, 3).depth(3);
-    d.part();
-    d.ellipse({64, 24}, 13, 9, lemon).depth(3);  // a bell, with a plaster over it
-    d.box(54, 15, 74, 22, tan, 2).detail();
-    d.part();
-    d.polygon({{134, 26}, {142, 6}, {206, 6}, {214, 26}}, cream, 1);
-    for (const double y : {11.0, 16.0, 21.0}) d.line_to({148, y}, {196, y}, 0.9, slate).detail();
-}
-
 constexpr double leg_height = 64;
 constexpr Color lacquer = mix(red, brick, 0.4);
 
@@ -366,54 +343,6 @@ void grand_piano(Drawing& d, const Moment& m) {
     d.line_to({330, 492}, {730, 92}, 6, orchid).detail().see_through(0.5);
 }
 
-// The wooden clothes hanger that a whole room is: its shoulders rise by half of their length
-constexpr double hanger_thick = 130;
-
-void shoulder(Drawing& d, const Moment& m) {
-    const double foot = m.width / 2, over = 30;
-    const auto along = [&](double from_top, double thick, Color color) -> Shape& {
-        return d.polygon({{-over, foot + over / 2 + from_top},
-                          {m.width + over, -over / 2 + from_top},
-                          {m.width + over, -over / 2 + from_top + thick},
-                          {-over, foot + over / 2 + from_top + thick}},
-                         color);
-    };
-    along(0, hanger_thick, tan).flat();
-    along(0, 14, lit(honey, 0.3)).flat();
-    along(96, 34, cocoa).flat();
-    for (const double grain : {34.0, 52.0, 74.0}) along(grain, 3, shaded(tan, 0.2)).flat();
-}
-
-// Where straps would hang
-void strap_notch(Drawing& d, const Moment& m) {
-    const double left = 64, right = 224, deep = 64;
-    d.polygon({{-30, 0},
-               {left, 0},
-               {left, deep},
-               {right, deep},
-               {right, 0},
-               {m.width + 30, 0},
-               {m.width + 30, hanger_thick},
-               {-30, hanger_thick}},
-              tan)
-        .flat();
-    for (const auto& [from, to, y] :
-         {std::array{-30.0, left, 0.0}, {left, right, deep}, {right, m.width + 30, 0.0}})
-        d.box(from, y, to, y + 14, lit(honey, 0.3)).flat();
-    d.box(-30, 100, m.width + 30, hanger_thick, cocoa).flat();
-}
-
-void hanger_hook(Drawing& d, const Moment&) {
-    d.box(0, 384, 256, 384 + hanger_thick, tan).flat();
-    d.box(0, 384, 256, 398, lit(honey, 0.3)).flat();
-    d.box(0, 484, 256, 384 + hanger_thick, cocoa).flat();
-    d.part();
-    d.box(96, 288, 160, 420, steel, 8).depth(8);
-    d.part();
-    d.stroke(curve({{128, 292}, {128, 236}, {196, 190}, {214, 112}, {150, 44}, {72, 56}, {40, 116}}), {13},
-             steel);
-}
-
 // A turn of the spring, as long as a ramp
 void coil(Drawing& d, const Moment& m) {
     const double over = 30, foot = m.width / 2;
@@ -425,7 +354,7 @@ void coil(Drawing& d, const Moment& m) {
                   color)
             .flat();
     };
-    along(0, hanger_thick, sky);
+    along(0, 130, sky);
     along(0, 16, ice);
     along(44, 18, lit(sky, 0.35));
     along(92, 38, sea);
@@ -495,7 +424,6 @@ const Table<Motif> pictures{
     {"spr_kidsparty_sofa", sofa, 320, 96},
     {"spr_kidsparty_lamp", floor_lamp, 96, 160},
     {"spr_kidsparty_disco", disco_ball, 128, 128},
-    {"spr_kidsparty_loudspeaker", loudspeaker, 96, 128},
     {"spr_kidsparty_candle", candle, 80, 192},
     {"spr_kidsparty_teddy", teddy, 160, 192},
     {"spr_kidsparty_coats", coats, 256, 112},
@@ -506,15 +434,11 @@ const Table<Motif> pictures{
     {"spr_kidsparty_banquet", banquet, 384, 96},
     {"spr_kidsparty_spotlight", spotlight, 128, 176},
     {"spr_kidsparty_strings", strings, 128, 144},
-    {"spr_kidsparty_reception", reception, 256, 112},
     {"spr_kidsparty_keyboard", piano_keys},
     {"spr_kidsparty_piano", grand_piano},
-    {"spr_kidsparty_shoulder", shoulder},
     {"spr_kidsparty_coil", coil},
     {"spr_kidsparty_jackbox", jack_box},
     {"spr_kidsparty_jack", jack, 448, 512},
-    {"spr_kidsparty_notch", strap_notch},
-    {"spr_kidsparty_hook", hanger_hook},
 };
 
 }  // namespace

@@ -157,11 +157,28 @@ void cake_mouth(Drawing& d, const Moment&) {
         d.part();
         d.polygon(in({{x, 50}, {x + 4.4, 50}, {x + 3.7, 52.2}, {x + 0.7, 52.2}}), cream, 6).depth(4);
     }
+    const Color stripes[] = {sky, rose, mint};
+    for (int i = 0; i < 3; ++i) {  // more candles, behind the players
+        const double x = 83 + i * 7, top = 22 + i % 2 * 2;
+        d.part();
+        const Shape& wax = in.box(d, x, top, x + 1.8, 34, cream, 4).depth(5);
+        for (double y = top + 1; y < 34; y += 2)
+            d.polygon(in({{x, y + 0.8}, {x + 1.8, y}, {x + 1.8, y + 0.8}, {x, y + 1.6}}), stripes[i])
+                .detail()
+                .on(wax);
+        d.part();
+        d.blob(in({{x + 0.9, top - 4}, {x + 1.9, top - 1.6}, {x + 0.9, top - 0.2}, {x - 0.1, top - 1.6}}),
+               orange)
+            .flat();
+        d.blob(in({{x + 0.9, top - 2.6}, {x + 1.4, top - 1.4}, {x + 0.9, top - 0.6}, {x + 0.4, top - 1.4}}),
+               lemon)
+            .detail();
+    }
 }
 
 void cake(Drawing& d, const Moment&) {
     const auto& in = in_cake;
-    const double tiers[][3] = {{44, 46, 51}, {58, 36, 46}, {72, 26, 36}};
+    const double tiers[][3] = {{44, 46, 51}, {58, 36, 46}, {78, 33, 36}};
     const Color sponge[] = {rose, lit(honey, 0.35), orchid};
     for (int i = 0; i < 3; ++i) {
         const auto& [left, top, foot] = tiers[i];
@@ -185,7 +202,7 @@ void cake(Drawing& d, const Moment&) {
     }
     d.part();
     in.box(d, 80, 51, 84, 55, cream, 9).depth(6);
-    for (const auto& [x, y] : {std::pair{40.0, 56.0}, {54.0, 46.0}, {68.0, 36.0}}) {
+    for (const auto& [x, y] : {std::pair{40.0, 56.0}, {54.0, 46.0}}) {
         d.part();
         const Shape& wax = in.box(d, x - 0.3, y, x + 2.3, y + 4.4, cream, 3).depth(4);
         for (int i = 0; i < 4; ++i)
@@ -486,6 +503,10 @@ void bright_sheet(Drawing& d, const Moment&) {
     d.circle(in(66, 34), 400, cream).detail().see_through(0.5).on(sheet);
     for (const double x : {18.0, 41.0, 88.0, 119.0})
         d.line_to(in(x, 5), in(x + 1.5, 66), 5, tan).detail().see_through(0.16).on(sheet);
+    // The wolf's ears: players pass them, and jump what they stand on.
+    const Color dark = mix(ink, night, 0.2);
+    d.polygon(in({{59.6, 47}, {60, 39}, {60.5, 38}, {61, 39}, {62.2, 47}}), dark, 4).flat();
+    d.polygon(in({{65.6, 47}, {67, 38}, {67.5, 37}, {68, 38}, {68.4, 47}}), dark, 4).flat();
 }
 
 void shadow_hands(Drawing& d, const Moment&) {
@@ -509,8 +530,6 @@ void shadow_hands(Drawing& d, const Moment&) {
                   {0, 62}}),
               dark, 7)
         .flat();
-    d.polygon(in({{59.6, 47}, {60, 39}, {60.5, 38}, {61, 39}, {62.2, 47}}), dark, 4).flat();
-    d.polygon(in({{65.6, 47}, {67, 38}, {67.5, 37}, {68, 38}, {68.4, 47}}), dark, 4).flat();
     d.circle(in(71.6, 48.8), 11, seen).detail();
 
     for (const auto& [left, right] : {std::pair{102.0, 106.0}, {112.0, 116.0}})
@@ -618,8 +637,8 @@ void table_cloth(Drawing& d, const Moment&) {
     d.part();
     d.line_to(in(123.6, 29), in(125.4, 22.6), 4, red);
     const Shape& glass =
-        d.polygon(in({{121.8, 26}, {124.2, 26}, {124, 30}, {122, 30}}), lit(orange, 0.2), 3).depth(4);
-    in.box(d, 121.6, 25.8, 124.4, 27, ice, 2).detail().on(glass);
+        d.polygon(in({{121.8, 27}, {124.2, 27}, {124, 30}, {122, 30}}), lit(orange, 0.2), 3).depth(4);
+    in.box(d, 121.6, 26.8, 124.4, 27.8, ice, 2).detail().on(glass);
     d.part();  // a cupboard, from which one can see all of it
     in.box(d, 149.8, 16, 170, 28, cocoa, 4).depth(9);
     in.box(d, 149.4, 15.9, 170, 17, tan, 3).depth(4);
@@ -653,11 +672,11 @@ void boombox(Drawing& d, const Moment&) {
     const Color keys[] = {cream, sky, lemon};
     int key = 0;
     for (const auto& [left, top, right] :
-         {std::array{30.0, 17.0, 33.0}, {33.0, 19.0, 36.0}, {74.0, 20.0, 78.0}}) {
+         {std::array{30.0, 19.0, 33.0}, {33.0, 18.0, 36.0}, {74.0, 20.0, 78.0}}) {
         d.part();
         in.box(d, left, top, right, 22.4, keys[key++], 5).depth(6);
     }
-    d.polygon(in({{31, 18.6}, {32.4, 19.6}, {31, 20.6}}), ink).detail();
+    d.polygon(in({{34, 19}, {35.4, 20}, {34, 21}}), ink).detail();
     d.part();
     in.box(d, 52, 4, 58, 21, steel, 8).depth(10);  // the handle
     in.box(d, 53, 10, 57, 19.6, night, 8).depth(4);
@@ -792,6 +811,13 @@ void present_mountain(Drawing& d, const Moment&) {
     present(d, 84, 35, 109, 60, teal, rose, 97);
     in_gifts.box(d, 108.6, 45, 121.4, 60, brick, 3).depth(8);
     present(d, 44, 45, 84.4, 60, red, honey, 63);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.blob(
+             in_gifts({{156, 23.6}, {156 + side * 2, 21.8}, {156 + side * 3.4, 22}, {156 + side * 3.2, 24}}),
+             honey)
+            .depth(6);
+    d.circle(in_gifts(156, 23), 16, orange).depth(4);
 }
 
 // A string of lights; each glows in its turn.
@@ -1072,7 +1098,44 @@ void pianist(Drawing& d, const Moment&) {
     }
 }
 
+// Below the buffet one meets the shoes of whoever stands before it.
+
+constexpr half::InRoom in_basement{14, 5};
+
+void shoe(Drawing& d, double heel, double toe, Color leather, Color sock) {
+    const auto& in = in_basement;
+    const double way = toe > heel ? 1 : -1;
+    d.part();
+    const Shape& leg =
+        d.polygon(in({{heel, 5}, {heel + way * 9, 5}, {heel + way * 9.4, 9}, {heel, 9}}), sock, 2).depth(7);
+    for (double y = 5.4; y < 9; y += 1.3)
+        d.line_to(in(heel, y), in(heel + way * 10, y), 4, cream).detail().on(leg);
+    d.part();
+    const Shape& upper = d.polygon(in({{heel, 7.4},
+                                       {heel + way * 9.6, 7.4},
+                                       {heel + way * 13, 9.2},
+                                       {toe - way * 2, 10},
+                                       {toe, 11.6},
+                                       {toe, 13.4},
+                                       {heel, 13.4}}),
+                                   leather, 12)
+                             .depth(9);
+    for (int i = 0; i < 4; ++i)
+        d.line_to(in(heel + way * (9 + i * 1.6), 8.2 + i * 0.5),
+                  in(heel + way * (7.4 + i * 1.6), 10.4 + i * 0.4), 4, cream)
+            .detail()
+            .on(upper);
+    d.part();
+    in.box(d, std::min(heel, toe) - 0.2, 12.8, std::max(heel, toe) + 0.2, 14, cream, 5).depth(4);
+}
+
+void shoes(Drawing& d, const Moment&) {
+    shoe(d, 16, 38, red, sky);
+    shoe(d, 81, 59, sea, lemon);
+}
+
 const Table<Motif> pictures{
+    {"spr_kidsparty_shoes", shoes},
     {"spr_kidsparty_pianist", pianist},
     {"spr_kidsparty_glove", glove, 128, 512},
     {"spr_kidsparty_doorman", doorman},
