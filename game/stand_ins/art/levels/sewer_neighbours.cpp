@@ -48,34 +48,6 @@ void goldfish(Drawing& d, const Moment& m) {
     paint_speech(d, "REMEMBER ME?", in(48, 14.4), 36, in(54, 24));
 }
 
-// Its arms are as long as the drain is high, and each hand has got a face of its own.
-void long_arms(Drawing& d, const Moment& m) {
-    constexpr InRoom in{24, 10};
-    for (const auto& [hand, bend] : {std::pair{Point{53, 23}, Point{34, 34}},
-                                     {{82, 31}, {92, 42}},
-                                     {{57, 63}, {38, 58}},
-                                     {{28, 78}, {30, 60}}}) {
-        d.part();
-        d.stroke(curve({in(62, 48), in(bend.x, bend.y + m.wave(1, bend.x * 0.01)), in(hand.x, hand.y)}),
-                 {15, 13, 11}, shaded(cheese, 0.12))
-            .depth(5);
-    }
-    d.part();
-    const Shape& body = d.polygon(in({{44, 58}, {50, 36}, {78, 42}, {80, 60}}), cheese, 12).depth(20);
-    for (const auto& [x, y, size] :
-         {std::tuple{52.0, 54.0, 24}, {74.0, 56.0, 30}, {56.0, 40.6, 15}, {72.0, 45.0, 16}})
-        d.circle(in(x, y), size, shaded(cheese, 0.22)).detail().on(body);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.circle(in(62 + side * 5, 46.6), 36, cream).flat();
-        d.circle(in(62 + side * 5 + m.wave() * 1, 47), 14, ink).detail();
-    }
-    d.part();
-    d.blob(in({{55, 52}, {62, 53.4}, {70, 52}, {68, 57}, {62, 58.4}, {57, 57}}), brick).flat();
-    in.box(d, 58.6, 52.6, 62, 54.6, cream, 3).detail();
-    in.box(d, 62.6, 52.6, 66, 54.6, cream, 3).detail();
-}
-
 void occupied(Drawing& d, const Moment& m) {
     constexpr InRoom in{36, 40};
     d.part();  // the cistern, and what one pulls
@@ -167,10 +139,8 @@ void shower(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"sewer_goldfish", goldfish},
-                            {"sewer_longarms", long_arms},
-                            {"sewer_occupied", occupied},
-                            {"sewer_shower", shower}};
+const Table<Motif> pictures{
+    {"sewer_goldfish", goldfish}, {"sewer_occupied", occupied}, {"sewer_shower", shower}};
 
 }  // namespace
 
