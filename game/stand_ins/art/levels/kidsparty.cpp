@@ -244,6 +244,35 @@ void banquet(Drawing& d, const Moment&) {
     }
 }
 
+void spotlight(Drawing& d, const Moment& m) {
+    const double turn = 10 * m.wave();
+    d.line_to({64, 0}, {64, 18}, 3, slate);
+    d.place = Placement{}.at({64, 20}).turned(turn);
+    d.polygon({{-12, 22}, {12, 22}, {52, 170}, {-52, 170}}, lemon).fade(cream).detail().see_through(0.16);
+    d.box(-14, 0, 14, 24, night, 4).depth(4);
+    d.ellipse({0, 24}, 13, 4, lemon).detail();
+}
+
+// Who holds these strings?
+void strings(Drawing& d, const Moment& m) {
+    const double pull = 5 * m.wave();
+    for (const double x : {24.0, 64.0, 104.0}) d.line_to({64, 6}, {x, 14}, 1.2, cream);
+    d.line_to({20, 14}, {108, 14}, 4, rust);
+    d.line_to({64, 2}, {64, 28}, 4, rust);
+    const Point hands[] = {{32, 92 + pull}, {96, 92 - pull}}, feet[] = {{50, 138 - pull}, {78, 138 + pull}};
+    for (const Point& at : {hands[0], hands[1]}) d.line_to({at.x < 64 ? 24.0 : 104.0, 14}, at, 0.7, cream);
+    d.line_to({64, 28}, {64, 60}, 0.7, cream);
+    d.part();
+    for (const Point& at : feet) d.line_to({64, 112}, at, 4, sea);
+    for (const Point& at : hands) d.line_to({64, 88}, at, 3.4, red);
+    d.box(52, 80, 76, 116, red, 6).depth(3);
+    d.part();
+    d.circle({64, 68}, 15, skin).depth(3);
+    for (const double x : {58.0, 70.0}) d.circle({x, 66}, 2, ink).detail();
+    for (const double x : {57.0, 71.0}) d.line_to({x, 73}, {x, 81}, 0.8, brick).detail();
+    d.polygon({{50, 60}, {64, 36}, {78, 60}}, honey, 2).depth(2);
+}
+
 constexpr double leg_height = 64;
 constexpr Color lacquer = mix(red, brick, 0.4);
 
@@ -403,6 +432,8 @@ const Table<Motif> pictures{
     {"spr_kidsparty_pans", pans, 192, 80},
     {"spr_kidsparty_present", breathing_present, 256, 224},
     {"spr_kidsparty_banquet", banquet, 384, 96},
+    {"spr_kidsparty_spotlight", spotlight, 128, 176},
+    {"spr_kidsparty_strings", strings, 128, 144},
     {"spr_kidsparty_keyboard", piano_keys},
     {"spr_kidsparty_piano", grand_piano},
     {"spr_kidsparty_coil", coil},
