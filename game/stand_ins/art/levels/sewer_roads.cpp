@@ -10,7 +10,7 @@ namespace {
 using half::InRoom;
 
 constexpr Color cheese = rgb(246, 200, 84), rind = rgb(214, 136, 52), gullet = rgb(132, 40, 60),
-                pink = rgb(236, 140, 160);
+                pink = rgb(236, 140, 160), briar = rgb(160, 84, 48), hide = rgb(92, 156, 72);
 
 // It juggles with whoever comes by, and eats him.
 void juggler(Drawing& d, const Moment& m) {
@@ -106,7 +106,139 @@ void juggler(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"sewer_juggler", juggler}};
+// Whoever has come out of a crocodile is smoked by it.
+void no_pipe(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    if (m.frame == 1) {
+        d.outline = 1.4;
+        for (int puff = 0; puff < 15; ++puff) {  // what it has to say about that
+            d.part();
+            d.ellipse(in(66 + puff * 3.4 - 12 * (puff > 9) * (puff - 9) / 2.5,
+                         18.6 - std::min(puff, 8) * 1.25 + scatter(puff) * 1.6),
+                      34 + puff * 3.0, 26 + puff * 1.6, mix(smoke, mint, 0.35))
+                .flat()
+                .see_through(0.8);
+        }
+        d.part();
+        d.ellipse(in(100, 10.6), 236, 80, mix(cream, mint, 0.25)).flat();
+        paint_text(d, "THIS IS NOT", in(91.4, 7.2), 39, bark);
+        paint_text(d, "A PIPE", in(95.4, 10.6), 39, bark);
+        d.part();
+        in.box(d, -1, 14, 24, 24, gullet, 2).flat();
+        d.part();
+        d.polygon(
+             in({{20, 15}, {36, 15}, {58, 25}, {60, 22}, {74, 22.6}, {74, 36}, {58, 36}, {36, 24}, {20, 24}}),
+             shaded(briar, 0.62), 3)
+            .flat();
+        d.part();  // It has been lit before.
+        d.stroke({in(109, 25.6), in(115, 25.6), in(119.4, 20.6), in(127, 20.6)}, {11, 11, 10, 10},
+                 rgb(232, 200, 140))
+            .depth(4);
+        d.stroke({in(119, 21), in(127, 20.6)}, {11, 10}, ink).flat();
+        d.part();
+        d.circle(in(128, 20.6), 18, brick).depth(5);
+        return;
+    }
+    d.part();  // the bowl, cut open
+    const Shape& bowl = d.polygon(in({{26, 23},
+                                      {36, 23},
+                                      {56, 33},
+                                      {61, 33},
+                                      {61, 35},
+                                      {73, 35},
+                                      {73, 23},
+                                      {75, 23},
+                                      {75, 37},
+                                      {73, 40},
+                                      {58, 40},
+                                      {36, 27.4},
+                                      {26, 26}}),
+                                  briar, 2)
+                            .depth(9);
+    d.part();
+    const Shape& top = d.polygon(in({{26, 14},
+                                     {36, 13.2},
+                                     {56, 23},
+                                     {56, 20},
+                                     {61, 20},
+                                     {61, 32},
+                                     {59, 32},
+                                     {59, 25},
+                                     {56, 25.8},
+                                     {36, 16},
+                                     {26, 16}}),
+                                 briar, 2)
+                           .depth(8);
+    for (int grain = 0; grain < 7; ++grain) {
+        const double x = 40 + grain * 3;
+        d.stroke(
+             curve({in(x, 27 + (x - 40) / 2), in(x + 3, 27.6 + (x - 38) / 2), in(x + 6, 29 + (x - 38) / 2)}),
+             {2.2, 1}, shaded(briar, 0.3))
+            .detail()
+            .on(bowl);
+        d.stroke({in(x, 16 + (x - 40) / 2), in(x + 4, 18 + (x - 40) / 2)}, {2, 1}, shaded(briar, 0.3))
+            .detail()
+            .on(top);
+    }
+    for (const double y : {13.0, 22.8}) {  // what it bites on
+        d.part();
+        in.box(d, 22, y + 0.4, 35, y + 3.2 - 0.2 * (y < 20), mix(ink, slate, 0.35), 5).depth(5);
+        in.box(d, 35, y, 37, y + 3.4, honey, 4).depth(4);
+    }
+    d.part();
+    d.blob(in({{25.8, 23.2}, {26, 20.6}, {27, 19.8}, {28, 20.6}, {28.3, 23.2}}), mix(ink, cocoa, 0.4))
+        .depth(5);
+    d.part();
+    const Shape& upper = d.blob(in({{-3, 15.8},
+                                    {-3, 2},
+                                    {8, 1},
+                                    {13, 3.4},
+                                    {17, 7.4},
+                                    {25, 9.4},
+                                    {31, 9},
+                                    {34, 11.4},
+                                    {33, 13.6},
+                                    {20, 15.8}}),
+                                hide)
+                             .depth(16);
+    for (int scale = 0; scale < 9; ++scale)
+        d.ellipse(in(1 + scale * 2.6, 8.6 + scale % 2 * 2 + scale * 0.3), 9, 6, shaded(hide, 0.2))
+            .detail()
+            .on(upper);
+    d.part();
+    const Shape& lower =
+        d.blob(in({{-3, 23.2}, {20, 23.2}, {33, 25.6}, {34, 28}, {28, 31.6}, {12, 36}, {-3, 37}}), hide)
+            .depth(16);
+    for (int fold = 0; fold < 4; ++fold)
+        d.stroke(curve({in(2 + fold * 6, 34 - fold), in(6 + fold * 6, 32 - fold),
+                        in(7 + fold * 6, 28 - fold / 2)}),
+                 {3}, shaded(hide, 0.25))
+            .detail()
+            .on(lower);
+    for (int tooth = 0; tooth < 5; ++tooth) {
+        const double x = 21 + tooth * 2.6;
+        d.part();
+        d.polygon(in({{x, 13.4}, {x + 2, 13.2}, {x + 1, 15.4}}), cream, 2).depth(2);
+        d.part();
+        d.polygon(in({{x, 25.6}, {x + 2, 26}, {x + 1, 23.6}}), cream, 2).depth(2);
+    }
+    d.part();  // Disappointed, as ever
+    d.circle(in(8, 6), 48, honey).depth(5);
+    d.circle(in(8, 6), 40, cream).flat();
+    d.ellipse(in(9, 6.8), 9, 21, ink).detail();
+    d.part();
+    d.blob(in({{5, 6}, {5.2, 3.8}, {8, 2.9}, {10.8, 3.8}, {11, 6}, {8, 5.4}}), shaded(hide, 0.15)).flat();
+    d.ellipse(in(31, 10.6), 9, 6, shaded(hide, 0.5)).flat();
+    d.part();
+    const Shape& matches = in.box(d, 80, 28, 105, 38.2, brick, 5).depth(14);
+    in.box(d, 80, 28, 105, 29.2, mix(bark, rust, 0.3), 2).detail().on(matches);
+    d.part();
+    d.ellipse(in(92.4, 33.6), 130, 48, honey).flat();
+    paint_text(d, "DAMP", in(87.2, 31.2), 40, bark);
+    paint_text(d, "MATCHES", in(86, 33.8), 34, bark);
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_nopipe", no_pipe}};
 
 }  // namespace
 
