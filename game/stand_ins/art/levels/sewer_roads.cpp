@@ -10,7 +10,8 @@ namespace {
 using half::InRoom;
 
 constexpr Color cheese = rgb(246, 200, 84), rind = rgb(214, 136, 52), gullet = rgb(132, 40, 60),
-                pink = rgb(236, 140, 160), briar = rgb(160, 84, 48), hide = rgb(92, 156, 72);
+                pink = rgb(236, 140, 160), briar = rgb(160, 84, 48), hide = rgb(92, 156, 72),
+                rubber = rgb(255, 214, 72), enamel = rgb(240, 246, 246);
 
 // It juggles with whoever comes by, and eats him.
 void juggler(Drawing& d, const Moment& m) {
@@ -238,7 +239,106 @@ void no_pipe(Drawing& d, const Moment& m) {
     paint_text(d, "MATCHES", in(86, 33.8), 34, bark);
 }
 
-const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_nopipe", no_pipe}};
+// In at the valve, out at the beak. It has never squeaked so much.
+void duck(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    if (m.frame == 1) {
+        d.part();
+        d.polygon(in({{23, 29}, {49, 29}, {49, 14}, {76, 14}, {76, 22}, {60, 22}, {60, 38}, {23, 38}}),
+                  shaded(rubber, 0.4), 3)
+            .flat();
+        paint_text(d, "DO NOT INFLATE", in(28, 32), 34, shaded(rubber, 0.55));
+        for (int ring = 0; ring < 4; ++ring)
+            d.stroke(
+                 curve({in(50.4, 24 - ring * 2.4), in(54.5, 25.4 - ring * 2.4), in(58.6, 24 - ring * 2.4)}),
+                 {4}, shaded(rubber, 0.5))
+                .detail();
+        return;
+    }
+    d.part();  // the tub, and what is in it
+    d.polygon(in({{-2, 40},
+                  {22, 40},
+                  {24, 46},
+                  {36, 51},
+                  {78, 51},
+                  {80, 46},
+                  {125, 46},
+                  {125, 50},
+                  {118, 55},
+                  {26, 55},
+                  {12, 50},
+                  {6, 43},
+                  {-2, 42.4}}),
+              enamel, 6)
+        .depth(16);
+    d.part();
+    d.polygon(in({{17, 40.4}, {79, 40.4}, {79, 46}, {78, 52}, {30, 52}, {20, 47}}), mix(sky, ice, 0.4), 4)
+        .flat();
+    d.part();
+    in.box(d, 129, 8, 132, 50, enamel, 6).depth(10);
+    in.box(d, 128.6, 46, 132, 50, enamel, 4).flat();
+    d.part();  // the tail, the back, the head
+    d.polygon(in({{17, 24},
+                  {22, 24.6},
+                  {26, 27},
+                  {44, 27},
+                  {44, 8},
+                  {47, 3.2},
+                  {72, 3.2},
+                  {75, 8},
+                  {75, 15},
+                  {50, 15},
+                  {50, 31},
+                  {24, 31},
+                  {20, 29}}),
+              rubber, 5)
+        .depth(18);
+    d.part();
+    d.polygon(in({{22, 37},
+                  {59, 37},
+                  {59, 21},
+                  {75, 21},
+                  {75, 27},
+                  {79, 29},
+                  {79, 44},
+                  {72, 49},
+                  {34, 49},
+                  {25, 44},
+                  {22, 40}}),
+              rubber, 4)
+        .depth(20);
+    d.part();
+    in.box(d, 55, 27, 59.4, 29, rubber, 7).depth(5);
+    d.part();
+    d.polygon(in({{73, 12}, {80, 12.8}, {81.4, 14}, {81, 15}, {73, 15}}), orange, 6).depth(6);
+    d.part();
+    d.polygon(in({{73, 21}, {85, 21}, {84.4, 22.6}, {80, 23.4}, {73, 23.4}}), orange, 5).depth(6);
+    d.part();
+    d.blob(in({{62, 32}, {74, 30.4}, {77, 33}, {73, 40}, {63, 43}, {50, 42.4}, {46, 40}, {56, 40}}),
+           lit(rubber, 0.15))
+        .depth(10);
+    for (int feather = 0; feather < 3; ++feather)
+        d.stroke(curve({in(54 + feather * 4, 41.6 - feather), in(62 + feather * 3, 40 - feather * 1.6),
+                        in(67 + feather * 2.4, 36 - feather)}),
+                 {3}, shaded(rubber, 0.25))
+            .detail();
+    d.part();  // It has seen you.
+    d.ellipse(in(65, 8.6), 66, 70, cream).depth(6);
+    d.circle(in(67, 10), 30, ink).detail();
+    d.circle(in(66, 9), 10, cream).detail();
+    d.stroke(curve({in(59, 5), in(63, 3.8), in(68, 4.6)}), {9, 7}, shaded(rubber, 0.45)).flat();
+    d.part();
+    d.ellipse(in(23.4, 34), 15, 56, mix(rubber, orange, 0.5)).depth(5);  // the valve
+    d.ellipse(in(23.2, 34), 9, 44, shaded(rubber, 0.4)).flat();
+    for (int i = 0; i < 26; ++i) {  // foam
+        d.part();
+        d.circle(in(14 + i * 2.6, 44.4 + scatter(i) * 2.4), 15 + scatter(i, 1) * 20, lit(enamel, 0.5))
+            .flat()
+            .see_through(0.9);
+    }
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_nopipe", no_pipe}, {"sewer_duck", duck}};
 
 }  // namespace
 
