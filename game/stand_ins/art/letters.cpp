@@ -1,5 +1,7 @@
 #include "game/stand_ins/art/letters.h"
 
+#include <algorithm>
+
 namespace art {
 
 namespace {
@@ -163,6 +165,24 @@ double paint_letter(Drawing& d, char letter, Point top_left, double height, doub
 void paint_text(Drawing& drawing, std::string_view words, Point top_left, double height, Color color) {
     for (const char letter : words)
         top_left.x += paint_letter(drawing, letter, top_left, height, height / 8, color) + height / 6;
+}
+
+double text_width(std::string_view words, double height) {
+    Drawing unseen(1, 1);
+    double width = 0;
+    for (const char letter : words)
+        width += paint_letter(unseen, letter, {}, height, height / 8, ink) + height / 6;
+    return width;
+}
+
+void paint_speech(Drawing& drawing, std::string_view words, Point top_left, double height, Point mouth) {
+    const double rim = height * 0.6, tip = height * 0.5;
+    const Point end = top_left + Point{text_width(words, height) + 2 * rim, height + 2 * rim};
+    const double root = std::clamp(mouth.x, top_left.x + 2 * tip, end.x - 2 * tip);
+    drawing.part();
+    drawing.polygon({{root - tip, end.y - rim}, {root + tip, end.y - rim}, mouth}, cream).flat();
+    drawing.box(top_left.x, top_left.y, end.x, end.y, cream, rim).flat();
+    paint_text(drawing, words, top_left + Point{rim, rim}, height, ink);
 }
 
 bool is_font(std::string_view sprite) { return font_of(sprite) != nullptr; }

@@ -12,6 +12,10 @@ double paint_letter(Drawing& drawing, char letter, Point top_left, double height
 
 // Words on signs, a little apart
 void paint_text(Drawing& drawing, std::string_view words, Point top_left, double height, Color color);
+double text_width(std::string_view words, double height);
+
+// What somebody says, in a bubble as wide as it needs, above his mouth
+void paint_speech(Drawing& drawing, std::string_view words, Point top_left, double height, Point mouth);
 
 bool is_font(std::string_view sprite);
 Picture paint_glyph(const SpriteFacts& sprite, int frame);

@@ -28,14 +28,6 @@ void child(Drawing& d, Point chin, Color hair, double look, bool shouts) {
             .detail();
 }
 
-void ask(Drawing& d, Point from, Point to, std::string_view words, Point mouth) {
-    d.part();
-    d.polygon({{mouth.x - 22, to.y - 8}, {mouth.x + 26, to.y - 8}, mouth}, cream).flat();
-    d.part();
-    d.box(from.x, from.y, to.x, to.y, cream, 26).depth(8);
-    paint_text(d, words, from + Point{28, 20}, 44, ink);
-}
-
 void wheel(Drawing& d, Point hub) {
     d.part();
     d.circle(hub, 86, ink).depth(10);
@@ -64,7 +56,7 @@ void family(Drawing& d, const Moment& m) {
         d.box(x * cell, (4 - high) * cell, (x + wide) * cell, 4 * cell, color, 8).depth(8);
         d.line_to(at(x + 1, 4 - high), at(x + 1, 4), 5, shaded(color)).detail();
     }
-    ask(d, at(8, 0.2), at(29.6, 2.5), "ARE WE THERE YET?", at(17, 4.2));
+    paint_speech(d, "ARE WE THERE YET?", at(8, 0.2), 38, at(17, 4.2));
 }
 
 void car(Drawing& d, const Moment& m) {
@@ -105,7 +97,7 @@ void car(Drawing& d, const Moment& m) {
 
 // It has broken down, and he looks into it. One runs up the bonnet.
 void breakdown(Drawing& d, const Moment& m) {
-    ask(d, at(5, 0.2), at(27.4, 2.5), "ARE WE THERE NOW?", at(9.6, 4));
+    paint_speech(d, "ARE WE THERE NOW?", at(5, 0.2), 38, at(9.6, 4));
     for (const auto& [x, hair, look] : {std::tuple{8.6, honey, 1.0}, {12.2, rust, -0.7}, {15.8, bark, 0.8}})
         child(d, at(x, 7.1) + Point{0, m.wave(1, x) * 5}, hair, look, x < 10);  // through the roof
     d.part();
@@ -142,7 +134,7 @@ void breakdown(Drawing& d, const Moment& m) {
 
 // Beside the road, on all that they have
 void stranded(Drawing& d, const Moment& m) {
-    ask(d, at(0, 0.2), at(26, 2.5), "CAN WE GO HOME NOW?", at(9, 5));
+    paint_speech(d, "CAN WE GO HOME NOW?", at(0, 0.2), 38, at(9, 5));
     for (const auto& [x, hair, look] : {std::tuple{7.0, honey, 1.0}, {10.6, rust, -0.7}, {14.2, bark, 0.8}})
         child(d, at(x, 8.1) + Point{0, m.wave(2, x) * 4}, hair, look, true);
     d.part();  // one jumps over him, too

@@ -12,14 +12,6 @@ constexpr Color shell = rgb(214, 84, 66), rubber = rgb(86, 148, 214), frost = rg
                 hide = rgb(150, 104, 70), bird = rgb(240, 200, 160), lolly = rgb(255, 128, 110),
                 syrup = rgb(250, 196, 84);
 
-void say(Drawing& d, Point from, Point to, std::string_view words, double size, Point mouth) {
-    d.part();
-    d.box(from.x, from.y, to.x, to.y, cream, 14).flat();
-    const double root = std::clamp(mouth.x, from.x + 30, to.x - 30);
-    d.polygon({{root - 14, to.y - 6}, {root + 14, to.y - 6}, mouth}, cream).flat();
-    paint_text(d, words, from + Point{16, 11}, size, ink);
-}
-
 // Somebody wanted to cook it, and then felt sorry.
 void lobster(Drawing& d, const Moment& m) {
     constexpr InRoom in{84, 3};
@@ -73,7 +65,7 @@ void lobster(Drawing& d, const Moment& m) {
         d.circle(in(112 + side * 6.4 - 0.4, 17.4), 11, ink).detail();
     }
     d.stroke(curve({in(107, 31.6), in(112, 29.6), in(117, 31.6)}), {5}, bark).detail();
-    say(d, in(86, 24.4), in(102, 28.2), "A LITTLE HELP?", 25, in(107, 31));
+    paint_speech(d, "A LITTLE HELP?", in(86, 24.4), 25, in(107, 31));
 }
 
 void caveman(Drawing& d, const Moment& m) {
@@ -154,7 +146,7 @@ void turkey(Drawing& d, const Moment& m) {
                  {20, 17, 11}, bird)
             .depth(6);
     }
-    say(d, in(70, 5), in(83, 9), "B-B-BRR", 26, in(69, 24));
+    paint_speech(d, "B-B-BRR", in(70, 5), 26, in(69, 24));
 }
 
 void melting(Drawing& d, const Moment& m) {

@@ -52,9 +52,7 @@ void ghost(Drawing& d, const Moment& m) {
 }
 
 void music(Drawing& d, const Moment&) {
-    d.box(4, 4, 764, 96, cream, 22).flat();
-    d.polygon({{90, 90}, {140, 90}, {70, 140}}, cream).flat();
-    paint_text(d, "YOUR DEATH IS IMPORTANT TO US", {24, 36}, 29, ink);
+    paint_speech(d, "YOUR DEATH IS IMPORTANT TO US", {6, 8}, 29, {70, 138});
 }
 
 const Table<Motif> pictures{{"wasteyard_onhold", ghost}, {"wasteyard_pleasehold", music}};

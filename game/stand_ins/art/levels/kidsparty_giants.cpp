@@ -503,6 +503,10 @@ void bright_sheet(Drawing& d, const Moment&) {
     d.circle(in(66, 34), 400, cream).detail().see_through(0.5).on(sheet);
     for (const double x : {18.0, 41.0, 88.0, 119.0})
         d.line_to(in(x, 5), in(x + 1.5, 66), 5, tan).detail().see_through(0.16).on(sheet);
+    // The wolf's ears: players pass them, and jump what they stand on.
+    const Color dark = mix(ink, night, 0.2);
+    d.polygon(in({{59.6, 47}, {60, 39}, {60.5, 38}, {61, 39}, {62.2, 47}}), dark, 4).flat();
+    d.polygon(in({{65.6, 47}, {67, 38}, {67.5, 37}, {68, 38}, {68.4, 47}}), dark, 4).flat();
 }
 
 void shadow_hands(Drawing& d, const Moment&) {
@@ -526,8 +530,6 @@ void shadow_hands(Drawing& d, const Moment&) {
                   {0, 62}}),
               dark, 7)
         .flat();
-    d.polygon(in({{59.6, 47}, {60, 39}, {60.5, 38}, {61, 39}, {62.2, 47}}), dark, 4).flat();
-    d.polygon(in({{65.6, 47}, {67, 38}, {67.5, 37}, {68, 38}, {68.4, 47}}), dark, 4).flat();
     d.circle(in(71.6, 48.8), 11, seen).detail();
 
     for (const auto& [left, right] : {std::pair{102.0, 106.0}, {112.0, 116.0}})
@@ -635,8 +637,8 @@ void table_cloth(Drawing& d, const Moment&) {
     d.part();
     d.line_to(in(123.6, 29), in(125.4, 22.6), 4, red);
     const Shape& glass =
-        d.polygon(in({{121.8, 26}, {124.2, 26}, {124, 30}, {122, 30}}), lit(orange, 0.2), 3).depth(4);
-    in.box(d, 121.6, 25.8, 124.4, 27, ice, 2).detail().on(glass);
+        d.polygon(in({{121.8, 27}, {124.2, 27}, {124, 30}, {122, 30}}), lit(orange, 0.2), 3).depth(4);
+    in.box(d, 121.6, 26.8, 124.4, 27.8, ice, 2).detail().on(glass);
     d.part();  // a cupboard, from which one can see all of it
     in.box(d, 149.8, 16, 170, 28, cocoa, 4).depth(9);
     in.box(d, 149.4, 15.9, 170, 17, tan, 3).depth(4);
@@ -670,11 +672,11 @@ void boombox(Drawing& d, const Moment&) {
     const Color keys[] = {cream, sky, lemon};
     int key = 0;
     for (const auto& [left, top, right] :
-         {std::array{30.0, 17.0, 33.0}, {33.0, 19.0, 36.0}, {74.0, 20.0, 78.0}}) {
+         {std::array{30.0, 19.0, 33.0}, {33.0, 18.0, 36.0}, {74.0, 20.0, 78.0}}) {
         d.part();
         in.box(d, left, top, right, 22.4, keys[key++], 5).depth(6);
     }
-    d.polygon(in({{31, 18.6}, {32.4, 19.6}, {31, 20.6}}), ink).detail();
+    d.polygon(in({{34, 19}, {35.4, 20}, {34, 21}}), ink).detail();
     d.part();
     in.box(d, 52, 4, 58, 21, steel, 8).depth(10);  // the handle
     in.box(d, 53, 10, 57, 19.6, night, 8).depth(4);

@@ -74,10 +74,7 @@ void librarian(Drawing& d, const Moment& m) {
     d.part();
     d.stroke({in(50, 55), in(48.4, 50), in(48, 46.6)}, {16, 14, 11}, hide).depth(5);
     d.polygon(in({{47, 47}, {49.2, 47}, {48.2, 44.4}}), cream, 2).flat();
-    d.part();
-    in.box(d, 68, 33, 84.6, 38.4, cream, 14).flat();
-    d.polygon(in({{68.6, 37}, {63, 43.6}, {71.6, 38.4}}), cream).flat();
-    paint_text(d, "SHHH", in(70, 34), 52, ink);
+    paint_speech(d, "SHHH", in(68, 31), 52, in(63, 43.6));
 }
 
 const Table<Motif> pictures{{"dragonlair_librarian", librarian}};

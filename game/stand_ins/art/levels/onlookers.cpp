@@ -120,11 +120,7 @@ void viewer(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i)
         d.box(w * (0.37 + i * 0.07), h * 0.8, w * (0.4 + i * 0.07), h, red).detail().on(bag);
     for (int i = 0; i < 8; ++i) d.circle({w * (0.38 + i * 0.034), h * (0.79 - scatter(i) * 0.04)}, 15, lemon);
-    if (m.frame == 1) {
-        d.part();
-        d.box(w * 0.02, h * 0.02, w * 0.3, h * 0.1, cream, 10).flat();
-        paint_text(d, "SIT DOWN!", {w * 0.035, h * 0.04}, 19, ink);
-    }
+    if (m.frame == 1) paint_speech(d, "SIT DOWN!", {8, 8}, 20, {w * 0.36, h * 0.3});
 }
 
 const Table<Motif> pictures{{"casino_croupier", croupier}, {"kungfu_viewer", viewer}};

@@ -12,17 +12,6 @@ constexpr Color gold = rgb(250, 142, 56), fin = rgb(255, 196, 92), cheese = rgb(
                 rat = rgb(128, 122, 150), hippo = rgb(150, 128, 168), pink = rgb(236, 140, 160),
                 enamel = rgb(240, 246, 246);
 
-void bubble(Drawing& d, Point from, Point to, std::string_view words, double size, Point mouth) {
-    d.part();
-    d.box(from.x, from.y, to.x, to.y, cream, 14).flat();
-    d.polygon({{mouth.x + (from.x > mouth.x ? 34 : -34), to.y - 6},
-               {mouth.x + (from.x > mouth.x ? 60 : -60), to.y - 6},
-               mouth},
-              cream)
-        .flat();
-    paint_text(d, words, from + Point{16, 12}, size, ink);
-}
-
 void goldfish(Drawing& d, const Moment& m) {
     constexpr InRoom in{42, 12};
     const double sway = m.wave();
@@ -56,35 +45,7 @@ void goldfish(Drawing& d, const Moment& m) {
         const double up = std::fmod(m.beat + i / 3.0, 1);
         d.circle(in(49 - i, 34 - up * 12), 6 + i * 3.0, ice).detail().see_through(0.7 - up * 0.7);
     }
-    bubble(d, in(48, 14.4), in(74, 18.2), "REMEMBER ME?", 36, in(54, 24));
-}
-
-// Its arms are as long as the drain is high, and each hand has got a face of its own.
-void long_arms(Drawing& d, const Moment& m) {
-    constexpr InRoom in{24, 10};
-    for (const auto& [hand, bend] : {std::pair{Point{53, 23}, Point{34, 34}},
-                                     {{82, 31}, {92, 42}},
-                                     {{57, 63}, {38, 58}},
-                                     {{28, 78}, {30, 60}}}) {
-        d.part();
-        d.stroke(curve({in(62, 48), in(bend.x, bend.y + m.wave(1, bend.x * 0.01)), in(hand.x, hand.y)}),
-                 {15, 13, 11}, shaded(cheese, 0.12))
-            .depth(5);
-    }
-    d.part();
-    const Shape& body = d.polygon(in({{44, 58}, {50, 36}, {78, 42}, {80, 60}}), cheese, 12).depth(20);
-    for (const auto& [x, y, size] :
-         {std::tuple{52.0, 54.0, 24}, {74.0, 56.0, 30}, {56.0, 40.6, 15}, {72.0, 45.0, 16}})
-        d.circle(in(x, y), size, shaded(cheese, 0.22)).detail().on(body);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.circle(in(62 + side * 5, 46.6), 36, cream).flat();
-        d.circle(in(62 + side * 5 + m.wave() * 1, 47), 14, ink).detail();
-    }
-    d.part();
-    d.blob(in({{55, 52}, {62, 53.4}, {70, 52}, {68, 57}, {62, 58.4}, {57, 57}}), brick).flat();
-    in.box(d, 58.6, 52.6, 62, 54.6, cream, 3).detail();
-    in.box(d, 62.6, 52.6, 66, 54.6, cream, 3).detail();
+    paint_speech(d, "REMEMBER ME?", in(48, 14.4), 36, in(54, 24));
 }
 
 void occupied(Drawing& d, const Moment& m) {
@@ -128,7 +89,7 @@ void occupied(Drawing& d, const Moment& m) {
             d.line_to(in(x, 65 + i * 1.4), in(x + 9, 65 + i * 1.4), 1.8, slate).detail();
     d.part();
     d.stroke(curve({in(80, 61), in(74, 68), in(68, 66)}), {18, 16, 13}, rat).depth(5);
-    bubble(d, in(40, 43), in(60, 47), "OCCUPIED", 38, in(62, 56));
+    paint_speech(d, "OCCUPIED", in(40, 43), 38, in(62, 56));
 }
 
 void shower(Drawing& d, const Moment& m) {
@@ -178,10 +139,8 @@ void shower(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"sewer_goldfish", goldfish},
-                            {"sewer_longarms", long_arms},
-                            {"sewer_occupied", occupied},
-                            {"sewer_shower", shower}};
+const Table<Motif> pictures{
+    {"sewer_goldfish", goldfish}, {"sewer_occupied", occupied}, {"sewer_shower", shower}};
 
 }  // namespace
 

@@ -59,12 +59,7 @@ void planet(Drawing& d, const Moment& m) {
 
 void thought(Drawing& d, const Moment& m) {
     constexpr std::string_view words[] = {"ZZZ", "WHO WAS THAT?", "YOU AGAIN?!", "OUCH"};
-    const std::string_view says = words[std::min(m.frame, 3)];
-    const double wide = 54 + says.size() * 38.0;
-    d.polygon({{60, 78}, {100, 78}, {54, 122}}, cream).flat();
-    d.part();
-    d.box(8, 8, std::min(m.width - 8, wide), 86, cream, 24).flat();
-    paint_text(d, says, {30, 26}, 42, ink);
+    paint_speech(d, words[std::min(m.frame, 3)], {8, 8}, 40, {54, 122});
 }
 
 void television(Drawing& d, const Moment& m) {

@@ -1,0 +1,345 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What the road leads onto, through and out of. The first frame lies before the walls, the second behind who
+// runs.
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color cheese = rgb(246, 200, 84), rind = rgb(214, 136, 52), gullet = rgb(132, 40, 60),
+                pink = rgb(236, 140, 160), briar = rgb(160, 84, 48), hide = rgb(92, 156, 72),
+                rubber = rgb(255, 214, 72), enamel = rgb(240, 246, 246);
+
+// It juggles with whoever comes by, and eats him.
+void juggler(Drawing& d, const Moment& m) {
+    constexpr InRoom in{28, 3};
+    if (m.frame == 1) {
+        d.part();  // what it has in its head, and how one gets out
+        d.polygon(in({{46, 24}, {59, 24}, {59, 35}, {68, 35}, {68, 45}, {29, 45}, {31, 35}, {46, 35}}),
+                  gullet, 6)
+            .flat();
+        for (int i = 0; i < 4; ++i)
+            d.stroke(curve({in(49 + i % 2, 27 + i * 2), in(53, 28 + i * 2), in(56 - i % 2, 27 + i * 2)}), {4},
+                     lit(gullet, 0.15))
+                .detail();
+        d.part();
+        d.blob(in({{61, 34}, {66, 34}, {65, 38}, {66, 41}, {63.5, 42.4}, {61, 41}, {62, 38}}), pink).depth(8);
+        d.part();  // the arm that one slides down
+        d.stroke({in(78, 27), in(82, 16.2), in(103, 16.2)}, {38, 30, 22}, rind).depth(8);
+        d.part();
+        d.blob(in({{102, 14.8}, {107, 14}, {110.4, 15}, {111.6, 18}, {108, 19.4}, {102, 18}}), cheese)
+            .depth(8);
+        return;
+    }
+    d.part();  // forehead, crown, back
+    const Shape& head =
+        d.polygon(in({{28.2, 36}, {28.2, 15}, {33, 8}, {45, 3.8}, {45, 24}, {48, 24}, {48, 36}}), cheese, 3)
+            .depth(20);
+    d.part();
+    const Shape& body = d.polygon(in({{58, 24},
+                                      {81, 24},
+                                      {81, 50},
+                                      {84, 51},
+                                      {84, 58},
+                                      {77, 58},
+                                      {77, 51},
+                                      {36, 51},
+                                      {36, 48},
+                                      {31, 47},
+                                      {31, 44},
+                                      {67, 44},
+                                      {67, 36},
+                                      {58, 36}}),
+                                  cheese, 2)
+                            .depth(20);
+    for (const auto& [x, y, size] : {std::tuple{72.0, 30.0, 40},
+                                     {76.0, 41.0, 24},
+                                     {62.0, 28.0, 18},
+                                     {70.6, 46.8, 26},
+                                     {50.0, 47.6, 22},
+                                     {41.0, 48.0, 13},
+                                     {79.0, 54.0, 15}})
+        d.ellipse(in(x, y), size, size * 0.9, shaded(cheese, 0.2)).detail().on(body);
+    for (const auto& [x, y, size] : {std::tuple{42.0, 9.0, 18}, {33.0, 14.0, 13}, {45.0, 32.0, 16}})
+        d.circle(in(x, y), size, shaded(cheese, 0.2)).detail().on(head);
+    for (const double x : {32.6, 40.6}) {  // nobody is looked at so hungrily
+        d.part();
+        d.ellipse(in(x, 22), 58, 70, cream).depth(6);
+        d.circle(in(x + 1.6, 24.4), 25, ink).detail();
+        d.circle(in(x + 1, 23.6), 8, cream).detail();
+    }
+    d.stroke(curve({in(29, 17), in(33, 15.4), in(36.4, 17.8)}), {14, 11}, rind);
+    d.stroke(curve({in(38, 17), in(42, 14), in(44.6, 15)}), {14, 11}, rind);
+    for (int tooth = 0; tooth < 4; ++tooth) {
+        d.part();
+        in.box(d, 33 + tooth * 3.4, 35.4, 36 + tooth * 3.4, 37.4, cream, 5).depth(4);
+    }
+    d.part();
+    in.box(d, 31, 41, 33, 44.6, cream, 7).depth(5);
+    d.part();  // the tongue
+    d.polygon(in({{34, 44}, {66.6, 44}, {66.6, 45.4}, {36, 45.8}}), pink, 6).depth(6);
+    d.part();  // a forearm, and who is to hold on to it
+    const Shape& arm =
+        d.polygon(in({{46, 69}, {58, 69}, {78, 59}, {84, 59}, {84, 62}, {80, 62}, {58, 72.8}, {46, 71}}),
+                  cheese, 4)
+            .depth(14);
+    for (const auto& [x, y, size] : {std::tuple{64.0, 67.8, 11}, {71.0, 64.4, 15}, {79.0, 60.6, 9}})
+        d.circle(in(x, y), size, shaded(cheese, 0.2)).detail().on(arm);
+    for (int finger = 0; finger < 3; ++finger) {
+        d.part();
+        d.stroke(curve({in(48, 70 + finger * 0.7), in(45, 70 + finger), in(43.6, 69 + finger * 1.3)}),
+                 {13, 10}, cheese)
+            .depth(4);
+    }
+    d.part();  // It is always dinner time.
+    in.box(d, 55.8, 66, 58.2, 72.4, brick, 6).depth(5);
+    d.part();
+    d.circle(in(57, 67.6), 27, cream).depth(5);
+    d.line_to(in(57, 67.6), in(57, 66.5), 2.4, ink).flat();
+    d.line_to(in(57, 67.6), in(57.8, 67.9), 2.4, ink).flat();
+    for (int hair = 0; hair < 12; ++hair) {  // Hold your breath.
+        const double x = 77.4 + hair * 0.54;
+        d.stroke(curve({in(x, 57.6), in(x + 0.3, 58), in(x - 0.1, 58.3 + scatter(hair) * 0.4)}), {3, 1}, bark)
+            .flat();
+    }
+}
+
+// Whoever has come out of a crocodile is smoked by it.
+void no_pipe(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    if (m.frame == 1) {
+        d.outline = 1.4;
+        for (int puff = 0; puff < 15; ++puff) {  // what it has to say about that
+            d.part();
+            d.ellipse(in(66 + puff * 3.4 - 12 * (puff > 9) * (puff - 9) / 2.5,
+                         18.6 - std::min(puff, 8) * 1.25 + scatter(puff) * 1.6),
+                      34 + puff * 3.0, 26 + puff * 1.6, mix(smoke, mint, 0.35))
+                .flat()
+                .see_through(0.8);
+        }
+        d.part();
+        d.ellipse(in(100, 10.6), 236, 80, mix(cream, mint, 0.25)).flat();
+        paint_text(d, "THIS IS NOT", in(91.4, 7.2), 39, bark);
+        paint_text(d, "A PIPE", in(95.4, 10.6), 39, bark);
+        d.part();
+        in.box(d, -1, 14, 24, 24, gullet, 2).flat();
+        d.part();
+        d.polygon(
+             in({{20, 15}, {36, 15}, {58, 25}, {60, 22}, {74, 22.6}, {74, 36}, {58, 36}, {36, 24}, {20, 24}}),
+             shaded(briar, 0.62), 3)
+            .flat();
+        d.part();  // It has been lit before.
+        d.stroke({in(109, 25.6), in(115, 25.6), in(119.4, 20.6), in(127, 20.6)}, {11, 11, 10, 10},
+                 rgb(232, 200, 140))
+            .depth(4);
+        d.stroke({in(119, 21), in(127, 20.6)}, {11, 10}, ink).flat();
+        d.part();
+        d.circle(in(128, 20.6), 18, brick).depth(5);
+        return;
+    }
+    d.part();  // the bowl, cut open
+    const Shape& bowl = d.polygon(in({{26, 23},
+                                      {36, 23},
+                                      {56, 33},
+                                      {61, 33},
+                                      {61, 35},
+                                      {73, 35},
+                                      {73, 23},
+                                      {75, 23},
+                                      {75, 37},
+                                      {73, 40},
+                                      {58, 40},
+                                      {36, 27.4},
+                                      {26, 26}}),
+                                  briar, 2)
+                            .depth(9);
+    d.part();
+    const Shape& top = d.polygon(in({{26, 14},
+                                     {36, 13.2},
+                                     {56, 23},
+                                     {56, 20},
+                                     {61, 20},
+                                     {61, 32},
+                                     {59, 32},
+                                     {59, 25},
+                                     {56, 25.8},
+                                     {36, 16},
+                                     {26, 16}}),
+                                 briar, 2)
+                           .depth(8);
+    for (int grain = 0; grain < 7; ++grain) {
+        const double x = 40 + grain * 3;
+        d.stroke(
+             curve({in(x, 27 + (x - 40) / 2), in(x + 3, 27.6 + (x - 38) / 2), in(x + 6, 29 + (x - 38) / 2)}),
+             {2.2, 1}, shaded(briar, 0.3))
+            .detail()
+            .on(bowl);
+        d.stroke({in(x, 16 + (x - 40) / 2), in(x + 4, 18 + (x - 40) / 2)}, {2, 1}, shaded(briar, 0.3))
+            .detail()
+            .on(top);
+    }
+    for (const double y : {13.0, 22.8}) {  // what it bites on
+        d.part();
+        in.box(d, 22, y + 0.4, 35, y + 3.2 - 0.2 * (y < 20), mix(ink, slate, 0.35), 5).depth(5);
+        in.box(d, 35, y, 37, y + 3.4, honey, 4).depth(4);
+    }
+    d.part();
+    d.blob(in({{25.8, 23.2}, {26, 20.6}, {27, 19.8}, {28, 20.6}, {28.3, 23.2}}), mix(ink, cocoa, 0.4))
+        .depth(5);
+    d.part();
+    const Shape& upper = d.blob(in({{-3, 15.8},
+                                    {-3, 2},
+                                    {8, 1},
+                                    {13, 3.4},
+                                    {17, 7.4},
+                                    {25, 9.4},
+                                    {31, 9},
+                                    {34, 11.4},
+                                    {33, 13.6},
+                                    {20, 15.8}}),
+                                hide)
+                             .depth(16);
+    for (int scale = 0; scale < 9; ++scale)
+        d.ellipse(in(1 + scale * 2.6, 8.6 + scale % 2 * 2 + scale * 0.3), 9, 6, shaded(hide, 0.2))
+            .detail()
+            .on(upper);
+    d.part();
+    const Shape& lower =
+        d.blob(in({{-3, 23.2}, {20, 23.2}, {33, 25.6}, {34, 28}, {28, 31.6}, {12, 36}, {-3, 37}}), hide)
+            .depth(16);
+    for (int fold = 0; fold < 4; ++fold)
+        d.stroke(curve({in(2 + fold * 6, 34 - fold), in(6 + fold * 6, 32 - fold),
+                        in(7 + fold * 6, 28 - fold / 2)}),
+                 {3}, shaded(hide, 0.25))
+            .detail()
+            .on(lower);
+    for (int tooth = 0; tooth < 5; ++tooth) {
+        const double x = 21 + tooth * 2.6;
+        d.part();
+        d.polygon(in({{x, 13.4}, {x + 2, 13.2}, {x + 1, 15.4}}), cream, 2).depth(2);
+        d.part();
+        d.polygon(in({{x, 25.6}, {x + 2, 26}, {x + 1, 23.6}}), cream, 2).depth(2);
+    }
+    d.part();  // Disappointed, as ever
+    d.circle(in(8, 6), 48, honey).depth(5);
+    d.circle(in(8, 6), 40, cream).flat();
+    d.ellipse(in(9, 6.8), 9, 21, ink).detail();
+    d.part();
+    d.blob(in({{5, 6}, {5.2, 3.8}, {8, 2.9}, {10.8, 3.8}, {11, 6}, {8, 5.4}}), shaded(hide, 0.15)).flat();
+    d.ellipse(in(31, 10.6), 9, 6, shaded(hide, 0.5)).flat();
+    d.part();
+    const Shape& matches = in.box(d, 80, 28, 105, 38.2, brick, 5).depth(14);
+    in.box(d, 80, 28, 105, 29.2, mix(bark, rust, 0.3), 2).detail().on(matches);
+    d.part();
+    d.ellipse(in(92.4, 33.6), 130, 48, honey).flat();
+    paint_text(d, "DAMP", in(87.2, 31.2), 40, bark);
+    paint_text(d, "MATCHES", in(86, 33.8), 34, bark);
+}
+
+// In at the valve, out at the beak. It has never squeaked so much.
+void duck(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    if (m.frame == 1) {
+        d.part();
+        d.polygon(in({{23, 29}, {49, 29}, {49, 14}, {76, 14}, {76, 22}, {60, 22}, {60, 38}, {23, 38}}),
+                  shaded(rubber, 0.4), 3)
+            .flat();
+        paint_text(d, "DO NOT INFLATE", in(28, 32), 34, shaded(rubber, 0.55));
+        for (int ring = 0; ring < 4; ++ring)
+            d.stroke(
+                 curve({in(50.4, 24 - ring * 2.4), in(54.5, 25.4 - ring * 2.4), in(58.6, 24 - ring * 2.4)}),
+                 {4}, shaded(rubber, 0.5))
+                .detail();
+        return;
+    }
+    d.part();  // the tub, and what is in it
+    d.polygon(in({{-2, 40},
+                  {22, 40},
+                  {24, 46},
+                  {36, 51},
+                  {78, 51},
+                  {80, 46},
+                  {125, 46},
+                  {125, 50},
+                  {118, 55},
+                  {26, 55},
+                  {12, 50},
+                  {6, 43},
+                  {-2, 42.4}}),
+              enamel, 6)
+        .depth(16);
+    d.part();
+    d.polygon(in({{17, 40.4}, {79, 40.4}, {79, 46}, {78, 52}, {30, 52}, {20, 47}}), mix(sky, ice, 0.4), 4)
+        .flat();
+    d.part();
+    in.box(d, 129, 8, 132, 50, enamel, 6).depth(10);
+    in.box(d, 128.6, 46, 132, 50, enamel, 4).flat();
+    d.part();  // the tail, the back, the head
+    d.polygon(in({{17, 24},
+                  {22, 24.6},
+                  {26, 27},
+                  {44, 27},
+                  {44, 8},
+                  {47, 3.2},
+                  {72, 3.2},
+                  {75, 8},
+                  {75, 15},
+                  {50, 15},
+                  {50, 31},
+                  {24, 31},
+                  {20, 29}}),
+              rubber, 5)
+        .depth(18);
+    d.part();
+    d.polygon(in({{22, 37},
+                  {59, 37},
+                  {59, 21},
+                  {75, 21},
+                  {75, 27},
+                  {79, 29},
+                  {79, 44},
+                  {72, 49},
+                  {34, 49},
+                  {25, 44},
+                  {22, 40}}),
+              rubber, 4)
+        .depth(20);
+    d.part();
+    in.box(d, 55, 27, 59.4, 29, rubber, 7).depth(5);
+    d.part();
+    d.polygon(in({{73, 12}, {80, 12.8}, {81.4, 14}, {81, 15}, {73, 15}}), orange, 6).depth(6);
+    d.part();
+    d.polygon(in({{73, 21}, {85, 21}, {84.4, 22.6}, {80, 23.4}, {73, 23.4}}), orange, 5).depth(6);
+    d.part();
+    d.blob(in({{62, 32}, {74, 30.4}, {77, 33}, {73, 40}, {63, 43}, {50, 42.4}, {46, 40}, {56, 40}}),
+           lit(rubber, 0.15))
+        .depth(10);
+    for (int feather = 0; feather < 3; ++feather)
+        d.stroke(curve({in(54 + feather * 4, 41.6 - feather), in(62 + feather * 3, 40 - feather * 1.6),
+                        in(67 + feather * 2.4, 36 - feather)}),
+                 {3}, shaded(rubber, 0.25))
+            .detail();
+    d.part();  // It has seen you.
+    d.ellipse(in(65, 8.6), 66, 70, cream).depth(6);
+    d.circle(in(67, 10), 30, ink).detail();
+    d.circle(in(66, 9), 10, cream).detail();
+    d.stroke(curve({in(59, 5), in(63, 3.8), in(68, 4.6)}), {9, 7}, shaded(rubber, 0.45)).flat();
+    d.part();
+    d.ellipse(in(23.4, 34), 15, 56, mix(rubber, orange, 0.5)).depth(5);  // the valve
+    d.ellipse(in(23.2, 34), 9, 44, shaded(rubber, 0.4)).flat();
+    for (int i = 0; i < 26; ++i) {  // foam
+        d.part();
+        d.circle(in(14 + i * 2.6, 44.4 + scatter(i) * 2.4), 15 + scatter(i, 1) * 20, lit(enamel, 0.5))
+            .flat()
+            .see_through(0.9);
+    }
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_nopipe", no_pipe}, {"sewer_duck", duck}};
+
+}  // namespace
+
+}  // namespace art
