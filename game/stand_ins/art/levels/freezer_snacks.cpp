@@ -9,7 +9,8 @@ namespace {
 using half::InRoom;
 
 constexpr Color crust = rgb(176, 104, 56), crumb = rgb(250, 218, 150), cheddar = rgb(255, 190, 62),
-                ham = rgb(244, 150, 160), salad = rgb(124, 196, 84), tomato = rgb(226, 70, 56);
+                ham = rgb(244, 150, 160), salad = rgb(124, 196, 84), tomato = rgb(226, 70, 56),
+                bread = rgb(222, 152, 84), frankfurter = rgb(196, 84, 62);
 
 void toast(Drawing& d, const InRoom& in, double from, double to, double top, double bottom) {
     d.part();
@@ -110,7 +111,61 @@ void ham_slice(Drawing& d, const Moment&) {
     d.stroke(curve({{8, 42}, {24, 48}, {42, 38}, {56, 46}}), {3}, cream).detail();
 }
 
-const Table<Motif> pictures{{"freezer_sandwich", sandwich},
+// It has begun to eat itself.
+void hot_dog(Drawing& d, const Moment&) {
+    constexpr InRoom in{18, 12};
+    d.part();
+    Shape& low = d.polygon(in({{19, 44},
+                               {26, 38},
+                               {50, 38},
+                               {76, 38},
+                               {126, 38},
+                               {133, 44},
+                               {130, 50},
+                               {122, 53},
+                               {30, 53},
+                               {22, 50}}),
+                           bread, 8);
+    low.depth(16);
+    d.polygon(in({{26, 38}, {126, 38}, {128, 39.6}, {24, 39.6}}), crumb, 3).detail().on(low);
+    for (const auto& [from, to, bitten] : {std::tuple{32.0, 50.0, 1}, {120.0, 76.0, -1}}) {
+        d.part();
+        std::vector<Point> outline{{from, 26}, {to, 26}};
+        for (int i = 1; i < 6; ++i) outline.push_back({to + bitten * (i % 2 ? 1.5 : 0.1), 26.0 + i * 2});
+        outline.insert(outline.end(), {{to, 38.5}, {from, 38.5}});
+        const Shape& half = d.polygon(in(outline), frankfurter, 7).depth(12);
+        for (double x = std::min(from, to) + 3; x < std::max(from, to); x += 5)
+            d.stroke({in(x, 29), in(x + 2, 34)}, {5}, shaded(frankfurter, 0.25)).detail().on(half);
+    }
+    d.part();
+    d.stroke(in({{45, 23.6},
+                 {48, 23.6},
+                 {52, 19.6},
+                 {54, 19.6},
+                 {58, 23.6},
+                 {60, 23.6},
+                 {64, 19.6},
+                 {66, 19.6},
+                 {70, 23.6},
+                 {73, 23.6}}),
+             {9}, lemon)
+        .depth(4);
+    d.part();
+    Shape& head = d.polygon(in({{89, 21}, {93, 17}, {109, 17}, {113, 21}, {113, 25}, {89, 25}}), bread, 5);
+    head.depth(12);
+    for (int i = 0; i < 14; ++i)
+        d.ellipse(in(93 + i * 1.2, 17.8 + scatter(i) * 1.4), 4, 2.6, cream, 40 * scatter(i, 1))
+            .detail()
+            .on(head);
+    for (const double x : {93.4, 98.4}) {
+        d.circle(in(x, 21.4), 24, cream).flat();
+        d.circle(in(x - 0.5, 21.8), 10, ink).detail();
+    }
+    for (double x = 89.6; x < 112; x += 2.2) in.box(d, x, 24.1, x + 1.9, 25, cream, 2).detail();
+}
+
+const Table<Motif> pictures{{"freezer_hotdog", hot_dog},
+                            {"freezer_sandwich", sandwich},
                             {"freezer_lettuce", lettuce, 64, 64},
                             {"freezer_slice", cheese_slice, 64, 64},
                             {"freezer_tomato", tomato_slice, 64, 64},
