@@ -10,7 +10,8 @@ using half::InRoom;
 
 constexpr Color crust = rgb(176, 104, 56), crumb = rgb(250, 218, 150), cheddar = rgb(255, 190, 62),
                 ham = rgb(244, 150, 160), salad = rgb(124, 196, 84), tomato = rgb(226, 70, 56),
-                bread = rgb(222, 152, 84), frankfurter = rgb(196, 84, 62);
+                bread = rgb(222, 152, 84), frankfurter = rgb(196, 84, 62), fiery = rgb(232, 78, 44),
+                ember = rgb(112, 34, 40);
 
 void toast(Drawing& d, const InRoom& in, double from, double to, double top, double bottom) {
     d.part();
@@ -164,7 +165,63 @@ void hot_dog(Drawing& d, const Moment&) {
     for (double x = 89.6; x < 112; x += 2.2) in.box(d, x, 24.1, x + 1.9, 25, cream, 2).detail();
 }
 
-const Table<Motif> pictures{{"freezer_hotdog", hot_dog},
+// Cut open, for who wants to know how hot it is
+void hot_sauce(Drawing& d, const Moment&) {
+    constexpr InRoom in{12, 16};
+    d.part();
+    const Shape& glass = d.polygon(in({{18, 19},
+                                       {38, 19},
+                                       {38, 22},
+                                       {42, 26},
+                                       {48, 34},
+                                       {48, 80},
+                                       {45, 83},
+                                       {15, 83},
+                                       {13, 80},
+                                       {13, 35},
+                                       {18, 27}}),
+                                   fiery, 8)
+                             .depth(20);
+    in.box(d, 17.6, 19, 38.4, 22, moss, 3).detail().on(glass);
+    in.box(d, 12, 38, 49, 62, cream, 2).detail().on(glass);
+    in.box(d, 12, 39, 49, 40, red, 1).detail().on(glass);
+    in.box(d, 12, 60, 49, 61, red, 1).detail().on(glass);
+    paint_text(d, "HOT", in(35.4, 41.4), 44, red);
+    for (const double x : {38.0, 44.4}) {
+        d.circle(in(x, 49), 34, lemon).flat();
+        d.circle(in(x, 49), 9, ink).detail();
+    }
+    d.blob(in({{36.6, 54}, {41, 53}, {45.8, 54}, {44.6, 58}, {41, 59}, {37.8, 58}}), brick).detail();
+    d.blob(in({{39, 56.6}, {41, 56}, {43, 56.6}, {42.6, 61.6}, {41, 62.8}, {39.4, 61.6}}), rose).detail();
+    d.part();  // what is inside
+    in.box(d, 22, 19, 34, 78, ember, 0).flat();
+    in.box(d, 33.8, 66, 48.4, 76, ember, 0).detail();
+    for (int i = 0; i < 40; ++i)
+        d.circle(in(22.8 + 10.4 * scatter(i, 2), 21 + 56 * scatter(i, 3)), 3 + 5 * scatter(i, 4),
+                 lit(ember, 0.12))
+            .detail();
+    for (const auto& [from, to, top] :
+         {std::tuple{28.0, 34.0, 54.0}, {22.0, 27.0, 42.0}, {29.0, 34.0, 31.0}}) {
+        d.part();
+        in.box(d, from, top, to, top + 3, ice, 5).depth(6);
+        d.line_to(in(from + 0.8, top + 0.8), in(from + 2.2, top + 0.8), 3, cream).detail();
+    }
+}
+
+void chilli(Drawing& d, const Moment&) {
+    d.polygon({{2, 2}, {188, 2}, {190, 60}, {170, 94}, {20, 94}, {2, 70}}, red, 14).depth(9);
+    d.part();
+    d.stroke(curve({{186, 30}, {176, 18}, {150, 12}}), {9}, leaf);
+    for (const double x : {50.0, 90.0}) {
+        d.circle({x, 42}, 15, cream).flat();
+        d.circle({x - 4, 44}, 6, ink).detail();
+    }
+    d.stroke(curve({{54, 74}, {70, 68}, {86, 74}}), {4}, ink).detail();
+}
+
+const Table<Motif> pictures{{"freezer_hotsauce", hot_sauce},
+                            {"freezer_chilli", chilli, 192, 96},
+                            {"freezer_hotdog", hot_dog},
                             {"freezer_sandwich", sandwich},
                             {"freezer_lettuce", lettuce, 64, 64},
                             {"freezer_slice", cheese_slice, 64, 64},
