@@ -432,8 +432,91 @@ void trap(Drawing& d, const Moment& m) {
     d.blob(in({{161.6, 16.3}, {162, 15.4}, {163.6, 15.4}, {164, 16.3}}), lit(rose, 0.4)).depth(3);
 }
 
-const Table<Motif> pictures{
-    {"sewer_juggler", juggler}, {"sewer_nopipe", no_pipe}, {"sewer_duck", duck}, {"sewer_trap", trap}};
+// He knows the way by heart. It isn't in his head.
+void head(Drawing& d, const Moment& m) {
+    constexpr InRoom in{38, 20};
+    if (m.frame == 1) {
+        d.part();
+        d.polygon(in({{47, 27}, {78, 27}, {78, 45.6}, {47, 45.6}}), rgb(112, 72, 92), 8).flat();
+        d.polygon(in({{59, 45}, {65, 45}, {65, 58}, {82, 58}, {82, 66}, {49, 66}, {49, 56}, {59, 56}}),
+                  gullet, 4)
+            .flat();
+        for (const double x : {50.2, 74.8}) {  // Nobody has dusted.
+            const double side = x < 60 ? 1 : -1;
+            for (int thread = 0; thread < 4; ++thread)
+                d.line_to(in(x, 30), in(x + side * (1.5 + thread * 1.6), 36.4 - thread * 1.7), 1.2, smoke)
+                    .detail();
+            for (int ring = 1; ring < 4; ++ring)
+                d.stroke(curve({in(x, 30 + ring * 2), in(x + side * ring * 1.3, 30 + ring * 1.3),
+                                in(x + side * ring * 2, 30.2)}),
+                         {1.2}, smoke)
+                    .detail();
+        }
+        d.part();
+        d.line_to(in(65.6, 30), in(65.6, 33), 1.6, cream);
+        d.line_to(in(72.4, 30), in(72.4, 33), 1.6, cream);
+        in.box(d, 64.6, 33, 73.4, 38, cream, 4).depth(5);
+        paint_text(d, "TO LET", in(65.7, 34.5), 21, brick);
+        return;
+    }
+    const Color face = rgb(240, 184, 148), helmet = rgb(250, 196, 60);
+    for (const auto& [x, tip] : {std::pair{45.4, 40.6}, {79.6, 84.4}}) {
+        d.part();
+        d.blob(in({{x, 38}, {(x + tip) / 2, 36.4}, {tip, 38.6}, {tip, 43}, {(x + tip) / 2, 47.4}, {x, 47}}),
+               face)
+            .depth(8);
+        d.ellipse(in((x * 2 + tip) / 3, 42), 17, 42, shaded(face, 0.3)).flat();
+    }
+    d.part();
+    d.polygon(in({{43, 45},
+                  {60, 45},
+                  {60, 57},
+                  {50, 57},
+                  {50, 65},
+                  {82, 65},
+                  {82.6, 68},
+                  {77, 71.4},
+                  {52, 71.4},
+                  {45, 67},
+                  {43, 57}}),
+              face, 6)
+        .depth(14);
+    d.part();
+    d.polygon(in({{64, 45}, {83, 45}, {84, 53}, {82, 57}, {64, 57}}), face, 4).depth(12);
+    d.part();
+    d.polygon(in({{46, 26}, {60, 26}, {60, 30}, {50, 30}, {50, 44}, {46, 44}}), face, 3).depth(8);
+    d.part();
+    d.polygon(in({{64, 26}, {79, 26}, {79, 39}, {75, 39}, {75, 30}, {64, 30}}), face, 3).depth(8);
+    for (const auto& [from, to] : {std::pair{44.0, 60.0}, {64.0, 81.0}}) {
+        d.part();
+        in.box(d, from, 26, to, 29, helmet, 7).depth(8);
+        in.box(d, from, 28.2, to, 29.4, shaded(helmet, 0.2), 4).flat();
+    }
+    for (const double x : {53.6, 71.4}) {  // He has felt something.
+        d.part();
+        d.circle(in(x, 51), 62, cream).depth(6);
+        d.circle(in(x + (x < 60 ? 1 : -1), 48.9), 22, ink).detail();
+        d.stroke(curve({in(x - 3.4, 46.6), in(x, 45.7), in(x + 3.4, 46.6)}), {9}, bark).flat();
+    }
+    for (const double x : {59.2, 64.8}) {  // nostrils
+        d.part();
+        d.ellipse(in(x, 56), 22, 15, shaded(face, 0.12)).depth(4);
+    }
+    for (int tooth = 0; tooth < 4; ++tooth) {
+        d.part();
+        in.box(d, 66 + tooth * 4, 56.6, 69.4 + tooth * 4, 58.4, cream, 5).depth(4);
+    }
+    d.part();
+    in.box(d, 80, 62, 82, 65.8, cream, 6).depth(5);
+    d.part();
+    d.polygon(in({{52, 65}, {79, 65}, {78, 66.6}, {54, 66.8}}), pink, 5).depth(5);
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler},
+                            {"sewer_nopipe", no_pipe},
+                            {"sewer_duck", duck},
+                            {"sewer_trap", trap},
+                            {"sewer_head", head}};
 
 }  // namespace
 
