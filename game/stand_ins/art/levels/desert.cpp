@@ -168,34 +168,6 @@ void molar(Drawing& d, const Moment& m) {
     d.ellipse({w / 2 + 9, 22}, 8, 5, cocoa).detail();
 }
 
-// It fills the middle of its room. Keep it as dark as the wall that it lies on.
-void cow_skull(Drawing& d, const Moment& m) {
-    const double x = m.width / 2;
-    constexpr Color bone = rgb(142, 116, 128), hollow = rgb(50, 36, 56);
-    for (const double side : {-1.0, 1.0})
-        d.stroke(curve({{x + side * 190, 250}, {x + side * 430, 230}, {x + side * 560, 60}}), {52, 40, 8},
-                 bone);
-    d.part();
-    d.blob({{x - 240, 190},
-            {x, 130},
-            {x + 240, 190},
-            {x + 210, 420},
-            {x + 130, 560},
-            {x + 110, 760},
-            {x, 800},
-            {x - 110, 760},
-            {x - 130, 560},
-            {x - 210, 420}},
-           bone)
-        .depth(40);
-    for (const double side : {-1.0, 1.0}) {
-        d.ellipse({x + side * 120, 350}, 62, 74, hollow, side * 14).flat();
-        d.circle({x + side * 120 - 20, 360}, 12, honey).detail();  // somebody is at home
-        d.ellipse({x + side * 36, 690}, 16, 36, hollow, side * 12).flat();
-    }
-    d.stroke({{x - 30, 160}, {x + 6, 220}, {x - 14, 260}, {x + 20, 310}}, {4}, hollow).detail();
-}
-
 // It was sent down to warn everybody of bad air, and found that there is plenty to eat.
 void canary(Drawing& d, const Moment& m) {
     const double x = m.width / 2, breath = 3 * m.wave();
@@ -392,7 +364,6 @@ const Table<Motif> furniture{{"spr_oreganogoal", goal},
                              {"spr_oreganoweed", noodle_weed},
                              {"spr_oreganopot", pot},
                              {"spr_oreganomolar", molar},
-                             {"spr_oreganoskull", cow_skull},
                              {"spr_oreganocanary", canary},
                              {"spr_oreganowanted", wanted},
                              {"spr_oreganopainting", painting},

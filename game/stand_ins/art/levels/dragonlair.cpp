@@ -349,30 +349,6 @@ void stable(Drawing& d, const Moment&) {
 
 // The dragon
 
-// He is on his guard against somebody made of cardboard.
-void cutout(Drawing& d, const Moment&) {
-    d.line_to({80, 110}, {80, 174}, 5, wood);
-    d.line_to({50, 174}, {110, 174}, 5, wood);
-    d.part();
-    d.blob({{52, 130}, {56, 84}, {104, 84}, {108, 130}, {80, 138}}, teal).flat();
-    for (const double side : {-1.0, 1.0})
-        d.line_to({80 + side * 24, 92}, {80 + side * 54, 62}, 8, skin).flat();
-    d.part();
-    for (int i = 0; i < 6; ++i) d.circle(Point{80, 44} + towards(110 + i * 28) * 28, 15, red).flat();
-    d.part();
-    d.ellipse({80, 52}, 25, 27, skin).flat();
-    for (const double side : {-1.0, 1.0}) {
-        d.circle({80 + side * 10, 46}, 8, cream).flat();
-        d.circle({80 - side * 0 + side * 7, 48}, 2.6, ink).detail();
-    }
-    d.ellipse({80, 68}, 8, 5, brick).detail();
-    d.ellipse({82, 74}, 5, 8, rose).detail();
-    for (const Point hole : {Point{58, 112}, {100, 98}, {40, 66}, {66, 26}}) {
-        d.circle(hole, 10, ink).detail();
-        d.circle(hole + Point{1, 1}, 6, orange).detail();
-    }
-}
-
 void heap(Drawing& d, const Moment&) {
     d.blob({{4, 112}, {40, 70}, {92, 40}, {150, 30}, {210, 66}, {252, 112}}, honey).depth(14);
     for (int i = 0; i < 26; ++i) {
@@ -442,7 +418,6 @@ const Table<Motif> pictures{
     {"dragonlair_month", guard_of_the_month, 72, 96},
     {"dragonlair_rack", rack, 148, 96},
     {"dragonlair_stable", stable, 224, 176},
-    {"dragonlair_cutout", cutout, 160, 178},
     {"dragonlair_heap", heap, 256, 112},
     {"dragonlair_helmet", helmet, 64, 56},
     {"dragonlair_trophy", trophy, 80, 100},

@@ -86,56 +86,6 @@ void round_window(Drawing& d, const Moment&) {
     d.line_to({18, 64}, {110, 64}, 3, cocoa).detail();
 }
 
-void pizza_billboard(Drawing& d, const Moment&) {
-    d.box(2, 2, 126, 190, brick, 4).depth(4);
-    d.box(10, 10, 118, 182, lemon, 3).detail();
-    d.part();
-    d.polygon({{22, 48}, {106, 48}, {64, 150}}, honey, 5).depth(4);
-    for (const Point slice : {Point{48, 68}, {78, 74}, {64, 104}}) d.circle(slice, 9, red).detail();
-    d.part();
-    d.line_to({22, 44}, {106, 44}, 8, tan);
-    // An arrow down: there is room below.
-    d.polygon({{48, 160}, {80, 160}, {64, 178}}, red, 1).flat();
-}
-
-void low_cloud(Drawing& d, const Moment&) {
-    // The wall behind it reaches from 32,16 to 160,176.
-    for (const Point corner : {Point{48, 42}, {146, 42}, {48, 150}, {146, 150}})
-        d.circle(corner, 34, cream).depth(4);
-    for (const Point side : {Point{40, 96}, {154, 96}}) d.circle(side, 34, cream).depth(4);
-    d.ellipse({97, 96}, 64, 86, cream).depth(4);
-    for (const Point puff : {Point{70, 66}, {120, 98}, {76, 132}})
-        d.stroke(curve({puff + Point{-18, 4}, puff + Point{0, -8}, puff + Point{18, 4}}), {2.4}, ice)
-            .detail();
-}
-
-// One of its five stars is lit.
-void hotel_sign(Drawing& d, const Moment&) {
-    for (const double x : {36.0, 220.0}) d.line_to({x, 0}, {x, 30}, 3, slate);
-    d.part();
-    d.box(4, 24, 252, 92, night, 10).depth(5);
-    for (int i = 0; i < 5; ++i) {
-        const Point middle{38.0 + i * 45, i == 4 ? 66.0 : 58.0};
-        std::vector<Point> star;
-        for (int corner = 0; corner < 10; ++corner)
-            star.push_back(middle + towards(180 + corner * 36 + (i == 4 ? 25 : 0)) * (corner % 2 ? 8 : 19));
-        d.polygon(star, i == 0 ? lemon : slate, 1).detail();
-    }
-}
-
-// The front door. Somebody has left the mat out.
-void bricked_door(Drawing& d, const Moment&) {
-    d.box(6, 6, 122, 150, cocoa, 6).depth(5);
-    d.box(20, 20, 108, 150, brick, 2).detail();
-    for (int row = 0; row < 8; ++row) {
-        const double y = 20 + row * 16.5;
-        d.line_to({20, y}, {108, y}, 1, bark).detail();
-        for (double x = row % 2 ? 34 : 50; x < 108; x += 30) d.line_to({x, y}, {x, y + 16}, 1, bark).detail();
-    }
-    d.part();
-    d.box(2, 148, 126, 158, moss, 3);
-}
-
 void john_portrait(Drawing& d, const Moment& moment) {
     d.box(4, 4, 124, 156, honey, 6).depth(5);
     d.box(18, 18, 110, 142, moment.frame == 1 ? sea : brick, 3).detail();
@@ -258,24 +208,13 @@ void shape_face(Drawing& d, const Moment& moment) {
 }
 
 const Table<Motif> furniture{
-    {"spr_hotelsign", hotel_sign},
-    {"spr_brickeddoor", bricked_door},
-    {"spr_johnportrait", john_portrait},
-    {"spr_foamtub", foam_tub},
-    {"spr_receptiondesk", reception_desk},
-    {"spr_unpaintedtreasure", unpainted_treasure},
-    {"spr_wallpaper", wallpaper},
-    {"spr_shoparrow", shop_arrow},
-    {"spr_wingedchair", winged_chair},
-    {"spr_shapeface", shape_face},
-    {"spr_chessking", chess_king},
-    {"spr_winerack", wine_rack},
-    {"spr_guestbed", guest_bed},
-    {"spr_luggage", luggage},
-    {"spr_oldtrunk", old_trunk},
-    {"spr_roundwindow", round_window},
-    {"spr_pizzabillboard", pizza_billboard},
-    {"spr_lowcloud", low_cloud},
+    {"spr_johnportrait", john_portrait},   {"spr_foamtub", foam_tub},
+    {"spr_receptiondesk", reception_desk}, {"spr_unpaintedtreasure", unpainted_treasure},
+    {"spr_wallpaper", wallpaper},          {"spr_shoparrow", shop_arrow},
+    {"spr_wingedchair", winged_chair},     {"spr_shapeface", shape_face},
+    {"spr_chessking", chess_king},         {"spr_winerack", wine_rack},
+    {"spr_guestbed", guest_bed},           {"spr_luggage", luggage},
+    {"spr_oldtrunk", old_trunk},           {"spr_roundwindow", round_window},
 };
 
 }  // namespace

@@ -78,16 +78,6 @@ void trunk(Drawing& d, const Moment&) {
     d.ellipse({38, 30}, 7, 10, shaded(wood, 0.5)).detail();
 }
 
-void stump(Drawing& d, const Moment&) {
-    d.polygon({{22, 96}, {34, 50}, {94, 50}, {106, 96}}, shaded(wood, 0.2), 4).depth(8);
-    d.part();
-    d.ellipse({64, 50}, 30, 9, tan).flat();
-    d.ellipse({64, 50}, 16, 5, cocoa).detail();
-    d.part();
-    d.line_to({70, 46}, {112, 8}, 3, cocoa);
-    d.polygon({{60, 30}, {82, 38}, {70, 56}, {54, 48}}, smoke, 3);
-}
-
 void hedge(Drawing& d, const Moment&) {
     for (int i = 0; i < 16; ++i) d.circle({18.0 + i * 32, 124 - scatter(i) * 10}, 24, moss);
     d.box(4, 120, 508, 160, moss, 10).flat();
@@ -268,25 +258,6 @@ void canopy_bed(Drawing& d, const Moment& m) {
     }
 }
 
-// All stairs of the house, as good as new
-void flight(Drawing& d, const Moment&) {
-    d.outline = 1.4;
-    d.box(0, 16, 16, 34, cocoa).flat();
-    d.box(16, 0, 34, 34, cocoa).flat();
-    d.part();
-    d.box(-2, 16, 17, 20, tan).flat();
-    d.box(14, 0, 34, 4, tan).flat();
-}
-
-void price(Drawing& d, const Moment&) {
-    d.line_to({32, 0}, {32, 18}, 1.5, cream);
-    d.part();
-    d.polygon({{32, 14}, {56, 30}, {56, 64}, {8, 64}, {8, 30}}, lemon, 3);
-    d.circle({32, 24}, 3, ink).detail();
-    d.box(16, 38, 48, 42, red).detail();
-    d.box(16, 48, 38, 52, red).detail();
-}
-
 // In it lives the monster that they're looking for. It is afraid.
 void closet(Drawing& d, const Moment& m) {
     const double shiver = std::sin(m.beat * 12 * pi) * 1.5;
@@ -435,7 +406,6 @@ const Table<Motif> pictures{
     {"spr_mansion_window", window, 64, 96},
     {"spr_mansion_strawman", strawman, 96, 160},
     {"spr_mansion_trunk", trunk, 64, 64},
-    {"spr_mansion_stump", stump, 128, 96},
     {"spr_mansion_hedge", hedge, 512, 160},
     {"spr_mansion_fallen", fallen_front, 512, 160},
     {"spr_mansion_banister", banister},
@@ -447,8 +417,6 @@ const Table<Motif> pictures{
     {"spr_mansion_waltz", waltz, 128, 128},
     {"spr_mansion_bed", guest_bed, 192, 96},
     {"spr_mansion_canopy", canopy_bed, 192, 288},
-    {"spr_mansion_flight", flight, 32, 32},
-    {"spr_mansion_price", price, 64, 64},
     {"spr_mansion_closet", closet, 96, 144},
     {"spr_mansion_tenants", tenants, 256, 160},
     {"spr_mansion_engine", fire_engine, 288, 160},

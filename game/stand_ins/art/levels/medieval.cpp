@@ -37,21 +37,6 @@ void torn_banner(Drawing& d, const Moment&) {
     pizza_coat_of_arms(d, {48, 62}, 24, old_gold);
 }
 
-void castle_window(Drawing& d, const Moment&) {
-    d.outline = 1.4;
-    const std::vector<Point> arch{{10, 216}, {10, 70}, {26, 30}, {64, 6}, {102, 30}, {118, 70}, {118, 216}};
-    d.polygon(arch, dust, 4).depth(4);
-    d.part();
-    const Shape& glass = d.polygon({{22, 206}, {22, 76}, {36, 42}, {64, 22}, {92, 42}, {106, 76}, {106, 206}},
-                                   lit(sky, 0.4), 3)
-                             .fade(lit(honey, 0.4))
-                             .flat();
-    for (const double x : {50.0, 78.0}) d.line_to({x, 20}, {x, 206}, 1.6, slate).detail().on(glass);
-    for (double y = 76; y < 200; y += 32) d.line_to({22, y}, {106, y}, 1.6, slate).detail().on(glass);
-    d.part();
-    d.box(2, 206, 126, 220, dust, 3).depth(3);
-}
-
 // He has taken off his helmet for a nightcap, and nothing else.
 void lazy_armour(Drawing& d, const Moment&) {
     d.outline = 1.6;
@@ -515,16 +500,25 @@ void glass_case(Drawing& d, const Moment& m) {
     d.polygon({{60, 26}, {68, 4}, {82, 16}, {96, 0}, {110, 16}, {124, 4}, {132, 26}}, old_gold, 3);
 }
 
-const Table<Motif> furniture{{"spr_tornbanner", torn_banner},       {"spr_castlewindow", castle_window},
-                             {"spr_lazyarmour", lazy_armour},       {"spr_struckarmour", struck_armour},
-                             {"spr_bookshelf", bookshelf},          {"spr_goldheap", gold_heap},
-                             {"spr_winecask", wine_cask},           {"spr_goblinpot", goblin_pot},
-                             {"spr_joustinghorse", jousting_horse}, {"spr_royalpainting", royal_painting},
-                             {"spr_dragonasleep", dragon_asleep},   {"spr_dragonawake", dragon_awake},
-                             {"spr_dragonfire", dragon_fire},       {"spr_giantcoin", giant_coin},
-                             {"spr_glasscase", glass_case},         {"spr_castleface", castle_face},
-                             {"spr_drawbridge", drawbridge},        {"spr_giantbolt", giant_bolt},
-                             {"spr_tallbookshelf", tall_bookshelf}, {"spr_bookpile", book_pile}};
+const Table<Motif> furniture{{"spr_tornbanner", torn_banner},
+                             {"spr_lazyarmour", lazy_armour},
+                             {"spr_struckarmour", struck_armour},
+                             {"spr_bookshelf", bookshelf},
+                             {"spr_goldheap", gold_heap},
+                             {"spr_winecask", wine_cask},
+                             {"spr_goblinpot", goblin_pot},
+                             {"spr_joustinghorse", jousting_horse},
+                             {"spr_royalpainting", royal_painting},
+                             {"spr_dragonasleep", dragon_asleep},
+                             {"spr_dragonawake", dragon_awake},
+                             {"spr_dragonfire", dragon_fire},
+                             {"spr_giantcoin", giant_coin},
+                             {"spr_glasscase", glass_case},
+                             {"spr_castleface", castle_face},
+                             {"spr_drawbridge", drawbridge},
+                             {"spr_giantbolt", giant_bolt},
+                             {"spr_tallbookshelf", tall_bookshelf},
+                             {"spr_bookpile", book_pile}};
 
 }  // namespace
 

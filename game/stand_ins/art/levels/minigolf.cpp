@@ -329,18 +329,6 @@ void vacuum(Drawing& d, const Moment&) {
     for (double x : {96.0, 164.0}) d.circle({x, 274}, 12, ink);
 }
 
-void barrel(Drawing& d, const Moment&) {
-    d.polygon({{2, 6}, {126, 6}, {96, 60}, {32, 60}}, steel, 5).depth(7);
-    d.ellipse({64, 8}, 60, 6, ink).flat();
-    d.part();
-    const Shape& body =
-        d.blob({{24, 222}, {14, 140}, {24, 60}, {104, 60}, {114, 140}, {104, 222}}, tan).depth(10);
-    for (double y : {84.0, 190.0}) d.box(0, y, 128, y + 10, slate).flat().on(body);
-    d.part();
-    paint_eyes(d, {64, 126}, 16, 11, {0, -0.5});
-    d.ellipse({64, 160}, 10, 8, ink).detail();
-}
-
 void hamper(Drawing& d, const Moment&) {
     d.polygon({{20, 96}, {2, 10}, {132, 2}, {150, 92}}, tan, 6).depth(7);  // its lid
     d.part();
@@ -459,18 +447,6 @@ void portrait(Drawing& d, const Moment& m) {
     d.stroke(curve({{46, 90}, {64, 84}, {82, 90}}), {5, 4, 5}, m.frame ? smoke : bark);
     d.part();
     d.blob({{38, 56}, {52, 36}, {86, 38}, {92, 56}}, coats[(m.frame + 1) % 4]).depth(3);
-}
-
-void piano(Drawing& d, const Moment&) {
-    for (double x : {30.0, 190.0}) d.line_to({x, 100}, {x, 156}, 7, ink);
-    d.part();
-    d.polygon({{10, 66}, {60, 8}, {214, 2}, {190, 66}}, night, 8).depth(8);
-    d.part();
-    d.box(6, 66, 218, 106, night, 6).depth(8);
-    const Shape& keys = d.box(14, 80, 210, 96, white, 2);
-    for (double x = 24; x < 208; x += 14) d.box(x, 80, x + 6, 89, ink).detail().on(keys);
-    d.part();
-    golf_ball(d, {150, 86}, 9);
 }
 
 // The lake
@@ -664,12 +640,6 @@ void mole_home(Drawing& d, const Moment& m) {
 }
 
 // Here and there
-
-void pipe(Drawing& d, const Moment& m) {
-    d.box(-4, 6, m.width + 4, 30, steel, 2).depth(6);
-    d.box(24, 2, 40, 34, slate, 3).depth(3);
-    d.line_to({32, 40}, {32, 48 + 4 * m.wave()}, 2, ice).flat();
-}
 
 void picnic(Drawing& d, const Moment&) {
     const Shape& cloth = d.polygon({{30, 70}, {194, 70}, {222, 94}, {2, 94}}, white, 2);
@@ -1106,7 +1076,6 @@ const Table<Motif> pictures{
     {"spr_minigolf_chandelier", chandelier, 448, 384},
     {"spr_minigolf_chain", chain, 32, 64},
     {"spr_minigolf_portrait", portrait, 128, 160},
-    {"spr_minigolf_piano", piano, 224, 160},
     {"spr_minigolf_swan", swan, 160, 160},
     {"spr_minigolf_heartlamp", heart_lamp},
     {"spr_minigolf_cupid", cupid, 128, 112},
@@ -1121,8 +1090,6 @@ const Table<Motif> pictures{
     {"spr_minigolf_waiting", waiting, 160, 112},
     {"spr_minigolf_podium", podium, 128, 96},
     {"spr_minigolf_molehome", mole_home, 256, 128},
-    {"spr_minigolf_barrel", barrel, 128, 224},
-    {"spr_minigolf_pipe", pipe, 64, 64},
     {"spr_minigolf_hamper", hamper, 160, 192},
     {"spr_minigolf_picnic", picnic, 224, 96},
     {"spr_minigolf_kiosk", kiosk, 256, 224},

@@ -211,20 +211,6 @@ void cooler(Drawing& d, const Moment& m) {
             .flat();
 }
 
-void sun_cream(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.outline = 1.8;
-    d.box(w - 34, h * 0.26, w - 1, h * 0.74, salt, 5).depth(5);
-    d.part();
-    d.box(1, 1, w - 30, h - 1, orange, 14).depth(9);
-    d.circle({w * 0.36, h * 0.5}, 26, lemon).flat();
-    for (int k = 0; k < 8; ++k)
-        d.line_to(Point{w * 0.36, h * 0.5} + towards(k * 45) * 32,
-                  Point{w * 0.36, h * 0.5} + towards(k * 45) * 42, 3, lemon)
-            .detail();
-    smile(d, {w * 0.36, h * 0.54}, 10);
-}
-
 // Pennants on the rope home: they all say the same.
 void pennants(Drawing& d, const Moment& m) {
     d.outline = 1.2;
@@ -917,7 +903,6 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plageparasol", parasol},
                              {"spr_plagepennants", pennants},
                              {"spr_plagecooler", cooler},
-                             {"spr_plagecream", sun_cream},
                              {"spr_plagebow", bow},
                              {"spr_plagefigurehead", figurehead},
                              {"spr_plagehole", hole},

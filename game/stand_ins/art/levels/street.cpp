@@ -308,90 +308,6 @@ void lamp(Drawing& d, const Moment& m) {
     d.box(x - 15, 8, x + 15, 15, asphalt, 2);
 }
 
-// People's rooms, as somebody sees them who runs through. The floor is at y = 0.
-
-void sofa(Drawing& d, double x, Color color) {
-    d.box(x, -66, x + 150, -10, color, 10).depth(6);
-    d.box(x + 12, -34, x + 138, -6, lit(color), 8).depth(4);
-    for (const double arm : {x - 8, x + 132}) d.box(arm, -46, arm + 26, -2, color, 9).depth(4);
-}
-
-void television(Drawing& d) {  // everybody watches it
-    sofa(d, 30, mix(brick, concrete, 0.3));
-    d.part();
-    for (const double x : {66.0, 106.0, 142.0}) d.circle({x, -72}, 14, x == 106 ? tan : skin).flat();
-    d.part();
-    d.box(236, -74, 302, -26, asphalt, 6).depth(4);
-    d.box(243, -67, 289, -33, glow, 4).flat();
-    for (const double tip : {246.0, 280.0}) d.line_to({262, -74}, {tip, -94}, 1.8, steel);
-    d.box(228, -26, 310, 0, cocoa, 3);
-}
-
-void bath(Drawing& d) {
-    d.circle({92, -66}, 16, skin).flat();
-    d.blob({{74, -78}, {92, -96}, {110, -78}}, honey).flat();
-    d.part();
-    d.blob({{30, -56}, {234, -56}, {220, -6}, {44, -6}}, porcelain).depth(8);
-    for (int i = 0; i < 7; ++i) d.circle({62.0 + i * 24, -58}, 12 + i % 3 * 3, cream).detail();
-}
-
-void bed(Drawing& d) {  // and who lives under it
-    d.box(40, -46, 250, -16, cream, 6).depth(4);
-    d.box(90, -54, 252, -20, sky, 8).depth(5);
-    d.box(26, -84, 42, 0, cocoa, 4);
-    d.box(250, -60, 262, 0, cocoa, 4);
-    d.circle({70, -54}, 13, tan).flat();
-    for (const double x : {150.0, 166.0}) d.circle({x, -9}, 3, lemon).detail();
-}
-
-void dinner(Drawing& d) {  // for one more than there are people
-    for (const double x : {90.0, 220.0}) d.line_to({x, -48}, {x, 0}, 4, cocoa);
-    d.box(70, -58, 240, -48, cocoa, 2);
-    for (const double x : {110.0, 154.0, 198.0}) {
-        d.ellipse({x, -62}, 16, 5, cream);
-        d.circle({x, -67}, 5, red).flat();
-    }
-    for (const double x : {56.0, 256.0}) d.circle({x, -66}, 14, x < 100 ? skin : tan).flat();
-}
-
-void cat(Drawing& d) {
-    d.box(60, -96, 200, -30, sky, 3).depth(4);
-    d.box(50, -30, 210, 0, cocoa, 3);
-    for (const double x : {90.0, 150.0}) d.ellipse({x, -64}, 12, 7, orange).flat();
-    d.part();
-    d.blob({{224, 0}, {222, -40}, {238, -54}, {262, -40}, {262, 0}}, night);
-    d.polygon({{224, -44}, {228, -66}, {240, -52}, {252, -66}, {256, -44}}, night, 2);
-    for (const double x : {234.0, 247.0}) d.circle({x, -46}, 3.4, lemon).detail();
-}
-
-void portrait(Drawing& d) {  // somebody who has run through here before
-    d.box(110, -172, 210, -70, honey, 3).depth(4);
-    d.box(120, -162, 200, -80, night).flat();
-    d.circle({160, -116}, 18, skin).flat();
-    d.blob({{138, -122}, {160, -146}, {184, -122}}, red).flat();
-    sofa(d, 86, mix(moss, concrete, 0.3));
-}
-
-void living_room(Drawing& d, const Moment& m) {
-    constexpr struct {
-        Color wall;
-        void (*furniture)(Drawing&);
-    } all[] = {{rose, television}, {teal, bath},  {honey, bed},
-               {sea, dinner},      {orchid, cat}, {leaf, portrait}};
-    const auto& here = all[m.frame % 6];
-    const double w = m.width, h = m.height;
-    const Color wall = mix(mix(here.wall, concrete, 0.5), cream, 0.2);
-    d.line = plum;
-    d.box(0, 0, w, h, wall).detail();
-    for (double x = 10; x < w; x += 40) d.box(x, 0, x + 14, h - 16, lit(wall, 0.2)).detail();
-    d.box(0, h - 16, w, h, shaded(wall, 0.2)).detail();
-    d.part();
-    d.place = d.place.at({0, h - 4});
-    here.furniture(d);
-    d.place = {};
-    haze(d, m, 0.25);
-}
-
 // Bare walls, for whoever lives there to do something about
 void bare_wall(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -495,14 +411,14 @@ void pigeon(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"street_lorry", lorry},        {"street_traffic", traffic},   {"taxi taximove", taxi, 160, 100},
-    {"street_skip", skip},          {"street_house", house_front}, {"street_limit", height_limit},
-    {"street_hotel", hotel_sign},   {"street_cafe", cafe},         {"street_icecream", ice_cream_van},
-    {"street_fountain", fountain},  {"street_signal", signal},     {"street_brush", brush},
-    {"street_shopfront", shop},     {"street_lamp", lamp},         {"street_livingroom", living_room},
-    {"street_barewall", bare_wall}, {"street_evidence", evidence}, {"street_wanted", wanted},
-    {"street_sausages", sausages},  {"street_ham", ham},           {"street_ropes", ropes},
-    {"street_punchbag", punchbag},  {"street_pigeon", pigeon},
+    {"street_lorry", lorry},       {"street_traffic", traffic},   {"taxi taximove", taxi, 160, 100},
+    {"street_skip", skip},         {"street_house", house_front}, {"street_limit", height_limit},
+    {"street_hotel", hotel_sign},  {"street_cafe", cafe},         {"street_icecream", ice_cream_van},
+    {"street_fountain", fountain}, {"street_signal", signal},     {"street_brush", brush},
+    {"street_shopfront", shop},    {"street_lamp", lamp},         {"street_barewall", bare_wall},
+    {"street_evidence", evidence}, {"street_wanted", wanted},     {"street_sausages", sausages},
+    {"street_ham", ham},           {"street_ropes", ropes},       {"street_punchbag", punchbag},
+    {"street_pigeon", pigeon},
 };
 
 // The distance

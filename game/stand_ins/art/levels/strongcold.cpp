@@ -295,15 +295,6 @@ void notice(Drawing& d, const Moment& m) {
     paint_text(d, boards[m.frame][1], {26, 51}, 21, red);
 }
 
-void fondue(Drawing& d, const Moment& m) {
-    for (double x : {40.0, 152.0}) d.line_to({x, 74}, {x + (x < 96 ? -14 : 14), 126}, 5, ink);
-    d.blob({{96, 126}, {82, 112}, {96, 92 + 5 * m.wave()}, {110, 112}}, orange).flat();
-    d.part();
-    d.blob({{10, 30}, {182, 30}, {168, 84}, {96, 96}, {24, 84}}, red).depth(10);
-    d.ellipse({96, 30}, 86, 15, honey).flat();
-    for (int i = 0; i < 3; ++i) d.circle({56 + i * 40.0, 30 + 3 * m.wave(1, i * 0.3)}, 6, lemon).detail();
-}
-
 const Table<Motif> pictures{
     {"spr_strongcold_parcel", parcel, 128, 128},
     {"spr_strongcold_mill", mill},
@@ -327,7 +318,6 @@ const Table<Motif> pictures{
     {"spr_strongcold_year", year, 256, 96},
     {"spr_strongcold_scenery", scenery, 160, 192},
     {"spr_strongcold_notice", notice, 224, 96},
-    {"spr_strongcold_fondue", fondue, 192, 128},
 };
 
 }  // namespace
