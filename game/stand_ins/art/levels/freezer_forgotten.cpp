@@ -10,7 +10,7 @@ using half::InRoom;
 
 constexpr Color shell = rgb(214, 84, 66), rubber = rgb(86, 148, 214), frost = rgb(206, 236, 250),
                 hide = rgb(150, 104, 70), bird = rgb(240, 200, 160), lolly = rgb(255, 128, 110),
-                syrup = rgb(250, 196, 84);
+                syrup = rgb(250, 196, 84), giblets = rgb(120, 52, 56);
 
 // Somebody wanted to cook it, and then felt sorry.
 void lobster(Drawing& d, const Moment& m) {
@@ -130,23 +130,34 @@ void turkey(Drawing& d, const Moment& m) {
     for (int i = 0; i < 5; ++i) d.line_to(in(54 + i * 4, 10.6), in(52 + i * 5, 20), 4, cream).detail();
     d.part();
     d.circle(in(62, 6.6), 27, cream).depth(6);
-    for (const double x : {57.0, 67.0}) {
-        d.part();
-        d.circle(in(x, 26), 25, cream).flat();
-        d.circle(in(x, 26.4), 9, ink).detail();
-    }
-    d.part();
-    d.polygon(in({{59.6, 29}, {64.4, 29}, {62, 32.6}}), syrup, 2);
-    d.stroke(curve({in(56, 35), in(58, 34), in(60, 35), in(62, 34), in(64, 35), in(66, 34), in(68, 35)}),
-             {3.4}, bark)
-        .detail();
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.stroke(curve({in(62 + side * 17, 31), in(62 + side * 14, 39), in(62 + side * 3, 38.6)}),
+        d.stroke(curve({in(62 + side * 17, 31), in(62 + side * 15, 39), in(62 + side * 8, 38.6)}),
                  {20, 17, 11}, bird)
             .depth(6);
     }
-    paint_speech(d, "B-B-BRR", in(70, 5), 26, in(69, 24));
+    d.part();  // he has not been filled yet
+    in.box(d, 56, 19.8, 68, 44, giblets, 3).flat();
+    in.box(d, 44, 43, 57, 44, giblets, 2).detail();
+    for (int i = 0; i < 26; ++i)
+        d.circle(in(57 + 10 * scatter(i, 5), 22 + 21 * scatter(i, 6)), 5, lit(giblets, 0.12)).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.circle(in(62 + side * 11.4, 26), 28, cream).flat();
+        d.circle(in(62 + side * 11, 26.6), 10, ink).detail();
+        d.part();
+        d.polygon(
+            in({{62 + side * 9.6, 30}, {62 + side * 6, 29.4}, {62 + side * 4.6, 32}, {62 + side * 6, 33.6}}),
+            syrup, 3);
+    }
+    paint_speech(d, "AAAAAH!", in(70, 5), 26, in(69, 22));
+}
+
+// As long as it is frozen
+void shivers(Drawing& d, const Moment&) {
+    d.box(0, 0, 448, 160, frost, 22).depth(9);
+    d.line_to({22, 24}, {60, 24}, 5, cream).detail();
+    paint_text(d, "B-B-BRR", {52, 46}, 58, sea);
 }
 
 void melting(Drawing& d, const Moment& m) {
@@ -199,11 +210,9 @@ void snacker(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"freezer_lobster", lobster},
-                            {"freezer_caveman", caveman},
-                            {"freezer_turkey", turkey},
-                            {"freezer_melting", melting},
-                            {"freezer_snacker", snacker}};
+const Table<Motif> pictures{{"freezer_lobster", lobster}, {"freezer_caveman", caveman},
+                            {"freezer_turkey", turkey},   {"freezer_shivers", shivers, 448, 160},
+                            {"freezer_melting", melting}, {"freezer_snacker", snacker}};
 
 }  // namespace
 
