@@ -72,7 +72,8 @@ void hay_cart(Drawing& d) {
         d.circle(room(x, 57), 15, bark).depth(3);
         d.circle(room(x, 57), 11, mix(tan, honey, 0.4)).flat();
         for (const double turn : {0.0, 60.0, 120.0})
-            d.line_to(room(x, 57) + towards(turn) * -11, room(x, 57) + towards(turn) * 11, 1.6, bark).detail();
+            d.line_to(room(x, 57) + towards(turn) * -11, room(x, 57) + towards(turn) * 11, 1.6, bark)
+                .detail();
     }
 }
 
