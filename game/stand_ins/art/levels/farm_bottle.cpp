@@ -65,9 +65,9 @@ void bottle(Drawing& d, const Moment& m) {
 
 // It has slipped out, and one slides home on it.
 void straw(Drawing& d, const Moment&) {
-    constexpr half::InRoom lying{136, 29};
+    constexpr half::InRoom lying{140, 29};
     d.outline = 2;
-    const Point low = lying(137.4, 46.3), high = lying(168.4, 30.9), along = high - low;
+    const Point low = lying(141.4, 44.3), high = lying(168.4, 30.9), along = high - low;
     const auto part = [&](double from, double to, Color color) {
         const Point down{0, 16};
         const Point a = low + along * from, b = low + along * to;
