@@ -129,19 +129,19 @@ void bucket(Drawing& d, const half::InRoom& in) {
 // Somebody is salting.
 void shaker(Drawing& d, const half::InRoom& in) {
     for (int i = 0; i < 12; ++i)
-        d.circle(in(128.4 + 5.4 * scatter(i, 81), 37.1 + 0.9 * scatter(i, 82)), 2, cream).detail();
-    in.box(d, 128.6, 6, 133.4, 24, orange, 10).depth(6);
+        d.circle(in(132.4 + 5.4 * scatter(i, 81), 37.1 + 0.9 * scatter(i, 82)), 2, cream).detail();
+    in.box(d, 132.6, 6, 137.4, 24, orange, 10).depth(6);
     d.part();
-    in.box(d, 128.2, 21, 133.8, 27, skin, 22).depth(7);
+    in.box(d, 132.2, 21, 137.8, 27, skin, 22).depth(7);
     d.part();
-    const Shape& glass = in.box(d, 128, 25, 134, 36, ice, 12).depth(8);
-    in.box(d, 128, 29, 134, 36, cream, 0).detail().on(glass);
+    const Shape& glass = in.box(d, 132, 25, 138, 36, ice, 12).depth(8);
+    in.box(d, 132, 29, 138, 36, cream, 0).detail().on(glass);
     d.part();
-    in.box(d, 127.8, 33.6, 134.2, 37, steel, 14).depth(7);
-    for (const double x : {129.2, 131.0, 132.8}) d.circle(in(x, 36.2), 3.4, ink).detail();
+    in.box(d, 131.8, 33.6, 138.2, 37, steel, 14).depth(7);
+    for (const double x : {133.2, 135.0, 136.8}) d.circle(in(x, 36.2), 3.4, ink).detail();
     d.part();
     for (int i = 0; i < 4; ++i) {
-        in.box(d, 127.2, 25.2 + i * 1.7, 131.4, 26.9 + i * 1.7, skin, 12).depth(5);
+        in.box(d, 131.2, 25.2 + i * 1.7, 135.4, 26.9 + i * 1.7, skin, 12).depth(5);
         d.part();
     }
 }
