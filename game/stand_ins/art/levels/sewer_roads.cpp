@@ -11,7 +11,7 @@ using half::InRoom;
 
 constexpr Color cheese = rgb(246, 200, 84), rind = rgb(214, 136, 52), gullet = rgb(132, 40, 60),
                 pink = rgb(236, 140, 160), briar = rgb(160, 84, 48), hide = rgb(92, 156, 72),
-                rubber = rgb(255, 214, 72), enamel = rgb(240, 246, 246);
+                rubber = rgb(255, 214, 72), gold_frame = rgb(216, 168, 72), enamel = rgb(240, 246, 246);
 
 // It juggles with whoever comes by, and eats him.
 void juggler(Drawing& d, const Moment& m) {
@@ -338,7 +338,253 @@ void duck(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_nopipe", no_pipe}, {"sewer_duck", duck}};
+// They have seen many, and know what a good flight is worth.
+void judge(Drawing& d, Point middle, std::string_view points, Color coat, double blink) {
+    const auto at_cells = [&](double x, double y) { return middle + half::at(x, y); };
+    const Color fur = mix(slate, cocoa, 0.4);
+    d.part();
+    d.blob({at_cells(-6, 12), at_cells(-5, 4), at_cells(0, 2.6), at_cells(5, 4), at_cells(6, 12)}, coat)
+        .depth(10);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.circle(at_cells(side * 4, -4), 36, fur).depth(6);
+        d.circle(at_cells(side * 4, -3.8), 22, pink).detail();
+    }
+    d.part();
+    d.blob({at_cells(-4.6, 0), at_cells(-3, -4), at_cells(3, -4), at_cells(4.6, 0), at_cells(0, 5)}, fur)
+        .depth(12);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(at_cells(side * 1.9, -0.8), 17, cream).flat();
+        d.circle(at_cells(side * 1.9 + blink, -0.2), 7, ink).detail();
+    }
+    d.circle(at_cells(0, 3.2), 12, pink).flat();
+    for (const double side : {-0.45, 0.45})
+        d.box(at_cells(side - 0.4, 0).x, at_cells(0, 4.2).y, at_cells(side + 0.4, 0).x, at_cells(0, 5.6).y,
+              cream, 2)
+            .flat();
+    d.part();
+    d.line_to(at_cells(6.4, 9), at_cells(6.4, 1), 5, tan);
+    d.circle(at_cells(6.4, -1.6), 50, cream).depth(6);
+    paint_text(d, points, at_cells(6.4 - 1.15 * double(points.size()), -3.6), 62, brick);
+    d.circle(at_cells(6.2, 7), 15, fur).depth(4);
+}
+
+// For mice. It has worked so far.
+void trap(Drawing& d, const Moment& m) {
+    constexpr InRoom in{20, 3};
+    if (m.frame == 1) {
+        judge(d, in(56, 14), "9", brick, -0.4);
+        judge(d, in(76, 12), "10", teal, 0);
+        judge(d, in(96, 14), "3", grape, 0.4);
+        d.part();  // what it promises
+        const Shape& bait = d.polygon(in({{52, 27}, {64, 19.6}, {66, 27}}), cheese, 6).depth(10);
+        for (const auto& [x, y, size] : {std::tuple{61.0, 24.0, 14}, {57.0, 25.6, 8}, {64.0, 21.6, 8}})
+            d.circle(in(x, y), size, shaded(cheese, 0.25)).detail().on(bait);
+        d.part();  // the bar
+        d.stroke({in(102, 26), in(94, 21.5), in(78, 21.5), in(74, 24)}, {9, 9, 9, 9}, steel).depth(3);
+        d.part();  // Home
+        d.outline = 0;
+        for (int stripe = 0; stripe < 24; ++stripe)
+            in.box(d, 138 + stripe * 2, 9, 140 + stripe * 2, 19.4,
+                   stripe % 2 ? rgb(224, 168, 128) : rgb(238, 196, 152), 0)
+                .detail();
+        d.outline = 2;
+        d.part();
+        in.box(d, 143, 10.6, 150, 15.4, gold_frame, 4).depth(5);
+        in.box(d, 143.7, 11.3, 149.3, 14.7, mix(sky, cream, 0.3), 2).flat();
+        d.polygon(in({{144.6, 14.4}, {148.4, 11.9}, {148.8, 14.4}}), cheese, 3).flat();  // an ancestor
+        d.part();
+        d.line_to(in(170, 19), in(170, 13.4), 5, steel);
+        d.blob(in({{168, 13.6}, {168.6, 11}, {170, 10.2}, {171.4, 11}, {172, 13.6}}), honey).depth(5);
+        d.part();
+        in.box(d, 174.4, 16, 178, 16.8, tan, 3).depth(2);
+        in.box(d, 175.2, 16.8, 177.2, 18.4, rose, 3).depth(4);
+        in.box(d, 174.4, 18.4, 178, 19.1, tan, 3).depth(2);
+        return;
+    }
+    d.part();
+    const Shape& board =
+        d.polygon(in({{22, 30}, {28, 27}, {98, 27}, {98, 30}, {37, 30.4}, {22, 30.6}}), tan, 3).depth(10);
+    for (int line = 0; line < 11; ++line)
+        d.line_to(in(30 + line * 6, 28 + line % 3 * 0.6), in(37 + line * 6, 28 + line % 3 * 0.6), 1.4,
+                  shaded(tan, 0.2))
+            .detail()
+            .on(board);
+    paint_text(d, "THE LAST SUPPER", in(72, 27.6), 28, brick);
+    d.part();
+    d.polygon(in({{45, 24}, {48, 24}, {48, 27.4}, {46, 27.4}, {46, 25}, {45, 25}}), steel, 4).depth(5);
+    for (int turn = 0; turn < 8; ++turn) {  // the spring
+        d.part();
+        in.box(d, 98 + turn, 23 + turn % 2 * 0.1, 99.1 + turn, 30, turn % 2 ? steel : lit(steel, 0.25), 7)
+            .depth(4);
+    }
+    d.part();  // the hole in the wall
+    in.box(d, 133.6, 3, 138.2, 18, mix(cream, tan, 0.3), 3).depth(10);
+    d.part();
+    in.box(d, 133.2, 16.4, 138.6, 18, brick, 6).depth(5);
+    paint_text(d, "MICE", in(134.3, 13.8), 20, bark);
+    d.part();
+    in.box(d, 110, 19, 138, 20.6, mix(cream, tan, 0.3), 3).depth(6);
+    d.part();  // a bed for one
+    in.box(d, 158, 16.6, 164, 19, sky, 5).depth(6);
+    in.box(d, 157, 16, 164, 17, cream, 6).depth(3);
+    d.part();
+    d.blob(in({{161.6, 16.3}, {162, 15.4}, {163.6, 15.4}, {164, 16.3}}), lit(rose, 0.4)).depth(3);
+}
+
+// He knows the way by heart. It isn't in his head.
+void head(Drawing& d, const Moment& m) {
+    constexpr InRoom in{38, 20};
+    if (m.frame == 1) {
+        d.part();
+        d.polygon(in({{47, 27}, {78, 27}, {78, 45.6}, {47, 45.6}}), rgb(112, 72, 92), 8).flat();
+        d.polygon(in({{59, 45}, {65, 45}, {65, 58}, {82, 58}, {82, 66}, {49, 66}, {49, 56}, {59, 56}}),
+                  gullet, 4)
+            .flat();
+        for (const double x : {50.2, 74.8}) {  // Nobody has dusted.
+            const double side = x < 60 ? 1 : -1;
+            for (int thread = 0; thread < 4; ++thread)
+                d.line_to(in(x, 30), in(x + side * (1.5 + thread * 1.6), 36.4 - thread * 1.7), 1.2, smoke)
+                    .detail();
+            for (int ring = 1; ring < 4; ++ring)
+                d.stroke(curve({in(x, 30 + ring * 2), in(x + side * ring * 1.3, 30 + ring * 1.3),
+                                in(x + side * ring * 2, 30.2)}),
+                         {1.2}, smoke)
+                    .detail();
+        }
+        d.part();
+        d.line_to(in(65.6, 30), in(65.6, 33), 1.6, cream);
+        d.line_to(in(72.4, 30), in(72.4, 33), 1.6, cream);
+        in.box(d, 64.6, 33, 73.4, 38, cream, 4).depth(5);
+        paint_text(d, "TO LET", in(65.7, 34.5), 21, brick);
+        return;
+    }
+    const Color face = rgb(240, 184, 148), helmet = rgb(250, 196, 60);
+    for (const auto& [x, tip] : {std::pair{45.4, 40.6}, {79.6, 84.4}}) {
+        d.part();
+        d.blob(in({{x, 38}, {(x + tip) / 2, 36.4}, {tip, 38.6}, {tip, 43}, {(x + tip) / 2, 47.4}, {x, 47}}),
+               face)
+            .depth(8);
+        d.ellipse(in((x * 2 + tip) / 3, 42), 17, 42, shaded(face, 0.3)).flat();
+    }
+    d.part();
+    d.polygon(in({{43, 45},
+                  {60, 45},
+                  {60, 57},
+                  {50, 57},
+                  {50, 65},
+                  {82, 65},
+                  {82.6, 68},
+                  {77, 71.4},
+                  {52, 71.4},
+                  {45, 67},
+                  {43, 57}}),
+              face, 6)
+        .depth(14);
+    d.part();
+    d.polygon(in({{64, 45}, {83, 45}, {84, 53}, {82, 57}, {64, 57}}), face, 4).depth(12);
+    d.part();
+    d.polygon(in({{46, 26}, {60, 26}, {60, 30}, {50, 30}, {50, 44}, {46, 44}}), face, 3).depth(8);
+    d.part();
+    d.polygon(in({{64, 26}, {79, 26}, {79, 39}, {75, 39}, {75, 30}, {64, 30}}), face, 3).depth(8);
+    for (const auto& [from, to] : {std::pair{44.0, 60.0}, {64.0, 81.0}}) {
+        d.part();
+        in.box(d, from, 26, to, 29, helmet, 7).depth(8);
+        in.box(d, from, 28.2, to, 29.4, shaded(helmet, 0.2), 4).flat();
+    }
+    for (const double x : {53.6, 71.4}) {  // He has felt something.
+        d.part();
+        d.circle(in(x, 51), 62, cream).depth(6);
+        d.circle(in(x + (x < 60 ? 1 : -1), 48.9), 22, ink).detail();
+        d.stroke(curve({in(x - 3.4, 46.6), in(x, 45.7), in(x + 3.4, 46.6)}), {9}, bark).flat();
+    }
+    for (const double x : {59.2, 64.8}) {  // nostrils
+        d.part();
+        d.ellipse(in(x, 56), 22, 15, shaded(face, 0.12)).depth(4);
+    }
+    for (int tooth = 0; tooth < 4; ++tooth) {
+        d.part();
+        in.box(d, 66 + tooth * 4, 56.6, 69.4 + tooth * 4, 58.4, cream, 5).depth(4);
+    }
+    d.part();
+    in.box(d, 80, 62, 82, 65.8, cream, 6).depth(5);
+    d.part();
+    d.polygon(in({{52, 65}, {79, 65}, {78, 66.6}, {54, 66.8}}), pink, 5).depth(5);
+}
+
+// Cut open from its tail to its throat; the rest of it smokes next door.
+void within(Drawing& d, const Moment&) {
+    constexpr InRoom in{16, 2};
+    d.part();
+    for (int scale = 0; scale < 13; ++scale) {  // along its back, and round
+        const double x = 30 + scale * 7;
+        d.polygon(in({{x, 5}, {x + 6, 5}, {x + 4.4, 2.2}}), mix(hide, rust, 0.3), 3);
+        if (scale < 6) {
+            const double y = 9 + scale * 7;
+            d.polygon(in({{20, y}, {20, y + 6}, {16.6, y + 2}}), mix(hide, rust, 0.3), 3);
+        }
+    }
+    d.part();
+    const Shape& back = d.polygon(in({{123, 4},
+                                      {30, 4},
+                                      {23, 6},
+                                      {19, 13},
+                                      {19, 48},
+                                      {23, 54},
+                                      {31, 56.4},
+                                      {123, 56.4},
+                                      {123, 52},
+                                      {23, 52},
+                                      {23, 8},
+                                      {123, 8}}),
+                                  hide, 4)
+                            .depth(9);
+    d.part();
+    const Shape& belly = d.polygon(in({{123, 20},
+                                       {31, 20},
+                                       {31, 45},
+                                       {123, 45},
+                                       {123, 41},
+                                       {40, 41},
+                                       {35, 38},
+                                       {35, 27},
+                                       {40, 24},
+                                       {123, 24}}),
+                                   lit(hide, 0.3), 4)
+                             .depth(7);
+    for (int fold = 0; fold < 28; ++fold) {
+        const double x = 38 + fold * 3;
+        for (const double y : {20.0, 23.4, 41.0, 44.2})
+            d.line_to(in(x, y), in(x, y + 0.8), 1.6, shaded(hide, 0.12)).detail().on(belly);
+        d.ellipse(in(x, 6 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
+        d.ellipse(in(x, 54 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
+    }
+    // The bill, in the order in which one comes by
+    paint_text(d, "ONE BOAT", in(91, 41.9), 31, cream);
+    paint_text(d, "ONE POSTBOX", in(68, 41.9), 31, cream);
+    paint_text(d, "ONE CLOCK", in(32.6, 41.9), 28, cream);
+    paint_text(d, "ONE MORE BOAT", in(46, 21), 36, cream);
+    paint_text(d, "AND YOU", in(92, 21), 36, brick);
+    for (int rib = 0; rib < 3; ++rib) {  // the last ones, and low
+        d.part();
+        d.stroke(curve({in(48.6 + rib * 1.8, 44), in(48.2 + rib * 1.8, 47), in(48.9 + rib * 1.7, 50.5)}),
+                 {15, 14, 11}, cream)
+            .depth(5);
+    }
+    d.part();  // tonsils
+    d.blob(in({{82.8, 19.6}, {83, 17.2}, {84.4, 16.8}, {86, 17.4}, {86.2, 19.6}}), pink).depth(6);
+    for (int tooth = 0; tooth < 5; ++tooth) {
+        d.part();
+        d.polygon(in({{106 + tooth * 3.0, 7.6}, {108.4 + tooth * 3, 7.6}, {107.2 + tooth * 3, 10}}), cream, 2)
+            .depth(3);
+    }
+    d.part();
+    d.polygon(in({{107.8, 20.4}, {108, 17.2}, {109, 16.8}, {110, 17.2}, {110.2, 20.4}}), cream, 3).depth(5);
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_croc_within", within},
+                            {"sewer_nopipe", no_pipe},  {"sewer_duck", duck},
+                            {"sewer_trap", trap},       {"sewer_head", head}};
 
 }  // namespace
 
