@@ -432,8 +432,203 @@ void trap(Drawing& d, const Moment& m) {
     d.blob(in({{161.6, 16.3}, {162, 15.4}, {163.6, 15.4}, {164, 16.3}}), lit(rose, 0.4)).depth(3);
 }
 
-const Table<Motif> pictures{
-    {"sewer_juggler", juggler}, {"sewer_nopipe", no_pipe}, {"sewer_duck", duck}, {"sewer_trap", trap}};
+// He knows the way by heart. It isn't in his head.
+void head(Drawing& d, const Moment& m) {
+    constexpr InRoom in{38, 20};
+    if (m.frame == 1) {
+        d.part();
+        d.polygon(in({{47, 27}, {78, 27}, {78, 45.6}, {47, 45.6}}), rgb(112, 72, 92), 8).flat();
+        d.polygon(in({{59, 45}, {65, 45}, {65, 58}, {82, 58}, {82, 66}, {49, 66}, {49, 56}, {59, 56}}),
+                  gullet, 4)
+            .flat();
+        for (const double x : {50.2, 74.8}) {  // Nobody has dusted.
+            const double side = x < 60 ? 1 : -1;
+            for (int thread = 0; thread < 4; ++thread)
+                d.line_to(in(x, 30), in(x + side * (1.5 + thread * 1.6), 36.4 - thread * 1.7), 1.2, smoke)
+                    .detail();
+            for (int ring = 1; ring < 4; ++ring)
+                d.stroke(curve({in(x, 30 + ring * 2), in(x + side * ring * 1.3, 30 + ring * 1.3),
+                                in(x + side * ring * 2, 30.2)}),
+                         {1.2}, smoke)
+                    .detail();
+        }
+        d.part();
+        d.line_to(in(65.6, 30), in(65.6, 33), 1.6, cream);
+        d.line_to(in(72.4, 30), in(72.4, 33), 1.6, cream);
+        in.box(d, 64.6, 33, 73.4, 38, cream, 4).depth(5);
+        paint_text(d, "TO LET", in(65.7, 34.5), 21, brick);
+        return;
+    }
+    const Color face = rgb(240, 184, 148), helmet = rgb(250, 196, 60);
+    for (const auto& [x, tip] : {std::pair{45.4, 40.6}, {79.6, 84.4}}) {
+        d.part();
+        d.blob(in({{x, 38}, {(x + tip) / 2, 36.4}, {tip, 38.6}, {tip, 43}, {(x + tip) / 2, 47.4}, {x, 47}}),
+               face)
+            .depth(8);
+        d.ellipse(in((x * 2 + tip) / 3, 42), 17, 42, shaded(face, 0.3)).flat();
+    }
+    d.part();
+    d.polygon(in({{43, 45},
+                  {60, 45},
+                  {60, 57},
+                  {50, 57},
+                  {50, 65},
+                  {82, 65},
+                  {82.6, 68},
+                  {77, 71.4},
+                  {52, 71.4},
+                  {45, 67},
+                  {43, 57}}),
+              face, 6)
+        .depth(14);
+    d.part();
+    d.polygon(in({{64, 45}, {83, 45}, {84, 53}, {82, 57}, {64, 57}}), face, 4).depth(12);
+    d.part();
+    d.polygon(in({{46, 26}, {60, 26}, {60, 30}, {50, 30}, {50, 44}, {46, 44}}), face, 3).depth(8);
+    d.part();
+    d.polygon(in({{64, 26}, {79, 26}, {79, 39}, {75, 39}, {75, 30}, {64, 30}}), face, 3).depth(8);
+    for (const auto& [from, to] : {std::pair{44.0, 60.0}, {64.0, 81.0}}) {
+        d.part();
+        in.box(d, from, 26, to, 29, helmet, 7).depth(8);
+        in.box(d, from, 28.2, to, 29.4, shaded(helmet, 0.2), 4).flat();
+    }
+    for (const double x : {53.6, 71.4}) {  // He has felt something.
+        d.part();
+        d.circle(in(x, 51), 62, cream).depth(6);
+        d.circle(in(x + (x < 60 ? 1 : -1), 48.9), 22, ink).detail();
+        d.stroke(curve({in(x - 3.4, 46.6), in(x, 45.7), in(x + 3.4, 46.6)}), {9}, bark).flat();
+    }
+    for (const double x : {59.2, 64.8}) {  // nostrils
+        d.part();
+        d.ellipse(in(x, 56), 22, 15, shaded(face, 0.12)).depth(4);
+    }
+    for (int tooth = 0; tooth < 4; ++tooth) {
+        d.part();
+        in.box(d, 66 + tooth * 4, 56.6, 69.4 + tooth * 4, 58.4, cream, 5).depth(4);
+    }
+    d.part();
+    in.box(d, 80, 62, 82, 65.8, cream, 6).depth(5);
+    d.part();
+    d.polygon(in({{52, 65}, {79, 65}, {78, 66.6}, {54, 66.8}}), pink, 5).depth(5);
+}
+
+// Cut open from its tail to its throat; the rest of it smokes next door.
+void within(Drawing& d, const Moment&) {
+    constexpr InRoom in{16, 2};
+    d.part();
+    for (int scale = 0; scale < 13; ++scale) {  // along its back, and round
+        const double x = 30 + scale * 7;
+        d.polygon(in({{x, 5}, {x + 6, 5}, {x + 4.4, 2.2}}), mix(hide, rust, 0.3), 3);
+        if (scale < 6) {
+            const double y = 9 + scale * 7;
+            d.polygon(in({{20, y}, {20, y + 6}, {16.6, y + 2}}), mix(hide, rust, 0.3), 3);
+        }
+    }
+    d.part();
+    const Shape& back = d.polygon(in({{123, 4},
+                                      {30, 4},
+                                      {23, 6},
+                                      {19, 13},
+                                      {19, 48},
+                                      {23, 54},
+                                      {31, 56.4},
+                                      {123, 56.4},
+                                      {123, 52},
+                                      {23, 52},
+                                      {23, 8},
+                                      {123, 8}}),
+                                  hide, 4)
+                            .depth(9);
+    d.part();
+    const Shape& belly = d.polygon(in({{123, 20},
+                                       {31, 20},
+                                       {31, 45},
+                                       {123, 45},
+                                       {123, 41},
+                                       {40, 41},
+                                       {35, 38},
+                                       {35, 27},
+                                       {40, 24},
+                                       {123, 24}}),
+                                   lit(hide, 0.3), 4)
+                             .depth(7);
+    for (int fold = 0; fold < 28; ++fold) {
+        const double x = 38 + fold * 3;
+        for (const double y : {20.0, 23.4, 41.0, 44.2})
+            d.line_to(in(x, y), in(x, y + 0.8), 1.6, shaded(hide, 0.12)).detail().on(belly);
+        d.ellipse(in(x, 6 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
+        d.ellipse(in(x, 54 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
+    }
+    // The bill, in the order in which one comes by
+    paint_text(d, "ONE BOAT", in(91, 41.9), 31, cream);
+    paint_text(d, "ONE POSTBOX", in(68, 41.9), 31, cream);
+    paint_text(d, "ONE CLOCK", in(32.6, 41.9), 28, cream);
+    paint_text(d, "ONE MORE BOAT", in(46, 21), 36, cream);
+    paint_text(d, "AND YOU", in(92, 21), 36, brick);
+    for (int rib = 0; rib < 3; ++rib) {  // the last ones, and low
+        d.part();
+        d.stroke(curve({in(48.6 + rib * 1.8, 44), in(48.2 + rib * 1.8, 47), in(48.9 + rib * 1.7, 50.5)}),
+                 {15, 14, 11}, cream)
+            .depth(5);
+    }
+    d.part();  // tonsils
+    d.blob(in({{82.8, 19.6}, {83, 17.2}, {84.4, 16.8}, {86, 17.4}, {86.2, 19.6}}), pink).depth(6);
+    for (int tooth = 0; tooth < 5; ++tooth) {
+        d.part();
+        d.polygon(in({{106 + tooth * 3.0, 7.6}, {108.4 + tooth * 3, 7.6}, {107.2 + tooth * 3, 10}}), cream, 2)
+            .depth(3);
+    }
+    d.part();
+    d.polygon(in({{107.8, 20.4}, {108, 17.2}, {109, 16.8}, {110, 17.2}, {110.2, 20.4}}), cream, 3).depth(5);
+}
+
+// The last one. Somebody has written on it.
+void roll(Drawing& d, const Moment&) {
+    constexpr InRoom in{54, 24};
+    const Color paper = rgb(250, 244, 236), print = rgb(236, 140, 172);
+    d.part();
+    const Shape& strip =
+        d.polygon(in({{114, 28}, {117, 28}, {139, 39}, {141, 40.2}, {114, 40.2}}), paper, 2).depth(8);
+    for (int line = 0; line < 5; ++line)
+        d.line_to(in(119 + line * 4, 29 + line * 2), in(119 + line * 4, 40.2), 1.4, shaded(paper, 0.14))
+            .detail()
+            .on(strip);
+    d.part();
+    const Shape& whole = d.polygon(in({{98, 28}, {117, 28}, {117, 40.2}, {98, 40.2}}), paper, 8).depth(14);
+    for (int row = 0; row < 4; ++row)
+        for (int i = 0; i < 6; ++i)
+            for (int leaf = 0; leaf < 4; ++leaf)
+                d.circle(in(104 + i * 2.4 + row % 2 * 1.2, 29.6 + row * 3) + towards(leaf * 90) * 4, 3.2,
+                         print)
+                    .detail()
+                    .on(whole);
+    d.part();
+    d.ellipse(in(100, 34), 34, 94, shaded(paper, 0.08)).depth(4);
+    for (const double ring : {0.82, 0.64, 0.5})
+        d.ellipse(in(100, 34), 34 * ring, 94 * ring, shaded(paper, ring > 0.6 && ring < 0.7 ? 0.08 : 0.18))
+            .flat();
+    d.ellipse(in(100, 34), 12, 36, tan).flat();
+    d.ellipse(in(100, 34), 8, 27, bark).flat();
+    paint_text(d, "USE BOTH", in(118.4, 34), 25, brick);
+    paint_text(d, "SIDES", in(119, 36.4), 25, brick);
+    d.part();
+    in.box(d, 104, 25, 106, 28.2, steel, 6).depth(5);
+    d.part();  // It hangs where it is needed.
+    in.box(d, 56, 24, 58, 34, mix(teal, mint, 0.4), 6).depth(6);
+    for (int row = 0; row < 5; ++row) {
+        d.part();
+        for (int i = 0; i < 9; ++i)
+            d.line_to(in(57, 34.4 + row * 0.8), in(55 + i * 0.5, 35.2 + row * 0.9), 3,
+                      row % 2 ? cream : smoke)
+                .flat();
+    }
+    in.box(d, 55, 33, 59, 35, mix(teal, mint, 0.4), 6).depth(5);
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_croc_within", within},
+                            {"sewer_nopipe", no_pipe},  {"sewer_duck", duck},
+                            {"sewer_trap", trap},       {"sewer_head", head},
+                            {"sewer_roll", roll}};
 
 }  // namespace
 
