@@ -12,10 +12,12 @@ constexpr Color card = rgb(250, 176, 84), window = rgb(176, 214, 222);
 
 void package(Drawing& d, const Moment&) {
     constexpr InRoom in{21, 2};
-    const Shape& back = d.polygon(in({{22, 3}, {72, 3}, {72, 14}, {50, 14}, {40, 19}, {22, 19}}), card, 1).flat();
+    const Shape& back =
+        d.polygon(in({{22, 3}, {72, 3}, {72, 14}, {50, 14}, {40, 19}, {22, 19}}), card, 1).flat();
     for (int i = 0; i < 18; ++i)  // rays around the place that is his
-        d.polygon({in(62, 9.6), in(62, 9.6) + towards(i * 20) * 560, in(62, 9.6) + towards(i * 20 + 10) * 560},
-                  lit(card, 0.32))
+        d.polygon(
+             {in(62, 9.6), in(62, 9.6) + towards(i * 20) * 560, in(62, 9.6) + towards(i * 20 + 10) * 560},
+             lit(card, 0.32))
             .detail()
             .on(back);
     d.part();
