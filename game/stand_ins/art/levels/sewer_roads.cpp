@@ -512,11 +512,123 @@ void head(Drawing& d, const Moment& m) {
     d.polygon(in({{52, 65}, {79, 65}, {78, 66.6}, {54, 66.8}}), pink, 5).depth(5);
 }
 
-const Table<Motif> pictures{{"sewer_juggler", juggler},
-                            {"sewer_nopipe", no_pipe},
-                            {"sewer_duck", duck},
-                            {"sewer_trap", trap},
-                            {"sewer_head", head}};
+// Cut open from its tail to its throat; the rest of it smokes next door.
+void within(Drawing& d, const Moment&) {
+    constexpr InRoom in{16, 2};
+    d.part();
+    for (int scale = 0; scale < 13; ++scale) {  // along its back, and round
+        const double x = 30 + scale * 7;
+        d.polygon(in({{x, 5}, {x + 6, 5}, {x + 4.4, 2.2}}), mix(hide, rust, 0.3), 3);
+        if (scale < 6) {
+            const double y = 9 + scale * 7;
+            d.polygon(in({{20, y}, {20, y + 6}, {16.6, y + 2}}), mix(hide, rust, 0.3), 3);
+        }
+    }
+    d.part();
+    const Shape& back = d.polygon(in({{123, 4},
+                                      {30, 4},
+                                      {23, 6},
+                                      {19, 13},
+                                      {19, 48},
+                                      {23, 54},
+                                      {31, 56.4},
+                                      {123, 56.4},
+                                      {123, 52},
+                                      {23, 52},
+                                      {23, 8},
+                                      {123, 8}}),
+                                  hide, 4)
+                            .depth(9);
+    d.part();
+    const Shape& belly = d.polygon(in({{123, 20},
+                                       {31, 20},
+                                       {31, 45},
+                                       {123, 45},
+                                       {123, 41},
+                                       {40, 41},
+                                       {35, 38},
+                                       {35, 27},
+                                       {40, 24},
+                                       {123, 24}}),
+                                   lit(hide, 0.3), 4)
+                             .depth(7);
+    for (int fold = 0; fold < 28; ++fold) {
+        const double x = 38 + fold * 3;
+        for (const double y : {20.0, 23.4, 41.0, 44.2})
+            d.line_to(in(x, y), in(x, y + 0.8), 1.6, shaded(hide, 0.12)).detail().on(belly);
+        d.ellipse(in(x, 6 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
+        d.ellipse(in(x, 54 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
+    }
+    // The bill, in the order in which one comes by
+    paint_text(d, "ONE BOAT", in(91, 41.9), 31, cream);
+    paint_text(d, "ONE POSTBOX", in(68, 41.9), 31, cream);
+    paint_text(d, "ONE CLOCK", in(32.6, 41.9), 28, cream);
+    paint_text(d, "ONE MORE BOAT", in(46, 21), 36, cream);
+    paint_text(d, "AND YOU", in(92, 21), 36, brick);
+    for (int rib = 0; rib < 3; ++rib) {  // the last ones, and low
+        d.part();
+        d.stroke(curve({in(48.6 + rib * 1.8, 44), in(48.2 + rib * 1.8, 47), in(48.9 + rib * 1.7, 50.5)}),
+                 {15, 14, 11}, cream)
+            .depth(5);
+    }
+    d.part();  // tonsils
+    d.blob(in({{82.8, 19.6}, {83, 17.2}, {84.4, 16.8}, {86, 17.4}, {86.2, 19.6}}), pink).depth(6);
+    for (int tooth = 0; tooth < 5; ++tooth) {
+        d.part();
+        d.polygon(in({{106 + tooth * 3.0, 7.6}, {108.4 + tooth * 3, 7.6}, {107.2 + tooth * 3, 10}}), cream, 2)
+            .depth(3);
+    }
+    d.part();
+    d.polygon(in({{107.8, 20.4}, {108, 17.2}, {109, 16.8}, {110, 17.2}, {110.2, 20.4}}), cream, 3).depth(5);
+}
+
+// The last one. Somebody has written on it.
+void roll(Drawing& d, const Moment&) {
+    constexpr InRoom in{54, 24};
+    const Color paper = rgb(250, 244, 236), print = rgb(236, 140, 172);
+    d.part();
+    const Shape& strip =
+        d.polygon(in({{114, 28}, {117, 28}, {139, 39}, {141, 40.2}, {114, 40.2}}), paper, 2).depth(8);
+    for (int line = 0; line < 5; ++line)
+        d.line_to(in(119 + line * 4, 29 + line * 2), in(119 + line * 4, 40.2), 1.4, shaded(paper, 0.14))
+            .detail()
+            .on(strip);
+    d.part();
+    const Shape& whole = d.polygon(in({{98, 28}, {117, 28}, {117, 40.2}, {98, 40.2}}), paper, 8).depth(14);
+    for (int row = 0; row < 4; ++row)
+        for (int i = 0; i < 6; ++i)
+            for (int leaf = 0; leaf < 4; ++leaf)
+                d.circle(in(104 + i * 2.4 + row % 2 * 1.2, 29.6 + row * 3) + towards(leaf * 90) * 4, 3.2,
+                         print)
+                    .detail()
+                    .on(whole);
+    d.part();
+    d.ellipse(in(100, 34), 34, 94, shaded(paper, 0.08)).depth(4);
+    for (const double ring : {0.82, 0.64, 0.5})
+        d.ellipse(in(100, 34), 34 * ring, 94 * ring, shaded(paper, ring > 0.6 && ring < 0.7 ? 0.08 : 0.18))
+            .flat();
+    d.ellipse(in(100, 34), 12, 36, tan).flat();
+    d.ellipse(in(100, 34), 8, 27, bark).flat();
+    paint_text(d, "USE BOTH", in(118.4, 34), 25, brick);
+    paint_text(d, "SIDES", in(119, 36.4), 25, brick);
+    d.part();
+    in.box(d, 104, 25, 106, 28.2, steel, 6).depth(5);
+    d.part();  // It hangs where it is needed.
+    in.box(d, 56, 24, 58, 34, mix(teal, mint, 0.4), 6).depth(6);
+    for (int row = 0; row < 5; ++row) {
+        d.part();
+        for (int i = 0; i < 9; ++i)
+            d.line_to(in(57, 34.4 + row * 0.8), in(55 + i * 0.5, 35.2 + row * 0.9), 3,
+                      row % 2 ? cream : smoke)
+                .flat();
+    }
+    in.box(d, 55, 33, 59, 35, mix(teal, mint, 0.4), 6).depth(5);
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_croc_within", within},
+                            {"sewer_nopipe", no_pipe},  {"sewer_duck", duck},
+                            {"sewer_trap", trap},       {"sewer_head", head},
+                            {"sewer_roll", roll}};
 
 }  // namespace
 
