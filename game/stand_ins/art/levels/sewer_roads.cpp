@@ -582,9 +582,53 @@ void within(Drawing& d, const Moment&) {
     d.polygon(in({{107.8, 20.4}, {108, 17.2}, {109, 16.8}, {110, 17.2}, {110.2, 20.4}}), cream, 3).depth(5);
 }
 
+// The last one. Somebody has written on it.
+void roll(Drawing& d, const Moment&) {
+    constexpr InRoom in{54, 24};
+    const Color paper = rgb(250, 244, 236), print = rgb(236, 140, 172);
+    d.part();
+    const Shape& strip =
+        d.polygon(in({{114, 28}, {117, 28}, {139, 39}, {141, 40.2}, {114, 40.2}}), paper, 2).depth(8);
+    for (int line = 0; line < 5; ++line)
+        d.line_to(in(119 + line * 4, 29 + line * 2), in(119 + line * 4, 40.2), 1.4, shaded(paper, 0.14))
+            .detail()
+            .on(strip);
+    d.part();
+    const Shape& whole = d.polygon(in({{98, 28}, {117, 28}, {117, 40.2}, {98, 40.2}}), paper, 8).depth(14);
+    for (int row = 0; row < 4; ++row)
+        for (int i = 0; i < 6; ++i)
+            for (int leaf = 0; leaf < 4; ++leaf)
+                d.circle(in(104 + i * 2.4 + row % 2 * 1.2, 29.6 + row * 3) + towards(leaf * 90) * 4, 3.2,
+                         print)
+                    .detail()
+                    .on(whole);
+    d.part();
+    d.ellipse(in(100, 34), 34, 94, shaded(paper, 0.08)).depth(4);
+    for (const double ring : {0.82, 0.64, 0.5})
+        d.ellipse(in(100, 34), 34 * ring, 94 * ring, shaded(paper, ring > 0.6 && ring < 0.7 ? 0.08 : 0.18))
+            .flat();
+    d.ellipse(in(100, 34), 12, 36, tan).flat();
+    d.ellipse(in(100, 34), 8, 27, bark).flat();
+    paint_text(d, "USE BOTH", in(118.4, 34), 25, brick);
+    paint_text(d, "SIDES", in(119, 36.4), 25, brick);
+    d.part();
+    in.box(d, 104, 25, 106, 28.2, steel, 6).depth(5);
+    d.part();  // It hangs where it is needed.
+    in.box(d, 56, 24, 58, 34, mix(teal, mint, 0.4), 6).depth(6);
+    for (int row = 0; row < 5; ++row) {
+        d.part();
+        for (int i = 0; i < 9; ++i)
+            d.line_to(in(57, 34.4 + row * 0.8), in(55 + i * 0.5, 35.2 + row * 0.9), 3,
+                      row % 2 ? cream : smoke)
+                .flat();
+    }
+    in.box(d, 55, 33, 59, 35, mix(teal, mint, 0.4), 6).depth(5);
+}
+
 const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_croc_within", within},
                             {"sewer_nopipe", no_pipe},  {"sewer_duck", duck},
-                            {"sewer_trap", trap},       {"sewer_head", head}};
+                            {"sewer_trap", trap},       {"sewer_head", head},
+                            {"sewer_roll", roll}};
 
 }  // namespace
 
