@@ -95,7 +95,10 @@ void aunt(Drawing& d, const Moment& m) {
         d.part();
         d.circle(in(149.2 + i * 1.3, 25.6 - i % 2), 11, i % 2 ? orange : red).depth(3);
     }
-    paint_speech(d, alarmed ? "WRONG WAY, DEAR!" : "HOP IN, DEAR!", in(121, alarmed ? 33 : 34), 24, in(143, 37.6));
+    if (alarmed)  // low enough for who runs past her slippers
+        paint_speech(d, "WRONG WAY, DEAR!", in(137.4, 69.8), 16, in(147.6, 66));
+    else
+        paint_speech(d, "HOP IN, DEAR!", in(121, 34), 24, in(143, 37.6));
 }
 
 // It snaps shut over everything but a good slam.
