@@ -102,9 +102,87 @@ void talk(Drawing& d, const Moment& m) {
     paint_speech(d, m.frame ? "SORRY, WHAT?" : "I AM ALL EARS", {6, 6}, 32, {m.frame ? 60.0 : 330.0, 116});
 }
 
-const Table<Motif> pictures{{"spaceskull_head", head},
-                            {"spaceskull_eyes", eyes},
-                            {"spaceskull_wheel", wheel},
+constexpr Color plush = rgb(126, 76, 136), peel = rgb(206, 160, 96);
+
+// He has seen all of it before, and sees it again
+void potato(Drawing& d, const Moment& m) {
+    constexpr InRoom in{36, 8};
+    for (const double x : {106.0, 116.0}) d.line_to(in(x, 26), in(x, 36), 5, cocoa).flat();
+    d.part();
+    const Shape& couch = in.box(d, 48, 26, 98, 35, plush, 8).depth(12);
+    for (int i = 0; i < 7; ++i)
+        d.line_to(in(55 + i * 6.6, 26), in(55 + i * 6.6, 35), 2, shaded(plush)).detail().on(couch);
+    in.box(d, 70, 29, 82, 35, ink, 4).flat();
+    for (int i = 0; i < 16; ++i)  // what has slipped between the cushions
+        d.circle(in(71 + scatter(i) * 10, 30 + scatter(i, 1) * 4.6), 5,
+                 i % 3 ? shaded(honey, 0.3) : shaded(rose, 0.4))
+            .detail();
+    d.part();
+    in.box(d, 40, 12, 48, 35, plush, 10).depth(12);
+    for (const double y : {16.0, 22.0, 28.0}) d.circle(in(44, y), 6, shaded(plush)).detail();
+    d.part();
+    const Shape& body =
+        d.polygon(in({{48, 15}, {60, 15}, {67, 22}, {99, 22}, {99, 28}, {52, 28.6}, {48, 26}}), peel, 5)
+            .depth(14);
+    for (int i = 0; i < 34; ++i)
+        d.ellipse(in(50 + scatter(i) * 48, 16 + scatter(i, 1) * 12), 3 + scatter(i, 2) * 5, 3,
+                  shaded(peel, 0.2))
+            .detail()
+            .on(body);
+    d.part();
+    in.box(d, 96, 22, 109, 27, peel, 5).depth(10);
+    d.part();
+    d.polygon(in({{96, 19}, {100, 19}, {100, 20}, {99, 20.4}, {99, 22.6}, {97, 22.6}, {97, 20.4}, {96, 20}}),
+              red, 2);
+    d.line_to(in(98, 19.4), in(99.6, 16.4), 2.4, cream).flat();
+    d.part();
+    d.polygon(in({{106, 22}, {108, 22}, {113, 17}, {118, 17}, {118, 27}, {106, 27}}), rose, 5).depth(10);
+    for (const double x : {113.6, 116.4}) d.circle(in(x, 19.4), 8, cream).flat();  // his slippers watch, too
+    for (const double x : {114.0, 116.8}) d.circle(in(x, 19.4), 3.4, ink).detail();
+    d.ellipse(in(115, 21.6), 8, 5, brick).detail();
+    const bool blinks = m.frame == 3;
+    for (const double x : {54.0, 59.4}) {
+        d.part();
+        d.ellipse(in(x, 19.6), 34, 32, blinks ? shaded(peel, 0.1) : cream).flat();
+        if (blinks) continue;
+        d.circle(in(x + 0.9, 19.8), 13, ink).detail();
+        in.box(d, x - 1.2, 18.9, x + 0.6, 19.6, sky, 2).detail().see_through(0.6);  // the set
+    }
+    d.stroke(curve({in(56, 23.6), in(59, 24.4 - m.frame % 2), in(62, 23.4)}), {5}, ink).detail();
+    d.part();
+    d.stroke(curve({in(66, 26), in(72, 27), in(77, 23)}), {14}, shaded(peel, 0.08)).depth(6);
+}
+
+void popcorn(Drawing& d, const Moment& m) {
+    if (m.says("carton")) {
+        d.box(0, 0, 32, 32, cream).flat();
+        d.box(0, 0, 16, 32, red).detail();
+        return;
+    }
+    for (int i = 0; i < 9; ++i)
+        d.circle({4 + i % 3 * 12.0, 4 + i / 3 * 12.0}, 8, i % 2 ? cream : lit(honey, 0.4)).flat();
+}
+
+void cactus(Drawing& d, const Moment&) {
+    d.polygon({{6, 24}, {26, 24}, {23, 32}, {9, 32}}, orange, 1).flat();
+    d.line_to({16, 24}, {16, 8}, 6, leaf).flat();
+    for (int i = 0; i < 5; ++i)
+        d.line_to({8.0 + i % 2 * 4, 6.0 + i * 4}, {24.0 - i % 2 * 4, 6.0 + i * 4}, 0.8, cream).detail();
+    d.circle({16, 3}, 3, rose).detail();
+}
+
+void aerial(Drawing& d, const Moment& m) {
+    for (const double x : {22.0, m.width - 22})
+        d.stroke({{m.width / 2, m.height - 4}, {x, 20}}, {3, 2}, steel).flat();
+    d.ellipse({m.width / 2, m.height}, 40, 18, smoke).flat();
+}
+
+void complaint(Drawing& d, const Moment&) { paint_speech(d, "DOWN IN FRONT!", {6, 6}, 32, {40, 116}); }
+
+const Table<Motif> pictures{{"spacecouch_potato", potato},  {"spacecouch_popcorn spacecouch_carton", popcorn},
+                            {"spacecouch_cactus", cactus},  {"spacecouch_aerial", aerial},
+                            {"spacecouch_talk", complaint}, {"spaceskull_head", head},
+                            {"spaceskull_eyes", eyes},      {"spaceskull_wheel", wheel},
                             {"spaceskull_talk", talk}};
 
 }  // namespace
