@@ -8,6 +8,7 @@ namespace {
 constexpr Color glaze = rgb(96, 160, 168);
 constexpr Color wafer = rgb(236, 186, 110);
 constexpr Color filling = rgb(134, 78, 52);
+constexpr Color finger = mix(skin, rgb(240, 196, 160), 0.5);
 
 void custard(Drawing& d, const Moment&) {
     const half::InRoom in{28, 5};
@@ -37,9 +38,18 @@ void custard(Drawing& d, const Moment&) {
             .detail()
             .on(block);
     d.part();
-    const Shape& tube = in.box(d, 154, 32, 166, 38, wafer, 20).depth(9);
+    const Shape& tube = in.box(d, 138, 32, 150, 38, wafer, 20).depth(9);
     for (int i = 0; i < 7; ++i)
-        d.line_to(in(153.0 + i * 2.2, 38), in(156.0 + i * 2.2, 32), 4, filling).detail().on(tube);
+        d.line_to(in(137.0 + i * 2.2, 38), in(140.0 + i * 2.2, 32), 4, filling).detail().on(tube);
+    d.part();
+    // one is being dipped
+    const Shape& dipped = in.box(d, 211, 28, 214, 37, wafer, 4).depth(5);
+    for (const double x : {211.9, 213.1}) d.line_to(in(x, 27), in(x, 38), 3, filling).detail().on(dipped);
+    d.part();
+    for (int i = 0; i < 3; ++i) {
+        in.box(d, 212.4, 28.4 + i * 1.7, 216.6, 30.1 + i * 1.7, finger, 12).depth(5);
+        d.part();
+    }
     d.part();
     // the spoon
     d.stroke({in(92, 41.4), in(106.6, 26.6), in(109, 26.2)}, {14}, steel).depth(6);
@@ -58,39 +68,46 @@ void custard(Drawing& d, const Moment&) {
     d.stroke(curve({in(150.4, 13), in(151.2, 12.6), in(152, 13.2), in(152.8, 12.6)}), {2.4}, cream).detail();
 }
 
-// Behind the players, and pale
+// Behind the players, and pale. What goes in at one of his ears comes out of the other.
 void drinker(Drawing& d, const Moment&) {
     const half::InRoom in{76, 16};
+    constexpr double middle = 127, ear = 12;
     const auto pale = [](Color color) { return mix(color, rgb(240, 196, 160), 0.5); };
     d.line = pale(bark);
-    d.blob(in({{104, 48},
-               {102, 32},
-               {108, 20},
-               {124, 16.6},
-               {139, 16.4},
-               {154, 16.6},
-               {170, 20},
-               {176, 32},
-               {174, 48}}),
+    d.stroke(curve({in(216, 32), in(219, 37), in(219, 48)}), {46}, pale(skin)).depth(10);
+    d.part();
+    d.blob(in({{100, 51}, {104, 42}, {116, 38}, {138, 38}, {150, 42}, {154, 51}}), pale(red)).depth(12);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const Point at = in(middle + side * ear, 21.4);
+        d.ellipse(at, 46, 62, pale(skin)).depth(9);
+        d.ellipse(at + Point{side * 6, 0}, 27, 38, pale(bark)).flat();
+        d.part();
+    }
+    d.blob(in({{118, 38},
+               {116.4, 30},
+               {117, 20},
+               {121, 16.8},
+               {127, 16.2},
+               {133, 16.8},
+               {137, 20},
+               {137.6, 30},
+               {136, 38},
+               {127, 41}}),
            pale(skin))
-        .depth(18);
+        .depth(16);
     d.part();
-    for (const double side : {-1.0, 1.0}) d.ellipse(in(139 + side * 38, 32), 44, 66, pale(skin)).depth(10);
+    for (int i = 0; i < 6; ++i) d.circle(in(119.0 + i * 3.2, 18.2), 30, pale(rust)).depth(8);
     d.part();
-    for (int i = 0; i < 11; ++i)
-        d.circle(in(104.0 + i * 7, 19.4 - (i > 1 && i < 9 ? 1.4 : 0)), 44, pale(rust)).depth(9);
-    d.part();
-    d.ellipse(in(139, 35), 54, 42, pale(rose)).depth(10);
+    d.ellipse(in(middle, 29.6), 40, 30, pale(rose)).depth(9);
     for (const double side : {-1.0, 1.0})
-        d.circle(in(139 + side * 24, 37), 44, pale(red)).detail().see_through(0.4);
+        d.circle(in(middle + side * 7, 32), 30, pale(red)).detail().see_through(0.4);
     d.part();
-    d.stroke(curve({in(126, 41), in(132, 43), in(139, 43.6), in(146, 43), in(152, 41)}), {7}, pale(brick))
-        .flat();
-    for (const double x : {88.0, 190.0})  // his hands hold the cup
-        for (int i = 0; i < 4; ++i) {
-            d.part();
-            in.box(d, x + i * 4.4 - 6, 40, x + i * 4.4 - 2, 50, pale(skin), 26).depth(9);
-        }
+    d.ellipse(in(middle, 35.4), 34, 24, pale(brick)).flat();
+    for (int i = 0; i < 4; ++i) {  // one hand holds the cup
+        d.part();
+        in.box(d, 82 + i * 4.4, 40, 86 + i * 4.4, 50, pale(skin), 26).depth(9);
+    }
 }
 
 const Table<Motif> pictures{

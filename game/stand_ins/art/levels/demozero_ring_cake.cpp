@@ -7,6 +7,7 @@ namespace {
 
 constexpr Color baked = rgb(222, 150, 66);
 constexpr Color icing_sugar = rgb(255, 250, 242);
+constexpr Color bread_crust = rgb(196, 114, 50);
 constexpr Color iron = rgb(122, 116, 134);
 
 void rack(Drawing& d, const half::InRoom& in, double from, double to) {
@@ -24,8 +25,7 @@ void ring_cake(Drawing& d, const Moment&) {
     for (int i = 0; i < 6; ++i)
         in.box(d, 104.0 + i * 9, 54, 109.0 + i * 9, 64, shaded(iron, 0.2), 8).detail();
     d.part();
-    const Shape& bread =
-        d.polygon(in({{99, 44}, {157, 44}, {157, 50}, {99, 50}}), rgb(196, 114, 50), 8).depth(7);
+    const Shape& bread = d.polygon(in({{99, 44}, {157, 44}, {157, 50}, {99, 50}}), bread_crust, 8).depth(7);
     for (int i = 0; i < 6; ++i)
         d.line_to(in(106.0 + i * 9, 44.4), in(109.0 + i * 9, 49), 5, rgb(244, 204, 138)).detail().on(bread);
     d.part();
@@ -83,14 +83,23 @@ void ring_cake(Drawing& d, const Moment&) {
     for (const double x : {37.4, 52.4}) d.circle(in(x, 53), 15, rose).detail().on(cake).see_through(0.6);
     d.stroke(curve({in(42, 54), in(45, 56), in(48, 54)}), {4}, shaded(baked, 0.6)).detail();
     d.part();
-    in.box(d, 80, 31, 83, 34.3, red, 20).depth(8);  // a cherry
-    d.circle(in(80.9, 31.9), 6, cream).detail();
-    d.part();
-    // buns on the rack, the rack, and a thermometer
-    for (const double x : {17.0, 122.0}) {
-        in.box(d, x, 17, x + 3, 20.2, rgb(196, 122, 58), 16).depth(8);
+    // a baking sheet on its edge, with biscuits
+    in.box(d, 100, 21.6, 103, 44, smoke, 5).depth(5);
+    for (int i = 0; i < 6; ++i) {
         d.part();
+        d.circle(in(101.5, 24.4 + i * 3.5), 19, i % 2 ? honey : bread_crust).depth(6);
+        for (const double side : {-0.4, 0.4})
+            d.circle(in(101.5 + side, 24.1 + i * 3.5 + side * 0.6), 3, ink).detail();
     }
+    d.part();
+    // the grill glows
+    in.box(d, 121, 5, 126, 19, iron, 4).depth(4);
+    for (int i = 0; i < 5; ++i)
+        d.stroke({in(121.8, 7.0 + i * 2.4), in(125.2, 7.0 + i * 2.4), in(125.2, 8.2 + i * 2.4),
+                  in(121.8, 8.2 + i * 2.4), in(121.8, 9.4 + i * 2.4)},
+                 {5}, orange)
+            .detail();
+    d.part();
     rack(d, in, 14, 92);
     rack(d, in, 100, 157);
     d.line_to(in(61, 5), in(61, 12), 10, steel);

@@ -107,8 +107,47 @@ void lumps(Drawing& d, Point at, double size, Color color, int salt) {
     d.circle(at, size * 0.5, color).detail();
 }
 
+void bucket(Drawing& d, const half::InRoom& in) {
+    for (int i = 0; i < 9; ++i) lumps(d, in(213.6 + i * 0.85, 21 - (i % 2) * 0.5), 15, popped, i);
+    d.part();
+    const Shape& sides =
+        d.polygon(in({{212.8, 21.2}, {221.2, 21.2}, {220.6, 28.2}, {213.4, 28.2}}), cream, 3).depth(6);
+    for (int i = 0; i < 4; ++i)
+        d.polygon(in({{213.9 + i * 2.1, 21},
+                      {214.9 + i * 2.1, 21},
+                      {214.8 + i * 1.8, 28.4},
+                      {213.9 + i * 1.8, 28.4}}),
+                  red)
+            .detail()
+            .on(sides);
+    d.circle(in(217, 24.6), 27, lemon).flat();
+    for (const double x : {216.2, 217.8}) d.circle(in(x, 24.2), 4, ink).detail();
+    d.stroke(curve({in(216, 25.2), in(217, 26), in(218, 25.2)}), {3}, ink).detail();
+    d.part();
+}
+
+// Somebody is salting.
+void shaker(Drawing& d, const half::InRoom& in) {
+    for (int i = 0; i < 12; ++i)
+        d.circle(in(132.4 + 5.4 * scatter(i, 81), 37.1 + 0.9 * scatter(i, 82)), 2, cream).detail();
+    in.box(d, 132.6, 6, 137.4, 24, orange, 10).depth(6);
+    d.part();
+    in.box(d, 132.2, 21, 137.8, 27, skin, 22).depth(7);
+    d.part();
+    const Shape& glass = in.box(d, 132, 25, 138, 36, ice, 12).depth(8);
+    in.box(d, 132, 29, 138, 36, cream, 0).detail().on(glass);
+    d.part();
+    in.box(d, 131.8, 33.6, 138.2, 37, steel, 14).depth(7);
+    for (const double x : {133.2, 135.0, 136.8}) d.circle(in(x, 36.2), 3.4, ink).detail();
+    d.part();
+    for (int i = 0; i < 4; ++i) {
+        in.box(d, 131.2, 25.2 + i * 1.7, 135.4, 26.9 + i * 1.7, skin, 12).depth(5);
+        d.part();
+    }
+}
+
 void pot(Drawing& d, const Moment&) {
-    const half::InRoom in{106, 22};
+    const half::InRoom in{106, 8};
     // stove and flames
     d.polygon(in({{105, 38}, {146, 38}, {146, 48}, {172, 48}, {172, 38}, {246, 38}, {246, 66}, {105, 66}}),
               slate)
@@ -134,9 +173,7 @@ void pot(Drawing& d, const Moment&) {
         if (i % 4 == 0) d.ellipse(in(spot.x, spot.y), 5, 3, honey, 90 * scatter(i, 75)).detail().on(heap);
     }
     d.part();
-    in.box(d, 217, 25, 220, 28.2, popped, 20).depth(7);
-    for (const double x : {217.9, 219.1}) d.circle(in(x, 26.3), 3, ink).detail();
-    d.part();
+    bucket(d, in);
     // the pot
     d.stroke(curve({in(143, 42), in(138, 42.4), in(138, 46), in(143, 46.4)}), {9}, red);
     d.polygon(in({{141, 38},
@@ -154,12 +191,7 @@ void pot(Drawing& d, const Moment&) {
     d.line_to(in(145, 52), in(172, 52), 7, cream).detail();
     for (const double x : {141.4, 171.8}) in.box(d, x, 38, x + 4.8, 39, brick, 3).flat();
     d.part();
-    // salt
-    in.box(d, 134, 35, 137, 38.2, ice, 8).depth(7);
-    in.box(d, 133.8, 34.8, 137.2, 35.8, steel, 6).depth(3);
-    d.part();
-    in.box(d, 198, 29, 201, 32.2, popped, 20).depth(7);
-    for (const double x : {198.9, 200.1}) d.circle(in(x, 30.3), 3, ink).detail();
+    shaker(d, in);
 }
 
 // Behind the players: corn in flight

@@ -63,7 +63,23 @@ void bottle(Drawing& d, const Moment& m) {
     ladybird(d, m);
 }
 
-const Table<Motif> dairy{{"spr_farmbottle", bottle}};
+// It has slipped out, and one slides home on it.
+void straw(Drawing& d, const Moment&) {
+    constexpr half::InRoom lying{140, 29};
+    d.outline = 2;
+    const Point low = lying(141.4, 44.3), high = lying(168.4, 30.9), along = high - low;
+    const auto part = [&](double from, double to, Color color) {
+        const Point down{0, 16};
+        const Point a = low + along * from, b = low + along * to;
+        d.polygon({a, b, b + down, a + down}, color, 2).flat();
+    };
+    part(0, 1, cream);
+    for (double share = 0.02; share < 0.98; share += 0.08) part(share, share + 0.04, red);
+    d.part();
+    d.ellipse(low + Point{0, 8}, 4, 9, shaded(cream, 0.4)).flat();
+}
+
+const Table<Motif> dairy{{"spr_farmstraw", straw}, {"spr_farmbottle", bottle}};
 
 }  // namespace
 

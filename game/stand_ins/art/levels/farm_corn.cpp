@@ -103,7 +103,66 @@ void kernel(Drawing& d, const Moment& m) {
     d.ellipse({m.width / 2 - 8, 18}, 11, 6, lit(corn, 0.7), -15).detail();
 }
 
-const Table<Motif> lunch{{"spr_farmcorncob", ear_of_corn}, {"spr_farmkernel", kernel}};
+// All the crows know him. He has been told to hold out his arm until somebody relieves him.
+void scarecrow(Drawing& d, const Moment& m) {
+    constexpr half::InRoom beside{124, 20};
+    const Color straw = mix(honey, cream, 0.25), coat = mix(sea, slate, 0.35),
+                pumpkin = mix(orange, honey, 0.2);
+    const double nod = 0.15 * m.wave();
+    d.outline = 2;
+    beside.box(d, 142.6, 24, 143.4, 38, cocoa, 2).depth(3);
+    d.part();  // what he stands in
+    d.blob(beside({{141, 38},
+                   {141.6, 37},
+                   {144.4, 37},
+                   {145, 38},
+                   {145, 39.4},
+                   {144.4, 40},
+                   {141.6, 40},
+                   {141, 39.4}}),
+           pumpkin)
+        .depth(8);
+    for (const double x : {142.0, 143.0, 144.0})
+        d.line_to(beside(x, 37.5), beside(x, 39.6), 1.4, shaded(pumpkin, 0.25)).detail();
+    d.part();
+    d.polygon(
+         beside(
+             {{141, 28}, {145.6, 28}, {146.4, 35}, {144.6, 34.2}, {143, 35.4}, {141.6, 34.2}, {140.2, 35}}),
+         coat, 3)
+        .depth(9);
+    for (const double y : {30.0, 32.0}) d.circle(beside(143.2, y), 4, honey).flat();
+    d.part();  // the sleeve, and the arm
+    beside.box(d, 126, 28.2, 142, 29.1, cocoa, 3).depth(3);
+    d.polygon(beside({{131, 28.1}, {142, 28.1}, {142, 30.6}, {131, 30}}), coat, 2).depth(5);
+    for (int i = 0; i < 5; ++i)
+        d.line_to(beside(131, 28.7 + i * 0.25), beside(129.6 - 0.4 * scatter(i), 28.5 + i * 0.5), 2, straw)
+            .flat();
+    d.part();
+    d.blob(beside({{126.4, 28.2}, {125, 28}, {124.4, 28.8}, {125, 29.8}, {126.6, 29.6}}), cream).depth(3);
+    d.part();  // his head
+    d.blob(beside({{141.4, 25 + nod}, {143.4, 23.6 + nod}, {145.4, 25 + nod}, {145, 27.8}, {141.8, 27.8}}),
+           straw)
+        .depth(7);
+    d.polygon(beside({{139.8, 24.6 + nod},
+                      {142, 24 + nod},
+                      {142.6, 21 + nod},
+                      {144.8, 21.4 + nod},
+                      {145, 24 + nod},
+                      {147, 24.6 + nod}}),
+              brick, 3)
+        .depth(5);
+    for (const double x : {142.4, 144.2})
+        for (const double turn : {45.0, 135.0})
+            d.line_to(beside(x, 25.7 + nod) - towards(turn) * 4, beside(x, 25.7 + nod) + towards(turn) * 4,
+                      1.8, ink)
+                .detail();
+    d.stroke(curve({beside(142.2, 27.2 + nod), beside(143.3, 26.7 + nod), beside(144.4, 27.2 + nod)}), {1.8},
+             ink)
+        .detail();
+}
+
+const Table<Motif> lunch{
+    {"spr_farmcorncob", ear_of_corn}, {"spr_farmkernel", kernel}, {"spr_farmscarecrow", scarecrow}};
 
 }  // namespace
 

@@ -35,24 +35,53 @@ void small_grape(Drawing& d, const Moment& m, Point middle, double radius, Color
     if (cross) scowl(d, m, middle, radius);
 }
 
-// One that is stood on: twelve cells wide
-void island(Drawing& d, const Moment& m, double x, double y, Color color) {
+// One that is stood on
+void island(Drawing& d, const Moment& m, double x, double y, double width, Color color) {
     d.part();
     const Point top = room(x + 6, y);
     d.stroke(curve({room(x + 6, 5), top + Point{-14, -60}, top + Point{0, 4}}), {6}, vine);
     d.part();
+    const double right = x + width;
     d.polygon(room({{x, y + 3},
                     {x + 3, y},
-                    {x + 9, y},
-                    {x + 12, y + 3},
-                    {x + 12, y + 6.4},
-                    {x + 9.6, y + 9},
+                    {right - 3, y},
+                    {right, y + 3},
+                    {right, y + 6.4},
+                    {right - 2.4, y + 9},
                     {x + 2.4, y + 9},
                     {x, y + 6.4}}),
               color, 2)
         .depth(16);
     d.ellipse(room(x + 3, y + 2), 13, 6, lit(color, 0.6), -35).detail();
-    scowl(d, m, room(x + 6, y + 4), 62);
+    scowl(d, m, room(x + width / 2, y + 4), 62);
+}
+
+// The vine lets go of one grape and reaches for the next.
+void tendril(Drawing& d, const Moment& m) {
+    d.part();
+    const double sway = 0.3 * m.wave();
+    d.stroke(curve({room(51, 22), room(51.4, 19.4), room(54, 18.5), room(64, 18.5), room(74, 18.5),
+                    room(77, 19.4 + sway), room(77.4, 21.4 + sway), room(75.8, 21.8 + sway),
+                    room(75.6, 20.6 + sway)}),
+             {7, 8, 8, 8, 8, 6, 4, 3, 2}, vine)
+        .depth(3);
+    for (double x = 57; x < 74; x += 5) {
+        const Point at = room(x, 18.9);
+        d.part();
+        d.blob({at, at + Point{-12, 10}, at + Point{-6, 24}, at + Point{8, 20}, at + Point{12, 8}},
+               mix(leaf, moss, scatter(static_cast<int>(x)) * 0.6))
+            .depth(3);
+    }
+}
+
+// Too heavy for its vine: one slides below it.
+void heavy_bunch(Drawing& d, const Moment& m) {
+    d.part();
+    room.box(d, 97, 6, 103, 23, shaded(skin_purple, 0.3), 12).depth(4);
+    for (int row = 0; row < 8; ++row)
+        for (int i = 0; i < 3; ++i)
+            small_grape(d, m, room(98.1 + i * 1.9, 7.2 + row * 2.08), 17,
+                        (row + i) % 5 ? skin_purple : mix(skin_purple, rose, 0.3), (i + row * 2) % 3 == 0);
 }
 
 void vineyard(Drawing& d, const Moment& m) {
@@ -74,8 +103,10 @@ void vineyard(Drawing& d, const Moment& m) {
             for (int i = 0; i < 4 - row; ++i)
                 small_grape(d, m, room(x - 2.6 + row * 0.9 + i * 1.8, 7.4 + row * 1.5), 16,
                             x == 58 || x == 114 ? skin_green : skin_purple, (i + row) % 2 == 0);
-    island(d, m, 38, 22, skin_purple);
-    island(d, m, 90, 24, skin_green);
+    tendril(d, m);
+    heavy_bunch(d, m);
+    island(d, m, 38, 22, 12, skin_purple);
+    island(d, m, 86, 24, 23, skin_green);
     for (double x = 30; x < 108; x += 14) {  // some have been trodden on
         d.part();
         d.blob(room({{x, 44}, {x + 3, 43.4}, {x + 7, 43.5}, {x + 10, 44}}), shaded(grape, 0.1)).depth(3);

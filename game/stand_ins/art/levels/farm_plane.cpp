@@ -61,8 +61,25 @@ void pilot(Drawing& d, const Moment& m) {
     d.circle(room(90.1, 33.3), 3, ink).detail();
 }
 
+// Its load is on fire, which is how one gets on board.
+void hay_cart(Drawing& d) {
+    d.part();
+    room.box(d, 29, 57, 39, 58, cocoa, 2).depth(4);
+    for (const double x : {29.0, 37.0}) room.box(d, x, 55, x + 2, 58, mix(cocoa, tan, 0.5), 2).depth(4);
+    room.box(d, 31, 57, 37, 57.5, mix(cocoa, tan, 0.5), 1).flat();
+    for (const double x : {31.4, 36.6}) {
+        d.part();
+        d.circle(room(x, 57), 15, bark).depth(3);
+        d.circle(room(x, 57), 11, mix(tan, honey, 0.4)).flat();
+        for (const double turn : {0.0, 60.0, 120.0})
+            d.line_to(room(x, 57) + towards(turn) * -11, room(x, 57) + towards(turn) * 11, 1.6, bark)
+                .detail();
+    }
+}
+
 void plane(Drawing& d, const Moment& m) {
     d.outline = 2;
+    hay_cart(d);
     towed_banner(d, m);
     d.part();
     for (const double x : {94.0, 108.0}) {  // wheels

@@ -35,6 +35,11 @@ void barrel(Drawing& d) {
     room.box(d, 72, 28, 160.4, 34, bore, 1).flat();
     for (double x = 86; x < 158; x += 7)  // it is rifled, and very proud of that
         d.stroke(curve({room(x, 28.2), room(x + 2, 31), room(x + 1, 33.8)}), {2}, lit(bore, 0.14)).detail();
+    d.part();  // a dart that has missed: it sticks to the top
+    d.polygon(room({{138, 28}, {142, 28}, {141.6, 30}, {140.8, 30.6}, {139.2, 30.6}, {138.4, 30}}), red, 4)
+        .depth(6);
+    room.box(d, 138.2, 30.4, 141.8, 33, trim, 6).depth(6);
+    d.line_to(room(138.8, 31.6), room(141.2, 31.6), 2, shaded(trim)).detail();
     d.part();
     d.polygon(room({{80, 34}, {160, 34}, {160, 37}, {88, 37}, {88, 46}, {80, 46}}), shell, 3).depth(8);
     d.part();
@@ -56,6 +61,27 @@ void barrel(Drawing& d) {
         .depth(4);
     d.part();
     d.polygon(room({{100, 37}, {107, 37}, {106, 46}, {103.4, 51}, {101, 51}, {102.6, 45}}), red, 6).depth(7);
+}
+
+// One slides through it, and is looked at.
+void scope(Drawing& d, const Moment& m) {
+    d.part();
+    for (const double x : {113.6, 118.4}) room.box(d, x, 25, x + 2, 26, slate, 1).flat();
+    d.part();
+    room.box(d, 111.6, 20, 122.4, 25, shaded(shell, 0.25), 3).depth(11);
+    room.box(d, 115.4, 18.4, 118.6, 20.4, trim, 5).depth(4);
+    for (double x = 115.8; x < 118.4; x += 0.6)
+        d.line_to(room(x, 18.8), room(x, 20), 1.2, shaded(trim)).detail();
+    for (const double x : {110.0, 121.6}) {  // its rims, which nobody climbs
+        d.part();
+        room.box(d, x, 18, x + 2.4, 20.2, trim, 5).depth(5);
+    }
+    d.part();
+    const Point eye = room(117, 22.6);
+    d.ellipse(eye, 52, 30, cream).flat();
+    d.circle(eye + Point{16 * m.wave(), 0}, 21, leaf).detail();
+    d.circle(eye + Point{18 * m.wave(), 0}, 10, ink).detail();
+    if (m.frame == 0) d.ellipse(eye, 52, 30, shaded(shell, 0.25)).flat();
 }
 
 void drum(Drawing& d, const Moment& m) {
@@ -92,6 +118,7 @@ void popgun(Drawing& d, const Moment& m) {
     d.part();
     barrel(d);
     d.part();
+    scope(d, m);
     drum(d, m);
     duck(d, m);
 }
@@ -120,8 +147,30 @@ void bang(Drawing& d, const Moment& m) {
     paint_text(d, "BANG", {26, 34}, 30, red);
 }
 
+// The first prize. It has been hanging there for years, and one slides below its ears.
+void plush_cow(Drawing& d) {
+    const Color plush = mix(rose, cream, 0.45);
+    for (const double x : {174.6, 177.2}) {
+        d.part();
+        stand.box(d, x, 43.6, x + 1.2, 46, plush, 8).depth(4);
+    }
+    d.part();
+    const Shape& belly = stand.box(d, 174, 45, 179, 49, plush, 16).depth(9);
+    d.blob(stand({{176.6, 45}, {179.4, 45}, {179, 47.4}, {177, 47}}), grape).on(belly).detail();
+    d.part();
+    stand.box(d, 174.3, 47.6, 178.7, 51, plush, 14).depth(8);
+    d.part();
+    stand.box(d, 175, 47.2, 178, 48.8, mix(rose, red, 0.2), 9).depth(4);
+    for (const double x : {175.6, 177.4}) {  // it looks at whoever comes, head down
+        d.circle(stand(x, 49.8), 7, cream).flat();
+        d.circle(stand(x, 49.8), 3, ink).detail();
+    }
+}
+
 void prizes(Drawing& d, const Moment&) {
     d.outline = 2;
+    plush_cow(d);
+    d.part();
     stand.box(d, 172, 26, 200, 44, mix(tan, cocoa, 0.35), 2).depth(10);
     for (double x = 172; x < 200; x += 4) {
         d.part();

@@ -377,21 +377,6 @@ void placeholder(Drawing& d, const Moment& m) {
     d.circle({w * 0.5, h * 0.595}, 7, brick).detail();
 }
 
-// What hidden walls are made of
-void scrap_pieces(Drawing& d, const Moment& m) {
-    if (m.says("bolts")) {
-        d.circle({16, 16}, 10, tin).depth(3);
-        d.circle({16, 16}, 4, night).flat();
-    } else if (m.says("bones")) {
-        d.line_to({9, 22}, {23, 10}, 3, bone).flat();
-        for (const Point end : {Point{7, 20}, Point{11, 25}, Point{21, 7}, Point{25, 12}})
-            d.circle(end, 3.6, bone).flat();
-    } else {
-        d.polygon({{4, 8 + m.frame % 3 * 3.0}, {24, 4}, {28, 20}, {10, 28}}, m.frame % 2 ? rusty : tin, 2)
-            .depth(4);
-    }
-}
-
 const Table<Motif> pictures{
     {"spr_scraphaunt_undertaker", undertaker, 100, 100},
     {"spr_scraphaunt_cook", cook, 100, 100},
@@ -418,7 +403,6 @@ const Table<Motif> pictures{
     {"spr_scrapyardtarget", target},
     {"spr_scrapyardurns", urns},
     {"spr_scrapyardplaceholder", placeholder},
-    {"spr_scrapyardplates spr_scrapyardbolts spr_scrapyardbones", scrap_pieces, 32, 32},
 };
 
 }  // namespace

@@ -120,6 +120,37 @@ void head(Drawing& d, const Moment&) {
     d.polygon({at(17.5, 4.2), at(18.4, 3.3), at(20.7, 3.3), at(21.6, 4.2)}, lemon, 3).flat();
 }
 
+// His other arm hasn't found its way to him yet, but knows where everybody else has to go.
+void arm(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{158, 26};
+    for (int i = 0; i < 3; ++i) {  // the fingers that don't point
+        d.part();
+        d.stroke(curve({in(189.4 + i * 1.7, 42.8), in(193 + i * 1.4, 44), in(190.2 + i * 1.7, 45)}),
+                 {15, 14, 13}, skin)
+            .depth(7);
+    }
+    d.part();
+    d.polygon(in({{186, 41}, {190, 43}, {200, 43}, {201, 43.8}, {200, 45}, {192, 45}, {188, 45}, {184, 43}}),
+              skin, 6)
+        .depth(9);
+    d.polygon(in({{198.4, 43}, {200.2, 43}, {200.7, 43.8}, {198.6, 43.9}}), rose, 3).detail();
+    d.part();
+    const Shape& sleeve =
+        d.polygon(in({{161, 29}, {164, 30}, {186, 41}, {183.6, 44}, {162, 33.2}, {160, 31}}), teal, 3)
+            .depth(12);
+    for (int i = 0; i < 9; ++i)
+        d.line_to(in(165 + i * 2, 30.7 + i), in(163.8 + i * 2, 33.4 + i), 1.6, shaded(teal, 0.2))
+            .detail()
+            .on(sleeve);
+    d.part();
+    d.polygon(in({{184, 40}, {187.6, 41.8}, {185.2, 45}, {181.6, 43}}), honey, 3).depth(5);
+    d.part();  // a button of his sleeve
+    in.box(d, 174, 33, 176, 36, red, 5).depth(6);
+    for (const double x : {174.7, 175.3}) d.circle(in(x, 34), 3, ink).detail();
+    d.part();
+    d.line_to(in(159, 31.4), in(161, 30.8), 12, smoke).depth(4);
+}
+
 // It looks who runs there.
 void eye(Drawing& d, const Moment& m) {
     d.outline = 2;
@@ -188,7 +219,8 @@ const Table<Motif> pictures{
     {"worksbillboard", billboard, 600, 290}, {"gianttoywheel", wheel, 576, 576},
     {"gianttoywheelhalf", wheel, 576, 160},  {"gianttoylegs", legs, 864, 320},
     {"gianttoytorso", torso, 896, 320},      {"gianttoyhead", head, 1344, 448},
-    {"gianttoyeye", eye, 128, 128},          {"gianttoyspring", spring, 480, 160},
+    {"gianttoyeye", eye, 128, 128},          {"giantarm", arm},
+    {"gianttoyspring", spring, 480, 160},
 };
 
 }  // namespace

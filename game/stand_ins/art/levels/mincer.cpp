@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 namespace art {
 
@@ -69,7 +70,7 @@ void mincer(Drawing& d, const Moment&) {
     in.box(d, 56, 19.6, 91, 21.2, red, 0).detail().on(body);
     d.part();
     d.polygon({in(26, 18), in(54, 18), in(54, 24), in(98.4, 24), in(98.4, 31), in(26, 31)}, gullet, 2).flat();
-    d.polygon({in(92, 20), in(98.4, 20), in(98.4, 27), in(92, 27)}, steel, 2).depth(6);
+    d.polygon({in(92, 20), in(98.4, 20), in(98.4, 24), in(92, 24)}, steel, 2).depth(6);
     for (int i = 0; i < 5; ++i) {  // the screw, behind who runs
         const double x = 58 + i * 7;
         d.stroke(curve({in(x, 24.6), in(x + 3.4, 27.4), in(x + 2, 30.6)}), {7, 12, 7}, lit(gullet, 0.16))
@@ -100,7 +101,20 @@ void mincer(Drawing& d, const Moment&) {
     d.line_to(in(119, 32), in(119, 29.2), 6, bark).depth(3);
 }
 
-const Table<Motif> pictures{{"spr_street_mincer", mincer, 1856, 592}};
+// Whose turn it is. It hangs as low as its customers are.
+void queue_sign(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{138, 5};
+    for (const double x : {142.0, 146.0}) d.line_to(in(x, 5), in(x, 30), 2.4, steel).detail();
+    d.part();
+    const Shape& board = in.box(d, 141, 30, 147, 43, brick, 6).depth(8);
+    in.box(d, 139, 30, 147, 31, brick, 4).depth(4);
+    in.box(d, 141.5, 32, 146.5, 36.6, ink, 4).flat();
+    paint_text(d, "47", in(144, 32.8) - Point{text_width("47", 48) / 2, 0}, 48, lemon);
+    paint_text(d, "NEXT", in(144, 38) - Point{text_width("NEXT", 18) / 2, 0}, 18, cream);
+    d.polygon({in(142.6, 40), in(145.4, 40), in(144, 42)}, cream, 2).detail().on(board);
+}
+
+const Table<Motif> pictures{{"spr_street_mincer", mincer, 1856, 592}, {"spr_street_queue", queue_sign}};
 
 }  // namespace
 

@@ -58,7 +58,7 @@ void cake_with_a_file(Drawing& d, const Moment& m) {
         .depth(2);
 
     d.part();  // cream that has come down
-    in.box(d, 64, 69.6, 67, 77, cream_filling, 16).depth(9);
+    in.box(d, 70, 69.6, 73, 77, cream_filling, 16).depth(9);
 
     d.part();  // and the file
     d.polygon(in({{92, 62}, {97, 62}, {97, 74}, {101, 78.3}, {90, 78.3}}), cocoa, 8).depth(12);
@@ -85,7 +85,7 @@ void prison_wall(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 105, 18, 107, 54, slate, 4).depth(6);
     for (int i = 0; i < 11; ++i) in.box(d, 105.3, 20 + i * 3, 106.7, 20.6 + i * 3, ink, 0).detail();
-    for (const Point lamp : {Point{111, 44}, Point{107, 32}}) {
+    for (const Point lamp : {Point{111, 44}, Point{107, 28}}) {
         d.part();
         in.box(d, lamp.x, lamp.y, lamp.x + 3, lamp.y + 2, honey, 6).depth(5);
         in.box(d, lamp.x + 0.5, lamp.y + 1, lamp.x + 2.5, lamp.y + 1.8, cream, 5).flat();

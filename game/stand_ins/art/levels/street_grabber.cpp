@@ -16,12 +16,12 @@ void bulb(Drawing& d, Point at, bool on) {
 void grab_machine(Drawing& d, const Moment& m) {
     constexpr half::InRoom in{26, 9};
     d.part();  // behind the glass
-    in.box(d, 37, 14, 152, 48.4, rgb(58, 44, 104), 4).flat();
+    in.box(d, 37, 14, 158, 48.4, rgb(58, 44, 104), 4).flat();
     for (int i = 0; i < 10; ++i)
         d.polygon(in({{43 + i * 11.0, 16}, {46 + i * 11.0, 16}, {41 + i * 11.0, 48}, {38 + i * 11.0, 48}}),
                   rgb(70, 56, 122))
             .detail();
-    for (int i = 0; i < 46; ++i) {  // more prizes, farther away
+    for (int i = 0; i < 58; ++i) {  // more prizes, farther away
         const Point at = in(41 + i * 2.05, 47 - 3 * scatter(i, 2));
         constexpr Color fluff[] = {grape, teal, brick, sea};
         d.circle(at, 26 + 10 * scatter(i, 3), mix(fluff[i % 4], rgb(58, 44, 104), 0.55)).detail();
@@ -40,7 +40,14 @@ void grab_machine(Drawing& d, const Moment& m) {
             d.circle(in(x + side * 1.3, y - 0.6), 6, rgb(48, 36, 88)).detail();
         d.ellipse(in(x, y + 1), 9, 6, rgb(48, 36, 88)).detail();
     }
-    d.line_to(in(116, 15), in(116, 45), 2.4, steel).detail();
+    d.line_to(in(110.2, 15), in(110.2, 37), 2.4, steel).detail();
+    d.part();  // what the hand hangs from
+    const Shape& carriage = in.box(d, 107, 26, 114, 28, honey, 8).depth(7);
+    for (int i = 0; i < 4; ++i)
+        d.polygon(in({{107.6 + i * 2, 26}, {108.5 + i * 2, 26}, {107.5 + i * 2, 28}, {106.6 + i * 2, 28}}), ink)
+            .detail()
+            .on(carriage);
+    for (const double x : {108.5, 112.5}) d.line_to(in(x, 16), in(x, 26), 3, steel);
 
     d.part();  // a bear
     const Shape& bear =
@@ -56,22 +63,22 @@ void grab_machine(Drawing& d, const Moment& m) {
     for (const double x : {95.0, 97.6}) d.line_to(in(x - 0.5, 45), in(x + 0.5, 45), 3, ink).detail();
 
     d.part();  // the case
-    const Shape& head = in.box(d, 36, 11, 153, 16, frame_pink, 8).depth(10);
+    const Shape& head = in.box(d, 36, 11, 159, 16, frame_pink, 8).depth(10);
     for (int i = 0; i < 15; ++i)
         d.polygon(in({{40 + i * 8.0, 10}, {44 + i * 8.0, 10}, {42 + i * 8.0, 17}, {38 + i * 8.0, 17}}), grape)
             .detail()
             .on(head);
-    for (int i = 0; i < 29; ++i) bulb(d, in(38 + i * 4, 13.5), (i + m.frame) % 3 == 0);
+    for (int i = 0; i < 30; ++i) bulb(d, in(38 + i * 4, 13.5), (i + m.frame) % 3 == 0);
     d.part();
     in.box(d, 36, 15.6, 39, 47, frame_pink, 4).depth(8);
     d.part();
-    in.box(d, 122, 21, 125, 48.4, frame_pink, 5).depth(8);
+    d.polygon(in({{118, 36}, {125, 36}, {125, 48.4}, {122, 48.4}, {122, 38}, {118, 38}}), frame_pink, 5).depth(8);
     d.part();
-    in.box(d, 150, 15.6, 153, 32, frame_pink, 4).depth(8);
-    in.box(d, 149.4, 31, 153.6, 32, lemon, 3).flat();
+    in.box(d, 156, 15.6, 159, 42, frame_pink, 4).depth(8);
+    in.box(d, 155.4, 41, 159.6, 42, lemon, 3).flat();
     for (int i = 0; i < 5; ++i) {
         bulb(d, in(37.5, 19 + i * 5), (i + m.frame) % 3 == 1);
-        bulb(d, in(151.5, 18 + i * 3), (i + m.frame) % 3 == 2);
+        bulb(d, in(157.5, 19 + i * 5), (i + m.frame) % 3 == 2);
     }
 
     d.part();  // where one pays, and steers
@@ -83,7 +90,17 @@ void grab_machine(Drawing& d, const Moment& m) {
     in.box(d, 37.3, 42.8, 37.7, 45, ink, 0).detail();
 }
 
-const Table<Motif> pictures{{"street_grabber", grab_machine}};
+// With something in it, as the machine says
+void capsule(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    const Shape& ball = d.circle(middle, 30, ice).depth(7);
+    d.box(0, middle.y, m.width, m.height, frame_pink).detail().on(ball);
+    d.circle(middle + Point{0, -8}, 9, lemon).detail().on(ball);
+    d.box(2, middle.y - 3, m.width - 2, middle.y + 3, cream, 3).flat();
+    d.ellipse(middle + Point{-13, -16}, 7, 4, cream, -40).detail();
+}
+
+const Table<Motif> pictures{{"street_grabber", grab_machine}, {"street_capsule", capsule}};
 
 }  // namespace
 
