@@ -625,10 +625,49 @@ void roll(Drawing& d, const Moment&) {
     in.box(d, 55, 33, 59, 35, mix(teal, mint, 0.4), 6).depth(5);
 }
 
-const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_croc_within", within},
-                            {"sewer_nopipe", no_pipe},  {"sewer_duck", duck},
-                            {"sewer_trap", trap},       {"sewer_head", head},
-                            {"sewer_roll", roll}};
+// On a lid: asleep, until somebody comes up from below
+void lid_face(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, y = m.height / 2;
+    d.outline = 1.6;
+    if (m.frame == 0) {
+        for (const double side : {-1.0, 1.0})
+            d.stroke(
+                 curve({{x + side * 26 - 15, y - 12}, {x + side * 26, y - 3}, {x + side * 26 + 15, y - 12}}),
+                 {4.5}, bark)
+                .flat();
+        d.ellipse({x, y + 18}, 8, 6, bark).flat();
+        return;
+    }
+    const double shakes = m.frame % 2 ? 2 : -2;
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.ellipse({x + side * 26, y - 12}, 22, 25, cream).flat();
+        d.circle({x + side * 26 - side * 4 + shakes, y - 9}, 7, ink).detail();
+    }
+    d.part();
+    d.ellipse({x, y + 30}, 24, 13 + shakes, brick).flat();
+    d.ellipse({x, y + 35}, 13, 5, pink).detail();
+}
+
+void complaint(Drawing& d, const Moment&) {
+    d.part();
+    d.polygon({{60, 70}, {92, 70}, {56, 100}}, cream).flat();
+    d.box(4, 4, 252, 76, cream, 16).flat();
+    paint_text(d, "NOT AGAIN!", {20, 25}, 25, ink);
+}
+
+// What the neighbours say once the pillar is broken, over what they said before
+void second_thoughts(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 3, cream, 14).flat();
+    paint_text(d, m.says("goldfish") ? "WHO ARE YOU?" : "NO PAPER!", {20, 16}, 36, ink);
+}
+
+const Table<Motif> pictures{
+    {"sewer_juggler", juggler},     {"sewer_croc_within", within},
+    {"sewer_nopipe", no_pipe},      {"sewer_duck", duck},
+    {"sewer_trap", trap},           {"sewer_head", head},
+    {"sewer_roll", roll},           {"sewer_lidface", lid_face},
+    {"sewer_complaint", complaint}, {"sewer_says_goldfish sewer_says_occupied", second_thoughts}};
 
 }  // namespace
 
