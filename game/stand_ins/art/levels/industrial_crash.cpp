@@ -79,7 +79,7 @@ void car(Drawing& d, const Moment&) {
                  shaded(slate, 0.15))
             .detail();
     d.part();
-    d.polygon(in({{98.8, 28}, {105.2, 28}, {104, 33}, {100, 33}}), steel, 3)
+    d.polygon(in({{105.8, 28}, {112.2, 28}, {111, 33}, {107, 33}}), steel, 3)
         .depth(5);  // somebody drove over it
     d.part();
     in.box(d, 60, 32, 62, 34.4, red, 3).depth(4);
