@@ -127,6 +127,7 @@ void fiddler(Drawing& d, const Moment& m) {
     for (const double x : {158.4, 169.4}) bank.box(d, x, 26, x + 1, 30, cocoa, 2).depth(3);
     d.part();
     bank.box(d, 158, 25.4, 171, 29, cocoa, 3).depth(6);
+    bank.box(d, 156, 25, 171.6, 26, lit(cocoa, 0.15), 3).depth(3);
     d.part();
     d.stroke(curve({bank(161, 24), bank(157.6, 23.6), bank(157.4, 20 + 0.5 * m.wave()), bank(159, 19)}),
              {7, 6, 5}, fur);

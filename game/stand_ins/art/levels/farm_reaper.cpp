@@ -134,7 +134,45 @@ void scythe(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> harvest_home{{"spr_farmreaper", reaper}, {"spr_farmscythe", scythe}};
+// He holds it out to everybody. One slides below it while there is still some sand.
+void hourglass(Drawing& d, const Moment& m) {
+    constexpr half::InRoom held{141, 2};
+    const Color wood = mix(cocoa, honey, 0.3), sand = mix(honey, lemon, 0.3);
+    d.outline = 2;
+    held.box(d, 146, 2, 147, 18.4, tan, 2).depth(4);  // a rope, from somewhere
+    for (double y = 2.4; y < 18; y += 0.9)
+        d.line_to(held(146.1, y + 0.5), held(146.9, y), 1.6, shaded(tan, 0.3)).detail();
+    d.part();
+    for (const double x : {144.0, 148.2}) held.box(d, x, 19, x + 0.8, 36, wood, 2).depth(4);
+    d.part();
+    const Shape& glass = d.polygon(held({{144.8, 20},
+                                         {148.2, 20},
+                                         {148.2, 25},
+                                         {146.8, 28},
+                                         {148.2, 31},
+                                         {148.2, 35.4},
+                                         {144.8, 35.4},
+                                         {144.8, 31},
+                                         {146.2, 28},
+                                         {144.8, 25}}),
+                                   mix(ice, cream, 0.35), 3)
+                             .flat();
+    const double run = static_cast<double>(m.frame) / m.frames;
+    held.box(d, 144, 22 + 1.4 * run, 149, 28, sand, 0).on(glass).detail();
+    d.polygon(held({{144, 36}, {144, 34.4 - run}, {146.5, 32.4 - 1.4 * run}, {149, 34.4 - run}, {149, 36}}),
+              sand, 2)
+        .on(glass)
+        .detail();
+    d.line_to(held(146.5, 28), held(146.5, 34), 2.4, sand).detail();
+    d.part();
+    held.box(d, 142, 18, 151, 20, wood, 5).depth(7);
+    held.box(d, 144, 35, 149, 37, wood, 4).depth(7);
+    for (const double x : {145.4, 147.6}) d.circle(held(x, 36), 4, cream).flat();
+    for (const double x : {145.4, 147.6}) d.circle(held(x + 0.1 * m.wave(), 36), 1.8, ink).detail();
+}
+
+const Table<Motif> harvest_home{
+    {"spr_farmhourglass", hourglass}, {"spr_farmreaper", reaper}, {"spr_farmscythe", scythe}};
 
 }  // namespace
 

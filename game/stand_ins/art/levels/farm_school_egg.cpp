@@ -26,21 +26,43 @@ void pattern(Drawing& d, const Shape& egg) {
     for (int i = 0; i < 15; ++i) d.circle(room(35 + i * 3.8, 35.6), 13, i % 2 ? sky : honey).on(egg).detail();
 }
 
-void pencil(Drawing& d, double blunt, double tip, double top, Color color) {
-    const double ahead = tip > blunt ? 1 : -1;
+// Its other half breaks.
+void pencil(Drawing& d, double left, double right, double top, Color color) {
     d.part();
-    d.polygon(room({{blunt, top},
-                    {tip - ahead * 4, top},
-                    {tip, top + 1},
-                    {tip - ahead * 4, top + 2},
-                    {blunt, top + 2}}),
-              tan, 2)
-        .flat();
-    d.polygon(room({{blunt, top}, {tip - ahead * 4, top}, {tip - ahead * 4, top + 2}, {blunt, top + 2}}),
-              color, 1)
-        .depth(5);
-    d.polygon(room({{tip - ahead * 1.2, top + 0.7}, {tip, top + 1}, {tip - ahead * 1.2, top + 1.3}}), ink)
-        .detail();
+    room.box(d, left, top, right, top + 2, color, 1).depth(5);
+    d.line_to(room(left, top + 1), room(right, top + 1), 1.4, shaded(color)).detail();
+}
+
+void piece_of_pencil(Drawing& d, const Moment& m, Color color) {
+    d.box(1, 1, m.width - 1, m.height - 1, color, 3).depth(10);
+    d.line_to({1, m.height / 2}, {m.width - 1, m.height / 2}, 2.4, shaded(color)).detail();
+    d.stroke({{38, 2}, {28, 18}, {36, 30}, {24, 46}, {32, 62}}, {2.6}, shaded(color, 0.5)).detail();
+}
+void yellow_piece(Drawing& d, const Moment& m) { piece_of_pencil(d, m, honey); }
+void red_piece(Drawing& d, const Moment& m) { piece_of_pencil(d, m, red); }
+
+void piece_of_shell(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, shell, 4).depth(7);
+    d.stroke({{2, 26}, {20, 36}, {30, 24}, {46, 40}, {62, 30}}, {2.6}, shaded(shell, 0.45)).detail();
+    d.stroke({{30, 24}, {36, 8}, {30, 2}}, {2}, shaded(shell, 0.45)).detail();
+}
+
+// They were hung up for whoever gets that far.
+void flags(Drawing& d, const Moment&) {
+    constexpr half::InRoom air{64, 10};
+    const auto string = [&](Point from, Point to) {
+        const Color colors[] = {rose, honey, teal, cream, grape};
+        const Point along = to - from;
+        d.line_to(from, to, 2.4, ink);
+        for (int i = 0; i < 14; ++i) {
+            const Point a = from + along * ((i + 0.1) / 14), b = from + along * ((i + 0.9) / 14);
+            d.part();
+            d.polygon({a, b, (a + b) * 0.5 + Point{0, 26}}, colors[i % 5], 1).depth(2);
+        }
+    };
+    d.outline = 1.6;
+    string(air(64, 12.4), air(92, 26.4));
+    string(air(104, 29.4), air(130, 42.4));
 }
 
 void professor(Drawing& d, const Moment& m) {
@@ -88,12 +110,12 @@ void school(Drawing& d, const Moment& m) {
         d.polygon(room({{34, 62}, {34, 26}, {46, 14}, {72, 14}, {88, 30}, {88, 62}}), shell, 3).flat();
     pattern(d, egg);
     d.part();
-    d.polygon(room({{34, 57},
-                    {37, 57},
+    d.polygon(room({{34, 61},
+                    {37, 61},
                     {37, 31},
                     {50, 18},
-                    {56, 18},
-                    {56, 13.6},
+                    {52, 18},
+                    {52, 13.6},
                     {62, 13.6},
                     {62, 18},
                     {70, 18},
@@ -115,8 +137,8 @@ void school(Drawing& d, const Moment& m) {
     paint_text(d, "HATCH", room(67.4, 45.6), 30, lemon);
     professor(d, m);
     books(d);
-    pencil(d, 35, 62, 46, honey);
-    pencil(d, 86, 54, 32, red);
+    pencil(d, 35, 52, 46, honey);
+    pencil(d, 64, 86, 32, red);
     d.part();  // a paintbrush
     d.line_to(room(84, 61), room(78, 53), 5, cocoa);
     d.ellipse(room(77.4, 52.2), 14, 8, teal, 50).depth(3);
@@ -137,7 +159,9 @@ void paint_pots(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> lessons{{"spr_farmschoolegg", school}, {"spr_farmpaintpots", paint_pots}};
+const Table<Motif> lessons{{"spr_farmschoolegg", school},     {"spr_farmpaintpots", paint_pots},
+                           {"spr_farmshell", piece_of_shell}, {"spr_farmpencil", yellow_piece},
+                           {"spr_farmredpencil", red_piece},  {"spr_farmflags", flags}};
 
 }  // namespace
 

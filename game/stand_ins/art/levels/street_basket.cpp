@@ -127,6 +127,23 @@ void kid(Drawing& d, const Moment& m) {
     }
 }
 
+// He has put his foot down.
+void sneaker(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    constexpr half::InRoom in{80, 52};
+    const double tap = m.frame > 2 ? 0.25 : 0;
+    d.part();
+    d.line_to(in(80, 60.4), in(85, 60.2), 17, mix(skin, rose, 0.12)).depth(7);
+    d.part();
+    in.box(d, 82.6, 58.8, 86, 61.7, cream, 4).depth(5);
+    in.box(d, 83.2, 59, 83.8, 61.6, red, 0).flat();
+    d.part();
+    const Shape& shoe = d.polygon(in({{84, 59}, {87.4, 58.8}, {89.4, 60 - tap}, {91.2, 60.4 - tap}, {91.2, 62 - tap}, {84, 62}}), sea, 10).depth(8);
+    d.circle(in(91, 61.4 - tap), 20, cream).detail().on(shoe);
+    in.box(d, 84, 61.4, 91.2, 62.1, cream, 3).flat();
+    for (int i = 0; i < 3; ++i) d.line_to(in(87 + i * 0.8, 59.4 + i * 0.25), in(88 + i * 0.8, 60.3 + i * 0.2), 2.4, cream).detail();
+}
+
 // Nobody has scored here for years
 void net(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -141,7 +158,7 @@ void net(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"street_basketball", basketball}, {"street_net", net}, {"street_kid", kid}, {"street_slide", slide}};
+    {"street_basketball", basketball}, {"street_net", net}, {"street_kid", kid}, {"street_sneaker", sneaker}, {"street_slide", slide}};
 
 }  // namespace
 

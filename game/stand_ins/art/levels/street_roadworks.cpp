@@ -64,6 +64,11 @@ void excavator(Drawing& d, const Moment&) {
         .depth(10);
     joint(d, in(60.5, 18.8), 17);
 
+    d.part();  // his coffee
+    const Shape& cup = d.polygon(in({{59.9, 14}, {62.1, 14}, {61.8, 17.2}, {60.2, 17.2}}), cream, 3).depth(6);
+    in.box(d, 59, 15, 63, 16.2, teal, 0).detail().on(cup);
+    in.box(d, 59.7, 13.7, 62.3, 14.4, bark, 4).flat();
+
     d.part();  // and the shovel
     in.box(d, 32, 40, 34, 42.3, steel, 4).depth(6);
     d.part();
