@@ -18,7 +18,9 @@ void police_helicopter(Drawing& d, const Moment& m) {
     d.polygon(in({{77, 2.6}, {84, 1.8}, {84, 3}, {77, 5}}), sea, 5).depth(5);
     d.circle(in(84, 2.3), 12, smoke).see_through(0.7);
     d.part();
-    const Shape& body = d.blob(in({{71, 4.4}, {72.6, 2.1}, {76, 1.7}, {79, 2.4}, {79.2, 4.8}, {76, 6}, {72.4, 5.8}}), sea).depth(9);
+    const Shape& body =
+        d.blob(in({{71, 4.4}, {72.6, 2.1}, {76, 1.7}, {79, 2.4}, {79.2, 4.8}, {76, 6}, {72.4, 5.8}}), sea)
+            .depth(9);
     in.box(d, 70, 4.5, 80, 5.1, cream, 0).detail().on(body);
     d.part();
     const Shape& window = d.blob(in({{71.4, 4}, {72.8, 2.6}, {75, 2.4}, {75, 4.2}, {73, 4.4}}), ice).flat();
