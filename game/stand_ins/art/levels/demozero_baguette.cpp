@@ -15,6 +15,34 @@ void blade(Drawing& d, std::vector<Point> outline, Point from, Point to) {
     d.part();
 }
 
+// Both slices are done.
+void toaster(Drawing& d, const half::InRoom& in) {
+    for (const double x : {186.4, 189.7}) {
+        const Shape& slice = in.box(d, x, 17, x + 3, 23, crust, 16).depth(6);
+        in.box(d, x + 0.4, 17.5, x + 2.6, 24, pale_crust, 10).detail().on(slice);
+        for (const double eye : {1.0, 2.0}) d.circle(in(x + eye, 18.6), 3, ink).detail();
+        d.stroke(curve({in(x + 0.9, 19.6), in(x + 1.5, 20), in(x + 2.1, 19.6)}), {2}, ink).detail();
+        d.part();
+    }
+    const Shape& body = in.box(d, 186, 20.6, 193, 26.2, red, 22).depth(9);
+    in.box(d, 185, 24.6, 194, 25.2, cream, 0).detail().on(body);
+    d.circle(in(191.4, 23), 9, cream).depth(2);
+    in.box(d, 187, 22, 187.8, 24, brick, 3).flat();
+    d.part();
+}
+
+void grater(Drawing& d, const half::InRoom& in) {
+    const Shape& tin = d.polygon(in({{246, 6}, {252, 6}, {252, 25}, {246, 25}}), smoke, 5).depth(8);
+    for (int row = 0; row < 8; ++row)
+        for (int i = 0; i < 4; ++i) {
+            const Point hole = in(246.9 + i * 1.3 + (row % 2) * 0.5, 8.4 + row * 1.9);
+            d.ellipse(hole, 6, 9, slate).detail().on(tin);
+            d.ellipse(hole + Point{0, 4}, 6, 5, cream).detail().on(tin);
+        }
+    in.box(d, 245.8, 23.6, 252.2, 25, steel, 4).depth(4);
+    d.part();
+}
+
 void baguette(Drawing& d, const Moment&) {
     const half::InRoom in{26, 6};
     // the knives
@@ -76,18 +104,8 @@ void baguette(Drawing& d, const Moment&) {
     in.box(d, 246, 47, 249, 50.2, red, 10).depth(8);  // jam
     in.box(d, 245.8, 46.8, 249.2, 47.6, sky, 3);
     d.part();
-    // butter
-    for (const Point lump : {Point{188, 26}, {226, 26}}) {
-        in.box(d, lump.x, lump.y - 3, lump.x + 3, lump.y + 0.2, lemon, 5).depth(8);
-        d.blob(in({{lump.x - 2, lump.y + 0.2},
-                   {lump.x, lump.y - 0.6},
-                   {lump.x + 3, lump.y - 0.6},
-                   {lump.x + 5, lump.y + 0.2},
-                   {lump.x + 1.5, lump.y + 1}}),
-               honey)
-            .detail();
-        d.part();
-    }
+    toaster(d, in);
+    grater(d, in);
 }
 
 const Table<Motif> pictures{

@@ -7,27 +7,27 @@ namespace {
 
 constexpr Color china = rgb(120, 176, 206);
 constexpr Color wood = rgb(206, 146, 92);
-constexpr Color raw = rgb(252, 236, 206);
 
-void whisk(Drawing& d, const Moment& m) {
-    const double bottom = m.height - 4, top = bottom - 500;
-    d.box(72, -9, 120, top + 60, wood, 12).depth(12);
+// It leans in the bowl, and its handle is the way out.
+void whisk(Drawing& d, const half::InRoom& in) {
+    d.line_to(in(95, 46), in(118.6, 22.4), 17, wood).depth(5);
     d.part();
-    d.box(64, top + 30, 128, top + 92, steel, 10).depth(10);
+    d.line_to(in(92, 49), in(95.6, 45.4), 22, steel).depth(6);
     d.part();
-    for (const double wide : {88.0, 52.0, 14.0})
+    const Point neck = in(92.4, 48.6), tip = in(81, 56);
+    const Point along = (tip - neck) * 0.1;
+    const Point across{-along.y, along.x};
+    for (const double wide : {4.6, 2.8, 0.8})
         for (const double side : {-1.0, 1.0})
-            d.stroke(curve({{96, top + 90},
-                            {96 + side * wide * 0.7, top + 200},
-                            {96 + side * wide, bottom - 130},
-                            {96 + side * wide * 0.6, bottom - 30},
-                            {96, bottom - 8}}),
-                     {6}, smoke)
+            d.stroke(curve({neck, neck + along * 3 + across * (side * wide * 0.7),
+                            neck + along * 7 + across * (side * wide), tip}),
+                     {5}, smoke)
                 .depth(3);
+    d.part();
 }
 
 void bowl(Drawing& d, const Moment&) {
-    const half::InRoom in{24, 8};
+    const half::InRoom in{24, 3};
     // flour, up to the shelf
     d.box(in(132, 14).x, in(132, 14).y, in(177, 67).x, in(177, 67).y, cream, 4).depth(0);
     for (const double y : {16.0, 17.4}) in.box(d, 132.4, y, 177, y + 0.7, tan, 0).detail();
@@ -40,11 +40,16 @@ void bowl(Drawing& d, const Moment&) {
                 d.ellipse(blend(root, tip, k / 9.0) + Point{side * 8, 0}, 6, 13, rust, side * 30).detail();
     }
     d.part();
-    in.box(d, 152, 11, 155, 14.1, wood, 22).depth(7);  // a rolling pin, from its end
-    d.circle(in(153.5, 12.5), 8, bark).flat();
+    in.box(d, 143.6, 3, 145.4, 6, bark, 4).depth(4);  // a rolling pin hangs there
     d.part();
+    const Shape& pin = in.box(d, 142, 4.6, 147, 12.9, wood, 18).depth(9);
+    for (const double x : {143.2, 144.8, 146.0}) d.line_to(in(x, 5), in(x, 13), 2, tan).detail().on(pin);
+    d.part();
+    whisk(d, in);
     // the bowl
-    const Shape& all = d.polygon(in({{24, 29}, {27, 29}, {43, 45}, {41, 45}, {24, 45}}), china, 5).depth(0);
+    const Shape& all =
+        d.polygon(in({{24, 24}, {27, 24}, {27, 29}, {43, 45}, {41, 45}, {24, 45}}), china, 5).depth(0);
+    in.box(d, 23, 25, 28, 25.8, cream, 0).detail().on(all);
     d.stroke({in(24, 31.4), in(27, 31.4), in(42, 46.4)}, {8}, cream).detail().on(all);
     d.part();
     const Shape& bottom = d.polygon(in({{42, 52},
@@ -62,11 +67,13 @@ void bowl(Drawing& d, const Moment&) {
     d.stroke({in(38, 55), in(104, 55), in(121, 38)}, {9}, cream).detail().on(bottom);
     for (int i = 0; i < 16; ++i) d.circle(in(44.0 + i * 3.9, 57.6), 11, cream).detail().on(bottom);
     d.part();
-    // dough, asleep
-    in.box(d, 70, 48.8, 74, 52.2, raw, 20).depth(9);
-    for (const double x : {71.2, 72.8})
-        d.stroke(curve({in(x - 0.4, 50), in(x, 50.4), in(x + 0.4, 50)}), {2}, bark).detail();
-    d.ellipse(in(72, 51.3), 5, 4, tan).detail();
+    // butter that has got up
+    for (const double x : {76.2, 78.8}) d.stroke({in(x, 50.6), in(x, 51.9), in(x - 0.6, 51.9)}, {3}, bark);
+    d.part();
+    const Shape& butter = in.box(d, 75, 47, 80, 51, lemon, 5).depth(7);
+    in.box(d, 78, 46, 81, 52, smoke, 0).detail().on(butter);
+    for (const double x : {76.0, 77.2}) d.circle(in(x, 48.6), 3.4, ink).detail();
+    d.stroke(curve({in(76, 49.8), in(76.6, 50.2), in(77.2, 49.8)}), {2}, ink).detail();
     d.part();
     // the spoon
     d.polygon(in({{98, 52}, {102, 52}, {132, 22}, {132, 25}, {107, 50}, {104, 54}, {99, 54}}), wood, 6)
@@ -111,7 +118,6 @@ void back(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"demozero_whisk", whisk},
     {"demozero_bowl", bowl},
     {"demozero_bowl_back", back},
 };

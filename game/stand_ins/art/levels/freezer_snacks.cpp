@@ -219,13 +219,35 @@ void chilli(Drawing& d, const Moment&) {
     d.stroke(curve({{54, 74}, {70, 68}, {86, 74}}), {4}, ink).detail();
 }
 
-const Table<Motif> pictures{{"freezer_hotsauce", hot_sauce},
-                            {"freezer_chilli", chilli, 192, 96},
-                            {"freezer_hotdog", hot_dog},
-                            {"freezer_sandwich", sandwich},
-                            {"freezer_lettuce", lettuce, 64, 64},
-                            {"freezer_slice", cheese_slice, 64, 64},
-                            {"freezer_tomato", tomato_slice, 64, 64},
+void gravy_boat(Drawing& d, const Moment&) {
+    constexpr InRoom in{112, 14};
+    d.part();
+    d.stroke(curve({in(121, 21.4), in(114.6, 19.6), in(114.4, 25.6), in(121, 26)}), {16, 14, 14, 16}, cream)
+        .depth(5);
+    d.part();
+    const Shape& china = d.polygon(in({{120, 20},
+                                       {125, 20},
+                                       {125, 24},
+                                       {145, 24},
+                                       {151, 18},
+                                       {154.4, 18},
+                                       {153, 24},
+                                       {147, 30},
+                                       {143, 32},
+                                       {145, 34},
+                                       {126, 34},
+                                       {128, 32},
+                                       {122, 29}}),
+                                   cream, 6)
+                             .depth(14);
+    d.stroke(in({{120, 27.6}, {152, 27.6}}), {5}, sea).detail().on(china);
+    for (double x = 123; x < 150; x += 3.4) d.circle(in(x, 29.6), 9, sky).detail().on(china);
+}
+
+const Table<Motif> pictures{{"freezer_gravyboat", gravy_boat},       {"freezer_hotsauce", hot_sauce},
+                            {"freezer_chilli", chilli, 192, 96},     {"freezer_hotdog", hot_dog},
+                            {"freezer_sandwich", sandwich},          {"freezer_lettuce", lettuce, 64, 64},
+                            {"freezer_slice", cheese_slice, 64, 64}, {"freezer_tomato", tomato_slice, 64, 64},
                             {"freezer_ham", ham_slice, 64, 64}};
 
 }  // namespace
