@@ -64,8 +64,11 @@ void custard(Drawing& d, const Moment&) {
     in.box(d, 70, 10.6, 77, 14, steel, 6).depth(9);
     for (const double x : {71.6, 73.5, 75.4}) d.circle(in(x, 12.3), 5, red).depth(2);
     d.part();
-    in.box(d, 150, 12, 153, 15.2, filling, 14).depth(7);
-    d.stroke(curve({in(150.4, 13), in(151.2, 12.6), in(152, 13.2), in(152.8, 12.6)}), {2.4}, cream).detail();
+    const Shape& bar = in.box(d, 150, 9, 153, 15.2, filling, 6).depth(7);
+    for (const double y : {10.5, 12.0, 13.5})
+        d.line_to(in(150, y), in(153, y), 2.4, shaded(filling, 0.3)).detail().on(bar);
+    d.line_to(in(151.5, 9), in(151.5, 15), 2.4, shaded(filling, 0.3)).detail().on(bar);
+    d.polygon(in({{149.8, 12.6}, {153.2, 11.8}, {153.2, 15.4}, {149.8, 15.4}}), red).detail().on(bar);
 }
 
 // Behind the players, and pale. What goes in at one of his ears comes out of the other.
