@@ -38,9 +38,9 @@ void custard(Drawing& d, const Moment&) {
             .detail()
             .on(block);
     d.part();
-    const Shape& tube = in.box(d, 138, 32, 150, 38, wafer, 20).depth(9);
+    const Shape& tube = in.box(d, 156, 32, 168, 38, wafer, 20).depth(9);
     for (int i = 0; i < 7; ++i)
-        d.line_to(in(137.0 + i * 2.2, 38), in(140.0 + i * 2.2, 32), 4, filling).detail().on(tube);
+        d.line_to(in(155.0 + i * 2.2, 38), in(158.0 + i * 2.2, 32), 4, filling).detail().on(tube);
     d.part();
     // one is being dipped
     const Shape& dipped = in.box(d, 211, 28, 214, 37, wafer, 4).depth(5);
