@@ -13,7 +13,7 @@ constexpr Color handle = mix(tan, honey, 0.25), wood = mix(cocoa, tan, 0.45),
                 spirit = mix(ice, cream, 0.4);
 
 // A hen with a halo, as wide as 20 units, with its feet at 0,0
-void ghost(Drawing& d, const Moment& m, Point feet, double size, double phase) {
+void ghost(Drawing& d, const Moment& m, Point feet, double size, double phase, bool crowned = true) {
     const Placement before = d.place;
     d.place = d.place.at(feet + Point{0, size * 0.6 * m.wave(1, phase)}).scaled(size);
     d.part();
@@ -37,9 +37,11 @@ void ghost(Drawing& d, const Moment& m, Point feet, double size, double phase) {
     d.ellipse({-2, -10}, 5, 3 + m.wave(2, phase), lit(spirit, 0.6), -25 - 20 * m.wave(2, phase)).flat();
     d.polygon({{9, -22}, {14, -20}, {9, -18}}, orange, 0.6).flat();
     for (const double x : {4.4, 7.4}) d.circle({x, -27}, 1.6, red).flat();
-    d.line_to({5, -21.4}, {7.4, -21}, 0.5, ink).detail();
-    d.part();
-    d.stroke(curve({{0.6, -31}, {6, -32.6}, {11.4, -31}, {6, -29.4}, {0.6, -31}}), {0.9}, lemon).flat();
+    if (crowned) d.line_to({5, -21.4}, {7.4, -21}, 0.5, ink).detail();
+    if (crowned) {
+        d.part();
+        d.stroke(curve({{0.6, -31}, {6, -32.6}, {11.4, -31}, {6, -29.4}, {0.6, -31}}), {0.9}, lemon).flat();
+    }
     d.place = before;
 }
 
@@ -119,7 +121,22 @@ void chopping_block(Drawing& d, const Moment& m) {
         .flat();
 }
 
-const Table<Motif> lodge{{"spr_farmaxe", chopping_block}};
+// The first of them all. There is room to run on her halo.
+void eldest(Drawing& d, const Moment& m) {
+    constexpr half::InRoom above{128, 40};
+    d.outline = 2;
+    ghost(d, m, above(135.4, 59.6), 9, 0.3, false);
+    paint_eyes(d, above(138.7, 47.4) + Point{0, 5 * m.wave(1, 0.3)}, 20, 9, {0, -1});
+    d.part();
+    const Point left = above(130, 42.6), right = above(147, 42.6), middle = (left + right) * 0.5;
+    d.ellipse(middle, 150, 26, lemon).see_through(0.16).detail();
+    d.stroke(curve({left, middle + Point{-70, -9}, middle + Point{0, -11}, middle + Point{70, -9}, right,
+                    middle + Point{70, 9}, middle + Point{0, 11}, middle + Point{-70, 9}, left}),
+             {7}, lemon)
+        .depth(2);
+}
+
+const Table<Motif> lodge{{"spr_farmaxe", chopping_block}, {"spr_farmeldest", eldest}};
 
 }  // namespace
 

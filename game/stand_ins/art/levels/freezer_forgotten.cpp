@@ -10,7 +10,7 @@ using half::InRoom;
 
 constexpr Color shell = rgb(214, 84, 66), rubber = rgb(86, 148, 214), frost = rgb(206, 236, 250),
                 hide = rgb(150, 104, 70), bird = rgb(240, 200, 160), lolly = rgb(255, 128, 110),
-                syrup = rgb(250, 196, 84);
+                syrup = rgb(250, 196, 84), giblets = rgb(120, 52, 56);
 
 // Somebody wanted to cook it, and then felt sorry.
 void lobster(Drawing& d, const Moment& m) {
@@ -68,52 +68,55 @@ void lobster(Drawing& d, const Moment& m) {
     paint_speech(d, "A LITTLE HELP?", in(86, 24.4), 25, in(107, 31));
 }
 
+// He has held his club up since the ice came; whoever is quick runs off over it.
 void caveman(Drawing& d, const Moment& m) {
-    constexpr InRoom in{92, 4};
-    d.part();
-    d.polygon(in({{98, 43}, {94, 28}, {99, 14}, {112, 6}, {128, 8}, {139, 18}, {142, 32}, {137, 43}}), frost,
-              6)
-        .depth(22);
+    constexpr InRoom in{56, 4};
     for (int i = 0; i < 9; ++i) {
         d.part();
-        d.circle(in(110 + i * 2.1, 15 - std::sin(i * 0.4) * 3), 44, hide).depth(8);
+        d.circle(in(72 + i * 2, 14.6 - std::sin(i * 0.4) * 1.6), 40, hide).depth(8);
     }
     d.part();
-    d.blob(in({{108, 18}, {118, 14.6}, {128, 18}, {129, 26}, {118, 30}, {107, 26}}), skin).depth(12);
+    d.stroke({in(69, 33), in(64, 38), in(68, 43)}, {17, 15, 13}, skin).depth(5);
     d.part();
-    d.stroke(curve({in(109, 19.6), in(118, 18.4), in(127, 19.6)}), {14}, hide).depth(4);
-    for (const double x : {113.0, 123.0}) {
-        d.circle(in(x, 21.8), 20, cream).flat();
-        d.circle(in(x + m.wave() * 0.7, 22.2), 8, ink).detail();  // the rest of him can't move
+    d.blob(in({{70, 18}, {80, 14.6}, {90, 18}, {91, 26}, {80, 30}, {69, 26}}), skin).depth(12);
+    d.part();
+    d.stroke(curve({in(71, 19.4), in(80, 17.6 + 0.4 * m.wave()), in(89, 19.4)}), {14}, hide).depth(4);
+    for (const double x : {75.0, 85.0}) {
+        d.circle(in(x, 22), 22, cream).flat();
+        d.circle(in(x + m.wave() * 0.7, 22.4), 9, ink).detail();
     }
     d.part();
-    d.blob(in({{106, 25}, {112, 26.6}, {118, 25.6}, {124, 26.6}, {130, 25}, {127, 34}, {118, 37}, {109, 34}}),
-           hide)
+    d.blob(in({{68, 25}, {74, 26.6}, {80, 25.6}, {86, 26.6}, {92, 25}, {89, 35}, {80, 38}, {71, 35}}), hide)
         .depth(9);
-    d.blob(in({{114, 28.4}, {118, 27.8}, {122, 28.4}, {118, 30.4}}), brick).detail();
+    d.blob(in({{75, 28.6}, {80, 27.8}, {85, 28.6}, {83, 32}, {80, 33}, {77, 32}}), brick).detail();
     d.part();
-    d.polygon(in({{106, 33}, {130, 33}, {133, 43}, {103, 43}}), syrup, 6).depth(10);
-    for (int i = 0; i < 7; ++i) d.ellipse(in(107 + i * 3.7, 36 + i % 2 * 4), 10, 7, hide, i * 30).detail();
+    d.stroke({in(86, 36.6), in(90, 36.6), in(101, 25.6)}, {17, 17, 15}, skin).depth(7);
     d.part();
-    d.stroke({in(130, 34), in(136, 28), in(133, 17)}, {17, 15, 13}, skin).depth(5);
+    d.polygon(in({{98.4, 27}, {110, 15}, {118, 15}, {119.6, 18}, {118, 22}, {112, 23}, {101.6, 29}}), tan, 8)
+        .depth(8);
     d.part();
-    d.blob(in({{131, 19}, {131, 9}, {135, 6}, {138, 9}, {136, 19}}), tan).depth(7);
+    d.circle(in(101, 27), 24, skin).depth(6);
+    d.part();
+    const Shape& packet = in.box(d, 69, 38, 97, 44, cream, 5).depth(9);
+    in.box(d, 69, 42.8, 97, 43.4, red, 1).detail().on(packet);
+    paint_text(d, "BEST BEFORE 9000 BC", in(70.2, 39.6), 25, red);
+    paint_speech(d, "UGH!", in(92, 9), 34, in(87, 24));
+}
+
+void iceberg(Drawing& d, const Moment&) {
     const Shape& ice =
-        d.polygon(in({{98, 43}, {94, 28}, {99, 14}, {112, 6}, {128, 8}, {139, 18}, {142, 32}, {137, 43}}),
-                  frost, 6)
+        d.polygon({{2, 606}, {2, 190}, {60, 60}, {240, 2}, {560, 20}, {690, 120}, {718, 400}, {718, 606}},
+                  frost, 9)
             .detail()
-            .see_through(0.42);
+            .see_through(0.55);
     for (const auto& [from, to] :
-         {std::pair{Point{99, 30}, Point{108, 12}}, {{103, 31}, {109, 19}}, {{134, 38}, {139, 28}}})
-        d.line_to(in(from.x, from.y), in(to.x, to.y), 5, cream).detail().see_through(0.8).on(ice);
-    d.part();
-    in.box(d, 105, 38, 133, 42, cream, 4).depth(5);
-    paint_text(d, "BEST BEFORE 9000 BC", in(106.2, 39), 25, red);
+         {std::pair{Point{60, 420}, Point{190, 90}}, {{110, 430}, {200, 210}}, {{600, 560}, {670, 380}}})
+        d.line_to(from, to, 9, cream).detail().see_through(0.8).on(ice);
 }
 
 void turkey(Drawing& d, const Moment& m) {
     constexpr InRoom in{42, 4};
-    const Point shiver{m.wave(4) * 2.5, 0};
+    const Point shiver{m.wave() * 2.5, 0};
     d.place = Placement().at(shiver);
     for (const double side : {-1.0, 1.0}) {
         d.part();
@@ -130,23 +133,34 @@ void turkey(Drawing& d, const Moment& m) {
     for (int i = 0; i < 5; ++i) d.line_to(in(54 + i * 4, 10.6), in(52 + i * 5, 20), 4, cream).detail();
     d.part();
     d.circle(in(62, 6.6), 27, cream).depth(6);
-    for (const double x : {57.0, 67.0}) {
-        d.part();
-        d.circle(in(x, 26), 25, cream).flat();
-        d.circle(in(x, 26.4), 9, ink).detail();
-    }
-    d.part();
-    d.polygon(in({{59.6, 29}, {64.4, 29}, {62, 32.6}}), syrup, 2);
-    d.stroke(curve({in(56, 35), in(58, 34), in(60, 35), in(62, 34), in(64, 35), in(66, 34), in(68, 35)}),
-             {3.4}, bark)
-        .detail();
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.stroke(curve({in(62 + side * 17, 31), in(62 + side * 14, 39), in(62 + side * 3, 38.6)}),
+        d.stroke(curve({in(62 + side * 17, 31), in(62 + side * 15, 39), in(62 + side * 8, 38.6)}),
                  {20, 17, 11}, bird)
             .depth(6);
     }
-    paint_speech(d, "B-B-BRR", in(70, 5), 26, in(69, 24));
+    d.part();  // he has not been filled yet
+    in.box(d, 56, 19.8, 68, 44, giblets, 3).flat();
+    in.box(d, 44, 43, 57, 44, giblets, 2).detail();
+    for (int i = 0; i < 26; ++i)
+        d.circle(in(57 + 10 * scatter(i, 5), 22 + 21 * scatter(i, 6)), 5, lit(giblets, 0.12)).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.circle(in(62 + side * 11.4, 26), 28, cream).flat();
+        d.circle(in(62 + side * 11, 26.6), 10, ink).detail();
+        d.part();
+        d.polygon(
+            in({{62 + side * 9.6, 30}, {62 + side * 6, 29.4}, {62 + side * 4.6, 32}, {62 + side * 6, 33.6}}),
+            syrup, 3);
+    }
+    paint_speech(d, "AAAAAH!", in(70, 5), 26, in(69, 22));
+}
+
+// As long as it is frozen
+void shivers(Drawing& d, const Moment&) {
+    d.box(0, 0, 448, 160, frost, 22).depth(9);
+    d.line_to({22, 24}, {60, 24}, 5, cream).detail();
+    paint_text(d, "B-B-BRR", {52, 46}, 58, sea);
 }
 
 void melting(Drawing& d, const Moment& m) {
@@ -199,11 +213,10 @@ void snacker(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"freezer_lobster", lobster},
-                            {"freezer_caveman", caveman},
-                            {"freezer_turkey", turkey},
-                            {"freezer_melting", melting},
-                            {"freezer_snacker", snacker}};
+const Table<Motif> pictures{
+    {"freezer_lobster", lobster}, {"freezer_caveman", caveman},           {"freezer_berg", iceberg},
+    {"freezer_turkey", turkey},   {"freezer_shivers", shivers, 448, 160}, {"freezer_melting", melting},
+    {"freezer_snacker", snacker}};
 
 }  // namespace
 

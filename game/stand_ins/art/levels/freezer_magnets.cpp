@@ -60,11 +60,7 @@ void awake(Drawing& d, const Moment& m) {
     }
 }
 
-void thief(Drawing& d, const Moment&) {
-    d.box(3, 3, 381, 120, cream, 24).flat();
-    d.polygon({{70, 116}, {112, 116}, {60, 157}}, cream).flat();
-    paint_text(d, "THIEF!", {34, 26}, 70, red);
-}
+void thief(Drawing& d, const Moment&) { paint_speech(d, "THIEF!", {20, 10}, 70, {60, 157}); }
 
 const Table<Motif> pictures{
     {"freezer_mine", mine}, {"freezer_awake", awake, 160, 80}, {"freezer_thief", thief, 384, 160}};

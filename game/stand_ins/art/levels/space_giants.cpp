@@ -179,10 +179,151 @@ void aerial(Drawing& d, const Moment& m) {
 
 void complaint(Drawing& d, const Moment&) { paint_speech(d, "DOWN IN FRONT!", {6, 6}, 32, {40, 116}); }
 
-const Table<Motif> pictures{{"spacecouch_potato", potato},  {"spacecouch_popcorn spacecouch_carton", popcorn},
-                            {"spacecouch_cactus", cactus},  {"spacecouch_aerial", aerial},
-                            {"spacecouch_talk", complaint}, {"spaceskull_head", head},
-                            {"spaceskull_eyes", eyes},      {"spaceskull_wheel", wheel},
+constexpr Color flesh = rgb(250, 232, 180), night = rgb(30, 21, 66), wormy = rgb(236, 132, 150),
+                granny = rgb(140, 200, 84);
+
+// What has been left of the planet
+void apple(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 20};
+    d.line = shaded(brick, 0.5);
+    in.box(d, -1, 40, 19, 74, night, 0).detail();
+    in.box(d, 45, 43.6, 80.1, 89, night, 0).detail();
+    in.box(d, 71, 42, 80.1, 44, night, 0).detail();
+    for (int i = 0; i < 60; ++i)
+        d.circle(in(2 + scatter(i) * 76, 44 + scatter(i, 1) * 42), 1 + scatter(i, 2), cream).detail();
+    d.part();
+    const Shape& rest = d.polygon(in({{-2, 23},
+                                      {72, 23},
+                                      {72, 44},
+                                      {46, 44},
+                                      {46, 88},
+                                      {90.4, 88},
+                                      {90.4, 106},
+                                      {-2, 106},
+                                      {-2, 88},
+                                      {10, 88},
+                                      {10, 80},
+                                      {-2, 80},
+                                      {-2, 72},
+                                      {14, 72},
+                                      {18, 68},
+                                      {18, 46},
+                                      {14, 42},
+                                      {-2, 42}}),
+                                  flesh, 6)
+                            .depth(12);
+    in.box(d, -2, 23, 72, 25.4, red, 0).detail().on(rest);
+    in.box(d, 69.6, 23, 72.4, 40, red, 0).detail().on(rest);
+    in.box(d, -2, 98, 92, 106, red, 0).detail().on(rest);
+    for (int i = 0; i < 26; ++i)
+        d.ellipse(in(1 + scatter(i) * 66, 24.2 + scatter(i, 1)), 5, 2.4, lit(red, 0.3)).detail();
+    for (int i = 0; i < 11; ++i)  // tooth marks
+        d.ellipse(in(48 + i * 4.0, 88.2), 26, 12, shaded(flesh, 0.14)).detail().on(rest);
+    for (int i = 0; i < 9; ++i)
+        d.ellipse(in(45.8, 47 + i * 4.0), 12, 28, shaded(flesh, 0.14)).detail().on(rest);
+    d.part();
+    d.blob(in({{57, 84.6}, {58.4, 87}, {57, 88.6}, {55.6, 87}}), cocoa).depth(4);
+    const Color hollow = shaded(mix(flesh, tan, 0.6), 0.35);
+    d.part();
+    d.polygon(in({{24, 22.8},
+                  {40, 22.8},
+                  {40, 78},
+                  {46.4, 78},
+                  {46.4, 88},
+                  {18, 88},
+                  {18, 80},
+                  {18, 78},
+                  {24, 78}}),
+              hollow, 0)
+        .flat();
+    for (int i = 0; i < 7; ++i)
+        d.line_to(in(25 + i * 2.3, 23), in(25 + i * 2.3, 78), 1.6, shaded(hollow, 0.12)).detail();
+    for (int i = 0; i < 4; ++i)
+        for (const double x : {21.4, 42.8}) {  // pips
+            if (x < 22 && i == 0) continue;
+            d.part();
+            const Point pip = in(x, 40 + i * 10);
+            d.blob({pip + Point{0, -34}, pip + Point{14, 6}, pip + Point{0, 22}, pip + Point{-14, 6}}, cocoa)
+                .depth(5);
+        }
+}
+
+void stem(Drawing& d, const Moment&) {
+    constexpr InRoom in{36, 0};
+    d.part();
+    d.blob(in({{44, 6}, {50, 2.4}, {58, 4}, {65, 11}, {56, 12}, {48, 11}}), leaf).depth(10);
+    d.stroke(curve({in(44.6, 6.6), in(52, 6.4), in(62, 10.4)}), {3}, shaded(leaf, 0.3)).detail();
+    d.part();
+    const Shape& wood = d.polygon(in({{41, -2}, {45, -2}, {45, 23.6}, {41, 23.6}}), cocoa, 2).depth(10);
+    for (int i = 0; i < 9; ++i)
+        d.line_to(in(41.5 + scatter(i) * 3, 1 + i * 2.4), in(41.5 + scatter(i) * 3, 3 + i * 2.4), 2,
+                  shaded(cocoa, 0.25))
+            .detail()
+            .on(wood);
+}
+
+void neighbour(Drawing& d, const Moment& m) {
+    constexpr InRoom in{80, 22};
+    in.box(d, 79.9, 47, 90, 87.9, night, 0).detail();
+    d.part();
+    const Shape& skin = d.polygon(in({{90, 23}, {124, 23}, {124, 108}, {90, 108}}), granny, 8).depth(12);
+    for (int i = 0; i < 60; ++i)
+        d.circle(in(91 + scatter(i) * 28, 25 + scatter(i, 1) * 78), 3, lit(granny, 0.3)).detail().on(skin);
+    for (const double y : {34.0, 62.0}) {  // it looks over at both ends of the worm
+        for (const double x : {93.6, 99.0}) {
+            d.part();
+            d.ellipse(in(x, y), 36, 44, cream).flat();
+            d.circle(in(x - 1.1, y + (m.frame % 2 ? 0.9 : -0.3)), 12, ink).detail();
+            d.line_to(in(x - 1.6, y - (x < 95 ? 3.2 : 4.2)), in(x + 1.6, y - (x < 95 ? 4.2 : 3.2)), 5,
+                      shaded(granny, 0.4))
+                .detail();
+        }
+        d.stroke(curve({in(93, y + 6), in(94.6, y + 5), in(96.2, y + 6), in(97.8, y + 5), in(99.4, y + 6)}),
+                 {5}, ink)
+            .detail();
+    }
+}
+
+void worm(Drawing& d, const Moment& m) {
+    const bool head = m.says("worm");
+    const double from = head ? 32 : 16, to = head ? 32 + 28 * 16 : 16 + 10 * 16, top = head ? 64 : 16,
+                 bottom = top + (head ? 96 : 80);
+    for (double x = from; x < to - 8; x += 40) {
+        d.part();
+        d.box(x, top, std::min(x + 48, to), bottom, wormy, 14).depth(8);
+    }
+    if (!head) {
+        d.part();
+        d.circle({from + 12, top + 40 + 4 * m.wave()}, 16, lit(wormy, 0.2)).flat();
+        return;
+    }
+    d.part();
+    for (const double x : {to - 70, to - 24}) {
+        d.circle({x, top + 30}, 20, cream).flat();
+        d.circle({x + 6 * m.wave(), top + 22}, 8, ink).detail();
+    }
+    d.ellipse({to - 46, top + 70}, 24, 8 + 6 * m.wave(), brick).detail();
+    d.part();  // a hat, since there is company
+    d.box(to - 76, top - 8, to - 16, top + 1, ink, 2).flat();
+    d.box(to - 64, top - 44, to - 28, top - 6, ink, 2).flat();
+    d.box(to - 64, top - 16, to - 28, top - 8, red, 0).detail();
+}
+
+void worry(Drawing& d, const Moment&) { paint_speech(d, "AM I NEXT?", {6, 6}, 32, {70, 116}); }
+
+const Table<Motif> pictures{{"spaceapple_core", apple},
+                            {"spaceapple_stem", stem},
+                            {"spaceapple_next", neighbour},
+                            {"spaceapple_worm spaceapple_tail", worm},
+                            {"spaceapple_talk", worry},
+                            {"spacecouch_potato", potato},
+                            {"spacecouch_popcorn spacecouch_carton", popcorn},
+                            {"spacecouch_cactus", cactus},
+                            {"spacecouch_aerial", aerial},
+                            {"spacecouch_talk", complaint},
+                            {"spaceskull_head", head},
+                            {"spaceskull_eyes", eyes},
+                            {"spaceskull_wheel", wheel},
                             {"spaceskull_talk", talk}};
 
 }  // namespace
