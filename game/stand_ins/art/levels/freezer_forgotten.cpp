@@ -116,7 +116,7 @@ void iceberg(Drawing& d, const Moment&) {
 
 void turkey(Drawing& d, const Moment& m) {
     constexpr InRoom in{42, 4};
-    const Point shiver{m.wave(4) * 2.5, 0};
+    const Point shiver{m.wave() * 2.5, 0};
     d.place = Placement().at(shiver);
     for (const double side : {-1.0, 1.0}) {
         d.part();

@@ -244,10 +244,90 @@ void gravy_boat(Drawing& d, const Moment&) {
     for (double x = 123; x < 150; x += 3.4) d.circle(in(x, 29.6), 9, sky).detail().on(china);
 }
 
-const Table<Motif> pictures{{"freezer_gravyboat", gravy_boat},       {"freezer_hotsauce", hot_sauce},
-                            {"freezer_chilli", chilli, 192, 96},     {"freezer_hotdog", hot_dog},
-                            {"freezer_sandwich", sandwich},          {"freezer_lettuce", lettuce, 64, 64},
-                            {"freezer_slice", cheese_slice, 64, 64}, {"freezer_tomato", tomato_slice, 64, 64},
+// The last slice. It has been spoken for.
+void pizza_slice(Drawing& d, const Moment&) {
+    constexpr InRoom in{18, 39};
+    d.part();
+    in.box(d, 58.6, 42, 59.2, 50.4, tan, 2);
+    d.part();
+    d.polygon(in({{55, 41}, {68, 40.6}, {68.4, 45.6}, {55.4, 46}}), lemon, 3).depth(4);
+    paint_text(d, "MINE!", in(56.6, 42), 40, red);
+    d.part();  // of somebody who was called away
+    in.box(d, 77, 39, 81, 42, smoke, 4).depth(5);
+    d.part();
+    d.polygon(in({{74, 43.4},
+                  {76, 41.4},
+                  {82, 41.4},
+                  {84, 43.4},
+                  {84, 49},
+                  {82.4, 49},
+                  {82.4, 44.6},
+                  {81, 44.6},
+                  {81, 49},
+                  {79.6, 49},
+                  {79.6, 44.6},
+                  {78.4, 44.6},
+                  {78.4, 49},
+                  {77, 49},
+                  {77, 44.6},
+                  {75.6, 44.6},
+                  {75.6, 49},
+                  {74, 49}}),
+              smoke, 3)
+        .depth(6);
+    d.part();
+    d.polygon(in({{34, 51.6},
+                  {97, 51.6},
+                  {99, 52.6},
+                  {97.6, 54},
+                  {107, 54},
+                  {111, 51.6},
+                  {124, 51.6},
+                  {131, 54.4},
+                  {120, 57},
+                  {34, 57}}),
+              bread, 6)
+        .depth(9);
+    for (const auto& [from, to] : {std::pair{33.0, 97.0}, {111.0, 122.0}}) {
+        d.part();
+        std::vector<Point> melted{in(from, 50), in(to, 50)};
+        if (to > 100) melted.push_back(in(130, 54));
+        for (double x = to; x > from; x -= 2.6) {
+            melted.push_back(in(x, 52 + 1.7 * scatter(int(x), 7)));
+            melted.push_back(in(x - 1.3, 51.6));
+        }
+        melted.push_back(in(from, 51.6));
+        d.polygon(melted, cheddar, 5).depth(3);
+    }
+    for (const double x : {38.0, 54.0, 66.0, 88.0, 115.0}) {
+        d.part();
+        d.ellipse(in(x, 50.6), 36, 9, tomato).depth(4);
+    }
+    d.part();
+    d.polygon(
+         in({{46, 49}, {46, 47}, {50, 47}, {50, 49}, {48.8, 49.4}, {48.8, 50.6}, {47.2, 50.6}, {47.2, 49.4}}),
+         cream, 9)
+        .depth(5);
+    d.part();
+    const Shape& rim = d.polygon(
+        in({{19, 55}, {20, 54}, {26, 48}, {34, 48}, {36, 51}, {35.6, 57}, {30, 58}, {22, 57.6}}), crust, 8);
+    d.stroke(in({{27, 49.2}, {33, 49.2}}), {5}, bread).detail().on(rim);
+    for (const double x : {26.4, 31.6}) {
+        d.circle(in(x, 52.6), 20, cream).flat();
+        d.circle(in(x + 0.5, 53), 8, ink).detail();
+    }
+    d.stroke(curve({in(26, 56.2), in(29, 55), in(32, 56.2)}), {4}, ink).detail();
+}
+
+const Table<Motif> pictures{{"freezer_slicedpizza", pizza_slice},
+                            {"freezer_gravyboat", gravy_boat},
+                            {"freezer_hotsauce", hot_sauce},
+                            {"freezer_chilli", chilli, 192, 96},
+                            {"freezer_hotdog", hot_dog},
+                            {"freezer_sandwich", sandwich},
+                            {"freezer_lettuce", lettuce, 64, 64},
+                            {"freezer_slice", cheese_slice, 64, 64},
+                            {"freezer_tomato", tomato_slice, 64, 64},
                             {"freezer_ham", ham_slice, 64, 64}};
 
 }  // namespace

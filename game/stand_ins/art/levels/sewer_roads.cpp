@@ -625,10 +625,83 @@ void roll(Drawing& d, const Moment&) {
     in.box(d, 55, 33, 59, 35, mix(teal, mint, 0.4), 6).depth(5);
 }
 
-const Table<Motif> pictures{{"sewer_juggler", juggler}, {"sewer_croc_within", within},
-                            {"sewer_nopipe", no_pipe},  {"sewer_duck", duck},
-                            {"sewer_trap", trap},       {"sewer_head", head},
-                            {"sewer_roll", roll}};
+// On a lid: asleep, until somebody comes up from below
+void lid_face(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, y = m.height / 2;
+    d.outline = 1.6;
+    if (m.frame == 0) {
+        for (const double side : {-1.0, 1.0})
+            d.stroke(
+                 curve({{x + side * 26 - 15, y - 12}, {x + side * 26, y - 3}, {x + side * 26 + 15, y - 12}}),
+                 {4.5}, bark)
+                .flat();
+        d.ellipse({x, y + 18}, 8, 6, bark).flat();
+        return;
+    }
+    const double shakes = m.frame % 2 ? 2 : -2;
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.ellipse({x + side * 26, y - 12}, 22, 25, cream).flat();
+        d.circle({x + side * 26 - side * 4 + shakes, y - 9}, 7, ink).detail();
+    }
+    d.part();
+    d.ellipse({x, y + 30}, 24, 13 + shakes, brick).flat();
+    d.ellipse({x, y + 35}, 13, 5, pink).detail();
+}
+
+void complaint(Drawing& d, const Moment&) {
+    d.part();
+    d.polygon({{60, 70}, {92, 70}, {56, 100}}, cream).flat();
+    d.box(4, 4, 252, 76, cream, 16).flat();
+    paint_text(d, "NOT AGAIN!", {20, 25}, 25, ink);
+}
+
+// It has come up to look at who makes that noise.
+void second_look(Drawing& d, const Moment& m) {
+    constexpr Color gold = rgb(250, 142, 56), fin = rgb(255, 196, 92);
+    const double up = 3 * m.wave(), floor = m.height;
+    d.part();
+    d.blob({{440, 40 - up}, {480, 8 - up}, {520, 34 - up}, {500, 70}}, fin).depth(7);
+    d.part();
+    d.blob({{400, floor + 30},
+            {404, 80 - up},
+            {450, 36 - up},
+            {512, 34 - up},
+            {560, 76 - up},
+            {572, floor + 30}},
+           gold)
+        .depth(16);
+    for (const double x : {392.0, 580.0}) {  // It holds on to the edge.
+        d.part();
+        d.blob({{x - 26, floor - 4}, {x - 16, floor - 34}, {x + 16, floor - 34}, {x + 26, floor - 4}}, fin)
+            .depth(6);
+    }
+    for (const double x : {456.0, 522.0}) {
+        d.part();
+        d.circle({x, 82 - up}, 27, cream).depth(4);
+        d.circle({x + 5, 84 - up}, 11, ink).detail();
+    }
+    d.part();
+    d.ellipse({489, 122 - up}, 17, 12 + up, red).depth(3);
+    d.ellipse({489, 122 - up}, 8, 5 + up, brick).flat();
+    d.part();
+    d.polygon({{352, 56}, {352, 86}, {396, 92}}, cream).flat();
+    d.box(8, 34, 362, 98, cream, 14).flat();
+    paint_text(d, "WHO ARE YOU?", {24, 48}, 31, ink);
+}
+
+// What she says once the pillar is broken, over what she said before
+void no_paper(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 3, cream, 14).flat();
+    paint_text(d, "NO PAPER!", {20, 16}, 36, ink);
+}
+
+const Table<Motif> pictures{{"sewer_juggler", juggler},     {"sewer_croc_within", within},
+                            {"sewer_nopipe", no_pipe},      {"sewer_duck", duck},
+                            {"sewer_trap", trap},           {"sewer_head", head},
+                            {"sewer_roll", roll},           {"sewer_lidface", lid_face},
+                            {"sewer_complaint", complaint}, {"sewer_secondlook", second_look},
+                            {"sewer_nopaper", no_paper}};
 
 }  // namespace
 
