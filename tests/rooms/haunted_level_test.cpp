@@ -26,7 +26,7 @@ struct HauntedLevel : Route {
 
 // Each line a room. A whoopee cushion is for runners: whoever isn't fast enough has to scream.
 const char* const unheard[] = {
-    "RA>1880 RAJ18 RA>2820 RAD30 RA!",
+    "RA>440 RAD20 RA>1880 RAJ18 RA>2820 RAD30 RA!",
     "RA>700 RAJ14 RA>2000 RA^10 RAJ16 RA>3560 RAJ12 RA!",
     "RA>350 RAJ14 RA>1130 RAJ12 RA>1720 RAJ12 RA>2360 RAJ12 RA>2820 RAJ14 RA>3380 RAJ15 RA>4060 RAJ15 "
     "RA>4760 RAJ12 RA!",

@@ -297,28 +297,62 @@ void fridge(Drawing& d, const Moment&) {
                                      {119.0, 18.6, 0.9}})
         d.circle(in(x, y), size * half::cell, shaded(honey, 0.2)).detail().on(cheese);
     d.line_to(in(84, 30.2), in(112, 16.2), 5, lemon).detail().on(cheese);
+    d.part();  // eggs in its door; one has noticed
+    in.box(d, 58, 20, 67, 27, lit(sky, 0.3), 8).depth(9);
+    for (int i = 0; i < 4; ++i) {
+        const Point egg = in(59.4 + i * 2.1, 21.6);
+        d.ellipse(egg, 14, 19, i == 1 ? tan : lit(cream, 0.3)).depth(4);
+        if (i != 1) continue;
+        for (const double side : {-5.0, 5.0}) d.circle(egg + Point{side, -3}, 2.6, ink).detail();
+        d.ellipse(egg + Point{0, 6}, 3, 4, brick).detail();
+    }
+    in.box(d, 58, 23, 67, 27, lit(sky, 0.45), 8).depth(6);
     d.part();
     const Shape& butter = in.box(d, 72, 19, 79, 29, lemon, 5).depth(10);
     in.box(d, 72, 21.5, 79, 26.5, sky, 0).detail().on(butter);
     in.box(d, 73, 23, 78, 25, cream, 3).detail().on(butter);
 }
 
+constexpr half::InRoom in_stove{0, 44};
+
+void oven(Drawing& d, const Moment&) {
+    const auto& in = in_stove;
+    const Shape& heat = in.box(d, 13, 44, 62, 60, night, 3).fade(rust).flat();
+    for (const double x : {21.0, 44.0})
+        d.ellipse(in(x, 58), 190, 130, orange).detail().see_through(0.5).on(heat);
+    for (const double y : {48.0, 51.0})
+        d.line_to(in(13, y), in(62, y), 3, smoke).detail().see_through(0.5).on(heat);
+}
+
+// Its lid is open: down a baking tray, and below a cake that is nearly done.
 void stove_top(Drawing& d, const Moment&) {
-    constexpr half::InRoom in{0, 44};
-    in.box(d, 14, 44, 62.6, 60, cream, 3).depth(10);
-    for (const double left : {18.0, 40.0}) {
-        d.part();
-        const Shape& oven = in.box(d, left, 49.5, left + 19, 58, night, 8).depth(4);
-        d.ellipse(in(left + 9.5, 58), 130, 70, rust).detail().on(oven);
-        d.ellipse(in(left + 9.5, 58), 90, 40, orange).detail().on(oven);
-        in.box(d, left + 2, 48.2, left + 17, 48.9, steel, 5);
+    const auto& in = in_stove;
+    d.polygon(in({{12, 55}, {40, 55}, {60, 45}, {62.6, 44}, {62.6, 60}, {12, 60}}), cream, 3).depth(10);
+    d.polygon(in({{12, 55}, {40, 55}, {60, 45}, {60, 46}, {40.4, 56}, {12, 56}}), steel, 3).depth(4);
+    in.box(d, 18, 55, 25, 57, orange, 3).fade(red).flat();
+    for (double x = 28; x < 61; x += 5.5) d.circle(in(x, 58), 11, brick).depth(3);
+    d.part();
+    in.box(d, 12, 44, 31, 46, steel, 4).depth(8);
+    in.box(d, 12, 46, 16, 47, smoke, 3).depth(4);
+    in.box(d, 23.4, 43.7, 26.6, 44.8, ink, 3);
+    d.part();
+    const Shape& cake = in.box(d, 31, 47, 37, 54, tan, 14).depth(10);
+    for (int i = 0; i < 9; ++i) d.circle(in(31.8 + i % 3 * 2.2, 52 + i / 3 * 0.7), 4, rust).detail().on(cake);
+    d.blob(in({{30.8, 46.8},
+               {37.2, 46.8},
+               {37.2, 48.6},
+               {36, 49.4},
+               {35, 48.6},
+               {33.8, 49.6},
+               {32.4, 48.6},
+               {31, 49.2}}),
+           rose)
+        .depth(5);
+    for (const double x : {32.7, 35.3}) {
+        d.circle(in(x, 50.6), 14, cream).depth(3);
+        d.circle(in(x, 50.6) + Point{5, -3}, 6, ink).detail();
     }
-    for (double x = 17; x < 62; x += 5.5) d.circle(in(x, 46.8), 10, brick).depth(3);
-    d.part();
-    in.box(d, 13.6, 44, 62.6, 45.2, steel, 3).depth(5);
-    for (const double x : {24.0, 34.0}) in.box(d, x - 0.6, 43.7, x + 2.6, 44.8, ink, 3);
-    d.part();
-    in.box(d, 13, 44, 14.4, 60, steel, 3).depth(4);
+    d.ellipse(in(34, 52.8), 12, 8, brick).detail();
 }
 
 // Toy drums on top of each other, a stick and a cymbal
@@ -387,10 +421,16 @@ void lava_sofa_back(Drawing& d, const Moment&) {
     in.box(d, 30, 33, 142, 46, orange, 0).fade(red).detail().see_through(0.55).on(back);
 }
 
+// Over one of its eyes. Somebody screams, and it goes up and is a brow.
+void sofa_lid(Drawing& d, const Moment&) {
+    d.circle({64, 64}, 61, mix(teal, sea, 0.4)).detail();
+    d.stroke(curve({{14, 78}, {38, 60}, {64, 54}, {90, 60}, {114, 78}}), {9}, ink).bare();
+}
+
 void lava_sofa(Drawing& d, const Moment&) {
     const auto& in = in_sofa;
     const Color velvet = lit(teal, 0.15);
-    for (const auto& [left, right] : {std::pair{38.0, 52.0}, {62.0, 72.0}, {84.0, 92.0}, {114.0, 134.0}}) {
+    for (const auto& [left, right] : {std::pair{38.0, 52.0}, {62.0, 74.0}, {84.0, 92.0}, {114.0, 134.0}}) {
         d.part();
         in.box(d, left, 38, right, 46, shaded(velvet, 0.4), 3).depth(8);
         d.part();
@@ -405,7 +445,7 @@ void lava_sofa(Drawing& d, const Moment&) {
     d.polygon(in({{134, 34}, {138, 32}, {138, 24}, {146, 24}, {146, 46}, {134, 46}}), velvet, 5).depth(14);
     d.circle(in(142, 28), 34, lit(velvet, 0.25)).depth(6);
     d.circle(in(142, 28), 10, honey).detail();
-    for (const auto& [x, y] : {std::pair{59.0, 16.0}, {107.0, 16.0}}) {
+    for (const auto& [x, y] : {std::pair{59.0, 16.0}, {106.0, 22.0}}) {
         d.part();
         d.box(in(x - 3, 0).x, in(0, y).y, in(x + 7, 0).x, in(0, y + 2.6).y, grape, 14).depth(7);
     }
@@ -492,6 +532,45 @@ void clown_tongue(Drawing& d, const Moment&) {
     in.box(d, 48, 8.4, 70, 9.8, lemon, 8).depth(4);
 }
 
+// The circus that waits below his tongue: a hoop on fire, and a lion that hangs over the way.
+void hoop(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{145, 35};
+    in.box(d, 149, 47.6, 151, 55.6, steel, 3).depth(5);
+    in.box(d, 147, 48, 151, 49, smoke, 4).depth(4);
+    for (int i = 0; i < 4; ++i) in.box(d, 149, 49 + i * 2, 151, 50 + i * 2, red, 0).detail();
+    d.part();
+    for (int i = 0; i < 16; ++i) {
+        const Point way = towards(i * 22.5 + 6 * m.wave(1));
+        const Point at = in(150, 44) + Point{way.x * 22, way.y * 76};
+        d.ellipse(at + Point{0, -8 - 3 * m.wave(1 + i % 3)}, 11, 19, i % 2 ? orange : lemon).flat();
+    }
+    d.part();
+    std::vector<Point> ring;
+    for (int i = 0; i <= 24; ++i) {
+        const Point way = towards(i * 15);
+        ring.push_back(in(150, 44) + Point{way.x * 16, way.y * 70});
+    }
+    d.stroke(ring, {7}, red);
+}
+
+void lion_cage(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{90, 25};
+    for (const double x : {90.6, 94.4}) d.line_to(in(x, 31), in(92.5, 25), 2.5, honey);
+    d.part();
+    in.box(d, 90, 31, 95, 37, night, 4).depth(4);
+    for (int i = 0; i < 10; ++i) d.circle(in(92.5, 34.2) + towards(i * 36) * 27, 11, rust).flat();
+    d.circle(in(92.5, 34.2), 26, honey).depth(6);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(in(92.5, 33.7) + Point{side * 11, 0}, 8, cream).detail();
+        d.circle(in(92.5, 33.7) + Point{side * 11 + 3 * m.wave(1), 2}, 4, ink).detail();
+    }
+    d.ellipse(in(92.5, 35.2), 10, 4 + 3 * std::abs(m.wave(1)), brick).detail();
+    d.part();
+    for (int i = 0; i < 5; ++i) in.box(d, 90.3 + i * 1.05, 31, 90.5 + i * 1.05, 37, steel, 0).detail();
+    in.box(d, 90, 31, 95, 31.9, red, 3).depth(3);
+    in.box(d, 90, 36.2, 95, 37, red, 3).depth(3);
+}
+
 // A shadow play: two hands before a lit sheet. One makes a wolf, the other a rabbit.
 
 constexpr half::InRoom in_play{0, 5};
@@ -503,6 +582,12 @@ void bright_sheet(Drawing& d, const Moment&) {
     d.circle(in(66, 34), 400, cream).detail().see_through(0.5).on(sheet);
     for (const double x : {18.0, 41.0, 88.0, 119.0})
         d.line_to(in(x, 5), in(x + 1.5, 66), 5, tan).detail().see_through(0.16).on(sheet);
+    // Whoever else wants to play
+    for (const double x : {92.0, 125.0})
+        d.blob(in({{x - 8, 3}, {x + 9, 3}, {x + 8, 10}, {x + 5, 13}, {x - 3, 14}, {x - 7, 10}}), ink)
+            .flat()
+            .see_through(0.35)
+            .on(sheet);
     // The wolf's ears: players pass them, and jump what they stand on.
     const Color dark = mix(ink, night, 0.2);
     d.polygon(in({{59.6, 47}, {60, 39}, {60.5, 38}, {61, 39}, {62.2, 47}}), dark, 4).flat();
@@ -534,6 +619,9 @@ void shadow_hands(Drawing& d, const Moment&) {
 
     for (const auto& [left, right] : {std::pair{102.0, 106.0}, {112.0, 116.0}})
         in.box(d, left, 20, right, 36, dark, 14).flat();
+    in.box(d, 90, 4, 94, 31, dark, 26).flat();
+    in.box(d, 123, 4, 127, 20, dark, 26).flat();
+    in.box(d, 99, 21, 104, 24, dark, 12).flat();
     in.box(d, 102, 20, 106, 24, dark, 5).flat();
     in.box(d, 112, 20, 116, 24, dark, 5).flat();
     d.polygon(in({{102, 32},
@@ -552,7 +640,7 @@ void shadow_hands(Drawing& d, const Moment&) {
     in.box(d, 102, 32, 110, 46, dark, 0).flat();
     d.polygon(in({{116, 46}, {121, 47}, {122, 49}, {120, 50}, {112, 50}}), dark, 8).flat();
     d.ellipse(in(115, 38), 13, 15, seen).detail();
-    d.polygon(in({{116, 24}, {134, 24}, {134, 27}, {116, 27}}), dark, 2).flat();
+    d.polygon(in({{115, 21}, {134, 21}, {134, 27}, {115, 27}}), dark, 2).flat();
     in.box(d, 0, 62, 134, 70, dark, 0).flat();
 }
 
@@ -772,6 +860,28 @@ void balloon_dog(Drawing& d, const Moment&) {
     d.stroke(curve({in(85, 17), in(88, 18.2), in(91.6, 17)}), {3.4}, brick).bare();
 }
 
+// A balloon giraffe hangs its head down to see who slides by.
+void balloon_giraffe(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{106, 4};
+    d.part();
+    const Shape& back = in.box(d, 107, 17, 134, 21, sky, 30).fade(shaded(sky, 0.2)).depth(12);
+    for (int i = 0; i < 6; ++i)
+        d.circle(in(110 + i * 4.2, 19 + i % 2 * 0.6), 12, lit(sky, 0.4)).detail().on(back);
+    d.line_to(in(109, 17.9), in(130, 17.9), 6, lit(sky, 0.7)).detail().on(back);
+    d.part();
+    const Shape& neck = in.box(d, 126, 3, 131, 13, honey, 14).depth(12);
+    for (int i = 0; i < 8; ++i)
+        d.circle(in(127.4 + i % 2 * 2.4, 4.4 + i * 1.1), 11 - i % 3 * 2, rust).detail().on(neck);
+    d.part();
+    in.box(d, 126, 9.6, 131, 16, lit(honey, 0.15), 20).depth(10);
+    for (const double x : {127.0, 130.0}) {
+        d.circle(in(x, 11.6), 15, cream).depth(3);
+        d.circle(in(x, 11.6) + Point{-6 + 4 * m.wave(1), 5}, 7, ink).detail();
+    }
+    d.ellipse(in(128.5, 14.5), 26, 13, lit(rose, 0.3)).detail();
+    for (const double x : {127.7, 129.3}) d.circle(in(x, 14.2), 3, brick).detail();
+}
+
 // A mountain of presents. Something looks out of each.
 
 constexpr half::InRoom in_gifts{42, 20};
@@ -955,10 +1065,6 @@ void chair(Drawing& d, const Moment&) {
     d.blob(in({{88, 3}, {102, 3}, {104, 8}, {101, 13}, {96, 14.4}, {92, 14}, {88, 9}}), skin).depth(12);
     for (const double x : {97.0, 100.4})
         d.blob(in({{x, 10}, {x + 3, 10}, {x + 3.2, 15}, {x + 1.4, 16.6}, {x - 0.4, 15}}), skin).depth(7);
-    d.part();
-    in.box(d, 92, 8, 96, 24, skin, 22).depth(9);
-    in.box(d, 92.9, 20.8, 95.1, 23.6, rose, 12).depth(2);
-    d.line_to(in(92.6, 15), in(95.2, 15), 2, tan).detail();
     d.part();  // who sleeps below
     d.blob(in({{70, 28}, {74, 28}, {74.4, 35}, {73.4, 38.8}, {72, 39.2}, {70.6, 38.8}, {69.6, 35}}), grape)
         .depth(9);
@@ -967,6 +1073,27 @@ void chair(Drawing& d, const Moment&) {
              in({{72 + side * 0.4, 29}, {72 + side * 2.3, 29}, {72 + side * 2.4, 36}, {72 + side * 0.5, 34}}),
              night, 6)
             .depth(4);
+}
+
+// The same for the smallest guest
+void small_chair(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{18, 28};
+    const Color wood = lit(mix(teal, sea, 0.3), 0.1);
+    for (const double x : {19.2, 22.8}) in.box(d, x, 30, x + 1, 37, shaded(wood, 0.2), 4).depth(4);
+    const Shape& back = in.box(d, 18.6, 28.6, 24.4, 33, shaded(wood, 0.15), 14).depth(7);
+    for (int i = 0; i < 3; ++i) d.circle(in(20 + i * 1.5, 30.8), 8, paper[i]).detail().on(back);
+    d.part();
+    for (const double x : {19.0, 23.2}) in.box(d, x, 38, x + 0.8, 40, shaded(wood, 0.35), 2).flat();
+    in.box(d, 19, 36, 25, 39, wood, 8).depth(8);
+    for (double x = 20; x < 25; x += 1) d.circle(in(x, 37.6), 4, lemon).detail();
+}
+
+// It flinches when the cushion is heard.
+void finger(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{92, 4};
+    in.box(d, 92, 8, 96, 24, skin, 22).depth(9);
+    in.box(d, 92.9, 20.8, 95.1, 23.6, rose, 12).depth(2);
+    d.line_to(in(92.6, 15), in(95.2, 15), 2, tan).detail();
 }
 
 // The doorman holds a paw to his mouth. In the escape he has taken it away.
@@ -1148,6 +1275,13 @@ const Table<Motif> pictures{
     {"spr_kidsparty_lights", lights},
     {"spr_kidsparty_gifts", present_mountain},
     {"spr_kidsparty_balloondog", balloon_dog},
+    {"spr_kidsparty_giraffe", balloon_giraffe},
+    {"spr_kidsparty_finger", finger},
+    {"spr_kidsparty_highchair", small_chair},
+    {"spr_kidsparty_lid", sofa_lid, 128, 128},
+    {"spr_kidsparty_oven", oven},
+    {"spr_kidsparty_hoop", hoop},
+    {"spr_kidsparty_lioncage", lion_cage},
     {"spr_kidsparty_boombox", boombox},
     {"spr_kidsparty_boomboxfront", boombox_front},
     {"spr_kidsparty_cone", cone, 512, 512},
