@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -46,15 +48,18 @@ void stander(Drawing& d, const InRoom& in, double left, double top, Color color,
     for (int i = 0; i < 3; ++i) d.circle(in(middle, top + 17 + i * 3.2), 6, cream).depth(2);
 }
 
-void in_the_way(Drawing& d, const Moment& m) {
-    constexpr InRoom in{84, 22};
-    stander(d, in, 86, 43, slime, m, 0.8);
-    stander(d, in, 162, 28, lilac, m, -0.6);
-}
+void first(Drawing& d, const Moment& m) { stander(d, InRoom{84, 41}, 86, 43, slime, m, 0.8); }
+void second(Drawing& d, const Moment& m) { stander(d, InRoom{160, 26}, 162, 28, lilac, m, -0.6); }
+
+void customer(Drawing& d, const Moment& m) { stander(d, InRoom{236, 11}, 238, 13, tan, m, -1.4); }
 
 void remark(Drawing& d, const Moment& m) {
-    paint_speech(d, m.frame ? "MIND MY HAIR" : "THERE IS A QUEUE", {6, 6}, 32,
-                 {m.frame ? 300.0 : 120.0, 116});
+    constexpr std::string_view words[] = {"THERE IS A QUEUE", "MIND MY HAIR", "FINALLY! MY PIZZA!"};
+    paint_speech(d, words[std::min(m.frame, 2)], {6, 6}, 32,
+                 {m.frame == 0   ? 120.0
+                  : m.frame == 1 ? 300.0
+                                 : 500.0,
+                  116});
 }
 
 void meal(Drawing& d, const Moment&) {
@@ -206,11 +211,10 @@ void toilet(Drawing& d, const Moment&) {
     d.circle(in(332.3, 45.5), 3, ink).detail();
 }
 
-const Table<Motif> pictures{{"spaceflush_bowl", toilet},
-                            {"spaceflush_bath", bath},
+const Table<Motif> pictures{{"spaceflush_bowl", toilet},       {"spaceflush_bath", bath},
 
-                            {"spacequeue_standers", in_the_way},
-                            {"spacequeue_remark", remark},
+                            {"spacequeue_first", first},       {"spacequeue_second", second},
+                            {"spacequeue_customer", customer}, {"spacequeue_remark", remark},
                             {"spacequeue_meal", meal}};
 
 }  // namespace
