@@ -89,7 +89,28 @@ void alley(Drawing& d, const Moment&) {
     for (const double x : {40.0, 58.0}) d.line_to(in(x, 2), in(x, 4), 4, steel).flat();
 }
 
-const Table<Motif> pictures{{"toypackage", package}, {"toyalley", alley}};
+// For all of those curls. One jumps from bristle to bristle.
+void hairbrush(Drawing& d, const Moment&) {
+    constexpr InRoom in{14, 17};
+    constexpr Color handle = rgb(214, 120, 150), pale = rgb(150, 140, 166);
+    for (const double x : {20, 25, 33, 41, 45, 51, 59, 64, 71, 75, 83}) {
+        d.part();
+        d.line_to(in(x + 0.5, 18.6), in(x + 0.5, 29), 5, pale).flat();
+        d.circle(in(x + 0.5, 18.5), 9, smoke).depth(3);
+    }
+    for (int i = 0; i < 8; ++i) {  // what it has pulled out
+        std::vector<Point> curl;
+        for (int k = 0; k <= 30; ++k)
+            curl.push_back(in(18 + i * 8.2, 23.6 + 3 * scatter(i)) + Point{k * 5.0, 0} +
+                           towards(k * 36) * 21);
+        d.part();
+        d.stroke(curl, {3}, mix(red, pale, 0.35)).flat();
+    }
+    d.part();
+    d.polygon(in({{16, 28}, {88, 28}, {90, 30}, {16, 30}}), handle, 8).depth(8);
+}
+
+const Table<Motif> pictures{{"toypackage", package}, {"toyalley", alley}, {"toyhairbrush", hairbrush}};
 
 }  // namespace
 
