@@ -21,7 +21,7 @@ TEST_F(Farm, keeps_nobody_whom_hay_only_hurts) {
     go("30 RJ20 R_ 10 LJ20 L_ 10 RJ20 R_ 10 LJ20 L_ 10 RJ20 R_ 10 RJ20 R!");
     ASSERT_EQ(room::current().name(), "farm_5");
 
-    go("R>4460 10 U^40 R!");
+    go("R>780 RJ12 R_ R>955 RJ24 R_ R>4460 10 U^40 R!");  // over the burning cart
     EXPECT_EQ(room::current().name(), "farm_6");
 }
 

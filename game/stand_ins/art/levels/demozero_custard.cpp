@@ -38,9 +38,9 @@ void custard(Drawing& d, const Moment&) {
             .detail()
             .on(block);
     d.part();
-    const Shape& tube = in.box(d, 138, 32, 150, 38, wafer, 20).depth(9);
+    const Shape& tube = in.box(d, 156, 32, 168, 38, wafer, 20).depth(9);
     for (int i = 0; i < 7; ++i)
-        d.line_to(in(137.0 + i * 2.2, 38), in(140.0 + i * 2.2, 32), 4, filling).detail().on(tube);
+        d.line_to(in(155.0 + i * 2.2, 38), in(158.0 + i * 2.2, 32), 4, filling).detail().on(tube);
     d.part();
     // one is being dipped
     const Shape& dipped = in.box(d, 211, 28, 214, 37, wafer, 4).depth(5);
@@ -64,8 +64,11 @@ void custard(Drawing& d, const Moment&) {
     in.box(d, 70, 10.6, 77, 14, steel, 6).depth(9);
     for (const double x : {71.6, 73.5, 75.4}) d.circle(in(x, 12.3), 5, red).depth(2);
     d.part();
-    in.box(d, 150, 12, 153, 15.2, filling, 14).depth(7);
-    d.stroke(curve({in(150.4, 13), in(151.2, 12.6), in(152, 13.2), in(152.8, 12.6)}), {2.4}, cream).detail();
+    const Shape& bar = in.box(d, 150, 9, 153, 15.2, filling, 6).depth(7);
+    for (const double y : {10.5, 12.0, 13.5})
+        d.line_to(in(150, y), in(153, y), 2.4, shaded(filling, 0.3)).detail().on(bar);
+    d.line_to(in(151.5, 9), in(151.5, 15), 2.4, shaded(filling, 0.3)).detail().on(bar);
+    d.polygon(in({{149.8, 12.6}, {153.2, 11.8}, {153.2, 15.4}, {149.8, 15.4}}), red).detail().on(bar);
 }
 
 // Behind the players, and pale. What goes in at one of his ears comes out of the other.

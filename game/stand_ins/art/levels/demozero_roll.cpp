@@ -108,21 +108,21 @@ void lumps(Drawing& d, Point at, double size, Color color, int salt) {
 }
 
 void bucket(Drawing& d, const half::InRoom& in) {
-    for (int i = 0; i < 9; ++i) lumps(d, in(213.6 + i * 0.85, 21 - (i % 2) * 0.5), 15, popped, i);
+    for (int i = 0; i < 9; ++i) lumps(d, in(197.6 + i * 0.85, 25 - (i % 2) * 0.5), 15, popped, i);
     d.part();
     const Shape& sides =
-        d.polygon(in({{212.8, 21.2}, {221.2, 21.2}, {220.6, 28.2}, {213.4, 28.2}}), cream, 3).depth(6);
+        d.polygon(in({{196.8, 25.2}, {205.2, 25.2}, {204.6, 32.2}, {197.4, 32.2}}), cream, 3).depth(6);
     for (int i = 0; i < 4; ++i)
-        d.polygon(in({{213.9 + i * 2.1, 21},
-                      {214.9 + i * 2.1, 21},
-                      {214.8 + i * 1.8, 28.4},
-                      {213.9 + i * 1.8, 28.4}}),
+        d.polygon(in({{197.9 + i * 2.1, 25},
+                      {198.9 + i * 2.1, 25},
+                      {198.8 + i * 1.8, 32.4},
+                      {197.9 + i * 1.8, 32.4}}),
                   red)
             .detail()
             .on(sides);
-    d.circle(in(217, 24.6), 27, lemon).flat();
-    for (const double x : {216.2, 217.8}) d.circle(in(x, 24.2), 4, ink).detail();
-    d.stroke(curve({in(216, 25.2), in(217, 26), in(218, 25.2)}), {3}, ink).detail();
+    d.circle(in(201, 28.6), 27, lemon).flat();
+    for (const double x : {200.2, 201.8}) d.circle(in(x, 28.2), 4, ink).detail();
+    d.stroke(curve({in(200, 29.2), in(201, 30), in(202, 29.2)}), {3}, ink).detail();
     d.part();
 }
 

@@ -64,10 +64,11 @@ void pilot(Drawing& d, const Moment& m) {
 // Its load is on fire, which is how one gets on board.
 void hay_cart(Drawing& d) {
     d.part();
-    room.box(d, 29, 57, 39, 58, cocoa, 2).depth(4);
-    for (const double x : {29.0, 37.0}) room.box(d, x, 55, x + 2, 58, mix(cocoa, tan, 0.5), 2).depth(4);
+    room.box(d, 27, 57, 39, 58, cocoa, 2).depth(4);
+    room.box(d, 27, 55, 31, 58, mix(cocoa, tan, 0.5), 2).depth(4);
+    room.box(d, 37, 55, 39, 58, mix(cocoa, tan, 0.5), 2).depth(4);
     room.box(d, 31, 57, 37, 57.5, mix(cocoa, tan, 0.5), 1).flat();
-    for (const double x : {31.4, 36.6}) {
+    for (const double x : {29.4, 36.6}) {
         d.part();
         d.circle(room(x, 57), 15, bark).depth(3);
         d.circle(room(x, 57), 11, mix(tan, honey, 0.4)).flat();

@@ -208,24 +208,6 @@ void smile(Drawing& d, Point at, double wide, double deep) {
     d.stroke(curve({at - Point{wide, 0}, at + Point{0, deep}, at + Point{wide, 0}}), {2.6}, ink).detail();
 }
 
-void jar(Drawing& d, const Moment&) {
-    d.box(3, 22, 93, 127, mix(ice, leaf, 0.3), 14).depth(9);
-    d.part();
-    for (const double x : {24.0, 48.0, 72.0}) d.ellipse({x, 78}, 11, 38, moss).depth(5);
-    eyes(d, {48, 62}, 7, 5, 1);
-    d.part();
-    d.box(0, 1, 96, 24, red, 5).depth(6);
-}
-
-void cheese_wheel(Drawing& d, const Moment&) {
-    d.box(1, 1, 223, 255, honey, 12).depth(14);
-    for (const Point hole :
-         {Point{44, 52}, {160, 40}, {106, 104}, {186, 128}, {38, 150}, {128, 188}, {62, 222}})
-        d.ellipse(hole, 21, 17, rust).flat();
-    d.part();
-    d.box(1, 238, 223, 255, red, 3).flat();
-}
-
 void wafer(Drawing& d, const Moment&) {
     const Shape& biscuit = d.box(1, 1, 95, 159, tan, 5).depth(8);
     for (int i = -3; i < 9; ++i) {
@@ -280,12 +262,6 @@ void carton(Drawing& d, const Moment&) {
         d.box(60, y, 212 - (y > 470 ? 60 : 0), y + 12, steel).detail();
 }
 
-void olive(Drawing& d, const Moment&) {
-    d.ellipse({64, 34}, 62, 30, leaf).depth(10);
-    d.circle({20, 34}, 11, red).flat();
-    eyes(d, {74, 26}, 12, 8, -1);
-}
-
 void soup(Drawing& d, const Moment&) {
     d.box(1, 2, 191, 63, smoke, 5).depth(8);
     d.part();
@@ -331,17 +307,6 @@ void diver(Drawing& d, const Moment&) {  // hangs head down, and has done so for
     d.box(64, 236, 128, 255, rust, 5);
 }
 
-void cheese_head(Drawing& d, const Moment& m) {
-    d.polygon({{1, 159}, {6, 46}, {150, 1}, {222, 40}, {222, 159}}, honey, 12).depth(14);
-    for (const Point hole : {Point{36, 128}, {190, 66}, {152, 136}, {80, 40}})
-        d.ellipse(hole, 13, 10, rust).flat();
-    d.part();
-    eyes(d, {104, 78}, 26, 17, m.wave());
-    d.polygon({{74, 108}, {138, 108}, {124, 136}, {88, 136}}, brick, 9);
-    for (const double x : {92.0, 110.0}) d.box(x, 108, x + 13, 119, cream, 2).detail();
-    for (const double x : {30.0, 42.0, 54.0}) d.line_to({x, 60}, {x + 4, 40}, 2, moss).detail();  // it lives
-}
-
 void drumstick(Drawing& d, const Moment&) {
     d.line_to({112, 1}, {112, 150}, 17, cream);
     d.part();
@@ -364,19 +329,6 @@ void lasagne(Drawing& d, const Moment& m) {
                   layers[i % 4], 4)
             .depth(3);
     eyes(d, {144, 40}, 34, 15, m.wave());
-}
-
-void knife(Drawing& d, const Moment&) {
-    d.polygon({{1, 8}, {760, 8}, {760, 52}, {120, 52}, {30, 36}}, smoke, 8).depth(10);
-    d.line_to({40, 16}, {740, 16}, 2, cream).detail();
-    d.part();
-    d.box(750, 2, 1055, 60, brick, 18).depth(12);
-    for (const double x : {810.0, 900.0, 990.0}) d.circle({x, 31}, 9, honey);
-}
-
-void floe(Drawing& d, const Moment&) {
-    d.polygon({{2, 95}, {8, 24}, {44, 2}, {96, 10}, {126, 40}, {126, 95}}, frost, 9).depth(10);
-    d.polygon({{44, 2}, {96, 10}, {80, 50}, {38, 44}}, cream, 3).detail();
 }
 
 void milk(Drawing& d, const Moment&) {
@@ -452,12 +404,6 @@ void note(Drawing& d, const Moment& m) {
             d.circle({82, 86}, 25, cream).detail();
             d.line_to({60, 108}, {104, 64}, 5, red).detail();
     }
-}
-
-void handle(Drawing& d, const Moment&) {
-    for (const double y : {40.0, 344.0}) d.box(4, y - 26, 44, y + 26, steel, 6).depth(6);
-    d.part();
-    d.box(24, 2, 60, 382, smoke, 16).depth(10);
 }
 
 void bulb(Drawing& d, const Moment& m) {
@@ -558,35 +504,6 @@ void sardine(Drawing& d, const Moment& m) {
     d.polygon({{8, 112}, {1, 30}, {22, 30}, {28, 112}}, smoke, 5).depth(4);  // the lid
 }
 
-void motor(Drawing& d, const Moment& m) {
-    d.box(4, 90, 380, 255, slate, 18).depth(16);
-    for (int i = 0; i < 7; ++i) d.box(150 + i * 30.0, 116, 164 + i * 30.0, 226, night, 3).flat();
-    d.part();
-    d.circle({78, 170}, 54, copper).depth(9);
-    for (int i = 0; i < 4; ++i)
-        d.line_to({78, 170}, Point{78, 170} + towards(i * 90 + m.beat * 90) * 44, 9, rust).detail();
-    d.circle({78, 170}, 12, smoke);
-    d.part();
-    for (int i = 0; i < 3; ++i)
-        d.stroke(curve({{200 + i * 50.0, 92},
-                        {200 + i * 50.0, 40 + 3 * m.wave(1, i * 0.3)},
-                        {230 + i * 50.0, 20},
-                        {250 + i * 50.0, 92}}),
-                 {8}, copper)
-            .depth(3);
-    eyes(d, {290, 70}, 1, 1);
-}
-
-void wet_sign(Drawing& d, const Moment&) {
-    d.polygon({{14, 127}, {30, 4}, {66, 4}, {82, 127}}, honey, 5).depth(8);
-    d.part();
-    d.circle({42, 38}, 8, ink).detail();
-    d.stroke({{46, 48}, {56, 70}, {40, 84}}, {5}, ink).detail();
-    d.stroke({{56, 70}, {70, 60}}, {4}, ink).detail();
-    d.stroke({{44, 52}, {28, 58}}, {4}, ink).detail();
-    d.line_to({26, 100}, {72, 100}, 3, sea).detail();
-}
-
 void goldfish(Drawing& d, const Moment& m) {
     d.polygon({{76, 36}, {110, 8 + 5 * m.wave()}, {110, 64 + 5 * m.wave()}}, rust, 6).depth(4);
     d.part();
@@ -649,68 +566,29 @@ void fishbone(Drawing& d, const Moment&) {
     eyes(d, {38, 54}, 0.5, 8);
 }
 
-void butter(Drawing& d, const Moment&) {
-    d.box(0, 0, 64, 64, butter_yellow, 2).depth(5);
-    d.line_to({8, 10}, {40, 10}, 2.4, cream).detail();
-}
-
 void rack(Drawing& d, const Moment&) {
     for (const double y : {6.0, 46.0}) d.box(0, y - 4, 64, y + 4, smoke).depth(2);
     d.part();
     for (const double x : {8.0, 24.0, 40.0, 56.0}) d.line_to({x, 6}, {x, 60}, 2.6, steel);
 }
 
-void tray(Drawing& d, const Moment&) {
-    for (const double x : {17.0, 47.0}) {
-        d.blob({{x, 6}, {x + 11, 24}, {x + 12, 40}, {x - 12, 40}, {x - 11, 24}}, x < 30 ? cream : tan)
-            .depth(4);
-        eyes(d, {x, 26}, 4.5, 3.4, x < 30 ? 1 : -1);
-    }
-    d.part();
-    d.polygon({{0, 34}, {17, 42}, {32, 34}, {47, 42}, {64, 34}, {64, 63}, {0, 63}}, cocoa, 2).depth(5);
-}
-
-const Table<Motif> things{{"spr_freezer_jar", jar, 96, 128},
-                          {"spr_freezer_wheel", cheese_wheel, 224, 256},
-                          {"spr_freezer_wafer", wafer, 96, 160},
-                          {"spr_freezer_cherry", cherry, 96, 96},
-                          {"spr_freezer_cork", cork, 128, 128},
-                          {"spr_freezer_bottle", bottle, 144, 544},
-                          {"spr_freezer_carton", carton, 272, 688},
-                          {"spr_freezer_olive", olive, 128, 64},
-                          {"spr_freezer_soup", soup, 192, 64},
-                          {"spr_freezer_castle", castle, 256, 432},
-                          {"spr_freezer_chest", chest, 128, 160},
-                          {"spr_freezer_diver", diver, 192, 256},
-                          {"spr_freezer_cheesehead", cheese_head, 224, 160},
-                          {"spr_freezer_drumstick", drumstick, 224, 416},
-                          {"spr_freezer_lasagne", lasagne, 288, 128},
-                          {"spr_freezer_knife", knife, 1056, 96},
-                          {"spr_freezer_floe", floe, 128, 96},
-                          {"spr_freezer_milk", milk, 192, 320},
-                          {"spr_freezer_magnet", magnet, 96, 96},
-                          {"spr_freezer_note", note, 160, 160},
-                          {"spr_freezer_handle", handle, 64, 384},
-                          {"spr_freezer_bulb", bulb, 160, 128},
-                          {"spr_freezer_icicles", icicles, 224, 96},
-                          {"spr_freezer_drift", drift, 224, 64},
-                          {"spr_freezer_penguin", penguin, 64, 80},
-                          {"spr_freezer_cabbage", cabbage, 224, 192},
-                          {"spr_freezer_asparagus", asparagus, 160, 256},
-                          {"spr_freezer_spoon", spoon, 128, 352},
-                          {"spr_freezer_flag", summit_flag, 128, 224},
-                          {"spr_freezer_sardine", sardine, 160, 192},
-                          {"spr_freezer_motor", motor, 384, 256},
-                          {"spr_freezer_wetsign", wet_sign, 96, 128},
-                          {"spr_freezer_goldfish", goldfish, 112, 72},
-                          {"spr_freezer_couple", couple, 160, 192},
-                          {"spr_freezer_candle", candle, 32, 96},
-                          {"spr_freezer_egg", egg, 80, 104},
-                          {"spr_freezer_gauge", gauge, 96, 128},
-                          {"spr_freezer_bone", fishbone, 224, 96},
-                          {"spr_freezer_butter", butter, 64, 64},
-                          {"spr_freezer_rack", rack, 64, 64},
-                          {"spr_freezer_tray", tray, 64, 64}};
+const Table<Motif> things{
+    {"spr_freezer_wafer", wafer, 96, 160},      {"spr_freezer_cherry", cherry, 96, 96},
+    {"spr_freezer_cork", cork, 128, 128},       {"spr_freezer_bottle", bottle, 144, 544},
+    {"spr_freezer_carton", carton, 272, 688},   {"spr_freezer_soup", soup, 192, 64},
+    {"spr_freezer_castle", castle, 256, 432},   {"spr_freezer_chest", chest, 128, 160},
+    {"spr_freezer_diver", diver, 192, 256},     {"spr_freezer_drumstick", drumstick, 224, 416},
+    {"spr_freezer_lasagne", lasagne, 288, 128}, {"spr_freezer_milk", milk, 192, 320},
+    {"spr_freezer_magnet", magnet, 96, 96},     {"spr_freezer_note", note, 160, 160},
+    {"spr_freezer_bulb", bulb, 160, 128},       {"spr_freezer_icicles", icicles, 224, 96},
+    {"spr_freezer_drift", drift, 224, 64},      {"spr_freezer_penguin", penguin, 64, 80},
+    {"spr_freezer_cabbage", cabbage, 224, 192}, {"spr_freezer_asparagus", asparagus, 160, 256},
+    {"spr_freezer_spoon", spoon, 128, 352},     {"spr_freezer_flag", summit_flag, 128, 224},
+    {"spr_freezer_sardine", sardine, 160, 192}, {"spr_freezer_goldfish", goldfish, 112, 72},
+    {"spr_freezer_couple", couple, 160, 192},   {"spr_freezer_candle", candle, 32, 96},
+    {"spr_freezer_egg", egg, 80, 104},          {"spr_freezer_gauge", gauge, 96, 128},
+    {"spr_freezer_bone", fishbone, 224, 96},    {"spr_freezer_rack", rack, 64, 64},
+};
 
 }  // namespace
 

@@ -248,47 +248,47 @@ void gravy_boat(Drawing& d, const Moment&) {
 void pizza_slice(Drawing& d, const Moment&) {
     constexpr InRoom in{18, 39};
     d.part();
-    in.box(d, 58.6, 42, 59.2, 50.4, tan, 2);
+    in.box(d, 103.6, 42, 104.2, 50.4, tan, 2);
     d.part();
-    d.polygon(in({{55, 41}, {68, 40.6}, {68.4, 45.6}, {55.4, 46}}), lemon, 3).depth(4);
-    paint_text(d, "MINE!", in(56.6, 42), 40, red);
+    d.polygon(in({{100, 41}, {113, 40.6}, {113.4, 45.6}, {100.4, 46}}), lemon, 3).depth(4);
+    paint_text(d, "MINE!", in(101.6, 42), 40, red);
     d.part();  // of somebody who was called away
-    in.box(d, 77, 39, 81, 42, smoke, 4).depth(5);
+    in.box(d, 87, 39, 91, 42, smoke, 4).depth(5);
     d.part();
-    d.polygon(in({{74, 43.4},
-                  {76, 41.4},
-                  {82, 41.4},
-                  {84, 43.4},
-                  {84, 49},
-                  {82.4, 49},
-                  {82.4, 44.6},
-                  {81, 44.6},
-                  {81, 49},
-                  {79.6, 49},
-                  {79.6, 44.6},
-                  {78.4, 44.6},
-                  {78.4, 49},
-                  {77, 49},
-                  {77, 44.6},
-                  {75.6, 44.6},
-                  {75.6, 49},
-                  {74, 49}}),
+    d.polygon(in({{84, 43.4},
+                  {86, 41.4},
+                  {92, 41.4},
+                  {94, 43.4},
+                  {94, 49},
+                  {92.4, 49},
+                  {92.4, 44.6},
+                  {91, 44.6},
+                  {91, 49},
+                  {89.6, 49},
+                  {89.6, 44.6},
+                  {88.4, 44.6},
+                  {88.4, 49},
+                  {87, 49},
+                  {87, 44.6},
+                  {85.6, 44.6},
+                  {85.6, 49},
+                  {84, 49}}),
               smoke, 3)
         .depth(6);
     d.part();
     d.polygon(in({{34, 51.6},
-                  {97, 51.6},
-                  {99, 52.6},
-                  {97.6, 54},
-                  {107, 54},
-                  {111, 51.6},
+                  {58, 51.6},
+                  {60, 52.6},
+                  {58.6, 54},
+                  {68, 54},
+                  {72, 51.6},
                   {124, 51.6},
                   {131, 54.4},
                   {120, 57},
                   {34, 57}}),
               bread, 6)
         .depth(9);
-    for (const auto& [from, to] : {std::pair{33.0, 97.0}, {111.0, 122.0}}) {
+    for (const auto& [from, to] : {std::pair{33.0, 58.0}, {72.0, 122.0}}) {
         d.part();
         std::vector<Point> melted{in(from, 50), in(to, 50)};
         if (to > 100) melted.push_back(in(130, 54));
@@ -299,7 +299,7 @@ void pizza_slice(Drawing& d, const Moment&) {
         melted.push_back(in(from, 51.6));
         d.polygon(melted, cheddar, 5).depth(3);
     }
-    for (const double x : {38.0, 54.0, 66.0, 88.0, 115.0}) {
+    for (const double x : {38.0, 53.0, 78.0, 97.0, 116.0}) {
         d.part();
         d.ellipse(in(x, 50.6), 36, 9, tomato).depth(4);
     }

@@ -114,36 +114,6 @@ void box_of_heads(Drawing& d, const Moment& m) {
         d.line_to({0, y}, {m.width, y}, 1.2, shaded(cocoa, 0.35)).detail().on(box);
 }
 
-// A box of sheet iron. Players stand on it: what is painted here lies over the wall that it is made of.
-void container(Drawing& d, const Moment& m, Color color) {
-    d.outline = 2;
-    const Shape& sheet = d.box(0, 0, m.width, m.height, color, 3).flat();
-    for (double x = 14; x < m.width - 8; x += 18) {
-        d.box(x, 14, x + 8, m.height - 14, shaded(color, 0.16)).detail().on(sheet);
-        d.line_to({x + 9, 16}, {x + 9, m.height - 16}, 0.8, lit(color, 0.2)).detail().on(sheet);
-    }
-    for (const double y : {6.0, m.height - 6}) d.box(0, y - 6, m.width, y + 6, shaded(color, 0.26)).detail();
-    for (const double x : {6.0, m.width - 6}) d.box(x - 6, 0, x + 6, m.height, shaded(color, 0.26)).detail();
-    for (const double x : {7.0, m.width - 7})
-        for (const double y : {7.0, m.height - 7}) d.circle({x, y}, 3, lit(color, 0.4)).detail();
-    const Point logo{m.width / 2, m.height / 2};
-    d.part();
-    d.circle(logo, 34, cream).flat();
-    for (int i = 0; i < 7; ++i) d.circle(logo + towards(90 + i * 30) * 17 + Point{0, 2}, 9, red).detail();
-    d.ellipse(logo + Point{2, 7}, 13, 11, skin).detail();
-    d.ellipse(logo + Point{17, 8}, 6, 5, skin).detail();
-    for (const double x : {5.0, 11.0}) d.circle(logo + Point{x, 4}, 2, ink).detail();
-}
-
-// From what it hangs
-void hook(Drawing& d, const Moment& m) {
-    d.outline = 1.4;
-    for (double y = 4; y < m.height - 30; y += 14)
-        d.ellipse({32, y}, int(y / 14) % 2 ? 3 : 6, 9, smoke).flat();
-    d.part();
-    d.polygon({{32, m.height - 34}, {60, m.height}, {4, m.height}}, honey, 3).depth(3);
-}
-
 // It has come down on somebody, and wouldn't go up again.
 void stuck_press(Drawing& d, const Moment& m) {
     d.outline = 2;
@@ -238,10 +208,9 @@ void first_plan(Drawing& d, const Moment& m) {
 void works_sign(Drawing& d, const Moment& m) {
     d.outline = 1.6;
     d.line = mix(ink, iron, 0.3);
-    const bool up = m.says("up");
     for (const double x : {30.0, m.width - 30}) d.line_to({x, 0}, {x, 20}, 2, steel);
     d.part();
-    d.box(4, 16, m.width - 4, m.height - 4, up ? leaf : paint_red, 10).depth(5);
+    d.box(4, 16, m.width - 4, m.height - 4, paint_red, 10).depth(5);
     d.box(12, 24, m.width - 12, m.height - 12, cream, 7).detail();
     const Point spring{m.width / 2, m.height - 24};
     d.part();
@@ -250,18 +219,12 @@ void works_sign(Drawing& d, const Moment& m) {
          {2.2}, ink)
         .detail();
     d.box(spring.x - 17, spring.y - 22, spring.x + 17, spring.y - 16, red, 2).detail();
-    if (up) {
-        d.line_to(spring + Point{0, -30}, spring + Point{0, -58}, 5, leaf).detail();
-        d.polygon({spring + Point{-18, -54}, spring + Point{18, -54}, spring + Point{0, -78}}, leaf, 2)
-            .detail();
-    } else {
-        d.stroke(curve({spring + Point{-42, -10}, spring + Point{-20, -50}, spring + Point{20, -50},
-                        spring + Point{38, -18}}),
-                 {3.4}, paint_red)
-            .detail();
-        d.polygon({spring + Point{28, -22}, spring + Point{48, -26}, spring + Point{42, -4}}, paint_red, 1)
-            .detail();
-    }
+    d.stroke(curve({spring + Point{-42, -10}, spring + Point{-20, -50}, spring + Point{20, -50},
+                    spring + Point{38, -18}}),
+             {3.4}, paint_red)
+        .detail();
+    d.polygon({spring + Point{28, -22}, spring + Point{48, -26}, spring + Point{42, -4}}, paint_red, 1)
+        .detail();
 }
 
 // How deep it is, nobody has to know.
@@ -323,31 +286,6 @@ void lost_sandwich(Drawing& d, const Moment& m) {
     d.circle({m.width - 40, m.height - 86}, 24, tone(brick)).detail().on(bread);
 }
 
-void giant_matchbox(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    const Shape& box = d.box(0, 0, m.width, m.height, mix(honey, tan, 0.4), 3).depth(10);
-    d.box(0, 0, m.width, 30, shaded(brick, 0.2)).detail().on(box);
-    d.part();
-    d.circle({m.width / 2, m.height / 2 + 14}, 62, cream).flat();
-    d.line_to({m.width / 2 - 24, m.height / 2 + 56}, {m.width / 2 + 14, m.height / 2 - 10}, 6, tan).detail();
-    d.blob({{m.width / 2 + 8, m.height / 2 + 4},
-            {m.width / 2 + 34, m.height / 2 - 8},
-            {m.width / 2 + 26, m.height / 2 - 44},
-            {m.width / 2, m.height / 2 - 20}},
-           orange)
-        .detail();
-}
-
-void giant_joint(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    d.box(0, 0, m.width, m.height, steel, 10).depth(12);
-    d.part();
-    d.circle({m.width / 2, m.height / 2}, m.height * 0.36, tin).depth(8);
-    d.box(m.width / 2 - m.height * 0.26, m.height / 2 - 8, m.width / 2 + m.height * 0.26, m.height / 2 + 8,
-          iron, 2)
-        .flat();
-}
-
 // What flies when a wall turns out to be none: splinters, nuts and cogs
 void splinter(Drawing& d, const Moment& m) {
     d.place = d.place.at({16, 16}).turned(m.frame * 50);
@@ -369,14 +307,6 @@ void cog(Drawing& d, const Moment& m) {
     d.circle({}, 3, ink).detail();
 }
 
-// Stripes say: jump.
-void barrier(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    const Shape& board = d.box(0, 0, m.width, m.height, cream, 4).depth(6);
-    for (double y = -20; y < m.height; y += 44)
-        d.polygon({{0, y + 30}, {m.width, y}, {m.width, y + 22}, {0, y + 52}}, paint_red).detail().on(board);
-}
-
 void target(Drawing& d, const Moment& m) {
     d.outline = 2;
     d.box(0, 0, m.width, m.height, slate, 4).depth(8);
@@ -390,56 +320,6 @@ void target(Drawing& d, const Moment& m) {
                   middle + towards(turn - 8) * size * 1.3},
                  {2, 1.4, 0.6}, ink)
             .detail();
-}
-
-// What keeps the belts from squeaking
-void oil_tank(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    const Shape& tank = d.box(0, 0, m.width, m.height, mix(teal, slate, 0.4), 18).depth(16);
-    for (const double y : {40.0, m.height - 44}) d.box(0, y, m.width, y + 10, steel).detail().on(tank);
-    d.part();
-    d.circle({m.width / 2, m.height / 2}, 34, cream).flat();
-    d.line_to({m.width / 2, m.height / 2}, Point{m.width / 2, m.height / 2} + towards(130) * 26, 2.6, red)
-        .detail();
-    d.circle({m.width / 2, m.height / 2}, 5, ink).detail();
-    d.part();
-    d.stroke({{m.width - 40, m.height - 30}, {m.width - 38, m.height - 12}}, {4, 8}, ink).flat();
-}
-
-// The giant
-
-void giant_ear(Drawing& d, const Moment& m) {
-    d.outline = 2.4;
-    d.blob({{m.width, 30}, {120, 6}, {40, 40}, {14, 130}, {44, 220}, {90, 300}, {m.width, m.height}}, skin)
-        .depth(16);
-    d.part();
-    d.blob({{m.width, 80}, {130, 50}, {74, 90}, {62, 160}, {96, 240}, {m.width, m.height - 26}},
-           shaded(skin, 0.22))
-        .flat();
-    d.part();
-    d.stroke(curve({{150, 100}, {110, 130}, {112, 180}, {150, 220}}), {9, 11, 11, 8}, skin).flat();
-}
-
-void giant_curls(Drawing& d, const Moment& m) {
-    d.outline = 2.4;
-    for (double x = 0; x <= m.width; x += 58)
-        d.circle({x, m.height - 24 - 12 * scatter(int(x))}, 44, x > m.width / 2 ? red : shaded(red, 0.1))
-            .depth(10);
-}
-
-// What he thinks with
-void giant_brain(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    d.box(10, 168, m.width - 10, m.height, slate, 3).depth(8);
-    d.part();
-    d.box(18, 20, m.width - 18, 170, mix(ice, tan, 0.3), 40).depth(6);
-    d.circle({m.width / 2, 16}, 8, honey).flat();
-    d.part();
-    d.polygon({{m.width / 2 - 30, 92}, {m.width / 2 + 34, 84}, {m.width / 2 + 4, 160}}, honey, 4).depth(4);
-    d.line_to({m.width / 2 - 32, 90}, {m.width / 2 + 36, 82}, 6, tan).flat();
-    for (const Point at : {Point{-6, 106}, Point{14, 104}, Point{4, 126}})
-        d.circle({m.width / 2 + at.x, at.y}, 5, red).detail();
-    d.stroke(curve({{32, 70}, {36, 46}, {52, 34}}), {3}, cream).detail();
 }
 
 void giant_heart(Drawing& d, const Moment& m) {
@@ -464,100 +344,27 @@ void giant_heart(Drawing& d, const Moment& m) {
     d.place = before;
 }
 
-// Somebody looks under his bench.
-void giant_face(Drawing& d, const Moment& m) {
-    d.outline = 2.4;
-    d.line = mix(ink, brick, 0.4);
-    constexpr auto tone = [](Color color) { return mix(color, tan, 0.35); };
-    for (int i = 0; i < 9; ++i)
-        d.circle({30 + i * (m.width - 60) / 8, 36.0 + 26 * (i % 2)}, 54, tone(red)).depth(8);
-    d.part();
-    d.blob({{40, 90}, {m.width - 40, 90}, {m.width - 30, 220}, {m.width / 2, m.height - 14}, {30, 220}},
-           tone(skin))
-        .depth(14);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.ellipse({m.width / 2 + side * 62, 150}, 46, 52, tone(cream)).flat();
-        d.circle({m.width / 2 + side * 62 + 22, 166}, 15, ink).detail();
-    }
-    d.part();
-    d.ellipse({m.width / 2, 222}, 44, 32, lit(tone(skin), 0.2)).depth(8);
-    d.part();
-    d.stroke(curve({{m.width / 2 - 90, 268}, {m.width / 2, 306}, {m.width / 2 + 90, 262}}), {5}, tone(brick))
-        .detail();
-}
-
-// What toy heroes are tested on: up, along the starting platform, and down.
-void ramp(Drawing& d, const Moment&) {
-    d.polygon({at(0, 15), at(30, 0), at(39, 0), at(54, 15)}, slate, 2).depth(20);
-    for (int i = 0; i < 7; ++i)
-        d.line_to(at(9 + i * 5, 14.6), at(14 + i * 5, i < 4 ? 9.0 - i * 1.4 : 4.0 + i * 1.2), 9, steel)
-            .flat();
-    d.part();
-    d.stroke({at(0.4, 15.2), at(30, 0.45), at(39, 0.45), at(53.6, 15.2)}, {13, 13, 13, 13}, orange).flat();
-    for (int i = 0; i < 12; ++i)
-        d.line_to(at(40.4 + i * 1.1, 1.8 + i * 1.1), at(40.9 + i * 1.1, 2.3 + i * 1.1), 3, cream).detail();
-    d.part();
-    for (int i = 0; i < 8; ++i)
-        d.box(30.8 * cell + i * 30, 30, 30.8 * cell + i * 30 + 15, 46, i % 2 ? ink : cream).detail();
-}
-
-void kicker(Drawing& d, const Moment&) {
-    d.polygon({{0, 128}, {192, 32}, {224, 0}, {224, 128}}, orange, 2).depth(10);
-    for (int i = 0; i < 3; ++i)
-        d.polygon({{70.0 + i * 44, 118}, {92.0 + i * 44, 98}, {70.0 + i * 44, 78 - i * 4.0}}, cream, 2)
-            .flat();
-}
-
-void toy_bus(Drawing& d, const Moment& m) {
-    constexpr Color paints[] = {red, honey, teal};
-    d.box(4, 16, 252, 108, paints[m.frame], 14).depth(12);
-    for (int i = 0; i < 5; ++i) d.box(18.0 + i * 46, 30, 54.0 + i * 46, 62, ice, 4).flat();
-    d.part();
-    for (const double x : {56.0, 200.0}) {
-        d.circle({x, 106}, 20, ink);
-        d.circle({x, 106}, 8, smoke).flat();
-    }
-}
-
 const Table<Motif> pictures{
-    {"worksramp", ramp, 1728, 480},
-    {"workskicker", kicker, 224, 128},
-    {"workstoybus", toy_bus, 256, 128},
 
     {"spr_hungtoy_headless", [](Drawing& d, const Moment& m) { hung(d, m, {.head = false}); }, 96, 224},
     {"spr_hungtoy_legless", [](Drawing& d, const Moment& m) { hung(d, m, {.legs = false}); }, 96, 224},
-    {"spr_hungtoy_armless", [](Drawing& d, const Moment& m) { hung(d, m, {.arms = false}); }, 96, 224},
     {"spr_boxedtoy", boxed_toy, 128, 160},
-    {"spr_toycontainer_red", [](Drawing& d, const Moment& m) { container(d, m, rust); }},
-    {"spr_toycontainer_blue", [](Drawing& d, const Moment& m) { container(d, m, sea); }},
-    {"spr_toycontainer_green", [](Drawing& d, const Moment& m) { container(d, m, mix(teal, slate, 0.3)); }},
-    {"spr_containerhook", hook},
     {"spr_stuckpress", stuck_press, 256, 256},
     {"spr_flattenedtoy", flattened, 160, 48},
     {"spr_toyinspection", inspection, 192, 160},
     {"spr_noaccident", no_accident, 160, 192},
     {"spr_worksign_jump", works_sign, 128, 128},
-    {"spr_worksign_up", works_sign, 128, 128},
     {"spr_workspit", pit},
     {"spr_lostgiantscrew", lost_screw, 280, 96},
     {"spr_lostgiantcoin", lost_coin, 160, 160},
     {"spr_lostgiantsandwich", lost_sandwich, 224, 128},
-    {"spr_giantmatchbox", giant_matchbox},
-    {"spr_gianttoyjoint", giant_joint},
     {"spr_worksdebris_splinter", splinter, 32, 32},
     {"spr_worksdebris_nut", nut, 32, 32},
     {"spr_worksdebris_cog", cog, 32, 32},
     {"spr_firsttoyplan", first_plan, 420, 380},
-    {"spr_crashbarrier", barrier},
     {"spr_crashtarget", target},
     {"spr_boxofheads", box_of_heads},
-    {"spr_worksoiltank", oil_tank},
-    {"spr_gianttoyear", giant_ear, 192, 352},
-    {"spr_gianttoycurls", giant_curls},
-    {"spr_gianttoybrain", giant_brain, 128, 256},
     {"spr_gianttoyheart", giant_heart, 480, 420},
-    {"spr_gianttoyface", giant_face, 420, 340},
 };
 
 // In the distance

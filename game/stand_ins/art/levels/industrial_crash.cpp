@@ -79,7 +79,7 @@ void car(Drawing& d, const Moment&) {
                  shaded(slate, 0.15))
             .detail();
     d.part();
-    d.polygon(in({{98.8, 28}, {105.2, 28}, {104, 33}, {100, 33}}), steel, 3)
+    d.polygon(in({{105.8, 28}, {112.2, 28}, {111, 33}, {107, 33}}), steel, 3)
         .depth(5);  // somebody drove over it
     d.part();
     in.box(d, 60, 32, 62, 34.4, red, 3).depth(4);
@@ -167,7 +167,33 @@ void dummy(Drawing& d, const Moment& m) {
             .detail();
 }
 
-const Table<Motif> pictures{{"crashcar", car}, {"crashdummy", dummy}};
+// Whoever tests something needs people who say how it was.
+void jury(Drawing& d, const Moment& m) {
+    constexpr Color wall = rgb(112, 104, 100);
+    d.outline = 1.4;
+    d.box(2, 2, m.width - 2, m.height - 2, wall, 6).depth(5);
+    d.part();
+    const Shape& window = d.box(9, 9, m.width - 9, m.height - 18, mix(ice, wall, 0.35), 3).flat();
+    const char* const marks[4][3] = {{"7", "6", "7"}, {"9", "-9", "8"}, {"2", "2", "3"}, {"10", "?", "10"}};
+    const Color shirts[] = {brick, cream, moss}, faces[] = {tan, smoke, skin};
+    for (int i = 0; i < 3; ++i) {
+        const Point at{m.width * (0.2 + 0.3 * i), m.height - 36};
+        d.part();
+        d.ellipse(at + Point{0, 22}, 24, 20, mix(shirts[i], wall, 0.25)).on(window);
+        d.part();
+        d.ellipse(at, 15, 17, mix(faces[i], wall, 0.2));
+        for (const double x : {-5.0, 5.0}) d.circle(at + Point{x, -3}, i == 1 ? 4 : 2.4, ink).detail();
+        d.line_to(at + Point{-5, 8}, at + Point{5, m.frame == 2 ? 10.0 : 7.0}, 1.4, ink).detail();
+        d.part();
+        d.box(at.x + 15, at.y - 34, at.x + 45, at.y - 6, cream, 2).flat();
+        paint_text(d, marks[m.frame % 4][i], at + Point{19, -29}, 17, red);
+        d.line_to(at + Point{30, -6}, at + Point{26, 14}, 2, bark);
+    }
+    d.part();
+    d.box(4, m.height - 18, m.width - 4, m.height - 4, lit(wall, 0.3), 2).flat();
+}
+
+const Table<Motif> pictures{{"crashcar", car}, {"crashdummy", dummy}, {"crashjury", jury}};
 
 }  // namespace
 

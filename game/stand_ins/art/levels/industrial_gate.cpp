@@ -101,7 +101,26 @@ void lamps(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"factoryface", factory}, {"factorylamps", lamps}};
+// Sticks in its neck, and turns as long as it is angry
+void key(Drawing& d, const Moment& m) {
+    constexpr Color brass = rgb(226, 168, 74);
+    const double wide = 0.25 + 0.75 * std::abs(std::cos(m.beat * pi));
+    const Point middle{m.width * 0.56, m.height / 2};
+    d.outline = 2;
+    d.box(-8, middle.y - 20, middle.x, middle.y + 20, shaded(brass, 0.2), 4).depth(9);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        std::vector<Point> loop;
+        for (int i = 0; i <= 16; ++i)
+            loop.push_back(middle + Point{towards(i * 22.5).x * 92,
+                                          side * 112 * wide + towards(i * 22.5).y * 84 * wide});
+        d.stroke(loop, {24}, brass).depth(9);
+    }
+    d.part();
+    d.circle(middle, 38, brass).depth(10);
+}
+
+const Table<Motif> pictures{{"factoryface", factory}, {"factorylamps", lamps}, {"factorykey", key}};
 
 }  // namespace
 

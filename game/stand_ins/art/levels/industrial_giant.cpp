@@ -177,8 +177,7 @@ void wheel(Drawing& d, const Moment& m) {
     constexpr double size = 8.2 * cell;
     const Color brass = cream;
     d.outline = 2.4;
-    // Where there is no room below the floor, only what looks out of it is seen.
-    const Placement middle = d.place.at({m.width / 2, m.says("half") ? m.height + 4.1 * cell : m.height / 2});
+    const Placement middle = d.place.at({m.width / 2, m.height / 2});
     d.place = middle.turned(m.beat * 360 / spokes);
     for (int i = 0; i < teeth; ++i)
         d.line_to(towards(i * 360.0 / teeth) * (size - 20), towards(i * 360.0 / teeth) * (size + 5), 19,
@@ -216,10 +215,13 @@ void billboard(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"worksbillboard", billboard, 600, 290}, {"gianttoywheel", wheel, 576, 576},
-    {"gianttoywheelhalf", wheel, 576, 160},  {"gianttoylegs", legs, 864, 320},
-    {"gianttoytorso", torso, 896, 320},      {"gianttoyhead", head, 1344, 448},
-    {"gianttoyeye", eye, 128, 128},          {"giantarm", arm},
+    {"worksbillboard", billboard, 600, 290},
+    {"gianttoywheel", wheel, 576, 576},
+    {"gianttoylegs", legs, 864, 320},
+    {"gianttoytorso", torso, 896, 320},
+    {"gianttoyhead", head, 1344, 448},
+    {"gianttoyeye", eye, 128, 128},
+    {"giantarm", arm},
     {"gianttoyspring", spring, 480, 160},
 };
 

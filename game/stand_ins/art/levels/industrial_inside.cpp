@@ -1,6 +1,8 @@
+#include <string>
 #include <tuple>
 
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // The largest toy once more, now that he stands, and cut open. In by his ear, swallowed, and out by his shoe.
 namespace art {
@@ -78,6 +80,25 @@ void body(Drawing& d, const Moment&) {
            {22, 100},
            {20, 100}},
           35, 98, 100);
+
+    d.outline = 1;
+    for (const double x : {25.0, 84.0}) {  // he breathes like an accordion
+        d.part();
+        const double top = x < 30 ? 50 : 60;
+        const Color bellows = mix(hollow, rose, 0.28);
+        in.box(d, x, top, x + 11, top + 10, bellows, 12).detail();
+        for (int i = 1; i < 6; ++i)
+            d.stroke({in(x, top + i * 1.6), in(x + 5.5, top + i * 1.6 + 0.9), in(x + 11, top + i * 1.6)}, {3},
+                     shaded(bellows, 0.18))
+                .detail();
+    }
+    const Color soup = shaded(hollow, 0.17);
+    for (int i = 0; i < 9; ++i)  // there was alphabet soup
+        paint_text(d, std::string(1, "HELP SOUP"[i]), in(51 + i * 5, 85 + 5 * scatter(i, 3)), 44, soup);
+    for (int i = 0; i < 3; ++i)
+        d.circle(in(60 + i * 2.0, 18 - i * 1.8), 9 + i * 6, lit(hollow, 0.25)).detail();
+    d.ellipse(in(68, 11.6), 82, 40, lit(hollow, 0.25)).detail();
+    paint_text(d, "PIZZA", in(65, 10.7), 28, soup);
 
     d.part();  // his ear
     d.ellipse(in(26, 18), 62, 118, skin).depth(14);

@@ -167,40 +167,6 @@ void keys(Drawing& d, const Moment& m) {
     for (const int key : {1, 2, 4, 5, 6}) d.box(key * 32 - 9, 0, key * 32 + 9, 22, ink, 2).flat();
 }
 
-// It lives in one of the two mouths.
-void croc(Drawing& d, const Moment& m) {
-    const Color hide = mix(moss, leaf, 0.25);
-    const double snaps = 3 * m.wave();
-    d.outline = 1.8;
-    d.blob({{190, 74}, {250, 34}, {330, 40}, {356, 96}, {330, 150}, {250, 150}}, hide).depth(12);
-    d.part();
-    d.polygon({{230, 84}, {196, 116}, {20, 156 + snaps}, {16, 172 + snaps}, {210, 168}, {300, 140}}, hide, 12)
-        .depth(8);
-    for (int tooth = 0; tooth < 6; ++tooth) {
-        const double x = 34 + tooth * 26, y = 153 + snaps - tooth * 6.5;
-        d.polygon({{x - 7, y + 4}, {x + 7, y + 1}, {x, y - 15}}, cream, 1);
-    }
-    d.part();
-    d.polygon(
-         {{240, 96}, {198, 78}, {22, 34 - snaps}, {10, 18 - snaps}, {30, 6 - snaps}, {210, 34}, {310, 70}},
-         hide, 12)
-        .depth(8);
-    for (int tooth = 0; tooth < 6; ++tooth) {
-        const double x = 34 + tooth * 26, y = 36 - snaps + tooth * 6.5;
-        d.polygon({{x - 7, y - 3}, {x + 7, y}, {x, y + 15}}, cream, 1);
-    }
-    d.circle({30, 14 - snaps}, 5, shaded(hide, 0.4)).detail();
-    d.part();
-    d.circle({236, 34}, 20, hide);
-    d.circle({234, 34}, 13, lemon).flat();
-    d.ellipse({230 + snaps / 2, 35}, 4, 10, ink).flat();
-    for (int scale = 0; scale < 3; ++scale)
-        d.polygon({{270 + scale * 28.0, 44 + scale * 6.0},
-                   {298 + scale * 28.0, 52 + scale * 8.0},
-                   {288 + scale * 26.0, 26 + scale * 8.0}},
-                  mix(hide, rust, 0.3), 2);
-}
-
 // Everybody has one.
 void uvula(Drawing& d, const Moment& m) {
     const double x = m.width / 2, h = m.height;
@@ -215,21 +181,6 @@ void uvula(Drawing& d, const Moment& m) {
            gut)
         .depth(16);
     d.ellipse({x - 26, h * 0.7}, 12, 20, lit(gut, 0.4), 12).detail();
-}
-
-// Who sees them from this side has been somewhere.
-void teeth(Drawing& d, const Moment& m) {
-    d.outline = 1.6;
-    for (int tooth = 0; tooth < 3; ++tooth) {
-        const double x = tooth * 43;
-        d.part();
-        d.polygon({{x + 2, -10}, {x + 41, -10}, {x + 22, 84.0 - 12 * (tooth % 2)}}, cream, 3).depth(6);
-        d.part();
-        d.polygon(
-             {{x + 2, m.height + 20}, {x + 41, m.height + 20}, {x + 22, m.height - 44 + 8 * (tooth % 2)}},
-             cream, 3)
-            .depth(6);
-    }
 }
 
 // The way in, if one is in a hurry
@@ -258,23 +209,6 @@ void rump(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse({36, floor - 78}, 62, 84, shaded(gut, 0.55)).flat();
     d.ellipse({26, floor - 74}, 44, 66, night).detail();
-}
-
-void tongue(Drawing& d, const Moment& m) {
-    d.outline = 1.4;
-    d.box(2, 4, m.width - 2, m.height + 12, rose, 26).depth(10);
-    d.line_to({30, 22}, {m.width - 40, 22}, 3, shaded(rose, 0.2)).detail();
-}
-
-void tub(Drawing& d, const Moment& m) {
-    const double w = m.width, rim = 32;
-    d.outline = 1.8;
-    for (const double x : {70.0, w - 70})
-        d.stroke({{x, m.height - 40}, {x + (x < w / 2 ? -14 : 14), m.height - 8}}, {14, 11}, gold);
-    d.part();
-    d.polygon({{8, rim}, {w - 8, rim}, {w - 46, m.height - 26}, {46, m.height - 26}}, china, 26).depth(14);
-    d.part();
-    d.box(0, rim - 10, w, rim + 12, lit(china, 0.4), 10).depth(4);
 }
 
 void duck(Drawing& d, const Moment&) {
@@ -378,35 +312,6 @@ void foam(Drawing& d, const Moment& m) {
     }
 }
 
-// Guests. They have a napkin, and no idea who is going to run through their soup.
-void diner(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, y = 66 + 3 * m.wave();
-    const Color fur = mix(slate, cocoa, 0.45);
-    d.outline = 1.4;
-    d.blob({{x - 30, 164}, {x - 26, 100}, {x, 88}, {x + 26, 100}, {x + 30, 164}}, fur).depth(7);
-    d.part();
-    d.polygon({{x - 18, y + 24}, {x + 18, y + 24}, {x, y + 66}}, cream, 2).flat();
-    d.part();
-    for (const double side : {-1.0, 1.0}) {
-        d.circle({x + side * 21, y - 24}, 12, fur);
-        d.circle({x + side * 21, y - 24}, 6, rose).detail();
-    }
-    d.ellipse({x, y}, 27, 24, fur).depth(5);
-    for (const double side : {-1.0, 1.0}) d.circle({x + side * 10, y - 4}, 5, cream).flat();
-    for (const double side : {-1.0, 1.0}) d.circle({x + side * 10, y - 3}, 2, ink).detail();
-    d.circle({x, y + 9}, 4, rose).flat();
-    d.part();
-    d.line_to({x + 36, 150}, {x + 38, 96 + 8 * m.wave()}, 2.5, steel);  // a fork
-    for (const double prong : {-5.0, 0.0, 5.0})
-        d.line_to({x + 38 + prong, 96 + 8 * m.wave()}, {x + 38 + prong, 82 + 8 * m.wave()}, 1.4, steel);
-}
-
-void cloth(Drawing& d, const Moment& m) {
-    d.outline = 1.2;
-    for (int fold = 0; fold < 8; ++fold)
-        d.box(fold * 32, 0, fold * 32 + 33, m.height - 12 + 8 * (fold % 2), fold % 2 ? cream : red, 5).flat();
-}
-
 void roast(Drawing& d, const Moment& m) {
     const double x = m.width / 2, floor = m.height;
     d.outline = 1.6;
@@ -441,24 +346,6 @@ void cake(Drawing& d, const Moment& m) {
         d.line_to({x + candle, floor - 132}, {x + candle, floor - 158}, 4, ice);
         d.ellipse({x + candle, floor - 170}, 5, 9, orange).flat();
     }
-}
-
-void lamp(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, floor = m.height;
-    d.outline = 1.6;
-    for (int ring = 0; ring < 3; ++ring) {
-        const double half = 60 + ring * 58, y = floor - 330 + ring * 130;
-        d.part();
-        d.line_to({x - half, y}, {x + half, y}, 9, gold).depth(3);
-        for (int arm = 0; arm <= 2 + ring; ++arm) {
-            const double candle = x - half + arm * 2 * half / (2 + ring);
-            d.line_to({candle, y - 8}, {candle, y - 40}, 6, cream);
-            d.ellipse({candle, y - 54}, 6, 11, honey).flat();
-        }
-    }
-    d.part();
-    d.line_to({x, -8}, {x, floor - 24}, 7, gold);
-    d.circle({x, floor - 22}, 17, gold).depth(4);
 }
 
 void coin(Drawing& d, const Moment& m) {
@@ -659,25 +546,37 @@ void crumbs(Drawing& d, const Moment& m) {
         .depth(2);
 }
 
-const Table<Motif> furniture{{"spr_sewerdoor", door},         {"spr_sewerheap", heap},
-                             {"spr_sewersink", sink},         {"spr_sewerthrone", throne},
-                             {"spr_sewerloo", loo},           {"spr_sewerplug", plug},
-                             {"spr_sewertap", tap},           {"spr_sewerbowl", bowl},
-                             {"spr_sewerorgan", organ},       {"spr_sewerkeys", keys},
-                             {"spr_sewercroc", croc},         {"spr_seweruvula", uvula},
-                             {"spr_sewerteeth", teeth},       {"spr_sewertongue", tongue},
-                             {"spr_sewerrump", rump},         {"spr_sewertub", tub},
-                             {"spr_sewerduck", duck},         {"spr_sewercurtain", curtain},
-                             {"spr_sewershower", shower},     {"spr_sewerbathroom", bathroom},
-                             {"spr_sewermap", map},           {"spr_sewerfall spr_sewersludge", fall},
-                             {"spr_sewerfoam", foam},         {"spr_sewerdiner", diner},
-                             {"spr_sewercloth", cloth},       {"spr_sewerroast", roast},
-                             {"spr_sewercake", cake},         {"spr_sewerlamp", lamp},
-                             {"spr_sewercoin", coin},         {"spr_sewercoins", coins},
-                             {"spr_sewerslot", slot},         {"spr_sewerbed", bed},
-                             {"spr_sewerwardrobe", wardrobe}, {"spr_sewerrat spr_sewerrat_dead", bather},
-                             {"spr_sewerwheel", ripening},    {"spr_sewerclock", clock},
-                             {"spr_sewerwreck", wreck},       {"spr_sewerpostbox", postbox},
+const Table<Motif> furniture{{"spr_sewerdoor", door},
+                             {"spr_sewerheap", heap},
+                             {"spr_sewersink", sink},
+                             {"spr_sewerthrone", throne},
+                             {"spr_sewerloo", loo},
+                             {"spr_sewerplug", plug},
+                             {"spr_sewertap", tap},
+                             {"spr_sewerbowl", bowl},
+                             {"spr_sewerorgan", organ},
+                             {"spr_sewerkeys", keys},
+                             {"spr_seweruvula", uvula},
+                             {"spr_sewerrump", rump},
+                             {"spr_sewerduck", duck},
+                             {"spr_sewercurtain", curtain},
+                             {"spr_sewershower", shower},
+                             {"spr_sewerbathroom", bathroom},
+                             {"spr_sewermap", map},
+                             {"spr_sewerfall spr_sewersludge", fall},
+                             {"spr_sewerfoam", foam},
+                             {"spr_sewerroast", roast},
+                             {"spr_sewercake", cake},
+                             {"spr_sewercoin", coin},
+                             {"spr_sewercoins", coins},
+                             {"spr_sewerslot", slot},
+                             {"spr_sewerbed", bed},
+                             {"spr_sewerwardrobe", wardrobe},
+                             {"spr_sewerrat spr_sewerrat_dead", bather},
+                             {"spr_sewerwheel", ripening},
+                             {"spr_sewerclock", clock},
+                             {"spr_sewerwreck", wreck},
+                             {"spr_sewerpostbox", postbox},
                              {"spr_sewerdebris", crumbs}};
 
 }  // namespace

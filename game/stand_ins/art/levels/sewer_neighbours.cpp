@@ -8,9 +8,8 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color gold = rgb(250, 142, 56), fin = rgb(255, 196, 92), cheese = rgb(244, 196, 84),
-                rat = rgb(128, 122, 150), hippo = rgb(150, 128, 168), pink = rgb(236, 140, 160),
-                enamel = rgb(240, 246, 246);
+constexpr Color gold = rgb(250, 142, 56), fin = rgb(255, 196, 92), rat = rgb(128, 122, 150),
+                hippo = rgb(150, 128, 168), pink = rgb(236, 140, 160), enamel = rgb(240, 246, 246);
 
 void goldfish(Drawing& d, const Moment& m) {
     constexpr InRoom in{42, 12};

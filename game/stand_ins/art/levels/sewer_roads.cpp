@@ -112,18 +112,17 @@ void no_pipe(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 0};
     if (m.frame == 1) {
         d.outline = 1.4;
-        for (int puff = 0; puff < 15; ++puff) {  // what it has to say about that
+        for (int puff = 0; puff < 6; ++puff) {  // what it has to say about that
             d.part();
-            d.ellipse(in(66 + puff * 3.4 - 12 * (puff > 9) * (puff - 9) / 2.5,
-                         18.6 - std::min(puff, 8) * 1.25 + scatter(puff) * 1.6),
-                      34 + puff * 3.0, 26 + puff * 1.6, mix(smoke, mint, 0.35))
+            d.ellipse(in(66 + puff * 3, 19 - puff * (6 - puff) * 0.5), 26 + puff * 3.0, 20 + puff * 2.0,
+                      mix(smoke, mint, 0.35))
                 .flat()
                 .see_through(0.8);
         }
         d.part();
-        d.ellipse(in(100, 10.6), 236, 80, mix(cream, mint, 0.25)).flat();
-        paint_text(d, "THIS IS NOT", in(91.4, 7.2), 39, bark);
-        paint_text(d, "A PIPE", in(95.4, 10.6), 39, bark);
+        d.ellipse(in(95, 22.6), 186, 52, mix(cream, mint, 0.25)).flat();
+        paint_text(d, "THIS IS NOT", in(88.3, 20.1), 30, bark);
+        paint_text(d, "A PIPE", in(91.5, 22.8), 30, bark);
         d.part();
         in.box(d, -1, 14, 24, 24, gullet, 2).flat();
         d.part();
@@ -559,6 +558,8 @@ void within(Drawing& d, const Moment&) {
         d.ellipse(in(x, 6 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
         d.ellipse(in(x, 54 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
     }
+    d.part();
+    in.box(d, 22.4, 20, 25, 22, hide, 4).depth(4);
     // The bill, in the order in which one comes by
     paint_text(d, "ONE BOAT", in(91, 41.9), 31, cream);
     paint_text(d, "ONE POSTBOX", in(68, 41.9), 31, cream);

@@ -559,50 +559,6 @@ void trays(Drawing& d, const Moment& m) {
     }
 }
 
-// What had to come down sooner or later
-void satellite(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, y = m.height / 2;
-    d.outline = 1.6;
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.box(x + side * 144 - 95, y - 15, x + side * 144 + 95, y + 15, sea, 2).depth(4);
-        for (int k = -2; k <= 2; ++k)
-            d.line_to({x + side * 144 + k * 32, y - 14}, {x + side * 144 + k * 32, y + 14}, 1.2, ice)
-                .detail();
-    }
-    d.part();
-    d.box(x - 47, 1, x + 47, m.height - 1, steel, 8).depth(12);
-    d.circle({x, y - 26}, 20, honey).flat();
-    for (const double eye : {-7.0, 7.0}) d.circle({x + eye, y - 29}, 3, ink).detail();
-    d.stroke(curve({{x - 9, y - 15}, {x, y - 20}, {x + 9, y - 15}}), {1.6}, ink).detail();
-    d.box(x - 30, y + 18, x + 30, y + 50, shaded(steel, 0.3), 3).flat();
-}
-
-// Full steam, and nobody at the wheel
-void steamer(Drawing& d, const Moment& m) {
-    const double deck = m.height - 128, x = m.width / 2;
-    d.outline = 1.8;
-    d.polygon({{4, deck}, {m.width - 4, deck}, {m.width - 34, m.height}, {34, m.height}}, brick, 4).depth(14);
-    d.polygon({{4, deck}, {m.width - 4, deck}, {m.width - 10, deck + 22}, {10, deck + 22}}, cream, 3).flat();
-    for (double port = 70; port < m.width - 50; port += 48) d.circle({port, deck + 62}, 11, honey).flat();
-    d.part();
-    for (const double chimney : {x - 62, x + 34}) {
-        d.polygon({{chimney - 16, deck},
-                   {chimney - 12, deck - 56},
-                   {chimney + 12, deck - 56},
-                   {chimney + 16, deck}},
-                  red, 2)
-            .depth(6);
-        d.box(chimney - 14, deck - 60, chimney + 14, deck - 44, ink, 2).flat();
-        for (int k = 0; k < 3; ++k) {
-            const double up = k / 3.0 + m.beat / 3;
-            d.circle({chimney - 60 * up, deck - 70 - 70 * up}, 9 + 16 * up, smoke)
-                .detail()
-                .see_through(0.75 * (1 - up));
-        }
-    }
-}
-
 // On the ground at last
 
 void palm(Drawing& d, const Moment& m) {
@@ -686,79 +642,6 @@ void balloon(Drawing& d, const Moment& m) {
         d.circle(at, 5, red).detail();
 }
 
-// Last tour today
-void cable_car(Drawing& d, const Moment& m) {
-    const double x = m.width / 2;
-    d.outline = 1.7;
-    d.line_to({x, 40}, {x, 110}, 5, slate);
-    for (const double side : {-17.0, 17.0}) d.circle({x + side, 34}, 15, steel).depth(5);
-    d.part();
-    d.box(10, 104, m.width - 10, m.height - 6, red, 14).depth(12);
-    d.box(22, 122, m.width - 22, 176, ice, 7).flat();
-    d.part();  // two who see somebody run past outside
-    for (const double head : {62.0, 128.0}) {
-        d.circle({head, 164}, 22, cheek).depth(4);
-        d.circle({head - 4 + 3 * m.wave(), 160}, 10, cream).flat();
-        d.circle({head - 6 + 5 * m.wave(), 160}, 4, ink).detail();
-    }
-    d.part();
-    d.box(10, 176, m.width - 10, 190, brick, 3).flat();
-}
-
-// The way to the summit, and what was left of the paint
-void arch(Drawing& d, const Moment& m) {
-    d.outline = 1.7;
-    for (const double x : {14.0, m.width - 14}) d.line_to({x, 4}, {x, m.height}, 8, wood);
-    d.part();
-    d.box(2, 3, m.width - 2, 158, lit(wood, 0.15), 5).depth(9);
-    for (const double y : {42.0, 80.0, 118.0})
-        d.line_to({4, y}, {m.width - 4, y}, 1.2, shaded(wood)).detail();
-    d.part();
-    d.polygon({{44, 132}, {106, 34}, {142, 88}, {166, 58}, {212, 132}}, steel, 3).flat();
-    d.polygon({{88, 62}, {106, 34}, {125, 62}, {112, 72}, {104, 60}}, cream, 2).detail();
-    d.line_to({186, 84}, {186, 42}, 2, ink).detail();
-    d.polygon({{187, 42}, {212, 50}, {187, 60}}, red, 1).detail();
-}
-
-// A farewell for somebody who is said to have flown away. There is cake.
-void farewell(Drawing& d, const Moment& m) {
-    const double floor = m.height;
-    d.outline = 1.5;
-    for (const double x : {16.0, m.width - 16}) d.line_to({x, 20}, {x, floor}, 4, wood);
-    std::vector<Point> string;
-    for (int k = 0; k <= 12; ++k)
-        string.push_back({16 + (m.width - 32) * k / 12, 24 + 4.0 * 40 * k / 12 * (1 - k / 12.0)});
-    d.part();
-    d.stroke(string, {1.6}, wood);
-    constexpr Color colors[] = {rose, honey, sky, leaf};
-    for (int k = 1; k < 12; ++k) {
-        const Point at = string[std::size_t(k)];
-        d.polygon({at - Point{17, 0}, at + Point{17, 0}, at + Point{3 * m.wave(1, k * 0.2), 34}},
-                  colors[k % 4], 2)
-            .flat();
-    }
-    d.part();  // his portrait, and a black ribbon
-    d.box(268, 104, 372, 226, honey, 4).depth(6);
-    const Shape& picture = d.box(278, 114, 362, 216, sky, 2).flat();
-    d.circle({320, 172}, 25, skin).detail().on(picture);
-    for (int k = -3; k <= 3; ++k)
-        d.circle({320.0 + k * 10, 146 - 5.0 * (3 - std::abs(k))}, 14, red).detail().on(picture);
-    for (const double eye : {312.0, 329.0}) d.circle({eye, 168}, 6, cream).detail();
-    for (const double eye : {313.0, 330.0}) d.circle({eye, 168}, 2.4, ink).detail();
-    d.ellipse({326, 181}, 8, 6, rose).detail();
-    d.line_to({336, 118}, {362, 142}, 6, ink).detail().on(picture);
-    d.part();
-    d.box(196, 214, 444, 228, cream, 3).depth(4);
-    for (const double x : {210.0, 430.0}) d.line_to({x, 228}, {x, floor}, 4, wood);
-    d.part();
-    d.box(218, 178, 254, 214, rose, 5).depth(5);
-    d.box(212, 196, 260, 214, cream, 4).depth(3);
-    d.line_to({236, 178}, {236, 164}, 2, lemon);
-    d.circle({236, 160}, 4 + m.wave(), orange).detail();
-    for (const double x : {396.0, 420.0})
-        d.polygon({{x - 8, 192}, {x + 8, 192}, {x + 5, 214}, {x - 5, 214}}, ice, 1).flat();
-}
-
 // A planet at breakfast time
 void window(Drawing& d, const Moment& m) {
     const double x = m.width / 2, y = m.height / 2;
@@ -810,19 +693,17 @@ void cot(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_spacestars", stars},         {"spr_spacesparks", stars},        {"spr_spaceheaven", heaven},
-    {"spr_spaceclouds", clouds},       {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
-    {"spr_spacehole", hole},           {"spr_spaceprops", props},         {"spr_spaceantenna", antenna},
-    {"spr_spacecount", count},         {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
-    {"spr_spacecomputer", computer},   {"spr_spacetv", television},       {"spr_spaceholo", hologram},
-    {"spr_spacedummy", dummy},         {"spr_spacetarget", target},       {"spr_spaceoven", oven},
-    {"spr_spacecrate", crate},         {"spr_spaceparcels", parcels},     {"spr_spacealien", alien},
-    {"spr_spacebulkhead", bulkhead},   {"spr_spacebunk", bunk},           {"spr_spaceslippers", slippers},
-    {"spr_spaceporthole", porthole},   {"spr_spaceshower", shower},       {"spr_spacetrays", trays},
-    {"spr_spacesatellite", satellite}, {"spr_spacesteamer", steamer},     {"spr_spacepalm", palm},
-    {"spr_spaceballoon", balloon},     {"spr_spacecablecar", cable_car},  {"spr_spacearch", arch},
-    {"spr_spacefarewell", farewell},   {"spr_spacewindow", window},       {"spr_spacecot", cot},
-    {"spr_spacemoon", moon},
+    {"spr_spacestars", stars},       {"spr_spacesparks", stars},        {"spr_spaceheaven", heaven},
+    {"spr_spaceclouds", clouds},     {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
+    {"spr_spacehole", hole},         {"spr_spaceprops", props},         {"spr_spaceantenna", antenna},
+    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
+    {"spr_spacecomputer", computer}, {"spr_spacetv", television},       {"spr_spaceholo", hologram},
+    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},       {"spr_spaceoven", oven},
+    {"spr_spacecrate", crate},       {"spr_spaceparcels", parcels},     {"spr_spacealien", alien},
+    {"spr_spacebulkhead", bulkhead}, {"spr_spacebunk", bunk},           {"spr_spaceslippers", slippers},
+    {"spr_spaceporthole", porthole}, {"spr_spaceshower", shower},       {"spr_spacetrays", trays},
+    {"spr_spacepalm", palm},         {"spr_spaceballoon", balloon},     {"spr_spacewindow", window},
+    {"spr_spacecot", cot},           {"spr_spacemoon", moon},
 };
 
 }  // namespace

@@ -140,7 +140,7 @@ void potato(Drawing& d, const Moment& m) {
     for (const double x : {113.6, 116.4}) d.circle(in(x, 19.4), 8, cream).flat();  // his slippers watch, too
     for (const double x : {114.0, 116.8}) d.circle(in(x, 19.4), 3.4, ink).detail();
     d.ellipse(in(115, 21.6), 8, 5, brick).detail();
-    const bool blinks = m.frame == 3;
+    const bool blinks = m.frame == 2;
     for (const double x : {54.0, 59.4}) {
         d.part();
         d.ellipse(in(x, 19.6), 34, 32, blinks ? shaded(peel, 0.1) : cream).flat();

@@ -104,22 +104,16 @@ void portrait(Drawing& d, const Moment&) {
     d.line_to(in(243, 23), in(245.4, 25.4), 8, ink).detail().on(picture);
 }
 
-void mourner(Drawing& d, const Moment& m) {
+void mourner(Drawing& d, const Moment&) {
     constexpr InRoom in{112, 8};
-    const double sob = m.wave() * 0.4;
-    const Shape& peak = d.polygon(in({{112, 64},
-                                      {126, 42},
-                                      {132, 38},
-                                      {140, 24 + sob},
-                                      {160, 24 + sob},
-                                      {170, 40},
-                                      {176, 43},
-                                      {188, 64}}),
-                                  rock, 10)
-                            .depth(16);
+    const Shape& peak =
+        d.polygon(
+             in({{112, 64}, {126, 42}, {132, 38}, {140, 24}, {160, 24}, {170, 40}, {176, 43}, {188, 64}}),
+             rock, 10)
+            .depth(16);
     d.polygon(in({{138, 28},
-                  {140, 23 + sob},
-                  {160, 23 + sob},
+                  {140, 23},
+                  {160, 23},
                   {162, 28},
                   {158, 26.6},
                   {154, 28.4},
@@ -130,10 +124,16 @@ void mourner(Drawing& d, const Moment& m) {
         .detail()
         .on(peak);
     d.part();
-    const Shape& hat = d.polygon(in({{143, 24 + sob}, {150, 10 + sob}, {157, 24 + sob}}), sky, 4).depth(6);
+    const Shape& hat = d.polygon(in({{143, 24}, {150, 10}, {157, 24}}), sky, 4).depth(6);
     for (int i = 0; i < 9; ++i)
-        d.circle(in(145 + scatter(i) * 10, 13 + i * 1.2 + sob), 7, i % 2 ? honey : rose).detail().on(hat);
-    d.circle(in(150, 10 + sob), 14, honey).flat();
+        d.circle(in(145 + scatter(i) * 10, 13 + i * 1.2), 7, i % 2 ? honey : rose).detail().on(hat);
+    d.circle(in(150, 10), 14, honey).flat();
+    paint_speech(d, "HE WAS SO YOUNG", in(157.4, 9.4), 28, in(160, 22));
+}
+
+void tears(Drawing& d, const Moment& m) {
+    constexpr InRoom in{139, 28};
+    const double sob = m.wave() * 0.4;
     for (const double x : {144.0, 156.0}) {
         d.part();
         d.stroke(curve({in(x - 2.6, 32), in(x, 30.4 + sob), in(x + 2.6, 32)}), {5}, ink).detail();
@@ -144,12 +144,12 @@ void mourner(Drawing& d, const Moment& m) {
     }
     d.part();
     d.ellipse(in(150, 38), 40, 18 + 10 * m.wave(), brick).flat();
-    paint_speech(d, "HE WAS SO YOUNG", in(157.4, 9.4), 28, in(160, 22));
 }
 
 const Table<Motif> pictures{{"spaceparty_present", present},   {"spaceparty_bottle", bottle},
                             {"spaceparty_garland", garland},   {"spaceparty_table", table},
-                            {"spaceparty_portrait", portrait}, {"spaceparty_mourner", mourner}};
+                            {"spaceparty_portrait", portrait}, {"spaceparty_mourner", mourner},
+                            {"spaceparty_tears", tears}};
 
 }  // namespace
 

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -46,15 +48,18 @@ void stander(Drawing& d, const InRoom& in, double left, double top, Color color,
     for (int i = 0; i < 3; ++i) d.circle(in(middle, top + 17 + i * 3.2), 6, cream).depth(2);
 }
 
-void in_the_way(Drawing& d, const Moment& m) {
-    constexpr InRoom in{84, 22};
-    stander(d, in, 86, 43, slime, m, 0.8);
-    stander(d, in, 162, 28, lilac, m, -0.6);
-}
+void first(Drawing& d, const Moment& m) { stander(d, InRoom{84, 41}, 86, 43, slime, m, 0.8); }
+void second(Drawing& d, const Moment& m) { stander(d, InRoom{160, 26}, 162, 28, lilac, m, -0.6); }
+
+void customer(Drawing& d, const Moment& m) { stander(d, InRoom{236, 11}, 238, 13, tan, m, -1.4); }
 
 void remark(Drawing& d, const Moment& m) {
-    paint_speech(d, m.frame ? "MIND MY HAIR" : "THERE IS A QUEUE", {6, 6}, 32,
-                 {m.frame ? 300.0 : 120.0, 116});
+    constexpr std::string_view words[] = {"THERE IS A QUEUE", "MIND MY HAIR", "FINALLY! MY PIZZA!"};
+    paint_speech(d, words[std::min(m.frame, 2)], {6, 6}, 32,
+                 {m.frame == 0   ? 120.0
+                  : m.frame == 1 ? 300.0
+                                 : 500.0,
+                  116});
 }
 
 void meal(Drawing& d, const Moment&) {
@@ -92,8 +97,125 @@ void meal(Drawing& d, const Moment&) {
     paint_text(d, "CHICKEN OR CHICKEN", in(208, 29), 24, ink);
 }
 
-const Table<Motif> pictures{
-    {"spacequeue_standers", in_the_way}, {"spacequeue_remark", remark}, {"spacequeue_meal", meal}};
+// He won't leave without his duck, which is further on.
+void bath(Drawing& d, const Moment& m) {
+    constexpr InRoom in{102, 32};
+    const Color china = rgb(238, 242, 250), water = rgb(120, 200, 236);
+    d.part();
+    const Point face = in(117, 43.6 + 0.3 * m.wave());
+    d.blob({face + Point{-58, 80}, face + Point{-46, 10}, face + Point{0, -52}, face + Point{46, 10},
+            face + Point{58, 80}},
+           slime)
+        .depth(8);
+    for (const double eye : {-20.0, 20.0}) {
+        d.circle(face + Point{eye, -8}, 13, cream).flat();
+        d.circle(face + Point{eye + 5 * m.wave(), -6}, 5, ink).detail();
+    }
+    d.stroke(curve({face + Point{-14, 22}, face + Point{0, 15}, face + Point{14, 22}}), {3}, ink).detail();
+    d.blob({face + Point{-44, -26}, face + Point{-20, -62}, face + Point{22, -62}, face + Point{44, -26}},
+           rose)
+        .depth(4);
+    d.part();
+    d.polygon(in({{107, 47}, {127, 47}, {123, 51}, {111, 51}}), water, 2).flat();
+    for (int i = 0; i < 16; ++i)
+        d.circle(in(108 + i * 1.2, 47 - scatter(i)), 11 + scatter(i, 1) * 8, cream).flat();
+    d.part();
+    d.polygon(in({{104, 46},
+                  {106, 46},
+                  {111, 51},
+                  {123, 51},
+                  {128, 46},
+                  {130, 46},
+                  {130, 48},
+                  {125, 53},
+                  {109, 53},
+                  {104, 48}}),
+              china, 3)
+        .depth(6);
+    paint_speech(d, "MY DUCK?", in(121, 37.4), 22, face + Point{44, -16});
+}
+
+// Whoever has to leave at once
+void toilet(Drawing& d, const Moment&) {
+    constexpr InRoom in{286, 6};
+    const Color china = rgb(238, 242, 250), water = rgb(120, 200, 236);
+    d.part();
+    const Shape& inside = d.polygon(in({{294, 32},
+                                        {346, 32},
+                                        {346, 34},
+                                        {400.5, 34},
+                                        {400.5, 40},
+                                        {452, 40},
+                                        {452, 63},
+                                        {391, 63},
+                                        {371, 43},
+                                        {361, 43},
+                                        {353, 51},
+                                        {313, 51}}),
+                                    shaded(china, 0.14), 2)
+                              .flat();
+    for (int i = 0; i < 26; ++i) {
+        const double x = 304 + i * 5.6, y = x < 352   ? 45
+                                            : x < 374 ? 39
+                                                      : std::min(58.0, 39 + (x - 374) * 0.9);
+        d.stroke(curve({in(x, y - 1), in(x + 2.6, y - 2.4 + scatter(i)), in(x + 5, y), in(x + 8, y - 1)}),
+                 {6}, water)
+            .detail()
+            .on(inside);
+        d.stroke(curve({in(x, y + 2.6), in(x + 3, y + 1.4), in(x + 6, y + 3)}), {4}, lit(water, 0.4))
+            .detail()
+            .on(inside);
+    }
+    for (const double x : {320.0, 329.0}) {
+        d.part();
+        d.ellipse(in(x, 37.6), 34, 40, cream).flat();
+        d.circle(in(x - 0.5, 38.4), 14, ink).detail();
+    }
+    d.part();
+    d.polygon(in({{286, 32},
+                  {296, 32},
+                  {314, 50},
+                  {352, 50},
+                  {360, 42},
+                  {372, 42},
+                  {392, 62},
+                  {444, 62},
+                  {444, 58},
+                  {453, 58},
+                  {453, 67},
+                  {389, 67},
+                  {369, 47},
+                  {363, 47},
+                  {355, 55},
+                  {311, 55},
+                  {300, 46},
+                  {286, 46}}),
+              china, 3)
+        .depth(14);
+    d.part();
+    in.box(d, 286, 32, 298, 33.6, rose, 8).depth(4);
+    d.part();
+    d.polygon(in({{346, 8}, {392, 8}, {392, 34}, {352, 34}, {352, 42}, {346, 42}}), china, 8).depth(14);
+    in.box(d, 345, 8, 393, 11, lit(china, 0.4), 6).flat();
+    d.line_to(in(352, 15), in(359, 17), 9, honey).flat();
+    paint_text(d, "PLEASE FLUSH BEHIND YOU", in(355, 27), 30, rgb(96, 110, 150));
+    d.part();
+    in.box(d, 367, 33, 370, 41, cream, 4).depth(6);  // the last roll
+    for (const double y : {35.0, 37.0, 39.0})
+        d.line_to(in(367.4, y), in(369.6, y), 1.4, shaded(cream, 0.2)).detail();
+    d.part();  // somebody's duck
+    d.blob(in({{331.4, 49.8}, {331, 47.4}, {333, 46.9}, {336, 47}, {337.4, 46.4}, {336.6, 49.8}}), lemon)
+        .depth(5);
+    d.circle(in(332.6, 45.8), 17, lemon).flat();
+    d.polygon(in({{331.8, 45.6}, {330.4, 46.2}, {331.8, 46.6}}), orange, 1).flat();
+    d.circle(in(332.3, 45.5), 3, ink).detail();
+}
+
+const Table<Motif> pictures{{"spaceflush_bowl", toilet},       {"spaceflush_bath", bath},
+
+                            {"spacequeue_first", first},       {"spacequeue_second", second},
+                            {"spacequeue_customer", customer}, {"spacequeue_remark", remark},
+                            {"spacequeue_meal", meal}};
 
 }  // namespace
 

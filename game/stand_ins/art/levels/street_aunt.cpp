@@ -26,7 +26,9 @@ void bag(Drawing& d) {
     d.part();
     const Shape& lining = in.box(d, 129, 57.4, 144.6, 76, rgb(92, 42, 66), 4).flat();
     for (int i = 0; i < 34; ++i)
-        d.circle(in(132 + 11 * scatter(i, 3), 60 + 14 * scatter(i, 8)), 3, rgb(122, 60, 82)).detail().on(lining);
+        d.circle(in(132 + 11 * scatter(i, 3), 60 + 14 * scatter(i, 8)), 3, rgb(122, 60, 82))
+            .detail()
+            .on(lining);
     d.part();  // her keys, her knitting
     d.circle(in(133.6, 71.8), 13, honey).depth(4);
     d.circle(in(133.6, 71.8), 6, rgb(92, 42, 66)).flat();
@@ -59,7 +61,8 @@ void aunt(Drawing& d, const Moment& m) {
     }
     in.box(d, 143, 67.8, 151, 69, lemon, 0).detail().on(dress);
     d.part();  // pearls
-    for (int i = 0; i < 9; ++i) d.circle(in(143.5 + i * 0.87, 41.4 + 2.2 * std::sin(i * 0.39)), 7, cream).depth(3);
+    for (int i = 0; i < 9; ++i)
+        d.circle(in(143.5 + i * 0.87, 41.4 + 2.2 * std::sin(i * 0.39)), 7, cream).depth(3);
 
     d.part();  // curls
     for (int i = 0; i < 7; ++i) d.circle(in(150.1, 30 + i * 1.4), 13, smoke).depth(4);
@@ -105,7 +108,8 @@ void aunt(Drawing& d, const Moment& m) {
 void clasp(Drawing& d, const Moment& m) {
     d.part();
     const Shape& bar = d.box(2, 8, m.width - 2, m.height - 6, honey, 10).depth(12);
-    for (double x = 30; x < m.width; x += 40) d.box(x, 0, x + 6, m.height, shaded(honey, 0.25)).detail().on(bar);
+    for (double x = 30; x < m.width; x += 40)
+        d.box(x, 0, x + 6, m.height, shaded(honey, 0.25)).detail().on(bar);
     for (const double x : {-22.0, 22.0}) {
         d.part();
         d.circle({m.width / 2 + x, 18}, 18, lemon).depth(6);

@@ -138,10 +138,15 @@ void sneaker(Drawing& d, const Moment& m) {
     in.box(d, 82.6, 58.8, 86, 61.7, cream, 4).depth(5);
     in.box(d, 83.2, 59, 83.8, 61.6, red, 0).flat();
     d.part();
-    const Shape& shoe = d.polygon(in({{84, 59}, {87.4, 58.8}, {89.4, 60 - tap}, {91.2, 60.4 - tap}, {91.2, 62 - tap}, {84, 62}}), sea, 10).depth(8);
+    const Shape& shoe =
+        d.polygon(
+             in({{84, 59}, {87.4, 58.8}, {89.4, 60 - tap}, {91.2, 60.4 - tap}, {91.2, 62 - tap}, {84, 62}}),
+             sea, 10)
+            .depth(8);
     d.circle(in(91, 61.4 - tap), 20, cream).detail().on(shoe);
     in.box(d, 84, 61.4, 91.2, 62.1, cream, 3).flat();
-    for (int i = 0; i < 3; ++i) d.line_to(in(87 + i * 0.8, 59.4 + i * 0.25), in(88 + i * 0.8, 60.3 + i * 0.2), 2.4, cream).detail();
+    for (int i = 0; i < 3; ++i)
+        d.line_to(in(87 + i * 0.8, 59.4 + i * 0.25), in(88 + i * 0.8, 60.3 + i * 0.2), 2.4, cream).detail();
 }
 
 // Nobody has scored here for years
@@ -157,8 +162,11 @@ void net(Drawing& d, const Moment& m) {
         d.polygon({{w * x, 20}, {w * x + 36, 20}, {w * x + 18, h - 10}}, lemon, 3).flat();
 }
 
-const Table<Motif> pictures{
-    {"street_basketball", basketball}, {"street_net", net}, {"street_kid", kid}, {"street_sneaker", sneaker}, {"street_slide", slide}};
+const Table<Motif> pictures{{"street_basketball", basketball},
+                            {"street_net", net},
+                            {"street_kid", kid},
+                            {"street_sneaker", sneaker},
+                            {"street_slide", slide}};
 
 }  // namespace
 

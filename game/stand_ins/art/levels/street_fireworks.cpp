@@ -154,13 +154,34 @@ void burst(Drawing& d, const Moment& m) {
     }
 }
 
+// The smallest of all. It can't wait.
+void battery(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{16, 28};
+    const bool goes_off = m.frame > 0;
+    if (goes_off)
+        for (int i = 0; i < 22; ++i) {
+            constexpr Color sparks[] = {lemon, orange, cream, rose};
+            const double flown = std::fmod(m.beat + scatter(i, 2), 1), side = 2 * scatter(i, 7) - 1;
+            d.circle(in(19 + 2.6 * side * flown, 36 - 14 * flown * (1 - 0.55 * flown)), 5 - 3.4 * flown,
+                     sparks[i % 4])
+                .detail();
+        }
+    else
+        d.stroke(curve({in(19, 36), in(19.2, 35.2), in(20, 35.4), in(20.2, 34.6)}), {2}, cream);
+    d.part();
+    const Shape& box = in.box(d, 18, 36, 20, 38.2, goes_off ? shaded(paper, 0.45) : paper, 3).depth(6);
+    in.box(d, 18, 37.5, 20, 37.8, honey, 0).detail().on(box);
+    eyes(d, in(19, 36.9), 7, goes_off ? 7 : 6, {-0.4, goes_off ? -0.8 : 0.2});
+}
+
 const Table<Motif> pictures{{"street_skyrocket", skyrocket},
                             {"street_catherine", catherine_wheel},
                             {"street_firecracker", firecracker},
                             {"street_spiral", spiral},
                             {"street_matchbox", matchbox},
                             {"street_crowd", crowd},
-                            {"street_burst", burst}};
+                            {"street_burst", burst},
+                            {"street_battery", battery}};
 
 }  // namespace
 

@@ -40,11 +40,19 @@ void grab_machine(Drawing& d, const Moment& m) {
             d.circle(in(x + side * 1.3, y - 0.6), 6, rgb(48, 36, 88)).detail();
         d.ellipse(in(x, y + 1), 9, 6, rgb(48, 36, 88)).detail();
     }
-    d.line_to(in(110.2, 15), in(110.2, 37), 2.4, steel).detail();
-    d.part();  // what the hand hangs from
+    for (const Point hand : {Point{109.7, 37}, {111.9, 39.6}})
+        d.line_to(in(hand.x, 27), in(hand.x, hand.y), 2.4, steel).detail();
+    for (const double x : {117.0, 125.0}) {  // for the engineer
+        for (const double side : {0.15, 0.85})
+            d.line_to(in(x + side, 36), in(x + side, 48), 1.6, steel).detail();
+        for (int i = 0; i < 12; ++i)
+            d.line_to(in(x + 0.15, 36.5 + i), in(x + 0.85, 36.5 + i), 1.3, steel).detail();
+    }
+    d.part();  // what the hands hang from
     const Shape& carriage = in.box(d, 107, 26, 114, 28, honey, 8).depth(7);
     for (int i = 0; i < 4; ++i)
-        d.polygon(in({{107.6 + i * 2, 26}, {108.5 + i * 2, 26}, {107.5 + i * 2, 28}, {106.6 + i * 2, 28}}), ink)
+        d.polygon(in({{107.6 + i * 2, 26}, {108.5 + i * 2, 26}, {107.5 + i * 2, 28}, {106.6 + i * 2, 28}}),
+                  ink)
             .detail()
             .on(carriage);
     for (const double x : {108.5, 112.5}) d.line_to(in(x, 16), in(x, 26), 3, steel);
@@ -53,7 +61,7 @@ void grab_machine(Drawing& d, const Moment& m) {
     const Shape& bear =
         d.polygon(in({{48, 48.4}, {56, 40}, {62, 40}, {66, 44}, {68, 44}, {68, 48.4}}), plush, 5).depth(12);
     d.ellipse(in(64, 46), 40, 28, lit(plush, 0.4)).detail().on(bear);
-    d.ellipse(in(66.4, 44.8), 13, 9, bark).flat();
+    d.circle(in(67, 45), 16, red).depth(5);  // it squeaks, and throws up whoever steps on it
     for (const double x : {58.0, 61.6}) d.line_to(in(x - 0.5, 42.6), in(x + 0.5, 42.6), 3, ink).detail();
     d.circle(in(53, 45.6), 17, lit(plush, 0.25)).detail().on(bear);
 
@@ -72,7 +80,8 @@ void grab_machine(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 36, 15.6, 39, 47, frame_pink, 4).depth(8);
     d.part();
-    d.polygon(in({{118, 36}, {125, 36}, {125, 48.4}, {122, 48.4}, {122, 38}, {118, 38}}), frame_pink, 5).depth(8);
+    d.polygon(in({{118, 36}, {125, 36}, {125, 48.4}, {122, 48.4}, {122, 38}, {118, 38}}), frame_pink, 5)
+        .depth(8);
     d.part();
     in.box(d, 156, 15.6, 159, 42, frame_pink, 4).depth(8);
     in.box(d, 155.4, 41, 159.6, 42, lemon, 3).flat();
