@@ -10,7 +10,11 @@ constexpr Color wood = rgb(206, 146, 92);
 
 // It leans in the bowl, and its handle is the way out.
 void whisk(Drawing& d, const half::InRoom& in) {
-    d.line_to(in(95, 46), in(118.6, 22.4), 17, wood).depth(5);
+    d.line_to(in(95, 46), in(104.2, 36.8), 17, wood).depth(5);
+    d.part();
+    d.line_to(in(112, 32), in(121.4, 22.6), 17, red).depth(5);  // a spatula goes on from there
+    d.part();
+    d.polygon(in({{109.4, 31}, {113, 34.6}, {107.6, 39.4}, {104.8, 36.6}}), cream, 8).depth(6);
     d.part();
     d.line_to(in(92, 49), in(95.6, 45.4), 22, steel).depth(6);
     d.part();

@@ -110,10 +110,10 @@ void school(Drawing& d, const Moment& m) {
         d.polygon(room({{34, 62}, {34, 26}, {46, 14}, {72, 14}, {88, 30}, {88, 62}}), shell, 3).flat();
     pattern(d, egg);
     d.part();
-    d.polygon(room({{34, 61},
-                    {37, 61},
+    d.polygon(room({{34, 59},
+                    {34, 49},
+                    {37, 49},
                     {37, 31},
-                    {50, 18},
                     {50, 18},
                     {50, 13.6},
                     {62, 13.6},
@@ -121,7 +121,8 @@ void school(Drawing& d, const Moment& m) {
                     {70, 18},
                     {85, 33},
                     {85, 62},
-                    {34, 62}}),
+                    {37, 62},
+                    {37, 59}}),
               inner, 3)
         .flat();
     for (int i = 0; i < 9; ++i)  // cracked, where one comes in and where one leaves

@@ -558,6 +558,8 @@ void within(Drawing& d, const Moment&) {
         d.ellipse(in(x, 6 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
         d.ellipse(in(x, 54 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
     }
+    d.part();
+    in.box(d, 22.4, 20, 25, 22, hide, 4).depth(4);
     // The bill, in the order in which one comes by
     paint_text(d, "ONE BOAT", in(91, 41.9), 31, cream);
     paint_text(d, "ONE POSTBOX", in(68, 41.9), 31, cream);

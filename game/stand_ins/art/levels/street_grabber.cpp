@@ -61,7 +61,7 @@ void grab_machine(Drawing& d, const Moment& m) {
     const Shape& bear =
         d.polygon(in({{48, 48.4}, {56, 40}, {62, 40}, {66, 44}, {68, 44}, {68, 48.4}}), plush, 5).depth(12);
     d.ellipse(in(64, 46), 40, 28, lit(plush, 0.4)).detail().on(bear);
-    d.ellipse(in(66.4, 44.8), 13, 9, bark).flat();
+    d.circle(in(67, 45), 16, red).depth(5);  // it squeaks, and throws up whoever steps on it
     for (const double x : {58.0, 61.6}) d.line_to(in(x - 0.5, 42.6), in(x + 0.5, 42.6), 3, ink).detail();
     d.circle(in(53, 45.6), 17, lit(plush, 0.25)).detail().on(bear);
 
