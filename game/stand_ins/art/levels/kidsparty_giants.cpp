@@ -818,6 +818,26 @@ void reel(Drawing& d, const Moment& m) {
             .detail();
 }
 
+// Nearly empty: it has been a long party.
+void battery(Drawing& d, const Moment&) {
+    const Shape& body = d.box(10, 0, 192, 64, honey, 9).depth(9);
+    d.box(10, 0, 74, 64, ink, 0).detail().on(body);
+    d.box(0, 20, 12, 44, steel, 4).depth(3);
+    for (int i = 0; i < 4; ++i)
+        d.box(90 + i * 22, 22, 104 + i * 22, 42, i ? shaded(honey, 0.3) : red, 3).detail();
+}
+
+// It has rolled out of the jack's box.
+void toy_block(Drawing& d, const Moment&) {
+    const Shape& wood = d.box(0, 0, 96, 96, lemon, 9).depth(9);
+    d.box(10, 10, 86, 86, lit(sky, 0.2), 6).detail().on(wood);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({48 + side * 15, 40}, 10, cream).depth(2);
+        d.circle({48 + side * 15, 44}, 4.5, ink).detail();
+    }
+    d.stroke(curve({{32, 66}, {48, 60}, {64, 66}}), {4}, brick).bare();
+}
+
 // A dog of long balloons. Whoever twisted it had a big breath.
 
 constexpr half::InRoom in_dog{24, 2};
@@ -1282,6 +1302,8 @@ const Table<Motif> pictures{
     {"spr_kidsparty_oven", oven},
     {"spr_kidsparty_hoop", hoop},
     {"spr_kidsparty_lioncage", lion_cage},
+    {"spr_kidsparty_battery", battery, 192, 64},
+    {"spr_kidsparty_block", toy_block, 96, 96},
     {"spr_kidsparty_boombox", boombox},
     {"spr_kidsparty_boomboxfront", boombox_front},
     {"spr_kidsparty_cone", cone, 512, 512},
