@@ -11,7 +11,8 @@ using half::InRoom;
 constexpr Color berry = rgb(244, 104, 150), wood = rgb(226, 178, 116);
 
 void lolly_ice(Drawing& d, const Moment& m) {
-    d.box(-2, -2, 66, 66, m.says("groove") ? shaded(berry, 0.16) : berry).detail();
+    d.box(-2, -2, 66, 66, berry).detail();
+    if (m.says("groove")) d.box(20, -2, 44, 66, shaded(berry, 0.16)).detail();
 }
 
 void lolly_eye(Drawing& d, const Moment&) {

@@ -455,7 +455,7 @@ void head(Drawing& d, const Moment& m) {
         d.line_to(in(65.6, 30), in(65.6, 33), 1.6, cream);
         d.line_to(in(72.4, 30), in(72.4, 33), 1.6, cream);
         in.box(d, 64.6, 33, 73.4, 38, cream, 4).depth(5);
-        paint_text(d, "TO LET", in(65.7, 34.5), 21, brick);
+        paint_text(d, "AT LUNCH", in(65.4, 34.9), 16, brick);
         return;
     }
     const Color face = rgb(240, 184, 148), helmet = rgb(250, 196, 60);
@@ -558,6 +558,8 @@ void within(Drawing& d, const Moment&) {
         d.ellipse(in(x, 6 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
         d.ellipse(in(x, 54 + fold % 2 * 0.7), 9, 6, shaded(hide, 0.2)).detail().on(back);
     }
+    d.part();
+    in.box(d, 22.4, 20, 25, 22, hide, 4).depth(4);
     // The bill, in the order in which one comes by
     paint_text(d, "ONE BOAT", in(91, 41.9), 31, cream);
     paint_text(d, "ONE POSTBOX", in(68, 41.9), 31, cream);
