@@ -52,7 +52,7 @@ TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
     ASSERT_EQ(room::current(), first_room);
     go("L<3490 5 U^26 LU20 L<3110 LD<2870 L<2540");
     ASSERT_GE(frames_until_state(actor_state::fireass, 30), 0);
-    go("60 R>2880 RD>3110 R>3640");
+    go("60 R>3640 1");
     ASSERT_GE(frames_until_state(actor_state::actor, 300), 0) << "nothing comes";
     ASSERT_GE(frames_until([&] { return room::current() == second_room; }, 200), 0);
     go("R>550 RJ20 R_");

@@ -6,7 +6,7 @@ namespace art {
 namespace {
 
 constexpr Color vanilla = rgb(252, 232, 170), berry = rgb(240, 140, 164), pistachio = rgb(170, 214, 140),
-                sauce = rgb(104, 56, 48), waffle = rgb(222, 164, 92);
+                sauce = rgb(104, 56, 48), waffle = rgb(222, 164, 92), frozen = rgb(176, 222, 246);
 
 std::vector<Point> halved(const std::vector<Point>& edge) { return in_cells(edge, half::cell); }
 
@@ -90,6 +90,40 @@ void wedding_cake(Drawing& d, const Moment&) {
     }
 }
 
+// Every buffet has one, until somebody puts the heating on.
+void ice_swan(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{24, 16};
+    d.part();
+    d.stroke(curve({in(66, 36), in(71, 31), in(66, 26), in(60, 23), in(62, 18.6), in(67, 19)}),
+             {34, 28, 22, 19, 18, 20}, frozen)
+        .depth(9);
+    d.part();
+    d.polygon(in({{67.6, 17.4}, {73.4, 20}, {67.6, 20.8}}), honey, 3).depth(3);
+    d.circle(in(65.6, 18.2), 6, ink).detail();
+    d.part();
+    const Shape& body = d.polygon(in({{30, 52},
+                                      {42, 52},
+                                      {42, 44},
+                                      {50, 44},
+                                      {50, 40},
+                                      {64, 40},
+                                      {64, 34},
+                                      {72, 34},
+                                      {72, 40},
+                                      {64, 44},
+                                      {50, 52},
+                                      {42, 58},
+                                      {30, 58}}),
+                                  frozen, 4)
+                            .depth(14);
+    for (int i = 0; i < 7; ++i) {
+        const double x = 33 + i * 5.4, y = 55 - i * 2.5;
+        d.stroke(curve({in(x - 3, y), in(x + 1, y + 1.6), in(x + 5, y - 1)}), {5, 4, 2}, cream)
+            .detail()
+            .on(body);
+    }
+}
+
 // A quarter of a cabbage. It was never liked.
 void cabbage(Drawing& d, const Moment&) {
     const Shape& whole =
@@ -114,6 +148,7 @@ void cabbage(Drawing& d, const Moment&) {
 const Table<Motif> pictures{
     {"freezer_quartercabbage", cabbage, 1216, 1504},
     {"freezer_icemountain", mountain, 2864, 656},
+    {"freezer_swan", ice_swan},
     {"freezer_weddingcake", wedding_cake, 2752, 1056},
 };
 
