@@ -158,22 +158,6 @@ void canvas(Drawing& d, const Moment& m, bool torn) {
 void end_of_space(Drawing& d, const Moment& m) { canvas(d, m, false); }
 void hole(Drawing& d, const Moment& m) { canvas(d, m, true); }
 
-// What holds it up from behind
-void props(Drawing& d, const Moment& m) {
-    d.outline = 1.4;
-    const Color plank = shaded(wood, 0.25);
-    for (const double x : {90.0, 190.0}) {
-        d.line_to({x + 50, 30}, {x + 50, m.height}, 5, plank);
-        d.line_to({x + 48, 70}, {x - 40, m.height - 4}, 5, plank);
-    }
-    d.part();
-    for (const auto& [x, y] : {Point{52, 236}, Point{98, 236}, Point{76, 212}})
-        d.ellipse({x, y + 6}, 26, 13, mix(tan, violet, 0.35)).depth(5);
-    d.part();
-    d.circle({206, 150}, 17, mix(lemon, violet, 0.3)).flat();  // a spare moon
-    d.line_to({206, 96}, {206, 134}, 1, plank);
-}
-
 void antenna(Drawing& d, const Moment& m) {
     const double x = m.width / 2;
     const Color rod = mix(steel, violet, 0.45);
@@ -693,17 +677,17 @@ void cot(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_spacestars", stars},       {"spr_spacesparks", stars},        {"spr_spaceheaven", heaven},
-    {"spr_spaceclouds", clouds},     {"spr_spaceworlds", worlds},       {"spr_spaceend", end_of_space},
-    {"spr_spacehole", hole},         {"spr_spaceprops", props},         {"spr_spaceantenna", antenna},
-    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},
-    {"spr_spacecomputer", computer}, {"spr_spacetv", television},       {"spr_spaceholo", hologram},
-    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},       {"spr_spaceoven", oven},
-    {"spr_spacecrate", crate},       {"spr_spaceparcels", parcels},     {"spr_spacealien", alien},
-    {"spr_spacebulkhead", bulkhead}, {"spr_spacebunk", bunk},           {"spr_spaceslippers", slippers},
-    {"spr_spaceporthole", porthole}, {"spr_spaceshower", shower},       {"spr_spacetrays", trays},
-    {"spr_spacepalm", palm},         {"spr_spaceballoon", balloon},     {"spr_spacewindow", window},
-    {"spr_spacecot", cot},           {"spr_spacemoon", moon},
+    {"spr_spacestars", stars},         {"spr_spacesparks", stars},      {"spr_spaceheaven", heaven},
+    {"spr_spaceclouds", clouds},       {"spr_spaceworlds", worlds},     {"spr_spaceend", end_of_space},
+    {"spr_spacehole", hole},           {"spr_spaceantenna", antenna},   {"spr_spacecount", count},
+    {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},       {"spr_spacecomputer", computer},
+    {"spr_spacetv", television},       {"spr_spaceholo", hologram},     {"spr_spacedummy", dummy},
+    {"spr_spacetarget", target},       {"spr_spaceoven", oven},         {"spr_spacecrate", crate},
+    {"spr_spaceparcels", parcels},     {"spr_spacealien", alien},       {"spr_spacebulkhead", bulkhead},
+    {"spr_spacebunk", bunk},           {"spr_spaceslippers", slippers}, {"spr_spaceporthole", porthole},
+    {"spr_spaceshower", shower},       {"spr_spacetrays", trays},       {"spr_spacepalm", palm},
+    {"spr_spaceballoon", balloon},     {"spr_spacewindow", window},     {"spr_spacecot", cot},
+    {"spr_spacemoon", moon},
 };
 
 }  // namespace

@@ -40,7 +40,8 @@ void head(Drawing& d, const Moment&) {
     in.box(d, 144, 29, 150, 37, empty, 0).detail();
     for (int i = 0; i < 9; ++i)  // cobwebs
         d.line_to(in(58, 6), in(60 + i * 1.4, 15 - i), 1.4, lit(empty, 0.25)).detail().on(room);
-    paint_text(d, "TO LET", in(74, 12), 46, lit(empty, 0.3));
+    paint_text(d, "MIND", in(75, 8.6), 46, lit(empty, 0.3));
+    paint_text(d, "THE GAP", in(71, 15.6), 46, lit(empty, 0.3));
     d.part();
     const Shape& folds =
         d.polygon(in({{68, 37}, {78, 27}, {120, 27}, {130, 37}, {122, 38.6}, {76, 38.6}}), brain, 4)
