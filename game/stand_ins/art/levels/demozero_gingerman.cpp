@@ -123,6 +123,10 @@ void gingerman(Drawing& d, const Moment&) {
                upper);
     for (const double x : {40.0, 43.0, 48.0, 51.0})
         d.line_to(in(x, 33.5), in(x, 37), 5, sugar).detail().on(upper);
+    d.part();
+    in.box(d, 66, 37.6, 71, 45, icing_pink, 12).depth(8);  // a marshmallow sticks to him
+    for (const double x : {67.8, 69.6}) d.circle(in(x, 41), 3, ink).detail();
+    d.ellipse(in(68.7, 42.4), 3, 4, ink).detail();
     const Color sweets[] = {red, leaf, sky};
     for (int i = 0; i < 3; ++i) {
         d.part();

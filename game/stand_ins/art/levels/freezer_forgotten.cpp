@@ -42,10 +42,6 @@ void lobster(Drawing& d, const Moment& m) {
                    {112 + side * 23, 22 + side * wave}}),
                shell)
             .depth(12);
-        d.part();
-        d.stroke({in(112 + side * 13.6, 15 + side * wave), in(112 + side * 25.6, 15 + side * wave)}, {10},
-                 rubber)
-            .depth(4);
     }
     for (int i = 0; i < 5; ++i) {
         d.part();
@@ -64,8 +60,19 @@ void lobster(Drawing& d, const Moment& m) {
         d.circle(in(112 + side * 6.4, 16.6), 27, cream).flat();
         d.circle(in(112 + side * 6.4 - 0.4, 17.4), 11, ink).detail();
     }
-    d.stroke(curve({in(107, 31.6), in(112, 29.6), in(117, 31.6)}), {5}, bark).detail();
-    paint_speech(d, "A LITTLE HELP?", in(86, 24.4), 25, in(107, 31));
+    d.stroke(curve({in(107, 30.6), in(112, 31.6), in(117, 30.6)}), {5}, bark).detail();
+    paint_speech(d, "THANK YOU!", in(86, 21.4), 25, in(107, 31));
+}
+
+// What holds his claws, and what he says until it is gone
+void band(Drawing& d, const Moment&) {
+    d.box(2, 2, 412, 50, rubber, 16).depth(9);
+    d.line_to({24, 16}, {390, 16}, 4, lit(rubber, 0.5)).detail();
+}
+
+void plea(Drawing& d, const Moment&) {
+    constexpr InRoom in{85, 20};
+    paint_speech(d, "A LITTLE HELP?", in(86, 21.4), 25, in(107, 31));
 }
 
 // He has held his club up since the ice came; whoever is quick runs off over it.
@@ -214,9 +221,9 @@ void snacker(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"freezer_lobster", lobster}, {"freezer_caveman", caveman},           {"freezer_berg", iceberg},
-    {"freezer_turkey", turkey},   {"freezer_shivers", shivers, 448, 160}, {"freezer_melting", melting},
-    {"freezer_snacker", snacker}};
+    {"freezer_lobster", lobster},           {"freezer_band", band, 416, 56}, {"freezer_plea", plea},
+    {"freezer_caveman", caveman},           {"freezer_berg", iceberg},       {"freezer_turkey", turkey},
+    {"freezer_shivers", shivers, 448, 160}, {"freezer_melting", melting},    {"freezer_snacker", snacker}};
 
 }  // namespace
 

@@ -621,6 +621,8 @@ void shadow_hands(Drawing& d, const Moment&) {
         in.box(d, left, 20, right, 36, dark, 14).flat();
     in.box(d, 90, 4, 94, 31, dark, 26).flat();
     in.box(d, 123, 4, 127, 20, dark, 26).flat();
+    for (const Point tip : {in(92, 30.6), in(125, 19.6)})  // their nails let light through
+        d.ellipse(tip + Point{0, -26}, 17, 21, mix(dark, seen, 0.25)).detail();
     in.box(d, 99, 21, 104, 24, dark, 12).flat();
     in.box(d, 102, 20, 106, 24, dark, 5).flat();
     in.box(d, 112, 20, 116, 24, dark, 5).flat();
@@ -816,6 +818,40 @@ void reel(Drawing& d, const Moment& m) {
         d.line_to(Point{96, 96} + towards(i * 60 - m.beat * 60) * 40,
                   Point{96, 96} + towards(i * 60 - m.beat * 60) * 60, 8, cream)
             .detail();
+}
+
+// It hangs over the way to the drums, and holds its tongue.
+void cowbell(Drawing& d, const Moment& m) {
+    d.line_to({96, 0}, {96, 166}, 5, tan);
+    d.part();
+    const Shape& bell = d.polygon({{18, 160}, {174, 160}, {192, 318}, {0, 318}}, honey, 10).depth(14);
+    d.line_to({34, 178}, {22, 296}, 8, lit(honey, 0.6)).detail().on(bell);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({96 + side * 30, 222}, 18, cream).depth(3);
+        d.circle({96 + side * 30 + 6 * m.wave(1), 228}, 8, ink).detail();
+    }
+    d.line_to({74, 270}, {118, 270}, 5, brick);
+    for (const double x : {82.0, 96.0, 110.0}) d.line_to({x, 262}, {x, 278}, 3, brick).detail();
+}
+
+// Nearly empty: it has been a long party.
+void battery(Drawing& d, const Moment&) {
+    const Shape& body = d.box(10, 0, 192, 64, honey, 9).depth(9);
+    d.box(10, 0, 74, 64, ink, 0).detail().on(body);
+    d.box(0, 20, 12, 44, steel, 4).depth(3);
+    for (int i = 0; i < 4; ++i)
+        d.box(90 + i * 22, 22, 104 + i * 22, 42, i ? shaded(honey, 0.3) : red, 3).detail();
+}
+
+// It has rolled out of the jack's box.
+void toy_block(Drawing& d, const Moment&) {
+    const Shape& wood = d.box(0, 0, 96, 96, lemon, 9).depth(9);
+    d.box(10, 10, 86, 86, lit(sky, 0.2), 6).detail().on(wood);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({48 + side * 15, 40}, 10, cream).depth(2);
+        d.circle({48 + side * 15, 44}, 4.5, ink).detail();
+    }
+    d.stroke(curve({{32, 66}, {48, 60}, {64, 66}}), {4}, brick).bare();
 }
 
 // A dog of long balloons. Whoever twisted it had a big breath.
@@ -1282,6 +1318,9 @@ const Table<Motif> pictures{
     {"spr_kidsparty_oven", oven},
     {"spr_kidsparty_hoop", hoop},
     {"spr_kidsparty_lioncage", lion_cage},
+    {"spr_kidsparty_battery", battery, 192, 64},
+    {"spr_kidsparty_cowbell", cowbell, 192, 320},
+    {"spr_kidsparty_block", toy_block, 96, 96},
     {"spr_kidsparty_boombox", boombox},
     {"spr_kidsparty_boomboxfront", boombox_front},
     {"spr_kidsparty_cone", cone, 512, 512},

@@ -455,7 +455,7 @@ void head(Drawing& d, const Moment& m) {
         d.line_to(in(65.6, 30), in(65.6, 33), 1.6, cream);
         d.line_to(in(72.4, 30), in(72.4, 33), 1.6, cream);
         in.box(d, 64.6, 33, 73.4, 38, cream, 4).depth(5);
-        paint_text(d, "TO LET", in(65.7, 34.5), 21, brick);
+        paint_text(d, "AT LUNCH", in(65.4, 34.9), 16, brick);
         return;
     }
     const Color face = rgb(240, 184, 148), helmet = rgb(250, 196, 60);

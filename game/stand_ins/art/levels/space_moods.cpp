@@ -57,6 +57,44 @@ void planet(Drawing& d, const Moment& m) {
     }
 }
 
+// What it puts in the way of whoever runs round it: a hand, and in each mood something of its own
+void put_in_the_way(Drawing& d, const Moment& m) {
+    const double wide = m.width, high = m.height;
+    if (m.says("arm")) {
+        d.box(1, 30, wide - 1, high + 8, crust, 4).depth(8);
+        d.box(0, 52, wide, 62, rose, 4).flat();
+        d.part();
+        d.box(1, 14, wide - 1, 50, lit(crust, 0.15), 12).depth(7);
+        for (int finger = 0; finger < 4; ++finger) {
+            d.part();
+            d.box(1 + finger * (wide - 2) / 4, 1, 1 + (finger + 1) * (wide - 2) / 4, 30, lit(crust, 0.15), 7)
+                .depth(3);
+        }
+    } else if (m.says("pillow")) {
+        d.box(1, 1, wide - 1, high - 1, cream, 18).depth(8);
+        for (int i = 0; i < 5; ++i) d.box(14 + i * 24, 4, 22 + i * 24, high - 8, sky, 2).detail();
+    } else if (m.says("hat")) {
+        d.box(6, 1, wide - 6, high - 1, ink, 3).depth(5);
+        d.box(6, high - 28, wide - 6, high - 14, red, 0).detail();
+        d.box(1, high - 9, wide - 1, high - 1, ink, 3).flat();
+    } else if (m.says("fever")) {
+        d.box(1, 1, wide - 1, high - 1, cream, 22).depth(6);
+        d.line_to({wide / 2, 40}, {wide / 2, high - 30}, 6, red).detail();
+        d.circle({wide / 2, high - 28}, 15, red).detail();
+        for (double y = 24; y < high - 50; y += 16)
+            d.line_to({wide * 0.62, y}, {wide * 0.78, y}, 1.6, ink).detail();
+    } else {
+        d.box(1, 1, wide - 1, high - 1, lemon, 14).depth(6);
+        for (const double x : {wide * 0.32, wide * 0.68}) {
+            d.circle({x, high * 0.42}, 7, cream).flat();
+            d.circle({x, high * 0.42}, 3, ink).detail();
+        }
+        d.stroke(curve({{wide * 0.3, high * 0.72}, {wide * 0.5, high * 0.8}, {wide * 0.7, high * 0.72}}),
+                 {2.4}, ink)
+            .detail();
+    }
+}
+
 void thought(Drawing& d, const Moment& m) {
     constexpr std::string_view words[] = {"ZZZ", "WHO WAS THAT?", "YOU AGAIN?!", "OUCH"};
     paint_speech(d, words[std::min(m.frame, 3)], {8, 8}, 40, {54, 122});
@@ -97,7 +135,10 @@ void television(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spaceplanet_mood", planet}, {"spaceplanet_says", thought}, {"spacenews_set", television}};
+    {"spaceplanet_mood", planet},
+    {"spaceplanet_says", thought},
+    {"spaceplanet_arm spaceplanet_pillow spaceplanet_hat spaceplanet_fever spaceplanet_moon", put_in_the_way},
+    {"spacenews_set", television}};
 
 }  // namespace
 

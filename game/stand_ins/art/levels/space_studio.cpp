@@ -1,7 +1,9 @@
+#include <cmath>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// Behind the sky of the first room: where all of it is filmed
+// Behind the sky of the first room, where all of it is filmed, and the computer that wrote it
 namespace art {
 
 namespace {
@@ -95,7 +97,37 @@ void boards(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"spacestudio_wall", boards}, {"spacestudio_set", studio}};
+// It never stops talking.
+void mainframe(Drawing& d, const Moment& m) {
+    constexpr InRoom place{53, 14};
+    constexpr Color steel = rgb(60, 120, 130), glow = rgb(120, 240, 180), off = rgb(16, 44, 50);
+    place.box(d, 53, 14, 126, 25, steel, 4).depth(8);
+    for (int i = 0; i < 64; ++i) {
+        const double x = i % 2 ? 54 + scatter(i) * 9 : 115.6 + scatter(i) * 8.6;
+        d.box(place(x, 0).x, place(0, 15.6 + scatter(i, 1) * 7).y, place(x, 0).x + 8,
+              place(0, 15.6 + scatter(i, 1) * 7).y + 6,
+              (i + m.frame) % 3 ? off
+              : i % 4           ? glow
+                                : honey)
+            .detail();
+    }
+    d.part();
+    const Shape& screen = place.box(d, 65, 15, 114, 24, off, 14).depth(3);
+    for (const double x : {72.0, 107.0}) {
+        place.box(d, x - 2.6, 16, x + 2.6, 21, glow, 4).detail();
+        place.box(d, x - 0.8 + 0.8 * m.wave(), 16.6, x + 1 + 0.8 * m.wave(), 19, off, 2).detail();
+    }
+    constexpr std::string_view words[] = {"BLA BLA BLA", "BEEP BLA 01", "10 BLA BOOP", "BLA? CHEESE"};
+    paint_text(d, words[m.frame % 4], place(77.6, 17), 42, glow);
+    std::vector<Point> voice;
+    for (int i = 0; i <= 40; ++i)
+        voice.push_back(
+            place(77 + i * 0.62, 22 + 1.1 * std::sin(i * 1.7 + m.frame * 2) * std::sin(i * pi / 40)));
+    d.stroke(voice, {2.4}, glow).detail().on(screen);
+}
+
+const Table<Motif> pictures{
+    {"spacestudio_author", mainframe}, {"spacestudio_wall", boards}, {"spacestudio_set", studio}};
 
 }  // namespace
 
