@@ -38,6 +38,7 @@ double ghost_speed(double distance) {
 }
 constexpr double ghost_alpha = 0.75, ghost_fade = 0.05;
 constexpr int blur_pause = 2;
+constexpr double icon_height = 80;
 
 constexpr std::size_t car_lag = 45, double_lag = 50;  // frames
 
@@ -60,6 +61,9 @@ void obj_ghostfollow::room_start() {
     icon.objectID = *this;
     icon.sprite_index = spr_icon_ghostjohn;
     icon.image_speed = 0.18;
+    if (sprite_index == spr_ghostfollow) return;
+    icon.sprite_index = sprite_index;  // a room has dressed it up
+    icon.image_xscale = icon.image_yscale = icon_height / sprite_height();
 }
 
 void obj_ghostfollow::step() {
