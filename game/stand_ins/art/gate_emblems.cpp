@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -12,15 +13,11 @@ namespace {
 
 void closed_eyes(Drawing& d, Point middle, double apart, double size) {
     for (const double side : {-1.0, 1.0})
-        d.stroke(curve({middle + Point{side * apart - size, 0}, middle + Point{side * apart, size * 0.6},
-                        middle + Point{side * apart + size, 0}}),
-                 {2.2}, ink)
-            .detail();
+        paint_bend(d, middle + Point{side * apart, 0}, size, size * 0.6, 2.2);
 }
 
 void mouth(Drawing& d, Point middle, double wide, double deep) {  // sad, if its depth is negative
-    d.stroke(curve({middle - Point{wide, 0}, middle + Point{0, deep}, middle + Point{wide, 0}}), {2.2}, ink)
-        .detail();
+    paint_bend(d, middle, wide, deep, 2.2);
 }
 
 void star(Drawing& d, Point middle, double size, Color color) {

@@ -1,5 +1,6 @@
 #include <array>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/motif.h"
 
 // The panels that are always there: the score's pizza with the heat under it, and the clock of the escape.
@@ -127,8 +128,7 @@ void chaser(Drawing& d, const Moment& m) {
     for (double side : {-1.0, 1.0}) {
         const Point eye{side * 12, -5};
         if (open <= 0) {
-            d.stroke(curve({eye + Point{-7, 0}, eye + Point{0, 3}, eye + Point{7, 0}}), {1.7}, lemon)
-                .detail();
+            paint_bend(d, eye, 7, 3, 1.7, lemon);
             continue;
         }
         d.polygon(

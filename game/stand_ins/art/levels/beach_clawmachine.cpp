@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -103,10 +104,7 @@ void lids(Drawing& d, const Moment&) {
             const Point eye = room(each.x + side * each.apart, each.y);
             d.part();
             d.circle(eye, each.size + 1, skins[i]).flat();
-            d.stroke(curve({eye + Point{-each.size * 0.6, 1}, eye + Point{0, each.size * 0.5},
-                            eye + Point{each.size * 0.6, 1}}),
-                     {2.2}, ink)
-                .detail();
+            paint_bend(d, eye + Point{0, 1}, each.size * 0.6, each.size * 0.5 - 1, 2.2);
         }
 }
 

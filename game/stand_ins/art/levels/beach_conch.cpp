@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // A shell with running water, six rounds high. Whoever lives in it sleeps until the escape.
@@ -73,8 +74,7 @@ void conch(Drawing& d, const Moment&) {
 void lid(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     d.circle(middle, 27, crab).depth(5);
-    d.stroke(curve({middle + Point{-18, 2}, middle + Point{0, 12}, middle + Point{18, 2}}), {3}, ink)
-        .detail();
+    paint_bend(d, middle + Point{0, 2}, 18, 10, 3);
 }
 
 // The inside of the shell, and before it a claw that is as large as a door

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // It lives below the pier, swallows what falls off, and doesn't like how it tastes.
@@ -40,8 +41,7 @@ void crocodile(Drawing& d, const Moment&) {
 void lid(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     d.circle(middle, 31, hide).depth(6);
-    d.stroke(curve({middle + Point{-24, 4}, middle + Point{0, 14}, middle + Point{24, 4}}), {3.4}, ink)
-        .detail();
+    paint_bend(d, middle + Point{0, 4}, 24, 10, 3.4);
 }
 
 void tongue(Drawing& d, const Moment& m) {

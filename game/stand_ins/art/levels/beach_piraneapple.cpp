@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // On the way in one slides between it and its crown. On the way home one runs through its mouth.
@@ -23,8 +24,7 @@ void eyes(Drawing& d, const Moment& m, bool shut) {
         d.part();
         d.circle(eye, 62, shut ? shaded(rind, 0.15) : tooth).depth(9);
         if (shut)
-            d.stroke(curve({eye + Point{-54, 4}, eye + Point{0, 36}, eye + Point{54, 4}}), {6}, bark)
-                .detail();
+            paint_bend(d, eye + Point{0, 4}, 54, 32, 6, bark);
         else
             d.circle(eye + Point{-side * 14, 14}, 22, ink).detail();
         d.part();

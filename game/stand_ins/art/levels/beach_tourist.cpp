@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // His children have buried him, and gone to lunch. That was on Monday. He wakes in the escape.
@@ -103,8 +104,7 @@ void tourist(Drawing& d, const Moment&) {
 void lid(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     d.circle(middle, 48, pale).depth(7);
-    d.stroke(curve({middle + Point{-42, 6}, middle + Point{0, 26}, middle + Point{42, 6}}), {5}, ink)
-        .detail();
+    paint_bend(d, middle + Point{0, 6}, 42, 20, 5);
 }
 
 // What one falls through, and how much there is in it

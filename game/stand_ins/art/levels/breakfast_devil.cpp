@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // Whose breakfast it is: he has been up all night, and can't see yet who runs over his eggs.
@@ -58,9 +59,7 @@ void devil(Drawing& d, const Moment& m) {
                 eye + Point{45, 5}, eye + Point{0, 10}},
                shaded(hide, 0.15))
             .flat();
-        d.stroke(curve({eye + Point{-34, 38}, eye + Point{0, 48}, eye + Point{34, 38}}), {4},
-                 shaded(hide, 0.35))
-            .detail();
+        paint_bend(d, eye + Point{0, 38}, 34, 10, 4, shaded(hide, 0.35));
     }
     d.part();
     d.circle(in(101, 28.4 + nod), 30, lit(hide, 0.2)).depth(7);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/motif.h"
 
 // The tower of the haunted castle is a cuckoo clock, seen from inside.
@@ -38,7 +39,7 @@ void pendulum(Drawing& d, const Moment& m) {
     d.circle(to, 70, brass).depth(16);
     d.circle(to, 50, lit(brass, 0.35)).detail();
     paint_eyes(d, to + Point{0, -8}, 18, 11, {-m.wave(1, 0.25) * 0.5, 0.2});
-    d.stroke(curve({to + Point{-22, 22}, to + Point{0, 30}, to + Point{22, 22}}), {3.5}, ink).detail();
+    paint_bend(d, to + Point{0, 22}, 22, 8, 3.5);
 }
 
 void gear(Drawing& d, const Moment& m) {

@@ -1,5 +1,6 @@
 // A farm out of a toy box: what stands about there, and the chicken under the hero's arm
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/figure.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -95,7 +96,7 @@ void sunflower(Drawing& d, const Moment& m) {
     d.part();
     d.circle(head, 15, bark).flat();
     for (const double x : {-5.0, 5.0}) d.circle(head + Point{x, -2}, 2, cream).detail();
-    d.stroke(curve({head + Point{-6, 4}, head + Point{0, 8}, head + Point{6, 4}}), {1}, cream).detail();
+    paint_bend(d, head + Point{0, 4}, 6, 4, 1, cream);
 }
 
 void fence(Drawing& d, const Moment& m) {

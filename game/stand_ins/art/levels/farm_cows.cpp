@@ -1,5 +1,6 @@
 // Cows on top of each other, and the smallest on tiptoe
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -12,9 +13,7 @@ constexpr Color white = mix(cream, smoke, 0.2), black = mix(ink, night, 0.5), mu
                 brown = mix(cocoa, rust, 0.45), hoof = mix(slate, ink, 0.35), throat = mix(brick, rose, 0.2);
 
 void closed_eye(Drawing& d, Point middle, double size) {
-    d.stroke(curve({middle + Point{-size, 0}, middle + Point{0, size * 0.5}, middle + Point{size, 0}}),
-             {size * 0.22}, ink)
-        .detail();
+    paint_bend(d, middle, size, size * 0.5, size * 0.22);
 }
 
 void large_cow(Drawing& d) {

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -90,9 +91,7 @@ void lids(Drawing& d, const Moment&) {
     for (const auto& [middle, size] : sleepers) {
         d.part();
         d.circle(middle, size + 4, dust).flat();
-        d.stroke(curve({middle + Point{-size, 0}, middle + Point{0, size * 0.6}, middle + Point{size, 0}}),
-                 {size * 0.2}, ivory)
-            .detail();
+        paint_bend(d, middle, size, size * 0.6, size * 0.2, ivory);
     }
 }
 

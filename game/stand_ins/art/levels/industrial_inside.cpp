@@ -1,6 +1,7 @@
 #include <string>
 #include <tuple>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -147,8 +148,7 @@ void lid(Drawing& d, const Moment& m) {
     if (m.frame)
         d.circle(middle + Point{-46 + 16 * m.wave(), 20 * m.wave(2)}, 36, ink).detail();
     else
-        d.stroke(curve({middle + Point{-88, 16}, middle + Point{0, 60}, middle + Point{88, 16}}), {9}, brick)
-            .detail();
+        paint_bend(d, middle + Point{0, 16}, 88, 44, 9, brick);
 }
 
 const Table<Motif> pictures{{"gianttoyinside", body}, {"gianttoylid", lid}};

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/motif.h"
 
 // Four of these drive the ferry. They have stood on their heads before, and two see no reason to wake up.
@@ -45,8 +46,7 @@ void boiler(Drawing& d, const Moment& m) {
             d.line_to(eye + Point{side * 22, -22 - slant}, eye + Point{side * -16, -22 + slant}, 5, ink)
                 .detail();
         } else {
-            d.stroke(curve({eye + Point{-17, 0}, eye + Point{0, 10}, eye + Point{17, 0}}), {4.5}, ink)
-                .detail();
+            paint_bend(d, eye, 17, 10, 4.5);
         }
     }
     if (capped) {

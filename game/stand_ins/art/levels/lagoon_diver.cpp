@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // He came to look for survivors, and fell asleep on the stairs. People float up through him, from his boots
@@ -227,7 +228,7 @@ void face(Drawing& d, const Moment& m) {
             d.circle(eye + Point{m.wave() * 9, 8}, 12, ink).detail();
             d.circle(eye + Point{m.wave() * 9 - 4, 3}, 4, cream).detail();
         } else {
-            d.stroke(curve({eye + Point{-26, 0}, eye + Point{0, 12}, eye + Point{26, 0}}), {4}, ink).detail();
+            paint_bend(d, eye, 26, 12, 4);
             for (int lash = -1; lash <= 1; ++lash)
                 d.line_to(eye + Point{lash * 15.0, 10}, eye + Point{lash * 19.0, 20}, 2.4, ink).detail();
         }

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -569,9 +570,7 @@ void bust(Drawing& d, const Moment& m) {
     for (double side : {-1.0, 1.0}) {
         const Point eye{112 + side * 44, 62};
         if (m.frame == 1) {
-            d.stroke(curve({eye + Point{-18, 0}, eye + Point{0, 8}, eye + Point{18, 0}}), {3},
-                     shaded(hedge, 0.7))
-                .detail();
+            paint_bend(d, eye, 18, 8, 3, shaded(hedge, 0.7));
         } else {
             d.ellipse(eye, 20, 16, lit(hedge, 0.7)).flat();
             d.circle(eye + Point{m.frame == 2 ? -8.0 : 8.0, -6}, 7, shaded(hedge, 0.8)).detail();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -90,8 +91,7 @@ void viewer(Drawing& d, const Moment& m) {
     d.part();
     d.circle(eyes + Point{-6, 40}, 17, rose).depth(4);
     if (m.frame == 0) {
-        d.stroke(curve({eyes + Point{-28, 78}, eyes + Point{0, 66}, eyes + Point{28, 78}}), {5}, bark)
-            .detail();
+        paint_bend(d, eyes + Point{0, 78}, 28, -12, 5, bark);
         d.part();
         d.blob({{w * 0.2, h * 0.27},
                 {w * 0.34, h * 0.2},
@@ -108,8 +108,7 @@ void viewer(Drawing& d, const Moment& m) {
             d.circle({w * (0.32 + i * 0.06), h * (0.2 - std::sin(i * 0.52) * 0.1)}, 36, honey).depth(7);
         }
     } else {
-        d.stroke(curve({eyes + Point{-24, 70}, eyes + Point{0, 80}, eyes + Point{24, 70}}), {5}, bark)
-            .detail();
+        paint_bend(d, eyes + Point{0, 70}, 24, 10, 5, bark);
         d.part();
         d.blob({{w * 0.3, h * 0.3}, {w * 0.5, h * 0.14}, {w * 0.7, h * 0.3}, {w * 0.5, h * 0.25}}, slate)
             .depth(5);

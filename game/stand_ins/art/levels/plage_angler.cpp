@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // An anglerfish as large as a house, from its teeth to where the river leaves it again
@@ -97,7 +98,7 @@ void eye(Drawing& d, const Moment& m) {
     d.part();
     d.circle(at, 88, blinks ? shaded(scales, 0.15) : lemon).depth(12);
     if (blinks) {
-        d.stroke(curve({at + Point{-80, 6}, at + Point{0, 30}, at + Point{80, 6}}), {7}, ink).detail();
+        paint_bend(d, at + Point{0, 6}, 80, 24, 7);
         return;
     }
     const Point look = Point{-34, 18} + Point{m.frame > 4 ? 54.0 : 0, m.frame > 4 ? 16.0 : 0};

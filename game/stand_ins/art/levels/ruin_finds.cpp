@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // What else was dug up in the ruin and is run over: a ship, a bathtub, the kitchen's food, and animals that
@@ -10,9 +11,7 @@ constexpr Color fur = rgb(222, 168, 98), scales = rgb(92, 146, 84), clay = rgb(2
                 coat = rgb(112, 72, 96);
 
 void sleeping_eye(Drawing& d, Point middle, double size) {
-    d.stroke(curve({middle + Point{-size, 0}, middle + Point{0, size * 0.7}, middle + Point{size, 0}}),
-             {size * 0.22}, ink)
-        .detail();
+    paint_bend(d, middle, size, size * 0.7, size * 0.22);
 }
 
 void open_eye(Drawing& d, Point middle, double size, Point look) {

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // What lies about in the ruin, and is run over: a sphinx, a god's face, a very old cheese
@@ -58,7 +59,7 @@ void sphinx_sleeps(Drawing& d, const Moment&) {
     for (const Point eye : sphinx_eyes) {
         d.part();
         d.ellipse(eye, 48, 36, sandstone).flat();
-        d.stroke(curve({eye + Point{-36, 4}, eye + Point{0, 20}, eye + Point{36, 4}}), {7}, ink).detail();
+        paint_bend(d, eye + Point{0, 4}, 36, 16, 7);
     }
 }
 

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -31,7 +32,7 @@ void planet(Drawing& d, const Moment& m) {
         d.part();
         d.ellipse(eye, 60, 46, open ? cream : shaded(crust, 0.2)).depth(4);
         if (!open)
-            d.stroke(curve({eye + Point{-44, 4}, eye + Point{0, 22}, eye + Point{44, 4}}), {5}, ink).detail();
+            paint_bend(d, eye + Point{0, 4}, 44, 18, 5);
         else if (m.frame == 3)
             for (int ring = 0; ring < 3; ++ring)
                 d.circle(eye, 36 - ring * 12.0, ring % 2 ? cream : ink).detail();

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -111,7 +112,7 @@ void bath(Drawing& d, const Moment& m) {
         d.circle(face + Point{eye, -8}, 13, cream).flat();
         d.circle(face + Point{eye + 5 * m.wave(), -6}, 5, ink).detail();
     }
-    d.stroke(curve({face + Point{-14, 22}, face + Point{0, 15}, face + Point{14, 22}}), {3}, ink).detail();
+    paint_bend(d, face + Point{0, 22}, 14, -7, 3);
     d.blob({face + Point{-44, -26}, face + Point{-20, -62}, face + Point{22, -62}, face + Point{44, -26}},
            rose)
         .depth(4);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/motif.h"
 #include "game/stand_ins/art/skyline.h"
 
@@ -479,9 +480,7 @@ void founder_chest(Drawing& d, const Moment&) {  // 1152 x 224
     rivets(d, {540, 26}, {628, 112}, 4);
 }
 
-void closed_eye(Drawing& d, Point at, double bend) {
-    d.stroke(curve({at + Point{-30, 0}, at + Point{0, bend}, at + Point{30, 0}}), {5}, ink).detail();
-}
+void closed_eye(Drawing& d, Point at, double bend) { paint_bend(d, at, 30, bend, 5); }
 
 void founder_lid(Drawing& d, const Moment& m) {  // 3 blocks
     d.outline = d.inner_outline = 0;

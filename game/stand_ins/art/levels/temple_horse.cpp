@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // A wooden horse that was to bring knights into the monastery. They have slept too long in it, until the
@@ -112,7 +113,7 @@ void horse(Drawing& d, const Moment&) {
 
 void asleep(Drawing& d, const Moment&) {
     d.circle(eye, 27, lit(wood, 0.08)).flat();
-    d.stroke(curve({eye + Point{-20, 2}, eye + Point{0, 13}, eye + Point{20, 2}}), {4}, ink).detail();
+    paint_bend(d, eye + Point{0, 2}, 20, 11, 4);
     for (const Point& hatch : hatches()) {
         d.part();
         d.circle(hatch, 33, wood).depth(4);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
 // Five abbots at a long table. They sleep in blocks, and whoever blows those up sees them awake.
@@ -19,9 +20,7 @@ void rimmed(Drawing& d, Point at, double across, double down, Color color) {
     d.ellipse(at - Point{across, down} * 0.06, across, down, color).detail().on(shape);
 }
 
-void shut_eye(Drawing& d, Point at, double bend) {
-    d.stroke(curve({at + Point{-34, 0}, at + Point{0, bend}, at + Point{34, 0}}), {6}, ink).detail();
-}
+void shut_eye(Drawing& d, Point at, double bend) { paint_bend(d, at, 34, bend, 6); }
 
 void open_eye(Drawing& d, Point at, double size, double pupil, Point look) {
     rimmed(d, at, size, size * 1.1, cream);
