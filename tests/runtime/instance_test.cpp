@@ -177,6 +177,11 @@ TEST_F(Instances, finds_what_stands_somewhere) {
     EXPECT_EQ(distance_to(left, mirrored), 1);
 }
 
+TEST_F(Instances, finds_what_is_larger_than_any_room) {
+    start("test_thing 0,0 image_xscale=1e9\n");
+    EXPECT_TRUE(collision_point(600, 5, kind_of<test_thing>));
+}
+
 TEST_F(Instances, lets_sleepers_lie) {
     start("test_thing 0,0\n");
     auto& thing = *first<test_thing>();
