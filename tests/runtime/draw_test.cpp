@@ -9,6 +9,7 @@
 #include <thread>
 
 #include "runtime/data_folder.h"
+#include "runtime/game.h"
 #include "runtime/gl_canvas.h"
 #include "runtime/window.h"
 
@@ -436,6 +437,22 @@ TEST_F(Draw, a_larger_room_picture_is_shown_whole_under_the_gui) {
     EXPECT_EQ(at(955, 530), c_black);
     EXPECT_EQ(at(19, 19), c_white);
     EXPECT_EQ(at(20, 20), c_red);
+}
+
+struct test_panel : Instance {
+    OBJECT(test_panel, Instance)
+    void draw_gui() override { draw::rectangle(10, 10, 11, 11, c_white); }
+};
+
+TEST_F(Draw, panels_keep_their_pixels_over_a_room_picture_of_any_size) {
+    window::set_surface_size(1440, 810);
+    room::add(read_room("things\ntest_panel 0,0\n", "test_panels"));
+    game::start(Room("test_panels"));
+    game::draw();
+    shown = window::shot();
+    game::end();
+    EXPECT_EQ(at(10, 10), c_white);
+    EXPECT_EQ(at(11, 10), c_black);
 }
 
 TEST_F(Draw, a_picture_shown_at_a_whole_multiple_keeps_every_pixel) {
