@@ -455,6 +455,20 @@ TEST_F(Draw, panels_keep_their_pixels_over_a_room_picture_of_any_size) {
     EXPECT_EQ(at(11, 10), c_black);
 }
 
+TEST_F(Draw, each_view_shows_the_tiles_that_lie_there) {
+    std::string row;
+    for (int column = 0; column < 50; ++column) row += ". ";
+    room::add(read_room("size 2080x540\ntiles Floor set=spr_test_flag\n" + row + "0\nend\n", "test_views"));
+    game::start(Room("test_views"));
+    view(0) = {.visible = true, .width = 480, .port_width = 480};
+    view(1) = {.visible = true, .x = 1600, .width = 480, .port_x = 480, .port_width = 480};
+    game::draw();
+    shown = window::shot();
+    game::end();
+    EXPECT_EQ(at(480, 0), blue);
+    EXPECT_EQ(at(0, 0), c_black);
+}
+
 TEST_F(Draw, a_picture_shown_at_a_whole_multiple_keeps_every_pixel) {
     canvas::Target small, large;
     ASSERT_TRUE(canvas::make(small, 40, 30, true) && canvas::make(large, 90, 70));
