@@ -594,6 +594,7 @@ TEST(Pictures, come_from_a_strip_then_the_painter_then_a_placeholder) {
         return picture;
     });
     EXPECT_EQ(picture_of(spr_test_strip, 0).at(0, 0), 0x12345678u);
+    EXPECT_FALSE(save_png(strip, "/dev/full"));  // as on a disk without room
     EXPECT_TRUE(load_png(folder + "/nothing.png").pixels.empty());
     std::ofstream(folder + "/damaged.png") << "\x89PNG\r\n\x1a\n and then nothing";
     EXPECT_TRUE(load_png(folder + "/damaged.png").pixels.empty());
