@@ -1,6 +1,7 @@
 #include "runtime/draw.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <chrono>
 #include <cstdlib>
@@ -24,6 +25,14 @@ SPRITE(spr_test_strip);
 SPRITE(spr_test_nobody);
 
 constexpr std::uint32_t opaque = 0xff000000;
+
+// Another checkout may run its tests at the same time.
+std::string new_folder(const char* what) {
+    const auto name = std::string("vornhald_") + what + "_" + std::to_string(getpid());
+    const auto folder = std::filesystem::temp_directory_path() / name;
+    std::filesystem::create_directories(folder);
+    return folder;
+}
 
 Picture paint(const SpriteFacts& sprite, int frame) {
     Picture picture(sprite.width, sprite.height);
@@ -286,7 +295,6 @@ TEST_F(Draw, a_lost_surface_draws_nothing_until_it_is_drawn_on_again) {
 struct Shaders : Draw {
     void SetUp() override {
         Draw::SetUp();
-        std::filesystem::create_directories(folder);
         set_shader_folder(folder);
     }
     void TearDown() override {
@@ -297,7 +305,7 @@ struct Shaders : Draw {
     void write(const std::string& name, const std::string& text) {
         std::ofstream(folder + "/" + name + ".frag") << text;
     }
-    const std::string folder = testing::TempDir() + "vornhald_shaders";
+    const std::string folder = new_folder("shaders");
 };
 
 TEST_F(Shaders, get_the_picture_the_colour_uniforms_and_a_second_picture) {
@@ -517,12 +525,11 @@ TEST_F(Draw, texts_are_aligned_at_their_place) {
 }
 
 TEST_F(WithoutWindow, facts_beyond_reason_are_left_out) {
-    const auto folder = std::filesystem::temp_directory_path() / "vornhald_sprite_facts";
-    std::filesystem::create_directories(folder);
-    std::ofstream(folder / "sprites.txt") << "* frames 3 size 40x50 origin 1,2\n"
-                                             "spr_test_1 frames 2000000000 size 64x99999999999 origin 7\n"
-                                             "spr_test_2 frames 0 size 4096x4096 origin 7,-8 mask 1,2,3\n"
-                                             "spr_test_3 frames 12 size -5x20 mask 1,2,3,4\n";
+    const std::string folder = new_folder("sprite_facts");
+    std::ofstream(folder + "/sprites.txt") << "* frames 3 size 40x50 origin 1,2\n"
+                                              "spr_test_1 frames 2000000000 size 64x99999999999 origin 7\n"
+                                              "spr_test_2 frames 0 size 4096x4096 origin 7,-8 mask 1,2,3\n"
+                                              "spr_test_3 frames 12 size -5x20 mask 1,2,3,4\n";
     load_sprite_facts(folder);
     std::filesystem::remove_all(folder);
     for (const char* name : {"spr_test_1", "spr_test_2", "spr_test_3"}) {
@@ -573,8 +580,7 @@ TEST_F(WithoutWindow, a_place_in_the_window_is_found_on_the_gui_between_its_bars
 }
 
 TEST(Pictures, come_from_a_strip_then_the_painter_then_a_placeholder) {
-    const std::string folder = testing::TempDir() + "vornhald_pictures";
-    std::filesystem::create_directories(folder);
+    const std::string folder = new_folder("pictures");
     set_sprite_facts({"spr_test_strip", 2, 3, 2, 0, 0, {}});
     set_sprite_facts({"spr_test_nobody", 1, 20, 10, 0, 0, {}});
     Picture strip(6, 2);
