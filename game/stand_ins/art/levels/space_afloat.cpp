@@ -141,8 +141,9 @@ void captain(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 168, 40, 178, 49, skin, 8).depth(10);
     d.part();
-    d.blob(in({{168, 45}, {170.6, 46.4}, {175.4, 46.4}, {178, 45}, {177.4, 49.6}, {173, 51.4}, {168.6, 49.6}}),
-           beard)
+    d.blob(
+         in({{168, 45}, {170.6, 46.4}, {175.4, 46.4}, {178, 45}, {177.4, 49.6}, {173, 51.4}, {168.6, 49.6}}),
+         beard)
         .depth(7);
     d.ellipse(in(173, 47.6), 13, 7, brick).detail();
     for (const double x : {170.8, 175.2}) {
@@ -172,8 +173,8 @@ void floe(Drawing& d, const Moment& m) {
     d.part();
     const Shape& block = d.box(-20, 0, m.width - 2, 220, frost, 6).depth(10);
     for (int i = 0; i < 12; ++i)
-        d.line_to({scatter(i) * 360, 20 + scatter(i, 1) * 90}, {30 + scatter(i) * 360, 8 + scatter(i, 1) * 90},
-                  4, cream)
+        d.line_to({scatter(i) * 360, 20 + scatter(i, 1) * 90},
+                  {30 + scatter(i) * 360, 8 + scatter(i, 1) * 90}, 4, cream)
             .detail()
             .on(block);
 }

@@ -121,7 +121,11 @@ void ship(Drawing& d, const Moment&) {
         d.circle(at, 15, (i * 7) % 5 ? sky : lemon).detail().on(side);
         if (i % 6 == 4) d.circle(at + Point{0, 5}, 8, skin).detail().on(side);  // somebody is seasick
     }
-    for (const auto& [x, y, to] : {std::tuple{66.0, 34.0, 74.0}, {100.0, 47.0, 104.0}, {124.0, 57.0, 132.0}, {160.0, 71.0, 176.0}, {198.0, 82.0, 206.0}})
+    for (const auto& [x, y, to] : {std::tuple{66.0, 34.0, 74.0},
+                                   {100.0, 47.0, 104.0},
+                                   {124.0, 57.0, 132.0},
+                                   {160.0, 71.0, 176.0},
+                                   {198.0, 82.0, 206.0}})
         on_board.box(d, x, y, to, y + 0.9, planks, 0).detail().on(side);
     for (const auto& [x, y, to] :
          {std::tuple{74.0, 34.0, 100.0}, {104.0, 47.0, 124.0}, {132.0, 57.0, 160.0}, {176.0, 71.0, 198.0}}) {
