@@ -162,78 +162,6 @@ void ribbon_colleagues(Drawing& d, const Moment&) {
     ribbon(d, {{3, 3}, {1216, 3}, {2240, 514}, {2462, 514}}, {1300, 42}, {2240, 512}, "YOUR COLLEAGUES");
 }
 
-// The crypt's walls are two worms, and the larger one has its mouth open.
-void worm_rings(Drawing& d, const Shape& body, Point from, Point to, Color color) {
-    const int rings = int(length(to - from) / 58);
-    const Point along = (to - from) * (1 / length(to - from)), across{-along.y * 60, along.x * 60};
-    for (int i = 0; i <= rings; ++i) {
-        const Point at = blend(from, to, double(i) / rings);
-        d.stroke(curve({at - across, at + along * 12, at + across}), {3}, color).detail().on(body);
-    }
-}
-
-void worm_eye(Drawing& d, Point at, double size, Point look) {
-    d.part();
-    d.circle(at, size, bone).depth(5);
-    d.circle(at + look, size * 0.45, ink).flat();
-}
-
-void worm(Drawing& d, const Moment&) {
-    const Color skin_of_it = mix(mix(tan, red, 0.35), mould, 0.2), ring = shaded(skin_of_it, 0.25);
-    d.outline = 6;
-    const Shape& throat = d.box(570, 932, 806, 1010, mix(brick, ink, 0.5)).flat();
-    d.ellipse({690, 1004}, 90, 26, mix(rose, mould, 0.3)).detail().on(throat);
-    d.part();
-    const Shape& body = d.polygon({{-20, 3},
-                                   {2016, 3},
-                                   {2077, 64},
-                                   {2077, 970},
-                                   {2026, 1021},
-                                   {480, 1021},
-                                   {451, 990},
-                                   {451, 931},
-                                   {573, 931},
-                                   {573, 990},
-                                   {803, 990},
-                                   {803, 931},
-                                   {1987, 931},
-                                   {1987, 93},
-                                   {-20, 93}},
-                                  skin_of_it)
-                            .depth(16);
-    worm_rings(d, body, {0, 48}, {1960, 48}, ring);
-    worm_rings(d, body, {2032, 130}, {2032, 900}, ring);
-    worm_rings(d, body, {960, 976}, {1960, 976}, ring);
-    d.box(700, 0, 960, 96, lit(skin_of_it, 0.25)).detail().on(body);
-    for (const double x : {852.0, 908.0}) worm_eye(d, {x, 964}, 24, {-8, -6});
-    trodden(d, {{-20, 4}, {2016, 4}, {2077, 64}});
-    trodden(d, {{451, 932}, {573, 932}});
-    trodden(d, {{803, 932}, {1987, 932}});
-}
-
-void wormling(Drawing& d, const Moment&) {
-    const Color skin_of_it = mix(leaf, mould, 0.45), ring = shaded(skin_of_it, 0.25);
-    d.outline = 6;
-    const Shape& body = d.polygon({{3, 64},
-                                   {64, 3},
-                                   {1280, 3},
-                                   {1341, 64},
-                                   {1341, 445},
-                                   {1251, 445},
-                                   {1251, 93},
-                                   {93, 93},
-                                   {93, 381},
-                                   {3, 381}},
-                                  skin_of_it)
-                            .depth(16);
-    worm_rings(d, body, {110, 48}, {1230, 48}, ring);
-    worm_rings(d, body, {48, 330}, {48, 110}, ring);
-    worm_rings(d, body, {1296, 110}, {1296, 300}, ring);
-    for (const double x : {1274.0, 1318.0}) worm_eye(d, {x, 366}, 19, {0, 8});
-    d.stroke(curve({{1270, 414}, {1296, 424}, {1322, 414}}), {4}, ink).detail();
-    trodden(d, {{3, 64}, {64, 4}, {1280, 4}, {1341, 64}});
-}
-
 // The floor of the last vault is what a heart has to say, from right to left. It says less and less.
 void pulse(Drawing& d, const Moment& m, const std::vector<Point>& beats, std::string_view rate) {
     const double w = m.width, h = m.height;
@@ -470,8 +398,6 @@ const Table<Motif> pictures{
     {"spr_scrapyardribbon_memory", ribbon_memory, 1568, 544},
     {"spr_scrapyardribbon_whoever", ribbon_whoever, 2912, 704},
     {"spr_scrapyardribbon_colleagues", ribbon_colleagues, 2464, 640},
-    {"spr_scrapyardworm", worm, 2080, 1024},
-    {"spr_scrapyardwormling", wormling, 1344, 448},
 };
 
 }  // namespace
