@@ -59,23 +59,30 @@ void foot(Drawing& d, const InRoom& in, double x, double sole, double up, double
 }
 
 void body(Drawing& d, const InRoom& in, double top, double bottom, Color color) {
-    for (double x = 15; x < 258; x += 9) {
+    for (double x = 15; x < 262; x += 9) {
         d.part();
-        const Shape& ring = in.box(d, x, top, std::min(x + 9.6, 258.0), bottom, color, 14).depth(9);
+        const Shape& ring = in.box(d, x, top, std::min(x + 9.6, 262.0), bottom, color, 14).depth(9);
         in.box(d, x + 1, top, x + 2, bottom, shaded(color, 0.12), 0).detail().on(ring);
     }
 }
 
-void looks(Drawing& d, const InRoom& in, Point middle, double at) {
-    for (const double side : {-2.6, 2.6}) {
+// up is 1 for who hangs from above: the lips are at that row, and somebody flies between the two
+void head(Drawing& d, const InRoom& in, double lips, double up, Color color) {
+    const auto y = [&](double away) { return lips - up * away; };
+    const double far = y(18);
+    d.part();
+    in.box(d, 251, std::min(lips, far), 262, std::max(lips, far), color, 26).depth(12);
+    for (const double side : {-2.7, 2.7}) {
+        const double x = 256.5 + side;
         d.part();
-        d.circle(in(middle.x + side, middle.y), 28, cream).flat();
-        d.circle(in(middle.x + side, middle.y + at), 11, ink).detail();
+        d.circle(in(x, y(4)), 27, cream).flat();
+        d.circle(in(x - side * 0.12, y(3.3)), 11, ink).detail();
+        d.ellipse(in(x - side * 0.2, y(1.4)), 18, 12, red).detail().see_through(0.4);
         for (int lash = -1; lash < 2; ++lash)
-            d.line_to(in(middle.x + side + lash * 0.8, middle.y - 1.6),
-                      in(middle.x + side + lash * 1.2, middle.y - 2.4), 2, ink)
-                .detail();
+            d.line_to(in(x + lash * 0.8, y(5.6)), in(x + lash * 1.2, y(6.3)), 2.4, ink).detail();
     }
+    d.part();
+    for (const double side : {-0.7, 0.7}) d.ellipse(in(256.5 + side, y(0.5)), 14, 10, red).flat();
 }
 
 void lovers(Drawing& d, const Moment& m) {
@@ -89,17 +96,10 @@ void lovers(Drawing& d, const Moment& m) {
         d.part();  // whoever falls in is thrown out
         d.ellipse(in(x - 1, floor_row + 1.4), 22, 11, shaded(she, 0.45)).flat();
     }
-    d.part();
-    in.box(d, 246, 2, 258, 11, he, 26).depth(12);
-    looks(d, in, {252, 6.4}, 0.7);
-    d.stroke(curve({in(249.6, 9), in(252, 10), in(254.4, 9)}), {4}, ink).detail();
-    d.part();
-    in.box(d, 247, 33, 258, 48, she, 26).depth(12);
-    looks(d, in, {252.5, 37}, -0.8);
-    d.stroke(curve({in(250, 40), in(252.5, 41.4), in(255, 40)}), {4}, ink).detail();
-    for (const double x : {249.0, 256.0}) d.circle(in(x, 39.6), 14, red).detail().see_through(0.4);
-    paint_speech(d, "I LOVE YOUR FEET", in(226, 5.6), 28, in(246.4, 9));
-    paint_speech(d, "WHICH ONES?", in(240, 27), 28, in(252, 33.4));
+    head(d, in, 13, 1, he);
+    head(d, in, 22, -1, she);
+    paint_speech(d, "I LOVE YOUR FEET", in(229, 9.6), 24, in(251, 11.4));
+    paint_speech(d, "WHICH ONES?", in(263, 25), 22, in(262, 26));
 }
 
 void hearts(Drawing& d, const Moment& m) {
