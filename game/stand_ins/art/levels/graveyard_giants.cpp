@@ -8,7 +8,7 @@ namespace art {
 namespace {
 
 constexpr Color mould = mix(moss, night, 0.5), mouldy = rgb(216, 232, 90);
-constexpr Color bone = mix(cream, mould, 0.25), rusty = mix(rust, mould, 0.3), tin = mix(steel, mould, 0.35);
+constexpr Color bone = mix(cream, mould, 0.25), tin = mix(steel, mould, 0.35);
 
 // The yellow of the whole graveyard, on top of what can be stood on
 void trodden(Drawing& d, const std::vector<Point>& ground) {
