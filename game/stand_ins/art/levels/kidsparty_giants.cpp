@@ -6,7 +6,9 @@
 #include <utility>
 #include <vector>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -396,11 +398,35 @@ void drum_tower(Drawing& d, const Moment&) {
     d.polygon(in({{50, 10}, {54, 8.6}, {62, 8.6}, {66, 10}, {62, 11}, {54, 11}}), honey, 6)
         .fade(rust)
         .depth(5);
-    d.part();  // a drum that has fallen over, with a face painted on it
-    in.box(d, 66, 47, 74, 63, mint, 5).depth(12);
-    for (const double x : {66.0, 73.0}) in.box(d, x - 0.2, 47, x + 1.2, 63, cream, 4).depth(4);
-    for (const double x : {68.6, 71.4}) d.circle(in(x, 56), 7, ink).detail();
-    d.stroke(curve({in(68.4, 59), in(70, 60.2), in(71.6, 59)}), {3}, ink).bare();
+    d.part();  // a drum that has rolled away. Its skins are blocks.
+    const Shape& rolled = in.box(d, 66, 47, 74, 55, mint, 5).depth(12);
+    for (const double x : {66.0, 73.0}) in.box(d, x - 0.2, 47, x + 1.2, 55, cream, 4).depth(4);
+    for (const double x : {68.6, 71.4}) {
+        d.circle(in(x, 50.4), 15, cream).depth(3).on(rolled);
+        d.circle(in(x, 50.9), 6, ink).detail();
+    }
+    d.ellipse(in(70, 53), 12, 8, brick).detail();
+}
+
+// Whoever runs on goes through it, and everybody hears.
+void drum_skin(Drawing& d, const Moment&) {
+    d.ellipse({14, 144}, 17, 144, cream).depth(8);
+    d.ellipse({11, 144}, 10, 120, lit(tan, 0.5)).detail();
+    for (int i = 0; i < 9; ++i) d.line_to({22, 12.0 + i * 33}, {31, 24.0 + i * 33}, 4, honey);
+}
+
+// The band's name stands on it.
+void bass_drum(Drawing& d, const Moment& m) {
+    d.box(0, 0, 192, 160, red, 20).depth(12);
+    d.ellipse({96, 80}, 88, 74, cream).depth(6);
+    paint_text(d, "THE", {96 - text_width("THE", 18) / 2, 18}, 18, night);
+    paint_text(d, "HUSHES", {96 - text_width("HUSHES", 24) / 2, 40}, 24, night);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({96 + side * 24, 92}, 14, lit(cream, 0.6)).depth(3);
+        d.circle({96 + side * 24 + 5 * m.wave(1), 94}, 6, ink).detail();
+    }
+    d.line_to({78, 126}, {114, 126}, 5, brick);
+    for (const double x : {86.0, 96.0, 106.0}) d.line_to({x, 119}, {x, 133}, 3, brick).detail();
 }
 
 // A sofa above lava, for those who may not touch the floor
@@ -820,20 +846,6 @@ void reel(Drawing& d, const Moment& m) {
             .detail();
 }
 
-// It hangs over the way to the drums, and holds its tongue.
-void cowbell(Drawing& d, const Moment& m) {
-    d.line_to({96, 0}, {96, 166}, 5, tan);
-    d.part();
-    const Shape& bell = d.polygon({{18, 160}, {174, 160}, {192, 318}, {0, 318}}, honey, 10).depth(14);
-    d.line_to({34, 178}, {22, 296}, 8, lit(honey, 0.6)).detail().on(bell);
-    for (const double side : {-1.0, 1.0}) {
-        d.circle({96 + side * 30, 222}, 18, cream).depth(3);
-        d.circle({96 + side * 30 + 6 * m.wave(1), 228}, 8, ink).detail();
-    }
-    d.line_to({74, 270}, {118, 270}, 5, brick);
-    for (const double x : {82.0, 96.0, 110.0}) d.line_to({x, 262}, {x, 278}, 3, brick).detail();
-}
-
 // Nearly empty: it has been a long party.
 void battery(Drawing& d, const Moment&) {
     const Shape& body = d.box(10, 0, 192, 64, honey, 9).depth(9);
@@ -896,26 +908,38 @@ void balloon_dog(Drawing& d, const Moment&) {
     d.stroke(curve({in(85, 17), in(88, 18.2), in(91.6, 17)}), {3.4}, brick).bare();
 }
 
-// A balloon giraffe hangs its head down to see who slides by.
-void balloon_giraffe(Drawing& d, const Moment& m) {
+// A board that floats up there, and a balloon giraffe that hangs its head down in the way. It is a nervous one.
+void floating_board(Drawing& d, const Moment&) {
     constexpr half::InRoom in{106, 4};
     d.part();
     const Shape& back = in.box(d, 107, 17, 134, 21, sky, 30).fade(shaded(sky, 0.2)).depth(12);
     for (int i = 0; i < 6; ++i)
         d.circle(in(110 + i * 4.2, 19 + i % 2 * 0.6), 12, lit(sky, 0.4)).detail().on(back);
     d.line_to(in(109, 17.9), in(130, 17.9), 6, lit(sky, 0.7)).detail().on(back);
+}
+
+void balloon_giraffe(Drawing& d, const Moment& m) {
+    const bool awake = m.frame > 0;
+    const Shape& neck = d.box(0, 0, 80, 150, honey, 14).depth(12);
+    for (int i = 0; i < 7; ++i)
+        d.circle({22.0 + i % 2 * 38, 12.0 + i * 16}, 11 - i % 3 * 2, rust).detail().on(neck);
     d.part();
-    const Shape& neck = in.box(d, 126, 3, 131, 13, honey, 14).depth(12);
-    for (int i = 0; i < 8; ++i)
-        d.circle(in(127.4 + i % 2 * 2.4, 4.4 + i * 1.1), 11 - i % 3 * 2, rust).detail().on(neck);
-    d.part();
-    in.box(d, 126, 9.6, 131, 16, lit(honey, 0.15), 20).depth(10);
-    for (const double x : {127.0, 130.0}) {
-        d.circle(in(x, 11.6), 15, cream).depth(3);
-        d.circle(in(x, 11.6) + Point{-6 + 4 * m.wave(1), 5}, 7, ink).detail();
+    d.box(0, 108, 80, 207, lit(honey, 0.15), 20).depth(10);
+    for (const double x : {19.0, 61.0}) {
+        const Point eye{x, 140};
+        if (awake) {
+            d.circle(eye, 19, cream).depth(3);
+            d.circle(eye + Point{2 * m.wave(3), 0}, 5, ink).detail();
+        } else {
+            d.circle(eye, 15, cream).depth(3);
+            d.circle(eye + Point{-6, 5}, 7, ink).detail();
+        }
     }
-    d.ellipse(in(128.5, 14.5), 26, 13, lit(rose, 0.3)).detail();
-    for (const double x : {127.7, 129.3}) d.circle(in(x, 14.2), 3, brick).detail();
+    d.ellipse({40, 186}, 26, awake ? 17 : 13, lit(rose, 0.3)).detail();
+    if (awake)
+        d.ellipse({40, 190}, 13, 10 + 2 * m.wave(3), brick).detail();
+    else
+        for (const double x : {27.0, 53.0}) d.circle({x, 181}, 3, brick).detail();
 }
 
 // A mountain of presents. Something looks out of each.
@@ -1176,24 +1200,68 @@ void doorman(Drawing& d, const Moment&) {
         d.polygon(in({{49.6, 46.2}, {58, 42}, {61, 42}, {61, 48}, {49.6, 48}}), tan, 8).depth(9);
     d.circle(in(56.6, 45.6), 16, rose).detail().on(foot);
 
-    d.part();  // somebody's coat
+    d.part();  // the rail in the cloakroom
     in.box(d, 22, 24, 44, 25.4, honey, 7).depth(5);
     for (const double x : {23.0, 42.6}) in.box(d, x, 25, x + 0.8, 46, honey, 4).depth(3);
+}
+
+// Somebody hides in a coat. Whoever pulls a face at him sees how brave he is.
+void shy_coat(Drawing& d, const Moment& m) {
+    const bool awake = m.frame > 0;
+    const double kick = awake ? 9 * m.wave(3) : 0;
+    d.line_to({40, 0}, {40, 168}, 5, smoke);
     d.part();
-    const Shape& cloth = d.polygon(in({{35.4, 26},
-                                       {37.6, 26},
-                                       {40.6, 29},
-                                       {40, 36},
-                                       {39, 36},
-                                       {39, 45},
-                                       {34, 45},
-                                       {34, 36},
-                                       {33, 36},
-                                       {32.4, 29}}),
-                                   moss, 8)
-                             .depth(10);
-    d.line_to(in(36.5, 27), in(36.5, 45), 2.4, shaded(moss)).detail().on(cloth);
-    for (int i = 0; i < 4; ++i) d.circle(in(37.4, 31 + i * 3.4), 7, lemon).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.line_to({40 + side * 13, 276}, {40 + side * (15 + kick), 304}, 8, ink);
+        d.ellipse({40 + side * (19 + kick), 310}, 16, 9, brick).depth(4);
+    }
+    d.part();
+    const Shape& cloth =
+        d.polygon({{20, 222}, {60, 222}, {77, 242}, {78, 294}, {2, 294}, {3, 242}}, moss, 8).depth(10);
+    d.line_to({40, 226}, {40, 294}, 2.4, shaded(moss)).detail().on(cloth);
+    for (int i = 0; i < 3; ++i) d.circle({47, 246.0 + i * 17}, 5, lemon).detail().on(cloth);
+    d.part();
+    d.ellipse({40, 202}, 33, 33, mix(ink, night, 0.5)).depth(6);
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye{40 + side * 14, 198};
+        if (awake) {
+            d.circle(eye, 14, cream).depth(3);
+            d.circle(eye + Point{2 * m.wave(3), 1}, 3.5, ink).detail();
+        } else {
+            paint_bend(d, eye, 9, 5, 3, cream);
+        }
+    }
+    if (awake) {
+        const Shape& scream = d.ellipse({40, 222}, 14, 11 + 2 * m.wave(2), brick).depth(3);
+        for (const double x : {31.0, 37.5, 44.0})
+            d.polygon({{x, 211}, {x + 5, 211}, {x + 2.5, 218}}, cream).detail().on(scream);
+    }
+    d.part();  // his hat, which flies off
+    const double up = awake ? 14 + 4 * m.wave(2) : 0;
+    d.box(16, 142 - up, 64, 172 - up, mix(ink, moss, 0.4), 8).depth(6);
+    d.box(16, 160 - up, 64, 168 - up, red, 0).detail();
+    d.box(2, 168 - up, 78, 177 - up, mix(ink, moss, 0.4), 4).depth(4);
+}
+
+// It hangs where one comes in, and is read too late.
+void guest_list(Drawing& d, const Moment&) {
+    const Shape& sheet = d.box(4, 12, 252, 348, cream, 6).depth(7);
+    d.box(96, 2, 160, 24, steel, 6).depth(4);
+    d.line_to({24, 62}, {232, 62}, 3, red).detail().on(sheet);
+    paint_text(d, "GUEST LIST", {128 - text_width("GUEST LIST", 26) / 2, 30}, 26, brick);
+    const char* const names[] = {"MR LAMP", "AUNT DOUGH", "A BALLOON", "UNCLE HAT"};
+    for (int i = 0; i < 4; ++i) {
+        const double y = 80 + i * 48;
+        paint_text(d, names[i], {66, y + 1}, 19, night);
+        d.ellipse({38, y + 12}, 19, 17, ink).detail();
+        for (const double side : {-1.0, 1.0}) {
+            d.circle({38 + side * 7, y + 8}, 5, cream).detail();
+            d.circle({39 + side * 7, y + 9}, 2, red).detail();
+            d.polygon({{38 + side * 5 - 4, y + 16}, {38 + side * 5 + 4, y + 16}, {38 + side * 5, y + 24}}, cream)
+                .detail();
+        }
+    }
+    paint_text(d, "SUPPER: YOU", {128 - text_width("SUPPER: YOU", 24) / 2, 288}, 24, red);
 }
 
 void doorman_paw(Drawing& d, const Moment&) {
@@ -1304,6 +1372,8 @@ const Table<Motif> pictures{
     {"spr_kidsparty_doorman", doorman},
     {"spr_kidsparty_doormanhead", doorman_head},
     {"spr_kidsparty_paw", doorman_paw},
+    {"spr_kidsparty_coat", shy_coat},
+    {"spr_kidsparty_guestlist", guest_list},
     {"spr_kidsparty_chair", chair},
     {"spr_kidsparty_chairback", chair_back},
     {"spr_kidsparty_glass", glass},
@@ -1312,6 +1382,7 @@ const Table<Motif> pictures{
     {"spr_kidsparty_gifts", present_mountain},
     {"spr_kidsparty_balloondog", balloon_dog},
     {"spr_kidsparty_giraffe", balloon_giraffe},
+    {"spr_kidsparty_board", floating_board},
     {"spr_kidsparty_finger", finger},
     {"spr_kidsparty_highchair", small_chair},
     {"spr_kidsparty_lid", sofa_lid, 128, 128},
@@ -1319,7 +1390,8 @@ const Table<Motif> pictures{
     {"spr_kidsparty_hoop", hoop},
     {"spr_kidsparty_lioncage", lion_cage},
     {"spr_kidsparty_battery", battery, 192, 64},
-    {"spr_kidsparty_cowbell", cowbell, 192, 320},
+    {"spr_kidsparty_bassdrum", bass_drum, 192, 160},
+    {"spr_kidsparty_drumskin", drum_skin, 32, 288},
     {"spr_kidsparty_block", toy_block, 96, 96},
     {"spr_kidsparty_boombox", boombox},
     {"spr_kidsparty_boomboxfront", boombox_front},
