@@ -119,12 +119,6 @@ void donkey(Drawing& d, const Moment&) {
     d.part();
     const Shape& lolly = in.box(d, 58, 30, 62, 32, red, 5).depth(5);
     d.line_to(in(58, 31.6), in(62, 30.4), 5, cream).detail().on(lolly);
-    d.part();
-    const Shape& sugar = in.box(d, 80, 23, 85, 31, cream, 4);
-    for (int i = 0; i < 7; ++i)
-        d.polygon(in({{80, 24.0 + i * 2}, {85, 21.0 + i * 2}, {85, 22.0 + i * 2}, {80, 25.0 + i * 2}}), red)
-            .detail()
-            .on(sugar);
     d.part();  // its tail
     d.stroke(curve({in(42.5, 21), in(38, 19), in(36, 23), in(37, 27)}), {6}, orchid);
     d.blob({in(37, 26), in(39, 29), in(37, 32), in(35, 29)}, lemon).depth(5);
@@ -132,6 +126,21 @@ void donkey(Drawing& d, const Moment&) {
     d.line_to(in(153, 0), in(153, 33), 2, cream);
     d.polygon(in({{147, 34}, {156, 34}, {157, 36.4}, {145, 35}}), orange, 5).depth(6);
     for (const double y : {32.4, 33.6, 35.0}) d.line_to(in(156, 35), in(159.5, y), 3, leaf);
+}
+
+// What it asks for stands on it.
+void pinata_paper(Drawing& d, const Moment&) {
+    const Shape& side = d.box(0, 0, 64, 256, rose, 6).depth(7);
+    fringes(d, side, 0, 0, 64, 256);
+    d.part();
+    d.circle({32, 128}, 30, cream).depth(4);
+    d.circle({32, 128}, 20, red).detail();
+    d.circle({32, 128}, 10, cream).detail();
+    for (const auto& [word, y] : {std::pair{"HIT", 58.0}, {"ME", 172.0}}) {
+        d.part();
+        d.box(2, y - 5, 62, y + 27, cream, 4).depth(3);
+        paint_text(d, word, {32 - text_width(word, 20) / 2, y + 1}, 20, brick);
+    }
 }
 
 // A birthday cake with a mouth, which stays shut until the pillar breaks
@@ -445,6 +454,11 @@ void lava_sofa_back(Drawing& d, const Moment&) {
             d.circle(button, 7, honey).detail().on(back);
         }
     in.box(d, 30, 33, 142, 46, orange, 0).fade(red).detail().see_through(0.55).on(back);
+    d.part();  // what everybody has been looking for
+    const Shape& remote = in.box(d, 122, 18, 127, 33, night, 10).depth(10);
+    d.circle(in(124.5, 20), 11, red).detail().on(remote);
+    for (int i = 0; i < 12; ++i)
+        d.circle(in(123.2 + i % 3 * 1.3, 22.8 + i / 3 * 2.0), 7, i == 7 ? lemon : smoke).detail().on(remote);
 }
 
 // Over one of its eyes. Somebody screams, and it goes up and is a brow.
@@ -475,11 +489,26 @@ void lava_sofa(Drawing& d, const Moment&) {
         d.part();
         d.box(in(x - 3, 0).x, in(0, y).y, in(x + 7, 0).x, in(0, y + 2.6).y, grape, 14).depth(7);
     }
-    d.part();  // what everybody has been looking for
-    const Shape& remote = in.box(d, 122, 18, 127, 33, night, 10).depth(10);
-    d.circle(in(124.5, 20), 11, red).detail().on(remote);
-    for (int i = 0; i < 12; ++i)
-        d.circle(in(123.2 + i % 3 * 1.3, 22.8 + i / 3 * 2.0), 7, i == 7 ? lemon : smoke).detail().on(remote);
+}
+
+// It sleeps, as pillows do, until somebody runs through it.
+void pillow(Drawing& d, const Moment&) {
+    for (const double y : {0.0, 96.0}) {
+        d.part();
+        const Color linen = y == 0 ? lit(rose, 0.4) : lit(sky, 0.4);
+        d.blob({{6, y + 8},
+                {64, y + 16},
+                {122, y + 8},
+                {116, y + 48},
+                {122, y + 88},
+                {64, y + 82},
+                {6, y + 88},
+                {12, y + 48}},
+               linen)
+            .depth(10);
+        for (const double x : {46.0, 82.0}) paint_bend(d, {x, y + 42}, 11, 6, 3);
+        paint_bend(d, {64, y + 60}, 8, 4, 3);
+    }
 }
 
 // A clown who sleeps with his tongue out
@@ -764,6 +793,32 @@ void table_cloth(Drawing& d, const Moment&) {
     }
 }
 
+// It trembles on its plate, and throws whoever treads on it.
+void jelly(Drawing& d, const Moment& m) {
+    const double sway = 5 * m.wave(1), sink = 3 * m.wave(2);
+    d.ellipse({64, 88}, 63, 8, cream).depth(3);
+    d.part();
+    const Shape& pudding = d.blob({{8, 86},
+                                   {16 + sway / 2, 44 + sink},
+                                   {34 + sway, 14 + sink},
+                                   {64 + sway, 8 + sink},
+                                   {94 + sway, 14 + sink},
+                                   {112 + sway / 2, 44 + sink},
+                                   {120, 86},
+                                   {64, 92}},
+                                  leaf)
+                               .fade(lit(leaf, 0.4))
+                               .depth(10);
+    for (const double x : {30.0, 52.0, 76.0, 98.0})
+        d.line_to({x + (64 - x) * 0.3 + sway, 18 + sink}, {x, 80}, 4, lit(leaf, 0.4)).detail().on(pudding);
+    d.circle({64 + sway, 4 + sink}, 9, red).depth(3);
+    for (const double x : {48.0, 80.0}) {
+        d.circle({x + sway * 0.7, 46 + sink}, 9, cream).depth(2);
+        d.circle({x + sway * 1.1, 47 + sink}, 4, ink).detail();
+    }
+    d.ellipse({64 + sway * 0.7, 66 + sink}, 7, 4 + std::abs(sink), brick).detail();
+}
+
 // The music. Its keys, its cassette and its loudspeakers are a way home.
 
 constexpr half::InRoom in_music{0, 4};
@@ -908,7 +963,8 @@ void balloon_dog(Drawing& d, const Moment&) {
     d.stroke(curve({in(85, 17), in(88, 18.2), in(91.6, 17)}), {3.4}, brick).bare();
 }
 
-// A board that floats up there, and a balloon giraffe that hangs its head down in the way. It is a nervous one.
+// A board that floats up there, and a balloon giraffe that hangs its head down in the way. It is a nervous
+// one.
 void floating_board(Drawing& d, const Moment&) {
     constexpr half::InRoom in{106, 4};
     d.part();
@@ -1257,7 +1313,8 @@ void guest_list(Drawing& d, const Moment&) {
         for (const double side : {-1.0, 1.0}) {
             d.circle({38 + side * 7, y + 8}, 5, cream).detail();
             d.circle({39 + side * 7, y + 9}, 2, red).detail();
-            d.polygon({{38 + side * 5 - 4, y + 16}, {38 + side * 5 + 4, y + 16}, {38 + side * 5, y + 24}}, cream)
+            d.polygon({{38 + side * 5 - 4, y + 16}, {38 + side * 5 + 4, y + 16}, {38 + side * 5, y + 24}},
+                      cream)
                 .detail();
         }
     }
@@ -1277,10 +1334,11 @@ void doorman_paw(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) eyelid(d, in(92 + side * 5.4, 13.4), 0.66, tan);
 }
 
-// What else is in a box of jokes: a fist on a spring. Sliding is safer.
-void glove(Drawing& d, const Moment&) {
+// What else is in a box of jokes: a fist on a spring. It can't bear to be looked at.
+void glove(Drawing& d, const Moment& m) {
+    const bool awake = m.frame > 0;
     std::vector<Point> coils;
-    for (int i = 0; i < 15; ++i) coils.push_back({i % 2 ? 104.0 : 24.0, i * 26.0});
+    for (int i = awake ? 12 : 0; i < 15; ++i) coils.push_back({i % 2 ? 104.0 : 24.0, i * 26.0});
     d.stroke(coils, {8}, steel).depth(4);
     d.part();
     d.box(20, 356, 108, 396, cream, 8).depth(6);
@@ -1288,7 +1346,18 @@ void glove(Drawing& d, const Moment&) {
     d.blob({{2, 410}, {28, 388}, {98, 388}, {126, 412}, {126, 480}, {100, 510}, {28, 510}, {2, 480}}, red)
         .depth(12);
     d.blob({{0, 420}, {22, 410}, {34, 440}, {26, 474}, {4, 470}}, lit(red, 0.12)).depth(6);
-    d.ellipse({84, 414}, 20, 9, lit(red, 0.5)).detail();
+    for (const double x : {56.0, 96.0}) {
+        const Point eye{x, 434};
+        d.circle(eye, awake ? 18 : 14, cream).depth(3);
+        d.circle(eye + Point{awake ? 2 * m.wave(3) : 3, 2}, awake ? 4 : 7, ink).detail();
+        if (!awake)
+            d.line_to(eye + Point{x < 76 ? -16.0 : 16.0, -20}, eye + Point{x < 76 ? 12.0 : -12.0, -10}, 5,
+                      ink);
+    }
+    if (awake)
+        d.ellipse({76, 474}, 14, 12 + 3 * m.wave(2), brick).depth(2);
+    else
+        d.line_to({62, 472}, {90, 472}, 4, brick);
 }
 
 // The cat has laid its head on the piano, and dreams that it can play.
@@ -1391,6 +1460,9 @@ const Table<Motif> pictures{
     {"spr_kidsparty_lioncage", lion_cage},
     {"spr_kidsparty_battery", battery, 192, 64},
     {"spr_kidsparty_bassdrum", bass_drum, 192, 160},
+    {"spr_kidsparty_jelly", jelly, 128, 96},
+    {"spr_kidsparty_pillow", pillow, 128, 192},
+    {"spr_kidsparty_rump", pinata_paper, 64, 256},
     {"spr_kidsparty_drumskin", drum_skin, 32, 288},
     {"spr_kidsparty_block", toy_block, 96, 96},
     {"spr_kidsparty_boombox", boombox},
