@@ -143,6 +143,46 @@ void pinata_paper(Drawing& d, const Moment&) {
     }
 }
 
+// In the escape it has found the stick. It looks to the right, and what it says is to be read when it is
+// turned round.
+void pinatas_turn(Drawing& d, const Moment& m) {
+    const double swing = 14 * m.wave(1), step = 10 * m.wave(2);
+    for (const double side : {-1.0, 1.0})  // its legs
+        d.line_to({150 + side * 22, 250}, {146 + side * (26 + step), 304}, 17, side < 0 ? sky : orchid);
+    d.part();
+    d.stroke(curve({{112, 232}, {84, 226}, {76, 250}}), {7}, orchid);
+    const Shape& body =
+        d.blob({{116, 160}, {150, 142}, {186, 164}, {192, 230}, {150, 264}, {110, 236}}, rose).depth(12);
+    fringes(d, body, 100, 140, 200, 268);
+    for (int i = 0; i < 5; ++i) {  // where it was hit, sweets fall out
+        const Point at{128.0 + i * 9, 206 + 10 * scatter(i, 3) + i % 2 * 8};
+        d.circle(at, 5, paper[(i + 1) % std::size(paper)]).depth(1);
+    }
+    d.part();
+    const Shape& neck = d.polygon({{138, 170}, {180, 170}, {196, 96}, {150, 88}}, lemon, 8).depth(8);
+    fringes(d, neck, 130, 88, 200, 172);
+    d.part();
+    for (const double x : {152.0, 174.0}) d.blob({{x - 9, 76}, {x - 4, 18}, {x + 12, 74}}, orchid).depth(5);
+    const Shape& head =
+        d.blob({{142, 84}, {170, 62}, {250, 84}, {262, 118}, {240, 136}, {152, 128}}, lit(sky, 0.2))
+            .depth(10);
+    fringes(d, head, 138, 62, 206, 138);
+    const Shape& muzzle = d.ellipse({240, 110}, 26, 27, lit(rose, 0.4)).depth(5);
+    for (const double y : {98.0, 110.0}) d.ellipse({254, y}, 3, 4, brick).detail().on(muzzle);
+    d.polygon({{206, 122}, {252, 126}, {238, 144}, {212, 140}}, brick, 4).depth(2);
+    for (int i = 0; i < 4; ++i) d.box(210.0 + i * 10, 123, 217.0 + i * 10, 133, cream, 1).detail();
+    d.polygon({{146, 78}, {216, 74}, {218, 98}, {146, 104}}, red, 3).depth(4);  // the cloth over its eyes
+    d.polygon({{148, 84}, {112, 70 + step}, {118, 92 + step}, {148, 98}}, red, 3).depth(3);
+    d.part();  // and the stick
+    const Point hand{214, 196 + swing / 2}, tip{300, 92 + swing * 3};
+    d.line_to({178, 186}, hand, 15, mint);
+    d.line_to(hand + (hand - tip) * 0.22, tip, 17, tan).depth(5);
+    for (const double share : {0.4, 0.6, 0.8}) d.circle(hand + (tip - hand) * share, 9, red).detail();
+    d.part();
+    d.place = d.place.at({m.width, 0}).scaled(-1, 1);
+    paint_speech(d, "MY TURN!", {8, 4}, 24, {96, 84});
+}
+
 // A birthday cake with a mouth, which stays shut until the pillar breaks
 
 constexpr half::InRoom in_cake{36, 16};
@@ -791,6 +831,102 @@ void table_cloth(Drawing& d, const Moment&) {
         in.box(d, x, 18.4, x + 8.6, 26.6, bark, 5).depth(5);
         d.circle(in(x + (x < 155 ? 7.4 : 1.2), 22.4), 7, honey).detail();
     }
+}
+
+// Downstairs the four who hunt here dance. One runs over their heads, and back between their legs.
+
+constexpr half::InRoom in_conga{0, 64};
+const Color dancer = mix(ink, grape, 0.4);
+constexpr double dancers[] = {15, 40, 64, 90};
+
+void conga_legs(Drawing& d, const Moment& m) {
+    const auto& in = in_conga;
+    for (int i = 0; i < 4; ++i) {
+        const double x = dancers[i] + 0.7 * m.wave(1), kick = (i % 2 ? -1 : 1) * m.wave(1);
+        for (const double side : {-1.0, 1.0}) {
+            const double out = std::max(0.0, kick * side) * 5;
+            d.part();
+            const Point hip = in(x + side * 2.6, 90), foot = in(x + side * (3.4 + out), 95.4 - out * 0.5);
+            d.line_to(hip, foot, 20, dancer).depth(5);
+            d.ellipse(foot + Point{side * 12, 2}, 27, 13, paper[(i + 2) % std::size(paper)]).depth(4);
+        }
+        d.part();
+        const Shape& body =
+            d.blob(in({{x - 5, 84}, {x + 5, 84}, {x + 6, 90}, {x, 92}, {x - 6, 90}}), dancer).depth(12);
+        d.polygon(in({{x - 1.8, 86}, {x + 1.8, 87.4}, {x + 1.8, 86}, {x - 1.8, 87.4}}), paper[i], 4)
+            .detail()
+            .on(body);
+        if (i == 3) continue;
+        d.part();  // hands on the next one's hips
+        d.stroke(curve({in(x + 4, 86), in(x + 12, 88.5 + m.wave(2)), in(dancers[i + 1] - 4.6, 88)}), {9},
+                 dancer);
+        d.circle(in(dancers[i + 1] - 4.8, 88), 15, lit(dancer, 0.2)).depth(3);
+    }
+    d.part();  // who lives in the hat
+    in.box(d, 85, 74, 95, 85, brick, 2).fade(ink).flat();
+    for (const double x : {88.4, 91.6}) {
+        d.blob(in({{x - 0.9, 81},
+                   {x - 0.8, 77 + 0.4 * m.wave(1)},
+                   {x + 0.8, 77 + 0.4 * m.wave(1)},
+                   {x + 0.9, 81}}),
+               cream)
+            .depth(4);
+        d.ellipse(in(x, 79), 5, 20, rose).detail();
+    }
+    d.ellipse(in(90, 83), 48, 34, cream).depth(6);
+    for (const double x : {88.8, 91.2}) {
+        d.circle(in(x, 82.4), 10, lit(cream, 0.8)).depth(2);
+        d.circle(in(x, 82.4) + Point{0, -4}, 4, ink).detail();
+    }
+}
+
+void dancing_face(Drawing& d, Point at, double size, Color lips) {
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(at + Point{side * 42, 0} * size, 25 * size, cream).depth(4);
+        d.circle(at + Point{side * 42 + 7, 5} * size, 9 * size, ink).detail();
+    }
+    const Shape& grin =
+        d.blob({at + Point{-74, 28} * size, at + Point{0, 42} * size, at + Point{74, 28} * size,
+                at + Point{44, 66} * size, at + Point{-44, 66} * size},
+               lips);
+    for (int i = 0; i < 8; ++i)
+        d.polygon({at + Point{-64.0 + i * 16, 28} * size, at + Point{-50.0 + i * 16, 28} * size,
+                   at + Point{-57.0 + i * 16, 50} * size},
+                  cream)
+            .detail()
+            .on(grin);
+}
+
+void conga_heads(Drawing& d, const Moment&) {
+    const auto& in = in_conga;
+    const Shape& shade =
+        d.polygon(in({{5, 80}, {11, 77}, {19, 77}, {25, 80}, {25, 85}, {5, 85}}), mix(dancer, grape, 0.35), 4)
+            .depth(12);
+    for (int i = 0; i < 10; ++i) d.circle(in(6 + i * 2, 84.6), 9, lemon).detail().on(shade);
+    dancing_face(d, in(15, 80), 0.8, brick);
+    d.part();
+    const Shape& dough = in.box(d, 31, 78, 49, 85, mix(dancer, honey, 0.25), 8).depth(14);
+    for (const auto& [x, y] : {std::pair{33.0, 80.0}, {47.0, 83.0}, {34.4, 83.6}, {46.0, 79.6}})
+        d.circle(in(x, y), 9, lit(dancer, 0.3)).detail().on(dough);
+    dancing_face(d, in(40, 80.4), 0.85, red);
+    d.part();  // its hat, for the party
+    const Shape& cone = d.polygon(in({{39, 78.2}, {40, 75}, {41, 75}, {42, 78.2}}), mint, 4).depth(6);
+    for (const double y : {76.0, 77.2}) d.circle(in(40.5, y), 5, red).detail().on(cone);
+    d.part();
+    d.polygon(in({{54, 79}, {60, 76}, {68, 76}, {74, 79}, {74, 83}, {70, 85}, {58, 85}, {54, 83}}), dancer,
+              12)
+        .depth(16);
+    d.line_to(in(57.4, 79.4), in(61, 77.6), 8, lit(dancer, 0.45)).detail();
+    dancing_face(d, in(64, 79.4), 0.9, brick);
+    d.part();  // a hat with a way through
+    for (const auto& [left, right] : {std::pair{84.0, 85.1}, {94.9, 96.0}})
+        in.box(d, left, 74, right, 85, dancer, 3).depth(4);
+    for (const auto& [left, right] : {std::pair{79.0, 85.0}, {95.0, 99.0}})
+        in.box(d, left, 79, right, 81, dancer, 8).depth(5);
+    d.part();  // and the wand
+    in.box(d, 95, 64, 97, 74, ink, 4).depth(6);
+    for (const double y : {64.0, 72.6}) in.box(d, 95, y, 97, y + 1.4, cream, 4).detail();
+    paint_speech(d, "CONGA!", in(19, 70), 40, in(17, 77.6));
 }
 
 // It trembles on its plate, and throws whoever treads on it.
@@ -1461,6 +1597,9 @@ const Table<Motif> pictures{
     {"spr_kidsparty_battery", battery, 192, 64},
     {"spr_kidsparty_bassdrum", bass_drum, 192, 160},
     {"spr_kidsparty_jelly", jelly, 128, 96},
+    {"spr_kidsparty_myturn", pinatas_turn, 320, 310},
+    {"spr_kidsparty_conga", conga_heads},
+    {"spr_kidsparty_congalegs", conga_legs},
     {"spr_kidsparty_pillow", pillow, 128, 192},
     {"spr_kidsparty_rump", pinata_paper, 64, 256},
     {"spr_kidsparty_drumskin", drum_skin, 32, 288},
