@@ -231,6 +231,23 @@ struct obj_lightlamp : Instance {
     OBJECT(obj_lightlamp, Instance)
     obj_lightlamp() { drawn_as(*this, spr_lightlamp, 150); }
 };
+
+// Somebody as large as a hall. His frames go from how he looks at who comes to how he looks after who has
+// gone on to the right.
+struct obj_onlooker : Instance {
+    OBJECT(obj_onlooker, Instance)
+    obj_onlooker() {
+        drawn_as(*this, {}, 201, 0);
+        image_blend = rgb(216, 208, 228);  // who runs past stands out from him
+    }
+    void step() override {
+        constexpr double turning = 0.6;  // frames a frame
+        const double width = facts(sprite_index).width;
+        const double passed = std::clamp((player1().x - x + width / 2) / (2 * width), 0.0, 1.0);
+        image_index = Approach(image_index, passed * (image_number() - 1), turning);
+    }
+};
+
 struct obj_lampost : Instance {
     OBJECT(obj_lampost, Instance)
     obj_lampost() {

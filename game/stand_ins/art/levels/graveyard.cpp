@@ -143,27 +143,6 @@ void hearse(Drawing& d, const Moment& m) {
     for (const double x : {56.0, w - 56}) wheel(d, {x, roof + 72}, 17);
 }
 
-// His shift has been over for a while.
-void crane_cabin(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height, nods = 3 * m.wave();
-    d.outline = 1.8;
-    d.box(3, 3, w - 3, h - 3, mix(honey, mould, 0.45), 10).depth(10);
-    d.part();
-    const Shape& window = d.box(30, 30, w - 26, h * 0.62, glass, 8).flat();
-    d.box(84, h * 0.5, 140, h * 0.7, rusty, 6).detail().on(window);
-    d.line_to({112, h * 0.52}, {112, 92 + nods}, 6, bone).detail().on(window);
-    d.circle({112, 66 + nods}, 20, bone).detail().on(window);
-    for (const double x : {106.0, 121.0}) d.circle({x, 65 + nods}, 5, night).detail();
-    for (const double x : {106.0, 112.0, 118.0})
-        d.line_to({x, 77 + nods}, {x, 82 + nods}, 1.2, night).detail();
-    d.blob({{90, 60 + nods}, {94, 44 + nods}, {114, 38 + nods}, {134, 48 + nods}, {134, 58 + nods}}, orange)
-        .flat();
-    d.line_to({118, 104}, {158, 92 + 2 * nods}, 3.4, bone).detail();
-    d.line_to({160, 86 + 2 * nods}, {156, h * 0.6}, 3, night).detail();
-    for (double x = 14; x < w - 30; x += 34)
-        d.polygon({{x, h - 16}, {x + 17, h - 16}, {x + 29, h - 34}, {x + 12, h - 34}}, night).detail();
-}
-
 // Somebody has pressed the button, and sat down.
 void lift_out_of_order(Drawing& d, const Moment& m) {
     const double h = m.height, taps = 4 * std::max(0.0, m.wave(2));
@@ -387,7 +366,6 @@ const Table<Motif> pictures{
     {"spr_scrapyardfridge", fridge},
     {"spr_scrapyardangel", angel},
     {"spr_scrapyardhearse", hearse},
-    {"spr_scrapyardcabin", crane_cabin},
     {"spr_scrapyardlift", lift_out_of_order},
     {"spr_scrapyardmast", crane_mast},
     {"spr_scrapyardjib", crane_jib},

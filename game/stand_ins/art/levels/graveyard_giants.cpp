@@ -16,10 +16,6 @@ void trodden(Drawing& d, const std::vector<Point>& ground) {
     d.stroke(ground, std::vector<double>(ground.size(), 5), mouldy).detail();
 }
 
-void bolts(Drawing& d, const std::vector<Point>& places, double size, Color color) {
-    for (const Point place : places) d.circle(place, size, color).depth(size / 3);
-}
-
 // It picked up cars, once, and now whatever has a handle comes to it.
 void magnet(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height, tips = h - 150;
@@ -51,187 +47,6 @@ void magnet(Drawing& d, const Moment& m) {
         .detail()
         .on(body);
     trodden(d, {{3, 226}, {130, 99}, {322, 4}, {w - 322, 4}, {w - 130, 99}, {w - 3, 226}});
-}
-
-// The press is a head that looks to the left. One runs in below its eyes, over the tongue, and home below it.
-void maw(Drawing& d, const Moment& m) {
-    const double w = m.width, lip = 508, chin = 829;
-    const Color plate = mix(rusty, mould, 0.1);
-    d.outline = 6;
-    for (const double x : {388.0, 1852.0}) {  // the fangs
-        d.part();
-        d.polygon({{x, lip - 30}, {x + 216, lip - 30}, {x + 212, chin}, {x + 4, chin}}, bone, 14).depth(26);
-        d.box(x + 30, lip + 50, x + 44, chin - 70, shaded(bone, 0.15)).detail();
-    }
-    d.part();
-    const Shape& skull = d.polygon({{3, chin},
-                                    {3, 420},
-                                    {120, 150},
-                                    {420, 6},
-                                    {w - 300, 6},
-                                    {w - 60, 170},
-                                    {w - 6, lip},
-                                    {388, lip},
-                                    {388, chin}},
-                                   plate, 16)
-                             .depth(30);
-    for (double x = 388; x < w; x += 120)  // mind your head
-        d.polygon({{x, lip}, {x + 60, lip}, {x + 110, lip - 68}, {x + 50, lip - 68}}, mix(honey, mould, 0.2))
-            .detail()
-            .on(skull);
-    d.box(388, lip - 78, w, lip - 68, ink).detail().on(skull);
-    d.part();
-    bolts(d,
-          {{470, 70},
-           {w - 340, 70},
-           {w - 110, 210},
-           {180, 210},
-           {900, 70},
-           {1400, 70},
-           {1400, 330},
-           {900, 330}},
-          20, tin);
-    d.part();
-    for (const double x : {1000.0, 1130.0, 1260.0})  // it breathes through slots
-        d.box(x, 150, x + 60, 260, ink, 26).detail();
-}
-
-void tongue(Drawing& d, const Moment& m) {
-    const double w = m.width;
-    const Color flesh = mix(rose, mould, 0.3);
-    d.outline = 6;
-    const Shape& meat =
-        d.polygon({{3, 3}, {w - 3, 3}, {w - 3, 93}, {125, 93}, {125, 420}, {100, 445}, {28, 445}, {3, 420}},
-                  flesh, 8)
-            .depth(18);
-    d.stroke(curve({{w, 54}, {200, 54}, {84, 70}, {64, 140}, {64, 340}}), {6}, shaded(flesh, 0.35))
-        .detail()
-        .on(meat);
-    for (int i = 0; i < 40; ++i)
-        d.circle({170 + i * 41.0, i % 2 ? 26.0 : 78.0}, 6, lit(flesh, 0.25)).detail().on(meat);
-    trodden(d, {{3, 4}, {w - 3, 4}});
-}
-
-void lids(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (const double x : {w * 0.3, w * 0.7}) {
-        d.part();
-        const Shape& lid = d.circle({x, h * 0.46}, 43, mix(rusty, mould, 0.25)).depth(8);
-        d.box(x - 50, h * 0.46 + 16 + 3 * m.wave(), x + 50, h * 0.46 + 22 + 3 * m.wave(), ink)
-            .detail()
-            .on(lid);
-    }
-    paint_snore(d, m, {w * 0.76, h * 0.44}, 3, 17);
-}
-
-// What fell off a wreath, in folds. Words go with the ground from its first point to its second.
-void ribbon(Drawing& d, const std::vector<Point>& ground, Point from, Point to, std::string_view words) {
-    const Color silk = mix(grape, mould, 0.15);
-    const double deep = 122;
-    std::vector<Point> cloth = ground, hem = ground;
-    for (auto point = ground.rbegin(); point != ground.rend(); ++point)
-        cloth.push_back(*point + Point{0, deep});
-    d.outline = 5;
-    const Shape& body = d.polygon(cloth, silk).flat();
-    for (const double y : {18.0, deep - 16}) {
-        hem = ground;
-        for (Point& point : hem) point.y += y;
-        d.stroke(hem, std::vector<double>(hem.size(), 4), mix(honey, mould, 0.3)).detail().on(body);
-    }
-    d.part();
-    const Placement before = d.place;
-    d.place = before.at(from).turned(std::atan2(to.y - from.y, to.x - from.x) / degrees);
-    paint_text(d, words, {0, 32}, 52, mix(honey, cream, 0.3));
-    d.place = before;
-    trodden(d, ground);
-}
-
-void ribbon_loving(Drawing& d, const Moment&) {
-    ribbon(d, {{-9, 3}, {800, 3}, {1118, 162}}, {200, 0}, {800, 0}, "IN LOVING");
-}
-
-void ribbon_memory(Drawing& d, const Moment&) {
-    ribbon(d, {{3, 3}, {832, 418}, {1566, 418}}, {150, 75}, {832, 416}, "MEMORY OF");
-}
-
-void ribbon_whoever(Drawing& d, const Moment&) {
-    ribbon(d, {{3, 578}, {832, 578}, {1984, 3}, {2909, 3}}, {900, 542}, {1984, 0}, "WHOEVER THIS WAS");
-}
-
-void ribbon_colleagues(Drawing& d, const Moment&) {
-    ribbon(d, {{3, 3}, {1216, 3}, {2240, 514}, {2462, 514}}, {1300, 42}, {2240, 512}, "YOUR COLLEAGUES");
-}
-
-// The crypt's walls are two worms, and the larger one has its mouth open.
-void worm_rings(Drawing& d, const Shape& body, Point from, Point to, Color color) {
-    const int rings = int(length(to - from) / 58);
-    const Point along = (to - from) * (1 / length(to - from)), across{-along.y * 60, along.x * 60};
-    for (int i = 0; i <= rings; ++i) {
-        const Point at = blend(from, to, double(i) / rings);
-        d.stroke(curve({at - across, at + along * 12, at + across}), {3}, color).detail().on(body);
-    }
-}
-
-void worm_eye(Drawing& d, Point at, double size, Point look) {
-    d.part();
-    d.circle(at, size, bone).depth(5);
-    d.circle(at + look, size * 0.45, ink).flat();
-}
-
-void worm(Drawing& d, const Moment&) {
-    const Color skin_of_it = mix(mix(tan, red, 0.35), mould, 0.2), ring = shaded(skin_of_it, 0.25);
-    d.outline = 6;
-    const Shape& throat = d.box(570, 932, 806, 1010, mix(brick, ink, 0.5)).flat();
-    d.ellipse({690, 1004}, 90, 26, mix(rose, mould, 0.3)).detail().on(throat);
-    d.part();
-    const Shape& body = d.polygon({{-20, 3},
-                                   {2016, 3},
-                                   {2077, 64},
-                                   {2077, 970},
-                                   {2026, 1021},
-                                   {480, 1021},
-                                   {451, 990},
-                                   {451, 931},
-                                   {573, 931},
-                                   {573, 990},
-                                   {803, 990},
-                                   {803, 931},
-                                   {1987, 931},
-                                   {1987, 93},
-                                   {-20, 93}},
-                                  skin_of_it)
-                            .depth(16);
-    worm_rings(d, body, {0, 48}, {1960, 48}, ring);
-    worm_rings(d, body, {2032, 130}, {2032, 900}, ring);
-    worm_rings(d, body, {960, 976}, {1960, 976}, ring);
-    d.box(700, 0, 960, 96, lit(skin_of_it, 0.25)).detail().on(body);
-    for (const double x : {852.0, 908.0}) worm_eye(d, {x, 964}, 24, {-8, -6});
-    trodden(d, {{-20, 4}, {2016, 4}, {2077, 64}});
-    trodden(d, {{451, 932}, {573, 932}});
-    trodden(d, {{803, 932}, {1987, 932}});
-}
-
-void wormling(Drawing& d, const Moment&) {
-    const Color skin_of_it = mix(leaf, mould, 0.45), ring = shaded(skin_of_it, 0.25);
-    d.outline = 6;
-    const Shape& body = d.polygon({{3, 64},
-                                   {64, 3},
-                                   {1280, 3},
-                                   {1341, 64},
-                                   {1341, 445},
-                                   {1251, 445},
-                                   {1251, 93},
-                                   {93, 93},
-                                   {93, 381},
-                                   {3, 381}},
-                                  skin_of_it)
-                            .depth(16);
-    worm_rings(d, body, {110, 48}, {1230, 48}, ring);
-    worm_rings(d, body, {48, 330}, {48, 110}, ring);
-    worm_rings(d, body, {1296, 110}, {1296, 300}, ring);
-    for (const double x : {1274.0, 1318.0}) worm_eye(d, {x, 366}, 19, {0, 8});
-    d.stroke(curve({{1270, 414}, {1296, 424}, {1322, 414}}), {4}, ink).detail();
-    trodden(d, {{3, 64}, {64, 4}, {1280, 4}, {1341, 64}});
 }
 
 // The floor of the last vault is what a heart has to say, from right to left. It says less and less.
@@ -441,22 +256,8 @@ void limousine(Drawing& d, const Moment& m) {
             {{3, bonnet + 1}, {128, bonnet + 1}, {224, 4}, {512, 4}, {608, bonnet + 1}, {w - 3, bonnet + 1}});
 }
 
-// The gallery's back wall. Whoever runs in front of it is what one shoots at.
-void bullseye(Drawing& d, const Moment& m) {
-    const Point middle{m.width / 2, m.height / 2};
-    d.outline = 2;
-    for (int ring = 0; ring < 6; ++ring)
-        d.circle(middle, 346 - ring * 60, ring % 2 ? bone : mix(brick, mould, 0.2)).flat();
-    for (const Point hole : {Point{-160, -220}, Point{210, -60}, Point{-60, 190}, Point{30, -30}})
-        d.circle(middle + hole, 11, ink).detail();
-}
-
 const Table<Motif> pictures{
     {"spr_scrapyardmagnet", magnet, 1600, 736},
-    {"spr_scrapyardmaw", maw, 2112, 832},
-    {"spr_scrapyardtongue", tongue, 1760, 448},
-    {"spr_scrapyardlids", lids},
-    {"spr_scrapyardbullseye", bullseye},
     {"spr_scrapyardlimousine", limousine, 1760, 448},
     {"spr_scrapyardslice", old_slice, 1344, 1264},
     {"spr_scrapyardzipslider", zip_slider},
@@ -466,12 +267,6 @@ const Table<Motif> pictures{
     {"spr_scrapyardpulse_quick", pulse_quick, 1504, 416},
     {"spr_scrapyardpulse_racing", pulse_racing, 768, 384},
     {"spr_scrapyardpulse_none", pulse_none, 960, 224},
-    {"spr_scrapyardribbon_loving", ribbon_loving, 1120, 288},
-    {"spr_scrapyardribbon_memory", ribbon_memory, 1568, 544},
-    {"spr_scrapyardribbon_whoever", ribbon_whoever, 2912, 704},
-    {"spr_scrapyardribbon_colleagues", ribbon_colleagues, 2464, 640},
-    {"spr_scrapyardworm", worm, 2080, 1024},
-    {"spr_scrapyardwormling", wormling, 1344, 448},
 };
 
 }  // namespace

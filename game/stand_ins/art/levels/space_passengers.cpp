@@ -212,11 +212,21 @@ void toilet(Drawing& d, const Moment&) {
     d.circle(in(332.3, 45.5), 3, ink).detail();
 }
 
-const Table<Motif> pictures{{"spaceflush_bowl", toilet},       {"spaceflush_bath", bath},
+void plunger(Drawing& d, const Moment&) {
+    constexpr InRoom in{418, 42};
+    d.line_to(in(423, 44), in(423, 60), 8, tan).flat();
+    d.part();
+    const Shape& cup =
+        d.blob(in({{420, 62.4}, {419.8, 60}, {421.4, 59}, {424.6, 59}, {426.2, 60}, {426, 62.4}}), brick)
+            .depth(8);
+    in.box(d, 419, 61.3, 427, 61.8, shaded(brick), 0).detail().on(cup);
+}
 
-                            {"spacequeue_first", first},       {"spacequeue_second", second},
-                            {"spacequeue_customer", customer}, {"spacequeue_remark", remark},
-                            {"spacequeue_meal", meal}};
+const Table<Motif> pictures{
+    {"spaceflush_plunger", plunger}, {"spaceflush_bowl", toilet},   {"spaceflush_bath", bath},
+
+    {"spacequeue_first", first},     {"spacequeue_second", second}, {"spacequeue_customer", customer},
+    {"spacequeue_remark", remark},   {"spacequeue_meal", meal}};
 
 }  // namespace
 

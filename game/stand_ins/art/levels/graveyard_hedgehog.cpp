@@ -1,0 +1,127 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// A lorry has stopped above him just in time, and neither of them knows what comes next. Only the dead get
+// over his back.
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color mouldy = rgb(216, 232, 90), quill = rgb(112, 84, 82), tip = rgb(222, 206, 170),
+                fur = rgb(204, 168, 128);
+constexpr Color rubber = rgb(44, 40, 58), cab = rgb(150, 62, 66), plate = rgb(74, 80, 104);
+constexpr double road = 36, middle = 80.5, wide = 31, high = 21;
+
+double back(double x) {
+    const double side = (x - middle) / wide;
+    return road - high * std::sqrt(std::max(0.0, 1 - side * side));
+}
+
+void himself(Drawing& d, const Moment&) {
+    constexpr InRoom in{30, 12};
+    d.outline = 4;
+    std::vector<Point> dome{{48, road + 1}};
+    for (double x = 50; x <= 111; x += 1.5)
+        dome.push_back({x, std::min(back(x) + 0.9, x < 56 ? road - 7.0 : road)});
+    dome.push_back({111, road + 1});
+    const Shape& body = d.polygon(in(dome), quill).depth(20);
+    for (int row = 0; row < 8; ++row)
+        for (int i = 0; i < 44; ++i) {
+            const double x = 51.5 + i * 1.36 + row % 2 * 0.7, y = back(x) + 1.6 + row * 2.7;
+            if (y > road - 1) continue;
+            const double lean = (x - middle) / wide;
+            const Point root = in(x, y + 1.5), end = in(x + lean * 1.3, y - 0.3);
+            d.stroke({root, end}, {5, 1}, shaded(quill, 0.35)).detail().on(body);
+            d.stroke({blend(root, end, 0.55), end}, {2.6, 0.8}, tip).detail().on(body);
+        }
+    for (const double x : {58.0, 98.0}) {
+        d.part();
+        d.blob(in({{x, 33.4}, {x + 5, 33}, {x + 6, 35.8}, {x - 2, 36}, {x - 2.4, 35}}), fur).depth(7);
+    }
+    d.part();  // his face is smooth
+    const Shape& face =
+        d.polygon(in({{32, 36}, {48, 28}, {51, 28}, {54, 31}, {53, 36.4}, {32, 36.4}}), fur, 3).depth(12);
+    d.ellipse(in(47, 34.6), 22, 12, mix(rose, fur, 0.5)).detail().on(face);
+    d.stroke(curve({in(35, 35.6), in(38, 35), in(40.6, 35.7)}), {3}, ink).detail();
+    d.part();
+    d.ellipse(in(50.4, 30.6), 20, 26, fur).depth(8);
+    d.ellipse(in(50.4, 30.8), 10, 15, mix(rose, fur, 0.4)).detail();
+    d.part();
+    d.circle(in(32.6, 34.9), 15, ink).flat();
+    d.circle(in(32.3, 34.5), 4, smoke).detail();
+    d.part();
+    d.stroke(in({{32, 36}, {48, 28}, {51, 28}}), {3.4, 3.4, 3.4}, mouldy).detail();
+}
+
+void eye(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    d.circle({32, 32}, 19, cream).flat();
+    d.circle(Point{32, 28} + Point{8 * m.wave(), -3 * std::abs(m.wave())}, 8, ink).detail();
+    d.stroke(curve({{14, 10}, {28, 5}, {46, 12}}), {3}, ink).detail();
+    const double drop = m.beat * 34;  // he sweats
+    d.ellipse({57, 18 + drop}, 3.4, 5, sky).detail();
+}
+
+void wheel(Drawing& d, Point at) {
+    d.part();
+    d.circle(at, 190, rubber).depth(26);
+    for (int i = 0; i < 30; ++i)
+        d.line_to(at + towards(i * 12) * 176, at + towards(i * 12 + 4) * 190, 7, shaded(rubber, 0.5))
+            .detail();
+    d.circle(at, 104, plate).depth(14);
+    for (int i = 0; i < 6; ++i) d.circle(at + towards(i * 60) * 66, 13, shaded(plate, 0.5)).detail();
+    d.circle(at, 26, smoke).flat();
+}
+
+void lorry(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 0};
+    d.outline = 4;
+    d.line = mix(ink, plate, 0.25);
+    wheel(d, in(66, 24));
+    wheel(d, in(134, 24));
+    d.part();
+    const Shape& front = d.polygon(in({{36, -1}, {58, -1}, {58, 13}, {34, 13}, {34, 6}}), cab, 8).depth(20);
+    for (int i = 0; i < 5; ++i)
+        in.box(d, 36, 1.4 + i * 1.6, 42, 2.2 + i * 1.6, shaded(cab, 0.5), 4).detail().on(front);
+    in.box(d, 32, 12, 60, 14.6, smoke, 8).depth(8);
+    d.part();
+    d.circle(in(36, 9.6), 30, lemon).depth(6);
+    d.line = ink;
+    d.part();
+    d.polygon(in({{35, 8}, {35, 11.4}, {14, 36}, {52, 36}}), lemon).detail().see_through(0.22);
+    paint_speech(d, "HAS HE SEEN ME?", in(10, 23.4), 32, in(32, 33.8));
+}
+
+// Its belly is the sky from here to the mudguard.
+void belly(Drawing& d, const Moment&) {
+    constexpr InRoom in{54, 0};
+    d.outline = 4;
+    const Shape& frame = in.box(d, 53.8, -1, 155, 8, plate, 0).depth(10);
+    for (double x = 56; x < 154; x += 4) d.circle(in(x, 7.2), 4, smoke).detail().on(frame);
+    in.box(d, 53, 5.7, 156, 6.1, shaded(plate, 0.4), 0).detail().on(frame);
+    paint_text(d, "I BRAKE FOR THE DEAD", in(60, 1.4), 58, lemon);
+    paint_text(d, "HOW IS MY DRIVING?", in(124, 2.2), 32, smoke);
+    d.part();
+    in.box(d, 74, 7.4, 80, 10, mix(rust, plate, 0.4), 12).depth(8);
+    for (const double x : {75.4, 77.0, 78.6})
+        d.line_to(in(x, 8.4), in(x, 9.4), 2, shaded(plate, 0.5)).detail();
+    d.part();
+    const Shape& flap = in.box(d, 149, 7.6, 155, 35, rubber, 4).depth(10);
+    for (double y = 10; y < 28; y += 2)
+        d.line_to(in(149, y), in(155, y), 1.6, shaded(rubber, 0.5)).detail().on(flap);
+    const Point skull = in(152, 30.4);
+    d.circle(skull, 24, smoke).detail();
+    in.box(d, 151.1, 31, 152.9, 33, smoke, 4).detail();
+    for (const double side : {-9.0, 9.0}) d.circle(skull + Point{side, 2}, 6.4, rubber).detail();
+}
+
+const Table<Motif> pictures{{"spr_hedgehog_himself", himself},
+                            {"spr_hedgehog_eye", eye},
+                            {"spr_hedgehog_truck", lorry},
+                            {"spr_hedgehog_belly", belly}};
+
+}  // namespace
+
+}  // namespace art

@@ -1,0 +1,206 @@
+#include <cmath>
+
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// A ship that can't sink, on its way down
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color hull = rgb(196, 62, 58), cabin = rgb(250, 236, 206), planks = rgb(206, 154, 104),
+                frost = rgb(206, 238, 250), puff = rgb(238, 242, 252), straw = rgb(240, 206, 120);
+
+constexpr InRoom on_board{58, 22};
+constexpr double list = 26.57;  // degrees, of the deck
+
+void funnels(Drawing& d) {
+    for (const auto& [x, y] : {std::pair{113.0, 52.0}, {138.0, 60.5}, {188.0, 77.5}}) {
+        d.part();
+        d.place = Placement().at(on_board(x, y)).turned(list);
+        const Shape& pipe = d.box(-44, -260, 44, 20, honey, 4).depth(12);
+        d.box(-44, -260, 44, -200, ink, 0).detail().on(pipe);
+        d.box(-44, -180, 44, -160, red, 0).detail().on(pipe);
+        d.place = {};
+        for (int i = 0; i < 4; ++i) {
+            const Point top = on_board(x + 8 - i * 1.6, y - 17 - i * 2.6);
+            d.circle(top, 34 + i * 10, mix(smoke, slate, 0.4)).flat().bare().see_through(0.8 - i * 0.16);
+        }
+    }
+}
+
+// They have been told to go on.
+void musicians(Drawing& d) {
+    for (int i = 0; i < 3; ++i) {
+        const Point foot = on_board(144.5 + i * 4, 63.4 + i * 2);
+        const Color coat = i == 1 ? grape : ink;
+        d.part();
+        d.blob({foot + Point{-22, 0}, foot + Point{-18, -56}, foot + Point{18, -56}, foot + Point{22, 0}},
+               coat)
+            .depth(5);
+        d.part();
+        d.circle(foot + Point{0, -74}, 21, skin).depth(4);
+        d.box(foot.x - 16, foot.y - 100, foot.x + 16, foot.y - 86, ink, 3).flat();
+        for (const double eye : {-7.0, 8.0}) d.circle(foot + Point{eye, -76}, 3, ink).detail();
+        d.part();
+        d.ellipse(foot + Point{6, -40}, 12 + i * 4, 9 + i * 3, cocoa, -30).depth(3);
+        d.line_to(foot + Point{-20, -56}, foot + Point{30, -26}, 2, cream).detail();
+    }
+    paint_speech(d, "ANY REQUESTS?", on_board(142, 50), 30, on_board(145, 57));
+}
+
+void lifeboat(Drawing& d) {
+    d.line_to(on_board(170, 54), on_board(170, 42), 3, bark).flat();
+    const Color trunks[] = {cocoa, teal, rose, honey, grape, cocoa, leaf};
+    for (int i = 0; i < 7; ++i) {  // his luggage comes first
+        const double top = 55.8 + i * 1.5, inset = scatter(i) * 1.4;
+        d.part();
+        on_board.box(d, 165.2 + inset, top, 174.8 - scatter(i, 1) * 1.2, top + 1.6, trunks[i], 4).depth(5);
+        on_board.box(d, 169, top + 0.4, 171, top + 0.8, cream, 1).detail();
+    }
+    d.part();
+    d.polygon(on_board({{164.8, 66}, {175.2, 66}, {175.2, 70}, {165, 70}}), cream, 6).depth(8);
+    on_board.box(d, 165, 67, 175, 67.6, red, 0).detail();
+    paint_text(d, "LUGGAGE ONLY", on_board(165.7, 68), 14, ink);
+}
+
+void bridge(Drawing& d) {
+    d.part();
+    const Shape& house = on_board.box(d, 206, 73, 218, 88, cabin, 3).depth(10);
+    on_board.box(d, 206, 73, 218, 74, planks, 0).detail().on(house);
+    d.part();
+    on_board.box(d, 207, 75.4, 217, 80, sky, 5).flat();
+    d.part();  // he looks out for it, behind the ship
+    const Point chin = on_board(212.4, 79.9);
+    d.blob({chin + Point{-34, 0}, chin + Point{-26, -26}, chin + Point{26, -26}, chin + Point{34, 0}}, ink)
+        .flat();
+    d.circle(chin + Point{0, -38}, 20, skin).flat();
+    d.box(chin.x - 22, chin.y - 66, chin.x + 20, chin.y - 50, cream, 4).flat();
+    d.line_to(chin + Point{-8, -40}, chin + Point{-62, -44}, 6, honey).flat();
+    paint_speech(d, "WHAT ICEBERG?", on_board(197, 64), 28, on_board(209, 75));
+}
+
+void ship(Drawing& d, const Moment&) {
+    funnels(d);
+    d.part();
+    for (const double angle : {20.0, 140.0, 260.0})  // its screw, up in the air
+        d.ellipse(on_board(64.4, 58) + towards(angle) * 36, 15, 34, honey, -angle).depth(5);
+    d.part();
+    const Shape& side = d.polygon(on_board({{66, 34},
+                                            {74, 34},
+                                            {100, 47},
+                                            {104, 47},
+                                            {124, 57},
+                                            {132, 57},
+                                            {160, 71},
+                                            {176, 71},
+                                            {198, 82},
+                                            {206, 82},
+                                            {218, 85},
+                                            {222, 85},
+                                            {230, 89},
+                                            {234, 89},
+                                            {234, 112},
+                                            {156, 112},
+                                            {66, 66}}),
+                                  cabin, 3)
+                            .depth(14);
+    const auto along = [&](double from, double to, Color color) {  // a band that lists with the ship
+        d.polygon(on_board({{64, 34 + from}, {236, 120 + from}, {236, 120 + to}, {64, 34 + to}}), color, 0)
+            .detail()
+            .on(side);
+    };
+    along(12, 22, hull);
+    along(22, 24, cream);
+    along(24, 40, shaded(hull, 0.35));
+    for (int i = 0; i < 37; ++i) {
+        const Point at = on_board(70 + i * 4.4, 42.6 + i * 2.2);
+        d.circle(at, 21, smoke).detail().on(side);
+        d.circle(at, 15, (i * 7) % 5 ? sky : lemon).detail().on(side);
+        if (i % 6 == 4) d.circle(at + Point{0, 5}, 8, skin).detail().on(side);  // somebody is seasick
+    }
+    for (const auto& [x, y, to] : {std::tuple{66.0, 34.0, 74.0},
+                                   {100.0, 47.0, 104.0},
+                                   {124.0, 57.0, 132.0},
+                                   {160.0, 71.0, 176.0},
+                                   {198.0, 82.0, 206.0}})
+        on_board.box(d, x, y, to, y + 0.9, planks, 0).detail().on(side);
+    for (const auto& [x, y, to] :
+         {std::tuple{74.0, 34.0, 100.0}, {104.0, 47.0, 124.0}, {132.0, 57.0, 160.0}, {176.0, 71.0, 198.0}}) {
+        const double low = y + (to - x) / 2;
+        d.polygon(on_board({{x, y}, {to, low}, {to, low + 1}, {x, y + 1}}), planks, 0).detail().on(side);
+    }
+    d.place = Placement().at(on_board(88, 60.6)).turned(list);
+    paint_text(d, "S.S. UNSINKABLE", {0, 0}, 92, cream);
+    d.place = {};
+    musicians(d);
+    d.part();
+    on_board.box(d, 128, 54, 131, 57, frost, 4).depth(6);
+    paint_text(d, "ICE", on_board(128.5, 54.9), 18, sea);
+    lifeboat(d);
+    bridge(d);
+}
+
+void iceberg(Drawing& d, const Moment& m) {
+    constexpr InRoom in{220, 80};
+    d.part();
+    const Shape& block =
+        d.polygon(in({{236, 105}, {248, 99}, {282, 99}, {282, 114}, {232, 114}}), frost, 4).depth(14);
+    for (int i = 0; i < 14; ++i)
+        d.line_to(in(240 + scatter(i) * 40, 100 + scatter(i, 1) * 10),
+                  in(242 + scatter(i) * 40, 99 + scatter(i, 1) * 10), 4, cream)
+            .detail()
+            .on(block);
+    d.part();
+    d.polygon(in({{262, 99.4}, {262, 96}, {265, 96}, {265, 99.4}}), lit(frost), 3).depth(6);
+    for (const double x : {252.0, 258.6}) {  // he looks anywhere but at the ship
+        d.part();
+        d.ellipse(in(x, 102), 26, 22, cream).flat();
+        d.circle(in(x + 1 + 0.2 * m.wave(), 101.4), 9, ink).detail();
+        const double worry = x < 255 ? 1 : -1;
+        d.line_to(in(x - 1.6, 100 + worry * 0.4), in(x + 1.6, 100 - worry * 0.4), 4, sea).detail();
+    }
+    d.stroke(curve({in(253.6, 104.8), in(255.4, 104), in(257, 104.8)}), {4}, ink).detail();
+    paint_speech(d, "IT WAS LIKE THAT WHEN I CAME", in(232, 83), 28, in(254, 99.4));
+}
+
+void hat(Drawing& d, const Moment&) {
+    constexpr InRoom in{40, 3};
+    d.part();
+    const Shape& crown = in.box(d, 46, 5, 51, 10, straw, 6).depth(7);
+    in.box(d, 46, 7.8, 51, 9, red, 0).detail().on(crown);
+    d.part();
+    in.box(d, 44, 9, 53, 11, straw, 8).depth(6);
+    for (int i = 0; i < 7; ++i) d.line_to(in(45 + i * 1.2, 9.4), in(44.6 + i * 1.2, 10.6), 1.6, tan).detail();
+    for (const double side : {-1.0, 1.0})  // lifted to whoever comes by
+        for (int i = 0; i < 2; ++i)
+            d.stroke(curve({in(48.5 + side * (5.4 + i), 8.6), in(48.5 + side * (6 + i), 9.8),
+                            in(48.5 + side * (5.4 + i), 11)}),
+                     {2}, cream)
+                .detail();
+}
+
+void cloud(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 35};
+    d.part();
+    in.box(d, -2, 39, 66, 43, puff, 20).depth(10);
+    for (int i = 0; i < 9; ++i) d.circle(in(3 + i * 7.6, 43), 44 + 14 * scatter(i), puff).depth(9);
+    for (const double x : {22.0, 30.0}) {
+        d.part();
+        d.circle(in(x, 42.4), 13, ink).flat();
+        d.circle(in(x + 0.3, 42), 4, cream).detail();
+        d.ellipse(in(x + (x < 25 ? -2 : 2), 44), 16, 9, rose).detail().see_through(0.6);
+    }
+    d.stroke(curve({in(24, 43.6), in(26, 45), in(28, 43.6)}), {4}, ink).detail();
+}
+
+const Table<Motif> pictures{{"spaceliner_ship", ship},
+                            {"spaceliner_berg", iceberg},
+                            {"spaceliner_hat", hat},
+                            {"spaceliner_cloud", cloud}};
+
+}  // namespace
+
+}  // namespace art
