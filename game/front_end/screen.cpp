@@ -31,8 +31,9 @@ void MenuInput::poll(bool partner) {
     held_across_ = way(held(left_arrow), held(right_arrow), key_left, key_right);
     // One key may mean both up and jump: whoever moves the cursor chooses nothing.
     const bool moves = across_ != 0 || down_ != 0;
-    confirms_ = pressed(enter_key) || (key_jump && !moves && !pressed(escape_key));
-    leaves_ = pressed(escape_key) || ((key_slap2 || key_start) && !moves && !pressed(enter_key));
+    const bool back = key_slap2 || key_start, space = pressed(' ') && !back;  // what everybody tries first
+    confirms_ = pressed(enter_key) || ((key_jump || space) && !moves && !pressed(escape_key));
+    leaves_ = pressed(escape_key) || (back && !moves && !pressed(enter_key));
 }
 
 bool move_cursor(int& cursor, int by, int last) {

@@ -32,6 +32,7 @@ struct obj_inputAssigner : Instance {
     bool deactivated = false;     // the game waits for a device
     int device_to_reconnect = 0;  // of this player
     bool press_start = false;
+    bool by_pad = false;  // player 1's last press
 
   private:
     struct Rumble {
@@ -40,6 +41,7 @@ struct obj_inputAssigner : Instance {
     };
 
     void choose_first_pad();
+    void notice_hand();
     void notice_lost_pads();
     void look_for_device();
     void resume();

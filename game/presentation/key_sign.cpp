@@ -1,19 +1,23 @@
-// A board that shows which key does something, as the player has set it, and the move itself above that
+// A board that shows which key or button does something, as the player has set it, and the move itself above
+// that
 
 #include <algorithm>
 
 #include "game/common/global.h"
 #include "game/common/placed.h"
+#include "game/player/controllers.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
 #include "runtime/draw.h"
+#include "runtime/input.h"
 #include "runtime/log.h"
 
 namespace {
 
 SPRITE(spr_keysign);
 SPRITE(spr_keysigncap);
+SPRITE(spr_padbutton);  // a frame for each, from the first face button to the arrow to the right
 
 struct Action {
     std::string_view word;
@@ -46,19 +50,24 @@ struct obj_keysign : Instance {
     void draw() override {
         constexpr double cap_y = 38, word_y = 70, around = 14, cap_height = 34;
         constexpr double board_height = 80, hero_y = 50, hero_size = 0.75;
-        const SpriteFont& font = global.smallfont;
-        const std::string key = scr_keyname(global.keys.*shown->key);
-        const double width = std::max(cap_height, font.width(key) + 2 * around);
         if (move) {
             draw::sprite(sprite_index, 0, x, y - board_height);
             draw::sprite(move, 0, x, y - board_height + hero_y, {hero_size, hero_size});
         }
         draw::sprite(sprite_index, 0, x, y);
+        const SpriteFont& font = global.smallfont;
+        const TextLook middle{.align = Align::center, .valign = Valign::middle};
+        draw::text(font, x, y + word_y, shown->word, middle);
+
+        const auto* devices = first<obj_inputAssigner>();
+        const int button = global.pad.*shown->key;
+        if (devices && devices->by_pad && button >= input::pad_face1 && button <= input::pad_right)
+            return draw::sprite(spr_padbutton, button - input::pad_face1, x, y + cap_y);
+        const std::string key = scr_keyname(global.keys.*shown->key);
+        const double width = std::max(cap_height, font.width(key) + 2 * around);
         draw::sprite_stretched(spr_keysigncap, 0, x - width / 2, y + cap_y - cap_height / 2, width,
                                cap_height);
-        const TextLook middle{.align = Align::center, .valign = Valign::middle};
         draw::text(font, x, y + cap_y - 2, key, middle);
-        draw::text(font, x, y + word_y, shown->word, middle);
     }
 
     const Action* shown = actions;

@@ -60,6 +60,8 @@ TEST_F(Menus, lead_all_the_way_with_keys_alone_and_with_a_pad_alone) {
         {"keys", input::press_key, input::release_key, left, right, up, down, jump, slap, escape_key},
         {"arrows and Enter", input::press_key, input::release_key, left, right, up, down, enter_key,
          escape_key, escape_key},
+        {"arrows and the space bar", input::press_key, input::release_key, left, right, up, down, ' ',
+         escape_key, escape_key},
         {"a pad", [](int button) { input::press_pad(1, button); },
          [](int button) { input::release_pad(1, button); }, input::pad_left, input::pad_right, input::pad_up,
          input::pad_down, input::pad_face1, input::pad_face3, input::pad_start}};

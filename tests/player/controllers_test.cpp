@@ -44,6 +44,18 @@ TEST_F(Pads, belong_to_player_1_once_they_are_touched) {
     EXPECT_GT(player().hsp, 0);
 }
 
+TEST_F(Pads, are_what_boards_show_to_who_plays_with_them) {
+    const auto shown = [] { return first<obj_inputAssigner>()->by_pad; };
+    EXPECT_FALSE(shown());
+    tap_pad(3, input::pad_face3);
+    EXPECT_TRUE(shown());
+    tap(jump);
+    EXPECT_FALSE(shown());
+    push_stick(3, 1);
+    frames(2);
+    EXPECT_TRUE(shown());
+}
+
 TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
     tap_pad(3, input::pad_face1);
     EXPECT_LT(player().vsp, 0) << "the press that takes a pad counts";

@@ -237,6 +237,70 @@ void loading_bar(Drawing& d, const Moment& m) {
     if (m.frame > 0) d.box(12, 14, 12 + 200 * m.progress, 28, honey, 4).detail().on(slot);
 }
 
+// While the game loads, the O of its name is still in the oven.
+void oven(Drawing& d, const Moment& m) {
+    d.outline = 5;
+    d.inner_outline = 2.5;
+    const double heat = 0.5 + 0.5 * m.wave();
+    for (const double x : {56.0, 344.0}) d.box(x - 14, 290, x + 14, 314, shaded(slate, 0.4), 4);
+    d.part();
+    d.box(16, 12, 384, 300, slate, 20).depth(14);
+    d.part();
+    for (int i = 0; i < 4; ++i) {
+        const Point knob{70 + i * 52.0, 44};
+        d.circle(knob, 13, smoke).depth(4);
+        d.line_to(knob, knob + towards(150 + i * 40) * 10, 2.2, ink).detail();
+    }
+    d.circle({332, 44}, 8, mix(brick, lemon, heat)).flat();
+    d.part();
+    d.line_to({70, 84}, {330, 84}, 6, smoke).depth(4);
+    d.part();
+    d.box(48, 104, 352, 276, ink, 18).flat();
+    const Shape& window = d.box(58, 114, 342, 266, mix(rust, orange, heat), 12).fade(lemon).detail();
+    for (int i = 0; i < 11; ++i)
+        d.line_to({58 + i * 28.4, 262}, {58 + i * 28.4, 248 - 10 * std::abs(m.wave(1, i * 0.3))}, 7, red)
+            .detail()
+            .on(window);
+    d.line_to({58, 246}, {342, 246}, 3, shaded(slate, 0.5)).detail().on(window);
+    pizza(d, {200 + m.wave(2) * 1.5, 182 - heat * 3}, 52 + heat * 3);
+}
+
+// As much as there is of it so far, on a tray, with an olive
+void appetizer(Drawing& d, const Moment& m) {
+    d.outline = 5;
+    d.inner_outline = 2.5;
+    const double sway = m.wave() * 2;
+    d.place = Placement{}.at({0, 14 + sway});
+    d.part();
+    d.line_to({420, 262}, {330, 196}, 34, brick).depth(10);  // the waiter's sleeve, and his glove
+    d.part();
+    d.line_to({352, 214}, {322, 192}, 36, cream).depth(6);
+    d.part();
+    d.stroke(curve({{334, 196}, {290, 182}, {236, 170}}), {20, 18, 13}, cream).depth(6);
+    d.part();
+    d.ellipse({240, 156}, 214, 20, smoke).depth(8);
+    d.ellipse({240, 151}, 180, 12, steel).detail();
+
+    const Placement tray = d.place;
+    d.place = tray.at({236, 12}).turned(m.wave(1, 0.25) * 1.5).scaled(0.74);
+    tower(d, 0);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {  // scaffolding
+        d.line_to({side * 74, 190}, {side * 66, 62}, 3, tan).flat();
+        for (const double y : {84.0, 132.0}) d.line_to({side * 84, y}, {side * 42, y}, 4, cocoa).flat();
+    }
+    d.place = tray;
+    d.part();
+    d.line_to({236, 60}, {252, -18}, 2.4, tan).flat();
+    d.part();
+    d.circle({250, 4}, 13, leaf).depth(4);
+    d.circle({254, 2}, 4, red).detail();
+    for (const double x : {104.0, 150.0, 342.0}) {  // crumbs of what isn't there yet
+        d.part();
+        d.polygon({{x - 10, 150}, {x - 4, 138}, {x + 9, 141}, {x + 12, 151}}, honey, 2).flat();
+    }
+}
+
 void pattern(Drawing& d, const Moment&) {
     for (const Point& at : {Point{24, 24}, Point{72, 72}}) {
         d.polygon({at + Point{-15, -13}, at + Point{15, -13}, at + Point{0, 18}}, cream, 3)
@@ -253,6 +317,8 @@ const Table<Motif> pictures{
     {"spr_titlesquare", square_at_night},
     {"spr_titlelight", light_on_picture},
     {"spr_pizzahealthbar_load", loading_bar},
+    {"spr_firstoven", oven},
+    {"spr_appetizer", appetizer},
     {"spr_menupattern", pattern},
     {"spr_file1", [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[0]); }},
     {"spr_file2", [](Drawing& d, const Moment& m) { screen_on_legs(d, m, screens[1]); }},
