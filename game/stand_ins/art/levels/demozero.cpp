@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // A cooking show: what is baked there, and who films it
@@ -216,6 +217,22 @@ void strawberry(Drawing& d, const Moment&) {
     d.part();
     d.polygon({{16, 14}, {36, 12}, {48, 2}, {60, 12}, {80, 14}, {62, 24}, {48, 20}, {34, 24}}, leaf, 3)
         .depth(4);
+}
+
+// A stick of rock, to run up. What it says goes all the way through.
+void stick_of_rock(Drawing& d, const Moment& m) {
+    const Shape& stick = d.box(2, 2, m.width - 2, m.height + 20, cream, 10).depth(18);
+    for (double y = -160; y < m.height; y += 132)
+        d.polygon({{-4, y + 120}, {m.width + 4, y}, {m.width + 4, y + 56}, {-4, y + 176}}, red, 0)
+            .detail()
+            .on(stick);
+    d.box(m.width * 0.3, 2, m.width * 0.7, m.height + 20, icing, 0).detail().on(stick).see_through(0.55);
+    d.part();
+    double y = 40;
+    for (const char* letter : {"T", "H", "I", "S", " ", "I", "S", " ", "R", "O", "C", "K"}) {
+        paint_text(d, letter, {m.width / 2 - text_width(letter, 52) / 2, y}, 52, cream);
+        y += 72;
+    }
 }
 
 // The cake, by the block
@@ -445,6 +462,7 @@ const Table<Motif> pictures{
     {"demozero_doughnut", doughnut},
     {"demozero_drip", drip},
     {"demozero_strawberry", strawberry},
+    {"demozero_rock", stick_of_rock},
     {"demozero_sponge", sponge},
     {"demozero_icing", icing_on_top},
     {"demozero_candle", candle},

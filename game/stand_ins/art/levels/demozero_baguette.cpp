@@ -17,17 +17,17 @@ void blade(Drawing& d, std::vector<Point> outline, Point from, Point to) {
 
 // Both slices are done.
 void toaster(Drawing& d, const half::InRoom& in) {
-    for (const double x : {186.4, 189.7}) {
+    for (const double x : {182.4, 185.7}) {
         const Shape& slice = in.box(d, x, 17, x + 3, 23, crust, 16).depth(6);
         in.box(d, x + 0.4, 17.5, x + 2.6, 24, pale_crust, 10).detail().on(slice);
         for (const double eye : {1.0, 2.0}) d.circle(in(x + eye, 18.6), 3, ink).detail();
         d.stroke(curve({in(x + 0.9, 19.6), in(x + 1.5, 20), in(x + 2.1, 19.6)}), {2}, ink).detail();
         d.part();
     }
-    const Shape& body = in.box(d, 186, 20.6, 193, 26.2, red, 22).depth(9);
-    in.box(d, 185, 24.6, 194, 25.2, cream, 0).detail().on(body);
-    d.circle(in(191.4, 23), 9, cream).depth(2);
-    in.box(d, 187, 22, 187.8, 24, brick, 3).flat();
+    const Shape& body = in.box(d, 182, 20.6, 189, 26.2, red, 22).depth(9);
+    in.box(d, 181, 24.6, 190, 25.2, cream, 0).detail().on(body);
+    d.circle(in(187.4, 23), 9, cream).depth(2);
+    in.box(d, 183, 22, 183.8, 24, brick, 3).flat();
     d.part();
 }
 
@@ -50,7 +50,7 @@ void baguette(Drawing& d, const Moment&) {
     in.box(d, 107.4, 5, 113.6, 11, bark, 8).depth(12);
     for (const double y : {7.0, 9.0}) d.circle(in(110.5, y), 6, honey).depth(2);
     d.part();
-    d.polygon(in({{208, 26}, {240, 26}, {240, 27.2}, {212, 27.2}}), smoke, 3).depth(5);
+    d.polygon(in({{220, 26}, {240, 26}, {240, 27.2}, {224, 27.2}}), smoke, 3).depth(5);
     d.part();
     in.box(d, 238, 26, 286, 31, bark, 14).depth(16);
     for (const double x : {244.0, 262.0, 280.0}) d.circle(in(x, 28.5), 12, honey).depth(4);
@@ -64,8 +64,7 @@ void baguette(Drawing& d, const Moment&) {
     const Shape& loaf =
         d.polygon(in({{28, 34},  {30, 34},  {40, 24},  {52, 24},  {52, 28},  {62, 28},  {66, 24},  {74, 24},
                       {82, 20},  {86, 20},  {86, 26},  {120, 26}, {128, 18}, {136, 18}, {136, 26}, {150, 26},
-                      {156, 20}, {164, 20}, {164, 26}, {212, 26}, {212, 42}, {146, 42}, {146, 49}, {140, 49},
-                      {140, 42}, {66, 42},  {66, 49},  {60, 49},  {60, 42},  {28, 42}}),
+                      {156, 20}, {164, 20}, {164, 26}, {212, 26}, {212, 42}, {28, 42}}),
                   crust, 7)
             .depth(14);
     for (int i = 0; i < 130; ++i)
@@ -97,7 +96,7 @@ void baguette(Drawing& d, const Moment&) {
     d.part();
     d.polygon(in({{28, 49.9}, {60, 49.9}, {60, 51.4}, {30, 52.4}}), shaded(crust, 0.3), 5).depth(4);
     d.part();
-    for (const double x : {100.0, 178.0}) {  // raisins
+    for (const double x : {62.0, 134.0, 185.0}) {  // raisins
         in.box(d, x, 47, x + 3, 50.4, grape, 20).depth(8);
         d.part();
     }
@@ -108,8 +107,20 @@ void baguette(Drawing& d, const Moment&) {
     grater(d, in);
 }
 
+// What the grater has left there, until somebody runs home
+void grated(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 34; ++i) {
+        const Point at{8 + (m.width - 16) * scatter(i, 61), m.height - 6 - (m.height - 10) * scatter(i, 62)};
+        d.stroke(curve({at - Point{9, 2}, at + Point{0, 4 * scatter(i, 63)}, at + Point{9, -3}}), {3.4},
+                 i % 3 ? honey : lemon)
+            .depth(2);
+        if (i % 6 == 5) d.part();
+    }
+}
+
 const Table<Motif> pictures{
     {"demozero_baguette", baguette},
+    {"demozero_grated", grated},
 };
 
 }  // namespace

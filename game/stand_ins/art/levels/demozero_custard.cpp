@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "game/stand_ins/art/ground.h"
 
 // A cup of custard as wide as its room, what floats in it, and whoever is about to drink it
@@ -113,9 +115,33 @@ void drinker(Drawing& d, const Moment&) {
     }
 }
 
+// What comes out of that ear, too
+void noodle(Drawing& d, const Moment& m) {
+    const double y = m.height / 2;
+    std::vector<Point> strand;
+    for (double x = 6; x < m.width - 10; x += 24) strand.push_back({x, y + 2.4 * std::sin(x / 37)});
+    d.stroke(curve(strand), {7}, lemon).depth(4);
+    d.part();
+    d.stroke(curve({strand.back(), strand.back() + Point{16, 10}, strand.back() + Point{8, 24}}), {7}, lemon);
+}
+
+void meatball(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    d.circle(middle, m.width * 0.44, filling).depth(10);
+    for (int i = 0; i < 12; ++i)
+        d.ellipse(middle + towards(360 * scatter(i, 71)) * (36 * scatter(i, 72)), 5, 3.6,
+                  shaded(filling, 0.2), 50 * scatter(i))
+            .detail();
+    d.part();
+    d.blob({{18, 34}, {34, 12}, {62, 10}, {82, 34}, {70, 30}, {62, 44}, {50, 30}, {36, 40}}, red).depth(4);
+    paint_eyes(d, {m.width / 2, 56}, 18, 12, {-0.9, 0});
+}
+
 const Table<Motif> pictures{
     {"demozero_custard", custard},
     {"demozero_drinker", drinker},
+    {"demozero_noodle", noodle},
+    {"demozero_meatball", meatball},
 };
 
 }  // namespace

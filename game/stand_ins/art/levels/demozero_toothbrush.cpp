@@ -42,6 +42,36 @@ void toothbrush(Drawing& d, const Moment& m) {
     }
 }
 
+// Comes towards runners: flat enough to be jumped, and to be slid under
+void toothpaste(Drawing& d, const Moment& m) {
+    const double squirt = 10 * m.wave(2), shiver = 2 * m.wave(3);
+    d.stroke(curve({{128, 52}, {150, 50 - squirt * 0.4}, {172, 56 + squirt}, {190 + squirt, 50}}),
+             {13, 16, 13, 8}, paste)
+        .depth(5);
+    d.stroke(curve({{130, 52}, {150, 50 - squirt * 0.4}, {172, 56 + squirt}, {186 + squirt, 50}}), {4}, red)
+        .detail();
+    d.part();
+    d.polygon({{8, 14 + shiver},
+               {18, 12 + shiver},
+               {104, 26},
+               {118, 40},
+               {118, 64},
+               {104, 78},
+               {18, 92 - shiver},
+               {8, 90 - shiver}},
+              paste, 7)
+        .depth(10);
+    d.polygon({{24, 15 + shiver}, {46, 18}, {46, 86}, {24, 90 - shiver}}, red, 2).flat();
+    d.part();
+    d.box(112, 38, 130, 66, plastic, 4).depth(5);
+    d.part();
+    paint_eyes(d, {82, 46}, 22, 14, {0.8, 0.2});
+    d.line_to({58, 28}, {78, 36}, 5, ink).detail();
+    d.line_to({106, 30}, {88, 36}, 5, ink).detail();
+    d.polygon({{66, 62}, {102, 60}, {98, 72}, {72, 74}}, ink, 4).flat();
+    for (int i = 0; i < 3; ++i) d.box(72 + i * 9.0, 62, 79 + i * 9.0, 67, cream, 1).flat();
+}
+
 // A bathroom mirror, at the beginning of the way home
 void mirror(Drawing& d, const Moment&) {
     d.box(8, 8, 392, 190, plastic, 34).depth(12);
@@ -55,6 +85,7 @@ void mirror(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"demozero_toothbrush", toothbrush},
+    {"demozero_toothpaste", toothpaste},
     {"demozero_mirror", mirror},
 };
 
