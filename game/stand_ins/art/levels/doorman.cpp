@@ -136,7 +136,7 @@ void doormat(Drawing& d, const Moment& m) {
                   int(x * 10) % 2 ? coir : rim)
             .detail();
     const Placement flat = d.place;
-    double x = m.says("leave") ? 5.2 : 3.6;
+    double x = m.says("leave") ? 5.8 : 3.6;
     for (const char letter : std::string_view(m.says("leave") ? "GOODBYE" : "WELCOME")) {
         const double tilt = x < 12.2 ? 0 : 26.6;
         if (tilt > 0) x = std::max(x, 14.6);
