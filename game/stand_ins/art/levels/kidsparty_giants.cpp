@@ -278,6 +278,69 @@ void cake_shut(Drawing& d, const Moment&) {
     for (const double x : {70.0, 84.0}) eyelid(d, in(x, 42.2), 1, lit(honey, 0.35));
 }
 
+// Below the cake lie the jokes that nobody has got: teeth that chatter, and a nose that sneezes.
+
+constexpr half::InRoom in_jokes{0, 64};
+
+void chatter(Drawing& d, const Moment& m) {
+    const auto& in = in_jokes;
+    const double bite = 1.2 * m.wave(2);
+    for (const double side : {-1.0, 1.0})  // the key that winds them up
+        d.ellipse(in(36, 76) + Point{side * 27 * m.wave(1), 0}, 10 + 17 * std::abs(m.wave(1)), 25, honey)
+            .depth(5);
+    in.box(d, 36, 75.4, 44, 76.6, honey, 3);
+    d.part();
+    in.box(d, 43, 72, 98, 86, brick, 10).fade(ink).flat();
+    const Shape& gum = d.polygon(in({{42, 77 + bite},
+                                     {44, 67 + bite},
+                                     {50, 65 + bite},
+                                     {91, 65 + bite},
+                                     {97, 67 + bite},
+                                     {99, 77 + bite}}),
+                                 red, 12)
+                           .depth(14);
+    d.line_to(in(50, 66.4 + bite), in(84, 66.4 + bite), 9, lit(red, 0.4)).detail().on(gum);
+    for (int i = 0; i < 9; ++i) {
+        d.part();
+        in.box(d, 43.6 + i * 6.1, 74 + bite, 49.1 + i * 6.1, 79.4 + bite, lit(cream, 0.3), 12).depth(7);
+    }
+    for (const double x : {56.0, 84.0}) {  // they have eyes, of course
+        d.part();
+        d.circle(in(x, 69.6 + bite), 36, lit(cream, 0.5)).depth(6);
+        d.circle(in(x + 0.8, 70 + bite), 14, ink).detail();
+    }
+    d.part();  // glasses
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = in(115 + side * 8, 76);
+        d.circle(eye, 88, ink).depth(4);
+        d.circle(eye, 74, lit(ice, 0.5)).detail();
+        d.circle(eye, 34, cream).depth(3);
+        d.circle(eye + Point{12, 6 * m.wave(1)}, 14, ink).detail();
+        const double up = 10 * m.wave(1) * side;
+        d.part();
+        d.stroke(curve({eye + Point{-76, -86 + up}, eye + Point{0, -112 + up}, eye + Point{76, -86 + up}}),
+                 {17}, bark);
+    }
+    d.line_to(in(111.6, 75), in(118.4, 75), 7, ink);
+}
+
+void jokes(Drawing& d, const Moment&) {
+    const auto& in = in_jokes;
+    const Shape& gum = d.polygon(in({{38, 88}, {44, 85}, {97, 85}, {103, 88}}), red, 4).depth(10);
+    for (double x = 45; x < 96; x += 4.4)
+        in.box(d, x, 85, x + 3.8, 86.4, lit(cream, 0.3), 5).detail().on(gum);
+    for (const double x : {52.0, 64.0, 78.0}) {
+        d.part();
+        const Shape& tooth = in.box(d, x, 82, x + 4, 86, lit(cream, 0.3), 9).depth(7);
+        if (x == 64) in.box(d, x + 0.6, 82.6, x + 3.4, 85.2, honey, 6).detail().on(tooth);
+    }
+    d.part();
+    d.polygon(in({{106, 88}, {114, 84}, {123, 84}, {123, 88}}), lit(rose, 0.35), 10).depth(12);
+    for (const double x : {113.0, 119.0}) d.ellipse(in(x, 87), 18, 10, brick).detail();
+    paint_speech(d, "CLACK CLACK", in(58, 64.4), 26, in(56, 70.4));
+    paint_speech(d, "ATCHOO!", in(125, 74), 34, in(122, 82.6));
+}
+
 void flame(Drawing& d, const Moment& m) {
     const double lean = 7 * m.wave(1), high = 8 * m.wave(2);
     d.blob({{64 + lean, 8 - high / 2}, {96, 78}, {92, 128}, {64, 154}, {36, 128}, {32, 78}}, orange).flat();
@@ -1697,6 +1760,8 @@ const Table<Motif> pictures{
     {"spr_kidsparty_bait", bait, 96, 64},
     {"spr_kidsparty_mice", mice},
     {"spr_kidsparty_mouseparty", mouse_party},
+    {"spr_kidsparty_chatter", chatter},
+    {"spr_kidsparty_jokes", jokes},
     {"spr_kidsparty_pillow", pillow, 128, 192},
     {"spr_kidsparty_rump", pinata_paper, 64, 256},
     {"spr_kidsparty_drumskin", drum_skin, 32, 288},
