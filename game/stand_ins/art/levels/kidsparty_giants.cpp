@@ -1079,6 +1079,15 @@ void conga_heads(Drawing& d, const Moment&) {
         in.box(d, left, 74, right, 85, dancer, 3).depth(4);
     for (const auto& [left, right] : {std::pair{79.0, 85.0}, {95.0, 99.0}})
         in.box(d, left, 79, right, 81, dancer, 8).depth(5);
+    d.part();  // arms on shoulders, all along the line: who falls runs on over them
+    const Shape& arms = in.box(d, 2, 88, 84, 90, dancer, 8).depth(7);
+    for (int i = 0; i < 4; ++i) {
+        const double x = dancers[i] - 7;
+        in.box(d, x - 2.4, 88, x - 1.6, 90, cream, 0).detail().on(arms);
+        d.part();
+        for (int finger = 0; finger < 4; ++finger)
+            d.ellipse(in(x + finger * 0.8, 89.4), 7, 15, lit(dancer, 0.25)).depth(3);
+    }
     d.part();  // and the wand
     in.box(d, 95, 64, 97, 74, ink, 4).depth(6);
     for (const double y : {64.0, 72.6}) in.box(d, 95, y, 97, y + 1.4, cream, 4).detail();
