@@ -187,6 +187,10 @@ void obj_bounceplank::step() {
         if (player.vsp <= 0 || !is_within_reach(player)) return;
         player.vsp = high_bounce;
         scr_soundeffect(sfx_bounce);
+        if (player.state != bump) return;
+        player.state =
+            jump;  // whoever was thrown off a rocket recoils until he lands, and here he never does
+        show(player, player.spr_machfreefall);
     });
 }
 

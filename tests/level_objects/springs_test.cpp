@@ -64,6 +64,16 @@ TEST_F(Springs, planks_throw_up_who_rolls_over_them) {
     EXPECT_GE(frames_until([&] { return player().y < plank - 40; }, 20), 0);
 }
 
+TEST_F(Springs, planks_end_the_recoil_of_a_rocket) {
+    enter(hall(40, 14, "obj_bounceplank 512,416 scale 6,1"));
+    place(800, 340, bump);
+    player().sprite_index = player().spr_rockethitwall;
+    player().hsp = -3.5;
+    ASSERT_GE(frames_until([&] { return player().vsp < -10; }, 30), 0);
+    hold(right);
+    EXPECT_GE(frames_until([&] { return player().hsp > 0; }, 30), 0);
+}
+
 TEST_F(Springs, balloons_come_back) {
     enter(hall(40, 14, "obj_balloon 640,400"));
     const auto& balloon = *first<obj_balloon>();

@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <cmath>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -103,7 +106,62 @@ void dish(Drawing& d, const Moment&) {
             .on(dough);
 }
 
-const Table<Motif> pictures{{"spacedish_diner", diner}, {"spacedish_dough", dish}};
+void salt(Drawing& d, const Moment&) {
+    constexpr InRoom in{186, 27};
+    d.part();
+    in.box(d, 188, 29.6, 190, 32, smoke, 3).depth(5);
+    paint_text(d, "S", in(188.6, 30.2), 16, ink);
+    d.part();
+    in.box(d, 188, 29, 190, 29.9, slate, 4).flat();
+    for (int i = 0; i < 5; ++i) d.circle(in(188.4 + i * 0.3, 28.6 - scatter(i)), 1.4, cream).detail();
+}
+
+constexpr Color soda = rgb(232, 112, 72);
+
+void drink(Drawing& d, const Moment& m) {
+    constexpr InRoom in{301, 0};
+    d.polygon(in({{303.4, 9}, {341.6, 9}, {340, 28}, {305, 28}}), soda, 4)
+        .fade(brick)
+        .detail()
+        .see_through(0.75);
+    d.ellipse(in(322.5, 9), 304, 14, lit(soda, 0.3)).detail();
+    for (int i = 0; i < 46; ++i) {
+        const double rise = std::fmod(scatter(i, 1) + m.beat, 1.0);
+        d.circle(in(306 + scatter(i) * 33, 27.4 - rise * 18), 4 + 6 * scatter(i, 2), lit(soda, 0.4)).detail();
+    }
+    for (const double side : {-1.0, 1.0})
+        d.stroke(in({{322.5 + side * 20.4, 2}, {322.5 + side * 18, 28}}), {7}, smoke).flat().see_through(0.8);
+    d.line_to(in(308, 5), in(309.6, 25), 9, cream).detail().see_through(0.35);
+    d.part();  // a slice of lemon on the rim
+    const Shape& slice = d.circle(in(338, 4.4), 62, lemon).depth(6);
+    d.circle(in(338, 4.4), 50, lit(lemon, 0.6)).detail().on(slice);
+    for (int i = 0; i < 8; ++i)
+        d.line_to(in(338, 4.4), in(338, 4.4) + towards(i * 45) * 48, 2.4, lemon).detail().on(slice);
+}
+
+void straw(Drawing& d, const Moment&) {
+    constexpr InRoom in{314, 0};
+    d.part();
+    const Shape& pipe = in.box(d, 326, -2, 330, 18, cream, 3).depth(9);
+    for (int i = 0; i < 8; ++i)
+        d.polygon(
+             in({{326, 0.4 + i * 2.6}, {330, -0.8 + i * 2.6}, {330, 0.4 + i * 2.6}, {326, 1.6 + i * 2.6}}),
+             red, 0)
+            .detail()
+            .on(pipe);
+    d.ellipse(in(328, 17.9), 30, 7, shaded(cream, 0.5)).flat();
+    for (const auto& [x, wide, high] : {std::tuple{316.0, 4.0, 3.0}, {320.0, 3.0, 3.0}}) {
+        d.part();
+        in.box(d, x, 28 - high, x + wide, 28, ice, 6).depth(8);
+        d.line_to(in(x + 0.6, 27.2), in(x + 1.4, 25.8), 4, cream).detail();
+    }
+}
+
+const Table<Motif> pictures{{"spacedish_salt", salt},
+                            {"spacedish_glass", drink},
+                            {"spacedish_straw", straw},
+                            {"spacedish_diner", diner},
+                            {"spacedish_dough", dish}};
 
 }  // namespace
 

@@ -172,12 +172,6 @@ void cactus(Drawing& d, const Moment&) {
     d.circle({16, 3}, 3, rose).detail();
 }
 
-void aerial(Drawing& d, const Moment& m) {
-    for (const double x : {22.0, m.width - 22})
-        d.stroke({{m.width / 2, m.height - 4}, {x, 20}}, {3, 2}, steel).flat();
-    d.ellipse({m.width / 2, m.height}, 40, 18, smoke).flat();
-}
-
 void complaint(Drawing& d, const Moment&) { paint_speech(d, "DOWN IN FRONT!", {6, 6}, 32, {40, 116}); }
 
 constexpr Color flesh = rgb(250, 232, 180), night = rgb(30, 21, 66), wormy = rgb(236, 132, 150),
@@ -320,7 +314,6 @@ const Table<Motif> pictures{{"spaceapple_core", apple},
                             {"spacecouch_potato", potato},
                             {"spacecouch_popcorn spacecouch_carton", popcorn},
                             {"spacecouch_cactus", cactus},
-                            {"spacecouch_aerial", aerial},
                             {"spacecouch_talk", complaint},
                             {"spaceskull_head", head},
                             {"spaceskull_eyes", eyes},

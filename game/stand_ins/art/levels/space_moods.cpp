@@ -2,15 +2,15 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// A planet that notices who runs round it three times, and the largest television set on the station
+// A planet that notices who runs round it three times
 namespace art {
 
 namespace {
 
 using half::InRoom;
 
-constexpr Color crust = rgb(150, 92, 170), dust = rgb(118, 70, 142), walnut = rgb(146, 90, 62),
-                tube = rgb(120, 214, 190), brie = rgb(250, 214, 110);
+constexpr Color crust = rgb(150, 92, 170), dust = rgb(118, 70, 142), tube = rgb(120, 214, 190),
+                brie = rgb(250, 214, 110);
 
 // A frame for each time: asleep, woken, cross, and dizzy
 void planet(Drawing& d, const Moment& m) {
@@ -101,45 +101,11 @@ void thought(Drawing& d, const Moment& m) {
     paint_speech(d, words[std::min(m.frame, 3)], {8, 8}, 40, {54, 122});
 }
 
-void television(Drawing& d, const Moment& m) {
-    constexpr InRoom in{147, 21};
-    const Shape& box = in.box(d, 149, 22, 225, 47, walnut, 8).depth(16);
-    for (int i = 0; i < 5; ++i)
-        d.line_to(in(149, 24 + i * 5.0), in(225, 25 + i * 5.0), 2.4, shaded(walnut, 0.2)).detail().on(box);
-    d.part();
-    in.box(d, 153, 25, 204, 44, ink, 30).depth(5);
-    const Shape& screen = in.box(d, 154, 25.8, 203, 43.2, tube, 26).detail();
-    d.part();  // the news is read by a cheese
-    d.polygon(in({{166, 40}, {172, 28}, {188, 31}, {190, 40}}), brie, 8).depth(10);
-    for (const auto& [x, y, size] : {std::tuple{171.0, 37.4, 10}, {186.4, 34.0, 13}})
-        d.circle(in(x, y), size, shaded(brie)).detail();
-    for (const double x : {175.4, 182.6}) {
-        d.circle(in(x, 33.4), 15, cream).flat();
-        d.circle(in(x + m.wave() * 0.3, 33.6), 6, ink).detail();
-    }
-    d.ellipse(in(179, 37), 15, m.frame % 2 ? 12 : 5, brick).detail();
-    d.part();
-    d.polygon(in({{176.6, 39}, {181.4, 41}, {181.4, 39}, {176.6, 41}}), red, 2);
-    in.box(d, 154, 40.4, 203, 43.2, red, 0).detail().on(screen);
-    paint_text(d, "A STRANGER RUNS ALONG THE TOP OF THIS SET", in(155.4, 41), 21, cream);
-    for (int i = 0; i < 12; ++i)
-        d.line_to(in(154, 26.6 + i * 1.5), in(203, 26.6 + i * 1.5), 1.6, ink)
-            .detail()
-            .see_through(0.1)
-            .on(screen);
-    for (const double y : {28.6, 34.6}) {
-        d.part();
-        d.circle(in(214.5, y), 38, smoke).depth(6);
-        d.line_to(in(214.5, y), in(214.5, y) + towards(y * 20) * 30, 5, ink).detail();
-    }
-    for (int i = 0; i < 5; ++i) d.line_to(in(209, 39 + i * 1.2), in(220, 39 + i * 1.2), 4, ink).detail();
-}
-
 const Table<Motif> pictures{
     {"spaceplanet_mood", planet},
     {"spaceplanet_says", thought},
-    {"spaceplanet_arm spaceplanet_pillow spaceplanet_hat spaceplanet_fever spaceplanet_moon", put_in_the_way},
-    {"spacenews_set", television}};
+    {"spaceplanet_arm spaceplanet_pillow spaceplanet_hat spaceplanet_fever spaceplanet_moon",
+     put_in_the_way}};
 
 }  // namespace
 
