@@ -163,23 +163,23 @@ int main(int count, char** words) try {
 
     first_level = wishes.room;
     game::start(Loadiingroom);
-    const bool shown = window::open("Vornhald");  // now that the settings say how large
-    if (shown) {
+    bool worked = window::open("Vornhald");  // now that the settings say how large
+    if (worked) {
         if (!wishes.place.empty() || !wishes.character.empty() || !wishes.story.empty() ||
             !wishes.map.empty() || wishes.escape)
             take_place(wishes);
         if (wishes.reload) instance_create<obj_roomwatch>(0, 0);
         if (!wishes.map.empty())
-            save_png(game::picture_of_room(), wishes.map);
+            worked = save_png(game::picture_of_room(), wishes.map);
         else
             play(wishes);
-        if (!wishes.picture.empty()) save_png(window::shot(), wishes.picture);
+        if (!wishes.picture.empty()) worked &= save_png(window::shot(), wishes.picture);
     }
 
     game::end();
     audio::close();
     window::close();
-    return shown ? 0 : 1;
+    return worked ? 0 : 1;
 } catch (const std::invalid_argument& wrong) {
     std::fprintf(stderr, "%s\n", wrong.what());
     return 2;

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "runtime/draw.h"
+#include "runtime/gl_canvas.h"
 #include "runtime/room.h"
 #include "runtime/room_change.h"
 
@@ -9,12 +10,11 @@ namespace {
 
 void draw_tiles(const Layer& layer) {
     const int size = layer.tile_size;
-    const View& shown = view();
-    // Only what the view can show, with a tile to spare for a view that is turned or shakes
-    const int left = std::max(0, int((shown.x - layer.x) / size) - 1);
-    const int top = std::max(0, int((shown.y - layer.y) / size) - 1);
-    const int right = std::min(layer.columns, int((shown.x + shown.width - layer.x) / size) + 2);
-    const int bottom = std::min(layer.rows, int((shown.y + shown.height - layer.y) / size) + 2);
+    const Box shown = canvas::visible_area();
+    const int left = std::max(0, int((shown.left - layer.x) / size));
+    const int top = std::max(0, int((shown.top - layer.y) / size));
+    const int right = std::min(layer.columns, int((shown.right - layer.x) / size) + 1);
+    const int bottom = std::min(layer.rows, int((shown.bottom - layer.y) / size) + 1);
     for (int row = top; row < bottom; ++row)
         for (int column = left; column < right; ++column)
             if (const int tile = layer.tiles[std::size_t(row * layer.columns + column)]; tile >= 0)
@@ -24,14 +24,14 @@ void draw_tiles(const Layer& layer) {
 
 // Repeats across, and ends at certain heights
 void draw_strip(const Layer& layer) {
-    const View& shown = view();
+    const Box shown = canvas::visible_area();
     const SpriteFacts& its = facts(layer.sprite);
     const int top = std::max(layer.shown_from - int(layer.y), 0),
               bottom = std::min(layer.shown_to - int(layer.y), its.height);
     const double above = layer.y + top;
-    if (top >= bottom || above > shown.y + shown.height || layer.y + bottom < shown.y) return;
-    const double first = std::floor((shown.x - layer.x) / its.width);
-    for (double column = first; layer.x + column * its.width < shown.x + shown.width; ++column)
+    if (top >= bottom || above > shown.bottom || layer.y + bottom < shown.top) return;
+    const double first = std::floor((shown.left - layer.x) / its.width);
+    for (double column = first; layer.x + column * its.width < shown.right; ++column)
         draw::sprite_part(layer.sprite, layer.image_index, {0, top, its.width, bottom},
                           layer.x + column * its.width, above, {.color = layer.blend, .alpha = layer.alpha});
 }

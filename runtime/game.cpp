@@ -125,7 +125,7 @@ void draw() {
     draw::clear(room::plan().color);
     for (int which = 0; which < view_count; ++which)
         if (view(which).visible) draw_view(view(which));
-    draw::set_area(0, 0, window::gui_width, window::gui_height);
+    window::begin_gui();
     std::vector<Instance*> panels = world().handlers[std::size_t(Event::draw_gui)];
     std::stable_sort(panels.begin(), panels.end(), [](auto* a, auto* b) { return a->depth > b->depth; });
     for (Instance* instance : panels)

@@ -73,6 +73,11 @@ double Instance::yprevious() const { return moved_in_ == world().frame ? yprevio
 Box Instance::bbox() const { return bbox_at(x, y); }
 
 Box Instance::bbox_at(double at_x, double at_y) const {
+    // Far outside, all places are the same; whole numbers must not overflow on the way there.
+    const auto pixel = [](double place) {
+        constexpr double far = 1e8;
+        return int(round_even(std::clamp(place, -far, far)));
+    };
     const Sprite& shape = mask_index ? static_cast<const Sprite&>(mask_index) : sprite_index;
     if (mask_key_ != shape.key() || mask_xscale_ != image_xscale || mask_yscale_ != image_yscale) {
         mask_key_ = shape.key();
@@ -86,16 +91,11 @@ Box Instance::bbox_at(double at_x, double at_y) const {
                                                     (sprite.mask.right - sprite.origin_x) * mask_xscale_});
             const auto [top, bottom] = std::minmax({(sprite.mask.top - sprite.origin_y) * mask_yscale_,
                                                     (sprite.mask.bottom - sprite.origin_y) * mask_yscale_});
-            if (!sprite.mask.empty())
-                relative_mask_ = {int(round_even(left)), int(round_even(top)), int(round_even(right)),
-                                  int(round_even(bottom))};
+            if (!sprite.mask.empty()) relative_mask_ = {pixel(left), pixel(top), pixel(right), pixel(bottom)};
         }
     }
     if (relative_mask_.empty()) return Box();
-    // Far outside, all places are the same; whole numbers must not overflow on the way there.
-    constexpr double far = 1e8;
-    return relative_mask_.moved(int(round_even(std::clamp(at_x, -far, far))),
-                                int(round_even(std::clamp(at_y, -far, far))));
+    return relative_mask_.moved(pixel(at_x), pixel(at_y));
 }
 
 int Instance::image_number() const { return frame_count(sprite_index); }

@@ -375,9 +375,9 @@ class Ref {
     template <class Derived>
     requires std::is_base_of_v<T, Derived> Ref(const Ref<Derived>& other) : id_(other.id()) {}
 
-    T* get() const { return id_ == nobody ? nullptr : static_cast<T*>(instance_with_id(id_)); }
+    T* get() const { return id_ == nobody ? nullptr : as_named(instance_with_id(id_)); }
     T* get_even_asleep() const {
-        return id_ == nobody ? nullptr : static_cast<T*>(instance_with_id_even_asleep(id_));
+        return id_ == nobody ? nullptr : as_named(instance_with_id_even_asleep(id_));
     }
     T& operator*() const { return *get(); }
     T* operator->() const { return get(); }
@@ -387,6 +387,11 @@ class Ref {
     friend bool operator==(const Ref& a, const Ref& b) { return a.id_ == b.id_; }
 
   private:
+    // A placed thing's number may be another kind's once its room has been redrawn.
+    static T* as_named(Instance* found) {
+        return found && is_a<T>(*found) ? static_cast<T*>(found) : nullptr;
+    }
+
     InstanceId id_ = nobody;
 };
 

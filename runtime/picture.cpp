@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <bit>
 #include <cstring>
+#include <fstream>
 #include <memory>
 #include <unordered_map>
 
@@ -78,9 +79,15 @@ Picture placeholder(int width, int height) {
 }  // namespace
 
 bool save_png(const Picture& picture, const std::string& path) {
-    const bool worked = picture.width > 0 && picture.height > 0 &&
-                        stbi_write_png(path.c_str(), picture.width, picture.height, 4, picture.pixels.data(),
-                                       picture.width * 4) != 0;
+    std::ofstream file;
+    if (!picture.pixels.empty()) file.open(path, std::ios::binary);
+    const auto write = [](void* to, void* bytes, int count) {
+        static_cast<std::ofstream*>(to)->write(static_cast<const char*>(bytes), count);
+    };
+    const bool worked = file.is_open() &&
+                        stbi_write_png_to_func(write, &file, picture.width, picture.height, 4,
+                                               picture.pixels.data(), picture.width * 4) != 0 &&
+                        file.flush();
     if (!worked) log_line(concat(path, " can't be written"));
     return worked;
 }

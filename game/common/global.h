@@ -23,9 +23,60 @@ struct baddietomb_entry {
 
 constexpr double full_time = 60;  // frames; neither the combo's timer nor the heat's holds more
 
+// What every scr_playerreset sets back
+struct RunScore {
+    double collect = 0, collectN = 0;  // points of player 1 and player 2
+    double combo = 0, combotime = 0, comboscore = 0, savedcombo = 0;
+    double heattime = 0, tauntcount = 0, pizzacoin = 0, toppintotal = 1;
+    bool treasure = false, key_inv = false;
+    bool shroomfollow = false, cheesefollow = false, tomatofollow = false, sausagefollow = false,
+         pineapplefollow = false;
+    bool panic = false;  // the escape
+    double playerhealth = 100;
+};
+
+// What it sets back only where a run through a level ends
+struct RunModes {
+    bool combodropped = false;
+    double srank = 0, arank = 0, brank = 0, crank = 0;  // points for each rank
+    double golfhit = 0, graffiticount = 0;
+    double style = 0, stylethreshold = 0, heatmeter_count = 0;
+
+    // Clocks
+    double fill = 500;  // the escape's
+    double wave = 0, maxwave = 0;
+    bool miniboss = false;
+    bool timedgatetimer = false, timedgate = false;
+    double timedgatetime = 0;
+    bool timeattack = false;
+    double taminutes = 0, taseconds = 0;
+    double wave_minutes = 1, wave_seconds = 10;
+    bool arenaactive = false;
+
+    // Modes and gadgets of levels
+    bool varnchallenge = false;
+    bool pizzadelivery = false, failcutscene = false;
+    double pizzasdelivered = 0;
+    std::array<bool, 3> hasfarmer{};
+    bool zavozo = false, horse = false, mort = false, noisejetpack = false;
+    bool switchblue = false, switchgreen = false, switchyellow = false, switchpink = false;
+    bool spaceblockswitch = true;
+    double railspeed = 2;
+    double temperature = 0;
+
+    // Fights
+    double hp = 2;
+    bool kungfu = false;
+    double bullet = 0, fuel = 3;
+    double baddiespeed = 1;
+    double monsterspeed = 0;
+    double giantkey = 0;
+    bool pepanimatronic = false;
+};
+
 // What the whole game shares. Each value stands here as it is when the game first starts; a restart of the
-// game keeps them, and scr_playerreset sets back what belongs to the run through a level.
-struct Globals : CharacterSettings {
+// game keeps them.
+struct Globals : CharacterSettings, RunScore, RunModes {
     bool started = false;  // the first player has read the settings
 
     // The level's memory: the ids of placed things that were used, broken, taken or killed in this run
@@ -39,63 +90,34 @@ struct Globals : CharacterSettings {
     std::string roommessage;  // shown as a banner when the room starts
 
     // Points
-    double collect = 0, collectN = 0;  // of player 1 and player 2
-    double combo = 0, previouscombo = 0, combotime = 0, comboscore = 0, savedcombo = 0;
-    bool combodropped = false;
-    double hit = 0, hurtcounter = 0, tauntcount = 0, pizzacoin = 0, toppintotal = 1;
-    double srank = 0, arank = 0, brank = 0, crank = 0;  // points for each rank
+    double previouscombo = 0, hit = 0, hurtcounter = 0;
     std::string rank;
     double secretfound = 0;
-    bool treasure = false, key_inv = false;
-    bool shroomfollow = false, cheesefollow = false, tomatofollow = false, sausagefollow = false,
-         pineapplefollow = false;
-    double golfhit = 0, graffiticount = 0, graffitimax = 20;
+    double graffitimax = 20;
     double snorvtotal = 0, snorvreduction = 0;
 
     // Heat
-    double style = 0, stylethreshold = 0, stylemultiplier = 0, heattime = 0;
-    double heatmeter_count = 0, heatmeter_threshold = 0, heatmeter_threshold_count = 2,
-           heatmeter_threshold_max = 3;
+    double stylemultiplier = 0;
+    double heatmeter_threshold = 0, heatmeter_threshold_count = 2, heatmeter_threshold_max = 3;
     bool hardmode = false;
 
     // The escape and the clocks
-    bool panic = false;
     bool panicbg = true;  // the escape may change the background
     double minutes = 0, seconds = 59;
-    double fill = 500;
-    double wave = 0, maxwave = 0;
     bool lap = false;
     double laps = 0;
-    bool miniboss = false;
-    bool timedgatetimer = false, timedgate = false;
-    double timedgatetime = 0, timedgatetimemax = 0;
-    bool timeattack = false;
-    double taminutes = 0, taseconds = 0;
-    double wave_minutes = 1, wave_seconds = 10;
-    bool arenaactive = false;
+    double timedgatetimemax = 0;
 
     // Modes and gadgets of levels
-    bool varnchallenge = false;
-    bool pizzadelivery = false, failcutscene = false, showgnomelist = true;
-    double pizzasdelivered = 0;
-    std::array<bool, 3> hasfarmer{};
-    bool zavozo = false, horse = false, mort = false, noisejetpack = false, cowboyhat = false, chase = false;
-    bool switchblue = false, switchgreen = false, switchyellow = false, switchpink = false;
-    bool spaceblockswitch = true;
+    bool showgnomelist = true;
+    bool cowboyhat = false, chase = false;
     double switchbuffer = 0;
-    double maxrailspeed = 2, railspeed = 2;
-    double temperature = 0;
+    double maxrailspeed = 2;
     bool factorygraffiti = false;
 
     // Fights
-    double playerhealth = 100, hp = 2;
-    bool kungfu = false;
     double attackstyle = 0;
-    double bullet = 0, fuel = 3;
-    double baddiespeed = 1;
-    double monsterspeed = 0, monsterlives = 3;
-    double giantkey = 0;
-    bool pepanimatronic = false;
+    double monsterlives = 3;
 
     bool coop = false;  // a second player has joined
 

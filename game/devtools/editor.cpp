@@ -50,8 +50,7 @@ void scr_editor_camera_update(obj_editor& editor) {
     shown.height = window::gui_height * editor.zoom;
     shown.x -= window::gui_width * (editor.zoom - before) / 2;  // its middle stays
     shown.y -= window::gui_height * (editor.zoom - before) / 2;
-    const double sharpness = std::max(1.0, editor.zoom);  // the buttons are on the same picture
-    window::set_surface_size(int(window::gui_width * sharpness), int(window::gui_height * sharpness));
+    window::set_surface_size(int(shown.width), int(shown.height));
 }
 
 // Placing, and taking it back

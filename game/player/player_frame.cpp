@@ -5,23 +5,20 @@
 
 #include <cmath>
 
-#include "game/combat/projectiles.h"
 #include "game/common/global.h"
 #include "game/common/rooms.h"
-#include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/effects/pop_ups.h"
 #include "game/effects/shake.h"
-#include "game/effects/sprites.h"
 #include "game/front_end/title.h"
-#include "game/hub/gates.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
 #include "game/player/character.h"
 #include "game/player/coop.h"
+#include "game/player/frame_effects.h"
 #include "game/player/memory.h"
 #include "game/player/minor_objects.h"
 #include "game/player/moves.h"
@@ -36,9 +33,6 @@
 #include "game/progression/combo.h"
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
-#include "game/progression/secret_portals.h"
-#include "game/progression/sprites.h"
-#include "game/transformations/forms.h"
 #include "game/transformations/jetpacks.h"
 #include "game/transformations/rider.h"
 #include "runtime/collision.h"
@@ -52,7 +46,6 @@ namespace {
 
 // Frames
 constexpr double coyote_frames = 8;
-constexpr double blue_trail_pause = 5, blur_pause = 2, mach_trail_pause = 6;
 constexpr double hidden_arrival = 50;  // the partner comes out of a door later
 constexpr double flicker_pause = 20;
 constexpr double alive_frames = 60;  // to walk out of a ghost that stands where he comes alive
@@ -63,17 +56,6 @@ constexpr double boxxedpepjumpmax = 10, jetpackmax = 200;
 
 // How far outside the room a player is lost
 constexpr double lost_below = 300, lost_above = -800, lost_beside = 300;
-
-struct Effects {
-    Ref<Instance> shield, anger, riders_lines;
-};
-Memory<Effects> effects_kept;
-
-struct MachTrail {
-    bool has_begun = false;
-    double next_comes = 0;  // in so many frames
-};
-Memory<MachTrail> mach_trails;
 
 struct Flicker {
     bool is_on = false;
@@ -105,13 +87,6 @@ void apply_character(obj_player& player) {
     if (is_any(player.character, W, TF)) audio::stop(sfx_collecttopping);
     if (player.character == N_POGO && shows(player, {player.spr_mach4, player.spr_dashpadmach}))
         player.sprite_index = spr_playerN_jetpackboost;
-}
-
-void leave_trail_of_spins(obj_player& player) {
-    if (shows(player, {spr_playerN_wallcling, spr_playerN_wallclingstart, spr_playerN_noisebombspinjump,
-                       spr_playerN_doublejump, spr_playerN_doublejumpfall}) &&
-        !touches<obj_secretportal>(player))
-        leave_blue_trail(player, blue_trail_pause);
 }
 
 void notice_state_change(obj_player& player) {
@@ -176,25 +151,6 @@ void end_launch(obj_player& player) {
         player.launched = false;
 }
 
-bool is_blurred(const obj_player& player) {
-    return player.breakdance_speed >= 0.6 || player.mach4mode || player.boxxeddash == 1 ||
-           has(player.state, blurs) ||
-           (player.state == grab && player.sprite_index == player.spr_swingding &&
-            player.swingdingdash <= 0) ||
-           (player.state == punch &&
-            shows(player, {spr_player_breakdanceuppercut, spr_player_breakdanceuppercutend}));
-}
-
-void leave_blur(obj_player& player) {
-    if (player.blur_effect > 0) {
-        --player.blur_effect;
-    } else if (is_blurred(player) && player.visible && !in_secret_portal(player)) {
-        player.blur_effect = blur_pause;
-        create_blur_afterimage(player.x, player.y, looks_of(player), player.image_index - 1, player.xscale)
-            .playerid = player;
-    }
-}
-
 void let_go_of_things(obj_player& player) {
     if (!is_any(player.state, chainsaw, bump, boxxedpep, boxxedpepspin, boxxedpepjump)) {
         player.boxxed = false;
@@ -217,12 +173,15 @@ void count_pauses(obj_player& player) {
     if (player.wallclingcooldown < 10) ++player.wallclingcooldown;
 }
 
-void keep_auras(obj_player& player) {
-    if (player.supercharged && !touches<obj_secretportal>(player))
-        keep_effect<obj_superchargeeffect>(player, player.superchargedeffectid);
+void right_itself(obj_player& player) {
+    if (player.state != cheesepepstickside) player.yscale = 1;
+    if (room::current() == Realtitlescreen && instance_exists<obj_mainmenuselect>())
+        player.state = titlescreen;
+}
+
+void charge_up(obj_player& player) {
     if (player.state != sjump) player.sjumpvsp = -12;
     if (player.supercharge > 9 && player.state != backbreaker) player.supercharged = true;
-    if (player.pizzashield == 1) keep_effect<obj_pizzashield>(player, effects_kept[player].shield);
 }
 
 void arrive_hidden(obj_player& player) {
@@ -265,6 +224,18 @@ void flicker_with_charge(obj_player& player) {
     }
 }
 
+void end_special_moves(obj_player& player) {
+    const actor_state state = player.state;
+    if (!is_any(state, pogo, backbreaker)) {
+        player.pogospeed = 6;
+        player.pogospeedprev = 0;
+    }
+    if (player.grounded) player.doublejump = false;
+    if (!is_any(state, mach3, grabbed)) player.fightball = false;
+    if (state != freefall && !(is_any(state, chainsaw, backbreaker) && player.tauntstoredstate == freefall))
+        player.freefallsmash = -14;
+}
+
 void die_and_end(obj_player& player) {
     if (global.playerhealth <= 0 && player.state != gameover) {
         show(player, spr_playerV_dead);
@@ -297,13 +268,16 @@ double gravity_of(const obj_player& player) {
     return player.state == boxxedpepspin ? 0.6 : 0.5;
 }
 
-void be_sick(obj_player& player) {
-    const bool blood = player.sprite_index == spr_player_idlevomitblood;
-    if ((!blood && player.sprite_index != spr_player_idlevomit) || player.image_index <= 28 ||
-        player.image_index >= 43)
-        return;
-    auto& drop = instance_create<obj_vomit>(player.x + random_range(-5, 5), player.y + 46);
-    if (blood) drop.sprite_index = spr_vomit2;
+void calm_down(obj_player& player) {
+    player.angry = player.anger > 0;
+    count_down(player.anger);
+    if (player.sprite_index == player.spr_winding && player.state != normal) player.windingAnim = 0;
+}
+
+void end_ride(obj_player& player) {
+    if (is_any(player.state, ratmount, ratmountjump, chainsaw)) return;
+    player.rozudevdash = 0;
+    player.ratmount_movespeed = rider_walks;
 }
 
 void age_presses(obj_player& player) {
@@ -349,29 +323,6 @@ void clear_animations(obj_player& player) {
     if (state != mach2) player.machpunchAnim = false;
     count_down(player.ladderbuffer);
     if (state != jump) player.stompAnim = false;
-}
-
-void leave_mach_trail(obj_player& player) {
-    const bool runs = is_any(player.state, mach3, mach2, machslide) ||
-                      player.ratmount_movespeed >= rider_dashes || player.gusdashpadbuffer > 0 ||
-                      player.pogochargeactive;
-    const bool trails = runs || (player.state == ghost && player.ghostdash && player.ghostpepper >= 3);
-    const auto leave = [&] {
-        mach_trails[player].next_comes = mach_trail_pause;
-        auto& trail = create_mach3effect(player.x, player.y, looks_of(player), player.image_index - 1);
-        trail.playerid = player;
-        trail.xscale = player.xscale;
-    };
-    if (trails && !mach_trails[player].has_begun) {
-        mach_trails[player].has_begun = true;
-        leave();
-    }
-    if (!player.isrozudev) player.gusdashpadbuffer = 0;
-    if (!is_any(player.state, mach3, mach2, machslide) && player.ratmount_movespeed < rider_dashes &&
-        !(player.state == ghost && player.ghostpepper >= 2) && player.gusdashpadbuffer <= 0 &&
-        !player.pogochargeactive)
-        mach_trails[player].has_begun = false;
-    if (mach_trails[player].next_comes > 0 && --mach_trails[player].next_comes <= 0 && trails) leave();
 }
 
 // Who falls out of the room is put back where it came in, behind a screen.
@@ -458,40 +409,25 @@ void obj_player::step() {
     let_go_of_things(self);
     duck_in_boxes(self);
     count_pauses(self);
-    if (state != cheesepepstickside) yscale = 1;
-    if (room::current() == Realtitlescreen && instance_exists<obj_mainmenuselect>()) state = titlescreen;
+    right_itself(self);
     keep_auras(self);
+    charge_up(self);
     arrive_hidden(self);
     claim_fightball(self);
-    if (!is_any(state, actor_state::pogo, backbreaker)) {
-        pogospeed = 6;
-        pogospeedprev = 0;
-    }
     scr_playersounds(self);
-    if (grounded) doublejump = false;
     flicker_with_charge(self);
-    if (!is_any(state, mach3, grabbed)) fightball = false;
-    if (state != freefall && !(is_any(state, chainsaw, backbreaker) && tauntstoredstate == freefall))
-        freefallsmash = -14;
+    end_special_moves(self);
     die_and_end(self);
     hold_on_to_the_grabbed(self);
 
     if (cutscene && state != gotoplayer) global.heattime = full_time;
-    angry = anger > 0;
-    count_down(anger);
-    if (sprite_index == spr_winding && state != normal) windingAnim = 0;
+    calm_down(self);
     grav = gravity_of(self);
-    be_sick(self);
-    if (global.stylethreshold >= 2 && state == normal)
-        keep_effect<obj_angrycloud>(self, effects_kept[self].anger);
+    show_temper(self);
     if (is_a<obj_player1>(self)) count_combo();
     age_presses(self);
-    if (key_particles)
-        create_particle(x + random_range(-25, 25), y + random_range(-35, 35), particle_keysparkle);
-    if (!is_any(state, ratmount, ratmountjump, chainsaw)) {
-        rozudevdash = 0;
-        ratmount_movespeed = rider_walks;
-    }
+    sparkle(self);
+    end_ride(self);
     if (!inv_frames && !hurted && state != ghost) image_alpha = 1;
 
     judge_attack(self);
@@ -502,9 +438,7 @@ void obj_player::step() {
     choose_mask(self);
     cutscene = is_in_scene(self);
     hint_at_doors(self);
-    if (state == mach3) keep_effect<obj_speedlines>(self, speedlineseffectid);
-    if (ratmount_movespeed >= rider_dashes)
-        keep_effect<obj_speedlinesratmount>(self, effects_kept[self].riders_lines);
+    keep_speed_lines(self);
 
     with<obj_ratblock>(scr_ratblock_destroy);
     scr_collide_destructibles();

@@ -29,8 +29,7 @@ using enum actor_state;
 namespace {
 
 constexpr double clock_minutes = 1, clock_seconds = 59;
-constexpr double full_health = 100, full_fill = 500, full_ammunition = 3;
-constexpr double arena_minutes = 1, arena_seconds = 10;
+constexpr double full_ammunition = 3;
 
 constexpr double lap_banner_start = -100, lap_banner_frames = 300;
 
@@ -66,38 +65,12 @@ void forget_used_things() {
     global.usedrooms.clear();
 }
 
-// What both depths of the reset set back
-void forget_score() {
-    global.playerhealth = full_health;
-    global.panic = global.key_inv = global.treasure = false;
-    global.shroomfollow = global.cheesefollow = global.tomatofollow = global.sausagefollow =
-        global.pineapplefollow = false;
-    global.collect = global.collectN = 0;
-    global.combo = global.combotime = global.comboscore = global.savedcombo = 0;
-    global.heattime = global.tauntcount = global.pizzacoin = 0;
-    global.toppintotal = 1;
-}
-
 void forget_level() {
-    global.combodropped = global.varnchallenge = global.timeattack = global.failcutscene = false;
-    global.pizzadelivery = global.noisejetpack = global.kungfu = global.zavozo = global.mort = false;
-    global.horse = global.pepanimatronic = global.arenaactive = global.miniboss = false;
-    global.timedgate = global.timedgatetimer = false;
-    global.switchblue = global.switchgreen = global.switchyellow = global.switchpink = false;
-    global.spaceblockswitch = true;
-    global.hasfarmer = {};
-
-    global.wave = global.maxwave = global.giantkey = global.pizzasdelivered = global.hp = 0;
-    global.graffiticount = global.golfhit = global.temperature = global.monsterspeed = 0;
-    global.style = global.stylethreshold = global.heatmeter_count = 0;
-    global.timedgatetime = global.taseconds = global.taminutes = 0;
-    global.srank = global.arank = global.brank = global.crank = 0;  // or they would measure the next level
-    global.fill = full_fill;
-    global.bullet = global.fuel = full_ammunition;
-    global.baddiespeed = 1;
+    static_cast<RunModes&>(global) = {};
+    // The very first run begins with other values of these.
+    global.hp = 0;
+    global.bullet = full_ammunition;
     global.railspeed = global.maxrailspeed;
-    global.wave_minutes = arena_minutes;
-    global.wave_seconds = arena_seconds;
 }
 
 void forget_rules_of_secrets() {
@@ -209,7 +182,7 @@ void scr_playerreset() {
     if (!global.levelreset) end_whole_run();
     renew_players();
     forget_used_things();
-    forget_score();
+    static_cast<RunScore&>(global) = {};
     clear_away<obj_followcharacter, obj_shotgunback>();
 }
 

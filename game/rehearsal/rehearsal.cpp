@@ -46,15 +46,28 @@ std::string joined(const std::vector<std::string>& parts) {
     return all;
 }
 
+void make_folder(const std::string& path) {
+    std::error_code refused;
+    std::filesystem::create_directories(path, refused);
+    if (refused) throw std::invalid_argument(concat(path, " can't be made: ", refused.message()));
+}
+
+// Passes on what a try has to complain about. True: nothing, and it got to its end.
+bool went_well(Try started) {
+    const Said said = listen_to(started);
+    std::printf("%s", said.words.c_str());
+    return said.all && said.words.empty();
+}
+
 // What the player sees on the way, and at its end
-void save_frames(const std::vector<KeyStep>& steps, const Hands& hands, const Rehearsal& wishes) {
-    const auto save = [](const std::string& file) {
-        game::draw();
-        save_png(window::shot(), file);
-    };
-    listen_to(start_try([&](FILE*) {
+bool save_frames(const std::vector<KeyStep>& steps, const Hands& hands, const Rehearsal& wishes) {
+    if (!wishes.pictures.empty()) make_folder(wishes.pictures);
+    return went_well(start_try([&](FILE* say) {
         window::open("Vornhald");
-        if (!wishes.pictures.empty()) std::filesystem::create_directories(wishes.pictures);
+        const auto save = [&](const std::string& file) {
+            game::draw();
+            if (!save_png(window::shot(), file)) std::fprintf(say, "%s can't be written\n", file.c_str());
+        };
         Hands own = hands;
         int frame = 0;
         own.after_frame = [&] {
@@ -99,9 +112,10 @@ bool rehearse(const std::vector<KeyStep>& steps, const Hands& hands, const Rehea
     } else {
         std::printf("%s\n", visit.trouble.c_str());
     }
-    if (!wishes.map.empty()) std::printf("%s", listen_to(begin_way_picture(visit, wishes.map)).c_str());
-    if (!wishes.picture.empty() || !wishes.pictures.empty()) save_frames(steps, hands, wishes);
-    return visit.trouble.empty();
+    bool worked = visit.trouble.empty();
+    if (!wishes.map.empty()) worked &= went_well(begin_way_picture(visit, wishes.map));
+    if (!wishes.picture.empty() || !wishes.pictures.empty()) worked &= save_frames(steps, hands, wishes);
+    return worked;
 }
 
 // As from next door
@@ -193,7 +207,7 @@ bool rehearse_level(std::string_view level, const Rehearsal& wishes) {
     const std::string& folder = wishes.pictures;
     const LevelRun run = run_of(level);
     const Silence silence;
-    if (!folder.empty()) std::filesystem::create_directories(folder);
+    if (!folder.empty()) make_folder(folder);
     std::vector<Try> pictures;
     bool worked = true;
     try {
@@ -214,6 +228,6 @@ bool rehearse_level(std::string_view level, const Rehearsal& wishes) {
         std::printf("%s\n", stuck.what());
         worked = false;
     }
-    for (const Try& picture : pictures) std::printf("%s", listen_to(picture).c_str());
+    for (const Try& picture : pictures) worked &= went_well(picture);
     return worked;
 }

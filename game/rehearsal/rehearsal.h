@@ -15,7 +15,8 @@ struct Rehearsal {
     int every = 10;         // frames between those
     std::string character;  // who plays, if it isn't the hero
 };
-// Both return false, if the player gets stuck, and throw std::invalid_argument, if there is nothing to play.
+// All return false, if the player gets stuck or a picture can't be saved, and throw std::invalid_argument, if
+// there is nothing to play.
 
 // From where the player stands. The list of the level's run that the way is taken from is in, home or all.
 bool rehearse_here(std::string_view list, const Rehearsal& wishes);

@@ -184,7 +184,7 @@ class Search {
                 ++places_[from].tried;
                 tries.emplace_back(from, start_try([&](FILE* say) { go_on_from(places_[from].way, say); }));
             }
-            for (const auto& [from, child] : tries) note(from, listen_to(child));
+            for (const auto& [from, child] : tries) note(from, listen_to(child).words);
         }
     }
 
@@ -291,7 +291,7 @@ bool two_keys_cross(const Arrival& arrival) {
             }
         while (waitpid(-1, nullptr, 0) > 0) continue;
     });
-    return !listen_to(child).empty();
+    return !listen_to(child).words.empty();
 }
 
 // The files
@@ -324,7 +324,8 @@ bool leads_there(const std::string& line) {
         Walk walk(goals_here(), say);
         play(walk, line.substr(way_at + 2));
     });
-    return listen_to(child).find("goal\t" + goal + "\t") != std::string::npos;
+    const Said said = listen_to(child);
+    return said.all && said.words.find("goal\t" + goal + "\t") != std::string::npos;
 }
 
 // What was found before, or written by somebody, stays as long as it leads there and nothing better is known.
@@ -347,12 +348,12 @@ void keep_ways(Room room, std::vector<std::string> ways) {
 void scout(Room room, double seconds, const std::string& character) {
     start_game(tower_1);  // once, before the first try
     play_as(character);
-    const std::string letters = listen_to(start_try([&](FILE* say) {
+    const Said letters = listen_to(start_try([&](FILE* say) {
         arrive({room, "A"});
         with<DoorMarker>([&](const DoorMarker& marker) { std::fputc(marker.letter(), say); });
     }));
     std::vector<std::string> ways;
-    for (const char letter : letters)
+    for (const char letter : letters.words)
         for (const bool escape : {false, true}) {
             const Arrival arrival{room, std::string(1, letter), escape};
             const Try child = start_try([&](FILE* say) {
@@ -361,7 +362,7 @@ void scout(Room room, double seconds, const std::string& character) {
                 search.tell(say);
                 for (const std::string& way : search.ways()) std::fprintf(say, "%s\n", way.c_str());
             });
-            std::istringstream lines(listen_to(child));
+            std::istringstream lines(listen_to(child).words);
             for (std::string line; std::getline(lines, line);)
                 if (line.find(" > ") != line.npos)
                     ways.push_back(line);
@@ -389,7 +390,10 @@ bool ways_still_lead(std::string_view level) {
                     std::fprintf(say, "%s\n", lines[i].substr(0, lines[i].find(": ")).c_str());
         }));
     std::string lost;
-    for (const Try& share : shares) lost += listen_to(share);
+    for (const Try& share : shares) {
+        const Said said = listen_to(share);
+        lost += said.words + (said.all ? "" : "and others, which broke off\n");
+    }
     if (!lost.empty()) std::printf("These ways don't lead there any more:\n%s", lost.c_str());
     std::printf("%zu ways played\n", lines.size());
     return lost.empty();

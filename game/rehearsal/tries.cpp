@@ -7,10 +7,11 @@
 
 Try start_try(const std::function<void(FILE* say)>& work) {
     int ends[2];
-    if (pipe(ends) != 0) return {-1};
+    if (pipe(ends) != 0) return {-1, -1};
     files::finish_all();  // only this thread goes on in there
     std::fflush(nullptr);
-    if (fork() == 0) {
+    const pid_t process = fork();
+    if (process == 0) {
         close(ends[0]);
         FILE* say = fdopen(ends[1], "w");
         for (FILE* noise : {stdout, stderr})
@@ -20,15 +21,16 @@ Try start_try(const std::function<void(FILE* say)>& work) {
         _exit(0);
     }
     close(ends[1]);
-    return {ends[0]};
+    return {ends[0], process};
 }
 
-std::string listen_to(Try started) {
-    std::string said;
+Said listen_to(Try started) {
+    Said said{};
     char part[4096];
     for (ssize_t size; (size = read(started.pipe, part, sizeof part)) > 0;)
-        said.append(part, std::size_t(size));
+        said.words.append(part, std::size_t(size));
     close(started.pipe);
-    while (waitpid(-1, nullptr, WNOHANG) > 0) continue;
+    int end = 0;
+    said.all = started.process > 0 && waitpid(started.process, &end, 0) == started.process && end == 0;
     return said;
 }

@@ -8,6 +8,11 @@
 // stands. It says what it has found, and is gone.
 struct Try {
     int pipe;  // what it says
+    int process;
+};
+struct Said {
+    std::string words;
+    bool all;  // false: it broke off, or never began
 };
 Try start_try(const std::function<void(FILE* say)>& work);
-std::string listen_to(Try started);  // until it has ended
+Said listen_to(Try started);  // until it has ended

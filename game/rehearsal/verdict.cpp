@@ -159,6 +159,6 @@ Verdict judge(const std::vector<KeyStep>& way, const Hands& hands, const Visit& 
     look_at_speed(verdict, visit);
     look_at_rhythms(verdict, visit, blind);
     look_at_slips(verdict, steps, visit, slips);
-    if (const std::string hit = listen_to(surprised); !hit.empty()) verdict.faults.push_back(hit);
+    if (const std::string hit = listen_to(surprised).words; !hit.empty()) verdict.faults.push_back(hit);
     return verdict;
 }

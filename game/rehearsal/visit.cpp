@@ -52,7 +52,7 @@ Try begin_visit(const std::vector<KeyStep>& steps, const Hands& hands) {
 }
 
 Visit end_visit(Try started) {
-    const std::string said = listen_to(started);
+    const std::string said = listen_to(started).words;
     Visit visit;
     Moment moment;
     for (std::size_t at = 0; at + sizeof moment <= said.size();) {

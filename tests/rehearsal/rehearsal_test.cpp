@@ -3,6 +3,7 @@
 #include "game/rehearsal/rehearsal.h"
 
 #include <cstdio>
+#include <stdexcept>
 #include <string>
 
 #include "game/player/obj_player.h"
@@ -37,6 +38,20 @@ TEST_F(Play, a_way_from_a_hallway_begins_at_a_run_into_the_room) {
     const std::string from_left = first_frames("B", "RA5"), from_right = first_frames("C", "LA5");
     EXPECT_NE(from_left.find(" 12,"), from_left.npos) << from_left;
     EXPECT_NE(from_right.find("-12,"), from_right.npos) << from_right;
+}
+
+TEST_F(Play, a_way_whose_pictures_nobody_gets_has_not_worked) {
+    enter("####\n#A #\n####");
+    Rehearsal wishes;
+    wishes.way = "R5";
+    wishes.picture = "/dev/null/last.png";
+    testing::internal::CaptureStdout();
+    EXPECT_FALSE(rehearse_here("", wishes));
+    std::fflush(stdout);
+    const std::string said = testing::internal::GetCapturedStdout();
+    EXPECT_NE(said.find("/dev/null/last.png can't be written"), said.npos) << said;
+    wishes.pictures = "/dev/null/folder";
+    EXPECT_THROW(rehearse_here("", wishes), std::invalid_argument);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "runtime/draw.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <chrono>
 #include <cstdlib>
@@ -9,6 +10,7 @@
 #include <thread>
 
 #include "runtime/data_folder.h"
+#include "runtime/game.h"
 #include "runtime/gl_canvas.h"
 #include "runtime/window.h"
 
@@ -23,6 +25,14 @@ SPRITE(spr_test_strip);
 SPRITE(spr_test_nobody);
 
 constexpr std::uint32_t opaque = 0xff000000;
+
+// Another checkout may run its tests at the same time.
+std::string new_folder(const char* what) {
+    const auto name = std::string("vornhald_") + what + "_" + std::to_string(getpid());
+    const auto folder = std::filesystem::temp_directory_path() / name;
+    std::filesystem::create_directories(folder);
+    return folder;
+}
 
 Picture paint(const SpriteFacts& sprite, int frame) {
     Picture picture(sprite.width, sprite.height);
@@ -285,7 +295,6 @@ TEST_F(Draw, a_lost_surface_draws_nothing_until_it_is_drawn_on_again) {
 struct Shaders : Draw {
     void SetUp() override {
         Draw::SetUp();
-        std::filesystem::create_directories(folder);
         set_shader_folder(folder);
     }
     void TearDown() override {
@@ -296,7 +305,7 @@ struct Shaders : Draw {
     void write(const std::string& name, const std::string& text) {
         std::ofstream(folder + "/" + name + ".frag") << text;
     }
-    const std::string folder = testing::TempDir() + "vornhald_shaders";
+    const std::string folder = new_folder("shaders");
 };
 
 TEST_F(Shaders, get_the_picture_the_colour_uniforms_and_a_second_picture) {
@@ -438,6 +447,36 @@ TEST_F(Draw, a_larger_room_picture_is_shown_whole_under_the_gui) {
     EXPECT_EQ(at(20, 20), c_red);
 }
 
+struct test_panel : Instance {
+    OBJECT(test_panel, Instance)
+    void draw_gui() override { draw::rectangle(10, 10, 11, 11, c_white); }
+};
+
+TEST_F(Draw, panels_keep_their_pixels_over_a_room_picture_of_any_size) {
+    window::set_surface_size(1440, 810);
+    room::add(read_room("things\ntest_panel 0,0\n", "test_panels"));
+    game::start(Room("test_panels"));
+    game::draw();
+    shown = window::shot();
+    game::end();
+    EXPECT_EQ(at(10, 10), c_white);
+    EXPECT_EQ(at(11, 10), c_black);
+}
+
+TEST_F(Draw, each_view_shows_the_tiles_that_lie_there) {
+    std::string row;
+    for (int column = 0; column < 50; ++column) row += ". ";
+    room::add(read_room("size 2080x540\ntiles Floor set=spr_test_flag\n" + row + "0\nend\n", "test_views"));
+    game::start(Room("test_views"));
+    view(0) = {.visible = true, .width = 480, .port_width = 480};
+    view(1) = {.visible = true, .x = 1600, .width = 480, .port_x = 480, .port_width = 480};
+    game::draw();
+    shown = window::shot();
+    game::end();
+    EXPECT_EQ(at(480, 0), blue);
+    EXPECT_EQ(at(0, 0), c_black);
+}
+
 TEST_F(Draw, a_picture_shown_at_a_whole_multiple_keeps_every_pixel) {
     canvas::Target small, large;
     ASSERT_TRUE(canvas::make(small, 40, 30, true) && canvas::make(large, 90, 70));
@@ -486,12 +525,11 @@ TEST_F(Draw, texts_are_aligned_at_their_place) {
 }
 
 TEST_F(WithoutWindow, facts_beyond_reason_are_left_out) {
-    const auto folder = std::filesystem::temp_directory_path() / "vornhald_sprite_facts";
-    std::filesystem::create_directories(folder);
-    std::ofstream(folder / "sprites.txt") << "* frames 3 size 40x50 origin 1,2\n"
-                                             "spr_test_1 frames 2000000000 size 64x99999999999 origin 7\n"
-                                             "spr_test_2 frames 0 size 4096x4096 origin 7,-8 mask 1,2,3\n"
-                                             "spr_test_3 frames 12 size -5x20 mask 1,2,3,4\n";
+    const std::string folder = new_folder("sprite_facts");
+    std::ofstream(folder + "/sprites.txt") << "* frames 3 size 40x50 origin 1,2\n"
+                                              "spr_test_1 frames 2000000000 size 64x99999999999 origin 7\n"
+                                              "spr_test_2 frames 0 size 4096x4096 origin 7,-8 mask 1,2,3\n"
+                                              "spr_test_3 frames 12 size -5x20 mask 1,2,3,4\n";
     load_sprite_facts(folder);
     std::filesystem::remove_all(folder);
     for (const char* name : {"spr_test_1", "spr_test_2", "spr_test_3"}) {
@@ -542,8 +580,7 @@ TEST_F(WithoutWindow, a_place_in_the_window_is_found_on_the_gui_between_its_bars
 }
 
 TEST(Pictures, come_from_a_strip_then_the_painter_then_a_placeholder) {
-    const std::string folder = testing::TempDir() + "vornhald_pictures";
-    std::filesystem::create_directories(folder);
+    const std::string folder = new_folder("pictures");
     set_sprite_facts({"spr_test_strip", 2, 3, 2, 0, 0, {}});
     set_sprite_facts({"spr_test_nobody", 1, 20, 10, 0, 0, {}});
     Picture strip(6, 2);
@@ -563,6 +600,7 @@ TEST(Pictures, come_from_a_strip_then_the_painter_then_a_placeholder) {
         return picture;
     });
     EXPECT_EQ(picture_of(spr_test_strip, 0).at(0, 0), 0x12345678u);
+    EXPECT_FALSE(save_png(strip, "/dev/full"));  // as on a disk without room
     EXPECT_TRUE(load_png(folder + "/nothing.png").pixels.empty());
     std::ofstream(folder + "/damaged.png") << "\x89PNG\r\n\x1a\n and then nothing";
     EXPECT_TRUE(load_png(folder + "/damaged.png").pixels.empty());

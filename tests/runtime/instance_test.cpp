@@ -177,6 +177,11 @@ TEST_F(Instances, finds_what_stands_somewhere) {
     EXPECT_EQ(distance_to(left, mirrored), 1);
 }
 
+TEST_F(Instances, finds_what_is_larger_than_any_room) {
+    start("test_thing 0,0 image_xscale=1e9\n");
+    EXPECT_TRUE(collision_point(600, 5, kind_of<test_thing>));
+}
+
 TEST_F(Instances, lets_sleepers_lie) {
     start("test_thing 0,0\n");
     auto& thing = *first<test_thing>();
@@ -209,6 +214,18 @@ TEST_F(Instances, keeps_travellers_and_ids_from_room_to_room) {
     EXPECT_EQ(first<test_thing>()->id(), id);
     EXPECT_EQ(first<test_traveller>(), traveller);
     EXPECT_EQ(instance_number<test_traveller>(), 1);
+}
+
+// Whoever redraws a room while it is played gives its numbers to other things.
+TEST_F(Instances, are_gone_once_something_else_has_their_number) {
+    start("test_child 0,0\n");
+    const Ref<test_child> kept = *first<test_child>();
+    room::add(read_room("room test_a\nsize 640x480\nthings\ntest_thing 0,0\n"));
+    room::restart();
+    frames(1);
+    ASSERT_EQ(first<test_thing>()->id(), kept.id());
+    EXPECT_FALSE(kept);
+    EXPECT_FALSE(kept.get_even_asleep());
 }
 
 }  // namespace

@@ -77,9 +77,9 @@ void obj_baddie::settings(Settings& with) {
 }
 
 void read_setting(std::string_view text, actor_state& state) {
-    double number = double(state);
+    int number = int(state);
     Settings("state", text).field("state", number);
-    state = actor_state(int(number));
+    state = actor_state(number);
 }
 
 void obj_baddie::wear(const Clothes& clothes) {

@@ -220,18 +220,6 @@ void stove(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i) d.circle({40 + i * 26.0, 34}, 8, rusty).flat();
 }
 
-void pans(Drawing& d, const Moment& m) {
-    d.outline = 1.2;
-    d.line_to({0, 10}, {m.width, 10}, 3, rusty).flat();
-    for (int i = 0; i < 4; ++i) {
-        const double x = 28 + i * (m.width - 56) / 3, long_by = 26 + 22 * scatter(i);
-        d.part();
-        d.line_to({x, 10}, {x + 2 * m.wave(1, i * 0.2), 12 + long_by}, 2.4, night).flat();
-        d.circle({x + 3 * m.wave(1, i * 0.2), 26 + long_by}, 16 + 5 * scatter(i, 2), i % 2 ? tin : rusty)
-            .depth(5);
-    }
-}
-
 // The eyes of the press. They have seen many of us.
 void press_eyes(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -372,7 +360,6 @@ const Table<Motif> pictures{
     {"spr_scrapyardheadlights", headlights},
     {"spr_scrapyardtires", tires},
     {"spr_scrapyardstove", stove},
-    {"spr_scrapyardpans", pans},
     {"spr_scrapyardpress", press_eyes},
     {"spr_scrapyardwanted", wanted, 96, 224},
     {"spr_scrapyardcoffin", coffin_upright},

@@ -8,94 +8,13 @@ namespace art {
 namespace {
 
 constexpr Color mould = mix(moss, night, 0.5), mouldy = rgb(216, 232, 90);
-constexpr Color bone = mix(cream, mould, 0.25), rusty = mix(rust, mould, 0.3), tin = mix(steel, mould, 0.35);
+constexpr Color bone = mix(cream, mould, 0.25), tin = mix(steel, mould, 0.35);
 
 // The yellow of the whole graveyard, on top of what can be stood on
 void trodden(Drawing& d, const std::vector<Point>& ground) {
     d.part();
     d.stroke(ground, std::vector<double>(ground.size(), 5), mouldy).detail();
 }
-
-// It picked up cars, once, and now whatever has a handle comes to it.
-void magnet(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height, tips = h - 150;
-    d.outline = 6;
-    const Shape& body = d.polygon({{3, h - 3},
-                                   {3, 226},
-                                   {130, 99},
-                                   {322, 3},
-                                   {w - 322, 3},
-                                   {w - 130, 99},
-                                   {w - 3, 226},
-                                   {w - 3, h - 3},
-                                   {w - 131, h - 3},
-                                   {w - 131, 300},
-                                   {w - 190, 190},
-                                   {w - 340, 129},
-                                   {340, 129},
-                                   {190, 190},
-                                   {131, 300},
-                                   {131, h - 3}},
-                                  mix(red, mould, 0.25), 4)
-                            .depth(22);
-    for (const double x : {0.0, w - 134}) {
-        d.box(x, tips, x + 134, h, bone).detail().on(body);
-        d.box(x, tips - 8, x + 134, tips, ink).detail().on(body);
-    }
-    d.stroke(curve({{46, tips - 40}, {46, 250}, {160, 124}, {340, 44}, {w * 0.45, 40}}), {9},
-             lit(mix(red, mould, 0.25), 0.4))
-        .detail()
-        .on(body);
-    trodden(d, {{3, 226}, {130, 99}, {322, 4}, {w - 322, 4}, {w - 130, 99}, {w - 3, 226}});
-}
-
-// The floor of the last vault is what a heart has to say, from right to left. It says less and less.
-void pulse(Drawing& d, const Moment& m, const std::vector<Point>& beats, std::string_view rate) {
-    const double w = m.width, h = m.height;
-    const Color glass = mix(ink, teal, 0.25), lit_up = rgb(112, 255, 150);
-    std::vector<Point> screen{{3, h - 4}};
-    screen.insert(screen.end(), beats.begin(), beats.end());
-    screen.push_back({w - 3, h - 4});
-    d.outline = 6;
-    const Shape& body = d.polygon(screen, glass).flat();
-    for (double x = 32; x < w; x += 64)
-        d.line_to({x, 0}, {x, h}, 1.5, mix(glass, teal, 0.5)).detail().on(body);
-    for (double y = h - 32; y > 0; y -= 64)
-        d.line_to({0, y}, {w, y}, 1.5, mix(glass, teal, 0.5)).detail().on(body);
-    d.part();
-    const Point heart{w / 2 - 110, h - 150};
-    for (const double side : {-1.0, 1.0}) d.circle(heart + Point{side * 20, -12}, 24, red).detail();
-    d.polygon({heart + Point{-43, -4}, heart + Point{43, -4}, heart + Point{0, 46}}, red, 6).detail();
-    d.part();
-    paint_text(d, rate, heart + Point{70, -36}, 72, lit_up);
-    d.part();
-    d.stroke(beats, std::vector<double>(beats.size(), 16), lit_up).detail().see_through(0.3);
-    d.stroke(beats, std::vector<double>(beats.size(), 7), lit_up).detail();
-}
-
-void pulse_calm(Drawing& d, const Moment& m) { pulse(d, m, {{3, 5}, {m.width - 3, 5}}, "90"); }
-
-void pulse_quick(Drawing& d, const Moment& m) {
-    pulse(d, m,
-          {{3, 197},
-           {608, 197},
-           {672, 165},
-           {736, 197},
-           {800, 197},
-           {992, 6},
-           {1184, 197},
-           {1216, 197},
-           {1344, 133},
-           {1472, 197},
-           {m.width - 3, 197}},
-          "180");
-}
-
-void pulse_racing(Drawing& d, const Moment& m) {
-    pulse(d, m, {{3, 165}, {416, 165}, {576, 6}, {736, 165}, {m.width - 3, 165}}, "300");
-}
-
-void pulse_none(Drawing& d, const Moment& m) { pulse(d, m, {{3, 5}, {m.width - 3, 5}}, "0"); }
 
 // Boot hill is a hat, and he is still under it.
 void buried_cowboy(Drawing& d, const Moment&) {
@@ -183,36 +102,6 @@ void zip_slider(Drawing& d, const Moment& m) {
     d.box(middle - 18, 90, middle + 18, 176, shaded(tin, 0.4), 12).flat();
 }
 
-// Who climbs out of the crater does so on the edge of somebody's lunch.
-void old_slice(Drawing& d, const Moment&) {
-    const Color cheese = mix(honey, mould, 0.3), crust = mix(tan, mould, 0.2), fur = mix(teal, mint, 0.45);
-    d.outline = 6;
-    const Shape& slice =
-        d.polygon({{6, 866}, {256, 739}, {992, 3}, {1180, 3}, {1230, 1190}}, cheese, 4).depth(26);
-    for (const Point at :
-         {Point{430, 800}, Point{760, 470}, Point{820, 900}, Point{1010, 250}, Point{1060, 680}}) {
-        d.circle(at, 84, mix(brick, mould, 0.15)).detail().on(slice);
-        d.circle(at + Point{-8, -8}, 66, mix(red, mould, 0.3)).detail().on(slice);
-    }
-    int i = 0;
-    for (const Point at :
-         {Point{590, 690}, Point{900, 300}, Point{960, 1010}, Point{250, 830}, Point{900, 690}}) {
-        const double size = 60 + 34 * scatter(++i);
-        for (int hair = 0; hair < 18; ++hair)
-            d.line_to(at, at + towards(hair * 20) * (size + 16 + 12 * scatter(hair, i)), 5, fur)
-                .detail()
-                .on(slice);
-        d.circle(at, size, fur).detail().on(slice);
-        d.circle(at + Point{-12, -10}, size * 0.55, lit(fur, 0.45)).detail().on(slice);
-    }
-    d.part();
-    d.stroke(curve({{1130, 90}, {1190, 420}, {1210, 800}, {1240, 1160}}),
-             std::vector<double>(curve({{1130, 90}, {1190, 420}, {1210, 800}, {1240, 1160}}).size(), 84),
-             crust)
-        .depth(24);
-    trodden(d, {{6, 866}, {256, 739}, {992, 4}, {1200, 4}});
-}
-
 // A hearse for somebody large. He had it buried with him.
 void limousine(Drawing& d, const Moment& m) {
     const double w = m.width, bonnet = 99;
@@ -257,16 +146,10 @@ void limousine(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_scrapyardmagnet", magnet, 1600, 736},
     {"spr_scrapyardlimousine", limousine, 1760, 448},
-    {"spr_scrapyardslice", old_slice, 1344, 1264},
     {"spr_scrapyardzipslider", zip_slider},
     {"spr_scrapyardzip", zip},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},
-    {"spr_scrapyardpulse_calm", pulse_calm, 832, 224},
-    {"spr_scrapyardpulse_quick", pulse_quick, 1504, 416},
-    {"spr_scrapyardpulse_racing", pulse_racing, 768, 384},
-    {"spr_scrapyardpulse_none", pulse_none, 960, 224},
 };
 
 }  // namespace

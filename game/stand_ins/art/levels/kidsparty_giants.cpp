@@ -6,7 +6,9 @@
 #include <utility>
 #include <vector>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -117,12 +119,6 @@ void donkey(Drawing& d, const Moment&) {
     d.part();
     const Shape& lolly = in.box(d, 58, 30, 62, 32, red, 5).depth(5);
     d.line_to(in(58, 31.6), in(62, 30.4), 5, cream).detail().on(lolly);
-    d.part();
-    const Shape& sugar = in.box(d, 80, 23, 85, 31, cream, 4);
-    for (int i = 0; i < 7; ++i)
-        d.polygon(in({{80, 24.0 + i * 2}, {85, 21.0 + i * 2}, {85, 22.0 + i * 2}, {80, 25.0 + i * 2}}), red)
-            .detail()
-            .on(sugar);
     d.part();  // its tail
     d.stroke(curve({in(42.5, 21), in(38, 19), in(36, 23), in(37, 27)}), {6}, orchid);
     d.blob({in(37, 26), in(39, 29), in(37, 32), in(35, 29)}, lemon).depth(5);
@@ -130,6 +126,61 @@ void donkey(Drawing& d, const Moment&) {
     d.line_to(in(153, 0), in(153, 33), 2, cream);
     d.polygon(in({{147, 34}, {156, 34}, {157, 36.4}, {145, 35}}), orange, 5).depth(6);
     for (const double y : {32.4, 33.6, 35.0}) d.line_to(in(156, 35), in(159.5, y), 3, leaf);
+}
+
+// What it asks for stands on it.
+void pinata_paper(Drawing& d, const Moment&) {
+    const Shape& side = d.box(0, 0, 64, 256, rose, 6).depth(7);
+    fringes(d, side, 0, 0, 64, 256);
+    d.part();
+    d.circle({32, 128}, 30, cream).depth(4);
+    d.circle({32, 128}, 20, red).detail();
+    d.circle({32, 128}, 10, cream).detail();
+    for (const auto& [word, y] : {std::pair{"HIT", 58.0}, {"ME", 172.0}}) {
+        d.part();
+        d.box(2, y - 5, 62, y + 27, cream, 4).depth(3);
+        paint_text(d, word, {32 - text_width(word, 20) / 2, y + 1}, 20, brick);
+    }
+}
+
+// In the escape it has found the stick. It looks to the right, and what it says is to be read when it is
+// turned round.
+void pinatas_turn(Drawing& d, const Moment& m) {
+    const double swing = 14 * m.wave(1), step = 10 * m.wave(2);
+    for (const double side : {-1.0, 1.0})  // its legs
+        d.line_to({150 + side * 22, 250}, {146 + side * (26 + step), 304}, 17, side < 0 ? sky : orchid);
+    d.part();
+    d.stroke(curve({{112, 232}, {84, 226}, {76, 250}}), {7}, orchid);
+    const Shape& body =
+        d.blob({{116, 160}, {150, 142}, {186, 164}, {192, 230}, {150, 264}, {110, 236}}, rose).depth(12);
+    fringes(d, body, 100, 140, 200, 268);
+    for (int i = 0; i < 5; ++i) {  // where it was hit, sweets fall out
+        const Point at{128.0 + i * 9, 206 + 10 * scatter(i, 3) + i % 2 * 8};
+        d.circle(at, 5, paper[(i + 1) % std::size(paper)]).depth(1);
+    }
+    d.part();
+    const Shape& neck = d.polygon({{138, 170}, {180, 170}, {196, 96}, {150, 88}}, lemon, 8).depth(8);
+    fringes(d, neck, 130, 88, 200, 172);
+    d.part();
+    for (const double x : {152.0, 174.0}) d.blob({{x - 9, 76}, {x - 4, 18}, {x + 12, 74}}, orchid).depth(5);
+    const Shape& head =
+        d.blob({{142, 84}, {170, 62}, {250, 84}, {262, 118}, {240, 136}, {152, 128}}, lit(sky, 0.2))
+            .depth(10);
+    fringes(d, head, 138, 62, 206, 138);
+    const Shape& muzzle = d.ellipse({240, 110}, 26, 27, lit(rose, 0.4)).depth(5);
+    for (const double y : {98.0, 110.0}) d.ellipse({254, y}, 3, 4, brick).detail().on(muzzle);
+    d.polygon({{206, 122}, {252, 126}, {238, 144}, {212, 140}}, brick, 4).depth(2);
+    for (int i = 0; i < 4; ++i) d.box(210.0 + i * 10, 123, 217.0 + i * 10, 133, cream, 1).detail();
+    d.polygon({{146, 78}, {216, 74}, {218, 98}, {146, 104}}, red, 3).depth(4);  // the cloth over its eyes
+    d.polygon({{148, 84}, {112, 70 + step}, {118, 92 + step}, {148, 98}}, red, 3).depth(3);
+    d.part();  // and the stick
+    const Point hand{214, 196 + swing / 2}, tip{300, 92 + swing * 3};
+    d.line_to({178, 186}, hand, 15, mint);
+    d.line_to(hand + (hand - tip) * 0.22, tip, 17, tan).depth(5);
+    for (const double share : {0.4, 0.6, 0.8}) d.circle(hand + (tip - hand) * share, 9, red).detail();
+    d.part();
+    d.place = d.place.at({m.width, 0}).scaled(-1, 1);
+    paint_speech(d, "MY TURN!", {8, 4}, 24, {96, 84});
 }
 
 // A birthday cake with a mouth, which stays shut until the pillar breaks
@@ -396,11 +447,35 @@ void drum_tower(Drawing& d, const Moment&) {
     d.polygon(in({{50, 10}, {54, 8.6}, {62, 8.6}, {66, 10}, {62, 11}, {54, 11}}), honey, 6)
         .fade(rust)
         .depth(5);
-    d.part();  // a drum that has fallen over, with a face painted on it
-    in.box(d, 66, 47, 74, 63, mint, 5).depth(12);
-    for (const double x : {66.0, 73.0}) in.box(d, x - 0.2, 47, x + 1.2, 63, cream, 4).depth(4);
-    for (const double x : {68.6, 71.4}) d.circle(in(x, 56), 7, ink).detail();
-    d.stroke(curve({in(68.4, 59), in(70, 60.2), in(71.6, 59)}), {3}, ink).bare();
+    d.part();  // a drum that has rolled away. Its skins are blocks.
+    const Shape& rolled = in.box(d, 66, 47, 74, 55, mint, 5).depth(12);
+    for (const double x : {66.0, 73.0}) in.box(d, x - 0.2, 47, x + 1.2, 55, cream, 4).depth(4);
+    for (const double x : {68.6, 71.4}) {
+        d.circle(in(x, 50.4), 15, cream).depth(3).on(rolled);
+        d.circle(in(x, 50.9), 6, ink).detail();
+    }
+    d.ellipse(in(70, 53), 12, 8, brick).detail();
+}
+
+// Whoever runs on goes through it, and everybody hears.
+void drum_skin(Drawing& d, const Moment&) {
+    d.ellipse({14, 144}, 17, 144, cream).depth(8);
+    d.ellipse({11, 144}, 10, 120, lit(tan, 0.5)).detail();
+    for (int i = 0; i < 9; ++i) d.line_to({22, 12.0 + i * 33}, {31, 24.0 + i * 33}, 4, honey);
+}
+
+// The band's name stands on it.
+void bass_drum(Drawing& d, const Moment& m) {
+    d.box(0, 0, 192, 160, red, 20).depth(12);
+    d.ellipse({96, 80}, 88, 74, cream).depth(6);
+    paint_text(d, "THE", {96 - text_width("THE", 18) / 2, 18}, 18, night);
+    paint_text(d, "HUSHES", {96 - text_width("HUSHES", 24) / 2, 40}, 24, night);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({96 + side * 24, 92}, 14, lit(cream, 0.6)).depth(3);
+        d.circle({96 + side * 24 + 5 * m.wave(1), 94}, 6, ink).detail();
+    }
+    d.line_to({78, 126}, {114, 126}, 5, brick);
+    for (const double x : {86.0, 96.0, 106.0}) d.line_to({x, 119}, {x, 133}, 3, brick).detail();
 }
 
 // A sofa above lava, for those who may not touch the floor
@@ -419,6 +494,11 @@ void lava_sofa_back(Drawing& d, const Moment&) {
             d.circle(button, 7, honey).detail().on(back);
         }
     in.box(d, 30, 33, 142, 46, orange, 0).fade(red).detail().see_through(0.55).on(back);
+    d.part();  // what everybody has been looking for
+    const Shape& remote = in.box(d, 122, 18, 127, 33, night, 10).depth(10);
+    d.circle(in(124.5, 20), 11, red).detail().on(remote);
+    for (int i = 0; i < 12; ++i)
+        d.circle(in(123.2 + i % 3 * 1.3, 22.8 + i / 3 * 2.0), 7, i == 7 ? lemon : smoke).detail().on(remote);
 }
 
 // Over one of its eyes. Somebody screams, and it goes up and is a brow.
@@ -449,11 +529,26 @@ void lava_sofa(Drawing& d, const Moment&) {
         d.part();
         d.box(in(x - 3, 0).x, in(0, y).y, in(x + 7, 0).x, in(0, y + 2.6).y, grape, 14).depth(7);
     }
-    d.part();  // what everybody has been looking for
-    const Shape& remote = in.box(d, 122, 18, 127, 33, night, 10).depth(10);
-    d.circle(in(124.5, 20), 11, red).detail().on(remote);
-    for (int i = 0; i < 12; ++i)
-        d.circle(in(123.2 + i % 3 * 1.3, 22.8 + i / 3 * 2.0), 7, i == 7 ? lemon : smoke).detail().on(remote);
+}
+
+// It sleeps, as pillows do, until somebody runs through it.
+void pillow(Drawing& d, const Moment&) {
+    for (const double y : {0.0, 96.0}) {
+        d.part();
+        const Color linen = y == 0 ? lit(rose, 0.4) : lit(sky, 0.4);
+        d.blob({{6, y + 8},
+                {64, y + 16},
+                {122, y + 8},
+                {116, y + 48},
+                {122, y + 88},
+                {64, y + 82},
+                {6, y + 88},
+                {12, y + 48}},
+               linen)
+            .depth(10);
+        for (const double x : {46.0, 82.0}) paint_bend(d, {x, y + 42}, 11, 6, 3);
+        paint_bend(d, {64, y + 60}, 8, 4, 3);
+    }
 }
 
 // A clown who sleeps with his tongue out
@@ -738,6 +833,128 @@ void table_cloth(Drawing& d, const Moment&) {
     }
 }
 
+// Downstairs the four who hunt here dance. One runs over their heads, and back between their legs.
+
+constexpr half::InRoom in_conga{0, 64};
+const Color dancer = mix(ink, grape, 0.4);
+constexpr double dancers[] = {15, 40, 64, 90};
+
+void conga_legs(Drawing& d, const Moment& m) {
+    const auto& in = in_conga;
+    for (int i = 0; i < 4; ++i) {
+        const double x = dancers[i] + 0.7 * m.wave(1), kick = (i % 2 ? -1 : 1) * m.wave(1);
+        for (const double side : {-1.0, 1.0}) {
+            const double out = std::max(0.0, kick * side) * 5;
+            d.part();
+            const Point hip = in(x + side * 2.6, 90), foot = in(x + side * (3.4 + out), 95.4 - out * 0.5);
+            d.line_to(hip, foot, 20, dancer).depth(5);
+            d.ellipse(foot + Point{side * 12, 2}, 27, 13, paper[(i + 2) % std::size(paper)]).depth(4);
+        }
+        d.part();
+        const Shape& body =
+            d.blob(in({{x - 5, 84}, {x + 5, 84}, {x + 6, 90}, {x, 92}, {x - 6, 90}}), dancer).depth(12);
+        d.polygon(in({{x - 1.8, 86}, {x + 1.8, 87.4}, {x + 1.8, 86}, {x - 1.8, 87.4}}), paper[i], 4)
+            .detail()
+            .on(body);
+        if (i == 3) continue;
+        d.part();  // hands on the next one's hips
+        d.stroke(curve({in(x + 4, 86), in(x + 12, 88.5 + m.wave(2)), in(dancers[i + 1] - 4.6, 88)}), {9},
+                 dancer);
+        d.circle(in(dancers[i + 1] - 4.8, 88), 15, lit(dancer, 0.2)).depth(3);
+    }
+    d.part();  // who lives in the hat
+    in.box(d, 85, 74, 95, 85, brick, 2).fade(ink).flat();
+    for (const double x : {88.4, 91.6}) {
+        d.blob(in({{x - 0.9, 81},
+                   {x - 0.8, 77 + 0.4 * m.wave(1)},
+                   {x + 0.8, 77 + 0.4 * m.wave(1)},
+                   {x + 0.9, 81}}),
+               cream)
+            .depth(4);
+        d.ellipse(in(x, 79), 5, 20, rose).detail();
+    }
+    d.ellipse(in(90, 83), 48, 34, cream).depth(6);
+    for (const double x : {88.8, 91.2}) {
+        d.circle(in(x, 82.4), 10, lit(cream, 0.8)).depth(2);
+        d.circle(in(x, 82.4) + Point{0, -4}, 4, ink).detail();
+    }
+}
+
+void dancing_face(Drawing& d, Point at, double size, Color lips) {
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(at + Point{side * 42, 0} * size, 25 * size, cream).depth(4);
+        d.circle(at + Point{side * 42 + 7, 5} * size, 9 * size, ink).detail();
+    }
+    const Shape& grin =
+        d.blob({at + Point{-74, 28} * size, at + Point{0, 42} * size, at + Point{74, 28} * size,
+                at + Point{44, 66} * size, at + Point{-44, 66} * size},
+               lips);
+    for (int i = 0; i < 8; ++i)
+        d.polygon({at + Point{-64.0 + i * 16, 28} * size, at + Point{-50.0 + i * 16, 28} * size,
+                   at + Point{-57.0 + i * 16, 50} * size},
+                  cream)
+            .detail()
+            .on(grin);
+}
+
+void conga_heads(Drawing& d, const Moment&) {
+    const auto& in = in_conga;
+    const Shape& shade =
+        d.polygon(in({{5, 80}, {11, 77}, {19, 77}, {25, 80}, {25, 85}, {5, 85}}), mix(dancer, grape, 0.35), 4)
+            .depth(12);
+    for (int i = 0; i < 10; ++i) d.circle(in(6 + i * 2, 84.6), 9, lemon).detail().on(shade);
+    dancing_face(d, in(15, 80), 0.8, brick);
+    d.part();
+    const Shape& dough = in.box(d, 31, 78, 49, 85, mix(dancer, honey, 0.25), 8).depth(14);
+    for (const auto& [x, y] : {std::pair{33.0, 80.0}, {47.0, 83.0}, {34.4, 83.6}, {46.0, 79.6}})
+        d.circle(in(x, y), 9, lit(dancer, 0.3)).detail().on(dough);
+    dancing_face(d, in(40, 80.4), 0.85, red);
+    d.part();  // its hat, for the party
+    const Shape& cone = d.polygon(in({{39, 78.2}, {40, 75}, {41, 75}, {42, 78.2}}), mint, 4).depth(6);
+    for (const double y : {76.0, 77.2}) d.circle(in(40.5, y), 5, red).detail().on(cone);
+    d.part();
+    d.polygon(in({{54, 79}, {60, 76}, {68, 76}, {74, 79}, {74, 83}, {70, 85}, {58, 85}, {54, 83}}), dancer,
+              12)
+        .depth(16);
+    d.line_to(in(57.4, 79.4), in(61, 77.6), 8, lit(dancer, 0.45)).detail();
+    dancing_face(d, in(64, 79.4), 0.9, brick);
+    d.part();  // a hat with a way through
+    for (const auto& [left, right] : {std::pair{84.0, 85.1}, {94.9, 96.0}})
+        in.box(d, left, 74, right, 85, dancer, 3).depth(4);
+    for (const auto& [left, right] : {std::pair{79.0, 85.0}, {95.0, 99.0}})
+        in.box(d, left, 79, right, 81, dancer, 8).depth(5);
+    d.part();  // and the wand
+    in.box(d, 95, 64, 97, 74, ink, 4).depth(6);
+    for (const double y : {64.0, 72.6}) in.box(d, 95, y, 97, y + 1.4, cream, 4).detail();
+    paint_speech(d, "CONGA!", in(19, 70), 40, in(17, 77.6));
+}
+
+// It trembles on its plate, and throws whoever treads on it.
+void jelly(Drawing& d, const Moment& m) {
+    const double sway = 5 * m.wave(1), sink = 3 * m.wave(2);
+    d.ellipse({64, 88}, 63, 8, cream).depth(3);
+    d.part();
+    const Shape& pudding = d.blob({{8, 86},
+                                   {16 + sway / 2, 44 + sink},
+                                   {34 + sway, 14 + sink},
+                                   {64 + sway, 8 + sink},
+                                   {94 + sway, 14 + sink},
+                                   {112 + sway / 2, 44 + sink},
+                                   {120, 86},
+                                   {64, 92}},
+                                  leaf)
+                               .fade(lit(leaf, 0.4))
+                               .depth(10);
+    for (const double x : {30.0, 52.0, 76.0, 98.0})
+        d.line_to({x + (64 - x) * 0.3 + sway, 18 + sink}, {x, 80}, 4, lit(leaf, 0.4)).detail().on(pudding);
+    d.circle({64 + sway, 4 + sink}, 9, red).depth(3);
+    for (const double x : {48.0, 80.0}) {
+        d.circle({x + sway * 0.7, 46 + sink}, 9, cream).depth(2);
+        d.circle({x + sway * 1.1, 47 + sink}, 4, ink).detail();
+    }
+    d.ellipse({64 + sway * 0.7, 66 + sink}, 7, 4 + std::abs(sink), brick).detail();
+}
+
 // The music. Its keys, its cassette and its loudspeakers are a way home.
 
 constexpr half::InRoom in_music{0, 4};
@@ -820,20 +1037,6 @@ void reel(Drawing& d, const Moment& m) {
             .detail();
 }
 
-// It hangs over the way to the drums, and holds its tongue.
-void cowbell(Drawing& d, const Moment& m) {
-    d.line_to({96, 0}, {96, 166}, 5, tan);
-    d.part();
-    const Shape& bell = d.polygon({{18, 160}, {174, 160}, {192, 318}, {0, 318}}, honey, 10).depth(14);
-    d.line_to({34, 178}, {22, 296}, 8, lit(honey, 0.6)).detail().on(bell);
-    for (const double side : {-1.0, 1.0}) {
-        d.circle({96 + side * 30, 222}, 18, cream).depth(3);
-        d.circle({96 + side * 30 + 6 * m.wave(1), 228}, 8, ink).detail();
-    }
-    d.line_to({74, 270}, {118, 270}, 5, brick);
-    for (const double x : {82.0, 96.0, 110.0}) d.line_to({x, 262}, {x, 278}, 3, brick).detail();
-}
-
 // Nearly empty: it has been a long party.
 void battery(Drawing& d, const Moment&) {
     const Shape& body = d.box(10, 0, 192, 64, honey, 9).depth(9);
@@ -896,26 +1099,39 @@ void balloon_dog(Drawing& d, const Moment&) {
     d.stroke(curve({in(85, 17), in(88, 18.2), in(91.6, 17)}), {3.4}, brick).bare();
 }
 
-// A balloon giraffe hangs its head down to see who slides by.
-void balloon_giraffe(Drawing& d, const Moment& m) {
+// A board that floats up there, and a balloon giraffe that hangs its head down in the way. It is a nervous
+// one.
+void floating_board(Drawing& d, const Moment&) {
     constexpr half::InRoom in{106, 4};
     d.part();
     const Shape& back = in.box(d, 107, 17, 134, 21, sky, 30).fade(shaded(sky, 0.2)).depth(12);
     for (int i = 0; i < 6; ++i)
         d.circle(in(110 + i * 4.2, 19 + i % 2 * 0.6), 12, lit(sky, 0.4)).detail().on(back);
     d.line_to(in(109, 17.9), in(130, 17.9), 6, lit(sky, 0.7)).detail().on(back);
+}
+
+void balloon_giraffe(Drawing& d, const Moment& m) {
+    const bool awake = m.frame > 0;
+    const Shape& neck = d.box(0, 0, 80, 150, honey, 14).depth(12);
+    for (int i = 0; i < 7; ++i)
+        d.circle({22.0 + i % 2 * 38, 12.0 + i * 16}, 11 - i % 3 * 2, rust).detail().on(neck);
     d.part();
-    const Shape& neck = in.box(d, 126, 3, 131, 13, honey, 14).depth(12);
-    for (int i = 0; i < 8; ++i)
-        d.circle(in(127.4 + i % 2 * 2.4, 4.4 + i * 1.1), 11 - i % 3 * 2, rust).detail().on(neck);
-    d.part();
-    in.box(d, 126, 9.6, 131, 16, lit(honey, 0.15), 20).depth(10);
-    for (const double x : {127.0, 130.0}) {
-        d.circle(in(x, 11.6), 15, cream).depth(3);
-        d.circle(in(x, 11.6) + Point{-6 + 4 * m.wave(1), 5}, 7, ink).detail();
+    d.box(0, 108, 80, 207, lit(honey, 0.15), 20).depth(10);
+    for (const double x : {19.0, 61.0}) {
+        const Point eye{x, 140};
+        if (awake) {
+            d.circle(eye, 19, cream).depth(3);
+            d.circle(eye + Point{2 * m.wave(3), 0}, 5, ink).detail();
+        } else {
+            d.circle(eye, 15, cream).depth(3);
+            d.circle(eye + Point{-6, 5}, 7, ink).detail();
+        }
     }
-    d.ellipse(in(128.5, 14.5), 26, 13, lit(rose, 0.3)).detail();
-    for (const double x : {127.7, 129.3}) d.circle(in(x, 14.2), 3, brick).detail();
+    d.ellipse({40, 186}, 26, awake ? 17 : 13, lit(rose, 0.3)).detail();
+    if (awake)
+        d.ellipse({40, 190}, 13, 10 + 2 * m.wave(3), brick).detail();
+    else
+        for (const double x : {27.0, 53.0}) d.circle({x, 181}, 3, brick).detail();
 }
 
 // A mountain of presents. Something looks out of each.
@@ -1176,24 +1392,69 @@ void doorman(Drawing& d, const Moment&) {
         d.polygon(in({{49.6, 46.2}, {58, 42}, {61, 42}, {61, 48}, {49.6, 48}}), tan, 8).depth(9);
     d.circle(in(56.6, 45.6), 16, rose).detail().on(foot);
 
-    d.part();  // somebody's coat
+    d.part();  // the rail in the cloakroom
     in.box(d, 22, 24, 44, 25.4, honey, 7).depth(5);
     for (const double x : {23.0, 42.6}) in.box(d, x, 25, x + 0.8, 46, honey, 4).depth(3);
+}
+
+// Somebody hides in a coat. Whoever pulls a face at him sees how brave he is.
+void shy_coat(Drawing& d, const Moment& m) {
+    const bool awake = m.frame > 0;
+    const double kick = awake ? 9 * m.wave(3) : 0;
+    d.line_to({40, 0}, {40, 168}, 5, smoke);
     d.part();
-    const Shape& cloth = d.polygon(in({{35.4, 26},
-                                       {37.6, 26},
-                                       {40.6, 29},
-                                       {40, 36},
-                                       {39, 36},
-                                       {39, 45},
-                                       {34, 45},
-                                       {34, 36},
-                                       {33, 36},
-                                       {32.4, 29}}),
-                                   moss, 8)
-                             .depth(10);
-    d.line_to(in(36.5, 27), in(36.5, 45), 2.4, shaded(moss)).detail().on(cloth);
-    for (int i = 0; i < 4; ++i) d.circle(in(37.4, 31 + i * 3.4), 7, lemon).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.line_to({40 + side * 13, 276}, {40 + side * (15 + kick), 304}, 8, ink);
+        d.ellipse({40 + side * (19 + kick), 310}, 16, 9, brick).depth(4);
+    }
+    d.part();
+    const Shape& cloth =
+        d.polygon({{20, 222}, {60, 222}, {77, 242}, {78, 294}, {2, 294}, {3, 242}}, moss, 8).depth(10);
+    d.line_to({40, 226}, {40, 294}, 2.4, shaded(moss)).detail().on(cloth);
+    for (int i = 0; i < 3; ++i) d.circle({47, 246.0 + i * 17}, 5, lemon).detail().on(cloth);
+    d.part();
+    d.ellipse({40, 202}, 33, 33, mix(ink, night, 0.5)).depth(6);
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye{40 + side * 14, 198};
+        if (awake) {
+            d.circle(eye, 14, cream).depth(3);
+            d.circle(eye + Point{2 * m.wave(3), 1}, 3.5, ink).detail();
+        } else {
+            paint_bend(d, eye, 9, 5, 3, cream);
+        }
+    }
+    if (awake) {
+        const Shape& scream = d.ellipse({40, 222}, 14, 11 + 2 * m.wave(2), brick).depth(3);
+        for (const double x : {31.0, 37.5, 44.0})
+            d.polygon({{x, 211}, {x + 5, 211}, {x + 2.5, 218}}, cream).detail().on(scream);
+    }
+    d.part();  // his hat, which flies off
+    const double up = awake ? 14 + 4 * m.wave(2) : 0;
+    d.box(16, 142 - up, 64, 172 - up, mix(ink, moss, 0.4), 8).depth(6);
+    d.box(16, 160 - up, 64, 168 - up, red, 0).detail();
+    d.box(2, 168 - up, 78, 177 - up, mix(ink, moss, 0.4), 4).depth(4);
+}
+
+// It hangs where one comes in, and is read too late.
+void guest_list(Drawing& d, const Moment&) {
+    const Shape& sheet = d.box(4, 12, 252, 348, cream, 6).depth(7);
+    d.box(96, 2, 160, 24, steel, 6).depth(4);
+    d.line_to({24, 62}, {232, 62}, 3, red).detail().on(sheet);
+    paint_text(d, "GUEST LIST", {128 - text_width("GUEST LIST", 26) / 2, 30}, 26, brick);
+    const char* const names[] = {"MR LAMP", "AUNT DOUGH", "A BALLOON", "UNCLE HAT"};
+    for (int i = 0; i < 4; ++i) {
+        const double y = 80 + i * 48;
+        paint_text(d, names[i], {66, y + 1}, 19, night);
+        d.ellipse({38, y + 12}, 19, 17, ink).detail();
+        for (const double side : {-1.0, 1.0}) {
+            d.circle({38 + side * 7, y + 8}, 5, cream).detail();
+            d.circle({39 + side * 7, y + 9}, 2, red).detail();
+            d.polygon({{38 + side * 5 - 4, y + 16}, {38 + side * 5 + 4, y + 16}, {38 + side * 5, y + 24}},
+                      cream)
+                .detail();
+        }
+    }
+    paint_text(d, "SUPPER: YOU", {128 - text_width("SUPPER: YOU", 24) / 2, 288}, 24, red);
 }
 
 void doorman_paw(Drawing& d, const Moment&) {
@@ -1209,10 +1470,11 @@ void doorman_paw(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) eyelid(d, in(92 + side * 5.4, 13.4), 0.66, tan);
 }
 
-// What else is in a box of jokes: a fist on a spring. Sliding is safer.
-void glove(Drawing& d, const Moment&) {
+// What else is in a box of jokes: a fist on a spring. It can't bear to be looked at.
+void glove(Drawing& d, const Moment& m) {
+    const bool awake = m.frame > 0;
     std::vector<Point> coils;
-    for (int i = 0; i < 15; ++i) coils.push_back({i % 2 ? 104.0 : 24.0, i * 26.0});
+    for (int i = awake ? 12 : 0; i < 15; ++i) coils.push_back({i % 2 ? 104.0 : 24.0, i * 26.0});
     d.stroke(coils, {8}, steel).depth(4);
     d.part();
     d.box(20, 356, 108, 396, cream, 8).depth(6);
@@ -1220,7 +1482,18 @@ void glove(Drawing& d, const Moment&) {
     d.blob({{2, 410}, {28, 388}, {98, 388}, {126, 412}, {126, 480}, {100, 510}, {28, 510}, {2, 480}}, red)
         .depth(12);
     d.blob({{0, 420}, {22, 410}, {34, 440}, {26, 474}, {4, 470}}, lit(red, 0.12)).depth(6);
-    d.ellipse({84, 414}, 20, 9, lit(red, 0.5)).detail();
+    for (const double x : {56.0, 96.0}) {
+        const Point eye{x, 434};
+        d.circle(eye, awake ? 18 : 14, cream).depth(3);
+        d.circle(eye + Point{awake ? 2 * m.wave(3) : 3, 2}, awake ? 4 : 7, ink).detail();
+        if (!awake)
+            d.line_to(eye + Point{x < 76 ? -16.0 : 16.0, -20}, eye + Point{x < 76 ? 12.0 : -12.0, -10}, 5,
+                      ink);
+    }
+    if (awake)
+        d.ellipse({76, 474}, 14, 12 + 3 * m.wave(2), brick).depth(2);
+    else
+        d.line_to({62, 472}, {90, 472}, 4, brick);
 }
 
 // The cat has laid its head on the piano, and dreams that it can play.
@@ -1304,6 +1577,8 @@ const Table<Motif> pictures{
     {"spr_kidsparty_doorman", doorman},
     {"spr_kidsparty_doormanhead", doorman_head},
     {"spr_kidsparty_paw", doorman_paw},
+    {"spr_kidsparty_coat", shy_coat},
+    {"spr_kidsparty_guestlist", guest_list},
     {"spr_kidsparty_chair", chair},
     {"spr_kidsparty_chairback", chair_back},
     {"spr_kidsparty_glass", glass},
@@ -1312,6 +1587,7 @@ const Table<Motif> pictures{
     {"spr_kidsparty_gifts", present_mountain},
     {"spr_kidsparty_balloondog", balloon_dog},
     {"spr_kidsparty_giraffe", balloon_giraffe},
+    {"spr_kidsparty_board", floating_board},
     {"spr_kidsparty_finger", finger},
     {"spr_kidsparty_highchair", small_chair},
     {"spr_kidsparty_lid", sofa_lid, 128, 128},
@@ -1319,7 +1595,14 @@ const Table<Motif> pictures{
     {"spr_kidsparty_hoop", hoop},
     {"spr_kidsparty_lioncage", lion_cage},
     {"spr_kidsparty_battery", battery, 192, 64},
-    {"spr_kidsparty_cowbell", cowbell, 192, 320},
+    {"spr_kidsparty_bassdrum", bass_drum, 192, 160},
+    {"spr_kidsparty_jelly", jelly, 128, 96},
+    {"spr_kidsparty_myturn", pinatas_turn, 320, 310},
+    {"spr_kidsparty_conga", conga_heads},
+    {"spr_kidsparty_congalegs", conga_legs},
+    {"spr_kidsparty_pillow", pillow, 128, 192},
+    {"spr_kidsparty_rump", pinata_paper, 64, 256},
+    {"spr_kidsparty_drumskin", drum_skin, 32, 288},
     {"spr_kidsparty_block", toy_block, 96, 96},
     {"spr_kidsparty_boombox", boombox},
     {"spr_kidsparty_boomboxfront", boombox_front},
