@@ -34,7 +34,7 @@ void foot(Drawing& d, double left) {
 }
 
 void lady(Drawing& d, const Moment&) {
-    const Shape& locks = d.polygon(in({{30, 46}, {46, 38}, {50.4, 38}, {50.4, 46}}), hair, 3).depth(10);
+    const Shape& locks = d.polygon(in({{32, 46}, {50, 37}, {50.4, 37}, {50.4, 46}}), hair, 3).depth(10);
     for (int i = 0; i < 6; ++i)
         d.stroke(curve({in(32 + i * 2.2, 46), in(39 + i * 1.6, 43 - i * 0.2), in(47, 39 + i * 0.5)}), {2},
                  shaded(hair, 0.25))
