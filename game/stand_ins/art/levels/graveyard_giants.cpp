@@ -102,51 +102,7 @@ void zip_slider(Drawing& d, const Moment& m) {
     d.box(middle - 18, 90, middle + 18, 176, shaded(tin, 0.4), 12).flat();
 }
 
-// A hearse for somebody large. He had it buried with him.
-void limousine(Drawing& d, const Moment& m) {
-    const double w = m.width, bonnet = 99;
-    const Color paint = mix(night, ink, 0.3), chrome = tin;
-    d.outline = 6;
-    for (const double x : {270.0, w - 330}) {
-        d.part();
-        d.circle({x, 330}, 106, ink).depth(10);
-        d.circle({x, 330}, 56, chrome).depth(8);
-        d.circle({x, 330}, 16, ink).detail();
-    }
-    d.part();
-    const Shape& body = d.polygon({{3, bonnet},
-                                   {128, bonnet},
-                                   {224, 3},
-                                   {512, 3},
-                                   {608, bonnet},
-                                   {w - 3, bonnet},
-                                   {w - 3, 300},
-                                   {w - 210, 300},
-                                   {w - 240, 226},
-                                   {w - 420, 226},
-                                   {w - 450, 300},
-                                   {390, 300},
-                                   {360, 226},
-                                   {180, 226},
-                                   {150, 300},
-                                   {3, 300}},
-                                  paint, 6)
-                            .depth(20);
-    d.box(0, 186, w, 198, chrome).detail().on(body);
-    d.part();
-    d.polygon({{170, 122}, {240, 34}, {350, 34}, {350, 122}}, mix(ice, mould, 0.4), 8).flat();
-    d.polygon({{374, 122}, {374, 34}, {496, 34}, {566, 122}}, mix(ice, mould, 0.4), 8).flat();
-    for (const double x : {230.0, 300.0, 430.0, 500.0})  // curtains
-        d.stroke(curve({{x - 20, 50}, {x, 74}, {x + 20, 50}}), {5}, mix(grape, mould, 0.2)).detail();
-    d.part();
-    d.ellipse({w - 40, 150}, 26, 32, lemon).depth(6);
-    paint_text(d, "LAST RIDE", {700, 124}, 48, mix(honey, cream, 0.3));
-    trodden(d,
-            {{3, bonnet + 1}, {128, bonnet + 1}, {224, 4}, {512, 4}, {608, bonnet + 1}, {w - 3, bonnet + 1}});
-}
-
 const Table<Motif> pictures{
-    {"spr_scrapyardlimousine", limousine, 1760, 448},
     {"spr_scrapyardzipslider", zip_slider},
     {"spr_scrapyardzip", zip},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},
