@@ -1,5 +1,6 @@
 // What the graveyard's largest rooms are made of: whatever is run on there is part of one thing.
 
+#include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -61,6 +62,48 @@ void buried_cowboy(Drawing& d, const Moment&) {
     trodden(d, {{1504, 4}, {1921, 4}, {2685, 768}});
 }
 
+// The other end of him
+void boot(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{117, 18};
+    const Color leather = mix(cocoa, mould, 0.1), sole = mix(bark, mould, 0.2);
+    d.outline = 5;
+    d.polygon(in({{119, 53}, {178, 53}, {178, 59}, {162, 59}, {160, 56}, {121, 56}}), sole, 4).depth(8);
+    d.part();
+    const Shape& body =
+        d.polygon(
+             in({{124, 48}, {136, 36}, {155, 36}, {155, 22}, {177, 22}, {178, 54}, {119, 54}, {120, 50}}),
+             leather, 4)
+            .depth(24);
+    for (const double inset : {1.6, 2.6})
+        d.stroke(curve({in(157 + inset, 52), in(154 + inset, 44), in(158 + inset, 36), in(157 + inset, 23)}),
+                 {2.4}, tan)
+            .detail()
+            .on(body);
+    for (const double y : {27.0, 33.0, 39.0}) {
+        std::vector<Point> star;
+        for (int i = 0; i < 10; ++i) star.push_back(in(168, y) + towards(180 + i * 36) * (i % 2 ? 14 : 32));
+        d.polygon(star, honey, 2).detail().on(body);
+    }
+    d.stroke(curve({in(126, 51), in(134, 43), in(146, 42)}), {3}, tan).detail().on(body);
+    paint_text(d, "BOOT HILL", in(130, 46), 60, shaded(leather, 0.45));
+    d.part();  // it still turns when the wind blows
+    d.line_to(in(176, 49), in(182, 48), 6, tin).flat();
+    for (int i = 0; i < 8; ++i) d.line_to(in(183, 48), in(183, 48) + towards(i * 45) * 36, 4, tin).flat();
+    d.circle(in(183, 48), 15, tin).depth(4);
+    trodden(d, in({{124, 48}, {136, 36}, {155, 36}}));
+    trodden(d, in({{155, 22}, {177, 22}}));
+}
+
+// Nailed up wherever somebody would like to jump
+void board(Drawing& d, const Moment& m) {
+    constexpr std::string_view words[] = {"DRAW!", "DUEL", "NOON", "BANG"};
+    d.outline = 3;
+    const Shape& wood = d.box(2, 2, m.width - 2, m.height - 2, mix(tan, mould, 0.25), 4).depth(7);
+    for (const double y : {11.0, m.height - 12})
+        d.line_to({4, y}, {m.width - 4, y + 1}, 1.2, bark).detail().on(wood);
+    paint_text(d, words[m.frame % 4], {m.width / 2 - text_width(words[m.frame % 4], 30) / 2, 17}, 30, brick);
+}
+
 // One climbs out of a bag, from tooth to tooth. The last piece of it has but one large tooth, and ends
 // earlier.
 void zip(Drawing& d, const Moment& m) {
@@ -103,6 +146,8 @@ void zip_slider(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
+    {"spr_boothill_boot", boot},
+    {"spr_boothill_board", board},
     {"spr_scrapyardzipslider", zip_slider},
     {"spr_scrapyardzip", zip},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},

@@ -65,9 +65,9 @@ void outside(Drawing& d, const Moment&) {
     wheel(d, in(137, 28.4));
     wheel(d, in(178, 28.4));
     d.part();
-    d.line_to(in(166, 15), in(166, 16), 2, chrome).flat();
-    die(d, in(164, 15.2), 62, 6);
-    die(d, in(164.1, 19), 62, 6);
+    d.line_to(in(157, 15), in(157, 16), 2, chrome).flat();
+    die(d, in(155, 15.2), 62, 6);
+    die(d, in(155.1, 19), 62, 6);
     d.part();
     ground(d, in({{130, 13}, {172, 13}}));
     ground(d, in({{128, 24}, {176, 24}}));
@@ -76,6 +76,7 @@ void outside(Drawing& d, const Moment&) {
 
 // He has never lost a passenger. They were all lost before.
 void inside(Drawing& d, const Moment&) {
+    constexpr InRoom seat{111, 4};
     d.outline = 4;
     d.line = mix(ink, velvet, 0.3);
     const Shape& cabin =
@@ -90,25 +91,25 @@ void inside(Drawing& d, const Moment&) {
                 .depth(5);
     }
     d.part();
-    d.blob(in({{154, 24.6}, {155, 18}, {158.6, 18}, {159, 22}, {163, 22.4}, {163, 24.6}}),
+    d.blob(in({{160, 24.6}, {161, 18}, {164.6, 18}, {165, 22}, {169, 22.4}, {169, 24.6}}),
            shaded(velvet, 0.35))
         .depth(7)
         .on(cabin);
     d.part();  // the driver
-    d.polygon(in({{156.4, 24}, {157, 20.4}, {161.6, 20.4}, {162.6, 24}}), ink, 8).flat();
-    d.stroke(in({{161, 21.6}, {165, 22.4}, {168.6, 20.8}}), {8, 7, 6}, ink).flat();
+    d.polygon(seat({{156.4, 24}, {157, 20.4}, {161.6, 20.4}, {162.6, 24}}), ink, 8).flat();
+    d.stroke(seat({{161, 21.6}, {165, 22.4}, {168.6, 20.8}}), {8, 7, 6}, ink).flat();
     d.part();
-    d.ellipse(in(159.6, 18), 28, 30, cream).depth(7);
-    for (const double x : {159.2, 160.9}) d.circle(in(x, 18), 6, ink).detail();
-    for (const double x : {159.4, 160.1, 160.8}) d.line_to(in(x, 19), in(x, 19.6), 1.4, ink).detail();
+    d.ellipse(seat(159.6, 18), 28, 30, cream).depth(7);
+    for (const double x : {159.2, 160.9}) d.circle(seat(x, 18), 6, ink).detail();
+    for (const double x : {159.4, 160.1, 160.8}) d.line_to(seat(x, 19), seat(x, 19.6), 1.4, ink).detail();
     d.part();
-    d.blob(in({{157.6, 17.2}, {157.8, 15.4}, {160, 14.9}, {161.8, 15.6}, {162, 17}}), ink).flat();
+    d.blob(seat({{157.6, 17.2}, {157.8, 15.4}, {160, 14.9}, {161.8, 15.6}, {162, 17}}), ink).flat();
     in.box(d, 158, 16.6, 163.4, 17.2, slate, 3).flat();
     d.part();
-    d.ellipse(in(169, 20.4), 8, 26, ink, 20).flat();
+    d.ellipse(seat(169, 20.4), 8, 26, ink, 20).flat();
     d.line = ink;
     d.part();
-    paint_speech(d, "BUCKLE UP", in(136, 16), 27, in(157.4, 19));
+    paint_speech(d, "BUCKLE UP", in(136, 16), 27, in(162, 19));
 }
 
 const Table<Motif> pictures{{"spr_lastride_outside", outside}, {"spr_lastride_inside", inside}};
