@@ -179,10 +179,16 @@ void floe(Drawing& d, const Moment& m) {
             .on(block);
 }
 
+void ring(Drawing& d, const Moment& m) {
+    d.part();
+    const Shape& side = d.box(1, 14, m.width - 1, m.height - 1, red, 14).depth(7);
+    for (const double x : {16.0, 52.0}) d.box(x, 14, x + 13, m.height, cream, 0).detail().on(side);
+}
+
 const Table<Motif> pictures{{"spaceafloat_lady", lady},         {"spaceafloat_gentleman", gentleman},
                             {"spaceafloat_musician", musician}, {"spaceafloat_boat", boat},
                             {"spaceafloat_reader", reader},     {"spaceafloat_captain", captain},
-                            {"spaceafloat_floe", floe}};
+                            {"spaceafloat_floe", floe},         {"spaceafloat_ring", ring}};
 
 }  // namespace
 

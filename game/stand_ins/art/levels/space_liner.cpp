@@ -3,7 +3,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// A ship that can't sink, on its way down
+// Two ships that can't sink, on their way down
 namespace art {
 
 namespace {
@@ -16,14 +16,45 @@ constexpr Color hull = rgb(196, 62, 58), cabin = rgb(250, 236, 206), planks = rg
 constexpr InRoom on_board{58, 22};
 constexpr double list = 26.57;  // degrees, of the deck
 
-void funnels(Drawing& d) {
+// One goes down to the right, her sister to the left: the same ship, mirrored, but for what is written on
+// her.
+struct Ship {
+    explicit Ship(const Moment& m)
+        : sister(m.says("second")),
+          width(m.width),
+          level(sister ? Placement().at({width, 0}).scaled(-1, 1) : Placement()) {}
+
+    void write(Drawing& d, std::string_view words, Point top_left, double height, Color color,
+               double slant = 0) const {
+        const Point end = top_left + towards(90 - slant) * text_width(words, height);
+        d.place = (sister ? Placement().at({width - end.x, end.y}) : Placement().at(top_left))
+                      .turned(sister ? -slant : slant);
+        paint_text(d, words, {0, 0}, height, color);
+        d.place = level;
+    }
+    void say(Drawing& d, std::string_view words, Point top_left, double height, Point mouth) const {
+        d.place = {};
+        if (sister) {
+            top_left.x = width - top_left.x - text_width(words, height);
+            mouth.x = width - mouth.x;
+        }
+        paint_speech(d, words, top_left, height, mouth);
+        d.place = level;
+    }
+
+    bool sister;
+    double width;
+    Placement level;
+};
+
+void funnels(Drawing& d, const Ship& ship) {
     for (const auto& [x, y] : {std::pair{113.0, 52.0}, {138.0, 60.5}, {188.0, 77.5}}) {
         d.part();
-        d.place = Placement().at(on_board(x, y)).turned(list);
+        d.place = ship.level.at(on_board(x, y)).turned(list);
         const Shape& pipe = d.box(-44, -260, 44, 20, honey, 4).depth(12);
         d.box(-44, -260, 44, -200, ink, 0).detail().on(pipe);
         d.box(-44, -180, 44, -160, red, 0).detail().on(pipe);
-        d.place = {};
+        d.place = ship.level;
         for (int i = 0; i < 4; ++i) {
             const Point top = on_board(x + 8 - i * 1.6, y - 17 - i * 2.6);
             d.circle(top, 34 + i * 10, mix(smoke, slate, 0.4)).flat().bare().see_through(0.8 - i * 0.16);
@@ -32,7 +63,7 @@ void funnels(Drawing& d) {
 }
 
 // They have been told to go on.
-void musicians(Drawing& d) {
+void musicians(Drawing& d, const Ship& ship) {
     for (int i = 0; i < 3; ++i) {
         const Point foot = on_board(144.5 + i * 4, 63.4 + i * 2);
         const Color coat = i == 1 ? grape : ink;
@@ -48,11 +79,12 @@ void musicians(Drawing& d) {
         d.ellipse(foot + Point{6, -40}, 12 + i * 4, 9 + i * 3, cocoa, -30).depth(3);
         d.line_to(foot + Point{-20, -56}, foot + Point{30, -26}, 2, cream).detail();
     }
-    paint_speech(d, "ANY REQUESTS?", on_board(142, 50), 30, on_board(145, 57));
+    ship.say(d, "ANY REQUESTS?", on_board(142, 50), 30, on_board(145, 57));
 }
 
-void lifeboat(Drawing& d) {
+void lifeboat(Drawing& d, const Ship& ship) {
     d.line_to(on_board(170, 54), on_board(170, 42), 3, bark).flat();
+    on_board.box(d, 165, 55.4, 175, 67, shaded(bark, 0.4), 2).flat();
     const Color trunks[] = {cocoa, teal, rose, honey, grape, cocoa, leaf};
     for (int i = 0; i < 7; ++i) {  // his luggage comes first
         const double top = 55.8 + i * 1.5, inset = scatter(i) * 1.4;
@@ -63,10 +95,10 @@ void lifeboat(Drawing& d) {
     d.part();
     d.polygon(on_board({{164.8, 66}, {175.2, 66}, {175.2, 70}, {165, 70}}), cream, 6).depth(8);
     on_board.box(d, 165, 67, 175, 67.6, red, 0).detail();
-    paint_text(d, "LUGGAGE ONLY", on_board(165.7, 68), 14, ink);
+    ship.write(d, ship.sister ? "CAPTAIN ONLY" : "LUGGAGE ONLY", on_board(165.7, 68), 14, ink);
 }
 
-void bridge(Drawing& d) {
+void bridge(Drawing& d, const Ship& ship) {
     d.part();
     const Shape& house = on_board.box(d, 206, 73, 218, 88, cabin, 3).depth(10);
     on_board.box(d, 206, 73, 218, 74, planks, 0).detail().on(house);
@@ -79,11 +111,13 @@ void bridge(Drawing& d) {
     d.circle(chin + Point{0, -38}, 20, skin).flat();
     d.box(chin.x - 22, chin.y - 66, chin.x + 20, chin.y - 50, cream, 4).flat();
     d.line_to(chin + Point{-8, -40}, chin + Point{-62, -44}, 6, honey).flat();
-    paint_speech(d, "WHAT ICEBERG?", on_board(197, 64), 28, on_board(209, 75));
+    ship.say(d, ship.sister ? "WHAT SHIP?" : "WHAT ICEBERG?", on_board(197, 64), 28, on_board(209, 75));
 }
 
-void ship(Drawing& d, const Moment&) {
-    funnels(d);
+void liner(Drawing& d, const Moment& m) {
+    const Ship ship(m);
+    d.place = ship.level;
+    funnels(d, ship);
     d.part();
     for (const double angle : {20.0, 140.0, 260.0})  // its screw, up in the air
         d.ellipse(on_board(64.4, 58) + towards(angle) * 36, 15, 34, honey, -angle).depth(5);
@@ -132,38 +166,38 @@ void ship(Drawing& d, const Moment&) {
         const double low = y + (to - x) / 2;
         d.polygon(on_board({{x, y}, {to, low}, {to, low + 1}, {x, y + 1}}), planks, 0).detail().on(side);
     }
-    d.place = Placement().at(on_board(88, 60.6)).turned(list);
-    paint_text(d, "S.S. UNSINKABLE", {0, 0}, 92, cream);
-    d.place = {};
-    musicians(d);
+    ship.write(d, ship.sister ? "S.S. UNSINKABLE II" : "S.S. UNSINKABLE",
+               on_board(ship.sister ? 78 : 88, ship.sister ? 55.6 : 60.6), 92, cream, list);
+    if (!ship.sister) musicians(d, ship);
     d.part();
-    on_board.box(d, 128, 54, 131, 57, frost, 4).depth(6);
-    paint_text(d, "ICE", on_board(128.5, 54.9), 18, sea);
-    lifeboat(d);
-    bridge(d);
+    const double ice_box = ship.sister ? 124 : 125;
+    on_board.box(d, ice_box, 54, ice_box + 3, 57, frost, 4).depth(6);
+    ship.write(d, "ICE", on_board(ice_box + 0.5, 54.9), 18, sea);
+    lifeboat(d, ship);
+    bridge(d, ship);
 }
 
 void iceberg(Drawing& d, const Moment& m) {
-    constexpr InRoom in{220, 80};
+    constexpr InRoom in{232, 80};
     d.part();
     const Shape& block =
-        d.polygon(in({{236, 105}, {248, 99}, {282, 99}, {282, 114}, {232, 114}}), frost, 4).depth(14);
+        d.polygon(in({{248, 105}, {260, 99}, {282, 99}, {282, 114}, {244, 114}}), frost, 4).depth(14);
     for (int i = 0; i < 14; ++i)
-        d.line_to(in(240 + scatter(i) * 40, 100 + scatter(i, 1) * 10),
-                  in(242 + scatter(i) * 40, 99 + scatter(i, 1) * 10), 4, cream)
+        d.line_to(in(252 + scatter(i) * 28, 100 + scatter(i, 1) * 10),
+                  in(254 + scatter(i) * 28, 99 + scatter(i, 1) * 10), 4, cream)
             .detail()
             .on(block);
     d.part();
-    d.polygon(in({{262, 99.4}, {262, 96}, {265, 96}, {265, 99.4}}), lit(frost), 3).depth(6);
-    for (const double x : {252.0, 258.6}) {  // he looks anywhere but at the ship
+    d.polygon(in({{274, 99.4}, {274, 96}, {277, 96}, {277, 99.4}}), lit(frost), 3).depth(6);
+    for (const double x : {264.0, 270.6}) {  // he looks anywhere but at the ship
         d.part();
         d.ellipse(in(x, 102), 26, 22, cream).flat();
         d.circle(in(x + 1 + 0.2 * m.wave(), 101.4), 9, ink).detail();
-        const double worry = x < 255 ? 1 : -1;
+        const double worry = x < 267 ? 1 : -1;
         d.line_to(in(x - 1.6, 100 + worry * 0.4), in(x + 1.6, 100 - worry * 0.4), 4, sea).detail();
     }
-    d.stroke(curve({in(253.6, 104.8), in(255.4, 104), in(257, 104.8)}), {4}, ink).detail();
-    paint_speech(d, "IT WAS LIKE THAT WHEN I CAME", in(232, 83), 28, in(254, 99.4));
+    d.stroke(curve({in(265.6, 104.8), in(267.4, 104), in(269, 104.8)}), {4}, ink).detail();
+    paint_speech(d, "IT WAS LIKE THAT WHEN I CAME", in(244, 83), 28, in(266, 99.4));
 }
 
 void hat(Drawing& d, const Moment&) {
@@ -196,7 +230,7 @@ void cloud(Drawing& d, const Moment&) {
     d.stroke(curve({in(24, 43.6), in(26, 45), in(28, 43.6)}), {4}, ink).detail();
 }
 
-const Table<Motif> pictures{{"spaceliner_ship", ship},
+const Table<Motif> pictures{{"spaceliner_ship spaceliner_second", liner},
                             {"spaceliner_berg", iceberg},
                             {"spaceliner_hat", hat},
                             {"spaceliner_cloud", cloud}};
