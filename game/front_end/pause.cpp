@@ -128,7 +128,7 @@ void darken() {
 void obj_pause::step() {
     if (pause) return answer();
     const auto& player = player1();
-    character = pause_portrait(player.character);
+    character = pause_portrait(looks_like(player));
     spr_palette = player.spr_palette;
     paletteselect = player.paletteselect;
     input.poll();

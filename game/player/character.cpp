@@ -3,6 +3,10 @@
 #include "game/common/global.h"
 #include "game/player/obj_player.h"
 
+Character looks_like(const obj_player& player) {
+    return player.character == Character::P && !player.israrivid ? Character::N : player.character;
+}
+
 void scr_characterspr(obj_player& player) {
     load_character_sprites(player, player.character, player.israrivid);
     player.spr_palette = player.CharacterSprites::spr_palette;

@@ -13,6 +13,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/sprites.h"
+#include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
 #include "game/presentation/camera.h"
@@ -159,7 +160,7 @@ void go_back_to_hub() {
 void obj_endlevelfade::prepare_rank() {
     constexpr int pause = 8;
     if (waited++ % pause == 0)
-        textures::prepare(rank_picture(player1().character, global.rank), waited / pause);
+        textures::prepare(rank_picture(looks_like(player1()), global.rank), waited / pause);
 }
 
 obj_endlevelfade::obj_endlevelfade() {
@@ -258,7 +259,7 @@ void obj_rank::create() {
 }
 
 void obj_rank::step() {
-    sprite_index = rank_picture(player1().character, global.rank);
+    sprite_index = rank_picture(looks_like(player1()), global.rank);
     if (instance_exists<obj_treasureviewer>()) visible = false;
     if (!on_last_frame()) return;
     image_speed = 0;

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // Who judges the cake, and what they have brought to eat it with
 namespace art {
@@ -98,9 +99,40 @@ void jury(Drawing& d, const Moment&) {
     }
 }
 
+// For whoever flies too high
+void cleaver(Drawing& d, const Moment& m) {
+    d.box(64, 26, 96, 150, cocoa, 10).depth(7);
+    for (const double y : {112.0, 134.0}) d.circle({80, y}, 5, honey).depth(2);
+    for (int i = 0; i < 4; ++i) {
+        d.part();
+        d.box(54, 22.0 + i * 20, 112, 44.0 + i * 20, skin, 10).depth(6);
+    }
+    d.part();
+    const Shape& blade =
+        d.polygon({{16, 144}, {144, 144}, {144, m.height - 2}, {30, m.height - 2}, {16, m.height - 22}},
+                  smoke, 5)
+            .depth(10);
+    d.box(16, m.height - 26, 144, m.height, cream, 0).detail().on(blade);
+    d.circle({122, 168}, 9, slate).detail().on(blade);
+    d.line_to({34, 180}, {34, m.height - 60}, 6, cream).detail().on(blade);
+}
+
+// The judges have changed their minds.
+void top_mark(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    for (int i = 0; i < 12; ++i)
+        d.line_to(middle + towards(i * 30) * 104, middle + towards(i * 30) * 128, 6, lemon).flat();
+    d.part();
+    d.circle(middle, 104, cream).depth(12);
+    d.part();
+    paint_text(d, "10", {middle.x - text_width("10", 100) / 2, middle.y - 50}, 100, red);
+}
+
 const Table<Motif> pictures{
     {"demozero_cutlery", cutlery},
     {"demozero_jury", jury},
+    {"demozero_cleaver", cleaver},
+    {"demozero_top_mark", top_mark},
 };
 
 }  // namespace

@@ -57,8 +57,8 @@ void pan(Drawing& d, const Moment&) {
         .detail();
     d.part();
     // butter
-    in.box(d, 63, 55, 67, 58.3, lemon, 6).depth(9);
-    in.box(d, 63.3, 55.2, 66.7, 55.8, cream, 3).detail();
+    in.box(d, 65, 55, 69, 58.3, lemon, 6).depth(9);
+    in.box(d, 65.3, 55.2, 68.7, 55.8, cream, 3).detail();
     d.part();
     // a lower tooth
     in.box(d, 94, 27, 96, 31, cream, 12).depth(6);
