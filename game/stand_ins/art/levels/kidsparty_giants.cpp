@@ -278,6 +278,69 @@ void cake_shut(Drawing& d, const Moment&) {
     for (const double x : {70.0, 84.0}) eyelid(d, in(x, 42.2), 1, lit(honey, 0.35));
 }
 
+// Below the cake lie the jokes that nobody has got: teeth that chatter, and a nose that sneezes.
+
+constexpr half::InRoom in_jokes{0, 64};
+
+void chatter(Drawing& d, const Moment& m) {
+    const auto& in = in_jokes;
+    const double bite = 1.2 * m.wave(2);
+    for (const double side : {-1.0, 1.0})  // the key that winds them up
+        d.ellipse(in(36, 76) + Point{side * 27 * m.wave(1), 0}, 10 + 17 * std::abs(m.wave(1)), 25, honey)
+            .depth(5);
+    in.box(d, 36, 75.4, 44, 76.6, honey, 3);
+    d.part();
+    in.box(d, 43, 72, 98, 86, brick, 10).fade(ink).flat();
+    const Shape& gum = d.polygon(in({{42, 77 + bite},
+                                     {44, 67 + bite},
+                                     {50, 65 + bite},
+                                     {91, 65 + bite},
+                                     {97, 67 + bite},
+                                     {99, 77 + bite}}),
+                                 red, 12)
+                           .depth(14);
+    d.line_to(in(50, 66.4 + bite), in(84, 66.4 + bite), 9, lit(red, 0.4)).detail().on(gum);
+    for (int i = 0; i < 9; ++i) {
+        d.part();
+        in.box(d, 43.6 + i * 6.1, 74 + bite, 49.1 + i * 6.1, 79.4 + bite, lit(cream, 0.3), 12).depth(7);
+    }
+    for (const double x : {56.0, 84.0}) {  // they have eyes, of course
+        d.part();
+        d.circle(in(x, 69.6 + bite), 36, lit(cream, 0.5)).depth(6);
+        d.circle(in(x + 0.8, 70 + bite), 14, ink).detail();
+    }
+    d.part();  // glasses
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = in(115 + side * 8, 76);
+        d.circle(eye, 88, ink).depth(4);
+        d.circle(eye, 74, lit(ice, 0.5)).detail();
+        d.circle(eye, 34, cream).depth(3);
+        d.circle(eye + Point{12, 6 * m.wave(1)}, 14, ink).detail();
+        const double up = 10 * m.wave(1) * side;
+        d.part();
+        d.stroke(curve({eye + Point{-76, -86 + up}, eye + Point{0, -112 + up}, eye + Point{76, -86 + up}}),
+                 {17}, bark);
+    }
+    d.line_to(in(111.6, 75), in(118.4, 75), 7, ink);
+}
+
+void jokes(Drawing& d, const Moment&) {
+    const auto& in = in_jokes;
+    const Shape& gum = d.polygon(in({{38, 88}, {44, 85}, {97, 85}, {103, 88}}), red, 4).depth(10);
+    for (double x = 45; x < 96; x += 4.4)
+        in.box(d, x, 85, x + 3.8, 86.4, lit(cream, 0.3), 5).detail().on(gum);
+    for (const double x : {52.0, 64.0, 78.0}) {
+        d.part();
+        const Shape& tooth = in.box(d, x, 82, x + 4, 86, lit(cream, 0.3), 9).depth(7);
+        if (x == 64) in.box(d, x + 0.6, 82.6, x + 3.4, 85.2, honey, 6).detail().on(tooth);
+    }
+    d.part();
+    d.polygon(in({{106, 88}, {114, 84}, {123, 84}, {123, 88}}), lit(rose, 0.35), 10).depth(12);
+    for (const double x : {113.0, 119.0}) d.ellipse(in(x, 87), 18, 10, brick).detail();
+    paint_speech(d, "CLACK CLACK", in(58, 64.4), 26, in(56, 70.4));
+    paint_speech(d, "ATCHOO!", in(125, 74), 34, in(122, 82.6));
+}
+
 void flame(Drawing& d, const Moment& m) {
     const double lean = 7 * m.wave(1), high = 8 * m.wave(2);
     d.blob({{64 + lean, 8 - high / 2}, {96, 78}, {92, 128}, {64, 154}, {36, 128}, {32, 78}}, orange).flat();
@@ -358,10 +421,103 @@ void fridge(Drawing& d, const Moment&) {
         d.ellipse(egg + Point{0, 6}, 3, 4, brick).detail();
     }
     in.box(d, 58, 23, 67, 27, lit(sky, 0.45), 8).depth(6);
+}
+
+// Soft enough to run through
+void butter(Drawing& d, const Moment&) {
+    const Shape& pack = d.box(0, 0, 112, 160, lemon, 5).depth(10);
+    d.box(0, 40, 112, 120, sky, 0).detail().on(pack);
+    d.box(16, 64, 96, 96, cream, 3).detail().on(pack);
+    for (const double x : {40.0, 72.0}) paint_bend(d, {x, 74}, 8, 4, 2.5);
+    paint_bend(d, {56, 86}, 7, 3, 2.5);
+}
+
+// Under the floor the mice have a party of their own. Whoever falls in is the monster.
+
+constexpr half::InRoom in_mousehole{0, 63};
+
+void mouse(Drawing& d, const Moment& m, double x, double foot, double size, Color fur, Color hat) {
+    const auto& in = in_mousehole;
+    const double shake = 2.5 * m.wave(4);
+    const Point head = in(x, foot - 4.4 * size) + Point{shake, 0};
+    const double unit = size * half::cell;
     d.part();
-    const Shape& butter = in.box(d, 72, 19, 79, 29, lemon, 5).depth(10);
-    in.box(d, 72, 21.5, 79, 26.5, sky, 0).detail().on(butter);
-    in.box(d, 73, 23, 78, 25, cream, 3).detail().on(butter);
+    d.stroke(curve({in(x + 1.4 * size, foot - 0.6), in(x + 3.4 * size, foot - 0.4),
+                    in(x + 4 * size, foot - 2 * size)}),
+             {4}, rose);
+    d.ellipse(in(x, foot - 1.7 * size), 1.7 * unit, 1.8 * unit, fur).depth(9);
+    for (const double side : {-1.0, 1.0}) {  // hands up
+        d.line_to(in(x + side * 1.3 * size, foot - 2.4 * size),
+                  in(x + side * 2.8 * size, foot - 4.6 * size) + Point{shake, 3 * m.wave(4)}, 7, fur);
+        d.circle(head + Point{side * 1.5, -1.3} * unit, 1.15 * unit, fur).depth(6);
+        d.circle(head + Point{side * 1.5, -1.3} * unit, 0.7 * unit, rose).detail();
+    }
+    d.part();
+    d.ellipse(head, 1.7 * unit, 1.5 * unit, lit(fur, 0.12)).depth(9);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(head + Point{side * 0.62, -0.3} * unit, 0.52 * unit, cream).depth(2);
+        d.circle(head + Point{side * 0.62, -0.3} * unit, 0.16 * unit, ink).detail();
+    }
+    d.ellipse(head + Point{0, 0.75} * unit, 0.42 * unit, 0.5 * unit, brick).detail();
+    d.circle(head + Point{0, 0.22} * unit, 0.2 * unit, rose).detail();
+    d.part();
+    d.polygon(
+         {head + Point{-0.7, -1.3} * unit, head + Point{0.7, -1.3} * unit, head + Point{0.1, -3.1} * unit},
+         hat, 3)
+        .depth(4);
+}
+
+void mice(Drawing& d, const Moment& m) {
+    const auto& in = in_mousehole;
+    const Shape& hole = in.box(d, 2, 63, 130, 87, cocoa, 10).fade(bark).flat();
+    for (int i = 0; i < 26; ++i)
+        d.line_to(in(2 + i * 5, 63), in(2 + i * 5, 87), 2.5, shaded(cocoa, 0.25)).detail().on(hole);
+    std::vector<Point> string;  // flags, as small as they can make them
+    for (int i = 0; i <= 16; ++i) string.push_back(in(4 + i * 7.8, 66 + i % 2 * 2));
+    d.stroke(string, {2.5}, cream);
+    for (int i = 0; i < 62; ++i) {
+        const double x = 5 + i * 2, y = 66.2 + 2 * std::abs(std::fmod(i * 2 / 7.8, 2) - 1);
+        d.polygon(in({{x, y}, {x + 1.3, y}, {x + 0.65, y + 1.5}}), paper[i % std::size(paper)]).flat();
+    }
+    const Color fur[] = {smoke, tan, lit(smoke, 0.3), rust};
+    const double places[][3] = {{20, 87, 1.5}, {36, 81, 1.3}, {49.6, 87, 1.1}, {73, 87, 1.6},
+                                {82, 80, 1.4}, {94, 87, 1.9}, {107, 87, 1.3}};
+    int which = 0;
+    for (const auto& [x, foot, size] : places) {
+        mouse(d, m, x, foot, size, fur[which % 4], paper[which % std::size(paper)]);
+        ++which;
+    }
+    paint_speech(d, "A MONSTER!", in(13, 69), 30, in(19.4, 77));
+    paint_speech(d, "HELP!", in(88, 70.6), 26, in(93.4, 75.4));
+}
+
+void mouse_party(Drawing& d, const Moment&) {
+    const auto& in = in_mousehole;
+    const Shape& box = in.box(d, 28, 81, 46, 87, lit(sky, 0.1), 3).depth(10);  // a box of matches
+    in.box(d, 29, 82, 45, 86, cream, 3).detail().on(box);
+    paint_text(d, "MATCHES", in(37, 83) - Point{text_width("MATCHES", 32) / 2, 0}, 32, red);
+    d.part();
+    const Shape& board = d.polygon(in({{52, 87}, {54, 86}, {54, 85}, {70, 85}, {70, 87}}), tan, 3).depth(7);
+    for (double y = 85.6; y < 87; y += 0.5) d.line_to(in(54, y), in(70, y), 1.6, cocoa).detail().on(board);
+    d.part();  // the trap has been open for years
+    d.stroke({in(68.4, 85), in(66.4, 80.6), in(68.6, 80.2), in(70.6, 84.8)}, {5}, steel).depth(3);
+    for (int i = 0; i < 4; ++i) d.circle(in(68 + i * 0.5, 84.8), 8, smoke).depth(2);
+    d.part();
+    const Shape& thread = in.box(d, 78, 81, 87, 86, red, 6).depth(9);  // a reel
+    for (double x = 78.6; x < 87; x += 0.8)
+        d.line_to(in(x, 81), in(x + 0.5, 86), 2.4, shaded(red, 0.2)).detail().on(thread);
+    for (const double y : {80.0, 85.6}) in.box(d, 77, y, 88, y + 1.4, lit(tan, 0.2), 7).depth(5);
+    d.part();
+    const Shape& thimble = d.polygon(in({{100, 87}, {100.2, 84}, {103.8, 84}, {104, 87}}), steel, 6).depth(7);
+    for (int i = 0; i < 12; ++i)
+        d.circle(in(100.8 + i % 4 * 0.8, 84.8 + i / 4 * 0.7), 2.5, smoke).detail().on(thimble);
+}
+
+void bait(Drawing& d, const Moment& m) {
+    const double up = 3 * m.wave(1);
+    const Shape& cheese = d.polygon({{4, 60}, {90, 22 + up}, {92, 60}}, honey, 5).depth(9);
+    for (const auto& [x, y, size] : {std::array{40.0, 52.0, 6.0}, {64.0, 46.0, 8.0}, {82.0, 54.0, 4.0}})
+        d.circle({x, y}, size, shaded(honey, 0.25)).detail().on(cheese);
 }
 
 constexpr half::InRoom in_stove{0, 44};
@@ -923,6 +1079,15 @@ void conga_heads(Drawing& d, const Moment&) {
         in.box(d, left, 74, right, 85, dancer, 3).depth(4);
     for (const auto& [left, right] : {std::pair{79.0, 85.0}, {95.0, 99.0}})
         in.box(d, left, 79, right, 81, dancer, 8).depth(5);
+    d.part();  // arms on shoulders, all along the line: who falls runs on over them
+    const Shape& arms = in.box(d, 2, 88, 84, 90, dancer, 8).depth(7);
+    for (int i = 0; i < 4; ++i) {
+        const double x = dancers[i] - 7;
+        in.box(d, x - 2.4, 88, x - 1.6, 90, cream, 0).detail().on(arms);
+        d.part();
+        for (int finger = 0; finger < 4; ++finger)
+            d.ellipse(in(x + finger * 0.8, 89.4), 7, 15, lit(dancer, 0.25)).depth(3);
+    }
     d.part();  // and the wand
     in.box(d, 95, 64, 97, 74, ink, 4).depth(6);
     for (const double y : {64.0, 72.6}) in.box(d, 95, y, 97, y + 1.4, cream, 4).detail();
@@ -1600,6 +1765,12 @@ const Table<Motif> pictures{
     {"spr_kidsparty_myturn", pinatas_turn, 320, 310},
     {"spr_kidsparty_conga", conga_heads},
     {"spr_kidsparty_congalegs", conga_legs},
+    {"spr_kidsparty_butter", butter, 112, 160},
+    {"spr_kidsparty_bait", bait, 96, 64},
+    {"spr_kidsparty_mice", mice},
+    {"spr_kidsparty_mouseparty", mouse_party},
+    {"spr_kidsparty_chatter", chatter},
+    {"spr_kidsparty_jokes", jokes},
     {"spr_kidsparty_pillow", pillow, 128, 192},
     {"spr_kidsparty_rump", pinata_paper, 64, 256},
     {"spr_kidsparty_drumskin", drum_skin, 32, 288},
