@@ -242,8 +242,8 @@ struct obj_onlooker : Instance {
     }
     void step() override {
         constexpr double turning = 0.6;  // frames a frame
-        const double width = facts(sprite_index).width;
-        const double passed = std::clamp((player1().x - x + width / 2) / (2 * width), 0.0, 1.0);
+        const double middle = x + facts(sprite_index).width / 2.0, sees = 460;  // pixels to either side
+        const double passed = std::clamp(0.5 + (player1().x - middle) / (2 * sees), 0.0, 1.0);
         image_index = Approach(image_index, passed * (image_number() - 1), turning);
     }
 };
