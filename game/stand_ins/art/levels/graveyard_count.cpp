@@ -110,7 +110,7 @@ void body(Drawing& d) {
     for (const double side : {-1.0, 1.0})
         d.polygon(in({{85.6, 33.6}, {85.6 + side * 2.2, 32.4}, {85.6 + side * 2.2, 35}}), red, 4).depth(5);
     d.part();  // and what sags below him
-    for (const double x : {96.0, 131.0}) {
+    for (const double x : {88.0, 131.0}) {
         const double wide = x < 100 ? 6 : 5;
         in.box(d, x, 37.6, x + wide, 41, x < 100 ? tailcoat : ink, 14).depth(10);
     }
