@@ -123,7 +123,7 @@ void doormat(Drawing& d, const Moment& m) {
                                   at(13, 5.4), at(0, 5.4)},
                                  coir, 3)
                            .flat();
-    for (int i = 0; i < 420; ++i) {  // bristles
+    for (int i = 0; i < 160; ++i) {  // bristles
         const double x = scatter(i, 1) * 33, y = surface(x) + 0.1 + scatter(i, 2) * 4.2;
         d.line_to(at(x, y), at(x + 0.1, y + 0.3), 1.6, i % 3 ? shaded(coir, 0.12) : lit(coir, 0.2))
             .detail()
@@ -136,7 +136,7 @@ void doormat(Drawing& d, const Moment& m) {
                   int(x * 10) % 2 ? coir : rim)
             .detail();
     const Placement flat = d.place;
-    double x = m.says("leave") ? 5.2 : 3.6;
+    double x = m.says("leave") ? 5.8 : 3.6;
     for (const char letter : std::string_view(m.says("leave") ? "GOODBYE" : "WELCOME")) {
         const double tilt = x < 12.2 ? 0 : 26.6;
         if (tilt > 0) x = std::max(x, 14.6);
