@@ -88,6 +88,7 @@ void obj_levelselect::enter() const {
         player.state = comingoutdoor;
         player.hsp = player.vsp = player.movespeed = 0;
         player.image_index = 0;
+        player.xscale = 1;  // he has looked at the menu until now
         player.journey.targetRoom = global.leveltorestart;
         player.journey.targetDoor = "A";
     });

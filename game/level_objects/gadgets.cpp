@@ -16,6 +16,7 @@
 #include "game/progression/secrets.h"
 #include "game/transformations/form_moves.h"
 #include "game/transformations/rider.h"
+#include "runtime/draw.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
 
@@ -240,10 +241,13 @@ struct obj_onlooker : Instance {
         drawn_as(*this, {}, 201, 0);
         image_blend = rgb(216, 208, 228);  // who runs past stands out from him
     }
+    void room_start() override {  // or a runner would be gone before he has turned his head
+        for (int frame = 0; frame < image_number(); ++frame) textures::prepare(sprite_index, frame);
+    }
     void step() override {
-        constexpr double turning = 0.6;  // frames a frame
-        const double width = facts(sprite_index).width;
-        const double passed = std::clamp((player1().x - x + width / 2) / (2 * width), 0.0, 1.0);
+        constexpr double turning = 0.6;                                         // frames a frame
+        const double middle = x + facts(sprite_index).width / 2.0, sees = 460;  // pixels to either side
+        const double passed = std::clamp(0.5 + (player1().x - middle) / (2 * sees), 0.0, 1.0);
         image_index = Approach(image_index, passed * (image_number() - 1), turning);
     }
 };

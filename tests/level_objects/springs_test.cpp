@@ -6,7 +6,7 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::freefall, actor_state::knightpep, actor_state::mach2, actor_state::mach3,
+using actor_state::bump, actor_state::freefall, actor_state::knightpep, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::sjump, actor_state::tumble;
 
 namespace {

@@ -342,6 +342,29 @@ void camera(Drawing& d, const Moment&) {
     d.circle({34, 46}, 4, red).detail();
 }
 
+// It hangs into the picture, as they do.
+void microphone(Drawing& d, const Moment& m) {
+    d.box(54, -8, 74, 130, slate, 3).depth(5);
+    for (const double y : {40.0, 84.0}) d.box(48, y, 80, y + 9, night, 3).flat();
+    d.part();
+    const double top = 96, middle = m.width / 2, low = m.height - 4;
+    std::vector<Point> fur;
+    const auto square = [](double part) { return std::copysign(std::sqrt(std::abs(part)), part); };
+    for (int i = 0; i < 56; ++i) {
+        const Point way = towards(i * 360.0 / 56);
+        const double reach = i % 2 ? 0.92 : 1.0;
+        fur.push_back(
+            {middle + square(way.x) * 60 * reach, (top + low) / 2 + square(way.y) * (low - top) / 2 * reach});
+    }
+    const Shape& pelt = d.polygon(fur, smoke, 2).depth(14);
+    for (int i = 0; i < 40; ++i) {
+        const Point at{middle + 80 * (scatter(i, 81) - 0.5), top + 24 + (low - top - 60) * scatter(i, 82)};
+        d.line_to(at, at + Point{3, 13}, 2, steel).detail().on(pelt);
+    }
+    d.part();
+    paint_eyes(d, {middle, top + 76}, 22, 20, {0.2, 0.9});
+}
+
 void spotlight(Drawing& d, const Moment&) {
     d.line_to({32, 0}, {32, 26}, 3, slate);
     d.part();
@@ -474,6 +497,7 @@ const Table<Motif> pictures{
     {"demozero_lollies", lollies},
     {"demozero_balloons", balloons},
     {"demozero_spotlight", spotlight},
+    {"demozero_microphone", microphone},
     {"demozero_bigoven", big_oven},
 };
 

@@ -68,11 +68,6 @@ void presser(Drawing& d, const Moment& m) {
 
 // Scrap
 
-void wheel(Drawing& d, Point at, double size) {
-    d.circle(at, size, night).depth(3);
-    d.circle(at, size * 0.5, tin).flat();
-}
-
 // What is left of a car is as large as two blocks by three.
 void pressed_car(Drawing& d, const Moment& m) {
     const Color paints[] = {rusty, tin, mix(teal, mould, 0.6), mix(honey, mould, 0.6)};
@@ -120,29 +115,6 @@ void angel(Drawing& d, const Moment& m) {
     d.stroke(curve({{x - 30, 24}, {x, 14}, {x + 30, 24}, {x, 34}, {x - 30, 24}}), {3.2}, bone).flat();
 }
 
-// The cable comes out of the top of the picture, from however high up.
-void hearse(Drawing& d, const Moment& m) {
-    const double w = m.width, roof = m.height - 92;
-    d.outline = 1.8;
-    for (const double x : {w * 0.2, w * 0.8}) d.line_to({w / 2, 6}, {x, roof + 4}, 2, night).flat();
-    d.line_to({w / 2, -4}, {w / 2, 14}, 6, honey).flat();
-    d.part();
-    d.polygon({{8, roof + 62},
-               {14, roof + 4},
-               {w * 0.7, roof},
-               {w * 0.8, roof + 34},
-               {w - 8, roof + 40},
-               {w - 4, roof + 70},
-               {8, roof + 70}},
-              night, 6)
-        .depth(9);
-    for (int i = 0; i < 3; ++i) d.box(26 + i * 58, roof + 12, 74 + i * 58, roof + 38, glass, 5).flat();
-    for (int i = 0; i < 3; ++i)
-        d.line_to({50 + i * 58.0, roof + 14}, {50 + i * 58.0, roof + 36}, 1.4, bone).detail();
-    d.part();
-    for (const double x : {56.0, w - 56}) wheel(d, {x, roof + 72}, 17);
-}
-
 // Somebody has pressed the button, and sat down.
 void lift_out_of_order(Drawing& d, const Moment& m) {
     const double h = m.height, taps = 4 * std::max(0.0, m.wave(2));
@@ -161,24 +133,6 @@ void lift_out_of_order(Drawing& d, const Moment& m) {
     d.part();
     d.circle({38, h - 78}, 19, bone).depth(5);
     for (const double x : {35.0, 50.0}) d.circle({x, h - 80}, 4.6, night).detail();
-}
-
-void crane_mast(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.outline = 1.2;
-    for (const double x : {12.0, w - 12}) d.line_to({x, -4}, {x, h + 4}, 5, rusty).flat();
-    for (double y = 0; y < h; y += w) {
-        d.line_to({12, y}, {w - 12, y + w}, 2.6, rusty).flat();
-        d.line_to({12, y + w}, {w - 12, y}, 2.6, rusty).flat();
-    }
-}
-
-void crane_jib(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.outline = 1.2;
-    for (const double y : {4.0, h - 6}) d.line_to({-4, y}, {w + 4, y}, 4, rusty).flat();
-    for (double x = 0; x < w; x += h)
-        d.stroke({{x, h - 6}, {x + h / 2, 4}, {x + h, h - 6}}, {2.2}, rusty).flat();
 }
 
 // Somebody wanted his grave to have all the extras.
@@ -353,10 +307,7 @@ const Table<Motif> pictures{
     {"spr_scrapyardcar", pressed_car},
     {"spr_scrapyardfridge", fridge},
     {"spr_scrapyardangel", angel},
-    {"spr_scrapyardhearse", hearse},
     {"spr_scrapyardlift", lift_out_of_order},
-    {"spr_scrapyardmast", crane_mast},
-    {"spr_scrapyardjib", crane_jib},
     {"spr_scrapyardheadlights", headlights},
     {"spr_scrapyardtires", tires},
     {"spr_scrapyardstove", stove},

@@ -103,9 +103,9 @@ void another(Drawing& d, const Moment&) {
             .depth(4);
     }
     d.part();
-    in.box(d, 63, 21, 65, 25.4, teal, 4).depth(6);
+    in.box(d, 63, 22, 65, 25.4, teal, 4).depth(6);
     d.part();
-    ground(d, in({{63, 21}, {65, 21}}));
+    ground(d, in({{63, 22}, {65, 22}}));
 }
 
 void cans(Drawing& d, const Moment& m) {

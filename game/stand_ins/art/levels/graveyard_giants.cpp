@@ -1,5 +1,6 @@
 // What the graveyard's largest rooms are made of: whatever is run on there is part of one thing.
 
+#include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -61,15 +62,57 @@ void buried_cowboy(Drawing& d, const Moment&) {
     trodden(d, {{1504, 4}, {1921, 4}, {2685, 768}});
 }
 
+// The other end of him
+void boot(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{117, 18};
+    const Color leather = mix(cocoa, mould, 0.1), sole = mix(bark, mould, 0.2);
+    d.outline = 5;
+    d.polygon(in({{119, 53}, {178, 53}, {178, 59}, {162, 59}, {160, 56}, {121, 56}}), sole, 4).depth(8);
+    d.part();
+    const Shape& body =
+        d.polygon(
+             in({{124, 48}, {136, 36}, {155, 36}, {155, 22}, {177, 22}, {178, 54}, {119, 54}, {120, 50}}),
+             leather, 4)
+            .depth(24);
+    for (const double inset : {1.6, 2.6})
+        d.stroke(curve({in(157 + inset, 52), in(154 + inset, 44), in(158 + inset, 36), in(157 + inset, 23)}),
+                 {2.4}, tan)
+            .detail()
+            .on(body);
+    for (const double y : {27.0, 33.0, 39.0}) {
+        std::vector<Point> star;
+        for (int i = 0; i < 10; ++i) star.push_back(in(168, y) + towards(180 + i * 36) * (i % 2 ? 14 : 32));
+        d.polygon(star, honey, 2).detail().on(body);
+    }
+    d.stroke(curve({in(126, 51), in(134, 43), in(146, 42)}), {3}, tan).detail().on(body);
+    paint_text(d, "BOOT HILL", in(130, 46), 60, shaded(leather, 0.45));
+    d.part();  // it still turns when the wind blows
+    d.line_to(in(176, 49), in(182, 48), 6, tin).flat();
+    for (int i = 0; i < 8; ++i) d.line_to(in(183, 48), in(183, 48) + towards(i * 45) * 36, 4, tin).flat();
+    d.circle(in(183, 48), 15, tin).depth(4);
+    trodden(d, in({{124, 48}, {136, 36}, {155, 36}}));
+    trodden(d, in({{155, 22}, {177, 22}}));
+}
+
+// Nailed up wherever somebody would like to jump
+void board(Drawing& d, const Moment& m) {
+    constexpr std::string_view words[] = {"DRAW!", "DUEL", "NOON", "BANG"};
+    d.outline = 3;
+    const Shape& wood = d.box(2, 2, m.width - 2, m.height - 2, mix(tan, mould, 0.25), 4).depth(7);
+    for (const double y : {11.0, m.height - 12})
+        d.line_to({4, y}, {m.width - 4, y + 1}, 1.2, bark).detail().on(wood);
+    paint_text(d, words[m.frame % 4], {m.width / 2 - text_width(words[m.frame % 4], 30) / 2, 17}, 30, brick);
+}
+
 // One climbs out of a bag, from tooth to tooth. The last piece of it has but one large tooth, and ends
 // earlier.
 void zip(Drawing& d, const Moment& m) {
     const double left = 192, right = m.width - 192, end = m.frame ? m.height - 32 : m.height;
-    const Color bag = mix(ink, slate, 0.35);
+    const Color bag = rgb(150, 78, 52);
     d.outline = 0;
     for (const double x : {0.0, right}) {
         const bool far = x > 0;
-        const Shape& cloth = d.box(x, -9, x + 192, end, bag).detail();
+        const Shape& cloth = d.box(far ? x : x + 96, -9, far ? x + 96 : x + 192, end, bag).detail();
         for (double y = 0; y < end; y += 24)
             d.line_to({x + (far ? 56 : 136), y + 4}, {x + (far ? 56 : 136), y + 14}, 2.5, tin)
                 .detail()
@@ -102,51 +145,9 @@ void zip_slider(Drawing& d, const Moment& m) {
     d.box(middle - 18, 90, middle + 18, 176, shaded(tin, 0.4), 12).flat();
 }
 
-// A hearse for somebody large. He had it buried with him.
-void limousine(Drawing& d, const Moment& m) {
-    const double w = m.width, bonnet = 99;
-    const Color paint = mix(night, ink, 0.3), chrome = tin;
-    d.outline = 6;
-    for (const double x : {270.0, w - 330}) {
-        d.part();
-        d.circle({x, 330}, 106, ink).depth(10);
-        d.circle({x, 330}, 56, chrome).depth(8);
-        d.circle({x, 330}, 16, ink).detail();
-    }
-    d.part();
-    const Shape& body = d.polygon({{3, bonnet},
-                                   {128, bonnet},
-                                   {224, 3},
-                                   {512, 3},
-                                   {608, bonnet},
-                                   {w - 3, bonnet},
-                                   {w - 3, 300},
-                                   {w - 210, 300},
-                                   {w - 240, 226},
-                                   {w - 420, 226},
-                                   {w - 450, 300},
-                                   {390, 300},
-                                   {360, 226},
-                                   {180, 226},
-                                   {150, 300},
-                                   {3, 300}},
-                                  paint, 6)
-                            .depth(20);
-    d.box(0, 186, w, 198, chrome).detail().on(body);
-    d.part();
-    d.polygon({{170, 122}, {240, 34}, {350, 34}, {350, 122}}, mix(ice, mould, 0.4), 8).flat();
-    d.polygon({{374, 122}, {374, 34}, {496, 34}, {566, 122}}, mix(ice, mould, 0.4), 8).flat();
-    for (const double x : {230.0, 300.0, 430.0, 500.0})  // curtains
-        d.stroke(curve({{x - 20, 50}, {x, 74}, {x + 20, 50}}), {5}, mix(grape, mould, 0.2)).detail();
-    d.part();
-    d.ellipse({w - 40, 150}, 26, 32, lemon).depth(6);
-    paint_text(d, "LAST RIDE", {700, 124}, 48, mix(honey, cream, 0.3));
-    trodden(d,
-            {{3, bonnet + 1}, {128, bonnet + 1}, {224, 4}, {512, 4}, {608, bonnet + 1}, {w - 3, bonnet + 1}});
-}
-
 const Table<Motif> pictures{
-    {"spr_scrapyardlimousine", limousine, 1760, 448},
+    {"spr_boothill_boot", boot},
+    {"spr_boothill_board", board},
     {"spr_scrapyardzipslider", zip_slider},
     {"spr_scrapyardzip", zip},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},

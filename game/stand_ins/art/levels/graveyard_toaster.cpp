@@ -32,7 +32,7 @@ void slice(Drawing& d, InRoom in, double left, double top, double right, double 
 void itself(Drawing& d, const Moment&) {
     constexpr InRoom in{62, 17};
     d.outline = 5;
-    slice(d, in, 74, 20, 80, 26);
+    slice(d, in, 74, 21, 80, 26);
     slice(d, in, 96, 18, 101, 26);
     d.part();
     const Shape& body = d.polygon(in({{62, 54},
@@ -74,7 +74,7 @@ void itself(Drawing& d, const Moment&) {
     paint_text(d, "DUST", in(114.4, 33.6), 22, ink);
     d.part();
     ground(d, in({{62, 25}, {63, 24}, {90, 24}}));
-    ground(d, in({{74, 20}, {80, 20}}));
+    ground(d, in({{74, 21}, {80, 21}}));
     ground(d, in({{96, 18}, {101, 18}}));
     ground(d, in({{101, 24}, {120, 24}, {121, 25}}));
 }

@@ -203,16 +203,8 @@ void count(Drawing& d, const Moment& m) {
 void pepperoni(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     d.outline = 1.8;
-    if (m.says("lit"))  // it comes down too fast
-        for (int k = -2; k <= 2; ++k)
-            d.blob({middle + towards(205 + k * 22) * 40,
-                    middle + towards(222 + k * 13) * (62 - 7 * std::abs(k)),
-                    middle + towards(239 + k * 22) * 40},
-                   k % 2 ? honey : orange)
-                .flat();
-    d.circle(middle, m.says("lit") ? 36 : 44, red).depth(9);
-    const Shape& face =
-        d.circle(middle - Point{1, 1}, m.says("lit") ? 28 : 36, mix(red, orange, 0.35)).detail();
+    d.circle(middle, 44, red).depth(9);
+    const Shape& face = d.circle(middle - Point{1, 1}, 36, mix(red, orange, 0.35)).detail();
     for (int k = 0; k < 7; ++k)
         d.circle(middle + towards(k * 131) * (12 + 3.4 * k), 4 + 2.4 * scatter(k, 4),
                  k % 3 ? mix(red, brick, 0.4) : lit(rose, 0.35))
@@ -543,89 +535,6 @@ void trays(Drawing& d, const Moment& m) {
     }
 }
 
-// On the ground at last
-
-void palm(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, top = 136;
-    d.outline = 2;
-    for (double y = m.height; y > top; y -= 34)
-        d.polygon({{x - 26, y}, {x + 26, y}, {x + 34, y - 36}, {x - 34, y - 36}}, cocoa, 5).depth(12);
-    for (const double angle : {92.0, 122.0, 152.0, 208.0, 238.0, 268.0}) {
-        d.part();
-        const Point tip = Point{x, top} + towards(angle) * 236 + Point{0, 96},
-                    bend = Point{x, top} + towards(angle) * 130 - Point{0, 34};
-        d.stroke(curve({{x, top}, bend, tip}), {10, 20, 26, 27, 26, 22, 17, 12, 8, 5, 3},
-                 int(angle) % 4 ? leaf : moss)
-            .depth(8);
-    }
-    d.part();
-    for (const double side : {-30.0, 2.0, 32.0}) d.circle({x + side, top + 26}, 17, bark).depth(5);
-}
-
-// One of the cheese moons. Its flat top and its corners lie on the cells of the wall behind it.
-void moon(Drawing& d, const Moment& m) {
-    constexpr Point corners[] = {{0.5, 1}, {0.75, 0.83}, {0.875, 0.62}, {1, 0.4}};
-    constexpr double round = 14;
-    constexpr Color cheese = mix(honey, bark, 0.42);
-    const Point middle{m.width / 2, m.height / 2};
-    const Point half = middle - Point{8 + round, 8 + round};
-    std::vector<Point> rim;
-    const auto quarter = [&](double across, double down, bool upwards) {
-        for (int i = 0; i < 4; ++i) {
-            const Point& corner = corners[upwards ? 3 - i : i];
-            rim.push_back(middle + Point{across * corner.x * half.x, down * corner.y * half.y});
-        }
-    };
-    quarter(1, -1, false);
-    quarter(1, 1, true);
-    quarter(-1, 1, false);
-    quarter(-1, -1, true);
-    d.outline = 2.4;
-    const Shape& rind = d.polygon(rim, cheese, round).depth(34);
-    for (int i = 0; i < 15; ++i) {
-        const Point at =
-            middle + Point{(std::fmod(i * 0.618, 1) - 0.5) * 1.7 * half.x, (i / 14.0 - 0.5) * 1.7 * half.y};
-        const double size = 13 + 26 * scatter(i, 2);
-        d.ellipse(at, size * 1.15, size, shaded(cheese, 0.3)).detail().on(rind);
-        d.ellipse(at + Point{3, 5}, size * 0.9, size * 0.74, shaded(cheese, 0.14)).detail().on(rind);
-    }
-}
-
-// Delivery by air. It isn't warm any more.
-void balloon(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, y = 4 * m.wave();
-    d.outline = 1.8;
-    const Shape& skin = d.blob({{x - 100, 96 + y},
-                                {x - 62, 22 + y},
-                                {x, 4 + y},
-                                {x + 62, 22 + y},
-                                {x + 100, 96 + y},
-                                {x + 34, 196 + y},
-                                {x - 34, 196 + y}},
-                               cream)
-                            .depth(16);
-    for (const double stripe : {-62.0, 0.0, 62.0})
-        d.blob({{x + stripe * 0.5 - 8, 200 + y},
-                {x + stripe - 18, 90 + y},
-                {x + stripe * 0.4, 0 + y},
-                {x + stripe + 18, 90 + y},
-                {x + stripe * 0.5 + 8, 200 + y}},
-               rose)
-            .detail()
-            .on(skin);
-    d.part();
-    for (const double side : {-1.0, 1.0})
-        d.line_to({x + side * 32, 196 + y}, {x + side * 88, 258}, 1.6, bark);
-    d.part();
-    d.box(x - 96, 256, x + 96, m.height, tan, 3).depth(12);
-    d.box(x - 96, 256, x + 96, 278, lit(tan, 0.3), 3).flat();
-    d.part();
-    d.circle({x, 350}, 46, cream).flat();
-    d.polygon({{x - 27, 328}, {x + 27, 328}, {x, 380}}, honey, 4).flat();
-    for (const Point& at : {Point{x - 8, 340}, Point{x + 9, 342}, Point{x, 358}})
-        d.circle(at, 5, red).detail();
-}
-
 // A planet at breakfast time
 void window(Drawing& d, const Moment& m) {
     const double x = m.width / 2, y = m.height / 2;
@@ -677,17 +586,21 @@ void cot(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"spr_spacestars", stars},         {"spr_spacesparks", stars},      {"spr_spaceheaven", heaven},
-    {"spr_spaceclouds", clouds},       {"spr_spaceworlds", worlds},     {"spr_spaceend", end_of_space},
-    {"spr_spacehole", hole},           {"spr_spaceantenna", antenna},   {"spr_spacecount", count},
-    {"spr_spacepepperoni", pepperoni}, {"spr_spacemouse", mouse},       {"spr_spacecomputer", computer},
-    {"spr_spacetv", television},       {"spr_spaceholo", hologram},     {"spr_spacedummy", dummy},
-    {"spr_spacetarget", target},       {"spr_spaceoven", oven},         {"spr_spacecrate", crate},
-    {"spr_spaceparcels", parcels},     {"spr_spacealien", alien},       {"spr_spacebulkhead", bulkhead},
-    {"spr_spacebunk", bunk},           {"spr_spaceslippers", slippers}, {"spr_spaceporthole", porthole},
-    {"spr_spaceshower", shower},       {"spr_spacetrays", trays},       {"spr_spacepalm", palm},
-    {"spr_spaceballoon", balloon},     {"spr_spacewindow", window},     {"spr_spacecot", cot},
-    {"spr_spacemoon", moon},
+    {"spr_spacestars", stars},       {"spr_spacesparks", stars},
+    {"spr_spaceheaven", heaven},     {"spr_spaceclouds", clouds},
+    {"spr_spaceworlds", worlds},     {"spr_spaceend", end_of_space},
+    {"spr_spacehole", hole},         {"spr_spaceantenna", antenna},
+    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni},
+    {"spr_spacemouse", mouse},       {"spr_spacecomputer", computer},
+    {"spr_spacetv", television},     {"spr_spaceholo", hologram},
+    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},
+    {"spr_spaceoven", oven},         {"spr_spacecrate", crate},
+    {"spr_spaceparcels", parcels},   {"spr_spacealien", alien},
+    {"spr_spacebulkhead", bulkhead}, {"spr_spacebunk", bunk},
+    {"spr_spaceslippers", slippers}, {"spr_spaceporthole", porthole},
+    {"spr_spaceshower", shower},     {"spr_spacetrays", trays},
+    {"spr_spacewindow", window},     {"spr_spacecot", cot},
+
 };
 
 }  // namespace

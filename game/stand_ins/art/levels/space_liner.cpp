@@ -1,5 +1,3 @@
-#include <cmath>
-
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -166,8 +164,10 @@ void liner(Drawing& d, const Moment& m) {
         const double low = y + (to - x) / 2;
         d.polygon(on_board({{x, y}, {to, low}, {to, low + 1}, {x, y + 1}}), planks, 0).detail().on(side);
     }
-    ship.write(d, ship.sister ? "S.S. UNSINKABLE II" : "S.S. UNSINKABLE",
-               on_board(ship.sister ? 78 : 88, ship.sister ? 55.6 : 60.6), 92, cream, list);
+    const std::string_view name = ship.sister ? "S.S. UNSINKABLE II" : "S.S. UNSINKABLE";
+    ship.write(d, name, on_board(ship.sister ? 78 : 88, ship.sister ? 55.6 : 60.6), 92, cream, list);
+    for (const auto& [x, y] : {std::pair{76.0, 37.4}, {134.0, 60.4}})  // and for who runs along the deck
+        ship.write(d, name, on_board(x, y), ship.sister ? 30 : 36, hull, list);
     if (!ship.sister) musicians(d, ship);
     d.part();
     const double ice_box = ship.sister ? 124 : 125;

@@ -9,8 +9,7 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color crust = rgb(150, 92, 170), dust = rgb(118, 70, 142), tube = rgb(120, 214, 190),
-                brie = rgb(250, 214, 110);
+constexpr Color crust = rgb(150, 92, 170), dust = rgb(118, 70, 142);
 
 // A frame for each time: asleep, woken, cross, and dizzy
 void planet(Drawing& d, const Moment& m) {

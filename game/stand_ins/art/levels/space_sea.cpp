@@ -8,9 +8,7 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color scales = rgb(64, 168, 128), belly = rgb(232, 226, 150), deep = rgb(40, 104, 168),
-                storm = rgb(120, 128, 160), hull = rgb(196, 62, 58), cabin = rgb(250, 236, 206),
-                panels = rgb(150, 96, 70);
+constexpr Color scales = rgb(64, 168, 128), belly = rgb(232, 226, 150), deep = rgb(40, 104, 168);
 
 void waves(Drawing& d, const Moment& m) {
     d.box(-4, 18, m.width + 4, m.height + 8, deep, 0).fade(shaded(deep, 0.4)).detail();
@@ -75,71 +73,6 @@ void tail(Drawing& d, const Moment&) {
     for (const double x : {116.0, 123.0, 130.0}) d.ellipse(in(x, 59), 16, 6, lit(deep, 0.4)).detail();
 }
 
-void cloud(Drawing& d, const Moment& m) {
-    constexpr InRoom in{172, 0};
-    d.part();
-    in.box(d, 178, -2, 200, 45, storm, 30).depth(14);
-    for (const double x : {180.0, 186.0, 192.0, 198.0}) d.circle(in(x, 42.6), 56, storm).depth(10);
-    for (int i = 0; i < 5; ++i)
-        for (const double x : {179.0, 199.0}) d.circle(in(x, 6 + i * 8.0), 52, storm).flat().bare();
-    for (const double x : {184.0, 194.0}) {
-        d.part();
-        d.ellipse(in(x, 38), 34, 30, cream).flat();
-        d.circle(in(x - 0.6, 38.8 + 0.3 * m.wave()), 12, ink).detail();
-        const double frown = x < 189 ? 1 : -1;
-        d.line_to(in(x - 2.6, 35.8 - frown * 0.9), in(x + 2.6, 35.8 + frown * 0.9), 7, shaded(storm, 0.35))
-            .detail();
-    }
-    d.part();
-    d.ellipse(in(189, 43), 24, 14 + 8 * m.wave(), shaded(storm, 0.5)).flat();
-    for (const double x : {181.4, 196.6})
-        d.circle(in(x, 42), 22 + 5 * m.wave(), rose).detail().see_through(0.5);
-}
-
-void steamer(Drawing& d, const Moment&) {
-    constexpr InRoom in{214, 8};
-    for (const double x : {228.0, 241.0}) {
-        d.part();
-        in.box(d, x, 8.6, x + 7, 20, honey, 2).depth(6);
-        in.box(d, x, 10, x + 7, 12.6, ink, 0).detail();
-    }
-    d.part();
-    in.box(d, 222, 18, 260, 41, cabin, 4).depth(8);
-    for (int row = 0; row < 3; ++row)
-        for (int i = 0; i < 8; ++i) {
-            d.circle(in(225.5 + i * 4.4, 22 + row * 6.2), 19, smoke).flat();
-            d.circle(in(225.5 + i * 4.4, 22 + row * 6.2), 13, (i * 3 + row) % 4 ? sky : lemon).detail();
-        }
-    d.part();
-    const Shape& below =
-        d.polygon(in({{222, 48}, {260, 48}, {260, 61}, {225, 61}, {222, 57}}), hull, 4).depth(8);
-    in.box(d, 222, 57.6, 260, 61, cream, 0).detail().on(below);
-    paint_text(d, "S.S. UNSINKABLE", in(225.4, 51.6), 42, cream);
-    d.part();
-    const Shape& hall = in.box(d, 222, 40, 260, 48, shaded(panels, 0.1), 0).flat();
-    for (int i = 0; i < 16; ++i)
-        in.box(d, 222 + i * 2.4, 40, 223.2 + i * 2.4, 48, panels, 0).detail().on(hall);
-    d.part();
-    in.box(d, 236, 45, 239, 48, honey, 3).depth(5);  // the captain's own
-    paint_text(d, "CAKE", in(236.2, 46), 16, brick);
-    for (const double x : {225.6, 246.0}) {  // tea is served whatever happens
-        d.part();
-        in.box(d, x, 45.4, x + 7, 46, cream, 2).flat();
-        d.line_to(in(x + 3.5, 46), in(x + 3.5, 48), 4, cocoa);
-        for (const double who : {-1.2, 8.2}) {
-            d.part();
-            d.blob(
-                 in({{x + who - 1.2, 48}, {x + who - 0.9, 44.8}, {x + who + 0.9, 44.8}, {x + who + 1.2, 48}}),
-                 who < 0 ? leaf : rose)
-                .depth(3);
-            d.circle(in(x + who, 44), 14, skin).flat();
-            d.circle(in(x + who + (who < 0 ? 0.4 : -0.4), 43.9), 3, ink).detail();
-            in.box(d, x + who - 0.9, 42.4, x + who + 0.9, 43.3, ink, 3).detail();
-        }
-        in.box(d, x + 2.6, 44.4, x + 4.4, 45.4, sky, 4).flat();
-    }
-}
-
 // He has found the only cloud.
 void bather(Drawing& d, const Moment&) {
     constexpr InRoom in{182, 50};
@@ -195,9 +128,10 @@ void head(Drawing& d, const Moment& m) {
     paint_speech(d, "MY PIZZA!", in(281, 2), 34, in(291, 22));
 }
 
-const Table<Motif> pictures{{"spacesea_waves", waves},     {"spacesea_sun", sun},
-                            {"spacesea_tail", tail},       {"spacesea_cloud", cloud},
-                            {"spacesea_steamer", steamer}, {"spacesea_head", head},
+const Table<Motif> pictures{{"spacesea_waves", waves},
+                            {"spacesea_sun", sun},
+                            {"spacesea_tail", tail},
+                            {"spacesea_head", head},
                             {"spacesea_bather", bather}};
 
 }  // namespace

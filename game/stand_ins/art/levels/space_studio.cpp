@@ -11,7 +11,7 @@ namespace {
 using half::InRoom;
 
 constexpr InRoom in{28, 4};
-constexpr Color iron = rgb(84, 92, 120), slate_board = rgb(50, 54, 78);
+constexpr Color iron = rgb(84, 92, 120), slate_board = rgb(50, 54, 78), navy_glass = rgb(60, 78, 140);
 
 void megaphone(Drawing& d) {
     d.part();
@@ -79,6 +79,65 @@ void studio(Drawing& d, const Moment&) {
     clapper(d);
 }
 
+// Where somebody once took a small step
+void moon_landing(Drawing& d, const Moment&) {
+    constexpr InRoom on_set{34, 6};
+    constexpr Color dust = rgb(176, 176, 188), foil = rgb(240, 190, 84);
+    d.part();
+    const Shape& ground = on_set.box(d, 40, 33, 142, 36, dust, 5).depth(8);
+    for (int i = 0; i < 22; ++i)
+        d.ellipse(on_set(42 + i * 4.6 + scatter(i), 34 + scatter(i, 1)), 16 + 14 * scatter(i, 2), 6,
+                  shaded(dust, 0.3))
+            .detail()
+            .on(ground);
+    for (const double x : {50.6, 59.4}) d.line_to(on_set(x, 30), on_set(x, 33), 5, smoke).flat();
+    d.part();
+    const Shape& lander = on_set.box(d, 50, 25, 60, 32, foil, 5).depth(10);
+    for (int i = 0; i < 16; ++i)  // kitchen foil
+        d.line_to(on_set(50 + scatter(i) * 10, 25 + scatter(i, 1) * 7),
+                  on_set(50 + scatter(i, 2) * 10, 25 + scatter(i, 3) * 7), 1.6,
+                  i % 2 ? lit(foil, 0.5) : shaded(foil, 0.2))
+            .detail()
+            .on(lander);
+    d.part();
+    on_set.box(d, 52, 27, 58, 30, cream, 2).flat();
+    paint_text(d, "MOON", on_set(52.6, 27.7), 23, ink);
+
+    d.line_to(on_set(89, 5), on_set(89, 13), 2.4, smoke).flat();  // back home, on a string
+    d.part();
+    const Shape& earth = on_set.box(d, 84, 12, 94, 26, sea, 60).depth(14);
+    for (int i = 0; i < 6; ++i)
+        d.blob(on_set({{84 + i % 2 * 5.0, 13 + i * 2.2},
+                       {87 + i % 2 * 5.0, 12.4 + i * 2.2},
+                       {88 + i % 2 * 4.0, 15 + i * 2.2},
+                       {85 + i % 2 * 5.0, 15.6 + i * 2.2}}),
+               leaf)
+            .detail()
+            .on(earth);
+    on_set.box(d, 85.4, 21, 92.6, 23, lemon, 2).flat();
+    paint_text(d, "WET PAINT", on_set(85.9, 21.5), 15, ink);
+
+    d.line_to(on_set(140.5, 5), on_set(140.5, 18), 3, ink).flat();  // somebody holds it into the picture
+    d.part();
+    const Shape& fluff = on_set.box(d, 138, 16, 143, 26, iron, 30).depth(9);
+    for (int i = 0; i < 60; ++i) {
+        const Point hair = on_set(138.4 + scatter(i) * 4.2, 16.6 + scatter(i, 1) * 8.4);
+        d.line_to(hair, hair + Point{3, 9}, 1.6, lit(iron, 0.3)).detail().on(fluff);
+    }
+
+    d.line_to(on_set(126.4, 18), on_set(126.4, 33), 3, smoke).flat();
+    on_set.box(d, 126.4, 18.4, 133, 22.4, cream, 1).flat();
+    d.circle(on_set(129.7, 20.4), 20, red).flat();  // a slice of salami
+    d.part();
+    on_set.box(d, 118.4, 28.6, 123.6, 33, smoke, 16).depth(8);
+    d.part();
+    on_set.box(d, 118, 26, 124, 30, lit(smoke), 26).depth(7);
+    on_set.box(d, 119, 26.9, 123.6, 29.3, navy_glass, 16).flat();
+    for (const double x : {120.4, 122.4}) d.circle(on_set(x, 28), 7, cream).flat();
+    for (const double x : {120.2, 122.2}) d.circle(on_set(x, 28.1), 3, ink).detail();
+    paint_speech(d, "ONE SMALL ST... HEY!", on_set(97, 19.4), 26, on_set(119, 26));
+}
+
 void boards(Drawing& d, const Moment& m) {
     const Color board = rgb(86, 78, 134);
     d.box(-4, -4, m.width + 4, m.height + 4, board).detail();
@@ -126,8 +185,10 @@ void mainframe(Drawing& d, const Moment& m) {
     d.stroke(voice, {2.4}, glow).detail().on(screen);
 }
 
-const Table<Motif> pictures{
-    {"spacestudio_author", mainframe}, {"spacestudio_wall", boards}, {"spacestudio_set", studio}};
+const Table<Motif> pictures{{"spacestudio_author", mainframe},
+                            {"spacestudio_moon", moon_landing},
+                            {"spacestudio_wall", boards},
+                            {"spacestudio_set", studio}};
 
 }  // namespace
 
