@@ -487,8 +487,8 @@ void mice(Drawing& d, const Moment& m) {
         mouse(d, m, x, foot, size, fur[which % 4], paper[which % std::size(paper)]);
         ++which;
     }
-    paint_speech(d, "A MONSTER!", in(13, 69), 30, in(19.4, 77));
-    paint_speech(d, "HELP!", in(88, 70.6), 26, in(93.4, 75.4));
+    paint_speech(d, "A MONSTER!", in(3, 74.6), 21, in(17.6, 81));
+    paint_speech(d, "HELP!", in(97, 72.6), 26, in(96, 79.6));
 }
 
 void mouse_party(Drawing& d, const Moment&) {
