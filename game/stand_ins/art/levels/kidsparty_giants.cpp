@@ -1094,6 +1094,29 @@ void conga_heads(Drawing& d, const Moment&) {
     paint_speech(d, "CONGA!", in(19, 70), 40, in(17, 77.6));
 }
 
+// The last one. Nobody dares.
+void cupcake(Drawing& d, const Moment&) {
+    const Shape& paper_cup = d.polygon({{16, 56}, {112, 56}, {104, 111}, {24, 111}}, sky, 4).depth(8);
+    for (int i = 0; i < 6; ++i)
+        d.line_to({27.0 + i * 15, 58}, {32.0 + i * 13, 110}, 3, shaded(sky, 0.2)).detail().on(paper_cup);
+    d.part();
+    d.blob({{6, 54},
+            {16, 34},
+            {38, 18},
+            {64, 12},
+            {90, 18},
+            {112, 34},
+            {122, 54},
+            {100, 66},
+            {64, 62},
+            {28, 66}},
+           rose)
+        .depth(10);
+    d.circle({64, 11}, 10, red).depth(3);
+    for (const double x : {50.0, 78.0}) paint_bend(d, {x, 42}, 8, 5, 3);
+    d.ellipse({64, 53}, 5, 4, brick).detail();
+}
+
 // It trembles on its plate, and throws whoever treads on it.
 void jelly(Drawing& d, const Moment& m) {
     const double sway = 5 * m.wave(1), sink = 3 * m.wave(2);
@@ -1771,6 +1794,7 @@ const Table<Motif> pictures{
     {"spr_kidsparty_mouseparty", mouse_party},
     {"spr_kidsparty_chatter", chatter},
     {"spr_kidsparty_jokes", jokes},
+    {"spr_kidsparty_cupcake", cupcake, 128, 112},
     {"spr_kidsparty_pillow", pillow, 128, 192},
     {"spr_kidsparty_rump", pinata_paper, 64, 256},
     {"spr_kidsparty_drumskin", drum_skin, 32, 288},
