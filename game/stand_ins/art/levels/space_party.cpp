@@ -148,42 +148,39 @@ void tears(Drawing& d, const Moment& m) {
 
 // He mourns as loudly as he can.
 void horn(Drawing& d, const Moment& m) {
-    constexpr InRoom in{24, 24};
+    constexpr InRoom in{24, 38};
     const double blows = m.frame % 2;
     d.part();
-    const Shape& roll = in.box(d, 52, 46, 112, 48, lemon, 5).depth(6);
+    const Shape& roll = in.box(d, 52, 54, 112, 56, lemon, 5).depth(6);
     for (int i = 0; i < 20; ++i)
-        d.polygon(in({{52.6 + i * 3, 46}, {54.1 + i * 3, 46}, {55.1 + i * 3, 48}, {53.6 + i * 3, 48}}),
+        d.polygon(in({{52.6 + i * 3, 54}, {54.1 + i * 3, 54}, {55.1 + i * 3, 56}, {53.6 + i * 3, 56}}),
                   i % 2 ? rose : sky, 0)
             .detail()
             .on(roll);
     d.part();  // what hasn't unrolled yet
-    d.circle(in(110, 48.6), 26 + 3 * blows, rose).depth(5);
-    d.circle(in(110, 48.6), 14, lemon).detail();
-    d.circle(in(110, 48.6), 6, rose).detail();
+    d.circle(in(110, 56.6), 26 + 3 * blows, rose).depth(5);
+    d.circle(in(110, 56.6), 14, lemon).detail();
+    d.circle(in(110, 56.6), 6, rose).detail();
     d.part();
-    in.box(d, 82, 43, 84, 46, sky, 5).depth(4);
+    in.box(d, 82, 51, 84, 54, sky, 5).depth(4);
     d.part();
-    in.box(d, 30, 53, 52, 62, ink, 10).depth(8);
-    d.polygon(in({{38, 53}, {41, 57}, {44, 53}}), cream, 2).flat();
-    d.part();
-    const Shape& face = in.box(d, 30, 36, 52, 55, tan, 34).depth(16);
-    for (const double x : {37.0, 45.0}) {
+    const Shape& face = in.box(d, 30, 46, 52, 61, tan, 30).depth(14);
+    for (const double x : {36.4, 44.4}) {
         d.part();
-        d.ellipse(in(x, 42), 30, 26, cream).flat();
-        d.circle(in(x + 0.7, 41.5), 12, ink).detail();
-        d.blob({in(x - 2, 41.6), in(x, 39.8), in(x + 2, 41.6), in(x, 41)}, shaded(tan, 0.12)).detail();
-        d.stroke(curve({in(x, 44), in(x + 0.2, 46.4), in(x - 0.2, 49)}), {4}, sky).detail().on(face);
+        d.ellipse(in(x, 50), 30, 26, cream).flat();
+        d.circle(in(x + 0.6, 49.4), 12, ink).detail();
+        d.blob({in(x - 2, 49.4), in(x, 47.6), in(x + 2, 49.4), in(x, 48.8)}, shaded(tan, 0.12)).detail();
+        d.stroke(curve({in(x, 52), in(x + 0.2, 55), in(x - 0.2, 59)}), {5}, sky).detail().on(face);
     }
     d.part();
-    d.circle(in(48.4, 47), 44 + 8 * blows, lit(tan, 0.15)).depth(8);
-    d.circle(in(48.4, 47), 22, rose).detail().see_through(0.5);
-    d.ellipse(in(51.8, 47), 10, 18, brick).flat();
+    d.circle(in(48.4, 55), 44 + 8 * blows, lit(tan, 0.15)).depth(8);
+    d.circle(in(48.4, 55), 22, rose).detail().see_through(0.5);
+    d.ellipse(in(51.8, 55), 10, 18, brick).flat();
     d.part();
-    d.polygon(in({{40, 36.2}, {40, 33}, {43, 33}, {43, 36.2}}), orchid, 4).depth(5);
-    for (int i = 0; i < 3; ++i) d.circle(in(40.8 + i * 0.7, 33.8 + i * 0.8), 5, lemon).detail();
-    d.circle(in(41.5, 32.7), 10, cream).flat();
-    paint_speech(d, "TOOOT! (SOB)", in(86, 34), 34, in(96, 45));
+    d.polygon(in({{40, 46.2}, {40, 43}, {43, 43}, {43, 46.2}}), orchid, 4).depth(5);
+    for (int i = 0; i < 3; ++i) d.circle(in(40.8 + i * 0.7, 43.8 + i * 0.8), 5, lemon).detail();
+    d.circle(in(41.5, 42.7), 10, cream).flat();
+    paint_speech(d, "TOOOT! (SOB)", in(56, 42), 34, in(53, 53));
 }
 
 const Table<Motif> pictures{{"spaceparty_horn", horn},       {"spaceparty_present", present},
