@@ -135,14 +135,6 @@ void lift_out_of_order(Drawing& d, const Moment& m) {
     for (const double x : {35.0, 50.0}) d.circle({x, h - 80}, 4.6, night).detail();
 }
 
-void crane_jib(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.outline = 1.2;
-    for (const double y : {4.0, h - 6}) d.line_to({-4, y}, {w + 4, y}, 4, rusty).flat();
-    for (double x = 0; x < w; x += h)
-        d.stroke({{x, h - 6}, {x + h / 2, 4}, {x + h, h - 6}}, {2.2}, rusty).flat();
-}
-
 // Somebody wanted his grave to have all the extras.
 void headlights(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -316,7 +308,6 @@ const Table<Motif> pictures{
     {"spr_scrapyardfridge", fridge},
     {"spr_scrapyardangel", angel},
     {"spr_scrapyardlift", lift_out_of_order},
-    {"spr_scrapyardjib", crane_jib},
     {"spr_scrapyardheadlights", headlights},
     {"spr_scrapyardtires", tires},
     {"spr_scrapyardstove", stove},

@@ -36,11 +36,11 @@ void lid(Drawing& d) {
 
 void headboard(Drawing& d) {
     d.part();
-    const Shape& board = d.polygon(in({{38, 42}, {40, 41}, {40, 27}, {43, 27}, {43, 42}}), wood).depth(12);
-    planks(d, board, {40, 27}, {43, 42}, 7);
+    const Shape& board = d.polygon(in({{38, 42}, {40, 41}, {40, 30}, {43, 30}, {43, 42}}), wood).depth(12);
+    planks(d, board, {40, 30}, {43, 42}, 6);
     d.part();  // a pillow, as far as his crown
-    d.polygon(in({{43, 28}, {47, 32}, {51, 33}, {51, 42}, {43, 42}}), mix(cream, rose, 0.25), 6).depth(14);
-    for (const double y : {31.0, 33.0, 35.0, 37.0, 39.0})
+    d.polygon(in({{43, 31}, {44, 32}, {51, 33}, {51, 42}, {43, 42}}), mix(cream, rose, 0.25), 6).depth(14);
+    for (const double y : {33.0, 35.0, 37.0, 39.0})
         d.stroke(curve({in(43.4, y), in(45, y + 0.6), in(47, y + 0.2)}), {2}, mix(rose, tan, 0.5)).detail();
 }
 
@@ -159,7 +159,7 @@ void himself(Drawing& d, const Moment&) {
     d.part();
     const std::vector<Point> ground[] = {
         {{15, 42}, {29, 35}, {32, 35}},
-        {{40, 27}, {43, 27}, {43, 28}, {47, 32}, {53, 32}, {57, 28}, {60, 28}},
+        {{40, 30}, {43, 30}, {43, 31}, {44, 32}, {53, 32}, {57, 28}, {60, 28}},
         {{70, 31}, {76, 31}},
         {{78, 34}, {83, 29}},
         {{83, 32}, {101, 32}, {107, 29}, {113, 29}, {125, 35}, {129, 35}, {131, 34}},
@@ -173,7 +173,7 @@ void velvet(Drawing& d, const Moment&) {
     constexpr InRoom here{40, 24};
     d.outline = 4;
     const Shape& box =
-        d.polygon(here({{40.2, 42}, {40.2, 28}, {60, 30}, {110, 28.4}, {138.8, 25}, {138.8, 42}}), satin)
+        d.polygon(here({{40.2, 42}, {40.2, 31}, {60, 30}, {110, 28.4}, {138.8, 25}, {138.8, 42}}), satin)
             .flat();
     for (int row = 0; row < 6; ++row)
         for (int i = 0; i < 34; ++i) {
@@ -182,7 +182,7 @@ void velvet(Drawing& d, const Moment&) {
             d.line_to(button, button + Point{-24, 42}, 1.6, shaded(satin, 0.35)).detail().on(box);
             d.circle(button, 4, lit(satin, 0.25)).detail().on(box);
         }
-    d.stroke(here({{40, 28}, {60, 30}, {110, 28.4}, {139, 25}}), {7, 7, 7, 7}, wood).flat();
+    d.stroke(here({{40, 31}, {60, 30}, {110, 28.4}, {139, 25}}), {7, 7, 7, 7}, wood).flat();
     d.polygon(here({{61, 33}, {70, 33}, {70, 42}, {61, 42}}), mix(brick, ink, 0.45)).detail();
     d.polygon(here({{65, 34}, {69.4, 33}, {70, 42}, {64, 42}}), mix(rose, brick, 0.4), 10).detail();
 }

@@ -108,11 +108,11 @@ void board(Drawing& d, const Moment& m) {
 // earlier.
 void zip(Drawing& d, const Moment& m) {
     const double left = 192, right = m.width - 192, end = m.frame ? m.height - 32 : m.height;
-    const Color bag = mix(ink, slate, 0.35);
+    const Color bag = rgb(150, 78, 52);
     d.outline = 0;
     for (const double x : {0.0, right}) {
         const bool far = x > 0;
-        const Shape& cloth = d.box(x, -9, x + 192, end, bag).detail();
+        const Shape& cloth = d.box(far ? x : x + 96, -9, far ? x + 96 : x + 192, end, bag).detail();
         for (double y = 0; y < end; y += 24)
             d.line_to({x + (far ? 56 : 136), y + 4}, {x + (far ? 56 : 136), y + 14}, 2.5, tin)
                 .detail()

@@ -66,6 +66,10 @@ void bandage(Drawing& d, const Moment&) {
                 .see_through(0.35);
     in.box(d, 0, 18, 8, 24, flesh, 0).detail();  // he breathes through boards
     in.box(d, 14, 18, 24, 24, flesh, 0).detail();
+    d.part();
+    in.box(d, 17, 17.4, 21, 23, linen, 6).depth(8);
+    for (const double y : {18.6, 20.2, 21.8})
+        d.line_to(in(17, y), in(21, y + 0.5), 1.6, shaded(linen, 0.3)).detail();
     for (const double x : {29.0, 38.0}) {  // the two teeth that he still has
         const double wide = x < 35 ? 3 : 6, top = x < 35 ? 48 : 44, foot = x < 35 ? 50 : 49;
         d.part();
