@@ -8,6 +8,7 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/common/terrain.h"
 #include "game/front_end/menus.h"
 #include "game/player/reset.h"
 #include "game/progression/doors.h"
@@ -60,6 +61,10 @@ struct Anything : Play {
     // As a player would, whatever the level asks for first
     void take(InstanceId id) {
         const Room from = room::current();
+        const Kind boards = find_kind("obj_solid_goblinraid");  // until the escape
+        with<obj_solid>([&](obj_solid& wall) {
+            if (wall.kind() == boards) instance_destroy(wall);
+        });
         Key key = up;
         with<Way>([&](Way& way) {
             if (way.id() != id) return;

@@ -11,7 +11,7 @@ namespace {
 struct HauntedLevel : Route {
     void enter_first_floor() {
         play_level("kidsparty");
-        go("RA>1000 RAD30 RA>1950 RAJ12 RA>3330 RAJ14 RA!");
+        go("RA>850 RAT2 RA>1950 RAJ12 RA>3330 RAJ14 RA!");
     }
 
     // Nothing has woken, and no guard counts.
@@ -26,7 +26,7 @@ struct HauntedLevel : Route {
 
 // Each line a room. A whoopee cushion is for runners: whoever isn't fast enough has to scream.
 const char* const unheard[] = {
-    "RA>440 RAD20 RA>1880 RAJ18 RA>2820 RAD30 RA!",
+    "RA>670 RAJ14 RA>1880 RAJ18 RA>2820 RAD30 RAJ12 RA!",
     "RA>700 RAJ14 RA>2000 RA^10 RAJ16 RA>3560 RAJ12 RA!",
     "RA>350 RAJ14 RA>1130 RAJ12 RA>1720 RAJ12 RA>2360 RAJ12 RA>2820 RAJ14 RA>3380 RAJ15 RA>4060 RAJ15 "
     "RA>4760 RAJ12 RA!",
@@ -43,20 +43,17 @@ TEST_F(HauntedLevel, can_be_crossed_unheard) {
     }
 }
 
-// Back from the second room, onto the cushions, and into the arms of whom they wake
+// Onto the cushion at a walk, and into the arms of whom it wakes
 TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
-    const Room first_room("kidsparty_floor1_1"), second_room("kidsparty_floor1_2");
+    const Room room_before("kidsparty_1");
     enter_first_floor();
-    go(unheard[0]);
-    go("60 L!");
-    ASSERT_EQ(room::current(), first_room);
-    go("L<3490 5 U^26 LU20 L<3110 LD<2870 L<2540");
+    go("RA>670 RAJ14 RA>1700 R>2090");
     ASSERT_GE(frames_until_state(actor_state::fireass, 30), 0);
-    go("60 R>3640 1");
+    go("R>2450");
     ASSERT_GE(frames_until_state(actor_state::actor, 300), 0) << "nothing comes";
-    ASSERT_GE(frames_until([&] { return room::current() == second_room; }, 200), 0);
-    go("R>550 RJ20 R_");
-    EXPECT_EQ(room::current(), second_room);
+    ASSERT_GE(frames_until([&] { return room::current() == room_before; }, 200), 0);
+    go("L<4200 LJ20 L_");
+    EXPECT_EQ(room::current(), room_before);
 }
 
 // In the dim, a red hero before a red wall is nobody.

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // What the village hunts lives in the attic, under a blanket as long as the house. It is afraid in the dark.
 namespace art {
@@ -87,7 +88,30 @@ void lids(Drawing& d, const Moment& m) {
     paint_snore(d, m, in(150, 45), 3, 24);
 }
 
-const Table<Motif> pictures{{"mansion_frightened", monster}, {"mansion_asleep", lids}};
+// One slides below it.
+void night_light(Drawing& d, const Moment& m) {
+    const double glow = 0.25 + 0.1 * m.wave();
+    d.box(1, 1, 319, 32, rgb(150, 104, 74), 8).depth(8);
+    d.part();
+    d.box(64, 30, 256, 352, rgb(252, 214, 120), 26).depth(12);
+    d.box(76, 44, 244, 338, lit(rgb(252, 214, 120), glow), 20).detail();
+    d.part();
+    d.blob({{186, 96}, {116, 116}, {88, 190}, {116, 268}, {190, 286}, {146, 234}, {140, 190}, {150, 136}},
+           cream)
+        .depth(8);
+    d.stroke(curve({{108, 178}, {118, 185}, {128, 178}}), {3}, ink).detail();
+    d.stroke(curve({{118, 222}, {130, 228}, {140, 220}}), {3}, red).detail();
+    for (const Point star : {Point{206, 120}, {218, 230}, {186, 186}}) d.circle(star, 7, cream).flat();
+}
+
+void to_whom_it_hears(Drawing& d, const Moment&) {
+    paint_speech(d, "DON'T EAT ME!", {12, 12}, 30, {330, 130});
+}
+
+const Table<Motif> pictures{{"mansion_frightened", monster},
+                            {"mansion_asleep", lids},
+                            {"mansion_nightlight", night_light},
+                            {"mansion_donteatme", to_whom_it_hears}};
 
 }  // namespace
 

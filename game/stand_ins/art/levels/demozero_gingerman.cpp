@@ -68,14 +68,10 @@ void gingerman(Drawing& d, const Moment&) {
     d.part();
     // the half that is run on
     Shape& lower = d.polygon(in({{28, 46},
-                                 {48, 46},
-                                 {48, 43},
-                                 {51, 43},
-                                 {51, 46},
-                                 {108, 46},
-                                 {108, 43},
-                                 {111, 43},
-                                 {111, 46},
+                                 {99, 46},
+                                 {99, 43},
+                                 {102, 43},
+                                 {102, 46},
                                  {184, 46},
                                  {184, 43},
                                  {190, 43},
@@ -89,9 +85,7 @@ void gingerman(Drawing& d, const Moment&) {
                        .depth(12);
     pipe_sugar(d, in, {{30, 51.4}, {186, 51.4}}, lower);
     d.part();
-    d.circle(in(49.5, 44.5), 24, icing_pink).depth(7);
-    d.part();
-    d.circle(in(109.5, 44.5), 24, teal).depth(7);
+    d.circle(in(100.5, 44.5), 24, teal).depth(7);
     d.part();
     // and the other
     Shape& upper =
@@ -124,9 +118,9 @@ void gingerman(Drawing& d, const Moment&) {
     for (const double x : {40.0, 43.0, 48.0, 51.0})
         d.line_to(in(x, 33.5), in(x, 37), 5, sugar).detail().on(upper);
     d.part();
-    in.box(d, 66, 37.6, 71, 45, icing_pink, 12).depth(8);  // a marshmallow sticks to him
-    for (const double x : {67.8, 69.6}) d.circle(in(x, 41), 3, ink).detail();
-    d.ellipse(in(68.7, 42.4), 3, 4, ink).detail();
+    in.box(d, 55, 37.6, 60, 45, icing_pink, 12).depth(8);  // a marshmallow sticks to him
+    for (const double x : {56.8, 58.6}) d.circle(in(x, 41), 3, ink).detail();
+    d.ellipse(in(57.7, 42.4), 3, 4, ink).detail();
     const Color sweets[] = {red, leaf, sky};
     for (int i = 0; i < 3; ++i) {
         d.part();
@@ -146,11 +140,29 @@ void gingerman(Drawing& d, const Moment&) {
         d.circle(in(162.0 + i * 3.4, 22.6 + 0.8 * (i % 2)), 26, sugar).depth(6);  // hair
 }
 
+// Jelly: it throws whoever runs into it.
+void gumdrop(Drawing& d, const Moment& m) {
+    const double wobble = 2 * m.wave();
+    const Shape& all = d.blob({{6, 92},
+                               {10 - wobble, 44},
+                               {26, 14 + wobble},
+                               {48, 6 + wobble},
+                               {70, 14 + wobble},
+                               {86 + wobble, 44},
+                               {90, 92},
+                               {48, 95}},
+                              icing_pink)
+                           .depth(14);
+    for (int i = 0; i < 26; ++i)
+        d.circle({14 + 68 * scatter(i, 31), 18 + 70 * scatter(i, 32)}, 2, sugar).detail().on(all);
+    d.part();
+    paint_eyes(d, {48, 44}, 17, 12, {-0.9, 0});
+    d.stroke(curve({{40, 64}, {48, 69}, {56, 64}}), {2.6}, ink).detail();
+}
+
 const Table<Motif> pictures{
-    {"demozero_ginger", ginger_block},
-    {"demozero_ginger_inside", inside},
-    {"demozero_waking", waking},
-    {"demozero_gingerman", gingerman},
+    {"demozero_ginger", ginger_block}, {"demozero_ginger_inside", inside}, {"demozero_waking", waking},
+    {"demozero_gumdrop", gumdrop},     {"demozero_gingerman", gingerman},
 };
 
 }  // namespace

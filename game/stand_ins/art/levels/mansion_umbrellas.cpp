@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // They have waited in the rain for so long that one can run across their umbrellas.
 namespace art {
@@ -122,7 +123,12 @@ void bags(Drawing& d, const Moment&) {
     }
 }
 
+void about_the_bus(Drawing& d, const Moment&) {
+    paint_speech(d, "WAS THAT THE BUS?", {12, 12}, 30, {545, 112});
+}
+
 const Table<Motif> pictures{
+    {"spr_mansion_thebus", about_the_bus},
     {"spr_mansion_bags", bags, 96, 96},
     {"spr_mansion_umbrella", umbrella, 960, 336},
     {"spr_mansion_umbrella_torn", inside_out, 640, 304},

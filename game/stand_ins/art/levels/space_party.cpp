@@ -146,10 +146,47 @@ void tears(Drawing& d, const Moment& m) {
     d.ellipse(in(150, 38), 40, 18 + 10 * m.wave(), brick).flat();
 }
 
-const Table<Motif> pictures{{"spaceparty_present", present},   {"spaceparty_bottle", bottle},
-                            {"spaceparty_garland", garland},   {"spaceparty_table", table},
-                            {"spaceparty_portrait", portrait}, {"spaceparty_mourner", mourner},
-                            {"spaceparty_tears", tears}};
+// He mourns as loudly as he can.
+void horn(Drawing& d, const Moment& m) {
+    constexpr InRoom in{24, 38};
+    const double blows = m.frame % 2;
+    d.part();
+    const Shape& roll = in.box(d, 52, 54, 112, 56, lemon, 5).depth(6);
+    for (int i = 0; i < 20; ++i)
+        d.polygon(in({{52.6 + i * 3, 54}, {54.1 + i * 3, 54}, {55.1 + i * 3, 56}, {53.6 + i * 3, 56}}),
+                  i % 2 ? rose : sky, 0)
+            .detail()
+            .on(roll);
+    d.part();  // what hasn't unrolled yet
+    d.circle(in(110, 56.6), 26 + 3 * blows, rose).depth(5);
+    d.circle(in(110, 56.6), 14, lemon).detail();
+    d.circle(in(110, 56.6), 6, rose).detail();
+    d.part();
+    in.box(d, 82, 51, 84, 54, sky, 5).depth(4);
+    d.part();
+    const Shape& face = in.box(d, 30, 46, 52, 61, tan, 30).depth(14);
+    for (const double x : {36.4, 44.4}) {
+        d.part();
+        d.ellipse(in(x, 50), 30, 26, cream).flat();
+        d.circle(in(x + 0.6, 49.4), 12, ink).detail();
+        d.blob({in(x - 2, 49.4), in(x, 47.6), in(x + 2, 49.4), in(x, 48.8)}, shaded(tan, 0.12)).detail();
+        d.stroke(curve({in(x, 52), in(x + 0.2, 55), in(x - 0.2, 59)}), {5}, sky).detail().on(face);
+    }
+    d.part();
+    d.circle(in(48.4, 55), 44 + 8 * blows, lit(tan, 0.15)).depth(8);
+    d.circle(in(48.4, 55), 22, rose).detail().see_through(0.5);
+    d.ellipse(in(51.8, 55), 10, 18, brick).flat();
+    d.part();
+    d.polygon(in({{40, 46.2}, {40, 43}, {43, 43}, {43, 46.2}}), orchid, 4).depth(5);
+    for (int i = 0; i < 3; ++i) d.circle(in(40.8 + i * 0.7, 43.8 + i * 0.8), 5, lemon).detail();
+    d.circle(in(41.5, 42.7), 10, cream).flat();
+    paint_speech(d, "TOOOT! (SOB)", in(56, 42), 34, in(53, 53));
+}
+
+const Table<Motif> pictures{{"spaceparty_horn", horn},       {"spaceparty_present", present},
+                            {"spaceparty_bottle", bottle},   {"spaceparty_garland", garland},
+                            {"spaceparty_table", table},     {"spaceparty_portrait", portrait},
+                            {"spaceparty_mourner", mourner}, {"spaceparty_tears", tears}};
 
 }  // namespace
 
