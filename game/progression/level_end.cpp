@@ -1,7 +1,6 @@
 #include "game/progression/level_end.h"
 
 #include <algorithm>
-#include <cctype>
 #include <cmath>
 #include <string_view>
 
@@ -60,7 +59,6 @@ constexpr double fade_speed = 0.1;  // of its alpha, a frame
 constexpr double glide = 2;         // pixels a frame, of the players to their places
 constexpr Point places[] = {{480, 270}, {580, 270}};
 constexpr int rank_shown = 500;  // frames
-constexpr Point under_letter{640, 450}, last_lines{640, 486};
 constexpr int burst_pieces = 6;
 
 std::string_view letter_of_run() {
@@ -229,25 +227,6 @@ Sprite rank_picture(Character character, const std::string& rank) {
     return (row == std::end(rows) ? rows[0] : *row).pictures[std::min(letter, letters.size() - 1)];
 }
 
-namespace {
-
-// What the run lacked for the next letter
-std::string next_rank() {
-    const double wanted = global.rank == "a"   ? global.srank
-                          : global.rank == "b" ? global.arank
-                          : global.rank == "c" ? global.brank
-                                               : global.crank;
-    if (global.srank == 0 || global.rank == "p") return "";
-    if (global.rank == "s")
-        return global.leveltosave == "exit"
-                   ? "P WANTS ONE SINGLE COMBO"
-                   : "P WANTS ALL SECRETS AND THE TREASURE\nAND LAP 2 AND ONE SINGLE COMBO";
-    const char next = char(std::toupper(letters[letters.find(global.rank) - 1]));
-    return concat(next, " WANTS MORE THAN ", std::llround(wanted));
-}
-
-}  // namespace
-
 obj_rank::obj_rank() {
     depth = -8;
     image_speed = 0.5;
@@ -273,10 +252,6 @@ void obj_rank::draw() {
     palette_use(winner->spr_palette, winner->paletteselect);
     draw_self();
     palette_reset();
-    if (image_speed > 0) return;  // the letter is still coming down
-    draw::text(global.bigfont, under_letter.x, under_letter.y,
-               std::to_string(std::llround(global.collect + global.collectN)), {.align = Align::center});
-    draw::text(global.smallfont, last_lines.x, last_lines.y, next_rank(), {.align = Align::center});
 }
 
 void obj_rank::alarm_rings(int) {

@@ -66,7 +66,7 @@ TEST_F(Springs, planks_throw_up_who_rolls_over_them) {
 
 TEST_F(Springs, planks_end_the_recoil_of_a_rocket) {
     enter(hall(40, 14, "obj_bounceplank 512,416 scale 6,1"));
-    place(800, 340, actor_state::bump);
+    place(800, 340, bump);
     player().sprite_index = player().spr_rockethitwall;
     player().hsp = -3.5;
     ASSERT_GE(frames_until([&] { return player().vsp < -10; }, 30), 0);

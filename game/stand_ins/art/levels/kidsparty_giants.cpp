@@ -487,8 +487,8 @@ void mice(Drawing& d, const Moment& m) {
         mouse(d, m, x, foot, size, fur[which % 4], paper[which % std::size(paper)]);
         ++which;
     }
-    paint_speech(d, "A MONSTER!", in(13, 69), 30, in(19.4, 77));
-    paint_speech(d, "HELP!", in(88, 70.6), 26, in(93.4, 75.4));
+    paint_speech(d, "A MONSTER!", in(3, 74.6), 21, in(17.6, 81));
+    paint_speech(d, "HELP!", in(97, 72.6), 26, in(96, 79.6));
 }
 
 void mouse_party(Drawing& d, const Moment&) {
@@ -1092,6 +1092,29 @@ void conga_heads(Drawing& d, const Moment&) {
     in.box(d, 95, 64, 97, 74, ink, 4).depth(6);
     for (const double y : {64.0, 72.6}) in.box(d, 95, y, 97, y + 1.4, cream, 4).detail();
     paint_speech(d, "CONGA!", in(19, 70), 40, in(17, 77.6));
+}
+
+// The last one. Nobody dares.
+void cupcake(Drawing& d, const Moment&) {
+    const Shape& paper_cup = d.polygon({{16, 56}, {112, 56}, {104, 111}, {24, 111}}, sky, 4).depth(8);
+    for (int i = 0; i < 6; ++i)
+        d.line_to({27.0 + i * 15, 58}, {32.0 + i * 13, 110}, 3, shaded(sky, 0.2)).detail().on(paper_cup);
+    d.part();
+    d.blob({{6, 54},
+            {16, 34},
+            {38, 18},
+            {64, 12},
+            {90, 18},
+            {112, 34},
+            {122, 54},
+            {100, 66},
+            {64, 62},
+            {28, 66}},
+           rose)
+        .depth(10);
+    d.circle({64, 11}, 10, red).depth(3);
+    for (const double x : {50.0, 78.0}) paint_bend(d, {x, 42}, 8, 5, 3);
+    d.ellipse({64, 53}, 5, 4, brick).detail();
 }
 
 // It trembles on its plate, and throws whoever treads on it.
@@ -1771,6 +1794,7 @@ const Table<Motif> pictures{
     {"spr_kidsparty_mouseparty", mouse_party},
     {"spr_kidsparty_chatter", chatter},
     {"spr_kidsparty_jokes", jokes},
+    {"spr_kidsparty_cupcake", cupcake, 128, 112},
     {"spr_kidsparty_pillow", pillow, 128, 192},
     {"spr_kidsparty_rump", pinata_paper, 64, 256},
     {"spr_kidsparty_drumskin", drum_skin, 32, 288},
