@@ -2,23 +2,17 @@
 
 #include <chrono>
 #include <cstdio>
-#include <sstream>
 #include <stdexcept>
 #include <string>
 #include <string_view>
 #include <thread>
 
 #include "game/assets.h"
+#include "game/beginning.h"
 #include "game/command_line.h"
-#include "game/common/global.h"
 #include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/devtools/room_watch.h"
-#include "game/hub/cutscenes/scene.h"
-#include "game/player/character.h"
-#include "game/player/obj_player.h"
-#include "game/progression/doors.h"
-#include "game/progression/save/save_system.h"
 #include "game/rehearsal/rehearsal.h"
 #include "game/rehearsal/scout.h"
 #include "game/rehearsal/steps.h"
@@ -57,44 +51,6 @@ bool review_tunes(const std::string& word) {
     const std::string review = review_of_tunes(word);
     std::printf("%s", review.empty() ? "No music has that in its name\n" : review.c_str());
     return !review.empty();
-}
-
-// Where and as whom the player asked to begin
-void take_place(const Wishes& wishes) {
-    const bool by_door = wishes.place.size() == 1;
-    for (int left = 120; left > 0 && room::current() != wishes.room; --left) {
-        if (by_door && instance_exists<obj_player1>()) player1().journey.targetDoor = wishes.place;
-        game::step();
-    }
-    if (!wishes.story.empty()) {
-        std::istringstream steps(wishes.story);
-        for (std::string step; std::getline(steps, step, ',');) set_story_flag(step);
-        room::go_to(wishes.room);  // once more, as it is now
-    }
-    for (int settle = 0; settle < 3; ++settle) game::step();
-    constexpr int splash = 20 * game::frame_rate;  // the player sleeps behind it
-    for (int left = splash; left > 0 && !instance_exists<obj_player1>(); --left) game::step();
-    if (!instance_exists<obj_player1>())
-        throw std::invalid_argument(concat("nobody plays in ", wishes.room.name()));
-    auto& player = player1();
-    play_as(wishes.character);
-    if (by_door || wishes.escape) {
-        global.panic = wishes.escape;
-        if (by_door && !marker_of(wishes.place)) {
-            std::string letters;
-            with<DoorMarker>([&](const DoorMarker& marker) { letters += concat(" ", marker.letter()); });
-            throw std::invalid_argument(concat("the markers of ", wishes.room.name(), " are", letters));
-        }
-        if (by_door) player.journey.targetDoor = wishes.place;
-        room::go_to(wishes.room);
-        for (int settle = 0; settle < 3; ++settle) game::step();
-    }
-    double x = player.x, y = player.y;
-    if (!by_door && std::sscanf(wishes.place.c_str(), "%lf,%lf", &x, &y) != 2) return;
-    with<obj_cutscene_handler>(instance_destroy);  // it would wait for him elsewhere
-    player.state = actor_state::normal;
-    player.x = x;
-    player.y = y;
 }
 
 bool rehearse(const Wishes& wishes) {

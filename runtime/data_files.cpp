@@ -4,12 +4,20 @@
 
 #include "runtime/log.h"
 
+static void find_below(const std::filesystem::path& folder, std::string_view ending,
+                       std::vector<std::filesystem::path>& files) {
+    std::error_code trouble;
+    for (const auto& entry : std::filesystem::directory_iterator(folder, trouble))
+        if (entry.is_directory() && !entry.is_symlink())
+            find_below(entry.path(), ending, files);
+        else if (entry.path().filename().string().ends_with(ending))
+            files.push_back(entry.path());
+    if (trouble) log_line(concat(folder.string(), " can't be read: ", trouble.message()));
+}
+
 std::vector<std::filesystem::path> files_below(const std::string& folder, std::string_view ending) {
     std::vector<std::filesystem::path> files;
-    std::error_code missing;
-    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, missing))
-        if (entry.path().filename().string().ends_with(ending)) files.push_back(entry.path());
-    if (missing) log_line(concat(folder, " can't be read: ", missing.message()));
+    find_below(folder, ending, files);
     std::sort(files.begin(), files.end());
     return files;
 }

@@ -79,15 +79,14 @@ Picture placeholder(int width, int height) {
 }  // namespace
 
 bool save_png(const Picture& picture, const std::string& path) {
-    std::ofstream file;
-    if (!picture.pixels.empty()) file.open(path, std::ios::binary);
-    const auto write = [](void* to, void* bytes, int count) {
-        static_cast<std::ofstream*>(to)->write(static_cast<const char*>(bytes), count);
+    std::string file;
+    const auto append = [](void* to, void* bytes, int count) {
+        static_cast<std::string*>(to)->append(static_cast<const char*>(bytes), std::size_t(count));
     };
-    const bool worked = file.is_open() &&
-                        stbi_write_png_to_func(write, &file, picture.width, picture.height, 4,
+    const bool worked = picture.width > 0 && picture.height > 0 &&
+                        stbi_write_png_to_func(append, &file, picture.width, picture.height, 4,
                                                picture.pixels.data(), picture.width * 4) != 0 &&
-                        file.flush();
+                        (std::ofstream(path, std::ios::binary) << file).flush();
     if (!worked) log_line(concat(path, " can't be written"));
     return worked;
 }

@@ -20,7 +20,7 @@ class Surroundings {
   public:
     struct Piece {
         Box box;
-        Instance* instance;
+        const Instance* instance;
     };
     std::vector<Piece> solids, platforms, slopes, rails, rail_slopes;
 
@@ -145,7 +145,7 @@ bool scr_solid(const Actor& self, double x, double y) { return Walker{self}.bloc
 bool check_slope(const Actor& self, double x, double y, Kind kind) {
     const Box box = self.bbox_at(x, y);
     const Instance* slope = instance_in(box, kind, &self);
-    return slope && below_surface({slope->bbox(), const_cast<Instance*>(slope)}, box);
+    return slope && below_surface({slope->bbox(), slope}, box);
 }
 
 bool scr_slope(const Actor& self) {

@@ -1,5 +1,8 @@
 // What the TV shows of player 1: the face it makes, or what it has turned into.
 
+#include <algorithm>
+#include <initializer_list>
+
 #include "game/common/global.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
@@ -27,114 +30,89 @@ bool shows_mort(Sprite shown) {
                   spr_player_mortland, spr_player_mortrun, spr_player_mortdoublejump);
 }
 
-// No picture: its usual face
-TvFace transformation_of(const obj_player& player) {
+// What the player has turned into in these states. In the passing ones, a fast run still makes a face of its
+// own.
+constexpr struct {
+    Sprite TvSprites::*picture;
+    std::initializer_list<actor_state> lasting, passing;
+} forms[] = {
+    {&TvSprites::tv_knight, {knightpep, knightpepattack, knightpepslopes}, {knightpepbump}},
+    {&TvSprites::tv_bombpep, {bombpep}, {bombgrab}},
+    {&TvSprites::tv_firemouth, {firemouth}, {}},
+    {&TvSprites::tv_ghost, {ghost, ghostpossess}, {}},
+    {&TvSprites::tv_mort, {mort}, {mortjump, mortattack, morthook}},
+    {&TvSprites::tv_shotgun,
+     {shotgun, shotgunjump, shotguncrouch, shotguncrouchjump, shotgundash, shotgunfreefall},
+     {shotgunshoot}},
+    {&TvSprites::tv_barrel, {barrel, barreljump, barrelclimbwall, barrelslide}, {}},
+    {&TvSprites::tv_golf, {golf}, {}},
+    {&TvSprites::tv_rocket, {rocket}, {rocketslide}},
+    {&TvSprites::tv_cheeseball, {cheeseball}, {}},
+    {&TvSprites::tv_cheesepep,
+     {cheesepep, cheesepepstickside, cheesepepstickup},
+     {cheesepepjump, cheesepepfling}},
+    {&TvSprites::tv_boxxedpep, {boxxedpep, boxxedpepspin, boxxedpepjump}, {}},
+    {&TvSprites::tv_weenie, {}, {rideweenie}},
+};
+
+TvFace form(Sprite picture) { return {picture, true, true}; }
+TvFace move(Sprite picture) { return {picture, true, false}; }
+
+// What it carries or wears through ordinary moves
+TvFace burden_of(const obj_player& player, actor_state state) {
     const Sprite shown = player.sprite_index;
-    const auto form = [](Sprite picture) { return TvFace{picture, true, true}; };
-    const auto move = [](Sprite picture) { return TvFace{picture, true, false}; };
-    const bool shotgun = player.shotgunAnim;
-
-    switch (inner_state(player)) {
-        case knightpep:
-        case knightpepattack:
-        case knightpepslopes:
-            return form(global.tv_knight);
-        case knightpepbump:
-            return move(global.tv_knight);
-        case bombpep:
-            return form(global.tv_bombpep);
-        case bombgrab:
-            return move(global.tv_bombpep);
-        case fireass:
-            return form(is_any(shown, player.spr_scaredjump1, player.spr_scaredjump2) ? global.tv_scaredjump
-                                                                                      : global.tv_fireass);
-        case firemouth:
-            return form(global.tv_firemouth);
-        case ghost:
-        case ghostpossess:
-            return form(global.tv_ghost);
-        case mort:
-            return form(global.tv_mort);
-        case mortjump:
-        case mortattack:
-        case morthook:
-            return move(global.tv_mort);
-        case actor_state::shotgun:
-        case shotgunjump:
-        case shotguncrouch:
-        case shotguncrouchjump:
-        case shotgundash:
-        case shotgunfreefall:
-            return form(global.tv_shotgun);
-        case shotgunshoot:
-            return move(global.tv_shotgun);
-        case barrel:
-        case barreljump:
-        case barrelclimbwall:
-        case barrelslide:
-            return form(global.tv_barrel);
-        case golf:
-            return form(global.tv_golf);
-        case rocket:
-            return form(global.tv_rocket);
-        case rocketslide:
-            return move(global.tv_rocket);
-        case cheeseball:
-            return form(global.tv_cheeseball);
-        case cheesepep:
-        case cheesepepstickside:
-        case cheesepepstickup:
-            return form(global.tv_cheesepep);
-        case cheesepepjump:
-        case cheesepepfling:
-            return move(global.tv_cheesepep);
-        case cheesepepstick:
-            return {global.tv_cheesepep};
-        case boxxedpep:
-        case boxxedpepspin:
-        case boxxedpepjump:
-            return form(global.tv_boxxedpep);
-        case rideweenie:
-            return move(global.tv_weenie);
-
-        // What it carries or wears through ordinary moves
+    const bool has_shotgun = player.shotgunAnim;
+    switch (state) {
         case normal:
         case jump:
         case handstandjump:
         case crouch:
         case ladder:
-            if (shotgun) return form(global.tv_shotgun);
+            if (has_shotgun) return form(global.tv_shotgun);
             if (global.mort) return form(global.tv_mort);
             return {shows_mort(shown) ? global.tv_mort : Sprite()};
         case mach3:
         case machslide:
         case bump:
-            if (shotgun) return move(global.tv_shotgun);
+            if (has_shotgun) return move(global.tv_shotgun);
             return global.mort ? move(global.tv_mort) : TvFace{};
         case mach2:
         case climbwall:
         case machroll:
         case grind:
             if (player.skateboarding) return form(global.tv_clown);
-            return shotgun ? form(global.tv_shotgun) : TvFace{};
+            return has_shotgun ? form(global.tv_shotgun) : TvFace{};
         case freefallprep:
         case freefall:
         case freefallland:
-            return shotgun ? form(global.tv_shotgun) : TvFace{};
+            return has_shotgun ? form(global.tv_shotgun) : TvFace{};
         case pistol:
             return global.mort ? form(global.tv_mort) : TvFace{};
-
         case tumble:
             if (is_any(shown, player.spr_tumble, player.spr_tumblestart, player.spr_tumbleend))
                 return form(global.tv_tumble);
-            return shotgun ? form(global.tv_shotgun) : TvFace{};
-        case stunned:
-            return shown == player.spr_squished ? form(global.tv_squished) : TvFace{};
-        case actor:
-            return player.state == actor && shown == player.spr_tumble ? move(global.tv_tumble) : TvFace{};
+            return has_shotgun ? form(global.tv_shotgun) : TvFace{};
         default:
             return {};
     }
+}
+
+// No picture: its usual face
+TvFace transformation_of(const obj_player& player) {
+    const Sprite shown = player.sprite_index;
+    const actor_state state = inner_state(player);
+    for (const auto& [picture, lasting, passing] : forms) {
+        if (std::ranges::find(lasting, state) != lasting.end()) return form(global.*picture);
+        if (std::ranges::find(passing, state) != passing.end()) return move(global.*picture);
+    }
+    if (state == fireass)
+        return form(is_any(shown, player.spr_scaredjump1, player.spr_scaredjump2) ? global.tv_scaredjump
+                                                                                  : global.tv_fireass);
+    if (state == cheesepepstick) return {global.tv_cheesepep};
+    if (state == stunned) return shown == player.spr_squished ? form(global.tv_squished) : TvFace{};
+    if (state == actor)
+        return player.state == actor && shown == player.spr_tumble ? move(global.tv_tumble) : TvFace{};
+    return burden_of(player, state);
 }
 
 bool is_frozen_in(const obj_player& player, actor_state state) {

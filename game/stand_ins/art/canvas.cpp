@@ -1,5 +1,7 @@
 #include "game/stand_ins/art/canvas.h"
 
+#include <climits>
+
 namespace art {
 
 namespace {
@@ -15,6 +17,7 @@ struct Tile {
     std::vector<float> distances;
 
     float* row(int y) { return &distances[std::size_t(y - box.top) * std::size_t(box.width())]; }
+    const float* row(int y) const { return &distances[std::size_t(y - box.top) * std::size_t(box.width())]; }
     float at(int x, int y) const {
         if (x < box.left || x >= box.right || y < box.top || y >= box.bottom) return far_away;
         return distances[std::size_t(y - box.top) * std::size_t(box.width()) + std::size_t(x - box.left)];
@@ -164,6 +167,99 @@ struct Layer {
 
 float coverage(float distance, float blur) { return std::clamp(0.5f - distance / (1 + blur), 0.0f, 1.0f); }
 
+// What of the picture a shape touches; nothing, if it lies outside
+Tile measured(const Shape& shape, double outline, int width, int height) {
+    double margin = 1 + shape.blur * shape.place.size() + (shape.outlined ? outline : 0);
+    Box box = bounds(shape, margin);
+    box = {std::max(box.left, 0), std::max(box.top, 0), std::min(box.right, width),
+           std::min(box.bottom, height)};
+    if (box.empty()) return {};
+    Tile tile{box, std::vector<float>(std::size_t(box.width()) * std::size_t(box.height()), far_away)};
+    switch (shape.kind) {
+        case Shape::Kind::stroke:
+            measure_stroke(shape, tile, margin);
+            break;
+        case Shape::Kind::polygon:
+            measure_polygon(shape, tile, margin);
+            break;
+        case Shape::Kind::ellipse:
+            measure_ellipse(shape, tile);
+            break;
+    }
+    return tile;
+}
+
+template <class Visit>
+void each_pixel(const Tile& tile, Visit&& visit) {
+    std::size_t next = 0;
+    for (int y = tile.box.top; y < tile.box.bottom; ++y)
+        for (int x = tile.box.left; x < tile.box.right; ++x) visit(x, y, tile.distances[next++]);
+}
+
+void lay_line(Layer& layer, const Tile& tile, double width, Color color, double alpha) {
+    each_pixel(tile, [&](int x, int y, float distance) {
+        float share = coverage(distance - float(width), 0) * float(alpha);
+        if (share > 0) layer.lay(x, y, color, share);
+    });
+}
+
+// All outlined shapes as one
+Tile figure_of(const std::deque<Shape>& shapes, const std::vector<Tile>& tiles) {
+    Tile figure{{INT_MAX, INT_MAX, 0, 0}, {}};
+    Box& all = figure.box;
+    for (std::size_t i = 0; i < tiles.size(); ++i)
+        if (const Box& box = tiles[i].box; shapes[i].outlined && !box.empty())
+            all = {std::min(all.left, box.left), std::min(all.top, box.top), std::max(all.right, box.right),
+                   std::max(all.bottom, box.bottom)};
+    if (all.empty()) return {};
+    figure.distances.assign(std::size_t(all.width()) * std::size_t(all.height()), far_away);
+    for (std::size_t i = 0; i < tiles.size(); ++i) {
+        if (!shapes[i].outlined) continue;
+        const Box& box = tiles[i].box;
+        for (int y = box.top; y < box.bottom; ++y) {
+            const float* from = tiles[i].row(y);
+            float* nearest = figure.row(y) + (box.left - all.left);
+            for (int x = 0; x < box.width(); ++x) nearest[x] = std::min(nearest[x], from[x]);
+        }
+    }
+    return figure;
+}
+
+void lay_color(Layer& layer, const Shape& shape, const Tile& tile, const Tile* mask) {
+    double size = shape.place.size(), shift = shape.shadow * size;
+    int shift_x = int(std::lround(-light.x * shift)), shift_y = int(std::lround(-light.y * shift));
+    double tall = std::max(1, tile.box.height());
+    float blur = float(shape.blur * size);
+    Color dark = shaded(shape.color);
+    each_pixel(tile, [&](int x, int y, float distance) {
+        float alpha = coverage(distance, blur) * float(shape.alpha);
+        if (alpha > 0 && mask) alpha *= coverage(mask->at(x, y), 0);
+        if (alpha <= 0) return;
+        Color color = shape.color;
+        if (shape.bottom != shape.color) color = mix(color, shape.bottom, (y - tile.box.top) / tall);
+        // A pixel is on the shadow side if the shape ends a few steps further away from the light.
+        if (shift >= 1) {
+            float shade = coverage(tile.at(x + shift_x, y + shift_y), 0.5f);
+            if (shade < 1) color = mix(shape.bottom != shape.color ? shaded(color) : dark, color, shade);
+        }
+        layer.lay(x, y, color, alpha);
+    });
+}
+
+Picture finished(const Layer& layer, int height) {
+    Picture picture(layer.width, height);
+    for (std::size_t i = 0; i < layer.pixels.size(); ++i) {
+        const Layer::Pixel& pixel = layer.pixels[i];
+        if (pixel.alpha < 1 / 512.0f) continue;
+        auto channel = [&](float value) {
+            return std::uint32_t(std::min(255.0f, value / pixel.alpha + 0.5f));
+        };
+        picture.pixels[i] = channel(pixel.red) | channel(pixel.green) << 8 | channel(pixel.blue) << 16 |
+                            std::uint32_t(pixel.alpha * 255 + 0.5f) << 24;
+    }
+    return picture;
+}
+
 }  // namespace
 
 Placement Placement::turned(double angle) const {
@@ -266,101 +362,20 @@ Shape& Drawing::blob(const std::vector<Point>& points, Color color) {
 }
 
 Picture Drawing::paint() const {
+    std::vector<Tile> tiles;
+    for (const Shape& shape : shapes_) tiles.push_back(measured(shape, outline, width_, height_));
+
     Layer layer{width_, std::vector<Layer::Pixel>(std::size_t(width_) * std::size_t(height_))};
-    std::vector<Tile> tiles(shapes_.size());
-    std::vector<float> figure(layer.pixels.size(), far_away);
-    Box touched{width_, height_, 0, 0};
-
-    for (std::size_t i = 0; i < shapes_.size(); ++i) {
-        const Shape& shape = shapes_[i];
-        double margin = 1 + shape.blur * shape.place.size() + (shape.outlined ? outline : 0);
-        Box box = bounds(shape, margin);
-        box = {std::max(box.left, 0), std::max(box.top, 0), std::min(box.right, width_),
-               std::min(box.bottom, height_)};
-        if (box.empty()) continue;
-        Tile& tile = tiles[i];
-        tile = {box, std::vector<float>(std::size_t(box.width()) * std::size_t(box.height()), far_away)};
-        switch (shape.kind) {
-            case Shape::Kind::stroke:
-                measure_stroke(shape, tile, margin);
-                break;
-            case Shape::Kind::polygon:
-                measure_polygon(shape, tile, margin);
-                break;
-            case Shape::Kind::ellipse:
-                measure_ellipse(shape, tile);
-                break;
-        }
-        if (!shape.outlined) continue;
-        for (int y = box.top; y < box.bottom; ++y) {
-            const float* from = tile.row(y);
-            float* nearest = &figure[std::size_t(y) * std::size_t(width_) + std::size_t(box.left)];
-            for (int x = 0; x < box.width(); ++x) nearest[x] = std::min(nearest[x], from[x]);
-        }
-        touched = {std::min(touched.left, box.left), std::min(touched.top, box.top),
-                   std::max(touched.right, box.right), std::max(touched.bottom, box.bottom)};
-    }
-
-    if (outline > 0) {
-        for (int y = touched.top; y < touched.bottom; ++y) {
-            for (int x = touched.left; x < touched.right; ++x) {
-                float distance = figure[std::size_t(y) * std::size_t(width_) + std::size_t(x)];
-                float alpha = coverage(distance - float(outline), 0);
-                if (alpha > 0) layer.lay(x, y, line, alpha);
-            }
-        }
-    }
-
-    auto each_pixel = [&](std::size_t i, auto&& visit) {
-        const Tile& tile = tiles[i];
-        std::size_t next = 0;
-        for (int y = tile.box.top; y < tile.box.bottom; ++y) {
-            for (int x = tile.box.left; x < tile.box.right; ++x) visit(x, y, tile.distances[next++]);
-        }
-    };
+    if (outline > 0) lay_line(layer, figure_of(shapes_, tiles), outline, line, 1);
     std::size_t lined = 0;
     for (std::size_t i = 0; i < shapes_.size(); ++i) {
         const Shape& shape = shapes_[i];
-        for (; lined < shapes_.size() && shapes_[lined].part <= shape.part; ++lined) {
-            if (!shapes_[lined].outlined || inner_outline <= 0) continue;
-            each_pixel(lined, [&](int x, int y, float distance) {
-                float alpha = coverage(distance - float(inner_outline), 0) * float(shapes_[lined].alpha);
-                if (alpha > 0) layer.lay(x, y, line, alpha);
-            });
-        }
-        const Tile& tile = tiles[i];
-        const Tile* mask = shape.inside >= 0 ? &tiles[std::size_t(shape.inside)] : nullptr;
-        double size = shape.place.size(), shift = shape.shadow * size;
-        int shift_x = int(std::lround(-light.x * shift)), shift_y = int(std::lround(-light.y * shift));
-        double tall = std::max(1, tile.box.height());
-        float blur = float(shape.blur * size);
-        Color dark = shaded(shape.color);
-        each_pixel(i, [&](int x, int y, float distance) {
-            float alpha = coverage(distance, blur) * float(shape.alpha);
-            if (alpha > 0 && mask) alpha *= coverage(mask->at(x, y), 0);
-            if (alpha <= 0) return;
-            Color color = shape.color;
-            if (shape.bottom != shape.color) color = mix(color, shape.bottom, (y - tile.box.top) / tall);
-            // A pixel is on the shadow side if the shape ends a few steps further away from the light.
-            if (shift >= 1) {
-                float shade = coverage(tile.at(x + shift_x, y + shift_y), 0.5f);
-                if (shade < 1) color = mix(shape.bottom != shape.color ? shaded(color) : dark, color, shade);
-            }
-            layer.lay(x, y, color, alpha);
-        });
+        for (; lined < shapes_.size() && shapes_[lined].part <= shape.part; ++lined)
+            if (shapes_[lined].outlined && inner_outline > 0)
+                lay_line(layer, tiles[lined], inner_outline, line, shapes_[lined].alpha);
+        lay_color(layer, shape, tiles[i], shape.inside >= 0 ? &tiles[std::size_t(shape.inside)] : nullptr);
     }
-
-    Picture picture(width_, height_);
-    for (std::size_t i = 0; i < layer.pixels.size(); ++i) {
-        const Layer::Pixel& pixel = layer.pixels[i];
-        if (pixel.alpha < 1 / 512.0f) continue;
-        auto channel = [&](float value) {
-            return std::uint32_t(std::min(255.0f, value / pixel.alpha + 0.5f));
-        };
-        picture.pixels[i] = channel(pixel.red) | channel(pixel.green) << 8 | channel(pixel.blue) << 16 |
-                            std::uint32_t(pixel.alpha * 255 + 0.5f) << 24;
-    }
-    return picture;
+    return finished(layer, height_);
 }
 
 void lay_over(Picture& lower, const Picture& upper) {

@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // The bag that one climbs out of. Somebody is in it already, and would like to know what all that running is
 // about.
@@ -10,6 +11,7 @@ namespace {
 
 using half::InRoom;
 
+constexpr Color tin = rgb(112, 128, 146);
 constexpr Color cloth_color = rgb(206, 116, 66), pale = rgb(170, 196, 184), pyjamas = rgb(206, 210, 224),
                 stripe = rgb(108, 128, 176);
 
@@ -127,7 +129,51 @@ void inside(Drawing& d, const Moment&) {
     paint_text(d, "LATE", in(15.7, 71), 22, brick);
 }
 
-const Table<Motif> pictures{{"spr_bodybag_cloth", cloth}, {"spr_bodybag_inside", inside}};
+// One climbs out of a bag, from tooth to tooth. The last piece of it has but one large tooth, and ends
+// earlier.
+void zip(Drawing& d, const Moment& m) {
+    const double left = 192, right = m.width - 192, end = m.frame ? m.height - 32 : m.height;
+    const Color bag = shaded(cloth_color, 0.33);
+    d.outline = 0;
+    for (const double x : {0.0, right}) {
+        const bool far = x > 0;
+        const Shape& cloth = d.box(far ? x : x + 96, -9, far ? x + 96 : x + 192, end, bag).detail();
+        for (double y = 0; y < end; y += 24)
+            d.line_to({x + (far ? 56 : 136), y + 4}, {x + (far ? 56 : 136), y + 14}, 2.5, tin)
+                .detail()
+                .on(cloth);
+        for (double y = 8; y < end; y += 32)
+            d.box(far ? x : x + 160, y, far ? x + 32 : x + 192, y + 17, tin, 5).detail().on(cloth);
+    }
+    d.outline = 4;
+    for (int side = 0; side < 2 - m.frame; ++side) {
+        const double y = side ? 704 : 320, x = side ? right - 126 : left - 60;
+        d.part();
+        d.box(x, y + 2, x + 186, y + 62, tin, 12).depth(12);
+        d.circle({side ? x + 30 : x + 156, y + 34}, 11, shaded(tin, 0.5)).detail();
+        grow_mould(d, {{side ? x + 8 : left + 2, y + 4}, {side ? right - 2 : x + 178, y + 4}});
+    }
+}
+
+void zip_slider(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2, swings = 8 * m.wave();
+    d.outline = 4;
+    d.part();
+    d.polygon(
+         {{middle - 34, 150}, {middle + 34, 150}, {middle + 44 + swings, 480}, {middle - 44 + swings, 480}},
+         shaded(tin, 0.15), 24)
+        .depth(10);
+    d.circle({middle + swings * 0.9, 436}, 20, ink).detail();
+    d.part();
+    d.polygon({{12, 20}, {middle, 60}, {m.width - 12, 20}, {m.width - 40, 190}, {40, 190}}, tin, 18)
+        .depth(16);
+    d.box(middle - 18, 90, middle + 18, 176, shaded(tin, 0.4), 12).flat();
+}
+
+const Table<Motif> pictures{{"spr_scrapyardzip", zip},
+                            {"spr_scrapyardzipslider", zip_slider},
+                            {"spr_bodybag_cloth", cloth},
+                            {"spr_bodybag_inside", inside}};
 
 }  // namespace
 

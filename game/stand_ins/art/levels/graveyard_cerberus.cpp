@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // He guards the far end, as everybody knows. Two of his heads have nodded off, and the third chews on the
 // pillar. One runs over him and into that mouth, and home below him: whoever has lost his bone stands up.
@@ -10,13 +11,8 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), fur = rgb(92, 82, 118), muzzle = rgb(196, 158, 132),
-                gums = rgb(104, 40, 62);
+constexpr Color fur = rgb(92, 82, 118), muzzle = rgb(196, 158, 132), gums = rgb(104, 40, 62);
 constexpr Color tongue = rgb(206, 98, 118), collar = rgb(176, 54, 62);
-
-void ground(Drawing& d, const std::vector<Point>& line) {
-    d.stroke(line, std::vector<double>(line.size(), 3.4), mouldy).detail();
-}
 
 void paw(Drawing& d, InRoom in, double x, double top, double wide) {
     d.part();
@@ -131,8 +127,8 @@ void himself(Drawing& d, const Moment& m) {
         d.polygon(in({{86 + i * 3.4, 38.4}, {87.6 + i * 3.4, 38.4}, {86.8 + i * 3.4, 36.8}}), smoke, 1)
             .flat();
     d.part();
-    ground(d, in({{46, 31}, {47, 30}, {83, 30}, {85, 29}}));
-    ground(d, in({{85, 20}, {97, 20}, {105, 28}, {119, 28}}));
+    grow_mould(d, in({{46, 31}, {47, 30}, {83, 30}, {85, 29}}));
+    grow_mould(d, in({{85, 20}, {97, 20}, {105, 28}, {119, 28}}));
 }
 
 // What he wears, and eats from
@@ -153,7 +149,7 @@ void bowl(Drawing& d, const Moment&) {
     d.blob(in({{72.4, 45.4}, {73.4, 43.8}, {74.6, 44.2}, {76, 43.6}, {76.6, 45.4}}), cocoa).flat();
     d.part();
     d.polygon(in({{72, 45}, {77, 45}, {78, 48}, {71, 48}}), teal, 4).depth(6);
-    ground(d, in({{72, 45}, {77, 45}}));
+    grow_mould(d, in({{72, 45}, {77, 45}}));
 }
 
 void bone(Drawing& d, const Moment& m) {
@@ -163,7 +159,7 @@ void bone(Drawing& d, const Moment& m) {
         for (const double y : {h - 13, h - 39}) d.circle({x, y}, 13, cream).depth(4);
     d.box(12, h - 44, w - 12, h - 8, cream, 3).depth(5);
     d.part();
-    ground(d, {{8, h - 48}, {w - 8, h - 48}});
+    grow_mould(d, {{8, h - 48}, {w - 8, h - 48}});
 }
 
 // The third one goes up to the roof.
@@ -196,7 +192,7 @@ void chewer(Drawing& d, const Moment&) {
     d.part();
     d.polygon(in({{142, 34.4}, {142.2, 32}, {143.8, 32}, {144, 34.4}}), cream, 5).depth(5);
     d.part();
-    ground(d, in({{144, 34}, {213, 34}}));
+    grow_mould(d, in({{144, 34}, {213, 34}}));
 }
 
 void throat(Drawing& d, const Moment& m) {

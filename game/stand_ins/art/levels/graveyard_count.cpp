@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // The first one who was buried here: a count, who sleeps on his back. One runs across him, and home through
 // his mouth.
@@ -10,7 +11,7 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), pale = rgb(186, 208, 190), wood = mix(cocoa, night, 0.35);
+constexpr Color pale = rgb(186, 208, 190), wood = mix(cocoa, night, 0.35);
 constexpr Color satin = mix(brick, night, 0.55), tailcoat = mix(ink, night, 0.4), shirt = rgb(232, 232, 222);
 constexpr InRoom in{14, 22};
 
@@ -164,8 +165,7 @@ void himself(Drawing& d, const Moment&) {
         {{78, 34}, {83, 29}},
         {{83, 32}, {101, 32}, {107, 29}, {113, 29}, {125, 35}, {129, 35}, {131, 34}},
         {{131, 25}, {139, 25}}};
-    for (const std::vector<Point>& line : ground)
-        d.stroke(in(line), std::vector<double>(line.size(), 3.4), mouldy).detail();
+    for (const std::vector<Point>& line : ground) grow_mould(d, in(line));
 }
 
 // What he lies on

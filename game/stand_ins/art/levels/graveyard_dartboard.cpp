@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // Whoever was meant to be hit here, the board was: in the forehead. One leaves along the dart.
 namespace art {
@@ -8,12 +9,8 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), black = rgb(58, 46, 74), white = rgb(196, 180, 170);
+constexpr Color black = rgb(58, 46, 74), white = rgb(196, 180, 170);
 constexpr Color dull_red = rgb(150, 62, 84), dull_green = rgb(74, 118, 108), brass = rgb(212, 164, 84);
-
-void ground(Drawing& d, const std::vector<Point>& line) {
-    d.stroke(line, std::vector<double>(line.size(), 3.4), mouldy).detail();
-}
 
 void itself(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
@@ -89,7 +86,7 @@ void dart(Drawing& d, const Moment&) {
     d.part();
     d.polygon(in({{39.4, 13}, {44, 14.4}, {43.6, 16.6}}), steel, 2).flat();
     d.part();
-    ground(d, in({{43, 14}, {87, 36}}));
+    grow_mould(d, in({{43, 14}, {87, 36}}));
 }
 
 // The second throw was better.
@@ -105,7 +102,7 @@ void another(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 63, 22, 65, 25.4, teal, 4).depth(6);
     d.part();
-    ground(d, in({{63, 22}, {65, 22}}));
+    grow_mould(d, in({{63, 22}, {65, 22}}));
 }
 
 void cans(Drawing& d, const Moment& m) {
@@ -118,7 +115,7 @@ void cans(Drawing& d, const Moment& m) {
         d.line_to({8, y + 8}, {m.width - 8, y + 8}, 2.4, cream).detail();
     }
     d.part();
-    ground(d, {{8, m.height - 49}, {m.width - 8, m.height - 49}});
+    grow_mould(d, {{8, m.height - 49}, {m.width - 8, m.height - 49}});
 }
 
 // The only one who hasn't been hit yet

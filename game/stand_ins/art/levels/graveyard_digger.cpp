@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // He digs whatever size is wanted. One runs over his hat and down his spade.
 namespace art {
@@ -9,8 +10,7 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), skinny = rgb(206, 170, 140), felt = rgb(66, 58, 84),
-                cloth = rgb(92, 96, 112);
+constexpr Color skinny = rgb(206, 170, 140), felt = rgb(66, 58, 84);
 constexpr Color far_cloth = rgb(78, 86, 104), ash = rgb(176, 128, 84), blade = rgb(152, 164, 184);
 
 void head(Drawing& d, const Moment&) {
@@ -50,10 +50,8 @@ void head(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 47, 22, 74, 24, felt, 6).depth(8);
     d.part();
-    d.stroke(in({{47, 22}, {52, 22}, {59, 15}, {63, 15}, {70, 22}, {74, 22}}), {3.4, 3.4, 3.4, 3.4, 3.4, 3.4},
-             mouldy)
-        .detail();
-    d.stroke(in({{74, 29}, {79, 29}}), {3.4, 3.4}, mouldy).detail();
+    grow_mould(d, in({{47, 22}, {52, 22}, {59, 15}, {63, 15}, {70, 22}, {74, 22}}));
+    grow_mould(d, in({{74, 29}, {79, 29}}));
 }
 
 void eye(Drawing& d, const Moment& m) {
@@ -115,18 +113,22 @@ void spade(Drawing& d, const Moment&) {
     for (const double y : {44.4, 45.6, 46.8})
         d.line_to(in(124.2, y), in(126.4, y + 0.2), 2, shaded(skinny, 0.45)).detail();
     d.part();
-    d.stroke(in({{100, 24}, {136, 60}}), {3.4, 3.4}, mouldy).detail();
+    grow_mould(d, in({{100, 24}, {136, 60}}));
 }
 
 void sign(Drawing& d, const Moment&) {
     constexpr InRoom in{20, -1};
     d.outline = 3;
-    for (const double x : {22.4, 26.6}) d.line_to(in(x, -1), in(x, 9), 2, steel).flat();
-    d.part();
-    in.box(d, 21, 8, 28, 15, ash, 5).depth(8);
-    paint_text(d, "OPEN", in(22, 8.9), 23, ink);
-    paint_text(d, "ALL", in(22.8, 10.9), 23, ink);
-    paint_text(d, "NIGHT", in(21.5, 12.9), 23, ink);
+    const Shape& board = in.box(d, 21, -2, 28, 15, ash, 5).depth(8);
+    for (const double y : {0.6, 7.4, 14.2})
+        d.line_to(in(21, y), in(28, y), 1.6, shaded(ash, 0.35)).detail().on(board);
+    double y = 1.4;
+    for (const std::string_view word : {"GRAVES", "DUG", "HERE", "OPEN", "ALL", "NIGHT"}) {
+        if (word == "OPEN") y = 8.2;
+        paint_text(d, word, in(24.4, y) - Point{text_width(word, 19) / 2, 0}, 19,
+                   word == "OPEN" ? brick : ink);
+        y += 1.9;
+    }
 }
 
 const Table<Motif> pictures{{"spr_digger_head", head},

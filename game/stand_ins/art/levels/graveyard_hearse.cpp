@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // The last car home. One gets in through its windscreen, and out at the back, on what lay there.
 namespace art {
@@ -8,13 +9,8 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), paint = rgb(52, 44, 78), chrome = rgb(178, 186, 204),
-                velvet = rgb(104, 52, 84);
+constexpr Color paint = rgb(52, 44, 78), chrome = rgb(178, 186, 204), velvet = rgb(104, 52, 84);
 constexpr InRoom in{116, 4};
-
-void ground(Drawing& d, const std::vector<Point>& line) {
-    d.stroke(line, std::vector<double>(line.size(), 3.4), mouldy).detail();
-}
 
 void die(Drawing& d, Point at, double size, int pips) {
     d.part();
@@ -69,9 +65,9 @@ void outside(Drawing& d, const Moment&) {
     die(d, in(155, 15.2), 62, 6);
     die(d, in(155.1, 19), 62, 6);
     d.part();
-    ground(d, in({{130, 13}, {172, 13}}));
-    ground(d, in({{128, 24}, {176, 24}}));
-    ground(d, in({{176, 21}, {184, 21}, {186, 22}}));
+    grow_mould(d, in({{130, 13}, {172, 13}}));
+    grow_mould(d, in({{128, 24}, {176, 24}}));
+    grow_mould(d, in({{176, 21}, {184, 21}, {186, 22}}));
 }
 
 // He has never lost a passenger. They were all lost before.

@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // A lorry has stopped above him just in time, and neither of them knows what comes next. Only the dead get
 // over his back.
@@ -9,8 +10,7 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), quill = rgb(112, 84, 82), tip = rgb(222, 206, 170),
-                fur = rgb(204, 168, 128);
+constexpr Color quill = rgb(112, 84, 82), tip = rgb(222, 206, 170), fur = rgb(204, 168, 128);
 constexpr Color rubber = rgb(44, 40, 58), cab = rgb(150, 62, 66), plate = rgb(74, 80, 104);
 constexpr double road = 36, middle = 80.5, wide = 31, high = 21;
 
@@ -52,7 +52,7 @@ void himself(Drawing& d, const Moment&) {
     d.circle(in(32.6, 34.9), 15, ink).flat();
     d.circle(in(32.3, 34.5), 4, smoke).detail();
     d.part();
-    d.stroke(in({{32, 36}, {48, 28}, {51, 28}}), {3.4, 3.4, 3.4}, mouldy).detail();
+    grow_mould(d, in({{32, 36}, {48, 28}, {51, 28}}));
 }
 
 void eye(Drawing& d, const Moment& m) {

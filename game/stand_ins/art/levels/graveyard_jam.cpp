@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // Strawberry jam that was buried open. Whatever has grown on it couldn't be happier; one comes down through
 // it, and rolls out along the spoon.
@@ -10,13 +11,8 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), glass = rgb(176, 212, 214), jam = rgb(148, 42, 66),
-                fuzz = rgb(126, 190, 160);
+constexpr Color glass = rgb(176, 212, 214), jam = rgb(148, 42, 66), fuzz = rgb(126, 190, 160);
 constexpr Color silver = rgb(176, 186, 204), berry = rgb(208, 56, 68);
-
-void ground(Drawing& d, const std::vector<Point>& line) {
-    d.stroke(line, std::vector<double>(line.size(), 3.4), mouldy).detail();
-}
 
 void strawberry(Drawing& d, Point top, double size, Color flesh) {
     d.part();
@@ -92,7 +88,7 @@ void mould(Drawing& d, const Moment& m) {
     else
         d.blob(in({{70.6, 39.6}, {77.4, 39.6}, {76.4, 41.8}, {74, 42.6}, {71.6, 41.8}}), brick).flat();
     d.part();
-    ground(d, in({{59, 34}, {88, 34}, {90, 33}}));
+    grow_mould(d, in({{59, 34}, {88, 34}, {90, 33}}));
 }
 
 void jar(Drawing& d, const Moment&) {
@@ -118,8 +114,8 @@ void jar(Drawing& d, const Moment&) {
                 d.line_to(in(91.6, 58), in(to.x, to.y), 1.6, ink).detail();
     }
     d.part();
-    ground(d, in({{38, 20}, {43, 20}}));
-    ground(d, in({{90, 20}, {95, 20}}));
+    grow_mould(d, in({{38, 20}, {43, 20}}));
+    grow_mould(d, in({{90, 20}, {95, 20}}));
 }
 
 void spoon(Drawing& d, const Moment&) {
@@ -133,14 +129,14 @@ void spoon(Drawing& d, const Moment&) {
             .depth(5);
     d.line_to(in(51, 47.6), in(82, 63.2), 1.8, lit(silver, 0.6)).detail().on(handle);
     d.part();
-    ground(d, in({{49, 46}, {85, 64}}));
+    grow_mould(d, in({{49, 46}, {85, 64}}));
 }
 
 void fruit(Drawing& d, const Moment& m) {
     d.outline = 3;
     strawberry(d, {m.width / 2, 14}, m.width / 2 - 6, berry);
     d.part();
-    ground(d, {{6, 13}, {m.width - 6, 13}});
+    grow_mould(d, {{6, 13}, {m.width - 6, 13}});
 }
 
 void lid(Drawing& d, const Moment& m) {
@@ -149,7 +145,7 @@ void lid(Drawing& d, const Moment& m) {
     const Shape& top = d.box(4, 5, w - 4, h, brick, 6).depth(6);
     for (double x = 12; x < w; x += 12) d.line_to({x, 10}, {x, h}, 1.6, shaded(brick, 0.35)).detail().on(top);
     d.part();
-    ground(d, {{6, 5}, {w - 6, 5}});
+    grow_mould(d, {{6, 5}, {w - 6, 5}});
 }
 
 const Table<Motif> pictures{{"spr_jamjar_content", content}, {"spr_jamjar_mould", mould},

@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // A head that somebody has bandaged very well, seen from inside the bandage: one runs round and round in it,
 // up to the eye that still looks out.
@@ -10,7 +11,7 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), linen = rgb(212, 214, 190), flesh = rgb(74, 58, 84);
+constexpr Color linen = rgb(212, 214, 190), flesh = rgb(74, 58, 84);
 constexpr InRoom in{0, 0};
 
 std::vector<Point> head() {
@@ -83,8 +84,7 @@ void bandage(Drawing& d, const Moment&) {
     paint_text(d, "LAST AID", in(36, 39), 44, brick);
     paint_text(d, "WIND UP TIGHTLY", in(44, 52), 28, mix(brick, linen, 0.3));
     d.part();
-    for (const auto& line : {chin, brain, cheek, below_eye})
-        d.stroke(in(line), std::vector<double>(line.size(), 4), mouldy).detail();
+    for (const auto& line : {chin, brain, cheek, below_eye}) grow_mould(d, in(line));
 }
 
 // What one sees between the bandages: his mouth, his brain, his nose

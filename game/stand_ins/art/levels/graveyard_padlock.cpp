@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // The key lies buried in its own lock. Whoever comes down hard enough gets in; for the escape it springs
 // open.
@@ -10,13 +11,8 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), brass = rgb(202, 158, 78), iron = rgb(134, 148, 170),
-                works = rgb(70, 54, 62);
+constexpr Color brass = rgb(202, 158, 78), iron = rgb(134, 148, 170), works = rgb(70, 54, 62);
 constexpr InRoom in{34, 3};
-
-void ground(Drawing& d, const std::vector<Point>& line) {
-    d.stroke(line, std::vector<double>(line.size(), 3.4), mouldy).detail();
-}
 
 void bow(Drawing& d, bool open) {
     const double foot = open ? 21 : 28.6;
@@ -43,7 +39,7 @@ void bow(Drawing& d, bool open) {
                  {4, 4, 4, 4}, lit(iron, 0.5))
             .detail()
             .on(half_of_it);
-        ground(d, in({{side(42), 14}, {side(48), 8}, {side(58), 8}}));
+        grow_mould(d, in({{side(42), 14}, {side(48), 8}, {side(58), 8}}));
     }
 }
 
@@ -96,10 +92,10 @@ void itself(Drawing& d, const Moment& m) {
     d.part();  // the bolt that he has forgotten about
     in.box(d, 64, 3.6, 66, 8.4, brass, 3).depth(6);
     d.part();
-    ground(d, in({{34, 28}, {58, 28}}));
-    ground(d, in({{64, 28}, {89, 28}}));
-    ground(d, in({{48, 56}, {106, 56}}));
-    ground(d, in({{79, 53}, {82, 53}}));
+    grow_mould(d, in({{34, 28}, {58, 28}}));
+    grow_mould(d, in({{64, 28}, {89, 28}}));
+    grow_mould(d, in({{48, 56}, {106, 56}}));
+    grow_mould(d, in({{79, 53}, {82, 53}}));
 }
 
 void inside(Drawing& d, const Moment&) {
@@ -159,7 +155,7 @@ void case_for_key(Drawing& d, const Moment& m) {
     const Shape& box = d.box(4, h - 48, w - 4, h, mix(cocoa, works, 0.2), 5).depth(7);
     for (const double x : {w * 0.28, w * 0.72}) d.box(x - 4, h - 48, x + 4, h, tan).detail().on(box);
     d.part();
-    ground(d, {{6, h - 48}, {w - 6, h - 48}});
+    grow_mould(d, {{6, h - 48}, {w - 6, h - 48}});
 }
 
 const Table<Motif> pictures{{"spr_padlock_itself", itself},

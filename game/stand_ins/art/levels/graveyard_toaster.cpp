@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 
 // Two slices at a time: one runs up its cable, and comes out of it crisp. The cook has been dead for a while,
 // and sees to it that nobody gets cold.
@@ -9,12 +10,8 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color mouldy = rgb(216, 232, 90), chrome = rgb(150, 172, 176), crust = rgb(168, 104, 62);
+constexpr Color chrome = rgb(150, 172, 176), crust = rgb(168, 104, 62);
 constexpr Color crumb = rgb(240, 208, 148), burnt = rgb(92, 58, 52), cellar = rgb(58, 44, 58);
-
-void ground(Drawing& d, const std::vector<Point>& line) {
-    d.stroke(line, std::vector<double>(line.size(), 3.4), mouldy).detail();
-}
 
 // Somebody's face has burnt itself in.
 void slice(Drawing& d, InRoom in, double left, double top, double right, double bottom) {
@@ -73,10 +70,10 @@ void itself(Drawing& d, const Moment&) {
     paint_text(d, "ASHES", in(108.4, 41), 22, ink);
     paint_text(d, "DUST", in(114.4, 33.6), 22, ink);
     d.part();
-    ground(d, in({{62, 25}, {63, 24}, {90, 24}}));
-    ground(d, in({{74, 21}, {80, 21}}));
-    ground(d, in({{96, 18}, {101, 18}}));
-    ground(d, in({{101, 24}, {120, 24}, {121, 25}}));
+    grow_mould(d, in({{62, 25}, {63, 24}, {90, 24}}));
+    grow_mould(d, in({{74, 21}, {80, 21}}));
+    grow_mould(d, in({{96, 18}, {101, 18}}));
+    grow_mould(d, in({{101, 24}, {120, 24}, {121, 25}}));
 }
 
 // It looks along after its toast.
@@ -102,7 +99,7 @@ void cable(Drawing& d, const Moment&) {
     d.line_to(in(30.2, 50.2), in(29.2, 51.2), 2.4, steel).flat();
     d.line_to(in(30.8, 50.8), in(29.8, 51.8), 2.4, steel).flat();
     d.part();
-    ground(d, in({{31, 49}, {59, 21}}));
+    grow_mould(d, in({{31, 49}, {59, 21}}));
 }
 
 void knife(Drawing& d, const Moment&) {
@@ -125,7 +122,7 @@ void knife(Drawing& d, const Moment&) {
             .depth(4);
     }
     d.part();
-    ground(d, in({{104, 16}, {121, 16}, {138, 33}}));
+    grow_mould(d, in({{104, 16}, {121, 16}, {138, 33}}));
 }
 
 // He has stood behind it ever since, and asks everybody the same.

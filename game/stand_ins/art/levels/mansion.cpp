@@ -78,37 +78,6 @@ void trunk(Drawing& d, const Moment&) {
     d.ellipse({38, 30}, 7, 10, shaded(wood, 0.5)).detail();
 }
 
-void hedge(Drawing& d, const Moment&) {
-    for (int i = 0; i < 16; ++i) d.circle({18.0 + i * 32, 124 - scatter(i) * 10}, 24, moss);
-    d.box(4, 120, 508, 160, moss, 10).flat();
-}
-
-// In the escape the front of the house lies there, and somebody stands in its window.
-void fallen_front(Drawing& d, const Moment&) {
-    d.polygon({{2, 160}, {14, 138}, {498, 138}, {510, 160}}, rgb(94, 70, 66), 3).depth(6);
-    for (const double x : {70.0, 160.0, 340.0, 430.0}) {
-        d.part();
-        d.polygon({{x - 30, 154}, {x - 24, 143}, {x + 24, 143}, {x + 30, 154}}, dusk, 1);
-    }
-    d.part();
-    d.polygon({{214, 156}, {222, 141}, {290, 141}, {298, 156}}, ink, 1);
-    for (const double x : {246.0, 266.0}) d.line_to({x, 122}, {x, 150}, 5, sea);
-    d.part();
-    d.box(236, 84, 276, 126, rust, 8).depth(6);
-    for (const double side : {-1.0, 1.0}) d.line_to({256 + side * 20, 92}, {256 + side * 26, 122}, 4.5, rust);
-    d.part();
-    d.circle({256, 66}, 18, skin);
-    d.polygon({{226, 56}, {286, 56}, {272, 48}, {266, 34}, {246, 34}, {240, 48}}, honey, 3);
-    for (const double side : {-1.0, 1.0}) {
-        d.circle({256 + side * 7, 66}, 5.5, cream).flat();
-        d.circle({256 + side * 7, 66}, 1.8, ink).detail();
-    }
-    d.line_to({250, 77}, {262, 77}, 1.5, ink).detail();
-    d.part();
-    for (const double x : {30.0, 120.0, 390.0, 480.0})
-        d.circle({x, 150 - scatter(int(x)) * 12}, 12, smoke).flat().see_through(0.7);
-}
-
 // The house
 
 // Nobody wanted to buy the handrail. One runs up it, and slides down.
@@ -171,24 +140,6 @@ void no_stairs(Drawing& d, const Moment&) {
         d.box(gap.x, gap.y, gap.x + 5, gap.y + 5, cream).detail();
 }
 
-// It stands at the time that the village gives you.
-void dial(Drawing& d, const Moment& m) {
-    d.outline = 4;
-    d.circle({256, 256}, 250, brass).depth(20);
-    d.circle({256, 256}, 222, paper).flat();
-    for (int hour = 0; hour < 12; ++hour) {
-        const Point way = towards(180 - hour * 30);
-        d.line_to(Point{256, 256} + way * (hour % 3 ? 196 : 180), Point{256, 256} + way * 210,
-                  hour % 3 ? 4 : 8, ink)
-            .detail();
-    }
-    d.part();
-    d.line_to({256, 256}, Point{256, 256} + towards(180 - 166.5) * 110, 9, ink).flat();
-    d.line_to({256, 256}, Point{256, 256} + towards(180 - 198) * 176, 6, ink).flat();
-    d.line_to({256, 256}, Point{256, 256} + towards(180 - m.beat * 360) * 190, 2.5, red).flat();
-    d.circle({256, 256}, 16, brass);
-}
-
 void chandelier(Drawing& d, const Moment& m) {
     for (int i = 0; i < 12; ++i) {
         const double x = 16 + i * (m.width - 32) / 11;
@@ -196,10 +147,6 @@ void chandelier(Drawing& d, const Moment& m) {
     }
     d.part();
     d.box(1, 1, m.width - 1, 11, brass, 5);
-}
-
-void chain(Drawing& d, const Moment& m) {
-    for (double y = 4; y < m.height; y += 12) d.ellipse({8, y}, 3, 6, brass).flat();
 }
 
 // Nobody stops for you.
@@ -234,28 +181,6 @@ void guest_bed(Drawing& d, const Moment& m) {
     const double breath = 6 * m.wave();
     d.blob({{60, 84}, {58, 50}, {100, 34 - breath}, {150, 44 - breath / 2}, {182, 56}, {182, 84}}, grape)
         .depth(8);
-}
-
-// One slides under it. Under the last one, somebody else does, too.
-void canopy_bed(Drawing& d, const Moment& m) {
-    d.box(2, 256, 190, 262, wood).flat();
-    d.box(4, 0, 188, 30, velvet, 4).depth(6);
-    for (int i = 0; i < 7; ++i) d.circle({18.0 + i * 26, 32}, 13, velvet).flat();
-    for (const double x : {4.0, 174.0}) d.box(x, 4, x + 14, 288, wood, 4);
-    d.part();
-    for (const double x : {18.0, 130.0})
-        d.polygon({{x, 36}, {x + 44, 36}, {x + (x < 90 ? 14 : 44), 208}, {x + (x < 90 ? 0 : 30), 208}},
-                  velvet, 4)
-            .depth(6);
-    d.part();
-    d.box(16, 200, 176, 254, linen, 8).depth(8);
-    d.box(16, 214, 176, 254, grape, 6).depth(8);
-    if (m.frame == 0) return;
-    d.part();
-    for (const double x : {84.0, 108.0}) {
-        d.circle({x, 272}, 8, cream).flat();
-        d.circle({x - 3, 273}, 3, ink).detail();
-    }
 }
 
 // In it lives the monster that they're looking for. It is afraid.
@@ -382,17 +307,6 @@ void teddy(Drawing& d, const Moment&) {
     d.box(60, 196, 92, 226, velvet, 3).flat();  // mended
 }
 
-void washing_line(Drawing& d, const Moment& m) {
-    const double wind = m.wave() * 4;
-    d.stroke(curve({{0, 6}, {128, 18}, {256, 6}}), {2}, cream).flat();
-    d.part();
-    d.polygon({{30, 12}, {74, 16}, {74 + wind, 74}, {52 + wind, 46}, {30 + wind, 74}}, sky, 3).depth(5);
-    d.part();
-    d.polygon({{96, 18}, {150, 18}, {150 + wind, 80}, {96 + wind, 80}}, linen, 3).depth(5);
-    d.part();
-    d.polygon({{174, 16}, {220, 12}, {214 + wind, 34}, {198 + wind, 30}, {180 + wind, 36}}, rose, 3).depth(4);
-}
-
 void rain(Drawing& d, const Moment&) {
     d.outline = 0;
     for (int i = 0; i < 9; ++i) {
@@ -406,22 +320,16 @@ const Table<Motif> pictures{
     {"spr_mansion_window", window, 64, 96},
     {"spr_mansion_strawman", strawman, 96, 160},
     {"spr_mansion_trunk", trunk, 64, 64},
-    {"spr_mansion_hedge", hedge, 512, 160},
-    {"spr_mansion_fallen", fallen_front, 512, 160},
     {"spr_mansion_banister", banister},
     {"spr_mansion_crate", removal_crate, 288, 448},
     {"spr_mansion_nostairs", no_stairs, 512, 448},
-    {"spr_mansion_dial", dial, 512, 512},
     {"spr_mansion_chandelier", chandelier},
-    {"spr_mansion_chain", chain},
     {"spr_mansion_waltz", waltz, 128, 128},
     {"spr_mansion_bed", guest_bed, 192, 96},
-    {"spr_mansion_canopy", canopy_bed, 192, 288},
     {"spr_mansion_closet", closet, 96, 144},
     {"spr_mansion_tenants", tenants, 256, 160},
     {"spr_mansion_engine", fire_engine, 288, 160},
     {"spr_mansion_teddy", teddy, 224, 256},
-    {"spr_mansion_washing", washing_line, 256, 96},
     {"spr_mansion_rain", rain, 128, 128},
 };
 

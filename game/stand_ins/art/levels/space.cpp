@@ -585,21 +585,43 @@ void cot(Drawing& d, const Moment& m) {
     for (const double x : {86.0, 116.0, 144.0}) d.circle({x, floor - 68}, 5, lemon).detail();
 }
 
+// For who has lost his rocket
+void mattress(Drawing& d, const Moment& m) {
+    d.box(1, 4, m.width - 1, m.height - 1, cream, 7).depth(5);
+    for (double x = 10; x < m.width - 8; x += 20) d.box(x, 5, x + 8, m.height - 2, sky, 0).detail();
+    for (double x = 24; x < m.width; x += 40) d.circle({x, 13}, 2.4, slate).detail();
+}
+
 const Table<Motif> pictures{
-    {"spr_spacestars", stars},       {"spr_spacesparks", stars},
-    {"spr_spaceheaven", heaven},     {"spr_spaceclouds", clouds},
-    {"spr_spaceworlds", worlds},     {"spr_spaceend", end_of_space},
-    {"spr_spacehole", hole},         {"spr_spaceantenna", antenna},
-    {"spr_spacecount", count},       {"spr_spacepepperoni", pepperoni},
-    {"spr_spacemouse", mouse},       {"spr_spacecomputer", computer},
-    {"spr_spacetv", television},     {"spr_spaceholo", hologram},
-    {"spr_spacedummy", dummy},       {"spr_spacetarget", target},
-    {"spr_spaceoven", oven},         {"spr_spacecrate", crate},
-    {"spr_spaceparcels", parcels},   {"spr_spacealien", alien},
-    {"spr_spacebulkhead", bulkhead}, {"spr_spacebunk", bunk},
-    {"spr_spaceslippers", slippers}, {"spr_spaceporthole", porthole},
-    {"spr_spaceshower", shower},     {"spr_spacetrays", trays},
-    {"spr_spacewindow", window},     {"spr_spacecot", cot},
+    {"spr_spacemattress", mattress},
+    {"spr_spacestars", stars},
+    {"spr_spacesparks", stars},
+    {"spr_spaceheaven", heaven},
+    {"spr_spaceclouds", clouds},
+    {"spr_spaceworlds", worlds},
+    {"spr_spaceend", end_of_space},
+    {"spr_spacehole", hole},
+    {"spr_spaceantenna", antenna},
+    {"spr_spacecount", count},
+    {"spr_spacepepperoni", pepperoni},
+    {"spr_spacemouse", mouse},
+    {"spr_spacecomputer", computer},
+    {"spr_spacetv", television},
+    {"spr_spaceholo", hologram},
+    {"spr_spacedummy", dummy},
+    {"spr_spacetarget", target},
+    {"spr_spaceoven", oven},
+    {"spr_spacecrate", crate},
+    {"spr_spaceparcels", parcels},
+    {"spr_spacealien", alien},
+    {"spr_spacebulkhead", bulkhead},
+    {"spr_spacebunk", bunk},
+    {"spr_spaceslippers", slippers},
+    {"spr_spaceporthole", porthole},
+    {"spr_spaceshower", shower},
+    {"spr_spacetrays", trays},
+    {"spr_spacewindow", window},
+    {"spr_spacecot", cot},
 
 };
 

@@ -114,7 +114,7 @@ void head(Drawing& d, const Moment& m) {
     in.box(d, 293, 27.8, 318, 40.2, brick, 0).flat();
     d.blob(in({{296, 40.4}, {300, 38.6 + chews}, {310, 39}, {318, 39}, {318, 41}}), rose).detail();
     d.part();  // whoever wants to be swallowed has to duck
-    d.blob(in({{309, 27}, {312, 27}, {312.2, 34}, {312, 39}, {309, 39}, {308.8, 34}}), rose).depth(7);
+    d.blob(in({{304, 27}, {307, 27}, {307.2, 34}, {307, 39}, {304, 39}, {303.8, 34}}), rose).depth(7);
     for (int i = 0; i < 6; ++i) {
         const double x = 292.4 + i * 4;
         d.part();

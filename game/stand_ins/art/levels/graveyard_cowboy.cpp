@@ -1,21 +1,15 @@
-// What the graveyard's largest rooms are made of: whatever is run on there is part of one thing.
-
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/levels/graveyard_mould.h"
 #include "game/stand_ins/art/motif.h"
 
+// Whoever was quickest is buried here, from his hat to his boots.
 namespace art {
 
 namespace {
 
-constexpr Color mould = mix(moss, night, 0.5), mouldy = rgb(216, 232, 90);
-constexpr Color bone = mix(cream, mould, 0.25), tin = mix(steel, mould, 0.35);
-
-// The yellow of the whole graveyard, on top of what can be stood on
-void trodden(Drawing& d, const std::vector<Point>& ground) {
-    d.part();
-    d.stroke(ground, std::vector<double>(ground.size(), 5), mouldy).detail();
-}
+constexpr Color mould = mix(moss, night, 0.5);
+constexpr Color tin = mix(steel, mould, 0.35);
 
 // Boot hill is a hat, and he is still under it.
 void buried_cowboy(Drawing& d, const Moment&) {
@@ -57,9 +51,9 @@ void buried_cowboy(Drawing& d, const Moment&) {
     d.polygon({{3, 451}, {2369, 451}, {2685, 768}, {2640, 812}, {2290, 560}, {700, 560}, {60, 530}, {3, 490}},
               lit(felt, 0.12))
         .depth(24);
-    trodden(d, {{3, 452}, {543, 452}, {992, 4}, {1342, 4}});
-    trodden(d, {{1342, 97}, {1440, 97}, {1504, 65}});
-    trodden(d, {{1504, 4}, {1921, 4}, {2685, 768}});
+    grow_mould(d, {{3, 452}, {543, 452}, {992, 4}, {1342, 4}});
+    grow_mould(d, {{1342, 97}, {1440, 97}, {1504, 65}});
+    grow_mould(d, {{1504, 4}, {1921, 4}, {2685, 768}});
 }
 
 // The other end of him
@@ -90,8 +84,8 @@ void boot(Drawing& d, const Moment&) {
     d.line_to(in(176, 49), in(182, 48), 6, tin).flat();
     for (int i = 0; i < 8; ++i) d.line_to(in(183, 48), in(183, 48) + towards(i * 45) * 36, 4, tin).flat();
     d.circle(in(183, 48), 15, tin).depth(4);
-    trodden(d, in({{124, 48}, {136, 36}, {155, 36}}));
-    trodden(d, in({{155, 22}, {177, 22}}));
+    grow_mould(d, in({{124, 48}, {136, 36}, {155, 36}}));
+    grow_mould(d, in({{155, 22}, {177, 22}}));
 }
 
 // Nailed up wherever somebody would like to jump
@@ -104,52 +98,9 @@ void board(Drawing& d, const Moment& m) {
     paint_text(d, words[m.frame % 4], {m.width / 2 - text_width(words[m.frame % 4], 30) / 2, 17}, 30, brick);
 }
 
-// One climbs out of a bag, from tooth to tooth. The last piece of it has but one large tooth, and ends
-// earlier.
-void zip(Drawing& d, const Moment& m) {
-    const double left = 192, right = m.width - 192, end = m.frame ? m.height - 32 : m.height;
-    const Color bag = rgb(150, 78, 52);
-    d.outline = 0;
-    for (const double x : {0.0, right}) {
-        const bool far = x > 0;
-        const Shape& cloth = d.box(far ? x : x + 96, -9, far ? x + 96 : x + 192, end, bag).detail();
-        for (double y = 0; y < end; y += 24)
-            d.line_to({x + (far ? 56 : 136), y + 4}, {x + (far ? 56 : 136), y + 14}, 2.5, tin)
-                .detail()
-                .on(cloth);
-        for (double y = 8; y < end; y += 32)
-            d.box(far ? x : x + 160, y, far ? x + 32 : x + 192, y + 17, tin, 5).detail().on(cloth);
-    }
-    d.outline = 4;
-    for (int side = 0; side < 2 - m.frame; ++side) {
-        const double y = side ? 704 : 320, x = side ? right - 126 : left - 60;
-        d.part();
-        d.box(x, y + 2, x + 186, y + 62, tin, 12).depth(12);
-        d.circle({side ? x + 30 : x + 156, y + 34}, 11, shaded(tin, 0.5)).detail();
-        trodden(d, {{side ? x + 8 : left + 2, y + 4}, {side ? right - 2 : x + 178, y + 4}});
-    }
-}
-
-void zip_slider(Drawing& d, const Moment& m) {
-    const double middle = m.width / 2, swings = 8 * m.wave();
-    d.outline = 4;
-    d.part();
-    d.polygon(
-         {{middle - 34, 150}, {middle + 34, 150}, {middle + 44 + swings, 480}, {middle - 44 + swings, 480}},
-         shaded(tin, 0.15), 24)
-        .depth(10);
-    d.circle({middle + swings * 0.9, 436}, 20, ink).detail();
-    d.part();
-    d.polygon({{12, 20}, {middle, 60}, {m.width - 12, 20}, {m.width - 40, 190}, {40, 190}}, tin, 18)
-        .depth(16);
-    d.box(middle - 18, 90, middle + 18, 176, shaded(tin, 0.4), 12).flat();
-}
-
 const Table<Motif> pictures{
     {"spr_boothill_boot", boot},
     {"spr_boothill_board", board},
-    {"spr_scrapyardzipslider", zip_slider},
-    {"spr_scrapyardzip", zip},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},
 };
 
