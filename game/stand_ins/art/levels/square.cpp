@@ -63,12 +63,13 @@ void grate(Drawing& d, const Moment&) {
 // From his mouth into the cook's hand
 void jet(Drawing& d, const Moment& m) {
     constexpr InRoom in{74, 18};
-    const std::vector<Point> way =
-        curve({in(76, 20.8), in(77.4, 24), in(80, 27.4), in(94, 31.6), in(110, 36.4), in(112, 37)});
-    d.stroke(way, {9}, sky).flat();
+    d.stroke(curve({in(76, 20.8), in(76.8, 24), in(78.6, 27.4), in(92, 34.3), in(109, 34.4), in(113, 37)}),
+             {9}, sky)
+        .flat();
     for (int i = 0; i < 12; ++i) {
-        const double x = 79 + std::fmod(i * 2.7 + m.beat * 2.7, 32);
-        d.stroke({in(x, 27 + (x - 79) * 0.3), in(x + 1.3, 27.4 + (x - 79) * 0.3)}, {2.4}, cream).detail();
+        const double x = 79 + std::fmod(i * 2.5 + m.beat * 2.5, 30);
+        const auto on_jet = [&](double at) { return in(at, std::min(27.7 + (at - 79) / 2, 34.4)); };
+        d.stroke({on_jet(x), on_jet(x + 1.3)}, {2.4}, cream).detail();
     }
     for (int i = 0; i < 5; ++i)
         d.circle(in(111 + i * 0.4, 35.4 - std::fmod(m.beat + i * 0.2, 1) * 2), 5, ice).flat();
