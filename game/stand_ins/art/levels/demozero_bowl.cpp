@@ -44,6 +44,9 @@ void bowl(Drawing& d, const Moment&) {
                 d.ellipse(blend(root, tip, k / 9.0) + Point{side * 8, 0}, 6, 13, rust, side * 30).detail();
     }
     d.part();
+    in.box(d, 132, 12, 134, 14.6, red, 6).depth(5);  // the peg that keeps the bag shut
+    d.circle(in(133, 13), 5, cream).detail();
+    d.part();
     in.box(d, 143.6, 3, 145.4, 6, bark, 4).depth(4);  // a rolling pin hangs there
     d.part();
     const Shape& pin = in.box(d, 142, 4.6, 147, 12.9, wood, 18).depth(9);

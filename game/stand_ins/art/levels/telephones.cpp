@@ -19,20 +19,11 @@ void telephone(Drawing& d, Color color) {
 void caller(Drawing& d, const Moment&) { telephone(d, rgb(212, 62, 58)); }
 void called(Drawing& d, const Moment&) { telephone(d, rgb(44, 146, 112)); }
 
-// Two loops of it hang between the telephones.
+// It hangs between the telephones, and players grind along it.
 void cord(Drawing& d, const Moment&) {
-    const std::vector<Point> way = {at(0, 8),  at(8, 8),  at(9, 7),  at(9, 2),  at(10, 1),
-                                    at(14, 1), at(15, 2), at(15, 7), at(16, 8), at(22, 8)};
-    d.stroke(way, std::vector<double>(way.size(), 26), slate);
-    for (std::size_t i = 1; i < way.size(); ++i) {
-        const Point step = way[i] - way[i - 1];
-        const int coils = int(length(step) / 26);
-        for (int k = 0; k < coils; ++k) {
-            const Point here = blend(way[i - 1], way[i], (k + 0.5) / coils);
-            const Point across = Point{-step.y, step.x} * (19 / length(step));
-            d.line_to(here - across, here + across + step * (9 / length(step)), 3.5, lit(slate)).detail();
-        }
-    }
+    const std::vector<Point> way = {{8, 60}, {64, 30}, {432, 30}, {800, 30}, {856, 60}};
+    d.stroke(way, std::vector<double>(way.size(), 11), slate);
+    for (double x = 40; x < 830; x += 17) d.line_to({x - 5, 46}, {x + 5, 15}, 5, lit(slate)).depth(1);
 }
 
 void notepad(Drawing& d, const Moment&) {
@@ -65,7 +56,7 @@ void stapler(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"order_callerphone", caller, 640, 480},  {"order_calledphone", called, 640, 480},
-    {"order_coilcord", cord, 704, 320},       {"order_notepad", notepad, 256, 96},
+    {"order_coilcord", cord, 864, 96},        {"order_notepad", notepad, 256, 96},
     {"order_paperpile", paper_pile, 448, 96}, {"order_stapler", stapler, 384, 96},
 };
 
