@@ -21,8 +21,7 @@ void pixels(Drawing& d, const Bitmap& rows, Point corner, double size, Color col
             }
 }
 
-const Bitmap invader{"  #   #  ", "   # #   ", "  #####  ", " ##o#o## ",
-                     "#########", "# ##### #", "# #   # #"};
+const Bitmap house{"    #    ", "   ###   ", "  #####  ", " ####### ", "  #oo##  ", "  #oo##  ", "  #####  "};
 const Bitmap wraith{"  ####  ", " ###### ", " #oo#oo#", " #oo#oo#", "########", "########", "# ## ## "};
 const Bitmap serpent{"#####    ", "#o# #    ", "### #  ##", "    #  # ", "    #### "};
 const Bitmap flying_box{"##     ##", "###   ###", " ####### ", "  #o#o#  ", "  #####  ", "  #####  "};
@@ -76,7 +75,7 @@ void side_of(Drawing& d, std::vector<Point> outline, const Look& look, Point art
     paint_text(d, look.title, {middle.x - text_width(look.title, 30) / 2, 34}, 30, cream);
 }
 
-const Look street{teal, "STREET", invader, lemon}, maze{sea, "MAZE", wraith, rose},
+const Look street{teal, "STREET", house, lemon}, maze{sea, "MAZE", wraith, rose},
     snake{slate, "SNAKE", serpent, mint}, delivery{moss, "DELIVERY", flying_box, tan};
 
 // One runs into it

@@ -32,7 +32,7 @@ void jury(Drawing& d, const Moment&) {
     coat(d, in(81.5, 51), rose);
     coat(d, in(50, 57), teal);
     // what the boards are held up with
-    for (const Point board : {Point{59.2, 57}, Point{97.2, 39.2}}) {
+    for (const Point board : {Point{59.2, 57}, Point{97.2, 39.2}, Point{87.5, 51}}) {
         d.part();
         d.line_to(in(board.x, board.y), in(board.x, 66), 5, pale(cream));
     }
@@ -198,7 +198,7 @@ void glutton(Drawing& d, const Moment&) {
     d.circle(in(158.6, 50), 34, rose).detail();
     d.part();
     d.line_to(in(149, 47.6), in(156, 47.8), 5, brick).detail();
-    paint_bend(d, in(156.4, 47), 8, 12, 4, brick);
+    in.box(d, 148, 46.6, 151, 48.6, brick, 4).flat();
     for (const double y : {46.3, 49.3}) {
         d.part();
         d.ellipse(in(149.4, y), 30, 13, red).depth(5);
@@ -213,44 +213,53 @@ void glutton(Drawing& d, const Moment&) {
 
 // How she looks at what comes towards her
 void appetite(Drawing& d, const Moment&) {
-    d.box(10, 12, 110, 92, skin, 30).detail();
-    d.ellipse({58, 48}, 32, 40, cream).flat();
-    d.circle({42, 56}, 15, ink).detail();
+    d.box(16, 0, 110, 76, skin, 14).detail();
+    d.ellipse({58, 40}, 28, 33, cream).flat();
+    d.circle({44, 46}, 13, ink).detail();
 }
 
 // What she has to say below her tray, and what is on it
 void tray(Drawing& d, const Moment&) {
-    const half::InRoom in{126, 32};
-    for (const double x : {141.0, 142.8, 144.6}) d.line_to(in(x, 35), in(x, 36.6), 12, skin).depth(4);
+    const half::InRoom in{126, 26};
+    say(d, "DELICIOUS!", in(136.4, 28.4), 170, in(149.6, 34.6));
+    for (const double x : {141.0, 142.8, 144.6}) d.line_to(in(x, 38), in(x, 39.6), 12, skin).depth(4);
     d.part();
-    d.polygon(in({{130, 34}, {149, 34}, {149, 35}, {146, 36}, {133, 36}, {130, 35}}), smoke, 5).depth(7);
-    d.line_to(in(131, 34.6), in(147, 34.6), 2, cream).detail();
+    d.polygon(in({{130, 37}, {149, 37}, {149, 38}, {146, 39}, {133, 39}, {130, 38}}), smoke, 5).depth(7);
+    d.line_to(in(131, 37.6), in(147, 37.6), 2, cream).detail();
     // her tongue
     d.part();
-    d.polygon(in({{140, 45}, {150, 45}, {150, 46.4}, {141, 46.4}, {139.4, 45.8}}), rose, 8).depth(5);
-    say(d, "SLIDE IN!", in(129, 37.4), 150, in(146.4, 43.4));
+    d.polygon(in({{140, 48}, {150, 48}, {150, 49.4}, {141, 49.4}, {139.4, 48.8}}), rose, 8).depth(5);
+    say(d, "SLIDE IN!", in(129, 40.4), 150, in(146.4, 46.4));
 }
 
 void cake(Drawing& d, const Moment&) {
     const half::InRoom in{91, 47};
-    const Shape& all = in.box(d, 92, 48, 150, 64.4, honey, 4).depth(0);
-    for (const double y : {52.6, 57.0, 61.4}) {
+    std::vector<Point> crumbs{in(92, 64.4), in(92, 50)};
+    for (int x = 93; x < 150; ++x) crumbs.push_back(in(x, 50 + 0.3 * scatter(x)));
+    crumbs.push_back(in(150, 64.4));
+    const Shape& all = d.polygon(crumbs, honey, 4).depth(0);
+    for (const double y : {53.6, 57.6, 61.6}) {
         in.box(d, 92, y, 150, y + 1.3, cream, 0).detail().on(all);
         in.box(d, 92, y + 0.5, 150, y + 1.0, red, 0).detail().on(all);
     }
     for (int i = 0; i < 90; ++i)
         d.ellipse(in(92.6 + scatter(i) * 56, 51 + scatter(i, 1) * 13), 4, 2.4, orange).detail().on(all);
-    d.part();
-    std::vector<Point> icing{in(92, 48), in(150, 48), in(150, 50)};
-    for (double x = 149; x > 92; x -= 2) {
-        icing.push_back(in(x, 50 + 1.8 * scatter(int(x))));
-        icing.push_back(in(x - 1, 49.4));
+}
+
+// The icing goes slice by slice, as soon as they want more.
+void slice(Drawing& d, const Moment& m) {
+    d.box(-8, 40, m.width + 8, 70, honey, 0).detail();
+    std::vector<Point> icing{{-8, 2}, {m.width + 8, 2}, {m.width + 8, 66}};
+    for (int i = 2; i > 0; --i) {
+        const double x = i * 32.0 - 16, low = 76 + 26 * scatter(i, m.frame);
+        icing.insert(icing.end(), {{x + 14, 66}, {x + 8, low}, {x - 6, low}, {x - 12, 66}});
     }
-    icing.push_back(in(92, 50));
-    d.polygon(icing, rose, 7).depth(5);
-    for (int i = 0; i < 60; ++i) {
-        const Point from = in(93 + scatter(i, 2) * 55, 48.5 + scatter(i, 3) * 0.7);
-        d.line_to(from, from + towards(scatter(i, 4) * 180) * 6, 1.6, i % 3 ? cream : lemon).detail();
+    icing.push_back({-8, 66});
+    d.polygon(icing, rose, 6).depth(4);
+    for (int i = 0; i < 7; ++i) {
+        const Point from{8 + scatter(i, m.frame + 4) * 44, 10 + scatter(i, m.frame + 8) * 30};
+        d.line_to(from, from + towards(scatter(i, m.frame + 12) * 180) * 9, 2.6, i % 3 ? cream : lemon)
+            .detail();
     }
 }
 
@@ -278,10 +287,22 @@ void fork(Drawing& d, const Moment& m) {
 void gob(Drawing& d, const Moment& m) {
     const half::InRoom in{16, 62};
     if (m.frame == 0) {
-        const Color wall = rgb(68, 48, 92);
-        in.box(d, 17.6, 64.1, 28.4, 69.6, wall, 0).detail();
-        in.box(d, 17.4, 64, 28.6, 65.8, red, 12).depth(6);
-        d.line_to(in(18.2, 64.9), in(27.8, 64.9), 2.4, brick).detail();
+        d.blob(in({{17.2, 65},
+                   {18.4, 64},
+                   {21.6, 63.9},
+                   {23, 64.1},
+                   {24.4, 63.9},
+                   {27.6, 64},
+                   {28.8, 65},
+                   {27.8, 67.2},
+                   {23, 67.8},
+                   {18.2, 67.2}}),
+               red)
+            .depth(8);
+        d.stroke(curve({in(18.4, 65), in(20.8, 65.7), in(23, 65.4), in(25.2, 65.7), in(27.6, 65)}), {3},
+                 brick)
+            .detail();
+        d.ellipse(in(20.4, 66.4), 16, 4, rose).detail();
         return;
     }
     const Shape& throat = in.box(d, 18, 63.9, 28, 69, brick, 10).depth(0);
@@ -311,11 +332,11 @@ void encore(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"demozero_jury", jury},         {"demozero_bowler", bowler}, {"demozero_curls", curls},
-    {"demozero_spoon", spoon},       {"demozero_pepper", pepper}, {"demozero_glutton", glutton},
-    {"demozero_tray", tray},         {"demozero_cake", cake},     {"demozero_fork", fork},
-    {"demozero_gob", gob},           {"demozero_mark", mark},     {"demozero_encore", encore},
-    {"demozero_appetite", appetite},
+    {"demozero_jury", jury},     {"demozero_bowler", bowler},     {"demozero_curls", curls},
+    {"demozero_spoon", spoon},   {"demozero_pepper", pepper},     {"demozero_glutton", glutton},
+    {"demozero_tray", tray},     {"demozero_cake", cake},         {"demozero_slice", slice},
+    {"demozero_fork", fork},     {"demozero_gob", gob},           {"demozero_mark", mark},
+    {"demozero_encore", encore}, {"demozero_appetite", appetite},
 };
 
 }  // namespace
