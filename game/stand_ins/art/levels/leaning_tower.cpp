@@ -154,7 +154,7 @@ void holder(Drawing& d, const Moment& m) {
 
 // Home leads over his arms.
 void shrug(Drawing& d, const Moment&) {
-    constexpr InRoom in{100, 16};
+    constexpr InRoom in{76, 16};
     trunk(d, in(112.5, 42), in(112.5, 57));
     d.part();
     d.stroke({in(104, 36.2), in(121, 36.2)}, {19}, burnt).depth(6);
@@ -164,7 +164,7 @@ void shrug(Drawing& d, const Moment&) {
         d.circle(in(hand, 36.2), 20, burnt).depth(5);
     }
     face(d, in(112.5, 31), {-1, 0.2}, 15);
-    paint_speech(d, "IT STANDS BY ITSELF!", in(101, 17.4), 24, in(111, 24));
+    paint_speech(d, "IT STANDS BY ITSELF!", in(78, 26), 24, in(108, 32));
 }
 
 void camera(Drawing& d, const Moment&) {
@@ -223,7 +223,7 @@ void camera(Drawing& d, const Moment&) {
                {160, 25}}),
            cloth)
         .depth(14);
-    paint_speech(d, "ONE MORE!", in(172, 17), 26, in(172.4, 25));
+    paint_speech(d, "ONE MORE!", in(174, 24), 26, in(171.6, 28.4));
 }
 
 void pigeon(Drawing& d, const Moment& m) {

@@ -44,9 +44,9 @@ void romeo(Drawing& d, const Moment& m) {
     constexpr InRoom in{66, 8};
     const double sings = jilted ? 0 : std::max(0.0, m.wave()), sways = jilted ? 0 : m.wave() * 3;
     d.part();
-    d.blob(in({{96, 31.4}, {97, 26.6}, {104, 24}, {114, 25}, {120, 31.4}}), velvet).depth(16);
-    for (int i = 0; i < 4; ++i) d.circle(in(101.4 + i * 3.4, 25.6), 24, cream).depth(5);  // his ruff
-    const Point face = in(106, 18.4) + Point{sways, 0};
+    d.blob(in({{96, 31.4}, {97, 29}, {104, 27}, {114, 27.4}, {120, 31.4}}), velvet).depth(16);
+    for (int i = 0; i < 4; ++i) d.circle(in(101.4 + i * 3.4, 28), 24, cream).depth(5);  // his ruff
+    const Point face = in(106, 21.6) + Point{sways, 0};
     d.part();
     d.blob({face + Point{-88, -8}, face + Point{-60, -78}, face + Point{30, -84}, face + Point{84, -30},
             face + Point{70, 60}, face + Point{0, 96}, face + Point{-64, 66}},
@@ -91,7 +91,7 @@ void romeo(Drawing& d, const Moment& m) {
     d.part();
     d.circle(in(101 + m.wave(3) * 0.4, 30.2), 19, skin).depth(5);
     d.circle(in(115, 26.8), 18, skin).depth(5);
-    if (jilted) paint_speech(d, "SHE ONLY TOOK THE PIZZA.", in(67, 9), 24, in(99, 20));
+    if (jilted) paint_speech(d, "SHE ONLY TOOK THE PIZZA.", in(67, 20.4), 24, in(99, 25));
 }
 
 void juliet(Drawing& d, const Moment& m) {
