@@ -61,9 +61,11 @@ void face(Drawing& d, Color color) {
     d.ellipse(head, 116, 136, color).depth(14);
 }
 
+constexpr Color queasy = mix(skin, leaf, 0.35);
+
 void bowler(Drawing& d, const Moment& m) {
     const Mood mood = mood_of(m);
-    face(d, mood == has_tasted ? mix(skin, leaf, 0.35) : skin);
+    face(d, mood == has_tasted ? queasy : skin);
     const Point mouth = head + Point{0, 58};
     if (mood == has_tasted) {
         for (const double side : {-1.0, 1.0}) {
@@ -92,6 +94,20 @@ void bowler(Drawing& d, const Moment& m) {
     d.box(head.x - 146, head.y - 106, head.x + 146, head.y - 84, ink, 8).depth(4);
     constexpr std::string_view words[] = {"AAAH!", "NEEDS SALT!", "SECONDS!"};
     say(d, words[mood], bubble, bubble_width, head + Point{70, 50});
+}
+
+// Over his mouth, and over who is in it
+void chewing(Drawing& d, const Moment& m) {
+    if (m.frame == 0 || m.frame > 6) return;
+    const Point middle{m.width / 2, m.height / 2};
+    const double side = m.frame / 2 % 2 ? 1 : -1;
+    d.ellipse(middle + Point{0, 6}, 92, 54, queasy).detail();
+    d.circle(middle + Point{side * 62, 0}, 40, queasy).depth(8);
+    d.part();
+    d.stroke(
+         curve({middle + Point{-40, side * 5}, middle + Point{0, -side * 6}, middle + Point{40, side * 5}}),
+         {8}, brick)
+        .detail();
 }
 
 void curls(Drawing& d, const Moment& m) {
@@ -332,11 +348,11 @@ void encore(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"demozero_jury", jury},     {"demozero_bowler", bowler},     {"demozero_curls", curls},
-    {"demozero_spoon", spoon},   {"demozero_pepper", pepper},     {"demozero_glutton", glutton},
-    {"demozero_tray", tray},     {"demozero_cake", cake},         {"demozero_slice", slice},
-    {"demozero_fork", fork},     {"demozero_gob", gob},           {"demozero_mark", mark},
-    {"demozero_encore", encore}, {"demozero_appetite", appetite},
+    {"demozero_jury", jury},     {"demozero_bowler", bowler},   {"demozero_curls", curls},
+    {"demozero_spoon", spoon},   {"demozero_pepper", pepper},   {"demozero_glutton", glutton},
+    {"demozero_tray", tray},     {"demozero_cake", cake},       {"demozero_slice", slice},
+    {"demozero_fork", fork},     {"demozero_gob", gob},         {"demozero_mark", mark},
+    {"demozero_encore", encore}, {"demozero_chewing", chewing}, {"demozero_appetite", appetite},
 };
 
 }  // namespace
