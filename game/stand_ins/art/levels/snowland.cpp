@@ -111,16 +111,6 @@ void parlour(Drawing& d, const Moment& m) {
     d.polygon({{208, 62}, {244, 62}, {236, 36}, {216, 36}}, glow, 3).flat();
 }
 
-void bell(Drawing& d, const Moment& m) {
-    d.place = d.place.at({80, 4}).turned(m.wave() * 9).at({-80, -4});
-    d.line_to({80, 0}, {80, 30}, 5, bark);
-    d.circle({80, 138}, 12, rust);
-    d.part();
-    d.polygon({{58, 28}, {102, 28}, {112, 92}, {138, 128}, {22, 128}, {48, 92}}, honey, 9).depth(14);
-    d.line_to({36, 112}, {124, 112}, 3, orange).detail();
-    d.line_to({66, 44}, {60, 92}, 4, lemon).detail();
-}
-
 // Two of them liked it.
 void judges(Drawing& d, const Moment& m) {
     d.box(6, 120, 314, 176, timber, 4).depth(8);
@@ -225,27 +215,36 @@ void mammoth(Drawing& d, const Moment&) {
     d.line_to({280, 70}, {290, 150}, 5, crest).detail().see_through(0.7);
 }
 
-// The face of somebody who fills a whole room, from the brim of his hat to his scarf
+// The face of somebody who fills a whole room. Its first frame doesn't know yet what is coming.
 void giant(Drawing& d, const Moment& m) {
-    const double looks = m.wave() * 10;
+    const bool screams = m.frame > 0;
+    const double shakes = screams ? (m.frame % 2 ? 9 : -9) : 0;
     d.outline = 4;
+    d.place = d.place.at({shakes, screams ? -26.0 : 0.0});
     d.box(190, 8, 510, 176, night, 14).depth(24);
     d.box(190, 128, 510, 164, red, 2).flat();
     d.part();
     d.stroke({{110, 186}, {590, 186}}, {17}, night).depth(8);
-    for (double x : {250.0, 440.0}) {
+    d.place = Placement().at({shakes, 0});
+    for (const double x : {250.0, 440.0}) {
         d.part();
+        if (screams) {
+            d.circle({x, 292}, 62, crest).flat();
+            d.circle({x, 296}, 15, ink).detail();
+            continue;
+        }
         d.ellipse({x, 300}, 42, 50, ink).flat();
-        d.circle({x - 14 + looks, 284}, 13, crest).detail();
+        d.circle({x - 14, 284}, 13, crest).detail();
     }
     d.part();
+    if (screams)
+        d.blob({{236, 560}, {262, 470}, {350, 446}, {438, 470}, {464, 560}, {420, 636}, {280, 636}}, ink)
+            .flat();
+    else
+        for (int i = 0; i < 7; ++i)
+            d.circle({222.0 + i * 42, 500 + std::abs(i - 3) * -9.0 + 20}, 15, ink).flat();
+    d.part();
     d.polygon({{330, 336}, {346, 396}, {96, 404}}, orange, 12).depth(16);
-    d.part();
-    for (int i = 0; i < 7; ++i) d.circle({222.0 + i * 42, 470 + std::abs(i - 3) * -9.0 + 20}, 13, ink).flat();
-    d.part();
-    d.stroke(curve({{90, 560}, {230, 606}, {350, 616}, {480, 606}, {610, 560}}), {30}, red).depth(16);
-    d.part();
-    d.polygon({{470, 590}, {540, 576}, {566, 800}, {486, 806}}, red, 8).depth(14);
 }
 
 // Parked in autumn
@@ -266,19 +265,6 @@ void van(Drawing& d, const Moment&) {
     cover(d, 8, 128, 6);
 }
 
-// Where the village sits on Sundays
-void pew(Drawing& d, const Moment&) {
-    d.box(4, 4, 124, 34, timber, 5).depth(6);
-    d.part();
-    d.box(0, 34, 128, 44, lit(timber), 3);
-    d.box(4, 44, 124, 64, bark, 1).flat();
-    for (double x : {12.0, 58.0, 104.0}) {
-        d.part();
-        d.box(x, 44, x + 12, 64, timber, 1);
-    }
-    cover(d, 8, 120, 4);
-}
-
 // Somebody had wanted a Christmas tree.
 void stump(Drawing& d, const Moment&) {
     d.polygon({{12, 14}, {54, 14}, {58, 64}, {6, 64}}, bark, 3).depth(7);
@@ -290,11 +276,22 @@ void stump(Drawing& d, const Moment&) {
     d.blob({{4, 66}, {14, 56}, {34, 60}, {52, 54}, {62, 66}}, crest);
 }
 
-void buttons(Drawing& d, const Moment&) {
-    for (double y : {32.0, 152.0, 272.0}) {
-        d.part();
-        d.circle({32, y}, 26, ink).flat();
-        for (double x : {24.0, 40.0}) d.circle({x, y}, 4, smoke).detail();
+// Stands behind valleys of snow, and fits on both sides of itself.
+void bank(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    const auto top = [&](double x, double down) {
+        const double turn = x / m.width * 2 * pi;
+        return 64 + down + 20 * std::sin(turn * 2 + down) + 10 * std::sin(turn * 7);
+    };
+    for (int i = 0; i < 9; ++i) {
+        const double x = (i + 0.2 + 0.6 * scatter(i)) * m.width / 9, foot = top(x, 0) + 8,
+                     high = 40 + 24 * scatter(i, 1);
+        d.polygon({{x - 17, foot}, {x, foot - high}, {x + 17, foot}}, shaded(packed, 0.22), 2).detail();
+    }
+    for (const double down : {0.0, 90.0, 190.0}) {
+        std::vector<Point> points{{m.width + 9, m.height + 9}, {-9, m.height + 9}};
+        for (double x = -9; x <= m.width + 9; x += 16) points.push_back({x, top(x, down)});
+        d.polygon(points, shaded(packed, 0.04 + down * 0.0006)).detail();
     }
 }
 
@@ -304,7 +301,6 @@ const Table<Motif> pictures{{"snowlandpack", pack},
                             {"snowland_lamp", lamp, 64, 192},
                             {"snowland_window", window, 192, 128},
                             {"snowland_parlour", parlour, 256, 120},
-                            {"snowland_bell", bell, 160, 160},
                             {"snowland_judges", judges, 320, 176},
                             {"snowland_chair", chair, 128, 132},
                             {"snowland_boots", boots, 312, 64},
@@ -312,10 +308,9 @@ const Table<Motif> pictures{{"snowlandpack", pack},
                             {"snowland_parcels", parcels, 256, 200},
                             {"snowland_mammoth", mammoth, 320, 224},
                             {"snowland_giant", giant, 704, 820},
-                            {"snowland_buttons", buttons, 64, 304},
                             {"snowland_van", van, 136, 108},
-                            {"snowland_pew", pew, 128, 66},
-                            {"snowland_stump", stump, 66, 66}};
+                            {"snowland_stump", stump, 66, 66},
+                            {"snowland_bank", bank}};
 
 }  // namespace
 
