@@ -248,35 +248,19 @@ void tray(Drawing& d, const Moment&) {
     say(d, "SLIDE IN!", in(129, 40.4), 150, in(146.4, 46.4));
 }
 
+// Below its icing, which goes slice by slice as soon as they want more
 void cake(Drawing& d, const Moment&) {
     const half::InRoom in{91, 47};
     std::vector<Point> crumbs{in(92, 64.4), in(92, 50)};
     for (int x = 93; x < 150; ++x) crumbs.push_back(in(x, 50 + 0.3 * scatter(x)));
     crumbs.push_back(in(150, 64.4));
-    const Shape& all = d.polygon(crumbs, honey, 4).depth(0);
+    const Shape& all = d.polygon(crumbs, rgb(250, 222, 168), 4).depth(0);
     for (const double y : {53.6, 57.6, 61.6}) {
         in.box(d, 92, y, 150, y + 1.3, cream, 0).detail().on(all);
         in.box(d, 92, y + 0.5, 150, y + 1.0, red, 0).detail().on(all);
     }
     for (int i = 0; i < 90; ++i)
-        d.ellipse(in(92.6 + scatter(i) * 56, 51 + scatter(i, 1) * 13), 4, 2.4, orange).detail().on(all);
-}
-
-// The icing goes slice by slice, as soon as they want more.
-void slice(Drawing& d, const Moment& m) {
-    d.box(-8, 40, m.width + 8, 70, honey, 0).detail();
-    std::vector<Point> icing{{-8, 2}, {m.width + 8, 2}, {m.width + 8, 66}};
-    for (int i = 2; i > 0; --i) {
-        const double x = i * 32.0 - 16, low = 76 + 26 * scatter(i, m.frame);
-        icing.insert(icing.end(), {{x + 14, 66}, {x + 8, low}, {x - 6, low}, {x - 12, 66}});
-    }
-    icing.push_back({-8, 66});
-    d.polygon(icing, rose, 6).depth(4);
-    for (int i = 0; i < 7; ++i) {
-        const Point from{8 + scatter(i, m.frame + 4) * 44, 10 + scatter(i, m.frame + 8) * 30};
-        d.line_to(from, from + towards(scatter(i, m.frame + 12) * 180) * 9, 2.6, i % 3 ? cream : lemon)
-            .detail();
-    }
+        d.ellipse(in(92.6 + scatter(i) * 56, 51 + scatter(i, 1) * 13), 4, 2.4, tan).detail().on(all);
 }
 
 // It comes down for the escape, and its tines leave one cell free.
@@ -348,11 +332,11 @@ void encore(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"demozero_jury", jury},     {"demozero_bowler", bowler},   {"demozero_curls", curls},
-    {"demozero_spoon", spoon},   {"demozero_pepper", pepper},   {"demozero_glutton", glutton},
-    {"demozero_tray", tray},     {"demozero_cake", cake},       {"demozero_slice", slice},
-    {"demozero_fork", fork},     {"demozero_gob", gob},         {"demozero_mark", mark},
-    {"demozero_encore", encore}, {"demozero_chewing", chewing}, {"demozero_appetite", appetite},
+    {"demozero_jury", jury},       {"demozero_bowler", bowler},     {"demozero_curls", curls},
+    {"demozero_spoon", spoon},     {"demozero_pepper", pepper},     {"demozero_glutton", glutton},
+    {"demozero_tray", tray},       {"demozero_cake", cake},         {"demozero_fork", fork},
+    {"demozero_gob", gob},         {"demozero_mark", mark},         {"demozero_encore", encore},
+    {"demozero_chewing", chewing}, {"demozero_appetite", appetite},
 };
 
 }  // namespace
