@@ -32,24 +32,6 @@ void board_race(Drawing& d, const Moment& m) {
     d.box(x - 18, 136, x + 18, 142, cream, 2).detail();
 }
 
-void ghost_maze(Drawing& d, const Moment& m) {
-    cabinet(d, sea);
-    for (double y : {82.0, 138.0}) d.line_to({40, y}, {200, y}, 4, sky).detail();
-    for (int i = m.frame; i < 8; ++i) d.circle({56.0 + i * 18, 110}, 4, lemon).detail();
-    d.circle({44.0 + m.frame * 18, 110}, 11, red).detail();
-    d.blob({{176, 124}, {176, 102}, {188, 94}, {200, 102}, {200, 124}}, mint).detail();
-}
-
-void block_snake(Drawing& d, const Moment& m) {
-    cabinet(d, slate);
-    constexpr Point body[] = {{0, 4}, {1, 4}, {2, 4}, {2, 3}, {2, 2}, {3, 2}, {4, 2}, {4, 3}, {5, 3}, {6, 3}};
-    for (int i = m.frame; i < m.frame + 7; ++i) {
-        const Point corner = Point{36, 60} + body[i] * 18;
-        d.box(corner.x, corner.y, corner.x + 17, corner.y + 17, i % 2 ? leaf : mint, 2).detail();
-    }
-    d.box(180, 115, 196, 131, red, 3).detail();
-}
-
 void flapping_box(Drawing& d, const Moment& m) {
     cabinet(d, moss);
     d.box(30, 60, 210, 160, sky, 6).detail();
@@ -102,32 +84,6 @@ void countdown(Drawing& d, const Moment& m) {
 void saucer(Drawing& d, const Moment& m) {
     d.polygon({{4, 34}, {60, 8}, {228, 8}, {284, 34}, {240, 62}, {48, 62}}, slate, 6).depth(10);
     for (int i = 0; i < 6; ++i) d.circle({54.0 + i * 36, 38}, 8, (i + m.frame) % 2 ? lemon : rose).flat();
-}
-
-// What the pillar stands on: a crown with five points, lying on the floor of the throne room
-void crown(Drawing& d, const Moment&) {
-    const Shape& gold =
-        d.polygon({at(0, 12), at(0, 9),  at(3, 9),  at(8, 4),  at(10, 4), at(15, 9), at(19, 9), at(26, 2),
-                   at(28, 2), at(32, 6), at(34, 6), at(40, 0), at(54, 0), at(60, 6), at(62, 6), at(66, 2),
-                   at(68, 2), at(75, 9), at(79, 9), at(84, 4), at(86, 4), at(91, 9), at(94, 9), at(94, 12)},
-                  honey)
-            .depth(24);
-    d.box(0, 9.8 * cell, 94 * cell, 11.5 * cell, orange).detail().on(gold);
-    for (int i = 0; i < 15; ++i)
-        d.ellipse(at(5 + i * 6, 10.65), i % 2 ? 30 : 52, 20, i % 2 ? ice : red).flat().on(gold);
-    for (const Point jewel : {at(9, 6.6), at(27, 5.4), at(47, 5), at(67, 5.4), at(85, 6.6)}) {
-        const double size = jewel.y < 180 ? 74 : 48;
-        const Color color = jewel.x == 47 * cell ? red : jewel.x < 500 || jewel.x > 2400 ? sea : teal;
-        d.part();
-        d.polygon({jewel + Point{0, -size}, jewel + Point{size, 0}, jewel + Point{0, size},
-                   jewel + Point{-size, 0}},
-                  color, 8)
-            .depth(14);
-        d.polygon({jewel + Point{0, -size * 0.7}, jewel + Point{size * 0.25, -size * 0.2},
-                   jewel + Point{-size * 0.5, -size * 0.1}},
-                  lit(color, 0.5))
-            .detail();
-    }
 }
 
 // A snake of blocks, three cells each, that eats whoever runs over its back
@@ -189,25 +145,6 @@ void belly(Drawing& d, const Moment&) {
     }
 }
 
-// The gallery is the panel of a machine in which somebody much larger plays
-void button(Drawing& d, const Moment& m) {
-    constexpr Color colors[] = {red, honey, sky, leaf};
-    d.box(2, 62, 382, 93, slate, 10).depth(8);
-    d.part();
-    d.polygon({at(0, 2), at(4, 0), at(8, 0), at(12, 2)}, colors[m.frame]).depth(12);
-    d.polygon({at(3.4, 0.7), at(4.4, 0.25), at(7, 0.25), at(6.4, 0.7)}, lit(colors[m.frame], 0.5)).detail();
-}
-
-void key(Drawing& d, const Moment& m) {
-    d.box(1, 1, 127, 127, m.frame ? honey : rose, 8).depth(14);
-    paint_letter(d, m.frame ? '2' : '1', {34, 26}, 66, 9, cream);
-}
-
-void insert_coin(Drawing& d, const Moment&) {
-    d.box(1, 1, 287, 95, dark_screen, 8).depth(8);
-    paint_text(d, "INSERT COIN", {20, 36}, 24, lemon);
-}
-
 // A pizza box flies, and the cutlery is waiting
 void fork(Drawing& d, const Moment&) {
     d.polygon({{10, 230}, {86, 230}, {78, 290}, {78, 1300}, {18, 1300}, {18, 290}}, steel, 6).depth(12);
@@ -222,6 +159,14 @@ void knife(Drawing& d, const Moment&) {
     d.part();
     d.box(3, -20, 93, 330, brick, 14).depth(12);
     for (const double y : {60.0, 160.0, 260.0}) d.circle({48, y}, 10, honey).detail();
+}
+
+void short_knife(Drawing& d, const Moment&) {
+    d.polygon({{4, 180}, {92, 180}, {92, 572}, {46, 572}, {12, 548}, {4, 490}}, smoke, 8).depth(14);
+    d.polygon({{4, 180}, {26, 180}, {26, 540}, {12, 540}, {4, 490}}, cream, 4).detail();
+    d.part();
+    d.box(3, -20, 93, 200, brick, 14).depth(12);
+    for (const double y : {50.0, 130.0}) d.circle({48, y}, 10, honey).detail();
 }
 
 // Who falls walks through the tray below
@@ -338,8 +283,6 @@ void small_ghost(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
-                            {"crossover_ghostmaze", ghost_maze, 240, 320},
-                            {"crossover_blocksnake", block_snake, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
                             {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
@@ -347,11 +290,10 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_barstool", stool, 64, 96},
                             {"crossover_loosecables", loose_cables, 176, 192},
                             {"crossover_coins", stacked_coins, 192, 96},
-                            {"crossover_button", button, 384, 96},
-                            {"crossover_key", key, 128, 128},
-                            {"crossover_insertcoin", insert_coin, 288, 96},
                             {"crossover_fork", fork, 96, 1280},
                             {"crossover_knife", knife, 96, 832},
+                            {"crossover_shortfork", fork, 96, 192},
+                            {"crossover_shortknife", short_knife, 96, 576},
                             {"crossover_tray", tray, 320, 192},
                             {"crossover_stackedboxes", stacked_boxes, 416, 160},
                             {"crossover_bigheart", big_heart, 1024, 752},
@@ -360,7 +302,6 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_smallghost", small_ghost, 320, 128},
                             {"crossover_apple", apple, 96, 96},
                             {"crossover_belly", belly, 288, 320},
-                            {"crossover_crown", crown, 3008, 416},
                             {"crossover_snakeblock", snake_block, 96, 96},
                             {"crossover_snaketail", snake_tail, 192, 96},
                             {"crossover_snakehead", snake_head, 512, 416}};
