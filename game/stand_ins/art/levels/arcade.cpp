@@ -86,32 +86,6 @@ void saucer(Drawing& d, const Moment& m) {
     for (int i = 0; i < 6; ++i) d.circle({54.0 + i * 36, 38}, 8, (i + m.frame) % 2 ? lemon : rose).flat();
 }
 
-// What the pillar stands on: a crown with five points, lying on the floor of the throne room
-void crown(Drawing& d, const Moment&) {
-    const Shape& gold =
-        d.polygon({at(0, 12), at(0, 9),  at(3, 9),  at(8, 4),  at(10, 4), at(15, 9), at(19, 9), at(26, 2),
-                   at(28, 2), at(32, 6), at(34, 6), at(40, 0), at(54, 0), at(60, 6), at(62, 6), at(66, 2),
-                   at(68, 2), at(75, 9), at(79, 9), at(84, 4), at(86, 4), at(91, 9), at(94, 9), at(94, 12)},
-                  honey)
-            .depth(24);
-    d.box(0, 9.8 * cell, 94 * cell, 11.5 * cell, orange).detail().on(gold);
-    for (int i = 0; i < 15; ++i)
-        d.ellipse(at(5 + i * 6, 10.65), i % 2 ? 30 : 52, 20, i % 2 ? ice : red).flat().on(gold);
-    for (const Point jewel : {at(9, 6.6), at(27, 5.4), at(47, 5), at(67, 5.4), at(85, 6.6)}) {
-        const double size = jewel.y < 180 ? 74 : 48;
-        const Color color = jewel.x == 47 * cell ? red : jewel.x < 500 || jewel.x > 2400 ? sea : teal;
-        d.part();
-        d.polygon({jewel + Point{0, -size}, jewel + Point{size, 0}, jewel + Point{0, size},
-                   jewel + Point{-size, 0}},
-                  color, 8)
-            .depth(14);
-        d.polygon({jewel + Point{0, -size * 0.7}, jewel + Point{size * 0.25, -size * 0.2},
-                   jewel + Point{-size * 0.5, -size * 0.1}},
-                  lit(color, 0.5))
-            .detail();
-    }
-}
-
 // A snake of blocks, three cells each, that eats whoever runs over its back
 constexpr Color snake_green = rgb(120, 232, 84), snake_dark = rgb(70, 186, 88);
 
@@ -328,7 +302,6 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_smallghost", small_ghost, 320, 128},
                             {"crossover_apple", apple, 96, 96},
                             {"crossover_belly", belly, 288, 320},
-                            {"crossover_crown", crown, 3008, 416},
                             {"crossover_snakeblock", snake_block, 96, 96},
                             {"crossover_snaketail", snake_tail, 192, 96},
                             {"crossover_snakehead", snake_head, 512, 416}};

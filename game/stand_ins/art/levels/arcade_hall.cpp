@@ -152,7 +152,7 @@ void snake_face(Drawing& d, const Moment& m) {
 
 // Whoever comes home over its head has broken its pillar
 void boss(Drawing& d, const Moment& m) {
-    constexpr Color hide = rgb(150, 52, 72);
+    constexpr Color hide = rgb(72, 148, 150);
     d.part();
     d.box(0, 3 * cell, 15 * cell, 10 * cell, rgb(60, 18, 44)).flat();
     d.part();
