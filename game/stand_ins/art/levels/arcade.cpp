@@ -32,24 +32,6 @@ void board_race(Drawing& d, const Moment& m) {
     d.box(x - 18, 136, x + 18, 142, cream, 2).detail();
 }
 
-void ghost_maze(Drawing& d, const Moment& m) {
-    cabinet(d, sea);
-    for (double y : {82.0, 138.0}) d.line_to({40, y}, {200, y}, 4, sky).detail();
-    for (int i = m.frame; i < 8; ++i) d.circle({56.0 + i * 18, 110}, 4, lemon).detail();
-    d.circle({44.0 + m.frame * 18, 110}, 11, red).detail();
-    d.blob({{176, 124}, {176, 102}, {188, 94}, {200, 102}, {200, 124}}, mint).detail();
-}
-
-void block_snake(Drawing& d, const Moment& m) {
-    cabinet(d, slate);
-    constexpr Point body[] = {{0, 4}, {1, 4}, {2, 4}, {2, 3}, {2, 2}, {3, 2}, {4, 2}, {4, 3}, {5, 3}, {6, 3}};
-    for (int i = m.frame; i < m.frame + 7; ++i) {
-        const Point corner = Point{36, 60} + body[i] * 18;
-        d.box(corner.x, corner.y, corner.x + 17, corner.y + 17, i % 2 ? leaf : mint, 2).detail();
-    }
-    d.box(180, 115, 196, 131, red, 3).detail();
-}
-
 void flapping_box(Drawing& d, const Moment& m) {
     cabinet(d, moss);
     d.box(30, 60, 210, 160, sky, 6).detail();
@@ -102,32 +84,6 @@ void countdown(Drawing& d, const Moment& m) {
 void saucer(Drawing& d, const Moment& m) {
     d.polygon({{4, 34}, {60, 8}, {228, 8}, {284, 34}, {240, 62}, {48, 62}}, slate, 6).depth(10);
     for (int i = 0; i < 6; ++i) d.circle({54.0 + i * 36, 38}, 8, (i + m.frame) % 2 ? lemon : rose).flat();
-}
-
-// What the pillar stands on: a crown with five points, lying on the floor of the throne room
-void crown(Drawing& d, const Moment&) {
-    const Shape& gold =
-        d.polygon({at(0, 12), at(0, 9),  at(3, 9),  at(8, 4),  at(10, 4), at(15, 9), at(19, 9), at(26, 2),
-                   at(28, 2), at(32, 6), at(34, 6), at(40, 0), at(54, 0), at(60, 6), at(62, 6), at(66, 2),
-                   at(68, 2), at(75, 9), at(79, 9), at(84, 4), at(86, 4), at(91, 9), at(94, 9), at(94, 12)},
-                  honey)
-            .depth(24);
-    d.box(0, 9.8 * cell, 94 * cell, 11.5 * cell, orange).detail().on(gold);
-    for (int i = 0; i < 15; ++i)
-        d.ellipse(at(5 + i * 6, 10.65), i % 2 ? 30 : 52, 20, i % 2 ? ice : red).flat().on(gold);
-    for (const Point jewel : {at(9, 6.6), at(27, 5.4), at(47, 5), at(67, 5.4), at(85, 6.6)}) {
-        const double size = jewel.y < 180 ? 74 : 48;
-        const Color color = jewel.x == 47 * cell ? red : jewel.x < 500 || jewel.x > 2400 ? sea : teal;
-        d.part();
-        d.polygon({jewel + Point{0, -size}, jewel + Point{size, 0}, jewel + Point{0, size},
-                   jewel + Point{-size, 0}},
-                  color, 8)
-            .depth(14);
-        d.polygon({jewel + Point{0, -size * 0.7}, jewel + Point{size * 0.25, -size * 0.2},
-                   jewel + Point{-size * 0.5, -size * 0.1}},
-                  lit(color, 0.5))
-            .detail();
-    }
 }
 
 // A snake of blocks, three cells each, that eats whoever runs over its back
@@ -189,25 +145,6 @@ void belly(Drawing& d, const Moment&) {
     }
 }
 
-// The gallery is the panel of a machine in which somebody much larger plays
-void button(Drawing& d, const Moment& m) {
-    constexpr Color colors[] = {red, honey, sky, leaf};
-    d.box(2, 62, 382, 93, slate, 10).depth(8);
-    d.part();
-    d.polygon({at(0, 2), at(4, 0), at(8, 0), at(12, 2)}, colors[m.frame]).depth(12);
-    d.polygon({at(3.4, 0.7), at(4.4, 0.25), at(7, 0.25), at(6.4, 0.7)}, lit(colors[m.frame], 0.5)).detail();
-}
-
-void key(Drawing& d, const Moment& m) {
-    d.box(1, 1, 127, 127, m.frame ? honey : rose, 8).depth(14);
-    paint_letter(d, m.frame ? '2' : '1', {34, 26}, 66, 9, cream);
-}
-
-void insert_coin(Drawing& d, const Moment&) {
-    d.box(1, 1, 287, 95, dark_screen, 8).depth(8);
-    paint_text(d, "INSERT COIN", {20, 36}, 24, lemon);
-}
-
 // A pizza box flies, and the cutlery is waiting
 void fork(Drawing& d, const Moment&) {
     d.polygon({{10, 230}, {86, 230}, {78, 290}, {78, 1300}, {18, 1300}, {18, 290}}, steel, 6).depth(12);
@@ -222,6 +159,14 @@ void knife(Drawing& d, const Moment&) {
     d.part();
     d.box(3, -20, 93, 330, brick, 14).depth(12);
     for (const double y : {60.0, 160.0, 260.0}) d.circle({48, y}, 10, honey).detail();
+}
+
+void short_knife(Drawing& d, const Moment&) {
+    d.polygon({{4, 180}, {92, 180}, {92, 572}, {46, 572}, {12, 548}, {4, 490}}, smoke, 8).depth(14);
+    d.polygon({{4, 180}, {26, 180}, {26, 540}, {12, 540}, {4, 490}}, cream, 4).detail();
+    d.part();
+    d.box(3, -20, 93, 200, brick, 14).depth(12);
+    for (const double y : {50.0, 130.0}) d.circle({48, y}, 10, honey).detail();
 }
 
 // Who falls walks through the tray below
@@ -282,17 +227,17 @@ void big_heart(Drawing& d, const Moment& m) {
 constexpr Color ghost_colors[] = {rose, mint, honey, orchid, rgb(112, 150, 255)};
 constexpr Color maze_wall = rgb(40, 56, 160);
 
-void ghost_face(Drawing& d, const Moment& m, Point middle, double size) {
+void ghost_face(Drawing& d, int frame, Point middle, double size) {
     for (const double side : {-1.0, 1.0}) {
         const Point eye = middle + Point{side * size * 1.3, 0};
-        if (m.frame == 4) {
+        if (frame == 4) {
             d.circle(eye, size * 0.4, cream).detail();
             continue;
         }
         d.ellipse(eye, size * 0.8, size, cream).detail();
         d.circle(eye + Point{-size * 0.35, size * 0.1}, size * 0.42, ink).detail();
     }
-    if (m.frame < 4) return;
+    if (frame < 4) return;
     for (int i = -2; i < 2; ++i) {
         const double low = i % 2 ? 1.2 : 1.6;
         d.line_to(middle + Point{i * size * 0.9, size * low},
@@ -317,15 +262,7 @@ void ghost(Drawing& d, const Moment& m) {
     d.polygon({at(0, 7), at(0, 4), at(3, 1), at(5, 0), at(11, 0), at(13, 1), at(16, 4), at(16, 7)},
               ghost_colors[m.frame])
         .depth(24);
-    ghost_face(d, m, at(7.6, 3.6), 46);
-}
-
-void large_ghost(Drawing& d, const Moment& m) {
-    ghost_hem(d, m, 22, 14);
-    d.polygon({at(0, 14), at(0, 6), at(4, 2), at(8, 0), at(14, 0), at(18, 2), at(22, 6), at(22, 14)},
-              ghost_colors[m.frame])
-        .depth(30);
-    ghost_face(d, m, at(10.5, 5.6), 74);
+    ghost_face(d, m.frame, at(7.6, 3.6), 46);
 }
 
 void small_ghost(Drawing& d, const Moment& m) {
@@ -334,12 +271,49 @@ void small_ghost(Drawing& d, const Moment& m) {
             .depth(18);
     for (const double x : {2.5, 5.0, 7.5})
         d.polygon({at(x - 0.5, 4), at(x, 3.2), at(x + 0.5, 4)}, rgb(20, 16, 44)).detail().on(body);
-    ghost_face(d, m, at(4.7, 1.6), 26);
+    ghost_face(d, m.frame, at(4.7, 1.6), 26);
+}
+
+// A wall of the maze
+void neon(Drawing& d, const Moment& m) {
+    const bool house = m.says("ghosthouse");
+    d.box(1, 1, m.width - 1, m.height - 1, house ? rgb(16, 12, 36) : rgb(38, 50, 140), 12).flat();
+    for (const double inset : {10.0, 26.0}) {
+        const double right = m.width - inset, low = m.height - inset;
+        d.stroke({{inset, inset}, {right, inset}, {right, low}, {inset, low}, {inset, inset}},
+                 {3, 3, 3, 3, 3}, sky)
+            .detail();
+    }
+}
+
+// Where they wait to be let out
+void ghost_house(Drawing& d, const Moment& m) {
+    neon(d, m);
+    d.box(11 * cell, 2, 17 * cell, 1.1 * cell, rose, 6).detail();
+    for (int i = 0; i < 3; ++i) {
+        const Point foot = at(5.6 + i * 8.4, 11.2) + Point{0, m.wave(1, i * 0.3) * 10};
+        d.part();
+        d.polygon({foot + at(-3, 0), foot + at(-3, -4.6), foot + at(-1.4, -6.6), foot + at(1.4, -6.6),
+                   foot + at(3, -4.6), foot + at(3, 0), foot + at(2, -0.9), foot + at(1, 0),
+                   foot + at(0, -0.9), foot + at(-1, 0), foot + at(-2, -0.9)},
+                  ghost_colors[i == 2 ? 3 : i])
+            .depth(18);
+        ghost_face(d, 0, foot + at(0.2, -4), 30);
+    }
+}
+
+void pill(Drawing& d, const Moment& m) { d.circle({64, 64}, 50 + m.wave() * 8, lemon).depth(14); }
+
+// Since somebody has swallowed the big pill
+void afraid(Drawing& d, const Moment&) {
+    d.polygon({at(0.1, 4.9), at(0.1, 1.8), at(1.6, 0.1), at(4.4, 0.1), at(5.9, 1.8), at(5.9, 4.9),
+               at(4.9, 4.1), at(3.9, 4.9), at(3, 4.1), at(2.1, 4.9), at(1.1, 4.1)},
+              ghost_colors[4])
+        .depth(16);
+    ghost_face(d, 4, at(2.9, 1.9), 24);
 }
 
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
-                            {"crossover_ghostmaze", ghost_maze, 240, 320},
-                            {"crossover_blocksnake", block_snake, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
                             {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
@@ -347,20 +321,21 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_barstool", stool, 64, 96},
                             {"crossover_loosecables", loose_cables, 176, 192},
                             {"crossover_coins", stacked_coins, 192, 96},
-                            {"crossover_button", button, 384, 96},
-                            {"crossover_key", key, 128, 128},
-                            {"crossover_insertcoin", insert_coin, 288, 96},
                             {"crossover_fork", fork, 96, 1280},
                             {"crossover_knife", knife, 96, 832},
+                            {"crossover_shortfork", fork, 96, 192},
+                            {"crossover_shortknife", short_knife, 96, 576},
                             {"crossover_tray", tray, 320, 192},
                             {"crossover_stackedboxes", stacked_boxes, 416, 160},
                             {"crossover_bigheart", big_heart, 1024, 752},
                             {"crossover_ghost", ghost, 512, 320},
-                            {"crossover_largeghost", large_ghost, 704, 544},
                             {"crossover_smallghost", small_ghost, 320, 128},
+                            {"crossover_afraid", afraid, 192, 160},
+                            {"crossover_ghosthouse", ghost_house, 896, 416},
+                            {"crossover_pill", pill, 128, 128},
+                            {"crossover_neon", neon},
                             {"crossover_apple", apple, 96, 96},
                             {"crossover_belly", belly, 288, 320},
-                            {"crossover_crown", crown, 3008, 416},
                             {"crossover_snakeblock", snake_block, 96, 96},
                             {"crossover_snaketail", snake_tail, 192, 96},
                             {"crossover_snakehead", snake_head, 512, 416}};

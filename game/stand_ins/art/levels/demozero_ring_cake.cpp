@@ -17,6 +17,22 @@ void rack(Drawing& d, const half::InRoom& in, double from, double to) {
     d.part();
 }
 
+// The air rises, and all that is in it.
+void heat(Drawing& d, const half::InRoom& in, double from, int cells, double top) {
+    for (int i = 0; i < cells; ++i) {
+        const double x = from + i + 0.5, up = top + 5 * scatter(i, 91);
+        std::vector<Point> way;
+        for (int bend = 0; bend < 9; ++bend)
+            way.push_back(in(x + (bend % 2 ? 0.3 : -0.3), 43.5 - bend * (43.5 - up) / 8));
+        d.stroke(curve(way), {2, 8, 10, 8, 1}, i % 2 ? honey : orange).detail().see_through(0.5);
+    }
+    for (int i = 0; i < cells; ++i)
+        d.blob(in({{from + i, 44}, {from + i + 0.5, 41.4 - scatter(i, 92)}, {from + i + 1, 44}}),
+               i % 2 ? honey : orange)
+            .detail();
+    d.part();
+}
+
 void ring_cake(Drawing& d, const Moment&) {
     const half::InRoom in{14, 6};
     // bread beside it
@@ -93,15 +109,20 @@ void ring_cake(Drawing& d, const Moment&) {
     }
     d.part();
     // the grill glows
-    in.box(d, 121, 5, 126, 19, iron, 4).depth(4);
-    for (int i = 0; i < 5; ++i)
-        d.stroke({in(121.8, 7.0 + i * 2.4), in(125.2, 7.0 + i * 2.4), in(125.2, 8.2 + i * 2.4),
-                  in(121.8, 8.2 + i * 2.4), in(121.8, 9.4 + i * 2.4)},
+    in.box(d, 124, 5, 129, 16, iron, 4).depth(4);
+    for (int i = 0; i < 3; ++i)
+        d.stroke({in(124.8, 7.0 + i * 2.4), in(128.2, 7.0 + i * 2.4), in(128.2, 8.2 + i * 2.4),
+                  in(124.8, 8.2 + i * 2.4), in(124.8, 9.4 + i * 2.4)},
                  {5}, orange)
             .detail();
     d.part();
     rack(d, in, 14, 92);
-    rack(d, in, 100, 157);
+    rack(d, in, 100, 105);
+    rack(d, in, 122, 136);
+    rack(d, in, 148, 157);
+    heat(d, in, 105, 12, 11);
+    heat(d, in, 145, 3, 21);
+    d.part();
     d.line_to(in(61, 5), in(61, 12), 10, steel);
     d.part();
     in.box(d, 58, 9, 64, 19, cream, 44).depth(9);
@@ -112,8 +133,14 @@ void ring_cake(Drawing& d, const Moment&) {
     d.line_to(in(61, 14), in(61, 14) + towards(110) * 32, 3.4, red).flat();
 }
 
+void biscuit(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, honey, 13).depth(6);
+    for (int i = 0; i < 7; ++i) d.circle({12.0 + i * 12, 9 + 12 * scatter(i, 93)}, 3.4, bark).detail();
+}
+
 const Table<Motif> pictures{
     {"demozero_ring_cake", ring_cake},
+    {"demozero_biscuit", biscuit},
 };
 
 }  // namespace

@@ -92,12 +92,15 @@ void roll_back(Drawing& d, const Moment& m) {
             .detail();
 }
 
-void popcorn(Drawing& d, const Moment&) {
-    for (const Point lump : {Point{20, 22}, {44, 20}, {18, 44}, {46, 44}, {32, 32}})
-        d.circle(lump, 18, popped).depth(5);
-    for (const double x : {24.0, 40.0}) d.circle({x, 30}, 3, ink).detail();
-    d.stroke(curve({{26, 39}, {32, 43}, {38, 39}}), {1.6}, bark).detail();
-    d.ellipse({14, 18}, 5, 3, honey, -30).detail();
+// Pops up, laughs, and comes down again
+void popcorn(Drawing& d, const Moment& m) {
+    const double up = 5 * m.wave(), grown = 14 + 3 * m.wave();
+    const Point middle{32, 33 - up};
+    for (const Point lump : {Point{-12, -11}, {12, -11}, {-14, 11}, {14, 11}, {0, 0}})
+        d.circle(middle + lump, grown, popped).depth(5);
+    for (const double x : {-8.0, 8.0}) d.circle(middle + Point{x, -3}, 3, ink).detail();
+    d.ellipse(middle + Point{0, 8}, 6, 3 + 2.4 * m.wave(), bark).detail();
+    d.ellipse(middle + Point{-17, -15}, 5, 3, honey, -30).detail();
 }
 
 void lumps(Drawing& d, Point at, double size, Color color, int salt) {
@@ -108,40 +111,40 @@ void lumps(Drawing& d, Point at, double size, Color color, int salt) {
 }
 
 void bucket(Drawing& d, const half::InRoom& in) {
-    for (int i = 0; i < 9; ++i) lumps(d, in(197.6 + i * 0.85, 25 - (i % 2) * 0.5), 15, popped, i);
+    for (int i = 0; i < 9; ++i) lumps(d, in(197.6 + i * 0.85, 27 - (i % 2) * 0.5), 15, popped, i);
     d.part();
     const Shape& sides =
-        d.polygon(in({{196.8, 25.2}, {205.2, 25.2}, {204.6, 32.2}, {197.4, 32.2}}), cream, 3).depth(6);
+        d.polygon(in({{196.8, 27.2}, {205.2, 27.2}, {204.6, 32.2}, {197.4, 32.2}}), cream, 3).depth(6);
     for (int i = 0; i < 4; ++i)
-        d.polygon(in({{197.9 + i * 2.1, 25},
-                      {198.9 + i * 2.1, 25},
+        d.polygon(in({{197.9 + i * 2.1, 27},
+                      {198.9 + i * 2.1, 27},
                       {198.8 + i * 1.8, 32.4},
                       {197.9 + i * 1.8, 32.4}}),
                   red)
             .detail()
             .on(sides);
-    d.circle(in(201, 28.6), 27, lemon).flat();
-    for (const double x : {200.2, 201.8}) d.circle(in(x, 28.2), 4, ink).detail();
-    d.stroke(curve({in(200, 29.2), in(201, 30), in(202, 29.2)}), {3}, ink).detail();
+    d.circle(in(201, 29.8), 25, lemon).flat();
+    for (const double x : {200.2, 201.8}) d.circle(in(x, 29.4), 4, ink).detail();
+    d.stroke(curve({in(200, 30.3), in(201, 31), in(202, 30.3)}), {3}, ink).detail();
     d.part();
 }
 
 // Somebody is salting.
 void shaker(Drawing& d, const half::InRoom& in) {
-    for (int i = 0; i < 12; ++i)
-        d.circle(in(132.4 + 5.4 * scatter(i, 81), 37.1 + 0.9 * scatter(i, 82)), 2, cream).detail();
-    in.box(d, 132.6, 6, 137.4, 24, orange, 10).depth(6);
+    for (int i = 0; i < 40; ++i)
+        d.circle(in(132.4 + 5.4 * scatter(i, 81), 24.2 + 13.6 * scatter(i, 82)), 2, cream).detail();
+    in.box(d, 132.6, 0, 137.4, 11, orange, 10).depth(6);
     d.part();
-    in.box(d, 132.2, 21, 137.8, 27, skin, 22).depth(7);
+    in.box(d, 132.2, 8, 137.8, 14, skin, 22).depth(7);
     d.part();
-    const Shape& glass = in.box(d, 132, 25, 138, 36, ice, 12).depth(8);
-    in.box(d, 132, 29, 138, 36, cream, 0).detail().on(glass);
+    const Shape& glass = in.box(d, 132, 12, 138, 23, ice, 12).depth(8);
+    in.box(d, 132, 16, 138, 23, cream, 0).detail().on(glass);
     d.part();
-    in.box(d, 131.8, 33.6, 138.2, 37, steel, 14).depth(7);
-    for (const double x : {133.2, 135.0, 136.8}) d.circle(in(x, 36.2), 3.4, ink).detail();
+    in.box(d, 131.8, 20.6, 138.2, 24, steel, 14).depth(7);
+    for (const double x : {133.2, 135.0, 136.8}) d.circle(in(x, 23.2), 3.4, ink).detail();
     d.part();
     for (int i = 0; i < 4; ++i) {
-        in.box(d, 131.2, 25.2 + i * 1.7, 135.4, 26.9 + i * 1.7, skin, 12).depth(5);
+        in.box(d, 131.2, 12.2 + i * 1.7, 135.4, 13.9 + i * 1.7, skin, 12).depth(5);
         d.part();
     }
 }
@@ -214,7 +217,7 @@ void popping(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"demozero_roll", roll}, {"demozero_roll_back", roll_back}, {"demozero_popcorn", popcorn},
+    {"demozero_roll", roll}, {"demozero_roll_back", roll_back}, {"demozero_pop", popcorn},
     {"demozero_pot", pot},   {"demozero_popping", popping},
 };
 

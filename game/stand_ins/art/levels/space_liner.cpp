@@ -172,7 +172,7 @@ void liner(Drawing& d, const Moment& m) {
     d.part();
     const double ice_box = ship.sister ? 124 : 125;
     on_board.box(d, ice_box, 54, ice_box + 3, 57, frost, 4).depth(6);
-    ship.write(d, "ICE", on_board(ice_box + 0.5, 54.9), 18, sea);
+    ship.write(d, "ICE", on_board(ice_box + (ship.sister ? 0.1 : 0.3), 54.9), 18, sea);
     lifeboat(d, ship);
     bridge(d, ship);
 }
