@@ -285,35 +285,37 @@ void fork(Drawing& d, const Moment& m) {
 
 // Someone below the table wants a bite, too.
 void gob(Drawing& d, const Moment& m) {
-    const half::InRoom in{16, 62};
+    const half::InRoom in{15, 62};
     if (m.frame == 0) {
-        d.blob(in({{17.2, 65},
-                   {18.4, 64},
-                   {21.6, 63.9},
+        d.blob(in({{16, 65.4},
+                   {17.4, 64},
+                   {21.4, 63.9},
                    {23, 64.1},
-                   {24.4, 63.9},
-                   {27.6, 64},
-                   {28.8, 65},
-                   {27.8, 67.2},
-                   {23, 67.8},
-                   {18.2, 67.2}}),
+                   {24.6, 63.9},
+                   {28.6, 64},
+                   {30, 65.4},
+                   {28.9, 68},
+                   {23, 68.8},
+                   {17.1, 68}}),
                red)
             .depth(8);
-        d.stroke(curve({in(18.4, 65), in(20.8, 65.7), in(23, 65.4), in(25.2, 65.7), in(27.6, 65)}), {3},
+        d.stroke(curve({in(17.4, 65.2), in(20.6, 66), in(23, 65.7), in(25.4, 66), in(28.6, 65.2)}), {3},
                  brick)
             .detail();
-        d.ellipse(in(20.4, 66.4), 16, 4, rose).detail();
+        d.ellipse(in(20, 67.2), 18, 4, rose).detail();
         return;
     }
-    const Shape& throat = in.box(d, 18, 63.9, 28, 69, brick, 10).depth(0);
-    d.ellipse(in(23, 68.6 - m.frame % 2 * 0.5), 62, 26, rose).detail().on(throat);
+    const Shape& throat = in.box(d, 17, 63.9, 29, 69, brick, 10).depth(0);
+    d.ellipse(in(23, 68.4 - m.frame % 2 * 0.4), 84, 36, rose).detail().on(throat);
+    d.line_to(in(23, 66.8), in(23, 69), 2, red).detail();
     for (int i = 0; i < 3; ++i)
-        for (const double side : {-1.0, 1.0})
-            in.box(d, 22.4 + side * 4.2, 64.4 + i * 1.4, 23.6 + side * 4.2, 65.6 + i * 1.4, cream, 4)
-                .depth(2);
+        for (const double side : {-1.0, 1.0}) {
+            const double x = 23 + side * 5.3;
+            in.box(d, x - 0.6, 64.3 + i * 1.3, x + 0.6, 65.4 + i * 1.3, cream, 4).depth(2);
+        }
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.line_to(in(23 + side * 5.6, 64.6), in(23 + side * 5.6, 68.6), 9, red).depth(4);
+        d.line_to(in(23 + side * 6.5, 64.6), in(23 + side * 6.5, 68.6), 9, red).depth(4);
     }
 }
 
