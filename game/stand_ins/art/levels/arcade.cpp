@@ -80,6 +80,24 @@ void countdown(Drawing& d, const Moment& m) {
         d, "321" [m.frame], { 96, 96 }, 320, 34, glow[m.frame]);
 }
 
+// One jumps between it and its dot.
+void exclamation(Drawing& d, const Moment&) {
+    for (const auto& [top, bottom] : {std::pair{0, 11}, {15, 18}}) {
+        d.part();
+        d.box(1, top * cell + 1, 3 * cell - 1, bottom * cell - 1, red, 8).depth(12);
+    }
+}
+
+void question(Drawing& d, const Moment&) { paint_text(d, "CONTINUE?", {12, 20}, 88, lemon); }
+
+// One answer is run through, the other has to be jumped.
+void answer(Drawing& d, std::string_view word, double width, double height, Color color) {
+    d.box(1, 1, width - 1, height - 1, color, 12).depth(14);
+    paint_text(d, word, {(width - text_width(word, height * 0.6)) / 2, height * 0.18}, height * 0.6, cream);
+}
+void yes(Drawing& d, const Moment& m) { answer(d, "YES", m.width, m.height, leaf); }
+void no(Drawing& d, const Moment& m) { answer(d, "NO", m.width, m.height, red); }
+
 // Low enough to be slid under
 void saucer(Drawing& d, const Moment& m) {
     d.polygon({{4, 34}, {60, 8}, {228, 8}, {284, 34}, {240, 62}, {48, 62}}, slate, 6).depth(10);
@@ -317,6 +335,10 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
                             {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
+                            {"crossover_continue", question, 800, 128},
+                            {"crossover_yes", yes, 256, 128},
+                            {"crossover_no", no, 192, 96},
+                            {"crossover_exclamation", exclamation, 96, 576},
                             {"crossover_changemachine", change_machine, 128, 192},
                             {"crossover_barstool", stool, 64, 96},
                             {"crossover_loosecables", loose_cables, 176, 192},
