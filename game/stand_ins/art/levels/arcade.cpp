@@ -80,6 +80,24 @@ void countdown(Drawing& d, const Moment& m) {
         d, "321" [m.frame], { 96, 96 }, 320, 34, glow[m.frame]);
 }
 
+// One jumps between it and its dot.
+void exclamation(Drawing& d, const Moment&) {
+    for (const auto& [top, bottom] : {std::pair{0, 11}, {15, 18}}) {
+        d.part();
+        d.box(1, top * cell + 1, 3 * cell - 1, bottom * cell - 1, red, 8).depth(12);
+    }
+}
+
+void question(Drawing& d, const Moment&) { paint_text(d, "CONTINUE?", {12, 20}, 88, lemon); }
+
+// One answer is run through, the other has to be jumped.
+void answer(Drawing& d, std::string_view word, double width, double height, Color color) {
+    d.box(1, 1, width - 1, height - 1, color, 12).depth(14);
+    paint_text(d, word, {(width - text_width(word, height * 0.6)) / 2, height * 0.18}, height * 0.6, cream);
+}
+void yes(Drawing& d, const Moment& m) { answer(d, "YES", m.width, m.height, leaf); }
+void no(Drawing& d, const Moment& m) { answer(d, "NO", m.width, m.height, red); }
+
 // Low enough to be slid under
 void saucer(Drawing& d, const Moment& m) {
     d.polygon({{4, 34}, {60, 8}, {228, 8}, {284, 34}, {240, 62}, {48, 62}}, slate, 6).depth(10);
@@ -227,17 +245,17 @@ void big_heart(Drawing& d, const Moment& m) {
 constexpr Color ghost_colors[] = {rose, mint, honey, orchid, rgb(112, 150, 255)};
 constexpr Color maze_wall = rgb(40, 56, 160);
 
-void ghost_face(Drawing& d, const Moment& m, Point middle, double size) {
+void ghost_face(Drawing& d, int frame, Point middle, double size) {
     for (const double side : {-1.0, 1.0}) {
         const Point eye = middle + Point{side * size * 1.3, 0};
-        if (m.frame == 4) {
+        if (frame == 4) {
             d.circle(eye, size * 0.4, cream).detail();
             continue;
         }
         d.ellipse(eye, size * 0.8, size, cream).detail();
         d.circle(eye + Point{-size * 0.35, size * 0.1}, size * 0.42, ink).detail();
     }
-    if (m.frame < 4) return;
+    if (frame < 4) return;
     for (int i = -2; i < 2; ++i) {
         const double low = i % 2 ? 1.2 : 1.6;
         d.line_to(middle + Point{i * size * 0.9, size * low},
@@ -262,15 +280,7 @@ void ghost(Drawing& d, const Moment& m) {
     d.polygon({at(0, 7), at(0, 4), at(3, 1), at(5, 0), at(11, 0), at(13, 1), at(16, 4), at(16, 7)},
               ghost_colors[m.frame])
         .depth(24);
-    ghost_face(d, m, at(7.6, 3.6), 46);
-}
-
-void large_ghost(Drawing& d, const Moment& m) {
-    ghost_hem(d, m, 22, 14);
-    d.polygon({at(0, 14), at(0, 6), at(4, 2), at(8, 0), at(14, 0), at(18, 2), at(22, 6), at(22, 14)},
-              ghost_colors[m.frame])
-        .depth(30);
-    ghost_face(d, m, at(10.5, 5.6), 74);
+    ghost_face(d, m.frame, at(7.6, 3.6), 46);
 }
 
 void small_ghost(Drawing& d, const Moment& m) {
@@ -279,13 +289,56 @@ void small_ghost(Drawing& d, const Moment& m) {
             .depth(18);
     for (const double x : {2.5, 5.0, 7.5})
         d.polygon({at(x - 0.5, 4), at(x, 3.2), at(x + 0.5, 4)}, rgb(20, 16, 44)).detail().on(body);
-    ghost_face(d, m, at(4.7, 1.6), 26);
+    ghost_face(d, m.frame, at(4.7, 1.6), 26);
+}
+
+// A wall of the maze
+void neon(Drawing& d, const Moment& m) {
+    const bool house = m.says("ghosthouse");
+    d.box(1, 1, m.width - 1, m.height - 1, house ? rgb(16, 12, 36) : rgb(38, 50, 140), 12).flat();
+    for (const double inset : {10.0, 26.0}) {
+        const double right = m.width - inset, low = m.height - inset;
+        d.stroke({{inset, inset}, {right, inset}, {right, low}, {inset, low}, {inset, inset}},
+                 {3, 3, 3, 3, 3}, sky)
+            .detail();
+    }
+}
+
+// Where they wait to be let out
+void ghost_house(Drawing& d, const Moment& m) {
+    neon(d, m);
+    d.box(11 * cell, 2, 17 * cell, 1.1 * cell, rose, 6).detail();
+    for (int i = 0; i < 3; ++i) {
+        const Point foot = at(5.6 + i * 8.4, 11.2) + Point{0, m.wave(1, i * 0.3) * 10};
+        d.part();
+        d.polygon({foot + at(-3, 0), foot + at(-3, -4.6), foot + at(-1.4, -6.6), foot + at(1.4, -6.6),
+                   foot + at(3, -4.6), foot + at(3, 0), foot + at(2, -0.9), foot + at(1, 0),
+                   foot + at(0, -0.9), foot + at(-1, 0), foot + at(-2, -0.9)},
+                  ghost_colors[i == 2 ? 3 : i])
+            .depth(18);
+        ghost_face(d, 0, foot + at(0.2, -4), 30);
+    }
+}
+
+void pill(Drawing& d, const Moment& m) { d.circle({64, 64}, 50 + m.wave() * 8, lemon).depth(14); }
+
+// Since somebody has swallowed the big pill
+void afraid(Drawing& d, const Moment&) {
+    d.polygon({at(0.1, 4.9), at(0.1, 1.8), at(1.6, 0.1), at(4.4, 0.1), at(5.9, 1.8), at(5.9, 4.9),
+               at(4.9, 4.1), at(3.9, 4.9), at(3, 4.1), at(2.1, 4.9), at(1.1, 4.1)},
+              ghost_colors[4])
+        .depth(16);
+    ghost_face(d, 4, at(2.9, 1.9), 24);
 }
 
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
                             {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
+                            {"crossover_continue", question, 800, 128},
+                            {"crossover_yes", yes, 256, 128},
+                            {"crossover_no", no, 192, 96},
+                            {"crossover_exclamation", exclamation, 96, 576},
                             {"crossover_changemachine", change_machine, 128, 192},
                             {"crossover_barstool", stool, 64, 96},
                             {"crossover_loosecables", loose_cables, 176, 192},
@@ -298,8 +351,11 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_stackedboxes", stacked_boxes, 416, 160},
                             {"crossover_bigheart", big_heart, 1024, 752},
                             {"crossover_ghost", ghost, 512, 320},
-                            {"crossover_largeghost", large_ghost, 704, 544},
                             {"crossover_smallghost", small_ghost, 320, 128},
+                            {"crossover_afraid", afraid, 192, 160},
+                            {"crossover_ghosthouse", ghost_house, 896, 416},
+                            {"crossover_pill", pill, 128, 128},
+                            {"crossover_neon", neon},
                             {"crossover_apple", apple, 96, 96},
                             {"crossover_belly", belly, 288, 320},
                             {"crossover_snakeblock", snake_block, 96, 96},

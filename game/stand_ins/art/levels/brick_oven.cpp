@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // An oven as large as a house, and the peel on which pizzas are pushed into it: one runs along the peel.
 namespace art {
@@ -108,10 +109,61 @@ void firewood(Drawing& d, const Moment&) {
     }
 }
 
+// He bends over his peel, and knows when a pillar is done.
+void baker(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{34, 11};
+    constexpr Color linen = rgb(246, 238, 226), cheeks = rgb(232, 160, 116);
+    const Point nod{0, m.wave() * 4};
+    for (const double leg : {43.0, 49.0}) {
+        d.part();
+        d.stroke(in({{leg + 1, 29}, {leg, 36.4}}), {34, 25}, slate).depth(8);
+        d.stroke(in({{leg - 0.6, 37.2}, {leg + 2.6, 37.2}}), {14}, ink).flat();
+    }
+    d.part();
+    d.blob(in({{39, 31}, {39.4, 23}, {47, 17.4}, {59, 16.6}, {67, 20}, {64, 26}, {54, 30}, {50, 33}}), linen)
+        .depth(20);
+    d.stroke(curve(in({{40, 27.6}, {46, 28.6}, {53, 29}})), {6}, red).detail();  // what holds his apron
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve(in({{40.4, 27.6}, {37.8, 27 + side * 1.8}, {36.4, 28 + side * 2.4}})), {7, 9, 4}, red)
+            .flat();
+    d.part();
+    d.stroke(curve({in(62, 21), in(60, 27), in(64, 31.6)}), {30, 25, 19}, linen).depth(9);
+    d.part();
+    d.circle(in(64.6, 32), 23, cheeks).depth(6);
+    const Point head = in(71, 19.6) + nod;
+    d.part();
+    d.blob({head + Point{-60, -6}, head + Point{-34, -56}, head + Point{30, -54}, head + Point{56, -8},
+            head + Point{44, 44}, head + Point{-10, 62}, head + Point{-50, 40}},
+           cheeks)
+        .depth(12);
+    d.circle(head + Point{-36, 6}, 15, shaded(cheeks, 0.12)).detail();
+    d.part();
+    d.ellipse(head + Point{62, 6}, 24, 17, rose).depth(5);
+    d.part();
+    d.circle(head + Point{26, -14}, 18, cream).flat();
+    d.circle(head + Point{33, -10}, 8, ink).detail();
+    d.line_to(head + Point{8, -38}, head + Point{42, -34}, 5, bark).detail();
+    d.ellipse(head + Point{34, 34}, 13, 5 + std::max(0.0, m.wave()) * 6, brick).detail();
+    d.part();  // a hat that has been in the oven before
+    d.blob({head + Point{-62, -38}, head + Point{-92, -82}, head + Point{-50, -124}, head + Point{10, -122},
+            head + Point{52, -92}, head + Point{34, -46}},
+           linen)
+        .depth(12);
+    d.polygon({head + Point{-60, -56}, head + Point{40, -62}, head + Point{42, -38}, head + Point{-58, -30}},
+              lit(linen), 4)
+        .depth(5);
+    d.circle(head + Point{-70, -92}, 13, soot).detail();
+    paint_speech(d, "NOT DONE YET.", in(77.6, 17.4), 24, head + Point{58, 34});
+}
+
 const Table<Motif> pictures{
-    {"brickoven_dome", dome, 1664, 928},    {"brickoven_inside", inside, 1664, 416},
-    {"brickoven_flames", flames, 384, 160}, {"brickoven_damper", damper, 192, 352},
-    {"brickoven_peel", peel, 1280, 448},    {"brickoven_firewood", firewood, 128, 96},
+    {"brickoven_dome", dome, 1664, 928},
+    {"brickoven_inside", inside, 1664, 416},
+    {"brickoven_flames", flames, 384, 160},
+    {"brickoven_damper", damper, 192, 352},
+    {"brickoven_baker", baker},
+    {"brickoven_peel", peel, 1280, 448},
+    {"brickoven_firewood", firewood, 128, 96},
 };
 
 }  // namespace

@@ -27,8 +27,16 @@ void coat(Drawing& d, Point neck, Color color) {
 }
 
 void jury(Drawing& d, const Moment&) {
-    const half::InRoom in{30, 30};
+    const half::InRoom in{10, 30};
     d.line = pale(night);
+    for (const double x : {15.0, 25.0}) d.line_to(in(x, 30), in(x, 55), 3, pale(smoke));
+    d.part();
+    in.box(d, 12, 55, 28, 60, pale(brick), 10).depth(6);
+    const auto line = [&](std::string_view words, double y, double high) {
+        paint_text(d, words, in(20, y) - Point{text_width(words, high) / 2, 0}, high, cream);
+    };
+    line("TODAY'S DISH:", 55.6, 22);
+    line("YOU", 57.2, 34);
     coat(d, in(81.5, 51), rose);
     coat(d, in(50, 57), teal);
     // what the boards are held up with
@@ -213,12 +221,15 @@ void glutton(Drawing& d, const Moment&) {
     d.ellipse(in(145.6, 43.7), 9, 4, brick).detail();
     d.circle(in(158.6, 50), 34, rose).detail();
     d.part();
-    d.line_to(in(149, 47.6), in(156, 47.8), 5, brick).detail();
-    in.box(d, 148, 46.6, 151, 48.6, brick, 4).flat();
-    for (const double y : {46.3, 49.3}) {
-        d.part();
-        d.ellipse(in(149.4, y), 30, 13, red).depth(5);
-    }
+    d.line_to(in(151, 47.6), in(156, 47.8), 5, brick).detail();
+    in.box(d, 148.2, 46, 152, 49, brick, 6).flat();
+    for (const double x : {148.8, 149.8, 150.8}) in.box(d, x - 0.4, 46.4, x + 0.4, 47.4, cream, 3).flat();
+    d.part();
+    d.blob(in({{146.8, 46.8}, {147.4, 45.4}, {148.8, 44.9}, {150, 45.3}, {152.8, 46.9}, {150, 46.9}}), red)
+        .depth(5);
+    d.part();
+    d.blob(in({{147, 48.4}, {150, 48.3}, {152.8, 48.1}, {150.8, 50}, {148.6, 50.3}, {147.2, 49.6}}), red)
+        .depth(5);
     d.part();
     paint_bend(d, in(152.6, 42.4), 26, -18, 6);
     d.stroke(curve({in(150.4, 39.6), in(152.6, 38.6), in(155.4, 39.4)}), {6}, rust).detail();
@@ -245,7 +256,7 @@ void tray(Drawing& d, const Moment&) {
     // her tongue
     d.part();
     d.polygon(in({{140, 48}, {150, 48}, {150, 49.4}, {141, 49.4}, {139.4, 48.8}}), rose, 8).depth(5);
-    say(d, "SLIDE IN!", in(129, 40.4), 150, in(146.4, 46.4));
+    say(d, "SMALL BITES!", in(129, 40.4), 150, in(146.4, 46.4));
 }
 
 // Below its icing, which goes slice by slice as soon as they want more
@@ -255,12 +266,19 @@ void cake(Drawing& d, const Moment&) {
     for (int x = 93; x < 150; ++x) crumbs.push_back(in(x, 50 + 0.3 * scatter(x)));
     crumbs.push_back(in(150, 64.4));
     const Shape& all = d.polygon(crumbs, rgb(250, 222, 168), 4).depth(0);
-    for (const double y : {53.6, 57.6, 61.6}) {
+    for (const double y : {54.4, 58.0, 61.6}) {
         in.box(d, 92, y, 150, y + 1.3, cream, 0).detail().on(all);
         in.box(d, 92, y + 0.5, 150, y + 1.0, red, 0).detail().on(all);
     }
     for (int i = 0; i < 90; ++i)
         d.ellipse(in(92.6 + scatter(i) * 56, 51 + scatter(i, 1) * 13), 4, 2.4, tan).detail().on(all);
+    for (const double x : {111.0, 128.0}) {
+        paint_text(d, "SLIDE IN", in(x, 51), 26, red);
+        for (int i = 0; i < 3; ++i) {
+            const double tip = x + 12 + i * 1.2;
+            d.stroke({in(tip, 51.1), in(tip + 0.8, 51.8), in(tip, 52.5)}, {3.4}, red).detail();
+        }
+    }
 }
 
 // It comes down for the escape, and its tines leave one cell free.
@@ -285,35 +303,37 @@ void fork(Drawing& d, const Moment& m) {
 
 // Someone below the table wants a bite, too.
 void gob(Drawing& d, const Moment& m) {
-    const half::InRoom in{16, 62};
+    const half::InRoom in{15, 62};
     if (m.frame == 0) {
-        d.blob(in({{17.2, 65},
-                   {18.4, 64},
-                   {21.6, 63.9},
+        d.blob(in({{16, 65.4},
+                   {17.4, 64},
+                   {21.4, 63.9},
                    {23, 64.1},
-                   {24.4, 63.9},
-                   {27.6, 64},
-                   {28.8, 65},
-                   {27.8, 67.2},
-                   {23, 67.8},
-                   {18.2, 67.2}}),
+                   {24.6, 63.9},
+                   {28.6, 64},
+                   {30, 65.4},
+                   {28.9, 68},
+                   {23, 68.8},
+                   {17.1, 68}}),
                red)
             .depth(8);
-        d.stroke(curve({in(18.4, 65), in(20.8, 65.7), in(23, 65.4), in(25.2, 65.7), in(27.6, 65)}), {3},
+        d.stroke(curve({in(17.4, 65.2), in(20.6, 66), in(23, 65.7), in(25.4, 66), in(28.6, 65.2)}), {3},
                  brick)
             .detail();
-        d.ellipse(in(20.4, 66.4), 16, 4, rose).detail();
+        d.ellipse(in(20, 67.2), 18, 4, rose).detail();
         return;
     }
-    const Shape& throat = in.box(d, 18, 63.9, 28, 69, brick, 10).depth(0);
-    d.ellipse(in(23, 68.6 - m.frame % 2 * 0.5), 62, 26, rose).detail().on(throat);
+    const Shape& throat = in.box(d, 17, 63.9, 29, 69, brick, 10).depth(0);
+    d.ellipse(in(23, 68.4 - m.frame % 2 * 0.4), 84, 36, rose).detail().on(throat);
+    d.line_to(in(23, 66.8), in(23, 69), 2, red).detail();
     for (int i = 0; i < 3; ++i)
-        for (const double side : {-1.0, 1.0})
-            in.box(d, 22.4 + side * 4.2, 64.4 + i * 1.4, 23.6 + side * 4.2, 65.6 + i * 1.4, cream, 4)
-                .depth(2);
+        for (const double side : {-1.0, 1.0}) {
+            const double x = 23 + side * 5.3;
+            in.box(d, x - 0.6, 64.3 + i * 1.3, x + 0.6, 65.4 + i * 1.3, cream, 4).depth(2);
+        }
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.line_to(in(23 + side * 5.6, 64.6), in(23 + side * 5.6, 68.6), 9, red).depth(4);
+        d.line_to(in(23 + side * 6.5, 64.6), in(23 + side * 6.5, 68.6), 9, red).depth(4);
     }
 }
 

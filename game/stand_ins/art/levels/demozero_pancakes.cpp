@@ -122,8 +122,30 @@ void pan(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 120, 27, 124, 30.6, cream, 16).depth(8);
     d.part();
-    d.polygon(in({{136.6, 21}, {139.4, 21}, {140, 27}, {139.2, 29}, {136.8, 29}, {136, 27}}), rose, 14)
+    // down the throat, and what hangs over it
+    const Shape& throat = in.box(d, 135, 29.7, 153, 37, rgb(96, 30, 52), 6).depth(0);
+    for (int i = 0; i < 5; ++i)
+        d.stroke(curve({in(132, 31.6 + i * 1.3), in(144, 32.8 + i * 1.3), in(156, 31.6 + i * 1.3)}), {5},
+                 rgb(136, 46, 62))
+            .detail()
+            .on(throat);
+    for (const double x : {135.0, 150.0})  // something he ate
+        for (int i = 0; i < 9; ++i)
+            d.circle(in(x + 3 * scatter(i, 5), 31 + 5.6 * scatter(i, 6)), 3 + 5 * scatter(i, 7), leaf)
+                .detail()
+                .on(throat)
+                .see_through(0.4);
+    d.part();
+    d.polygon(in({{141.4, 20.6},
+                  {145.0, 20.6},
+                  {144.4, 24},
+                  {145, 26.4},
+                  {143.2, 28.3},
+                  {141.4, 26.4},
+                  {142, 24}}),
+              rose, 14)
         .depth(9);
+    d.ellipse(in(142.6, 26), 4, 7, cream).detail();
     // his napkin
     d.part();
     const Shape& napkin =

@@ -13,19 +13,19 @@ constexpr Color chrome = rgb(190, 204, 224), desk = rgb(110, 66, 64), paper = rg
 
 void stand(Drawing& d, const Moment&) {
     constexpr InRoom in{200, 8};
-    in.box(d, 224, 40.4, 266, 42, desk, 5).depth(6);
-    for (const double post : {226.0, 263.0}) {
+    in.box(d, 230, 40.4, 272, 42, desk, 5).depth(6);
+    for (const double post : {232.0, 269.0}) {
         d.part();
         in.box(d, post, 10, post + 1, 41, chrome, 4).depth(5);
     }
     d.part();
-    in.box(d, 225, 9, 265, 10.4, chrome, 5).depth(5);
+    in.box(d, 231, 9, 271, 10.4, chrome, 5).depth(5);
     d.part();  // a tray for what comes in, with an ink bottle in it
-    for (const double leg : {206.0, 228.0}) in.box(d, leg, 32, leg + 0.8, 42, slate, 2).depth(3);
+    for (const double leg : {206.0, 234.0}) in.box(d, leg, 32, leg + 0.8, 42, slate, 2).depth(3);
     d.part();
-    in.box(d, 205, 31, 231, 33, slate, 3).depth(6);
+    in.box(d, 205, 31, 237, 33, slate, 3).depth(6);
     for (int i = 0; i < 3; ++i)
-        in.box(d, 206 + i * 0.6, 30.9 + i * 0.3, 229, 31.2 + i * 0.3, paper, 0).detail();
+        in.box(d, 206 + i * 0.6, 30.9 + i * 0.3, 235, 31.2 + i * 0.3, paper, 0).detail();
     d.part();
     in.box(d, 216, 29, 218, 31, sea, 5).depth(5);
     in.box(d, 216.4, 28.5, 217.6, 29.2, ink, 2).flat();
@@ -65,6 +65,15 @@ void clip(Drawing& d, const Moment&) {
                  {191, 40.8}}),
              {4.5}, rose)
         .depth(2);
+}
+
+void calendar(Drawing& d, const Moment&) {
+    for (const double foot : {14.0, 82.0}) d.line_to({foot, 110}, {foot, 158}, 4, slate).flat();
+    d.part();
+    d.box(0, 4, 96, 128, cream, 5).depth(6);
+    d.box(0, 4, 96, 38, red, 5).flat();
+    paint_text(d, "MON", {16, 12}, 18, cream);
+    paint_text(d, "31", {18, 58}, 44, ink);
 }
 
 void bell(Drawing& d, const Moment&) {
@@ -113,9 +122,13 @@ void clerk(Drawing& d, const Moment& m) {
     paint_speech(d, "WE HEARD YOU!", in(309, 27), 24, in(303, 32.4));
 }
 
-const Table<Motif> pictures{{"desktoy_stand", stand},        {"desktoy_balls", balls},
-                            {"desktoy_clip", clip},          {"desktoy_clerk", clerk},
-                            {"desktoy_bell", bell, 512, 96}, {"desktoy_plunger", plunger, 64, 64}};
+const Table<Motif> pictures{{"desktoy_stand", stand},
+                            {"desktoy_balls", balls},
+                            {"desktoy_clip", clip},
+                            {"desktoy_clerk", clerk},
+                            {"desktoy_calendar", calendar, 96, 160},
+                            {"desktoy_bell", bell, 512, 96},
+                            {"desktoy_plunger", plunger, 64, 64}};
 
 }  // namespace
 
