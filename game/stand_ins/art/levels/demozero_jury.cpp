@@ -27,8 +27,16 @@ void coat(Drawing& d, Point neck, Color color) {
 }
 
 void jury(Drawing& d, const Moment&) {
-    const half::InRoom in{30, 30};
+    const half::InRoom in{10, 30};
     d.line = pale(night);
+    for (const double x : {15.0, 25.0}) d.line_to(in(x, 30), in(x, 55), 3, pale(smoke));
+    d.part();
+    in.box(d, 12, 55, 28, 60, pale(brick), 10).depth(6);
+    const auto line = [&](std::string_view words, double y, double high) {
+        paint_text(d, words, in(20, y) - Point{text_width(words, high) / 2, 0}, high, cream);
+    };
+    line("TODAY'S DISH:", 55.6, 22);
+    line("YOU", 57.2, 34);
     coat(d, in(81.5, 51), rose);
     coat(d, in(50, 57), teal);
     // what the boards are held up with
