@@ -88,6 +88,9 @@ void brush(Drawing& d, const Moment&) {
         .depth(9);
     in.box(d, 68, 18, 91, 18.7, lit(cocoa), 4).detail();
     d.circle(in(48, 21), 7, ink).detail();
+    d.part();  // a curler that she has missed
+    in.box(d, 87, 15, 89, 17, curler, 5).depth(4);
+    for (const double dot : {87.6, 88.4}) d.circle(in(dot, 16), 3, brick).detail();
 }
 
 // She dries everybody who comes too late.

@@ -193,7 +193,7 @@ void camera(Drawing& d, const Moment&) {
     for (double x = 125; x < 172; x += 6) d.circle(in(x, 38), 9, brass).depth(3);
     d.line_to(in(122, 35.3), in(173, 35.3), 4, brass).detail();
     d.part();
-    in.box(d, 124, 33, 126, 35.4, brass, 5).depth(4);
+    in.box(d, 122, 33, 124, 35.4, brass, 5).depth(4);
     d.part();
     std::vector<Point> folds{{134, 27}, {134, 18}};  // bellows
     for (int i = 0; i < 6; ++i) folds.insert(folds.end(), {{135.5 + i * 3, 17}, {137.0 + i * 3, 18.6}});
