@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // Somebody is on the piste already, on his belly, and he doesn't let anybody past. So over him it goes.
 // Painted at half its size.
@@ -61,7 +62,11 @@ void slider(Drawing& d, const Moment&) {
     d.line_to(at(89.6, 31.4), at(91, 30.4), 4, cream).detail();
 }
 
-const Table<Motif> pictures{{"snowland_slider", slider}};
+void words(Drawing& d, const Moment& m) {
+    paint_speech(d, m.says("home") ? "UP? NOBODY GOES UP!" : "WHEEEE!", {30, 6}, 40, {4, 108});
+}
+
+const Table<Motif> pictures{{"snowland_slider", slider}, {"snowland_slidersays", words}};
 
 }  // namespace
 

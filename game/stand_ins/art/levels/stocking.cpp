@@ -8,7 +8,7 @@ namespace {
 
 constexpr Color wool = rgb(214, 66, 62), inner = rgb(150, 46, 66), fluff = rgb(250, 250, 255),
                 board = rgb(150, 96, 66), soot = rgb(92, 70, 86), ember = rgb(255, 150, 70);
-constexpr half::InRoom in{0, 8};
+constexpr half::InRoom in{-8, 8};
 
 void stripes(Drawing& d, const Shape& on, Point from, Point to, Point across, int count, Color color) {
     for (int i = 0; i < count; ++i) {
@@ -19,11 +19,11 @@ void stripes(Drawing& d, const Shape& on, Point from, Point to, Point across, in
 
 void mantel(Drawing& d) {
     d.part();
-    const Shape& shelf = in.box(d, -1, 20, 42, 24, board, 3).depth(8);
+    const Shape& shelf = in.box(d, -9, 20, 42, 24, board, 3).depth(8);
     for (const double y : {21.4, 22.8})
-        d.line_to(in(0, y), in(42, y + 0.2), 1.5, shaded(board)).detail().on(shelf);
-    for (int i = 0; i < 5; ++i) {
-        const double x = 1 + i * 8.4;
+        d.line_to(in(-8, y), in(42, y + 0.2), 1.5, shaded(board)).detail().on(shelf);
+    for (int i = 0; i < 6; ++i) {
+        const double x = -8 + i * 8.2;
         d.part();
         d.stroke(curve({in(x, 24), in(x + 4.2, 26.6), in(x + 8.4, 24)}), {10}, moss).depth(3);
         for (int k = 1; k < 5; ++k)
@@ -32,7 +32,7 @@ void mantel(Drawing& d) {
                 .flat();
     }
     d.part();  // a candle, as thick as a tree
-    d.box(20 * 16.0, 9 * 16.0, 22 * 16.0, 12 * 16.0, fluff, 4).depth(6);
+    in.box(d, 20, 17, 22, 20, fluff, 4).depth(6);
     d.stroke({in(20.4, 17.2), in(20.5, 18.4)}, {5}, fluff).flat();
     d.line_to(in(21, 16.4), in(21, 17), 2, ink).detail();
     d.blob(in({{21, 13.6}, {21.8, 15.6}, {21, 16.6}, {20.2, 15.6}}), honey).flat();
@@ -158,7 +158,7 @@ void gift(Drawing& d, const Moment&) {
 }
 
 void words(Drawing& d, const Moment& m) {
-    paint_speech(d, m.says("home") ? "NOT YOU AGAIN!" : "A LITTLE PUSH, PLEASE!", {30, 6}, 40, {4, 108});
+    paint_speech(d, m.says("home") ? "NOT YOU AGAIN!" : "PUSH!", {30, 6}, 40, {m.width - 4, 108});
 }
 
 const Table<Motif> pictures{{"snowland_stocking", stocking},
