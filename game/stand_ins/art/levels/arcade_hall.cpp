@@ -181,6 +181,8 @@ void boss(Drawing& d, const Moment& m) {
 
 void boo(Drawing& d, const Moment&) { paint_speech(d, "BOO?", {8, 8}, 34, {30, 118}); }
 
+void one_more(Drawing& d, const Moment&) { paint_speech(d, "ONE MORE GAME?", {8, 8}, 30, {330, 112}); }
+
 // For the escape: it has understood who is the faster one
 void snake_awake(Drawing& d, const Moment& m) {
     d.box(2, 2, 190, 94, rgb(120, 232, 84), 10).depth(14);
@@ -198,7 +200,8 @@ const Table<Motif> pictures{{"crossover_streetmachine", street_machine, 384, 448
                             {"crossover_snakeface", snake_face, 192, 96},
                             {"crossover_snakeawake", snake_awake, 192, 96},
                             {"crossover_boss", boss, 480, 320},
-                            {"crossover_boo", boo, 160, 128}};
+                            {"crossover_boo", boo, 160, 128},
+                            {"crossover_onemore", one_more, 440, 128}};
 
 }  // namespace
 
