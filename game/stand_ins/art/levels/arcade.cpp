@@ -98,12 +98,6 @@ void answer(Drawing& d, std::string_view word, double width, double height, Colo
 void yes(Drawing& d, const Moment& m) { answer(d, "YES", m.width, m.height, leaf); }
 void no(Drawing& d, const Moment& m) { answer(d, "NO", m.width, m.height, red); }
 
-// Low enough to be slid under
-void saucer(Drawing& d, const Moment& m) {
-    d.polygon({{4, 34}, {60, 8}, {228, 8}, {284, 34}, {240, 62}, {48, 62}}, slate, 6).depth(10);
-    for (int i = 0; i < 6; ++i) d.circle({54.0 + i * 36, 38}, 8, (i + m.frame) % 2 ? lemon : rose).flat();
-}
-
 // A snake of blocks, three cells each, that eats whoever runs over its back
 constexpr Color snake_green = rgb(120, 232, 84), snake_dark = rgb(70, 186, 88);
 
@@ -149,6 +143,19 @@ void apple(Drawing& d, const Moment&) {
     d.part();
     d.box(44, 3, 52, 22, bark).flat();
     d.box(52, 3, 76, 15, leaf, 3).flat();
+}
+
+void gut(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 11; ++i) {
+        d.part();
+        d.ellipse({34.0 + i * 62, 50 + m.wave(1, i * 0.2) * 5}, 40, 38, rgb(232, 120, 140)).depth(10);
+    }
+}
+
+void valve(Drawing& d, const Moment&) {
+    d.box(1, -20, 255, 542, rgb(196, 84, 112), 40).depth(20);
+    for (double y = 40; y < 500; y += 64)
+        d.stroke(curve({{24, y}, {128, y + 22}, {232, y}}), {7, 10, 7}, rgb(232, 120, 140)).detail();
 }
 
 void belly(Drawing& d, const Moment&) {
@@ -333,7 +340,6 @@ void afraid(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
-                            {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
                             {"crossover_continue", question, 800, 128},
                             {"crossover_yes", yes, 256, 128},
@@ -357,6 +363,9 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_pill", pill, 128, 128},
                             {"crossover_neon", neon},
                             {"crossover_apple", apple, 96, 96},
+                            {"crossover_plug", apple, 96, 96},
+                            {"crossover_gut", gut, 704, 96},
+                            {"crossover_valve", valve, 256, 544},
                             {"crossover_belly", belly, 288, 320},
                             {"crossover_snakeblock", snake_block, 96, 96},
                             {"crossover_snaketail", snake_tail, 192, 96},
