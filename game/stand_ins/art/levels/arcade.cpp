@@ -98,12 +98,6 @@ void answer(Drawing& d, std::string_view word, double width, double height, Colo
 void yes(Drawing& d, const Moment& m) { answer(d, "YES", m.width, m.height, leaf); }
 void no(Drawing& d, const Moment& m) { answer(d, "NO", m.width, m.height, red); }
 
-// Low enough to be slid under
-void saucer(Drawing& d, const Moment& m) {
-    d.polygon({{4, 34}, {60, 8}, {228, 8}, {284, 34}, {240, 62}, {48, 62}}, slate, 6).depth(10);
-    for (int i = 0; i < 6; ++i) d.circle({54.0 + i * 36, 38}, 8, (i + m.frame) % 2 ? lemon : rose).flat();
-}
-
 // A snake of blocks, three cells each, that eats whoever runs over its back
 constexpr Color snake_green = rgb(120, 232, 84), snake_dark = rgb(70, 186, 88);
 
@@ -149,6 +143,19 @@ void apple(Drawing& d, const Moment&) {
     d.part();
     d.box(44, 3, 52, 22, bark).flat();
     d.box(52, 3, 76, 15, leaf, 3).flat();
+}
+
+void gut(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 11; ++i) {
+        d.part();
+        d.ellipse({34.0 + i * 62, 50 + m.wave(1, i * 0.2) * 5}, 40, 38, rgb(232, 120, 140)).depth(10);
+    }
+}
+
+void valve(Drawing& d, const Moment&) {
+    d.box(1, -20, 255, 542, rgb(196, 84, 112), 40).depth(20);
+    for (double y = 40; y < 500; y += 64)
+        d.stroke(curve({{24, y}, {128, y + 22}, {232, y}}), {7, 10, 7}, rgb(232, 120, 140)).detail();
 }
 
 void belly(Drawing& d, const Moment&) {
@@ -238,6 +245,23 @@ void big_heart(Drawing& d, const Moment& m) {
                  rgb(150, 34, 76))
             .detail()
             .on(chamber);
+}
+
+// One is what it shocks
+void defibrillator(Drawing& d, const Moment& m) {
+    d.line_to(at(9.5, -0.5), at(9.5, 2), 14, ink);
+    d.part();
+    d.box(7 * cell + 1, 2 * cell, 12 * cell - 1, 5 * cell - 2, smoke, 12).depth(12);
+    d.box(7 * cell + 1, 4.3 * cell, 12 * cell - 1, 5 * cell - 2, m.frame % 2 ? lemon : steel, 4).detail();
+    d.part();
+    d.box(1, 6 * cell + 1, 13 * cell - 1, 9 * cell, red, 10).depth(12);
+    d.box(0.6 * cell, 6.6 * cell, 5.4 * cell, 8.5 * cell, rgb(12, 40, 36), 6).detail();
+    const double beat = 1 + m.frame * 0.8;
+    d.stroke({at(0.8, 7.7), at(beat, 7.7), at(beat + 0.3, 6.9), at(beat + 0.6, 8.3), at(beat + 0.9, 7.7),
+              at(5.2, 7.7)},
+             {3, 3, 3, 3, 3, 3}, mint)
+        .detail();
+    paint_text(d, "CLEAR!", at(6.4, 7), 34, cream);
 }
 
 // Ghosts go through walls: their heads stand above the floor, and below it their hems shine through. In the
@@ -333,7 +357,6 @@ void afraid(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_flappingbox", flapping_box, 240, 320},
-                            {"crossover_lowsaucer", saucer, 288, 64},
                             {"crossover_countdown", countdown, 384, 512},
                             {"crossover_continue", question, 800, 128},
                             {"crossover_yes", yes, 256, 128},
@@ -350,6 +373,7 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_tray", tray, 320, 192},
                             {"crossover_stackedboxes", stacked_boxes, 416, 160},
                             {"crossover_bigheart", big_heart, 1024, 752},
+                            {"crossover_defibrillator", defibrillator, 416, 288},
                             {"crossover_ghost", ghost, 512, 320},
                             {"crossover_smallghost", small_ghost, 320, 128},
                             {"crossover_afraid", afraid, 192, 160},
@@ -357,6 +381,9 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_pill", pill, 128, 128},
                             {"crossover_neon", neon},
                             {"crossover_apple", apple, 96, 96},
+                            {"crossover_plug", apple, 96, 96},
+                            {"crossover_gut", gut, 704, 96},
+                            {"crossover_valve", valve, 256, 544},
                             {"crossover_belly", belly, 288, 320},
                             {"crossover_snakeblock", snake_block, 96, 96},
                             {"crossover_snaketail", snake_tail, 192, 96},

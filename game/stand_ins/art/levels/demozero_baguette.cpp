@@ -46,9 +46,9 @@ void grater(Drawing& d, const half::InRoom& in) {
 void baguette(Drawing& d, const Moment&) {
     const half::InRoom in{26, 6};
     // the knives
-    blade(d, in({{108, 10}, {113, 10}, {113, 23}, {108, 25}}), in(108.5, 11), in(108.5, 24));
-    in.box(d, 107.4, 5, 113.6, 11, bark, 8).depth(12);
-    for (const double y : {7.0, 9.0}) d.circle(in(110.5, y), 6, honey).depth(2);
+    blade(d, in({{108, 7}, {113, 7}, {113, 15}, {108, 15}}), in(108.5, 8), in(108.5, 14));
+    in.box(d, 107.4, 3, 113.6, 8, bark, 8).depth(12);
+    d.circle(in(110.5, 6.8), 6, honey).depth(2);
     d.part();
     d.polygon(in({{220, 26}, {240, 26}, {240, 27.2}, {224, 27.2}}), smoke, 3).depth(5);
     d.part();

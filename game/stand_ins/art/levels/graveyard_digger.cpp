@@ -119,16 +119,18 @@ void spade(Drawing& d, const Moment&) {
 void sign(Drawing& d, const Moment&) {
     constexpr InRoom in{20, -1};
     d.outline = 3;
-    const Shape& board = in.box(d, 21, -2, 28, 15, ash, 5).depth(8);
-    for (const double y : {0.6, 7.4, 14.2})
+    const Shape& board = in.box(d, 21, 6, 28, 16.4, ash, 5).depth(8);
+    for (const double y : {7.6, 12.0, 15.4})
         d.line_to(in(21, y), in(28, y), 1.6, shaded(ash, 0.35)).detail().on(board);
-    double y = 1.4;
-    for (const std::string_view word : {"GRAVES", "DUG", "HERE", "OPEN", "ALL", "NIGHT"}) {
-        if (word == "OPEN") y = 8.2;
-        paint_text(d, word, in(24.4, y) - Point{text_width(word, 19) / 2, 0}, 19,
-                   word == "OPEN" ? brick : ink);
-        y += 1.9;
+    double y = 8;
+    for (const std::string_view word : {"GRAVES", "DUG", "OPEN", "ALL NIGHT"}) {
+        const double size = word.size() > 6 ? 14 : 19;
+        if (word == "OPEN") y = 12.3;
+        paint_text(d, word, in(24.4, y) - Point{text_width(word, size) / 2, 0}, size, y > 12 ? brick : ink);
+        y += 1.8;
     }
+    d.part();
+    grow_mould(d, in({{21, 6}, {28, 6}}));
 }
 
 const Table<Motif> pictures{{"spr_digger_head", head},

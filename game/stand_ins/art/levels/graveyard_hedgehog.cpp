@@ -104,20 +104,49 @@ void belly(Drawing& d, const Moment&) {
     paint_text(d, "I BRAKE FOR THE DEAD", in(60, 1.4), 58, lemon);
     paint_text(d, "HOW IS MY DRIVING?", in(124, 2.2), 32, smoke);
     d.part();
-    in.box(d, 74, 7.4, 80, 10, mix(rust, plate, 0.4), 12).depth(8);
+    in.box(d, 74, 7.4, 80, 11, mix(rust, plate, 0.4), 12).depth(8);
     for (const double x : {75.4, 77.0, 78.6})
-        d.line_to(in(x, 8.4), in(x, 9.4), 2, shaded(plate, 0.5)).detail();
+        d.line_to(in(x, 8.4), in(x, 10.2), 2, shaded(plate, 0.5)).detail();
     d.part();
-    const Shape& flap = in.box(d, 149, 7.6, 155, 35, rubber, 4).depth(10);
-    for (double y = 10; y < 28; y += 2)
+    const Shape& flap = in.box(d, 149, 7.6, 155, 19, rubber, 4).depth(10);
+    for (double y = 10; y < 13; y += 2)
         d.line_to(in(149, y), in(155, y), 1.6, shaded(rubber, 0.5)).detail().on(flap);
-    const Point skull = in(152, 30.4);
+    const Point skull = in(152, 14.8);
     d.circle(skull, 24, smoke).detail();
-    in.box(d, 151.1, 31, 152.9, 33, smoke, 4).detail();
+    in.box(d, 151.1, 15.4, 152.9, 17.4, smoke, 4).detail();
     for (const double side : {-9.0, 9.0}) d.circle(skull + Point{side, 2}, 6.4, rubber).detail();
 }
 
+// He isn't alone on the road.
+void child(Drawing& d, const Moment&) {
+    d.outline = 2;
+    for (int i = 0; i < 7; ++i) {
+        const Point side = towards(200 + i * 25);
+        d.stroke({Point{18, 25} + side * 9, Point{18, 25} + side * 18}, {5, 1}, tip).flat();
+    }
+    d.part();
+    const Shape& back = d.ellipse({18, 24}, 13, 10, quill).depth(5);
+    d.ellipse({6, 27}, 6, 5, fur).detail().on(back);
+    d.part();
+    d.polygon({{1, 29}, {9, 22}, {12, 31}, {3, 31}}, fur, 2).flat();
+    d.circle({8, 26}, 1.8, ink).detail();
+    d.circle({1.8, 28.6}, 2, ink).detail();
+}
+
+// Hangs below the lorry, and throws whoever jumps at it
+void spare_wheel(Drawing& d, const Moment& m) {
+    const Point at{m.width / 2, m.height / 2};
+    d.outline = 3;
+    d.circle(at, 34, rubber).depth(9);
+    for (int i = 0; i < 12; ++i)
+        d.line_to(at + towards(i * 30) * 28, at + towards(i * 30 + 8) * 33, 3, shaded(rubber, 0.5)).detail();
+    d.circle(at, 17, lemon).depth(5);
+    d.stroke({at + Point{-7, 5}, at + Point{0, -6}, at + Point{7, 5}}, {4, 4, 4}, ink).detail();
+}
+
 const Table<Motif> pictures{{"spr_hedgehog_himself", himself},
+                            {"spr_hedgehog_child", child},
+                            {"spr_hedgehog_sparewheel", spare_wheel},
                             {"spr_hedgehog_eye", eye},
                             {"spr_hedgehog_truck", lorry},
                             {"spr_hedgehog_belly", belly}};

@@ -33,7 +33,7 @@ std::vector<Point> bandaged() {
     go_on(cheek);
     go_on({{63, 18}, {24, 18}, {24, 24}, {56, 24}, {56, 30}, {14, 30}});
     go_on({brain.rbegin(), brain.rend()});
-    go_on({{78, 44}, {44, 44}, {44, 49}, {38, 49}, {38, 44}, {0, 44}});
+    go_on({{78, 44}, {0, 44}});
     const std::vector<Point> outside = head();
     go_on({outside.begin() + 1, outside.end()});
     go_on({{0, 55}});
@@ -67,15 +67,8 @@ void bandage(Drawing& d, const Moment&) {
                 .see_through(0.35);
     in.box(d, 0, 18, 8, 24, flesh, 0).detail();  // he breathes through boards
     in.box(d, 14, 18, 24, 24, flesh, 0).detail();
-    d.part();
-    in.box(d, 17, 17.4, 21, 23, linen, 6).depth(8);
-    for (const double y : {18.6, 20.2, 21.8})
-        d.line_to(in(17, y), in(21, y + 0.5), 1.6, shaded(linen, 0.3)).detail();
-    for (const double x : {29.0, 38.0}) {  // the two teeth that he still has
-        const double wide = x < 35 ? 3 : 6, top = x < 35 ? 48 : 44, foot = x < 35 ? 50 : 49;
-        d.part();
-        in.box(d, x, top, x + wide, foot, lit(linen, 0.6), 8).depth(6);
-    }
+    d.part();  // the last tooth that is his own
+    in.box(d, 29, 48, 32, 50, lit(linen, 0.6), 8).depth(6);
     d.part();  // and somebody has thought of a pin
     d.line_to(in(66, 23), in(75, 19), 5, steel).flat();
     d.line_to(in(66, 23), in(75, 25), 4, steel).flat();
@@ -159,8 +152,35 @@ void eye(Drawing& d, const Moment& m) {
     d.circle({middle + looks - 20, h / 2 - 18}, 11, cream).detail().on(white);
 }
 
-const Table<Motif> pictures{
-    {"spr_mummy_bandage", bandage}, {"spr_mummy_inside", inside}, {"spr_mummy_eye", eye}};
+// The only thing that he was buried with. It takes a run to knock it out.
+void gold_tooth(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.outline = 4;
+    const Shape& tooth = d.polygon({{3, 2},
+                                    {w - 3, 2},
+                                    {w - 6, h * 0.62},
+                                    {w - 14, h - 2},
+                                    {w * 0.62, h - 8},
+                                    {w * 0.38, h - 8},
+                                    {14, h - 2},
+                                    {6, h * 0.62}},
+                                   honey, 12)
+                             .depth(14);
+    d.stroke(curve({{18, 22}, {16, h * 0.4}, {20, h * 0.66}}), {7}, cream).detail().on(tooth);
+    for (const double turn : {0.0, 45.0, 90.0, 135.0}) {
+        const Point ray = towards(turn) * (turn == 0 || turn == 90 ? 20 : 9);
+        d.line_to(Point{w * 0.66, 44} - ray, Point{w * 0.66, 44} + ray, 3, cream).detail();
+    }
+}
+
+// For the escape: whoever runs through a nose has to expect that.
+void sneeze(Drawing& d, const Moment&) { paint_speech(d, "ACHOO!", {8, 8}, 34, {120, 118}); }
+
+const Table<Motif> pictures{{"spr_mummy_bandage", bandage},
+                            {"spr_mummy_inside", inside},
+                            {"spr_mummy_eye", eye},
+                            {"spr_mummy_goldtooth", gold_tooth},
+                            {"spr_mummy_sneeze", sneeze}};
 
 }  // namespace
 

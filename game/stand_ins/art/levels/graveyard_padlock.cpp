@@ -82,20 +82,25 @@ void itself(Drawing& d, const Moment& m) {
         }
     }
     bow(d, open);
-    for (const double x : {70.0, 92.0}) {  // its pins: one slides below, and jumps across
+    for (const double x : {70.0, 92.0}) {  // its pins
         d.part();
-        in.box(d, x, 45.4, x + 4, 55, iron, 8).depth(8);
-        d.line_to(in(x + 0.6, 46), in(x + 0.6, 54), 3, lit(iron, 0.5)).detail();
+        in.box(d, x, 45.4, x + 4, 49, iron, 8).depth(8);
+        d.line_to(in(x + 0.6, 46), in(x + 0.6, 48), 3, lit(iron, 0.5)).detail();
     }
-    d.part();
-    in.box(d, 79, 53, 82, 56.6, iron, 6).depth(6);
+    for (const double x : {72.0, 86.0}) {  // and what is left of the key, to ride on
+        d.part();
+        const Shape& blade = in.box(d, x, 53, x + 9, 54, honey, 3).depth(4);
+        for (int tooth = 0; tooth < 4; ++tooth)
+            in.box(d, x + 0.6 + tooth * 2.1, 53.9, x + 1.9 + tooth * 2.1, 54.5 + tooth % 2 * 0.5, honey, 2)
+                .flat();
+        d.line_to(in(x + 0.3, 53.5), in(x + 8.7, 53.5), 2.4, shaded(honey, 0.4)).detail().on(blade);
+    }
     d.part();  // the bolt that he has forgotten about
     in.box(d, 64, 3.6, 66, 8.4, brass, 3).depth(6);
     d.part();
     grow_mould(d, in({{34, 28}, {58, 28}}));
     grow_mould(d, in({{64, 28}, {89, 28}}));
     grow_mould(d, in({{48, 56}, {106, 56}}));
-    grow_mould(d, in({{79, 53}, {82, 53}}));
 }
 
 void inside(Drawing& d, const Moment&) {
@@ -126,15 +131,18 @@ void inside(Drawing& d, const Moment&) {
 
 // Somebody wanted to be sure to find it again.
 void tag(Drawing& d, const Moment&) {
-    constexpr InRoom here{65, 12};
     d.outline = 3;
-    d.line_to(here(68, 12), here(68, 16), 2.4, smoke).flat();
-    d.part();
-    const Shape& card =
-        d.polygon(here({{66, 16}, {67, 15}, {69, 15}, {70, 16}, {70, 27}, {66, 27}}), cream, 3).depth(6);
-    d.circle(here(68, 16), 4, ink).detail().on(card);
-    for (const auto& [word, y] : {std::pair{"DO", 17.6}, {"NOT", 19.4}, {"OPEN", 21.2}, {"EVER", 23.0}})
-        paint_text(d, word, here(68, y) - Point{text_width(word, 18) / 2, 0}, 18, brick);
+    const InRoom here{65, 12};
+    d.line_to(here(68, 12), here(68, 20.2), 2.4, smoke).flat();
+}
+
+// Its four words hang below each other, and whoever runs on takes the last ones with him.
+void card(Drawing& d, const Moment& m) {
+    constexpr std::string_view words[] = {"DO", "NOT", "OPEN", "EVER"};
+    const std::string_view word = words[m.frame % 4];
+    d.outline = 3;
+    d.box(2, 2, m.width - 2, m.height - 2, cream, 4).depth(5);
+    paint_text(d, word, Point{(m.width - text_width(word, 15)) / 2, 25}, 15, brick);
 }
 
 void spare_key(Drawing& d, const Moment& m) {
@@ -158,11 +166,9 @@ void case_for_key(Drawing& d, const Moment& m) {
     grow_mould(d, {{6, h - 48}, {w - 6, h - 48}});
 }
 
-const Table<Motif> pictures{{"spr_padlock_itself", itself},
-                            {"spr_padlock_inside", inside},
-                            {"spr_padlock_tag", tag},
-                            {"spr_padlock_sparekey", spare_key},
-                            {"spr_padlock_case", case_for_key}};
+const Table<Motif> pictures{
+    {"spr_padlock_itself", itself}, {"spr_padlock_inside", inside},      {"spr_padlock_tag", tag},
+    {"spr_padlock_card", card},     {"spr_padlock_sparekey", spare_key}, {"spr_padlock_case", case_for_key}};
 
 }  // namespace
 

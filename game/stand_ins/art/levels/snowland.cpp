@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // A village, and the mountains that came down on it. Whatever is white gives way.
@@ -198,6 +199,43 @@ void parcels(Drawing& d, const Moment&) {
     }
 }
 
+// On duty, in a way
+void clerk(Drawing& d, const Moment& m) {
+    const double breath = m.wave() * 4;
+    d.outline = 3;
+    const Shape& coat = d.blob({{96, 236},
+                                {104, 120},
+                                {150, 52 - breath},
+                                {224, 36 - breath},
+                                {298, 52 - breath},
+                                {344, 120},
+                                {352, 236}},
+                               rgb(70, 104, 176))
+                            .depth(16);
+    d.ellipse({224, 206}, 92, 96, crest).detail().on(coat);
+    for (const double x : {184.0, 264.0}) {
+        d.ellipse({x, 102 - breath}, 27, 25, crest).detail();
+        d.line_to({x - 25, 104 - breath}, {x + 25, 104 - breath}, 4, ink).detail();
+    }
+    d.part();
+    d.polygon({{194, 120 - breath}, {254, 120 - breath}, {224, 158 - breath}}, orange, 7).depth(6);
+    d.part();
+    d.polygon({{146, 52 - breath}, {302, 52 - breath}, {288, 12 - breath}, {160, 12 - breath}}, red, 9)
+        .depth(8);
+    d.line_to({136, 54 - breath}, {312, 54 - breath}, 8, night);
+    paint_text(d, "POST", {188, 22 - breath}, 20, cream);
+    d.part();
+    d.box(4, 216, 444, 298, timber, 6).depth(12);
+    d.box(0, 204, 448, 222, lit(timber), 5).flat();
+    d.part();
+    d.box(118, 232, 330, 286, cream, 5).flat();
+    paint_text(d, "BACK IN JULY", {130, 248}, 20, brick);
+    d.part();
+    d.polygon({{40, 204}, {84, 204}, {78, 184}, {46, 184}}, honey, 10).depth(5);
+    d.circle({62, 180}, 5, honey);
+    paint_snore(d, m, {316, 76}, 3, 26);
+}
+
 // Waits for the end of the song
 void mammoth(Drawing& d, const Moment&) {
     const Shape& block = d.blob({{12, 30}, {90, 8}, {200, 10}, {306, 34}, {314, 216}, {8, 218}}, ice)
@@ -310,6 +348,7 @@ const Table<Motif> pictures{{"snowlandpack", pack},
                             {"snowland_giant", giant, 704, 820},
                             {"snowland_van", van, 136, 108},
                             {"snowland_stump", stump, 66, 66},
+                            {"snowland_clerk", clerk, 448, 300},
                             {"snowland_bank", bank}};
 
 }  // namespace
