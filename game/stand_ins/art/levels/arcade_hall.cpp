@@ -179,7 +179,15 @@ void boss(Drawing& d, const Moment& m) {
     paint_text(d, "BOSS", at(11, 1.6), 30, lemon);
 }
 
+void offer(Drawing& d, const Moment& m) {
+    d.box(2, 2, 238, 118, dark_screen, 14).depth(8);
+    paint_text(d, "5 GAMES", {(240 - text_width("5 GAMES", 32)) / 2, 18}, 32, rose);
+    paint_text(d, "1 COIN", {(240 - text_width("1 COIN", 32)) / 2, 66}, 32, m.frame ? lemon : orange);
+}
+
 void boo(Drawing& d, const Moment&) { paint_speech(d, "BOO?", {8, 8}, 34, {30, 118}); }
+
+void one_more(Drawing& d, const Moment&) { paint_speech(d, "ONE MORE GAME?", {8, 8}, 30, {330, 112}); }
 
 // For the escape: it has understood who is the faster one
 void snake_awake(Drawing& d, const Moment& m) {
@@ -198,7 +206,9 @@ const Table<Motif> pictures{{"crossover_streetmachine", street_machine, 384, 448
                             {"crossover_snakeface", snake_face, 192, 96},
                             {"crossover_snakeawake", snake_awake, 192, 96},
                             {"crossover_boss", boss, 480, 320},
-                            {"crossover_boo", boo, 160, 128}};
+                            {"crossover_boo", boo, 160, 128},
+                            {"crossover_offer", offer, 240, 120},
+                            {"crossover_onemore", one_more, 440, 128}};
 
 }  // namespace
 

@@ -133,14 +133,36 @@ void himself(Drawing& d, const Moment& m) {
 
 // What he wears, and eats from
 void tag(Drawing& d, const Moment&) {
-    constexpr InRoom in{93, 38};
     d.outline = 3;
-    d.line_to(in(96, 38), in(96, 41), 4, steel).flat();
+    d.line_to({24, 0}, {24, 24}, 4, steel).flat();
     d.part();
-    const Shape& bone = in.box(d, 94, 40, 98, 47, honey, 22).depth(7);
-    d.circle(in(96, 41.2), 5, ink).detail().on(bone);
-    paint_text(d, "BAD", in(94.5, 42.4), 20, brick);
-    paint_text(d, "DOG", in(94.4, 44.2), 20, brick);
+    const Shape& bone = d.box(4, 18, 44, 62, honey, 9).depth(6);
+    d.circle({24, 24}, 3, ink).detail().on(bone);
+    paint_text(d, "BAD", {24 - text_width("BAD", 11) / 2, 30}, 11, brick);
+    paint_text(d, "DOG", {24 - text_width("DOG", 11) / 2, 45}, 11, brick);
+}
+
+// His leash bears whoever doesn't want to tread in what lies below it.
+void leash(Drawing& d, const Moment& m) {
+    const double w = m.width, y = 20;
+    d.outline = 3;
+    d.box(8, y - 4, w - 8, y + 4, collar, 4).depth(4);
+    for (double x = 20; x < w - 12; x += 18) d.circle({x, y}, 2.4, honey).detail();
+    for (const double x : {10.0, w - 10}) {
+        d.part();
+        d.circle({x, y}, 9, steel).depth(3);
+        d.circle({x, y}, 4, ink).detail();
+    }
+}
+
+void heap(Drawing& d, const Moment&) {
+    d.outline = 2;
+    const Color brown = mix(cocoa, fur, 0.15);
+    d.ellipse({16, 28}, 14, 5, brown).depth(3);
+    d.part();
+    d.ellipse({16, 21}, 10, 5, brown).depth(3);
+    d.part();
+    d.polygon({{9, 17}, {18, 5}, {22, 17}}, brown, 4).depth(3);
 }
 
 void bowl(Drawing& d, const Moment&) {
@@ -216,6 +238,7 @@ void eye(Drawing& d, const Moment& m) {
 void says(Drawing& d, const Moment&) { paint_speech(d, "THAT WAS OURS!", {8, 8}, 34, {16, 128}); }
 
 const Table<Motif> pictures{{"spr_cerberus_himself", himself}, {"spr_cerberus_tag", tag},
+                            {"spr_cerberus_leash", leash},     {"spr_cerberus_heap", heap},
                             {"spr_cerberus_bowl", bowl},       {"spr_cerberus_bone", bone},
                             {"spr_cerberus_chewer", chewer},   {"spr_cerberus_throat", throat},
                             {"spr_cerberus_eye", eye},         {"spr_cerberus_says", says}};

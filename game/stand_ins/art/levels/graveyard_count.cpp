@@ -110,17 +110,15 @@ void body(Drawing& d) {
     d.part();
     for (const double side : {-1.0, 1.0})
         d.polygon(in({{85.6, 33.6}, {85.6 + side * 2.2, 32.4}, {85.6 + side * 2.2, 35}}), red, 4).depth(5);
-    d.part();  // and what sags below him
-    for (const double x : {88.0, 131.0}) {
-        const double wide = x < 100 ? 6 : 5;
-        in.box(d, x, 37.6, x + wide, 41, x < 100 ? tailcoat : ink, 14).depth(10);
-    }
+    d.part();  // his other heels, to put on in the evening
+    in.box(d, 132, 40, 135, 42, ink, 6).depth(6);
+    in.box(d, 131.6, 39.9, 135.4, 40.4, brick, 2).flat();
 }
 
 void shoes(Drawing& d) {
     d.part();
-    const Shape& shoe = d.polygon(in({{131, 25}, {139, 25}, {139, 41}, {131, 41}}), ink, 8).depth(12);
-    d.polygon(in({{137, 25}, {139, 25}, {139, 41}, {137, 41}}), mix(tan, ink, 0.35)).detail().on(shoe);
+    const Shape& shoe = d.polygon(in({{131, 25}, {139, 25}, {139, 38.2}, {131, 38.2}}), ink, 8).depth(12);
+    d.polygon(in({{137, 25}, {139, 25}, {139, 38.2}, {137, 38.2}}), mix(tan, ink, 0.35)).detail().on(shoe);
     d.stroke(curve({in(132.4, 36), in(132, 31), in(132.8, 27)}), {5}, smoke).detail();
     for (const double y : {30.0, 31.6, 33.2}) {
         d.line_to(in(132.8, y), in(136, y + 0.7), 3, cream).detail();
@@ -216,15 +214,29 @@ void eye(Drawing& d, const Moment& m) {
     d.circle(middle + Point{9 * m.wave(), -6}, 5, ink).detail();
 }
 
+// A button has come off for the escape, and more than a button.
+void button(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const double w = m.width, h = m.height;
+    d.outline = 4;
+    d.box(0, 16, w, h - 2, mix(ink, brick, 0.2), 3).flat();
+    for (int i = 0; i < 5; ++i)
+        for (const double side : {0.0, w}) {
+            const double in_by = side == 0 ? 12 : -12, y = 22 + i * 26.0;
+            d.polygon({{side, y}, {side + in_by, y + 9}, {side, y + 18}}, i % 2 ? shirt : brick, 2).flat();
+        }
+    for (double y = 24; y < h; y += 12) d.line_to({3, y}, {15, y}, 3, tan).flat();  // a ladder is behind it
+    d.part();
+    d.circle({w / 2 + 12 * m.wave(), 8}, 7, honey).depth(3);
+}
+
 void says(Drawing& d, const Moment&) {
     paint_speech(d, "I HAD JUST BRUSHED MY TEETH", {6, 8}, 29, {430, 138});
 }
 
-const Table<Motif> pictures{{"spr_count_himself", himself},
-                            {"spr_count_velvet", velvet},
-                            {"spr_count_moon", moon},
-                            {"spr_count_eye", eye},
-                            {"spr_count_says", says}};
+const Table<Motif> pictures{{"spr_count_himself", himself}, {"spr_count_velvet", velvet},
+                            {"spr_count_moon", moon},       {"spr_count_eye", eye},
+                            {"spr_count_button", button},   {"spr_count_says", says}};
 
 }  // namespace
 

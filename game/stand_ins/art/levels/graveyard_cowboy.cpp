@@ -98,7 +98,51 @@ void board(Drawing& d, const Moment& m) {
     paint_text(d, words[m.frame % 4], {m.width / 2 - text_width(words[m.frame % 4], 30) / 2, 17}, 30, brick);
 }
 
+// Whoever jumps there sees why he shouldn't have.
+void no_jumping(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    const Shape& wood = d.box(2, 2, m.width - 2, m.height - 2, mix(tan, mould, 0.25), 4).depth(7);
+    d.line_to({4, m.height - 7}, {m.width - 4, m.height - 8}, 1.2, bark).detail().on(wood);
+    for (const double x : {0.18, 0.5, 0.82})
+        paint_text(d, "NO JUMPING", {m.width * x - text_width("NO JUMPING", 17) / 2, 8}, 17, brick);
+}
+
+void nail(Drawing& d, const Moment&) {
+    d.outline = 2;
+    for (const double x : {8.0, 23.0})
+        d.polygon({{x - 3, -2}, {x + 3, -2}, {x, x < 10 ? 24 : 18.0}}, tin).flat();
+}
+
+void cactus(Drawing& d, const Moment&) {
+    const Color green = mix(leaf, mould, 0.25);
+    d.outline = 2;
+    d.stroke({{7, 24}, {7, 15}}, {3, 3}, green).flat();
+    d.stroke({{26, 20}, {26, 10}}, {3, 3}, green).flat();
+    d.stroke({{7, 23}, {26, 20}}, {2.4, 2.4}, green).flat();
+    d.part();
+    d.box(11, 3, 21, 32, green, 5).depth(4);
+    for (const double y : {9.0, 16.0, 23.0}) d.line_to({13, y}, {19, y + 2}, 1.2, cream).detail();
+}
+
+// It blows through every street like this one, and is good to jump on.
+void weed(Drawing& d, const Moment& m) {
+    const Point at{m.width / 2, m.height / 2};
+    d.outline = 0;
+    d.circle(at, 30, mix(tan, mould, 0.35)).detail();
+    for (int i = 0; i < 16; ++i) {
+        const double turn = i * 22.5 + 90 * m.beat;
+        d.stroke(curve({at + towards(turn) * 8, at + towards(turn + 50) * 28, at + towards(turn + 95) * 34,
+                        at + towards(turn + 140) * 26}),
+                 {2.6}, i % 2 ? bark : tan)
+            .detail();
+    }
+}
+
 const Table<Motif> pictures{
+    {"spr_boothill_nojumping", no_jumping},
+    {"spr_boothill_nail", nail},
+    {"spr_boothill_cactus", cactus},
+    {"spr_boothill_weed", weed},
     {"spr_boothill_boot", boot},
     {"spr_boothill_board", board},
     {"spr_scrapyardhat", buried_cowboy, 2816, 1152},

@@ -135,9 +135,10 @@ void outlaw(Drawing& d, const Moment& m) {
         .flat();
 }
 
-// First prize
+// First prize, for whoever gets through him
 void bear(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, h = m.height;
+    constexpr double x = 64, h = 236;
+    d.place = d.place.at({m.width / 2 - x * 4 / 3, 0}).scaled(4 / 3.0);
     const Color plush = rgb(180, 112, 158);
     d.outline = 4;
     d.line_to({x, -6}, {x, 60}, 3, steel).flat();
@@ -159,10 +160,20 @@ void bear(Drawing& d, const Moment& m) {
             d.line_to({x + side - 7, 106 - turn * 7}, {x + side + 7, 106 + turn * 7}, 2.4, ink).detail();
 }
 
-const Table<Motif> pictures{{"spr_dartboard_itself", itself}, {"spr_dartboard_eyes", eyes},
-                            {"spr_dartboard_dart", dart},     {"spr_dartboard_another", another},
-                            {"spr_dartboard_cans", cans},     {"spr_dartboard_outlaw", outlaw},
-                            {"spr_dartboard_bear", bear}};
+void missed(Drawing& d, const Moment&) {
+    d.outline = 2;
+    for (const double x : {9.0, 24.0}) {
+        const Color color = x < 10 ? red : honey;
+        d.part();
+        d.polygon({{x, 12}, {x - 6, 2}, {x, 5}, {x + 6, 2}}, color, 1).flat();
+        d.line_to({x, 10}, {x, 33}, 3, brass).flat();
+    }
+}
+
+const Table<Motif> pictures{{"spr_dartboard_missed", missed},   {"spr_dartboard_itself", itself},
+                            {"spr_dartboard_eyes", eyes},       {"spr_dartboard_dart", dart},
+                            {"spr_dartboard_another", another}, {"spr_dartboard_cans", cans},
+                            {"spr_dartboard_outlaw", outlaw},   {"spr_dartboard_bear", bear}};
 
 }  // namespace
 
