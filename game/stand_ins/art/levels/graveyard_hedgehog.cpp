@@ -137,7 +137,7 @@ void child(Drawing& d, const Moment&) {
 void spare_wheel(Drawing& d, const Moment& m) {
     const Point at{m.width / 2, m.height / 2};
     d.outline = 3;
-    d.circle(at, 34, rubber).depth(9);
+    d.circle(at, 34, mix(rubber, smoke, 0.45)).depth(9);
     for (int i = 0; i < 12; ++i)
         d.line_to(at + towards(i * 30) * 28, at + towards(i * 30 + 8) * 33, 3, shaded(rubber, 0.5)).detail();
     d.circle(at, 17, lemon).depth(5);
