@@ -141,6 +141,7 @@ struct obj_zavozofollow : obj_followcharacter {
 struct obj_ghostfollow : Actor {
     OBJECT(obj_ghostfollow, Actor)
     obj_ghostfollow();
+    void settings(Settings& with) override;
     void room_start() override;
     void step() override;
     void room_end() override;
@@ -154,6 +155,7 @@ struct obj_ghostfollow : Actor {
     void hold(obj_player& player);
     void let_go(obj_player& player);
 
+    int catches = 0;      // how often it does so until it gives up; 0: it never does
     bool fadein = false;  // the caught one is back at the room's entrance already
     int blur_effect = 0;  // frames until it leaves the next blur
 };

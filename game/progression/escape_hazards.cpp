@@ -52,6 +52,11 @@ obj_ghostfollow::obj_ghostfollow() {
     movespeed = 2;
 }
 
+void obj_ghostfollow::settings(Settings& with) {
+    parent::settings(with);
+    with.field("catches", catches);
+}
+
 void obj_ghostfollow::room_start() {
     if (!global.panic) {
         audio::stop(sfx_johnghost);
@@ -117,6 +122,9 @@ void obj_ghostfollow::hold(obj_player& player) {
         fadein = true;
     } else if (player.image_alpha >= 1) {
         let_go(player);
+        if (catches == 0 || --catches > 0) return;
+        create_particle(x, y, particle_genericpoof);
+        instance_destroy(*this);
     }
 }
 

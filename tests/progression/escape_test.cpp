@@ -346,6 +346,18 @@ TEST_F(Escape, has_a_ghost_that_takes_players_back_to_the_rooms_entrance) {
     EXPECT_EQ(ghost.x, ghost.xstart);
 }
 
+TEST_F(Escape, has_a_ghost_that_gives_up_after_as_many_catches_as_its_room_says) {
+    enter_hall("obj_ghostfollow 900,300 catches=2");
+    global.panic = true;
+    room::restart();
+    frames(2);
+    for (const bool gives_up : {false, true}) {
+        ASSERT_NE(frames_until_state(actor, 600), -1);
+        ASSERT_NE(frames_until_state(normal, 60), -1);
+        EXPECT_EQ(first<obj_ghostfollow>() == nullptr, gives_up);
+    }
+}
+
 TEST_F(Escape, has_a_ghost_that_keeps_nobody_on_the_way_to_another_room) {
     room::add(read_room("room test_next\nmap\n" + hall(40, 12, "A obj_doorA")));
     for (const bool caught_first : {true, false}) {

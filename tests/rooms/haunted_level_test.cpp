@@ -26,7 +26,7 @@ struct HauntedLevel : Route {
 
 // Each line a room. A whoopee cushion is for runners: whoever isn't fast enough has to scream.
 const char* const unheard[] = {
-    "RA>670 RAJ14 RA>1880 RAJ18 RA>2820 RAD30 RAJ12 RA!",
+    "RA>670 RAJ14 RA>1450 RAJ12 RA>1980 RAJ22 RA>2820 RAD30 RAJ12 RA!",
     "RA>700 RAJ14 RA>2000 RA^10 RAJ16 RA>3560 RAJ12 RA!",
     "RA>350 RAJ14 RA>1130 RAJ12 RA>1720 RAJ12 RA>2360 RAJ12 RA>2820 RAJ14 RA>3380 RAJ15 RA>4060 RAJ15 "
     "RA>4760 RAJ12 RA!",
@@ -47,7 +47,7 @@ TEST_F(HauntedLevel, can_be_crossed_unheard) {
 TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
     const Room room_before("kidsparty_1");
     enter_first_floor();
-    go("RA>670 RAJ14 RA>1700 R>2090");
+    go("RA>670 RAJ14 RA>1480 RAJ14 RA>1800 R>2090");
     ASSERT_GE(frames_until_state(actor_state::fireass, 30), 0);
     go("R>2450");
     ASSERT_GE(frames_until_state(actor_state::actor, 300), 0) << "nothing comes";

@@ -247,6 +247,23 @@ void big_heart(Drawing& d, const Moment& m) {
             .on(chamber);
 }
 
+// One is what it shocks
+void defibrillator(Drawing& d, const Moment& m) {
+    d.line_to(at(9.5, -0.5), at(9.5, 2), 14, ink);
+    d.part();
+    d.box(7 * cell + 1, 2 * cell, 12 * cell - 1, 5 * cell - 2, smoke, 12).depth(12);
+    d.box(7 * cell + 1, 4.3 * cell, 12 * cell - 1, 5 * cell - 2, m.frame % 2 ? lemon : steel, 4).detail();
+    d.part();
+    d.box(1, 6 * cell + 1, 13 * cell - 1, 9 * cell, red, 10).depth(12);
+    d.box(0.6 * cell, 6.6 * cell, 5.4 * cell, 8.5 * cell, rgb(12, 40, 36), 6).detail();
+    const double beat = 1 + m.frame * 0.8;
+    d.stroke({at(0.8, 7.7), at(beat, 7.7), at(beat + 0.3, 6.9), at(beat + 0.6, 8.3), at(beat + 0.9, 7.7),
+              at(5.2, 7.7)},
+             {3, 3, 3, 3, 3, 3}, mint)
+        .detail();
+    paint_text(d, "CLEAR!", at(6.4, 7), 34, cream);
+}
+
 // Ghosts go through walls: their heads stand above the floor, and below it their hems shine through. In the
 // last frame they are afraid.
 constexpr Color ghost_colors[] = {rose, mint, honey, orchid, rgb(112, 150, 255)};
@@ -356,6 +373,7 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_tray", tray, 320, 192},
                             {"crossover_stackedboxes", stacked_boxes, 416, 160},
                             {"crossover_bigheart", big_heart, 1024, 752},
+                            {"crossover_defibrillator", defibrillator, 416, 288},
                             {"crossover_ghost", ghost, 512, 320},
                             {"crossover_smallghost", small_ghost, 320, 128},
                             {"crossover_afraid", afraid, 192, 160},

@@ -119,7 +119,7 @@ void clerk(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse(in(296, 27), 20, 26, rose).depth(6);
     d.stroke(curve({in(291, 32), in(293.6, 31), in(296, 32), in(298.6, 31), in(301, 32)}), {4}, ink).detail();
-    paint_speech(d, "WE HEARD YOU!", in(309, 27), 24, in(303, 32.4));
+    paint_speech(d, "WE HEARD YOU!", in(308, 27), 20, in(303, 32.4));
 }
 
 const Table<Motif> pictures{{"desktoy_stand", stand},

@@ -12,12 +12,18 @@ using half::InRoom;
 constexpr Color paint = rgb(52, 44, 78), chrome = rgb(178, 186, 204), velvet = rgb(104, 52, 84);
 constexpr InRoom in{116, 4};
 
-void die(Drawing& d, Point at, double size, int pips) {
-    d.part();
-    d.box(at.x, at.y, at.x + size, at.y + size, cream, 9).depth(8);
-    for (int i = 0; i < pips; ++i)
-        d.circle(at + Point{size * (i % 2 ? 0.72 : 0.28), size * (0.24 + 0.26 * (i / 2))}, 4.6, brick)
-            .detail();
+// They hang where one wants to get through.
+void die(Drawing& d, const Moment& m) {
+    const double size = m.width - 6;
+    const int pips = m.frame % 2 ? 5 : 6;
+    d.outline = 4;
+    d.box(3, 3, 3 + size, 3 + size, cream, 18).depth(14);
+    for (int i = 0; i < pips; ++i) {
+        const bool last = pips == 5 && i == 4;
+        const Point at =
+            last ? Point{0.5, 0.5} : Point{i % 2 ? 0.74 : 0.26, 0.24 + (pips == 5 ? 0.52 : 0.26) * (i / 2)};
+        d.circle(Point{3, 3} + at * size, 9, brick).detail();
+    }
 }
 
 void wheel(Drawing& d, Point middle) {
@@ -62,9 +68,6 @@ void outside(Drawing& d, const Moment&) {
     wheel(d, in(178, 28.4));
     d.part();
     d.line_to(in(157, 15), in(157, 16), 2, chrome).flat();
-    die(d, in(155, 15.2), 62, 6);
-    die(d, in(155.1, 19), 62, 6);
-    d.part();
     grow_mould(d, in({{130, 13}, {172, 13}}));
     grow_mould(d, in({{128, 24}, {176, 24}}));
     grow_mould(d, in({{176, 21}, {184, 21}, {186, 22}}));
@@ -108,7 +111,21 @@ void inside(Drawing& d, const Moment&) {
     paint_speech(d, "BUCKLE UP", in(136, 16), 27, in(162, 19));
 }
 
-const Table<Motif> pictures{{"spr_lastride_outside", outside}, {"spr_lastride_inside", inside}};
+// Fell off the bonnet once
+void mascot(Drawing& d, const Moment&) {
+    d.outline = 2;
+    d.polygon({{14, 18}, {31, 4}, {30, 12}, {20, 24}}, chrome, 1).depth(3);
+    d.box(8, 26, 24, 32, chrome, 1).flat();
+    d.part();
+    d.circle({13, 15}, 9, chrome).depth(3);
+    d.box(8, 20, 17, 27, chrome, 2).flat();
+    for (const double x : {8.6, 14.6}) d.circle({x, 15}, 2.4, ink).detail();
+}
+
+const Table<Motif> pictures{{"spr_lastride_mascot", mascot},
+                            {"spr_lastride_outside", outside},
+                            {"spr_lastride_inside", inside},
+                            {"spr_lastride_die", die}};
 
 }  // namespace
 

@@ -107,6 +107,12 @@ void belly(Drawing& d, const Moment&) {
     in.box(d, 74, 7.4, 80, 11, mix(rust, plate, 0.4), 12).depth(8);
     for (const double x : {75.4, 77.0, 78.6})
         d.line_to(in(x, 8.4), in(x, 10.2), 2, shaded(plate, 0.5)).detail();
+    d.part();  // its tank has come loose
+    for (const double x : {108.0, 112.0}) d.line_to(in(x, 7.6), in(x, 15.4), 3, smoke).flat();
+    d.part();
+    const Shape& tank = in.box(d, 107, 15, 113, 18, mix(cab, plate, 0.3), 20).depth(12);
+    for (const double x : {108.0, 112.0}) d.line_to(in(x, 15), in(x, 18), 4, smoke).detail().on(tank);
+    paint_text(d, "FUEL", in(110, 15.9) - Point{text_width("FUEL", 18) / 2, 0}, 18, lemon);
     d.part();
     const Shape& flap = in.box(d, 149, 7.6, 155, 19, rubber, 4).depth(10);
     for (double y = 10; y < 13; y += 2)
@@ -137,7 +143,7 @@ void child(Drawing& d, const Moment&) {
 void spare_wheel(Drawing& d, const Moment& m) {
     const Point at{m.width / 2, m.height / 2};
     d.outline = 3;
-    d.circle(at, 34, rubber).depth(9);
+    d.circle(at, 34, mix(rubber, smoke, 0.45)).depth(9);
     for (int i = 0; i < 12; ++i)
         d.line_to(at + towards(i * 30) * 28, at + towards(i * 30 + 8) * 33, 3, shaded(rubber, 0.5)).detail();
     d.circle(at, 17, lemon).depth(5);

@@ -43,7 +43,7 @@ void beats(Drawing& d, const Moment&) {
 void other_beats(Drawing& d, const Moment&) {
     constexpr InRoom in{100, 0};
     d.outline = 0;
-    d.polygon(in({{100, -1}, {100, 4}, {134, 4}, {134, 39}, {140, 39}, {140, 4}, {164, 4}, {164, -1}}),
+    d.polygon(in({{100, -1}, {100, 4}, {134, 4}, {134, 32}, {140, 32}, {140, 4}, {164, 4}, {164, -1}}),
               shaded(screen, 0.45))
         .detail();
     glow(d,
@@ -52,14 +52,16 @@ void other_beats(Drawing& d, const Moment&) {
              {114, 3},
              {116, 4},
              {134, 4},
-             {134, 39},
-             {140, 39},
+             {134, 32},
+             {140, 32},
              {140, 4},
              {154, 4},
              {156, 3},
              {158, 4},
              {164, 4}}),
          other);
+    // One of its beats has slipped, and bears whoever jumps at it.
+    glow(d, in({{130, 37}, {135.4, 37}, {136.4, 38}, {137.6, 36.4}, {138.6, 37}, {145, 37}}), other);
 }
 
 void heart(Drawing& d, const Moment& m) {

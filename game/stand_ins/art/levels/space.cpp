@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -488,6 +489,21 @@ void bunk(Drawing& d, const Moment& m) {
     d.line_to({36, 130}, {44, 131}, 1.4, ink).detail();
 }
 
+// Only who rolls gets past those.
+void towel(Drawing& d, const Moment&) {
+    d.outline = 1.6;
+    d.circle({32, 32}, 29, cream).depth(7);
+    std::vector<Point> rolled;
+    for (int i = 0; i <= 50; ++i) rolled.push_back(Point{32, 32} + towards(i * 18) * (3 + i * 0.48));
+    d.stroke(rolled, {2.6}, rose).detail();
+}
+
+void towel_sign(Drawing& d, const Moment& m) {
+    for (const double x : {m.width * 0.25, m.width * 0.75}) d.line_to({x, 0}, {x, 16}, 2.4, ink).flat();
+    d.box(2, 12, m.width - 2, m.height - 2, cream, 5).depth(4);
+    paint_text(d, "ROLL TOWELS", {14, 21}, 20, brick);
+}
+
 void slippers(Drawing& d, const Moment&) {
     d.outline = 1.4;
     for (const auto& [x, turned] : {Point{26, -12}, Point{68, 24}}) {
@@ -616,6 +632,8 @@ const Table<Motif> pictures{
     {"spr_spacealien", alien},
     {"spr_spacebulkhead", bulkhead},
     {"spr_spacebunk", bunk},
+    {"spr_spacetowel", towel},
+    {"spr_spacetowel_sign", towel_sign},
     {"spr_spaceslippers", slippers},
     {"spr_spaceporthole", porthole},
     {"spr_spaceshower", shower},

@@ -116,8 +116,25 @@ void hearts(Drawing& d, const Moment& m) {
     }
 }
 
+// What no fist breaks, and where to find what does: behind whoever stands there
+void sign(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 2, cream, 8).depth(5);
+    d.polygon({{12, 42}, {44, 14}, {44, 30}, {72, 30}, {72, 54}, {44, 54}, {44, 70}}, leaf, 3).flat();
+    d.part();  // a rocket
+    d.polygon({{84, 24}, {104, 34}, {104, 50}, {84, 60}}, lemon, 2).flat();
+    d.box(92, 30, 134, 54, red, 8).depth(4);
+    d.polygon({{132, 30}, {152, 42}, {132, 54}}, cream, 3).flat();
+    d.circle({118, 42}, 6, sky).detail();
+    d.part();  // and a fist, which won't do
+    d.box(178, 24, 216, 58, skin, 10).depth(4);
+    for (int i = 1; i < 4; ++i) d.line_to({178 + i * 9.5, 25}, {178 + i * 9.5, 42}, 2, ink).detail();
+    for (const double way : {-1.0, 1.0})
+        d.line_to({197 - 28, 42 - way * 26}, {197 + 28, 42 + way * 26}, 7, brick).detail();
+}
+
 const Table<Motif> pictures{{"spacefootsie_first spacefootsie_second", lovers},
-                            {"spacefootsie_hearts", hearts}};
+                            {"spacefootsie_hearts", hearts},
+                            {"spacefootsie_sign", sign}};
 
 }  // namespace
 

@@ -28,6 +28,8 @@ void planet(Drawing& d, const Moment& m) {
     for (const double side : {-1.0, 1.0}) {
         const Point eye = in(79 + side * 11, 31.6);
         const bool open = m.frame > 1 || (m.frame == 1 && side < 0);
+        if (m.frame == 2 && side < 0)
+            d.ellipse(eye, 74, 62, shaded(crust, 0.35)).flat();  // from the telescope
         d.part();
         d.ellipse(eye, 60, 46, open ? cream : shaded(crust, 0.2)).depth(4);
         if (!open)

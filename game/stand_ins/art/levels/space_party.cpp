@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -183,10 +185,33 @@ void horn(Drawing& d, const Moment& m) {
     paint_speech(d, "TOOOT! (SOB)", in(56, 42), 34, in(53, 53));
 }
 
-const Table<Motif> pictures{{"spaceparty_horn", horn},       {"spaceparty_present", present},
-                            {"spaceparty_bottle", bottle},   {"spaceparty_garland", garland},
-                            {"spaceparty_table", table},     {"spaceparty_portrait", portrait},
-                            {"spaceparty_mourner", mourner}, {"spaceparty_tears", tears}};
+// A donkey full of sweets, and what holds it up
+void pinata(Drawing& d, const Moment& m) {
+    d.outline = 1.8;
+    const double sway = 4 * m.wave();
+    for (const auto& [x, y, color] : {std::tuple{46.0, 34.0, red}, {112.0, 38.0, sky}, {80.0, 26.0, lemon}}) {
+        d.line_to({x + sway, y + 24}, {80, 130}, 1.8, ink).flat();
+        d.part();
+        d.ellipse({x + sway, y}, 21, 25, color).depth(6);
+    }
+    d.part();
+    for (const double x : {42.0, 60.0, 90.0, 108.0}) d.box(x, 170, x + 12, 206, orchid, 2).depth(3);
+    d.line_to({34, 142}, {20, 168}, 6, lemon).flat();
+    d.part();
+    const Shape& body = d.box(32, 130, 122, 182, rose, 12).depth(5);
+    for (int i = 0; i < 4; ++i)
+        d.box(32, 132 + i * 13.0, 122, 138 + i * 13.0, i % 2 ? lemon : sky, 0).detail().on(body);
+    d.part();
+    d.polygon({{106, 146}, {112, 112}, {134, 106}, {156, 128}, {150, 144}, {128, 142}}, rose, 6).depth(5);
+    for (const double x : {112.0, 124.0}) d.polygon({{x, 112}, {x - 4, 88}, {x + 9, 110}}, orchid, 2).flat();
+    d.circle({131, 121}, 6, cream).detail();
+    d.circle({132, 122}, 2.8, ink).detail();
+}
+
+const Table<Motif> pictures{
+    {"spaceparty_horn", horn},       {"spaceparty_present", present}, {"spaceparty_bottle", bottle},
+    {"spaceparty_garland", garland}, {"spaceparty_table", table},     {"spaceparty_portrait", portrait},
+    {"spaceparty_mourner", mourner}, {"spaceparty_tears", tears},     {"spaceparty_pinata", pinata}};
 
 }  // namespace
 

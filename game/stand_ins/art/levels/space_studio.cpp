@@ -185,10 +185,30 @@ void mainframe(Drawing& d, const Moment& m) {
     d.stroke(voice, {2.4}, glow).detail().on(screen);
 }
 
+// He sits in the picture.
+void director(Drawing& d, const Moment& m) {
+    const double floor = m.height;
+    for (const double side : {-1.0, 1.0})
+        d.line_to({96 - side * 66, floor - 4}, {96 + side * 66, floor - 92}, 10, tan).flat();
+    d.part();
+    d.box(34, 50, 158, 160, moss, 46).depth(12);
+    d.part();
+    d.circle({96, 92}, 34, cream).depth(4);
+    d.circle({90 + 8 * m.wave(), 92}, 15, ink).detail();
+    d.stroke(curve({{72, 140}, {96, 132}, {120, 140}}), {5}, ink).detail();
+    d.part();  // a beret
+    d.ellipse({98, 50}, 66, 20, red).depth(6);
+    d.line_to({98, 34}, {104, 22}, 5, red).flat();
+    d.part();
+    d.box(18, 148, 174, 196, ink, 5).depth(5);
+    paint_text(d, "DIRECTOR", {26, 162}, 21, cream);
+}
+
 const Table<Motif> pictures{{"spacestudio_author", mainframe},
                             {"spacestudio_moon", moon_landing},
                             {"spacestudio_wall", boards},
-                            {"spacestudio_set", studio}};
+                            {"spacestudio_set", studio},
+                            {"spacestudio_director", director}};
 
 }  // namespace
 
