@@ -36,6 +36,10 @@ void telescope(Drawing& d, const Moment&) {
     }
     d.part();
     d.polygon(in({{160, 81}, {164, 79}, {164, 82}, {160, 82}}), brass, 1).flat();
+    d.part();  // its screw, which is a step for who is on foot
+    const Shape& screw = in.box(d, 144, 83, 148, 86, lit(brass, 0.3), 4).depth(5);
+    for (int i = 0; i < 5; ++i)
+        in.box(d, 144.5 + i * 0.7, 83, 144.8 + i * 0.7, 86, shaded(brass, 0.2), 0).detail().on(screw);
     paint_text(d, "NOSEY MK II", in(150, 83.4), 30, brass);
 }
 

@@ -60,8 +60,6 @@ void scaled(Drawing& d, const InRoom& in, const Shape& skin, double x, double y,
 
 void tail(Drawing& d, const Moment&) {
     constexpr InRoom in{92, 30};
-    d.polygon(in({{121.4, 37}, {122, 33}, {125, 33}, {125.6, 37}}), belly, 4).depth(8);
-    d.part();
     const Shape& skin =
         d.polygon(in({{93, 61}, {118, 36}, {128, 36}, {153, 61}, {136, 61}, {126, 50}, {120, 50}, {110, 61}}),
                   scales, 8)
@@ -128,11 +126,15 @@ void head(Drawing& d, const Moment& m) {
     paint_speech(d, "MY PIZZA!", in(281, 2), 34, in(291, 22));
 }
 
-const Table<Motif> pictures{{"spacesea_waves", waves},
-                            {"spacesea_sun", sun},
-                            {"spacesea_tail", tail},
-                            {"spacesea_head", head},
-                            {"spacesea_bather", bather}};
+// What it has on its back against tourists
+void spine(Drawing& d, const Moment& m) {
+    d.polygon({{3, m.height + 6}, {14, 26}, {34, 3}, {50, 30}, {61, m.height + 6}}, orange, 5).depth(8);
+    d.line_to({32, 18}, {30, m.height - 8}, 4, rust).detail();
+}
+
+const Table<Motif> pictures{{"spacesea_waves", waves},   {"spacesea_sun", sun},
+                            {"spacesea_tail", tail},     {"spacesea_head", head},
+                            {"spacesea_bather", bather}, {"spacesea_spine", spine}};
 
 }  // namespace
 
