@@ -79,12 +79,6 @@ void put_in_the_way(Drawing& d, const Moment& m) {
         d.box(6, 1, wide - 6, high - 1, ink, 3).depth(5);
         d.box(6, high - 28, wide - 6, high - 14, red, 0).detail();
         d.box(1, high - 9, wide - 1, high - 1, ink, 3).flat();
-    } else if (m.says("fever")) {
-        d.box(1, 1, wide - 1, high - 1, cream, 22).depth(6);
-        d.line_to({wide / 2, 40}, {wide / 2, high - 30}, 6, red).detail();
-        d.circle({wide / 2, high - 28}, 15, red).detail();
-        for (double y = 24; y < high - 50; y += 16)
-            d.line_to({wide * 0.62, y}, {wide * 0.78, y}, 1.6, ink).detail();
     } else {
         d.box(1, 1, wide - 1, high - 1, lemon, 14).depth(6);
         for (const double x : {wide * 0.32, wide * 0.68}) {
@@ -105,8 +99,7 @@ void thought(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"spaceplanet_mood", planet},
     {"spaceplanet_says", thought},
-    {"spaceplanet_arm spaceplanet_pillow spaceplanet_hat spaceplanet_fever spaceplanet_moon",
-     put_in_the_way}};
+    {"spaceplanet_arm spaceplanet_pillow spaceplanet_hat spaceplanet_moon", put_in_the_way}};
 
 }  // namespace
 

@@ -87,6 +87,14 @@ void strap(Drawing& d) {
     in.box(d, 95.6, 17.7, 97.4, 18.7, cocoa, 2).detail();
 }
 
+// His head, shoulders and arm, and what closes them below
+std::vector<Point> upper_half(std::initializer_list<Point> below) {
+    std::vector<Point> outline{{24, 26}, {32, 26}, {44, 14}, {52, 14}, {58, 20}, {60, 20},
+                               {60, 31}, {72, 31}, {90, 22}, {93, 22}, {93, 41}, {62, 41}};
+    outline.insert(outline.end(), below);
+    return in(outline);
+}
+
 void costume(Drawing& d, const Moment&) {
     d.outline = 3;
     for (const double x : {94.0, 110.0}) d.line_to(in(102, 40), in(x, 65), 9, bark).depth(4);
@@ -97,22 +105,7 @@ void costume(Drawing& d, const Moment&) {
             .depth(18);
     for (int i = 0; i < 6; ++i) tufts(d, seat, in(24, 48 + i * 4), in(62, 48 + i * 4), 12);
     d.part();
-    const Shape& inner = d.polygon(in({{24, 26},
-                                       {32, 26},
-                                       {44, 14},
-                                       {52, 14},
-                                       {58, 20},
-                                       {60, 20},
-                                       {60, 31},
-                                       {72, 31},
-                                       {90, 22},
-                                       {92, 22},
-                                       {92, 41},
-                                       {62, 41},
-                                       {62, 44},
-                                       {24, 44}}),
-                                   lining, 3)
-                             .depth(10);
+    const Shape& inner = d.polygon(upper_half({{62, 44}, {24, 44}}), lining, 3).depth(10);
     for (double x = 28; x < 92; x += 4)
         d.line_to(in(x, 10), in(x, 46), 1.5, lit(lining, 0.25)).detail().on(inner);
     penguin(d, 45, 43.8, 7.6, teal, 0.3);
@@ -136,24 +129,7 @@ void costume(Drawing& d, const Moment&) {
 
 void outside(Drawing& d, const Moment&) {
     d.outline = 3;
-    const Shape& all = d.polygon(in({{24, 26},
-                                     {32, 26},
-                                     {44, 14},
-                                     {52, 14},
-                                     {58, 20},
-                                     {60, 20},
-                                     {60, 31},
-                                     {72, 31},
-                                     {90, 22},
-                                     {93, 22},
-                                     {93, 41},
-                                     {62, 41},
-                                     {62, 46},
-                                     {26, 46},
-                                     {26, 40},
-                                     {24, 40}}),
-                                 fur, 3)
-                           .depth(20);
+    const Shape& all = d.polygon(upper_half({{62, 46}, {26, 46}, {26, 40}, {24, 40}}), fur, 3).depth(20);
     for (int i = 0; i < 5; ++i) tufts(d, all, in(27, 29 + i * 4), in(60, 30 + i * 3.4), 13);
     tufts(d, all, in(66, 35), in(90, 27), 10);
     tufts(d, all, in(66, 39), in(90, 36), 10);
