@@ -22,16 +22,16 @@ constexpr double slower = 10;
 void obj_erasegame::answer() {
     move_cursor(optionselected, input.across(), 1);
     if (confirms() && optionselected == 1) {
-        erase_all();
-        leave(sfx_breakblock1);
+        leave(erase_all() ? sfx_breakblock1 : sfx_breakblock2);
     } else if (confirms() || input.leaves()) {
         leave(sfx_breakblock2);
     }
 }
 
-void obj_erasegame::erase_all() const {
-    for (int slot : slots) gamesave_delete(slot);
-    files::remove("saveData.ini");
+// True, if nothing is left of any of them
+bool obj_erasegame::erase_all() const {
+    bool gone = files::remove("saveData.ini");
+    for (int slot : slots) gone &= gamesave_delete(slot);
     scr_initinput();
 
     Ini settings;
@@ -44,6 +44,7 @@ void obj_erasegame::erase_all() const {
     global.DORVELknighttaken = false;
     with<obj_DORVEL2019achievementmarker>(
         [](obj_DORVEL2019achievementmarker& marker) { marker.shown.fill(false); });
+    return gone;
 }
 
 void obj_erasegame::leave(Sound noise) {

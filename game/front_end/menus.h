@@ -80,7 +80,7 @@ struct obj_erasegame : Screen {
 
   private:
     Color bottom() const override { return screen_top; }
-    void erase_all() const;
+    bool erase_all() const;
     void leave(Sound noise);
 };
 

@@ -201,13 +201,16 @@ TEST_F(Saving, a_deleted_slot_is_empty) {
     earn(100);
     save();
     gamesave_async_load();  // and its answer must not bring it back
-    gamesave_delete(1);
+    EXPECT_TRUE(gamesave_delete(1));
     EXPECT_EQ(earned(), 0);
     settle();
     EXPECT_EQ(earned(), 0);
     EXPECT_FALSE(files::exists(get_savefile_ini(1)));
-    gamesave_delete(1);
-    gamesave_delete(3);
+    EXPECT_TRUE(gamesave_delete(1));
+    EXPECT_TRUE(gamesave_delete(3));
+
+    fs::create_directories(files::folder() + "/" + get_savefile_ini(2));
+    EXPECT_FALSE(gamesave_delete(2)) << "a folder in its place can't be removed";
 }
 
 TEST_F(Saving, a_save_ends_while_the_game_waits_for_a_lost_pad) {

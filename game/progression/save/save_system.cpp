@@ -65,8 +65,9 @@ void gamesave_async_load() {
 void gamesave_async_save() {
     if (auto* system = first<obj_savesystem>()) system->save();
 }
-void gamesave_delete(int slot) {
-    if (auto* system = first<obj_savesystem>()) system->forget(slot);
+bool gamesave_delete(int slot) {
+    auto* system = first<obj_savesystem>();
+    return system && system->forget(slot);
 }
 
 std::string get_savefile_ini(int slot) { return concat("saveData", slot, ".ini"); }
@@ -160,8 +161,8 @@ void obj_savesystem::alarm_rings(int) {
     start_transfer();
 }
 
-void obj_savesystem::forget(int slot) {
-    if (!files::remove(get_savefile_ini(slot))) return;  // it waits for a save that is on its way
+bool obj_savesystem::forget(int slot) {
+    if (!files::remove(get_savefile_ini(slot))) return false;  // it waits for a save that is on its way
     unsaved.erase(slot);
     if (slot == slot_of_text) {
         ini_str.clear();
@@ -169,6 +170,7 @@ void obj_savesystem::forget(int slot) {
     }
     if (state == loading && slot == slot_on_its_way)
         request = files::start_load(get_savefile_ini(slot), is_whole);
+    return true;
 }
 
 // The game ends, or begins anew: the last chance for what isn't on the disk yet, also for what was earned

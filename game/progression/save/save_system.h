@@ -22,7 +22,7 @@ bool is_beaten(std::string_view level);  // it has a rank
 // All of these return at once. What is asked for while a file is on its way has its turn after it.
 void gamesave_async_load();  // the slot that global.currentsavefile names
 void gamesave_async_save();
-void gamesave_delete(int slot);
+bool gamesave_delete(int slot);  // true, if nothing of it is left
 
 std::string get_savefile_ini(int slot);
 
@@ -40,7 +40,7 @@ struct obj_savesystem : Instance {
 
     void load(int slot);
     void save();
-    void forget(int slot);
+    bool forget(int slot);
 
     std::string ini_str;
     enum State { idle, saving, loading } state = idle;
