@@ -175,6 +175,10 @@ double text_width(std::string_view words, double height) {
     return width;
 }
 
+void paint_centred(Drawing& drawing, std::string_view words, Point top, double height, Color color) {
+    paint_text(drawing, words, top - Point{text_width(words, height) / 2, 0}, height, color);
+}
+
 void paint_speech(Drawing& drawing, std::string_view words, Point top_left, double height, Point mouth) {
     const double rim = height * 0.6, tip = height * 0.5;
     const Point end = top_left + Point{text_width(words, height) + 2 * rim, height + 2 * rim};

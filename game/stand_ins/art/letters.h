@@ -12,6 +12,8 @@ double paint_letter(Drawing& drawing, char letter, Point top_left, double height
 
 // Words on signs, a little apart
 void paint_text(Drawing& drawing, std::string_view words, Point top_left, double height, Color color);
+// The same, to both sides of a point of their upper edge
+void paint_centred(Drawing& drawing, std::string_view words, Point top, double height, Color color);
 double text_width(std::string_view words, double height);
 
 // What somebody says, in a bubble as wide as it needs, above his mouth

@@ -93,7 +93,7 @@ void question(Drawing& d, const Moment&) { paint_text(d, "CONTINUE?", {12, 20}, 
 // One answer is run through, the other has to be jumped.
 void answer(Drawing& d, std::string_view word, double width, double height, Color color) {
     d.box(1, 1, width - 1, height - 1, color, 12).depth(14);
-    paint_text(d, word, {(width - text_width(word, height * 0.6)) / 2, height * 0.18}, height * 0.6, cream);
+    paint_centred(d, word, {width / 2, height * 0.18}, height * 0.6, cream);
 }
 void yes(Drawing& d, const Moment& m) { answer(d, "YES", m.width, m.height, leaf); }
 void no(Drawing& d, const Moment& m) { answer(d, "NO", m.width, m.height, red); }

@@ -72,7 +72,7 @@ void side_of(Drawing& d, std::vector<Point> outline, const Look& look, Point art
     d.circle(middle, width * 0.68, lit(look.color, 0.22)).detail().on(side);
     d.circle(middle, width * 0.56, shaded(look.color)).detail().on(side);
     pixels(d, look.hero, art_corner, size, look.hero_color);
-    paint_text(d, look.title, {middle.x - text_width(look.title, 30) / 2, 34}, 30, cream);
+    paint_centred(d, look.title, {middle.x, 34}, 30, cream);
 }
 
 const Look street{teal, "STREET", house, lemon}, maze{sea, "MAZE", wraith, rose},
@@ -111,8 +111,8 @@ void snake_machine(Drawing& d, const Moment& m) {
     d.box(2.3 * cell, 6.6 * cell, 8.7 * cell, 12.4 * cell, steel, 10).depth(10);
     d.box(2.8 * cell, 7.1 * cell, 8.2 * cell, 10.6 * cell, dark_screen, 6).detail();
     const Color glow = m.frame % 2 ? lemon : orange;
-    paint_text(d, "INSERT", {2.8 * cell + (5.4 * cell - text_width("INSERT", 32)) / 2, 7.6 * cell}, 32, glow);
-    paint_text(d, "PLAYER", {2.8 * cell + (5.4 * cell - text_width("PLAYER", 32)) / 2, 9.1 * cell}, 32, glow);
+    paint_centred(d, "INSERT", {5.5 * cell, 7.6 * cell}, 32, glow);
+    paint_centred(d, "PLAYER", {5.5 * cell, 9.1 * cell}, 32, glow);
     const double down = m.frame % 2 * 5;
     d.polygon({at(3.2, 11) + Point{0, down}, at(4.8, 11) + Point{0, down}, at(4, 12) + Point{0, down}}, red)
         .detail();
@@ -181,8 +181,8 @@ void boss(Drawing& d, const Moment& m) {
 
 void offer(Drawing& d, const Moment& m) {
     d.box(2, 2, 238, 118, dark_screen, 14).depth(8);
-    paint_text(d, "5 GAMES", {(240 - text_width("5 GAMES", 32)) / 2, 18}, 32, rose);
-    paint_text(d, "1 COIN", {(240 - text_width("1 COIN", 32)) / 2, 66}, 32, m.frame ? lemon : orange);
+    paint_centred(d, "5 GAMES", {120, 18}, 32, rose);
+    paint_centred(d, "1 COIN", {120, 66}, 32, m.frame ? lemon : orange);
 }
 
 void boo(Drawing& d, const Moment&) { paint_speech(d, "BOO?", {8, 8}, 34, {30, 118}); }

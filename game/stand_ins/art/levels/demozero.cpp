@@ -230,7 +230,7 @@ void stick_of_rock(Drawing& d, const Moment& m) {
     d.part();
     double y = 40;
     for (const char* letter : {"T", "H", "I", "S", " ", "I", "S", " ", "R", "O", "C", "K"}) {
-        paint_text(d, letter, {m.width / 2 - text_width(letter, 52) / 2, y}, 52, cream);
+        paint_centred(d, letter, {m.width / 2, y}, 52, cream);
         y += 72;
     }
 }

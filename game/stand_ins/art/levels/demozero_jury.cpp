@@ -33,7 +33,7 @@ void jury(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 12, 55, 28, 60, pale(brick), 10).depth(6);
     const auto line = [&](std::string_view words, double y, double high) {
-        paint_text(d, words, in(20, y) - Point{text_width(words, high) / 2, 0}, high, cream);
+        paint_centred(d, words, in(20, y), high, cream);
     };
     line("TODAY'S DISH:", 55.6, 22);
     line("YOU", 57.2, 34);
@@ -183,7 +183,7 @@ void pepper(Drawing& d, const Moment& m) {
         d.circle({12 + scatter(i) * 168, 102 + scatter(i, 1) * 130}, 3, ink).detail().on(glass);
     d.part();
     d.box(28, 130, wide - 28, 182, cream, 8).depth(4);
-    paint_text(d, "PEPPER", {wide / 2 - text_width("PEPPER", 24) / 2, 144}, 24, ink);
+    paint_centred(d, "PEPPER", {wide / 2, 144}, 24, ink);
     d.part();
     d.box(0, 0, wide, 58, smoke, 12).depth(10);
     for (int i = 0; i < 5; ++i) d.circle({32.0 + i * 32, 22}, 6, ink).detail();
@@ -343,8 +343,7 @@ void mark(Drawing& d, const Moment& m) {
     const std::string_view digits = marks[m.frame];
     d.circle({m.width / 2, m.height / 2}, m.width / 2 - 3, m.frame % 2 ? lemon : cream).depth(7);
     d.part();
-    paint_text(d, digits, {m.width / 2 - text_width(digits, 40) / 2, m.height / 2 - 20}, 40,
-               m.frame % 2 ? red : ink);
+    paint_centred(d, digits, {m.width / 2, m.height / 2 - 20}, 40, m.frame % 2 ? red : ink);
 }
 
 void encore(Drawing& d, const Moment& m) {

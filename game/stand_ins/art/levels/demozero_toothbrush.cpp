@@ -79,8 +79,8 @@ void mirror(Drawing& d, const Moment&) {
     d.box(28, 28, 372, 170, rgb(206, 236, 244), 22).flat();
     for (const double x : {60.0, 96.0}) d.line_to({x, 158}, {x + 90, 40}, 12, paste).detail();
     d.part();
-    paint_text(d, "DID YOU", {200 - text_width("DID YOU", 40) / 2, 50}, 40, red);
-    paint_text(d, "BRUSH?", {200 - text_width("BRUSH?", 48) / 2, 106}, 48, red);
+    paint_centred(d, "DID YOU", {200, 50}, 40, red);
+    paint_centred(d, "BRUSH?", {200, 106}, 48, red);
 }
 
 const Table<Motif> pictures{

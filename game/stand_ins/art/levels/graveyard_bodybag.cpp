@@ -18,8 +18,7 @@ constexpr Color cloth_color = rgb(206, 116, 66), pale = rgb(170, 196, 184), pyja
 void label(Drawing& d, Point middle, std::initializer_list<std::string_view> lines, double height) {
     double y = middle.y;
     for (const std::string_view line : lines) {
-        paint_text(d, line, {middle.x - text_width(line, height) / 2, y}, height,
-                   mix(cream, cloth_color, 0.15));
+        paint_centred(d, line, {middle.x, y}, height, mix(cream, cloth_color, 0.15));
         y += height * 1.3;
     }
 }

@@ -138,8 +138,8 @@ void tag(Drawing& d, const Moment&) {
     d.part();
     const Shape& bone = d.box(4, 18, 44, 62, honey, 9).depth(6);
     d.circle({24, 24}, 3, ink).detail().on(bone);
-    paint_text(d, "BAD", {24 - text_width("BAD", 11) / 2, 30}, 11, brick);
-    paint_text(d, "DOG", {24 - text_width("DOG", 11) / 2, 45}, 11, brick);
+    paint_centred(d, "BAD", {24, 30}, 11, brick);
+    paint_centred(d, "DOG", {24, 45}, 11, brick);
 }
 
 // His leash bears whoever doesn't want to tread in what lies below it.

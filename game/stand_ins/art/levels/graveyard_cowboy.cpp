@@ -95,7 +95,7 @@ void board(Drawing& d, const Moment& m) {
     const Shape& wood = d.box(2, 2, m.width - 2, m.height - 2, mix(tan, mould, 0.25), 4).depth(7);
     for (const double y : {11.0, m.height - 12})
         d.line_to({4, y}, {m.width - 4, y + 1}, 1.2, bark).detail().on(wood);
-    paint_text(d, words[m.frame % 4], {m.width / 2 - text_width(words[m.frame % 4], 30) / 2, 17}, 30, brick);
+    paint_centred(d, words[m.frame % 4], {m.width / 2, 17}, 30, brick);
 }
 
 // Whoever jumps there sees why he shouldn't have.
@@ -103,8 +103,7 @@ void no_jumping(Drawing& d, const Moment& m) {
     d.outline = 3;
     const Shape& wood = d.box(2, 2, m.width - 2, m.height - 2, mix(tan, mould, 0.25), 4).depth(7);
     d.line_to({4, m.height - 7}, {m.width - 4, m.height - 8}, 1.2, bark).detail().on(wood);
-    for (const double x : {0.18, 0.5, 0.82})
-        paint_text(d, "NO JUMPING", {m.width * x - text_width("NO JUMPING", 17) / 2, 8}, 17, brick);
+    for (const double x : {0.18, 0.5, 0.82}) paint_centred(d, "NO JUMPING", {m.width * x, 8}, 17, brick);
 }
 
 void nail(Drawing& d, const Moment&) {

@@ -33,7 +33,7 @@ void itself(Drawing& d, const Moment& m) {
         field(i, 190, 210, i % 2 ? dull_green : dull_red);
         const Point number = middle + towards(i * step) * 356;
         const std::string_view six = "6";
-        paint_text(d, six, number - Point{text_width(six, 30) / 2, 15}, 30, white);
+        paint_centred(d, six, number - Point{0, 15}, 30, white);
     }
     d.part();
     d.circle(middle, 168, white).depth(14);
@@ -125,7 +125,7 @@ void outlaw(Drawing& d, const Moment& m) {
     for (const double side : {10.0, w - 10}) d.line_to({side, -4}, {side, 100}, 2, steel).flat();
     d.part();
     d.box(4, 96, w - 4, m.height - 4, rgb(226, 200, 148), 5).depth(8);
-    paint_text(d, "NOT HIM", {x - text_width("NOT HIM", 17) / 2, 103}, 17, brick);
+    paint_centred(d, "NOT HIM", {x, 103}, 17, brick);
     d.part();
     d.circle({x, 166}, 25, cream).flat();
     for (const double side : {-9.0, 9.0}) d.circle({x + side, 165}, 6, ink).detail();

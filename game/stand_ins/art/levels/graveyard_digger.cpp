@@ -126,7 +126,7 @@ void sign(Drawing& d, const Moment&) {
     for (const std::string_view word : {"GRAVES", "DUG", "OPEN", "ALL NIGHT"}) {
         const double size = word.size() > 6 ? 14 : 19;
         if (word == "OPEN") y = 12.3;
-        paint_text(d, word, in(24.4, y) - Point{text_width(word, size) / 2, 0}, size, y > 12 ? brick : ink);
+        paint_centred(d, word, in(24.4, y), size, y > 12 ? brick : ink);
         y += 1.8;
     }
     d.part();

@@ -112,7 +112,7 @@ void belly(Drawing& d, const Moment&) {
     d.part();
     const Shape& tank = in.box(d, 107, 15, 113, 18, mix(cab, plate, 0.3), 20).depth(12);
     for (const double x : {108.0, 112.0}) d.line_to(in(x, 15), in(x, 18), 4, smoke).detail().on(tank);
-    paint_text(d, "FUEL", in(110, 15.9) - Point{text_width("FUEL", 18) / 2, 0}, 18, lemon);
+    paint_centred(d, "FUEL", in(110, 15.9), 18, lemon);
     d.part();
     const Shape& flap = in.box(d, 149, 7.6, 155, 19, rubber, 4).depth(10);
     for (double y = 10; y < 13; y += 2)

@@ -142,7 +142,7 @@ void card(Drawing& d, const Moment& m) {
     const std::string_view word = words[m.frame % 4];
     d.outline = 3;
     d.box(2, 2, m.width - 2, m.height - 2, cream, 4).depth(5);
-    paint_text(d, word, Point{(m.width - text_width(word, 15)) / 2, 25}, 15, brick);
+    paint_centred(d, word, {m.width / 2, 25}, 15, brick);
 }
 
 void spare_key(Drawing& d, const Moment& m) {

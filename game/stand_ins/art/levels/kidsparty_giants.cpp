@@ -139,7 +139,7 @@ void pinata_paper(Drawing& d, const Moment&) {
     for (const auto& [word, y] : {std::pair{"HIT", 58.0}, {"ME", 172.0}}) {
         d.part();
         d.box(2, y - 5, 62, y + 27, cream, 4).depth(3);
-        paint_text(d, word, {32 - text_width(word, 20) / 2, y + 1}, 20, brick);
+        paint_centred(d, word, {32, y + 1}, 20, brick);
     }
 }
 
@@ -495,7 +495,7 @@ void mouse_party(Drawing& d, const Moment&) {
     const auto& in = in_mousehole;
     const Shape& box = in.box(d, 28, 81, 46, 87, lit(sky, 0.1), 3).depth(10);  // a box of matches
     in.box(d, 29, 82, 45, 86, cream, 3).detail().on(box);
-    paint_text(d, "MATCHES", in(37, 83) - Point{text_width("MATCHES", 32) / 2, 0}, 32, red);
+    paint_centred(d, "MATCHES", in(37, 83), 32, red);
     d.part();
     const Shape& board = d.polygon(in({{52, 87}, {54, 86}, {54, 85}, {70, 85}, {70, 87}}), tan, 3).depth(7);
     for (double y = 85.6; y < 87; y += 0.5) d.line_to(in(54, y), in(70, y), 1.6, cocoa).detail().on(board);
@@ -624,8 +624,8 @@ void drum_skin(Drawing& d, const Moment&) {
 void bass_drum(Drawing& d, const Moment& m) {
     d.box(0, 0, 192, 160, red, 20).depth(12);
     d.ellipse({96, 80}, 88, 74, cream).depth(6);
-    paint_text(d, "THE", {96 - text_width("THE", 18) / 2, 18}, 18, night);
-    paint_text(d, "HUSHES", {96 - text_width("HUSHES", 24) / 2, 40}, 24, night);
+    paint_centred(d, "THE", {96, 18}, 18, night);
+    paint_centred(d, "HUSHES", {96, 40}, 24, night);
     for (const double side : {-1.0, 1.0}) {
         d.circle({96 + side * 24, 92}, 14, lit(cream, 0.6)).depth(3);
         d.circle({96 + side * 24 + 5 * m.wave(1), 94}, 6, ink).detail();
@@ -1628,7 +1628,7 @@ void guest_list(Drawing& d, const Moment&) {
     const Shape& sheet = d.box(4, 12, 252, 348, cream, 6).depth(7);
     d.box(96, 2, 160, 24, steel, 6).depth(4);
     d.line_to({24, 62}, {232, 62}, 3, red).detail().on(sheet);
-    paint_text(d, "GUEST LIST", {128 - text_width("GUEST LIST", 26) / 2, 30}, 26, brick);
+    paint_centred(d, "GUEST LIST", {128, 30}, 26, brick);
     const char* const names[] = {"MR LAMP", "AUNT DOUGH", "A BALLOON", "UNCLE HAT"};
     for (int i = 0; i < 4; ++i) {
         const double y = 80 + i * 48;
@@ -1642,7 +1642,7 @@ void guest_list(Drawing& d, const Moment&) {
                 .detail();
         }
     }
-    paint_text(d, "SUPPER: YOU", {128 - text_width("SUPPER: YOU", 24) / 2, 288}, 24, red);
+    paint_centred(d, "SUPPER: YOU", {128, 288}, 24, red);
 }
 
 void doorman_paw(Drawing& d, const Moment&) {

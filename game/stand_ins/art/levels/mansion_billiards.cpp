@@ -63,7 +63,7 @@ void table(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 158, 22, 168, 32, chalk, 8).depth(12);
     d.ellipse(in(163, 22.4), 56, 9, lit(chalk, 0.35)).detail();
-    paint_text(d, "CHALK", in(163, 26.4) - Point{text_width("CHALK", 26) / 2, 0}, 26, cream);
+    paint_centred(d, "CHALK", in(163, 26.4), 26, cream);
     d.part();
     d.line_to(in(24.6, 51.4), in(38, 38), 11, mahogany).depth(5);
     d.line_to(in(37, 39), in(46.6, 29.4), 9, cue_wood).depth(4);

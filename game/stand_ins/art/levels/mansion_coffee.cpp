@@ -88,8 +88,7 @@ void cup(Drawing& d, const Moment&) {
     in.box(d, 107, 61, 141, 62.2, band, 0).detail().on(side);
     const char* const words[] = {"WORLD'S", "2ND BEST", "MONSTER"};
     for (int i = 0; i < 3; ++i)
-        paint_text(d, words[i], in(124, 48 + i * 4.2) - Point{text_width(words[i], 42) / 2, 0}, 42,
-                   i == 1 ? band : bakelite);
+        paint_centred(d, words[i], in(124, 48 + i * 4.2), 42, i == 1 ? band : bakelite);
 }
 
 void hot_coffee(Drawing& d, const Moment& m) {
@@ -137,8 +136,7 @@ void today(Drawing& d, const Moment&) {
     const double sizes[] = {26, 20, 54};
     double y = 52;
     for (int i = 0; i < 3; ++i) {
-        paint_text(d, words[i], {160 - text_width(words[i], sizes[i]) / 2, y}, sizes[i],
-                   i == 2 ? lemon : cream);
+        paint_centred(d, words[i], {160, y}, sizes[i], i == 2 ? lemon : cream);
         y += sizes[i] + 18;
     }
 }

@@ -127,7 +127,7 @@ void sore(Drawing& d, const Moment&) {
 void doormat(Drawing& d, const Moment&) {
     const Shape& mat = d.box(0, 6, 640, 44, rgb(134, 96, 62), 6).depth(8);
     for (int i = 0; i < 60; ++i) d.line_to({i * 11.0, 40}, {i * 11.0 - 3, 48}, 2, tan).detail();
-    paint_text(d, "NOT WELCOME", {320 - text_width("NOT WELCOME", 22) / 2, 13}, 22, cream);
+    paint_centred(d, "NOT WELCOME", {320, 13}, 22, cream);
     d.line_to({0, 8}, {640, 8}, 2, tan).detail().on(mat);
 }
 

@@ -113,9 +113,7 @@ void front(Drawing& d, const Moment& m) {
         for (int s = 0; s < 9; ++s)
             star(d, in(left + 2.4 + s * (right - left - 4.8) / 8, s % 2 ? 37.6 : 43.6), 10, panel);
         const double size = i ? 62 : 74;
-        paint_text(d, words[i],
-                   in((left + right) / 2, 40.6) - Point{text_width(words[i], size) / 2, size / 2}, size,
-                   cream);
+        paint_centred(d, words[i], in((left + right) / 2, 40.6) - Point{0, size / 2}, size, cream);
     }
     d.part();
     const Shape& cloth = in.box(d, 149.6, 41.8, 158.2, 46, drape, 4).depth(6);

@@ -22,7 +22,7 @@ void floor_number(Drawing& d, const Moment& m) {
     const std::string number = std::to_string(m.frames - m.frame);
     d.circle({64, 64}, 58, rgb(222, 170, 74)).depth(8);
     d.circle({64, 64}, 46, cream).flat();
-    paint_text(d, number, {64 - text_width(number, 50) / 2, 39}, 50, ink);
+    paint_centred(d, number, {64, 39}, 50, ink);
 }
 
 void to_the_neighbour(Drawing& d, const Moment& m) {
@@ -30,7 +30,7 @@ void to_the_neighbour(Drawing& d, const Moment& m) {
                                      "USE",  "THE STAIRS", "THANKS"};
     const char* const word = words[m.frame];
     d.outline = 5;
-    paint_text(d, word, {m.width / 2 - text_width(word, 76) / 2, 18}, 76, cream);
+    paint_centred(d, word, {m.width / 2, 18}, 76, cream);
 }
 
 const Table<Motif> pictures{{"mansion_storey", storey},

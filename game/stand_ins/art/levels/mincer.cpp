@@ -109,8 +109,8 @@ void queue_sign(Drawing& d, const Moment&) {
     const Shape& board = in.box(d, 141, 30, 147, 43, brick, 6).depth(8);
     in.box(d, 139, 30, 147, 31, brick, 4).depth(4);
     in.box(d, 141.5, 32, 146.5, 36.6, ink, 4).flat();
-    paint_text(d, "47", in(144, 32.8) - Point{text_width("47", 48) / 2, 0}, 48, lemon);
-    paint_text(d, "NEXT", in(144, 38) - Point{text_width("NEXT", 18) / 2, 0}, 18, cream);
+    paint_centred(d, "47", in(144, 32.8), 48, lemon);
+    paint_centred(d, "NEXT", in(144, 38), 18, cream);
     d.polygon({in(142.6, 40), in(145.4, 40), in(144, 42)}, cream, 2).detail().on(board);
 }
 

@@ -47,7 +47,7 @@ void weather(Drawing& d, const Moment& m) {
          {std::tuple{60.0, 120.0, "12"}, {130.0, 210.0, "9"}, {430.0, 130.0, "942"}, {456.0, 230.0, "11"}}) {
         d.part();
         d.circle({x, y}, 24, lemon).flat();
-        paint_text(d, degrees_there, {x - text_width(degrees_there, 18) / 2, y - 9}, 18, ink);
+        paint_centred(d, degrees_there, {x, y - 9}, 18, ink);
     }
     d.part();  // he points at it, from a safe distance
     d.blob({{44, 440}, {54, 330}, {92, 330}, {102, 440}}, grape).depth(8);

@@ -58,7 +58,7 @@ void stop_hand(Drawing& d) {
         .on(palm);
     d.part();
     d.circle(in(190.5, 35.6), 34, red).depth(5);
-    paint_text(d, "STOP", in(190.5, 35.6) - Point{text_width("STOP", 17) / 2, 8.5}, 17, cream);
+    paint_centred(d, "STOP", in(190.5, 35.6) - Point{0, 8.5}, 17, cream);
 }
 
 void waving_hand(Drawing& d, const Moment& m) {
