@@ -188,8 +188,8 @@ void obj_bounceplank::step() {
         player.vsp = high_bounce;
         scr_soundeffect(sfx_bounce);
         if (player.state != bump) return;
-        player.state =
-            jump;  // whoever was thrown off a rocket recoils until he lands, and here he never does
+        // Whoever was thrown off a rocket recoils until he lands, and here he never does.
+        player.state = jump;
         show(player, player.spr_machfreefall);
     });
 }

@@ -1,7 +1,5 @@
 #include "game/player/controllers.h"
 
-#include <cmath>
-
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/devtools/console.h"
@@ -49,7 +47,7 @@ void obj_inputAssigner::step() {
     if (!global.coop) set_device(1, no_device);  // or the pad of a partner who has left would serve nobody
     choose_first_pad();
     notice_lost_pads();
-    notice_hand();
+    by_pad = pad_touched(player_input_device[0]) || (by_pad && input::last_pressed() < 0);
 }
 
 void obj_inputAssigner::choose_first_pad() {
@@ -64,15 +62,6 @@ void obj_inputAssigner::choose_first_pad() {
             press_start = false;
         }
     }
-}
-
-void obj_inputAssigner::notice_hand() {
-    if (input::last_pressed() >= 0) by_pad = false;
-    const int pad = player_input_device[0];
-    for (int button = input::pad_face1; button <= input::pad_right; ++button)
-        by_pad |= input::pad_pressed(pad, button);
-    for (const int axis : {input::pad_left_x, input::pad_left_y})
-        by_pad |= std::abs(input::pad_axis(pad, axis)) > 0.5;
 }
 
 void obj_inputAssigner::notice_lost_pads() {

@@ -41,7 +41,6 @@ struct obj_inputAssigner : Instance {
     };
 
     void choose_first_pad();
-    void notice_hand();
     void notice_lost_pads();
     void look_for_device();
     void resume();

@@ -162,18 +162,17 @@ int scr_button_pressed(int pad) {
     return held ? pad : no_device;
 }
 
+bool pad_touched(int pad) {
+    for (int code = input::pad_face1; code <= input::pad_right; ++code)
+        if (input::pad_pressed(pad, code)) return true;
+    return std::abs(input::pad_axis(pad, input::pad_left_x)) > push ||
+           std::abs(input::pad_axis(pad, input::pad_left_y)) > push;
+}
+
 int scr_anybutton_pressed(int pad) {
     if (input::last_pressed() >= 0) return keyboard_device;
-    if (!input::pad_connected(pad)) return no_device;
-    for (int code = input::pad_face1; code <= input::pad_right_x; ++code)
-        if (input::pad_pressed(pad, code)) {
-            obj_player1& player = player1();
-            if (code == input::pad_face1) player.key_jump = player.key_jump2 = 1;
-            return pad;
-        }
-    const bool pushed = std::abs(input::pad_axis(pad, input::pad_left_x)) > push ||
-                        std::abs(input::pad_axis(pad, input::pad_left_y)) > push;
-    return pushed ? pad : no_device;
+    if (input::pad_pressed(pad, input::pad_face1)) player1().key_jump = player1().key_jump2 = 1;
+    return pad_touched(pad) ? pad : no_device;
 }
 
 int scr_checkanygamepad() {

@@ -17,5 +17,6 @@ std::string scr_keyname(int key);
 
 // For joining and for choosing keys: the pad, keyboard_device or no_device
 int scr_button_pressed(int pad);
+bool pad_touched(int pad);  // a button has been pressed, or its left stick is pushed
 int scr_anybutton_pressed(int pad);
 int scr_checkanygamepad();  // the button pressed on the first pad; 0 for none

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <string_view>
 
+#include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/transformations/rider.h"
@@ -43,8 +44,7 @@ bool is_his(std::string_view sprite) {
 }
 
 bool is_noise(const obj_player& player) {
-    return is_any(player.character, Character::N, Character::N_POGO) ||
-           (player.character == Character::P && !player.israrivid);
+    return is_any(looks_like(player), Character::N, Character::N_POGO);
 }
 
 std::string pose_of(std::string_view sprite) {  // without whose it is

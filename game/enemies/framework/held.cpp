@@ -13,6 +13,7 @@
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/character.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
@@ -54,7 +55,7 @@ void put(obj_baddie& enemy, const obj_player& holder, const HeldPlace& place) {
 }
 
 void turn_head_down(obj_baddie& enemy, const obj_player& holder) {
-    if (holder.character != P || !holder.israrivid) {
+    if (looks_like(holder) != P) {
         put(enemy, holder, 0, overhead);
         enemy.depth = -7;
         return;
