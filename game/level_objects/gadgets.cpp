@@ -88,6 +88,7 @@ struct obj_cleaningwater : Instance {
     }
 };
 const OnTouch<obj_cleaningwater, obj_player> washed([](obj_cleaningwater&, obj_player& player) {
+    if (!is_within_reach(player)) return;
     if (!is_any(player.state, cheesepep, cheesepepstick, cheesepepstickside, cheesepepstickup, boxxedpep) &&
         player.skateboarding != 1)
         return;

@@ -75,7 +75,7 @@ void obj_music::room_start() {
 void obj_music::start_music_of_room() {
     const RoomFacts& here = facts_of(room::current());
     if (here.music) {
-        if (music != here.music)
+        if (music != here.music || !audio::playing(musicID))
             start(musicID, here.music, here.music_goes_on ? audio::position(musicID) : 0);
         music = here.music;
         secretmusic = here.secret_music;

@@ -8,6 +8,8 @@
 #include "game/common/rooms.h"
 #include "game/common/terrain.h"
 #include "game/effects/effects.h"
+#include "game/player/obj_player.h"
+#include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"
 #include "runtime/random.h"
@@ -35,6 +37,8 @@ struct MiniPillar : obj_solid {
         const bool awake = global.panic == wakes_in_escape || room::current() == rm_editor;
         sprite_index = awake ? spr_minipillarwoke : spr_minipillarsleep;
         mask_index = awake ? spr_minipillarwoke : spr_masknull;
+        // A way may lead right into it: whoever arrives there isn't walled in.
+        if (awake && place_meeting<obj_player>(*this, x, y)) mask_index = spr_masknull;
         image_alpha = awake ? 1 : asleep;
     }
 

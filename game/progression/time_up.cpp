@@ -64,6 +64,7 @@ void run_out_of_time() {
         player.image_index = 0;
     });
     audio::stop_all();
+    if (auto* music = first<obj_music>()) music->secret = false;
     scr_soundeffect(sfx_timesup);
     room::go_to(timesuproom);
 }

@@ -108,7 +108,7 @@ namespace {
 void step_out_of_floor(obj_baddie& enemy) {
     constexpr int deepest = 16;
     const auto is_in_floor = [&](double y) {
-        return place_meeting<obj_solid>(enemy, enemy.x, y) || place_meeting<obj_platform>(enemy, enemy.x, y);
+        return scr_solid(enemy, enemy.x, y) || place_meeting<obj_platform>(enemy, enemy.x, y);
     };
     int up = 0;
     while (up <= deepest && is_in_floor(enemy.y - up)) ++up;

@@ -239,32 +239,34 @@ bool plane_flies_to(obj_actor& plane, double to_x) {
 
 // A plane that has had enough of the war drops what it has left.
 const room::Code after_war(hub_warpath, [] {
-    return_scene(
-        "war", "war",
-        {
-            visit(war_12b, 100, 100,
-                  {
-                      cutscene_wait(20),
-                      enters(spr_crashingplane, 1056, 128),
-                      moves(spr_crashingplane,
-                            [](obj_actor& plane) { return plane_flies_to(plane, room::width() / 2.0); }),
-                      [] { add_prop(spr_bomb, room::width() / 2.0, 128); },
-                      moves(spr_bomb,
-                            [](obj_actor& bomb) {
-                                if (obj_actor* plane = prop(spr_crashingplane)) plane->x -= plane_speed;
-                                return bomb_falls_to(bomb, room::height() + 50);
-                            }),
-                  }),
-            visit(hub_topentrance, 1350, 200,
-                  {
-                      enters(spr_bomb, 1344, -60),
-                      moves(spr_bomb, [](obj_actor& bomb) { return bomb_falls_to(bomb, 390); }),
-                      explosions(1342, {385, 477, 531}),
-                      cutscene_wait(40),
-                  }),
-            visit(hub_laundryroom, 300, 300,
-                  {cutscene_wait(50), explosions(267, {4, 63, 125}), cutscene_wait(100)}),
-        });
+    return_scene("war", "war",
+                 {
+                     visit(war_12b, 100, 100,
+                           {
+                               cutscene_wait(20),
+                               enters(spr_crashingplane, 1056, 128),
+                               moves(spr_crashingplane,
+                                     [](obj_actor& plane) {
+                                         return plane_flies_to(plane, view().x + view().width / 2);
+                                     }),
+                               [] { add_prop(spr_bomb, view().x + view().width / 2, 128); },
+                               moves(spr_bomb,
+                                     [](obj_actor& bomb) {
+                                         if (obj_actor* plane = prop(spr_crashingplane))
+                                             plane->x -= plane_speed;
+                                         return bomb_falls_to(bomb, view().y + view().height + 50);
+                                     }),
+                           }),
+                     visit(hub_topentrance, 1350, 200,
+                           {
+                               enters(spr_bomb, 1344, -60),
+                               moves(spr_bomb, [](obj_actor& bomb) { return bomb_falls_to(bomb, 390); }),
+                               explosions(1342, {385, 477, 531}),
+                               cutscene_wait(40),
+                           }),
+                     visit(hub_laundryroom, 300, 300,
+                           {cutscene_wait(50), explosions(267, {4, 63, 125}), cutscene_wait(100)}),
+                 });
 });
 
 // The fair
@@ -406,8 +408,10 @@ bool players_fly_out() {
 
 const room::Code ride_the_machine(hub_superpinball2, [] {
     play_scene({
-        players_have_arrived,
-        cutscene_set_player_actor(),
+        // In one frame, or whoever presses up in between leaves by the door, and the scene never ends.
+        [](obj_cutscene_handler& ride) {
+            return players_have_arrived() && cutscene_set_player_actor().run(ride);
+        },
         cutscene_player_idleanim(),
         [] {
             auto* machine = first<obj_superpinballmachine>();

@@ -79,12 +79,12 @@ void pause(Drawing& d, const Moment& m) {
         d.box(at.x + side * 10 - 6, at.y - 18, at.x + side * 10 + 6, at.y + 18, cream, 4);
 }
 
-void write(Drawing& d, std::string_view words, Point at, double height, Color color) {
+void write(Drawing& d, std::string_view words, Point at, double height, Color color, double thick = 0.2) {
     for (const char letter : words) {
         if (letter == ' ')
             at.x += height / 2;
         else
-            at.x += paint_letter(d, letter, at, height, height * 0.2, color) + height * 0.16;
+            at.x += paint_letter(d, letter, at, height, height * thick, color) + height * 0.16;
     }
 }
 
@@ -102,7 +102,7 @@ const Table<Motif> pictures{
      }},
     {"spr_vexafont",
      [](Drawing& d, const Moment& m) {
-         write(d, std::string_view("54321").substr(std::size_t(m.frame), 1), {10, 8}, 56, lemon);
+         write(d, std::string_view("54321").substr(std::size_t(m.frame), 1), {10, 8}, 56, lemon, 0.14);
      }},
 };
 
