@@ -100,6 +100,7 @@ void scr_player_grabbed(obj_player& held) {
         return lift_out_of_wall(held);
     }
     holder.baddiegrabbedID = held;
+    hide(held);
     held.visible = !is_any(holder.state, ratmount, ratmountjump);
     if (holder.state == mach3) {
         held.sprite_index = held.spr_fightball;

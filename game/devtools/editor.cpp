@@ -7,6 +7,7 @@
 #include "game/common/terrain.h"
 #include "game/devtools/editor_buttons.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
@@ -146,7 +147,7 @@ void obj_editor::room_start() {
     global.coop = false;
     with<obj_player>([](obj_player& player) {
         player.state = actor_state::titlescreen;
-        player.visible = false;
+        hide(player);
     });
 }
 

@@ -67,8 +67,7 @@ struct obj_hubelevator : Instance {
     void read_keys() { input.poll(is_a<obj_player2>(*playerid)); }
     Room chosen() const { return Room(floors()[std::size_t(selected)]->floor_room); }
     void let_go() {
-        with<obj_player>([&](obj_player& player) {
-            if (!check_player_coop(player) || player.state == gotoplayer) return;  // a partner rides on
+        with_players([](obj_player& player) {
             player.state = player.isrozudev ? ratmount : normal;
             player.movespeed = 0;
         });

@@ -47,8 +47,8 @@ struct Booth : Instance {
         player.x = double(exit->x);
         player.y = double(exit->y);
         player.hsp = player.vsp = 0;
-        player.visible = false;
         exit->captive.take(player, actor, player.sprite_index);
+        hide(player);
         show(*exit, exit->opening);
         global.switchbuffer = swap;
     }

@@ -79,7 +79,6 @@ void obj_teleporter::take(obj_player& traveller) {
     sparkle(*this);
     scr_soundeffect(sfx_teleport);
 
-    traveller.visible = false;
     traveller.hsp = traveller.vsp = traveller.grav = 0;
     traveller.hurted = true;  // nothing harms it until it has found its feet
     traveller.alarm[obj_player::hurt_ends] = 100;
@@ -87,6 +86,7 @@ void obj_teleporter::take(obj_player& traveller) {
     traveller.alarm[obj_player::blinks_off] = 2;
     traveller.sprite_index = traveller.spr_idle;  // some poses of this state do things of their own
     traveller.state = backbreaker;
+    hide(traveller);
     alarm[player_arrives] = travel_frames;
 }
 

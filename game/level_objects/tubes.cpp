@@ -62,7 +62,7 @@ bool obj_tubeenter::takes(const obj_player& player) const {
 }
 
 void obj_tubeexitmach::take_in(obj_player& player) {
-    if (state != normal || is_any(player.state, hurt, climbwall, gotoplayer) || !takes(player)) return;
+    if (state != normal || is_any(player.state, hurt, climbwall) || !takes(player)) return;
     if (player.state != tube) splash(player);
     const Point spot{xstart + spot_across * image_xscale, ystart + spot_down * image_yscale};
     const bool ready = fits_in(player, spot);

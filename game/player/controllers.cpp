@@ -99,7 +99,6 @@ void obj_inputAssigner::look_for_device() {
             global.coop = false;
             set_device(1, no_device);
             resume();
-            with<obj_coopplayerfollow>([](obj_coopplayerfollow& follower) { instance_destroy(follower); });
         }
     }
 }

@@ -10,9 +10,11 @@
 #include "game/effects/shake.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
+#include "game/progression/fade.h"
 #include "game/progression/pickups.h"
 #include "runtime/random.h"
 
@@ -149,35 +151,45 @@ const OnTouch<obj_player2, obj_player1> two_meets_one([](obj_player2& two, obj_p
 
 // Flies to the partner through everything, and rides along unseen until it jumps off.
 
+// However fast the partner runs, the way gets shorter.
 void fly_to(obj_player& player, obj_player& partner) {
     player.playerid = partner;
-    const double direction = point_direction(player.x, player.y, partner.x, partner.y);
-    player.hsp = lengthdir_x(travel_speed, direction);
-    player.vsp = lengthdir_y(travel_speed, direction);
+    const double way = point_distance(player.x, player.y, partner.x, partner.y),
+                 direction = point_direction(player.x, player.y, partner.x, partner.y),
+                 gains = point_distance(partner.xprevious(), partner.yprevious(), partner.x, partner.y),
+                 speed = std::min(way, travel_speed + gains);
+    player.hsp = lengthdir_x(speed, direction);
+    player.vsp = lengthdir_y(speed, direction);
     for (int i = 0; i < 8; ++i) create_particle(player.x, player.y, particle_stepcloud, 16);
-    if (distance_to(player, partner) < arrives_within) {
+    if (std::min(way, distance_to_point(partner, player.x, player.y)) < arrives_within) {
         create_particle(player.x, player.y, particle_genericpoof);
         instance_create_unique<obj_coopplayerfollow>(partner.x, partner.y);
     }
 }
 
-void jump_off(obj_player& player, const obj_player& partner) {
+void stand_beside(obj_player& player, const obj_player& partner) {
+    player.x = partner.x;
+    player.y = partner.y;
     player.xscale = partner.xscale;
     player.state = normal;
+    choose_mask(player);
     push_out_of_wall(player);  // a tall one fits into fewer places
+}
+
+void jump_off(obj_player& player, const obj_player& partner) {
+    stand_beside(player, partner);
     ask_for_jump(player);
     player.hurted = true;
     player.alarm[obj_player::blinks_off] = 2;
     player.alarm[obj_player::protection_ends] = 60;
-    player.visible = true;
     create_particle(player.x, player.y, particle_genericpoof);
-    with<obj_coopplayerfollow>([](obj_coopplayerfollow& follower) { instance_destroy(follower); });
 }
 
 void scr_player_gotoplayer(obj_player& player) {
     player.pogochargeactive = false;
     player.movespeed = 0;
-    player.visible = false;
+    hide(player);
+    choose_mask(player);
     obj_player* partner = partner_of(player);
     if (!partner) return;
     if (!instance_exists<obj_coopplayerfollow>()) return fly_to(player, *partner);
@@ -251,6 +263,18 @@ obj_player* partner_of(const obj_player& player) {
 }
 
 bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
+bool is_present(const obj_player& player) { return check_player_coop(player) && player.state != gotoplayer; }
+
+void go_to_partner(obj_player& player) {
+    if (!room_ends() && !has(player.state, in_scene) && !is_any(player.state, titlescreen, taxi, timesup))
+        player.state = gotoplayer;
+}
+
+void end_travel() {
+    with<obj_player>([](obj_player& player) {
+        if (player.state == gotoplayer) stand_beside(player, *partner_of(player));
+    });
+}
 
 void join_coop(obj_player& player) {
     scr_changetoppings();
@@ -281,22 +305,23 @@ void obj_coopplayerfollow::step() {
 }
 
 void obj_coopplayerfollow::end_step() {
+    const obj_player2* partner = first<obj_player2>();
+    if (!partner || partner->state != gotoplayer) return instance_destroy(*this);
+    if (pos > 0) following_add_to_front(*this);  // or he would be far behind those who have joined since
     parent::end_step();
     if (spritequeue.size() <= std::size_t(LAG_STEPS)) return;
     const Pose pose = spritequeue.front();
     spritequeue.pop_front();
     sprite_index = pose.sprite;
     image_index = pose.frame;
-    const obj_player2* partner = first<obj_player2>();
     const bool moved = x != xprevious() || y != yprevious();
-    if (partner && moved && sprite_index == partner->spr_idle) sprite_index = partner->spr_move;
+    if (moved && sprite_index == partner->spr_idle) sprite_index = partner->spr_move;
 }
 
 void obj_cooppointer::step() {
     obj_player2* partner = first<obj_player2>();
-    if (!partner || partner->state == titlescreen) return;  // in a menu
-    if (partner->state != gotoplayer && !bbox_in_camera(*partner, view(), off_screen))
-        partner->state = gotoplayer;
+    if (partner && is_present(*partner) && !bbox_in_camera(*partner, view(), off_screen))
+        go_to_partner(*partner);
 }
 
 obj_coopflag::obj_coopflag() { drawn_as(*this, {}, -5); }

@@ -7,21 +7,30 @@
 
 // Two players. The second always exists. global.coop is on while somebody plays it: he joins where the
 // characters are chosen.
+//
+// Whoever is left behind travels (the state gotoplayer): he flies to his partner, and rides along with him
+// until he jumps off. Meanwhile he isn't present: nobody sees him, nothing touches him, the view doesn't care
+// where he is, and scenes go on without him. Whatever gives him another state ends that: he stands there
+// again.
 
 bool check_player_coop(const obj_player& player);  // does somebody play it?
+bool is_present(const obj_player& player);         // and stands it on its own feet?
 obj_player* partner_of(const obj_player& player);
 
 template <class Do>
-void with_players(Do act) {
+void with_players(Do act) {  // who are present
     with<obj_player>([&](obj_player& player) {
-        if (check_player_coop(player)) act(player);
+        if (is_present(player)) act(player);
     });
 }
+
+void go_to_partner(obj_player& player);  // unless a scene or a way out has it
+void end_travel();                       // where both have to stand on their own feet
 
 void join_coop(obj_player& player);  // at the start of a room, while two play
 void leave_coop();                   // every frame in which one plays
 
-// Trails player 1 in the place of player 2, who rides along unseen, and moves as player 1 did
+// Trails player 1 in the place of player 2, as long as he rides along, and moves as player 1 did
 struct obj_coopplayerfollow : obj_followcharacter {
     OBJECT(obj_coopplayerfollow, obj_followcharacter)
     void create() override;

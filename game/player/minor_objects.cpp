@@ -4,7 +4,7 @@
 
 #include "game/common/collision.h"
 #include "game/effects/effect_objects.h"
-#include "game/player/obj_player.h"
+#include "game/player/coop.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/escape.h"
 #include "runtime/draw.h"
@@ -17,10 +17,8 @@ constexpr double static_speed = 0.35;
 constexpr double note_fade = 0.01;
 
 void hold_players() {
-    with<obj_player>([](obj_player& player) {
-        using enum actor_state;
-        if (is_any(player.state, titlescreen, gotoplayer)) return;  // nobody plays it, or it is on its way
-        player.state = actor;
+    with_players([](obj_player& player) {
+        player.state = actor_state::actor;
         player.hsp = player.vsp = 0;
     });
 }

@@ -14,6 +14,7 @@
 #include "game/player/key_bindings.h"
 #include "game/player/memory.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 #include "game/presentation/camera.h"
 #include "runtime/collision.h"
@@ -130,10 +131,7 @@ void obj_player1::create() {
 }
 
 void obj_player1::step() {
-    if (room::current() == rm_editor) {
-        visible = false;
-        return;
-    }
+    if (room::current() == rm_editor) return hide(*this);
     if (room::current() == custom_lvl_room) note_camera_region(*this);
     scr_getinput(*this);
     parent::step();
@@ -153,10 +151,7 @@ void obj_player2::create() {
 }
 
 void obj_player2::step() {
-    if (room::current() == rm_editor) {
-        visible = false;
-        return;
-    }
+    if (room::current() == rm_editor) return hide(*this);
     scr_getinput2(*this);
     parent::step();
 
@@ -166,7 +161,7 @@ void obj_player2::step() {
         state = titlescreen;
         return leave_coop();
     }
-    if (key_start && !fightball && !is_any(player1().state, mach3, grabbed)) state = gotoplayer;
+    if (key_start && !fightball && !is_any(player1().state, mach3, grabbed)) go_to_partner(*this);
     // Counted a second time: it shows after half as long as player 1.
     if (!visible && state == comingoutdoor) {
         image_index = 0;

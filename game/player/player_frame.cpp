@@ -42,6 +42,8 @@
 using enum Character;
 using enum actor_state;
 
+SPRITE(spr_no_mask);
+
 namespace {
 
 // Frames
@@ -94,7 +96,6 @@ void notice_state_change(obj_player& player) {
     if (player.prevstate == trashroll &&
         !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
-    if (player.prevstate == tube) player.visible = true;  // whatever took it out
     if (player.prevstate == ghost && player.state != chainsaw) {
         instance_create<obj_ghostdrapes>(player.x, player.y);
         push_out_of_wall(player);  // which it could fly through until now
@@ -160,8 +161,7 @@ void let_go_of_things(obj_player& player) {
 }
 
 void duck_in_boxes(obj_player& player) {
-    if (!is_any(player.state, door, chainsaw, hit, gotoplayer) && touches<obj_boxofpizza>(player))
-        player.state = crouch;
+    if (!is_any(player.state, door, chainsaw, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
 }
 
 void count_pauses(obj_player& player) {
@@ -341,7 +341,7 @@ void rescue_the_lost(obj_player& player) {
     camera_shake(3, 3);
     if (player.state == ghostpossess) player.sprite_index = player.spr_ghostidle;
     player.state = actor;
-    player.visible = false;
+    hide(player);
     play_own(player, sfx_fallout, sfx_VIZUZ_fallout);
     auto& screen = instance_create<obj_technicaldifficulty>(player.x, player.y + 540);
     screen.playerid = player;
@@ -351,8 +351,14 @@ void rescue_the_lost(obj_player& player) {
     player.vsp = 10;
 }
 
+}  // namespace
+
 // Where a player can't stand it stays low, whatever it does there.
 void choose_mask(obj_player& player) {
+    if (player.state == gotoplayer) {
+        player.mask_index = spr_no_mask;
+        return;
+    }
     if (player.character == M && !player.isrozudev) {
         player.mask_index = spr_videzedad_mask;
         return;
@@ -365,6 +371,8 @@ void choose_mask(obj_player& player) {
                        player.spr_bombpepintro, player.spr_knightpepthunder, spr_player_crouchshoot});
     if (ducks) player.mask_index = spr_crouchmask;
 }
+
+namespace {
 
 bool is_in_scene(const obj_player& player) {
     return has(player.state, in_scene) ||
@@ -398,6 +406,7 @@ void obj_player::step() {
     apply_character(self);
     leave_trail_of_spins(self);
     notice_state_change(self);
+    show_if_free(self);
     fade_rail_speed(self);
     forget_other_states(self);
     PlayerMemory::forget_other_moves(self);

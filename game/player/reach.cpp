@@ -5,6 +5,7 @@
 
 #include "game/common/utilities.h"
 #include "game/player/controllers.h"
+#include "game/player/memory.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_collision.h"
 #include "game/player/states.h"
@@ -19,9 +20,21 @@ namespace {
 
 constexpr int highest_lift = 64;
 
+Memory<actor_state> hidden_in;
+
 }  // namespace
 
 bool is_within_reach(const obj_player& player) { return !room_ends() && !has(player.state, out_of_reach); }
+
+void hide(obj_player& player) {
+    player.visible = false;
+    hidden_in[player] = player.state;
+}
+
+void show_if_free(obj_player& player) {
+    if (player.state != hidden_in[player]) player.visible = true;
+    if (!in_secret_portal(player)) player.scale_xs = player.scale_ys = 1;
+}
 
 void lift_out_of_wall(obj_player& player) {
     const int up = scr_solid_player(player, player.x, player.y) ? try_solid(player, 0, -1, highest_lift) : 0;

@@ -9,6 +9,10 @@ struct obj_player;
 // dead, the parked, who plays a scene or fights a duel, and who is on its way to another room.
 bool is_within_reach(const obj_player& player);
 
+// Unseen as long as its state lasts. Whatever ends that, on purpose or not, need not think of its looks.
+void hide(obj_player& player);
+void show_if_free(obj_player& player);  // every frame
+
 // Whoever was put somewhere may stand in a slope or a wall now, and could never move again.
 void lift_out_of_wall(obj_player& player);
 void push_out_of_wall(obj_player& player);  // whichever way is the shortest

@@ -11,6 +11,7 @@
 #include "game/hub/cutscenes/scene.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/player/reset.h"
 #include "game/progression/exit_gate.h"
 #include "game/progression/hallways.h"
@@ -69,8 +70,10 @@ void come_through_vertical_hallway(obj_player& player) {
 
 void bring_partner(obj_player& player) {
     if (player.state == comingoutdoor && global.coop && !touches<obj_exitgate>(player) &&
-        !is_a<obj_player1>(player))
-        player.visible = false;
+        !is_a<obj_player1>(player)) {
+        hide(player);
+        player.coopdelay = 0;
+    }
     if (global.coop) join_coop(player);
 }
 

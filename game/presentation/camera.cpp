@@ -16,7 +16,7 @@
 #include "game/devtools/custom_level.h"
 #include "game/effects/shake.h"
 #include "game/enemies/framework/hitboxes.h"
-#include "game/player/obj_player.h"
+#include "game/player/coop.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/combo.h"
@@ -38,6 +38,7 @@ constexpr double full_speed = 16;
 // How far apart two may stand before the picture would have to grow
 constexpr double coop_zoom_width = 360, coop_zoom_height = 202.5;
 constexpr double zoom_speed = 0.035;
+constexpr double partner_glide = 32;  // pixels a frame, when he comes or goes
 
 constexpr double escape_shake = 2, escape_shake_decay = 3;
 
@@ -65,7 +66,7 @@ void lean_to_partner(obj_camera& camera) {
     const obj_player* leader = camera.player.get();
     const obj_player* partner =
         leader && is_a<obj_player1>(*leader) ? static_cast<obj_player*>(first<obj_player2>()) : &player1();
-    if (!global.coop || !leader || !partner) return;
+    if (!global.coop || !leader || !partner || !is_present(*partner)) return;
     camera.p2pdistance = std::abs(leader->x - partner->x);
     camera.p2pdistancex = leader->x >= partner->x ? -camera.p2pdistance / 5 : camera.p2pdistance / 5;
 }
@@ -91,6 +92,10 @@ double inside(double start, double length, double room_length) {
     return room_length < length ? (room_length - length) / 2 : std::clamp(start, 0.0, room_length - length);
 }
 
+Point in_room(Point start) {
+    return {inside(start.x, view().width, room::width()), inside(start.y, view().height, room::height())};
+}
+
 // Whole pixels. Where the view stands decides what happens in the game, so its tremble is one of the game's
 // own random numbers.
 double tremble(const obj_camera& camera) {
@@ -103,16 +108,22 @@ void place_view(const obj_camera& camera, double left, double top) {
     view().y = top + tremble(camera) + tremble(camera);
 }
 
-// All of them at once, as far as they fit
-void frame(const obj_camera& camera, std::initializer_list<const Instance*> shown, double lift) {
+// Where the view shows all of them, as far as they fit: whoever leads never runs out of the picture.
+Point frame(std::initializer_list<const Instance*> shown, double lift) {
+    constexpr Point seen_ahead{240, 100};
     double left = 1e9, top = 1e9, right = -1e9, bottom = -1e9;
     for (const Instance* one : shown) {
         left = std::min<double>(left, one->x), right = std::max<double>(right, one->x);
         top = std::min<double>(top, one->y), bottom = std::max<double>(bottom, one->y);
     }
-    place_view(camera, (left + right - view().width) / 2, (top + bottom - view().height) / 2 - lift);
     camera_zoom(std::max({1.0, (right - left) / coop_zoom_width, (bottom - top) / coop_zoom_height}),
                 zoom_speed);
+    const Instance& leader = player1();
+    const auto around = [](double middle, double leader, double length, double ahead) {
+        return std::clamp(middle - length / 2, leader - length + ahead, leader - ahead);
+    };
+    return {around((left + right) / 2, leader.x, view().width, seen_ahead.x),
+            around((top + bottom) / 2 - lift, leader.y, view().height, seen_ahead.y)};
 }
 
 // Half of the way, as long as nobody loses sight of the player for it
@@ -126,24 +137,27 @@ void lean_to_ball(obj_camera& camera, const obj_player& player) {
     camera.to_ball = {Approach(camera.to_ball.x, wanted.x, rate), Approach(camera.to_ball.y, wanted.y, rate)};
 }
 
-void follow(obj_camera& camera, const obj_player& player) {
+void follow(obj_camera& camera, const obj_player& player, double glide) {
     look_ahead(camera, player);
     lean_to_ball(camera, player);
-    const Room here = room::current();
-    const bool alone = !global.coop || is_any(here, characterselect, rm_levelselect, Realtitlescreen);
-    const Instance *leader = &player1(), *partner = first<obj_player2>(), *ball = camera.targetgolf.get();
-    if (ball && global.coop && partner) {
-        frame(camera, {leader, partner, ball}, above_player);
-    } else if (alone) {
-        const double left =
-            player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex + camera.to_ball.x;
-        const double top = player.y - view().height / 2 - above_player + camera.to_ball.y;
-        place_view(camera, inside(left, view().width, room::width()),
-                   inside(top, view().height, room::height()));
+    const double left =
+        player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex + camera.to_ball.x;
+    const double top = player.y - view().height / 2 - above_player + camera.to_ball.y;
+    const Point alone = in_room({left, top});
+
+    Point wanted = alone;
+    const obj_player2* partner = first<obj_player2>();
+    const Instance* ball = camera.targetgolf.get();
+    const bool in_menu = is_any(room::current(), characterselect, rm_levelselect, Realtitlescreen);
+    if (!partner || !global.coop || in_menu || !is_present(*partner))
         camera_zoom(1, zoom_speed);
-    } else if (partner && static_cast<const obj_player2*>(partner)->state != titlescreen) {
-        frame(camera, {leader, partner}, 0);
-    }
+    else if (ball)
+        wanted = in_room(frame({&player1(), partner, ball}, above_player));
+    else
+        wanted = in_room(frame({&player1(), partner}, 0));
+    camera.to_both = {Approach(camera.to_both.x, wanted.x - alone.x, glide),
+                      Approach(camera.to_both.y, wanted.y - alone.y, glide)};
+    place_view(camera, alone.x + camera.to_both.x, alone.y + camera.to_both.y);
 }
 
 // A level from the editor has regions that the view stays in. What lives outside them sleeps.
@@ -171,13 +185,13 @@ void follow_in_custom_level(obj_camera& camera, const obj_player& player) {
     view().y = inside(top, view().height, height) + tremble(camera);
 }
 
-void aim(obj_camera& camera) {
+void aim(obj_camera& camera, double glide) {
     const obj_player* player = camera.player.get();
     if (!player || is_any(player->state, timesup, gameover)) return;
     if (room::current() == custom_lvl_room)
         follow_in_custom_level(camera, *player);
     else
-        follow(camera, *player);
+        follow(camera, *player, glide);
 }
 
 void shake(obj_camera& camera) {
@@ -216,7 +230,7 @@ void obj_camera::room_start() {
     y = leader.y;
     shake_mag = shake_mag_acc = 0;
     if (global.coop) camera_zoom(1, 100);
-    aim(*this);  // not every way into a room begins in the dark
+    aim(*this, room::width() + room::height());  // not every way into a room begins in the dark
 }
 
 void obj_camera::alarm_rings(int which) {
@@ -239,7 +253,7 @@ void obj_camera::step() {
     watch_clock(*this);
     count_down_gate();
     shake(*this);
-    aim(*this);
+    aim(*this, partner_glide);
     slide_lap_banner(*this);
 }
 

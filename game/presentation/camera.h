@@ -21,6 +21,7 @@ struct obj_camera : Instance {
     double p2pdistance = 0, p2pdistancex = 0;  // to the partner, and how far it leans toward it
     Ref<Instance> targetgolf;                  // a ball to keep in the picture
     Point to_ball;                             // how far it leans toward that
+    Point to_both;                             // and from player 1 to the middle of two players
     double original_cam_width = 960, original_cam_height = 540;
     bool bound_camera = false;  // player 1 stands in a camera region
 

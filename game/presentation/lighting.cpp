@@ -13,7 +13,7 @@
 
 #include "game/common/level_facts.h"
 #include "game/enemies/roster/guards.h"
-#include "game/player/obj_player.h"
+#include "game/player/coop.h"
 #include "game/presentation/draw_controller.h"
 #include "game/presentation/sprites.h"
 #include "runtime/collision.h"
@@ -139,9 +139,7 @@ void paint_black(Surface& surface) {
     draw::set_blend(Blend::settle);
     draw::rectangle(0, 0, surface.width(), surface.height(), c_black, darkness);
     draw::set_blend(Blend::subtract);
-    with<obj_player>([](const obj_player& player) {
-        if (player.state != gotoplayer) cut_light(player, {});
-    });
+    with_players([](const obj_player& player) { cut_light(player, {}); });
     with<obj_chateaulight>([](const obj_chateaulight& lamp) { cut_light(lamp, lamp); });
     draw::set_blend(Blend::normal);
     surface.end();

@@ -160,9 +160,7 @@ void obj_gnomecustomer::stand_on_floor() {
 }
 
 void obj_gnomecustomer::ring(obj_player& player) {
-    if (player.state == gotoplayer || !instance_exists<obj_deliverytimer>() || scene_plays() ||
-        remembers(global.saveroom, *this))
-        return;
+    if (!instance_exists<obj_deliverytimer>() || scene_plays() || remembers(global.saveroom, *this)) return;
     player.vsp = pushed_down;
     global.heattime = full_time;
     with<obj_deliverytimer>(instance_destroy);

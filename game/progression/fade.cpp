@@ -9,7 +9,6 @@
 #include "game/common/sound.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/gadgets.h"
-#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/doors.h"
@@ -82,11 +81,6 @@ void come_out(obj_player& player) {
     }
 }
 
-void keep_partner_riding() {
-    if (!instance_exists<obj_coopplayerfollow>()) return;
-    if (auto* partner = first<obj_player2>()) partner->state = gotoplayer;
-}
-
 // In the new room
 
 void fall_into_title(obj_player& player) {
@@ -139,7 +133,6 @@ void obj_fadeout::step() {
     }
     fadealpha += fadein ? -fade_speed : fade_speed;
     if (fadein) with<obj_player>(come_out);
-    keep_partner_riding();
     if (fadein && fadealpha < 0) instance_destroy(*this);
 }
 

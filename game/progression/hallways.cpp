@@ -7,8 +7,8 @@
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
-#include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/presentation/camera.h"
 #include "game/progression/fade.h"
@@ -158,8 +158,8 @@ void obj_pitfall::carry(obj_player& player) {
     put_on_floor(player, *this);
     if (!is_open()) return;
     set_target();
-    with<obj_player>([&](obj_player& each) {
-        if (&each != &player && global.coop && each.state != gotoplayer) each.state = normal;
+    with_players([&](obj_player& each) {
+        if (&each != &player) each.state = normal;
     });
     bring_partner(player);
     player.image_index = 0;

@@ -14,6 +14,7 @@
 #include "game/enemies/sprites.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/player/reset.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/sounds.h"
@@ -122,8 +123,11 @@ void scr_savescore(const std::string& level, const obj_player& finisher) {
 }
 
 void go_to_rank(obj_player& finisher, int frames) {
-    finisher.journey.rankpos_x = finisher.x - view().x;
-    finisher.journey.rankpos_y = finisher.y - view().y;
+    with<obj_player>([&](obj_player& player) {  // side by side, as they will stand on the stage
+        const Point from = places[is_a<obj_player2>(finisher)], place = places[is_a<obj_player2>(player)];
+        player.journey.rankpos_x = finisher.x - view().x + place.x - from.x;
+        player.journey.rankpos_y = finisher.y - view().y + place.y - from.y;
+    });
     scr_savescore(global.leveltosave, finisher);
     close_combo();
     instance_create_unique<obj_endlevelfade>(finisher.x, finisher.y);
@@ -195,7 +199,7 @@ void obj_endlevelfade::draw() {
 void obj_endlevelfade::alarm_rings(int) {
     instance_create<obj_rank>(room::width() / 2.0, room::height() / 2.0);
     if (instance_exists<obj_treasureviewer>()) return;
-    with<obj_player>([](obj_player& player) { player.visible = false; });
+    with<obj_player>([](obj_player& player) { hide(player); });
 
     const bool second_lost = global.collect >= global.collectN;
     const Instance* loser = second_lost ? static_cast<Instance*>(first<obj_player2>()) : &player1();

@@ -134,9 +134,7 @@ void Pickup::give(const pickup_award& award, const Instance& taker) {
     instance_destroy(*this);
 }
 
-const OnTouch<Pickup, obj_player> pickup_taken([](Pickup& self, obj_player& player) {
-    if (player.state != gotoplayer) self.taken(player);
-});
+const OnTouch<Pickup, obj_player> pickup_taken([](Pickup& self, obj_player& player) { self.taken(player); });
 
 void Pickup::rolled_over(const Instance& ball) {
     if (rolls_up() && image_alpha == 1) taken(ball);
@@ -340,6 +338,10 @@ void FallingPickup::step() {
     hide_in_block(*this);
     if (scr_solid(*this, x + hsp, y)) hsp = -hsp;
     scr_collide(*this);
+    // Whoever flies to his partner catches these, though nothing else touches him.
+    with<obj_player>([this](const obj_player& player) {
+        if (player.state == gotoplayer && distance_to_point(*this, player.x, player.y) < 16) taken(player);
+    });
 }
 
 const OnTouch<FallingPickup, obj_player> fallen_taken([](FallingPickup& self, obj_player& player) {

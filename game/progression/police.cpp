@@ -61,8 +61,8 @@ void PoliceCar::arrest() {
         player.journey.targetRoom = targetRoom;
         player.journey.targetDoor = targetDoor;
         player.journey.lastroom = room::current();
-        player.visible = false;
-        if (player.state != gotoplayer) player.state = policecar;
+        player.state = policecar;
+        hide(player);
         player.cutscene = true;
         player.hsp = player.vsp = 0;
     });

@@ -12,6 +12,7 @@
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/presentation/camera.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
@@ -75,7 +76,7 @@ void obj_lapportal::step() {
     }
     if (obj_player* player = playerid.get()) {
         player->hsp = player->vsp = 0;
-        player->visible = false;
+        hide(*player);
     }
     if (!on_last_frame()) return;
     image_speed = 0;
@@ -85,7 +86,7 @@ void obj_lapportal::step() {
 void obj_lapportal::swallow(obj_player& player) {
     playerid = player;
     player.state = actor;
-    player.visible = false;
+    hide(player);
     sprite_index = spr_pizzaportalend;
     image_index = 0;
     scr_soundeffect_randompitch(sfx_secretportal, 0.8, 1.2);
@@ -118,11 +119,10 @@ void obj_lapportalentrance::room_start() {
         place(player, *this);
         player.journey.roomstartx = x;
         player.journey.roomstarty = y;
-        player.visible = false;
+        hide(player);
         with<obj_pizzaface>([&](obj_pizzaface& chaser) { place(chaser, player); });
     });
     if (!active) return instance_destroy(*this);
-    with<obj_coopplayerfollow>(instance_destroy);  // both come out on their own feet
 }
 
 void obj_lapportalentrance::step() {
@@ -130,7 +130,7 @@ void obj_lapportalentrance::step() {
         with<obj_player>([](obj_player& player) {
             player.state = actor;
             player.hsp = player.vsp = 0;
-            player.visible = false;
+            hide(player);
         });
 }
 
@@ -178,7 +178,7 @@ void obj_portalend::swallow() {
     with<obj_player>([](obj_player& player) {
         player.hsp = player.grav = 0;
         player.state = portal;
-        player.visible = false;
+        hide(player);
     });
     sprite_index = spr_pizzaportalend;
     image_index = 0;

@@ -11,6 +11,7 @@
 #include "game/player/followers.h"
 #include "game/player/memory.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/presentation/music.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
@@ -191,7 +192,7 @@ void obj_secretportalstart::step() {
         });
     };
     if (sprite_index == spr_secretportal_spawnopen) {
-        with<obj_coopplayerfollow>(instance_destroy);  // both come out on their own feet
+        end_travel();
         each_player(&obj_secretportalstart::hold);
         if (!on_last_frame()) return;
         scr_soundeffect_randompitch(sfx_secretportalspawn, 0.8, 1.2);
@@ -212,8 +213,9 @@ void obj_secretportalstart::hold(obj_player& player) {
     player.y = player.journey.roomstarty = y;
     player.hsp = player.vsp = 0;
     player.cutscene = true;
-    player.visible = false;
+    player.scale_xs = player.scale_ys = 0;
     if (!keeps_state(player)) player.state = normal;
+    hide(player);
 }
 
 void obj_secretportalstart::drop_out(obj_player& player) {

@@ -12,6 +12,7 @@
 #include "game/level_objects/gadgets.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/camera.h"
 #include "game/progression/delivery.h"
@@ -66,13 +67,12 @@ void obj_taxi::board(obj_player& player) {
 
 void obj_taxi::drive_off() {
     instance_create<obj_genericpoofeffect>(x, y);
-    with<obj_coopplayerfollow>(instance_destroy);  // both sit in it
     with<obj_player>([](obj_player& each) {
         if (!check_player_coop(each)) return;
-        each.visible = false;
         each.sprite_index = each.spr_idle;
         each.hsp = each.vsp = 0;
         each.state = actor_state::taxi;
+        hide(each);
         each.cutscene = true;
         scr_soundeffect(sfx_taxidoor);
     });

@@ -52,9 +52,7 @@ void obj_treasure::step() {
         if (!holder || holder->state != gottreasure) instance_destroy(*this);
         return;
     }
-    with_met<obj_player>(*this, x, y, [&](obj_player& taker) {
-        if (taker.state != gotoplayer) take(taker);
-    });
+    with_met<obj_player>(*this, x, y, [&](obj_player& taker) { take(taker); });
 }
 
 // Whoever else touches it in the same frame has found it, too, but only the first holds it up.
@@ -103,7 +101,7 @@ void obj_hubtreasure::create() {
 void obj_hubtreasure::step() {
     if (!got)
         with_met<obj_player>(*this, x, y, [&](obj_player& taker) {
-            if (!got && taker.state != gotoplayer && taker.grounded) take(taker);
+            if (!got && taker.grounded) take(taker);
         });
     if (!got) return;
     if (!playerid || playerid->state != gottreasure) return instance_destroy(*this);

@@ -127,8 +127,7 @@ void scr_player_ghost(obj_player& player) {
 // Inside an enemy or a thing, which moves it along. Nothing begins that.
 void scr_player_ghostpossess(obj_player& player) {
     player.hsp = 0;
-    player.visible = !player.possessID;
-    if (!player.visible) return;
+    if (player.possessID) return hide(player);
     player.sprite_index = player.spr_ghostidle;
     player.state = ghost;
 }

@@ -13,6 +13,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 #include "game/progression/combo.h"
 #include "game/progression/pickups.h"
@@ -148,7 +149,7 @@ void scr_player_bee(obj_player& player) {
 }
 
 void scr_player_boulder(obj_player& player) {  // moves twice a frame
-    player.visible = false;
+    hide(player);
     player.image_speed = 0.35;
     scr_collide_player(player);
 }

@@ -33,7 +33,6 @@ struct obj_pizzashield_collectible : Pickup {
 
 const OnTouch<obj_pizzashield_collectible, obj_player> picked_up([](obj_pizzashield_collectible& shield,
                                                                     obj_player& player) {
-    if (player.state == actor_state::gotoplayer) return;
     ring_anew(sfx_collecttopping);
     player.pizzashield = 1;
     instance_destroy(shield);

@@ -11,6 +11,7 @@
 #include "game/level_objects/water.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/running.h"
 #include "game/player/states.h"
 
@@ -75,7 +76,7 @@ void scr_player_grind(obj_player& player) {
 // Tubes. The pieces set the speed, and nobody is hurt in there: it would fall into the wall.
 
 void scr_player_tube(obj_player& player) {
-    player.visible = false;
+    hide(player);
     player.sprite_index = player.spr_idle;
     player.vsp = player.tube_vsp;
     player.hurted = true;

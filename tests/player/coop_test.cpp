@@ -206,11 +206,11 @@ TEST_F(Coop, nobody_jumps_off_while_the_rank_is_shown) {
     tap(up);
     ASSERT_GE(frames_until([] { return room::current() == rank_room; }, 30), 0);
     tap_key(start_of_2);
-    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 60), 0);
     tap_key(jump_of_2);
     frames(200);
     EXPECT_EQ(state(), actor_state::door);
-    EXPECT_EQ(second().state, actor_state::gotoplayer);
+    EXPECT_EQ(second().state, actor_state::door);
+    EXPECT_NEAR(second().x, player().x, 200) << "both stand on the stage";
 }
 
 // Both press anything, for a long time, and now and then seek each other.

@@ -121,6 +121,7 @@ void obj_bosscontrollerOLD::step() {
 
 void obj_bosscontrollerOLD::introduce() {
     intro.step();
+    end_travel();
     with_players([](obj_player& player) {
         player.state = actor;
         player.xscale = player.x > room::width() / 2.0 ? -1 : 1;
@@ -150,6 +151,7 @@ void obj_bosscontrollerOLD::count_down() {
 }
 
 void obj_bosscontrollerOLD::call_to_corners() {
+    end_travel();
     with_players([](obj_player& player) {
         if (!is_any(player.state, actor, comingoutdoor, hit) && !instance_exists<obj_fadeout>()) {
             stop_trembling(player);
@@ -158,7 +160,6 @@ void obj_bosscontrollerOLD::call_to_corners() {
             player.xscale = player.x > room::width() / 2.0 ? -1 : 1;
             player.image_blend = c_white;
             player.image_alpha = 1;
-            player.visible = true;
             player.state = actor;
         }
         if (player.state == actor) state_player_arenaround(player);

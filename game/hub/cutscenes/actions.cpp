@@ -10,6 +10,7 @@
 #include "game/effects/shake.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
+#include "game/player/reach.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 
@@ -70,14 +71,12 @@ scene_entry cutscene_set_player_actor() {
     return [] {
         with_players([](obj_player& player) {
             player.image_speed = pose_speed;
-            if (player.state != gotoplayer) player.state = actor;
+            player.state = actor;
         });
     };
 }
 
-void let_steer(obj_player& player) {
-    if (player.state != gotoplayer) player.state = player.isrozudev ? ratmount : normal;
-}
+void let_steer(obj_player& player) { player.state = player.isrozudev ? ratmount : normal; }
 
 scene_entry cutscene_set_player_normal() {
     return [] { with_players(let_steer); };
@@ -93,7 +92,12 @@ scene_entry cutscene_player_idleanim() {
 }
 
 scene_entry cutscene_set_player_visible(bool visible) {
-    return [=] { with<obj_player>([=](obj_player& player) { player.visible = visible; }); };
+    return [=] {
+        with<obj_player>([=](obj_player& player) {
+            hide(player);
+            player.visible = visible;
+        });
+    };
 }
 
 scene_entry cutscene_player_float(bool floats) {
@@ -121,7 +125,7 @@ scene_entry cutscene_player_pos_lerp(double x, double y, double fraction) {
 }
 
 bool walk_player(obj_player& player, double to_x, double top_speed, double near_enough) {
-    if (!check_player_coop(player) || player.state == gotoplayer) return true;
+    if (!is_present(player)) return true;
     player.sprite_index = player.spr_move;
     player.image_speed = walk_speed;
     if (std::abs(player.x - to_x) <= near_enough) {

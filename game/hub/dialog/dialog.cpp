@@ -28,7 +28,6 @@ constexpr double back_off = 200, walk_speed = 8, near_enough = 12;
 
 void stand_still(obj_player& player) {
     player.hsp = player.vsp = player.movespeed = 0;
-    if (player.state == gotoplayer) return;
     if (player.state == ghostpossess) {
         player.visible = true;
         if (auto* possessed = player.possessID.get(); possessed && is_a<obj_baddie>(*possessed)) {
@@ -67,7 +66,7 @@ void do_dialog(std::vector<dialog_line> dialog) {
     auto& box = instance_create<obj_dialogcontroller>(0, 0);
     box.dialog = std::move(dialog);
     box.begin_line(0);
-    with<obj_player>(stand_still);
+    with_players(stand_still);
 }
 
 // Line by line, word by word; what is too long for a line goes on in the next.
@@ -122,7 +121,7 @@ void obj_dialogcontroller::step() {
 }
 
 void obj_dialogcontroller::destroyed() {
-    with<obj_player>(let_steer);
+    with_players(let_steer);
     if (const auto func = line().line_func) func();
 }
 
@@ -153,9 +152,7 @@ scene_entry cutscene_waitfor_dialog() {
 void bar_way(double x, std::vector<dialog_line> refusal, std::string_view until) {
     const auto somebody_passes = [x, until = std::string(until)] {
         bool passes = false;
-        with<obj_player>([&](const obj_player& player) {
-            passes |= check_player_coop(player) && player.state != gotoplayer && player.x > x;
-        });
+        with_players([&](const obj_player& player) { passes |= player.x > x; });
         return passes && !story_flag(until);
     };
     keep_playing({
