@@ -317,6 +317,10 @@ void prepare(Sprite sprite, int frame) {
 
 void hurry(bool now) { atlas::hurry(now); }
 
+void forget_old() {
+    if (canvas::is_open()) atlas::forget_old();
+}
+
 bool ready(Sprite sprite) { return !sprite || !canvas::is_open() || atlas::holds(sprite); }
 
 bool prefetch(const std::string& name) {

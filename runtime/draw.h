@@ -167,6 +167,7 @@ void prefetch(Sprite sprite);
 void prefetch(Sprite sprite, int frame);  // for those so large that all frames at once would be felt
 void prepare(Sprite sprite, int frame);   // makes it beside the game: for what will soon be seen
 void hurry(bool now);       // while somebody plays: large animations hold a picture until the next is made
+void forget_old();          // makes space for another room's; takes a good part of a frame
 bool ready(Sprite sprite);  // always, without a window
 
 bool prefetch(const std::string& name);  // the next of the group; true once all of it is there

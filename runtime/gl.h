@@ -22,7 +22,6 @@
     X(Clear)                   \
     X(ClearColor)              \
     X(CompileShader)           \
-    X(CopyTexSubImage2D)       \
     X(CreateProgram)           \
     X(CreateShader)            \
     X(DeleteFramebuffers)      \

@@ -4,6 +4,7 @@
 #include <chrono>
 #include <future>
 #include <unordered_map>
+#include <unordered_set>
 
 #include "runtime/gl_letters.h"
 
@@ -13,9 +14,10 @@ namespace {
 
 constexpr int page_size = 2048;  // every device can do that
 constexpr int white_size = 4;
-constexpr std::size_t most_bytes = std::size_t{256} << 20;  // of all pages
-constexpr std::size_t worth_keeping = most_bytes / 3 * 2;   // of pictures, when that is too much
-constexpr int quickly_made = 512 * 256;                     // pixels
+constexpr std::size_t most_bytes = std::size_t{128} << 20;    // of all pages
+constexpr std::size_t worth_keeping = std::size_t{32} << 20;  // of pictures, when a room begins
+constexpr std::size_t most_coming = 32;                       // pictures
+constexpr int large = 512 * 256;                              // pixels
 
 // Pictures stand on a page in rows, like books on shelves.
 struct Shelf {
@@ -125,7 +127,7 @@ void multiply_by_opacity(Picture& picture) {
 
 Patch put(const Picture& picture) {
     const int width = picture.width + 2, height = picture.height + 2;
-    if (width > page_size || height > page_size - white_size) {
+    if (picture.width * picture.height > large || width > page_size || height > page_size - white_size) {
         Page& own = add_page(picture.width, picture.height);
         const Box all{0, 0, picture.width, picture.height};
         canvas::fill_texture(own.texture, all, picture.pixels.data());
@@ -136,8 +138,9 @@ Patch put(const Picture& picture) {
     return without_rim(place);
 }
 
-// Letting go. Pages hold pictures of many rooms, and a few that are drawn everywhere. So a page isn't simply
-// given up: what was drawn lately moves to another one.
+// Letting go. Large pictures have pages of their own, which go when they weren't drawn for long. Pages of
+// small ones go between two rooms, when less than half of them was drawn lately: the rest is quickly made
+// again.
 
 template <class Visit>
 void each_picture(Visit visit) {
@@ -151,58 +154,39 @@ std::size_t bytes_of(const Box& area) {
 }
 
 // Pictures that were last drawn then, or before, can go.
-std::uint64_t end_of_the_past() {
+std::uint64_t end_of_the_past(std::size_t most_kept) {
     std::vector<std::pair<std::uint64_t, std::size_t>> drawn;
     each_picture(
         [&](const Placed& placed) { drawn.emplace_back(placed.last_used, bytes_of(placed.patch.area)); });
     std::sort(drawn.begin(), drawn.end(), std::greater());
     std::size_t bytes = 0;
     for (const auto& [when, more] : drawn)
-        if ((bytes += more) > worth_keeping) return std::min(when, canvas::frames() - 2);
+        if ((bytes += more) > most_kept) return std::min(when, canvas::frames() - 2);
     return 0;
 }
 
-void give_up(std::size_t number, std::uint64_t past) {
-    const std::unique_ptr<Page> page = std::move(pages[number]);
-    pages.erase(pages.begin() + std::ptrdiff_t(number));
-    std::vector<Placed*> kept;
-    each_picture([&](Placed& placed) {
-        if (placed.patch.texture != &page->texture) return;
-        if (placed.last_used > past)
-            kept.push_back(&placed);
-        else
-            placed.patch = {};
-    });
-    if (letters.texture == &page->texture) letters = {};
-    // The tallest first: shelves fill best that way.
-    std::sort(kept.begin(), kept.end(), [](const Placed* a, const Placed* b) {
-        return a->patch.area.height() > b->patch.area.height();
-    });
-    for (Placed* placed : kept) {
-        const Box& area = placed->patch.area;
-        const Box with_rim{area.left - 1, area.top - 1, area.right + 1, area.bottom + 1};
-        const Patch place = find_place(with_rim.width(), with_rim.height());
-        canvas::copy_texture(page->texture, with_rim, *place.texture, place.area.left, place.area.top);
-        placed->patch = without_rim(place);
-    }
-    canvas::free_texture(page->texture);
-}
-
-// One page a frame, that on which the most is free or can go
-void tidy_up() {
-    std::size_t taken = 0;
-    for (const auto& page : pages) taken += page->bytes();
-    if (taken <= most_bytes) return;
-
-    const std::uint64_t past = end_of_the_past();
+void tidy_up(std::size_t most_kept, bool between_rooms) {
+    const std::uint64_t past = end_of_the_past(most_kept);
     std::unordered_map<const Texture*, std::size_t> kept;
     each_picture([&](const Placed& placed) {
         if (placed.last_used > past) kept[placed.patch.texture] += bytes_of(placed.patch.area);
     });
-    const auto to_win = [&](const auto& page) { return page->bytes() - kept[&page->texture]; };
-    const auto emptiest = std::max_element(
-        pages.begin(), pages.end(), [&](const auto& a, const auto& b) { return to_win(a) < to_win(b); });
-    if (to_win(*emptiest) > (*emptiest)->bytes() / 8) give_up(std::size_t(emptiest - pages.begin()), past);
+    const auto can_go = [&](const Page& page) {
+        const bool shared = !page.texture.white.empty();
+        return shared ? between_rooms && kept[&page.texture] < page.bytes() / 2 : kept[&page.texture] == 0;
+    };
+    std::unordered_set<const Texture*> gone;
+    for (const auto& page : pages)
+        if (can_go(*page)) gone.insert(&page->texture);
+    each_picture([&](Placed& placed) {
+        if (gone.contains(placed.patch.texture)) placed.patch = {};
+    });
+    if (gone.contains(letters.texture)) letters = {};
+    std::erase_if(pages, [&](const auto& page) {
+        if (!gone.contains(&page->texture)) return false;
+        canvas::free_texture(page->texture);
+        return true;
+    });
 }
 
 Placed& place_of(Sprite sprite, int frame) {
@@ -253,7 +237,7 @@ void take_what_came() {
 
 // The picture that a large animation showed last
 Placed* shown_last(Sprite sprite) {
-    if (facts(sprite).width * facts(sprite).height <= quickly_made) return nullptr;
+    if (facts(sprite).width * facts(sprite).height <= large) return nullptr;
     Placed* last = nullptr;
     for (Placed& each : sprites[sprite.key()])
         if (each.patch.texture && (!last || each.last_used > last->last_used)) last = &each;
@@ -276,6 +260,7 @@ void hurry(bool now) { hurried = now; }
 
 void prepare(Sprite sprite, int frame) {
     if (place_of(sprite, frame).patch.texture || find_coming(sprite, frame) != coming.end()) return;
+    if (coming.size() >= most_coming) return;  // it is made when it is drawn
     coming.push_back({sprite, frame, make_picture_aside(sprite, frame, multiply_by_opacity)});
 }
 
@@ -314,10 +299,15 @@ Texture& page() {
     return add_shared_page().texture;
 }
 
+void forget_old() { tidy_up(worth_keeping, true); }
+
 void begin_frame() {
     if (edition == picture_edition()) {
         take_what_came();
-        return tidy_up();
+        std::size_t taken = 0;
+        for (const auto& page : pages) taken += page->bytes();
+        if (taken > most_bytes) tidy_up(most_bytes / 4 * 3, false);
+        return;
     }
     edition = picture_edition();
     for (const auto& page : pages) canvas::free_texture(page->texture);

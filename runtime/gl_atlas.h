@@ -16,6 +16,7 @@ bool holds(Sprite sprite);                       // all frames
 
 Texture& page();  // any that has white texels
 
+void forget_old();   // pictures, until there is space for those of another room
 void begin_frame();  // makes all anew, if the pictures have changed
 void forget();       // the textures are gone
 

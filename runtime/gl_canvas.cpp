@@ -280,17 +280,6 @@ void fill_texture(const Texture& texture, const Box& area, const std::uint32_t* 
                       GL_UNSIGNED_BYTE, pixels);
 }
 
-void copy_texture(const Texture& from, const Box& area, const Texture& to, int x, int y) {
-    unsigned source = 0;
-    gl::GenFramebuffers(1, &source);
-    gl::BindFramebuffer(GL_FRAMEBUFFER, source);
-    gl::FramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, from.id, 0);
-    gl::BindTexture(GL_TEXTURE_2D, to.id);
-    gl::CopyTexSubImage2D(GL_TEXTURE_2D, 0, x, y, area.left, area.top, area.width(), area.height());
-    gl::DeleteFramebuffers(1, &source);
-    bind_target();
-}
-
 void free_texture(Texture& old) {
     if (texture == &old) flush(), texture = nullptr;
     if (old.id) gl::DeleteTextures(1, &old.id);

@@ -38,7 +38,6 @@ std::uint64_t frames();      // shown so far
 
 Texture make_texture(int width, int height, const std::uint32_t* pixels, bool smooth = false);
 void fill_texture(const Texture& texture, const Box& area, const std::uint32_t* pixels);
-void copy_texture(const Texture& from, const Box& area, const Texture& to, int x, int y);
 void free_texture(Texture& texture);
 
 // Something to draw on

@@ -6,12 +6,12 @@
 #endif
 
 // Software renderers take and free megabytes in every frame. By default these go back to the system each
-// time, and fetching them again takes longer than all the drawing. Pages of pictures are larger than that,
-// and do go back.
+// time, and fetching them again takes longer than all the drawing. Large pictures are larger than each of
+// these pieces, and do go back.
 void keep_freed_memory() {
 #ifdef __GLIBC__
-    mallopt(M_MMAP_THRESHOLD, 9 << 20);
-    mallopt(M_TRIM_THRESHOLD, 256 << 20);
+    mallopt(M_MMAP_THRESHOLD, 1 << 20);
+    mallopt(M_TRIM_THRESHOLD, 64 << 20);
     mallopt(M_ARENA_MAX, 1);  // of others, most can't be given back
 #endif
 }

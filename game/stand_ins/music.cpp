@@ -153,17 +153,23 @@ void bring_out(Loop& tunes, const Loop& band) {
         for (float& sample : *side) sample *= float(wanted / now);
 }
 
-// The tunes stand a little to the left and are answered from the right.
-SoundWave mix(const Loop& band, const Loop& tunes, double echo_seconds) {
+// The tunes stand a little to the left and are answered from the right. A minute takes many megabytes, so the
+// loops go as soon as they aren't needed.
+SoundWave mix(Loop band, Loop tunes, double echo_seconds) {
     const std::size_t size = band.left.size(), delay = std::size_t(echo_seconds * rate) % size;
-    SoundWave wave{rate, 2, {}};
-    wave.samples.reserve(2 * size);
     for (std::size_t i = 0; i < size; ++i) {
         const float once = tunes.left[(i + size - delay) % size],
                     twice = tunes.left[(i + 2 * (size - delay)) % size];
         constexpr float loud = float(echo_volume), soft = loud * loud;
-        wave.samples.push_back(band.left[i] + tunes.left[i] + soft * twice);
-        wave.samples.push_back(band.right[i] + tunes.right[i] + loud * once);
+        band.left[i] = band.left[i] + tunes.left[i] + soft * twice;
+        band.right[i] = band.right[i] + tunes.right[i] + loud * once;
+    }
+    tunes = Loop(0);
+    SoundWave wave{rate, 2, {}};
+    wave.samples.reserve(2 * size);
+    for (std::size_t i = 0; i < size; ++i) {
+        wave.samples.push_back(band.left[i]);
+        wave.samples.push_back(band.right[i]);
     }
     return wave;
 }
@@ -194,7 +200,7 @@ SoundWave stand_in_music(const SoundFacts& sound) {
         for (const Stroke& stroke : strokes_of(song, row)) play_drum(band, stroke, beat_seconds, random);
 
     bring_out(tunes, band);
-    SoundWave wave = mix(band, tunes, echo_beats * beat_seconds);
+    SoundWave wave = mix(std::move(band), std::move(tunes), echo_beats * beat_seconds);
     synth::even_out(wave.samples, 2, loudness, sound.length, 60);
     return wave;
 }

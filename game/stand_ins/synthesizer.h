@@ -100,13 +100,14 @@ inline void even_out(std::vector<float>& samples, int channels, double loudness,
     Filter ear;
     ear.tune(from_hertz, 0.5);
     const std::size_t window = std::size_t(rate * seconds) * std::size_t(channels);
-    std::vector<float> heard(samples.size());
+    std::vector<float> leaving(samples.size() - std::min(window, samples.size()));  // the window again
     double sum = 0, loudest = 0, peak = 0;
     for (std::size_t i = 0; i < samples.size(); ++i) {
         ear.put(samples[i]);
-        heard[i] = float(ear.high * ear.high);
-        sum += heard[i];
-        if (i >= window) sum -= heard[i - window];
+        const float heard = float(ear.high * ear.high);
+        if (i < leaving.size()) leaving[i] = heard;
+        sum += heard;
+        if (i >= window) sum -= leaving[i - window];
         loudest = std::max(loudest, sum);
         peak = std::max(peak, std::abs(double(samples[i])));
     }
