@@ -19,7 +19,8 @@ const char help_text[] = R"(./run [OPTION VALUE]...
   --run LIST        plays the room as the level's run.txt does it, and tells how that went and what makes
                     the room dull or unfair. The list is in, home or all; what stands before the room in
                     there is played first, or it begins --at a marker
-  --run LEVEL       looks at all rooms of a level like that; --pictures gets one of each, with the way in it
+  --run LEVEL       looks at all rooms of a level like that; --pictures gets one of each, with the way in it.
+                    Also finds everything, and tells where the combo drops and where there is nobody to hit
   --keys "STEPS"    plays these steps instead: "RA>900 RAJ20 60" runs to the right until x is greater than
                     900, jumps on for 20 frames, and waits for 60. data/rooms/README.md tells more
   --pictures FOLDER saves a picture

@@ -11,6 +11,7 @@
 #include "game/common/rooms.h"
 #include "game/player/obj_player.h"
 #include "game/progression/hallways.h"
+#include "game/rehearsal/combo_watch.h"
 #include "game/rehearsal/level_run.h"
 #include "game/rehearsal/verdict.h"
 #include "game/rehearsal/visit.h"
@@ -208,6 +209,7 @@ bool rehearse_level(std::string_view level, const Rehearsal& wishes) {
     const LevelRun run = run_of(level);
     const Silence silence;
     if (!folder.empty()) make_folder(folder);
+    const Try everything = start_try([&](FILE* say) { std::fputs(combo_of(run).c_str(), say); });
     std::vector<Try> pictures;
     bool worked = true;
     try {
@@ -228,6 +230,7 @@ bool rehearse_level(std::string_view level, const Rehearsal& wishes) {
         std::printf("%s\n", stuck.what());
         worked = false;
     }
+    std::printf("%s", listen_to(everything).words.c_str());
     for (const Try& picture : pictures) worked &= went_well(picture);
     return worked;
 }

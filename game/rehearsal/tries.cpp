@@ -1,5 +1,7 @@
 #include "game/rehearsal/tries.h"
 
+#include <functional>
+
 #include <sys/wait.h>
 #include <unistd.h>
 
