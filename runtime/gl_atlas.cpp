@@ -7,6 +7,7 @@
 #include <unordered_set>
 
 #include "runtime/gl_letters.h"
+#include "runtime/picture_aside.h"
 
 namespace atlas {
 

@@ -8,6 +8,7 @@
 #include <unordered_map>
 
 #include "runtime/log.h"
+#include "runtime/picture_aside.h"
 
 #define STB_IMAGE_STATIC
 #define STB_IMAGE_IMPLEMENTATION
@@ -23,7 +24,7 @@ static_assert(std::endian::native == std::endian::little, "pixels lie in memory 
 namespace {
 
 std::string folder;
-Painter painter;
+Painter painter = nullptr;
 unsigned edition = 1;
 std::unordered_map<std::uint64_t, std::unordered_map<int, Picture>> kept;  // by sprite's key and frame
 

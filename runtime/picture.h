@@ -1,8 +1,6 @@
 #pragma once
 
 #include <cstdint>
-#include <functional>
-#include <future>
 #include <string>
 #include <vector>
 
@@ -31,11 +29,9 @@ Picture load_png(const std::string& path);  // empty, if it can't be read
 // text is a fact of the game.
 const Picture& picture_of(Sprite sprite, int frame);
 Picture make_picture(Sprite sprite, int frame);  // the same, but not kept: for who has its own place for it
-// On another thread, which also finishes it. Empty: it can't
-std::future<Picture> make_picture_aside(Sprite sprite, int frame, void (*finish)(Picture&));
 
 void set_picture_folder(const std::string& folder);  // where PNG strips named like sprites lie
 // May run on any thread. An empty picture: can't
-using Painter = std::function<Picture(const SpriteFacts& sprite, int frame)>;
+using Painter = Picture (*)(const SpriteFacts& sprite, int frame);
 void set_painter(Painter painter);
 unsigned picture_edition();  // grows with either: pictures got earlier may look different now
