@@ -12,7 +12,7 @@ void scr_uppercut(obj_player& player);
 void scr_kungfu(obj_player& player);
 
 void start_taunt(obj_player& player, bool super);  // whatever the keys say
-bool taunts(const obj_player& player);  // on foot or on the rat
+bool taunts(const obj_player& player);             // on foot or on the rat
 bool super_taunts(const obj_player& player);
 void scr_pummel(obj_player& player);  // knocked back by its own punch
 void recoil_from_wall(obj_player& player);

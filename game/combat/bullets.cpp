@@ -174,7 +174,7 @@ const OnTouch<obj_firemouth_projectile, obj_baddiecollisionbox> burns_enemy(
 void obj_shotgunback::step() {
     const auto& player = player1();
     if (player.shotgunAnim)
-        visible = !is_any(player.state, normal, crouch, shotgunfreefall, freefallland, jump, handstandjump);
+        visible = !is_any(player.state, normal, crouch, shotgunfreefall, freefallland, jump, grabdash);
     x = player.x - 20 * player.xscale;
     y = double(player.y);
     image_xscale = -player.xscale;

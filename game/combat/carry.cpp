@@ -30,7 +30,8 @@ constexpr double looks_angry = 100;    // frames
 constexpr double dust_at_feet = 43;
 
 constexpr HeldPlace swing[] = {{25, -8}, {0, -8}, {-25, -8}, {-50, 0}, {-25, 0}, {0, 0}, {25, 0}, {50, 0}};
-constexpr HeldPlace piledriver[] = {{10, 0}, {5, 0}, {0, 0}, {-5, 0}, {-10, 0}, {-5, -8}, {0, -8}, {5, -8}};
+constexpr HeldPlace in_piledriver[] = {{10, 0},  {5, 0},   {0, 0},  {-5, 0},
+                                       {-10, 0}, {-5, -8}, {0, -8}, {5, -8}};
 
 std::size_t frame_of(const obj_player& holder) {
     return std::size_t(std::clamp(holder.image_index, 0.0, 7.0));
@@ -47,7 +48,7 @@ double height_in_arms(const obj_player& holder) {
 }
 
 HeldPlace place_in_swing(const obj_player& holder) { return swing[frame_of(holder)]; }
-HeldPlace place_in_piledriver(const obj_player& holder) { return piledriver[frame_of(holder)]; }
+HeldPlace place_in_piledriver(const obj_player& holder) { return in_piledriver[frame_of(holder)]; }
 
 void start_carrying(obj_player& holder, const Instance& held, Sprite sprite) {
     holder.baddiegrabbedID = held;
@@ -176,7 +177,7 @@ void let_fly(obj_player& player) {
 void start_piledriver(obj_player& player) {
     show(player, player.spr_piledriver);
     player.vsp = piledriver_hop;
-    player.state = superslam;
+    player.state = piledriver;
 }
 
 void leave_dust(const obj_player& player) {

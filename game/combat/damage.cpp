@@ -32,8 +32,8 @@ constexpr int barrel_pieces = 4;
 
 bool is_out_of_reach(const obj_player& player) {
     return global.failcutscene ||
-           is_any(player.state, parry, debugstate, golf, slipbanan, backbreaker, chainsaw) ||
-           (player.state == handstandjump && player.flash);
+           is_any(player.state, parry, debugstate, golf, slipbanan, taunting, hitstop) ||
+           (player.state == grabdash && player.flash);
 }
 
 bool shrugs_it_off(const obj_player& player) {
@@ -75,7 +75,7 @@ void hurt_rider(obj_player& player) {
 }
 
 void lose_shield(obj_player& player) {
-    player.pizzashield = 0;
+    player.pizzashield = false;
     instance_create<obj_sausageman_dead>(player.x, player.y).sprite_index = spr_pizzashield_collectible;
     player.hsp = -player.xscale * 4;
     player.vsp = -5;
@@ -136,7 +136,7 @@ void scr_hurtplayer(obj_player& player, const Instance& source) {
         if (!player.hurted) hurt_rider(player);
     } else if (shrugs_it_off(player)) {
         return;
-    } else if (player.pizzashield == 1) {
+    } else if (player.pizzashield) {
         lose_shield(player);
     } else if (can_be_hurt(player)) {
         hurt_badly(player, source);

@@ -185,6 +185,6 @@ void scr_player_handstandjump(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {handstandjump, scr_player_handstandjump, blurs | leaves_trail | rams | keeps_momentum}};
+    {grabdash, scr_player_handstandjump, blurs | leaves_trail | rams | keeps_momentum}};
 
 }  // namespace

@@ -116,10 +116,10 @@ void scr_player_grabbed(obj_player& held) {
         put(held, holder, held_out);
     else if (holder.state == finishingblow && holder.image_index < released)
         put(held, holder, blow_ahead, blow_below);
-    else if (holder.state != superslam)
+    else if (holder.state != piledriver)
         put(held, holder, 0);
 
-    if (holder.state == superslam && holder.sprite_index == holder.spr_piledriver)
+    if (holder.state == piledriver && holder.sprite_index == holder.spr_piledriver)
         be_driven_down(held, holder);
     if (ended(holder, holder.spr_piledriverland)) return hit_the_ground(held, holder);
     if (touches<obj_swordhitbox>(held)) fly_off(held, holder);

@@ -39,18 +39,18 @@ void tremble(obj_player& player) {
 }
 
 void stop_trembling(Actor& who) {
-    if (!is_any(who.state, hit, chainsaw)) return;
+    if (!is_any(who.state, hit, hitstop)) return;
     who.x = who.hitX;
     who.y = who.hitY;
 }
 
 void stop_for_hit(obj_player& player, double frames) {
     stop_trembling(player);
-    if (player.state != chainsaw) store_move(player);
+    if (player.state != hitstop) store_move(player);
     player.hitLag = frames;
     player.hitX = player.x;
     player.hitY = player.y;
-    player.state = chainsaw;
+    player.state = hitstop;
 }
 
 void show_hit(const Instance& victim, int pieces) {
@@ -66,7 +66,7 @@ namespace {
 // Off what it drove into the ground, or dashed into in the air. The W character just falls on.
 bool bounces_off(const obj_player& player) {
     if (player.sprite_index == player.spr_piledriverland) return true;
-    return player.state == handstandjump && player.character != W &&
+    return player.state == grabdash && player.character != W &&
            shows(player, {player.spr_suplexdashjumpstart, player.spr_suplexdashjump});
 }
 
@@ -80,7 +80,7 @@ void end_stop(obj_player& player) {
         player.jumpstop = false;
         player.jumpAnim = true;
         player.state = jump;
-    } else if (is_any(player.state, handstandjump, finishingblow)) {
+    } else if (is_any(player.state, grabdash, finishingblow)) {
         player.state = normal;
     }
 }
@@ -100,6 +100,6 @@ void scr_player_chainsaw(obj_player& player) {
     if (player.hitLag <= 0) end_stop(player);
 }
 
-const PlayerState states[] = {{chainsaw, scr_player_chainsaw, low | leaves_trail | in_scene}};
+const PlayerState states[] = {{hitstop, scr_player_chainsaw, low | leaves_trail | in_scene}};
 
 }  // namespace

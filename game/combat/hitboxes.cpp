@@ -37,7 +37,7 @@ bool obj_swordhitbox::lasts(const obj_player& owner) const {
 }
 
 bool obj_slaphitbox::lasts(const obj_player& owner) const {
-    return is_any(owner.state, handstandjump, hookshot) || slaps(owner);
+    return is_any(owner.state, grabdash, hookshot) || slaps(owner);
 }
 
 bool obj_slaphitbox2::lasts(const obj_player& owner) const { return slaps(owner); }

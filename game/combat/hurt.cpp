@@ -20,7 +20,7 @@ namespace {
 constexpr int safe_after_hurt = 80, safe_after_stun = 60, safe_after_flight = 15;
 
 void forget_move(obj_player& player) {
-    player.combo = player.mach2 = 0;
+    player.mach2 = 0;
     player.jumpstop = player.crouchAnim = false;
     player.jumpAnim = true;
     player.landAnim = !player.grounded;
@@ -90,7 +90,7 @@ void scr_player_thrown(obj_player& player) {
     if (player.grounded && player.vsp > 0 && !is_beaten(player)) {
         player.movespeed = player.hitstunned = 0;
         player.sprite_index = player.spr_idle;
-        player.inv_frames = 1;
+        player.inv_frames = true;
         player.alarm[obj_player::invincibility_ends] = safe_after_flight;
         player.state = normal;
     }

@@ -86,7 +86,7 @@ void Carryable::stay_in_hands(obj_player& holder, double overhead) {
                                 : 0;
         x = holder.x + (holder.state == tacklecharge ? ahead_in_charge * holder.xscale : 0);
         y = holder.y - overhead - lift * lifted_a_frame;
-    } else if (holder.state == superslam) {
+    } else if (holder.state == piledriver) {
         const HeldPlace place = place_in_piledriver(holder);
         const bool spins = holder.character != M;
         x = holder.x + (spins ? place.ahead * holder.xscale : 0);
@@ -182,7 +182,7 @@ void obj_junk::broken() {
 
 void obj_junk::meet(obj_player& player) {
     if (grabbed || ratgrabbed || unpickable) return;
-    if (is_any(player.state, handstandjump, punch, lungeattack)) {
+    if (is_any(player.state, grabdash, punch, lungeattack)) {
         instance_create<obj_punchdust>(player.x + 40 * player.xscale, player.y);
         start_carrying(player, *this, player.spr_haulingstart);
         playerid = player;

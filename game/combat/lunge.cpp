@@ -42,7 +42,7 @@ struct obj_lungehitbox : PlayerHitbox {
 
   protected:
     bool lasts(const obj_player& owner) const override {
-        return is_any(owner.state, lungeattack, chainsaw, handstandjump);
+        return is_any(owner.state, lungeattack, hitstop, grabdash);
     }
 };
 
@@ -67,7 +67,8 @@ void lunge(obj_player& player) {
 // Up, down or ahead, as the keys say
 void DoFinisher(obj_player& player) {
     lunges[player] = {};
-    player.finisher = player.input_finisher_buffer = 0;
+    player.finisher = false;
+    player.input_finisher_buffer = 0;
     if (player.key_up) {
         player.state = punch;
         show(player, spr_player_breakdanceuppercut);
@@ -123,7 +124,7 @@ const OnTouch<obj_baddiecollisionbox, obj_lungehitbox> hit_by_lunge([](obj_baddi
                                                                        obj_lungehitbox& fist) {
     obj_player* player = fist.playerid.get();
     obj_baddie* enemy = box.baddieID.get();
-    if (!player || !enemy || !enemy->hittable || !is_any(player->state, lungeattack, handstandjump) ||
+    if (!player || !enemy || !enemy->hittable || !is_any(player->state, lungeattack, grabdash) ||
         player->image_index > hits_until || enemy->state == hit)
         return;
     player->movespeed = speed_after_hit;
@@ -135,7 +136,7 @@ const OnTouch<obj_baddiecollisionbox, obj_lungehitbox> hit_by_lunge([](obj_baddi
     enemy->hithsp = (player->x + ahead - enemy->x) / meets_again;
     enemy->hitvsp = (player->y - meets_above - enemy->y) / meets_again;
 
-    if (player->state == handstandjump) lunge(*player);
+    if (player->state == grabdash) lunge(*player);
     lunges[*player].hitlist.push_back(enemy->id());
     lunges[*player].hit_connected = true;
     ++lunge_hits[*player];

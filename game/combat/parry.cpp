@@ -56,7 +56,7 @@ obj_player* obj_parryhitbox::owner() const {
 
 void obj_parryhitbox::step() {
     const obj_player* player = owner();
-    if (!player || (!is_any(player->state, handstandjump, backbreaker, actor_state::parry) && !player->flash))
+    if (!player || (!is_any(player->state, grabdash, taunting, actor_state::parry) && !player->flash))
         return instance_destroy(*this);
     x = double(player->x);
     y = double(player->y);

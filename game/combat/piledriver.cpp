@@ -54,6 +54,6 @@ void scr_player_superslam(obj_player& player) {
     player.image_speed = player.vsp < 0 ? 0.35 : 0.5;
 }
 
-const PlayerState states[] = {{superslam, scr_player_superslam, leaves_trail | carries | treads}};
+const PlayerState states[] = {{piledriver, scr_player_superslam, leaves_trail | carries | treads}};
 
 }  // namespace

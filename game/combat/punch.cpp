@@ -177,7 +177,7 @@ void scr_player_punch(obj_player& player) {
 // Knocked back, until it lands
 
 void scr_player_tackle(obj_player& player) {
-    player.combo = player.mach2 = 0;
+    player.mach2 = 0;
     player.hsp = -player.xscale * player.movespeed;
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = false;

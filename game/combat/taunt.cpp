@@ -63,8 +63,8 @@ bool super_taunts(const obj_player& player) {
 }
 
 void start_taunt(obj_player& player, bool super) {
-    if (player.state != backbreaker && !super_taunts(player)) store_move(player);
-    player.state = backbreaker;
+    if (player.state != taunting && !super_taunts(player)) store_move(player);
+    player.state = taunting;
     player.taunttimer = taunt_frames;
     shout(player);
     if (super) {
@@ -83,7 +83,7 @@ void start_taunt(obj_player& player, bool super) {
 void scr_dotaunt(obj_player& player) {
     const bool super = player.supercharged && player.key_up;
     if (player.skateboarding ||
-        !(player.key_taunt2 || player.input_finisher_buffer > 0 || (player.state == backbreaker && super)))
+        !(player.key_taunt2 || player.input_finisher_buffer > 0 || (player.state == taunting && super)))
         return;
     player.input_finisher_buffer = 0;
     if (!super) pay_for_taunt_at_gate(player);
@@ -96,7 +96,7 @@ void fall_into_picture(obj_player& player) {
     player.hsp = player.xscale * player.movespeed;
     if (!meets<obj_solid>(player, 0, 1)) return;
     player.sprite_index = spr_player_crouchslide;
-    player.state = machslide;
+    player.state = skid;
 }
 
 void strike_all_in_view(obj_player& player) {
@@ -179,6 +179,6 @@ void scr_player_backbreaker(obj_player& player) {
     if (player.supercharged && player.key_up) scr_dotaunt(player);
 }
 
-const PlayerState states[] = {{backbreaker, scr_player_backbreaker}};
+const PlayerState states[] = {{taunting, scr_player_backbreaker}};
 
 }  // namespace

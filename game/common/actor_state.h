@@ -3,14 +3,10 @@
 // What an actor is doing. One list for players, enemies, bosses and whatever else behaves, since they read
 // and write each other's. The numbers are gameplay: some are stored, and their gaps are never used.
 //
-// Some names mislead:
-//   chainsaw       the hit-stop: frozen for some frames after a hit
-//   backbreaker    the taunt
-//   handstandjump  the grab dash
+// Six old names mislead, and have a second one, which the code uses. Others to know:
 //   tumble         also the roll out of a run
-//   machslide      the skid; bump is what a wall does to a runner
-//   freefall       the body slam, freefallland its landing; sjump is the super jump
-//   superslam      the piledriver
+//   bump           what a wall does to a runner
+//   freefallland   the landing of a body slam; sjump is the super jump
 //   finishingblow  also any throw of what is carried
 //   hit            an enemy's hit-stop; stun is the flight and the daze after it
 // clang-format off
@@ -64,7 +60,16 @@ enum class actor_state {
     slamhead, slamhead2, tvexpression, tvexpressionshow, playersuperattack, jetpackjump = 254, bee = 257,
     ratmountpunch = 259,
 
+    hitstop = chainsaw,  // frozen for some frames after a hit
+    taunting = backbreaker,
+    grabdash = handstandjump,
+    bodyslam = freefall,
+    piledriver = superslam,
+    skid = machslide,
+
     ratmountcrouch = 260, ratmountladder, magnet = 264, antigrav, secret,
+
+    count_,  // stays last: a new state stands before it
 };
 // clang-format on
 

@@ -1,5 +1,7 @@
 #include "game/common/data_lines.h"
 
+#include <functional>
+
 #include "runtime/log.h"
 
 void read_data_lines(std::istream& text, std::string_view file,

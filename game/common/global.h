@@ -46,7 +46,7 @@ struct RunModes {
     double fill = 500;  // the escape's
     double wave = 0, maxwave = 0;
     bool miniboss = false;
-    bool timedgatetimer = false, timedgate = false;
+    bool timedgatetimer = false;
     double timedgatetime = 0;
     bool timeattack = false;
     double taminutes = 0, taseconds = 0;
@@ -90,7 +90,7 @@ struct Globals : CharacterSettings, RunScore, RunModes {
     std::string roommessage;  // shown as a banner when the room starts
 
     // Points
-    double previouscombo = 0, hit = 0, hurtcounter = 0;
+    double previouscombo = 0, hurtcounter = 0;
     std::string rank;
     double secretfound = 0;
     double graffitimax = 20;
@@ -113,7 +113,6 @@ struct Globals : CharacterSettings, RunScore, RunModes {
     bool cowboyhat = false, chase = false;
     double switchbuffer = 0;
     double maxrailspeed = 2;
-    bool factorygraffiti = false;
 
     // Fights
     double attackstyle = 0;

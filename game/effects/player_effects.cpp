@@ -74,7 +74,7 @@ void obj_chargeeffect::step() {
 
 void obj_superslameffect::step() {
     const obj_player* player = playerid.get();
-    if (!player || (player->state != freefall && !(player->sprite_index == spr_player_ratmountwalljump)))
+    if (!player || (player->state != bodyslam && !(player->sprite_index == spr_player_ratmountwalljump)))
         return instance_destroy(*this);
     x = player->x;
     y = player->y;
@@ -180,7 +180,7 @@ void obj_grindeffect::step() {
 
 void obj_chainsaweffect::step() {
     const obj_player* player = playerid.get();
-    if (!player || !is_any(player->state, chainsaw, chainsawpogo)) return instance_destroy(*this);
+    if (!player || !is_any(player->state, hitstop, chainsawpogo)) return instance_destroy(*this);
     follow(*player);
     if (player->state == chainsawpogo) {
         x -= 20 * image_xscale;
@@ -197,7 +197,7 @@ void obj_taunteffect::create() { player = instance_place<obj_player>(*this, x, y
 void obj_taunteffect::step() {
     const obj_player* who = player.get();
     if (!who) return;
-    if (who->state != backbreaker && !(who->sprite_index == who->spr_taunt)) return instance_destroy(*this);
+    if (who->state != taunting && !(who->sprite_index == who->spr_taunt)) return instance_destroy(*this);
     x = who->x;
     y = who->y;
     image_xscale = who->xscale;
@@ -206,7 +206,7 @@ void obj_taunteffect::step() {
 void obj_taunteffect::animation_end() {
     const obj_player1& leader = player1();
     const bool holds_pose =
-        is_any(leader.character, N, N_POGO) && leader.state == backbreaker && leader.image_index >= 18;
+        is_any(leader.character, N, N_POGO) && leader.state == taunting && leader.image_index >= 18;
     if (!holds_pose) return instance_destroy(*this);
     image_speed = 0;
     image_index = image_number() - 1;

@@ -97,7 +97,7 @@ void obj_poodebris::step() {
     with_met<obj_player>(*this, x, y, [](obj_player& player) {
         if (player.hsp == 0 || !player.grounded || player.vsp <= 0) return;
         if (kicks_up_ground(player)) create_debris(player.x, player.y + feet, spr_squelchdebris);
-        if (!is_any(player.state, mach2, mach3, trashroll, crouch, handstandjump, tumble)) return;
+        if (!is_any(player.state, mach2, mach3, trashroll, crouch, grabdash, tumble)) return;
         if (player.steppybuffer > 0) {
             --player.steppybuffer;
         } else {

@@ -44,7 +44,7 @@ const OnTouch<obj_ventilator, obj_player> lift_player([](obj_ventilator&, obj_pl
     if (player.vsp > lift) player.vsp = Approach(player.vsp, lift, 5);
     if (player.state == jump) player.sprite_index = player.spr_machfreefall;
     player.jumpstop = true;
-    if (is_any(player.state, machslide, freefall, tumble) && player.sprite_index != player.spr_dive)
+    if (is_any(player.state, skid, bodyslam, tumble) && player.sprite_index != player.spr_dive)
         blow_up(player);
     // A rider gets over a bump when he lands, and here he never does.
     if (player.state == bump && player.isrozudev && player.vsp < 0) player.state = ratmountjump;

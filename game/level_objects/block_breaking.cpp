@@ -91,7 +91,7 @@ void land_lightly(obj_player& player) {
 }
 
 void land_heavily(obj_player& player) {
-    if (player.vsp < 0 || !(is_any(player.state, freefall, superslam, freefallland, ratmountgroundpound) ||
+    if (player.vsp < 0 || !(is_any(player.state, bodyslam, piledriver, freefallland, ratmountgroundpound) ||
                             (player.state == slipbanan && player.vsp >= 10)))
         return;
     const double depth = player.vsp + 2;
@@ -105,7 +105,7 @@ void land_heavily(obj_player& player) {
 
 void land_on_metal(const obj_player& player) {
     const bool bounces = player.state == ratmountbounce && player.vsp > 0;
-    if (!bounces && !is_any(player.state, freefall, freefallland, slipbanan)) return;
+    if (!bounces && !is_any(player.state, bodyslam, freefallland, slipbanan)) return;
     if (player.freefallsmash >= metal_breaks_after || player.state == slipbanan || bounces)
         break_at<obj_metalblock>(player, 0, bounces ? player.vsp + 4 : 1);
 }

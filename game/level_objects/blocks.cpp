@@ -130,7 +130,7 @@ bool next_to(const Instance& block, const Instance& other) {
            overlap(block.bbox_at(block.x, block.y - 1), other.bbox());
 }
 
-bool breaks_by_touch(const obj_player& player) { return !is_any(player.state, chainsaw, grabbed, hit); }
+bool breaks_by_touch(const obj_player& player) { return !is_any(player.state, hitstop, grabbed, hit); }
 
 namespace {
 

@@ -7,7 +7,7 @@
 
 void Captive::take(obj_player& taken, actor_state as, Sprite looks) {
     // The hit-stop and the taunt have remembered it already: a taunt that came back would never end.
-    if (!is_any(taken.state, actor_state::chainsaw, actor_state::backbreaker)) store_move(taken);
+    if (!is_any(taken.state, actor_state::hitstop, actor_state::taunting)) store_move(taken);
     taken.state = held_as = as;
     show(taken, looks);
     player = taken;

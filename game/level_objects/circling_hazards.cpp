@@ -57,7 +57,8 @@ const OnTouch<obj_ghosthazard, obj_player> die([](obj_ghosthazard&, obj_player& 
     leave_body(player);
     player.state = ghost;
     player.movespeed = player.hsp;
-    player.ghostdash = player.ghostpepper = 0;
+    player.ghostdash = false;
+    player.ghostpepper = 0;
     show(player, player.spr_ghostidle);
 });
 

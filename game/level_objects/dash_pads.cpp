@@ -47,7 +47,7 @@ void dash(obj_player& player) {
 }
 
 void dash_in_box(obj_player& player) {
-    player.boxxeddash = 1;
+    player.boxxeddash = true;
     player.movespeed = std::abs(player.movespeed) < dash_speed
                            ? player.xscale * dash_speed
                            : player.movespeed + player.xscale * faster_still;
@@ -67,7 +67,7 @@ void dash_on_rat(obj_player& player, const obj_dashpad& pad) {
 }
 
 bool flies_as_ghost(const obj_player& player) {
-    return player.state == ghost || (player.state == chainsaw && player.tauntstoredstate == ghost);
+    return player.state == ghost || (player.state == hitstop && player.tauntstoredstate == ghost);
 }
 
 }  // namespace
@@ -96,7 +96,7 @@ const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_pla
 
 const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pad, obj_player& player) {
     if (!pad.visible || !flies_as_ghost(player)) return;
-    player.ghostdash = 1;
+    player.ghostdash = true;
     ++player.ghostpepper;
     player.ghostangle = player.xscale > 0 ? 0 : 180;
     GamepadSetVibration(0, 0.6, 0.6, 0.2);

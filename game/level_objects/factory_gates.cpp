@@ -37,7 +37,7 @@ struct obj_factorysensor : Instance {
     }
 
     void be_drawn_on(obj_player& player) {
-        if (graffiti || player.state != backbreaker || !story_flag("graffiti")) return;
+        if (graffiti || player.state != taunting || !story_flag("graffiti")) return;
         player.state = actor_state::graffiti;
         show(player, player.spr_victory);
         graffiti = true;

@@ -90,11 +90,11 @@ struct obj_cleaningwater : Instance {
 const OnTouch<obj_cleaningwater, obj_player> washed([](obj_cleaningwater&, obj_player& player) {
     if (!is_within_reach(player)) return;
     if (!is_any(player.state, cheesepep, cheesepepstick, cheesepepstickside, cheesepepstickup, boxxedpep) &&
-        player.skateboarding != 1)
+        !player.skateboarding)
         return;
     cure(player);
     player.boxxed = false;
-    player.skateboarding = 0;
+    player.skateboarding = false;
 });
 
 // Hands out one bomb at a time
@@ -108,7 +108,7 @@ struct obj_bombdelete : Instance {
     bool collide = false;
 };
 const OnTouch<obj_bombdelete, obj_player> handed_out([](obj_bombdelete& pad, obj_player& player) {
-    if (pad.collide || !is_any(player.state, handstandjump, lungeattack)) return;
+    if (pad.collide || !is_any(player.state, grabdash, lungeattack)) return;
     player.state = bombdelete;
     pad.collide = true;
 });
@@ -180,7 +180,7 @@ const OnTouch<obj_phonebooth, obj_player> answered([](obj_phonebooth& booth, obj
     with<obj_player>([](obj_player& player) {
         if (!is_within_reach(player)) return;
         player.hsp = player.movespeed = 0;
-        player.state = backbreaker;
+        player.state = taunting;
         show(player, spr_player_phoneidle);
     });
     booth.sprite_index = spr_phonepicked;
@@ -196,7 +196,7 @@ struct obj_bulletcollectible : Instance {
 };
 const OnTouch<obj_bulletcollectible, obj_player> loaded([](obj_bulletcollectible& bullet,
                                                            obj_player& player) {
-    player.shoot = 1;
+    player.shoot = true;
     ds_list_add_unique(global.saveroom, bullet.id());
     instance_destroy(bullet);
 });

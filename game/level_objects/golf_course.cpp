@@ -31,7 +31,7 @@ const BrokenBy<obj_destroyablegolf, obj_heavyexplosion> golf_block_blown_up;
 
 void obj_pizzaballblock::step() {
     with<obj_player>([&](const obj_player& player) {
-        if (player.state == backbreaker &&
+        if (player.state == taunting &&
             (overlap(player.bbox_at(player.x + player.xscale, player.y), bbox()) ||
              overlap(player.bbox_at(player.x, player.y + 1), bbox())))
             instance_destroy(*this);

@@ -20,7 +20,7 @@ constexpr double slowest_on_slope = 10;
 
 bool can_grind(const obj_player& player) {
     return is_within_reach(player) &&
-           !is_any(player.state, tumble, knightpep, knightpepslopes, knightpepbump, backbreaker, bump);
+           !is_any(player.state, tumble, knightpep, knightpepslopes, knightpepbump, taunting, bump);
 }
 
 bool comes_down(const obj_player& player) { return player.y > player.yprevious(); }

@@ -255,7 +255,7 @@ void obj_grabbiehandOLD::seize(obj_player& player) {
     if (is_any(player.state, cheesepep, cheesepepstick))
         for (int i = 0; i < cheese_pieces; ++i) create_debris(player.x, player.y, spr_slimedebris);
     player_held.take(player, bump, player.spr_catched);
-    player.tauntstoredstate = freefall;  // whatever it was before
+    player.tauntstoredstate = bodyslam;  // whatever it was before
     accel = vsp = 0;
     grab_xstart = x;
     grab_ystart = y;
@@ -286,7 +286,7 @@ void obj_grabbiehandOLD::carry() {
 void obj_grabbiehandOLD::release(obj_player& player) {
     player.x = dropspotx;
     player.y = dropspoty;
-    player_held.put_down(freefall);
+    player_held.put_down(bodyslam);
     show(player, player.spr_fall);
     show(*this, spr_grabbiehand_release);
     stage = letting_go;

@@ -154,7 +154,7 @@ struct obj_tvtrap : obj_trap {
 
 const OnTouch<obj_tvtrap, obj_player> smashed([](obj_tvtrap& tv, obj_player& player) {
     const bool rams = player.state == mach2 && is_any(player.character, Q, V);
-    if (!is_within_reach(player) || !(player.instakillmove || player.state == handstandjump || rams)) return;
+    if (!is_within_reach(player) || !(player.instakillmove || player.state == grabdash || rams)) return;
     scr_pummel(player);
     instance_destroy(tv);
 });

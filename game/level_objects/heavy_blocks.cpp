@@ -72,17 +72,17 @@ bool runs_through_metal(const obj_player& player) {
     if (is_any(player.state, mach3, knightpepslopes, shoulderbash)) return true;
     return is_a<obj_player1>(player) &&
            (player.state == rocket || player.ratmount_movespeed >= rider_dashes ||
-            (player.state == handstandjump && player.character == W));
+            (player.state == grabdash && player.character == W));
 }
 
 bool lands_through_metal(const obj_player& player) {
-    return (player.state == freefall && player.freefallsmash >= metal_breaks_after) ||
+    return (player.state == bodyslam && player.freefallsmash >= metal_breaks_after) ||
            is_any(player.state, knightpep, hookshot) ||
            (player.state == ratmountbounce && is_a<obj_player1>(player));
 }
 
 void bounce_if_heavy(obj_player& player) {
-    if (player.state != freefall || player.character != M || !is_a<obj_player1>(player)) return;
+    if (player.state != bodyslam || player.character != M || !is_a<obj_player1>(player)) return;
     player.state = jump;
     player.vsp = -7;
     player.sprite_index = player.spr_jump;

@@ -122,7 +122,7 @@ const OnTouch<obj_hookup, obj_player> take_hook([](obj_hookup& hook, obj_player&
     if (!asks_to_climb(player) && !(player.state == fireass && player.key_up && player.ladderbuffer == 0))
         return;
     hook.hooked = true;
-    player.hooked = 1;
+    player.hooked = true;
     player.mach2 = 0;
     player.state = ladder;
     player.x = hook.x + middle;

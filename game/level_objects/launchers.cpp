@@ -51,7 +51,7 @@ void count_down(double& frames) {
 bool can_be_kicked(const obj_player& player, double direction) {
     if (!is_within_reach(player) || !scr_transformationcheck(player)) return false;
     const bool busy = (player.state == bump && player.sprite_index == player.spr_catched) ||
-                      (player.state == tumble && player.xscale == direction) || player.state == backbreaker;
+                      (player.state == tumble && player.xscale == direction) || player.state == taunting;
     return !busy || shows(player, {player.spr_Sjumpcancelland, player.spr_Sjumpcancelslide,
                                    player.spr_machroll, player.spr_backslide, player.spr_backslideland});
 }
@@ -185,7 +185,7 @@ void obj_chainsaw::step() {
 }
 
 const OnTouch<obj_chainsaw, obj_player> saw([](obj_chainsaw& blade, obj_player& player) {
-    if (!player.grounded || player.state == chainsaw || !is_within_reach(player) ||
+    if (!player.grounded || player.state == hitstop || !is_within_reach(player) ||
         std::ranges::count(blade.stopped, Ref<obj_player>(player)) > 0)
         return;
     blade.stopped.push_back(player);

@@ -227,7 +227,7 @@ void obj_pizzaballOLD::destroyed() {
 namespace {
 
 const OnTouch<obj_pizzaballOLD, obj_player> taken([](obj_pizzaballOLD& ball, obj_player& player) {
-    if (ball.state != golf && is_any(player.state, handstandjump, lungeattack) && is_within_reach(player))
+    if (ball.state != golf && is_any(player.state, grabdash, lungeattack) && is_within_reach(player))
         ball.be_taken_by(player);
 });
 
@@ -315,7 +315,7 @@ const OnTouch<obj_pizzaballOLDOLD, obj_ballgoal> dropped_in([](obj_pizzaballOLDO
     open_the_way();
     with<obj_player>([](obj_player& player) {
         if (!is_within_reach(player)) return;
-        player.state = backbreaker;
+        player.state = taunting;
         show(player, player.character == Character::P ? spr_player_levelcomplete : spr_playerN_victory);
     });
 });

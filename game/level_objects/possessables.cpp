@@ -98,7 +98,7 @@ void obj_bigtombstone::be_steered(obj_player& ghost) {
     } else if (substate == jump) {
         if (grounded && vsp > 0) substate = normal;
         if (!ghost.key_down2) return;
-        substate = freefall;
+        substate = bodyslam;
         vsp = 20;
         hsp = 0;
     } else {

@@ -203,7 +203,7 @@ void obj_onewaybigblock::broken() {
 namespace {
 
 const OnTouch<obj_onewaybigblock, obj_player> run_into([](obj_onewaybigblock& block, obj_player& player) {
-    if (!is_any(player.state, hit, chainsaw)) block.break_from(player.x, player.y);
+    if (!is_any(player.state, hit, hitstop)) block.break_from(player.x, player.y);
 });
 template <class Breaker>
 void break_from_there(obj_onewaybigblock& block, Breaker& breaker) {

@@ -78,7 +78,7 @@ void obj_superspring::throw_off(obj_player& player) {
         player.state = sjump;
         player.vsp = throw_up;
     } else {
-        player.state = freefall;
+        player.state = bodyslam;
         player.vsp = throw_down;
         player.sprite_index = player.spr_rockethitwall;
     }
@@ -150,11 +150,11 @@ void obj_mushroom::animation_end() { sprite_index = spr_bigmushroom; }
 
 const OnTouch<obj_mushroom, obj_player> bounce_off_mushroom([](obj_mushroom& mushroom, obj_player& player) {
     if (player.cutscene || !is_within_reach(player) || mushroom.sprite_index == spr_bigmushroom_bounce ||
-        is_any(player.state, freefall, freefallprep))
+        is_any(player.state, bodyslam, freefallprep))
         return;
     player.jumpstop = true;
-    if (player.state == machslide && turns_back(player)) player.xscale = -player.xscale;
-    if (is_any(player.state, machslide, normal)) player.state = jump;
+    if (player.state == skid && turns_back(player)) player.xscale = -player.xscale;
+    if (is_any(player.state, skid, normal)) player.state = jump;
     if (player.state == climbwall) player.state = mach2;
     show(mushroom, spr_bigmushroom_bounce);
     scr_soundeffect(sfx_bounce);

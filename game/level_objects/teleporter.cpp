@@ -45,8 +45,7 @@ void appear(const obj_teleporter& from, Instance& traveller) {
 }
 
 const OnTouch<obj_teleporter, obj_player> depart([](obj_teleporter& pad, obj_player& player) {
-    if (pad.start && !pad.player && is_within_reach(player) &&
-        !is_any(player.state, backbreaker, chainsaw, hit))
+    if (pad.start && !pad.player && is_within_reach(player) && !is_any(player.state, taunting, hitstop, hit))
         pad.take(player);
 });
 
@@ -85,7 +84,7 @@ void obj_teleporter::take(obj_player& traveller) {
     traveller.alarm[obj_player::protection_ends] = 50;
     traveller.alarm[obj_player::blinks_off] = 2;
     traveller.sprite_index = traveller.spr_idle;  // some poses of this state do things of their own
-    traveller.state = backbreaker;
+    traveller.state = taunting;
     hide(traveller);
     alarm[player_arrives] = travel_frames;
 }

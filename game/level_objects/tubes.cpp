@@ -157,7 +157,7 @@ void obj_tubeexitmach::let_out(obj_player& player) {
 }
 
 void obj_tubeexitdownexit::let_out(obj_player& player) {
-    player.state = freefall;
+    player.state = bodyslam;
     player.vsp = fall_speed;
     player.sprite_index = player.spr_rockethitwall;
     lift_out_of_wall(player);

@@ -162,7 +162,7 @@ void shoot_down(obj_player& player) {
 void start_body_slam(obj_player& player) {
     if (!player.key_down2) return;
     player.input_buffer_slap = 8;
-    player.state = freefall;
+    player.state = bodyslam;
     player.vsp = player.shotgunAnim ? shotgun_slam_start : slam_start;
     show(player, player.shotgunAnim ? player.spr_shotgunjump1 : player.spr_bodyslamstart);
     if (player.shotgunAnim) shoot_down(player);
@@ -192,7 +192,7 @@ void shoot_pistol(obj_player& player) {
     if (player.character == V) return;
     show(player, player.spr_pistolshot);
     player.movespeed = air_dash_speed;
-    player.state = handstandjump;
+    player.state = grabdash;
     camera_shake(3, 3);
     if (player.israrivid) {
         auto& bullet = instance_create<obj_shotgunbullet>(player.x + 20 * player.xscale, player.y);

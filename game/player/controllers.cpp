@@ -115,7 +115,7 @@ obj_inputAssigner::Rumble obj_inputAssigner::rumble_of(const obj_player& player,
     switch (player.state) {
         case tackle:
         case sjumpprep:
-        case chainsaw:
+        case hitstop:
             return equal(0.8, 0.6);
         case tumble:
             return equal(0.8, 0.8);

@@ -128,17 +128,16 @@ void knock_back(obj_player& player, obj_player& partner) {
     partner.sprite_index = partner.spr_hurt;
 }
 
-bool dashes(const obj_player& player) { return is_any(player.state, handstandjump, punch); }
+bool dashes(const obj_player& player) { return is_any(player.state, grabdash, punch); }
 
 void meet_partner(obj_player& player, obj_player& partner) {
     if (partner.cutscene || is_any(player.state, actor, gotoplayer) ||
         is_any(partner.state, actor, gotoplayer) || player.hurted || partner.hurted)
         return;
     if (player.fightballadvantage && dashes(player) && dashes(partner)) roll_into_ball(player, partner);
-    if (partner.state == handstandjump && !player.cutscene && !dashes(player) &&
-        !has(player.state, slips_away))
+    if (partner.state == grabdash && !player.cutscene && !dashes(player) && !has(player.state, slips_away))
         be_grabbed(player, partner);
-    if (partner.state == freefall && !is_any(player.state, stunned, hurt)) be_squished(player, partner);
+    if (partner.state == bodyslam && !is_any(player.state, stunned, hurt)) be_squished(player, partner);
     if (player.state == punch && !dashes(partner)) knock_back(player, partner);
 }
 

@@ -32,10 +32,9 @@ struct MachTrail {
 Memory<MachTrail> mach_trails;
 
 bool is_blurred(const obj_player& player) {
-    return player.breakdance_speed >= 0.6 || player.mach4mode || player.boxxeddash == 1 ||
+    return player.breakdance_speed >= 0.6 || player.mach4mode || player.boxxeddash ||
            has(player.state, blurs) ||
-           (player.state == grab && player.sprite_index == player.spr_swingding &&
-            player.swingdingdash <= 0) ||
+           (player.state == grab && player.sprite_index == player.spr_swingding) ||
            (player.state == punch &&
             shows(player, {spr_player_breakdanceuppercut, spr_player_breakdanceuppercutend}));
 }
@@ -60,9 +59,8 @@ void leave_blur(obj_player& player) {
 }
 
 void leave_mach_trail(obj_player& player) {
-    const bool runs = is_any(player.state, mach3, mach2, machslide) ||
-                      player.ratmount_movespeed >= rider_dashes || player.gusdashpadbuffer > 0 ||
-                      player.pogochargeactive;
+    const bool runs = is_any(player.state, mach3, mach2, skid) || player.ratmount_movespeed >= rider_dashes ||
+                      player.gusdashpadbuffer > 0 || player.pogochargeactive;
     const bool trails = runs || (player.state == ghost && player.ghostdash && player.ghostpepper >= 3);
     const auto leave = [&] {
         mach_trails[player].next_comes = mach_trail_pause;
@@ -75,7 +73,7 @@ void leave_mach_trail(obj_player& player) {
         leave();
     }
     if (!player.isrozudev) player.gusdashpadbuffer = 0;
-    if (!is_any(player.state, mach3, mach2, machslide) && player.ratmount_movespeed < rider_dashes &&
+    if (!is_any(player.state, mach3, mach2, skid) && player.ratmount_movespeed < rider_dashes &&
         !(player.state == ghost && player.ghostpepper >= 2) && player.gusdashpadbuffer <= 0 &&
         !player.pogochargeactive)
         mach_trails[player].has_begun = false;
@@ -85,7 +83,7 @@ void leave_mach_trail(obj_player& player) {
 void keep_auras(obj_player& player) {
     if (player.supercharged && !touches<obj_secretportal>(player))
         keep_effect<obj_superchargeeffect>(player, player.superchargedeffectid);
-    if (player.pizzashield == 1) keep_effect<obj_pizzashield>(player, effects_kept[player].shield);
+    if (player.pizzashield) keep_effect<obj_pizzashield>(player, effects_kept[player].shield);
 }
 
 void keep_speed_lines(obj_player& player) {

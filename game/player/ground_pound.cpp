@@ -31,7 +31,7 @@ constexpr double trail_pause = 2;
 
 void steer_in_air(obj_player& player) {
     if (player.grounded) return;
-    const bool straight_down = player.state == freefall && player.sprite_index == player.spr_rockethitwall;
+    const bool straight_down = player.state == bodyslam && player.sprite_index == player.spr_rockethitwall;
     player.hsp = straight_down ? 0 : player.move * player.movespeed;
     if (player.move != player.xscale && player.momemtum && player.movespeed != 0)
         player.movespeed -= slow_down;
@@ -62,7 +62,7 @@ void scr_player_freefallprep(obj_player& player) {
     if (!player.grounded) player.vsp = std::min(player.vsp, 0.0);
     player.image_speed = 0.5;
     if (player.on_last_frame()) {
-        player.state = freefall;
+        player.state = bodyslam;
         player.sprite_index = player.shotgunAnim ? player.spr_shotgunjump3 : player.spr_bodyslamfall;
     }
 }
@@ -122,7 +122,6 @@ void slam_down(obj_player& player) {
     if (player.freefallsmash >= smashes_after) {
         stun_enemies();
         camera_shake(10, 30);
-        player.combo = 0;
     } else {
         camera_shake(5, 15);
     }
@@ -167,7 +166,7 @@ void scr_player_freefallland(obj_player& player) {
 
 const PlayerState states[] = {
     {freefallprep, scr_player_freefallprep, keeps_momentum},
-    {freefall, scr_player_freefall, kills | attacks | blurs},
+    {bodyslam, scr_player_freefall, kills | attacks | blurs},
     {freefallland, scr_player_freefallland},
 };
 

@@ -217,15 +217,15 @@ void press_attack(obj_player& player) {
     if (player.character == N_POGO) return use_pogo(player, true);
     const bool slips_into_wall = place_meeting<obj_iceblockslope>(player, player.x, player.y + 1) &&
                                  place_meeting<obj_solid>(player, player.x + 5 * player.xscale, player.y);
-    if (player.key_attack && player.state != handstandjump && !slips_into_wall &&
-        !wall_at(player, player.xscale))
+    if (player.key_attack && player.state != grabdash && !slips_into_wall && !wall_at(player, player.xscale))
         start_run(player);
 }
 
 void state_player_normal(obj_player& player) {
     // At its full height, so that it notices where it has to crouch
     player.mask_index = player.character == Q ? spr_crouchmask : spr_player_mask;
-    player.mach2 = player.skateboarding = 0;
+    player.mach2 = 0;
+    player.skateboarding = false;
     player.momemtum = player.jumpstop = false;
     player.move = held_direction(player);
     notice_turn(player);
@@ -267,7 +267,7 @@ void state_player_normal(obj_player& player) {
         player.image_speed = 0.45;
     }
     if (input::pad_trigger(0, input::pad_trigger_left) != 0) {
-        player.state = backbreaker;
+        player.state = taunting;
         player.sprite_index = player.spr_dab;
     }
 }

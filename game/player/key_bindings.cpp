@@ -10,6 +10,7 @@
 #include "runtime/files.h"
 #include "runtime/input.h"
 #include "runtime/keys.h"
+#include "runtime/log.h"
 
 namespace {
 
@@ -149,8 +150,8 @@ std::string scr_keyname(int key) {
     };
     for (const Name& name : names)
         if (name.first <= key && key <= name.last) return name.text;
-    if (key >= 112 && key <= 123) return "F" + std::to_string(key - 111);
-    if (key >= 96 && key <= 105) return "NUMPAD " + std::to_string(key - 96);
+    if (key >= 112 && key <= 123) return concat("F", key - 111);
+    if (key >= 96 && key <= 105) return concat("NUMPAD ", key - 96);
     return key > 32 && key < 127 ? std::string(1, char(key)) : "";
 }
 

@@ -41,9 +41,9 @@ void jump_off(obj_player& player) {
 
 // One fist, then the other: each enemy that it runs over changes hands.
 void punch_on(obj_player& player) {
-    player.sprite_index = player.punch == 0 ? player.spr_machpunch1 : player.spr_machpunch2;
+    player.sprite_index = !player.punch ? player.spr_machpunch1 : player.spr_machpunch2;
     if (std::floor(player.image_index) != 4) return;
-    player.punch = player.punch == 0;
+    player.punch = !player.punch;
     player.machpunchAnim = false;
 }
 

@@ -17,7 +17,7 @@ void PlayerMemory::forget(const obj_player& player) {
 }
 
 void PlayerMemory::forget_other_moves(const obj_player& player) {
-    if (player.state == actor_state::chainsaw) return;  // a hit holds the move up, and it goes on
+    if (player.state == actor_state::hitstop) return;  // a hit holds the move up, and it goes on
     for (PlayerMemory* each = first_memory; each; each = each->next)
         if (each->state != none && each->state != player.state) each->forget(index_of(player));
 }

@@ -227,7 +227,7 @@ void start_grab_dash(obj_player& player, Sprite sprite, double movespeed) {
     show(player, sprite);
     player.flash = 1;
     player.movespeed = movespeed;
-    player.state = handstandjump;
+    player.state = grabdash;
 }
 
 void dash_ahead(obj_player& player) {
@@ -279,7 +279,7 @@ void start_wall_run(obj_player& player, double wallspeed) {
 
 void start_skid(obj_player& player, Sprite sprite) {
     show(player, sprite);
-    player.state = machslide;
+    player.state = skid;
 }
 
 void get_up_running(obj_player& player) {

@@ -140,7 +140,7 @@ void state_videzedad_jump(obj_player& player) {
         leave_cloud(player, kind_of<obj_landcloud>);
     }
     if (player.key_down2 && !player.grounded) {
-        player.state = freefall;
+        player.state = bodyslam;
         player.freefallsmash = pound_strength;
         player.vsp = pound_speed;
         player.sprite_index = player.shotgunAnim ? player.spr_shotgunjump3 : player.spr_bodyslamfall;

@@ -100,13 +100,10 @@ void obj_player::alarm_rings(int which) {
             break;
         case protection_ends:
             hurted = false;
-            inv_frames = key_particles = 0;
+            inv_frames = key_particles = false;
             break;
         case hurt_ends:
             recover_from_hurt(*this);
-            break;
-        case combo_ends:
-            combo = 0;
             break;
         case sparks: {
             const double off = random_range(-40, 40);

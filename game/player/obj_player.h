@@ -54,7 +54,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
         blinks_on = 6,
         protection_ends = 7,
         hurt_ends = 8,
-        combo_ends = 9,
         sparks = 10  // of the dead
     };
 
@@ -73,9 +72,8 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     bool israrivid = true;  // the "P" character in the hero's looks; false: in the noise's
 
     // Motion
-    double dir = xscale;  // the facing when it was last looked at, to notice turns
-    double move = 0;      // the direction held in this frame: -1, 0 or 1
-    double turn = 0;
+    double dir = xscale;    // the facing when it was last looked at, to notice turns
+    double move = 0;        // the direction held in this frame: -1, 0 or 1
     bool jumpstop = false;  // the jump has been cut short, or may no longer be
     bool can_jump = false;
     double coyote_time = 0;  // grace after running off a ledge
@@ -96,7 +94,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double windingAnim = 0;       // how tired a long run has made it
     double fallinganimation = 0;  // frames of falling fast
     double idle = 0;
-    double breakdance_speed = 0.25, breakdance = 50;
+    double breakdance_speed = 0.25;
     bool facehurt = false;
     double scale_xs = 1, scale_ys = 1;  // while a secret portal takes it
 
@@ -118,8 +116,6 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double blur_effect = 0, punch_afterimage = 0, flamecloud_buffer = 0;
     bool launch = false, launched = true;  // by the chain of an enemy
     double launch_buffer = 0;
-    double superslam = 0, a = 0;
-    double combo = 0;
     double c = 0;         // how far it has come out of the dark of a door, 0 to 255
     bool float_ = false;  // a scene holds it in the air
 
@@ -131,36 +127,39 @@ struct obj_player : Actor, CharacterSprites, InputFields {
 
     // Hurt and protected
     bool hurted = false;
-    double inv_frames = 0, key_particles = 0;
+    bool inv_frames = false, key_particles = false;
     double hitstunned = 0, hitxscale = 1, stunned = 0;
     double supercharge = 0;
     bool supercharged = false;
-    double pizzashield = 0, pizzapepper = 0, anger = 0;
+    bool pizzashield = false;
+    double pizzapepper = 0, anger = 0;
     bool angry = false;
 
     // Fighting
     Ref<Instance> baddiegrabbedID;  // what it carries
     bool grabbingenemy = false;
     bool thrown = false;
-    double swingdingdash = 0;
     double parry = 0, parry_count = 0;
     Ref<Instance> parry_inst;
-    double finisher = 0, finishingblow = 0;
-    double shoot = 0;
-    double punch = 0;
+    bool finisher = false;
+    bool shoot = false;  // has a pistol
+    bool punch = false;  // with the other fist next time
     Ref<Instance> bossID;
 
     // Transformations, mounts and rides
-    double mort = 0, has_mort = 0, skateboarding = 0, clowntimer = 0;
+    bool mort = false, has_mort = false, skateboarding = false;
+    double clowntimer = 0;
     Ref<Instance> cowID;
     bool TFairgrab = true;  // the TF character may still grab in the air
     double jetpackfuel = 0;
     bool doublejump = false;  // has been used
-    double ghostdash = 0, ghostpepper = 0, ghostangle = 0;
+    bool ghostdash = false;
+    double ghostpepper = 0, ghostangle = 0;
     double ghostbuffer = 0;  // frames in which ghosts spare who has just come alive
     Ref<Instance> possessID;
     bool boxxed = false;
-    double boxxeddash = 0, boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedspinbuffer = 0;
+    bool boxxeddash = false;
+    double boxxeddashbuffer = 0, boxxedpepjump = 10, boxxedspinbuffer = 0;
     double bombup_dir = 1, bombpeptimer = 100;
     Ref<Instance> bombgrabID;
     double rocketvsp = 0;
@@ -169,7 +168,7 @@ struct obj_player : Actor, CharacterSprites, InputFields {
     double tube_vsp = 0;
     double cheesepep_buffer = 0;
     double stickdir = 0, fling = 0;
-    double hooked = 0;
+    bool hooked = false;
 
     // The rat
     bool isrozudev = false;  // rides it

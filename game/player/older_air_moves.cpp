@@ -50,7 +50,7 @@ void jump_from_ground(obj_player& player, actor_state state, double vsp) {
 
 void land_in_handstand(obj_player& player) {
     if (!lands(player) || !jump_waits(player)) return;
-    land_in(player, handstandjump);
+    land_in(player, grabdash);
     player.sprite_index = spr_player_hanstandjump;
     player.stompAnim = false;
     player.hsp = 0;
@@ -142,7 +142,7 @@ void scr_player_facestomp(obj_player& player) {
 
     if (!player.key_down) player.state = jump;
     player.landAnim = true;
-    if (player.vsp > pounds_beyond) player.state = freefall;
+    if (player.vsp > pounds_beyond) player.state = bodyslam;
     if (hits_ground(player)) {
         land_in(player, freefallland);
         create_particle(player.x, player.y, particle_landcloud);

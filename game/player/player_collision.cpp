@@ -17,8 +17,8 @@ bool lets_through(const Instance& self, const Instance& solid) {
     if (is_exactly<obj_ghostwall>(solid)) return player.state == actor_state::ghost;
     if (is_exactly<obj_mach3solid>(solid))
         return player.state == actor_state::mach3 ||
-               (player.state == actor_state::machslide && player.sprite_index == player.spr_mach3boost) ||
-               (player.state == actor_state::chainsaw && player.tauntstoredstate == actor_state::mach3);
+               (player.state == actor_state::skid && player.sprite_index == player.spr_mach3boost) ||
+               (player.state == actor_state::hitstop && player.tauntstoredstate == actor_state::mach3);
     return false;
 }
 

@@ -96,7 +96,7 @@ void notice_state_change(obj_player& player) {
     if (player.prevstate == trashroll &&
         !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
-    if (player.prevstate == ghost && player.state != chainsaw) {
+    if (player.prevstate == ghost && player.state != hitstop) {
         instance_create<obj_ghostdrapes>(player.x, player.y);
         push_out_of_wall(player);  // which it could fly through until now
     }
@@ -114,10 +114,9 @@ void fade_rail_speed(obj_player& player) {
 // What counts only while its state lasts
 void forget_other_states(obj_player& player) {
     const actor_state state = player.state;
-    if (!is_any(state, handstandjump, tumble)) player.crouchslipbuffer = 0;
+    if (!is_any(state, grabdash, tumble)) player.crouchslipbuffer = 0;
     if (state != mach3) player.mach4mode = false;
     if (state != normal) player.breakdance_speed = 0.25;
-    if (state != finishingblow) player.finishingblow = 0;
 }
 
 void use_jetpack_pickup(obj_player& player) {
@@ -137,11 +136,11 @@ void refill_on_ground(obj_player& player) {
 // A taunt takes nobody off the rat.
 void stay_on_rat(obj_player& player) {
     if (player.tauntstoredisrozudev) player.isrozudev = true;
-    if (!is_any(player.state, backbreaker, parry, graffiti)) player.tauntstoredisrozudev = false;
+    if (!is_any(player.state, taunting, parry, graffiti)) player.tauntstoredisrozudev = false;
 }
 
 void end_launch(obj_player& player) {
-    const bool boosts = player.state == machslide && player.sprite_index == player.spr_mach3boost;
+    const bool boosts = player.state == skid && player.sprite_index == player.spr_mach3boost;
     if (!is_any(player.state, mach2, mach3) && !boosts) {
         player.launch = false;
         player.launch_buffer = 0;
@@ -153,15 +152,15 @@ void end_launch(obj_player& player) {
 }
 
 void let_go_of_things(obj_player& player) {
-    if (!is_any(player.state, chainsaw, bump, boxxedpep, boxxedpepspin, boxxedpepjump)) {
+    if (!is_any(player.state, hitstop, bump, boxxedpep, boxxedpepspin, boxxedpepjump)) {
         player.boxxed = false;
-        player.boxxeddash = 0;
+        player.boxxeddash = false;
     }
     if (player.state != grab) player.grabbingenemy = false;
 }
 
 void duck_in_boxes(obj_player& player) {
-    if (!is_any(player.state, door, chainsaw, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
+    if (!is_any(player.state, door, hitstop, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
 }
 
 void count_pauses(obj_player& player) {
@@ -181,7 +180,7 @@ void right_itself(obj_player& player) {
 
 void charge_up(obj_player& player) {
     if (player.state != sjump) player.sjumpvsp = -12;
-    if (player.supercharge > 9 && player.state != backbreaker) player.supercharged = true;
+    if (player.supercharge > 9 && player.state != taunting) player.supercharged = true;
 }
 
 void arrive_hidden(obj_player& player) {
@@ -197,8 +196,8 @@ void arrive_hidden(obj_player& player) {
 void claim_fightball(obj_player& player) {
     if (!global.coop) return;
     const obj_player* partner = partner_of(player);
-    if (partner && !is_any(partner->state, punch, handstandjump))
-        player.fightballadvantage = is_any(player.state, punch, handstandjump);
+    if (partner && !is_any(partner->state, punch, grabdash))
+        player.fightballadvantage = is_any(player.state, punch, grabdash);
 }
 
 void flicker_with_charge(obj_player& player) {
@@ -226,13 +225,13 @@ void flicker_with_charge(obj_player& player) {
 
 void end_special_moves(obj_player& player) {
     const actor_state state = player.state;
-    if (!is_any(state, pogo, backbreaker)) {
+    if (!is_any(state, pogo, taunting)) {
         player.pogospeed = 6;
         player.pogospeedprev = 0;
     }
     if (player.grounded) player.doublejump = false;
     if (!is_any(state, mach3, grabbed)) player.fightball = false;
-    if (state != freefall && !(is_any(state, chainsaw, backbreaker) && player.tauntstoredstate == freefall))
+    if (state != bodyslam && !(is_any(state, hitstop, taunting) && player.tauntstoredstate == bodyslam))
         player.freefallsmash = -14;
 }
 
@@ -245,9 +244,9 @@ void die_and_end(obj_player& player) {
 }
 
 void hold_on_to_the_grabbed(obj_player& player) {
-    if (player.baddiegrabbedID.names_nobody() && is_any(player.state, grab, superslam, tacklecharge))
+    if (player.baddiegrabbedID.names_nobody() && is_any(player.state, grab, piledriver, tacklecharge))
         player.state = normal;
-    if (!is_any(player.state, grab, superslam, mach2)) player.baddiegrabbedID = {};
+    if (!is_any(player.state, grab, piledriver, mach2)) player.baddiegrabbedID = {};
 }
 
 double gravity_of(const obj_player& player) {
@@ -275,7 +274,7 @@ void calm_down(obj_player& player) {
 }
 
 void end_ride(obj_player& player) {
-    if (is_any(player.state, ratmount, ratmountjump, chainsaw)) return;
+    if (is_any(player.state, ratmount, ratmountjump, hitstop)) return;
     player.rozudevdash = 0;
     player.ratmount_movespeed = rider_walks;
 }
@@ -293,12 +292,12 @@ void age_presses(obj_player& player) {
 
 bool kills_on_contact(const obj_player& player) {
     const actor_state state = player.state;
-    if (player.character == W && state == handstandjump) return !player.key_slap;
+    if (player.character == W && state == grabdash) return !player.key_slap;
     return has(state, kills) || (state == ratmountbounce && player.vsp >= 0) ||
            (state == shotgunfreefall && shows(player, {player.spr_shotgunjump2, player.spr_shotgunjump3})) ||
            (state == jump && player.sprite_index == spr_playerN_noisebombspinjump) ||
-           (state == superslam && player.sprite_index == player.spr_piledriver) ||
-           (state == machslide && player.sprite_index == player.spr_mach3boost) ||
+           (state == piledriver && player.sprite_index == player.spr_piledriver) ||
+           (state == skid && player.sprite_index == player.spr_mach3boost) ||
            shows(player, {player.spr_Sjumpcancel, player.spr_swingding, player.spr_tumble}) ||
            player.ratmount_movespeed == rider_dashes || player.skateboarding || player.ghostdash;
 }
@@ -312,14 +311,12 @@ void judge_attack(obj_player& player) {
 
 void clear_animations(obj_player& player) {
     const actor_state state = player.state;
-    if (state != ladder) player.hooked = 0;
+    if (state != ladder) player.hooked = false;
     if (!is_any(state, jump, crouchjump, slap) || player.vsp < 0) player.fallinganimation = 0;
-    if (!is_any(state, freefallland, normal, machslide, jump)) player.facehurt = false;
-    if (!is_any(state, normal, machslide)) player.machslideAnim = false;
+    if (!is_any(state, freefallland, normal, skid, jump)) player.facehurt = false;
+    if (!is_any(state, normal, skid)) player.machslideAnim = false;
     if (!is_any(state, normal, ratmount)) player.idle = 0;
     if (!has(state, keeps_momentum)) player.momemtum = false;
-    if (!is_any(state, sjump, sjumpprep)) player.a = 0;
-    if (!is_any(state, freefall, facestomp, superslam, freefallland)) player.superslam = 0;
     if (state != mach2) player.machpunchAnim = false;
     count_down(player.ladderbuffer);
     if (state != jump) player.stompAnim = false;

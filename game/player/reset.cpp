@@ -114,13 +114,13 @@ void make_new(obj_player& player) {
     player.image_blend = c_white;
     player.c = 0;
     player.visible = true;
-    for (int which : {0, 1, 3, 4, 5, 6, 7, 8, 9, 10}) player.alarm[which] = -1;
+    for (int which : {0, 1, 3, 4, 5, 6, 7, 8, 10}) player.alarm[which] = -1;
 
     player.hsp = player.vsp = 0;
     player.grav = 0.5;
     player.xscale = player.yscale = player.dir = 1;
     player.scale_xs = player.scale_ys = 1;
-    player.mach2 = player.turn = player.a = 0;
+    player.mach2 = 0;
     player.steppy = player.jumpstop = player.momemtum = player.journey.box = false;
     player.ladderbuffer = 0;
     player.journey.hallway = player.journey.verticalhallway = false;  // who was in one doesn't come out of it
@@ -133,20 +133,23 @@ void make_new(obj_player& player) {
     player.input_buffer_jump = player.input_buffer_secondjump = player.input_buffer_highjump = 8;
 
     player.hurted = player.angry = false;
-    player.inv_frames = player.flash = player.key_particles = player.anger = 0;
-    player.pizzapepper = player.pizzashield = player.supercharge = 0;
+    player.inv_frames = player.key_particles = player.pizzashield = false;
+    player.flash = 0;
+    player.anger = player.pizzapepper = player.supercharge = 0;
     player.supercharged = false;
 
     player.cutscene = player.attacking = player.grabbing = player.instakillmove = false;
-    player.punch = player.shoot = 0;
+    player.punch = player.shoot = false;
     player.parry = player.parry_count = 0;
     player.parry_inst = {};
 
     player.boxxed = player.isrozudev = player.tauntstoredisrozudev = player.brick = false;
-    player.boxxeddash = player.skateboarding = player.ratmount_movespeed = 0;
+    player.boxxeddash = player.skateboarding = false;
+    player.ratmount_movespeed = 0;
     player.bombpeptimer = 100;
     player.ratpowerup = {};
-    player.ghostdash = player.ghostpepper = 0;
+    player.ghostdash = false;
+    player.ghostpepper = 0;
     player.pogospeed = 6;
     player.pogocharge = 100;
     player.pogochargeactive = false;

@@ -54,7 +54,7 @@ bool dives(Player player) { return player.state == tumble && player.sprite_index
 bool tumbles(Player player) { return player.state == tumble; }
 
 bool charges_super_jump(Player player) { return player.state == sjumpprep; }
-bool dashes(Player player) { return player.state == handstandjump; }
+bool dashes(Player player) { return player.state == grabdash; }
 
 // Two moves share mach 4's sound: while one of them is heard, the other doesn't start it again.
 const MoveSound move_sounds[] = {

@@ -216,7 +216,7 @@ void scr_player_bossintro(obj_player& player) {
     player.hsp = 0;
     player.xscale = 1;
     player.hurted = false;
-    player.inv_frames = 0;
+    player.inv_frames = false;
     if (ended(player, spr_player_bossintro)) {
         player.state = normal;
         player.image_index = 0;
@@ -227,7 +227,7 @@ void scr_player_bossintro(obj_player& player) {
 void scr_player_arenaintro(obj_player& player) {
     player.hsp = 0;
     player.hurted = false;
-    player.inv_frames = 0;
+    player.inv_frames = false;
     if (ended(player, spr_player_bossintro)) player.image_index = first_frame_of_arena_loop;
     hold_levelcomplete(player);
 }
@@ -246,7 +246,7 @@ void scr_player_gameover(obj_player& player) {
         player.sprite_index = player.spr_deathend;
     }
     player.hurted = false;
-    player.inv_frames = 0;
+    player.inv_frames = false;
     player.x += player.hsp;
     player.y += std::floor(player.vsp);
     if (player.vsp < death_fall) player.vsp += player.grav;
@@ -254,7 +254,7 @@ void scr_player_gameover(obj_player& player) {
 
 void scr_player_timesup(obj_player& player) {
     player.xscale = 1;
-    player.inv_frames = 0;
+    player.inv_frames = false;
     player.sprite_index = player.spr_Timesup;
     stop_alarms(player, {5, 7, 8});
     if (touches<obj_timesup>(player)) {
@@ -284,7 +284,7 @@ void scr_player_ejected(obj_player& player) {
     player.y += std::floor(player.vsp);
     player.hurted = false;
     player.cutscene = true;
-    player.inv_frames = 0;
+    player.inv_frames = false;
     stop_alarms(player, {7, 8});
     if (player.y <= room::height() + ejected_below_room || instance_exists<obj_fadeout>()) return;
 

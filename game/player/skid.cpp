@@ -103,6 +103,6 @@ void scr_player_machslide(obj_player& player) {
     if (player.grounded) leave_wake(player, kind_of<obj_dashcloud2>);
 }
 
-const PlayerState states[] = {{machslide, scr_player_machslide, leaves_trail}};
+const PlayerState states[] = {{skid, scr_player_machslide, leaves_trail}};
 
 }  // namespace

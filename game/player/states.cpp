@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr std::size_t state_count = static_cast<std::size_t>(actor_state::secret) + 1;
+constexpr std::size_t state_count = static_cast<std::size_t>(actor_state::count_);
 
 // States enter themselves before main.
 constinit std::array<StateHandler, state_count> handlers{};

@@ -23,7 +23,7 @@ constexpr double blast_speed = 14, above_blast = 8;  // pixels to either side of
 constexpr double carrying_speed = 6;
 constexpr double kicked_up = -9, kicked_ahead = 7, kick_pause = 15;
 
-bool lunges(const obj_player& player) { return is_any(player.state, handstandjump, punch, lungeattack); }
+bool lunges(const obj_player& player) { return is_any(player.state, grabdash, punch, lungeattack); }
 bool grabs_running(const obj_player& player) { return player.character == Q && player.state == mach2; }
 
 const OnTouch<obj_player, obj_thunder> struck([](obj_player& player, obj_thunder& thunder) {
@@ -102,7 +102,7 @@ const OnTouch<obj_player, obj_pizzagoblinbomb> meets_bomb([](obj_player& player,
 
 const OnTouch<obj_player, obj_canongoblinbomb> sets_off_bomb([](obj_player& player,
                                                                 obj_canongoblinbomb& bomb) {
-    if (player.hurted || bomb.grounded || is_any(player.state, backbreaker, parry)) return;
+    if (player.hurted || bomb.grounded || is_any(player.state, taunting, parry)) return;
     instance_destroy(bomb);
     instance_create<obj_canonexplosion>(player.x, player.y);
 });

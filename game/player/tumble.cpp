@@ -44,7 +44,7 @@ void dive(obj_player& player) {
         show(player, player.spr_machroll);
     } else if (player.key_jump) {
         show(player, player.spr_poundcancel1);
-        player.state = freefall;
+        player.state = bodyslam;
         player.vsp = slam_start;
     }
 }

@@ -74,14 +74,14 @@ void lean_to_partner(obj_camera& camera) {
 void look_ahead(obj_camera& camera, const obj_player& player) {
     double target = 0, rate = 6;
     const bool rushes = std::abs(player.hsp) >= full_speed ||
-                        (player.state == chainsaw && player.tauntstoredmovespeed >= full_speed);
+                        (player.state == hitstop && player.tauntstoredmovespeed >= full_speed);
     if (is_any(player.state, mach2, mach3)) {
         target = player.xscale * player.movespeed * look_ahead_per_speed;
         rate = 0.3;
     } else if (rushes && !is_any(player.state, climbwall, sjump)) {
         target = player.xscale * std::abs(player.movespeed) * look_ahead_per_speed;
         rate = target * camera.chargecamera < 0 ? 8 : 2;  // it has turned round
-    } else if (player.state == machslide) {
+    } else if (player.state == skid) {
         rate = 10;
     }
     camera.chargecamera = Approach(camera.chargecamera, target, rate);

@@ -152,7 +152,7 @@ void draw_hit() {
     hit_shader().end();
 }
 
-bool is_finishing(const obj_player* player) { return player && player->finisher != 0; }
+bool is_finishing(const obj_player* player) { return player && player->finisher; }
 
 }  // namespace
 

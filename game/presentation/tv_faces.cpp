@@ -14,7 +14,7 @@ namespace {
 
 // While it taunts or is frozen by a hit, the state that it comes back to counts.
 actor_state inner_state(const obj_player& player) {
-    return is_any(player.state, backbreaker, chainsaw) ? player.tauntstoredstate : player.state;
+    return is_any(player.state, taunting, hitstop) ? player.tauntstoredstate : player.state;
 }
 
 Sprite face_of(const obj_player& player) {
@@ -65,14 +65,14 @@ TvFace burden_of(const obj_player& player, actor_state state) {
     switch (state) {
         case normal:
         case jump:
-        case handstandjump:
+        case grabdash:
         case crouch:
         case ladder:
             if (has_shotgun) return form(global.tv_shotgun);
             if (global.mort) return form(global.tv_mort);
             return {shows_mort(shown) ? global.tv_mort : Sprite()};
         case mach3:
-        case machslide:
+        case skid:
         case bump:
             if (has_shotgun) return move(global.tv_shotgun);
             return global.mort ? move(global.tv_mort) : TvFace{};
@@ -83,7 +83,7 @@ TvFace burden_of(const obj_player& player, actor_state state) {
             if (player.skateboarding) return form(global.tv_clown);
             return has_shotgun ? form(global.tv_shotgun) : TvFace{};
         case freefallprep:
-        case freefall:
+        case bodyslam:
         case freefallland:
             return has_shotgun ? form(global.tv_shotgun) : TvFace{};
         case pistol:
@@ -116,7 +116,7 @@ TvFace transformation_of(const obj_player& player) {
 }
 
 bool is_frozen_in(const obj_player& player, actor_state state) {
-    return player.state == chainsaw && player.tauntstoredstate == state;
+    return player.state == hitstop && player.tauntstoredstate == state;
 }
 
 }  // namespace

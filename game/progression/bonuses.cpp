@@ -168,8 +168,9 @@ void obj_priest::meet(obj_player& player) {
     const bool transformed = !scr_transformationcheck(player) || player.skateboarding;
     if (transformed) {
         cure(player);
-        player.skateboarding = 0;
-        player.ghostdash = player.ghostpepper = 0;
+        player.skateboarding = false;
+        player.ghostdash = false;
+        player.ghostpepper = 0;
         create_particle(player.x, player.y, particle_genericpoof);
     }
     const bool is_v = player.character == V;
@@ -260,7 +261,7 @@ void obj_graffiti::room_start() {
 }
 
 const OnTouch<obj_graffiti, obj_player> wall_drawn_on([](obj_graffiti& self, obj_player& player) {
-    if (player.state != backbreaker || remembers(global.saveroom, self)) return;
+    if (player.state != taunting || remembers(global.saveroom, self)) return;
     player.state = graffiti;
     player.sprite_index = player.spr_victory;
     player.image_index = 0;

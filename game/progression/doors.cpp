@@ -331,7 +331,7 @@ const OnTouch<obj_key, obj_player> key_taken([](obj_key& key, obj_player& player
     instance_destroy(key);
     global.key_inv = true;
     keep_combo();
-    player.key_particles = 1;
+    player.key_particles = true;
     player.alarm[obj_player::protection_ends] = sparkles;
     scr_soundeffect(sfx_key);
     player.state = keyget;

@@ -116,7 +116,8 @@ void obj_ghostfollow::hold(obj_player& player) {
         if (image_alpha > 0) return;
         player.x = player.journey.roomstartx;
         player.y = player.journey.roomstarty;
-        player.ghostdash = player.ghostpepper = 0;
+        player.ghostdash = false;
+        player.ghostpepper = 0;
         x = xstart;
         y = ystart;
         fadein = true;

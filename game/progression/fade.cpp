@@ -85,7 +85,7 @@ void come_out(obj_player& player) {
 
 void fall_into_title(obj_player& player) {
     player.sprite_index = player.spr_machfreefall;
-    player.state = backbreaker;
+    player.state = taunting;
     player.movespeed = title_speed;
     player.vsp = title_fall;
     player.xscale = 1;

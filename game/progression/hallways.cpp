@@ -163,7 +163,7 @@ void obj_pitfall::carry(obj_player& player) {
     });
     bring_partner(player);
     player.image_index = 0;
-    if (player.state == machslide) player.state = normal;
+    if (player.state == skid) player.state = normal;
     darken();
 }
 
@@ -190,7 +190,7 @@ bool obj_boxofpizza::takes(const obj_player& player) const {
         const bool slides = player.sprite_index == player.spr_machroll,
                    dives = player.sprite_index == player.spr_dive;
         return within(-1) && !meets<obj_destructibles>(player, 0, 1) &&
-               (is_any(player.state, crouchslide, freefall, freefallland, ratmountgroundpound) ||
+               (is_any(player.state, crouchslide, bodyslam, freefallland, ratmountgroundpound) ||
                 (tumbles && slides) ||
                 (player.key_down &&
                  (is_any(player.state, crouch, machroll, ratmountcrouch) || (tumbles && dives))));

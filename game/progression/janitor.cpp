@@ -70,7 +70,7 @@ void obj_zavozofollow::follow() {
     sprite_index = x != old_x ? spr_zavozo_keywalk : spr_zavozo_keyidle;
     turn_after(old_x);
 
-    if (player.state != backbreaker) return;
+    if (player.state != taunting) return;
     posing = lock = true;
     sprite_index = spr_zavozo_taunt;
     image_index = irandom_range(0, image_number() - 1);
@@ -83,7 +83,7 @@ void obj_zavozofollow::pose() {
         sprite_index = spr_zavozo_collected;
         image_index = 0;
     }
-    if (player.state == backbreaker) return;
+    if (player.state == taunting) return;
     posing = lock = false;
     sprite_index = spr_zavozo_keyidle;
     if (tauntID) instance_destroy(*tauntID);

@@ -106,7 +106,7 @@ void obj_varnexe::burst(double comes_back_at) {
 
 void obj_varnexe::meet(obj_player& player) {
     const auto& leader = player1();
-    if (!leader.instakillmove && leader.state != handstandjump)
+    if (!leader.instakillmove && leader.state != grabdash)
         scr_hurtplayer(player, *this);
     else if (is_a<obj_player1>(player))
         burst(burst_above);

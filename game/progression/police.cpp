@@ -148,7 +148,7 @@ bool obj_policecarCITY::has_to_jump() const {
 
 const OnTouch<obj_policecarCITY, obj_player> catches([](obj_policecarCITY& car, obj_player& player) {
     if (car.state == policecar) return;
-    if (auto* parry = player.parry_inst.get(); parry && player.state == backbreaker) {
+    if (auto* parry = player.parry_inst.get(); parry && player.state == taunting) {
         static_cast<obj_parryhitbox*>(parry)->parry();
         return instance_destroy(car);
     }

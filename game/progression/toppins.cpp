@@ -218,14 +218,14 @@ void obj_pizzakinparent::step() {
     visible = player.visible && !is_between_levels();
     if (!posing) {
         follow_or_wait();
-        if (player.state == backbreaker) pose();
+        if (player.state == taunting) pose();
         return;
     }
     if (super_taunts(player) && sprite_index != looks.intro) {
         sprite_index = looks.intro;
         image_index = 0;
     }
-    if (player.state != backbreaker || (sprite_index == looks.intro && on_last_frame())) end_pose();
+    if (player.state != taunting || (sprite_index == looks.intro && on_last_frame())) end_pose();
 }
 
 void obj_pizzakinparent::follow_or_wait() {
@@ -273,7 +273,7 @@ obj_noisebomb::obj_noisebomb() {
 
 void obj_noisebomb::create() {
     with<obj_player>([](obj_player& player) {
-        player.state = backbreaker;  // until this animation is over
+        player.state = taunting;  // until this animation is over
         player.sprite_index = player.spr_bossintro;
         player.image_index = 0;
         scream(player);
@@ -383,7 +383,7 @@ void obj_toppinwarrior::end_step() {
     visible = player.visible && !attacking;
 
     const WarriorLooks& looks = looks_of(*this);
-    sprite_index = player.state == backbreaker ? looks.pose : x != old_x ? looks.run : looks.idle;
+    sprite_index = player.state == taunting ? looks.pose : x != old_x ? looks.run : looks.idle;
     turn_after(old_x);
 
     if (sprite_index != looks.run || !visible || !place_meeting<obj_solid>(*this, x, y + 1)) return;

@@ -40,7 +40,7 @@ struct obj_grabtrigger : obj_secrettrigger {
     OBJECT(obj_grabtrigger, obj_secrettrigger)
     obj_grabtrigger() {
         func = [](obj_secrettrigger& self, obj_player& player) {
-            if (!does_it_first<handstandjump>(self, player)) return;
+            if (!does_it_first<grabdash>(self, player)) return;
             ++first<obj_secretmanager>()->hits;
             scr_pummel(player);
         };
@@ -51,7 +51,7 @@ struct obj_taunttrigger : obj_secrettrigger {
     OBJECT(obj_taunttrigger, obj_secrettrigger)
     obj_taunttrigger() {
         func = [](obj_secrettrigger& self, obj_player& player) {
-            if (does_it_first<backbreaker>(self, player)) ++first<obj_secretmanager>()->totems;
+            if (does_it_first<taunting>(self, player)) ++first<obj_secretmanager>()->totems;
         };
         stepfunc = [](obj_secrettrigger& self) {
             const Kind totem = find_kind("obj_totem");

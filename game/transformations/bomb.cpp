@@ -171,7 +171,7 @@ void shake_with_slam(obj_player& player) {
 }
 
 void hit_ceiling(obj_player& player) {
-    player.pizzapepper = player.a = 0;
+    player.pizzapepper = 0;
     if (player.sprite_index == spr_player_supersidejump)
         player.sprite_index = spr_player_supersidejumpland;
     else if (shows(player, {player.spr_superjump, player.spr_superspringplayer}))
@@ -251,7 +251,7 @@ void throw_lit(obj_player& player) {
         return;
     show(player, player.spr_throw);
     player.hsp = player.movespeed = player.bombpeptimer = 0;
-    player.state = backbreaker;
+    player.state = taunting;
     auto& bomb = instance_create<obj_pizzagoblinbomb>(player.x + 50 * player.xscale, player.y);
     bomb.image_xscale = player.xscale;
     bomb.movespeed = thrown_away;

@@ -57,7 +57,7 @@ void stop_at_wall(obj_player& player) {
 
 void calm_down(obj_player& player) {
     player.image_speed = player.boxxeddash ? std::abs(player.movespeed) / 15 : 0.5;
-    if (std::abs(player.hsp) <= dash_ends) player.boxxeddash = 0;
+    if (std::abs(player.hsp) <= dash_ends) player.boxxeddash = false;
 }
 
 void flap(obj_player& player) {

@@ -70,7 +70,8 @@ void wind_up(obj_player& player) {
 
 void scr_player_cheesepep(obj_player& player) {
     protect_form(player);
-    player.key_particles = player.mach2 = 0;
+    player.key_particles = false;
+    player.mach2 = 0;
     player.momemtum = false;
     player.image_speed = 0.35;
     player.move = held_direction(player);
@@ -232,7 +233,7 @@ struct obj_cheesemaker : Instance {
 };
 
 const OnTouch<obj_cheeseblob, obj_player> covers([](obj_cheeseblob& blob, obj_player& player) {
-    if (!is_within_reach(player) || player.state == chainsaw) return;
+    if (!is_within_reach(player) || player.state == hitstop) return;
     drip_cheese(blob.x, blob.y);
     instance_destroy(blob);
     if (player.state != cheesepep)

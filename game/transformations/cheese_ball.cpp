@@ -112,7 +112,7 @@ void obj_cheeseball::step() {
 namespace {
 
 const OnTouch<obj_cheeseball, obj_player> rolls_up([](obj_cheeseball& ball, obj_player& player) {
-    if (!is_within_reach(player) || player.state == chainsaw) return;
+    if (!is_within_reach(player) || player.state == hitstop) return;
     drip_cheese(ball.x, ball.y);
     instance_destroy(ball);
     if (is_any(player.state, knightpep, knightpepslopes, cheeseball)) return;

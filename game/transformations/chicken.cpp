@@ -313,7 +313,7 @@ void use_chicken(obj_player& player) {
     if (!global.mort || player.grounded) return;
     if (player.key_jump && !player.doublejump) {
         player.doublejump = true;
-        player.mort = 1;
+        player.mort = true;
         player.vsp = jump_speed;
         show(player, player.spr_mortdoublejumpstart);
         ruffle_feathers(player, 6);
@@ -321,7 +321,7 @@ void use_chicken(obj_player& player) {
         auto& thrown = instance_create<obj_shotgunbullet>(player.x + 20 * player.xscale, player.y);
         thrown.image_xscale = player.xscale;
         thrown.sprite_index = spr_mortprojectile;
-        player.mort = 1;
+        player.mort = true;
         show(player, player.spr_mortthrow);
         player.state = pistol;
         camera_shake(3, 3);

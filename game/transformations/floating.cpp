@@ -228,8 +228,8 @@ void obj_balloongrabbableeffect::step() {
 
 void obj_antigravbubble::end_step() {
     const obj_player* player = playerid.get();
-    const bool inside = player && (is_any(player->state, antigrav, chainsaw) ||
-                                   (player->state == backbreaker && player->tauntstoredstate == antigrav));
+    const bool inside = player && (is_any(player->state, antigrav, hitstop) ||
+                                   (player->state == taunting && player->tauntstoredstate == antigrav));
     if (!inside) return instance_destroy(*this);
     x = player->x;
     y = player->y;

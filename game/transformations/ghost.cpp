@@ -109,7 +109,8 @@ void fly(obj_player& player) {
 
 // Whoever has flown as fast as pads make kills at a touch. That ends with the ghost.
 void wake_up(obj_player& player) {
-    player.ghostdash = player.ghostpepper = 0;
+    player.ghostdash = false;
+    player.ghostpepper = 0;
     player.state = normal;
 }
 

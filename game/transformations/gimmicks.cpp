@@ -86,7 +86,7 @@ void scr_player_portal(obj_player& player) {
     player.mach2 = 0;
     if (!ended(player, spr_pizzaportalentrancestart)) return;
     instance_create<obj_pizzaportalfade>(player.x, player.y);
-    player.state = freefall;
+    player.state = bodyslam;
     player.grav = 0.5;
 }
 

@@ -97,7 +97,6 @@ void shake_ground(obj_player& player) {
         enemy.hsp = 0;
     });
     camera_shake(10, 30);
-    player.combo = 0;
     player.momemtum = false;
     land_heavily(player);
     rumble(player, 1, 0.9);
@@ -295,7 +294,7 @@ struct obj_grabmarker : Instance {
 };
 
 bool is_knight(const obj_player& player) {
-    const actor_state state = player.state == chainsaw ? player.tauntstoredstate : player.state;
+    const actor_state state = player.state == hitstop ? player.tauntstoredstate : player.state;
     return has(state, armoured);
 }
 

@@ -46,7 +46,7 @@ constexpr double drive_speed = 13, flight_speed = 8, drive_gain = 0.5;
 
 const OnTouch<obj_weeniemount, obj_player> saddled([](obj_weeniemount& sausage, obj_player& player) {
     const bool runs_into_saddle = is_any(player.character, Q, V) && player.grounded && player.state == mach2;
-    if (!is_within_reach(player) || !(is_any(player.state, handstandjump, punch) || runs_into_saddle)) return;
+    if (!is_within_reach(player) || !(is_any(player.state, grabdash, punch) || runs_into_saddle)) return;
     player.state = rideweenie;
     player.movespeed = player.hsp;
     player.sprite_index = player.spr_rideweenie;

@@ -22,7 +22,7 @@ constexpr double into_slide = 3;
 void shoot_with(obj_player& player, Sprite sprite) {
     show(player, sprite);
     player.state = pistol;
-    player.shoot = 1;
+    player.shoot = true;
 }
 
 void scr_player_pistolaim(obj_player& player) {

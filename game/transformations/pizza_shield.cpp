@@ -34,7 +34,7 @@ struct obj_pizzashield_collectible : Pickup {
 const OnTouch<obj_pizzashield_collectible, obj_player> picked_up([](obj_pizzashield_collectible& shield,
                                                                     obj_player& player) {
     ring_anew(sfx_collecttopping);
-    player.pizzashield = 1;
+    player.pizzashield = true;
     instance_destroy(shield);
 });
 

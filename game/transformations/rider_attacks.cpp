@@ -250,7 +250,7 @@ void carry_in_mouth(obj_player& player) {
 // The taunt, from the rat's back only
 
 void ratmount_dotaunt(obj_player& player) {
-    if (!player.key_taunt2 || player.state == backbreaker || !player.brick || player.gusdashpadbuffer > 0)
+    if (!player.key_taunt2 || player.state == taunting || !player.brick || player.gusdashpadbuffer > 0)
         return;
     player.tauntstoredisrozudev = true;
     scr_dotaunt(player);

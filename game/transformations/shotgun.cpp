@@ -138,7 +138,7 @@ void obj_shotgun::destroyed() {
 namespace {
 
 const OnTouch<obj_shotgun, obj_player> grabbed([](obj_shotgun& shotgun, obj_player& player) {
-    if (!is_any(player.state, handstandjump, lungeattack, punch) &&
+    if (!is_any(player.state, grabdash, lungeattack, punch) &&
         !(player.character == Q && player.state == mach2))
         return;
     scr_soundeffect(taken);

@@ -22,7 +22,7 @@ SOUND(sfx_skateboard);
 
 bool jump_on(obj_player& player, const Instance& board) {
     constexpr double speed = 10;
-    if (player.skateboarding || player.isrozudev || player.state == chainsaw || !is_within_reach(player))
+    if (player.skateboarding || player.isrozudev || player.state == hitstop || !is_within_reach(player))
         return false;  // the rider has his rat
     instance_create<obj_genericpoofeffect>(board.x, board.y);
     scr_soundeffect(sfx_clownhorn);
@@ -30,7 +30,7 @@ bool jump_on(obj_player& player, const Instance& board) {
     face_the_way_it_flies(player);
     player.movespeed = speed;
     player.state = mach2;
-    player.skateboarding = 1;
+    player.skateboarding = true;
     explain_form("This is the clown transformation text medve cukor", global.tv_clown, "skateboard");
     return true;
 }

@@ -124,7 +124,7 @@ const PlayerState states[] = {{trickjump, scr_player_trickjump, kills | unhurt},
 
 void obj_gravecorpse::end_step() {
     const obj_player* player = playerid.get();
-    if (!player || !is_any(player->state, trashroll, chainsaw)) return instance_destroy(*this);
+    if (!player || !is_any(player->state, trashroll, hitstop)) return instance_destroy(*this);
     if (player->sprite_index == spr_player_corpsesurf) sprite_index = spr_corpsesurf;
     if (player->sprite_index == spr_player_corpsestart) sprite_index = spr_corpsestart;
     image_index = player->image_index;

@@ -21,7 +21,7 @@ struct obj_sandbag : par_boss {
     obj_sandbag() {
         set_phases(2);
         attack_max = {30, 60};
-        player_hurtstates = {{State::handstandjump, 30}};
+        player_hurtstates = {{State::grabdash, 30}};
         boss_hurtstates = {{State::punch, 100}};
         attacks_in = {State::punch};
         story_key = "sandbag";

@@ -41,7 +41,7 @@ struct Rivals : Play {
         int warned = 0;
         frames_until(
             [&] {
-                player().inv_frames = 1;
+                player().inv_frames = true;
                 warned = boss().state == State::charge ? warned + 1 : boss().state == blow ? warned : 0;
                 return warned > 0 && boss().state == blow;
             },
@@ -59,7 +59,7 @@ struct FistMatch : Rivals {
     void parry_super_attack() {
         begin_fight(boss_videzedad, 6);
         boss().hp = 500;
-        ASSERT_GE(frames_until([&] { return boss().state == State::superslam; }, 900), 0);
+        ASSERT_GE(frames_until([&] { return boss().state == State::piledriver; }, 900), 0);
         ASSERT_GE(frames_until([&] { return boss().distance_across() < 90; }), 0);
         tap(taunt);
         ASSERT_GE(frames_until_state(State::fistmatch, 12), 0);
@@ -107,7 +107,7 @@ TEST_F(FistMatch, is_over_when_something_strikes_the_player) {
 TEST_F(Rivals, super_attack_that_nobody_parries_hurts_and_stops) {
     begin_fight(boss_videzedad, 6);
     boss().hp = 500;
-    ASSERT_GE(frames_until([&] { return boss().state == State::superslam; }, 900), 0);
+    ASSERT_GE(frames_until([&] { return boss().state == State::piledriver; }, 900), 0);
     ASSERT_GE(frames_until([&] { return state() == State::hit; }), 0);
     EXPECT_EQ(match().player_hp, 1300);
     EXPECT_GE(frames_until([&] { return boss().state == State::stun; }), 0);
@@ -119,7 +119,7 @@ TEST_F(Rivals, wind_up_long_enough_to_be_seen) {
     boss().phase = 5;
     EXPECT_GE(warning_before(State::supershoulderbash), 20);
     for (const int phase : {4, 6})
-        for (const State blow : {State::punch, State::millionpunch, State::uppunch, State::handstandjump}) {
+        for (const State blow : {State::punch, State::millionpunch, State::uppunch, State::grabdash}) {
             begin_fight(boss_vigilante2, phase);
             start_attack(vigilante(), blow);
             EXPECT_GE(warning_before(blow), 20) << phase;

@@ -42,7 +42,7 @@ TEST_P(Zevod, makes_a_move_and_comes_to_rest) {
     std::set<State> seen;
     const int passed = frames_until(
         [&] {
-            player().inv_frames = 1;
+            player().inv_frames = true;
             seen.insert(boss().state);
             return boss().state == State::normal;
         },
@@ -68,8 +68,8 @@ TEST_P(Zevod, winds_up) {
 }
 
 const Move moves[] = {
-    {State::handstandjump, 1, {State::charge, State::handstandjump}},
-    {State::jump, 1, {State::jump, State::handstandjump, State::crouchslide}},
+    {State::grabdash, 1, {State::charge, State::grabdash}},
+    {State::jump, 1, {State::jump, State::grabdash, State::crouchslide}},
     {State::skateboard, 1, {State::skateboard, State::bump}},
     {State::skateboardturn, 1, {State::skateboard, State::skateboardturn, State::bump}},
     {State::throwing, 1, {State::throwing}},
@@ -80,8 +80,8 @@ const Move moves[] = {
     {State::jetpackcancel, 1, {State::jetpack, State::jetpackspin}},
     {State::jetpackspin, 1, {State::charge, State::jetpackspin}},
     // Angry, he dashes onto his skateboard.
-    {State::jump, 7, {State::jump, State::handstandjump, State::crouchslide, State::skateboard}},
-    {State::skateboard, 7, {State::charge, State::handstandjump, State::skateboard}},
+    {State::jump, 7, {State::jump, State::grabdash, State::crouchslide, State::skateboard}},
+    {State::skateboard, 7, {State::charge, State::grabdash, State::skateboard}},
     {State::throwing, 7, {State::throwing}},
     {State::pogo, 7, {State::pogo}},
     {State::jetpackcancel, 7, {State::jetpack, State::jetpackspin}},

@@ -17,7 +17,7 @@ TEST_F(Play, a_taunt_remembers_the_first_move_that_it_interrupts) {
     player().movespeed = 14;
     player().key_taunt2 = 1;
     scr_dotaunt(player());
-    EXPECT_EQ(player().state, backbreaker);
+    EXPECT_EQ(player().state, taunting);
     EXPECT_EQ(player().sprite_index, player().spr_taunt);
 
     player().movespeed = 0;

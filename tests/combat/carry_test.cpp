@@ -6,9 +6,9 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::chainsaw, actor_state::crouch, actor_state::finishingblow, actor_state::grab,
-    actor_state::grabbed, actor_state::handstandjump, actor_state::normal, actor_state::punch,
-    actor_state::stun, actor_state::superslam;
+using actor_state::hitstop, actor_state::crouch, actor_state::finishingblow, actor_state::grab,
+    actor_state::grabbed, actor_state::grabdash, actor_state::normal, actor_state::punch, actor_state::stun,
+    actor_state::piledriver;
 
 namespace {
 
@@ -70,10 +70,10 @@ TEST_F(Carry, down_drops_on_the_ground_and_drives_in_the_air) {
     frames(10);
     hold(down);
     tap(slap);
-    ASSERT_EQ(state(), superslam);
+    ASSERT_EQ(state(), piledriver);
     release(down);
-    ASSERT_GE(frames_until_state(chainsaw, 200), 0) << "the enemy stops it";
-    EXPECT_EQ(frames_until([&] { return state() != chainsaw; }), 5);
+    ASSERT_GE(frames_until_state(hitstop, 200), 0) << "the enemy stops it";
+    EXPECT_EQ(frames_until([&] { return state() != hitstop; }), 5);
     EXPECT_LT(player().vsp, -10);
     EXPECT_GE(frames_until_state(normal, 200), 0);
 }
@@ -168,7 +168,7 @@ TEST_F(Carry, junk_is_thrown_up_and_out_of_the_piledriver) {
     hold(jump);
     frames(8);
     hold(down);
-    ASSERT_GE(frames_until_state(superslam, 5), 0);
+    ASSERT_GE(frames_until_state(piledriver, 5), 0);
     release(down);
     ASSERT_GE(frames_until([&] { return driven.thrown; }, 90), 0);
     EXPECT_LT(driven.vsp, -8);
@@ -197,7 +197,7 @@ TEST_F(Carry, goes_where_the_keys_say_after_moves_to_the_left) {
     frames(8);
     hold(down);
     tap(slap);
-    ASSERT_EQ(state(), superslam);
+    ASSERT_EQ(state(), piledriver);
     x = player().x;
     frames(8);
     EXPECT_LT(player().x, x - 20);

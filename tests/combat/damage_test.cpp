@@ -39,16 +39,11 @@ TEST_F(Damage, depends_on_what_the_player_does) {
         bool flash, hurted, cutscene;
         actor_state after;
     } cases[] = {
-        {handstandjump, true, false, false, handstandjump},
-        {handstandjump, false, false, false, hurt},
-        {backbreaker, false, false, false, backbreaker},
-        {chainsaw, false, false, false, chainsaw},
-        {ghost, false, false, false, ghost},
-        {knightpep, false, false, false, knightpep},
-        {bombpep, false, false, false, bombpep},
-        {normal, false, true, false, normal},
-        {cheesepep, false, true, false, hurt},
-        {normal, false, false, true, normal},
+        {grabdash, true, false, false, grabdash},  {grabdash, false, false, false, hurt},
+        {taunting, false, false, false, taunting}, {hitstop, false, false, false, hitstop},
+        {ghost, false, false, false, ghost},       {knightpep, false, false, false, knightpep},
+        {bombpep, false, false, false, bombpep},   {normal, false, true, false, normal},
+        {cheesepep, false, true, false, hurt},     {normal, false, false, true, normal},
     };
     for (const auto& each : cases) {
         player().state = each.state;
@@ -61,12 +56,12 @@ TEST_F(Damage, depends_on_what_the_player_does) {
 }
 
 TEST_F(Damage, is_taken_by_a_shield_once_even_while_the_player_blinks) {
-    player().pizzashield = 1;
+    player().pizzashield = true;
     player().hurted = true;
     global.collect = 500;
     scr_hurtplayer(player());
     EXPECT_EQ(player().state, bump);
-    EXPECT_EQ(player().pizzashield, 0);
+    EXPECT_FALSE(player().pizzashield);
     EXPECT_EQ(global.collect, 500);
 }
 

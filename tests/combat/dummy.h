@@ -41,21 +41,21 @@ inline void dummy::end_step() {
         state = actor_state::stun;
         flew = true;
         hsp = 25 * holder.xscale;
-    } else if (!is_any(holder.state, actor_state::grab, actor_state::superslam, actor_state::finishingblow,
-                       actor_state::chainsaw)) {
+    } else if (!is_any(holder.state, actor_state::grab, actor_state::piledriver, actor_state::finishingblow,
+                       actor_state::hitstop)) {
         state = actor_state::stun;
     }
 }
 
 const OnTouch<dummy, obj_player> seized([](dummy& enemy, obj_player& player) {
-    if (player.state != actor_state::handstandjump || enemy.state != actor_state::walk) return;
+    if (player.state != actor_state::grabdash || enemy.state != actor_state::walk) return;
     const bool slow = player.movespeed <= 10;
     start_carrying(player, enemy, slow ? player.spr_haulingstart : player.spr_swingding);
     enemy.state = actor_state::grabbed;
     if (player.key_up) {
         show(player, player.spr_piledriver);
         player.vsp = -14;
-        player.state = actor_state::superslam;
+        player.state = actor_state::piledriver;
     } else if (!player.grounded) {
         player.vsp = -6;
     }

@@ -4,7 +4,7 @@
 
 using enum Character;
 
-using actor_state::climbwall, actor_state::handstandjump, actor_state::mach2, actor_state::mach3,
+using actor_state::climbwall, actor_state::grabdash, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::pogo, actor_state::punch, actor_state::tumble;
 
 namespace {
@@ -22,14 +22,14 @@ struct GrabDash : Play {
         hold(jump);
         frames(12);
         tap(slap);
-        ASSERT_EQ(state(), handstandjump);
+        ASSERT_EQ(state(), grabdash);
     }
 };
 
 TEST_F(GrabDash, snaps_from_a_standstill_and_flows_into_the_run) {
     enter_hall();
     tap(slap);
-    ASSERT_EQ(state(), handstandjump);
+    ASSERT_EQ(state(), grabdash);
     EXPECT_EQ(player().flash, 1);
     frames(4);
     EXPECT_EQ(player().movespeed, 10);
@@ -45,7 +45,7 @@ TEST_F(GrabDash, keeps_the_speed_of_a_faster_run) {
     hold(right);
     ASSERT_GE(frames_until_state(mach3), 0);
     tap(slap);
-    ASSERT_EQ(state(), handstandjump);
+    ASSERT_EQ(state(), grabdash);
     const double speed = player().movespeed;
     ASSERT_GE(speed, 12);
     frames(10);
@@ -58,8 +58,8 @@ TEST_F(GrabDash, takes_a_low_ceiling_over_a_slope_for_no_wall) {
     enter_hall(P, "obj_slope 256,224\nobj_solid 288,224 scale 10,1\nobj_solid 192,32 scale 20,4\n");
     player().x = 220;
     tap(slap);
-    ASSERT_EQ(state(), handstandjump);
-    frames_until([&] { return state() != handstandjump; }, 60);
+    ASSERT_EQ(state(), grabdash);
+    frames_until([&] { return state() != grabdash; }, 60);
     EXPECT_EQ(state(), normal);
     EXPECT_GT(player().x, 400);
 }
@@ -92,8 +92,8 @@ TEST_F(GrabDash, ends_for_every_character) {
                     tap(slap);
                 if (runs) hold(attack);
                 frames(1);
-                ASSERT_EQ(state(), handstandjump);
-                const int length = frames_until([&] { return state() != handstandjump; }, 90);
+                ASSERT_EQ(state(), grabdash);
+                const int length = frames_until([&] { return state() != grabdash; }, 90);
                 EXPECT_GT(length, 5);
                 release(jump);
                 release(attack);
@@ -105,7 +105,7 @@ TEST_F(GrabDash, jumps_long_or_hops_on) {
     const struct {
         Character character;
         actor_state then;
-    } jumpers[] = {{P, mach2}, {N, mach2}, {W, handstandjump}, {N_POGO, handstandjump}, {TF, mach2}};
+    } jumpers[] = {{P, mach2}, {N, mach2}, {W, grabdash}, {N_POGO, grabdash}, {TF, mach2}};
     for (const auto& jumper : jumpers) {
         SCOPED_TRACE(jumper.character);
         enter_hall(jumper.character);
@@ -127,16 +127,16 @@ TEST_F(GrabDash, the_tf_character_has_one_each_time_it_leaves_the_ground) {
     tap(slap);
     const double height_of_dash = height();
     frames(5);
-    ASSERT_EQ(state(), handstandjump);
+    ASSERT_EQ(state(), grabdash);
     EXPECT_NEAR(height(), height_of_dash, 1);
-    ASSERT_GE(frames_until([&] { return state() != handstandjump; }, 60), 0);
+    ASSERT_GE(frames_until([&] { return state() != grabdash; }, 60), 0);
     ASSERT_FALSE(player().grounded);
     tap(slap);
-    EXPECT_NE(state(), handstandjump);
+    EXPECT_NE(state(), grabdash);
     ASSERT_GE(frames_until([&] { return player().grounded; }), 0);
     frames(2);
     tap(slap);
-    EXPECT_EQ(state(), handstandjump);
+    EXPECT_EQ(state(), grabdash);
 }
 
 TEST_F(GrabDash, slides_climbs_bumps_and_turns) {

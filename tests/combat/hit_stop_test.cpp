@@ -4,13 +4,13 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::chainsaw, actor_state::handstandjump, actor_state::mach2, actor_state::normal;
+using actor_state::hitstop, actor_state::grabdash, actor_state::mach2, actor_state::normal;
 
 namespace {
 
 struct HitStop : Play {
     int frozen() {
-        return frames_until([&] { return state() != chainsaw; }, 60);
+        return frames_until([&] { return state() != hitstop; }, 60);
     }
 };
 
@@ -25,7 +25,7 @@ TEST_F(HitStop, freezes_on_the_spot_and_gives_the_run_back) {
         stop_for_hit(player(), length);
         for (int frame = 1; frame < length; ++frame) {
             frames(1);
-            ASSERT_EQ(state(), chainsaw);
+            ASSERT_EQ(state(), hitstop);
             EXPECT_NEAR(player().x, x, 4);
         }
         frames(1);
@@ -67,7 +67,7 @@ TEST_F(HitStop, a_grab_pressed_in_it_dashes_right_afterwards) {
     tap(slap);
     ASSERT_GE(frozen(), 0);
     frames(1);
-    EXPECT_EQ(state(), handstandjump);
+    EXPECT_EQ(state(), grabdash);
 }
 
 TEST_F(HitStop, goes_on_where_the_player_arrives) {

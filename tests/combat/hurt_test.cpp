@@ -63,27 +63,27 @@ TEST_F(Hurt, costs_points_by_the_heat) {
 
 TEST_F(Hurt, spares_the_protected) {
     enter(hall(20, 7));
-    for (const actor_state state : {actor_state::parry, actor_state::backbreaker, actor_state::chainsaw,
+    for (const actor_state state : {actor_state::parry, actor_state::taunting, actor_state::hitstop,
                                     actor_state::ghost, actor_state::rideweenie, actor_state::knightpep}) {
         player().state = state;
         scr_hurtplayer(player());
         EXPECT_EQ(player().state, state);
     }
-    player().state = actor_state::handstandjump;
+    player().state = actor_state::grabdash;
     player().flash = 1;
     scr_hurtplayer(player());
-    EXPECT_EQ(state(), actor_state::handstandjump);
+    EXPECT_EQ(state(), actor_state::grabdash);
     player().flash = 0;
     scr_hurtplayer(player());
     EXPECT_EQ(state(), hurt);
 
     // A shield goes first, even of somebody who is safe already.
     player().state = normal;
-    player().pizzashield = 1;
+    player().pizzashield = true;
     global.collect = 100;
     scr_hurtplayer(player());
     EXPECT_EQ(state(), actor_state::bump);
-    EXPECT_EQ(player().pizzashield, 0);
+    EXPECT_FALSE(player().pizzashield);
     EXPECT_EQ(global.collect, 100);
 }
 
@@ -103,9 +103,9 @@ TEST_F(Hurt, a_heavy_blow_freezes_and_flings_off_walls) {
     ASSERT_GE(frames_until([&] { return player().hsp > 0; }, 20), 0) << "back off the wall behind it";
     EXPECT_EQ(player().hsp, 7.5);
     ASSERT_GE(frames_until_state(normal, 300), 0);
-    EXPECT_EQ(player().inv_frames, 1);
+    EXPECT_TRUE(player().inv_frames);
     frames(16);
-    EXPECT_EQ(player().inv_frames, 0);
+    EXPECT_FALSE(player().inv_frames);
 }
 
 TEST_F(Hurt, who_is_beaten_stays_down) {

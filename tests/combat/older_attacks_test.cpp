@@ -11,7 +11,7 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::backkick, actor_state::chainsaw, actor_state::chainsawbump, actor_state::chainsawpogo,
+using actor_state::backkick, actor_state::hitstop, actor_state::chainsawbump, actor_state::chainsawpogo,
     actor_state::grabbing, actor_state::lungeattack, actor_state::lungegrab, actor_state::normal,
     actor_state::shoulder, actor_state::slam, actor_state::tacklecharge, actor_state::uppunch;
 
@@ -74,7 +74,7 @@ TEST_F(OlderAttacks, a_lunge_hits_each_enemy_once_and_goes_on) {
     enemy->hp = 5;
     player().x = 130;
     put_into(lungeattack, spr_player_lungehit, 4);
-    ASSERT_GE(frames_until_state(chainsaw, 10), 0);
+    ASSERT_GE(frames_until_state(hitstop, 10), 0);
     EXPECT_EQ(enemy->hp, 4.5);
     EXPECT_GE(frames_until_state(lungeattack, 10), 0);
     frames(3);
@@ -89,7 +89,7 @@ TEST_F(OlderAttacks, a_lunge_does_nothing_to_a_boulder) {
     const double hp = boulder.hp;
     player().x = 130;
     put_into(lungeattack, spr_player_lungehit, 4);
-    EXPECT_LT(frames_until_state(chainsaw, 30), 0);
+    EXPECT_LT(frames_until_state(hitstop, 30), 0);
     EXPECT_EQ(boulder.hp, hp);
 }
 

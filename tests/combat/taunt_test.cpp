@@ -12,7 +12,7 @@
 
 using enum Character;
 
-using actor_state::backbreaker, actor_state::hit, actor_state::mach3, actor_state::normal, actor_state::parry;
+using actor_state::taunting, actor_state::hit, actor_state::mach3, actor_state::normal, actor_state::parry;
 
 namespace {
 
@@ -47,8 +47,8 @@ TEST_F(Taunt, interrupts_a_run_for_20_frames) {
     const double x = player().x;
     tap(taunt);
     const double speed = player().movespeed;
-    ASSERT_EQ(state(), backbreaker);
-    EXPECT_EQ(frames_until([&] { return state() != backbreaker; }), 20);
+    ASSERT_EQ(state(), taunting);
+    EXPECT_EQ(frames_until([&] { return state() != taunting; }), 20);
     EXPECT_EQ(state(), mach3);
     EXPECT_LT(player().x, x + 2 * speed);
     frames(1);
@@ -65,7 +65,7 @@ TEST_F(Taunt, hangs_in_the_air_and_falls_on) {
     const double height_of_taunt = height();
     frames(15);
     EXPECT_NEAR(height(), height_of_taunt, 1);
-    ASSERT_GE(frames_until([&] { return state() != backbreaker; }, 10), 0);
+    ASSERT_GE(frames_until([&] { return state() != taunting; }, 10), 0);
     EXPECT_NEAR(player().vsp, up, 1.1);
 }
 
@@ -77,9 +77,9 @@ TEST_F(Taunt, parries_a_shot_in_its_first_frames_only) {
         if (late) frames(11);
         test_shot& shot = shoot_at_player(late ? 34 : 60, 5);
         const double points = global.collect = 100;
-        ASSERT_GE(frames_until([&] { return state() != backbreaker || touches<obj_player>(shot); }, 30), 0);
+        ASSERT_GE(frames_until([&] { return state() != taunting || touches<obj_player>(shot); }, 30), 0);
         frames(1);
-        EXPECT_EQ(state(), late ? backbreaker : parry);
+        EXPECT_EQ(state(), late ? taunting : parry);
         EXPECT_EQ(shot.hsp, late ? -5 : 5);
         frames(1);
         EXPECT_EQ(global.collect, points) << "nothing hurts a taunting player";
@@ -124,7 +124,7 @@ TEST_F(Taunt, a_super_taunt_strikes_all_in_view_and_goes_back_to_the_first_move)
     EXPECT_NE(unseen.state, hit);
     EXPECT_EQ(cheese.hp, 2);
     EXPECT_FALSE(player().supercharged);
-    ASSERT_GE(frames_until([&] { return state() != backbreaker; }, 90), 0);
+    ASSERT_GE(frames_until([&] { return state() != taunting; }, 90), 0);
     EXPECT_EQ(state(), normal);
 }
 
@@ -156,7 +156,7 @@ TEST_F(Taunt, no_pose_holds_a_player_for_good) {
             player().spr_machfreefall, character == P ? spr_player_levelcomplete : spr_playerN_victory};
         for (const Sprite& pose : poses) {
             SCOPED_TRACE(facts(pose).name);
-            player().state = backbreaker;
+            player().state = taunting;
             player().taunttimer = 20;
             player().sprite_index = pose;
             player().image_index = 0;
@@ -167,10 +167,10 @@ TEST_F(Taunt, no_pose_holds_a_player_for_good) {
 
 TEST_F(Taunt, hanging_up_the_phone_starts_the_escape) {
     enter(hall(20, 7));
-    player().state = backbreaker;
+    player().state = taunting;
     player().sprite_index = spr_player_phoneidle;
     frames(60);
-    ASSERT_EQ(state(), backbreaker);
+    ASSERT_EQ(state(), taunting);
     tap(jump);
     EXPECT_TRUE(global.panic);
     EXPECT_GE(frames_until_state(normal, 90), 0);

@@ -27,7 +27,7 @@ TEST_F(Play, the_console_leads_anywhere_and_the_game_hears_nothing_of_it) {
         EXPECT_EQ(console.run(line), answer);
     console.run("character V");
     EXPECT_EQ(player().character, Character::V);
-    EXPECT_EQ(state(), actor_state::backbreaker);
+    EXPECT_EQ(state(), actor_state::taunting);
     player().state = actor_state::actor;
     console.run("character N");
     EXPECT_EQ(state(), actor_state::actor) << "a scene would wait for him for ever";

@@ -4,7 +4,7 @@
 #include "game/enemies/framework/projectiles.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::backbreaker, actor_state::firemouth, actor_state::hurt, actor_state::idle,
+using actor_state::taunting, actor_state::firemouth, actor_state::hurt, actor_state::idle,
     actor_state::normal, actor_state::rage, actor_state::throw_, actor_state::walk;
 
 namespace {
@@ -75,7 +75,7 @@ TEST_F(Attack, lets_go_of_one_thing_and_rests) {
         const auto until_thrown = [&] {
             return frames_until([&] {
                 player().hurted = false;
-                player().state = backbreaker == player().state ? normal : player().state;
+                player().state = taunting == player().state ? normal : player().state;
                 return thrown();
             });
         };

@@ -8,16 +8,16 @@
 #include "runtime/collision.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::chainsaw, actor_state::crouch, actor_state::grab, actor_state::grabbed,
-    actor_state::handstandjump, actor_state::hit, actor_state::mach2, actor_state::mach3, actor_state::normal,
-    actor_state::stun, actor_state::superslam, actor_state::walk;
+using actor_state::hitstop, actor_state::crouch, actor_state::grab, actor_state::grabbed,
+    actor_state::grabdash, actor_state::hit, actor_state::mach2, actor_state::mach3, actor_state::normal,
+    actor_state::stun, actor_state::piledriver, actor_state::walk;
 
 namespace {
 
 struct Contact : Enemies {
     obj_baddie& seize(double speed = 8) {
         obj_baddie& enemy = place("obj_sausageman", 70);
-        player().state = handstandjump;
+        player().state = grabdash;
         player().sprite_index = player().spr_suplexdash;
         player().movespeed = speed;
         EXPECT_GE(frames_until([&] { return enemy.state == grabbed; }, 20), 0);
@@ -80,7 +80,7 @@ TEST_F(Contact, full_speed_kills_and_pays_by_the_combo) {
         global.collect = 0;
         const Ref<obj_baddie> enemy(place("obj_sausageman", 120));
         run_at(13, mach3);
-        ASSERT_GE(frames_until_state(chainsaw, 30), 0) << "the blow is felt";
+        ASSERT_GE(frames_until_state(hitstop, 30), 0) << "the blow is felt";
         ASSERT_GE(frames_until([&] { return !enemy; }, 20), 0);
         EXPECT_TRUE(instance_exists<obj_sausageman_dead>());
         EXPECT_EQ(global.combo, combo + 1);
@@ -100,7 +100,7 @@ TEST_F(Contact, a_grab_dash_lifts_swings_or_takes_along_up) {
     } grabs[] = {
         {9, false, grab, &CharacterSprites::spr_haulingstart},
         {11, false, grab, &CharacterSprites::spr_swingding},
-        {9, true, superslam, &CharacterSprites::spr_piledriver},
+        {9, true, piledriver, &CharacterSprites::spr_piledriver},
     };
     for (const auto& each : grabs) {
         SCOPED_TRACE(concat(each.speed, each.up ? " up" : ""));
@@ -217,7 +217,7 @@ TEST_F(Contact, a_piledriver_ends_it) {
     hold(up);
     const Ref<obj_baddie> enemy(seize());
     release(up);
-    ASSERT_GE(frames_until_state(chainsaw, 200), 0);
+    ASSERT_GE(frames_until_state(hitstop, 200), 0);
     EXPECT_EQ(enemy->state, hit);
     ASSERT_GE(frames_until([&] { return !enemy; }, 20), 0);
     EXPECT_EQ(global.combo, 1);

@@ -8,7 +8,7 @@
 #include "runtime/game.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::backbreaker, actor_state::hit, actor_state::stun, actor_state::walk;
+using actor_state::taunting, actor_state::hit, actor_state::stun, actor_state::walk;
 
 namespace {
 

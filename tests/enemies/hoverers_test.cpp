@@ -149,7 +149,7 @@ TEST_F(Enemies, what_hunts_players_through_walls_is_knocked_away_and_ends_with_t
     player().x = 1000;
     const auto& hazard = instance_create<obj_necoarc_hazard>(1300, 300);
     ASSERT_GE(frames_until_state(hurt, 300), 60);
-    player().state = actor_state::handstandjump;
+    player().state = actor_state::grabdash;
     frames(2);
     EXPECT_LT(hazard.y, player().y - 500);
     room::restart();

@@ -282,7 +282,7 @@ TEST_F(Monsters, are_called_by_a_guard_some_time_after_he_has_seen_somebody) {
         monster.wait_again();
         player().state = normal;
         frames(100);
-        player().state = actor_state::backbreaker;
+        player().state = actor_state::taunting;
         player().sprite_index = face;
         EXPECT_LE(frames_until([&] { return monster.state == intro; }, 20), 2)
             << "a taunt is reported at once";

@@ -5,7 +5,7 @@
 #include "runtime/collision.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::backbreaker, actor_state::chase, actor_state::hurt, actor_state::idle, actor_state::parry,
+using actor_state::taunting, actor_state::chase, actor_state::hurt, actor_state::idle, actor_state::parry,
     actor_state::punch, actor_state::rage, actor_state::stun, actor_state::totem, actor_state::underground,
     actor_state::walk;
 
@@ -17,7 +17,7 @@ TEST_F(Enemies, a_pineapple_answers_a_taunt_and_hurts_nobody_meanwhile) {
     frames(5);
     tap(taunt);
     frames(2);
-    ASSERT_EQ(pineapple.state, backbreaker);
+    ASSERT_EQ(pineapple.state, taunting);
     player().x = pineapple.x - 20;
     EXPECT_GE(frames_until_state(hurt, 60), 35) << "only when its leaves stand on end again";
     EXPECT_EQ(pineapple.state, walk);

@@ -1,3 +1,5 @@
+#include <functional>
+
 #include "game/front_end/title.h"
 
 #include "game/common/global.h"

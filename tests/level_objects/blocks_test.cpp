@@ -72,7 +72,7 @@ TEST_F(Blocks, give_way_to_the_right_move_on_the_right_side) {
         {"obj_destroyable", above, sjump, 0, -12, true, -11},
         {"obj_destroyable", above, climbwall, 0, -6, true, -6},
         {"obj_destroyable", above, jump, 0, 2, false, 2},
-        {"obj_destroyable", below, freefall, 0, 10, true, 10},
+        {"obj_destroyable", below, bodyslam, 0, 10, true, 10},
         {"obj_destroyable", below, jump, 0, 10, false, 10},
         {"obj_tntblock", below, firemouth, 0, 5, false, 5},
     };
@@ -95,7 +95,7 @@ TEST_F(Blocks, fall_all_at_once_before_a_run_and_one_by_one_before_full_speed) {
 }
 
 TEST_F(Blocks, draw_a_ground_pound_onto_a_big_one) {
-    meet("obj_bigdestructibles 184,260", freefall, 0, 15);
+    meet("obj_bigdestructibles 184,260", bodyslam, 0, 15);
     scr_collide_destructibles();
     EXPECT_FALSE(instance_exists<Block>());
     EXPECT_EQ(player().bbox().bottom, 260) << "it stands where the block's upper edge was";
@@ -303,9 +303,9 @@ TEST_F(Blocks, of_metal_give_way_to_speed_and_weight) {
         bool breaks;
     } meetings[] = {
         {"obj_metalblock", ahead, mach2, 0, false},       {"obj_metalblock", ahead, mach3, 0, true},
-        {"obj_metalblock", below, freefall, 9, false},    {"obj_metalblock", below, freefall, 10, true},
+        {"obj_metalblock", below, bodyslam, 9, false},    {"obj_metalblock", below, bodyslam, 10, true},
         {"obj_hotmetalblock", ahead, mach3, 0, false},    {"obj_hotmetalblock", ahead, rocket, 0, true},
-        {"obj_hotmetalblock", below, knightpep, 0, true}, {"obj_hotmetalblock", below, freefall, 20, false},
+        {"obj_hotmetalblock", below, knightpep, 0, true}, {"obj_hotmetalblock", below, bodyslam, 20, false},
     };
     for (const auto& meeting : meetings) {
         meet(concat(meeting.block, " ", meeting.where), meeting.state, 10, 0);
@@ -319,7 +319,7 @@ TEST_F(Blocks, of_metal_give_way_to_speed_and_weight) {
 TEST_F(Blocks, of_ghosts_want_three_peppers) {
     for (const double peppers : {2.0, 3.0}) {
         meet("obj_ghostblock 215,192", ghost, 0, 0);
-        player().ghostdash = 1;
+        player().ghostdash = true;
         player().ghostpepper = peppers;
         first<Block>()->step();
         EXPECT_EQ(instance_exists<Block>(), peppers == 2);

@@ -5,7 +5,7 @@
 #include "runtime/collision.h"
 #include "tests/play.h"
 
-using actor_state::antigrav, actor_state::backbreaker, actor_state::balloon, actor_state::freefall,
+using actor_state::antigrav, actor_state::taunting, actor_state::balloon, actor_state::bodyslam,
     actor_state::grind, actor_state::mach3, actor_state::sjump, actor_state::slipbanan,
     actor_state::slipnslide, actor_state::trashroll, actor_state::trickjump, actor_state::tube,
     actor_state::tumble;
@@ -50,7 +50,7 @@ TEST_F(Course, hands_a_good_player_on_without_a_stop) {
         for (Key key : part.keys) release(key);
     }
     for (const actor_state state : {mach3, trickjump, grind, slipnslide, tube, tumble, sjump, antigrav,
-                                    backbreaker, freefall, trashroll, slipbanan, balloon})
+                                    taunting, bodyslam, trashroll, slipbanan, balloon})
         EXPECT_TRUE(seen.count(state)) << "nothing put the player into state " << int(state);
     const Instance* way_out = first(find_kind("obj_doorB"));
     ASSERT_TRUE(way_out);

@@ -83,7 +83,7 @@ TEST_F(Gadgets, a_cow_comes_down_when_the_one_below_it_runs_off) {
 }
 
 TEST_F(Gadgets, whoever_is_changed_in_the_middle_of_a_move_can_move_on) {
-    for (const actor_state busy : {actor_state::machslide, actor_state::handstandjump, actor_state::punch}) {
+    for (const actor_state busy : {actor_state::skid, actor_state::grabdash, actor_state::punch}) {
         touch("obj_characterswitch 800,434");
         player().character = Character::P;
         player().state = busy;

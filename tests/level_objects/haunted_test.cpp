@@ -8,8 +8,7 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::backbreaker, actor_state::chase, actor_state::hurt, actor_state::normal,
-    actor_state::stunned;
+using actor_state::taunting, actor_state::chase, actor_state::hurt, actor_state::normal, actor_state::stunned;
 
 namespace {
 

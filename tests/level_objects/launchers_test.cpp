@@ -5,7 +5,7 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::bump, actor_state::chainsaw, actor_state::ghost, actor_state::mach2, actor_state::mach3,
+using actor_state::bump, actor_state::hitstop, actor_state::ghost, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::trickjump, actor_state::tumble;
 
 namespace {
@@ -17,7 +17,7 @@ struct Launchers : Play {
         player().movespeed = movespeed;
     }
     void hold_ghost_at(double x) {  // for a frame, in the hit-stop
-        place(x, chainsaw);
+        place(x, hitstop);
         player().tauntstoredstate = ghost;
         player().hitLag = 10;
         player().hitX = x;
@@ -65,7 +65,7 @@ TEST_F(Launchers, a_ghost_gains_from_each_pad_once_a_dash) {
             EXPECT_EQ(player().ghostpepper, dash);
             EXPECT_FALSE(pad.visible);
         }
-        player().ghostdash = 0;
+        player().ghostdash = false;
         hold_ghost_at(200);
         EXPECT_TRUE(pad.visible);
     }
@@ -99,10 +99,10 @@ TEST_F(Launchers, the_chainsaw_stops_a_runner_once_and_gives_the_run_back) {
     enter(hall(80, 9, "obj_chainsaw 640,274"));
     hold(attack);
     place(400, mach3, 13);
-    ASSERT_GE(frames_until_state(chainsaw, 40), 0);
+    ASSERT_GE(frames_until_state(hitstop, 40), 0);
     ASSERT_GE(frames_until_state(mach3, 10), 0);
     EXPECT_GE(player().movespeed, 13);
-    EXPECT_LT(frames_until_state(chainsaw, 60), 0) << "it gets away";
+    EXPECT_LT(frames_until_state(hitstop, 60), 0) << "it gets away";
     EXPECT_GT(player().x, 1000);
 }
 

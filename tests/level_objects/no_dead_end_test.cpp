@@ -12,13 +12,13 @@
 
 using enum Character;
 
-using actor_state::actor, actor_state::antigrav, actor_state::backbreaker, actor_state::balloon,
-    actor_state::chainsaw, actor_state::fireass, actor_state::freefall, actor_state::golf, actor_state::grind,
+using actor_state::actor, actor_state::antigrav, actor_state::taunting, actor_state::balloon,
+    actor_state::hitstop, actor_state::fireass, actor_state::bodyslam, actor_state::golf, actor_state::grind,
     actor_state::ladder, actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::sjump,
     actor_state::slipbanan, actor_state::slipnslide, actor_state::spiderweb, actor_state::trashroll,
     actor_state::trashstart, actor_state::trickjump, actor_state::tube, actor_state::tumble;
 using actor_state::barrel, actor_state::bombdelete, actor_state::boxxedpep, actor_state::cheeseball,
-    actor_state::cheesepep, actor_state::handstandjump, actor_state::knightpep, actor_state::mort,
+    actor_state::cheesepep, actor_state::grabdash, actor_state::knightpep, actor_state::mort,
     actor_state::rocket;
 using actor_state::bump, actor_state::ghost, actor_state::hurt, actor_state::ratmount,
     actor_state::stringfall;
@@ -54,10 +54,10 @@ const Gadget gadgets[] = {
     {"trash can", trashstart, "obj_trash 800,434"},
     {"ramp", trickjump, "obj_ramp 790,448", 800, 434, mach2},
     {"grave", trashroll, "obj_gravesurfing 800,434"},
-    {"chainsaw", chainsaw, "obj_chainsaw 800,434"},
+    {"chainsaw", hitstop, "obj_chainsaw 800,434"},
     {"donkey", slipbanan, "obj_donkey 800,434"},
     {"spring", sjump, "obj_superspring 800,434"},
-    {"spring upside down", freefall, "obj_superspring 800,78 scale 1,-1", 800, 60},
+    {"spring upside down", bodyslam, "obj_superspring 800,78 scale 1,-1", 800, 60},
     {"side spring", mach3, "obj_sidesuperspring 800,416", 800, 434, mach3},
     {"mushroom", actor_state::jump, "obj_mushroom 800,434"},
     {"tomato block", actor_state::jump, "obj_tomatoblock 768,416", 800, 360},
@@ -66,9 +66,8 @@ const Gadget gadgets[] = {
     {"balloon to hold on to", balloon, "obj_balloongrabbable 800,434"},
     {"updraft", actor_state::jump, "obj_ventilator 768,288 scale 4,6"},
     {"anti gravity", antigrav, "obj_antigrav 800,434"},
-    {"teleporter", backbreaker,
-     "obj_teleporter 800,434 trigger=3 start=1\nobj_teleporter 1400,434 trigger=3"},
-    {"teleporter without a partner", backbreaker, "obj_teleporter 800,434 trigger=3 start=1"},
+    {"teleporter", taunting, "obj_teleporter 800,434 trigger=3 start=1\nobj_teleporter 1400,434 trigger=3"},
+    {"teleporter without a partner", taunting, "obj_teleporter 800,434 trigger=3 start=1"},
     {"current", slipnslide, "obj_current 640,480 scale 12,1"},
     {"currents that meet", slipnslide, "obj_current 640,480 scale 12,1\nobj_current 1408,480 scale -12,1"},
     {"water", fireass, "obj_water 640,480 scale 12,1"},
@@ -109,21 +108,21 @@ const Gadget gadgets[] = {
      "obj_solid 720,32 scale 1,11\nobj_solid 848,32 scale 1,11\nobj_stringycheese 800,320"},
     {"big cheese below a low ceiling", actor,
      "obj_solid 640,352 scale 12,1\nobj_bigcheese 800,434 scale -1,1"},
-    {"phone", backbreaker, "obj_phonebooth 800,434"},
-    {"bomb pad", bombdelete, "obj_bombdelete 800,434", 800, 434, handstandjump},
-    {"golf ball", golf, "obj_pizzaball 830,457", 800, 434, handstandjump, {}, W},
+    {"phone", taunting, "obj_phonebooth 800,434"},
+    {"bomb pad", bombdelete, "obj_bombdelete 800,434", 800, 434, grabdash},
+    {"golf ball", golf, "obj_pizzaball 830,457", 800, 434, grabdash, {}, W},
     {"golf ball before a wall",
      golf,
      "obj_solid 2160,32 scale 1,14\nobj_pizzaball 2126,457",
      2100,
      434,
-     handstandjump,
+     grabdash,
      {},
      W},
-    {"older golf ball", golf, "obj_pizzaballOLD 830,457", 800, 434, handstandjump},
+    {"older golf ball", golf, "obj_pizzaballOLD 830,457", 800, 434, grabdash},
 
     // What turns them into something else, and what turns them back
-    {"sword", knightpep, "obj_swordstone 800,434\nobj_superspring 1400,434", 800, 434, handstandjump},
+    {"sword", knightpep, "obj_swordstone 800,434\nobj_superspring 1400,434", 800, 434, grabdash},
     {"cheese", cheesepep, "obj_cheeseblob 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
     {"cheese ball", cheeseball, "obj_cheeseball 800,434\nobj_cleaningwater 1300,416 scale 2,2"},
     {"box", boxxedpep, "obj_boxcrusher 800,300\nobj_cleaningwater 1300,416 scale 2,2"},
@@ -138,7 +137,7 @@ const Gadget gadgets[] = {
     {"pepper", jetpackjump, "obj_pizzapepper 800,434"},
     {"pepper below a ceiling", jetpackjump, "obj_solid 704,352 scale 6,1\nobj_pizzapepper 800,434"},
     {"washing machine", hookshot, "obj_washingmachinemount 800,434", 800, 300},
-    {"sausage", rideweenie, "obj_weeniemount 800,434", 800, 434, handstandjump},
+    {"sausage", rideweenie, "obj_weeniemount 800,434", 800, 434, grabdash},
     {"car without a driver", motorcycle, "obj_motodude 600,434"},
     {"car", motorcycle, "", 800, 434, motorcycle},
     {"car behind a slope", motorcycle, "obj_slope 2240,352 scale -4,4", 800, 434, motorcycle},
@@ -313,7 +312,7 @@ TEST_F(Play, a_hand_that_seizes_a_taunter_lets_go_of_somebody_who_can_move) {
     player().x = 700;
     frames(2);
     tap(taunt);
-    ASSERT_EQ(state(), backbreaker);
+    ASSERT_EQ(state(), taunting);
     player().x = 800;
     ASSERT_GE(frames_until_state(bump, 5), 0);
     EXPECT_GE(frames_until([&] { return state() == normal && player().grounded; }, 200), 0) << int(state());

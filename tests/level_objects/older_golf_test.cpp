@@ -7,7 +7,7 @@
 
 namespace {
 
-using actor_state::backbreaker, actor_state::golf, actor_state::handstandjump, actor_state::normal;
+using actor_state::taunting, actor_state::golf, actor_state::grabdash, actor_state::normal;
 
 class OlderGolf : public Play {
   protected:
@@ -49,7 +49,7 @@ TEST_F(OlderGolf, the_fewer_blows_the_more_slices) {
         global.golfhit = blows;
         ASSERT_GE(frames_until([&] { return !is_there("obj_pizzaballOLDOLD"); }, 120), 0);
         EXPECT_EQ(slices(), pays) << blows;
-        EXPECT_EQ(state(), backbreaker) << "everybody cheers";
+        EXPECT_EQ(state(), taunting) << "everybody cheers";
         EXPECT_GE(frames_until_state(normal), 0);
         global.baddieroom.clear();
         game::end();

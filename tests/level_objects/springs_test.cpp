@@ -6,8 +6,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::bump, actor_state::freefall, actor_state::knightpep, actor_state::mach2, actor_state::mach3,
-    actor_state::normal, actor_state::sjump, actor_state::tumble;
+using actor_state::bump, actor_state::bodyslam, actor_state::knightpep, actor_state::mach2,
+    actor_state::mach3, actor_state::normal, actor_state::sjump, actor_state::tumble;
 
 namespace {
 
@@ -88,7 +88,7 @@ TEST_F(Springs, balloons_come_back) {
 
 TEST_F(Springs, mushrooms_throw_up_all_but_who_pounds_them) {
     enter(hall(40, 14, "obj_mushroom 640,250"));
-    place(640, 150, freefall);
+    place(640, 150, bodyslam);
     frames(15);
     EXPECT_GT(player().y, 250);
     EXPECT_GT(player().vsp, 0);

@@ -12,7 +12,7 @@
 
 namespace {
 
-using actor_state::backbreaker, actor_state::hurt, actor_state::mach3, actor_state::normal;
+using actor_state::taunting, actor_state::hurt, actor_state::mach3, actor_state::normal;
 
 // The hall's floor lies at 320; a player on it stands at 274.
 struct ThemedBlocks : Play {
@@ -74,7 +74,7 @@ TEST_F(ThemedBlocks, a_taunt_makes_way_for_the_ball) {
     EXPECT_EQ(count("obj_pizzaballblock"), 1);
     tap(taunt);
     frames(2);
-    ASSERT_EQ(state(), backbreaker);
+    ASSERT_EQ(state(), taunting);
     EXPECT_EQ(count("obj_pizzaballblock"), 0);
 }
 

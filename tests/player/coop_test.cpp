@@ -67,7 +67,7 @@ TEST_F(Coop, whoever_is_stood_on_with_force_is_squished) {
     second().x = player().x;
     second().y = player().y - 50;
     second().grounded = false;
-    second().state = actor_state::freefall;
+    second().state = actor_state::bodyslam;
     frames(1);
     EXPECT_EQ(player().sprite_index, player().spr_squished);
     EXPECT_EQ(player().state, actor_state::stunned);
@@ -77,7 +77,7 @@ TEST_F(Coop, whoever_is_stood_on_with_force_is_squished) {
 TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
     using enum actor_state;
     const auto seize = [&] {
-        player().state = handstandjump;
+        player().state = grabdash;
         player().sprite_index = player().spr_suplexdash;
         player().movespeed = 8;
         ASSERT_GE(frames_until([&] { return second().state == grabbed; }, 30), 0);
@@ -105,7 +105,7 @@ TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
     hold(down);
     frames(2);
     release(down);
-    ASSERT_EQ(player().state, superslam);
+    ASSERT_EQ(player().state, piledriver);
     ASSERT_GE(frames_until([&] { return second().state == hurt; }, 120), 0);
     EXPECT_LT(player().vsp, 0) << "and bounces off him";
     EXPECT_TRUE(comes_free());
@@ -116,7 +116,7 @@ TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     second().x = player().x + 200;
     second().xscale = -1;
     for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
-        each->state = handstandjump;
+        each->state = grabdash;
         each->sprite_index = each->spr_suplexdash;
         each->movespeed = 8;
         frames(1);
@@ -177,7 +177,7 @@ TEST_F(Coop, a_chainsaw_lets_go_of_both) {
         each->x = 400;
         each->y = player().y;
     }
-    ASSERT_GE(frames_until_state(actor_state::chainsaw, 10), 0);
+    ASSERT_GE(frames_until_state(actor_state::hitstop, 10), 0);
     frames(60);
     EXPECT_EQ(state(), actor_state::normal);
     EXPECT_EQ(second().state, actor_state::normal);

@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/player/key_bindings.h"
 
 #include "game/common/global.h"

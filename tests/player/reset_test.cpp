@@ -54,7 +54,7 @@ TEST_F(Reset, takes_the_rat_away_also_from_who_taunts_on_it) {
     put_on_rat(player(), true);
     frames(5);
     tap(taunt);
-    ASSERT_EQ(state(), actor_state::backbreaker);
+    ASSERT_EQ(state(), actor_state::taunting);
     scr_playerreset();
     frames(3);
     EXPECT_FALSE(player().isrozudev);

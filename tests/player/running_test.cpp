@@ -11,9 +11,8 @@
 
 using enum Character;
 
-using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_state::mach2,
-    actor_state::mach3, actor_state::machroll, actor_state::machslide, actor_state::normal,
-    actor_state::tumble;
+using actor_state::bump, actor_state::climbwall, actor_state::bodyslam, actor_state::mach2,
+    actor_state::mach3, actor_state::machroll, actor_state::skid, actor_state::normal, actor_state::tumble;
 
 namespace {
 
@@ -89,7 +88,7 @@ TEST_F(Running, skids_to_a_halt_when_it_lets_go) {
         release(attack);
         release(right);
         frames(1);
-        ASSERT_EQ(state(), machslide);
+        ASSERT_EQ(state(), skid);
         player().movespeed = speed;
         EXPECT_EQ(frames_until_state(normal), length);
     }
@@ -134,7 +133,7 @@ TEST_F(Running, turns_without_stopping) {
         release(right);
         hold(left);
         frames(1);
-        ASSERT_EQ(state(), machslide);
+        ASSERT_EQ(state(), skid);
         EXPECT_EQ(player().xscale, 1);
         const int skid = frames_until_state(turn.run);
         EXPECT_GT(skid, 15);
@@ -157,7 +156,7 @@ TEST_F(Running, a_turn_in_the_air_waits_for_the_ground) {
     player().vsp = -8;
     player().grounded = false;
     frames(28);
-    EXPECT_EQ(state(), machslide);
+    EXPECT_EQ(state(), skid);
     EXPECT_EQ(player().sprite_index, spr_player_machslideboostfall);
     ASSERT_GE(frames_until_state(mach2, 60), 0);
     EXPECT_EQ(player().xscale, -1);
@@ -170,7 +169,7 @@ TEST_F(Running, everybody_gets_up_from_a_slide_on_the_face) {
         enter_hall(30);
         player().character = character;
         load_character_sprites(player(), character, true);
-        player().state = machslide;
+        player().state = skid;
         player().sprite_index = spr_player_crouchslide;
         player().movespeed = 6;
         ASSERT_GE(frames_until_state(normal, 60), 0);
@@ -344,14 +343,14 @@ TEST_F(Running, dives_out_of_a_jump_and_slams_out_of_the_dive) {
     EXPECT_GE(player().vsp, 10);
     hold(jump);
     frames(1);
-    EXPECT_EQ(state(), freefall);
+    EXPECT_EQ(state(), bodyslam);
     EXPECT_LT(player().vsp, 0);
 }
 
 TEST_F(Running, the_skateboard_turns_at_walls_and_never_reaches_full_speed) {
     enter_hall(40);
     run_at(11.9, mach2);
-    player().skateboarding = 1;
+    player().skateboarding = true;
     ASSERT_GE(frames_until([&] { return player().xscale == -1; }, 200), 0);
     EXPECT_EQ(state(), mach2);
     frames(5);  // away from the wall
@@ -392,7 +391,7 @@ TEST_F(Running, whoever_is_launched_runs_on) {
     release(right);
     frames(20);
     EXPECT_EQ(state(), mach3);
-    EXPECT_GE(frames_until_state(machslide, 2), 0);
+    EXPECT_GE(frames_until_state(skid, 2), 0);
 }
 
 TEST_F(Running, roars_as_long_as_it_runs) {
@@ -412,7 +411,7 @@ TEST_F(Running, roars_as_long_as_it_runs) {
     EXPECT_LE(silent, 1);
     release(attack);
     release(right);
-    ASSERT_GE(frames_until_state(machslide, 30), 0);
+    ASSERT_GE(frames_until_state(skid, 30), 0);
     EXPECT_FALSE(audio::playing(sfx_mach4));
 }
 

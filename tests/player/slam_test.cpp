@@ -7,7 +7,7 @@
 
 using enum Character;
 
-using actor_state::freefall, actor_state::freefallland, actor_state::mach2, actor_state::mach3,
+using actor_state::bodyslam, actor_state::freefallland, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::sjump, actor_state::sjumpland, actor_state::sjumpprep,
     actor_state::stun, actor_state::tumble;
 
@@ -50,7 +50,7 @@ TEST_F(Slams, a_long_fall_stuns_who_stands_in_view) {
         enter_shaft(30);
         lift(each.fall);
         hold(down);
-        ASSERT_GE(frames_until([&] { return state() == freefall && player().grounded; }, 200), 0);
+        ASSERT_GE(frames_until([&] { return state() == bodyslam && player().grounded; }, 200), 0);
         auto& enemy = instance_create<obj_baddie>(player().x + 200, player().y);
         enemy.grounded = true;
         enemy.vsp = 0.5;
@@ -135,10 +135,10 @@ TEST_F(Slams, of_a_heavy_character_last_while_down_is_held) {
     enter_shaft(30);
     player().character = M;
     lift(700);
-    player().state = freefall;
+    player().state = bodyslam;
     hold(down);
     frames(5);
-    EXPECT_EQ(state(), freefall);
+    EXPECT_EQ(state(), bodyslam);
     release(down);
     frames(1);
     EXPECT_EQ(state(), in_air);

@@ -7,7 +7,7 @@
 
 using enum Character;
 
-using actor_state::bump, actor_state::climbwall, actor_state::freefall, actor_state::freefallland,
+using actor_state::bump, actor_state::climbwall, actor_state::bodyslam, actor_state::freefallland,
     actor_state::hang, actor_state::highjump, actor_state::ladder, actor_state::mach2, actor_state::mach3,
     actor_state::normal, actor_state::secondjump, actor_state::sjumpland;
 
@@ -118,7 +118,7 @@ TEST_F(Walls, end_at_a_ceiling) {
 
     enter_before_wall(8, 0);
     run_up_at(10);
-    player().skateboarding = 1;
+    player().skateboarding = true;
     ASSERT_GE(frames_until_state(bump, 60), 0);
     EXPECT_LT(player().hsp, 0);
 }
@@ -238,7 +238,7 @@ TEST_F(OlderMoves, a_fast_dive_becomes_a_ground_pound) {
     EXPECT_EQ(state(), actor_state::facestomp);
     player().vsp = 16;
     frames(1);
-    EXPECT_EQ(state(), freefall);
+    EXPECT_EQ(state(), bodyslam);
 }
 
 TEST_F(OlderMoves, a_falling_run_slams_or_bumps) {

@@ -45,10 +45,10 @@ TEST_F(Lighting, things_are_darker_the_farther_the_lamps) {
 TEST_F(Lighting, a_finisher_dims_the_room_quickly_and_clears_it_slowly) {
     enter_hall();
     const auto darkness = [] { return first<obj_drawcontroller>()->finisher_alpha; };
-    player().finisher = 1;
+    player().finisher = true;
     frames(3);
     EXPECT_DOUBLE_EQ(darkness(), 0.3);
-    player().finisher = 0;
+    player().finisher = false;
     EXPECT_EQ(frames_until([&] { return darkness() == 0; }), 15);
 }
 

@@ -118,7 +118,7 @@ TEST_F(Tv, shows_what_player_1_has_turned_into) {
     EXPECT_EQ(face(knightpep).picture, global.tv_knight);
     EXPECT_EQ(scr_tv_get_transfo_sprite(), global.tv_knight);
     player().tauntstoredstate = knightpep;
-    EXPECT_EQ(face(chainsaw).picture, global.tv_knight);  // frozen by a hit
+    EXPECT_EQ(face(hitstop).picture, global.tv_knight);  // frozen by a hit
 
     player().shotgunAnim = true;
     EXPECT_EQ(face(normal).picture, global.tv_shotgun);

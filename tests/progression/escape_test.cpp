@@ -21,8 +21,8 @@
 #include "tests/player/hall.h"
 
 using actor_state::actor;
+using actor_state::bodyslam;
 using actor_state::door;
-using actor_state::freefall;
 using actor_state::gameover;
 using actor_state::gotoplayer;
 using actor_state::mach3;
@@ -312,7 +312,7 @@ TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
     instance_create<obj_pizzaface>(player().x, player().y).image_alpha = 1;  // catches nobody in there
     ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
     EXPECT_TRUE(global.baddieroom.empty());
-    EXPECT_NE(frames_until_state(freefall, 200), -1);
+    EXPECT_NE(frames_until_state(bodyslam, 200), -1);
     EXPECT_TRUE(player().visible);
 }
 

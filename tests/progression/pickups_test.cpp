@@ -9,10 +9,10 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::backbreaker;
 using actor_state::gotoplayer;
 using actor_state::knightpep;
 using actor_state::normal;
+using actor_state::taunting;
 
 namespace {
 
@@ -211,7 +211,7 @@ TEST_F(Pickups, a_taunt_draws_on_a_wall_once) {
     frames(1);
     EXPECT_EQ(global.graffiticount, 0);
     for (int i = 0; i < 2; ++i) {
-        player().state = backbreaker;
+        player().state = taunting;
         frames(1);
         EXPECT_EQ(global.graffiticount, 1);
     }

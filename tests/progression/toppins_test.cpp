@@ -9,8 +9,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::backbreaker;
 using actor_state::normal;
+using actor_state::taunting;
 
 namespace {
 
@@ -78,7 +78,7 @@ TEST_F(Toppins, celebrate_before_they_follow) {
 TEST_F(Toppins, pose_with_the_player) {
     auto& toppin = free(kind_of<obj_pizzakinshroom>);
     frames(100);
-    player().state = backbreaker;
+    player().state = taunting;
     player().sprite_index = player().spr_taunt;
     player().taunttimer = 20;
     frames(2);
@@ -126,7 +126,7 @@ TEST_F(Toppins, the_bomb_in_a_cage_starts_the_escape_and_lets_the_player_go_on) 
     instance_create<obj_pizzaboxunopen>(player().x, player().y).content = kind_of<obj_noisebomb>;
     frames(1);
     EXPECT_TRUE(global.panic);
-    EXPECT_EQ(player().state, backbreaker);
+    EXPECT_EQ(player().state, taunting);
     EXPECT_NE(frames_until_state(normal, 300), -1);
 }
 

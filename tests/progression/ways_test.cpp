@@ -16,7 +16,7 @@
 using enum Character;
 
 using namespace std::string_literals;
-using actor_state::climbwall, actor_state::comingoutdoor, actor_state::freefall, actor_state::mach3,
+using actor_state::climbwall, actor_state::comingoutdoor, actor_state::bodyslam, actor_state::mach3,
     actor_state::normal, actor_state::sjump;
 
 namespace {
@@ -251,9 +251,9 @@ TEST_F(Ways, nobody_is_stuck_after_any_of_them) {
         {"obj_keydoor 320,224 sprite_index=spr_doorvisited", 352, 274, normal, up},  // and no door behind it
         {"obj_hallway 352,288", 352, 274, normal, right},
         {"obj_verticalhallway 320,288 scale 4,1", 352, 274, actor_state::jump, right},
-        {"obj_pitfall 352,288", 352, 274, actor_state::machslide, right},
-        {"obj_boxofpizza 352,350", 352, 274, freefall, down},
-        {"obj_boxofpizza 352,350", 352, 274, freefall, down,  // out of a ceiling
+        {"obj_pitfall 352,288", 352, 274, actor_state::skid, right},
+        {"obj_boxofpizza 352,350", 352, 274, bodyslam, down},
+        {"obj_boxofpizza 352,350", 352, 274, bodyslam, down,  // out of a ceiling
          "obj_solid 512,96 scale 8,2\nobj_boxofpizza 672,130 scale 1,-1\nobj_doorC 640,160"},
         {"obj_solid 256,192 scale 6,2\nobj_boxofpizza 352,226 scale 1,-1", 352, 274, actor_state::jump, up},
         {"obj_solid 256,192 scale 6,2\nobj_boxofpizza 352,226 scale 1,-1", 352, 274, sjump, up},

@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/stand_ins/song.h"
 
 #include <gtest/gtest.h>

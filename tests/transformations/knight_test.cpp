@@ -3,8 +3,8 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::handstandjump, actor_state::knightpep, actor_state::knightpepbump,
-    actor_state::knightpepslopes, actor_state::normal;
+using actor_state::grabdash, actor_state::knightpep, actor_state::knightpepbump, actor_state::knightpepslopes,
+    actor_state::normal;
 
 namespace {
 
@@ -18,7 +18,7 @@ struct Knight : Play {
 TEST_F(Knight, is_struck_by_lightning_and_can_walk_then) {
     enter(hall(40, 14, "obj_swordstone 300,434\nobj_superspring 900,434"));
     player().x = 300;
-    player().state = handstandjump;
+    player().state = grabdash;
     ASSERT_GE(frames_until_state(knightpep, 5), 0);
     hold(right);
     const int struck =

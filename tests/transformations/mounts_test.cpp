@@ -5,7 +5,7 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::handstandjump, actor_state::hookshot, actor_state::mach2, actor_state::motorcycle,
+using actor_state::grabdash, actor_state::hookshot, actor_state::mach2, actor_state::motorcycle,
     actor_state::normal, actor_state::rideweenie, actor_state::tumble;
 
 namespace {
@@ -13,7 +13,7 @@ namespace {
 struct Mounts : Play {
     void grab_sausage() {
         player().x = first<obj_weeniemount>()->x;
-        player().state = handstandjump;
+        player().state = grabdash;
         player().movespeed = 6;
         ASSERT_GE(frames_until_state(rideweenie, 5), 0);
         EXPECT_FALSE(instance_exists<obj_weeniemount>());

@@ -11,7 +11,7 @@
 #include "tests/player/hall.h"
 #include "tests/route.h"
 
-using actor_state::backbreaker, actor_state::bump, actor_state::ratmount, actor_state::ratmountclimbwall,
+using actor_state::taunting, actor_state::bump, actor_state::ratmount, actor_state::ratmountclimbwall,
     actor_state::ratmountcrouch, actor_state::ratmountgrind, actor_state::ratmountgroundpound,
     actor_state::ratmountjump, actor_state::ratmountpunch;
 
@@ -160,7 +160,7 @@ TEST_F(Rider, is_still_himself_as_something_else_and_so_is_the_noise) {
 TEST_F(Rider, taunts_from_the_saddle) {
     ride();
     tap(taunt);
-    ASSERT_EQ(state(), backbreaker);
+    ASSERT_EQ(state(), taunting);
     EXPECT_EQ(player().sprite_index, spr_player_ratmounttaunt);
     EXPECT_GE(frames_until_state(ratmount, 40), 0);
     player().brick = false;

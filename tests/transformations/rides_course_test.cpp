@@ -10,7 +10,7 @@ TEST_F(Play, the_playground_of_rides_is_crossed_without_a_stop) {
     play_from(Room("playground_rides"));
     hold(right);
     hold(attack);
-    ASSERT_GE(frames_until([&] { return player().pizzashield == 1; }, 120), 0);
+    ASSERT_GE(frames_until([&] { return player().pizzashield; }, 120), 0);
     ASSERT_GE(frames_until_state(jetpackjump, 300), 0);
     ASSERT_GE(frames_until_state(hookshot, 200), 0);
     ASSERT_GE(frames_until([&] { return player().x > 3100; }, 300), 0) << "up from below the metal";

@@ -158,7 +158,7 @@ TEST_F(Shotguns, leave_room_for_a_pistol) {
     EXPECT_EQ(player().state, pistolaim);
     tap(shoot);
     EXPECT_EQ(player().state, pistol);
-    EXPECT_EQ(player().shoot, 1);
+    EXPECT_TRUE(player().shoot);
     release(up);
     EXPECT_GT(frames_until_state(normal, 60), 0);
 }

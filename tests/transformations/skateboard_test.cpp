@@ -28,7 +28,7 @@ TEST_F(Skateboard, comes_out_of_a_balloon_for_who_has_had_none_lately) {
     EXPECT_TRUE(first(find_kind("obj_clownballoon")));
     ASSERT_GE(frames_until([&] { return player().skateboarding; }, 60), 0);
     EXPECT_GT(player().clowntimer, 140);
-    player().skateboarding = 0;
+    player().skateboarding = false;
     player().state = normal;
     frames(20);
     EXPECT_FALSE(player().skateboarding);

@@ -34,8 +34,7 @@ struct obj_pizzafacebossOLD : par_boss {
         max_phase = 3;
         attack_max.assign(3, 180);
         hp = max_hp = 3600;
-        player_hurtstates = {
-            {handstandjump, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}, {knightpep, 60}};
+        player_hurtstates = {{grabdash, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}, {knightpep, 60}};
         boss_hurtstates = {{ram, 20},         {spinningkick, 60}, {spinningpunch, 50},
                            {groundpunch, 50}, {slamhead, 50},     {slamhead2, 50}};
         attacks_in = {ram, nose, spinningkick, spinningpunch, groundpunch, slamhead, slamhead2};

@@ -230,7 +230,7 @@ bool still_aims(obj_videzedadOLD& boss) {
 
 void boss_videzedad_freefallprep(obj_videzedadOLD& boss) {
     boss.hsp = boss.vsp = boss.grav = 0;
-    if (!still_aims(boss)) boss.begin(freefall, spr_videzedad_groundpound);
+    if (!still_aims(boss)) boss.begin(bodyslam, spr_videzedad_groundpound);
 }
 
 void boss_videzedad_freefall(obj_videzedadOLD& boss) {
@@ -270,7 +270,7 @@ void boss_videzedad_superattackcharge(obj_videzedadOLD& boss) {
     boss.y = Approach(boss.y, boss.target().y, up_and_down_speed);
     if (--boss.buffer == seen_coming) show(boss, spr_videzedad_windup);
     if (int(boss.buffer) % heat_pause == 0) show_heat(boss);
-    if (boss.buffer <= 0) boss.begin(superslam, spr_videzedad_shoulderloop);
+    if (boss.buffer <= 0) boss.begin(piledriver, spr_videzedad_shoulderloop);
 }
 
 void boss_videzedad_superslam(obj_videzedadOLD& boss) {
@@ -367,11 +367,11 @@ const StateTable<obj_videzedadOLD> moves{
     {shoulderturn, boss_videzedad_shoulderturn},
     {jump, boss_videzedad_jump},
     {freefallprep, boss_videzedad_freefallprep},
-    {freefall, boss_videzedad_freefall},
+    {bodyslam, boss_videzedad_freefall},
     {freefallland, boss_videzedad_freefallland},
     {superattackstart, boss_videzedad_superattackstart},
     {superattackcharge, boss_videzedad_superattackcharge},
-    {superslam, boss_videzedad_superslam},
+    {piledriver, boss_videzedad_superslam},
     {fistmatch, boss_videzedad_fistmatch},
     {fistmatchend, boss_videzedad_fistmatchend},
 };
@@ -381,14 +381,14 @@ const StateTable<obj_videzedadOLD> moves{
 obj_videzedadOLD::obj_videzedadOLD() {
     set_phases(6);
     attack_max = {120, 80, 0, 0, 0, 0};
-    player_hurtstates = {{handstandjump, 30}, {chainsawbump, 50}, {mach2, 20},  {mach3, 30},
-                         {freefall, 20},      {punch, 20},        {tumble, 20}, {sjump, 20}};
+    player_hurtstates = {{grabdash, 30}, {chainsawbump, 50}, {mach2, 20},  {mach3, 30},
+                         {bodyslam, 20}, {punch, 20},        {tumble, 20}, {sjump, 20}};
     boss_hurtstates = {
-        {shoulder, 60}, {shoulderbash, 60}, {supershoulderbash, 90}, {superslam, 200}, {freefall, 70}};
-    boss_unparryablestates = {superslam};  // that begins the boxing match
-    attacks_in = {shoulderbash, freefall,  freefallprep,     supershoulderbash, shoulder,
-                  superslam,    fistmatch, superattackstart, superattackcharge, walk};
-    passes_walls_in = {superslam, fistmatch, superattackstart, superattackcharge};
+        {shoulder, 60}, {shoulderbash, 60}, {supershoulderbash, 90}, {piledriver, 200}, {bodyslam, 70}};
+    boss_unparryablestates = {piledriver};  // that begins the boxing match
+    attacks_in = {shoulderbash, bodyslam,  freefallprep,     supershoulderbash, shoulder,
+                  piledriver,   fistmatch, superattackstart, superattackcharge, walk};
+    passes_walls_in = {piledriver, fistmatch, superattackstart, superattackcharge};
     untouchable_in.insert(untouchable_in.end(), {jump, charge});
 
     idlespr = spr_videzedad_idle;
@@ -436,10 +436,10 @@ void obj_videzedadOLD::decide_attack() {
 // A blow that lands stops him, too.
 void obj_videzedadOLD::player_hurt(double damage, obj_player& player) {
     if (is_parrying(player)) {
-        if (state == superslam && is_within_reach(player)) start_fistmatch(*this, player);
+        if (state == piledriver && is_within_reach(player)) start_fistmatch(*this, player);
         return;
     }
-    const bool dashes = state != freefall;
+    const bool dashes = state != bodyslam;
     if (!strike(damage, player)) return;
     hitstate = dashes ? stun : normal;
     hithsp = dashes ? -8 * image_xscale : 0;

@@ -59,7 +59,7 @@ void stay_close(obj_vigilantebossOLD& boss) {
     if (--boss.normalattack_cooldown > 0 || boss.distance_across() > in_reach || std::abs(up) > reach_up)
         return;
     boss.normalattack_cooldown = normalattack_max[boss.phase - close_from];
-    start_attack(boss, up >= above_him ? uppunch : handstandjump);
+    start_attack(boss, up >= above_him ? uppunch : grabdash);
 }
 
 void boss_vigilante_normal(obj_vigilantebossOLD& boss) {
@@ -76,7 +76,7 @@ void boss_vigilante_float(obj_vigilantebossOLD& boss) {
     boss.movespeed = 0;
     if (boss.phase == 3 && boss.wall_ahead(128)) {
         boss.movespeed = 12;
-        boss.begin(machslide, spr_playerV_mach2boost);
+        boss.begin(skid, spr_playerV_mach2boost);
     } else if (boss.wall_ahead(64)) {
         boss.image_xscale = boss.side_of_centre();
         boss.state = normal;
@@ -137,8 +137,8 @@ const std::map<actor_state, std::vector<actor_state>> combos = {
     {punch, {groundpunchstart, uppunch}},
     {freefallland, {revolver, uppunch}},
     {millionpunch, {groundpunchstart, uppunch}},
-    {uppunch, {handstandjump, uppunch}},
-    {handstandjump, {jump}},
+    {uppunch, {grabdash, uppunch}},
+    {grabdash, {jump}},
 };
 const std::map<actor_state, double> cancel_max = {
     {millionpunch, 90}, {groundpunchstart, 10}, {revolver, 30}, {mach1, 120}};
@@ -155,7 +155,7 @@ void continue_combo(obj_vigilantebossOLD& boss) {
     boss.targetstunned = false;
     const auto& attacks = next->second;
     const actor_state attack = attacks[std::size_t(irandom_range(0, int(attacks.size()) - 1))];
-    start_attack(boss, attack == revolver && boss.is_honorable() ? handstandjump : attack);
+    start_attack(boss, attack == revolver && boss.is_honorable() ? grabdash : attack);
     wait_for_combo(boss);
 }
 
@@ -174,12 +174,12 @@ void watch_honor(obj_vigilantebossOLD& boss) {
 obj_vigilantebossOLD::obj_vigilantebossOLD() {
     set_phases(6);
     attack_max = {120, 80, 70, 70, 80, 80};
-    player_hurtstates = {{handstandjump, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}};
-    boss_hurtstates = {{punch, 60},         {crouchslide, 30},  {uppunch, 30},
-                       {handstandjump, 30}, {millionpunch, 20}, {freefall, 60}};
-    attacks_in = {revolver, mach1,   charge,        punch,       groundpunchstart, millionpunch,
-                  freefall, uppunch, handstandjump, superattack, superattackstart, crouchslide};
-    trails_in = {mach1, machslide, crouchslide, uppunch, punch, millionpunch, handstandjump};
+    player_hurtstates = {{grabdash, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}};
+    boss_hurtstates = {{punch, 60},    {crouchslide, 30},  {uppunch, 30},
+                       {grabdash, 30}, {millionpunch, 20}, {bodyslam, 60}};
+    attacks_in = {revolver, mach1,   charge,   punch,       groundpunchstart, millionpunch,
+                  bodyslam, uppunch, grabdash, superattack, superattackstart, crouchslide};
+    trails_in = {mach1, skid, crouchslide, uppunch, punch, millionpunch, grabdash};
 
     idlespr = spr_playerV_idle;
     walkspr = spr_playerV_move;

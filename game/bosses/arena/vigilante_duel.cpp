@@ -52,7 +52,7 @@ void wait_for_signal(obj_vigilantebossOLD& boss) {
 
 // Whatever has struck the player, he comes back to his mark.
 void call_back(obj_player& rival) {
-    if (is_within_reach(rival) && !is_any(rival.state, hit, thrown, chainsaw)) rival.state = superattackstart;
+    if (is_within_reach(rival) && !is_any(rival.state, hit, thrown, hitstop)) rival.state = superattackstart;
 }
 
 void boss_vigilante_superattackstart(obj_vigilantebossOLD& boss) {

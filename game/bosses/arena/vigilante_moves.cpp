@@ -51,7 +51,7 @@ struct obj_millionpunchhitbox : obj_bosshitbox {
     }
     void step() override {
         const par_boss* boss = baddieID.get();
-        if (!boss || !is_any(boss->state, millionpunch, chainsaw)) return instance_destroy(*this);
+        if (!boss || !is_any(boss->state, millionpunch, hitstop)) return instance_destroy(*this);
         x = double(boss->x);
         y = double(boss->y);
         image_xscale = double(boss->image_xscale);
@@ -114,7 +114,7 @@ void boss_vigilante_mach1(obj_vigilantebossOLD& boss) {
     }
     if (boss.wall_ahead()) return bump_off(boss);
     if (boss.pursues) {
-        if (boss.wall_ahead(turns_before_wall)) boss.begin(machslide, spr_playerV_mach2boost);
+        if (boss.wall_ahead(turns_before_wall)) boss.begin(skid, spr_playerV_mach2boost);
     } else if (boss.grounded && boss.movespeed == dash_speed && boss.distance_across() < reach) {
         boss.begin(boss.dives ? jump : crouchslide,
                    boss.dives ? spr_playerV_bootsjump : spr_playerV_divekick);
@@ -208,7 +208,7 @@ void boss_vigilante_charge(obj_vigilantebossOLD& boss) {
         default:
             boss.movespeed = 8;
             instance_create<obj_superdashcloud>(boss.x, boss.y).image_xscale = boss.image_xscale;
-            return boss.begin(handstandjump, spr_playerV_mach3boost);
+            return boss.begin(grabdash, spr_playerV_mach3boost);
     }
 }
 
@@ -242,7 +242,7 @@ void boss_vigilante_groundpunchstart(obj_vigilantebossOLD& boss) {
 
 void boss_vigilante_freefallprep(obj_vigilantebossOLD& boss) {
     follow(boss, follow_speed);
-    if (boss.on_last_frame()) boss.begin(freefall, spr_playerV_bodyslam);
+    if (boss.on_last_frame()) boss.begin(bodyslam, spr_playerV_bodyslam);
 }
 
 void boss_vigilante_freefall(obj_vigilantebossOLD& boss) {
@@ -268,18 +268,18 @@ const OnTouch<obj_revolvershot, obj_dynamite> sets_off([](obj_revolvershot& shot
 const StateTable<obj_vigilantebossOLD> vigilante_moves{
     {revolver, boss_vigilante_revolver},
     {mach1, boss_vigilante_mach1},
-    {machslide, boss_vigilante_machslide},
+    {skid, boss_vigilante_machslide},
     {crouchslide, boss_vigilante_crouchslide},
     {jump, boss_vigilante_jump},
     {dynamite, boss_vigilante_dynamite},
     {charge, boss_vigilante_charge},
     {punch, slow_down},
-    {handstandjump, boss_vigilante_handstandjump},
+    {grabdash, boss_vigilante_handstandjump},
     {uppunch, boss_vigilante_uppunch},
     {millionpunch, boss_vigilante_millionpunch},
     {groundpunchstart, boss_vigilante_groundpunchstart},
     {freefallprep, boss_vigilante_freefallprep},
-    {freefall, boss_vigilante_freefall},
+    {bodyslam, boss_vigilante_freefall},
     {freefallland, boss_vigilante_freefallland},
 };
 

@@ -238,7 +238,7 @@ const StateTable<obj_zavududboss> moves{
 obj_zavududboss::obj_zavududboss() {
     set_phases(7);
     attack_max.assign(7, 40);
-    player_hurtstates = {{handstandjump, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}};
+    player_hurtstates = {{grabdash, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}};
     boss_hurtstates = {{punch, 30}, {shield, 30}};
     attacks_in = {shield, jump, smokebombstart, cardboard, cardboardend};
     passes_walls_in = {jump, cardboard, cardboardend};

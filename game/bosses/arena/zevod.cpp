@@ -25,15 +25,15 @@ SPRITE(spr_playerN_taunt);
 
 // By phase, from the seventh on angry
 const std::vector<actor_state> attack_pool[] = {
-    {handstandjump, jump},
+    {grabdash, jump},
     {skateboard, skateboardturn},
-    {handstandjump, throwing, bombkick},
+    {grabdash, throwing, bombkick},
     {pogo, bombpogo},
     {jetpackstart, jetpackcancel, jetpackspin},
-    {handstandjump, jump, skateboard, skateboardturn, throwing, bombkick, pogo, bombpogo, jetpackstart,
+    {grabdash, jump, skateboard, skateboardturn, throwing, bombkick, pogo, bombpogo, jetpackstart,
      jetpackcancel, jetpackspin},
-    {handstandjump, jump, skateboard, skateboardturn},
-    {handstandjump, throwing, bombkick, pogo, bombpogo},
+    {grabdash, jump, skateboard, skateboardturn},
+    {grabdash, throwing, bombkick, pogo, bombpogo},
     {jetpackstart, jetpackcancel, jetpackspin},
 };
 constexpr int first_angry = 6;
@@ -48,7 +48,7 @@ enum noise_behaviour { noise_close, noise_far, noise_anywhere };
 
 noise_behaviour behaviour_of(const obj_noisebossOLD& boss) {
     if (is_any(boss.current_attack, skateboard, bombkick)) return noise_far;
-    if (is_any(boss.current_attack, handstandjump, jetpackspin)) return noise_close;
+    if (is_any(boss.current_attack, grabdash, jetpackspin)) return noise_close;
     return boss.current_attack == jump && boss.is_angry() ? noise_close : noise_anywhere;
 }
 
@@ -109,12 +109,12 @@ const StateTable<obj_noisebossOLD> decisions{{normal, boss_noise_normal}};
 obj_noisebossOLD::obj_noisebossOLD() {
     set_phases(9);
     attack_max.assign(9, 25);
-    player_hurtstates = {{handstandjump, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}};
-    boss_hurtstates = {{punch, 30}, {handstandjump, 30}, {crouchslide, 30}, {skateboard, 60},
-                       {pogo, 30},  {jetpack, 80},       {jetpackspin, 80}};
-    attacks_in = {handstandjump, crouchslide, skateboard,  skateboardturn, pogo,
-                  jetpackstart,  jetpack,     jetpackspin, throwing};
-    trails_in = {handstandjump, crouchslide, skateboard, skateboardturn, pogo, jetpack, jetpackspin};
+    player_hurtstates = {{grabdash, 30}, {chainsawbump, 50}, {mach2, 20}, {mach3, 30}};
+    boss_hurtstates = {{punch, 30}, {grabdash, 30}, {crouchslide, 30}, {skateboard, 60},
+                       {pogo, 30},  {jetpack, 80},  {jetpackspin, 80}};
+    attacks_in = {grabdash,     crouchslide, skateboard,  skateboardturn, pogo,
+                  jetpackstart, jetpack,     jetpackspin, throwing};
+    trails_in = {grabdash, crouchslide, skateboard, skateboardturn, pogo, jetpack, jetpackspin};
 
     idlespr = spr_playerN_idle;
     walkspr = spr_playerN_move;
@@ -140,7 +140,7 @@ void obj_noisebossOLD::decide_attack() {
 void obj_noisebossOLD::player_hurt(double damage, obj_player& player) {
     const actor_state move = state;
     parent::player_hurt(damage, player);
-    if (state != chainsaw || !is_any(move, skateboard, jetpack)) return;
+    if (state != hitstop || !is_any(move, skateboard, jetpack)) return;
     camera_shake(3, 3);
     movespeed = 0;
     hitstate = stun;

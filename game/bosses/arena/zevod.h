@@ -17,8 +17,8 @@ struct obj_noisebossOLD : par_boss {
 
     bool is_angry() const { return phase > 6; }
 
-    actor_state current_attack = actor_state::handstandjump;  // waits for its moment, or was the last
-    bool fakedeath = true;                                    // he will get up once more
+    actor_state current_attack = actor_state::grabdash;  // waits for its moment, or was the last
+    bool fakedeath = true;                               // he will get up once more
 
     // What his moves remember
     bool slide = false;  // the dash ends in a slide

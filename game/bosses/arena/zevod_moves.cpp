@@ -53,7 +53,7 @@ void crash(par_boss& boss) {
 // The dash, and what it becomes
 
 void spin(obj_noisebossOLD& boss, double speed) {
-    boss.begin(handstandjump, spr_playerN_spin);
+    boss.begin(grabdash, spr_playerN_spin);
     boss.movespeed = speed;
 }
 
@@ -289,7 +289,7 @@ void boss_noise_jetpackspin(obj_noisebossOLD& boss) {
 
 const StateTable<obj_noisebossOLD> noise_moves{
     {charge, boss_noise_charge},
-    {handstandjump, boss_noise_handstandjump},
+    {grabdash, boss_noise_handstandjump},
     {crouchslide, boss_noise_crouchslide},
     {jump, boss_noise_jump},
     {skateboard, boss_noise_skateboard},
@@ -313,7 +313,7 @@ void start_noise_attack(obj_noisebossOLD& boss) {
     boss.bombcount = boss.jumpcount = angry ? 1 : 0;
 
     switch (boss.current_attack) {
-        case handstandjump:
+        case grabdash:
             boss.slide = irandom_range(0, 100) > 50;
             boss.spin_count = angry ? 1 : 0;
             return boss.begin(charge, spr_playerN_spinstart);

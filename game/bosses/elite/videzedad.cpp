@@ -88,7 +88,7 @@ void scr_videzedad_jump(obj_videzedad& boss) {
     if (!spot || std::abs(boss.x - spot->x) > falls_within || boss.y >= spot->y - falls_from ||
         scr_solid(boss, boss.x, boss.y))
         return;
-    boss.state = freefall;
+    boss.state = bodyslam;
     show(boss, spr_videzedad_groundpound);
     boss.hsp = 0;
     boss.vsp = first_fall;
@@ -154,7 +154,7 @@ void scr_videzedad_shoulderbash(obj_videzedad& boss) {
 const StateTable<obj_videzedad> states{{walk, scr_videzedad_walk},
                                        {shoulderbash, scr_videzedad_shoulderbash},
                                        {jump, scr_videzedad_jump},
-                                       {freefall, scr_videzedad_freefall}};
+                                       {bodyslam, scr_videzedad_freefall}};
 
 const OnTouch<obj_videzedad, obj_player> knocks_down([](obj_videzedad& boss, obj_player& player) {
     if (boss.state != shoulderbash) return;

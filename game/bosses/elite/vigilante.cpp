@@ -388,7 +388,7 @@ void scr_vigilante_freefallprep(obj_vigilanteboss& boss) {
     boss.hsp = 0;
     boss.vsp = pound_hop;
     boss.hit = false;
-    boss.state = freefall;
+    boss.state = bodyslam;
     show(boss, spr_playerV_bodyslamprep);
 }
 
@@ -406,7 +406,7 @@ void scr_vigilante_freefall(obj_vigilanteboss& boss) {
 }
 
 const OnTouch<obj_vigilanteboss, obj_player> lands_on([](obj_vigilanteboss& boss, obj_player& player) {
-    if (boss.state != freefall) return;
+    if (boss.state != bodyslam) return;
     const actor_state before = player.state;
     scr_hurtplayer(player, boss);
     boss.hit |= player.state != before;
@@ -424,7 +424,7 @@ const StateTable<obj_vigilanteboss> states{
     {crouch, scr_vigilante_crouch},     {jump, scr_vigilante_jump},
     {dynamite, scr_vigilante_dynamite}, {throwing, scr_vigilante_throwing},
     {revolver, scr_vigilante_revolver}, {freefallprep, scr_vigilante_freefallprep},
-    {freefall, scr_vigilante_freefall}, {freefallland, scr_vigilante_freefallland}};
+    {bodyslam, scr_vigilante_freefall}, {freefallland, scr_vigilante_freefallland}};
 
 }  // namespace
 

@@ -71,8 +71,8 @@ void show_punch(obj_player& player) {
 
 // A player's part in a hit that he lands: he stops with it, and a grab ends in a punch.
 void hold_for_hit(obj_player& player) {
-    if (player.state == handstandjump) show_punch(player);
-    if (player.state != chainsaw) scr_soundeffect(sfx_punch);
+    if (player.state == grabdash) show_punch(player);
+    if (player.state != hitstop) scr_soundeffect(sfx_punch);
     stop_for_hit(player, freeze_frames);
 }
 
@@ -100,7 +100,7 @@ bool takes_damage(double damage) {
 }  // namespace
 
 bool is_parrying(const obj_player& player) {
-    return player.state == backbreaker && !player.parry_inst.names_nobody();
+    return player.state == taunting && !player.parry_inst.names_nobody();
 }
 
 // A boss is struck
@@ -149,7 +149,7 @@ void par_boss::player_hurt(double damage, obj_player& player) {
     hithsp = hsp;
     hitvsp = vsp;
     if (!strike(damage, player)) return;
-    player.inv_frames = 1;
+    player.inv_frames = true;
     player.alarm[obj_player::invincibility_ends] = safe_frames;
 }
 
@@ -157,7 +157,7 @@ bool par_boss::strike(double damage, obj_player& player) {
     if (!takes_damage(damage)) return false;
     fill_super(super_for_being_hit);
     freeze(*this);
-    state = chainsaw;
+    state = hitstop;
     const double side = sign(x - player.x);
     knock_back(player, *this, side != 0 ? side : -image_xscale,
                player.hitstunned > 0 ? std::max(least_daze, player.hitstunned - dazed / 2) : dazed);
@@ -191,7 +191,7 @@ void par_boss::player_destroy(obj_player& player) {
     hitstate = arenaround;
     hithsp = -8 * image_xscale;
     hitvsp = -4;
-    state = chainsaw;
+    state = hitstop;
 
     freeze(player, last_freeze, near_the_middle(arm * image_xscale, -5));
     player.xscale = player.hitxscale = -image_xscale;

@@ -38,12 +38,12 @@ constexpr int deepest_in_wall = 64;
 
 const StateTable<par_boss> shared{
     {arenaround, state_boss_arenaround},
-    {chainsaw, state_boss_chainsaw},
+    {hitstop, state_boss_chainsaw},
     {hit, [](par_boss& boss) { scr_enemy_hit(boss); }},
     {stun, state_boss_stun},
     {walk, state_boss_walk},
     {bump, state_boss_bump},
-    {backbreaker, state_boss_taunt},
+    {taunting, state_boss_taunt},
     {parry, state_boss_parry},
 };
 
@@ -59,7 +59,7 @@ par_boss::par_boss() {
     movespeed = 0;
     grounded = destroyable = false;
     important = true;
-    untouchable_in = {walk, backbreaker, parry, arenaround};
+    untouchable_in = {walk, taunting, parry, arenaround};
 }
 
 void par_boss::create() {
@@ -204,7 +204,7 @@ const OnTouch<par_boss, obj_shotgunbullet> shot([](par_boss& boss, obj_shotgunbu
 // It may come out of a state that passes walls in the middle of one. Whoever trembles from a blow stays
 // there.
 const OnTouch<par_boss, obj_solid> lifted_out([](par_boss& boss, obj_solid&) {
-    if (boss.colliding && !is_any(boss.state, hit, chainsaw)) boss.lift_out_of_wall();
+    if (boss.colliding && !is_any(boss.state, hit, hitstop)) boss.lift_out_of_wall();
 });
 
 }  // namespace

@@ -93,7 +93,7 @@ void obj_bosscontrollerOLD::step() {
         state = transitioncutscene;
         opponent->player_destroy(*opponent->lastplayerid);
     }
-    if (player_hp <= 0 && state == transitioncutscene && opponent && opponent->state != chainsaw)
+    if (player_hp <= 0 && state == transitioncutscene && opponent && opponent->state != hitstop)
         end(gameover);
     if (opponent && opponent->beaten) state = transitioncutscene;
 

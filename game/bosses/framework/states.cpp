@@ -126,7 +126,7 @@ void state_boss_taunt(par_boss& boss) {
         scr_soundeffect(sfx_parry);
         boss.player_hurt(parry_damage, player);
     });
-    if (boss.state == backbreaker && --boss.taunt_buffer <= 0) boss.state = normal;
+    if (boss.state == taunting && --boss.taunt_buffer <= 0) boss.state = normal;
 }
 
 void state_boss_parry(par_boss& boss) {

@@ -151,7 +151,7 @@ void obj_presentbox::look_for_hits() {
         if (is_closed()) return;
         // M and who rides the rat have no other blow, and it carries them on.
         if (is_any(player.state, shoulderbash, ratmountpunch)) return take_hit();
-        if (!is_any(player.state, handstandjump, punch, lungeattack)) return;
+        if (!is_any(player.state, grabdash, punch, lungeattack)) return;
         show(player, choose(player.spr_suplexmash1, player.spr_suplexmash2, player.spr_suplexmash3,
                             player.spr_suplexmash4, player.spr_punch));
         player.state = tackle;

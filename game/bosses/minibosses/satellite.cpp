@@ -56,7 +56,7 @@ void obj_noisesatellite::look_for_trouble() { stunned = lies_for; }
 
 // Once it is up, it takes a slap to lay it low before anybody can pick it up.
 void obj_noisesatellite::meet(obj_player& player) {
-    if (player.state != handstandjump) return parent::meet(player);
+    if (player.state != grabdash) return parent::meet(player);
     if (state != stun) {
         instance_create<obj_spikehurteffect>(x, y);
         instance_create<obj_bumpeffect>(x, y);

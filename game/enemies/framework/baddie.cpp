@@ -220,7 +220,7 @@ namespace {
 
 // A taunt gets the stunned up and lets those attack who have just attacked.
 void hear_taunts(obj_baddie& enemy) {
-    if (nearest_player(enemy).state != backbreaker) {
+    if (nearest_player(enemy).state != taunting) {
         if (enemy.state != throw_) enemy.provoked = false;
         return;
     }

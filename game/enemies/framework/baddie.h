@@ -16,8 +16,6 @@ struct Enemy : Actor {
         grounded = true;
     }
 
-    virtual void count_hit();
-
     enum Alarm { flight_trail = 1, flash_ends = 2, bang = 3, rage_trail = 4 };
 
     double hp = 1, maxhp = 1;
@@ -25,7 +23,7 @@ struct Enemy : Actor {
     bool invincible = false;  // nothing does
     bool destroyable = true;  // hits, throws and weapons may end it
     bool instantkillable = true, killbyenemy = true, parryable = true;
-    bool hittable = true;  // by a lunge
+    bool hittable = true;                       // by a lunge
     bool groundpound = true, shakestun = true;  // slams that shake the floor stun it
     bool mach3destroy = false, instakilled = false, killprotection = false;
     bool important = false;  // an extra, for whose end there is no reward

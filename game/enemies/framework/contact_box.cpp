@@ -80,7 +80,7 @@ void take(obj_player& player, obj_baddie& enemy, Sprite sprite) {
 }
 
 void start_piledriver(obj_player& player, double vsp) {
-    player.state = superslam;
+    player.state = piledriver;
     show(player, player.spr_piledriver);
     player.image_speed = 0.35;
     player.vsp = vsp;
@@ -120,7 +120,7 @@ void kill_or_grab(obj_player& player, obj_baddie& enemy) {
     if (enemy.invtime <= 0 && enemy.instantkillable && player.instakillmove && enemy.state != grabbed &&
         !(enemy.rollproof && player.state == tumble))
         enemy.struck_down_by(player);
-    else if (player.state == handstandjump)
+    else if (player.state == grabdash)
         grab_enemy(player, enemy);
 }
 
@@ -172,7 +172,7 @@ void bite(obj_player& player, obj_baddie& enemy) {
 // A runner shoves it out of the way and hardly slows down.
 void bump_away(obj_player& player, obj_baddie& enemy) {
     if (!is_any(player.state, tumble, mach2, machroll) || enemy.bumpproof || enemy.thrown ||
-        enemy.stuntouchbuffer > 0 || is_any(enemy.state, punch, hit, grabbed, chainsawbump, chainsaw))
+        enemy.stuntouchbuffer > 0 || is_any(enemy.state, punch, hit, grabbed, chainsawbump, hitstop))
         return;
     enemy.stuntouchbuffer = bump_pause;
     enemy.xscale = 0.8;
@@ -265,10 +265,9 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
         if (!enemy.killprotection && !global.kungfu) enemy.instakilled = true;
     }
     reward_hit(enemy);
-    enemy.count_hit();
 
     // Jump held, and the kill is a springboard.
-    if (!player.grounded && !is_any(player.state, boxxedpepspin, freefall) &&
+    if (!player.grounded && !is_any(player.state, boxxedpepspin, bodyslam) &&
         (player.key_jump2 || jump_is_new(player))) {
         player.vsp = -11;
     }
@@ -276,7 +275,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
         if (player.key_jump2) player.vsp = -10;
         player.boxxedpepjump = 10;
     }
-    if (player.state == freefall && player.character == M) {
+    if (player.state == bodyslam && player.character == M) {
         player.vsp = -11;
         player.state = jump;
         player.sprite_index = player.spr_jump;
@@ -284,7 +283,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
 
     const double push = player.movespeed + 2;
     const bool passing = is_any(player.state, mach2, tumble);
-    const bool dashes = player.state == handstandjump && !player.key_slap;
+    const bool dashes = player.state == grabdash && !player.key_slap;
     stop_for_hit(player, kill_stop);
     if (dashes) {
         player.image_index = irandom_range(0, player.image_number() - 1);
@@ -313,7 +312,6 @@ void scr_throwenemy(obj_baddie& enemy) {
     show_hit(enemy);
     enemy.alarm[Enemy::bang] = 3;
     enemy.alarm[Enemy::flight_trail] = 5;
-    enemy.count_hit();
     keep_combo();
     enemy.stunned = out_cold;
     enemy.thrown = true;

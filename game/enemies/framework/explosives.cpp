@@ -92,7 +92,7 @@ void roll(obj_pizzagoblinbomb& bomb) {
 
 void be_carried(obj_pizzagoblinbomb& bomb) {
     const obj_player* player = bomb.playerid.get();
-    if (!player || !is_any(player->state, bombgrab, superslam)) {
+    if (!player || !is_any(player->state, bombgrab, piledriver)) {
         bomb.state = normal;
         return;
     }
@@ -100,7 +100,7 @@ void be_carried(obj_pizzagoblinbomb& bomb) {
     bomb.x = double(player->x);
     bomb.y = player->y - overhead;
     bomb.image_xscale = player->xscale;
-    if (player->state == superslam && player->grounded) instance_destroy(bomb);
+    if (player->state == piledriver && player->grounded) instance_destroy(bomb);
 }
 
 }  // namespace

@@ -41,12 +41,12 @@ void put(obj_baddie& enemy, const obj_player& holder, double ahead, double below
 }
 
 bool keeps_hold(const obj_player& holder) {
-    return is_any(holder.state, chainsaw, pummel) || has(holder.state, carries);
+    return is_any(holder.state, hitstop, pummel) || has(holder.state, carries);
 }
 
 bool piledrives(const obj_player& holder) {
-    return holder.state == superslam ||
-           (holder.state == chainsaw && holder.sprite_index == spr_player_piledriver);
+    return holder.state == piledriver ||
+           (holder.state == hitstop && holder.sprite_index == spr_player_piledriver);
 }
 
 void put(obj_baddie& enemy, const obj_player& holder, const HeldPlace& place) {
@@ -82,7 +82,6 @@ void fling(obj_baddie& enemy, const obj_player& holder, double ahead, double vsp
     enemy.hsp = enemy.hithsp = ahead * holder.xscale;
     enemy.vsp = enemy.hitvsp = vsp;
     enemy.alarm[Enemy::flight_trail] = trail_pause;
-    enemy.count_hit();
 }
 
 // With a blow that is seen so many pixels before and below the enemy

@@ -18,7 +18,6 @@ constexpr double at_arms_length = 16;
 constexpr double last_blow_ahead = 25, last_blow_up = -2;
 constexpr double strong_blow = 2, strong_blow_ahead = 8, strong_blow_up = -14;
 constexpr double reels = 100, protected_frames = 50;
-constexpr double dance_frames = 35;
 
 void mash(obj_player& holder, obj_baddie& enemy) {
     show(holder, chance.one_of({holder.spr_suplexmash1, holder.spr_suplexmash2, holder.spr_suplexmash3,
@@ -73,7 +72,6 @@ void scr_enemy_pummel(obj_baddie& enemy) {
         strike_strongly(holder, enemy, spr_player_breakdanceuppercut, 2, -14);
     } else if (holder.key_slap && holder.key_down) {
         strike_strongly(holder, enemy, spr_player_breakdancestart, 9, -4);
-        holder.breakdance = dance_frames;
     } else {
         return;
     }

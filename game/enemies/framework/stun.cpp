@@ -43,8 +43,6 @@ bool is_finished(const Enemy& enemy) {
 
 }  // namespace
 
-void Enemy::count_hit() { ++global.hit; }
-
 bool trembles(Enemy& enemy, Point off) {
     const bool frozen = --enemy.hitLag > 0;
     enemy.x = enemy.hitX + (frozen ? off.x : 0);
@@ -59,7 +57,6 @@ void scr_enemy_hit(Enemy& enemy) {
     enemy.thrown = !hit_in_passing();
     enemy.hsp = enemy.hithsp;
     enemy.vsp = enemy.hitvsp;
-    enemy.count_hit();
     keep_combo();
     enemy.alarm[Enemy::flight_trail] = trail_pause;
     enemy.stunned = stun_frames;

@@ -22,7 +22,7 @@ namespace {
 SPRITE(spr_minijohn_underground);
 SPRITE(spr_minijohn_undergroundout);
 
-constexpr double skid = 4, skid_fades = 0.1;  // more than it runs
+constexpr double skidding = 4, skid_fades = 0.1;  // more than it runs
 
 constexpr double steepest = 5;  // pixels that a slope may rise beyond the next step
 
@@ -42,7 +42,7 @@ void chase_leader(obj_baddie& enemy, double speed_after_turn) {
     if (enemy.x != target.x && !is_ahead(enemy, target)) {
         enemy.movespeed = speed_after_turn;
         face(enemy, target);
-        enemy.momentum = -enemy.image_xscale * (enemy.movespeed + skid);
+        enemy.momentum = -enemy.image_xscale * (enemy.movespeed + skidding);
     }
     enemy.hsp = enemy.image_xscale * enemy.movespeed + enemy.momentum;
     enemy.momentum = Approach(enemy.momentum, 0, skid_fades);

@@ -154,8 +154,7 @@ namespace {
 bool is_frightening(const obj_player& player) {
     return is_any(player.state, chainsawbump, mach3, motorcycle, rideweenie, rocket, tacklecharge,
                   knightpepslopes) ||
-           (player.state == grab && player.swingdingdash <= 0 &&
-            player.sprite_index == player.spr_swingding) ||
+           (player.state == grab && player.sprite_index == player.spr_swingding) ||
            player.ratmount_movespeed >= rider_dashes;
 }
 

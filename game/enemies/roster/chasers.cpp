@@ -66,7 +66,7 @@ void obj_necoarc_hazard::step() { close_in(*this, player1(), 2 + player1().moves
 namespace {
 
 const OnTouch<obj_necoarc_hazard, obj_player> caught([](obj_necoarc_hazard& hazard, obj_player& player) {
-    if (player.instakillmove || is_any(player.state, handstandjump, climbwall))
+    if (player.instakillmove || is_any(player.state, grabdash, climbwall))
         knock_away(hazard, player);
     else
         scr_hurtplayer(player, hazard);

@@ -45,7 +45,7 @@ const OnTouch<obj_clownmato, obj_player> knocks_back([](obj_clownmato& tomato, o
     const bool again = tomato.touched > 0;
     tomato.touched = 2;
     const bool unstoppable = player.instakillmove && player.state != mach2;
-    if (again || tomato.state != walk || unstoppable || is_any(player.state, bump, chainsaw) ||
+    if (again || tomato.state != walk || unstoppable || is_any(player.state, bump, hitstop) ||
         !is_within_reach(player))
         return;
     scr_soundeffect(sfx_bump);

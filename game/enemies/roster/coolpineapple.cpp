@@ -46,11 +46,11 @@ struct obj_coolpineapple : obj_baddie {
         weapon = spr_coolpineahitbox;
     }
 
-    bool parries() const { return is_any(state, backbreaker, parry); }
+    bool parries() const { return is_any(state, taunting, parry); }
 
     void run_state() override {
         grav = parries() ? 0 : 0.5;
-        if (state == backbreaker)
+        if (state == taunting)
             pose_on();
         else if (state == parry)
             slide_back();
@@ -63,16 +63,16 @@ struct obj_coolpineapple : obj_baddie {
     }
 
     void look_for_trouble() override {
-        if (state != backbreaker && flash_of_taunt) instance_destroy(*flash_of_taunt);
+        if (state != taunting && flash_of_taunt) instance_destroy(*flash_of_taunt);
         if (state != walk || !point_in_camera(x, y, view())) return;
         bool taunted = false;
-        with<obj_player>([&](const obj_player& player) { taunted |= player.state == backbreaker; });
+        with<obj_player>([&](const obj_player& player) { taunted |= player.state == taunting; });
         if (taunted) answer();
     }
 
     void answer() {
         flash_of_taunt = instance_create<obj_baddietaunteffect>(x, y);
-        state = backbreaker;
+        state = taunting;
         show(*this, spr_coolpinea_taunt);
         stance = irandom_range(0, image_number() - 1);
         taunt_count = taunt_max;

@@ -68,7 +68,7 @@ struct obj_golfdemon : obj_baddie {
 };
 
 const OnTouch<obj_golfdemon, obj_player> burns([](obj_golfdemon& demon, obj_player& player) {
-    if (demon.strikes_with_body() && player.state != handstandjump) scr_hurtplayer(player, demon);
+    if (demon.strikes_with_body() && player.state != grabdash) scr_hurtplayer(player, demon);
 });
 const OnTouch<obj_golfdemon, obj_shotgunbullet> shot([](obj_golfdemon& demon, obj_shotgunbullet&) {
     instance_destroy(demon);

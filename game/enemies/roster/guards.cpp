@@ -34,7 +34,7 @@ constexpr double camera_turns_every = 200;
 
 bool somebody_taunts() {
     bool any = false;
-    with<obj_player>([&](const obj_player& player) { any |= player.state == backbreaker && taunts(player); });
+    with<obj_player>([&](const obj_player& player) { any |= player.state == taunting && taunts(player); });
     return any;
 }
 

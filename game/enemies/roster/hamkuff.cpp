@@ -35,7 +35,7 @@ constexpr double smells_rat = 300, rat_ahead = 32, rat_speed = 10;
 constexpr auto chaining = blockstance;
 
 bool turns_at_full_speed(const obj_player& player) {
-    return player.state == machslide && player.sprite_index == player.spr_mach3boost;
+    return player.state == skid && player.sprite_index == player.spr_mach3boost;
 }
 
 // Who could never break the chain isn't put on it.

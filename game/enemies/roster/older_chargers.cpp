@@ -87,7 +87,7 @@ struct obj_weeniesquireOLD : obj_baddie {
 };
 
 const OnTouch<obj_weeniesquireOLD, obj_player> beats([](obj_weeniesquireOLD& squire, obj_player& player) {
-    if (squire.state != stun || !(is_any(player.state, handstandjump, punch) || player.instakillmove)) return;
+    if (squire.state != stun || !(is_any(player.state, grabdash, punch) || player.instakillmove)) return;
     scr_pummel(player);
     squire.be_beaten();
 });

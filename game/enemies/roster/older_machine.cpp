@@ -28,7 +28,7 @@ const OnTouch<OlderMachine, obj_swordhitbox> cut_up([](OlderMachine& machine, ob
     instance_destroy(machine);
 });
 const OnTouch<OlderMachine, obj_baddie> bowls_over([](OlderMachine& machine, obj_baddie& other) {
-    const bool is_slammed = machine.state == grabbed && player1().state == superslam;
+    const bool is_slammed = machine.state == grabbed && player1().state == piledriver;
     if (is_slammed || (machine.state == stun && machine.thrown)) instance_destroy(other);
 });
 // Each of these sees what the one before has changed.
@@ -42,7 +42,7 @@ void stomp(obj_player& player, OlderMachine& machine) {
 }
 
 void run_into(obj_player& player, OlderMachine& machine) {
-    const bool in_air = !player.grounded && player.state != freefall;
+    const bool in_air = !player.grounded && player.state != bodyslam;
     if (player.state == mach1) {
         instance_create<obj_bumpeffect>(machine.x, machine.y);
         face(machine, player);

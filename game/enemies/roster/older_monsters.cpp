@@ -252,7 +252,7 @@ void scr_hillbilly_idle(obj_hillbillymonsterOLD& hillbilly) {
 void scr_hillbilly_chase(obj_hillbillymonsterOLD& hillbilly) {
     const double way = hillbilly.target().x - hillbilly.x;
     if (way * hillbilly.image_xscale < 0 && std::abs(way) < slides_within) {
-        hillbilly.state = machslide;
+        hillbilly.state = skid;
         return;
     }
     hillbilly.face_target();
@@ -275,7 +275,7 @@ void scr_hillbilly_destroyables(const obj_hillbillymonsterOLD& hillbilly) {
 }
 
 const StateTable<obj_hillbillymonsterOLD> hillbilly_states{
-    {normal, scr_hillbilly_idle}, {chase, scr_hillbilly_chase}, {machslide, scr_hillbilly_machslide}};
+    {normal, scr_hillbilly_idle}, {chase, scr_hillbilly_chase}, {skid, scr_hillbilly_machslide}};
 
 void obj_hillbillymonsterOLD::step() {
     hillbilly_states.run(*this);

@@ -57,7 +57,7 @@ constexpr int goes_on = 30, alarm_pause = 60;
 struct obj_peasantohitbox : obj_forkhitbox {
     OBJECT(obj_peasantohitbox, obj_forkhitbox)
     void strike(obj_player& player) override {
-        const bool was_fast = player.state == chainsaw && player.tauntstoredstate == mach3;
+        const bool was_fast = player.state == hitstop && player.tauntstoredstate == mach3;
         if (player.state != mach3 && !was_fast) scald(player, burnt_up);
     }
 };

@@ -179,7 +179,6 @@ struct obj_thug_red : obj_baddie {
         if (thrown) return;
         grabbedby = is_a<obj_player2>(player) ? 2 : 1;
         scr_soundeffect_randompitch(sfx_punch, 0.9, 1.1);
-        ++global.hit;
         keep_combo();
 
         show_ramming(player);
@@ -187,7 +186,7 @@ struct obj_thug_red : obj_baddie {
             player.machpunchAnim = true;
             player.image_index = 0;
         }
-        if (!player.grounded && player.state != freefall && player.key_jump2) {
+        if (!player.grounded && player.state != bodyslam && player.key_jump2) {
             if (is_any(player.state, mach2, mach3)) player.sprite_index = player.spr_mach2jump;
             player.vsp = jump_speed;
         }

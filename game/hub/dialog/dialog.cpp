@@ -1,6 +1,7 @@
 #include "game/hub/dialog/dialog.h"
 
 #include <algorithm>
+#include <functional>
 #include <utility>
 
 #include "game/common/global.h"

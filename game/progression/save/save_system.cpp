@@ -1,6 +1,7 @@
 #include "game/progression/save/save_system.h"
 
 #include <cmath>
+#include <tuple>
 #include <utility>
 
 #include "game/common/global.h"

@@ -1,6 +1,8 @@
 // Who lives in the hub, what they say, and what comes of it. Room files say from when on and until when each
 // is there.
 
+#include <functional>
+
 #include "game/combat/attacks.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/explosives.h"
