@@ -20,7 +20,9 @@ const char help_text[] = R"(./run [OPTION VALUE]...
                     the room dull or unfair. The list is in, home or all; what stands before the room in
                     there is played first, or it begins --at a marker
   --run LEVEL       looks at all rooms of a level like that; --pictures gets one of each, with the way in it.
-                    Also finds everything, and tells where the combo drops and where there is nobody to hit
+                    Also what --combo tells
+  --combo LEVEL     finds everything, and tells where the combo drops, where there is nobody to hit, and by which
+                    places of that way somebody is run over who stands there
   --keys "STEPS"    plays these steps instead: "RA>900 RAJ20 60" runs to the right until x is greater than
                     900, jumps on for 20 frames, and waits for 60. data/rooms/README.md tells more
   --pictures FOLDER saves a picture
@@ -65,6 +67,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.scout = read_number<double>(word, value);
         else if (word == "--ways")
             wishes.ways = value;
+        else if (word == "--combo")
+            wishes.combo = value;
         else if (word == "--reload")
             wishes.reload = read_number<int>(word, value) != 0;
         else if (word == "--sprites")

@@ -13,6 +13,7 @@
 #include "game/common/level_facts.h"
 #include "game/common/rooms.h"
 #include "game/devtools/room_watch.h"
+#include "game/rehearsal/combo_watch.h"
 #include "game/rehearsal/rehearsal.h"
 #include "game/rehearsal/scout.h"
 #include "game/rehearsal/steps.h"
@@ -103,6 +104,10 @@ int main(int count, char** words) try {
     if (!wishes.sprites.empty()) return save_sprites(wishes) ? 0 : 1;
     if (wishes.tunes) return review_tunes(*wishes.tunes) ? 0 : 1;
     if (!wishes.ways.empty()) return ways_still_lead(wishes.ways == "1" ? "" : wishes.ways) ? 0 : 1;
+    if (!wishes.combo.empty()) {
+        std::printf("%s", combo_of(run_of(wishes.combo)).c_str());
+        return 0;
+    }
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
     if (wishes.scout > 0) {

@@ -7,6 +7,8 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/player/obj_player.h"
+#include "game/player/states.h"
+#include "game/progression/combo.h"
 #include "game/progression/level_end.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
@@ -14,32 +16,72 @@
 namespace {
 
 constexpr int longest_good_pause = 5 * game::frame_rate;
+constexpr int room_for_one = 5 * game::frame_rate / 2;  // after the last one
+constexpr double far_from_door = 640, fast = 8;
+constexpr int flat_frames = 12;
+constexpr double hungry = 12;  // of the combo's timer
 
 struct ComboWatch {
     std::string said;
     double combo = 0, most = 0, timer = 0;
     int pause = 0;         // frames without a hit
     std::string last_hit;  // where that was
+    std::string free;      // floor where somebody could have stood
+    std::string hunger;    // where big food would have kept the combo
+    int since_free = 0, flat = 0;
+    double floor = 0, entry = 0;
+    Room room;
+    double fed = 0;  // the combo's timer, if all the food were there that is missing
 
     static std::string here() { return concat(room::current().name(), " ", int(player1().x)); }
 
+    static void add_place(std::string& list) {
+        list += concat(list.empty() ? " " : ", ", room::current().name(), " ", int(player1().x), ",",
+                       int(player1().y), global.panic ? " escape" : "");
+    }
+
     void look() {
         const bool waits = global.combotime > 0 && global.combotime == timer;  // behind a door, in a tube
+        if (global.combotime > timer)
+            fed = std::min(full_time, fed + global.combotime - timer);
+        else if (!waits)
+            fed -= timer_drain;
         timer = global.combotime;
         if (global.combo < combo) said += concat("  ", here(), ": the combo of ", int(combo), " drops\n");
+        if (fed < hungry && global.combo + combo > 0) ask_for_food();
         if (global.combo > combo)
             end_pause();
         else if (!waits)
-            ++pause;
+            ++pause, look_at_floor();
         combo = global.combo;
         most = std::max(most, combo);
+    }
+
+    void ask_for_food() {
+        add_place(hunger);
+        fed = full_time;
+    }
+
+    // Who stands there is run over.
+    void look_at_floor() {
+        const auto& player = player1();
+        if (room != room::current()) room = room::current(), entry = player.x;
+        flat = player.grounded && player.y == floor ? flat + 1 : 0;
+        floor = player.y;
+        if (++since_free < room_for_one || flat < flat_frames || std::abs(player.hsp) < fast ||
+            !has(player.state, kills) || std::abs(player.x - entry) < far_from_door)
+            return;
+        add_place(free);
+        since_free = 0;
     }
 
     void end_pause() {
         if (pause > longest_good_pause)
             said += concat("  ", last_hit, " to ", here(), ": nobody was hit for ",
-                           std::round(pause * 10.0 / game::frame_rate) / 10, " s\n");
-        pause = 0;
+                           std::round(pause * 10.0 / game::frame_rate) / 10, " s",
+                           free.empty() ? "" : "; he passes", free, "\n");
+        free.clear();
+        pause = since_free = 0;
         last_hit = here();
     }
 };
@@ -66,6 +108,10 @@ std::string combo_of(const LevelRun& run) {
         watch.said += concat(stuck.what(), "\n");
     }
     watch.end_pause();
+    if (!watch.hunger.empty()) watch.said += concat("  big food would keep it at", watch.hunger, "\n");
     const std::string rank = room::current() == rank_room ? global.rank : "none";
-    return concat("Everything found: rank ", rank, ", and a combo of ", int(watch.most), "\n", watch.said);
+    return concat("Everything found: rank ", rank, ", and a combo of ", int(watch.most), "; ",
+                  global.lap ? "two laps, " : "one lap, ", int(global.secretfound), " secrets, ",
+                  global.treasure ? "the treasure" : "no treasure",
+                  global.combodropped ? ", dropped\n" : "\n", watch.said);
 }
