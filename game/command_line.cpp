@@ -32,6 +32,8 @@ const char help_text[] = R"(./run [OPTION VALUE]...
   --map FILE        saves a picture of the whole room instead of playing, with the way of --run or --keys
   --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
   --ways LEVEL      plays the ways that are kept in that level again; 1 plays those of all
+  --still WORD      stands in a room, or in all of a level, for ten seconds and tells who dies by himself, where
+                    a combo begins, and what there is to find in walls or behind pictures; 1 looks at all rooms
   --reload 1        shows a room anew whenever somebody saves its file
   --sprites WORD    saves the pictures of all sprites with this word in their names there
                     (sprites.png) instead of playing
@@ -69,6 +71,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.ways = value;
         else if (word == "--combo")
             wishes.combo = value;
+        else if (word == "--still")
+            wishes.still = value;
         else if (word == "--reload")
             wishes.reload = read_number<int>(word, value) != 0;
         else if (word == "--sprites")

@@ -12,7 +12,7 @@ extern const char help_text[];
 
 struct Wishes {
     long frames = 0;  // 0: the player ends it
-    std::string picture, sprites, map, ways, combo;
+    std::string picture, sprites, map, ways, combo, still;
     std::optional<std::string> tunes;  // those with this in their names: all, if it is empty
     bool reload = false, escape = false;
     double scout = 0;

@@ -17,6 +17,7 @@
 #include "game/rehearsal/rehearsal.h"
 #include "game/rehearsal/scout.h"
 #include "game/rehearsal/steps.h"
+#include "game/rehearsal/still.h"
 #include "game/stand_ins/art/sheet.h"
 #include "game/stand_ins/critic.h"
 #include "runtime/audio.h"
@@ -108,6 +109,7 @@ int main(int count, char** words) try {
         std::printf("%s", combo_of(run_of(wishes.combo)).c_str());
         return 0;
     }
+    if (!wishes.still.empty()) return rooms_keep_still(wishes.still == "1" ? "" : wishes.still) ? 0 : 1;
     if (!room::exists(wishes.room))
         throw std::invalid_argument(concat("there is no room ", wishes.room.name()));
     if (wishes.scout > 0) {

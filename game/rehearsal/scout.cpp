@@ -12,7 +12,6 @@
 #include <random>
 #include <sstream>
 #include <stdexcept>
-#include <thread>
 #include <vector>
 
 #include "game/common/global.h"
@@ -52,8 +51,6 @@ struct Goal {
     std::string name;
     Box box;  // of a thing; a way out is left through
 };
-
-int cores() { return std::max(1, int(std::thread::hardware_concurrency())); }
 
 // Coming in
 
@@ -381,19 +378,10 @@ bool ways_still_lead(std::string_view level) {
     if (lines.empty())
         throw std::invalid_argument(concat("nobody has kept ways in ", level, " yet: --scout finds some"));
     start_game(tower_1);  // once, before the first try
-    // Each core has its share.
-    std::vector<Try> shares;
-    for (int core = 0; core < cores(); ++core)
-        shares.push_back(start_try([&](FILE* say) {
-            for (std::size_t i = std::size_t(core); i < lines.size(); i += std::size_t(cores()))
-                if (!leads_there(lines[i]))
-                    std::fprintf(say, "%s\n", lines[i].substr(0, lines[i].find(": ")).c_str());
-        }));
-    std::string lost;
-    for (const Try& share : shares) {
-        const Said said = listen_to(share);
-        lost += said.words + (said.all ? "" : "and others, which broke off\n");
-    }
+    const std::string lost = on_all_cores(lines.size(), [&](std::size_t i, FILE* say) {
+        if (!leads_there(lines[i]))
+            std::fprintf(say, "%s\n", lines[i].substr(0, lines[i].find(": ")).c_str());
+    });
     if (!lost.empty()) std::printf("These ways don't lead there any more:\n%s", lost.c_str());
     std::printf("%zu ways played\n", lines.size());
     return lost.empty();

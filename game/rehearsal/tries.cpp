@@ -1,6 +1,9 @@
 #include "game/rehearsal/tries.h"
 
+#include <algorithm>
 #include <functional>
+#include <thread>
+#include <vector>
 
 #include <sys/wait.h>
 #include <unistd.h>
@@ -35,4 +38,21 @@ Said listen_to(Try started) {
     int end = 0;
     said.all = started.process > 0 && waitpid(started.process, &end, 0) == started.process && end == 0;
     return said;
+}
+
+int cores() { return std::max(1, int(std::thread::hardware_concurrency())); }
+
+std::string on_all_cores(std::size_t pieces, const std::function<void(std::size_t piece, FILE* say)>& work) {
+    const auto count = std::size_t(cores());
+    std::vector<Try> shares;
+    for (std::size_t core = 0; core < count; ++core)
+        shares.push_back(start_try([&](FILE* say) {
+            for (std::size_t i = core; i < pieces; i += count) work(i, say);
+        }));
+    std::string all;
+    for (const Try& share : shares) {
+        const Said said = listen_to(share);
+        all += said.words + (said.all ? "" : "and others, which broke off\n");
+    }
+    return all;
 }

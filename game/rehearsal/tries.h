@@ -16,3 +16,7 @@ struct Said {
 };
 Try start_try(const std::function<void(FILE* say)>& work);
 Said listen_to(Try started);  // until it has ended
+
+// Work in many small pieces: each core has its share, in a process of its own. What all of them say.
+int cores();
+std::string on_all_cores(std::size_t pieces, const std::function<void(std::size_t piece, FILE* say)>& work);
