@@ -1,0 +1,49 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+
+// A stag who sleeps on his feet, and his antlers as high as a house: each tine is a step. At half his size
+namespace art {
+
+namespace {
+
+constexpr half::InRoom in{6, 10};
+
+constexpr Color coat = rgb(176, 112, 70), muzzle = rgb(238, 206, 164), horn = rgb(226, 196, 142);
+
+void antler(Drawing& d, const std::vector<Point>& beam, const std::vector<std::vector<Point>>& tines) {
+    d.stroke(curve(in(beam)), {15, 14, 13, 13, 12, 12, 11, 11, 10, 10, 9, 9, 8, 7, 6, 4}, horn).depth(6);
+    for (const std::vector<Point>& tine : tines) d.stroke(in(tine), {9, 9.6, 9.6, 3}, horn).depth(6);
+    d.part();
+}
+
+void stag(Drawing& d, const Moment& m) {
+    antler(
+        d, {{25, 47}, {15, 46}, {8.6, 40}, {7.6, 29}, {8.6, 19}, {10.4, 12}},
+        {{{8.6, 40}, {11, 36.7}, {21.6, 36.7}, {23, 35.8}}, {{8, 23}, {12, 18.7}, {22.6, 18.7}, {24, 17.8}}});
+    antler(
+        d, {{29, 47}, {33, 45.7}, {42, 45.7}, {46.6, 39}, {47, 29}, {44.6, 20}},
+        {{{43, 45.7}, {42, 45.7}, {31, 45.7}, {30, 44.8}}, {{47, 32}, {43, 27.7}, {32, 27.7}, {30.6, 26.8}}});
+    const double breath = 0.25 * m.wave();
+    for (const double side : {-1.0, 1.0}) {
+        d.blob({in(27 + side * 3, 47.4), in(27 + side * 6.4, 46.6 + breath), in(27 + side * 8, 48.2 + breath),
+                in(27 + side * 5, 49.8)},
+               coat)
+            .depth(5);
+        d.part();
+    }
+    d.blob({in(23, 47), in(27, 45.4), in(31, 47), in(31, 50.4), in(29.6, 54.4), in(24.4, 54.4), in(23, 50.4)},
+           coat)
+        .depth(9);
+    d.part();
+    d.blob({in(24.8, 51.4), in(29.2, 51.4), in(30, 54.2), in(24, 54.2)}, muzzle).depth(5);
+    d.ellipse(in(27, 51.8), 15, 9, ink).flat();
+    for (const double side : {-1.0, 1.0}) paint_bend(d, in(27 + side * 2.2, 49.4), 12, 6, 3);
+    // What he breathes out, and in again
+    d.circle(in(29.4 + 0.4 * breath, 51.6 - breath), 7 + 5 * m.wave(), ice).see_through(0.7);
+}
+
+const Table<Motif> pictures{{"gnomewood_stag", stag}};
+
+}  // namespace
+
+}  // namespace art
