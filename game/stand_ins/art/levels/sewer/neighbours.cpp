@@ -138,8 +138,133 @@ void shower(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{
-    {"sewer_goldfish", goldfish}, {"sewer_occupied", occupied}, {"sewer_shower", shower}};
+// Three who are in the bath when somebody flies through: a rat, a crocodile, and a fish who only wanted air
+void neighbour(Drawing& d, const Moment& m) {
+    const InRoom in{0, 0};
+    constexpr Color skins[] = {rat, moss, gold};
+    constexpr std::string_view says[] = {"HEY!", "A TOWEL!", "NOT AGAIN"};
+    const Color skin = skins[m.frame];
+    const Point head = in(14.6, 10);
+    d.part();  // shoulders, and a brush
+    d.line_to(in(20.6, 13.4), in(23, 6), 5, tan);
+    in.box(d, 21.6, 4.2, 24.4, 6, cream, 4).depth(3);
+    d.part();
+    d.blob(in({{8, 16}, {9.4, 12.8}, {14.6, 11.6}, {20, 12.8}, {21.4, 16}}), skin).depth(8);
+    d.part();
+    for (const double x : {-2.6, 2.6})
+        d.ellipse(head + in(x, m.frame == 1 ? -2.4 : -2.6), m.frame == 0 ? 26 : 13, m.frame == 0 ? 26 : 15,
+                  skin)
+            .depth(4);
+    d.part();
+    d.ellipse(head, 50, 46, skin).depth(9);
+    if (m.frame == 1) {
+        d.part();
+        in.box(d, 7.4, 10, 14.6, 12, skin, 10).depth(6);
+        for (int i = 0; i < 6; ++i)
+            d.polygon({in(8 + i, 12), in(8.5 + i, 12.9), in(9 + i, 12)}, cream).flat();
+    } else {
+        d.ellipse(head + in(0, 1.6), 17, 11, brick).flat();
+        d.ellipse(head + in(0, 0.5), 9, 7, pink).depth(3);
+    }
+    paint_eyes(d, head + in(0, -0.9), 21, 14, {-0.8, -0.5});
+    d.part();  // a shower cap
+    d.blob({head + in(-3.1, -1.6), head + in(-2.4, -3.4), head + in(0, -4), head + in(2.4, -3.4),
+            head + in(3.1, -1.6)},
+           m.frame == 1 ? pink : mint)
+        .depth(6);
+    paint_speech(d, says[m.frame], in(3, 2.2), 26, in(12, 6.6));
+    for (int i = 0; i < 16; ++i) {  // foam
+        d.part();
+        d.circle(in(3 + i * 1.4, 14.6 + scatter(i, m.frame) * 0.8), 12 + scatter(i, 4) * 9, cream).depth(3);
+    }
+}
+
+// He practises. The bag is as long as the pit, and whoever falls on it comes out as a note.
+void piper(Drawing& d, const Moment& m) {
+    constexpr InRoom in{20, 14};
+    const double full = m.wave() * 0.5;
+    d.part();
+    const Shape& bag = d.blob(in({{20.6, 31.6},
+                                  {21.4, 27 - full},
+                                  {32, 25.4 - full},
+                                  {46, 26 + full},
+                                  {60, 25 - full},
+                                  {67, 27.4},
+                                  {68, 31.8},
+                                  {44, 33}}),
+                              brick)
+                           .depth(14);
+    for (int i = 0; i < 17; ++i) {  // tartan
+        d.line_to(in(21 + i * 3, 24), in(21 + i * 3, 33), i % 2 ? 10 : 3, i % 2 ? moss : honey)
+            .detail()
+            .see_through(0.6)
+            .on(bag);
+        if (i < 4)
+            d.line_to(in(20, 26.4 + i * 1.8), in(69, 26.4 + i * 1.8), 4, moss)
+                .detail()
+                .see_through(0.7)
+                .on(bag);
+    }
+    d.part();  // his tail, and himself
+    d.stroke(curve({in(82, 31), in(85.6, 29), in(84, 25)}), {9, 7, 5}, pink);
+    d.part();
+    d.blob(in({{67.6, 32}, {68, 25}, {73, 20.6}, {80, 21.4}, {84, 27}, {84.4, 32}}), rat).depth(14);
+    d.part();  // a kilt
+    const Shape& kilt = d.polygon(in({{68, 28}, {83.6, 28}, {85.4, 32}, {66.6, 32}}), brick, 4).depth(7);
+    for (int i = 0; i < 8; ++i)
+        d.line_to(in(68 + i * 2.2, 28), in(67.4 + i * 2.3, 32), 4, i % 2 ? moss : honey).detail().on(kilt);
+    d.part();
+    for (const double x : {69.6, 79.0}) {
+        d.circle(in(x, 16.6), 33, rat).depth(6);
+        d.circle(in(x, 16.8), 19, pink).detail();
+    }
+    d.part();
+    d.ellipse(in(74, 21), 76, 58, rat).depth(11);
+    for (const double x : {70.0, 77.4})  // he blows
+        d.circle(in(x, 22.8), 22 + m.wave() * 6, lit(rat, 0.15)).depth(5);
+    paint_eyes(d, in(73.4, 19.2), 25, 16, {-0.9, -0.4});
+    d.part();
+    d.line_to(in(72.6, 23.4), in(65.6, 27.4), 7, bark);
+    d.circle(in(73.2, 22.4), 11, pink).depth(3);
+    d.part();  // an arm that presses
+    d.stroke(curve({in(72, 26.4), in(66, 24.4), in(61.6, 26.2)}), {17, 15, 13}, rat).depth(5);
+}
+
+// Whoever slept in this bedroom has drawn all seven pipes, a crayon each, and put a mark at their ends.
+constexpr Color crayons[] = {red, sky, leaf, orange, orchid, teal, grape};
+
+void tangle(Drawing& d, const Moment&) {
+    const auto on_paper = [](double x, double y) { return Point{14 + (x - 200) / 9, 20 + y / 9}; };
+    const std::vector<Point> pipes[] = {
+        {{1152, 1536}, {256, 1536}, {256, 192}, {1280, 192}, {1280, 832}},
+        {{1152, 1344}, {448, 1344}, {448, 576}, {1792, 576}, {1792, 832}},
+        {{1152, 960}, {640, 960}, {640, 320}, {1536, 320}, {1536, 832}},
+        {{2112, 1440}, {2880, 1440}, {2880, 448}, {1408, 448}, {1408, 832}},
+        {{2112, 1248}, {2496, 1248}, {2496, 704}, {1920, 704}, {1920, 832}},
+        {{2112, 1056}, {2688, 1056}, {2688, 64}, {1664, 64}, {1664, 832}},
+        {{1152, 1152}, {832, 1152}, {832, 1984}, {1280, 1984}},
+    };
+    d.box(3, 3, 325, 269, cream, 3).depth(4);
+    for (int i = 0; i < 7; ++i) {
+        std::vector<Point> line;
+        for (const Point& corner : pipes[i]) line.push_back(on_paper(corner.x, corner.y));
+        d.stroke(line, {3}, crayons[i]).detail();
+        d.circle(line.front(), 7, crayons[i]).detail();
+    }
+    d.box(136, 228, 164, 260, honey, 2);  // the wardrobe, and what is in it
+    paint_text(d, "SWEETS", {174, 236}, 17, ink);
+}
+
+void crayon(Drawing& d, const Moment& m) {
+    d.stroke(curve({{8, 34}, {14, 12}, {26, 20}, {20, 36}, {32, 30}, {38, 10}}), {5}, crayons[m.frame])
+        .detail();
+    d.circle({24, 24}, 15, crayons[m.frame]).flat();
+}
+
+const Table<Motif> pictures{{"sewer_tangle", tangle},     {"sewer_crayon", crayon},
+                            {"sewer_piper", piper},       {"sewer_neighbour", neighbour},
+                            {"sewer_goldfish", goldfish}, {"sewer_occupied", occupied},
+                            {"sewer_shower", shower}};
 
 }  // namespace
 
