@@ -1,10 +1,10 @@
 #include <algorithm>
 
 #include "game/effects/effect_objects.h"
-#include "game/effects/pop_ups.h"
 #include "game/level_objects/hazards.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
+#include "game/presentation/pop_ups.h"
 #include "runtime/collision.h"
 
 using enum actor_state;

@@ -12,12 +12,12 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
-#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/pop_ups.h"
 #include "game/progression/toppins.h"
 #include "runtime/random.h"
 

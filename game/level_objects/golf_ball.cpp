@@ -10,7 +10,6 @@
 #include "game/common/state_table.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
-#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
@@ -18,6 +17,7 @@
 #include "game/level_objects/golf.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
+#include "game/presentation/pop_ups.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
 

@@ -7,10 +7,10 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
-#include "game/effects/pop_ups.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
+#include "game/presentation/pop_ups.h"
 
 using enum actor_state;
 

@@ -8,11 +8,11 @@
 #include "game/common/global.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
-#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/golf.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/pop_ups.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
 

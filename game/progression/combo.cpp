@@ -4,11 +4,11 @@
 
 #include "game/common/global.h"
 #include "game/common/utilities.h"
-#include "game/effects/pop_ups.h"
 #include "game/player/moves.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
 #include "game/presentation/camera.h"
+#include "game/presentation/pop_ups.h"
 #include "game/progression/fade.h"
 #include "game/progression/pickups.h"
 #include "runtime/random.h"

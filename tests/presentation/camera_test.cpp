@@ -1,6 +1,6 @@
 #include "game/common/rooms.h"
-#include "game/effects/pop_ups.h"
 #include "game/effects/shake.h"
+#include "game/presentation/pop_ups.h"
 #include "runtime/room.h"
 #include "tests/presentation/stage.h"
 

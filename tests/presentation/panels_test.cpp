@@ -1,8 +1,8 @@
 #include "game/presentation/panels.h"
 
-#include "game/effects/pop_ups.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/presentation/heat.h"
+#include "game/presentation/pop_ups.h"
 #include "game/presentation/ranks.h"
 #include "game/presentation/score_panel.h"
 #include "game/presentation/tv.h"

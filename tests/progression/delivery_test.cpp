@@ -6,10 +6,10 @@
 #include <functional>
 
 #include "game/common/global.h"
-#include "game/effects/pop_ups.h"
 #include "game/hub/cutscenes/delivery.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/hub/dialog/dialog.h"
+#include "game/presentation/pop_ups.h"
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/toppins.h"

@@ -1,9 +1,9 @@
 #include "game/progression/pickups.h"
 
 #include "game/common/global.h"
-#include "game/effects/pop_ups.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
+#include "game/presentation/pop_ups.h"
 #include "game/progression/bonuses.h"
 #include "runtime/random.h"
 #include "tests/play.h"

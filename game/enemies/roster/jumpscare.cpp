@@ -4,10 +4,10 @@
 
 #include "game/common/global.h"
 #include "game/common/sound.h"
-#include "game/effects/pop_ups.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/player/coop.h"
 #include "game/player/reach.h"
+#include "game/presentation/pop_ups.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
 

@@ -332,14 +332,6 @@ void target(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i) d.circle(s.at(0.5, 0.54), s.unit() * (0.36 - i * 0.09), rings[i]).detail();
 }
 
-void slammed(Drawing& d, const Moment& m) {
-    Square s = body(d, m, brick);
-    d.polygon({s.at(0.38, 0.22), s.at(0.62, 0.22), s.at(0.62, 0.5), s.at(0.82, 0.5), s.at(0.5, 0.86),
-               s.at(0.18, 0.5), s.at(0.38, 0.5)},
-              honey, 0.5)
-        .depth(1.5);
-}
-
 Color mood_color(const Moment& m) {
     return m.says("blue")     ? sky
            : m.says("green")  ? leaf
@@ -401,7 +393,6 @@ const Table<Motif> pictures{
     {"cheeseblock", cheese},
     {"rollblock tumbleblock ballblock", curl},
     {"shotgunblock targetblock", target},
-    {"slamblock stompblock poundblock groundpoundblock", slammed},
     {"switchblock spaceblock switchblue switchgreen switchpink switchyellow colorblock colourblock", moody},
     {"bombblock", face_with_bomb},
     {"cheeseballblock", face_with_cheese_ball},

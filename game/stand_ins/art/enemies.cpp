@@ -239,7 +239,6 @@ const Table<Enemy> enemies{
     {"canonbot",                           crate,  slate,  cream,  steel,  nullptr, antenna,  nullptr},
     {"ghost kingghost ghostjohn deadjohn",                               bell,   mint,   cream,  teal,   nullptr, nullptr,  nullptr},
     {"john demon teeth",                                            crate,  red,    rose,   brick,  horns,  nullptr,   nullptr},
-    {"banditonoise",                                     pill,   night,  skin,   red,    nullptr, bandana,  knife},
     {"rat ratbaddie",                                        imp,    slate,  rose,   slate,  ears,   nose,      nullptr},
     {"tomato",                                                      ball,   red,    rose,   leaf,   leaves, nullptr,   nullptr},
     {"shroom mushroom",                                             bell,   cream,  rose,   red,    nullptr, wizard_hat, nullptr},

@@ -1,4 +1,4 @@
-#include "game/effects/pop_ups.h"
+#include "game/presentation/pop_ups.h"
 
 #include "game/effects/effect_objects.h"
 #include "game/progression/doors.h"

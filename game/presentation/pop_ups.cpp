@@ -1,6 +1,6 @@
 // What pops up in the room: numbers, titles, arrows and clocks.
 
-#include "game/effects/pop_ups.h"
+#include "game/presentation/pop_ups.h"
 
 #include <algorithm>
 #include <array>
