@@ -2,7 +2,9 @@
 
 #include "game/rehearsal/level_run.h"
 
+#include <set>
 #include <sstream>
+#include <string_view>
 
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
@@ -48,7 +50,13 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
     EXPECT_LT(lap, only_home ? 0.5 : 0.4) << "nobody could take a second lap, or be late";
 }
 
-TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
+// Here a run that finds everything still drops its combo.
+const std::set<std::string_view> combo_drops{
+    "badland", "beach",     "chateau",    "desert",    "dungeon",  "exit",   "factory",  "farm",  "forest",
+    "freezer", "graveyard", "industrial", "kidsparty", "kungfu",   "lagoon", "medieval", "plage", "saloon",
+    "sewer",   "street",    "strongcold", "temple",    "terraria", "train",  "ufo"};
+
+TEST_P(Run, finds_everything_and_gets_the_best_rank_after_a_second_lap) {
     ASSERT_NO_FATAL_FAILURE(run(level.all));
     if (room::current() != rank_room) {
         EXPECT_TRUE(global.lap) << "this list ends in the lap portal, if there is one";
@@ -56,13 +64,17 @@ TEST_P(Run, finds_everything_and_gets_an_s_after_a_second_lap) {
         ASSERT_NO_FATAL_FAILURE(run(level.home));
     }
     ASSERT_EQ(room::current(), rank_room);
+    const bool dropped = global.combodropped;
+    EXPECT_EQ(dropped, combo_drops.contains(level.level)) << "--combo " << level.level << " tells where";
     go("!");
 
     game::end();
     const Ini record(files::read("saveData1.ini").value_or(""));
     const std::string& key = level.level;
     const std::string rank = record.text("Ranks", key, "");
-    EXPECT_TRUE(rank == "s" || rank == "p") << rank << " with " << record.real("Highscore", key, 0);
+    // A P asks for three secrets, a treasure and a second lap, which not every level has.
+    const bool can_be_perfect = (facts.secrets == 3 && facts.treasures > 0) || level.level == "exit";
+    EXPECT_EQ(rank, can_be_perfect && !dropped ? "p" : "s") << "with " << record.real("Highscore", key, 0);
     EXPECT_EQ(record.real("Secret", key, 0), facts.secrets);
     EXPECT_EQ(record.real("Treasure", key, 0), facts.treasures);
     int toppings = 0;
