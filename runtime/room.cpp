@@ -1,11 +1,13 @@
 #include "runtime/room.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <deque>
 #include <filesystem>
 #include <fstream>
 #include <functional>
+#include <future>
 #include <map>
 #include <optional>
 #include <sstream>
@@ -14,6 +16,7 @@
 #include "runtime/collision_grid.h"
 #include "runtime/data_files.h"
 #include "runtime/log.h"
+#include "runtime/room_aside.h"
 #include "runtime/room_change.h"
 #include "runtime/world.h"
 
@@ -23,6 +26,7 @@ struct Place {  // in the order of the rooms
     std::string name;
     std::string file;              // read when somebody enters; empty, if nobody has drawn the room yet
     std::optional<RoomPlan> plan;  // or a test has
+    std::future<RoomPlan> coming;  // while another thread reads it
 };
 
 bool is_drawn(const Place& place) { return place.plan || !place.file.empty(); }
@@ -76,7 +80,7 @@ RoomPlan read_file(const std::string& file) {
 }
 
 const RoomPlan& plan_of(Place& place) {
-    if (!place.plan) place.plan = read_file(place.file);
+    if (!place.plan) place.plan = place.coming.valid() ? place.coming.get() : read_file(place.file);
     return *place.plan;
 }
 
@@ -170,6 +174,14 @@ void enter_room(int number, const std::function<void()>& before_room_start) {
     start_room(before_room_start);
 }
 
+bool read_room_aside(Room room) {
+    if (!room::exists(room)) return true;
+    Place& place = rooms().places[std::size_t(room::number(room))];
+    if (!place.plan && !place.coming.valid())
+        place.coming = std::async(std::launch::async, read_file, place.file);
+    return place.plan || place.coming.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+}
+
 bool change_room() {
     const Rooms::Request what = rooms().request;
     const int next = rooms().next;
@@ -221,6 +233,7 @@ void load_folder(const std::string& path) {
     for (Place& place : rooms().places) {
         place.file.clear();
         place.plan.reset();
+        place.coming = {};
     }
     for (const auto& file : files_about("order", path)) read_order(whole_file(file));
     Descriptions described;

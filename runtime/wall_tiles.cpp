@@ -24,7 +24,21 @@ std::optional<WallTile::Look> look_of(Kind kind) {  // nothing: it draws itself
     return std::nullopt;
 }
 
+// The frames of whole blocks by their open sides and corners. Nearly all tiles are such, or air.
+constexpr auto blocks = [] {
+    std::array<std::array<int, 16>, 16> frames{};
+    for (auto& row : frames) row.fill(-1);
+    for (std::size_t i = 0; i < wall_tiles.size(); ++i)
+        if (const auto& [look, sides, corners, left, right] = wall_tiles[i];
+            look == WallTile::wall && left == 1 && right == 1)
+            frames[std::size_t(sides)][std::size_t(corners)] = int(i);
+    return frames;
+}();
+
 int frame_of(const WallTile& tile) {  // -1, if no frame shows it
+    if (tile == air) return -1;
+    if (tile == WallTile{WallTile::wall, tile.open_sides, tile.open_corners})
+        return blocks[std::size_t(tile.open_sides)][std::size_t(tile.open_corners)];
     const auto found = std::find(wall_tiles.begin(), wall_tiles.end(), tile);
     return found == wall_tiles.end() ? -1 : static_cast<int>(found - wall_tiles.begin());
 }
@@ -131,6 +145,7 @@ const WallTile& WallLayer::at(int x, int y) const {
 
 WallTile WallLayer::joined_to_neighbours(int x, int y) const {
     WallTile tile = at(x, y);
+    if (tile == air) return tile;
     const bool goes_on_left = right_height(at(x - 1, y)) == 1, goes_on_right = left_height(at(x + 1, y)) == 1;
     if (tile.look == WallTile::plank) {
         if (!goes_on_left && at(x - 1, y).look != WallTile::plank) tile.open_sides |= WallTile::left;

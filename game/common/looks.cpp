@@ -9,8 +9,10 @@
 #include "runtime/data_files.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"
+#include "runtime/room_aside.h"
 #include "runtime/sprite.h"
 #include "runtime/text.h"
+#include "runtime/window.h"
 
 namespace {
 
@@ -149,6 +151,7 @@ void load_looks(const std::string& folder) {
 }
 
 void prepare_scenery(Room room) {
+    if (!window::is_open() || !read_room_aside(room)) return;
     const RoomPlan* plan = room::plan_of(room);
     if (!plan) return;
     for (const Layer& layer : plan->layers) {

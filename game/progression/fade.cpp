@@ -126,7 +126,7 @@ void obj_fadeout::room_start() {
 
 void obj_fadeout::step() {
     const obj_player1& leader = player1();
-    if (fadealpha == 0) prepare_scenery(leader.journey.targetRoom);
+    if (!fadein) prepare_scenery(leader.journey.targetRoom);
     if (fadealpha > 1) {
         fadein = true;
         change_room(leader, roomreset);

@@ -1,8 +1,12 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <sstream>
+#include <thread>
 
+#include "runtime/data_folder.h"
 #include "runtime/room.h"
+#include "runtime/room_aside.h"
 #include "runtime/wall_tiles.h"
 
 namespace {
@@ -179,4 +183,17 @@ TEST(ReadRoom, a_slip_of_the_finger_takes_no_memory) {
                                    "obj_solid -60000,5 2000,2000"}));
     ASSERT_EQ(room.layers.size(), 1u);
     EXPECT_LE(room.layers[0].pictures.size(), 10u) << "walls are laid only where the room is";
+}
+
+TEST(ReadRoom, another_thread_reads_the_same) {
+    room::load_folder(data_folder());
+    const Room last = room::all().back();
+    while (!read_room_aside(last)) std::this_thread::yield();
+    const RoomPlan aside = *room::plan_of(last);
+    room::load(room::file(last));
+    const RoomPlan& here = *room::plan_of(last);
+    EXPECT_EQ(aside.name, here.name);
+    EXPECT_GT(aside.things.size(), 0u);
+    EXPECT_EQ(aside.things.size(), here.things.size());
+    EXPECT_EQ(aside.layers.back().tiles, here.layers.back().tiles);
 }
