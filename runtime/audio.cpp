@@ -102,6 +102,12 @@ void jump(Playing& voice, double seconds) {
     ++voice.jumps;
 }
 
+// Equal sounds that begin in one frame would only add up to a louder one, and soon to one that is too loud.
+bool in_unison(const VoiceState& one, const VoiceState& other) {
+    return one.sound == other.sound && one.position == other.position && one.pitch == other.pitch &&
+           one.paused == other.paused && !one.loop && !other.loop;
+}
+
 // True once the voice has come to its end
 bool advance(Playing& voice) {
     if (voice.paused) return false;
@@ -174,9 +180,17 @@ void stop_all_and_forget() {
 }
 
 void frame() {
-    static std::vector<VoiceState> shown;
-    shown.assign(voices.begin(), voices.end());
-    audio_device::follow(shown);
+    static std::vector<VoiceState> heard;
+    heard.clear();
+    for (const Playing& voice : voices) {
+        const auto same = std::find_if(heard.begin(), heard.end(),
+                                       [&](const VoiceState& other) { return in_unison(voice, other); });
+        if (same == heard.end())
+            heard.push_back(voice);
+        else
+            same->gain = std::max(same->gain, voice.gain);
+    }
+    audio_device::follow(heard);
     std::erase_if(voices, advance);
 }
 

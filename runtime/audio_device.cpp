@@ -1,5 +1,6 @@
 #include "runtime/audio_device.h"
 
+#define AL_ALEXT_PROTOTYPES
 #include <AL/al.h>
 #include <AL/alc.h>
 #include <AL/alext.h>
@@ -13,10 +14,13 @@
 #include <map>
 #include <utility>
 
+#include "runtime/game.h"
 #include "runtime/log.h"
 
 namespace audio_device {
 namespace {
+
+constexpr int mix_rate = 44100;  // for a listener
 
 constexpr double drift_allowed = 0.25;      // seconds between the game's clock and the device's
 constexpr int frames_until_corrected = 60;  // a slow frame or two even out by themselves
@@ -29,6 +33,7 @@ constexpr double loudest = 16;
 ALCdevice* device = nullptr;
 ALCcontext* context = nullptr;
 float master = 1;
+Listener listener;  // hears it all in place of a device
 
 // After a loss
 bool lost = false;
@@ -101,6 +106,7 @@ void drop_old_waves() {
 void take_finished_waves() {
     bool any = false;
     for (auto& [key, wave] : waves) {
+        if (listener && wave.coming.valid()) wave.coming.wait();  // it always hears the same
         if (!ready(wave.coming)) continue;
         wave.buffer = wave.coming.get();
         any = true;
@@ -240,7 +246,13 @@ const Source* source_of(Voice voice) {
 bool use(ALCdevice* opened) {
     if (!opened) return false;
     device = opened;
-    context = alcCreateContext(device, nullptr);
+    // Some devices cut off what is too loud, which crackles. The limiter turns it down for a moment.
+    std::vector<ALCint> wishes{ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
+    if (listener)
+        wishes.insert(wishes.end(), {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT,
+                                     ALC_FLOAT_SOFT, ALC_FREQUENCY, mix_rate});
+    wishes.push_back(0);
+    context = alcCreateContext(device, wishes.data());
     if (!context || !alcMakeContextCurrent(context)) {
         close();
         return false;
@@ -271,8 +283,15 @@ void look_for_a_device() {
 
 bool open() { return device || use(alcOpenDevice(nullptr)); }
 
+bool open_for(Listener hears) {
+    close();
+    listener = std::move(hears);
+    return use(alcLoopbackOpenDeviceSOFT(nullptr));
+}
+
 void close() {
     lost = false;
+    listener = nullptr;
     if (next_device.valid())
         if (ALCdevice* unused = next_device.get()) alcCloseDevice(unused);
     if (!device) return;
@@ -310,6 +329,11 @@ void follow(const std::vector<VoiceState>& voices) {
     for (const VoiceState& voice : voices)
         if (!source_of(voice.id) && !voice.paused) start(voice);
     make_long_waves();
+
+    if (!listener) return;
+    std::vector<float> mix(2 * mix_rate / game::frame_rate);
+    alcRenderSamplesSOFT(device, mix.data(), mix_rate / game::frame_rate);
+    listener(mix);
 }
 
 void prepare(Sound sound) {

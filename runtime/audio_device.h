@@ -20,6 +20,9 @@ struct VoiceState {
 namespace audio_device {
 
 bool open();
+// In place of a device: gets what one would hear in each frame, in stereo. For tests and benchmarks.
+using Listener = std::function<void(const std::vector<float>& mix)>;
+bool open_for(Listener hears);
 void close();
 void follow(const std::vector<VoiceState>& voices);
 void prepare(Sound sound);

@@ -250,6 +250,37 @@ TEST_F(Audio, waves_that_play_are_never_let_go) {
     EXPECT_EQ(waves_made, 3);
 }
 
+// The loudest sample of the next frames
+float loudest_of(const std::function<void()>& begin, int count = 20) {
+    float loudest = 0;
+    EXPECT_TRUE(audio_device::open_for([&](const std::vector<float>& mix) {
+        for (const float sample : mix) loudest = std::max(loudest, std::abs(sample));
+    }));
+    begin();
+    frames(count);
+    audio::stop_all();
+    return loudest;
+}
+
+TEST_F(Audio, equal_sounds_that_begin_in_one_frame_are_as_loud_as_one) {
+    const auto play = [](int count, double gain) {
+        while (count-- > 0) audio::play(sfx_second, {.gain = gain});
+    };
+    const float once = loudest_of([&] { play(1, 1); });
+    EXPECT_GT(once, 0.05);
+    EXPECT_EQ(loudest_of([&] { play(7, 0.5), play(1, 1); }), once);
+    const float later = loudest_of([&] { play(1, 1), frames(3), play(1, 1); });
+    EXPECT_GT(later, once * 1.5) << "one that begins later is another";
+}
+
+TEST_F(Audio, a_mix_that_would_be_too_loud_is_turned_down) {
+    const float loudest = loudest_of([] {
+        for (const Sound sound : {sfx_second, sfx_half, mu_tune}) audio::play(sound, {.gain = 12});
+    });
+    EXPECT_GT(loudest, 0.8);
+    EXPECT_LE(loudest, 1);
+}
+
 TEST_F(Audio, a_file_of_its_name_replaces_the_maker_and_tells_the_length) {
     constexpr unsigned char quarter_second_at_8000[44] = {
         'R', 'I', 'F', 'F', 0xc4, 0x0f, 0,   0,   'W', 'A',  'V',  'E',  'f', 'm',  't',
