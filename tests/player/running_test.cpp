@@ -247,6 +247,19 @@ TEST_F(Running, runs_up_walls_from_the_air) {
     }
 }
 
+TEST_F(Running, jumps_over_slopes_from_right_before_them) {
+    for (int before = 20; before <= 100; before += 20) {
+        SCOPED_TRACE(before);
+        enter_hall(80, thing("obj_slope", 40, 1) + thing("obj_slope", 41, 2) + thing("obj_solid", 41, 1) +
+                           thing("obj_solid", 42, 2, "scale 38,2"));
+        player().x = 40 * 32 - before;
+        run_at(19, mach3);
+        hold(jump);
+        EXPECT_GE(frames_until([&] { return height() > 64 + 32; }, 20), 0);
+        release(jump);
+    }
+}
+
 TEST_F(Running, full_speed_passes_mach_3_walls) {
     enter_hall(40, thing("obj_mach3solid", 8, 7, "scale 1,7"));
     run_at(13, mach3);
