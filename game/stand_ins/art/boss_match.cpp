@@ -150,8 +150,29 @@ void poster(Drawing& d, const Moment& m) {
     for (double x : {12.0, m.width - 12}) d.circle({x, 15}, 3, red).flat();
 }
 
+void health(Drawing& d, const Moment& m) {
+    const double top = 8, bottom = m.height - 8, level = top + (bottom - top) * m.progress;
+    d.box(6, 6, m.width - 6, m.height - 6, slate, 2).depth(4);
+    if (level < bottom) d.box(10, level, m.width - 10, bottom, m.progress < 0.7 ? leaf : red).detail();
+    d.part();
+    const Point middle{m.width / 2, m.height / 2 + 4};
+    const bool worried = m.progress > 0.5;
+    d.circle(middle, 25, skin).depth(3);
+    for (const double side : {-1.0, 1.0})
+        d.circle(middle + Point{side * 9, -4}, worried ? 5 : 3.6, ink).detail();
+    const double corners = worried ? 15 : 8, lip = worried ? 8 : 14;
+    d.stroke(curve({middle + Point{-10, corners}, middle + Point{0, lip}, middle + Point{10, corners}}), {2},
+             ink)
+        .detail();
+    d.part();
+    d.blob({middle + Point{-27, -8}, middle + Point{-20, -28}, middle + Point{0, -34},
+            middle + Point{20, -28}, middle + Point{27, -8}, middle + Point{0, -18}},
+           red);
+}
+
 const Table<Motif> pictures{
     {"spr_arenaposter", poster},
+    {"spr_arenahealth", health},
     {"spr_vstitle", versus},
     {"spr_vsflames", flames},
     {"spr_bossrounds", round_sign},
