@@ -7,7 +7,9 @@
 #include "game/bosses/framework/round_controller.h"
 #include "game/bosses/framework/states.h"
 #include "game/bosses/rooms.h"
+#include "game/combat/sounds.h"
 #include "game/common/collision.h"
+#include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
@@ -34,9 +36,10 @@ SPRITE(spr_zavudud_helicopterhat);
 SPRITE(spr_zavudud_smokebomb);
 SPRITE(spr_zavudud_springshoes);
 SPRITE(spr_zavudud_cardboard);
+SPRITE(spr_zavudud_laughter);
 SPRITE(spr_hugecloud);
 
-constexpr double shield_frames = 180, cardboard_frames = 180, mockery_frames = 360;
+constexpr double shield_frames = 180, cardboard_frames = 180, mockery_frames = 360, laughs_every = 60;
 constexpr double mocks_after = 300;                      // frames without anybody near
 constexpr double backs_off = 400, feels_cornered = 325;  // when a player is that near
 constexpr double flight_speed = 6, run_speed = 12;
@@ -113,7 +116,17 @@ void boss_zavudud_normal(obj_zavududboss& boss) {
     }
 }
 
+void laugh(const obj_zavududboss& boss) {
+    constexpr double above_head = 58;
+    auto& laughter = instance_create<obj_chainsawpuff>(boss.x, boss.y - above_head);
+    laughter.sprite_index = spr_zavudud_laughter;
+    laughter.image_speed = 0.2;
+    laughter.vspeed = -0.8;
+    scr_soundeffect(sfx_taunt);
+}
+
 void boss_zavudud_mockery(obj_zavududboss& boss) {
+    if (std::fmod(boss.buffer, laughs_every) == 0) laugh(boss);
     boss.hsp = 0;
     boss.targetstunned = false;
     if (--boss.buffer <= 0) rest(boss);

@@ -1,6 +1,7 @@
 // Za Vudud: a thin man behind a long wooden mask with feathers, and what he hides behind, on or under
 
 #include "game/stand_ins/art/figure.h"
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -23,6 +24,16 @@ void mask(Drawing& d, const Body& body) {
     for (double x : {2.0, 11.0}) d.ellipse({x, -2}, 3.4, 4.4, cream).flat();
     for (double x : {3.2, 12.2}) d.circle({x, -1.4}, 1.5, ink).detail();
     d.box(2, 12.5, 11, 16, ink, 1).detail();
+}
+
+// He shows his face, and his tongue: nobody is less on his guard.
+void lifted_mask(Drawing& d, const Body& body) {
+    d.stroke({{8, 5}, {11, 13}, {10, 19 + std::sin(body.beat * 6 * pi) * 3}}, {2.6, 3.4, 2.6}, rose);
+    d.part();
+    const Placement head = d.place;
+    d.place = head.at({-5, -21}).turned(-58);
+    mask(d, body);
+    d.place = head;
 }
 
 void grass_skirt(Drawing& d, const Body& body) {
@@ -80,9 +91,26 @@ const Table<Gear> gears{
     {.words = "zavudud_helicopterhat", .trunk = grass_skirt, .head = propeller, .tall = 4},
     {.words = "zavudud_springshoes", .ride = springs, .trunk = grass_skirt, .raised = 19},
     {.words = "zavudud_smokebomb", .trunk = grass_skirt, .hand = smoking_ball},
+    {.words = "zavudud_tauntanim", .trunk = grass_skirt, .head = lifted_mask, .tall = 4},
     {.words = "zavudud_cardboard", .ride = board, .trunk = grass_skirt},
     {.words = "spr_zavudud_", .trunk = grass_skirt},
 };
+
+void laughter(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    std::vector<Point> spikes;
+    for (int i = 0; i < 24; ++i) {
+        const Point way = towards(i * 15);
+        spikes.push_back(middle + Point{way.x * (i % 2 ? 62 : 48), way.y * (i % 2 ? 34 : 25)});
+    }
+    d.polygon(spikes, lemon).flat();
+    d.part();
+    double pen = middle.x - 43;  // reads the same from behind
+    for (const char letter : std::string_view("HAH"))
+        pen += paint_letter(d, letter, {pen, middle.y - 14}, 28, 5, red) + 5;
+}
+
+const Table<Motif> pictures{{"spr_zavudud_laughter", laughter}};
 
 const Table<Motion> motions{
     {"zavudud_shield", Run::cycle, {  // all of him behind it
@@ -98,10 +126,11 @@ const Table<Motion> motions{
         {  -8,   0,  150,  20,  -30,  30,   20, -10,  -20, -10,    0,  0, 1.02,  20, smug},
         { -14,  -6,  170,  10,  -40,  40,   26, -10,  -26, -10,    0,  0, 1.04,  20, smug},
         {  34,  10,   60,   0,  -60,  20,   50, -60,  -30, -20,    0,  0, 0.90,  60, mad}}},
-    {"zavudud_tauntanim", Run::cycle, {  // come and get me
-        { -10, -10,   90, 100,  -40, 100,   24,  -6,  -20,  -4,    0,  0, 1.02,  20, smug},
-        {  20,   8,   60, 120,  -60,  80,   10, -20,  -30,  -8,    0,  0, 0.96,  20, smug},
-        { -16, -14, -140,  30,  140,  30,   40, -70,  -14,  -4,    0,  4, 1.04,  20, happy}}},
+    {"zavudud_tauntanim", Run::cycle, {  // come and get me: he jumps about, with both arms in the air
+        {  -6, -10,  150,  24, -150,  24,   30, -50,  -26, -40,    0,  0, 0.90,  20, happy},
+        {  -4, -14,  172,   4, -172,   4,   44, -70,  -40, -60,    0, 10, 1.00, 170, happy},
+        {   8,   6,  120,  70, -120,  70,   30, -50,  -26, -40,    0,  0, 0.88,  20, happy},
+        {   4,  10,  172,   4, -172,   4,   60, -20,  -56, -20,    0, 10, 1.00, 170, happy}}},
 };
 // clang-format on
 
