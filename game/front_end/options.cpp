@@ -65,6 +65,7 @@ void save_options() {
 }  // namespace
 
 void obj_option::create() {
+    optionselected = int(std::ranges::find(items(), audio_config) - items().begin());
     vibrates = global.option_vibration != 0;
     if (const auto* touch = first<obj_vexa>()) locks = touch->shiftlock;
 }

@@ -35,6 +35,9 @@ struct obj_vexa : Instance {
     void next_skin();
     void edit();  // lets fingers drag the controls, until none has for a while
 
+    // The control that holds this key, around a point; false if none does
+    bool draw_key(int key, double x, double y, double height) const;
+
     bool in_use = false;        // whoever has no touch screen sees nothing of all this
     TouchLayout layout, place;  // as it is, and as it is being edited
     int skinselect = 4;         // an even frame of the art

@@ -5,6 +5,7 @@
 
 #include "game/common/global.h"
 #include "game/common/placed.h"
+#include "game/front_end/touch.h"
 #include "game/player/controllers.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
@@ -52,7 +53,8 @@ struct obj_keysign : Instance {
         constexpr double board_height = 80, hero_y = 50, hero_size = 0.75;
         if (move) {
             draw::sprite(sprite_index, 0, x, y - board_height);
-            draw::sprite(move, 0, x, y - board_height + hero_y, {hero_size, hero_size});
+            // By its end one sees what it is: jumps begin like any other step.
+            draw::sprite(move, frame_count(move) - 1, x, y - board_height + hero_y, {hero_size, hero_size});
         }
         draw::sprite(sprite_index, 0, x, y);
         const SpriteFont& font = global.smallfont;
@@ -63,6 +65,9 @@ struct obj_keysign : Instance {
         const int button = global.pad.*shown->key;
         if (devices && devices->by_pad && button >= input::pad_face1 && button <= input::pad_right)
             return draw::sprite(spr_padbutton, button - input::pad_face1, x, y + cap_y);
+        const auto* touch = first<obj_vexa>();
+        if (touch && touch->in_use && touch->draw_key(global.keys.*shown->key, x, y + cap_y, cap_height + 6))
+            return;
         const std::string key = scr_keyname(global.keys.*shown->key);
         const double width = std::max(cap_height, font.width(key) + 2 * around);
         draw::sprite_stretched(spr_keysigncap, 0, x - width / 2, y + cap_y - cap_height / 2, width,
