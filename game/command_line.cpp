@@ -5,6 +5,7 @@
 #include <stdexcept>
 #include <string_view>
 
+#include "game/common/utilities.h"
 #include "game/front_end/touch.h"
 #include "runtime/log.h"
 
@@ -35,6 +36,7 @@ const char help_text[] = R"(./run [OPTION VALUE]...
   --still WORD      stands in a room, or in all of a level, for ten seconds and tells who dies by himself, where
                     a combo begins, and what there is to find in walls or behind pictures; 1 looks at all rooms
   --reload 1        shows a room anew whenever somebody saves its file
+  --traces 1        tells what it does, in hundreds of lines
   --sprites WORD    saves the pictures of all sprites with this word in their names there
                     (sprites.png) instead of playing
   --tunes WORD      says what is dull or wrong in all music with this word in its name
@@ -91,6 +93,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.story = value;
         else if (word == "--touch")
             touch_controls = read_number<int>(word, value) != 0;
+        else if (word == "--traces")
+            tracing = read_number<int>(word, value) != 0;
         else if (word == "--seed")
             wishes.seed = read_number<std::uint64_t>(word, value);
         else if (word == "--keys")

@@ -18,7 +18,8 @@ namespace audio {
 namespace {
 
 constexpr std::size_t most_voices = 64;
-constexpr double longest = 120, longest_file = 1200;  // seconds; a damaged line or file can promise any
+// Seconds. A damaged line or file can promise any.
+constexpr double shortest = 0.01, longest = 120, longest_file = 1200;
 constexpr double lowest_pitch = 1.0 / 256, highest_pitch = 255;
 
 struct Playing : VoiceState {
@@ -144,7 +145,7 @@ void read_facts(const std::filesystem::path& path, Descriptions& described) {
         if (!(words >> names)) continue;
         std::string gain, length;
         words >> gain >> facts.gain >> length >> facts.length;
-        if (!words || gain != "gain" || length != "length" || facts.gain < 0 || facts.length <= 0 ||
+        if (!words || gain != "gain" || length != "length" || facts.gain < 0 || !(facts.length >= shortest) ||
             facts.length > longest) {
             log_line(concat(path.filename().string(), ":", number, ": not \"name gain G length S\""));
             continue;

@@ -50,12 +50,12 @@ namespace {
 
 // Dynamite goes off at the touch of these, and breaks all blocks that break at all but a few that wait for
 // their own move.
-const std::array<Kind, 13> touchy = {
+const std::array<Kind, 15> touchy = {
     kind_of<obj_metalblock>,       kind_of<obj_ratblock>,     kind_of<obj_shotgunblock>,
     kind_of<obj_tntblock>,         kind_of<obj_secretblock>,  kind_of<obj_secretbigblock>,
     kind_of<obj_hungrypillar>,     kind_of<obj_destroyable>,  kind_of<obj_destroyable2>,
     kind_of<obj_destroyable2_big>, kind_of<obj_destroyable3>, kind_of<Rock>,
-    kind_of<obj_asteroid>};
+    kind_of<obj_asteroid>,         kind_of<DoughBlock>,       kind_of<obj_deadjohnparent>};
 
 bool is_touchy(const Block& block) {
     return std::ranges::any_of(touchy, [&](Kind kind) { return is_a(block, kind); });

@@ -22,9 +22,12 @@ T* instance_create_unique(double x, double y) {
     return instance_exists<T>() ? nullptr : &instance_create<T>(x, y);
 }
 
+// What only developers want to know: said with --traces 1
+inline bool tracing = false;
+
 template <class... Parts>
 void trace(const Parts&... parts) {
-    log_line(concat(parts...));
+    if (tracing) log_line(concat(parts...));
 }
 
 template <class T, class... More>

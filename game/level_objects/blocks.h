@@ -86,6 +86,17 @@ struct obj_deadjohnparent : obj_destructibles {
     void broken() override;
 };
 
+struct DoughBlock : obj_destructibles {  // rises again
+    OBJECT(DoughBlock, obj_destructibles)
+    explicit DoughBlock(Sprite sprite = {}, Sprite remains = {}) : remains(remains) {
+        drawn_as(*this, sprite, 1);
+    }
+    void destroyed() override;
+
+  private:
+    Sprite remains;
+};
+
 // Hidden ways: nobody sees the block, only the tiles that cover it. They go with it, and have to go again on
 // every visit, since the room lays them anew.
 

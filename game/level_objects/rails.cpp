@@ -43,6 +43,17 @@ void carry_items(const Instance& rail, double speed) {
 
 }  // namespace
 
+// Whoever is carried meets each pixel of the way.
+void read_belt_speed(Settings& with, double& maxmovespeed) {
+    constexpr double fastest = 100;
+    double speed = maxmovespeed;
+    with.field("maxmovespeed", speed);
+    if (speed >= 0 && speed <= fastest)
+        maxmovespeed = speed;
+    else
+        log_line(concat("maxmovespeed=", speed, ": belts run at 0 to ", fastest, " pixels a frame"));
+}
+
 double rail_speed_now(double at_full_speed) { return at_full_speed / global.maxrailspeed * global.railspeed; }
 
 void obj_railparent::alarm_rings(int) {

@@ -8,6 +8,7 @@
 
 // Switches slow all rails of a level down, step by step.
 double rail_speed_now(double at_full_speed);
+void read_belt_speed(Settings& with, double& maxmovespeed);
 
 struct obj_railparent : obj_solid {
     OBJECT(obj_railparent, obj_solid)
@@ -18,7 +19,7 @@ struct obj_railparent : obj_solid {
     void draw() override;
     void settings(Settings& with) override {
         parent::settings(with);
-        with.field("maxmovespeed", maxmovespeed);
+        read_belt_speed(with, maxmovespeed);
     }
 
     double maxmovespeed = 3, movespeed = 3;  // at full rail speed, and now; never negative
@@ -41,7 +42,7 @@ struct obj_railparent_slope : obj_slope {
     void step() override;
     void settings(Settings& with) override {
         parent::settings(with);
-        with.field("maxmovespeed", maxmovespeed);
+        read_belt_speed(with, maxmovespeed);
     }
 
     double maxmovespeed = 3, movespeed = 3;

@@ -53,28 +53,6 @@ struct obj_destroyable_respawner : Marker {
     }
 };
 
-struct DoughBlock : obj_destructibles {
-    OBJECT(DoughBlock, obj_destructibles)
-    explicit DoughBlock(Sprite sprite = {}, Sprite remains = {}) : remains(remains) {
-        drawn_as(*this, sprite, 1);
-    }
-    void destroyed() override {
-        fly_off(*this, remains);
-        remove_decorations(*this);
-        play_break_sound();
-
-        auto& place = instance_create<obj_destroyable_respawner>(x, y);
-        place.content = kind();
-        place.spawn_buffer = rises_after;
-        place.sprite_index = sprite_index;
-        place.image_xscale = image_xscale;
-        place.image_yscale = image_yscale;
-    }
-
-  private:
-    Sprite remains;
-};
-
 struct obj_bigspaceblock : DoughBlock {
     OBJECT(obj_bigspaceblock, DoughBlock)
     obj_bigspaceblock() : DoughBlock(spr_bigdoughblock, spr_bigdoughblockdead) {}
@@ -129,3 +107,16 @@ struct obj_destructibleplatform : obj_solid {
 };
 
 }  // namespace
+
+void DoughBlock::destroyed() {
+    fly_off(*this, remains);
+    remove_decorations(*this);
+    play_break_sound();
+
+    auto& place = instance_create<obj_destroyable_respawner>(x, y);
+    place.content = kind();
+    place.spawn_buffer = rises_after;
+    place.sprite_index = sprite_index;
+    place.image_xscale = image_xscale;
+    place.image_yscale = image_yscale;
+}

@@ -48,12 +48,12 @@ template <class T>
 void replace_by_placeholders(std::vector<InstanceId>& memory) {
     with<T>([&](T& thing) {
         if (!thing.timedgate) return;
-        ds_list_add_unique(memory, thing.id());  // it goes without a sound and for good
+        ds_list_add_unique(memory, thing.id());  // it goes for good
         auto& placeholder = instance_create<obj_timedgatespawn>(thing.x, thing.y);
         placeholder.content = thing.kind();
         placeholder.image_xscale = thing.image_xscale;
         placeholder.image_yscale = thing.image_yscale;
-        instance_destroy(thing);
+        instance_destroy_quietly(thing);
     });
 }
 

@@ -36,14 +36,23 @@ void scare(obj_player& player) {
     scr_soundeffect(sfx_splash);
 }
 
-void sweep_along(obj_player& player, double direction) {
+// Where two currents meet, neither would let go of who slides already.
+bool meets_another(const obj_current& current) {
+    const double direction = sign(current.image_xscale);
+    bool any = false;
+    with_met<obj_current>(current, current.x + direction, current.y,
+                          [&](const obj_current& other) { any |= sign(other.image_xscale) != direction; });
+    return any;
+}
+
+void sweep_along(obj_player& player, const obj_current& current) {
+    const double direction = sign(current.image_xscale);
     if (is_any(player.state, golf, tackle, trashjump, trashroll)) {
         player.vsp = hop;
         player.image_index = 0;
         return;
     }
-    // Where two currents meet, neither would let go of who slides already.
-    if (player.state != slipnslide) player.xscale = direction;
+    if (player.state != slipnslide || !meets_another(current)) player.xscale = direction;
     if (is_any(player.state, barrel, barreljump, barrelclimbwall, barrelslide)) {
         player.state = barrelslide;
         if (player.sprite_index != spr_player_barrelslipnslide) player.sprite_index = spr_player_barrelroll;
@@ -88,7 +97,7 @@ void obj_current::room_start() {
 
 void obj_current::step() {
     with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
-        if (is_within_reach(player)) sweep_along(player, sign(image_xscale));
+        if (is_within_reach(player)) sweep_along(player, *this);
     });
 }
 

@@ -27,8 +27,9 @@ bool lunges(const obj_player& player) { return is_any(player.state, grabdash, pu
 bool grabs_running(const obj_player& player) { return player.character == Q && player.state == mach2; }
 
 const OnTouch<obj_player, obj_thunder> struck([](obj_player& player, obj_thunder& thunder) {
-    if (player.state != knightpep) return;
-    show(player, player.spr_knightpepthunder);
+    if (!is_within_reach(player)) return;
+    // Other moves end with an animation of their own.
+    if (is_any(player.state, knightpep, normal)) show(player, player.spr_knightpepthunder);
     rumble(player, 1, 0.9);
     scr_soundeffect(sfx_thunder);
     instance_destroy(thunder);

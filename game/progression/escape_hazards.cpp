@@ -10,10 +10,12 @@
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
+#include "game/player/moves.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -29,7 +31,12 @@ namespace {
 
 SPRITE(spr_icon_ghostjohn);
 SPRITE(spr_fakerarividspawner);
-SPRITE(spr_fakerarivid);
+SPRITE(spr_fakerarivid_idle);
+SPRITE(spr_fakerarivid_walk);
+SPRITE(spr_fakerarivid_jumpstart);
+SPRITE(spr_fakerarivid_jump);
+SPRITE(spr_fakerarivid_fall);
+SPRITE(spr_fakerarivid_land);
 SOUND(sfx_johnghost);
 
 // The farther away, the faster: pixels, pixels a frame
@@ -210,46 +217,86 @@ struct obj_policebooth : PoliceBooth {
 struct obj_fakerarivid : Actor {
     OBJECT(obj_fakerarivid, Actor)
     obj_fakerarivid() {
-        drawn_as(*this, spr_fakerarivid, -6);
+        drawn_as(*this, spr_fakerarivid_idle, -1);
         image_blend = rgb(150, 90, 190);  // nobody should take it for the player
     }
     void settings(Settings& with) override {
         parent::settings(with);
         with.field("touched", touched);
     }
-    void step() override { touched ? run_after(player1()) : repeat(player1()); }
+    void room_start() override {
+        if (!touched) x = y = -100;  // until there is something to repeat
+    }
+    void step() override {
+        if (touched) return run_after(player1());
+        repeat(player1());
+        look_alive();
+        grounded = scr_solid(*this, x, y + 1);
+    }
 
     bool hurts = false;
 
   private:
     void repeat(const obj_player1& player) {
-        const Moment* then = moves.after(
-            {player.x, player.y, player.xscale, player.vsp, player.sprite_index, player.mask_index});
+        moved = false;
+        const Moment* then = moves.after({player.x, player.y, player.xscale, player.vsp, player.mask_index});
         if (!then) return;
+        moved = then->x != x;
         x = then->x;
         y = then->y;
         image_xscale = then->facing;
         vsp = then->vsp;
-        sprite_index = then->sprite;
         mask_index = then->mask;
         hurts = true;
     }
+    void look_alive();
+    void leave_steps();
     void run_after(const obj_player1& player);
 
     struct Moment {
         double x, y, facing, vsp;
-        Sprite sprite, mask;
+        Sprite mask;
     };
     Echo<Moment> moves{double_lag};
+    bool moved = false;
+    double last_frame = 0;
     bool touched = false;  // has a will of its own
 };
+
+void obj_fakerarivid::look_alive() {
+    if (state == jump) {
+        if (ended(*this, spr_fakerarivid_jumpstart))
+            show(*this, spr_fakerarivid_jump);
+        else if (ended(*this, spr_fakerarivid_jump))
+            show(*this, spr_fakerarivid_fall);
+        if (!grounded || vsp <= 0) return;
+        create_particle(x, y, particle_landcloud);
+        show(*this, spr_fakerarivid_land);
+        state = normal;
+    } else if (!grounded) {
+        if (vsp < 0) instance_create<obj_highjumpcloud1>(x, y);
+        show(*this, vsp < 0 ? spr_fakerarivid_jumpstart : spr_fakerarivid_fall);
+        state = jump;
+    } else if (sprite_index != spr_fakerarivid_land || on_last_frame()) {
+        sprite_index = moved ? spr_fakerarivid_walk : spr_fakerarivid_idle;
+        leave_steps();
+    }
+}
+
+void obj_fakerarivid::leave_steps() {
+    constexpr double at_feet = 38;
+    const double frame = std::floor(image_index);
+    if (sprite_index == spr_fakerarivid_walk && frame != last_frame && is_any(frame, 2, 7))
+        create_particle(x, y + at_feet, particle_stepcloud);
+    last_frame = frame;
+}
 
 // On its own it stops whenever it has run past the player, looks round, and comes back.
 
 void scr_fakerarivid_idle(obj_fakerarivid& self, const obj_player1& player) {
     constexpr double starts = 8;
     self.movespeed = 0;
-    self.sprite_index = player.spr_idle;
+    self.sprite_index = spr_fakerarivid_idle;
     if (player.x != self.x) self.image_xscale = sign(player.x - self.x);
     if (!self.on_last_frame()) return;
     self.movespeed = starts;
@@ -262,7 +309,7 @@ void scr_fakerarivid_walk(obj_fakerarivid& self, const obj_player1& player) {
                      place_meeting<obj_solid>(self, self.x, self.y - 32);
     const double ahead = self.x + self.image_xscale;
     self.movespeed = low ? crawls : walks;
-    self.sprite_index = low ? player.spr_crawl : player.spr_move;
+    self.sprite_index = low ? player.spr_crawl : spr_fakerarivid_walk;
     if (scr_solid(self, ahead, self.y) && !place_meeting<obj_destructibles>(self, ahead, self.y) &&
         !scr_slope(self)) {
         self.vsp = jumps;
@@ -274,8 +321,8 @@ void scr_fakerarivid_walk(obj_fakerarivid& self, const obj_player1& player) {
         self.state = normal;
 }
 
-void scr_fakerarivid_jump(obj_fakerarivid& self, const obj_player1& player) {
-    self.sprite_index = self.vsp < 0 ? player.spr_jump : player.spr_fall;
+void scr_fakerarivid_jump(obj_fakerarivid& self) {
+    self.sprite_index = self.vsp < 0 ? spr_fakerarivid_jump : spr_fakerarivid_fall;
     if (self.grounded) self.state = normal;
 }
 
@@ -284,7 +331,7 @@ void obj_fakerarivid::run_after(const obj_player1& player) {
     hurts = true;
     if (state == normal) scr_fakerarivid_idle(*this, player);
     if (state == walk) scr_fakerarivid_walk(*this, player);
-    if (state == jump) scr_fakerarivid_jump(*this, player);
+    if (state == jump) scr_fakerarivid_jump(*this);
     hsp = movespeed * image_xscale;
     scr_collide(*this);
 }

@@ -76,7 +76,9 @@ TEST_F(Weapons, dynamite_waits_for_its_fuse_a_second_press_or_a_touch) {
         int from, to;
     } ends[] = {{"fuse", "", false, 119, 122},
                 {"press", "", true, 30, 32},
-                {"metal", "obj_metalblock", false, 5, 40}};
+                {"metal", "obj_metalblock", false, 5, 40},
+                {"dough", "obj_bigspaceblock", false, 5, 40},
+                {"a john", "obj_deadjohn1", false, 5, 40}};
     for (const auto& end : ends) {
         SCOPED_TRACE(end.what);
         enter(hall(60, 7, *end.thing ? wall_of(end.thing) : ""));

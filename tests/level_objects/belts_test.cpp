@@ -19,11 +19,12 @@ struct Belts : Play {
 
 TEST_F(Belts, slow_down_for_the_rest_of_the_run) {
     enter(hall(40, 8,
-               "obj_railh2 640,288 scale 10,1\nobj_railswitchslow 320,224\nobj_railswitchslow 400,224\n"
+               "obj_railh2 640,288 scale 10,1 maxmovespeed=1e12\nobj_railswitchslow "
+               "320,224\nobj_railswitchslow 400,224\n"
                "obj_railswitchslow 480,224"));
     frames(2);
     auto& rail = *first<obj_railh2>();
-    EXPECT_EQ(rail.movespeed, 3);
+    EXPECT_EQ(rail.movespeed, 3) << "nothing could be carried as fast as the file says";
     const double x_of_switch[] = {320, 400, 480}, expected[] = {1.5, 0, 0};
     for (int i = 0; i < 3; ++i) {
         put(player(), x_of_switch[i], 242);

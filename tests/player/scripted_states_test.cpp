@@ -99,6 +99,15 @@ TEST_F(Scenes, an_actor_stays_in_the_room) {
     }
 }
 
+TEST_F(Scenes, who_leaves_while_it_is_being_rescued_plays_on_in_the_next_room) {
+    enter(hall(20, 6));
+    player().y = room::height() + 1000;
+    ASSERT_GE(frames_until([&] { return !player().visible; }, 10), 0);
+    frames(20);
+    room::restart();
+    EXPECT_GE(frames_until([&] { return player().visible && state() == normal; }, 120), 0);
+}
+
 TEST_F(Scenes, serving_a_customer_ends_the_level) {
     enter(hall(20, 6, "obj_costumerdoor 160,160"));
     global.srank = 1000;

@@ -65,6 +65,16 @@ TEST_F(Music, a_secret_has_its_own_and_the_rooms_waits_for_the_players) {
     EXPECT_EQ(music().secretmusicID, no_voice);
 }
 
+TEST_F(Music, of_a_secret_is_over_when_the_time_is) {
+    go("saloon_1");
+    music().secret = true;
+    go("saloon_secret1");
+    run_out_of_time();
+    frames(3);
+    EXPECT_EQ(room::current(), timesuproom);
+    EXPECT_FALSE(audio::playing(music().secretmusicID));
+}
+
 TEST_F(Music, the_pillar_is_heard_when_it_is_seen_and_only_one_of_it) {
     go("medieval_1", "obj_hungrypillar 1800,300\n");
     const Voice once = music().pillarmusicID;

@@ -20,6 +20,7 @@ SOUND(sfx_half);
 SOUND(mu_tune);
 SOUND(sfx_frog_hops);
 SOUND(sfx_toad);
+SOUND(sfx_mayfly);
 SOUND(nobody_described);
 
 std::atomic<int> waves_made = 0;
@@ -44,6 +45,7 @@ struct Audio : testing::Test {
                                                 "    length 0.5\n"
                                                 "sfx_broken gain loud length 2\n"
                                                 "sfx_toad gain 1 length 9999999999\n"
+                                                "sfx_mayfly gain 1 length 0.00001\n"
                                                 "mu_tune gain 0.8 length 2\n"
                                                 "sfx_*hop* gain 0.3 length 0.25 sine 200\n"
                                                 "sfx_* gain 0.4 length 0.1\n";
@@ -99,6 +101,7 @@ TEST_F(Audio, a_sound_without_a_line_of_its_own_gets_the_first_that_fits) {
     EXPECT_EQ(audio::facts(sfx_frog_hops).name, "sfx_frog_hops");
     EXPECT_EQ(audio::facts(sfx_frog_hops).recipe, "sine 200");
     EXPECT_EQ(audio::gain(sfx_toad), 0.4);
+    EXPECT_EQ(audio::gain(sfx_mayfly), 0.4);
 }
 
 TEST_F(Audio, a_loop_starts_anew_and_keeps_its_place_when_it_is_moved) {

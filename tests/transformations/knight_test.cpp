@@ -33,11 +33,13 @@ TEST_F(Knight, is_struck_by_lightning_and_can_walk_then) {
     EXPECT_GE(frames_until([&] { return first<obj_swordstone>()->sprite_index == spr_swordstone; }, 5), 0);
 }
 
-TEST_F(Knight, lightning_strikes_nobody_else) {
-    enter(hall(40, 14, "obj_thunder 100,300"));
+TEST_F(Knight, lightning_only_startles_everybody_else) {
+    enter(hall(40, 14, "obj_thunder 100,300\nobj_thunder 900,300"));
+    const auto is_struck = [&] { return player().sprite_index == player().spr_knightpepthunder; };
+    ASSERT_GE(frames_until(is_struck, 60), 0);
+    EXPECT_GE(frames_until([&] { return !is_struck(); }, 30), 0);
     frames(60);
     EXPECT_EQ(player().state, normal);
-    EXPECT_FALSE(player().sprite_index == player().spr_knightpepthunder);
     EXPECT_EQ(instance_number<obj_thunder>(), 0) << "it doesn't fall for ever";
 }
 

@@ -97,6 +97,14 @@ TEST_F(Rides, a_slide_ends_at_a_wall_and_protects_for_two_seconds_more) {
     EXPECT_NEAR(frames_until([&] { return !player().hurted; }), 120, 2);
 }
 
+TEST_F(Rides, nobody_slides_up_a_current) {
+    enter(hall(40, 14, "obj_current 640,480 scale 12,1"));
+    place(900, 434, slipnslide, 12);
+    player().xscale = -1;
+    frames(3);
+    EXPECT_EQ(player().xscale, 1);
+}
+
 TEST_F(Rides, a_lid_is_ridden_down_the_hill_and_stays_behind) {
     enter(hall(60, 14, "obj_slope 960,416 scale 2,2"));
     place(1000, 360, trashjump, -1);

@@ -24,6 +24,7 @@ SPRITE(spr_piraneapplewater);
 SPRITE(spr_piraneappleattack);
 SPRITE(spr_piraneapple_dead);
 SPRITE(spr_piraneapple_sign);
+SPRITE(spr_ham);
 
 constexpr double top_speed = 18, speeds_up = 1, slows_down = 0.5, hop = -5;
 constexpr double out_of_water = -11;
@@ -31,6 +32,11 @@ constexpr double smells_across = 400, smells_down = 20;
 constexpr int trail_pause = 10, blink = 3;
 
 constexpr auto leaping = transitioncutscene;
+
+struct obj_ham : Instance {  // is all that can distract them
+    OBJECT(obj_ham, Instance)
+    obj_ham() { drawn_as(*this, spr_ham); }
+};
 
 struct obj_piraneapple : obj_baddie {
     OBJECT(obj_piraneapple, obj_baddie)
@@ -94,9 +100,8 @@ struct obj_piraneapple : obj_baddie {
     }
 
     const Instance& find_prey() {
-        static const Kind ham = find_kind("obj_ham");
-        if (ham && !bait)
-            if (Instance* smelled = first(ham);
+        if (!bait)
+            if (auto* smelled = first<obj_ham>();
                 smelled && is_near(*this, *smelled, smells_across, smells_down))
                 bait = *smelled;
         return bait ? *bait : static_cast<const Instance&>(player1());

@@ -102,7 +102,7 @@ const Table<Enemy> enemies{
     {"pepbat", bat, mint, cream, teal, wings, bat_foot, nullptr},
     {"ghoul", hood, grape, night, orchid, nullptr, shadow_in_hood, claws},
     {"piraneapple", jaws, honey, lemon, rust, leaf_tail, scales_and_teeth, nullptr},
-    {"hamkuff", ham, rose, skin, steel, nullptr, bone, nullptr},
+    {"spr_hamkuff", ham, rose, skin, steel, nullptr, bone, nullptr},
     {"fakesanta", sack, red, skin, night, gifts, coat_and_beard, nullptr},
     {"hardmode_ghost", flame, red, orange, brick, nullptr, skull, nullptr},
 };
@@ -129,6 +129,15 @@ void warning_sign(Drawing& d, const Moment& m) {
     for (double x : {17.0, 21.0, 25.0})
         d.polygon({{x - 2, 24}, {x + 2, 24}, {x, 29 + m.wave()}}, cream).detail();
     d.circle({21, 20}, 2, cream).detail();
+}
+
+void bait(Drawing& d, const Moment&) {
+    d.line_to({10, 52}, {26, 38}, 6, cream);
+    for (const Point knob : {Point{7, 50}, Point{12, 56}}) d.circle(knob, 4, cream);
+    d.part();
+    const Shape& meat = d.ellipse({38, 27}, 21, 16, rose, -40).depth(5);
+    d.ellipse({45, 20}, 9, 7, skin, -40).detail().on(meat);
+    d.ellipse({45, 20}, 3, 2.4, cream, -40).detail().on(meat);
 }
 
 void rag(Drawing& d, const Moment& m) {
@@ -169,6 +178,7 @@ void grasping_hand(Drawing& d, const Moment& m) {
 const Table<Motif> things{{"hamkuff_sausage", link, 24, 16},
                           {"fakesantapresent", present, 40, 40},
                           {"piraneapple_sign", warning_sign, 64, 64},
+                          {"spr_ham", bait, 64, 64},
                           {"ghoul_gibs", rag, 48, 48},
                           {"necoarc", cat, 64, 64},
                           {"spr_TAKER", grasping_hand, 64, 64}};
