@@ -114,6 +114,18 @@ TEST_F(Enemies, everybody_whom_a_ham_cuff_holds_can_break_its_chain) {
     }
 }
 
+TEST_F(Enemies, a_ham_cuff_lets_go_of_a_skateboarder_who_could_never_break_free) {
+    enter_hall();
+    const Ref<obj_baddie> cuff(place("obj_hamkuff", 0));
+    frames(3);
+    ASSERT_EQ(cuff->state, blockstance);
+    instance_create(player().x, player().y, find_kind("obj_skateboard"));
+    ASSERT_GE(frames_until([&] { return player().skateboarding; }, 5), 0);
+    frames(5);
+    EXPECT_TRUE(player().skateboarding);
+    EXPECT_EQ(cuff->state, walk);
+}
+
 TEST_F(Enemies, a_rider_loses_his_rat_to_a_ham_cuff_and_punches_it_free) {
     enter_hall();
     player().x = 1000;

@@ -54,6 +54,11 @@ TEST_F(Gadgets, cleaning_water_washes_forms_off) {
         frames(1);
         EXPECT_EQ(state(), after);
     }
+    touch("obj_cleaningwater 736,416 scale 4,2");
+    player().state = actor_state::tube;
+    player().skateboarding = true;
+    frames(1);
+    EXPECT_EQ(state(), actor_state::tube) << "it would be in the wall";
 }
 
 TEST_F(Gadgets, a_cow_carries_players_until_it_is_pecked_and_runs_through_blocks) {

@@ -98,7 +98,7 @@ const Table<Motif> pictures{
     {"spr_esc_button", pause},
     {"spr_vexatextunbroken",
      [](Drawing& d, const Moment&) {
-         write(d, "DRAG THEM WHERE YOU LIKE", {6, 10}, 26, cream);
+         write(d, "DRAG THEM WHERE YOU LIKE", {6, 10}, 26, cream, 0.12);
      }},
     {"spr_vexafont",
      [](Drawing& d, const Moment& m) {
