@@ -1,0 +1,153 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+
+// Three small parts that nobody has cast yet: a step, a rice ball, and a shadow
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color straw = rgb(236, 196, 112), silk = rgb(200, 16, 46), paper = rgb(250, 238, 206),
+                shade = rgb(74, 44, 52);
+
+// He bows, since his master said so. One runs over his hat, and climbs his plait.
+void pupil(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    constexpr Color gowns[] = {silk, teal, grape, orange};
+    d.part();
+    in.box(d, 3, 5, 9, 12.4, gowns[m.frame], 8).depth(9);
+    d.line_to(in(6, 8.4), in(6, 12.4), 2, shaded(gowns[m.frame])).detail();
+    d.part();
+    d.ellipse(in(6, 6.6), 44, 34, skin).depth(7);
+    for (const double x : {4.7, 7.3}) {
+        paint_bend(d, in(x, 6.4), 9, 5, 2.2);
+        d.ellipse(in(x, 7.5), 7, 4, rose).detail();
+    }
+    paint_bend(d, in(6, 7.9), 8, m.frame % 2 ? 4 : -3, 2);
+    d.part();  // plaits
+    for (int i = 0; i < 8; ++i) d.ellipse(in(0.5, 4.7 + i), 8, 10, i % 2 ? bark : shaded(bark, 0.2)).depth(2);
+    d.part();
+    const Shape& hat =
+        d.polygon(in({{1, 3}, {11, 3}, {11, 4.3}, {10.4, 5}, {1.6, 5}, {1, 4.3}}), straw, 3).depth(6);
+    for (int i = 0; i < 9; ++i)
+        d.line_to(in(1.5 + i * 1.1, 3.2), in(1.9 + i * 1.03, 4.9), 1.4, shaded(straw)).detail().on(hat);
+}
+
+// He sleeps behind it all, as large as a mountain; what the portal was, was his gong.
+void master(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    const double breath = m.wave() * 0.3;
+    d.part();
+    d.blob(in({{0.6, 16},
+               {2.6, 9.6 - breath},
+               {9, 8 - breath},
+               {17, 8 - breath},
+               {23.4, 9.6 - breath},
+               {25.4, 16}}),
+           silk)
+        .depth(14);
+    d.part();
+    d.ellipse(in(13, 6 - breath), 84, 78, skin).depth(12);
+    for (const double x : {10.4, 15.6}) {
+        paint_bend(d, in(x, 5.6 - breath), 18, 9, 3.4);
+        d.stroke(curve({in(x - 1.6, 4), in(x, 3.2), in(x + 1.8, 4.4)}), {5, 8, 4}, cream).depth(2);
+    }
+    d.part();  // a beard down to his belt
+    const Shape& beard =
+        d.blob(in({{9, 8}, {13, 8.8}, {17, 8}, {16, 12.6}, {13.4, 15.8}, {10.4, 12.8}}), cream).depth(7);
+    for (int i = 0; i < 5; ++i)
+        d.stroke(curve({in(10.6 + i * 1.2, 9.4), in(11 + i, 12), in(12.2 + i * 0.5, 14.6)}), {1.8}, smoke)
+            .detail()
+            .on(beard);
+    d.ellipse(in(13, 7.4 - breath), 17, 13, lit(skin, 0.2)).depth(4);
+    paint_snore(d, m, in(17.6, 4.4), 3, 26);
+}
+
+void riceball(Drawing& d, const Moment&) {
+    d.polygon({{32, 6}, {58, 52}, {52, 58}, {12, 58}, {6, 52}}, cream, 9).depth(6);
+    for (int i = 0; i < 12; ++i)
+        d.ellipse({16 + scatter(i) * 32, 24 + scatter(i, 2) * 28}, 3, 1.6, smoke, scatter(i, 5) * 180)
+            .detail();
+    d.part();
+    d.box(23, 38, 41, 59, night, 1).flat();
+    paint_eyes(d, {32, 30}, 7, 4, {0, -0.8});
+}
+
+// Whoever has come up this far is eaten.
+void eater(Drawing& d, const Moment& m) {
+    constexpr InRoom in{2, 2};
+    const double chews = m.wave() * 0.4;
+    d.part();
+    for (const double x : {11.0, 37.0}) d.circle(in(x, 5.6), 62, ink).depth(8);
+    d.part();
+    d.ellipse(in(24, 13), 236, 168, cream).depth(20);
+    for (const double x : {15.0, 33.0}) {
+        d.ellipse(in(x, 9.6), 44, 54, ink, x < 24 ? 28 : -28).flat();
+        d.circle(in(x, 9.6), 21, cream).flat();
+        d.circle(in(x, 10.4), 9, ink).detail();
+    }
+    d.ellipse(in(24, 6.4), 24, 14, ink).flat();
+    d.part();
+    const Shape& mouth = d.ellipse(in(24, 10.4 + chews * 0.5), 74, 58 + chews * 10, brick).flat();
+    d.ellipse(in(24, 13.6), 48, 26, rose).detail().on(mouth);
+    d.part();  // he has tied a napkin round his neck, and holds his sticks
+    d.polygon(in({{12, 21.6}, {36, 21.6}, {24, 32}}), silk, 8).depth(8);
+    for (int i = 0; i < 9; ++i) d.circle(in(16 + i % 5 * 4, 23 + i / 5 * 3), 6, cream).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.line_to(in(24 + side * 19, 50), in(24 + side * (20 + chews), 20), 7, straw).depth(3);
+    }
+}
+
+void paper_wall(Drawing& d, const Moment& m) {
+    d.box(0, 0, 64, 64, paper).detail();
+    for (const double at : {2.0, 32.0, 62.0}) {
+        d.line_to({at, 0}, {at, 64}, 2.4, shade).detail();
+        d.line_to({0, at}, {64, at}, m.frame ? 1.4 : 2.4, shade).detail();
+    }
+}
+
+// On the screen behind each wall: who sits low, and who hangs high. The rabbits are only hands.
+void shadow(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    const Shape& screen = in.box(d, 0, 0, 16, 16, paper, 0).fade(honey).detail();
+    const auto black = [&](Shape& shape) { shape.detail().on(screen); };
+    if (m.frame % 2 == 0) {  // a wrestler, a cook, a general: each fills the floor
+        black(d.ellipse(in(8, 14.6), 96, 58, shade));
+        black(d.circle(in(8, 9.6), 37, shade));
+        if (m.frame == 0) black(d.circle(in(8, 6.8), 12, shade));
+        if (m.frame == 2) black(in.box(d, 5.6, 4.6, 10.4, 8, shade, 8));
+        if (m.frame == 4)
+            for (const double x : {-1.0, 1.0})
+                black(d.stroke(curve({in(8 + x, 8), in(8 + x * 2.6, 6.8), in(8 + x * 3, 4.2)}), {7, 5, 2},
+                               shade));
+        for (const double x : {-1.0, 1.0})
+            black(d.stroke(curve({in(8 + x * 4, 12), in(8 + x * 6.6, 12.4), in(8 + x * 6.8, 15.6)}),
+                           {17, 14, 12}, shade));
+    } else {  // a bat, a monkey, a dragon: they hang from the ceiling
+        black(d.ellipse(in(8, 9.8), 40, 46, shade));
+        for (const double x : {-1.0, 1.0}) {
+            black(d.line_to(in(8 + x, 8), in(8 + x, 0), 6, shade));
+            if (m.frame == 1)
+                black(d.polygon(in({{8, 8}, {8 + x * 7.4, 6.4}, {8 + x * 6, 12}, {8 + x * 3.4, 10.8}}), shade,
+                                2));
+            else
+                black(d.stroke(curve({in(8 + x * 2, 9), in(8 + x * 5.4, 9.4), in(8 + x * 5.8, 6.4)}),
+                               {10, 9, 7}, shade));
+            black(d.polygon(in({{8 + x * 0.6, 12.2}, {8 + x * 2.2, 12}, {8 + x * 2, 14}}), shade, 1));
+        }
+    }
+    for (const double x : {7.0, 9.0})
+        d.ellipse(in(x, m.frame % 2 ? 11 : 9.4), 5, m.frame % 2 ? 5 : 3, lemon).detail();
+    for (const double x : {0.2, 15.8}) d.line_to(in(x, 0), in(x, 16), 4, shade).detail();
+}
+
+const Table<Motif> pictures{
+    {"kungfu_pupil", pupil}, {"kungfu_sleeper", master},   {"kungfu_riceball", riceball, 64, 64},
+    {"kungfu_eater", eater}, {"kungfu_paper", paper_wall}, {"kungfu_shadow", shadow},
+};
+
+}  // namespace
+
+}  // namespace art
