@@ -26,6 +26,8 @@ const char help_text[] = R"(./run [OPTION VALUE]...
                     places of that way somebody is run over who stands there
   --keys "STEPS"    plays these steps instead: "RA>900 RAJ20 60" runs to the right until x is greater than
                     900, jumps on for 20 frames, and waits for 60. data/rooms/README.md tells more
+  --partner DOES    plays those two with a second player, who "stands", "copies" the first, "rides" along, or
+                    plays steps of his own. With --run LEVEL it tells who isn't to be seen, and where
   --pictures FOLDER saves a picture
   --every N         of every so many frames of that (10)
   --frames N        ends after so many frames
@@ -89,6 +91,8 @@ Wishes read_wishes(int count, char** words) {
             wishes.escape = read_number<int>(word, value) != 0;
         else if (word == "--character")
             wishes.character = value;
+        else if (word == "--partner")
+            wishes.partner = value;
         else if (word == "--story")
             wishes.story = value;
         else if (word == "--touch")

@@ -17,7 +17,7 @@ struct Wishes {
     bool reload = false, escape = false;
     double scout = 0;
     Room room = Realtitlescreen;
-    std::string place, character, story;
+    std::string place, character, partner, story;
     std::optional<std::uint64_t> seed;
     std::string keys, run, pictures;
     int every = 10;

@@ -56,8 +56,8 @@ bool review_tunes(const std::string& word) {
 }
 
 bool rehearse(const Wishes& wishes) {
-    const Rehearsal rehearsal{wishes.keys,     wishes.map,   wishes.picture,
-                              wishes.pictures, wishes.every, wishes.character};
+    const Rehearsal rehearsal{wishes.keys,  wishes.map,       wishes.picture, wishes.pictures,
+                              wishes.every, wishes.character, wishes.partner};
     if (level_named(wishes.run)) return rehearse_level(wishes.run, rehearsal);
     if (!wishes.run.empty() && wishes.room == Realtitlescreen)
         throw std::invalid_argument("--run wants a level, or in, home or all with a --room");

@@ -92,7 +92,10 @@ void Play::tap(Key key) {
 }
 
 void Play::frames(int count) {
-    for (; count > 0; --count) game::step();
+    for (; count > 0; --count) {
+        game::step();
+        if (files::busy()) files::finish_all();  // or a test waits for so many frames, not for a busy disk
+    }
 }
 
 void Play::run_at(double speed, actor_state as) {

@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/shake.h"
 #include "game/player/coop.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
@@ -25,11 +26,20 @@ constexpr double overhead = -40, blow_ahead = 60, blow_below = 14, held_out = 20
 constexpr int released = 5;  // frame of the blow
 constexpr double throw_speed = 15, throw_up = -6, uppercut_up = -25;
 constexpr int flight_frames = 60, safe_frames = 120;
-constexpr double bounce = -8;  // of who has driven the other into the ground
+constexpr int first_kick = 30, longest_hold = 180;  // frames: nobody is held for as long as the other likes
+constexpr double bounce = -8;                       // of who has driven the other into the ground
+
+Memory<int> held_for{grabbed};  // frames
 
 void put(obj_player& held, const obj_player& holder, double ahead, double below = 0) {
     held.x = holder.x + ahead * holder.xscale;
     held.y = holder.y + below;
+}
+
+// With a jump, as he gets off a ride; in the end by himself
+bool kicks_free(const obj_player& held, const obj_player& holder) {
+    const int frames = ++held_for[held];
+    return holder.state == grab && (frames > longest_hold || (frames > first_kick && held.key_jump));
 }
 
 bool rolls_in_ball(const obj_player& holder) { return holder.state == mach3 && holder.fightball; }
@@ -41,7 +51,6 @@ bool keeps_hold(const obj_player& holder) {
 
 void let_go(obj_player& held, obj_player& holder) {
     holder.baddiegrabbedID = {};
-    held.visible = true;
     held.state = hurt;
     held.image_index = 0;
     held.alarm[obj_player::hurt_ends] = flight_frames;
@@ -94,7 +103,7 @@ void scr_player_grabbed(obj_player& held) {
     held.sprite_index = held.spr_hurt;
     held.image_speed = 0.4;
 
-    if (!keeps_hold(holder)) {
+    if (!keeps_hold(holder) || kicks_free(held, holder)) {
         put(held, holder, 0);
         let_go(held, holder);
         return lift_out_of_wall(held);

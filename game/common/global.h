@@ -118,7 +118,8 @@ struct Globals : CharacterSettings, RunScore, RunModes {
     double attackstyle = 0;
     double monsterlives = 3;
 
-    bool coop = false;  // a second player has joined
+    bool coop = false;            // a second player has joined
+    bool has_jumped_off = false;  // and knows how one ends a ride on the first
 
     // Options, from the settings file
     double option_fullscreen = 1, option_resolution = 1;

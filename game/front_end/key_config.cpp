@@ -5,8 +5,10 @@
 #include "game/common/sound.h"
 #include "game/front_end/menus.h"
 #include "game/player/key_bindings.h"
+#include "runtime/draw.h"
 #include "runtime/input.h"
 #include "runtime/keys.h"
+#include "runtime/log.h"
 
 namespace {
 
@@ -22,7 +24,7 @@ constexpr Row rows[] = {
 };
 constexpr int row_count = std::size(rows);
 
-constexpr double back_x = 60, names_x = 320, keys_x = 580, first_y = 60, line_height = 42;
+constexpr double back_x = 60, names_x = 320, keys_x = 580, clashes_x = 690, first_y = 60, line_height = 42;
 constexpr double left_edge = 30, right_edge = 930, page_middle = 250;  // where the other page lies
 
 Bindings& keys_of(int player) { return player == 0 ? global.keys : global.keysN; }
@@ -37,6 +39,13 @@ bool any_pad_pressed() {
 std::string name_of_key(int key) {
     const std::string name = scr_keyname(key);
     return name.empty() ? "KEY " + std::to_string(key) : name;
+}
+
+// What the other one does with the same key, if two share the keyboard
+std::string clash_of(int key, int player) {
+    for (const Row& row : rows)
+        if (keys_of(1 - player).*row.key == key) return concat("PLAYER ", 2 - player, ": ", row.text);
+    return "";
 }
 
 }  // namespace
@@ -84,6 +93,8 @@ void obj_keyconfig::show() const {
     for (int row = 0; row < row_count; ++row) {
         const double y = first_y + row * line_height;
         draw_item(names_x, y, rows[row].text, row == key_select);
-        draw_item(keys_x, y, name_of_key(keys_of(player).*rows[row].key), true);
+        const int key = keys_of(player).*rows[row].key;
+        draw_item(keys_x, y, name_of_key(key), true);
+        draw::text(global.smallfont, clashes_x, y + 8, clash_of(key, player));
     }
 }

@@ -11,6 +11,7 @@
 #include "game/hub/sprites.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/player/used_with_up.h"
 #include "game/progression/fade.h"
 #include "runtime/collision.h"
@@ -68,7 +69,7 @@ struct obj_hubelevator : Instance {
     Room chosen() const { return Room(floors()[std::size_t(selected)]->floor_room); }
     void let_go() {
         with_players([](obj_player& player) {
-            player.state = player.isrozudev ? ratmount : normal;
+            let_steer(player);
             player.movespeed = 0;
         });
     }

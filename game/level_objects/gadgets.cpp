@@ -60,7 +60,7 @@ const OnTouch<obj_characterswitch, obj_player> changed([](obj_characterswitch& t
     if (!is_within_reach(player) || !scr_transformationcheck(player)) return;
     player.character = player.character == Character::P ? Character::N : Character::P;
     scr_characterspr(player);
-    player.state = player.isrozudev ? ratmount : normal;
+    let_steer(player);
     show(player, player.spr_idle);
     instance_destroy(toggle);
 });
@@ -72,7 +72,7 @@ struct obj_brickrozudev : Instance {
 const OnTouch<obj_brickrozudev, obj_player1> mounted([](obj_brickrozudev&, obj_player1& player) {
     if (!player.key_up2 || !is_any(player.state, normal, ratmount)) return;
     put_on_rat(player, player.state == normal);
-    player.state = player.isrozudev ? ratmount : normal;
+    let_steer(player);
 });
 
 // Washes off cheese, boxes and skateboards

@@ -4,6 +4,7 @@
 
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
+#include "game/common/palette.h"
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
@@ -14,8 +15,11 @@
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
+#include "game/presentation/key_sign.h"
 #include "game/progression/fade.h"
 #include "game/progression/pickups.h"
+#include "game/transformations/rider.h"
+#include "runtime/draw.h"
 #include "runtime/random.h"
 
 using enum Character;
@@ -27,7 +31,9 @@ constexpr double in_front = -7, behind = -6;  // depths of the one who acts and 
 constexpr double knocked_back = 15, knocked_up = -6;
 
 constexpr double travel_speed = 16, arrives_within = 16;
-constexpr double off_screen = 48;
+constexpr double off_screen = 48;    // pixels: whoever is further out of the picture is left behind
+constexpr int longest_unseen = 30;   // frames, if he is nearer
+constexpr double rider_margin = 40;  // from the edge of the picture to his middle
 
 constexpr int flag_stays = 150, flag_is_gone = 200, blink_frames = 3;
 
@@ -150,9 +156,18 @@ const OnTouch<obj_player2, obj_player1> two_meets_one([](obj_player2& two, obj_p
 
 // Flies to the partner through everything, and rides along unseen until it jumps off.
 
-// However fast the partner runs, the way gets shorter.
+double nearer(double from, double start, double length) {
+    return std::clamp(from, start - off_screen, start + length + off_screen);
+}
+
+// However fast the partner runs, the way gets shorter. What nobody sees of it takes no time.
 void fly_to(obj_player& player, obj_player& partner) {
     player.playerid = partner;
+    const View& shown = view();
+    if (bbox_in_camera(partner, shown)) {
+        player.x = nearer(player.x, shown.x, shown.width);
+        player.y = nearer(player.y, shown.y, shown.height);
+    }
     const double way = point_distance(player.x, player.y, partner.x, partner.y),
                  direction = point_direction(player.x, player.y, partner.x, partner.y),
                  gains = point_distance(partner.xprevious(), partner.yprevious(), partner.x, partner.y),
@@ -166,15 +181,6 @@ void fly_to(obj_player& player, obj_player& partner) {
     }
 }
 
-void stand_beside(obj_player& player, const obj_player& partner) {
-    player.x = partner.x;
-    player.y = partner.y;
-    player.xscale = partner.xscale;
-    player.state = normal;
-    choose_mask(player);
-    push_out_of_wall(player);  // a tall one fits into fewer places
-}
-
 void jump_off(obj_player& player, const obj_player& partner) {
     stand_beside(player, partner);
     ask_for_jump(player);
@@ -182,6 +188,7 @@ void jump_off(obj_player& player, const obj_player& partner) {
     player.alarm[obj_player::blinks_off] = 2;
     player.alarm[obj_player::protection_ends] = 60;
     create_particle(player.x, player.y, particle_genericpoof);
+    global.has_jumped_off = true;
 }
 
 void scr_player_gotoplayer(obj_player& player) {
@@ -269,6 +276,15 @@ void go_to_partner(obj_player& player) {
         player.state = gotoplayer;
 }
 
+void stand_beside(obj_player& player, const obj_player& partner) {
+    player.x = partner.x;
+    player.y = partner.y;
+    player.xscale = partner.xscale;
+    let_steer(player);
+    choose_mask(player);
+    push_out_of_wall(player);  // a tall one fits into fewer places
+}
+
 void end_travel() {
     with<obj_player>([](obj_player& player) {
         if (player.state == gotoplayer) stand_beside(player, *partner_of(player));
@@ -308,6 +324,10 @@ void obj_coopplayerfollow::end_step() {
     if (!partner || partner->state != gotoplayer) return instance_destroy(*this);
     if (pos > 0) following_add_to_front(*this);  // or he would be far behind those who have joined since
     parent::end_step();
+    // At top speed he would lag out of the picture.
+    const View& shown = view();
+    x = std::clamp<double>(x, shown.x + rider_margin, shown.x + shown.width - rider_margin);
+    y = std::clamp<double>(y, shown.y + rider_margin, shown.y + shown.height - rider_margin);
     if (spritequeue.size() <= std::size_t(LAG_STEPS)) return;
     const Pose pose = spritequeue.front();
     spritequeue.pop_front();
@@ -317,10 +337,23 @@ void obj_coopplayerfollow::end_step() {
     if (moved && sprite_index == partner->spr_idle) sprite_index = partner->spr_move;
 }
 
+// Whoever rides for the first time can't know how to get off.
+void obj_coopplayerfollow::draw() {
+    constexpr double above = 74, sways = 4;
+    const obj_player2* partner = first<obj_player2>();
+    if (!partner) return;
+    palette_use(partner->spr_palette, partner->paletteselect);
+    draw::sprite(looks_of(*partner, sprite_index), image_index, x, y + yoffset,
+                 {image_xscale, image_yscale, 0, c_white, image_alpha});
+    palette_reset();
+    if (!global.has_jumped_off) draw_key(1, &Bindings::key_jump, x, y - above + Wave(-sways, sways, 1, 0));
+}
+
 void obj_cooppointer::step() {
     obj_player2* partner = first<obj_player2>();
-    if (partner && is_present(*partner) && !bbox_in_camera(*partner, view(), off_screen))
-        go_to_partner(*partner);
+    if (!partner || !is_present(*partner)) return;
+    unseen_for = bbox_in_camera(*partner, view()) ? 0 : unseen_for + 1;
+    if (unseen_for > longest_unseen || !bbox_in_camera(*partner, view(), off_screen)) go_to_partner(*partner);
 }
 
 obj_coopflag::obj_coopflag() { drawn_as(*this, {}, -5); }

@@ -26,6 +26,7 @@ void with_players(Do act) {  // who are present
 
 void go_to_partner(obj_player& player);  // unless a scene or a way out has it
 void end_travel();                       // where both have to stand on their own feet
+void stand_beside(obj_player& player, const obj_player& partner);
 
 void join_coop(obj_player& player);  // at the start of a room, while two play
 void leave_coop();                   // every frame in which one plays
@@ -36,6 +37,7 @@ struct obj_coopplayerfollow : obj_followcharacter {
     void create() override;
     void step() override;
     void end_step() override;
+    void draw() override;
 
   private:
     struct Pose {
@@ -50,6 +52,9 @@ struct obj_cooppointer : Instance {
     OBJECT(obj_cooppointer, Instance)
     obj_cooppointer() { depth = -99; }
     void step() override;
+
+  private:
+    int unseen_for = 0;  // frames
 };
 
 // Shows for a while who leads

@@ -6,6 +6,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/player/coop.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/progression/escape.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
@@ -57,16 +58,18 @@ void obj_technicaldifficulty::alarm_rings(int) {
     use_static = true;
     static_index = frame_count(spr_tvstatic) - 1;
     static_dir = -1;
-    // Everybody was held, so everybody is let go; only who fell is put back.
     with<obj_player>([&](obj_player& player) {
         if (player.state != actor_state::actor) return;
-        player.state = player.isrozudev ? actor_state::ratmount : actor_state::normal;
+        let_steer(player);
+        push_out_of_wall(player);  // the partner may have been in a tube
         player.landAnim = false;
     });
     if (playerid) {
-        playerid->visible = true;
         playerid->x = playerid->journey.roomstartx;
         playerid->y = playerid->journey.roomstarty;
+        // Whoever of the two fell, they go on together.
+        if (obj_player2* partner = first<obj_player2>(); partner && is_present(*partner))
+            stand_beside(*partner, player1());
     }
     send_ghosts_home();
 }

@@ -36,6 +36,8 @@ void show_if_free(obj_player& player) {
     if (!in_secret_portal(player)) player.scale_xs = player.scale_ys = 1;
 }
 
+void let_steer(obj_player& player) { player.state = player.isrozudev ? ratmount : normal; }
+
 void lift_out_of_wall(obj_player& player) {
     const int up = scr_solid_player(player, player.x, player.y) ? try_solid(player, 0, -1, highest_lift) : 0;
     if (up > 0) player.y -= up;

@@ -13,6 +13,8 @@ bool is_within_reach(const obj_player& player);
 void hide(obj_player& player);
 void show_if_free(obj_player& player);  // every frame
 
+void let_steer(obj_player& player);  // on foot or on the rat
+
 // Whoever was put somewhere may stand in a slope or a wall now, and could never move again.
 void lift_out_of_wall(obj_player& player);
 void push_out_of_wall(obj_player& player);  // whichever way is the shortest

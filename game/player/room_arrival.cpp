@@ -98,7 +98,7 @@ void obj_player::room_start() {
     // What it held, or was held by, stayed behind, as did the menu from which a partner pulled it.
     if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb) ||
         (state == actor && !scene_plays()))
-        state = isrozudev ? ratmount : normal;
+        let_steer(*this);
 
     if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {
         journey.box = true;

@@ -109,8 +109,9 @@ void place_view(const obj_camera& camera, double left, double top) {
 }
 
 // Where the view shows all of them, as far as they fit: whoever leads never runs out of the picture.
-Point frame(std::initializer_list<const Instance*> shown, double lift) {
-    constexpr Point seen_ahead{240, 100};
+// The faster he runs, the more he sees of his way.
+Point frame(std::initializer_list<const Instance*> shown, double lift, double look_ahead) {
+    constexpr Point around_leader{240, 100};
     double left = 1e9, top = 1e9, right = -1e9, bottom = -1e9;
     for (const Instance* one : shown) {
         left = std::min<double>(left, one->x), right = std::max<double>(right, one->x);
@@ -119,11 +120,13 @@ Point frame(std::initializer_list<const Instance*> shown, double lift) {
     camera_zoom(std::max({1.0, (right - left) / coop_zoom_width, (bottom - top) / coop_zoom_height}),
                 zoom_speed);
     const Instance& leader = player1();
-    const auto around = [](double middle, double leader, double length, double ahead) {
-        return std::clamp(middle - length / 2, leader - length + ahead, leader - ahead);
+    const auto place = [](double middle, double leader, double length, double before, double behind) {
+        return std::clamp(middle - length / 2, leader - length + behind, leader - before);
     };
-    return {around((left + right) / 2, leader.x, view().width, seen_ahead.x),
-            around((top + bottom) / 2 - lift, leader.y, view().height, seen_ahead.y)};
+    const double to_left = around_leader.x + std::max(0.0, -look_ahead),
+                 to_right = around_leader.x + std::max(0.0, look_ahead);
+    return {place((left + right) / 2, leader.x, view().width, to_left, to_right),
+            place((top + bottom) / 2 - lift, leader.y, view().height, around_leader.y, around_leader.y)};
 }
 
 // Half of the way, as long as nobody loses sight of the player for it
@@ -152,9 +155,9 @@ void follow(obj_camera& camera, const obj_player& player, double glide) {
     if (!partner || !global.coop || in_menu || !is_present(*partner))
         camera_zoom(1, zoom_speed);
     else if (ball)
-        wanted = in_room(frame({&player1(), partner, ball}, above_player));
+        wanted = in_room(frame({&player1(), partner, ball}, above_player, camera.chargecamera));
     else
-        wanted = in_room(frame({&player1(), partner}, 0));
+        wanted = in_room(frame({&player1(), partner}, 0, camera.chargecamera));
     camera.to_both = {Approach(camera.to_both.x, wanted.x - alone.x, glide),
                       Approach(camera.to_both.y, wanted.y - alone.y, glide)};
     place_view(camera, alone.x + camera.to_both.x, alone.y + camera.to_both.y);

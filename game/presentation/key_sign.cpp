@@ -1,6 +1,8 @@
 // A board that shows which key or button does something, as the player has set it, and the move itself above
 // that
 
+#include "game/presentation/key_sign.h"
+
 #include <algorithm>
 
 #include "game/common/global.h"
@@ -19,6 +21,8 @@ namespace {
 SPRITE(spr_keysign);
 SPRITE(spr_keysigncap);
 SPRITE(spr_padbutton);  // a frame for each, from the first face button to the arrow to the right
+
+constexpr TextLook in_middle{.align = Align::center, .valign = Valign::middle};
 
 struct Action {
     std::string_view word;
@@ -49,7 +53,7 @@ struct obj_keysign : Instance {
     }
 
     void draw() override {
-        constexpr double cap_y = 38, word_y = 70, around = 14, cap_height = 34;
+        constexpr double cap_y = 38, word_y = 70;
         constexpr double board_height = 80, hero_y = 50, hero_size = 0.75;
         if (move) {
             draw::sprite(sprite_index, 0, x, y - board_height);
@@ -57,26 +61,33 @@ struct obj_keysign : Instance {
             draw::sprite(move, frame_count(move) - 1, x, y - board_height + hero_y, {hero_size, hero_size});
         }
         draw::sprite(sprite_index, 0, x, y);
-        const SpriteFont& font = global.smallfont;
-        const TextLook middle{.align = Align::center, .valign = Valign::middle};
-        draw::text(font, x, y + word_y, shown->word, middle);
-
-        const auto* devices = first<obj_inputAssigner>();
-        const int button = global.pad.*shown->key;
-        if (devices && devices->by_pad && button >= input::pad_face1 && button <= input::pad_right)
-            return draw::sprite(spr_padbutton, button - input::pad_face1, x, y + cap_y);
-        const auto* touch = first<obj_vexa>();
-        if (touch && touch->in_use && touch->draw_key(global.keys.*shown->key, x, y + cap_y, cap_height + 6))
-            return;
-        const std::string key = scr_keyname(global.keys.*shown->key);
-        const double width = std::max(cap_height, font.width(key) + 2 * around);
-        draw::sprite_stretched(spr_keysigncap, 0, x - width / 2, y + cap_y - cap_height / 2, width,
-                               cap_height);
-        draw::text(font, x, y + cap_y - 2, key, middle);
+        draw::text(global.smallfont, x, y + word_y, shown->word, in_middle);
+        draw_key(0, shown->key, x, y + cap_y);
     }
 
     const Action* shown = actions;
     Sprite move;
 };
 
+// Player 1 may change from one to the other at any time.
+bool plays_by_pad(int player) {
+    const auto* devices = first<obj_inputAssigner>();
+    return player == 0 ? devices && devices->by_pad : device_of_player(player) >= 0;
+}
+
 }  // namespace
+
+void draw_key(int player, int Bindings::*action, double x, double y) {
+    constexpr double around = 14, height = 34;
+    const int button = (player == 0 ? global.pad : global.padN).*action;
+    if (plays_by_pad(player) && button >= input::pad_face1 && button <= input::pad_right)
+        return draw::sprite(spr_padbutton, button - input::pad_face1, x, y);
+    const auto* touch = first<obj_vexa>();
+    if (player == 0 && touch && touch->in_use && touch->draw_key(global.keys.*action, x, y, height + 6))
+        return;
+    const SpriteFont& font = global.smallfont;
+    const std::string key = scr_keyname((player == 0 ? global.keys : global.keysN).*action);
+    const double width = std::max(height, font.width(key) + 2 * around);
+    draw::sprite_stretched(spr_keysigncap, 0, x - width / 2, y - height / 2, width, height);
+    draw::text(font, x, y - 2, key, in_middle);
+}

@@ -125,7 +125,6 @@ void obj_exitgate::finish_level(obj_player& player) {
     with<obj_player>([](obj_player& each) {
         each.state = door;
         each.sprite_index = each.spr_lookdoor;
-        if (global.coop) each.visible = true;
     });
     player.image_index = 0;
     global.panic = global.varnchallenge = false;

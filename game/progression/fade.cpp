@@ -11,6 +11,7 @@
 #include "game/level_objects/gadgets.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/progression/doors.h"
 #include "game/progression/sounds.h"
 #include "game/progression/taxi.h"
@@ -44,17 +45,12 @@ bool stands_at_golden_door() {
     return any;
 }
 
-void let_go(obj_player& player) {
-    player.visible = true;
-    player.state = player.isrozudev ? ratmount : normal;
-}
-
 void change_room(const obj_player& leader, bool anew) {
     if (stands_at_golden_door()) return game::restart();
     if (room::current() == leader.journey.targetRoom && !anew) return;
     room::go_to(leader.journey.targetRoom);
     with<obj_player>([](obj_player& player) {
-        if (is_any(player.state, ejected, policecar)) let_go(player);
+        if (is_any(player.state, ejected, policecar)) let_steer(player);
     });
 }
 
@@ -100,7 +96,7 @@ void arrive_by_taxi(obj_player& player) {
     if (global.pizzadelivery) stop = first<obj_checkpoint>();
     if (!stop)  // no taxi can let them out, so they stand at their door
         return with<obj_player>([](obj_player& each) {
-            if (each.state == taxi) let_go(each);
+            if (each.state == taxi) let_steer(each);
         });
     bring(*stop, global.pizzadelivery ? above_checkpoint : 0);
     if (!global.pizzadelivery) return;
@@ -121,7 +117,7 @@ void obj_fadeout::room_start() {
     obj_player1& leader = player1();
     if (room::current() == Titlescreen && leader.state == titlescreen) fall_into_title(leader);
     if (leader.state == taxi) arrive_by_taxi(leader);
-    if (leader.state == policecar) with<obj_player>(let_go);
+    if (leader.state == policecar) with<obj_player>(let_steer);
 }
 
 void obj_fadeout::step() {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <string_view>
+#include <utility>
 
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
@@ -22,6 +23,7 @@
 #include "game/progression/pickups.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/treasures.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -249,12 +251,19 @@ void obj_rank::step() {
     if (visible && player1().key_jump) alarm[0] = 1;  // whoever has seen enough goes on
 }
 
+// It is the rank of whoever has brought home more, and the other one stands beside it.
 void obj_rank::draw() {
-    const obj_player* winner = &player1();
-    if (global.collect < global.collectN)
-        if (const auto* partner = first<obj_player2>()) winner = partner;
+    constexpr Point beside{880, 440};
+    constexpr double size = 2;
+    const obj_player *winner = &player1(), *other = first<obj_player2>();
+    if (other && global.collect < global.collectN) std::swap(winner, other);
     palette_use(winner->spr_palette, winner->paletteselect);
     draw_self();
+    if (other && global.coop) {
+        palette_use(other->spr_palette, other->paletteselect);
+        const Sprite cheers = looks_of(*other, other->spr_victory);
+        draw::sprite(cheers, frame_count(cheers) - 1, beside.x, beside.y, {-size, size});
+    }
     palette_reset();
 }
 

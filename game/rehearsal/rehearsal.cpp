@@ -13,6 +13,7 @@
 #include "game/progression/hallways.h"
 #include "game/rehearsal/combo_watch.h"
 #include "game/rehearsal/level_run.h"
+#include "game/rehearsal/partner_watch.h"
 #include "game/rehearsal/verdict.h"
 #include "game/rehearsal/visit.h"
 #include "game/rehearsal/way_picture.h"
@@ -119,6 +120,12 @@ bool rehearse(const std::vector<KeyStep>& steps, const Hands& hands, const Rehea
     return worked;
 }
 
+Hands hands_of_players(const Rehearsal& wishes) {
+    Hands hands;
+    if (!wishes.partner.empty()) hands.partner.join(wishes.partner);
+    return hands;
+}
+
 // As from next door
 void come_running() {
     auto& player = player1();
@@ -162,12 +169,13 @@ void look_at(const std::vector<RoomRun>& lines, std::string_view list, Hands& ha
 
 bool rehearse_here(std::string_view list_name, const Rehearsal& wishes) {
     const Silence silence;
-    if (list_name.empty()) return rehearse(read_steps(wishes.way), {}, wishes);
+    const Hands hands = hands_of_players(wishes);
+    if (list_name.empty()) return rehearse(read_steps(wishes.way), hands, wishes);
     come_running();
-    if (!wishes.way.empty()) return rehearse(read_steps(wishes.way), {}, wishes);
+    if (!wishes.way.empty()) return rehearse(read_steps(wishes.way), hands, wishes);
     LevelRun run = run_of(level_of(room::current()));
     for (const RoomRun& line : list_of(run, list_name))
-        if (line.room == room::current()) return rehearse(line.steps, {}, wishes);
+        if (line.room == room::current()) return rehearse(line.steps, hands, wishes);
     refuse(run, list_name, room::current());
     return false;
 }
@@ -179,9 +187,9 @@ bool rehearse_run(std::string_view list_name, Room room, const Rehearsal& wishes
     const std::vector<RoomRun>& list = list_of(run, list_name);
 
     const Silence silence;
-    Hands hands;
     start_game(tower_1);
     play_as(wishes.character);
+    Hands hands = hands_of_players(wishes);
     pass_gate(run.level, hands);
     if (&list == &run.home)
         for (const RoomRun& line : run.in) play(line, hands);
@@ -208,6 +216,11 @@ bool rehearse_level(std::string_view level, const Rehearsal& wishes) {
     const std::string& folder = wishes.pictures;
     const LevelRun run = run_of(level);
     const Silence silence;
+    if (!wishes.partner.empty()) {
+        const PartnerReport report = run_with_partner(run, wishes.partner);
+        std::printf("%s", report.said.c_str());
+        return report.got_home;
+    }
     if (!folder.empty()) make_folder(folder);
     const Try everything = start_try([&](FILE* say) { std::fputs(combo_of(run).c_str(), say); });
     std::vector<Try> pictures;

@@ -14,6 +14,7 @@ struct Rehearsal {
     std::string pictures;   // the folder for pictures on the way
     int every = 10;         // frames between those
     std::string character;  // who plays, if it isn't the hero
+    std::string partner;    // what a second player does, if there is one
 };
 // All return false, if the player gets stuck or a picture can't be saved, and throw std::invalid_argument, if
 // there is nothing to play.

@@ -8,8 +8,10 @@
 #include <stdexcept>
 #include <utility>
 
+#include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/player/character.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/transformations/rider.h"
 #include "runtime/files.h"
@@ -23,17 +25,13 @@ namespace {
 
 constexpr int patience = 1500;  // frames, before a player counts as stuck
 
-// As long as nobody has changed them
-constexpr std::pair<char, int> letters[] = {{'L', input::left_arrow},
-                                            {'U', input::up_arrow},
-                                            {'R', input::right_arrow},
-                                            {'D', input::down_arrow},
-                                            {'J', 'Z'},
-                                            {'A', input::shift_key},
-                                            {'G', 'X'},
-                                            {'K', 'A'},
-                                            {'T', 'C'},
-                                            {'S', input::escape_key}};
+constexpr std::pair<char, int Bindings::*> letters[] = {
+    {'L', &Bindings::key_left}, {'U', &Bindings::key_up},    {'R', &Bindings::key_right},
+    {'D', &Bindings::key_down}, {'J', &Bindings::key_jump},  {'A', &Bindings::key_attack},
+    {'G', &Bindings::key_slap}, {'K', &Bindings::key_shoot}, {'T', &Bindings::key_taunt},
+    {'S', &Bindings::key_start}};
+constexpr int free_key = 'B';
+constexpr std::size_t copies_after = 30;  // frames
 
 bool has(std::string_view keys, char letter) { return keys.find(letter) != keys.npos; }
 
@@ -61,6 +59,33 @@ KeyStep read_step(const std::string& text) {
     }
     if (at != end) refuse("there is more behind it than one step");
     return step;
+}
+
+// What goes on being held isn't pressed again.
+void change_keys(const Bindings& keys, std::string& held, std::string_view wanted) {
+    for (const auto& [letter, key] : letters) {
+        const bool is_wanted = has(wanted, letter), is_held = has(held, letter);
+        if (is_wanted && !is_held) input::press_key(keys.*key);
+        if (!is_wanted && is_held) input::release_key(keys.*key);
+    }
+    held = wanted;
+}
+
+bool is_done(const KeyStep& step, const obj_player& player, int frames, Room from) {
+    switch (step.until) {
+        case 0:
+            return frames >= step.value;
+        case '!':
+            return room::current() != from;
+        case '>':
+            return player.x > step.value;
+        case '<':
+            return player.x < step.value;
+        case '_':
+            return frames > 1 && player.grounded;
+        default:
+            return player.bbox_bottom() < step.value * 32;  // up to that row of the map
+    }
 }
 
 std::string place_of_player() {
@@ -93,14 +118,42 @@ void play_as(std::string_view character) {
     scr_characterspr(player1());
 }
 
-void Hands::hold(std::string_view keys) {
-    for (const auto& [letter, key] : letters) {
-        const bool wanted = has(keys, letter), is_held = has(held_, letter);
-        if (wanted && !is_held) input::press_key(key);
-        if (!wanted && is_held) input::release_key(key);
-    }
-    held_ = keys;
+void Partner::join(std::string_view does) {
+    stands_ = does == "stands";
+    copies_ = does == "copies";
+    if (!stands_ && !copies_ && does != "rides") way_ = read_steps(does);
+    if (std::exchange(joined_, true)) return;
+    if (global.keys.key_shoot == global.keysN.key_left) global.keys.key_shoot = free_key;
+    if (player1().state == actor_state::titlescreen) return;
+    global.coop = true;
+    stand_beside(*first<obj_player2>(), player1());
+    join_coop(player1());
 }
+
+void Partner::play_frame(std::string_view held_by_leader) {
+    if (joined_) change_keys(global.keysN, held_, choose_keys(held_by_leader));
+}
+
+std::string Partner::choose_keys(std::string_view held_by_leader) {
+    const obj_player2& player = *first<obj_player2>();
+    if (copies_) {
+        seen_.emplace_back(held_by_leader);
+        if (seen_.size() <= copies_after) return "";
+        const std::string keys = seen_.front();
+        seen_.pop_front();
+        return keys;
+    }
+    if (stands_) return game::frames() % 60 == 0 && !is_present(player) ? "J" : "";
+    if (way_.empty()) return game::frames() % 60 == 0 && is_present(player) ? "S" : "";
+    while (step_ < way_.size() && frames_ > 0 && is_done(way_[step_], player, frames_, from_)) {
+        ++step_;
+        frames_ = 0;
+    }
+    if (frames_++ == 0) from_ = room::current();
+    return step_ < way_.size() ? way_[step_].keys : "";
+}
+
+void Hands::hold(std::string_view keys) { change_keys(global.keys, held_, keys); }
 
 void Hands::play(std::string_view way) {
     for (const KeyStep& step : read_steps(way)) play(step);
@@ -109,31 +162,15 @@ void Hands::play(std::string_view way) {
 void Hands::play(const KeyStep& step) {
     hold(step.keys);
     const Room from = room::current();
-    for (int frames = 0; !done(step, frames, from); ++frames) {
+    for (int frames = 0;; ++frames) {
+        if (step.until == '%' && player1().state == actor_state::ratmountclimbwall) jump_across();
+        if (is_done(step, player1(), frames, from)) return;
         if (step.until && frames == patience)
             throw std::runtime_error(
                 concat(step.text, " gets stuck in ", room::current().name(), place_of_player()));
+        partner.play_frame(held_);
         game::step();
         if (after_frame) after_frame();
-    }
-}
-
-bool Hands::done(const KeyStep& step, int frames, Room from) {
-    if (!step.until) return frames >= step.value;
-    if (step.until == '!') return room::current() != from;
-    const auto& player = player1();
-    switch (step.until) {
-        case '>':
-            return player.x > step.value;
-        case '<':
-            return player.x < step.value;
-        case '_':
-            return frames > 1 && player.grounded;
-        case '%':
-            if (player.state == actor_state::ratmountclimbwall) jump_across();
-            [[fallthrough]];
-        default:
-            return player.bbox_bottom() < step.value * 32;  // up to that row of the map
     }
 }
 

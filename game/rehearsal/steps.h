@@ -1,5 +1,6 @@
 #pragma once
 
+#include <deque>
 #include <functional>
 #include <string>
 #include <string_view>
@@ -31,10 +32,32 @@ std::vector<KeyStep> read_steps(std::string_view way);
 void start_game(Room first);
 void play_as(std::string_view character);  // nobody named: as before
 
+// Player 2's hands, if somebody plays him: he "stands", "copies" what player 1 does, a moment later, "rides"
+// along, or goes a way of his own.
+class Partner {
+  public:
+    // Beside player 1; at the title, he joins by his own keys. Throws std::invalid_argument, if that is no
+    // way.
+    void join(std::string_view does);
+    void play_frame(std::string_view held_by_leader);
+
+  private:
+    std::string choose_keys(std::string_view held_by_leader);
+
+    bool joined_ = false, copies_ = false, stands_ = false;
+    std::vector<KeyStep> way_;
+    std::deque<std::string> seen_;  // what player 1 has held
+    std::size_t step_ = 0;
+    int frames_ = 0;  // of that step
+    Room from_;
+    std::string held_;
+};
+
 // Player 1's hands
 class Hands {
   public:
     std::function<void()> after_frame;  // for who looks on
+    Partner partner;                    // nobody, until he joins
 
     void hold(
         std::string_view keys);  // and lets go of all others; what goes on being held isn't pressed again
@@ -45,7 +68,6 @@ class Hands {
     void play(std::string_view way);
 
   private:
-    bool done(const KeyStep& step, int frames, Room from);
     void jump_across();
 
     std::string held_;

@@ -60,8 +60,9 @@ Sprite rider_in(const std::string& pose, bool rides) {
 
 }  // namespace
 
-Sprite looks_of(const obj_player& player) {
-    const Sprite shown = player.sprite_index;
+Sprite looks_of(const obj_player& player) { return looks_of(player, player.sprite_index); }
+
+Sprite looks_of(const obj_player& player, Sprite shown) {
     if (!(player.isrozudev || is_noise(player)) || is_his(shown.name())) return shown;
     const std::string pose = pose_of(shown.name());
     if (const Sprite own = find_sprite((player.isrozudev ? "spr_rozudev_" : "spr_playerN_") + pose))

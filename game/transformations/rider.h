@@ -15,6 +15,7 @@ void put_on_rat(obj_player& player, bool rides);  // or take it away from him
 // Whatever would go on with the hero's moves goes on with his.
 void ride_on(obj_player& player);
 Sprite looks_of(const obj_player& player);  // what to show of any player
+Sprite looks_of(const obj_player& player, Sprite pose);
 
 void rider_falls(obj_player& player);   // off an edge, or off whatever held him
 void hang_on_rail(obj_player& player);  // if he comes down on it

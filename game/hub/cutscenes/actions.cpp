@@ -76,8 +76,6 @@ scene_entry cutscene_set_player_actor() {
     };
 }
 
-void let_steer(obj_player& player) { player.state = player.isrozudev ? ratmount : normal; }
-
 scene_entry cutscene_set_player_normal() {
     return [] { with_players(let_steer); };
 }

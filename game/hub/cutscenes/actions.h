@@ -22,7 +22,6 @@ scene_entry cutscene_change_room(Room room, std::vector<scene_entry> in_the_dark
 
 scene_entry cutscene_set_player_actor();   // they stop steering
 scene_entry cutscene_set_player_normal();  // and may again
-void let_steer(obj_player& player);        // on foot or on the rat
 scene_entry cutscene_player_idleanim();
 scene_entry cutscene_set_player_visible(bool visible);
 scene_entry cutscene_player_float(bool floats);  // stand in the air, to look at something from there

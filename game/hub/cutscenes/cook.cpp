@@ -11,6 +11,7 @@
 #include "game/hub/cutscenes/delivery.h"
 #include "game/hub/cutscenes/return_scene.h"
 #include "game/hub/dialog/dialog.h"
+#include "game/player/reach.h"
 #include "game/presentation/pop_ups.h"
 #include "game/progression/delivery.h"
 #include "game/progression/pickups.h"

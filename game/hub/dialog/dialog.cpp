@@ -8,6 +8,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/coop.h"
+#include "game/player/reach.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/text_font.h"
 #include "game/progression/fade.h"
