@@ -182,7 +182,118 @@ void seesaw_awake(Drawing& d, const Moment& m) {
     paint_speech(d, "TAKEN", at(108.4, 5), 30, at(107.6, 9.6));
 }
 
+// A barber's chair, pumped up as far as it goes. One runs in under the gown, which the fan blows up, and
+// steers round the combs to the collar.
+constexpr half::InRoom barber_at{57, 12};
+
+void barber(Drawing& d, const Moment&) {
+    const auto at = barber_at;
+    for (const double side : {-1.0, 1.0}) {
+        const auto from = [&](double x, double y) { return at(75 + side * x, y); };
+        d.part();  // the chair's arm, and its back
+        d.polygon({from(3, 14), from(9, 14), from(13, 19), from(15, 40), from(17, 46.6), from(3, 46.6)}, red,
+                  5)
+            .depth(8);
+        d.part();
+        d.polygon({from(10, 33), from(17.4, 33), from(17.4, 35.4), from(10, 35.4)}, steel, 6).depth(4);
+        d.part();  // half of the gown
+        const Shape& gown = d.polygon({from(3, 14), from(6, 14), from(10, 18), from(12.6, 32),
+                                       from(14.6, 46.8), from(3, 46.8)},
+                                      cream, 4)
+                                .depth(10);
+        for (int i = 0; i < 4; ++i)
+            d.stroke(curve({from(4.4 + i * 1.1, 15), from(4.8 + i * 2, 30), from(4.6 + i * 2.7, 46)}), {9},
+                     sky)
+                .detail()
+                .see_through(0.55)
+                .on(gown);
+        d.part();  // its collar
+        d.polygon({from(3, 13.9), from(7.4, 13.9), from(6.6, 16.4), from(3, 16.4)}, lit(sky, 0.5), 4)
+            .depth(4);
+    }
+    const auto comb = [&](double left, double top, double side, Color color) {
+        d.part();
+        at.box(d, left, top, left + 3, top + 2, color, 2).depth(4);
+        for (int i = 0; i < 6; ++i)
+            d.line_to(at(left + 0.3 + i * 0.48, top + 2), at(left + 0.3 + i * 0.48, top + 3 + side * 0), 2,
+                      color);
+    };
+    comb(75, 38, 1, grape);
+    comb(72, 29, -1, orange);
+    comb(75, 20, 1, teal);
+}
+
+void barber_awake(Drawing& d, const Moment& m) {
+    const half::InRoom at{67, 4};
+    guests_face(d, at(75, 10.2 + m.wave() * 0.2), 60, {0.8, 0.3}, false);
+    for (int i = 0; i < 15; ++i) {  // lathered up to the eyebrows
+        const double angle = 120 + i * 9;
+        d.part();
+        d.circle(at(75, 11.4) + towards(angle + 150) * 62, 15 + scatter(i) * 8, cream).depth(3);
+    }
+    paint_speech(d, "JUST A TRIM", at(68, 4.2), 26, at(74, 7.6));
+}
+
+// A sauna for somebody as tall as a house. Its stove is the quickest way up to the bench, and there lies all
+// that he had on, folded.
+constexpr half::InRoom sauna_at{33, 3};
+
+void sauna(Drawing& d, const Moment&) {
+    const auto at = sauna_at;
+    d.part();  // the stove, and its stones
+    at.box(d, 33.4, 25, 39.4, 31, slate, 4).depth(8);
+    for (int i = 0; i < 4; ++i) d.line_to(at(34.4, 26.6 + i), at(38.4, 26.6 + i), 3, ink).detail();
+    for (int i = 0; i < 7; ++i) {
+        d.part();
+        d.ellipse(at(34 + i * 0.75, 24.9 + i % 2 * 0.3), 9, 6, i % 2 ? steel : slate).depth(2);
+    }
+    d.part();  // the bench
+    const Shape& bench = at.box(d, 39, 13, 141, 34, wood, 2).depth(8);
+    for (int i = 0; i < 10; ++i) {
+        d.line_to(at(39, 15 + i * 2), at(141, 15 + i * 2), 3, shaded(wood)).detail().on(bench);
+        for (int k = 0; k < 9; ++k)
+            d.ellipse(at(42 + k * 11 + scatter(i, k) * 8, 14 + i * 2), 8, 4, shaded(wood, 0.2))
+                .detail()
+                .on(bench);
+    }
+    d.part();
+    at.box(d, 39, 13, 141, 14, lit(wood, 0.3), 3).depth(4);
+    d.part();  // trousers
+    at.box(d, 64, 11.5, 71, 13, sea, 6).depth(4);
+    d.part();
+    at.box(d, 64, 10, 71, 11.6, lit(sea, 0.15), 6).depth(4);
+    d.line_to(at(64.6, 10.5), at(70.4, 10.5), 3, bark);
+    at.box(d, 67, 10.1, 68, 10.9, gilt, 1).flat();
+    d.part();  // a coat on its hook; one slides below the hem
+    d.polygon({at(88, 3), at(91, 3), at(93, 5), at(93, 12), at(86, 12), at(86, 5)}, rust, 5).depth(9);
+    d.line_to(at(89.5, 4), at(89.5, 11.8), 1.6, shaded(rust, 0.4)).detail();
+    for (int i = 0; i < 4; ++i) d.circle(at(90.3, 5.4 + i * 1.7), 5, gilt).detail();
+    d.part();
+    at.box(d, 86, 11, 93, 12, cream, 5).depth(3);
+    d.part();  // and a hat
+    d.polygon({at(107.6, 13), at(108, 12.2), at(111, 10), at(116, 10), at(119, 12.2), at(119.4, 13)}, moss, 5)
+        .depth(8);
+    d.polygon({at(109.2, 11.9), at(110, 11.2), at(117, 11.2), at(117.8, 11.9)}, gilt, 1).flat();
+}
+
+void bather(Drawing& d, const Moment& m) {
+    const half::InRoom at{45, 3};
+    d.part();
+    d.blob({at(47, 14), at(47.6, 9.6), at(51, 8.2), at(57, 8.2), at(60.4, 9.6), at(61, 14)}, pink).depth(12);
+    d.part();
+    at.box(d, 46.6, 11.6, 61.4, 14, cream, 6).depth(5);
+    for (int i = 0; i < 4; ++i) at.box(d, 48 + i * 3.6, 11.6, 49.2 + i * 3.6, 14, sky, 1).detail();
+    guests_face(d, at(54, 6.6), 48, {-0.9, 0.5}, false);
+    for (int i = 0; i < 5; ++i) {  // it is hot
+        const double falls = std::fmod(m.beat + i * 0.2, 1);
+        d.ellipse(at(50.8 + i * 1.6, 5 + falls * 4), 4, 6, ice).detail();
+    }
+    paint_speech(d, "SHUT THE DOOR", at(58, 3.3), 24, at(56.6, 6.8));
+}
+
 const Table<Motif> pictures{
+    {"museum_sauna", sauna},   {"museum_bather", bather},
+    {"museum_barber", barber}, {"museum_barberawake", barber_awake},
     {"museum_swing", swing},   {"museum_swingawake", swing_awake},
     {"museum_sofa", sofa},     {"museum_sofaawake", sofa_awake},
     {"museum_seesaw", seesaw}, {"museum_seesawawake", seesaw_awake},
