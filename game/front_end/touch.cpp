@@ -237,21 +237,11 @@ void obj_vexa::draw_controls(const TouchLayout& where, Color color, double alpha
         draw(controls[i].sprite, skinselect + input::held(controls[i].key), area_of(i, where));
 }
 
-bool obj_vexa::draw_key(int key, double x, double y, double height) const {
-    const auto draw = [&](Sprite sprite, double at_x, double at_y, double high) {
-        const double width = high * facts(sprite).width / facts(sprite).height;
-        draw::sprite_stretched(sprite, skinselect, at_x - width / 2, at_y - high / 2, width, high);
-    };
-    const double aside = (key == input::right_arrow) - (key == input::left_arrow),
-                 down = (key == input::down_arrow) - (key == input::up_arrow);
-    if (aside != 0 || down != 0) {
-        draw(spr_joybase, x, y, height);
-        draw(spr_joystick, x + aside * height / 4, y + down * height / 4, height * knob / base);
-        return true;
-    }
+bool obj_vexa::draw_button(int key, double x, double y, double height) const {
     const auto* control = std::ranges::find(controls, key, &Control::key);
     if (control == std::end(controls)) return false;
-    draw(control->sprite, x, y, height);
+    const double width = height * button_width / button_height;
+    draw::sprite_stretched(control->sprite, skinselect, x - width / 2, y - height / 2, width, height);
     return true;
 }
 

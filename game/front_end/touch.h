@@ -35,8 +35,8 @@ struct obj_vexa : Instance {
     void next_skin();
     void edit();  // lets fingers drag the controls, until none has for a while
 
-    // The control that holds this key, around a point; false if none does
-    bool draw_key(int key, double x, double y, double height) const;
+    // The button that holds this key, around a point; false if none does
+    bool draw_button(int key, double x, double y, double height) const;
 
     bool in_use = false;        // whoever has no touch screen sees nothing of all this
     TouchLayout layout, place;  // as it is, and as it is being edited

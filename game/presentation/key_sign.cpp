@@ -4,6 +4,7 @@
 #include "game/presentation/key_sign.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "game/common/global.h"
 #include "game/common/placed.h"
@@ -14,6 +15,7 @@
 #include "game/presentation/sprites.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/log.h"
 
 namespace {
@@ -34,6 +36,12 @@ constexpr Action actions[] = {
     {"SHOOT", &Bindings::key_shoot}, {"SLAM", &Bindings::key_down}, {"SUPER", &Bindings::key_up},
     {"CLIMB", &Bindings::key_up},    {"DIVE", &Bindings::key_down}, {"HIGH", &Bindings::key_up},
 };
+
+// A thumb's stick looks like that of a pad.
+constexpr std::pair<int, int> ways_of_stick[] = {{input::up_arrow, input::pad_up},
+                                                 {input::down_arrow, input::pad_down},
+                                                 {input::left_arrow, input::pad_left},
+                                                 {input::right_arrow, input::pad_right}};
 
 struct obj_keysign : Instance {
     OBJECT(obj_keysign, Instance)
@@ -79,12 +87,17 @@ bool plays_by_pad(int player) {
 
 void draw_key(int player, int Bindings::*action, double x, double y) {
     constexpr double around = 14, height = 34;
-    const int button = (player == 0 ? global.pad : global.padN).*action;
-    if (plays_by_pad(player) && button >= input::pad_face1 && button <= input::pad_right)
-        return draw::sprite(spr_padbutton, button - input::pad_face1, x, y);
     const auto* touch = first<obj_vexa>();
-    if (player == 0 && touch && touch->in_use && touch->draw_key(global.keys.*action, x, y, height + 6))
-        return;
+    int button = 0;
+    if (plays_by_pad(player)) {
+        button = (player == 0 ? global.pad : global.padN).*action;
+    } else if (player == 0 && touch && touch->in_use) {
+        if (touch->draw_button(global.keys.*action, x, y, height + 6)) return;
+        for (const auto& [arrow, way] : ways_of_stick)
+            if (arrow == global.keys.*action) button = way;
+    }
+    if (button >= input::pad_face1 && button <= input::pad_right)
+        return draw::sprite(spr_padbutton, button - input::pad_face1, x, y);
     const SpriteFont& font = global.smallfont;
     const std::string key = scr_keyname((player == 0 ? global.keys : global.keysN).*action);
     const double width = std::max(height, font.width(key) + 2 * around);
