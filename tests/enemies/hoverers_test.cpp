@@ -114,6 +114,16 @@ TEST_F(Enemies, everybody_whom_a_ham_cuff_holds_can_break_its_chain) {
     }
 }
 
+TEST_F(Enemies, a_piranha_goes_for_a_ham_rather_than_for_players) {
+    enter_hall(100);
+    player().x = 300;
+    const obj_baddie& fish = place("obj_piraneapple", 1600);
+    instance_create(2000, fish.y, find_kind("obj_ham"));
+    frames(300);
+    EXPECT_LT(std::abs(fish.x - 2000), 600);
+    EXPECT_FALSE(player().hurted);
+}
+
 TEST_F(Enemies, a_ham_cuff_lets_go_of_a_skateboarder_who_could_never_break_free) {
     enter_hall();
     const Ref<obj_baddie> cuff(place("obj_hamkuff", 0));
