@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -87,10 +88,10 @@ void sofa(Drawing& d, const Moment&) {
             }
     };
     d.part();
-    const Shape& back = at.box(d, 70, 36, 101, 65, plush, 10).depth(14);
-    buttons(back, 73, 100, 40, 63);
+    const Shape& back = at.box(d, 70, 36, 109, 65, plush, 10).depth(14);
+    buttons(back, 73, 108, 40, 63);
     d.part();
-    at.box(d, 68, 36, 101, 38.4, lit(plush, 0.2), 9).depth(7);
+    at.box(d, 68, 36, 109, 38.4, lit(plush, 0.2), 9).depth(7);
     d.part();
     const Shape& seat = at.box(d, 40, 49, 70, 65, shaded(plush, 0.12), 10).depth(14);
     buttons(seat, 43, 69, 53, 63);
@@ -111,10 +112,10 @@ void sofa(Drawing& d, const Moment&) {
                   shaded(smoke, 0.25))
             .detail();
     d.part();  // a cigar, which somebody will come back for
-    at.box(d, 84, 33, 91, 36, cocoa, 16).depth(8);
-    at.box(d, 87.6, 33, 89, 36, gilt, 1).depth(4);
+    at.box(d, 82, 33, 89, 36, cocoa, 16).depth(8);
+    at.box(d, 85.6, 33, 87, 36, gilt, 1).depth(4);
     d.part();
-    d.ellipse(at(84.4, 34.5), 9, 22, orange).depth(4);
+    d.ellipse(at(82.4, 34.5), 9, 22, orange).depth(4);
 }
 
 void sofa_awake(Drawing& d, const Moment& m) {
@@ -291,12 +292,51 @@ void bather(Drawing& d, const Moment& m) {
     paint_speech(d, "SHUT THE DOOR", at(58, 3.3), 24, at(56.6, 6.8));
 }
 
+// Beside the gate he has found one at last, as if he had never wanted anything else.
+void at_last(Drawing& d, const Moment& m) {
+    const half::InRoom at{0, 0};
+    const double breath = m.wave() * 0.15;
+    for (const double x : {0.0, 1.0}) {  // the chair, which somebody has put up
+        d.part();
+        d.line_to(at(2 + x, 15.4), at(19 + x, 5), 7, wood).depth(2);
+        d.line_to(at(18.6 + x, 15.4), at(9 + x, 8), 7, wood).depth(2);
+    }
+    d.part();
+    const Shape& canvas =
+        d.stroke(curve({at(4, 12), at(10, 14), at(15, 11), at(20, 4.6)}), {15, 17, 17, 15}, cream).depth(4);
+    for (int i = 0; i < 7; ++i)
+        d.line_to(at(3.4 + i * 2.6, 4), at(5.4 + i * 2.6, 16), 8, i % 2 ? red : cream).detail().on(canvas);
+    d.part();  // legs, a towel, and all of him
+    d.stroke(curve({at(9, 11.4), at(5, 10.4), at(1.6, 12.6)}), {19, 17, 13}, pink).depth(5);
+    d.part();
+    d.blob({at(7, 12.2), at(8.6, 9 - breath), at(13, 6.8 - breath), at(17.4, 6.4), at(17, 9.6), at(13, 12.4)},
+           pink)
+        .depth(9);
+    d.part();
+    d.blob({at(6.8, 12.6), at(7.8, 9.4 - breath), at(11.4, 8 - breath), at(12.6, 12.2), at(10, 13.4)}, cream)
+        .depth(5);
+    for (const double x : {8.0, 10.2}) d.line_to(at(x, 9.6), at(x + 0.8, 12.8), 5, sky).detail();
+    const Point head = at(18.4, 4.8);
+    guests_face(d, head, 37, {0, 0}, false);
+    for (const double x : {-0.34, 0.34}) {
+        d.ellipse(head + Point{x, -0.14} * 37, 10, 11, pink).flat();
+        paint_bend(d, head + Point{x, -0.1} * 37, 8, 4, 2.2);
+    }
+    paint_snore(d, m, at(20.6, 2.4), 3, 20);
+}
+
 const Table<Motif> pictures{
-    {"museum_sauna", sauna},   {"museum_bather", bather},
-    {"museum_barber", barber}, {"museum_barberawake", barber_awake},
-    {"museum_swing", swing},   {"museum_swingawake", swing_awake},
-    {"museum_sofa", sofa},     {"museum_sofaawake", sofa_awake},
-    {"museum_seesaw", seesaw}, {"museum_seesawawake", seesaw_awake},
+    {"museum_atlast", at_last},
+    {"museum_sauna", sauna},
+    {"museum_bather", bather},
+    {"museum_barber", barber},
+    {"museum_barberawake", barber_awake},
+    {"museum_swing", swing},
+    {"museum_swingawake", swing_awake},
+    {"museum_sofa", sofa},
+    {"museum_sofaawake", sofa_awake},
+    {"museum_seesaw", seesaw},
+    {"museum_seesawawake", seesaw_awake},
 };
 
 }  // namespace
