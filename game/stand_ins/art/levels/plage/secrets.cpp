@@ -1,0 +1,120 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What hides in the cove: fish to bounce on, a periscope to shoot out of, and a tennis court
+namespace art {
+
+namespace {
+
+constexpr Color brass = rgb(222, 170, 84), clay = rgb(206, 108, 72), shell = rgb(224, 84, 70);
+
+void puffer(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, puff = 2 * m.wave();
+    for (const double side : {-1.0, 1.0}) {
+        d.blob(
+             {{x + side * 74, 70}, {x + side * 92, 58 + 6 * m.wave(2)}, {x + side * 92, 84 + 6 * m.wave(2)}},
+             orange)
+            .depth(4);
+        d.part();
+    }
+    for (int bump = 0; bump < 9; ++bump)
+        d.circle(Point{x, 84} + Point{towards(180 + bump * 22.5).x * (80 + puff),
+                                      towards(180 + bump * 22.5).y * (62 + puff)},
+                 7, honey)
+            .flat();
+    const Shape& body = d.ellipse({x, 84}, 80 + puff, 62 + puff, honey).depth(12);
+    d.ellipse({x, 128}, 70, 44, cream).detail().on(body);
+    for (const double spot : {-44.0, -16.0, 14.0, 40.0})
+        d.circle({x + spot, 36 + std::abs(spot) * 0.3}, 6, orange).detail().on(body);
+    d.part();
+    const bool sly = m.says("pin");
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({x + side * 32, 66}, 17, cream).depth(3);
+        d.circle({x + side * 32 + (sly ? 6.0 : 0.0), 62 + (sly ? 4.0 : -4.0)}, 7, ink).detail();
+        if (sly) d.line_to({x + side * 50, 48}, {x + side * 16, 54}, 4, orange).flat();
+        d.circle({x + side * 54, 90}, 9, rose).detail();
+    }
+    if (sly)
+        paint_bend(d, {x, 98}, 16, 9, 3);
+    else
+        d.ellipse({x, 100}, 9, 11 + puff, brick).flat();
+    d.part();
+    if (!sly) return;
+    d.line_to({x + 84, 76}, {x + 84, 22}, 2, steel);
+    d.circle({x + 84, 20}, 8, red).flat();
+}
+
+// At half its size, from the cell 19,4 of its room
+void periscope(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{19, 4};
+    const auto pipe = [&](double left, double top, double right, double bottom) {
+        in.box(d, left, top, right, bottom, brass, 3).depth(6);
+        for (double y = top + 1; y < bottom - 0.5; y += 2.5)
+            d.circle(in((left + right) / 2, y), 3.4, shaded(brass, 0.4)).detail();
+    };
+    pipe(20, 7, 22, 46);
+    pipe(30, 7, 32, 18);
+    pipe(30, 28, 32, 46);
+    d.part();
+    in.box(d, 19.4, 4.6, 32.6, 7, shaded(brass, 0.15), 8)
+        .depth(6);  // the lid, with a dent for each who was late
+    for (const double x : {23.5, 26.0, 28.5})
+        d.blob({in(x - 0.8, 7.1), in(x, 6), in(x + 0.8, 7.1)}, shaded(brass, 0.55)).detail();
+    d.part();
+    for (const double y : {18.0, 26.0}) {  // a collar around its eye
+        in.box(d, 28, y, 34, y + 2, shaded(brass, 0.1), 4).depth(5);
+        for (double x = 29; x < 34; x += 1.3) d.circle(in(x, y + 1), 3, shaded(brass, 0.45)).detail();
+    }
+    d.part();
+    for (const double y : {12.0, 36.0}) {
+        d.line_to(in(20.6, y), in(19.4, y + 2 + 0.3 * m.wave()), 4, bark);  // handles
+        d.circle(in(19.4, y + 2 + 0.3 * m.wave()), 7, brick).flat();
+    }
+}
+
+void crab(Drawing& d, Point seat, double look, Color color) {
+    const Placement before = d.place;
+    d.place = d.place.at(seat);
+    for (const double side : {-1.0, 1.0}) {
+        d.line_to({side * 9, -20}, {side * 10 + look * 3, -36}, 2.4, color);
+        d.circle({side * 10 + look * 4, -38}, 6, cream).flat();
+        d.circle({side * 10 + look * 7, -38}, 3, ink).detail();
+        d.stroke({{side * 18, -10}, {side * 28, -16}, {side * 26, -26}}, {3, 3, 6}, color).flat();
+    }
+    d.ellipse({0, -12}, 22, 13, color).depth(5);
+    paint_bend(d, {0, -10}, 6, 3, 1.6);
+    d.part();
+    d.place = before;
+}
+
+void court(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height, look = m.wave();  // all heads follow the ball
+    for (int row = 0; row < 2; ++row) {
+        const double y = h - 126 + row * 62;
+        for (int seat = 0; seat < 16; ++seat) {
+            const double x = 60 + row * 40 + seat * (w - 120) / 15.5;
+            if (std::abs(x - w * 0.55) < 90) continue;
+            crab(d, {x, y}, look, std::array{shell, orange, orchid, teal}[std::size_t(seat + row) % 4]);
+        }
+        d.box(0, y, w, y + 14, shaded(clay, 0.3 - row * 0.1), 2).depth(4);
+        d.part();
+    }
+    // The umpire's chair
+    const double x = w * 0.55;
+    for (const double side : {-1.0, 1.0}) d.line_to({x + side * 30, h - 130}, {x + side * 48, h}, 5, cream);
+    for (double y = h - 104; y < h - 10; y += 28) d.line_to({x - 34, y}, {x + 34, y}, 3, cream);
+    d.box(x - 42, h - 136, x + 42, h - 124, cream, 3).depth(3);
+    d.part();
+    crab(d, {x, h - 134}, look, shell);
+    d.box(x - 15, h - 164, x + 15, h - 157, cream, 3).flat();
+    d.part();
+    paint_speech(d, "OUT!", {x + 52, h - 226}, 26, {x + 20, h - 150});
+}
+
+const Table<Motif> pictures{
+    {"spr_plagepuffer", puffer}, {"spr_plageperiscope", periscope}, {"spr_plagecourt", court}};
+
+}  // namespace
+
+}  // namespace art
