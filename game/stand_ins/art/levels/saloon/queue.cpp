@@ -1,0 +1,254 @@
+#include <tuple>
+
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// Everybody has drawn a number, and it has never been anybody's turn. When the till breaks, it is that of who
+// runs.
+namespace art {
+
+namespace {
+
+constexpr Color shell = rgb(250, 236, 208), yolk = rgb(250, 190, 70), fawn = rgb(222, 164, 108),
+                apron = rgb(240, 240, 246);
+
+void serving(Drawing& d, const Moment& m) {
+    const bool mine = m.frame > 0;
+    for (const double x : {40.0, 216.0}) d.line_to({x, 0}, {x, 20}, 3, steel);
+    d.part();
+    d.box(6, 16, 250, 122, night, 12).depth(8);
+    paint_centred(d, mine ? "YOUR TURN" : "NOW SERVING", {128, 26}, 19, mine ? lemon : smoke);
+    d.box(66, 54, 190, 114, ink, 6).detail();
+    paint_centred(d, mine ? "43" : "42", {128, 62}, 43, mine ? (m.frame % 2 ? mint : lemon) : red);
+}
+
+// An egg in its cup, cut by the three corridors of its kitchen: forehead, mouth, eyes
+void breakfast_egg(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{12, 3};
+    d.part();
+    d.polygon(at({{22, 33}, {74, 33}, {66, 43}, {30, 43}}), teal, 16).depth(16);
+    for (int i = 0; i < 9; ++i) d.circle(at(28 + i * 5, 36.4 + i % 2), 14, lit(teal, 0.5)).detail();
+    d.part();
+    const Shape& white = d.ellipse(at(48, 21), 440, 300, shell).depth(26);
+    d.ellipse(at(48, 30), 260, 90, mix(shell, rose, 0.25)).detail().on(white);
+    d.part();  // the top has been cut off, and he hasn't noticed
+    std::vector<Point> rim;
+    for (int i = 0; i <= 12; ++i) rim.push_back(at(24 + i * 4, i % 2 ? 9.2 : 7));
+    rim.push_back(at(70, 3.4));
+    rim.push_back(at(26, 3.4));
+    d.polygon(rim, yolk, 5).depth(10);
+    paint_eyes(d, at(48, 22.6), 130, 46, {m.wave() * 0.7, 0.2});
+    d.part();
+    d.stroke(curve({at(38, 34), at(48, 36.6 + m.wave() * 0.4), at(58, 34)}), {9}, bark);
+    for (const double side : {-1.0, 1.0})
+        d.circle(at(48 + side * 15, 33.6), 34, mix(shell, red, 0.35)).detail();
+    paint_centred(d, "SOFT", at(64, 5.2), 36, mix(shell, rust, 0.7));
+    paint_centred(d, "MEDIUM", at(72, 34.4), 36, mix(shell, rust, 0.7));
+    paint_centred(d, "HARD", at(30, 20.6), 36, mix(shell, rust, 0.7));
+}
+
+// Both skewers are his, and one grinds through his jaws.
+void bulldog(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{46, 6};
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.polygon(at({{66.5 + side * 8, 12},
+                      {66.5 + side * 15, 7.4},
+                      {66.5 + side * 18, 17},
+                      {66.5 + side * 12, 17}}),
+                  shaded(fawn, 0.25), 14)
+            .depth(10);
+    }
+    d.part();
+    const Shape& head =
+        d.blob(at({{49, 27}, {52, 13}, {66.5, 9.4}, {81, 13}, {84, 27}, {82, 40}, {66.5, 45}, {51, 40}}),
+               fawn)
+            .depth(24);
+    d.polygon(at({{63, 9}, {70, 9}, {71.4, 22}, {61.6, 22}}), cream, 20).detail().on(head);
+    paint_eyes(d, at(66.5, 17), 118, 36, {m.wave() * 0.5, 0.5});
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(66.5 + side * 3.6, 15), at(66.5 + side * 7, 13.6), at(66.5 + side * 11, 15.6)}),
+                 {13}, shaded(fawn, 0.4));
+    }
+    d.part();
+    const Shape& jaws =
+        d.blob(at({{53, 28}, {60, 24.6}, {73, 24.6}, {80, 28}, {79, 38}, {66.5, 42}, {54, 38}}), brick)
+            .flat();
+    d.ellipse(at(66.5, 39.6), 120, 62 + 8 * m.wave(), rose).detail().on(jaws);
+    for (int i = 0; i < 8; ++i) {
+        const double x = 55.6 + i * 2.8;
+        d.polygon({at(x, 23), at(x + 2.4, 23), at(x + 1.2, 28.6 - (i % 7 ? 0 : -1.4))}, cream, 2)
+            .flat()
+            .on(jaws);
+    }
+    for (const double side : {-1.0, 1.0})
+        d.polygon({at(66.5 + side * 10.6, 40), at(66.5 + side * 7.6, 41), at(66.5 + side * 9.4, 32)}, cream,
+                  3)
+            .flat();
+    d.part();
+    d.blob(at({{60.6, 21.6}, {66.5, 20}, {72.4, 21.6}, {69.6, 25.4}, {63.4, 25.4}}), ink).depth(8);
+    d.part();
+    const Shape& bib = d.polygon(at({{55, 43.6}, {78, 43.6}, {80, 49}, {53, 49}}), cream, 8).depth(8);
+    for (double x = 54; x < 80; x += 2) d.line_to(at(x, 43), at(x, 49), 5, red).detail().on(bib);
+    paint_speech(d, "43? I AM 12!", at(69, 43.6), 24, at(72, 40.6));
+}
+
+// He bends over the saucepan, and his hat is in the corridor above.
+void cook(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{10, 3};
+    for (int i = 0; i < 5; ++i) {
+        d.part();
+        d.circle(at(19.6 + i * 3.2, 6.2 - (i % 2)), 44, apron).depth(10);
+    }
+    d.part();
+    d.polygon(at({{19.4, 7}, {32.6, 7}, {32, 14.6}, {20, 14.6}}), apron, 6).depth(10);
+    d.part();
+    d.blob(at({{16.6, 19},
+               {18.4, 14.4},
+               {26, 13.2},
+               {33.6, 14.4},
+               {35.4, 19},
+               {33.6, 26},
+               {26, 29},
+               {18.4, 26}}),
+           skin)
+        .depth(16);
+    paint_eyes(d, at(26, 17.4), 58, 21, {m.wave() * 0.6, 0.7});
+    d.part();
+    d.ellipse(at(26, 20.4), 30, 24, mix(skin, red, 0.35)).depth(8);
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({at(26, 22.4), at(26 + side * 4, 21.8), at(26 + side * 7.4, 23.2),
+                        at(26 + side * 8.4, 21.4)}),
+                 {15, 16, 12, 4}, ink);
+    d.ellipse(at(26, 24.6), 22, 12, brick).flat();
+    paint_speech(d, "TOO FRESH!", at(28.6, 4.8), 19, at(34, 20));
+}
+
+// The gates are its holes.
+void harmonica(Drawing& d, const Moment&) {
+    constexpr half::InRoom at{0, 17};
+    d.part();
+    const Shape& metal = at.box(d, 0.6, 18, 104, 24, steel, 14);
+    at.box(d, 0, 19.8, 105, 22.2, cocoa, 0).detail().on(metal);
+    for (double x = 3; x < 102; x += 3.2) at.box(d, x, 20.1, x + 2, 21.9, ink, 2).detail().on(metal);
+    d.line_to(at(2, 18.7), at(103, 18.7), 3, smoke).detail().on(metal);
+    for (const double x : {2.2, 102.6})
+        for (const double y : {19.0, 23.0}) d.circle(at(x, y), 6, slate).flat();
+    paint_centred(d, "FIVE NOTES, AND NO WRONG ONES", at(52, 22.5), 14, lit(steel, 0.7));
+}
+
+void musician(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{34, 8};
+    d.part();
+    d.blob(at({{38, 22}, {40, 10}, {56, 8.6}, {72, 10}, {74, 22}, {70, 32}, {42, 32}}), fawn).depth(24);
+    paint_eyes(d, at(56, 13), 130, 36, {m.wave() * 0.8, 0.3});
+    d.part();  // his hair has got the rhythm, too
+    d.blob(at({{39, 14},
+               {42 + m.wave(), 7.4},
+               {49, 9},
+               {56 - m.wave(), 6.8},
+               {63, 9},
+               {70 + m.wave(), 7.4},
+               {73, 14},
+               {66, 10.6},
+               {46, 10.6}}),
+           bark)
+        .depth(8);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.ellipse(at(56 + side * 12.6, 27.4), 70 + 12 * m.wave(2), 60 + 12 * m.wave(2), mix(fawn, red, 0.35))
+            .depth(12);
+    }
+    d.part();
+    d.ellipse(at(56, 25.4), 70, 22, brick).depth(6);
+}
+
+// A lasso has caught the one who threw it; the corridors are its coils.
+void lassoed(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{8, 3};
+    d.part();
+    d.polygon(at({{15, 24}, {37, 24}, {41, 39}, {11, 39}}), sea, 20).depth(16);
+    d.part();
+    d.blob(at({{17, 16}, {19, 11}, {26, 10}, {33, 11}, {35, 16}, {33, 23}, {26, 26}, {19, 23}}), skin)
+        .depth(16);
+    paint_eyes(d, at(26, 14.6), 62, 24, {m.wave(), 0});
+    d.part();
+    d.ellipse(at(26, 17.4), 22, 16, mix(skin, red, 0.35)).depth(5);
+    d.ellipse(at(26, 22.8), 26, 12 + 5 * m.wave(2), brick).flat();
+    d.part();
+    d.polygon(at({{9, 9.8}, {14, 8.2}, {38, 8.2}, {43, 9.8}, {36, 11.4}, {16, 11.4}}), cocoa, 12).depth(8);
+    d.polygon(at({{17, 8.6}, {19, 3.6}, {26, 4.6}, {33, 3.6}, {35, 8.6}}), cocoa, 14).depth(10);
+    paint_speech(d, "WHOA!", at(36, 13), 27, at(30, 22.6));
+}
+
+void rope(Drawing& d, const Moment&) {
+    constexpr half::InRoom at{0, 9};
+    for (const auto& [from, to, y] : {std::tuple{0.0, 43.0, 10.0}, {9.0, 52.0, 20.0}, {0.0, 43.0, 30.0}}) {
+        d.part();
+        const Shape& line = at.box(d, from, y, to, y + 2, tan, 14).depth(9);
+        for (double x = from - 1; x < to; x += 1.5)
+            d.line_to(at(x, y + 2), at(x + 1.6, y), 4, shaded(tan, 0.35)).detail().on(line);
+        const double end = from > 0 ? from : to;
+        d.part();
+        d.circle(at(end, y + 1), 24, tan).depth(7);
+        d.stroke(curve({at(end - 0.8, y + 1.6), at(end, y + 0.6), at(end + 0.9, y + 1)}), {3},
+                 shaded(tan, 0.4))
+            .detail();
+    }
+}
+
+// Two kings who have been dealt together, and a shaft between them
+void king(Drawing& d, half::InRoom at, double left, double right, Color suit, double look) {
+    const double x = (left + right) / 2;
+    d.part();
+    at.box(d, left, 15, right, 46, cream, 14).depth(10);
+    const auto crowned = [&](double y, double up) {
+        d.part();
+        d.polygon({at(x - 3, y), at(x - 3.4, y - up * 4), at(x - 1.6, y - up * 2), at(x, y - up * 4.6),
+                   at(x + 1.6, y - up * 2), at(x + 3.4, y - up * 4), at(x + 3, y)},
+                  honey, 3)
+            .depth(6);
+        d.part();
+        d.ellipse(at(x, y + up * 2.6), 44, 48, skin).depth(8);
+        paint_eyes(d, at(x, y + up * 2), 17, 9, {look, 0});
+        d.part();
+        d.polygon({at(x - 2.4, y + up * 3.6), at(x + 2.4, y + up * 3.6), at(x + 1.4, y + up * 7),
+                   at(x, y + up * 8), at(x - 1.4, y + up * 7)},
+                  smoke, 6)
+            .depth(5);
+        d.part();
+        d.polygon(
+             {at(x - 3, y + up * 7), at(x + 3, y + up * 7), at(x + 4, y + up * 10), at(x - 4, y + up * 10)},
+             suit, 6)
+            .depth(6);
+    };
+    crowned(21, 1);
+    crowned(40, -1);
+    for (const auto& [cx, cy] : {std::pair{left + 1.3, 16.4}, {right - 1.3, 42.6}}) {
+        paint_centred(d, "K", at(cx, cy), 20, suit);
+        d.polygon({at(cx, cy + 1.5), at(cx + 0.5, cy + 2.1), at(cx, cy + 2.7), at(cx - 0.5, cy + 2.1)}, suit)
+            .detail();
+    }
+}
+
+void kings(Drawing& d, const Moment&) {
+    constexpr half::InRoom at{1, 13};
+    king(d, at, 1.6, 12.8, red, 0.8);
+    king(d, at, 21.2, 31, ink, -0.8);
+}
+
+const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
+                            {"saloon_breakfastegg", breakfast_egg},
+                            {"saloon_bulldog", bulldog},
+                            {"saloon_cook", cook},
+                            {"saloon_harmonica", harmonica},
+                            {"saloon_musician", musician},
+                            {"saloon_lassoed", lassoed},
+                            {"saloon_rope", rope},
+                            {"saloon_kings", kings}};
+
+}  // namespace
+
+}  // namespace art
