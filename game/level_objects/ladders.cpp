@@ -141,10 +141,11 @@ void obj_hookup::step() {
         if (player.state == ladder) player.y -= 5;
     });
     if (y < -breaks_under) return instance_destroy(*this);
-    if (auto& player = player1(); player.hooked) {
+    with<obj_player>([this](obj_player& player) {
+        if (!player.hooked || std::abs(player.x - (x + middle)) > middle) return;  // he hangs on another
         player.x = x + middle;
         player.y = y + hang_below;
-    }
+    });
 }
 
 void obj_hookup::alarm_rings(int which) {

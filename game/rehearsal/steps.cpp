@@ -88,6 +88,9 @@ bool is_done(const KeyStep& step, const obj_player& player, int frames, Room fro
     }
 }
 
+// Also while he sleeps, as everybody does behind the picture of a rival
+obj_player2& player2() { return static_cast<obj_player2&>(*kind_of<obj_player2>->instances.front()); }
+
 std::string place_of_player() {
     const auto& player = player1();
     return concat(" at ", int(player.x), ",", int(player.y), ", ", player.sprite_index->name());
@@ -126,7 +129,7 @@ void Partner::join(std::string_view does) {
     if (global.keys.key_shoot == global.keysN.key_left) global.keys.key_shoot = free_key;
     if (player1().state == actor_state::titlescreen) return;
     global.coop = true;
-    stand_beside(*first<obj_player2>(), player1());
+    stand_beside(player2(), player1());
     join_coop(player1());
 }
 
@@ -135,7 +138,7 @@ void Partner::play_frame(std::string_view held_by_leader) {
 }
 
 std::string Partner::choose_keys(std::string_view held_by_leader) {
-    const obj_player2& player = *first<obj_player2>();
+    const obj_player2& player = player2();
     if (copies_) {
         seen_.emplace_back(held_by_leader);
         if (seen_.size() <= copies_after) return "";

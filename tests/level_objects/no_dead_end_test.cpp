@@ -7,6 +7,7 @@
 #include "game/player/character.h"
 #include "game/transformations/rider.h"
 #include "runtime/game.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -185,26 +186,31 @@ class NoDeadEnd : public Play, public testing::WithParamInterface<Gadget> {
     }
 
     // With a jump now and then, and the blow or throw that some wait for: in the end it walks where it wants
-    // to.
-    void walk_away() {
-        release(up);
-        release(attack);
-        Key way = right;
+    // to, or the partner fetches it.
+    void walk_away(obj_player& who, const Bindings& keys) {
+        input::release_key(keys.key_up);
+        input::release_key(keys.key_attack);
+        int way = keys.key_right;
         int walked = 0;
         for (int frame = 0; frame < 1500 && walked < 30; ++frame) {
-            if (player().x > 2000) release(right), way = left;
-            if (player().x < 100) release(left), way = right;  // whoever fell out begins at the door
-            hold(way);
-            const double from = player().x;
-            frame % 90 == 89 ? tap(is_any(state(), golf, bombdelete) ? slap : jump) : frames(1);
-            const bool walks =
-                is_any(player().state, normal, ratmount) && player().visible && player().grounded;
-            walked = walks && (player().x - from) * (way == right ? 1 : -1) > 1 ? walked + 1 : 0;
+            const int turns = who.x > 2000 ? keys.key_left : who.x < 100 ? keys.key_right : way;
+            if (turns != way) input::release_key(way);
+            way = turns;
+            input::press_key(way);
+            const double from = who.x;
+            const int now_and_then = is_any(who.state, golf, bombdelete) ? keys.key_slap : keys.key_jump;
+            if (frame % 90 == 89) input::press_key(now_and_then);
+            if (frame % 90 == 45 && &who != &player()) tap(jump);  // ends what both have to listen to
+            frames(1);
+            if (frame % 90 == 89) input::release_key(now_and_then);
+            const bool walks = is_any(who.state, normal, ratmount) && who.visible && who.grounded;
+            const bool gets_on = walks && (who.x - from) * (way == keys.key_right ? 1 : -1) > 1;
+            walked = gets_on || who.state == actor_state::gotoplayer ? walked + 1 : 0;
         }
-        release(way);
-        EXPECT_EQ(walked, 30) << "state " << int(player().state) << " at " << player().x << ", "
-                              << player().y;
+        input::release_key(way);
+        EXPECT_EQ(walked, 30) << "state " << int(who.state) << " at " << who.x << ", " << who.y;
     }
+    void walk_away() { walk_away(player(), global.keys); }
 };
 
 TEST_P(NoDeadEnd, for_any_character) {
@@ -255,6 +261,22 @@ TEST_P(NoDeadEnd, for_the_rider) {
     put_at(gadget);
     EXPECT_GE(frames_until_state(taken_on_rat(gadget), 90), 0) << "it doesn't take him";
     walk_away();
+}
+
+// Player 1 stands by, and has him in the picture: nobody fetches him.
+TEST_P(NoDeadEnd, for_the_partner) {
+    const Gadget& gadget = GetParam();
+    enter(hall(80, 14, gadget.things));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.x = gadget.x;
+    partner.y = gadget.y;
+    partner.state = gadget.before;
+    partner.movespeed = gadget.before == normal ? 0 : 13;
+    player().x = std::clamp(gadget.x - 250, 60.0, 2400.0);
+    if (is_any(gadget.taken, ladder, actor)) input::press_key(global.keysN.key_up);
+    frames(60);
+    walk_away(partner, global.keysN);
 }
 
 INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](const auto& info) {

@@ -1,6 +1,7 @@
 #include "game/player/coop.h"
 
 #include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/player/character.h"
 #include "game/player/player_collision.h"
 #include "game/progression/exit_gate.h"
@@ -127,6 +128,54 @@ TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     EXPECT_NEAR(player().x, second().x, 16);
     EXPECT_GE(frames_until([&] { return player().state == bump && second().state == bump; }, 400), 0);
     EXPECT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 100), 0);
+}
+
+TEST_F(Coop, whoever_is_carried_gets_free_with_a_jump_or_in_the_end) {
+    using enum actor_state;
+    for (const bool jumps : {true, false}) {
+        second().x = player().x + 40;
+        second().y = player().y;
+        player().state = grabdash;
+        player().sprite_index = player().spr_suplexdash;
+        player().movespeed = 8;
+        ASSERT_GE(frames_until([&] { return second().state == grabbed; }, 30), 0);
+        frames(60);
+        ASSERT_EQ(second().state, grabbed);
+        if (jumps) tap_key(jump_of_2);
+        EXPECT_GE(frames_until([&] { return second().state == normal; }, jumps ? 80 : 300), 0);
+        frames(150);  // nothing takes him until then
+        EXPECT_EQ(player().state, normal);
+    }
+}
+
+TEST_F(Coop, two_go_on_together_after_a_fall_of_either) {
+    for (obj_player* fallen : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
+        player().x = 700;
+        second().x = 500;
+        frames(5);
+        fallen->y = room::height() + 400;
+        frames(3);
+        ASSERT_EQ(fallen->state, actor_state::actor);
+        frames(150);
+        EXPECT_TRUE(player().visible && second().visible);
+        EXPECT_NEAR(player().x, second().x, 40);
+        EXPECT_EQ(player().x < 200, fallen == &player()) << "back at the door, or where he was";
+    }
+}
+
+TEST_F(Coop, at_any_speed_both_are_in_the_picture) {
+    enter(hall(400, 6));
+    second().state = actor_state::normal;
+    tap_key(start_of_2);
+    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }, 60), 0);
+    run_at(30, actor_state::mach3);
+    for (int frame = 0; frame < 200; ++frame) {
+        player().movespeed = 30;
+        frames(1);
+        ASSERT_TRUE(bbox_in_camera(player(), view()) &&
+                    bbox_in_camera(*first<obj_coopplayerfollow>(), view()))
+            << "frame " << frame;
+    }
 }
 
 // He flies through everything, and nothing on the way keeps him.
