@@ -72,10 +72,10 @@ namespace large {
 
 using half::at, half::cell;
 
-// Its bars say where the gate is; one is missing, and a beater leans at the last.
+// One of its bars is missing, and a beater leans at the last.
 void xylophone(Drawing& d, const Moment&) {
     constexpr Color colors[] = {red, orange, honey, leaf, teal, sky, sea, grape};
-    constexpr std::string_view words = "NEXTDOOR";
+    constexpr std::string_view words = "CDEFGABC";
     d.outline = 2;
     d.polygon({at(0, 11), at(16, 3), at(16, 11)}, bark).depth(6);
     d.polygon({at(0, 11), at(16, 3), at(16, 4.4), at(3, 11)}, tan).depth(4);
@@ -92,7 +92,7 @@ void xylophone(Drawing& d, const Moment&) {
                        cream);
         for (const double x : {1.2, 12.8}) d.circle(at(left + x, top + 0.6), 3.2, smoke).flat().on(bar);
     }
-    paint_text(d, "R", {133 * cell, 10.1 * cell}, 12, cream);
+    paint_text(d, "C", {133 * cell, 10.1 * cell}, 12, cream);
     d.line_to(at(105, 5), at(122, 0.6), 4, tan);
     d.part();
     const Shape& beater = d.box(101 * cell, 4 * cell, 106 * cell, 7 * cell, brick, 8).depth(8);
