@@ -5,6 +5,7 @@
 #include <future>
 #include <unordered_map>
 #include <unordered_set>
+#include <utility>
 
 #include "runtime/gl_letters.h"
 #include "runtime/picture_aside.h"
@@ -13,12 +14,13 @@ namespace atlas {
 
 namespace {
 
-constexpr int page_size = 2048;  // every device can do that
+constexpr int page_size = 1024;  // a larger one would be felt when it is added
 constexpr int white_size = 4;
-constexpr std::size_t most_bytes = std::size_t{128} << 20;    // of all pages
-constexpr std::size_t worth_keeping = std::size_t{32} << 20;  // of pictures, when a room begins
-constexpr std::size_t most_coming = 32;                       // pictures
-constexpr int large = 512 * 256;                              // pixels
+constexpr std::size_t most_bytes = std::size_t{96} << 20;     // of all pages
+constexpr std::size_t worth_keeping = std::size_t{24} << 20;  // of pictures, when a room begins
+constexpr std::size_t most_coming = std::size_t{16} << 20;    // of pictures on their way
+constexpr std::size_t most_wanted = 32;                       // pictures
+constexpr int large = 512 * 256;                              // pixels, as many as come in a frame
 
 // Pictures stand on a page in rows, like books on shelves.
 struct Shelf {
@@ -29,6 +31,7 @@ struct Page {
     Texture texture;
     std::vector<Shelf> shelves;
     int free_from = 0;
+    bool is_shared() const { return !texture.white.empty(); }
     std::size_t bytes() const {
         return std::size_t{4} * std::size_t(texture.width) * std::size_t(texture.height);
     }
@@ -48,9 +51,13 @@ unsigned edition = 0;  // of the pictures
 struct Coming {
     Sprite sprite;
     int frame;
-    std::future<Picture> picture;
+    bool begun = false;  // by another thread
+    std::future<Picture> picture = {};
+    Picture made = {};  // while it comes in
+    Patch patch = {};
+    int rows = 0;  // of it that are there
 };
-std::vector<Coming> coming;  // made by other threads
+std::vector<Coming> coming;
 bool hurried = false;
 
 // Many of the same are drawn one after another.
@@ -74,7 +81,7 @@ Page& add_shared_page() {
 }
 
 bool find_place_on(Page& page, int width, int height, int& x, int& y) {
-    if (page.texture.white.empty()) return false;
+    if (!page.is_shared()) return false;
     Shelf* best = nullptr;
     for (Shelf& shelf : page.shelves)
         if (shelf.height >= height && shelf.height <= height + height / 4 + 4 &&
@@ -126,15 +133,19 @@ void multiply_by_opacity(Picture& picture) {
     }
 }
 
-Patch put(const Picture& picture) {
+bool has_own_page(const Picture& picture) {
     const int width = picture.width + 2, height = picture.height + 2;
-    if (picture.width * picture.height > large || width > page_size || height > page_size - white_size) {
+    return picture.width * picture.height > large || width > page_size || height > page_size - white_size;
+}
+
+Patch put(const Picture& picture) {
+    if (has_own_page(picture)) {
         Page& own = add_page(picture.width, picture.height);
         const Box all{0, 0, picture.width, picture.height};
         canvas::fill_texture(own.texture, all, picture.pixels.data());
         return {&own.texture, all};
     }
-    const Patch place = find_place(width, height);
+    const Patch place = find_place(picture.width + 2, picture.height + 2);
     canvas::fill_texture(*place.texture, place.area, with_rim(picture).data());
     return without_rim(place);
 }
@@ -154,6 +165,8 @@ std::size_t bytes_of(const Box& area) {
     return std::size_t{4} * std::size_t(area.width()) * std::size_t(area.height());
 }
 
+std::size_t bytes_of(Sprite sprite) { return bytes_of({0, 0, facts(sprite).width, facts(sprite).height}); }
+
 // Pictures that were last drawn then, or before, can go.
 std::uint64_t end_of_the_past(std::size_t most_kept) {
     std::vector<std::pair<std::uint64_t, std::size_t>> drawn;
@@ -172,9 +185,10 @@ void tidy_up(std::size_t most_kept, bool between_rooms) {
     each_picture([&](const Placed& placed) {
         if (placed.last_used > past) kept[placed.patch.texture] += bytes_of(placed.patch.area);
     });
+    for (const Coming& one : coming) kept[one.patch.texture] += bytes_of(one.patch.area);
     const auto can_go = [&](const Page& page) {
-        const bool shared = !page.texture.white.empty();
-        return shared ? between_rooms && kept[&page.texture] < page.bytes() / 2 : kept[&page.texture] == 0;
+        return page.is_shared() ? between_rooms && kept[&page.texture] < page.bytes() / 2
+                                : kept[&page.texture] == 0;
     };
     std::unordered_set<const Texture*> gone;
     for (const auto& page : pages)
@@ -183,8 +197,15 @@ void tidy_up(std::size_t most_kept, bool between_rooms) {
         if (gone.contains(placed.patch.texture)) placed.patch = {};
     });
     if (gone.contains(letters.texture)) letters = {};
+    std::size_t spare = 0;
     std::erase_if(pages, [&](const auto& page) {
         if (!gone.contains(&page->texture)) return false;
+        // The next room needs some, too, and to add one is felt.
+        if (page->is_shared() && (spare += page->bytes()) <= worth_keeping) {
+            page->shelves.clear();
+            page->free_from = white_size;
+            return false;
+        }
         canvas::free_texture(page->texture);
         return true;
     });
@@ -213,27 +234,63 @@ Picture make_here(Sprite sprite, int frame) {
     return made;
 }
 
-Picture make(Sprite sprite, int frame) {
-    const auto found = find_coming(sprite, frame);
-    if (found == coming.end()) return make_here(sprite, frame);
-    Picture made = found->picture.get();
-    coming.erase(found);
-    const SpriteFacts& its = facts(sprite);
-    return made.width == its.width && made.height == its.height ? made : make_here(sprite, frame);
+// A large picture would be felt, so it comes in by strips, one a frame. True once all of it is there
+bool come_in(Coming& one) {
+    if (one.rows == 0) {
+        if (one.begun) one.made = one.picture.get();
+        const SpriteFacts& its = facts(one.sprite);
+        if (one.made.width != its.width || one.made.height != its.height)
+            one.made = make_here(one.sprite, one.frame);
+    }
+    const Picture& made = one.made;
+    if (!has_own_page(made)) {
+        one.patch = put(made);
+        return true;
+    }
+    if (!one.patch.texture)
+        one.patch = {&add_page(made.width, made.height).texture, {0, 0, made.width, made.height}};
+    const int next = std::min(one.rows + std::max(1, large / made.width), made.height);
+    canvas::fill_texture(*one.patch.texture, {0, one.rows, made.width, next},
+                         &made.pixels[std::size_t(one.rows) * std::size_t(made.width)]);
+    one.rows = next;
+    return next == made.height;
 }
 
 const Patch& placed(Sprite sprite, int frame) {
     Placed& place = place_of(sprite, frame);
-    if (!place.patch.texture) place.patch = put(make(sprite, frame));
+    if (place.patch.texture) return place.patch;
+    const auto found = find_coming(sprite, frame);
+    if (found == coming.end()) {
+        place.patch = put(make_here(sprite, frame));
+    } else {
+        while (!come_in(*found)) {
+        }
+        place.patch = found->patch;
+        coming.erase(found);
+    }
     return place.patch;
 }
 
-// One a frame, which is hardly felt
+// As many at once as there is memory for. The others wait.
+void begin_wanted() {
+    std::size_t bytes = 0;
+    for (Coming& one : coming) {
+        bytes += bytes_of(one.sprite);
+        if (bytes > most_coming && &one != &coming.front()) return;
+        if (!std::exchange(one.begun, true))
+            one.picture = make_picture_aside(one.sprite, one.frame, multiply_by_opacity);
+    }
+}
+
 void take_what_came() {
+    begin_wanted();
     const auto ready = std::find_if(coming.begin(), coming.end(), [](const Coming& one) {
-        return one.picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+        return one.rows > 0 ||
+               (one.begun && one.picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready);
     });
-    if (ready != coming.end()) placed(Sprite(ready->sprite), int(ready->frame));
+    if (ready == coming.end() || !come_in(*ready)) return;
+    place_of(ready->sprite, ready->frame).patch = ready->patch;
+    coming.erase(ready);
 }
 
 // The picture that a large animation showed last
@@ -261,8 +318,9 @@ void hurry(bool now) { hurried = now; }
 
 void prepare(Sprite sprite, int frame) {
     if (place_of(sprite, frame).patch.texture || find_coming(sprite, frame) != coming.end()) return;
-    if (coming.size() >= most_coming) return;  // it is made when it is drawn
-    coming.push_back({sprite, frame, make_picture_aside(sprite, frame, multiply_by_opacity)});
+    if (coming.size() >= most_wanted) return;  // it is made when it is drawn
+    coming.push_back({sprite, frame});
+    begin_wanted();
 }
 
 const Texture& alone(Sprite sprite, int frame) {
@@ -296,7 +354,7 @@ bool holds(Sprite sprite) {
 
 Texture& page() {
     for (const auto& page : pages)
-        if (!page->texture.white.empty()) return page->texture;
+        if (page->is_shared()) return page->texture;
     return add_shared_page().texture;
 }
 
