@@ -1,0 +1,122 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// The games behind the arcade that need no plug: table football, and two masks in bad moods
+namespace art {
+
+namespace {
+
+constexpr Color wood = rgb(226, 178, 120);
+
+// From the cell 1,4 of its room
+constexpr half::InRoom table{1, 4};
+
+void goal(Drawing& d, double left, double top, double right, double bottom, std::string_view says) {
+    for (double x = left + 1; x < right; x += 1)
+        d.line_to(table(x, top), table(x, bottom), 0.9, cream).detail().see_through(0.5);
+    for (double y = top + 1; y < bottom; y += 1)
+        d.line_to(table(left, y), table(right, y), 0.9, cream).detail().see_through(0.5);
+    d.stroke({table(left, bottom), table(left, top), table(right, top), table(right, bottom)}, {5, 5, 5, 5},
+             cream);
+    d.part();
+    const double middle = (left + right) / 2, half_width = text_width(says, 20) / 2 / half::cell + 0.8;
+    table.box(d, middle - half_width, top - 2.2, middle + half_width, top - 0.2, brick, 5).depth(4);
+    paint_centred(d, says, table(middle, top - 1.8), 20, cream);
+    d.part();
+}
+
+// Skewered through his chest, and used to it
+void footballer(Drawing& d, Point chest, Color shirt, double swing, int mood) {
+    const Placement before = d.place;
+    d.place = d.place.at(chest).turned(swing);
+    d.polygon({{-20, 34}, {20, 34}, {15, 92}, {24, 104}, {-24, 104}, {-15, 92}}, shaded(shirt, 0.3), 4)
+        .depth(6);
+    d.part();
+    d.box(-32, -26, 32, 40, shirt, 12).depth(9);
+    d.box(-32, 4, 32, 12, cream).detail();
+    d.part();
+    d.circle({0, -52}, 27, wood).depth(7);
+    d.polygon({{-26, -58}, {-20, -80}, {20, -80}, {26, -58}, {0, -66}}, bark, 5).flat();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({side * 10, -53}, 6.5, cream).flat();
+        d.circle({side * 10 + (mood % 3 - 1) * 2.5, -51}, 3, ink).detail();
+    }
+    paint_bend(d, {0, -37}, 9, mood % 2 ? 5 : -4, 2);
+    d.part();
+    d.place = before;
+}
+
+void rod(Drawing& d, const Moment& m, double from, double to, double y, const std::vector<double>& men,
+         Color shirt) {
+    d.line_to(table(from, y), table(to, y), 4.5, steel);
+    d.part();
+    for (std::size_t i = 0; i < men.size(); ++i)
+        footballer(d, table(men[i], y), shirt, 7 * m.wave(1, from), int(i + from));
+}
+
+void football(Drawing& d, const Moment& m) {
+    goal(d, 1.4, 18.5, 10.6, 26, "OWN GOAL");
+    goal(d, 79, 8.5, 88.6, 16, "GOAL!");
+    rod(d, m, 2, 39, 13.5, {13.5, 22.5, 31.5}, red);
+    rod(d, m, 41, 77, 11.5, {45.5, 54.5, 63.5, 72.5}, sky);
+    for (const double end : {2.0, 77.0}) {
+        const double y = end < 40 ? 13.5 : 11.5;
+        table.box(d, end - 0.8, y - 0.8, end + 2.2, y + 0.8, ink, 6).depth(4);
+        d.part();
+    }
+}
+
+// From the cell 9,5 of its room. The road is their lower lips.
+constexpr half::InRoom stage{9, 5};
+
+void mask(Drawing& d, const Moment& m, double middle, bool happy) {
+    const Color face = happy ? honey : sky;
+    const auto in = [&](double x, double y) { return stage(middle + x, y); };
+    d.polygon({in(-15, 6), in(-8, 7), in(0, 6.6), in(8, 7), in(15, 6), in(15.4, 18), in(12, 28), in(-12, 28),
+               in(-15.4, 18)},
+              face, 14)
+        .depth(12);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const std::vector<Point> eye = happy ? std::vector{in(side * 3.4, 11.8), in(side * 7, 9.6),
+                                                           in(side * 11, 12.4), in(side * 7, 11.6)}
+                                             : std::vector{in(side * 3.6, 10.8), in(side * 8, 11),
+                                                           in(side * 11.4, 13.4), in(side * 7, 13.4)};
+        d.blob(eye, ink).flat();
+        d.stroke(curve({in(side * 3, 9 - (happy ? 0 : 1.2)), in(side * 7, happy ? 7.8 : 8.6),
+                        in(side * 12, happy ? 9.4 : 10.4)}),
+                 {4}, shaded(face, 0.5))
+            .detail();
+    }
+    if (!happy)  // a tear that has been on its way for the whole evening
+        d.ellipse(in(-8, 14.6 + m.beat * 3), 5, 8, cream).flat();
+    d.part();
+    const double low = happy ? 25 : 19;  // the middle of the lower lip, and its corners
+    d.polygon({in(-9.5, 22), in(-3.5, low), in(3.5, low), in(9.5, 22), in(11.5, happy ? 16.6 : 21.4),
+               in(4, happy ? 18.6 : 14.6), in(-4, happy ? 18.6 : 14.6), in(-11.5, happy ? 16.6 : 21.4)},
+              brick, 6)
+        .flat();
+    d.part();
+}
+
+void masks(Drawing& d, const Moment& m) {
+    mask(d, m, 25.5, true);
+    mask(d, m, 57.5, false);
+    // The critic has a box of his own, and a pillow
+    const auto in = [&](double x, double y) { return stage(79 + x, y); };
+    d.circle(in(0, 10.4 + 0.15 * m.wave()), 25, wood).depth(6);
+    for (const double side : {-1.0, 1.0}) paint_bend(d, in(side * 0.7, 10.2 + 0.15 * m.wave()), 6, 3, 2);
+    paint_bend(d, in(0, 11.2), 8, -3, 2);
+    d.part();
+    stage.box(d, 75, 12, 83, 16, brick, 6).depth(6);
+    paint_centred(d, "CRITIC", in(0, 13.1), 20, honey);
+    d.part();
+    paint_snore(d, m, in(2, 9), 3, 16);
+}
+
+const Table<Motif> pictures{{"spr_crossover_football", football}, {"spr_crossover_masks", masks}};
+
+}  // namespace
+
+}  // namespace art
