@@ -115,7 +115,63 @@ void masks(Drawing& d, const Moment& m) {
     paint_snore(d, m, in(2, 9), 3, 16);
 }
 
-const Table<Motif> pictures{{"spr_crossover_football", football}, {"spr_crossover_masks", masks}};
+// The whole of its room, walls and all
+constexpr half::InRoom skull{0, 0};
+
+void thought(Drawing& d, const std::vector<Point>& way, Color color) {
+    d.stroke(skull(way), std::vector<double>(way.size(), 9), color).depth(5);
+    d.stroke(skull(way), std::vector<double>(way.size(), 2), lit(color, 0.4)).detail();
+    d.part();
+}
+
+void open_head(Drawing& d, const Moment& m) {
+    constexpr Color skin = rgb(232, 176, 140), brain = rgb(214, 120, 146), hollow = rgb(84, 40, 76);
+    d.box(0, 0, m.width, m.height, skin).detail();
+    skull.box(d, 0.6, 0.6, 67.4, 25.4, cream, 60).flat();
+    const Shape& inside = skull.box(d, 1.2, 1.2, 66.8, 24.8, brain, 52).flat();
+    for (int i = 0; i < 70; ++i) {
+        const double x = 2 + i % 14 * 4.8 + i / 14 % 2 * 2.4, y = 3.4 + i / 14 * 4.6;
+        d.stroke(curve({skull(x, y), skull(x + 0.9, y - 1.1), skull(x + 1.8, y), skull(x + 2.7, y + 1.1),
+                        skull(x + 3.6, y)}),
+                 {3}, shaded(brain, 0.2))
+            .detail()
+            .on(inside);
+    }
+    d.part();
+    thought(d, {{21, 18}, {21, 24}, {2, 24}, {2, 8}, {7, 8}}, lemon);
+    thought(d, {{11, 18}, {11, 23.6}}, sky);
+    thought(d, {{16, 18}, {16, 21}, {29, 21}, {29, 12}, {32, 12}}, mint);
+    thought(d, {{42, 18}, {42, 21}, {29, 21}}, lemon);
+    thought(d, {{32, 16}, {29, 16}}, sky);
+    thought(d, {{54, 16}, {57, 16}, {57, 12}, {54, 12}}, mint);
+    thought(d, {{47, 11}, {47, 6}, {53, 6}}, sky);
+    skull.box(d, 4, 9, 26, 17, hollow, 2).flat();
+    d.part();
+    skull.box(d, 33, 11, 53, 17, hollow, 2).flat();
+    d.part();
+    skull.box(d, 54, 2, 67, 7, hollow, 2).flat();
+    d.part();
+    for (const Point ear : {Point{7, 13.4}, Point{62, 4.6}}) {
+        d.ellipse(skull(ear.x, ear.y), 40, 36, skin).depth(6).on(inside);
+        d.ellipse(skull(ear.x, ear.y), 28, 25, shaded(skin, 0.3)).detail();
+        d.part();
+    }
+    // What he thinks of, and with
+    for (const double left : {16.0, 39.0}) {
+        const double top = left < 30 ? 6.6 : 8.6;
+        for (const double side : {-1.0, 1.0}) {
+            d.ellipse(skull(left + side * 2.6, top), 30, 27, cream).depth(5);
+            d.circle(skull(left + side * 2.6 + m.wave() * 0.5, top + 0.6), 11, ink).detail();
+        }
+        d.part();
+    }
+    paint_centred(d, "LUNCH?", skull(17, 10.2 + 0.2 * m.wave()), 26, rose);
+    paint_centred(d, "LUNCH!", skull(39, 12.2 + 0.2 * m.wave()), 26, rose);
+}
+
+const Table<Motif> pictures{{"spr_crossover_football", football},
+                            {"spr_crossover_masks", masks},
+                            {"spr_crossover_openhead", open_head}};
 
 }  // namespace
 
