@@ -1,0 +1,96 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What is left of the harvest when nobody looks: a drainpipe, and somebody who takes the long way up
+namespace art {
+
+namespace {
+
+constexpr Color copper = rgb(196, 116, 80), shell = rgb(232, 150, 92), slime = rgb(214, 200, 150);
+
+// From the cell 16,6 of its room
+constexpr half::InRoom pipe{16, 6};
+
+void snail(Drawing& d, const Moment& m) {
+    const double creep = 0.25 * m.wave();
+    const auto in = [&](double x, double y) { return pipe(29 + x, 24 + y - creep); };
+    d.stroke({pipe(26.6, 25), pipe(26.6, 46)}, {9, 9}, slime).detail().see_through(0.6);  // since May
+    d.stroke(curve({in(-2.4, 4), in(-2.2, 0), in(-2.2, -4), in(-0.6, -5.6)}), {16, 18, 16, 14}, honey)
+        .depth(6);
+    for (const double eye : {0.0, 1.0}) {
+        const Point tip = in(0.4 + eye * 1.3, -8.4 + eye * 1.2);
+        d.line_to(in(-0.6 + eye * 0.6, -5.8), tip, 3, honey);
+        d.circle(tip, 7, cream).flat();
+        d.circle(tip + Point{-2, 1}, 3, ink).detail();
+    }
+    paint_bend(d, in(0, -5), 6, -3, 2);
+    d.part();
+    d.circle(in(1.4, 0.4), 52, shell).depth(12);
+    for (const double size : {38.0, 25.0, 12.0})
+        d.circle(in(1.4 + (38 - size) * 0.012, 0.4), size, size == 25 ? shell : shaded(shell, 0.3)).detail();
+    d.part();
+    paint_speech(d, "I LEFT IN MAY", pipe(24.6, 10), 17, in(0.2, -7));
+}
+
+void drainpipe(Drawing& d, const Moment& m) {
+    for (const double side : {16.6, 23.0}) {
+        const double bottom = side < 20 ? 46 : 52.6;
+        pipe.box(d, side, 7, side + 1.4, bottom, copper, 2).depth(5);
+        d.part();
+        for (double y = 8; y < bottom - 1; y += 9) {
+            pipe.box(d, side - 0.4, y, side + (side < 20 ? 1.4 : 1.8), y + 1.6, shaded(copper, 0.2), 3)
+                .depth(4);
+            d.circle(pipe(side + 0.7, y + 0.8), 4, honey).detail();
+            d.part();
+        }
+    }
+    snail(d, m);
+}
+
+constexpr half::InRoom hive{0, 0};
+
+// One on each storey, and they have seen better
+void judge(Drawing& d, const Moment& m, Point middle, std::string_view mark, double phase) {
+    const Placement before = d.place;
+    d.place = d.place.at(middle + Point{0, 4 * m.wave(1, phase)});
+    for (const double side : {-1.0, 1.0})
+        d.ellipse({side * 34, -38 + 5 * m.wave(3, phase)}, 27, 17, cream).flat().see_through(0.8);
+    d.part();
+    const Shape& body = d.ellipse({0, 0}, 42, 37, honey).depth(9);
+    for (const double y : {12.0, 28.0}) d.box(-50, y, 50, y + 8, ink).detail().on(body);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({{side * 10, -34}, {side * 14, -48}, {side * 24, -52}}), {2}, ink).flat();
+        d.circle({side * 14, -12}, 11, cream).flat();
+        d.circle({side * 14, -8}, 5, ink).detail();
+    }
+    paint_bend(d, {0, 5}, 8, mark == "10" ? 4 : -3, 2);
+    d.part();
+    d.line_to({46, 30}, {46, -8}, 2.5, bark);
+    d.box(28, -44, 66, -6, cream, 3).depth(3);
+    paint_centred(d, mark, {47, -36}, 22, brick);
+    d.part();
+    d.place = before;
+}
+
+void beehive(Drawing& d, const Moment& m) {
+    constexpr Color wax = rgb(236, 170, 76);
+    d.box(0, 0, m.width, m.height, wax).detail();
+    for (int row = 0; row < 26; ++row)
+        for (int column = 0; column < 10; ++column) {
+            const Point middle{column * 48.0 + row % 2 * 24, row * 41.0};
+            std::vector<Point> comb;
+            for (int corner = 0; corner < 6; ++corner) comb.push_back(middle + towards(corner * 60) * 23);
+            d.polygon(comb, shaded(wax, 0.25 + 0.2 * scatter(row * 10 + column)), 3).detail();
+        }
+    d.part();
+    constexpr std::string_view marks[] = {"10", "8", "5", "3"};
+    for (int storey = 0; storey < 4; ++storey)
+        judge(d, m, hive(storey % 2 ? 12 : 13, 17.5 + storey * 12), marks[storey], storey * 0.25);
+}
+
+const Table<Motif> pictures{{"spr_autumn_drainpipe", drainpipe}, {"spr_autumn_beehive", beehive}};
+
+}  // namespace
+
+}  // namespace art
