@@ -89,7 +89,55 @@ void beehive(Drawing& d, const Moment& m) {
         judge(d, m, hive(storey % 2 ? 12 : 13, 17.5 + storey * 12), marks[storey], storey * 0.25);
 }
 
-const Table<Motif> pictures{{"spr_autumn_drainpipe", drainpipe}, {"spr_autumn_beehive", beehive}};
+// From the cell 18,1 of its room: two halves, and what is between them
+constexpr half::InRoom nut{18, 1};
+
+void walnut(Drawing& d, const Moment& m) {
+    constexpr Color husk = rgb(190, 132, 78), inside = rgb(92, 54, 44), kernel = rgb(236, 196, 138);
+    const Shape& lower =
+        d.polygon(nut({{18, 14}, {49.4, 14}, {49, 24}, {45, 30}, {37, 33.4}, {27, 33.4}, {20, 31}, {18, 30}}),
+                  husk, 5)
+            .depth(14);
+    for (int i = 0; i < 8; ++i)
+        d.stroke(curve({nut(19.6 + i * 4, 15.4), nut(21 + i * 3.6, 20), nut(20.4 + i * 3.5, 25),
+                        nut(23 + i * 3, 32)}),
+                 {3}, shaded(husk, 0.3))
+            .detail()
+            .on(lower);
+    d.part();
+    const Shape& upper =
+        d.polygon(nut({{21, 13}, {21, 8}, {24, 3.6}, {31, 1.4}, {39, 1.4}, {46, 4}, {49.4, 9}, {49.4, 13}}),
+                  husk, 5)
+            .depth(14);
+    for (int i = 0; i < 6; ++i)
+        d.stroke(curve({nut(31 + i * 3.4, 12), nut(31 + i * 3, 7), nut(32 + i * 2.2, 2)}), {3},
+                 shaded(husk, 0.3))
+            .detail()
+            .on(upper);
+    d.part();
+    nut.box(d, 21, 13, 30.6, 14, inside, 0).detail();
+    nut.box(d, 30, 8, 47, 20, inside, 4).flat();
+    d.part();
+    for (const double side : {-1.0, 1.0}) {  // its kernel has never seen anybody
+        d.blob({nut(36 + side * 0.4, 11), nut(36 + side * 3, 9.4), nut(36 + side * 5, 12),
+                nut(36 + side * 4.4, 16), nut(36 + side * 2.6, 18.6), nut(36 + side * 0.4, 17)},
+               kernel)
+            .depth(7);
+        d.circle(nut(36 + side * 2, 13), 10, cream).flat();
+        d.circle(nut(36 + side * 2, 13.2 + 0.1 * m.wave()), 5, ink).detail();
+    }
+    d.ellipse(nut(36, 15.4), 6, 8 + m.wave(), brick).flat();
+    d.part();
+    for (const double eye : {24.2, 28.0}) {
+        d.ellipse(nut(eye, 7), 24, 22, cream).depth(4);
+        d.circle(nut(eye - 0.6, 7.6 + 0.2 * m.wave()), 9, ink).detail();
+        d.line_to(nut(eye - 1.6, eye < 26 ? 5 : 5.8), nut(eye + 1.6, eye < 26 ? 5.8 : 5), 4, bark).flat();
+    }
+    paint_centred(d, "CLEAN ONLY", nut(25.5, 10.8), 15, cream);
+}
+
+const Table<Motif> pictures{
+    {"spr_autumn_drainpipe", drainpipe}, {"spr_autumn_beehive", beehive}, {"spr_autumn_walnut", walnut}};
 
 }  // namespace
 
