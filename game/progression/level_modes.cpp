@@ -31,7 +31,6 @@ SOUND(mu_varnchallengeend);
 ROOM(ruin_3);
 ROOM(ruin_11);
 ROOM(hub_room1);
-ROOM(strongcold_endscreen);
 
 constexpr Sprite levels[] = {Sprite("spr_heatmeter1"), Sprite("spr_heatmeter2"), Sprite("spr_heatmeter3"),
                              Sprite("spr_heatmeter4")};
@@ -47,8 +46,8 @@ constexpr int cheer_frames = 200;
 namespace {
 
 bool is_hard_here() {
-    return global.hardmode && !is_any(room::current(), strongcold_endscreen, rank_room, timesuproom,
-                                      Realtitlescreen, characterselect);
+    return global.hardmode &&
+           !is_any(room::current(), rank_room, timesuproom, Realtitlescreen, characterselect);
 }
 
 }  // namespace
