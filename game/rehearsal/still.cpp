@@ -114,14 +114,13 @@ std::set<std::string> hidden_finds() {
     return hidden;
 }
 
-// From outside, where nobody wakes when the escape begins. Nobody hurts him, and he takes nothing.
+// From outside, where nobody wakes when the escape begins
 void come_in(Room room, bool escape) {
     room::go_to(tower_1);
     game::step();
     chance.seed(1);
     chance_looks.seed(1);
     global.panic = escape;
-    player1().state = actor_state::titlescreen;
     room::go_to(room);
     game::step();
 }
@@ -139,8 +138,11 @@ void watch(Room room, FILE* say) {
         with<obj_baddie>([&](const obj_baddie& enemy) {
             if (!enemy.important && !alive.contains(enemy.id())) alive[enemy.id()] = name_of(enemy);
         });
+        if (instance_exists<obj_player1>())
+            player1().state = actor_state::titlescreen;  // nobody hurts him, and he takes nothing
+        else if (++asleep < splash)
+            --frame;  // all sleeps behind a splash
         game::step();
-        if (!instance_exists<obj_player1>() && ++asleep < splash) --frame;  // all sleeps behind a splash
         for (; dead < global.baddieroom.size(); ++dead)
             if (const auto known = alive.find(global.baddieroom[dead]); known != alive.end())
                 tell(known->second + " dies", frame);

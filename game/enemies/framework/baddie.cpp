@@ -71,6 +71,7 @@ void obj_baddie::settings(Settings& with) {
     with.field("escape", escape);
     with.field("arena", arena);
     with.field("wave", wave);
+    with.field("movespeed", movespeed);
     with.field("timedgate", timedgate);
     with.field("spr_idle", idlespr);
     with.field("spr_dead", spr_dead);
