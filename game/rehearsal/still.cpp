@@ -123,6 +123,7 @@ void come_in(Room room, bool escape) {
     global.panic = escape;
     room::go_to(room);
     game::step();
+    if (escape) with<obj_hungrypillar>(instance_destroy_quietly);  // somebody has broken it
 }
 
 // Who dies by himself. Extras, for whose end there is no reward, may.
