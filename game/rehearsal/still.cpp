@@ -13,6 +13,7 @@
 #include "game/common/rooms.h"
 #include "game/common/terrain.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/level_objects/blocks.h"
 #include "game/player/obj_player.h"
 #include "game/progression/escape.h"
 #include "game/progression/hidden.h"
@@ -86,15 +87,22 @@ bool mostly(const Instance& thing, Holds holds) {
 }
 
 bool is_wall(double x, double y) {
+    static const Kind gate = find_kind("obj_monstergate");  // it rises, and so does its wall
+    const Box point{int(x), int(y), int(x) + 1, int(y) + 1};
     std::vector<Instance*> met;
-    instances_in({int(x), int(y), int(x) + 1, int(y) + 1}, kind_of<obj_solid>, met);
-    return std::ranges::any_of(met,
-                               [](const Instance* solid) { return solid->kind() == kind_of<obj_solid>; });
+    instances_in(point, kind_of<obj_solid>, met);
+    return !any_in(point, gate) && std::ranges::any_of(met, [](const Instance* solid) {
+        return solid->kind() == kind_of<obj_solid>;
+    });
 }
 
-// What comes with the escape can be covered until then.
-bool is_there(const Instance& thing) {
-    return global.panic || !(is_a<obj_escapecollect>(thing) || is_a<obj_escapecollectbig>(thing));
+bool is_block(double x, double y) { return collision_point(x, y, kind_of<obj_destructibles>); }
+
+// Small food shows the way, also through foam. What comes with the escape can be covered until then, and what
+// lies behind blocks is seen once they are broken.
+bool is_to_be_seen(const Instance& thing) {
+    if (!thing.visible || is_a<obj_collect>(thing) || mostly(thing, is_block)) return false;
+    return global.panic || !is_a<obj_escapecollectbig>(thing);
 }
 
 std::set<std::string> hidden_finds() {
@@ -105,7 +113,7 @@ std::set<std::string> hidden_finds() {
           kind_of<obj_hungrypillar>, kind_of<Pickup>})
         with(kind, [&](const Instance& thing) {
             if (mostly(thing, is_wall)) hidden.insert(name_of(thing) + " lies in a wall");
-            if (!thing.visible || !is_there(thing)) return;
+            if (!is_to_be_seen(thing)) return;
             for (const Layer& layer : room::layers())
                 if (layer.visible && layer.depth < thing.depth && !layer.name.starts_with("Tiles_Secret") &&
                     mostly(thing, [&](double x, double y) { return covers(layer, x, y); }))
