@@ -244,6 +244,18 @@ TEST_F(Coop, both_take_the_taxi) {
     ASSERT_GE(frames_until([&] { return state() == actor_state::normal; }, 600), 0);
     EXPECT_TRUE(player().visible && second().visible);
     EXPECT_EQ(second().state, actor_state::normal);
+    EXPECT_EQ(std::abs(second().x - player().x), 40) << "nobody hides the other";
+}
+
+TEST_F(Coop, both_are_seen_when_a_level_begins) {
+    for (const char* wall : {"", "\nobj_solid 32,32 scale 1,9"}) {
+        for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())})
+            each->state = actor_state::comingoutdoor;
+        enter(hall(60, 12, std::string("obj_exitgate 96,320") + wall));
+        ASSERT_TRUE(second().visible);
+        EXPECT_EQ(std::abs(second().x - player().x), 40);
+        EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
+    }
 }
 
 // There is no floor, and whoever is held when the hub's scene begins never gets free.
