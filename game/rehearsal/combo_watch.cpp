@@ -8,7 +8,6 @@
 #include "game/common/rooms.h"
 #include "game/player/obj_player.h"
 #include "game/player/states.h"
-#include "game/progression/combo.h"
 #include "game/progression/level_end.h"
 #include "runtime/game.h"
 #include "runtime/log.h"
@@ -27,11 +26,10 @@ struct ComboWatch {
     int pause = 0;         // frames without a hit
     std::string last_hit;  // where that was
     std::string free;      // floor where somebody could have stood
-    std::string hunger;    // where big food would have kept the combo
     int since_free = 0, flat = 0;
     double floor = 0, entry = 0;
     Room room;
-    double fed = 0;  // the combo's timer, if all the food were there that is missing
+    std::string last_bite;  // where the timer ran low
 
     static std::string here() { return concat(room::current().name(), " ", int(player1().x)); }
 
@@ -42,24 +40,17 @@ struct ComboWatch {
 
     void look() {
         const bool waits = global.combotime > 0 && global.combotime == timer;  // behind a door, in a tube
-        if (global.combotime > timer)
-            fed = std::min(full_time, fed + global.combotime - timer);
-        else if (!waits)
-            fed -= timer_drain;
+        if (timer >= hungry && global.combotime < hungry) last_bite.clear(), add_place(last_bite);
         timer = global.combotime;
-        if (global.combo < combo) said += concat("  ", here(), ": the combo of ", int(combo), " drops\n");
-        if (fed < hungry && global.combo + combo > 0) ask_for_food();
+        if (global.combo < combo)
+            said += concat("  ", here(), ": the combo of ", int(combo),
+                           " drops; big food would have kept it at", last_bite, "\n");
         if (global.combo > combo)
             end_pause();
         else if (!waits)
             ++pause, look_at_floor();
         combo = global.combo;
         most = std::max(most, combo);
-    }
-
-    void ask_for_food() {
-        add_place(hunger);
-        fed = full_time;
     }
 
     // Who stands there is run over.
@@ -108,7 +99,6 @@ std::string combo_of(const LevelRun& run) {
         watch.said += concat(stuck.what(), "\n");
     }
     watch.end_pause();
-    if (!watch.hunger.empty()) watch.said += concat("  big food would keep it at", watch.hunger, "\n");
     const std::string rank = room::current() == rank_room ? global.rank : "none";
     return concat("Everything found: rank ", rank, ", and a combo of ", int(watch.most), "; ",
                   global.lap ? "two laps, " : "one lap, ", int(global.secretfound), " secrets, ",
