@@ -129,55 +129,6 @@ void alarm_case(Drawing& d, const Moment&) {
     d.line_to({12, 20}, {22, 10}, 2, cream).detail().on(glass);
 }
 
-void founders_plinth(Drawing& d) {
-    d.box(60, 392, 324, 446, marble, 3).depth(12);
-    d.box(44, 378, 340, 396, lit(marble), 3).depth(4);
-    d.part();
-    d.box(112, 408, 272, 432, gilt, 2).flat();
-    for (int i = 0; i < 5; ++i) d.line_to({128.0 + i * 28, 420}, {142.0 + i * 28, 420}, 3, cocoa).detail();
-}
-
-void founders_gown(Drawing& d) {
-    d.blob({{112, 380}, {104, 270}, {128, 186}, {192, 164}, {256, 186}, {280, 270}, {272, 380}}, marble)
-        .depth(18);
-    for (int i = 0; i < 4; ++i)
-        d.stroke(curve({{132.0 + i * 30, 250}, {146.0 + i * 24, 310}, {134.0 + i * 34, 376}}), {4, 4, 4},
-                 shaded(marble, 0.18))
-            .detail();
-}
-
-void founders_head(Drawing& d, double looks) {
-    d.ellipse({192, 104}, 56, 68, marble).depth(14);
-    d.blob({{148, 116}, {150, 168}, {192, 196}, {234, 168}, {238, 116}, {212, 142}, {172, 142}},
-           shaded(marble, 0.14))
-        .depth(5);
-    d.ellipse({212, 112}, 22, 15, lit(marble, 0.2)).depth(4);
-    for (const double x : {172.0, 216.0})
-        d.line_to({x - 15, 70}, {x + 15, x < 192 ? 78.0 : 68.0}, 5, shaded(marble, 0.4)).detail();
-    paint_eyes(d, {196, 90}, 18, 11, {looks, 0.3});
-    d.part();  // laurels, or basil
-    for (int i = 0; i < 9; ++i) {
-        const double angle = 110 + i * 17.5;
-        d.ellipse(Point{192, 96} + towards(angle) * 64, 13, 7, gilt, 90 - angle);
-    }
-}
-
-// The founder, who has seen everything, and says no
-void founder(Drawing& d, const Moment& m) {
-    founders_plinth(d);
-    d.part();
-    founders_gown(d);
-    d.part();  // one hand on his hip, the other in the air
-    d.stroke(curve({{124, 210}, {76, 270}, {128, 316}}), {20, 18, 16, 16, 15, 14}, marble).depth(6);
-    d.part();
-    d.stroke(curve({{262, 214}, {316, 190}, {322, 128}}), {20, 18, 16, 15, 14, 14}, marble).depth(6);
-    d.part();
-    d.ellipse({322, 110}, 24, 22, marble).depth(5);
-    d.line_to({326, 96}, {326 + m.wave() * 13, 36}, 9, marble);
-    d.part();
-    founders_head(d, m.wave() * 0.6);
-}
-
 void hole_like_a_runner(Drawing& d, const Shape& wall) {
     d.ellipse({118, 62}, 21, 20, ink).detail().on(wall);
     d.stroke(curve({{100, 50}, {88, 40}, {76, 44}}), {9, 7, 3, 3, 3}, ink).detail().on(wall);
@@ -427,19 +378,6 @@ void toilet(Drawing& d, const Moment& m) {
         d.circle({14.0 + i * 8, 26 - scatter(i, m.frame) * 22}, 3, foam);
 }
 
-void lamp(Drawing& d, const Moment&) {
-    d.line_to({96, 0}, {96, 60}, 3, gilt);
-    d.part();
-    d.stroke(curve({{22, 96}, {50, 130}, {96, 60}, {142, 130}, {170, 96}}), {4, 4, 4, 4, 4}, gilt);
-    d.stroke(curve({{58, 100}, {76, 124}, {96, 70}, {116, 124}, {134, 100}}), {4, 4, 4, 4, 4}, gilt);
-    for (const double x : {22.0, 58.0, 134.0, 170.0}) {
-        d.part();
-        d.box(x - 5, 70, x + 5, 98, cream, 2).depth(2);
-        d.ellipse({x, 60}, 5, 9, honey);
-    }
-    for (int i = 0; i < 7; ++i) d.circle({36.0 + i * 20, 134 + (i % 2) * 9.0}, 4, ice);
-}
-
 // Golf
 
 void hole_in_one(Drawing& d, const Moment&) {
@@ -485,7 +423,6 @@ const Table<Motif> pictures{
     {"museum_face", stern_face, 64, 64},
     {"museum_small_bust", small_bust, 64, 64},
     {"museum_alarm", alarm_case, 64, 64},
-    {"museum_founder", founder, 384, 448},
     {"museum_wayout", way_through, 96, 320},
     {"museum_oddchair", seat, 96, 96},
     {"museum_chairs", chairs, 128, 64},
@@ -501,7 +438,6 @@ const Table<Motif> pictures{
     {"museum_thief", self_portrait, 96, 128},
     {"museum_throne", seat, 96, 96},
     {"museum_masterpiece", brickwork, 224, 192},
-    {"museum_lamp", lamp, 192, 160},
     {"museum_hole_in_one", hole_in_one, 320, 256},
     {"museum_umpire", umpire, 96, 192},
     {"museum_net", net, 32, 64},
