@@ -18,6 +18,7 @@ using enum obj_camera::Alarm;
 
 namespace {
 
+constexpr double timer_drain = 0.15;  // of the combo and the heat, a frame
 constexpr double points_per_particle = 10;
 
 bool combo_waits(const obj_player& player) {

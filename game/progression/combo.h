@@ -5,8 +5,6 @@ struct obj_camera;
 // The combo lives as long as something good happens often enough: its timer is filled by hits, kills and
 // food, and drains with each frame. When it ends, a tally pays its points once more.
 
-constexpr double timer_drain = 0.15;  // of the combo and the heat, a frame
-
 void keep_combo();  // a good hit: both timers are full again, the combo's and the heat's
 void count_kill();  // for the combo
 void reward_kill(double for_combo = 0.5);  // counts, and pays so much more for each kill of the combo
