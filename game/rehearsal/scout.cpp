@@ -107,29 +107,31 @@ long place_of(const obj_player& player) {
 class Walk {
   public:
     Walk(std::vector<Goal> goals, FILE* say)
-        : goals_(std::move(goals)), met_(goals_.size()), say_(say), room_(room::current()) {}
+        : goals_(std::move(goals)), met_(goals_.size()), say_(say), room_(room::current()) {
+        hands_.after_frame = [this] { look(); };
+    }
 
     // False once the player has left the room
     bool press(const KeyStep& step) {
         if (frames_ > 0) way_ += concat(step_frames_, " ");
         way_ += step.keys;
-        hands_.hold(step.keys);
-        for (step_frames_ = 0; step_frames_ < step.value;) {
-            game::step();
-            ++step_frames_;
-            ++frames_;
-            if (room::current() != room_) {
-                say("goal", std::string(room::current().name()));
-                return false;
-            }
-            look_for_goals();
-        }
-        return true;
+        step_frames_ = 0;
+        hands_.play(step);
+        return !left_;
     }
 
     void tell_place() { say("place", std::to_string(place_of(player1()))); }
 
   private:
+    void look() {
+        if (left_) return;
+        ++step_frames_;
+        ++frames_;
+        left_ = room::current() != room_;
+        if (left_) return say("goal", std::string(room::current().name()));
+        look_for_goals();
+    }
+
     void look_for_goals() {
         const Box player = player1().bbox();
         for (std::size_t i = 0; i < goals_.size(); ++i) {
@@ -151,6 +153,7 @@ class Walk {
     Hands hands_;
     std::string way_;  // but for the frames of its last step
     int step_frames_ = 0, frames_ = 0;
+    bool left_ = false;
 };
 
 bool play(Walk& walk, const std::string& way) {
