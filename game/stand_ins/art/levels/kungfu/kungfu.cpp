@@ -253,7 +253,29 @@ void mat(Drawing& d, const Moment& m) {  // where they fight
     for (double x = 0; x < m.width; x += 64) d.box(x, 6, x + 60, m.height - 6, lacquer, 2).flat();
 }
 
-const Table<Motif> pictures{{"kungfu_master", master, 128, 112},
+// It hangs down to the knees of whoever slides under it.
+void curtain(Drawing& d, const Moment& m) {
+    const double sway = m.wave() * 3;
+    for (int i = 0; i < 8; ++i) {
+        const double x = 4 + i * 39.0;
+        d.polygon({{x, 20}, {x + 39, 20}, {x + 39 + sway, 344}, {x + sway, 344}},
+                  i % 2 ? lacquer : shaded(lacquer, 0.18), 3)
+            .depth(7);
+    }
+    d.part();
+    d.circle({160, 176}, 66, honey).flat();
+    for (const double x : {-24.0, 0.0, 24.0}) d.line_to({160 + x, 134}, {160 + x, 172}, 6, lacquer).detail();
+    d.line_to({136, 174}, {184, 174}, 7, lacquer).detail();
+    d.line_to({160, 174}, {160, 222}, 7, lacquer).detail();
+    d.part();
+    for (int i = 0; i < 16; ++i)
+        d.line_to({14.0 + i * 19.5, 338}, {14.0 + i * 19.5 + sway, 351}, 4, honey).flat();
+    d.part();
+    d.line_to({6, 16}, {314, 16}, 12, bark);
+}
+
+const Table<Motif> pictures{{"kungfu_curtain", curtain, 320, 352},
+                            {"kungfu_master", master, 128, 112},
                             {"kungfu_lantern", lantern, 96, 120},
                             {"kungfu_kite", kite, 96, 128},
                             {"kungfu_backdrop", backdrop},
