@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -113,6 +114,76 @@ void chrome_ball(Drawing& d, const Moment&) {
     d.part();
     d.ellipse({330, 220}, 110, 46, white, -28).detail();
     d.circle({200, 360}, 26, white).detail();
+}
+
+// Who lies in the middle of the table: first one rolls over his cap, then over his eyes, and home below his
+// chin. All in cells of ufo_2.
+void chrome_cap(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{14, 19};
+    d.outline = 4;
+    const Shape& wool = d.polygon(in({{14, 50},
+                                      {36, 28},
+                                      {54, 19},
+                                      {104, 19},
+                                      {122, 28},
+                                      {144, 50},
+                                      {144, 62},
+                                      {142, 62},
+                                      {126, 46.5},
+                                      {117, 43},
+                                      {42, 43},
+                                      {30, 47.5},
+                                      {16, 61},
+                                      {14, 61}}),
+                                  neon)
+                            .depth(10);
+    for (int row = 0; row < 5; ++row)
+        for (int i = 0; i < 22; ++i)
+            d.stroke({in(14 + i * 6.0, 24 + row * 7.0), in(17 + i * 6.0, 21.5 + row * 7.0),
+                      in(20 + i * 6.0, 24 + row * 7.0)},
+                     {9, 9, 9}, row % 2 ? white : lemon)
+                .detail()
+                .on(wool);
+    for (int i = 0; i < 44; ++i) {  // its brim is fur
+        const double x = 15 + i * 3.0, off = std::max(0.0, std::abs(x - 79.5) - 38);
+        d.circle(in(x, 41 + off * 0.78), 34, i % 2 ? white : smoke).detail().on(wool);
+    }
+}
+
+void chrome_head(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{14, 51};
+    d.outline = 4;
+    const Shape& head = d.polygon(in({{14, 72},
+                                      {28, 58},
+                                      {42, 51},
+                                      {118, 51},
+                                      {126, 55},
+                                      {141, 70},
+                                      {141, 85},
+                                      {135, 85},
+                                      {125, 95},
+                                      {112, 101},
+                                      {54, 101},
+                                      {40, 94},
+                                      {31, 85},
+                                      {14, 85}}),
+                                  steel)
+                            .fade(night)
+                            .depth(20);
+    d.ellipse(in(79, 51), 1000, 46, chrome).fade(steel).detail().on(head);
+    for (int i = 0; i < 13; ++i)
+        d.ellipse(in(20 + i * 10.0, 74), 26, 34, i % 2 ? neon : lemon).detail().on(head);
+    for (double x : {62.5, 81.5}) {
+        d.part();
+        d.ellipse(in(x, 55), 146, 118, white).flat().on(head);
+        in.box(d, x - 6.5, 51, x + 6.5, 56, ink, 0).flat().on(head);  // who falls in is caught in his eye
+    }
+    d.part();
+    d.ellipse(in(72, 70), 90, 60, smoke).depth(12);
+    d.part();
+    const Shape& mouth =
+        d.box(in(52, 90).x, in(52, 90).y, in(112, 104).x, in(112, 104).y, ink, 70).flat().on(head);
+    for (int i = 0; i < 9; ++i) in.box(d, 55 + i * 6.2, 95, 60.6 + i * 6.2, 101, cream, 6).flat().on(mouth);
 }
 
 void nothing(Drawing&, const Moment&) {}
@@ -584,6 +655,202 @@ void puff(Drawing& d, const Moment& m) {
     for (int i = 0; i < 8; ++i) d.ellipse({38.0 + i * 62, 48}, 38, 26.0 + (i % 3) * 8, white).depth(9);
 }
 
+// At the barber's: whoever is bald is rolled over
+
+void bald(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    d.polygon({{10, 256}, {18, 150}, {238, 150}, {246, 256}}, white, 6).depth(10);  // the cape
+    for (int i = 0; i < 5; ++i)
+        d.line_to({48.0 + i * 40, 168}, {44.0 + i * 42, 256}, 5, m.frame % 2 ? neon : chrome).detail();
+    d.part();
+    const Shape& head = d.box(2, 2, 254, 160, shaded(slime, m.frame * 0.06), 30).depth(14);
+    d.ellipse({66, 22}, 44, 9, white, -4).detail().on(head);  // polished
+    d.part();
+    paint_eyes(d, {128, 78}, 62, m.frame == 3 ? 16 : 30, {m.frame % 2 ? -0.7 : 0.7, -0.6});
+    d.part();
+    if (m.frame % 3 == 0)
+        d.stroke(curve({{92, 124}, {128, 140}, {164, 124}}), {5}, ink).detail();
+    else
+        d.ellipse({128, 130}, 18, m.frame == 4 ? 18 : 9, ink).flat();
+}
+
+// and who isn't
+void hairy(Drawing& d, const Moment&) {
+    d.outline = 3;
+    for (int i = 0; i < 16; ++i)
+        d.circle(Point{224, 180} + towards(i * 22.5) * 132, 44 + 10 * scatter(i), bark).depth(10);
+    d.circle({224, 180}, 140, bark).flat();
+    for (int i = 0; i < 26; ++i)
+        d.circle(Point{224, 180} + towards(i * 67) * (20 + 5.6 * i), 11, lit(bark, 0.16)).detail();
+    d.part();
+    d.line_to({330, 70}, {376, 22}, 7, neon);  // a comb that never came out again
+    for (int i = 0; i < 5; ++i)
+        d.line_to({318.0 + i * 12, 82.0 - i * 12}, {300.0 + i * 12, 64.0 - i * 12}, 3, neon);
+    d.part();
+    d.box(66, 258, 382, 420, slime, 30).depth(14);
+    d.box(66, 420, 382, 512, white, 8).depth(10);
+    d.part();
+    paint_eyes(d, {224, 330}, 76, 34, {0, -0.8});
+    d.stroke(curve({{170, 376}, {224, 404}, {278, 376}}), {6}, ink).detail();
+}
+
+void barber(Drawing& d, const Moment&) {
+    d.box(4, 20, 636, 140, night, 18).depth(8);
+    d.part();
+    paint_text(d, "BALD IS GOOD", {96, 44}, 42, lemon);
+    paint_text(d, "HOP, AS LATE AS YOU DARE", {98, 100}, 22, chrome);
+    for (double x : {46.0, 594.0}) {
+        d.part();
+        const Shape& pole = d.box(x - 18, 34, x + 18, 126, white, 14).depth(4);
+        for (int i = 0; i < 4; ++i)
+            d.line_to({x - 20, 62.0 + i * 24}, {x + 20, 42.0 + i * 24}, 5, neon).detail().on(pole);
+    }
+}
+
+// The face that is a machine: its wrinkles are the lanes. Half its size.
+void machine_face(Drawing& d, const Moment&) {
+    d.outline = 4;
+    for (double side : {-1.0, 1.0}) d.ellipse({432 + side * 350, 256}, 84, 76, shaded(slime, 0.12)).depth(12);
+    d.part();
+    const Shape& head = d.box(110, 130, 754, 560, slime, 60).depth(30);
+    for (int i = 0; i < 5; ++i)
+        d.ellipse({432 + (i % 2 ? -170.0 : 170.0), 520 - i * 48.0}, 150, 20, shaded(slime, 0.12))
+            .detail()
+            .on(head);
+    d.part();
+    paint_eyes(d, {432, 226}, 150, 56, {0.2, 0.9});
+    for (double side : {-1.0, 1.0})
+        d.line_to({432 + side * 220, 164}, {432 + side * 90, 178}, 9, moss).flat();
+    d.part();
+    d.blob({{408, 250}, {456, 250}, {480, 420}, {432, 456}, {384, 420}}, lit(slime, 0.25)).depth(12);
+    d.part();
+    d.ellipse({432, 500}, 96, 26, ink).flat();
+    for (int i = -2; i < 3; ++i) d.box(424.0 + i * 34, 478, 446.0 + i * 34, 496, cream, 3).flat();
+}
+
+void machine_hat(Drawing& d, const Moment&) {
+    d.outline = 3;
+    d.box(2, 49, 894, 64, cocoa, 5).depth(4);
+    d.part();
+    const Shape& crown = d.box(352, 1, 544, 54, cocoa, 5).depth(6);
+    d.box(352, 34, 544, 50, neon).detail().on(crown);
+    d.circle({448, 42}, 10, lemon).flat();
+}
+
+// Whoever wakes him opens the gate. Half its size: he, his bed, and what lies below it.
+void bed(Drawing& d, const Moment&) {
+    d.outline = 3;
+    d.box(4, 20, 40, 310, cocoa, 10).depth(8);
+    d.part();
+    d.blob({{34, 150}, {40, 70}, {150, 44}, {262, 62}, {280, 150}}, cream).depth(12);
+    d.part();
+    const Shape& face = d.ellipse({166, 96}, 96, 62, slime).depth(14);
+    d.ellipse({166, 60}, 70, 12, lit(slime, 0.4)).detail().on(face);
+    for (double side : {-1.0, 1.0})
+        d.stroke(curve({{166 + side * 44 - 24, 90}, {166 + side * 44, 104}, {166 + side * 44 + 24, 90}}), {4},
+                 ink)
+            .detail();
+    d.ellipse({170, 132}, 16, 10, ink).flat();
+    d.part();
+    d.blob({{250, 150}, {330, 66}, {470, 40}, {600, 74}, {672, 150}}, chrome).depth(16);
+    for (int i = 0; i < 5; ++i) d.circle({330.0 + i * 68, 112.0 - (i % 2) * 22}, 13, white).flat();
+    d.part();
+    paint_text(d, "Z", {262, 34}, 22, white);
+    paint_text(d, "Z", {290, 22}, 16, white);
+    d.part();
+    for (double x : {210.0, 262.0}) {  // his slippers
+        d.blob({{x, 318}, {x + 4, 284}, {x + 36, 290}, {x + 62, 318}}, neon).depth(6);
+        d.circle({x + 14, 286}, 9, white).flat();
+    }
+    d.part();
+    for (int i = 0; i < 3; ++i) {  // and who lives there
+        d.ellipse({520.0 + i * 90, 258.0 + (i % 2) * 14}, 30, 20, ink).flat();
+        paint_eyes(d, {520.0 + i * 90, 256.0 + (i % 2) * 14}, 12, 9, {-1, 0});
+    }
+}
+
+void quilt(Drawing& d, const Moment&) {
+    constexpr Color patches[] = {neon, chrome, lemon, orchid, mint};
+    d.outline = 3;
+    const Shape& cloth = d.box(2, 2, 862, 62, chrome, 4).depth(6);
+    for (int i = 0; i < 27; ++i)
+        for (int row = 0; row < 2; ++row)
+            d.box(i * 32, 2 + row * 30, i * 32 + 32, 32 + row * 30,
+                  shaded(patches[(i * 2 + row * 3) % 5], 0.12))
+                .detail()
+                .on(cloth);
+}
+
+void dream(Drawing& d, const Moment&) {
+    d.outline = 3;
+    for (int i = 0; i < 9; ++i) d.ellipse({40.0 + i * 42, 56.0 + (i % 2) * 14}, 50, 46, white).flat();
+    d.part();
+    paint_centred(d, "HE DREAMS OF NO NOISE", {200, 22}, 14, night);
+}
+
+void alarm_clock(Drawing& d, const Moment& m) {
+    for (double side : {-1.0, 1.0}) {
+        d.line_to({80 + side * 30, 130}, {80 + side * 46, 166}, 6, slate);
+        d.ellipse({80 + side * 38, 32}, 26, 18, lemon, side * 30).depth(5);
+    }
+    d.part();
+    d.circle({80, 92}, 56, m.frame ? neon : teal).depth(8);
+    d.circle({80, 92}, 42, cream).flat();
+    paint_eyes(d, {80, 82}, 17, 13, {m.frame ? 1.0 : -1.0, 0});
+    d.line_to({64, 112}, {96, 112}, 3, ink).detail();
+}
+
+// The one that was late, and where it stands. Half its size.
+void bridge(Drawing& d, const Moment&) {
+    d.outline = 4;
+    const Shape& stone = d.box(2, 2, 1070, 286, steel, 6).depth(16);
+    for (int row = 0; row < 9; ++row)
+        for (int i = 0; i < 18; ++i)
+            if (scatter(i, row) > 0.45)
+                d.box(i * 62.0 + (row % 2) * 30, 14.0 + row * 31, i * 62.0 + 52 + (row % 2) * 30,
+                      36.0 + row * 31, shaded(steel, 0.12), 6)
+                    .detail()
+                    .on(stone);
+    d.box(2, 2, 1070, 16, smoke).detail().on(stone);
+    d.part();
+    paint_eyes(d, {536, 112}, 96, 58, {-0.6, -0.5});
+    for (double side : {-1.0, 1.0}) d.line_to({536 + side * 152, 64}, {536 + side * 60, 36}, 9, slate).flat();
+    d.part();
+    d.stroke(curve({{450, 232}, {536, 200}, {622, 232}}), {9}, ink).detail();
+    for (double side : {-1.0, 1.0}) d.ellipse({536 + side * 180, 190}, 44, 24, rose).detail().on(stone);
+    d.part();
+    for (double x : {60.0, 770.0}) {
+        d.box(x, 44, x + 250, 130, cream, 12).depth(6);
+        paint_centred(d, x < 100 ? "SORRY," : "TRAFFIC.", {x + 125, 70}, 36, brick);
+    }
+}
+
+// What stands on it
+void car(Drawing& d, const Moment& m) {
+    constexpr Color paints[] = {lemon, neon, mint};
+    d.outline = 2.5;
+    for (double x : {32.0, 128.0}) d.circle({x, 80}, 14, ink);
+    d.part();
+    const Shape& body = d.box(2, 32, 158, 82, paints[m.frame], 9).depth(7);
+    d.box(26, 38, 134, 54, ice, 5).flat();
+    d.box(2, 32, 158, 36, white).detail().on(body);
+    d.part();
+    for (double x : {54.0, 104.0}) {
+        d.ellipse({x, 50}, 13, 11, slime).flat();
+        paint_eyes(d, {x, 47}, 5, 4, {0, 0});
+    }
+    paint_centred(d, m.frame == 0 ? "HONK" : m.frame == 1 ? "HONK?" : "SIGH", {80, 62}, 12, ink);
+}
+
+void bridge_leg(Drawing& d, const Moment&) {
+    d.outline = 4;
+    d.polygon({{40, 0}, {150, 0}, {136, 420}, {54, 420}}, shaded(steel, 0.1)).depth(14);
+    d.part();
+    d.box(46, 372, 144, 430, neon, 8).depth(8);  // socks
+    d.part();
+    d.blob({{4, 478}, {12, 436}, {80, 420}, {150, 424}, {162, 478}}, bark).depth(12);
+}
+
 const Table<Motif> pictures{
     {"spr_ufo_insert", insert, 64, 64},
     {"spr_ufo_bulb", bulb, 64, 96},
@@ -592,6 +859,8 @@ const Table<Motif> pictures{
     {"spr_ufo_slot", slot, 160, 192},
     {"spr_ufo_tilt", tilt, 448, 192},
     {"spr_ufo_chromeball", chrome_ball, 1024, 1024},
+    {"spr_ufo_chromecap", chrome_cap, 2080, 704},
+    {"spr_ufo_chromehead", chrome_head, 2032, 800},
     {"spr_ufo_nothing", nothing},
     {"spr_ufo_planet", planet, 640, 640},
     {"spr_ufo_jackpot", jackpot, 320, 96},
@@ -622,6 +891,18 @@ const Table<Motif> pictures{
     {"spr_ufo_stars", stars, 1024, 1024},
     {"spr_ufo_thought", thought, 960, 400},
     {"spr_ufo_puff", puff, 512, 96},
+    {"spr_ufo_bald", bald, 256, 256},
+    {"spr_ufo_hairy", hairy, 448, 512},
+    {"spr_ufo_barber", barber, 640, 160},
+    {"spr_ufo_face", machine_face, 896, 544},
+    {"spr_ufo_hat", machine_hat, 896, 64},
+    {"spr_ufo_bed", bed, 864, 320},
+    {"spr_ufo_quilt", quilt, 864, 64},
+    {"spr_ufo_dream", dream, 416, 128},
+    {"spr_ufo_alarm", alarm_clock, 160, 176},
+    {"spr_ufo_bridge", bridge, 1072, 288},
+    {"spr_ufo_car", car, 160, 96},
+    {"spr_ufo_leg", bridge_leg, 192, 480},
 };
 
 }  // namespace
