@@ -92,7 +92,7 @@ void put_in_the_way(Drawing& d, const Moment& m) {
 }
 
 void thought(Drawing& d, const Moment& m) {
-    constexpr std::string_view words[] = {"ZZZ", "WHO WAS THAT?", "YOU AGAIN?!", "OUCH"};
+    constexpr std::string_view words[] = {"ZZZ", "WHO WAS THAT?", "YOU AGAIN?!", "WHICH WAY IS UP?"};
     paint_speech(d, words[std::min(m.frame, 3)], {8, 8}, 40, {54, 122});
 }
 
