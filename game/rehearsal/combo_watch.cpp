@@ -99,9 +99,11 @@ std::string combo_of(const LevelRun& run) {
         watch.said += concat(stuck.what(), "\n");
     }
     watch.end_pause();
+    const int toppings = global.shroomfollow + global.cheesefollow + global.tomatofollow +
+                         global.sausagefollow + global.pineapplefollow;
     const std::string rank = room::current() == rank_room ? global.rank : "none";
     return concat("Everything found: rank ", rank, ", and a combo of ", int(watch.most), "; ",
-                  global.lap ? "two laps, " : "one lap, ", int(global.secretfound), " secrets, ",
-                  global.treasure ? "the treasure" : "no treasure",
+                  global.lap ? "two laps, " : "one lap, ", int(global.secretfound), " secrets, ", toppings,
+                  " toppings, ", global.treasure ? "the treasure" : "no treasure",
                   global.combodropped ? ", dropped\n" : "\n", watch.said);
 }

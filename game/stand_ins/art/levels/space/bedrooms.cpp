@@ -68,7 +68,7 @@ void baby(Drawing& d, const Moment& m) {
     paint_speech(d, words[who], in(who == 2 ? 51.4 : 53.4, 0.5), 26, in(65, mouth - 0.2));
 }
 
-void mother(Drawing& d, const Moment&) { paint_speech(d, "HERE COMES THE ROCKET!", {6, 6}, 24, {40, 76}); }
+void mother(Drawing& d, const Moment&) { paint_speech(d, "OPEN WIDE!", {6, 6}, 24, {40, 76}); }
 
 // What else gets into the way of a meal
 void cutlery(Drawing& d, const Moment& m) {
