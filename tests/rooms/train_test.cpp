@@ -1,6 +1,7 @@
 // What else there is to the train, beside its run
 
 #include "game/common/global.h"
+#include "game/enemies/framework/arena.h"
 #include "tests/route.h"
 
 namespace {
@@ -11,17 +12,18 @@ using Train = Route;
 TEST_F(Train, lets_nobody_leap_over_a_fight) {
     play_from();
     for (const char* room : {"train_11", "train_12", "train_17"})
-        for (const double jumps_at : {1000, 1150, 1300}) {
+        for (const double leaps : {-440, -290, -140}) {
             room::go_to(Room(room));
             frames(2);
             global.arenaactive = false;
+            const double fight = first<obj_arenaspawn>()->x;
             player().x = 200;
             player().state = actor_state::normal;
             hands.hold("RA");
-            ASSERT_GE(frames_until([&] { return player().x > jumps_at; }), 0) << room;
+            ASSERT_GE(frames_until([&] { return player().x > fight + leaps; }), 0) << room;
             hands.hold("RAJ");
-            ASSERT_GE(frames_until([&] { return player().x > 1700; }), 0) << room;
-            EXPECT_TRUE(global.arenaactive) << room << ", from " << jumps_at;
+            ASSERT_GE(frames_until([&] { return player().x > fight + 260; }), 0) << room;
+            EXPECT_TRUE(global.arenaactive) << room << ", from " << leaps;
             hands.hold("");
         }
 }

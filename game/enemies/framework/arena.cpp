@@ -14,6 +14,7 @@
 #include "runtime/draw.h"
 #include "runtime/log.h"
 #include "runtime/random.h"
+#include "runtime/room.h"
 
 using enum actor_state;
 
@@ -109,6 +110,14 @@ const OnTouch<obj_arenaspawntimer, obj_player> clock_starts([](obj_arenaspawntim
     instance_destroy(self);
 });
 
+// Who has slept behind the fight sees its end: the picture called spr_driver becomes spr_driver_awake.
+void wake_onlookers() {
+    for (Layer& layer : room::layers())
+        for (Layer::Picture& picture : layer.pictures)
+            if (const Sprite awake = find_sprite(concat(picture.sprite.name(), "_awake")))
+                picture.sprite = awake;
+}
+
 }  // namespace
 
 // The controller
@@ -116,7 +125,10 @@ const OnTouch<obj_arenaspawntimer, obj_player> clock_starts([](obj_arenaspawntim
 void obj_arenaspawn::create() { global.arenaactive = false; }
 
 void obj_arenaspawn::room_start() {
-    if (remembers(global.saveroom, *this)) return instance_destroy(*this);
+    if (remembers(global.saveroom, *this)) {
+        wake_onlookers();
+        return instance_destroy(*this);
+    }
     with<obj_baddie>([&](obj_baddie& enemy) {
         if (!enemy.arena) return;
         baddielist.push_back({int(enemy.wave), enemy});
@@ -154,6 +166,7 @@ void obj_arenaspawn::close_gates() {
 
 // They stay asleep until their portals open.
 void obj_arenaspawn::call_wave() {
+    if (wave == maxwave) wake_onlookers();
     for (const Waiting& waiting : baddielist) {
         const obj_baddie* enemy = waiting.enemy.get_even_asleep();
         if (!enemy || waiting.wave != wave) continue;

@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
-// Who drives the fair has been knitting since the last station, and has nodded off.
+// Who drives the fair has been knitting since the last station, and has nodded off. The last of six fights
+// wakes her.
 namespace art {
 
 namespace {
@@ -12,7 +13,8 @@ constexpr Color uniform = rgb(52, 70, 120), wool = rgb(226, 120, 88), curls = rg
 
 void driver(Drawing& d, const Moment& m) {
     constexpr InRoom in{12, 8};
-    const double nod = m.wave() * 0.35;
+    const bool awake = m.says("awake");
+    const double nod = awake ? -0.5 : m.wave() * 0.35;
     d.part();
     d.blob(in({{24, 29.4}, {27, 22}, {36, 19}, {54, 19}, {63, 22}, {66, 29.4}}), uniform).depth(20);
     for (const double y : {21.0, 23.6}) d.circle(in(45, y), 11, brass).depth(3);
@@ -33,8 +35,16 @@ void driver(Drawing& d, const Moment& m) {
         .depth(14);
     for (const double side : {-1.0, 1.0}) {
         const Point eye = in(45 + side * 3.7, 16.6 + nod);
-        d.stroke(curve({eye + Point{-22, -10}, eye + Point{0, -1}, eye + Point{22, -10}}), {4}, bark)
-            .detail();
+        if (awake) {  // she looks after whoever runs to and fro below her
+            d.part();
+            const Shape& white = d.circle(eye + Point{0, 2}, 34, cream).depth(4);
+            d.circle(eye + Point{m.wave() * 15, -9}, 13, ink).flat().on(white);
+            d.stroke(curve({eye + Point{-26, -44}, eye + Point{0, -56}, eye + Point{26, -44}}), {5}, bark)
+                .detail();
+        } else {
+            d.stroke(curve({eye + Point{-22, -10}, eye + Point{0, -1}, eye + Point{22, -10}}), {4}, bark)
+                .detail();
+        }
         d.part();
         d.circle(eye + Point{0, 30}, 25, brass).flat().see_through(0.5);
         d.circle(eye + Point{0, 30}, 20, ice).detail().see_through(0.6);
@@ -42,7 +52,7 @@ void driver(Drawing& d, const Moment& m) {
     }
     d.part();
     d.circle(in(45, 18.6 + nod), 17, lit(rose, 0.3)).depth(4);
-    const double breath = 7 + m.wave(1, 0.25) * 5;
+    const double breath = awake ? 17 : 7 + m.wave(1, 0.25) * 5;
     d.ellipse(in(45, 20.3 + nod), breath, breath * 0.8, brick).detail();
     d.part();
     d.blob(in({{36, 13 + nod},
@@ -76,7 +86,7 @@ void driver(Drawing& d, const Moment& m) {
         d.part();
         d.circle(in(45 + side * 4, 26.4), 25, skin).depth(6);
     }
-    paint_snore(d, m, in(56, 15), 3, 26);
+    if (!awake) paint_snore(d, m, in(56, 15), 3, 26);
 }
 
 const Table<Motif> pictures{{"express_driver", driver}};
