@@ -626,8 +626,8 @@ void great_stamp(Drawing& d, const Moment&) {
 
 // What is sorted on which floor
 void department(Drawing& d, const Moment& m) {
-    constexpr std::array words{"LETTERS",     "LATE LETTERS",   "LOST LETTERS",    "LOVE LETTERS",
-                               "RED LETTERS", "SILENT LETTERS", "CAPITAL LETTERS", "FOUR LETTER WORDS"};
+    constexpr std::array words{"LETTERS",    "LATE LETTERS",    "LOST LETTERS",
+                               "SNAIL MAIL", "CAPITAL LETTERS", "FOUR LETTER WORDS"};
     for (const double x : {60.0, 516.0}) d.line_to({x, 0}, {x, 20}, 3, slate);
     d.part();
     d.box(4, 14, 572, 92, night, 8).depth(6);

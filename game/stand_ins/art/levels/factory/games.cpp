@@ -1,0 +1,111 @@
+// What the post office does after hours: its gloves play, somebody has sent a clock, and a barrel full of
+// balloons
+
+#include <array>
+
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+namespace art {
+
+namespace {
+
+constexpr Color glove = rgb(250, 244, 232), cardboard = rgb(206, 158, 104);
+
+// 0 rock, 1 paper, 2 scissors. The wrist is at 0,0.
+void sign_of(Drawing& d, int sign) {
+    if (sign == 0) {
+        d.blob({{-30, -8}, {-40, -40}, {-22, -66}, {22, -66}, {40, -40}, {30, -8}}, glove).depth(10);
+        for (const double x : {-20.0, 0.0, 20.0}) d.line_to({x, -64}, {x, -38}, 2, shaded(glove)).detail();
+        d.stroke({{-34, -30}, {6, -26}}, {11, 11}, glove);
+        return;
+    }
+    d.blob({{-28, -4}, {-34, -40}, {34, -40}, {28, -4}}, glove).depth(8);
+    if (sign == 1)
+        for (int i = 0; i < 5; ++i)
+            d.stroke({{-26.0 + i * 13, -30}, Point{-26.0 + i * 13, -30} + towards(210 - i * 15) * 62},
+                     {10, 8}, glove);
+    else {
+        for (const double turn : {155.0, 205.0})
+            d.stroke({{0, -30}, Point{0, -30} + towards(turn) * 74}, {11, 8}, glove);
+        d.stroke({{-20, -20}, {14, -24}}, {10, 10}, glove);
+    }
+}
+
+// Three of them wait, and each has made up its mind.
+void player_of_the_game(Drawing& d, const Moment& m) {
+    constexpr std::array cuffs{red, teal, honey};
+    d.place = d.place.at({80, 150});
+    d.part();
+    d.box(-22, -2, 22, 74, cuffs[m.frame % 3], 4).depth(8);
+    d.box(-30, -8, 30, 12, cream, 6).depth(4);
+    d.part();
+    sign_of(d, m.frame % 3);
+}
+
+// What one has on one's ticket
+void ticket(Drawing& d, const Moment& m) {
+    constexpr std::array words{"ROCK", "PAPER", "SCISSORS"};
+    d.box(4, 10, 316, 150, cream, 4).depth(6);
+    for (double y = 22; y < 150; y += 20)
+        for (const double x : {4.0, 316.0}) d.circle({x, y}, 6, night).detail();
+    d.part();
+    paint_text(d, "YOU ARE", {24, 30}, 24, ink);
+    paint_text(d, words[m.frame % 3], {24, 84}, 36, red);
+    const Placement before = d.place;
+    d.place = d.place.at({262, 78}).scaled(0.58);
+    d.part();
+    sign_of(d, m.frame % 3);
+    d.place = before;
+}
+
+// It ticks. Nobody has signed for it.
+void ticking_parcel(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.box(0, 0, w, h, mix(cardboard, night, 0.25)).detail();
+    d.box(w * 0.44, 0, w * 0.53, h, mix(honey, cardboard, 0.5)).detail();
+    for (int i = 0; i < 16; ++i)
+        d.box(w * 0.44, i * 40.0, w * 0.53, i * 40.0 + 2, mix(cocoa, cardboard, 0.5)).detail();
+    d.part();
+    d.box(w * 0.58, h * 0.56, w * 0.95, h * 0.84, cream, 4).depth(4);
+    paint_text(d, "SIGN HERE", {w * 0.61, h * 0.61}, 22, ink);
+    d.line_to({w * 0.61, h * 0.79}, {w * 0.92, h * 0.79}, 2, ink).detail();
+    d.line_to({w * 0.61, h * 0.73}, {w * 0.64, h * 0.77}, 2, red).detail();
+    d.line_to({w * 0.64, h * 0.73}, {w * 0.61, h * 0.77}, 2, red).detail();
+    d.part();
+    const Point clock{w * 0.2, h * 0.68};
+    d.circle(clock, 62, red).depth(8);
+    d.circle(clock, 50, cream).detail();
+    for (int i = 0; i < 12; ++i) d.circle(clock + towards(i * 30) * 40, 3, ink).detail();
+    d.line_to(clock, clock + towards(180 - m.frame * 30) * 34, 4, ink).detail();
+    d.line_to(clock, clock + towards(150) * 22, 5, ink).detail();
+}
+
+// The barrel, from within
+void barrel(Drawing& d, const Moment& m) {
+    constexpr Color wood = rgb(150, 96, 62);
+    for (int i = 0; i < 9; ++i) {
+        const double left = i * m.width / 9, right = (i + 1) * m.width / 9;
+        d.box(left, 0, right - 2, m.height, mix(wood, night, 0.2 + 0.05 * std::abs(i - 4))).detail();
+    }
+    for (const double y : {0.12, 0.5, 0.88}) {
+        d.box(0, m.height * y - 9, m.width, m.height * y + 9, slate).detail();
+        for (int i = 0; i < 12; ++i) d.circle({(i + 0.5) * m.width / 12, m.height * y}, 3.4, steel).detail();
+    }
+    constexpr std::array colors{rose, sky, lemon, mint, orchid, orange};
+    for (int i = 0; i < 14; ++i) {
+        const Point middle{(0.05 + 0.9 * scatter(i, 3)) * m.width, (0.1 + 0.8 * scatter(i, 5)) * m.height};
+        d.line_to(middle, middle + Point{4, 54}, 1, smoke).detail();
+        d.ellipse(middle, 17, 21, mix(colors[i % 6], wood, 0.4)).detail();
+        d.ellipse(middle + Point{-5, -8}, 4, 6, mix(cream, wood, 0.3)).detail();
+    }
+}
+
+const Table<Motif> pictures{{"postgloveplays", player_of_the_game, 160, 224},
+                            {"postticket", ticket, 320, 160},
+                            {"postticking", ticking_parcel},
+                            {"postbarrel", barrel}};
+
+}  // namespace
+
+}  // namespace art
