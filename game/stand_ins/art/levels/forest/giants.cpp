@@ -266,6 +266,19 @@ void pizza_oven(Drawing& d, const Moment& m) {
     }
 }
 
+// So far nobody has kissed him.
+void frog_crown(Drawing& d, const Moment&) {
+    const Shape& gold =
+        d.polygon(
+             {{16, 78}, {16, 22}, {34, 44}, {48, 16}, {64, 42}, {80, 16}, {94, 44}, {112, 22}, {112, 78}},
+             honey, 3)
+            .depth(7);
+    d.line_to({18, 70}, {110, 70}, 4, lit(honey, 0.5)).detail().on(gold);
+    for (const double x : {34.0, 64.0, 94.0}) d.circle({x, 58}, 7, x == 64 ? red : sky).flat();
+    for (const Point tip : {Point{16, 18}, Point{48, 12}, Point{80, 12}, Point{112, 18}})
+        d.circle(tip, 5, cream).flat();
+}
+
 const Table<Motif> pictures{
     {"gnomewood_pizzaslice", pizza_slice, 640, 296},
     {"gnomewood_rollingpin", rolling_pin, 832, 104},
@@ -282,6 +295,7 @@ const Table<Motif> pictures{
     {"gnomewood_giantstem", toadstool_stem, 192, 256},
     {"gnomewood_giantsnail", snail, 1216, 512},
     {"gnomewood_giantfrog", frog, 2304, 416},
+    {"gnomewood_frogcrown", frog_crown, 128, 80},
     {"gnomewood_hopefulfly", fly, 96, 72},
 };
 
