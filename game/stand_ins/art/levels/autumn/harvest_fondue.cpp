@@ -157,9 +157,28 @@ void cheese_dome_knob(Drawing& d, const Moment&) {
     d.box(36, 66, 92, 92, cocoa, 6).depth(4);
 }
 
+// Next in line, with his own fork
+void mouse_waiter(Drawing& d, const Moment&) {
+    d.line_to({82, 92}, {86, 10}, 2.5, steel);
+    for (double x : {78.0, 86.0, 94.0}) d.line_to({x, 14}, {x, 2}, 1.8, steel);
+    d.part();
+    d.blob({{18, 94}, {22, 56}, {48, 44}, {74, 56}, {78, 94}}, smoke).depth(8);
+    d.polygon({{34, 56}, {62, 56}, {48, 84}}, cream, 3).flat();
+    d.part();
+    for (double x : {24.0, 68.0}) {
+        d.circle({x, 18}, 15, smoke);
+        d.circle({x, 18}, 8, rose).detail();
+    }
+    d.part();
+    d.ellipse({46, 38}, 26, 20, lit(smoke)).depth(6);
+    paint_eyes(d, {44, 34}, 10, 8, {-1, 0});
+    d.circle({30, 44}, 5, rose).flat();
+}
+
 const Table<Motif> pictures{
     {"autumn_cheesewedge", cheese_wedge},
     {"autumn_fonduepot", fondue_pot},
+    {"autumn_mousewaiter", mouse_waiter, 96, 96},
     {"autumn_fondueleg", fondue_leg, 64, 264},
     {"autumn_fonduefork", fondue_fork, 264, 360},
     {"autumn_fondueburner", fondue_burner, 320, 256},

@@ -133,14 +133,18 @@ void bottle_lying(Drawing& d, const Moment&) {
             in_bottle(162, 47), in_bottle(134, 47)},
            cream)
         .flat();
-    d.box(in_bottle(142, 0).x, in_bottle(0, 44).y, in_bottle(144, 0).x, in_bottle(0, 46).y, butter, 3)
-        .depth(5);
+}
+
+void butter_lump(Drawing& d, const Moment&) {
+    d.box(1, 1, 63, 63, butter, 6).depth(9);
+    d.line_to({14, 16}, {36, 13}, 4, lit(butter, 0.6)).detail();
 }
 
 const Table<Motif> pictures{
     {"autumn_milkcartons", milk_cartons},
     {"autumn_milkopen", milk_open},
     {"autumn_bottlelying", bottle_lying},
+    {"autumn_butterlump", butter_lump, 64, 64},
 };
 
 }  // namespace
