@@ -571,23 +571,28 @@ void cup(Drawing& d, const Moment&) {
     paint_text(d, "THIRD PRIZE", at(29.2, 47.4), 20, rust);
 }
 
-// The stronger, the higher
-void cheese_shelves(Drawing& d, const Moment&) {
-    constexpr Color board = rgb(170, 112, 70);
-    constexpr std::string_view labels[] = {"MILD", "MELLOW", "RIPE", "STRONG", "SHARP", "FURIOUS", "PRIZE"};
-    const half::InRoom at{0, 16};
-    for (int i = 0; i < 7; ++i) {
-        const double left = i % 2 ? 25 : -1, top = 47 - 5 * i;
-        d.part();
-        at.box(d, left, top, left + 16, top + 2, board, 3).depth(6);
-        d.part();
-        at.box(d, left + 4, top + 0.4, left + 13, top + 2.3, cream, 2);
-        paint_text(d, labels[i], at(left + 4.6, top + 0.75), 17, rust);
+// One of a pair; the others have their own brothers.
+void lost_sock(Drawing& d, const Moment& m) {
+    constexpr Color colors[] = {red, sea, leaf, honey, orchid};
+    const Color color = colors[m.frame % 5];
+    const Shape& sock =
+        d.blob({{34, 6}, {78, 6}, {76, 62}, {98, 88}, {120, 98}, {112, 124}, {74, 124}, {40, 98}, {34, 60}},
+               color)
+            .depth(8);
+    for (int i = 0; i < 4; ++i)
+        if (m.frame % 5 == 0 || i == 0)
+            d.line_to({28, 18.0 + i * 24}, {90, 18.0 + i * 24}, i == 0 ? 10 : 5, cream).detail().on(sock);
+    for (int i = 0; i < 6 && m.frame % 5 > 0; ++i)
+        d.circle({46.0 + i % 2 * 20, 40.0 + i * 12}, 5, lit(color, 0.5)).detail().on(sock);
+    d.part();
+    for (const double x : {48.0, 66.0}) {  // it looks for him
+        d.circle({x, 52}, 8, cream).flat();
+        d.circle({x + 2, 53}, 3, ink).detail();
     }
 }
 
 const Table<Motif> pictures{
-    {"museum_cheeseshelves", cheese_shelves, 672, 608},
+    {"museum_lostsock", lost_sock, 128, 128},
     {"museum_cup", cup, 896, 480},
     {"museum_lane", lane, 1664, 480},
     {"museum_temple", temple, 1600, 640},
