@@ -108,7 +108,14 @@ void eyes(Drawing& d, const Moment& m) {
             .detail();
 }
 
-const Table<Motif> pictures{{"gumballmachine", machine}, {"gumballeyes", eyes}};
+// Somebody has had it in his mouth, and put it back.
+void chewed(Drawing& d, const Moment& m) {
+    d.blob({{2, 30}, {14, 6}, {34, 2}, {54, 12}, {62, 34}, {62, m.height - 1}, {2, m.height - 1}}, rose)
+        .depth(9);
+    for (const double x : {18.0, 32.0, 46.0}) d.box(x - 5, 3, x + 5, 13, shaded(rose, 0.25), 3).detail();
+}
+
+const Table<Motif> pictures{{"chewedgum", chewed}, {"gumballmachine", machine}, {"gumballeyes", eyes}};
 
 }  // namespace
 

@@ -58,59 +58,7 @@ void package(Drawing& d, const Moment&) {
     in.box(d, 34, 17, 36, 17.6, honey, 2).detail();
 }
 
-// What the makers do when nobody looks
-void alley(Drawing& d, const Moment&) {
-    constexpr InRoom in{2, 2};
-    constexpr Color wood = rgb(232, 178, 112);
-    d.part();
-    const Shape& lane = d.polygon(in({{2, 10},
-                                      {16, 10},
-                                      {30, 17},
-                                      {34, 17},
-                                      {48, 24},
-                                      {80, 24},
-                                      {80, 25.4},
-                                      {47.6, 25.4},
-                                      {33.6, 18.4},
-                                      {29.6, 18.4},
-                                      {15.6, 11.4},
-                                      {2, 11.4}}),
-                                  wood, 1)
-                            .depth(5);
-    for (double x = 4; x < 80; x += 3.4)
-        d.line_to(in(x, 9), in(x + 0.4, 26), 1, shaded(wood, 0.2)).detail().on(lane);
-    for (int i = 0; i < 4; ++i)  // to aim by
-        d.polygon(in({{50 + i * 3.0, 24.3}, {51.6 + i * 3.0, 24.7}, {50 + i * 3.0, 25.1}}), red).detail();
-    d.part();
-    in.box(d, 36, 4, 62, 11, night, 8).depth(7);
-    in.box(d, 36.8, 4.8, 61.2, 10.2, shaded(night, 0.3), 5).detail();
-    paint_text(d, "TODAY'S BALL:", in(38, 5.2), 32, honey);
-    paint_text(d, "YOU", in(44.6, 7.4), 42, rose);
-    for (const double x : {40.0, 58.0}) d.line_to(in(x, 2), in(x, 4), 4, steel).flat();
-}
-
-// For all of those curls. One jumps from bristle to bristle.
-void hairbrush(Drawing& d, const Moment&) {
-    constexpr InRoom in{14, 17};
-    constexpr Color handle = rgb(214, 120, 150), pale = rgb(150, 140, 166);
-    for (const double x : {20, 25, 33, 41, 45, 51, 59, 64, 71, 75, 83}) {
-        d.part();
-        d.line_to(in(x + 0.5, 18.6), in(x + 0.5, 29), 5, pale).flat();
-        d.circle(in(x + 0.5, 18.5), 9, smoke).depth(3);
-    }
-    for (int i = 0; i < 8; ++i) {  // what it has pulled out
-        std::vector<Point> curl;
-        for (int k = 0; k <= 30; ++k)
-            curl.push_back(in(18 + i * 8.2, 23.6 + 3 * scatter(i)) + Point{k * 5.0, 0} +
-                           towards(k * 36) * 21);
-        d.part();
-        d.stroke(curl, {3}, mix(red, pale, 0.35)).flat();
-    }
-    d.part();
-    d.polygon(in({{16, 28}, {88, 28}, {90, 30}, {16, 30}}), handle, 8).depth(8);
-}
-
-const Table<Motif> pictures{{"toypackage", package}, {"toyalley", alley}, {"toyhairbrush", hairbrush}};
+const Table<Motif> pictures{{"toypackage", package}};
 
 }  // namespace
 

@@ -1,0 +1,110 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What the makers do when nobody looks: they bowl, see to a nutcracker's teeth, and let toys wait
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color wood = rgb(232, 178, 112);
+
+void plank(Drawing& d, const std::vector<Point>& top) {
+    constexpr InRoom in{2, 2};
+    std::vector<Point> outline;
+    for (const Point& each : top) outline.push_back(in(each.x, each.y));
+    for (auto each = top.rbegin(); each != top.rend(); ++each) outline.push_back(in(each->x, each->y + 1.4));
+    d.part();
+    const Shape& lane = d.polygon(outline, wood, 1).depth(5);
+    for (double x = top.front().x + 2; x < top.back().x; x += 3.4)
+        d.line_to(in(x, 9), in(x + 0.4, 26), 1, shaded(wood, 0.2)).detail().on(lane);
+}
+
+// The ball is whoever runs. What misses the pins rolls back below the lane.
+void alley(Drawing& d, const Moment&) {
+    constexpr InRoom in{2, 2};
+    plank(d, {{2, 10}, {16, 10}, {30, 17}, {34, 17}, {48, 24}, {58, 24}});
+    plank(d, {{76, 24}, {90, 24}, {98, 20}, {122, 20}});
+    for (int i = 0; i < 4; ++i)  // to aim by
+        d.polygon(in({{47 + i * 2.8, 24.3}, {48.6 + i * 2.8, 24.7}, {47 + i * 2.8, 25.1}}), red).detail();
+    d.part();
+    in.box(d, 36, 4, 62, 11, night, 8).depth(7);
+    in.box(d, 36.8, 4.8, 61.2, 10.2, shaded(night, 0.3), 5).detail();
+    paint_text(d, "TODAY'S BALL:", in(38, 5.2), 32, honey);
+    paint_text(d, "YOU", in(44.6, 7.4), 42, rose);
+    for (const double x : {40.0, 58.0}) d.line_to(in(x, 2), in(x, 4), 4, steel).flat();
+    d.part();
+    in.box(d, 24, 24.4, 38, 26.6, lit(slate, 0.1), 4).depth(4);
+    paint_centred(d, "BALL RETURN", in(31, 24.9), 20, cream);
+}
+
+// His last tooth but one is a rat.
+void nutcracker(Drawing& d, const Moment& m) {
+    constexpr InRoom in{46, 2};
+    constexpr Color hair = rgb(244, 240, 232), coat = rgb(200, 52, 56);
+    d.part();
+    in.box(d, 56, 2, 88, 8.4, night, 4).depth(10);  // his hat
+    in.box(d, 54.6, 7.2, 89.4, 8.8, honey, 5).depth(4);
+    d.circle(in(72, 5), 22, honey).depth(5);
+    d.part();
+    in.box(d, 56, 8.8, 88, 16, skin, 4).depth(9);
+    in.box(d, 80, 9, 91, 24, hair, 18).depth(8);
+    d.part();
+    d.ellipse(in(56, 12.4), 30, 22, lit(rose, 0.2)).depth(7);
+    d.part();
+    const Point eye = in(64, 11.6);
+    d.ellipse(eye, 26, 24, cream).depth(3);
+    d.circle(eye + Point{-9, 7 + 2 * m.wave()}, 10, ink).detail();
+    d.stroke(curve({eye + Point{-34, -24}, eye + Point{0, -38}, eye + Point{34, -26}}), {6}, hair).flat();
+    d.part();
+    d.blob({in(55.4, 15.9), in(57, 14.2), in(64, 13.6), in(72, 14.6), in(78, 13.4), in(76, 15.9)}, hair)
+        .depth(6);
+    d.part();  // the jaw, and the coat below it
+    in.box(d, 56, 20, 82, 22.4, skin, 3).depth(6);
+    in.box(d, 58, 21.4, 80, 24, hair, 12).depth(6);
+    in.box(d, 82, 19.6, 88, 24, coat, 3).depth(5);
+    d.part();
+    paint_speech(d, "TOOTHACHE!", in(46.6, 5.4), 21, in(55.4, 15));
+}
+
+// They stand, since somebody told them to, and look at their watches.
+void waiting(Drawing& d, const Moment& m) {
+    constexpr InRoom in{32, 4};
+    constexpr Color suits[] = {teal, sea, grape, moss, brick};
+    for (int i = 0; i < 5; ++i) {
+        const double x = 37 + i * 12.4, look = m.frame == i % 4 ? 0.5 : 0;
+        d.part();
+        in.box(d, x - 1.6, 13, x - 0.3, 18, night, 3).depth(3);
+        in.box(d, x + 0.3, 13, x + 1.6, 18, night, 3).depth(3);
+        in.box(d, x - 2.4, 9, x + 2.4, 14, suits[i], 12).depth(7);
+        d.part();
+        d.circle(in(x - look, 7.4 + look), 34, skin).depth(7);
+        d.polygon(in({{x - 2.3 - look, 6.6 + look},
+                      {x - 1.6 - look, 4.9 + look},
+                      {x + 1.6 - look, 4.9 + look},
+                      {x + 2.3 - look, 6.6 + look}}),
+                  red, 6)
+            .depth(4);
+        d.ellipse(in(x - 2.2 - look, 7.8 + look), 15, 11, lit(rose, 0.2)).depth(3);
+        for (const double side : {-1.1, 0.3}) {
+            d.circle(in(x + side - look, 7 + look), 7, cream).flat();
+            d.circle(in(x + side - 0.15 - look, 7.2 + look), 3, ink).detail();
+        }
+        d.part();  // the watch comes up
+        d.line_to(in(x + 1.6, 10), in(x - 2.6, 11 - look), 7, shaded(suits[i], 0.1));
+        d.circle(in(x - 3, 11 - look), 11, cream).flat();
+        d.line_to(in(x - 3, 11 - look), in(x - 3, 10.6 - look), 1.4, ink).detail();
+        d.line_to(in(x - 3, 11 - look), in(x - 2.7, 11.1 - look), 1.4, ink).detail();
+    }
+    d.part();
+    in.box(d, 40, 4.2, 52, 6.4, honey, 5).depth(4);
+    paint_centred(d, "DON'T RUN", in(46, 4.7), 21, brick);
+}
+
+const Table<Motif> pictures{{"toyalley", alley}, {"toycracker", nutcracker}, {"toywaiting", waiting}};
+
+}  // namespace
+
+}  // namespace art
