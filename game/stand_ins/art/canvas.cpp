@@ -9,12 +9,14 @@ namespace {
 constexpr Point light = {-0.42, -0.9};  // from above and a little from behind, so that faces stay bright
 
 constexpr float far_away = 1e9f;
+constexpr int band_pixels = 60'000;  // painted together, so that a large picture takes little memory
 
 // The distances from a shape's edge of the pixels around it, negative inside. Measured once and used for its
 // outlines, its colour and its shadow. Only what is near an edge is exact.
 struct Tile {
-    Box box;
+    Box box;  // in the rows that are being painted, and those below them that its shadow depends on
     std::vector<float> distances;
+    int top = 0, bottom = 0;  // of the whole shape, as far as it is in the picture
 
     float* row(int y) { return &distances[std::size_t(y - box.top) * std::size_t(box.width())]; }
     const float* row(int y) const { return &distances[std::size_t(y - box.top) * std::size_t(box.width())]; }
@@ -148,15 +150,16 @@ Box bounds(const Shape& shape, double margin) {
             pixel(std::ceil(right + margin)), pixel(std::ceil(bottom + margin))};
 }
 
-struct Layer {
+// Some rows of a picture
+struct Band {
     struct Pixel {
         float red = 0, green = 0, blue = 0, alpha = 0;
     };
-    int width;
-    std::vector<Pixel> pixels;
+    int width, top, bottom;
+    std::vector<Pixel> pixels = std::vector<Pixel>(std::size_t(width) * std::size_t(bottom - top));
 
     void lay(int x, int y, Color color, float alpha) {
-        Pixel& pixel = pixels[std::size_t(y) * std::size_t(width) + std::size_t(x)];
+        Pixel& pixel = pixels[std::size_t(y - top) * std::size_t(width) + std::size_t(x)];
         float rest = 1 - alpha;
         pixel.red = pixel.red * rest + float(red_of(color)) * alpha;
         pixel.green = pixel.green * rest + float(green_of(color)) * alpha;
@@ -167,14 +170,17 @@ struct Layer {
 
 float coverage(float distance, float blur) { return std::clamp(0.5f - distance / (1 + blur), 0.0f, 1.0f); }
 
-// What of the picture a shape touches; nothing, if it lies outside
-Tile measured(const Shape& shape, double outline, int width, int height) {
-    double margin = 1 + shape.blur * shape.place.size() + (shape.outlined ? outline : 0);
-    Box box = bounds(shape, margin);
-    box = {std::max(box.left, 0), std::max(box.top, 0), std::min(box.right, width),
-           std::min(box.bottom, height)};
-    if (box.empty()) return {};
-    Tile tile{box, std::vector<float>(std::size_t(box.width()) * std::size_t(box.height()), far_away)};
+// What of the band a shape touches; nothing, if it lies outside
+Tile measured(const Shape& shape, double outline, const Band& band, int height) {
+    double size = shape.place.size(), margin = 1 + shape.blur * size + (shape.outlined ? outline : 0);
+    const int shadow = int(std::ceil(-light.y * shape.shadow * size)) + 1;
+    const Box whole = bounds(shape, margin);
+    const int top = std::max(whole.top, 0), bottom = std::min(whole.bottom, height);
+    const Box box{std::max(whole.left, 0), std::max(top, band.top), std::min(whole.right, band.width),
+                  std::min(bottom, band.bottom + shadow)};
+    if (box.empty() || box.top >= band.bottom) return {};
+    Tile tile{box, std::vector<float>(std::size_t(box.width()) * std::size_t(box.height()), far_away), top,
+              bottom};
     switch (shape.kind) {
         case Shape::Kind::stroke:
             measure_stroke(shape, tile, margin);
@@ -190,16 +196,16 @@ Tile measured(const Shape& shape, double outline, int width, int height) {
 }
 
 template <class Visit>
-void each_pixel(const Tile& tile, Visit&& visit) {
+void each_pixel(const Band& band, const Tile& tile, Visit&& visit) {
     std::size_t next = 0;
-    for (int y = tile.box.top; y < tile.box.bottom; ++y)
+    for (int y = tile.box.top; y < std::min(tile.box.bottom, band.bottom); ++y)
         for (int x = tile.box.left; x < tile.box.right; ++x) visit(x, y, tile.distances[next++]);
 }
 
-void lay_line(Layer& layer, const Tile& tile, double width, Color color, double alpha) {
-    each_pixel(tile, [&](int x, int y, float distance) {
+void lay_line(Band& band, const Tile& tile, double width, Color color, double alpha) {
+    each_pixel(band, tile, [&](int x, int y, float distance) {
         float share = coverage(distance - float(width), 0) * float(alpha);
-        if (share > 0) layer.lay(x, y, color, share);
+        if (share > 0) band.lay(x, y, color, share);
     });
 }
 
@@ -225,39 +231,38 @@ Tile figure_of(const std::deque<Shape>& shapes, const std::vector<Tile>& tiles) 
     return figure;
 }
 
-void lay_color(Layer& layer, const Shape& shape, const Tile& tile, const Tile* mask) {
+void lay_color(Band& band, const Shape& shape, const Tile& tile, const Tile* mask) {
     double size = shape.place.size(), shift = shape.shadow * size;
     int shift_x = int(std::lround(-light.x * shift)), shift_y = int(std::lround(-light.y * shift));
-    double tall = std::max(1, tile.box.height());
+    double tall = std::max(1, tile.bottom - tile.top);
     float blur = float(shape.blur * size);
     Color dark = shaded(shape.color);
-    each_pixel(tile, [&](int x, int y, float distance) {
+    each_pixel(band, tile, [&](int x, int y, float distance) {
         float alpha = coverage(distance, blur) * float(shape.alpha);
         if (alpha > 0 && mask) alpha *= coverage(mask->at(x, y), 0);
         if (alpha <= 0) return;
         Color color = shape.color;
-        if (shape.bottom != shape.color) color = mix(color, shape.bottom, (y - tile.box.top) / tall);
+        if (shape.bottom != shape.color) color = mix(color, shape.bottom, (y - tile.top) / tall);
         // A pixel is on the shadow side if the shape ends a few steps further away from the light.
         if (shift >= 1) {
             float shade = coverage(tile.at(x + shift_x, y + shift_y), 0.5f);
             if (shade < 1) color = mix(shape.bottom != shape.color ? shaded(color) : dark, color, shade);
         }
-        layer.lay(x, y, color, alpha);
+        band.lay(x, y, color, alpha);
     });
 }
 
-Picture finished(const Layer& layer, int height) {
-    Picture picture(layer.width, height);
-    for (std::size_t i = 0; i < layer.pixels.size(); ++i) {
-        const Layer::Pixel& pixel = layer.pixels[i];
+void finish(const Band& band, Picture& picture) {
+    std::uint32_t* to = &picture.at(0, band.top);
+    for (const Band::Pixel& pixel : band.pixels) {
+        std::uint32_t& made = *to++;
         if (pixel.alpha < 1 / 512.0f) continue;
         auto channel = [&](float value) {
             return std::uint32_t(std::min(255.0f, value / pixel.alpha + 0.5f));
         };
-        picture.pixels[i] = channel(pixel.red) | channel(pixel.green) << 8 | channel(pixel.blue) << 16 |
-                            std::uint32_t(pixel.alpha * 255 + 0.5f) << 24;
+        made = channel(pixel.red) | channel(pixel.green) << 8 | channel(pixel.blue) << 16 |
+               std::uint32_t(pixel.alpha * 255 + 0.5f) << 24;
     }
-    return picture;
 }
 
 }  // namespace
@@ -362,20 +367,24 @@ Shape& Drawing::blob(const std::vector<Point>& points, Color color) {
 }
 
 Picture Drawing::paint() const {
-    std::vector<Tile> tiles;
-    for (const Shape& shape : shapes_) tiles.push_back(measured(shape, outline, width_, height_));
-
-    Layer layer{width_, std::vector<Layer::Pixel>(std::size_t(width_) * std::size_t(height_))};
-    if (outline > 0) lay_line(layer, figure_of(shapes_, tiles), outline, line, 1);
-    std::size_t lined = 0;
-    for (std::size_t i = 0; i < shapes_.size(); ++i) {
-        const Shape& shape = shapes_[i];
-        for (; lined < shapes_.size() && shapes_[lined].part <= shape.part; ++lined)
-            if (shapes_[lined].outlined && inner_outline > 0)
-                lay_line(layer, tiles[lined], inner_outline, line, shapes_[lined].alpha);
-        lay_color(layer, shape, tiles[i], shape.inside >= 0 ? &tiles[std::size_t(shape.inside)] : nullptr);
+    Picture picture(width_, height_);
+    const int rows = std::max(1, band_pixels / width_);
+    for (int top = 0; top < height_; top += rows) {
+        Band band{width_, top, std::min(top + rows, height_)};
+        std::vector<Tile> tiles;
+        for (const Shape& shape : shapes_) tiles.push_back(measured(shape, outline, band, height_));
+        if (outline > 0) lay_line(band, figure_of(shapes_, tiles), outline, line, 1);
+        std::size_t lined = 0;
+        for (std::size_t i = 0; i < shapes_.size(); ++i) {
+            const Shape& shape = shapes_[i];
+            for (; lined < shapes_.size() && shapes_[lined].part <= shape.part; ++lined)
+                if (shapes_[lined].outlined && inner_outline > 0)
+                    lay_line(band, tiles[lined], inner_outline, line, shapes_[lined].alpha);
+            lay_color(band, shape, tiles[i], shape.inside >= 0 ? &tiles[std::size_t(shape.inside)] : nullptr);
+        }
+        finish(band, picture);
     }
-    return finished(layer, height_);
+    return picture;
 }
 
 void lay_over(Picture& lower, const Picture& upper) {
