@@ -25,7 +25,7 @@ namespace {
 struct Place {  // in the order of the rooms
     std::string name;
     std::string file;              // read when somebody enters; empty, if nobody has drawn the room yet
-    std::optional<RoomPlan> plan;  // or a test has
+    std::optional<RoomPlan> plan;  // while somebody is there; for good, if there is no file
     std::future<RoomPlan> coming;  // while another thread reads it
 };
 
@@ -164,6 +164,8 @@ void leave_room(bool everybody) {
 
 void enter_room(int number, const std::function<void()>& before_room_start) {
     Rooms& all = rooms();
+    if (all.current >= 0 && all.current != number)  // the plans of all rooms would take 50 MB
+        if (Place& left = all.places[std::size_t(all.current)]; !left.file.empty()) left.plan.reset();
     all.current = number;
     const RoomPlan& plan = plan_of(all.places[std::size_t(number)]);
     all.layers = plan.layers;
@@ -209,7 +211,11 @@ void read_setting(std::string_view text, Room& room) {
 
 namespace room {
 
-void add(RoomPlan plan) { place_of(plan.name).plan = std::move(plan); }
+void add(RoomPlan plan) {
+    Place& place = place_of(plan.name);
+    place.file.clear();
+    place.plan = std::move(plan);
+}
 
 void read_order(std::string_view text) {
     std::istringstream lines{std::string(text)};
@@ -241,7 +247,11 @@ void load_folder(const std::string& path) {
         if (described.is_first(file.stem(), file)) place_of(file.stem()).file = file;
 }
 
-void load(const std::string& file) { add(read_file(file)); }
+void load(const std::string& file) {
+    Place& place = place_of(std::filesystem::path(file).stem());
+    place.file = file;
+    place.plan = read_file(file);
+}
 
 Room current() { return by_number(rooms().current); }
 const RoomPlan& plan() {

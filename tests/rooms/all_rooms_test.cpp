@@ -100,7 +100,7 @@ void look_at_ways(Contents& found) {
     for (const PlacedThing& thing : room::plan().things)  // one that only comes in the escape
         for (const auto& [name, value] : thing.settings)
             if (thing.kind == kind_of<obj_taxi> && name == "targetRoom")
-                found.links.push_back({thing.kind, Room(value), ""});
+                found.links.push_back({thing.kind, room::find(value), ""});
 }
 
 // What is of no use without something else in the same room. Some of them go at once if it is missing.
