@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "runtime/draw.h"
+#include "runtime/memory.h"
 #include "runtime/random.h"
 #include "runtime/window.h"
 
@@ -27,6 +28,7 @@ Picture face(const SpriteFacts& sprite, int frame) {
 
 void ten_thousand_sprites(benchmark::State& state) {
     setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    keep_freed_memory();
     if (!window::open("draw_bench")) return state.SkipWithError("no window");
     set_sprite_facts({"spr_bench_crowd", 4, 16, 16, 8, 8, {}});
     set_painter(face);

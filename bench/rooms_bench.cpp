@@ -1,5 +1,4 @@
-// What the memory says to a journey through rooms of all levels, in any order, with a picture every sixth
-// frame
+// What the memory says to a journey through all rooms, in any order, with a picture every sixth frame
 
 #include <benchmark/benchmark.h>
 
@@ -37,25 +36,29 @@ void memory_of_journey(benchmark::State& state) {
     start_game(tower_1);
     if (!window::open("rooms_bench")) return state.SkipWithError("no window");
     textures::hurry(true);
-    const std::vector<Room> rooms = room::all();
+    std::vector<Room> rooms = room::all();
     Random order;
+    for (std::size_t left = rooms.size(); left > 1; --left)
+        std::swap(rooms[left - 1], rooms[std::size_t(order.whole(0, int(left) - 1))]);
+    if (state.range(0) > 0) rooms.resize(std::size_t(state.range(0)));
     double most = 0;
     for (auto _ : state)
-        for (std::int64_t left = state.range(0); left > 0; --left) {
-            const Room next = rooms[std::size_t(order.whole(0, int(rooms.size()) - 1))];
+        for (const Room next : rooms) {
             for (int frame = 0; frame < frames_to_fade + frames_there; ++frame) {
                 if (frame < frames_to_fade) prepare_scenery(next);
                 if (frame == frames_to_fade) room::go_to(next);
                 game::step();
-                if (frame % 6 == 0) game::draw();
+                if (frame % 6 > 0) continue;
+                game::draw();
+                window::shot();  // waits for the picture, as a display does: or the driver runs ahead
+                most = std::max(most, megabytes_taken());
             }
-            most = std::max(most, megabytes_taken());
         }
     state.counters["most_megabytes"] = most;
     game::end();
     window::close();
     audio::close();
 }
-BENCHMARK(memory_of_journey)->ArgName("rooms")->Arg(100)->Iterations(1)->Unit(benchmark::kSecond);
+BENCHMARK(memory_of_journey)->ArgName("rooms")->Arg(100)->Arg(0)->Iterations(1)->Unit(benchmark::kSecond);
 
 }  // namespace

@@ -7,11 +7,13 @@
 #include "game/stand_ins/sound.h"
 #include "runtime/audio.h"
 #include "runtime/data_folder.h"
+#include "runtime/memory.h"
 #include "runtime/picture.h"
 #include "runtime/room.h"
 #include "runtime/sprite.h"
 
 void load_assets() {
+    keep_freed_memory();
     const std::string& data = data_folder();
     load_sprite_facts(data);
     load_looks(data);

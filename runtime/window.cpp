@@ -6,7 +6,6 @@
 
 #include "runtime/gl_canvas.h"
 #include "runtime/log.h"
-#include "runtime/memory.h"
 #include "runtime/system_events.h"
 
 namespace window {
@@ -70,7 +69,6 @@ Box picture_area(int width, int height) {
 bool open(const std::string& title) {
     if (shown) return true;
     closing = false;
-    keep_freed_memory();
     if (!SDL_WasInit(SDL_INIT_VIDEO) && SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         log_line(concat("No window: ", SDL_GetError()));
         return false;
