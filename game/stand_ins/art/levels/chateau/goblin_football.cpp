@@ -59,7 +59,28 @@ void goal(Drawing& d, const Moment&) {
     d.stroke({{10, 158}, {10, 10}, {246, 10}, {246, 158}}, {6}, cream);
 }
 
-const Table<Motif> pictures{{"chateau_fans", fans, 1152, 150}, {"chateau_goal", goal, 256, 160}};
+// Studs first. The referee is a goblin, too.
+void tackle(Drawing& d, const Moment& m) {
+    const double shake = m.wave(1);
+    d.stroke({{150, 54}, {120, 50}, {92, 48}}, {8, 14, 15}, red).depth(4);
+    d.part();
+    d.stroke({{92, 50}, {52, 52}, {26, 50}}, {10, 8, 7}, mint);
+    d.stroke({{92, 40}, {56, 26 + shake}, {24, 20 + shake}}, {10, 8, 7}, mint);
+    for (const double y : {18 + shake, 48.0}) {
+        d.part();
+        d.box(8, y - 12, 28, y + 13, ink, 4);
+        for (int i = 0; i < 3; ++i) d.circle({6, y - 7 + i * 7.0}, 3, smoke).detail();
+    }
+    d.part();
+    d.ellipse({126, 26}, 19, 21, mint).depth(4);
+    d.circle({119, 20}, 6, cream).flat();
+    d.circle({117, 21}, 2.5, ink).detail();
+    d.stroke({{112, 34}, {124, 36}}, {2.5}, ink).detail();
+    d.polygon({{112, 10}, {110, -2}, {122, 5}, {128, -6}, {134, 5}, {146, 0}, {142, 12}}, red, 1).flat();
+}
+
+const Table<Motif> pictures{
+    {"chateau_fans", fans, 1152, 150}, {"chateau_goal", goal, 256, 160}, {"chateau_tackle", tackle, 160, 64}};
 
 }  // namespace
 

@@ -1,4 +1,5 @@
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // What the goblins on the stairs of the haunted castle are waiting for
 namespace art {
@@ -60,7 +61,53 @@ void counter(Drawing& d, const Moment&) {
     d.circle({146, 148}, 4, red).detail();
 }
 
-const Table<Motif> pictures{{"chateau_rope", rope, 192, 80},
+// Everybody takes a number, and comes in over the tongue.
+void machine(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    const Shape& body = d.box(6, 6, 442, 446, brick, 34).depth(20);
+    d.part();
+    d.box(44, 34, 404, 130, ink, 12).flat();
+    paint_centred(d, "NOW SERVING", {224, 44}, 26, orange);
+    paint_centred(d, "3", {224, 82}, 38, m.frame < 3 ? honey : orange);
+    for (const double x : {144.0, 304.0}) {
+        d.part();
+        d.circle({x, 214}, 54, cream).flat();
+        d.circle({x - 16, 224 + 3 * m.wave()}, 21, ink).detail();
+        d.box(x - 60, 156, x + 60, 190, shaded(brick), 12).flat();  // it has seen many of them
+    }
+    d.part();
+    d.box(70, 296, 378, 344, cream, 8).flat();
+    paint_centred(d, "TAKE A NUMBER", {224, 306}, 26, brick);
+    d.box(0, 386, 448, 448, night).detail().on(body);
+    for (int i = 0; i < 8; ++i) {
+        d.part();
+        d.box(14 + i * 53.0, 380, 62 + i * 53.0, 440, cream, 8).depth(5);
+    }
+}
+
+void tongue(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{112, 44};
+    const Shape& paper = d.polygon(in({{112.4, 53},
+                                       {116, 53},
+                                       {132, 45},
+                                       {146, 45},
+                                       {146, 46.5},
+                                       {132.4, 46.5},
+                                       {116.4, 54.5},
+                                       {112.4, 54.5}}),
+                                   rose, 5)
+                             .depth(5);
+    for (int i = 0; i < 5; ++i) {
+        const double x = 118.4 + i * 3.1, y = 52.2 - i * 1.55;
+        d.line_to(in(x - 0.6, y - 1), in(x + 0.2, y + 2), 1.6, cream).detail().on(paper);
+    }
+    paint_text(d, "4711", in(133, 45.3), 15, cream);
+    paint_text(d, "4712", in(138.4, 45.3), 15, cream);
+}
+
+const Table<Motif> pictures{{"chateau_ticketmachine", machine, 448, 448},
+                            {"chateau_tongue", tongue, 512, 176},
+                            {"chateau_rope", rope, 192, 80},
                             {"chateau_hours", hours, 128, 160},
                             {"chateau_counter", counter, 288, 288}};
 

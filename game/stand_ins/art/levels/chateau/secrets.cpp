@@ -1,0 +1,129 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// Who keeps to himself in the haunted castle: a ghost with folded hands, a centipede that puts on its boots,
+// a circus of rats
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color sheet = rgb(222, 226, 244), hide = rgb(126, 92, 168), boot = rgb(150, 84, 60),
+                canvas_red = rgb(150, 52, 66), canvas_pale = rgb(206, 176, 152);
+
+// His fingers lie between each other, and the way goes through all of them.
+void folded_hands(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 7};
+    const auto finger = [&](double from, double to, double top) {
+        const bool right = from > 0;
+        d.part();
+        const Shape& whole = in.box(d, from, top, to, top + 2, sheet, 14).depth(6);
+        for (const double knuckle : {0.34, 0.66}) {
+            const double x = from + (to - from) * knuckle;
+            for (int i = 0; i < 3; ++i)
+                d.stroke(curve({in(x + i * 0.7, top + 0.3), in(x + 0.25 + i * 0.7, top + 1),
+                                in(x + i * 0.7, top + 1.7)}),
+                         {1.8}, shaded(sheet, 0.3))
+                    .detail()
+                    .on(whole);
+        }
+        const double tip = right ? from + 0.3 : to - 2.6;
+        in.box(d, tip, top + 0.35, tip + 2.3, top + 1.4, rose, 9).flat().on(whole);
+    };
+    for (const double top : {8.0, 14.0, 20.0}) finger(-2, 59, top);
+    for (const double top : {11.0, 17.0, 23.0}) finger(22, 72, top);
+    d.part();
+    in.box(d, 12, 26, 59, 28, honey, 12).depth(6);  // a ring, and for whom
+    paint_centred(d, "I SAID NO TICKLING", in(35.5, 26.45), 17, brick);
+}
+
+void giggle(Drawing& d, const Moment& m) {
+    const double shake = 3 * m.wave(2);
+    paint_text(d, "HI HI HI", {10 + shake, 10 - shake}, 34, cream);
+}
+
+// It has a hundred feet, and has just found the third boot. Its knees are to be jumped, its belly hangs down
+// to the floor.
+void centipede(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 1};
+    const auto leg = [&](double from, double to, double top) {
+        const double middle = (from + to) / 2;
+        d.part();
+        d.stroke({in(middle, 4), in(middle + 2.4, 9), in(middle, top + 0.5)}, {11, 9, 10},
+                 shaded(hide, 0.25));
+        d.part();
+        in.box(d, from, top, to, 16, boot, 7).depth(6);
+        in.box(d, from, 15.3, to, 16, bark, 3).detail();
+        for (double y = top + 0.5; y < 15; y += 0.8)
+            d.line_to(in(middle - 0.6, y), in(middle + 0.6, y + 0.3), 2, cream).detail();
+    };
+    for (double x = 4; x < 146; x += 7) {
+        d.part();
+        d.circle(in(x, 2.6), 3.4 * half::cell, std::fmod(x, 2) > 0 ? hide : lit(hide, 0.16)).depth(9);
+    }
+    leg(26, 28, 14), leg(56, 62, 13), leg(104, 106, 14), leg(114, 120, 13);
+    for (const double x : {40.0, 72.0, 126.0}) {
+        d.part();
+        const Shape& belly = in.box(d, x, 1, x + 7, 15, lit(hide, 0.1), 16).depth(10);
+        for (double y = 3; y < 15; y += 2.4)
+            d.stroke(curve({in(x, y), in(x + 3.5, y + 0.7), in(x + 7, y)}), {3}, shaded(hide, 0.3))
+                .detail()
+                .on(belly);
+    }
+    d.part();
+    d.circle(in(143, 5), 4.4 * half::cell, lit(hide, 0.2)).depth(10);
+    for (const double x : {141.4, 144.4}) {
+        d.part();
+        d.circle(in(x, 4.4), 15, cream).flat();
+        d.circle(in(x - 0.2, 4.8), 6, ink).detail();
+    }
+    paint_bend(d, in(142.6, 7), 18, -4, 4);
+    for (const double x : {29.0, 96.0})
+        paint_speech(d, x < 50 ? "WAIT!" : "MY LACES!", in(x, 5.4), 22, in(x + 4, 4));
+}
+
+// All eyes on you. There is a cross on the floor of each ring, and a bat above it.
+void circus(Drawing& d, const Moment& m) {
+    constexpr InRoom in{1, 4};
+    for (int i = 0; i < 12; ++i) {
+        const double above = -2 + i * 4.2, below = -20 + i * 7.4;
+        d.polygon(in({{above, 4}, {above + 4.2, 4}, {below + 7.4, 31}, {below, 31}}),
+                  i % 2 ? canvas_red : canvas_pale)
+            .detail();
+    }
+    for (const auto& [x, top, floor] :
+         {std::tuple{13.0, 4.0, 12.0}, {33.0, 13.0, 21.0}, {12.0, 22.0, 30.0}}) {
+        d.polygon(in({{x - 0.6, top}, {x + 0.6, top}, {x + 3.4, floor}, {x - 3.4, floor}}), lemon)
+            .detail()
+            .see_through(0.45);
+        for (int i = 0; i < 15; ++i) {  // the crowd, and how it looks
+            const double at_x = 3 + i * 2.9, y = floor - 1.2 + 0.16 * m.wave(1, i * 0.31);
+            if (std::abs(at_x - x) < 4) continue;
+            const Color fur = mix(canvas_red, ink, 0.45);
+            for (const double side : {-0.6, 0.6}) d.circle(in(at_x + side, y - 0.9), 7, fur).detail();
+            d.ellipse(in(at_x, y), 15, 14, fur).detail();
+            const double look = at_x < x ? 0.12 : -0.12;
+            for (const double side : {-0.35, 0.35}) {
+                d.circle(in(at_x + side, y - 0.1), 4.4, cream).detail();
+                d.circle(in(at_x + side + look, y - 0.1), 2, ink).detail();
+            }
+        }
+        d.part();
+        d.line_to(in(x - 1.3, floor - 0.9), in(x + 1.3, floor - 0.15), 2.6, red);
+        d.line_to(in(x + 1.3, floor - 0.9), in(x - 1.3, floor - 0.15), 2.6, red);
+    }
+    d.part();
+    d.box(in(16, 0).x, in(0, 5).y, in(31, 0).x, in(0, 7.6).y, brick, 8).depth(5);
+    paint_centred(d, "DON'T MOVE!", in(23.5, 5.6), 22, honey);
+}
+
+const Table<Motif> pictures{{"chateau_foldedhands", folded_hands},
+                            {"chateau_giggle", giggle},
+                            {"chateau_centipede", centipede},
+                            {"chateau_circus", circus}};
+
+}  // namespace
+
+}  // namespace art
