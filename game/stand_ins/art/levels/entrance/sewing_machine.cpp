@@ -1,0 +1,83 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// In the attic of the guest house: up its pillar, along its arm, down with the needle, and below its foot.
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color enamel = rgb(42, 104, 112), gilt = rgb(246, 196, 92), chrome = rgb(206, 214, 226);
+constexpr InRoom in{36, 8};
+
+void reel(Drawing& d, double x, Color thread, double turned) {
+    d.part();
+    in.box(d, x - 1.8, 11.4, x + 1.8, 15.4, thread, 8).depth(6);
+    for (int i = 0; i < 6; ++i)
+        d.line_to(in(x - 1.6, 12 + i * 0.6 + turned), in(x + 1.6, 11.8 + i * 0.6 + turned), 1.5,
+                  shaded(thread, 0.2))
+            .detail();
+    for (const double y : {11.0, 15.2}) {
+        d.part();
+        in.box(d, x - 2.2, y, x + 2.2, y + 0.8, tan, 4).depth(3);
+    }
+}
+
+void needle(Drawing& d, const Moment& m) {
+    const double down = std::max(0.0, m.wave()) * 1.2;
+    d.part();
+    d.line_to(in(65, 8), in(65, 24 + down), 9, chrome).depth(5);
+    d.part();
+    in.box(d, 63.9, 22.6 + down, 66.1, 24.8 + down, gilt, 4).depth(4);
+    d.part();
+    d.polygon(in({{64.7, 24.8 + down},
+                  {65.3, 24.8 + down},
+                  {65.05, 30.4 + down * 0.4},
+                  {64.95, 30.4 + down * 0.4}}),
+              smoke, 1)
+        .flat();
+    d.stroke(curve({in(53, 12), in(58, 9.6), in(64, 10.4), in(64.4, 20), in(65, 28 + down)}),
+             std::vector<double>(21, 1.6), red)
+        .detail();
+}
+
+void sewing_machine(Drawing& d, const Moment& m) {
+    reel(d, 45, red, m.wave() * 0.2);
+    reel(d, 51, lemon, -m.wave() * 0.2);
+    reel(d, 57, sky, 0);
+    needle(d, m);
+    d.part();  // pillar and arm
+    const Shape& body = d.polygon(in({{40, 16}, {62, 16}, {62, 40}, {40, 40}}), enamel, 7).depth(10);
+    for (const double inset : {1.0, 1.5})
+        d.stroke(in({{40 + inset, 16 + inset},
+                     {62 - inset, 16 + inset},
+                     {62 - inset, 40 - inset},
+                     {40 + inset, 40 - inset},
+                     {40 + inset, 16 + inset}}),
+                 std::vector<double>(5, inset > 1.2 ? 1.2 : 2.6), gilt)
+            .detail()
+            .on(body);
+    paint_centred(d, "SEW WHAT?", in(51, 19.4), 30, gilt);
+    d.part();  // its wheel
+    d.circle(in(51, 30), 92, chrome).depth(12);
+    d.circle(in(51, 30), 66, enamel).detail();
+    for (int i = 0; i < 4; ++i) {
+        const Point spoke = towards(i * 45 + m.beat * 45) * 78;
+        d.line_to(in(51, 30) - spoke, in(51, 30) + spoke, 6, chrome).detail();
+    }
+    d.circle(in(51, 30), 20, gilt).depth(5);
+    d.part();  // the foot, which leaves just enough room for cloth
+    const Shape& foot = d.polygon(in({{84, 29.6}, {92, 29.6}, {92, 39}, {84, 39}}), chrome, 6).depth(9);
+    for (const double x : {86.6, 89.2})
+        d.line_to(in(x, 31), in(x, 37.6), 3, shaded(chrome, 0.3)).detail().on(foot);
+    d.circle(in(88, 33), 12, gilt).depth(4);
+    d.part();  // what is being sewn
+    for (double x = 63.6; x < 92; x += 1.6) d.line_to(in(x, 40.3), in(x + 0.8, 40.3), 2.2, red).detail();
+}
+
+const Table<Motif> pictures{{"guesthouse_sewingmachine", sewing_machine}};
+
+}  // namespace
+
+}  // namespace art
