@@ -56,12 +56,19 @@ void monk(Drawing& d, const InRoom& in, double x, double floor, Color cowl, doub
 
 void choir(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 0};
+    if (m.says("alarm")) {  // at last they agree on a note
+        for (const auto& [x, floor, cowl] : {std::tuple{11.0, 34.0, rgb(118, 74, 60)},
+                                             {53.0, 34.0, rgb(80, 70, 112)},
+                                             {32.0, 36.0, rgb(128, 54, 66)}})
+            monk(d, in, x, floor, cowl, 2.2 + 0.3 * m.wave(2, x / 40), m.wave());
+        return;
+    }
     monk(d, in, 11, 34, rgb(118, 74, 60), std::max(0.0, m.wave()), 1);
     monk(d, in, 53, 34, rgb(80, 70, 112), std::max(0.0, m.wave(1, 0.66)), -1);
     monk(d, in, 32, 36, rgb(128, 54, 66), std::max(0.0, m.wave(1, 0.33)), 0);
 }
 
-const Table<Motif> pictures{{"temple_choir", choir}};
+const Table<Motif> pictures{{"temple_choir temple_choiralarm", choir}};
 
 }  // namespace
 

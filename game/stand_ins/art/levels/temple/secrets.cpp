@@ -1,0 +1,135 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// Small troubles of large monks: one has to sneeze, and one candle has gone out
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color flesh = rgb(236, 176, 140), cavity = rgb(206, 122, 128), pale = rgb(236, 178, 172),
+                wax = rgb(250, 232, 190);
+
+// An abbot from the side, cut open. He looks to the left, and is bald where it matters.
+void sneeze(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 0};
+    const Shape& head = d.polygon(in({{3, 7},
+                                      {12, 2},
+                                      {32, 2},
+                                      {42, 8},
+                                      {43.4, 20},
+                                      {43.4, 47},
+                                      {6, 47},
+                                      {2, 40},
+                                      {0.4, 30},
+                                      {2.4, 20}}),
+                                  flesh, 34)
+                            .depth(18);
+    for (int i = 0; i < 9; ++i)  // what is left of his hair
+        d.circle(in(42.6 - 0.1 * i, 9 + i * 2), 22, bark).detail().on(head);
+    const auto room = [&](double top, double bottom) {
+        d.part();
+        const Shape& hollow = in.box(d, 4, top, 40, bottom, cavity, 4).flat();
+        for (int i = 0; i < 12; ++i)
+            d.stroke(curve({in(4 + i * 3.2, top + 1), in(5.4 + i * 3.2, top + 2.6),
+                            in(4.4 + i * 3.2, top + 4.4), in(6 + i * 3.2, top + 6)}),
+                     {7}, shaded(cavity, 0.1))
+                .detail()
+                .on(hollow);
+    };
+    room(8, 18), room(22, 30), room(34, 42);
+    for (const auto& [words, x, y] : {std::tuple{"EAR", 21.6, 35.0},
+                                      {"NOSE", 34.4, 35.0},
+                                      {"OTHER EAR", 21.4, 23.0},
+                                      {"NOSE AGAIN", 4.6, 23.0},
+                                      {"BALD SPOT", 29.0, 9.0}})
+        paint_text(d, words, in(x, y), 15, pale);
+    d.part();
+    for (const double x : {6.6, 7.8}) d.circle(in(x, 45), 5, shaded(flesh, 0.5)).detail();
+    paint_text(d, "AH... AAAH... AAAAAH...", in(12, 43.7), 26, brick);
+}
+
+// Somebody has let it go out, and so it has nothing to say.
+void candle(Drawing& d, const Moment& m) {
+    constexpr InRoom in{52, 5};
+    const Shape& body =
+        d.polygon(in({{54, 31}, {54, 21}, {62, 21}, {62, 16}, {85, 16}, {85, 31}}), wax, 8).depth(14);
+    for (const auto& [x, top, length] : {std::tuple{55.0, 21.0, 3.4},
+                                         {57.6, 21.0, 5.2},
+                                         {63.0, 16.0, 6.0},
+                                         {66.0, 16.0, 3.0},
+                                         {73.0, 16.0, 4.4},
+                                         {79.0, 16.0, 6.4},
+                                         {83.0, 16.0, 3.4}})
+        d.line_to(in(x, top + 0.6), in(x, top + length), 9, lit(wax, 0.7)).detail().on(body);
+    for (const double x : {69.0, 76.0}) {
+        d.part();
+        d.circle(in(x, 21), 26, cream).flat();
+        d.circle(in(x, 20.4), 10, ink).detail();  // it looks up to its wick
+    }
+    paint_bend(d, in(72.5, 25), 34, -10, 6);
+    for (int i = 0; i < 3; ++i) {
+        const double up = std::fmod(m.beat + i / 3.0, 1);
+        d.circle(in(66 - up, 12 - up * 6), 6 + up * 9, smoke).detail().see_through(0.6 - 0.5 * up);
+    }
+}
+
+// He means well.
+void choirboy(Drawing& d, const Moment& m) {
+    const double nod = 2 * m.wave();
+    d.blob({{24, 158}, {30, 96}, {64, 78}, {98, 96}, {104, 158}}, cream).depth(8);
+    d.part();
+    d.polygon({{34, 96}, {64, 88}, {94, 96}, {64, 116}}, red, 6).flat();
+    d.part();
+    d.circle({64, 58 + nod}, 30, skin).depth(6);
+    d.blob({{34, 54 + nod}, {40, 26 + nod}, {64, 20 + nod}, {88, 26 + nod}, {94, 54 + nod}, {64, 40 + nod}},
+           honey);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({64 + side * 12, 58 + nod}, 7, cream).flat();
+        d.circle({64 + side * 12, 61 + nod}, 3, ink).detail();
+    }
+    paint_bend(d, {64, 72 + nod}, 9, 4, 3);
+    paint_speech(d, "MILK?", {66, -2}, 18, {84, 40});
+}
+
+// One in his bath, one who reads, and one who has won so far
+void in_hiding(Drawing& d, const Moment& m) {
+    const bool bathes = m.frame == 0, reads = m.frame == 1;
+    d.blob({{66, 318}, {72, 200}, {128, 168}, {184, 200}, {190, 318}}, bathes  ? skin
+                                                                       : reads ? cocoa
+                                                                               : grape)
+        .depth(12);
+    d.part();
+    d.circle({128, 138}, 52, skin).depth(9);
+    for (int i = 0; i < 9; ++i) d.circle({80 + i * 12.0, i % 8 == 0 ? 128.0 : 114}, 11, bark).detail();
+    d.ellipse({128, 108}, 34, 18, skin).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({128 + side * 19, 136}, 11, cream).flat();
+        d.circle({124 + side * 19, 138}, 5, ink).detail();
+    }
+    d.ellipse({128, 166}, 9, m.frame == 2 ? 4 : 9, brick).flat();
+    d.part();
+    if (bathes) {
+        d.polygon({{24, 226}, {232, 226}, {212, 318}, {44, 318}}, tan, 12).depth(10);
+        for (int i = 0; i < 9; ++i) d.circle({38 + i * 22.6, 224 - i % 2 * 8.0}, 16, cream).flat();
+    } else if (reads) {
+        d.polygon({{66, 214}, {128, 228}, {190, 214}, {190, 278}, {128, 292}, {66, 278}}, cream, 3).depth(6);
+        paint_centred(d, "HOW TO", {128, 240}, 14, brick);
+        paint_centred(d, "HIDE", {128, 262}, 14, brick);
+    } else {
+        d.box(28, 190, 96, 318, brick, 4).depth(8);  // half behind a curtain
+        for (const double x : {44.0, 62.0, 80.0}) d.line_to({x, 196}, {x, 314}, 2, shaded(brick)).detail();
+    }
+    paint_speech(d, bathes ? "DO YOU MIND?" : reads ? "NOT YET!" : "YOU WIN.", {20, 10}, 18, {128, 82});
+}
+
+const Table<Motif> pictures{{"temple_abbotsinhiding", in_hiding},
+                            {"temple_sneeze", sneeze},
+                            {"temple_candle", candle},
+                            {"temple_choirboy", choirboy, 160, 160}};
+
+}  // namespace
+
+}  // namespace art
