@@ -70,8 +70,10 @@ void metro_map(Drawing& d, const Moment& m) {
         d.stroke(on_map(middle), {half::cell}, track.color).flat();
     }
     d.part();  // what is run up
-    on_map.box(d, 134, 14, 136.4, 46, yellow_line, 8).flat();
+    on_map.box(d, 134, 14, 136.4, 59, yellow_line, 8).flat();
     on_map.box(d, 134, 14, 140, 16, yellow_line, 3).detail();
+    d.part();  // where it ends, whoever would like to go on
+    on_map.box(d, 116, 0, 118, 18, red_line, 3).flat();
     d.part();  // what sucks
     d.stroke(on_map({{21, 11}, {21, 35}}), {half::cell}, violet_line).flat();
     on_map.box(d, 18, 10, 27, 12, violet_line, 8).flat();
