@@ -40,7 +40,7 @@ void paper_boat(Drawing& d, int sail, std::string_view headline) {
         .detail()
         .on(hull);
     d.box(0, sail * cell, wide * cell, sail * cell + 10, lit(newsprint, 0.8)).detail().on(hull);
-    paint_text(d, "EVENING NEWS", {(wide - 11) / 2 * cell, (sail + 1.2) * cell}, 40, ink);
+    paint_text(d, "EVENING NEWS", {(wide - 11) / 2 * cell, (sail + 0.5) * cell}, 36, ink);
     const double size = sail * 4.8;  // as much as fits on the sail, and is read in passing
     d.part();
     paint_text(d, headline,
