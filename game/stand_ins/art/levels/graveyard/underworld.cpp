@@ -1,0 +1,136 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What the dead keep to themselves: a jaw with gaps, a fingerprint, and a family dinner
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color bone = rgb(236, 228, 200), gum = rgb(206, 104, 118), suit = rgb(52, 46, 66);
+
+// A gravestone fits into each gap.
+void jaw(Drawing& d, const Moment&) {
+    constexpr InRoom in{3, 20};
+    struct Stretch {
+        double left, right, top;
+    };
+    for (const auto& [left, right, top] : {Stretch{3, 23, 24}, Stretch{30, 42, 24}, Stretch{47, 69, 21}}) {
+        d.part();
+        in.box(d, left, top + 4, right, 36, gum, 3).fade(shaded(gum, 0.4)).depth(6);
+        const int teeth = int((right - left) / 4);
+        const double wide = (right - left) / teeth;
+        for (int i = 0; i < teeth; ++i) {
+            d.part();
+            in.box(d, left + i * wide, top, left + (i + 1) * wide, top + 6 - 0.8 * (i % 2), bone, 9).depth(7);
+        }
+    }
+    d.part();
+    in.box(d, 32, 31, 40, 33, cream, 4).flat();
+    paint_centred(d, "FILL ME", in(36, 31.4), 19, brick);
+}
+
+std::vector<Point> arc(Point middle, double radius, double from, double to) {
+    std::vector<Point> points;
+    for (double angle = from; angle <= to; angle += 4) points.push_back(middle + towards(angle) * radius);
+    return points;
+}
+
+// Ridges between the lines that one flies
+void fingerprint(Drawing& d, const Moment&) {
+    constexpr double cell = half::cell;
+    const Point middle = half::at(31, 26.5);
+    struct Ridge {
+        double radius, from, to;
+    };
+    for (const auto& [radius, from, to] :
+         {Ridge{25.2, 29, 331}, Ridge{17.6, -170, 170}, Ridge{10.4, 17, 343}}) {
+        d.part();
+        d.stroke(arc(middle, radius * cell, from, to), {1.9 * cell}, tan).depth(7);
+        for (const double line : {-0.9, 0.0, 0.9})
+            d.stroke(arc(middle, (radius + line) * cell, from + 3, to - 3), {2.6}, shaded(tan, 0.35))
+                .detail();
+    }
+}
+
+// Who sits in a bowl is out of his sight.
+void table(Drawing& d, const Moment&) {
+    constexpr InRoom in{2, 10};
+    constexpr double bowls[] = {30, 48, 64};
+    double from = 2;
+    const auto cloth = [&](double to) {
+        d.part();
+        const Shape& piece = in.box(d, from, 20, to, 24, cream, 2).depth(4);
+        for (int x = int(from) / 2; x * 2 < to; ++x)
+            for (int y = 0; y < 2; ++y)
+                if ((x + y) % 2)
+                    in.box(d, x * 2, 20 + y * 2, x * 2 + 2, 22 + y * 2, red, 0).detail().on(piece);
+    };
+    for (const double left : bowls) {
+        cloth(left - 0.6);
+        from = left + 6.6;
+    }
+    cloth(96);
+    for (const double left : bowls) {
+        d.part();
+        d.stroke({in(left - 0.5, 20.2), in(left - 0.4, 22.4), in(left + 0.6, 23.6), in(left + 5.4, 23.6),
+                  in(left + 6.4, 22.4), in(left + 6.5, 20.2)},
+                 {9}, smoke)
+            .depth(4);
+        d.line_to(in(left, 23), in(left + 6, 23), 4, orange).flat();
+    }
+}
+
+// The family. He at the end of the table isn't happy with how you eat.
+void guest(Drawing& d, Point collar, double size, Color color, bool sleeps) {
+    const Placement before = d.place;
+    d.place = d.place.at(collar).scaled(size);
+    d.part();
+    d.blob({{-60, 130}, {-56, 20}, {-20, 0}, {20, 0}, {56, 20}, {60, 130}}, color).depth(12);
+    d.polygon({{-14, 2}, {14, 2}, {0, 50}}, cream, 2).flat();
+    d.part();
+    d.ellipse({0, -38}, 34, 36, bone).depth(8);
+    d.box(-18, -12, 18, 4, bone, 5).depth(3);
+    for (double x = -12; x < 14; x += 8) d.line_to({x, -8}, {x, 3}, 1.2, ink).detail();
+    for (const double side : {-13.0, 13.0})
+        if (sleeps)
+            paint_bend(d, {side, -38}, 9, 5, 3);
+        else
+            d.ellipse({side, -38}, 9, 11, ink).flat();
+    d.part();
+    d.box(-46, -66, 46, -58, shaded(color, 0.3), 4).flat();
+    d.box(-28, -92, 28, -62, color, 9).depth(6);
+    d.box(-28, -70, 28, -63, red, 0).detail();
+    d.place = before;
+}
+
+void guests(Drawing& d, const Moment& m) {
+    constexpr InRoom in{20, 2};
+    const double nod = 3 * m.wave();
+    guest(d, in(37, 14) + Point{0, nod}, 0.8, slate, true);
+    guest(d, in(54.6, 14) + Point{0, -nod}, 0.8, brick, true);
+    guest(d, in(77, 11.6), 1.25, suit, false);
+    d.part();
+    for (const double side : {-16.0, 16.0})
+        d.circle(in(77, 11.6) + Point{side - 4, -46}, 4, m.frame % 8 == 3 ? ink : red).detail();
+    paint_speech(d, "STAY FOR SOUP", in(58, 3), 21, in(75.2, 8.6));
+}
+
+// It squeaks. So does he.
+void ball(Drawing& d, const Moment& m) {
+    const Shape& rubber = d.box(1, 1, m.width - 1, m.height - 1, red, 25).depth(9);
+    d.stroke(curve({{0, 24}, {32, 36}, {64, 20}}), {5}, lemon).detail().on(rubber);
+    for (const double x : {20.0, 44.0}) d.circle({x, 50}, 4, ink).detail();
+}
+
+const Table<Motif> pictures{{"cerberus_ball", ball},
+                            {"deadmans_jaw", jaw},
+                            {"spr_fingerprint", fingerprint},
+                            {"godfather_table", table},
+                            {"godfather_guests", guests}};
+
+}  // namespace
+
+}  // namespace art
