@@ -1,0 +1,120 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What is kept out of sight at court: the hangman, the cake stand, and the basin in which the king drops
+// things
+namespace art {
+
+namespace {
+
+constexpr Color oak = rgb(126, 78, 58), gold = rgb(245, 213, 67), china = rgb(248, 240, 232),
+                royal = rgb(96, 44, 110), hood = rgb(48, 40, 58);
+
+void guillotine(Drawing& d, const Moment& m) {  // its blade hangs between these
+    for (const double x : {14.0, m.width - 14}) d.box(x - 10, 20, x + 10, m.height, oak, 2).depth(6);
+    d.part();
+    d.box(0, 0, m.width, 26, oak, 4).depth(8);
+    d.circle({m.width / 2, 13}, 8, gold);
+}
+
+// He knits while he waits. It has become long.
+void hangman(Drawing& d, const Moment& m) {
+    const double knit = m.wave(2) * 5;
+    d.outline = 2.6;
+    d.stroke(curve({{150, 150}, {110, 216}, {170, 246}, {250, 232}, {330, 250}, {400, 232}}),
+             std::vector<double>(26, 17), red)
+        .depth(6);
+    for (int i = 0; i < 7; ++i) d.line_to({176.0 + i * 32, 222}, {172.0 + i * 32, 258}, 4, cream).detail();
+    d.part();
+    d.blob({{78, 262}, {70, 150}, {110, 112}, {196, 112}, {238, 150}, {230, 262}}, hood).depth(12);
+    d.line_to({84, 206}, {226, 206}, 8, oak);
+    d.part();
+    d.blob({{98, 122}, {100, 46}, {152, 6}, {206, 46}, {210, 122}, {154, 138}}, hood).depth(10);
+    for (const double x : {132.0, 178.0}) {
+        d.ellipse({x, 72}, 16, 13, cream);
+        d.circle({x + 1, 78}, 6, ink).detail();
+        d.circle({x, 74}, 19, gold).see_through(0.35).detail();  // he can't see the stitches without them
+    }
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke({{154 + side * 70, 146}, {154 + side * 84, 186}, {154 + side * 26, 176 + side * knit}},
+                 {18, 16, 14}, skin);
+        d.line_to({154 + side * 40, 188 + side * knit}, {154 - side * 26, 144 + side * knit}, 3.4, smoke);
+    }
+}
+
+// One of four plates, each on its doily
+void plate(Drawing& d, const Moment& m) {
+    for (int i = 0; i < 34; ++i) d.circle({i * m.width / 33, 20}, 15, cream).flat();
+    d.part();
+    d.box(0, 0, m.width, 18, china, 8).depth(6);
+    d.line_to({12, 9}, {m.width - 12, 9}, 2, gold).detail();
+}
+
+void stand(Drawing& d, const Moment& m) {  // what carries the plates
+    d.box(m.width / 2 - 12, 30, m.width / 2 + 12, m.height, gold, 3).depth(7);
+    for (int i = 0; i < 9; ++i) d.circle({m.width / 2, 70.0 + i * m.height / 9}, 22, gold).depth(5);
+    d.part();
+    d.circle({m.width / 2, 24}, 22, royal);
+}
+
+void cake(Drawing& d, const Moment& m) {  // nobody has ever got as far as this
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        const double side = i * 34.0, top = 150.0 - i * 54;
+        d.box(10 + side, top, 310 - side, top + 60, i % 2 ? rose : cream, 10).depth(9);
+        for (int k = 0; k < 9 - i * 2; ++k)
+            d.circle({26 + side + k * 33.0, top + 4}, 15, i % 2 ? cream : rose).flat();
+    }
+    d.part();
+    d.line_to({160, 46}, {160, 18}, 6, sky);
+    d.blob({{160, 20}, {152, 8 + m.wave() * 2}, {160, -6}, {168, 8 - m.wave() * 2}}, honey).flat();
+}
+
+// The king has washed his hands, and his ring is gone.
+void basin(Drawing& d, const Moment& m) {
+    const double look = m.wave() * 5;
+    d.outline = 3;
+    d.ellipse({210, 92}, 116, 88, skin).depth(12);
+    for (const double x : {168.0, 252.0}) {
+        d.circle({x, 84}, 23, cream);
+        d.circle({x + look, 97}, 10, ink).detail();
+    }
+    d.ellipse({210, 116}, 24, 18, rose).depth(4);
+    d.blob({{180, 146}, {210, 136}, {240, 146}, {210, 162}}, brick).flat();
+    d.part();
+    d.polygon({{112, 42},
+               {104, -8},
+               {142, 18},
+               {174, -14},
+               {210, 14},
+               {246, -14},
+               {278, 18},
+               {316, -8},
+               {308, 42}},
+              gold, 3)
+        .depth(7);
+    d.part();
+    paint_speech(d, "MY RING!", {336, 74}, 26, {296, 140});
+}
+
+void pipe(Drawing& d, const Moment& m) {  // the bend below it, cut open
+    const auto at = half::InRoom{16, 12};
+    d.stroke({at(24.5, 11), at(24.5, 46), at(27, 48), at(41, 48), at(42.5, 46), at(42.5, 11)},
+             {104, 104, 104, 104, 104, 104}, shaded(ice, 0.35))
+        .detail();
+    for (int i = 0; i < 30; ++i)
+        d.circle(at(18.8 + scatter(i) * 27, 44 + std::fmod(scatter(i, 1) + 1 - m.beat, 1.0) * 6),
+                 4 + scatter(i, 2) * 7, ice)
+            .see_through(0.5)
+            .detail();
+}
+
+const Table<Motif> pictures{{"palace_guillotine", guillotine},   {"palace_hangman", hangman, 416, 264},
+                            {"palace_cakeplate", plate},         {"palace_cakestand", stand},
+                            {"palace_highcake", cake, 320, 216}, {"palace_lostring", basin, 544, 176},
+                            {"palace_basinpipe", pipe, 560, 640}};
+
+}  // namespace
+
+}  // namespace art
