@@ -1,0 +1,128 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// Where the devils of the dungeon have their evening off: a sauna, the bar, and somebody's birthday
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+// Sits on a bench, and melts
+void bather(Drawing& d, const InRoom& in, double x, double floor, double heat, const Moment& m) {
+    const Color hide = mix(rgb(244, 170, 150), rgb(206, 34, 40), heat);
+    d.part();
+    d.blob(in({{x - 5.4, floor},
+               {x - 5, floor - 4.4},
+               {x - 2.4, floor - 6.2},
+               {x + 2.4, floor - 6.2},
+               {x + 5, floor - 4.4},
+               {x + 5.4, floor}}),
+           hide)
+        .depth(12);
+    if (heat < 0.95) {  // the last one has none left
+        d.part();
+        d.blob(in({{x - 5.2, floor},
+                   {x - 5, floor - 2.4},
+                   {x, floor - 1.8},
+                   {x + 5, floor - 2.4},
+                   {x + 5.2, floor}}),
+               cream)
+            .depth(7);
+        for (const double side : {-2.4, 0.0, 2.4})
+            d.line_to(in(x + side, floor - 1.6), in(x + side, floor - 0.2), 3, sky).detail();
+    }
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.polygon(
+             in({{x + side * 1.4, floor - 9.4}, {x + side * 3.2, floor - 11.4}, {x + side * 3, floor - 8.6}}),
+             cream, 4)
+            .depth(4);
+    }
+    d.part();
+    d.blob(in({{x - 3.2, floor - 7.6},
+               {x - 2.6, floor - 9.6},
+               {x, floor - 10.2},
+               {x + 2.6, floor - 9.6},
+               {x + 3.2, floor - 7.6},
+               {x + 1.8, floor - 5.4},
+               {x - 1.8, floor - 5.4}}),
+           hide)
+        .depth(8);
+    for (const double side : {-1.0, 1.0})
+        paint_bend(d, in(x + side * 1.3, floor - 8), 10, heat > 0.6 ? -6 : 5, 3);
+    paint_bend(d, in(x, floor - 6.4), 12, heat > 0.95 ? -6 : 4, 3);
+    for (int i = 0; i < 3 + int(heat * 6); ++i) {
+        const double way = std::fmod(m.beat + scatter(i, int(floor)), 1.0);
+        d.ellipse(in(x - 4.6 + scatter(i, 2) * 9.2, floor - 9 + way * 8), 3.4, 5.4, ice).flat();
+    }
+}
+
+void sauna(Drawing& d, const Moment& m) {
+    constexpr InRoom in{1, 3};
+    bather(d, in, 27.4, 37, 0.1, m);
+    bather(d, in, 6.6, 29, 0.4, m);
+    bather(d, in, 27.4, 21, 0.7, m);
+    bather(d, in, 7.4, 13, 1, m);
+}
+
+// Four bar stools on top of each other, and who is about to sit down on them
+void bar_stools(Drawing& d, const Moment&) {
+    constexpr InRoom in{2, 3};
+    for (const double seat : {14.0, 23.0, 32.0}) {
+        d.part();
+        for (const double side : {-1.0, 1.0})
+            d.line_to(in(13 + side * 4, seat + 2), in(13 + side * 7, seat + 9), 6, steel).depth(2);
+        d.line_to(in(13 - 5.6, seat + 6), in(13 + 5.6, seat + 6), 4, steel).flat();
+    }
+}
+
+void sits_down(Drawing& d, const Moment& m) {
+    constexpr InRoom in{2, 3};
+    const double sinks = m.wave() * 0.5;
+    d.part();
+    const Shape& trousers = d.blob(in({{5, 2},
+                                       {4.4, 6 + sinks},
+                                       {6, 9.6 + sinks},
+                                       {13, 10 + sinks},
+                                       {20, 9.6 + sinks},
+                                       {21.6, 6 + sinks},
+                                       {21, 2}}),
+                                   sea)
+                                .depth(14);
+    d.line_to(in(13, 4.4), in(13, 10 + sinks), 3.4, ink).detail().on(trousers);
+    d.part();
+    in.box(d, 15.6, 4 + sinks, 19.4, 7.2 + sinks, shaded(sea, 0.25), 6).flat();
+    d.part();
+    in.box(d, 6.8, 5 + sinks, 10, 8 + sinks, lemon, 4).depth(3);  // a patch
+    for (const double x : {7.4, 8.4, 9.4}) d.line_to(in(x, 5.3 + sinks), in(x, 5.7 + sinks), 2, ink).detail();
+}
+
+// A tin of muffins, each nearer to the last: somebody has baked them
+void muffin_tin(Drawing& d, const Moment& m) {
+    constexpr InRoom in{1, 19};
+    constexpr double cups[] = {12, 30, 46, 60, 72, 82};
+    for (const double x : cups) {
+        const double wide = x > 80 ? 4 : 2;
+        d.part();
+        const Shape& paper =
+            d.polygon(in({{x - 0.6, 25}, {x + wide + 0.6, 25}, {x + wide + 0.1, 30}, {x - 0.1, 30}}),
+                      x > 80 ? sky : rose, 3)
+                .depth(5);
+        for (double fold = x; fold < x + wide; fold += 0.5)
+            d.line_to(in(fold, 25.3), in(fold, 29.8), 1.6, cream).detail().on(paper);
+    }
+    d.part();  // one candle, in the last
+    in.box(d, 85.4, 20.6, 86.2, 25, cream, 3).depth(3);
+    d.ellipse(in(85.8, 19.9 + m.wave() * 0.1), 6, 11, honey).flat();
+}
+
+const Table<Motif> pictures{{"dungeon_sauna", sauna},
+                            {"dungeon_barstools", bar_stools},
+                            {"dungeon_sitsdown", sits_down},
+                            {"dungeon_muffintin", muffin_tin}};
+
+}  // namespace
+
+}  // namespace art
