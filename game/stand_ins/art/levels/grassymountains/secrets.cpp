@@ -1,0 +1,147 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What is off the hiking trail: an anthem, a cow that hasn't noticed, and somebody who counts
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color spruce = rgb(196, 130, 74), coat = rgb(176, 112, 74), scale_of_cone = rgb(150, 92, 60);
+
+// Its strings are the steps. The cows get up for it.
+void zither(Drawing& d, const Moment& m) {
+    constexpr InRoom in{3, 3};
+    const Shape& body =
+        d.polygon(in({{7, 3}, {21, 3}, {21, 38}, {7, 38}, {5.4, 30}, {7.4, 22}, {5.4, 12}}), spruce, 14)
+            .depth(10);
+    d.circle(in(14, 31), 40, shaded(spruce, 0.55)).on(body);
+    d.circle(in(14, 31), 46, honey).detail().on(body).see_through(0.35);
+    for (int i = 0; i < 8; ++i) {
+        const double y = 35 - i * 3, ring = 0.1 * m.wave(3, i * 0.13);
+        d.line_to(in(6.4, y), in(13.6, y + ring), 1.4, cream).detail();
+        d.line_to(in(13.6, y + ring), in(21, y), 1.4, cream).detail();
+    }
+    for (const double x : {24.4, 28.4}) {  // hat off
+        const double nod = 0.12 * m.wave(1, x);
+        d.part();
+        d.blob(in({{x - 1.6, 38}, {x - 1.5, 33}, {x, 31.6}, {x + 1.5, 33}, {x + 1.6, 38}}), cream).depth(6);
+        d.blob(in({{x - 0.4, 35}, {x + 1, 33.4}, {x + 1.3, 36.4}}), ink).detail();
+        d.part();
+        d.ellipse(in(x, 30 + nod), 22, 24, cream).depth(5);
+        d.ellipse(in(x, 31 + nod), 17, 10, rose).flat();
+        for (const double side : {-0.6, 0.6}) paint_bend(d, in(x + side, 29.4 + nod), 5, -3, 2.4);
+        d.ellipse(in(x, 31.4 + nod), 6, 4 + 2 * m.wave(2), brick).detail();
+    }
+}
+
+// Somebody hangs up his washing between her horns, every Monday.
+void huge_cow(Drawing& d, const Moment& m) {
+    constexpr InRoom in{14, 9};
+    for (const double side : {-1.0, 1.0}) {
+        const auto at_side = [&](double x, double y) { return in(56 + side * x, y); };
+        d.part();
+        d.stroke(curve({at_side(9, 20), at_side(22, 21.4), at_side(34, 19), at_side(41, 13)}),
+                 {44, 38, 24, 9}, cream)
+            .depth(12);
+        d.part();
+        d.stroke(curve({at_side(9, 23), at_side(16, 23.6), at_side(20, 25.6)}), {16, 26, 10}, coat).depth(8);
+    }
+    d.part();
+    d.blob(in({{45, 27.6}, {45, 20}, {49, 16.4}, {56, 15.4}, {63, 16.4}, {67, 20}, {67, 27.6}}), coat)
+        .depth(20);
+    d.blob(in({{53.6, 27}, {53, 20}, {56, 15.8}, {59, 20}, {58.4, 27}}), cream).detail();
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = in(56 + side * 6, 20.6);
+        d.part();
+        d.circle(eye, 30, cream).flat();
+        d.circle(eye + Point{0, 10}, 13, ink).detail();  // she looks for flowers
+        d.polygon({eye + Point{-34, -34}, eye + Point{34, -34}, eye + Point{34, -4}, eye + Point{-34, -4}},
+                  shaded(coat, 0.12), 8)
+            .flat();
+    }
+    d.part();
+    d.ellipse(in(56, 26.6), 110, 34, rose).depth(8);
+    for (const double side : {-1.0, 1.0}) d.ellipse(in(56 + side * 3.4, 26), 12, 8, brick).detail();
+    d.line_to(in(61, 27), in(66 + 0.3 * m.wave(), 25.6), 3, leaf);
+    d.circle(in(66.4 + 0.3 * m.wave(), 25.4), 9, lemon);
+}
+
+// They had the same idea.
+void marmots(Drawing& d, const Moment& m) {
+    for (const double x : {22.0, 70.0}) {
+        const double nod = 2 * m.wave(1, x / 90);
+        d.part();
+        d.blob({{x - 20, 95}, {x - 19, 50}, {x, 34}, {x + 19, 50}, {x + 20, 95}}, cocoa).depth(5);
+        d.ellipse({x, 74}, 12, 17, tan).detail();
+        d.part();
+        d.ellipse({x, 36 + nod}, 19, 17, cocoa).depth(4);
+        for (const double side : {-1.0, 1.0}) {
+            d.circle({x + side * 15, 22 + nod}, 6, cocoa).flat();
+            d.circle({x + side * 7, 34 + nod}, 5, cream).flat();
+            d.circle({x + side * 7 - 1, 35 + nod}, 2, ink).detail();
+        }
+        d.box(x - 4, 44 + nod, x + 4, 51 + nod, cream, 1).flat();
+    }
+}
+
+void nest(Drawing& d, const Moment& m) {
+    d.line_to({80, 0}, {80, 100}, 5, bark);
+    d.part();
+    d.blob({{6, 120}, {80, 104}, {154, 120}, {132, 186}, {80, 190}, {28, 186}}, tan).depth(9);
+    for (int i = 0; i < 14; ++i) {
+        const Point from{22 + 116 * scatter(i, 1), 126 + 50 * scatter(i, 2)};
+        d.line_to(from, from + Point{22, -6}, 2, shaded(tan, 0.3)).detail();
+    }
+    for (int i = 0; i < 3; ++i) {
+        const double x = 44 + i * 36, y = 100 - 5 * std::max(0.0, m.wave(1, i * 0.33));
+        d.part();
+        d.circle({x, y}, 16, sky).depth(3);
+        d.polygon({{x - 6, y + 2}, {x + 6, y + 2}, {x, y - 16}}, honey, 1).flat();
+        for (const double side : {-1.0, 1.0}) d.circle({x + side * 9, y + 3}, 3, ink).detail();
+    }
+}
+
+// Whoever hangs on a balloon may pass. The nuts have to stay.
+void pine_cone(Drawing& d, const Moment& m) {
+    constexpr InRoom in{6, 3};
+    const Shape& cone =
+        d.polygon(in({{6, 3}, {22, 3}, {22, 42}, {6, 42}}), shaded(scale_of_cone, 0.25)).flat();
+    for (int row = 0; row < 13; ++row)
+        for (int i = 0; i < 5; ++i) {
+            const double x = 6 + i * 4 + row % 2 * 2, y = 3.6 + row * 3;
+            d.blob(in({{x - 2, y}, {x, y - 1}, {x + 2, y}, {x + 1, y + 2.4}, {x, y + 3}, {x - 1, y + 2.4}}),
+                   mix(scale_of_cone, tan, 0.14 + 0.1 * scatter(i, row)))
+                .detail()
+                .on(cone);
+        }
+    const auto nuts = [&](double x, double y, int count) {
+        for (int i = 0; i < count; ++i) {
+            d.part();
+            d.ellipse(in(x + i * 1.5, y - 0.5), 9, 10, honey).depth(3);
+        }
+    };
+    nuts(7, 31, 4), nuts(15.6, 21, 4);
+    const double nod = 0.1 * m.wave();  // he has lost count twice
+    d.part();
+    d.stroke(curve({in(19.6, 41.6), in(21.4, 38.6), in(19.8, 36)}), {9, 14, 10}, rust);
+    d.blob(in({{16.6, 42}, {16.8, 39}, {18, 37.6}, {19.2, 39}, {19.4, 42}}), rust).depth(5);
+    d.part();
+    d.circle(in(17.8, 36.8 + nod), 15, rust).depth(4);
+    d.polygon(in({{17, 36.2 + nod}, {17.2, 34.9 + nod}, {17.8, 36 + nod}}), rust, 1);
+    d.circle(in(17.4, 36.6 + nod), 4.4, cream).flat();
+    d.circle(in(17.3, 36.7 + nod), 2, ink).detail();
+    paint_speech(d, "SEVEN...", in(7.4, 32.7), 16, in(17, 36.4));
+}
+
+const Table<Motif> pictures{{"alp_zither", zither},
+                            {"alp_hugecow", huge_cow},
+                            {"alp_marmots", marmots, 96, 96},
+                            {"alp_nest", nest, 160, 192},
+                            {"alp_pinecone", pine_cone}};
+
+}  // namespace
+
+}  // namespace art
