@@ -40,11 +40,11 @@ void bag(Drawing& d) {
             .detail()
             .on(wool);
     d.part();
-    const Shape& side = in.box(d, 128, 56, 131, 77, leather, 7).depth(9);
-    in.box(d, 129.2, 57, 129.5, 76, lit(leather), 0).detail().on(side);
+    const Shape& side = in.box(d, 128, 56, 131, 76, leather, 7).depth(9);
+    in.box(d, 129.2, 57, 129.5, 75, lit(leather), 0).detail().on(side);
     d.part();
-    in.box(d, 128, 75, 145, 77, leather, 5).depth(8);
-    for (int i = 0; i < 8; ++i) in.box(d, 129 + i * 2, 75.8, 130 + i * 2, 76, lit(leather), 0).detail();
+    in.box(d, 128, 75, 145, 76.1, leather, 5).depth(6);
+    for (int i = 0; i < 8; ++i) in.box(d, 129 + i * 2, 75.4, 130 + i * 2, 75.6, lit(leather), 0).detail();
 }
 
 void aunt(Drawing& d, const Moment& m) {

@@ -1,0 +1,108 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// Who is out at night: pigeons as soft as they look, a cat on the moon, and those who listen in
+namespace art {
+
+namespace {
+
+using half::InRoom;
+
+constexpr Color feathers = rgb(142, 148, 182), neck = rgb(88, 170, 150), engine = rgb(214, 52, 50);
+
+// It sleeps on one leg, and throws whoever runs into it.
+void sleeper(Drawing& d, const Moment& m) {
+    d.line_to({m.width / 2, m.height - 12}, {m.width / 2, m.height - 1}, 2, orange);
+    d.part();
+    d.ellipse({m.width * 0.47, m.height * 0.58}, m.width * 0.45, m.height * 0.33, feathers).depth(9);
+    d.part();
+    d.circle({m.width * 0.7, m.height * 0.24}, 15, neck).depth(5);
+    d.polygon({{m.width * 0.88, 14}, {m.width - 1, 20}, {m.width * 0.86, 22}}, honey, 1).flat();
+    paint_bend(d, {m.width * 0.74, 14}, 4, 3, 1.8);
+    d.part();
+    d.ellipse({m.width * 0.36, m.height * 0.56}, 17, 10, shaded(feathers, 0.25), -14).depth(3);
+}
+
+// He hangs up as soon as somebody comes near.
+void listener(Drawing& d, const Moment& m) {
+    const double breath = 1.5 * m.wave();
+    d.ellipse({32, 62 + breath / 2}, 30, 33, feathers).depth(9);
+    d.part();
+    d.circle({32, 22 + breath}, 17, neck).depth(5);
+    for (const double side : {-6.0, 6.0}) {
+        d.circle({32 + side, 18 + breath}, 5, cream).flat();
+        d.circle({32 + side - 1.5, 18 + breath}, 2.4, ink).detail();
+    }
+    d.polygon({{28, 24 + breath}, {36, 24 + breath}, {32, 33 + breath}}, honey, 1).flat();
+    d.part();
+    d.stroke(curve({{14, 20 + breath}, {32, 2 + breath}, {50, 20 + breath}}), {2.4}, red).flat();
+    for (const double x : {13.0, 51.0}) d.ellipse({x, 23 + breath}, 5, 8, red).depth(3);
+}
+
+void poles(Drawing& d, const Moment&) {
+    constexpr InRoom in{14, 2};
+    constexpr double feet[] = {15, 38, 60, 82, 107};
+    for (const double x : feet) {
+        d.part();
+        const double top = x < 38 ? 21 : x < 60 ? 17 : x < 82 ? 13 : 9;
+        in.box(d, x - 0.5, top, x + 0.5, 27, bark, 2).depth(4);
+        d.line_to(in(x - 2.4, top + 1.4), in(x + 2.4, top + 1.4), 4, cocoa);
+    }
+    d.part();
+    paint_speech(d, "GO ON, I'M LISTENING", in(47, 11), 20, in(43, 19.6));
+}
+
+// The ladder has five parts, and the moon one cat.
+void rescue(Drawing& d, const Moment& m) {
+    constexpr InRoom in{1, 3};
+    d.circle(in(32.6, 7.6), 92, rgb(244, 236, 190)).depth(20);
+    for (int i = 0; i < 6; ++i)
+        d.circle(in(30 + scatter(i) * 5, 5 + scatter(i, 1) * 6), 5 + scatter(i, 2) * 9, rgb(222, 208, 156))
+            .detail();
+    d.part();  // she has brought a book
+    const Point cat = in(27, 7.4);
+    d.stroke(curve({cat + Point{-24, 20}, cat + Point{-44, 10 + 8 * m.wave()}, cat + Point{-36, -14}}), {5},
+             night);
+    d.ellipse(cat + Point{0, 8}, 27, 24, night).depth(6);
+    d.part();
+    d.polygon({cat + Point{-16, -40}, cat + Point{-6, -28}, cat + Point{6, -28}, cat + Point{16, -40},
+               cat + Point{18, -12}, cat + Point{0, -4}, cat + Point{-18, -12}},
+              night, 4)
+        .depth(5);
+    for (const double side : {-7.0, 7.0}) d.ellipse(cat + Point{side, -20}, 4, 5, lemon).flat();
+    d.part();
+    paint_speech(d, "I'M FINE", in(15, 4), 19, cat + Point{-16, -20});
+    d.part();  // the engine below
+    in.box(d, 3, 52, 26, 58, engine, 8).depth(9);
+    in.box(d, 20.4, 48, 27.4, 58, engine, 10).depth(8);
+    in.box(d, 22.4, 49.4, 26.4, 53, ice, 5).flat();
+    in.box(d, 4, 54.4, 20, 55.4, cream, 2).flat();
+    for (const double x : {7.0, 13.0, 23.4}) {
+        d.part();
+        d.circle(in(x, 58.4), 23, ink).depth(5);
+        d.circle(in(x, 58.4), 9, smoke).flat();
+    }
+    d.part();
+    in.box(d, 22.6, 46.8, 24.6, 48, m.frame % 2 ? sky : sea, 4).flat();
+}
+
+// The pavement, it says, isn't one.
+void closed(Drawing& d, const Moment& m) {
+    const Shape& plank = d.box(1, 1, m.width - 1, m.height - 1, cream, 4).depth(6);
+    for (double x = -10; x < m.width; x += 32)
+        d.polygon({{x, m.height}, {x + 16, m.height}, {x + 34, 0}, {x + 18, 0}}, orange).detail().on(plank);
+    d.part();
+    d.box(8, 18, m.width - 8, 46, cream, 4).flat();
+    paint_centred(d, "SHUT", {m.width / 2, 24}, 16, brick);
+}
+
+const Table<Motif> pictures{{"pigeon_sleeper", sleeper},
+                            {"wire_listener", listener},
+                            {"wire_poles", poles},
+                            {"cat_rescue", rescue},
+                            {"spr_street_closed", closed}};
+
+}  // namespace
+
+}  // namespace art
