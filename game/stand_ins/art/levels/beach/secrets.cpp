@@ -1,0 +1,109 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// Behind the beach: the washing-up, a deckchair to slide down, and a game whose ball is you
+namespace art {
+
+namespace {
+
+constexpr Color white = rgb(255, 255, 255);
+
+// Its upper edge lies below the stream.
+void plate(Drawing& d, const Moment& m) {
+    constexpr Color leftovers[] = {red, honey, leaf, cocoa};
+    d.outline = 3;
+    const Shape& rim =
+        d.polygon({{2, 2}, {734, 2}, {650, 34}, {500, 60}, {236, 60}, {86, 34}}, white, 12).depth(9);
+    d.line_to({60, 12}, {676, 12}, 3, sky).detail().on(rim);
+    for (int i = 0; i < 6; ++i)
+        d.ellipse({110.0 + i * 104 + 30 * scatter(i, m.frame), 8}, 24 + 16 * scatter(i),
+                  9 + 9 * scatter(i, 3), leftovers[m.frame])
+            .detail()
+            .on(rim);
+}
+
+void tap(Drawing& d, const Moment&) {
+    d.outline = 3;
+    d.box(62, 66, 162, 1246, smoke, 10).depth(18);
+    for (double y : {240.0, 620.0, 1000.0}) d.box(54, y, 170, y + 36, steel, 8).depth(6);
+    d.part();
+    d.box(18, 30, 186, 70, steel, 18).depth(8);
+    for (double x : {22.0, 182.0}) d.circle({x < 100 ? x + 6 : x - 6, 50}, 24, x < 100 ? red : sea).depth(5);
+    d.part();
+    paint_eyes(d, {112, 150}, 24, 18, {1, 0.4});
+    d.line_to({94, 196}, {130, 196}, 4, ink).detail();
+}
+
+void sink_sign(Drawing& d, const Moment&) {
+    d.box(4, 4, 380, 110, sea, 12).depth(7);
+    paint_centred(d, "I WASH.", {192, 20}, 30, white);
+    paint_centred(d, "NOBODY DRIES.", {192, 66}, 24, lemon);
+}
+
+// One slides down its cloth: a flat top, and one cell down for two along.
+void deck_cloth(Drawing& d, const Moment&) {
+    d.outline = 3;
+    const Shape& cloth = d.polygon({at(0, 3), at(6, 0), at(11, 0), at(37.6, 13.4), at(37.6, 15), at(11, 1.8),
+                                    at(6, 1.8), at(0, 4.8)},
+                                   white, 3)
+                             .depth(6);
+    for (int i = 0; i < 19; i += 2)
+        d.polygon({at(i * 2.0, -2), at(i * 2.0 + 2, -2), at(i * 2.0 + 2, 17), at(i * 2.0, 17)},
+                  i % 4 ? red : honey)
+            .detail()
+            .on(cloth);
+    for (double x : {7.0, 20.0, 33.0}) {
+        d.part();
+        d.line_to(at(x, x < 11 ? 1.6 : 1.8 + (x - 11) / 2), at(x + 2, 17), 9, tan);
+    }
+}
+
+void jump_board(Drawing& d, const Moment& m) {
+    d.line_to({64, 70}, {64, 158}, 5, bark);
+    d.part();
+    d.place = Placement{}.at({64, 48}).turned(m.frame ? 0 : 7 - 14 * scatter(m.frame));
+    d.box(-58, m.frame ? -46 : -26, 58, m.frame ? 40 : 24, m.frame ? red : cream, 8).depth(5);
+    paint_centred(d, "JUMP", {0, m.frame ? -34.0 : -12.0}, m.frame ? 30 : 22, m.frame ? white : slate);
+    if (m.frame) paint_centred(d, "REALLY", {0, 8}, 18, lemon);
+    d.place = {};
+}
+
+// Half its size: two crabs, a net, and no ball yet
+void volley_net(Drawing& d, const Moment&) {
+    d.outline = 4;
+    for (double x : {500.0, 588.0}) d.line_to({x, 130}, {x, 670}, 7, tan);
+    d.part();
+    d.box(500, 140, 588, 380, white).see_through(0.25).detail();
+    for (int i = 0; i <= 6; ++i) d.line_to({500, 140.0 + i * 40}, {588, 140.0 + i * 40}, 2, white).detail();
+    for (int i = 0; i <= 4; ++i) d.line_to({500.0 + i * 22, 140}, {500.0 + i * 22, 380}, 2, white).detail();
+    for (double side : {-1.0, 1.0}) {
+        const Point crab{544 + side * 330, 560};
+        d.part();
+        for (int leg = -2; leg < 3; ++leg)
+            d.line_to(crab + Point{leg * 42.0, 40}, crab + Point{leg * 62.0, 108}, 8, brick);
+        for (double arm : {-1.0, 1.0}) {
+            d.line_to(crab + Point{arm * 100, -10}, crab + Point{arm * 140, -120}, 11, brick);
+            d.circle(crab + Point{arm * 146, -146}, 36, red).depth(8);
+        }
+        d.part();
+        d.ellipse(crab, 128, 74, red).depth(18);
+        d.part();
+        paint_eyes(d, crab + Point{0, -62}, 40, 28, {-side * 0.6, -0.9});
+        d.stroke(curve({crab + Point{-34, 14}, crab + Point{0, 32}, crab + Point{34, 14}}), {5}, ink)
+            .detail();
+    }
+    d.part();
+    d.box(400, 20, 688, 104, night, 12).depth(6);
+    paint_centred(d, "THREE TOUCHES", {544, 32}, 24, lemon);
+    paint_centred(d, "YOU ARE THE BALL", {544, 70}, 17, white);
+}
+
+const Table<Motif> pictures{
+    {"beach_plate", plate, 736, 64},           {"beach_tap", tap, 192, 1248},
+    {"beach_sinksign", sink_sign, 384, 160},   {"beach_deckcloth", deck_cloth, 1216, 544},
+    {"beach_jumpboard", jump_board, 128, 160}, {"beach_volleynet", volley_net, 1088, 672},
+};
+
+}  // namespace
+
+}  // namespace art
