@@ -2,7 +2,8 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What is off the hiking trail: an anthem, a cow that hasn't noticed, and somebody who counts
+// What is off the hiking trail: an anthem, a cow that hasn't noticed, somebody who counts, and a hole in the
+// floor
 namespace art {
 
 namespace {
@@ -136,11 +137,18 @@ void pine_cone(Drawing& d, const Moment& m) {
     paint_speech(d, "SEVEN...", in(7.4, 32.7), 16, in(17, 36.4));
 }
 
-const Table<Motif> pictures{{"alp_zither", zither},
-                            {"alp_hugecow", huge_cow},
-                            {"alp_marmots", marmots, 96, 96},
-                            {"alp_nest", nest, 160, 192},
-                            {"alp_pinecone", pine_cone}};
+// A floor, until the alarm
+void trapdoor(Drawing& d, const Moment&) {
+    for (int i = 0; i < 4; ++i) {
+        d.part();
+        d.box(1, 1 + i * 16, 63, 16 + i * 16, i % 2 ? spruce : shaded(spruce, 0.15), 2).depth(2);
+        for (const double x : {7.0, 57.0}) d.circle({x, 8.5 + i * 16}, 2, bark).detail();
+    }
+}
+
+const Table<Motif> pictures{{"alp_trapdoor", trapdoor, 64, 64}, {"alp_zither", zither},
+                            {"alp_hugecow", huge_cow},          {"alp_marmots", marmots, 96, 96},
+                            {"alp_nest", nest, 160, 192},       {"alp_pinecone", pine_cone}};
 
 }  // namespace
 
