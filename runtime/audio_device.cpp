@@ -27,7 +27,7 @@ constexpr int frames_until_corrected = 60;  // a slow frame or two even out by t
 constexpr int frames_to_fade = 3;           // a wave that is cut off clicks
 constexpr int frames_between_tries = 120;   // to find a new device after one was lost
 constexpr std::size_t cache_bytes = 24 << 20;
-constexpr double long_wave = 10;  // seconds. A minute of music takes 90 MB while it is made.
+constexpr double long_wave = 10;  // seconds. A minute of music takes 30 MB while it is made.
 constexpr double loudest = 16;
 
 ALCdevice* device = nullptr;
@@ -72,11 +72,12 @@ bool ready(const std::future<T>& coming) {
 }
 
 // Runs beside the game: for a minute of music even this takes a good part of a frame.
-Buffer to_buffer(const SoundWave& wave) {
+Buffer to_buffer(SoundWave wave) {
     std::vector<std::int16_t> samples;
     samples.reserve(wave.samples.size());
     for (const float sample : wave.samples)
         samples.push_back(static_cast<std::int16_t>(std::lrint(std::clamp(sample, -1.0f, 1.0f) * 32767)));
+    wave.samples = std::vector<float>();  // a minute of them takes 20 MB
     Buffer buffer{0, samples.size() * sizeof(std::int16_t)};
     alGenBuffers(1, &buffer.al);
     alBufferData(buffer.al, wave.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples.data(),

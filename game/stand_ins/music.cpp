@@ -16,36 +16,39 @@ constexpr double echo_beats = 0.75, echo_volume = 0.3;
 struct Place {
     double volume, brightness;  // hertz
     double side = 0;            // left: -1, right: 1
+    std::size_t echo = 0;       // how many samples later; 0: none
 };
 constexpr Place at_lead{0.5, 3200, -0.25}, at_answer{0.4, 3200, 0.35}, at_second_voice{0.25, 3200, 0.5},
     at_bass{0.6, 700}, at_chop{0.16, 1800, 0.7};
 constexpr double drum_volume = 0.7;
 
-// A loop of sound. What rings beyond its end is heard at its beginning, so it goes round without a seam.
-struct Loop {
-    std::vector<float> left, right;
+// A loop of sound, left and right by turns. What rings beyond its end is heard at its beginning, so it goes
+// round without a seam.
+using Loop = std::vector<float>;
 
-    explicit Loop(std::size_t size) : left(size), right(size) {}
-};
-
-// Writes into a loop from one place on, between its left (-1) and its right (1)
+// Writes into a loop from one place on
 class Pen {
   public:
-    Pen(Loop& loop, double seconds, double side)
+    Pen(Loop& loop, double seconds, double side, std::size_t echo = 0)
         : loop_(loop),
-          at_(std::size_t(seconds * rate) % loop.left.size()),
-          left_(float(1 - std::max(side, 0.0))),
-          right_(float(1 + std::min(side, 0.0))) {}
+          at_(2 * std::size_t(seconds * rate) % loop.size()),
+          echo_(2 * echo),
+          left_(1 - std::max(side, 0.0)),
+          right_(1 + std::min(side, 0.0)) {}
     void write(double value) {
-        loop_.left[at_] += float(value) * left_;
-        loop_.right[at_] += float(value) * right_;
-        if (++at_ == loop_.left.size()) at_ = 0;
+        loop_[at_] += float(value * left_);
+        loop_[at_ + 1] += float(value * right_);
+        if (echo_ > 0) {  // from the right, and once more from the left
+            loop_[(at_ + echo_) % loop_.size() + 1] += float(echo_volume * value * left_);
+            loop_[(at_ + 2 * echo_) % loop_.size()] += float(echo_volume * echo_volume * value * left_);
+        }
+        if ((at_ += 2) == loop_.size()) at_ = 0;
     }
 
   private:
     Loop& loop_;
-    std::size_t at_;
-    float left_, right_;
+    std::size_t at_, echo_;
+    double left_, right_;
 };
 
 // An instrument while it plays a note
@@ -95,7 +98,7 @@ class Player {
 void play_note(Loop& loop, const Note& note, double beat_seconds, Place place, Random& random) {
     const double lasts = note.beats * beat_seconds * 0.92, rings = note.with->stays > 0.1 ? 0.06 : 0.25;
     Player player(*note.with, 440 * std::exp2((note.pitch - 69) / 12.0), place.brightness, random);
-    Pen pen(loop, note.beat * beat_seconds, place.side);
+    Pen pen(loop, note.beat * beat_seconds, place.side, place.echo);
     for (int i = 0; i < int((lasts + rings) * rate); ++i) {
         const double time = double(i) / rate;
         if (i % 32 == 0) player.go_on(time);
@@ -138,40 +141,11 @@ double loudness_of(const Loop& loop) {
     synth::Filter ear;
     ear.tune(120, 0.5);
     double sum = 0;
-    for (std::size_t i = 0; i < loop.left.size(); ++i) {
-        ear.put(loop.left[i] + loop.right[i]);
+    for (std::size_t i = 0; i < loop.size(); i += 2) {
+        ear.put(loop[i] + loop[i + 1]);
         sum += ear.high * ear.high;
     }
     return std::sqrt(sum);
-}
-
-// Whatever plays below them, the tunes are what one hears first.
-void bring_out(Loop& tunes, const Loop& band) {
-    const double now = loudness_of(tunes), wanted = tunes_over_band * loudness_of(band);
-    if (now <= 0 || wanted <= 0) return;
-    for (std::vector<float>* side : {&tunes.left, &tunes.right})
-        for (float& sample : *side) sample *= float(wanted / now);
-}
-
-// The tunes stand a little to the left and are answered from the right. A minute takes many megabytes, so the
-// loops go as soon as they aren't needed.
-SoundWave mix(Loop band, Loop tunes, double echo_seconds) {
-    const std::size_t size = band.left.size(), delay = std::size_t(echo_seconds * rate) % size;
-    for (std::size_t i = 0; i < size; ++i) {
-        const float once = tunes.left[(i + size - delay) % size],
-                    twice = tunes.left[(i + 2 * (size - delay)) % size];
-        constexpr float loud = float(echo_volume), soft = loud * loud;
-        band.left[i] = band.left[i] + tunes.left[i] + soft * twice;
-        band.right[i] = band.right[i] + tunes.right[i] + loud * once;
-    }
-    tunes = Loop(0);
-    SoundWave wave{rate, 2, {}};
-    wave.samples.reserve(2 * size);
-    for (std::size_t i = 0; i < size; ++i) {
-        wave.samples.push_back(band.left[i]);
-        wave.samples.push_back(band.right[i]);
-    }
-    return wave;
 }
 
 }  // namespace
@@ -182,25 +156,41 @@ SoundWave stand_in_music(const SoundFacts& sound) {
 
     const double beat_seconds = sound.length / (4 * double(song.bars.size()));
     const auto size = std::size_t(std::llround(sound.length * rate));
-    Loop band(size), tunes(size);
-    Random random(1);
-    const auto play = [&](Loop& loop, const std::vector<Note>& notes, Place place) {
+    const auto play = [&](Loop& loop, const std::vector<Note>& notes, Place place, Random& random) {
         for (const Note& note : notes) play_note(loop, note, beat_seconds, place, random);
     };
-    play(tunes, notes_of(song, lead), at_lead);
-    play(tunes, notes_of(song, answer), at_answer);
-    play(tunes, notes_of_second_voice(song), at_second_voice);
-    play(band, notes_of(song, bass), at_bass);
+    const auto play_tunes = [&](Loop& loop, double volume, std::size_t echo, Random random) {
+        for (auto [notes, place] : {std::pair(notes_of(song, lead), at_lead),
+                                    {notes_of(song, answer), at_answer},
+                                    {notes_of_second_voice(song), at_second_voice}}) {
+            place.volume *= volume;
+            place.echo = echo;
+            play(loop, notes, place, random);
+        }
+    };
+    // Whatever plays below them, the tunes are what one hears first. They are played once to hear how loud
+    // they are, and again into the band: to keep both would take 40 MB.
+    const double tunes = [&] {
+        Loop alone(2 * size);
+        play_tunes(alone, 1, 0, Random(1));
+        return loudness_of(alone);
+    }();
+
+    Random random(2);
+    SoundWave wave{rate, 2, Loop(2 * size)};
+    Loop& band = wave.samples;
+    play(band, notes_of(song, bass), at_bass, random);
     for (const int above : {0, 2, 4, 6}) {
         Place place = at_chop;
         if (above % 4 == 0) place.side = -place.side;
-        play(band, notes_of_chords(song, above), place);
+        play(band, notes_of_chords(song, above), place, random);
     }
     for (const Row row : {drums, hats})
         for (const Stroke& stroke : strokes_of(song, row)) play_drum(band, stroke, beat_seconds, random);
 
-    bring_out(tunes, band);
-    SoundWave wave = mix(std::move(band), std::move(tunes), echo_beats * beat_seconds);
+    const double wanted = tunes_over_band * loudness_of(band);
+    play_tunes(band, tunes > 0 && wanted > 0 ? wanted / tunes : 1,
+               std::size_t(echo_beats * beat_seconds * rate), Random(1));
     synth::even_out(wave.samples, 2, loudness, sound.length, 60);
     return wave;
 }
