@@ -122,7 +122,6 @@ void step() {
 
 void draw() {
     const bool is_new = std::exchange(drawn_room, room::current()) != room::current();
-    if (is_new) textures::forget_old();
     window::begin_frame();
     draw::clear(room::plan().color);
     for (int which = 0; which < view_count; ++which)
@@ -134,6 +133,7 @@ void draw() {
         if (instance->awake() && instance->visible) instance->draw_gui();
     window::end_frame();
     drawn_frames = is_new ? 0 : drawn_frames + 1;
+    if (is_new) textures::forget_old();
     // What the room's pictures were made from, and a moment later that of its animations
     if (is_new || drawn_frames == frame_rate) give_back_freed_memory();
 }

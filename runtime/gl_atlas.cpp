@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <chrono>
 #include <future>
+#include <list>
 #include <unordered_map>
-#include <unordered_set>
 #include <utility>
 
 #include "runtime/gl_letters.h"
@@ -16,11 +16,18 @@ namespace {
 
 constexpr int page_size = 1024;  // a larger one would be felt when it is added
 constexpr int white_size = 4;
-constexpr std::size_t most_bytes = std::size_t{96} << 20;     // of all pages
-constexpr std::size_t worth_keeping = std::size_t{24} << 20;  // of pictures, when a room begins
-constexpr std::size_t most_coming = std::size_t{16} << 20;    // of pictures on their way
-constexpr std::size_t most_wanted = 32;                       // pictures
-constexpr int large = 512 * 256;                              // pixels, as many as come in a frame
+constexpr std::size_t most_pages = 6, most_kept_pages = 4;  // when a room begins; the others are empty
+
+// Pixels. A larger picture has a texture of its own.
+constexpr int large = 512 * 256;
+constexpr std::size_t most_large = std::size_t{72} << 20;     // bytes of these, all together
+constexpr std::size_t worth_keeping = std::size_t{24} << 20;  // and when a room begins
+
+// Pictures on their way
+constexpr std::size_t most_wanted = 200;
+constexpr int most_at_once = 16;
+constexpr std::size_t most_coming = std::size_t{16} << 20;  // bytes
+constexpr int most_a_frame = 1'000'000;                     // pixels
 
 // Pictures stand on a page in rows, like books on shelves.
 struct Shelf {
@@ -30,11 +37,7 @@ struct Shelf {
 struct Page {
     Texture texture;
     std::vector<Shelf> shelves;
-    int free_from = 0;
-    bool is_shared() const { return !texture.white.empty(); }
-    std::size_t bytes() const {
-        return std::size_t{4} * std::size_t(texture.width) * std::size_t(texture.height);
-    }
+    int free_from = white_size;
 };
 
 struct Placed {
@@ -42,10 +45,11 @@ struct Placed {
     std::uint64_t last_used = 0;  // canvas::frames() when it was last drawn
 };
 
-std::vector<std::unique_ptr<Page>> pages;
+std::vector<std::unique_ptr<Page>> pages;                        // of small pictures
+std::list<Texture> large_ones;                                   // each with one picture
 std::unordered_map<std::uint64_t, std::vector<Placed>> sprites;  // by the sprite's key
 std::unordered_map<std::uint64_t, std::vector<Texture>> lone;
-Patch letters;
+Placed letters;
 unsigned edition = 0;  // of the pictures
 
 struct Coming {
@@ -64,24 +68,16 @@ bool hurried = false;
 std::uint64_t last_key = 0;
 std::vector<Placed>* last_frames = nullptr;
 
-Page& add_page(int width, int height) {
-    pages.push_back(std::make_unique<Page>());
-    Page& page = *pages.back();
-    page.texture = canvas::make_texture(width, height, nullptr);
-    return page;
-}
-
-Page& add_shared_page() {
-    Page& page = add_page(page_size, page_size);
+Page& add_page() {
+    Page& page = *pages.emplace_back(std::make_unique<Page>());
+    page.texture = canvas::make_texture(page_size, page_size, nullptr);
     const std::vector<std::uint32_t> white(white_size * white_size, 0xffffffff);
     page.texture.white = {0, 0, white_size, white_size};
     canvas::fill_texture(page.texture, page.texture.white, white.data());
-    page.free_from = white_size;
     return page;
 }
 
 bool find_place_on(Page& page, int width, int height, int& x, int& y) {
-    if (!page.is_shared()) return false;
     Shelf* best = nullptr;
     for (Shelf& shelf : page.shelves)
         if (shelf.height >= height && shelf.height <= height + height / 4 + 4 &&
@@ -104,7 +100,7 @@ Patch find_place(int width, int height) {
     Page* page = nullptr;
     for (const auto& candidate : pages)
         if (!page && find_place_on(*candidate, width, height, x, y)) page = candidate.get();
-    if (!page) find_place_on(*(page = &add_shared_page()), width, height, x, y);
+    if (!page) find_place_on(*(page = &add_page()), width, height, x, y);
     return {&page->texture, {x, y, x + width, y + height}};
 }
 
@@ -133,32 +129,17 @@ void multiply_by_opacity(Picture& picture) {
     }
 }
 
-bool has_own_page(const Picture& picture) {
+bool is_large(const Picture& picture) {
     const int width = picture.width + 2, height = picture.height + 2;
     return picture.width * picture.height > large || width > page_size || height > page_size - white_size;
 }
-
-Patch put(const Picture& picture) {
-    if (has_own_page(picture)) {
-        Page& own = add_page(picture.width, picture.height);
-        const Box all{0, 0, picture.width, picture.height};
-        canvas::fill_texture(own.texture, all, picture.pixels.data());
-        return {&own.texture, all};
-    }
-    const Patch place = find_place(picture.width + 2, picture.height + 2);
-    canvas::fill_texture(*place.texture, place.area, with_rim(picture).data());
-    return without_rim(place);
-}
-
-// Letting go. Large pictures have pages of their own, which go when they weren't drawn for long. Pages of
-// small ones go between two rooms, when less than half of them was drawn lately: the rest is quickly made
-// again.
 
 template <class Visit>
 void each_picture(Visit visit) {
     for (auto& [key, frames] : sprites)
         for (Placed& placed : frames)
             if (placed.patch.texture) visit(placed);
+    if (letters.patch.texture) visit(letters);
 }
 
 std::size_t bytes_of(const Box& area) {
@@ -167,48 +148,67 @@ std::size_t bytes_of(const Box& area) {
 
 std::size_t bytes_of(Sprite sprite) { return bytes_of({0, 0, facts(sprite).width, facts(sprite).height}); }
 
-// Pictures that were last drawn then, or before, can go.
-std::uint64_t end_of_the_past(std::size_t most_kept) {
-    std::vector<std::pair<std::uint64_t, std::size_t>> drawn;
-    each_picture(
-        [&](const Placed& placed) { drawn.emplace_back(placed.last_used, bytes_of(placed.patch.area)); });
-    std::sort(drawn.begin(), drawn.end(), std::greater());
+// Those that were drawn longest ago go first, and none that was drawn in the last frame.
+void let_go_of_large(std::size_t most_kept) {
+    std::vector<Placed*> all;
+    each_picture([&](Placed& placed) {
+        if (placed.patch.texture->white.empty()) all.push_back(&placed);
+    });
+    std::ranges::sort(all, std::greater(), &Placed::last_used);
     std::size_t bytes = 0;
-    for (const auto& [when, more] : drawn)
-        if ((bytes += more) > most_kept) return std::min(when, canvas::frames() - 2);
-    return 0;
+    for (Placed* each : all) {
+        bytes += bytes_of(each->patch.area);
+        if (bytes <= most_kept || each->last_used + 1 >= canvas::frames()) continue;
+        canvas::free_texture(*each->patch.texture);
+        std::erase_if(large_ones, [&](const Texture& texture) { return &texture == each->patch.texture; });
+        each->patch = {};
+    }
 }
 
-void tidy_up(std::size_t most_kept, bool between_rooms) {
-    const std::uint64_t past = end_of_the_past(most_kept);
-    std::unordered_map<const Texture*, std::size_t> kept;
+// An animation that is too large to be kept whole goes on in the place of what was drawn longest ago.
+Patch add_large(const Picture& picture) {
+    const Box all{0, 0, picture.width, picture.height};
+    std::size_t bytes = 0;
+    for (const Texture& one : large_ones) bytes += bytes_of({0, 0, one.width, one.height});
+    Placed* oldest = nullptr;
+    if (bytes > most_large)
+        each_picture([&](Placed& placed) {
+            if (placed.patch.texture->white.empty() && placed.patch.area == all &&
+                (!oldest || placed.last_used < oldest->last_used))
+                oldest = &placed;
+        });
+    if (oldest && oldest->last_used + 1 < canvas::frames()) return std::exchange(oldest->patch, {});
+    let_go_of_large(most_large);
+    large_ones.push_back(canvas::make_texture(picture.width, picture.height, nullptr));
+    return {&large_ones.back(), all};
+}
+
+Patch put(const Picture& picture) {
+    if (is_large(picture)) {
+        const Patch own = add_large(picture);
+        canvas::fill_texture(*own.texture, own.area, picture.pixels.data());
+        return own;
+    }
+    const Patch place = find_place(picture.width + 2, picture.height + 2);
+    canvas::fill_texture(*place.texture, place.area, with_rim(picture).data());
+    return without_rim(place);
+}
+
+// The pages that were drawn longest ago are emptied for what is new.
+void make_space_on_pages() {
+    if (pages.size() <= most_kept_pages) return;
+    std::unordered_map<const Texture*, std::uint64_t> used;
     each_picture([&](const Placed& placed) {
-        if (placed.last_used > past) kept[placed.patch.texture] += bytes_of(placed.patch.area);
+        std::uint64_t& last = used[placed.patch.texture];
+        last = std::max(last, placed.last_used);
     });
-    for (const Coming& one : coming) kept[one.patch.texture] += bytes_of(one.patch.area);
-    const auto can_go = [&](const Page& page) {
-        return page.is_shared() ? between_rooms && kept[&page.texture] < page.bytes() / 2
-                                : kept[&page.texture] == 0;
-    };
-    std::unordered_set<const Texture*> gone;
-    for (const auto& page : pages)
-        if (can_go(*page)) gone.insert(&page->texture);
-    each_picture([&](Placed& placed) {
-        if (gone.contains(placed.patch.texture)) placed.patch = {};
-    });
-    if (gone.contains(letters.texture)) letters = {};
-    std::size_t spare = 0;
-    std::erase_if(pages, [&](const auto& page) {
-        if (!gone.contains(&page->texture)) return false;
-        // The next room needs some, too, and to add one is felt.
-        if (page->is_shared() && (spare += page->bytes()) <= worth_keeping) {
-            page->shelves.clear();
-            page->free_from = white_size;
-            return false;
-        }
-        canvas::free_texture(page->texture);
-        return true;
-    });
+    std::ranges::sort(pages, std::greater(), [&](const auto& page) { return used[&page->texture]; });
+    for (std::size_t i = most_kept_pages; i < pages.size(); ++i)
+        each_picture([&](Placed& placed) {
+            if (placed.patch.texture == &pages[i]->texture) placed.patch = {};
+        });
+    for (; pages.size() > most_pages; pages.pop_back()) canvas::free_texture(pages.back()->texture);
+    for (std::size_t i = most_kept_pages; i < pages.size(); ++i) *pages[i] = {pages[i]->texture, {}};
 }
 
 Placed& place_of(Sprite sprite, int frame) {
@@ -218,8 +218,8 @@ Placed& place_of(Sprite sprite, int frame) {
     }
     std::vector<Placed>& frames = *last_frames;
     const auto number = static_cast<std::size_t>(frame);
-    if (number >= frames.size()) frames.resize(number + 1);
-    frames[number].last_used = canvas::frames();
+    if (number >= frames.size())  // for all at once, so that each stays where it is
+        frames.resize(std::max(number + 1, std::size_t(facts(sprite).frames)));
     return frames[number];
 }
 
@@ -234,7 +234,7 @@ Picture make_here(Sprite sprite, int frame) {
     return made;
 }
 
-// A large picture would be felt, so it comes in by strips, one a frame. True once all of it is there
+// A very large picture would be felt, so it comes in by strips. True once all of it is there
 bool come_in(Coming& one) {
     if (one.rows == 0) {
         if (one.begun) one.made = one.picture.get();
@@ -243,25 +243,61 @@ bool come_in(Coming& one) {
             one.made = make_here(one.sprite, one.frame);
     }
     const Picture& made = one.made;
-    if (!has_own_page(made)) {
+    if (!is_large(made)) {
         one.patch = put(made);
         return true;
     }
-    if (!one.patch.texture)
-        one.patch = {&add_page(made.width, made.height).texture, {0, 0, made.width, made.height}};
-    const int next = std::min(one.rows + std::max(1, large / made.width), made.height);
+    if (!one.patch.texture) one.patch = add_large(made);
+    const int next = std::min(one.rows + std::max(1, most_a_frame / made.width), made.height);
     canvas::fill_texture(*one.patch.texture, {0, one.rows, made.width, next},
                          &made.pixels[std::size_t(one.rows) * std::size_t(made.width)]);
     one.rows = next;
     return next == made.height;
 }
 
+// As many at once as there is memory for. The others wait.
+void begin_wanted() {
+    std::size_t bytes = 0;
+    int begun = 0;
+    for (Coming& one : coming) {
+        bytes += bytes_of(one.sprite);
+        if (begun++ > 0 && (bytes > most_coming || begun > most_at_once)) return;
+        if (!std::exchange(one.begun, true))
+            one.picture = make_picture_aside(one.sprite, one.frame, multiply_by_opacity);
+    }
+}
+
+void take_what_came() {
+    begin_wanted();
+    int left = most_a_frame;
+    std::erase_if(coming, [&](Coming& one) {
+        const bool ready = one.rows > 0 || (one.begun && one.picture.wait_for(std::chrono::seconds(0)) ==
+                                                             std::future_status::ready);
+        if (!ready || left <= 0) return false;
+        left -= facts(one.sprite).width * facts(one.sprite).height;
+        if (!come_in(one)) return false;
+        place_of(one.sprite, one.frame).patch = one.patch;
+        return true;
+    });
+}
+
+bool is_large(Sprite sprite) { return facts(sprite).width * facts(sprite).height > large; }
+
+// Whoever sees the first picture of an animation soon sees the others.
+void prepare_others(Sprite sprite, int frame) {
+    const SpriteFacts& its = facts(sprite);
+    const int most = std::min(its.frames, large / (its.width * its.height) + 1);
+    for (int next = 1; next < most; ++next) prepare(sprite, (frame + next) % its.frames);
+}
+
 const Patch& placed(Sprite sprite, int frame) {
     Placed& place = place_of(sprite, frame);
+    place.last_used = canvas::frames();
     if (place.patch.texture) return place.patch;
     const auto found = find_coming(sprite, frame);
     if (found == coming.end()) {
         place.patch = put(make_here(sprite, frame));
+        if (hurried) prepare_others(sprite, frame);
     } else {
         while (!come_in(*found)) {
         }
@@ -271,31 +307,9 @@ const Patch& placed(Sprite sprite, int frame) {
     return place.patch;
 }
 
-// As many at once as there is memory for. The others wait.
-void begin_wanted() {
-    std::size_t bytes = 0;
-    for (Coming& one : coming) {
-        bytes += bytes_of(one.sprite);
-        if (bytes > most_coming && &one != &coming.front()) return;
-        if (!std::exchange(one.begun, true))
-            one.picture = make_picture_aside(one.sprite, one.frame, multiply_by_opacity);
-    }
-}
-
-void take_what_came() {
-    begin_wanted();
-    const auto ready = std::find_if(coming.begin(), coming.end(), [](const Coming& one) {
-        return one.rows > 0 ||
-               (one.begun && one.picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready);
-    });
-    if (ready == coming.end() || !come_in(*ready)) return;
-    place_of(ready->sprite, ready->frame).patch = ready->patch;
-    coming.erase(ready);
-}
-
 // The picture that a large animation showed last
 Placed* shown_last(Sprite sprite) {
-    if (facts(sprite).width * facts(sprite).height <= large) return nullptr;
+    if (!is_large(sprite)) return nullptr;
     Placed* last = nullptr;
     for (Placed& each : sprites[sprite.key()])
         if (each.patch.texture && (!last || each.last_used > last->last_used)) last = &each;
@@ -317,7 +331,9 @@ const Patch& frame(Sprite sprite, int frame) {
 void hurry(bool now) { hurried = now; }
 
 void prepare(Sprite sprite, int frame) {
-    if (place_of(sprite, frame).patch.texture || find_coming(sprite, frame) != coming.end()) return;
+    Placed& place = place_of(sprite, frame);
+    place.last_used = canvas::frames();
+    if (place.patch.texture || find_coming(sprite, frame) != coming.end()) return;
     if (coming.size() >= most_wanted) return;  // it is made when it is drawn
     coming.push_back({sprite, frame});
     begin_wanted();
@@ -335,12 +351,14 @@ const Texture& alone(Sprite sprite, int frame) {
 }
 
 Patch letter(char letter) {
-    if (!letters.texture) {
+    if (!letters.patch.texture) {
         Picture all = letters_picture();
         multiply_by_opacity(all);
-        letters = put(all);
+        letters.patch = put(all);
     }
-    return {letters.texture, letter_area(letter).moved(letters.area.left, letters.area.top)};
+    letters.last_used = canvas::frames();
+    const Patch& all = letters.patch;
+    return {all.texture, letter_area(letter).moved(all.area.left, all.area.top)};
 }
 
 bool holds(Sprite sprite) {
@@ -352,24 +370,21 @@ bool holds(Sprite sprite) {
                        [](const Placed& placed) { return placed.patch.texture != nullptr; });
 }
 
-Texture& page() {
-    for (const auto& page : pages)
-        if (page->is_shared()) return page->texture;
-    return add_shared_page().texture;
-}
+Texture& page() { return (pages.empty() ? add_page() : *pages.front()).texture; }
 
-void forget_old() { tidy_up(worth_keeping, true); }
+void forget_old() {
+    let_go_of_large(worth_keeping);
+    make_space_on_pages();
+}
 
 void begin_frame() {
     if (edition == picture_edition()) {
         take_what_came();
-        std::size_t taken = 0;
-        for (const auto& page : pages) taken += page->bytes();
-        if (taken > most_bytes) tidy_up(most_bytes / 4 * 3, false);
         return;
     }
     edition = picture_edition();
     for (const auto& page : pages) canvas::free_texture(page->texture);
+    for (Texture& texture : large_ones) canvas::free_texture(texture);
     for (auto& [key, frames] : lone)
         for (Texture& texture : frames) canvas::free_texture(texture);
     forget();
@@ -381,6 +396,7 @@ void forget() {
     letters = {};
     sprites.clear();
     lone.clear();
+    large_ones.clear();
     pages.clear();
 }
 
