@@ -165,7 +165,7 @@ void herself(Drawing& d, const Moment& m) {
         for (double y = 11.2; y < 16.6; y += 1.4)
             for (const double dot : {0.9, 1.85}) d.circle(in(x + dot, y), 4, brick).detail();
     }
-    paint_speech(d, "FOURTH FLOOR? THAT IS ME!", in(133.6, 10.4), 24, in(138, 17));
+    paint_speech(d, "FOURTH FLOOR? ME!", in(133.6, 10.4), 24, in(138, 17));
 }
 
 const Table<Motif> pictures{{"plait_itself", plait},    {"plait_bow", bow, 384, 230},

@@ -91,7 +91,7 @@ void romeo(Drawing& d, const Moment& m) {
     d.part();
     d.circle(in(101 + m.wave(3) * 0.4, 30.2), 19, skin).depth(5);
     d.circle(in(115, 26.8), 18, skin).depth(5);
-    if (jilted) paint_speech(d, "SHE ONLY TOOK THE PIZZA.", in(67, 20.4), 24, in(99, 25));
+    if (jilted) paint_speech(d, "SHE MEANT IT.", in(78, 24.4), 22, in(98, 28));
 }
 
 void juliet(Drawing& d, const Moment& m) {
@@ -118,7 +118,7 @@ void juliet(Drawing& d, const Moment& m) {
     d.stroke(curve({in(14.8, 15), in(17, 13.4), in(20, 14.2), in(23, 15)}), {13}, rose).depth(4);
     d.part();
     in.box(d, 12.4, 14.6, 25.6, 16, marble, 3).depth(4);
-    paint_speech(d, "JUST THE PIZZA!", in(24, 2.2), 24, in(21, 10.6));
+    paint_speech(d, "JUST THE PIZZA!", in(27.6, 9.4), 22, in(22.4, 11));
 }
 
 void table(Drawing& d, const Moment& m) {

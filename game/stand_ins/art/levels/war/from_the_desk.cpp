@@ -113,10 +113,10 @@ void telephonist(Drawing& d, const Moment& m) {
     d.circle(in(132, 19.8), 13, rose).depth(3);
     d.ellipse(in(132, 22.8), 12, m.frame % 2 ? 9 : 4, red).detail();
     d.part();
-    d.box(8, 10, 352, 92, cream, 14).flat();
-    d.polygon({{250, 84}, {300, 84}, {370, 128}}, cream).flat();
-    paint_text(d, "NO, SIR.", {26, 22}, 26, ink);
-    paint_text(d, "IT IS MEANT TO MOVE.", {24, 58}, 18, ink);
+    d.box(8, 412, 352, 494, cream, 14).flat();
+    d.polygon({{270, 420}, {320, 420}, {392, 330}}, cream).flat();
+    paint_text(d, "NO, SIR.", {26, 424}, 26, ink);
+    paint_text(d, "IT IS MEANT TO MOVE.", {24, 460}, 18, ink);
 }
 
 const Table<Motif> pictures{{"front_admiral", admiral}, {"plaza_operator", telephonist}};
