@@ -357,7 +357,34 @@ void procession(Drawing& d, double width, double height, bool near, Color color)
     });
 }
 
-const Table<Skyline> skylines{{"gallery", gallery}, {"towels", towels}, {"procession", procession}};
+// The tombs: whoever stands there is wrapped up well, and nibbled at.
+void tombs(Drawing& d, double width, double height, bool near, Color color) {
+    row(d, width, height, near ? 4 : 6, near ? 1 : 1.15, [&](int i) {
+        if (near) {
+            for (int k = 0; k < 3; ++k) {
+                const double x = -54 + k * 54;
+                d.blob({{x - 17, -4}, {x - 22, -40}, {x - 9, -62}, {x + 9, -62}, {x + 22, -40}, {x + 17, -4}},
+                       shaded(color, 0.1 + 0.03 * k))
+                    .detail();
+                d.circle({x, -70}, 13, lit(color, 0.12)).detail();
+                for (const double side : {-9.0, 9.0}) d.circle({x + side, -82}, 6, lit(color, 0.12)).detail();
+            }
+            return;
+        }
+        d.blob({{-46, 9}, {-46, -170}, {-30, -206}, {30, -206}, {46, -170}, {46, 9}}, shaded(color, 0.1))
+            .detail();
+        d.blob({{-28, 6}, {-34, -96}, {-20, -172}, {20, -172}, {34, -96}, {28, 6}}, lit(color, 0.3)).detail();
+        for (const double side : {-1.0, 1.0}) {
+            d.circle({side * 19, -172}, 11, lit(color, 0.3)).detail();
+            d.ellipse({side * 9, -146}, 4, 2, color).detail();
+        }
+        for (double y = -118; y < 0; y += 17)
+            d.line_to({-30, y + (i % 2 ? 6 : -6)}, {30, y + (i % 2 ? -6 : 6)}, 2.4, lit(color, 0.1)).detail();
+    });
+}
+
+const Table<Skyline> skylines{
+    {"tombs", tombs}, {"gallery", gallery}, {"towels", towels}, {"procession", procession}};
 
 }  // namespace
 
