@@ -839,10 +839,10 @@ void bright_sheet(Drawing& d, const Moment&) {
             .flat()
             .see_through(0.35)
             .on(sheet);
-    // The wolf's ears: players pass them, and jump what they stand on.
+    // The wolf's ears are as high as what has to be jumped.
     const Color dark = mix(ink, night, 0.2);
-    d.polygon(in({{59.6, 47}, {60, 39}, {60.5, 38}, {61, 39}, {62.2, 47}}), dark, 4).flat();
-    d.polygon(in({{65.6, 47}, {67, 38}, {67.5, 37}, {68, 38}, {68.4, 47}}), dark, 4).flat();
+    d.polygon(in({{59.6, 47}, {59.9, 44.4}, {61, 43.6}, {62.1, 44.4}, {62.4, 47}}), dark, 4).flat();
+    d.polygon(in({{65.6, 47}, {65.9, 44.4}, {67, 43.6}, {68.1, 44.4}, {68.4, 47}}), dark, 4).flat();
 }
 
 void shadow_hands(Drawing& d, const Moment&) {

@@ -1,0 +1,175 @@
+#include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What children dream of who sleep at a party: to grow, to be photographed, and not to be woken.
+namespace art {
+
+namespace {
+
+constexpr Color pyjama = rgb(118, 168, 214), hair = rgb(168, 98, 58);
+
+// The birthdays are shelves, and the last one is never enough.
+void height_chart(Drawing& d, const Moment&) {
+    constexpr half::InRoom at{1, 6};
+    d.part();
+    const Shape& wood = at.box(d, 1.2, 6.2, 19.8, 85, cream, 4).depth(8);
+    for (int row = 8; row < 85; ++row)
+        d.line_to(at(row % 5 ? 1.4 : 1.2, row), at(row % 5 ? 2.3 : 3.2, row), 1.6, steel).detail().on(wood);
+    d.part();  // grown in one night
+    d.polygon(at({{7, 84.8}, {7.6, 58}, {13.4, 58}, {14, 84.8}, {11, 84.8}, {10.5, 62}, {10, 84.8}}), pyjama,
+              10)
+        .depth(12);
+    d.part();
+    d.polygon(at({{6.4, 60}, {6, 34}, {8.4, 31}, {12.6, 31}, {15, 34}, {14.6, 60}}), pyjama, 14).depth(14);
+    for (int i = 0; i < 34; ++i) {
+        const double x = 7 + scatter(i) * 7, y = 34 + scatter(i, 1) * 50;
+        if (std::abs(x - 10.5) > 0.9 || y < 58) d.circle(at(x, y), 7, lit(pyjama, 0.45)).detail();
+    }
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(10.5 + side * 3.6, 33.4), at(10.5 + side * 5.6, 44), at(10.5 + side * 5, 55)}),
+                 {15, 14, 12}, pyjama)
+            .depth(6);
+        d.circle(at(10.5 + side * 5, 55.8), 15, skin).depth(4);
+    }
+    d.part();
+    d.ellipse(at(10.5, 26), 76, 82, skin).depth(14);
+    d.part();
+    d.polygon(at({{5.6, 25.4},
+                  {6, 21.6},
+                  {10.5, 20},
+                  {15, 21.6},
+                  {15.4, 25.4},
+                  {13.4, 23.4},
+                  {11.6, 24.4},
+                  {9.6, 23.2},
+                  {7.6, 24.4}}),
+              hair, 5)
+        .depth(8);
+    d.part();
+    paint_eyes(d, at(10.5, 26), 30, 15, {0, -1});
+    for (const double side : {-1.0, 1.0}) d.circle(at(10.5 + side * 3, 28), 9, mix(skin, rose, 0.6)).detail();
+    paint_bend(d, at(10.5, 28.6), 20, 12, 3);
+    int year = 1;
+    for (const double row : {74.0, 64.0, 54.0, 44.0, 34.0}) {
+        const std::string mark = "AGE " + std::to_string(year++);
+        const double left = int(row) % 20 == 14 ? 15 : 1.8;
+        paint_text(d, mark, at(left, row - 5.6), 15, brick);
+    }
+    d.part();
+    at.box(d, 6, 8.2, 19, 13.4, red, 6).depth(6);
+    paint_centred(d, "STILL", at(12.5, 8.9), 20, cream);
+    paint_centred(d, "TOO SMALL", at(12.5, 11.1), 20, cream);
+}
+
+// Who stands behind it lends it his head. It is painted before him, and its hat behind him.
+void headless(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{0, 0};
+    const Color body = m.frame == 0 ? rgb(222, 92, 82) : m.frame == 1 ? orchid : cream;
+    if (m.frame == 2) {  // the baby
+        for (const double side : {-1.0, 1.0}) {
+            d.part();
+            d.stroke(curve({at(5 + side * 2, 2), at(5 + side * 4, 3), at(5 + side * 3.6, 5)}), {16, 15, 14},
+                     skin)
+                .depth(5);
+            d.part();
+            d.stroke(curve({at(5 + side * 1.6, 6.6), at(5 + side * 3.6, 7.4), at(5 + side * 2.6, 9.2)}),
+                     {18, 17, 14}, skin)
+                .depth(5);
+        }
+        d.part();
+        d.ellipse(at(5, 3.6), 52, 54, skin).depth(10);
+        d.part();
+        d.polygon(at({{1.9, 5}, {8.1, 5}, {6.6, 8.4}, {3.4, 8.4}}), cream, 10).depth(8);
+        d.line_to(at(4.4, 5.8), at(5.6, 5.8), 5, sky);
+        return;
+    }
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({at(5 + side * 2, 1.4), at(5 + side * 4.4, 2.6), at(5 + side * 3.4, 0.2)}),
+                 {15, 17, 11}, skin)
+            .depth(5);
+        d.part();
+        d.line_to(at(5 + side, 6.6), at(5 + side * 1.4, 9.4), 13, m.frame ? skin : skin).depth(5);
+    }
+    d.part();
+    const Shape& trunk = d.polygon(at({{2.6, 0.5}, {7.4, 0.5}, {6.8, 7}, {3.2, 7}}), body, 9).depth(9);
+    if (m.frame == 0)
+        for (double y = 1.4; y < 7; y += 1.5) d.line_to(at(2, y), at(8, y), 4, cream).detail().on(trunk);
+    else {
+        d.part();
+        d.polygon(
+             at({{3, 5}, {7, 5}, {9.6, 7.4}, {7.6, 7}, {6.4, 7.8}, {5, 7}, {3.6, 7.8}, {2.4, 7}, {0.4, 7.4}}),
+             lit(orchid), 3)
+            .depth(5);
+    }
+}
+
+void bonnet(Drawing& d, const Moment&) {
+    d.part();
+    for (int i = 0; i < 12; ++i) d.circle(Point{64, 62} + towards(i * 30) * 46, 16, rose).depth(4);
+    d.part();
+    d.circle({64, 62}, 44, lit(rose, 0.5)).depth(6);
+}
+
+void photographer(Drawing& d, const Moment&) {
+    constexpr half::InRoom at{0, 0};
+    for (const double foot : {1.2, 3.0, 4.8}) d.line_to(at(3, 4.2), at(foot, 8.8), 3.5, bark);
+    d.part();
+    d.stroke(curve({at(7, 4.2), at(7.4, 6.4), at(7, 8.6)}), {18, 20, 13}, slate).depth(6);
+    d.part();
+    d.blob({at(4, 2.2), at(6.4, 1.4), at(8.8, 3), at(9.2, 6), at(6.4, 6.6), at(4.2, 4.8)}, night).depth(8);
+    d.part();
+    at.box(d, 1.6, 2, 4.6, 4.6, cocoa, 4).depth(6);
+    d.part();
+    at.box(d, 0.5, 2.6, 1.8, 4, steel, 3).depth(3);
+    d.part();
+    d.line_to(at(5, 1.8), at(5, 0.6), 3, steel);
+    at.box(d, 3.8, 0.2, 6.2, 1, lemon, 3).depth(3);
+}
+
+// It sleeps below all of them.
+void quilt(Drawing& d, const Moment&) {
+    constexpr half::InRoom at{1, 23};
+    const std::vector<Point> top{{1, 25},   {42, 25},  {42, 23},  {52, 23},  {52, 25},  {63, 25},
+                                 {63, 23},  {72, 23},  {72, 25},  {84, 25},  {84, 23},  {93, 23},
+                                 {93, 25},  {106, 25}, {106, 23}, {115, 23}, {115, 25}, {128, 25},
+                                 {128, 23}, {137, 23}, {137, 25}, {159, 25}, {159, 30}, {1, 30}};
+    d.part();
+    const Shape& cover = d.polygon(at(top), rgb(122, 140, 208), 5).depth(9);
+    for (int i = 0; i < 40; ++i)
+        for (int row = 0; row < 2; ++row)
+            if ((i + row) % 2)
+                at.box(d, 1 + i * 4.0, 23 + row * 3.5, 5 + i * 4.0, 26.5 + row * 3.5,
+                       row ? rose : rgb(226, 206, 128), 4)
+                    .detail()
+                    .on(cover);
+}
+
+void sleeper(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{134, 5};
+    d.part();
+    at.box(d, 135, 17, 158.8, 25, cream, 26).depth(12);
+    d.part();
+    d.ellipse(at(147, 17.4), 156, 118, skin).depth(20);
+    for (const double side : {-1.0, 1.0}) {
+        paint_bend(d, at(147 + side * 4, 15.6 + m.wave() * 0.06), 32, 16, 4);
+        d.circle(at(147 + side * 6.2, 18.6), 20, mix(skin, rose, 0.6)).detail();
+    }
+    d.stroke(curve({at(147, 10.4), at(149, 8.4), at(147, 7.6), at(146, 9)}), {7, 6, 5, 3}, hair);
+    d.part();  // its dummy is the way out
+    d.ellipse(at(152, 22.2), 50, 46, sky).depth(8);
+    paint_snore(d, m, at(139, 11), 3, 34);
+}
+
+const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
+                            {"kidsparty_headless", headless},
+                            {"kidsparty_bonnet", bonnet, 128, 128},
+                            {"kidsparty_photographer", photographer},
+                            {"kidsparty_quilt", quilt},
+                            {"kidsparty_sleeper", sleeper}};
+
+}  // namespace
+
+}  // namespace art
