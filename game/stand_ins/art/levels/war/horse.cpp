@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // A present for the town, and the wall that it was to get behind. Painted at half their size, in cells of
 // the room: one runs up the tail, and off the muzzle.
@@ -94,7 +95,17 @@ void town_wall(Drawing& d, const Moment& m) {
     }
 }
 
+// For whoever comes as a horse's friend
+void sack(Drawing& d, const Moment& m) {
+    d.blob({{2, m.height - 2}, {4, 26}, {22, 16}, {42, 16}, {60, 26}, {m.width - 2, m.height - 2}}, tan)
+        .depth(10);
+    d.part();
+    d.polygon({{20, 17}, {16, 3}, {32, 8}, {48, 3}, {44, 17}}, tan, 3).depth(4);
+    paint_centred(d, "HAY", {m.width / 2, 32}, 17, bark);
+}
+
 const Table<Motif> pictures{
+    {"spr_war_sack", sack},
     {"front_woodenhorse", horse, 1600, 672},
     {"front_townwall", town_wall, 176, 416},
 };
