@@ -177,6 +177,7 @@ void look_at(Room room, FILE* say) {
 }  // namespace
 
 bool rooms_keep_still(std::string_view word) {
+    word.remove_prefix(word.rfind('/') + 1);  // a room may be called by where its file lies
     std::vector<Room> rooms = room::all();
     std::erase_if(rooms, [&](Room room) {
         return is_any(room, Loadiingroom, rm_levelselect) ||
