@@ -39,7 +39,7 @@ void himself(Drawing& d, const Moment& m) {
                         place(100 + side * 9, 60 + chew)}),
                  std::vector<double>(11, 12), stubble);
     d.part();
-    d.polygon(place({{86, 67}, {112, 67}, {112, 68}, {110, 68}, {110, 70}, {86, 70}}), face, 3).depth(8);
+    d.polygon(place({{86, 67}, {112, 67}, {112, 70}, {86, 70}}), face, 3).depth(8);
     place.box(d, 88, 66.9, 109, 67.6, tongue, 5).flat();
     for (int i = 0; i < 7; ++i) place.box(d, 88.4 + i * 3, 61, 90.8 + i * 3, 62, cream, 3).flat();
     d.part();  // what he holds it with
