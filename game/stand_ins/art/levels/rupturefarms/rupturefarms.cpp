@@ -10,8 +10,7 @@ namespace {
 constexpr Color haze = mix(cream, orchid, 0.3);
 constexpr Color hazy(Color color, double share = 0.25) { return mix(color, haze, share); }
 
-constexpr Color dark_plank = hazy(bark, 0.2), straw = hazy(honey), felt = hazy(brick),
-                steel_blue = mix(steel, sea, 0.2);
+constexpr Color dark_plank = hazy(bark, 0.2), straw = hazy(honey), felt = hazy(brick);
 
 void bow(Drawing& d, Point at, double size, Color color) {
     d.polygon({at, at + Point{-size, -size * 0.6}, at + Point{-size, size * 0.6}}, color, 3).depth(3);
@@ -19,19 +18,15 @@ void bow(Drawing& d, Point at, double size, Color color) {
     d.circle(at, size * 0.26, shaded(color, 0.25));
 }
 
-// Around a gate, whose place at the bottom stays free: a barn, or a silo's door
-void gatehouse(Drawing& d, const Moment& m) {
-    const bool steel = m.says("steel");
-    const Color wall = steel ? hazy(steel_blue, 0.3) : hazy(brick);
+// A barn around a gate, whose place at the bottom stays free
+void gatehouse(Drawing& d, const Moment&) {
+    const Color wall = hazy(brick);
     for (double x : {9.0, 183.0}) d.box(x - 7, 180, x + 7, 288, dark_plank, 2).depth(4);
     d.part();
     d.box(4, 92, 188, 192, wall, 3).depth(8);
     for (double x = 20; x < 180; x += 30) d.line_to({x, 96}, {x, 188}, 1.5, shaded(wall, 0.25)).detail();
     d.part();
-    if (steel)
-        d.blob({{0, 98}, {34, 40}, {96, 16}, {158, 40}, {192, 98}, {96, 104}}, hazy(slate)).depth(8);
-    else
-        d.polygon({{-6, 98}, {44, 40}, {96, 12}, {148, 40}, {198, 98}}, dark_plank, 4).depth(8);
+    d.polygon({{-6, 98}, {44, 40}, {96, 12}, {148, 40}, {198, 98}}, dark_plank, 4).depth(8);
     d.part();
     d.box(54, 116, 138, 168, cream, 8).depth(4);
     bow(d, {96, 142}, 26, red);
@@ -92,16 +87,6 @@ void lanterns(Drawing& d, const Moment& m) {
     }
 }
 
-void silo(Drawing& d, const Moment&) {
-    d.box(14, 70, 146, 382, hazy(steel, 0.4), 4).depth(22);
-    for (double y = 110; y < 380; y += 44) d.line_to({16, y}, {144, y}, 2, hazy(slate)).detail();
-    d.part();
-    d.blob({{10, 76}, {40, 22}, {80, 8}, {120, 22}, {150, 76}, {80, 84}}, felt).depth(8);
-    d.part();
-    for (double x : {104.0, 124.0}) d.line_to({x, 84}, {x, 380}, 2, hazy(slate, 0.1)).detail();
-    for (double y = 96; y < 380; y += 16) d.line_to({104, y}, {124, y}, 1.5, hazy(slate, 0.1)).detail();
-}
-
 // Pure gold, and nobody has ever wiped his feet on it
 void doormat(Drawing& d, const Moment& m) {
     d.polygon({{34, 40}, {350, 40}, {380, 92}, {4, 92}}, honey, 5).depth(8);
@@ -119,8 +104,7 @@ void doormat(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"rupture_bowsign", bow_sign, 128, 124},   {"rupture_gatehouse", gatehouse, 192, 288},
     {"rupture_rope", rope, 192, 80},           {"rupture_sparesign", spare_sign, 192, 160},
-    {"rupture_lanternrow", lanterns, 192, 64}, {"rupture_silotower", silo, 160, 384},
-    {"rupture_doormat", doormat, 384, 106}};
+    {"rupture_lanternrow", lanterns, 192, 64}, {"rupture_doormat", doormat, 384, 106}};
 
 }  // namespace
 
