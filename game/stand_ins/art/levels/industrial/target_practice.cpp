@@ -69,6 +69,19 @@ void nutcracker(Drawing& d, const Moment& m) {
     paint_speech(d, "TOOTHACHE!", in(46.6, 5.4), 21, in(55.4, 15));
 }
 
+// Hangs where the bombs are.
+void poster(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, cream, 6).depth(5);
+    d.part();
+    d.blob({{30, 24}, {48, 18}, {66, 24}, {68, 50}, {60, 78}, {54, 56}, {42, 56}, {36, 78}, {28, 50}}, smoke)
+        .depth(6);
+    d.line_to({40, 28}, {54, 42}, 2, brick).detail();
+    d.part();
+    paint_text(d, "DENTIST", {84, 26}, 18, brick);
+    d.line_to({90, 66}, {162, 66}, 4, red).flat();
+    d.polygon({{160, 54}, {182, 66}, {160, 78}}, red, 2).flat();
+}
+
 // They stand, since somebody told them to, and look at their watches.
 void waiting(Drawing& d, const Moment& m) {
     constexpr InRoom in{32, 4};
@@ -103,7 +116,8 @@ void waiting(Drawing& d, const Moment& m) {
     paint_centred(d, "DON'T RUN", in(46, 4.7), 21, brick);
 }
 
-const Table<Motif> pictures{{"toyalley", alley}, {"toycracker", nutcracker}, {"toywaiting", waiting}};
+const Table<Motif> pictures{
+    {"toyalley", alley}, {"toycracker", nutcracker}, {"toycracker_poster", poster}, {"toywaiting", waiting}};
 
 }  // namespace
 
