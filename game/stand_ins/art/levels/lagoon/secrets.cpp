@@ -20,10 +20,9 @@ void hanging_tub(Drawing& d, const Moment& m) {
     d.box(0, h - 74, w, h - 44, lit(enamel), 8).depth(6);
     d.part();
     const Point head{w - 62, h + 16};
-    d.circle(head, 44, flesh).depth(10);
-    d.polygon({head + Point{-46, 8}, head + Point{46, 8}, head + Point{38, 42}, head + Point{-38, 42}}, rose,
-              14)
-        .depth(6);
+    const Shape& face = d.circle(head, 44, flesh).depth(10);
+    d.box(head.x - 50, head.y + 9, head.x + 50, head.y + 60, rose).flat().on(face);  // his bathing cap
+    for (const double x : {-22.0, 0.0, 22.0}) d.circle(head + Point{x, 24}, 5, cream).detail().on(face);
     for (const double side : {-15.0, 15.0}) {
         d.circle(head + Point{side, -4}, 9, cream).flat();
         d.circle(head + Point{side + 3, -2 + m.wave() * 2}, 4, ink).detail();
