@@ -81,8 +81,9 @@ void soap(Drawing& d, const Moment& m) {
 void slices(Drawing& d, const Moment& m) {
     constexpr InRoom in{9, 4};
     constexpr const char* says[] = {"HIGHER!", "HIGHER!", "HIGHER!", "YUM!"};
+    constexpr double places[] = {20, 37, 67, 84};  // so that no rhythm gets through
     for (int i = 0; i < 4; ++i) {
-        const double x = 20 + i * 22;
+        const double x = places[i];
         d.part();
         const Shape& head = d.blob(in({{x - 0.4, 18},
                                        {x - 0.6, 9},
