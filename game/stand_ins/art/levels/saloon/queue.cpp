@@ -239,6 +239,15 @@ void kings(Drawing& d, const Moment&) {
     king(d, at, 21.2, 31, ink, -0.8);
 }
 
+// Each king holds one out into the gap: from its card, on the left, to its jewel.
+void sceptre(Drawing& d, const Moment&) {
+    d.line_to({0, 16}, {72, 16}, 7, honey).depth(3);
+    for (const double x : {14.0, 34.0}) d.circle({x, 16}, 9, lit(honey, 0.3)).depth(3);
+    d.part();
+    d.circle({80, 16}, 13, red).depth(4);
+    d.circle({76, 12}, 4, cream).detail();
+}
+
 const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
                             {"saloon_breakfastegg", breakfast_egg},
                             {"saloon_bulldog", bulldog},
@@ -247,7 +256,8 @@ const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
                             {"saloon_musician", musician},
                             {"saloon_lassoed", lassoed},
                             {"saloon_rope", rope},
-                            {"saloon_kings", kings}};
+                            {"saloon_kings", kings},
+                            {"saloon_sceptre", sceptre}};
 
 }  // namespace
 
