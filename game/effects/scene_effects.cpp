@@ -107,10 +107,10 @@ void obj_poodebris::step() {
     });
 }
 
-// Rises as far as the draught of a ventilator reaches
+// Rises as far as the draught of a ventilator reaches. Where it snows, no leaves lie about.
 
 obj_ventilatorleaf::obj_ventilatorleaf() {
-    drawn_as(*this, spr_ventilatorleaf, 0, 0);
+    drawn_as(*this, instance_exists<obj_snowparticle>() ? spr_snowdebris : spr_ventilatorleaf, 90, 0);
     image_index = irandom_range(0, image_number() - 1);
     image_alpha = 0;
     vspeed = -random_range(1, 5);

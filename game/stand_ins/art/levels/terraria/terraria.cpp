@@ -254,8 +254,10 @@ void breath(Drawing& d, const Moment& m) {
     }
     if (upright)
         d.box(0, 0, 4, m.height, white).detail();
-    else
+    else {
         d.box(0, 0, m.width, 4, white).detail();
+        d.box(0, m.height - 7, m.width, m.height, slate).detail();  // or it is lost before an eye
+    }
 }
 
 void nothing(Drawing&, const Moment&) {}

@@ -1,0 +1,93 @@
+#include "game/stand_ins/art/ground.h"
+
+// Who has found out about the jar: a cat who leaves prints on it, and somebody with a magnifying glass.
+namespace art {
+
+namespace {
+
+constexpr Color white = rgb(255, 255, 255), coat = rgb(112, 108, 140), pads = rgb(236, 150, 168),
+                iris = rgb(244, 214, 84);
+
+// Her nose is flat against the glass, and one paw is on its way to the next print.
+void prowler(Drawing& d, const Moment& m) {
+    const double reach = 10 * m.wave();
+    const Color stripe = shaded(coat, 0.22);
+    d.part();
+    d.stroke(curve({{610, 380}, {680, 330}, {670, 230}, {620 + reach, 190}}), {26, 24, 20, 12}, coat)
+        .depth(8);
+    d.part();
+    const Shape& body =
+        d.blob({{150, 430}, {170, 260}, {300, 190}, {480, 200}, {600, 290}, {630, 430}}, coat).depth(26);
+    for (int i = 0; i < 5; ++i)
+        d.stroke(curve({{420.0 + i * 44, 200.0 + i * 14}, {404.0 + i * 44, 270}, {428.0 + i * 44, 320}}),
+                 {14, 12, 3}, stripe)
+            .detail()
+            .on(body);
+    for (const double side : {-1.0, 1.0}) {
+        const Point ear{240 + side * 92, 96};
+        d.part();
+        d.polygon({ear + Point{-50, 46}, ear + Point{side * 22, -84}, ear + Point{50, 46}}, coat, 8).depth(9);
+        d.polygon({ear + Point{-24, 34}, ear + Point{side * 16, -46}, ear + Point{24, 34}}, pads, 5).detail();
+    }
+    d.part();
+    const Shape& face = d.ellipse({240, 180}, 158, 122, coat).depth(20);
+    for (const double x : {214.0, 240.0, 266.0})
+        d.line_to({x, 62}, {240 + (x - 240) * 0.7, 108}, 9, stripe).detail().on(face);
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye{240 + side * 66, 160};
+        d.part();
+        const Shape& round = d.circle(eye, 42, iris).depth(5);
+        d.ellipse(eye + Point{m.wave() * 16, -6}, 14, 33, ink).flat().on(round);
+        for (const double y : {-12.0, 4.0, 20.0})
+            d.line_to({240 + side * 60, 222 + y * 0.4}, {240 + side * 200, 218 + y * 1.6}, 3, cream).detail();
+    }
+    d.part();
+    d.ellipse({240, 214}, 26, 17, pads).depth(4);  // pressed flat
+    d.stroke(curve({{196, 240}, {218, 256}, {240, 236}, {262, 256}, {284, 240}}), {4}, ink).detail();
+    d.part();
+    d.stroke(curve({{420, 330}, {450, 250}, {440, 120 + reach}}), {60, 54, 50}, coat).depth(10);
+    d.part();
+    d.circle({440, 96 + reach}, 54, coat).depth(8);
+    d.ellipse({440, 112 + reach}, 26, 21, pads).detail();
+    for (const double x : {-32.0, -11.0, 11.0, 32.0})
+        d.circle({440 + x, 78 + reach + std::abs(x) * 0.5}, 10, pads).detail();
+}
+
+// Where she touched the jar, there is something to stand on, for a while.
+void print(Drawing& d, const Moment& m) {
+    d.box(2, 0, m.width - 2, 9, mix(ice, white, 0.5), 4).depth(2);
+    for (const double x : {24.0, 40.0, 56.0, 72.0}) d.ellipse({x, 14}, 7, 5, pads).flat();
+    d.ellipse({48, 25}, 22, 7, pads).flat();
+}
+
+// What it shows of the panes is where they are.
+void magnifier(Drawing& d, const Moment& m) {
+    constexpr Point middle{400, 400};
+    constexpr double radius = 360;
+    d.part();
+    d.line_to({640, 160}, {930, 40}, 54, bark).depth(14);
+    d.part();
+    d.circle(middle, radius + 26, slate).depth(12);
+    const Shape& lens = d.circle(middle, radius, mix(ice, white, 0.35)).flat();
+    // The places are those of the room, whose cell 20,13 is the corner.
+    const auto pane = [&](double from, double to, double row) {
+        const double top = (row - 13) * cell, left = (from - 20) * cell, right = (to - 20) * cell;
+        d.box(left, top, right, top + cell, mix(teal, white, 0.45), 3).detail().on(lens);
+        d.box(left, top, right, top + 6, white).detail().on(lens);
+        d.box(left, top + cell - 5, right, top + cell, slate).detail().on(lens);
+    };
+    pane(23, 36, 18), pane(21, 42, 22), pane(22, 35, 27);
+    const double shine = 14 * m.wave();
+    d.stroke(curve({Point{130 + shine, 330}, Point{190 + shine, 190}, Point{320 + shine, 116}}), {18, 22, 6},
+             white)
+        .detail()
+        .see_through(0.7)
+        .on(lens);
+}
+
+const Table<Motif> pictures{
+    {"terraria_prowler", prowler}, {"terraria_pawprint", print}, {"terraria_magnifier", magnifier}};
+
+}  // namespace
+
+}  // namespace art
