@@ -202,9 +202,24 @@ void pin(Drawing& d, const Moment&) {
     d.box(4, 2, 60, 16, red, 6).depth(5);
 }
 
-const Table<Motif> pictures{{"snowland_yeti", outside},   {"snowland_costume", costume},
-                            {"snowland_flash", flash},    {"snowland_zip", zip},
-                            {"snowland_yetisays", words}, {"snowland_pin", pin}};
+// Half shut, since somebody sits behind it: below it one fits through lying down.
+void shutter(Drawing& d, const Moment& m) {
+    for (double y = 0; y < m.height - 40; y += 31) {
+        d.part();
+        d.box(32, y, 96, y + 31, int(y / 31) % 2 ? slate : smoke, 3).depth(5);
+    }
+    d.part();
+    const Shape& edge = d.box(24, m.height - 38, 104, m.height, honey, 6).depth(4);
+    for (double x = 12; x < 120; x += 26)
+        d.polygon({{x, m.height}, {x + 16, m.height - 38}, {x + 28, m.height - 38}, {x + 12, m.height}}, ink)
+            .detail()
+            .on(edge);
+}
+
+const Table<Motif> pictures{{"snowland_yeti", outside},    {"snowland_shutter", shutter},
+                            {"snowland_costume", costume}, {"snowland_flash", flash},
+                            {"snowland_zip", zip},         {"snowland_yetisays", words},
+                            {"snowland_pin", pin}};
 
 }  // namespace
 
