@@ -336,7 +336,6 @@ void prepare(Sprite sprite, int frame) {
     if (place.patch.texture || find_coming(sprite, frame) != coming.end()) return;
     if (coming.size() >= most_wanted) return;  // it is made when it is drawn
     coming.push_back({sprite, frame});
-    begin_wanted();
 }
 
 const Texture& alone(Sprite sprite, int frame) {
