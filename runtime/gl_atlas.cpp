@@ -21,7 +21,7 @@ constexpr std::size_t most_pages = 6, most_kept_pages = 4;  // when a room begin
 // Pixels. A larger picture has a texture of its own.
 constexpr int large = 512 * 256;
 constexpr std::size_t most_large = std::size_t{72} << 20;     // bytes of these, all together
-constexpr std::size_t worth_keeping = std::size_t{24} << 20;  // and when a room begins
+constexpr std::size_t worth_keeping = std::size_t{12} << 20;  // and when a room begins
 
 // Pictures on their way
 constexpr std::size_t most_wanted = 200;
