@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
@@ -17,7 +18,9 @@
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/presentation/sounds.h"
+#include "game/progression/combo.h"
 #include "game/progression/doors.h"
+#include "runtime/draw.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -167,6 +170,7 @@ void obj_presentbox::look_for_hits() {
 
 void obj_presentbox::take_hit() {
     if (is_closed()) return;
+    keep_combo();
     camera_shake(20, 40);
     scr_soundeffect(sfx_killingblow);
     for (int piece = 0; piece < 3; ++piece) {
@@ -179,6 +183,35 @@ void obj_presentbox::take_hit() {
     change_places();
     if (boxhp == helpers_from) call_helpers();
 }
+
+// A string of lamps across the room: each blow that counts puts one out.
+struct obj_presentlamps : Instance {
+    OBJECT(obj_presentlamps, Instance)
+    obj_presentlamps() {
+        visible = true;
+        depth = 20;
+    }
+    void draw() override {
+        if (!instance_exists<obj_presentbox>()) return;
+        constexpr double apart = 28, sag = 14, size = 8;
+        constexpr Color colors[] = {rgb(248, 88, 80), rgb(255, 208, 72), rgb(120, 216, 104),
+                                    rgb(104, 184, 248)};
+        const auto hangs = [&](int lamp) {
+            return Point{x + lamp * apart, y + sag * std::abs(std::sin(lamp * 3.14159 / 4))};
+        };
+        for (int lamp = 0; lamp < guests[0].from; ++lamp) {
+            const Point at = hangs(lamp), next = hangs(lamp + 1);
+            draw::line(at.x, at.y, next.x, next.y, unlit, 3);
+            const bool lit = lamp < boxhp;
+            if (lit) draw::circle(at.x, at.y + size, size * 2, colors[lamp % 4], 0.3);
+            draw::circle(at.x, at.y + size, size + 2, unlit);
+            draw::circle(at.x, at.y + size, size, lit ? colors[lamp % 4] : dim);
+        }
+    }
+
+  private:
+    static constexpr Color unlit = rgb(28, 20, 44), dim = rgb(74, 66, 100);
+};
 
 void obj_presentbox::call_helpers() {
     auto* way_in = instance_create_unique<obj_baddiespawner>(helpers.x, helpers.y);

@@ -254,7 +254,7 @@ void moon(Drawing& d, const Moment& m) {
 
 void chimney_top(Drawing& d, const Moment& m) {
     const Shape& stack = d.box(6, 18, m.width - 6, m.height, brick, 2).depth(9);
-    for (int row = 0; row < 8; ++row)
+    for (int row = 0; 34 + row * 14 < m.height; ++row)
         for (int i = -1; i < 3; ++i)
             d.box(8 + i * 28 + row % 2 * 14, 34 + row * 14, 32 + i * 28 + row % 2 * 14, 45 + row * 14,
                   (row + i) % 3 ? rust : shaded(rust, 0.2), 1)
@@ -315,6 +315,7 @@ const Table<Motif> pictures{
     {"spr_strongcold_floor", floor_number, 128, 160},
     {"spr_strongcold_moon", moon, 256, 256},
     {"spr_strongcold_chimney", chimney_top},
+    {"spr_strongcold_smokestack", chimney_top},
     {"spr_strongcold_year", year, 256, 96},
     {"spr_strongcold_scenery", scenery, 160, 192},
     {"spr_strongcold_notice", notice, 224, 96},

@@ -65,7 +65,7 @@ void magnifier(Drawing& d, const Moment& m) {
     constexpr Point middle{400, 400};
     constexpr double radius = 360;
     d.part();
-    d.line_to({640, 160}, {930, 40}, 54, bark).depth(14);
+    d.line_to({640, 160}, {890, 62}, 54, bark).depth(14);
     d.part();
     d.circle(middle, radius + 26, slate).depth(12);
     const Shape& lens = d.circle(middle, radius, mix(ice, white, 0.35)).flat();
