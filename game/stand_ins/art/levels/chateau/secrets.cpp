@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"

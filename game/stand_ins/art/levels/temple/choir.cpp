@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/stand_ins/art/ground.h"
 
 // Three monks as high as their organ, who have only ever learnt one note each
