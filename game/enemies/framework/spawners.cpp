@@ -53,6 +53,7 @@ void obj_baddiespawner::settings(Settings& with) {
     parent::settings(with);
     with.field("content", content);
     with.field("countdown", countdown);
+    with.field("refresh", refresh);
 }
 
 bool obj_baddiespawner::opens() {
