@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <array>
 #include <string>
+#include <tuple>
 
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -164,12 +165,66 @@ void hatch(Drawing& d, const Moment& m) {
     paint_centred(d, std::to_string(m.frame + 1), {80, 46}, 64, cream);
 }
 
-const Table<Motif> pictures{{"strongcold_advent", advent},
-                            {"strongcold_hatch", hatch},
+constexpr Color soot = rgb(84, 52, 62), coat = rgb(200, 58, 66);
 
-                            {"strongcold_bells", bells},
-                            {"strongcold_geese", geese},
-                            {"strongcold_bellbox", bell_box}};
+// Somebody got stuck in its top. The chalk on its bricks is his, too.
+void flue(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{10, 3};
+    const Shape& back = in.box(d, 10, 3, 22, 34, soot, 0).detail();
+    for (int row = 0; row < 31; ++row)
+        for (int brick = 0; brick < 5; ++brick) {
+            const double x = 10 + brick * 3 - row % 2 * 1.5;
+            in.box(d, x + 0.1, row + 3.1, x + 2.9, row + 3.9, lit(soot, 0.05 + 0.12 * scatter(row, brick)), 2)
+                .detail()
+                .on(back);
+        }
+    for (const double side : {-1.0, 1.0}) {  // his legs, and how he kicks
+        const double kick = 0.7 * m.wave(1, side / 4), x = 15.4 + side * 1.7;
+        d.part();
+        d.stroke({in(x, 4), in(x + side * 0.5, 7), in(x + side * 0.4 + kick, 10)}, {24, 20, 15}, coat)
+            .depth(8);
+        d.part();
+        in.box(d, x + side * 0.4 + kick - 1.2, 9.4, x + side * 0.4 + kick + 1.2, 10.4, cream, 7).depth(3);
+        d.part();
+        d.blob(in({{x + side * 0.4 + kick - 1, 10.3},
+                   {x + side * 0.4 + kick + 1, 10.3},
+                   {x + side * 0.4 + kick + 1.1, 11.6},
+                   {x + side * 0.4 + kick + 2.4, 12.4},
+                   {x + side * 0.4 + kick + 2.2, 13.2},
+                   {x + side * 0.4 + kick - 1, 13.2}}),
+               ink)
+            .depth(4);
+    }
+    d.part();
+    d.blob(in({{10.6, 3}, {21, 3}, {20.2, 5.6}, {17.4, 7}, {15.6, 6.2}, {13.6, 7}, {11.2, 5.6}}), coat)
+        .depth(10);
+    d.part();
+    in.box(d, 10.4, 3, 21.2, 3.9, ink, 2).flat();
+    in.box(d, 14.6, 2.9, 16.8, 4.3, gold, 3).flat();
+
+    paint_centred(d, "FLAP LATE", in(17.6, 22.4), 13, cream);
+    for (int i = 0; i < 10; ++i)  // ten strokes, each shorter than the one before
+        d.line_to(in(14.6 + i * 0.65, 25.6), in(14.6 + i * 0.65, 23.9 + i * 0.13), 2.4, cream).detail();
+
+    for (const auto& [x, size, paper] : {std::tuple{13.0, 2.6, sea}, {19.6, 2.2, moss}, {17.6, 1.6, rose}}) {
+        d.part();
+        in.box(d, x - size / 2, 34 - size, x + size / 2, 34, paper, 3).depth(5);
+        in.box(d, x - 0.2, 34 - size, x + 0.2, 34, lemon, 0).detail();
+        d.polygon(in({{x, 34 - size},
+                      {x - 0.9, 33.2 - size},
+                      {x - 0.9, 34.2 - size},
+                      {x, 34 - size},
+                      {x + 0.9, 33.2 - size},
+                      {x + 0.9, 34.2 - size}}),
+                  lemon, 2)
+            .flat();
+    }
+}
+
+const Table<Motif> pictures{
+    {"strongcold_flue", flue},   {"strongcold_advent", advent}, {"strongcold_hatch", hatch},
+
+    {"strongcold_bells", bells}, {"strongcold_geese", geese},   {"strongcold_bellbox", bell_box}};
 
 }  // namespace
 
