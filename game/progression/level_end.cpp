@@ -251,17 +251,17 @@ void obj_rank::step() {
     if (visible && player1().key_jump) alarm[0] = 1;  // whoever has seen enough goes on
 }
 
-// It is the rank of whoever has brought home more, and the other one stands beside it.
+// Player 1's, in the colours of whoever has brought home more. Player 2 stands beside it.
 void obj_rank::draw() {
     constexpr Point beside{880, 440};
     constexpr double size = 2;
-    const obj_player *winner = &player1(), *other = first<obj_player2>();
-    if (other && global.collect < global.collectN) std::swap(winner, other);
-    palette_use(winner->spr_palette, winner->paletteselect);
+    const obj_player* second = first<obj_player2>();
+    const obj_player& winner = second && global.collect < global.collectN ? *second : player1();
+    palette_use(winner.spr_palette, winner.paletteselect);
     draw_self();
-    if (other && global.coop) {
-        palette_use(other->spr_palette, other->paletteselect);
-        const Sprite cheers = looks_of(*other, other->spr_victory);
+    if (second && global.coop) {
+        palette_use(second->spr_palette, second->paletteselect);
+        const Sprite cheers = looks_of(*second, second->spr_victory);
         draw::sprite(cheers, frame_count(cheers) - 1, beside.x, beside.y, {-size, size});
     }
     palette_reset();
