@@ -75,7 +75,7 @@ void present(Drawing& d, Point top_left, double size, Color color) {
 }
 
 void present_to_wake(Drawing& d, const Moment& m) {
-    present(d, {0, 0}, m.width, std::array{red, grape, leaf, teal}[m.frame]);
+    present(d, {0, 0}, m.width, std::array{grape, leaf, teal}[m.frame]);
 }
 
 // The block is its lowest part; above it there is room for what he says.
