@@ -33,10 +33,11 @@ bool read_decoration(std::istream& words, Decoration& decoration) {
     char dots[2]{};
     words >> where >> sprite >> decoration.least >> dots[0] >> dots[1] >> decoration.most;
     const auto place = std::ranges::find(places, where);
-    if (!words || place == std::end(places) || decoration.least < 1 || decoration.most < decoration.least)
+    decoration.sprite = find_sprite(sprite);
+    if (!words || !decoration.sprite || place == std::end(places) || decoration.least < 1 ||
+        decoration.most < decoration.least)
         return false;
     decoration.where = Decoration::Where(place - std::begin(places));
-    decoration.sprite = Sprite(sprite);
     while (words >> color) {
         if (color == "assorted")
             decoration.assorted = true;
