@@ -188,7 +188,7 @@ void jump_off(obj_player& player, const obj_player& partner) {
     player.alarm[obj_player::blinks_off] = 2;
     player.alarm[obj_player::protection_ends] = 60;
     create_particle(player.x, player.y, particle_genericpoof);
-    global.has_jumped_off = true;
+    if (player.key_jump) global.has_jumped_off = true;  // not whoever still held it from before
 }
 
 void scr_player_gotoplayer(obj_player& player) {
