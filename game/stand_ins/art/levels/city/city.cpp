@@ -109,22 +109,6 @@ void plane_tree(Drawing& d, const Moment& m) {
     d.box(44, 180, 116, 192, lilac, 2);
 }
 
-// He has stood there for so long that he has a telephone by now
-void statue(Drawing& d, const Moment&) {
-    d.box(24, 168, 136, 256, lilac, 2).depth(9);
-    d.box(14, 156, 146, 172, lit(lilac), 2);
-    d.part();
-    for (double x : {64.0, 94.0}) d.line_to({x, 154}, {x - 2, 104}, 10, slate);
-    d.part();
-    d.blob({{52, 60}, {106, 60}, {110, 112}, {50, 112}}, slate).depth(7);
-    d.part();
-    d.circle({80, 38}, 21, slate).depth(6);
-    d.part();
-    d.stroke({{104, 66}, {128, 50}, {122, 22}}, {7, 6, 6}, slate);
-    d.box(112, 2, 134, 28, ink, 3);
-    pane(d, 115, 6, 131, 23, ice);
-}
-
 void wanted(Drawing& d, const Moment&) {
     d.box(4, 4, 92, 124, cream, 1).depth(3);
     for (double y : {16.0, 104.0, 113.0}) d.line_to({18, y}, {78, y}, y < 50 ? 4 : 2, bark).detail();
@@ -302,11 +286,6 @@ void television(Drawing& d, const Moment& m) {
 
 // An office
 
-void storey(Drawing& d, const Moment& m) {
-    d.outline = 0;
-    write(d, std::to_string(m.frame + 1), m.width / 2, 4, m.height - 8, m.width, rgb(164, 162, 200));
-}
-
 void lift(Drawing& d, const Moment&) {
     d.box(4, 20, 124, 160, steel, 2).depth(5);
     d.box(16, 34, 112, 160, slate, 1);
@@ -452,32 +431,12 @@ void phone_box(Drawing& d, const Moment& m) {
     if (m.frame % 2) d.circle({72, 14}, 5, lemon).flat();
 }
 
-void phone_wall(Drawing& d, const Moment& m) {
-    d.outline = 0;
-    d.box(-4, -4, m.width + 4, m.height + 4, rgb(168, 74, 84)).detail();
-    d.box(18, 18, m.width - 18, m.height - 18, rgb(214, 190, 206), 6).detail();
-    d.polygon({{30, m.height - 24}, {90, 24}, {130, 24}, {70, m.height - 24}}, cream)
-        .detail()
-        .see_through(0.35);
-}
-
-void vault(Drawing& d, const Moment&) {
-    d.circle({96, 96}, 92, steel).depth(14);
-    d.circle({96, 96}, 70, slate);
-    for (int i = 0; i < 10; ++i) d.circle(Point{96, 96} + towards(i * 36) * 81, 5, smoke).flat();
-    d.part();
-    for (int i = 0; i < 3; ++i)
-        d.line_to(Point{96, 96} + towards(i * 60) * 44, Point{96, 96} - towards(i * 60) * 44, 5, honey);
-    d.circle({96, 96}, 14, honey);
-}
-
 const Table<Motif> pictures{{"city_tram", tram, 288, 128},
                             {"city_lamp", lamp, 64, 160},
                             {"city_lorry", lorry, 288, 128},
                             {"city_kiosk", kiosk, 160, 160},
                             {"city_bench", bench, 128, 64},
                             {"city_planetree", plane_tree, 160, 224},
-                            {"city_statue", statue, 160, 256},
                             {"city_wanted", wanted, 96, 128},
                             {"city_tripod", tripod, 96, 144},
                             {"city_train", train, 384, 140},
@@ -492,16 +451,13 @@ const Table<Motif> pictures{{"city_tram", tram, 288, 128},
                             {"city_liftdoor", lift, 128, 160},
                             {"city_house", house},
                             {"city_evening", evening},
-                            {"city_storey", storey},
                             {"city_yardwindow", yard_window, 128, 132},
                             {"city_piano", piano, 208, 138},
                             {"city_sofa", sofa, 260, 128},
                             {"city_cake", cake, 192, 116},
                             {"city_garland", garland, 256, 60},
                             {"city_parkingticket", parking_ticket, 960, 320},
-                            {"city_phonebox", phone_box, 144, 224},
-                            {"city_phonewall", phone_wall},
-                            {"city_vaultdoor", vault, 192, 192}};
+                            {"city_phonebox", phone_box, 144, 224}};
 
 }  // namespace
 

@@ -249,11 +249,6 @@ void facade(Drawing& d, const Moment& m) {
     d.box(m.width / 2 - 30, 120, m.width / 2 + 30, m.height + 4, shaded(timber, 0.5), 3).flat();
 }
 
-void strut(Drawing& d, const Moment& m) {  // what holds up a pillar made of cardboard
-    d.polygon({{4, 8}, {12, 8}, {m.width - 4, m.height}, {4, m.height}}, timber, 2).depth(4);
-    d.box(20, m.height - 40, 62, m.height - 14, chalk, 2).flat();
-}
-
 void dial(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     d.circle(middle, m.width / 2 - 8, chalk).depth(10);
@@ -354,31 +349,15 @@ void toaster(Drawing& d, const Moment& m) {
     d.line_to({m.width - 4, 70}, {m.width - 4, 92}, 6, red);
 }
 
-const Table<Motif> furniture{{"spr_oreganogoal", goal},
-                             {"spr_oreganoscore", scoreboard},
-                             {"ratsheriff", sheriff, 64, 64},
-                             {"spr_oreganoletter", sign_letter},
-                             {"spr_oreganomart", shop_front},
-                             {"spr_oreganotill", till},
-                             {"spr_oreganosheet", hanging_sheet},
-                             {"spr_oreganoweed", noodle_weed},
-                             {"spr_oreganopot", pot},
-                             {"spr_oreganomolar", molar},
-                             {"spr_oreganocanary", canary},
-                             {"spr_oreganowanted", wanted},
-                             {"spr_oreganopainting", painting},
-                             {"spr_oreganocamera", film_camera},
-                             {"spr_oreganofacade", facade},
-                             {"spr_oreganostrut", strut},
-                             {"spr_oreganodial", dial},
-                             {"spr_oreganonoodle", one_noodle},
-                             {"spr_oreganonote", music},
-                             {"spr_oreganohull", hull},
-                             {"spr_oreganobeam", beam},
-                             {"spr_oreganocow", cow},
-                             {"spr_oreganovalves", valves},
-                             {"spr_oreganotoaster", toaster},
-                             {"spr_oreganolock", padlock}};
+const Table<Motif> furniture{
+    {"spr_oreganogoal", goal},           {"spr_oreganoscore", scoreboard},   {"ratsheriff", sheriff, 64, 64},
+    {"spr_oreganoletter", sign_letter},  {"spr_oreganomart", shop_front},    {"spr_oreganotill", till},
+    {"spr_oreganosheet", hanging_sheet}, {"spr_oreganoweed", noodle_weed},   {"spr_oreganopot", pot},
+    {"spr_oreganomolar", molar},         {"spr_oreganocanary", canary},      {"spr_oreganowanted", wanted},
+    {"spr_oreganopainting", painting},   {"spr_oreganocamera", film_camera}, {"spr_oreganofacade", facade},
+    {"spr_oreganodial", dial},           {"spr_oreganonoodle", one_noodle},  {"spr_oreganonote", music},
+    {"spr_oreganohull", hull},           {"spr_oreganobeam", beam},          {"spr_oreganocow", cow},
+    {"spr_oreganovalves", valves},       {"spr_oreganotoaster", toaster},    {"spr_oreganolock", padlock}};
 
 }  // namespace
 

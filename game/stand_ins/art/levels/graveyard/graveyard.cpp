@@ -255,26 +255,6 @@ void target(Drawing& d, const Moment& m) {
     d.circle({x + 14, 36}, 4, night).detail();  // somebody has hit it once
 }
 
-void urns(Drawing& d, const Moment& m) {
-    d.outline = 1.2;
-    const Color paints[] = {rusty, tin, mix(sea, mould, 0.5), mix(grape, mould, 0.5)};
-    d.box(0, m.height - 10, m.width, m.height, mix(cocoa, mould, 0.5)).flat();
-    for (int i = 0; i < 4; ++i) {
-        const double x = 26 + i * (m.width - 52) / 3, top = 22 + 14 * scatter(i, m.frame),
-                     foot = m.height - 10;
-        d.part();
-        d.blob({{x - 9, foot},
-                {x - 20, foot - 34},
-                {x - 9, top + 8},
-                {x + 9, top + 8},
-                {x + 20, foot - 34},
-                {x + 9, foot}},
-               paints[(i + m.frame) % 4])
-            .depth(5);
-        d.ellipse({x, top + 5}, 12, 4, bone).flat();
-    }
-}
-
 // The large picture in the treasure's room isn't ready.
 void placeholder(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -317,7 +297,6 @@ const Table<Motif> pictures{
     {"spr_scrapyardlidhead spr_scrapyardlidfoot", coffin_lid, 64, 64},
     {"spr_scrapyardawning", awning},
     {"spr_scrapyardtarget", target},
-    {"spr_scrapyardurns", urns},
     {"spr_scrapyardplaceholder", placeholder},
 };
 

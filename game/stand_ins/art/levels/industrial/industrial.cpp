@@ -307,21 +307,6 @@ void cog(Drawing& d, const Moment& m) {
     d.circle({}, 3, ink).detail();
 }
 
-void target(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    d.box(0, 0, m.width, m.height, slate, 4).depth(8);
-    const Point middle{m.width / 2, m.height / 2};
-    const double size = std::min(m.width, m.height) * 0.42;
-    d.part();
-    for (int ring = 0; ring < 4; ++ring)
-        d.circle(middle, size * (1 - ring * 0.25), ring % 2 ? cream : paint_red).flat().bare();
-    for (const double turn : {20.0, 140.0, 260.0})
-        d.stroke({middle + towards(turn) * size * 0.3, middle + towards(turn + 16) * size * 0.8,
-                  middle + towards(turn - 8) * size * 1.3},
-                 {2, 1.4, 0.6}, ink)
-            .detail();
-}
-
 void giant_heart(Drawing& d, const Moment& m) {
     const double beats = 1 + 0.05 * m.wave();
     d.outline = 2;
@@ -362,7 +347,6 @@ const Table<Motif> pictures{
     {"spr_worksdebris_nut", nut, 32, 32},
     {"spr_worksdebris_cog", cog, 32, 32},
     {"spr_firsttoyplan", first_plan, 420, 380},
-    {"spr_crashtarget", target},
     {"spr_boxofheads", box_of_heads},
     {"spr_gianttoyheart", giant_heart, 480, 420},
 };

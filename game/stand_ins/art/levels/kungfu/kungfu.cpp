@@ -206,14 +206,6 @@ void yard(Drawing& d, const Moment& m) {  // what a sail hangs from, and runners
     }
 }
 
-void popcorn(Drawing& d, const Moment&) {  // a bucket that stands in the way
-    for (int i = 0; i < 14; ++i) d.circle({10 + i % 7 * 12.6, 30.0 - i / 7 * 11 - scatter(i) * 5}, 10, paper);
-    d.part();
-    const Shape& bucket = d.polygon({{0, 32}, {96, 32}, {90, 128}, {6, 128}}, paper, 3).depth(10);
-    for (const double x : {12.0, 48.0, 84.0})
-        d.line_to({x, 30}, {48 + (x - 48) * 0.88, 130}, 8, lacquer).detail().on(bucket);
-}
-
 void gong(Drawing& d, const Moment& m) {  // as high as the hall
     const double sway = m.wave() * 3;
     for (const double x : {24.0, 456.0}) d.line_to({x, 20}, {x, 476}, 14, rust).depth(6);
@@ -291,7 +283,6 @@ const Table<Motif> pictures{{"kungfu_curtain", curtain, 320, 352},
                             {"kungfu_gong", gong},
                             {"kungfu_scroll", scroll},
                             {"kungfu_mat", mat},
-                            {"kungfu_popcorn", popcorn},
                             {"kungfu_screen", screen},
                             {"kungfu_blackbelt", belt, 1024, 360}};
 

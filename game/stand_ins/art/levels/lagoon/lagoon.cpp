@@ -220,28 +220,6 @@ void fish_outside(Drawing& d, const Moment& m) {  // through the porthole, and a
     d.circle({x + 11, 44}, 2.6, ink).detail().on(pane);
 }
 
-void toilet(Drawing& d, const Moment& m) {
-    hang(d, m);
-    d.box(58, 10, 90, 62, linen, 5).depth(5);
-    d.part();
-    d.blob({{10, 56}, {62, 52}, {64, 70}, {50, 88}, {48, 108}, {24, 108}, {26, 88}}, linen).depth(6);
-    d.ellipse({36, 56}, 28, 6, smoke);
-    d.line_to({66, 24}, {76, 24}, 2.5, honey);
-}
-
-void bathtub(Drawing& d, const Moment& m) {
-    hang(d, m);
-    d.blob({{6, 40}, {m.width - 6, 40}, {m.width - 26, 96}, {26, 96}}, linen).depth(9);
-    for (double x : {40.0, m.width - 40}) d.circle({x, 102}, 9, honey);
-    d.part();
-    for (int i = 0; i < 9; ++i)
-        d.circle({28 + i * (m.width - 56) / 8, 36 - scatter(i) * 12}, 13, foam).flat();
-    d.part();
-    d.ellipse({m.width / 2, 22}, 15, 10, lemon);
-    d.circle({m.width / 2 + 12, 10}, 8, lemon);
-    d.polygon({{m.width / 2 + 18, 8}, {m.width / 2 + 29, 12}, {m.width / 2 + 18, 14}}, orange, 1).detail();
-}
-
 // Sits in the dark, head down, and won't leave before the end
 void viewer(Drawing& d, const Moment& m) {
     hang(d, m);
@@ -328,8 +306,6 @@ const Table<Motif> pictures{
      128},
     {"spr_lagoon_couple", couple, 128, 120},
     {"spr_lagoon_fishoutside", fish_outside, 96, 96},
-    {"spr_lagoon_toilet", toilet, 96, 112},
-    {"spr_lagoon_bathtub", bathtub},
     {"spr_lagoon_duckling spr_lagoon_oddduckling", duckling},
     {"spr_lagoon_duck", mother_duck},
 };

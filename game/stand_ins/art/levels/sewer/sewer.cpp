@@ -312,42 +312,6 @@ void foam(Drawing& d, const Moment& m) {
     }
 }
 
-void roast(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, floor = m.height;
-    d.outline = 1.6;
-    d.ellipse({x, floor - 6}, 90, 9, smoke).flat();
-    d.part();
-    d.blob({{x - 58, floor - 10},
-            {x - 62, floor - 60},
-            {x, floor - 112},
-            {x + 62, floor - 60},
-            {x + 58, floor - 10}},
-           mix(rust, honey, 0.25))
-        .depth(12);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.stroke({{x + side * 44, floor - 50}, {x + side * 74, floor - 84}}, {17, 7}, rust).depth(4);
-        d.circle({x + side * 80, floor - 92}, 8, cream);
-    }
-}
-
-void cake(Drawing& d, const Moment& m) {
-    const double x = m.width / 2, floor = m.height;
-    d.outline = 1.6;
-    for (int layer = 0; layer < 2; ++layer) {
-        const double half = 136 - layer * 20, top = floor - 66 - layer * 62;
-        d.part();
-        d.box(x - half, top, x + half, top + 68, layer ? rose : mix(honey, tan, 0.4), 8).depth(8);
-        for (double drip = x - half + 14; drip < x + half - 8; drip += 24)
-            d.line_to({drip, top + 5}, {drip, top + 20 + 10 * scatter(int(drip))}, 10, cream).detail();
-    }
-    for (const double candle : {-90.0, -30.0, 30.0, 90.0}) {
-        d.part();
-        d.line_to({x + candle, floor - 132}, {x + candle, floor - 158}, 4, ice);
-        d.ellipse({x + candle, floor - 170}, 5, 9, orange).flat();
-    }
-}
-
 void coin(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     const double turned = std::abs(m.wave(0.5, 0.25)) * 0.85 + 0.15;
@@ -565,8 +529,6 @@ const Table<Motif> furniture{{"spr_sewerdoor", door},
                              {"spr_sewermap", map},
                              {"spr_sewerfall spr_sewersludge", fall},
                              {"spr_sewerfoam", foam},
-                             {"spr_sewerroast", roast},
-                             {"spr_sewercake", cake},
                              {"spr_sewercoin", coin},
                              {"spr_sewercoins", coins},
                              {"spr_sewerslot", slot},

@@ -226,22 +226,6 @@ void signal(Drawing& d, const Moment& m) {
     }
 }
 
-void brush(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (int i = 0; i * 22 < h; ++i)
-        for (const double side : {-1.0, 1.0})
-            d.stroke(curve({{w / 2, i * 22.0},
-                            {w / 2 + side * w * 0.3, i * 22.0 + 4 + side * m.wave() * 5},
-                            {w / 2 + side * w * 0.46, i * 22.0 + 18}}),
-                     {9, 8, 5},
-                     i % 3 == 0   ? rose
-                     : i % 3 == 1 ? sky
-                                  : cream)
-                .depth(2);
-    d.part();
-    d.box(w / 2 - 10, 0, w / 2 + 10, h - 4, steel, 3).depth(4);
-}
-
 // Behind the road. All of it is paler than who runs by.
 
 void one_shoe(Drawing& d, Point at) {
@@ -411,14 +395,13 @@ void pigeon(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"street_lorry", lorry},       {"street_traffic", traffic},   {"taxi taximove", taxi, 160, 100},
-    {"street_skip", skip},         {"street_house", house_front}, {"street_limit", height_limit},
-    {"street_hotel", hotel_sign},  {"street_cafe", cafe},         {"street_icecream", ice_cream_van},
-    {"street_fountain", fountain}, {"street_signal", signal},     {"street_brush", brush},
-    {"street_shopfront", shop},    {"street_lamp", lamp},         {"street_barewall", bare_wall},
-    {"street_evidence", evidence}, {"street_wanted", wanted},     {"street_sausages", sausages},
-    {"street_ham", ham},           {"street_ropes", ropes},       {"street_punchbag", punchbag},
-    {"street_pigeon", pigeon},
+    {"street_lorry", lorry},       {"street_traffic", traffic},    {"taxi taximove", taxi, 160, 100},
+    {"street_skip", skip},         {"street_house", house_front},  {"street_limit", height_limit},
+    {"street_hotel", hotel_sign},  {"street_cafe", cafe},          {"street_icecream", ice_cream_van},
+    {"street_fountain", fountain}, {"street_signal", signal},      {"street_shopfront", shop},
+    {"street_lamp", lamp},         {"street_barewall", bare_wall}, {"street_evidence", evidence},
+    {"street_wanted", wanted},     {"street_sausages", sausages},  {"street_ham", ham},
+    {"street_ropes", ropes},       {"street_punchbag", punchbag},  {"street_pigeon", pigeon},
 };
 
 // The distance
