@@ -65,9 +65,8 @@ bool take(SpriteFacts& sprite, const std::string& key, const std::string& text) 
         int width = 0, height = 0;
         if (!read(text, 'x', {&width, &height}) || width < 1 || height < 1 || width * height > most_pixels)
             return false;
-        const bool all = sprite.mask == Box{0, 0, sprite.width, sprite.height};
-        sprite.width = width, sprite.height = height;
-        return all && take(sprite, "mask", "all"), true;
+        if (sprite.mask == Box{0, 0, sprite.width, sprite.height}) sprite.mask = {0, 0, width, height};
+        return sprite.width = width, sprite.height = height, true;
     }
     if (key == "origin") return read(text, ',', {&sprite.origin_x, &sprite.origin_y});
     if (key == "mask") {

@@ -22,7 +22,7 @@ bool is_seen(const obj_player& player) {
         return true;
     const auto* rider = first<obj_coopplayerfollow>();
     const Instance& shown = !is_present(player) && rider ? static_cast<const Instance&>(*rider) : player;
-    return shown.visible && bbox_in_camera(shown, view(), 0);
+    return shown.visible && bbox_in_camera(shown, view());
 }
 
 struct PartnerWatch {
