@@ -51,7 +51,7 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
 }
 
 // Here a run that finds everything still drops its combo.
-const std::set<std::string_view> combo_drops{"medieval", "strongcold"};
+const std::set<std::string_view> combo_drops{"strongcold"};
 
 TEST_P(Run, finds_everything_and_gets_the_best_rank_after_a_second_lap) {
     ASSERT_NO_FATAL_FAILURE(run(level.all));
