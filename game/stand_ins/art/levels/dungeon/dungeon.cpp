@@ -183,20 +183,6 @@ void toaster(Drawing& d, const Moment& m) {
     d.box(m.width - 26, 112 + jump, m.width - 4, 132 + jump, brick, 6).depth(4);
 }
 
-void broken_plates(Drawing& d, const Moment& m) {
-    d.outline = 1.2;
-    for (int shard = 0; shard < 12; ++shard) {
-        const double across = scatter(shard), high = scatter(shard, 1) * (1 - std::abs(across - 0.5) * 1.8);
-        const Point at{40 + across * (m.width - 80), m.height - 18 - high * (m.height - 50)};
-        const double size = 20 + 18 * scatter(shard, 2);
-        d.part();
-        d.polygon({at + Point{-size, 12}, at + Point{-size * 0.3, -size * 0.8}, at + Point{size, -4},
-                   at + Point{size * 0.5, 14}},
-                  mix(shard % 3 ? smoke : ice, iron, 0.3), 3)
-            .depth(4);
-    }
-}
-
 const Table<Motif> furniture{
     {"spr_kitchenpot", pot},
     {"spr_kitchenladle", ladle},
@@ -214,7 +200,6 @@ const Table<Motif> furniture{
     {"spr_kitchenhob", hob},
     {"spr_kitchenbun", bun},
     {"spr_kitchentoaster", toaster},
-    {"spr_kitchenplates", broken_plates},
 };
 
 }  // namespace
