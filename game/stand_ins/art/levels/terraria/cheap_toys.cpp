@@ -13,7 +13,7 @@ constexpr Color card = rgb(250, 240, 214),
                 lacquer[] = {rgb(236, 92, 92), rgb(250, 190, 70), rgb(96, 196, 150), rgb(96, 164, 236),
                              rgb(206, 126, 214)};
 
-constexpr std::array missing{"WALLS", "STAIRS", "STRINGS", "WIRES", "HAMSTER", "RUNGS"};
+constexpr std::array missing{"WALLS", "STAIRS", "STRINGS", "WIRES", "HAMSTER", "DICE"};
 
 void label(Drawing& d, const Moment& m) {
     d.stroke(curve({{34, 70}, {18, 40}, {40, 4}}), {2}, cocoa);
@@ -47,7 +47,95 @@ void bead(Drawing& d, const Moment& m) {
     paint_centred(d, std::to_string(m.frame + 1), {128, 50}, 94, cream);
 }
 
-const Table<Motif> pictures{{"terraria_label", label, 320, 160}, {"terraria_bead", bead, 256, 192}};
+// A board game. Its squares are what the ground is made of.
+void square(Drawing& d, const Moment& m) {
+    constexpr Color fields[] = {rgb(140, 62, 88), rgb(48, 108, 116), rgb(150, 98, 46), rgb(82, 74, 142)};
+    const int number = m.frame + 1;
+    const Color field = fields[(number * 3 + number / 10) % 4];
+    d.box(-4, -4, 132, 132, shaded(field, 0.35)).detail();
+    d.box(3, 3, 125, 125, field, 12).detail();
+    if (number > 100)
+        paint_centred(d, "START", {64, 52}, 22, lit(field, 0.45));
+    else
+        paint_centred(d, std::to_string(number), {64, 42}, 46, lit(field, 0.45));
+}
+
+void pawn(Drawing& d, const Moment& m) {
+    const double sway = 2 * m.wave();
+    d.outline = 3;
+    d.polygon({{52 + sway, 60}, {76 + sway, 60}, {96, 146}, {100, 158}, {28, 158}, {32, 146}}, red, 6)
+        .depth(12);
+    d.part();
+    d.circle({64 + sway, 42}, 33, red).depth(12);
+    paint_eyes(d, {64 + sway, 40}, 22, 10, {m.beat > 0.5 ? 0.8 : -0.8, 0});
+    d.stroke(curve({{54 + sway, 60}, {64 + sway, 57}, {74 + sway, 60}}), {2}, ink).detail();
+}
+
+void rung(Drawing& d, const Moment& m) {  // of a ladder as wide as its shaft
+    const Color wood = rgb(232, 190, 130);
+    d.box(10, 52, m.width - 10, 76, wood, 8).depth(7);
+    d.part();
+    for (const double x : {0.0, m.width - 20})
+        d.box(x, -8, x + 20, m.height + 8, shaded(wood, 0.12), 0).depth(5);
+}
+
+void chance_card(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 2, card, 12).depth(10);
+    d.box(12, 12, m.width - 12, m.height - 12, red, 8).detail();
+    d.box(18, 18, m.width - 18, m.height - 18, card, 6).detail();
+    paint_centred(d, "GO BACK", {m.width / 2, 28}, 34, red);
+    paint_centred(d, "TO START", {m.width / 2, 74}, 28, ink);
+}
+
+// From its head on the top of the board down to the first square; at half its size
+void snake(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{28, 6};
+    const bool awake = m.says("awake");
+    const Color hide = awake ? rgb(250, 150, 60) : rgb(104, 176, 84),
+                band = awake ? rgb(190, 50, 80) : rgb(40, 110, 90);
+    d.outline = 2;
+    const Shape& body =
+        d.polygon(at({{32, 72}, {88, 16}, {95, 18}, {95, 23}, {44, 74}, {36, 77}, {30, 76.4}, {29, 74}}),
+                  hide, 4)
+            .depth(16);
+    for (int i = 0; i < 14; ++i) {
+        const double x = 35 + i * 4.1, y = 104 - x;
+        d.polygon(at({{x, y - 1},
+                      {x + 3, y + 2.2},
+                      {x + 2.2, y + 6},
+                      {x + 5, y + 9.4},
+                      {x + 7, y + 7},
+                      {x + 4.6, y + 3},
+                      {x + 2, y - 3}}),
+                  band, 3)
+            .detail()
+            .on(body);
+    }
+    d.part();
+    const Shape& head =
+        d.polygon(at({{86, 18}, {91, 13}, {93, 13}, {96, 16}, {96, 20}, {93, 22.4}, {87, 22}}), hide, 5)
+            .depth(12);
+    d.stroke(curve({at(96, 18.6), at(93, 19.8), at(90, 19)}), {2.4}, ink).detail().on(head);
+    if (awake) {
+        d.stroke(curve({at(95.6, 19), at(98, 19.6 + 0.3 * m.wave()), at(100.6, 18.6)}), {3, 2}, red).flat();
+    }
+    d.part();
+    for (const double x : {90.6, 93.2}) {
+        d.circle(at(x, 15.4), awake ? 13 : 11, awake ? cream : shaded(hide, 0.15)).flat();
+        if (awake)
+            d.circle(at(x + 0.25, 15.4), 5, ink).detail();
+        else
+            d.line_to(at(x - 0.5, 15.6), at(x + 0.5, 15.6), 1.6, ink).detail();
+    }
+}
+
+const Table<Motif> pictures{{"terraria_square", square, 128, 128},
+                            {"terraria_pawn", pawn, 128, 160},
+                            {"terraria_card", chance_card},
+                            {"terraria_rung", rung},
+                            {"terraria_snake", snake},
+                            {"terraria_label", label, 320, 160},
+                            {"terraria_bead", bead, 256, 192}};
 
 }  // namespace
 

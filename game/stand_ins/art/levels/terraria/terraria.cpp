@@ -491,12 +491,6 @@ void wheel(Drawing& d, const Moment& m) {  // nobody has oiled it
     d.circle(hub, 14, mix(steel, white, 0.2)).detail();
 }
 
-void degrees_mark(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 6; ++i)
-        d.line_to({0, 8.0 + i * 32}, {i ? 22.0 : 60.0, 8.0 + i * 32}, i ? 2 : 4, brick).detail();
-    paint_text(d, std::to_string(50 - 10 * m.frame), {70, -2 + 6}, 40, brick);
-}
-
 void feeding_hand(Drawing& d, const Moment& m) {
     const Color finger = mix(skin, white, 0.1);
     d.blob({{330, -20}, {330, 120}, {250, 190}, {150, 210}, {110, 130}, {130, -20}}, finger).depth(18);
@@ -629,7 +623,6 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_lunch", lunch},
                             {"terraria_lunch_below terraria_lunch_eaten", bread},
                             {"terraria_wheel", wheel},
-                            {"terraria_degrees", degrees_mark, 160, 192},
                             {"terraria_hand", feeding_hand, 360, 480},
                             {"terraria_pot", pot},
                             {"terraria_bough", bough, 2048, 384},
