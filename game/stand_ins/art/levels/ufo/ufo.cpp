@@ -406,7 +406,7 @@ void waiting(Drawing& d, const Moment& m) {
 void serving(Drawing& d, const Moment& m) {
     d.box(4, 4, 316, 124, night, 8).depth(6);
     paint_text(d, m.frame == 1 ? "YOU HAVE" : "NOW SERVING", {m.frame == 1 ? 84.0 : 44.0, 18}, 22, smoke);
-    constexpr const char* numbers[] = {"3", "4711", "4"};
+    constexpr const char* numbers[] = {"3", "4711"};
     paint_text(d, numbers[m.frame], {m.frame == 1 ? 84.0 : 146.0, 54}, 52, m.frame == 1 ? lemon : red);
 }
 
