@@ -52,35 +52,7 @@ void waffle_iron(Drawing& d, const Moment& m) {
     }
 }
 
-// Where nobody ever landed
-void king(Drawing& d, const Moment& m) {
-    constexpr InRoom in{110, 3};
-    constexpr Color robe = rgb(150, 44, 66), dough = rgb(246, 196, 110);
-    d.part();
-    d.blob(in({{112, 14}, {113, 9}, {117, 7.4}, {127, 7.4}, {131, 9}, {132, 14}}), robe).depth(12);
-    for (const double side : {-1.0, 1.0}) {  // his lap
-        d.part();
-        d.stroke({in(122 + side * 3, 12), in(122 + side * 8, 12.6)}, {30, 26}, robe).depth(8);
-    }
-    d.part();
-    const Shape& face = d.polygon(in({{115.6, 4.4}, {128.4, 4.4}, {122, 13}}), dough, 16).depth(9);
-    for (const Point at : {Point{118.4, 5.6}, Point{125.8, 5.8}, Point{122, 10.8}})
-        d.circle(in(at.x, at.y), 10, red).detail().on(face);
-    for (const double side : {-1.0, 1.0}) {
-        d.circle(in(122 + side * 1.8, 7), 12, cream).flat();
-        d.circle(in(122 + side * 1.8 - 0.3, 7.1 + m.wave() * 0.1), 6, ink).detail();
-    }
-    d.ellipse(in(122, 9), 9, 7, brick).flat();
-    d.part();
-    d.polygon(in({{116.4, 4.8}, {116, 3}, {118.4, 4}, {122, 3}, {125.6, 4}, {128, 3}, {127.6, 4.8}}), honey,
-              2)
-        .depth(4);
-    d.part();  // his mark, too
-    in.box(d, 112.4, 4.4, 115, 7.4, cream, 5).depth(4);
-    paint_centred(d, "10", in(113.7, 5), 28, ink);
-}
-
-const Table<Motif> pictures{{"medieval_waffleiron", waffle_iron}, {"medieval_pizzaking", king}};
+const Table<Motif> pictures{{"medieval_waffleiron", waffle_iron}};
 
 }  // namespace
 
