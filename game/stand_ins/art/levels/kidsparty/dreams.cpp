@@ -129,22 +129,55 @@ void photographer(Drawing& d, const Moment&) {
     at.box(d, 3.8, 0.2, 6.2, 1, lemon, 3).depth(3);
 }
 
-// It sleeps below all of them.
+// Feet, knees, belly and pillow of who sleeps: the only places that keep quiet
 void quilt(Drawing& d, const Moment&) {
-    constexpr half::InRoom at{1, 23};
-    const std::vector<Point> top{{1, 25},   {42, 25},  {42, 23},  {52, 23},  {52, 25},  {63, 25},
-                                 {63, 23},  {72, 23},  {72, 25},  {84, 25},  {84, 23},  {93, 23},
-                                 {93, 25},  {106, 25}, {106, 23}, {115, 23}, {115, 25}, {128, 25},
-                                 {128, 23}, {137, 23}, {137, 25}, {159, 25}, {159, 30}, {1, 30}};
+    constexpr half::InRoom at{1, 21};
+    constexpr Color cover = rgb(122, 140, 208);
     d.part();
-    const Shape& cover = d.polygon(at(top), rgb(122, 140, 208), 5).depth(9);
-    for (int i = 0; i < 40; ++i)
-        for (int row = 0; row < 2; ++row)
-            if ((i + row) % 2)
-                at.box(d, 1 + i * 4.0, 23 + row * 3.5, 5 + i * 4.0, 26.5 + row * 3.5,
-                       row ? rose : rgb(226, 206, 128), 4)
-                    .detail()
-                    .on(cover);
+    at.box(d, 1, 27, 119, 33, rgb(226, 206, 128), 5).depth(8);  // the bed
+    for (int i = 0; i < 30; ++i) at.box(d, 2 + i * 4.0, 28, 4 + i * 4.0, 32, cream, 4).detail();
+    d.part();  // all of it is one child
+    d.polygon(at({{40, 28.4}, {40, 25.6}, {96, 25.6}, {96, 28.4}}), shaded(cover, 0.25), 6).depth(5);
+    for (const double left : {34.0, 38.2}) {
+        d.part();
+        at.box(d, left, 24, left + 3.8, 28.4, skin, 16).depth(7);
+        for (int toe = 0; toe < 4; ++toe)
+            d.circle(at(left + 0.6 + toe * 0.86, 24.5), 7, lit(skin, 0.3)).detail();
+        d.ellipse(at(left + 1.9, 26.8), 17, 18, mix(skin, rose, 0.5)).detail();
+    }
+    const std::vector<Point> shapes[] = {{{54, 22}, {61, 22}, {61, 28.4}, {54, 28.4}},
+                                         {{67, 23}, {80, 23}, {80, 28.4}, {67, 28.4}}};
+    for (const auto& shape : shapes) {
+        d.part();
+        const Shape& part = d.polygon(at(shape), cover, 7).depth(9);
+        for (int i = 0; i < 8; ++i)
+            for (int row = 0; row < 3; ++row)
+                if ((i + row) % 2)
+                    at.box(d, shape[0].x + i * 2.0, 22 + row * 2.2, shape[0].x + 2 + i * 2.0,
+                           24.2 + row * 2.2, row % 2 ? rose : lemon, 3)
+                        .detail()
+                        .on(part);
+    }
+    d.part();
+    at.box(d, 94, 22, 119, 28.4, cream, 12).depth(10);
+}
+
+// Only who screams gets up to where she looks down from.
+void mum(Drawing& d, const Moment& m) {
+    d.part();
+    d.circle({150, 26}, 26, hair).depth(6);
+    d.part();
+    d.ellipse({150, 76}, 74, 56, hair).depth(8);
+    d.part();
+    d.ellipse({150, 90}, 60, 54, skin).depth(10);
+    paint_eyes(d, {150, 84}, 24, 14, {m.wave(), 1});
+    for (const double side : {-1.0, 1.0})
+        d.line_to({150 + side * 40, 58}, {150 + side * 12, 68}, 3.5, ink).detail();
+    d.ellipse({150, 118}, 9, 7, brick).flat();
+    d.part();
+    d.stroke({{150, 172}, {150, 112}}, {12, 8}, skin).depth(4);  // her finger
+    paint_speech(d, "SHHH!", {12, 14}, 22, {92, 104});
+    paint_speech(d, "BACK TO BED", {206, 130}, 15, {186, 118});
 }
 
 void sleeper(Drawing& d, const Moment& m) {
@@ -168,6 +201,7 @@ const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
                             {"kidsparty_bonnet", bonnet, 128, 128},
                             {"kidsparty_photographer", photographer},
                             {"kidsparty_quilt", quilt},
+                            {"kidsparty_mum", mum},
                             {"kidsparty_sleeper", sleeper}};
 
 }  // namespace
