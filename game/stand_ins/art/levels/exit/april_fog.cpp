@@ -58,21 +58,6 @@ void spectacles(Drawing& d, const Moment&) {
     for (const double x : {35.0, 58.6}) d.circle(at(x, 16), 0.5 * cell, honey).flat();  // where it broke
 }
 
-void teacup(Drawing& d, const Moment&) {
-    d.outline = 3;
-    d.polygon({at(0, 9), at(4, 7), at(4, 9)}, smoke, 2);
-    const Shape& cup =
-        d.polygon({at(4, 9), at(4, 0), at(7, 0), at(7, 4), at(43, 4), at(43, 0), at(46, 0), at(46, 9)}, cream,
-                  4)
-            .depth(8);
-    d.box(7 * cell, 4 * cell, 43 * cell, 5.4 * cell, rust).detail().on(cup);
-    for (double x = 8; x < 44; x += 5)
-        for (int leaf = 0; leaf < 3; ++leaf)
-            d.ellipse(at(x + leaf - 0.4, 7.2 - leaf % 2 * 0.6), 7, 4, sea, leaf * 60.0).detail().on(cup);
-    d.part();
-    d.box(23 * cell, 1 * cell, 27 * cell, 4 * cell, smoke, 3).depth(6);
-}
-
 void kettle(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& spout =
@@ -121,7 +106,6 @@ void handle(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"april_spectacles", spectacles, 3296, 352},
-    {"april_teacup", teacup, 992, 144},
     {"april_kettle", kettle, 1664, 400},
     {"april_kettlehandle", kettle_handle, 528, 160},
     {"april_steam", steam, 256, 256},
