@@ -13,7 +13,7 @@ constexpr Color card = rgb(250, 240, 214),
                 lacquer[] = {rgb(236, 92, 92), rgb(250, 190, 70), rgb(96, 196, 150), rgb(96, 164, 236),
                              rgb(206, 126, 214)};
 
-constexpr std::array missing{"WALLS", "STAIRS", "STRINGS", "WIRES", "HAMSTER", "DICE"};
+constexpr std::array missing{"WALLS", "TRAIN", "STRINGS", "WIRES", "HAMSTER", "DICE"};
 
 void label(Drawing& d, const Moment& m) {
     d.stroke(curve({{34, 70}, {18, 40}, {40, 4}}), {2}, cocoa);
@@ -129,7 +129,65 @@ void snake(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"terraria_square", square, 128, 128},
+void toy_brick(Drawing& d, const Moment& m) {  // it holds up a railway
+    const Color color = lacquer[m.frame % std::size(lacquer)];
+    d.outline = 2.5;
+    if (m.frame == 2) {
+        d.polygon(
+             {{2, 2}, {126, 2}, {126, 126}, {94, 126}, {92, 82}, {64, 58}, {36, 82}, {34, 126}, {2, 126}},
+             color, 4)
+            .depth(9);
+        return;
+    }
+    const double in = m.frame % 2 ? 22 : 2;
+    const Shape& body = d.box(in, 2, 128 - in, 126, color, 6).depth(m.frame % 2 ? 26 : 12);
+    if (m.frame == 0) paint_centred(d, "A", {64, 30}, 66, lit(color, 0.6));
+    if (m.frame == 4) d.circle({64, 64}, 34, lit(color, 0.5)).detail().on(body);
+}
+
+// It was delivered after everybody had learned to do without.
+void late_train(Drawing& d, const Moment& m) {
+    const double puff = 3 * m.wave(2);
+    for (int i = 0; i < 3; ++i)
+        d.circle({150.0 - i * 30, 26 - i * 5 + puff}, 17 - i * 3, cream).flat().see_through(0.8);
+    d.part();
+    d.box(20, 40, 92, 140, red, 10).depth(9);
+    d.box(32, 54, 78, 88, ice, 5).flat();
+    d.part();
+    d.box(84, 78, 214, 140, lacquer[2], 20).depth(12);
+    d.box(140, 42, 166, 84, honey, 4).depth(5);
+    d.part();
+    d.circle({210, 106}, 33, card).depth(7);
+    paint_eyes(d, {212, 98}, 22, 11, {0.8, 0});
+    d.ellipse({214, 122}, 12, 8 + puff, brick).flat();
+    for (const double x : {52.0, 116.0, 178.0}) {
+        d.part();
+        d.circle({x, 146}, 22, honey).depth(5);
+        const Point spoke = towards(m.beat * -360) * 16;
+        d.line_to(Point{x, 146} - spoke, Point{x, 146} + spoke, 3, rust).detail();
+    }
+}
+
+// Two cells of a wooden railway, flat and uphill; sleepers and grooves are carved into it.
+void track(Drawing& d, const Moment& m) {
+    const Color wood = rgb(236, 196, 136);
+    const double rise = m.says("ramp") ? 64 : 0;
+    d.outline = d.inner_outline = 0;
+    d.polygon({{0, rise}, {64, 0}, {64, 30}, {0, rise + 30}}, wood).detail();
+    d.line_to({-2, rise + 1}, {66, -1}, 2.5, ink).detail();
+    d.line_to({-2, rise + 31}, {66, 29}, 2.5, ink).detail();
+    d.line_to({0, rise + 9}, {64, 9}, 2.5, shaded(wood, 0.4)).detail();
+    d.line_to({0, rise + 25}, {64, 25}, 3, shaded(wood, 0.2)).detail();
+    for (const double x : {16.0, 48.0}) {
+        const double y = rise * (1 - x / 64);
+        d.line_to({x, y + 13}, {x, y + 22}, 4, shaded(wood, 0.3)).detail();
+    }
+}
+
+const Table<Motif> pictures{{"terraria_track terraria_ramp", track},
+                            {"terraria_brick", toy_brick, 128, 128},
+                            {"terraria_train", late_train, 250, 172},
+                            {"terraria_square", square, 128, 128},
                             {"terraria_pawn", pawn, 128, 160},
                             {"terraria_card", chance_card},
                             {"terraria_rung", rung},
