@@ -206,22 +206,6 @@ void yard(Drawing& d, const Moment& m) {  // what a sail hangs from, and runners
     }
 }
 
-void gong(Drawing& d, const Moment& m) {  // as high as the hall
-    const double sway = m.wave() * 3;
-    for (const double x : {24.0, 456.0}) d.line_to({x, 20}, {x, 476}, 14, rust).depth(6);
-    d.part();
-    d.polygon({{0, 18}, {480, 18}, {462, 46}, {18, 46}}, lacquer, 4).depth(8);
-    for (const double x : {160.0, 320.0}) d.line_to({x, 44}, {x + sway, 110}, 4, honey);
-    d.part();
-    d.circle({240 + sway, 256}, 176, shaded(honey, 0.1)).depth(18);
-    d.circle({240 + sway, 256}, 142, honey).flat();
-    d.circle({240 + sway, 256}, 62, shaded(honey, 0.16)).flat();
-    for (int i = 0; i < 12; ++i) {
-        const double turn = i * pi / 6;
-        d.circle({240 + sway + std::cos(turn) * 160, 256 + std::sin(turn) * 160}, 6, rust).detail();
-    }
-}
-
 void scroll(Drawing& d, const Moment& m) {  // a fork, or a foot, in one stroke of a brush
     d.box(16, 12, 176, 372, paper, 2).depth(6);
     if (m.frame == 0) {
@@ -280,7 +264,6 @@ const Table<Motif> pictures{{"kungfu_curtain", curtain, 320, 352},
                             {"kungfu_mast", mast},
                             {"kungfu_yard", yard},
                             {"kungfu_board", yard},
-                            {"kungfu_gong", gong},
                             {"kungfu_scroll", scroll},
                             {"kungfu_mat", mat},
                             {"kungfu_screen", screen},
