@@ -223,53 +223,8 @@ void tick(Drawing& d, const Moment& m) {
     d.line_to({64, 212}, Point{64, 212} + towards(180 - m.progress * 360) * 24, 4, red).detail();
 }
 
-// An ammonite as large as a house: its walls are those that one runs on, and it looks who comes in.
-void ammonite(Drawing& d, const Moment& m) {
-    using half::at;
-    constexpr Color shell = rgb(214, 160, 104), flesh_of_it = rgb(228, 122, 120);
-    for (int i = 0; i < 4; ++i) {
-        d.part();
-        const double sway = m.wave(1, i * 0.2) * 0.5;
-        d.stroke(curve({at(2.6 + i * 1.3, 10.6), at(2.4 + i * 1.5 + sway, 13), at(3.2 + i * 1.4 - sway, 15)}),
-                 {9, 3}, flesh_of_it)
-            .depth(3);
-    }
-    d.part();
-    const Shape& spiral =
-        d.stroke({at(5, 10), at(46, 10), at(46, 20), at(9.6, 20)}, {16, 16, 16, 16}, shell).depth(7);
-    const auto rib = [&](Point from, Point middle, Point to) {
-        d.stroke(curve({from, middle, to}), {3.4}, shaded(shell, 0.3)).detail().on(spiral);
-    };
-    for (int i = 0; i < 18; ++i) {
-        rib(at(9 + i * 2, 8.9), at(9.7 + i * 2, 10), at(9 + i * 2, 11.1));
-        rib(at(10 + i * 2, 18.9), at(9.3 + i * 2, 20), at(10 + i * 2, 21.1));
-    }
-    for (int i = 0; i < 4; ++i) rib(at(44.9, 12 + i * 2), at(46, 12.7 + i * 2), at(47.1, 12 + i * 2));
-    d.part();
-    d.blob({at(1.6, 9), at(7, 9), at(7.6, 10), at(7, 11.2), at(1.6, 11.4)}, flesh_of_it).depth(5);
-    d.part();
-    d.circle(at(4.6, 10), 12, cream).flat();
-    d.circle(at(4.9, 9.7), 5, ink).detail();
-}
-
-// The rest of its shell, behind who runs through
-void old_shell(Drawing& d, const Moment&) {
-    using half::at;
-    constexpr Color shell = rgb(150, 108, 66);
-    const Shape& disc = d.ellipse(at(28, 15), 430, 196, shell).depth(0).bare();
-    for (int i = 0; i < 40; ++i) {
-        const Point out = towards(i * 9);
-        d.stroke(curve({at(28, 15), at(28, 15) + Point{out.x * 200 + out.y * 40, out.y * 100 - out.x * 20},
-                        at(28, 15) + Point{out.x * 430, out.y * 196}}),
-                 {2, 7}, shaded(shell, 0.14))
-            .detail()
-            .on(disc);
-    }
-}
-
 const Table<Motif> pictures{
-    {"ruin_tick", tick, 128, 288},       {"ruin_ammonite", ammonite},
-    {"ruin_oldshell", old_shell},        {"ruin_bustdead", bust, 128, 128},
+    {"ruin_tick", tick, 128, 288},       {"ruin_bustdead", bust, 128, 128},
     {"ruin_owner", owner, 1120, 416},    {"ruin_ownershand", owners_hand, 208, 104},
     {"ruin_ownersfoot", foot, 272, 160}, {"ruin_ownersfoothurt", hurt_foot, 512, 352},
     {"ruin_duck", duck, 288, 240},       {"ruin_bust", bust, 128, 128},
