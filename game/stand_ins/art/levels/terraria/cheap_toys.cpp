@@ -1,5 +1,7 @@
+#include <algorithm>
 #include <array>
 #include <string>
+#include <string_view>
 
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -45,6 +47,69 @@ void bead(Drawing& d, const Moment& m) {
     d.line_to({44, 22}, {200, 22}, 7, lit(color, 0.7)).detail().on(ball);
     for (const double x : {2.0, 254.0}) d.ellipse({x, 92}, 13, 24, ink).detail().on(ball);  // for the wire
     paint_centred(d, std::to_string(m.frame + 1), {128, 50}, 94, cream);
+}
+
+// What everything came in is as large as a cliff. Its words stand where runners see them; at half its size.
+struct Print {
+    std::string_view name, title, small;
+    Color board;
+};
+constexpr std::array prints{Print{"live", "LIVE HERO", "FEED TWICE A DAY", rgb(190, 140, 96)},
+                            Print{"upright", "THIS WAY UP", "DO NOT SHAKE", rgb(172, 122, 84)},
+                            Print{"compost", "PLANT FOOD", "NOT FOR PETS", rgb(74, 132, 92)},
+                            Print{"flakes", "FLAKES", "NOW WITH MORE FLAKES", rgb(206, 84, 88)}};
+
+void packaging(Drawing& d, const Moment& m) {
+    const auto print = std::ranges::find_if(prints, [&](const Print& each) { return m.says(each.name); });
+    const Color board = print->board;
+    d.outline = 1.5;
+    const Shape& side = d.box(0, 0, m.width, m.height, board, 0).depth(10);
+    d.box(0, 0, m.width, 7, lit(board, 0.35)).detail().on(side);
+    const int times = std::max(1, int(m.width / 420));
+    for (int i = 0; i < times; ++i) {
+        const double middle = m.width * (i + 0.5) / times;
+        paint_centred(d, print->title, {middle, 24}, 40, cream);
+        paint_centred(d, print->small, {middle, 78}, 15, lit(board, 0.6));
+    }
+    const bool aired = m.says("live") || m.says("upright");  // somebody had to breathe in there
+    for (double y = 118; y < m.height - 30; y += 74)
+        for (double x = 36; x < m.width - 20; x += 74)
+            if (aired)
+                d.circle({x, y}, 12, shaded(board, 0.4)).detail().on(side);
+            else
+                d.ellipse({x + 40 * scatter(int(x), int(y)), y}, 22, 10, lit(board, 0.25),
+                          180 * scatter(int(x + y)))
+                    .detail()
+                    .on(side);
+}
+
+// Each looks for the wall between itself and the next.
+void tower(Drawing& d, const Moment& m) {
+    constexpr double storeys[] = {8, 11, 14, 9};
+    constexpr Color plastic[] = {rgb(232, 120, 158), rgb(96, 176, 190), rgb(186, 128, 214),
+                                 rgb(240, 164, 92)};
+    const Color color = plastic[m.frame % 4];
+    const double top = 2 * cell, foot = top + storeys[m.frame % 4] * cell;
+    d.outline = 3;
+    for (double x = 6; x < 380; x += 78) d.box(x, 16, x + 50, top + 20, lit(color, 0.2), 8).depth(8);
+    d.part();
+    const Shape& wall = d.box(2, top, 382, foot - 1, color, 4).depth(20);
+    for (double y = top + 26; y < foot; y += 48)
+        for (double x = int(y / 48) % 2 ? 20 : 64; x < 330; x += 88)
+            d.box(x, y, x + 60, y + 26, shaded(color, 0.1), 8).detail().on(wall);
+    d.part();
+    const double brow = top + 78;
+    for (const double side : {-1.0, 1.0}) d.ellipse({192 + side * 62, brow + 14}, 44, 52, cream).depth(6);
+    for (const double side : {-1.0, 1.0})
+        d.ellipse({192 + side * 62 + (m.frame == 3 ? -18 : 18), brow + 24}, 17, 22, ink).detail();
+    d.part();
+    d.stroke(curve({{152, brow + 106}, {192, brow + 92}, {232, brow + 106}}), {6}, ink).detail();
+    for (const double side : {-1.0, 1.0})
+        d.stroke(
+             curve(
+                 {{192 + side * 26, brow - 54}, {192 + side * 66, brow - 58}, {192 + side * 108, brow - 36}}),
+             {7}, shaded(color, 0.5))
+            .detail();
 }
 
 // A board game. Its squares are what the ground is made of.
@@ -184,7 +249,9 @@ void track(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"terraria_track terraria_ramp", track},
+const Table<Motif> pictures{{"terraria_box", packaging},
+                            {"terraria_tower", tower, 384, 512},
+                            {"terraria_track terraria_ramp", track},
                             {"terraria_brick", toy_brick, 128, 128},
                             {"terraria_train", late_train, 250, 172},
                             {"terraria_square", square, 128, 128},

@@ -422,12 +422,6 @@ void flag(Drawing& d, const Moment& m) {
     d.blob({{9, 6}, {34, 10 + m.wave() * 4}, {62, 18}, {34, 28 + m.wave() * 4}, {9, 34}}, petal).depth(3);
 }
 
-void castle_window(Drawing& d, const Moment& m) {
-    d.box(6, 4, 58, 92, shaded(grape), 26).depth(3);
-    d.box(13, 12, 51, 85, m.frame ? lemon : night, 19).flat();
-    if (m.frame) paint_eyes(d, {32, 50}, 9, 6, {0.3, 0});  // for sale, partly furnished
-}
-
 // Lunch is as large as a hill: a sandwich with bites of its own
 
 void lunch(Drawing& d, const Moment& m) {
@@ -619,7 +613,6 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_fireflies", fireflies, 160, 128},
                             {"terraria_sign", no_tapping, 128, 128},
                             {"terraria_flag", flag, 64, 96},
-                            {"terraria_window", castle_window, 64, 96},
                             {"terraria_lunch", lunch},
                             {"terraria_lunch_below terraria_lunch_eaten", bread},
                             {"terraria_wheel", wheel},
