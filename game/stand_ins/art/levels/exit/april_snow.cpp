@@ -3,8 +3,8 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What snow in April does to a town: a snowman who sunbathes, a thermometer as long as a street, and the
-// whole town once more, in a ball of glass.
+// What snow in April does to a town: a snowman who sunbathes, and the whole town
+// once more, in a ball of glass.
 namespace art {
 
 namespace {
@@ -92,33 +92,6 @@ void slab(Drawing& d, const Moment& m) {
 }
 
 // It is broken three times, and the mercury hasn't got as far as May.
-void thermometer(Drawing& d, const Moment&) {
-    d.outline = 3;
-    const double pieces[][2] = {{9, 39}, {57, 91}, {113, 143}, {168, 192}};
-    for (const auto& [from, to] : pieces) {
-        d.part();
-        const Shape& glass = d.box(from * cell, 0, to * cell, 3 * cell, ice, 6).depth(6);
-        if (to < 150)
-            d.box(from * cell, 0.9 * cell, (to > 140 ? 124 : to) * cell, 2 * cell, mercury)
-                .detail()
-                .on(glass);
-        for (double x = from + 2; x < to; x += 2)
-            d.line_to(at(x, std::fmod(x, 10) < 2 ? 1.6 : 2.3), at(x, 3), 1.4, slate).detail().on(glass);
-        d.line_to(at(from + 1, 0.5), at(to - 1, 0.5), 2, cream).detail().on(glass);
-    }
-    const char* words[] = {"BRRR", "APRIL", "MAY", "THE BEACH"};
-    for (int i = 0; i < 4; ++i) {
-        const double x = pieces[i][0] + (i ? 7 : 13), wide = i == 3 ? 15 : i == 1 ? 9.4 : 7.6;
-        d.part();
-        for (const double rope : {x + 0.8, x + wide - 0.8}) d.line_to(at(rope, 2.8), at(rope, 4), 2, ink);
-        d.box(x * cell, 3.8 * cell, (x + wide) * cell, 6.4 * cell, cream, 3).depth(3);
-        paint_text(d, words[i], at(x + 0.9, 4.3), 1.6 * cell, brick);
-    }
-    d.part();
-    const Shape& ball = d.circle(at(11, 9), 9 * cell, mercury).depth(20);
-    d.blob({at(4.6, 7), at(7, 3.6), at(10, 2.2), at(8, 5), at(6, 8.6)}, lit(mercury, 0.7)).detail().on(ball);
-}
-
 void roof(Drawing& d, double from, double to, double top, double foot, Color color) {
     d.part();
     const double rise = foot - top;
@@ -189,11 +162,8 @@ void detour(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"april_snowman", snowman, 3536, 336},
-    {"april_thermometer", thermometer, 3072, 288},
-    {"april_globe", globe, 2432, 528},
-    {"april_glassball", glass_ball, 864, 864},
-    {"april_slab", slab},
+    {"april_snowman", snowman, 3536, 336},     {"april_globe", globe, 2432, 528},
+    {"april_glassball", glass_ball, 864, 864}, {"april_slab", slab},
     {"april_detour", detour, 256, 192},
 };
 
