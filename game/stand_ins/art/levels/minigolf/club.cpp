@@ -113,28 +113,9 @@ void mower(Drawing& d, const Moment& m) {
     paint_snore(d, m, at(9, 5), 3, 40);
 }
 
-// Rows of heads, seen by who stands at the wall: all look at his back
-void gallery(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, shaded(slate, 0.35)).detail();
-    for (int k = 0; k < 3; ++k) {
-        const double y = 36 + k * 46;
-        for (int i = 0; i < 9; ++i) {
-            const double x = 22 + i * 48 + k % 2 * 22, nods = m.wave(1, i * 0.13 + k * 0.3) * 2;
-            d.part();
-            d.blob({{x - 20, y + 46}, {x - 14, y + 16}, {x + 14, y + 16}, {x + 20, y + 46}},
-                   std::array{rose, sky, mint, honey}[(i * 3 + k) % 4])
-                .depth(4);
-            d.circle({x, y + 4 + nods}, 14, flesh).depth(3);
-            for (const double side : {-5.0, 5.0}) d.circle({x + side + 2, y + 3 + nods}, 2.4, ink).detail();
-        }
-        d.box(0, y + 40, m.width, y + 50, bark).flat();
-    }
-}
-
 const Table<Motif> pictures{{"minigolf_champion", champion, 864, 448},
                             {"minigolf_treadmill", treadmill, 704, 400},
-                            {"minigolf_mower", mower},
-                            {"minigolf_rows", gallery, 448, 192}};
+                            {"minigolf_mower", mower}};
 
 }  // namespace
 
