@@ -35,33 +35,32 @@ void pupil(Drawing& d, const Moment& m) {
 }
 
 // He sleeps behind it all, as large as a mountain; what the portal was, was his gong.
+// His shoulders and his bald head are the road; whoever is light on his feet doesn't wake him.
 void master(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 0};
-    const double breath = m.wave() * 0.3;
     d.part();
-    d.blob(in({{0.6, 16},
-               {2.6, 9.6 - breath},
-               {9, 8 - breath},
-               {17, 8 - breath},
-               {23.4, 9.6 - breath},
-               {25.4, 16}}),
-           silk)
-        .depth(14);
+    const Shape& robe =
+        d.polygon(in({{0.6, 16.4}, {1, 16}, {8, 9}, {21, 9}, {28, 16}, {28.4, 16.4}}), silk, 4).depth(14);
+    for (const double side : {-1.0, 1.0})
+        d.line_to(in(14 + side * 5, 8.6), in(14 - side, 16.6), 7, lit(silk, 0.4)).detail().on(robe);
     d.part();
-    d.ellipse(in(13, 6 - breath), 84, 78, skin).depth(12);
-    for (const double x : {10.4, 15.6}) {
-        paint_bend(d, in(x, 5.6 - breath), 18, 9, 3.4);
-        d.stroke(curve({in(x - 1.6, 4), in(x, 3.2), in(x + 1.8, 4.4)}), {5, 8, 4}, cream).depth(2);
+    d.polygon(in({{9.9, 9.6}, {10, 4}, {19, 4}, {19.1, 9.6}, {17, 11.4}, {12, 11.4}}), skin, 14).depth(12);
+    for (const double x : {11.9, 17.1}) {
+        paint_bend(d, in(x, 6.9), 15, 8, 3.2);
+        d.stroke(curve({in(x - 1.3, 5.7), in(x, 5), in(x + 1.4, 5.9)}), {4, 6, 3}, cream).depth(2);
     }
-    d.part();  // a beard down to his belt
+    d.ellipse(in(13.2, 4.5), 26, 4, lit(skin, 0.6)).detail();  // polished
+    d.part();
     const Shape& beard =
-        d.blob(in({{9, 8}, {13, 8.8}, {17, 8}, {16, 12.6}, {13.4, 15.8}, {10.4, 12.8}}), cream).depth(7);
+        d.blob(in({{10.4, 9}, {14.5, 9.6}, {18.6, 9}, {17.4, 13}, {14.8, 16}, {11.8, 13}}), cream).depth(7);
     for (int i = 0; i < 5; ++i)
-        d.stroke(curve({in(10.6 + i * 1.2, 9.4), in(11 + i, 12), in(12.2 + i * 0.5, 14.6)}), {1.8}, smoke)
+        d.stroke(curve({in(12.1 + i * 1.2, 10.4), in(12.5 + i, 12.6), in(13.7 + i * 0.5, 15)}), {1.8}, smoke)
             .detail()
             .on(beard);
-    d.ellipse(in(13, 7.4 - breath), 17, 13, lit(skin, 0.2)).depth(4);
-    paint_snore(d, m, in(17.6, 4.4), 3, 26);
+    const double breath = m.wave();
+    d.ellipse(in(14.5, 8.6), 15, 11, lit(skin, 0.2)).depth(4);
+    d.circle(in(15.8 + breath * 0.2, 9.3), 9 + breath * 6, ice).flat();
+    paint_snore(d, m, in(20.4, 7.4), 3, 26);
 }
 
 void riceball(Drawing& d, const Moment&) {

@@ -800,6 +800,12 @@ void alarm_clock(Drawing& d, const Moment& m) {
     d.line_to({64, 112}, {96, 112}, 3, ink).detail();
 }
 
+// What opens the door through which one rolls on, and on
+void hush(Drawing& d, const Moment& m) {
+    d.box(4, 4, 444, 60, cream, 12).depth(5);
+    paint_centred(d, m.frame ? "NOISE OPENS DOORS" : "SSSH! NO ALARMS!", {224, 18}, 26, brick);
+}
+
 // The one that was late, and where it stands. Half its size.
 void bridge(Drawing& d, const Moment&) {
     d.outline = 4;
@@ -900,6 +906,7 @@ const Table<Motif> pictures{
     {"spr_ufo_quilt", quilt, 864, 64},
     {"spr_ufo_dream", dream, 416, 128},
     {"spr_ufo_alarm", alarm_clock, 160, 176},
+    {"spr_ufo_hush", hush, 448, 64},
     {"spr_ufo_bridge", bridge, 1072, 288},
     {"spr_ufo_car", car, 160, 96},
     {"spr_ufo_leg", bridge_leg, 192, 480},
