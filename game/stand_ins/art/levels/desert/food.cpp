@@ -8,47 +8,6 @@ namespace art {
 
 namespace {
 
-// Four courses, and each is the same.
-void chicken_burger(Drawing& d, const Moment& m) {
-    const double wide = m.width / cell,
-                 rise = (wide - 40) / 4;  // a gentle slope is two cells long and one high
-    const auto row = [&](double top, double bottom, double in, Color color) -> Shape& {
-        return d.box(in * cell, (rise + top) * cell, (wide - in) * cell, (rise + bottom) * cell, color, 18);
-    };
-    constexpr Color bun = rgb(196, 124, 62), fried = rgb(150, 84, 44);
-    row(5.6, 8.4, 1, bun).depth(22);
-    d.part();
-    row(2.4, 6, 0.4, fried).depth(20);
-    for (int i = 0; i < 60; ++i)
-        d.circle({(2 + scatter(i) * (wide - 4)) * cell, (rise + 2.9 + scatter(i, 1) * 2.6) * cell}, 9,
-                 i % 2 ? lit(fried, 0.2) : shaded(fried, 0.25))
-            .detail();
-    d.part();
-    for (double x = 3; x < wide - 6; x += 9)
-        d.polygon({at(x, rise + 2), at(x + 7, rise + 2), at(x + 3.5, rise + 4.4)}, honey, 6).flat();
-    d.part();
-    std::vector<Point> leaf_edge{at(0, rise + 0.6), at(wide, rise + 0.6)};
-    for (double x = wide; x >= 0; x -= 0.5) leaf_edge.push_back(at(x, rise + 2 + 0.5 * std::sin(x * 1.3)));
-    d.polygon(leaf_edge, moss).depth(6);
-    d.part();
-    d.polygon({at(0, rise), at(2 * rise, 0), at(wide - 2 * rise, 0), at(wide, rise), at(wide, rise + 1),
-               at(0, rise + 1)},
-              bun)
-        .depth(20);
-    for (int i = 0; i < 46; ++i)
-        d.ellipse({(2 * rise + 1 + scatter(i, 2) * (38)) * cell, (0.7 + scatter(i, 3) * (rise - 0.6)) * cell},
-                  9, 5, cream, 40 * scatter(i, 4) - 20)
-            .detail();
-}
-
-void course_flag(Drawing& d, const Moment& m) {
-    d.line_to({20, 8}, {20, m.height + 4}, 4, tan);
-    d.part();
-    d.polygon({{22, 8}, {m.width - 4, 38}, {22, 70}}, red).depth(5);
-    const char number[] = {m.name.back(), 0};
-    paint_text(d, number, {32, 24}, 28, cream);
-}
-
 // Green, orange, red: each hotter than the one before
 struct Pepper {
     std::vector<Point> back, underside, cap;  // one runs along its back
@@ -189,18 +148,9 @@ void tin(Drawing& d, const Moment& m) {
     paint_text(d, open ? "RATS?" : "BALLS", {m.width / 2 - 62, 290}, 30, cream);
 }
 
-void gherkin(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, moss, 26).depth(16);
-    for (int i = 0; i < 16; ++i)
-        d.circle({18 + scatter(i) * (m.width - 36), 14 + scatter(i, 1) * (m.height - 34)}, 5, leaf).detail();
-}
-
 const Table<Motif> pictures{
-    {"desert_gherkin", gherkin},       {"desert_tin", tin},
-    {"desert_butter", butter},         {"desert_slice", slice},
-    {"desert_pin", rolling_pin},       {"desert_dough", dough},
-    {"desert_burger", chicken_burger}, {"desert_courseflag", course_flag},
-    {"desert_pepper", peppers},
+    {"desert_tin", tin},         {"desert_butter", butter}, {"desert_slice", slice},
+    {"desert_pin", rolling_pin}, {"desert_dough", dough},   {"desert_pepper", peppers},
 };
 
 }  // namespace
