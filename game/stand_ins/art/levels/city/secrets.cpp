@@ -3,7 +3,7 @@
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
-// What the city keeps to itself: a safe that opens from within, a telephone, and three lifts
+// What the city keeps to itself: a bank, a telephone, and three lifts
 namespace art {
 
 namespace {
@@ -17,24 +17,6 @@ void cash_desk(Drawing& d, const Moment&) {
     paint_centred(d, "HIT HIM FOR SERVICE", {160, 50}, 13, cream);
     d.part();
     for (double x : {40.0, 280.0}) d.line_to({x, 74}, {x, 98}, 4, slate);
-}
-
-// Half its size; its three doors stand in front of it.
-void safe(Drawing& d, const Moment&) {
-    d.outline = 4;
-    const Shape& steel_box = d.box(4, 60, 596, 336, slate, 22).depth(20);
-    d.box(34, 90, 566, 320, steel, 14).flat().on(steel_box);
-    for (double x : {54.0, 546.0})
-        for (double y : {110.0, 210.0, 300.0}) d.circle({x, y}, 9, smoke).depth(3);
-    d.part();
-    d.circle({110, 180}, 52, smoke).depth(9);
-    for (int i = 0; i < 12; ++i)
-        d.line_to(Point{110, 180} + towards(i * 30) * 40, Point{110, 180} + towards(i * 30) * 47, 2, ink)
-            .detail();
-    paint_eyes(d, {110, 172}, 20, 15, {1, 0.3});
-    d.line_to({90, 204}, {130, 204}, 4, ink).detail();
-    d.part();
-    paint_text(d, "OPENS FROM WITHIN", {40, 70}, 15, lemon);
 }
 
 void iou(Drawing& d, const Moment&) {
@@ -99,7 +81,6 @@ void liftman(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"city_cashdesk", cash_desk, 320, 256},
-    {"city_safe", safe, 600, 340},
     {"city_iou", iou, 256, 192},
     {"city_callcard", call_card, 320, 160},
     {"city_digit", digit, 88, 88},
