@@ -80,12 +80,9 @@ void liftman(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"city_cashdesk", cash_desk, 320, 256},
-    {"city_iou", iou, 256, 192},
-    {"city_callcard", call_card, 320, 160},
-    {"city_digit", digit, 88, 88},
-    {"city_voice", voice, 160, 128},
-    {"city_receiver", receiver, 1600, 208},
+    {"city_cashdesk", cash_desk, 320, 256}, {"city_iou", iou, 256, 192},
+    {"city_callcard", call_card, 320, 160}, {"city_digit", digit, 88, 88},
+    {"city_voice", voice, 160, 128},        {"city_receiver", receiver, 1600, 208},
     {"city_liftman", liftman, 256, 300},
 };
 
