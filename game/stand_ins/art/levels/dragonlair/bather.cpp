@@ -43,19 +43,20 @@ void feet(Drawing& d, const Moment& m) {
     }
 }
 
+// An island that breathes out now and then. One rides over it.
 void middle(Drawing& d, const Moment&) {
     constexpr InRoom in{135, 18};
-    d.part();
     const Shape& round =
-        d.blob(in({{136, 31}, {139, 25}, {148, 20.8}, {164, 19}, {180, 20.8}, {189, 25}, {192, 31}}), hide)
-            .depth(20);
-    d.blob(in({{146, 32}, {150, 24.6}, {157, 21.8}, {164, 21}, {171, 21.8}, {178, 24.6}, {182, 32}}), belly)
+        d.polygon(in({{142, 30.6}, {144, 29}, {158, 22}, {172, 22}, {179, 29}, {180, 30.6}}), hide, 2)
+            .depth(9);
+    d.blob(in({{151, 32}, {155, 27}, {160, 23.8}, {165, 23}, {170, 24.2}, {173, 27.4}, {175, 32}}), belly)
         .detail()
         .on(round);
-    d.ellipse(in(170.6, 24.4), 9, 13, shaded(belly, 0.45)).detail();
-    for (int i = 0; i < 17; ++i) {  // foam
+    d.ellipse(in(165, 26.4), 10, 13, shaded(belly, 0.45)).detail();
+    for (const double x : {158.4, 171.0}) d.ellipse(in(x, 23.4), 9, 6, shaded(hide, 0.2)).detail().on(round);
+    for (int i = 0; i < 12; ++i) {  // foam
         d.part();
-        d.circle(in(137 + i * 3.35, 28.8 + scatter(i) * 0.8), 12 + scatter(i, 2) * 14, cream).depth(5);
+        d.circle(in(143 + i * 3.3, 30.2 + scatter(i) * 0.5), 10 + scatter(i, 2) * 11, cream).depth(5);
     }
 }
 
