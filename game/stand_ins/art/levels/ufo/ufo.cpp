@@ -806,6 +806,59 @@ void hush(Drawing& d, const Moment& m) {
     paint_centred(d, m.frame ? "NOISE OPENS DOORS" : "SSSH! NO ALARMS!", {224, 18}, 26, brick);
 }
 
+// A pit full of balls, of a colour for each floor. The players are one more.
+void ball_heap(Drawing& d, const Moment& m) {
+    constexpr Color colors[] = {rose, sky, honey, leaf, orchid};
+    const Color color = colors[m.frame];
+    d.outline = 3;
+    d.circle({320, 176}, 122, color).depth(18);
+    d.ellipse({270, 92}, 34, 16, lit(color, 0.7), -24).detail();
+    d.part();
+    paint_eyes(d, {320, 150}, 46, 32, {m.frame % 2 ? -0.8 : 0.8, -0.4});
+    if (m.frame % 2)
+        d.ellipse({320, 214}, 22, 16, ink).flat();
+    else
+        d.stroke(curve({{276, 206}, {320, 228}, {364, 206}}), {5}, ink).detail();
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < 13; ++i) {
+            const double x = 30 + i * 48.0 + (row % 2) * 24, heap = 60 + 0.35 * std::abs(x - 320);
+            const double y = 214 + row * 34 + 14 * scatter(i, row + m.frame * 5);
+            if (row < 2 && 300 - y > heap * 0.9) continue;
+            const Color each = i % 4 == 2 ? shaded(color, 0.25) : i % 4 ? color : lit(color, 0.35);
+            d.part();
+            d.circle({x, y + 20}, 29, each).depth(6);
+            if ((i + row * 3) % 5 == 0) paint_eyes(d, {x, y + 14}, 9, 7, {0.3, -0.8});
+        }
+}
+
+void pit_sign(Drawing& d, const Moment&) {
+    d.box(4, 4, 380, 108, cream, 14).depth(6);
+    paint_centred(d, "BALL PIT", {192, 20}, 40, brick);
+    paint_centred(d, "BALLS ONLY. WE CHECK.", {192, 76}, 17, night);
+}
+
+// On each deck of the rocket it is a second later. The last one is at lunch.
+void countdown(Drawing& d, const Moment& m) {
+    constexpr Color decks[] = {grape, sea, teal, moss, rust, brick};
+    constexpr const char* numbers[] = {"5", "4", "3", "2", "1", "0"};
+    d.outline = 3;
+    d.box(3, 3, 285, 189, decks[m.frame], 16).depth(8);
+    for (double x : {18.0, 270.0})
+        for (double y : {18.0, 174.0}) bolt(d, {x, y}, 6);
+    d.part();
+    paint_centred(d, numbers[m.frame], {100, 34}, 124, lit(decks[m.frame], 0.8));
+    d.part();
+    if (m.frame == 5) {
+        d.box(160, 70, 270, 130, cream, 8).depth(4);
+        paint_centred(d, "AT LUNCH", {215, 90}, 17, brick);
+        return;
+    }
+    alien(d, {216, 176}, m.frame);
+    d.stroke(curve({{192, 134}, {197, 116}, {216, 106}, {235, 116}, {240, 134}}), {4}, ink)
+        .detail();  // his headset
+    d.ellipse({216, 156}, 8 + m.frame, 5 + m.frame * 1.6, ink).flat();
+}
+
 // The one that was late, and where it stands. Half its size.
 void bridge(Drawing& d, const Moment&) {
     d.outline = 4;
@@ -907,6 +960,9 @@ const Table<Motif> pictures{
     {"spr_ufo_dream", dream, 416, 128},
     {"spr_ufo_alarm", alarm_clock, 160, 176},
     {"spr_ufo_hush", hush, 448, 64},
+    {"spr_ufo_countdown", countdown, 288, 192},
+    {"spr_ufo_ballheap", ball_heap, 640, 320},
+    {"spr_ufo_pitsign", pit_sign, 384, 112},
     {"spr_ufo_bridge", bridge, 1072, 288},
     {"spr_ufo_car", car, 160, 96},
     {"spr_ufo_leg", bridge_leg, 192, 480},
