@@ -15,14 +15,15 @@ constexpr Color card = rgb(250, 240, 214),
                 lacquer[] = {rgb(236, 92, 92), rgb(250, 190, 70), rgb(96, 196, 150), rgb(96, 164, 236),
                              rgb(206, 126, 214)};
 
-constexpr std::array missing{"WALLS", "TRAIN", "STRINGS", "WIRES", "HAMSTER", "DICE"};
+constexpr std::array missing{"WALLS", "TRAIN", "STRINGS", "WIRES", "HAMSTER", "DICE", "BATTERIES"};
 
 void label(Drawing& d, const Moment& m) {
     d.stroke(curve({{34, 70}, {18, 40}, {40, 4}}), {2}, cocoa);
     d.part();
     d.polygon({{16, 70}, {50, 26}, {314, 26}, {314, 154}, {50, 154}, {16, 112}}, card, 10).depth(8);
     d.circle({40, 90}, 8, cocoa).flat();
-    paint_centred(d, missing[m.frame % missing.size()], {182, 42}, 42, red);
+    const std::string_view what = missing[m.frame % missing.size()];
+    paint_centred(d, what, {182, 42}, what.size() > 7 ? 35 : 42, red);
     paint_centred(d, "NOT INCLUDED", {182, 104}, 25, ink);
 }
 
@@ -81,6 +82,30 @@ void packaging(Drawing& d, const Moment& m) {
                           180 * scatter(int(x + y)))
                     .detail()
                     .on(side);
+}
+
+// Where a battery would lie, if somebody had thought of it; at half its size
+void battery_slot(Drawing& d, const Moment& m) {
+    const Color mark = rgb(255, 236, 190);
+    const double left = 70, right = m.width - 40, middle = m.height / 2;
+    const bool back = m.frame == 1;  // it lies the other way round
+    d.box(left, 6, right, m.height - 6, mark, 14).detail().see_through(0.28);
+    d.box(back ? right - 2 : left - 20, middle - 22, back ? right + 22 : left + 2, middle + 22, mark, 5)
+        .detail()
+        .see_through(0.28);
+    std::vector<Point> coil;  // the contact
+    for (int i = 0; i <= 12; ++i) coil.push_back({4.0 + i * 3.6, i % 2 ? 24 : m.height - 24});
+    if (!back) d.stroke(coil, {3}, steel).flat();
+    const double plus = back ? right - 60 : left + 60, minus = back ? left + 60 : right - 60;
+    d.line_to({plus - 26, middle}, {plus + 26, middle}, 8, red).detail();
+    d.line_to({plus, middle - 26}, {plus, middle + 26}, 8, red).detail();
+    d.line_to({minus - 26, middle}, {minus + 26, middle}, 8, ink).detail();
+    for (const double x : {300.0, 990.0}) {
+        const double wide = text_width("THIS WAY ROUND", 34);
+        paint_text(d, "THIS WAY ROUND", {x, middle - 17}, 34, mark);
+        const double foot = back ? x + wide + 24 : x - 24, tip = foot + (back ? 50 : -50);
+        d.polygon({{tip, middle}, {foot, middle - 26}, {foot, middle + 26}}, mark, 4).detail();
+    }
 }
 
 // Each looks for the wall between itself and the next.
@@ -249,7 +274,8 @@ void track(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"terraria_box", packaging},
+const Table<Motif> pictures{{"terraria_battery", battery_slot},
+                            {"terraria_box", packaging},
                             {"terraria_tower", tower, 384, 512},
                             {"terraria_track terraria_ramp", track},
                             {"terraria_brick", toy_brick, 128, 128},

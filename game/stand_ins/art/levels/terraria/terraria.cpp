@@ -471,18 +471,26 @@ void bread(Drawing& d, const Moment& m) {
 }
 
 void wheel(Drawing& d, const Moment& m) {  // nobody has oiled it
-    const Point hub{m.width / 2, m.height * 0.58};
-    for (int i = 0; i < 8; ++i) {
-        const Point tip = hub + towards(i * 45 + 12) * (m.width * 0.62);
-        d.line_to(hub, tip, 7, mix(steel, white, 0.35)).detail();
-    }
-    for (double radius : {0.2, 0.4}) {
+    const Point hub{m.width / 2, 376};
+    constexpr int spokes = 6, rungs = 48;
+    constexpr double rim = 270;
+    const double turned = m.beat * 360 / spokes;
+    const Color wire = mix(steel, white, 0.35), tread = mix(petal, white, 0.25);
+    for (const double side : {-1.0, 1.0})
+        d.line_to(hub, {hub.x + side * 190, m.height}, 9, mix(grape, white, 0.3)).detail();
+    for (int i = 0; i < spokes; ++i)
+        d.line_to(hub, hub + towards(i * 360.0 / spokes + turned) * rim, 6, wire).detail();
+    for (const double radius : {rim, rim - 26, rim * 0.45}) {
         std::vector<Point> ring;
-        for (int i = 0; i <= 48; ++i) ring.push_back(hub + towards(i * 7.5) * (m.width * radius));
-        d.stroke(ring, {4}, mix(steel, white, 0.45)).detail();
+        for (int i = 0; i <= 60; ++i) ring.push_back(hub + towards(i * 6) * radius);
+        d.stroke(ring, {4}, wire).detail();
     }
-    d.circle(hub, 38, mix(petal, white, 0.2)).detail();
-    d.circle(hub, 14, mix(steel, white, 0.2)).detail();
+    for (int i = 0; i < rungs; ++i) {
+        const Point out = towards(i * 360.0 / rungs + turned);
+        d.line_to(hub + out * (rim - 24), hub + out * (rim - 2), 5, tread).detail();
+    }
+    d.circle(hub, 34, tread).detail();
+    d.circle(hub, 13, wire).detail();
 }
 
 void feeding_hand(Drawing& d, const Moment& m) {
