@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What is kept out of sight at court: the hangman, the cake stand, and the basin in which the king drops
+// What is kept out of sight at court: the hangman, the breakfast, and the basin in which the king drops
 // things
 namespace art {
 
@@ -49,13 +49,6 @@ void plate(Drawing& d, const Moment& m) {
     d.part();
     d.box(0, 0, m.width, 18, china, 8).depth(6);
     d.line_to({12, 9}, {m.width - 12, 9}, 2, gold).detail();
-}
-
-void stand(Drawing& d, const Moment& m) {  // what carries the plates
-    d.box(m.width / 2 - 12, 30, m.width / 2 + 12, m.height, gold, 3).depth(7);
-    for (int i = 0; i < 9; ++i) d.circle({m.width / 2, 70.0 + i * m.height / 9}, 22, gold).depth(5);
-    d.part();
-    d.circle({m.width / 2, 24}, 22, royal);
 }
 
 void cake(Drawing& d, const Moment& m) {  // nobody has ever got as far as this
@@ -110,10 +103,9 @@ void pipe(Drawing& d, const Moment& m) {  // the bend below it, cut open
             .detail();
 }
 
-const Table<Motif> pictures{{"palace_guillotine", guillotine},   {"palace_hangman", hangman, 416, 264},
-                            {"palace_cakeplate", plate},         {"palace_cakestand", stand},
-                            {"palace_highcake", cake, 320, 216}, {"palace_lostring", basin, 544, 176},
-                            {"palace_basinpipe", pipe, 560, 640}};
+const Table<Motif> pictures{{"palace_guillotine", guillotine},    {"palace_hangman", hangman, 416, 264},
+                            {"palace_cakeplate", plate},          {"palace_highcake", cake, 320, 216},
+                            {"palace_lostring", basin, 544, 176}, {"palace_basinpipe", pipe, 560, 640}};
 
 }  // namespace
 
