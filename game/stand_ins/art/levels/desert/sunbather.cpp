@@ -74,20 +74,21 @@ void sunbather(Drawing& d, const Moment&) {
         .depth(12);  // a wing
 
     d.part();
-    d.blob(in({{30, 33}, {34, 30.4}, {42, 30}, {49, 30.6}, {51, 35}, {47, 41}, {37, 42}, {31, 39}}), roast)
+    for (int i = 0; i < 3; ++i) d.circle(in(27.4 + i * 0.6, 32 + i * 2.8), 1.8 * cell, red).depth(6);
+    d.part();
+    d.polygon(in({{33, 22}, {46, 22}, {52, 28}, {52, 36}, {47, 41}, {35, 42}, {28, 37}, {25, 30}}), roast, 3)
         .depth(16);
     d.part();
-    for (int i = 0; i < 3; ++i) d.circle(in(29.4, 34 + i * 2.6), 1.7 * cell, red).depth(6);
-    d.part();
-    d.polygon(in({{37, 23}, {42, 23}, {44, 31.4}, {35.6, 31.4}}), orange, 3).depth(10);
-    d.line_to(in(39.5, 23.4), in(39.8, 31), 3, rust).detail();
+    d.polygon(in({{37, 18}, {42, 18}, {44.4, 24}, {34.6, 24}}), orange, 3).depth(10);
+    d.line_to(in(39.5, 18.4), in(39.6, 23.8), 3, rust).detail();
     d.part();  // goggles
-    d.stroke(in({{33, 36.4}, {50, 35}}), {7, 7}, ink);
-    for (const double x : {38.0, 45.6}) {
+    d.stroke(in({{30, 25.4}, {39.5, 26}, {49.4, 25.6}}), {7, 6, 7}, ink);
+    for (const double x : {34.4, 44.6}) {
         d.part();
-        d.circle(in(x, 35.6), 2.5 * cell, ink).depth(5);
-        d.line_to(in(x - 1.2, 34.8), in(x + 0.4, 33.8), 4, sky).detail();
+        d.circle(in(x, 26.4), 2.7 * cell, ink).depth(5);
+        d.line_to(in(x - 1.3, 25.8), in(x + 0.3, 24.8), 4, sky).detail();
     }
+    d.stroke(curve({in(36, 31.4), in(39.5, 33), in(43, 31.4)}), {6}, rust).detail();
 }
 
 void favour(Drawing& d, const Moment&) { paint_speech(d, "COULD YOU DO MY BACK?", {6, 6}, 32, {60, 120}); }
