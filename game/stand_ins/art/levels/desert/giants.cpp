@@ -301,13 +301,6 @@ void gold_bars(Drawing& d, const Moment& m) {
                 .depth(4);
             d.box(std::max(x, 0.0) + 5, y + 3, std::min(x + wide, m.width) - 12, y + 5, lemon).detail();
         }
-    if (top < half::cell) return;
-    d.part();
-    const Point safe = half::at(86, 0);
-    d.box(safe.x, 0, safe.x + 6 * half::cell, top, slate, 4).depth(8);
-    d.circle(safe + Point{48, 48}, 26, steel).depth(5);
-    for (int i = 0; i < 4; ++i)
-        d.line_to(safe + Point{48, 48}, safe + Point{48, 48} + towards(45 + i * 90) * 30, 3, ink).detail();
 }
 
 // The label of something in the shop: what is behind it, and the bars that are run on
