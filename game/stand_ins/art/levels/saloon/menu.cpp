@@ -49,9 +49,33 @@ void hot_dog(Drawing& d, const Moment&) {
     d.stroke(curve(mustard), std::vector<double>(std::size_t(mustard.size() * 5), 8), lemon);
 }
 
+void longest_chip(Drawing& d, const Moment&) {  // whoever found it in his carton was never seen again
+    const Shape& chip = d.polygon({at(0, 0), at(28, 0), at(28, 2), at(0.4, 2)}, honey, 6).depth(12);
+    for (int i = 0; i < 46; ++i)
+        d.box(20 + 850 * scatter(i), 8 + 44 * scatter(i, 2), 25 + 850 * scatter(i), 13 + 44 * scatter(i, 2),
+              cream, 1)
+            .detail()
+            .on(chip);
+    for (const double x : {2.0, 24.0}) d.ellipse(at(x, 1.2), 52, 15, tan).detail().on(chip).see_through(0.6);
+}
+
+void soft_drink(Drawing& d, const Moment& m) {  // large
+    d.line_to(at(2.6, 0.2), at(2.2, 3), 7, red).flat();
+    d.part();
+    const Shape& cup = d.polygon({at(0, 2.6), at(4, 2.6), at(4, 15), at(0, 15)}, cream, 4).depth(14);
+    for (const double x : {0.5, 1.7, 2.9})
+        d.box(x * cell, 3 * cell, (x + 0.6) * cell, 15 * cell, rose).detail().on(cup);
+    d.part();
+    d.box(0, 1.9 * cell, 4 * cell, 2.9 * cell, smoke, 6).depth(5);
+    d.part();
+    d.circle(at(2, 7.4), 50, cream).flat();
+    paint_eyes(d, at(2, 7), 18, 13, {0.6 * m.wave(), 0.4});
+    d.stroke(curve({at(1.4, 8.1), at(2, 8.4), at(2.6, 8.1)}), {3}, ink).detail();
+}
+
 const Table<Motif> pictures{
-    {"saloon_hugeburger", burger, 608, 256},
-    {"saloon_ketchup", ketchup, 160, 704},
+    {"saloon_chip", longest_chip, 896, 64},  {"saloon_softdrink", soft_drink, 128, 480},
+    {"saloon_hugeburger", burger, 608, 256}, {"saloon_ketchup", ketchup, 160, 704},
     {"saloon_hotdog", hot_dog, 704, 160},
 };
 
