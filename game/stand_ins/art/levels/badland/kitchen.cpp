@@ -23,30 +23,71 @@ void steak(Drawing& d, const Moment&) {
     d.circle({40, 24}, 3, smoke).detail();
 }
 
+// Whoever falls in is done.
 void barbecue(Drawing& d, const Moment& m) {
-    constexpr half::InRoom at{38, 22};
-    for (int i = 0; i < 30; ++i) {
-        const double x = 42 + i * 3.05, high = 2.4 + 1.5 * m.wave(1, i * 0.37) + (i % 3);
+    constexpr half::InRoom at{31, 21};
+    for (int i = 0; i < 41; ++i) {
+        const double x = 33.6 + i * 3.05, high = 2.2 + 1.3 * m.wave(1, i * 0.37) + i % 3 * 0.6;
         d.part();
-        d.blob({at(x - 1.3, 35), at(x - 1.2, 33.4), at(x + m.wave(2, i * 0.2) * 0.3, 35 - high - 1.6),
-                at(x + 1.2, 33.4), at(x + 1.3, 35)},
+        d.blob({at(x - 1.3, 30), at(x - 1.2, 28.6), at(x + m.wave(2, i * 0.2) * 0.3, 30 - high - 1.2),
+                at(x + 1.2, 28.6), at(x + 1.3, 30)},
                i % 2 ? orange : mix(orange, red, 0.4))
             .flat();
-        d.ellipse(at(x, 34.4), 8, 13, lemon).detail();
+        d.ellipse(at(x, 29.5), 8, 11, lemon).detail();
     }
     d.part();
     const Shape& bowl =
         d.polygon(
-             at({{37.8, 25}, {40, 25}, {40, 35}, {132, 35}, {132, 25}, {134.2, 25}, {131, 38.6}, {41, 38.6}}),
+             at({{31.4, 22}, {32, 22}, {32, 30}, {157, 30}, {157, 22}, {157.6, 22}, {156, 33.8}, {33, 33.8}}),
              iron, 8)
-            .depth(12);
-    for (int i = 0; i < 60; ++i)
-        d.circle(at(42 + i * 1.5, 36.9 + scatter(i) * 1.2), 8 + scatter(i, 1) * 6,
+            .depth(10);
+    for (int i = 0; i < 82; ++i)
+        d.circle(at(33 + i * 1.5, 31.9 + scatter(i) * 1), 8 + scatter(i, 1) * 6,
                  i % 3 ? shaded(iron, 0.4) : mix(orange, red, 0.5 + 0.4 * m.wave(1, i * 0.2)))
             .detail()
             .on(bowl);
-    for (double x = 41; x < 132; x += 1.5) d.line_to(at(x, 35), at(x, 35.7), 2.4, steel).detail();
-    d.line_to(at(40, 35.2), at(132, 35.2), 3, smoke);
+    d.line_to(at(32, 30.2), at(157, 30.2), 3, smoke);
+    for (const double x : {52.0, 93.0, 135.0}) {
+        d.part();
+        at.box(d, x - 5.6, 30.7, x + 5.6, 33.2, cream, 6).depth(4);
+        paint_centred(d, "WELL DONE!", at(x, 31.3), 18, brick);
+    }
+    for (const double x : {73.0, 104.0}) {  // paper plates
+        d.part();
+        d.polygon(at({{x, 22}, {x + 10, 22}, {x + 9, 23}, {x + 1, 23}}), cream, 5).depth(4);
+        for (int i = 0; i < 9; ++i)
+            d.line_to(at(x + 0.9 + i, 22.2), at(x + 1.2 + i, 22.8), 1.6, rose).detail();
+    }
+}
+
+// Sits where a steak is missing
+void griller(Drawing& d, const Moment& m) {
+    const double chews = 4 * (1 + m.wave(2));
+    d.part();
+    d.blob({{2, 262}, {20, 128}, {96, 110}, {172, 128}, {190, 262}}, teal).depth(10);
+    d.part();
+    d.polygon({{58, 122}, {134, 122}, {112, 180}, {80, 180}}, cream, 8).depth(5);  // his napkin
+    d.part();
+    d.blob({{28, 70},
+            {44, 22},
+            {96, 10},
+            {148, 22},
+            {164, 70},
+            {150, 118 + chews},
+            {96, 132 + chews},
+            {42, 118 + chews}},
+           tan)
+        .depth(12);
+    for (const double side : {-1.0, 1.0})
+        d.circle({96 + side * 46, 92 + chews * 0.5}, 18, mix(tan, rose, 0.6)).detail();
+    paint_eyes(d, {96, 54}, 24, 14, {-0.6, 0.4});
+    d.part();
+    d.ellipse({96, 96 + chews * 0.6}, 30, 8 + chews, brick).flat();
+    d.part();  // the rest of it
+    d.blob({{80, 92}, {88, 82}, {122, 84}, {132, 98}, {118, 112}, {90, 110}}, mix(red, brick, 0.5)).depth(4);
+    d.circle({116, 97}, 5, cream).flat();
+    d.part();
+    d.polygon({{22, 30}, {30, -4}, {162, -4}, {170, 30}}, cream, 10).depth(5);
 }
 
 // From which board does the lid give way? It says so.
@@ -85,8 +126,10 @@ void diving_tower(Drawing& d, const Moment& m) {
     paint_centred(d, "OPENS AT 10 M", at(30, 34.3), 19, cream);
 }
 
-const Table<Motif> pictures{
-    {"badland_steak", steak, 64, 64}, {"badland_barbecue", barbecue}, {"badland_divingtower", diving_tower}};
+const Table<Motif> pictures{{"badland_steak", steak, 64, 64},
+                            {"badland_barbecue", barbecue},
+                            {"badland_griller", griller, 192, 240},
+                            {"badland_divingtower", diving_tower}};
 
 }  // namespace
 
