@@ -112,15 +112,6 @@ void till(Drawing& d, const Moment& m) {
     for (int i = 0; i < 3; ++i) d.box(14 + i * 18, 34, 26 + i * 18, 60, i == 1 ? sauce : red, 4).depth(2);
 }
 
-void hanging_sheet(Drawing& d, const Moment& m) {
-    std::vector<Point> rim{{2, 0}};
-    for (double y = 0; y <= m.height; y += 16) rim.push_back({m.width - 4 + 3 * std::sin(y / 14), y});
-    for (double y = m.height; y >= 0; y -= 16) rim.push_back({4 + 3 * std::sin(y / 14), y});
-    d.polygon(rim, pasta, 2).depth(12);
-    for (double y = 30; y < m.height; y += 44)
-        d.line_to({14, y}, {m.width - 14, y + 6}, 1.2, shaded(pasta, 0.18)).detail();
-}
-
 void noodle_weed(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     d.outline = 1.2;
@@ -350,14 +341,14 @@ void toaster(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> furniture{
-    {"spr_oreganogoal", goal},           {"spr_oreganoscore", scoreboard},   {"ratsheriff", sheriff, 64, 64},
-    {"spr_oreganoletter", sign_letter},  {"spr_oreganomart", shop_front},    {"spr_oreganotill", till},
-    {"spr_oreganosheet", hanging_sheet}, {"spr_oreganoweed", noodle_weed},   {"spr_oreganopot", pot},
-    {"spr_oreganomolar", molar},         {"spr_oreganocanary", canary},      {"spr_oreganowanted", wanted},
-    {"spr_oreganopainting", painting},   {"spr_oreganocamera", film_camera}, {"spr_oreganofacade", facade},
-    {"spr_oreganodial", dial},           {"spr_oreganonoodle", one_noodle},  {"spr_oreganonote", music},
-    {"spr_oreganohull", hull},           {"spr_oreganobeam", beam},          {"spr_oreganocow", cow},
-    {"spr_oreganovalves", valves},       {"spr_oreganotoaster", toaster},    {"spr_oreganolock", padlock}};
+    {"spr_oreganogoal", goal},          {"spr_oreganoscore", scoreboard}, {"ratsheriff", sheriff, 64, 64},
+    {"spr_oreganoletter", sign_letter}, {"spr_oreganomart", shop_front},  {"spr_oreganotill", till},
+    {"spr_oreganoweed", noodle_weed},   {"spr_oreganopot", pot},          {"spr_oreganomolar", molar},
+    {"spr_oreganocanary", canary},      {"spr_oreganowanted", wanted},    {"spr_oreganopainting", painting},
+    {"spr_oreganocamera", film_camera}, {"spr_oreganofacade", facade},    {"spr_oreganodial", dial},
+    {"spr_oreganonoodle", one_noodle},  {"spr_oreganonote", music},       {"spr_oreganohull", hull},
+    {"spr_oreganobeam", beam},          {"spr_oreganocow", cow},          {"spr_oreganovalves", valves},
+    {"spr_oreganotoaster", toaster},    {"spr_oreganolock", padlock}};
 
 }  // namespace
 

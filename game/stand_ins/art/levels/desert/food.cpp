@@ -71,31 +71,6 @@ void peppers(Drawing& d, const Moment& m) {
 }
 
 // Whoever squeezes through below them knows what they are for.
-void rolling_pin(Drawing& d, const Moment& m) {
-    constexpr Color wood = rgb(204, 146, 92);
-    const double left = 2 * cell, right = m.width - left, middle = m.height / 2;
-    for (const double side : {-1.0, 1.0}) {
-        const double end = m.width / 2 + side * (m.width / 2 - 20), body = side < 0 ? left : right;
-        d.line_to({body, middle}, {end, middle}, 15, brick);
-    }
-    d.part();
-    d.box(left, 0, right, m.height, wood).depth(34);
-    d.box(left + 8, 18, right - 8, 30, lit(wood, 0.35), 5).detail();
-    for (int i = 0; i < 22; ++i) {
-        const Point from{left + 30 + scatter(i) * (right - left - 140), 44 + scatter(i, 1) * 110};
-        d.line_to(from, from + Point{40 + scatter(i, 2) * 50, 0}, 2, shaded(wood, 0.2)).detail();
-    }
-}
-
-void dough(Drawing& d, const Moment& m) {  // one piece goes on where the last one ends
-    constexpr Color raw = rgb(240, 214, 158);
-    std::vector<Point> edge{{-20, 0}, {m.width + 20, 0}};
-    for (double x = m.width + 20; x >= -20; x -= 10)
-        edge.push_back({x, 30 + 6 * std::sin(x * 18 * pi / m.width) + 4 * std::sin(x * 40 * pi / m.width)});
-    d.polygon(edge, raw).depth(8);
-    for (double x = 20; x < m.width; x += 47) d.ellipse({x, 11 + 5 * std::sin(x)}, 9, 3, cream).detail();
-}
-
 // The first mesa has lost its tip to somebody.
 void slice(Drawing& d, const Moment&) {
     constexpr Color cheese = rgb(244, 196, 96), crust = rgb(186, 116, 62);
@@ -149,8 +124,10 @@ void tin(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"desert_tin", tin},         {"desert_butter", butter}, {"desert_slice", slice},
-    {"desert_pin", rolling_pin}, {"desert_dough", dough},   {"desert_pepper", peppers},
+    {"desert_tin", tin},
+    {"desert_butter", butter},
+    {"desert_slice", slice},
+    {"desert_pepper", peppers},
 };
 
 }  // namespace
