@@ -422,54 +422,6 @@ void flag(Drawing& d, const Moment& m) {
     d.blob({{9, 6}, {34, 10 + m.wave() * 4}, {62, 18}, {34, 28 + m.wave() * 4}, {9, 34}}, petal).depth(3);
 }
 
-// Lunch is as large as a hill: a sandwich with bites of its own
-
-void lunch(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    const double step = h * 3 / 8;  // a cell is an eighth of its height
-    const Shape& below = d.box(1, step + 60, w - 1, h - 1, honey, 18).depth(14);
-    d.box(1, step + 80, w - 1, h - 1, tan).detail().on(below);
-    for (int i = 0; i < 60; ++i)
-        d.circle({30 + scatter(i) * (w - 60), step + 96 + scatter(i, 2) * (h - step - 110)},
-                 2 + 3 * scatter(i, 3), cocoa)
-            .detail()
-            .see_through(0.5);
-    d.part();
-    std::vector<Point> lettuce{{0, step + 40}};
-    for (double x = 0; x <= w; x += 32) lettuce.push_back({x, step + 62 + (int(x / 32) % 2) * 20});
-    lettuce.push_back({w, step + 20});
-    d.polygon(lettuce, leaf, 4).depth(4);
-    d.part();
-    for (double x = 70; x < w - 100; x += 190) d.box(x, step + 18, x + 170, step + 46, red, 12).depth(4);
-    d.part();
-    d.polygon({{0, step},
-               {w, step},
-               {w - 4, step + 24},
-               {w * 0.6, step + 30},
-               {w * 0.52, step + 62},
-               {w * 0.46, step + 30},
-               {4, step + 24}},
-              lemon, 5)
-        .depth(4);
-    d.part();
-    d.box(w * 0.162, 1, w * 0.838, step, honey, 26).depth(12);
-    for (int i = 0; i < 26; ++i)
-        d.ellipse({w * (0.2 + 0.6 * scatter(i, 5)), 12 + scatter(i, 6) * (step - 40)}, 7, 4, cream,
-                  40 * scatter(i))
-            .detail();
-}
-
-void bread(Drawing& d, const Moment& m) {
-    const bool eaten = m.says("eaten");  // by something that runs
-    const Color crumb = eaten ? shaded(tan, 0.45) : tan;
-    const Shape& slice = d.box(0, 0, m.width, m.height, crumb, eaten ? 0 : 12);
-    for (int i = 0; i < 110; ++i)
-        d.ellipse({scatter(i) * m.width, scatter(i, 2) * m.height}, 4 + 6 * scatter(i, 3),
-                  3 + 3 * scatter(i, 4), shaded(crumb, 0.2))
-            .detail()
-            .on(slice);
-}
-
 void wheel(Drawing& d, const Moment& m) {  // nobody has oiled it
     const Point hub{m.width / 2, 376};
     constexpr int spokes = 6, rungs = 48;
@@ -621,8 +573,6 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_fireflies", fireflies, 160, 128},
                             {"terraria_sign", no_tapping, 128, 128},
                             {"terraria_flag", flag, 64, 96},
-                            {"terraria_lunch", lunch},
-                            {"terraria_lunch_below terraria_lunch_eaten", bread},
                             {"terraria_wheel", wheel},
                             {"terraria_hand", feeding_hand, 360, 480},
                             {"terraria_pot", pot},
