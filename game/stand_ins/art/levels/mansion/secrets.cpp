@@ -72,12 +72,52 @@ void ducks(Drawing& d, const Moment& m) {
     d.stroke(wave, {10}, sky).flat();
 }
 
-// Half its size
 void marksman(Drawing& d, const Moment&) {
+    d.box(4, 4, 508, 148, brick, 12).depth(8);
+    paint_centred(d, "HIGH SHOT: DUCK", {256, 22}, 30, cream);
+    paint_centred(d, "LOW SHOT: JUMP", {256, 66}, 30, cream);
+    paint_centred(d, "YOU ARE DUCK NUMBER 7", {256, 114}, 19, tin);
+}
+
+// Half its size, as is his gun. He has never hit anything that could answer.
+void hunter(Drawing& d, const Moment& m) {
     d.outline = 3;
-    d.box(2, 2, 478, 70, brick, 10).depth(8);
-    paint_centred(d, "ONE SLIDE A SHOT", {240, 14}, 25, cream);
-    paint_centred(d, "YOU ARE NUMBER 7", {240, 46}, 14, tin);
+    d.part();
+    d.blob({{330, 300}, {300, 214}, {420, 196}, {560, 220}, {580, 300}}, moss).depth(12);
+    d.part();
+    d.blob({{214, 160}, {240, 70}, {340, 40}, {440, 80}, {460, 190}, {420, 262}, {280, 262}, {226, 226}},
+           skin)
+        .depth(14);
+    d.part();
+    d.ellipse({222, 150}, 44, 32, mix(skin, rose, 0.6)).depth(8);  // he has been out in the cold
+    d.part();
+    d.ellipse({296, 204}, 58, 50, brick).flat();
+    d.ellipse({300, 234}, 34, 16, rose).detail();
+    for (const double x : {264.0, 292.0, 320.0}) d.box(x, 156, x + 22, 176, cream, 3).flat();
+    d.part();
+    d.ellipse({282, 108}, 25, 30, cream).flat();
+    d.circle({270 + m.wave() * 5, 114}, 12, ink).detail();
+    d.stroke(curve({{346, 112}, {370, 124}, {396, 110}}), {6}, ink).detail();  // the other one is shut
+    d.part();
+    d.blob({{214, 84}, {252, 22}, {350, 2}, {440, 30}, {476, 96}, {350, 62}}, moss).depth(10);
+    for (int i = 0; i < 5; ++i)
+        d.line_to({256.0 + i * 44, 24}, {270.0 + i * 44, 66}, 4, lit(moss, 0.3)).detail();
+    d.part();
+    d.blob({{410, 70}, {450, 74}, {456, 170}, {424, 176}}, shaded(moss, 0.2)).depth(6);
+}
+
+void shotgun(Drawing& d, const Moment&) {
+    constexpr Color barrel = rgb(92, 98, 122);
+    d.outline = 3;
+    for (const double y : {38.0, 19.0}) {  // jump the lower one, duck below the upper one
+        d.part();
+        d.box(12, y - 10, 330, y + 10, barrel, 5).depth(5);
+        d.ellipse({15, y}, 7, 9, ink).flat();
+    }
+    d.part();
+    d.polygon({{300, 7}, {576, 7}, {576, 56}, {330, 56}, {300, 48}}, cocoa, 5).depth(7);
+    d.part();
+    d.box(292, 8, 340, 50, steel, 4).depth(4);
 }
 
 // Half its size: its middle is the way out.
@@ -100,7 +140,9 @@ const Table<Motif> pictures{
     {"mansion_visits", visits, 320, 128},
     {"mansion_tea", tea, 184, 160},
     {"mansion_ducks", ducks, 1500, 160},
-    {"mansion_marksman", marksman, 480, 76},
+    {"mansion_marksman", marksman, 512, 156},
+    {"mansion_hunter", hunter, 592, 304},
+    {"mansion_shotgun", shotgun, 592, 56},
     {"mansion_target", target, 508, 180},
     {"mansion_standhere", stand_here, 192, 64},
 };
