@@ -126,7 +126,9 @@ void look_for_companions(Contents& found) {
                  {"obj_piraneapple_spawn", "obj_piraneapple_sign"}};
     const auto is_placed = [](const char* kind) {
         return std::ranges::any_of(room::plan().things, [&](const PlacedThing& thing) {
-            return thing.kind->derives_from(find_kind(kind));
+            const bool by_itself = std::ranges::any_of(
+                thing.settings, [](const auto& setting) { return setting.first == "independant"; });
+            return !by_itself && thing.kind->derives_from(find_kind(kind));
         });
     };
     for (const auto& [one, other] : pairs)
