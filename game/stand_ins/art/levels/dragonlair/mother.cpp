@@ -60,26 +60,31 @@ void body(Drawing& d) {
         helmet(d, in(10 + i * 4.6, 40.2 + std::sin((i + 0.5) / 8 * pi) * 2), 22);
 }
 
-void slippers(Drawing& d, const Moment& m) {
-    for (const double x : {14.0, 38.0}) {
-        const double tap = x > 20 ? std::max(0.0, m.wave()) * 0.8 : 0;  // she is waiting
+void ears(Drawing& d, const InRoom& in, double x, double tip) {
+    for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.blob(in({{x - 9, 76.6},
-                   {x - 10, 71},
-                   {x - 5, 67 - tap},
-                   {x + 4, 67 - tap},
-                   {x + 9, 71 - tap},
-                   {x + 9, 76.6 - tap}}),
-               rose)
-            .depth(16);
-        for (const double side : {-1.0, 1.0}) {
-            d.part();
-            d.ellipse(in(x + side * 3, 64.6 - tap), 15, 46, lit(rose, 0.3), side * 10).depth(6);
-            d.circle(in(x + side * 3.4, 70.6 - tap), 11, cream).flat();
-            d.circle(in(x + side * 3.4 + 0.3, 70.8 - tap), 5, ink).detail();
-        }
-        d.circle(in(x, 72.6 - tap), 8, lips).flat();
+        d.ellipse(in(x + side * 3, tip + 3), 15, 46, lit(rose, 0.3), side * 10).depth(6);
     }
+}
+
+// The other one is run on. She is waiting.
+void slipper(Drawing& d, const Moment& m) {
+    const double x = 38, tap = std::max(0.0, m.wave()) * 0.8;
+    d.part();
+    d.blob(in({{x - 9, 76.6},
+               {x - 10, 71},
+               {x - 5, 67 - tap},
+               {x + 4, 67 - tap},
+               {x + 9, 71 - tap},
+               {x + 9, 76.6 - tap}}),
+           rose)
+        .depth(16);
+    ears(d, in, x, 61.6 - tap);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(in(x + side * 3.4, 70.6 - tap), 11, cream).flat();
+        d.circle(in(x + side * 3.4 + 0.3, 70.8 - tap), 5, ink).detail();
+    }
+    d.circle(in(x, 72.6 - tap), 8, lips).flat();
 }
 
 void face(Drawing& d, const Moment& m) {
@@ -130,11 +135,67 @@ void face(Drawing& d, const Moment& m) {
 
 void mother(Drawing& d, const Moment& m) {
     body(d);
-    slippers(d, m);
+    slipper(d, m);
     face(d, m);
 }
 
-const Table<Motif> pictures{{"dragonlair_mother", mother}};
+// What one runs on: a slipper, her knees with the tray, and the arm with the spoon
+void lap(Drawing& d, const Moment&) {
+    constexpr InRoom in{1, 42};
+    constexpr Color wood = rgb(196, 134, 84);
+    const Color skirt = lit(dress, 0.12);
+    ears(d, in, 9, 64.4);
+    d.part();
+    const Shape& foot =
+        d.polygon(in({{1, 68}, {3, 69}, {4, 69}, {6, 70}, {13, 70}, {25, 76}, {24, 76.2}, {1, 76.2}}), rose,
+                  2)
+            .depth(9);
+    in.box(d, 0, 75.3, 26, 77, cream, 0).detail().on(foot);
+    for (const double x : {9.0, 14.6}) {  // it looks forward to being run over
+        const double y = x < 10 ? 72.6 : 73.4;
+        d.part();
+        d.circle(in(x, y), 17, cream).depth(3);
+        d.circle(in(x + 0.4, y - 0.3), 7, ink).detail();
+    }
+    d.part();
+    d.circle(in(20.4, 74.6), 11, lips).depth(4);
+
+    const auto knee = [&](const std::vector<Point>& outline, double from) {
+        d.part();
+        const Shape& cloth = d.polygon(in(outline), skirt, 2).depth(9);
+        for (int i = 0; i < 16; ++i)
+            d.circle(in(from + scatter(i) * 14, 60.8 + scatter(i, 2) * 3.6), 4 + scatter(i, 3) * 4,
+                     i % 2 ? lemon : rose)
+                .detail()
+                .on(cloth);
+        in.box(d, from - 1, 64.3, from + 15, 65, cream, 0).detail().on(cloth);
+    };
+    knee({{10, 60}, {20, 60}, {24, 62}, {24, 65}, {10, 65}}, 10);
+    knee({{40, 62}, {44, 60}, {53, 60}, {53, 65}, {40, 65}}, 39);
+    d.part();
+    in.box(d, 23.4, 62, 40.6, 62.7, wood, 3).depth(3);
+
+    d.part();  // the spoon
+    in.box(d, 14, 44, 43, 44.8, wood, 3).depth(3);
+    d.part();
+    d.polygon(in({{10, 44}, {17, 44}, {16, 45.6}, {11.4, 45.6}}), wood, 5).depth(5);
+    d.part();
+    const Shape& sleeve =
+        d.polygon(in({{46, 46}, {50, 48}, {54, 48}, {54, 51}, {46, 51}}), skirt, 2).depth(9);
+    for (int i = 0; i < 7; ++i)
+        d.circle(in(47.4 + scatter(i) * 6, 48.8 + scatter(i, 2) * 1.8), 4 + scatter(i, 3) * 4,
+                 i % 2 ? lemon : rose)
+            .detail()
+            .on(sleeve);
+    d.part();
+    d.polygon(in({{42, 44}, {46, 46}, {46, 51}, {42, 51}}), hide, 3).depth(8);
+    for (const double y : {45.6, 47.0, 48.4}) {
+        d.part();
+        d.line_to(in(41.2, y), in(43.6, y + 0.2), 9, hide).depth(3);
+    }
+}
+
+const Table<Motif> pictures{{"dragonlair_mother", mother}, {"dragonlair_motherlap", lap}};
 
 }  // namespace
 
