@@ -509,35 +509,6 @@ void caterpillar(Drawing& d, const Moment& m) {  // full
     d.stroke(curve({{128, 40}, {136, 45}, {144, 39}}), {1.8}, ink).detail();
 }
 
-void ship(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (double mast : {0.28, 0.52, 0.76}) {
-        d.part();
-        d.line_to({w * mast, 10}, {w * mast, h * 0.78}, 8, mix(cocoa, white, 0.3)).flat();
-        for (int i = 0; i < 2; ++i) {
-            const double top = h * (0.08 + i * 0.3), half = w * (0.085 + i * 0.018);
-            d.blob({{w * mast - half, top},
-                    {w * mast + half, top},
-                    {w * mast + half * 1.3, top + h * 0.13},
-                    {w * mast + half, top + h * 0.25},
-                    {w * mast - half, top + h * 0.25},
-                    {w * mast - half * 0.7, top + h * 0.13}},
-                   mix(cream, white, 0.4))
-                .depth(8);
-        }
-    }
-    d.part();
-    d.blob({{10, h * 0.72},
-            {w * 0.2, h * 0.79},
-            {w * 0.8, h * 0.79},
-            {w - 10, h * 0.66},
-            {w * 0.9, h - 4},
-            {w * 0.12, h - 4}},
-           mix(rust, white, 0.25))
-        .depth(16);
-    for (double x = 0.24; x < 0.8; x += 0.11) d.circle({w * x, h * 0.9}, 13, mix(night, white, 0.3)).flat();
-}
-
 void little_giant(Drawing& d, const Moment& m) {  // he keeps one, too
     d.ellipse({160, 168}, 150, 146, glass).see_through(0.55);
     d.part();
@@ -579,7 +550,6 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_bough", bough, 2048, 384},
                             {"terraria_leaf", green_leaf, 96, 32},
                             {"terraria_caterpillar", caterpillar, 160, 64},
-                            {"terraria_ship", ship},
                             {"terraria_bowl", little_giant, 320, 320}};
 
 }  // namespace
