@@ -2,9 +2,7 @@
 
 #include "game/rehearsal/level_run.h"
 
-#include <set>
 #include <sstream>
-#include <string_view>
 
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
@@ -50,9 +48,6 @@ TEST_P(Run, leads_to_the_pillar_and_home) {
     EXPECT_LT(lap, only_home ? 0.5 : 0.4) << "nobody could take a second lap, or be late";
 }
 
-// Here a run that finds everything still drops its combo.
-const std::set<std::string_view> combo_drops{"strongcold"};
-
 TEST_P(Run, finds_everything_and_gets_the_best_rank_after_a_second_lap) {
     ASSERT_NO_FATAL_FAILURE(run(level.all));
     if (room::current() != rank_room) {
@@ -61,8 +56,7 @@ TEST_P(Run, finds_everything_and_gets_the_best_rank_after_a_second_lap) {
         ASSERT_NO_FATAL_FAILURE(run(level.home));
     }
     ASSERT_EQ(room::current(), rank_room);
-    const bool dropped = global.combodropped;
-    EXPECT_TRUE(!dropped || combo_drops.contains(level.level)) << "--combo " << level.level << " tells where";
+    EXPECT_FALSE(global.combodropped) << "--combo " << level.level << " tells where";
     go("!");
 
     game::end();
@@ -71,7 +65,7 @@ TEST_P(Run, finds_everything_and_gets_the_best_rank_after_a_second_lap) {
     const std::string rank = record.text("Ranks", key, "");
     // A P asks for three secrets, a treasure and a second lap, which not every level has.
     const bool can_be_perfect = (facts.secrets == 3 && facts.treasures > 0) || level.level == "exit";
-    EXPECT_EQ(rank, can_be_perfect && !dropped ? "p" : "s") << "with " << record.real("Highscore", key, 0);
+    EXPECT_EQ(rank, can_be_perfect ? "p" : "s") << "with " << record.real("Highscore", key, 0);
     EXPECT_EQ(record.real("Secret", key, 0), facts.secrets);
     EXPECT_EQ(record.real("Treasure", key, 0), facts.treasures);
     int toppings = 0;
