@@ -387,18 +387,6 @@ void trophy(Drawing& d, const Moment& m) {
     }
 }
 
-// Inside a mountain that has a fever
-void chimney(Drawing& d, const Moment& m) {
-    d.outline = 0;
-    d.box(-4, -4, m.width + 4, m.height + 4, rgb(78, 48, 60)).detail().fade(rgb(176, 84, 58));
-    for (int i = 0; i < 34; ++i) {
-        const Point at{scatter(i) * m.width, scatter(i, 5) * m.height};
-        d.ellipse(at, 16 + scatter(i, 2) * 34, 8 + scatter(i, 3) * 14, rgb(60, 36, 50))
-            .detail()
-            .see_through(0.35);
-    }
-}
-
 const Table<Motif> pictures{
     {"dragonlair_fence", fence},
     {"dragonlair_hatch", hatch},
@@ -421,7 +409,6 @@ const Table<Motif> pictures{
     {"dragonlair_heap", heap, 256, 112},
     {"dragonlair_helmet", helmet, 64, 56},
     {"dragonlair_trophy", trophy, 80, 100},
-    {"dragonlair_chimney", chimney},
 };
 
 }  // namespace
