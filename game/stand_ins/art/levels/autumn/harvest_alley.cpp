@@ -147,18 +147,9 @@ void pinsetter(Drawing& d, const Moment& m) {
     for (Point hole : {Point{216, 72}, {230, 68}, {228, 84}}) d.circle(hole, 4, bark).detail();
 }
 
-// It hurt, and now it stops whoever is bowled in.
-void stud(Drawing& d, const Moment&) {
-    d.box(28, 60, 68, 92, steel, 4).depth(6);
-    d.part();
-    d.circle({48, 46}, 34, smoke).depth(9);
-    d.ellipse({37, 33}, 10, 7, cream, -30).detail();
-}
-
 const Table<Motif> pictures{
     {"autumn_pinsetter", pinsetter, 288, 288},
     {"autumn_lane", lane},
-    {"autumn_stud", stud, 96, 96},
     {"autumn_bowlingbarn", bowling_barn},
     {"autumn_barninside", barn_inside, 576, 176},
     {"autumn_lanternhead", lantern_head},

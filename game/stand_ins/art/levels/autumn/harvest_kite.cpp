@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "game/stand_ins/art/ground.h"
 
 // The hills: a mill whose sail is a rail, and a kite on a string that is another. A scarecrow holds it, and
@@ -58,6 +60,11 @@ void mill_asleep(Drawing& d, const Moment& m) {
     d.part();
     d.polygon({{2, 352}, {2, 300}, {30, 262}, {194, 262}, {222, 300}, {222, 352}}, cocoa, 6).depth(8);
     for (double x : {60.0, 112.0, 164.0}) d.line_to({x, 270}, {x, 350}, 3, shaded(cocoa)).detail();
+    for (const auto& [from, to] : {std::pair{290.0, 336.0}, {336.0, 290.0}}) {  // nailed up for its nap
+        d.part();
+        d.line_to({16, from}, {208, to}, 11, tan);
+        for (const auto& [x, y] : {std::pair{28.0, from}, {196.0, to}}) d.circle({x, y}, 4, steel).detail();
+    }
     paint_snore(d, m, {150, 40}, 3, 30);
 }
 

@@ -75,6 +75,14 @@ void milk_cartons(Drawing& d, const Moment& m) {
     d.line_to(in_room(64, 17.6), in_room(78, 17.6), 2.4, shaded(paper, 0.25)).detail().on(standing);
     waves(d, standing, 61, 81, 37.6);
     missed(d, in_room(71, 28), 82, m);
+    for (const double lean : {-1.0, 1.0}) {  // a peg keeps the flies out
+        d.part();
+        d.polygon({in_room(75, 15.9), in_room(75 + lean * 0.9, 15.9), in_room(75 + lean * 0.5, 14.6),
+                   in_room(75 + lean, 13), in_room(75 + lean * 0.2, 13)},
+                  crate, 2)
+            .depth(4);
+    }
+    d.line_to(in_room(74.2, 14.6), in_room(75.8, 14.6), 4, steel).flat();
 }
 
 void milk_open(Drawing& d, const Moment& m) {

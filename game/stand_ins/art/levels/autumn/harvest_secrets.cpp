@@ -76,17 +76,43 @@ void judge(Drawing& d, const Moment& m, Point middle, std::string_view mark, dou
 void beehive(Drawing& d, const Moment& m) {
     constexpr Color wax = rgb(236, 170, 76);
     d.box(0, 0, m.width, m.height, wax).detail();
-    for (int row = 0; row < 26; ++row)
-        for (int column = 0; column < 10; ++column) {
+    for (int row = 0; row < 21; ++row)
+        for (int column = 0; column < 11; ++column) {
             const Point middle{column * 48.0 + row % 2 * 24, row * 41.0};
             std::vector<Point> comb;
             for (int corner = 0; corner < 6; ++corner) comb.push_back(middle + towards(corner * 60) * 23);
             d.polygon(comb, shaded(wax, 0.25 + 0.2 * scatter(row * 10 + column)), 3).detail();
         }
     d.part();
-    constexpr std::string_view marks[] = {"10", "8", "5", "3"};
-    for (int storey = 0; storey < 4; ++storey)
-        judge(d, m, hive(storey % 2 ? 12 : 13, 17.5 + storey * 12), marks[storey], storey * 0.25);
+    judge(d, m, hive(15, 16.5), "10", 0);
+    judge(d, m, hive(18, 28.5), "7", 0.25);
+    judge(d, m, hive(11, 40.5), "4", 0.5);
+}
+
+void candle_holder(Drawing& d, Point foot, double wide) {
+    d.ellipse(foot + Point{wide * 0.6, -9}, 13, 10, honey);
+    d.ellipse(foot + Point{wide * 0.6, -9}, 6, 4, cocoa).detail();
+    d.part();
+    d.polygon({foot + Point{-wide / 2, -18}, foot + Point{wide / 2, -18}, foot + Point{wide * 0.34, 0},
+               foot + Point{-wide * 0.34, 0}},
+              honey, 5)
+        .depth(5);
+}
+
+void candle(Drawing& d, const Moment& m) {
+    d.blob({{36, 44}, {41, 22}, {48 + 3 * m.wave(), 4 + 3 * m.wave(2)}, {55, 22}, {60, 44}}, orange).depth(3);
+    d.blob({{42, 42}, {48 + m.wave(), 20}, {54, 42}}, lemon).detail();
+    d.part();
+    d.box(32, 46, 64, 164, cream, 4).depth(5);
+    d.stroke({{40, 48}, {40, 78 + 4 * m.wave()}}, {5, 6}, lit(cream)).detail();
+    d.part();
+    candle_holder(d, {44, 175}, 66);
+}
+
+// Takes whoever is as tall as a candle
+void candlestick(Drawing& d, const Moment&) {
+    candle_holder(d, {80, 55}, 132);
+    paint_centred(d, "CANDLE", {80, 39}, 13, bark);
 }
 
 // From the cell 18,1 of its room: two halves, and what is between them
@@ -136,8 +162,11 @@ void walnut(Drawing& d, const Moment& m) {
     paint_centred(d, "CLEAN ONLY", nut(25.5, 10.8), 15, cream);
 }
 
-const Table<Motif> pictures{
-    {"spr_autumn_drainpipe", drainpipe}, {"spr_autumn_beehive", beehive}, {"spr_autumn_walnut", walnut}};
+const Table<Motif> pictures{{"spr_autumn_drainpipe", drainpipe},
+                            {"spr_autumn_beehive", beehive},
+                            {"spr_autumn_candle", candle},
+                            {"spr_autumn_candlestick", candlestick},
+                            {"spr_autumn_walnut", walnut}};
 
 }  // namespace
 
