@@ -207,8 +207,8 @@ void rump(Drawing& d, const Moment& m) {
            lit(hide, 0.06))
         .depth(8);
     d.part();
-    d.ellipse({36, floor - 78}, 62, 84, shaded(gut, 0.55)).flat();
-    d.ellipse({26, floor - 74}, 44, 66, night).detail();
+    d.ellipse({26, floor - 112}, 78, 112, shaded(gut, 0.55)).flat();
+    d.ellipse({14, floor - 108}, 60, 94, night).detail();
 }
 
 void duck(Drawing& d, const Moment&) {
