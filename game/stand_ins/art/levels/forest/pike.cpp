@@ -1,21 +1,28 @@
 #include "game/stand_ins/art/ground.h"
 
-// A pike below a bridge that won't hold. He has time. At half his size
+// A pike who has eaten the middle of a bridge, and waits for dessert. At half his size
 namespace art {
 
 namespace {
 
-constexpr half::InRoom in{91, 37};
+constexpr half::InRoom in{91, 33};
 
-constexpr Color scales = rgb(94, 150, 104), belly = rgb(226, 226, 176), fin = rgb(214, 122, 72);
+constexpr Color scales = rgb(94, 150, 104), belly = rgb(226, 226, 176), fin = rgb(214, 122, 72),
+                gums = rgb(150, 58, 84);
 
 void pike(Drawing& d, const Moment& m) {
-    d.polygon({in(136, 41.4), in(136, 38), in(139, 38), in(139, 41.4)}, fin, 5).depth(6);  // his back fin
+    d.polygon({in(145.6, 41.4), in(145.6, 38), in(149, 38), in(149, 41.4)}, fin, 5).depth(6);  // his back fin
     d.part();
-    const Shape& body = d.polygon({in(92, 54.4), in(92, 54), in(118, 41), in(168, 41), in(186, 50),
-                                   in(200, 50), in(200, 54.4)},
-                                  scales, 1)
-                            .depth(8);
+    d.polygon({in(170, 45), in(180, 37), in(186, 37), in(188, 50)}, gums, 4).flat();  // his open mouth
+    d.part();
+    for (double x = 175; x < 186; x += 2.6)
+        d.polygon({in(x, 37), in(x + 2, 37), in(x + 1, 40.4 - (x - 175) * 0.1)}, cream, 2).flat();
+    d.part();
+    const Shape& body =
+        d.polygon({in(92, 54.4), in(92, 54), in(118, 41), in(168, 41), in(180, 35), in(187, 35), in(187, 38),
+                   in(180, 38), in(174, 41.4), in(175, 44.6), in(186, 50), in(200, 50), in(200, 54.4)},
+                  scales, 1)
+            .depth(8);
     d.polygon({in(96, 54.4), in(120, 50), in(166, 50), in(184, 54.4)}, belly, 10).detail().on(body);
     for (int row = 0; row < 5; ++row)
         for (int column = 0; column < 15; ++column)
@@ -25,10 +32,10 @@ void pike(Drawing& d, const Moment& m) {
                      {2}, shaded(scales, 0.3))
                 .detail()
                 .on(body);
+    d.ellipse(in(184.4, 36.2), 6, 4, ink).flat().on(body);  // a nostril
     d.part();
-    d.stroke(curve({in(199.6, 52.6), in(186, 52.4), in(174, 51)}), {4}, ink).flat();
-    for (double x = 178; x < 199; x += 2.6)
-        d.polygon({in(x, 52.2), in(x + 1.6, 52.2), in(x + 0.8, 53.4)}, cream).flat();
+    for (double x = 186.6; x < 199; x += 2.6)
+        d.polygon({in(x, 50.2), in(x + 2, 50.2), in(x + 1, 47.6)}, cream, 2).flat();
     d.part();
     const Shape& napkin =
         d.polygon({in(158, 47), in(170, 47), in(172, 54.4), in(156, 54.4)}, cream, 5).depth(6);
