@@ -508,20 +508,6 @@ void cove(Drawing& d, const Moment& m) {
 
 // The whales
 
-void vertebra(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.outline = 1.8;
-    for (double x = 30; x < w - 20; x += 64) {
-        d.part();
-        d.line_to({x + 4, h * 0.5}, {x + 10, h - 4}, 8, bone).flat();
-    }
-    for (double x = 0; x < w - 1; x += 64) {
-        d.part();
-        d.box(x + 2, 1, x + 62, h * 0.66, bone, 12).depth(6);
-        d.line_to({x + 16, 14}, {x + 48, 14}, 2, lit(bone, 0.6)).detail();
-    }
-}
-
 void rib(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.outline = 1.8;
@@ -539,38 +525,6 @@ void rib(Drawing& d, const Moment& m) {
         const Point at{w * (0.3 + 0.35 * scatter(k, 1)), h * (0.08 + 0.15 * k)};
         d.line_to(at, at + Point{4 * scatter(k, 2), h * 0.06}, 2, shaded(bone, 0.14)).detail();
     }
-}
-
-void skull(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    const Color pale = mix(bone, ice, 0.3);
-    d.outline = 1.5;
-    d.blob({{w * 0.98, h * 0.2},
-            {w * 0.8, h * 0.04},
-            {w * 0.52, h * 0.1},
-            {w * 0.2, h * 0.44},
-            {w * 0.02, h * 0.62},
-            {w * 0.3, h * 0.64},
-            {w * 0.7, h * 0.62},
-            {w * 0.98, h * 0.56}},
-           pale)
-        .depth(9);
-    d.part();
-    d.blob({{w * 0.95, h * 0.62},
-            {w * 0.6, h * 0.8},
-            {w * 0.06, h * 0.84},
-            {w * 0.1, h * 0.95},
-            {w * 0.7, h * 0.97},
-            {w * 0.98, h * 0.8}},
-           pale)
-        .depth(7);
-    d.ellipse({w * 0.72, h * 0.36}, w * 0.07, h * 0.12, shaded(pale, 0.6)).flat();
-    for (int k = 0; k < 7; ++k)
-        d.polygon({{w * (0.16 + k * 0.08), h * 0.63},
-                   {w * (0.2 + k * 0.08), h * 0.63},
-                   {w * (0.18 + k * 0.08), h * 0.75}},
-                  pale, 1)
-            .flat();
 }
 
 // Somebody flies against it now and then.
@@ -912,9 +866,7 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagecove", cove},
                              {"spr_plagemast", mast},
                              {"spr_plagewheel", wheel},
-                             {"spr_plagevertebra", vertebra},
                              {"spr_plagerib", rib},
-                             {"spr_plageskull", skull},
                              {"spr_plagesun", sun},
                              {"spr_plagespout", spout},
                              {"spr_plageisland", island},
