@@ -75,6 +75,21 @@ void plea(Drawing& d, const Moment&) {
     paint_speech(d, "A LITTLE HELP?", in(86, 21.4), 25, in(107, 31));
 }
 
+// It hangs so low that only who ducks can read it.
+void no_fishing(Drawing& d, const Moment&) {
+    for (const double x : {40.0, 184.0})
+        for (double y = -4; y < 420; y += 26) {
+            d.part();
+            d.ellipse({x, y + 12}, 9, 15, steel).depth(3);
+            d.ellipse({x, y + 12}, 3.5, 8, slate).detail();
+        }
+    d.part();
+    d.box(4, 424, 220, 636, cream, 14).depth(12);
+    d.box(18, 438, 206, 618, rgb(232, 240, 250), 8).detail();
+    paint_centred(d, "NO", {112, 456}, 62, red);
+    paint_centred(d, "FISHING", {112, 546}, 32, bark);
+}
+
 // He has held his club up since the ice came; whoever is quick runs off over it.
 void caveman(Drawing& d, const Moment& m) {
     constexpr InRoom in{56, 4};
@@ -220,10 +235,11 @@ void snacker(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{
-    {"freezer_lobster", lobster},           {"freezer_band", band, 416, 56}, {"freezer_plea", plea},
-    {"freezer_caveman", caveman},           {"freezer_berg", iceberg},       {"freezer_turkey", turkey},
-    {"freezer_shivers", shivers, 448, 160}, {"freezer_melting", melting},    {"freezer_snacker", snacker}};
+const Table<Motif> pictures{{"freezer_lobster", lobster},      {"freezer_band", band, 416, 56},
+                            {"freezer_nofishing", no_fishing}, {"freezer_plea", plea},
+                            {"freezer_caveman", caveman},      {"freezer_berg", iceberg},
+                            {"freezer_turkey", turkey},        {"freezer_shivers", shivers, 448, 160},
+                            {"freezer_melting", melting},      {"freezer_snacker", snacker}};
 
 }  // namespace
 
