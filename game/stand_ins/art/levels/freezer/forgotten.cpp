@@ -125,6 +125,12 @@ void caveman(Drawing& d, const Moment& m) {
     paint_speech(d, "UGH!", in(92, 9), 34, in(87, 24));
 }
 
+// He has waited for a ball since the ice came.
+void home_run(Drawing& d, const Moment&) {
+    constexpr InRoom in{86, 8};
+    paint_speech(d, "HOME RUN!", in(92, 9), 34, in(87, 24));
+}
+
 void iceberg(Drawing& d, const Moment&) {
     const Shape& ice =
         d.polygon({{2, 606}, {2, 190}, {60, 60}, {240, 2}, {560, 20}, {690, 120}, {718, 400}, {718, 606}},
@@ -235,11 +241,11 @@ void snacker(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"freezer_lobster", lobster},      {"freezer_band", band, 416, 56},
-                            {"freezer_nofishing", no_fishing}, {"freezer_plea", plea},
-                            {"freezer_caveman", caveman},      {"freezer_berg", iceberg},
-                            {"freezer_turkey", turkey},        {"freezer_shivers", shivers, 448, 160},
-                            {"freezer_melting", melting},      {"freezer_snacker", snacker}};
+const Table<Motif> pictures{
+    {"freezer_lobster", lobster}, {"freezer_band", band, 416, 56}, {"freezer_nofishing", no_fishing},
+    {"freezer_plea", plea},       {"freezer_caveman", caveman},    {"freezer_homerun", home_run},
+    {"freezer_berg", iceberg},    {"freezer_turkey", turkey},      {"freezer_shivers", shivers, 448, 160},
+    {"freezer_melting", melting}, {"freezer_snacker", snacker}};
 
 }  // namespace
 
