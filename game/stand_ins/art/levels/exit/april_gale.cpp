@@ -56,6 +56,39 @@ void compass(Drawing& d, const Moment& m) {
     paint_text(d, answer.substr(std::size_t(m.frame), 1), {1.7 * cell, 0.6 * cell}, 60, gilt);
 }
 
+// The way out, on its way out
+void gate(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    for (int i = 0; i < 4; ++i) {  // the wind that has it
+        const double y = 60 + i * 66, from = 300 + 50 * m.wave(1, i * 0.3);
+        d.stroke(curve({{from, y}, {from + 60, y - 10}, {from + 120, y}}), {3}, smoke)
+            .detail()
+            .see_through(0.7);
+    }
+    d.place = d.place.at({190, 170}).turned(-8 + 7 * m.wave());
+    d.part();
+    d.polygon({{-150, 92}, {150, 92}, {118, 128}, {40, 142}, {-20, 124}, {-96, 140}}, bark, 8).depth(10);
+    d.box(-156, 84, 156, 100, orange, 4).flat();
+    d.part();
+    d.line_to({118, 84}, {118, -56}, 6, ink);
+    d.polygon({{100, -88}, {136, -88}, {130, -52}, {106, -52}}, lemon, 3);
+    d.part();
+    const auto arch = [](double wide) {
+        std::vector<Point> edge{{wide, 86}, {-wide, 86}};
+        for (int i = 0; i <= 12; ++i)
+            edge.push_back(Point{0, -30} + Point{-std::cos(i * pi / 12), -std::sin(i * pi / 12)} * wide);
+        return edge;
+    };
+    d.polygon(arch(86), red).depth(12);
+    d.part();
+    const Shape& opening = d.polygon(arch(62), night).flat();
+    for (double x = -40; x < 60; x += 27) d.line_to({x, -96}, {x, 86}, 4, steel).detail().on(opening);
+    d.line_to({-62, 10}, {62, 10}, 4, steel).detail().on(opening);
+    d.part();
+    d.box(-70, -44, 70, 4, cream, 5).depth(4);
+    paint_centred(d, "GATE", {0, -36}, 32, red);
+}
+
 struct Ring {
     double from, to, top;
 };
@@ -167,6 +200,7 @@ const Table<Motif> pictures{
     {"gale_hat", hat, 640, 288},
     {"gale_bowler", bowler, 1088, 224},
     {"gale_compass", compass, 160, 96},
+    {"gale_gate", gate, 448, 320},
     {"gale_sock", windsock, 1040, 208},
     {"gale_lining", inside_windsock, 1040, 208},
     {"gale_cock", weathercock, 1104, 368},
