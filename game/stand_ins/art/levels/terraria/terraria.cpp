@@ -1,5 +1,5 @@
 #include "game/stand_ins/art/letters.h"
-#include "game/stand_ins/art/motif.h"
+#include "game/stand_ins/art/levels/terraria/jar.h"
 
 // A jar with pets in it, and what one sees through its glass
 namespace art {
@@ -20,15 +20,6 @@ Color paper_of(const Moment& m) { return m.says("night") ? evening : papers[m.fr
 
 Color far(const Moment& m, Color color, double share = 0.72) {  // the further off, the paler
     return mix(color, paper_of(m), share);
-}
-
-void reflections(Drawing& d, const Moment& m) {  // of a window, in the curve of the jar
-    for (double x : {0.07, 0.13, 0.9}) {
-        const double left = m.width * x, wide = x == 0.07 ? 46 : 18;
-        d.polygon({{left, 0}, {left + wide, 0}, {left + wide - 30, m.height}, {left - 30, m.height}}, white)
-            .detail()
-            .see_through(0.35);
-    }
 }
 
 void window(Drawing& d, const Moment& m, double left, double right) {
@@ -129,76 +120,6 @@ void living_room(Drawing& d, const Moment& m) {
         default:
             cat(d, m, {640, h * 0.52}, 6.2);
     }
-    reflections(d, m);
-}
-
-// Somebody has woken up. His breath stands on the glass. The last picture comes first: the nearer the gate,
-// the sadder.
-void giant(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    const int sad = 5 - m.frame % 6;
-    const bool dim = m.says("night");  // only what is nearly white is seen there
-    const Color face = mix(skin, white, dim ? 0.25 : 0.45), shadow = mix(skin, rose, 0.3),
-                hair = mix(rust, white, dim ? 0 : 0.3);
-    d.box(-9, -9, w + 9, h + 9, mix(petal, white, 0.45)).detail();
-    d.ellipse({w * 0.5, h * 0.56}, w * 0.52, h * 0.74, face).detail();
-    d.blob({{w * 0.02, h * 0.2},
-            {w * 0.2, -20},
-            {w * 0.5, -60},
-            {w * 0.8, -20},
-            {w * 0.98, h * 0.2},
-            {w * 0.7, h * 0.08},
-            {w * 0.5, h * 0.13},
-            {w * 0.3, h * 0.08}},
-           hair)
-        .detail();
-    const Point looks[] = {{0, 20}, {-50, 30}, {50, 26}, {-40, -10}, {-30, 44}, {0, 50}};
-    for (double side : {-1.0, 1.0}) {
-        const Point eye{w * (0.5 + side * 0.2), h * 0.36}, pupil = eye + looks[sad] + Point{-side * 22, 0};
-        const bool magnified = sad == 2 && side > 0;
-        const double size = magnified ? 1.5 : 1;
-        if (magnified) {
-            d.line_to(eye + Point{150, 150}, eye + Point{330, 380}, 26, mix(cocoa, white, 0.3)).detail();
-            d.circle(eye, 262, mix(steel, white, 0.4)).detail();
-        }
-        d.ellipse(eye, w * 0.125 * size, h * 0.19 * (magnified ? 1.7 : 1), white).detail();
-        d.circle(pupil, 62 * size, mix(teal, white, dim ? 0 : 0.25)).detail();
-        d.circle(pupil, 30 * size, mix(night, white, dim ? 0 : 0.12)).detail();
-        d.circle(pupil + Point{-20, -24}, 15 * size, white).detail();
-        if (sad == 3)  // narrowed, since he has to think
-            d.box(eye.x - 175, eye.y - 150, eye.x + 175, eye.y - 45, face, 30).detail();
-        if (sad >= 4)
-            for (int drop = 0; drop <= sad - 4; ++drop)
-                d.blob({eye + Point{side * 40, 130.0 + drop * 90},
-                        eye + Point{side * 40 + 34, 200.0 + drop * 90},
-                        eye + Point{side * 40, 226.0 + drop * 90},
-                        eye + Point{side * 40 - 34, 200.0 + drop * 90}},
-                       mix(sky, white, 0.4))
-                    .detail();
-        const double inner = sad >= 4 ? -50 : sad == 3 ? 60 : 0;  // how the brows stand
-        if (!magnified)
-            d.stroke(curve({eye + Point{-side * 110, -150 + inner}, eye + Point{0, -180 - side * 10},
-                            eye + Point{side * 110, -150 - inner / 2}}),
-                     {13}, hair)
-                .detail();
-    }
-    d.ellipse({w * 0.5, h * 0.6}, 112, 84, shadow).detail();  // flat against the jar
-    d.ellipse({w * 0.5, h * 0.59}, 92, 66, lit(shadow, 0.5)).detail();
-    for (double side : {-1.0, 1.0})
-        d.ellipse({w * 0.5 + side * 46, h * 0.64}, 18, 12, mix(brick, white, 0.3)).detail();
-    const Color mouth = mix(brick, white, 0.25);
-    if (sad == 0 || sad == 2) {
-        d.ellipse({w * 0.5, h * 0.85}, 84, 58, mouth).detail();
-        d.ellipse({w * 0.5, h * 0.89}, 54, 28, mix(rose, white, 0.2)).detail();
-    } else {
-        const double bend = sad == 1 ? 44 : sad == 3 ? 0 : -44;  // a grin, a line, and the corners down
-        d.stroke(curve({{w * 0.5 - 130, h * 0.85 - bend},
-                        {w * 0.5, h * 0.85 + bend},
-                        {w * 0.5 + 130, h * 0.85 - bend}}),
-                 {12}, mouth)
-            .detail();
-    }
-    d.ellipse({w * 0.5, h * 0.84}, w * 0.36, h * 0.25, white).detail().see_through(0.4).soft(30);
     reflections(d, m);
 }
 
@@ -527,7 +448,6 @@ void little_giant(Drawing& d, const Moment& m) {  // he keeps one, too
 }
 
 const Table<Motif> pictures{{"terraria_room", living_room},
-                            {"terraria_giant", giant},
                             {"terraria_sleeper", sleeper, 1000, 760},
                             {"terraria_fog terraria_fogwall", breath},
                             {"terraria_breath", nothing},
