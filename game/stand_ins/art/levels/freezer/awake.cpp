@@ -72,6 +72,19 @@ void missing(Drawing& d, const Moment& m) {
     paint_speech(d, "THAT'S ME!", {330, 130}, 30, {350, 300});
 }
 
+// It leads down to the floor, and there is no other.
+void straw(Drawing& d, const Moment&) {
+    constexpr InRoom in{42, 41};
+    const std::vector<Point> line = in({{87.6, 43.8}, {81.4, 43.8}, {45, 80.2}});
+    const Shape& tube = d.stroke(line, {9, 9, 9}, cream).depth(5);
+    for (double i = 0; i < 37; i += 1.5)
+        d.line_to(in(82 - i, 42.6 + i), in(81 - i, 45.2 + i), 5, felt).detail().on(tube);
+    d.part();
+    d.line_to(in(70, 48.4), in(73.6, 51.4), 2, bark).detail();
+    d.polygon(in({{56, 44.6}, {71, 44}, {71.2, 48.2}, {56.2, 48.8}}), cream, 5).depth(7);
+    paint_text(d, "THE LAST STRAW", in(56.9, 45.7), 17, brick);
+}
+
 // A bottle has fallen over. Its neck is the way out; somebody else has tried it.
 void message(Drawing& d, const Moment&) {
     const Shape& glass =
@@ -107,11 +120,9 @@ void caterpillar(Drawing& d, const Moment& m) {
     paint_bend(d, {168, 344}, 46, 8, 5);
 }
 
-const Table<Motif> pictures{{"freezer_cornet", cornet},
-                            {"freezer_complaint", complaint},
-                            {"freezer_missingman", missing},
-                            {"freezer_message", message},
-                            {"freezer_caterpillar", caterpillar}};
+const Table<Motif> pictures{{"freezer_cornet", cornet},      {"freezer_complaint", complaint},
+                            {"freezer_missingman", missing}, {"freezer_message", message},
+                            {"freezer_straw", straw},        {"freezer_caterpillar", caterpillar}};
 
 }  // namespace
 

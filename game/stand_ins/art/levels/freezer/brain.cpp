@@ -33,24 +33,24 @@ void hemisphere(Drawing& d, const InRoom& in, double left, double right, std::st
 }
 
 void brain_freeze(Drawing& d, const Moment& m) {
-    constexpr InRoom in{137, 58};
+    constexpr InRoom in{133, 58};
     const double shiver = 0.12 * m.wave(2);
     d.part();
     // The two halves don't meet: one thinks of the pain, and one of the ice.
-    d.polygon(in({{138.8, 76},
-                  {145, 69.8},
+    d.polygon(in({{134.8, 76},
+                  {141, 69.8},
                   {161, 69.8},
-                  {161, 75.8},
-                  {168, 75.8},
+                  {161, 72.9},
+                  {168, 72.9},
                   {168, 69.8},
-                  {185, 69.8},
-                  {191.2, 76},
-                  {189, 84},
-                  {141, 84}}),
+                  {188, 69.8},
+                  {194.2, 76},
+                  {192, 84},
+                  {137, 84}}),
               skin, 6)
         .depth(22);
-    hemisphere(d, in, 144.6, 160.8, "MORE!");
-    hemisphere(d, in, 168.2, 185.4, "OW! OW!");
+    hemisphere(d, in, 140.8, 160.8, "MORE!");
+    hemisphere(d, in, 168.2, 188.2, "OW! OW!");
     for (const double side : {-1.0, 1.0}) {  // eyes pressed shut
         const double x = 164.5 + side * 9 + shiver;
         d.stroke(in({{x + side * 2.6, 75.2}, {x - side * 2, 77}, {x + side * 2.6, 78.8}}), {7}, ink).detail();
@@ -62,10 +62,10 @@ void brain_freeze(Drawing& d, const Moment& m) {
                cream, 3)
             .detail();
     d.part();  // and what does it
-    d.polygon(in({{169.4, 59}, {178.6, 59}, {177, 64}, {176, 69}, {171, 69}, {170.4, 64}}), cold, 5)
+    d.polygon(in({{175.4, 59}, {184.6, 59}, {183, 64}, {182, 69}, {177, 69}, {176.4, 64}}), cold, 5)
         .fade(ice)
         .depth(14);
-    d.line_to(in(172.4, 61), in(172.8, 67), 5, cream).detail().see_through(0.8);
+    d.line_to(in(178.4, 61), in(178.8, 67), 5, cream).detail().see_through(0.8);
 }
 
 const Table<Motif> pictures{{"freezer_brain", brain_freeze}};
