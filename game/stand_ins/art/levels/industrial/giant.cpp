@@ -200,7 +200,7 @@ void billboard(Drawing& d, const Moment& m) {
     d.box(4, 4, m.width - 4, 236, mix(orange, slate, 0.25), 6).depth(8);
     d.box(18, 18, m.width - 18, 222, mix(cream, tin, 0.3), 3).detail();
     d.part();
-    paint_text(d, "OUR LARGEST YET!", {62, 36}, 40, mix(red, slate, 0.2));
+    paint_centred(d, "OUR LARGEST YET!", {m.width / 2, 52}, 32, mix(red, slate, 0.2));
     const Placement whole = d.place;
     d.outline = 1;
     const auto piece = [&](double x, double y, void (*paint)(Drawing&, const Moment&)) {

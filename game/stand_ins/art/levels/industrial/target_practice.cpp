@@ -84,9 +84,10 @@ void poster(Drawing& d, const Moment& m) {
 
 // They stand, since somebody told them to, and look at their watches.
 void waiting(Drawing& d, const Moment& m) {
-    constexpr InRoom in{32, 4};
     constexpr Color suits[] = {teal, sea, grape, moss, brick};
+    constexpr double stands_at[] = {23, 21, 21, 19, 19};  // rows of the room
     for (int i = 0; i < 5; ++i) {
+        const InRoom in{32, 22 - stands_at[i]};
         const double x = 37 + i * 12.4, look = m.frame == i % 4 ? 0.5 : 0;
         d.part();
         in.box(d, x - 1.6, 13, x - 0.3, 18, night, 3).depth(3);
@@ -111,9 +112,11 @@ void waiting(Drawing& d, const Moment& m) {
         d.line_to(in(x - 3, 11 - look), in(x - 3, 10.6 - look), 1.4, ink).detail();
         d.line_to(in(x - 3, 11 - look), in(x - 2.7, 11.1 - look), 1.4, ink).detail();
     }
+    constexpr InRoom in{32, 4};
     d.part();
-    in.box(d, 40, 4.2, 52, 6.4, honey, 5).depth(4);
-    paint_centred(d, "DON'T RUN", in(46, 4.7), 21, brick);
+    in.box(d, 40.2, 13.4, 46.4, 17.2, honey, 5).depth(4);
+    paint_centred(d, "DON'T", in(43.3, 13.9), 19, brick);
+    paint_centred(d, "RUN", in(43.3, 15.4), 19, brick);
 }
 
 const Table<Motif> pictures{
