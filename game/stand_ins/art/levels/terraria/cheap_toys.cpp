@@ -16,7 +16,7 @@ constexpr Color card = rgb(250, 240, 214),
                              rgb(206, 126, 214)};
 
 constexpr std::array missing{"WALLS", "TRAIN",     "STRINGS", "WIRES", "HAMSTER",
-                             "DICE",  "BATTERIES", "SEA",     "EXIT"};
+                             "DICE",  "BATTERIES", "SEA",     "EXIT",  "STAIRS"};
 
 void label(Drawing& d, const Moment& m) {
     d.stroke(curve({{34, 70}, {18, 40}, {40, 4}}), {2}, cocoa);

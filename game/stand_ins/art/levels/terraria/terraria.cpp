@@ -384,52 +384,6 @@ void feeding_hand(Drawing& d, const Moment& m) {
             .flat();
 }
 
-void pot(Drawing& d, const Moment& m) {
-    const Color clay = mix(rust, papers[3], 0.45);
-    d.polygon({{20, 50}, {m.width - 20, 50}, {m.width - 50, m.height - 2}, {50, m.height - 2}}, clay, 8)
-        .depth(16);
-    d.box(4, 14, m.width - 4, 62, lit(clay), 8).depth(9);
-    paint_text(d, "BASIL", {m.width / 2 - 62, 92}, 38, cream);
-}
-
-// A bough that climbs from the pot to the caterpillar, below the leaves that one runs on; at half its size
-void bough(Drawing& d, const Moment&) {
-    const Color wood = mix(fern, papers[3], 0.45);
-    const std::vector<Point> ways{{10, 376},   {70, 330},  {150, 296},  {320, 290},  {480, 246},
-                                  {660, 236},  {830, 200}, {1000, 196}, {1160, 150}, {1320, 140},
-                                  {1490, 104}, {1660, 92}, {1880, 54},  {2030, 44}};
-    d.outline = 1;
-    d.stroke(curve(ways), {16, 8}, wood).depth(4);
-    for (int i = 2; i < 13; ++i)
-        for (const double side : {-1.0, 1.0}) {
-            const Point foot = blend(ways[i], ways[i + 1], side > 0 ? 0.3 : 0.75);
-            const Point tip = foot + Point{34 * side, 62 + 18 * scatter(i, 3)};
-            d.part();
-            d.blob({foot, foot + Point{40 * side + 8, 18}, tip, foot + Point{-6 * side, 40}},
-                   mix(i % 2 ? leaf : moss, papers[3], 0.55))
-                .depth(4);
-            d.line_to(foot, blend(foot, tip, 0.8), 1, wood).detail();
-        }
-}
-
-void green_leaf(Drawing& d, const Moment&) {  // it carries runners, for half a second
-    const Shape& blade =
-        d.blob({{2, 8}, {26, 2}, {70, 2}, {94, 9}, {74, 26}, {44, 30}, {16, 22}}, leaf).depth(6);
-    d.stroke(curve({{4, 9}, {48, 13}, {92, 9}}), {1.6}, moss).detail().on(blade);
-    for (const double x : {24.0, 44.0, 64.0}) d.line_to({x, 12}, {x + 7, 24}, 1.2, moss).detail().on(blade);
-}
-
-void caterpillar(Drawing& d, const Moment& m) {  // full
-    for (int i = 0; i < 6; ++i) {
-        d.part();
-        d.circle({20.0 + i * 20, 40 + m.wave(1, i * 0.16) * 4}, 15, i % 2 ? leaf : mint).depth(4);
-    }
-    d.part();
-    d.circle({132, 32 + m.wave()}, 19, honey).depth(5);
-    paint_eyes(d, {136, 29 + m.wave()}, 8, 6, {0, 0.4});
-    d.stroke(curve({{128, 40}, {136, 45}, {144, 39}}), {1.8}, ink).detail();
-}
-
 void little_giant(Drawing& d, const Moment& m) {  // he keeps one, too
     d.ellipse({160, 168}, 150, 146, glass).see_through(0.55);
     d.part();
@@ -466,10 +420,6 @@ const Table<Motif> pictures{{"terraria_room", living_room},
                             {"terraria_flag", flag, 64, 96},
                             {"terraria_wheel", wheel},
                             {"terraria_hand", feeding_hand, 360, 480},
-                            {"terraria_pot", pot},
-                            {"terraria_bough", bough, 2048, 384},
-                            {"terraria_leaf", green_leaf, 96, 32},
-                            {"terraria_caterpillar", caterpillar, 160, 64},
                             {"terraria_bowl", little_giant, 320, 320}};
 
 }  // namespace
