@@ -146,7 +146,10 @@ struct obj_gnomecustomerblockfinal : CustomerBlock {
 
 struct obj_ratrunaway : Instance {
     OBJECT(obj_ratrunaway, Instance)
-    obj_ratrunaway() { drawn_as(*this, spr_ratrunaway, -100, 0.2); }
+    obj_ratrunaway() {
+        drawn_as(*this, spr_ratrunaway, 150, 0.2);
+        image_alpha = 0.5;  // no wall any more
+    }
     void step() override {
         x += rat_speed;
         if (x > room::width() + rat_beyond_room) instance_destroy(*this);
