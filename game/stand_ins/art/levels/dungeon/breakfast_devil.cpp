@@ -73,24 +73,6 @@ void devil(Drawing& d, const Moment& m) {
                  {44, 38, 30}, flannel)
             .depth(9);
     }
-    d.part();  // the first cup
-    d.stroke(curve({in(92, 42), in(95, 43), in(92, 46)}), {7}, china);
-    in.box(d, 81, 40, 92, 48, china, 8).depth(9);
-    for (const double x : {84.0, 89.0})
-        d.polygon(in({{x - 1.6, 42},
-                      {x - 0.6, 43.8},
-                      {x + 0.6, 43.8},
-                      {x + 1.6, 42},
-                      {x + 1, 45.4},
-                      {x - 1, 45.4}}),
-                  hide, 2)
-            .detail();
-    d.part();
-    d.circle(in(88, 46.4), 32, hide).depth(7);
-    for (int i = 0; i < 3; ++i) {
-        const double up = std::fmod(m.beat + i / 3.0, 1);
-        d.circle(in(84 + i * 2.6, 39 - up * 8), 9 + up * 18, cream).detail().see_through(0.5 - up * 0.5);
-    }
     d.part();
     d.circle(in(115, 46.4), 32, hide).depth(7);
     d.line_to(in(115, 49), in(115, 36), 8, steel).depth(3);
@@ -98,7 +80,26 @@ void devil(Drawing& d, const Moment& m) {
     d.line_to(in(112.6, 36), in(117.4, 36), 7, steel);
 }
 
-const Table<Motif> pictures{{"kitchen_sleepy_devil", devil}};
+// The first cup. What is on it is what to do about it.
+void mug(Drawing& d, const Moment&) {
+    constexpr InRoom in{80, 42};
+    d.part();
+    d.stroke(curve({in(92, 44.4), in(95, 46), in(92, 48.4)}), {9}, china).depth(5);
+    d.part();
+    in.box(d, 81, 42.4, 92, 51, china, 8).depth(12);
+    d.part();
+    d.blob(in({{82, 46.6}, {83.6, 48}, {87, 46.6}, {89, 47}, {88.4, 49.4}, {85.6, 50.2}, {83, 49.6}}), honey)
+        .depth(7);
+    d.part();
+    d.circle(in(87.4, 45.2), 27, honey).depth(6);
+    d.part();
+    d.blob(in({{88.6, 44.8}, {90.6, 45.4}, {88.6, 46.2}}), orange).depth(3);
+    d.circle(in(87.8, 44.8), 5, ink).flat();
+    d.part();
+    d.circle(in(93.4, 46.4), 32, hide).depth(7);  // his hand
+}
+
+const Table<Motif> pictures{{"kitchen_sleepy_devil", devil}, {"kitchen_mug", mug}};
 
 }  // namespace
 

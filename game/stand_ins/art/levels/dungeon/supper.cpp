@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // What is on the table in the dungeon, and who is at it: all of it large enough to be run over.
 namespace art {
@@ -149,9 +150,21 @@ void hot_slice(Drawing& d, const Moment&) {
                              .depth(12);
     for (const double x : {9.0, 27.0, 44.0, 63.0, 80.0})
         d.ellipse(at(x, 3.4), 34, 12, shaded(tan, 0.2), 8).detail().on(crust);
+}
 
-    for (const double side : {-1.0, 1.0}) {  // he weeps
+// He weeps, since there is so much sauce on him. In the escape he has tried it.
+void hot_slice_face(Drawing& d, const Moment& m) {
+    using half::cell;
+    constexpr half::InRoom at{30, 8};
+    const bool likes_it = m.frame > 0;
+    d.outline = 3;
+    for (const double side : {-1.0, 1.0}) {
         const double x = 43 + side * 8;
+        if (likes_it) {
+            d.stroke(curve({at(x - 4, 18), at(x, 14), at(x + 4, 18)}), {9}, ink);
+            d.ellipse(at(x + side * 1.4, 23), 46, 24, rose).detail().see_through(0.7);
+            continue;
+        }
         d.part();
         d.stroke(curve({at(x, 19), at(x + side * 1.6, 25), at(x + side * 2, 32)}), {14, 20, 26},
                  rgb(150, 214, 240))
@@ -164,7 +177,15 @@ void hot_slice(Drawing& d, const Moment&) {
     d.part();
     d.blob({at(35, 29), at(43, 26), at(51, 29), at(49, 39), at(43, 42), at(37, 39)}, ink).flat();
     d.part();
-    d.blob({at(39, 33), at(43, 31), at(47, 33), at(47, 43), at(43, 47), at(39, 43)}, rose).depth(12);
+    if (!likes_it) {
+        d.blob({at(39, 33), at(43, 31), at(47, 33), at(47, 43), at(43, 47), at(39, 43)}, rose).depth(12);
+        return;
+    }
+    const double lick = m.frame % 2 * 2.4;
+    d.stroke(curve({at(43, 36), at(49, 42), at(56 + lick * 0.5, 42 - lick), at(58 + lick, 38 - lick)}),
+             {44, 48, 44, 34}, rose)
+        .depth(12);
+    paint_speech(d, "MMM. ME!", at(62, 20), 28, at(50, 32));
 }
 
 // It lies in what was spilled, and would rather not talk about it.
@@ -223,6 +244,7 @@ const Table<Motif> pictures{
     {"kitchencrust_end", pizza_crust_end},
     {"kitchendumpling", dumpling},
     {"kitchenhotslice", hot_slice, 1600, 1024},
+    {"kitchenhotslice_face", hot_slice_face},
     {"kitchencoil", coil, 1472, 496},
     {"kitchenlink", sausage_link},
     {"kitchenhound", hound, 512, 448},
