@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // The second pebble in the jar was dearer than the first. It has legs.
 namespace art {
@@ -56,7 +57,47 @@ void head(Drawing& d, const Moment& m) {  // it has been on the same leaf since 
     d.blob({Point{190, 86} + nod, Point{222, 84} + nod, Point{216, 124}, Point{196, 120}}, leaf).depth(4);
 }
 
-const Table<Motif> pictures{{"terraria_tortoise", tortoise}, {"terraria_tortoisehead", head, 224, 160}};
+// His name is on it, so he knows where he stands. It begins at the 17th column, and is filled to the rim.
+void food_bowl(Drawing& d, const Moment&) {
+    constexpr Color enamel = rgb(232, 84, 96);
+    d.outline = 3;
+    for (int i = 0; i < 52; ++i) {  // stars, fish and bones
+        const Point bite = at(15.6 + i * 0.53, 1.6 + 0.5 * scatter(i));
+        if (bite.x > 20.6 * cell && bite.x < 29.4 * cell) continue;  // somebody has been here
+        const Color color = i % 3 ? (i % 2 ? rgb(206, 140, 84) : rgb(176, 104, 66)) : honey;
+        d.part();
+        if (i % 2)
+            d.ellipse(bite, 22, 15, color).depth(5);
+        else
+            d.box(bite.x - 19, bite.y - 13, bite.x + 19, bite.y + 13, color, 9).depth(5);
+    }
+    d.part();
+    const Shape& side = d.polygon(in_cells({{1, 8},
+                                            {13, 2},
+                                            {21, 2},
+                                            {21.4, 3.2},
+                                            {22.6, 4.1},
+                                            {24, 3.8},
+                                            {25, 4.2},
+                                            {26.4, 3.8},
+                                            {28, 4},
+                                            {28.8, 3},
+                                            {29, 2},
+                                            {43.2, 2},
+                                            {49, 8},
+                                            {49, 8.6},
+                                            {1, 8.6}}),
+                                  enamel, 4)
+                            .depth(20);
+    d.line_to(at(3, 7.9), at(48, 7.9), 16, lit(enamel, 0.5)).detail().on(side);
+    for (const Point way : {Point{1.6, 13.3}, {48.4, 43}})
+        d.line_to(at(way.x, 7.7), at(way.y, 2.3), 12, lit(enamel, 0.5)).detail().on(side);
+    paint_centred(d, "HERO", at(36, 3.2), 112, cream);
+}
+
+const Table<Motif> pictures{{"terraria_tortoise", tortoise},
+                            {"terraria_foodbowl", food_bowl},
+                            {"terraria_tortoisehead", head, 224, 160}};
 
 }  // namespace
 
