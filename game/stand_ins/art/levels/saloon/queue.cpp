@@ -22,7 +22,7 @@ void serving(Drawing& d, const Moment& m) {
     paint_centred(d, mine ? "43" : "42", {128, 62}, 43, mine ? (m.frame % 2 ? mint : lemon) : red);
 }
 
-// An egg in its cup, cut by the three corridors of its kitchen: forehead, mouth, eyes
+// An egg in its cup, as large as his kitchen
 void breakfast_egg(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{12, 3};
     d.part();
@@ -43,8 +43,17 @@ void breakfast_egg(Drawing& d, const Moment& m) {
     for (const double side : {-1.0, 1.0})
         d.circle(at(48 + side * 15, 33.6), 34, mix(shell, red, 0.35)).detail();
     paint_centred(d, "SOFT", at(64, 5.2), 36, mix(shell, rust, 0.7));
-    paint_centred(d, "MEDIUM", at(72, 34.4), 36, mix(shell, rust, 0.7));
+    paint_centred(d, "MEDIUM", at(76, 34), 36, mix(shell, rust, 0.7));
     paint_centred(d, "HARD", at(30, 20.6), 36, mix(shell, rust, 0.7));
+}
+
+void toast(Drawing& d, const Moment& m) {
+    const Shape& slice = d.box(3, 2, m.width - 3, m.height - 2, rgb(244, 204, 134), 12).depth(9);
+    d.line_to({4, m.height - 7}, {m.width - 4, m.height - 7}, 10, rust).detail().on(slice);
+    for (int i = 0; i < 60; ++i)
+        d.ellipse({m.width * scatter(i), 10 + 36 * scatter(i, 2)}, 5 + 4 * scatter(i, 3), 3, tan)
+            .detail()
+            .on(slice);
 }
 
 // Both skewers are his, and one grinds through his jaws.
@@ -249,6 +258,7 @@ void sceptre(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
+                            {"saloon_toast", toast},
                             {"saloon_breakfastegg", breakfast_egg},
                             {"saloon_bulldog", bulldog},
                             {"saloon_cook", cook},
