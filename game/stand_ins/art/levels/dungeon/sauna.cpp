@@ -118,7 +118,46 @@ void muffin_tin(Drawing& d, const Moment& m) {
     d.ellipse(in(85.8, 19.9 + m.wave() * 0.1), 6, 11, honey).flat();
 }
 
+// One word each, for whoever comes by on fire
+void birthday_choir(Drawing& d, const Moment& m) {
+    constexpr InRoom in{14, 5};
+    struct Singer {
+        double x;
+        std::string_view word;
+        Color hide, hat;
+    };
+    constexpr Singer choir[] = {{22.6, "HAPPY", red, sky},
+                                {39, "BIRTHDAY", orchid, lemon},
+                                {54, "TO", orange, leaf},
+                                {67, "YOUR", rose, honey},
+                                {78, "BUTT!", red, mint}};
+    for (int i = 0; i < 5; ++i) {
+        const auto& [x, word, hide, hat] = choir[i];
+        const double sings = std::max(0.0, m.wave(1, -i / 5.0)), y = 20 - sings * 0.6;
+        d.part();
+        d.blob(in({{x - 5, 31}, {x - 4.4, 25}, {x, 23.4}, {x + 4.4, 25}, {x + 5, 31}}), shaded(hat, 0.25))
+            .depth(10);
+        for (const double side : {-1.0, 1.0}) {
+            d.part();
+            d.polygon(in({{x + side * 2, y - 2.6}, {x + side * 4.4, y - 4.8}, {x + side * 3.6, y - 1}}),
+                      cream, 3)
+                .depth(4);
+        }
+        d.part();
+        d.ellipse(in(x, y), 62, 60, hide).depth(11);
+        d.part();
+        const Shape& paper =
+            d.polygon(in({{x - 1.8, y - 3}, {x + 0.3, y - 7.4}, {x + 1.8, y - 3}}), hat, 3).depth(5);
+        d.line_to(in(x - 2, y - 4), in(x + 2, y - 5), 4, cream).detail().on(paper);
+        for (const double side : {-1.0, 1.0}) paint_bend(d, in(x + side * 1.5, y - 0.9), 13, -8, 3.4);
+        d.ellipse(in(x, y + 1.6), 15 + sings * 10, 8 + sings * 16, ink).flat();
+        paint_speech(d, word, in(x - text_width(word, 22) / 2 / half::cell - 0.6, 8.4 - i % 2), 22,
+                     in(x + 0.5, 12.6));
+    }
+}
+
 const Table<Motif> pictures{{"dungeon_sauna", sauna},
+                            {"dungeon_birthdaychoir", birthday_choir},
                             {"dungeon_barstools", bar_stools},
                             {"dungeon_sitsdown", sits_down},
                             {"dungeon_muffintin", muffin_tin}};
