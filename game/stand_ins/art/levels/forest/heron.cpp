@@ -39,7 +39,26 @@ void heron(Drawing& d, const Moment& m) {
     d.line_to(in(49.9, 9.5), in(51.7, 9.8), 3, night).flat();
 }
 
-const Table<Motif> pictures{{"gnomewood_heron", heron}};
+// He has seen both beaks.
+void fish(Drawing& d, const Moment& m) {
+    const double x = m.width / 2, y = m.height / 2, flap = 8 * m.wave(2);
+    d.polygon({{x - 74, y}, {x - 112, y - 30 + flap}, {x - 104, y}, {x - 112, y + 30 + flap}}, rose, 6)
+        .depth(5);
+    d.part();
+    const Shape& body = d.ellipse({x, y}, 84, 40, rose).depth(10);
+    for (double at = -50; at < 30; at += 20)
+        d.stroke(curve({{x + at, y - 16}, {x + at + 8, y}, {x + at, y + 16}}), {2}, shaded(rose, 0.25))
+            .detail()
+            .on(body);
+    d.part();
+    for (const double at : {36.0, 64.0}) {
+        d.circle({x + at, y - 14}, 15, cream).depth(3);
+        d.circle({x + at + (at > 50 ? 6.0 : -6.0), y - 14}, 6, ink).detail();
+    }
+    d.ellipse({x + 54, y + 14}, 9, 7, brick).flat();
+}
+
+const Table<Motif> pictures{{"gnomewood_heron", heron}, {"gnomewood_wantedfish", fish}};
 
 }  // namespace
 
