@@ -47,6 +47,44 @@ void breakfast_egg(Drawing& d, const Moment& m) {
     paint_centred(d, "HARD", at(30, 20.6), 36, mix(shell, rust, 0.7));
 }
 
+// As soon as it is his turn, all four kitchens call his number.
+void crew(Drawing& d, const Moment& m) {
+    constexpr Color faces[] = {rgb(252, 206, 164), rgb(176, 112, 78), rgb(244, 176, 150), rgb(214, 154, 108)},
+                    hairs[] = {rgb(226, 110, 60), rgb(56, 36, 48), rgb(250, 206, 96), rgb(150, 152, 176)};
+    constexpr const char* calls[] = {"43!", "43!!", "FORTY-THREE!", "AT LAST!"};
+    const int who = m.frame % 4;
+    const Color face = faces[who], hair = hairs[who];
+    d.part();
+    d.blob({{60, 300}, {90, 226}, {190, 200}, {290, 226}, {320, 300}}, cream).depth(12);
+    d.part();
+    d.box(96, -30, 284, 66, cream, 26).depth(14);  // the hats are higher than the kitchen
+    d.part();
+    if (who % 2)
+        for (const double side : {-1.0, 1.0}) d.circle({190 + side * 104, 136}, 44, hair).depth(8);
+    const Shape& head = d.ellipse({190, 136}, 112, 104, face).depth(18);
+    d.box(84, 44, 296, 72, cream, 10).depth(5);
+    for (const double side : {-1.0, 1.0}) {
+        d.ellipse({190 + side * 42, 108}, 25, 29, cream);
+        d.circle({190 + side * 42 + 9, 112}, 11, ink).detail();
+        d.circle({190 + side * 74, 160}, 19, mix(face, red, 0.35)).detail().on(head);
+    }
+    d.ellipse({190, 190}, who == 2 ? 54 : 44, 36, brick).flat();
+    d.ellipse({190, 208}, 26, 13, rose).detail();
+    if (who == 0 || who == 3)
+        d.stroke(curve({{120, 166}, {160, 146}, {190, 156}, {220, 146}, {260, 166}}), {9, 20, 14, 20, 9},
+                 hair)
+            .depth(4);
+    d.ellipse({190, 138}, 21, 17, mix(face, red, 0.5)).depth(5);
+    d.part();
+    d.polygon({{306, 150}, {350, 112}, {350, 140}}, cream, 3).flat();
+    d.box(332, 40, 536, 126, cream, 22).depth(5);
+    paint_centred(d, calls[who], {434, who == 2 ? 72.0 : 62.0},
+                  who == 2   ? 19
+                  : who == 3 ? 27
+                             : 42,
+                  who % 2 ? red : ink);
+}
+
 void toast(Drawing& d, const Moment& m) {
     const Shape& slice = d.box(3, 2, m.width - 3, m.height - 2, rgb(244, 204, 134), 12).depth(9);
     d.line_to({4, m.height - 7}, {m.width - 4, m.height - 7}, 10, rust).detail().on(slice);
@@ -259,6 +297,7 @@ void sceptre(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
                             {"saloon_toast", toast},
+                            {"saloon_crew", crew},
                             {"saloon_breakfastegg", breakfast_egg},
                             {"saloon_bulldog", bulldog},
                             {"saloon_cook", cook},
