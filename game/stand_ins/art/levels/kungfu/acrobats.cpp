@@ -154,7 +154,7 @@ void grandmother(Drawing& d, const Moment& m) {
     d.line_to(room(25, 73), room(27.6, 71.4 + sip), 12, plum).depth(4);
     room.box(d, 27, 69.6 + sip, 29.6, 71.6 + sip, paper, 4).depth(4);
     d.part();
-    paint_speech(d, "NO HURRY, DEAR.", room(17.4, 66.6), 17, room(31, 69.6));
+    paint_speech(d, "NO HURRY, DEAR.", room(17.4, 66.4), 14, room(30, 69));
 }
 
 void troupe(Drawing& d, const Moment& m) {
