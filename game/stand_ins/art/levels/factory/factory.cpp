@@ -213,18 +213,6 @@ void rubber_stamp(Drawing& d, const Moment&) {
     d.box(2, 92, 94, 108, sea, 4);
 }
 
-// Sorted by size: what fits through here
-void size_plate(Drawing& d, const Moment& m) {
-    d.box(2, 2, 94, 94, cream, 8).depth(4);
-    d.part();
-    if (m.frame == 0) d.box(14, 66, 82, 76, teal, 1);
-    if (m.frame == 1) d.box(26, 28, 70, 72, honey, 3);
-    if (m.frame == 2) {
-        d.box(10, 10, 86, 86, red, 4);
-        d.stroke({{34, 30}, {56, 48}, {34, 66}}, {6}, cream).detail();
-    }
-}
-
 // High up: clouds, and letters that found their own way. It goes on in all directions.
 void mail_sky(Drawing& d, const Moment& m) {
     const bool hunted = m.says("escape");
@@ -767,8 +755,7 @@ const Table<Motif> furniture{{"spr_postnothing", nothing},
                              {"spr_postnowserving", now_serving, 256, 128},
                              {"spr_postmailcart", mail_cart, 192, 128},
                              {"spr_postgloverack", glove_rack, 256, 160},
-                             {"spr_postrubberstamp", rubber_stamp, 96, 112},
-                             {"spr_postsizeplate", size_plate, 96, 96}};
+                             {"spr_postrubberstamp", rubber_stamp, 96, 112}};
 
 // A wall of pigeonholes, and letters in them that nobody has fetched
 void pigeonholes(Drawing& d, double width, double height, bool near, Color color) {
