@@ -85,27 +85,32 @@ void packaging(Drawing& d, const Moment& m) {
                     .on(side);
 }
 
-// Where a battery would lie, if somebody had thought of it; at half its size
+// Where a battery would lie, if somebody had thought of it; at half its size. Who runs through it is one, and
+// on the way home he lies the other way round.
 void battery_slot(Drawing& d, const Moment& m) {
-    const Color mark = rgb(255, 236, 190);
+    const bool wrong = m.says("wrong"), back = m.frame == 1;
+    const Color inside = wrong ? rgb(255, 188, 196) : rgb(255, 232, 168),
+                mark = wrong ? red : rgb(206, 96, 60), rim = shaded(inside, 0.16);
     const double left = 70, right = m.width - 40, middle = m.height / 2;
-    const bool back = m.frame == 1;  // it lies the other way round
-    d.box(left, 6, right, m.height - 6, mark, 14).detail().see_through(0.28);
-    d.box(back ? right - 2 : left - 20, middle - 22, back ? right + 22 : left + 2, middle + 22, mark, 5)
-        .detail()
-        .see_through(0.28);
+    d.box(back ? right - 4 : left - 24, middle - 26, back ? right + 26 : left + 4, middle + 26, rim, 6)
+        .flat();
+    const Shape& slot = d.box(left, 4, right, m.height - 4, inside, 16).flat();
+    d.box(left + 8, 12, right - 8, 26, rim, 6).detail().on(slot);
     std::vector<Point> coil;  // the contact
-    for (int i = 0; i <= 12; ++i) coil.push_back({4.0 + i * 3.6, i % 2 ? 24 : m.height - 24});
-    if (!back) d.stroke(coil, {3}, steel).flat();
-    const double plus = back ? right - 60 : left + 60, minus = back ? left + 60 : right - 60;
-    d.line_to({plus - 26, middle}, {plus + 26, middle}, 8, red).detail();
-    d.line_to({plus, middle - 26}, {plus, middle + 26}, 8, red).detail();
-    d.line_to({minus - 26, middle}, {minus + 26, middle}, 8, ink).detail();
-    for (const double x : {300.0, 990.0}) {
-        const double wide = text_width("THIS WAY ROUND", 34);
-        paint_text(d, "THIS WAY ROUND", {x, middle - 17}, 34, mark);
-        const double foot = back ? x + wide + 24 : x - 24, tip = foot + (back ? 50 : -50);
-        d.polygon({{tip, middle}, {foot, middle - 26}, {foot, middle + 26}}, mark, 4).detail();
+    for (int i = 0; i <= 12; ++i) coil.push_back({6.0 + i * 4.6, i % 2 ? 16 : m.height - 16});
+    if (!back) d.stroke(coil, {5}, steel).flat();
+    const double plus = back != wrong ? right - 66 : left + 66,
+                 minus = back != wrong ? left + 66 : right - 66;
+    d.line_to({plus - 34, middle}, {plus + 34, middle}, 15, red).flat();
+    d.line_to({plus, middle - 34}, {plus, middle + 34}, 15, red).detail();
+    d.line_to({minus - 34, middle}, {minus + 34, middle}, 15, ink).flat();
+    const std::string_view words = wrong ? "WRONG WAY ROUND" : "THIS WAY ROUND";
+    for (const double x : {462.0, 1200.0}) {  // on either side of what one slides below
+        const double half_wide = text_width(words, 40) / 2;
+        paint_centred(d, words, {x, middle - 20}, 40, mark);
+        const double foot = back ? x + half_wide + 16 : x - half_wide - 16, tip = foot + (back ? 50 : -50);
+        if (!wrong && x > 1000)
+            d.polygon({{tip, middle}, {foot, middle - 32}, {foot, middle + 32}}, mark, 4).flat();
     }
 }
 
@@ -275,7 +280,7 @@ void track(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"terraria_battery", battery_slot},
+const Table<Motif> pictures{{"terraria_battery terraria_battery_wrong", battery_slot},
                             {"terraria_box", packaging},
                             {"terraria_tower", tower, 384, 512},
                             {"terraria_track terraria_ramp", track},
