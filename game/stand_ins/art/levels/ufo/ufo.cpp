@@ -67,18 +67,6 @@ void nose(Drawing& d, const Moment& m) {
     d.ellipse({224, 344}, m.frame == 2 ? 36 : 70, m.frame == 2 ? 28 : 14, brick).flat();
 }
 
-void hand(Drawing& d, const Moment& m) {
-    d.place = Placement{}.at({m.wave() * 30, 0});
-    d.polygon({{150, 0}, {250, 0}, {230, 130}, {166, 130}}, sea, 10).depth(8);
-    d.part();
-    d.blob({{150, 120}, {244, 120}, {262, 200}, {236, 250}, {150, 250}, {130, 190}}, skin).depth(10);
-    for (int finger = 0; finger < 4; ++finger)
-        d.line_to({150.0 + finger * 27, 236}, {140.0 + finger * 30, 290}, 12, skin);
-    d.part();
-    d.blob({{90, 262}, {200, 246}, {296, 270}, {310, 318}, {180, 330}, {76, 310}}, lemon).depth(8);
-    d.place = {};
-}
-
 void slot(Drawing& d, const Moment&) {
     d.box(4, 4, 156, 188, brick, 12).depth(8);
     d.part();
@@ -914,7 +902,6 @@ const Table<Motif> pictures{
     {"spr_ufo_insert", insert, 64, 64},
     {"spr_ufo_bulb", bulb, 64, 96},
     {"spr_ufo_nose", nose, 448, 384},
-    {"spr_ufo_hand", hand, 384, 340},
     {"spr_ufo_slot", slot, 160, 192},
     {"spr_ufo_tilt", tilt, 448, 192},
     {"spr_ufo_chromeball", chrome_ball, 1024, 1024},
