@@ -30,7 +30,7 @@ void snail(Drawing& d, const Moment& m) {
     for (const double size : {38.0, 25.0, 12.0})
         d.circle(in(1.4 + (38 - size) * 0.012, 0.4), size, size == 25 ? shell : shaded(shell, 0.3)).detail();
     d.part();
-    paint_speech(d, "I LEFT IN MAY", pipe(24.6, 10), 17, in(0.2, -7));
+    paint_speech(d, "SINCE MAY", pipe(24.6, 10), 17, in(0.2, -7));
 }
 
 void drainpipe(Drawing& d, const Moment& m) {
@@ -162,7 +162,36 @@ void walnut(Drawing& d, const Moment& m) {
     paint_centred(d, "CLEAN ONLY", nut(25.5, 10.8), 15, cream);
 }
 
-const Table<Motif> pictures{{"spr_autumn_drainpipe", drainpipe},
+// From the cell 18,9 of its room. Whatever lies on its tail is a nut.
+void squirrel(Drawing& d, const Moment& m) {
+    constexpr Color fur = rgb(206, 112, 62);
+    const auto in = [](double x, double y) { return art::at(x - 18, y - 9); };
+    const Shape& body = d.polygon({in(19, 18), in(27, 14), in(34, 14), in(38, 10), in(42.4, 10), in(42.8, 12),
+                                   in(41, 18.2), in(19.4, 18.2)},
+                                  fur, 5)
+                            .depth(18);
+    for (const double x : {36.4, 38.0, 39.6, 41.2})
+        d.stroke(curve({in(x, 11), in(x - 1.6, 14), in(x - 2.4, 17.4)}), {6, 12, 5}, shaded(fur, 0.25))
+            .detail()
+            .on(body);
+    d.part();
+    d.blob({in(25, 18.1), in(26, 16.2), in(29, 15.4), in(32, 16.2), in(33, 18.1)}, cream).depth(5);
+    d.part();
+    d.polygon({in(25.2, 16.4), in(26.4, 14.4), in(27.6, 16.4)}, shaded(fur, 0.2), 6).depth(4);
+    paint_bend(d, in(22.6, 16.7), 13, 7, 4);
+    d.circle(in(19.6, 17.6), 10, ink).flat();
+    paint_snore(d, m, in(19.6, 15.4), 3, 30);
+    for (const double x : {28.0, 30.2}) {  // it hugs two, and dreams of the third
+        d.part();
+        d.ellipse(in(x, 17.2), 22, 26, tan).depth(6);
+        d.ellipse(in(x, 16.5), 26, 12, cocoa).depth(3);
+    }
+    d.part();
+    d.stroke(curve({in(26, 17.6), in(28.6, 18 + 0.1 * m.wave()), in(31, 17.4)}), {13, 12, 10}, fur).depth(4);
+}
+
+const Table<Motif> pictures{{"spr_autumn_squirrel", squirrel, 800, 304},
+                            {"spr_autumn_drainpipe", drainpipe},
                             {"spr_autumn_beehive", beehive},
                             {"spr_autumn_candle", candle},
                             {"spr_autumn_candlestick", candlestick},

@@ -69,7 +69,47 @@ void rubber_band(Drawing& d, const Moment& m) {
     paint_centred(d, "RETURN", {66, 225}, 17, brick);
 }
 
-const Table<Motif> pictures{{"postlate", late, 256, 192},
+// Letters that died here, with what is known of them
+void grave(Drawing& d, const Moment& m) {
+    constexpr std::string_view epitaphs[][3] = {{"R.I.P.", "RETURN IF", "POSSIBLE"},
+                                                {"A BILL", "NOBODY", "CRIED"},
+                                                {"TO SANTA", "MOVED", "AWAY"},
+                                                {"TO MUM", "NO STAMP", "NO CAKE"}};
+    constexpr Color stone = rgb(150, 148, 170);
+    d.polygon({{30, 286}, {30, 110}, {62, 46}, {128, 12}, {194, 46}, {226, 110}, {226, 286}}, stone, 8)
+        .depth(14);
+    d.box(8, 264, 248, 287, shaded(stone, 0.2), 4).depth(5);
+    const auto& words = epitaphs[m.frame % 4];
+    paint_centred(d, words[0], {128, 72}, 27, night);
+    paint_centred(d, words[1], {128, 130}, 24, night);
+    paint_centred(d, words[2], {128, 170}, 24, night);
+    d.part();
+    d.box(160, 214, 240, 266, cream, 2).depth(4);
+    d.stroke({{162, 217}, {200, 244}, {238, 217}}, {2}, tan).detail();
+}
+
+// Rises with whoever is on his way up
+void ghost(Drawing& d, const Moment& m) {
+    const double sways = 5 * m.wave();
+    d.blob({{20, 30},
+            {108, 30},
+            {110, 92},
+            {92 + sways, 122},
+            {76, 100},
+            {58 + sways, 126},
+            {42, 100},
+            {24 + sways, 120},
+            {18, 92}},
+           lit(ice, 0.5))
+        .depth(6);
+    d.stroke({{20, 32}, {64, 66}, {108, 32}}, {3}, slate).detail();
+    for (const double x : {46.0, 82.0}) d.ellipse({x, 78}, 6, 9, ink).detail();
+    d.ellipse({64, 94}, 7, 5 + m.wave(), ink).detail();
+}
+
+const Table<Motif> pictures{{"postgrave", grave, 256, 288},
+                            {"postghost", ghost, 128, 128},
+                            {"postlate", late, 256, 192},
                             {"postrudeword", rude_word, 512, 96},
                             {"postrubberband", rubber_band, 128, 480}};
 

@@ -68,10 +68,27 @@ void ticking_parcel(Drawing& d, const Moment& m) {
         d.box(w * 0.44, i * 40.0, w * 0.53, i * 40.0 + 2, mix(cocoa, cardboard, 0.5)).detail();
     d.part();
     d.box(w * 0.58, h * 0.56, w * 0.95, h * 0.84, cream, 4).depth(4);
-    paint_text(d, "SIGN HERE", {w * 0.61, h * 0.61}, 22, ink);
-    d.line_to({w * 0.61, h * 0.79}, {w * 0.92, h * 0.79}, 2, ink).detail();
-    d.line_to({w * 0.61, h * 0.73}, {w * 0.64, h * 0.77}, 2, red).detail();
-    d.line_to({w * 0.64, h * 0.73}, {w * 0.61, h * 0.77}, 2, red).detail();
+    paint_text(d, "DELIVER BY HAND", {w * 0.6, h * 0.59}, 20, ink);
+    const double row = h * 0.74;
+    for (const double x : {0.69, 0.81}) {
+        d.line_to({w * (x - 0.02), row}, {w * (x + 0.01), row}, 5, red).detail();
+        d.polygon({{w * (x + 0.01), row - 10}, {w * (x + 0.025), row}, {w * (x + 0.01), row + 10}}, red, 1)
+            .detail();
+    }
+    d.part();
+    d.line_to({w * 0.635, row}, {w * 0.65, row - 28}, 3, tan);
+    d.circle({w * 0.635, row + 4}, 20, night).depth(5);
+    d.circle({w * 0.65, row - 28}, 6, orange).flat();
+    const Placement before = d.place;
+    d.part();
+    d.place = before.at({w * 0.757, row + 26}).scaled(0.6);
+    sign_of(d, 1);
+    d.place = before;
+    d.part();
+    for (const double side : {-1.0, 1.0}) d.circle({w * 0.88 + side * 18, row - 17}, 10, slate).flat();
+    d.circle({w * 0.88, row + 2}, 24, slate).depth(5);
+    for (const double side : {-1.0, 1.0}) d.circle({w * 0.88 + side * 8, row - 3}, 6, cream).detail();
+    d.box(w * 0.88 - 5, row + 10, w * 0.88 + 5, row + 20, cream, 1).detail();
     d.part();
     const Point clock{w * 0.2, h * 0.68};
     d.circle(clock, 62, red).depth(8);
