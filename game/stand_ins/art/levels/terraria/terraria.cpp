@@ -343,27 +343,28 @@ void flag(Drawing& d, const Moment& m) {
     d.blob({{9, 6}, {34, 10 + m.wave() * 4}, {62, 18}, {34, 28 + m.wave() * 4}, {9, 34}}, petal).depth(3);
 }
 
-void wheel(Drawing& d, const Moment& m) {  // nobody has oiled it
+void wheel(Drawing& d, const Moment& m) {  // nobody has oiled it; its rim is the road
     const Point hub{m.width / 2, 376};
     constexpr int spokes = 6, rungs = 48;
-    constexpr double rim = 270;
+    constexpr double rim = 356;
     const double turned = m.beat * 360 / spokes;
-    const Color wire = mix(steel, white, 0.35), tread = mix(petal, white, 0.25);
+    const Color wire = rgb(250, 150, 130), tread = rgb(255, 226, 140);
     for (const double side : {-1.0, 1.0})
-        d.line_to(hub, {hub.x + side * 190, m.height}, 9, mix(grape, white, 0.3)).detail();
+        d.line_to(hub, {hub.x + side * 190, m.height}, 15, rgb(150, 120, 220)).detail();
     for (int i = 0; i < spokes; ++i)
-        d.line_to(hub, hub + towards(i * 360.0 / spokes + turned) * rim, 6, wire).detail();
-    for (const double radius : {rim, rim - 26, rim * 0.45}) {
-        std::vector<Point> ring;
-        for (int i = 0; i <= 60; ++i) ring.push_back(hub + towards(i * 6) * radius);
-        d.stroke(ring, {4}, wire).detail();
-    }
+        d.line_to(hub, hub + towards(i * 360.0 / spokes + turned) * rim, 10, wire).detail();
     for (int i = 0; i < rungs; ++i) {
         const Point out = towards(i * 360.0 / rungs + turned);
-        d.line_to(hub + out * (rim - 24), hub + out * (rim - 2), 5, tread).detail();
+        d.line_to(hub + out * (rim - 34), hub + out * (rim - 2), 10, tread).detail();
     }
-    d.circle(hub, 34, tread).detail();
-    d.circle(hub, 13, wire).detail();
+    for (const double radius : {rim, rim - 34, rim * 0.42}) {
+        std::vector<Point> ring;
+        for (int i = 0; i <= 60; ++i) ring.push_back(hub + towards(i * 6) * radius);
+        d.stroke(ring, {8}, wire).detail();
+    }
+    d.circle(hub, 54, tread).detail();
+    d.circle(hub, 44, wire).detail();
+    paint_centred(d, "RUN!", hub + Point{0, -34}, 24, white);
 }
 
 void feeding_hand(Drawing& d, const Moment& m) {
