@@ -62,7 +62,23 @@ void surprise(Drawing& d, const Moment& m) {
     paint_centred(d, "SURPRISE!", in(182, 40.4), 34, red);
 }
 
-const Table<Motif> pictures{{"dungeon_surprise", surprise}};
+// It stands in the way home, and he turns 666.
+void cake(Drawing& d, const Moment&) {
+    d.part();
+    d.box(6, 82, 122, 124, cocoa, 6).depth(8);
+    d.part();
+    d.box(24, 52, 104, 86, rose, 6).depth(7);
+    for (const double x : {14.0, 38.0, 62.0, 86.0, 110.0}) {
+        d.part();
+        d.ellipse({x, 84}, 14, 10, cream).depth(3);
+    }
+    for (const double x : {40.0, 64.0, 88.0}) {
+        paint_centred(d, "6", {x, 24}, 28, sky);
+        d.ellipse({x, 16}, 4, 8, honey).flat();
+    }
+}
+
+const Table<Motif> pictures{{"dungeon_surprise", surprise}, {"dungeon_cake", cake}};
 
 }  // namespace
 
