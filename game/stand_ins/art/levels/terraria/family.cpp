@@ -241,6 +241,27 @@ void granny(Drawing& d, const Moment& m) {
     breathe(d, m);
 }
 
+void sister(Drawing& d, const Moment& m) {
+    const Head head{
+        rgb(250, 232, 150), rgb(236, 192, 158), rgb(110, 76, 92), rgb(70, 160, 110), {-30, 30}, 1, true};
+    face(d, m, head);
+    for (double x = 0.02; x < 1; x += 0.12)
+        d.circle({m.width * x, m.height * (0.02 + 0.4 * (x - 0.5) * (x - 0.5))}, 78, head.hair).detail();
+    look(d, m, head);
+    for (double side : {-1.0, 1.0})
+        for (const Point freckle : {Point{0, 0}, {46, 26}, {-40, 34}})
+            d.circle(Point{m.width * (0.5 + side * 0.22), m.height * 0.62} + freckle, 11,
+                     shaded(head.face, 0.25))
+                .detail();
+    nose(d, m, head);
+    const Point grin{m.width * 0.5, m.height * 0.85};
+    const Shape& teeth = d.box(grin.x - 170, grin.y - 46, grin.x + 170, grin.y + 46, white, 40).detail();
+    d.line_to(grin + Point{-170, 0}, grin + Point{170, 0}, 9, steel).detail().on(teeth);
+    for (double x = -130; x < 160; x += 52)
+        d.box(grin.x + x - 13, grin.y - 13, grin.x + x + 13, grin.y + 13, steel, 4).detail();
+    reflections(d, m);
+}
+
 void dog(Drawing& d, const Moment& m) {
     const Head head{rgb(206, 236, 190), rgb(244, 214, 170), rgb(208, 154, 120),
                     rgb(104, 66, 50),   {-20, 40},          0.8};
@@ -267,8 +288,9 @@ void dog(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"terraria_giant", child}, {"terraria_mum", mum},   {"terraria_grandpa", grandpa}, {"terraria_dad", dad},
-    {"terraria_aunt", aunt},   {"terraria_baby", baby}, {"terraria_granny", granny},   {"terraria_dog", dog}};
+    {"terraria_giant", child},   {"terraria_mum", mum},   {"terraria_grandpa", grandpa},
+    {"terraria_dad", dad},       {"terraria_aunt", aunt}, {"terraria_baby", baby},
+    {"terraria_granny", granny}, {"terraria_dog", dog},   {"terraria_sister", sister}};
 
 }  // namespace
 
