@@ -69,14 +69,33 @@ void magnifier(Drawing& d, const Moment& m) {
     d.part();
     d.circle(middle, radius + 26, slate).depth(12);
     const Shape& lens = d.circle(middle, radius, mix(ice, white, 0.35)).flat();
-    // The places are those of the room, whose cell 20,13 is the corner.
-    const auto pane = [&](double from, double to, double row) {
-        const double top = (row - 13) * cell, left = (from - 20) * cell, right = (to - 20) * cell;
+    const bool steps = m.says("steps");
+    const Point corner = steps ? Point{46, 9} : Point{20, 13};
+    const auto pane = [&](double from, double to, double row) {  // in cells of the room
+        const double top = (row - corner.y) * cell, left = (from - corner.x) * cell,
+                     right = (to - corner.x) * cell;
         d.box(left, top, right, top + cell, mix(teal, white, 0.45), 3).detail().on(lens);
         d.box(left, top, right, top + 6, white).detail().on(lens);
         d.box(left, top + cell - 5, right, top + cell, slate).detail().on(lens);
     };
-    pane(23, 36, 18), pane(21, 42, 22), pane(22, 35, 27);
+    const auto germ = [&](Point at, double size, Color color) {
+        d.part();
+        for (int i = 0; i < 7; ++i)
+            d.line_to(at, at + towards(i * 51.4 + 20 * m.wave()) * (size * 1.35), size * 0.16, color);
+        d.circle(at, size, color).depth(size * 0.25);
+        paint_eyes(d, at, size * 0.4, size * 0.27, {m.wave() * 0.6, -0.5});
+        d.stroke(curve({at + Point{-size * 0.3, size * 0.5}, at + Point{0, size * 0.66},
+                        at + Point{size * 0.3, size * 0.5}}),
+                 {4}, ink)
+            .detail();
+    };
+    if (steps) {
+        germ({250, 560}, 70, mix(orchid, white, 0.3)), germ({560, 590}, 54, mix(honey, white, 0.2));
+        pane(47, 52, 20), pane(56, 61, 17), pane(64, 68, 14), pane(56, 67, 23);
+    } else {
+        germ({540, 530}, 70, mix(leaf, white, 0.3)), germ({270, 545}, 46, mix(rose, white, 0.2));
+        pane(23, 36, 18), pane(21, 42, 22), pane(22, 35, 27);
+    }
     const double shine = 14 * m.wave();
     d.stroke(curve({Point{130 + shine, 330}, Point{190 + shine, 190}, Point{320 + shine, 116}}), {18, 22, 6},
              white)
@@ -85,8 +104,9 @@ void magnifier(Drawing& d, const Moment& m) {
         .on(lens);
 }
 
-const Table<Motif> pictures{
-    {"terraria_prowler", prowler}, {"terraria_pawprint", print}, {"terraria_magnifier", magnifier}};
+const Table<Motif> pictures{{"terraria_prowler", prowler},
+                            {"terraria_pawprint", print},
+                            {"terraria_magnifier terraria_magnifier_steps", magnifier}};
 
 }  // namespace
 
