@@ -33,19 +33,6 @@ void window(Drawing& d, const Moment& m) {
     d.box(4, 69, 60, 78, tan, 2).depth(2);
 }
 
-void weathercock(Drawing& d, const Moment& m) {
-    d.line_to({32, 44}, {32, 110}, 2.4, slate);
-    d.line_to({16, 74}, {48, 74}, 1.8, slate);
-    d.part();
-    const double turn = 0.35 + 0.65 * std::abs(m.wave(0.5));  // seen from the side it is widest
-    d.place = d.place.at({32, 30}).scaled(turn, 1);
-    d.blob({{-24, -14}, {-8, 2}, {8, -4}, {10, -18}, {18, -20}, {20, -10}, {14, 12}, {-2, 18}, {-18, 8}},
-           honey);
-    d.polygon({{18, -16}, {28, -12}, {18, -9}}, orange).detail();
-    for (double x : {10.0, 15.0}) d.circle({x, -23}, 4, red).detail();
-    d.circle({15, -15}, 1.8, ink).detail();
-}
-
 void street_lamp(Drawing& d, const Moment&) {
     for (double size : {44.0, 30.0}) d.circle({48, 46}, size, lamplight).detail().see_through(0.22).soft(5);
     d.line_to({48, 70}, {48, 190}, 4, ink);
@@ -53,19 +40,6 @@ void street_lamp(Drawing& d, const Moment&) {
     d.part();
     d.polygon({{34, 68}, {28, 34}, {68, 34}, {62, 68}}, lamplight, 2).flat();
     d.polygon({{24, 34}, {48, 16}, {72, 34}}, ink, 2);
-}
-
-void umbrella_stand(Drawing& d, const Moment&) {
-    for (int i = 0; i < 3; ++i) {
-        const double x = 20 + i * 12.0;
-        d.line_to({x, 60}, {x + (i - 1) * 8, 14}, 2, bark);
-        d.blob({{x - 6, 56}, {x + (i - 1) * 6 - 5, 22}, {x + (i - 1) * 6 + 5, 22}, {x + 6, 56}},
-               i == 0   ? teal
-               : i == 1 ? awning_red
-                        : grape);
-        d.part();
-    }
-    d.polygon({{10, 44}, {54, 44}, {50, 78}, {14, 78}}, steel, 3).depth(5);
 }
 
 // Three of them sit below the ski jump. The last one has never been pleased.
@@ -120,20 +94,6 @@ void grandfather_clock(Drawing& d, const Moment& m) {
     const Point weight{36 + m.wave() * 8, 136};
     d.line_to({36, 76}, weight, 1.4, honey).detail();
     d.circle(weight, 7, honey).detail();
-}
-
-void stove(Drawing& d, const Moment& m) {
-    d.box(76, 0, 92, 44, slate).depth(4);
-    d.part();
-    d.box(8, 40, 104, 112, slate, 5).depth(10);
-    d.box(20, 62, 62, 98, ink, 3).flat();
-    for (int i = 0; i < 3; ++i)
-        d.polygon({{26.0 + i * 12, 97}, {31.0 + i * 12, 72 + m.wave(1, i / 3.0) * 6}, {36.0 + i * 12, 97}},
-                  orange, 1)
-            .detail();
-    d.part();
-    d.box(24, 18, 60, 40, brick, 4).depth(5);
-    d.line_to({18, 24}, {66, 24}, 2.4, brick);
 }
 
 void flood(Drawing& d, const Moment& m) {
@@ -195,14 +155,11 @@ void fog_bank(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{{"april_window", window, 64, 80},
-                            {"april_weathercock", weathercock, 64, 112},
                             {"april_streetlamp", street_lamp, 96, 192},
-                            {"april_umbrellastand", umbrella_stand, 64, 80},
                             {"april_judge", judge, 128, 176},
                             {"april_parlour", parlour, 64, 64},
                             {"april_sofa", sofa, 160, 88},
                             {"april_grandclock", grandfather_clock, 72, 176},
-                            {"april_stove", stove, 112, 120},
                             {"april_flood", flood, 64, 64},
                             {"april_backbands_flat", bands_flat, 32, 112},
                             {"april_bands_flat", bands_flat, 32, 112},
