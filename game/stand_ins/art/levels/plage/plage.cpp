@@ -818,35 +818,6 @@ void hoard(Drawing& d, const Moment& m) {
 }
 
 // The captain sleeps on it. Bad for his back.
-void bed(Drawing& d, const Moment& m) {
-    const double w = m.width, floor = m.height;
-    d.outline = 1.6;
-    d.box(8, 26, 30, floor, wood, 6).depth(5);
-    d.box(w - 118, 70, w - 96, floor, wood, 6).depth(5);
-    d.part();
-    d.box(18, floor - 54, w - 106, floor - 22, mix(wood, honey, 0.2), 4).depth(6);
-    d.part();
-    d.blob(
-         {{36, floor - 50}, {70, floor - 96}, {150, floor - 128}, {236, floor - 100}, {w - 116, floor - 50}},
-         mix(honey, lemon, 0.4))
-        .depth(9);
-    for (int k = 0; k < 26; ++k)
-        d.ellipse({60 + (w - 210) * scatter(k, 8), floor - 56 - 44 * scatter(k, 9)}, 8, 5,
-                  k % 3 ? lemon : cream)
-            .flat();
-    d.part();
-    d.box(34, floor - 92, 92, floor - 58, salt, 13).depth(5);  // the pillow
-    d.part();
-    d.box(w - 78, floor - 58, w - 10, floor, wood, 4).depth(6);
-    d.part();
-    d.box(w - 62, floor - 104, w - 28, floor - 58, mix(ice, sky, 0.25), 4).flat();  // and his teeth
-    d.box(w - 57, floor - 84, w - 33, floor - 74, rose, 4).detail();
-    for (int k = 0; k < 4; ++k)
-        d.box(w - 56 + k * 6, floor - 78, w - 51 + k * 6, floor - 70, cream, 1).detail();
-    for (int k = 0; k < 2; ++k)
-        d.circle({w - 50 + k * 9.0, floor - 86 - 14 * std::fmod(m.beat + k * 0.5, 1)}, 2, cream).detail();
-}
-
 const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagebucketwall", bucket_wall},
                              {"spr_plageflag", flag},
@@ -883,8 +854,7 @@ const Table<Motif> furniture{{"spr_plagebucket", bucket},
                              {"spr_plagelost", lost},
                              {"spr_plagerock", rock},
                              {"spr_plagejelly", jelly},
-                             {"spr_plagehoard", hoard},
-                             {"spr_plagebed", bed}};
+                             {"spr_plagehoard", hoard}};
 
 }  // namespace
 
