@@ -295,8 +295,45 @@ void sceptre(Drawing& d, const Moment&) {
     d.circle({76, 12}, 4, cream).detail();
 }
 
+// The road to his mouth: it lies on the floor of the corridor, and hangs over the coals.
+void tongue(Drawing& d, const Moment& m) {
+    constexpr Color pink = rgb(240, 130, 150);
+    const double floor = 260, end = 1450;
+    const Shape& muscle = d.blob({{6, floor + 14},
+                                  {40, floor},
+                                  {400, floor - 3},
+                                  {900, floor - 3},
+                                  {end, floor - 3},
+                                  {end + 150, floor - 40},
+                                  {end + 330, 70},
+                                  {end + 430, 34},
+                                  {m.width - 20, 92},
+                                  {end + 410, 156},
+                                  {end + 260, floor + 20},
+                                  {end + 60, floor + 70},
+                                  {1380, floor + 28},
+                                  {900, floor + 30},
+                                  {400, floor + 30},
+                                  {50, floor + 30}},
+                                 pink)
+                              .depth(14);
+    d.stroke(curve({{60, floor + 14},
+                    {700, floor + 14},
+                    {end, floor + 30},
+                    {end + 220, floor - 10},
+                    {m.width - 60, 80}}),
+             {7}, shaded(pink, 0.25))
+        .detail()
+        .on(muscle);
+    for (int i = 0; i < 90; ++i)
+        d.ellipse({30 + 1400 * scatter(i), floor + 5 + 20 * scatter(i, 4)}, 6, 3, lit(pink, 0.5))
+            .detail()
+            .on(muscle);
+}
+
 const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
                             {"saloon_toast", toast},
+                            {"saloon_tongue", tongue},
                             {"saloon_crew", crew},
                             {"saloon_breakfastegg", breakfast_egg},
                             {"saloon_bulldog", bulldog},
