@@ -645,21 +645,17 @@ void puff(Drawing& d, const Moment& m) {
 
 // At the barber's: whoever is bald is rolled over
 
-void bald(Drawing& d, const Moment& m) {
+void bald(Drawing& d, const Moment&) {
     d.outline = 3;
     d.polygon({{10, 256}, {18, 150}, {238, 150}, {246, 256}}, white, 6).depth(10);  // the cape
-    for (int i = 0; i < 5; ++i)
-        d.line_to({48.0 + i * 40, 168}, {44.0 + i * 42, 256}, 5, m.frame % 2 ? neon : chrome).detail();
+    for (int i = 0; i < 5; ++i) d.line_to({48.0 + i * 40, 168}, {44.0 + i * 42, 256}, 5, chrome).detail();
     d.part();
-    const Shape& head = d.box(2, 2, 254, 160, shaded(slime, m.frame * 0.06), 30).depth(14);
+    const Shape& head = d.box(2, 2, 254, 160, slime, 30).depth(14);
     d.ellipse({66, 22}, 44, 9, white, -4).detail().on(head);  // polished
     d.part();
-    paint_eyes(d, {128, 78}, 62, m.frame == 3 ? 16 : 30, {m.frame % 2 ? -0.7 : 0.7, -0.6});
+    paint_eyes(d, {128, 78}, 62, 30, {0.7, -0.6});
     d.part();
-    if (m.frame % 3 == 0)
-        d.stroke(curve({{92, 124}, {128, 140}, {164, 124}}), {5}, ink).detail();
-    else
-        d.ellipse({128, 130}, 18, m.frame == 4 ? 18 : 9, ink).flat();
+    d.stroke(curve({{92, 124}, {128, 140}, {164, 124}}), {5}, ink).detail();
 }
 
 // and who isn't
@@ -676,10 +672,37 @@ void hairy(Drawing& d, const Moment&) {
         d.line_to({318.0 + i * 12, 82.0 - i * 12}, {300.0 + i * 12, 64.0 - i * 12}, 3, neon);
     d.part();
     d.box(66, 258, 382, 420, slime, 30).depth(14);
-    d.box(66, 420, 382, 512, white, 8).depth(10);
     d.part();
     paint_eyes(d, {224, 330}, 76, 34, {0, -0.8});
     d.stroke(curve({{170, 376}, {224, 404}, {278, 376}}), {6}, ink).detail();
+}
+
+// The last customer but one: his skull is the way up. Half its size.
+void egghead(Drawing& d, const Moment& m) {
+    const auto in = [](double x, double y) { return half::at(x - 62, y - 24); };
+    d.outline = 3;
+    d.polygon({in(62, 42.2), in(63, 39), in(89, 39), in(90, 42.2)}, white, 4).depth(8);
+    d.part();
+    const Shape& skull =
+        d.polygon({in(62, 40), in(62, 34), in(68, 34), in(78, 24), in(90, 24), in(90, 40)}, slime, 5)
+            .depth(18);
+    d.line_to(in(71, 32.6), in(77, 26.6), 5, white).detail().on(skull);  // polished
+    d.part();
+    paint_eyes(d, in(82, 31.4), 80, 42, {-0.7, -0.7 + 0.2 * m.wave()});
+    d.stroke(curve({in(78, 36.6), in(82, 37.6), in(86, 36.6)}), {4}, ink).detail();
+}
+
+// Customers who are in a hurry are done on the way.
+void flying_chair(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    for (const double x : {70.0, 144.0, 218.0})
+        d.ellipse({x, 108 + 4 * m.wave(1, x)}, 12, 18, lemon).depth(3);
+    d.part();
+    d.ellipse({144, 82}, 136, 24, neon).depth(8);
+    d.part();
+    const Shape& head = d.box(0, 1, 288, 66, m.frame % 2 ? slime : shaded(slime, 0.12), 16).depth(10);
+    d.ellipse({60, 14}, 40, 6, white).detail().on(head);
+    paint_eyes(d, {144, 34}, 60, 22, {0.5, -0.7});
 }
 
 void barber(Drawing& d, const Moment&) {
@@ -938,7 +961,9 @@ const Table<Motif> pictures{
     {"spr_ufo_thought", thought, 960, 400},
     {"spr_ufo_puff", puff, 512, 96},
     {"spr_ufo_bald", bald, 256, 256},
-    {"spr_ufo_hairy", hairy, 448, 512},
+    {"spr_ufo_hairy", hairy, 448, 424},
+    {"spr_ufo_egghead", egghead, 448, 296},
+    {"spr_ufo_flyingchair", flying_chair, 288, 128},
     {"spr_ufo_barber", barber, 640, 160},
     {"spr_ufo_face", machine_face, 896, 544},
     {"spr_ufo_hat", machine_hat, 896, 64},
