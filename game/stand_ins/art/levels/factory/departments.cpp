@@ -107,11 +107,95 @@ void ghost(Drawing& d, const Moment& m) {
     d.ellipse({64, 94}, 7, 5 + m.wave(), ink).detail();
 }
 
-const Table<Motif> pictures{{"postgrave", grave, 256, 288},
-                            {"postghost", ghost, 128, 128},
-                            {"postlate", late, 256, 192},
-                            {"postrudeword", rude_word, 512, 96},
-                            {"postrubberband", rubber_band, 128, 480}};
+// The pillar has hit it. It isn't air mail any more.
+void wreck(Drawing& d, const Moment& m) {
+    const Color inside = mix(brick, night, 0.45);
+    const Shape& hull = d.polygon({{0, 420},
+                                   {12, 210},
+                                   {70, 96},
+                                   {190, 40},
+                                   {420, 70},
+                                   {560, 20},
+                                   {760, 64},
+                                   {900, 30},
+                                   {880, 110},
+                                   {960, 150},
+                                   {900, 220},
+                                   {990, 290},
+                                   {930, 420}},
+                                  lit(cream, 0.3), 10)
+                            .depth(20);
+    for (const double y : {118.0, 150.0})
+        d.stroke(curve({{30, y + 60}, {220, y - 20}, {470, y + 14}, {700, y - 16}, {930, y + 8}}), {7},
+                 y < 130 ? red : sea)
+            .detail()
+            .on(hull);
+    d.part();
+    d.polygon({{60, 421}, {74, 300}, {150, 232}, {860, 226}, {900, 300}, {876, 421}}, inside, 10).detail();
+    for (double x = 170; x < 870; x += 130)
+        d.line_to({x, 230}, {x - 16, 421}, 9, mix(brick, night, 0.2)).detail();
+    paint_centred(d, "MAIL", {600, 150}, 46, brick);
+    d.part();
+    for (const double x : {150.0, 290.0}) {
+        d.circle({x, 170}, 30, cream).depth(4);
+        d.line_to({x - 14, 158}, {x + 14, 184}, 6, ink).detail();
+        d.line_to({x + 14, 158}, {x - 14, 184}, 6, ink).detail();
+    }
+    for (int i = 0; i < 4; ++i) {
+        const double rises = std::fmod(m.beat + i / 4.0, 1);
+        d.circle({830 + 30 * rises, 40 - 36 * rises}, 8 + 16 * rises, smoke)
+            .detail()
+            .see_through(0.7 - 0.6 * rises);
+    }
+    d.part();  // a bulkhead hangs down, and one gets through below
+    d.box(400, 256, 592, 384, steel, 6).depth(8);
+    paint_centred(d, "MIND YOUR", {496, 288}, 24, night);
+    paint_centred(d, "HEAD", {496, 326}, 24, night);
+}
+
+void fallen_air(Drawing& d, const Moment&) {
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        d.box(i * 64.0 + 1, 1, i * 64.0 + 63, 63, lit(cream, 0.3), 5).depth(6);
+        paint_centred(d, std::string_view("AIR").substr(i, 1), {i * 64.0 + 32, 12}, 40, brick);
+    }
+}
+
+// He weighs whoever comes by, and there is always something to pay.
+void clerk(Drawing& d, const Moment& m) {
+    const bool late = m.says("late");  // for his tea
+    constexpr Color skin = rgb(244, 196, 152);
+    d.polygon({{40, 520}, {90, 350}, {260, 290}, {540, 290}, {710, 350}, {760, 520}}, sea, 20).depth(20);
+    d.polygon({{340, 290}, {460, 290}, {400, 420}}, cream, 3).detail();
+    d.polygon({{384, 316}, {416, 316}, {424, 420}, {400, 440}, {376, 420}}, red, 3).detail();
+    d.part();
+    d.blob({{250, 150}, {400, 96}, {550, 150}, {560, 250}, {400, 338}, {240, 250}}, skin).depth(16);
+    d.part();
+    d.polygon({{236, 150}, {262, 50}, {400, 20}, {538, 50}, {564, 150}}, sea, 14).depth(12);
+    d.box(222, 134, 578, 162, night, 10).depth(5);
+    paint_centred(d, "POST", {400, 74}, 42, honey);
+    const double looks = 13 * m.wave();
+    for (const double x : {332.0, 468.0}) {
+        d.part();
+        d.circle({x, 206}, 40, cream).depth(4);
+        d.circle({x + looks, late ? 206.0 : 220.0}, late ? 9 : 14, ink).detail();
+    }
+    d.line_to({372, 202}, {428, 202}, 6, ink).detail();
+    d.part();
+    d.blob({{370, 226}, {400, 214}, {430, 226}, {424, 256}, {376, 256}}, lit(rose, 0.2)).depth(5);
+    if (late) d.blob({{356, 286}, {444, 286}, {430, 326}, {370, 326}}, brick).flat();
+    d.blob({{400, 254}, {470, 262}, {520, 292}, {440, 290}, {400, 276}, {360, 290}, {280, 292}, {330, 262}},
+           cocoa)
+        .depth(4);
+    d.part();
+    paint_speech(d, late ? "STILL 4.50!" : "4.50 TO PAY", {560, 20}, 30, {520, 290});
+}
+
+const Table<Motif> pictures{
+    {"postclerk", clerk, 900, 520},         {"postwreck", wreck, 1000, 424},
+    {"postfallenair", fallen_air, 192, 64}, {"postgrave", grave, 256, 288},
+    {"postghost", ghost, 128, 128},         {"postlate", late, 256, 192},
+    {"postrudeword", rude_word, 512, 96},   {"postrubberband", rubber_band, 128, 480}};
 
 }  // namespace
 
