@@ -331,8 +331,55 @@ void tongue(Drawing& d, const Moment& m) {
             .on(muscle);
 }
 
+// He drew the first number there was, and has sat beside the treasure ever since.
+void first_guest(Drawing& d, const Moment& m) {
+    constexpr Color bone = rgb(250, 242, 220), felt = rgb(122, 74, 56);
+    const double nod = 5 * m.wave();
+    d.part();
+    d.line_to({330, 250}, {330, 430}, 20, bone).depth(5);
+    for (int i = 0; i < 4; ++i) {
+        const double wide = 104 - i * 12, y = 290 + i * 36;
+        d.part();
+        d.stroke(curve({{330 - wide, y + 22},
+                        {330 - wide * 0.7, y},
+                        {330, y - 6},
+                        {330 + wide * 0.7, y},
+                        {330 + wide, y + 22}}),
+                 {15}, bone);
+    }
+    for (const double side : {-1.0, 1.0}) {  // his elbows are on the table
+        const Point hand{330 + side * 170, side > 0 ? 300.0 : 420.0};
+        d.part();
+        d.line_to({330 + side * 96, 282}, {330 + side * 190, 428}, 17, bone).depth(4);
+        d.line_to({330 + side * 190, 428}, hand, 15, bone).depth(4);
+        d.circle(hand, 21, bone).depth(4);
+    }
+    d.part();
+    d.box(230, 72 + nod, 430, 226 + nod, bone, 70).depth(18);
+    d.box(274, 196 + nod, 386, 262 + nod, bone, 16).depth(9);
+    for (double x = 292; x < 380; x += 19) d.line_to({x, 222 + nod}, {x, 254 + nod}, 4, ink).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.ellipse({330 + side * 46, 146 + nod}, 31, 35, ink).detail();
+        d.circle({330 + side * 46 + 9, 146 + nod}, 8, lemon).detail();
+    }
+    d.polygon({{330, 176 + nod}, {318, 200 + nod}, {342, 200 + nod}}, ink, 3).detail();
+    d.part();
+    d.blob({{130, 84 + nod}, {230, 66 + nod}, {430, 66 + nod}, {530, 84 + nod}, {330, 104 + nod}}, felt)
+        .depth(8);
+    d.box(242, 4 + nod, 418, 82 + nod, felt, 26).depth(10);
+    d.box(242, 54 + nod, 418, 76 + nod, red, 2).detail();
+    d.part();  // the ticket
+    d.box(446, 196, 566, 306, cream, 8).depth(5);
+    paint_centred(d, "1", {506, 208}, 74, red);
+    d.part();
+    d.box(30, 436, m.width - 30, 474, rust, 8).depth(10);
+    for (const double x : {70.0, m.width - 100}) d.box(x, 474, x + 30, m.height, rust, 3).depth(6);
+    paint_speech(d, "SOON!", {530, 40}, 40, {420, 190});
+}
+
 const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
                             {"saloon_toast", toast},
+                            {"saloon_firstguest", first_guest},
                             {"saloon_tongue", tongue},
                             {"saloon_crew", crew},
                             {"saloon_breakfastegg", breakfast_egg},
