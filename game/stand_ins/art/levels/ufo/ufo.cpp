@@ -748,75 +748,6 @@ void machine_hat(Drawing& d, const Moment&) {
     d.circle({448, 42}, 10, lemon).flat();
 }
 
-// Whoever wakes him opens the gate. Half its size: he, his bed, and what lies below it.
-void bed(Drawing& d, const Moment&) {
-    d.outline = 3;
-    d.box(4, 20, 40, 310, cocoa, 10).depth(8);
-    d.part();
-    d.blob({{34, 150}, {40, 70}, {150, 44}, {262, 62}, {280, 150}}, cream).depth(12);
-    d.part();
-    const Shape& face = d.ellipse({166, 96}, 96, 62, slime).depth(14);
-    d.ellipse({166, 60}, 70, 12, lit(slime, 0.4)).detail().on(face);
-    for (double side : {-1.0, 1.0})
-        d.stroke(curve({{166 + side * 44 - 24, 90}, {166 + side * 44, 104}, {166 + side * 44 + 24, 90}}), {4},
-                 ink)
-            .detail();
-    d.ellipse({170, 132}, 16, 10, ink).flat();
-    d.part();
-    d.blob({{250, 150}, {330, 66}, {470, 40}, {600, 74}, {672, 150}}, chrome).depth(16);
-    for (int i = 0; i < 5; ++i) d.circle({330.0 + i * 68, 112.0 - (i % 2) * 22}, 13, white).flat();
-    d.part();
-    paint_text(d, "Z", {262, 34}, 22, white);
-    paint_text(d, "Z", {290, 22}, 16, white);
-    d.part();
-    for (double x : {210.0, 262.0}) {  // his slippers
-        d.blob({{x, 318}, {x + 4, 284}, {x + 36, 290}, {x + 62, 318}}, neon).depth(6);
-        d.circle({x + 14, 286}, 9, white).flat();
-    }
-    d.part();
-    for (int i = 0; i < 3; ++i) {  // and who lives there
-        d.ellipse({520.0 + i * 90, 258.0 + (i % 2) * 14}, 30, 20, ink).flat();
-        paint_eyes(d, {520.0 + i * 90, 256.0 + (i % 2) * 14}, 12, 9, {-1, 0});
-    }
-}
-
-void quilt(Drawing& d, const Moment&) {
-    constexpr Color patches[] = {neon, chrome, lemon, orchid, mint};
-    d.outline = 3;
-    const Shape& cloth = d.box(2, 2, 862, 62, chrome, 4).depth(6);
-    for (int i = 0; i < 27; ++i)
-        for (int row = 0; row < 2; ++row)
-            d.box(i * 32, 2 + row * 30, i * 32 + 32, 32 + row * 30,
-                  shaded(patches[(i * 2 + row * 3) % 5], 0.12))
-                .detail()
-                .on(cloth);
-}
-
-void dream(Drawing& d, const Moment&) {
-    d.outline = 3;
-    for (int i = 0; i < 9; ++i) d.ellipse({40.0 + i * 42, 56.0 + (i % 2) * 14}, 50, 46, white).flat();
-    d.part();
-    paint_centred(d, "HE DREAMS OF NO NOISE", {200, 22}, 14, night);
-}
-
-void alarm_clock(Drawing& d, const Moment& m) {
-    for (double side : {-1.0, 1.0}) {
-        d.line_to({80 + side * 30, 130}, {80 + side * 46, 166}, 6, slate);
-        d.ellipse({80 + side * 38, 32}, 26, 18, lemon, side * 30).depth(5);
-    }
-    d.part();
-    d.circle({80, 92}, 56, m.frame ? neon : teal).depth(8);
-    d.circle({80, 92}, 42, cream).flat();
-    paint_eyes(d, {80, 82}, 17, 13, {m.frame ? 1.0 : -1.0, 0});
-    d.line_to({64, 112}, {96, 112}, 3, ink).detail();
-}
-
-// What opens the door through which one rolls on, and on
-void hush(Drawing& d, const Moment& m) {
-    d.box(4, 4, 444, 60, cream, 12).depth(5);
-    paint_centred(d, m.frame ? "NOISE OPENS DOORS" : "SSSH! NO ALARMS!", {224, 18}, 26, brick);
-}
-
 // A pit full of balls, of a colour for each floor. The players are one more.
 void ball_heap(Drawing& d, const Moment& m) {
     constexpr Color colors[] = {rose, sky, honey, leaf, orchid};
@@ -967,11 +898,6 @@ const Table<Motif> pictures{
     {"spr_ufo_barber", barber, 640, 160},
     {"spr_ufo_face", machine_face, 896, 544},
     {"spr_ufo_hat", machine_hat, 896, 64},
-    {"spr_ufo_bed", bed, 864, 320},
-    {"spr_ufo_quilt", quilt, 864, 64},
-    {"spr_ufo_dream", dream, 416, 128},
-    {"spr_ufo_alarm", alarm_clock, 160, 176},
-    {"spr_ufo_hush", hush, 448, 64},
     {"spr_ufo_countdown", countdown, 288, 192},
     {"spr_ufo_ballheap", ball_heap, 640, 320},
     {"spr_ufo_pitsign", pit_sign, 384, 112},
