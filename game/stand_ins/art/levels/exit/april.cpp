@@ -7,7 +7,7 @@ namespace art {
 namespace {
 
 constexpr Color awning_red = rgb(226, 84, 60), lamplight = rgb(255, 214, 120);
-constexpr Color bands[] = {red, orange, lemon, leaf, sky, sea, grape};
+constexpr Color bands[] = {grape, sea, sky, leaf, lemon, orange, red};
 
 void window(Drawing& d, const Moment& m) {
     const bool dark = m.frame == 1 || m.frame == 4;
@@ -109,24 +109,21 @@ void flood(Drawing& d, const Moment& m) {
 }
 
 // One column of the rainbow; its upper edge follows the slope that players run on.
-// A second rainbow has its colours the other way round.
-Color band_color(const Moment& m, int i) { return bands[m.says("back") ? 6 - i : i]; }
-
-void rainbow(Drawing& d, const Moment& m, double rises) {
+void rainbow(Drawing& d, double rises) {
     constexpr double band = 16;
     for (int i = 0; i < 7; ++i)
         d.polygon({{-1, rises + i * band},
                    {33, i * band - rises / 32},
                    {33, (i + 1) * band + 1},
                    {-1, rises + (i + 1) * band + 1}},
-                  band_color(m, i))
+                  bands[i])
             .detail();
 }
-void bands_flat(Drawing& d, const Moment& m) { rainbow(d, m, 0); }
-void bands_gentle(Drawing& d, const Moment& m) { rainbow(d, m, 16); }
-void bands_steep(Drawing& d, const Moment& m) { rainbow(d, m, 32); }
-void bands_wall(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 7; ++i) d.box(i * 16.0 - 1, -1, i * 16.0 + 17, 33, band_color(m, i)).detail();
+void bands_flat(Drawing& d, const Moment&) { rainbow(d, 0); }
+void bands_gentle(Drawing& d, const Moment&) { rainbow(d, 16); }
+void bands_steep(Drawing& d, const Moment&) { rainbow(d, 32); }
+void bands_wall(Drawing& d, const Moment&) {
+    for (int i = 0; i < 7; ++i) d.box(i * 16.0 - 1, -1, i * 16.0 + 17, 33, bands[i]).detail();
 }
 
 void rain(Drawing& d, const Moment&) {
@@ -161,13 +158,9 @@ const Table<Motif> pictures{{"april_window", window, 64, 80},
                             {"april_sofa", sofa, 160, 88},
                             {"april_grandclock", grandfather_clock, 72, 176},
                             {"april_flood", flood, 64, 64},
-                            {"april_backbands_flat", bands_flat, 32, 112},
                             {"april_bands_flat", bands_flat, 32, 112},
-                            {"april_backbands_gentle", bands_gentle, 32, 128},
                             {"april_bands_gentle", bands_gentle, 32, 128},
-                            {"april_backbands_steep", bands_steep, 32, 144},
                             {"april_bands_steep", bands_steep, 32, 144},
-                            {"april_backbands_wall", bands_wall, 112, 32},
                             {"april_bands_wall", bands_wall, 112, 32},
                             {"april_rain", rain, 256, 256},
                             {"april_hailstones", hailstones, 256, 256},
