@@ -191,11 +191,26 @@ void clerk(Drawing& d, const Moment& m) {
     paint_speech(d, late ? "STILL 4.50!" : "4.50 TO PAY", {560, 20}, 30, {520, 290});
 }
 
-const Table<Motif> pictures{
-    {"postclerk", clerk, 900, 520},         {"postwreck", wreck, 1000, 424},
-    {"postfallenair", fallen_air, 192, 64}, {"postgrave", grave, 256, 288},
-    {"postghost", ghost, 128, 128},         {"postlate", late, 256, 192},
-    {"postrudeword", rude_word, 512, 96},   {"postrubberband", rubber_band, 128, 480}};
+// A letter home is read in passing, and so is the answer: from right to left, on the way back.
+void letter_line(Drawing& d, const Moment& m) {
+    constexpr std::string_view lines[] = {"DEAR MUM,",     "I AM IN THE MAIL.", "SEND CHEESE.",
+                                          "YOUR SON",      "LOVE, YOUR MUM",    "IT IS BEDTIME.",
+                                          "STOP RUNNING.", "DEAR SON,"};
+    d.box(-9, 0, m.width + 9, m.height, lit(cream, 0.4)).detail();
+    for (double y = 46; y < m.height; y += 62) d.box(-9, y, m.width + 9, y + 3, lit(sky, 0.4)).detail();
+    paint_centred(d, lines[m.frame % 8], {m.width / 2, 52}, 54, m.frame < 4 ? sea : brick);
+}
+
+const Table<Motif> pictures{{"postline", letter_line},
+
+                            {"postclerk", clerk, 900, 520},
+                            {"postwreck", wreck, 1000, 424},
+                            {"postfallenair", fallen_air, 192, 64},
+                            {"postgrave", grave, 256, 288},
+                            {"postghost", ghost, 128, 128},
+                            {"postlate", late, 256, 192},
+                            {"postrudeword", rude_word, 512, 96},
+                            {"postrubberband", rubber_band, 128, 480}};
 
 }  // namespace
 
