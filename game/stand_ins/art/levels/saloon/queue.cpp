@@ -1,5 +1,3 @@
-#include <tuple>
-
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -94,6 +92,42 @@ void toast(Drawing& d, const Moment& m) {
             .on(slice);
 }
 
+// The road to his mouth: it lies on the floor of the corridor, and hangs over the coals.
+void tongue(Drawing& d, const Moment& m) {
+    constexpr Color pink = rgb(240, 130, 150);
+    const double floor = 260, end = 1450;
+    const Shape& muscle = d.blob({{6, floor + 14},
+                                  {40, floor},
+                                  {400, floor - 3},
+                                  {900, floor - 3},
+                                  {end, floor - 3},
+                                  {end + 150, floor - 40},
+                                  {end + 330, 70},
+                                  {end + 430, 34},
+                                  {m.width - 20, 92},
+                                  {end + 410, 156},
+                                  {end + 260, floor + 20},
+                                  {end + 60, floor + 70},
+                                  {1380, floor + 28},
+                                  {900, floor + 30},
+                                  {400, floor + 30},
+                                  {50, floor + 30}},
+                                 pink)
+                              .depth(14);
+    d.stroke(curve({{60, floor + 14},
+                    {700, floor + 14},
+                    {end, floor + 30},
+                    {end + 220, floor - 10},
+                    {m.width - 60, 80}}),
+             {7}, shaded(pink, 0.25))
+        .detail()
+        .on(muscle);
+    for (int i = 0; i < 90; ++i)
+        d.ellipse({30 + 1400 * scatter(i), floor + 5 + 20 * scatter(i, 4)}, 6, 3, lit(pink, 0.5))
+            .detail()
+            .on(muscle);
+}
+
 // Both skewers are his, and one grinds through his jaws.
 void bulldog(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{46, 6};
@@ -173,164 +207,6 @@ void cook(Drawing& d, const Moment& m) {
     paint_speech(d, "TOO FRESH!", at(28.6, 4.8), 19, at(34, 20));
 }
 
-// The gates are its holes.
-void harmonica(Drawing& d, const Moment&) {
-    constexpr half::InRoom at{0, 17};
-    d.part();
-    const Shape& metal = at.box(d, 0.6, 18, 104, 24, steel, 14);
-    at.box(d, 0, 19.8, 105, 22.2, cocoa, 0).detail().on(metal);
-    for (double x = 3; x < 102; x += 3.2) at.box(d, x, 20.1, x + 2, 21.9, ink, 2).detail().on(metal);
-    d.line_to(at(2, 18.7), at(103, 18.7), 3, smoke).detail().on(metal);
-    for (const double x : {2.2, 102.6})
-        for (const double y : {19.0, 23.0}) d.circle(at(x, y), 6, slate).flat();
-    paint_centred(d, "FIVE NOTES, AND NO WRONG ONES", at(52, 22.5), 14, lit(steel, 0.7));
-}
-
-void musician(Drawing& d, const Moment& m) {
-    constexpr half::InRoom at{34, 8};
-    d.part();
-    d.blob(at({{38, 22}, {40, 10}, {56, 8.6}, {72, 10}, {74, 22}, {70, 32}, {42, 32}}), fawn).depth(24);
-    paint_eyes(d, at(56, 13), 130, 36, {m.wave() * 0.8, 0.3});
-    d.part();  // his hair has got the rhythm, too
-    d.blob(at({{39, 14},
-               {42 + m.wave(), 7.4},
-               {49, 9},
-               {56 - m.wave(), 6.8},
-               {63, 9},
-               {70 + m.wave(), 7.4},
-               {73, 14},
-               {66, 10.6},
-               {46, 10.6}}),
-           bark)
-        .depth(8);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.ellipse(at(56 + side * 12.6, 27.4), 70 + 12 * m.wave(2), 60 + 12 * m.wave(2), mix(fawn, red, 0.35))
-            .depth(12);
-    }
-    d.part();
-    d.ellipse(at(56, 25.4), 70, 22, brick).depth(6);
-}
-
-// A lasso has caught the one who threw it; the corridors are its coils.
-void lassoed(Drawing& d, const Moment& m) {
-    constexpr half::InRoom at{8, 3};
-    d.part();
-    d.polygon(at({{15, 24}, {37, 24}, {41, 39}, {11, 39}}), sea, 20).depth(16);
-    d.part();
-    d.blob(at({{17, 16}, {19, 11}, {26, 10}, {33, 11}, {35, 16}, {33, 23}, {26, 26}, {19, 23}}), skin)
-        .depth(16);
-    paint_eyes(d, at(26, 14.6), 62, 24, {m.wave(), 0});
-    d.part();
-    d.ellipse(at(26, 17.4), 22, 16, mix(skin, red, 0.35)).depth(5);
-    d.ellipse(at(26, 22.8), 26, 12 + 5 * m.wave(2), brick).flat();
-    d.part();
-    d.polygon(at({{9, 9.8}, {14, 8.2}, {38, 8.2}, {43, 9.8}, {36, 11.4}, {16, 11.4}}), cocoa, 12).depth(8);
-    d.polygon(at({{17, 8.6}, {19, 3.6}, {26, 4.6}, {33, 3.6}, {35, 8.6}}), cocoa, 14).depth(10);
-    paint_speech(d, "WHOA!", at(36, 13), 27, at(30, 22.6));
-}
-
-void rope(Drawing& d, const Moment&) {
-    constexpr half::InRoom at{0, 9};
-    for (const auto& [from, to, y] : {std::tuple{0.0, 43.0, 10.0}, {9.0, 52.0, 20.0}, {0.0, 43.0, 30.0}}) {
-        d.part();
-        const Shape& line = at.box(d, from, y, to, y + 2, tan, 14).depth(9);
-        for (double x = from - 1; x < to; x += 1.5)
-            d.line_to(at(x, y + 2), at(x + 1.6, y), 4, shaded(tan, 0.35)).detail().on(line);
-        const double end = from > 0 ? from : to;
-        d.part();
-        d.circle(at(end, y + 1), 24, tan).depth(7);
-        d.stroke(curve({at(end - 0.8, y + 1.6), at(end, y + 0.6), at(end + 0.9, y + 1)}), {3},
-                 shaded(tan, 0.4))
-            .detail();
-    }
-}
-
-// Two kings who have been dealt together, and a shaft between them
-void king(Drawing& d, half::InRoom at, double left, double right, Color suit, double look) {
-    const double x = (left + right) / 2;
-    d.part();
-    at.box(d, left, 15, right, 46, cream, 14).depth(10);
-    const auto crowned = [&](double y, double up) {
-        d.part();
-        d.polygon({at(x - 3, y), at(x - 3.4, y - up * 4), at(x - 1.6, y - up * 2), at(x, y - up * 4.6),
-                   at(x + 1.6, y - up * 2), at(x + 3.4, y - up * 4), at(x + 3, y)},
-                  honey, 3)
-            .depth(6);
-        d.part();
-        d.ellipse(at(x, y + up * 2.6), 44, 48, skin).depth(8);
-        paint_eyes(d, at(x, y + up * 2), 17, 9, {look, 0});
-        d.part();
-        d.polygon({at(x - 2.4, y + up * 3.6), at(x + 2.4, y + up * 3.6), at(x + 1.4, y + up * 7),
-                   at(x, y + up * 8), at(x - 1.4, y + up * 7)},
-                  smoke, 6)
-            .depth(5);
-        d.part();
-        d.polygon(
-             {at(x - 3, y + up * 7), at(x + 3, y + up * 7), at(x + 4, y + up * 10), at(x - 4, y + up * 10)},
-             suit, 6)
-            .depth(6);
-    };
-    crowned(21, 1);
-    crowned(40, -1);
-    for (const auto& [cx, cy] : {std::pair{left + 1.3, 16.4}, {right - 1.3, 42.6}}) {
-        paint_centred(d, "K", at(cx, cy), 20, suit);
-        d.polygon({at(cx, cy + 1.5), at(cx + 0.5, cy + 2.1), at(cx, cy + 2.7), at(cx - 0.5, cy + 2.1)}, suit)
-            .detail();
-    }
-}
-
-void kings(Drawing& d, const Moment&) {
-    constexpr half::InRoom at{1, 13};
-    king(d, at, 1.6, 12.8, red, 0.8);
-    king(d, at, 21.2, 31, ink, -0.8);
-}
-
-// Each king holds one out into the gap: from its card, on the left, to its jewel.
-void sceptre(Drawing& d, const Moment&) {
-    d.line_to({0, 16}, {72, 16}, 7, honey).depth(3);
-    for (const double x : {14.0, 34.0}) d.circle({x, 16}, 9, lit(honey, 0.3)).depth(3);
-    d.part();
-    d.circle({80, 16}, 13, red).depth(4);
-    d.circle({76, 12}, 4, cream).detail();
-}
-
-// The road to his mouth: it lies on the floor of the corridor, and hangs over the coals.
-void tongue(Drawing& d, const Moment& m) {
-    constexpr Color pink = rgb(240, 130, 150);
-    const double floor = 260, end = 1450;
-    const Shape& muscle = d.blob({{6, floor + 14},
-                                  {40, floor},
-                                  {400, floor - 3},
-                                  {900, floor - 3},
-                                  {end, floor - 3},
-                                  {end + 150, floor - 40},
-                                  {end + 330, 70},
-                                  {end + 430, 34},
-                                  {m.width - 20, 92},
-                                  {end + 410, 156},
-                                  {end + 260, floor + 20},
-                                  {end + 60, floor + 70},
-                                  {1380, floor + 28},
-                                  {900, floor + 30},
-                                  {400, floor + 30},
-                                  {50, floor + 30}},
-                                 pink)
-                              .depth(14);
-    d.stroke(curve({{60, floor + 14},
-                    {700, floor + 14},
-                    {end, floor + 30},
-                    {end + 220, floor - 10},
-                    {m.width - 60, 80}}),
-             {7}, shaded(pink, 0.25))
-        .detail()
-        .on(muscle);
-    for (int i = 0; i < 90; ++i)
-        d.ellipse({30 + 1400 * scatter(i), floor + 5 + 20 * scatter(i, 4)}, 6, 3, lit(pink, 0.5))
-            .detail()
-            .on(muscle);
-}
-
 // He drew the first number there was, and has sat beside the treasure ever since.
 void first_guest(Drawing& d, const Moment& m) {
     constexpr Color bone = rgb(250, 242, 220), felt = rgb(122, 74, 56);
@@ -378,19 +254,13 @@ void first_guest(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
-                            {"saloon_toast", toast},
-                            {"saloon_firstguest", first_guest},
-                            {"saloon_tongue", tongue},
                             {"saloon_crew", crew},
+                            {"saloon_firstguest", first_guest},
                             {"saloon_breakfastegg", breakfast_egg},
+                            {"saloon_toast", toast},
                             {"saloon_bulldog", bulldog},
-                            {"saloon_cook", cook},
-                            {"saloon_harmonica", harmonica},
-                            {"saloon_musician", musician},
-                            {"saloon_lassoed", lassoed},
-                            {"saloon_rope", rope},
-                            {"saloon_kings", kings},
-                            {"saloon_sceptre", sceptre}};
+                            {"saloon_tongue", tongue},
+                            {"saloon_cook", cook}};
 
 }  // namespace
 
