@@ -11,6 +11,24 @@ void bath_water(Drawing& d, const Moment&) {
     for (int i = 0; i < 14; ++i) d.circle({i * 25.0, 8}, 9 + 6 * scatter(i), cream).flat();
 }
 
+void stall(Drawing& d, const Moment&) {  // it isn't locked
+    const Shape& door = d.box(1, 1, 63, 63, rgb(236, 150, 92), 4).depth(8);
+    for (const double x : {17.0, 32.0, 47.0}) d.line_to({x, 4}, {x, 60}, 2, rust).detail().on(door);
+    d.circle({53, 34}, 5, lemon).flat();
+    d.polygon({{32, 30}, {22, 18}, {28, 13}, {32, 17}, {36, 13}, {42, 18}}, bark, 3).detail();
+}
+
+void busy(Drawing& d, const Moment&) {  // it is, and his boots can be seen below it
+    for (const double x : {9.0, 36.0}) {
+        d.part();
+        d.polygon({{x, 28}, {x + 13, 28}, {x + 13, 48}, {x + 22, 54}, {x + 22, 62}, {x, 62}}, rust, 4)
+            .depth(5);
+    }
+    d.part();
+    d.box(-2, 0, 66, 33, red, 3).depth(5);
+    paint_centred(d, "BUSY", {32, 8}, 17, cream);
+}
+
 void towels(Drawing& d, const Moment&) {
     const Color colors[] = {rose, cream, sky};
     for (int i = 0; i < 3; ++i) {
@@ -57,6 +75,8 @@ void toothpaste(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
+    {"saloon_stall", stall},
+    {"saloon_busy", busy},
     {"saloon_bathwater", bath_water, 320, 86},
     {"saloon_towels", towels, 736, 288},
     {"saloon_soap", soap, 640, 128},
