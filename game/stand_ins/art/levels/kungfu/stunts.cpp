@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // Three small parts that nobody has cast yet: a step, a rice ball, and a shadow
 namespace art {
@@ -142,9 +143,42 @@ void shadow(Drawing& d, const Moment& m) {
     for (const double x : {0.2, 15.8}) d.line_to(in(x, 0), in(x, 16), 4, shade).detail();
 }
 
+// The last of them, and who has played all parts
+void rabbit(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 0};
+    const Shape& screen = in.box(d, 0, 0, 18, 16, paper, 0).fade(honey).detail();
+    for (const double x : {6.4, 9.6})
+        d.stroke({in(x, 9), in(x - 0.4, 3.6)}, {17, 13}, shade).detail().on(screen);
+    d.ellipse(in(8, 11), 62, 50, shade).detail().on(screen);
+    d.part();
+    for (const double x : {8.0, 10.4})
+        d.line_to(in(x, 10.4), in(x - 0.2, 7.2), 11, skin).depth(5);  // its ears
+    d.part();
+    for (const double x : {0.2, 17.8}) d.line_to(in(x, 0), in(x, 16), 4, shade).detail();
+}
+
+void hands(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 0};
+    d.outline = 3;
+    const Shape& palm =
+        d.polygon(in({{0, 16.2}, {0, 16}, {6, 10}, {12, 10}, {18, 16}, {18, 16.2}}), skin, 4).depth(12);
+    for (int i = 0; i < 3; ++i)
+        d.stroke(curve({in(4.4 + i * 2.4, 12.4 + i * 0.2), in(7.4 + i * 2.2, 12.8), in(8 + i * 2.4, 15.4)}),
+                 {2.5}, shaded(skin, 0.35))
+            .detail()
+            .on(palm);
+    d.part();
+    in.box(d, 0.6, 14.6, 17.4, 16.2, shade, 3).depth(4);  // his sleeves
+    paint_centred(d, "CAST: ONE HAND", in(9, 15), 13, lemon);
+    d.part();
+    d.line_to(in(14.5, 0), in(14.5, 1.4), 2, ink);
+    d.polygon(in({{13.6, 1.2}, {15.4, 1.2}, {17.4, 3.6}, {11.6, 3.6}}), red, 3).depth(6);  // the lamp
+}
+
 const Table<Motif> pictures{
-    {"kungfu_pupil", pupil}, {"kungfu_sleeper", master},   {"kungfu_riceball", riceball, 64, 64},
-    {"kungfu_eater", eater}, {"kungfu_paper", paper_wall}, {"kungfu_shadow", shadow},
+    {"kungfu_pupil", pupil},   {"kungfu_sleeper", master},   {"kungfu_riceball", riceball, 64, 64},
+    {"kungfu_eater", eater},   {"kungfu_paper", paper_wall}, {"kungfu_shadow", shadow},
+    {"kungfu_rabbit", rabbit}, {"kungfu_hands", hands},
 };
 
 }  // namespace
