@@ -87,7 +87,7 @@ void slipper(Drawing& d, const Moment& m) {
     d.circle(in(x, 72.6 - tap), 8, lips).flat();
 }
 
-void face(Drawing& d, const Moment& m) {
+void face(Drawing& d) {
     for (const double side : {-1.0, 1.0}) {
         d.part();
         d.polygon(in({{11 + side * 3, 27.4}, {11 + side * 7, 24.2}, {11 + side * 6.4, 28.6}}), cream, 5)
@@ -123,7 +123,10 @@ void face(Drawing& d, const Moment& m) {
               rose, 8)
             .depth(5);
     }
-    const double offer = m.wave() * 0.4;  // one for the road
+}
+
+void one_for_the_road(Drawing& d, const Moment& m) {
+    const double offer = m.wave() * 0.4;
     d.part();
     d.stroke({in(13, 37.6), in(20, 37), in(24 + offer, 34)}, {26, 22, 17}, hide).depth(6);
     d.part();
@@ -136,7 +139,15 @@ void face(Drawing& d, const Moment& m) {
 void mother(Drawing& d, const Moment& m) {
     body(d);
     slipper(d, m);
-    face(d, m);
+    face(d);
+    one_for_the_road(d, m);
+}
+
+// Looks in on the last fight, since it gets cold.
+void calls(Drawing& d, const Moment&) {
+    d.place = d.place.scaled(1.3);
+    face(d);
+    paint_speech(d, "DINNER!", in(21.2, 28.6), 19, in(20, 34.4));
 }
 
 // What one runs on: a slipper, her knees with the tray, and the arm with the spoon
@@ -195,7 +206,8 @@ void lap(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> pictures{{"dragonlair_mother", mother}, {"dragonlair_motherlap", lap}};
+const Table<Motif> pictures{
+    {"dragonlair_mother", mother}, {"dragonlair_motherlap", lap}, {"dragonlair_mothercalls", calls}};
 
 }  // namespace
 
