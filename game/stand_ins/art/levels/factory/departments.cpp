@@ -201,16 +201,41 @@ void letter_line(Drawing& d, const Moment& m) {
     paint_centred(d, lines[m.frame % 8], {m.width / 2, 52}, 54, m.frame < 4 ? sea : brick);
 }
 
-const Table<Motif> pictures{{"postline", letter_line},
+// Somebody has laid it into the pigeon's nest.
+void cuckoo(Drawing& d, const Moment& m) {
+    const double out = 46 * std::max(0.0, m.wave());
+    d.box(66, 236, 446, 447, cocoa, 4).depth(18);
+    for (const double y : {290.0, 344.0, 398.0})
+        d.line_to({70, y}, {442, y}, 3, shaded(cocoa, 0.25)).detail();
+    d.part();
+    d.polygon({{60, 262}, {256, 62}, {452, 262}, {452, 236}, {256, 40}, {60, 236}}, moss, 5).depth(8);
+    d.part();
+    d.circle({256, 330}, 78, cream).depth(8);
+    for (int i = 0; i < 12; ++i) d.circle(Point{256, 330} + towards(i * 30) * 64, 4, ink).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({256 + side * 26, 316}, 15, lit(sky, 0.7)).flat();
+        d.circle({256 + side * 26 - 5, 319}, 6, ink).detail();
+    }
+    d.line_to({256, 352}, {222, 366}, 6, ink).detail();
+    d.line_to({256, 352}, {290, 366}, 6, ink).detail();
+    d.part();
+    d.box(212, 142, 300, 232, night, 8).depth(4);
+    d.part();
+    d.stroke(curve({{256, 214}, {250 - out * 0.5, 206}, {252 - out, 196}}), {7}, steel);
+    d.part();
+    d.circle({254 - out, 188}, 29, sky).depth(5);
+    d.polygon({{230 - out, 180}, {196 - out, 190}, {230 - out, 200}}, orange, 2).depth(2);
+    d.circle({246 - out, 180}, 5, ink).detail();
+    if (out > 20) paint_speech(d, "MUM!", {2, 134}, 26, {196 - out, 190});
+}
 
-                            {"postclerk", clerk, 900, 520},
-                            {"postwreck", wreck, 1000, 424},
-                            {"postfallenair", fallen_air, 192, 64},
-                            {"postgrave", grave, 256, 288},
-                            {"postghost", ghost, 128, 128},
-                            {"postlate", late, 256, 192},
-                            {"postrudeword", rude_word, 512, 96},
-                            {"postrubberband", rubber_band, 128, 480}};
+const Table<Motif> pictures{
+    {"postcuckoo", cuckoo, 512, 480},       {"postline", letter_line},
+
+    {"postclerk", clerk, 900, 520},         {"postwreck", wreck, 1000, 424},
+    {"postfallenair", fallen_air, 192, 64}, {"postgrave", grave, 256, 288},
+    {"postghost", ghost, 128, 128},         {"postlate", late, 256, 192},
+    {"postrudeword", rude_word, 512, 96},   {"postrubberband", rubber_band, 128, 480}};
 
 }  // namespace
 
