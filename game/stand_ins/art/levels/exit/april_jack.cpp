@@ -8,6 +8,7 @@ namespace {
 
 void jack(Drawing& d, const Moment& m) {
     d.outline = 4;
+    d.place = d.place.at({26, 0});
     const double sway = 14 * m.wave();
     const Point neck{150 + sway, 330}, lid{150, 560};
     std::vector<Point> coil;
@@ -60,7 +61,7 @@ void jack(Drawing& d, const Moment& m) {
 
 void shouts(Drawing& d, const Moment&) { paint_speech(d, "FOOL!", {10, 8}, 48, {40, 140}); }
 
-const Table<Motif> pictures{{"april_jack", jack, 304, 760}, {"april_shouts", shouts, 256, 144}};
+const Table<Motif> pictures{{"april_jack", jack, 352, 760}, {"april_shouts", shouts, 256, 144}};
 
 }  // namespace
 
