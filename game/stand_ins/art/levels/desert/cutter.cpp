@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "game/stand_ins/art/ground.h"
 
 // The plain is a pizza, and somebody is cutting it. On the way home the same hand comes after the last piece.
@@ -8,7 +10,7 @@ namespace {
 using half::cell, half::InRoom;
 
 constexpr Color green = rgb(132, 186, 96), crust = rgb(204, 140, 76), cheese = rgb(250, 204, 96),
-                salami = rgb(196, 56, 58), handle = rgb(196, 52, 60);
+                salami = rgb(196, 56, 58), handle = rgb(196, 52, 60), rock = rgb(112, 80, 122);
 
 void knuckles(Drawing& d, Point first, Point step, double radius) {
     for (int i = 0; i < 4; ++i) {
@@ -66,7 +68,21 @@ void fork(Drawing& d, const Moment& m) {
     knuckles(d, {124, 188}, {34, 0}, 25);
 }
 
-const Table<Motif> pictures{{"desert_cutter", cutter, 1024, 736}, {"desert_fork", fork, 352, 490}};
+// The ceiling doesn't stop him.
+void prongs(Drawing& d, const Moment& m) {
+    d.outline = 4;
+    const double down = 60 * std::max(0.0, m.wave());
+    for (const double x : {52.0, 96.0, 140.0, 184.0})
+        d.stroke({{x, -40}, {x, 50 + down}, {x, 82 + down}}, {11, 10, 3}, steel).depth(4);
+    for (int i = 0; i < 8; ++i) {  // what he breaks out of it
+        d.part();
+        d.circle({38.0 + i / 2 * 44 + i % 2 * 28, 3 + 6 * scatter(i)}, 9 + 7 * scatter(i, 1), rock).depth(4);
+    }
+}
+
+const Table<Motif> pictures{{"desert_cutter", cutter, 1024, 736},
+                            {"desert_fork", fork, 352, 490},
+                            {"desert_prongs", prongs, 240, 176}};
 
 }  // namespace
 
