@@ -19,8 +19,7 @@ void costume(Drawing& d, const Moment& m) {
         d.stroke(curve({place(x, 56), place(x - 0.7, 52), place(x, 48)}), std::vector<double>(11, 5), hoop)
             .detail();
     d.part();
-    for (const Point tip :
-         {Point{111, 34}, {143, 35.6}, {176, 35.6}, {210, 36}, {236, 40}, {247, 40.6}, {257, 41.2}})
+    for (const Point tip : {Point{111, 34}, {143, 35.6}, {176, 35.6}, {210, 36}})
         d.polygon(place({{tip.x - 3.6, tip.y + 6}, {tip.x, tip.y}, {tip.x + 1.6, tip.y + 6}}), plate, 5)
             .depth(10);  // plates along its back
     d.part();
@@ -32,6 +31,11 @@ void costume(Drawing& d, const Moment& m) {
             .depth(16);
     for (int i = 0; i < 120; ++i)
         d.ellipse(place(126 + i * 1.2, 40 + scatter(i) * 7), 14, 9, shaded(hide, 0.16)).detail().on(skin);
+    for (const double x : {161.0, 195.0, 234.0, 250.0}) {  // those that have come loose are in the way
+        d.part();
+        d.polygon(place({{x - 1, 45.2}, {x, 42}, {x + 1, 40.6}, {x + 2, 42}, {x + 3, 45.2}}), plate, 3)
+            .depth(8);
+    }
     d.part();
     for (const double x : {250.0, 156.0})  // what hangs down into it, and is slid under
         place.box(d, x, 47, x + 8, 55, shaded(hide, 0.1), 6).depth(10);
