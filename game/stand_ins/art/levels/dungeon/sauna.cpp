@@ -65,6 +65,7 @@ void sauna(Drawing& d, const Moment& m) {
     bather(d, in, 6.6, 29, 0.4, m);
     bather(d, in, 27.4, 21, 0.7, m);
     bather(d, in, 7.4, 13, 1, m);
+    paint_speech(d, "MY TOWEL!", in(16, 4), 18, in(8.8, 6.7));
 }
 
 // Four bar stools on top of each other, and who is about to sit down on them
@@ -97,6 +98,7 @@ void sits_down(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 6.8, 5 + sinks, 10, 8 + sinks, lemon, 4).depth(3);  // a patch
     for (const double x : {7.4, 8.4, 9.4}) d.line_to(in(x, 5.3 + sinks), in(x, 5.7 + sinks), 2, ink).detail();
+    paint_speech(d, "SEAT TAKEN?", in(13.2, 10.6), 14, in(14, 4));
 }
 
 // A tin of muffins, each nearer to the last: somebody has baked them
