@@ -61,7 +61,7 @@ void jack(Drawing& d, const Moment& m) {
 
 void shouts(Drawing& d, const Moment&) { paint_speech(d, "FOOL!", {10, 8}, 48, {40, 140}); }
 
-const Table<Motif> pictures{{"april_jack", jack, 352, 760}, {"april_shouts", shouts, 256, 144}};
+const Table<Motif> pictures{{"april_jack", jack, 352, 760}, {"april_shouts", shouts, 288, 144}};
 
 }  // namespace
 
