@@ -45,6 +45,45 @@ void breakfast_egg(Drawing& d, const Moment& m) {
     paint_centred(d, "HARD", at(30, 20.6), 36, mix(shell, rust, 0.7));
 }
 
+// He has a seat in the sky above the drive-in, and the roofs are his lunch. One runs on the chip that he is
+// eating.
+void driver(Drawing& d, const Moment& m) {
+    constexpr Color cap = rgb(76, 140, 190), cheek = rgb(240, 178, 132);
+    const double chew = 8 * m.wave();
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.ellipse({300 + side * 262, 270}, 44, 66, cheek).depth(10);
+    }
+    d.part();
+    const Shape& head = d.blob({{50, 260},
+                                {90, 120},
+                                {300, 70},
+                                {510, 120},
+                                {550, 260},
+                                {530, 430},
+                                {420, 530 + chew},
+                                {300, 546 + chew},
+                                {180, 530 + chew},
+                                {70, 430}},
+                               cheek)
+                            .depth(26);
+    d.ellipse({300, 470 + chew}, 210, 90, shaded(cheek, 0.12))
+        .detail()
+        .on(head);  // he hasn't shaved since he ordered
+    d.part();
+    d.blob({{60, 150}, {80, 50}, {300, 4}, {520, 50}, {540, 150}, {300, 128}}, cap).depth(16);
+    d.blob({{200, 136}, {420, 112}, {596, 150}, {560, 182}, {400, 166}}, shaded(cap, 0.15)).depth(8);
+    paint_centred(d, "HUNGRY", {290, 58}, 44, cream);
+    paint_eyes(d, {300, 212}, 150, 56, {m.wave() * 0.7, 0.7});
+    d.part();
+    d.ellipse({300, 336 + chew / 2}, 150, 62 + chew, brick).flat();
+    for (int i = 0; i < 6; ++i)
+        d.box(196 + i * 36, 276 - chew / 2, 228 + i * 36, 306 - chew / 2, cream, 6).flat();
+    d.ellipse({300, 372 + chew}, 84, 22, rose).detail();
+    d.part();
+    d.ellipse({300, 262}, 52, 34, mix(cheek, red, 0.45)).depth(9);
+}
+
 // As soon as it is his turn, all four kitchens call his number.
 void crew(Drawing& d, const Moment& m) {
     constexpr Color faces[] = {rgb(252, 206, 164), rgb(176, 112, 78), rgb(244, 176, 150), rgb(214, 154, 108)},
@@ -255,6 +294,7 @@ void first_guest(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"saloon_serving", serving, 256, 128},
                             {"saloon_crew", crew},
+                            {"saloon_driver", driver},
                             {"saloon_firstguest", first_guest},
                             {"saloon_breakfastegg", breakfast_egg},
                             {"saloon_toast", toast},
