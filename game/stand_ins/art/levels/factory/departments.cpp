@@ -229,7 +229,30 @@ void cuckoo(Drawing& d, const Moment& m) {
     if (out > 20) paint_speech(d, "MUM!", {2, 134}, 26, {196 - out, 190});
 }
 
+// Stands where a very long dog comes by, and has heard about it.
+void hydrant(Drawing& d, const Moment& m) {
+    const double shakes = m.frame % 2 ? 1.5 : -1.5;
+    d.ellipse({64, 93}, 58, 5, lit(sky, 0.3)).detail();
+    d.part();
+    for (const double x : {24.0, 104.0}) d.box(x - 9 + shakes, 50, x + 9 + shakes, 70, brick, 3).depth(3);
+    d.part();
+    d.box(34 + shakes, 34, 94 + shakes, 92, red, 5).depth(9);
+    d.part();
+    d.blob({{36 + shakes, 38}, {46 + shakes, 14}, {64 + shakes, 6}, {82 + shakes, 14}, {92 + shakes, 38}},
+           red)
+        .depth(6);
+    d.box(28 + shakes, 32, 100 + shakes, 41, brick, 3);
+    d.part();
+    for (const double x : {52.0, 76.0}) {
+        d.circle({x + shakes, 54}, 10, cream).flat();
+        d.circle({x + 4 + shakes, 54}, 4, ink).detail();
+    }
+    d.ellipse({64 + shakes, 76}, 8, 5, ink).detail();
+}
+
 const Table<Motif> pictures{
+    {"posthydrant", hydrant, 128, 96},
+
     {"postcuckoo", cuckoo, 512, 480},       {"postline", letter_line},
 
     {"postclerk", clerk, 900, 520},         {"postwreck", wreck, 1000, 424},
