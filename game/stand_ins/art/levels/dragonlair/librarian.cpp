@@ -14,8 +14,24 @@ constexpr Color hide = rgb(250, 190, 72), belly = rgb(255, 226, 150), wool = rgb
 void librarian(Drawing& d, const Moment& m) {
     constexpr InRoom in{6, 28};
     d.part();
-    d.blob(in({{20, 65}, {24, 56}, {36, 52}, {60, 52}, {74, 56}, {80, 65}}), wool).depth(24);  // her cardigan
-    for (const double y : {56.0, 59.5, 63.0}) d.circle(in(48, y), 12, gilt).depth(3);
+    d.blob(in({{17, 85}, {20, 64}, {24, 56}, {36, 52}, {60, 52}, {74, 56}, {80, 64}, {82, 85}}), wool)
+        .depth(24);  // her cardigan
+    for (double x = 20; x < 80; x += 1.6) d.line_to(in(x, 82.4), in(x, 85), 3, shaded(wool, 0.2)).detail();
+    for (const double x : {34.0, 62.0}) {  // her pockets
+        d.part();
+        in.box(d, x - 8, 76, x + 8, 82, shaded(wool, 0.12), 8).depth(7);
+    }
+    d.part();  // a reminder for somebody
+    in.box(d, 27.4, 75, 40.6, 81.2, cream, 3).depth(5);
+    paint_centred(d, "800 YEARS", in(34, 75.8), 26, ink);
+    paint_centred(d, "LATE", in(34, 78), 40, red);
+    for (int i = 0; i < 3; ++i) {  // and what she reads herself
+        d.part();
+        in.box(d, 56 + i * 4, 73 + i % 2 * 0.8, 59.4 + i * 4, 78.4, i == 1 ? moss : brick, 3).depth(5);
+    }
+    d.part();
+    in.box(d, 54, 77.6, 70, 82, shaded(wool, 0.12), 8).depth(7);
+    for (const double y : {59.0, 67.0, 75.0}) d.circle(in(48, y), 12, gilt).depth(3);
     d.part();
     d.polygon(in({{41, 48}, {55, 48}, {56, 54}, {48, 57}, {40, 54}}), belly, 8).depth(10);
     for (const double side : {-1.0, 1.0}) {
@@ -54,7 +70,7 @@ void librarian(Drawing& d, const Moment& m) {
     for (const double side : {-1.0, 1.0}) d.ellipse(in(48 + side * 3, 45), 9, 6, shaded(hide, 0.4)).detail();
     d.stroke(curve({in(41, 48.6), in(45, 47.8), in(48, 48.6), in(51, 47.8), in(55, 48.6)}), {4}, bark)
         .detail();
-    const double look = m.wave() > 0 ? 1 : -1;
+    const double look = m.frame ? 1 : -1;
     for (const double side : {-1.0, 1.0}) {
         d.part();
         d.circle(in(48 + side * 6.6, 39.4), 52, gilt).depth(5);
@@ -74,7 +90,7 @@ void librarian(Drawing& d, const Moment& m) {
     d.part();
     d.stroke({in(50, 55), in(48.4, 50), in(48, 46.6)}, {16, 14, 11}, hide).depth(5);
     d.polygon(in({{47, 47}, {49.2, 47}, {48.2, 44.4}}), cream, 2).flat();
-    paint_speech(d, "SHHH", in(68, 31), 52, in(63, 43.6));
+    paint_speech(d, "SHHH", in(67, 36.4), 48, in(62, 46));
 }
 
 const Table<Motif> pictures{{"dragonlair_librarian", librarian}};
