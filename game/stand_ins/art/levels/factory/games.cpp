@@ -67,30 +67,30 @@ void ticking_parcel(Drawing& d, const Moment& m) {
     for (int i = 0; i < 16; ++i)
         d.box(w * 0.44, i * 40.0, w * 0.53, i * 40.0 + 2, mix(cocoa, cardboard, 0.5)).detail();
     d.part();
-    d.box(w * 0.58, h * 0.56, w * 0.95, h * 0.84, cream, 4).depth(4);
-    paint_text(d, "DELIVER BY HAND", {w * 0.6, h * 0.59}, 20, ink);
-    const double row = h * 0.74;
-    for (const double x : {0.69, 0.81}) {
+    d.box(w * 0.04, h * 0.67, w * 0.41, h * 0.93, cream, 4).depth(4);
+    paint_text(d, "DELIVER BY HAND", {w * 0.06, h * 0.712}, 20, ink);
+    const double row = h * 0.835;
+    for (const double x : {0.15, 0.27}) {
         d.line_to({w * (x - 0.02), row}, {w * (x + 0.01), row}, 5, red).detail();
         d.polygon({{w * (x + 0.01), row - 10}, {w * (x + 0.025), row}, {w * (x + 0.01), row + 10}}, red, 1)
             .detail();
     }
     d.part();
-    d.line_to({w * 0.635, row}, {w * 0.65, row - 28}, 3, tan);
-    d.circle({w * 0.635, row + 4}, 20, night).depth(5);
-    d.circle({w * 0.65, row - 28}, 6, orange).flat();
+    d.line_to({w * 0.095, row}, {w * 0.11, row - 28}, 3, tan);
+    d.circle({w * 0.095, row + 4}, 20, night).depth(5);
+    d.circle({w * 0.11, row - 28}, 6, orange).flat();
     const Placement before = d.place;
     d.part();
-    d.place = before.at({w * 0.757, row + 26}).scaled(0.6);
+    d.place = before.at({w * 0.217, row + 26}).scaled(0.6);
     sign_of(d, 1);
     d.place = before;
     d.part();
-    for (const double side : {-1.0, 1.0}) d.circle({w * 0.88 + side * 18, row - 17}, 10, slate).flat();
-    d.circle({w * 0.88, row + 2}, 24, slate).depth(5);
-    for (const double side : {-1.0, 1.0}) d.circle({w * 0.88 + side * 8, row - 3}, 6, cream).detail();
-    d.box(w * 0.88 - 5, row + 10, w * 0.88 + 5, row + 20, cream, 1).detail();
+    for (const double side : {-1.0, 1.0}) d.circle({w * 0.34 + side * 18, row - 17}, 10, slate).flat();
+    d.circle({w * 0.34, row + 2}, 24, slate).depth(5);
+    for (const double side : {-1.0, 1.0}) d.circle({w * 0.34 + side * 8, row - 3}, 6, cream).detail();
+    d.box(w * 0.34 - 5, row + 10, w * 0.34 + 5, row + 20, cream, 1).detail();
     d.part();
-    const Point clock{w * 0.2, h * 0.68};
+    const Point clock{w * 0.76, h * 0.68};
     d.circle(clock, 62, red).depth(8);
     d.circle(clock, 50, cream).detail();
     for (int i = 0; i < 12; ++i) d.circle(clock + towards(i * 30) * 40, 3, ink).detail();
