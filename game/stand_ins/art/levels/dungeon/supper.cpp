@@ -152,40 +152,41 @@ void hot_slice(Drawing& d, const Moment&) {
         d.ellipse(at(x, 3.4), 34, 12, shaded(tan, 0.2), 8).detail().on(crust);
 }
 
-// He weeps, since there is so much sauce on him. In the escape he has tried it.
+// He weeps, since there is so much sauce on him, and looks up at who runs along his crust. In the escape he
+// has tried it.
 void hot_slice_face(Drawing& d, const Moment& m) {
     using half::cell;
-    constexpr half::InRoom at{30, 8};
+    constexpr half::InRoom at{30, 0};
     const bool likes_it = m.frame > 0;
     d.outline = 3;
     for (const double side : {-1.0, 1.0}) {
-        const double x = 43 + side * 8;
+        const double x = 43 + side * 6;
         if (likes_it) {
-            d.stroke(curve({at(x - 4, 18), at(x, 14), at(x + 4, 18)}), {9}, ink);
-            d.ellipse(at(x + side * 1.4, 23), 46, 24, rose).detail().see_through(0.7);
+            d.stroke(curve({at(x - 3, 5.6), at(x, 2.6), at(x + 3, 5.6)}), {8}, ink);
+            d.ellipse(at(x + side * 2, 10.4), 40, 20, rose).detail().see_through(0.7);
             continue;
         }
         d.part();
-        d.stroke(curve({at(x, 19), at(x + side * 1.6, 25), at(x + side * 2, 32)}), {14, 20, 26},
+        d.stroke(curve({at(x, 5), at(x + side * 1.4, 12), at(x + side * 1.8, 21)}), {14, 20, 26},
                  rgb(150, 214, 240))
             .see_through(0.8);
         d.part();
-        const Shape& eye = d.circle(at(x, 17), 5 * cell, white).depth(12);
-        d.circle(at(x - side * 2.2, 18.4), 1.3 * cell, ink).detail().on(eye);
-        d.stroke({at(x - 5 * side, 10), at(x + 4 * side, 12)}, {12, 8}, ink);
+        const Shape& eye = d.ellipse(at(x, 4), 4.2 * cell, 3 * cell, white).depth(9);
+        d.circle(at(x - side * 0.8, 2.6), 1.1 * cell, ink).detail().on(eye);
+        d.stroke({at(x - 4 * side, 0.4), at(x + 3.6 * side, 1.8)}, {9, 6}, ink);
     }
     d.part();
-    d.blob({at(35, 29), at(43, 26), at(51, 29), at(49, 39), at(43, 42), at(37, 39)}, ink).flat();
+    d.blob({at(35, 16), at(43, 13), at(51, 16), at(49, 26), at(43, 29), at(37, 26)}, ink).flat();
     d.part();
     if (!likes_it) {
-        d.blob({at(39, 33), at(43, 31), at(47, 33), at(47, 43), at(43, 47), at(39, 43)}, rose).depth(12);
+        d.blob({at(39, 20), at(43, 18), at(47, 20), at(47, 30), at(43, 34), at(39, 30)}, rose).depth(12);
         return;
     }
     const double lick = m.frame % 2 * 2.4;
-    d.stroke(curve({at(43, 36), at(49, 42), at(56 + lick * 0.5, 42 - lick), at(58 + lick, 38 - lick)}),
+    d.stroke(curve({at(43, 22), at(48, 36), at(56 + lick * 0.5, 41 - lick), at(59 + lick, 37 - lick)}),
              {44, 48, 44, 34}, rose)
         .depth(12);
-    paint_speech(d, "MMM. ME!", at(62, 20), 28, at(50, 32));
+    paint_speech(d, "MMM. ME!", at(62, 20), 28, at(50, 20));
 }
 
 // It lies in what was spilled, and would rather not talk about it.
