@@ -30,11 +30,11 @@ void devil_face(Drawing& d, const Moment&) {
         d.stroke(curve({at(33, y), at(39, y + 0.7), at(middle, y)}), {5}, shaded(hide)).detail().on(face);
     d.box(0, 27 * cell, middle * cell, 28 * cell, shaded(hide, 0.4)).detail().on(face);
 
-    d.part();  // an eyebrow, an eye below it that looks at John, and half a nose
-    const Shape& eye = d.ellipse(at(29, 19.4), 168, 118, cream).depth(14);
-    d.circle(at(31.4, 21), 46, honey).detail().on(eye);
-    d.ellipse(at(31.5, 21.1), 15, 36, ink).detail().on(eye);
-    d.polygon({at(20, 14), at(36, 18.4), at(35, 20), at(20, 17)}, ink, 12).flat();
+    d.part();  // an eyebrow, an eye so far up that he sees who runs over it, and half a nose
+    const Shape& eye = d.ellipse(at(29, 17.2), 168, 112, cream).depth(14);
+    d.circle(at(31.4, 17), 46, honey).detail().on(eye);
+    d.ellipse(at(31.5, 17), 15, 36, ink).detail().on(eye);
+    d.polygon({at(21, 12.2), at(36, 14.6), at(35.4, 16), at(21, 14.4)}, ink, 10).flat();
     d.part();
     d.blob({at(40, 19.5), at(38, 24.5), at(41, 26.4), at(middle + 2, 26.4), at(middle + 2, 19)},
            shaded(hide, 0.12))
