@@ -1,4 +1,4 @@
-// What the post office has more of than it needs
+// What comes by mail and never arrives, and who has to do with it
 
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -250,15 +250,17 @@ void hydrant(Drawing& d, const Moment& m) {
     d.ellipse({64 + shakes, 76}, 8, 5, ink).detail();
 }
 
-const Table<Motif> pictures{
-    {"posthydrant", hydrant, 128, 96},
-
-    {"postcuckoo", cuckoo, 512, 480},       {"postline", letter_line},
-
-    {"postclerk", clerk, 900, 520},         {"postwreck", wreck, 1000, 424},
-    {"postfallenair", fallen_air, 192, 64}, {"postgrave", grave, 256, 288},
-    {"postghost", ghost, 128, 128},         {"postlate", late, 256, 192},
-    {"postrudeword", rude_word, 512, 96},   {"postrubberband", rubber_band, 128, 480}};
+const Table<Motif> pictures{{"postlate", late, 256, 192},
+                            {"postrudeword", rude_word, 512, 96},
+                            {"postrubberband", rubber_band, 128, 480},
+                            {"postgrave", grave, 256, 288},
+                            {"postghost", ghost, 128, 128},
+                            {"postwreck", wreck, 1000, 424},
+                            {"postfallenair", fallen_air, 192, 64},
+                            {"postclerk", clerk, 900, 520},
+                            {"postline", letter_line},
+                            {"postcuckoo", cuckoo, 512, 480},
+                            {"posthydrant", hydrant, 128, 96}};
 
 }  // namespace
 
