@@ -9,6 +9,7 @@
 #include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/save/save_system.h"
+#include "game/progression/secret_portals.h"
 #include "game/progression/sprites.h"
 #include "game/transformations/shotgun.h"
 #include "runtime/random.h"
@@ -34,8 +35,9 @@ void obj_roomname::room_start() {
         y = out_of_sight;  // also if the last room had only just begun
         return;
     }
-    if (!room::plan().banner.empty()) global.roommessage = room::plan().banner;
-    message = global.roommessage;
+    message = room::plan().banner.empty() ? global.roommessage : room::plan().banner;
+    // Rooms without a name go on with the last one, but a secret's stays its own.
+    if (!instance_exists<obj_secretportalstart>()) global.roommessage = message;
     alarm[0] = 200;
 }
 

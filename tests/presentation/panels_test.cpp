@@ -108,8 +108,16 @@ TEST_F(Panels, a_rooms_name_drops_in_and_creeps_away) {
     frames(90);
     EXPECT_EQ(sign.y, -50);
 
-    room::go_to(Room("named"));
+    room::add(
+        read_room("room hidden\nbanner FOUND\nsize 960x540\nthings\nobj_doorA 100,100\nobj_secretportalstart "
+                  "200,200\n"));
+    room::add(read_room("room nameless\nsize 960x540\nthings\nobj_doorA 100,100\n"));
+    room::go_to(Room("hidden"));
+    frames(1);
+    EXPECT_EQ(sign.message, "FOUND");
+    room::go_to(Room("nameless"));
     frames(20);
+    EXPECT_EQ(sign.message, "THE PIT");
     room::add(read_room("room rank_room\nsize 960x540\nthings\nobj_doorA 100,100\n"));
     room::go_to(Room("rank_room"));
     for (int frame = 0; frame < 20; ++frame) {
