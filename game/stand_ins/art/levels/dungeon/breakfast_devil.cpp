@@ -13,7 +13,7 @@ constexpr Color hide = rgb(206, 62, 58), horn = rgb(240, 224, 190), flannel = rg
 
 void devil(Drawing& d, const Moment& m) {
     constexpr InRoom in{68, 12};
-    const double nod = m.wave() * 0.6;
+    const double nod = 4.2 + m.wave() * 0.6;  // far enough down that one sees his eyes from the pan
     d.part();
     d.blob(in({{78, 53}, {81, 40}, {90, 35}, {112, 35}, {121, 40}, {124, 53}}), flannel).depth(24);
     const Shape& front = d.polygon(in({{96, 35}, {106, 35}, {104, 53}, {98, 53}}), lit(flannel)).detail();
