@@ -101,7 +101,7 @@ void lantern_head(Drawing& d, const Moment&) {
                               .depth(7);
     d.line_to(in_head(93, 34.8), in_head(113, 33.8), 2.4, shaded(rose)).detail().on(tongue);
     d.part();
-    d.box(in_head(124, 0).x, in_head(0, 30).y, in_head(126, 0).x, in_head(0, 33).y, cream, 3).depth(6);
+    d.box(in_head(112, 0).x, in_head(0, 30).y, in_head(114, 0).x, in_head(0, 33).y, cream, 3).depth(6);
 }
 
 void lantern_inside(Drawing& d, const Moment& m) {
@@ -110,9 +110,9 @@ void lantern_inside(Drawing& d, const Moment& m) {
         d.polygon({in_head(106, 22.6), in_head(148, 22.6), in_head(148, 33.4), in_head(106, 33.4)},
                   shaded(rind, 0.4))
             .flat();
-    d.ellipse(in_head(125, 28), 250 + m.wave() * 12, 84, flame).see_through(0.4).soft(24).detail().on(hollow);
-    d.blob({in_head(124.2, 30), in_head(124.6 + 0.2 * m.wave(), 27), in_head(125, 25.6 + 0.4 * m.wave()),
-            in_head(125.6, 27.4), in_head(125.8, 30)},
+    d.ellipse(in_head(113, 28), 250 + m.wave() * 12, 84, flame).see_through(0.4).soft(24).detail().on(hollow);
+    d.blob({in_head(112.2, 30), in_head(112.6 + 0.2 * m.wave(), 27), in_head(113, 25.6 + 0.4 * m.wave()),
+            in_head(113.6, 27.4), in_head(113.8, 30)},
            flame)
         .flat();
 }
