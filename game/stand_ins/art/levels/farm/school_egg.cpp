@@ -119,7 +119,10 @@ void school(Drawing& d, const Moment& m) {
                     {62, 13.6},
                     {62, 18},
                     {70, 18},
-                    {85, 33},
+                    {85, 34},
+                    {88, 34},  // who flies past his homework leaves here
+                    {88, 39},
+                    {85, 39},
                     {85, 62},
                     {37, 62},
                     {37, 59}}),
