@@ -74,14 +74,9 @@ void tendril(Drawing& d, const Moment& m) {
     }
 }
 
-// Too heavy for its vine: one slides below it.
-void heavy_bunch(Drawing& d, const Moment& m) {
-    d.part();
-    room.box(d, 97, 6, 103, 23, shaded(skin_purple, 0.3), 12).depth(4);
-    for (int row = 0; row < 8; ++row)
-        for (int i = 0; i < 3; ++i)
-            small_grape(d, m, room(98.1 + i * 1.9, 7.2 + row * 2.08), 17,
-                        (row + i) % 5 ? skin_purple : mix(skin_purple, rose, 0.3), (i + row * 2) % 3 == 0);
+// One of those that hang in the way, as large as a block
+void grape_block(Drawing& d, const Moment& m) {
+    small_grape(d, m, {m.width / 2, m.height / 2}, m.width / 2 - 1, skin_purple, true);
 }
 
 void vineyard(Drawing& d, const Moment& m) {
@@ -104,7 +99,6 @@ void vineyard(Drawing& d, const Moment& m) {
                 small_grape(d, m, room(x - 2.6 + row * 0.9 + i * 1.8, 7.4 + row * 1.5), 16,
                             x == 58 || x == 114 ? skin_green : skin_purple, (i + row) % 2 == 0);
     tendril(d, m);
-    heavy_bunch(d, m);
     island(d, m, 38, 22, 12, skin_purple);
     island(d, m, 86, 24, 23, skin_green);
     for (double x = 30; x < 108; x += 14) {  // some have been trodden on
@@ -114,7 +108,7 @@ void vineyard(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> vines{{"spr_farmgrapes", vineyard}};
+const Table<Motif> vines{{"spr_farmgrapes", vineyard}, {"spr_farmgrape", grape_block}};
 
 }  // namespace
 

@@ -1,6 +1,7 @@
 // The moon that the cow has jumped over, her milk all across the sky, and the others from the song
 
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -121,13 +122,13 @@ void dish_and_spoon(Drawing& d, const Moment& m) {
 
 // On a table that is a little too low
 void fiddler(Drawing& d, const Moment& m) {
-    constexpr half::InRoom bank{156, 12};
+    constexpr half::InRoom bank{146, 12};
     const Color fur = mix(orange, tan, 0.3), wood = mix(brick, rust, 0.5);
     d.outline = 2;
-    for (const double x : {158.4, 169.4}) bank.box(d, x, 26, x + 1, 30, cocoa, 2).depth(3);
-    d.part();
-    bank.box(d, 158, 25.4, 171, 29, cocoa, 3).depth(6);
-    bank.box(d, 156, 25, 171.6, 26, lit(cocoa, 0.15), 3).depth(3);
+    d.polygon(bank({{146, 30}, {156, 25}, {173, 25}, {173, 30}}), cocoa, 2).depth(6);  // its stage
+    d.line_to(bank(146.4, 30), bank(156, 25.2), 4, lit(cocoa, 0.25)).detail();
+    d.line_to(bank(156, 25.2), bank(173, 25.2), 4, lit(cocoa, 0.25)).detail();
+    paint_text(d, "HEY DIDDLE DIDDLE", bank(153.4, 26.8), 22, lemon);
     d.part();
     d.stroke(curve({bank(161, 24), bank(157.6, 23.6), bank(157.4, 20 + 0.5 * m.wave()), bank(159, 19)}),
              {7, 6, 5}, fur);

@@ -30,18 +30,14 @@ void towed_banner(Drawing& d, const Moment& m) {
     paint_text(d, "LESSONS DAILY", room(10.4, 31.8), 26, sea);
 }
 
-void bale(Drawing& d, double left, double top, double right, double bottom) {
-    d.part();
-    room.box(d, left, top, right, bottom, hay, 4).depth(10);
-    for (int i = 0; i < 40; ++i) {
-        const double x = left + 0.4 + (right - left - 2) * scatter(i),
-                     y = top + 0.5 + (bottom - top - 1) * scatter(i, 3);
-        d.line_to(room(x, y), room(x + 1.3, y + 0.5 * scatter(i, 2)), 1.4, shaded(hay, 0.25)).detail();
+// A piece of its load, as large as a block
+void hay_block(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, hay, 5).depth(8);
+    for (int i = 0; i < 14; ++i) {
+        const Point at{5 + 40 * scatter(i), 6 + 50 * scatter(i, 3)};
+        d.line_to(at, at + Point{14, 6 * scatter(i, 2)}, 2.2, shaded(hay, 0.25)).detail();
     }
-    for (const double share : {0.28, 0.72})
-        room.box(d, left + (right - left) * share - 0.2, top, left + (right - left) * share + 0.2, bottom,
-                 brick, 0)
-            .flat();
+    d.line_to({2, 46}, {m.width - 2, 46}, 2.4, brick).detail();  // its string
 }
 
 void pilot(Drawing& d, const Moment& m) {
@@ -113,7 +109,6 @@ void plane(Drawing& d, const Moment& m) {
     d.part();
     room.box(d, 88, 41.4, 118, 43.4, canvas, 8).depth(7);
     for (const double x : {103.0, 118.0}) d.line_to(room(x, 26), room(x - 2, 42), 3, slate).flat();
-    bale(d, 106, 26, 116, 34);
     d.part();
     room.box(d, 100, 23.9, 121, 26, canvas, 9).depth(7);
     pilot(d, m);
@@ -129,7 +124,7 @@ void plane(Drawing& d, const Moment& m) {
     d.circle(room(127.6, 38.6), 12, honey).depth(3);
 }
 
-const Table<Motif> airfield{{"spr_farmplane", plane}};
+const Table<Motif> airfield{{"spr_farmplane", plane}, {"spr_farmhay", hay_block}};
 
 }  // namespace
 
