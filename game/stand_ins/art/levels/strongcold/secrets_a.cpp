@@ -14,7 +14,7 @@ namespace {
 using half::InRoom;
 
 constexpr Color paper = rgb(196, 62, 74), inner_paper = rgb(42, 132, 128), ribbon = rgb(250, 200, 92),
-                rubber = rgb(74, 156, 214), snow = rgb(232, 240, 250), helmet = rgb(246, 176, 52);
+                rubber = rgb(74, 156, 214), snow = rgb(232, 240, 250);
 
 void bow(Drawing& d, Point knot, double size, Color color) {
     for (const double side : {-1.0, 1.0}) {
@@ -124,42 +124,43 @@ void paddling_pool(Drawing& d, const Moment& m) {
     d.line_to(in(54, 16.3), in(60, 16.3), 5, lit(rubber, 0.5)).detail().on(bank);
 }
 
-void gutter(Drawing& d, const Moment& m) {
+// He has licked the lamp post, as everybody does once.
+void stuck(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 3};
+    const double pull = 0.15 * m.wave();
     d.part();
-    const Shape& pipe = in.box(d, 0, 4.3, 60, 5.9, steel, 5).depth(7);
-    for (double x = 4; x < 60; x += 8) in.box(d, x, 4, x + 0.6, 6, slate, 0).detail().on(pipe);
+    in.box(d, 42, 6, 44, 18.2, slate, 2).depth(9);
+    in.box(d, 41.4, 17, 44.6, 18.2, slate, 3).depth(5);
+    d.part();  // his coat, and a mitten to climb on
+    d.blob(in({{3, 18.4}, {4.4, 15}, {9, 14}, {13, 15.4}, {14, 18.4}}), inner_paper).depth(10);
     d.part();
-    for (double x = 1; x < 60; x += 3) d.ellipse(in(x, 4.3), 26, 7 + 3 * std::sin(x), snow).flat();
-
-    d.part();  // up to his nose in it, but prepared
-    d.polygon(in({{20, 18}, {24, 16}, {36, 16}, {40, 18}, {39, 22}, {21, 22}}), snow, 2).depth(12);
+    d.stroke(curve({in(12, 17.4), in(16, 17.2), in(18, 15.8)}), {15, 14, 13}, inner_paper).depth(6);
+    in.box(d, 16, 15, 22, 16.4, paper, 9).depth(5);
     d.part();
-    const Shape& hat = d.polygon(in({{22, 17}, {26, 15}, {28, 14}, {32, 14}, {38, 17}}), helmet, 1).depth(7);
-    in.box(d, 29.2, 14, 30.8, 17, lit(helmet, 0.4), 0).detail().on(hat);
-    const double look = m.wave() * 0.3;
-    for (const double x : {27.0, 33.0}) {
-        d.circle(in(x, 18.4), 13, cream).flat();
-        d.circle(in(x + look, 18), 6, ink).detail();
+    const Shape& tongue = d.stroke({in(13, 12.8), in(42, 12.8)}, {12.4, 12.4}, rose).depth(6);
+    d.line_to(in(14, 12.9), in(41, 12.9), 2, shaded(rose, 0.25)).detail().on(tongue);
+    d.part();
+    d.circle(in(9 - pull, 10.6), 82, skin).depth(14);
+    d.part();
+    d.ellipse(in(12.4 - pull, 12.9), 24, 19, brick).flat();
+    d.stroke({in(12.6, 12.8), in(16, 12.8)}, {12, 12.4}, rose).detail();
+    for (const double x : {8.4, 11.6}) {
+        d.circle(in(x - pull, 9.6), 17, cream).flat();
+        d.circle(in(x + 0.5 - pull, 9.8), 7, ink).detail();
     }
     d.part();
-    d.polygon(in({{29.4, 18.8}, {30.8, 18.8}, {34, 20.2}}), orange, 3).depth(3);
-    paint_bend(d, in(29, 21.2), 20, -6, 4);
-}
-
-// Hangs from the gutter: a drop, and a beat later all of it
-void thaw(Drawing& d, const Moment& m) {
-    const double long_ = 14 + m.frame * 14.0, mid = m.width / 2;
-    d.polygon({{mid - 11, 0}, {mid + 11, 0}, {mid, long_}}, ice, 2).depth(5);
-    if (m.frame > 0) d.circle({mid, std::min(long_ + 4, m.height - 5)}, 4, sky).flat();
+    d.blob(in({{3.6, 9}, {4.6, 5.6}, {9, 4.4}, {13, 5.6}, {14.2, 8.4}, {9, 7.6}}), paper).depth(9);
+    d.circle(in(8.6, 4.4), 14, snow).depth(4);
+    d.part();
+    for (const double x : {38.6, 40.2, 41.4}) d.circle(in(x, 12.2), 10, ice).flat();
+    paint_speech(d, "I'M THTUCK!", in(15.6, 5), 22, in(13.6, 11.6));
 }
 
 const Table<Motif> pictures{{"strongcold_passtheparcel", pass_the_parcel},
                             {"strongcold_paddlingpool", paddling_pool},
                             {"strongcold_poolpresent", present_to_wake},
                             {"strongcold_snorer", snorer},
-                            {"strongcold_gutter", gutter},
-                            {"strongcold_thaw", thaw}};
+                            {"strongcold_thtuck", stuck}};
 
 }  // namespace
 
