@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -23,13 +25,14 @@ void hemisphere(Drawing& d, const InRoom& in, double left, double right, std::st
                             .fade(cold)
                             .depth(8);
     for (double x = left + 1; x < right - 1; x += 2.2) {
+        if (std::abs(x + 0.7 - (left + right) / 2) < 5.4) continue;  // there it thinks
         const double down = 0.5 * std::sin(x * 2.1);
         d.stroke(curve({in(x, 70.2), in(x + 1, 70.9 + down * 0.4), in(x + 0.3, 71.3), in(x + 1.4, 71.6)}),
                  {3}, shaded(matter, 0.3))
             .detail()
             .on(lump);
     }
-    paint_centred(d, thought, in((left + right) / 2, 71.9), 25, brick);
+    paint_centred(d, thought, in((left + right) / 2, 70.5), 22, brick);
 }
 
 void brain_freeze(Drawing& d, const Moment& m) {
@@ -68,7 +71,9 @@ void brain_freeze(Drawing& d, const Moment& m) {
     d.line_to(in(178.4, 61), in(178.8, 67), 5, cream).detail().see_through(0.8);
 }
 
-const Table<Motif> pictures{{"freezer_brain", brain_freeze}};
+void outcry(Drawing& d, const Moment&) { paint_speech(d, "BRAIN FREEZE!", {6, 8}, 38, {150, 190}); }
+
+const Table<Motif> pictures{{"freezer_brain", brain_freeze}, {"freezer_outcry", outcry}};
 
 }  // namespace
 

@@ -49,7 +49,7 @@ void this_big(Drawing& d, const Moment&) {
     for (int i = 0; i < 3; ++i) fish_finger(d, in, {142 + 1.4 * i, 45}, {143.4 + 2.9 * i, 40.2}, 2.7);
     fish_finger(d, in, {141, 44.6}, {152, 44.6}, 2.8);
     fish_finger(d, in, {140.4, 52.6}, {151, 52.6}, 2.8);
-    paint_speech(d, "HE WAS THIS BIG", in(154, 41), 22, in(152.4, 45));
+    paint_speech(d, "HE WAS THIS BIG", in(154, 44), 22, in(152.4, 46));
 }
 
 // It comes down from the ceiling, and the angler went below it.
@@ -58,7 +58,7 @@ void that_way(Drawing& d, const Moment&) {
     sleeve(d, in, {85, 38}, {93, 45});
     fish_finger(d, in, {92, 51}, {74, 51}, 3);
     for (int i = 0; i < 2; ++i) fish_finger(d, in, {93, 45.4 + 2.6 * i}, {83.4 - i, 45.4 + 2.6 * i}, 2.6);
-    paint_speech(d, "AND HE WENT THAT WAY", in(66.4, 41), 22, in(82, 46));
+    paint_speech(d, "AND HE WENT THAT WAY", in(66.2, 44.6), 19, in(76, 49.6));
 }
 
 // It waits for who is on his way out.
