@@ -135,7 +135,17 @@ void cactus(Drawing& d, const Moment& m) {
     tag(d, "A BALL", {48, 90}, {4, 112}, 90);
 }
 
-const Table<Motif> pictures{{"strongcold_elephant", elephant},
+// Somebody has left it in his jelly. The handle hangs into the way home.
+void spoon(Drawing& d, const Moment&) {
+    const Shape& handle =
+        d.polygon({{30, -8}, {66, -8}, {94, 236}, {84, 286}, {12, 286}, {2, 236}}, smoke, 12).depth(12);
+    d.line_to({40, 0}, {30, 180}, 4, cream).detail().on(handle);
+    paint_centred(d, "LICK", {48, 206}, 18, slate);
+    paint_centred(d, "ME", {48, 234}, 18, slate);
+}
+
+const Table<Motif> pictures{{"strongcold_spoon", spoon, 96, 288},
+                            {"strongcold_elephant", elephant},
                             {"strongcold_surprise", surprise},
                             {"strongcold_wrappedcat", cat, 128, 192},
                             {"strongcold_wrappedcactus", cactus, 96, 224}};
