@@ -147,23 +147,23 @@ void bang(Drawing& d, const Moment& m) {
     paint_text(d, "BANG", {26, 34}, 30, red);
 }
 
-// The first prize. It has been hanging there for years, and one slides below its ears.
+// The first prize. It has been hanging there for years, and looks at whoever runs by below.
 void plush_cow(Drawing& d) {
     const Color plush = mix(rose, cream, 0.45);
     for (const double x : {174.6, 177.2}) {
         d.part();
-        stand.box(d, x, 43.6, x + 1.2, 46, plush, 8).depth(4);
+        stand.box(d, x, 43.6, x + 1.2, 44, plush, 8).depth(4);
     }
     d.part();
-    const Shape& belly = stand.box(d, 174, 45, 179, 49, plush, 16).depth(9);
-    d.blob(stand({{176.6, 45}, {179.4, 45}, {179, 47.4}, {177, 47}}), grape).on(belly).detail();
+    const Shape& belly = stand.box(d, 174, 43, 179, 46, plush, 16).depth(9);
+    d.blob(stand({{176.6, 43}, {179.4, 43}, {179, 45.4}, {177, 45}}), grape).on(belly).detail();
     d.part();
-    stand.box(d, 174.3, 47.6, 178.7, 51, plush, 14).depth(8);
+    stand.box(d, 174.3, 44.6, 178.7, 48, plush, 14).depth(8);
     d.part();
-    stand.box(d, 175, 47.2, 178, 48.8, mix(rose, red, 0.2), 9).depth(4);
-    for (const double x : {175.6, 177.4}) {  // it looks at whoever comes, head down
-        d.circle(stand(x, 49.8), 7, cream).flat();
-        d.circle(stand(x, 49.8), 3, ink).detail();
+    stand.box(d, 175, 44.2, 178, 45.8, mix(rose, red, 0.2), 9).depth(4);
+    for (const double x : {175.6, 177.4}) {
+        d.circle(stand(x, 46.8), 7, cream).flat();
+        d.circle(stand(x, 46.8), 3, ink).detail();
     }
 }
 

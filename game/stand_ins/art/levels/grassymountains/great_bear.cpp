@@ -102,9 +102,9 @@ void bear(Drawing& d, const Moment& m) {
     d.box(cells(49.5, 17.6).x, cells(0, 17.6).y, cells(51.5, 0).x, cells(0, 20).y, rose, 5).detail();
     for (const Shape* part : {&jaw, &leg, &back}) dust(d, *part, 260, m.width, m.height);
     d.part();
-    d.polygon(cells({{106.6, 32}, {111.4, 32}, {111, 36}, {107, 36}}), lit(coat, 0.2), 7)
+    d.polygon(cells({{107.6, 35}, {110.4, 35}, {111, 37}, {107, 37}}), lit(coat, 0.2), 7)
         .depth(0);  // his hip
-    star(d, cells(109, 34), 12);
+    star(d, cells(109, 36), 12);
     d.part();
     d.polygon(cells({{30, 28}, {34, 28}, {34.6, 30}, {32, 32}, {30, 31.4}}), ink, 8).flat();  // nose
     d.part();
