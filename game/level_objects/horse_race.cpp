@@ -1,5 +1,5 @@
 // A race against a horse. Markers tell it where to turn; whoever reaches the finish first has won. If that is
-// a player, the blocks that close the way fall. There is one race in a run.
+// a player, the blocks that close the way fall. There is one race in a run, unless its start has `again`.
 
 #include "game/common/global.h"
 #include "game/common/placed.h"
@@ -82,6 +82,7 @@ struct obj_racestart : Instance {
         with.field("hsp", hsp);
         with.field("vsp", vsp);
         with.field("spd", spd);
+        with.field("again", again);
     }
     void room_start() override {
         if (remembers(global.saveroom, *this)) sprite = spr_horsey_started;
@@ -103,6 +104,7 @@ struct obj_racestart : Instance {
 
     double hsp = 1, vsp = 0, spd = 1;
     bool start = false;
+    bool again = false;  // whoever has lost may touch it once more, as long as he stays in the room
     double start_index = 0;
     Sprite sprite;
 };
@@ -162,6 +164,13 @@ struct obj_horsey : Instance {
         tracker.sprite_index = spr_icon_horsey;
         tracker.objectID = *this;
         icon = tracker;
+    }
+    bool has_won() const { return state == finishingblow; }
+    void come_back() {
+        state = normal;
+        drawn_as(*this, spr_horsey);
+        stand_at({xstart, ystart});
+        if (icon) instance_destroy(*icon);
     }
     void lose() {
         stop();
@@ -225,8 +234,19 @@ struct obj_horsey : Instance {
     Ref<Instance> icon;
 };
 
+void call_back(obj_racestart& flag) {
+    const auto* horse = first<obj_horsey>();
+    if (!horse || !horse->has_won()) return;
+    flag.start = false;
+    with<obj_horsey>([](obj_horsey& loser) { loser.come_back(); });
+    with<obj_horseyright>([](obj_horseyright& marker) { marker.used = false; });
+    with<obj_raceend>([](obj_raceend& finish) { finish.horseyfinish = false; });
+}
+
 const OnTouch<obj_racestart, obj_player> started([](obj_racestart& flag, obj_player& player) {
-    if (flag.start || remembers(global.saveroom, flag) || !is_within_reach(player)) return;
+    if (!is_within_reach(player)) return;
+    if (flag.again) call_back(flag);
+    if (flag.start || remembers(global.saveroom, flag)) return;
     flag.start = true;
     flag.sprite = spr_horsey_starting;
     flag.start_index = 0;

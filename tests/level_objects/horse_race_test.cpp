@@ -1,3 +1,5 @@
+#include <regex>
+
 #include "game/common/global.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
@@ -42,6 +44,22 @@ TEST_F(HorseRace, is_lost_to_a_horse_that_follows_its_markers) {
     player().x = 320;
     frames(3);
     EXPECT_FALSE(global.horse) << "one race a run";
+}
+
+TEST_F(HorseRace, can_be_run_again_where_its_start_says_so) {
+    enter(hall(80, 14, std::regex_replace(race, std::regex("spd=7"), "spd=7 again=1")));
+    player().x = 320;
+    frames(2);
+    player().x = 100;
+    ASSERT_GE(frames_until([] { return !global.horse; }, 600), 0);
+    player().x = 320;
+    frames(3);
+    EXPECT_TRUE(global.horse);
+    EXPECT_LT(the("obj_horsey")->x, 500) << "back at its start";
+    EXPECT_GE(frames_until([&] { return the("obj_horsey")->y < 300; }, 200), 0) << "its markers hold again";
+    player().x = 1620;
+    frames(3);
+    EXPECT_FALSE(the("obj_horseyblock"));
 }
 
 TEST_F(HorseRace, is_won_at_the_finish_and_the_way_stays_open) {
