@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // A bar, its kitchen, its hotel and its toilets
@@ -230,6 +231,14 @@ void menu_board(Drawing& d, const Moment&) {
         }
 }
 
+void sold_out(Drawing& d, const Moment&) {
+    d.box(1, 1, 223, 159, bark, 6);
+    d.part();
+    d.box(9, 9, 215, 151, night, 3).flat();
+    paint_centred(d, "SOLD OUT", {112, 62}, 36, lemon);
+    paint_centred(d, "SINCE 1871", {112, 112}, 22, cream);
+}
+
 void cash_desk(Drawing& d, const Moment&) {
     d.box(2, 62, 222, 126, wine, 6).depth(8);
     d.box(0, 56, 224, 68, honey, 4);
@@ -366,6 +375,7 @@ const Table<Motif> pictures{{"saloon_throne", throne, 288, 224},
                             {"saloon_chandelier", chandelier, 96, 120},
                             {"saloon_portrait", portrait, 96, 128},
                             {"saloon_menuboard", menu_board, 224, 160},
+                            {"saloon_soldout", sold_out, 224, 160},
                             {"saloon_cashdesk", cash_desk, 224, 128},
                             {"saloon_scanner", scanner, 96, 64},
                             {"saloon_shopping", shopping, 96, 64},

@@ -81,8 +81,18 @@ void rope(Drawing& d, const Moment&) {
     }
 }
 
+// The horse has ordered them, and takes the lift.
+void hurdle(Drawing& d, const Moment&) {
+    for (const double y : {12.0, 32.0, 52.0}) {
+        const Shape& pole = d.box(2, y - 7, 62, y + 7, cream, 5).depth(3);
+        for (const double x : {8.0, 28.0, 48.0}) d.box(x, y - 7, x + 10, y + 7, red).detail().on(pole);
+    }
+    d.part();
+    for (const double x : {6.0, 58.0}) d.box(x - 5, 1, x + 5, 64, bark, 3).depth(3);
+}
+
 // Two kings who have been dealt together, and a shaft between them
-void king(Drawing& d, half::InRoom at, double left, double right, Color suit, double look) {
+void king(Drawing& d, half::InRoom at, double left, double right, Color suit, Point look) {
     const double x = (left + right) / 2;
     d.part();
     at.box(d, left, 15, right, 46, cream, 14).depth(10);
@@ -94,7 +104,7 @@ void king(Drawing& d, half::InRoom at, double left, double right, Color suit, do
             .depth(6);
         d.part();
         d.ellipse(at(x, y + up * 2.6), 44, 48, skin).depth(8);
-        paint_eyes(d, at(x, y + up * 2), 17, 9, {look, 0});
+        paint_eyes(d, at(x, y + up * 2), 17, 9, look);
         d.part();
         d.polygon({at(x - 2.4, y + up * 3.6), at(x + 2.4, y + up * 3.6), at(x + 1.4, y + up * 7),
                    at(x, y + up * 8), at(x - 1.4, y + up * 7)},
@@ -115,10 +125,10 @@ void king(Drawing& d, half::InRoom at, double left, double right, Color suit, do
     }
 }
 
-void kings(Drawing& d, const Moment&) {
+void kings(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{1, 13};
-    king(d, at, 1.6, 12.8, red, 0.8);
-    king(d, at, 21.2, 31, ink, -0.8);
+    king(d, at, 1.6, 12.8, red, {0.8, m.wave()});
+    king(d, at, 21.2, 31, ink, {-0.8, m.wave()});
 }
 
 // Each king holds one out into the gap: from its card, on the left, to its jewel.
@@ -132,7 +142,8 @@ void sceptre(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{{"saloon_harmonica", harmonica}, {"saloon_musician", musician},
                             {"saloon_lassoed", lassoed},     {"saloon_rope", rope},
-                            {"saloon_kings", kings},         {"saloon_sceptre", sceptre}};
+                            {"saloon_hurdle", hurdle},       {"saloon_kings", kings},
+                            {"saloon_sceptre", sceptre}};
 
 }  // namespace
 
