@@ -40,7 +40,7 @@ void grab_machine(Drawing& d, const Moment& m) {
             d.circle(in(x + side * 1.3, y - 0.6), 6, rgb(48, 36, 88)).detail();
         d.ellipse(in(x, y + 1), 9, 6, rgb(48, 36, 88)).detail();
     }
-    for (const Point hand : {Point{109.7, 37}, {111.9, 39.6}})
+    for (const Point hand : {Point{107.8, 45.6}, {109.7, 37}, {111.9, 39.6}})
         d.line_to(in(hand.x, 27), in(hand.x, hand.y), 2.4, steel).detail();
     for (const double x : {117.0, 125.0}) {  // for the engineer
         for (const double side : {0.15, 0.85})

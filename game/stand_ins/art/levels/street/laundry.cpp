@@ -39,7 +39,7 @@ void sock(Drawing& d, const Moment&) {
               wool, 5)
         .depth(7);
     for (int i = 0; i < 5; ++i)  // the hole has been mended before
-        d.line_to(in(81.4 + i * 0.7, 42.6), in(81.8 + i * 0.7, 44.6), 1.6, linen).detail();
+        d.line_to(in(81.4 + i * 0.7, 42.6), in(81.6 + i * 0.7, 43.3), 1.6, linen).detail();
     in.box(d, 76, 35.3, 81, 36.7, flannel, 3).flat();
     for (const double x : {25.4, 63.0}) hang(d, in(x, x < 30 ? 20 : 16));
 }
