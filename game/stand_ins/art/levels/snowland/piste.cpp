@@ -32,8 +32,8 @@ void slider(Drawing& d, const Moment&) {
         .detail()
         .on(body);
     d.part();  // what he has on his back
-    d.polygon({at(27, 13), at(27, 10), at(30, 10), at(30, 13)}, red, 6).depth(6);
-    d.line_to(at(27.4, 11.4), at(29.6, 11.4), 2.5, cream).detail();
+    d.polygon({at(26, 13), at(29, 10), at(30, 10), at(30, 13)}, red, 6).depth(6);
+    d.line_to(at(28.2, 11.8), at(29.6, 11.8), 2.5, cream).detail();
     d.part();
     d.polygon({at(46.4, 20), at(51, 16), at(54, 16), at(54, 19.4), at(52, 24), at(48, 25)}, shaded(coat, 0.2),
               5)
