@@ -19,8 +19,8 @@ void scarf(Drawing& d, const Moment&) {
         d.circle(other ? foot : tip, 13, other ? sea : teal).depth(4);
     }
     d.part();
-    const std::vector<Point> top{{-1, 62}, {20, 62}, {36, 54}, {41, 54}, {45, 58}, {50, 58}, {50, 55},
-                                 {52, 55}, {52, 52}, {54, 52}, {54, 50}, {60, 50}, {64, 52}, {100, 52}};
+    const std::vector<Point> top{{-1, 62}, {20, 62}, {36, 54}, {41, 54}, {45, 58},
+                                 {46, 58}, {54, 50}, {60, 50}, {64, 52}, {100, 52}};
     std::vector<Point> outline = top;
     for (const Point corner : {Point{100, 57},
                                {63, 57},
