@@ -2,6 +2,8 @@
 
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/figure.h"
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -139,32 +141,32 @@ void lantern(Drawing& d, const Moment& m) {
     for (const double y : {46.0, 80.0}) d.box(middle - 15, y, middle + 15, y + 7, paint_red, 3).flat();
 }
 
-// The hero, as the village remembers him. The chicken is the larger one.
-void statue(Drawing& d, const Moment& m) {
+// The two heroes of the village, in the order of their merits. One climbs the smaller one.
+void statue(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{10, 3};
     const Color stone = mix(smoke, steel, 0.25);
-    const double middle = m.width / 2, base = m.height - 44;
-    d.outline = 1.8;
-    d.box(14, base, m.width - 14, m.height, stone, 4).depth(10);
-    d.box(middle - 34, base + 12, middle + 34, base + 30, honey, 3).flat();
+    d.outline = 2;
+    in.box(d, 11, 25, 31, 28, shaded(stone, 0.12), 3).depth(9);
+    in.box(d, 14, 25.5, 28, 27.5, honey, 3).flat();
+    paint_centred(d, "TO THE HEN", in(21, 25.7), 17, bark);
+    paint_centred(d, "AND THE OTHER ONE", in(21, 26.9), 7, bark);
     d.part();
-    for (const double side : {-1.0, 1.0})
-        d.line_to({middle + side * 6, base - 50}, {middle + side * 14, base - 4}, 9, stone);
+    in.box(d, 13, 22, 19, 25, stone, 8).depth(7);  // a knee
+    in.box(d, 19, 16, 26, 25, stone, 8).depth(9);
     d.part();
-    d.blob({{middle - 24, base - 104},
-            {middle + 24, base - 104},
-            {middle + 16, base - 44},
-            {middle - 16, base - 44}},
-           stone)
-        .depth(8);
+    in.box(d, 16, 16, 19.6, 17, stone, 4).depth(4);  // an elbow, a lunch box and a spade
+    in.box(d, 11, 19, 15, 20, stone, 3).depth(4);
+    d.line_to(in(13, 14), in(13, 19), 4, shaded(stone, 0.2));
+    in.box(d, 11, 13, 15, 14, stone, 3).depth(4);
     d.part();
-    d.line_to({middle + 18, base - 96}, {middle + 40, base - 140}, 7, stone);
-    d.line_to({middle - 18, base - 94}, {middle - 34, base - 64}, 7, stone);
+    in.box(d, 19, 12, 26, 17, stone, 18).depth(8);  // his head below his hat
+    for (const double x : {20.4, 23.2}) d.circle(in(x, 14.4), 6, shaded(stone, 0.35)).detail();
+    d.ellipse(in(21.8, 15.4), 11, 7, lit(stone, 0.2)).detail();
     d.part();
-    d.circle({middle, base - 124}, 19, stone).depth(6);
-    d.box(middle - 22, base - 160, middle + 22, base - 134, stone, 9).depth(5);
+    in.box(d, 18, 10, 27, 13, stone, 9).depth(8);
     const Placement before = d.place;
     d.part();
-    d.place = d.place.at({middle + 38, base - 142}).scaled(2);
+    d.place = d.place.at(in(24, 10)).scaled(2.6);
     hen(d, 0, stone);
     d.place = before;
 }

@@ -307,28 +307,6 @@ void bare_wall(Drawing& d, const Moment& m) {
     }
 }
 
-// Where the police keep what they have found, so that nobody finds it
-void evidence(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    for (const double x : {14.0, w - 14}) d.line_to({x, 10}, {x, h}, 6, slate);
-    for (int shelf = 0; shelf < 4; ++shelf) {
-        const double y = 84 + shelf * 84;
-        for (int i = 0; i < 6; ++i) {
-            const double x = 40 + i * (w - 80) / 5.6, high = 30 + 26 * scatter(shelf * 6 + i, 8);
-            constexpr Color things[] = {tan, cocoa, teal, brick, honey, sea};
-            if (shelf == 3 && i > 1 && i < 5) continue;  // for the best piece
-            d.part();
-            if ((shelf + i) % 4 == 3)
-                d.circle({x + 18, y - 22}, 20, things[(shelf + i * 2) % 6]).depth(4);
-            else
-                d.box(x, y - high, x + 40, y, things[(shelf * 3 + i) % 6], 3).depth(4);
-            d.box(x + 10, y - 16, x + 28, y - 7, cream, 1).detail();
-        }
-        d.part();
-        d.box(6, y, w - 6, y + 9, steel, 2);
-    }
-}
-
 void wanted(Drawing& d, const Moment&) {
     d.box(2, 2, 78, 102, mix(cream, tan, 0.3), 1).depth(3);
     d.part();
@@ -395,13 +373,26 @@ void pigeon(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"street_lorry", lorry},       {"street_traffic", traffic},    {"taxi taximove", taxi, 160, 100},
-    {"street_skip", skip},         {"street_house", house_front},  {"street_limit", height_limit},
-    {"street_hotel", hotel_sign},  {"street_cafe", cafe},          {"street_icecream", ice_cream_van},
-    {"street_fountain", fountain}, {"street_signal", signal},      {"street_shopfront", shop},
-    {"street_lamp", lamp},         {"street_barewall", bare_wall}, {"street_evidence", evidence},
-    {"street_wanted", wanted},     {"street_sausages", sausages},  {"street_ham", ham},
-    {"street_ropes", ropes},       {"street_punchbag", punchbag},  {"street_pigeon", pigeon},
+    {"street_lorry", lorry},
+    {"street_traffic", traffic},
+    {"taxi taximove", taxi, 160, 100},
+    {"street_skip", skip},
+    {"street_house", house_front},
+    {"street_limit", height_limit},
+    {"street_hotel", hotel_sign},
+    {"street_cafe", cafe},
+    {"street_icecream", ice_cream_van},
+    {"street_fountain", fountain},
+    {"street_signal", signal},
+    {"street_shopfront", shop},
+    {"street_lamp", lamp},
+    {"street_barewall", bare_wall},
+    {"street_wanted", wanted},
+    {"street_sausages", sausages},
+    {"street_ham", ham},
+    {"street_ropes", ropes},
+    {"street_punchbag", punchbag},
+    {"street_pigeon", pigeon},
 };
 
 // The distance

@@ -127,7 +127,47 @@ void in_hiding(Drawing& d, const Moment& m) {
     paint_speech(d, bathes ? "DO YOU MIND?" : reads ? "NOT YET!" : "YOU WIN.", {20, 10}, 18, {128, 82});
 }
 
+// Its owner has gone out, and keeps his treasure where others keep their thoughts.
+void helmet(Drawing& d, const Moment& m) {
+    constexpr InRoom in{28, 2};
+    d.polygon(in({{34, 2}, {54, 2}, {54, 18}, {34, 18}}), shaded(steel, 0.62)).flat();
+    for (int i = 0; i < 7; ++i)  // it is padded
+        d.line_to(in(35 + i * 3, 2), in(35 + i * 3, 18), 2, shaded(steel, 0.5)).detail();
+    paint_centred(d, "BACK SOON", in(43, 7), 24, honey);
+    paint_centred(d, "PLEASE GUARD YOURSELF", in(43, 9.6), 11, honey);
+    d.part();
+    d.polygon(in({{30, 6},
+                  {33, 3},
+                  {38, 2},
+                  {47, 2},
+                  {52, 4},
+                  {54, 9},
+                  {54, 18},
+                  {52.4, 18},
+                  {52.4, 9.6},
+                  {50.6, 5.4},
+                  {46, 3.8},
+                  {39, 3.8},
+                  {34, 6},
+                  {34, 14},
+                  {30, 14}}),
+              steel, 3)
+        .depth(12);
+    in.box(d, 30, 8, 33, 9.4, ink, 2).detail();  // he looked out of here
+    for (int i = 0; i < 4; ++i) d.circle(in(32, 10.4 + i), 4, ink).detail();
+    d.part();  // his plume hangs over it
+    d.stroke(curve({in(33, 3), in(31, 5 + 0.3 * m.wave()), in(29.4, 9 + 0.4 * m.wave()), in(30, 13)}),
+             {12, 17, 13, 4}, brick);
+}
+
+void visor(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, steel, 4).depth(8);
+    for (const double x : {18.0, 32.0, 46.0}) d.line_to({x, 14}, {x, 50}, 5, ink).detail();
+}
+
 const Table<Motif> pictures{{"temple_abbotsinhiding", in_hiding},
+                            {"templehelmet", helmet},
+                            {"templevisor", visor},
                             {"temple_sneeze", sneeze},
                             {"temple_candle", candle},
                             {"temple_choirboy", choirboy, 160, 160}};

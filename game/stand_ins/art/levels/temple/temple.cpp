@@ -235,23 +235,6 @@ void pew(Drawing& d, const Moment&) {  // 192 x 96
     for (const double x : {14.0, 170.0}) d.box(x, 2, x + 10, 95, cocoa, 3).depth(3);
 }
 
-void treasure_heap(Drawing& d, const Moment&) {  // 768 x 384: the abbey's last keg, and its keepers
-    for (const double x : {120.0, 648.0}) {
-        const Placement before = d.place;
-        d.place = x < 400 ? before.at({20, 96}).scaled(1.5) : before.at({748, 96}).scaled(-1.5, 1.5);
-        kneeling(d, steel, brick);
-        d.place = before;
-        d.part();
-    }
-    d.polygon({{250, 383}, {290, 330}, {478, 330}, {518, 383}}, stone, 4).depth(10);
-    for (int i = 0; i < 12; ++i) {
-        d.part();
-        d.stroke({Point{384, 190} + towards(i * 30 + 15) * 150, Point{384, 190} + towards(i * 30 + 15) * 176},
-                 {5}, lemon)
-            .flat();
-    }
-}
-
 // Chessmen as large as houses. One runs over them: their outlines are those of the ground, from {0, 0} at
 // their highest point, and each has a face, since it hears somebody come.
 
@@ -543,7 +526,6 @@ const Table<Motif> pictures{
     {"rosewindow", rose_window, 320, 320},
     {"cannonorgan", organ, 640, 576},
     {"templepew", pew, 192, 96},
-    {"templeheap", treasure_heap, 768, 384},
     {"chessknight", chess_knight, 800, 416},
     {"chessrook", chess_rook, 544, 352},
     {"chessbishop", chess_bishop, 480, 480},
