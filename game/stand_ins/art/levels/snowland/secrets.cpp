@@ -15,7 +15,7 @@ constexpr Color fur = rgb(178, 122, 84), cloth = rgb(206, 74, 70), sand = rgb(22
                 wood = rgb(150, 98, 64);
 
 void marmot_in_bed(Drawing& d, const InRoom& in, double left, double floor, Color blanket, const Moment& m,
-                   int which) {
+                   int which, bool awake) {
     const double breath = 0.3 * std::sin((m.beat + which * 0.25) * 2 * pi);
     d.part();
     d.blob(in({{left, floor}, {left + 0.6, floor - 2.4}, {left + 5, floor - 3}, {left + 6, floor}}), cream)
@@ -26,7 +26,12 @@ void marmot_in_bed(Drawing& d, const InRoom& in, double left, double floor, Colo
     d.part();
     d.ellipse(in(left + 5.6, floor - 2.4), 20, 15, lit(fur, 0.35)).flat();
     d.circle(in(left + 6.6, floor - 2.9), 6, ink).detail();
-    paint_bend(d, in(left + 4.2, floor - 3.8), 9, 5, 3);
+    if (awake) {
+        d.circle(in(left + 4.2, floor - 3.7), 9, cream).detail();
+        d.circle(in(left + 4.5, floor - 3.6), 4, ink).detail();
+    } else {
+        paint_bend(d, in(left + 4.2, floor - 3.8), 9, 5, 3);
+    }
     d.part();
     d.polygon(in({{left + 0.6, floor - 4.6}, {left + 3.8, floor - 6.4}, {left + 6, floor - 4.8}}), blanket, 5)
         .depth(4);
@@ -56,8 +61,23 @@ void bunks(Drawing& d, const Moment& m) {
         Color blanket;
     } beds[] = {{11, 50, sea}, {12, 42, cloth}, {13, 34, moss}, {12, 26, grape}};
     int which = 0;
-    for (const auto& bed : beds) marmot_in_bed(d, in, bed.left, bed.floor, bed.blanket, m, which++);
+    for (const auto& bed : beds)
+        marmot_in_bed(d, in, bed.left, bed.floor, bed.blanket, m, which++, bed.blanket == grape);
+    paint_speech(d, "WHOSE FOOT IS THAT?", in(20, 20.4), 15, in(19, 22.6));
     paint_text(d, "QUIET!", in(21, 8.4), 34, cloth);
+}
+
+// One sleeps restlessly, and has kicked through the bunk above.
+void foot(Drawing& d, const Moment& m) {
+    d.part();
+    d.polygon({{-60, 296}, {4, 262}, {10, 70}, {60, 70}, {62, 296}}, moss, 14).depth(10);
+    for (const double y : {112.0, 162.0, 212.0}) d.line_to({12, y}, {58, y}, 12, lit(moss, 0.3)).flat();
+    d.part();
+    for (const double x : {8.0, 24.0, 40.0, 55.0})
+        d.ellipse({x, 22 - (x > 50 ? 4 + 3 * m.wave() : 0)}, 8, 16, fur).depth(4);
+    d.part();
+    d.blob({{2, 26}, {62, 26}, {58, 84}, {8, 84}}, fur).depth(8);
+    d.ellipse({32, 54}, 15, 18, lit(fur, 0.35)).flat();
 }
 
 // A row of chimneys, and only the third is warm
@@ -115,6 +135,30 @@ void sleigh(Drawing& d, const Moment& m) {
     paint_speech(d, "YES, MUM", {138, -136 + m.wave()}, 20, {112, -80});
 }
 
+// What his mother has hung in his way: a board to duck under, and soup to jump over
+void mothers_board(Drawing& d, const Moment&) {
+    for (const double x : {30.0, 194.0}) d.line_to({x, 0}, {x, 330}, 4, ink).flat();
+    d.part();
+    d.box(2, 320, 222, 478, wood, 10).depth(10);
+    d.box(14, 332, 210, 466, cream, 6).flat();
+    paint_centred(d, "MIND YOUR", {112, 346}, 24, ink);
+    paint_centred(d, "HEAD!", {112, 382}, 34, cloth);
+    paint_centred(d, "MUM", {112, 430}, 20, ink);
+}
+
+void mothers_soup(Drawing& d, const Moment& m) {
+    for (const double x : {10.0, 102.0}) d.line_to({x, 0}, {x, 480}, 4, ink).flat();
+    d.part();
+    d.box(2, 230, 110, 286, cream, 6).depth(8);
+    paint_centred(d, "EAT!", {56, 244}, 28, cloth);
+    d.part();
+    for (const double x : {36.0, 72.0})
+        d.stroke(curve({{x, 466}, {x + 8 * m.wave(), 452}, {x - 6 * m.wave(), 436}}), {5}, smoke).detail();
+    d.part();
+    d.polygon({{2, 482}, {110, 482}, {90, 510}, {22, 510}}, sea, 8).depth(8);
+    d.ellipse({56, 483}, 48, 7, honey).detail();
+}
+
 // Two have lain down, and one has fallen asleep on its feet
 void camels(Drawing& d, const Moment& m) {
     constexpr InRoom in{29, 8};
@@ -160,20 +204,46 @@ void camels(Drawing& d, const Moment& m) {
               sand, 9)
         .depth(8);
     face(67, 21.6);
-    for (int i = 0; i < 3; ++i) {  // which way
-        d.polygon(in({{36.0 + i * 1.6, 22.6}, {37.2 + i * 1.6, 23.4}, {36.0 + i * 1.6, 24.2}}), sky, 2)
-            .detail();
-        d.polygon(in({{92.0 + i * 1.6, 22.6}, {93.2 + i * 1.6, 23.4}, {92.0 + i * 1.6, 24.2}}), sky, 2)
-            .detail();
-        d.polygon(in({{63.4 + i * 1.6, 25.4}, {64.6 + i * 1.6, 26.2}, {63.4 + i * 1.6, 27}}), sky, 2)
-            .detail();
+}
+
+// And one has got up, and carries whoever has found it.
+void camel_up(Drawing& d, const Moment& m) {
+    constexpr InRoom in{103, 17};
+    for (const double leg : {108.0, 109.6, 114.6, 116.2}) {
+        d.part();
+        d.line_to(in(leg, 24), in(leg, 27.8), 10, shaded(sand, 0.2)).depth(3);
     }
+    d.part();
+    d.stroke(curve(in({{107.4, 23.6}, {106.2, 24.4}, {106.4 + m.wave() * 0.3, 26}})), {4}, sand).depth(2);
+    d.part();
+    d.stroke(curve(in({{116, 24.2}, {118.6, 24.6}, {119.8, 22.4}, {120, 20.4}})), {24, 19, 16, 15}, sand)
+        .depth(7);
+    d.part();
+    const Shape& body =
+        d.polygon(
+             in({{107, 23}, {110, 23}, {112, 22}, {114, 22}, {116, 23}, {118, 23}, {117.6, 25}, {107.4, 25}}),
+             sand, 5)
+            .depth(9);
+    d.polygon(in({{109.4, 21}, {116.6, 21}, {115.6, 24.4}, {110.4, 24.4}}), cloth, 3).detail().on(body);
+    for (double x = 110.8; x < 115.6; x += 0.9) d.circle(in(x, 24.3), 3, honey).detail();
+    d.part();
+    d.blob(in({{118.8, 20.4}, {119.6, 19}, {122, 19.6}, {122.8, 20.8}, {121, 21.6}, {119.2, 21.4}}), sand)
+        .depth(6);
+    d.circle(in(120.3, 20), 6, cream).detail();
+    d.circle(in(120.5, 20), 3, ink).detail();
+    d.circle(in(122.3, 20.5), 2.4, ink).detail();
+    d.part();
+    d.polygon(in({{118.9, 19.6}, {119.3, 18}, {121, 18.4}, {121.2, 19.5}}), cloth, 4).depth(3);
 }
 
 const Table<Motif> pictures{{"snowland_bunks", bunks},
                             {"snowland_chimneys", chimneys},
                             {"snowland_sleigh", sleigh},
-                            {"snowland_camels", camels}};
+                            {"snowland_mothersboard", mothers_board},
+                            {"snowland_motherssoup", mothers_soup},
+                            {"snowland_camels", camels},
+                            {"snowland_camelup", camel_up},
+                            {"snowland_foot", foot}};
 
 }  // namespace
 
