@@ -82,7 +82,22 @@ void feet(Drawing& d, const Moment& m) {
     }
 }
 
+// Its mask has one hose, and the little one in the cage would like some of that, too. Half as large as the
+// lift shaft
+void hose(Drawing& d, const Moment& m) {
+    std::vector<Point> line;
+    for (double y = 0; y <= m.height; y += 60) line.push_back({72 + 14 * std::sin(y / 120), y});
+    d.stroke(curve(line), {12}, slate).depth(6);
+    for (double y = 14; y < m.height; y += 28) {
+        const double x = 72 + 14 * std::sin(y / 120);
+        d.line_to({x - 11, y}, {x + 11, y}, 2, shaded(slate, 0.4)).detail();
+    }
+    paint_speech(d, "AIR?", {26, m.height - 190}, 22, {72, m.height - 100});
+    paint_speech(d, "MINE!", {22, 250}, 22, {72, 170});
+}
+
 const Table<Motif> pictures{{"desert_canaryhead", head, 1056, 288},
+                            {"desert_hose", hose, 144, 1312},
                             {"desert_canarywing", wing, 1280, 320},
                             {"desert_canaryfeet", feet, 1152, 320}};
 

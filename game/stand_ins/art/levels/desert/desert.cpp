@@ -257,13 +257,11 @@ void one_noodle(Drawing& d, const Moment& m) {
     d.part();
     std::vector<Point> line;
     for (int i = 0; i <= 150; ++i) {
-        const double up = i / 150.0, wide = (1 - up * up) * (m.width / 2 - 70);
+        const double up = i / 150.0, wide = 140 + (1 - up * up) * (m.width / 2 - 190);
         line.push_back(
-            {x + wide * std::sin(i * 1.9), m.height - 34 - up * (m.height - 110) + 9 * std::cos(i * 2.7)});
+            {x + wide * std::sin(i * 1.9), m.height - 34 - up * (m.height - 106) + 9 * std::cos(i * 2.7)});
     }
     d.stroke(curve(line), {8}, pasta).depth(5);
-    d.part();
-    meatball(d, {x, 44}, 34);
 }
 
 void music(Drawing& d, const Moment& m) {
