@@ -44,18 +44,18 @@ void huge_cow(Drawing& d, const Moment& m) {
     for (const double side : {-1.0, 1.0}) {
         const auto at_side = [&](double x, double y) { return in(56 + side * x, y); };
         d.part();
-        d.stroke(curve({at_side(9, 20), at_side(22, 21.4), at_side(34, 19), at_side(41, 13)}),
+        d.stroke(curve({at_side(9, 16), at_side(22, 18.6), at_side(34, 18), at_side(41, 13)}),
                  {44, 38, 24, 9}, cream)
             .depth(12);
         d.part();
-        d.stroke(curve({at_side(9, 23), at_side(16, 23.6), at_side(20, 25.6)}), {16, 26, 10}, coat).depth(8);
+        d.stroke(curve({at_side(9, 19.6), at_side(16, 20.6), at_side(20, 23)}), {16, 26, 10}, coat).depth(8);
     }
     d.part();
-    d.blob(in({{45, 27.6}, {45, 20}, {49, 16.4}, {56, 15.4}, {63, 16.4}, {67, 20}, {67, 27.6}}), coat)
+    d.blob(in({{45, 27.6}, {45, 16}, {49, 12.4}, {56, 11.4}, {63, 12.4}, {67, 16}, {67, 27.6}}), coat)
         .depth(20);
-    d.blob(in({{53.6, 27}, {53, 20}, {56, 15.8}, {59, 20}, {58.4, 27}}), cream).detail();
+    d.blob(in({{53.6, 27}, {53, 16}, {56, 11.8}, {59, 16}, {58.4, 27}}), cream).detail();
     for (const double side : {-1.0, 1.0}) {
-        const Point eye = in(56 + side * 6, 20.6);
+        const Point eye = in(56 + side * 6, 16.8);
         d.part();
         d.circle(eye, 30, cream).flat();
         d.circle(eye + Point{0, 10}, 13, ink).detail();  // she looks for flowers
@@ -64,10 +64,10 @@ void huge_cow(Drawing& d, const Moment& m) {
             .flat();
     }
     d.part();
-    d.ellipse(in(56, 26.6), 110, 34, rose).depth(8);
-    for (const double side : {-1.0, 1.0}) d.ellipse(in(56 + side * 3.4, 26), 12, 8, brick).detail();
-    d.line_to(in(61, 27), in(66 + 0.3 * m.wave(), 25.6), 3, leaf);
-    d.circle(in(66.4 + 0.3 * m.wave(), 25.4), 9, lemon);
+    d.ellipse(in(56, 22.8), 110, 36, rose).depth(8);
+    for (const double side : {-1.0, 1.0}) d.ellipse(in(56 + side * 3.4, 22.2), 12, 8, brick).detail();
+    d.line_to(in(61, 23.4), in(66 + 0.3 * m.wave(), 21.8), 3, leaf);
+    d.circle(in(66.4 + 0.3 * m.wave(), 21.6), 9, lemon);
 }
 
 // They had the same idea.

@@ -48,6 +48,7 @@ void sneeze(Drawing& d, const Moment&) {
                                       {"NOSE AGAIN", 4.6, 23.0},
                                       {"BALD SPOT", 29.0, 9.0}})
         paint_text(d, words, in(x, y), 15, pale);
+    paint_text(d, "TCHOO!", in(32.4, 15.6), 20, brick);
     d.part();
     for (const double x : {6.6, 7.8}) d.circle(in(x, 45), 5, shaded(flesh, 0.5)).detail();
     paint_text(d, "AH... AAAH... AAAAAH...", in(12, 43.7), 26, brick);
