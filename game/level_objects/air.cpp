@@ -24,9 +24,11 @@ constexpr int cell = 32, fan_width = 64;
 
 void blow_leaves(const obj_ventilator& ventilator, double height) {
     const Box box = ventilator.bbox();
-    for (int leaves = irandom_range(3, 9); leaves > 0; --leaves)
-        instance_create<obj_ventilatorleaf>(random_range(box.left, box.right),
-                                            height + random_range(-10, 10));
+    for (int leaves = irandom_range(3, 9); leaves > 0; --leaves) {
+        auto& leaf = instance_create<obj_ventilatorleaf>(random_range(box.left, box.right),
+                                                         height + random_range(-10, 10));
+        if (ventilator.carries) leaf.sprite_index = ventilator.carries;
+    }
 }
 
 // Runs and climbs go on; whoever skids, rolls or pounds is blown off its feet.
@@ -63,7 +65,12 @@ const OnTouch<obj_ventilator, obj_baddie> lift_enemy([](obj_ventilator&, obj_bad
 
 // The updraft
 
-void obj_ventilator::create() {
+void obj_ventilator::settings(Settings& with) {
+    parent::settings(with);
+    with.field("carries", carries);
+}
+
+void obj_ventilator::room_start() {
     for (int height = bbox().top; height < bbox().bottom; height += cell) blow_leaves(*this, height);
     alarm[0] = 1;
 }

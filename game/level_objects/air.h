@@ -13,9 +13,12 @@ struct obj_ventilator : Instance {
         drawn_as(*this, spr_ventilator);
         mask_index = spr_updraft;
     }
-    void create() override;
+    void settings(Settings& with) override;
+    void room_start() override;
     void alarm_rings(int which) override;
     void draw() override;
+
+    Sprite carries;  // in place of leaves
 };
 
 struct obj_antigrav : Actor {
