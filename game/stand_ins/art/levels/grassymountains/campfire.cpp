@@ -168,10 +168,16 @@ void boot(Drawing& d, const Moment&) {
     d.stroke(curve({{8, 4}, {26, -6}, {48, 4}}), std::vector<double>(11, 5), red);  // a sock in it
 }
 
+void spark(Drawing& d, const Moment& m) {
+    d.outline = 0;
+    d.circle({12, 12}, 5 + 1.5 * m.frame, m.frame % 2 ? orange : lemon).flat();
+}
+
 const Table<Motif> pictures{
-    {"alp_campfire", flames},       {"alp_campkettle", kettle},     {"alp_toaststick", stick},
-    {"alp_camplog", log_on_end},    {"alp_campinside", inside},     {"alp_campwoken", woken},
-    {"alp_campflaps", tent_canvas}, {"alp_campfeet", feet, 96, 96}, {"alp_campboot", boot, 96, 96},
+    {"alp_campspark", spark},       {"alp_campfire", flames},       {"alp_campkettle", kettle},
+    {"alp_toaststick", stick},      {"alp_camplog", log_on_end},    {"alp_campinside", inside},
+    {"alp_campwoken", woken},       {"alp_campflaps", tent_canvas}, {"alp_campfeet", feet, 96, 96},
+    {"alp_campboot", boot, 96, 96},
 };
 
 }  // namespace
