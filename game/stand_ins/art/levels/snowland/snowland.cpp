@@ -183,11 +183,11 @@ void stove(Drawing& d, const Moment& m) {
             .see_through(0.45);
 }
 
-void parcels(Drawing& d, const Moment&) {
+void parcels(Drawing& d, const Moment& m) {
     constexpr Color colors[] = {red, leaf, sky, honey, rose, grape};
     for (int shelf = 0; shelf < 3; ++shelf) {
         const double y = 66 + shelf * 62;
-        for (int i = 0; i < 5; ++i) {
+        for (int i = 0; i < 5 && !m.says("none"); ++i) {
             const double x = 12 + i * 47, high = 26 + scatter(i, shelf) * 26,
                          wide = 34 + scatter(i, shelf + 5) * 9;
             d.part();
@@ -197,6 +197,15 @@ void parcels(Drawing& d, const Moment&) {
         d.part();
         d.box(2, y, 254, y + 9, timber, 2);
     }
+}
+
+void list(Drawing& d, const Moment& m) {
+    d.box(2, 2, 222, 62, timber, 6).depth(6);
+    d.box(10, 10, 214, 54, cream, 4).flat();
+    if (m.says("nice"))
+        paint_centred(d, "NICE", {112, 20}, 26, leaf);
+    else
+        paint_centred(d, "NAUGHTY", {112, 20}, 26, red);
 }
 
 // On duty, in a way
@@ -344,6 +353,7 @@ const Table<Motif> pictures{{"snowlandpack", pack},
                             {"snowland_boots", boots, 312, 64},
                             {"snowland_stove", stove, 160, 160},
                             {"snowland_parcels", parcels, 256, 200},
+                            {"snowland_list", list},
                             {"snowland_mammoth", mammoth, 320, 224},
                             {"snowland_giant", giant, 704, 820},
                             {"snowland_van", van, 136, 108},
