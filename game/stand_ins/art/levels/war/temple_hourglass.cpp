@@ -53,6 +53,8 @@ void hourglass(Drawing& d, const Moment&) {
     }
     box(d, 24, 14, 28, 18, glass, 0).detail();
     d.part();
+    box(d, 27, 18, 30, 19, frame, 2).depth(4);  // nobody runs back up past this sill
+    d.part();
     box(d, 24, 10, 60, 12, frame, 4).depth(6);
     d.part();
     box(d, 36, 7, 39, 10.3, gilt, 6).depth(6);
