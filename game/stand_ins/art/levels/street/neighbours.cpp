@@ -124,11 +124,16 @@ void mattresses(Drawing& d, const Moment&) {
         }
 }
 
-const Table<Motif> pictures{{"street_hair", hair_behind},
-                            {"street_comb", comb},
-                            {"street_giraffe", giraffe},
-                            {"street_bunks", bunks},
-                            {"street_mattresses", mattresses}};
+// Left in, and forgotten
+void curler(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height - 1, rose, 18).depth(9);
+    for (int i = 0; i < 4; ++i)
+        for (const double y : {20.0, 42.0}) d.circle({18 + i * 20.0, y}, 5, shaded(rose, 0.3)).detail();
+}
+
+const Table<Motif> pictures{{"street_hair", hair_behind}, {"street_curler", curler},
+                            {"street_comb", comb},        {"street_giraffe", giraffe},
+                            {"street_bunks", bunks},      {"street_mattresses", mattresses}};
 
 }  // namespace
 
