@@ -74,17 +74,17 @@ void rescue(Drawing& d, const Moment& m) {
     d.part();
     paint_speech(d, "I'M FINE", in(15, 4), 19, cat + Point{-16, -20});
     d.part();  // the engine below
-    in.box(d, 3, 52, 26, 58, engine, 8).depth(9);
-    in.box(d, 20.4, 48, 27.4, 58, engine, 10).depth(8);
-    in.box(d, 22.4, 49.4, 26.4, 53, ice, 5).flat();
-    in.box(d, 4, 54.4, 20, 55.4, cream, 2).flat();
-    for (const double x : {7.0, 13.0, 23.4}) {
+    in.box(d, 8, 44, 33, 50, engine, 8).depth(9);
+    in.box(d, 3, 40, 10, 50, engine, 10).depth(8);
+    in.box(d, 4, 41.4, 8, 45, ice, 5).flat();
+    in.box(d, 12, 46.4, 31, 47.4, cream, 2).flat();
+    for (const double x : {7.0, 22.0, 28.0}) {
         d.part();
-        d.circle(in(x, 58.4), 23, ink).depth(5);
-        d.circle(in(x, 58.4), 9, smoke).flat();
+        d.circle(in(x, 50.4), 23, ink).depth(5);
+        d.circle(in(x, 50.4), 9, smoke).flat();
     }
     d.part();
-    in.box(d, 22.6, 46.8, 24.6, 48, m.frame % 2 ? sky : sea, 4).flat();
+    in.box(d, 5.8, 38.8, 7.8, 40, m.frame % 2 ? sky : sea, 4).flat();
 }
 
 // The pavement, it says, isn't one.
