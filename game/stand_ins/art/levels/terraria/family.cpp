@@ -287,7 +287,21 @@ void dog(Drawing& d, const Moment& m) {
     reflections(d, m);
 }
 
+// Somebody taps on the jar.
+void finger(Drawing& d, const Moment& m) {
+    const Color colour = mix(skin, white, 0.3);
+    const double w = m.width, h = m.height;
+    d.outline = 4;
+    d.box(8, -40, w - 8, h - 4, colour, 62).depth(20);
+    for (const double y : {h * 0.3, h * 0.33, h * 0.66, h * 0.69})
+        d.stroke(curve({{w * 0.28, y}, {w * 0.5, y + 8}, {w * 0.72, y}}), {4}, shaded(colour, 0.2)).detail();
+    d.part();
+    d.box(w * 0.24, h - 92, w * 0.76, h - 22, m.says("old") ? cream : petal, 26).depth(5);
+}
+
 const Table<Motif> pictures{
+    {"terraria_finger", finger},
+
     {"terraria_giant", child},   {"terraria_mum", mum},   {"terraria_grandpa", grandpa},
     {"terraria_dad", dad},       {"terraria_aunt", aunt}, {"terraria_baby", baby},
     {"terraria_granny", granny}, {"terraria_dog", dog},   {"terraria_sister", sister}};
