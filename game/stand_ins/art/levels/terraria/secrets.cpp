@@ -44,13 +44,18 @@ void prowler(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse({240, 214}, 26, 17, pads).depth(4);  // pressed flat
     d.stroke(curve({{196, 240}, {218, 256}, {240, 236}, {262, 256}, {284, 240}}), {4}, ink).detail();
+}
+
+// She lifts it, and whoever stands on it.
+void paw(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2;
+    const Color fur = shaded(coat, 0.12);
+    d.line_to({middle, 60}, {middle, m.height - 60}, 100, fur).depth(14);
     d.part();
-    d.stroke(curve({{420, 330}, {450, 250}, {440, 120 + reach}}), {60, 54, 50}, coat).depth(10);
-    d.part();
-    d.circle({440, 96 + reach}, 54, coat).depth(8);
-    d.ellipse({440, 112 + reach}, 26, 21, pads).detail();
-    for (const double x : {-32.0, -11.0, 11.0, 32.0})
-        d.circle({440 + x, 78 + reach + std::abs(x) * 0.5}, 10, pads).detail();
+    d.box(2, 2, m.width - 2, 112, fur, 44).depth(12);
+    d.ellipse({middle, 78}, 30, 22, pads).detail();
+    for (const double x : {-40.0, -14.0, 14.0, 40.0})
+        d.circle({middle + x, 38 + std::abs(x) * 0.3}, 11, pads).detail();
 }
 
 // Where she touched the jar, there is something to stand on, for a while.
@@ -58,6 +63,24 @@ void print(Drawing& d, const Moment& m) {
     d.box(2, 0, m.width - 2, 9, mix(ice, white, 0.5), 4).depth(2);
     for (const double x : {24.0, 40.0, 56.0, 72.0}) d.ellipse({x, 14}, 7, 5, pads).flat();
     d.ellipse({48, 25}, 22, 7, pads).flat();
+}
+
+// It lives on the panes.
+void germ(Drawing& d, const Moment& m, Point at, double size, Color color) {
+    d.part();
+    for (int i = 0; i < 7; ++i)
+        d.line_to(at, at + towards(i * 51.4 + 20 * m.wave()) * (size * 1.35), size * 0.16, color);
+    d.circle(at, size, color).depth(size * 0.25);
+    paint_eyes(d, at, size * 0.4, size * 0.27, {m.wave() * 0.6, -0.5});
+    d.stroke(curve({at + Point{-size * 0.3, size * 0.5}, at + Point{0, size * 0.66},
+                    at + Point{size * 0.3, size * 0.5}}),
+             {4}, ink)
+        .detail();
+}
+
+// And one of them has a cold.
+void sneezer(Drawing& d, const Moment& m) {
+    germ(d, m, {m.width / 2, m.height / 2}, 42, mix(rose, white, 0.2));
 }
 
 // What it shows of the panes is where they are.
@@ -78,22 +101,12 @@ void magnifier(Drawing& d, const Moment& m) {
         d.box(left, top, right, top + 6, white).detail().on(lens);
         d.box(left, top + cell - 5, right, top + cell, slate).detail().on(lens);
     };
-    const auto germ = [&](Point at, double size, Color color) {
-        d.part();
-        for (int i = 0; i < 7; ++i)
-            d.line_to(at, at + towards(i * 51.4 + 20 * m.wave()) * (size * 1.35), size * 0.16, color);
-        d.circle(at, size, color).depth(size * 0.25);
-        paint_eyes(d, at, size * 0.4, size * 0.27, {m.wave() * 0.6, -0.5});
-        d.stroke(curve({at + Point{-size * 0.3, size * 0.5}, at + Point{0, size * 0.66},
-                        at + Point{size * 0.3, size * 0.5}}),
-                 {4}, ink)
-            .detail();
-    };
     if (steps) {
-        germ({250, 560}, 70, mix(orchid, white, 0.3)), germ({560, 590}, 54, mix(honey, white, 0.2));
+        germ(d, m, {250, 560}, 70, mix(orchid, white, 0.3)),
+            germ(d, m, {560, 590}, 54, mix(honey, white, 0.2));
         pane(47, 52, 20), pane(56, 61, 17), pane(64, 68, 14), pane(56, 67, 23);
     } else {
-        germ({540, 530}, 70, mix(leaf, white, 0.3)), germ({270, 545}, 46, mix(rose, white, 0.2));
+        germ(d, m, {540, 530}, 70, mix(leaf, white, 0.3)), germ(d, m, {270, 545}, 46, mix(rose, white, 0.2));
         pane(23, 36, 18), pane(21, 42, 22), pane(22, 35, 27);
     }
     const double shine = 14 * m.wave();
@@ -105,7 +118,9 @@ void magnifier(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"terraria_prowler", prowler},
+                            {"terraria_paw", paw},
                             {"terraria_pawprint", print},
+                            {"terraria_sneezer", sneezer},
                             {"terraria_magnifier terraria_magnifier_steps", magnifier}};
 
 }  // namespace
