@@ -1,8 +1,9 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// Two guests with the best of manners: each wants to pay for both. Players fight at their table, and run home
-// over their hats. At half their size.
+// Two guests with the best of manners: each wants to pay for both. Players fight at their table, where one
+// hand passes them on to the other guest and one serves thugs, and run home over their hats. At half their
+// size.
 namespace art {
 
 namespace {
@@ -51,10 +52,22 @@ void guest(Drawing& d, const Manners& who) {
                  ink)
             .detail();
     d.part();
-    const Point hand = who.awake ? room(x + s * 4.6, 24.6) : room(x + s * (4.4 + s * who.pull), 22.6);
+    const Point hand = who.awake ? room(x + s * 4.6, 22.4) : room(x + s * (4.4 + s * who.pull), 22.6);
     d.stroke(curve({room(x + s * 3.4, 23.6), room(x + s * 4.2, 25), hand}), {15}, who.robe).depth(6);
     d.circle(hand, 12, skin_tone).depth(4);
     if (who.awake) d.line_to(hand, hand + Point{s * 4, 20}, 5, skin_tone);  // at whom?
+    d.part();
+    d.stroke(curve({room(x - s * 0.6, 25.6), room(x + s * 1.8, 25.8), room(x + s * 3.6, 24.7)}), {13},
+             who.robe)
+        .depth(6);
+    d.polygon(room({{x + s * 2.5, 24}, {x + s * 7.5, 24}, {x + s * 7.2, 24.6}, {x + s * 3.2, 24.9}}),
+              skin_tone, 3)
+        .depth(4);
+    d.part();
+    for (int finger = 0; finger < 4; ++finger)
+        d.line_to(room(x - s * 4.4, 24.6 + finger * 0.7), room(x - s * 3.2, 24.4 + finger * 0.8), 8,
+                  skin_tone);
+    d.ellipse(room(x - s * 4.6, 25.7), 14, 20, skin_tone).depth(4);
 }
 
 void guests(Drawing& d, const Moment& m) {
