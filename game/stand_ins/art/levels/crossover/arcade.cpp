@@ -237,14 +237,34 @@ void big_heart(Drawing& d, const Moment& m) {
     d.box(9 * cell, 10 * cell, 11 * cell, 12 * cell, cream, 4).detail();
     // The chamber, in which the way leads on
     const Shape& chamber = d.polygon({at(18, 24), at(45, 24), at(45, 33), at(33, 33), at(30, 30), at(27, 30),
-                                      at(27, 33), at(18, 33)},
+                                      at(27, 33), at(8, 33), at(8, 28), at(18, 28)},
                                      rgb(112, 22, 60))
                                .detail();
-    for (int i = 0; i < 7; ++i)
+    for (int i = -3; i < 7; ++i)
         d.stroke(curve({at(19 + i * 4, 23), at(20.5 + i * 4 + beat, 28), at(19 + i * 4, 34)}), {10, 6, 10},
                  rgb(150, 34, 76))
             .detail()
             .on(chamber);
+}
+
+// What the cup is for
+void high_scores(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 3, slate, 16).depth(14);
+    d.box(24, 24, m.width - 24, m.height - 24, rgb(14, 12, 34), 8).flat();
+    paint_centred(d, "HIGH SCORES", {m.width / 2, 42}, 28, lemon);
+    constexpr struct {
+        const char* who;
+        const char* score;
+        Color color;
+    } table[] = {{"1 GRANDMA", "999999", sky}, {"2 GRANDMA", "999998", sky}, {"3 YOU", "000003", rose}};
+    double y = 94;
+    for (const auto& row : table) {
+        if (y < 180 || m.frame % 2 == 0) {  // the last one blinks
+            paint_text(d, row.who, {48, y}, 24, row.color);
+            paint_text(d, row.score, {300, y}, 24, row.color);
+        }
+        y += 46;
+    }
 }
 
 // One is what it shocks
@@ -373,6 +393,7 @@ const Table<Motif> pictures{{"crossover_boardrace", board_race, 240, 320},
                             {"crossover_tray", tray, 320, 192},
                             {"crossover_stackedboxes", stacked_boxes, 416, 160},
                             {"crossover_bigheart", big_heart, 1024, 752},
+                            {"crossover_highscores", high_scores},
                             {"crossover_defibrillator", defibrillator, 416, 288},
                             {"crossover_ghost", ghost, 512, 320},
                             {"crossover_smallghost", small_ghost, 320, 128},
