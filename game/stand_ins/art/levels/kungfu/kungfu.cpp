@@ -9,7 +9,7 @@ constexpr Color pine = rgb(196, 152, 104);
 constexpr Color paper = rgb(246, 240, 226);
 constexpr Color lacquer = rgb(200, 16, 46);
 
-// Somebody steps on him, and he goes on breathing.
+// Somebody steps on him, and he goes on breathing. Only a tournament wakes him.
 void master(Drawing& d, const Moment& m) {
     const double breath = m.wave() * 1.5;
     d.ellipse({64, 102}, 50, 9, lacquer).depth(4);
@@ -23,7 +23,12 @@ void master(Drawing& d, const Moment& m) {
     d.circle({64, 28 - breath}, 22, skin).depth(5);
     d.part();
     for (const double side : {-1.0, 1.0}) {
-        d.line_to({64 + side * 14, 28 - breath}, {64 + side * 5, 29 - breath}, 1.4, ink).detail();
+        if (m.says("awake")) {
+            d.circle({64 + side * 9, 28 - breath}, 6, cream).flat();
+            d.circle({64 + side * 9, 30 - breath}, 2.4, ink).detail();
+        } else {
+            d.line_to({64 + side * 14, 28 - breath}, {64 + side * 5, 29 - breath}, 1.4, ink).detail();
+        }
         d.line_to({64 + side * 17, 21 - breath}, {64 + side * 4, 20 - breath}, 2.6, cream).detail();
     }
     d.polygon({{52, 38 - breath}, {76, 38 - breath}, {66, 74 - breath}}, cream, 4);

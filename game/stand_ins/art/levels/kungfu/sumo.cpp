@@ -97,7 +97,29 @@ void splits(Drawing& d, const Moment& m) {
     paint_speech(d, "NO TICKLING!", below(123, 50), 26, below(121.4, 47));
 }
 
-const Table<Motif> pictures{{"sumo_topknot", topknot, 960, 544}, {"sumo_splits", splits, 800, 432}};
+// Who wants to wrestle is weighed first. Whoever runs over it hardly moves the hand.
+void scales(Drawing& d, const Moment& m) {
+    constexpr half::InRoom room{91, 12};
+    d.outline = 3;
+    room.box(d, 97, 16, 99, 25, bark, 2).depth(6);
+    room.box(d, 92, 24, 104, 26, red, 3).depth(8);
+    room.box(d, 92.4, 24, 103.6, 24.6, cream, 2).detail();
+    d.part();
+    const Point middle = room(98, 17);
+    d.circle(middle, 66, honey).depth(8);
+    d.circle(middle, 56, cream).flat();
+    for (int mark = 0; mark < 9; ++mark) {
+        const Point way = towards(240 - mark * 15);
+        d.line_to(middle + way * 46, middle + way * 52, 1.5, mark < 7 ? smoke : red).detail();
+    }
+    paint_centred(d, "TOO THIN", middle + Point{0, 14}, 15, ink);
+    d.line_to(middle, middle + towards(236 - m.wave() * 8) * 42, 3, red).detail();
+    d.circle(middle, 6, ink).detail();
+}
+
+const Table<Motif> pictures{{"sumo_topknot", topknot, 960, 544},
+                            {"sumo_splits", splits, 800, 432},
+                            {"sumo_scales", scales, 224, 232}};
 
 }  // namespace
 
