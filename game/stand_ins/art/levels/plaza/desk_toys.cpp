@@ -67,13 +67,15 @@ void clip(Drawing& d, const Moment&) {
         .depth(2);
 }
 
-void calendar(Drawing& d, const Moment&) {
+// Whoever runs into Monday is in Tuesday.
+void calendar(Drawing& d, const Moment& m) {
+    const bool torn = m.says("nextday");
     for (const double foot : {14.0, 82.0}) d.line_to({foot, 110}, {foot, 158}, 4, slate).flat();
     d.part();
     d.box(0, 4, 96, 128, cream, 5).depth(6);
     d.box(0, 4, 96, 38, red, 5).flat();
-    paint_text(d, "MON", {16, 12}, 18, cream);
-    paint_text(d, "31", {18, 58}, 44, ink);
+    paint_text(d, torn ? "TUE" : "MON", {16, 12}, 18, cream);
+    paint_centred(d, torn ? "1" : "31", {48, 58}, 44, ink);
 }
 
 void bell(Drawing& d, const Moment&) {
@@ -126,7 +128,7 @@ const Table<Motif> pictures{{"desktoy_stand", stand},
                             {"desktoy_balls", balls},
                             {"desktoy_clip", clip},
                             {"desktoy_clerk", clerk},
-                            {"desktoy_calendar", calendar, 96, 160},
+                            {"desktoy_calendar desktoy_nextday", calendar, 96, 160},
                             {"desktoy_bell", bell, 512, 96},
                             {"desktoy_plunger", plunger, 64, 64}};
 
