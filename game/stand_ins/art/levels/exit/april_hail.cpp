@@ -93,10 +93,10 @@ void xylophone(Drawing& d, const Moment&) {
         for (const double x : {1.2, 12.8}) d.circle(at(left + x, top + 0.6), 3.2, smoke).flat().on(bar);
     }
     paint_text(d, "C", {133 * cell, 10.1 * cell}, 12, cream);
-    d.line_to(at(105, 5), at(122, 0.6), 4, tan);
+    d.line_to(at(39, 1.6), at(56, 0.5), 4, tan);
     d.part();
-    const Shape& beater = d.box(101 * cell, 4 * cell, 106 * cell, 7 * cell, brick, 8).depth(8);
-    d.box(102.5 * cell, 4 * cell, 104.5 * cell, 7 * cell, lit(brick, 0.3)).detail().on(beater);
+    const Shape& beater = d.box(35 * cell, 0, 40 * cell, 3 * cell, brick, 8).depth(8);
+    d.box(36.5 * cell, 0, 38.5 * cell, 3 * cell, lit(brick, 0.3)).detail().on(beater);
 }
 
 void bite(Drawing& d, const Shape& from, Point at_, double size) {
