@@ -104,6 +104,20 @@ void camera(Drawing& d, const Moment& m) {
     d.blob({{26, 72 + m.wave()}, {32, 54 + m.wave()}, {56, 54 + m.wave()}, {80, 66 + m.wave()}}, lacquer);
 }
 
+// The sound man holds it into the picture, and who runs by has to duck.
+void boom(Drawing& d, const Moment&) {
+    d.outline = 3;
+    d.line_to({58, 206}, {340, -10}, 4, bark);
+    d.part();
+    d.box(14, 206, 98, 257, smoke, 22).depth(8);
+    for (int i = 0; i < 40; ++i) {
+        const Point root{20 + scatter(i) * 70, 212 + scatter(i, 1) * 36};
+        d.line_to(root, root + Point{-2, 6}, 1.2, shaded(smoke, 0.3)).detail();
+    }
+    d.part();
+    d.box(50, 200, 66, 214, ink, 3);
+}
+
 void clapper(Drawing& d, const Moment& m) {
     const double open = 14 + m.wave() * 10;
     d.box(10, 56, 150, 150, night, 4).depth(8);
@@ -262,6 +276,7 @@ const Table<Motif> pictures{{"kungfu_curtain", curtain, 320, 352},
                             {"kungfu_backdrop", backdrop},
                             {"kungfu_lamp", lamp, 128, 256},
                             {"kungfu_camera", camera, 176, 192},
+                            {"kungfu_boom", boom, 336, 264},
                             {"kungfu_clapper", clapper, 160, 152},
                             {"kungfu_strut", strut, 192, 320},
                             {"kungfu_bamboo", bamboo, 128, 320},
