@@ -102,6 +102,13 @@ void drink(Drawing& d, const Moment& m) {
 
 void stick(Drawing& d, const Moment& m) { d.box(2, 0, m.width - 2, m.height, stick_wood, 0).depth(5); }
 
+// Whole: nobody gets out here before the escape.
+void glass_foot(Drawing& d, const Moment& m) {
+    d.box(1, -8, m.width - 1, m.height + 8, glass).flat();
+    d.line_to({20, -8}, {20, m.height + 8}, 6, cream).detail();
+    d.line_to({58, -8}, {58, m.height + 8}, 4, shaded(glass, 0.25)).detail();
+}
+
 void glass_piece(Drawing& d, const Moment& m) {
     d.box(1, 0, m.width - 1, m.height, glass, 2).depth(8);
     d.line_to({10, m.height - 6}, {22, 6}, 4, cream).detail();
@@ -114,11 +121,9 @@ void topping(Drawing& d, const Moment& m) {
     d.circle({m.width / 2 - 3, m.height / 2 - 3}, 15, lit(salami, 0.15)).detail();
 }
 
-const Table<Motif> pictures{{"beach_cocktail", cocktail},
-                            {"beach_cocktaildrink", drink},
-                            {"beach_cocktailstick", stick},
-                            {"beach_glasspiece", glass_piece},
-                            {"beach_pizzapiece", topping}};
+const Table<Motif> pictures{{"beach_cocktail", cocktail},      {"beach_cocktaildrink", drink},
+                            {"beach_cocktailstick", stick},    {"beach_glassfoot", glass_foot},
+                            {"beach_glasspiece", glass_piece}, {"beach_pizzapiece", topping}};
 
 }  // namespace
 
