@@ -44,6 +44,22 @@ void fish_cake(Drawing& d, const Moment&) {
         .flat();
 }
 
+// In the spoon, and hotter than it looks
+void wasabi(Drawing& d, const Moment& m) {
+    constexpr Color hot = rgb(130, 190, 70);
+    d.polygon({{8, 94}, {18, 34}, {34, 24 + m.wave() * 2}, {126, 24 + m.wave() * 2}, {142, 34}, {152, 94}},
+              hot, 14)
+        .depth(10);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({80 + side * 18, 56}, 8, cream).flat();
+        d.circle({80 + side * 15, 58}, 3.5, ink).detail();
+        d.line_to({80 + side * 28, 42}, {80 + side * 10, 48}, 2.5, ink).detail();
+    }
+    d.ellipse({80, 78}, 12, 5, brick).detail();
+    d.part();
+    for (int i = 0; i < 3; ++i) d.ellipse({50.0 + i * 30, 12 - m.wave(1, i / 3.0) * 5}, 4, 6, red).detail();
+}
+
 void slice_of_pork(Drawing& d, const Moment&) {
     const Shape& meat = d.box(0, 0, 8 * cell, 2 * cell, pork, 18).depth(8);
     for (const double x : {1.4, 4.2, 6.6})
@@ -81,10 +97,15 @@ void soup_spoon(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"soup_sticks", sticks, 820, 384},     {"soup_bigbowl", bowl, 2304, 416},
-    {"soup_halfegg", egg, 256, 96},        {"soup_fishcake", fish_cake, 224, 64},
-    {"soup_pork", slice_of_pork, 256, 64}, {"soup_noodles", noodles},
-    {"soup_steamer", steamer, 384, 96},    {"soup_china", soup_spoon, 928, 288},
+    {"soup_sticks", sticks, 820, 384},
+    {"soup_bigbowl", bowl, 2304, 416},
+    {"soup_halfegg", egg, 256, 96},
+    {"soup_wasabi", wasabi},
+    {"soup_fishcake", fish_cake, 224, 64},
+    {"soup_pork", slice_of_pork, 256, 64},
+    {"soup_noodles", noodles},
+    {"soup_steamer", steamer, 384, 96},
+    {"soup_china", soup_spoon, 928, 288},
 };
 
 }  // namespace
