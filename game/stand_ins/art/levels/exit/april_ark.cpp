@@ -78,15 +78,19 @@ void lodger(Drawing& d, Point middle, Color color, int kind) {
         d.ellipse(middle + Point{0, 8}, 5, 3.4, ink).detail().on(face);
 }
 
-void ark(Drawing& d, const Moment&) {
-    d.outline = 2;
-    d.part();  // the house; below it, whoever goes in ducks
+// Its house, as large as in the room: not for whom a unicorn throws in
+void full_house(Drawing& d, const Moment&) {
+    d.place = d.place.scaled(2).at(at(-17, -6));
     const Shape& house = d.box(17 * cell, 6 * cell, 25 * cell, 9 * cell, red, 2).depth(6);
     for (double x = 17; x < 25; x += 2)
         d.box(x * cell, 6 * cell, (x + 1) * cell, 9 * cell, cream).detail().on(house);
     d.box(17.6 * cell, 6.4 * cell, 24.4 * cell, 8.7 * cell, cream, 3).flat();
     paint_centred(d, "FULL", at(21, 6.7), 1.7 * cell, red);
     for (const double x : {17.4, 24.6}) d.line_to(at(x, 9), at(x, 10), 4, pitch);
+}
+
+void ark(Drawing& d, const Moment&) {
+    d.outline = 2;
     d.part();
     const Shape& hull =
         d.polygon({at(0, 8), at(4, 8), at(6, 10), at(36, 10), at(40, 12), at(39, 19), at(3, 19)}, planking, 1)
@@ -105,8 +109,10 @@ void ark(Drawing& d, const Moment&) {
         for (int i = 0; i < 2; ++i) lodger(d, at(7.6 + pair * 7 + i * 3, 14), guests[pair], (pair + 2) % 3);
 }
 
-const Table<Motif> pictures{
-    {"downpour_unicorns", unicorns, 1568, 464}, {"downpour_hope", hope}, {"downpour_ark", ark, 704, 304}};
+const Table<Motif> pictures{{"downpour_unicorns", unicorns, 1568, 464},
+                            {"downpour_hope", hope},
+                            {"downpour_ark", ark, 704, 304},
+                            {"downpour_full", full_house, 256, 128}};
 
 }  // namespace
 
