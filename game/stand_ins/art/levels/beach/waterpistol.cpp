@@ -23,10 +23,10 @@ void handle(Drawing& d) {
     room.box(d, 62, 50, 66, 71, trim, 20).depth(10);
     d.part();
     const Shape& grip =
-        d.polygon(room({{36, 40}, {58, 40}, {54, 52}, {54, 65}, {36, 65}}), plastic, 4).depth(14);
-    ridges(d, grip, 39, 54, 54, 64);
-    room.box(d, 39, 43, 53, 50, cream, 6).flat();
-    paint_text(d, "AGES 3 TO 5", room(40, 45.6), 19, brick);
+        d.polygon(room({{36, 40}, {58, 40}, {54, 52}, {54, 72}, {36, 72}}), plastic, 4).depth(14);
+    ridges(d, grip, 39, 54, 54, 71);
+    room.box(d, 39, 43.3, 53, 47.7, cream, 6).flat();
+    paint_text(d, "AGES 3 TO 5", room(40, 44.7), 19, brick);
 }
 
 void tank(Drawing& d) {
@@ -69,8 +69,8 @@ void barrel(Drawing& d) {
     room.box(d, 71, 32, 76, 39, trim, 14).depth(8);
     for (const double y : {34.0, 35.6, 37.2}) d.line_to(room(71.8, y), room(75.2, y), 2, brick).detail();
     d.part();
-    room.box(d, 58, 44, 82, 49.4, cream, 10).flat();
-    paint_text(d, "SOAKER 9000", room(59.4, 45.5), 34, sea);
+    room.box(d, 58, 43.3, 82, 47.7, cream, 10).flat();
+    paint_text(d, "SOAKER 9000", room(59.4, 44.4), 34, sea);
 }
 
 void pistol(Drawing& d, const Moment&) {
@@ -92,20 +92,45 @@ void inside(Drawing& d, const Moment& m) {
             .see_through(0.5);
 }
 
+// A slide for whoever is shot, and a ramp for who runs home up it: as steep as the ground below
 void jet(Drawing& d, const Moment& m) {
-    d.outline = 0;
-    const std::vector<Point> way =
-        curve({at(0, 3), at(16, 2.6), at(30, 4), at(42, 11), at(52, 21), at(59, 30)});
-    for (const double thick : {34.0, 22.0, 9.0})
-        d.stroke(way, std::vector<double>(way.size(), thick), mix(water, cream, (34 - thick) / 34))
+    const Shape& body =
+        d.polygon({{0, 0}, {m.width, m.height}, {0, m.height}}, mix(water, cream, 0.25)).fade(sea);
+    const Point along{m.width, m.height};
+    for (int i = 0; i < 9; ++i) {
+        const Point from = along * (0.02 + 0.25 * scatter(i)) + Point{0, 22.0 + i * 34};
+        d.line_to(from, from + along * 0.62, 3 + 5 * scatter(i, 2), mix(water, ice, 0.6))
             .detail()
-            .see_through(0.6);
-    for (int i = 0; i < 40; ++i) {
-        const Point drop = way[std::size_t(scatter(i) * double(way.size() - 1))];
-        d.circle(drop + Point{70 * scatter(i, 2) - 35, 90 * scatter(i, 4) - 45}, 3 + 4 * scatter(i, 6), ice)
-            .detail();
+            .see_through(0.5)
+            .on(body);
     }
-    d.ellipse({m.width - 30, m.height - 8}, 90, 14, ice).detail().see_through(0.7);
+    for (int i = 0; i < 34; ++i)
+        d.circle(along * (i / 33.0) + Point{0, 5}, 7 + 6 * scatter(i, 4), ice).detail().on(body);
+}
+
+// On the way home the shot comes back.
+void returned(Drawing& d, const Moment& m) {
+    d.place = d.place.at({m.width / 2, m.height / 2}).turned(26.6);
+    d.outline = 0;
+    d.box(-180, -34, 180, 34, brick, 8).detail();
+    d.box(-174, -28, 174, 28, cream, 6).detail();
+    paint_centred(d, "RETURN TO SENDER", {0, -11}, 22, brick);
+}
+
+// Its works are open for the escape only. They are 66 cells long and five high.
+void works(Drawing& d, const Moment& m) {
+    const Color hollow = mix(plastic, night, 0.72);
+    d.box(0, 0, m.width, m.height, hollow).flat();
+    for (double x = 5 * cell; x < m.width; x += 6 * cell)
+        d.line_to({x, 0}, {x, m.height}, 4, mix(plastic, night, 0.55)).detail();
+    for (double x = 19 * cell; x < 35 * cell; x += 2 * cell)  // the spring behind the piston
+        d.line_to({x, 4}, {x + cell, 3 * cell}, 3, steel).detail();
+    d.part();
+    d.box(36 * cell, -8, 40 * cell, 4 * cell, trim, 6).depth(7);
+    d.part();
+    d.box(16 * cell, 3 * cell, 18 * cell, m.height + 8, trim, 4).depth(5);
+    paint_text(d, "BACKFIRES", at(4, 1.2), 26, lemon);
+    paint_text(d, "NOT TO BE ENTERED", at(44, 1.4), 22, lemon);
 }
 
 // The pillar is the first prize.
@@ -134,6 +159,8 @@ void can(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"beach_waterpistol", pistol},
                             {"beach_waterpistolinside", inside},
                             {"beach_waterpistoljet", jet},
+                            {"beach_waterpistolworks", works},
+                            {"beach_returntosender", returned},
                             {"beach_shootinggallery", gallery},
                             {"beach_tincan", can}};
 
