@@ -58,7 +58,36 @@ void lamp(Drawing& d, const Moment& m) {
     d.polygon({{14, 46}, {m.width / 2, 6}, {m.width - 14, 46}}, mix(band, ice, 0.3), 3).depth(6);
 }
 
-const Table<Motif> pictures{{"beach_sail", sail}, {"beach_lighthouse", lighthouse}, {"beach_lamp", lamp}};
+// Somebody has found the boat, and where it stands. One runs over the clamp, and slides below the keel.
+void clamp(Drawing& d, const Moment&) {
+    constexpr InRoom dock{74, 78};
+    constexpr Color yellow = rgb(250, 204, 60);
+    d.part();  // its arms, behind whoever runs
+    d.stroke(curve({dock(81.5, 91), dock(77, 87), dock(79, 81.4), dock(84.6, 80.4)}), {18, 18, 18, 14},
+             yellow)
+        .depth(8);
+    d.stroke(curve({dock(94, 91), dock(96.4, 87), dock(94, 81.4), dock(88.4, 80.4)}), {18, 18, 18, 14},
+             yellow)
+        .depth(8);
+    d.part();
+    const Shape& keel = dock.box(d, 84, 77, 89, 89, band, 5).depth(12);
+    d.line_to(dock(84, 79), dock(89, 79), 5, canvas).detail().on(keel);
+    d.part();
+    const Shape& jaw =
+        d.polygon(dock({{80, 90}, {95, 90}, {103, 94}, {103, 95}, {80, 95}}), yellow, 3).depth(9);
+    for (double x = 76; x < 106; x += 4)
+        d.polygon(dock({{x, 95}, {x + 2, 95}, {x + 7, 90}, {x + 5, 90}}), ink).detail().on(jaw);
+    dock.box(d, 82.4, 91, 92.8, 93.4, cream, 5).flat();
+    paint_text(d, "CLAMPED", dock(83.2, 91.5), 21, brick);
+    d.part();
+    for (const double x : {108.0, 120.0}) d.line_to(dock(x, 78), dock(x, 80), 2, steel);
+    dock.box(d, 105, 79.6, 123, 83.6, cream, 6).depth(4);
+    paint_text(d, "NO PARKING", dock(106, 80.1), 19, brick);
+    paint_text(d, "ON LIGHTHOUSES", dock(106, 81.9), 16, sea);
+}
+
+const Table<Motif> pictures{
+    {"beach_boatclamp", clamp}, {"beach_sail", sail}, {"beach_lighthouse", lighthouse}, {"beach_lamp", lamp}};
 
 }  // namespace
 
