@@ -39,9 +39,6 @@ void boot(Drawing& d, const Moment&) {
     d.box(-44, -13, 44, 13, tan, 12).depth(4);
     d.box(-14, -13, 14, 13, lit(tan, 0.5), 0).flat();
     d.place = before;
-    d.part();
-    d.box(in_boot(62, 0).x, in_boot(0, 54).y, in_boot(64, 0).x, in_boot(0, 56).y, cocoa, 6)
-        .depth(5);  // a pebble
 }
 
 void boot_inside(Drawing& d, const Moment&) {

@@ -190,7 +190,15 @@ void squirrel(Drawing& d, const Moment& m) {
     d.stroke(curve({in(26, 17.6), in(28.6, 18 + 0.1 * m.wave()), in(31, 17.4)}), {13, 12, 10}, fur).depth(4);
 }
 
+// It snores on, but somebody stands on its tail.
+void squirrel_eye(Drawing& d, const Moment& m) {
+    if (m.progress < 0.8) return;
+    d.circle({48, 40}, 30, cream).depth(4);
+    d.circle({60, 30}, 13, ink).detail();
+}
+
 const Table<Motif> pictures{{"spr_autumn_squirrel", squirrel, 800, 304},
+                            {"spr_autumn_squirreleye", squirrel_eye, 96, 80},
                             {"spr_autumn_drainpipe", drainpipe},
                             {"spr_autumn_beehive", beehive},
                             {"spr_autumn_candle", candle},
