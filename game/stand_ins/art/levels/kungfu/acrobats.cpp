@@ -188,7 +188,7 @@ void stairs_sign(Drawing& d, const Moment& m) {
     for (const double x : {40.0, 216.0}) d.line_to({x, 60}, {x, 126}, 6, bark);
     d.part();
     d.box(4, 4, 252, 76, straw, 6).depth(6);
-    paint_centred(d, words[m.frame % 3], {128, 24}, 32, ink);
+    paint_centred(d, words[m.frame % 3], {128, 26}, 26, ink);
 }
 
 const Table<Motif> pictures{{"kungfu_troupe", troupe, 1104, 1056},
