@@ -1,6 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 
-// A panda that has lain down on the roofs, with its cub. One runs over both, and neither wakes up.
+// A panda that has lain down on the roofs, with its cub. One runs over both, and neither wakes up before the
+// alarm clock on its belly says so.
 namespace art {
 
 namespace {
@@ -71,6 +72,32 @@ void head(Drawing& d, const Moment& m) {
             .depth(12);
 }
 
+void eyes(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = at(41.5 + side * 4.65, 9.7);
+        d.ellipse(eye, 44, 48, white).flat();
+        d.circle(eye + Point{-10, m.frame * 6.0 - 12}, 18, black).detail();
+    }
+}
+
+void alarm(Drawing& d, const Moment& m) {
+    const double shakes = m.frame == 0 ? 0 : m.frame == 1 ? -4 : 4;
+    for (const double side : {-1.0, 1.0}) d.circle({64 + side * 20 + shakes, 22}, 14, bamboo).depth(4);
+    d.line_to({64 + shakes, 12}, {64 + shakes, 28}, 4, black);
+    d.part();
+    d.box(31, 27, 97, 96, cushion, 12).depth(6);
+    d.circle({64, 61}, 26, white).flat();
+    d.line_to({64, 61}, {64, 42}, 3, black).detail();
+    d.line_to({64, 61}, m.frame == 0 ? Point{54, 47} : Point{64, 46}, 3, black).detail();
+    if (m.frame == 0) return;
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        for (int i = 0; i < 3; ++i)
+            d.line_to({64 + side * 42, 14.0 + i * 12}, {64 + side * (54 + shakes), 8.0 + i * 14}, 2.5,
+                      cushion);
+}
+
 void cub(Drawing& d, const Moment& m) {
     const Shape& fur =
         d.polygon({at(0, 8), at(4, 4), at(8, 2), at(12, 2), at(16, 4), at(20, 8)}, white).depth(18);
@@ -91,10 +118,9 @@ void stalk(Drawing& d, const Moment&) {  // one slides under it, as long as nobo
         d.blob({at(x, 1.2), at(x + 0.8, 0.1), at(x + 1.5, 0.3), at(x + 0.8, 1.2)}, shaded(bamboo, 0.15));
 }
 
-const Table<Motif> pictures{{"giantpanda_legs", legs},
-                            {"giantpanda_head", head},
-                            {"giantpanda_cub", cub},
-                            {"giantpanda_stalk", stalk}};
+const Table<Motif> pictures{{"giantpanda_legs", legs}, {"giantpanda_head", head},
+                            {"giantpanda_eyes", eyes}, {"giantpanda_alarm", alarm},
+                            {"giantpanda_cub", cub},   {"giantpanda_stalk", stalk}};
 
 }  // namespace
 
