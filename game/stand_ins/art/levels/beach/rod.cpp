@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // Somebody has caught something, and left.
 namespace art::half {
@@ -50,7 +51,40 @@ void fang(Drawing& d, const Moment& m) {
         .depth(8);
 }
 
-const Table<Motif> pictures{{"beach_fishingrod", rod}, {"beach_rodgrip", grip}, {"beach_fang", fang}};
+// As large as what it was to catch: a hill that throws whoever falls onto it
+void bobber(Drawing& d, const Moment& m) {
+    const double top = m.height - 4 * cell, middle = m.width / 2;
+    d.line_to({middle, top}, {middle, 20}, 7, red).depth(4);
+    d.circle({middle, 16}, 12, brass).depth(4);
+    d.part();
+    const Shape& body = d.polygon({{0, m.height},
+                                   {8 * cell, top},
+                                   {m.width - 8 * cell, top},
+                                   {m.width, m.height},
+                                   {m.width, m.height + 20},
+                                   {0, m.height + 20}},
+                                  red, 12)
+                            .depth(8);
+    d.box(0, top + 2.4 * cell, m.width, m.height + 20, cream).detail().on(body);
+    d.line_to({10 * cell, top + 8}, {15 * cell, top + 8}, 4, lit(red, 0.4)).detail().on(body);
+}
+
+void bait(Drawing& d, const Moment& m) {
+    const Shape& tin = d.box(2, 6, m.width - 2, m.height, steel, 6).depth(8);
+    d.box(0, 14, m.width, m.height - 6, cream).detail().on(tin);
+    paint_centred(d, "BAIT", {m.width / 2, 18}, 13, brick);
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        d.polygon({{8.0 + i * 17, 9}, {22.0 + i * 17, 9}, {13.0 + i * 17, -9}}, honey, 2).flat();
+    }
+}
+
+void no_pizza(Drawing& d, const Moment&) {
+    paint_speech(d, "NO PIZZA ON PINEAPPLE!", {4, 14}, 19, {370, 92});
+}
+
+const Table<Motif> pictures{{"beach_bobber", bobber},  {"beach_bait", bait},    {"beach_nopizza", no_pizza},
+                            {"beach_fishingrod", rod}, {"beach_rodgrip", grip}, {"beach_fang", fang}};
 
 }  // namespace
 
