@@ -64,6 +64,14 @@ void master(Drawing& d, const Moment& m) {
     paint_snore(d, m, in(20.4, 7.4), 3, 26);
 }
 
+// One eye of his: it opens while somebody climbs his head, and looks up at him.
+void waking_eye(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const double open = std::min(m.frame / 3.0, 1.0);
+    d.ellipse({64, 48}, 46, 12 + open * 30, cream).flat();
+    d.circle({52, 48 - open * 14}, 8 + open * 7, ink).detail();
+}
+
 void riceball(Drawing& d, const Moment&) {
     d.polygon({{32, 6}, {58, 52}, {52, 58}, {12, 58}, {6, 52}}, cream, 9).depth(6);
     for (int i = 0; i < 12; ++i)
@@ -176,9 +184,9 @@ void hands(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"kungfu_pupil", pupil},   {"kungfu_sleeper", master},   {"kungfu_riceball", riceball, 64, 64},
-    {"kungfu_eater", eater},   {"kungfu_paper", paper_wall}, {"kungfu_shadow", shadow},
-    {"kungfu_rabbit", rabbit}, {"kungfu_hands", hands},
+    {"kungfu_pupil", pupil},          {"kungfu_sleeper", master}, {"kungfu_riceball", riceball, 64, 64},
+    {"kungfu_wakingeye", waking_eye}, {"kungfu_eater", eater},    {"kungfu_paper", paper_wall},
+    {"kungfu_shadow", shadow},        {"kungfu_rabbit", rabbit},  {"kungfu_hands", hands},
 };
 
 }  // namespace
