@@ -19,10 +19,8 @@ void hat(Drawing& d, const Moment&) {
     for (int i = 0; i < 10; ++i) star.push_back(at(16.5, 7.6) + towards(180 + i * 36) * (i % 2 ? 11 : 25));
     d.polygon(star, honey, 2).depth(4);
     d.part();
-    d.polygon({at(1, 9), at(31, 9), at(31, 9.3), at(37, 9.3), at(37, 9), at(61, 9), at(61, 11), at(1, 11)},
-              felt, 2)
-        .depth(8);
-    for (double x = 2; x < 60; x += 1.5)
+    d.polygon({at(1, 9), at(56, 9), at(56, 11), at(1, 11)}, felt, 2).depth(8);
+    for (double x = 2; x < 55; x += 1.5)
         d.line_to(at(x, 10.2), at(x + 0.7, 10.2), 1.4, lit(felt, 0.4)).detail();
 }
 
