@@ -72,21 +72,54 @@ void prizes(Drawing& d) {
         d.circle(room(spot.x, spot.y), 12, rgb(208, 76, 70)).detail().on(pizza);
 }
 
-void works(Drawing& d) {
+// Below the prizes one runs through what they are filled with.
+void stuffing(Drawing& d, const Moment& m) {
+    constexpr InRoom inside{32, 39};
+    constexpr Color cloth = mix(bear, night, 0.45), cotton = rgb(250, 240, 226);
+    d.outline = 0;
+    d.box(0, 0, m.width, m.height, cloth);
+    for (double x = 16; x < m.width; x += 30)  // its seam
+        d.line_to({x, 12}, {x + 16, 12}, 2, cotton).detail();
+    for (int i = 0; i < 46; ++i)
+        d.circle({m.width * scatter(i), m.height * scatter(i, 3)}, 14 + 20 * scatter(i, 5),
+                 mix(cloth, cotton, 0.2))
+            .detail();
+    const std::vector<Point> floor{{32, 43}, {36, 45}, {52, 45},  {56, 47}, {56.01, 51},
+                                   {60, 53}, {84, 53}, {100, 45}, {106, 45}};
+    std::vector<Point> heap = floor;
+    heap.insert(heap.end(), {{106, 56}, {32, 56}});
+    const Shape& body = d.polygon(inside(heap), cotton);
+    for (std::size_t i = 1; i < floor.size(); ++i)
+        for (double share = 0; share < 1; share += 1.6 / length(floor[i] - floor[i - 1])) {
+            const Point puff = blend(floor[i - 1], floor[i], share);
+            d.circle(inside(puff.x, puff.y + 1.4), 17, shaded(cotton, 0.08 + 0.08 * scatter(int(puff.x))))
+                .detail()
+                .on(body);
+        }
+    d.outline = 2.2;
     d.part();
-    room.box(d, 62, 53.6, 70, 59, slate, 8).depth(9);
-    for (const double x : {64.0, 68.0}) d.circle(room(x, 56.4), 15, steel).depth(4);
-    for (double y = 57; y < 60; y += 0.75) {
-        d.part();
-        room.box(d, 88 + 0.3 * scatter(int(y * 4)), y, 91.6 + 0.4 * scatter(int(y * 4), 2), y + 0.8, trim, 4)
-            .depth(3);
-    }
+    const Shape& needle = inside.box(d, 72, 38, 76, 52, steel, 14).depth(10);
+    d.line_to(inside(73.4, 40), inside(73.4, 50), 3, cream).detail().on(needle);
+    inside.box(d, 73.6, 47, 74.4, 50.6, night, 6).detail();
+    d.part();
+    inside.box(d, 101, 43, 104, 45, bat, 3).depth(5);
+    for (double y = 43.4; y < 45; y += 0.4) d.line_to(inside(101.2, y), inside(103.8, y), 1, cream).detail();
+    d.part();  // an eye that came off
+    d.circle(inside(44, 44), 17, frog).depth(5);
+    for (const Point& hole : {Point{43.6, 43.6}, {44.4, 43.6}, {43.6, 44.4}, {44.4, 44.4}})
+        d.circle(inside(hole.x, hole.y), 2.4, night).detail();
+    d.part();  // it squeaks, and throws
+    d.ellipse(inside(65.5, 52.6), 42, 20, cabinet).depth(7);
+    d.circle(inside(65.5, 51.6), 9, trim).flat();
+    d.part();
+    inside.box(d, 80, 40.4, 98, 44, cream, 5).depth(4);
+    paint_text(d, "FILLING:", inside(81, 40.9), 17, ink);
+    paint_text(d, "ONLY WINNERS", inside(81, 42.4), 17, brick);
 }
 
 void machine(Drawing& d, const Moment&) {
     frame(d);
     prizes(d);
-    works(d);
     for (const Eyes& each : all_eyes)
         for (const double side : {-0.5, 0.5}) {
             const Point eye = room(each.x + side * each.apart, each.y);
@@ -129,6 +162,7 @@ void piece(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"beach_clawmachine", machine},
                             {"beach_clawmachinelids", lids},
                             {"beach_clawmachineback", back},
+                            {"beach_stuffing", stuffing},
                             {"beach_plushpiece", piece}};
 
 }  // namespace
