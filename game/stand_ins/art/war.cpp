@@ -88,7 +88,8 @@ void captain(Drawing& d, const Moment& m) {
     const Point hands{136, 96 + kick};
     const bool flash = fires && m.frame >= m.frames - 2;
 
-    d.place = Placement{}.at(hands).turned(12);
+    const Placement all = d.place;
+    d.place = all.at(hands).turned(12);
     if (flash) {
         for (int i = 0; i < 7; ++i)
             d.polygon({{-14, -66}, Point{0, -66} + towards(120 + i * 20) * 36, {14, -66}}, honey).flat();
@@ -98,7 +99,7 @@ void captain(Drawing& d, const Moment& m) {
     d.box(-24, -70, 24, -56, slate, 3);
     d.part();
 
-    d.place = Placement{}.at({0, kick * 0.5 + breath});
+    d.place = all.at({0, kick * 0.5 + breath});
     d.blob({{8, 190}, {18, 130}, {52, 104}, {96, 108}, {132, 134}, {140, 190}}, brick).depth(12);
     for (double y : {134.0, 158.0}) d.circle({82, y}, 5, honey).flat();
     for (double side : {-1.0, 1.0}) d.box(74 + 44 * side - 15, 112, 74 + 44 * side + 15, 122, honey, 4);
@@ -118,7 +119,7 @@ void captain(Drawing& d, const Moment& m) {
     d.stroke(curve({{32, 54}, {74, 46}, {118, 52}}), {4}, honey);
     d.circle({74, 32}, 7, honey).flat();
     d.part();
-    d.place = {};
+    d.place = all;
     d.stroke({{112, 140 + kick * 0.5}, hands + Point{-12, 22}}, {13, 10}, brick);
     d.circle(hands + Point{-14, 20}, 12, leaf);
 }
