@@ -28,17 +28,6 @@ void novel(Drawing& d, const Moment& m) {
     }
 }
 
-// Returned, since the last page was missing
-void stack(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 3; ++i) {
-        const double in = i == 1 ? 0 : 7 + 5 * i;
-        d.part();
-        d.box(in, i * cell + 1, m.width - (i == 1 ? 9 : 2), (i + 1) * cell - 1, covers[(i + 1) % 5], 5)
-            .depth(7);
-        d.box(in + 16, i * cell + 12, in + 76, i * cell + 20, cream, 2).detail();
-    }
-}
-
 }  // namespace
 
 namespace half {
@@ -79,8 +68,45 @@ void sale_sign(Drawing& d, const Moment& m) {
     paint_text(d, "READ", {14, m.height - 52}, 19, brick);
 }
 
-const Table<Motif> large{
-    {"beach_bookend", bookend}, {"beach_openbook", open_book}, {"beach_salesign", sale_sign}};
+// He has read the last page. One runs over his coat and slides through below his hat.
+void detective(Drawing& d, const Moment&) {
+    constexpr InRoom shop{84, 33};
+    constexpr Color coat = rgb(190, 150, 104), tweed = rgb(126, 92, 78), face = rgb(246, 196, 160),
+                    brass = rgb(246, 200, 96);
+    d.part();
+    d.line_to(shop(95, 41.6), shop(101, 43.2), 9, tweed).depth(4);
+    d.part();
+    d.circle(shop(91, 39), 82, brass).depth(9);
+    const Shape& lens = d.circle(shop(91, 39), 70, ice).flat();
+    d.circle(shop(91.6, 39), 46, cream).flat().on(lens);
+    d.circle(shop(92.8, 39.4), 21, sea).detail().on(lens);
+    d.circle(shop(93, 39.4), 10, ink).detail().on(lens);
+    d.part();
+    const Shape& back = d.polygon(shop({{116, 40}, {140, 40}, {148, 44}, {116, 44}}), coat, 5).depth(9);
+    for (double x = 118; x < 150; x += 3)
+        d.line_to(shop(x, 40), shop(x - 2, 45), 1.4, shaded(coat, 0.25)).detail().on(back);
+    d.part();
+    shop.box(d, 128, 38, 130, 40.6, tweed, 5).depth(5);
+    shop.box(d, 128.5, 38.5, 129.5, 39.6, brass, 2).flat();
+    d.part();
+    shop.box(d, 100, 40, 118, 44, face, 12).depth(8);
+    d.circle(shop(104.4, 41.3), 14, cream).flat();
+    d.circle(shop(103.9, 41.4), 6, ink).detail();
+    d.line_to(shop(103, 40.5), shop(106, 40.2), 4, tweed).flat();
+    d.stroke(curve({shop(100.6, 43.4), shop(102.6, 42.6), shop(106, 43.4)}), {4, 8, 4}, tweed).flat();
+    d.ellipse(shop(100.4, 42), 11, 8, lit(face, 0.1)).depth(3);
+    d.ellipse(shop(111, 42), 9, 13, face).depth(4);
+    d.part();
+    const Shape& hat = shop.box(d, 107, 33.8, 114, 39, tweed, 8).depth(8);
+    for (double x = 108; x < 114; x += 1.5) d.line_to(shop(x, 34), shop(x, 39), 1.2, coat).detail().on(hat);
+    for (double y = 35; y < 39; y += 1.3) d.line_to(shop(107, y), shop(114, y), 1.2, coat).detail().on(hat);
+    paint_speech(d, "IT WAS YOU!", shop(115.6, 34.2), 20, shop(115, 39.4));
+}
+
+const Table<Motif> large{{"beach_detective", detective},
+                         {"beach_bookend", bookend},
+                         {"beach_openbook", open_book},
+                         {"beach_salesign", sale_sign}};
 
 }  // namespace
 
@@ -88,7 +114,7 @@ const Table<Motif> large{
 
 namespace {
 
-const Table<Motif> pictures{{"beach_novel", novel}, {"beach_bookstack", stack}};
+const Table<Motif> pictures{{"beach_novel", novel}};
 
 }  // namespace
 
