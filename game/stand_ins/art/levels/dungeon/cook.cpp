@@ -27,7 +27,7 @@ void cook(Drawing& d, const Moment& m) {
         const Point eye = in(x + side * 1.9, 20.4);
         d.part();
         d.circle(eye, 17, cream).depth(4);
-        d.circle(eye + Point{-6, m.wave() * 3}, 7, ink).detail();  // he looks at the pot
+        d.circle(eye + blend({-7, 3}, {4, -9}, m.progress), 7, ink).detail();  // from the pot to his hat
     }
     d.part();
     d.circle(in(x - 0.4, 22), 12, lit(hide, 0.2)).depth(4);

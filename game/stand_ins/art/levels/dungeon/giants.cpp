@@ -70,6 +70,16 @@ void devil_maw(Drawing& d, const Moment& m) {
     d.box(0, 0, m.width, m.height, maw).fade(shaded(maw, 0.5)).flat();
 }
 
+// It hangs out of the corner of his mouth, for whoever looks for the way in.
+void devil_tongue(Drawing& d, const Moment& m) {
+    d.outline = 3;
+    const double end = m.width - 60, floor = m.height - 2;
+    const Shape& tongue =
+        d.polygon({{0, 8}, {end - 90, 34}, {end, 4}, {end + 56, 24}, {end + 20, floor}, {0, floor}}, rose, 22)
+            .depth(12);
+    d.stroke(curve({{0, 44}, {end - 80, 56}, {end + 10, 32}}), {6}, shaded(rose, 0.25)).detail().on(tongue);
+}
+
 constexpr Color bone = rgb(246, 232, 204);
 
 // Half of a tail, from its tip down to the back
@@ -217,6 +227,7 @@ const Table<Motif> pictures{
     {"kitchendevil_face", devil_face, 1408, 1184},
     {"kitchendevil_jaw", devil_jaw, 1408, 384},
     {"kitchendevil_maw", devil_maw},
+    {"kitchendevil_tongue", devil_tongue},
 };
 
 }  // namespace

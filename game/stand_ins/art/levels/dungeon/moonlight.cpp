@@ -146,8 +146,22 @@ void kettle(Drawing& d, const Moment& m) {
     }
 }
 
+// What the moon would like to know
+void stove_knob(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height * 0.62};
+    paint_text(d, "OFF", middle + Point{-196, -20}, 30, cream);
+    paint_text(d, "LOW", middle + Point{-150, -118}, 30, cream);
+    paint_text(d, "HIGH", middle + Point{66, -118}, 30, cream);
+    paint_text(d, "HECK", middle + Point{110, -20}, 30, orange);
+    d.part();
+    d.circle(middle, 78, slate).depth(12);
+    d.box(middle.x - 20, middle.y - 17, middle.x + 74, middle.y + 17, steel, 14).depth(6);
+    d.circle(middle + Point{58, 0}, 8, orange).flat();
+}
+
 const Table<Motif> pictures{{"dungeon_moonasleep", moon_asleep},
                             {"dungeon_moonworried", moon_worried},
+                            {"dungeon_stoveknob", stove_knob},
                             {"dungeon_kettle", kettle, 336, 288}};
 
 }  // namespace

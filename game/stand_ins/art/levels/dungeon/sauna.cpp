@@ -101,6 +101,25 @@ void sits_down(Drawing& d, const Moment& m) {
     paint_speech(d, "SEAT TAKEN?", in(13.2, 10.6), 14, in(14, 4));
 }
 
+// Whoever comes down a floor finds the next guest there.
+void sits_down_too(Drawing& d, const Moment& m) {
+    constexpr InRoom in{2, 16};
+    const bool skirt = m.says("skirt");
+    const double low = 18.6 + m.wave() * 0.3;
+    d.part();
+    const Shape& seat =
+        d.blob(in({{5, 15}, {4.4, low - 1}, {7, low}, {13, low + 0.2}, {19, low}, {21.6, low - 1}, {21, 15}}),
+               skirt ? rose : cream)
+            .depth(9);
+    for (double x = 5; x < 22; x += 1.6) {
+        if (skirt)
+            for (const double y : {0.8, 2.2}) d.circle(in(x + y / 2, low - y), 5, cream).detail().on(seat);
+        else
+            d.line_to(in(x, 15), in(x, 20), 5, sky).detail().on(seat);
+    }
+    paint_speech(d, skirt ? "OR THIS ONE?" : "I'LL STAND.", in(9, 19), 14, in(15, 18));
+}
+
 // A tin of muffins, each nearer to the last: somebody has baked them
 void muffin_tin(Drawing& d, const Moment& m) {
     constexpr InRoom in{1, 19};
@@ -158,11 +177,10 @@ void birthday_choir(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"dungeon_sauna", sauna},
-                            {"dungeon_birthdaychoir", birthday_choir},
-                            {"dungeon_barstools", bar_stools},
-                            {"dungeon_sitsdown", sits_down},
-                            {"dungeon_muffintin", muffin_tin}};
+const Table<Motif> pictures{
+    {"dungeon_sauna", sauna},          {"dungeon_birthdaychoir", birthday_choir},
+    {"dungeon_barstools", bar_stools}, {"dungeon_sitsdown_skirt dungeon_sitsdown_pyjamas", sits_down_too},
+    {"dungeon_sitsdown", sits_down},   {"dungeon_muffintin", muffin_tin}};
 
 }  // namespace
 
