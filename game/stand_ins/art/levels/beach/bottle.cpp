@@ -24,11 +24,6 @@ void ship(Drawing& d) {
     room.box(d, 112, 28, 114, 50, rail, 5).depth(6);
     d.part();
     room.box(d, 109.6, 27.6, 116.4, 29.6, plank, 5).depth(4);
-    d.part();
-    room.box(d, 100, 52, 104, 63, plank, 5).depth(7);
-    d.part();
-    room.box(d, 122, 61, 126, 64.4, rail, 14).depth(7);
-    for (const double y : {61.8, 63.4}) d.line_to(room(122.2, y), room(125.8, y), 2, slate).detail();
 }
 
 void bottle(Drawing& d, const Moment&) {
@@ -96,16 +91,72 @@ void stopper(Drawing& d, const Moment& m) {
     for (int i = 0; i < 9; ++i) d.circle({m.width * scatter(i), m.height * scatter(i, 3)}, 3, cocoa).detail();
 }
 
+// In the hold of the ship in the bottle stands a bottle, with a ship in it.
+void bottle_again(Drawing& d, const Moment& m) {
+    constexpr InRoom hold{82, 40};
+    constexpr Color dark = mix(shaded(plank, 0.45), night, 0.3);
+    d.outline = 0;
+    d.box(0, 0, m.width, m.height, dark);
+    for (double y = 16; y < m.height; y += 32)
+        d.line_to({0, y}, {m.width, y}, 1.4, shaded(plank, 0.35)).detail();
+    const Shape& air =
+        d.polygon(hold({{84, 50.6}, {100, 50.6}, {103, 46.6}, {103, 41.6}, {133, 41.6}, {133, 52}, {84, 52}}),
+                  rgb(252, 222, 176))
+            .fade(rgb(150, 214, 220));
+    for (int i = 0; i < 16; ++i) d.ellipse(hold(103 + 2 * i, 52), 20, 10, rgb(76, 148, 178)).detail().on(air);
+    d.outline = 2;
+    d.part();
+    d.polygon(hold({{86, 49.4},
+                    {98, 49.4},
+                    {100, 46},
+                    {100, 42},
+                    {102, 40},
+                    {134, 40},
+                    {134, 42},
+                    {104, 42},
+                    {103, 43},
+                    {103, 47},
+                    {100, 51},
+                    {86, 51}}),
+              glass, 6)
+        .depth(5);
+    for (const double x : {114.0, 120.0}) {
+        d.part();
+        d.line_to(hold(x, 49), hold(x, 43.6), 2.6, rail);
+        d.polygon(hold({{x - 1.8, 44}, {x + 1.8, 44}, {x + 2.2, 47.6}, {x - 2.2, 47.6}}), cloth, 5).depth(4);
+    }
+    d.part();
+    const Shape& hull =
+        d.polygon(hold({{111.4, 49}, {122.6, 49}, {121.4, 52}, {112.6, 52}}), plank, 4).depth(6);
+    d.line_to(hold(111, 49.3), hold(123, 49.3), 3, rail).detail().on(hull);
+    d.part();  // and so on
+    d.ellipse(hold(117, 50.8), 21, 8, glass).flat();
+    d.polygon(hold({{116, 50.9}, {118, 50.9}, {117.6, 51.3}, {116.4, 51.3}}), plank).flat();
+    d.line_to(hold(117, 50.9), hold(117, 50.5), 1, plank);
+}
+
+void anchor(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2;
+    d.box(0, 0, m.width, m.height, plank, 5).depth(6);
+    d.part();
+    d.stroke(curve({{8, 52}, {18, 82}, {middle, 92}, {m.width - 18, 82}, {m.width - 8, 52}}),
+             {4, 8, 10, 8, 4}, steel)
+        .depth(4);
+    d.line_to({middle, 88}, {middle, 22}, 7, steel).depth(4);
+    d.line_to({middle - 20, 30}, {middle + 20, 30}, 5, rail).depth(3);
+    d.part();
+    d.circle({middle, 12}, 10, steel).depth(3);
+    d.circle({middle, 12}, 4, night).flat();
+}
+
 void hull_piece(Drawing& d, const Moment& m) {
     d.box(0, 0, m.width, m.height, plank, 2).depth(6);
     for (const double y : {21.0, 43.0}) d.line_to({3, y}, {m.width - 3, y}, 1.4, shaded(plank, 0.4)).detail();
 }
 
-const Table<Motif> pictures{{"beach_hullpiece", hull_piece},
-
-                            {"beach_shipbottle", bottle},
-                            {"beach_shipbottleinside", inside},
-                            {"beach_stopper", stopper}};
+const Table<Motif> pictures{{"beach_hullpiece", hull_piece},    {"beach_bottleagain", bottle_again},
+                            {"beach_anchor", anchor},           {"beach_shipbottle", bottle},
+                            {"beach_shipbottleinside", inside}, {"beach_stopper", stopper}};
 
 }  // namespace
 
