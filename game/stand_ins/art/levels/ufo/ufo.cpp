@@ -779,7 +779,7 @@ void pit_sign(Drawing& d, const Moment&) {
     paint_centred(d, "BALLS ONLY. WE CHECK.", {192, 76}, 17, night);
 }
 
-// On each deck of the rocket it is a second later. The last one is at lunch.
+// On each deck of the rocket it is a second later.
 void countdown(Drawing& d, const Moment& m) {
     constexpr Color decks[] = {grape, sea, teal, moss, rust, brick};
     constexpr const char* numbers[] = {"5", "4", "3", "2", "1", "0"};
@@ -790,15 +790,25 @@ void countdown(Drawing& d, const Moment& m) {
     d.part();
     paint_centred(d, numbers[m.frame], {100, 34}, 124, lit(decks[m.frame], 0.8));
     d.part();
-    if (m.frame == 5) {
-        d.box(160, 70, 270, 130, cream, 8).depth(4);
-        paint_centred(d, "AT LUNCH", {215, 90}, 17, brick);
-        return;
-    }
+    if (m.frame == 5) return;
     alien(d, {216, 176}, m.frame);
     d.stroke(curve({{192, 134}, {197, 116}, {216, 106}, {235, 116}, {240, 134}}), {4}, ink)
         .detail();  // his headset
     d.ellipse({216, 156}, 8 + m.frame, 5 + m.frame * 1.6, ink).flat();
+}
+
+// Who should say zero, and says it once one is past him
+void lunch_break(Drawing& d, const Moment& m) {
+    if (m.frame < 4) {
+        d.box(152, 64, 276, 128, cream, 8).depth(4);
+        paint_centred(d, "AT", {214, 74}, 20, brick);
+        paint_centred(d, "LUNCH", {214, 100}, 20, brick);
+        return;
+    }
+    alien(d, {216, 176}, 5);
+    d.ellipse({216, 156}, 14, 12, ink).flat();
+    d.part();
+    paint_speech(d, "LIFT-OFF!", {112, 18}, 19, {206, 146});
 }
 
 // The one that was late, and where it stands. Half its size.
@@ -866,6 +876,7 @@ const Table<Motif> pictures{
     {"spr_ufo_jackpot", jackpot, 320, 96},
     {"spr_ufo_shelf", shelf, 256, 200},
     {"spr_ufo_cone", cone, 640, 512},
+    {"spr_ufo_lunchbreak", lunch_break, 288, 192},
     {"spr_ufo_porthole", porthole, 128, 128},
     {"spr_ufo_flames", flames, 256, 192},
     {"spr_ufo_chicken", chicken, 640, 540},
