@@ -28,15 +28,22 @@ void bells(Drawing& d, const Moment& m) {
     constexpr std::array<std::array<int, 2>, 3> swaps{{{0, 2}, {0, 1}, {1, 2}}};
     constexpr double first = 6, apart = 9, shown = 0.22, each = 0.2;
 
-    // The goose behind them has a hat, and wings to shuffle with
+    // The goose behind them has a hat, and wings to shuffle with. It goes to whichever two change places, and
+    // back.
+    double stands = 0;
+    for (int i = 0; i < 4; ++i) {
+        const double goes_to = i < 3 ? (swaps[i][0] + swaps[i][1]) / 2.0 * apart : 0;
+        stands += (goes_to - stands) * std::clamp((m.beat - shown - i * each) / (each * 0.4), 0.0, 1.0);
+    }
+    const auto goose = [&](double x, double y) { return at(first + stands + x, y); };
     d.part();
-    d.blob(
-         {at(12, 11), at(12.4, 6), at(14, 4.6), at(14.2, 2.9), at(16, 2.9), at(16, 5), at(18, 7), at(18, 11)},
-         cream)
+    d.blob({goose(-4, 11), goose(-3.6, 6), goose(-2, 4.6), goose(-1.8, 2.9), goose(0, 2.9), goose(0, 5),
+            goose(2, 7), goose(2, 11)},
+           cream)
         .depth(9);
-    goose_head(d, at(14.6, 2.7 + 0.15 * m.wave(2)), 1);
+    goose_head(d, goose(-1.4, 2.7 + 0.15 * m.wave(2)), 1);
     d.part();
-    d.polygon({at(13.8, 2), at(16.4, 2), at(17.4, 0.7)}, ribbon, 3).depth(3);
+    d.polygon({goose(-2.2, 2), goose(0.4, 2), goose(1.4, 0.7)}, ribbon, 3).depth(3);
 
     std::array<double, 3> x{first, first + apart, first + 2 * apart}, y{0, 0, 0};
     for (int i = 0; i < 3; ++i) {
