@@ -1,14 +1,14 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 
-// A shell with running water, six rounds high. Whoever lives in it sleeps until the escape.
+// A shell with running water, four rounds high. Whoever lives in it sleeps until the escape.
 namespace art::half {
 
 namespace {
 
 constexpr Color shell = rgb(244, 168, 130), band = rgb(222, 112, 100), pearl = rgb(250, 226, 214),
                 crab = rgb(214, 84, 66);
-constexpr InRoom room{14, 50};
+constexpr InRoom room{14, 62};
 constexpr Point eyes[] = {{23, 80.5}, {29.4, 77}};
 
 void piece(Drawing& d, const std::vector<Point>& cells) {
@@ -32,27 +32,15 @@ void conch(Drawing& d, const Moment&) {
               {20, 87},
               {20, 86},
               {24, 86},
-              {57, 53},
-              {92, 53},
-              {92, 54},
-              {62, 54},
-              {62, 66},
+              {45, 65},
+              {86, 65},
+              {86, 66},
               {50, 66},
               {50, 78},
               {36, 78},
               {36, 90}});
-    piece(d, {{94, 53},
-              {98, 53},
-              {98, 94.4},
-              {96, 94.4},
-              {96, 84},
-              {92, 84},
-              {92, 72},
-              {88, 72},
-              {88, 60},
-              {94, 60}});
-    constexpr double floors[][3] = {{36, 94, 89}, {38, 92, 83}, {50, 90, 77},
-                                    {52, 88, 71}, {62, 86, 65}, {64, 94, 59}};
+    piece(d, {{88, 65}, {98, 65}, {98, 94.4}, {96, 94.4}, {96, 84}, {92, 84}, {92, 72}, {88, 72}});
+    constexpr double floors[][3] = {{36, 94, 89}, {38, 92, 83}, {50, 90, 77}, {52, 88, 71}};
     for (const auto& [from, to, y] : floors) {
         d.part();
         room.box(d, from, y - 0.1, to, y + 1, band, 3).depth(4);
@@ -62,8 +50,8 @@ void conch(Drawing& d, const Moment&) {
     d.part();  // a pearl that has grown from the ceiling
     room.box(d, 70, 71.6, 77, 75, pearl, 22).depth(8);
     d.part();  // a barnacle
-    d.polygon(room({{74, 53.4}, {74.6, 50}, {76.4, 50}, {77, 53.4}}), smoke, 4).depth(6);
-    d.ellipse(room(75.5, 50.2), 11, 4, slate).flat();
+    d.polygon(room({{74, 65.4}, {74.6, 62}, {76.4, 62}, {77, 65.4}}), smoke, 4).depth(6);
+    d.ellipse(room(75.5, 62.2), 11, 4, slate).flat();
     for (const Point& eye : eyes) {
         d.part();
         d.circle(room(eye.x, eye.y), 26, cream).depth(5);
@@ -81,7 +69,7 @@ void lid(Drawing& d, const Moment& m) {
 void inside(Drawing& d, const Moment&) {
     d.part();
     const Shape& body =
-        d.polygon(room({{24, 95}, {24, 86}, {57, 53}, {98, 53}, {98, 95}}), mix(pearl, rose, 0.25), 4).flat();
+        d.polygon(room({{24, 95}, {24, 86}, {45, 65}, {98, 65}, {98, 95}}), mix(pearl, rose, 0.25), 4).flat();
     for (int i = 0; i < 9; ++i)
         d.ellipse(room(70, 78), 60 + i * 52, 30 + i * 34, mix(pearl, i % 2 ? rose : cream, 0.4))
             .detail()
