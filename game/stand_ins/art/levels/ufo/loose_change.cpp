@@ -138,8 +138,8 @@ void refund(Drawing& d, const Moment&) {
 // Tossed while somebody runs home past it, and it lands on its rim: there has to be a second lap.
 void toss(Drawing& d, const Moment& m) {
     constexpr double radius = 50, turns = 3.25;
-    const double gone = std::min((1 - m.progress) * 1.25, 1.0), turned = std::cos(gone * turns * 2 * pi);
-    const Point middle{200, m.height - radius - 3 - std::sin(gone * pi) * 170};
+    const double gone = std::min((1 - m.progress) * 1.35, 1.0), turned = std::cos(gone * turns * 2 * pi);
+    const Point middle{64, m.height - radius - 3 - std::sin(gone * pi) * 170};
     const double width = std::max(std::abs(turned) * radius, 9.0);
     d.outline = 3;
     d.ellipse(middle, width, radius, gold).depth(6);
@@ -151,14 +151,13 @@ void toss(Drawing& d, const Moment& m) {
     for (int ridge = 0; ridge < 7; ++ridge)
         d.line_to(middle + Point{-5, ridge * 12.0 - 36}, middle + Point{5, ridge * 12.0 - 36}, 1.2, dark)
             .detail();
-    paint_speech(d, "ONE MORE GO?", {4, 176}, 17, middle + Point{-10, 0});
 }
 
-const Table<Motif> pictures{{"spr_ufo_heads", heads, 832, 248},
-                            {"spr_ufo_tails", tails, 784, 152},
-                            {"spr_ufo_notacoin", not_a_coin, 880, 152},
-                            {"spr_ufo_refund", refund, 320, 96},
-                            {"spr_ufo_toss", toss, 280, 288}};
+void toss_again(Drawing& d, const Moment&) { paint_speech(d, "BEST OF 3?", {6, 6}, 20, {186, 70}); }
+
+const Table<Motif> pictures{{"spr_ufo_heads", heads, 832, 248},         {"spr_ufo_tails", tails, 784, 152},
+                            {"spr_ufo_notacoin", not_a_coin, 880, 152}, {"spr_ufo_refund", refund, 320, 96},
+                            {"spr_ufo_tossagain", toss_again, 192, 80}, {"spr_ufo_toss", toss, 128, 288}};
 
 }  // namespace
 
