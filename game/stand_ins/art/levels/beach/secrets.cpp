@@ -10,7 +10,7 @@ constexpr Color white = rgb(255, 255, 255);
 
 // Its upper edge lies below the stream.
 void plate(Drawing& d, const Moment& m) {
-    constexpr Color leftovers[] = {red, honey, leaf, cocoa};
+    constexpr Color leftovers[] = {red, honey, cocoa};
     d.outline = 3;
     const Shape& rim =
         d.polygon({{2, 2}, {734, 2}, {650, 34}, {500, 60}, {236, 60}, {86, 34}}, white, 12).depth(9);
@@ -20,6 +20,14 @@ void plate(Drawing& d, const Moment& m) {
                   9 + 9 * scatter(i, 3), leftovers[m.frame])
             .detail()
             .on(rim);
+}
+
+// Nobody has washed these, either, and they tip.
+void saucer(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    const Shape& rim = d.polygon({{1, 2}, {m.width - 1, 2}, {m.width - 18, 24}, {18, 24}}, white, 8).depth(6);
+    d.line_to({12, 8}, {m.width - 12, 8}, 2, sky).detail().on(rim);
+    d.ellipse({m.width / 2, 5}, 17, 6, leaf).detail().on(rim);
 }
 
 void tap(Drawing& d, const Moment&) {
@@ -99,9 +107,13 @@ void volley_net(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"beach_plate", plate, 736, 64},           {"beach_tap", tap, 192, 1248},
-    {"beach_sinksign", sink_sign, 384, 160},   {"beach_deckcloth", deck_cloth, 1216, 544},
-    {"beach_jumpboard", jump_board, 128, 160}, {"beach_volleynet", volley_net, 1088, 672},
+    {"beach_plate", plate, 736, 64},
+    {"beach_saucer", saucer},
+    {"beach_tap", tap, 192, 1248},
+    {"beach_sinksign", sink_sign, 384, 160},
+    {"beach_deckcloth", deck_cloth, 1216, 544},
+    {"beach_jumpboard", jump_board, 128, 160},
+    {"beach_volleynet", volley_net, 1088, 672},
 };
 
 }  // namespace
