@@ -34,14 +34,28 @@ void leg(Drawing& d, double x, double wide) {
         d.line_to(hold(x - wide + toe, 42.6), hold(x - wide + toe, 43.8), 2, stripe).flat();
 }
 
+// It has made its peace.
+void sleeping_mouse(Drawing& d, Point below, double size) {
+    d.part();
+    d.ellipse(below - Point{0, 10} * size, 16 * size, 11 * size, steel).depth(4);
+    for (const double ear : {-10.0, 10.0}) d.circle(below + Point{ear, -22} * size, 5 * size, rose).flat();
+    d.line_to(below + Point{-6, -10} * size, below + Point{6, -10} * size, 1.5 * size, ink).detail();
+}
+
+// Plump enough to throw whoever rolls over it
+void soft_mouse(Drawing& d, const Moment& m) {
+    sleeping_mouse(d, {m.width / 2, m.height}, 1.8 + 0.1 * std::sin(m.beat * 2 * pi));
+}
+
 void cat(Drawing& d, const Moment&) {
     leg(d, 124, 5), leg(d, 64, 3);
     d.part();
-    const Shape& body = d.polygon({hold(44, 12), hold(48, 12), hold(54, 18), hold(58, 18), hold(74, 10),
-                                   hold(90, 10), hold(116, 23), hold(122, 23), hold(128, 17), hold(132, 17),
-                                   hold(132.4, 33), hold(132.4, 36), hold(48, 36)},
-                                  ginger, 3)
-                            .depth(22);
+    const Shape& body =
+        d.polygon({hold(44, 12), hold(48, 12), hold(54, 18), hold(58, 18), hold(74, 10), hold(90, 10),
+                   hold(90, 11), hold(92, 11), hold(116, 23), hold(122, 23), hold(128, 17), hold(132, 17),
+                   hold(132.4, 33), hold(132.4, 36), hold(48, 36)},
+                  ginger, 3)
+            .depth(22);
     for (const auto& [x, y] : {std::array{66.0, 14.0},
                                {72.0, 11.0},
                                {78.0, 10.0},
@@ -58,12 +72,7 @@ void cat(Drawing& d, const Moment&) {
     d.stroke(curve({hold(110, 35), hold(108, 29), hold(113, 25), hold(121, 27)}), {3}, stripe)
         .detail()
         .on(body);
-    d.part();  // mice that have made their peace
-    for (const Point at : {Point{81, 10}, Point{119, 23}}) {
-        d.ellipse(hold(at.x, at.y - 0.6), 16, 11, steel).depth(4);
-        for (const double ear : {-0.6, 0.6}) d.circle(hold(at.x + ear, at.y - 1.4), 5, rose).flat();
-        d.line_to(hold(at.x - 0.4, at.y - 0.6), hold(at.x + 0.4, at.y - 0.6), 1.5, ink).detail();
-    }
+    sleeping_mouse(d, hold(121, 23), 1);
 
     // The head lies on its paws, in the basket.
     d.part();
@@ -146,7 +155,8 @@ void cat_eyes(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"spr_plagecat", cat}, {"spr_plagecateyes", cat_eyes}};
+const Table<Motif> pictures{
+    {"spr_plagecat", cat}, {"spr_plagecateyes", cat_eyes}, {"spr_plagemouse", soft_mouse}};
 
 }  // namespace
 

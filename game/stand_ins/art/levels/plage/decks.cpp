@@ -102,17 +102,23 @@ void water(Drawing& d, std::vector<Point> outline) {
     }
 }
 
+// Spray on a wave that breaks at x, and down its face
+void breaker(Drawing& d, double x, double crest, int drops) {
+    d.part();
+    for (int drop = 0; drop < drops; ++drop)
+        d.circle(bilge(x + 0.6 - drop, crest + 0.7 - 0.2 * (drop % 2)), 10 + drop % 3 * 3, spray).depth(3);
+    for (int drop = 0; drop < 6; ++drop)
+        d.circle(bilge(x + 0.4 + 0.3 * std::sin(drop), crest + 2 + drop * (68 - crest) / 5), 11 - drop, spray)
+            .depth(3);
+}
+
 void sloshing(Drawing& d, const Moment&) {
-    water(d, {bilge(0, 70), bilge(20, 70), bilge(32, 64), bilge(35, 64), bilge(47, 70), bilge(58, 70),
-              bilge(58, 78), bilge(0, 78)});
+    water(d, {bilge(0, 70), bilge(20, 70), bilge(32, 64), bilge(35, 64), bilge(35, 78), bilge(0, 78)});
+    water(d, {bilge(35, 70), bilge(58, 70), bilge(58, 78), bilge(35, 78)});
     water(d,
           {bilge(110, 72), bilge(116, 72), bilge(136, 62), bilge(142, 62), bilge(142, 78), bilge(110, 78)});
     water(d, {bilge(142, 72), bilge(200, 72), bilge(200, 78), bilge(142, 78)});
-    d.part();  // it breaks
-    for (int drop = 0; drop < 9; ++drop)
-        d.circle(bilge(134.6 + drop, 62.7 - 0.2 * (drop % 2)), 10 + drop % 3 * 3, spray).depth(3);
-    for (int drop = 0; drop < 6; ++drop)
-        d.circle(bilge(142.4 + 0.3 * std::sin(drop), 64 + drop * 1.4), 11 - drop, spray).depth(3);
+    breaker(d, 142, 62, 9), breaker(d, 35, 64, 4);
     water(d, {bilge(56, 70), bilge(110, 71), bilge(110, 78), bilge(56, 78)});
     d.part();  // the rowers' boat
     const Shape& boat =
