@@ -78,7 +78,7 @@ void sandcastle(Drawing& d, const Moment& m) {
 
 // They have never been in the water, and know everything better.
 void jury(Drawing& d, const Moment& m) {
-    constexpr std::string_view marks[] = {"0", "2", "0"};
+    constexpr std::string_view doubtful[] = {"0", "2", "0"};
     for (int k = 0; k < 3; ++k) {
         const double x = 36 + k * 64, nod = 2 * m.wave(1, k * 0.3);
         d.part();
@@ -90,7 +90,8 @@ void jury(Drawing& d, const Moment& m) {
         d.part();
         d.line_to({x - 15, 70}, {x - 15, 30}, 2, wood);
         d.box(x - 31, 2, x - 1, 34, cream, 2).flat();
-        paint_text(d, marks[k], {x - 23, 7}, 22, red);
+        paint_text(d, m.says("convinced") ? "3" : doubtful[k], {x - 23, 7}, 22,
+                   m.says("convinced") ? leaf : red);
     }
     d.part();
     d.box(2, 78, m.width - 2, m.height, blanket, 2).depth(7);
@@ -235,50 +236,16 @@ void plug(Drawing& d, const Moment& m) {
     d.circle({38, 20}, 7, tin).flat();
 }
 
-void mortgaged_castle(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    const double floor = m.height - 18;
-    for (const double x : {60.0, 130.0, 230.0, 300.0}) {
-        const bool inner = x > 100 && x < 260;
-        d.part();
-        d.box(x - 26, inner ? 50 : 90, x + 26, floor, sand, 4).depth(11);
-        for (int k = -1; k <= 1; ++k)
-            d.box(x + k * 19 - 7, inner ? 38 : 78, x + k * 19 + 7, inner ? 54 : 94, sand, 1).flat();
-        d.box(x - 6, inner ? 74 : 112, x + 6, inner ? 96 : 134, shaded(sand, 0.5), 6).detail();
-    }
-    d.part();
-    d.box(86, 104, 274, floor, sand, 2).depth(8);
-    d.box(154, 130, 206, floor, shaded(sand, 0.55), 20).detail();
-    d.polygon({{152, floor}, {208, floor}, {222, m.height - 2}, {138, m.height - 2}}, wood, 1).depth(3);
-    d.part();
-    d.ellipse({70, m.height - 8}, 64, 8, pool).flat();
-    d.ellipse({290, m.height - 8}, 64, 8, pool).flat();
-    d.part();
-    d.line_to({332, floor + 8}, {332, 120}, 3, wood);
-    d.box(284, 92, 356, 134, cream, 2).depth(3);
-    paint_text(d, "PROPERTY", {290, 98}, 9, ink);
-    paint_text(d, "OF A BANK", {290, 114}, 8, red);
-}
-
 const Table<Motif> pictures{
-    {"beach_towel", towel, 112, 22},
-    {"beach_deckchair", deckchair, 72, 64},
-    {"beach_parasolpole", parasol, 64, 224},
-    {"beach_canopy", canopy, 384, 64},
-    {"beach_sandcastle", sandcastle, 124, 96},
-    {"beach_jury", jury, 200, 110},
-    {"beach_familycar", family_car, 132, 80},
-    {"beach_lemonade", lemonade, 64, 64},
-    {"beach_limbowinner", limbo_winner, 96, 30},
-    {"beach_reception", reception, 128, 96},
-    {"beach_shoparrow", shop_arrow, 96, 22},
-    {"beach_pricetag", price_tag, 84, 72},
-    {"beach_seagun", sea_gun, 128, 88},
-    {"beach_lifeguard", lifeguard, 96, 132},
-    {"beach_pizzapalm", pizza_palm, 150, 260},
-    {"beach_bar", beach_bar, 256, 160},
-    {"beach_plug", plug, 112, 96},
-    {"beach_mortgagedcastle", mortgaged_castle, 360, 210},
+    {"beach_towel", towel, 112, 22},           {"beach_deckchair", deckchair, 72, 64},
+    {"beach_parasolpole", parasol, 64, 224},   {"beach_canopy", canopy, 384, 64},
+    {"beach_sandcastle", sandcastle, 124, 96}, {"beach_jury", jury, 200, 110},
+    {"beach_juryconvinced", jury, 200, 110},   {"beach_familycar", family_car, 132, 80},
+    {"beach_lemonade", lemonade, 64, 64},      {"beach_limbowinner", limbo_winner, 96, 30},
+    {"beach_reception", reception, 128, 96},   {"beach_shoparrow", shop_arrow, 96, 22},
+    {"beach_pricetag", price_tag, 84, 72},     {"beach_seagun", sea_gun, 128, 88},
+    {"beach_lifeguard", lifeguard, 96, 132},   {"beach_pizzapalm", pizza_palm, 150, 260},
+    {"beach_bar", beach_bar, 256, 160},        {"beach_plug", plug, 112, 96},
 };
 
 }  // namespace

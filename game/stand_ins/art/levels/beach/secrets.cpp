@@ -76,6 +76,44 @@ void jump_board(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
+// Three walls to run through, and it is paid off.
+void mortgaged_castle(Drawing& d, const Moment& m) {
+    constexpr Color sand = rgb(238, 196, 110);
+    d.outline = 3;
+    for (const double x : {1.0, 10.0, 19.0, 27.0}) {
+        const double top = x == 10 || x == 19 ? 3.6 : 5.4;
+        d.part();
+        d.box(x * cell, top * cell, (x + 5) * cell, 10 * cell, sand, 6).depth(16);
+        for (int k = 0; k < 3; ++k)
+            d.box((x + 0.2 + 1.8 * k) * cell, (top - 0.9) * cell, (x + 1.2 + 1.8 * k) * cell,
+                  (top + 0.4) * cell, sand, 3)
+                .flat();
+        d.box((x + 2) * cell, (top + 0.8) * cell, (x + 3) * cell, (top + 2.2) * cell, shaded(sand, 0.5), 15)
+            .detail();
+    }
+    d.part();
+    d.box(0, 8 * cell, m.width, 12 * cell, sand, 5).depth(14);
+    d.box(30 * cell, 11 * cell, m.width, m.height, sand, 5).depth(14);
+    constexpr std::string_view instalments[] = {"1 OF 3", "2 OF 3", "PAID"};
+    for (int i = 0; i < 3; ++i) {
+        const double middle = (5.0 + i * 8) * cell;
+        d.part();
+        d.box(middle - 68, 9 * cell, middle + 68, 11 * cell, cream, 5).depth(4);
+        paint_centred(d, instalments[i], {middle, 9.5 * cell}, 27, i == 2 ? leaf : brick);
+    }
+    d.part();
+    d.box(12.6 * cell, 5.2 * cell, 21.4 * cell, 8 * cell, cream, 5).depth(5);
+    paint_centred(d, "PROPERTY", {17 * cell, 5.6 * cell}, 24, ink);
+    paint_centred(d, "OF A BANK", {17 * cell, 6.8 * cell}, 24, red);
+}
+
+void sand_piece(Drawing& d, const Moment& m) {
+    constexpr Color sand = rgb(246, 212, 132);
+    d.box(1, 1, m.width - 1, m.height - 1, sand, 6).depth(8);
+    for (int i = 0; i < 12; ++i)
+        d.circle({m.width * scatter(i), m.height * scatter(i, 3)}, 2, shaded(sand, 0.25)).detail();
+}
+
 // Half its size: two crabs, a net, and no ball yet
 void volley_net(Drawing& d, const Moment&) {
     d.outline = 4;
@@ -107,6 +145,8 @@ void volley_net(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
+    {"beach_mortgagedcastle", mortgaged_castle},
+    {"beach_sandpiece", sand_piece},
     {"beach_plate", plate, 736, 64},
     {"beach_saucer", saucer},
     {"beach_tap", tap, 192, 1248},
