@@ -739,6 +739,12 @@ void machine_face(Drawing& d, const Moment&) {
     for (int i = -2; i < 3; ++i) d.box(424.0 + i * 34, 478, 446.0 + i * 34, 496, cream, 3).flat();
 }
 
+void pimple(Drawing& d, const Moment&) {
+    d.circle({48, 48}, 44, rgb(232, 92, 92)).depth(10);
+    d.circle({48, 44}, 19, cream).depth(5);
+    d.ellipse({30, 26}, 8, 5, rose, -30).detail();
+}
+
 void machine_hat(Drawing& d, const Moment&) {
     d.outline = 3;
     d.box(2, 49, 894, 64, cocoa, 5).depth(4);
@@ -909,6 +915,7 @@ const Table<Motif> pictures{
     {"spr_ufo_barber", barber, 640, 160},
     {"spr_ufo_face", machine_face, 896, 544},
     {"spr_ufo_hat", machine_hat, 896, 64},
+    {"spr_ufo_pimple", pimple, 96, 96},
     {"spr_ufo_countdown", countdown, 288, 192},
     {"spr_ufo_ballheap", ball_heap, 640, 320},
     {"spr_ufo_pitsign", pit_sign, 384, 112},
