@@ -739,6 +739,14 @@ void machine_face(Drawing& d, const Moment&) {
     for (int i = -2; i < 3; ++i) d.box(424.0 + i * 34, 478, 446.0 + i * 34, 496, cream, 3).flat();
 }
 
+void shirt_button(Drawing& d, const Moment&) {
+    d.circle({32, 32}, 29, neon).depth(6);
+    d.circle({32, 32}, 19, lit(neon, 0.35)).flat();
+    for (const double x : {25.0, 39.0})
+        for (const double y : {25.0, 39.0}) d.circle({x, y}, 3.6, ink).detail();
+    d.line_to({25, 25}, {39, 39}, 2, cream).detail();
+}
+
 void pimple(Drawing& d, const Moment&) {
     d.circle({48, 48}, 44, rgb(232, 92, 92)).depth(10);
     d.circle({48, 44}, 19, cream).depth(5);
@@ -916,6 +924,7 @@ const Table<Motif> pictures{
     {"spr_ufo_face", machine_face, 896, 544},
     {"spr_ufo_hat", machine_hat, 896, 64},
     {"spr_ufo_pimple", pimple, 96, 96},
+    {"spr_ufo_shirtbutton", shirt_button, 64, 64},
     {"spr_ufo_countdown", countdown, 288, 192},
     {"spr_ufo_ballheap", ball_heap, 640, 320},
     {"spr_ufo_pitsign", pit_sign, 384, 112},
