@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // Somebody has dropped his ice cream, and it runs down the whole beach. One runs after it.
 namespace art::half {
@@ -52,6 +53,65 @@ void sundae(Drawing& d, const Moment&) {
     scoop(d, {{41, 20}, {48, 20}, {68, 30}, {72, 30}}, vanilla);
     scoop(d, {{13, 6}, {41, 20}, {45, 20}}, strawberry);
 }
+
+}  // namespace
+
+}  // namespace art::half
+
+// Whoever dropped it is looking for it, from the air. One runs home along his advertisement.
+namespace art {
+
+namespace {
+
+void ad_plane(Drawing& d, const Moment&) {
+    d.outline = 2.4;
+    d.line_to({40, 112}, {0, 150}, 2, slate);
+    d.part();
+    d.polygon({{36, 96}, {64, 20}, {104, 20}, {120, 96}}, honey, 10).depth(7);
+    d.part();
+    const Shape& body =
+        d.polygon({{32, 97}, {704, 97}, {742, 130}, {700, 190}, {430, 206}, {60, 130}}, red, 22).depth(16);
+    d.line_to({60, 132}, {740, 132}, 7, cream).detail().on(body);
+    for (const double x : {420.0, 500.0, 580.0}) {
+        d.part();
+        d.circle({x, 160}, 17, ice).depth(4);
+    }
+    d.part();
+    d.stroke({{380, 182}, {560, 214}}, {14, 18}, honey).depth(8);
+    d.part();
+    d.ellipse({754, 132}, 12, 84, smoke).see_through(0.5);
+    d.circle({750, 132}, 15, honey).depth(4);
+}
+
+void ad_banner(Drawing& d, const Moment& m) {
+    constexpr std::string_view words[] = {"LOST:", "1 ICE CREAM", "5 SCOOPS", "LAST SEEN HERE"};
+    d.outline = 2.4;
+    for (const double x : {0.0, m.width}) d.line_to({x, 34}, {m.width / 2, 50}, 2, slate);
+    d.part();
+    const Shape& cloth = d.polygon(curve({{32, 1},
+                                          {m.width - 32, 1},
+                                          {m.width - 40, 60},
+                                          {m.width - 32, 108},
+                                          {m.width * 0.66, 118},
+                                          {m.width * 0.33, 104},
+                                          {32, 114},
+                                          {24, 60},
+                                          {32, 1}}),
+                                   cream, 3)
+                             .depth(9);
+    d.line_to({32, 3}, {m.width - 32, 3}, 5, red).detail().on(cloth);
+    paint_centred(d, words[m.frame], {m.width / 2, 36}, 46, m.frame % 2 ? sea : brick);
+}
+
+const Table<Motif> flying{{"beach_adplane", ad_plane}, {"beach_adbanner", ad_banner}};
+
+}  // namespace
+
+}  // namespace art
+
+namespace art::half {
+
+namespace {
 
 const Table<Motif> pictures{{"beach_sundae", sundae}};
 
