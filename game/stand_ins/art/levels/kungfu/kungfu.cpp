@@ -181,6 +181,19 @@ void seats(Drawing& d, const Moment& m) {
     }
 }
 
+// It flies out of a viewer's bag as soon as somebody runs past his nose, from the right to the left.
+void popcorn(Drawing& d, const Moment& m) {
+    const double since = 1 - m.progress;
+    if (since <= 0) return;
+    for (int i = 0; i < 22; ++i) {
+        const double aside = scatter(i) * 2 - 1, up = 0.9 + scatter(i, 1) * 0.9;
+        const Point kernel{m.width * (0.5 + aside * (0.12 + since * 0.5)),
+                           m.height * (0.78 - since * up * 1.3 + since * since * 1.5)};
+        d.part();
+        for (const Point lump : {Point{-7, 3}, Point{7, 3}, Point{0, -7}}) d.circle(kernel + lump, 9, lemon);
+    }
+}
+
 // The film that is shown is the harbour next door.
 void screen(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
@@ -287,6 +300,7 @@ const Table<Motif> pictures{{"kungfu_curtain", curtain, 320, 352},
                             {"kungfu_scroll", scroll},
                             {"kungfu_mat", mat},
                             {"kungfu_screen", screen},
+                            {"kungfu_popcorn", popcorn},
                             {"kungfu_blackbelt", belt, 1024, 360}};
 
 }  // namespace
