@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // A dragon of silk and bamboo that thugs carry through the streets. One runs along its back.
 namespace art {
@@ -127,11 +128,23 @@ void drum(Drawing& d, const Moment&) {
     d.circle({48, 48}, 11, silk).flat();
 }
 
-const Table<Motif> pictures{{"dancedragon_hump", hump},
-                            {"dancedragon_belly", belly},
-                            {"dancedragon_head", head},
-                            {"dancedragon_bearer", bearer},
-                            {"dancedragon_drum", drum}};
+// Whoever hung it across the street was in a hurry, and not very tall.
+void banner(Drawing& d, const Moment&) {
+    for (const double x : {18.0, 334.0}) d.line_to({x, 14}, {x, 176}, 7, gold).depth(3);
+    d.part();
+    const Shape& cloth = d.box(30, 46, 322, 146, silk, 5).depth(8);
+    d.box(40, 56, 312, 136, gold, 3).detail().on(cloth);
+    d.box(45, 61, 307, 131, silk, 3).detail().on(cloth);
+    paint_centred(d, "HAPPY", {138, 68}, 24, paper);
+    paint_centred(d, "NEW EAR", {138, 101}, 24, paper);
+    d.blob({{256, 120}, {244, 84}, {268, 66}, {294, 82}, {284, 108}, {268, 126}}, rgb(246, 190, 160))
+        .depth(4);
+    d.stroke(curve({{258, 92}, {268, 78}, {282, 88}, {272, 106}}), {3}, ink).detail();
+}
+
+const Table<Motif> pictures{{"dancedragon_hump", hump}, {"dancedragon_belly", belly},
+                            {"dancedragon_head", head}, {"dancedragon_bearer", bearer},
+                            {"dancedragon_drum", drum}, {"dancedragon_banner", banner}};
 
 }  // namespace
 
