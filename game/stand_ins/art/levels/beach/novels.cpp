@@ -81,6 +81,10 @@ void detective(Drawing& d, const Moment&) {
     d.circle(shop(91.6, 39), 46, cream).flat().on(lens);
     d.circle(shop(92.8, 39.4), 21, sea).detail().on(lens);
     d.circle(shop(93, 39.4), 10, ink).detail().on(lens);
+    d.part();  // his fist is a step for who comes from the other side
+    shop.box(d, 97, 42, 100.4, 44, face, 9).depth(6);
+    for (const double x : {97.9, 98.8})
+        d.line_to(shop(x, 42.7), shop(x, 44), 1.6, shaded(face, 0.3)).detail();
     d.part();
     const Shape& back = d.polygon(shop({{116, 40}, {140, 40}, {148, 44}, {116, 44}}), coat, 5).depth(9);
     for (double x = 118; x < 150; x += 3)

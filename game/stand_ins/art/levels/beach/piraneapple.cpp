@@ -83,6 +83,17 @@ void sleeping(Drawing& d, const Moment& m) {
     eyes(d, m, true);
 }
 
+// Until the escape its tongue lies over it.
+void throat(Drawing& d, const Moment& m) {
+    const bool covered = m.frame == 1;
+    d.box(0, 0, m.width, m.height, covered ? rgb(232, 116, 128) : mix(mouth, night, 0.55))
+        .depth(covered ? 12 : 0);
+    if (covered)
+        d.line_to({14, 20}, {m.width - 14, 20}, 3, mouth).detail();
+    else
+        for (const double y : {20.0, 46.0, 72.0}) d.line_to({0, y}, {m.width, y + 6}, 4, mouth).detail();
+}
+
 void crown(Drawing& d, const Moment& m) {
     const double middle = m.width / 2, foot = m.height;
     for (int row = 0; row < 4; ++row)
@@ -108,6 +119,7 @@ void top(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"beach_piraneapplesleep", sleeping},
                             {"beach_piraneapplecrown", crown},
                             {"beach_piraneappletop", top},
+                            {"beach_throat", throat},
                             {"beach_piraneapple", face}};
 
 }  // namespace
