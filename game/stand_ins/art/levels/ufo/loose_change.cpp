@@ -153,7 +153,7 @@ void toss(Drawing& d, const Moment& m) {
             .detail();
 }
 
-void toss_again(Drawing& d, const Moment&) { paint_speech(d, "BEST OF 3?", {6, 6}, 20, {186, 70}); }
+void toss_again(Drawing& d, const Moment&) { paint_speech(d, "TOSS AGAIN!", {6, 6}, 18, {186, 70}); }
 
 const Table<Motif> pictures{{"spr_ufo_heads", heads, 832, 248},         {"spr_ufo_tails", tails, 784, 152},
                             {"spr_ufo_notacoin", not_a_coin, 880, 152}, {"spr_ufo_refund", refund, 320, 96},
