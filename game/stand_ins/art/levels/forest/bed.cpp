@@ -96,10 +96,12 @@ void giant(Drawing& d, const Moment& m) {
         d.circle(in(x, 74.8 - (x == 55.4 ? 0.8 : 0)), 20, slate).depth(5);  // dust with eyes
     for (const double x : {55.2, 56.6}) d.circle(in(x, 74), 6, cream).flat();
     d.part();
-    const std::vector<Point> spring{in(79, 68),   in(83, 69.2), in(79, 70.4), in(83, 71.6),
-                                    in(79, 72.8), in(83, 74),   in(80, 74.8)};
-    d.polygon({in(78, 67.6), in(84, 67.6), in(84, 75), in(78, 75)}, linen, 4)
-        .depth(6);  // his mattress has burst
+    // His mattress has burst.
+    d.polygon({in(79.4, 67.6), in(83, 67.6), in(82, 69), in(80, 68.6)}, linen, 4).depth(4);
+    const double top = 72.6 + 0.3 * m.wave();
+    std::vector<Point> spring;
+    for (int turn = 0; turn < 8; ++turn)
+        spring.push_back(in(turn % 2 ? 82.6 : 79.4, 75.8 + (top - 75.8) * turn / 7));
     d.stroke(spring, {4}, steel);
 }
 

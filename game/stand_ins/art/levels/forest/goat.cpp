@@ -62,7 +62,7 @@ void goat(Drawing& d, const Moment& m) {
     d.polygon({in(66, 62), in(70, 60), in(70, 64), in(66, 63)}, fleece, 2).flat();
     d.part();
 
-    // The far horn, the head, the near horn with his bell
+    // The far horn, the head, the near horn
     taper(d, curve({in(82, 41), in(86, 32), in(82, 25), in(72, 24), in(66, 29)}), 26, shaded(horn, 0.2));
     d.part();
     d.polygon(
@@ -100,12 +100,20 @@ void goat(Drawing& d, const Moment& m) {
             .detail();
     d.part();
     d.line_to(in(82, 22), in(82, 33), 3, bark);
-    d.polygon({in(80.6, 32.6), in(83.4, 32.6), in(84, 38), in(84, 39), in(80, 39), in(80, 38)}, honey, 3)
-        .depth(6);
-    d.circle(in(82, 39), 6, bark).flat();
 }
 
-const Table<Motif> pictures{{"gnomewood_mountaingoat", goat}};
+// Big enough to run into
+void bell(Drawing& d, const Moment& m) {
+    const double w = m.width, rim = m.height - 16;
+    d.circle({w / 2, rim}, 13, bark).depth(4);
+    d.part();
+    d.polygon({{w * 0.16, 2}, {w * 0.84, 2}, {w - 3, rim - 32}, {w - 3, rim}, {3, rim}, {3, rim - 32}}, honey,
+              6)
+        .depth(12);
+    d.line_to({6, rim - 30}, {w - 6, rim - 30}, 4, shaded(honey, 0.25)).detail();
+}
+
+const Table<Motif> pictures{{"gnomewood_mountaingoat", goat}, {"gnomewood_goatbell", bell}};
 
 }  // namespace
 

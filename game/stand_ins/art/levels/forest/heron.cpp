@@ -16,8 +16,12 @@ void heron(Drawing& d, const Moment& m) {
                  {4, 3, 1}, night)
             .flat();
     d.part();
-    d.polygon({in(51, 9), in(64.6, 9), in(65, 9.3), in(51, 11.4)}, bill, 2).depth(5);
-    d.line_to(in(51, 10.3), in(63, 9.6), 1.4, shaded(bill, 0.5)).detail();
+    if (m.says("duck")) {
+        d.blob({in(51, 9.8), in(53.6, 10.2), in(54, 11), in(51, 11.6)}, lemon).depth(5);
+    } else {
+        d.polygon({in(51, 9), in(64.6, 9), in(65, 9.3), in(51, 11.4)}, bill, 2).depth(5);
+        d.line_to(in(51, 10.3), in(63, 9.6), 1.4, shaded(bill, 0.5)).detail();
+    }
     d.part();
     const Shape& body = d.polygon({in(48, 9), in(52, 9), in(52, 25), in(48, 25)}, plumage, 3).depth(9);
     d.polygon({in(48, 12), in(49.4, 12), in(49.8, 25), in(48, 25)}, cream).detail().on(body);
@@ -39,6 +43,13 @@ void heron(Drawing& d, const Moment& m) {
     d.line_to(in(49.9, 9.5), in(51.7, 9.8), 3, night).flat();
 }
 
+// Of cardboard, on a rubber band that has had enough
+void false_bill(Drawing& d, const Moment& m) {
+    d.polygon({{m.width - 2, 2}, {10, 2}, {2, 10}, {m.width - 2, 74}}, bill, 3).depth(8);
+    d.line_to({40, 16}, {m.width - 4, 40}, 3, shaded(bill, 0.5)).detail();
+    for (const double y : {14.0, 60.0}) d.circle({m.width - 14, y}, 6, brick).flat();
+}
+
 // He has seen both beaks.
 void fish(Drawing& d, const Moment& m) {
     const double x = m.width / 2, y = m.height / 2, flap = 8 * m.wave(2);
@@ -58,7 +69,8 @@ void fish(Drawing& d, const Moment& m) {
     d.ellipse({x + 54, y + 14}, 9, 7, brick).flat();
 }
 
-const Table<Motif> pictures{{"gnomewood_heron", heron}, {"gnomewood_wantedfish", fish}};
+const Table<Motif> pictures{
+    {"gnomewood_heron", heron}, {"gnomewood_falsebill", false_bill}, {"gnomewood_wantedfish", fish}};
 
 }  // namespace
 
