@@ -41,6 +41,12 @@ void parcel(Drawing& d, const Moment& m) {
 
 // What a house-high kitchen table is set with
 
+void mill_cap(Drawing& d, const Moment& m) {
+    d.part();
+    d.box(1, 2, m.width - 1, 92, rust, 22).depth(20);
+    d.box(14, 88, m.width - 14, 102, honey, 3).flat();
+}
+
 void mill(Drawing& d, const Moment& m) {
     const double mid = m.width / 2;
     d.box(1, 96, m.width - 1, m.height - 1, bark, 6).depth(30);
@@ -48,11 +54,18 @@ void mill(Drawing& d, const Moment& m) {
         d.box(1, y, m.width - 1, y + 12, shaded(bark, 0.45)).detail();
         d.box(1, y + 16, m.width - 1, y + 22, cocoa).detail();
     }
-    d.part();
-    d.box(1, 2, m.width - 1, 92, rust, 22).depth(20);
-    d.box(14, 88, m.width - 14, 102, honey, 3).flat();
+    mill_cap(d, m);
     paint_eyes(d, {mid, 46}, 28, 15, {0.2, 0.5});
     d.stroke(curve({{mid - 22, 72}, {mid, 78}, {mid + 22, 70}}), {4}, shaded(rust, 0.6)).detail();
+}
+
+void grinding_mill(Drawing& d, const Moment& m) {  // its head turns, and the face goes round with it
+    mill_cap(d, m);
+    const double turned = 2 * pi * m.beat, width = std::cos(turned);
+    if (width < 0.2) return;
+    const Point face{m.width / 2 + 56 * std::sin(turned), 42};
+    paint_eyes(d, face, 28 * width, 15 * std::sqrt(width), {0, -0.6});
+    d.ellipse(face + Point{0, 30}, 16 * width, 10, ink).detail();
 }
 
 void shaker(Drawing& d, const Moment& m) {  // it hangs, and is never quite empty
@@ -298,6 +311,7 @@ void notice(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"spr_strongcold_parcel", parcel, 128, 128},
     {"spr_strongcold_mill", mill},
+    {"spr_strongcold_grindingmill", grinding_mill},
     {"spr_strongcold_shaker", shaker},
     {"spr_strongcold_jelly spr_strongcold_greenjelly", jelly, 96, 96},
     {"spr_strongcold_hour", hour, 128, 128},
