@@ -3,6 +3,7 @@
 
 #include <array>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -98,6 +99,32 @@ void ticking_parcel(Drawing& d, const Moment& m) {
     d.line_to(clock, clock + towards(150) * 22, 5, ink).detail();
 }
 
+// Loves balloons
+void hedgehog(Drawing& d, Point middle) {
+    constexpr Color spines = rgb(104, 74, 62);
+    std::vector<Point> back;
+    for (int i = 0; i <= 26; ++i)
+        back.push_back(middle + towards(270 - i * 180.0 / 26) * (i % 2 ? 96.0 : 124.0));
+    back.push_back(middle + Point{118, 82});
+    back.push_back(middle + Point{-118, 82});
+    d.part();
+    d.polygon(back, spines, 2).depth(12);
+    d.part();
+    d.ellipse(middle + Point{0, 24}, 74, 60, tan).depth(8);
+    for (const double side : {-1.0, 1.0}) {  // arms, wide open
+        d.part();
+        d.stroke(curve({middle + Point{side * 62, 34}, middle + Point{side * 118, 20},
+                        middle + Point{side * 156, -22}}),
+                 {13, 12, 11}, tan)
+            .depth(4);
+    }
+    d.part();
+    paint_eyes(d, middle + Point{0, 6}, 25, 15, {0.8, 0});
+    d.ellipse(middle + Point{0, 28}, 12, 9, ink).detail();
+    paint_bend(d, middle + Point{0, 48}, 22, 11, 4);
+    paint_speech(d, "FREE HUGS!", middle + Point{-104, -196}, 28, middle + Point{10, -100});
+}
+
 // The barrel, from within
 void barrel(Drawing& d, const Moment& m) {
     constexpr Color wood = rgb(150, 96, 62);
@@ -110,18 +137,36 @@ void barrel(Drawing& d, const Moment& m) {
         for (int i = 0; i < 12; ++i) d.circle({(i + 0.5) * m.width / 12, m.height * y}, 3.4, steel).detail();
     }
     constexpr std::array colors{rose, sky, lemon, mint, orchid, orange};
-    for (int i = 0; i < 14; ++i) {
-        const Point middle{(0.05 + 0.9 * scatter(i, 3)) * m.width, (0.1 + 0.8 * scatter(i, 5)) * m.height};
-        d.line_to(middle, middle + Point{4, 54}, 1, smoke).detail();
-        d.ellipse(middle, 17, 21, mix(colors[i % 6], wood, 0.4)).detail();
-        d.ellipse(middle + Point{-5, -8}, 4, 6, mix(cream, wood, 0.3)).detail();
+    for (int i = 0; i < 10; ++i) {  // all of them as far away from the hedgehog as they can get
+        const Point middle{490.0 + i % 5 * 56, 64.0 + i / 5 * 96 + 30 * scatter(i, 5)};
+        d.part();
+        d.line_to(middle, middle + Point{4, 60}, 1, smoke).detail();
+        d.ellipse(middle, 22, 27, mix(colors[i % 6], wood, 0.25)).depth(5);
+        paint_eyes(d, middle + Point{-3, -4}, 8, 6, {-1, 0.3});
     }
+    hedgehog(d, {214, 250});
+}
+
+// Somebody has mailed himself, and looks out at who climbs onto him.
+void passenger(Drawing& d, const Moment& m) {
+    paint_speech(d, "ARE WE THERE YET?", {4, 4}, 26, {m.width - 112, 84});
+    d.part();
+    d.box(m.width - 116, 52, m.width - 4, 116, ink, 8).flat();
+    paint_eyes(d, {m.width - 60, 84}, 24, 15, blend({-0.6, 0.2}, {0.1, -0.8}, m.progress));
+}
+
+void door_plate(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 3, night, 8).depth(5);
+    paint_centred(d, m.frame ? "DEAD" : "NO CAT", {m.width / 2, 14}, 20, cream);
+    paint_centred(d, m.frame ? "LETTERS" : "IN HERE", {m.width / 2, 44}, 20, cream);
 }
 
 const Table<Motif> pictures{{"postgloveplays", player_of_the_game, 160, 224},
                             {"postticket", ticket, 320, 160},
                             {"postticking", ticking_parcel},
-                            {"postbarrel", barrel}};
+                            {"postbarrel", barrel},
+                            {"postpassenger", passenger},
+                            {"postdoorplate", door_plate}};
 
 }  // namespace
 
