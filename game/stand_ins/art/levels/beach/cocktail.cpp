@@ -21,8 +21,8 @@ void slice_piece(Drawing& d, const std::vector<Point>& cells) {
 }
 
 void slice(Drawing& d) {
-    slice_piece(d, {{22, 64}, {36, 57}, {36, 65}, {21, 65}});
-    slice_piece(d, {{46, 57}, {72, 44}, {72, 48.4}, {46, 61.2}});
+    slice_piece(
+        d, {{22, 64}, {36, 57}, {46, 57}, {72, 44}, {72, 48.4}, {46, 61.2}, {36, 61.2}, {36, 65}, {21, 65}});
     for (const double x : {51.0, 60.5, 66.0}) {  // it is still warm
         const double foot = 58.8 - (x - 51) / 2;
         d.part();
@@ -81,7 +81,7 @@ void cocktail(Drawing& d, const Moment&) {
     cube(d, 104, 51, 109, 55);
     cube(d, 100, 37, 110, 41);
     straw(d);
-    wall(d, 72, 58);
+    wall(d, 72, 64);
     wall(d, 118, 58);
     parasol(d);
     d.part();  // a bowl of nuts
@@ -115,15 +115,18 @@ void glass_piece(Drawing& d, const Moment& m) {
     d.stroke({{40, 4}, {32, 26}, {44, 38}, {36, 60}}, {1.4}, steel).detail();
 }
 
-void topping(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, cheese, 2).depth(6);
-    d.circle({m.width / 2, m.height / 2}, 22, salami).detail();
-    d.circle({m.width / 2 - 3, m.height / 2 - 3}, 15, lit(salami, 0.15)).detail();
+// Whoever has drunk up still sucks.
+void second_straw(Drawing& d, const Moment&) {
+    constexpr Color stripe = rgb(236, 96, 130);
+    const std::vector<Point> way{at(1, 2.6), at(6, 2.6), at(6, 47.6)};
+    const Shape& tube = d.stroke(way, {17, 17, 17}, cream).depth(8);
+    for (double y = 5; y < 48; y += 3) d.line_to(at(4, y + 1.6), at(8, y - 0.4), 8, stripe).detail().on(tube);
+    for (const double x : {2.0, 3.2, 4.4}) d.line_to(at(x, 0.5), at(x, 4.5), 2, steel).detail().on(tube);
 }
 
 const Table<Motif> pictures{{"beach_cocktail", cocktail},      {"beach_cocktaildrink", drink},
                             {"beach_cocktailstick", stick},    {"beach_glassfoot", glass_foot},
-                            {"beach_glasspiece", glass_piece}, {"beach_pizzapiece", topping}};
+                            {"beach_glasspiece", glass_piece}, {"beach_secondstraw", second_straw}};
 
 }  // namespace
 
