@@ -75,7 +75,7 @@ void head(Drawing& d, const Moment& m) {
 void eyes(Drawing& d, const Moment& m) {
     if (m.frame == 0) return;
     for (const double side : {-1.0, 1.0}) {
-        const Point eye = at(41.5 + side * 4.65, 9.7);
+        const Point eye{224 + side * 149, 64};
         d.ellipse(eye, 44, 48, white).flat();
         d.circle(eye + Point{-10, m.frame * 6.0 - 12}, 18, black).detail();
     }
