@@ -84,8 +84,8 @@ void stuffing(Drawing& d, const Moment& m) {
         d.circle({m.width * scatter(i), m.height * scatter(i, 3)}, 14 + 20 * scatter(i, 5),
                  mix(cloth, cotton, 0.2))
             .detail();
-    const std::vector<Point> floor{{32, 43}, {36, 45}, {52, 45},  {56, 47}, {56.01, 51},
-                                   {60, 53}, {84, 53}, {100, 45}, {106, 45}};
+    const std::vector<Point> floor{{32, 43}, {36, 45}, {52, 45},  {56, 47}, {56.01, 50},
+                                   {62, 53}, {84, 53}, {100, 45}, {106, 45}};
     std::vector<Point> heap = floor;
     heap.insert(heap.end(), {{106, 56}, {32, 56}});
     const Shape& body = d.polygon(inside(heap), cotton);
