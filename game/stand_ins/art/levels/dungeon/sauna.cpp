@@ -66,6 +66,12 @@ void sauna(Drawing& d, const Moment& m) {
     bather(d, in, 27.4, 21, 0.7, m);
     bather(d, in, 7.4, 13, 1, m);
     paint_speech(d, "MY TOWEL!", in(16, 4), 18, in(8.8, 6.7));
+    d.part();  // somebody has hung it up where nobody who needs it comes by
+    const Shape& towel = in.box(d, 9.6, 38.4, 13.4, 42.6, cream, 2).depth(5);
+    for (const double x : {10.4, 11.5, 12.6}) d.line_to(in(x, 38.4), in(x, 42.6), 3, sky).detail().on(towel);
+    d.part();
+    in.box(d, 8.6, 36.2, 14.4, 38.6, cocoa, 4).depth(4);
+    paint_centred(d, "FOUND", in(11.5, 36.8), 15, cream);
 }
 
 // Four bar stools on top of each other, and who is about to sit down on them
