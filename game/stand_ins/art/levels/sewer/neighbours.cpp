@@ -47,6 +47,8 @@ void goldfish(Drawing& d, const Moment& m) {
     paint_speech(d, "REMEMBER ME?", in(48, 14.4), 36, in(54, 24));
 }
 
+constexpr std::string_view occupied_word = "OCCUPIED";
+
 void occupied(Drawing& d, const Moment& m) {
     constexpr InRoom in{36, 40};
     d.part();  // the cistern, and what one pulls
@@ -88,8 +90,14 @@ void occupied(Drawing& d, const Moment& m) {
             d.line_to(in(x, 65 + i * 1.4), in(x + 9, 65 + i * 1.4), 1.8, slate).detail();
     d.part();
     d.stroke(curve({in(80, 61), in(74, 68), in(68, 66)}), {18, 16, 13}, rat).depth(5);
-    paint_speech(d, "OCCUPIED", in(40, 43), 38, in(62, 56));
+    const Point bubble = in(40, 43), end = bubble + Point{text_width(occupied_word, 38) + 46, 84};
+    d.part();
+    d.polygon({{end.x - 57, end.y - 23}, {end.x - 19, end.y - 23}, in(62, 56)}, cream).flat();
+    d.box(bubble.x, bubble.y, end.x, end.y, cream, 23).flat();
 }
+
+// What stands in her bubble, as sharp as what stands around it
+void word(Drawing& d, const Moment&) { paint_text(d, occupied_word, {4, 4}, 99, ink); }
 
 void shower(Drawing& d, const Moment& m) {
     constexpr InRoom in{104, 20};
@@ -264,7 +272,7 @@ void crayon(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"sewer_tangle", tangle},     {"sewer_crayon", crayon},
                             {"sewer_piper", piper},       {"sewer_neighbour", neighbour},
                             {"sewer_goldfish", goldfish}, {"sewer_occupied", occupied},
-                            {"sewer_shower", shower}};
+                            {"sewer_occupiedword", word}, {"sewer_shower", shower}};
 
 }  // namespace
 

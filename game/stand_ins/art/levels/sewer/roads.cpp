@@ -92,8 +92,9 @@ void juggler(Drawing& d, const Moment& m) {
         d.circle(in(x, y), size, shaded(cheese, 0.2)).detail().on(arm);
     for (int finger = 0; finger < 3; ++finger) {
         d.part();
-        d.stroke(curve({in(48, 70 + finger * 0.7), in(45, 70 + finger), in(43.6, 69 + finger * 1.3)}),
-                 {13, 10}, cheese)
+        const double x = 45.7 + finger * 0.6;  // they stand up, so that nobody rolls off
+        d.stroke(curve({in(49, 70.4), in(x, 69.6), in(x, 67.4 + 0.3 * std::abs(finger - 1))}), {11, 9},
+                 cheese)
             .depth(4);
     }
     d.part();  // It is always dinner time.
@@ -695,8 +696,8 @@ void second_look(Drawing& d, const Moment& m) {
 
 // What she says once the pillar is broken, over what she said before
 void no_paper(Drawing& d, const Moment& m) {
-    d.box(3, 3, m.width - 3, m.height - 3, cream, 14).flat();
-    paint_text(d, "NO PAPER!", {20, 16}, 36, ink);
+    d.box(8, 8, m.width - 8, m.height - 8, cream, 36).flat();
+    paint_text(d, "NO PAPER!", {52, 42}, 94, ink);
 }
 
 const Table<Motif> pictures{{"sewer_juggler", juggler},     {"sewer_croc_within", within},
