@@ -50,7 +50,12 @@ void butterfly(Drawing& d, const Moment& m) {
     if (m.says("blue")) paint_speech(d, "HE'S SO NERVOUS!", in(4, 0.8), 15, in(x, y - 2.6));
 }
 
-const Table<Motif> pictures{{"dragonlair_butterfly", butterfly}};
+// He whose stomach it is, to whoever runs over his head
+void first_day(Drawing& d, const Moment& m) {
+    paint_speech(d, "IT'S MY FIRST DAY!", {4, 4}, 40, {m.width - 6, m.height - 6});
+}
+
+const Table<Motif> pictures{{"dragonlair_butterfly", butterfly}, {"dragonlair_firstday", first_day}};
 
 }  // namespace
 
