@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // Machines of a war over dinner, each as long as two screens: one runs over them. They are painted at half
 // their size.
@@ -79,10 +80,13 @@ void sand_bar(Drawing& d, const Moment&) {  // one slides under it
                 .depth(4);
 }
 
+void little_tank_calls(Drawing& d, const Moment& m) {
+    paint_speech(d, "MUM!", {2, 2}, 24, {m.width * 0.3, m.height - 2});
+}
+
 const Table<Motif> pictures{
-    {"front_sandbar", sand_bar, 144, 48},
-    {"front_bootcamp", boot, 720, 256},
-    {"front_heavytank", tank, 1232, 240},
+    {"front_mum", little_tank_calls, 128, 80}, {"front_sandbar", sand_bar, 144, 48},
+    {"front_bootcamp", boot, 720, 256},        {"front_heavytank", tank, 1232, 240},
     {"front_submarine", submarine, 1184, 256},
 };
 
