@@ -65,7 +65,7 @@ void soap(Drawing& d, const Moment& m) {
                              {42.6, bark, false, "I'M YOUR TWIN!"},
                              {55.6, honey, true, "YOU ARE DEAD!"},
                              {70, bark, false, "NOT ANY MORE!"}};
-    for (const Star& star : cast) act(d, in, star, m);
+    for (const Star& star : cast) act(d, {20, 5}, star, m);  // so low that one can read what they say
     d.part();  // she has been waiting up there since episode one
     d.blob(in({{91, 16.4}, {92, 13.4}, {97, 13}, {102, 14}, {103, 16.4}}), gown).depth(9);
     d.part();
@@ -79,10 +79,10 @@ void soap(Drawing& d, const Moment& m) {
 
 // Each stands one step higher than the last, and so has to go in.
 void slices(Drawing& d, const Moment& m) {
-    constexpr InRoom in{9, 4};
     constexpr const char* says[] = {"HIGHER!", "HIGHER!", "HIGHER!", "YUM!"};
     constexpr double places[] = {20, 37, 67, 84};  // so that no rhythm gets through
     for (int i = 0; i < 4; ++i) {
+        const InRoom in{9, 2.0 * i - 5};  // over the way through it
         const double x = places[i];
         d.part();
         const Shape& head = d.blob(in({{x - 0.4, 18},
@@ -145,8 +145,31 @@ void couple(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{
-    {"demozero_soap", soap}, {"demozero_slices", slices}, {"demozero_couple", couple}};
+// He has fallen asleep over his dearest cup, and guards it in his dreams.
+void sleeping_cook(Drawing& d, const Moment& m) {
+    constexpr InRoom in{20, 8};
+    const double breath = m.wave() * 0.25;
+    d.part();
+    d.blob(in({{22, 26}, {23.4, 18}, {32, 15 - breath}, {42, 18}, {44, 26}}), cream).depth(14);
+    for (const double y : {20.0, 22.4}) d.circle(in(32, y - breath), 7, red).flat();
+    d.part();
+    d.blob(in({{26, 11}, {25, 7.4}, {28, 4.4}, {32, 5.4}, {36, 4.4}, {39, 7.4}, {38, 11}}), cream).depth(10);
+    d.part();
+    d.ellipse(in(32, 14 - breath), 104, 78, skin).depth(12);
+    d.part();
+    in.box(d, 26, 9.4 - breath, 38, 11.4 - breath, cream, 6).depth(5);
+    for (const double side : {-2.8, 2.8}) {
+        paint_bend(d, in(32 + side, 13.2 - breath), 16, 6, 4);
+        d.ellipse(in(32 + side * 0.75, 16.4 - breath), 40, 13, bark).flat();
+    }
+    d.circle(in(32, 15 - breath), 19, rose).depth(5);
+    paint_speech(d, "MINE...", in(20.6, 16.4), 17, in(28.6, 17.2));
+}
+
+const Table<Motif> pictures{{"demozero_soap", soap},
+                            {"demozero_slices", slices},
+                            {"demozero_couple", couple},
+                            {"demozero_sleepingcook", sleeping_cook}};
 
 }  // namespace
 
