@@ -110,9 +110,38 @@ void piece(Drawing& d, const Moment& m) {
     for (double y = 12; y < m.height; y += 16) d.line_to({12, y}, {m.width - 12, y}, 3, ink).detail();
 }
 
-const Table<Motif> pictures{{"beach_boombox", boombox},    {"beach_boomboxtape", cassette},
-                            {"beach_boomboxfront", front}, {"beach_boomboxspeaker", speaker},
-                            {"beach_boomboxeye", eye},     {"beach_boomboxpiece", piece}};
+// It has eaten its tape, and somebody has tried to wind it up. One runs over the heap and below the pencil.
+void tape_salad(Drawing& d, const Moment&) {
+    constexpr InRoom beach{172, 32};
+    constexpr Color tape = rgb(110, 70, 62);
+    d.part();
+    const Shape& heap =
+        d.polygon(beach({{174, 46}, {192, 46}, {200, 50}, {200, 51}, {174, 51}}), tape, 4).depth(8);
+    for (int i = 0; i < 16; ++i) {
+        const double x = 174 + 25 * scatter(i), y = 47 + 3 * scatter(i, 2);
+        d.stroke(curve({beach(x - 3, y + 1), beach(x - 1, y - 1.4), beach(x + 1.6, y + 0.8),
+                        beach(x + 4, y - 0.6)}),
+                 {2.4}, lit(tape, 0.2 + 0.3 * scatter(i, 5)))
+            .detail()
+            .on(heap);
+    }
+    d.part();
+    const Shape& pencil = beach.box(d, 181, 34, 184, 44, tape_color, 3).depth(9);
+    d.line_to(beach(182.4, 34.6), beach(182.4, 43.6), 2.4, shaded(tape_color, 0.25)).detail().on(pencil);
+    d.part();
+    d.polygon(beach({{181, 43.6}, {184, 43.6}, {182.9, 45}, {182.1, 45}}), cream, 2).flat();
+    d.part();
+    beach.box(d, 181, 32.4, 184, 34.4, rgb(236, 120, 140), 8).depth(5);
+    d.part();
+    beach.box(d, 185.4, 37, 196.4, 42, cream, 6).depth(5);
+    paint_text(d, "BE KIND,", beach(186.2, 37.6), 22, brick);
+    paint_text(d, "REWIND", beach(186.2, 39.8), 22, brick);
+}
+
+const Table<Motif> pictures{{"beach_tapesalad", tape_salad},   {"beach_boombox", boombox},
+                            {"beach_boomboxtape", cassette},   {"beach_boomboxfront", front},
+                            {"beach_boomboxspeaker", speaker}, {"beach_boomboxeye", eye},
+                            {"beach_boomboxpiece", piece}};
 
 }  // namespace
 
