@@ -76,7 +76,13 @@ void road_map(Drawing& d, const Moment&) {
             {"ALMOST", "NO", "GO BACK"}});
 }
 
-const Table<Motif> pictures{{"beach_map", road_map}};
+// The answer, at last: as high as a wall
+void there_yet(Drawing& d, const Moment& m) {
+    d.box(1, 1, m.width - 1, m.height, red, 8).depth(9);
+    paint_centred(d, "YES!", {m.width / 2, 16}, 62, cream);
+}
+
+const Table<Motif> pictures{{"beach_thereyet", there_yet}, {"beach_map", road_map}};
 
 }  // namespace
 
