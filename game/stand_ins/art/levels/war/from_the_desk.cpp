@@ -83,6 +83,11 @@ void admiral(Drawing& d, const Moment& m) {
     }
 }
 
+void soap(Drawing& d, const Moment& m) {  // it has fallen into his bath
+    d.box(1, 1, m.width - 1, m.height, rose, 8).depth(8);
+    paint_text(d, "SOAP", {19, 14}, 20, cream);
+}
+
 void telephonist(Drawing& d, const Moment& m) {
     constexpr InRoom in{104, 4};
     d.part();
@@ -119,7 +124,8 @@ void telephonist(Drawing& d, const Moment& m) {
     paint_text(d, "IT IS MEANT TO MOVE.", {24, 460}, 18, ink);
 }
 
-const Table<Motif> pictures{{"front_admiral", admiral}, {"plaza_operator", telephonist}};
+const Table<Motif> pictures{
+    {"front_admiral", admiral}, {"front_soap", soap}, {"plaza_operator", telephonist}};
 
 }  // namespace
 
