@@ -6,8 +6,8 @@ namespace art {
 
 namespace {
 
-// An arm out of a window at the left, with a hand of six cells that one slides below. Who it belongs to is
-// the last word of its name.
+// An arm out of a window at the left, with a hand of six cells that one slides below or steps onto. Who it
+// belongs to is the last word of its name.
 void arm(Drawing& d, const Moment& m) {
     const bool bony = m.says("bones"), hairy = m.says("gnome");
     const Color hand = bony ? cream : hairy ? leaf : smoke, sleeve = bony ? bark : hairy ? red : moss;
