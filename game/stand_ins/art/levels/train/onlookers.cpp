@@ -20,8 +20,10 @@ void card(Drawing& d, Point middle, double turned, std::string_view rank, Color 
     d.place = {};
 }
 
+// In the last round he holds five aces, and looks whether anybody has noticed.
 void croupier(Drawing& d, const Moment& m) {
     constexpr InRoom in{14, 7};
+    const bool cheats = m.says("awake");
     d.part();
     d.blob(in({{24, 30}, {28, 21}, {38, 18}, {50, 18}, {60, 21}, {64, 30}}), tuxedo).depth(20);
     d.part();
@@ -34,7 +36,7 @@ void croupier(Drawing& d, const Moment& m) {
         d.part();
         d.circle(in(44 + side * 4.4, 8.6), 44, croc).depth(6);
         d.circle(in(44 + side * 4.4, 8.6), 27, cream).detail();
-        d.ellipse(in(44 + side * 4.4 + m.wave() * 0.7, 8.8), 6, 17, ink).detail();
+        d.ellipse(in(44 + side * 4.4 + m.wave() * (cheats ? 1.3 : 0.7), 8.8), 6, 17, ink).detail();
     }
     d.part();
     d.blob(in({{34, 15}, {39, 12.4}, {49, 12.4}, {54, 15}, {52, 18.8}, {44, 20}, {36, 18.8}}),
@@ -47,12 +49,17 @@ void croupier(Drawing& d, const Moment& m) {
         d.polygon(in({{37.4 + i * 2, 17.3}, {38.6 + i * 2, 17.3}, {38.0 + i * 2, 18.6}}), cream).detail();
     d.part();
     in.box(d, 34.6, 7.4, 53.4, 8.6, baize, 6).see_through(0.85);
-    const double deal = m.wave() * 3;
+    if (cheats)
+        for (const double side : {-1.0, 1.0}) {  // he sweats
+            d.part();
+            d.ellipse(in(44 + side * 8.6, 10.4 + m.frame * 0.5), 7, 11, ice).depth(3);
+        }
+    const double deal = m.wave() * (cheats ? 7 : 3);
     card(d, in(21, 17), -24 - deal, "A", red);
-    card(d, in(25.4, 15.8), -10 - deal, "K", ink);
+    card(d, in(25.4, 15.8), -10 - deal, cheats ? "A" : "K", ink);
     card(d, in(30, 15.4), 4 - deal, "A", ink);
-    card(d, in(67, 17), 24 + deal, "7", red);
-    card(d, in(62.6, 15.8), 10 + deal, "?", ink);
+    card(d, in(67, 17), 24 + deal, cheats ? "A" : "7", red);
+    card(d, in(62.6, 15.8), 10 + deal, cheats ? "A" : "?", ink);
     for (const double side : {-1.0, 1.0}) {
         d.part();
         d.stroke(curve({in(44 + side * 16, 25), in(44 + side * 21, 24), in(44 + side * 19, 19.6)}),
