@@ -19,9 +19,18 @@ void fried_egg(Drawing& d, const Moment& m) {
         d.polygon({at(8, 0), at(18, 0), at(19, 1.2), at(17.4, 2.2), at(8.6, 2.2), at(7, 1.2)}, yolk, 10)
             .depth(12);
     d.stroke(curve({at(8.4, 0.9), at(9.2, 0.5), at(11.4, 0.4)}), {5}, cream).detail().on(round);
+    const bool trodden = m.says("awake");
     const double wink = m.frame == m.frames - 1 ? 2 : 10;
-    for (const double x : {11.6, 14.4}) d.ellipse(at(x, 0.95), 6, wink, ink).detail();
-    d.stroke(curve({at(12.2, 1.5), at(13, 1.8), at(13.8, 1.5)}), {3}, ink).detail();
+    for (const double x : {11.6, 14.4}) {
+        d.ellipse(at(x, 0.95), 6, wink, ink).detail();
+        if (trodden) d.ellipse(at(x, 1.4 + m.beat * 0.7), 5, 8, sky).detail().on(round);
+    }
+    d.stroke(curve({at(12.2, 1.65), at(13, trodden ? 1.35 : 1.95), at(13.8, 1.65)}), {3}, ink).detail();
+    if (!trodden) return;
+    for (const double x : {4.6, 9.4, 16.6, 21.0}) {  // boots have been here
+        d.ellipse(at(x, 1.1), 19, 9, cocoa).detail();
+        d.ellipse(at(x + 1, 1.1), 8, 7, cocoa).detail();
+    }
 }
 
 // Lumps of whatever it is, in a heap with sloping sides
