@@ -1,5 +1,3 @@
-#include <regex>
-
 #include "game/common/global.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
@@ -47,7 +45,8 @@ TEST_F(HorseRace, is_lost_to_a_horse_that_follows_its_markers) {
 }
 
 TEST_F(HorseRace, can_be_run_again_where_its_start_says_so) {
-    enter(hall(80, 14, std::regex_replace(race, std::regex("spd=7"), "spd=7 again=1")));
+    std::string with_again = race;
+    enter(hall(80, 14, with_again.insert(race.find("spd=7"), "again=1 ")));
     player().x = 320;
     frames(2);
     player().x = 100;
