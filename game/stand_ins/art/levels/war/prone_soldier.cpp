@@ -2,7 +2,7 @@
 #include "game/stand_ins/art/letters.h"
 
 // He lies low, and has his orders on the other end of the line. One runs over his legs and his pack, and
-// slides below his radio.
+// below his radio.
 namespace art {
 
 namespace {
@@ -17,10 +17,10 @@ std::vector<Point> in(std::vector<Point> cells) {
 }
 
 void arm(Drawing& d, const Moment& m) {
-    d.stroke(curve({in(37, 2), in(36.4, 7.4), in(40.4, 6 + m.wave() * 0.1)}), {32, 32, 26}, field).depth(8);
+    d.stroke(curve({in(37, 2), in(36.4, 9.4), in(40.4, 8 + m.wave() * 0.1)}), {32, 32, 26}, field).depth(8);
     d.part();
-    d.circle(in(40.4, 6), 30, skin).depth(6);
-    paint_speech(d, "SAY AGAIN?", in(43.4, 12), 30, in(49.4, 4.6));
+    d.circle(in(40.4, 8), 30, skin).depth(6);
+    paint_speech(d, "BOMB IT! STAND BACK!", in(43.4, 12), 30, in(49.4, 4.6));
 }
 
 void soldier(Drawing& d, const Moment& m) {
@@ -43,11 +43,11 @@ void soldier(Drawing& d, const Moment& m) {
     d.part();
     d.line_to(in(27.6, 5.4), in(34.4, 5.4), 13, rose).depth(4);  // his blanket, from home
     d.part();                                                    // the radio
-    d.polygon(in({{40, 8}, {42, 8}, {42, 3}, {40, 3}}), set, 6).depth(7);
-    d.line_to(in(41.6, 8), in(41.6, 11), 3, smoke);
+    d.polygon(in({{40, 10}, {42, 10}, {42, 7}, {40, 7}}), set, 6).depth(7);
+    d.line_to(in(41.6, 10), in(41.6, 12.6), 3, smoke);
     for (int i = 0; i < 4; ++i)
-        d.line_to(in(40.4, 7.2 - i * 0.5), in(41.6, 7.2 - i * 0.5), 2.4, ink).detail();
-    d.circle(in(41, 4.2), 9, m.frame % 2 ? red : brick).detail();
+        d.line_to(in(40.4, 9.5 - i * 0.5), in(41.6, 9.5 - i * 0.5), 2.4, ink).detail();
+    d.circle(in(41, 7.5), 9, m.frame % 2 ? red : brick).detail();
     d.part();
     d.blob(in({{46.6, 2.6}, {52.6, 2.6}, {53, 0.6}, {51, -0.5}, {47, -0.5}}), skin).depth(8);
     d.circle(in(50.6, 1.4), 13, cream).flat();
