@@ -74,8 +74,10 @@ void obj_xylophonebar::room_start() {
     image_index = std::fmod(note, image_number());
 }
 
+void obj_xylophonebar::stepped_on() { ring(note); }
+
 // Five notes of which any two sound well together, whatever music plays
-void obj_xylophonebar::stepped_on() {
+void ring(double note) {
     constexpr int scale[] = {0, 2, 4, 7, 9}, notes = std::size(scale), semitones = 12;
     const int octave = int(note) / notes, step = int(note) % notes;
     const double pitch = std::exp2(octave + double(scale[step]) / semitones);

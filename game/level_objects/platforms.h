@@ -29,6 +29,8 @@ struct obj_fallingplatform : obj_platform {
     double fallbuffer = 30, vsp = 0;
 };
 
+void ring(double note);  // of a scale of five, from the lowest up
+
 // One bar of a xylophone for giants: it rings under whoever runs over it, and then it falls.
 struct obj_xylophonebar : obj_fallingplatform {
     OBJECT(obj_xylophonebar, obj_fallingplatform)

@@ -95,16 +95,17 @@ void photographer(Drawing& d, const Moment& m) {
     paint_speech(d, "CHEESE!", {118, 6}, 18, {60, 60});
 }
 
-// A keyboard to run on
-void keys(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, lacquer).detail();
-    const int count = int(m.width / 64);
-    for (int i = 0; i < count; ++i) d.box(i * 64 + 1, 0, i * 64 + 63, 52, cream, 4).depth(4);
-    for (int i = 0; i < count; ++i)
-        if (i % 7 != 2 && i % 7 != 6) {
-            d.part();
-            d.box(i * 64 + 46, 0, i * 64 + 82, 30, ink, 3).depth(3);
-        }
+// A key to run on, with its half of the black ones beside it. The second octave is pressed, and shines.
+void key(Drawing& d, const Moment& m) {
+    constexpr int octave = 7;
+    constexpr std::array shine{rose, lemon, mint, sky, orchid, honey, ice};
+    const int note = m.frame % octave;
+    const bool pressed = m.frame >= octave;
+    d.box(0, 0, 64, 64, lacquer).detail();
+    d.box(1, pressed ? 8 : 0, 63, pressed ? 60 : 52, pressed ? shine[note] : cream, 4).depth(4);
+    d.part();
+    if (note != 0 && note != 3) d.box(0, 0, 18, 30, ink).detail();
+    if (note != 2 && note != 6) d.box(46, 0, 64, 30, ink).detail();
 }
 
 // Its lid, and half of its strings
@@ -131,7 +132,7 @@ const Table<Motif> pictures{{"rupture_bus", bus},
                             {"rupture_busend", bus_end, 256, 224},
                             {"rupture_photo", school_photo},
                             {"rupture_photographer", photographer, 288, 224},
-                            {"rupture_keys", keys},
+                            {"pianokey", key},
                             {"rupture_pianolid", lid}};
 
 }  // namespace
