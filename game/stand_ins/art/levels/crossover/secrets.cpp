@@ -48,18 +48,18 @@ void footballer(Drawing& d, Point chest, Color shirt, double swing, int mood) {
 }
 
 void rod(Drawing& d, const Moment& m, double from, double to, double y, const std::vector<double>& men,
-         Color shirt) {
+         Color shirt, double striker = 0) {
     d.line_to(table(from, y), table(to, y), 4.5, steel);
     d.part();
     for (std::size_t i = 0; i < men.size(); ++i)
-        footballer(d, table(men[i], y), shirt, 7 * m.wave(1, from), int(i + from));
+        footballer(d, table(men[i], y), shirt, (men[i] == striker ? 28 : 7) * m.wave(1, from), int(i + from));
 }
 
 void football(Drawing& d, const Moment& m) {
     goal(d, 1.4, 18.5, 10.6, 26, "OWN GOAL");
     goal(d, 79, 8.5, 88.6, 16, "GOAL!");
     rod(d, m, 2, 39, 13.5, {13.5, 22.5, 31.5}, red);
-    rod(d, m, 41, 77, 11.5, {45.5, 54.5, 63.5, 72.5}, sky);
+    rod(d, m, 41, 77, 11.5, {45.5, 54.5, 63.5, 72.5}, sky, 72.5);
     for (const double end : {2.0, 77.0}) {
         const double y = end < 40 ? 13.5 : 11.5;
         table.box(d, end - 0.8, y - 0.8, end + 2.2, y + 0.8, ink, 6).depth(4);
