@@ -121,12 +121,12 @@ void shotgun(Drawing& d, const Moment&) {
 }
 
 // Half its size: its middle is the way out.
-void target(Drawing& d, const Moment&) {
+void target(Drawing& d, const Moment& m) {
     d.outline = 3;
     for (int i = 0; i < 5; ++i)
         d.ellipse({254, 4}, 246.0 - i * 48, 130.0 - i * 25, i % 2 ? cream : red).flat();
     d.part();
-    paint_centred(d, "THE BULLET TOUCHES NO KEY", {254, 150}, 19, cream);
+    paint_centred(d, m.frame == 0 ? "THE BULLET TOUCHES NO KEY" : "THIS ONE STEERS", {254, 150}, 19, cream);
 }
 
 void stand_here(Drawing& d, const Moment&) {
