@@ -105,6 +105,16 @@ void mower(Drawing& d, const Moment& m) {
     d.part();
     d.box(6 * cell, 0.8 * cell, 11 * cell, 3.4 * cell, slate, 8).depth(8);
     for (int i = 0; i < 4; ++i) d.box((6.6 + i) * cell, 1.3 * cell, (7 + i) * cell, 2.9 * cell, ink).detail();
+}
+
+// Asleep in the first and the last frame, and between them after whoever runs below him.
+void mower_face(Drawing& d, const Moment& m) {
+    if (m.frame > 0 && m.frame < m.frames - 1) {
+        paint_eyes(d, at(5.8, 5.2), 1.6 * cell, 34, {m.progress - 0.5, 0.5});
+        d.part();
+        d.ellipse(at(5.8, 7.5), 22, 18, ink).flat();
+        return;
+    }
     for (const double x : {4.2, 7.4}) {
         d.part();
         paint_bend(d, at(x, 5.6), 26, 12, 6);
@@ -115,7 +125,8 @@ void mower(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"minigolf_champion", champion, 864, 448},
                             {"minigolf_treadmill", treadmill, 704, 400},
-                            {"minigolf_mower", mower}};
+                            {"minigolf_mower", mower},
+                            {"minigolf_mowerface", mower_face}};
 
 }  // namespace
 
