@@ -35,6 +35,7 @@ void ark(Drawing& d, const Moment& m) {
         d.line_to(in(54, y), in(67, y), 1.6, shaded(plank, 0.25)).detail().on(hull);
     d.line_to(in(54.4, 9.3), in(67, 9.3), 4, red).detail().on(hull);
     d.part();
+    in.box(d, 56.6, 15.2, 65.2, 19, shaded(plank, 0.6), 4).flat();  // the hold
     in.box(d, 57.6, 11.4, 65.6, 14.8, cream, 4).depth(4);
     paint_centred(d, "LAST CALL", in(61.6, 11.9), 15, brick);
     paint_centred(d, "COWS FIRST", in(61.6, 13.4), 12, bark);
