@@ -100,13 +100,14 @@ void ghost(Drawing& d, const Moment& m) {
         d.circle({w / 2 + side * 38 + 5, 144 + 3 * m.wave()}, 6, cream).detail().on(cloth);
     }
     d.ellipse({w / 2, 212}, 20, 14 + 4 * m.wave(), ink).detail().on(cloth);
-    for (int i = 0; i < 7; ++i) {
-        const Point hole{40 + (w - 80) * scatter(i, 5), 300 + (h - 380) * (i + 0.5) / 7};
-        const double size = 13 + 9 * scatter(i, 6);
+    const auto burn = [&](Point hole, double size) {
         d.circle(hole, size + 6, orange).detail().on(cloth);
         d.circle(hole, size + 2, brick).detail().on(cloth);
         d.circle(hole, size, ink).detail().on(cloth);
-    }
+    };
+    for (int i = 1; i < 7; ++i)
+        burn({40 + (w - 80) * scatter(i, 5), 300 + (h - 380) * (i + 0.5) / 7}, 13 + 9 * scatter(i, 6));
+    burn({112, 304}, 28);  // the one that has gone through the floor, too
     paint_text(d, "NOT AGAIN!", {w / 2 - text_width("NOT AGAIN!", 20) / 2, 78}, 20, brick);
 }
 
