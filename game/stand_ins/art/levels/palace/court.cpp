@@ -103,9 +103,29 @@ void pipe(Drawing& d, const Moment& m) {  // the bend below it, cut open
             .detail();
 }
 
+// As large as the way out, which lies in it
+void ring(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, 154};
+    std::vector<Point> round;
+    for (int i = 0; i <= 36; ++i) round.push_back(middle + towards(i * 10) * 88);
+    d.stroke(round, std::vector<double>(round.size(), 24), gold).depth(8);
+    d.part();
+    d.polygon({middle + Point{-52, -122}, middle + Point{-30, -150}, middle + Point{30, -150},
+               middle + Point{52, -122}, middle + Point{0, -76}},
+              ice, 4)
+        .depth(8);
+    for (const double side : {-1.0, 1.0})
+        d.line_to(middle + Point{side * 18, -122}, middle + Point{0, -80}, 2, sky).detail();
+    d.line_to(middle + Point{-48, -122}, middle + Point{48, -122}, 2, sky).detail();
+    const Point glint = middle + Point{-26, -136};
+    for (int i = 0; i < 4; ++i)
+        d.line_to(glint, glint + towards(i * 90) * (8 + m.wave() * 8), 3, cream).detail();
+}
+
 const Table<Motif> pictures{{"palace_guillotine", guillotine},    {"palace_hangman", hangman, 416, 264},
                             {"palace_cakeplate", plate},          {"palace_highcake", cake, 320, 216},
-                            {"palace_lostring", basin, 544, 176}, {"palace_basinpipe", pipe, 560, 640}};
+                            {"palace_lostring", basin, 544, 176}, {"palace_ring", ring},
+                            {"palace_basinpipe", pipe, 560, 640}};
 
 }  // namespace
 
