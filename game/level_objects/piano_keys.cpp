@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <vector>
 
 #include "game/level_objects/platforms.h"
@@ -17,7 +18,7 @@ struct obj_pianokeys : Instance {
 
     void room_start() override {
         parent::room_start();
-        shines.assign(size_t(image_xscale), 0);
+        shines.assign(size_t(std::max<double>(image_xscale, 0)), 0);
     }
     void step() override {
         for (int& frames : shines)

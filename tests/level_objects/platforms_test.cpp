@@ -59,6 +59,16 @@ TEST_F(Platforms, a_bar_rings_once_before_it_falls) {
     EXPECT_GE(frames_until([&] { return bar.y > 600; }), 0);
 }
 
+TEST_F(Platforms, piano_keys_ring_under_who_walks_on_them_but_not_under_who_is_in_the_air) {
+    enter(hall(40, 14, "obj_pianokeys 640,480 scale 4,1"));
+    place(680, 340);
+    player().grounded = false;
+    frames(2);
+    EXPECT_FALSE(audio::playing(sfx_xylophone));
+    ASSERT_GE(frames_until([] { return audio::playing(sfx_xylophone); }), 0);
+    EXPECT_TRUE(player().grounded);
+}
+
 TEST_F(Platforms, the_boat_sails_from_wall_to_wall) {
     enter(hall(20, 14, "obj_motorboat 64,448"));
     place(120, 402);
