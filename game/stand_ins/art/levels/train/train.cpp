@@ -529,20 +529,24 @@ void pier(Drawing& d, const Moment& m) {
             .detail();
 }
 
-// What everybody has been after
-void brake(Drawing& d, const Moment& m) {
+// What everybody has been after, and what is left of it when somebody has pulled too hard
+void torn_brake(Drawing& d, const Moment&) {
     d.box(20, 230, 236, 256, slate, 4).depth(6);
     d.part();
     d.polygon({{90, 232}, {104, 170}, {152, 170}, {166, 232}}, steel, 6).depth(6);
-    d.part();
-    d.line_to({128, 190}, {190 + 4 * m.wave(), 60}, 11, red);
-    d.circle({194 + 4 * m.wave(), 50}, 24, red).depth(6);
     d.part();
     d.box(10, 16, 120, 86, honey, 6).depth(6);
     const Shape& plate = d.box(18, 24, 112, 78, cream, 4).flat();
     d.polygon({{65, 30}, {104, 74}, {26, 74}}, red, 3).detail().on(plate);
     d.box(61, 44, 69, 62, cream, 1).detail();
     d.circle({65, 68}, 3.5, cream).detail();
+}
+
+void brake(Drawing& d, const Moment& m) {
+    torn_brake(d, m);
+    d.part();
+    d.line_to({128, 190}, {186 + 4 * m.wave(), 60}, 11, red);
+    d.circle({190 + 4 * m.wave(), 50}, 24, red).depth(6);
 }
 
 const Table<Motif> pictures{{"express_wagon", wagons},
@@ -571,6 +575,7 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_chimney", chimney, 330, 306},
                             {"express_pier", pier},
                             {"express_brake", brake, 256, 256},
+                            {"express_brake_torn", torn_brake, 256, 256},
                             {"express_livingroom", living_room},
                             {"express_smallestroom", smallest_room},
                             {"express_bathroom", bathroom},
