@@ -38,10 +38,22 @@ void general(Drawing& d, const Moment& m) {
     d.stroke(curve({in(310.4, 77.4), in(314, 78), in(312.6, 73.6)}), {26, 22, 17}, tunic).depth(6);
     d.line_to(in(312.6, 74), in(312.6, 69.4), 4, steel);
     d.polygon(in({{311.4, 69.8}, {313.8, 69.8}, {312.6, 67.6}}), rose, 3).depth(3);
-    paint_speech(d, "I ORDERED A CAKE.", in(288.2, 70), 12, in(300, 74));
 }
 
-const Table<Motif> pictures{{"front_general", general}};
+constexpr Point mouth{384, 160};
+
+void cupcake(Drawing& d, const Moment&) {  // both go when the block under the icing breaks
+    paint_speech(d, "I ORDERED A CAKE.", {6, 32}, 24, mouth);
+    d.part();
+    d.blob({{250, 234}, {258, 214}, {288, 206}, {318, 214}, {326, 234}}, icing).depth(8);
+    d.part();
+    d.circle({288, 202}, 10, brick).depth(4);
+}
+
+void crumbs(Drawing& d, const Moment&) { paint_speech(d, "CRUMBS!", {190, 32}, 24, mouth); }
+
+const Table<Motif> pictures{
+    {"front_general", general}, {"front_cupcake", cupcake, 512, 294}, {"front_crumbs", crumbs, 512, 294}};
 
 }  // namespace
 
