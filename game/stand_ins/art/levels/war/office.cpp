@@ -13,19 +13,19 @@ constexpr Color drab = rgb(104, 108, 74), brass = rgb(222, 176, 88), paper = rgb
 struct Drawer {
     double top;
     std::string_view label;
-    double letters_from;
+    double label_at;
     bool open;
 };
-constexpr Drawer drawers[] = {{40, "VICTORIES", 53, false},
-                              {54, "DEFEATS A-K", 53, true},
-                              {68, "DEFEATS L-Z", 53, false},
-                              {82, "WHOSE IDEA WAS IT", 53, false},
-                              {96, "LUNCH", 53, true}};
+constexpr Drawer drawers[] = {{40, "VICTORIES", 4, false},
+                              {54, "DEFEATS A-K", 4, true},
+                              {68, "DEFEATS L-Z", 1.3, false},
+                              {82, "WHOSE IDEA WAS IT", 4, false},
+                              {96, "LUNCH", 4, true}};
 
 void cabinet(Drawing& d, const Moment& m) {
     constexpr InRoom in{43, 36};
     in.box(d, 43, 38, 106, 108, drab, 6).depth(20);
-    for (const auto& [top, label, letters_from, open] : drawers) {
+    for (const auto& [top, label, label_at, open] : drawers) {
         if (open)  // what looks out
             for (int i = 0; i < 9; ++i) {
                 d.part();
@@ -38,8 +38,8 @@ void cabinet(Drawing& d, const Moment& m) {
         d.part();
         in.box(d, 45.4, top + (open ? 3 : 0.6), 104, top + 11.6, lit(drab, open ? 0.2 : 0.1), 8).depth(10);
         d.part();
-        in.box(d, 52, top + 4, 98, top + 7.4, paper, 4).depth(4);
-        paint_text(d, label, in(letters_from, top + 4.6), 36, ink);
+        in.box(d, 52, top + label_at, 98, top + label_at + 3.4, paper, 4).depth(4);
+        paint_text(d, label, in(53, top + label_at + 0.6), 36, ink);
         d.part();
         d.stroke({in(67, top + 8.6), in(67.6, top + 10), in(82.4, top + 10), in(83, top + 8.6)}, {7}, brass)
             .depth(4);
