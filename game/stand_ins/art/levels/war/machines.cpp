@@ -74,7 +74,7 @@ void submarine(Drawing& d, const Moment& m) {
 
 void sand_bar(Drawing& d, const Moment&) {  // one slides under it
     for (int row = 0; row < 3; ++row)
-        for (int i = 0; i < 5; ++i)
+        for (int i = 0; i < 6; ++i)
             d.box(i * 30.0 - row % 2 * 12 - 2, row * 16.0, i * 30.0 - row % 2 * 12 + 27, row * 16.0 + 16, tan,
                   7)
                 .depth(4);
