@@ -235,10 +235,10 @@ struct obj_horsey : Instance {
 };
 
 void call_back(obj_racestart& flag) {
-    const auto* horse = first<obj_horsey>();
+    auto* horse = first<obj_horsey>();
     if (!horse || !horse->has_won()) return;
     flag.start = false;
-    with<obj_horsey>([](obj_horsey& loser) { loser.come_back(); });
+    horse->come_back();
     with<obj_horseyright>([](obj_horseyright& marker) { marker.used = false; });
     with<obj_raceend>([](obj_raceend& finish) { finish.horseyfinish = false; });
 }

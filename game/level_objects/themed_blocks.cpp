@@ -147,7 +147,7 @@ struct obj_gnomecustomerblockfinal : CustomerBlock {
 struct obj_ratrunaway : Instance {
     OBJECT(obj_ratrunaway, Instance)
     obj_ratrunaway() {
-        drawn_as(*this, spr_ratrunaway, 150, 0.2);
+        drawn_as(*this, spr_ratrunaway, -100, 0.2);
         image_alpha = 0.5;  // no wall any more
     }
     void step() override {
