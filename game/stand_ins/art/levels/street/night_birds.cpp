@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -22,6 +24,54 @@ void sleeper(Drawing& d, const Moment& m) {
     paint_bend(d, {m.width * 0.74, 14}, 4, 3, 1.8);
     d.part();
     d.ellipse({m.width * 0.36, m.height * 0.56}, 17, 10, shaded(feathers, 0.25), -14).depth(3);
+}
+
+// Everybody knows the game: three ducks, and the one between them who isn't.
+void duck_duck_goose(Drawing& d, const Moment& m) {
+    constexpr InRoom in{26, 2};
+    const Shape& pond = in.box(d, 33, 28.3, 122, 31, sea, 1).flat();
+    for (int i = 0; i < 44; ++i)
+        d.line_to(in(34 + i * 2, 28.9 + i % 3 * 0.6), in(35 + i * 2, 28.9 + i % 3 * 0.6), 1.5, sky)
+            .detail()
+            .on(pond);
+    d.part();  // what they are fed with
+    const Shape& bread = in.box(d, 57, 29, 66, 31, tan, 9).depth(5);
+    in.box(d, 57.5, 29.4, 65.5, 31, cream, 6).detail().on(bread);
+    const double nod = 0.15 * m.wave();
+    for (const double x : {71.0, 78.0}) {  // she wades
+        d.part();
+        d.line_to(in(x, 16), in(x, 29), 8, orange).depth(4);
+    }
+    d.part();
+    d.blob(in({{64, 9}, {69, 4.6}, {78, 4.4}, {90, 3}, {85, 13}, {78, 18}, {70, 18}, {64.6, 14}}), cream)
+        .depth(20);
+    d.part();
+    d.blob(in({{72, 8}, {79, 6.6}, {86.6, 7}, {82, 13}, {74, 13.4}}), shaded(cream, 0.12)).depth(9);
+    d.part();
+    d.stroke(curve({in(67, 9), in(66.6, 4.6), in(64.4, 5.4), in(65, 12), in(65, 17 + nod)}),
+             {40, 30, 24, 21, 22}, cream)
+        .depth(9);
+    d.part();
+    d.polygon(in({{63.6, 16.4 + nod}, {60.6, 17.6 + nod}, {63.6, 18 + nod}}), orange, 2).depth(3);
+    d.polygon(in({{63.6, 18.6 + nod}, {61, 19.4 + nod}, {64, 19.8 + nod}}), orange, 2).depth(3);
+    d.part();
+    d.ellipse(in(65, 18 + nod), 32, 29, cream).depth(8);
+    d.circle(in(64.2, 17.2 + nod), 7, ink).flat();
+    d.line_to(in(62.9, 15.9 + nod), in(65, 16.5 + nod), 3, ink);
+    for (const auto& [words, x, y, size] : {std::tuple{"DUCK", 30.0, 22.6, 22.0},
+                                            {"DUCK", 47.0, 18.4, 22.0},
+                                            {"GOOSE!", 55.0, 13.0, 26.0},
+                                            {"DUCK", 67.0, 24.0, 22.0},
+                                            {"DUCK", 84.0, 19.0, 22.0},
+                                            {"UNCLE", 101.0, 14.8, 22.0}})
+        paint_centred(d, words, in(x, y), size, lemon);
+    d.part();  // he is one, too, and has a hat
+    in.box(d, 101, 16.4, 102.6, 17.7, ink, 1).flat();
+    d.line_to(in(100.4, 17.8), in(103.2, 17.8), 2, ink);
+    d.part();  // this time it isn't a bird
+    in.box(d, 127, 9.4, 136.6, 13.4, honey, 4).depth(5);
+    paint_centred(d, "DUCK!", in(131.8, 10.5), 31, brick);
+    d.polygon(in({{130.6, 13.8}, {133, 13.8}, {131.8, 15.6}}), brick, 2).flat();
 }
 
 // He hangs up as soon as somebody comes near.
@@ -97,11 +147,9 @@ void closed(Drawing& d, const Moment& m) {
     paint_centred(d, "SHUT", {m.width / 2, 24}, 16, brick);
 }
 
-const Table<Motif> pictures{{"pigeon_sleeper", sleeper},
-                            {"wire_listener", listener},
-                            {"wire_poles", poles},
-                            {"cat_rescue", rescue},
-                            {"spr_street_closed", closed}};
+const Table<Motif> pictures{{"pigeon_sleeper", sleeper}, {"duckduckgoose", duck_duck_goose},
+                            {"wire_listener", listener}, {"wire_poles", poles},
+                            {"cat_rescue", rescue},      {"spr_street_closed", closed}};
 
 }  // namespace
 
