@@ -159,81 +159,99 @@ void mothers_soup(Drawing& d, const Moment& m) {
     d.ellipse({56, 483}, 48, 7, honey).detail();
 }
 
-// Two have lain down, and one has fallen asleep on its feet
-void camels(Drawing& d, const Moment& m) {
-    constexpr InRoom in{29, 8};
-    const auto face = [&](double x, double y) {
+// Three of a caravan. Each stands on legs as high as a house, and carries more straw than the one before.
+void camel(Drawing& d, const Moment& m, double straw, double ground, std::string_view says) {
+    const Placement here = d.place.at({96, 120});
+    d.place = here.at({352, 0}).scaled(-1, 1);  // she looks at who comes
+    const bool worried = straw > 0;
+    const double shakes = worried ? 5 * m.wave() : 0, back = straw + 8;
+    int which = 0;
+    for (const double x : {52.0, 104.0, 248.0, 300.0}) {
+        const double knee = x + (which++ % 2 ? -shakes : shakes);
         d.part();
-        d.blob(in({{x - 1.6, y - 1},
-                   {x, y - 1.8},
-                   {x + 2.6, y - 0.8},
-                   {x + 2.8, y + 0.6},
-                   {x + 0.4, y + 1},
-                   {x - 1.4, y + 0.6}}),
-               sand)
+        d.stroke({{x, back + 60}, {knee, (back + 60 + ground) / 2}, {x, ground - 8}}, {17, 12, 13},
+                 shaded(sand, 0.18))
             .depth(5);
-        paint_bend(d, in(x + 0.4, y - 0.5), 6, 4, 2.4);
-        d.circle(in(x + 2.3, y - 0.1), 2.4, ink).detail();
-    };
-    for (const double x : {34.0, 90.0}) {
-        d.part();
-        d.blob(in({{x, 28},
-                   {x + 0.2, 26.4},
-                   {x + 1.6, 25.9},
-                   {x + 2.6, 26.3},
-                   {x + 3.6, 25.9},
-                   {x + 5.2, 26.2},
-                   {x + 6, 28}}),
-               sand)
-            .depth(7);
-        face(x + 5, 26.9);
-        d.circle(in(x + 3, 24.8 - std::max(0.0, m.wave()) * 0.6), 5, cream).detail();
+        d.circle({knee, (back + 60 + ground) / 2}, 17, sand).depth(5);
     }
     d.part();
-    for (const double leg : {62.6, 64.2, 65.8, 67.2})
-        d.line_to(in(leg, 23.6), in(leg, 27.8), 5, shaded(sand, 0.15)).detail().see_through(0.5);
-    d.part();
-    d.polygon(in({{62, 24.1},
-                  {61.8, 20.4},
-                  {63, 19.2},
-                  {64.2, 20},
-                  {65.6, 20},
-                  {66.8, 19.2},
-                  {68.2, 20.4},
-                  {68.2, 24.1}}),
-              sand, 9)
+    d.stroke(curve({{310, back + 44}, {366, back + 40}, {384, 20}, {380, -36}}), {34, 28, 22, 20}, sand)
         .depth(8);
-    face(67, 21.6);
+    d.part();
+    const Shape& body = d.blob({{20, back + 6},
+                                {176, back - 8},
+                                {336, back + 6},
+                                {342, back + 70},
+                                {176, back + 92},
+                                {14, back + 70}},
+                               sand)
+                            .depth(14);
+    d.polygon({{86, 0}, {266, 0}, {278, back + 66}, {74, back + 66}}, cloth, 6).detail().on(body);
+    for (double x = 92; x < 270; x += 22) d.circle({x, back + 54}, 6, honey).detail();
+    d.part();
+    if (worried) {
+        const Shape& heap =
+            d.polygon(
+                 {{0, 0}, {352, 0}, {330, straw * 0.6}, {300, back + 4}, {50, back + 4}, {22, straw * 0.6}},
+                 honey, 8)
+                .depth(12);
+        for (int i = 0; i < 70; ++i) {
+            const Point end{scatter(i) * 350, scatter(i, 1) * (straw + 8)};
+            d.line_to(end, end + towards(60 + 60 * scatter(i, 2)) * 34, 2.5, shaded(honey, 0.25))
+                .detail()
+                .on(heap);
+        }
+    } else {
+        d.box(0, 0, 352, 14, cloth, 6).depth(5);
+        for (double x = 10; x < 350; x += 24) d.line_to({x, 14}, {x, 24}, 3, honey).detail();
+    }
+    d.part();
+    d.blob({{356, -44}, {372, -72}, {416, -62}, {440, -40}, {420, -24}, {376, -22}}, sand).depth(7);
+    if (worried) {
+        d.circle({392, -52}, 10, cream).detail();
+        d.circle({389, -50 + shakes * 0.3}, 4.5, ink).detail();
+        paint_bend(d, {424, -32}, 9, -5, 3);
+    } else {
+        paint_bend(d, {392, -52}, 9, -5, 3);
+        paint_bend(d, {422, -36}, 10, 6, 3);
+    }
+    d.place = here;
+    paint_speech(d, says, {-60, -112}, 24, {-10, -60});
 }
 
-// And one has got up, and carries whoever has found it.
-void camel_up(Drawing& d, const Moment& m) {
-    constexpr InRoom in{103, 17};
-    for (const double leg : {108.0, 109.6, 114.6, 116.2}) {
-        d.part();
-        d.line_to(in(leg, 24), in(leg, 27.8), 10, shaded(sand, 0.2)).depth(3);
+void camel_free(Drawing& d, const Moment& m) { camel(d, m, 0, 288, "HOP ON!"); }
+void camel_laden(Drawing& d, const Moment& m) { camel(d, m, 62, 352, "GET OFF!"); }
+
+// The snow that she stands on hides what is below her, and goes down with her.
+void camel_full(Drawing& d, const Moment& m) {
+    camel(d, m, 120, 320, "NOT ONE MORE!");
+    d.part();
+    d.box(0, 310, 352, 360, cream, 8).depth(10);
+}
+
+// Where she lands he has been waiting for her.
+void back_doctor(Drawing& d, const Moment& m) {
+    d.place = d.place.at({30, 34});
+    d.part();
+    d.blob({{60, 288}, {54, 150}, {110, 112}, {190, 116}, {236, 160}, {232, 288}}, cream).depth(12);
+    for (const double y : {190.0, 226.0, 262.0}) d.circle({146, y}, 6, slate).detail();
+    d.part();
+    d.circle({146, 84}, 54, fur).depth(9);
+    for (const double x : {104.0, 188.0}) d.circle({x, 40}, 15, fur).depth(4);
+    d.ellipse({146, 104}, 26, 18, lit(fur, 0.35)).detail();
+    d.circle({146, 94}, 8, ink).detail();
+    for (const double x : {124.0, 168.0}) {
+        d.circle({x, 72}, 13, cream).flat();
+        d.circle({x - 4, 72}, 5, ink).detail();
     }
     d.part();
-    d.stroke(curve(in({{107.4, 23.6}, {106.2, 24.4}, {106.4 + m.wave() * 0.3, 26}})), {4}, sand).depth(2);
+    d.stroke({{76, 168}, {28, 190}, {20, 140 + 6 * m.wave()}}, {20, 17, 15}, cream).depth(5);
+    d.circle({20, 126 + 6 * m.wave()}, 15, fur).depth(4);
     d.part();
-    d.stroke(curve(in({{116, 24.2}, {118.6, 24.6}, {119.8, 22.4}, {120, 20.4}})), {24, 19, 16, 15}, sand)
-        .depth(7);
-    d.part();
-    const Shape& body =
-        d.polygon(
-             in({{107, 23}, {110, 23}, {112, 22}, {114, 22}, {116, 23}, {118, 23}, {117.6, 25}, {107.4, 25}}),
-             sand, 5)
-            .depth(9);
-    d.polygon(in({{109.4, 21}, {116.6, 21}, {115.6, 24.4}, {110.4, 24.4}}), cloth, 3).detail().on(body);
-    for (double x = 110.8; x < 115.6; x += 0.9) d.circle(in(x, 24.3), 3, honey).detail();
-    d.part();
-    d.blob(in({{118.8, 20.4}, {119.6, 19}, {122, 19.6}, {122.8, 20.8}, {121, 21.6}, {119.2, 21.4}}), sand)
-        .depth(6);
-    d.circle(in(120.3, 20), 6, cream).detail();
-    d.circle(in(120.5, 20), 3, ink).detail();
-    d.circle(in(122.3, 20.5), 2.4, ink).detail();
-    d.part();
-    d.polygon(in({{118.9, 19.6}, {119.3, 18}, {121, 18.4}, {121.2, 19.5}}), cloth, 4).depth(3);
+    d.box(216, 10, 346, 90, wood, 8).depth(6);
+    paint_centred(d, "BACKS", {281, 22}, 26, cream);
+    paint_centred(d, "MENDED", {281, 56}, 22, cream);
+    paint_speech(d, "NEXT!", {-24, -30}, 26, {100, 66});
 }
 
 const Table<Motif> pictures{{"snowland_bunks", bunks},
@@ -241,8 +259,10 @@ const Table<Motif> pictures{{"snowland_bunks", bunks},
                             {"snowland_sleigh", sleigh},
                             {"snowland_mothersboard", mothers_board},
                             {"snowland_motherssoup", mothers_soup},
-                            {"snowland_camels", camels},
-                            {"snowland_camelup", camel_up},
+                            {"snowland_camelfree", camel_free},
+                            {"snowland_camelladen", camel_laden},
+                            {"snowland_camelfull", camel_full},
+                            {"snowland_backdoctor", back_doctor},
                             {"snowland_foot", foot}};
 
 }  // namespace
