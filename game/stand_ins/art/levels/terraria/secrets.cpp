@@ -1,6 +1,9 @@
-#include "game/stand_ins/art/ground.h"
+#include <array>
 
-// Who has found out about the jar: a cat who leaves prints on it, and somebody with a magnifying glass.
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// Who has found out about the jar: a cat who leaves prints on it, and what lives on it and tests eyes.
 namespace art {
 
 namespace {
@@ -78,50 +81,48 @@ void germ(Drawing& d, const Moment& m, Point at, double size, Color color) {
         .detail();
 }
 
-// And one of them has a cold.
-void sneezer(Drawing& d, const Moment& m) {
-    germ(d, m, {m.width / 2, m.height / 2}, 42, mix(rose, white, 0.2));
-}
-
-// What it shows of the panes is where they are.
-void magnifier(Drawing& d, const Moment& m) {
-    constexpr Point middle{400, 400};
-    constexpr double radius = 360;
-    d.part();
-    d.line_to({640, 160}, {890, 62}, 54, bark).depth(14);
-    d.part();
-    d.circle(middle, radius + 26, slate).depth(12);
-    const Shape& lens = d.circle(middle, radius, mix(ice, white, 0.35)).flat();
-    const bool steps = m.says("steps");
-    const Point corner = steps ? Point{46, 9} : Point{20, 13};
-    const auto pane = [&](double from, double to, double row) {  // in cells of the room
-        const double top = (row - corner.y) * cell, left = (from - corner.x) * cell,
-                     right = (to - corner.x) * cell;
-        d.box(left, top, right, top + cell, mix(teal, white, 0.45), 3).detail().on(lens);
-        d.box(left, top, right, top + 6, white).detail().on(lens);
-        d.box(left, top + cell - 5, right, top + cell, slate).detail().on(lens);
-    };
-    if (steps) {
-        germ(d, m, {250, 560}, 70, mix(orchid, white, 0.3)),
-            germ(d, m, {560, 590}, 54, mix(honey, white, 0.2));
-        pane(47, 52, 20), pane(56, 61, 17), pane(64, 68, 14), pane(56, 67, 23);
-    } else {
-        germ(d, m, {540, 530}, 70, mix(leaf, white, 0.3)), germ(d, m, {270, 545}, 46, mix(rose, white, 0.2));
-        pane(23, 36, 18), pane(21, 42, 22), pane(22, 35, 27);
+// One of the two lenses is blurred, and so is whoever looks through it. The last pair is as good as the
+// other.
+void eye_test(Drawing& d, const Moment& m) {
+    constexpr std::array asks{"1 OR 2?", "3 OR 4?", "AND NOW?"};
+    constexpr double across = 320, radius = 78;
+    for (const bool lower : {false, true}) {
+        const Point lens{across, lower ? 322.0 : 142.0};
+        const bool blurred = m.frame == int(!lower);
+        d.part();
+        d.circle(lens, radius + 12, slate).depth(8);
+        const Shape& glass = d.circle(lens, radius, mix(ice, white, blurred ? 0 : 0.6)).flat();
+        for (const auto& [left, top, right, bottom] :
+             {std::array{-34, -48, -12, 48}, {-34, -48, 34, -28}, {-34, -10, 24, 10}, {-34, 28, 34, 48}}) {
+            Shape& stroke =
+                d.box(lens.x + left, lens.y + top, lens.x + right, lens.y + bottom, ink).detail().on(glass);
+            if (blurred) stroke.soft(12).see_through(0.7);
+        }
+        const char number[] = {char('1' + m.frame * 2 + lower), 0};
+        d.part();
+        d.circle(lens + Point{-76, -62}, 21, lemon).depth(3);
+        paint_centred(d, number, lens + Point{-76, -74}, 24, ink);
     }
-    const double shine = 14 * m.wave();
-    d.stroke(curve({Point{130 + shine, 330}, Point{190 + shine, 190}, Point{320 + shine, 116}}), {18, 22, 6},
-             white)
-        .detail()
-        .see_through(0.7)
-        .on(lens);
+    germ(d, m, {96, 158}, 40, mix(leaf, white, 0.3));
+    paint_speech(d, asks[std::size_t(m.frame)], {20, 34}, 24, {96, 120});
 }
 
-const Table<Motif> pictures{{"terraria_prowler", prowler},
-                            {"terraria_paw", paw},
-                            {"terraria_pawprint", print},
-                            {"terraria_sneezer", sneezer},
-                            {"terraria_magnifier terraria_magnifier_steps", magnifier}};
+// Whoever has chosen wrong meets it nose to nose.
+void behind_glass(Drawing& d, const Moment& m) {
+    germ(d, m, {52, 84}, 32, mix(rose, white, 0.2));
+    paint_speech(d, "GLASS!", {34, 8}, 18, {64, 54});
+}
+
+void eye_chart(Drawing& d, const Moment& m) {
+    d.box(4, 4, m.width - 4, m.height - 4, white, 8).depth(7);
+    paint_centred(d, "PAY", {m.width / 2, 26}, 66, ink);
+    paint_centred(d, "HERE", {m.width / 2, 116}, 38, ink);
+    paint_centred(d, "PLEASE", {m.width / 2, 174}, 18, ink);
+}
+
+const Table<Motif> pictures{{"terraria_prowler", prowler},          {"terraria_paw", paw},
+                            {"terraria_pawprint", print},           {"terraria_eyetest", eye_test},
+                            {"terraria_behindglass", behind_glass}, {"terraria_eyechart", eye_chart}};
 
 }  // namespace
 
