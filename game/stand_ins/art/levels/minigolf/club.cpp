@@ -85,6 +85,21 @@ void treadmill(Drawing& d, const Moment& m) {
     }
 }
 
+// His cheese brings back whatever comes low enough: balls, and whoever runs after them.
+void kennel(Drawing& d, const Moment&) {
+    d.part();
+    d.box(0.7 * cell, 2.6 * cell, 6.3 * cell, 7 * cell, tan, 6).depth(10);
+    d.ellipse(at(3.5, 5.4), 62, 62, ink).flat();
+    d.box(0.7 * cell, 6.4 * cell, 6.3 * cell, 7 * cell, shaded(tan, 0.2)).flat();
+    d.part();
+    d.polygon({at(0.1, 3), at(3.5, 0.3), at(6.9, 3), at(6.9, 3.5), at(0.1, 3.5)}, red, 6).depth(8);
+    paint_centred(d, "FIDO", at(3.5, 1.9), 26, cream);
+}
+
+void fetch(Drawing& d, const Moment& m) {
+    paint_speech(d, m.frame == 0 ? "FETCH!" : "BAD DOG!", at(0.4, 0.4), 32, at(13, 2.4));
+}
+
 // Only what stays low comes out at its other end.
 void mower(Drawing& d, const Moment& m) {
     const double w = m.width / cell;
@@ -107,24 +122,31 @@ void mower(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i) d.box((6.6 + i) * cell, 1.3 * cell, (7 + i) * cell, 2.9 * cell, ink).detail();
 }
 
-// Asleep in the first and the last frame, and between them after whoever runs below him.
+// Asleep until somebody comes below him. What comes out isn't what he had hoped for.
 void mower_face(Drawing& d, const Moment& m) {
-    if (m.frame > 0 && m.frame < m.frames - 1) {
-        paint_eyes(d, at(5.8, 5.2), 1.6 * cell, 34, {m.progress - 0.5, 0.5});
-        d.part();
-        d.ellipse(at(5.8, 7.5), 22, 18, ink).flat();
+    if (m.frame == 0) {
+        for (const double x : {4.2, 7.4}) {
+            d.part();
+            paint_bend(d, at(x, 5.6), 26, 12, 6);
+        }
+        paint_bend(d, at(5.8, 7.2), 40, 10, 6);
+        paint_snore(d, m, at(9, 5), 3, 40);
         return;
     }
-    for (const double x : {4.2, 7.4}) {
-        d.part();
-        paint_bend(d, at(x, 5.6), 26, 12, 6);
-    }
-    paint_bend(d, at(5.8, 7.2), 40, 10, 6);
-    paint_snore(d, m, at(9, 5), 3, 40);
+    const bool tasted = m.frame > m.frames / 2;
+    paint_eyes(d, at(5.8, 5.2), 1.6 * cell, 34, {m.progress - 0.5, 0.5});
+    d.part();
+    if (tasted)
+        paint_bend(d, at(5.8, 7.8), 30, -12, 7);
+    else
+        d.ellipse(at(5.8, 7.5), 34, 24, ink).flat();
+    paint_speech(d, tasted ? "NOT GRASS." : "GRASS?", at(9, 4.8), 32, at(7.2, 7.4));
 }
 
 const Table<Motif> pictures{{"minigolf_champion", champion, 864, 448},
                             {"minigolf_treadmill", treadmill, 704, 400},
+                            {"minigolf_kennel", kennel},
+                            {"minigolf_fetch", fetch},
                             {"minigolf_mower", mower},
                             {"minigolf_mowerface", mower_face}};
 
