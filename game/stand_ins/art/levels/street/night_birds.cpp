@@ -99,8 +99,11 @@ void poles(Drawing& d, const Moment&) {
         in.box(d, x - 0.5, top, x + 0.5, 27, bark, 2).depth(4);
         d.line_to(in(x - 2.4, top + 1.4), in(x + 2.4, top + 1.4), 4, cocoa);
     }
-    d.part();
-    paint_speech(d, "GO ON, I'M LISTENING", in(47, 11), 20, in(43, 19.6));
+    d.part();  // the news, as far as they have understood it
+    paint_speech(d, "HE ATE A PIE", in(33, 14.4), 20, in(41.6, 21.6));
+    paint_speech(d, "ATE A FLY?", in(50, 9), 20, in(63.8, 12.4));
+    paint_speech(d, "ATE A GUY!", in(76, 6), 20, in(85.6, 13.4));
+    paint_speech(d, "BYE!", in(94, 8), 20, in(99, 13));
 }
 
 // The ladder has five parts, and the moon one cat.
