@@ -16,6 +16,7 @@
 #include "game/progression/secrets.h"
 #include "game/transformations/form_moves.h"
 #include "game/transformations/rider.h"
+#include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -251,6 +252,36 @@ struct obj_onlooker : Instance {
         const double passed = std::clamp(0.5 + (player1().x - middle) / (2 * sees), 0.0, 1.0);
         image_index = Approach(image_index, passed * (image_number() - 1), turning);
     }
+};
+
+// Somebody who minds players in a part of the room, in pixels of that: he plays his frames once as one comes
+// in, and keeps the last for a while after they have gone.
+struct obj_witness : Instance {
+    OBJECT(obj_witness, Instance)
+    obj_witness() { drawn_as(*this, {}, 201, 0); }
+    void settings(Settings& with) override {
+        parent::settings(with);
+        with.field("left", minds.left);
+        with.field("top", minds.top);
+        with.field("right", minds.right);
+        with.field("bottom", minds.bottom);
+    }
+    void room_start() override {
+        for (int frame = 0; frame < image_number(); ++frame) textures::prepare(sprite_index, frame);
+    }
+    void step() override {
+        constexpr double changing = 0.35;  // frames a frame
+        constexpr int keeps_on = 50;       // frames
+        if (any_in(minds, kind_of<obj_player>))
+            annoyed = keeps_on;
+        else if (annoyed > 0)
+            --annoyed;
+        image_index = Approach(image_index, annoyed > 0 ? image_number() - 1 : 0, changing);
+    }
+
+  private:
+    Box minds{};
+    int annoyed = 0;
 };
 
 struct obj_lampost : Instance {
