@@ -11,28 +11,86 @@ namespace {
 constexpr Color enamel = rgb(232, 240, 238), foam = rgb(246, 252, 255), flesh = rgb(244, 190, 150),
                 hide = rgb(98, 122, 146), gum = rgb(226, 96, 116);
 
-// Half of a tub that hangs from the ceiling, full. At its open end sits somebody who has left room for one
-// more.
-void hanging_tub(Drawing& d, const Moment& m) {
-    if (m.says("right")) to_the_left(d, m);
-    const double w = m.width, h = m.height - 64;  // below it hang heads and foam
-    d.polygon({{0, 0}, {w, 0}, {w, h - 40}, {0, h - 40}}, enamel, 10).depth(16);
-    d.box(0, h - 74, w, h - 44, lit(enamel), 8).depth(6);
+// Three tubs that hang from the ceiling, full, and a towel before each. Painted at half its size.
+void bathroom(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{1, 6};
+    constexpr double ceiling = 13;
+    for (double x = 1.4; x < 59; x += 0.8)
+        d.circle(in(x, ceiling - 0.1 + m.wave(1, x * 0.2) * 0.05), 8 + 5 * scatter(int(x * 5), 3), foam)
+            .depth(3);
+    struct Bath {
+        double left;
+        const char* whose;
+        Color towel;
+    };
+    for (const auto& [left, whose, towel] :
+         {Bath{23, "HIS", sky}, {36, "HERS", rose}, {47, "YOURS", honey}}) {
+        const double right = left + 4;
+        for (const double foot : {left - 0.8, right + 0.8}) {
+            d.part();
+            d.circle(in(foot, 6.8), 11, honey).depth(4);
+        }
+        d.part();
+        d.polygon(in({{left - 1.6, ceiling + 0.2},
+                      {left - 1.4, 7},
+                      {right + 1.4, 7},
+                      {right + 1.6, ceiling + 0.2},
+                      {right, ceiling + 0.2},
+                      {right, 8},
+                      {left, 8},
+                      {left, ceiling + 0.2}}),
+                  enamel, 5)
+            .depth(7);
+        for (const double rim : {left - 1, right + 1}) {
+            d.part();
+            in.box(d, rim - 1, ceiling - 0.4, rim + 1, ceiling + 0.4, lit(enamel), 6).depth(3);
+        }
+        d.part();
+        const double middle = left - 4.4;
+        const Shape& cloth =
+            in.box(d, middle - 2.7, ceiling + 0.2, middle + 2.7, ceiling + 3, towel, 4).depth(6);
+        in.box(d, middle - 3, ceiling + 2.3, middle + 3, ceiling + 2.6, cream, 0).detail().on(cloth);
+        paint_centred(d, whose, in(middle, ceiling + 0.8), 17, ink);
+    }
+}
+
+// Who sits in one of them, head down, and would rather be alone
+void bather(Drawing& d, const Moment& m) {
+    const bool she = m.says("lady");
+    const double shock = m.progress;
     d.part();
-    const Point head{w - 62, h + 16};
-    const Shape& face = d.circle(head, 44, flesh).depth(10);
-    d.box(head.x - 50, head.y + 9, head.x + 50, head.y + 60, rose).flat().on(face);  // his bathing cap
-    for (const double x : {-22.0, 0.0, 22.0}) d.circle(head + Point{x, 24}, 5, cream).detail().on(face);
+    d.blob({{14, 0}, {22, 34}, {64, 46}, {106, 34}, {114, 0}}, mix(flesh, red, shock * 0.3)).depth(8);
+    d.part();
+    const Point head{64, 74};
+    const Shape& face = d.circle(head, 42, mix(flesh, red, shock * 0.6)).depth(9);
+    d.box(head.x - 50, head.y + 12, head.x + 50, head.y + 60, she ? rose : sky)
+        .flat()
+        .on(face);  // a bathing cap
+    for (const double x : {-22.0, 0.0, 22.0}) d.circle(head + Point{x, 26}, 5, cream).detail().on(face);
     for (const double side : {-15.0, 15.0}) {
-        d.circle(head + Point{side, -4}, 9, cream).flat();
-        d.circle(head + Point{side + 3, -2 + m.wave() * 2}, 4, ink).detail();
+        if (shock < 0.3) {
+            paint_bend(d, head + Point{side, -2}, 8, -4, 3);
+            continue;
+        }
+        d.circle(head + Point{side, -2}, 8 + 5 * shock, cream).flat();
+        d.circle(head + Point{side, -1}, 4, ink).detail();
     }
-    d.ellipse(head + Point{0, -24}, 11, 6, brick).detail();
+    d.ellipse(head + Point{0, -24}, 8 + 7 * shock, 3 + 9 * shock, brick).detail();
+    if (shock > 0.3) paint_speech(d, she ? "EEK!" : "OCCUPIED!", {140, 146}, 26, {104, 84});
+}
+
+// Whoever sits in the third doesn't mind.
+void bathing_penguin(Drawing& d, const Moment& m) {
+    const double x = m.width - 64;
+    for (int i = -4; i < 4; ++i)
+        d.polygon({{x + i * 16, 0}, {x + i * 16 + 15, 0}, {x + i * 16 + 8, 20 + 22 * scatter(i, 4)}}, ice, 1)
+            .depth(3);
     d.part();
-    for (double x = 6; x < w - 8; x += 23) {
-        const double size = 20 + 13 * scatter(int(x), 3);
-        d.circle({x, h - 34 + 13 * scatter(int(x), 5) + m.wave(1, x * 0.01) * 2}, size, foam).depth(5);
-    }
+    d.blob({{x - 30, 0}, {x - 34, 50}, {x, 88}, {x + 34, 50}, {x + 30, 0}}, night).depth(8);
+    d.blob({{x - 18, 4}, {x - 20, 48}, {x, 74}, {x + 20, 48}, {x + 18, 4}}, cream).detail();
+    for (const double side : {-12.0, 12.0}) d.circle({x + side, 56}, 5, ink).detail();
+    d.polygon({{x - 10, 46}, {x + 10, 46}, {x, 28 + m.wave() * 3}}, orange, 2).flat();
+    paint_speech(d, "IT'S FRESH!", {4, 146}, 26, {x - 30, 64});
 }
 
 // The free seats, and what stands on one's ticket
@@ -90,7 +148,9 @@ void dentist(Drawing& d, const Moment& m) {
     paint_speech(d, "TIP?", {150, 10}, 26, {112, 60});
 }
 
-const Table<Motif> pictures{{"lagoon_foamytub", hanging_tub},
+const Table<Motif> pictures{{"lagoon_bathroom", bathroom},
+                            {"lagoon_bather", bather, 400, 208},
+                            {"lagoon_bathingpenguin", bathing_penguin},
                             {"lagoon_seatnumber", seat_number, 64, 48},
                             {"lagoon_cinematicket", cinema_ticket, 320, 144},
                             {"lagoon_sharkjaw", shark_jaw},
