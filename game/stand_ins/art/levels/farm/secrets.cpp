@@ -1,5 +1,5 @@
-// What a toy farm keeps to itself: an ark that won't wait, a needle in its haystack, a ghost who was hung out
-// to dry
+// What a toy farm keeps to itself: an ark that won't wait, needles in their haystack, a ghost who was hung
+// out to dry
 
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
@@ -41,37 +41,65 @@ void ark(Drawing& d, const Moment& m) {
     paint_centred(d, "COWS FIRST", in(61.6, 13.4), 12, bark);
 }
 
-// Steel, an eye, and whatever it was to mend
-void needle(Drawing& d, const Moment& m) {
-    constexpr InRoom in{3, 4};
-    d.polygon(
-         in({{3, 28}, {4, 25.6}, {8, 24.6}, {11.8, 26.4}, {14.2, 26.4}, {17, 23.4}, {23, 22.6}, {24, 28}}),
-         straw, 14)
-        .depth(8);
-    for (int i = 0; i < 46; ++i) {
-        const Point from = in(3.6 + 20 * scatter(i, 1), 25.6 + 2.2 * scatter(i, 2));
-        d.line_to(from, from + towards(60 + 60 * scatter(i, 3)) * 14, 1.5, i % 2 ? rust : lemon).detail();
-    }
-    d.part();
+// Three needles that stick in hot hay, and one thread for all of them
+void needles(Drawing& d, const Moment& m) {
+    constexpr InRoom in{2, 4};
     const auto steel_box = [&](double x0, double y0, double x1, double y1) {
-        in.box(d, x0, y0, x1, y1, smoke, 3).depth(7);
+        in.box(d, x0, y0, x1, y1, smoke, 5).depth(6);
     };
-    steel_box(19, 4, 22, 12), steel_box(19, 16, 22, 28), steel_box(16, 16, 20, 17);
-    for (const auto& [from, to] : {std::pair{4.6, 11.4}, {17.4, 27.4}})
-        d.line_to(in(19.7, from), in(19.7, to), 2.4, cream).detail();
+    const auto needle = [&](double x, double eye, double ends) {
+        d.part();
+        steel_box(x, 4, x + 2, eye), steel_box(x, ends, x + 2, 22);
+        for (const auto& [from, to] : {std::pair{4.6, eye - 0.6}, {ends + 0.6, 21.4}})
+            d.line_to(in(x + 0.5, from), in(x + 0.5, to), 2, cream).detail();
+    };
+    needle(18, 8, 14), steel_box(16, 14, 20, 15);
+    needle(37, 15, 19), steel_box(35, 14, 39, 15), steel_box(35, 19, 39, 20);
+    needle(49, 8, 11), steel_box(45, 11, 51, 12);
     d.part();
-    const double sway = 0.2 * m.wave();  // a thread leads through its eye
-    d.stroke(curve({in(15, 8 + sway), in(17, 11.4), in(20.5, 13.6), in(25, 14.4), in(30, 12.4 - sway),
-                    in(36, 13)}),
-             {3.4}, red);
-    d.part();
-    in.box(d, 22, 16, 41, 28, rgb(92, 120, 180), 4).flat();  // jeans, and they need it
-    for (int i = 0; i < 9; ++i) d.line_to(in(23 + i * 2, 16.7), in(24 + i * 2, 16.7), 2, honey).detail();
-    d.part();
-    in.box(d, 27, 19, 36, 25, red, 5).depth(4);
-    for (int i = 0; i < 6; ++i)
-        d.line_to(in(27.5 + i * 1.5, 18.7), in(27.5 + i * 1.5, 19.5), 2, cream).detail();
-    paint_centred(d, "FOUND IT!", in(31.5, 21.2), 22, cream);
+    const double sway = 0.3 * m.wave();
+    d.stroke(
+        curve({in(11.3, 15.4), in(14, 12.4 + sway), in(19, 12.4), in(26, 17 + sway), in(32, 19 - sway),
+               in(38, 17.6), in(42, 15 + sway), in(46, 9.6), in(50, 9.8), in(52, 13), in(52.4 + sway, 16.5)}),
+        {3}, red);
+}
+
+// She would see it better with her glasses on
+void threader(Drawing& d, const Moment& m) {
+    constexpr InRoom in{2, 4};
+    constexpr Color grey = rgb(196, 190, 206);
+    const auto face = [&](double x, double y, bool aims) {
+        const Point middle = in(x, y);
+        const double nod = 2 * m.wave();
+        d.part();
+        d.circle(middle + Point{0, -88}, 24, grey).depth(5);  // her bun
+        d.ellipse(middle + Point{0, -14}, 84, 82, grey).depth(8);
+        d.part();
+        const Shape& head = d.ellipse(middle, 74, 72, skin).depth(10);
+        for (const double side : {-1.0, 1.0}) {
+            d.circle(middle + Point{side * 46, 22}, 13, rose).detail().on(head).see_through(0.6);
+            const Point eye = middle + Point{side * 29, -8};
+            if (aims && side < 0) {
+                paint_bend(d, eye, 17, 7, 4);
+                continue;
+            }
+            d.circle(eye, aims ? 17 : 21, cream).flat();
+            d.circle(eye + Point{aims ? 8 : nod, aims ? nod : 0}, 7, ink).detail();
+        }
+        d.ellipse(middle + Point{0, 14}, 11, 9, tan).flat();
+        if (aims) {
+            d.ellipse(middle + Point{12, 47 + nod}, 9, 13, rose).flat();
+            paint_bend(d, middle + Point{4, 38}, 24, 4, 4);
+        } else {
+            d.ellipse(middle + Point{0, 44}, 16, 13 + nod, ink).flat();
+        }
+    };
+    face(10.5, 12.4, true);
+    paint_speech(d, "HOLD STILL!", in(7.4, 17.6), 17, in(11, 16));
+    face(28, 14, true);
+    paint_speech(d, "LOWER...", in(22.6, 5.4), 17, in(27, 8));
+    face(56.4, 14, false);
+    paint_speech(d, "NO KNOT!", in(51.3, 18.6), 15, in(55.6, 17));
 }
 
 // He was washed, and hung up by his ears. Since then somebody keeps burning holes into him.
@@ -121,7 +149,8 @@ void bullseye(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{{"spr_farmbullseye", bullseye, 64, 64},
                             {"spr_farm_ark", ark},
-                            {"spr_farm_needle", needle},
+                            {"spr_farm_needles", needles},
+                            {"spr_farm_threader", threader},
                             {"spr_farm_ghostsheet", ghost}};
 
 }  // namespace
