@@ -40,46 +40,88 @@ void alley(Drawing& d, const Moment&) {
     paint_centred(d, "BALL RETURN", in(31, 24.9), 20, cream);
 }
 
-// His last tooth but one is a rat.
+// His last two teeth are rats.
 void nutcracker(Drawing& d, const Moment& m) {
-    constexpr InRoom in{46, 2};
+    constexpr InRoom in{19, 2};
     constexpr Color hair = rgb(244, 240, 232), coat = rgb(200, 52, 56);
     d.part();
-    in.box(d, 56, 2, 88, 8.4, night, 4).depth(10);  // his hat
-    in.box(d, 54.6, 7.2, 89.4, 8.8, honey, 5).depth(4);
-    d.circle(in(72, 5), 22, honey).depth(5);
+    in.box(d, 29, 2, 61, 8.4, night, 4).depth(10);  // his hat
+    in.box(d, 27.6, 7.2, 62.4, 8.8, honey, 5).depth(4);
+    d.circle(in(45, 5), 22, honey).depth(5);
     d.part();
-    in.box(d, 56, 8.8, 88, 16, skin, 4).depth(9);
-    in.box(d, 80, 9, 91, 24, hair, 18).depth(8);
+    in.box(d, 31, 8.8, 61, 20, skin, 4).depth(9);
+    in.box(d, 27.2, 8.8, 40, 16, skin, 4).flat();
+    in.box(d, 55, 9, 64, 31, hair, 18).depth(8);
     d.part();
-    d.ellipse(in(56, 12.4), 30, 22, lit(rose, 0.2)).depth(7);
+    d.ellipse(in(29, 12), 30, 22, lit(rose, 0.2)).depth(7);
     d.part();
-    const Point eye = in(64, 11.6);
+    const Point eye = in(37, 11.6);
     d.ellipse(eye, 26, 24, cream).depth(3);
     d.circle(eye + Point{-9, 7 + 2 * m.wave()}, 10, ink).detail();
     d.stroke(curve({eye + Point{-34, -24}, eye + Point{0, -38}, eye + Point{34, -26}}), {6}, hair).flat();
     d.part();
-    d.blob({in(55.4, 15.9), in(57, 14.2), in(64, 13.6), in(72, 14.6), in(78, 13.4), in(76, 15.9)}, hair)
-        .depth(6);
+    d.blob(in({{28.4, 15.9}, {30, 14.2}, {37, 13.6}, {45, 14.6}, {51, 13.4}, {49, 15.9}}), hair).depth(6);
+    d.part();  // his tongue, between the two
+    in.box(d, 27, 20, 55, 23, rose, 10).depth(7);
+    d.line_to(in(28.4, 21.2), in(50, 21.2), 3, shaded(rose, 0.2)).detail();
     d.part();  // the jaw, and the coat below it
-    in.box(d, 56, 20, 82, 22.4, skin, 3).depth(6);
-    in.box(d, 58, 21.4, 80, 24, hair, 12).depth(6);
-    in.box(d, 82, 19.6, 88, 24, coat, 3).depth(5);
+    in.box(d, 27, 27, 55, 29.4, skin, 3).depth(6);
+    in.box(d, 31, 28.4, 53, 31, hair, 12).depth(6);
+    in.box(d, 55, 26.6, 61, 31, coat, 3).depth(5);
     d.part();
-    paint_speech(d, "TOOTHACHE!", in(46.6, 5.4), 21, in(55.4, 15));
+    paint_speech(d, "TOOTHACHE!", in(19.6, 5.4), 21, in(28.4, 15));
+}
+
+// Behind the one that was all right
+void sorry(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, shaded(brick, 0.35)).detail();
+    paint_centred(d, "OTHER", {m.width / 2, 34}, 25, cream);
+    paint_centred(d, "ONE!", {m.width / 2, 70}, 30, lemon);
+}
+
+// Who has brought sixty of them
+void next_patient(Drawing& d, const Moment& m) {
+    const double gape = 7 * m.wave();
+    d.polygon({{30, 70 - gape}, {150, 30 - gape}, {190, 44}, {190, 96}, {120, 84 - gape / 2}}, moss, 8)
+        .depth(8);
+    d.part();
+    d.polygon({{20, 126}, {190, 90}, {190, 128}, {30, 144}}, moss, 8).depth(7);
+    for (int i = 0; i < 8; ++i) {
+        const double x = 40 + i * 14;
+        d.polygon({{x, 72 - gape + i * 1.6}, {x + 11, 72 - gape + i * 1.6}, {x + 5, 88 - gape + i * 1.6}},
+                  cream, 1)
+            .flat();
+        d.polygon({{x, 124 - i * 3.0}, {x + 11, 122 - i * 3.0}, {x + 5, 108 - i * 3.0}}, cream, 1).flat();
+    }
+    d.part();
+    d.circle({150, 32 - gape}, 13, cream).depth(3);
+    d.circle({146, 33 - gape}, 5, ink).detail();
+    paint_text(d, "NEXT!", {20, 4}, 26, lemon);
 }
 
 // Hangs where the bombs are.
 void poster(Drawing& d, const Moment& m) {
     d.box(1, 1, m.width - 1, m.height - 1, cream, 6).depth(5);
+    const auto tooth = [&](double y, double up, Color color) {
+        d.part();
+        d.polygon({{30, y - up * 16},
+                   {72, y - up * 16},
+                   {68, y + up * 18},
+                   {58, y + up * 4},
+                   {44, y + up * 4},
+                   {34, y + up * 18}},
+                  color, 6)
+            .depth(5);
+        for (const double x : {44.0, 58.0}) d.circle({x, y - 4}, 3, ink).detail();
+    };
+    tooth(36, -1, cream);
+    paint_bend(d, {51, 38}, 8, 5, 2);
+    tooth(98, 1, smoke);
+    paint_bend(d, {51, 106}, 8, -5, 2);
     d.part();
-    d.blob({{30, 24}, {48, 18}, {66, 24}, {68, 50}, {60, 78}, {54, 56}, {42, 56}, {36, 78}, {28, 50}}, smoke)
-        .depth(6);
-    d.line_to({40, 28}, {54, 42}, 2, brick).detail();
-    d.part();
-    paint_text(d, "DENTIST", {84, 26}, 18, brick);
-    d.line_to({90, 66}, {162, 66}, 4, red).flat();
-    d.polygon({{160, 54}, {182, 66}, {160, 78}}, red, 2).flat();
+    paint_text(d, "FINE", {94, 28}, 19, moss);
+    paint_text(d, "OUCH", {94, 86}, 19, brick);
+    d.polygon({{76, 74}, {90, 94}, {80, 94}, {92, 114}, {70, 98}, {80, 96}}, red, 1).flat();
 }
 
 // They stand, since somebody told them to, and look at their watches.
@@ -120,7 +162,8 @@ void waiting(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"toyalley", alley}, {"toycracker", nutcracker}, {"toycracker_poster", poster}, {"toywaiting", waiting}};
+    {"toyalley", alley},         {"toycracker", nutcracker},        {"toycracker_poster", poster},
+    {"toycracker_sorry", sorry}, {"toycracker_next", next_patient}, {"toywaiting", waiting}};
 
 }  // namespace
 
