@@ -9,8 +9,8 @@ namespace {
 
 constexpr Color wood = rgb(226, 178, 120);
 
-// From the cell 1,4 of its room
-constexpr half::InRoom table{1, 4};
+// From the cell 1,11 of its room
+constexpr half::InRoom table{1, 11};
 
 void goal(Drawing& d, double left, double top, double right, double bottom, std::string_view says) {
     for (double x = left + 1; x < right; x += 1)
@@ -27,44 +27,74 @@ void goal(Drawing& d, double left, double top, double right, double bottom, std:
 }
 
 // Skewered through his chest, and used to it
-void footballer(Drawing& d, Point chest, Color shirt, double swing, int mood) {
+void footballer(Drawing& d, const Moment& m, double x, Color shirt) {
     const Placement before = d.place;
-    d.place = d.place.at(chest).turned(swing);
+    const Point chest = table(x, 18.2);
+    const bool ours = shirt == sky;
+    d.place = d.place.at(chest).turned((ours ? -16 : 16) * (m.wave(1, x / 50) + 0.4));
     d.polygon({{-20, 34}, {20, 34}, {15, 92}, {24, 104}, {-24, 104}, {-15, 92}}, shaded(shirt, 0.3), 4)
         .depth(6);
     d.part();
     d.box(-32, -26, 32, 40, shirt, 12).depth(9);
-    d.box(-32, 4, 32, 12, cream).detail();
+    paint_centred(d, ours ? "PASS" : "BACK", {0, 14}, 17, cream);
     d.part();
     d.circle({0, -52}, 27, wood).depth(7);
     d.polygon({{-26, -58}, {-20, -80}, {20, -80}, {26, -58}, {0, -66}}, bark, 5).flat();
     for (const double side : {-1.0, 1.0}) {
         d.circle({side * 10, -53}, 6.5, cream).flat();
-        d.circle({side * 10 + (mood % 3 - 1) * 2.5, -51}, 3, ink).detail();
+        d.circle({side * 10 - 2.5, -51}, 3, ink).detail();
     }
-    paint_bend(d, {0, -37}, 9, mood % 2 ? 5 : -4, 2);
+    paint_bend(d, {0, -37}, 9, ours ? 5 : -4, 2);
     d.part();
     d.place = before;
+    d.circle(chest, 11, steel).depth(4);
+    d.part();
 }
 
-void rod(Drawing& d, const Moment& m, double from, double to, double y, const std::vector<double>& men,
-         Color shirt, double striker = 0) {
-    d.line_to(table(from, y), table(to, y), 4.5, steel);
+// One slides through between his feet.
+void keeper(Drawing& d, const Moment& m) {
+    constexpr double middle = 160, ground = 448;
+    const double leans = 6 * m.wave();
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke({{middle + side * 50, 190}, {middle + side * 128, 120 + side * leans}}, {26, 22}, honey)
+            .depth(7);
+        d.circle({middle + side * 136, 104 + side * leans}, 24, cream).depth(7);
+        d.part();
+        d.box(middle + side * 74 - 18, 340, middle + side * 74 + 18, ground, ink, 8).depth(6);
+        d.part();
+    }
+    d.box(middle - 78, 134, middle + 78, ground - 32, honey, 26).depth(20);
+    paint_centred(d, "1", {middle, 210}, 90, ink);
     d.part();
-    for (std::size_t i = 0; i < men.size(); ++i)
-        footballer(d, table(men[i], y), shirt, (men[i] == striker ? 28 : 7) * m.wave(1, from), int(i + from));
+    d.circle({middle, 74}, 66, wood).depth(14);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({middle + side * 24, 66}, 17, cream).flat();
+        d.circle({middle + side * 24 - 6, 70 - leans * 0.5}, 8, ink).detail();
+    }
+    paint_bend(d, {middle, 106}, 18, -8, 4);
+}
+
+// Has seen it all, and sees it once more on his little screen
+void referee(Drawing& d, const Moment& m) {
+    d.polygon({table(97, 25), table(96.6, 18.6), table(101, 18.6), table(100.6, 25)}, ink, 8).depth(8);
+    d.part();
+    d.circle(table(98.4, 16.6), 27, wood).depth(7);
+    d.circle(table(97.4, 16.4), 7, cream).flat();
+    d.circle(table(97, 16.7), 3.5, ink).detail();
+    paint_bend(d, table(97.6, 17.6), 6, -3, 2);
+    d.part();
+    table.box(d, 93.6, 19, 96.8, 21.4, slate, 4).depth(4);
+    table.box(d, 93.9, 19.3, 96.5, 21.1, m.wave() > 0 ? moss : leaf, 2).detail();
+    d.part();
+    paint_speech(d, "OFFSIDE?", table(88, 12.6), 18, table(97.4, 15.4));
 }
 
 void football(Drawing& d, const Moment& m) {
-    goal(d, 1.4, 18.5, 10.6, 26, "OWN GOAL");
-    goal(d, 79, 8.5, 88.6, 16, "GOAL!");
-    rod(d, m, 2, 39, 13.5, {13.5, 22.5, 31.5}, red);
-    rod(d, m, 41, 77, 11.5, {45.5, 54.5, 63.5, 72.5}, sky, 72.5);
-    for (const double end : {2.0, 77.0}) {
-        const double y = end < 40 ? 13.5 : 11.5;
-        table.box(d, end - 0.8, y - 0.8, end + 2.2, y + 0.8, ink, 6).depth(4);
-        d.part();
-    }
+    goal(d, 1.4, 18.5, 10.6, 25, "OWN GOAL");
+    goal(d, 84, 17, 93.4, 25, "GOAL!");
+    for (const double x : {26.0, 52.0, 60.0}) footballer(d, m, x, red);
+    footballer(d, m, 38, sky);
+    referee(d, m);
 }
 
 // From the cell 9,5 of its room. The road is their lower lips.
@@ -170,6 +200,7 @@ void open_head(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"spr_crossover_football", football},
+                            {"spr_crossover_keeper", keeper},
                             {"spr_crossover_masks", masks},
                             {"spr_crossover_openhead", open_head}};
 
