@@ -140,10 +140,19 @@ void sceptre(Drawing& d, const Moment&) {
     d.circle({76, 12}, 4, cream).detail();
 }
 
+void bets(Drawing& d, const Moment&) {
+    for (const auto& [words, left, right, color] :
+         {std::tuple{"ALL IN", 2.0, 116.0, mint}, {"FOLD", 122.0, 206.0, red}}) {
+        d.part();
+        d.box(left, 2, right, 46, color, 8).depth(5);
+        paint_centred(d, words, {(left + right) / 2, 13}, 22, color == red ? cream : ink);
+    }
+}
+
 const Table<Motif> pictures{{"saloon_harmonica", harmonica}, {"saloon_musician", musician},
                             {"saloon_lassoed", lassoed},     {"saloon_rope", rope},
                             {"saloon_hurdle", hurdle},       {"saloon_kings", kings},
-                            {"saloon_sceptre", sceptre}};
+                            {"saloon_sceptre", sceptre},     {"saloon_bets", bets}};
 
 }  // namespace
 
