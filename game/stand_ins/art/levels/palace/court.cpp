@@ -1,3 +1,5 @@
+#include <array>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -41,6 +43,54 @@ void hangman(Drawing& d, const Moment& m) {
                  {18, 16, 14}, skin);
         d.line_to({154 + side * 40, 188 + side * knit}, {154 - side * 26, 144 + side * knit}, 3.4, smoke);
     }
+}
+
+// Who gives an order, and the order. Without the king it doesn't count.
+void says(Drawing& d, const Moment& m) {
+    constexpr std::array orders{"JUMP", "SMILE", "DUCK", "JUMP!", "I'M KING!"};
+    const std::string_view order = orders[std::size_t(m.frame)];
+    const bool himself = m.frame < 3;
+    constexpr Point face{330, 150};
+    if (himself) {
+        d.outline = 3;
+        d.blob({{190, 264}, {220, 214}, {330, 190}, {440, 214}, {470, 264}}, royal).depth(10);
+        d.part();
+        d.ellipse(face, 88, 80, skin).depth(12);
+        paint_eyes(d, face + Point{0, -14}, 34, 20, {-1, 0.5});
+        d.ellipse(face + Point{0, 16}, 20, 15, rose).depth(4);
+        for (const double side : {-1.0, 1.0})
+            d.stroke(curve({face + Point{0, 40}, face + Point{side * 40, 50}, face + Point{side * 66, 30}}),
+                     {12, 10, 3}, oak);
+    } else {
+        d.place = d.place.at({face.x - 154, 0});
+        hangman(d, m);
+        d.place = {};
+    }
+    if (m.frame != 3) {
+        d.part();
+        const Point foot{face.x, himself ? 92.0 : 60.0};
+        d.polygon({foot + Point{-64, 0}, foot + Point{-76, -52}, foot + Point{-36, -26}, foot + Point{0, -62},
+                   foot + Point{36, -26}, foot + Point{76, -52}, foot + Point{64, 0}},
+                  gold, 3)
+            .depth(7);
+    }
+    d.part();
+    d.polygon({{190, 120}, {234, 136}, {190, 92}}, cream).flat();
+    d.box(6, 50, 200, 134, cream, 14).flat();
+    if (himself) paint_centred(d, "KING SAYS", {103, 62}, 18, brick);
+    paint_centred(d, order, {103, himself ? 90.0 : 78.0}, himself ? 34 : 28, ink);
+}
+
+// For whoever jumps when he says so
+void glove(Drawing& d, const Moment& m) {
+    const double swing = m.wave() * 2;
+    for (double y = 6; y < 76; y += 14) d.circle({48, y}, 6, steel).depth(2);
+    d.part();
+    d.box(26, 74, 70, 98, cream, 6).depth(4);
+    d.part();
+    d.blob({{28, 96}, {8 + swing, 130}, {14 + swing, 176}, {52, 188}, {84, 170}, {86, 122}, {68, 96}}, red)
+        .depth(10);
+    d.blob({{18 + swing, 126}, {2 + swing, 140}, {10 + swing, 164}, {36, 160}, {40, 136}}, red).depth(5);
 }
 
 // One of four plates, each on its doily
@@ -122,9 +172,13 @@ void ring(Drawing& d, const Moment& m) {
         d.line_to(glint, glint + towards(i * 90) * (8 + m.wave() * 8), 3, cream).detail();
 }
 
-const Table<Motif> pictures{{"palace_guillotine", guillotine},    {"palace_hangman", hangman, 416, 264},
-                            {"palace_cakeplate", plate},          {"palace_highcake", cake, 320, 216},
-                            {"palace_lostring", basin, 544, 176}, {"palace_ring", ring},
+const Table<Motif> pictures{{"palace_guillotine", guillotine},
+                            {"palace_says", says},
+                            {"palace_glove", glove, 96, 192},
+                            {"palace_cakeplate", plate},
+                            {"palace_highcake", cake, 320, 216},
+                            {"palace_lostring", basin, 544, 176},
+                            {"palace_ring", ring},
                             {"palace_basinpipe", pipe, 560, 640}};
 
 }  // namespace
