@@ -77,41 +77,50 @@ void soap(Drawing& d, const Moment& m) {
     paint_speech(d, "SLOWLY, DARLING", in(75, 9.6), 15, in(90.4, 12.6));
 }
 
-// Each stands one step higher than the last, and so has to go in.
-void slices(Drawing& d, const Moment& m) {
-    constexpr const char* says[] = {"HIGHER!", "HIGHER!", "HIGHER!", "YUM!"};
-    constexpr double places[] = {20, 37, 67, 84};  // so that no rhythm gets through
-    for (int i = 0; i < 4; ++i) {
-        const InRoom in{9, 2.0 * i - 5};  // over the way through it
-        const double x = places[i];
+// A loaf that has to be obeyed, but only if he says his name. The second frame is for who didn't.
+void simon(Drawing& d, const Moment& m) {
+    struct Order {
+        const char *word, *says, *minds;
+    };
+    constexpr Order orders[] = {{"jump", "SIMON SAYS JUMP", "I SAID JUMP!"},
+                                {"duck", "SIMON SAYS DUCK", "I SAID DUCK!"},
+                                {"trap", "NOW JUMP!", "SIMON DIDN'T SAY!"},
+                                {"stop", "STOP!", ""},
+                                {"beaten", "SIMON GIVES UP", ""}};
+    constexpr half::InRoom in{0, 0};
+    const bool minds = m.frame > 0, beaten = m.says("beaten");
+    d.part();
+    const Shape& head =
+        d.blob(in({{14.4, 14}, {14.2, 6}, {16, 3}, {19, 3.8}, {22, 3}, {23.8, 6}, {23.6, 14}}),
+               minds ? mix(crust, red, 0.5) : crust)
+            .depth(7);
+    d.blob(in({{15.2, 14}, {15, 6.6}, {16.6, 4}, {19, 4.8}, {21.4, 4}, {23, 6.6}, {22.8, 14}}),
+           minds ? mix(toast, red, 0.4) : toast)
+        .detail()
+        .on(head);
+    for (const double side : {-1.0, 1.0}) {
+        const double x = 19 + side * 1.7;
         d.part();
-        const Shape& head = d.blob(in({{x - 0.4, 18},
-                                       {x - 0.6, 9},
-                                       {x + 1.6, 6},
-                                       {x + 4, 6.8},
-                                       {x + 6.4, 6},
-                                       {x + 8.6, 9},
-                                       {x + 8.4, 18}}),
-                                   crust)
-                                .depth(7);
-        d.blob(in({{x + 0.4, 19},
-                   {x + 0.2, 9.6},
-                   {x + 2, 7},
-                   {x + 4, 7.8},
-                   {x + 6, 7},
-                   {x + 7.8, 9.6},
-                   {x + 7.6, 19}}),
-               toast)
-            .detail()
-            .on(head);
-        for (const double side : {-1.6, 1.6}) {
-            d.part();
-            d.circle(in(x + 4 + side, 11.4), 17, cream).depth(4);
-            d.circle(in(x + 3.6 + side, 11.6 + m.wave() * 0.1), 8, ink).detail();
-        }
-        d.ellipse(in(x + 4, 14.8), 20, 7 + i * 3, brick).flat();
-        paint_speech(d, says[i], in(x - 9, 15.4), 20, in(x + 1.4, 15));
+        d.circle(in(x, 7.6), 17, cream).depth(4);
+        d.circle(in(x - 0.5, beaten ? 8.2 : 7.8), 8, ink).detail();
+        const double tilt = beaten ? -0.5 : minds ? 0.9 : 0.35;
+        d.line_to(in(x + side * 1.1, 6.4 - tilt), in(x - side * 1.1, 6.4 + tilt), 4, ink).detail();
     }
+    if (beaten)
+        paint_bend(d, in(19, 11.6), 18, -8, 4);
+    else
+        d.ellipse(in(19, 11.2), 20, minds ? 16 : 9, brick).flat();
+    for (const Order& order : orders) {
+        if (!m.says(order.word)) continue;
+        const char* words = minds ? order.minds : order.says;
+        paint_speech(d, words, in(13.4, 4.4) - Point{text_width(words, 16), 0}, 16, in(17, 10.8));
+    }
+}
+
+// Where one has to do what he says
+void mat(Drawing& d, const Moment& m) {
+    const Shape& cloth = d.box(2, 2, m.width - 2, m.height - 2, cream, 4).depth(2);
+    for (double x = 10; x < m.width; x += 24) d.box(x, 0, x + 12, m.height, red).detail().on(cloth);
 }
 
 void couple(Drawing& d, const Moment& m) {
@@ -167,7 +176,8 @@ void sleeping_cook(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"demozero_soap", soap},
-                            {"demozero_slices", slices},
+                            {"demozero_simon", simon},
+                            {"demozero_mat", mat},
                             {"demozero_couple", couple},
                             {"demozero_sleepingcook", sleeping_cook}};
 
