@@ -53,7 +53,9 @@ void periscope(Drawing& d, const Moment& m) {
         for (double y = top + 1; y < bottom - 0.5; y += 2.5)
             d.circle(in((left + right) / 2, y), 3.4, shaded(brass, 0.4)).detail();
     };
-    pipe(20, 7, 22, 46);
+    const bool both = m.says("both");  // it looks out to either side
+    pipe(20, 7, 22, both ? 26 : 46);
+    if (both) pipe(20, 32, 22, 46);
     pipe(30, 7, 32, 18);
     pipe(30, 28, 32, 46);
     d.part();
@@ -72,6 +74,31 @@ void periscope(Drawing& d, const Moment& m) {
         d.circle(in(19.4, y + 2 + 0.3 * m.wave()), 7, brick).flat();
     }
 }
+
+// Whoever looks at who it is knows which of his eyes he looks with.
+void wanted(Drawing& d, const Moment&) {
+    d.box(2, 2, 158, 190, tan, 4).depth(5);
+    paint_centred(d, "WANTED", {80, 14}, 24, bark);
+    d.part();
+    d.ellipse({80, 120}, 50, 52, skin).depth(8);
+    d.part();
+    d.blob({{22, 92}, {34, 62}, {80, 46}, {126, 62}, {138, 92}, {80, 78}}, ink).depth(5);
+    d.line_to({34, 92}, {124, 124}, 4, ink).flat();
+    d.ellipse({102, 114}, 18, 16, ink).flat();
+    d.circle({60, 112}, 15, cream).flat();
+    d.circle({62, 113}, 6, ink).detail();
+    paint_bend(d, {80, 142}, 20, 10, 4);
+}
+
+void eyepatch(Drawing& d, const Moment&) {
+    d.box(0, 0, 384, 192, skin).flat();
+    d.line_to({0, 20}, {384, 60}, 12, ink).flat();
+    d.part();
+    d.blob({{70, 34}, {200, 12}, {340, 44}, {322, 140}, {210, 184}, {92, 146}}, ink).depth(14);
+    paint_centred(d, "WRONG EYE!", {206, 78}, 32, cream);
+}
+
+void one_eyed(Drawing& d, const Moment&) { paint_speech(d, "NOT THIS ONE!", {34, 8}, 26, {4, 84}); }
 
 void crab(Drawing& d, Point seat, double look, Color color) {
     const Placement before = d.place;
@@ -112,8 +139,9 @@ void court(Drawing& d, const Moment& m) {
     paint_speech(d, "OUT!", {x + 52, h - 226}, 26, {x + 20, h - 150});
 }
 
-const Table<Motif> pictures{
-    {"spr_plagepuffer", puffer}, {"spr_plageperiscope", periscope}, {"spr_plagecourt", court}};
+const Table<Motif> pictures{{"spr_plagepuffer", puffer},    {"spr_plageperiscope", periscope},
+                            {"spr_plagewanted", wanted},    {"spr_plageeyepatch", eyepatch},
+                            {"spr_plageoneeyed", one_eyed}, {"spr_plagecourt", court}};
 
 }  // namespace
 
