@@ -157,10 +157,10 @@ void thought(Drawing& d, const std::vector<Point>& way, Color color) {
 void open_head(Drawing& d, const Moment& m) {
     constexpr Color skin = rgb(232, 176, 140), brain = rgb(214, 120, 146), hollow = rgb(84, 40, 76);
     d.box(0, 0, m.width, m.height, skin).detail();
-    skull.box(d, 0.6, 0.6, 67.4, 25.4, cream, 60).flat();
-    const Shape& inside = skull.box(d, 1.2, 1.2, 66.8, 24.8, brain, 52).flat();
-    for (int i = 0; i < 70; ++i) {
-        const double x = 2 + i % 14 * 4.8 + i / 14 % 2 * 2.4, y = 3.4 + i / 14 * 4.6;
+    skull.box(d, 0.6, 0.6, 99.4, 26.4, cream, 60).flat();
+    const Shape& inside = skull.box(d, 1.2, 1.2, 98.8, 25.8, brain, 52).flat();
+    for (int i = 0; i < 100; ++i) {
+        const double x = 2 + i % 20 * 4.8 + i / 20 % 2 * 2.4, y = 3.4 + i / 20 * 4.6;
         d.stroke(curve({skull(x, y), skull(x + 0.9, y - 1.1), skull(x + 1.8, y), skull(x + 2.7, y + 1.1),
                         skull(x + 3.6, y)}),
                  {3}, shaded(brain, 0.2))
@@ -168,26 +168,30 @@ void open_head(Drawing& d, const Moment& m) {
             .on(inside);
     }
     d.part();
+    // What leads back is yellow, to where one was; what leads on is green.
+    thought(d, {{11, 18}, {11, 24}}, lemon);
     thought(d, {{21, 18}, {21, 24}, {2, 24}, {2, 8}, {7, 8}}, lemon);
-    thought(d, {{11, 18}, {11, 23.6}}, sky);
+    thought(d, {{54, 18}, {54, 24}, {29, 24}, {29, 21}}, lemon);
+    thought(d, {{67, 18}, {67, 24}}, lemon);
+    thought(d, {{84, 18}, {84, 24}, {58, 24}, {58, 12}}, lemon);
     thought(d, {{16, 18}, {16, 21}, {29, 21}, {29, 12}, {32, 12}}, mint);
-    thought(d, {{42, 18}, {42, 21}, {29, 21}}, lemon);
-    thought(d, {{32, 16}, {29, 16}}, sky);
-    thought(d, {{54, 16}, {57, 16}, {57, 12}, {54, 12}}, mint);
-    thought(d, {{47, 11}, {47, 6}, {53, 6}}, sky);
+    thought(d, {{38, 18}, {38, 21}, {58, 21}, {58, 12}, {61, 12}}, mint);
+    thought(d, {{75, 11}, {75, 6}, {88, 6}}, sky);
     skull.box(d, 4, 9, 26, 17, hollow, 2).flat();
     d.part();
-    skull.box(d, 33, 11, 53, 17, hollow, 2).flat();
+    skull.box(d, 33, 11, 55, 17, hollow, 2).flat();
     d.part();
-    skull.box(d, 54, 2, 67, 7, hollow, 2).flat();
+    skull.box(d, 62, 11, 86, 17, hollow, 2).flat();
     d.part();
-    for (const Point ear : {Point{7, 13.4}, Point{62, 4.6}}) {
+    skull.box(d, 89, 2, 99, 7, hollow, 2).flat();
+    d.part();
+    for (const Point ear : {Point{7, 13.4}, Point{94, 4.6}}) {
         d.ellipse(skull(ear.x, ear.y), 40, 36, skin).depth(6).on(inside);
         d.ellipse(skull(ear.x, ear.y), 28, 25, shaded(skin, 0.3)).detail();
         d.part();
     }
     // What he thinks of, and with
-    for (const double left : {16.0, 39.0}) {
+    for (const double left : {16.0, 44.0, 67.0}) {
         const double top = left < 30 ? 6.6 : 8.6;
         for (const double side : {-1.0, 1.0}) {
             d.ellipse(skull(left + side * 2.6, top), 30, 27, cream).depth(5);
@@ -195,8 +199,19 @@ void open_head(Drawing& d, const Moment& m) {
         }
         d.part();
     }
-    paint_centred(d, "LUNCH?", skull(17, 10.2 + 0.2 * m.wave()), 26, rose);
-    paint_centred(d, "LUNCH!", skull(39, 12.2 + 0.2 * m.wave()), 26, rose);
+    const auto says = [&](std::string_view words, double x, double y, double height, Color color) {
+        paint_centred(d, words, skull(x, y), height, color);
+    };
+    says("LUNCH?", 17, 10 + 0.2 * m.wave(), 28, rose);
+    says("MORE?", 44, 11.4 + 0.2 * m.wave(), 28, rose);
+    says("DIET?", 67, 11.4 + 0.2 * m.wave(), 28, rose);
+    says("TOMORROW", 79.6, 11.4, 15, cream);
+    constexpr struct {
+        std::string_view words;
+        double x;
+    } answers[] = {{"GYM", 11}, {"PIZZA", 16}, {"WORK", 21}, {"YES!", 38},
+                   {"NO", 54},  {"NOW", 67},   {"TODAY", 84}};
+    for (const auto& answer : answers) says(answer.words, answer.x, 15.6, 15, cream);
 }
 
 const Table<Motif> pictures{{"spr_crossover_football", football},
