@@ -30,16 +30,16 @@ struct obj_thwomp : Actor {
     void step() override {
         if (y == ystart && sees_somebody()) {
             vsp = 10;
-            sprite_index = spr_thwompattackfall;
+            turn(falls);
         }
-        if (sprite_index == spr_thwompattackfall && grounded) {
+        if (phase == falls && grounded) {
             camera_shake(20, 40);
             vsp = 0;
-            sprite_index = spr_thwompattackland;
+            turn(lies);
             image_index = 0;
             scr_soundeffect(sfx_breakmetal);
-        } else if (sprite_index == spr_thwompattackland && on_last_frame()) {
-            sprite_index = spr_thwompsleep;
+        } else if (phase == lies && on_last_frame()) {
+            turn(hangs);
             gobackup = true;
         }
         if (gobackup) y = Approach(y, ystart, 2);
@@ -48,11 +48,18 @@ struct obj_thwomp : Actor {
     }
 
   private:
+    enum Phase { hangs, falls, lies };
+    void turn(Phase next) {
+        const Sprite faces[] = {spr_thwompsleep, spr_thwompattackfall, spr_thwompattackland};
+        if (sprite_index == faces[phase]) sprite_index = faces[next];  // in a sprite of its own it stays
+        phase = next;
+    }
     bool sees_somebody() const {
         const auto& player = player1();
         return std::abs(player.x - x) < 150 && player.y > y && player.y < y + 500;
     }
 
+    Phase phase = hangs;
     bool gobackup = false;
 };
 
