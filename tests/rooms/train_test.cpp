@@ -28,4 +28,23 @@ TEST_F(Train, lets_nobody_leap_over_a_fight) {
         }
 }
 
+// Also for who goes back for something he has forgotten
+TEST_F(Train, stops_for_good_when_its_brake_is_torn_off) {
+    play_from();
+    const auto land_speed = [] { return room::layer("Poles_1")->hspeed; };
+    room::go_to(Room("train_17"));
+    frames(2);
+    EXPECT_LT(land_speed(), 0);
+    player().x = 1800;
+    player().state = actor_state::normal;
+    hands.hold("RA");
+    EXPECT_GE(frames_until([&] { return land_speed() == 0; }), 0);
+    hands.hold("");
+    room::go_to(Room("train_16"));
+    frames(2);
+    room::go_to(Room("train_17"));
+    frames(2);
+    EXPECT_EQ(land_speed(), 0);
+}
+
 }  // namespace

@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// He has a ticket, and would fit in if the train were forty times as large.
+// He has a ticket, and would fit in if the train were forty times as large. He is at its last stop before it.
 namespace art {
 
 namespace {
@@ -41,7 +41,7 @@ void latecomer(Drawing& d, const Moment& m) {
     d.stroke({{740, 540}, hand + Point{0, 40}}, {40, 32}, suit).depth(10);
     d.part();
     d.circle(hand + Point{0, 10}, 32, face).depth(8);
-    paint_speech(d, "WAIT FOR ME!", {4, 176}, 22, {350, 262});
+    paint_speech(d, m.says("walked") ? "I WALKED." : "WAIT FOR ME!", {4, 176}, 22, {350, 262});
 }
 
 const Table<Motif> pictures{{"express_latecomer", latecomer}};

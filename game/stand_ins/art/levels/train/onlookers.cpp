@@ -20,33 +20,30 @@ void card(Drawing& d, Point middle, double turned, std::string_view rank, Color 
     d.place = {};
 }
 
-// In the last round he holds five aces, and looks whether anybody has noticed.
+// In the last round he holds five aces, and looks whether anybody has noticed. One fights in his open mouth.
 void croupier(Drawing& d, const Moment& m) {
     constexpr InRoom in{14, 7};
     const bool cheats = m.says("awake");
     d.part();
-    d.blob(in({{24, 30}, {28, 21}, {38, 18}, {50, 18}, {60, 21}, {64, 30}}), tuxedo).depth(20);
+    d.blob(in({{22, 30}, {26, 21}, {36, 16}, {52, 16}, {62, 21}, {66, 30}}), tuxedo).depth(20);
     d.part();
-    d.polygon(in({{39, 18}, {49, 18}, {44, 28}}), cream, 3).flat();
+    d.blob(in({{34.6, 25}, {35, 12}, {37, 9}, {44, 7.6}, {51, 9}, {53, 12}, {53.4, 25}}), croc).depth(14);
     d.part();
-    d.polygon(in({{40, 18.6}, {48, 21.4}, {48, 18.6}, {40, 21.4}}), red, 3).depth(3);
+    d.blob(in({{36, 27}, {36, 19}, {38, 15}, {50, 15}, {52, 19}, {52, 27}}), shaded(brick, 0.45)).depth(8);
     d.part();
-    d.blob(in({{36, 15}, {37, 9}, {44, 7.6}, {51, 9}, {52, 15}, {50, 18.6}, {38, 18.6}}), croc).depth(14);
+    d.ellipse(in(44, 25), 104, 34, rose).depth(8);
+    d.line_to(in(44, 23.4), in(44, 25), 3, shaded(rose)).detail();
     for (const double side : {-1.0, 1.0}) {
         d.part();
         d.circle(in(44 + side * 4.4, 8.6), 44, croc).depth(6);
         d.circle(in(44 + side * 4.4, 8.6), 27, cream).detail();
         d.ellipse(in(44 + side * 4.4 + m.wave() * (cheats ? 1.3 : 0.7), 8.8), 6, 17, ink).detail();
+        for (const double x : {5.0, 7.0}) {  // what the snout comes down on
+            d.part();
+            d.polygon(in({{44 + side * x - 0.8, 25}, {44 + side * x, 23}, {44 + side * x + 0.8, 25}}), cream,
+                      2);
+        }
     }
-    d.part();
-    d.blob(in({{34, 15}, {39, 12.4}, {49, 12.4}, {54, 15}, {52, 18.8}, {44, 20}, {36, 18.8}}),
-           lit(croc, 0.15))
-        .depth(9);
-    for (const double side : {-1.0, 1.0})
-        d.ellipse(in(44 + side * 2.4, 13.6), 8, 5, shaded(croc, 0.5)).detail();
-    d.stroke(curve({in(36, 16.8), in(40, 17.8), in(44, 17), in(48, 17.8), in(52, 16.8)}), {4}, ink).detail();
-    for (int i = 0; i < 7; ++i)
-        d.polygon(in({{37.4 + i * 2, 17.3}, {38.6 + i * 2, 17.3}, {38.0 + i * 2, 18.6}}), cream).detail();
     d.part();
     in.box(d, 34.6, 7.4, 53.4, 8.6, baize, 6).see_through(0.85);
     if (cheats)
@@ -55,19 +52,33 @@ void croupier(Drawing& d, const Moment& m) {
             d.ellipse(in(44 + side * 8.6, 10.4 + m.frame * 0.5), 7, 11, ice).depth(3);
         }
     const double deal = m.wave() * (cheats ? 7 : 3);
-    card(d, in(21, 17), -24 - deal, "A", red);
-    card(d, in(25.4, 15.8), -10 - deal, cheats ? "A" : "K", ink);
-    card(d, in(30, 15.4), 4 - deal, "A", ink);
-    card(d, in(67, 17), 24 + deal, cheats ? "A" : "7", red);
-    card(d, in(62.6, 15.8), 10 + deal, cheats ? "A" : "?", ink);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.stroke(curve({in(44 + side * 16, 25), in(44 + side * 21, 24), in(44 + side * 19, 19.6)}),
-                 {34, 28, 20}, tuxedo)
-            .depth(7);
-        d.part();
-        d.circle(in(44 + side * 18.6, 19), 23, croc).depth(5);
+    card(d, in(21, 22), -24 - deal, "A", red);
+    card(d, in(25.4, 20.8), -10 - deal, cheats ? "A" : "K", ink);
+    card(d, in(30, 20.4), 4 - deal, "A", ink);
+    card(d, in(67, 22), 24 + deal, cheats ? "A" : "7", red);
+    card(d, in(62.6, 20.8), 10 + deal, cheats ? "A" : "?", ink);
+}
+
+void snout(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    d.part();
+    for (int i = 0; i < 7; ++i) {
+        const double x = w * (0.2 + i * 0.1);
+        d.polygon({{x - 22, h - 56}, {x + 22, h - 56}, {x, h - 3}}, cream, 3).depth(4);
     }
+    d.part();
+    d.blob({{8, h * 0.5},
+            {w * 0.22, h * 0.12},
+            {w * 0.5, 6},
+            {w * 0.78, h * 0.12},
+            {w - 8, h * 0.5},
+            {w * 0.88, h - 42},
+            {w * 0.5, h - 34},
+            {w * 0.12, h - 42}},
+           lit(croc, 0.15))
+        .depth(18);
+    for (const double side : {-1.0, 1.0})
+        d.ellipse({w * (0.5 + side * 0.12), h * 0.22}, 17, 10, shaded(croc, 0.5)).detail();
 }
 
 // Three who have paid for their seats, and don't see a thing
@@ -129,7 +140,8 @@ void viewer(Drawing& d, const Moment& m) {
     if (m.frame == 1) paint_speech(d, "SIT DOWN!", {8, 8}, 20, {w * 0.36, h * 0.3});
 }
 
-const Table<Motif> pictures{{"casino_croupier", croupier}, {"kungfu_viewer", viewer}};
+const Table<Motif> pictures{
+    {"casino_croupier", croupier}, {"casino_snout", snout}, {"kungfu_viewer", viewer}};
 
 }  // namespace
 

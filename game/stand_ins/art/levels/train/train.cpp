@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 #include "game/stand_ins/art/skyline.h"
 
@@ -53,6 +54,105 @@ void wagons(Drawing& d, const Moment& m) {
         d.part();
         d.box(left + 1, 2, right - 1, 28, slate, 8).depth(9);
         d.box(left + 10, 6, right - 10, 10, steel, 2).detail();
+    }
+}
+
+void head_first(Drawing& d, const Moment& m) {
+    d.place = d.place.at({0, m.height}).scaled(1, -1);
+    wagons(d, m);
+}
+
+// What the other trains carry
+
+void roof(Drawing& d, double left, double right, Color color) {
+    d.part();
+    d.box(left + 1, 2, right - 1, 28, color, 8).depth(9);
+}
+
+// One passenger, as long as his train
+void aquarium(Drawing& d, const Moment& m) {
+    constexpr Color water = rgb(82, 158, 186), whale = rgb(58, 82, 130);
+    const double w = m.width, rail = m.height, swim = 5 * m.wave();
+    const Shape& tank = d.box(8, 20, w - 8, rail - 42, water, 10).fade(shaded(water, 0.35));
+    d.blob({{60, 60 + swim},
+            {190, 92},
+            {700, 34},
+            {1400, 30},
+            {w - 90, 66},
+            {w - 60, 116},
+            {w - 140, 168},
+            {1300, 176},
+            {600, 160},
+            {180, 120},
+            {40, 158 + swim},
+            {96, 104}},
+           whale)
+        .depth(14)
+        .on(tank);
+    d.blob({{w - 76, 126}, {w - 150, 172}, {1300, 182}, {1000, 172}, {1300, 146}}, lit(whale, 0.6))
+        .detail()
+        .on(tank);
+    const Point eye{w - 250, 92};
+    d.circle(eye, 24, cream).flat().on(tank);
+    d.circle(eye + Point{8, swim}, 11, ink).detail().on(tank);
+    d.stroke(curve({{w - 190, 132}, {w - 140, 138}, {w - 78, 118}}, 5), {4}, ink).detail().on(tank);
+    for (int i = 0; i < 12; ++i) {
+        const double up = std::fmod(m.beat + scatter(i), 1);
+        d.circle({40 + i * 158.0, 170 - up * 130}, 5 + 4 * scatter(i, 2), ice)
+            .detail()
+            .on(tank)
+            .see_through(0.6);
+    }
+    for (int i = 0; i < 3; ++i) {
+        const double left = w * i / 3, right = w * (i + 1) / 3;
+        for (const double x : {left + 8, right - 22}) {
+            d.part();
+            d.box(x, 20, x + 14, rail - 40, steel, 3).depth(3);
+        }
+        bogie(d, left + 100, rail);
+        bogie(d, right - 100, rail);
+        roof(d, left, right, steel);
+    }
+}
+
+// Their drivers have agreed on what there is for breakfast.
+void tankers(Drawing& d, const Moment& m, Color color, const char* const (&words)[3]) {
+    const double length = m.width / 3, rail = m.height;
+    for (int i = 0; i < 3; ++i) {
+        const double left = i * length, right = left + length;
+        d.part();
+        d.box(left + 8, 22, right - 8, rail - 40, color, 62).depth(20);
+        for (const double x : {left + 90, right - 104})
+            d.box(x, 24, x + 14, rail - 42, shaded(color, 0.3)).detail();
+        paint_centred(d, words[i], {(left + right) / 2, 70}, 64, shaded(color, 0.65));
+        bogie(d, left + 100, rail);
+        bogie(d, right - 100, rail);
+        roof(d, left, right, shaded(color, 0.45));
+    }
+}
+void coffee(Drawing& d, const Moment& m) { tankers(d, m, rgb(150, 98, 66), {"STRONG", "BLACK", "COFFEE"}); }
+void milk(Drawing& d, const Moment& m) { tankers(d, m, rgb(222, 224, 236), {"MILK", "OF", "A DROP"}); }
+void sugar(Drawing& d, const Moment& m) { tankers(d, m, rgb(232, 156, 176), {"NO", "SUGAR", "THANKS"}); }
+
+// Somebody has left his toys on the track.
+void toy_train(Drawing& d, const Moment& m) {
+    constexpr Color paints[] = {rgb(222, 84, 74), rgb(240, 190, 78), rgb(88, 170, 112), rgb(80, 134, 200)};
+    const double length = m.width / 4, rail = m.height;
+    for (int i = 0; i < 4; ++i) {
+        const double left = i * length, right = left + length;
+        if (i < 3) d.line_to({right - 20, rail - 58}, {right + 20, rail - 58}, 6, tan);
+        d.part();
+        d.box(left + 10, 14, right - 10, rail - 40, paints[i], 16).depth(14);
+        d.part();
+        d.box(left + 150, 36, right - 150, rail - 56, cream, 12).depth(5);
+        paint_centred(d, std::string_view("CHOO").substr(std::size_t(i), 1), {(left + right) / 2, 56}, 90,
+                      paints[i]);
+        for (const double x : {left + 90, right - 90}) {
+            d.part();
+            d.circle({x, rail - 39}, 38, tan).depth(8);
+            d.circle({x, rail - 39}, 9, cocoa).detail();
+        }
+        roof(d, left, right, shaded(paints[i], 0.2));
     }
 }
 
@@ -550,6 +650,12 @@ void brake(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"express_wagon", wagons},
+                            {"express_headfirst", head_first},
+                            {"express_aquarium", aquarium},
+                            {"express_coffee", coffee},
+                            {"express_milk", milk},
+                            {"express_sugar", sugar},
+                            {"express_toytrain", toy_train},
                             {"express_stripes", stripes, 32, 32},
                             {"express_stop", stop_lamp, 64, 64},
                             {"express_trunk", trunk, 64, 64},
