@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -62,9 +63,16 @@ void barbecue(Drawing& d, const Moment& m) {
 
 // Sits where a steak is missing
 void griller(Drawing& d, const Moment& m) {
-    const double chews = 4 * (1 + m.wave(2));
+    const bool hungry = m.says("medium"), late = m.says("burnt");
+    const double chews = late ? 0 : 4 * (1 + m.wave(2));
+    const Color face = late ? mix(tan, leaf, 0.4) : tan;
+    paint_speech(d, late ? "BURNT!" : hungry ? "MEDIUM." : "RARE.", {10, 44}, 17, {182, 96});
+    d.place = d.place.at({128, 0});
     d.part();
-    d.blob({{2, 262}, {20, 128}, {96, 110}, {172, 128}, {190, 262}}, teal).depth(10);
+    d.blob({{2, 262}, {20, 128}, {96, 110}, {172, 128}, {190, 262}}, late     ? orchid
+                                                                     : hungry ? orange
+                                                                              : teal)
+        .depth(10);
     d.part();
     d.polygon({{58, 122}, {134, 122}, {112, 180}, {80, 180}}, cream, 8).depth(5);  // his napkin
     d.part();
@@ -76,16 +84,26 @@ void griller(Drawing& d, const Moment& m) {
             {150, 118 + chews},
             {96, 132 + chews},
             {42, 118 + chews}},
-           tan)
+           face)
         .depth(12);
     for (const double side : {-1.0, 1.0})
-        d.circle({96 + side * 46, 92 + chews * 0.5}, 18, mix(tan, rose, 0.6)).detail();
-    paint_eyes(d, {96, 54}, 24, 14, {-0.6, 0.4});
+        d.circle({96 + side * 46, 92 + chews * 0.5}, 18, mix(face, rose, 0.6)).detail();
+    paint_eyes(d, {96, 54}, 24, late ? 18 : 14, {-0.6, 0.4});
     d.part();
-    d.ellipse({96, 96 + chews * 0.6}, 30, 8 + chews, brick).flat();
-    d.part();  // the rest of it
-    d.blob({{80, 92}, {88, 82}, {122, 84}, {132, 98}, {118, 112}, {90, 110}}, mix(red, brick, 0.5)).depth(4);
-    d.circle({116, 97}, 5, cream).flat();
+    if (late) {
+        paint_bend(d, {96, 106}, 28, -12, 5);
+    } else {
+        d.ellipse({96, 96 + chews * 0.6}, 30, 8 + chews, brick).flat();
+        d.part();
+        if (hungry) {  // he licks his lips
+            d.blob({{84, 98}, {112, 98}, {116 + chews, 124}, {100 + chews, 134}, {86 + chews, 122}}, rose)
+                .depth(4);
+        } else {  // the rest of it
+            d.blob({{80, 92}, {88, 82}, {122, 84}, {132, 98}, {118, 112}, {90, 110}}, mix(red, brick, 0.5))
+                .depth(4);
+            d.circle({116, 97}, 5, cream).flat();
+        }
+    }
     d.part();
     d.polygon({{22, 30}, {30, -4}, {162, -4}, {170, 30}}, cream, 10).depth(5);
 }
@@ -128,7 +146,7 @@ void diving_tower(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"badland_steak", steak, 64, 64},
                             {"badland_barbecue", barbecue},
-                            {"badland_griller", griller, 192, 240},
+                            {"badland_griller", griller},
                             {"badland_divingtower", diving_tower}};
 
 }  // namespace
