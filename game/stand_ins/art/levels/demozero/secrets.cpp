@@ -123,35 +123,98 @@ void mat(Drawing& d, const Moment& m) {
     for (double x = 10; x < m.width; x += 24) d.box(x, 0, x + 12, m.height, red).detail().on(cloth);
 }
 
-void couple(Drawing& d, const Moment& m) {
-    constexpr InRoom in{20, 6};
-    const double apart = 0.8 + m.wave() * 0.8;
-    for (const double side : {-1.0, 1.0}) {
-        const double x = 39 + side * (6 + apart);
-        const bool bride = side < 0;
-        d.part();
-        d.blob(in({{x - 6, 28}, {x - 4.6, 20}, {x, 17.6}, {x + 4.6, 20}, {x + 6, 28}}), bride ? cream : night)
-            .depth(12);
-        if (bride) {
-            d.part();
-            d.blob(in({{x - 5.4, 24}, {x - 4.4, 12}, {x, 8.6}, {x + 4.4, 12}, {x + 4.6, 22}}), ice)
-                .flat()
-                .see_through(0.75);
-        } else {
-            d.part();
-            in.box(d, x - 2.6, 6.4, x + 2.6, 11.4, night, 4).depth(5);
-            in.box(d, x - 4, 11, x + 4, 12, night, 4).flat();
-            d.polygon(in({{x - 2, 19}, {x, 20}, {x + 2, 19}, {x + 2, 21}, {x, 20}, {x - 2, 21}}), red, 3)
-                .flat();
-        }
-        d.part();
-        d.circle(in(x, 14.6), 50, skin).depth(9);
-        for (const double eye : {-1.2, 1.2}) {
-            d.circle(in(x + eye, 14), 9, cream).detail();
-            d.circle(in(x + eye - side * 0.25, 14.1), 4.5, ink).detail();
-        }
-        paint_bend(d, in(x, 16.2), 13, 6, 3.6);
+// A pretzel in a collar, who marries whoever comes in
+void priest(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{0, 0};
+    d.part();
+    d.blob(in({{0.4, 8}, {0.8, 5.6}, {3, 4.8}, {5.2, 5.6}, {5.6, 8}}), night).depth(7);
+    in.box(d, 2.2, 4.6, 3.8, 5.5, cream, 2).flat();
+    d.part();
+    d.circle(in(3, 3), 30, crust).depth(7);
+    for (const double side : {-0.8, 0.8}) {
+        d.circle(in(3 + side, 2.8), 8, cream).flat();
+        d.circle(in(3.1 + side, 2.9), 3.5, ink).detail();
     }
+    paint_bend(d, in(3.1, 4), 8, 4, 3);
+    d.part();
+    d.polygon(in({{4.4, 5.8}, {6, 6.2}, {7.6, 5.8}, {7.6, 7.2}, {6, 7.6}, {4.4, 7.2}}), red, 2).depth(4);
+    paint_speech(d, "DO YOU TAKE HIM?", in(6, 0.4), 16, in(4.6, 3.9));
+}
+
+void answer(Drawing& d, const Moment& m) {
+    d.blob({{64, 92}, {16, 54}, {12, 22}, {36, 8}, {64, 24}, {92, 8}, {116, 22}, {112, 54}}, rose).depth(8);
+    paint_centred(d, m.says("yes") ? "YES" : "NO", {64, 34}, 28, cream);
+}
+
+// He can hardly wait.
+void groom(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{0, 0};
+    const bool kisses = m.frame > 0;
+    d.part();
+    d.blob(in({{1, 14}, {2, 11}, {6.5, 9.6}, {11, 11}, {12, 14}}), night).depth(9);
+    d.polygon(in({{4.6, 10}, {6.5, 10.9}, {8.4, 10}, {8.4, 12}, {6.5, 11.1}, {4.6, 12}}), red, 3).flat();
+    d.part();
+    d.circle(in(6.5, 6.6), 62, kisses ? mix(skin, rose, 0.4) : skin).depth(10);
+    d.part();
+    in.box(d, 4, 0.2, 9, 2.8, night, 4).depth(6);
+    in.box(d, 2.6, 2.6, 10.4, 3.4, night, 4).flat();
+    for (const double side : {-1.5, 1.5}) {
+        if (kisses) {
+            paint_bend(d, in(6.5 + side, 5.4), 12, 6, 4);
+            continue;
+        }
+        d.circle(in(6.5 + side, 5.6), 15, cream).flat();
+        d.circle(in(6.5 + side, 6), 7, ink).detail();
+    }
+    if (!kisses) {
+        paint_bend(d, in(6.5, 7.8), 18, 10, 4);
+        return;
+    }
+    for (const double side : {-0.7, 0.7}) d.circle(in(6.5 + side, 8.2), 16, red).flat();
+    d.ellipse(in(6.5, 8.9), 20, 10, red).detail();
+    paint_speech(d, "KISS ME!", in(0.8, 10.6), 17, in(6.5, 9.6));
+}
+
+void mother_in_law(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{0, 0};
+    const bool minds = m.frame > 0;
+    d.part();
+    d.blob(in({{1, 14}, {2, 11}, {6.5, 9.6}, {11, 11}, {12, 14}}), gown).depth(9);
+    d.part();
+    d.blob(in({{1.6, 8}, {1.8, 4}, {4, 1.6}, {6.5, 1}, {9, 1.6}, {11.2, 4}, {11.4, 8}}), smoke).depth(9);
+    d.part();
+    d.circle(in(6.5, 6.8), 56, minds ? mix(skin, red, 0.5) : skin).depth(10);
+    for (const double side : {-1.4, 1.4}) {
+        d.circle(in(6.5 + side, 6), 15, cream).flat();
+        d.circle(in(6.5 + side, 6.4), 6, ink).detail();
+        const double tilt = minds ? 0.5 : -0.1;
+        d.line_to(in(6.5 + side * 1.7, 4.7 - tilt), in(6.5 + side * 0.4, 4.7 + tilt), 3.5, ink).detail();
+    }
+    d.ellipse(in(6.5, 8.5), minds ? 17 : 10, minds ? 14 : 3, brick).flat();
+    for (int pearl = 0; pearl < 7; ++pearl)
+        d.circle(in(4.1 + pearl * 0.8, 10.6 + 0.5 * std::sin(pearl * pi / 6)), 5, cream).flat();
+    if (minds) paint_speech(d, "SAY YES!", in(0.8, 10.6), 17, in(6.5, 9.2));
+}
+
+// It was to be the couple's.
+void getaway(Drawing& d, const Moment&) {
+    constexpr half::InRoom in{0, 0};
+    for (int can = 0; can < 3; ++can) {
+        d.line_to(in(3, 6), in(1.8 - can * 0.5, 7 + can * 0.2), 1, ink).detail();
+        in.box(d, 0.2 + can * 0.9, 7 - can * 0.3, 0.9 + can * 0.9, 7.9 - can * 0.3, steel, 1).depth(2);
+    }
+    d.part();
+    d.polygon(in({{4.4, 3.2}, {5.6, 0.8}, {9.6, 0.8}, {11.4, 3.2}}), ice, 4).depth(5);
+    d.part();
+    d.polygon(in({{2.6, 3}, {13.4, 3}, {15, 4.2}, {15, 6.8}, {2.6, 6.8}}), cream, 8).depth(9);
+    for (const double wheel : {5.0, 12.4}) {
+        d.part();
+        d.circle(in(wheel, 6.8), 18, night).depth(4);
+        d.circle(in(wheel, 6.8), 8, smoke).detail();
+    }
+    d.part();
+    in.box(d, 2.9, 3.6, 10.7, 5.5, rose, 3).flat();
+    paint_centred(d, "JUST ESCAPED", in(6.8, 4.15), 10.5, cream);
 }
 
 // He has fallen asleep over his dearest cup, and guards it in his dreams.
@@ -175,11 +238,11 @@ void sleeping_cook(Drawing& d, const Moment& m) {
     paint_speech(d, "MINE...", in(20.6, 16.4), 17, in(28.6, 17.2));
 }
 
-const Table<Motif> pictures{{"demozero_soap", soap},
-                            {"demozero_simon", simon},
-                            {"demozero_mat", mat},
-                            {"demozero_couple", couple},
-                            {"demozero_sleepingcook", sleeping_cook}};
+const Table<Motif> pictures{{"demozero_soap", soap},       {"demozero_simon", simon},
+                            {"demozero_mat", mat},         {"demozero_priest", priest},
+                            {"demozero_yes", answer},      {"demozero_no", answer},
+                            {"demozero_groom", groom},     {"demozero_motherinlaw", mother_in_law},
+                            {"demozero_getaway", getaway}, {"demozero_sleepingcook", sleeping_cook}};
 
 }  // namespace
 
