@@ -1,4 +1,4 @@
-// What the farm has only half of: a bus, a grand piano, and the attention of its doormen
+// What the farm has only half of: a bus, a grand piano, and pizza enough for a family
 
 #include <array>
 
@@ -56,43 +56,53 @@ void bus_end(Drawing& d, const Moment& m) {
     d.line_to({160, 108}, {160, m.height}, 4, bark);
 }
 
-// Row by row, and everybody has been told to say it.
-void school_photo(Drawing& d, const Moment& m) {
-    constexpr Color old = rgb(232, 206, 158);
+// The family at table. It eats, until there is only one slice left.
+void family(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
-    d.box(0, 0, w, h, old).detail();
-    for (int k = 0; k < 3; ++k)
-        for (int i = 0; i < 8; ++i) {
-            const Point at{(i + 0.5 + k % 2 * 0.3) * w / 8, 44 + k * (h - 50) / 3};
-            const bool cheese = k == 1 && i == 5;
-            d.part();
-            const Color face = mix(cheese ? lemon : honey, old, 0.35);
-            if (cheese)
-                d.polygon({at + Point{-24, 20}, at + Point{22, -22}, at + Point{24, 20}}, face, 4).depth(3);
-            else
-                d.polygon({at + Point{-26, -18}, at + Point{26, -18}, at + Point{0, 34}}, face, 5).depth(3);
-            for (const double side : {-7.0, 7.0})
-                d.circle(at + Point{side, -6}, 3, mix(ink, old, 0.3)).detail();
-            d.ellipse(at + Point{0, 5}, 8, 4, mix(brick, old, 0.4)).detail();
-        }
-    d.box(0, 0, w, 9, mix(honey, bark, 0.4)).detail();
-    d.box(0, h - 9, w, h, mix(honey, bark, 0.4)).detail();
+    const bool stares = m.frame == 1;
+    constexpr std::array coats{grape, moss, brick};
+    constexpr std::array faces{hide, rose, tan};
+    for (int i = 0; i < 3; ++i) {
+        const Point head{w * (i + 0.5) / 3, 62};
+        d.part();
+        d.blob({{head.x - 56, h}, {head.x - 44, 104}, {head.x + 44, 104}, {head.x + 56, h}}, coats[i])
+            .depth(8);
+        d.part();
+        d.circle(head, 42, faces[i]).depth(9);
+        for (const double side : {-1.0, 1.0})
+            d.ellipse(head + Point{side * 44, -14}, 15, 8, faces[i], side * 20);
+        if (stares)
+            paint_eyes(d, head + Point{0, -10}, 20, 17, {0, 1});
+        else
+            for (const double side : {-1.0, 1.0}) paint_bend(d, head + Point{side * 18, -10}, 9, -6, 3);
+        const Point snout = head + Point{0, 20};
+        d.ellipse(snout, 27, 16, lit(faces[i], 0.4)).depth(3);
+        if (stares)
+            d.ellipse(snout + Point{0, 5}, 5, 6, ink).detail();
+        else
+            d.ellipse(snout + Point{0, 4}, 15, 8, brick).detail();
+        d.part();
+        d.polygon({head + Point{-24, 40}, head + Point{24, 40}, head + Point{0, 80}}, cream, 4).depth(4);
+    }
+    d.part();
+    d.box(0, h - 18, w, h, cream).detail();
 }
 
-void photographer(Drawing& d, const Moment& m) {
-    for (const double x : {-34.0, 0.0, 34.0}) d.line_to({80, 92}, {80 + x, 224}, 4, bark);
+void family_says(Drawing& d, const Moment& m) {
+    constexpr std::array says{"HELP YOURSELF!", "THE LAST ONE...", "WHO TOOK IT?", "GO ON, TAKE IT!",
+                              "GREEDY!"};
+    paint_speech(d, says[std::size_t(m.frame)], {6, 26}, 24, {150, 10});
+}
+
+// Whoever hops over the very last one is held back by a hand.
+void insists(Drawing& d, const Moment& m) {
+    const double push = m.wave() * 4;
+    d.stroke({{110, 0}, {96, 90}, {64 + push, 150}}, {26, 24, 20}, moss).depth(8);
     d.part();
-    d.box(40, 40, 124, 100, slate, 5).depth(6);
-    d.box(124, 52, 146, 88, steel, 3);
-    d.part();
-    d.blob({{6, 110}, {10, 44}, {46, 30}, {52, 100}}, night).depth(6);
-    d.part();
-    const bool flash = m.beat > 0.85;
-    d.box(60, 8, 110, 30, flash ? cream : smoke, 3).depth(3);
-    if (flash)
-        for (int i = 0; i < 8; ++i)
-            d.line_to(Point{85, 18} + towards(i * 45) * 34, Point{85, 18} + towards(i * 45) * 50, 3, lemon);
-    paint_speech(d, "CHEESE!", {118, 6}, 18, {60, 60});
+    d.blob({{30 + push, 140}, {70 + push, 126}, {96 + push, 160}, {80 + push, 206}, {40 + push, 212}}, hide)
+        .depth(8);
+    for (int i = 0; i < 4; ++i)
+        d.line_to({46 + push, 150.0 + i * 17}, {14 + push, 146.0 + i * 18}, 8, hide).depth(2);
 }
 
 // A key to run on, with its half of the black ones beside it. The second octave is pressed, and shines.
@@ -130,8 +140,9 @@ void lid(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"rupture_bus", bus},
                             {"rupture_busend", bus_end, 256, 224},
-                            {"rupture_photo", school_photo},
-                            {"rupture_photographer", photographer, 288, 224},
+                            {"rupture_family", family, 416, 176},
+                            {"rupture_familysays", family_says},
+                            {"rupture_insists", insists, 128, 224},
                             {"pianokey", key},
                             {"rupture_pianolid", lid}};
 
