@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -13,37 +14,54 @@ using half::InRoom;
 constexpr Color frozen = rgb(176, 222, 246), deep = rgb(120, 180, 224), foil = rgb(196, 204, 218),
                 pale = rgb(206, 224, 240);
 
-// He sits, and looks to the left. Each part melts by itself, so each is a picture: what of him is to be seen
-// there.
-void ice_hero(Drawing& d, const Moment& m) {
-    const double left = m.says("knee") ? 4 : m.says("nose") ? 8 : m.says("hair") ? 12 : 0;
-    d.place = d.place.at(at(-left, m.height / cell - 12));
-    const auto block = [&](double from_x, double from_y, double to_x, double to_y, Color color) -> Shape& {
+constexpr double nose_ends = 96, brow = 64;  // pixels before the head, and from its top to the eyes
+
+// What a nose is of says whose it is. The part of the face around it goes with it.
+void nose(Drawing& d, const Moment& m) {
+    d.box(nose_ends + 3, 0, m.width - 10, m.height, frozen).detail();
+    for (const double x : {176.0, 228.0}) {
         d.part();
-        return d.box(from_x * cell + 3, from_y * cell + 3, to_x * cell - 3, to_y * cell - 3, color, 10)
-            .depth(9);
-    };
-    block(15, 4, 18, 12, mix(frozen, honey, 0.45));   // his cape
-    block(8, 6.4, 16.4, 12, mix(frozen, teal, 0.4));  // his pullover
-    block(4, 6, 11, 8.6, mix(frozen, night, 0.35));   // he sits: a lap, and a shin
-    block(4, 8, 7, 12, mix(frozen, night, 0.35));
-    block(0, 9, 6, 12, mix(frozen, orange, 0.4));
-    d.line_to(at(0.4, 11.4), at(5.6, 11.4), 5, cream).detail();
-    block(12, 2, 17, 7.4, mix(frozen, skin, 0.45));  // his face, and what a nose
-    block(8, 3, 13.4, 5.4, mix(frozen, skin, 0.3));
+        d.ellipse({x, 28}, 21, 25, cream).flat();
+        d.circle({x - 8, 32}, 8, ink).detail();
+    }
+    paint_bend(d, {206, 74}, 26, 9, 4);
     d.part();
-    for (int i = 0; i < 8; ++i)
-        d.circle(at(13 + i % 4 * 1.32, 1.15 + i / 4 * 1.1), 30, mix(frozen, red, 0.4)).depth(5);
+    if (m.says("pignose")) {
+        d.box(46, 12, nose_ends + 22, 86, rose, 22).depth(8);
+        d.part();
+        const Shape& snout = d.ellipse({42, 49}, 25, 38, lit(rose, 0.2)).depth(6);
+        for (const double y : {34.0, 64.0}) d.ellipse({38, y}, 8, 9, brick).detail().on(snout);
+    } else if (m.says("carrot")) {
+        const Shape& carrot = d.polygon({{4, 58}, {118, 10}, {118, 88}}, orange, 9).depth(10);
+        for (const double x : {44.0, 66.0, 88.0})
+            d.line_to({x, 50 - x * 0.2}, {x + 6, 54}, 2.4, rust).detail().on(carrot);
+    } else {
+        d.blob({{122, 14}, {60, 30}, {16, 44}, {4, 62}, {18, 78}, {60, 78}, {122, 82}}, skin).depth(10);
+        d.ellipse({24, 58}, 12, 8, lit(skin, 0.6), -30).detail();
+    }
+}
+
+// Three times the same hero, but for his nose. The right one is hollow, and wants it back.
+void three_heads(Drawing& d, const Moment&) {
+    const auto in = [](double x, double y) { return at(x - 25, y - 2); };
+    for (int i = 0; i < 3; ++i) {
+        const double y = 2 + i * 5;
+        const Point corner = in(25, y);
+        d.part();
+        d.box(corner.x, corner.y, corner.x + 320, corner.y + 160, frozen, 14).depth(12);
+        d.box(corner.x + 3, corner.y + brow, corner.x + (i ? 160 : 320), corner.y + brow + 96,
+              shaded(deep, 0.45))
+            .detail();
+        d.part();  // hair, and the lamp on it
+        for (int curl = 0; curl < 8; ++curl)
+            d.circle(in(26.4 + curl * 1.05, y + 0.6 + curl % 2 * 0.2), 19, mix(frozen, red, 0.75)).depth(4);
+        d.part();
+        d.line_to(in(25.3, y + 1.5), in(33, y + 1.2), 6, night);
+        d.circle(in(26.6, y + 1.4), 11, lemon).depth(3);
+        if (i > 0) paint_centred(d, i == 1 ? "OINK!" : "CARROT", in(27.6, y + 3.1), 25, lemon);
+    }
     d.part();
-    d.stroke({at(12.4, 3), at(17.4, 2.6)}, {8, 8}, mix(frozen, ink, 0.5));
-    d.circle(at(13, 3), 15, lemon);
-    d.part();
-    d.circle(at(14, 4.5), 21, cream).flat();
-    d.circle(at(13.6, 4.6), 8, ink).detail();
-    d.stroke(curve({at(12.6, 6.2), at(13.8, 6.7), at(15.2, 5.9)}), {5}, ink).detail();
-    for (const auto& [x, y] :
-         {std::pair{1.0, 10.0}, {5.0, 7.4}, {9.0, 4.4}, {9.4, 8.6}, {13.0, 10.4}, {16.4, 7.0}})
-        d.line_to(at(x, y + 0.5), at(x + 0.5, y), 3, cream).detail();  // it glitters
+    paint_speech(d, "GIVE IT BACK!", in(35.3, 8.2), 22, in(35, 6));
 }
 
 // Chillies keep her warm. The last one was too many.
@@ -122,7 +140,8 @@ void meal(Drawing& d, const Moment&) {
     paint_centred(d, "HEAT WELL. STAND BACK.", in(32, 30.3), 17, brick);
 }
 
-const Table<Motif> pictures{{"freezer_yourshoe freezer_yourknee freezer_yournose freezer_yourhair", ice_hero},
+const Table<Motif> pictures{{"freezer_yournose freezer_pignose freezer_carrotnose", nose},
+                            {"freezer_threeheads", three_heads},
                             {"freezer_aunt", aunt},
                             {"freezer_meal", meal}};
 
