@@ -7,7 +7,7 @@ namespace art {
 
 namespace {
 
-using half::at, half::cell;
+using half::at, half::cell, half::InRoom;
 constexpr Color leather = rgb(126, 78, 48), steel_green = rgb(104, 116, 74), hull = rgb(88, 104, 128);
 
 // The recruits have to go over it every morning.
@@ -31,28 +31,35 @@ void boot(Drawing& d, const Moment&) {
     d.box(24 * cell, 2.2 * cell, 28 * cell, 4.4 * cell, brick, 3).flat();
 }
 
+// Whoever turns back at its muzzle is loaded, and fired.
 void tank(Drawing& d, const Moment&) {
-    d.polygon({at(0, 14), at(5, 9), at(55, 9), at(60, 14), at(57, 15), at(3, 15)}, steel_green, 2).depth(12);
+    constexpr InRoom in{22, 12};
+    d.polygon(in({{22, 30}, {27, 25}, {77, 25}, {82, 30}, {79, 31}, {25, 31}}), steel_green, 2).depth(12);
     d.part();
-    d.stroke({at(3.4, 13.2), at(6.4, 10.6), at(53.6, 10.6), at(56.6, 13.2), at(54, 14.4), at(6, 14.4),
-              at(3.4, 13.2)},
+    d.stroke({in(25.4, 29.2), in(28.4, 26.6), in(75.6, 26.6), in(78.6, 29.2), in(76, 30.4), in(28, 30.4),
+              in(25.4, 29.2)},
              std::vector<double>(7, 9), ink)
         .flat();
     for (int i = 0; i < 9; ++i) {
-        d.circle(at(7.5 + i * 5.6, 12.7), 24, slate).depth(5);
-        d.circle(at(7.5 + i * 5.6, 12.7), 8, steel_green).flat();
+        d.circle(in(29.5 + i * 5.6, 28.7), 24, slate).depth(5);
+        d.circle(in(29.5 + i * 5.6, 28.7), 8, steel_green).flat();
     }
     d.part();
-    d.polygon({at(14, 9), at(18, 5), at(33, 5), at(33, 9)}, lit(steel_green, 0.12), 3).depth(10);
-    d.circle(at(22, 7), 17, cream).flat();  // the enemy's sign: a fork
-    for (const double x : {-0.45, 0.0, 0.45}) d.line_to(at(22 + x, 6.3), at(22 + x, 7), 2, red).detail();
-    d.line_to(at(22, 7), at(22, 7.8), 2.4, red).detail();
+    d.polygon(in({{36, 25}, {46, 15}, {71, 15}, {71, 25}}), lit(steel_green, 0.12), 3).depth(10);
+    d.circle(in(52, 20), 40, cream).flat();  // the enemy's sign: a fork
+    for (const double x : {-1.0, 0.0, 1.0}) d.line_to(in(52 + x, 18.2), in(52 + x, 20), 5, red).detail();
+    d.line_to(in(52, 20), in(52, 22), 6, red).detail();
     d.part();
-    d.box(32 * cell, 4.4 * cell, 40 * cell, 6.6 * cell, shaded(steel_green), 3).flat();
-    d.box(39 * cell, 3 * cell, 74 * cell, 5 * cell, steel_green, 2).depth(9);
-    d.box(57 * cell, 1 * cell, 60 * cell, 5.4 * cell, shaded(steel_green, 0.15), 3).depth(6);
-    d.box(73 * cell, 2.8 * cell, 77 * cell, 5.2 * cell, shaded(steel_green), 4);
-    d.line_to(at(40, 3.5), at(56, 3.5), 2, lit(steel_green, 0.5)).detail();
+    in.box(d, 66, 13, 69, 15.4, shaded(steel_green, 0.15), 6).depth(6);
+    d.part();
+    in.box(d, 69, 15.6, 93, 19.4, rgb(44, 44, 52), 0).flat();
+    paint_text(d, "RETURN TO SENDER", in(74.6, 16.9), 19, rgb(150, 146, 112));
+    d.part();
+    in.box(d, 60, 15, 93, 16, steel_green, 2).depth(6);
+    in.box(d, 62, 19, 115, 21, steel_green, 2).depth(9);
+    in.box(d, 90, 18.98, 93, 21.4, shaded(steel_green, 0.3), 3).depth(5);
+    in.box(d, 112, 16, 115, 21.4, shaded(steel_green, 0.3), 3).depth(5);
+    d.line_to(in(72, 20), in(88, 20), 2, lit(steel_green, 0.5)).detail();
 }
 
 void submarine(Drawing& d, const Moment& m) {
@@ -80,14 +87,50 @@ void sand_bar(Drawing& d, const Moment&) {  // one slides under it
                 .depth(4);
 }
 
+// He stands where one is to shoot and be thrown back, and points there.
+void sergeant_himself(Drawing& d, const Moment& m) {
+    const double shout = std::abs(m.wave());
+    d.stroke({{150, 132}, {150, 156}}, {11, 9}, bark);
+    d.stroke({{166, 132}, {166, 156}}, {11, 9}, bark);
+    d.part();
+    d.blob({{142, 98}, {174, 98}, {180, 136}, {138, 136}}, steel_green).depth(8);
+    d.box(138, 124, 180, 130, leather, 2).flat();
+    d.part();
+    d.stroke(curve({{148, 106}, {130, 112}, {112, 100 - 4 * shout}}), {12, 10, 9}, steel_green).depth(4);
+    d.circle({108, 98 - 4 * shout}, 7, skin);
+    d.part();
+    d.circle({158, 82}, 21, skin).depth(7);
+    d.circle({146, 76}, 5, cream).flat();
+    d.circle({145, 76}, 2.4, ink).detail();
+    d.ellipse({143, 92}, 5, 3 + 5 * shout, brick).detail();
+    d.ellipse({144, 86}, 12, 4, bark).flat();
+    d.part();
+    d.polygon({{132, 68}, {184, 68}, {176, 52}, {144, 52}}, steel_green, 5).depth(5);
+}
+
+void sergeant(Drawing& d, const Moment& m) {
+    sergeant_himself(d, m);
+    paint_speech(d, "ABOUT TURN!", {4, 4}, 20, {134, 90});
+}
+
+void sergeant_to_the_right(Drawing& d, const Moment& m) {
+    paint_speech(d, "ABOUT TURN!", {36, 4}, 20, {122, 90});
+    to_the_left(d, m);
+    sergeant_himself(d, m);
+}
+
 void little_tank_calls(Drawing& d, const Moment& m) {
     paint_speech(d, "MUM!", {2, 2}, 24, {m.width * 0.3, m.height - 2});
 }
 
 const Table<Motif> pictures{
-    {"front_mum", little_tank_calls, 128, 80}, {"front_sandbar", sand_bar, 144, 48},
-    {"front_bootcamp", boot, 720, 256},        {"front_heavytank", tank, 1232, 240},
+    {"front_mum", little_tank_calls, 128, 80},
+    {"front_sandbar", sand_bar, 144, 48},
+    {"front_bootcamp", boot, 720, 256},
+    {"front_heavytank", tank, 1504, 320},
     {"front_submarine", submarine, 1184, 256},
+    {"front_sergeant", sergeant, 256, 160},
+    {"front_sergeantright", sergeant_to_the_right, 256, 160},
 };
 
 }  // namespace

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // An army of cooks has dug itself in: flour for sand, soup kitchens, and pans on every head.
@@ -127,18 +128,23 @@ void airship(Drawing& d, const Moment& m) {  // a sausage, of course
     d.polygon({{20, 62 + bob}, {0, 34 + bob}, {6, 92 + bob}}, khaki, 3);
 }
 
-// As long as three streets; players run along its back.
-void back_of_ship(Drawing& d, const Moment&) {
+// As long as three streets; players run along its back, 64 pixels down. Only the first has a hatch and a
+// cabin.
+void back_of_ship(Drawing& d, const Moment& m) {
+    constexpr std::string_view names[] = {"FIRST CLASS", "SECOND CLASS", "HAND LUGGAGE"};
     const Shape& skin =
-        d.polygon({{0, 96}, {192, 0}, {1408, 0}, {1600, 96}, {1560, 176}, {1380, 236}, {220, 236}, {40, 176}},
-                  rust, 3)
-            .depth(30);
-    for (double x = 150; x < 1560; x += 118)
-        d.stroke(curve({{x, -4}, {x - 34, 90}, {x - 12, 240}}), {7, 10, 7}, brick).detail().on(skin);
-    for (double x : {560.0, 1010.0}) d.line_to({x, 232}, {x, 262}, 4, khaki);
+        d.polygon({{0, 160}, {6, 64}, {1594, 64}, {1600, 160}, {1540, 234}, {60, 234}}, rust, 3).depth(30);
+    for (double x = 150; x < 1600; x += 118)
+        d.stroke(curve({{x, 60}, {x - 26, 144}, {x - 12, 240}}), {7, 10, 7}, brick).detail().on(skin);
+    paint_centred(d, names[m.frame], {800, 126}, 56, cream);
+    if (m.frame > 0) return;
     d.part();
-    d.box(480, 256, 1100, 312, bark, 14).depth(10);
-    for (double x = 510; x < 1080; x += 64) d.box(x, 268, x + 36, 290, lemon, 5).flat();
+    d.box(704, 0, 768, 70, khaki, 8).depth(8);
+    d.box(696, 14, 776, 26, gun, 4).flat();
+    d.part();
+    for (double x : {1050.0, 1190.0}) d.line_to({x, 230}, {x, 290}, 5, khaki);
+    d.box(1024, 288, 1216, 384, bark, 14).depth(10);
+    for (double x : {1044.0, 1102.0, 1160.0}) d.box(x, 306, x + 36, 334, lemon, 5).flat();
 }
 
 // The enemy's general, as his cook sees him
@@ -224,7 +230,7 @@ const Table<Motif> pictures{{"front_sacks", sacks, 192, 96},
                             {"front_lattice", lattice, 96, 96},
                             {"front_breadoven", bread_oven, 256, 192},
                             {"front_recruitingposter", poster, 96, 128},
-                            {"front_backofship", back_of_ship, 1600, 320},
+                            {"front_backofship", back_of_ship, 1600, 384},
                             {"front_marzipan", marzipan_general, 160, 256},
                             {"front_candle", candle, 64, 160},
                             {"front_icing", icing, 128, 96},
