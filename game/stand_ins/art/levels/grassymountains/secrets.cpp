@@ -12,7 +12,27 @@ using half::InRoom;
 
 constexpr Color spruce = rgb(196, 130, 74), coat = rgb(176, 112, 74), scale_of_cone = rgb(150, 92, 60);
 
-// Its strings are the steps. The cows get up for it.
+// Hat off
+void singer(Drawing& d, const InRoom& in, double x, double floor, double nods, double sings) {
+    const double head = floor - 8 + 0.12 * nods;
+    d.part();
+    d.blob(in({{x - 1.6, floor},
+               {x - 1.5, floor - 5},
+               {x, floor - 6.4},
+               {x + 1.5, floor - 5},
+               {x + 1.6, floor}}),
+           cream)
+        .depth(6);
+    d.blob(in({{x - 0.4, floor - 3}, {x + 1, floor - 4.6}, {x + 1.3, floor - 1.6}}), ink).detail();
+    d.part();
+    d.ellipse(in(x, head), 22, 24, cream).depth(5);
+    d.ellipse(in(x, head + 1), 17, 10, rose).flat();
+    for (const double side : {-0.6, 0.6}) paint_bend(d, in(x + side, head - 0.6), 5, -3, 2.4);
+    d.ellipse(in(x, head + 1.4), 6, 4 + 2 * sings, brick).detail();
+    d.part();
+}
+
+// Its strings are the steps. The cows get up for it, and one has a seat in the gallery.
 void zither(Drawing& d, const Moment& m) {
     constexpr InRoom in{3, 3};
     const Shape& body =
@@ -25,17 +45,11 @@ void zither(Drawing& d, const Moment& m) {
         d.line_to(in(6.4, y), in(13.6, y + ring), 1.4, cream).detail();
         d.line_to(in(13.6, y + ring), in(21, y), 1.4, cream).detail();
     }
-    for (const double x : {24.4, 28.4}) {  // hat off
-        const double nod = 0.12 * m.wave(1, x);
-        d.part();
-        d.blob(in({{x - 1.6, 38}, {x - 1.5, 33}, {x, 31.6}, {x + 1.5, 33}, {x + 1.6, 38}}), cream).depth(6);
-        d.blob(in({{x - 0.4, 35}, {x + 1, 33.4}, {x + 1.3, 36.4}}), ink).detail();
-        d.part();
-        d.ellipse(in(x, 30 + nod), 22, 24, cream).depth(5);
-        d.ellipse(in(x, 31 + nod), 17, 10, rose).flat();
-        for (const double side : {-0.6, 0.6}) paint_bend(d, in(x + side, 29.4 + nod), 5, -3, 2.4);
-        d.ellipse(in(x, 31.4 + nod), 6, 4 + 2 * m.wave(2), brick).detail();
-    }
+    singer(d, in, 24.4, 38, m.wave(1, 24.4), m.wave(2));
+    singer(d, in, 28.4, 38, m.wave(1, 28.4), m.wave(2));
+    paint_speech(d, "FROM THE TOP!", in(9, 27), 15, in(23, 31));
+    singer(d, in, 23.4, 12, m.wave(2), m.wave(4));
+    paint_speech(d, "ENCORE!", in(11.6, 4.6), 20, in(22, 5.4));
 }
 
 // Somebody hangs up his washing between her horns, every Monday.
@@ -54,20 +68,32 @@ void huge_cow(Drawing& d, const Moment& m) {
     d.blob(in({{45, 27.6}, {45, 16}, {49, 12.4}, {56, 11.4}, {63, 12.4}, {67, 16}, {67, 27.6}}), coat)
         .depth(20);
     d.blob(in({{53.6, 27}, {53, 16}, {56, 11.8}, {59, 16}, {58.4, 27}}), cream).detail();
-    for (const double side : {-1.0, 1.0}) {
-        const Point eye = in(56 + side * 6, 16.8);
-        d.part();
-        d.circle(eye, 30, cream).flat();
-        d.circle(eye + Point{0, 10}, 13, ink).detail();  // she looks for flowers
-        d.polygon({eye + Point{-34, -34}, eye + Point{34, -34}, eye + Point{34, -4}, eye + Point{-34, -4}},
-                  shaded(coat, 0.12), 8)
-            .flat();
-    }
     d.part();
     d.ellipse(in(56, 22.8), 110, 36, rose).depth(8);
     for (const double side : {-1.0, 1.0}) d.ellipse(in(56 + side * 3.4, 22.2), 12, 8, brick).detail();
     d.line_to(in(61, 23.4), in(66 + 0.3 * m.wave(), 21.8), 3, leaf);
     d.circle(in(66.4 + 0.3 * m.wave(), 21.6), 9, lemon);
+}
+
+// She looks for flowers, until somebody hops about between her horns.
+void cow_eyes(Drawing& d, const Moment& m) {
+    constexpr InRoom in{47, 14};
+    const double open = 28 * m.progress;
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = in(56 + side * 6, 17);
+        d.part();
+        d.circle(eye, 30, cream).flat();
+        d.circle(eye + Point{0, 10 - 0.9 * open}, 13, ink).detail();
+        d.polygon({eye + Point{-34, -34}, eye + Point{34, -34}, eye + Point{34, -4 - open},
+                   eye + Point{-34, -4 - open}},
+                  shaded(coat, 0.12), 4)
+            .flat();
+    }
+}
+
+// As one leaves
+void cow_did(Drawing& d, const Moment& m) {
+    if (m.progress > 0.3) paint_speech(d, "OH YES, SHE DID!", {10, 8}, 30, {-20, 90});
 }
 
 // They had the same idea.
@@ -105,6 +131,18 @@ void nest(Drawing& d, const Moment& m) {
     }
 }
 
+void squirrel(Drawing& d, Point feet, double nod) {
+    const auto at = [&](double x, double y) { return feet + Point{x, y} * half::cell; };
+    d.part();
+    d.stroke(curve({at(1.6, -0.4), at(3.4, -3.4), at(1.8, -6)}), {9, 14, 10}, rust);
+    d.blob({at(-1.4, 0), at(-1.2, -3), at(0, -4.4), at(1.2, -3), at(1.4, 0)}, rust).depth(5);
+    d.part();
+    d.circle(at(-0.2, -5.2 + nod), 15, rust).depth(4);
+    d.polygon({at(-1, -5.8 + nod), at(-0.8, -7.1 + nod), at(-0.2, -6 + nod)}, rust, 1);
+    d.circle(at(-0.6, -5.4 + nod), 4.4, cream).flat();
+    d.circle(at(-0.7, -5.3 + nod), 2, ink).detail();
+}
+
 // Whoever hangs on a balloon may pass. The nuts have to stay.
 void pine_cone(Drawing& d, const Moment& m) {
     constexpr InRoom in{6, 3};
@@ -118,23 +156,24 @@ void pine_cone(Drawing& d, const Moment& m) {
                 .detail()
                 .on(cone);
         }
-    const auto nuts = [&](double x, double y, int count) {
-        for (int i = 0; i < count; ++i) {
-            d.part();
-            d.ellipse(in(x + i * 1.5, y - 0.5), 9, 10, honey).depth(3);
-        }
-    };
-    nuts(7, 31, 4), nuts(15.6, 21, 4);
-    const double nod = 0.1 * m.wave();  // he has lost count twice
-    d.part();
-    d.stroke(curve({in(19.6, 41.6), in(21.4, 38.6), in(19.8, 36)}), {9, 14, 10}, rust);
-    d.blob(in({{16.6, 42}, {16.8, 39}, {18, 37.6}, {19.2, 39}, {19.4, 42}}), rust).depth(5);
-    d.part();
-    d.circle(in(17.8, 36.8 + nod), 15, rust).depth(4);
-    d.polygon(in({{17, 36.2 + nod}, {17.2, 34.9 + nod}, {17.8, 36 + nod}}), rust, 1);
-    d.circle(in(17.4, 36.6 + nod), 4.4, cream).flat();
-    d.circle(in(17.3, 36.7 + nod), 2, ink).detail();
-    paint_speech(d, "SEVEN...", in(7.4, 32.7), 16, in(17, 36.4));
+    squirrel(d, in(18, 42), 0.1 * m.wave());
+    paint_speech(d, "TWELVE!", in(7.4, 32.7), 16, in(17, 36.4));
+}
+
+// Wherever one gets, she is there already, and counts what is left.
+void recount(Drawing& d, const Moment& m) {
+    const bool left = m.says("eight");
+    const double comes = 1 - m.progress;
+    const std::string_view says = left ? "EIGHT?" : m.says("four") ? "FOUR?!" : "THIEF!";
+    d.place = d.place.scaled(2);
+    squirrel(d, {left ? 30.0 : 90.0, 110 + 70 * comes}, 0.1 * m.wave());
+    if (m.progress > 0.5) paint_speech(d, says, {left ? 34.0 : 4.0, 4}, 15, {left ? 36.0 : 76.0, 32});
+}
+
+void nut(Drawing& d, const Moment& m) {
+    d.ellipse({16, 20}, 10, 11 + m.wave(), honey).depth(4);
+    d.ellipse({16, 11}, 11, 5, cocoa).depth(2);
+    d.line_to({16, 7}, {18, 3}, 2, cocoa).flat();
 }
 
 // A floor, until the alarm
@@ -148,7 +187,9 @@ void trapdoor(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{{"alp_trapdoor", trapdoor, 64, 64}, {"alp_zither", zither},
                             {"alp_hugecow", huge_cow},          {"alp_marmots", marmots, 96, 96},
-                            {"alp_nest", nest, 160, 192},       {"alp_pinecone", pine_cone}};
+                            {"alp_nest", nest, 160, 192},       {"alp_pinecone", pine_cone},
+                            {"alp_coweyes", cow_eyes},          {"alp_cowdid", cow_did},
+                            {"alp_recount", recount},           {"alp_nut", nut, 32, 32}};
 
 }  // namespace
 
