@@ -154,16 +154,28 @@ void waiting(Drawing& d, const Moment& m) {
         d.line_to(in(x - 3, 11 - look), in(x - 3, 10.6 - look), 1.4, ink).detail();
         d.line_to(in(x - 3, 11 - look), in(x - 2.7, 11.1 - look), 1.4, ink).detail();
     }
-    constexpr InRoom in{32, 4};
+}
+
+// Only the second one is right.
+void rule(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 2, honey, 14).depth(12);
     d.part();
-    in.box(d, 40.2, 13.4, 46.4, 17.2, honey, 5).depth(4);
-    paint_centred(d, "DON'T", in(43.3, 13.9), 19, brick);
-    paint_centred(d, "RUN", in(43.3, 15.4), 19, brick);
+    paint_centred(d, "DON'T", {m.width / 2, 50}, 54, brick);
+    paint_centred(d, m.frame ? "JUMP" : "RUN", {m.width / 2, 142}, 62, brick);
+}
+
+// What they say to who walked, and to who ran
+void remark(Drawing& d, const Moment& m) {
+    constexpr const char* words[] = {"THANK YOU", "3 HOURS LATER", "TOO EARLY!"};
+    d.box(2, 2, m.width - 2, m.height - 2, cream, 8).depth(4);
+    d.part();
+    paint_centred(d, words[m.frame], {m.width / 2, 20}, 26, m.frame == 1 ? brick : ink);
 }
 
 const Table<Motif> pictures{
     {"toyalley", alley},         {"toycracker", nutcracker},        {"toycracker_poster", poster},
-    {"toycracker_sorry", sorry}, {"toycracker_next", next_patient}, {"toywaiting", waiting}};
+    {"toycracker_sorry", sorry}, {"toycracker_next", next_patient}, {"toywaiting", waiting},
+    {"toywaiting_rule", rule},   {"toywaiting_remark", remark}};
 
 }  // namespace
 
