@@ -60,21 +60,45 @@ void act(Drawing& d, const InRoom& in, const Star& star, const Moment& m) {
 }
 
 void soap(Drawing& d, const Moment& m) {
-    constexpr InRoom in{20, 8};
     constexpr Star cast[] = {{29.6, honey, true, "MARRY ME!"},
                              {42.6, bark, false, "I'M YOUR TWIN!"},
                              {55.6, honey, true, "YOU ARE DEAD!"},
                              {70, bark, false, "NOT ANY MORE!"}};
     for (const Star& star : cast) act(d, {20, 5}, star, m);  // so low that one can read what they say
-    d.part();  // she has been waiting up there since episode one
-    d.blob(in({{91, 16.4}, {92, 13.4}, {97, 13}, {102, 14}, {103, 16.4}}), gown).depth(9);
+}
+
+// How all of them end. She has been hanging there since the last one.
+void cliffhanger(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{0, 0};
+    const double swing = m.wave() * 0.15;
     d.part();
-    d.blob(in({{90, 14.6}, {90, 10}, {93, 8.6}, {95.6, 10.4}, {95, 14}}), rust).depth(6);
+    d.line_to(in(7.6 + swing, 12), in(9.5, 6.2), 9, skin).depth(4);
+    d.circle(in(9.5, 5.9), 11, skin).depth(3);
     d.part();
-    d.circle(in(93.4, 11.8), 25, skin).depth(6);
-    for (const double side : {-0.7, 0.7}) paint_bend(d, in(93.4 + side, 11.6), 6, 4, 3);
-    d.ellipse(in(93.4, 12.7), 5, 3, red).detail();
-    paint_speech(d, "SLOWLY, DARLING", in(75, 9.6), 15, in(90.4, 12.6));
+    d.blob(in({{4.6 + swing, 17}, {5 + swing, 13}, {7 + swing, 12}, {8.4 + swing, 13.4}, {8.6 + swing, 17}}),
+           gown)
+        .depth(8);
+    d.part();
+    d.blob(in({{4 + swing, 13.4}, {4 + swing, 9.6}, {6.4 + swing, 8}, {8.6 + swing, 9.6}, {8.4 + swing, 13}}),
+           honey)
+        .depth(7);
+    d.part();
+    d.circle(in(6.3 + swing, 10.8), 25, skin).depth(5);
+    for (const double side : {-0.7, 0.7}) {
+        d.circle(in(6.3 + side + swing, 10.5), 7, cream).flat();
+        d.circle(in(6.1 + side + swing, 10.4), 3, ink).detail();
+    }
+    d.ellipse(in(6.3 + swing, 11.7), 7, 6, red).detail();
+}
+
+// What follows her: a title on the screen
+void title(Drawing& d, const Moment& m) {
+    const bool again = m.says("previously");
+    if (again && m.frame == 0) return;
+    d.box(4, 4, m.width - 4, m.height - 4, night, 6).depth(5);
+    for (double x = 12; x < m.width - 14; x += 16)
+        for (const double y : {9.0, m.height - 16}) d.box(x, y, x + 8, y + 7, cream, 1).detail();
+    paint_centred(d, again ? "PREVIOUSLY..." : "TO BE CONTINUED", {m.width / 2, m.height / 2 - 9}, 17, honey);
 }
 
 // A loaf that has to be obeyed, but only if he says his name. The second frame is for who didn't.
@@ -238,11 +262,19 @@ void sleeping_cook(Drawing& d, const Moment& m) {
     paint_speech(d, "MINE...", in(20.6, 16.4), 17, in(28.6, 17.2));
 }
 
-const Table<Motif> pictures{{"demozero_soap", soap},       {"demozero_simon", simon},
-                            {"demozero_mat", mat},         {"demozero_priest", priest},
-                            {"demozero_yes", answer},      {"demozero_no", answer},
-                            {"demozero_groom", groom},     {"demozero_motherinlaw", mother_in_law},
-                            {"demozero_getaway", getaway}, {"demozero_sleepingcook", sleeping_cook}};
+const Table<Motif> pictures{{"demozero_soap", soap},
+                            {"demozero_cliffhanger", cliffhanger},
+                            {"demozero_previously", title},
+                            {"demozero_continued", title},
+                            {"demozero_simon", simon},
+                            {"demozero_mat", mat},
+                            {"demozero_priest", priest},
+                            {"demozero_yes", answer},
+                            {"demozero_no", answer},
+                            {"demozero_groom", groom},
+                            {"demozero_motherinlaw", mother_in_law},
+                            {"demozero_getaway", getaway},
+                            {"demozero_sleepingcook", sleeping_cook}};
 
 }  // namespace
 
