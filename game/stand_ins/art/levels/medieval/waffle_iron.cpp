@@ -52,7 +52,34 @@ void waffle_iron(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"medieval_waffleiron", waffle_iron}};
+// What there is today, and what there is after all
+void board(Drawing& d, const Moment& m) {
+    const bool later = m.frame == 1;
+    for (const double x : {40.0, m.width - 40}) d.line_to({x, 2}, {x, 22}, 2, tan);
+    d.part();
+    d.box(4, 18, m.width - 4, m.height - 4, bark, 6).depth(5);
+    d.box(12, 26, m.width - 12, m.height - 14, rgb(52, 66, 60), 3).flat();
+    const double middle = m.width / 2;
+    paint_centred(d, "TODAY", {middle, 34}, 20, cream);
+    paint_centred(d, "KNIGHT", {middle, 64}, 24, honey);
+    if (!later) return;
+    d.line_to({middle - 66, 82}, {middle + 66, 70}, 4, red).flat();
+    paint_centred(d, "WIZARD", {middle, 96}, 24, honey);
+}
+
+void stack(Drawing& d, const Moment&) {
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        const double y = 46 - i * 19;
+        const Shape& one = d.box(1, y, 63, y + 18, batter, 6).depth(4);
+        for (double x = 8; x < 60; x += 14) d.box(x, y + 5, x + 7, y + 12, syrup, 2).detail().on(one);
+    }
+    d.part();
+    d.box(20, 2, 42, 12, lemon, 3).depth(3);
+}
+
+const Table<Motif> pictures{
+    {"medieval_waffleiron", waffle_iron}, {"medieval_waffleboard", board}, {"medieval_wafflestack", stack}};
 
 }  // namespace
 
