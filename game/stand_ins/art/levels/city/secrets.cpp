@@ -3,7 +3,7 @@
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
-// What the city keeps to itself: a bank, a telephone, and three lifts
+// What the city keeps to itself: a bank, a telephone, and three escalators
 namespace art {
 
 namespace {
@@ -62,28 +62,64 @@ void receiver(Drawing& d, const Moment&) {
 }
 
 void liftman(Drawing& d, const Moment& m) {
-    constexpr std::array says{"UP?", "DOWN!", "TIP?"};
-    d.line_to({128, 0}, {128, 300}, 4, bark);
+    constexpr std::array says{"DOWN ONLY!", "MIND THE GAP!", "IT'S BROKEN!"};
+    constexpr Point head{170, 124};
     d.part();
-    d.box(78, 150, 178, 292, red, 26).depth(10);
-    for (double y : {180.0, 214.0, 248.0}) d.circle({128, y}, 7, honey).flat();
+    d.box(head.x - 50, head.y + 46, head.x + 50, 300, red, 26).depth(10);
+    for (double y : {196.0, 230.0, 264.0}) d.circle({head.x, y}, 7, honey).flat();
     d.part();
-    d.circle({128, 104}, 46, skin).depth(8);
-    paint_eyes(d, {128, 98}, 17, 12, {0, m.frame == 1 ? 1.0 : -1.0});
-    d.ellipse({128, 126}, 12, 5, ink).flat();
+    d.circle(head, 46, skin).depth(8);
+    paint_eyes(d, head + Point{0, -6}, 17, 12, {-1, 0.5});
+    d.ellipse(head + Point{0, 22}, 12, 5, ink).flat();
     d.part();
-    d.box(90, 40, 166, 74, red, 5).depth(4);
-    d.box(88, 66, 168, 76, honey, 3).flat();
-    d.part();
-    d.box(186, 60, 256, 92, cream, 8).flat();
-    paint_centred(d, says[static_cast<std::size_t>(m.frame)], {221, 69}, 14, ink);
+    d.box(head.x - 38, head.y - 64, head.x + 38, head.y - 30, red, 5).depth(4);
+    d.box(head.x - 40, head.y - 38, head.x + 40, head.y - 28, honey, 3).flat();
+    paint_speech(d, says[std::size_t(m.frame)], {4, 4}, 24, head + Point{-44, -10});
+}
+
+// Its steps go down, or up if it is played backwards.
+void escalator(Drawing& d, const Moment& m) {
+    constexpr int steps = 23;
+    const double across = m.width / 22, up = across / 2, foot = up * 22;
+    const Shape& side = d.polygon({{0, foot}, {m.width, 0}, {m.width, 44}, {0, foot + 44}}, steel).detail();
+    for (int i = -1; i < steps; ++i) {
+        const Point at{(i + 1 - m.beat) * across, foot - (i + 1 - m.beat) * up};
+        d.box(at.x, at.y, at.x + across, at.y + 30, slate).detail().on(side);
+        d.box(at.x, at.y, at.x + across, at.y + 5, honey).detail().on(side);
+    }
+}
+
+void stuck(Drawing& d, const Moment& m) {
+    paint_speech(d, m.frame ? "WE'RE STUCK!" : "HELP!", {6, 6}, 22, {60, 72});
+}
+
+// Whoever misses the gap is one more to play with.
+void ball_pit(Drawing& d, const Moment& m) {
+    constexpr std::array colors{rose, lemon, mint, sky, orchid};
+    const Point child{150, 62 + 4 * m.wave()};
+    d.circle(child, 30, skin).depth(6);
+    paint_eyes(d, child + Point{0, -6}, 12, 9, {0, -1});
+    d.ellipse(child + Point{0, 13}, 11, 7, brick).detail();
+    paint_speech(d, "STAY!", {196, 8}, 24, {184, 52});
+    for (int i = 0; i < 62; ++i) {
+        d.part();
+        d.circle({8 + i % 31 * 16.6, (i < 31 ? 98.0 : 116.0) + 5 * scatter(i)}, 13,
+                 colors[std::size_t(i * 7 % 5)])
+            .depth(3);
+    }
 }
 
 const Table<Motif> pictures{
-    {"city_cashdesk", cash_desk, 320, 256}, {"city_iou", iou, 256, 192},
-    {"city_callcard", call_card, 320, 160}, {"city_digit", digit, 88, 88},
-    {"city_voice", voice, 160, 128},        {"city_receiver", receiver, 1600, 208},
-    {"city_liftman", liftman, 256, 300},
+    {"city_cashdesk", cash_desk, 320, 256},
+    {"city_iou", iou, 256, 192},
+    {"city_callcard", call_card, 320, 160},
+    {"city_digit", digit, 88, 88},
+    {"city_voice", voice, 160, 128},
+    {"city_receiver", receiver, 1600, 208},
+    {"city_liftman", liftman},
+    {"city_escalator", escalator},
+    {"city_stuck", stuck},
+    {"city_ballpit", ball_pit},
 };
 
 }  // namespace
