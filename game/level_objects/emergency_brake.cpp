@@ -16,7 +16,7 @@ namespace {
 SOUND(sfx_machslide);
 SOUND(sfx_breakmetal);
 
-constexpr int halts_for = 200, flies_every = 3;       // frames
+constexpr int halts_for = 200, flies_every = 5;       // frames
 constexpr double slower = 0.25;                       // the land outside, a frame
 constexpr double shake = 24, shake_fades = 7;         // pixels, and how many fewer a second
 constexpr double behind = 60, least = 24, most = 34;  // what flies on comes from there, and overtakes runners
