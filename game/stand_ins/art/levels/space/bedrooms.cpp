@@ -85,11 +85,39 @@ void cutlery(Drawing& d, const Moment& m) {
     }
 }
 
+// On its back, its toes up
+void lying_sock(Drawing& d, const InRoom& in, double left, double floor, Color wool) {
+    d.part();
+    const Shape& sock = d.polygon(in({{left, floor - 2},
+                                      {left + 1.6, floor - 2},
+                                      {left + 1.8, floor - 1.4},
+                                      {left + 3, floor - 1.3},
+                                      {left + 3, floor},
+                                      {left, floor}}),
+                                  wool, 5)
+                            .depth(4);
+    for (double y = floor - 1.7; y < floor; y += 0.7)
+        in.box(d, left, y, left + 3, y + 0.3, cream, 0).detail().on(sock);
+}
+
+void hanging_sock(Drawing& d, const InRoom& in, double left, double floor, Color wool) {
+    d.part();
+    const Shape& sock = d.polygon(in({{left, floor - 7.4},
+                                      {left + 2, floor - 7.4},
+                                      {left + 2, floor - 3.2},
+                                      {left + 3.2, floor - 2.8},
+                                      {left + 3.2, floor - 1.2},
+                                      {left, floor - 1.2}}),
+                                  wool, 7)
+                            .depth(4);
+    for (double y = floor - 6.8; y < floor - 3.4; y += 0.9)
+        in.box(d, left, y, left + 2, y + 0.4, cream, 0).detail().on(sock);
+}
+
 // Open in front: each board is the floor of a drawer, and says what is in it.
 void drawers(Drawing& d, const Moment&) {
     constexpr InRoom in{0, 0};
     constexpr std::string_view labels[] = {"SOCKS", "ODD SOCKS", "ODDER SOCKS", "LOST MARBLES"};
-    constexpr Color wool[] = {red, sky, leaf};
     for (const double x : {0.0, 59.0}) in.box(d, x, 0, x + 1, 43, shaded(pine, 0.2), 0).flat();
     in.box(d, 0, 0, 60, 3, pine, 2).depth(6);
     for (int i = 0; i < 4; ++i) {
@@ -108,19 +136,17 @@ void drawers(Drawing& d, const Moment&) {
         const double wide = text_width(labels[i], 20) / half::cell / 2 + 0.8;
         in.box(d, 30 - wide, floor + 0.4, 30 + wide, floor + 2.6, cream, 4).flat();
         paint_centred(d, labels[i], in(30, floor + 0.9), 20, brick);
-        if (i > 2) continue;
-        d.part();  // it lies on its back, its toes up
-        const Shape& sock = d.polygon(in({{27, floor - 2},
-                                          {28.6, floor - 2},
-                                          {28.8, floor - 1.4},
-                                          {30, floor - 1.3},
-                                          {30, floor},
-                                          {27, floor}}),
-                                      wool[i], 5)
-                                .depth(4);
-        for (double y = floor - 1.7; y < floor; y += 0.7)
-            in.box(d, 27, y, 30, y + 0.3, cream, 0).detail().on(sock);
+        if (i == 0) lying_sock(d, in, 27, floor, red);
+        if (i == 1) hanging_sock(d, in, 24, floor, sky);
+        if (i == 2) hanging_sock(d, in, 17, floor, leaf), lying_sock(d, in, 33, floor, leaf);
     }
+}
+
+void marble(Drawing& d, const Moment& m) {
+    const Color glass = std::array{sky, leaf, orange}[std::size_t(m.frame)];
+    const Shape& ball = d.circle({32, 32}, 30, lit(glass, 0.35)).depth(8);
+    d.stroke(curve({{8, 44}, {24, 22}, {40, 42}, {56, 20}}), {7}, glass).detail().on(ball);
+    d.circle({22, 18}, 6, cream).detail();
 }
 
 // Whoever rises is company for the wax.
@@ -156,6 +182,7 @@ const Table<Motif> pictures{{"spr_spacebaby spr_spacebaby_mouth", baby},
                             {"spr_spacebaby_spoon spr_spacebaby_brick", cutlery},
                             {"spr_spacebaby_mother", mother},
                             {"spr_spacedrawers", drawers},
+                            {"spr_spacemarble", marble},
                             {"spr_spacelavalamp", lava_lamp}};
 
 }  // namespace
