@@ -1,0 +1,55 @@
+#include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
+
+// What is made with milk
+namespace art {
+
+namespace {
+
+constexpr Color enamel = rgb(206, 74, 62), chrome = rgb(206, 214, 226), coffee = rgb(112, 68, 48),
+                crema = rgb(222, 170, 110), china = rgb(250, 244, 232);
+
+// The espresso machine: it presses whoever climbs into it through tin.
+constexpr half::InRoom bar{2, 3};
+
+void machine(Drawing& d, const Moment& m) {
+    d.outline = 4;
+    bar.box(d, 42, 5, 63, 22, chrome, 12).depth(16);
+    bar.box(d, 43, 6.4, 62, 10, enamel, 8).flat();
+    paint_text(d, "DOPPIO", bar(44.6, 7.1), 34, cream);
+    for (int i = 0; i < 3; ++i) {
+        d.part();
+        d.circle(bar(48 + i * 5, 13), 26, cream).depth(5);
+        d.line_to(bar(48 + i * 5, 13),
+                  bar(48 + i * 5, 13) + towards(140 + 60 * i + m.wave(2, i * 0.3) * 30) * 20, 3, red)
+            .detail();
+    }
+    d.part();
+    for (int i = 0; i < 4; ++i)
+        d.circle(bar(47 + i * 4, 3.8 - std::fmod(m.beat + i * 0.25, 1.0) * 2), 12, smoke)
+            .see_through(0.6)
+            .detail();
+}
+
+void cup(Drawing& d, const Moment& m) {
+    d.outline = 4;
+    d.stroke(curve({bar(4, 9), bar(1.6, 11), bar(2.4, 15), bar(6, 16)}), {18}, china).depth(6);
+    d.part();
+    const Shape& side = d.polygon(bar({{3, 7}, {27, 7}, {25, 22}, {5, 22}}), china, 8).depth(16);
+    bar.box(d, 3, 9, 27, 21.4, coffee, 0).detail().on(side);
+    for (int i = 0; i < 10; ++i)
+        d.ellipse(bar(4.6 + i * 2.3, 9 + m.wave(1, i * 0.17) * 0.2), 22, 12, crema).detail().on(side);
+    d.part();
+    for (const double x : {11.0, 18.0}) {
+        d.circle(bar(x, 13), 20, china);
+        d.circle(bar(x + 0.4 + m.wave() * 0.3, 13.2), 8, ink).detail();
+    }
+    d.blob({bar(12, 16), bar(17, 16), bar(14.5, 18)}, crema).flat();
+}
+
+const Table<Motif> pictures{{"plaza_espressomachine", machine, 976, 304},
+                            {"plaza_espressocup", cup, 976, 304}};
+
+}  // namespace
+
+}  // namespace art
