@@ -1,51 +1,80 @@
+#include <array>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// Behind the beach: the washing-up, a deckchair to slide down, and a game whose ball is you
+// Behind the beach: a queue for a slide, a deckchair to slide down, and a game whose ball is you
 namespace art {
 
 namespace {
 
 constexpr Color white = rgb(255, 255, 255);
 
-// Its upper edge lies below the stream.
-void plate(Drawing& d, const Moment& m) {
-    constexpr Color leftovers[] = {red, honey, cocoa};
-    d.outline = 3;
-    const Shape& rim =
-        d.polygon({{2, 2}, {734, 2}, {650, 34}, {500, 60}, {236, 60}, {86, 34}}, white, 12).depth(9);
-    d.line_to({60, 12}, {676, 12}, 3, sky).detail().on(rim);
-    for (int i = 0; i < 6; ++i)
-        d.ellipse({110.0 + i * 104 + 30 * scatter(i, m.frame), 8}, 24 + 16 * scatter(i),
-                  9 + 9 * scatter(i, 3), leftovers[m.frame])
-            .detail()
-            .on(rim);
-}
-
-// Nobody has washed these, either, and they tip.
-void saucer(Drawing& d, const Moment& m) {
-    d.outline = 2;
-    const Shape& rim = d.polygon({{1, 2}, {m.width - 1, 2}, {m.width - 18, 24}, {18, 24}}, white, 8).depth(6);
-    d.line_to({12, 8}, {m.width - 12, 8}, 2, sky).detail().on(rim);
-    d.ellipse({m.width / 2, 5}, 17, 6, leaf).detail().on(rim);
-}
-
-void tap(Drawing& d, const Moment&) {
-    d.outline = 3;
-    d.box(62, 66, 162, 1246, smoke, 10).depth(18);
-    for (double y : {240.0, 620.0, 1000.0}) d.box(54, y, 170, y + 36, steel, 8).depth(6);
+// Measures who wants to go on the slide. The line lies at the right edge of his picture.
+void measure(Drawing& d, const Moment& m) {
+    constexpr std::array says{"BE THIS TALL!", "NOT THAT TALL!", "THIS TALL!"};
+    constexpr std::array lines{256.0, 288.0, 64.0};
+    const double line = lines[std::size_t(m.frame)], edge = m.width - 32;
+    const Point crab{190, 226};
+    for (int leg = -2; leg < 3; ++leg)
+        d.line_to(crab + Point{leg * 22.0, 30}, crab + Point{leg * 34.0, 92}, 7, brick);
+    d.line_to(crab + Point{-60, 0}, crab + Point{-100, -50}, 8, brick);
+    d.circle(crab + Point{-104, -62}, 24, red).depth(6);
+    d.line_to(crab + Point{60, 0}, {edge - 50, line + 4}, 8, brick);
+    d.circle({edge - 46, line}, 24, red).depth(6);
     d.part();
-    d.box(18, 30, 186, 70, steel, 18).depth(8);
-    for (double x : {22.0, 182.0}) d.circle({x < 100 ? x + 6 : x - 6, 50}, 24, x < 100 ? red : sea).depth(5);
+    d.ellipse(crab, 76, 48, red).depth(13);
     d.part();
-    paint_eyes(d, {112, 150}, 24, 18, {1, 0.4});
-    d.line_to({94, 196}, {130, 196}, 4, ink).detail();
+    paint_eyes(d, crab + Point{0, -44}, 24, 18, {-1, 0.6});
+    d.stroke(curve({crab + Point{-20, 8}, crab + Point{0, 18}, crab + Point{20, 8}}), {4}, ink).detail();
+    d.part();
+    d.polygon({{edge - 30, line - 7},
+               {edge, line - 7},
+               {edge, line - 20},
+               {m.width, line},
+               {edge, line + 20},
+               {edge, line + 7},
+               {edge - 30, line + 7}},
+              lemon, 2)
+        .depth(3);
+    paint_speech(d, says[std::size_t(m.frame)], {20, 76}, 24, crab + Point{-14, -66});
 }
 
-void sink_sign(Drawing& d, const Moment&) {
-    d.box(4, 4, 380, 110, sea, 12).depth(7);
-    paint_centred(d, "I WASH.", {192, 20}, 30, white);
-    paint_centred(d, "NOBODY DRIES.", {192, 66}, 24, lemon);
+// Two children, who have been at it all day: there is room for a third.
+void long_coat(Drawing& d, const Moment& m) {
+    const double sway = 3 * m.wave(), middle = m.width / 2;
+    for (const double side : {-14.0, 14.0}) d.line_to({middle + side, 108}, {middle + side, 124}, 7, skin);
+    d.part();
+    d.polygon({{middle - 20 + sway, 42}, {middle + 20 + sway, 42}, {middle + 34, 114}, {middle - 34, 114}},
+              tan, 6)
+        .depth(8);
+    for (const double y : {58.0, 96.0}) d.circle({middle + sway / 2, y}, 4, bark).detail();
+    d.box(middle - 14, 70, middle + 14, 86, ink, 5).detail();
+    paint_eyes(d, {middle, 78}, 7, 5, {0, 0});
+    d.part();
+    d.circle({middle + sway, 26}, 18, skin).depth(4);
+    paint_eyes(d, {middle + sway, 22}, 7, 6, {-1, 0});
+    d.stroke(curve({{middle - 12 + sway, 34}, {middle + sway, 30}, {middle + 12 + sway, 34}}), {4}, bark)
+        .detail();
+    d.box(middle - 22 + sway, 4, middle + 22 + sway, 12, cocoa, 3).flat();
+}
+
+// What all of them queue for
+void tiny_slide(Drawing& d, const Moment& m) {
+    d.line_to({70, 40}, {70, 158}, 5, bark);
+    d.part();
+    d.box(4, 6, 316, 84, sea, 10).depth(6);
+    paint_centred(d, "WORLD'S BIGGEST", {160, 18}, 22, white);
+    paint_centred(d, "WATER SLIDE", {160, 50}, 22, lemon);
+    d.part();
+    d.stroke({{184, 158}, {196, 161}, {254, 190}, {272, 192}}, {8, 8, 8, 8}, red).depth(3);
+    d.line_to({198, 158}, {252, 185}, 3, ice).detail();
+    d.part();
+    const Point duck{288, 174 + 2 * m.wave()};
+    d.ellipse(duck, 18, 12, lemon).depth(4);
+    d.circle(duck + Point{14, -14}, 10, lemon).depth(3);
+    d.polygon({duck + Point{22, -16}, duck + Point{34, -12}, duck + Point{22, -9}}, orange, 1).flat();
+    d.circle(duck + Point{16, -17}, 2, ink).detail();
 }
 
 // One slides down its cloth: a flat top, and one cell down for two along.
@@ -147,10 +176,9 @@ void volley_net(Drawing& d, const Moment&) {
 const Table<Motif> pictures{
     {"beach_mortgagedcastle", mortgaged_castle},
     {"beach_sandpiece", sand_piece},
-    {"beach_plate", plate, 736, 64},
-    {"beach_saucer", saucer},
-    {"beach_tap", tap, 192, 1248},
-    {"beach_sinksign", sink_sign, 384, 160},
+    {"beach_measure", measure},
+    {"beach_longcoat", long_coat},
+    {"beach_tinyslide", tiny_slide},
     {"beach_deckcloth", deck_cloth, 1216, 544},
     {"beach_jumpboard", jump_board, 128, 160},
     {"beach_volleynet", volley_net, 1088, 672},
