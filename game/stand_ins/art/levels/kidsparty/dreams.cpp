@@ -2,7 +2,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What children dream of who sleep at a party: to grow, to be photographed, and not to be woken.
+// What children dream of who sleep at a party: to grow, to play with somebody large, and not to be woken.
 namespace art {
 
 namespace {
@@ -63,70 +63,55 @@ void height_chart(Drawing& d, const Moment&) {
     paint_centred(d, "TOO SMALL", at(12.5, 11.1), 20, cream);
 }
 
-// Who stands behind it lends it his head. It is painted before him, and its hat behind him.
-void headless(Drawing& d, const Moment& m) {
-    constexpr half::InRoom at{0, 0};
-    const Color body = m.frame == 0 ? rgb(222, 92, 82) : m.frame == 1 ? orchid : cream;
-    if (m.frame == 2) {  // the baby
-        for (const double side : {-1.0, 1.0}) {
-            d.part();
-            d.stroke(curve({at(5 + side * 2, 2), at(5 + side * 4, 3), at(5 + side * 3.6, 5)}), {16, 15, 14},
-                     skin)
-                .depth(5);
-            d.part();
-            d.stroke(curve({at(5 + side * 1.6, 6.6), at(5 + side * 3.6, 7.4), at(5 + side * 2.6, 9.2)}),
-                     {18, 17, 14}, skin)
-                .depth(5);
-        }
+// Somebody has to be the donkey. He has paper ears on, and says which end isn't meant.
+void donkey_dad(Drawing& d, const Moment& m) {
+    constexpr half::InRoom at{14, 7};
+    constexpr Color shirt = rgb(96, 170, 150), trousers = rgb(96, 92, 158);
+    for (const double x : {25.4, 28.2}) {  // his ears
         d.part();
-        d.ellipse(at(5, 3.6), 52, 54, skin).depth(10);
-        d.part();
-        d.polygon(at({{1.9, 5}, {8.1, 5}, {6.6, 8.4}, {3.4, 8.4}}), cream, 10).depth(8);
-        d.line_to(at(4.4, 5.8), at(5.6, 5.8), 5, sky);
-        return;
-    }
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.stroke(curve({at(5 + side * 2, 1.4), at(5 + side * 4.4, 2.6), at(5 + side * 3.4, 0.2)}),
-                 {15, 17, 11}, skin)
+        const double lean = 0.2 * m.wave();
+        d.polygon(at({{x - 0.6, 13.6}, {x - 1.1 + lean, 8.6}, {x + 0.4 + lean, 7.4}, {x + 1.4, 13.6}}), steel,
+                  7)
             .depth(5);
-        d.part();
-        d.line_to(at(5 + side, 6.6), at(5 + side * 1.4, 9.4), 13, m.frame ? skin : skin).depth(5);
+        d.polygon(at({{x - 0.1, 13}, {x - 0.4 + lean, 9.4}, {x + 0.3 + lean, 8.8}, {x + 0.8, 13}}), rose, 5)
+            .flat();
     }
     d.part();
-    const Shape& trunk = d.polygon(at({{2.6, 0.5}, {7.4, 0.5}, {6.8, 7}, {3.2, 7}}), body, 9).depth(9);
-    if (m.frame == 0)
-        for (double y = 1.4; y < 7; y += 1.5) d.line_to(at(2, y), at(8, y), 4, cream).detail().on(trunk);
-    else {
-        d.part();
+    const Shape& back = d.polygon(at({{26, 15}, {39.6, 15}, {39.6, 23}, {24, 23}}), shirt, 8).depth(12);
+    for (double x = 27; x < 41; x += 2.4)
+        d.line_to(at(x, 15), at(x - 0.4, 23), 5, lit(shirt, 0.35)).detail().on(back);
+    d.part();
+    d.polygon(at({{38, 15}, {47, 15}, {47, 16}, {40, 16}, {40, 21}, {49, 21}, {49, 23}, {38, 23}}), trousers,
+              5)
+        .depth(7);
+    d.line_to(at(38.4, 15.2), at(38.4, 22.8), 6, bark);
+    d.part();  // his head
+    const Shape& face =
         d.polygon(
-             at({{3, 5}, {7, 5}, {9.6, 7.4}, {7.6, 7}, {6.4, 7.8}, {5, 7}, {3.6, 7.8}, {2.4, 7}, {0.4, 7.4}}),
-             lit(orchid), 3)
-            .depth(5);
-    }
+             at({{14, 17}, {20, 17}, {24, 13}, {30, 13}, {31, 15}, {30, 23}, {18, 23}, {18, 20}, {14, 20}}),
+             skin, 8)
+            .depth(12);
+    d.box(at(14, 0).x, at(0, 17).y, at(19, 0).x, at(0, 20).y, mix(skin, rose, 0.45), 20).depth(6);
+    d.circle(at(21, 20.6), 20, mix(skin, rose, 0.4)).detail().on(face);
+    d.part();
+    paint_eyes(d, at(22.6, 16.4), 20, 13, {-1, 0});
+    d.part();
+    d.polygon(at({{24, 13}, {30, 13}, {31, 15}, {30.4, 19}, {28.4, 18}, {27.4, 14.8}}), hair, 7).depth(6);
+    d.part();  // his arm
+    d.stroke(curve({at(30, 17.6), at(31, 20), at(29.6, 22.2)}), {22, 19, 15}, shaded(shirt, 0.15)).depth(7);
+    d.part();
+    paint_speech(d, "OTHER END!", at(19.6, 18.7), 15, at(18.1, 21.6));
+    paint_speech(d, "GENTLY!", at(43.4, 8), 17, at(44.6, 14.6));
 }
 
-void bonnet(Drawing& d, const Moment&) {
+// The rules hang beside the way in.
+void pin_the_tail(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 2, cream, 8).depth(6);
     d.part();
-    for (int i = 0; i < 12; ++i) d.circle(Point{64, 62} + towards(i * 30) * 46, 16, rose).depth(4);
-    d.part();
-    d.circle({64, 62}, 44, lit(rose, 0.5)).depth(6);
-}
-
-void photographer(Drawing& d, const Moment&) {
-    constexpr half::InRoom at{0, 0};
-    for (const double foot : {1.2, 3.0, 4.8}) d.line_to(at(3, 4.2), at(foot, 8.8), 3.5, bark);
-    d.part();
-    d.stroke(curve({at(7, 4.2), at(7.4, 6.4), at(7, 8.6)}), {18, 20, 13}, slate).depth(6);
-    d.part();
-    d.blob({at(4, 2.2), at(6.4, 1.4), at(8.8, 3), at(9.2, 6), at(6.4, 6.6), at(4.2, 4.8)}, night).depth(8);
-    d.part();
-    at.box(d, 1.6, 2, 4.6, 4.6, cocoa, 4).depth(6);
-    d.part();
-    at.box(d, 0.5, 2.6, 1.8, 4, steel, 3).depth(3);
-    d.part();
-    d.line_to(at(5, 1.8), at(5, 0.6), 3, steel);
-    at.box(d, 3.8, 0.2, 6.2, 1, lemon, 3).depth(3);
+    paint_centred(d, "PIN THE TAIL", {m.width / 2, 16}, 22, brick);
+    d.stroke(curve({{60, 66}, {100, 58}, {140, 82}, {182, 66}}), {5, 4, 4, 4}, bark);
+    d.circle({194, 64}, 13, bark).depth(3);
+    d.circle({56, 66}, 8, red).depth(3);
 }
 
 // Feet, knees, belly and pillow of who sleeps: the only places that keep quiet
@@ -197,9 +182,8 @@ void sleeper(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
-                            {"kidsparty_headless", headless},
-                            {"kidsparty_bonnet", bonnet, 128, 128},
-                            {"kidsparty_photographer", photographer},
+                            {"spr_kidsparty_donkeydad", donkey_dad},
+                            {"kidsparty_pinthetail", pin_the_tail},
                             {"kidsparty_quilt", quilt},
                             {"kidsparty_mum", mum},
                             {"kidsparty_sleeper", sleeper}};
