@@ -10,8 +10,9 @@ using half::InRoom;
 
 constexpr Color tunic = rgb(52, 62, 110), gilt = rgb(232, 184, 80), icing = rgb(255, 240, 216);
 
+constexpr InRoom in{288, 61.2};
+
 void general(Drawing& d, const Moment& m) {
-    constexpr InRoom in{288, 61.2};
     const double chews = m.wave() * 0.2;
     d.part();
     d.blob(in({{291, 84}, {293, 76}, {302, 73}, {311, 76}, {313, 84}}), tunic).depth(14);
@@ -40,20 +41,37 @@ void general(Drawing& d, const Moment& m) {
     d.polygon(in({{311.4, 69.8}, {313.8, 69.8}, {312.6, 67.6}}), rose, 3).depth(3);
 }
 
-constexpr Point mouth{384, 160};
-
-void cupcake(Drawing& d, const Moment&) {  // both go when the block under the icing breaks
-    paint_speech(d, "I ORDERED A CAKE.", {6, 32}, 24, mouth);
-    d.part();
-    d.blob({{250, 234}, {258, 214}, {288, 206}, {318, 214}, {326, 234}}, icing).depth(8);
-    d.part();
-    d.circle({288, 202}, 10, brick).depth(4);
+void birthday_child(Drawing& d, const Moment& m) {
+    general(d, m);
+    paint_speech(d, "A CAKE! CANDLES!", {25, 176}, 7.5, {200, 209});
 }
 
-void crumbs(Drawing& d, const Moment&) { paint_speech(d, "CRUMBS!", {190, 32}, 24, mouth); }
+// His cooks had nothing but bombs.
+void who_has_blown_them_out(Drawing& d, const Moment& m) {
+    general(d, m);
+    d.part();
+    for (int i = 0; i < 9; ++i)
+        d.blob(in({{296.4 + i * 1.3, 66 + 6 * scatter(i)},
+                   {297.8 + i * 1.3, 65.6 + 6 * scatter(i)},
+                   {298.4 + i * 1.3, 67.6 + 6 * scatter(i)},
+                   {297 + i * 1.3, 69 + 7 * scatter(i)}}),
+               i % 3 ? icing : rose)
+            .depth(4);
+    d.part();
+    d.circle(in(302, 65.2), 11, brick).depth(4);
+    paint_speech(d, "I SAID CANDLES.", {26, 176}, 7.5, {200, 209});
+}
+
+// One runs over it, and jumps the butter.
+void fork(Drawing& d, const Moment&) {
+    d.box(0, 32, 592, 63, steel, 6).depth(8);
+    for (const double y : {39.0, 47.0, 55.0}) d.line_to({470, y}, {590, y}, 3, ink).flat();
+    d.part();
+    d.box(288, 0, 320, 34, lemon, 4).depth(6);
+}
 
 const Table<Motif> pictures{
-    {"front_general", general}, {"front_cupcake", cupcake, 512, 294}, {"front_crumbs", crumbs, 512, 294}};
+    {"front_general", birthday_child}, {"front_generalcake", who_has_blown_them_out}, {"front_fork", fork}};
 
 }  // namespace
 
