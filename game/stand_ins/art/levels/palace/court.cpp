@@ -1,7 +1,7 @@
 #include <array>
 
-#include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
 
 // What is kept out of sight at court: the hangman, the breakfast, and the basin in which the king drops
 // things
@@ -114,14 +114,20 @@ void cake(Drawing& d, const Moment& m) {  // nobody has ever got as far as this
     d.blob({{160, 20}, {152, 8 + m.wave() * 2}, {160, -6}, {168, 8 - m.wave() * 2}}, honey).flat();
 }
 
-// The king has washed his hands, and his ring is gone.
+// The king has washed his hands, and his ring is gone. He is easily moved.
 void basin(Drawing& d, const Moment& m) {
     const double look = m.wave() * 5;
+    d.place = d.place.at({0, 18});
     d.outline = 3;
     d.ellipse({210, 92}, 116, 88, skin).depth(12);
+    const bool found = m.says("found");
     for (const double x : {168.0, 252.0}) {
         d.circle({x, 84}, 23, cream);
-        d.circle({x + look, 97}, 10, ink).detail();
+        if (found)
+            d.polygon({{x, 102}, {x - 17, 82}, {x - 9, 70}, {x, 78}, {x + 9, 70}, {x + 17, 82}}, red, 3)
+                .detail();
+        else
+            d.circle({x + look, 97}, 10, ink).detail();
     }
     d.ellipse({210, 116}, 24, 18, rose).depth(4);
     d.blob({{180, 146}, {210, 136}, {240, 146}, {210, 162}}, brick).flat();
@@ -138,19 +144,38 @@ void basin(Drawing& d, const Moment& m) {
               gold, 3)
         .depth(7);
     d.part();
-    paint_speech(d, "MY RING!", {336, 74}, 26, {296, 140});
+    paint_speech(d,
+                 found             ? "YES! I DO!"
+                 : m.says("wrong") ? "NOT MINE!"
+                                   : "MY RING!",
+                 {336, 74}, 26, {296, 140});
 }
 
-void pipe(Drawing& d, const Moment& m) {  // the bend below it, cut open
-    const auto at = half::InRoom{16, 12};
-    d.stroke({at(24.5, 11), at(24.5, 46), at(27, 48), at(41, 48), at(42.5, 46), at(42.5, 11)},
-             {104, 104, 104, 104, 104, 104}, shaded(ice, 0.35))
-        .detail();
-    for (int i = 0; i < 30; ++i)
-        d.circle(at(18.8 + scatter(i) * 27, 44 + std::fmod(scatter(i, 1) + 1 - m.beat, 1.0) * 6),
-                 4 + scatter(i, 2) * 7, ice)
-            .see_through(0.5)
-            .detail();
+// What else has gone down there: to swim with, to eat, to answer, and to wear
+void rings(Drawing& d, const Moment& m) {
+    const Point middle{80, 92};
+    if (m.frame == 2) {
+        d.box(30, 92, 130, 150, red, 14).depth(9);
+        d.circle({80, 120}, 20, cream).depth(3);
+        d.part();
+        d.stroke({{24, 84}, {50, 72}, {110, 72}, {136, 84}}, {15, 9, 9, 15}, red).depth(5);
+        paint_speech(d, "RING!", {36, 4}, 22, {84, 56});
+        return;
+    }
+    constexpr std::array colors{rgb(240, 112, 128), rgb(206, 142, 72), rgb(206, 142, 72), gold};
+    std::vector<Point> round;
+    for (int i = 0; i <= 36; ++i) round.push_back(middle + towards(i * 10) * 50);
+    const Shape& ring = d.stroke(round, std::vector<double>(round.size(), m.frame == 3 ? 11 : 17),
+                                 colors[std::size_t(m.frame)])
+                            .depth(6);
+    if (m.frame == 0)
+        for (int i = 0; i < 4; ++i) d.circle(middle + towards(45 + i * 90) * 50, 19, cream).detail().on(ring);
+    if (m.frame == 1)
+        for (int i = 0; i < 40; ++i)
+            d.circle(middle + towards(i * 9) * (38 + 26 * scatter(i)), 3, lemon).detail().on(ring);
+    if (m.frame != 3) return;
+    d.part();
+    d.polygon({{52, 20}, {66, 4}, {94, 4}, {108, 20}, {80, 50}}, ice, 3).depth(6);
 }
 
 // As large as the way out, which lies in it
@@ -177,9 +202,9 @@ const Table<Motif> pictures{{"palace_guillotine", guillotine},
                             {"palace_glove", glove, 96, 192},
                             {"palace_cakeplate", plate},
                             {"palace_highcake", cake, 320, 216},
-                            {"palace_lostring", basin, 544, 176},
+                            {"palace_lostring", basin, 576, 192},
                             {"palace_ring", ring},
-                            {"palace_basinpipe", pipe, 560, 640}};
+                            {"palace_rings", rings, 160, 160}};
 
 }  // namespace
 
