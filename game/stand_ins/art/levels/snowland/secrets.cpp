@@ -80,7 +80,7 @@ void foot(Drawing& d, const Moment& m) {
     d.ellipse({32, 54}, 15, 18, lit(fur, 0.35)).flat();
 }
 
-// A row of chimneys, and only the third is warm
+// A row of chimneys, and only the third is warm, if any
 void chimneys(Drawing& d, const Moment& m) {
     constexpr InRoom in{27, 20};
     for (int i = 0; i < 4; ++i) {
@@ -96,7 +96,7 @@ void chimneys(Drawing& d, const Moment& m) {
         in.box(d, x, 26, x + 4, 32, rust, 2).depth(6);
         d.part();
         in.box(d, x - 0.5, 25, x + 4.5, 26.4, cream, 6).depth(3);
-        if (i != 2) continue;
+        if (i != 2 || m.says("cold")) continue;
         for (int puff = 0; puff < 5; ++puff) {
             const double way = std::fmod(m.beat + puff / 5.0, 1.0);
             d.circle(in(x + 2 + std::sin(way * 6) * 0.7, 25 - way * 5), 10 + way * 16, smoke)
@@ -106,8 +106,8 @@ void chimneys(Drawing& d, const Moment& m) {
     }
 }
 
-// Its deck is as long as the platform; he has other things to do.
-void sleigh(Drawing& d, const Moment& m) {
+// Its deck is as long as the platform.
+void empty_sleigh(Drawing& d, Color cloth) {
     d.place = d.place.at({0, 200});
     d.stroke(curve({{-4, 54}, {60, 66}, {240, 66}, {322, 62}, {352, 34}, {334, 18}}),
              std::vector<double>(26, 6), honey)
@@ -115,8 +115,13 @@ void sleigh(Drawing& d, const Moment& m) {
     d.part();
     const Shape& body = d.polygon({{4, 0}, {316, 0}, {296, 52}, {34, 52}}, cloth, 12).depth(12);
     d.line_to({20, 38}, {300, 38}, 4, honey).detail().on(body);
-    d.part();  // the seat's back, and who sits there
+    d.part();  // the seat's back
     d.polygon({{8, 2}, {0, -92}, {30, -100}, {48, 2}}, shaded(cloth, 0.2), 12).depth(7);
+}
+
+// He has other things to do.
+void sleigh(Drawing& d, const Moment& m) {
+    empty_sleigh(d, cloth);
     d.part();
     d.blob({{36, 4}, {34, -44}, {70, -70}, {112, -46}, {118, 4}}, red).depth(12);
     d.part();
@@ -135,15 +140,51 @@ void sleigh(Drawing& d, const Moment& m) {
     paint_speech(d, "YES, MUM", {138, -136 + m.wave()}, 20, {112, -80});
 }
 
-// What his mother has hung in his way: a board to duck under, and soup to jump over
-void mothers_board(Drawing& d, const Moment&) {
+// So she does it herself, and faster.
+void mums_sleigh(Drawing& d, const Moment& m) {
+    empty_sleigh(d, grape);
+    const double shakes = 2 * m.wave(2);
+    d.part();
+    d.blob({{34, 4}, {32, -40}, {70, -64}, {112, -42}, {120, 4}}, teal).depth(12);
+    d.part();
+    d.circle({52, -128 + shakes}, 17, smoke).depth(4);
+    d.circle({76, -88 + shakes}, 34, skin).depth(7);
+    d.blob({{42, -86 + shakes},
+            {48, -122 + shakes},
+            {84, -128 + shakes},
+            {112, -104 + shakes},
+            {80, -106 + shakes}},
+           smoke)
+        .depth(4);
+    for (const double x : {78.0, 100.0}) {
+        d.circle({x, -92 + shakes}, 11, ink).flat();
+        d.circle({x, -92 + shakes}, 8, ice).detail();
+    }
+    paint_bend(d, {92, -70 + shakes}, 9, 5, 3);
+    d.part();
+    d.stroke({{102, -34}, {150, -40}, {196, -30}}, {13, 11, 10}, teal).depth(5);
+    d.stroke({{190, 2}, {204, -44}, {222, -48}}, {6, 6, 6}, ink);
+    d.part();
+    for (int i = 0; i < 3; ++i)
+        d.blob({{40, -54},
+                {4, -62 + 8 * m.wave(1, i * 0.3)},
+                {-28 - 8.0 * i, -44 + 10 * m.wave(1, i * 0.2)},
+                {2, -40}},
+               rose)
+            .flat();
+    paint_speech(d, "I'LL DRIVE!", {138, -140 + shakes}, 22, {112, -72});
+}
+
+// What his mother has hung in his way, and he in hers: a board to duck under, and soup to jump over
+void board(Drawing& d, const Moment& m) {
     for (const double x : {30.0, 194.0}) d.line_to({x, 0}, {x, 330}, 4, ink).flat();
     d.part();
     d.box(2, 320, 222, 478, wood, 10).depth(10);
     d.box(14, 332, 210, 466, cream, 6).flat();
-    paint_centred(d, "MIND YOUR", {112, 346}, 24, ink);
-    paint_centred(d, "HEAD!", {112, 382}, 34, cloth);
-    paint_centred(d, "MUM", {112, 430}, 20, ink);
+    const bool from_him = m.says("sons");
+    paint_centred(d, from_him ? "NOT SO" : "MIND YOUR", {112, 346}, 24, ink);
+    paint_centred(d, from_him ? "FAST!" : "HEAD!", {112, 382}, 34, cloth);
+    paint_centred(d, from_him ? "YOUR SON" : "MUM", {112, 430}, 20, ink);
 }
 
 void mothers_soup(Drawing& d, const Moment& m) {
@@ -255,9 +296,10 @@ void back_doctor(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"snowland_bunks", bunks},
-                            {"snowland_chimneys", chimneys},
+                            {"snowland_chimneys snowland_coldchimneys", chimneys},
                             {"snowland_sleigh", sleigh},
-                            {"snowland_mothersboard", mothers_board},
+                            {"snowland_mumssleigh", mums_sleigh},
+                            {"snowland_mothersboard snowland_sonsboard", board},
                             {"snowland_motherssoup", mothers_soup},
                             {"snowland_camelfree", camel_free},
                             {"snowland_camelladen", camel_laden},
