@@ -147,7 +147,7 @@ void quilt(Drawing& d, const Moment&) {
     at.box(d, 94, 22, 119, 28.4, cream, 12).depth(10);
 }
 
-// Only who screams gets up to where she looks down from.
+// Only who screams gets up to where they look down from.
 void mum(Drawing& d, const Moment& m) {
     d.part();
     d.circle({150, 26}, 26, hair).depth(6);
@@ -161,24 +161,60 @@ void mum(Drawing& d, const Moment& m) {
     d.ellipse({150, 118}, 9, 7, brick).flat();
     d.part();
     d.stroke({{150, 172}, {150, 112}}, {12, 8}, skin).depth(4);  // her finger
-    paint_speech(d, "SHHH!", {12, 14}, 22, {92, 104});
-    paint_speech(d, "BACK TO BED", {206, 130}, 15, {186, 118});
+    paint_speech(d, "SHHH!", {226, 60}, 26, {166, 122});
 }
 
-void sleeper(Drawing& d, const Moment& m) {
+// He has been up with it until three.
+void dad(Drawing& d, const Moment& m) {
+    const double nods = 3 * m.wave();
+    d.part();
+    d.polygon({{82, 62 + nods}, {150, 6 + nods}, {226, 26}, {246, 70}, {214, 48 + nods}, {218, 62 + nods}},
+              pyjama, 10)
+        .depth(8);
+    d.circle({246, 76}, 13, cream).depth(4);
+    d.part();
+    d.ellipse({150, 96 + nods}, 62, 56, skin).depth(10);
+    for (const double side : {-1.0, 1.0}) {
+        paint_bend(d, {150 + side * 26, 86 + nods}, 14, 7, 3);
+        d.ellipse({150 + side * 26, 98 + nods}, 13, 5, mix(skin, grape, 0.4)).detail();
+    }
+    d.part();
+    d.ellipse({150, 106 + nods}, 15, 12, mix(skin, rose, 0.5)).depth(4);
+    d.stroke(curve({{112, 128 + nods}, {150, 118 + nods}, {188, 128 + nods}}), {6, 11, 6}, hair);
+    paint_speech(d, "YOUR TURN", {232, 96}, 22, {186, 134});
+}
+
+// It sleeps until somebody is at its dummy.
+void baby(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{134, 5};
+    const bool awake = m.frame > 1;
     d.part();
     at.box(d, 135, 17, 158.8, 25, cream, 26).depth(12);
     d.part();
-    d.ellipse(at(147, 17.4), 156, 118, skin).depth(20);
+    d.ellipse(at(147, 17.4), 156, 118, awake ? mix(skin, red, 0.3) : skin).depth(20);
     for (const double side : {-1.0, 1.0}) {
-        paint_bend(d, at(147 + side * 4, 15.6 + m.wave() * 0.06), 32, 16, 4);
+        const Point eye = at(147 + side * 4, 15.6);
+        if (awake) {
+            d.circle(eye, 30, cream).flat();
+            d.circle(eye + Point{5, 8}, 12, ink).detail();
+            for (int drop = 0; drop < 3; ++drop)
+                d.ellipse(eye + Point{side * (40 + drop * 16), -16.0 + drop * 14}, 7, 10, sky).depth(2);
+        } else {
+            paint_bend(d, eye, 32, 16, 4);
+        }
         d.circle(at(147 + side * 6.2, 18.6), 20, mix(skin, rose, 0.6)).detail();
     }
     d.stroke(curve({at(147, 10.4), at(149, 8.4), at(147, 7.6), at(146, 9)}), {7, 6, 5, 3}, hair);
+    if (awake) {
+        d.part();
+        d.ellipse(at(146.6, 21), 44, 34, brick).flat();
+        d.part();
+        paint_text(d, "WAAAH!", at(135.3, 18.2), 36, lemon);
+    } else {
+        paint_snore(d, m, at(139, 11), 3, 34);
+    }
     d.part();  // its dummy is the way out
     d.ellipse(at(152, 22.2), 50, 46, sky).depth(8);
-    paint_snore(d, m, at(139, 11), 3, 34);
 }
 
 const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
@@ -186,7 +222,8 @@ const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
                             {"kidsparty_pinthetail", pin_the_tail},
                             {"kidsparty_quilt", quilt},
                             {"kidsparty_mum", mum},
-                            {"kidsparty_sleeper", sleeper}};
+                            {"kidsparty_yourturn", dad},
+                            {"kidsparty_wakingbaby", baby}};
 
 }  // namespace
 
