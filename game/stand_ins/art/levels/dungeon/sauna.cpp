@@ -74,56 +74,72 @@ void sauna(Drawing& d, const Moment& m) {
     paint_centred(d, "FOUND", in(11.5, 36.8), 15, cream);
 }
 
-// Four bar stools on top of each other, and who is about to sit down on them
-void bar_stools(Drawing& d, const Moment&) {
-    constexpr InRoom in{2, 3};
-    for (const double seat : {14.0, 23.0, 32.0}) {
-        d.part();
-        for (const double side : {-1.0, 1.0})
-            d.line_to(in(13 + side * 4, seat + 2), in(13 + side * 7, seat + 9), 6, steel).depth(2);
-        d.line_to(in(13 - 5.6, seat + 6), in(13 + 5.6, seat + 6), 4, steel).flat();
-    }
-}
-
-void sits_down(Drawing& d, const Moment& m) {
-    constexpr InRoom in{2, 3};
-    const double sinks = m.wave() * 0.5;
-    d.part();
-    const Shape& trousers = d.blob(in({{5, 2},
-                                       {4.4, 6 + sinks},
-                                       {6, 9.6 + sinks},
-                                       {13, 10 + sinks},
-                                       {20, 9.6 + sinks},
-                                       {21.6, 6 + sinks},
-                                       {21, 2}}),
-                                   sea)
-                                .depth(14);
-    d.line_to(in(13, 4.4), in(13, 10 + sinks), 3.4, ink).detail().on(trousers);
-    d.part();
-    in.box(d, 15.6, 4 + sinks, 19.4, 7.2 + sinks, shaded(sea, 0.25), 6).flat();
-    d.part();
-    in.box(d, 6.8, 5 + sinks, 10, 8 + sinks, lemon, 4).depth(3);  // a patch
-    for (const double x : {7.4, 8.4, 9.4}) d.line_to(in(x, 5.3 + sinks), in(x, 5.7 + sinks), 2, ink).detail();
-    paint_speech(d, "SEAT TAKEN?", in(13.2, 10.6), 14, in(14, 4));
-}
-
-// Whoever comes down a floor finds the next guest there.
-void sits_down_too(Drawing& d, const Moment& m) {
-    constexpr InRoom in{2, 16};
+// Who sits on the way out. Some trousers burn.
+void trousers(Drawing& d, const Moment& m) {
+    const bool knight = m.says("knight"), fireman = m.says("fireman"), swimmer = m.says("swimmer");
     const bool skirt = m.says("skirt");
-    const double low = 18.6 + m.wave() * 0.3;
-    d.part();
-    const Shape& seat =
-        d.blob(in({{5, 15}, {4.4, low - 1}, {7, low}, {13, low + 0.2}, {19, low}, {21.6, low - 1}, {21, 15}}),
-               skirt ? rose : cream)
-            .depth(9);
-    for (double x = 5; x < 22; x += 1.6) {
-        if (skirt)
-            for (const double y : {0.8, 2.2}) d.circle(in(x + y / 2, low - y), 5, cream).detail().on(seat);
-        else
-            d.line_to(in(x, 15), in(x, 20), 5, sky).detail().on(seat);
+    const double sinks = 2 * m.wave();
+    const Shape& seat = d.blob({{28, 8},
+                                {20, 48},
+                                {26, 78 + sinks},
+                                {45, 88 + sinks},
+                                {64, 80 + sinks},
+                                {83, 88 + sinks},
+                                {102, 78 + sinks},
+                                {108, 48},
+                                {100, 8}},
+                               knight    ? steel
+                               : fireman ? honey
+                               : swimmer ? sea
+                               : skirt   ? rose
+                                         : cream)
+                            .depth(9);
+    d.line_to({64, 44}, {64, 82 + sinks}, 2.4, ink).detail().on(seat);
+    if (knight) {
+        for (int i = 0; i < 10; ++i) d.circle({18.0 + i * 10.2, 22}, 2.4, ink).detail().on(seat);
+        for (const double x : {36.0, 92.0}) d.line_to({x, 40}, {x - 8, 62}, 4, smoke).detail().on(seat);
+    } else if (fireman) {
+        for (const double y : {30.0, 44.0}) d.line_to({0, y}, {128, y}, 4.5, smoke).detail().on(seat);
+        paint_centred(d, "FIREMAN", {64, 10}, 11, brick);
+    } else if (swimmer) {
+        for (int i = 0; i < 5; ++i)
+            d.ellipse({22.0 + i * 21, 62 + std::fmod(m.beat + i * 0.37, 1.0) * 30}, 3, 5, ice).flat();
+        paint_centred(d, "WET", {64, 16}, 15, ice);
+    } else {
+        for (int i = 0; i < 12; ++i)
+            if (skirt)
+                d.circle({10 + 108 * scatter(i, 3), 12 + 66 * scatter(i, 4)}, 5, cream).detail().on(seat);
+            else
+                d.line_to({6.0 + i * 11, 0}, {6.0 + i * 11, 96}, 2.4, sky).detail().on(seat);
     }
-    paint_speech(d, skirt ? "OR THIS ONE?" : "I'LL STAND.", in(9, 19), 14, in(15, 18));
+}
+
+// What one reads before one knocks, and who has learned from it
+void burning_question(Drawing& d, const Moment&) {
+    d.box(3, 3, 301, 45, cream, 6).depth(4);
+    paint_centred(d, "WHOSE PANTS BURN?", {152, 14}, 18, brick);
+}
+
+void stands(Drawing& d, const Moment& m) {
+    const double nod = 2 * m.wave();
+    d.part();
+    const Shape& pyjamas =
+        d.blob({{70, 60 + nod}, {44, 110}, {52, 191}, {148, 191}, {156, 110}, {130, 60 + nod}}, cream)
+            .depth(9);
+    for (int i = 0; i < 12; ++i)
+        d.line_to({41.0 + i * 11, 60}, {41.0 + i * 11, 191}, 2.4, sky).detail().on(pyjamas);
+    d.circle({136, 156}, 15, ink).detail().on(pyjamas);  // still smoking
+    for (int i = 0; i < 3; ++i) {
+        const double way = std::fmod(m.beat + i / 3.0, 1.0);
+        d.circle({158 + 8 * std::sin(way * 9), 150 - way * 60}, 4 + way * 8, smoke)
+            .detail()
+            .see_through(0.7 * (1 - way));
+    }
+    d.part();
+    d.circle({100, 44 + nod}, 34, skin).depth(6);
+    for (const double side : {-1.0, 1.0}) d.circle({100 + side * 13, 40 + nod}, 5, ink).flat();
+    paint_bend(d, {100, 60 + nod}, 12, -4, 3);
+    paint_speech(d, "I'LL STAND.", {150, 8}, 17, {128, 52});
 }
 
 // A tin of muffins, each nearer to the last: somebody has baked them
@@ -183,10 +199,12 @@ void birthday_choir(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{
-    {"dungeon_sauna", sauna},          {"dungeon_birthdaychoir", birthday_choir},
-    {"dungeon_barstools", bar_stools}, {"dungeon_sitsdown_skirt dungeon_sitsdown_pyjamas", sits_down_too},
-    {"dungeon_sitsdown", sits_down},   {"dungeon_muffintin", muffin_tin}};
+const Table<Motif> pictures{{"dungeon_sauna", sauna},
+                            {"dungeon_birthdaychoir", birthday_choir},
+                            {"dungeon_trousers", trousers, 128, 96},
+                            {"dungeon_burningquestion", burning_question},
+                            {"dungeon_stands", stands},
+                            {"dungeon_muffintin", muffin_tin}};
 
 }  // namespace
 
