@@ -91,7 +91,45 @@ void horse(Drawing& d, const Moment& m) {
     paint_speech(d, "RIGHT!", in(52.4, 13), 22, in(58, 21.4));
 }
 
-const Table<Motif> pictures{{"gnomewood_pantomimehorse", horse}};
+void carrot(Drawing& d, const Moment&) {
+    for (const double x : {20.0, 32.0, 44.0}) d.line_to({32, 34}, {x, 6}, 5, leaf).depth(3);
+    d.part();
+    d.blob({{12, 38}, {32, 30}, {52, 38}, {42, 86}, {32, 118}, {22, 86}}, orange).depth(8);
+    for (const double y : {54.0, 70.0, 86.0}) d.line_to({22, y}, {34, y + 3}, 2, rust).detail();
+}
+
+// He sits below it with his mouth open, and it never comes down. Players run behind his teeth and over his
+// jaw.
+void rabbit(Drawing& d, const Moment& m) {
+    constexpr half::InRoom room{94, 1};
+    const Color fur = smoke;
+    d.part();
+    if (!m.says("face")) {
+        d.blob(room({{105, 28.6}, {103.6, 21}, {108, 14}, {119, 14}, {124, 21}, {123, 28.6}}), fur).depth(14);
+        d.ellipse(room(113.6, 23), 82, 78, cream).depth(4);
+        d.part();
+        d.blob(room({{102, 13}, {125, 13}, {123, 16.6}, {113.6, 18}, {104, 16.6}}), fur).depth(10);
+        d.part();
+        paint_speech(d, "AT LAST!", room(94.4, 12.4), 22, room(103.6, 14.6));
+        return;
+    }
+    const std::vector<Point> ear = curve(
+        {room(106, 4), room(101.4, 1.6), room(98.4 + m.wave() * 0.3, 6), room(98 + m.wave() * 0.5, 10.6)});
+    d.stroke(ear, {22, 26, 30, 30, 26, 18}, fur).depth(8);
+    d.stroke(ear, {4, 8, 12, 12, 10, 4}, rose).flat();
+    d.part();
+    d.blob(room({{102, 14}, {102.6, 7}, {107, 2}, {113.6, 1.2}, {120, 2}, {124.6, 7}, {125, 14}}), fur)
+        .depth(14);
+    paint_eyes(d, room(113.6, 4.2), 50, 20, {-0.8, -0.2});
+    d.part();
+    d.blob(room({{103.6, 14}, {105, 8.6}, {113.6, 7}, {122, 8.6}, {123.4, 14}}), brick).flat();
+    for (const double x : {111.8, 113.8}) room.box(d, x, 7.2, x + 1.8, 9.8, cream, 3).depth(3);
+    d.ellipse(room(113.6, 6.8), 12, 8, rose).depth(3);
+}
+
+const Table<Motif> pictures{{"gnomewood_pantomimehorse", horse},
+                            {"gnomewood_carrot", carrot},
+                            {"gnomewood_rabbit gnomewood_rabbitface", rabbit}};
 
 }  // namespace
 
