@@ -99,14 +99,19 @@ void ticking_parcel(Drawing& d, const Moment& m) {
     d.line_to(clock, clock + towards(150) * 22, 5, ink).detail();
 }
 
+void offer(Drawing& d, const Moment& m, const char* minds, Point top_left, Point mouth) {
+    paint_speech(d, m.frame ? minds : "FREE HUGS!", top_left, 20, mouth);
+}
+
 // Loves balloons
-void hedgehog(Drawing& d, Point middle) {
+void hedgehog(Drawing& d, const Moment& m) {
     constexpr Color spines = rgb(104, 74, 62);
+    constexpr Point middle{168, 126};
     std::vector<Point> back;
     for (int i = 0; i <= 26; ++i)
         back.push_back(middle + towards(270 - i * 180.0 / 26) * (i % 2 ? 96.0 : 124.0));
-    back.push_back(middle + Point{118, 82});
-    back.push_back(middle + Point{-118, 82});
+    back.push_back(middle + Point{118, 60});
+    back.push_back(middle + Point{-118, 60});
     d.part();
     d.polygon(back, spines, 2).depth(12);
     d.part();
@@ -119,32 +124,76 @@ void hedgehog(Drawing& d, Point middle) {
             .depth(4);
     }
     d.part();
-    paint_eyes(d, middle + Point{0, 6}, 25, 15, {0.8, 0});
+    paint_eyes(d, middle + Point{0, 6}, 25, 15, m.frame ? Point{-0.8, -0.4} : Point{0.2, 0.8});
     d.ellipse(middle + Point{0, 28}, 12, 9, ink).detail();
-    paint_bend(d, middle + Point{0, 48}, 22, 11, 4);
-    paint_speech(d, "FREE HUGS!", middle + Point{-104, -196}, 28, middle + Point{10, -100});
+    paint_bend(d, middle + Point{0, 48}, 22, m.frame ? -8 : 11, 4);
+    offer(d, m, "OOPS!", middle + Point{-138, 88}, middle + Point{-6, 56});
+}
+
+void cactus(Drawing& d, const Moment& m) {
+    const double x = 128, ground = m.height;
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(
+             curve(
+                 {{x + side * 14, ground - 34}, {x + side * 42, ground - 36}, {x + side * 46, ground - 66}}),
+             {9, 9, 8}, leaf)
+            .depth(4);
+    }
+    d.part();
+    const Shape& body = d.box(x - 22, ground - 88, x + 22, ground + 20, leaf, 20).depth(7);
+    for (int i = 0; i < 18; ++i) {
+        const Point thorn{x - 20 + i % 3 * 20, ground - 80 + i / 3 * 14.0};
+        d.line_to(thorn, thorn + Point{3, -5}, 1, cream).detail().on(body);
+    }
+    paint_eyes(d, {x, ground - 62}, 9, 8, {-0.6, 0.4});
+    paint_bend(d, {x, ground - 42}, 9, m.frame ? -4 : 5, 3);
+    offer(d, m, "OOPS!", {4, ground - 138}, {x - 8, ground - 46});
+}
+
+// The one to go to
+void sheep(Drawing& d, const Moment& m) {
+    const Point middle{m.width - 88, m.height - 58};
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(curve({middle + Point{side * 40, 10}, middle + Point{side * (m.frame ? 50 : 76), 0},
+                        middle + Point{side * (m.frame ? 18 : 84), m.frame ? 26.0 : -30.0}}),
+                 {13, 12, 11}, cream)
+            .depth(4);
+    }
+    d.part();
+    for (int i = 0; i < 14; ++i) d.circle(middle + towards(i * 360.0 / 14) * 48, 19, cream).depth(5);
+    d.circle(middle, 50, cream).detail();
+    d.part();
+    d.ellipse(middle + Point{0, -52}, 27, 24, tan).depth(5);
+    for (const double curl : {-16.0, 0.0, 16.0}) d.circle(middle + Point{curl, -74}, 12, cream).flat();
+    if (m.frame)
+        for (const double side : {-10.0, 10.0}) paint_bend(d, middle + Point{side, -54}, 6, 4, 2.5);
+    else
+        paint_eyes(d, middle + Point{0, -54}, 10, 8, {-0.7, 0.5});
+    paint_bend(d, middle + Point{0, -40}, 8, 4, 2.5);
+    offer(d, m, "AWWW!", {4, m.height - 152}, middle + Point{-16, -44});
 }
 
 // The barrel, from within
 void barrel(Drawing& d, const Moment& m) {
     constexpr Color wood = rgb(150, 96, 62);
-    for (int i = 0; i < 9; ++i) {
-        const double left = i * m.width / 9, right = (i + 1) * m.width / 9;
-        d.box(left, 0, right - 2, m.height, mix(wood, night, 0.2 + 0.05 * std::abs(i - 4))).detail();
+    for (int i = 0; i < 15; ++i) {
+        const double left = i * m.width / 15, right = (i + 1) * m.width / 15;
+        d.box(left, 0, right - 2, m.height, mix(wood, night, 0.2 + 0.03 * std::abs(i - 7))).detail();
     }
     for (const double y : {0.12, 0.5, 0.88}) {
         d.box(0, m.height * y - 9, m.width, m.height * y + 9, slate).detail();
-        for (int i = 0; i < 12; ++i) d.circle({(i + 0.5) * m.width / 12, m.height * y}, 3.4, steel).detail();
+        for (int i = 0; i < 20; ++i) d.circle({(i + 0.5) * m.width / 20, m.height * y}, 3.4, steel).detail();
     }
     constexpr std::array colors{rose, sky, lemon, mint, orchid, orange};
-    for (int i = 0; i < 10; ++i) {  // all of them as far away from the hedgehog as they can get
-        const Point middle{490.0 + i % 5 * 56, 64.0 + i / 5 * 96 + 30 * scatter(i, 5)};
+    for (int i = 0; i < 22; ++i) {  // none of them looks at ease
+        const Point middle{40.0 + i * 64, 190.0 + 110 * scatter(i, 5) - (i > 8 ? 80 : -40)};
         d.part();
         d.line_to(middle, middle + Point{4, 60}, 1, smoke).detail();
-        d.ellipse(middle, 22, 27, mix(colors[i % 6], wood, 0.25)).depth(5);
-        paint_eyes(d, middle + Point{-3, -4}, 8, 6, {-1, 0.3});
+        d.ellipse(middle, 22, 27, mix(colors[i % 6], wood, 0.35)).depth(5);
+        paint_eyes(d, middle + Point{-3, -4}, 8, 6, {-0.6, -0.8});
     }
-    hedgehog(d, {214, 250});
 }
 
 // Somebody has mailed himself, and looks out at who climbs onto him.
@@ -165,6 +214,9 @@ const Table<Motif> pictures{{"postgloveplays", player_of_the_game, 160, 224},
                             {"postticket", ticket, 320, 160},
                             {"postticking", ticking_parcel},
                             {"postbarrel", barrel},
+                            {"posthugger", hedgehog},
+                            {"posthuggercactus", cactus},
+                            {"posthuggersheep", sheep},
                             {"postpassenger", passenger},
                             {"postdoorplate", door_plate}};
 
