@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // A stag who sleeps on his feet, and his antlers as high as a house: each tine is a step. At half his size
 namespace art {
@@ -42,7 +43,36 @@ void stag(Drawing& d, const Moment& m) {
     d.circle(in(29.4 + 0.4 * breath, 51.6 - breath), 7 + 5 * m.wave(), ice).see_through(0.7);
 }
 
-const Table<Motif> pictures{{"gnomewood_stag", stag}};
+// Whose washing hangs below. He has washed himself, too.
+void line_dried(Drawing& d, const Moment& m) {
+    const double swing = 3 * m.wave();
+    d.stroke(curve({{0, 4}, {262, 16}, {m.width, 4}}), {2}, cream).flat();
+    d.part();
+    for (const double side : {-1.0, 1.0})
+        d.line_to({262 + swing + side * 8, 88}, {262 + swing * 1.4 + side * 9, 112}, 6, skin).depth(3);
+    d.part();
+    d.blob({{240 + swing, 68}, {262 + swing, 58}, {284 + swing, 68}, {286 + swing, 98}, {238 + swing, 98}},
+           rose)
+        .depth(6);
+    d.part();
+    d.circle({262 + swing, 52}, 17, skin).depth(5);
+    d.polygon({{262, 12}, {282 + swing, 46}, {242 + swing, 46}}, red, 3).depth(5);
+    paint_eyes(d, {262 + swing, 51}, 6, 4, {-0.8, 0.4});
+    d.part();
+    d.blob({{246 + swing, 58},
+            {262 + swing, 62},
+            {278 + swing, 58},
+            {272 + swing, 78},
+            {262 + swing, 88},
+            {252 + swing, 78}},
+           cream)
+        .depth(4);
+    d.box(258, 4, 266, 24, tan, 2).depth(2);  // the peg
+    d.part();
+    paint_speech(d, "STILL DAMP.", {104, 44}, 15, {242 + swing, 66});
+}
+
+const Table<Motif> pictures{{"gnomewood_stag", stag}, {"gnomewood_linedried", line_dried}};
 
 }  // namespace
 
