@@ -154,11 +154,18 @@ void lava_lamp(Drawing& d, const Moment&) {
     constexpr InRoom in{0, 0};
     struct Blob {
         double left, top, right;
-        bool yawns;
+        std::string_view says = "";
+        Point where = {};
     };
-    constexpr Blob blobs[] = {{0.4, 58, 27, false}, {34, 58, 45.6, false}, {0.4, 48, 15, false},
-                              {22, 48, 45.6, true}, {0.4, 38, 27, true},   {34, 38, 45.6, false},
-                              {0.4, 28, 36, true},  {43, 28, 45.6, false}, {0.4, 18, 11, false}};
+    constexpr Blob blobs[] = {{0.4, 58, 27},
+                              {34, 58, 45.6},
+                              {0.4, 48, 15},
+                              {22, 48, 45.6, "5 MORE MINUTES", {27.4, 53}},
+                              {0.4, 38, 27, "10 MORE MINUTES", {2, 43}},
+                              {34, 38, 45.6},
+                              {0.4, 28, 36, "I'M UP!", {22, 33}},
+                              {43, 28, 45.6},
+                              {0.4, 18, 11}};
     for (const double x : {0.0, 45.0}) in.box(d, x, 0, x + 1, 74, lit(orchid, 0.4), 0).flat();
     d.part();
     d.polygon(in({{0, 0}, {46, 0}, {46, 8}, {0, 8}}), steel, 3).depth(8);  // its lid
@@ -169,12 +176,18 @@ void lava_lamp(Drawing& d, const Moment&) {
     in.box(d, 0, 70.6, 46, 71.4, honey, 0).detail();
     for (const Blob& blob : blobs) {
         d.part();
-        const double middle = (blob.left + blob.right) / 2, wide = blob.right - blob.left;
+        const bool awake = blob.says == "I'M UP!";  // and halfway to the gap
+        const double wide = blob.right - blob.left, middle = blob.left + wide * (awake ? 0.74 : 0.5);
         d.ellipse(in(middle, blob.top + 1.6), wide * 3, wide > 12 ? 46 : 20, lit(wax, 0.25)).depth(8);
         in.box(d, blob.left, blob.top, blob.right, blob.top + 2, wax, 14).fade(lit(wax, 0.25)).flat();
-        if (!blob.yawns) continue;
-        for (const double side : {-1.4, 1.4}) paint_bend(d, in(middle + side, blob.top + 1.2), 12, 6, 3);
-        d.ellipse(in(middle, blob.top + 2.9), 9, 11, brick).flat();
+        if (blob.says.empty()) continue;
+        const Point mouth = in(middle, blob.top + 2.9);
+        if (awake)
+            paint_eyes(d, in(middle, blob.top + 1), 22, 12, {0.7, 0.4});
+        else
+            for (const double side : {-1.4, 1.4}) paint_bend(d, in(middle + side, blob.top + 1.2), 12, 6, 3);
+        d.ellipse(mouth, 9, 11, brick).flat();
+        paint_speech(d, blob.says, in(blob.where.x, blob.where.y), 17, mouth + Point{0, 14});
     }
 }
 
