@@ -57,10 +57,21 @@ void height_chart(Drawing& d, const Moment&) {
         const double left = int(row) % 20 == 14 ? 15 : 1.8;
         paint_text(d, mark, at(left, row - 5.6), 15, brick);
     }
+}
+
+// Hangs at its foot, and asks.
+void tall_enough(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 2, red, 9).depth(6);
     d.part();
-    at.box(d, 6, 8.2, 19, 13.4, red, 6).depth(6);
-    paint_centred(d, "STILL", at(12.5, 8.9), 20, cream);
-    paint_centred(d, "TOO SMALL", at(12.5, 11.1), 20, cream);
+    paint_centred(d, "TALL ENOUGH?", {m.width / 2, 18}, 25, cream);
+    d.polygon({{m.width / 2 - 20, 76}, {m.width / 2, 54}, {m.width / 2 + 20, 76}}, lemon, 3).flat();
+}
+
+// Hangs at its top, and is glad too soon.
+void shoes_off(Drawing& d, const Moment& m) {
+    d.box(2, 2, m.width - 2, m.height - 2, m.frame ? red : moss, 12).depth(8);
+    d.part();
+    paint_centred(d, m.frame ? "SHOES OFF!" : "YES!", {m.width / 2, 30}, m.frame ? 38 : 48, cream);
 }
 
 // Somebody has to be the donkey. He has paper ears on, and says which end isn't meant.
@@ -218,6 +229,8 @@ void baby(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
+                            {"kidsparty_tallenough", tall_enough},
+                            {"kidsparty_heightverdict", shoes_off},
                             {"spr_kidsparty_donkeydad", donkey_dad},
                             {"kidsparty_pinthetail", pin_the_tail},
                             {"kidsparty_quilt", quilt},
