@@ -9,8 +9,8 @@ namespace art {
 
 namespace {
 
-constexpr Color oak = rgb(126, 78, 58), gold = rgb(245, 213, 67), china = rgb(248, 240, 232),
-                royal = rgb(96, 44, 110), hood = rgb(48, 40, 58);
+constexpr Color oak = rgb(126, 78, 58), gold = rgb(245, 213, 67), royal = rgb(96, 44, 110),
+                hood = rgb(48, 40, 58);
 
 void guillotine(Drawing& d, const Moment& m) {  // its blade hangs between these
     for (const double x : {14.0, m.width - 14}) d.box(x - 10, 20, x + 10, m.height, oak, 2).depth(6);
@@ -91,14 +91,6 @@ void glove(Drawing& d, const Moment& m) {
     d.blob({{28, 96}, {8 + swing, 130}, {14 + swing, 176}, {52, 188}, {84, 170}, {86, 122}, {68, 96}}, red)
         .depth(10);
     d.blob({{18 + swing, 126}, {2 + swing, 140}, {10 + swing, 164}, {36, 160}, {40, 136}}, red).depth(5);
-}
-
-// One of four plates, each on its doily
-void plate(Drawing& d, const Moment& m) {
-    for (int i = 0; i < 34; ++i) d.circle({i * m.width / 33, 20}, 15, cream).flat();
-    d.part();
-    d.box(0, 0, m.width, 18, china, 8).depth(6);
-    d.line_to({12, 9}, {m.width - 12, 9}, 2, gold).detail();
 }
 
 void cake(Drawing& d, const Moment& m) {  // nobody has ever got as far as this
@@ -197,13 +189,9 @@ void ring(Drawing& d, const Moment& m) {
         d.line_to(glint, glint + towards(i * 90) * (8 + m.wave() * 8), 3, cream).detail();
 }
 
-const Table<Motif> pictures{{"palace_guillotine", guillotine},
-                            {"palace_says", says},
-                            {"palace_glove", glove, 96, 192},
-                            {"palace_cakeplate", plate},
-                            {"palace_highcake", cake, 320, 216},
-                            {"palace_lostring", basin, 576, 192},
-                            {"palace_ring", ring},
+const Table<Motif> pictures{{"palace_guillotine", guillotine},    {"palace_says", says},
+                            {"palace_glove", glove, 96, 192},     {"palace_highcake", cake, 320, 216},
+                            {"palace_lostring", basin, 576, 192}, {"palace_ring", ring},
                             {"palace_rings", rings, 160, 160}};
 
 }  // namespace
