@@ -1,7 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// The enemy's pocket knife, as long as three screens, and what he has carved with it. Both are painted at
-// half their size, in cells of the room.
+// The enemy's pocket knife, as long as three screens and painted at half its size, and the bread that he cuts
 namespace art {
 
 namespace {
@@ -41,21 +40,17 @@ void knife(Drawing& d, const Moment&) {
     d.circle(at(47.6, 17), 8, honey).flat();
 }
 
-void carved_airship(Drawing& d, const Moment&) {
-    for (int slice = 0; slice < 4; ++slice) {
-        const double left = slice * 11, top = slice * 3;
-        d.polygon({at(left, top), at(left + 11, top), at(left + 11, 14), at(left, 14)}, rust, 4).depth(10);
-        d.box((left + 1) * cell, (top + 1) * cell, (left + 10) * cell, 13.4 * cell, rose, 24).flat();
-        for (int i = 0; i < 9; ++i)
-            d.circle(at(left + 2.2 + i * 5 % 7, top + 2 + i * 1.37 * (12 - top) / 14), 5 + i % 3, cream)
-                .detail();
-        d.part();
-    }
+void bread_slice(Drawing& d, const Moment& m) {
+    d.box(0, 0, 64, 64, rust, 9).depth(6);
+    d.box(7, 10, 57, 60, lit(honey, 0.55), 8).flat();
+    for (int i = 0; i < 6; ++i)
+        d.ellipse({14 + 36 * scatter(i, m.frame), 20 + 32 * scatter(i, m.frame + 4)}, 4 + i % 3, 3, tan)
+            .detail();
 }
 
 const Table<Motif> pictures{
     {"front_pocketknife", knife, 1616, 384},
-    {"front_carvedairship", carved_airship, 704, 224},
+    {"front_breadslice", bread_slice, 64, 64},
 };
 
 }  // namespace
