@@ -46,7 +46,7 @@ void owner(Drawing& d, const Moment& m) {
     d.blob({at(9.2, 7.9), at(9.6, 6.8 - rage), at(12.4, 6.8 - rage), at(12.8, 7.9), at(11, 8.3)}, brick)
         .flat();
     d.box(9.9 * cell, (6.9 - rage) * cell, 12.1 * cell, 7.2 * cell, cream, 3).detail();
-    paint_speech(d, "MY COLUMNS!", at(15.6, 4.6), 40, at(13, 7.2));
+    if (!m.says("examines")) paint_speech(d, "MY COLUMNS!", at(15.6, 4.6), 40, at(13, 7.2));
 }
 
 // He drums with his fingers: one jumps over that.
@@ -165,49 +165,33 @@ void bust(Drawing& d, const Moment& m) {
         }
 }
 
-// An aqueduct whose spring is a mouse. It was never for water.
-void spring(Drawing& d, const Moment& m) {
-    constexpr Color stone = rgb(176, 144, 92);
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.circle(at(5 + side * 3.5, 2.4), 72, shaded(stone, 0.1)).depth(14);
-        d.circle(at(5 + side * 3.5, 2.6), 44, shaded(stone, 0.3)).flat();
-    }
-    d.part();
-    d.blob({at(1, 5), at(2, 2.4), at(5, 1.6), at(8, 2.4), at(9, 5), at(8.8, 9), at(1.2, 9)}, stone).depth(24);
-    for (const double x : {3.4, 6.6}) {
-        d.part();
-        d.circle(at(x, 3.9), 26, lit(stone, 0.4)).flat();
-        d.circle(at(x, 3.9) + towards(m.beat * 360) * 12, 9, ink).detail();
-    }
-    d.part();
-    d.blob({at(2.2, 9), at(2.4, 6.5), at(5, 5.7), at(7.6, 6.5), at(7.8, 9)}, ink).flat();
-    for (const double x : {4.3, 5.1})
-        d.box(x * cell, 5.7 * cell, (x + 0.7) * cell, 6.9 * cell, cream, 4).flat();
-    d.part();
-    d.ellipse(at(5, 5.3), 24, 15, rose).depth(5);
+// What a ball of cheese has to know before it may roll in the street, and how it did
+void driving_test(Drawing& d, const Moment& m) {
+    const bool over = m.frame == 1;
+    d.box(4, 4, m.width - 4, m.height - 4, cream, 6).depth(5);
+    paint_centred(d, over ? "FAILED:" : "DRIVING TEST", {m.width / 2, 18}, 24, over ? red : ink);
+    paint_centred(d, over ? "NO BRAKES" : "YOU'RE THE CAR", {m.width / 2, 54}, 18, brick);
 }
 
-void arches(Drawing& d, const Moment& m) {
-    constexpr Color stone = rgb(150, 118, 70);
-    const Shape& wall = d.box(0, 0, m.width, m.height, stone, 2).depth(6);
-    for (double x = 3 * cell; x < m.width; x += 6 * cell) {
-        d.blob({{x - 62, m.height + 40},
-                {x - 62, 90},
-                {x - 40, 52},
-                {x, 38},
-                {x + 40, 52},
-                {x + 62, 90},
-                {x + 62, m.height + 40}},
-               shaded(stone, 0.45))
+void low_bridge(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2, low = 196;
+    const Shape& pier = d.box(middle - 34, -10, middle + 34, low, plaster, 4).depth(9);
+    for (int i = -2; i < 5; ++i)
+        d.line_to({middle - 50 + i * 28, low + 4}, {middle - 26 + i * 28, low - 30}, 7, ink)
             .detail()
-            .on(wall);
-        for (int i = -3; i <= 3; ++i)
-            d.line_to(Point{x, 92} + towards(180 + i * 28) * 64, Point{x, 92} + towards(180 + i * 28) * 84, 2,
-                      shaded(stone, 0.3))
-                .detail()
-                .on(wall);
-    }
+            .on(pier);
+    d.part();
+    d.box(4, 84, m.width - 4, 134, lemon, 6).depth(5);
+    paint_centred(d, "LOW BRIDGE", {middle, 98}, 22, ink);
+}
+
+void u_turn(Drawing& d, const Moment&) {
+    d.line_to({104, 190}, {104, 256}, 9, steel).depth(4);
+    d.part();
+    d.circle({104, 104}, 98, cream).depth(8);
+    d.circle({104, 104}, 86, sea).flat();
+    d.stroke(curve({{140, 158}, {140, 90}, {104, 56}, {68, 90}, {68, 120}}), {11}, cream).flat();
+    d.polygon({{38, 116}, {98, 116}, {68, 160}}, cream, 3).flat();
 }
 
 // It hangs from the ceiling and counts: all eyes are on it.
@@ -228,8 +212,8 @@ const Table<Motif> pictures{
     {"ruin_owner", owner, 1120, 416},    {"ruin_ownershand", owners_hand, 208, 104},
     {"ruin_ownersfoot", foot, 272, 160}, {"ruin_ownersfoothurt", hurt_foot, 512, 352},
     {"ruin_duck", duck, 288, 240},       {"ruin_bust", bust, 128, 128},
-    {"ruin_bustholed", bust, 128, 128},  {"ruin_spring", spring, 320, 288},
-    {"ruin_aqueduct", arches},
+    {"ruin_bustholed", bust, 128, 128},  {"ruin_drivingtest", driving_test},
+    {"ruin_lowbridge", low_bridge},      {"ruin_uturn", u_turn, 208, 256},
 };
 
 // What stands in the distance. The museum: frames, and vases that nobody may touch
