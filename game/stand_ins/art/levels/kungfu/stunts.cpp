@@ -2,7 +2,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// Three small parts that nobody has cast yet: a step, a rice ball, and a shadow
+// Small parts that nobody has cast yet: a step, a lunch, and a shadow
 namespace art {
 
 namespace {
@@ -72,20 +72,50 @@ void waking_eye(Drawing& d, const Moment& m) {
     d.circle({52, 48 - open * 14}, 8 + open * 7, ink).detail();
 }
 
-void riceball(Drawing& d, const Moment&) {
-    d.polygon({{32, 6}, {58, 52}, {52, 58}, {12, 58}, {6, 52}}, cream, 9).depth(6);
-    for (int i = 0; i < 12; ++i)
-        d.ellipse({16 + scatter(i) * 32, 24 + scatter(i, 2) * 28}, 3, 1.6, smoke, scatter(i, 5) * 180)
-            .detail();
+// What is in it comes true, unless one does something about it.
+void fortune_cookie(Drawing& d, const Moment& m) {
+    constexpr InRoom in{0, 0};
+    constexpr Color baked = rgb(232, 170, 84);
+    const char* fortune = m.frame          ? "TOLD YOU!"
+                          : m.says("fall") ? "YOU WILL FALL"
+                          : m.says("wall") ? "A WALL AWAITS"
+                                           : "YOU ARE LUNCH";
     d.part();
-    d.box(23, 38, 41, 59, night, 1).flat();
-    paint_eyes(d, {32, 30}, 7, 4, {0, -0.8});
+    d.blob(in({{1.4, 10.6},
+               {1.6, 6},
+               {5, 2},
+               {9, 1},
+               {13, 2},
+               {16.4, 6},
+               {16.6, 10.6},
+               {13, 11},
+               {9, 8.4},
+               {5, 11}}),
+           baked)
+        .depth(13);
+    d.stroke(curve({in(9, 1.4), in(8.2, 4.4), in(9, 8.2)}), {4}, shaded(baked, 0.4)).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(in(9 + side * 3.4, 4.4), 9, cream).flat();
+        d.circle(in(9.2 + side * 3.4, 4.6), 4, ink).detail();
+    }
+    d.part();
+    d.box(9 * cell / 2 - 110, 6.1 * cell / 2, 9 * cell / 2 + 110, 8.5 * cell / 2, paper, 2).depth(3);
+    paint_centred(d, fortune, {9 * cell / 2, 6.6 * cell / 2}, 17, silk);
 }
 
-// Whoever has come up this far is eaten.
+// Printed on paper
+void bricks(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height, smoke).detail();
+    for (int row = 0; row < m.height / 16; ++row)
+        for (int brick = -1; brick < 3; ++brick)
+            d.box(brick * 32.0 + row % 2 * 16 + 1, row * 16.0 + 1, brick * 32.0 + row % 2 * 16 + 31,
+                  row * 16.0 + 15, rust, 2)
+                .detail();
+}
+
+// He waits with his mouth open, and shuts it behind whoever runs in.
 void eater(Drawing& d, const Moment& m) {
     constexpr InRoom in{2, 2};
-    const double chews = m.wave() * 0.4;
     d.part();
     for (const double x : {11.0, 37.0}) d.circle(in(x, 5.6), 62, ink).depth(8);
     d.part();
@@ -93,19 +123,17 @@ void eater(Drawing& d, const Moment& m) {
     for (const double x : {15.0, 33.0}) {
         d.ellipse(in(x, 9.6), 44, 54, ink, x < 24 ? 28 : -28).flat();
         d.circle(in(x, 9.6), 21, cream).flat();
-        d.circle(in(x, 10.4), 9, ink).detail();
+        d.circle(in(x + (24 - x) * 0.06, 10.6), 9, ink).detail();
     }
-    d.ellipse(in(24, 6.4), 24, 14, ink).flat();
+    d.ellipse(in(24, 5.6), 24, 14, ink).flat();
     d.part();
-    const Shape& mouth = d.ellipse(in(24, 10.4 + chews * 0.5), 74, 58 + chews * 10, brick).flat();
+    const double open = 1 - m.progress * 0.9;
+    const Shape& mouth = d.ellipse(in(24, 10.4 + m.progress * 1.6), 74, 58 * open, brick).flat();
     d.ellipse(in(24, 13.6), 48, 26, rose).detail().on(mouth);
-    d.part();  // he has tied a napkin round his neck, and holds his sticks
-    d.polygon(in({{12, 21.6}, {36, 21.6}, {24, 32}}), silk, 8).depth(8);
-    for (int i = 0; i < 9; ++i) d.circle(in(16 + i % 5 * 4, 23 + i / 5 * 3), 6, cream).detail();
-    for (const double side : {-1.0, 1.0}) {
-        d.part();
-        d.line_to(in(24 + side * 19, 50), in(24 + side * (20 + chews), 20), 7, straw).depth(3);
-    }
+    if (m.frame < m.frames - 1) return;
+    d.part();
+    in.box(d, 17.6, 8.9, 30.4, 11.7, paper, 2).depth(3);
+    paint_centred(d, "TOLD YOU!", in(24, 9.6), 18, silk);
 }
 
 void paper_wall(Drawing& d, const Moment& m) {
@@ -184,9 +212,10 @@ void hands(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"kungfu_pupil", pupil},          {"kungfu_sleeper", master}, {"kungfu_riceball", riceball, 64, 64},
-    {"kungfu_wakingeye", waking_eye}, {"kungfu_eater", eater},    {"kungfu_paper", paper_wall},
-    {"kungfu_shadow", shadow},        {"kungfu_rabbit", rabbit},  {"kungfu_hands", hands},
+    {"kungfu_pupil", pupil},      {"kungfu_sleeper", master},       {"kungfu_fortune", fortune_cookie},
+    {"kungfu_bricks", bricks},    {"kungfu_wakingeye", waking_eye}, {"kungfu_eater", eater},
+    {"kungfu_paper", paper_wall}, {"kungfu_shadow", shadow},        {"kungfu_rabbit", rabbit},
+    {"kungfu_hands", hands},
 };
 
 }  // namespace
