@@ -48,10 +48,45 @@ void sneeze(Drawing& d, const Moment&) {
                                       {"NOSE AGAIN", 4.6, 23.0},
                                       {"BALD SPOT", 29.0, 9.0}})
         paint_text(d, words, in(x, y), 15, pale);
-    paint_text(d, "TCHOO!", in(32.4, 15.6), 20, brick);
     d.part();
     for (const double x : {6.6, 7.8}) d.circle(in(x, 45), 5, shaded(flesh, 0.5)).detail();
     paint_text(d, "AH... AAAH... AAAAAH...", in(12, 43.7), 26, brick);
+}
+
+// It comes when one steps on what tickles him.
+void tchoo(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const Point nose{300, 190};
+    for (int i = 0; i < 26; ++i) {
+        const Point drop = nose + towards(110 + 140 * scatter(i)) * (300 * m.progress * scatter(i, 1));
+        d.circle(drop, 4 + 7 * scatter(i, 2), ice).flat();
+    }
+    d.part();
+    paint_centred(d, "TCHOO!", {300, 60}, 50 + 50 * m.progress, brick);
+}
+
+void abbots_head(Drawing& d, Point middle) {
+    const auto at = [&](double x, double y) { return middle + Point{x, y}; };
+    d.circle(middle, 52, skin).depth(9);
+    for (int i = 0; i < 9; ++i) d.circle(at(i * 12.0 - 48, i % 8 == 0 ? -10.0 : -24), 11, bark).detail();
+    d.ellipse(at(0, -30), 34, 18, skin).detail();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(at(side * 19, -2), 11, cream).flat();
+        d.circle(at(side * 19 - 4, 0), 5, ink).detail();
+    }
+}
+
+// His neighbour in the choir has brought a handkerchief, and ducks.
+void bless_you(Drawing& d, const Moment& m) {
+    d.place = d.place.at({0, 120 * (1 - m.progress)});
+    d.blob({{50, 330}, {62, 200}, {128, 164}, {194, 200}, {206, 330}}, cocoa).depth(12);
+    d.part();
+    abbots_head(d, {128, 138});
+    d.ellipse({128, 166}, 12, 7, brick).flat();
+    d.part();
+    d.stroke({{188, 236}, {246, 220}, {262, 172}}, {18, 15, 12}, cocoa).depth(5);
+    d.polygon({{236, 110}, {318, 124}, {300, 196}, {268, 170}, {238, 190}}, cream, 6).depth(5);
+    if (m.progress > 0.5) paint_speech(d, "BLESS YOU!", {20, 8}, 26, {132, 82});
 }
 
 // Somebody has let it go out, and so it has nothing to say.
@@ -67,16 +102,41 @@ void candle(Drawing& d, const Moment& m) {
                                          {79.0, 16.0, 6.4},
                                          {83.0, 16.0, 3.4}})
         d.line_to(in(x, top + 0.6), in(x, top + length), 9, lit(wax, 0.7)).detail().on(body);
-    for (const double x : {69.0, 76.0}) {
-        d.part();
-        d.circle(in(x, 21), 26, cream).flat();
-        d.circle(in(x, 20.4), 10, ink).detail();  // it looks up to its wick
-    }
-    paint_bend(d, in(72.5, 25), 34, -10, 6);
     for (int i = 0; i < 3; ++i) {
         const double up = std::fmod(m.beat + i / 3.0, 1);
         d.circle(in(66 - up, 12 - up * 6), 6 + up * 9, smoke).detail().see_through(0.6 - 0.5 * up);
     }
+}
+
+// Its face, from the cell 66,18 of the room: it looks up to its wick, until that burns.
+void candles_face(Drawing& d, const Moment& m) {
+    constexpr InRoom in{66, 18};
+    for (const double x : {69.0, 76.0}) {
+        d.part();
+        d.circle(in(x, 21), 26, cream).flat();
+        d.circle(in(x, 20.4), 10 + 3 * m.progress, ink).detail();
+    }
+    paint_bend(d, in(72.5, 25), 34, -10 + 26 * m.progress, 6);
+}
+
+void flame(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const double high = 290 * m.progress;
+    const auto tongue = [&](double wide, double share, Color color) {
+        d.blob({{100, 300},
+                {100 - wide, 300 - high * share * 0.3},
+                {100 - wide * 0.5, 300 - high * share * 0.66},
+                {104, 300 - high * share},
+                {100 + wide * 0.6, 300 - high * share * 0.6},
+                {100 + wide, 300 - high * share * 0.26}},
+               color)
+            .flat();
+    };
+    tongue(70, 1, orange);
+    d.part();
+    tongue(44, 0.66, lemon);
+    d.part();
+    if (m.progress > 0.6) paint_speech(d, "AH, WARMER!", {180, 60}, 26, {150, 230});
 }
 
 // He means well.
@@ -105,13 +165,7 @@ void in_hiding(Drawing& d, const Moment& m) {
                                                                                : grape)
         .depth(12);
     d.part();
-    d.circle({128, 138}, 52, skin).depth(9);
-    for (int i = 0; i < 9; ++i) d.circle({80 + i * 12.0, i % 8 == 0 ? 128.0 : 114}, 11, bark).detail();
-    d.ellipse({128, 108}, 34, 18, skin).detail();
-    for (const double side : {-1.0, 1.0}) {
-        d.circle({128 + side * 19, 136}, 11, cream).flat();
-        d.circle({124 + side * 19, 138}, 5, ink).detail();
-    }
+    abbots_head(d, {128, 138});
     d.ellipse({128, 166}, 9, m.frame == 2 ? 4 : 9, brick).flat();
     d.part();
     if (bathes) {
@@ -170,7 +224,11 @@ const Table<Motif> pictures{{"temple_abbotsinhiding", in_hiding},
                             {"templehelmet", helmet},
                             {"templevisor", visor},
                             {"temple_sneeze", sneeze},
+                            {"temple_tchoo", tchoo, 600, 240},
+                            {"temple_blessyou", bless_you, 340, 340},
                             {"temple_candle", candle},
+                            {"temple_candlesface", candles_face},
+                            {"temple_flame", flame, 440, 300},
                             {"temple_choirboy", choirboy, 160, 160}};
 
 }  // namespace
