@@ -86,7 +86,41 @@ void closed_sign(Drawing& d, const Moment&) {  // the fair is, for who doesn't d
     for (int i = 0; i < 7; ++i) d.circle({24.0 + i * 40, 24}, 10, i % 2 ? rose : brass).flat();
 }
 
+// Whoever wants to go below him has to duck, too.
+void clown_gate(Drawing& d, const Moment& m) {
+    const double w = m.width, middle = w / 2;
+    for (const double side : {-1.0, 1.0})
+        for (int i = 0; i < 4; ++i) {
+            d.part();
+            d.circle({middle + side * (104 - i * 6), 120 + i * 48.0}, 38, i % 2 ? brass : rose).depth(8);
+        }
+    d.part();
+    d.blob({{40, 220},
+            {56, 110},
+            {middle, 76},
+            {w - 56, 110},
+            {w - 40, 220},
+            {w - 70, 350},
+            {middle, 396},
+            {70, 350}},
+           cream)
+        .depth(18);
+    d.part();
+    d.polygon({{middle - 60, 100}, {middle + 10, 2}, {middle + 60, 100}}, frame, 8).depth(8);
+    d.circle({middle + 10, 14}, 13, lemon);
+    paint_eyes(d, {middle, 190}, 56, 26, {-0.7, 0.7});
+    for (const double side : {-1.0, 1.0}) d.circle({middle + side * 78, 262}, 20, rose).detail();
+    d.part();
+    d.circle({middle, 240}, 25, red).depth(8);
+    d.part();
+    const Shape& mouth =
+        d.blob({{68, 300}, {middle, 330}, {w - 68, 300}, {w - 84, 366}, {middle, 392}, {84, 366}},
+               shaded(brick, 0.4));
+    d.ellipse({middle, 384}, 50, 20 + 4 * m.wave(), rose).detail().on(mouth);
+}
+
 const Table<Motif> pictures{
+    {"express_clowngate", clown_gate, 288, 416},
     {"express_engine", engine, 2112, 320},
     {"express_closedsign", closed_sign, 288, 64},
     {"express_fairwagon", fair_wagon, 704, 160},

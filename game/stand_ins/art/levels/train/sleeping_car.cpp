@@ -183,7 +183,26 @@ void thought(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"express_sheepgrazing", grazing_sheep},
+// It hums, and hangs so low that only who leaps wakes it.
+void lullaby(Drawing& d, const Moment& m) {
+    const double w = m.width, breath = 2 * m.wave();
+    for (int i = 0; i < 6; ++i) {
+        d.part();
+        d.ellipse({32 + i * 51.0, 44 + (i % 2) * 12.0}, 36, 34 + breath, cream).depth(8);
+    }
+    d.part();
+    d.box(10, 50, w - 10, 92, cream, 20).flat().bare();
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({{w / 2 + side * 34 - 14, 50}, {w / 2 + side * 34, 58}, {w / 2 + side * 34 + 14, 50}}),
+                 {3}, ink)
+            .detail();
+        d.ellipse({w / 2 + side * 58, 66}, 11, 7, rose).detail();
+    }
+    d.ellipse({w / 2, 72}, 7, 5 + breath, brick).detail();
+}
+
+const Table<Motif> pictures{{"express_lullaby", lullaby},
+                            {"express_sheepgrazing", grazing_sheep},
                             {"express_sheepstanding", standing_sheep},
                             {"express_sheepleaping", leaping_sheep},
                             {"express_sheepsleeping", sleeping_sheep},

@@ -104,7 +104,30 @@ void tea_set(Drawing& d, const Moment& m) {
     biscuit(d);
 }
 
-const Table<Motif> pictures{{"express_tea", tea_set}};
+// Hung up to dry: they are good for another pot.
+void tea_bag(Drawing& d, const Moment& m) {
+    const double w = m.width, top = m.height - 256;
+    d.line_to({w / 2, 0}, {w / 2, top + 20}, 2.5, cream);
+    d.part();
+    d.polygon({{3, top + 50},
+               {30, top + 6},
+               {w - 30, top + 6},
+               {w - 3, top + 50},
+               {w - 3, m.height - 3},
+               {3, m.height - 3}},
+              cream, 5)
+        .depth(8);
+    d.polygon({{12, top + 100}, {w - 12, top + 92}, {w - 12, m.height - 12}, {12, m.height - 12}},
+              rgb(150, 96, 58), 5)
+        .detail();
+    for (const double side : {-1.0, 1.0})
+        d.line_to({w / 2 + side * 16 - 8, top + 150}, {w / 2 + side * 16 + 8, top + 150}, 2.5, ink).detail();
+    d.ellipse({w / 2, top + 172}, 7, 4 + 2 * m.wave(), ink).detail();
+    d.part();
+    d.ellipse({w / 2, m.height - 10 + 6 * m.beat}, 4, 6, rgb(150, 96, 58)).flat();
+}
+
+const Table<Motif> pictures{{"express_tea", tea_set}, {"express_driedbag", tea_bag}};
 
 }  // namespace
 
