@@ -18,7 +18,20 @@ void harmonica(Drawing& d, const Moment&) {
     d.line_to(at(2, 18.7), at(103, 18.7), 3, smoke).detail().on(metal);
     for (const double x : {2.2, 102.6})
         for (const double y : {19.0, 23.0}) d.circle(at(x, y), 6, slate).flat();
-    paint_centred(d, "FIVE NOTES, AND NO WRONG ONES", at(52, 22.5), 14, lit(steel, 0.7));
+    paint_centred(d, "FIVE NOTES, AND ONE WRONG ONE", at(52, 22.5), 14, lit(steel, 0.7));
+}
+
+// It lies among the others, and whoever steps on it slips.
+void wrong_note(Drawing& d, const Moment&) {
+    d.line_to({44, 50}, {44, 8}, 6, ink);
+    d.stroke(curve({{44, 9}, {54, 16}, {58, 30}}), {7, 5, 3}, ink).flat();
+    d.part();
+    d.ellipse({30, 48}, 20, 14, night).depth(5);
+    for (const double x : {22.0, 36.0}) {
+        d.circle({x, 45}, 5, cream).flat();
+        d.circle({x + 1, 46}, 2, ink).detail();
+    }
+    d.line_to({23, 55}, {36, 53}, 3, red).flat();
 }
 
 void musician(Drawing& d, const Moment& m) {
@@ -62,8 +75,10 @@ void lassoed(Drawing& d, const Moment& m) {
     d.part();
     d.polygon(at({{9, 9.8}, {14, 8.2}, {38, 8.2}, {43, 9.8}, {36, 11.4}, {16, 11.4}}), cocoa, 12).depth(8);
     d.polygon(at({{17, 8.6}, {19, 3.6}, {26, 4.6}, {33, 3.6}, {35, 8.6}}), cocoa, 14).depth(10);
-    paint_speech(d, "WHOA!", at(36, 13), 27, at(30, 22.6));
+    paint_speech(d, "GO, HORSE!", at(33.6, 13), 19, at(30, 22.6));
 }
+
+void sore_loser(Drawing& d, const Moment&) { paint_speech(d, "CHEAT!", {4, 6}, 21, {176, 88}); }
 
 void rope(Drawing& d, const Moment&) {
     constexpr half::InRoom at{0, 9};
@@ -149,10 +164,11 @@ void bets(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> pictures{{"saloon_harmonica", harmonica}, {"saloon_musician", musician},
-                            {"saloon_lassoed", lassoed},     {"saloon_rope", rope},
-                            {"saloon_hurdle", hurdle},       {"saloon_kings", kings},
-                            {"saloon_sceptre", sceptre},     {"saloon_bets", bets}};
+const Table<Motif> pictures{{"saloon_harmonica", harmonica},  {"saloon_musician", musician},
+                            {"saloon_lassoed", lassoed},      {"saloon_rope", rope},
+                            {"saloon_soreloser", sore_loser}, {"saloon_wrongnote", wrong_note},
+                            {"saloon_hurdle", hurdle},        {"saloon_kings", kings},
+                            {"saloon_sceptre", sceptre},      {"saloon_bets", bets}};
 
 }  // namespace
 
