@@ -34,16 +34,23 @@ void folded_hands(Drawing& d, const Moment&) {
         const double tip = right ? from + 0.3 : to - 2.6;
         in.box(d, tip, top + 0.35, tip + 2.3, top + 1.4, rose, 9).flat().on(whole);
     };
-    for (const double top : {8.0, 14.0, 20.0}) finger(-2, 59, top);
-    for (const double top : {11.0, 17.0, 23.0}) finger(22, 72, top);
+    finger(-2, 45, 8), finger(22, 57, 11), finger(-2, 45, 14);
+    d.part();  // what flicks back whoever runs
+    in.box(d, 27.6, 14.6, 29.2, 18.4, sheet, 12).depth(6);
+    in.box(d, 27.9, 17, 28.9, 18.1, rose, 7).flat();
     d.part();
-    in.box(d, 12, 26, 59, 28, honey, 12).depth(6);  // a ring, and for whom
-    paint_centred(d, "I SAID NO TICKLING", in(35.5, 26.45), 17, brick);
+    in.box(d, 29.6, 13.8, 44, 16.2, honey, 12).depth(6);  // a ring, and for whom
+    paint_centred(d, "NOW TIPTOE!", in(36.8, 14.35), 18, brick);
 }
 
 void giggle(Drawing& d, const Moment& m) {
     const double shake = 3 * m.wave(2);
     paint_text(d, "HI HI HI", {10 + shake, 10 - shake}, 34, cream);
+}
+
+// Once nobody tickles him any more
+void relief(Drawing& d, const Moment& m) {
+    if (m.frame) paint_speech(d, "PHEW.", {8, 14}, 24, {60, 6});
 }
 
 // It has a hundred feet, and has just found the third boot. Its knees are to be jumped, its belly hangs down
@@ -123,6 +130,7 @@ void circus(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"chateau_foldedhands", folded_hands},
                             {"chateau_giggle", giggle},
+                            {"chateau_phew", relief},
                             {"chateau_centipede", centipede},
                             {"chateau_circus", circus}};
 
