@@ -45,6 +45,34 @@ void puffer(Drawing& d, const Moment& m) {
     d.circle({x + 84, 20}, 8, red).flat();
 }
 
+// She has counted them. At half her size; the way out is in her mouth.
+void puffer_mother(Drawing& d, const Moment& m) {
+    const Point middle{268, 136};
+    const double puff = 4 * m.wave();
+    for (int spike = 0; spike < 18; ++spike) {
+        const Point out = towards(spike * 20);
+        d.polygon({middle + Point{out.x * 128 - out.y * 9, out.y * 112 + out.x * 9},
+                   middle + Point{out.x * (150 + puff), out.y * (132 + puff)},
+                   middle + Point{out.x * 128 + out.y * 9, out.y * 112 - out.x * 9}},
+                  honey, 2)
+            .depth(3);
+    }
+    d.part();
+    const Shape& body = d.ellipse(middle, 132 + puff, 116 + puff, orange).depth(16);
+    d.ellipse(middle + Point{0, 84}, 112, 70, cream).detail().on(body);
+    d.part();
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = middle + Point{side * 52, -46};
+        d.circle(eye, 25, cream).depth(3);
+        d.circle(eye + Point{-9, 7}, 9, ink).detail();
+        d.line_to(eye + Point{side * 28, -30}, eye + Point{side * -22, -14}, 7, brick).flat();
+    }
+    d.part();
+    d.ellipse(middle + Point{0, 52}, 62, 54, brick).depth(5);
+    d.part();
+    paint_speech(d, "MY BABIES!", {4, 52}, 18, {150, 150});
+}
+
 // At half its size, from the cell 19,4 of its room
 void periscope(Drawing& d, const Moment& m) {
     constexpr half::InRoom in{19, 4};
@@ -139,9 +167,10 @@ void court(Drawing& d, const Moment& m) {
     paint_speech(d, "OUT!", {x + 52, h - 226}, 26, {x + 20, h - 150});
 }
 
-const Table<Motif> pictures{{"spr_plagepuffer", puffer},    {"spr_plageperiscope", periscope},
-                            {"spr_plagewanted", wanted},    {"spr_plageeyepatch", eyepatch},
-                            {"spr_plageoneeyed", one_eyed}, {"spr_plagecourt", court}};
+const Table<Motif> pictures{{"spr_plagepuffer", puffer},       {"spr_plagemother", puffer_mother},
+                            {"spr_plageperiscope", periscope}, {"spr_plagewanted", wanted},
+                            {"spr_plageeyepatch", eyepatch},   {"spr_plageoneeyed", one_eyed},
+                            {"spr_plagecourt", court}};
 
 }  // namespace
 
