@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // What the enemy has left lying about unexploded, cut open: one runs up a fuse, over the bomb that it
 // belongs to, and down through a rocket. All painted at half its size, in cells of the room.
@@ -47,6 +48,9 @@ void spark(Drawing& d, const Moment& m) {
 }
 
 void bomb(Drawing& d, const Moment&) {
+    d.place = d.place.at(at(0, 3));  // where its lid stands open
+    d.box(23 * cell, -3 * cell, 26 * cell, 11 * cell, slate, 3).depth(6);
+    d.part();
     d.polygon({at(27, 37), at(36, 31), at(36, 44), at(27, 44)}, cocoa, 1).depth(6);  // a wedge holds it
     d.part();
     d.stroke(curve({at(13.5, 10.5), at(12, 6), at(8, 5), at(5.5, 2)}), {15, 14, 12, 9}, cord);  // torn off
@@ -63,7 +67,18 @@ void bomb(Drawing& d, const Moment&) {
     for (const double x : {12.0, 23.0}) d.box(x * cell, 10 * cell, (x + 3) * cell, 12.4 * cell, slate, 2);
     d.stroke(curve({at(4, 24), at(5, 20.5), at(8.4, 17)}), {7, 11, 7}, lit(iron, 0.45)).detail();
     for (const double x : {14.6, 23.4})  // where it was sawn through
-        d.line_to(at(x, 12.6), at(x, x < 20 ? 38.8 : 43.8), 5, red).detail();
+        d.line_to(at(x, 12.6), at(x, x < 20 ? 38.8 : 37.8), 5, red).detail();
+    d.part();
+    d.box(23 * cell, 38 * cell, 36 * cell, 44 * cell, shaded(powder, 0.3), 0).flat();
+}
+
+// What is behind it goes off.
+void powder_door(Drawing& d, const Moment&) {
+    d.box(1, 1, 63, 191, honey, 4).depth(8);
+    paint_centred(d, "NO", {32, 12}, 17, ink);
+    paint_centred(d, "GUNS", {32, 36}, 13, ink);
+    d.part();
+    for (const double ring : {25.0, 17.0, 9.0}) d.circle({32, 116}, ring, ring == 17 ? cream : red).flat();
 }
 
 // It can see how far the spark has come.
@@ -130,10 +145,15 @@ void inside_of_dud(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"front_fuse", fuse, 1360, 512},  {"front_spark", spark, 128, 128},
-    {"front_bomb", bomb, 608, 704},   {"front_nervouseye", nervous_eye, 96, 96},
-    {"front_powder", inside_of_bomb}, {"front_matchbox", matches, 224, 48},
-    {"front_dud", dud, 416, 1088},    {"front_dudinside", inside_of_dud},
+    {"front_fuse", fuse, 1360, 512},
+    {"front_spark", spark, 128, 128},
+    {"front_bomb", bomb, 608, 752},
+    {"front_powderdoor", powder_door, 64, 192},
+    {"front_nervouseye", nervous_eye, 96, 96},
+    {"front_powder", inside_of_bomb},
+    {"front_matchbox", matches, 224, 48},
+    {"front_dud", dud, 416, 1088},
+    {"front_dudinside", inside_of_dud},
 };
 
 }  // namespace
