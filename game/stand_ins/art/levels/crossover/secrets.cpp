@@ -133,16 +133,31 @@ void mask(Drawing& d, const Moment& m, double middle, bool happy) {
 void masks(Drawing& d, const Moment& m) {
     mask(d, m, 25.5, true);
     mask(d, m, 57.5, false);
-    // The critic has a box of his own, and a pillow
-    const auto in = [&](double x, double y) { return stage(79 + x, y); };
-    d.circle(in(0, 10.4 + 0.15 * m.wave()), 25, wood).depth(6);
-    for (const double side : {-1.0, 1.0}) paint_bend(d, in(side * 0.7, 10.2 + 0.15 * m.wave()), 6, 3, 2);
-    paint_bend(d, in(0, 11.2), 8, -3, 2);
+}
+
+// Has a box of his own, and wakes when the others clap.
+void critic(Drawing& d, const Moment& m) {
+    const Point head{180, 150 - 12 * m.progress};
+    const bool awake = m.progress > 0.5;
+    d.circle(head, 62, wood).depth(14);
+    for (const double side : {-1.0, 1.0}) {
+        const Point eye = head + Point{side * 24, -8};
+        if (awake) {
+            d.circle(eye, 15, cream).flat();
+            d.circle(eye + Point{-3, 3}, 7, ink).detail();
+        } else {
+            paint_bend(d, eye, 14, 7, 4);
+        }
+    }
+    paint_bend(d, head + Point{0, 26}, 18, awake ? 10 : -5, 4);
     d.part();
-    stage.box(d, 75, 12, 83, 16, brick, 6).depth(6);
-    paint_centred(d, "CRITIC", in(0, 13.1), 20, honey);
+    d.box(40, 196, 320, 340, brick, 14).depth(14);
+    paint_centred(d, "CRITIC", {180, 236}, 48, honey);
     d.part();
-    paint_snore(d, m, in(2, 9), 3, 16);
+    if (awake)
+        paint_speech(d, "I SLEPT WELL!", {8, 4}, 28, head + Point{-10, -40});
+    else
+        paint_text(d, "ZZZ", {250, 40}, 40, smoke);
 }
 
 // The whole of its room, walls and all
@@ -217,6 +232,7 @@ void open_head(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"spr_crossover_football", football},
                             {"spr_crossover_keeper", keeper},
                             {"spr_crossover_masks", masks},
+                            {"spr_crossover_critic", critic, 360, 340},
                             {"spr_crossover_openhead", open_head}};
 
 }  // namespace
