@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -238,6 +239,40 @@ void piper(Drawing& d, const Moment& m) {
     d.stroke(curve({in(72, 26.4), in(66, 24.4), in(61.6, 26.2)}), {17, 15, 13}, rat).depth(5);
 }
 
+// What comes out of a pipe together with whoever was in it
+void tone(Drawing& d, const Moment& m) {
+    if (!m.frame) return;
+    const char* sound = m.says("low") ? "PARP!" : m.says("high") ? "MEEEP!" : "TOOT!";
+    paint_text(d, sound, {8, 34 - m.frame * 6.0}, 34, lemon);
+    d.part();
+    d.line_to({176, 14}, {176, 46}, 2.5, ink);
+    d.line_to({176, 14}, {194, 20}, 3, ink);
+    d.ellipse({170, 48}, 9, 7, ink).flat();
+}
+
+// He lives next door, and has been waiting for the last one.
+void kept_awake(Drawing& d, const Moment& m) {
+    const bool quiet = m.frame == 3;
+    d.box(4, 60, 300, 236, bark, 8).depth(7);
+    d.box(16, 72, 288, 224, rgb(62, 66, 104), 4).flat();
+    d.part();
+    d.ellipse({150, 164}, 70, 62, moss).depth(10);
+    for (const double side : {-1.0, 1.0}) {
+        if (quiet) {
+            paint_bend(d, {150 + side * 28, 146}, 15, 8, 4);
+        } else {
+            d.circle({150 + side * 28, 146}, 17, cream).flat();
+            d.circle({150 + side * 22, 150}, 6, brick).detail();
+        }
+    }
+    paint_bend(d, {150, 188}, 26, quiet ? 12 : -12, 4);
+    d.part();
+    for (const double side : {-1.0, 1.0})  // a pillow, until it is quiet
+        d.box(150 + side * 88 - 30, quiet ? 186 : 112, 150 + side * 88 + 30, quiet ? 222 : 206, cream, 16)
+            .depth(7);
+    paint_speech(d, quiet ? "FINALLY!" : "STOP IT!", {70, 4}, 26, {150, 108});
+}
+
 // Whoever slept in this bedroom has drawn all seven pipes, a crayon each, and put a mark at their ends.
 constexpr Color crayons[] = {red, sky, leaf, orange, orchid, teal, grape};
 
@@ -269,10 +304,12 @@ void crayon(Drawing& d, const Moment& m) {
     d.circle({24, 24}, 15, crayons[m.frame]).flat();
 }
 
-const Table<Motif> pictures{{"sewer_tangle", tangle},     {"sewer_crayon", crayon},
-                            {"sewer_piper", piper},       {"sewer_neighbour", neighbour},
-                            {"sewer_goldfish", goldfish}, {"sewer_occupied", occupied},
-                            {"sewer_occupiedword", word}, {"sewer_shower", shower}};
+const Table<Motif> pictures{
+    {"sewer_tangle", tangle},        {"sewer_crayon", crayon},
+    {"sewer_piper", piper},          {"sewer_notemid sewer_notehigh sewer_notelow", tone},
+    {"sewer_keptawake", kept_awake}, {"sewer_neighbour", neighbour},
+    {"sewer_goldfish", goldfish},    {"sewer_occupied", occupied},
+    {"sewer_occupiedword", word},    {"sewer_shower", shower}};
 
 }  // namespace
 
