@@ -1,3 +1,5 @@
+#include <array>
+
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -11,25 +13,67 @@ using half::InRoom;
 
 constexpr Color bone = rgb(236, 228, 200), gum = rgb(206, 104, 118), suit = rgb(52, 46, 66);
 
-// A gravestone fits into each gap.
 void jaw(Drawing& d, const Moment&) {
-    constexpr InRoom in{3, 20};
-    struct Stretch {
-        double left, right, top;
-    };
-    for (const auto& [left, right, top] : {Stretch{3, 23, 24}, Stretch{30, 42, 24}, Stretch{47, 69, 21}}) {
+    constexpr InRoom in{3, 24};
+    for (const auto& [left, right] : {std::pair{3.0, 18.0}, {26.0, 59.0}}) {
         d.part();
-        in.box(d, left, top + 4, right, 36, gum, 3).fade(shaded(gum, 0.4)).depth(6);
+        in.box(d, left, 28, right, 36, gum, 3).fade(shaded(gum, 0.4)).depth(6);
         const int teeth = int((right - left) / 4);
         const double wide = (right - left) / teeth;
         for (int i = 0; i < teeth; ++i) {
             d.part();
-            in.box(d, left + i * wide, top, left + (i + 1) * wide, top + 6 - 0.8 * (i % 2), bone, 9).depth(7);
+            in.box(d, left + i * wide, 24, left + (i + 1) * wide, 30 - 0.8 * (i % 2), bone, 9).depth(7);
         }
     }
-    d.part();
-    in.box(d, 32, 31, 40, 33, cream, 4).flat();
-    paint_centred(d, "FILL ME", in(36, 31.4), 19, brick);
+}
+
+// How one travels here
+void instructions(Drawing& d, const Moment&) {
+    constexpr std::array steps{"THROW", "DIE", "WAKE UP"};
+    for (int i = 0; i < 3; ++i) {
+        const double left = 3 + i * 114.0;
+        const Point middle{left + 54, 66};
+        d.part();
+        const Shape& panel = d.box(left, 3, left + 108, 123, cream, 5).depth(4);
+        paint_centred(d, steps[i], {middle.x, 98}, 17, brick);
+        const auto stone = [&](Point foot, double leans) {
+            const Placement before = d.place;
+            d.place = d.place.at(foot).turned(leans);
+            d.blob({{-13, 0}, {-13, -26}, {0, -38}, {13, -26}, {13, 0}}, slate).flat().on(panel);
+            d.line_to({0, -28}, {0, -10}, 2, smoke).detail();
+            d.line_to({-6, -22}, {6, -22}, 2, smoke).detail();
+            d.place = before;
+        };
+        const auto hero = [&](Point foot, Color body) {
+            d.box(foot.x - 8, foot.y - 26, foot.x + 8, foot.y, body, 5).flat();
+            d.circle(foot - Point{0, 34}, 11, body == red ? skin : body).flat();
+            for (const double side : {-4.0, 4.0}) d.circle(foot + Point{side, -35}, 1.8, ink).detail();
+        };
+        if (i == 0) {
+            hero(middle + Point{-28, 22}, red);
+            stone(middle + Point{24, -2}, 30);
+        } else if (i == 1) {
+            d.blob({{middle.x - 17, 82},
+                    {middle.x - 16, 40},
+                    {middle.x, 22},
+                    {middle.x + 16, 40},
+                    {middle.x + 17, 82},
+                    {middle.x, 74}},
+                   ice)
+                .flat();
+            for (const double side : {-6.0, 6.0}) d.circle({middle.x + side, 44}, 3, ink).detail();
+            d.ellipse({middle.x, 58}, 4, 6, ink).detail();
+        } else {
+            stone(middle + Point{-22, 22}, 0);
+            hero(middle + Point{14, 22}, red);
+        }
+    }
+}
+
+// The undertaker is polite, and so is the angel.
+void farewell(Drawing& d, const Moment& m) {
+    paint_speech(d, m.frame ? "SEE YOU SOON" : "GOING UP?", {8, 6}, 21,
+                 {m.frame ? 30 : m.width - 40, m.height - 6});
 }
 
 std::vector<Point> arc(Point middle, double radius, double from, double to) {
@@ -127,6 +171,8 @@ void ball(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"cerberus_ball", ball},
                             {"deadmans_jaw", jaw},
+                            {"deadmans_instructions", instructions},
+                            {"deadmans_farewell", farewell},
                             {"spr_fingerprint", fingerprint},
                             {"godfather_table", table},
                             {"godfather_guests", guests}};
