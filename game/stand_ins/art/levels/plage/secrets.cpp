@@ -167,10 +167,28 @@ void court(Drawing& d, const Moment& m) {
     paint_speech(d, "OUT!", {x + 52, h - 226}, 26, {x + 20, h - 150});
 }
 
+// Sat behind the court. What was sent back has reached him.
+void spectator(Drawing& d, const Moment& m) {
+    const Point head{370, 152};
+    const Placement before = d.place;
+    d.place = d.place.scaled(5.2, 5.2);
+    crab(d, {head.x / 5.2, 49}, -0.6, shell);
+    d.place = before;
+    d.circle(head, 34, night).depth(8);
+    d.circle(head + Point{-11, -12}, 7, steel).flat();
+    d.part();
+    for (int star = 0; star < 3; ++star) {
+        const Point around = towards(star * 120 + m.beat * 360);
+        d.circle(head + Point{around.x * 74, -48 + around.y * 14}, 9, lemon).depth(3);
+    }
+    d.part();
+    paint_speech(d, "NICE SHOT.", {4, 24}, 22, {292, 200});
+}
+
 const Table<Motif> pictures{{"spr_plagepuffer", puffer},       {"spr_plagemother", puffer_mother},
                             {"spr_plageperiscope", periscope}, {"spr_plagewanted", wanted},
                             {"spr_plageeyepatch", eyepatch},   {"spr_plageoneeyed", one_eyed},
-                            {"spr_plagecourt", court}};
+                            {"spr_plagecourt", court},         {"spr_plagespectator", spectator}};
 
 }  // namespace
 
