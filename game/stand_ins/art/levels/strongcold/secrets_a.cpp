@@ -30,39 +30,6 @@ void bow(Drawing& d, Point knot, double size, Color color) {
     d.circle(knot, size * 0.3, lit(color, 0.2)).depth(3);
 }
 
-void pass_the_parcel(Drawing& d, const Moment& m) {
-    constexpr InRoom in{0, 0};
-    const auto stripe = [&](const Shape& sheet, double left, double right, double top, double bottom) {
-        for (double x = left - (bottom - top); x < right; x += 2)
-            d.line_to(in(x, bottom), in(x + bottom - top, top), 4, lit(inner_paper, 0.22)).detail().on(sheet);
-    };
-    const auto dots = [&](const Shape& sheet, double left, double right, double top, double bottom) {
-        for (double y = top + 1; y < bottom; y += 2)
-            for (double x = left + 1 + std::fmod(y, 4) / 2; x < right; x += 3)
-                d.circle(in(x, y), 5, lit(paper, 0.35)).detail().on(sheet);
-    };
-    d.part();  // the outer parcel
-    for (const auto& [left, top, right, bottom] : std::array<std::array<double, 4>, 4>{
-             {{0, 0, 44, 4}, {0, 30, 44, 36}, {0, 0, 1, 36}, {43, 0, 44, 36}}})
-        dots(in.box(d, left, top, right, bottom, paper, 0).flat(), left, right, top, bottom);
-    d.part();  // the one in it
-    for (const auto& [left, top, right, bottom] : std::array<std::array<double, 4>, 6>{{{0, 14, 16, 16},
-                                                                                        {20, 14, 36, 16},
-                                                                                        {40, 14, 44, 16},
-                                                                                        {0, 15.8, 8, 24},
-                                                                                        {28, 15.8, 32, 24},
-                                                                                        {7.8, 22, 28.2, 24}}})
-        stripe(in.box(d, left, top, right, bottom, inner_paper, 0).flat(), left, right, top, bottom);
-    for (const double top : {14.0, 22.0}) in.box(d, 23, top, 25, top + 2, ribbon, 0).flat();
-    bow(d, in(28, 13.2), 40 + m.wave(), mix(ribbon, paper, 0.35));
-    d.part();
-    d.polygon(in({{0.8, 17.4}, {6, 17.4}, {7.4, 19}, {6, 20.8}, {0.8, 20.8}}), cream, 4).depth(4);
-    d.circle(in(6.4, 19), 4, shaded(inner_paper)).detail();
-    paint_text(d, "TO ME", in(1.3, 17.9), 13, brick);
-    paint_text(d, "FROM ME", in(1.3, 19.4), 13, brick);
-    bow(d, in(23, 17.4), 14, ribbon);
-}
-
 void present(Drawing& d, Point top_left, double size, Color color) {
     d.part();
     const Shape& box =
@@ -72,6 +39,87 @@ void present(Drawing& d, Point top_left, double size, Color color) {
         .flat()
         .on(box);
     bow(d, top_left + Point{size / 2, 20}, 18, ribbon);
+}
+
+// Not to be opened yet; the large one says that it may.
+void gift(Drawing& d, const Moment& m) {
+    present(d, {0, 0}, m.width, m.says("you") ? inner_paper : grape);
+    if (!m.says("you")) return;
+    d.part();
+    d.box(m.width * 0.14, m.height * 0.5, m.width * 0.86, m.height * 0.76, cream, 5).depth(5);
+    paint_centred(d, "OPEN ME!", {m.width / 2, m.height * 0.57}, 27, brick);
+}
+
+// Santa and his reindeer keep an eye on them. The second frame is for who couldn't wait.
+void listener(Drawing& d, const Moment& m) {
+    constexpr InRoom in{-7, 0};
+    const bool santa = m.says("santa"), minds = m.frame > 0;
+    d.part();
+    d.blob(in({{5, 14.2}, {5.6, 11}, {11, 9.4}, {16.4, 11}, {17, 14.2}}), santa ? red : cocoa).depth(10);
+    if (!santa)
+        for (const double side : {-1.0, 1.0}) {
+            d.part();
+            for (const double tine : {0.0, 1.6})
+                d.stroke(curve({in(11 + side * (2 + tine), 4.4 - tine * 0.6),
+                                in(11 + side * (4.4 + tine), 3.6 - tine * 0.6),
+                                in(11 + side * (4.6 + tine), 1.4)}),
+                         {5, 4.4, 3.6}, tan)
+                    .depth(2);
+            d.ellipse(in(11 + side * 4.2, 6), 18, 10, cocoa, side * 25).depth(4);
+        }
+    d.part();
+    const Color face = santa ? skin : cocoa;
+    d.ellipse(in(11, 7.4), 52, 54, minds ? mix(face, red, 0.4) : face).depth(9);
+    if (santa) {
+        d.part();
+        d.blob(in({{7.6, 8}, {8, 11}, {11, 13}, {14, 11}, {14.4, 8}, {11, 9}}), snow).depth(7);
+        d.part();
+        d.blob(in({{7.4, 5.6}, {8.6, 2.6}, {12, 1.4}, {16, 4}, {14.4, 5.6}}), red).depth(6);
+        in.box(d, 7.2, 4.8, 14.8, 6, snow, 8).flat();
+        d.circle(in(16, 4.4), 12, snow).depth(3);
+    }
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(in(11 + side * 1.3, 7), 12, cream).flat();
+        d.circle(in(11.2 + side * 1.3, 7.3), 5, ink).detail();
+        const double tilt = minds ? 0.4 : 0;
+        d.line_to(in(11 + side * 2.1, 6 - tilt), in(11 + side * 0.6, 6 + tilt), 3, santa ? snow : ink)
+            .detail();
+    }
+    d.circle(in(11, 8.6), santa ? 8 : 15, santa ? rose : red).depth(4);
+    d.ellipse(in(11, 10.4), 11, minds ? 9 : 3, brick).flat();
+    const char* words = minds ? (santa ? "NOT YET!" : "I'LL TELL SANTA!") : "DON'T OPEN!";
+    paint_speech(d, words, {4, 104}, 15, in(10, 10.4));
+}
+
+// Who has made it herself, and would like to know
+void knitter(Drawing& d, const Moment&) {
+    constexpr InRoom in{0, 0};
+    d.part();
+    d.blob(in({{8, 14.2}, {8.6, 11}, {13, 9.6}, {17.4, 11}, {18, 14.2}}), orchid).depth(10);
+    d.part();
+    d.blob(in({{8.6, 7}, {9.4, 3.4}, {13, 2}, {16.6, 3.4}, {17.4, 7}, {13, 9}}), smoke).depth(7);
+    d.circle(in(13, 2), 17, smoke).depth(4);
+    d.part();
+    d.ellipse(in(13, 6.8), 46, 46, skin).depth(8);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(in(13 + side * 1.3, 6.4), 14, cream).flat();
+        d.circle(in(12.8 + side * 1.3, 6.6), 5, ink).detail();
+    }
+    paint_bend(d, in(13, 8.6), 13, 7, 3);
+    for (const double x : {1.6, 5.2}) {  // both for the left foot
+        d.part();
+        d.polygon(in({{x, 7.4},
+                      {x + 2.2, 7.4},
+                      {x + 2.2, 12},
+                      {x + 1.6, 12},
+                      {x - 1.2, 12},
+                      {x - 1.2, 11.9},
+                      {x, 11.2}}),
+                  red, 9)
+            .depth(6);
+        for (const double y : {8.0, 9.6}) in.box(d, x + 0.1, y, x + 2.1, y + 0.7, snow, 0).detail();
+    }
+    paint_speech(d, "DO THEY FIT?", in(1.2, 4.2), 15, in(11.6, 8.4));
 }
 
 void present_to_wake(Drawing& d, const Moment& m) {
@@ -156,7 +204,9 @@ void stuck(Drawing& d, const Moment& m) {
     paint_speech(d, "I'M THTUCK!", in(15.6, 5), 22, in(13.6, 11.6));
 }
 
-const Table<Motif> pictures{{"strongcold_passtheparcel", pass_the_parcel},
+const Table<Motif> pictures{{"strongcold_gift", gift},
+                            {"strongcold_listens", listener},
+                            {"strongcold_knitter", knitter},
                             {"strongcold_paddlingpool", paddling_pool},
                             {"strongcold_poolpresent", present_to_wake},
                             {"strongcold_snorer", snorer},
