@@ -89,7 +89,20 @@ void driver(Drawing& d, const Moment& m) {
     if (!awake) paint_snore(d, m, in(56, 15), 3, 26);
 }
 
-const Table<Motif> pictures{{"express_driver", driver}};
+void fly_swatter(Drawing& d, const Moment& m) {
+    const double w = m.width, top = m.height - 130;
+    d.line_to({w / 2, 0}, {w / 2, top + 8}, 6, bark).depth(3);
+    d.part();
+    const Shape& head = d.box(10, top, w - 10, m.height - 3, wool, 26).depth(8);
+    for (int i = 1; i < 6; ++i) {
+        d.line_to({10 + i * 23.5, top + 12}, {10 + i * 23.5, m.height - 14}, 2, shaded(wool, 0.35))
+            .detail()
+            .on(head);
+        d.line_to({20, top + i * 21.0}, {w - 20, top + i * 21.0}, 2, shaded(wool, 0.35)).detail().on(head);
+    }
+}
+
+const Table<Motif> pictures{{"express_driver", driver}, {"express_flyswatter", fly_swatter}};
 
 }  // namespace
 

@@ -171,6 +171,28 @@ void stop_lamp(Drawing& d, const Moment& m) {
     d.circle({32, 32}, 13, m.wave() > 0 ? lemon : brick);
 }
 
+// In the way of those trains there stands what goes with them.
+void buoy(Drawing& d, const Moment& m) {
+    d.box(2, 2, 62, 62, rgb(82, 158, 186), 6).depth(6);
+    d.part();
+    const Shape& ring = d.circle({32, 32}, 25, cream).depth(5);
+    for (int i = 0; i < 4; ++i)
+        d.line_to({32, 32}, Point{32, 32} + towards(45 + i * 90) * 30, 7, red).detail().on(ring);
+    d.circle({32, 32}, 11, rgb(58, 82, 130)).flat();
+    d.circle({34, 30 + 2 * m.wave()}, 4, cream).detail();
+}
+void toy_block(Drawing& d, const Moment&) {
+    d.box(2, 2, 62, 62, tan, 6).depth(8);
+    d.box(10, 10, 54, 54, cream, 4).flat();
+    paint_centred(d, "A", {32, 16}, 32, rgb(222, 84, 74));
+}
+void sugar_lump(Drawing& d, const Moment&) {
+    d.box(2, 2, 62, 62, rgb(244, 242, 248), 9).depth(10);
+    for (int i = 0; i < 9; ++i) d.circle({12 + i * 5.0, 12 + 38 * scatter(i, 7)}, 2, ice).detail();
+    for (const double x : {22.0, 40.0}) d.circle({x, 28}, 3.5, ink).detail();
+    d.line_to({26, 40}, {37, 40}, 2, ink).detail();
+}
+
 void trunk(Drawing& d, const Moment&) {
     d.box(2, 10, 62, 62, tan, 8).depth(8);
     for (const double x : {14.0, 44.0}) d.box(x, 10, x + 7, 62, cocoa).detail();
@@ -658,6 +680,9 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_toytrain", toy_train},
                             {"express_stripes", stripes, 32, 32},
                             {"express_stop", stop_lamp, 64, 64},
+                            {"express_buoy", buoy, 64, 64},
+                            {"express_toyblock", toy_block, 64, 64},
+                            {"express_sugarlump", sugar_lump, 64, 64},
                             {"express_trunk", trunk, 64, 64},
                             {"express_telltale", telltale, 192, 416},
                             {"express_mast", mast, 32, 416},
