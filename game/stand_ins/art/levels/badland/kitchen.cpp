@@ -109,7 +109,7 @@ void griller(Drawing& d, const Moment& m) {
 }
 
 // From which board does the lid give way? It says so.
-void diving_tower(Drawing& d, const Moment& m) {
+void diving_tower(Drawing& d, const Moment&) {
     constexpr half::InRoom at{14, 18};
     d.part();
     for (const double x : {45.0, 51.0}) d.line_to(at(x, 20.4), at(x, 39.2), 6, sky).depth(3);
@@ -118,8 +118,8 @@ void diving_tower(Drawing& d, const Moment& m) {
         d.part();
         at.box(d, 43.9, y, 52.2, y + 0.8, i < 3 ? cream : lemon, 3).depth(3);
         d.part();
-        at.box(d, 52.4, y - 1.4, 56.8, y + 0.9, i < 3 ? slate : teal, 4).depth(3);
-        paint_centred(d, std::to_string(3 + i * 3) + " M", at(54.6, y - 0.9), 17, cream);
+        at.box(d, 39.2, y - 1.4, 43.6, y + 0.9, i < 3 ? slate : teal, 4).depth(3);
+        paint_centred(d, std::to_string(3 + i * 3) + " M", at(41.4, y - 0.9), 17, cream);
     }
     d.part();
     const Shape& can =
@@ -128,26 +128,47 @@ void diving_tower(Drawing& d, const Moment& m) {
             .depth(10);
     for (double y = 41; y < 57; y += 2)
         d.line_to(at(17, y), at(43, y), 2, shaded(tin, 0.25)).detail().on(can);
-    for (const double x : {23.4, 37.4}) {  // who lives in it
-        const double y = 52.4;
-        d.part();
-        d.ellipse(at(x, y), 40, 20, steel).depth(8);
-        d.part();
-        d.box(at(x, y).x - 16, at(x, y).y, at(x, y).x + 42, at(x, y).y + 34, x < 30 ? teal : rose, 6)
-            .depth(5);
-        d.stroke(curve({at(x - 1.9, y - 0.3), at(x - 1.5, y), at(x - 1.1, y - 0.3)}), {2.4}, ink).detail();
-        paint_snore(d, m, at(x, y - 1.6), 3, 12);
-    }
     d.part();
     at.box(d, 22, 33.4, 38, 36.6, cocoa, 5).depth(5);
     d.line_to(at(30, 36.6), at(30, 39), 5, cocoa);
     paint_centred(d, "OPENS AT 10 M", at(30, 34.3), 19, cream);
 }
 
-const Table<Motif> pictures{{"badland_steak", steak, 64, 64},
-                            {"badland_barbecue", barbecue},
-                            {"badland_griller", griller},
-                            {"badland_divingtower", diving_tower}};
+// Who lives in it, under one blanket. Divers come through that.
+void in_bed(Drawing& d, const Moment& m) {
+    constexpr Color patches[] = {rose, teal, honey, orchid, sky};
+    for (const double x : {130.0, 510.0}) {
+        d.part();
+        d.ellipse({x, 44}, 74, 40, steel).depth(8);
+        for (const double side : {-1.0, 1.0}) paint_bend(d, {x + side * 26, 34}, 13, 7, 4);
+        paint_snore(d, m, {x + 40, 20}, 3, 18);
+    }
+    d.part();
+    d.box(0, 56, m.width, m.height, cream).flat();
+    for (int row = 0; row < 4; ++row)
+        for (int patch = 0; patch < 10; ++patch)
+            d.box(patch * 64 + 3, 60 + row * 50, patch * 64 + 61, 106 + row * 50,
+                  patches[std::size_t(patch * 2 + row) % 5], 6)
+                .flat();
+}
+
+void out_of_bed(Drawing& d, const Moment& m) {
+    for (const double x : {96.0, 548.0}) {
+        const double shakes = 2 * m.wave(2);
+        d.part();
+        d.box(x - 56, 160, x + 56, 256, x < 300 ? teal : rose, 20).depth(8);
+        d.part();
+        d.ellipse({x + shakes, 116}, 74, 56, steel).depth(10);
+        paint_eyes(d, {x + shakes, 100}, 30, 20, {x < 300 ? 0.6 : -0.6, -0.2});
+        d.ellipse({x + shakes, 144}, 20, 14, ink).flat();
+    }
+    d.part();
+    paint_speech(d, "WE'RE CLOSED!", {196, 64}, 24, {124, 146});
+}
+
+const Table<Motif> pictures{{"badland_steak", steak, 64, 64}, {"badland_barbecue", barbecue},
+                            {"badland_griller", griller},     {"badland_divingtower", diving_tower},
+                            {"badland_inbed", in_bed},        {"badland_outofbed", out_of_bed}};
 
 }  // namespace
 
