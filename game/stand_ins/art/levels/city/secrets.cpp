@@ -8,13 +8,13 @@ namespace art {
 
 namespace {
 
-void cash_desk(Drawing& d, const Moment&) {
+void cash_desk(Drawing& d, const Moment& m) {
     d.box(6, 96, 314, 254, cocoa, 8).depth(10);
     d.box(24, 132, 296, 142, honey, 3).flat();
     d.part();
     d.box(30, 8, 290, 74, night, 10).depth(5);
-    paint_centred(d, "CASHIER", {160, 18}, 24, lemon);
-    paint_centred(d, "HIT HIM FOR SERVICE", {160, 50}, 13, cream);
+    paint_centred(d, m.frame ? "COMPLAINTS" : "CASHIER", {160, 18}, 24, lemon);
+    paint_centred(d, m.frame ? "HIT HIM HARDER" : "HIT HIM FOR SERVICE", {160, 50}, 13, cream);
     d.part();
     for (double x : {40.0, 280.0}) d.line_to({x, 74}, {x, 98}, 4, slate);
 }
@@ -30,17 +30,16 @@ void iou(Drawing& d, const Moment&) {
 
 void call_card(Drawing& d, const Moment&) {
     d.box(4, 4, 316, 156, honey, 12).depth(8);
-    paint_text(d, "TAXI?", {26, 26}, 34, ink);
-    paint_text(d, "DIAL", {26, 92}, 34, ink);
+    paint_centred(d, "TAXI? DIAL", {160, 26}, 32, ink);
     d.part();
-    d.circle({244, 84}, 58, cream).depth(6);
-    paint_centred(d, "7", {244, 48}, 72, brick);
+    d.box(16, 78, 304, 138, cream, 10).depth(5);
+    paint_centred(d, "DAYS IN A WEEK", {160, 96}, 23, brick);
 }
 
 void digit(Drawing& d, const Moment& m) {
     d.circle({44, 44}, 38, cream).depth(6);
     const char words[] = {static_cast<char>('0' + m.frame), 0};
-    paint_centred(d, words, {44, 22}, 44, m.frame == 7 ? brick : ink);
+    paint_centred(d, words, {44, 22}, 44, ink);
 }
 
 void voice(Drawing& d, const Moment& m) {
