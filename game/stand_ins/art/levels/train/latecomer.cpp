@@ -1,7 +1,8 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// He has a ticket, and would fit in if the train were forty times as large. He is at its last stop before it.
+// He has a ticket, and would fit in if the train were forty times as large. He lets everybody go first, and
+// is at the last stop before them.
 namespace art {
 
 namespace {
@@ -41,7 +42,8 @@ void latecomer(Drawing& d, const Moment& m) {
     d.stroke({{740, 540}, hand + Point{0, 40}}, {40, 32}, suit).depth(10);
     d.part();
     d.circle(hand + Point{0, 10}, 32, face).depth(8);
-    paint_speech(d, m.says("walked") ? "I WALKED." : "WAIT FOR ME!", {4, 176}, 22, {350, 262});
+    const auto words = m.says("polite") ? "AFTER YOU!" : m.says("walked") ? "I WALKED." : "WAIT FOR ME!";
+    paint_speech(d, words, {4, 176}, 22, {350, 262});
 }
 
 const Table<Motif> pictures{{"express_latecomer", latecomer}};
