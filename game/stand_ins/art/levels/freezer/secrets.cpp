@@ -4,7 +4,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What is kept behind the rest: a hero of ice, an aunt who feels the cold, and a meal for one
+// What is kept behind the rest: three heroes of ice, an aunt who feels the cold, and a meal for three
 namespace art {
 
 namespace {
@@ -109,41 +109,98 @@ void aunt(Drawing& d, const Moment& m) {
     }
 }
 
-// Peas, a steak, mash and pudding, each in a corner of its own
-void meal(Drawing& d, const Moment&) {
-    constexpr InRoom in{0, 4};
-    const auto rim = [&](std::vector<Point> cells) -> const Shape& {
-        d.part();
-        return d.polygon(in(std::move(cells)), foil, 5).depth(7);
+// Too hot, too cold, and the third has grown a skin. Four are at work below the first.
+void three_bowls(Drawing& d, const Moment& m) {
+    const auto in = [](double x, double y) { return at(x - 12, y - 13); };
+    const auto box = [&](double left, double top, double right, double bottom, Color color,
+                         double round) -> Shape& {
+        const Point from = in(left, top), to = in(right, bottom);
+        return d.box(from.x, from.y, to.x, to.y, color, round);
     };
-    const auto dish = [&](double from, double to, double top, Color color) -> const Shape& {
+    constexpr struct {
+        double left, foot;
+        Color color;
+    } bowls[] = {{14, 18, red}, {30, 18, sky}, {46, 20, honey}};
+    for (const auto& [left, foot, color] : bowls) {
         d.part();
-        return in.box(d, from, top, to, top + 1.9, color, 6).depth(5);
-    };
-    rim({{0, 4}, {64, 4}, {64, 32}, {0, 32}, {0, 28}, {61, 28}, {61, 8}, {3, 8}, {3, 28}, {0, 28}});
-    rim({{3, 17}, {52, 17}, {52, 20}, {3, 20}});
-    const Shape& peas = dish(3, 27, 28, moss);
-    for (int i = 0; i < 60; ++i)
-        d.circle(in(3.4 + i * 0.4, 28.5 + scatter(i) * 1.2), 7, i % 3 ? leaf : mint).detail().on(peas);
-    const Shape& steak = dish(28, 61, 28, cocoa);
-    for (int i = 0; i < 9; ++i)
-        d.line_to(in(29 + i * 3.6, 30), in(30.4 + i * 3.6, 28), 4, bark).detail().on(steak);
-    const Shape& mash = dish(28, 52, 17, lemon);
-    for (int i = 0; i < 6; ++i)
-        d.stroke(curve({in(29 + i * 4, 17.4), in(30.5 + i * 4, 18.2), in(32 + i * 4, 17.4)}), {4}, rust)
+        const Point rim[] = {in(left - 2, 14),
+                             in(left, 14),
+                             in(left, foot),
+                             in(left + 10, foot),
+                             in(left + 10, 14),
+                             in(left + 12, 14),
+                             in(left + 10.6, foot + 1),
+                             in(left - 0.6, foot + 1)};
+        const Shape& bowl = d.polygon({std::begin(rim), std::end(rim)}, color, 4).depth(9);
+        for (double x = left - 1; x < left + 12; x += 2)
+            d.circle(in(x, foot + 0.5), 7, cream).detail().on(bowl);
+    }
+    d.part();  // the cooker
+    box(12, 21.9, 26, 23, slate, 4).depth(6);
+    for (const double x : {11.8, 25.2}) box(x, 19.1, x + 1, 23, slate, 4).depth(5);
+    for (int i = 0; i < 3; ++i) {  // steam
+        const double up = std::fmod(m.beat + i / 3.0, 1);
+        d.circle(in(15.6 + i * 3.4, 14.6 - up * 1.4), 6 + up * 8, cream).detail().see_through(0.7 - up * 0.6);
+    }
+}
+
+// Nobody likes it.
+void milk_skin(Drawing& d, const Moment& m) {
+    const Shape& skin = d.box(-2, 5, m.width + 2, m.height - 2, cream, 3).depth(6);
+    for (int i = 0; i < 4; ++i)
+        d.stroke(curve({{4.0 + i * 16, 12}, {10.0 + i * 16, 17}, {16.0 + i * 16, 11}}), {1.8},
+                 shaded(cream, 0.25))
             .detail()
-            .on(mash);
-    const Shape& pudding = dish(3, 27, 17, rose);
-    for (int i = 0; i < 12; ++i) d.circle(in(4 + i * 2, 17.8 + i % 2 * 0.6), 6, red).detail().on(pudding);
+            .on(skin);
+}
+
+// Each has an opinion on who eats from his bowl.
+void bear(Drawing& d, const Moment& m) {
+    const bool papa = m.says("papa"), mama = m.says("mama"), awake = m.frame > 1;
+    const double size = papa ? 1 : mama ? 0.88 : 0.66;
+    const Color fur = papa ? bark : mama ? rust : tan;
+    const Point middle{160, m.height - 150 * size};
+    const Placement whole = d.place;
+    d.place = whole.at(middle).scaled(size);
     d.part();
-    paint_centred(d, "MEAL FOR ONE", in(32, 5.2), 24, brick);
-    paint_centred(d, "HEAT WELL. STAND BACK.", in(32, 30.3), 17, brick);
+    d.blob({{-120, 170}, {-104, 80}, {0, 50}, {104, 80}, {120, 170}}, fur).depth(12);
+    d.part();
+    d.polygon({{-46, 62}, {46, 62}, {34, 150}, {-34, 150}}, cream, 14).depth(5);  // a napkin
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.circle({side * 70, -66}, 30, fur).depth(6);
+        d.circle({side * 70, -64}, 15, lit(fur, 0.35)).detail();
+    }
+    d.part();
+    d.ellipse({0, 0}, 98, 84, fur).depth(14);
+    d.part();
+    d.ellipse({0, 30}, 46, 34, lit(fur, 0.4)).depth(5);
+    d.ellipse({0, 12}, 16, 11, ink).flat();
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({side * 38, -16}, 19, cream).flat();
+        d.circle({side * 36, awake ? -8.0 : -14.0}, 8, ink).detail();
+        if (awake) d.line_to({side * 60, -50}, {side * 22, -38}, 5, ink);
+    }
+    if (awake)
+        d.ellipse({0, 44}, 18, 13, brick).flat();
+    else
+        paint_bend(d, {0, 40}, 20, 7, 4);
+    d.place = whole;
+    if (!awake) return;
+    d.part();
+    paint_speech(d,
+                 papa   ? "BLOW FIRST!"
+                 : mama ? "YOU'RE LATE!"
+                        : "THAT'S MINE!",
+                 {34, m.height - 68}, 24, middle + Point{0, 46 * size});
 }
 
 const Table<Motif> pictures{{"freezer_yournose freezer_pignose freezer_carrotnose", nose},
                             {"freezer_threeheads", three_heads},
                             {"freezer_aunt", aunt},
-                            {"freezer_meal", meal}};
+                            {"freezer_threebowls", three_bowls},
+                            {"freezer_skinonmilk", milk_skin},
+                            {"freezer_bearpapa freezer_bearmama freezer_bearbaby", bear}};
 
 }  // namespace
 
