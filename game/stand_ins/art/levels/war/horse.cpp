@@ -2,7 +2,8 @@
 #include "game/stand_ins/art/letters.h"
 
 // A present for the town, and the wall that it was to get behind. Painted at half their size, in cells of
-// the room: one runs up the tail, and off the muzzle.
+// the room: one runs up the tail, off the muzzle, and back into the
+// mouth.
 namespace art {
 
 namespace {
@@ -25,31 +26,50 @@ void cart(Drawing& d) {
     d.part();
 }
 
-// Who hides in there can't keep his eyes shut.
-void hatch(Drawing& d) {
-    d.box(48 * cell, 20 * cell, 58 * cell, 25.6 * cell, ink, 4).flat();
-    for (const double x : {49.8, 52.0, 54.4, 56.4})
+// One may look in there after all. Who hides in the belly can't keep his eyes shut.
+void inside(Drawing& d) {
+    const Color dark = shaded(hair, 0.7);
+    d.polygon({at(39, 19), at(75, 19), at(84, 11), at(99, 11), at(99, 15.2), at(85, 15.2), at(74, 26.2),
+               at(39, 26.2)},
+              dark)
+        .flat();
+    d.box(32 * cell, 20.6 * cell, 40 * cell, 26.2 * cell, dark, 0).flat();
+    for (int i = 0; i < 5; ++i)
         for (const double side : {-0.45, 0.45})
-            d.circle(at(x + side, 22.6 + (x > 52 ? 0.9 : 0)), 5, lemon).detail();
-    d.polygon({at(48, 25.6), at(58, 25.6), at(59, 28.6), at(47, 28.6)}, lit(wood, 0.2), 2).depth(4);
+            d.circle(at(46.5 + i * 5 + side, 21 + i % 2 * 0.9), 5, lemon).detail();
 }
 
 void head(Drawing& d) {
     d.polygon({at(83, 5.4), at(84.6, 1), at(87, 5.4)}, wood, 3).depth(5);
     d.part();
-    const Shape& neck =
-        d.polygon({at(70, 17), at(82, 5), at(89, 5), at(93, 9), at(95, 10), at(99, 10), at(99, 16.3),
-                   at(92.6, 16.3), at(88, 12), at(83, 18), at(72, 29), at(66, 28)},
-                  wood, 1)
-            .depth(12);
+    const Shape& neck = d.polygon({at(70, 17), at(82, 5), at(89, 5), at(93, 9), at(95, 10), at(99.6, 10),
+                                   at(99.6, 12), at(84, 12), at(75, 21), at(70, 19)},
+                                  wood, 1)
+                            .depth(8);
     for (int lock = 0; lock < 7; ++lock) {
         const double x = 71.4 + lock * 1.7, y = 16.4 - lock * 1.7;
         d.blob({at(x, y), at(x + 2, y - 2), at(x + 3.4, y + 1.6), at(x + 2.2, y + 4)}, hair).flat().on(neck);
     }
     d.circle(at(89.4, 8.4), 13, cream).flat();
     d.circle(at(90, 8.6), 6, ink).detail();
-    d.circle(at(97.2, 12), 5, bark).detail();
-    d.line_to(at(94, 14.4), at(98.8, 14), 3, bark).detail();
+    d.circle(at(97.2, 11), 5, bark).detail();
+    d.part();
+    d.polygon(
+         {at(72, 26), at(74, 26), at(85, 15), at(97, 15), at(95, 17), at(87, 18), at(78, 28), at(72, 28)},
+         wood, 1)
+        .depth(8);
+    d.part();
+    d.polygon({at(88, 15), at(116, 15), at(116, 16.4), at(115, 17), at(94, 17), at(88, 16.4)}, rose, 4)
+        .depth(5);
+    for (double x = 86.4; x < 99; x += 2)  // his upper teeth
+        d.box(x * cell, 12 * cell - 1, (x + 1.6) * cell, 12 * cell + 6, cream, 2).detail();
+}
+
+// It hangs from his ear, where everybody runs past.
+void gift_tag(Drawing& d) {
+    d.line_to(at(71, 10), at(84, 4), 2, red);
+    d.box(50 * cell, 8.6 * cell, 71 * cell, 11 * cell, cream, 5).depth(4);
+    paint_centred(d, "DO NOT LOOK IN ITS MOUTH", at(60.5, 9.2), 13, bark);
 }
 
 void horse(Drawing& d, const Moment&) {
@@ -76,9 +96,11 @@ void horse(Drawing& d, const Moment&) {
     d.box(50 * cell, 15 * cell, 57 * cell, 17.4 * cell, red, 6).depth(6);  // a saddle
     d.line_to(at(50.4, 17), at(56.6, 17), 3, honey).detail();
     d.part();
-    hatch(d);
+    inside(d);
     d.part();
     head(d);
+    d.part();
+    gift_tag(d);
 }
 
 void town_wall(Drawing& d, const Moment& m) {
@@ -106,7 +128,7 @@ void sack(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"spr_war_sack", sack},
-    {"front_woodenhorse", horse, 1600, 672},
+    {"front_woodenhorse", horse, 1872, 672},
     {"front_townwall", town_wall, 176, 416},
 };
 
