@@ -35,7 +35,7 @@ void breakfast(Drawing& d, Point hands, int kind) {
         for (int i = 0; i < 4; ++i)
             d.box(hands.x - 19 + i, hands.y - 12 - i * 7, hands.x + 19 - i, hands.y - 6 - i * 7,
                   i % 2 ? honey : tan, 3);
-    } else {
+    } else if (kind == 2) {
         d.box(hands.x - 14, hands.y - 26, hands.x + 10, hands.y - 3, sky, 6).depth(5);
         d.circle(hands + Point{14, -14}, 6, sky);
     }
@@ -64,7 +64,7 @@ void tenant(Drawing& d, const Moment& m, int flat, Point floor, double look) {
         d.stroke({floor + Point{side * 15, -40}, head + Point{side * 32, 4}, head + Point{side * 20, -44}},
                  {6, 6, 5}, fur);
     }
-    breakfast(d, head + Point{0, -50}, flat % 3);
+    breakfast(d, head + Point{0, -50}, flat < 9 ? flat % 3 : 3);
 }
 
 void flats(Drawing& d, const Moment& m) {
@@ -103,7 +103,14 @@ void flats(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"badland_flats", flats}};
+// Nothing has ever come down as far as the cellar.
+void cellar(Drawing& d, const Moment& m) {
+    tenant(d, m, 9, {172, m.height}, -0.5);
+    d.part();
+    paint_speech(d, "AND MINE?", {4, 28}, 15, {148, m.height - 58});
+}
+
+const Table<Motif> pictures{{"badland_flats", flats}, {"badland_cellar", cellar}};
 
 }  // namespace
 
