@@ -105,6 +105,20 @@ void jump_board(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
+// It only says who it is.
+void duck_board(Drawing& d, const Moment& m) {
+    const Point duck{34, 82 + 2 * m.wave()};
+    d.ellipse(duck, 26, 17, lemon).depth(5);
+    d.circle(duck + Point{-16, -24}, 15, lemon).depth(4);
+    d.polygon({duck + Point{-28, -28}, duck + Point{-46, -21}, duck + Point{-28, -16}}, orange, 2).flat();
+    d.circle(duck + Point{-19, -28}, 3, ink).detail();
+    d.part();
+    d.line_to({108, 40}, {108, 108}, 4, bark);
+    d.part();
+    d.box(62, 4, 156, 48, cream, 8).depth(5);
+    paint_centred(d, "DUCK", {109, 14}, 24, slate);
+}
+
 // Three walls to run through, and it is paid off.
 void mortgaged_castle(Drawing& d, const Moment& m) {
     constexpr Color sand = rgb(238, 196, 110);
@@ -181,6 +195,7 @@ const Table<Motif> pictures{
     {"beach_tinyslide", tiny_slide},
     {"beach_deckcloth", deck_cloth, 1216, 544},
     {"beach_jumpboard", jump_board, 128, 160},
+    {"beach_duckboard", duck_board},
     {"beach_volleynet", volley_net, 1088, 672},
 };
 

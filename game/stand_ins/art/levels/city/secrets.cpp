@@ -43,7 +43,8 @@ void digit(Drawing& d, const Moment& m) {
 }
 
 void voice(Drawing& d, const Moment& m) {
-    constexpr std::array says{"ZZZ", "NO.", "WHO?", "WRONG!", "MUM?", "BUSY", "SOLD", "", "NEIN", "SHHH"};
+    constexpr std::array says{"ZZZ",  "NO.",  "WHO?",    "WRONG!", "MUM?",
+                              "BUSY", "SOLD", "HOP IN!", "NEIN",   "SHHH"};
     paint_speech(d, says[static_cast<std::size_t>(m.frame)], {18, 20}, 17, {80, 120});
 }
 
