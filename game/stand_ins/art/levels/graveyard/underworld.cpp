@@ -72,8 +72,7 @@ void instructions(Drawing& d, const Moment&) {
 
 // The undertaker is polite, and so is the angel.
 void farewell(Drawing& d, const Moment& m) {
-    paint_speech(d, m.frame ? "SEE YOU SOON" : "GOING UP?", {8, 6}, 21,
-                 {m.frame ? 30 : m.width - 40, m.height - 6});
+    paint_speech(d, m.frame ? "SEE YOU SOON" : "GOING UP?", {8, 6}, 21, {m.width - 40, m.height - 6});
 }
 
 std::vector<Point> arc(Point middle, double radius, double from, double to) {
