@@ -1,5 +1,5 @@
-// What a toy farm keeps to itself: an ark that won't wait, needles in their haystack, a ghost who was hung
-// out to dry
+// What a toy farm keeps to itself: an ark that won't wait, needles in their haystack, and a game of hide and
+// seek
 
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
@@ -102,41 +102,70 @@ void threader(Drawing& d, const Moment& m) {
     paint_speech(d, "NO KNOT!", in(51.3, 18.6), 15, in(55.6, 17));
 }
 
-// He was washed, and hung up by his ears. Since then somebody keeps burning holes into him.
-void ghost(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.line_to({0, 26}, {w, 26}, 3, bark);
+// Anybody can wear a sheet. What stands below it tells who he is.
+void in_a_sheet(Drawing& d, const Moment& m) {
+    const bool boots = m.says("boots"), hooves = m.says("hooves"), shoes = m.says("shoes");
+    const double hem = boots || hooves ? 106 : 92;
+    if (boots || hooves || shoes)
+        for (const double side : {-1.0, 1.0}) {
+            d.part();
+            const Point foot{32 + side * 14, 120};
+            if (hooves) {
+                d.box(foot.x - 8, 98, foot.x + 8, 126, cream, 3).flat();
+                d.box(foot.x - 9, 116, foot.x + 9, 127, bark, 3).flat();
+            } else {
+                d.box(foot.x - 9, shoes ? 110 : 98, foot.x + 5, 126, brick, 3).flat();
+                d.ellipse(foot + Point{3, 1}, 13, 6, brick).flat();
+                if (shoes) d.ellipse({foot.x - 2, 110}, 7, 3, ink).flat();  // nobody is in them
+            }
+        }
     d.part();
-    const Shape& cloth = d.blob({{14, 30},
-                                 {w / 2, 18},
-                                 {w - 14, 30},
-                                 {w - 8, h / 2},
-                                 {w - 16, h - 40},
-                                 {w * 0.75, h - 16},
-                                 {w / 2, h - 40},
-                                 {w / 4, h - 16},
-                                 {16, h - 40},
-                                 {8, h / 2}},
+    const Shape& cloth = d.blob({{32, 4},
+                                 {56, 18},
+                                 {61, 60},
+                                 {62, hem - 4},
+                                 {52, hem - 12},
+                                 {42, hem},
+                                 {32, hem - 10},
+                                 {22, hem},
+                                 {12, hem - 12},
+                                 {2, hem - 4},
+                                 {3, 60},
+                                 {8, 18}},
                                 sheet)
-                             .depth(12);
-    for (const double x : {30.0, w - 30}) {
-        d.part();
-        d.box(x - 5, 14, x + 5, 44, honey, 3);
-    }
+                             .depth(7);
+    for (const double side : {-1.0, 1.0}) d.ellipse({32 + side * 12, 34}, 6, 9, ink).detail().on(cloth);
+    d.ellipse({32, 54}, 6, 5, ink).detail().on(cloth);
+}
+
+void find_the_ghost(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 5, cream, 6).depth(4);
+    paint_centred(d, "FIND THE GHOST", {m.width / 2, 18}, 21, brick);
+}
+
+// And then it is somebody else's turn.
+void real_ghost(Drawing& d, const Moment& m) {
+    const double floats = 5 * m.wave();
+    const Shape& cloth = d.blob({{112, 44 + floats},
+                                 {186, 80 + floats},
+                                 {204, 170},
+                                 {210, 232 - floats},
+                                 {176, 214},
+                                 {148, 240 - floats},
+                                 {112, 216},
+                                 {76, 240 - floats},
+                                 {48, 214},
+                                 {14, 232 - floats},
+                                 {20, 170},
+                                 {38, 80 + floats}},
+                                sheet)
+                             .depth(14);
     for (const double side : {-1.0, 1.0}) {
-        d.ellipse({w / 2 + side * 38, 150 + 3 * m.wave()}, 17, 26, ink).detail().on(cloth);
-        d.circle({w / 2 + side * 38 + 5, 144 + 3 * m.wave()}, 6, cream).detail().on(cloth);
+        d.ellipse({112 + side * 34, 112 + floats}, 15, 23, ink).detail().on(cloth);
+        d.circle({112 + side * 34 + 4, 104 + floats}, 5, cream).detail().on(cloth);
     }
-    d.ellipse({w / 2, 212}, 20, 14 + 4 * m.wave(), ink).detail().on(cloth);
-    const auto burn = [&](Point hole, double size) {
-        d.circle(hole, size + 6, orange).detail().on(cloth);
-        d.circle(hole, size + 2, brick).detail().on(cloth);
-        d.circle(hole, size, ink).detail().on(cloth);
-    };
-    for (int i = 1; i < 7; ++i)
-        burn({40 + (w - 80) * scatter(i, 5), 300 + (h - 380) * (i + 0.5) / 7}, 13 + 9 * scatter(i, 6));
-    burn({112, 304}, 28);  // the one that has gone through the floor, too
-    paint_text(d, "NOT AGAIN!", {w / 2 - text_width("NOT AGAIN!", 20) / 2, 78}, 20, brick);
+    d.ellipse({112, 160 + floats}, 22, 13, ink).detail().on(cloth);
+    paint_speech(d, "NOW YOU HIDE!", {8, 6}, 17, {96, 56});
 }
 
 // In the air behind the toy gun, for whoever leaves it like a bullet
@@ -147,11 +176,11 @@ void bullseye(Drawing& d, const Moment&) {
     d.circle({32, 32}, 5, cream).detail();
 }
 
-const Table<Motif> pictures{{"spr_farmbullseye", bullseye, 64, 64},
-                            {"spr_farm_ark", ark},
-                            {"spr_farm_needles", needles},
-                            {"spr_farm_threader", threader},
-                            {"spr_farm_ghostsheet", ghost}};
+const Table<Motif> pictures{
+    {"spr_farmbullseye", bullseye, 64, 64},  {"spr_farm_ark", ark},
+    {"spr_farm_needles", needles},           {"spr_farm_threader", threader},
+    {"spr_farm_sheet", in_a_sheet, 64, 128}, {"spr_farm_findtheghost", find_the_ghost},
+    {"spr_farm_realghost", real_ghost}};
 
 }  // namespace
 
