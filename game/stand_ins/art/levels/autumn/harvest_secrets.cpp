@@ -33,6 +33,26 @@ void snail(Drawing& d, const Moment& m) {
     paint_speech(d, "SINCE MAY", pipe(24.6, 10), 17, in(0.2, -7));
 }
 
+// Whoever gets there finds it beside the way out.
+void snail_arrives(Drawing& d, const Moment& m) {
+    const double low = 130 * (1 - m.progress);
+    const auto at = [&](double x, double y) { return Point{x, y + low}; };
+    d.stroke(curve({at(250, 148), at(180, 146), at(110, 142), at(88, 96)}), {16, 20, 18, 15}, honey).depth(6);
+    for (const double eye : {-22.0, 8.0}) {
+        const Point tip = at(88 + eye, 52 - eye * 0.3);
+        d.line_to(at(88, 90), tip, 3, honey);
+        d.circle(tip, 9, cream).flat();
+        d.circle(tip + Point{-3, 0}, 4, ink).detail();
+    }
+    paint_bend(d, at(80, 104), 8, 5, 2);
+    d.part();
+    for (const double size : {50.0, 36.0, 24.0, 11.0})
+        d.circle(at(190 + (50 - size) * 0.2, 100), size,
+                 size == 50 || size == 24 ? shell : shaded(shell, 0.3))
+            .depth(size == 50 ? 9 : 0);
+    if (m.progress > 0.7) paint_speech(d, "FIRST!", {6, 4}, 22, {90, 74});
+}
+
 void drainpipe(Drawing& d, const Moment& m) {
     for (const double side : {16.6, 23.0}) {
         const double bottom = side < 20 ? 46 : 52.6;
@@ -64,6 +84,13 @@ void judge(Drawing& d, const Moment& m, Point middle, std::string_view mark, dou
         d.circle({side * 14, -12}, 11, cream).flat();
         d.circle({side * 14, -8}, 5, ink).detail();
     }
+    if (mark.empty()) {  // about to blow
+        d.circle({0, 8}, 7, brick).flat();
+        for (const double side : {-1.0, 1.0}) d.circle({side * 20, 6}, 10, orange).flat();
+        d.part();
+        d.place = before;
+        return;
+    }
     paint_bend(d, {0, 5}, 8, mark == "10" ? 4 : -3, 2);
     d.part();
     d.line_to({46, 30}, {46, -8}, 2.5, bark);
@@ -71,6 +98,13 @@ void judge(Drawing& d, const Moment& m, Point middle, std::string_view mark, dou
     paint_centred(d, mark, {47, -36}, 22, brick);
     d.part();
     d.place = before;
+}
+
+// What candles are for
+void wisher(Drawing& d, const Moment& m) {
+    d.place = d.place.scaled(1.8);
+    judge(d, m, {70, 96 + 100 * (1 - m.progress)}, "", 0);
+    if (m.progress > 0.6) paint_speech(d, "MAKE A WISH!", {84, 4}, 15, {88, 70});
 }
 
 void beehive(Drawing& d, const Moment& m) {
@@ -162,6 +196,11 @@ void walnut(Drawing& d, const Moment& m) {
     paint_centred(d, "CLEAN ONLY", nut(25.5, 10.8), 15, cream);
 }
 
+// The two halves had the place to themselves.
+void knock_first(Drawing& d, const Moment& m) {
+    if (m.frame > 1) paint_speech(d, "KNOCK FIRST!", {4, 4}, 24, {20, 76});
+}
+
 // From the cell 18,9 of its room. Whatever lies on its tail is a nut.
 void squirrel(Drawing& d, const Moment& m) {
     constexpr Color fur = rgb(206, 112, 62);
@@ -203,7 +242,10 @@ const Table<Motif> pictures{{"spr_autumn_squirrel", squirrel, 800, 304},
                             {"spr_autumn_beehive", beehive},
                             {"spr_autumn_candle", candle},
                             {"spr_autumn_candlestick", candlestick},
-                            {"spr_autumn_walnut", walnut}};
+                            {"spr_autumn_walnut", walnut},
+                            {"spr_autumn_snailarrives", snail_arrives, 300, 160},
+                            {"spr_autumn_wisher", wisher, 500, 240},
+                            {"spr_autumn_knockfirst", knock_first, 270, 80}};
 
 }  // namespace
 

@@ -47,8 +47,28 @@ void cup(Drawing& d, const Moment& m) {
     d.blob({bar(12, 16), bar(17, 16), bar(14.5, 18)}, crema).flat();
 }
 
+// Who has been waiting for it, and finds somebody on his foam
+void drinker(Drawing& d, const Moment& m) {
+    const double away = 260 * (1 - m.progress);
+    const auto in = [&](double x, double y) { return Point{x - away, y}; };
+    d.blob({in(-60, 230), in(-50, 40), in(60, -10), in(170, 50), in(190, 130), in(150, 240)}, skin).depth(16);
+    d.part();
+    for (const double x : {86.0, 140.0}) {
+        d.circle(in(x, 84), 19, cream).flat();
+        d.circle(in(x + 6, 90), 9, ink).detail();
+        d.line_to(in(x - 20, 54), in(x + 16, 60), 6, bark).flat();
+    }
+    d.part();
+    d.ellipse(in(178, 120), 30, 24, rose).depth(7);
+    d.part();
+    d.blob({in(90, 164), in(150, 140), in(214, 158), in(228, 180), in(160, 172), in(96, 186)}, bark).depth(5);
+    d.circle(in(176, 192), 12, brick).flat();
+    if (m.progress > 0.7) paint_speech(d, "MY COFFEE!", {220, 10}, 26, {206, 160});
+}
+
 const Table<Motif> pictures{{"plaza_espressomachine", machine, 976, 304},
-                            {"plaza_espressocup", cup, 976, 304}};
+                            {"plaza_espressocup", cup, 976, 304},
+                            {"plaza_drinker", drinker, 480, 240}};
 
 }  // namespace
 

@@ -62,7 +62,11 @@ void sandwich(Drawing& d, const Moment& m) {
     paint_speech(d, "DON'T GO!", in(61, 36.6), 26, in(57, 47.6));
 }
 
-const Table<Motif> pictures{{"plaza_sandwich", sandwich}};
+void call_me(Drawing& d, const Moment& m) {
+    if (m.frame > 0) paint_speech(d, "CALL ME!", {4, 60}, 34, {330, 8});
+}
+
+const Table<Motif> pictures{{"plaza_sandwich", sandwich}, {"plaza_callme", call_me, 340, 140}};
 
 }  // namespace
 

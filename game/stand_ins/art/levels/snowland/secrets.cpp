@@ -64,7 +64,23 @@ void bunks(Drawing& d, const Moment& m) {
     for (const auto& bed : beds)
         marmot_in_bed(d, in, bed.left, bed.floor, bed.blanket, m, which++, bed.blanket == grape);
     paint_speech(d, "WHOSE FOOT IS THAT?", in(20, 20.4), 15, in(19, 22.6));
-    paint_text(d, "QUIET!", in(21, 8.4), 34, cloth);
+}
+
+// The loudest of them all is the one who wants to sleep.
+void quiet(Drawing& d, const Moment& m) {
+    const double low = 230 * (1 - m.progress);
+    const auto at = [&](double x, double y) { return Point{x, y + low}; };
+    d.blob({at(60, 340), at(66, 210), at(130, 178), at(198, 210), at(204, 340)}, rose).depth(12);
+    d.part();
+    d.circle(at(132, 138), 62, fur).depth(10);
+    for (const double x : {84.0, 116.0, 148.0, 180.0}) d.ellipse(at(x, 84), 15, 11, orchid).depth(3);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(at(132 + side * 24, 126), 15, cream).flat();
+        d.circle(at(132 + side * 24 + 3, 128), 6, ink).detail();
+        d.line_to(at(132 + side * 10, 112), at(132 + side * 42, 102), 5, ink).flat();
+    }
+    d.ellipse(at(132, 168), 24, 18 + 3 * m.wave(), brick).flat();
+    if (m.progress > 0.6) paint_speech(d, "QUIET!", {190, 10}, 54, {176, 150});
 }
 
 // One sleeps restlessly, and has kicked through the bunk above.
@@ -305,7 +321,8 @@ const Table<Motif> pictures{{"snowland_bunks", bunks},
                             {"snowland_camelladen", camel_laden},
                             {"snowland_camelfull", camel_full},
                             {"snowland_backdoctor", back_doctor},
-                            {"snowland_foot", foot}};
+                            {"snowland_foot", foot},
+                            {"snowland_quiet", quiet, 600, 340}};
 
 }  // namespace
 
