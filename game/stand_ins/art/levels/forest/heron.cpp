@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // A heron in waders. One runs up him and off his beak, and he looks after his fish. At half his size
 namespace art {
@@ -43,6 +44,8 @@ void heron(Drawing& d, const Moment& m) {
     d.line_to(in(49.9, 9.5), in(51.7, 9.8), 3, night).flat();
 }
 
+void claim(Drawing& d, const Moment&) { paint_speech(d, "I'M A HERON.", {6, 44}, 30, {388, 6}); }
+
 // Of cardboard, on a rubber band that has had enough
 void false_bill(Drawing& d, const Moment& m) {
     d.polygon({{m.width - 2, 2}, {10, 2}, {2, 10}, {m.width - 2, 74}}, bill, 3).depth(8);
@@ -69,8 +72,10 @@ void fish(Drawing& d, const Moment& m) {
     d.ellipse({x + 54, y + 14}, 9, 7, brick).flat();
 }
 
-const Table<Motif> pictures{
-    {"gnomewood_heron", heron}, {"gnomewood_falsebill", false_bill}, {"gnomewood_wantedfish", fish}};
+const Table<Motif> pictures{{"gnomewood_heron", heron},
+                            {"gnomewood_falsebill", false_bill},
+                            {"gnomewood_heronsclaim", claim},
+                            {"gnomewood_wantedfish", fish}};
 
 }  // namespace
 
