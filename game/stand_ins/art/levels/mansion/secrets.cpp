@@ -31,6 +31,28 @@ void rockers(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
+// Too long, as always
+void scarf(Drawing& d, const Moment& m) {
+    for (int row = 0; row < m.height / 32; ++row) {
+        const Shape& wool =
+            d.box(2, row * 32.0, m.width - 2, row * 32.0 + 32, row % 2 ? rose : sky, 0).flat();
+        for (double x = 6; x < m.width; x += 10)
+            d.line_to({x, row * 32.0 + 4}, {x + 4, row * 32.0 + 28}, 1.4, lit(row % 2 ? rose : sky))
+                .detail()
+                .on(wool);
+    }
+}
+
+// What they say to every visitor
+void greeting(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const char* words = m.says("thin")   ? "SO THIN!"
+                        : m.says("pale") ? "SO PALE!"
+                        : m.says("cold") ? "SO COLD!"
+                                         : "STAY FOREVER!";
+    paint_speech(d, words, {4, 4}, 26, {90, 108});
+}
+
 void visits(Drawing& d, const Moment&) {
     d.box(4, 4, 316, 124, bark, 10).depth(8);
     paint_centred(d, "VISITS:", {160, 18}, 24, tin);
@@ -137,6 +159,8 @@ void stand_here(Drawing& d, const Moment&) {
 
 const Table<Motif> pictures{
     {"mansion_rockers", rockers, 608, 288},
+    {"mansion_scarf", scarf},
+    {"mansion_granny", greeting},
     {"mansion_visits", visits, 320, 128},
     {"mansion_tea", tea, 184, 160},
     {"mansion_ducks", ducks, 1500, 160},
