@@ -45,9 +45,19 @@ void zither(Drawing& d, const Moment& m) {
         d.line_to(in(6.4, y), in(13.6, y + ring), 1.4, cream).detail();
         d.line_to(in(13.6, y + ring), in(21, y), 1.4, cream).detail();
     }
+    constexpr struct {
+        std::string_view left, right;
+    } strings[] = {{"DO", ""},      {"MOO", "RE"}, {"ME", "MI"},  {"FA", "FAR"},
+                   {"SO", "SO SO"}, {"BLA", "LA"}, {"TI", "TEA"}, {"DON'T", "DO"}};
+    double y = 33.4;
+    for (const auto& [left, right] : strings) {
+        paint_centred(d, left, in(10.5, y), 14, cream);
+        paint_centred(d, right, in(16.5, y), 14, cream);
+        y -= 3;
+    }
     singer(d, in, 24.4, 38, m.wave(1, 24.4), m.wave(2));
     singer(d, in, 28.4, 38, m.wave(1, 28.4), m.wave(2));
-    paint_speech(d, "FROM THE TOP!", in(9, 27), 15, in(23, 31));
+    paint_speech(d, "FROM THE TOP!", in(11.4, 35.5), 13, in(23, 31.4));
     singer(d, in, 23.4, 12, m.wave(2), m.wave(4));
     paint_speech(d, "ENCORE!", in(11.6, 4.6), 20, in(22, 5.4));
 }
