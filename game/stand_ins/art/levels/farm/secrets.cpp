@@ -36,9 +36,14 @@ void ark(Drawing& d, const Moment& m) {
     d.line_to(in(54.4, 9.3), in(67, 9.3), 4, red).detail().on(hull);
     d.part();
     in.box(d, 56.6, 15.2, 65.2, 19, shaded(plank, 0.6), 4).flat();  // the hold
-    in.box(d, 57.6, 11.4, 65.6, 14.8, cream, 4).depth(4);
-    paint_centred(d, "LAST CALL", in(61.6, 11.9), 15, brick);
-    paint_centred(d, "COWS FIRST", in(61.6, 13.4), 12, bark);
+}
+
+void queue_sign(Drawing& d, const Moment& m) {
+    const bool at_the_door = m.frame == 1;
+    d.line_to({m.width / 2, 60}, {m.width / 2, m.height}, 5, bark).depth(3);
+    d.part();
+    d.box(3, 3, m.width - 3, 62, cream, 6).depth(5);
+    paint_centred(d, at_the_door ? "THEN YOU" : "COWS FIRST", {m.width / 2, 20}, 24, brick);
 }
 
 // Three needles that stick in hot hay, and one thread for all of them
@@ -177,10 +182,10 @@ void bullseye(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"spr_farmbullseye", bullseye, 64, 64},  {"spr_farm_ark", ark},
-    {"spr_farm_needles", needles},           {"spr_farm_threader", threader},
-    {"spr_farm_sheet", in_a_sheet, 64, 128}, {"spr_farm_findtheghost", find_the_ghost},
-    {"spr_farm_realghost", real_ghost}};
+    {"spr_farmbullseye", bullseye, 64, 64},    {"spr_farm_ark", ark},
+    {"spr_farm_queuesign", queue_sign},        {"spr_farm_needles", needles},
+    {"spr_farm_threader", threader},           {"spr_farm_sheet", in_a_sheet, 64, 128},
+    {"spr_farm_findtheghost", find_the_ghost}, {"spr_farm_realghost", real_ghost}};
 
 }  // namespace
 
