@@ -3,94 +3,84 @@
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
-// What is kept out of sight at court: the hangman, the breakfast, and the basin in which the king drops
-// things
+// What is kept out of sight at court: an emperor's new clothes, the cake, and the basin in which the king
+// drops things
 namespace art {
 
 namespace {
 
 constexpr Color oak = rgb(126, 78, 58), gold = rgb(245, 213, 67), royal = rgb(96, 44, 110),
-                hood = rgb(48, 40, 58);
+                china = rgb(248, 240, 232);
 
-void guillotine(Drawing& d, const Moment& m) {  // its blade hangs between these
-    for (const double x : {14.0, m.width - 14}) d.box(x - 10, 20, x + 10, m.height, oak, 2).depth(6);
-    d.part();
-    d.box(0, 0, m.width, 26, oak, 4).depth(8);
-    d.circle({m.width / 2, 13}, 8, gold);
-}
-
-// He knits while he waits. It has become long.
-void hangman(Drawing& d, const Moment& m) {
-    const double knit = m.wave(2) * 5;
-    d.outline = 2.6;
-    d.stroke(curve({{150, 150}, {110, 216}, {170, 246}, {250, 232}, {330, 250}, {400, 232}}),
-             std::vector<double>(26, 17), red)
-        .depth(6);
-    for (int i = 0; i < 7; ++i) d.line_to({176.0 + i * 32, 222}, {172.0 + i * 32, 258}, 4, cream).detail();
-    d.part();
-    d.blob({{78, 262}, {70, 150}, {110, 112}, {196, 112}, {238, 150}, {230, 262}}, hood).depth(12);
-    d.line_to({84, 206}, {226, 206}, 8, oak);
-    d.part();
-    d.blob({{98, 122}, {100, 46}, {152, 6}, {206, 46}, {210, 122}, {154, 138}}, hood).depth(10);
-    for (const double x : {132.0, 178.0}) {
-        d.ellipse({x, 72}, 16, 13, cream);
-        d.circle({x + 1, 78}, 6, ink).detail();
-        d.circle({x, 74}, 19, gold).see_through(0.35).detail();  // he can't see the stitches without them
-    }
-    d.part();
+// The finest cloth in the world, and only fools can't see it. He stands as high as his hall.
+void emperor(Drawing& d, const Moment& m) {
+    constexpr std::array says{"MY NEW COAT!", "MY NEW SHOES!", "THE TRUTH?", "EEK!"};
+    constexpr Point head{176, 120};
+    const bool ashamed = m.frame == 3;
+    d.outline = 3;
     for (const double side : {-1.0, 1.0}) {
-        d.stroke({{154 + side * 70, 146}, {154 + side * 84, 186}, {154 + side * 26, 176 + side * knit}},
-                 {18, 16, 14}, skin);
-        d.line_to({154 + side * 40, 188 + side * knit}, {154 - side * 26, 144 + side * knit}, 3.4, smoke);
+        d.line_to({176 + side * 30, 300}, {176 + side * 34, 338}, 11, skin).depth(4);
+        d.ellipse({176 + side * 40, 344}, 20, 9, skin).depth(3);
     }
-}
-
-// Who gives an order, and the order. Without the king it doesn't count.
-void says(Drawing& d, const Moment& m) {
-    constexpr std::array orders{"JUMP", "SMILE", "DUCK", "JUMP!", "I'M KING!"};
-    const std::string_view order = orders[std::size_t(m.frame)];
-    const bool himself = m.frame < 3;
-    constexpr Point face{330, 150};
-    if (himself) {
-        d.outline = 3;
-        d.blob({{190, 264}, {220, 214}, {330, 190}, {440, 214}, {470, 264}}, royal).depth(10);
-        d.part();
-        d.ellipse(face, 88, 80, skin).depth(12);
-        paint_eyes(d, face + Point{0, -14}, 34, 20, {-1, 0.5});
-        d.ellipse(face + Point{0, 16}, 20, 15, rose).depth(4);
-        for (const double side : {-1.0, 1.0})
-            d.stroke(curve({face + Point{0, 40}, face + Point{side * 40, 50}, face + Point{side * 66, 30}}),
-                     {12, 10, 3}, oak);
-    } else {
-        d.place = d.place.at({face.x - 154, 0});
-        hangman(d, m);
-        d.place = {};
-    }
-    if (m.frame != 3) {
-        d.part();
-        const Point foot{face.x, himself ? 92.0 : 60.0};
-        d.polygon({foot + Point{-64, 0}, foot + Point{-76, -52}, foot + Point{-36, -26}, foot + Point{0, -62},
-                   foot + Point{36, -26}, foot + Point{76, -52}, foot + Point{64, 0}},
-                  gold, 3)
+    d.part();
+    d.ellipse({176, 226}, 80, 66, skin).depth(13);
+    d.circle({176, 240}, 4, shaded(skin, 0.4)).detail();
+    d.part();
+    const Shape& pants =
+        d.polygon({{100, 252}, {252, 252}, {244, 312}, {184, 312}, {176, 292}, {168, 312}, {108, 312}}, china,
+                  8)
             .depth(7);
+    for (int i = 0; i < 6; ++i) {
+        const Point heart{122.0 + i % 3 * 54, i < 3 ? 268.0 : 294.0};
+        d.polygon({heart + Point{0, 9}, heart + Point{-9, -3}, heart + Point{-4, -8}, heart + Point{0, -4},
+                   heart + Point{4, -8}, heart + Point{9, -3}},
+                  red, 1)
+            .detail()
+            .on(pants);
     }
     d.part();
-    d.polygon({{190, 120}, {234, 136}, {190, 92}}, cream).flat();
-    d.box(6, 50, 200, 134, cream, 14).flat();
-    if (himself) paint_centred(d, "KING SAYS", {103, 62}, 18, brick);
-    paint_centred(d, order, {103, himself ? 90.0 : 78.0}, himself ? 34 : 28, ink);
+    for (const double side : {-1.0, 1.0})
+        d.stroke({{176 + side * 70, 196},
+                  {176 + side * (ashamed ? 92 : 104), ashamed ? 240.0 : 226.0},
+                  {176 + side * (ashamed ? 20 : 72), ashamed ? 280.0 : 244.0}},
+                 {15, 13, 12}, skin)
+            .depth(5);
+    d.part();
+    d.ellipse(head, 56, 50, skin).depth(9);
+    paint_eyes(d, head + Point{0, -8}, 22, 14, {-0.8, 0.6});
+    d.ellipse(head + Point{0, 12}, 13, 10, ashamed ? red : rose).depth(3);
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({head + Point{0, 26}, head + Point{side * 26, 34}, head + Point{side * 42, 18}}),
+                 {8, 6, 2}, oak);
+    d.part();
+    const Point foot = head + Point{0, -36};
+    d.polygon({foot + Point{-42, 0}, foot + Point{-50, -34}, foot + Point{-24, -17}, foot + Point{0, -40},
+               foot + Point{24, -17}, foot + Point{50, -34}, foot + Point{42, 0}},
+              gold, 3)
+        .depth(5);
+    paint_speech(d, says[std::size_t(m.frame)], {196, 134}, 23, head + Point{30, 26});
 }
 
-// For whoever jumps when he says so
+// One hangs above the other.
+void answer(Drawing& d, const Moment& m) {
+    constexpr std::array says{"LOVELY!", "WHAT COAT?", "WHAT SHOES?", "SPLENDID!", "NAKED!", "LOVELY!"};
+    d.box(2, 4, m.width - 2, m.height - 4, royal, 9).depth(6);
+    paint_centred(d, says[std::size_t(m.frame)], {m.width / 2, 19}, 25, cream);
+}
+
+// Shoots out at the wrong one.
 void glove(Drawing& d, const Moment& m) {
-    const double swing = m.wave() * 2;
-    for (double y = 6; y < 76; y += 14) d.circle({48, y}, 6, steel).depth(2);
+    if (m.frame == 0) return;
+    const Point fist{m.width - 20 - 70 * m.progress, m.height / 2};
+    for (double x = fist.x + 30; x < m.width; x += 13) d.circle({x, fist.y}, 6, steel).depth(2);
     d.part();
-    d.box(26, 74, 70, 98, cream, 6).depth(4);
+    d.box(fist.x + 20, fist.y - 17, fist.x + 36, fist.y + 17, cream, 5).depth(3);
     d.part();
-    d.blob({{28, 96}, {8 + swing, 130}, {14 + swing, 176}, {52, 188}, {84, 170}, {86, 122}, {68, 96}}, red)
-        .depth(10);
-    d.blob({{18 + swing, 126}, {2 + swing, 140}, {10 + swing, 164}, {36, 160}, {40, 136}}, red).depth(5);
+    d.blob({fist + Point{24, -18}, fist + Point{-8, -30}, fist + Point{-30, -8}, fist + Point{-24, 20},
+            fist + Point{24, 18}},
+           red)
+        .depth(8);
+    d.line_to(fist + Point{-4, -4}, fist + Point{14, -2}, 6, red).depth(2);
 }
 
 void cake(Drawing& d, const Moment& m) {  // nobody has ever got as far as this
@@ -189,9 +179,12 @@ void ring(Drawing& d, const Moment& m) {
         d.line_to(glint, glint + towards(i * 90) * (8 + m.wave() * 8), 3, cream).detail();
 }
 
-const Table<Motif> pictures{{"palace_guillotine", guillotine},    {"palace_says", says},
-                            {"palace_glove", glove, 96, 192},     {"palace_highcake", cake, 320, 216},
-                            {"palace_lostring", basin, 576, 192}, {"palace_ring", ring},
+const Table<Motif> pictures{{"palace_emperor", emperor},
+                            {"palace_answer", answer},
+                            {"palace_glove", glove},
+                            {"palace_highcake", cake, 320, 216},
+                            {"palace_lostring", basin, 576, 192},
+                            {"palace_ring", ring},
                             {"palace_rings", rings, 160, 160}};
 
 }  // namespace
