@@ -11,13 +11,24 @@ namespace {
 constexpr Color white = rgb(255, 255, 255), coat = rgb(112, 108, 140), pads = rgb(236, 150, 168),
                 iris = rgb(244, 214, 84);
 
-// Her nose is flat against the glass, and one paw is on its way to the next print.
+// It lives on the panes.
+void germ(Drawing& d, const Moment& m, Point at, double size, Color color) {
+    d.part();
+    for (int i = 0; i < 7; ++i)
+        d.line_to(at, at + towards(i * 51.4 + 20 * m.wave()) * (size * 1.35), size * 0.16, color);
+    d.circle(at, size, color).depth(size * 0.25);
+    paint_eyes(d, at, size * 0.4, size * 0.27, {m.wave() * 0.6, -0.5});
+    d.stroke(curve({at + Point{-size * 0.3, size * 0.5}, at + Point{0, size * 0.66},
+                    at + Point{size * 0.3, size * 0.5}}),
+             {4}, ink)
+        .detail();
+}
+
+// Her nose is flat against the glass, and her eyes follow whoever is behind it.
 void prowler(Drawing& d, const Moment& m) {
-    const double reach = 10 * m.wave();
     const Color stripe = shaded(coat, 0.22);
     d.part();
-    d.stroke(curve({{610, 380}, {680, 330}, {670, 230}, {620 + reach, 190}}), {26, 24, 20, 12}, coat)
-        .depth(8);
+    d.stroke(curve({{610, 380}, {680, 330}, {670, 230}, {620, 190}}), {26, 24, 20, 12}, coat).depth(8);
     d.part();
     const Shape& body =
         d.blob({{150, 430}, {170, 260}, {300, 190}, {480, 200}, {600, 290}, {630, 430}}, coat).depth(26);
@@ -40,13 +51,25 @@ void prowler(Drawing& d, const Moment& m) {
         const Point eye{240 + side * 66, 160};
         d.part();
         const Shape& round = d.circle(eye, 42, iris).depth(5);
-        d.ellipse(eye + Point{m.wave() * 16, -6}, 14, 33, ink).flat().on(round);
+        d.ellipse(eye + Point{(2 * m.progress - 1) * 20, 0}, 14, 33, ink).flat().on(round);
         for (const double y : {-12.0, 4.0, 20.0})
             d.line_to({240 + side * 60, 222 + y * 0.4}, {240 + side * 200, 218 + y * 1.6}, 3, cream).detail();
     }
     d.part();
     d.ellipse({240, 214}, 26, 17, pads).depth(4);  // pressed flat
     d.stroke(curve({{196, 240}, {218, 256}, {240, 236}, {262, 256}, {284, 240}}), {4}, ink).detail();
+}
+
+// To who has fallen at her feet, and to who gets away; to nobody in the first frame
+void meows(Drawing& d, const Moment& m) {
+    if (m.frame) paint_speech(d, m.says("bye") ? "BYE, MOUSE!" : "HELLO, MOUSE!", {6, 6}, 26, {40, 84});
+}
+
+// Whoever has chosen the blurred one meets it nose to nose.
+void behind_glass(Drawing& d, const Moment& m) {
+    if (!m.frame) return;
+    germ(d, m, {52, 84}, 32, mix(rose, white, 0.2));
+    paint_speech(d, "GLASS!", {34, 8}, 18, {64, 54});
 }
 
 // She lifts it, and whoever stands on it.
@@ -66,19 +89,6 @@ void print(Drawing& d, const Moment& m) {
     d.box(2, 0, m.width - 2, 9, mix(ice, white, 0.5), 4).depth(2);
     for (const double x : {24.0, 40.0, 56.0, 72.0}) d.ellipse({x, 14}, 7, 5, pads).flat();
     d.ellipse({48, 25}, 22, 7, pads).flat();
-}
-
-// It lives on the panes.
-void germ(Drawing& d, const Moment& m, Point at, double size, Color color) {
-    d.part();
-    for (int i = 0; i < 7; ++i)
-        d.line_to(at, at + towards(i * 51.4 + 20 * m.wave()) * (size * 1.35), size * 0.16, color);
-    d.circle(at, size, color).depth(size * 0.25);
-    paint_eyes(d, at, size * 0.4, size * 0.27, {m.wave() * 0.6, -0.5});
-    d.stroke(curve({at + Point{-size * 0.3, size * 0.5}, at + Point{0, size * 0.66},
-                    at + Point{size * 0.3, size * 0.5}}),
-             {4}, ink)
-        .detail();
 }
 
 // One of the two lenses is blurred, and so is whoever looks through it. The last pair is as good as the
@@ -107,12 +117,6 @@ void eye_test(Drawing& d, const Moment& m) {
     paint_speech(d, asks[std::size_t(m.frame)], {20, 34}, 24, {96, 120});
 }
 
-// Whoever has chosen wrong meets it nose to nose.
-void behind_glass(Drawing& d, const Moment& m) {
-    germ(d, m, {52, 84}, 32, mix(rose, white, 0.2));
-    paint_speech(d, "GLASS!", {34, 8}, 18, {64, 54});
-}
-
 void eye_chart(Drawing& d, const Moment& m) {
     d.box(4, 4, m.width - 4, m.height - 4, white, 8).depth(7);
     paint_centred(d, "PAY", {m.width / 2, 26}, 66, ink);
@@ -120,9 +124,10 @@ void eye_chart(Drawing& d, const Moment& m) {
     paint_centred(d, "PLEASE", {m.width / 2, 174}, 18, ink);
 }
 
-const Table<Motif> pictures{{"terraria_prowler", prowler},          {"terraria_paw", paw},
-                            {"terraria_pawprint", print},           {"terraria_eyetest", eye_test},
-                            {"terraria_behindglass", behind_glass}, {"terraria_eyechart", eye_chart}};
+const Table<Motif> pictures{{"terraria_prowler", prowler},   {"terraria_paw", paw},
+                            {"terraria_meow", meows},        {"terraria_pawprint", print},
+                            {"terraria_eyetest", eye_test},  {"terraria_behindglass", behind_glass},
+                            {"terraria_eyechart", eye_chart}};
 
 }  // namespace
 
