@@ -76,7 +76,48 @@ void sewing_machine(Drawing& d, const Moment& m) {
     for (double x = 63.6; x < 92; x += 1.6) d.line_to(in(x, 40.3), in(x + 0.8, 40.3), 2.2, red).detail();
 }
 
-const Table<Motif> pictures{{"guesthouse_sewingmachine", sewing_machine}};
+// Cloth, as wide as the hole in the needle plate
+void cloth(Drawing& d, const Moment& m) {
+    const Shape& piece = d.box(1, 3, m.width - 1, m.height - 3, rose, 5).depth(4);
+    for (double x = 8; x < m.width; x += 16) d.circle({x, m.height / 2}, 3.4, cream).detail().on(piece);
+}
+
+// She has waited for a new pullover, and is hungry.
+void moth(Drawing& d, const Moment& m) {
+    constexpr Color wing = rgb(206, 186, 156);
+    const double flaps = m.wave() * 7, chews = m.wave(2) * 3;
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        const Shape& each = d.blob({{150 + side * 14, 70},
+                                    {150 + side * 70, 12 + flaps},
+                                    {150 + side * 128, 26 + flaps},
+                                    {150 + side * 116, 92},
+                                    {150 + side * 60, 128},
+                                    {150 + side * 14, 112}},
+                                   wing)
+                                .depth(9);
+        d.circle({150 + side * 80, 58 + flaps / 2}, 19, cocoa).detail().on(each);
+        d.circle({150 + side * 80, 58 + flaps / 2}, 9, cream).detail().on(each);
+    }
+    d.part();
+    d.ellipse({150, 84}, 34, 46, tan).depth(8);
+    for (const double side : {-1.0, 1.0}) {
+        d.stroke(curve({{150 + side * 10, 42}, {150 + side * 24, 18}, {150 + side * 44, 12}}), {3}, cocoa)
+            .flat();
+        d.circle({150 + side * 14, 66}, 13, cream).flat();
+        d.circle({150 + side * 12, 69}, 5, ink).detail();
+    }
+    d.part();  // what is left of it
+    const Shape& pullover =
+        d.blob({{84, 144}, {92, 104}, {126, 96 + chews}, {174, 96 + chews}, {208, 104}, {216, 144}}, red)
+            .depth(7);
+    for (const Point hole : {Point{112, 122}, Point{146, 132}, Point{186, 118}})
+        d.circle(hole, 9, ink).detail().on(pullover);
+    paint_speech(d, "YUM!", {6, 92}, 19, {122, 92});
+}
+
+const Table<Motif> pictures{
+    {"guesthouse_sewingmachine", sewing_machine}, {"guesthouse_cloth", cloth}, {"guesthouse_moth", moth}};
 
 }  // namespace
 
