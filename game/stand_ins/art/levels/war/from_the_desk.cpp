@@ -62,25 +62,14 @@ void admiral(Drawing& d, const Moment& m) {
     boat(d, in(110, 29 - bob), 1.1, honey);
     d.part();
     in.box(d, 98, 21.4, 99, 22, skin, 4).detail();
-    const bool boom = m.frame % 4 < 2;
-    if (boom) {
-        d.part();
-        d.polygon(in({{112, 4},
-                      {114.6, 6},
-                      {118, 4.6},
-                      {117.6, 8},
-                      {121, 10},
-                      {117, 11.4},
-                      {116, 15},
-                      {113, 12},
-                      {109, 13},
-                      {110.6, 9.6},
-                      {108, 7},
-                      {111.4, 7}}),
-                  lemon, 2)
-            .flat();
-        paint_text(d, "BOOM", in(111, 8.2), 24, red);
-    }
+    const bool ping = m.frame % 4 < 2;  // his boats are bats, and players the ball
+    std::vector<Point> star{{112, 4},  {114.6, 6}, {118, 4.6}, {117.6, 8},   {121, 10}, {117, 11.4},
+                            {116, 15}, {113, 12},  {109, 13},  {110.6, 9.6}, {108, 7},  {111.4, 7}};
+    if (!ping)
+        for (Point& corner : star) corner.x = 190 - corner.x;
+    d.part();
+    d.polygon(in(star), lemon, 2).flat();
+    paint_text(d, ping ? "PING" : "PONG", in(ping ? 111 : 73, 8.2), 24, red);
 }
 
 void soap(Drawing& d, const Moment& m) {  // it has fallen into his bath
