@@ -86,7 +86,7 @@ void referee(Drawing& d, const Moment& m) {
     table.box(d, 93.6, 19, 96.8, 21.4, slate, 4).depth(4);
     table.box(d, 93.9, 19.3, 96.5, 21.1, m.wave() > 0 ? moss : leaf, 2).detail();
     d.part();
-    paint_speech(d, "OFFSIDE?", table(88, 12.6), 18, table(97.4, 15.4));
+    paint_speech(d, "OFFSIDE?", table(85.8, 17.6), 17, table(96.6, 17.6));
 }
 
 void football(Drawing& d, const Moment& m) {

@@ -181,13 +181,9 @@ void mums_sleigh(Drawing& d, const Moment& m) {
     d.stroke({{102, -34}, {150, -40}, {196, -30}}, {13, 11, 10}, teal).depth(5);
     d.stroke({{190, 2}, {204, -44}, {222, -48}}, {6, 6, 6}, ink);
     d.part();
-    for (int i = 0; i < 3; ++i)
-        d.blob({{40, -54},
-                {4, -62 + 8 * m.wave(1, i * 0.3)},
-                {-28 - 8.0 * i, -44 + 10 * m.wave(1, i * 0.2)},
-                {2, -40}},
-               rose)
-            .flat();
+    d.blob({{40, -56}, {22, -72 + 3 * shakes}, {6, -58 - 3 * shakes}, {20, -48 + 2 * shakes}, {40, -40}},
+           rose)
+        .depth(3);
     paint_speech(d, "I'LL DRIVE!", {138, -140 + shakes}, 22, {112, -72});
 }
 
