@@ -49,10 +49,17 @@ void bus(Drawing& d, const Moment& m) {
     d.line_to({w - 8, 10}, {w - 8, h}, 4, steel);
 }
 
-// They count whoever hops past.
-void counts(Drawing& d, const Moment& m) {
-    constexpr std::array says{"CAN'T SLEEP!", "ONE...", "TWO...", "THREE...", "NINE..."};
-    paint_speech(d, says[std::size_t(m.frame)], {6, 22}, 26, {70, 4});
+void cant_sleep(Drawing& d, const Moment&) { paint_speech(d, "CAN'T SLEEP!", {6, 22}, 26, {70, 4}); }
+
+// They count whoever hops past, but not in the first frame.
+void count_one(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const std::string_view word = m.says("one")     ? "ONE..."
+                                  : m.says("two")   ? "TWO..."
+                                  : m.says("three") ? "THREE..."
+                                  : m.says("nine")  ? "NINE..."
+                                                    : "LOST COUNT!";
+    paint_speech(d, word, {6, 22}, 26, {70, 4});
 }
 
 void suitcase(Drawing& d, const Moment& m) {
@@ -239,7 +246,8 @@ void sleeper(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"rupture_bus", bus},
-                            {"rupture_counts", counts},
+                            {"rupture_cantsleep", cant_sleep},
+                            {"rupture_count", count_one},
                             {"rupture_suitcase", suitcase},
                             {"rupture_luggagenet", luggage_net},
                             {"rupture_driver", driver},
