@@ -43,16 +43,6 @@ void scarf(Drawing& d, const Moment& m) {
     }
 }
 
-// What they say to every visitor
-void greeting(Drawing& d, const Moment& m) {
-    if (m.frame == 0) return;
-    const char* words = m.says("thin")   ? "SO THIN!"
-                        : m.says("pale") ? "SO PALE!"
-                        : m.says("cold") ? "SO COLD!"
-                                         : "STAY FOREVER!";
-    paint_speech(d, words, {4, 4}, 26, {90, 108});
-}
-
 void visits(Drawing& d, const Moment&) {
     d.box(4, 4, 316, 124, bark, 10).depth(8);
     paint_centred(d, "VISITS:", {160, 18}, 24, tin);
@@ -160,7 +150,6 @@ void stand_here(Drawing& d, const Moment&) {
 const Table<Motif> pictures{
     {"mansion_rockers", rockers, 608, 288},
     {"mansion_scarf", scarf},
-    {"mansion_granny", greeting},
     {"mansion_visits", visits, 320, 128},
     {"mansion_tea", tea, 184, 160},
     {"mansion_ducks", ducks, 1500, 160},

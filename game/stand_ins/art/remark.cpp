@@ -1,0 +1,29 @@
+#include <cctype>
+
+#include "game/stand_ins/art/letters.h"
+#include "game/stand_ins/art/motif.h"
+
+// What an obj_witness says: spr_remark_a_bit_left shows nothing, and then A BIT LEFT! With _q at its end it
+// asks.
+namespace art {
+
+namespace {
+
+void remark(Drawing& d, const Moment& m) {
+    constexpr std::string_view beginning = "spr_remark_", asks = "_q", above = "_above";
+    if (m.frame == 0) return;
+    std::string words{m.name.substr(beginning.size())};
+    const bool from_above = words.ends_with(above);
+    if (from_above) words.resize(words.size() - above.size());
+    const bool question = words.ends_with(asks);
+    if (question) words.resize(words.size() - asks.size());
+    for (char& letter : words) letter = letter == '_' ? ' ' : static_cast<char>(std::toupper(letter));
+    paint_speech(d, words + (question ? "?" : "!"), {4, from_above ? 60.0 : 4.0}, 28,
+                 {60, from_above ? 4 : m.height - 4});
+}
+
+const Table<Motif> pictures{{"spr_remark", remark}};
+
+}  // namespace
+
+}  // namespace art
