@@ -107,10 +107,11 @@ void cinema_ticket(Drawing& d, const Moment&) {
     paint_centred(d, "SEAT 4", {160, 66}, 48, red);
 }
 
-// A shark with his mouth open. The rest of his teeth are on the way up.
+// A shark from either side, who snaps as soon as one is through. The rest of his teeth are on the way up.
 void shark_jaw(Drawing& d, const Moment& m) {
     if (m.says("right")) to_the_left(d, m);
-    const double w = m.width, h = m.height;
+    const double w = 320, h = m.height;
+    d.place = d.place.at({m.progress * (m.width - w), 0});
     d.blob(
          {{w, h * 0.9}, {w * 0.5, h}, {w * 0.08, h * 0.84}, {w * 0.02, h * 0.4}, {w * 0.4, h * 0.06}, {w, 0}},
          hide)

@@ -148,16 +148,11 @@ void stand_here(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"mansion_rockers", rockers, 608, 288},
-    {"mansion_scarf", scarf},
-    {"mansion_visits", visits, 320, 128},
-    {"mansion_tea", tea, 184, 160},
-    {"mansion_ducks", ducks, 1500, 160},
-    {"mansion_marksman", marksman, 512, 156},
-    {"mansion_hunter", hunter, 592, 304},
-    {"mansion_shotgun", shotgun, 592, 56},
-    {"mansion_target", target, 508, 180},
-    {"mansion_standhere", stand_here, 192, 64},
+    {"mansion_rockers", rockers, 608, 288}, {"mansion_scarf", scarf},
+    {"mansion_visits", visits, 320, 128},   {"mansion_tea", tea, 184, 160},
+    {"mansion_ducks", ducks, 1500, 160},    {"mansion_marksman", marksman, 512, 156},
+    {"mansion_hunter", hunter, 592, 304},   {"mansion_shotgun", shotgun, 592, 56},
+    {"mansion_target", target, 508, 180},   {"mansion_standhere", stand_here, 192, 64},
 };
 
 }  // namespace
