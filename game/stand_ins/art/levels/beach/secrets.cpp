@@ -40,6 +40,11 @@ void measure(Drawing& d, const Moment& m) {
     paint_speech(d, says[std::size_t(m.frame)], {20, 76}, 24, crab + Point{-14, -66});
 }
 
+// To who has been measured, and sent back
+void verdict(Drawing& d, const Moment& m) {
+    if (m.frame) paint_speech(d, m.says("tall") ? "TOO TALL!" : "TOO SMALL!", {6, 26}, 26, {110, 4});
+}
+
 // Two children, who have been at it all day: there is room for a third.
 void long_coat(Drawing& d, const Moment& m) {
     const double sway = 3 * m.wave(), middle = m.width / 2;
@@ -191,6 +196,7 @@ const Table<Motif> pictures{
     {"beach_mortgagedcastle", mortgaged_castle},
     {"beach_sandpiece", sand_piece},
     {"beach_measure", measure},
+    {"beach_toosmall beach_tootall", verdict},
     {"beach_longcoat", long_coat},
     {"beach_tinyslide", tiny_slide},
     {"beach_deckcloth", deck_cloth, 1216, 544},
