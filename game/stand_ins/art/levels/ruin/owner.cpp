@@ -157,12 +157,23 @@ void bust(Drawing& d, const Moment& m) {
         d.circle(by(x - 0.2, 2.6), 3.5, ink).detail();  // to where it ticks
     }
     d.ellipse(by(4, 4), 6, 5, ink).detail();
+    if (m.says("newest")) {  // the one who has broken all the others
+        for (int i = 0; i < 5; ++i) d.circle(by(2.6 + i * 0.7, i % 4 ? 0.9 : 1.6), 13, red).flat();
+        paint_centred(d, "YOU", {64, 82}, 18, brick);
+        return;
+    }
     for (const double side : {-1.0, 1.0})
         for (int i = 0; i < 3; ++i) {
             d.part();
             d.ellipse(by(4 + side * (0.5 + i * 0.6), 0.8 + i * 0.35), 9, 4.5, moss, side * (20 + i * 18))
                 .flat();
         }
+}
+
+void stand_here(Drawing& d, const Moment& m) {
+    d.polygon({{14, 50}, {58, 50}, {36, 86}}, cream, 3).depth(3);
+    d.box(3, 3, m.width - 3, 54, cream, 6).flat();
+    paint_centred(d, "STAND HERE", {m.width / 2, 17}, 21, brick);
 }
 
 // What a ball of cheese has to know before it may roll in the street, and how it did
@@ -212,7 +223,8 @@ const Table<Motif> pictures{
     {"ruin_owner", owner, 1120, 416},    {"ruin_ownershand", owners_hand, 208, 104},
     {"ruin_ownersfoot", foot, 272, 160}, {"ruin_ownersfoothurt", hurt_foot, 512, 352},
     {"ruin_duck", duck, 288, 240},       {"ruin_bust", bust, 128, 128},
-    {"ruin_bustholed", bust, 128, 128},  {"ruin_drivingtest", driving_test},
+    {"ruin_bustholed", bust, 128, 128},  {"ruin_bustnewest", bust, 128, 128},
+    {"ruin_standhere", stand_here},      {"ruin_drivingtest", driving_test},
     {"ruin_lowbridge", low_bridge},      {"ruin_uturn", u_turn, 208, 256},
 };
 
