@@ -53,6 +53,11 @@ void relief(Drawing& d, const Moment& m) {
     if (m.frame) paint_speech(d, "PHEW.", {8, 14}, 24, {60, 6});
 }
 
+// The hundredth boot is on.
+void ready(Drawing& d, const Moment& m) {
+    if (m.frame) paint_speech(d, "READY! HELLO?", {8, 16}, 21, {300, 4});
+}
+
 // It has a hundred feet, and has just found the third boot. Its knees are to be jumped, its belly hangs down
 // to the floor.
 void centipede(Drawing& d, const Moment&) {
@@ -131,6 +136,7 @@ void circus(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"chateau_foldedhands", folded_hands},
                             {"chateau_giggle", giggle},
                             {"chateau_phew", relief},
+                            {"chateau_bootson", ready},
                             {"chateau_centipede", centipede},
                             {"chateau_circus", circus}};
 

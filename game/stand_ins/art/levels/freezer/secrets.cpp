@@ -109,6 +109,11 @@ void aunt(Drawing& d, const Moment& m) {
     }
 }
 
+// Nobody had asked whether she was hungry.
+void one_more(Drawing& d, const Moment& m) {
+    if (m.frame) paint_speech(d, "ONE MORE!", {8, 34}, 22, {236, 12});
+}
+
 // Too hot, too cold, and the third has grown a skin. Four are at work below the first.
 void three_bowls(Drawing& d, const Moment& m) {
     const auto in = [](double x, double y) { return at(x - 12, y - 13); };
@@ -198,6 +203,7 @@ void bear(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"freezer_yournose freezer_pignose freezer_carrotnose", nose},
                             {"freezer_threeheads", three_heads},
                             {"freezer_aunt", aunt},
+                            {"freezer_onemore", one_more},
                             {"freezer_threebowls", three_bowls},
                             {"freezer_skinonmilk", milk_skin},
                             {"freezer_bearpapa freezer_bearmama freezer_bearbaby", bear}};

@@ -30,14 +30,23 @@ void alley(Drawing& d, const Moment&) {
     for (int i = 0; i < 4; ++i)  // to aim by
         d.polygon(in({{47 + i * 2.8, 24.3}, {48.6 + i * 2.8, 24.7}, {47 + i * 2.8, 25.1}}), red).detail();
     d.part();
-    in.box(d, 36, 4, 62, 11, night, 8).depth(7);
-    in.box(d, 36.8, 4.8, 61.2, 10.2, shaded(night, 0.3), 5).detail();
-    paint_text(d, "TODAY'S BALL:", in(38, 5.2), 32, honey);
-    paint_text(d, "YOU", in(44.6, 7.4), 42, rose);
-    for (const double x : {40.0, 58.0}) d.line_to(in(x, 2), in(x, 4), 4, steel).flat();
+    in.box(d, 10, 2.8, 22.6, 7.4, night, 8).depth(7);
+    in.box(d, 10.5, 3.2, 22.1, 6.9, shaded(night, 0.3), 5).detail();
+    paint_centred(d, "TODAY'S BALL:", in(16.3, 3.7), 17, honey);
+    paint_centred(d, "YOU", in(16.3, 5.1), 24, rose);
     d.part();
     in.box(d, 24, 24.4, 38, 26.6, lit(slate, 0.1), 4).depth(4);
     paint_centred(d, "BALL RETURN", in(31, 24.9), 20, cream);
+}
+
+// Lights up once the ball has been through
+void score(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 3, night, 10).depth(8);
+    d.box(13, 13, m.width - 13, m.height - 13, shaded(night, 0.3), 6).detail();
+    if (m.frame)
+        paint_centred(d, "STRIKE!", {m.width / 2, 34}, 50, m.frame % 2 ? lemon : rose);
+    else
+        for (int i = 0; i < 11; ++i) d.circle({44 + i * 25.0, m.height / 2}, 8, slate).flat();
 }
 
 // His last two teeth are rats.
@@ -173,9 +182,9 @@ void remark(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"toyalley", alley},         {"toycracker", nutcracker},        {"toycracker_poster", poster},
-    {"toycracker_sorry", sorry}, {"toycracker_next", next_patient}, {"toywaiting", waiting},
-    {"toywaiting_rule", rule},   {"toywaiting_remark", remark}};
+    {"toyalley", alley},           {"toyalley_score", score},   {"toycracker", nutcracker},
+    {"toycracker_poster", poster}, {"toycracker_sorry", sorry}, {"toycracker_next", next_patient},
+    {"toywaiting", waiting},       {"toywaiting_rule", rule},   {"toywaiting_remark", remark}};
 
 }  // namespace
 

@@ -250,6 +250,19 @@ void tone(Drawing& d, const Moment& m) {
     d.ellipse({170, 48}, 9, 7, ink).flat();
 }
 
+// It has lived in the wardrobe since, and on what was in there.
+void burp(Drawing& d, const Moment& m) {
+    for (const double x : {214.0, 262.0}) {
+        d.ellipse({x, 84}, 17, m.frame ? 19 : 7, lemon).flat();
+        d.circle({x - 5, 86}, m.frame ? 7 : 3, ink).detail();
+    }
+    if (!m.frame) return;
+    d.part();
+    d.ellipse({238, 124}, 22, 14, brick).flat();
+    d.part();
+    paint_speech(d, "BURP!", {6, 30}, 28, {212, 118});
+}
+
 // He lives next door, and has been waiting for the last one.
 void kept_awake(Drawing& d, const Moment& m) {
     const bool quiet = m.frame == 3;
@@ -307,9 +320,10 @@ void crayon(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"sewer_tangle", tangle},        {"sewer_crayon", crayon},
     {"sewer_piper", piper},          {"sewer_notemid sewer_notehigh sewer_notelow", tone},
-    {"sewer_keptawake", kept_awake}, {"sewer_neighbour", neighbour},
-    {"sewer_goldfish", goldfish},    {"sewer_occupied", occupied},
-    {"sewer_occupiedword", word},    {"sewer_shower", shower}};
+    {"sewer_keptawake", kept_awake}, {"sewer_burp", burp},
+    {"sewer_neighbour", neighbour},  {"sewer_goldfish", goldfish},
+    {"sewer_occupied", occupied},    {"sewer_occupiedword", word},
+    {"sewer_shower", shower}};
 
 }  // namespace
 

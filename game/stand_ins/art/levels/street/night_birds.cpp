@@ -124,8 +124,6 @@ void rescue(Drawing& d, const Moment& m) {
               night, 4)
         .depth(5);
     for (const double side : {-7.0, 7.0}) d.ellipse(cat + Point{side, -20}, 4, 5, lemon).flat();
-    d.part();
-    paint_speech(d, "I'M FINE", in(15, 4), 19, cat + Point{-16, -20});
     d.part();  // the engine below
     in.box(d, 8, 44, 33, 50, engine, 8).depth(9);
     in.box(d, 3, 40, 10, 50, engine, 10).depth(8);
@@ -138,6 +136,13 @@ void rescue(Drawing& d, const Moment& m) {
     }
     d.part();
     in.box(d, 5.8, 38.8, 7.8, 40, m.frame % 2 ? sky : sea, 4).flat();
+    d.part();
+    paint_speech(d, "SAVE THE CAT!", in(11.6, 41), 17, in(7.4, 43.6));
+}
+
+// She says so once somebody has climbed all the way.
+void fine(Drawing& d, const Moment& m) {
+    if (m.frame) paint_speech(d, "I'M FINE.", {6, 40}, 34, {228, 8});
 }
 
 // The pavement, it says, isn't one.
@@ -150,9 +155,10 @@ void closed(Drawing& d, const Moment& m) {
     paint_centred(d, "SHUT", {m.width / 2, 24}, 16, brick);
 }
 
-const Table<Motif> pictures{{"pigeon_sleeper", sleeper}, {"duckduckgoose", duck_duck_goose},
-                            {"wire_listener", listener}, {"wire_poles", poles},
-                            {"cat_rescue", rescue},      {"spr_street_closed", closed}};
+const Table<Motif> pictures{{"pigeon_sleeper", sleeper},  {"duckduckgoose", duck_duck_goose},
+                            {"wire_listener", listener},  {"wire_poles", poles},
+                            {"cat_rescue", rescue},       {"cat_fine", fine},
+                            {"spr_street_closed", closed}};
 
 }  // namespace
 
