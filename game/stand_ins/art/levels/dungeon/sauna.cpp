@@ -66,12 +66,16 @@ void sauna(Drawing& d, const Moment& m) {
     bather(d, in, 27.4, 21, 0.7, m);
     bather(d, in, 7.4, 13, 1, m);
     paint_speech(d, "MY TOWEL!", in(16, 4), 18, in(8.8, 6.7));
-    d.part();  // somebody has hung it up where nobody who needs it comes by
-    const Shape& towel = in.box(d, 9.6, 38.4, 13.4, 42.6, cream, 2).depth(5);
-    for (const double x : {10.4, 11.5, 12.6}) d.line_to(in(x, 38.4), in(x, 42.6), 3, sky).detail().on(towel);
     d.part();
     in.box(d, 8.6, 36.2, 14.4, 38.6, cocoa, 4).depth(4);
     paint_centred(d, "FOUND", in(11.5, 36.8), 15, cream);
+}
+
+// Who comes by takes it along. It isn't his.
+void towel(Drawing& d, const Moment& m) {
+    const Shape& cloth = d.box(4, 2, m.width - 4, m.height - 4, cream, 4).depth(9);
+    for (const double x : {0.25, 0.5, 0.75})
+        d.line_to({m.width * x, 0}, {m.width * x, m.height}, 6, sky).detail().on(cloth);
 }
 
 // Who sits on the way out. Some trousers burn.
@@ -200,6 +204,7 @@ void birthday_choir(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"dungeon_sauna", sauna},
+                            {"dungeon_towel", towel},
                             {"dungeon_birthdaychoir", birthday_choir},
                             {"dungeon_trousers", trousers, 128, 96},
                             {"dungeon_burningquestion", burning_question},
