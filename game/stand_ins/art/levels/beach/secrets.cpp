@@ -192,6 +192,12 @@ void volley_net(Drawing& d, const Moment&) {
     paint_centred(d, "YOU ARE THE BALL", {544, 70}, 17, white);
 }
 
+// Somebody counts them.
+void touch(Drawing& d, const Moment& m) {
+    if (m.frame)
+        paint_speech(d, m.says("one") ? "ONE!" : m.says("two") ? "TWO!" : "THREE!", {6, 6}, 34, {30, 92});
+}
+
 const Table<Motif> pictures{
     {"beach_mortgagedcastle", mortgaged_castle},
     {"beach_sandpiece", sand_piece},
@@ -203,6 +209,7 @@ const Table<Motif> pictures{
     {"beach_jumpboard", jump_board, 128, 160},
     {"beach_duckboard", duck_board},
     {"beach_volleynet", volley_net, 1088, 672},
+    {"beach_touch", touch},
 };
 
 }  // namespace
