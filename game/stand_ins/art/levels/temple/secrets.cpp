@@ -139,7 +139,7 @@ void flame(Drawing& d, const Moment& m) {
     if (m.progress > 0.6) paint_speech(d, "AH, WARMER!", {180, 60}, 26, {150, 230});
 }
 
-// He means well.
+// He means well; and one of them knows what somebody with a fire in his mouth would like.
 void choirboy(Drawing& d, const Moment& m) {
     const double nod = 2 * m.wave();
     d.blob({{24, 158}, {30, 96}, {64, 78}, {98, 96}, {104, 158}}, cream).depth(8);
@@ -154,7 +154,12 @@ void choirboy(Drawing& d, const Moment& m) {
         d.circle({64 + side * 12, 61 + nod}, 3, ink).detail();
     }
     paint_bend(d, {64, 72 + nod}, 9, 4, 3);
-    paint_speech(d, "MILK?", {66, -2}, 18, {84, 40});
+    if (m.says("chiliboy")) {
+        d.stroke(curve({{52, 150}, {64, 128}, {90, 118}}), {11, 9, 3}, red).depth(3);
+        paint_speech(d, "CHILI?", {46, 2}, 17, {84, 40});
+    } else {
+        paint_speech(d, "MILK?", {62, 2}, 17, {84, 40});
+    }
 }
 
 // One in his bath, one who reads, and one who has won so far
@@ -229,7 +234,7 @@ const Table<Motif> pictures{{"temple_abbotsinhiding", in_hiding},
                             {"temple_candle", candle},
                             {"temple_candlesface", candles_face},
                             {"temple_flame", flame, 440, 300},
-                            {"temple_choirboy", choirboy, 160, 160}};
+                            {"temple_choirboy temple_chiliboy", choirboy, 160, 160}};
 
 }  // namespace
 
