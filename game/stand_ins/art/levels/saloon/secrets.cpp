@@ -60,6 +60,8 @@ void musician(Drawing& d, const Moment& m) {
     d.ellipse(at(56, 25.4), 70, 22, brick).depth(6);
 }
 
+void encore(Drawing& d, const Moment&) { paint_speech(d, "ENCORE!", {4, 6}, 30, {300, 84}); }
+
 // A lasso has caught the one who threw it; the corridors are its coils.
 void lassoed(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{8, 3};
@@ -164,11 +166,11 @@ void bets(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> pictures{{"saloon_harmonica", harmonica},  {"saloon_musician", musician},
-                            {"saloon_lassoed", lassoed},      {"saloon_rope", rope},
-                            {"saloon_soreloser", sore_loser}, {"saloon_wrongnote", wrong_note},
-                            {"saloon_hurdle", hurdle},        {"saloon_kings", kings},
-                            {"saloon_sceptre", sceptre},      {"saloon_bets", bets}};
+const Table<Motif> pictures{
+    {"saloon_harmonica", harmonica},  {"saloon_musician", musician}, {"saloon_encore", encore},
+    {"saloon_lassoed", lassoed},      {"saloon_rope", rope},         {"saloon_soreloser", sore_loser},
+    {"saloon_wrongnote", wrong_note}, {"saloon_hurdle", hurdle},     {"saloon_kings", kings},
+    {"saloon_sceptre", sceptre},      {"saloon_bets", bets}};
 
 }  // namespace
 
