@@ -15,8 +15,8 @@ constexpr Color card = rgb(250, 240, 214),
                 lacquer[] = {rgb(236, 92, 92), rgb(250, 190, 70), rgb(96, 196, 150), rgb(96, 164, 236),
                              rgb(206, 126, 214)};
 
-constexpr std::array missing{"WALLS", "TRAIN",     "STRINGS", "WIRES", "HAMSTER",
-                             "DICE",  "BATTERIES", "SEA",     "EXIT",  "STAIRS"};
+constexpr std::array missing{"WALLS",     "TRAIN", "STRINGS", "WIRES",  "HAMSTER", "DICE",
+                             "BATTERIES", "SEA",   "EXIT",    "STAIRS", "FLOOR"};
 
 void label(Drawing& d, const Moment& m) {
     d.stroke(curve({{34, 70}, {18, 40}, {40, 4}}), {2}, cocoa);
