@@ -55,6 +55,7 @@ void patient(Drawing& d, const Moment& m) {
     }
     paint_speech(d, "AAAAAH!", in(36.6, 3.6), 20, in(42, 9));
     paint_speech(d, "MUCH BETTER!", in(3, 4.6), 8, in(9.6, 9));
+    paint_speech(d, "BOMB MY TOOTH!", in(3.2, 17), 11, in(14.6, 19));
 }
 
 void bite(Drawing& d, const Moment&) {
