@@ -1,5 +1,6 @@
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // A wooden horse that was to bring knights into the monastery. They have slept too long in it, until the
 // escape.
@@ -122,7 +123,26 @@ void asleep(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> pictures{{"siegehorse", horse, 1328, 576}, {"siegelids", asleep, 1328, 576}};
+// Before the escape one of them hangs out of its belly, and would rather not be noticed.
+void lookout(Drawing& d, const Moment& m) {
+    d.place = d.place.at({140, 0});
+    const auto at = [&](double x, double y) { return Point{x, y - 190 * (1 - m.progress)}; };
+    d.stroke({at(70, -200), at(70, 60)}, {34, 32}, steel).depth(9);
+    d.part();
+    d.blob({at(36, 130), at(46, 160), at(70, 184), at(98, 158), at(104, 130)}, red).depth(4);
+    d.part();
+    d.ellipse(at(70, 104), 46, 48, steel).depth(10);
+    d.box(at(32, 0).x, at(0, 92).y, at(108, 0).x, at(0, 124).y, ink, 6).flat();
+    for (const double x : {52.0, 88.0}) {
+        d.circle(at(x, 108), 13, cream).detail();
+        d.circle(at(x, 105), 5, ink).detail();
+    }
+    d.part();
+    if (m.progress > 0.6) paint_speech(d, "SHHH!", {-134, 60}, 26, {30, 130});
+}
+
+const Table<Motif> pictures{
+    {"siegehorse", horse, 1328, 576}, {"siegelids", asleep, 1328, 576}, {"siegelookout", lookout, 280, 200}};
 
 }  // namespace
 
