@@ -25,6 +25,11 @@ void machine(Drawing& d, const Moment& m) {
             .detail();
     }
     d.part();
+    constexpr struct {
+        std::string_view words;
+        double x;
+    } pipes[] = {{"DECAF", 47}, {"DOPPIO", 54}, {"TEA", 61}};
+    for (const auto& [words, x] : pipes) paint_centred(d, words, bar(x, 17.4), 14, brick);
     for (int i = 0; i < 4; ++i)
         d.circle(bar(47 + i * 4, 3.8 - std::fmod(m.beat + i * 0.25, 1.0) * 2), 12, smoke)
             .see_through(0.6)
@@ -45,6 +50,18 @@ void cup(Drawing& d, const Moment& m) {
         d.circle(bar(x + 0.4 + m.wave() * 0.3, 13.2), 8, ink).detail();
     }
     d.blob({bar(12, 16), bar(17, 16), bar(14.5, 18)}, crema).flat();
+}
+
+// What a machine thinks of whoever wants anything else
+void hiss(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    for (int i = 0; i < 7; ++i)
+        d.circle({150 + 60 * scatter(i), 140 - 90 * m.progress * scatter(i, 1)}, 10 + 16 * scatter(i, 2),
+                 smoke)
+            .detail()
+            .see_through(0.7);
+    d.part();
+    paint_speech(d, "PFFFT!", {4, 10}, 36, {190, 110});
 }
 
 // Who has been waiting for it, and finds somebody on his foam
@@ -68,7 +85,8 @@ void drinker(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"plaza_espressomachine", machine, 976, 304},
                             {"plaza_espressocup", cup, 976, 304},
-                            {"plaza_drinker", drinker, 480, 240}};
+                            {"plaza_drinker", drinker, 480, 240},
+                            {"plaza_hiss", hiss, 240, 160}};
 
 }  // namespace
 
