@@ -35,13 +35,14 @@ void bus(Drawing& d, const Moment& m) {
         d.circle(head, 20, hide).depth(5);
         for (const double side : {-1.0, 1.0}) {
             d.ellipse(head + Point{side * 22, -8}, 9, 5, hide, side * 20);
-            if (m.says("awake"))
-                d.circle(head + Point{side * 8, -4}, 6, cream).flat(),
-                    d.circle(head + Point{side * 8, -2}, 2.6, ink).detail();
-            else if (m.says("drowsy") && i != 1)
+            if (m.says("awake")) {
+                d.circle(head + Point{side * 8, -4}, 6, cream).flat();
+                d.circle(head + Point{side * 8, -2}, 2.6, ink).detail();
+            } else if (m.says("drowsy") && i != 1) {
                 d.ellipse(head + Point{side * 8, -2}, 6, 2.6, cream).flat();
-            else
+            } else {
                 paint_bend(d, head + Point{side * 8, -2}, 5, 3, 1.6);
+            }
         }
         d.ellipse(head + Point{0, 9}, 12, 8, rose).flat();
     }

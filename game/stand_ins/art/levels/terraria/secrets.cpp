@@ -87,8 +87,9 @@ void paw(Drawing& d, const Moment& m) {
 // Where she touched the jar, there is something to stand on, for a while.
 void print(Drawing& d, const Moment& m) {
     d.box(2, 0, m.width - 2, 9, mix(ice, white, 0.5), 4).depth(2);
-    for (const double x : {24.0, 40.0, 56.0, 72.0}) d.ellipse({x, 14}, 7, 5, pads).flat();
-    d.ellipse({48, 25}, 22, 7, pads).flat();
+    const double middle = m.width / 2;
+    for (const double x : {-30.0, -10.0, 10.0, 30.0}) d.ellipse({middle + x, 14}, 9, 5, pads).flat();
+    d.ellipse({middle, 25}, 27, 7, pads).flat();
 }
 
 // One of the two lenses is blurred, and so is whoever looks through it. The last pair is as good as the
