@@ -84,6 +84,7 @@ struct obj_wartimer : Instance {
 
     double addseconds = 0;
     double slide = 100;  // pixels below its place
+    double alpha = 1;
 };
 
 // How long a pizza stays warm

@@ -38,6 +38,7 @@ constexpr int bonus_pause = 2;
 // Its digits, in pixels from the middle of the lower edge
 constexpr double minutes_at = -81, seconds_at = 65, digits_up = 87, digit_width = 43;
 constexpr double covered_below = 139, faint = 0.3;
+constexpr double in_the_air = 0.5, fades = 0.06;  // who falls sees what he lands on behind it
 
 constexpr double sight = 250;  // of a crosshair, to each side
 constexpr int aim_frames = 20, aim_pause = 150;
@@ -113,11 +114,13 @@ void obj_wartimer::run_out() {
 
 void obj_wartimer::step() {
     if (slide > 0) --slide;
+    const auto& player = player1();
+    const double shown = player.y > room::height() - covered_below ? faint : player.grounded ? 1 : in_the_air;
+    alpha = Approach(alpha, shown, fades);
 }
 
 void obj_wartimer::draw_gui() {
     const bool gains = addseconds > 0;
-    const double alpha = player1().y > room::height() - covered_below ? faint : 1;
     const double middle = window::gui_width / 2.0, bottom = window::gui_height + slide;
     draw::sprite(spr_wartimer, gains, middle, bottom, {.alpha = alpha});
     const SpriteFont& font = gains ? global.wartimerfont2 : global.wartimerfont1;
