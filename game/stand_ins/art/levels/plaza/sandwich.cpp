@@ -66,7 +66,27 @@ void call_me(Drawing& d, const Moment& m) {
     if (m.frame > 0) paint_speech(d, "CALL ME!", {4, 60}, 34, {330, 8});
 }
 
-const Table<Motif> pictures{{"plaza_sandwich", sandwich}, {"plaza_callme", call_me, 340, 140}};
+// Below the shelf on which one shouldn't run on
+void eater(Drawing& d, const Moment& m) {
+    const auto at = [&](double x, double y) { return Point{x, y + 120 * (1 - m.progress)}; };
+    d.blob({at(20, 420), at(16, 190), at(70, 110), at(160, 90), at(250, 110), at(304, 190), at(300, 420)},
+           tan)
+        .depth(18);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.circle(at(160 + side * 52, 168), 30, cream).depth(5);
+        d.circle(at(160 + side * 50, 156), 13, ink).detail();
+    }
+    d.part();
+    d.ellipse(at(160, 262), 92, 46, brick).flat();
+    d.ellipse(at(160, 282), 58, 22, rose).detail();
+    d.part();
+    d.polygon({at(60, 330), at(260, 330), at(160, 424)}, cream, 8).depth(6);
+    if (m.progress > 0.5) paint_speech(d, "TOO CHEESY!", {20, 6}, 30, at(150, 128));
+}
+
+const Table<Motif> pictures{
+    {"plaza_eater", eater, 320, 420}, {"plaza_sandwich", sandwich}, {"plaza_callme", call_me, 340, 140}};
 
 }  // namespace
 
