@@ -62,8 +62,34 @@ void heads_up(Drawing& d, const Moment&) {
     paint_centred(d, "HEADS UP!", {128, 24}, 32, cream);
 }
 
+// He sits behind all that.
+void behind_him(Drawing& d, const Moment& m) {
+    const double y = m.height, stretches = 5 * m.wave();
+    d.box(150, y - 44, 250, y - 34, bark, 3).depth(3);
+    for (const double x : {160.0, 240.0}) d.line_to({x, y - 36}, {x, y}, 4, bark);
+    d.part();
+    d.blob({{172, y - 42}, {176, y - 92}, {200, y - 100 - stretches}, {224, y - 92}, {228, y - 42}}, sky)
+        .depth(7);
+    d.part();
+    d.ellipse({200, y - 122 - stretches}, 27, 25, skin).depth(6);
+    d.polygon({{178, y - 138 - stretches},
+               {186, y - 156 - stretches},
+               {214, y - 156 - stretches},
+               {222, y - 138 - stretches}},
+              orchid, 4)
+        .depth(3);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({200 + side * 12, y - 122 - stretches}, 10, cream).depth(2);
+        d.circle({203 + side * 12, y - 122 - stretches}, 4, ink).detail();
+    }
+    d.ellipse({200, y - 106 - stretches}, 6, 4, brick).flat();
+    d.part();
+    paint_speech(d, "I CAN'T SEE!", {4, 4}, 22, {188, y - 108});
+}
+
 const Table<Motif> pictures{{"minigolf_spectator", spectator, 640, 256},
-                            {"minigolf_headsup", heads_up, 256, 160}};
+                            {"minigolf_headsup", heads_up, 256, 160},
+                            {"minigolf_behindhim", behind_him}};
 
 }  // namespace
 
