@@ -129,8 +129,9 @@ void circus(Drawing& d, const Moment& m) {
         d.line_to(in(x + 1.3, floor - 0.9), in(x - 1.3, floor - 0.15), 2.6, red);
     }
     d.part();
-    d.box(in(16, 0).x, in(0, 5).y, in(31, 0).x, in(0, 7.6).y, brick, 8).depth(5);
-    paint_centred(d, "DON'T MOVE!", in(23.5, 5.6), 22, honey);
+    d.box(in(15.4, 0).x, in(0, 4.2).y, in(22.4, 0).x, in(0, 8).y, brick, 8).depth(5);
+    paint_centred(d, "DON'T", in(18.9, 4.7), 20, honey);
+    paint_centred(d, "MOVE!", in(18.9, 6.2), 20, honey);
 }
 
 const Table<Motif> pictures{{"chateau_foldedhands", folded_hands},

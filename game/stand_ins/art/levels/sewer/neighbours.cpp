@@ -263,6 +263,21 @@ void burp(Drawing& d, const Moment& m) {
     paint_speech(d, "BURP!", {6, 30}, 28, {212, 118});
 }
 
+// When he does
+void alarm_clock(Drawing& d, const Moment& m) {
+    const double shake = 3 * m.wave(3);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.line_to({100 + side * 40, 150}, {100 + side * 58, 178}, 7, slate);
+        d.ellipse({100 + side * 46 + shake, 34}, 30, 20, honey, side * 35).depth(5);
+    }
+    d.part();
+    d.circle({100 + shake, 102}, 70, red).depth(10);
+    d.circle({100 + shake, 102}, 55, cream).flat();
+    d.part();
+    paint_centred(d, "3 AM", {100 + shake, 87}, 28, ink);
+}
+
 // He lives next door, and has been waiting for the last one.
 void kept_awake(Drawing& d, const Moment& m) {
     const bool quiet = m.frame == 3;
@@ -317,13 +332,18 @@ void crayon(Drawing& d, const Moment& m) {
     d.circle({24, 24}, 15, crayons[m.frame]).flat();
 }
 
-const Table<Motif> pictures{
-    {"sewer_tangle", tangle},        {"sewer_crayon", crayon},
-    {"sewer_piper", piper},          {"sewer_notemid sewer_notehigh sewer_notelow", tone},
-    {"sewer_keptawake", kept_awake}, {"sewer_burp", burp},
-    {"sewer_neighbour", neighbour},  {"sewer_goldfish", goldfish},
-    {"sewer_occupied", occupied},    {"sewer_occupiedword", word},
-    {"sewer_shower", shower}};
+const Table<Motif> pictures{{"sewer_tangle", tangle},
+                            {"sewer_crayon", crayon},
+                            {"sewer_piper", piper},
+                            {"sewer_notemid sewer_notehigh sewer_notelow", tone},
+                            {"sewer_keptawake", kept_awake},
+                            {"sewer_threeam", alarm_clock},
+                            {"sewer_burp", burp},
+                            {"sewer_neighbour", neighbour},
+                            {"sewer_goldfish", goldfish},
+                            {"sewer_occupied", occupied},
+                            {"sewer_occupiedword", word},
+                            {"sewer_shower", shower}};
 
 }  // namespace
 

@@ -74,6 +74,14 @@ void duck_duck_goose(Drawing& d, const Moment& m) {
     d.polygon(in({{130.6, 13.8}, {133, 13.8}, {131.8, 15.6}}), brick, 2).flat();
 }
 
+// She says it to whoever runs into her beak.
+void honk(Drawing& d, const Moment& m) {
+    if (m.frame) paint_text(d, "HONK!", {6 + 3.0 * m.frame, 8}, 60, red);
+}
+
+// In chalk, on the wall behind the way in
+void rhyme(Drawing& d, const Moment&) { paint_text(d, "DUCK, DUCK...", {4, 6}, 44, lemon); }
+
 // He hangs up as soon as somebody comes near.
 void listener(Drawing& d, const Moment& m) {
     const double breath = 1.5 * m.wave();
@@ -91,7 +99,7 @@ void listener(Drawing& d, const Moment& m) {
 }
 
 void poles(Drawing& d, const Moment&) {
-    constexpr InRoom in{14, 2};
+    constexpr InRoom in{12, 2};
     constexpr double feet[] = {15, 38, 60, 82, 107};
     for (const double x : feet) {
         d.part();
@@ -100,6 +108,7 @@ void poles(Drawing& d, const Moment&) {
         d.line_to(in(x - 2.4, top + 1.4), in(x + 2.4, top + 1.4), 4, cocoa);
     }
     d.part();  // the news, as far as they have understood it
+    paint_speech(d, "PSST!", in(17.4, 17.8), 20, in(15.6, 20.4));
     paint_speech(d, "HE ATE A PIE", in(33, 14.4), 20, in(41.6, 21.6));
     paint_speech(d, "ATE A FLY?", in(50, 9), 20, in(63.8, 12.4));
     paint_speech(d, "ATE A GUY!", in(76, 6), 20, in(85.6, 13.4));
@@ -156,6 +165,7 @@ void closed(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"pigeon_sleeper", sleeper},  {"duckduckgoose", duck_duck_goose},
+                            {"street_duckrhyme", rhyme},  {"street_goosesays", honk},
                             {"wire_listener", listener},  {"wire_poles", poles},
                             {"cat_rescue", rescue},       {"cat_fine", fine},
                             {"spr_street_closed", closed}};
