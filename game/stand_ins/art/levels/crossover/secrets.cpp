@@ -184,12 +184,12 @@ void open_head(Drawing& d, const Moment& m) {
     }
     d.part();
     // What leads back is yellow, to where one was; what leads on is green.
-    thought(d, {{11, 18}, {11, 24}}, lemon);
-    thought(d, {{21, 18}, {21, 24}, {2, 24}, {2, 8}, {7, 8}}, lemon);
+    thought(d, {{14, 18}, {14, 24}}, lemon);
+    thought(d, {{24, 18}, {24, 24}, {2, 24}, {2, 8}, {7, 8}}, lemon);
     thought(d, {{54, 18}, {54, 24}, {29, 24}, {29, 21}}, lemon);
     thought(d, {{67, 18}, {67, 24}}, lemon);
     thought(d, {{84, 18}, {84, 24}, {58, 24}, {58, 12}}, lemon);
-    thought(d, {{16, 18}, {16, 21}, {29, 21}, {29, 12}, {32, 12}}, mint);
+    thought(d, {{19, 18}, {19, 21}, {29, 21}, {29, 12}, {32, 12}}, mint);
     thought(d, {{38, 18}, {38, 21}, {58, 21}, {58, 12}, {61, 12}}, mint);
     thought(d, {{75, 11}, {75, 6}, {88, 6}}, sky);
     skull.box(d, 4, 9, 26, 17, hollow, 2).flat();
@@ -224,7 +224,7 @@ void open_head(Drawing& d, const Moment& m) {
     constexpr struct {
         std::string_view words;
         double x;
-    } answers[] = {{"GYM", 11}, {"PIZZA", 16}, {"WORK", 21}, {"YES!", 38},
+    } answers[] = {{"GYM", 14}, {"PIZZA", 19}, {"WORK", 24}, {"YES!", 38},
                    {"NO", 54},  {"NOW", 67},   {"TODAY", 84}};
     for (const auto& answer : answers) says(answer.words, answer.x, 15.6, 15, cream);
 }
