@@ -265,6 +265,7 @@ struct obj_witness : Instance {
         with.field("top", minds.top);
         with.field("right", minds.right);
         with.field("bottom", minds.bottom);
+        with.field("content", content);
     }
     void room_start() override {
         for (int frame = 0; frame < image_number(); ++frame) textures::prepare(sprite_index, frame);
@@ -272,7 +273,7 @@ struct obj_witness : Instance {
     void step() override {
         constexpr double changing = 0.35;  // frames a frame
         constexpr int keeps_on = 50;       // frames
-        if (any_in(minds, kind_of<obj_player>))
+        if (any_in(minds, content))
             annoyed = keeps_on;
         else if (annoyed > 0)
             --annoyed;
@@ -281,6 +282,7 @@ struct obj_witness : Instance {
 
   private:
     Box minds{};
+    Kind content = kind_of<obj_player>;
     int annoyed = 0;
 };
 

@@ -93,10 +93,20 @@ void bathing_penguin(Drawing& d, const Moment& m) {
     paint_speech(d, "IT'S FRESH!", {4, 146}, 26, {x - 30, 64});
 }
 
-// The free seats, and what stands on one's ticket
-void seat_number(Drawing& d, const Moment& m) {
-    d.box(2, 2, 62, 46, honey, 8).depth(4);
-    paint_centred(d, std::to_string(m.frame + 1), {32, 9}, 30, ink);
+// Before each free seat, so that only the ticket helps. The seat's number ends its name.
+void curtain(Drawing& d, const Moment& m) {
+    const double half = m.width / 2, open = m.progress * (half - 12);
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        const double inner = half + side * open, outer = half + side * half;
+        const double left = std::min(inner, outer), right = std::max(inner, outer);
+        const Shape& cloth = d.box(left, 0, right, m.height - 4, red).depth(4);
+        for (double x = left + 8; x < right; x += 22) d.box(x, 0, x + 8, m.height, brick).detail().on(cloth);
+    }
+    if (m.frame > 0) return;
+    d.part();
+    d.box(half - 30, 84, half + 30, 128, honey, 8).depth(4);
+    paint_centred(d, m.name.substr(m.name.size() - 1), {half, 91}, 30, ink);
 }
 
 void cinema_ticket(Drawing& d, const Moment&) {
@@ -152,7 +162,8 @@ void dentist(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"lagoon_bathroom", bathroom},
                             {"lagoon_bather", bather, 400, 208},
                             {"lagoon_bathingpenguin", bathing_penguin},
-                            {"lagoon_seatnumber", seat_number, 64, 48},
+
+                            {"lagoon_curtain", curtain},
                             {"lagoon_cinematicket", cinema_ticket, 320, 144},
                             {"lagoon_sharkjaw", shark_jaw},
                             {"lagoon_dentist", dentist, 256, 192}};
