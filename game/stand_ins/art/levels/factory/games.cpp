@@ -60,43 +60,49 @@ void ticket(Drawing& d, const Moment& m) {
     d.place = before;
 }
 
-// It ticks. Nobody has signed for it.
+// It ticks, and says whom it is for.
 void ticking_parcel(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(0, 0, w, h, mix(cardboard, night, 0.25)).detail();
-    d.box(w * 0.44, 0, w * 0.53, h, mix(honey, cardboard, 0.5)).detail();
-    for (int i = 0; i < 16; ++i)
-        d.box(w * 0.44, i * 40.0, w * 0.53, i * 40.0 + 2, mix(cocoa, cardboard, 0.5)).detail();
+    d.box(4, 4, m.width - 4, m.height - 4, cream, 6).depth(6);
+    paint_text(d, "TO: MR RAT", {24, 20}, 30, ink);
+    const Point bomb{62, 98}, rat{m.width - 66, 98};
+    d.line_to({bomb.x + 44, 98}, {rat.x - 56, 98}, 6, red).detail();
+    d.polygon({{rat.x - 60, 86}, {rat.x - 42, 98}, {rat.x - 60, 110}}, red, 1).detail();
     d.part();
-    d.box(w * 0.04, h * 0.67, w * 0.41, h * 0.93, cream, 4).depth(4);
-    paint_text(d, "DELIVER BY HAND", {w * 0.06, h * 0.712}, 20, ink);
-    const double row = h * 0.835;
-    for (const double x : {0.15, 0.27}) {
-        d.line_to({w * (x - 0.02), row}, {w * (x + 0.01), row}, 5, red).detail();
-        d.polygon({{w * (x + 0.01), row - 10}, {w * (x + 0.025), row}, {w * (x + 0.01), row + 10}}, red, 1)
-            .detail();
-    }
+    d.line_to(bomb, bomb + Point{16, -32}, 3, tan);
+    d.circle(bomb + Point{0, 4}, 23, night).depth(5);
+    d.circle(bomb + Point{16, -32}, 5 + 2 * m.wave(), orange).flat();
     d.part();
-    d.line_to({w * 0.095, row}, {w * 0.11, row - 28}, 3, tan);
-    d.circle({w * 0.095, row + 4}, 20, night).depth(5);
-    d.circle({w * 0.11, row - 28}, 6, orange).flat();
-    const Placement before = d.place;
+    for (const double side : {-1.0, 1.0}) d.circle(rat + Point{side * 19, -18}, 11, slate).flat();
+    d.circle(rat + Point{0, 2}, 26, slate).depth(5);
+    for (const double side : {-1.0, 1.0}) d.circle(rat + Point{side * 9, -3}, 6, cream).detail();
+    d.box(rat.x - 5, rat.y + 10, rat.x + 5, rat.y + 20, cream, 1).detail();
+}
+
+// Whose hand it is
+void address(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 3, night, 6).depth(4);
+    paint_centred(d, m.frame ? "MR RAT" : "GRANNY", {m.width / 2, m.height / 2 - 10}, 20, cream);
+}
+
+void granny(Drawing& d, const Moment& m) {
+    const Point face{130, 92};
     d.part();
-    d.place = before.at({w * 0.217, row + 26}).scaled(0.6);
-    sign_of(d, 1);
-    d.place = before;
+    d.blob({{56, 176}, {66, 142}, {130, 122}, {194, 142}, {204, 176}}, teal).depth(9);
     d.part();
-    for (const double side : {-1.0, 1.0}) d.circle({w * 0.34 + side * 18, row - 17}, 10, slate).flat();
-    d.circle({w * 0.34, row + 2}, 24, slate).depth(5);
-    for (const double side : {-1.0, 1.0}) d.circle({w * 0.34 + side * 8, row - 3}, 6, cream).detail();
-    d.box(w * 0.34 - 5, row + 10, w * 0.34 + 5, row + 20, cream, 1).detail();
+    d.circle(face + Point{0, -14}, 60, smoke).depth(8);
+    d.circle(face + Point{0, -76}, 20, smoke).depth(4);
     d.part();
-    const Point clock{w * 0.76, h * 0.68};
-    d.circle(clock, 62, red).depth(8);
-    d.circle(clock, 50, cream).detail();
-    for (int i = 0; i < 12; ++i) d.circle(clock + towards(i * 30) * 40, 3, ink).detail();
-    d.line_to(clock, clock + towards(180 - m.frame * 30) * 34, 4, ink).detail();
-    d.line_to(clock, clock + towards(150) * 22, 5, ink).detail();
+    d.circle(face, 46, skin).depth(7);
+    paint_eyes(d, face + Point{0, -6}, 17, 13, m.frame ? Point{-0.7, 0.5} : Point{0.3, 0});
+    paint_bend(d, face + Point{0, 22}, 13, m.frame ? -6 : 6, 3);
+}
+
+// What one finds on one's door
+void missed_you(Drawing& d, const Moment& m) {
+    d.box(4, 4, m.width - 4, m.height - 4, cream, 4).depth(5);
+    d.box(4, 4, m.width - 4, 26, red, 4).flat();
+    paint_centred(d, "SORRY,", {m.width / 2, 42}, 24, ink);
+    paint_centred(d, "WE MISSED YOU", {m.width / 2, 82}, 24, ink);
 }
 
 void offer(Drawing& d, const Moment& m, const char* minds, Point top_left, Point mouth) {
@@ -213,6 +219,9 @@ void door_plate(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"postgloveplays", player_of_the_game, 160, 224},
                             {"postticket", ticket, 320, 160},
                             {"postticking", ticking_parcel},
+                            {"postaddress", address},
+                            {"postgranny", granny},
+                            {"postmissedyou", missed_you},
                             {"postbarrel", barrel},
                             {"posthugger", hedgehog},
                             {"posthuggercactus", cactus},
