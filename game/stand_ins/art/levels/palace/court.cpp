@@ -18,6 +18,7 @@ void emperor(Drawing& d, const Moment& m) {
     constexpr Point head{176, 120};
     const bool ashamed = m.frame == 3;
     d.outline = 3;
+    d.place = d.place.at({182, 0});
     for (const double side : {-1.0, 1.0}) {
         d.line_to({176 + side * 30, 300}, {176 + side * 34, 338}, 11, skin).depth(4);
         d.ellipse({176 + side * 40, 344}, 20, 9, skin).depth(3);
@@ -58,7 +59,8 @@ void emperor(Drawing& d, const Moment& m) {
                foot + Point{24, -17}, foot + Point{50, -34}, foot + Point{42, 0}},
               gold, 3)
         .depth(5);
-    paint_speech(d, says[std::size_t(m.frame)], {196, 134}, 23, head + Point{30, 26});
+    const std::string_view words = says[std::size_t(m.frame)];
+    paint_speech(d, words, {78 - text_width(words, 23), 118}, 23, head + Point{-34, 26});
 }
 
 // One hangs above the other.
