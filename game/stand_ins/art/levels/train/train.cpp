@@ -171,6 +171,17 @@ void stop_lamp(Drawing& d, const Moment& m) {
     d.circle({32, 32}, 13, m.wave() > 0 ? lemon : brick);
 }
 
+// Where a train drives out of the room, seen from the side
+void tunnel(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width - 12, m.height, ink).detail().fade(shaded(slate, 0.5));
+    for (int i = 0; i < 6; ++i)
+        d.box(m.width - 30 - 6 * (i % 2), i * m.height / 6, m.width - 2, (i + 1) * m.height / 6,
+              i % 2 ? slate : steel, 4)
+            .depth(4);
+    d.part();
+    d.circle({m.width - 52, 44}, 9, m.wave() > 0 ? lemon : brick);
+}
+
 // In the way of those trains there stands what goes with them.
 void buoy(Drawing& d, const Moment& m) {
     d.box(2, 2, 62, 62, rgb(82, 158, 186), 6).depth(6);
@@ -680,6 +691,7 @@ const Table<Motif> pictures{{"express_wagon", wagons},
                             {"express_toytrain", toy_train},
                             {"express_stripes", stripes, 32, 32},
                             {"express_stop", stop_lamp, 64, 64},
+                            {"express_tunnel", tunnel},
                             {"express_buoy", buoy, 64, 64},
                             {"express_toyblock", toy_block, 64, 64},
                             {"express_sugarlump", sugar_lump, 64, 64},
