@@ -144,16 +144,23 @@ void inside_of_dud(Drawing& d, const Moment& m) {
             .detail();
 }
 
+// Below the rocket, for who runs away from it
+void countdown(Drawing& d, const Moment& m) {
+    constexpr std::string_view numbers[] = {"3", "2", "1", "DUD"};
+    const bool last = m.frame == 3;
+    d.box(1, 1, 63, 127, last ? smoke : honey, 5).depth(8);
+    for (double y = 8; y < 128; y += 104)
+        for (double x = 4; x < 60; x += 20)
+            d.polygon({{x, y + 8}, {x + 8, y}, {x + 16, y}, {x + 8, y + 8}}, ink).flat();
+    paint_centred(d, numbers[m.frame], {32, last ? 52.0 : 34.0}, last ? 22 : 58, last ? bark : red);
+}
+
 const Table<Motif> pictures{
-    {"front_fuse", fuse, 1360, 512},
-    {"front_spark", spark, 128, 128},
-    {"front_bomb", bomb, 608, 752},
-    {"front_powderdoor", powder_door, 64, 192},
-    {"front_nervouseye", nervous_eye, 96, 96},
-    {"front_powder", inside_of_bomb},
-    {"front_matchbox", matches, 224, 48},
-    {"front_dud", dud, 416, 1088},
-    {"front_dudinside", inside_of_dud},
+    {"front_fuse", fuse, 1360, 512},         {"front_spark", spark, 128, 128},
+    {"front_bomb", bomb, 608, 752},          {"front_powderdoor", powder_door, 64, 192},
+    {"front_countdown", countdown, 64, 128}, {"front_nervouseye", nervous_eye, 96, 96},
+    {"front_powder", inside_of_bomb},        {"front_matchbox", matches, 224, 48},
+    {"front_dud", dud, 416, 1088},           {"front_dudinside", inside_of_dud},
 };
 
 }  // namespace
