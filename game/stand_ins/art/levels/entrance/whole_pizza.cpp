@@ -20,8 +20,8 @@ void tablecloth(Drawing& d) {
         in.box(d, 1 + i * 2, 35.9, 2 + i * 2, 38, red, 0).detail().on(cloth).see_through(0.7);
     in.box(d, 0, 36.6, 44.2, 37.2, red, 0).detail().on(cloth).see_through(0.5);
     d.part();
-    in.box(d, 6.6, 36.3, 18.4, 39.2, cream, 3).depth(3);
-    paint_centred(d, "TABLE FOR 12", in(12.5, 37.1), 17, brick);
+    in.box(d, 10.1, 36.3, 21.9, 39.2, cream, 3).depth(3);
+    paint_centred(d, "TABLE FOR 12", in(16, 37.1), 17, brick);
 }
 
 // It is on every pizza, and nobody has ordered it

@@ -73,7 +73,15 @@ void auctioneer(Drawing& d, const Moment& m) {
     d.line_to(in(88.4, 10.4 + strikes * 8), in(92.4, 7.4 + strikes * 8), 16, tan).depth(6);
 }
 
-const Table<Motif> pictures{{"medieval_frames", frames}, {"medieval_auctioneer", auctioneer}};
+// Who goes through a picture has bought it.
+void sold(Drawing& d, const Moment& m) {
+    d.box(4, 4, m.width - 4, m.height - 6, cream, 7).depth(6);
+    paint_centred(d, "SOLD TO YOU!", {m.width / 2, 22}, 28, red);
+    paint_centred(d, "3 HOLES, 900 EACH", {m.width / 2, 66}, 17, ink);
+}
+
+const Table<Motif> pictures{
+    {"medieval_frames", frames}, {"medieval_auctioneer", auctioneer}, {"medieval_sold", sold}};
 
 }  // namespace
 
