@@ -154,7 +154,6 @@ void paddling_pool(Drawing& d, const Moment& m) {
     d.blob(in({{40.4, 8.2 + bob}, {43, 5 + bob}, {48, 6 + bob}, {46, 8.6 + bob}}), red).depth(6);
     d.circle(in(48, 6.4 + bob), 9, cream).flat();
     d.line_to(in(40.2, 8.4 + bob), in(46.2, 8.6 + bob), 8, cream).flat();
-    paint_speech(d, "SHH", in(32.4, 7), 22, in(37.4, 11));
 
     d.part();
     const Shape& water =
