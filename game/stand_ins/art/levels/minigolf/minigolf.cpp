@@ -689,11 +689,6 @@ void cup(Drawing& d, const Moment&) {
     d.box(120, 416, 328, 510, bark, 6).depth(10);
     d.box(160, 440, 288, 484, honey, 4).flat();
     paint_text(d, "LAST", {178, 452}, 20, bark);
-    d.part();  // half of it shines
-    d.line_to({392, 60}, {420, 508}, 5, tan);
-    d.line_to({428, 60}, {446, 508}, 5, tan);
-    for (double y = 90; y < 500; y += 42)
-        d.line_to({394 + (y - 60) * 0.06, y}, {430 + (y - 60) * 0.04, y}, 4, tan);
 }
 
 // She has dozed off on her towel. What players run on is her outline: nose, neck, shoulders, hips and tail.
