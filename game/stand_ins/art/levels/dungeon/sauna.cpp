@@ -71,6 +71,23 @@ void sauna(Drawing& d, const Moment& m) {
     paint_centred(d, "FOUND", in(11.5, 36.8), 15, cream);
 }
 
+// No pain, and no gain: it has no floor.
+void bath(Drawing& d, const Moment& m) {
+    const double floats = 3 * m.wave();
+    for (int i = 0; i < 5; ++i) {
+        d.part();
+        d.circle({14.0 + i * 17, 62 - 5.0 * (i % 2)}, 15, cream).depth(4);
+    }
+    d.part();
+    d.box(0, 66, m.width, m.height, sky, 4).depth(4);
+    paint_centred(d, "NICE", {m.width / 2, 78}, 19, cream);
+    d.part();
+    d.ellipse({50, 42 + floats}, 17, 10, lemon).depth(4);
+    d.circle({38, 28 + floats}, 10, lemon).flat();
+    d.ellipse({27, 30 + floats}, 6, 3, orange).flat();
+    d.circle({36, 26 + floats}, 2, ink).detail();
+}
+
 // Who comes by takes it along. It isn't his.
 void towel(Drawing& d, const Moment& m) {
     const Shape& cloth = d.box(4, 2, m.width - 4, m.height - 4, cream, 4).depth(9);
@@ -205,6 +222,7 @@ void birthday_choir(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"dungeon_sauna", sauna},
                             {"dungeon_towel", towel},
+                            {"dungeon_bath", bath},
                             {"dungeon_birthdaychoir", birthday_choir},
                             {"dungeon_trousers", trousers, 128, 96},
                             {"dungeon_burningquestion", burning_question},
