@@ -254,8 +254,8 @@ struct obj_onlooker : Instance {
     }
 };
 
-// Somebody who minds players in a part of the room, in pixels of that: he plays his frames once as one comes
-// in, and keeps the last for a while after they have gone.
+// Somebody who minds players, or whatever his content is, in a part of the room, in pixels of that: he plays
+// his frames once as one comes in, and keeps the last for a while after they have gone.
 struct obj_witness : Instance {
     OBJECT(obj_witness, Instance)
     obj_witness() { drawn_as(*this, {}, 201, 0); }

@@ -162,7 +162,7 @@ void priest(Drawing& d, const Moment&) {
     paint_bend(d, in(3.1, 4), 8, 4, 3);
     d.part();
     d.polygon(in({{4.4, 5.8}, {6, 6.2}, {7.6, 5.8}, {7.6, 7.2}, {6, 7.6}, {4.4, 7.2}}), red, 2).depth(4);
-    paint_speech(d, "DO YOU TAKE HIM?", in(6, 0.4), 16, in(4.6, 3.9));
+    paint_speech(d, "DO YOU TAKE HIM?", in(5.6, 0.8), 14.5, in(4.6, 3.9));
 }
 
 void answer(Drawing& d, const Moment& m) {
