@@ -96,9 +96,7 @@ void kennel(Drawing& d, const Moment&) {
     paint_centred(d, "FIDO", at(3.5, 1.9), 26, cream);
 }
 
-void fetch(Drawing& d, const Moment& m) {
-    paint_speech(d, m.frame == 0 ? "FETCH!" : "BAD DOG!", at(0.4, 0.4), 32, at(13, 2.4));
-}
+void fetch(Drawing& d, const Moment&) { paint_speech(d, "FETCH!", at(0.4, 0.4), 32, at(13, 2.4)); }
 
 // Only what stays low comes out at its other end.
 void mower(Drawing& d, const Moment& m) {

@@ -60,8 +60,6 @@ void musician(Drawing& d, const Moment& m) {
     d.ellipse(at(56, 25.4), 70, 22, brick).depth(6);
 }
 
-void encore(Drawing& d, const Moment&) { paint_speech(d, "ENCORE!", {4, 6}, 30, {300, 84}); }
-
 // A lasso has caught the one who threw it; the corridors are its coils.
 void lassoed(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{8, 3};
@@ -79,8 +77,6 @@ void lassoed(Drawing& d, const Moment& m) {
     d.polygon(at({{17, 8.6}, {19, 3.6}, {26, 4.6}, {33, 3.6}, {35, 8.6}}), cocoa, 14).depth(10);
     paint_speech(d, "GO, HORSE!", at(33.6, 13), 19, at(30, 22.6));
 }
-
-void sore_loser(Drawing& d, const Moment&) { paint_speech(d, "CHEAT!", {4, 6}, 21, {176, 88}); }
 
 void rope(Drawing& d, const Moment&) {
     constexpr half::InRoom at{0, 9};
@@ -167,10 +163,9 @@ void bets(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"saloon_harmonica", harmonica},  {"saloon_musician", musician}, {"saloon_encore", encore},
-    {"saloon_lassoed", lassoed},      {"saloon_rope", rope},         {"saloon_soreloser", sore_loser},
-    {"saloon_wrongnote", wrong_note}, {"saloon_hurdle", hurdle},     {"saloon_kings", kings},
-    {"saloon_sceptre", sceptre},      {"saloon_bets", bets}};
+    {"saloon_harmonica", harmonica}, {"saloon_musician", musician},    {"saloon_lassoed", lassoed},
+    {"saloon_rope", rope},           {"saloon_wrongnote", wrong_note}, {"saloon_hurdle", hurdle},
+    {"saloon_kings", kings},         {"saloon_sceptre", sceptre},      {"saloon_bets", bets}};
 
 }  // namespace
 

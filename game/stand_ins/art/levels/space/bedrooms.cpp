@@ -156,6 +156,7 @@ void lava_lamp(Drawing& d, const Moment&) {
         double left, top, right;
         std::string_view says = "";
         Point where = {};
+        bool awake = false;  // and halfway to the gap
     };
     constexpr Blob blobs[] = {{0.4, 58, 27},
                               {34, 58, 45.6},
@@ -163,7 +164,7 @@ void lava_lamp(Drawing& d, const Moment&) {
                               {22, 48, 45.6, "5 MORE MINUTES", {27.4, 53}},
                               {0.4, 38, 27, "10 MORE MINUTES", {2, 43}},
                               {34, 38, 45.6},
-                              {0.4, 28, 36, "I'M UP!", {22, 33}},
+                              {0.4, 28, 36, "I'M UP!", {22, 33}, true},
                               {43, 28, 45.6},
                               {0.4, 18, 11}};
     for (const double x : {0.0, 45.0}) in.box(d, x, 0, x + 1, 74, lit(orchid, 0.4), 0).flat();
@@ -176,13 +177,12 @@ void lava_lamp(Drawing& d, const Moment&) {
     in.box(d, 0, 70.6, 46, 71.4, honey, 0).detail();
     for (const Blob& blob : blobs) {
         d.part();
-        const bool awake = blob.says == "I'M UP!";  // and halfway to the gap
-        const double wide = blob.right - blob.left, middle = blob.left + wide * (awake ? 0.74 : 0.5);
+        const double wide = blob.right - blob.left, middle = blob.left + wide * (blob.awake ? 0.74 : 0.5);
         d.ellipse(in(middle, blob.top + 1.6), wide * 3, wide > 12 ? 46 : 20, lit(wax, 0.25)).depth(8);
         in.box(d, blob.left, blob.top, blob.right, blob.top + 2, wax, 14).fade(lit(wax, 0.25)).flat();
         if (blob.says.empty()) continue;
         const Point mouth = in(middle, blob.top + 2.9);
-        if (awake)
+        if (blob.awake)
             paint_eyes(d, in(middle, blob.top + 1), 22, 12, {0.7, 0.4});
         else
             for (const double side : {-1.4, 1.4}) paint_bend(d, in(middle + side, blob.top + 1.2), 12, 6, 3);
