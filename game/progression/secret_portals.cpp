@@ -41,6 +41,7 @@ void stay_on_last_frame(Instance& portal) {
 }
 
 Memory<Ref<Instance>> secretportalID;  // through which each of them went
+Memory<Room> came_from;
 
 // They come through a portal as they are.
 bool keeps_state(const obj_player& player) {
@@ -53,9 +54,12 @@ void end_secret_music(obj_music& music) {
     music.secret = false;
 }
 
-// Who began in the secret room, as whoever draws it does, comes back to it.
+// Who was arrested in the secret room was last in that same room. Who began there, as whoever draws it does,
+// comes back to it.
 Room way_back(const obj_player& player) {
-    return player.journey.lastroom ? player.journey.lastroom : room::current();
+    const Room last = player.journey.lastroom;
+    if (last == room::current() && came_from[player]) return came_from[player];
+    return last ? last : room::current();
 }
 
 }  // namespace
@@ -164,7 +168,7 @@ void obj_secretportal::send_players() {
         if (secret) {
             player.journey.targetRoom = way_back(player);
         } else {
-            player.journey.lastroom = room::current();
+            player.journey.lastroom = came_from[player] = room::current();
             player.journey.targetRoom = targetRoom ? targetRoom : room::current();
             secretportalID[player] = *this;
         }

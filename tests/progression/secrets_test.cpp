@@ -78,6 +78,19 @@ TEST_F(Secrets, the_great_prize_leads_out_too) {
     EXPECT_EQ(global.collect, 1000);
 }
 
+TEST_F(Secrets, whoever_was_arrested_in_a_secret_room_gets_out_of_it) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    step_into(*first<obj_secretportal>());
+    ASSERT_TRUE(gets_to(secret_room));
+    frames(120);
+    player().journey.lastroom = secret_room;  // as the police car leaves it
+    room::restart();
+    frames(120);
+    step_into(*first<obj_secretportal>());
+    EXPECT_TRUE(gets_to(level_room));
+    EXPECT_EQ(global.secretfound, 1);
+}
+
 TEST_F(Secrets, whoever_began_in_a_secret_room_gets_out_of_its_portal) {
     enter_level("");
     player().journey.lastroom = {};
