@@ -11,8 +11,7 @@ namespace {
 
 using half::InRoom;
 
-constexpr Color frozen = rgb(176, 222, 246), deep = rgb(120, 180, 224), foil = rgb(196, 204, 218),
-                pale = rgb(206, 224, 240);
+constexpr Color frozen = rgb(176, 222, 246), deep = rgb(120, 180, 224), pale = rgb(206, 224, 240);
 
 constexpr double nose_ends = 96, brow = 64;  // pixels before the head, and from its top to the eyes
 
