@@ -43,6 +43,10 @@ void general(Drawing& d, const Moment& m) {
 
 void birthday_child(Drawing& d, const Moment& m) {
     general(d, m);
+    d.part();
+    d.box(267, 258, 288, 272, cocoa, 1).depth(3);  // this is what stops who walks
+    d.box(265, 251, 290, 260, icing, 4).depth(3);
+    d.circle({277.5, 249}, 4, red);
     paint_speech(d, "A CAKE! CANDLES!", {25, 176}, 7.5, {200, 209});
 }
 
