@@ -134,12 +134,18 @@ void circus(Drawing& d, const Moment& m) {
     paint_centred(d, "MOVE!", in(18.9, 6.2), 20, honey);
 }
 
+// From all of them, once somebody has kept still three times
+void applause(Drawing& d, const Moment& m) {
+    if (m.frame) paint_centred(d, "BRAVO!", {m.width / 2 + 2.0 * m.frame, 8}, 48, honey);
+}
+
 const Table<Motif> pictures{{"chateau_foldedhands", folded_hands},
                             {"chateau_giggle", giggle},
                             {"chateau_phew", relief},
                             {"chateau_bootson", ready},
                             {"chateau_centipede", centipede},
-                            {"chateau_circus", circus}};
+                            {"chateau_circus", circus},
+                            {"chateau_bravo", applause}};
 
 }  // namespace
 

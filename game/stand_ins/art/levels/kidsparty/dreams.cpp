@@ -112,7 +112,7 @@ void donkey_dad(Drawing& d, const Moment& m) {
     d.stroke(curve({at(30, 17.6), at(31, 20), at(29.6, 22.2)}), {22, 19, 15}, shaded(shirt, 0.15)).depth(7);
     d.part();
     paint_speech(d, "OTHER END!", at(19.6, 18.7), 15, at(18.1, 21.6));
-    paint_speech(d, "GENTLY!", at(43.4, 8), 17, at(44.6, 14.6));
+    paint_speech(d, "GENTLY!", at(43.4, 10.2), 16, at(44.6, 14.6));
 }
 
 // The rules hang beside the way in.

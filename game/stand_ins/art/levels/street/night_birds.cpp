@@ -69,9 +69,9 @@ void duck_duck_goose(Drawing& d, const Moment& m) {
     in.box(d, 101, 16.4, 102.6, 17.7, ink, 1).flat();
     d.line_to(in(100.4, 17.8), in(103.2, 17.8), 2, ink);
     d.part();  // this time it isn't a bird
-    in.box(d, 127, 9.4, 136.6, 13.4, honey, 4).depth(5);
-    paint_centred(d, "DUCK!", in(131.8, 10.5), 31, brick);
-    d.polygon(in({{130.6, 13.8}, {133, 13.8}, {131.8, 15.6}}), brick, 2).flat();
+    in.box(d, 119.6, 9.6, 128.8, 13.4, honey, 4).depth(5);
+    paint_centred(d, "DUCK!", in(124.2, 10.6), 30, brick);
+    d.polygon(in({{129.6, 12.2}, {131.6, 14.2}, {129, 14.6}}), brick, 2).flat();
 }
 
 // She says it to whoever runs into her beak.
