@@ -1540,6 +1540,11 @@ void finger(Drawing& d, const Moment&) {
 
 constexpr half::InRoom in_hall{20, 4};
 
+// To who stands before him and doesn't
+void smile(Drawing& d, const Moment& m) {
+    if (m.frame) paint_speech(d, "SMILE!", {20, 46}, 22, {196, 8});
+}
+
 void doorman_head(Drawing& d, const Moment&) {
     const auto& in = in_hall;
     for (const double side : {-1.0, 1.0}) {
@@ -1764,6 +1769,7 @@ const Table<Motif> pictures{
     {"spr_kidsparty_glove", glove, 128, 512},
     {"spr_kidsparty_doorman", doorman},
     {"spr_kidsparty_doormanhead", doorman_head},
+    {"spr_kidsparty_smileplease", smile},
     {"spr_kidsparty_paw", doorman_paw},
     {"spr_kidsparty_coat", shy_coat},
     {"spr_kidsparty_guestlist", guest_list},
