@@ -2,8 +2,8 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What is off the hiking trail: an anthem, a cow that hasn't noticed, somebody who counts, and a hole in the
-// floor
+// What is off the hiking trail: a scale to climb, a cow that hasn't noticed, somebody who counts, and a hole
+// in the floor
 namespace art {
 
 namespace {

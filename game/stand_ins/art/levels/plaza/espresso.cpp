@@ -1,7 +1,7 @@
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
-// What is made with milk
+// An espresso machine, its cup, and who has been waiting for that
 namespace art {
 
 namespace {
@@ -9,7 +9,7 @@ namespace {
 constexpr Color enamel = rgb(206, 74, 62), chrome = rgb(206, 214, 226), coffee = rgb(112, 68, 48),
                 crema = rgb(222, 170, 110), china = rgb(250, 244, 232);
 
-// The espresso machine: it presses whoever climbs into it through tin.
+// Whoever climbs into the right pipe is pressed through tin.
 constexpr half::InRoom bar{2, 3};
 
 void machine(Drawing& d, const Moment& m) {

@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"

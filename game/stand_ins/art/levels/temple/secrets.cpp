@@ -187,6 +187,15 @@ void in_hiding(Drawing& d, const Moment& m) {
     paint_speech(d, bathes ? "DO YOU MIND?" : reads ? "NOT YET!" : "YOU WIN.", {20, 10}, 18, {128, 82});
 }
 
+// The last one took the first thing that came to hand.
+void curtain(Drawing& d, const Moment&) {
+    d.box(0, 0, 64, 64, brick).detail();
+    for (const double x : {8.0, 24.0, 40.0, 56.0}) {
+        d.line_to({x, -4}, {x, 68}, 5, lit(brick, 0.16)).detail();
+        d.line_to({x + 7, -4}, {x + 7, 68}, 2, shaded(brick, 0.4)).detail();
+    }
+}
+
 // Its owner has gone out, and keeps his treasure where others keep their thoughts.
 void helmet(Drawing& d, const Moment& m) {
     constexpr InRoom in{28, 2};
@@ -228,6 +237,7 @@ void visor(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"temple_abbotsinhiding", in_hiding},
                             {"templehelmet", helmet},
                             {"templevisor", visor},
+                            {"temple_curtain", curtain, 64, 64},
                             {"temple_sneeze", sneeze},
                             {"temple_tchoo", tchoo, 600, 240},
                             {"temple_blessyou", bless_you, 340, 340},
