@@ -154,6 +154,13 @@ void fine(Drawing& d, const Moment& m) {
     if (m.frame) paint_speech(d, "I'M FINE.", {6, 40}, 34, {228, 8});
 }
 
+// From bed to bed, when somebody flies by
+void bed_talk(Drawing& d, const Moment& m) {
+    if (!m.frame) return;
+    const char* words = m.says("who") ? "WHO'S THERE?" : m.says("nobody") ? "NOBODY." : "GOOD NIGHT!";
+    paint_speech(d, words, {50, 10}, 26, {8, 78});
+}
+
 // The pavement, it says, isn't one.
 void closed(Drawing& d, const Moment& m) {
     const Shape& plank = d.box(1, 1, m.width - 1, m.height - 1, cream, 4).depth(6);
@@ -164,10 +171,15 @@ void closed(Drawing& d, const Moment& m) {
     paint_centred(d, "SHUT", {m.width / 2, 24}, 16, brick);
 }
 
-const Table<Motif> pictures{{"pigeon_sleeper", sleeper},  {"duckduckgoose", duck_duck_goose},
-                            {"street_duckrhyme", rhyme},  {"street_goosesays", honk},
-                            {"wire_listener", listener},  {"wire_poles", poles},
-                            {"cat_rescue", rescue},       {"cat_fine", fine},
+const Table<Motif> pictures{{"pigeon_sleeper", sleeper},
+                            {"duckduckgoose", duck_duck_goose},
+                            {"street_duckrhyme", rhyme},
+                            {"street_goosesays", honk},
+                            {"wire_listener", listener},
+                            {"wire_poles", poles},
+                            {"cat_rescue", rescue},
+                            {"cat_fine", fine},
+                            {"street_bedwho street_bednobody street_bedgood", bed_talk},
                             {"spr_street_closed", closed}};
 
 }  // namespace
