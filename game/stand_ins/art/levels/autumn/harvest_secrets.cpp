@@ -197,8 +197,8 @@ void walnut(Drawing& d, const Moment& m) {
 }
 
 // The two halves had the place to themselves.
-void knock_first(Drawing& d, const Moment& m) {
-    if (m.frame > 1) paint_speech(d, "KNOCK FIRST!", {4, 4}, 24, {20, 76});
+void us_two(Drawing& d, const Moment& m) {
+    if (m.frame > 1) paint_speech(d, "JUST US TWO!", {4, 4}, 24, {20, 76});
 }
 
 // From the cell 18,9 of its room. Whatever lies on its tail is a nut.
@@ -245,7 +245,7 @@ const Table<Motif> pictures{{"spr_autumn_squirrel", squirrel, 800, 304},
                             {"spr_autumn_walnut", walnut},
                             {"spr_autumn_snailarrives", snail_arrives, 300, 160},
                             {"spr_autumn_wisher", wisher, 500, 240},
-                            {"spr_autumn_knockfirst", knock_first, 270, 80}};
+                            {"spr_autumn_ustwo", us_two, 270, 80}};
 
 }  // namespace
 
