@@ -44,13 +44,13 @@ void instructions(Drawing& d, const Moment&) {
             d.line_to({-6, -22}, {6, -22}, 2, smoke).detail();
             d.place = before;
         };
-        const auto hero = [&](Point foot, Color body) {
-            d.box(foot.x - 8, foot.y - 26, foot.x + 8, foot.y, body, 5).flat();
-            d.circle(foot - Point{0, 34}, 11, body == red ? skin : body).flat();
+        const auto hero = [&](Point foot) {
+            d.box(foot.x - 8, foot.y - 26, foot.x + 8, foot.y, red, 5).flat();
+            d.circle(foot - Point{0, 34}, 11, skin).flat();
             for (const double side : {-4.0, 4.0}) d.circle(foot + Point{side, -35}, 1.8, ink).detail();
         };
         if (i == 0) {
-            hero(middle + Point{-28, 22}, red);
+            hero(middle + Point{-28, 22});
             stone(middle + Point{24, -2}, 30);
         } else if (i == 1) {
             d.blob({{middle.x - 17, 82},
@@ -65,7 +65,7 @@ void instructions(Drawing& d, const Moment&) {
             d.ellipse({middle.x, 58}, 4, 6, ink).detail();
         } else {
             stone(middle + Point{-22, 22}, 0);
-            hero(middle + Point{14, 22}, red);
+            hero(middle + Point{14, 22});
         }
     }
 }
@@ -168,7 +168,22 @@ void ball(Drawing& d, const Moment& m) {
     for (const double x : {20.0, 44.0}) d.circle({x, 50}, 4, ink).detail();
 }
 
+// What it says in a box without a treasure
+void box_says(Drawing& d, const Moment& m) {
+    paint_centred(d, m.frame == 1 ? "NOR" : "NOT", {m.width / 2, 18}, 22, cream);
+    paint_centred(d, "HERE", {m.width / 2, 52}, 22, cream);
+}
+
+void box(Drawing& d, const Moment& m) {
+    d.box(3, 18, m.width - 3, m.height - 2, orchid, 4).depth(8);
+    d.part();
+    d.box(1, 8, m.width - 1, 28, grape, 4).depth(4);
+    paint_centred(d, "?", {m.width / 2, 38}, 42, lemon);
+}
+
 const Table<Motif> pictures{{"cerberus_ball", ball},
+                            {"spr_scrapyardbox", box},
+                            {"spr_scrapyardbox_says", box_says},
                             {"deadmans_jaw", jaw},
                             {"deadmans_instructions", instructions},
                             {"deadmans_farewell", farewell},
