@@ -239,6 +239,30 @@ void piper(Drawing& d, const Moment& m) {
     d.stroke(curve({in(72, 26.4), in(66, 24.4), in(61.6, 26.2)}), {17, 15, 13}, rat).depth(5);
 }
 
+// He has come as fast as he could.
+void late_towel(Drawing& d, const Moment& m) {
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.circle({176 + side * 36, 78}, 22, rat).depth(5);
+        d.circle({176 + side * 36, 79}, 12, pink).detail();
+    }
+    d.part();
+    d.polygon({{146, 138}, {206, 138}, {216, 222}, {136, 222}}, night, 10).depth(8);
+    d.polygon({{166, 138}, {186, 138}, {176, 176}}, cream, 2).flat();
+    d.part();
+    d.ellipse({176, 110}, 44, 38, rat).depth(8);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle({176 + side * 16, 104}, 10, cream).flat();
+        d.circle({172 + side * 16, 106}, 4, ink).detail();
+    }
+    d.ellipse({170, 124}, 8, 6, pink).flat();
+    d.part();
+    d.line_to({150, 160}, {104, 158}, 10, night);
+    d.box(84, 150, 128, 212, cream, 5).depth(6);  // over his arm
+    for (const double y : {192.0, 201.0}) d.line_to({86, y}, {126, y}, 2.4, red).detail();
+    if (m.frame) paint_speech(d, "TOWEL?", {8, 8}, 26, {146, 120});
+}
+
 // What comes out of a pipe together with whoever was in it
 void tone(Drawing& d, const Moment& m) {
     if (!m.frame) return;
@@ -339,6 +363,7 @@ const Table<Motif> pictures{{"sewer_tangle", tangle},
                             {"sewer_keptawake", kept_awake},
                             {"sewer_threeam", alarm_clock},
                             {"sewer_burp", burp},
+                            {"sewer_latetowel", late_towel},
                             {"sewer_neighbour", neighbour},
                             {"sewer_goldfish", goldfish},
                             {"sewer_occupied", occupied},

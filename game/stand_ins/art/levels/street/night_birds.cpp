@@ -158,7 +158,7 @@ void fine(Drawing& d, const Moment& m) {
 void bed_talk(Drawing& d, const Moment& m) {
     if (!m.frame) return;
     const char* words = m.says("who") ? "WHO'S THERE?" : m.says("nobody") ? "NOBODY." : "GOOD NIGHT!";
-    paint_speech(d, words, {50, 10}, 26, {8, 78});
+    paint_speech(d, words, {50, 12}, 22, {8, 78});
 }
 
 // The pavement, it says, isn't one.
