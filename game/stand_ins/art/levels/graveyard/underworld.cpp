@@ -98,6 +98,12 @@ void fingerprint(Drawing& d, const Moment&) {
     }
 }
 
+// The case is solved where its lines end.
+void verdict(Drawing& d, const Moment& m) {
+    d.box(3, 3, m.width - 3, m.height - 4, cream, 6).depth(4);
+    paint_centred(d, m.frame == 1 ? "YOU DID!" : "WHO DID IT?", {m.width / 2, 18}, 24, brick);
+}
+
 // Who sits in a bowl is out of his sight.
 void table(Drawing& d, const Moment&) {
     constexpr InRoom in{2, 10};
@@ -188,6 +194,7 @@ const Table<Motif> pictures{{"cerberus_ball", ball},
                             {"deadmans_instructions", instructions},
                             {"deadmans_farewell", farewell},
                             {"spr_fingerprint", fingerprint},
+                            {"spr_fingerprint_verdict", verdict},
                             {"godfather_table", table},
                             {"godfather_guests", guests}};
 
