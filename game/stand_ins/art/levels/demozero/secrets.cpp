@@ -69,7 +69,7 @@ void soap(Drawing& d, const Moment& m) {
 
 // How all of them end. She has been hanging there since the last one.
 void cliffhanger(Drawing& d, const Moment& m) {
-    constexpr half::InRoom in{0, 0};
+    constexpr InRoom in{0, 0};
     const double swing = m.wave() * 0.15;
     d.part();
     d.line_to(in(7.6 + swing, 12), in(9.5, 6.2), 9, skin).depth(4);
@@ -111,7 +111,7 @@ void simon(Drawing& d, const Moment& m) {
                                 {"trap", "NOW JUMP!", "SIMON DIDN'T SAY!"},
                                 {"stop", "STOP!", ""},
                                 {"beaten", "SIMON GIVES UP", ""}};
-    constexpr half::InRoom in{0, 0};
+    constexpr InRoom in{0, 0};
     const bool minds = m.frame > 0, beaten = m.says("beaten");
     d.part();
     const Shape& head =
@@ -147,9 +147,9 @@ void mat(Drawing& d, const Moment& m) {
     for (double x = 10; x < m.width; x += 24) d.box(x, 0, x + 12, m.height, red).detail().on(cloth);
 }
 
-// A pretzel in a collar, who marries whoever comes in
+// A bun in a collar, who marries whoever comes in
 void priest(Drawing& d, const Moment&) {
-    constexpr half::InRoom in{0, 0};
+    constexpr InRoom in{0, 0};
     d.part();
     d.blob(in({{0.4, 8}, {0.8, 5.6}, {3, 4.8}, {5.2, 5.6}, {5.6, 8}}), night).depth(7);
     in.box(d, 2.2, 4.6, 3.8, 5.5, cream, 2).flat();
@@ -172,7 +172,7 @@ void answer(Drawing& d, const Moment& m) {
 
 // He can hardly wait.
 void groom(Drawing& d, const Moment& m) {
-    constexpr half::InRoom in{0, 0};
+    constexpr InRoom in{0, 0};
     const bool kisses = m.frame > 0;
     d.part();
     d.blob(in({{1, 14}, {2, 11}, {6.5, 9.6}, {11, 11}, {12, 14}}), night).depth(9);
@@ -200,7 +200,7 @@ void groom(Drawing& d, const Moment& m) {
 }
 
 void mother_in_law(Drawing& d, const Moment& m) {
-    constexpr half::InRoom in{0, 0};
+    constexpr InRoom in{0, 0};
     const bool minds = m.frame > 0;
     d.part();
     d.blob(in({{1, 14}, {2, 11}, {6.5, 9.6}, {11, 11}, {12, 14}}), gown).depth(9);
@@ -222,7 +222,7 @@ void mother_in_law(Drawing& d, const Moment& m) {
 
 // It was to be the couple's.
 void getaway(Drawing& d, const Moment&) {
-    constexpr half::InRoom in{0, 0};
+    constexpr InRoom in{0, 0};
     for (int can = 0; can < 3; ++can) {
         d.line_to(in(3, 6), in(1.8 - can * 0.5, 7 + can * 0.2), 1, ink).detail();
         in.box(d, 0.2 + can * 0.9, 7 - can * 0.3, 0.9 + can * 0.9, 7.9 - can * 0.3, steel, 1).depth(2);
