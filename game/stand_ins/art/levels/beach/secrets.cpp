@@ -110,18 +110,53 @@ void jump_board(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
-// It only says who it is.
-void duck_board(Drawing& d, const Moment& m) {
-    const Point duck{34, 82 + 2 * m.wave()};
-    d.ellipse(duck, 26, 17, lemon).depth(5);
-    d.circle(duck + Point{-16, -24}, 15, lemon).depth(4);
-    d.polygon({duck + Point{-28, -28}, duck + Point{-46, -21}, duck + Point{-28, -16}}, orange, 2).flat();
-    d.circle(duck + Point{-19, -28}, 3, ink).detail();
+// Half its size: an order, or a name? It takes it for an order.
+void ducking_duck(Drawing& d, const Moment& m) {
+    d.outline = 4;
+    const double down = m.progress;
+    const Point head = blend({210, 52}, {186, 160}, down), chest{232, 170};
+    d.stroke(curve({head, blend({240, 100}, {206, 168}, down), chest}), {34, 32, 44}, lemon).depth(10);
     d.part();
-    d.line_to({108, 40}, {108, 108}, 4, bark);
+    d.blob({{180, 168}, {214, 134}, {300, 140}, {352, 138}, {410, 96}, {404, 178}, {372, 220}, {222, 220}},
+           lemon)
+        .depth(16);
     d.part();
-    d.box(62, 4, 156, 48, cream, 8).depth(5);
-    paint_centred(d, "DUCK", {109, 14}, 24, slate);
+    d.circle(head, 42, lemon).depth(9);
+    d.polygon({head + Point{-34, -8}, head + Point{-78, 8}, head + Point{-32, 18}}, orange, 5).depth(4);
+    if (down < 0.7)
+        paint_eyes(d, head + Point{-14, -14}, 22, 16, {-1, 0.6});
+    else
+        for (const double x : {-26.0, -2.0})
+            d.stroke(curve({head + Point{x - 8, -16}, head + Point{x, -10}, head + Point{x + 8, -16}}), {3},
+                     ink)
+                .detail();
+    d.part();  // over its head, if need be
+    const Point wing = blend({300, 170}, {252, 140}, down);
+    d.ellipse(wing, 62, 26, honey, blend({8, 0}, {-14, 0}, down).x).depth(8);
+    d.part();
+    d.line_to({56, 90}, {56, 222}, 6, bark);
+    d.part();
+    d.box(6, 62, 108, 112, cream, 8).depth(5);
+    paint_centred(d, "DUCK", {57, 74}, 28, brick);
+}
+
+// To whoever took one of the other boards for it
+void lifeguard_tower(Drawing& d, const Moment& m) {
+    d.place = Placement{}.at({0, 60});
+    for (const double x : {14.0, 170.0}) d.line_to({x, 140}, {x + (x < 90 ? -6 : 6), 322}, 6, tan);
+    d.line_to({12, 240}, {172, 240}, 4, tan);
+    d.part();
+    d.box(0, 132, 192, 146, red, 4).depth(4);
+    d.part();
+    d.blob({{20, 132}, {24, 84}, {50, 62}, {76, 84}, {82, 132}}, slate).depth(10);  // a seal
+    d.part();
+    d.circle({50, 58}, 28, slate).depth(7);
+    d.ellipse({60, 68}, 15, 10, lit(slate, 0.4)).flat();
+    d.circle({68, 62}, 5, ink).flat();
+    paint_eyes(d, {54, 48}, 16, 12, {1, 0.5});
+    d.box(24, 26, 72, 36, red, 4).depth(3);
+    d.place = {};
+    if (m.frame) paint_speech(d, "I SAID REALLY!", {70, 6}, 26, {82, 112});
 }
 
 // Three walls to run through, and it is paid off.
@@ -207,7 +242,8 @@ const Table<Motif> pictures{
     {"beach_tinyslide", tiny_slide},
     {"beach_deckcloth", deck_cloth, 1216, 544},
     {"beach_jumpboard", jump_board, 128, 160},
-    {"beach_duckboard", duck_board},
+    {"beach_duckduck", ducking_duck, 448, 224},
+    {"beach_lifeguardtower", lifeguard_tower},
     {"beach_volleynet", volley_net, 1088, 672},
     {"beach_touch", touch},
 };
