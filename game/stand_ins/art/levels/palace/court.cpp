@@ -100,8 +100,9 @@ void cake(Drawing& d, const Moment& m) {  // nobody has ever got as far as this
 
 // The king has washed his hands, and his ring is gone. He is easily moved.
 void basin(Drawing& d, const Moment& m) {
-    const double look = m.wave() * 5;
-    d.place = d.place.at({0, 18});
+    const bool looks_in = m.says("wide");  // from above, when he has been brought the first one
+    const double look = looks_in ? 10 : m.wave() * 5;
+    d.place = d.place.at({0, looks_in ? 18 - 210 * (1 - m.progress) : 18});
     d.outline = 3;
     d.ellipse({210, 92}, 116, 88, skin).depth(12);
     const bool found = m.says("found");
@@ -130,7 +131,9 @@ void basin(Drawing& d, const Moment& m) {
     d.part();
     paint_speech(d,
                  found             ? "YES! I DO!"
-                 : m.says("wrong") ? "NOT MINE!"
+                 : looks_in        ? "TOO BIG!"
+                 : m.says("sweet") ? "YUMMY!"
+                 : m.says("phone") ? "HELLO?"
                                    : "MY RING!",
                  {336, 74}, 26, {296, 140});
 }
