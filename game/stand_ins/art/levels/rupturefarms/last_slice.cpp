@@ -44,8 +44,7 @@ void family(Drawing& d, const Moment& m) {
 }
 
 void family_says(Drawing& d, const Moment& m) {
-    constexpr std::array says{"HELP YOURSELF!", "THE LAST ONE...", "WHO TOOK IT?", "GO ON, TAKE IT!",
-                              "GREEDY!"};
+    constexpr std::array says{"HELP YOURSELF!", "THE LAST ONE...", "GO ON, TAKE IT!", "GREEDY!"};
     paint_speech(d, says[std::size_t(m.frame)], {6, 26}, 24, {150, 10});
 }
 

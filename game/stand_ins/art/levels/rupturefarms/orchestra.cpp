@@ -87,9 +87,32 @@ void sleeper(Drawing& d, const Moment& m) {
     paint_snore(d, m, {70, 30}, 3, 8);
 }
 
-const Table<Motif> pictures{{"pianokey", key},        {"rupture_conductor", conductor},
-                            {"rupture_drum", drum},   {"rupture_kettledrum", kettledrum},
-                            {"rupture_noise", noise}, {"rupture_sleeper", sleeper}};
+// In his bed, as soon as somebody has hit the drum in front of it
+void woken_up(Drawing& d, const Moment& m) {
+    if (!m.frame) return;
+    constexpr Point head{92, 104};
+    d.box(16, 148, 208, 190, cream, 8).depth(6);
+    d.part();
+    d.blob({{50, 188}, {56, 136}, {92, 124}, {128, 136}, {134, 188}}, grape).depth(8);
+    d.part();
+    d.circle(head, 44, hide).depth(8);
+    paint_eyes(d, head + Point{0, -12}, 24, 20, {-0.6, 0.3});
+    d.ellipse(head + Point{0, 22}, 17, 15, ink).flat();
+    d.part();
+    d.polygon({head + Point{-34, -30}, head + Point{36, -28}, head + Point{74, 14}}, grape, 5).depth(5);
+    d.circle(head + Point{76, 18}, 9, cream).flat();
+    d.part();
+    d.blob({{94, 160}, {124, 146}, {168, 146}, {202, 160}, {202, 190}, {94, 190}}, grape).depth(7);
+    paint_speech(d, "I WAS ASLEEP!", {4, 4}, 26, head + Point{10, -48});
+}
+
+const Table<Motif> pictures{{"pianokey", key},
+                            {"rupture_conductor", conductor},
+                            {"rupture_drum", drum},
+                            {"rupture_kettledrum", kettledrum},
+                            {"rupture_wokenup", woken_up},
+                            {"rupture_noise", noise},
+                            {"rupture_sleeper", sleeper}};
 
 }  // namespace
 
