@@ -107,8 +107,7 @@ void circus(Drawing& d, const Moment& m) {
                   i % 2 ? canvas_red : canvas_pale)
             .detail();
     }
-    for (const auto& [x, top, floor] :
-         {std::tuple{13.0, 4.0, 12.0}, {33.0, 13.0, 21.0}, {12.0, 22.0, 30.0}}) {
+    for (const auto& [x, top, floor] : {std::tuple{14.0, 4.0, 12.0}, {32.4, 13.0, 21.0}, {9.0, 22.0, 30.0}}) {
         d.polygon(in({{x - 0.6, top}, {x + 0.6, top}, {x + 3.4, floor}, {x - 3.4, floor}}), lemon)
             .detail()
             .see_through(0.45);
@@ -134,7 +133,26 @@ void circus(Drawing& d, const Moment& m) {
     paint_centred(d, "MOVE!", in(18.9, 6.2), 20, honey);
 }
 
-// From all of them, once somebody has kept still three times
+// What hangs over the stage, and says what ends every number
+void pelmet(Drawing& d, const Moment& m) {
+    d.box(0, 0, m.width, m.height - 14, shaded(hide, 0.4), 6).depth(6);
+    for (double x = 8; x < m.width; x += 16) {
+        d.part();
+        d.circle({x, m.height - 14}, 9, honey).depth(3);
+    }
+    d.part();
+    paint_centred(d, "TAKE", {m.width / 2, 14}, 32, honey);
+    paint_centred(d, "A BOW!", {m.width / 2, 58}, 40, honey);
+}
+
+void curtain(Drawing& d, const Moment& m) {
+    for (double x = 0; x < m.width; x += 32) {
+        d.part();
+        d.box(x, 0, x + 32, m.height, std::fmod(x, 64) > 0 ? hide : shaded(hide, 0.2), 8).depth(8);
+    }
+}
+
+// From all of them, once somebody has taken his bow
 void applause(Drawing& d, const Moment& m) {
     if (m.frame) paint_centred(d, "BRAVO!", {m.width / 2 + 2.0 * m.frame, 8}, 48, honey);
 }
@@ -145,6 +163,8 @@ const Table<Motif> pictures{{"chateau_foldedhands", folded_hands},
                             {"chateau_bootson", ready},
                             {"chateau_centipede", centipede},
                             {"chateau_circus", circus},
+                            {"chateau_pelmet", pelmet},
+                            {"chateau_curtain", curtain},
                             {"chateau_bravo", applause}};
 
 }  // namespace
