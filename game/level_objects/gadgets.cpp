@@ -255,7 +255,8 @@ struct obj_onlooker : Instance {
 };
 
 // Somebody who minds players, or whatever his content is, in a part of the room, in pixels of that: he plays
-// his frames once as one comes in, and keeps the last for a while after they have gone.
+// his frames once as one comes in, and keeps the last for a while after they have gone. With a speed he minds
+// only players who are at least so fast.
 struct obj_witness : Instance {
     OBJECT(obj_witness, Instance)
     obj_witness() { drawn_as(*this, {}, 201, 0); }
@@ -266,6 +267,7 @@ struct obj_witness : Instance {
         with.field("right", minds.right);
         with.field("bottom", minds.bottom);
         with.field("content", content);
+        with.field("speed", speed);
     }
     void room_start() override {
         for (int frame = 0; frame < image_number(); ++frame) textures::prepare(sprite_index, frame);
@@ -273,7 +275,7 @@ struct obj_witness : Instance {
     void step() override {
         constexpr double changing = 0.35;  // frames a frame
         constexpr int keeps_on = 50;       // frames
-        if (any_in(minds, content))
+        if (speed > 0 ? is_run_through() : any_in(minds, content))
             annoyed = keeps_on;
         else if (annoyed > 0)
             --annoyed;
@@ -281,8 +283,17 @@ struct obj_witness : Instance {
     }
 
   private:
+    bool is_run_through() const {
+        bool any = false;
+        with<obj_player>([&](const obj_player& player) {
+            any |= std::abs(player.hsp) >= speed && overlap(player.bbox(), minds);
+        });
+        return any;
+    }
+
     Box minds{};
     Kind content = kind_of<obj_player>;
+    double speed = 0;  // pixels a frame
     int annoyed = 0;
 };
 

@@ -136,4 +136,14 @@ TEST_F(Gadgets, a_witness_minds_who_comes_in_and_gets_over_it) {
     EXPECT_GE(frames_until([&] { return witness.image_index == 0; }, 90), 0);
 }
 
+TEST_F(Gadgets, a_witness_may_mind_only_who_runs) {
+    touch("obj_witness 900,300 sprite_index=spr_remark_shhh left=0 top=0 right=2560 bottom=480 speed=9");
+    const Instance& witness = *first(find_kind("obj_witness"));
+    hold(right);
+    frames(40);
+    EXPECT_EQ(witness.image_index, 0);
+    hold(attack);
+    EXPECT_GE(frames_until([&] { return witness.image_index == 1; }, 90), 0);
+}
+
 }  // namespace
