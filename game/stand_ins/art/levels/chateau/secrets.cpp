@@ -35,12 +35,20 @@ void folded_hands(Drawing& d, const Moment&) {
         in.box(d, tip, top + 0.35, tip + 2.3, top + 1.4, rose, 9).flat().on(whole);
     };
     finger(-2, 45, 8), finger(22, 57, 11), finger(-2, 45, 14);
-    d.part();  // what flicks back whoever runs
-    in.box(d, 27.6, 14.6, 29.2, 18.4, sheet, 12).depth(6);
-    in.box(d, 27.9, 17, 28.9, 18.1, rose, 7).flat();
     d.part();
     in.box(d, 29.6, 13.8, 44, 16.2, honey, 12).depth(6);  // a ring, and for whom
     paint_centred(d, "NOW TIPTOE!", in(36.8, 14.35), 18, brick);
+}
+
+// The finger that jabs whoever runs, and how he likes that
+void jab(Drawing& d, const Moment& m) {
+    const double far = 17.0 * m.frame;
+    d.part();
+    const Shape& finger =
+        d.stroke(curve({{30, 20}, {30 + far * 0.2, 70}, {30 + far * 0.9, 120 + far * 0.5}}), {27}, sheet)
+            .depth(6);
+    d.stroke({{30 + far * 0.8, 108 + far * 0.45}, {30 + far * 0.9, 120 + far * 0.5}}, {15}, rose).on(finger);
+    if (m.frame > 1) paint_text(d, "HI HI HI!", {112 + 3.0 * m.frame, 84}, 44, cream);
 }
 
 void giggle(Drawing& d, const Moment& m) {
@@ -159,6 +167,7 @@ void applause(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"chateau_foldedhands", folded_hands},
                             {"chateau_giggle", giggle},
+                            {"chateau_jab", jab},
                             {"chateau_phew", relief},
                             {"chateau_bootson", ready},
                             {"chateau_centipede", centipede},
