@@ -329,14 +329,16 @@ void kept_awake(Drawing& d, const Moment& m) {
 constexpr Color crayons[] = {red, sky, leaf, orange, orchid, teal, grape};
 
 void tangle(Drawing& d, const Moment&) {
-    const auto on_paper = [](double x, double y) { return Point{14 + (x - 200) / 9, 20 + y / 9}; };
+    const auto on_paper = [](double x, double y) {
+        return Point{20 + (x - 832) / 5.4, 14 + (y - 512) / 6.3};
+    };
     const std::vector<Point> pipes[] = {
-        {{1152, 1536}, {256, 1536}, {256, 192}, {1280, 192}, {1280, 832}},
-        {{1152, 1344}, {448, 1344}, {448, 576}, {1792, 576}, {1792, 832}},
-        {{1152, 960}, {640, 960}, {640, 320}, {1536, 320}, {1536, 832}},
-        {{2112, 1440}, {2880, 1440}, {2880, 448}, {1408, 448}, {1408, 832}},
-        {{2112, 1248}, {2496, 1248}, {2496, 704}, {1920, 704}, {1920, 832}},
-        {{2112, 1056}, {2688, 1056}, {2688, 64}, {1664, 64}, {1664, 832}},
+        {{1152, 1536}, {896, 1536}, {896, 704}, {1280, 704}, {1280, 832}},
+        {{1152, 1344}, {960, 1344}, {960, 576}, {1792, 576}, {1792, 832}},
+        {{1152, 960}, {1024, 960}, {1024, 640}, {1536, 640}, {1536, 832}},
+        {{2112, 1440}, {2368, 1440}, {2368, 512}, {1408, 512}, {1408, 832}},
+        {{2112, 1248}, {2240, 1248}, {2240, 704}, {1920, 704}, {1920, 832}},
+        {{2112, 1056}, {2304, 1056}, {2304, 640}, {1664, 640}, {1664, 832}},
         {{1152, 1152}, {832, 1152}, {832, 1984}, {1280, 1984}},
     };
     d.box(3, 3, 325, 269, cream, 3).depth(4);
@@ -346,8 +348,40 @@ void tangle(Drawing& d, const Moment&) {
         d.stroke(line, {3}, crayons[i]).detail();
         d.circle(line.front(), 7, crayons[i]).detail();
     }
-    d.box(136, 228, 164, 260, honey, 2);  // the wardrobe, and what is in it
-    paint_text(d, "SWEETS", {174, 236}, 17, ink);
+    d.box(104, 230, 134, 262, honey, 2);  // the wardrobe, and what is in it
+    paint_text(d, "SWEETS", {144, 234}, 24, ink);
+}
+
+// What comes out of all other pipes, and isn't sweet
+void not_sweets(Drawing& d, const Moment& m) {
+    if (!m.frame) return;
+    const auto at = [&](double x, double y) { return Point{128 + x, 22.0 * m.frame + y}; };
+    if (m.says("socks")) {
+        for (const double x : {-40.0, 8.0}) {
+            d.part();
+            const Shape& sock = d.polygon({at(x, -28), at(x + 18, -28), at(x + 18, 4), at(x + 36, 10),
+                                           at(x + 36, 24), at(x, 24)},
+                                          x < 0 ? pink : sky, 5)
+                                    .depth(4);
+            for (const double y : {-22.0, -12.0})
+                d.line_to(at(x, y), at(x + 18, y), 4, cream).detail().on(sock);
+        }
+    } else if (m.says("homework")) {
+        d.part();
+        d.box(at(-34, 0).x, at(0, -26).y, at(34, 0).x, at(0, 26).y, cream, 3).depth(5);
+        paint_centred(d, "F", at(0, -20), 28, red);
+        d.line_to(at(-22, 14), at(22, 14), 3, slate);
+    } else {
+        d.part();
+        d.line_to(at(0, 4), at(0, 30), 18, leaf);
+        for (const double x : {-22.0, 22.0, 0.0}) {
+            d.part();
+            d.circle(at(x, x == 0 ? -18 : 0), 22, moss).depth(6);
+        }
+    }
+    if (m.frame < 3) return;
+    const char* what = m.says("socks") ? "SOCKS!" : m.says("homework") ? "HOMEWORK!" : "BROCCOLI!";
+    paint_centred(d, what, {128, 8}, 32, honey);
 }
 
 void crayon(Drawing& d, const Moment& m) {
@@ -358,6 +392,7 @@ void crayon(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"sewer_tangle", tangle},
                             {"sewer_crayon", crayon},
+                            {"sewer_not", not_sweets},
                             {"sewer_piper", piper},
                             {"sewer_notemid sewer_notehigh sewer_notelow", tone},
                             {"sewer_keptawake", kept_awake},
