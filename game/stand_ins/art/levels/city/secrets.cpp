@@ -45,12 +45,13 @@ void treasure_chest(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
-void call_card(Drawing& d, const Moment&) {
+// Whoever reads on is sent elsewhere.
+void call_card(Drawing& d, const Moment& m) {
     d.box(4, 4, 316, 156, honey, 12).depth(8);
-    paint_centred(d, "TAXI? DIAL", {160, 26}, 32, ink);
+    paint_centred(d, m.frame ? "SORRY! DIAL" : "TAXI? DIAL", {160, 26}, 32, ink);
     d.part();
     d.box(16, 78, 304, 138, cream, 10).depth(5);
-    paint_centred(d, "DAYS IN A WEEK", {160, 96}, 23, brick);
+    paint_centred(d, m.frame ? "WORKING DAYS" : "DAYS IN A WEEK", {160, 96}, 23, brick);
 }
 
 void digit(Drawing& d, const Moment& m) {
@@ -60,8 +61,8 @@ void digit(Drawing& d, const Moment& m) {
 }
 
 void voice(Drawing& d, const Moment& m) {
-    constexpr std::array says{"ZZZ",  "NO.",  "WHO?",    "WRONG!", "MUM?",
-                              "BUSY", "SOLD", "HOP IN!", "NEIN",   "SHHH"};
+    constexpr std::array says{"ZZZ",     "NO.",  "WHO?",    "WRONG!", "MUM?",
+                              "HOP IN!", "SOLD", "SUNDAY!", "NEIN",   "SHHH"};
     paint_speech(d, says[static_cast<std::size_t>(m.frame)], {18, 20}, 17, {80, 120});
 }
 
@@ -92,6 +93,24 @@ void liftman(Drawing& d, const Moment& m) {
     d.box(head.x - 38, head.y - 64, head.x + 38, head.y - 30, red, 5).depth(4);
     d.box(head.x - 40, head.y - 38, head.x + 40, head.y - 28, honey, 3).flat();
     paint_speech(d, says[std::size_t(m.frame)], {4, 4}, 24, head + Point{-44, -10});
+}
+
+// He didn't only mean the escalator.
+void down_i_said(Drawing& d, const Moment& m) {
+    const double middle = m.width / 2;
+    d.box(6, 6, m.width - 6, m.height - 6, honey, 10).depth(8);
+    paint_centred(d, "DOWN,", {middle, 22}, 32, ink);
+    paint_centred(d, "I SAID!", {middle, 64}, 24, brick);
+    d.part();
+    d.polygon({{middle - 18, 104},
+               {middle + 18, 104},
+               {middle + 18, 164},
+               {middle + 50, 164},
+               {middle, 222},
+               {middle - 50, 164},
+               {middle - 18, 164}},
+              red, 4)
+        .depth(5);
 }
 
 // Its steps go down, or up if it is played backwards.
@@ -134,6 +153,7 @@ const Table<Motif> pictures{
     {"city_voice", voice, 160, 128},
     {"city_receiver", receiver, 1600, 208},
     {"city_liftman", liftman},
+    {"city_downisaid", down_i_said},
     {"city_escalator", escalator},
     {"city_stuck", stuck},
     {"city_ballpit", ball_pit},
