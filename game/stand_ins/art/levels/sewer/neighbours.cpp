@@ -149,7 +149,7 @@ void shower(Drawing& d, const Moment& m) {
 
 // Three who are in the bath when somebody flies through: a rat, a crocodile, and a fish who only wanted air
 void neighbour(Drawing& d, const Moment& m) {
-    const InRoom in{0, 0};
+    constexpr InRoom in{0, -6};
     constexpr Color skins[] = {rat, moss, gold};
     constexpr std::string_view says[] = {"HEY!", "A TOWEL!", "NOT AGAIN"};
     const Color skin = skins[m.frame];
@@ -161,8 +161,8 @@ void neighbour(Drawing& d, const Moment& m) {
     d.blob(in({{8, 16}, {9.4, 12.8}, {14.6, 11.6}, {20, 12.8}, {21.4, 16}}), skin).depth(8);
     d.part();
     for (const double x : {-2.6, 2.6})
-        d.ellipse(head + in(x, m.frame == 1 ? -2.4 : -2.6), m.frame == 0 ? 26 : 13, m.frame == 0 ? 26 : 15,
-                  skin)
+        d.ellipse(head + half::at(x, m.frame == 1 ? -2.4 : -2.6), m.frame == 0 ? 26 : 13,
+                  m.frame == 0 ? 26 : 15, skin)
             .depth(4);
     d.part();
     d.ellipse(head, 50, 46, skin).depth(9);
@@ -172,19 +172,21 @@ void neighbour(Drawing& d, const Moment& m) {
         for (int i = 0; i < 6; ++i)
             d.polygon({in(8 + i, 12), in(8.5 + i, 12.9), in(9 + i, 12)}, cream).flat();
     } else {
-        d.ellipse(head + in(0, 1.6), 17, 11, brick).flat();
-        d.ellipse(head + in(0, 0.5), 9, 7, pink).depth(3);
+        d.ellipse(head + half::at(0, 1.6), 17, 11, brick).flat();
+        d.ellipse(head + half::at(0, 0.5), 9, 7, pink).depth(3);
     }
-    paint_eyes(d, head + in(0, -0.9), 21, 14, {-0.8, -0.5});
+    paint_eyes(d, head + half::at(0, -0.9), 21, 14, {-0.8, -0.5});
     d.part();  // a shower cap
-    d.blob({head + in(-3.1, -1.6), head + in(-2.4, -3.4), head + in(0, -4), head + in(2.4, -3.4),
-            head + in(3.1, -1.6)},
+    d.blob({head + half::at(-3.1, -1.6), head + half::at(-2.4, -3.4), head + half::at(0, -4),
+            head + half::at(2.4, -3.4), head + half::at(3.1, -1.6)},
            m.frame == 1 ? pink : mint)
         .depth(6);
-    paint_speech(d, says[m.frame], in(3, 2.2), 26, in(12, 6.6));
+    paint_speech(d, says[m.frame], in(m.frame == 2 ? 5 : 3, -1.5), 26, in(12, 6.6));
     for (int i = 0; i < 16; ++i) {  // foam
         d.part();
-        d.circle(in(3 + i * 1.4, 14.6 + scatter(i, m.frame) * 0.8), 12 + scatter(i, 4) * 9, cream).depth(3);
+        d.circle(in(3 + i * 1.4, (m.frame == 2 ? 12.9 : 14.6) + scatter(i, m.frame) * 0.8),
+                 12 + scatter(i, 4) * 9, cream)
+            .depth(3);
     }
 }
 
