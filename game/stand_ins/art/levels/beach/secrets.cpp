@@ -218,13 +218,14 @@ void volley_net(Drawing& d, const Moment&) {
         d.ellipse(crab, 128, 74, red).depth(18);
         d.part();
         paint_eyes(d, crab + Point{0, -62}, 40, 28, {-side * 0.6, -0.9});
-        d.stroke(curve({crab + Point{-34, 14}, crab + Point{0, 32}, crab + Point{34, 14}}), {5}, ink)
+        d.stroke(curve({crab + Point{-26, -22}, crab + Point{0, -10}, crab + Point{26, -22}}), {5}, ink)
             .detail();
+        paint_centred(d, side < 0 ? "YOU ARE" : "KEEP IT", crab + Point{0, 4}, 24, white);
+        paint_centred(d, side < 0 ? "THE BALL" : "UP!", crab + Point{0, 34}, 24, lemon);
     }
     d.part();
-    d.box(400, 20, 688, 104, night, 12).depth(6);
-    paint_centred(d, "THREE TOUCHES", {544, 32}, 24, lemon);
-    paint_centred(d, "YOU ARE THE BALL", {544, 70}, 17, white);
+    d.box(400, 40, 688, 104, night, 12).depth(6);
+    paint_centred(d, "THREE TOUCHES", {544, 58}, 24, lemon);
 }
 
 // Somebody counts them.
