@@ -1,4 +1,5 @@
 #include <array>
+#include <utility>
 
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
@@ -132,10 +133,13 @@ void table(Drawing& d, const Moment&) {
     }
 }
 
-// The family. He at the end of the table isn't happy with how you eat.
-void guest(Drawing& d, Point collar, double size, Color color, bool sleeps) {
+// The family sleeps until one comes near, and draws: a spoon, a fork, and then who came.
+void diner(Drawing& d, const Moment& m) {
+    const bool elder = m.says("pencil"), awake = m.frame > 0;
+    const Color color = elder ? suit : m.says("fork") ? brick : slate;
+    const Point collar{300, 150};
     const Placement before = d.place;
-    d.place = d.place.at(collar).scaled(size);
+    d.place = d.place.at(collar).scaled(elder ? 1 : 0.8);
     d.part();
     d.blob({{-60, 130}, {-56, 20}, {-20, 0}, {20, 0}, {56, 20}, {60, 130}}, color).depth(12);
     d.polygon({{-14, 2}, {14, 2}, {0, 50}}, cream, 2).flat();
@@ -143,28 +147,60 @@ void guest(Drawing& d, Point collar, double size, Color color, bool sleeps) {
     d.ellipse({0, -38}, 34, 36, bone).depth(8);
     d.box(-18, -12, 18, 4, bone, 5).depth(3);
     for (double x = -12; x < 14; x += 8) d.line_to({x, -8}, {x, 3}, 1.2, ink).detail();
-    for (const double side : {-13.0, 13.0})
-        if (sleeps)
+    for (const double side : {-13.0, 13.0}) {
+        if (!awake) {
             paint_bend(d, {side, -38}, 9, 5, 3);
-        else
-            d.ellipse({side, -38}, 9, 11, ink).flat();
+            continue;
+        }
+        d.ellipse({side, -38}, 10, 12, ink).flat();
+        d.circle({side - 4, -37}, 4, red).detail();
+    }
     d.part();
     d.box(-46, -66, 46, -58, shaded(color, 0.3), 4).flat();
     d.box(-28, -92, 28, -62, color, 9).depth(6);
     d.box(-28, -70, 28, -63, red, 0).detail();
+    if (awake) {
+        const Point hand = blend({-70, 120}, {-88, 2}, m.progress);
+        d.part();
+        d.stroke({{-52, 40}, blend({-52, 40}, hand, 0.6) + Point{-6, 12}, hand}, {13, 12, 9}, color);
+        d.part();
+        const Point tip = hand - Point{6, 58};
+        if (elder) {
+            d.line_to(hand + Point{2, 14}, tip, 6, honey);
+            d.polygon({tip + Point{-7, 2}, tip + Point{7, 0}, tip - Point{2, 16}}, ink, 1).flat();
+        } else {
+            d.line_to(hand + Point{2, 14}, tip, 4, smoke);
+            if (m.says("fork"))
+                for (const double prong : {-10.0, 0.0, 10.0})
+                    d.stroke({tip + Point{0, 6}, tip + Point{prong, 0}, tip + Point{prong, -22}}, {3}, smoke);
+            else
+                d.ellipse(tip - Point{0, 12}, 13, 19, smoke).depth(5);
+        }
+        d.part();
+        d.circle(hand, 12, bone).depth(4);
+    }
     d.place = before;
+    if (m.progress < 1) return;
+    const std::string_view says = elder ? "I DREW YOU!" : "DRAW!";
+    paint_speech(d, says, {190 - text_width(says, 20), 84}, 20, {262, 134});
 }
 
-void guests(Drawing& d, const Moment& m) {
-    constexpr InRoom in{20, 2};
-    const double nod = 3 * m.wave();
-    guest(d, in(37, 14) + Point{0, nod}, 0.8, slate, true);
-    guest(d, in(54.6, 14) + Point{0, -nod}, 0.8, brick, true);
-    guest(d, in(77, 11.6), 1.25, suit, false);
-    d.part();
-    for (const double side : {-16.0, 16.0})
-        d.circle(in(77, 11.6) + Point{side - 4, -46}, 4, m.frame % 8 == 3 ? ink : red).detail();
-    paint_speech(d, "STAY FOR SOUP", in(58, 3), 21, in(75.2, 8.6));
+// By his hand, and with a target: whoever wants to leave shoots himself.
+void portrait(Drawing& d, const Moment& m) {
+    const Shape& paper = d.box(2, 2, m.width - 2, m.height - 2, cream, 3).depth(4);
+    for (const double side : {-1.0, 1.0}) {
+        d.line_to({32 + side * 8, 138}, {32 + side * 12, 178}, 3, sea).detail();
+        d.line_to({32 + side * 10, 92}, {32 + side * 26, 76}, 3, skin).detail();
+    }
+    d.box(14, 84, 50, 142, teal, 6).detail().on(paper);
+    d.circle({32, 54}, 20, skin).detail();
+    d.stroke(curve({{10, 50}, {14, 26}, {32, 18}, {50, 26}, {54, 50}}), {7}, red).detail();
+    d.circle({32, 14}, 7, red).detail();
+    for (const double side : {-7.0, 7.0}) d.circle({32 + side, 52}, 3, ink).detail();
+    paint_bend(d, {32, 62}, 8, 5, 2);
+    double radius = 17;
+    for (const Color ring : {cream, red, cream, red})
+        d.circle({32, 112}, std::exchange(radius, radius - 4.5), ring).detail();
 }
 
 // It squeaks. So does he.
@@ -196,7 +232,8 @@ const Table<Motif> pictures{{"cerberus_ball", ball},
                             {"spr_fingerprint", fingerprint},
                             {"spr_fingerprint_verdict", verdict},
                             {"godfather_table", table},
-                            {"godfather_guests", guests}};
+                            {"godfather_draws", diner},
+                            {"godfather_portrait", portrait}};
 
 }  // namespace
 
