@@ -78,14 +78,33 @@ void nutcracker(Drawing& d, const Moment& m) {
     in.box(d, 31, 28.4, 53, 31, hair, 12).depth(6);
     in.box(d, 55, 26.6, 61, 31, coat, 3).depth(5);
     d.part();
-    paint_speech(d, "TOOTHACHE!", in(19.6, 5.4), 21, in(28.4, 15));
+    paint_speech(d, "TOOTHACHE!", in(19.1, 12.2), 12, in(28.4, 15.6));
+}
+
+// As on the poster: the one smiles, and the other throbs.
+void tooth(Drawing& d, const Moment& m) {
+    const bool bad = m.says("bad");
+    const Color enamel = bad ? smoke : cream;
+    const double up = bad ? 1 : -1, middle = 32 - up * 4;
+    d.polygon({{3, middle - up * 26},
+               {61, middle - up * 26},
+               {57, middle + up * 33},
+               {44, middle + up * 14},
+               {20, middle + up * 14},
+               {7, middle + up * 33}},
+              enamel, 8)
+        .depth(6);
+    for (const double x : {22.0, 42.0}) d.circle({x, 28}, 4, ink).detail();
+    paint_bend(d, {32, bad ? 42.0 : 36.0}, 9, bad ? -6 : 6, 2.6);
+    if (bad)
+        d.polygon({{50, 4}, {36 - 3 * m.wave(2), 20}, {46, 20}, {40, 34}, {60, 15}, {50, 15}}, red, 1).flat();
 }
 
 // Behind the one that was all right
 void sorry(Drawing& d, const Moment& m) {
     d.box(0, 0, m.width, m.height, shaded(brick, 0.35)).detail();
-    paint_centred(d, "OTHER", {m.width / 2, 34}, 25, cream);
-    paint_centred(d, "ONE!", {m.width / 2, 70}, 30, lemon);
+    paint_centred(d, "OTHER", {m.width / 2, 54}, 25, cream);
+    paint_centred(d, "ONE!", {m.width / 2, 86}, 30, lemon);
 }
 
 // Who has brought sixty of them
@@ -181,10 +200,16 @@ void remark(Drawing& d, const Moment& m) {
     paint_centred(d, words[m.frame], {m.width / 2, 20}, 26, m.frame == 1 ? brick : ink);
 }
 
-const Table<Motif> pictures{
-    {"toyalley", alley},           {"toyalley_score", score},   {"toycracker", nutcracker},
-    {"toycracker_poster", poster}, {"toycracker_sorry", sorry}, {"toycracker_next", next_patient},
-    {"toywaiting", waiting},       {"toywaiting_rule", rule},   {"toywaiting_remark", remark}};
+const Table<Motif> pictures{{"toyalley", alley},
+                            {"toyalley_score", score},
+                            {"toycracker", nutcracker},
+                            {"toytooth", tooth},
+                            {"toycracker_poster", poster},
+                            {"toycracker_sorry", sorry},
+                            {"toycracker_next", next_patient},
+                            {"toywaiting", waiting},
+                            {"toywaiting_rule", rule},
+                            {"toywaiting_remark", remark}};
 
 }  // namespace
 
