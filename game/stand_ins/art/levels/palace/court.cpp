@@ -14,9 +14,10 @@ constexpr Color oak = rgb(126, 78, 58), gold = rgb(245, 213, 67), royal = rgb(96
 
 // The finest cloth in the world, and only fools can't see it. He stands as high as his hall.
 void emperor(Drawing& d, const Moment& m) {
-    constexpr std::array says{"MY NEW COAT!", "MY NEW SHOES!", "THE TRUTH?", "EEK!"};
+    constexpr std::array says{"MY NEW COAT!", "MY NEW SHOES!", "THE TRUTH?", "WELL?", "EEK!"};
+    const bool is_told = m.says("told");
     constexpr Point head{176, 120};
-    const bool ashamed = m.frame == 3;
+    const bool ashamed = is_told && m.frame == 1;
     d.outline = 3;
     d.place = d.place.at({182, 0});
     for (const double side : {-1.0, 1.0}) {
@@ -59,7 +60,7 @@ void emperor(Drawing& d, const Moment& m) {
                foot + Point{24, -17}, foot + Point{50, -34}, foot + Point{42, 0}},
               gold, 3)
         .depth(5);
-    const std::string_view words = says[std::size_t(m.frame)];
+    const std::string_view words = says[std::size_t(m.frame + (is_told ? 3 : 0))];
     paint_speech(d, words, {78 - text_width(words, 23), 118}, 23, head + Point{-34, 26});
 }
 

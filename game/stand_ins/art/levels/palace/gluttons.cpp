@@ -13,6 +13,8 @@ constexpr Color powder = rgb(246, 224, 214), wig = rgb(232, 228, 240), royal = r
 
 // In profile, at half the size; the floor runs in at the lower lip.
 void glutton(Drawing& d, const Moment& m) {
+    const bool full = m.says("full");  // only for as long as somebody is in that mouth
+    if (full && m.frame == 0) return;
     const bool queen = m.says("queen");
     const double jaw = 6 * (1 + m.wave());
     d.outline = 3;
@@ -33,7 +35,12 @@ void glutton(Drawing& d, const Moment& m) {
     d.part();
     d.blob({{52, 128}, {112, 138 + jaw}, {144, 146 + jaw}, {136, 164 + jaw}, {90, 174}, {48, 160}}, powder)
         .depth(8);
-    d.ellipse({78, 112}, 15, 12, rose).detail();
+    if (full) {
+        d.part();
+        d.ellipse({108, 134}, 50, 36, powder).depth(9);
+        d.stroke(curve({{134, 124}, {146, 130}, {155, 126}}), {4}, ink).detail();
+    }
+    d.ellipse({full ? 96.0 : 78.0, full ? 132.0 : 112.0}, full ? 22 : 15, full ? 18 : 12, rose).detail();
     d.part();
     d.ellipse({108, 58}, 13, 15, cream).flat();
     d.circle({113, 63}, 6, ink).detail();
