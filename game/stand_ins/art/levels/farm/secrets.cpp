@@ -46,8 +46,31 @@ void queue_sign(Drawing& d, const Moment& m) {
     paint_centred(d, at_the_door ? "THEN YOU" : "COWS FIRST", {m.width / 2, 20}, 24, brick);
 }
 
-// Three needles that stick in hot hay, and one thread for all of them
-void needles(Drawing& d, const Moment& m) {
+// He looks over the rail at whoever comes aboard, and has a list.
+void noah(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const Point hatch{m.width - 64, 104}, face = hatch + Point{0, 100 - 90 * m.progress};
+    d.part();
+    const Shape& hole = d.circle(hatch, 56, ink).flat();
+    const Shape& head = d.ellipse(face, 38, 40, skin).depth(6).on(hole);
+    d.box(face.x - 40, face.y - 44, face.x + 40, face.y - 18, cream, 12).detail().on(head);
+    d.blob({face + Point{-38, 6}, face + Point{0, 14}, face + Point{38, 6}, face + Point{26, 60},
+            face + Point{0, 84}, face + Point{-26, 60}},
+           cream)
+        .depth(7)
+        .on(hole);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(face + Point{side * 14 - 2, -6}, 8, cream).flat().on(hole);
+        d.circle(face + Point{side * 14 - 6, -5}, 3.5, ink).detail().on(hole);
+    }
+    d.ellipse(face + Point{-4, 8}, 9, 7, tan).flat().on(hole);
+    d.ellipse(face + Point{-2, 27}, 9, 7, brick).flat().on(hole);
+    if (m.progress == 1)
+        paint_speech(d, m.says("next") ? "NEXT!" : "A WHAT?", {4, 20}, 30, hatch + Point{-50, 10});
+}
+
+// Three needles that stick in hot hay
+void needles(Drawing& d, const Moment&) {
     constexpr InRoom in{2, 4};
     const auto steel_box = [&](double x0, double y0, double x1, double y1) {
         in.box(d, x0, y0, x1, y1, smoke, 5).depth(6);
@@ -61,50 +84,61 @@ void needles(Drawing& d, const Moment& m) {
     needle(18, 8, 14), steel_box(16, 14, 20, 15);
     needle(37, 15, 19), steel_box(35, 14, 39, 15), steel_box(35, 19, 39, 20);
     needle(49, 8, 11), steel_box(45, 11, 51, 12);
+}
+
+// It follows who runs through their eyes, from one to the next, and has no knot at its end.
+void thread(Drawing& d, const Moment& m) {
+    const std::vector<Point> way =
+        m.says("first")    ? half::InRoom{2, 4}({{11.3, 15.4}, {14, 12.4}, {20, 12.6}})
+        : m.says("second") ? half::InRoom{20, 4}({{20, 12.6}, {26, 17}, {32, 19}, {39, 17.4}})
+                           : half::InRoom{39, 4}({{39, 17.4}, {42, 15}, {46, 9.6}, {51, 10}});
+    std::vector<Point> line = curve(way);
+    line.resize(std::max<std::size_t>(2, std::size_t(double(line.size()) * m.progress)));
+    if (m.frame > 0) d.stroke(line, {3}, red);
+}
+
+constexpr Color grey = rgb(166, 155, 184), pale = rgb(212, 163, 139);
+
+void granny(Drawing& d, Point middle, bool aims, double nod) {
     d.part();
-    const double sway = 0.3 * m.wave();
-    d.stroke(
-        curve({in(11.3, 15.4), in(14, 12.4 + sway), in(19, 12.4), in(26, 17 + sway), in(32, 19 - sway),
-               in(38, 17.6), in(42, 15 + sway), in(46, 9.6), in(50, 9.8), in(52, 13), in(52.4 + sway, 16.5)}),
-        {3}, red);
+    d.circle(middle + Point{0, -88}, 24, grey).depth(5);  // her bun
+    d.ellipse(middle + Point{0, -14}, 84, 82, grey).depth(8);
+    d.part();
+    const Shape& head = d.ellipse(middle, 74, 72, pale).depth(10);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(middle + Point{side * 46, 22}, 13, rose).detail().on(head).see_through(0.6);
+        const Point eye = middle + Point{side * 29, -8};
+        if (aims && side < 0) {
+            paint_bend(d, eye, 17, 7, 4);
+            continue;
+        }
+        d.circle(eye, aims ? 17 : 21, cream).flat();
+        d.circle(eye + Point{aims ? 8 : nod, aims ? nod : 0}, 7, ink).detail();
+    }
+    d.ellipse(middle + Point{0, 14}, 11, 9, tan).flat();
+    if (aims) {
+        d.ellipse(middle + Point{12, 47 + nod}, 9, 13, rose).flat();
+        paint_bend(d, middle + Point{4, 38}, 24, 4, 4);
+    } else {
+        d.ellipse(middle + Point{0, 44}, 16, 13 + nod, ink).flat();
+    }
 }
 
 // She would see it better with her glasses on
 void threader(Drawing& d, const Moment& m) {
     constexpr InRoom in{2, 4};
-    constexpr Color grey = rgb(196, 190, 206);
-    const auto face = [&](double x, double y, bool aims) {
-        const Point middle = in(x, y);
-        const double nod = 2 * m.wave();
-        d.part();
-        d.circle(middle + Point{0, -88}, 24, grey).depth(5);  // her bun
-        d.ellipse(middle + Point{0, -14}, 84, 82, grey).depth(8);
-        d.part();
-        const Shape& head = d.ellipse(middle, 74, 72, skin).depth(10);
-        for (const double side : {-1.0, 1.0}) {
-            d.circle(middle + Point{side * 46, 22}, 13, rose).detail().on(head).see_through(0.6);
-            const Point eye = middle + Point{side * 29, -8};
-            if (aims && side < 0) {
-                paint_bend(d, eye, 17, 7, 4);
-                continue;
-            }
-            d.circle(eye, aims ? 17 : 21, cream).flat();
-            d.circle(eye + Point{aims ? 8 : nod, aims ? nod : 0}, 7, ink).detail();
-        }
-        d.ellipse(middle + Point{0, 14}, 11, 9, tan).flat();
-        if (aims) {
-            d.ellipse(middle + Point{12, 47 + nod}, 9, 13, rose).flat();
-            paint_bend(d, middle + Point{4, 38}, 24, 4, 4);
-        } else {
-            d.ellipse(middle + Point{0, 44}, 16, 13 + nod, ink).flat();
-        }
-    };
-    face(10.5, 12.4, true);
+    const double nod = 2 * m.wave();
+    granny(d, in(10.5, 12.4), true, nod);
     paint_speech(d, "HOLD STILL!", in(7.4, 17.6), 17, in(11, 16));
-    face(28, 14, true);
+    granny(d, in(28, 14), true, nod);
     paint_speech(d, "LOWER...", in(22.6, 5.4), 17, in(27, 8));
-    face(56.4, 14, false);
-    paint_speech(d, "NO KNOT!", in(51.3, 18.6), 15, in(55.6, 17));
+}
+
+// All done, and it slips out again
+void last_threader(Drawing& d, const Moment& m) {
+    constexpr InRoom in{50, 4};
+    granny(d, in(56.4, 14), m.frame == 0, 0);
+    if (m.progress == 1) paint_speech(d, "NO KNOT!", in(51.3, 18.6), 13, in(55.6, 17));
 }
 
 // Anybody can wear a sheet. What stands below it tells who he is.
@@ -151,9 +185,9 @@ void find_the_ghost(Drawing& d, const Moment& m) {
 // And then it is somebody else's turn.
 void real_ghost(Drawing& d, const Moment& m) {
     const double floats = 5 * m.wave();
-    const Shape& cloth = d.blob({{112, 44 + floats},
-                                 {186, 80 + floats},
-                                 {204, 170},
+    const Shape& cloth = d.blob({{112, 14 + floats},
+                                 {186, 50 + floats},
+                                 {204, 150},
                                  {210, 232 - floats},
                                  {176, 214},
                                  {148, 240 - floats},
@@ -161,16 +195,18 @@ void real_ghost(Drawing& d, const Moment& m) {
                                  {76, 240 - floats},
                                  {48, 214},
                                  {14, 232 - floats},
-                                 {20, 170},
-                                 {38, 80 + floats}},
+                                 {20, 150},
+                                 {38, 50 + floats}},
                                 sheet)
                              .depth(14);
     for (const double side : {-1.0, 1.0}) {
-        d.ellipse({112 + side * 34, 112 + floats}, 15, 23, ink).detail().on(cloth);
-        d.circle({112 + side * 34 + 4, 104 + floats}, 5, cream).detail().on(cloth);
+        d.ellipse({112 + side * 34, 76 + floats}, 15, 23, ink).detail().on(cloth);
+        d.circle({112 + side * 34 + 4, 68 + floats}, 5, cream).detail().on(cloth);
     }
-    d.ellipse({112, 160 + floats}, 22, 13, ink).detail().on(cloth);
-    paint_speech(d, "NOW YOU HIDE!", {8, 6}, 17, {96, 56});
+    d.ellipse({112, 122 + floats}, 22, 13, ink).detail().on(cloth);
+    d.part();
+    d.box(14, 150 + floats, 210, 186 + floats, cream, 5).depth(4);
+    paint_centred(d, "NOW YOU HIDE!", {112, 160 + floats}, 17, brick);
 }
 
 // In the air behind the toy gun, for whoever leaves it like a bullet
@@ -181,11 +217,17 @@ void bullseye(Drawing& d, const Moment&) {
     d.circle({32, 32}, 5, cream).detail();
 }
 
-const Table<Motif> pictures{
-    {"spr_farmbullseye", bullseye, 64, 64},    {"spr_farm_ark", ark},
-    {"spr_farm_queuesign", queue_sign},        {"spr_farm_needles", needles},
-    {"spr_farm_threader", threader},           {"spr_farm_sheet", in_a_sheet, 64, 128},
-    {"spr_farm_findtheghost", find_the_ghost}, {"spr_farm_realghost", real_ghost}};
+const Table<Motif> pictures{{"spr_farmbullseye", bullseye, 64, 64},
+                            {"spr_farm_ark", ark},
+                            {"spr_farm_queuesign", queue_sign},
+                            {"spr_farm_noah", noah},
+                            {"spr_farm_thread_", thread},
+                            {"spr_farm_threader_last", last_threader},
+                            {"spr_farm_needles", needles},
+                            {"spr_farm_threader", threader},
+                            {"spr_farm_sheet", in_a_sheet, 64, 128},
+                            {"spr_farm_findtheghost", find_the_ghost},
+                            {"spr_farm_realghost", real_ghost}};
 
 }  // namespace
 
