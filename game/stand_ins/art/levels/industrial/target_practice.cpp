@@ -49,6 +49,10 @@ void score(Drawing& d, const Moment& m) {
         for (int i = 0; i < 11; ++i) d.circle({44 + i * 25.0, m.height / 2}, 8, slate).flat();
 }
 
+void gutter(Drawing& d, const Moment& m) {
+    if (m.frame) paint_centred(d, "GUTTER!", {m.width / 2, 50 - 8.0 * m.frame}, 56, lemon);
+}
+
 // His last two teeth are rats.
 void nutcracker(Drawing& d, const Moment& m) {
     constexpr InRoom in{19, 2};
@@ -200,15 +204,11 @@ void remark(Drawing& d, const Moment& m) {
     paint_centred(d, words[m.frame], {m.width / 2, 20}, 26, m.frame == 1 ? brick : ink);
 }
 
-const Table<Motif> pictures{{"toyalley", alley},
-                            {"toyalley_score", score},
-                            {"toycracker", nutcracker},
-                            {"toytooth", tooth},
-                            {"toycracker_poster", poster},
-                            {"toycracker_sorry", sorry},
-                            {"toycracker_next", next_patient},
-                            {"toywaiting", waiting},
-                            {"toywaiting_rule", rule},
+const Table<Motif> pictures{{"toyalley", alley},          {"toyalley_gutter", gutter},
+                            {"toyalley_score", score},    {"toycracker", nutcracker},
+                            {"toytooth", tooth},          {"toycracker_poster", poster},
+                            {"toycracker_sorry", sorry},  {"toycracker_next", next_patient},
+                            {"toywaiting", waiting},      {"toywaiting_rule", rule},
                             {"toywaiting_remark", remark}};
 
 }  // namespace
