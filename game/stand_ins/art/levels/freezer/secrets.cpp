@@ -60,7 +60,7 @@ void three_heads(Drawing& d, const Moment&) {
         if (i > 0) paint_centred(d, i == 1 ? "OINK!" : "CARROT", in(27.6, y + 3.1), 25, lemon);
     }
     d.part();
-    paint_speech(d, "GIVE IT BACK!", in(35.3, 8.2), 22, in(35, 6));
+    paint_speech(d, "GIVE IT BACK!", in(35.1, 10.8), 21, in(35, 6));
 }
 
 // Chillies keep her warm. The last one was too many.
