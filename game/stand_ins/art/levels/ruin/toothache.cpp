@@ -54,7 +54,6 @@ void patient(Drawing& d, const Moment& m) {
             .flat();
     }
     paint_speech(d, "AAAAAH!", in(36.6, 3.6), 20, in(42, 9));
-    paint_speech(d, "MUCH BETTER!", in(3, 4.6), 8, in(9.6, 9));
     paint_speech(d, "BOMB MY TOOTH!", in(3.2, 17), 11, in(14.6, 19));
 }
 
@@ -72,15 +71,43 @@ void bite(Drawing& d, const Moment&) {
         d.part();
         in.box(d, left, top, right, top + 2.1, cream, 9).depth(6);
     }
-    d.part();  // the bad one
-    const Shape& wisdom = in.box(d, 11, 3, 19, 9, rgb(222, 206, 140), 8).depth(8);
-    for (const auto& [x, y, size] :
-         {std::tuple{12.6, 8.8, 22.0}, {17.4, 8.9, 20.0}, {15.0, 9.2, 26.0}, {12.4, 3.8, 6.0}})
-        d.circle(in(x, y), size, bark).detail().on(wisdom);
-    paint_centred(d, "OCCUPIED", in(15, 5), 11, brick);
+    d.part();  // where the bad one was
+    const Shape& gap = in.box(d, 11, 3, 19, 9, gums, 8).depth(8);
+    d.ellipse(in(15, 6.4), 42, 34, mouth).flat().on(gap);
+    for (const double x : {-26.0, 0.0, 24.0}) d.circle(in(15, 4.6) + Point{x, 0}, 4, lit(gums, 0.3)).detail();
 }
 
-const Table<Motif> pictures{{"ruin_toothache", patient, 1216, 480}, {"ruin_toothachebite", bite, 1216, 496}};
+// Its tenant leaves with it. What flies away is stretched to one side only.
+void bad_tooth(Drawing& d, const Moment& m) {
+    const bool out = m.says("out");
+    if (out) d.place = d.place.scaled(1, 2);
+    const Shape& tooth = d.blob({{6, 4},
+                                 {64, 0},
+                                 {122, 4},
+                                 {126, 60},
+                                 {118, 150},
+                                 {96, 158},
+                                 {64, 150},
+                                 {32, 158},
+                                 {10, 150},
+                                 {2, 60}},
+                                rgb(222, 206, 140))
+                             .depth(8);
+    for (const auto& [x, y, size] : {std::tuple{14.0, 96.0, 16.0}, {112.0, 88.0, 14.0}, {20.0, 14.0, 6.0}})
+        d.circle({x, y}, size, bark).detail().on(tooth);
+    paint_centred(d, "OCCUPIED", {64, 34}, 13, brick);
+    d.part();
+    const Shape& cave = d.ellipse({64, 108}, 42, 40, shaded(bark, 0.5)).flat();
+    for (const double side : {-1.0, 1.0}) d.circle({64 + side * 22, 88}, 10, slate).flat().on(cave);
+    d.ellipse({64, 114}, 30, 28, slate).flat().on(cave);
+    paint_eyes(d, {64, 106}, 22, out ? 11 : 8, {-0.6, out ? -1.0 : 0.0});
+    d.ellipse({64, 118}, 5, 4, rose).detail();
+    d.box(58, 124, 70, 134, cream, 1).flat();
+}
+
+const Table<Motif> pictures{{"ruin_toothache", patient, 1216, 480},
+                            {"ruin_toothachebite", bite, 1216, 496},
+                            {"ruin_badtooth", bad_tooth}};
 
 }  // namespace
 
