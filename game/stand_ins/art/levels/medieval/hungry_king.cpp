@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -43,18 +45,19 @@ void head(Drawing& d, const Moment& m) {
     d.polygon(in({{54, 15.4}, {52.4, 6}, {55, 9}, {57.4, 4.6}, {59.8, 9}, {62.4, 6}, {60.8, 15.4}}), honey, 3)
         .depth(8);
     for (const double x : {52.4, 57.4, 62.4}) d.circle(in(x, x > 57 && x < 58 ? 4.8 : 6.2), 8, red).depth(2);
-    paint_speech(d, "TOO CRUNCHY!", in(47, 21), 15, in(57, 22));
 }
 
-// Lips and teeth lie over the walls.
-void jaws(Drawing& d, const Moment&) {
+// Lips and teeth lie over the walls, and snap shut over who is lunch.
+void jaws(Drawing& d, const Moment& m) {
     d.outline = 3;
+    const double bites = std::min(1.0, m.frame / 4.0), rises = 10 * bites, ahead = 14 * bites;
     for (double x = 47.6; x < 59; x += 2.4) tooth(d, x, 16.6, 18.4);
-    for (double x = 32.4; x < 44; x += 2.6) tooth(d, x, 28.4, 26.8);
+    for (double x = 32.4; x < 44; x += 2.6) tooth(d, x + ahead, 28.4 - rises, 26.8 - rises);
     d.part();
     d.box(in(45.9, 0).x, in(0, 15).y, in(64, 0).x, in(0, 17).y, crust, 8).depth(7);
     d.part();
-    d.polygon(in({{31, 28}, {63, 28}, {62, 33.6}, {35, 33.6}}), crust, 8).depth(12);
+    d.polygon(in({{31 + ahead, 28 - rises}, {63, 28 - rises}, {62, 33.6}, {35, 33.6}}), crust, 8).depth(12);
+    if (m.progress == 1) paint_speech(d, "TOO CRUNCHY!", in(38.6, 21), 17, in(49, 18.6));
 }
 
 void menu(Drawing& d, const Moment&) {

@@ -52,9 +52,8 @@ void waffle_iron(Drawing& d, const Moment& m) {
     }
 }
 
-// What there is today, and what there is after all
+// What there is today, what there is after all, and how who fell is served
 void board(Drawing& d, const Moment& m) {
-    const bool later = m.frame == 1;
     for (const double x : {40.0, m.width - 40}) d.line_to({x, 2}, {x, 22}, 2, tan);
     d.part();
     d.box(4, 18, m.width - 4, m.height - 4, bark, 6).depth(5);
@@ -62,7 +61,8 @@ void board(Drawing& d, const Moment& m) {
     const double middle = m.width / 2;
     paint_centred(d, "TODAY", {middle, 34}, 20, cream);
     paint_centred(d, "KNIGHT", {middle, 64}, 24, honey);
-    if (!later) return;
+    if (m.frame == 2) paint_centred(d, "WITH CREAM", {middle, 98}, 18, cream);
+    if (m.frame != 1) return;
     d.line_to({middle - 66, 82}, {middle + 66, 70}, 4, red).flat();
     paint_centred(d, "WIZARD", {middle, 96}, 24, honey);
 }
