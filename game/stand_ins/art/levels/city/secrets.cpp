@@ -23,22 +23,24 @@ void cash_desk(Drawing& d, const Moment& m) {
 void treasure_chest(Drawing& d, const Moment& m) {
     constexpr double rim = 214;
     const double open = m.progress;
+    const Placement chest = Placement{}.at({80, 0});  // beside its lid
+    d.place = chest;
     const Point note{160, blend({0, rim + 10}, {0, 16}, open).y};
     if (open > 0) {
         for (double y = note.y + 150; y < rim + 20; y += 10) d.ellipse({160, y}, 22, 7, steel);
         d.part();
-        d.place = Placement{}.at(note).turned(-5);
+        d.place = chest.at(note).turned(-5);
         d.box(-140, 0, 140, 152, cream, 4).depth(6);
         paint_centred(d, "I O U", {0, 18}, 56, brick);
         paint_centred(d, "ONE TREASURE", {0, 92}, 21, ink);
         paint_centred(d, "THE MAYOR", {0, 122}, 15, slate);
-        d.place = {};
+        d.place = chest;
     }
     d.part();
     d.box(20, rim, 300, 318, cocoa, 8).depth(12);
     for (const double x : {44.0, 256.0}) d.box(x, rim, x + 20, 318, honey, 3).depth(3);
     d.part();
-    d.place = Placement{}.at({20, rim + 6}).turned(-100 * open);  // its lid
+    d.place = chest.at({20, rim + 6}).turned(-100 * open).scaled(1 - 0.4 * open, 1);  // its lid
     d.polygon({{0, 0}, {0, -40}, {30, -66}, {250, -66}, {280, -40}, {280, 0}}, shaded(cocoa, 0.15), 10)
         .depth(8);
     d.box(116, -24, 164, 14, honey, 4).depth(4);
@@ -147,7 +149,7 @@ void ball_pit(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"city_cashdesk", cash_desk, 320, 256},
-    {"city_treasurechest", treasure_chest, 320, 320},
+    {"city_treasurechest", treasure_chest},
     {"city_callcard", call_card, 320, 160},
     {"city_digit", digit, 88, 88},
     {"city_voice", voice, 160, 128},

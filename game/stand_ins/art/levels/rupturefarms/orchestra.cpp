@@ -91,19 +91,23 @@ void sleeper(Drawing& d, const Moment& m) {
 void woken_up(Drawing& d, const Moment& m) {
     if (!m.frame) return;
     constexpr Point head{92, 104};
+    paint_speech(d, "I WAS ASLEEP!", {4, 4}, 26, {236, 60});
+    d.part();
+    d.place = Placement{}.at({160, 0});
     d.box(16, 148, 208, 190, cream, 8).depth(6);
     d.part();
     d.blob({{50, 188}, {56, 136}, {92, 124}, {128, 136}, {134, 188}}, grape).depth(8);
     d.part();
     d.circle(head, 44, hide).depth(8);
-    paint_eyes(d, head + Point{0, -12}, 24, 20, {-0.6, 0.3});
-    d.ellipse(head + Point{0, 22}, 17, 15, ink).flat();
+    paint_eyes(d, head + Point{0, -8}, 18, 13, {-0.6, 0.3});
+    d.ellipse(head + Point{0, 22}, 15, 13, ink).flat();
     d.part();
-    d.polygon({head + Point{-34, -30}, head + Point{36, -28}, head + Point{74, 14}}, grape, 5).depth(5);
-    d.circle(head + Point{76, 18}, 9, cream).flat();
+    d.polygon({head + Point{-40, -26}, head + Point{0, -58}, head + Point{82, -34}, head + Point{40, -26}},
+              grape, 5)
+        .depth(5);
+    d.circle(head + Point{84, -30}, 9, cream).flat();
     d.part();
     d.blob({{94, 160}, {124, 146}, {168, 146}, {202, 160}, {202, 190}, {94, 190}}, grape).depth(7);
-    paint_speech(d, "I WAS ASLEEP!", {4, 4}, 26, head + Point{10, -48});
 }
 
 const Table<Motif> pictures{{"pianokey", key},
