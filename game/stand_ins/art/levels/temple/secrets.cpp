@@ -42,6 +42,11 @@ void sneeze(Drawing& d, const Moment&) {
                 .on(hollow);
     };
     room(8, 18), room(22, 30), room(34, 42);
+    d.part();
+    for (const auto& [x, top] : {std::pair{10.0, 18.0}, {30.0, 30.0}}) {  // up through his nose
+        in.box(d, x, top, x + 4, top + 4.1, shaded(cavity, 0.4), 0).detail();
+        in.box(d, x, top, x + 4, top + 0.3, honey, 0).flat();  // what bears who has climbed up
+    }
     for (const auto& [words, x, y] : {std::tuple{"EAR", 21.6, 35.0},
                                       {"NOSE", 34.4, 35.0},
                                       {"OTHER EAR", 21.4, 23.0},
@@ -50,7 +55,9 @@ void sneeze(Drawing& d, const Moment&) {
         paint_text(d, words, in(x, y), 15, pale);
     d.part();
     for (const double x : {6.6, 7.8}) d.circle(in(x, 45), 5, shaded(flesh, 0.5)).detail();
-    paint_text(d, "AH... AAAH... AAAAAH...", in(12, 43.7), 26, brick);
+    paint_text(d, "AH...", in(12, 43.7), 26, brick);  // it grows from floor to floor
+    paint_text(d, "AAAH...", in(17, 30.9), 32, brick);
+    paint_text(d, "AAAAAAH...", in(17, 18.7), 38, brick);
 }
 
 // It comes when one steps on what tickles him.
