@@ -82,7 +82,7 @@ void cloth(Drawing& d, const Moment& m) {
     for (double x = 8; x < m.width; x += 16) d.circle({x, m.height / 2}, 3.4, cream).detail().on(piece);
 }
 
-// She has waited for a new pullover, and is hungry.
+// She has waited for a new pullover, and doesn't mean to wear it.
 void moth(Drawing& d, const Moment& m) {
     constexpr Color wing = rgb(206, 186, 156);
     const double flaps = m.wave() * 7, chews = m.wave(2) * 3;
@@ -108,12 +108,16 @@ void moth(Drawing& d, const Moment& m) {
         d.circle({150 + side * 12, 69}, 5, ink).detail();
     }
     d.part();  // what is left of it
-    const Shape& pullover =
-        d.blob({{84, 144}, {92, 104}, {126, 96 + chews}, {174, 96 + chews}, {208, 104}, {216, 144}}, red)
-            .depth(7);
-    for (const Point hole : {Point{112, 122}, Point{146, 132}, Point{186, 118}})
-        d.circle(hole, 9, ink).detail().on(pullover);
-    paint_speech(d, "YUM!", {6, 92}, 19, {122, 92});
+    const double left = 84 + 118 * m.progress;
+    if (m.progress < 1) {
+        const Shape& pullover =
+            d.blob({{left, 144}, {left + 4, 104}, {left + 14, 96 + chews}, {206, 100 + chews}, {216, 144}},
+                   red)
+                .depth(7);
+        for (const double x : {112.0, 146.0, 180.0})
+            d.line_to({x, 108}, {x, 140}, 2, cream).detail().on(pullover);
+    }
+    paint_speech(d, m.frame == 0 ? "FOR ME?" : m.progress < 1 ? "MMMPF!" : "YUM!", {6, 92}, 17, {122, 88});
 }
 
 const Table<Motif> pictures{

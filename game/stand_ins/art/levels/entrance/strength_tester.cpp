@@ -12,7 +12,7 @@ constexpr InRoom in{35, 10};
 
 void strength_tester(Drawing& d, const Moment&) {
     d.part();
-    const Shape& post = in.box(d, 36, 14, 46, 54.8, lemon, 8).depth(8);
+    const Shape& post = in.box(d, 36, 14, 46, 56, lemon, 8).depth(8);
     for (double y = 10; y < 62; y += 5)
         d.polygon(in({{36, y + 3}, {46, y - 2}, {46, y + 0.5}, {36, y + 5.5}}), red, 1).detail().on(post);
     constexpr struct {
@@ -25,9 +25,9 @@ void strength_tester(Drawing& d, const Moment&) {
         paint_centred(d, mark.says, in(41, mark.y - 0.8), 22, ink);
     }
     d.part();
-    in.box(d, 36.4, 50, 45.6, 54.2, night, 10).depth(6);
-    paint_centred(d, "HOW", in(41, 50.4), 23, lemon);
-    paint_centred(d, "STRONG?", in(41, 52.3), 21, lemon);
+    in.box(d, 36.4, 55.6, 45.6, 59.8, night, 10).depth(6);  // hangs where one still runs
+    paint_centred(d, "HOW", in(41, 56), 23, lemon);
+    paint_centred(d, "STRONG?", in(41, 57.9), 21, lemon);
 }
 
 void bell(Drawing& d, const Moment& m) {
