@@ -59,8 +59,17 @@ void insists(Drawing& d, const Moment& m) {
         d.line_to({46 + push, 150.0 + i * 17}, {14 + push, 146.0 + i * 18}, 8, hide).depth(2);
 }
 
+// It stands on the table, and who hops over it hasn't seen it.
+void bill(Drawing& d, const Moment& m) {
+    d.box(1, 2, m.width - 1, m.height - 1, cocoa, 6).depth(8);
+    d.box(12, 10, m.width - 12, m.height - 8, cream, 3).flat();
+    paint_centred(d, "BILL", {m.width / 2, 18}, 32, brick);
+    paint_centred(d, "20 SLICES", {m.width / 2, 62}, 14, ink);
+}
+
 const Table<Motif> pictures{{"rupture_family", family, 416, 176},
                             {"rupture_familysays", family_says},
+                            {"rupture_bill", bill},
                             {"rupture_insists", insists, 128, 224}};
 
 }  // namespace
