@@ -38,13 +38,13 @@ void vans(Drawing& d, const Moment& m) {
     van(d, m, 0, 31, 24, sea, "SINCE MONDAY");
     van(d, m, 38, 59, 22, brick, "FISH");
     van(d, m, 66, 83, 20, moss, "ICE");
-    van(d, m, 91, 112, 20, grape, "TOWED");
+    van(d, m, 91, 112, 24, grape, "TOWED");
 }
 
 // From afar the gap looks free.
 void tiny_car(Drawing& d, const Moment& m) {
     const double shakes = 2 * m.wave();
-    d.place = d.place.at({24, 88}).scaled(1.1, 0.8);
+    d.place = d.place.at({24, 57}).scaled(1.08, 1.08);
     for (const double x : {34.0, 126.0}) {
         d.part();
         d.circle({x, 92}, 18, ink);
@@ -56,7 +56,7 @@ void tiny_car(Drawing& d, const Moment& m) {
     d.polygon({{92, 42}, {92, 16}, {108, 16}, {122, 42}}, ice, 4).flat();
     d.circle({16, 62}, 7, cream).flat();
     d.part();
-    paint_speech(d, "TAKEN!", {10, -56 + shakes}, 26, {66, 10});
+    paint_speech(d, "TAKEN!", {10, -48 + shakes}, 26, {66, 10});
 }
 
 // There is always one who keeps it for somebody.
