@@ -64,11 +64,22 @@ void sauna(Drawing& d, const Moment& m) {
     bather(d, in, 27.4, 37, 0.1, m);
     bather(d, in, 6.6, 29, 0.4, m);
     bather(d, in, 27.4, 21, 0.7, m);
-    bather(d, in, 7.4, 13, 1, m);
-    paint_speech(d, "MY TOWEL!", in(16, 4), 18, in(8.8, 6.7));
     d.part();
     in.box(d, 8.6, 36.2, 14.4, 38.6, cocoa, 4).depth(4);
     paint_centred(d, "FOUND", in(11.5, 36.8), 15, cream);
+}
+
+// He gets it back, and it doesn't help.
+void towelless(Drawing& d, const Moment& m) {
+    constexpr InRoom in{1, 3};
+    const bool has_it = m.progress == 1;
+    bather(d, in, 7.4, 13, 1, m);
+    if (has_it) {
+        d.part();
+        const Shape& cloth = in.box(d, 7.6, 9.8, 9.8, 12.8, cream, 2).depth(3);
+        for (const double x : {8.2, 8.7, 9.2}) d.line_to(in(x, 9), in(x, 13), 1.4, sky).detail().on(cloth);
+    }
+    paint_speech(d, has_it ? "TOO SMALL!" : "MY TOWEL!", in(12.6, 4), 18, in(8.8, 6.7));
 }
 
 // No pain, and no gain: it has no floor.
@@ -164,8 +175,8 @@ void stands(Drawing& d, const Moment& m) {
 }
 
 // A tin of muffins, each nearer to the last: somebody has baked them
-void muffin_tin(Drawing& d, const Moment& m) {
-    constexpr InRoom in{1, 19};
+void muffin_tin(Drawing& d, const Moment&) {
+    constexpr InRoom in{1, 12};
     constexpr double cups[] = {12, 30, 46, 60, 72, 82};
     for (const double x : cups) {
         const double wide = x > 80 ? 4 : 2;
@@ -178,8 +189,13 @@ void muffin_tin(Drawing& d, const Moment& m) {
             d.line_to(in(fold, 25.3), in(fold, 29.8), 1.6, cream).detail().on(paper);
     }
     d.part();  // one candle, in the last
-    in.box(d, 85.4, 20.6, 86.2, 25, cream, 3).depth(3);
-    d.ellipse(in(85.8, 19.9 + m.wave() * 0.1), 6, 11, honey).flat();
+    in.box(d, 85.4, 15.2, 86.2, 25, cream, 3).depth(3);
+}
+
+// Lit by whoever burns and flies past
+void candle_flame(Drawing& d, const Moment& m) {
+    if (m.frame > 0)
+        d.ellipse({m.width / 2, m.height - 16}, 5 + 4 * m.progress, 15 * m.progress, honey).flat();
 }
 
 // One word each, for whoever comes by on fire
@@ -222,6 +238,8 @@ void birthday_choir(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"dungeon_sauna", sauna},
                             {"dungeon_towel", towel},
+                            {"dungeon_towelless", towelless},
+                            {"dungeon_candleflame", candle_flame},
                             {"dungeon_bath", bath},
                             {"dungeon_birthdaychoir", birthday_choir},
                             {"dungeon_trousers", trousers, 128, 96},
