@@ -162,10 +162,26 @@ void bets(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> pictures{
-    {"saloon_harmonica", harmonica}, {"saloon_musician", musician},    {"saloon_lassoed", lassoed},
-    {"saloon_rope", rope},           {"saloon_wrongnote", wrong_note}, {"saloon_hurdle", hurdle},
-    {"saloon_kings", kings},         {"saloon_sceptre", sceptre},      {"saloon_bets", bets}};
+// It hangs where the flush ends, and blinks.
+void royal_flush(Drawing& d, const Moment& m) {
+    d.part();
+    const Shape& board = d.box(4, 4, 444, 108, brick, 16).depth(8);
+    for (double x = 20; x < 440; x += 24)
+        for (const double y : {14.0, 98.0})
+            d.circle({x, y}, 5, (static_cast<int>(x / 24) + m.frame) % 2 ? honey : cream).detail().on(board);
+    paint_centred(d, "ROYAL FLUSH", {224, 36}, 42, honey);
+}
+
+const Table<Motif> pictures{{"saloon_harmonica", harmonica},
+                            {"saloon_musician", musician},
+                            {"saloon_lassoed", lassoed},
+                            {"saloon_rope", rope},
+                            {"saloon_wrongnote", wrong_note},
+                            {"saloon_hurdle", hurdle},
+                            {"saloon_kings", kings},
+                            {"saloon_sceptre", sceptre},
+                            {"saloon_bets", bets},
+                            {"saloon_royalflush", royal_flush}};
 
 }  // namespace
 
