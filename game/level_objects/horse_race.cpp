@@ -245,6 +245,7 @@ void call_back(obj_racestart& flag) {
 
 const OnTouch<obj_racestart, obj_player> started([](obj_racestart& flag, obj_player& player) {
     if (!is_within_reach(player)) return;
+    if (flag.again && player.hsp * flag.hsp < 0) return;  // on his way back to the start
     if (flag.again) call_back(flag);
     if (flag.start || remembers(global.saveroom, flag)) return;
     flag.start = true;
