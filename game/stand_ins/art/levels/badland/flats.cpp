@@ -92,7 +92,7 @@ void flats(Drawing& d, const Moment& m) {
         for (double x = 12.6; x < 28; x += 1.6)
             d.line_to(at(x, top), at(x, floor), 1.5, lit(papers[flat % 4], 0.5)).detail().on(room);
         const char number[] = {static_cast<char>('9' - flat), 0};
-        const bool right = flat < 2;
+        const bool right = flat < 2 || flat > 5;  // across from the rotten floor
         paint_centred(d, number, at(right ? 15.4 : 24.4, top + 2.4), 62, shaded(papers[flat % 4], 0.25));
         d.part();
         at.box(d, 8.4, floor, 31.6, floor + 2, flesh, 0).depth(6);

@@ -108,6 +108,46 @@ void griller(Drawing& d, const Moment& m) {
     d.polygon({{22, 30}, {30, -4}, {162, -4}, {170, 30}}, cream, 10).depth(5);
 }
 
+// He has waited for this all evening.
+void diner(Drawing& d, const Moment& m) {
+    const bool served = m.frame > 0;
+    if (served) paint_speech(d, "I ORDERED SALAD.", {14, 36}, 14, {112, 70});
+    d.place = d.place.at({0, 44});
+    d.part();
+    d.blob({{36, 204}, {50, 122}, {112, 106}, {174, 122}, {188, 204}}, sea).depth(10);
+    d.part();
+    d.polygon({{78, 116}, {146, 116}, {124, 172}, {100, 172}}, cream, 8).depth(5);
+    for (const double side : {-1.0, 1.0}) {
+        const double hand = served ? 172 : 118;
+        d.part();
+        d.line_to({112 + side * 86, hand + 16}, {112 + side * 86, hand - 44}, 6, smoke).depth(3);
+        if (side < 0)
+            for (const double tine : {-8.0, 0.0, 8.0})
+                d.line_to({26 + tine, hand - 36}, {26 + tine, hand - 56}, 4, smoke);
+        d.part();
+        d.circle({112 + side * 86, hand}, 15, skin).depth(6);
+    }
+    d.part();
+    d.blob({{54, 76}, {64, 36}, {112, 24}, {160, 36}, {170, 76}, {152, 118}, {112, 128}, {72, 118}}, skin)
+        .depth(12);
+    paint_eyes(d, {112, 66}, 22, 14, {-0.7, served ? 0.7 : 0.0});
+    paint_bend(d, {112, served ? 106.0 : 92.0}, 26, served ? -10 : 14, 5);
+}
+
+// He has been up there since the morning.
+void bather_on_top(Drawing& d, const Moment& m) {
+    const bool asked = m.frame > 0;
+    d.part();
+    for (const double x : {204.0, 224.0}) d.line_to({x, 130}, {x, 158}, 4, orange);
+    d.part();
+    d.ellipse({214, 112}, 32, 30, asked ? lit(leaf) : sky).depth(8);
+    d.polygon({{184, 118}, {244, 118}, {238, 142}, {190, 142}}, red, 6).depth(4);  // his trunks
+    d.part();
+    d.polygon({{192, 92}, {166, 100}, {192, 106}}, honey, 3).depth(3);
+    paint_eyes(d, {212, 92}, 14, 10, {-0.6, asked ? 0.0 : 0.8});
+    if (asked) paint_speech(d, "AFTER YOU.", {4, 4}, 22, {168, 92});
+}
+
 // From which board does the lid give way? It says so.
 void diving_tower(Drawing& d, const Moment&) {
     constexpr half::InRoom at{14, 18};
@@ -168,6 +208,7 @@ void out_of_bed(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"badland_steak", steak, 64, 64}, {"badland_barbecue", barbecue},
                             {"badland_griller", griller},     {"badland_divingtower", diving_tower},
+                            {"badland_diner", diner},         {"badland_topbather", bather_on_top},
                             {"badland_inbed", in_bed},        {"badland_outofbed", out_of_bed}};
 
 }  // namespace
