@@ -28,15 +28,16 @@ void jaw(Drawing& d, const Moment&) {
     }
 }
 
-// How one travels here
-void instructions(Drawing& d, const Moment&) {
+// How one travels here, and how one travels upwards
+void instructions(Drawing& d, const Moment& m) {
+    const bool upwards = m.says("upwards");
     constexpr std::array steps{"THROW", "DIE", "WAKE UP"};
-    for (int i = 0; i < 3; ++i) {
+    for (int i = 0; i < (upwards ? 1 : 3); ++i) {
         const double left = 3 + i * 114.0;
         const Point middle{left + 54, 66};
         d.part();
         const Shape& panel = d.box(left, 3, left + 108, 123, cream, 5).depth(4);
-        paint_centred(d, steps[i], {middle.x, 98}, 17, brick);
+        paint_centred(d, upwards ? "THROW UP" : steps[i], {middle.x, 98}, upwards ? 15 : 17, brick);
         const auto stone = [&](Point foot, double leans) {
             const Placement before = d.place;
             d.place = d.place.at(foot).turned(leans);
@@ -50,7 +51,10 @@ void instructions(Drawing& d, const Moment&) {
             d.circle(foot - Point{0, 34}, 11, skin).flat();
             for (const double side : {-4.0, 4.0}) d.circle(foot + Point{side, -35}, 1.8, ink).detail();
         };
-        if (i == 0) {
+        if (upwards) {
+            hero(middle + Point{0, 24});
+            stone(middle + Point{0, -22}, 0);
+        } else if (i == 0) {
             hero(middle + Point{-28, 22});
             stone(middle + Point{24, -2}, 30);
         } else if (i == 1) {
@@ -102,7 +106,8 @@ void fingerprint(Drawing& d, const Moment&) {
 // The case is solved where its lines end.
 void verdict(Drawing& d, const Moment& m) {
     d.box(3, 3, m.width - 3, m.height - 4, cream, 6).depth(4);
-    paint_centred(d, m.frame == 1 ? "YOU DID!" : "WHO DID IT?", {m.width / 2, 18}, 24, brick);
+    constexpr std::array says{"WHO DID IT?", "YOU DID!", "INNOCENT"};
+    paint_centred(d, says[m.frame], {m.width / 2, 18}, 24, brick);
 }
 
 // Who sits in a bowl is out of his sight.
