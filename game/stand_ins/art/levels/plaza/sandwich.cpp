@@ -59,7 +59,7 @@ void sandwich(Drawing& d, const Moment& m) {
     }
     half_of_it(d, 6 - apart, 0.7, m);
     half_of_it(d, 41.6, -0.7, m);
-    paint_speech(d, "DON'T GO!", in(61, 36.6), 26, in(57, 47.6));
+    paint_speech(d, "DON'T GO!", in(61.4, 32), 26, in(57, 47.6));
 }
 
 void call_me(Drawing& d, const Moment& m) {
