@@ -1,4 +1,5 @@
 #include <array>
+#include <cmath>
 
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -132,7 +133,7 @@ void ducking_duck(Drawing& d, const Moment& m) {
                 .detail();
     d.part();  // over its head, if need be
     const Point wing = blend({300, 170}, {252, 140}, down);
-    d.ellipse(wing, 62, 26, honey, blend({8, 0}, {-14, 0}, down).x).depth(8);
+    d.ellipse(wing, 62, 26, honey, std::lerp(8, -14, down)).depth(8);
     d.part();
     d.line_to({56, 90}, {56, 222}, 6, bark);
     d.part();

@@ -1,4 +1,5 @@
 #include <array>
+#include <cmath>
 
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -25,7 +26,7 @@ void treasure_chest(Drawing& d, const Moment& m) {
     const double open = m.progress;
     const Placement chest = Placement{}.at({80, 0});  // beside its lid
     d.place = chest;
-    const Point note{160, blend({0, rim + 10}, {0, 16}, open).y};
+    const Point note{160, std::lerp(rim + 10, 16, open)};
     if (open > 0) {
         for (double y = note.y + 150; y < rim + 20; y += 10) d.ellipse({160, y}, 22, 7, steel);
         d.part();
