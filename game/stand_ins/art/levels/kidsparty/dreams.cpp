@@ -51,11 +51,10 @@ void height_chart(Drawing& d, const Moment&) {
     paint_eyes(d, at(10.5, 26), 30, 15, {0, -1});
     for (const double side : {-1.0, 1.0}) d.circle(at(10.5 + side * 3, 28), 9, mix(skin, rose, 0.6)).detail();
     paint_bend(d, at(10.5, 28.6), 20, 12, 3);
-    int year = 1;
-    for (const double row : {74.0, 64.0, 54.0, 44.0, 34.0}) {
-        const std::string mark = "AGE " + std::to_string(year++);
-        const double left = int(row) % 20 == 14 ? 15 : 1.8;
-        paint_text(d, mark, at(left, row - 5.6), 15, brick);
+    double row = 74;
+    for (const char* mark : {"AGE 1", "AGE 2", "AGE 3", "AGE 4", "AGE 13"}) {
+        paint_text(d, mark, at(int(row) % 20 == 14 ? 14.6 : 1.8, row - 5.6), 15, brick);
+        row -= 10;
     }
 }
 
@@ -111,7 +110,6 @@ void donkey_dad(Drawing& d, const Moment& m) {
     d.part();  // his arm
     d.stroke(curve({at(30, 17.6), at(31, 20), at(29.6, 22.2)}), {22, 19, 15}, shaded(shirt, 0.15)).depth(7);
     d.part();
-    paint_speech(d, "OTHER END!", at(19.6, 18.7), 15, at(18.1, 21.6));
     paint_speech(d, "GENTLY!", at(43.4, 10.2), 16, at(44.6, 14.6));
 }
 
