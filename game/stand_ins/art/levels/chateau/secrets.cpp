@@ -102,7 +102,7 @@ void centipede(Drawing& d, const Moment&) {
         d.circle(in(x - 0.2, 4.8), 6, ink).detail();
     }
     paint_bend(d, in(142.6, 7), 18, -4, 4);
-    for (const double x : {29.0, 96.0})
+    for (const double x : {22.6, 96.0})
         paint_speech(d, x < 50 ? "WAIT!" : "MY LACES!", in(x, 5.4), 22, in(x + 4, 4));
 }
 
