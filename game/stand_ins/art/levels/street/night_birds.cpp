@@ -69,8 +69,8 @@ void duck_duck_goose(Drawing& d, const Moment& m) {
     in.box(d, 101, 16.4, 102.6, 17.7, ink, 1).flat();
     d.line_to(in(100.4, 17.8), in(103.2, 17.8), 2, ink);
     d.part();  // this time it isn't a bird
-    in.box(d, 119.6, 9.6, 128.8, 13.4, honey, 4).depth(5);
-    paint_centred(d, "DUCK!", in(124.2, 10.6), 30, brick);
+    in.box(d, 113.4, 8.4, 122.6, 12.2, honey, 4).depth(5);
+    paint_centred(d, "DUCK!", in(118, 9.4), 30, brick);
     d.polygon(in({{129.6, 12.2}, {131.6, 14.2}, {129, 14.6}}), brick, 2).flat();
 }
 
@@ -124,8 +124,6 @@ void rescue(Drawing& d, const Moment& m) {
             .detail();
     d.part();  // she has brought a book
     const Point cat = in(27, 7.4);
-    d.stroke(curve({cat + Point{-24, 20}, cat + Point{-44, 10 + 8 * m.wave()}, cat + Point{-36, -14}}), {5},
-             night);
     d.ellipse(cat + Point{0, 8}, 27, 24, night).depth(6);
     d.part();
     d.polygon({cat + Point{-16, -40}, cat + Point{-6, -28}, cat + Point{6, -28}, cat + Point{16, -40},
@@ -147,6 +145,16 @@ void rescue(Drawing& d, const Moment& m) {
     in.box(d, 5.8, 38.8, 7.8, 40, m.frame % 2 ? sky : sea, 4).flat();
     d.part();
     paint_speech(d, "SAVE THE CAT!", in(11.6, 41), 17, in(7.4, 43.6));
+}
+
+// The last ladder is hers.
+void tail(Drawing& d, const Moment& m) {
+    const double swing = 6 * m.wave();
+    d.stroke(
+         curve({{130, 14}, {74, 60}, {48, 150}, {48, 300}, {48, 440}, {60 + swing, 480}, {92 + swing, 470}}),
+         {26, 28, 28, 28, 26, 22, 14}, night)
+        .depth(6);
+    for (double y = 190; y < 440; y += 32) d.line_to({36, y}, {60, y}, 5, lit(night, 0.25)).detail();
 }
 
 // She says so once somebody has climbed all the way.
@@ -171,16 +179,13 @@ void closed(Drawing& d, const Moment& m) {
     paint_centred(d, "SHUT", {m.width / 2, 24}, 16, brick);
 }
 
-const Table<Motif> pictures{{"pigeon_sleeper", sleeper},
-                            {"duckduckgoose", duck_duck_goose},
-                            {"street_duckrhyme", rhyme},
-                            {"street_goosesays", honk},
-                            {"wire_listener", listener},
-                            {"wire_poles", poles},
-                            {"cat_rescue", rescue},
-                            {"cat_fine", fine},
-                            {"street_bedwho street_bednobody street_bedgood", bed_talk},
-                            {"spr_street_closed", closed}};
+const Table<Motif> pictures{
+    {"pigeon_sleeper", sleeper},  {"duckduckgoose", duck_duck_goose},
+    {"street_duckrhyme", rhyme},  {"street_goosesays", honk},
+    {"wire_listener", listener},  {"wire_poles", poles},
+    {"cat_rescue", rescue},       {"cat_tail", tail},
+    {"cat_fine", fine},           {"street_bedwho street_bednobody street_bedgood", bed_talk},
+    {"spr_street_closed", closed}};
 
 }  // namespace
 
