@@ -235,6 +235,12 @@ struct obj_lightlamp : Instance {
     obj_lightlamp() { drawn_as(*this, spr_lightlamp, 150); }
 };
 
+// Or a runner would be gone before somebody as large as a hall has turned his head
+void prepare_all(const Instance& somebody) {
+    for (int frame = 0; frame < somebody.image_number(); ++frame)
+        textures::prepare(somebody.sprite_index, frame);
+}
+
 // Somebody as large as a hall. His frames go from how he looks at who comes to how he looks after who has
 // gone on to the right.
 struct obj_onlooker : Instance {
@@ -243,9 +249,7 @@ struct obj_onlooker : Instance {
         drawn_as(*this, {}, 201, 0);
         image_blend = rgb(216, 208, 228);  // who runs past stands out from him
     }
-    void room_start() override {  // or a runner would be gone before he has turned his head
-        for (int frame = 0; frame < image_number(); ++frame) textures::prepare(sprite_index, frame);
-    }
+    void room_start() override { prepare_all(*this); }
     void step() override {
         constexpr double turning = 0.6;                                         // frames a frame
         const double middle = x + facts(sprite_index).width / 2.0, sees = 460;  // pixels to either side
@@ -269,9 +273,7 @@ struct obj_witness : Instance {
         with.field("content", content);
         with.field("speed", speed);
     }
-    void room_start() override {
-        for (int frame = 0; frame < image_number(); ++frame) textures::prepare(sprite_index, frame);
-    }
+    void room_start() override { prepare_all(*this); }
     void step() override {
         constexpr double changing = 0.35;  // frames a frame
         constexpr int keeps_on = 50;       // frames
@@ -295,6 +297,20 @@ struct obj_witness : Instance {
     Kind content = kind_of<obj_player>;
     double speed = 0;  // pixels a frame
     int annoyed = 0;
+};
+
+// Goes from his first frame to his last as the space blocks change their mood, and back with them.
+struct obj_moodyface : Instance {
+    OBJECT(obj_moodyface, Instance)
+    obj_moodyface() {
+        drawn_as(*this, {}, 203, 0);
+        image_blend = rgb(200, 188, 208);
+    }
+    void room_start() override { prepare_all(*this); }
+    void step() override {
+        constexpr double turning = 0.5;  // frames a frame
+        image_index = Approach(image_index, global.spaceblockswitch ? 0 : image_number() - 1, turning);
+    }
 };
 
 struct obj_lampost : Instance {

@@ -100,39 +100,55 @@ void football(Drawing& d, const Moment& m) {
 // From the cell 9,5 of its room. The road is their lower lips.
 constexpr half::InRoom stage{9, 5};
 
-void mask(Drawing& d, const Moment& m, double middle, bool happy) {
-    const Color face = happy ? honey : sky;
+// From how it is to how it turns
+std::vector<Point> between(const std::vector<Point>& from, const std::vector<Point>& to, double share) {
+    std::vector<Point> line;
+    for (std::size_t i = 0; i < from.size(); ++i) line.push_back(from[i] + (to[i] - from[i]) * share);
+    return line;
+}
+
+void mask(Drawing& d, double middle, double sorrow, bool in_valley) {
     const auto in = [&](double x, double y) { return stage(middle + x, y); };
+    const Color face = mix(honey, sky, sorrow);
     d.polygon({in(-15, 6), in(-8, 7), in(0, 6.6), in(8, 7), in(15, 6), in(15.4, 18), in(12, 28), in(-12, 28),
                in(-15.4, 18)},
               face, 14)
         .depth(12);
     d.part();
+    const auto eye = [&](double x, double y) {
+        return in(x, in_valley ? y + 2.4 : y);
+    };  // both are seen from the road
     for (const double side : {-1.0, 1.0}) {
-        const std::vector<Point> eye = happy ? std::vector{in(side * 3.4, 11.8), in(side * 7, 9.6),
-                                                           in(side * 11, 12.4), in(side * 7, 11.6)}
-                                             : std::vector{in(side * 3.6, 10.8), in(side * 8, 11),
-                                                           in(side * 11.4, 13.4), in(side * 7, 13.4)};
-        d.blob(eye, ink).flat();
-        d.stroke(curve({in(side * 3, 9 - (happy ? 0 : 1.2)), in(side * 7, happy ? 7.8 : 8.6),
-                        in(side * 12, happy ? 9.4 : 10.4)}),
+        d.blob(
+             between({eye(side * 3.4, 11.8), eye(side * 7, 9.6), eye(side * 11, 12.4), eye(side * 7, 11.6)},
+                     {eye(side * 3.6, 10.8), eye(side * 8, 11), eye(side * 11.4, 13.4), eye(side * 7, 13.4)},
+                     sorrow),
+             ink)
+            .flat();
+        d.stroke(curve(between({eye(side * 3, 9), eye(side * 7, 7.8), eye(side * 12, 9.4)},
+                               {eye(side * 3, 7.8), eye(side * 7, 8.6), eye(side * 12, 10.4)}, sorrow)),
                  {4}, shaded(face, 0.5))
             .detail();
     }
-    if (!happy)  // a tear that has been on its way for the whole evening
-        d.ellipse(in(-8, 14.6 + m.beat * 3), 5, 8, cream).flat();
+    if (sorrow > 0.5)
+        for (const double side : {-1.0, 1.0}) d.ellipse(eye(side * 9.4, 15.4), 7, 11, cream).flat();
     d.part();
-    const double low = happy ? 25 : 19;  // the middle of the lower lip, and its corners
-    d.polygon({in(-9.5, 22), in(-3.5, low), in(3.5, low), in(9.5, 22), in(11.5, happy ? 16.6 : 21.4),
-               in(4, happy ? 18.6 : 14.6), in(-4, happy ? 18.6 : 14.6), in(-11.5, happy ? 16.6 : 21.4)},
+    // The road runs along the lower lip of the mouth that it has at first.
+    const auto mouth = [&](double corner, double upper, double low_corner, double lower) {
+        return std::vector{in(-9.5, low_corner), in(-3.5, lower), in(3.5, lower), in(9.5, low_corner),
+                           in(11.5, corner),     in(4, upper),    in(-4, upper),  in(-11.5, corner)};
+    };
+    d.polygon(in_valley ? between(mouth(16.6, 18.6, 22, 25), mouth(22, 17.4, 22, 25), sorrow)
+                        : between(mouth(13.6, 16, 17.4, 19), mouth(21.4, 14.6, 22, 19), sorrow),
               brick, 6)
         .flat();
     d.part();
 }
 
+// One laughs at what the other cries about, until a box turns that round.
 void masks(Drawing& d, const Moment& m) {
-    mask(d, m, 25.5, true);
-    mask(d, m, 57.5, false);
+    mask(d, 25.5, m.progress, true);
+    mask(d, 57.5, 1 - m.progress, false);
 }
 
 // Has a box of his own, and wakes when the others clap.
