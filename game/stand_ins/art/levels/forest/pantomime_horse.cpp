@@ -127,8 +127,21 @@ void rabbit(Drawing& d, const Moment& m) {
     d.ellipse(room(113.6, 6.8), 12, 8, rose).depth(3);
 }
 
+// And then it has been worth it.
+void rabbit_shut(Drawing& d, const Moment& m) {
+    constexpr half::InRoom room{94, 1};
+    const double shut = m.frame / 3.0, lip = 7.4 + 6.6 * shut;
+    if (m.frame == 0) return;
+    d.part();
+    d.blob(room({{103.2, lip}, {105, 8.2}, {113.6, 6.8}, {122, 8.2}, {123.8, lip}, {113.6, lip + 1}}), smoke)
+        .depth(6);
+    for (const double x : {111.8, 113.8}) room.box(d, x, lip, x + 1.8, lip + 2.6, cream, 3).depth(3);
+    d.ellipse(room(113.6, 6.8), 12, 8, rose).depth(3);
+}
+
 const Table<Motif> pictures{{"gnomewood_pantomimehorse", horse},
                             {"gnomewood_carrot", carrot},
+                            {"gnomewood_rabbitshut", rabbit_shut},
                             {"gnomewood_rabbit gnomewood_rabbitface", rabbit}};
 
 }  // namespace

@@ -43,6 +43,14 @@ void stag(Drawing& d, const Moment& m) {
     d.circle(in(29.4 + 0.4 * breath, 51.6 - breath), 7 + 5 * m.wave(), ice).see_through(0.7);
 }
 
+// Somebody has trodden on his head.
+void stag_awake(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const Point middle{m.width / 2, m.height / 2};
+    for (const double side : {-1.0, 1.0}) d.ellipse(middle + Point{side * 70, 0}, 40, 30, coat).detail();
+    paint_eyes(d, middle, 140, 30, {0.2, -0.9});
+}
+
 // Whose washing hangs below. He has washed himself, too.
 void line_dried(Drawing& d, const Moment& m) {
     const double swing = 3 * m.wave();
@@ -72,7 +80,8 @@ void line_dried(Drawing& d, const Moment& m) {
     paint_speech(d, "STILL DAMP.", {104, 44}, 15, {242 + swing, 66});
 }
 
-const Table<Motif> pictures{{"gnomewood_stag", stag}, {"gnomewood_linedried", line_dried}};
+const Table<Motif> pictures{
+    {"gnomewood_stag", stag}, {"gnomewood_stagawake", stag_awake}, {"gnomewood_linedried", line_dried}};
 
 }  // namespace
 
