@@ -151,7 +151,7 @@ void rescue(Drawing& d, const Moment& m) {
 void tail(Drawing& d, const Moment& m) {
     const double swing = 6 * m.wave();
     d.stroke(
-         curve({{130, 14}, {74, 60}, {48, 150}, {48, 300}, {48, 440}, {60 + swing, 480}, {92 + swing, 470}}),
+         curve({{130, 14}, {74, 60}, {48, 150}, {48, 300}, {48, 462}, {62 + swing, 506}, {96 + swing, 494}}),
          {26, 28, 28, 28, 26, 22, 14}, night)
         .depth(6);
     for (double y = 190; y < 440; y += 32) d.line_to({36, y}, {60, y}, 5, lit(night, 0.25)).detail();
