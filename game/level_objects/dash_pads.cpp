@@ -21,7 +21,7 @@ namespace {
 
 constexpr double dash_speed = 14, faster_still = 0.5;  // on top of what is faster already
 constexpr double above_pad = 14;                       // who stands on the same ground
-constexpr double pad_rests = 30, box_dash_frames = 40, rat_dash_frames = 51, rat_rests = 25;
+constexpr double box_dash_frames = 40, rat_dash_frames = 51, rat_rests = 25;
 constexpr double ghost_pad_alpha = 0.35;
 
 void set_off(obj_player& player, obj_dashpad& pad) {
@@ -30,7 +30,7 @@ void set_off(obj_player& player, obj_dashpad& pad) {
     player.xscale = player.dir = sign(pad.image_xscale);
     burst(player, particle_dashcloud);
     scr_soundeffect(sfx_dashpad);
-    pad.buffer = pad_rests;
+    pad.buffer = pad.rests;
 }
 
 void throw_off_costume(const obj_player& player) {
@@ -71,6 +71,11 @@ bool flies_as_ghost(const obj_player& player) {
 }
 
 }  // namespace
+
+void obj_dashpad::settings(Settings& with) {
+    parent::settings(with);
+    with.field("rests", rests);
+}
 
 void obj_dashpad::step() {
     scr_collide(*this);

@@ -8,9 +8,11 @@
 struct obj_dashpad : Actor {
     OBJECT(obj_dashpad, Actor)
     obj_dashpad() { drawn_as(*this, spr_dashpad); }
+    void settings(Settings& with) override;
     void step() override;
 
     double buffer = 0;  // frames until it works again
+    double rests = 30;  // so long after each run
 };
 
 // Makes a ghost's dash faster, once a dash
