@@ -138,31 +138,63 @@ void snorer(Drawing& d, const Moment& m) {
     }
 }
 
+// Who is in the present that was opened instead; its last frame is for as long as nobody has.
+void guest(Drawing& d, const Moment& m) {
+    if (m.frame > 0) return;
+    const bool gone = m.says("gone"), left = m.says("not"), middle = m.says("next");
+    const Color paper_of_it = gone ? rose : left ? grape : middle ? leaf : teal;
+    const double floor = m.height, top = floor - 92;
+    d.part();
+    d.box(3, top, 93, floor - 1, shaded(paper_of_it, 0.4), 4).flat();
+    for (const double x : {0.0, 86.0}) d.box(x, top, x + 10, floor - 1, paper_of_it, 2).flat();
+    if (gone) return;
+    d.part();
+    d.blob({{18, floor - 2}, {24, floor - 50}, {48, floor - 62}, {72, floor - 50}, {78, floor - 2}}, smoke)
+        .depth(8);
+    for (const double x : {38.0, 58.0}) {
+        d.circle({x, floor - 40}, 9, cream).flat();
+        d.circle({x, floor - 42}, 4, ink).detail();
+    }
+    const char* words = left ? "NOT ME!" : middle ? "NEXT DOOR!" : "I ONLY HUM!";
+    paint_speech(d, words, {left || middle ? 4.0 : 96.0, 4}, 26, {48, top - 8});
+}
+
+// As long as somebody snores, a duck can't sleep. Then she can.
+void pool_duck(Drawing& d, const Moment& m) {
+    constexpr InRoom in{30, 4};
+    const bool awake = m.frame > 0;
+    d.part();
+    d.blob(in({{40, 20}, {39.6, 14}, {44, 13}, {51, 14}, {54, 11.6}, {53, 20}}), honey).depth(14);
+    d.part();
+    d.circle(in(43, 10.4), 52, honey).depth(12);
+    d.part();
+    d.blob(in({{40.4, 10.6}, {37.4, 11}, {37.6, 12}, {40.8, 12.4}}), orange).depth(4);
+    if (awake) {
+        d.circle(in(41.8, 9.6), 11, cream).flat();
+        d.circle(in(41.5, 9.7), 5, ink).detail();
+        paint_bend(d, in(41.9, 10.6), 10, 5, 3);
+    } else {
+        paint_bend(d, in(41.8, 9.4), 10, 7, 4);
+    }
+    d.part();
+    d.blob(in({{40.4, 8.2}, {43, 5}, {48, 6}, {46, 8.6}}), red).depth(6);
+    d.circle(in(48, 6.4), 9, cream).flat();
+    d.line_to(in(40.2, 8.4), in(46.2, 8.6), 8, cream).flat();
+    if (awake) return paint_speech(d, "I CAN'T SLEEP!", in(30.2, 9.2), 12, in(37.6, 11.6));
+    for (int i = 0; i < 3; ++i) paint_text(d, "Z", in(36.4 - i * 2.2, 10.4 - i * 0.4), 16 + i * 12, cream);
+}
+
 void paddling_pool(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 4};
     const double bob = m.wave() * 0.25;
-    d.part();  // a duck that is in on it
-    d.blob(in({{40, 20}, {39.6, 14 + bob}, {44, 13 + bob}, {51, 14 + bob}, {54, 11.6 + bob}, {53, 20}}),
-           honey)
-        .depth(14);
-    d.part();
-    d.circle(in(43, 10.4 + bob), 52, honey).depth(12);
-    d.part();
-    d.blob(in({{40.4, 10.6 + bob}, {37.4, 11 + bob}, {37.6, 12 + bob}, {40.8, 12.4 + bob}}), orange).depth(4);
-    d.circle(in(41.6, 9.6 + bob), 6, ink).detail();
-    d.part();
-    d.blob(in({{40.4, 8.2 + bob}, {43, 5 + bob}, {48, 6 + bob}, {46, 8.6 + bob}}), red).depth(6);
-    d.circle(in(48, 6.4 + bob), 9, cream).flat();
-    d.line_to(in(40.2, 8.4 + bob), in(46.2, 8.6 + bob), 8, cream).flat();
-
     d.part();
     const Shape& water =
-        d.polygon(in({{9, 18.4}, {54, 18.4}, {54, 20}, {11, 20}}), sky).flat().see_through(0.5);
-    for (double x = 11; x < 53; x += 4)
+        d.polygon(in({{9, 18.4}, {52, 18.4}, {50, 20}, {11, 20}}), sky).flat().see_through(0.5);
+    for (double x = 11; x < 50; x += 4)
         d.line_to(in(x + bob * 3, 18.8), in(x + 1.6 + bob * 3, 18.8), 3, ice).detail().on(water);
     d.part();
     const Shape& bank =
-        d.polygon(in({{0, 16}, {7, 16}, {11, 20}, {54, 20}, {54, 16}, {60, 16}, {60, 22}, {0, 22}}), rubber,
+        d.polygon(in({{0, 16}, {7, 16}, {11, 20}, {50, 20}, {54, 16}, {60, 16}, {60, 22}, {0, 22}}), rubber,
                   2)
             .depth(8);
     for (double x = 1; x < 60; x += 4)
@@ -203,12 +235,10 @@ void stuck(Drawing& d, const Moment& m) {
     paint_speech(d, "I'M THTUCK!", in(15.6, 5), 22, in(13.6, 11.6));
 }
 
-const Table<Motif> pictures{{"strongcold_gift", gift},
-                            {"strongcold_listens", listener},
-                            {"strongcold_knitter", knitter},
-                            {"strongcold_paddlingpool", paddling_pool},
-                            {"strongcold_poolpresent", present_to_wake},
-                            {"strongcold_snorer", snorer},
+const Table<Motif> pictures{{"strongcold_gift", gift},          {"strongcold_listens", listener},
+                            {"strongcold_knitter", knitter},    {"strongcold_paddlingpool", paddling_pool},
+                            {"strongcold_poolduck", pool_duck}, {"strongcold_poolpresent", present_to_wake},
+                            {"strongcold_guest", guest},        {"strongcold_snorer", snorer},
                             {"strongcold_thtuck", stuck}};
 
 }  // namespace
