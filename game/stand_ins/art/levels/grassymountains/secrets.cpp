@@ -55,11 +55,29 @@ void zither(Drawing& d, const Moment& m) {
         paint_centred(d, right, in(16.5, y), 14, cream);
         y -= 3;
     }
-    singer(d, in, 24.4, 38, m.wave(1, 24.4), m.wave(2));
-    singer(d, in, 28.4, 38, m.wave(1, 28.4), m.wave(2));
-    paint_speech(d, "FROM THE TOP!", in(11.4, 35.5), 13, in(23, 31.4));
+    for (const double x : {24.4, 28.4}) singer(d, in, x, 41.6, m.wave(1, x), m.wave(2));  // in the pit
     singer(d, in, 23.4, 12, m.wave(2), m.wave(4));
     paint_speech(d, "ENCORE!", in(11.6, 4.6), 20, in(22, 5.4));
+}
+
+// They have ears. It lies over their faces, from the cell 10,30 of the room.
+void off_key(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    constexpr InRoom in{10, 30};
+    for (const double x : {24.4, 28.4}) {
+        const auto at = [&](double across, double up) { return in(x + across, 33.6 - up); };
+        d.part();
+        d.ellipse(at(0, 0), 26, 27, cream).depth(5);
+        d.ellipse(at(0, -1), 20, 12, rose).flat();
+        for (const double side : {-1.0, 1.0})
+            d.stroke({at(side * 1.1, 1.1), at(side * 0.3, 0.6), at(side * 1.1, 0.1)}, {2.4, 2.4, 2.4}, ink)
+                .detail();
+        d.stroke({at(-0.9, -1.4), at(-0.4, -1), at(0, -1.4), at(0.4, -1), at(0.9, -1.4)}, {2, 2, 2, 2, 2},
+                 brick)
+            .detail();
+    }
+    d.part();
+    paint_speech(d, "FROM THE TOP!", in(12.4, 33.7), 13, in(23.4, 34));
 }
 
 // Somebody hangs up his washing between her horns, every Monday.
@@ -180,10 +198,15 @@ void recount(Drawing& d, const Moment& m) {
     if (m.progress > 0.5) paint_speech(d, says, {left ? 34.0 : 4.0, 4}, 15, {left ? 36.0 : 76.0, 32});
 }
 
-void nut(Drawing& d, const Moment& m) {
-    d.ellipse({16, 20}, 10, 11 + m.wave(), honey).depth(4);
-    d.ellipse({16, 11}, 11, 5, cocoa).depth(2);
-    d.line_to({16, 7}, {18, 3}, 2, cocoa).flat();
+// Four on a string across the only way up, so that she can't be mistaken
+void nuts(Drawing& d, const Moment& m) {
+    d.line_to({0, 8}, {224, 8}, 2, cream);
+    for (int i = 0; i < 4; ++i) {
+        const double x = 28 + i * 56, sways = 1.5 * m.wave(1, i * 0.3);
+        d.part();
+        d.ellipse({x + sways, 26}, 13, 14, honey).depth(4);
+        d.ellipse({x + sways, 14}, 14, 6, cocoa).depth(2);
+    }
 }
 
 // A floor, until the alarm
@@ -195,11 +218,17 @@ void trapdoor(Drawing& d, const Moment&) {
     }
 }
 
-const Table<Motif> pictures{{"alp_trapdoor", trapdoor, 64, 64}, {"alp_zither", zither},
-                            {"alp_hugecow", huge_cow},          {"alp_marmots", marmots, 96, 96},
-                            {"alp_nest", nest, 160, 192},       {"alp_pinecone", pine_cone},
-                            {"alp_coweyes", cow_eyes},          {"alp_cowdid", cow_did},
-                            {"alp_recount", recount},           {"alp_nut", nut, 32, 32}};
+const Table<Motif> pictures{{"alp_trapdoor", trapdoor, 64, 64},
+                            {"alp_zither", zither},
+                            {"alp_offkey", off_key},
+                            {"alp_hugecow", huge_cow},
+                            {"alp_marmots", marmots, 96, 96},
+                            {"alp_nest", nest, 160, 192},
+                            {"alp_pinecone", pine_cone},
+                            {"alp_coweyes", cow_eyes},
+                            {"alp_cowdid", cow_did},
+                            {"alp_recount", recount},
+                            {"alp_nuts", nuts}};
 
 }  // namespace
 
