@@ -24,17 +24,16 @@ void reel(Drawing& d, double x, Color thread, double turned) {
     }
 }
 
+// Goes down with whoever jumps down beside it
 void needle(Drawing& d, const Moment& m) {
-    const double down = std::max(0.0, m.wave()) * 1.2;
+    constexpr InRoom in{52, 8};
+    const double down = 8 * m.progress;
     d.part();
     d.line_to(in(65, 8), in(65, 24 + down), 9, chrome).depth(5);
     d.part();
     in.box(d, 63.9, 22.6 + down, 66.1, 24.8 + down, gilt, 4).depth(4);
     d.part();
-    d.polygon(in({{64.7, 24.8 + down},
-                  {65.3, 24.8 + down},
-                  {65.05, 30.4 + down * 0.4},
-                  {64.95, 30.4 + down * 0.4}}),
+    d.polygon(in({{64.7, 24.8 + down}, {65.3, 24.8 + down}, {65.05, 30.4 + down}, {64.95, 30.4 + down}}),
               smoke, 1)
         .flat();
     d.stroke(curve({in(53, 12), in(58, 9.6), in(64, 10.4), in(64.4, 20), in(65, 28 + down)}),
@@ -46,7 +45,6 @@ void sewing_machine(Drawing& d, const Moment& m) {
     reel(d, 45, red, m.wave() * 0.2);
     reel(d, 51, lemon, -m.wave() * 0.2);
     reel(d, 57, sky, 0);
-    needle(d, m);
     d.part();  // pillar and arm
     const Shape& body = d.polygon(in({{40, 16}, {62, 16}, {62, 40}, {40, 40}}), enamel, 7).depth(10);
     for (const double inset : {1.0, 1.5})
@@ -120,8 +118,10 @@ void moth(Drawing& d, const Moment& m) {
     paint_speech(d, m.frame == 0 ? "FOR ME?" : m.progress < 1 ? "MMMPF!" : "YUM!", {6, 92}, 17, {122, 88});
 }
 
-const Table<Motif> pictures{
-    {"guesthouse_sewingmachine", sewing_machine}, {"guesthouse_cloth", cloth}, {"guesthouse_moth", moth}};
+const Table<Motif> pictures{{"guesthouse_sewingmachine", sewing_machine},
+                            {"guesthouse_needle", needle},
+                            {"guesthouse_cloth", cloth},
+                            {"guesthouse_moth", moth}};
 
 }  // namespace
 
