@@ -14,8 +14,8 @@ constexpr half::InRoom pipe{16, 6};
 
 void snail(Drawing& d, const Moment& m) {
     const double creep = 0.25 * m.wave();
-    const auto in = [&](double x, double y) { return pipe(29 + x, 24 + y - creep); };
-    d.stroke({pipe(26.6, 25), pipe(26.6, 46)}, {9, 9}, slime).detail().see_through(0.6);  // since May
+    const auto in = [&](double x, double y) { return pipe(29 + x, 31 + y - creep); };
+    d.stroke({pipe(26.6, 32), pipe(26.6, 52)}, {9, 9}, slime).detail().see_through(0.6);  // since May
     d.stroke(curve({in(-2.4, 4), in(-2.2, 0), in(-2.2, -4), in(-0.6, -5.6)}), {16, 18, 16, 14}, honey)
         .depth(6);
     for (const double eye : {0.0, 1.0}) {
@@ -30,7 +30,7 @@ void snail(Drawing& d, const Moment& m) {
     for (const double size : {38.0, 25.0, 12.0})
         d.circle(in(1.4 + (38 - size) * 0.012, 0.4), size, size == 25 ? shell : shaded(shell, 0.3)).detail();
     d.part();
-    paint_speech(d, "SINCE MAY", pipe(24.6, 10), 17, in(0.2, -7));
+    paint_speech(d, "SINCE MAY", pipe(24.6, 18), 17, in(0.2, -7));
 }
 
 // Whoever gets there finds it beside the way out.
@@ -191,9 +191,18 @@ void walnut(Drawing& d, const Moment& m) {
     for (const double eye : {24.2, 28.0}) {
         d.ellipse(nut(eye, 7), 24, 22, cream).depth(4);
         d.circle(nut(eye - 0.6, 7.6 + 0.2 * m.wave()), 9, ink).detail();
-        d.line_to(nut(eye - 1.6, eye < 26 ? 5 : 5.8), nut(eye + 1.6, eye < 26 ? 5.8 : 5), 4, bark).flat();
     }
     paint_centred(d, "CLEAN ONLY", nut(25.5, 10.8), 15, cream);
+}
+
+// From the cell 22,2 of its room: he frowns, until somebody has washed.
+void eyebrows(Drawing& d, const Moment& m) {
+    constexpr half::InRoom in{22, 2};
+    for (const double side : {-1.0, 1.0})
+        d.stroke(curve({in(26.1 + side * 0.4, 5.8 - 0.9 * m.progress),
+                        in(26.1 + side * 1.9, 5.4 - 1.3 * m.progress), in(26.1 + side * 3.5, 5)}),
+                 {4}, bark)
+            .flat();
 }
 
 // The two halves had the place to themselves.
@@ -243,6 +252,7 @@ const Table<Motif> pictures{{"spr_autumn_squirrel", squirrel, 800, 304},
                             {"spr_autumn_candle", candle},
                             {"spr_autumn_candlestick", candlestick},
                             {"spr_autumn_walnut", walnut},
+                            {"spr_autumn_eyebrows", eyebrows},
                             {"spr_autumn_snailarrives", snail_arrives, 300, 160},
                             {"spr_autumn_wisher", wisher, 500, 240},
                             {"spr_autumn_ustwo", us_two, 270, 80}};
