@@ -104,7 +104,7 @@ void periscope(Drawing& d, const Moment& m) {
 }
 
 // Whoever looks at who it is knows which of his eyes he looks with.
-void wanted(Drawing& d, const Moment&) {
+void wanted(Drawing& d, const Moment& m) {
     d.box(2, 2, 158, 190, tan, 4).depth(5);
     paint_centred(d, "WANTED", {80, 14}, 24, bark);
     d.part();
@@ -114,7 +114,7 @@ void wanted(Drawing& d, const Moment&) {
     d.line_to({34, 92}, {124, 124}, 4, ink).flat();
     d.ellipse({102, 114}, 18, 16, ink).flat();
     d.circle({60, 112}, 15, cream).flat();
-    d.circle({62, 113}, 6, ink).detail();
+    d.circle({52 + 16 * m.progress, 113}, 6, ink).detail();
     paint_bend(d, {80, 142}, 20, 10, 4);
 }
 
@@ -123,10 +123,29 @@ void eyepatch(Drawing& d, const Moment&) {
     d.line_to({0, 20}, {384, 60}, 12, ink).flat();
     d.part();
     d.blob({{70, 34}, {200, 12}, {340, 44}, {322, 140}, {210, 184}, {92, 146}}, ink).depth(14);
-    paint_centred(d, "WRONG EYE!", {206, 78}, 32, cream);
 }
 
-void one_eyed(Drawing& d, const Moment&) { paint_speech(d, "NOT THIS ONE!", {34, 8}, 26, {4, 84}); }
+void one_eyed(Drawing& d, const Moment& m) {
+    paint_speech(d, m.frame == 0 ? "NOT THIS ONE!" : "MY GOOD EYE!", {34, 8}, 26, {4, 84});
+}
+
+// It looks out of the tube at who comes.
+void spying_eye(Drawing& d, const Moment& m) {
+    const Point middle{m.width / 2, m.height / 2};
+    const Shape& ball = d.circle(middle, 84, lemon).depth(12);
+    const Point pupil = middle + Point{-44 + 88 * m.progress, 26};
+    d.circle(pupil, 30, ink).detail().on(ball);
+    d.circle(pupil + Point{-10, -10}, 8, cream).detail();
+}
+
+void eyelid(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const Point middle{m.width / 2, m.height / 2};
+    const Shape& lid = d.circle(middle, 90, skin).see_through(0.4 + 0.6 * m.progress).depth(8);
+    for (const double side : {-50.0, -25.0, 0.0, 25.0, 50.0})
+        d.line_to(middle + Point{side, 30}, middle + Point{side * 1.3, 54}, 6, ink).detail().on(lid);
+    paint_bend(d, middle + Point{0, 18}, 70, 20, 7);
+}
 
 void crab(Drawing& d, Point seat, double look, Color color) {
     const Placement before = d.place;
@@ -163,8 +182,15 @@ void court(Drawing& d, const Moment& m) {
     d.part();
     crab(d, {x, h - 134}, look, shell);
     d.box(x - 15, h - 164, x + 15, h - 157, cream, 3).flat();
+}
+
+// In a cave, it has to be low.
+void net(Drawing& d, const Moment& m) {
+    for (double x = 10; x < m.width; x += 11) d.line_to({x, 26}, {x, 64}, 1.6, cream);
+    for (double y = 34; y < 64; y += 9) d.line_to({8, y}, {56, y}, 1.6, cream);
     d.part();
-    paint_speech(d, "OUT!", {x + 52, h - 226}, 26, {x + 20, h - 150});
+    d.box(6, 18, 58, 28, cream, 3).depth(3);
+    for (const double x : {6.0, 58.0}) d.line_to({x, 14}, {x, 64}, 5, bark);
 }
 
 // Sat behind the court. What was sent back has reached him.
@@ -185,10 +211,11 @@ void spectator(Drawing& d, const Moment& m) {
     paint_speech(d, "NICE SHOT.", {4, 24}, 22, {292, 200});
 }
 
-const Table<Motif> pictures{{"spr_plagepuffer", puffer},       {"spr_plagemother", puffer_mother},
-                            {"spr_plageperiscope", periscope}, {"spr_plagewanted", wanted},
-                            {"spr_plageeyepatch", eyepatch},   {"spr_plageoneeyed", one_eyed},
-                            {"spr_plagecourt", court},         {"spr_plagespectator", spectator}};
+const Table<Motif> pictures{
+    {"spr_plagepuffer", puffer}, {"spr_plagemother", puffer_mother}, {"spr_plageperiscope", periscope},
+    {"spr_plagewanted", wanted}, {"spr_plagespyeye", spying_eye},    {"spr_plageeyelid", eyelid},
+    {"spr_plagenet", net},       {"spr_plageeyepatch", eyepatch},    {"spr_plageoneeyed", one_eyed},
+    {"spr_plagecourt", court},   {"spr_plagespectator", spectator}};
 
 }  // namespace
 
