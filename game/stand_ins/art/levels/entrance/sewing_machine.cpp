@@ -80,6 +80,14 @@ void cloth(Drawing& d, const Moment& m) {
     for (double x = 8; x < m.width; x += 16) d.circle({x, m.height / 2}, 3.4, cream).detail().on(piece);
 }
 
+// Pinned to the wall
+void order(Drawing& d, const Moment& m) {
+    d.box(4, 8, m.width - 4, m.height - 4, cream, 2).depth(4);
+    d.circle({m.width / 2, 12}, 6, red).depth(2);
+    paint_centred(d, "1 PULLOVER, PLEASE", {m.width / 2, 30}, 18, ink);
+    paint_centred(d, "A. MOTH", {m.width / 2, 66}, 20, brick);
+}
+
 // She has waited for a new pullover, and doesn't mean to wear it.
 void moth(Drawing& d, const Moment& m) {
     constexpr Color wing = rgb(206, 186, 156);
@@ -120,6 +128,7 @@ void moth(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"guesthouse_sewingmachine", sewing_machine},
                             {"guesthouse_needle", needle},
+                            {"guesthouse_order", order},
                             {"guesthouse_cloth", cloth},
                             {"guesthouse_moth", moth}};
 

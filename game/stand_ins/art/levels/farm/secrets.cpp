@@ -1,6 +1,8 @@
 // What a toy farm keeps to itself: an ark that won't wait, needles in their haystack, and a game of hide and
 // seek
 
+#include <array>
+
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -39,11 +41,11 @@ void ark(Drawing& d, const Moment& m) {
 }
 
 void queue_sign(Drawing& d, const Moment& m) {
-    const bool at_the_door = m.frame == 1;
+    constexpr std::array says{"COWS FIRST", "THEN YOU", "TO THE ARK"};
     d.line_to({m.width / 2, 60}, {m.width / 2, m.height}, 5, bark).depth(3);
     d.part();
     d.box(3, 3, m.width - 3, 62, cream, 6).depth(5);
-    paint_centred(d, at_the_door ? "THEN YOU" : "COWS FIRST", {m.width / 2, 20}, 24, brick);
+    paint_centred(d, says[m.frame], {m.width / 2, 20}, 24, brick);
 }
 
 // He looks over the rail at whoever comes aboard, and has a list.

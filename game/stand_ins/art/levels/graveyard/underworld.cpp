@@ -103,10 +103,10 @@ void fingerprint(Drawing& d, const Moment&) {
     }
 }
 
-// The case is solved where its lines end.
+// Nobody is above suspicion until the lines end.
 void verdict(Drawing& d, const Moment& m) {
     d.box(3, 3, m.width - 3, m.height - 4, cream, 6).depth(4);
-    constexpr std::array says{"WHO DID IT?", "YOU DID!", "INNOCENT"};
+    constexpr std::array says{"WHO DID IT?", "THE COOK?", "THE BUTLER?", "THE CAT?", "INNOCENT"};
     paint_centred(d, says[m.frame], {m.width / 2, 18}, 24, brick);
 }
 

@@ -75,9 +75,10 @@ void auctioneer(Drawing& d, const Moment& m) {
 
 // Who goes through a picture has bought it.
 void sold(Drawing& d, const Moment& m) {
+    const bool begins = m.frame == 1;
     d.box(4, 4, m.width - 4, m.height - 6, cream, 7).depth(6);
-    paint_centred(d, "SOLD TO YOU!", {m.width / 2, 22}, 28, red);
-    paint_centred(d, "3 HOLES, 900 EACH", {m.width / 2, 66}, 17, ink);
+    paint_centred(d, begins ? "AUCTION" : "SOLD TO YOU!", {m.width / 2, 22}, 28, red);
+    paint_centred(d, begins ? "BID WITH YOUR HEAD" : "3 HOLES, 900 EACH", {m.width / 2, 66}, 17, ink);
 }
 
 const Table<Motif> pictures{
