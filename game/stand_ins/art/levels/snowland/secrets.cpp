@@ -48,6 +48,13 @@ void marmot_in_bed(Drawing& d, const InRoom& in, double left, double floor, Colo
             .on(cover);
 }
 
+// Over a closed one
+void one_eye(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    d.ellipse({32, 32}, 25, 25 * m.progress, cream).flat();
+    d.circle({38, 34}, 9 * m.progress, ink).detail();
+}
+
 void bunks(Drawing& d, const Moment& m) {
     constexpr InRoom in{1, 6};
     for (const double x : {2.0, 40.6}) {
@@ -122,7 +129,7 @@ void chimneys(Drawing& d, const Moment& m) {
 
 // Its deck is as long as the platform.
 void empty_sleigh(Drawing& d, Color cloth) {
-    d.place = d.place.at({0, 200});
+    d.place = d.place.at({0, 240});
     d.stroke(curve({{-4, 54}, {60, 66}, {240, 66}, {322, 62}, {352, 34}, {334, 18}}),
              std::vector<double>(26, 6), honey)
         .depth(2);
@@ -151,7 +158,7 @@ void sleigh(Drawing& d, const Moment& m) {
     d.stroke({{108, -38}, {136, -52}, {118, -84}}, {13, 12, 11}, red).depth(5);
     d.part();
     d.line_to({116, -104}, {122, -72}, 7, ink).flat();
-    paint_speech(d, "YES, MUM", {138, -136 + m.wave()}, 20, {112, -80});
+    paint_speech(d, "YES, MUM", {60, -234 + m.wave()}, 20, {84, -152});
 }
 
 // So she does it herself, and faster.
@@ -182,7 +189,7 @@ void mums_sleigh(Drawing& d, const Moment& m) {
     d.blob({{40, -56}, {22, -72 + 3 * shakes}, {6, -58 - 3 * shakes}, {20, -48 + 2 * shakes}, {40, -40}},
            rose)
         .depth(3);
-    paint_speech(d, "I'LL DRIVE!", {138, -140 + shakes}, 22, {112, -72});
+    paint_speech(d, "I'LL DRIVE!", {60, -232 + shakes}, 20, {84, -142});
 }
 
 // What his mother has hung in his way, and he in hers: a board to duck under, and soup to jump over
@@ -282,7 +289,7 @@ void camel_full(Drawing& d, const Moment& m) {
 
 // Where she lands he has been waiting for her.
 void back_doctor(Drawing& d, const Moment& m) {
-    d.place = d.place.at({30, 34});
+    d.place = d.place.at({158, 34});
     d.part();
     d.blob({{60, 288}, {54, 150}, {110, 112}, {190, 116}, {236, 160}, {232, 288}}, cream).depth(12);
     for (const double y : {190.0, 226.0, 262.0}) d.circle({146, y}, 6, slate).detail();
@@ -299,9 +306,9 @@ void back_doctor(Drawing& d, const Moment& m) {
     d.stroke({{76, 168}, {28, 190}, {20, 140 + 6 * m.wave()}}, {20, 17, 15}, cream).depth(5);
     d.circle({20, 126 + 6 * m.wave()}, 15, fur).depth(4);
     d.part();
-    d.box(216, 10, 346, 90, wood, 8).depth(6);
-    paint_centred(d, "BACKS", {281, 22}, 26, cream);
-    paint_centred(d, "MENDED", {281, 56}, 22, cream);
+    d.box(-154, -26, -34, 54, wood, 8).depth(6);
+    paint_centred(d, "BACKS", {-94, -14}, 26, cream);
+    paint_centred(d, "MENDED", {-94, 20}, 22, cream);
     paint_speech(d, "NEXT!", {-24, -30}, 26, {100, 66});
 }
 
@@ -316,6 +323,7 @@ const Table<Motif> pictures{{"snowland_bunks", bunks},
                             {"snowland_camelfull", camel_full},
                             {"snowland_backdoctor", back_doctor},
                             {"snowland_foot", foot},
+                            {"snowland_oneeye", one_eye, 64, 64},
                             {"snowland_quiet", quiet, 600, 340}};
 
 }  // namespace
