@@ -42,8 +42,15 @@ void bell(Drawing& d, const Moment& m) {
     d.circle({-rings * 2, 104}, 13, shaded(honey, 0.35)).depth(4);
 }
 
+void poster(Drawing& d, const Moment& m) {
+    d.box(4, 4, m.width - 4, m.height - 4, lemon, 8).depth(5);
+    d.box(14, 14, m.width - 14, m.height - 16, night, 5).flat();
+    paint_centred(d, "RING THE BELL!", {m.width / 2, 36}, 26, lemon);
+}
+
 const Table<Motif> pictures{{"guesthouse_strengthtester", strength_tester},
-                            {"guesthouse_strengthbell", bell}};
+                            {"guesthouse_strengthbell", bell},
+                            {"guesthouse_strengthposter", poster}};
 
 }  // namespace
 
