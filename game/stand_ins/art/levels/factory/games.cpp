@@ -133,7 +133,8 @@ void hedgehog(Drawing& d, const Moment& m) {
     paint_eyes(d, middle + Point{0, 6}, 25, 15, m.frame ? Point{-0.8, -0.4} : Point{0.2, 0.8});
     d.ellipse(middle + Point{0, 28}, 12, 9, ink).detail();
     paint_bend(d, middle + Point{0, 48}, 22, m.frame ? -8 : 11, 4);
-    offer(d, m, "OOPS!", middle + Point{-138, 88}, middle + Point{-6, 56});
+    offer(d, m, "OOPS!", middle + (m.frame ? Point{40, -66} : Point{-138, 88}),
+          middle + (m.frame ? Point{50, 44} : Point{-6, 56}));
 }
 
 void cactus(Drawing& d, const Moment& m) {
