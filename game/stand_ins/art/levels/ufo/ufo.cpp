@@ -709,7 +709,7 @@ void barber(Drawing& d, const Moment&) {
     d.box(4, 20, 636, 140, night, 18).depth(8);
     d.part();
     paint_text(d, "BALD IS GOOD", {96, 44}, 42, lemon);
-    paint_text(d, "HOP, AS LATE AS YOU DARE", {98, 100}, 22, chrome);
+    paint_text(d, "HOP, AS LATE AS YOU DARE", {76, 100}, 20, chrome);
     for (double x : {46.0, 594.0}) {
         d.part();
         const Shape& pole = d.box(x - 18, 34, x + 18, 126, white, 14).depth(4);
