@@ -138,7 +138,10 @@ void target(Drawing& d, const Moment& m) {
     for (int i = 0; i < 5; ++i)
         d.ellipse({254, 4}, 246.0 - i * 48, 130.0 - i * 25, i % 2 ? cream : red).flat();
     d.part();
-    paint_centred(d, m.frame == 0 ? "THE BULLET TOUCHES NO KEY" : "THIS ONE STEERS", {254, 150}, 19, cream);
+    if (m.frame == 0)
+        paint_centred(d, "THE BULLET TOUCHES NO KEY", {160, 150}, 14, cream);
+    else
+        paint_centred(d, "THIS ONE STEERS", {254, 150}, 19, cream);
 }
 
 void stand_here(Drawing& d, const Moment&) {
