@@ -92,7 +92,7 @@ void listener(Drawing& d, const Moment& m) {
 }
 
 // Who has made it herself, and would like to know
-void knitter(Drawing& d, const Moment&) {
+void knitter(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 0};
     d.part();
     d.blob(in({{8, 14.2}, {8.6, 11}, {13, 9.6}, {17.4, 11}, {18, 14.2}}), orchid).depth(10);
@@ -119,7 +119,7 @@ void knitter(Drawing& d, const Moment&) {
             .depth(6);
         for (const double y : {8.0, 9.6}) in.box(d, x + 0.1, y, x + 2.1, y + 0.7, snow, 0).detail();
     }
-    paint_speech(d, "DO THEY FIT?", in(1.2, 4.2), 15, in(11.6, 8.4));
+    paint_speech(d, m.frame ? "NO RETURNS!" : "DO THEY FIT?", in(1.2, 4.2), 15, in(11.6, 8.4));
 }
 
 void present_to_wake(Drawing& d, const Moment& m) {

@@ -124,7 +124,7 @@ void bell_box(Drawing& d, const Moment&) {
 
 constexpr Color card = rgb(58, 118, 96), chocolate = rgb(112, 66, 46);
 
-// All 24 of its doors, from behind: a mould each, a bite, and crumbs. In three of them he is still at it.
+// All 24 of its doors, from behind: a mould each, a bite, and crumbs. In some he is still at it.
 void advent(Drawing& d, const Moment&) {
     constexpr half::InRoom in{1, 2};
     d.part();
@@ -135,7 +135,7 @@ void advent(Drawing& d, const Moment&) {
             const int which = column * 4 + level;
             d.part();
             const Shape& hole = in.box(d, x + 0.3, floor - 4.7, x + 4.7, floor, shaded(card, 0.5), 3).flat();
-            if (which % 7 == 2) {  // a mouse, as round as a ball
+            if (which % 3 == 2 || which == 16) {  // a mouse, as round as a ball
                 d.part();
                 for (const double ear : {1.6, 3.4}) d.circle(in(x + ear, floor - 3.2), 8, rose).depth(2);
                 d.part();
@@ -143,6 +143,8 @@ void advent(Drawing& d, const Moment&) {
                 for (const double eye : {2.0, 3.0}) d.circle(in(x + eye, floor - 2.3), 2.6, ink).detail();
                 d.circle(in(x + 2.5, floor - 1.7), 3, rose).detail();
                 d.ellipse(in(x + 2.5, floor - 0.9), 7, 4, chocolate).detail();
+                const char* says = std::array{"", "BURP!", "HIC!", "DIET!"}[which % 4];
+                paint_centred(d, says, in(x + 2.5, floor - 4.4), 13, cream);
                 continue;
             }
             d.box(in(x + 1, 0).x, in(0, floor - 3.8).y, in(x + 4, 0).x, in(0, floor - 0.8).y, chocolate, 4)
