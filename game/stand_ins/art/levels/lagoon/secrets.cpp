@@ -76,7 +76,7 @@ void bather(Drawing& d, const Moment& m) {
         d.circle(head + Point{side, -1}, 4, ink).detail();
     }
     d.ellipse(head + Point{0, -24}, 8 + 7 * shock, 3 + 9 * shock, brick).detail();
-    if (shock > 0.3) paint_speech(d, she ? "EEK!" : "OCCUPIED!", {140, 146}, 26, {104, 84});
+    if (shock > 0.3) paint_speech(d, she ? "EEK!" : "OCCUPIED!", {she ? 20.0 : 140.0, 146}, 26, {104, 84});
 }
 
 // Whoever sits in the third doesn't mind.
