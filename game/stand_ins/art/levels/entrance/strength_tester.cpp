@@ -42,6 +42,7 @@ void bell(Drawing& d, const Moment& m) {
     d.circle({-rings * 2, 104}, 13, shaded(honey, 0.35)).depth(4);
 }
 
+// Where one comes in
 void poster(Drawing& d, const Moment& m) {
     d.box(4, 4, m.width - 4, m.height - 4, lemon, 8).depth(5);
     d.box(14, 14, m.width - 14, m.height - 16, night, 5).flat();

@@ -48,7 +48,7 @@ void queue_sign(Drawing& d, const Moment& m) {
     paint_centred(d, says[m.frame], {m.width / 2, 20}, 24, brick);
 }
 
-// He looks over the rail at whoever comes aboard, and has a list.
+// Noah looks out at whoever comes aboard.
 void noah(Drawing& d, const Moment& m) {
     if (m.frame == 0) return;
     const Point hatch{m.width - 64, 104}, face = hatch + Point{0, 100 - 90 * m.progress};

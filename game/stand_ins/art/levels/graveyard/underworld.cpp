@@ -1,5 +1,4 @@
 #include <array>
-#include <utility>
 
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
@@ -138,6 +137,24 @@ void table(Drawing& d, const Moment&) {
     }
 }
 
+// His arm, and what he has drawn
+void draws(Drawing& d, const Moment& m, Color sleeve) {
+    const Point hand = blend({-70, 120}, {-88, 2}, m.progress), tip = hand - Point{6, 58};
+    d.part();
+    d.stroke({{-52, 40}, blend({-52, 40}, hand, 0.6) + Point{-6, 12}, hand}, {13, 12, 9}, sleeve);
+    d.part();
+    d.line_to(hand + Point{2, 14}, tip, m.says("pencil") ? 6 : 4, m.says("pencil") ? honey : smoke);
+    if (m.says("pencil"))
+        d.polygon({tip + Point{-7, 2}, tip + Point{7, 0}, tip - Point{2, 16}}, ink, 1).flat();
+    else if (m.says("fork"))
+        for (const double prong : {-10.0, 0.0, 10.0})
+            d.stroke({tip + Point{0, 6}, tip + Point{prong, 0}, tip + Point{prong, -22}}, {3}, smoke);
+    else
+        d.ellipse(tip - Point{0, 12}, 13, 19, smoke).depth(5);
+    d.part();
+    d.circle(hand, 12, bone).depth(4);
+}
+
 // The family sleeps until one comes near, and draws: a spoon, a fork, and then who came.
 void diner(Drawing& d, const Moment& m) {
     const bool elder = m.says("pencil"), awake = m.frame > 0;
@@ -164,26 +181,7 @@ void diner(Drawing& d, const Moment& m) {
     d.box(-46, -66, 46, -58, shaded(color, 0.3), 4).flat();
     d.box(-28, -92, 28, -62, color, 9).depth(6);
     d.box(-28, -70, 28, -63, red, 0).detail();
-    if (awake) {
-        const Point hand = blend({-70, 120}, {-88, 2}, m.progress);
-        d.part();
-        d.stroke({{-52, 40}, blend({-52, 40}, hand, 0.6) + Point{-6, 12}, hand}, {13, 12, 9}, color);
-        d.part();
-        const Point tip = hand - Point{6, 58};
-        if (elder) {
-            d.line_to(hand + Point{2, 14}, tip, 6, honey);
-            d.polygon({tip + Point{-7, 2}, tip + Point{7, 0}, tip - Point{2, 16}}, ink, 1).flat();
-        } else {
-            d.line_to(hand + Point{2, 14}, tip, 4, smoke);
-            if (m.says("fork"))
-                for (const double prong : {-10.0, 0.0, 10.0})
-                    d.stroke({tip + Point{0, 6}, tip + Point{prong, 0}, tip + Point{prong, -22}}, {3}, smoke);
-            else
-                d.ellipse(tip - Point{0, 12}, 13, 19, smoke).depth(5);
-        }
-        d.part();
-        d.circle(hand, 12, bone).depth(4);
-    }
+    if (awake) draws(d, m, color);
     d.place = before;
     if (m.progress < 1) return;
     const std::string_view says = elder ? "I DREW YOU!" : "DRAW!";
@@ -203,9 +201,8 @@ void portrait(Drawing& d, const Moment& m) {
     d.circle({32, 14}, 7, red).detail();
     for (const double side : {-7.0, 7.0}) d.circle({32 + side, 52}, 3, ink).detail();
     paint_bend(d, {32, 62}, 8, 5, 2);
-    double radius = 17;
-    for (const Color ring : {cream, red, cream, red})
-        d.circle({32, 112}, std::exchange(radius, radius - 4.5), ring).detail();
+    for (int ring = 0; ring < 4; ++ring)
+        d.circle({32, 112}, 17 - ring * 4.5, ring % 2 ? red : cream).detail();
 }
 
 // It squeaks. So does he.
