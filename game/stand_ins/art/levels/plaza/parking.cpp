@@ -90,8 +90,8 @@ void warden(Drawing& d, const Moment& m) {
     for (const double side : {-18.0, 18.0}) d.circle({150 + side, 114}, 6, ink).detail();
     paint_bend(d, {150, 138}, 20, -9, 4);
     d.part();
-    d.box(216, 180, 290, 280, cream, 4).depth(5);
-    paint_centred(d, "3.99", {253, 214}, 24, red);
+    d.box(20, 200, 94, 300, cream, 4).depth(5);
+    paint_centred(d, "3.99", {57, 234}, 24, red);
     if (m.progress > 0.8) paint_speech(d, "NO PARKING!", {8, 0}, 24, {130, 70});
 }
 
