@@ -48,7 +48,7 @@ void stag_awake(Drawing& d, const Moment& m) {
     if (m.frame == 0) return;
     const Point middle{m.width / 2, m.height / 2};
     for (const double side : {-1.0, 1.0}) d.ellipse(middle + Point{side * 70, 0}, 40, 30, coat).detail();
-    paint_eyes(d, middle, 140, 30, {0.2, -0.9});
+    paint_eyes(d, middle, 70, 30, {0.2, -0.9});
 }
 
 // Whose washing hangs below. He has washed himself, too.
