@@ -68,6 +68,16 @@ void baby(Drawing& d, const Moment& m) {
     paint_speech(d, words[who], in(who == 2 ? 51.4 : 53.4, 0.5), 26, in(65, mouth - 0.2));
 }
 
+// He knows what is coming. For pudding his lips part.
+void shut_mouth(Drawing& d, const Moment& m) {
+    const double half = (1 - m.progress) * m.height / 2;
+    if (half <= 0) return;
+    const Shape& above = d.box(-20, -20, m.width + 20, half, skin).flat();
+    const Shape& below = d.box(-20, m.height - half, m.width + 20, m.height + 20, skin).flat();
+    d.ellipse({16, half - 8}, 30, 10, lit(rose, 0.2)).detail().on(above);
+    d.ellipse({16, m.height - half + 8}, 30, 10, lit(rose, 0.2)).detail().on(below);
+}
+
 void mother(Drawing& d, const Moment&) { paint_speech(d, "OPEN WIDE!", {6, 6}, 24, {40, 76}); }
 
 // What else gets into the way of a meal
@@ -191,9 +201,16 @@ void lava_lamp(Drawing& d, const Moment&) {
     }
 }
 
+// Somebody has bumped into him.
+void wax_awake(Drawing& d, const Moment& m) {
+    if (m.frame > 0) paint_eyes(d, {m.width / 2, m.height / 2}, 22, 13, {0, 0.8});
+}
+
 const Table<Motif> pictures{{"spr_spacebaby spr_spacebaby_mouth", baby},
                             {"spr_spacebaby_spoon spr_spacebaby_brick", cutlery},
                             {"spr_spacebaby_mother", mother},
+                            {"spr_spacebaby_shut", shut_mouth},
+                            {"spr_spacewax_awake", wax_awake},
                             {"spr_spacedrawers", drawers},
                             {"spr_spacemarble", marble},
                             {"spr_spacelavalamp", lava_lamp}};
