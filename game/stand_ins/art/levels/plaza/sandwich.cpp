@@ -68,7 +68,7 @@ void call_me(Drawing& d, const Moment& m) {
 
 // Below the shelf on which one shouldn't run on
 void eater(Drawing& d, const Moment& m) {
-    const auto at = [&](double x, double y) { return Point{x, y + 120 * (1 - m.progress)}; };
+    const auto at = [&](double x, double y) { return Point{220 + x, y + 120 * (1 - m.progress)}; };
     d.blob({at(20, 420), at(16, 190), at(70, 110), at(160, 90), at(250, 110), at(304, 190), at(300, 420)},
            tan)
         .depth(18);
@@ -82,11 +82,11 @@ void eater(Drawing& d, const Moment& m) {
     d.ellipse(at(160, 282), 58, 22, rose).detail();
     d.part();
     d.polygon({at(60, 330), at(260, 330), at(160, 424)}, cream, 8).depth(6);
-    if (m.progress > 0.5) paint_speech(d, "TOO CHEESY!", {20, 6}, 30, at(150, 128));
+    if (m.progress > 0.5) paint_speech(d, "TOO CHEESY!", {4, 60}, 30, at(90, 240));
 }
 
 const Table<Motif> pictures{
-    {"plaza_eater", eater, 320, 420}, {"plaza_sandwich", sandwich}, {"plaza_callme", call_me, 340, 140}};
+    {"plaza_eater", eater, 540, 420}, {"plaza_sandwich", sandwich}, {"plaza_callme", call_me, 340, 140}};
 
 }  // namespace
 
