@@ -260,7 +260,7 @@ struct obj_onlooker : Instance {
 
 // Somebody who minds players, or whatever his content is, in a part of the room, in pixels of that: he plays
 // his frames once as one comes in, and keeps the last for a while after they have gone. With a speed he minds
-// only players who are at least so fast.
+// only players who are at least so fast, with patience only who stays for longer than so many frames.
 struct obj_witness : Instance {
     OBJECT(obj_witness, Instance)
     obj_witness() { drawn_as(*this, {}, 201, 0); }
@@ -272,12 +272,15 @@ struct obj_witness : Instance {
         with.field("bottom", minds.bottom);
         with.field("content", content);
         with.field("speed", speed);
+        with.field("patience", patience);
     }
     void room_start() override { prepare_all(*this); }
     void step() override {
         constexpr double changing = 0.35;  // frames a frame
         constexpr int keeps_on = 50;       // frames
-        if (speed > 0 ? is_run_through() : any_in(minds, content))
+        const bool disturbed = speed > 0 ? is_run_through() : any_in(minds, content);
+        borne = disturbed ? borne + 1 : 0;
+        if (borne > patience)
             annoyed = keeps_on;
         else if (annoyed > 0)
             --annoyed;
@@ -295,8 +298,8 @@ struct obj_witness : Instance {
 
     Box minds{};
     Kind content = kind_of<obj_player>;
-    double speed = 0;  // pixels a frame
-    int annoyed = 0;
+    double speed = 0;                          // pixels a frame
+    int patience = 0, borne = 0, annoyed = 0;  // frames
 };
 
 // Goes from his first frame to his last as the space blocks change their mood, and back with them.

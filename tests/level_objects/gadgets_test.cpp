@@ -146,4 +146,17 @@ TEST_F(Gadgets, a_witness_may_mind_only_who_runs) {
     EXPECT_GE(frames_until([&] { return witness.image_index == 1; }, 90), 0);
 }
 
+TEST_F(Gadgets, a_witness_may_mind_only_who_stays) {
+    touch(
+        "obj_witness 900,300 sprite_index=spr_remark_shhh left=900 top=300 right=1000 bottom=480 "
+        "patience=40");
+    const Instance& witness = *first(find_kind("obj_witness"));
+    for (const double x : {950, 800, 950}) {
+        player().x = x;
+        frames(30);
+        EXPECT_EQ(witness.image_index, 0) << "he begins to count anew";
+    }
+    EXPECT_GE(frames_until([&] { return witness.image_index == 1; }, 30), 0);
+}
+
 }  // namespace
