@@ -79,6 +79,7 @@ void fortune_cookie(Drawing& d, const Moment& m) {
     const char* fortune = m.frame          ? "TOLD YOU!"
                           : m.says("fall") ? "YOU WILL FALL"
                           : m.says("wall") ? "A WALL AWAITS"
+                          : m.says("head") ? "MIND YOUR HEAD"
                                            : "YOU ARE LUNCH";
     d.part();
     d.blob(in({{1.4, 10.6},
