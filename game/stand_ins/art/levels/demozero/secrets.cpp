@@ -101,6 +101,17 @@ void title(Drawing& d, const Moment& m) {
     paint_centred(d, again ? "PREVIOUSLY..." : "TO BE CONTINUED", {m.width / 2, m.height / 2 - 9}, 17, honey);
 }
 
+// Whoever is dead in the next scene needs one.
+void coffin(Drawing& d, const Moment& m) {
+    const Shape& lid =
+        d.polygon({{20, 4}, {m.width - 46, 4}, {m.width - 3, 20}, {m.width - 3, 63}, {3, 63}, {3, 18}}, bark,
+                  3)
+            .depth(7);
+    d.line_to({3, 34}, {m.width - 3, 34}, 3, shaded(bark, 0.4)).detail().on(lid);
+    for (const double x : {22.0, m.width - 26}) d.circle({x, 48}, 5, honey).flat();
+    paint_centred(d, "MINE!", {m.width / 2 - 8, 12}, 15, cream);
+}
+
 // A loaf that has to be obeyed, but only if he says his name. The second frame is for who didn't.
 void simon(Drawing& d, const Moment& m) {
     struct Order {
@@ -109,7 +120,7 @@ void simon(Drawing& d, const Moment& m) {
     constexpr Order orders[] = {{"jump", "SIMON SAYS JUMP", "I SAID JUMP!"},
                                 {"duck", "SIMON SAYS DUCK", "I SAID DUCK!"},
                                 {"trap", "NOW JUMP!", "SIMON DIDN'T SAY!"},
-                                {"stop", "STOP!", ""},
+                                {"stop", "STOP!", "WHO SAID STOP?"},
                                 {"beaten", "SIMON GIVES UP", ""}};
     constexpr InRoom in{0, 0};
     const bool minds = m.frame > 0, beaten = m.says("beaten");
@@ -262,19 +273,13 @@ void sleeping_cook(Drawing& d, const Moment& m) {
     paint_speech(d, "MINE...", in(20.6, 16.4), 17, in(28.6, 17.2));
 }
 
-const Table<Motif> pictures{{"demozero_soap", soap},
-                            {"demozero_cliffhanger", cliffhanger},
-                            {"demozero_previously", title},
-                            {"demozero_continued", title},
-                            {"demozero_simon", simon},
-                            {"demozero_mat", mat},
-                            {"demozero_priest", priest},
-                            {"demozero_yes", answer},
-                            {"demozero_no", answer},
-                            {"demozero_groom", groom},
-                            {"demozero_motherinlaw", mother_in_law},
-                            {"demozero_getaway", getaway},
-                            {"demozero_sleepingcook", sleeping_cook}};
+const Table<Motif> pictures{{"demozero_soap", soap},        {"demozero_cliffhanger", cliffhanger},
+                            {"demozero_previously", title}, {"demozero_continued", title},
+                            {"demozero_coffin", coffin},    {"demozero_simon", simon},
+                            {"demozero_mat", mat},          {"demozero_priest", priest},
+                            {"demozero_yes", answer},       {"demozero_no", answer},
+                            {"demozero_groom", groom},      {"demozero_motherinlaw", mother_in_law},
+                            {"demozero_getaway", getaway},  {"demozero_sleepingcook", sleeping_cook}};
 
 }  // namespace
 
