@@ -47,7 +47,7 @@ void birthday_child(Drawing& d, const Moment& m) {
     d.box(267, 258, 288, 272, cocoa, 1).depth(3);  // this is what stops who walks
     d.box(265, 251, 290, 260, icing, 4).depth(3);
     d.circle({277.5, 249}, 4, red);
-    paint_speech(d, "A CAKE! CANDLES!", {25, 176}, 7.5, {200, 209});
+    paint_speech(d, "A CAKE! CANDLES!", {40, 36}, 7.5, {150, 78});
 }
 
 // His cooks had nothing but bombs.
@@ -63,7 +63,7 @@ void who_has_blown_them_out(Drawing& d, const Moment& m) {
             .depth(4);
     d.part();
     d.circle(in(302, 65.2), 11, brick).depth(4);
-    paint_speech(d, "I SAID CANDLES.", {26, 176}, 7.5, {200, 209});
+    paint_speech(d, "I SAID CANDLES.", {92, 196}, 7.5, {200, 209});
 }
 
 // One runs over it, and jumps the butter.
