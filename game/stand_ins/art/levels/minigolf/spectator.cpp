@@ -87,7 +87,48 @@ void behind_him(Drawing& d, const Moment& m) {
     paint_speech(d, "I CAN'T SEE!", {4, 4}, 22, {188, y - 108});
 }
 
+// Somebody has hit him instead.
+void popcorn(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    for (int i = 0; i < 26; ++i) {
+        const double out = (scatter(i) * 1.3 - 0.4) * 680 * m.progress, up = 260 + 160 * scatter(i, 1);
+        const Point at{320 + out, 260 - up * m.progress + 420 * m.progress * m.progress};
+        d.circle(at, 11, lemon).depth(4);
+        d.circle(at + Point{9, 5}, 8, cream).depth(3);
+    }
+}
+
+// He runs along with whoever runs, and sits down at the hole.
+void dog_chase(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const bool sits = m.frame == m.frames - 1;
+    const double x = 60 + (m.width - 220) * m.progress, stride = sits ? 0 : 16 * std::sin(m.frame * 1.6);
+    const double back = m.height - (sits ? 34 : 46) + std::abs(stride) * -0.4;
+    for (const double leg : {-26.0, -18.0, 20.0, 28.0}) {
+        const double step = leg == -26 || leg == 20 ? stride : -stride;
+        d.line_to({x + leg, back}, {x + leg + step, m.height - 3}, 7, tan).depth(3);
+    }
+    d.part();
+    d.stroke(curve({{x - 34, back - 6}, {x - 50, back - 22 - stride * 0.5}, {x - 46, back - 38}}), {7, 6, 4},
+             tan)
+        .depth(3);
+    d.part();
+    d.ellipse({x, back}, 40, 19, tan).depth(8);
+    d.part();
+    const Point head{x + 38, back - 26};
+    d.ellipse(head, 23, 20, tan).depth(6);
+    d.ellipse(head + Point{18, 8}, 14, 10, cream).depth(4);
+    d.circle(head + Point{30, 3}, 5, ink).flat();
+    d.ellipse(head + Point{14, 22}, 5, 10, rose).flat();
+    paint_eyes(d, head + Point{6, -6}, 7, 6, {0.7, 0});
+    d.part();
+    d.ellipse(head + Point{-14, 4 - stride * 0.3}, 9, 19, bark, 20).depth(4);
+    if (sits) paint_speech(d, "AGAIN?", {x - 50, 2}, 18, head + Point{16, -12});
+}
+
 const Table<Motif> pictures{{"minigolf_spectator", spectator, 640, 256},
+                            {"minigolf_popcorn", popcorn},
+                            {"minigolf_chase", dog_chase},
                             {"minigolf_headsup", heads_up, 256, 160},
                             {"minigolf_behindhim", behind_him}};
 
