@@ -59,8 +59,7 @@ void head(Drawing& d) {
          wood, 1)
         .depth(8);
     d.part();
-    d.polygon({at(88, 15), at(116, 15), at(116, 16.4), at(115, 17), at(94, 17), at(88, 16.4)}, rose, 4)
-        .depth(5);
+    d.polygon({at(88, 15), at(123, 15), at(123, 17), at(94, 17), at(88, 16.4)}, rose, 4).depth(5);
     for (double x = 86.4; x < 99; x += 2)  // his upper teeth
         d.box(x * cell, 12 * cell - 1, (x + 1.6) * cell, 12 * cell + 6, cream, 2).detail();
 }
@@ -128,7 +127,7 @@ void sack(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"spr_war_sack", sack},
-    {"front_woodenhorse", horse, 1872, 672},
+    {"front_woodenhorse", horse, 1968, 672},
     {"front_townwall", town_wall, 176, 416},
 };
 
