@@ -117,6 +117,14 @@ void cinema_ticket(Drawing& d, const Moment&) {
     paint_centred(d, "SEAT 4", {160, 66}, 48, red);
 }
 
+// What one sees of it, once one has found his seat
+void the_end(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    d.box(4, 4, m.width - 4, m.height - 4, ink, 4).depth(5);
+    d.box(14, 14, m.width - 14, m.height - 14, cream, 4).flat();
+    paint_centred(d, "THE END", {m.width / 2, 36}, 48, ink);
+}
+
 // A shark from either side, who snaps as soon as one is through. The rest of his teeth are on the way up.
 void shark_jaw(Drawing& d, const Moment& m) {
     if (m.says("right")) to_the_left(d, m);
@@ -164,6 +172,7 @@ const Table<Motif> pictures{{"lagoon_bathroom", bathroom},
                             {"lagoon_bathingpenguin", bathing_penguin},
 
                             {"lagoon_curtain", curtain},
+                            {"lagoon_theend", the_end},
                             {"lagoon_cinematicket", cinema_ticket, 320, 144},
                             {"lagoon_sharkjaw", shark_jaw},
                             {"lagoon_dentist", dentist, 256, 192}};
