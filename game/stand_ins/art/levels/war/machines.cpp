@@ -113,6 +113,11 @@ void sergeant(Drawing& d, const Moment& m) {
     paint_speech(d, "ABOUT TURN!", {4, 4}, 20, {134, 90});
 }
 
+void gunner(Drawing& d, const Moment& m) {
+    sergeant_himself(d, m);
+    paint_speech(d, "IT'S JAMMED.", {4, 4}, 20, {134, 90});
+}
+
 void sergeant_explains(Drawing& d, const Moment& m) {
     sergeant_himself(d, m);
     paint_speech(d, "SHOOT AND TURN BACK!", {4, 8}, 16, {134, 90});
@@ -135,6 +140,7 @@ const Table<Motif> pictures{
     {"front_heavytank", tank, 1504, 320},
     {"front_submarine", submarine, 1184, 256},
     {"front_sergeant", sergeant, 256, 160},
+    {"front_gunner", gunner, 256, 160},
     {"front_sergeantexplains", sergeant_explains, 320, 160},
     {"front_sergeantright", sergeant_to_the_right, 256, 160},
 };
