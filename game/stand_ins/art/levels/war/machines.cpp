@@ -29,6 +29,32 @@ void boot(Drawing& d, const Moment&) {
     d.line_to(at(4.4, 13), at(14, 13), 2.5, lit(leather)).detail();
     d.part();
     d.box(24 * cell, 2.2 * cell, 28 * cell, 4.4 * cell, brick, 3).flat();
+    paint_centred(d, "BOOT", at(25.1, 7.8), 26, cream);
+    paint_centred(d, "CAMP", at(25.1, 10.3), 26, cream);
+}
+
+// What it makes of recruits. One runs up his instep and off his helmet.
+void foot_soldier(Drawing& d, const Moment& m) {
+    constexpr InRoom in{156, 25};
+    d.blob(in({{161.6, 33.6}, {162.6, 33}, {172, 28.4}, {177, 28.4}, {177.4, 33}, {176, 34.3}, {162, 34.3}}),
+           skin)
+        .depth(12);
+    for (int toe = 4; toe >= 0; --toe) {
+        const double size = toe ? 13.5 - toe : 18;
+        const Point middle = in(161.7 + 1.3 * toe, 34.3 - size / half::cell);
+        d.part();
+        d.circle(middle, size, skin).depth(5);
+        d.ellipse(middle - Point{size * 0.45, size * 0.3}, size * 0.32, size * 0.4, cream).detail();
+    }
+    d.part();
+    for (const double x : {170.0, 172.8}) {
+        d.circle(in(x, 31.2), 12, cream).flat();
+        d.circle(in(x - 0.2 + 0.1 * m.wave(), 31.3), 5, ink).detail();
+    }
+    d.ellipse(in(171.2, 32.9), 12, 4 + 4 * std::abs(m.wave()), brick).detail();
+    d.part();
+    d.polygon(in({{167.8, 30.6}, {173, 28}, {177, 28}, {177.6, 30.6}}), steel_green, 4).depth(7);
+    paint_speech(d, "FOOT SOLDIER, SIR!", in(157.4, 25.8), 10, in(167, 30.4));
 }
 
 // Whoever turns back at its muzzle is loaded, and fired.
@@ -137,6 +163,7 @@ const Table<Motif> pictures{
     {"front_mum", little_tank_calls, 128, 80},
     {"front_sandbar", sand_bar, 144, 48},
     {"front_bootcamp", boot, 720, 256},
+    {"front_footsoldier", foot_soldier, 352, 160},
     {"front_heavytank", tank, 1504, 320},
     {"front_submarine", submarine, 1184, 256},
     {"front_sergeant", sergeant, 256, 160},
