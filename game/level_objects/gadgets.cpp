@@ -16,7 +16,6 @@
 #include "game/progression/secrets.h"
 #include "game/transformations/form_moves.h"
 #include "game/transformations/rider.h"
-#include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/game.h"
 #include "runtime/random.h"
@@ -233,87 +232,6 @@ struct obj_goalsign : Instance {
 struct obj_lightlamp : Instance {
     OBJECT(obj_lightlamp, Instance)
     obj_lightlamp() { drawn_as(*this, spr_lightlamp, 150); }
-};
-
-// Or a runner would be gone before somebody as large as a hall has turned his head
-void prepare_all(const Instance& somebody) {
-    for (int frame = 0; frame < somebody.image_number(); ++frame)
-        textures::prepare(somebody.sprite_index, frame);
-}
-
-// Somebody as large as a hall. His frames go from how he looks at who comes to how he looks after who has
-// gone on to the right.
-struct obj_onlooker : Instance {
-    OBJECT(obj_onlooker, Instance)
-    obj_onlooker() {
-        drawn_as(*this, {}, 201, 0);
-        image_blend = rgb(216, 208, 228);  // who runs past stands out from him
-    }
-    void room_start() override { prepare_all(*this); }
-    void step() override {
-        constexpr double turning = 0.6;                                         // frames a frame
-        const double middle = x + facts(sprite_index).width / 2.0, sees = 460;  // pixels to either side
-        const double passed = std::clamp(0.5 + (player1().x - middle) / (2 * sees), 0.0, 1.0);
-        image_index = Approach(image_index, passed * (image_number() - 1), turning);
-    }
-};
-
-// Somebody who minds players, or whatever his content is, in a part of the room, in pixels of that: he plays
-// his frames once as one comes in, and keeps the last for a while after they have gone. With a speed he minds
-// only players who are at least so fast, with patience only who stays for longer than so many frames.
-struct obj_witness : Instance {
-    OBJECT(obj_witness, Instance)
-    obj_witness() { drawn_as(*this, {}, 201, 0); }
-    void settings(Settings& with) override {
-        parent::settings(with);
-        with.field("left", minds.left);
-        with.field("top", minds.top);
-        with.field("right", minds.right);
-        with.field("bottom", minds.bottom);
-        with.field("content", content);
-        with.field("speed", speed);
-        with.field("patience", patience);
-    }
-    void room_start() override { prepare_all(*this); }
-    void step() override {
-        constexpr double changing = 0.35;  // frames a frame
-        constexpr int keeps_on = 50;       // frames
-        const bool disturbed = speed > 0 ? is_run_through() : any_in(minds, content);
-        borne = disturbed ? borne + 1 : 0;
-        if (borne > patience)
-            annoyed = keeps_on;
-        else if (annoyed > 0)
-            --annoyed;
-        image_index = Approach(image_index, annoyed > 0 ? image_number() - 1 : 0, changing);
-    }
-
-  private:
-    bool is_run_through() const {
-        bool any = false;
-        with<obj_player>([&](const obj_player& player) {
-            any |= std::abs(player.hsp) >= speed && overlap(player.bbox(), minds);
-        });
-        return any;
-    }
-
-    Box minds{};
-    Kind content = kind_of<obj_player>;
-    double speed = 0;                          // pixels a frame
-    int patience = 0, borne = 0, annoyed = 0;  // frames
-};
-
-// Goes from his first frame to his last as the space blocks change their mood, and back with them.
-struct obj_moodyface : Instance {
-    OBJECT(obj_moodyface, Instance)
-    obj_moodyface() {
-        drawn_as(*this, {}, 203, 0);
-        image_blend = rgb(200, 188, 208);
-    }
-    void room_start() override { prepare_all(*this); }
-    void step() override {
-        constexpr double turning = 0.5;  // frames a frame
-        image_index = Approach(image_index, global.spaceblockswitch ? 0 : image_number() - 1, turning);
-    }
 };
 
 struct obj_lampost : Instance {

@@ -123,40 +123,4 @@ TEST_F(Gadgets, a_lump_of_cheese_covers_whom_it_hits) {
     EXPECT_GE(frames_until_state(cheesepep, 120), 0) << "and down he comes";
 }
 
-TEST_F(Gadgets, a_witness_minds_who_comes_in_and_gets_over_it) {
-    touch("obj_witness 900,300 sprite_index=spr_remark_shhh left=900 top=300 right=1000 bottom=480");
-    const Instance& witness = *first(find_kind("obj_witness"));
-    frames(30);
-    EXPECT_EQ(witness.image_index, 0);
-    player().x = 950;
-    EXPECT_GE(frames_until([&] { return witness.image_index == 1; }, 10), 0);
-    player().x = 800;
-    frames(20);
-    EXPECT_EQ(witness.image_index, 1) << "there is time to read it";
-    EXPECT_GE(frames_until([&] { return witness.image_index == 0; }, 90), 0);
-}
-
-TEST_F(Gadgets, a_witness_may_mind_only_who_runs) {
-    touch("obj_witness 900,300 sprite_index=spr_remark_shhh left=0 top=0 right=2560 bottom=480 speed=9");
-    const Instance& witness = *first(find_kind("obj_witness"));
-    hold(right);
-    frames(40);
-    EXPECT_EQ(witness.image_index, 0);
-    hold(attack);
-    EXPECT_GE(frames_until([&] { return witness.image_index == 1; }, 90), 0);
-}
-
-TEST_F(Gadgets, a_witness_may_mind_only_who_stays) {
-    touch(
-        "obj_witness 900,300 sprite_index=spr_remark_shhh left=900 top=300 right=1000 bottom=480 "
-        "patience=40");
-    const Instance& witness = *first(find_kind("obj_witness"));
-    for (const double x : {950, 800, 950}) {
-        player().x = x;
-        frames(30);
-        EXPECT_EQ(witness.image_index, 0) << "he begins to count anew";
-    }
-    EXPECT_GE(frames_until([&] { return witness.image_index == 1; }, 30), 0);
-}
-
 }  // namespace
