@@ -44,7 +44,7 @@ void family(Drawing& d, const Moment& m) {
 }
 
 void family_says(Drawing& d, const Moment& m) {
-    constexpr std::array says{"HELP YOURSELF!", "THE LAST ONE...", "GO ON, TAKE IT!", "GREEDY!"};
+    constexpr std::array says{"HELP YOURSELF!", "THE LAST ONE...", "GO ON, TAKE IT!"};
     paint_speech(d, says[std::size_t(m.frame)], {6, 26}, 24, {150, 10});
 }
 
@@ -64,7 +64,7 @@ void bill(Drawing& d, const Moment& m) {
     d.box(1, 2, m.width - 1, m.height - 1, cocoa, 6).depth(8);
     d.box(12, 10, m.width - 12, m.height - 8, cream, 3).flat();
     paint_centred(d, "BILL", {m.width / 2, 18}, 32, brick);
-    paint_centred(d, "20 SLICES", {m.width / 2, 62}, 14, ink);
+    paint_centred(d, "14 SLICES", {m.width / 2, 62}, 14, ink);
 }
 
 const Table<Motif> pictures{{"rupture_family", family, 416, 176},
