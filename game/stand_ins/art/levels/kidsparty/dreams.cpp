@@ -80,10 +80,10 @@ void donkey_dad(Drawing& d, const Moment& m) {
     for (const double x : {25.4, 28.2}) {  // his ears
         d.part();
         const double lean = 0.2 * m.wave();
-        d.polygon(at({{x - 0.6, 13.6}, {x - 1.1 + lean, 8.6}, {x + 0.4 + lean, 7.4}, {x + 1.4, 13.6}}), steel,
+        d.polygon(at({{x - 0.6, 13.6}, {x - 1.1 + lean, 9.4}, {x + 0.4 + lean, 8.2}, {x + 1.4, 13.6}}), steel,
                   7)
             .depth(5);
-        d.polygon(at({{x - 0.1, 13}, {x - 0.4 + lean, 9.4}, {x + 0.3 + lean, 8.8}, {x + 0.8, 13}}), rose, 5)
+        d.polygon(at({{x - 0.1, 13}, {x - 0.4 + lean, 10.2}, {x + 0.3 + lean, 9.6}, {x + 0.8, 13}}), rose, 5)
             .flat();
     }
     d.part();
@@ -110,7 +110,22 @@ void donkey_dad(Drawing& d, const Moment& m) {
     d.part();  // his arm
     d.stroke(curve({at(30, 17.6), at(31, 20), at(29.6, 22.2)}), {22, 19, 15}, shaded(shirt, 0.15)).depth(7);
     d.part();
-    paint_speech(d, "GENTLY!", at(43.4, 10.2), 16, at(44.6, 14.6));
+    paint_speech(d, "GENTLY!", at(33, 10.2), 16, at(31, 14.4));
+}
+
+// Whoever comes to the right end is the tail, and he is a donkey.
+void pinned_tail(Drawing& d, const Moment& m) {
+    if (!m.frame) return;
+    constexpr half::InRoom at{30, 14};
+    const double swing = m.frame % 2 ? 1.2 : 0;
+    d.stroke(curve({at(47, 15.6), at(49.4, 15 + swing), at(50.6, 18), at(52.4 - swing, 19.6)}), {6, 5, 5, 5},
+             bark)
+        .depth(3);
+    d.part();
+    d.ellipse(at(52.4 - swing, 20), 12, 16, bark).depth(4);
+    d.part();
+    d.circle(at(47, 15.6), 8, red).depth(3);
+    paint_speech(d, "HEE-HAW!", at(32.6, 17.4), 16, at(30.6, 16.6));
 }
 
 // The rules hang beside the way in.
@@ -231,6 +246,7 @@ const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
                             {"kidsparty_heightverdict", shoes_off},
                             {"spr_kidsparty_donkeydad", donkey_dad},
                             {"kidsparty_pinthetail", pin_the_tail},
+                            {"kidsparty_pinnedtail", pinned_tail},
                             {"kidsparty_quilt", quilt},
                             {"kidsparty_mum", mum},
                             {"kidsparty_yourturn", dad},
