@@ -48,12 +48,12 @@ void jab(Drawing& d, const Moment& m) {
         d.stroke(curve({{30, 20}, {30 + far * 0.2, 70}, {30 + far * 0.9, 120 + far * 0.5}}), {27}, sheet)
             .depth(6);
     d.stroke({{30 + far * 0.8, 108 + far * 0.45}, {30 + far * 0.9, 120 + far * 0.5}}, {15}, rose).on(finger);
-    if (m.frame > 1) paint_text(d, "HI HI HI!", {112 + 3.0 * m.frame, 84}, 44, cream);
+    if (m.frame > 1) paint_text(d, "HEE HEE!", {112 + 3.0 * m.frame, 84}, 44, cream);
 }
 
 void giggle(Drawing& d, const Moment& m) {
     const double shake = 3 * m.wave(2);
-    paint_text(d, "HI HI HI", {10 + shake, 10 - shake}, 34, cream);
+    paint_text(d, "HEE HEE HEE", {8 + shake, 14 - shake}, 24, cream);
 }
 
 // Once nobody tickles him any more
