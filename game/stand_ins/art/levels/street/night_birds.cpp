@@ -147,14 +147,18 @@ void rescue(Drawing& d, const Moment& m) {
     paint_speech(d, "SAVE THE CAT!", in(11.6, 41), 17, in(7.4, 43.6));
 }
 
-// The last ladder is hers.
+// It flicks up whoever lands on it.
 void tail(Drawing& d, const Moment& m) {
-    const double swing = 6 * m.wave();
-    d.stroke(
-         curve({{130, 14}, {74, 60}, {48, 150}, {48, 300}, {48, 462}, {62 + swing, 506}, {96 + swing, 494}}),
-         {26, 28, 28, 28, 26, 22, 14}, night)
+    const auto flicked = [&](Point from, Point to) { return from + (to - from) * m.progress; };
+    d.stroke(curve({{130, 14},
+                    {74, 60},
+                    {48, 150},
+                    flicked({48, 300}, {36, 220}),
+                    flicked({48, 462}, {56, 290}),
+                    flicked({62, 506}, {104, 280}),
+                    flicked({100, 490}, {110, 226})}),
+             {26, 28, 28, 28, 26, 22, 14}, night)
         .depth(6);
-    for (double y = 190; y < 440; y += 32) d.line_to({36, y}, {60, y}, 5, lit(night, 0.25)).detail();
 }
 
 // She says so once somebody has climbed all the way.
