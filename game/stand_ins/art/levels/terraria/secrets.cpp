@@ -84,6 +84,19 @@ void paw(Drawing& d, const Moment& m) {
         d.circle({middle + x, 38 + std::abs(x) * 0.3}, 11, pads).detail();
 }
 
+// Up goes whoever runs about on the floor.
+void swat(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const Color fur = shaded(coat, 0.12);
+    const Point paw{m.width - 150 - 90 * m.progress, m.height - 58 - 50 * m.progress};
+    d.line_to({m.width - 46, m.height - 56}, paw + Point{20, 0}, 38, fur).depth(12);
+    d.part();
+    d.circle(paw, 50, fur).depth(12);
+    d.ellipse(paw + Point{-8, 8}, 18, 22, pads).detail();
+    for (const double y : {-34.0, -12.0, 12.0, 34.0})
+        d.circle(paw + Point{-40 + std::abs(y) * 0.3, y}, 9, pads).detail();
+}
+
 // Where she touched the jar, there is something to stand on, for a while.
 void print(Drawing& d, const Moment& m) {
     d.box(2, 0, m.width - 2, 9, mix(ice, white, 0.5), 4).depth(2);
@@ -125,10 +138,10 @@ void eye_chart(Drawing& d, const Moment& m) {
     paint_centred(d, "PLEASE", {m.width / 2, 174}, 18, ink);
 }
 
-const Table<Motif> pictures{{"terraria_prowler", prowler},   {"terraria_paw", paw},
-                            {"terraria_meow", meows},        {"terraria_pawprint", print},
-                            {"terraria_eyetest", eye_test},  {"terraria_behindglass", behind_glass},
-                            {"terraria_eyechart", eye_chart}};
+const Table<Motif> pictures{{"terraria_prowler", prowler},    {"terraria_paw", paw},
+                            {"terraria_meow", meows},         {"terraria_pawprint", print},
+                            {"terraria_eyetest", eye_test},   {"terraria_behindglass", behind_glass},
+                            {"terraria_eyechart", eye_chart}, {"terraria_swat", swat}};
 
 }  // namespace
 
