@@ -20,7 +20,7 @@ void remark(Drawing& d, const Moment& m) {
     const bool question = words.ends_with(asks);
     if (question) words.resize(words.size() - asks.size());
     for (char& letter : words) letter = letter == '_' ? ' ' : static_cast<char>(std::toupper(letter));
-    paint_speech(d, words + (question ? "?" : "!"), {4, from_above ? 60.0 : 4.0}, 28,
+    paint_speech(d, words + (question ? "?" : "!"), {4, from_above ? 55.0 : 4.0}, 28,
                  {60, from_above ? 4 : m.height - 4});
 }
 
