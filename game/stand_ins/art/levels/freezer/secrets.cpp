@@ -40,7 +40,7 @@ void nose(Drawing& d, const Moment& m) {
     }
 }
 
-// Three times the same hero, but for his nose. The right one is hollow, and wants it back.
+// Three times the same hero, but for his nose. The right one is hollow.
 void three_heads(Drawing& d, const Moment&) {
     const auto in = [](double x, double y) { return at(x - 25, y - 2); };
     for (int i = 0; i < 3; ++i) {
@@ -59,8 +59,6 @@ void three_heads(Drawing& d, const Moment&) {
         d.circle(in(26.6, y + 1.4), 11, lemon).depth(3);
         if (i > 0) paint_centred(d, i == 1 ? "OINK!" : "CARROT", in(27.6, y + 3.1), 25, lemon);
     }
-    d.part();
-    paint_speech(d, "GIVE IT BACK!", in(35.1, 10.8), 21, in(35, 6));
 }
 
 // Chillies keep her warm. The last one was too many.
