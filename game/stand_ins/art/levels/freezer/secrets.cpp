@@ -61,6 +61,21 @@ void three_heads(Drawing& d, const Moment&) {
     }
 }
 
+// Hot goes from 0 to 1, and turns all of it red.
+void aunts_face(Drawing& d, const InRoom& in, double shiver, double hot) {
+    d.part();
+    const Shape& face =
+        d.ellipse(in(20 + shiver, 9.4), 5.6 * half::cell, 5.4 * half::cell, mix(pale, red, hot)).depth(10);
+    for (const double side : {-1.0, 1.0}) {
+        d.circle(in(20 + side * 3.8 + shiver, 10.6), 1.2 * half::cell, rose).detail().on(face);
+        d.circle(in(20 + side * 2.4 + shiver, 7.2), (1.3 + 0.4 * hot) * half::cell, cream).flat();
+        d.circle(in(20 + side * 2.4 + shiver, 7.6), 7, ink).detail();
+        d.stroke(in({{20 + side * 1.4, 5.4 - hot}, {20 + side * 3.6, 5.0 - hot}}), {3}, slate).detail();
+    }
+    d.part();
+    d.box(in(17, 0).x, in(0, 9.6).y, in(23, 0).x, in(0, 13.4).y, brick, 20).flat();
+}
+
 // Chillies keep her warm. The last one was too many.
 void aunt(Drawing& d, const Moment& m) {
     constexpr InRoom in{6, 2};
@@ -84,16 +99,7 @@ void aunt(Drawing& d, const Moment& m) {
                                      {13.8, 9.0, 1.7},
                                      {26.2, 9.0, 1.7}})
         hair(x, y, size);
-    d.part();
-    const Shape& face = d.ellipse(in(20 + shiver, 9.4), 5.6 * half::cell, 5.4 * half::cell, pale).depth(10);
-    for (const double side : {-1.0, 1.0}) {
-        d.circle(in(20 + side * 3.8 + shiver, 10.6), 1.2 * half::cell, rose).detail().on(face);
-        d.circle(in(20 + side * 2.4 + shiver, 7.2), 1.3 * half::cell, cream).flat();
-        d.circle(in(20 + side * 2.4 + shiver, 7.6 + 0.2 * m.wave(1)), 7, ink).detail();
-        d.stroke(in({{20 + side * 1.4, 5.4}, {20 + side * 3.6, 5.0}}), {3}, slate).detail();
-    }
-    d.part();
-    d.box(in(17, 0).x, in(0, 9.6).y, in(23, 0).x, in(0, 13.4).y, brick, 20).flat();
+    aunts_face(d, in, shiver, 0);
     d.place = d.place.at({0, -2 * half::cell});
     d.part();
     d.stroke(curve({in(15.4, 19.4), in(17.2, 23), in(17.25, 29), in(20, 38), in(23, 33), in(23, 24),
@@ -104,6 +110,20 @@ void aunt(Drawing& d, const Moment& m) {
         d.circle(in(12.4 + i * 0.7, 12 - up * 5), 5 + up * 8, cream).detail().see_through(0.8 - up * 0.7);
         d.circle(in(27.6 - i * 0.7, 12 - up * 5), 5 + up * 8, cream).detail().see_through(0.8 - up * 0.7);
     }
+}
+
+// The chilli that she was missing
+void hot_aunt(Drawing& d, const Moment& m) {
+    if (!m.frame) return;
+    constexpr InRoom in{8, 2};
+    for (const double side : {-1.0, 1.0}) {  // steam from her ears
+        d.part();
+        for (int i = 0; i < 5; ++i)
+            d.circle(in(20 + side * (5.4 + i * m.progress), 10.4 - i * 0.7 * m.progress),
+                     9 + i * 4.0 * m.progress, cream)
+                .depth(4);
+    }
+    aunts_face(d, in, 0, m.progress);
 }
 
 // Nobody had asked whether she was hungry.
@@ -200,6 +220,7 @@ void bear(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"freezer_yournose freezer_pignose freezer_carrotnose", nose},
                             {"freezer_threeheads", three_heads},
                             {"freezer_aunt", aunt},
+                            {"freezer_hotaunt", hot_aunt},
                             {"freezer_onemore", one_more},
                             {"freezer_threebowls", three_bowls},
                             {"freezer_skinonmilk", milk_skin},
