@@ -229,6 +229,22 @@ void volley_net(Drawing& d, const Moment&) {
     paint_centred(d, "THREE TOUCHES", {544, 58}, 24, lemon);
 }
 
+// Both claws together, and up with whoever lands on them
+void setter(Drawing& d, const Moment& m) {
+    const Point crab{m.width / 2, m.height - 36};
+    for (int leg = -2; leg < 3; ++leg)
+        d.line_to(crab + Point{leg * 16.0, 12}, crab + Point{leg * 24.0, 34}, 4, brick);
+    d.part();
+    d.ellipse(crab, 50, 26, red).depth(9);
+    paint_eyes(d, crab + Point{0, -20}, 15, 11, {0, -0.9});
+    for (const double side : {-1.0, 1.0}) {
+        const Point claw = crab + Point{side * (16 + 10 * m.progress), -46 - 30 * m.progress};
+        d.part();
+        d.stroke({crab + Point{side * 42, -6}, crab + Point{side * 62, -30}, claw}, {6, 6, 5}, brick);
+        d.circle(claw, 14, red).depth(5);
+    }
+}
+
 // Somebody counts them.
 void touch(Drawing& d, const Moment& m) {
     if (m.frame)
@@ -248,6 +264,7 @@ const Table<Motif> pictures{
     {"beach_lifeguardtower", lifeguard_tower},
     {"beach_volleynet", volley_net, 1088, 672},
     {"beach_touch", touch},
+    {"beach_setter", setter},
 };
 
 }  // namespace
