@@ -48,13 +48,13 @@ void treasure_chest(Drawing& d, const Moment& m) {
     d.place = {};
 }
 
-// Whoever reads on is sent elsewhere.
-void call_card(Drawing& d, const Moment& m) {
+// Seven is what one dials first.
+void call_card(Drawing& d, const Moment&) {
     d.box(4, 4, 316, 156, honey, 12).depth(8);
-    paint_centred(d, m.frame ? "SORRY! DIAL" : "TAXI? DIAL", {160, 26}, 32, ink);
+    paint_centred(d, "TAXI? DIAL", {160, 26}, 32, ink);
     d.part();
     d.box(16, 78, 304, 138, cream, 10).depth(5);
-    paint_centred(d, m.frame ? "WORKING DAYS" : "DAYS IN A WEEK", {160, 96}, 23, brick);
+    paint_centred(d, "DAYS IN A WEEK", {160, 96}, 23, brick);
 }
 
 void digit(Drawing& d, const Moment& m) {
@@ -63,10 +63,12 @@ void digit(Drawing& d, const Moment& m) {
     paint_centred(d, words, {44, 22}, 44, ink);
 }
 
+// Whoever has dropped into his number hears him.
 void voice(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
     constexpr std::array says{"ZZZ",     "NO.",  "WHO?",    "WRONG!", "MUM?",
                               "HOP IN!", "SOLD", "SUNDAY!", "NEIN",   "SHHH"};
-    paint_speech(d, says[static_cast<std::size_t>(m.frame)], {18, 20}, 17, {80, 120});
+    paint_speech(d, says[static_cast<std::size_t>(m.name.back() - '0')], {18, 20}, 17, {80, 120});
 }
 
 // Half its size
