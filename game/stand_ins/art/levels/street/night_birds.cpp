@@ -26,6 +26,19 @@ void sleeper(Drawing& d, const Moment& m) {
     d.ellipse({m.width * 0.36, m.height * 0.56}, 17, 10, shaded(feathers, 0.25), -14).depth(3);
 }
 
+// He is one, too, and has a hat.
+void uncle(Drawing& d, const Moment& m) {
+    constexpr double hat = 32;
+    Moment bird = m;
+    bird.height -= hat;
+    d.place = d.place.at({0, hat});
+    sleeper(d, bird);
+    d.part();
+    d.box(40, -25, 61, 3, ink, 2).flat();
+    d.line_to({34, 3}, {67, 3}, 2, ink);
+    d.line_to({41, -4}, {60, -4}, 2, red).detail();
+}
+
 // Everybody knows the game: three ducks, and the one between them who isn't.
 void duck_duck_goose(Drawing& d, const Moment& m) {
     constexpr InRoom in{26, 2};
@@ -65,9 +78,6 @@ void duck_duck_goose(Drawing& d, const Moment& m) {
                                             {"DUCK", 84.0, 19.0, 22.0},
                                             {"UNCLE", 101.0, 14.8, 22.0}})
         paint_centred(d, words, in(x, y), size, lemon);
-    d.part();  // he is one, too, and has a hat
-    in.box(d, 101, 16.4, 102.6, 17.7, ink, 1).flat();
-    d.line_to(in(100.4, 17.8), in(103.2, 17.8), 2, ink);
     d.part();  // this time it isn't a bird
     in.box(d, 113.4, 8.4, 122.6, 12.2, honey, 4).depth(5);
     paint_centred(d, "DUCK!", in(118, 9.4), 30, brick);
@@ -183,13 +193,18 @@ void closed(Drawing& d, const Moment& m) {
     paint_centred(d, "SHUT", {m.width / 2, 24}, 16, brick);
 }
 
-const Table<Motif> pictures{
-    {"pigeon_sleeper", sleeper},  {"duckduckgoose", duck_duck_goose},
-    {"street_duckrhyme", rhyme},  {"street_goosesays", honk},
-    {"wire_listener", listener},  {"wire_poles", poles},
-    {"cat_rescue", rescue},       {"cat_tail", tail},
-    {"cat_fine", fine},           {"street_bedwho street_bednobody street_bedgood", bed_talk},
-    {"spr_street_closed", closed}};
+const Table<Motif> pictures{{"pigeon_sleeper", sleeper},
+                            {"pigeon_uncle", uncle},
+                            {"duckduckgoose", duck_duck_goose},
+                            {"street_duckrhyme", rhyme},
+                            {"street_goosesays", honk},
+                            {"wire_listener", listener},
+                            {"wire_poles", poles},
+                            {"cat_rescue", rescue},
+                            {"cat_tail", tail},
+                            {"cat_fine", fine},
+                            {"street_bedwho street_bednobody street_bedgood", bed_talk},
+                            {"spr_street_closed", closed}};
 
 }  // namespace
 
