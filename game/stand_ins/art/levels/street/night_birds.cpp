@@ -114,15 +114,22 @@ void poles(Drawing& d, const Moment&) {
     for (const double x : feet) {
         d.part();
         const double top = x < 38 ? 21 : x < 60 ? 17 : x < 82 ? 13 : 9;
-        in.box(d, x - 0.5, top, x + 0.5, 27, bark, 2).depth(4);
+        in.box(d, x - 0.5, x < 60 ? top : 9, x + 0.5, 27, bark, 2).depth(4);
         d.line_to(in(x - 2.4, top + 1.4), in(x + 2.4, top + 1.4), 4, cocoa);
     }
-    d.part();  // the news, as far as they have understood it
+    d.line_to(in(60, 10.1), in(80, 10.3), 1.4, ink).detail();  // for who hangs by his feet
+    d.part();                                                  // the news, as far as they have understood it
     paint_speech(d, "PSST!", in(17.4, 17.8), 20, in(15.6, 20.4));
     paint_speech(d, "HE ATE A PIE", in(33, 14.4), 20, in(41.6, 21.6));
     paint_speech(d, "ATE A FLY?", in(50, 9), 20, in(63.8, 12.4));
     paint_speech(d, "ATE A GUY!", in(76, 6), 20, in(85.6, 13.4));
     paint_speech(d, "BYE!", in(94, 8), 20, in(99, 13));
+}
+
+// What the third makes of it once somebody has fallen among the cabs
+void taxi(Drawing& d, const Moment& m) {
+    constexpr InRoom in{49, 8};
+    if (m.frame) paint_speech(d, "ATE A TAXI?", in(49.2, 9), 20, in(63.8, 12.4));
 }
 
 // The ladder has five parts, and the moon one cat.
@@ -200,6 +207,7 @@ const Table<Motif> pictures{{"pigeon_sleeper", sleeper},
                             {"street_goosesays", honk},
                             {"wire_listener", listener},
                             {"wire_poles", poles},
+                            {"wire_taxi", taxi},
                             {"cat_rescue", rescue},
                             {"cat_tail", tail},
                             {"cat_fine", fine},
