@@ -103,7 +103,7 @@ void cake(Drawing& d, const Moment& m) {  // nobody has ever got as far as this
 void basin(Drawing& d, const Moment& m) {
     const bool looks_in = m.says("wide");  // from above, when he has been brought the first one
     const double look = looks_in ? 10 : m.wave() * 5;
-    d.place = d.place.at({0, looks_in ? 18 - 210 * (1 - m.progress) : 18});
+    d.place = d.place.at({0, looks_in ? 18 - 250 * (1 - m.progress) : 18});
     d.outline = 3;
     d.ellipse({210, 92}, 116, 88, skin).depth(12);
     const bool found = m.says("found");
@@ -129,6 +129,20 @@ void basin(Drawing& d, const Moment& m) {
                {308, 42}},
               gold, 3)
         .depth(7);
+    if (looks_in) {  // it has slipped down to his neck
+        d.part();
+        const std::vector<Point> belt = curve({{76, 112}, {110, 170}, {210, 194}, {310, 170}, {344, 112}});
+        const Shape& round = d.stroke(belt, {13}, rgb(240, 112, 128)).depth(5);
+        for (const Point at : {Point{104, 160}, Point{210, 194}, Point{316, 160}})
+            d.circle(at, 19, cream).detail().on(round);
+    }
+    if (m.says("sweet"))
+        for (int i = 0; i < 14; ++i)
+            d.circle({166 + i * 6.8, 158 + 12 * scatter(i)}, 4, rgb(206, 142, 72)).flat();
+    if (m.says("phone")) {
+        d.part();
+        d.stroke({{118, 50}, {90, 66}, {90, 122}, {118, 138}}, {15, 9, 9, 15}, red).depth(5);
+    }
     d.part();
     paint_speech(d,
                  found             ? "YES! I DO!"
@@ -189,7 +203,7 @@ const Table<Motif> pictures{{"palace_emperor", emperor},
                             {"palace_answer", answer},
                             {"palace_glove", glove},
                             {"palace_highcake", cake, 320, 216},
-                            {"palace_lostring", basin, 576, 192},
+                            {"palace_lostring", basin, 576, 232},
                             {"palace_ring", ring},
                             {"palace_rings", rings, 160, 160}};
 
