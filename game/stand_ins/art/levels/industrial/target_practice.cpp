@@ -104,9 +104,11 @@ void tooth(Drawing& d, const Moment& m) {
         d.polygon({{50, 4}, {36 - 3 * m.wave(2), 20}, {46, 20}, {40, 34}, {60, 15}, {50, 15}}, red, 1).flat();
 }
 
+void mouth(Drawing& d, const Moment& m) { d.box(0, 0, m.width, m.height, shaded(brick, 0.35)).detail(); }
+
 // Behind the one that was all right
 void sorry(Drawing& d, const Moment& m) {
-    d.box(0, 0, m.width, m.height, shaded(brick, 0.35)).detail();
+    mouth(d, m);
     paint_centred(d, "OTHER", {m.width / 2, 54}, 25, cream);
     paint_centred(d, "ONE!", {m.width / 2, 86}, 30, lemon);
 }
@@ -204,12 +206,11 @@ void remark(Drawing& d, const Moment& m) {
     paint_centred(d, words[m.frame], {m.width / 2, 20}, 26, m.frame == 1 ? brick : ink);
 }
 
-const Table<Motif> pictures{{"toyalley", alley},          {"toyalley_gutter", gutter},
-                            {"toyalley_score", score},    {"toycracker", nutcracker},
-                            {"toytooth", tooth},          {"toycracker_poster", poster},
-                            {"toycracker_sorry", sorry},  {"toycracker_next", next_patient},
-                            {"toywaiting", waiting},      {"toywaiting_rule", rule},
-                            {"toywaiting_remark", remark}};
+const Table<Motif> pictures{
+    {"toyalley", alley},         {"toyalley_gutter", gutter}, {"toyalley_score", score},
+    {"toycracker", nutcracker},  {"toytooth", tooth},         {"toycracker_poster", poster},
+    {"toycracker_mouth", mouth}, {"toycracker_sorry", sorry}, {"toycracker_next", next_patient},
+    {"toywaiting", waiting},     {"toywaiting_rule", rule},   {"toywaiting_remark", remark}};
 
 }  // namespace
 
