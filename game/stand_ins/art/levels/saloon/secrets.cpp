@@ -60,6 +60,17 @@ void musician(Drawing& d, const Moment& m) {
     d.ellipse(at(56, 25.4), 70, 22, brick).depth(6);
 }
 
+// His eyes, from the wrong note on
+void wince(Drawing& d, const Moment& m) {
+    if (m.frame > 0) return;
+    for (const double x : {45.0, 305.0}) {
+        const double in = x < 176 ? 1 : -1;
+        d.part();
+        d.circle({x, 45}, 39, shaded(tan, 0.16)).depth(6);
+        d.stroke({{x - in * 24, 22}, {x + in * 20, 45}, {x - in * 24, 68}}, {6, 8, 6}, ink).flat();
+    }
+}
+
 // A lasso has caught the one who threw it; the corridors are its coils.
 void lassoed(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{8, 3};
@@ -174,6 +185,7 @@ void royal_flush(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{{"saloon_harmonica", harmonica},
                             {"saloon_musician", musician},
+                            {"saloon_wince", wince},
                             {"saloon_lassoed", lassoed},
                             {"saloon_rope", rope},
                             {"saloon_wrongnote", wrong_note},
