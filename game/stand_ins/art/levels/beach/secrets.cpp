@@ -81,6 +81,7 @@ void tiny_slide(Drawing& d, const Moment& m) {
     d.circle(duck + Point{14, -14}, 10, lemon).depth(3);
     d.polygon({duck + Point{22, -16}, duck + Point{34, -12}, duck + Point{22, -9}}, orange, 1).flat();
     d.circle(duck + Point{16, -17}, 2, ink).detail();
+    paint_speech(d, "WHEE.", {214, 94}, 18, duck + Point{12, -26});
 }
 
 // One slides down its cloth: a flat top, and one cell down for two along.
