@@ -74,10 +74,14 @@ void instructions(Drawing& d, const Moment& m) {
     }
 }
 
-// The undertaker is polite, and so is the angel.
-void farewell(Drawing& d, const Moment& m) {
-    paint_speech(d, m.frame ? "SEE YOU SOON" : "GOING UP?", {8, 6}, 21, {m.width - 40, m.height - 6});
+void polite_words(Drawing& d, const Moment& m, const char* words) {
+    paint_speech(d, words, {8, 6}, 21, {m.width - 40, m.height - 6});
 }
+
+void farewell(Drawing& d, const Moment& m) { polite_words(d, m, "SEE YOU SOON"); }
+
+// The second undertaker looks for a gravestone on his side.
+void question(Drawing& d, const Moment& m) { polite_words(d, m, m.frame ? "GOING UP?" : "NO GRAVE?"); }
 
 std::vector<Point> arc(Point middle, double radius, double from, double to) {
     std::vector<Point> points;
@@ -231,6 +235,7 @@ const Table<Motif> pictures{{"cerberus_ball", ball},
                             {"deadmans_jaw", jaw},
                             {"deadmans_instructions", instructions},
                             {"deadmans_farewell", farewell},
+                            {"deadmans_question", question},
                             {"spr_fingerprint", fingerprint},
                             {"spr_fingerprint_verdict", verdict},
                             {"godfather_table", table},
