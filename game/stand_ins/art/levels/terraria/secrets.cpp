@@ -136,6 +136,7 @@ void eye_chart(Drawing& d, const Moment& m) {
     paint_centred(d, "PAY", {m.width / 2, 26}, 66, ink);
     paint_centred(d, "HERE", {m.width / 2, 116}, 38, ink);
     paint_centred(d, "PLEASE", {m.width / 2, 174}, 18, ink);
+    paint_centred(d, "9999 FOR EACH EYE", {m.width / 2, 206}, 6, ink);
 }
 
 const Table<Motif> pictures{{"terraria_prowler", prowler},    {"terraria_paw", paw},
