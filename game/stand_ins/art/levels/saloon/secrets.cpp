@@ -66,8 +66,8 @@ void wince(Drawing& d, const Moment& m) {
     for (const double x : {45.0, 305.0}) {
         const double in = x < 176 ? 1 : -1;
         d.part();
-        d.circle({x, 45}, 39, shaded(tan, 0.16)).depth(6);
-        d.stroke({{x - in * 24, 22}, {x + in * 20, 45}, {x - in * 24, 68}}, {6, 8, 6}, ink).flat();
+        d.ellipse({x, 50}, 40, 48, shaded(tan, 0.16)).depth(6);
+        d.stroke({{x - in * 24, 27}, {x + in * 20, 50}, {x - in * 24, 73}}, {6, 8, 6}, ink).flat();
     }
 }
 
