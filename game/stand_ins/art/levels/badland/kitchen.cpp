@@ -156,10 +156,10 @@ void diving_tower(Drawing& d, const Moment&) {
     for (int i = 0; i < 6; ++i) {
         const double y = 36 - i * 3;
         d.part();
-        at.box(d, 43.9, y, 52.2, y + 0.8, i < 3 ? cream : lemon, 3).depth(3);
+        at.box(d, 43.9, y, 52.2, y + 0.8, i < 2 ? cream : lemon, 3).depth(3);
         d.part();
-        at.box(d, 39.2, y - 1.4, 43.6, y + 0.9, i < 3 ? slate : teal, 4).depth(3);
-        paint_centred(d, std::to_string(3 + i * 3) + " M", at(41.4, y - 0.9), 17, cream);
+        at.box(d, 39.2, y - 1.4, 43.6, y + 0.9, i < 2 ? slate : teal, 4).depth(3);
+        paint_centred(d, std::to_string(5 + i * 5) + " M", at(41.4, y - 0.9), 17, cream);
     }
     d.part();
     const Shape& can =
@@ -171,7 +171,7 @@ void diving_tower(Drawing& d, const Moment&) {
     d.part();
     at.box(d, 22, 33.4, 38, 36.6, cocoa, 5).depth(5);
     d.line_to(at(30, 36.6), at(30, 39), 5, cocoa);
-    paint_centred(d, "OPENS AT 10 M", at(30, 34.3), 19, cream);
+    paint_centred(d, "OPENS ABOVE 10 M", at(30, 34.4), 16, cream);
 }
 
 // Who lives in it, under one blanket. Divers come through that.
