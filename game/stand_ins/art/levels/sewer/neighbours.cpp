@@ -286,7 +286,25 @@ void burp(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse({238, 124}, 22, 14, brick).flat();
     d.part();
-    paint_speech(d, "BURP!", {6, 30}, 28, {212, 118});
+    paint_speech(d, "BURP!", {6, 42}, 28, {212, 118});
+}
+
+// What it has left of the sweets
+void wrappers(Drawing& d, const Moment& m) {
+    constexpr Color papers[] = {lemon, rose, sky, orange};
+    for (int i = 0; i < 11; ++i) {
+        const double x = 20 + (i * 0.8 + 2 * scatter(i, 2)) * (m.width - 40) / 10,
+                     y = m.height - 10 - 6 * scatter(i), lean = 14 * scatter(i, 1) - 7;
+        d.part();
+        d.polygon({{x - 17, y - 8 + lean},
+                   {x, y},
+                   {x + 17, y - 8 - lean},
+                   {x + 17, y + 7 - lean},
+                   {x, y},
+                   {x - 17, y + 7 + lean}},
+                  papers[i % 4], 1);
+        d.ellipse({x, y}, 10, 7, papers[i % 4]).depth(2);
+    }
 }
 
 // When he does
@@ -400,6 +418,7 @@ const Table<Motif> pictures{{"sewer_tangle", tangle},
                             {"sewer_keptawake", kept_awake},
                             {"sewer_threeam", alarm_clock},
                             {"sewer_burp", burp},
+                            {"sewer_wrappers", wrappers},
                             {"sewer_latetowel", late_towel},
                             {"sewer_neighbour", neighbour},
                             {"sewer_goldfish", goldfish},
