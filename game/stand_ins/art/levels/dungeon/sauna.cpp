@@ -1,3 +1,5 @@
+#include <cctype>
+
 #include "game/stand_ins/art/faces.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
@@ -69,7 +71,7 @@ void sauna(Drawing& d, const Moment& m) {
     paint_centred(d, "FOUND", in(11.5, 36.8), 15, cream);
 }
 
-// He gets it back, and it doesn't help.
+// He says something only to who has come up, gets it back, and it doesn't help.
 void towelless(Drawing& d, const Moment& m) {
     constexpr InRoom in{1, 3};
     const bool has_it = m.progress == 1;
@@ -79,7 +81,7 @@ void towelless(Drawing& d, const Moment& m) {
         const Shape& cloth = in.box(d, 7.6, 9.8, 9.8, 12.8, cream, 2).depth(3);
         for (const double x : {8.2, 8.7, 9.2}) d.line_to(in(x, 9), in(x, 13), 1.4, sky).detail().on(cloth);
     }
-    paint_speech(d, has_it ? "TOO SMALL!" : "MY TOWEL!", in(12.6, 4), 18, in(8.8, 6.7));
+    if (m.frame > 0) paint_speech(d, has_it ? "TOO SMALL!" : "MY TOWEL!", in(12.6, 4), 18, in(8.8, 6.7));
 }
 
 // No pain, and no gain: it has no floor.
@@ -198,21 +200,16 @@ void candle_flame(Drawing& d, const Moment& m) {
         d.ellipse({m.width / 2, m.height - 16}, 5 + 4 * m.progress, 15 * m.progress, honey).flat();
 }
 
-// One word each, for whoever comes by on fire
 void birthday_choir(Drawing& d, const Moment& m) {
     constexpr InRoom in{14, 5};
     struct Singer {
         double x;
-        std::string_view word;
         Color hide, hat;
     };
-    constexpr Singer choir[] = {{22.6, "HAPPY", red, sky},
-                                {39, "BIRTHDAY", orchid, lemon},
-                                {54, "TO", orange, leaf},
-                                {67, "YOUR", rose, honey},
-                                {78, "BUTT!", red, mint}};
+    constexpr Singer choir[] = {
+        {22.6, red, sky}, {39, orchid, lemon}, {54, orange, leaf}, {67, rose, honey}, {78, red, mint}};
     for (int i = 0; i < 5; ++i) {
-        const auto& [x, word, hide, hat] = choir[i];
+        const auto& [x, hide, hat] = choir[i];
         const double sings = std::max(0.0, m.wave(1, -i / 5.0)), y = 20 - sings * 0.6;
         d.part();
         d.blob(in({{x - 5, 31}, {x - 4.4, 25}, {x, 23.4}, {x + 4.4, 25}, {x + 5, 31}}), shaded(hat, 0.25))
@@ -231,9 +228,17 @@ void birthday_choir(Drawing& d, const Moment& m) {
         d.line_to(in(x - 2, y - 4), in(x + 2, y - 5), 4, cream).detail().on(paper);
         for (const double side : {-1.0, 1.0}) paint_bend(d, in(x + side * 1.5, y - 0.9), 13, -8, 3.4);
         d.ellipse(in(x, y + 1.6), 15 + sings * 10, 8 + sings * 16, ink).flat();
-        paint_speech(d, word, in(x - text_width(word, 22) / 2 / half::cell - 0.6, 8.4 - i % 2), 22,
-                     in(x + 0.5, 12.6));
     }
+}
+
+// One word each, for whoever comes by on fire
+void birthday_word(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    std::string word{m.name.substr(m.name.rfind('_') + 1)};
+    for (char& letter : word) letter = static_cast<char>(std::toupper(letter));
+    if (word == "BUTT") word += '!';
+    const double middle = m.width / 2;
+    paint_speech(d, word, {middle - text_width(word, 22) / 2 - 13, 3}, 22, {middle + 8, m.height - 3});
 }
 
 const Table<Motif> pictures{{"dungeon_sauna", sauna},
@@ -242,6 +247,7 @@ const Table<Motif> pictures{{"dungeon_sauna", sauna},
                             {"dungeon_candleflame", candle_flame},
                             {"dungeon_bath", bath},
                             {"dungeon_birthdaychoir", birthday_choir},
+                            {"dungeon_birthdayword", birthday_word},
                             {"dungeon_trousers", trousers, 128, 96},
                             {"dungeon_burningquestion", burning_question},
                             {"dungeon_stands", stands},
