@@ -753,6 +753,17 @@ void pimple(Drawing& d, const Moment&) {
     d.ellipse({30, 26}, 8, 5, rose, -30).detail();
 }
 
+// The last hairs of somebody who is about to lose them
+void tuft(Drawing& d, const Moment& m) {
+    d.outline = 2;
+    for (const double side : {-1.0, 0.0, 1.0}) {
+        const Point root{48 + side * (8 + m.frame * 18), 60 - m.frame * (20 - std::abs(side) * 8)};
+        d.part();
+        d.stroke(curve({root, root + Point{side * 4 + 3, -18}, root + Point{side * 14 - 3, -38}}), {3},
+                 cocoa);
+    }
+}
+
 void machine_hat(Drawing& d, const Moment&) {
     d.outline = 3;
     d.box(2, 49, 894, 64, cocoa, 5).depth(4);
@@ -923,6 +934,7 @@ const Table<Motif> pictures{
     {"spr_ufo_barber", barber, 640, 160},
     {"spr_ufo_face", machine_face, 896, 544},
     {"spr_ufo_hat", machine_hat, 896, 64},
+    {"spr_ufo_tuft", tuft, 96, 64},
     {"spr_ufo_pimple", pimple, 96, 96},
     {"spr_ufo_shirtbutton", shirt_button, 64, 64},
     {"spr_ufo_countdown", countdown, 288, 192},
