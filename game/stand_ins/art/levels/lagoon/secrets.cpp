@@ -164,7 +164,6 @@ void dentist(Drawing& d, const Moment& m) {
     d.part();
     d.stroke(curve({{124, 108}, {150, 120}, {160, 96 + m.wave() * 4}}), {9}, cream);
     d.ellipse({162, 88 + m.wave() * 4}, 14, 9, honey).flat();
-    paint_speech(d, "TIP?", {150, 10}, 26, {112, 60});
 }
 
 const Table<Motif> pictures{{"lagoon_bathroom", bathroom},
