@@ -75,7 +75,10 @@ void fork(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"front_general", birthday_child}, {"front_generalcake", who_has_blown_them_out}, {"front_fork", fork}};
+    {"front_general", birthday_child, 480, 272},
+    {"front_generalcake", who_has_blown_them_out, 480, 272},
+    {"front_fork", fork},
+};
 
 }  // namespace
 
