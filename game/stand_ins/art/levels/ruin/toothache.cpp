@@ -65,8 +65,10 @@ void bite(Drawing& d, const Moment&) {
         d.part();
         in.box(d, left, 13, right, 15, gums, 7).depth(6);
     }
-    d.part();
-    d.polygon(in({{28, 13.4}, {28, 11}, {31, 11}, {31, 13.4}}), gums, 6).depth(5);
+    for (const double x : {28.0, 51.0}) {
+        d.part();
+        d.polygon(in({{x, 13.4}, {x, 11}, {x + 3, 11}, {x + 3, 13.4}}), gums, 6).depth(5);
+    }
     for (const auto& [left, right, top] : teeth) {
         d.part();
         in.box(d, left, top, right, top + 2.1, cream, 9).depth(6);
