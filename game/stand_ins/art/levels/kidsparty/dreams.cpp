@@ -188,8 +188,10 @@ void mum(Drawing& d, const Moment& m) {
     paint_speech(d, "SHHH!", {226, 60}, 26, {166, 122});
 }
 
-// He has been up with it until three.
+// He has been up with it until three, and looks round the corner once somebody has left it asleep.
 void dad(Drawing& d, const Moment& m) {
+    const bool relieved = m.says("phew");
+    if (relieved && !m.frame) return;
     const double nods = 3 * m.wave();
     d.part();
     d.polygon({{82, 62 + nods}, {150, 6 + nods}, {226, 26}, {246, 70}, {214, 48 + nods}, {218, 62 + nods}},
@@ -199,13 +201,14 @@ void dad(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse({150, 96 + nods}, 62, 56, skin).depth(10);
     for (const double side : {-1.0, 1.0}) {
-        paint_bend(d, {150 + side * 26, 86 + nods}, 14, 7, 3);
+        if (!relieved) paint_bend(d, {150 + side * 26, 86 + nods}, 14, 7, 3);
         d.ellipse({150 + side * 26, 98 + nods}, 13, 5, mix(skin, grape, 0.4)).detail();
     }
+    if (relieved) paint_eyes(d, {150, 84}, 26, 13, {1, 0});
     d.part();
     d.ellipse({150, 106 + nods}, 15, 12, mix(skin, rose, 0.5)).depth(4);
     d.stroke(curve({{112, 128 + nods}, {150, 118 + nods}, {188, 128 + nods}}), {6, 11, 6}, hair);
-    paint_speech(d, "YOUR TURN", {232, 96}, 22, {186, 134});
+    paint_speech(d, relieved ? "PHEW!" : "YOUR TURN", {232, 96}, 22, {186, 134});
 }
 
 // It sleeps until somebody is at its dummy.
@@ -249,7 +252,7 @@ const Table<Motif> pictures{{"kidsparty_heightchart", height_chart},
                             {"kidsparty_pinnedtail", pinned_tail},
                             {"kidsparty_quilt", quilt},
                             {"kidsparty_mum", mum},
-                            {"kidsparty_yourturn", dad},
+                            {"kidsparty_yourturn kidsparty_phew", dad},
                             {"kidsparty_wakingbaby", baby}};
 
 }  // namespace
