@@ -184,9 +184,10 @@ void find_the_ghost(Drawing& d, const Moment& m) {
     paint_centred(d, "FIND THE GHOST", {m.width / 2, 18}, 21, brick);
 }
 
-// And then it is somebody else's turn.
+// And then it is somebody else's turn: it shuts its eyes and counts.
 void real_ghost(Drawing& d, const Moment& m) {
     const double floats = 5 * m.wave();
+    const int counted = m.frame / 6;
     const Shape& cloth = d.blob({{112, 14 + floats},
                                  {186, 50 + floats},
                                  {204, 150},
@@ -202,13 +203,19 @@ void real_ghost(Drawing& d, const Moment& m) {
                                 sheet)
                              .depth(14);
     for (const double side : {-1.0, 1.0}) {
-        d.ellipse({112 + side * 34, 76 + floats}, 15, 23, ink).detail().on(cloth);
-        d.circle({112 + side * 34 + 4, 68 + floats}, 5, cream).detail().on(cloth);
+        const Point eye{112 + side * 34, 76 + floats};
+        if (counted > 0) {
+            paint_bend(d, eye, 16, 8, 5);
+            continue;
+        }
+        d.ellipse(eye, 15, 23, ink).detail().on(cloth);
+        d.circle(eye + Point{4, -8}, 5, cream).detail().on(cloth);
     }
     d.ellipse({112, 122 + floats}, 22, 13, ink).detail().on(cloth);
     d.part();
     d.box(14, 150 + floats, 210, 186 + floats, cream, 5).depth(4);
-    paint_centred(d, "NOW YOU HIDE!", {112, 160 + floats}, 17, brick);
+    constexpr std::array says{"NOW YOU HIDE!", "1...", "2...", "3..."};
+    paint_centred(d, says[counted], {112, 160 + floats}, 17, brick);
 }
 
 // In the air behind the toy gun, for whoever leaves it like a bullet
