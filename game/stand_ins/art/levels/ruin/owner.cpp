@@ -178,10 +178,12 @@ void stand_here(Drawing& d, const Moment& m) {
 
 // What a ball of cheese has to know before it may roll in the street, and how it did
 void driving_test(Drawing& d, const Moment& m) {
-    const bool over = m.frame == 1;
+    const bool over = m.frame == 1, on_foot = m.says("onfoot");
+    if (on_foot && !over) return;
     d.box(4, 4, m.width - 4, m.height - 4, cream, 6).depth(5);
     paint_centred(d, over ? "FAILED:" : "DRIVING TEST", {m.width / 2, 18}, 24, over ? red : ink);
-    paint_centred(d, over ? "NO BRAKES" : "YOU'RE THE CAR", {m.width / 2, 54}, 18, brick);
+    const char* failed = on_foot ? "LOST THE CAR" : "NO BRAKES";
+    paint_centred(d, over ? failed : "YOU'RE THE CAR", {m.width / 2, 54}, 18, brick);
 }
 
 void low_bridge(Drawing& d, const Moment& m) {
