@@ -287,6 +287,22 @@ void camel_full(Drawing& d, const Moment& m) {
     d.box(0, 310, 352, 360, cream, 8).depth(10);
 }
 
+// And this is how she lands.
+void camel_flat(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    d.part();
+    d.stroke({{300, 168}, {335, 160}, {370, 188}}, {15, 12, 13}, shaded(sand, 0.18)).depth(5);
+    d.part();
+    const Shape& body = d.blob({{70, 196}, {84, 158}, {200, 146}, {316, 158}, {330, 196}}, sand).depth(10);
+    d.polygon({{146, 130}, {254, 130}, {262, 200}, {138, 200}}, cloth, 6).detail().on(body);
+    for (double x = 152; x < 256; x += 22) d.circle({x, 186}, 6, honey).detail();
+    d.part();
+    d.blob({{14, 192}, {22, 168}, {58, 148}, {96, 152}, {100, 184}, {60, 196}}, sand).depth(7);
+    for (const double way : {-8.0, 8.0}) d.line_to({62, 164 - way}, {78, 164 + way}, 4, ink).detail();
+    paint_bend(d, {34, 182}, 9, -5, 3);
+    paint_speech(d, "MY BACK!", {70, 60}, 26, {64, 140});
+}
+
 // Where she lands he has been waiting for her.
 void back_doctor(Drawing& d, const Moment& m) {
     d.place = d.place.at({158, 34});
@@ -321,6 +337,7 @@ const Table<Motif> pictures{{"snowland_bunks", bunks},
                             {"snowland_camelfree", camel_free},
                             {"snowland_camelladen", camel_laden},
                             {"snowland_camelfull", camel_full},
+                            {"snowland_camelflat", camel_flat},
                             {"snowland_backdoctor", back_doctor},
                             {"snowland_foot", foot},
                             {"snowland_oneeye", one_eye, 64, 64},
