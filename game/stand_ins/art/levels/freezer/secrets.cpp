@@ -178,7 +178,8 @@ void milk_skin(Drawing& d, const Moment& m) {
 
 // Each has an opinion on who eats from his bowl.
 void bear(Drawing& d, const Moment& m) {
-    const bool papa = m.says("papa"), mama = m.says("mama"), awake = m.frame > 1;
+    const bool papa = m.says("papa"), mama = m.says("mama"), awake = m.frame > 1,
+               cries = awake && !papa && !mama;
     const double size = papa ? 1 : mama ? 0.88 : 0.66;
     const Color fur = papa ? bark : mama ? rust : tan;
     const Point middle{160, m.height - 150 * size};
@@ -201,10 +202,13 @@ void bear(Drawing& d, const Moment& m) {
     for (const double side : {-1.0, 1.0}) {
         d.circle({side * 38, -16}, 19, cream).flat();
         d.circle({side * 36, awake ? -8.0 : -14.0}, 8, ink).detail();
-        if (awake) d.line_to({side * 60, -50}, {side * 22, -38}, 5, ink);
+        const double cross = cries ? -8 : 6;
+        if (awake) d.line_to({side * 60, -44 - cross}, {side * 22, -44 + cross}, 5, ink);
+        for (int i = 0; cries && i < 3; ++i)
+            d.ellipse({side * (48 + i * 26), 4.0 + i * 22}, 9, 14, sky).depth(3);
     }
     if (awake)
-        d.ellipse({0, 44}, 18, 13, brick).flat();
+        d.ellipse({0, 44}, cries ? 30 : 18, cries ? 20 : 13, brick).flat();
     else
         paint_bend(d, {0, 40}, 20, 7, 4);
     d.place = whole;
