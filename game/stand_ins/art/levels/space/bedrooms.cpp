@@ -178,6 +178,12 @@ void lava_lamp(Drawing& d, const Moment&) {
                               {43, 28, 45.6},
                               {0.4, 18, 11}};
     for (const double x : {0.0, 45.0}) in.box(d, x, 0, x + 1, 74, lit(orchid, 0.4), 0).flat();
+    for (const double below : {9.0, 31.0, 41.0, 51.0, 61.0})  // what bursts who stays in a corner
+        for (const double y : {below + 0.5, below + 1.1, below + 1.7}) {
+            d.part();
+            d.polygon(in({{45.2, y - 0.3}, {43.8, y}, {45.2, y + 0.3}}), smoke).depth(2);
+            if (below > 9) d.polygon(in({{0.8, y - 0.3}, {2.2, y}, {0.8, y + 0.3}}), smoke).depth(2);
+        }
     d.part();
     d.polygon(in({{0, 0}, {46, 0}, {46, 8}, {0, 8}}), steel, 3).depth(8);  // its lid
     in.box(d, 0, 6.4, 46, 7.2, lit(steel, 0.5), 0).detail();
