@@ -85,6 +85,15 @@ void centipede(Drawing& d, const Moment&) {
         d.part();
         d.circle(in(x, 2.6), 3.4 * half::cell, std::fmod(x, 2) > 0 ? hide : lit(hide, 0.16)).depth(9);
     }
+    // Still to be tied
+    for (const double x : {8.0, 15.0, 33.0, 50.0, 66.0, 84.0, 90.0, 110.0, 135.0}) {
+        d.part();
+        d.stroke(in({{x, 4}, {x + 1.2, 6.4}, {x, 8}}), {7, 6, 6}, shaded(hide, 0.25));
+        d.part();
+        in.box(d, x - 1.2, 7.6, x + 1, 9.4, boot, 5).depth(5);
+        in.box(d, x - 2.2, 8.6, x + 1, 9.4, boot, 5).depth(4);
+        d.stroke(curve({in(x - 0.4, 8), in(x + 1.4, 8.6), in(x + 0.8, 10.4)}), {1.6}, cream).detail();
+    }
     leg(26, 28, 14), leg(56, 62, 13), leg(104, 106, 14), leg(114, 120, 13);
     for (const double x : {40.0, 72.0, 126.0}) {
         d.part();
