@@ -194,6 +194,13 @@ void in_hiding(Drawing& d, const Moment& m) {
     paint_speech(d, bathes ? "DO YOU MIND?" : reads ? "NOT YET!" : "YOU WIN.", {20, 10}, 18, {128, 82});
 }
 
+// All that there is to see of them until their wall is gone
+void in_the_dark(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    d.box(0, 0, m.width, m.height, shaded(grape, 0.7)).flat();
+    paint_eyes(d, {m.width / 2, 268}, 16, 11, {-0.4, 0});
+}
+
 // The last one took the first thing that came to hand.
 void curtain(Drawing& d, const Moment&) {
     d.box(0, 0, 64, 64, brick).detail();
@@ -242,6 +249,7 @@ void visor(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{{"temple_abbotsinhiding", in_hiding},
+                            {"temple_inthedark", in_the_dark},
                             {"templehelmet", helmet},
                             {"templevisor", visor},
                             {"temple_curtain", curtain, 64, 64},
