@@ -110,7 +110,15 @@ void cellar(Drawing& d, const Moment& m) {
     paint_speech(d, "AND MINE?", {4, 28}, 15, {148, m.height - 58});
 }
 
-const Table<Motif> pictures{{"badland_flats", flats}, {"badland_cellar", cellar}};
+// Somebody stands about in his flat. He is on the right, or on the left.
+void minds(Drawing& d, const Moment& m) {
+    if (m.frame == 0) return;
+    const bool left = m.says("left");
+    paint_speech(d, "DO YOU MIND?", {left ? 24.0 : 4.0, 4}, 11, {left ? 4 : m.width - 4, m.height - 4});
+}
+
+const Table<Motif> pictures{
+    {"badland_flats", flats}, {"badland_cellar", cellar}, {"badland_minds badland_minds_left", minds}};
 
 }  // namespace
 
