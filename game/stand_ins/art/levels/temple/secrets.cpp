@@ -198,7 +198,7 @@ void in_hiding(Drawing& d, const Moment& m) {
 void in_the_dark(Drawing& d, const Moment& m) {
     if (m.frame == 0) return;
     d.box(0, 0, m.width, m.height, shaded(grape, 0.7)).flat();
-    paint_eyes(d, {m.width / 2, 268}, 16, 11, {-0.4, 0});
+    paint_eyes(d, {m.width / 2, 232}, 16, 11, {-0.4, 0});
 }
 
 // The last one took the first thing that came to hand.
