@@ -108,7 +108,7 @@ void wanted(Drawing& d, const Moment& m) {
     d.box(2, 2, 158, 190, tan, 4).depth(5);
     paint_centred(d, "WANTED", {80, 14}, 24, bark);
     d.part();
-    d.ellipse({80, 120}, 50, 52, skin).depth(8);
+    d.ellipse({80, 118}, 50, 48, skin).depth(8);
     d.part();
     d.blob({{22, 92}, {34, 62}, {80, 46}, {126, 62}, {138, 92}, {80, 78}}, ink).depth(5);
     d.line_to({34, 92}, {124, 124}, 4, ink).flat();
@@ -116,6 +116,7 @@ void wanted(Drawing& d, const Moment& m) {
     d.circle({60, 112}, 15, cream).flat();
     d.circle({52 + 16 * m.progress, 113}, 6, ink).detail();
     paint_bend(d, {80, 142}, 20, 10, 4);
+    paint_centred(d, "ONE GOOD EYE", {80, 173}, 12, bark);
 }
 
 void eyepatch(Drawing& d, const Moment&) {
