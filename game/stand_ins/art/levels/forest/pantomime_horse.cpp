@@ -110,7 +110,7 @@ void rabbit(Drawing& d, const Moment& m) {
         d.part();
         d.blob(room({{102, 13}, {125, 13}, {123, 16.6}, {113.6, 18}, {104, 16.6}}), fur).depth(10);
         d.part();
-        paint_speech(d, "AT LAST!", room(94.4, 12.4), 22, room(103.6, 14.6));
+        paint_speech(d, "AT LAST!", room(94.4, 10.4), 17, room(103.4, 14.2));
         return;
     }
     const std::vector<Point> ear = curve(
