@@ -218,6 +218,9 @@ struct obj_horsey : Instance {
         scr_soundeffect(sfx_racelost);
         ds_list_add_unique(global.baddieroom, id());
         global.horse = false;
+        with<obj_racestart>([](obj_racestart& flag) {
+            if (flag.again) flag.sprite = spr_horsey_start;
+        });
         win();
     }
     void leave_trail() {
