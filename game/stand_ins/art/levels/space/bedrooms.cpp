@@ -207,6 +207,11 @@ void lava_lamp(Drawing& d, const Moment&) {
     }
 }
 
+// Supper has landed on the bib.
+void giggle(Drawing& d, const Moment& m) {
+    if (m.frame > 0) paint_speech(d, "HEE HEE!", {24, 24}, 15, {m.width - 4, 4});
+}
+
 // Somebody has bumped into him.
 void wax_awake(Drawing& d, const Moment& m) {
     if (m.frame > 0) paint_eyes(d, {m.width / 2, m.height / 2}, 22, 13, {0, 0.8});
@@ -216,6 +221,7 @@ const Table<Motif> pictures{{"spr_spacebaby spr_spacebaby_mouth", baby},
                             {"spr_spacebaby_spoon spr_spacebaby_brick", cutlery},
                             {"spr_spacebaby_mother", mother},
                             {"spr_spacebaby_shut", shut_mouth},
+                            {"spr_spacebaby_giggle", giggle},
                             {"spr_spacewax_awake", wax_awake},
                             {"spr_spacedrawers", drawers},
                             {"spr_spacemarble", marble},
