@@ -116,7 +116,7 @@ void aquarium(Drawing& d, const Moment& m) {
 }
 
 // Their drivers have agreed on what there is for breakfast.
-void tankers(Drawing& d, const Moment& m, Color color, const char* const (&words)[3]) {
+void tankers(Drawing& d, const Moment& m, Color color, Color letters, const char* const (&words)[3]) {
     const double length = m.width / 3, rail = m.height;
     for (int i = 0; i < 3; ++i) {
         const double left = i * length, right = left + length;
@@ -124,15 +124,17 @@ void tankers(Drawing& d, const Moment& m, Color color, const char* const (&words
         d.box(left + 8, 22, right - 8, rail - 40, color, 62).depth(20);
         for (const double x : {left + 90, right - 104})
             d.box(x, 24, x + 14, rail - 42, shaded(color, 0.3)).detail();
-        paint_centred(d, words[i], {(left + right) / 2, 70}, 64, shaded(color, 0.65));
+        paint_centred(d, words[i], {(left + right) / 2, 70}, 64, letters);
         bogie(d, left + 100, rail);
         bogie(d, right - 100, rail);
         roof(d, left, right, shaded(color, 0.45));
     }
 }
-void coffee(Drawing& d, const Moment& m) { tankers(d, m, rgb(150, 98, 66), {"STRONG", "BLACK", "COFFEE"}); }
-void milk(Drawing& d, const Moment& m) { tankers(d, m, rgb(222, 224, 236), {"MILK", "OF", "A DROP"}); }
-void sugar(Drawing& d, const Moment& m) { tankers(d, m, rgb(232, 156, 176), {"NO", "SUGAR", "THANKS"}); }
+void coffee(Drawing& d, const Moment& m) {
+    tankers(d, m, rgb(150, 98, 66), cream, {"STRONG", "BLACK", "COFFEE"});
+}
+void milk(Drawing& d, const Moment& m) { tankers(d, m, rgb(222, 224, 236), ink, {"MILK", "OF", "A DROP"}); }
+void sugar(Drawing& d, const Moment& m) { tankers(d, m, rgb(232, 156, 176), ink, {"NO", "SUGAR", "THANKS"}); }
 
 // Somebody has left his toys on the track.
 void toy_train(Drawing& d, const Moment& m) {
