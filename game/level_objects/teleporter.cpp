@@ -45,7 +45,8 @@ void appear(const obj_teleporter& from, Instance& traveller) {
 }
 
 const OnTouch<obj_teleporter, obj_player> depart([](obj_teleporter& pad, obj_player& player) {
-    const bool in_a_hand = shows(player, {player.spr_catched, player.spr_boxxedpepair});
+    const bool in_a_hand =
+        player.state == bump && shows(player, {player.spr_catched, player.spr_boxxedpepair});
     if (pad.start && !pad.player && is_within_reach(player) && !in_a_hand &&
         !is_any(player.state, taunting, hitstop, hit))
         pad.take(player);

@@ -112,4 +112,14 @@ TEST_F(Springs, teleporters_give_back_the_move_that_they_interrupted) {
     EXPECT_NEAR(player().x, 1600, 20);
 }
 
+// The hand would lose him, and he would hang in its grip for ever.
+TEST_F(Springs, teleporters_take_nobody_out_of_a_hand) {
+    enter(hall(80, 14, "obj_teleporter 640,434 trigger=2 start=1\nobj_teleporter 1600,434 trigger=2"));
+    for (const Sprite look : {player().spr_catched, player().spr_boxxedpepair}) {
+        place(640, 434, bump);
+        player().sprite_index = look;
+        EXPECT_LT(frames_until([&] { return player().x > 1500; }, 60), 0);
+    }
+}
+
 }  // namespace
