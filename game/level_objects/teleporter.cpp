@@ -45,9 +45,7 @@ void appear(const obj_teleporter& from, Instance& traveller) {
 }
 
 const OnTouch<obj_teleporter, obj_player> depart([](obj_teleporter& pad, obj_player& player) {
-    const bool in_a_hand =
-        player.state == bump && shows(player, {player.spr_catched, player.spr_boxxedpepair});
-    if (pad.start && !pad.player && is_within_reach(player) && !in_a_hand &&
+    if (pad.start && !pad.player && is_within_reach(player) && !is_in_a_hand(player) &&
         !is_any(player.state, taunting, hitstop, hit))
         pad.take(player);
 });

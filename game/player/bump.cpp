@@ -2,6 +2,7 @@
 
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 
 using enum actor_state;
@@ -26,7 +27,7 @@ void recoil(obj_player& player) {
 
     const bool from_rocket = player.sprite_index == player.spr_rockethitwall;
     if (from_rocket && landed) player.image_index = player.image_number() - 1;
-    const bool stays = on_rat(player) || shows(player, {player.spr_catched, player.spr_boxxedpepair});
+    const bool stays = on_rat(player) || is_in_a_hand(player);
     if (player.on_last_frame() && !stays) {
         if (player.skateboarding)
             player.state = mach2;

@@ -6,6 +6,7 @@
 #include "game/common/utilities.h"
 #include "game/player/controllers.h"
 #include "game/player/memory.h"
+#include "game/player/moves.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_collision.h"
 #include "game/player/states.h"
@@ -25,6 +26,10 @@ Memory<actor_state> hidden_in;
 }  // namespace
 
 bool is_within_reach(const obj_player& player) { return !room_ends() && !has(player.state, out_of_reach); }
+
+bool is_in_a_hand(const obj_player& player) {
+    return player.state == bump && shows(player, {player.spr_catched, player.spr_boxxedpepair});
+}
 
 void hide(obj_player& player) {
     player.visible = false;

@@ -9,6 +9,9 @@ struct obj_player;
 // dead, the parked, who plays a scene or fights a duel, and who is on its way to another room.
 bool is_within_reach(const obj_player& player);
 
+// Held by one that carries players off: it gives them back by itself.
+bool is_in_a_hand(const obj_player& player);
+
 // Unseen as long as its state lasts. Whatever ends that, on purpose or not, need not think of its looks.
 void hide(obj_player& player);
 void show_if_free(obj_player& player);  // every frame

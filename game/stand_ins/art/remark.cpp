@@ -10,15 +10,15 @@ namespace art {
 namespace {
 
 void remark(Drawing& d, const Moment& m) {
-    constexpr std::string_view beginning = "spr_remark_", asks = "_q", above = "_above", gone = "_gone";
+    constexpr std::string_view beginning = "spr_remark_";
     std::string words{m.name.substr(beginning.size())};
-    const bool when_gone = words.ends_with(gone);
+    const auto cut_off = [&](std::string_view ending) {
+        if (!words.ends_with(ending)) return false;
+        words.resize(words.size() - ending.size());
+        return true;
+    };
+    const bool when_gone = cut_off("_gone"), from_above = cut_off("_above"), question = cut_off("_q");
     if (when_gone == (m.frame > 0)) return;
-    if (when_gone) words.resize(words.size() - gone.size());
-    const bool from_above = words.ends_with(above);
-    if (from_above) words.resize(words.size() - above.size());
-    const bool question = words.ends_with(asks);
-    if (question) words.resize(words.size() - asks.size());
     for (char& letter : words) letter = letter == '_' ? ' ' : static_cast<char>(std::toupper(letter));
     paint_speech(d, words + (question ? "?" : "!"), {4, from_above ? 55.0 : 4.0}, 28,
                  {60, from_above ? 4 : m.height - 4});
