@@ -11,6 +11,7 @@
 #include "game/player/coop.h"
 #include "game/player/memory.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
 #include "runtime/collision.h"
@@ -106,7 +107,8 @@ void scr_player_grabbed(obj_player& held) {
     if (!keeps_hold(holder) || kicks_free(held, holder)) {
         put(held, holder, 0);
         let_go(held, holder);
-        return lift_out_of_wall(held);
+        choose_mask(held);
+        return push_out_of_wall(held);  // a wide one may have been held beside a wall
     }
     holder.baddiegrabbedID = held;
     hide(held);

@@ -25,7 +25,10 @@ constexpr double box_dash_frames = 40, rat_dash_frames = 51, rat_rests = 25;
 constexpr double ghost_pad_alpha = 0.35;
 
 void set_off(obj_player& player, obj_dashpad& pad) {
-    if (!touches<obj_superspring>(player)) player.y = pad.y - above_pad;
+    if (!touches<obj_superspring>(player)) {
+        player.y = pad.y - above_pad;
+        lift_out_of_wall(player);  // a slope may end at the pad
+    }
     player.vsp = 0;
     player.xscale = player.dir = sign(pad.image_xscale);
     burst(player, particle_dashcloud);

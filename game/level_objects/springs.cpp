@@ -72,6 +72,7 @@ void obj_superspring::throw_off(obj_player& player) {
     face_the_way_it_flies(player);
     player.x = x;
     lift_out_of_wall(player);
+    push_out_of_wall(player);  // beside one that is higher than that
     if (image_yscale == 1) {
         instance_create<obj_bangeffect>(player.x, player.y - bang_above);
         player.sprite_index = player.spr_superspringplayer;

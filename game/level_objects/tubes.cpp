@@ -85,8 +85,10 @@ const OnTouch<obj_tubeexitmach, obj_player> draw_in([](obj_tubeexitmach& mouth, 
 });
 
 const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& junction, obj_player& player) {
+    // Whoever walks against an exit from outside would be drawn to and fro between the two for ever.
+    const bool can_get_in = is_within_reach(player) && !touches<obj_tubeexitmach>(player);
     if (tube_id[player] == Ref<Instance>(junction) || player.state == hurt ||
-        (player.state != tube && !is_within_reach(player)))
+        (player.state != tube && !can_get_in))
         return;
     if (!fits_in(player, {junction.x + spot_across * junction.image_xscale,
                           junction.y + spot_down * junction.image_yscale}))

@@ -4,7 +4,8 @@
 
 struct obj_player;
 
-// Some terrain holds players only in some states.
 void choose_mask(obj_player& player);  // after a change of its state
+
+// Some terrain holds players only in some states.
 bool scr_solid_player(const obj_player& player, double x, double y);
 void scr_collide_player(obj_player& player);

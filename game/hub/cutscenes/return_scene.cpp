@@ -1,6 +1,7 @@
 #include "game/hub/cutscenes/return_scene.h"
 
 #include <memory>
+#include <utility>
 
 #include "game/player/coop.h"
 #include "game/player/reach.h"
@@ -65,12 +66,16 @@ void return_scene(std::string_view flag, std::string_view level, std::vector<sce
     const Room home = room::current();
     const auto places = std::make_shared<std::vector<Whereabouts>>();
     play_scene({
-        [=](obj_cutscene_handler& handler) {
-            if (room::current() != home)
-                instance_destroy(handler);  // whoever has left again sees it next time
-            return players_have_arrived();
+        // Seen to stand and stopped in one step: who presses up in between would leave by the door, and the
+        // scene would never end.
+        [=, stood = false](obj_cutscene_handler& handler) mutable {
+            const bool stays = room::current() == home;
+            if (!stays) instance_destroy(handler);  // whoever has left again sees it next time
+            const bool stood_before = std::exchange(stood, stays && players_have_arrived());
+            if (!stood || !stood_before) return false;
+            *places = stop_players();
+            return true;
         },
-        [=] { *places = stop_players(); },
         cutscene_waitfor_sprite<obj_player1>(),
         cutscene_player_idleanim(),
         in_turn(std::move(shows)),
