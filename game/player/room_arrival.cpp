@@ -10,6 +10,7 @@
 #include "game/common/utilities.h"
 #include "game/hub/cutscenes/scene.h"
 #include "game/player/coop.h"
+#include "game/player/moves.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
@@ -29,6 +30,21 @@ constexpr double marker_across = 16, marker_up = 14;
 constexpr double out_of_hallway = 100, out_of_box = 32;
 constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallway = 20;
 
+// Whom a partner has brought along may have run the other way, or somebody was just turning round. Nobody
+// could stop before the way out.
+void run_on_inside(obj_player& player) {
+    constexpr double speed_after_turn = 8;
+    const bool turns =
+        player.state == skid && shows(player, {player.spr_machslideboost, player.spr_mach3boost});
+    if (turns) {
+        show(player, player.spr_mach);
+        player.movespeed = speed_after_turn;
+        player.state = mach2;
+    }
+    if (turns || (player.movespeed > 0 && player.hsp * player.journey.hallwaydirection <= 0))
+        player.xscale = player.journey.hallwaydirection;
+}
+
 void stand_at_marker(obj_player& player) {
     const Instance* marker = marker_of(player.journey.targetDoor);
     // A game can begin in any room, for those who draw them.
@@ -44,6 +60,7 @@ void stand_at_marker(obj_player& player) {
                             : player.journey.box   ? out_of_box
                                                    : marker_across);
     player.y = marker->y - marker_up;
+    if (player.journey.hallway) run_on_inside(player);
 }
 
 void come_through_vertical_hallway(obj_player& player) {

@@ -61,7 +61,8 @@ struct Contents {
     std::vector<std::string> alone;  // without their partner
     std::string walled_in;           // markers where nobody could stand up
     std::string twice;               // and those whose letter another one has, too
-    std::vector<Point> notches;      // where two slopes meet at their feet
+    std::vector<std::string> wrong_ways;
+    std::vector<Point> notches;  // where two slopes meet at their feet
 };
 
 template <class Partner, class One>
@@ -73,8 +74,35 @@ void look_for_partners(Contents& found) {
     });
 }
 
+// A hallway that was drawn a cell away from its marker leads to the next room's A, which nobody has said.
+template <class Hallway>
+void look_for_ends(Contents& found) {
+    with<Hallway>([&](const Hallway& hallway) {
+        if (touches<DoorMarker>(hallway)) return;
+        for (const PlacedThing& thing : room::plan().things)
+            if (thing.kind == hallway.kind() && thing.x == hallway.xstart && thing.y == hallway.ystart &&
+                std::ranges::none_of(thing.settings, [](const auto& it) { return it.first == "targetDoor"; }))
+                found.wrong_ways.push_back(
+                    concat("the hallway at ", thing.x, ",", thing.y, " has no marker"));
+    });
+}
+
+// Only who stands right before a door gets in.
+void look_below_doors(Contents& found) {
+    constexpr double across = 32, above_floor = 92;
+    with<obj_door>([&](const obj_door& door) {
+        const auto* met = collision_point(door.x + across, door.y + above_floor, kind_of<obj_solid>);
+        if (met && met->kind() == kind_of<obj_solid>)
+            found.wrong_ways.push_back(
+                concat("the door at ", double(door.x), ",", double(door.y), " stands in the floor"));
+    });
+}
+
 void look_at_ways(Contents& found) {
     const auto& player = *first<obj_player1>();
+    look_for_ends<obj_hallway>(found);
+    look_for_ends<obj_verticalhallway>(found);
+    look_below_doors(found);
     with<DoorMarker>([&](const DoorMarker& marker) {
         if (!found.markers.insert({marker.letter()}).second) found.twice += marker.letter();
         // Who comes out of a hallway or a box begins beside its marker.
@@ -240,6 +268,7 @@ TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
     for (const auto& [name, room] : rooms) {
         EXPECT_EQ(room.walled_in, "") << "is stuck in a wall of " << name;
         EXPECT_EQ(room.twice, "") << "stands twice in " << name;
+        for (const std::string& way : room.wrong_ways) ADD_FAILURE() << "in " << name << " " << way;
         for (const Link& link : room.links) {
             SCOPED_TRACE(concat(link.way->name, " of ", name, " to ", link.room.name(), " ", link.letter));
             if (is_any(link.room, rm_levelselect)) continue;
