@@ -24,7 +24,7 @@ constexpr Row rows[] = {
 };
 constexpr int row_count = std::size(rows);
 
-constexpr double back_x = 60, names_x = 320, keys_x = 580, clashes_x = 690, first_y = 60, line_height = 42;
+constexpr double back_x = 60, names_x = 260, keys_x = 460, clashes_x = 690, first_y = 60, line_height = 42;
 constexpr double left_edge = 30, right_edge = 930, page_middle = 250;  // where the other page lies
 
 Bindings& keys_of(int player) { return player == 0 ? global.keys : global.keysN; }
@@ -41,10 +41,17 @@ std::string name_of_key(int key) {
     return name.empty() ? "KEY " + std::to_string(key) : name;
 }
 
-// What the other one does with the same key, if two share the keyboard
-std::string clash_of(int key, int player) {
-    for (const Row& row : rows)
-        if (keys_of(1 - player).*row.key == key) return concat("PLAYER ", 2 - player, ": ", row.text);
+// What else the same key does: for him, or for the other one, if two share the keyboard. While it is being
+// chosen, which one it can't be
+std::string note_on(const Row& row, int player) {
+    const Bindings& keys = keys_of(player);
+    const int key = keys.*row.key;
+    if (key == obj_keyconfig::nothing && keys.key_jump != key)
+        return concat("JUMP KEEPS ", name_of_key(keys.key_jump));
+    for (const Row& other : rows)
+        if (&other != &row && keys.*other.key == key) return concat("ALSO ", other.text);
+    for (const Row& other : rows)
+        if (keys_of(1 - player).*other.key == key) return concat("PLAYER ", 2 - player, ": ", other.text);
     return "";
 }
 
@@ -77,12 +84,10 @@ void obj_keyconfig::wait_for_key() {
     int pressed = input::last_pressed();
     // What chooses a row can't stand for a second thing.
     if (pressed == input::enter_key || (pressed >= 0 && pressed == keys.key_jump)) return;
-    if (pressed < 0) {
-        // Whoever has no keyboard would wait for ever: a button keeps the old key.
-        if (!any_pad_pressed()) return;
-        pressed = old_key;
-    }
-    keys.*rows[selecting].key = pressed;
+    // Whoever has no keyboard would wait for ever: a button keeps the old key. So does Escape, the way out.
+    if (pressed < 0 && !any_pad_pressed()) return;
+    const bool leads_out = pressed == input::escape_key && rows[selecting].key != &Bindings::key_start;
+    keys.*rows[selecting].key = pressed < 0 || leads_out ? old_key : pressed;
     selecting = nothing;
 }
 
@@ -93,8 +98,7 @@ void obj_keyconfig::show() const {
     for (int row = 0; row < row_count; ++row) {
         const double y = first_y + row * line_height;
         draw_item(names_x, y, rows[row].text, row == key_select);
-        const int key = keys_of(player).*rows[row].key;
-        draw_item(keys_x, y, name_of_key(key), true);
-        draw::text(global.smallfont, clashes_x, y + 8, clash_of(key, player));
+        draw_item(keys_x, y, name_of_key(keys_of(player).*rows[row].key), true);
+        draw::text(global.smallfont, clashes_x, y + 8, note_on(rows[row], player));
     }
 }

@@ -19,6 +19,7 @@
 #include "game/presentation/sounds.h"
 #include "game/progression/fade.h"
 #include "runtime/game.h"
+#include "runtime/input.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -134,7 +135,8 @@ void obj_mainmenuselect::step() {
     if (Layer* light = room::layer("Backgrounds_2")) light->image_index = optionselected;
     input.poll();
     if (selected) return;
-    if (input.down() < 0) return take_door();
+    // The stick of a touch screen lies over the first picture: who taps on that doesn't look for a door.
+    if (input.down() < 0 && input::fingers().empty()) return take_door();
     if (sinks()) return;
     move_cursor(optionselected, input.across(), menu_clear_saves);
     if (!input.confirms()) return;

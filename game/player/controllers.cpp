@@ -43,7 +43,7 @@ void obj_inputAssigner::room_start() {
 }
 
 void obj_inputAssigner::step() {
-    if (deactivated) return look_for_device();
+    if (deactivated) return;
     if (!global.coop) set_device(1, no_device);  // or the pad of a partner who has left would serve nobody
     choose_first_pad();
     notice_lost_pads();
@@ -52,7 +52,7 @@ void obj_inputAssigner::step() {
 
 void obj_inputAssigner::choose_first_pad() {
     const auto* menu = first<obj_pause>();
-    if (device_selected[0] || (menu && menu->pause)) return;
+    if (player_input_device[0] >= 0 || (menu && menu->pause)) return;
     for (int pad = 0; pad < input::pad_count; ++pad) {
         // There, start is how a second player joins.
         const bool joins = room::current() == characterselect && input::pad_pressed(pad, input::pad_start);
@@ -157,6 +157,7 @@ void obj_inputAssigner::end_step() {
         if (player_input_device[player] >= 0)
             input::rumble(player_input_device[player], rumble.left, rumble.right);
     }
+    if (deactivated) look_for_device();  // last, so that its press does nothing else, like opening the pause
 }
 
 void obj_inputAssigner::draw_gui() {

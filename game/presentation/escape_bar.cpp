@@ -89,7 +89,10 @@ void EscapeBar::draw_escape_bar() const {
                           timer_x + slot.left + left + from, timer_y + slot.top);
     }
     draw::sprite(spr_timer_bar, 0, timer_x, timer_y);
-    draw::sprite(spr_timer_johnface, johnface_index, timer_x + 13 + ran, timer_y + 20);
+    const double marker_x = timer_x + 13 + ran;
+    // It fades behind the digits.
+    const double seen = std::clamp((std::abs(marker_x - clock_x) - 30) / 40, 0.3, 1.0);
+    draw::sprite(spr_timer_johnface, johnface_index, marker_x, timer_y + 20, {.alpha = seen});
     draw::sprite(pizzaface_sprite, pizzaface_index, timer_x + 320, timer_y);
 
     draw_clock(clock_x, timer_y + 3, time_is_short(chunkmax));

@@ -152,6 +152,9 @@ TEST_F(Menus, change_keys) {
     press(jump);
     press(enter_key);
     EXPECT_EQ(keys.selecting, 5) << "these two choose rows";
+    press(escape_key);
+    EXPECT_EQ(global.keys.key_slap, slap) << "he has changed his mind";
+    press(jump);
     press('Q');
     EXPECT_EQ(global.keys.key_slap, 'Q');
 

@@ -44,6 +44,14 @@ TEST_F(Thumbs, lead_into_a_level_and_run_there) {
     EXPECT_FALSE(input::held(16));
 }
 
+TEST_F(Thumbs, dont_open_the_hidden_door_of_the_title) {
+    play_from(Realtitlescreen);
+    frames(60);
+    touch(176, 372);  // the picture that starts the game; the stick lies over it
+    touch_jump();
+    EXPECT_TRUE(gets_to("characterselect"));
+}
+
 TEST_F(Thumbs, lay_their_controls_out_as_they_like) {
     play_from(tower_1);
     frames(5);

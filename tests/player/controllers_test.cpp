@@ -57,6 +57,7 @@ TEST_F(Pads, are_what_boards_show_to_who_plays_with_them) {
 }
 
 TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
+    const auto& menu = instance_create<obj_pause>(0, 0);
     tap_pad(3, input::pad_face1);
     EXPECT_LT(player().vsp, 0) << "the press that takes a pad counts";
     frames(2);
@@ -73,6 +74,8 @@ TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
     ASSERT_FALSE(halted());
     EXPECT_EQ(device(), 3);
     EXPECT_NEAR(player().y, y, 20) << "it goes on where it was";
+    frames(30);
+    EXPECT_FALSE(menu.pause) << "the start that answers does nothing else";
 }
 
 TEST_F(Pads, give_way_to_the_keyboard) {
@@ -83,6 +86,10 @@ TEST_F(Pads, give_way_to_the_keyboard) {
     tap(jump);
     EXPECT_FALSE(halted());
     EXPECT_EQ(device(), keyboard_device);
+
+    input::connect_pad(3);
+    tap_pad(3, input::pad_face2);
+    EXPECT_EQ(device(), 3) << "and come back";
 }
 
 // Nobody else is awake to listen.

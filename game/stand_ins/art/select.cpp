@@ -1,5 +1,7 @@
 // Choosers: two who would like to be chosen, and the cursors over them
 
+#include <algorithm>
+
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 #include "game/stand_ins/art/poses.h"
@@ -22,16 +24,15 @@ const Table<Motion> motions{
 };
 // clang-format on
 
-// A hand's breadth of sign with an arrow that taps on a head
+// A sign with an arrow that taps on a head
 void cursor(Drawing& d, const Moment& m, std::string_view words, Color color) {
     const bool taken = m.says("selected");
     const double down = taken ? 4 : 2 + 2 * m.wave();
     d.polygon({{m.width / 2 - 10, 26 + down}, {m.width / 2 + 10, 26 + down}, {m.width / 2, 40 + down}},
               color);
-    d.box(m.width / 2 - 32, 2 + down, m.width / 2 + 32, 28 + down, taken ? lemon : color, 8);
-    double pen = m.width / 2 - double(words.size()) * 6.5;
-    for (const char letter : words)
-        pen += paint_letter(d, letter, {pen, 7 + down}, 16, 3.4, taken ? ink : cream) + 3;
+    const double half = std::max(32.0, text_width(words, 16) / 2 + 8);
+    d.box(m.width / 2 - half, 2 + down, m.width / 2 + half, 28 + down, taken ? lemon : color, 8);
+    paint_centred(d, words, {m.width / 2, 7 + down}, 16, taken ? ink : cream);
 }
 
 // Two doors, and over them the floors as lamps
