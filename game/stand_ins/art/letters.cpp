@@ -180,13 +180,22 @@ void paint_centred(Drawing& drawing, std::string_view words, Point top, double h
 }
 
 void paint_speech(Drawing& drawing, std::string_view words, Point top_left, double height, Point mouth) {
-    const double rim = height * 0.6, tip = height * 0.5;
-    const Point end = top_left + Point{text_width(words, height) + 2 * rim, height + 2 * rim};
+    const double rim = height * 0.6, tip = height * 0.5, next_line = height * 1.35;
+    std::vector<std::string_view> lines;
+    for (std::size_t from = 0; from <= words.size(); from += lines.back().size() + 1)
+        lines.push_back(words.substr(from, words.find('\n', from) - from));
+    double width = 0;
+    for (const std::string_view line : lines) width = std::max(width, text_width(line, height));
+    const Point end =
+        top_left + Point{width + 2 * rim, height + next_line * double(lines.size() - 1) + 2 * rim};
     const double root = std::clamp(mouth.x, top_left.x + 2 * tip, end.x - 2 * tip);
     drawing.part();
     drawing.polygon({{root - tip, end.y - rim}, {root + tip, end.y - rim}, mouth}, cream).flat();
     drawing.box(top_left.x, top_left.y, end.x, end.y, cream, rim).flat();
-    paint_text(drawing, words, top_left + Point{rim, rim}, height, ink);
+    for (double y = top_left.y + rim; const std::string_view line : lines) {
+        paint_centred(drawing, line, {(top_left.x + end.x) / 2, y}, height, ink);
+        y += next_line;
+    }
 }
 
 bool is_font(std::string_view sprite) { return font_of(sprite) != nullptr; }

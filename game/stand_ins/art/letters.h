@@ -16,7 +16,7 @@ void paint_text(Drawing& drawing, std::string_view words, Point top_left, double
 void paint_centred(Drawing& drawing, std::string_view words, Point top, double height, Color color);
 double text_width(std::string_view words, double height);
 
-// What somebody says, in a bubble as wide as it needs, above his mouth
+// What somebody says, in one line or more, in a bubble as wide as it needs, above his mouth
 void paint_speech(Drawing& drawing, std::string_view words, Point top_left, double height, Point mouth);
 
 bool is_font(std::string_view sprite);

@@ -80,7 +80,7 @@ void bait(Drawing& d, const Moment& m) {
 }
 
 void no_pizza(Drawing& d, const Moment&) {
-    paint_speech(d, "NO PIZZA ON PINEAPPLE!", {4, 14}, 19, {370, 92});
+    paint_speech(d, "NO PIZZA\nON PINEAPPLE!", {4, 4}, 19, {252, 96});
 }
 
 const Table<Motif> pictures{{"beach_bobber", bobber},  {"beach_bait", bait},    {"beach_nopizza", no_pizza},

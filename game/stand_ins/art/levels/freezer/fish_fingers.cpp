@@ -58,7 +58,7 @@ void that_way(Drawing& d, const Moment&) {
     sleeve(d, in, {85, 38}, {93, 45});
     fish_finger(d, in, {92, 51}, {74, 51}, 3);
     for (int i = 0; i < 2; ++i) fish_finger(d, in, {93, 45.4 + 2.6 * i}, {83.4 - i, 45.4 + 2.6 * i}, 2.6);
-    paint_speech(d, "AND HE WENT THAT WAY", in(66.2, 44.6), 19, in(76, 49.6));
+    paint_speech(d, "AND HE WENT\nTHAT WAY", in(69, 44.5), 19, in(76, 49.9));
 }
 
 // It waits for who is on his way out.

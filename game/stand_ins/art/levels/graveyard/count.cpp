@@ -231,7 +231,7 @@ void button(Drawing& d, const Moment& m) {
 }
 
 void says(Drawing& d, const Moment&) {
-    paint_speech(d, "I HAD JUST BRUSHED MY TEETH", {6, 8}, 29, {430, 138});
+    paint_speech(d, "I HAD JUST\nBRUSHED MY TEETH", {6, 8}, 29, {240, 172});
 }
 
 const Table<Motif> pictures{{"spr_count_himself", himself}, {"spr_count_velvet", velvet},

@@ -52,7 +52,7 @@ void ghost(Drawing& d, const Moment& m) {
 }
 
 void music(Drawing& d, const Moment&) {
-    paint_speech(d, "YOUR DEATH IS IMPORTANT TO US", {6, 8}, 29, {70, 138});
+    paint_speech(d, "YOUR DEATH IS\nIMPORTANT TO US", {50, 8}, 29, {6, 128});
 }
 
 const Table<Motif> pictures{{"wasteyard_onhold", ghost}, {"wasteyard_pleasehold", music}};

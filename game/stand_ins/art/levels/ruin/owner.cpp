@@ -102,11 +102,12 @@ void foot(Drawing& d, const Moment&) {
 
 // leaves it like this.
 void hurt_foot(Drawing& d, const Moment& m) {
+    d.place = d.place.at(at(11, 0));
     shin(d, 7.6);
     sandal(d, m.wave(2) > 0 ? red : rose);
     d.part();
     for (const double turn : {-35.0, 55.0}) d.ellipse(at(7.3, 9.4), 20, 6, cream, turn).flat();
-    paint_speech(d, "MIND MY TOE!", at(4.4, 2.4), 34, at(5.4, 0.4));
+    paint_speech(d, "MIND MY TOE!", at(-10.8, 2.2), 34, at(1.6, 1.4));
 }
 
 // All that has kept its shape in three thousand years

@@ -697,7 +697,10 @@ void second_look(Drawing& d, const Moment& m) {
 // What she says once the pillar is broken, over what she said before
 void no_paper(Drawing& d, const Moment& m) {
     d.box(8, 8, m.width - 8, m.height - 8, cream, 36).flat();
-    paint_text(d, "NO PAPER!", {52, 42}, 94, ink);
+    for (const double x : {24.0, 352.0, 680.0}) {  // who climbs past sees only the first
+        paint_text(d, "NO", {x, 30}, 56, ink);
+        paint_text(d, "PAPER!", {x, 104}, 56, ink);
+    }
 }
 
 const Table<Motif> pictures{{"sewer_juggler", juggler},     {"sewer_croc_within", within},
