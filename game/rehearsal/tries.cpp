@@ -3,14 +3,45 @@
 #include <algorithm>
 #include <functional>
 #include <thread>
+#include <utility>
 #include <vector>
 
+#include <poll.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 #include "runtime/files.h"
 
+namespace {
+
+// What the tries of this process have said before it listened to them
+struct Heard {
+    int pipe;
+    std::string words;
+    bool ended = false;
+};
+std::vector<Heard> heard;
+
+// Waits until one of them says something, or ends. None may wait for ever with a full pipe.
+void hear() {
+    std::vector<pollfd> pipes;
+    for (const Heard& each : heard) pipes.push_back({each.ended ? -1 : each.pipe, POLLIN, 0});
+    poll(pipes.data(), pipes.size(), -1);
+    for (std::size_t i = 0; i < heard.size(); ++i) {
+        if (pipes[i].revents == 0) continue;
+        char part[65536];
+        const ssize_t size = read(heard[i].pipe, part, sizeof part);
+        if (size > 0)
+            heard[i].words.append(part, std::size_t(size));
+        else
+            heard[i].ended = true;
+    }
+}
+
+}  // namespace
+
 Try start_try(const std::function<void(FILE* say)>& work) {
+    while (std::ranges::count(heard, false, &Heard::ended) >= cores()) hear();
     int ends[2];
     if (pipe(ends) != 0) return {-1, -1};
     files::finish_all();  // only this thread goes on in there
@@ -18,6 +49,7 @@ Try start_try(const std::function<void(FILE* say)>& work) {
     const pid_t process = fork();
     if (process == 0) {
         close(ends[0]);
+        heard.clear();
         FILE* say = fdopen(ends[1], "w");
         for (FILE* noise : {stdout, stderr})
             if (!std::freopen("/dev/null", "w", noise)) _exit(1);
@@ -26,14 +58,16 @@ Try start_try(const std::function<void(FILE* say)>& work) {
         _exit(0);
     }
     close(ends[1]);
+    heard.push_back({ends[0], "", false});
     return {ends[0], process};
 }
 
 Said listen_to(Try started) {
-    Said said{};
-    char part[4096];
-    for (ssize_t size; (size = read(started.pipe, part, sizeof part)) > 0;)
-        said.words.append(part, std::size_t(size));
+    const auto mine = std::ranges::find(heard, started.pipe, &Heard::pipe);
+    if (mine == heard.end()) return {};  // it never began
+    while (!mine->ended) hear();
+    Said said{std::move(mine->words), false};
+    heard.erase(mine);
     close(started.pipe);
     int end = 0;
     said.all = started.process > 0 && waitpid(started.process, &end, 0) == started.process && end == 0;

@@ -5,7 +5,8 @@
 #include <string>
 
 // The game is the same for the same keys: each try is a process of its own that goes on from where its parent
-// stands. It says what it has found, and is gone.
+// stands. It says what it has found, and is gone. Where one process starts more than there are cores, the
+// next one waits until another has ended.
 struct Try {
     int pipe;  // what it says
     int process;
