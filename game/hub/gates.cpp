@@ -88,7 +88,10 @@ void obj_startgate::settings(Settings& with) {
     with.field("spr_gateBG", spr_gateBG);
 }
 
-bool obj_startgate::counts_secrets() const { return !is_any(level, "war", "train", "exit", "tower"); }
+bool obj_startgate::counts_secrets() const {
+    const LevelFacts* facts = level_named(level);
+    return !facts || facts->secrets > 0;
+}
 
 void obj_startgate::room_start() {
     if (sprite_index == spr_gate) sprite_index = gate_of(level);

@@ -102,7 +102,7 @@ void notice_state_change(obj_player& player) {
     }
 }
 
-// The speed that a conveyor gave fades twice as fast off both kinds of it.
+// The speed that a conveyor gave fades off the flat ones, and off the sloping ones: twice as fast off both.
 void fade_rail_speed(obj_player& player) {
     const double fade = is_any(player.state, mach3, mach2, tumble) ? 0.1 : 0.5;
     if (!place_meeting<obj_railparent>(player, player.x, player.y + 1))

@@ -162,7 +162,7 @@ void obj_door::room_start() {
         sprite_index = spr_doorvisited;
 }
 
-// So is the list of levels: nobody begins another one while the last escape leads through the hub.
+// The last escape leads through the hub: meanwhile the list of levels is shut, too.
 bool obj_door::is_blocked() const { return global.panic && (john || targetRoom == rm_levelselect); }
 
 void obj_door::step() {

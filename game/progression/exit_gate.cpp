@@ -27,9 +27,6 @@ using enum actor_state;
 
 namespace {
 
-ROOM(war_13);
-ROOM(playground_war);
-ROOM(train_17);
 SPRITE(spr_gatehand_down);
 SPRITE(spr_gatehand_hold);
 SPRITE(spr_gatehand_release);
@@ -46,7 +43,10 @@ constexpr double sees_player = 300, trusts_player = 200;
 constexpr double hand_speed = 6, lowering_speed = 3, fastest_fall = 20;
 constexpr double hand_above = 128, lets_go_above = 100;
 
-bool is_always_open() { return is_any(room::current(), war_13, playground_war, train_17); }
+bool is_always_open() {
+    const auto* gate = first<obj_exitgate>();
+    return gate && gate->always_open;
+}
 bool lets_out() { return global.panic || global.varnchallenge || is_always_open(); }
 
 const UsedWithUp exit_gate(kind_of<obj_exitgate>, [](const obj_player&) { return lets_out(); });
@@ -67,6 +67,7 @@ obj_exitgate::obj_exitgate() {
 
 void obj_exitgate::settings(Settings& with) {
     parent::settings(with);
+    with.field("always_open", always_open);
     with.field("drop", drop);
     with.field("drop_y", drop_y);
 }

@@ -15,6 +15,8 @@ struct obj_exitgate : Instance {
     void draw() override;
     void room_end() override;
 
+    bool always_open = false;  // in a level without an escape
+
     // In one level a hand brings it, when the escape runs and the player comes near.
     bool drop = false;
     double drop_y = y;  // where it lands

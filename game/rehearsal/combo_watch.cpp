@@ -80,6 +80,7 @@ struct ComboWatch {
 }  // namespace
 
 std::string combo_of(const LevelRun& run) {
+    if (run.all.empty()) return concat(run.file, " has no list that finds everything yet\n");
     ComboWatch watch;
     Hands hands;
     try {

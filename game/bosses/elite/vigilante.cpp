@@ -15,7 +15,6 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
-#include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/enemies/sounds.h"
@@ -131,7 +130,7 @@ struct obj_vigilanteboss : EliteBoss {
     bool hit = false;                        // his pound has struck somebody
     Ref<obj_vigi_attackspot> oldtargetspot;  // no spot is good twice in a row
     int attack = obj_vigi_attackspot::sticks;
-    double cooldown = 0, aim_buffer = 0, call_buffer = 0;
+    double cooldown = 0, aim_buffer = 0;
     int times = 0, timescount = 0;  // that he throws in a row, and still has to
 };
 
@@ -429,22 +428,8 @@ const StateTable<obj_vigilanteboss> states{
 
 }  // namespace
 
-// Whoever has lost sight of him, or hasn't found him yet, is sent a cow from where he is.
-void call_from_afar(obj_vigilanteboss& boss) {
-    constexpr double out_of_sight = 640, pause = 150, above = 60;
-    const obj_player& hunter = nearest_player(boss);
-    if (boss.lead_on(hunter) < out_of_sight || --boss.call_buffer > 0) return;
-    boss.call_buffer = pause;
-    auto& cow = instance_create<obj_sausageman_dead>(view().x, hunter.y - above);
-    cow.sprite_index = spr_cow_run;
-    cow.image_xscale = 1;
-    cow.hsp = 13;
-    cow.vsp = -7;
-}
-
 void obj_vigilanteboss::run_state() {
     if (!states.run(*this)) parent::run_state();
-    call_from_afar(*this);
     mask_index = state == crouch ? spr_crouchmask : spr_player_mask;
 }
 

@@ -79,7 +79,7 @@ struct obj_baddie : Enemy {
     Sprite weapon;
     actor_state armed_in = actor_state::walk;  // or does something else; a rage counts, too
 
-    bool walks = true;             // else it only stands there
+    bool walks = true;             // else it only stands there, in the state idle
     bool brave = false;            // else fast runners scare it
     bool turner = false;           // turns now and then, not only at walls
     double turnmax = 200;          // frames between those turns

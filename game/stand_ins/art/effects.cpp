@@ -299,14 +299,6 @@ void birds(Drawing& d, const Moment& m) {
     }
 }
 
-void alert(Drawing& d, const Moment& m) {
-    double high = m.height * (0.8 + 0.1 * m.wave());
-    Point foot{m.width / 2, m.height - 6};
-    d.stroke({foot + Point{0, -high * 0.85}, foot + Point{0, -high * 0.36}}, {m.width * 0.15, m.width * 0.08},
-             red);
-    d.circle(foot + Point{0, -m.width * 0.06}, m.width * 0.1, red);
-}
-
 void heat(Drawing& d, const Moment& m) {
     d.outline = 1.4;
     d.blob({{m.width * 0.5, 3},
@@ -392,7 +384,6 @@ const Table<Motif> pictures{
     {"drip", drip, 32, 32},
     {"vomit vomit1 vomit2", goo},
     {"bird birds enemybird burd", birds},
-    {"alert exclamation warning", alert},
     {"heat particle", heat},
     {"bullet grounded_bullet enemybullet rancher_bullet warplaser warplaserhoming kentukykenny_projectile "
      "pizzard_bolt "

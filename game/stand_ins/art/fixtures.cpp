@@ -291,23 +291,6 @@ void pizza_box(Drawing& d, const Moment& m) {
     }
 }
 
-void checkpoint(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    bool on = m.says("activ");
-    d.line_to({w * 0.3, 6}, {w * 0.3, h + 4}, w * 0.04 + 1, smoke);
-    d.part();
-    double sway = h * 0.03;
-    d.polygon(curve({{w * 0.3, h * 0.08},
-                     {w * 0.6, h * 0.08 + sway * m.wave()},
-                     {w * 0.94, h * 0.12 + sway * m.wave(1, 0.3)},
-                     {w * 0.8, h * 0.25},
-                     {w * 0.94, h * 0.4 + sway * m.wave(1, 0.4)},
-                     {w * 0.6, h * 0.38 + sway * m.wave()},
-                     {w * 0.3, h * 0.4}},
-                    3),
-              on ? leaf : slate);
-}
-
 void barrel(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height;
     const Shape& side = d.blob({{w * 0.2, 4},
@@ -481,7 +464,6 @@ const Table<Motif> pictures{
     {"saw sawblade blade grinder", saw},
     {"pizzaboxunopen cage toppinhelp boxcrusher", cage},
     {"boxofpizza", pizza_box},
-    {"checkpoint flag", checkpoint},
     {"barrel barrelfloat barrelpickup trash invtrash bin", barrel},
     {"tombstone grave", tombstone},
     {"junk scrap", junk, 100, 100},

@@ -128,16 +128,6 @@ void fan(Drawing& d, const Moment& m) {
     d.circle(c, r * 0.18, red).flat();
 }
 
-void present(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height, lid = m.says("activate") ? m.progress * h * 0.2 : 0;
-    d.box(w * 0.12, h * 0.42, w * 0.88, h - 1, grape, 2);
-    d.box(w * 0.43, h * 0.42, w * 0.57, h - 1, honey).detail();
-    d.part();
-    d.box(w * 0.06, h * 0.3 - lid, w * 0.94, h * 0.48 - lid, orchid, 2);
-    for (double x : {-1.0, 1.0})
-        d.ellipse({w * (0.5 + 0.13 * x), h * 0.22 - lid}, w * 0.13, h * 0.07, honey, 25 * x);
-}
-
 void machine(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height;
     d.box(4, h * 0.16, w - 4, h + 4, slate, 5).depth(w * 0.08);
@@ -251,22 +241,6 @@ void balloon(Drawing& d, const Moment& m) {
               held ? sea : brick);
     d.ellipse(middle, size, size * 1.06, held ? sky : red).depth(size * 0.3);
     d.ellipse(middle + Point{-size * 0.4, -size * 0.42}, size * 0.16, size * 0.26, white, 35).detail();
-}
-
-// A gift that wants to be opened from above
-void present_box(Drawing& d, const Moment& m) {
-    const double out = m.says("activate") ? std::exp(-m.progress * 3) : 0;
-    if (out > 0)
-        d.stroke({{42, 62}, {58, 58 - 8 * out}, {42, 54 - 16 * out}, {58, 50 - 24 * out}}, {2}, smoke);
-    d.part();
-    d.box(24, 60, 76, 97, grape, 2).depth(10);
-    d.box(24, 60, 31, 97, honey).detail();
-    d.box(69, 60, 76, 97, honey).detail();
-    arrow(d, {50, 80}, {0, -1}, 11, lemon);
-    d.part();
-    const double lid = 30 * out;
-    d.box(20, 50 - lid, 80, 63 - lid, orchid, 3);
-    for (double side : {-1.0, 1.0}) d.ellipse({50 + 10 * side, 45 - lid}, 10, 5, honey, 25 * side);
 }
 
 void trash_can(Drawing& d, const Moment& m) {
@@ -449,8 +423,6 @@ const Table<Motif> pictures{
     {"spring robotspring superspring", spring},
     {"sidesuperspring sidespringblock", side_spring},
     {"bottle", bottle, 100, 100},
-    {"present gift", present},
-    {"presentbox", present_box, 100, 100},
     {"spr_trash", trash_can, 100, 100},
     {"player_trashlid", lid},
     {"gravesurfing", small_grave, 100, 100},

@@ -16,23 +16,6 @@ void panel(Drawing& d, const Moment& m) {
         .on(board);
 }
 
-void speech(Drawing& d, const Moment& m) {
-    double open = m.says("open") ? m.progress : m.says("close") ? 1 - m.progress : 1;
-    double w = m.width, h = m.height, high = std::max(0.08, open) * (h / 2 - 6);
-    d.polygon({{w * 0.9, h / 2 - high * 0.3}, {w - 3, h / 2}, {w * 0.9, h / 2 + high * 0.3}}, cream);
-    d.box(3, h / 2 - high, w * 0.94, h / 2 + high, cream, 16).depth(3);
-}
-
-// A frame with a slot through which the fill is seen.
-void meter(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height, thick = std::max(2.4, h * 0.1);
-    std::vector<Point> edge{{thick + 1, thick + 1},
-                            {w - thick - 1, thick + 1},
-                            {w - thick - 1, h - thick - 1},
-                            {thick + 1, h - thick - 1},
-                            {thick + 1, thick + 1}};
-    d.stroke(edge, {thick * 0.7}, m.says("heat") ? orange : orchid).depth(1);
-}
 void meter_fill(Drawing& d, const Moment& m) {
     d.outline = 0;
     double w = m.width, h = m.height;
@@ -73,41 +56,8 @@ void up_arrow(Drawing& d, const Moment& m) {
               lemon, 1);
 }
 
-void key_cap(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    d.box(3, 5, w - 3, h - 2, steel, 5).flat();
-    d.part();
-    d.box(4, 3, w - 4, h - 7, cream, 5).flat();
-    std::size_t end = m.name.find("_button");
-    char letter = end != std::string_view::npos && end > 0 ? m.name[end - 1] : '?';
-    if (letter >= 'a') letter = char(letter - 32);
-    d.part();
-    d.outline = d.inner_outline = 0;
-    paint_letter(d, letter, {w * 0.3, h * 0.18}, h * 0.5, h * 0.06, ink);
-}
-
-void cursor(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    d.polygon({{w * 0.2, h * 0.12}, {w * 0.84, h * 0.56}, {w * 0.52, h * 0.6}, {w * 0.36, h * 0.88}},
-              m.says("2")   ? sky
-              : m.says("1") ? red
-                            : cream,
-              1);
-}
-
 // Masks and hitboxes are sprites too, but nobody is to see them.
 void nothing(Drawing&, const Moment&) {}
-
-void banner(Drawing& d, const Moment& m) {
-    double w = m.width, h = m.height;
-    d.polygon({{4, h * 0.24}, {w * 0.2, h * 0.24}, {w * 0.2, h * 0.9}, {4, h * 0.9}, {w * 0.07, h * 0.57}},
-              brick);
-    d.polygon(
-        {{w - 4, h * 0.24}, {w * 0.8, h * 0.24}, {w * 0.8, h * 0.9}, {w - 4, h * 0.9}, {w * 0.93, h * 0.57}},
-        brick);
-    d.part();
-    d.box(w * 0.1, h * 0.1, w * 0.9, h * 0.76, red, 4).depth(h * 0.08);
-}
 
 // Big words that slam across the screen, spelled in the sprite's own letters.
 void shout(Drawing& d, const Moment& m) {
@@ -133,10 +83,6 @@ void shout(Drawing& d, const Moment& m) {
     }
 }
 
-void flat_color(Drawing& d, const Moment& m) {
-    d.outline = 0, d.box(-2, -2, m.width + 2, m.height + 2, m.says("black") ? c_black : night).detail();
-}
-
 void test_card(Drawing& d, const Moment& m) {
     d.outline = 0;
     constexpr Color bars[] = {smoke, lemon, sky, leaf, orchid, red, sea};
@@ -159,17 +105,11 @@ void spotlight(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"roomnamebg roomname panel inv inventory total snorvtotal icon file", panel},
-    {"speech", speech},
-    {"meter timerbar healthbar bosstimer_bar bar", meter},
     {"spr_heatmeter_fill spr_timer_barfill barfill meterfill fill spr_bosstimer_barfill", meter_fill},
     {"ranks_hud ranks_hudfill", rank_badge},
     {"uparrow downarrow arrowup spr_left spr_right arrow", up_arrow},
-    {"a_button b_button c_button s_button x_button y_button z_button esc_button f5_button keycap", key_cap},
-    {"cursor pointer", cursor},
     {"mask masknull crouchmask hitbox bighitbox swordhitbox spr_null spr_hidden", nothing},
-    {"banner title vstitle", banner},
     {"lap2 lap2warning itspizzatime timesup", shout},
-    {"spr_black fade", flat_color},
     {"technicaldifficulty_bg", test_card},
     {"gradient lightgradient light", spotlight},
 };

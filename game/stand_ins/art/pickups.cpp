@@ -146,24 +146,6 @@ void feast(Drawing& d, const Moment& m) {
     face(d, {1, -1}, 1.9);
 }
 
-// What the plate on the score panel earns with each rank; it lies exactly over the plate.
-void garnish(Drawing& d, const Moment& m) {
-    d.place = d.place.at({32, 33 + 2 * m.wave()}).turned(4 * m.wave(1, 0.25));
-    d.outline = 1.3;
-    int kind = m.says("shroom") ? 3 : m.says("olive") ? 2 : m.says("pepperoni") ? 1 : 0;
-    constexpr Color colors[] = {leaf, rust, night, cream};
-    for (int i = 0; i < 5; ++i) {
-        Point at = towards(i * 72 + kind * 18 + 38) * (kind % 2 ? 17.5 : 18.5);
-        if (kind == 2)
-            d.stroke(curve({at + Point{-1.6, 0}, at + Point{0, -1.6}, at + Point{1.6, 0}, at + Point{0, 1.6},
-                            at + Point{-1.6, 0}}),
-                     {1}, colors[kind])
-                .flat();
-        else
-            d.ellipse(at, kind == 0 ? 3.6 : 2.6, kind == 0 ? 1.5 : 2.6, colors[kind], i * 50).depth(1);
-    }
-}
-
 void key(Drawing& d, const Moment& m) {
     hop(d, m);
     d.line_to({-2, 2}, {11, 10}, 2.2, honey);
@@ -507,12 +489,6 @@ void cartridge(Drawing& d, const Moment& m) {
     d.box(-5.6, 3, 5.6, 11, honey, 1);
 }
 
-void heart(Drawing& d, const Moment& m) {
-    hop(d, m);
-    d.blob({{0, 11}, {-11, 0}, {-10, -8}, {-4, -10}, {0, -5}, {4, -10}, {10, -8}, {11, 0}}, red).depth(3);
-    d.ellipse({-5, -5}, 2.4, 1.6, cream, -40).detail();
-}
-
 void shotgun(Drawing& d, const Moment& m) {
     hop(d, m);
     d.stroke({{-10, 4}, {-3, 0}}, {2.6, 2}, rust);
@@ -556,7 +532,6 @@ const Table<Motif> pictures{
     {"bigcollect bigcollecttf giantcollect giantpizza giantpizzahalloween pizzaslice pizzacoin pizzascore "
      "pizza",
      feast, 64, 64},
-    {"pizzascore_pepper pizzascore_pepperoni pizzascore_olive pizzascore_shroom", garnish, 64, 64},
     {"key", key, 32, 32},
     {"treasure trophy", treasure, 64, 64},
     {"spr_graffiti", graffiti},
@@ -576,7 +551,6 @@ const Table<Motif> pictures{
     {"spr_flushtoken", flush_token, 32, 32},
     {"noisejetpack", rocket_pack, 32, 32},
     {"bullethud fuelhud", cartridge, 32, 32},
-    {"heart health pizzahealth pizzashield", heart, 32, 32},
     {"shotgunback shotgunpickup shotgunbackup gunpickup", shotgun, 32, 32},
     {"bomb bomblit noisebomb pizzagoblinbomb", bomb, 32, 32},
     {"dynamite dynamiteabouttoexplode", sticks, 32, 32},

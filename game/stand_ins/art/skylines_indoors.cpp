@@ -110,7 +110,7 @@ void shelves(Drawing& d, double width, double height, bool near, Color color) {
 // Wheels that turn other wheels, and belts
 void machines(Drawing& d, double width, double height, bool near, Color color) {
     if (near) d.box(-9, height - 40, width + 9, height - 28, shaded(color, 0.14)).detail();
-    row(d, width, height, near ? 5 : 5, near ? 0.85 : 1.2, [&](int i) {
+    row(d, width, height, 5, near ? 0.85 : 1.2, [&](int i) {
         const Color iron = mix(color, night, 0.12 * (i % 3));
         const double size = 44 + 26 * scatter(i, 2);
         const Point hub{0, -size - 20 - 60 * scatter(i, 3)};
