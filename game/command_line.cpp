@@ -36,7 +36,8 @@ const char help_text[] = R"(./run [OPTION VALUE]...
   --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
   --ways LEVEL      plays the ways that are kept in that level again; 1 plays those of all
   --still WORD      stands in a room, or in all of a level, for ten seconds and tells who dies by himself, where
-                    a combo begins, and what there is to find in walls or behind pictures; 1 looks at all rooms
+                    a combo begins, what there is to find in walls or behind pictures, and who is hit as he
+                    comes in; 1 looks at all rooms
   --reload 1        shows a room anew whenever somebody saves its file
   --traces 1        tells what it does, in hundreds of lines
   --sprites WORD    saves the pictures of all sprites with this word in their names there

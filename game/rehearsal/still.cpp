@@ -14,8 +14,12 @@
 #include "game/common/terrain.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/queueing_bird.h"
 #include "game/player/obj_player.h"
+#include "game/player/reset.h"
+#include "game/progression/doors.h"
 #include "game/progression/escape.h"
+#include "game/progression/hallways.h"
 #include "game/progression/hidden.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secret_portals.h"
@@ -163,6 +167,66 @@ void watch(Room room, FILE* say) {
     }
 }
 
+struct Arrival {
+    char letter;
+    double out_of_hallway = 0;  // 1: to the right
+    bool by_door = false;
+};
+
+std::vector<Arrival> arrivals_here() {
+    constexpr double near = 200;
+    std::vector<Arrival> arrivals;
+    with<DoorMarker>([&](const DoorMarker& marker) {
+        Arrival arrival{.letter = marker.letter(), .by_door = touches<obj_door>(marker)};
+        with<obj_hallway>([&](const obj_hallway& hallway) {
+            const Box side = hallway.bbox();
+            if (std::abs(marker.x - side.left) <= near && marker.y >= side.top && marker.y <= side.bottom)
+                arrival.out_of_hallway = -sign(hallway.image_xscale);
+        });
+        arrivals.push_back(arrival);
+    });
+    return arrivals;
+}
+
+void arrive(const Arrival& arrival) {
+    scr_playerreset();  // or who has just been hit would be spared
+    global.panic = true;
+    obj_player1& player = player1();
+    player.state = arrival.by_door ? actor_state::comingoutdoor : actor_state::normal;
+    player.journey.targetDoor = arrival.letter;
+    player.journey.hallway = !arrival.by_door && arrival.out_of_hallway != 0;
+    player.journey.hallwaydirection = arrival.out_of_hallway;
+    room::restart();
+    game::step();
+}
+
+// Whoever comes in may look around before he runs. It is in the escape that players come back.
+void look_at_arrivals(Room room, FILE* say) {
+    constexpr int looks_around = 45;  // frames
+    constexpr int above_slopes = 4;   // pixels from the feet
+    come_in(room, true);
+    if (!instance_exists<obj_player1>()) return;     // behind a splash
+    if (instance_exists<obj_mort_inline>()) return;  // nobody gets past it
+    for (const Arrival& arrival : arrivals_here()) {
+        const auto tell = [&](const char* what) {
+            std::fprintf(say, "%s: who comes in at %c %s\n", std::string(room.name()).c_str(), arrival.letter,
+                         what);
+        };
+        arrive(arrival);
+        const obj_player1& player = player1();
+        const Box feet = player.bbox();
+        const double height = feet.bottom - above_slopes;
+        if (is_wall(feet.left, height) || is_wall(feet.right - 1, height)) tell("stands in a wall");
+        for (int left = looks_around; left > 0 && room::current() == room; --left) {
+            game::step();
+            if (player.state != actor_state::hurt) continue;
+            tell("is hit at once");
+            break;
+        }
+        if (room::current() != room) come_in(room, true);  // he fell into the next one
+    }
+}
+
 void look_at(Room room, FILE* say) {
     come_in(room, false);
     const std::set<std::string> hidden = hidden_finds();
@@ -172,6 +236,7 @@ void look_at(Room room, FILE* say) {
         if (hidden.contains(find))
             std::fprintf(say, "%s: %s\n", std::string(room.name()).c_str(), find.c_str());
     watch(room, say);
+    look_at_arrivals(room, say);
 }
 
 }  // namespace
