@@ -129,6 +129,7 @@ void Partner::join(std::string_view does) {
     if (global.keys.key_shoot == global.keysN.key_left) global.keys.key_shoot = free_key;
     if (player1().state == actor_state::titlescreen) return;
     global.coop = true;
+    scr_characterspr(player2());  // chosen clothes
     stand_beside(player2(), player1());
     join_coop(player1());
 }

@@ -6,6 +6,7 @@
 #include "game/combat/attacks.h"
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
+#include "game/player/character.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
 #include "tests/play.h"
@@ -65,6 +66,22 @@ struct FistMatch : Rivals {
         ASSERT_GE(frames_until_state(State::fistmatch, 12), 0);
     }
 };
+
+TEST_F(Rivals, wear_other_colours_than_a_player_who_looks_like_them) {
+    play_from(hub_zavududarena);
+    frames(2);
+    auto& partner = *first<obj_player2>();
+    scr_characterspr(partner);
+    const auto look_alike = [&](Room arena) {
+        room::go_to(arena);
+        frames(2);
+        return boss().spr_palette == partner.spr_palette && boss().paletteselect == partner.paletteselect;
+    };
+    EXPECT_TRUE(look_alike(boss_noise)) << "nobody plays him yet";
+    global.coop = true;
+    EXPECT_FALSE(look_alike(boss_noise));
+    EXPECT_FALSE(look_alike(boss_vigilante2));
+}
 
 TEST_F(FistMatch, ends_by_itself_and_costs_both) {
     parry_super_attack();

@@ -27,6 +27,7 @@ SPRITE(spr_playerV_hurt);
 SPRITE(spr_playerV_taunt);
 SPRITE(spr_playerV_crouchmove);
 SPRITE(spr_playerV_mach2boost);
+SPRITE(spr_playerV_palette);
 
 constexpr double follows_within = 480, too_near = 300, too_far = 500;
 constexpr double near_a_wall = 0.125;  // of the room's width
@@ -189,6 +190,7 @@ obj_vigilantebossOLD::obj_vigilantebossOLD() {
     spr_dead = spr_playerV_dead;
     parryspr = defeatplayerspr = spr_playerV_taunt;
     vs_picture = spr_vsvigilante;
+    spr_palette = spr_playerV_palette;
     story_key = "vigilante2";
 }
 

@@ -22,6 +22,7 @@ SPRITE(spr_playerN_move);
 SPRITE(spr_playerN_bump);
 SPRITE(spr_playerN_hurt);
 SPRITE(spr_playerN_taunt);
+SPRITE(spr_playerN_palette);
 
 // By phase, from the seventh on angry
 const std::vector<actor_state> attack_pool[] = {
@@ -123,6 +124,7 @@ obj_noisebossOLD::obj_noisebossOLD() {
     stunfallspr = spr_dead = spr_playerN_hurt;
     parryspr = defeatplayerspr = spr_playerN_taunt;
     vs_picture = spr_vsnoise;
+    spr_palette = spr_playerN_palette;
     story_key = "noise2";
 }
 

@@ -11,6 +11,7 @@
 #include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
+#include "game/common/palette.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
@@ -19,6 +20,7 @@
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
+#include "game/player/coop.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
@@ -47,6 +49,20 @@ const StateTable<par_boss> shared{
     {parry, state_boss_parry},
 };
 
+// Its own, or others that can't be mistaken for those of a player who looks like it
+double free_colors(Sprite palette) {
+    const auto is_free = [&](double column) {
+        bool worn = false;
+        with<obj_player>([&](const obj_player& player) {
+            worn |=
+                check_player_coop(player) && player.spr_palette == palette && player.paletteselect == column;
+        });
+        return !worn;
+    };
+    constexpr double own = 1, others[] = {3, 4};
+    return is_free(own) ? own : *std::ranges::find_if(others, is_free);
+}
+
 bool is_one_of(const std::vector<actor_state>& states, actor_state state) {
     return std::ranges::find(states, state) != states.end();
 }
@@ -69,6 +85,7 @@ void par_boss::create() {
 }
 
 void par_boss::room_start() {
+    paletteselect = free_colors(spr_palette);
     with<obj_bosscontroller>([&](obj_bosscontroller& controller) { controller.bossID = *this; });
 }
 
@@ -159,7 +176,16 @@ void par_boss::destroyed() {
     scr_soundeffect(sfx_killingblow);
     show_hit(*this);
     instance_create<obj_bangeffect>(x, y);
-    instance_create<obj_sausageman_dead>(x, y).sprite_index = spr_dead;
+    auto& body = instance_create<obj_sausageman_dead>(x, y);
+    body.sprite_index = spr_dead;
+    body.spr_palette = spr_palette;
+    body.paletteselect = paletteselect;
+}
+
+void par_boss::draw() {
+    palette_use(spr_palette, paletteselect);
+    draw_self();
+    palette_reset();
 }
 
 // Who touches it

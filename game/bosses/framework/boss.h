@@ -32,6 +32,7 @@ struct par_boss : Enemy {
     Sprite defeatplayerspr;      // it has won on time
     Sprite vs_picture;           // before the match, if it has one
     std::string_view story_key;  // for who has beaten it
+    using Actor::spr_palette;    // of the character whom it looks like, if it does
 
     // WHAT IT DOES IN ITS OWN WAY
 
@@ -80,6 +81,7 @@ struct par_boss : Enemy {
     void step() override;
     void end_step() override;
     void destroyed() override;
+    void draw() override;
 
   protected:
     bool strike(double damage, obj_player& player);  // false: the match is over

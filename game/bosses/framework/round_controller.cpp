@@ -373,7 +373,8 @@ void obj_bosscontrollerOLD::draw_rivals(const obj_player1& player, const par_bos
     palette_use(player.spr_palette, player.paletteselect);
     draw_portrait(players_portrait, player_suffers ? player.spr_hurt : player.spr_idle, portrait_index, 1,
                   player_hp / player_hpmax);
-    palette_reset();
+    palette_use(opponent.spr_palette, opponent.paletteselect);
     draw_portrait(boss_portrait, boss_suffers ? opponent.stunfallspr : opponent.idlespr, portrait_index, -1,
                   opponent.hp / opponent.max_hp);
+    palette_reset();
 }
