@@ -9,6 +9,7 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/hub/cutscenes/scene.h"
+#include "game/hub/gates.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/obj_player.h"
@@ -154,6 +155,7 @@ void obj_player::room_start() {
         x = gate->x;
         make_room_for_partner(*this);
     }
+    if (touches<obj_startgate>(*this)) make_room_for_partner(*this);  // back from a level
     if (room::current() == rank_room) {
         x = journey.rankpos_x;
         y = journey.rankpos_y;

@@ -258,6 +258,12 @@ TEST_F(Coop, both_are_seen_when_a_level_begins) {
     }
 }
 
+TEST_F(Coop, both_are_seen_back_at_a_gate_of_the_hub) {
+    enter(hall(60, 12, "obj_startgate 96,320 level=entrance targetRoom=test_room"));
+    EXPECT_TRUE(second().visible);
+    EXPECT_EQ(std::abs(second().x - player().x), 40);
+}
+
 // There is no floor, and whoever is held when the hub's scene begins never gets free.
 TEST_F(Coop, nobody_jumps_off_while_the_rank_is_shown) {
     enter(hall(60, 12, "obj_exitgate 400,320"));
