@@ -111,8 +111,7 @@ void scr_player_grabbed(obj_player& held) {
         return push_out_of_wall(held);  // a wide one may have been held beside a wall
     }
     holder.baddiegrabbedID = held;
-    hide(held);
-    held.visible = !is_any(holder.state, ratmount, ratmountjump);
+    set_seen(held, !is_any(holder.state, ratmount, ratmountjump));
     if (holder.state == mach3) {
         held.sprite_index = held.spr_fightball;
         held.image_index = double(holder.image_index);

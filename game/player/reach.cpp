@@ -21,7 +21,7 @@ namespace {
 
 constexpr int highest_lift = 64;
 
-Memory<actor_state> hidden_in;
+Memory<actor_state> looks_set_in;
 
 }  // namespace
 
@@ -31,13 +31,15 @@ bool is_in_a_hand(const obj_player& player) {
     return player.state == bump && shows(player, {player.spr_catched, player.spr_boxxedpepair});
 }
 
-void hide(obj_player& player) {
-    player.visible = false;
-    hidden_in[player] = player.state;
+void set_seen(obj_player& player, bool seen) {
+    player.visible = seen;
+    looks_set_in[player] = player.state;
 }
 
+void hide(obj_player& player) { set_seen(player, false); }
+
 void show_if_free(obj_player& player) {
-    if (player.state != hidden_in[player]) player.visible = true;
+    if (player.state != looks_set_in[player]) player.visible = true;
     if (!in_secret_portal(player)) player.scale_xs = player.scale_ys = 1;
 }
 

@@ -12,7 +12,8 @@ bool is_within_reach(const obj_player& player);
 // Held by one that carries players off: it gives them back by itself.
 bool is_in_a_hand(const obj_player& player);
 
-// Unseen as long as its state lasts. Whatever ends that, on purpose or not, need not think of its looks.
+// Seen or not as long as its state lasts. Whatever ends that, on purpose or not, need not think of its looks.
+void set_seen(obj_player& player, bool seen);
 void hide(obj_player& player);
 void show_if_free(obj_player& player);  // every frame
 

@@ -90,12 +90,7 @@ scene_entry cutscene_player_idleanim() {
 }
 
 scene_entry cutscene_set_player_visible(bool visible) {
-    return [=] {
-        with<obj_player>([=](obj_player& player) {
-            hide(player);
-            player.visible = visible;
-        });
-    };
+    return [=] { with<obj_player>([=](obj_player& player) { set_seen(player, visible); }); };
 }
 
 scene_entry cutscene_player_float(bool floats) {
