@@ -39,7 +39,7 @@ void melon(Drawing& d, const Moment&) {
         d.ellipse(at, 5, 8, ink, 30 * scatter(seed, 3)).detail();
         d.ellipse(at + Point{-1.5, -3}, 1.2, 2, cream).detail();
     }
-    for (const Point at : {Point{218, 38}, Point{233, 47}}) {  // and two that are in the way
+    for (const Point at : {Point{221, 38}, Point{233, 47}}) {  // and two that are in the way
         d.part();
         d.ellipse(beach(at.x, at.y - 0.5), 17, 11, ink).depth(3);
         d.ellipse(beach(at.x - 0.4, at.y - 0.8), 4, 2, cream).detail();
