@@ -10,6 +10,7 @@
 #include "game/effects/effects.h"
 #include "game/level_objects/gates.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/panels.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"
@@ -83,7 +84,7 @@ struct obj_arenatimer : Instance {
     }
     void draw_gui() override {
         const auto* door = first<obj_arenadoor>();
-        if (!global.arenaactive || !door) return;
+        if (!global.arenaactive || !door || room_name_hangs()) return;
         const auto write = [](double y, const std::string& text) {
             draw::text(global.bigfont, 480 + chance_looks.real(-1, 1), y + chance_looks.real(-1, 1), text,
                        {.align = Align::center});
