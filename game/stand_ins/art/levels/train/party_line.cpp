@@ -9,7 +9,7 @@ namespace {
 constexpr Color rock = rgb(92, 84, 134), snow = rgb(232, 238, 250), bakelite = rgb(60, 46, 74);
 
 void mountain(Drawing& d, const Moment& m) {
-    constexpr std::string_view answers[] = {"HELLO?", "WHO?", "WRONG NUMBER!"};
+    constexpr std::string_view answers[] = {"HELLO?", "WHO?"};
     const bool cross = m.frame == 2;
     d.part();
     const Shape& body = d.polygon({{0, m.height},
@@ -47,7 +47,10 @@ void mountain(Drawing& d, const Moment& m) {
     d.stroke(curve({{388, 180}, {424, 236}, {366, 300}}), {20}, bakelite).depth(5);
     for (const Point end : {Point{376, 178}, Point{352, 298}}) d.circle(end, 25, bakelite).depth(5);
     d.stroke(curve({{352, 322}, {390, 400}, {450, 400}, {480, 352}}), {4}, bakelite).flat();
-    paint_speech(d, answers[m.frame % 3], {4, 70}, 24, {128, 262});
+    if (cross)  // whoever runs by sees it beside the television and below
+        paint_speech(d, "WRONG\nNUMBER!", {4, 108}, 24, {196, 272});
+    else
+        paint_speech(d, answers[m.frame], {4, 70}, 24, {128, 262});
 }
 
 const Table<Motif> pictures{{"express_partyline", mountain}};

@@ -124,7 +124,7 @@ void tankers(Drawing& d, const Moment& m, Color color, Color letters, const char
         d.box(left + 8, 22, right - 8, rail - 40, color, 62).depth(20);
         for (const double x : {left + 90, right - 104})
             d.box(x, 24, x + 14, rail - 42, shaded(color, 0.3)).detail();
-        paint_centred(d, words[i], {(left + right) / 2, 70}, 64, letters);
+        paint_centred(d, words[i], {(left + right) / 2, 34}, 36, letters);  // above the clock
         bogie(d, left + 100, rail);
         bogie(d, right - 100, rail);
         roof(d, left, right, shaded(color, 0.45));
