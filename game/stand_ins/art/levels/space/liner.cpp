@@ -79,7 +79,7 @@ void musicians(Drawing& d, const Ship& ship) {
         d.ellipse(foot + Point{6, -40}, 12 + i * 4, 9 + i * 3, cocoa, -30).depth(3);
         d.line_to(foot + Point{-20, -56}, foot + Point{30, -26}, 2, cream).detail();
     }
-    ship.say(d, "ANY REQUESTS?", on_board(142, 50), 30, on_board(145, 57));
+    ship.say(d, "ANY\nREQUESTS?", on_board(144, 51), 24, on_board(145, 57));
 }
 
 void lifeboat(Drawing& d, const Ship& ship) {

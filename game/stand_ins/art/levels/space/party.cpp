@@ -130,7 +130,7 @@ void mourner(Drawing& d, const Moment&) {
     for (int i = 0; i < 9; ++i)
         d.circle(in(145 + scatter(i) * 10, 13 + i * 1.2), 7, i % 2 ? honey : rose).detail().on(hat);
     d.circle(in(150, 10), 14, honey).flat();
-    paint_speech(d, "HE WAS SO YOUNG", in(157.4, 9.4), 28, in(160, 22));
+    paint_speech(d, "HE WAS\nSO\nYOUNG", in(161.4, 15.6), 24, in(158, 29));
 }
 
 void tears(Drawing& d, const Moment& m) {
@@ -182,7 +182,7 @@ void horn(Drawing& d, const Moment& m) {
     d.polygon(in({{40, 46.2}, {40, 43}, {43, 43}, {43, 46.2}}), orchid, 4).depth(5);
     for (int i = 0; i < 3; ++i) d.circle(in(40.8 + i * 0.7, 43.8 + i * 0.8), 5, lemon).detail();
     d.circle(in(41.5, 42.7), 10, cream).flat();
-    paint_speech(d, "TOOOT! (SOB)", in(56, 42), 34, in(53, 53));
+    paint_speech(d, "TOOOT!\n(SOB)", in(55, 40.6), 28, in(53, 53));
 }
 
 // A donkey full of sweets, and what holds it up
