@@ -13,12 +13,15 @@ constexpr Color coat = rgb(88, 74, 110), vest = rgb(196, 84, 66), leather = rgb(
 struct Gunman {
     Color coat, hat;
     double moustache;
+    double crouch = 0;  // that much lower is all but his shoes
 };
 
 void gunman(Drawing& d, const Gunman& who, double x, double sway) {
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.stroke({at(x + side * 0.8, 10), at(x + side * 2.2, 13), at(x + side * 2, 16)}, {26, 24, 20}, slate)
+        d.stroke({at(x + side * 0.8, 10 + who.crouch),
+                  at(x + side * (2.2 + who.crouch * 0.4), 13 + who.crouch * 0.3), at(x + side * 2, 16)},
+                 {26, 24, 20}, slate)
             .depth(8);
         d.part();
         d.polygon({at(x + side * 1.2, 15.2), at(x + side * 3, 15.2), at(x + side * 3.9, 17.1),
@@ -26,6 +29,7 @@ void gunman(Drawing& d, const Gunman& who, double x, double sway) {
                   leather, 8)
             .depth(7);
     }
+    d.place = d.place.at({0, who.crouch * cell});
     d.part();
     d.polygon({at(x - 2.6, 5.8), at(x + 2.6, 5.8), at(x + 3, 11.4), at(x - 3, 11.4)}, who.coat, 16).depth(16);
     d.polygon({at(x - 0.9, 5.8), at(x + 0.9, 5.8), at(x + 0.7, 11), at(x - 0.7, 11)}, cream, 4).detail();
@@ -54,16 +58,16 @@ void arm(Drawing& d, Color sleeve, Point shoulder, Point elbow, Point hand) {
     d.circle(hand, 17, pale).depth(5);
 }
 
-// His fingers twitch above the holster, in which a pencil sticks.
+// His knees are bent, and his fingers twitch above the holster, in which a pencil sticks.
 void challenger(Drawing& d, const Moment& m) {
-    gunman(d, {coat, night, 2.4}, 5, 0.9);
+    gunman(d, {coat, night, 2.4, 4}, 5, 0.9);
     d.part();
     d.polygon({at(8, 10.6), at(9, 10.6), at(8.9, 13), at(8.1, 13)}, leather, 5).depth(5);
     d.line_to(at(8.5, 10.8), at(8.6, 9.4), 8, honey);
     d.line_to(at(8.6, 9.6), at(8.6, 9), 6, rose);
     arm(d, coat, at(7.2, 6.6), at(9.8, 8.2), at(9.4 + m.wave(3) * 0.12, 9.6));
     arm(d, coat, at(2.8, 6.6), at(0.9, 8.4), at(1.4, 10.2));
-    paint_speech(d, "DRAW!", at(8.2, 1.6), 44, at(6.9, 5.4));
+    paint_speech(d, "DRAW!", at(8.2, 2.8), 44, at(6.9, 5.4));
 }
 
 void sketch(Drawing& d, Point corner) {

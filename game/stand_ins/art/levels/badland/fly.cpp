@@ -58,15 +58,16 @@ void fly(Drawing& d, const Moment& m) {
 void cubelet(Drawing& d, const Moment& m) {
     d.outline = d.inner_outline = 0;
     d.box(0, 0, m.width, m.height, rgb(150, 208, 236)).detail().see_through(0.42);
-    d.line_to({14, 30}, {30, 14}, 3, rgb(255, 255, 255)).detail().see_through(0.6);
-    d.line_to({20, 36}, {28, 28}, 2, rgb(255, 255, 255)).detail().see_through(0.5);
-    for (const double edge : {0.0, m.width}) {
+    for (const double edge : {0.0, m.width})
         d.line_to({edge, 0}, {edge, m.height}, 1.4, ice).detail().see_through(0.5);
-        d.line_to({0, edge}, {m.width, edge}, 1.4, ice).detail().see_through(0.5);
+    for (double top = 0; top <= m.height; top += 64) {
+        d.line_to({0, top}, {m.width, top}, 1.4, ice).detail().see_through(0.5);
+        d.line_to({14, top + 30}, {30, top + 14}, 3, rgb(255, 255, 255)).detail().see_through(0.6);
+        d.line_to({20, top + 36}, {28, top + 28}, 2, rgb(255, 255, 255)).detail().see_through(0.5);
     }
 }
 
-const Table<Motif> pictures{{"badland_fly", fly}, {"badland_cubelet", cubelet, 64, 64}};
+const Table<Motif> pictures{{"badland_fly", fly}, {"badland_cubelet", cubelet}};
 
 }  // namespace
 

@@ -58,7 +58,7 @@ void family(Drawing& d, const Moment& m) {
         d.box(x * cell, (4 - high) * cell, (x + wide) * cell, 4 * cell, color, 8).depth(8);
         d.line_to(at(x + 1, 4 - high), at(x + 1, 4), 5, shaded(color)).detail();
     }
-    paint_speech(d, "ARE WE THERE YET?", at(8, 0.2), 38, at(17, 4.2));
+    paint_speech(d, "ARE WE\nTHERE YET?", at(40.6, 4.4), 38, at(34.6, 10.6));  // where the sky is clear
 }
 
 void car(Drawing& d, const Moment& m) {
@@ -99,9 +99,9 @@ void car(Drawing& d, const Moment& m) {
 
 // It has broken down, and he looks into it. One runs up the bonnet.
 void breakdown(Drawing& d, const Moment& m) {
-    paint_speech(d, "ARE WE THERE NOW?", at(5, 0.2), 38, at(9.6, 4));
+    paint_speech(d, "ARE WE\nTHERE NOW?", at(17.2, 0.1), 38, at(16.8, 5.6));
     for (const auto& [x, hair, look] : {std::tuple{8.6, honey, 1.0}, {12.2, rust, -0.7}, {15.8, bark, 0.8}})
-        child(d, at(x, 7.1) + Point{0, m.wave(1, x) * 5}, hair, look, x < 10);  // through the roof
+        child(d, at(x, 7.1) + Point{0, m.wave(1, x) * 5}, hair, look, x > 15);  // through the roof
     d.part();
     d.box(18 * cell, 4 * cell, 21 * cell, 7 * cell, rust, 10).depth(10);  // it wouldn't fit inside
     for (const double x : {18.6, 20.4}) d.line_to(at(x, 4), at(x, 7), 6, shaded(rust)).detail();
@@ -136,7 +136,7 @@ void breakdown(Drawing& d, const Moment& m) {
 
 // Beside the road, on all that they have
 void stranded(Drawing& d, const Moment& m) {
-    paint_speech(d, "CAN WE GO HOME NOW?", at(0, 0.2), 38, at(9, 5));
+    paint_speech(d, "CAN WE GO\nHOME NOW?", at(15, 0.1), 38, at(15.2, 6.4));
     for (const auto& [x, hair, look] : {std::tuple{7.0, honey, 1.0}, {10.6, rust, -0.7}, {14.2, bark, 0.8}})
         child(d, at(x, 8.1) + Point{0, m.wave(2, x) * 4}, hair, look, true);
     d.part();  // one jumps over him, too
