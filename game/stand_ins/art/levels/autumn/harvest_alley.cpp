@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // The first thing that autumn does to anybody: roll him up, and bowl him into the mouth of a lantern.
 namespace art {
@@ -147,9 +148,30 @@ void pinsetter(Drawing& d, const Moment& m) {
     for (Point hole : {Point{216, 72}, {230, 68}, {228, 84}}) d.circle(hole, 4, bark).detail();
 }
 
+// Wherever a ball goes in the end
+void ball_wash(Drawing& d, const Moment& m) {
+    for (const double x : {12.0, 180.0}) d.line_to({x, 60}, {x, m.height}, 7, slate);
+    d.part();
+    d.polygon({{40, 92}, {120, 92}, {134, 112}, {26, 112}}, steel, 4).depth(4);  // of a watering can
+    d.part();
+    d.box(2, 2, m.width - 2, 92, sea, 12).depth(12);
+    d.box(12, 12, m.width - 12, 46, cream, 6).flat();
+    paint_text(d, "BALL WASH", {24, 20}, 18, brick);
+    for (int bubble = 0; bubble < 6; ++bubble)
+        d.circle({26.0 + bubble * 28, 68.0 + bubble % 2 * 7}, 9.0 - bubble % 3 * 2, ice).detail();
+}
+
+void bumper(Drawing& d, const Moment& m) {
+    const Shape& cushion = d.box(1, 1, m.width - 1, m.height - 1, red, 14).depth(12);
+    for (const double y : {32.0, 64.0}) d.line_to({0, y}, {m.width, y}, 2, shaded(red)).detail().on(cushion);
+    for (const double y : {16.0, 48.0, 80.0}) d.circle({32, y}, 4, honey).detail();
+}
+
 const Table<Motif> pictures{
     {"autumn_pinsetter", pinsetter, 288, 288},
     {"autumn_lane", lane},
+    {"autumn_ballwash", ball_wash},
+    {"autumn_bumper", bumper},
     {"autumn_bowlingbarn", bowling_barn},
     {"autumn_barninside", barn_inside, 576, 176},
     {"autumn_lanternhead", lantern_head},
