@@ -379,12 +379,10 @@ void sails(Drawing& d, const Moment& m) {
     paint_eyes(d, hub + Point{0, -4}, 8, 6);
 }
 
-// The tower of faces; a nose hangs in the middle of each
+// Two faces. In the middle of this one hangs a nose that catches balls.
 
-void face(Drawing& d, const Moment& m) {
-    constexpr Color complexions[] = {rgb(232, 176, 150), rgb(196, 150, 190), rgb(150, 190, 160),
-                                     rgb(226, 190, 120)};
-    const Color tone = complexions[m.frame];
+void face(Drawing& d, const Moment&) {
+    constexpr Color tone = rgb(232, 176, 150);
     for (double side : {-1.0, 1.0}) d.ellipse({160 + side * 146, 104}, 13, 24, tone).depth(3);
     d.part();
     d.blob({{20, 104}, {40, 22}, {160, 6}, {280, 22}, {300, 104}, {270, 178}, {160, 190}, {50, 178}}, tone)
@@ -393,12 +391,54 @@ void face(Drawing& d, const Moment& m) {
     for (double side : {-1.0, 1.0}) {
         const Point eye{160 + side * 84, 74};
         d.ellipse(eye, 26, 22, white).flat();
-        d.circle(eye + Point{-side * 9, m.frame == 2 ? -8.0 : 6.0}, 9, ink).detail();
-        d.line_to(eye + Point{-26, m.frame == 1 ? -30.0 : -26.0},
-                  eye + Point{26, m.frame == 3 ? -34.0 : -26.0}, 6, bark)
-            .flat();
+        d.circle(eye + Point{-side * 9, 6}, 9, ink).detail();
+        d.line_to(eye + Point{-26, -26}, eye + Point{26, -26}, 6, bark).flat();
     }
-    d.ellipse({160, 168}, m.frame == 2 ? 22 : 46, m.frame == 2 ? 14 : 7, brick).flat();
+    d.ellipse({160, 168}, 46, 7, brick).flat();
+}
+
+// The other has a cold, and sneezes at a touch.
+void cold_face(Drawing& d, const Moment&) {
+    constexpr Color tone = rgb(176, 200, 150);
+    paint_speech(d, "AAAH...", {4, 70}, 28, {240, 150});
+    d.place = Placement{}.at({128, 0});
+    d.part();
+    const Shape& head = d.blob({{150, 316},
+                                {104, 220},
+                                {120, 96},
+                                {220, 30},
+                                {340, 34},
+                                {410, 92},
+                                {424, 170},
+                                {404, 214},
+                                {420, 250},
+                                {396, 316}},
+                               tone)
+                            .depth(16);
+    d.ellipse({196, 176}, 24, 36, shaded(tone, 0.15)).flat().on(head);
+    d.part();
+    d.ellipse({372, 254}, 36, 27, ink).flat();  // wide open
+    d.part();
+    for (const double up : {-1.0, 1.0})  // and its eye as shut as can be
+        d.line_to({330, 118 + up * 16}, {372, 118}, 5, ink).detail();
+    d.line_to({306, 66}, {392, 84}, 9, bark).flat();
+    d.part();
+    d.blob({{396, 140}, {440, 132}, {500, 150}, {546, 176}, {550, 214}, {500, 226}, {440, 214}, {398, 206}},
+           candy)
+        .depth(12);
+    d.ellipse({500, 214}, 15, 7, ink).detail();
+    d.stroke(curve({{352, 232}, {384, 220}, {424, 232}}), {5, 8, 5}, bark).depth(3);
+}
+
+void achoo(Drawing& d, const Moment&) {
+    constexpr std::string_view sneeze = "CHOOO!";
+    double x = 10;
+    for (int i = 0; i < int(sneeze.size()); ++i) {  // louder and louder
+        const double height = 44 + i * 11;
+        x += paint_letter(d, sneeze[i], {x, 80 - height / 2}, height, height / 6, white) + 10;
+    }
+    for (int drop = 0; drop < 16; ++drop)
+        d.circle({scatter(drop) * 420, 10 + scatter(drop, 5) * 140}, 3 + scatter(drop, 9) * 5, ice).detail();
 }
 
 // The club house
@@ -607,6 +647,40 @@ void podium(Drawing& d, const Moment& m) {
     d.box(4, 14, 124, 95, paper, 4).depth(8);
     d.box(0, 6, 128, 20, candy, 4).flat();
     paint_text(d, std::to_string(m.frame + 1), {52, 34}, 42, candy);
+}
+
+// Who should throw players up here is at his table on the next terrace.
+void lunch_sign(Drawing& d, const Moment& m) {
+    for (const double x : {40.0, 216.0}) d.line_to({x, 60}, {x, m.height}, 5, bark);
+    d.part();
+    d.box(2, 4, m.width - 2, 104, paper, 8).depth(7);
+    paint_centred(d, "BACK IN", {m.width / 2, 18}, 28, candy);
+    paint_centred(d, "5 MINUTES", {m.width / 2, 62}, 28, candy);
+    for (int thread = 0; thread < 4; ++thread)  // which was some time ago
+        d.line_to({m.width - 4, 100.0 - thread * 14}, {m.width - 52 + thread * 12, 104}, 1, smoke).detail();
+}
+
+void lunch(Drawing& d, const Moment& m) {
+    const Shape& cheese =
+        d.polygon({{120, 262}, {128, 142}, {236, 96}, {306, 130}, {314, 262}}, honey, 14).depth(14);
+    for (Point hole : {Point{146, 236}, {288, 166}, {170, 146}})
+        d.ellipse(hole, 13, 10, orange).detail().on(cheese);
+    paint_eyes(d, {222, 158}, 34, 19, {-1, 0.1});
+    for (const double side : {-1.0, 1.0})  // and looks who is coming
+        d.line_to({222 + side * 44, 118}, {222 + side * 12, 132}, 5, bark).flat();
+    d.part();
+    d.polygon({{176, 196}, {268, 196}, {222, 250}}, white, 4).depth(3);  // a napkin
+    d.part();
+    d.line_to({128, 214}, {78, 176}, 8, honey);
+    d.line_to({78, 200}, {78, 136}, 3, steel);
+    for (const double tine : {-7.0, 0.0, 7.0}) d.line_to({78 + tine, 142}, {78 + tine, 118}, 2, steel);
+    d.part();
+    d.box(40, 232, m.width - 40, 244, candy, 3).depth(4);
+    for (const double x : {64.0, m.width - 64}) d.line_to({x, 244}, {x, m.height}, 6, bark);
+    d.part();
+    d.ellipse({334, 230}, 42, 7, white);
+    d.polygon({{300, 226}, {368, 226}, {352, 186}}, tan, 6).depth(5);  // a pie
+    paint_speech(d, "I'M AT LUNCH!", {66, 4}, 30, {236, 92});
 }
 
 void mole_home(Drawing& d, const Moment& m) {
@@ -1067,6 +1141,8 @@ const Table<Motif> pictures{
     {"spr_minigolf_sails", sails, 512, 512},
     {"spr_minigolf_horn", horn, 160, 288},
     {"spr_minigolf_face", face, 320, 192},
+    {"spr_minigolf_cold", cold_face},
+    {"spr_minigolf_achoo", achoo},
     {"spr_minigolf_chandelier", chandelier, 448, 384},
     {"spr_minigolf_chain", chain, 32, 64},
     {"spr_minigolf_portrait", portrait, 128, 160},
@@ -1083,6 +1159,8 @@ const Table<Motif> pictures{
     {"spr_minigolf_bust", bust, 224, 160},
     {"spr_minigolf_waiting", waiting, 160, 112},
     {"spr_minigolf_podium", podium, 128, 96},
+    {"spr_minigolf_lunchsign", lunch_sign},
+    {"spr_minigolf_lunch", lunch},
     {"spr_minigolf_molehome", mole_home, 256, 128},
     {"spr_minigolf_hamper", hamper, 160, 192},
     {"spr_minigolf_picnic", picnic, 224, 96},
