@@ -1,6 +1,7 @@
 #include <array>
 
 #include "game/stand_ins/art/ground.h"
+#include "game/stand_ins/art/letters.h"
 
 // What somebody much larger has packed for the mountains. His other things lie further up.
 namespace art {
@@ -172,8 +173,52 @@ void hiker(Drawing& d, const Moment& m) {  // whose things they are
         }
 }
 
+void guilty_goat(Drawing& d, const Moment& m, Point head, int who) {
+    const double chews = m.wave(1, who * 0.3);
+    d.part();
+    d.blob({head + Point{-30, 90}, head + Point{-26, 34}, head + Point{0, 22}, head + Point{26, 34},
+            head + Point{30, 90}},
+           who == 1 ? teal : grape)
+        .depth(6);
+    d.part();
+    d.polygon({head + Point{-17, 26}, head + Point{17, 26}, head + Point{0, 58}}, ice, 2).flat();  // a napkin
+    for (const double side : {-1.0, 1.0}) {
+        d.part();
+        d.stroke(
+             curve({head + Point{side * 8, -20}, head + Point{side * 14, -38}, head + Point{side * 26, -42}}),
+             std::vector<double>(11, 4), tan)
+            .depth(2);
+    }
+    d.part();
+    d.ellipse(head, 22, 25, smoke).depth(6);
+    paint_eyes(d, head + Point{0, -6}, 17, 11, {0.9, 0.4});
+    d.ellipse(head + Point{0, 12}, 16 + chews * 2, 10, cream).flat();
+    d.part();  // there it is
+    d.blob({head + Point{-9, 12}, head + Point{10, 12}, head + Point{13, 32 + chews * 2},
+            head + Point{-6, 34 + chews * 2}},
+           rose)
+        .depth(2);
+    d.part();
+    d.line_to(head + Point{24, 44}, head + Point{56, 36 + chews * 2}, 7, smoke).depth(2);  // points at you
+    d.line_to(head + Point{53, 37 + chews * 2}, head + Point{60, 35 + chews * 2}, 8, bark);
+}
+
+// He has come back for breakfast, and asks who is still in there.
+void breakfast(Drawing& d, const Moment& m) {
+    constexpr double size = 0.45;
+    d.place = Placement{}.at({425 - 520 * size, m.height - 384 * size}).scaled(size, size);
+    hiker(d, m);
+    d.place = {};
+    for (int who = 0; who < 3; ++who) guilty_goat(d, m, {34.0 + who * 66, 96.0 + who % 2 * 6}, who);
+    d.part();
+    paint_speech(d, "WHO ATE\nMY HAM?", {222, 22}, 17, {356, 112});
+    d.part();
+    paint_speech(d, "HIM!", {66, 8}, 19, {100, 72});
+}
+
 const Table<Motif> pictures{
-    {"alp_rucksack", rucksack},          {"alp_hiker", hiker}, {"alp_rucksacklining", inside},
+    {"alp_rucksack", rucksack},          {"alp_hiker", hiker},
+    {"alp_breakfast", breakfast},        {"alp_rucksacklining", inside},
     {"alp_milkingstool", stool, 96, 96}, {"alp_tincup", cup},
 };
 
