@@ -6,7 +6,6 @@
 #include "game/common/global.h"
 #include "game/common/number_text.h"
 #include "game/common/rooms.h"
-#include "game/hub/dialog/dialog.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/save/save_system.h"
@@ -18,8 +17,6 @@
 // The room's name
 
 static constexpr double out_of_sight = -50;
-static constexpr int shown_for = 200, read_after = 100;  // frames
-static constexpr Box board{-200, -14, 200, 30};          // around its place
 
 obj_roomname::obj_roomname() {
     persistent = true;
@@ -41,33 +38,14 @@ void obj_roomname::room_start() {
     message = room::plan().banner.empty() ? global.roommessage : room::plan().banner;
     // Rooms without a name go on with the last one, but a secret's stays its own.
     if (!instance_exists<obj_secretportalstart>()) global.roommessage = message;
-    alarm[0] = shown_for;
-    leaves = 1;
+    alarm[0] = 200;
 }
 
 void obj_roomname::alarm_rings(int) { showtext = false; }
 
-// For the clock of a fight, or for words that hang in the room behind it
-bool obj_roomname::makes_way() const {
-    if (global.arenaactive) return true;
-    const Box covered = board.moved(int(x + view().x), int(y + view().y));
-    bool covers = false;
-    with<obj_text>([&](const obj_text& words) { covers |= overlap(words.area(), covered); });
-    return covers;
-}
-
 void obj_roomname::step() {
-    if (showtext && alarm[0] <= shown_for - read_after && makes_way()) {
-        showtext = false;
-        leaves = 5;
-    }
     if (showtext && y < 30) y += 5;
-    if (!showtext && y > out_of_sight) y -= leaves;
-}
-
-bool room_name_hangs() {
-    const auto* name = first<obj_roomname>();
-    return name && name->y + board.bottom > 0;
+    if (!showtext && y > out_of_sight) y -= 1;
 }
 
 void obj_roomname::draw_gui() {
@@ -75,6 +53,12 @@ void obj_roomname::draw_gui() {
     const double room_for_text = 370, width = global.smallfont.width(message);
     draw::text(global.smallfont, 500, y, message,
                {.align = Align::center, .xscale = std::min(1.0, room_for_text / width)});
+}
+
+double bottom_of_room_name() {
+    constexpr double below_its_place = 30;
+    const auto* name = first<obj_roomname>();
+    return name ? std::max(0.0, name->y + below_its_place) : 0;
 }
 
 // The hub's points

@@ -8,7 +8,7 @@ constexpr Color empty_slot = rgb(44, 30, 58);  // of meters, where nothing fills
 
 // Small things that show a number or a text over the game
 
-// The room's name drops in as the room starts. It leaves early where there is something else to read.
+// The room's name drops in as the room starts.
 struct obj_roomname : Instance {
     OBJECT(obj_roomname, Instance)
     obj_roomname();
@@ -21,14 +21,9 @@ struct obj_roomname : Instance {
 
     std::string message;
     bool showtext = false;
-
-  private:
-    bool makes_way() const;
-
-    double leaves = 1;  // pixels a frame
 };
 
-bool room_name_hangs();  // whoever writes in its place waits until it is gone
+double bottom_of_room_name();  // on the screen; 0 once it is gone
 
 // The points of all levels of a hub room together. Its gates add theirs as the room starts.
 struct obj_snorvtotal : Instance {

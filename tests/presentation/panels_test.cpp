@@ -7,7 +7,6 @@
 #include "game/presentation/score_panel.h"
 #include "game/presentation/tv.h"
 #include "game/progression/save/save_system.h"
-#include "runtime/log.h"
 #include "tests/presentation/stage.h"
 
 namespace {
@@ -125,21 +124,6 @@ TEST_F(Panels, a_rooms_name_drops_in_and_creeps_away) {
         frames(1);
         EXPECT_EQ(sign.y, -50);
     }
-}
-
-TEST_F(Panels, a_rooms_name_makes_way_for_what_is_to_be_read_behind_it) {
-    enter("####\n#A #\n####\nthings\nobj_roomname 0,0");
-    const auto frames_shown = [&](const char* words) {
-        room::add(read_room(concat("room written\nsize 1920x540\nthings\nobj_doorA 100,100\n", words, "\n")));
-        room::go_to(Room("written"));
-        frames(20);
-        EXPECT_TRUE(room_name_hangs());
-        return 20 + frames_until([] { return !room_name_hangs(); });
-    };
-    EXPECT_GT(frames_shown("obj_text 500,200 text=BELOW"), 200);
-    const int in_the_way = frames_shown("obj_text 280,30 text=\"ITS END IS COVERED\"");
-    EXPECT_GT(in_the_way, 90) << "long enough to be read";
-    EXPECT_LT(in_the_way, 120);
 }
 
 TEST_F(Panels, the_hubs_points_reach_the_save) {

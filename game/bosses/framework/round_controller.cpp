@@ -359,7 +359,8 @@ void obj_bosscontrollerOLD::draw_gui() {
 
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
                  round_y);
-    if (!room_name_hangs()) draw_clock(clock_top);
+    const auto* banner = first<obj_roomname>();  // hangs in the clock's place at first
+    if (!banner || banner->y < 0) draw_clock(clock_top);
     if (message_buffer > 0)
         draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
     draw_super_bar(std::min(super / full_super, 1.0), super >= full_super && int(portrait_index) % 4 < 2);

@@ -84,13 +84,15 @@ struct obj_arenatimer : Instance {
     }
     void draw_gui() override {
         const auto* door = first<obj_arenadoor>();
-        if (!global.arenaactive || !door || room_name_hangs()) return;
+        if (!global.arenaactive || !door) return;
         const auto write = [](double y, const std::string& text) {
             draw::text(global.bigfont, 480 + chance_looks.real(-1, 1), y + chance_looks.real(-1, 1), text,
                        {.align = Align::center});
         };
-        write(25, concat("ROUND ", door->wave + 1));
-        write(55, concat(global.wave_minutes, global.wave_seconds < 10 ? ":0" : ":", global.wave_seconds));
+        const double top = std::max(25.0, bottom_of_room_name());
+        write(top, concat("ROUND ", door->wave + 1));
+        write(top + 30,
+              concat(global.wave_minutes, global.wave_seconds < 10 ? ":0" : ":", global.wave_seconds));
     }
 };
 

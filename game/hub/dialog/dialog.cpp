@@ -178,17 +178,7 @@ void obj_text::settings(Settings& with) {
     with.field("yorigin", yorigin);
 }
 
-static const SpriteFont& font_of(const obj_text& words) {
-    return words.font == "small" ? global.smallfont : text_font();
-}
-
-Box obj_text::area() const {
-    const int width = font_of(*this).width(text), height = font_of(*this).height(text);
-    const int left = int(x) - width * xorigin / 2, top = int(y) - height * yorigin / 2;
-    return {left, top, left + width, top + height};
-}
-
 void obj_text::draw() {
-    draw::text(font_of(*this), x, y, text,
+    draw::text(font == "small" ? global.smallfont : text_font(), x, y, text,
                {.align = Align(xorigin), .valign = Valign(yorigin), .color = textcolor});
 }

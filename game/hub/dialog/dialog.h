@@ -76,7 +76,6 @@ struct obj_text : Instance {
     OBJECT(obj_text, Instance)
     void settings(Settings& with) override;
     void draw() override;
-    Box area() const;
 
     std::string text, font;        // "small": capitals only
     int xorigin = 1, yorigin = 1;  // which side or end of it stands at its place: 0 left or top, 1 the middle
