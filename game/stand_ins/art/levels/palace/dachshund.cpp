@@ -1,6 +1,6 @@
 #include "game/stand_ins/art/ground.h"
 
-// He lies down all four flights of the back stairs, so each of his pictures is a flight.
+// He lies down all three flights of the back stairs, so each of his pictures is a flight.
 namespace art {
 
 namespace {
@@ -145,62 +145,38 @@ void paint(Drawing& d, const Moment&) {
 
 }  // namespace back
 
-namespace belly {
+namespace tail {
 
 constexpr half::InRoom in_room{1, 74};
 
 void paint(Drawing& d, const Moment&) {
+    leg(d, in_room(79, 87));
     d.part();
-    const Shape& body = d.polygon({in_room(1, 79), in_room(26, 79), in_room(26, 86), in_room(74, 86),
-                                   in_room(74, 84), in_room(147, 84), in_room(147, 90), in_room(1, 90)},
-                                  fur, 1)
+    const Shape& body = d.polygon({in_room(1, 79), in_room(26, 79), in_room(26, 86), in_room(60, 86),
+                                   in_room(62, 84), in_room(116, 84), in_room(124, 76), in_room(130, 76),
+                                   in_room(130, 77.6), in_room(125, 78.6), in_room(118, 85.6),
+                                   in_room(114, 86.4), in_room(94, 87.2), in_room(84, 90), in_room(1, 90)},
+                                  fur, 2)
                             .depth(10);
-    d.stroke({in_room(73, 84.6), in_room(148, 84.6)}, {11}, saddle).detail().on(body);
-    hairs(d, body, in_room(1, 79), in_room(146, 90), 380, 7);
-    for (int i = 0; i < 6; ++i)
+    d.stroke({in_room(61, 84.6), in_room(94, 84.6)}, {11}, saddle).detail().on(body);
+    hairs(d, body, in_room(1, 79), in_room(124, 90), 340, 7);
+    for (int i = 0; i < 4; ++i)
         d.stroke(curve({in_room(32 + i * 7, 87.4), in_room(34 + i * 7, 88), in_room(36 + i * 7, 87.4)}),
                  {2.4}, shaded(fur, 0.2))
             .detail()
             .on(body);
     d.part();  // the lead
-    d.stroke({in_room(25.6, 77.5), in_room(70.4, 77.5)}, {5}, wool);
-    for (const Point end : {in_room(25.6, 77.5), in_room(70.4, 77.5)}) {
+    d.stroke({in_room(25.6, 77.5), in_room(61.4, 77.5)}, {5}, wool);
+    for (const Point end : {in_room(25.6, 77.5), in_room(61.4, 77.5)}) {
         d.part();
         d.circle(end, 10, gold).depth(3);
         d.circle(end, 4, shaded(gold, 0.5)).detail();
     }
-    d.part();  // his bowl
-    d.polygon({in_room(104, 82), in_room(106, 82), in_room(106.4, 84.1), in_room(103.6, 84.1)}, sky, 2)
-        .depth(5);
-}
-
-}  // namespace belly
-
-namespace tail {
-
-constexpr half::InRoom in_room{29, 90};
-
-void paint(Drawing& d, const Moment&) {
-    leg(d, in_room(116, 100));
-    d.part();
-    const Shape& body =
-        d.polygon({in_room(30, 94), in_room(36, 94), in_room(44, 102), in_room(108, 102), in_room(120, 96),
-                   in_room(160, 96), in_room(160, 104), in_room(124, 105.6), in_room(108, 105.4),
-                   in_room(46, 104.4), in_room(42, 103.6), in_room(35, 96.6), in_room(30, 95.6)},
-                  fur, 2)
-            .depth(9);
-    d.stroke({in_room(84, 102.6), in_room(108.4, 102.6), in_room(120.4, 96.6), in_room(161, 96.6)}, {11},
-             saddle)
-        .detail()
-        .on(body);
-    hairs(d, body, in_room(44, 96), in_room(160, 106), 240, 9);
     d.part();  // a bow
     for (const double side : {-1.0, 1.0})
-        d.polygon({in_room(65, 101), in_room(65 + side * 1.1, 100), in_room(65 + side * 1.1, 102.4)}, orchid,
-                  3)
+        d.polygon({in_room(95, 83), in_room(95 + side * 1.1, 82), in_room(95 + side * 1.1, 84.4)}, orchid, 3)
             .depth(3);
-    d.circle(in_room(65, 101), 6, orchid).flat();
-    bell_pull(d, in_room(92, 90), in_room(94, 101));
+    d.circle(in_room(95, 83), 6, orchid).flat();
 }
 
 }  // namespace tail
@@ -214,8 +190,9 @@ void bend(Drawing& d, const Moment&) {
 }
 
 const Table<Motif> pictures{
-    {"palace_dogfront", front::paint, 2064, 592}, {"palace_dogback", back::paint, 2368, 432},
-    {"palace_dogbelly", belly::paint, 2336, 256}, {"palace_dogtail", tail::paint, 2096, 320},
+    {"palace_dogfront", front::paint, 2064, 592},
+    {"palace_dogback", back::paint, 2368, 432},
+    {"palace_dogtail", tail::paint, 2080, 256},
     {"palace_dogbend", bend, 320, 256},
 };
 
