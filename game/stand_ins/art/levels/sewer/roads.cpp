@@ -90,6 +90,11 @@ void juggler(Drawing& d, const Moment& m) {
             .depth(14);
     for (const auto& [x, y, size] : {std::tuple{64.0, 67.8, 11}, {71.0, 64.4, 15}, {79.0, 60.6, 9}})
         d.circle(in(x, y), size, shaded(cheese, 0.2)).detail().on(arm);
+    d.part();  // a string that it draws
+    d.polygon(
+         in({{46.8, 70.8}, {49.3, 70.8}, {48.9, 80}, {49.1, 86.2}, {48, 87.4}, {46.9, 86.2}, {47.1, 80}}),
+         shaded(cheese, 0.08), 6)
+        .depth(6);
     for (int finger = 0; finger < 3; ++finger) {
         d.part();
         const double x = 45.7 + finger * 0.6;  // they stand up, so that nobody rolls off
@@ -108,6 +113,20 @@ void juggler(Drawing& d, const Moment& m) {
         d.stroke(curve({in(x, 57.6), in(x + 0.3, 58), in(x - 0.1, 58.3 + scatter(hair) * 0.4)}), {3, 1}, bark)
             .flat();
     }
+}
+
+// Of all things, it is this that leads up to a cheese.
+void grater(Drawing& d, const Moment&) {
+    constexpr InRoom in{24, 70};
+    const Shape& steel =
+        d.polygon(in({{25, 85}, {38, 72}, {40.2, 72}, {40.2, 73}, {28.2, 85}}), smoke, 3).depth(8);
+    for (int row = 0; row < 11; ++row)
+        for (const double deep : {0.7, 1.5}) {
+            const double x = 26.6 + row + deep / 2, y = 84.1 - row + deep / 2;
+            d.ellipse(in(x, y), 6, 4, shaded(smoke, 0.55)).detail().on(steel);
+        }
+    d.part();  // its handle
+    d.stroke(curve({in(37.6, 75.6), in(40.8, 76), in(40, 73.4)}), {7, 7}, brick).depth(4);
 }
 
 // Whoever has come out of a crocodile is smoked by it.
@@ -703,11 +722,17 @@ void no_paper(Drawing& d, const Moment& m) {
     }
 }
 
-const Table<Motif> pictures{{"sewer_juggler", juggler},     {"sewer_croc_within", within},
-                            {"sewer_nopipe", no_pipe},      {"sewer_duck", duck},
-                            {"sewer_trap", trap},           {"sewer_head", head},
-                            {"sewer_roll", roll},           {"sewer_lidface", lid_face},
-                            {"sewer_complaint", complaint}, {"sewer_secondlook", second_look},
+const Table<Motif> pictures{{"sewer_juggler", juggler},
+                            {"sewer_grater", grater},
+                            {"sewer_croc_within", within},
+                            {"sewer_nopipe", no_pipe},
+                            {"sewer_duck", duck},
+                            {"sewer_trap", trap},
+                            {"sewer_head", head},
+                            {"sewer_roll", roll},
+                            {"sewer_lidface", lid_face},
+                            {"sewer_complaint", complaint},
+                            {"sewer_secondlook", second_look},
                             {"sewer_nopaper", no_paper}};
 
 }  // namespace
