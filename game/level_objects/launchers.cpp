@@ -11,6 +11,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/sounds.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -27,6 +28,9 @@ constexpr double launch_speed = 14;
 // The pinball launcher
 constexpr double above_launcher = 45;
 constexpr int way_out = 46;  // pixels, first ahead and then up
+constexpr int throws_each = 2;
+
+Memory<std::vector<InstanceId>> thrown_by{tumble};
 
 // The trash can
 constexpr double held_above[] = {56, 53, 48, 44, 44, 40};  // by its frame
@@ -65,9 +69,17 @@ void obj_pinballlauncher::step() {
     if (use_collision) scr_collide(*this);
 }
 
+bool throws_back(obj_player& player, const Instance& bumper) {
+    if (player.state != tumble || player.sprite_index != player.spr_tumble) return true;
+    auto& bumpers = thrown_by[player];
+    if (std::ranges::count(bumpers, bumper.id()) >= throws_each) return false;
+    bumpers.push_back(bumper.id());
+    return true;
+}
+
 void kick_into_tumble(obj_player& player, Instance& launcher, Sprite kick) {
     const double direction = sign(launcher.image_xscale);
-    if (!can_be_kicked(player, direction)) return;
+    if (!can_be_kicked(player, direction) || !throws_back(player, launcher)) return;
     player.state = tumble;
     player.xscale = direction;
     player.mask_index = spr_crouchmask;

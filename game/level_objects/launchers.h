@@ -23,6 +23,10 @@ struct obj_pinballlauncher : Actor {
 // What it does, for others of its kind; nothing to who is busy.
 void kick_into_tumble(obj_player& player, Instance& launcher, Sprite kick);
 
+// Who was sent tumbling can't turn by himself, and two bumpers would send him to and fro for ever. So each
+// turns him back twice at most, and then lets him roll on.
+bool throws_back(obj_player& player, const Instance& bumper);
+
 // Swallows a player and spits it out upward, lid and all
 struct obj_trash : Actor {
     OBJECT(obj_trash, Actor)

@@ -7,6 +7,7 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/hands.h"
 #include "game/level_objects/ice.h"
+#include "game/level_objects/launchers.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
@@ -114,6 +115,7 @@ const OnTouch<obj_sidesuperspring, obj_player> run_against([](obj_sidesupersprin
                                                               obj_player& player) {
     if (!has(player.state, turned_by_springs) || refuses_to_turn(player)) return;
     if (player.xscale != sign(spring.image_xscale)) {
+        if (!throws_back(player, spring)) return;
         scr_soundeffect(sfx_spring);
         player.launched = true;  // or who still holds the old direction would turn right back
         player.launch_buffer = turned_frames;

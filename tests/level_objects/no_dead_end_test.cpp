@@ -290,6 +290,31 @@ INSTANTIATE_TEST_SUITE_P(Gadgets, NoDeadEnd, testing::ValuesIn(gadgets), [](cons
     return name;
 });
 
+// Who was kicked into a ball presses nothing, and gets up all the same.
+TEST_F(Play, two_bumpers_let_a_ball_go) {
+    const char* left[] = {"obj_sidesuperspring 64,64\n", "obj_pinballlauncher 200,82\n"};
+    const char* right[] = {"obj_sidesuperspring 1184,64 scale -1,1",
+                           "obj_pinballlauncher 1000,82 scale -1,1"};
+    for (const char* first : left)
+        for (const char* second : right) {
+            SCOPED_TRACE(std::string(first) + second);
+            enter(hall(40, 3, std::string(first) + second));
+            player().x = 600;
+            player().state = tumble;
+            player().sprite_index = player().spr_tumble;
+            player().movespeed = 14;
+            int turns = 0;
+            for (double last = 1; state() == tumble && turns < 20; frames(1))
+                if (player().xscale != last) {
+                    last = double(player().xscale);
+                    ++turns;
+                }
+            EXPECT_EQ(state(), normal);
+            EXPECT_GE(turns, 3) << "it is a pinball";
+            game::end();
+        }
+}
+
 // Whoever can't steer goes to and fro between two side springs for as long as he likes.
 TEST_F(Play, down_ends_what_side_springs_would_keep_up_for_ever) {
     const std::string spring = "obj_sidesuperspring 64,64\n",
@@ -305,7 +330,7 @@ TEST_F(Play, down_ends_what_side_springs_would_keep_up_for_ever) {
             player().state = moves;
             player().movespeed = 12;
             if (moves == tumble) player().sprite_index = player().spr_tumble;
-            frames(1000);
+            frames(moves == tumble ? 200 : 1000);  // balls are let go later
             const auto steers = [&] {
                 return is_any(state(), normal, actor_state::crouch, cheesepep, knightpep);
             };
