@@ -5,30 +5,21 @@
 #include "runtime/gl_canvas.h"
 #include "runtime/room.h"
 #include "runtime/room_change.h"
-#include "runtime/wall_tiles.h"
 
 namespace {
 
-// The outermost tiles go on outside the room: a view that trembles at its edge shows some of that.
 void draw_tiles(const Layer& layer) {
     const int size = layer.tile_size;
     const Box shown = canvas::visible_area();
-    const auto tile_at = [&](double place, double start) { return int(std::floor((place - start) / size)); };
-    const auto in_room = [&](int tile, double start, int length) {
-        return std::clamp(tile, tile_at(0, start), tile_at(length - 1, start));
-    };
-    const bool is_wall = frame_count(layer.tile_set) == int(wall_tiles.size());
-    const int right = tile_at(shown.right, layer.x), bottom = tile_at(shown.bottom, layer.y);
-    for (int y = tile_at(shown.top, layer.y); y <= bottom; ++y)
-        for (int x = tile_at(shown.left, layer.x); x <= right; ++x) {
-            const int row = in_room(y, layer.y, room::height()), column = in_room(x, layer.x, room::width());
-            if (row < 0 || row >= layer.rows || column < 0 || column >= layer.columns) continue;
-            int tile = layer.tiles[std::size_t(row * layer.columns + column)];
-            if (is_wall && (row != y || column != x)) tile = tile_beyond(tile, column != x, row != y);
-            if (tile >= 0)
-                draw::sprite(layer.tile_set, tile, layer.x + x * size, layer.y + y * size,
+    const int left = std::max(0, int((shown.left - layer.x) / size));
+    const int top = std::max(0, int((shown.top - layer.y) / size));
+    const int right = std::min(layer.columns, int((shown.right - layer.x) / size) + 1);
+    const int bottom = std::min(layer.rows, int((shown.bottom - layer.y) / size) + 1);
+    for (int row = top; row < bottom; ++row)
+        for (int column = left; column < right; ++column)
+            if (const int tile = layer.tiles[std::size_t(row * layer.columns + column)]; tile >= 0)
+                draw::sprite(layer.tile_set, tile, layer.x + column * size, layer.y + row * size,
                              {.color = layer.blend, .alpha = layer.alpha});
-        }
 }
 
 // Repeats across, and ends at certain heights

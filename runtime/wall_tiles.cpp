@@ -213,13 +213,3 @@ void clear_tile(Layer& layer, int column, int row) {
         *frame = frame_of(tile);
     }
 }
-
-int tile_beyond(int tile, bool beside, bool above_or_below) {
-    if (tile < 0 || tile >= static_cast<int>(wall_tiles.size())) return tile;
-    const WallTile& edge = wall_tiles[static_cast<std::size_t>(tile)];
-    if (edge.look != WallTile::wall || !fills_top(edge)) return tile;
-    int sides = edge.open_sides;
-    if (beside) sides &= ~(WallTile::left | WallTile::right);
-    if (above_or_below) sides &= ~(WallTile::top | WallTile::bottom);
-    return blocks[static_cast<std::size_t>(sides)][0];
-}

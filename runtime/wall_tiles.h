@@ -66,7 +66,3 @@ class WallLayer {
 
 // Empties a cell of a layer of tiles. Where they are wall tiles, the walls around the hole get their edges.
 void clear_tile(Layer& layer, int column, int row);
-
-// What goes on behind a tile at the edge of a room, beside it or above and below it: as much wall, without
-// the edges that it has on the way there.
-int tile_beyond(int tile, bool beside, bool above_or_below);

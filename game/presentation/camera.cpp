@@ -1,6 +1,6 @@
 // The view stands so that the leading player is in the middle, a little low, and moves ahead of it when it
-// runs: the faster, the further. A shake comes on top, and may show what lies outside the room: there its
-// walls go on. Only beside a room that is smaller than the view all is black.
+// runs: the faster, the further. A shake comes on top, and may show what lies outside the room: that is
+// painted black.
 
 #include "game/presentation/camera.h"
 
@@ -264,12 +264,8 @@ void obj_camera::draw() {
     if (is_any(room::current(), custom_lvl_room, editor_room)) return;
     const View& shown = view();
     const double right = shown.x + shown.width, bottom = shown.y + shown.height;
-    if (shown.height > room::height()) {
-        draw::rectangle(shown.x, shown.y, right, 0, c_black);
-        draw::rectangle(shown.x, room::height(), right, bottom, c_black);
-    }
-    if (shown.width > room::width()) {
-        draw::rectangle(shown.x, shown.y, 0, bottom, c_black);
-        draw::rectangle(room::width(), shown.y, right, bottom, c_black);
-    }
+    if (shown.y < 0) draw::rectangle(shown.x, shown.y, right, 0, c_black);
+    if (shown.x < 0) draw::rectangle(shown.x, shown.y, 0, bottom, c_black);
+    if (right > room::width()) draw::rectangle(room::width(), shown.y, right, bottom, c_black);
+    if (bottom > room::height()) draw::rectangle(shown.x, room::height(), right, bottom, c_black);
 }

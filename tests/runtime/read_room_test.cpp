@@ -109,17 +109,6 @@ TEST(ReadRoom, hides_secrets_behind_tiles_and_leaves_others_alone) {
     EXPECT_EQ(walls.layer().tiles, (std::vector<int>{-1, -1, -1, -1, 38, 16, -1, 34, 0}));
 }
 
-TEST(ReadRoom, walls_go_on_outside_the_room) {
-    const auto frame = [](int sides) {
-        return int(std::ranges::find(wall_tiles, WallTile{WallTile::wall, sides}) - wall_tiles.begin());
-    };
-    const int inner = frame(0), thin = frame(WallTile::right), floor = frame(WallTile::top);
-    EXPECT_EQ(tile_beyond(thin, true, false), inner) << "no second edge";
-    EXPECT_EQ(tile_beyond(floor, true, false), floor) << "one can see its top";
-    EXPECT_EQ(tile_beyond(floor, false, true), inner);
-    EXPECT_EQ(tile_beyond(-1, true, false), -1) << "air";
-}
-
 TEST(ReadRoom, reads_layers) {
     set_sprite_facts({"spr_hills", 1, 960, 540, 0, 0, {}});
     const RoomPlan room = read_room(
