@@ -199,7 +199,7 @@ void iceberg(Drawing& d, const Moment& m) {
         d.line_to(in(x - 1.6, 100 + worry * 0.4), in(x + 1.6, 100 - worry * 0.4), 4, sea).detail();
     }
     d.stroke(curve({in(265.6, 104.8), in(267.4, 104), in(269, 104.8)}), {4}, ink).detail();
-    paint_speech(d, "IT WAS LIKE THAT WHEN I CAME", in(244, 83), 28, in(266, 99.4));
+    paint_speech(d, "IT WAS\nLIKE THAT\nWHEN I CAME", in(260, 90.6), 19, in(266, 99.4));
 }
 
 void hat(Drawing& d, const Moment&) {
