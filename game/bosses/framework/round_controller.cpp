@@ -355,7 +355,8 @@ void obj_bosscontrollerOLD::draw_gui() {
     if (!opponent || opponent->beaten || opponent->playerdestroyed) return;
     if (state == arenaintro)
         return intro.draw(player.character == Character::P ? spr_vsrarivid : player.spr_idle,
-                          opponent->vs_picture ? opponent->vs_picture : opponent->idlespr);
+                          opponent->vs_picture ? opponent->vs_picture : opponent->idlespr,
+                          opponent->spr_palette, opponent->paletteselect);
 
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
                  round_y);

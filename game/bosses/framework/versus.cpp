@@ -1,6 +1,7 @@
 #include "game/bosses/framework/versus.h"
 
 #include "game/bosses/sprites.h"
+#include "game/common/palette.h"
 #include "game/common/placed.h"
 #include "game/common/utilities.h"
 #include "game/presentation/draw_controller.h"
@@ -21,11 +22,6 @@ void draw_fighter(Sprite picture, double left, double side, Color color) {
                  {.xscale = side * size, .yscale = size, .color = color});
 }
 
-void draw_fighters(Sprite player, double playerx, Sprite boss, double bossx, Color color) {
-    draw_fighter(player, playerx, 1, color);
-    draw_fighter(boss, bossx, -1, color);
-}
-
 }  // namespace
 
 void VersusIntro::step() {
@@ -37,14 +33,19 @@ void VersusIntro::step() {
     flamey -= flames_rise;
 }
 
-void VersusIntro::draw(Sprite player, Sprite boss) const {
+void VersusIntro::draw(Sprite player, Sprite boss, Sprite palette, double colors) const {
     draw::sprite_tiled(spr_vsflames, 0, 0, flamey, true, true);
-    draw_fighters(player, playerx, boss, bossx, playerx < 0 ? c_black : c_white);
+    const Color light = playerx < 0 ? c_black : c_white;
+    draw_fighter(player, playerx, 1, light);
+    palette_use(palette, colors);
+    draw_fighter(boss, bossx, -1, light);
+    palette_reset();
     const double shake = chance_looks.whole(-1, 1);
     draw::sprite(spr_vstitle, 0, shake, vsy + shake);
     if (flash == 0) return;
     hit_shader().begin();
-    draw_fighters(player, playerx, boss, bossx, c_white);
+    draw_fighter(player, playerx, 1, c_white);
+    draw_fighter(boss, bossx, -1, c_white);
     draw::sprite(spr_vstitle, 0, shake, vsy + shake);
     hit_shader().end();
 }

@@ -9,7 +9,7 @@ class VersusIntro {
     static constexpr int frames = 300;
 
     void step();
-    void draw(Sprite player, Sprite boss) const;
+    void draw(Sprite player, Sprite boss, Sprite palette = {}, double colors = 0) const;  // the boss's
 
   private:
     double playerx = -415, bossx = 960, vsy = -400, flamey = 0;
