@@ -18,6 +18,7 @@ struct Journey {
     Room targetRoom;
     std::string targetDoor = "A", lastTargetDoor;
     bool up_has_served = false;  // the press that is still held may have led into this room
+    double way_has_served = 0;   // so has the way that a partner held who was taken along: -1 or 1
     Room lastroom;
     Room treasure_room;
 

@@ -78,6 +78,9 @@ void begin(obj_player& player) {
     if (player.vsp < 0) player.coyote_time = 0;
     player.can_jump = player.vsp > 0 && (player.grounded || player.coyote_time > 0);
     if (!player.key_up) player.journey.up_has_served = false;
+    double& served = player.journey.way_has_served;
+    if (player.key_left + player.key_right != served) served = 0;
+    if (served != 0) player.key_left = player.key_right = 0;
 }
 
 // After the state

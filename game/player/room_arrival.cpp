@@ -46,6 +46,15 @@ void run_on_inside(obj_player& player) {
         player.xscale = player.journey.hallwaydirection;
 }
 
+// Whom a partner has taken along may still hold the other way, and would take both out again.
+void forget_way_back(obj_player& player) {
+    Journey& journey = player.journey;
+    const double held =
+        journey.way_has_served != 0 ? journey.way_has_served : player.key_left + player.key_right;
+    const bool leads_out = global.coop && journey.hallway && held * journey.hallwaydirection < 0;
+    journey.way_has_served = leads_out ? held : 0;
+}
+
 void stand_at_marker(obj_player& player) {
     const Instance* marker = marker_of(player.journey.targetDoor);
     // A game can begin in any room, for those who draw them.
@@ -135,6 +144,7 @@ void obj_player::room_start() {
         state = crouch;
     }
     if (is_a<obj_player1>(*this) || global.coop) stand_at_marker(*this);
+    forget_way_back(*this);
     if (journey.verticalhallway) come_through_vertical_hallway(*this);
 
     if (character == M)
@@ -155,7 +165,8 @@ void obj_player::room_start() {
         x = gate->x;
         make_room_for_partner(*this);
     }
-    if (touches<obj_startgate>(*this)) make_room_for_partner(*this);  // back from a level
+    // Back from a level, or in the corner of a fight
+    if (touches<obj_startgate>(*this) || is_bossroom()) make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;
         y = journey.rankpos_y;

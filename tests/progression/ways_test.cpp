@@ -9,6 +9,7 @@
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
 #include "runtime/collision.h"
+#include "runtime/input.h"
 #include "runtime/log.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -191,6 +192,27 @@ TEST_F(Ways, a_run_goes_on_through_side_hallways) {
         release(attack);
         release(side > 0 ? right : left);
     }
+}
+
+TEST_F(Ways, whoever_is_taken_along_does_not_take_his_partner_back) {
+    constexpr int left_of_2 = 'A';
+    draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n",
+         "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n");
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    stand(700);
+    partner.x = 500, partner.y = 274;
+    partner.state = normal;
+    hold(right);
+    input::press_key(left_of_2);
+    ASSERT_GE(frames_until_in(there), 0);
+    frames(60);
+    EXPECT_EQ(room::current(), there);
+
+    input::release_key(left_of_2);
+    frames(2);
+    input::press_key(left_of_2);
+    EXPECT_GE(frames_until_in(here), 0) << "unless he wants to";
 }
 
 TEST_F(Ways, nobody_runs_out_of_a_room_whose_neighbour_is_not_drawn) {
