@@ -45,6 +45,16 @@ void bulb(Drawing& d, const Moment& m) {
     d.box(22, 34, 42, 46, steel, 3);
 }
 
+// Stops a ball, and says how it goes on. The head fills its cell, since there is a wall behind it.
+void post(Drawing& d, const Moment&) {
+    d.box(8, 24, 24, 64, steel, 2).depth(4);
+    d.part();
+    d.box(1, 38, 31, 56, neon, 8).depth(5);
+    d.part();
+    d.box(1, 1, 31, 32, shaded(chrome, 0.55), 0).depth(3);
+    d.stroke({{7, 21}, {16, 11}, {25, 21}}, {4, 4, 4}, white).flat();
+}
+
 // Who stands at the machine and looks in
 void nose(Drawing& d, const Moment& m) {
     constexpr Color tones[] = {rgb(238, 178, 150), rgb(214, 156, 128), rgb(246, 200, 170)};
@@ -890,6 +900,7 @@ void bridge_leg(Drawing& d, const Moment&) {
 const Table<Motif> pictures{
     {"spr_ufo_insert", insert, 64, 64},
     {"spr_ufo_bulb", bulb, 64, 96},
+    {"spr_ufo_post", post, 32, 64},
     {"spr_ufo_nose", nose, 448, 384},
     {"spr_ufo_slot", slot, 160, 192},
     {"spr_ufo_tilt", tilt, 448, 192},
