@@ -174,7 +174,7 @@ void chrome_head(Drawing& d, const Moment&) {
     for (double x : {62.5, 81.5}) {
         d.part();
         d.ellipse(in(x, 55), 146, 118, white).flat().on(head);
-        in.box(d, x - 6.5, 51, x + 6.5, 56, ink, 0).flat().on(head);  // who falls in is caught in his eye
+        in.box(d, x - 6.5, 51, x + 6.5, 54, ink, 0).flat().on(head);  // who falls in is caught in his eye
     }
     d.part();
     d.ellipse(in(72, 70), 90, 60, smoke).depth(12);
