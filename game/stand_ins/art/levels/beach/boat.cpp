@@ -92,3 +92,25 @@ const Table<Motif> pictures{
 }  // namespace
 
 }  // namespace art::half
+
+namespace art {
+
+namespace {
+
+// Somebody else has found it, too, and left a note. There is just room to slide below it.
+void parking_fine(Drawing& d, const Moment& m) {
+    d.outline = 2.4;
+    const double x = m.width / 2;
+    for (const double leg : {30.0, m.width - 30}) d.line_to({leg, 100}, {leg, m.height}, 5, steel);
+    d.part();
+    const Shape& paper = d.box(16, 16, m.width - 16, 112, cream, 4).depth(9);
+    d.box(16, 16, m.width - 16, 50, sky).detail().on(paper);
+    paint_centred(d, "PARKING FINE", {x, 25}, 17, cream);
+    paint_centred(d, "DUCK!", {x, 62}, 36, brick);
+}
+
+const Table<Motif> papers{{"beach_parkingfine", parking_fine}};
+
+}  // namespace
+
+}  // namespace art
