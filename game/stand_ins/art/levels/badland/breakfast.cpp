@@ -77,7 +77,7 @@ void mother(Drawing& d, const Moment& m) {
                   shaded(feather, 0.12), 10)
             .depth(10);
     }
-    paint_speech(d, "NOT THE TWINS!", at(80, 8.6), 20, at(84, 20));
+    paint_speech(d, "NOT THE\nTWINS!", at(89.1, 21.3), 20, at(85.2, 21.6));
 }
 
 // In the take-away: behind the pane hangs what one needs once one is through.

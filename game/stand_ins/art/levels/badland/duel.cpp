@@ -93,12 +93,13 @@ void sketch(Drawing& d, Point corner) {
 }
 
 void artist(Drawing& d, const Moment& m) {
+    d.place = d.place.at({8 * cell, 0});
+    paint_speech(d, "DONE.", at(-6.6, 8.7), 40, at(10.4, 5.4));  // behind his sheet, below the score
     gunman(d, {vest, cocoa, 1.7}, 12, -0.9);
     arm(d, vest, at(14.2, 6.6), at(16, 8.2), at(15.2, 10));
     d.line_to(at(15.2, 10), at(15.9, 8.2), 6, red);
     sketch(d, at(1, 5.4 + m.wave() * 0.15));
     arm(d, vest, at(9.8, 6.6), at(9.6, 8.6), at(8.6, 9.4 + m.wave() * 0.15));
-    paint_speech(d, "DONE.", at(2.4, 1.2), 44, at(10.4, 5.4));
 }
 
 // Upright pencils, two rubbers and a sharpener, all as large as the ground wants them

@@ -76,7 +76,7 @@ void boaster(Drawing& d, const Moment& m) {
     at.box(d, 115, 25, 141, 27.6, cream, 2).detail().on(mouth);
     for (double x = 117; x < 141; x += 2.2) d.line_to(at(x, 25), at(x, 27.6), 1.2, smoke).detail().on(mouth);
     brim(d, at);
-    paint_speech(d, "NOT HOT!", at(141.4, 24.6), 28, at(138.6, 28));
+    paint_speech(d, "NOT HOT!", at(139.9, 11), 24, at(142, 18.4));  // where one bounces below it
 }
 
 void tuft(Drawing& d, const Moment&) {

@@ -56,10 +56,12 @@ void hands(Drawing& d, double from, double to) {  // he signs whatever he does
 
 void begins(Drawing& d, const Moment&) {
     slab(d, 67);
-    paint_text(d, "ONCE UPON", in(46, 6.4), 2.4 * cell, earth);
-    paint_text(d, "A TIME", in(49, 9.6), 2.4 * cell, earth);
+    for (double y = 8.2; const char* words : {"ONCE", "UPON", "A TIME"}) {  // one lands beside it
+        paint_centred(d, words, in(26.4, y), 1.7 * cell, earth);
+        y += 2.2;
+    }
     runner(d, in(37, 9.4), 24, 0.6);
-    for (int i = 0; i < 3; ++i) meatball(d, in(16 + i * 6, 11.4 - i % 2), 30);
+    for (const double x : {16.0, 48.0, 55.0}) meatball(d, in(x, 11.4 - (x == 48)), 30);
     runner(d, in(18, 7), 20, -0.8);  // it was higher than that
     hands(d, 3, 13);
 }
