@@ -99,9 +99,8 @@ void car(Drawing& d, const Moment& m) {
 
 // It has broken down, and he looks into it. One runs up the bonnet.
 void breakdown(Drawing& d, const Moment& m) {
-    paint_speech(d, "ARE WE\nTHERE NOW?", at(17.2, 0.1), 38, at(16.8, 5.6));
     for (const auto& [x, hair, look] : {std::tuple{8.6, honey, 1.0}, {12.2, rust, -0.7}, {15.8, bark, 0.8}})
-        child(d, at(x, 7.1) + Point{0, m.wave(1, x) * 5}, hair, look, x > 15);  // through the roof
+        child(d, at(x, 7.1) + Point{0, m.wave(1, x) * 5}, hair, look, x < 9);  // through the roof
     d.part();
     d.box(18 * cell, 4 * cell, 21 * cell, 7 * cell, rust, 10).depth(10);  // it wouldn't fit inside
     for (const double x : {18.6, 20.4}) d.line_to(at(x, 4), at(x, 7), 6, shaded(rust)).detail();
@@ -132,6 +131,7 @@ void breakdown(Drawing& d, const Moment& m) {
     d.part();
     d.circle(at(32.2, 10.4), 26, lemon).depth(8);
     for (const double x : {5.0, 28.0}) wheel(d, at(x, 13.1));
+    paint_speech(d, "ARE WE\nTHERE\nNOW?", at(7.8, 7.5), 32, at(8.7, 6.7));  // below the combo's counter
 }
 
 // Beside the road, on all that they have
