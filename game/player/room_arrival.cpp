@@ -153,20 +153,17 @@ void obj_player::room_start() {
             if (!inside || inside->image_yscale == 0) break;
             y -= inside->image_yscale;
         }
-    if (state == taxi)
-        if (const auto* stop = first<obj_stopsign>()) {
-            x = stop->x;
-            y = stop->y;
-            make_room_for_partner(*this);
-        }
+    const auto* stop = state == taxi ? first<obj_stopsign>() : nullptr;
+    if (stop) {
+        x = stop->x;
+        y = stop->y;
+    }
     journey.hallway = journey.verticalhallway = journey.box = false;
     if (isrozudev) brick = true;
-    if (const auto* gate = instance_place<obj_exitgate>(*this, x, y)) {
-        x = gate->x;
-        make_room_for_partner(*this);
-    }
-    // Back from a level, or in the corner of a fight
-    if (touches<obj_startgate>(*this) || is_bossroom()) make_room_for_partner(*this);
+    const auto* gate = instance_place<obj_exitgate>(*this, x, y);
+    if (gate) x = gate->x;
+    // By taxi, into a level or back from it, or in the corner of a fight
+    if (stop || gate || touches<obj_startgate>(*this) || is_bossroom()) make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;
         y = journey.rankpos_y;
