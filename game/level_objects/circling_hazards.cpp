@@ -41,11 +41,8 @@ struct obj_ghosthazard : Circling<Instance> {
 };
 
 void leave_body(const obj_player& player) {
-    auto& body = instance_create<obj_sausageman_dead>(player.x, player.y);
-    body.sprite_index = player.spr_dead;
+    auto& body = create_body(player, player.spr_dead);
     body.usepalette = true;
-    body.spr_palette = player.spr_palette;
-    body.paletteselect = player.paletteselect;
     body.hsp = body_flies_off * player.xscale;
     body.image_xscale = -player.xscale;
 }

@@ -6,6 +6,7 @@
 #include "game/combat/attacks.h"
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
+#include "game/enemies/framework/corpse.h"
 #include "game/player/character.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
@@ -80,6 +81,10 @@ TEST_F(Rivals, wear_other_colours_than_a_player_who_looks_like_them) {
     EXPECT_TRUE(look_alike(boss_noise)) << "nobody plays him yet";
     global.coop = true;
     EXPECT_FALSE(look_alike(boss_noise));
+    const double worn = boss().paletteselect;
+    instance_destroy(boss());
+    const auto& body = *first<obj_sausageman_dead>();
+    EXPECT_TRUE(body.usepalette && body.paletteselect == worn) << "to the end";
     EXPECT_FALSE(look_alike(boss_vigilante2));
 }
 

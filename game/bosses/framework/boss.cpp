@@ -19,6 +19,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/states.h"
 #include "game/player/coop.h"
 #include "game/presentation/sounds.h"
@@ -85,6 +86,7 @@ void par_boss::create() {
 }
 
 void par_boss::room_start() {
+    usepalette = bool(spr_palette);
     paletteselect = free_colors(spr_palette);
     with<obj_bosscontroller>([&](obj_bosscontroller& controller) { controller.bossID = *this; });
 }
@@ -176,10 +178,7 @@ void par_boss::destroyed() {
     scr_soundeffect(sfx_killingblow);
     show_hit(*this);
     instance_create<obj_bangeffect>(x, y);
-    auto& body = instance_create<obj_sausageman_dead>(x, y);
-    body.sprite_index = spr_dead;
-    body.spr_palette = spr_palette;
-    body.paletteselect = paletteselect;
+    create_body(*this, spr_dead);
 }
 
 void par_boss::draw() {

@@ -18,6 +18,7 @@
 #include "game/effects/shake.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/contact_box.h"
+#include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
@@ -286,13 +287,7 @@ void obj_baddie::show_once(Sprite sprite) {
 
 // It ends
 
-void obj_baddie::leave_body() {
-    auto& body = instance_create<obj_sausageman_dead>(x, y);
-    body.sprite_index = spr_dead;
-    body.spr_palette = spr_palette;
-    body.paletteselect = paletteselect;
-    body.usepalette = usepalette;
-}
+void obj_baddie::leave_body() { create_body(*this, spr_dead); }
 
 namespace {
 

@@ -64,3 +64,12 @@ struct obj_slimedead : Instance {
 };
 
 }  // namespace
+
+obj_sausageman_dead& create_body(const Actor& who, Sprite sprite) {
+    auto& body = instance_create<obj_sausageman_dead>(who.x, who.y);
+    body.sprite_index = sprite;
+    body.spr_palette = who.spr_palette;
+    body.paletteselect = who.paletteselect;
+    body.usepalette = who.usepalette;
+    return body;
+}

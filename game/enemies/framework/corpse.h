@@ -18,3 +18,5 @@ struct obj_sausageman_dead : Actor {
 
     double buffer = 0;  // until it can be kicked again
 };
+
+obj_sausageman_dead& create_body(const Actor& who, Sprite sprite);  // in his colours
