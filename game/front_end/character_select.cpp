@@ -109,7 +109,7 @@ void obj_characterselect::step() {
     if (ready) return;
     let_partner_join();
     // The partner's cursor stands on the other portrait, so his goes the other way.
-    const int his = global.coop ? partner.key_left2 - partner.key_right2 : 0;
+    const int his = global.coop ? -(partner.key_left2 + partner.key_right2) : 0;
     move_cursor(selected, std::clamp(input.across() + his, -1, 1), 1);
     if (input.confirms()) choose();
 }

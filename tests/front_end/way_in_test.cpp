@@ -41,6 +41,8 @@ TEST_F(WayIn, lets_a_partner_join_who_takes_the_other_looks) {
     press_pad(0, input::pad_start);
     EXPECT_TRUE(global.coop);
     press(right);
+    press_pad(0, input::pad_right);
+    press_pad(0, input::pad_left);  // he wants to be the hero after all
     press(enter_key);
     EXPECT_FALSE(player().israrivid);
     EXPECT_TRUE(first<obj_player2>()->israrivid);
