@@ -283,6 +283,8 @@ TEST_F(AllRooms, have_ways_that_end_at_a_marker) {
                 EXPECT_TRUE(target->second.lets_out_of_secret && target->second.has_way_back);
             } else if (link.way == kind_of<obj_lapportal>) {
                 EXPECT_TRUE(target->second.lets_out_of_lap);
+            } else if (link.letter == "S") {  // a door for who tries a secret room
+                EXPECT_TRUE(target->second.lets_out_of_secret);
             } else {
                 EXPECT_TRUE(target->second.markers.contains(link.letter));
             }
