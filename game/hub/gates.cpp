@@ -15,6 +15,7 @@
 #include "game/enemies/framework/attack.h"
 #include "game/front_end/menus.h"
 #include "game/player/obj_player.h"
+#include "game/player/reset.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/backgrounds.h"
 #include "game/presentation/camera.h"
@@ -154,8 +155,7 @@ void obj_startgate::meet() {
 
 void obj_startgate::enter(obj_player& player) {
     audio::stop_all();
-    global.leveltosave = level;
-    global.leveltorestart = targetRoom;
+    begin_run(level, targetRoom);
     const double at_x = player.x, at_y = player.y;
     with<obj_player>([&](obj_player& each) {
         each.journey.backtohubstartx = at_x;

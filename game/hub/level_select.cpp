@@ -13,6 +13,7 @@
 #include "game/hub/gates.h"
 #include "game/hub/sprites.h"
 #include "game/player/obj_player.h"
+#include "game/player/reset.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/toppins.h"
@@ -82,8 +83,7 @@ void obj_levelselect::browse() {
 }
 
 void obj_levelselect::enter() const {
-    global.leveltosave = level().key;
-    global.leveltorestart = Room(level().entry_room);
+    begin_run(level().key, Room(level().entry_room));
     with<obj_player>([](obj_player& player) {
         player.state = comingoutdoor;
         player.hsp = player.vsp = player.movespeed = 0;

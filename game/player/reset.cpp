@@ -189,6 +189,18 @@ void scr_playerreset() {
     clear_away<obj_followcharacter, obj_shotgunback>();
 }
 
+void begin_run(const std::string& level, Room entrance) {
+    const bool has_jetpack = global.noisejetpack;  // a present of the hub, to be used anywhere
+    forget_combo_and_secret();
+    forget_rules_of_secrets();
+    forget_used_things();
+    forget_level();
+    static_cast<RunScore&>(global) = {};
+    global.noisejetpack = has_jetpack;
+    global.leveltosave = level;
+    global.leveltorestart = entrance;
+}
+
 void lose_run() {
     scr_playerreset();
     if (room::current() == timesuproom) return go_back_to_hub();

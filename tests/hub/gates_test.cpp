@@ -90,6 +90,8 @@ TEST_F(Gates, lead_into_the_level) {
     release(down);
     frames(30);
     player().state = mach3;
+    global.collect = 700;
+    global.combodropped = true;
     tap(up);
     EXPECT_EQ(player().state, victory);
     EXPECT_EQ(global.leveltosave, "entrance");
@@ -97,6 +99,8 @@ TEST_F(Gates, lead_into_the_level) {
     ASSERT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);
     EXPECT_NE(frames_until_state(normal, 200), -1);
     EXPECT_EQ(first<obj_exitgate>()->image_index, 0) << "shut behind the player";
+    EXPECT_EQ(global.collect, 0) << "what he has found on his way here doesn't count";
+    EXPECT_FALSE(global.combodropped);
 }
 
 TEST_F(Gates, show_tomorrow_what_was_earned_today) {
