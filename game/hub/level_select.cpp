@@ -67,7 +67,8 @@ void obj_levelselect::step() {
     if (instance_exists<obj_option>()) return;
     with<obj_player>([](obj_player& player) { player.movespeed = player.hsp = player.vsp = 0; });
     input.poll();
-    if (instance_exists<obj_fadeout>()) return;
+    if (instance_exists<obj_fadeout>())  // he comes out of the gate when there is light
+        return with<obj_player>([](obj_player& player) { player.image_index = 0; });
     // Whoever comes from a level would fall and land unseen.
     with<obj_player>([](obj_player& player) { player.state = titlescreen; });
     browse();
