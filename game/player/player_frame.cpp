@@ -120,6 +120,7 @@ void forget_other_states(obj_player& player) {
     if (!is_any(state, grabdash, tumble)) player.crouchslipbuffer = 0;
     if (state != mach3) player.mach4mode = false;
     if (state != normal) player.breakdance_speed = 0.25;
+    if (state != hurt) player.thrown = false;
 }
 
 void use_jetpack_pickup(obj_player& player) {

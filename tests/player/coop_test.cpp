@@ -1,7 +1,9 @@
 #include "game/player/coop.h"
 
+#include "game/combat/attacks.h"
 #include "game/common/global.h"
 #include "game/common/utilities.h"
+#include "game/level_objects/blocks.h"
 #include "game/player/character.h"
 #include "game/player/player_collision.h"
 #include "game/progression/exit_gate.h"
@@ -110,6 +112,24 @@ TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
     ASSERT_GE(frames_until([&] { return second().state == hurt; }, 120), 0);
     EXPECT_LT(player().vsp, 0) << "and bounces off him";
     EXPECT_TRUE(comes_free());
+}
+
+// The flight breaks blocks. It must end there, or whoever was punched once breaks them with every later hurt.
+TEST_F(Coop, whoever_is_punched_breaks_blocks_only_in_that_flight) {
+    using enum actor_state;
+    player().x = second().x - 20;
+    hold(up);
+    tap(Key::slap);
+    release(up);
+    for (const actor_state next : {hurt, normal})
+        ASSERT_GE(frames_until([&] { return second().state == next; }, 200), 0);
+    frames(130);  // he is protected for a while
+    second().xscale = -1;
+    instance_create<obj_destructibles>(second().x - 52, second().y);
+    scr_hurtplayer(second());
+    ASSERT_EQ(second().state, hurt);
+    frames(10);
+    EXPECT_TRUE(instance_exists<obj_destructibles>());
 }
 
 TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
