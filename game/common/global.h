@@ -43,7 +43,8 @@ struct RunModes {
     double style = 0, stylethreshold = 0, heatmeter_count = 0;
 
     // Clocks
-    double fill = 500;  // the escape's
+    double fill = 500;    // the escape's
+    bool panicbg = true;  // which may change the background
     double wave = 0, maxwave = 0;
     bool miniboss = false;
     bool timedgatetimer = false;
@@ -102,7 +103,6 @@ struct Globals : CharacterSettings, RunScore, RunModes {
     bool hardmode = false;
 
     // The escape and the clocks
-    bool panicbg = true;  // the escape may change the background
     double minutes = 0, seconds = 59;
     bool lap = false;
     double laps = 0;
