@@ -169,6 +169,20 @@ TEST_F(Match, is_lost_when_the_health_runs_out) {
     EXPECT_FALSE(story_flag("sandbag"));
 }
 
+// A partner may still be free to strike, and both may fall at once.
+TEST_F(Match, has_one_last_blow) {
+    begin_fight();
+    match().player_hp = 0;
+    ASSERT_GE(frames_until([&] { return boss().playerdestroyed; }, 3), 0);
+    boss().boss_hurt(boss().hp, player());
+    EXPECT_TRUE(is_back());
+    EXPECT_FALSE(story_flag("sandbag"));
+
+    begin_fight();
+    match().player_hp = boss().hp = 0;
+    EXPECT_TRUE(is_back());
+}
+
 // The round after the last one is decided by who has lost less.
 TEST_F(Match, goes_through_its_rounds_and_ends_on_time) {
     for (const bool wins : {true, false}) {

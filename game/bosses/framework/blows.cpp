@@ -103,9 +103,10 @@ bool is_parrying(const obj_player& player) {
     return player.state == taunting && !player.parry_inst.names_nobody();
 }
 
-// A boss is struck
+// A boss is struck. Who is still free to strike after the last blow changes nothing any more.
 
 void par_boss::boss_hurt(double damage, obj_player& player) {
+    if (beaten || playerdestroyed) return;
     count_in_series();
     if (important) hp -= damage;
     if (player.state != playersuperattack) fill_super(super_for_hit);
@@ -123,6 +124,7 @@ void par_boss::boss_hurt(double damage, obj_player& player) {
 }
 
 void par_boss::boss_hurt_noplayer(double damage) {
+    if (beaten || playerdestroyed) return;
     count_in_series();
     if (important) hp -= damage;
     if (player1().state != playersuperattack) fill_super(super_for_hit);

@@ -139,7 +139,8 @@ void par_boss::run_state() { shared.run(*this); }
 
 void par_boss::step() {
     targetplayer = target_of(*this);
-    if (hp <= 0 && !beaten && !thrown && !destroyable && !is_any(state, arenaround, fistmatch))
+    if (hp <= 0 && !beaten && !playerdestroyed && !thrown && !destroyable &&
+        !is_any(state, arenaround, fistmatch))
         boss_destroy(*lastplayerid);
     grav = 0.5;
     run_state();

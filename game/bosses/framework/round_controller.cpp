@@ -88,12 +88,12 @@ bool obj_bosscontrollerOLD::is_over() const {
 void obj_bosscontrollerOLD::step() {
     par_boss* opponent = boss();
     if (!opponent && !bossID.names_nobody() && state != victory) end(victory);
-    if (opponent && player_hp <= 0 && !opponent->playerdestroyed) {
+    if (player_hp <= 0 && !is_over()) {
         if (endroundfunc) endroundfunc();
         state = transitioncutscene;
         opponent->player_destroy(*opponent->lastplayerid);
     }
-    if (player_hp <= 0 && state == transitioncutscene && opponent && opponent->state != hitstop)
+    if (state == transitioncutscene && opponent && opponent->playerdestroyed && opponent->state != hitstop)
         end(gameover);
     if (opponent && opponent->beaten) state = transitioncutscene;
 
