@@ -43,7 +43,7 @@ struct Guest {
 constexpr Guest guests[] = {GUEST("noise", 20),  // the Zevod himself
                             GUEST("snowman", 17), GUEST("bear", 16), GUEST("cookie", 15), GUEST("clown", 14)};
 
-constexpr double first_pause = 400;                               // frames
+constexpr double first_pause = 400, first_look = 200;             // frames
 constexpr double helpers_from = 10, ice_from = 5, bomb_from = 2;  // hits left
 constexpr Point helpers{480, 288};
 constexpr double slides = 12;
@@ -122,7 +122,7 @@ struct obj_presentbox : Instance {
     static void call_helpers();
     void throw_bomb();
 
-    double getout = first_pause, outtime = pause();
+    double getout = first_pause, outtime = first_look;
 };
 
 void obj_presentbox::step() {
