@@ -130,6 +130,26 @@ TEST_F(Match, three_strikes_are_the_most_before_he_lands) {
     EXPECT_EQ(match().player_hp, 1200);
 }
 
+TEST_F(Match, who_ends_his_flight_with_a_super_attack_can_be_struck_again) {
+    begin_fight();
+    match().super = 1000;
+    stand_beside_boss();
+    boss().state = State::punch;
+    ASSERT_GE(frames_until([&] {
+                  boss().x = double(player().x);
+                  boss().y = double(player().y);
+                  return match().player_hp == 1200 && state() == State::thrown;
+              }),
+              0);
+    tap(shoot);
+    ASSERT_EQ(state(), State::playersuperattack);
+    ASSERT_GE(frames_until([&] { return state() == State::normal && boss().state == State::normal; }), 0);
+    stand_beside_boss();
+    boss().state = State::punch;
+    frames(3);
+    EXPECT_EQ(match().player_hp, 1100);
+}
+
 TEST_F(Match, a_taunt_in_time_turns_a_strike_back) {
     begin_fight();
     const double health = boss().hp;

@@ -88,6 +88,11 @@ void knock_back(obj_player& player, const Instance& by, double side, double daze
     show_blow(by, player, 2);
 }
 
+// A bell or a super attack may have ended his flight before he landed: then the next blow is a first one.
+double daze_left(const obj_player& player) {
+    return is_any(player.state, hit, thrown) ? player.hitstunned : 0;
+}
+
 // Nobody can move when the last blow has fallen, and nothing more may happen to him.
 bool takes_damage(double damage) {
     auto* match = first<obj_bosscontrollerOLD>();
@@ -145,7 +150,7 @@ void par_boss::count_in_series() {
 // A player is struck
 
 void par_boss::player_hurt(double damage, obj_player& player) {
-    const bool had_enough = player.hitstunned == least_daze;  // three blows, and he hasn't landed yet
+    const bool had_enough = daze_left(player) == least_daze;  // three blows, and he hasn't landed yet
     if (player.inv_frames || is_parrying(player) || had_enough) return;
     hitstate = state;
     hithsp = hsp;
@@ -162,7 +167,7 @@ bool par_boss::strike(double damage, obj_player& player) {
     state = hitstop;
     const double side = sign(x - player.x);
     knock_back(player, *this, side != 0 ? side : -image_xscale,
-               player.hitstunned > 0 ? std::max(least_daze, player.hitstunned - dazed / 2) : dazed);
+               daze_left(player) > 0 ? std::max(least_daze, daze_left(player) - dazed / 2) : dazed);
     return true;
 }
 
