@@ -132,7 +132,7 @@ void par_boss::boss_hurt_noplayer(double damage) {
     if (beaten || playerdestroyed) return;
     count_in_series();
     if (important) hp -= damage;
-    if (player1().state != playersuperattack) fill_super(super_for_hit);
+    if (state != playersuperattack) fill_super(super_for_hit);
 
     freeze(*this);
     image_xscale *= -1;
