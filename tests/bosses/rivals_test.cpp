@@ -1,6 +1,7 @@
 // What only Videzedad and the Zivivaviz do: the boxing match, honour, the duel
 
 #include "game/bosses/arena/vigilante.h"
+#include "game/bosses/arena/zevod.h"
 #include "game/bosses/framework/round_controller.h"
 #include "game/bosses/rooms.h"
 #include "game/combat/attacks.h"
@@ -86,6 +87,7 @@ TEST_F(Rivals, wear_other_colours_than_a_player_who_looks_like_them) {
     const auto& body = *first<obj_sausageman_dead>();
     EXPECT_TRUE(body.usepalette && body.paletteselect == worn) << "to the end";
     EXPECT_FALSE(look_alike(boss_vigilante2));
+    EXPECT_EQ(instance_create<obj_noisebossOLD>(400, 400).paletteselect, worn) << "also as somebody's guest";
 }
 
 TEST_F(FistMatch, ends_by_itself_and_costs_both) {

@@ -83,11 +83,11 @@ void par_boss::create() {
     if (!sprite_index) sprite_index = idlespr;
     attack_cooldown = attack_pause();
     targetplayer = lastplayerid = player1();
+    usepalette = bool(spr_palette);
+    paletteselect = free_colors(spr_palette);
 }
 
 void par_boss::room_start() {
-    usepalette = bool(spr_palette);
-    paletteselect = free_colors(spr_palette);
     with<obj_bosscontroller>([&](obj_bosscontroller& controller) { controller.bossID = *this; });
 }
 
