@@ -127,12 +127,13 @@ namespace {
 const BrokenBy<obj_mortblock, obj_morthitbox, obj_heavyexplosion> pecked;
 const BrokenBy<obj_shotgunblock, obj_player> touched;
 
-// Bodies and junk that are thrown at it
+// Bodies and junk that are thrown at it. It feels them first: a body that finds a wall in its way is done
+// for.
 struct obj_enemyblock : Block {
     OBJECT(obj_enemyblock, Block)
     obj_enemyblock() { drawn_as(*this, spr_enemyblock, -1); }
 
-    void step() override {
+    void begin_step() override {
         with<obj_baddie>([&](const obj_baddie& enemy) { feel(enemy, enemy.thrown); });
         with<obj_junk>([&](const obj_junk& junk) { feel(junk, junk.thrown); });
     }
@@ -147,7 +148,8 @@ struct obj_enemyblock : Block {
 
   private:
     void feel(const Actor& thing, bool thrown) {
-        if (thrown && (overlap(thing.bbox_at(thing.x + thing.hsp, thing.y), bbox()) ||
+        if (thrown && (next_to(*this, thing) ||  // thrown from nearby, it has been stopped already
+                       overlap(thing.bbox_at(thing.x + thing.hsp, thing.y), bbox()) ||
                        overlap(thing.bbox_at(thing.x, thing.y + thing.vsp), bbox())))
             instance_destroy(*this);
     }

@@ -375,6 +375,22 @@ TEST_F(Blocks, of_dynamite_bring_down_the_rocks_beside_them) {
 
 // Blocks for one thing only
 
+// Whoever stands close to the block throws the body right against it.
+TEST_F(Blocks, for_bodies_break_from_near_and_far) {
+    for (const double from : {765.0, 600.0}) {
+        enter(hall(40, 9, "obj_cheeseslime 200,274\nobj_enemyblock 800,192 scale 1,2"));
+        player().x = 150;
+        tap(::slap);
+        ASSERT_GE(frames_until_state(grab, 20), 0);
+        player().x = from;
+        frames(10);
+        tap(::slap);
+        frames(40);
+        EXPECT_FALSE(instance_exists<Block>()) << "thrown from " << from;
+        global.baddieroom.clear();
+    }
+}
+
 TEST_F(Blocks, open_from_one_side_only) {
     for (const double facing : {1.0, -1.0}) {
         enter(
