@@ -47,7 +47,9 @@ void obj_destroyablegolf::create() { show_any_frame(*this); }
 
 void obj_destroyablegolf::step() {
     with<obj_pizzaball>([&](const obj_pizzaball& ball) {
-        if (overlap(ball.bbox_at(ball.x + ball.hsp, ball.y), bbox()) ||
+        // Struck right before it, a ball has been stopped already.
+        const double ahead = ball.state == thrown ? ball.image_xscale * ball.hitspeed : ball.hsp;
+        if (overlap(ball.bbox_at(ball.x + ahead, ball.y), bbox()) ||
             overlap(ball.bbox_at(ball.x, ball.y + std::max(ball.vsp, 1.0)), bbox()))
             instance_destroy(*this);
     });

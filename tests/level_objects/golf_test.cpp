@@ -79,6 +79,17 @@ TEST_F(Golf, a_wall_before_the_golfer_sends_the_ball_back) {
     EXPECT_FALSE(place_meeting<obj_solid>(ball(), ball().x, ball().y));
 }
 
+TEST_F(Golf, a_block_breaks_also_for_who_stands_right_before_it) {
+    enter(hall(60, 14, "obj_destroyablegolf 352,448\nobj_pizzaball 300,457"));
+    player().x = tee - 50;
+    frames(2);
+    ASSERT_NO_FATAL_FAILURE(grab_ball());
+    player().x = 330;
+    tap(slap);
+    frames(60);
+    EXPECT_EQ(count("obj_destroyablegolf"), 0);
+}
+
 TEST_F(Golf, a_course_pays_the_ball_and_opens_the_way_for_the_run) {
     const std::string course =
         "obj_collectgolf 450,370\nobj_golfhoop 560,400\nobj_hoop 200,430\nobj_destroyablegolf 760,448\n"
