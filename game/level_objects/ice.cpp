@@ -125,7 +125,7 @@ struct obj_iceblock_temp : obj_solid {
 // Melts all ice of the room at once
 struct obj_instanttemp : Instance {
     OBJECT(obj_instanttemp, Instance)
-    obj_instanttemp() { drawn_as(*this, spr_heater1, 1, 1); }
+    obj_instanttemp() { drawn_as(*this, spr_heater1, 1); }
     void create() override { alarm[0] = 1; }
     void alarm_rings(int) override {
         alarm[0] = 10 + irandom_range(-2, 5);
