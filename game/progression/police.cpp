@@ -122,12 +122,11 @@ struct obj_policecarCITY : PoliceCar {
 };
 
 void obj_policecarCITY::hunt() {
+    const obj_player* target = targetplayer.get();
+    if (target) steer_to(*target);
     scr_destroy_destructibles(*this, hsp, 0);
     scr_destroy_destructibles(*this, 0, vsp);
-    const obj_player* target = targetplayer.get();
-    if (!target) return;
-    steer_to(*target);
-    if (!grounded || target->y > y + too_far_below || !has_to_jump()) return;
+    if (!target || !grounded || target->y > y + too_far_below || !has_to_jump()) return;
     vsp = jump_speed;
     hsp = image_xscale * patrol_speed;
     image_index = 0;
