@@ -157,7 +157,8 @@ void slam(obj_player& player) {
 void meet_wall(obj_player& player) {
     const double ahead = sign(player.hsp);
     if (!runs_into_wall(player) || meets<obj_mach3solid>(player, ahead) ||
-        meets<obj_metalblock>(player, ahead) || takes_ledge(player))
+        meets<obj_metalblock>(player, ahead) ||
+        (player.fightball && meets<obj_fightballblock>(player, ahead)) || takes_ledge(player))
         return;
     shake_room();
     if (player.fightball)

@@ -40,7 +40,6 @@ SPRITE(spr_player_pistolshot);
 SPRITE(spr_player_shotgunjump1);
 SPRITE(spr_player_mortdoublejump);
 SPRITE(spr_player_barrelroll);
-SPRITE(spr_player_fightball);
 
 // Running and jumping
 SPRITE(spr_player_machhit);

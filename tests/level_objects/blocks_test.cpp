@@ -391,6 +391,18 @@ TEST_F(Blocks, for_bodies_break_from_near_and_far) {
     }
 }
 
+TEST_F(Blocks, for_two_players_rolled_into_one_let_them_through) {
+    enter(hall(40, 9, "obj_fightballblock 600,288\nobj_fightballblock 600,256\nobj_solid 600,32 scale 1,7"));
+    global.coop = true;
+    auto& two = *first<obj_player2>();
+    run_at(13, mach3);
+    two.x = double(player().x);
+    two.y = double(player().y);
+    two.state = grabbed;
+    player().fightball = two.fightball = true;
+    EXPECT_GE(frames_until([&] { return player().x > 700; }, 60), 0) << "state " << int(state());
+}
+
 TEST_F(Blocks, open_from_one_side_only) {
     for (const double facing : {1.0, -1.0}) {
         enter(
