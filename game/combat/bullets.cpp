@@ -65,10 +65,12 @@ void obj_shotgunbullet::step() {
         y -= spdh;
     }
 
-    static const Kind electric = find_kind("obj_electricwall");
-    const bool goes_through = place_meeting<obj_destructibles>(*this, x + ahead, y) ||
-                              place_meeting<obj_shotgunblock>(*this, x + ahead, y) ||
-                              place_meeting(*this, x + ahead, y, electric);
+    static const Kind electric = find_kind("obj_electricwall"), glass = find_kind("obj_glassblock");
+    const bool goes_through =
+        place_meeting<obj_destructibles>(*this, x + ahead, y) ||
+        place_meeting<obj_shotgunblock>(*this, x + ahead, y) ||
+        place_meeting(*this, x + ahead, y, electric) || place_meeting(*this, x + ahead, y, glass) ||
+        (sprite_index == spr_mortprojectile && place_meeting<obj_mortblock>(*this, x + ahead, y));
     if ((!goes_through && place_meeting<obj_solid>(*this, x + ahead, y)) || !in_view(*this))
         instance_destroy(*this);
 }

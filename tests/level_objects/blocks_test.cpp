@@ -375,6 +375,17 @@ TEST_F(Blocks, of_dynamite_bring_down_the_rocks_beside_them) {
 
 // Blocks for one thing only
 
+TEST_F(Blocks, for_shots_break_from_afar) {
+    for (const char* block : {"obj_glassblock", "obj_mortblock", "obj_shotgunblock"}) {
+        enter(hall(30, 5, concat(block, " 700,160")));
+        auto& shot = instance_create<obj_shotgunbullet>(300, 176);
+        shot.shotgun = true;
+        if (block == std::string_view("obj_mortblock")) shot.sprite_index = Sprite("spr_mortprojectile");
+        frames(30);
+        EXPECT_FALSE(instance_exists<Block>()) << block;
+    }
+}
+
 // Whoever stands close to the block throws the body right against it.
 TEST_F(Blocks, for_bodies_break_from_near_and_far) {
     for (const double from : {765.0, 600.0}) {
