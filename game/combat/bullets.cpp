@@ -67,6 +67,7 @@ void obj_shotgunbullet::step() {
 
     static const Kind electric = find_kind("obj_electricwall"), glass = find_kind("obj_glassblock");
     const bool goes_through =
+        touches<obj_destructibles>(*this) ||  // shot right into one, it has yet to break it
         place_meeting<obj_destructibles>(*this, x + ahead, y) ||
         place_meeting<obj_shotgunblock>(*this, x + ahead, y) ||
         place_meeting(*this, x + ahead, y, electric) || place_meeting(*this, x + ahead, y, glass) ||
