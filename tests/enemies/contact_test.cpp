@@ -26,9 +26,13 @@ struct Contact : Enemies {
 };
 
 TEST_F(Contact, a_stomp_bounces_and_stuns) {
-    for (const bool high_jump : {false, true}) {
-        SCOPED_TRACE(high_jump ? "jump held" : "");
+    using enum Character;
+    // The W character falls in the pose of a bounce.
+    for (const auto& [character, high_jump] : {std::pair{P, false}, {P, true}, {W, false}}) {
+        SCOPED_TRACE(high_jump ? "jump held" : name_of(character));
         enter_hall();
+        player().character = character;
+        load_character_sprites(player(), character, true);
         obj_baddie& enemy = place("obj_cheeseslime", 300);
         frames(3);
         fall_onto(enemy);

@@ -45,12 +45,17 @@ bool can_be_touched(const obj_baddie& enemy) {
 
 // Onto its head
 
+// Not before the pose of the last bounce is over. The W character has only one for all that falls.
+bool still_bounces(const obj_player& player) {
+    return player.sprite_index == player.spr_stompprep && !(player.spr_stompprep == player.spr_fall);
+}
+
 bool stomps(const obj_player& player, const obj_baddie& enemy) {
     const bool jumps =
         is_any(player.state, boots, jump, mach1, grab) ||
         (player.state == ratmountjump && player.isrozudev && player.ratmount_movespeed < rider_dashes);
     return jumps && player.y < enemy.y && player.vsp > 0 && enemy.vsp >= 0 && !player.attacking &&
-           !global.kungfu && !shows(player, {player.spr_mach2jump, player.spr_stompprep});
+           !global.kungfu && player.sprite_index != player.spr_mach2jump && !still_bounces(player);
 }
 
 void squash_by_rat(obj_player& player, obj_baddie& enemy) {
