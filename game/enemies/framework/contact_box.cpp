@@ -94,9 +94,8 @@ void start_piledriver(obj_player& player, double vsp) {
 }  // namespace
 
 void grab_enemy(obj_player& player, obj_baddie& enemy) {
-    Sprite sprite = player.movespeed > hauled_up_to ? player.spr_swingding : player.spr_haulingstart;
-    if (player.movespeed > hauled_up_to && player.character == W) sprite = player.sprite_index;
-    take(player, enemy, sprite);
+    const bool swings = player.movespeed > hauled_up_to && player.character != W;
+    take(player, enemy, swings ? player.spr_swingding : player.spr_haulingstart);
     if (player.key_up) start_piledriver(player, piledriver_leap);
 }
 
