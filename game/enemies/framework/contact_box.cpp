@@ -72,6 +72,7 @@ void stomp(obj_player& player, obj_baddie& enemy) {
     enemy.stomped_by(player);
     bounce_off_head(player);
     if (player.state == jump) player.sprite_index = player.spr_stompprep;
+    if (player.state == grab) player.jumpstop = true;  // letting go of jump doesn't cut a bounce
     if (player.isrozudev) squash_by_rat(player, enemy);
 }
 
