@@ -132,6 +132,7 @@ void obj_comboend::create() {
         if (check_player_coop(player) && !touches<obj_exitgate>(player)) global.combodropped = true;
     });
     global.style = global.stylethreshold = 0;
+    global.baddiespeed = 1;  // or enemies would get faster from combo to combo
 }
 
 void obj_comboend::room_start() {

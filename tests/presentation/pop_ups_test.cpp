@@ -39,9 +39,11 @@ TEST_F(PopUps, a_combo_that_ends_at_the_exit_gate_was_not_dropped) {
     instance_create<obj_exitgate>(player().x, player().y);
     global.style = 30;
     global.stylethreshold = 2;
+    global.baddiespeed = 3;
     instance_create<obj_comboend>(0, 0);
     EXPECT_FALSE(global.combodropped);
     EXPECT_EQ(global.stylethreshold, 0);
+    EXPECT_EQ(global.baddiespeed, 1) << "enemies cool down, too";
 
     player().x += 400;
     instance_create<obj_comboend>(0, 0);
