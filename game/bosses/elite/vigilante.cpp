@@ -339,8 +339,10 @@ struct obj_electricpotato : Instance {
 const OnTouch<obj_electricpotato, obj_player> shocks([](obj_electricpotato& potato, obj_player& player) {
     scr_hurtplayer(player, potato);
 });
-const OnTouch<obj_electricpotato, obj_morthitbox> pecked([](obj_electricpotato& potato, obj_morthitbox&) {
+const OnTouch<obj_electricpotato, obj_morthitbox> pecked([](obj_electricpotato& potato,
+                                                            obj_morthitbox& beak) {
     instance_destroy(potato);
+    beak.bounce();
 });
 
 void scr_vigilante_throwing(obj_vigilanteboss& boss) {
