@@ -50,7 +50,16 @@ void obj_shotgunbullet::begin_step() {
     if (brick && !brickid) instance_destroy(*this);
 }
 
+// By a wall, but not by what breaks or by an electric one. A brick's ends before the brick turns back.
+bool obj_shotgunbullet::is_stopped() const {
+    static const Kind electric = find_kind("obj_electricwall");
+    const double at = brick ? x + image_xscale * spd : double(x);
+    return place_meeting<obj_solid>(*this, at, y) && !place_meeting<obj_destructibles>(*this, at, y) &&
+           !place_meeting<obj_shotgunblock>(*this, at, y) && !place_meeting(*this, at, y, electric);
+}
+
 void obj_shotgunbullet::step() {
+    if (!brick && is_stopped()) return;  // fired right into a wall
     const double ahead = image_xscale * spd;
     if (!is_solid) shotgun = true;
     if (shotgun) {
@@ -64,16 +73,11 @@ void obj_shotgunbullet::step() {
         x += ahead;
         y -= spdh;
     }
+}
 
-    static const Kind electric = find_kind("obj_electricwall"), glass = find_kind("obj_glassblock");
-    const bool goes_through =
-        touches<obj_destructibles>(*this) ||  // shot right into one, it has yet to break it
-        place_meeting<obj_destructibles>(*this, x + ahead, y) ||
-        place_meeting<obj_shotgunblock>(*this, x + ahead, y) ||
-        place_meeting(*this, x + ahead, y, electric) || place_meeting(*this, x + ahead, y, glass) ||
-        (sprite_index == spr_mortprojectile && place_meeting<obj_mortblock>(*this, x + ahead, y));
-    if ((!goes_through && place_meeting<obj_solid>(*this, x + ahead, y)) || !in_view(*this))
-        instance_destroy(*this);
+// Only now: it has hit whoever stands at the wall.
+void obj_shotgunbullet::end_step() {
+    if (is_stopped() || !in_view(*this)) instance_destroy(*this);
 }
 
 void obj_shotgunbullet::destroyed() {

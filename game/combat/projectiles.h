@@ -14,6 +14,7 @@ struct obj_shotgunbullet : Instance {
     void create() override;
     void begin_step() override;
     void step() override;
+    void end_step() override;
     void destroyed() override;
 
     Ref<obj_player> playerid;
@@ -23,6 +24,9 @@ struct obj_shotgunbullet : Instance {
     bool pistol = false;
     bool brick = false;  // is what a thrown brick hits with, and follows it
     Ref<Instance> brickid;
+
+  private:
+    bool is_stopped() const;
 };
 
 struct obj_shotgunbullet857 : obj_shotgunbullet {
