@@ -141,7 +141,8 @@ void scr_player_boxxedpepjump(obj_player& player) {
     if (player.grounded) {
         player.sprite_index = player.spr_boxxedpepidle;
         player.state = boxxedpep;
-    } else if (player.key_jump && player.boxxedpepjump > weakest_flap) {
+    }
+    if (player.key_jump && player.boxxedpepjump > weakest_flap) {  // also pressed as it lands
         player.boxxedpepjump *= flap_fades;
         flap(player);
     }

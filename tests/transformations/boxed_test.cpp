@@ -50,6 +50,16 @@ TEST_F(Boxed, flaps_upward_ten_times) {
     EXPECT_EQ(player().boxxedpepjump, 10);
 }
 
+TEST_F(Boxed, flaps_when_jump_is_pressed_in_the_frame_of_the_landing) {
+    enter(hall(40, 14));
+    pack();
+    tap(jump);
+    ASSERT_GE(frames_until([&] { return player().grounded; }, 120), 0);
+    ASSERT_EQ(state(), boxxedpepjump) << "it is on the ground, and doesn't know yet";
+    tap(jump);
+    EXPECT_LT(player().vsp, -5);
+}
+
 TEST_F(Boxed, spins_and_rebounds_from_a_wall) {
     enter(hall(20, 14));
     pack();
