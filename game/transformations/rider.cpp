@@ -153,6 +153,29 @@ bool skids(obj_player& player) {
     return true;
 }
 
+void scr_player_ratmountskid(obj_player& player) {
+    player.move = held_direction(player);
+    player.hsp = player.xscale * -player.movespeed;
+    player.movespeed = Approach(player.movespeed, 0, skid_friction);
+    player.sprite_index = player.brick ? spr_ratmount_skid : spr_lonerozudev_skid;
+    player.image_speed = 0.4;
+    end_dash(player);
+    if (player.grounded) leave_dash_cloud(player, kind_of<obj_dashcloud>);
+
+    if (ratmount_kickbrick(player)) {
+        player.movespeed = player.hsp = -player.hsp;
+    } else if (player.movespeed == 0) {
+        player.state = ratmount;
+    } else if (wants_to_jump(player)) {
+        player.xscale = -player.xscale;
+        player.movespeed = player.hsp;
+        jump_off(player);
+        play_own(player, sfx_jump, sfx_VIZUZ_jump);
+    } else {
+        ratmount_punch(player);
+    }
+}
+
 void speed_up(obj_player& player) {
     if (is_boosted(player)) ride_boost(player);
     if (is_boosted(player)) {
@@ -212,7 +235,7 @@ void scr_player_ratmount(obj_player& player) {
     slow_down(player);
     if (!player.key_attack) end_dash(player);
     begin_dash(player);
-    if (skids(player)) return;
+    if (skids(player)) return scr_player_ratmountskid(player);
     speed_up(player);
     show_ride(player);
     if (player.grounded && dashes(player)) leave_dash_cloud(player, kind_of<obj_dashcloud>);
@@ -233,29 +256,6 @@ void scr_player_ratmount(obj_player& player) {
     carry_in_mouth(player);
     ratmount_shootpowerup(player);
     ratmount_dotaunt(player);
-}
-
-void scr_player_ratmountskid(obj_player& player) {
-    player.move = held_direction(player);
-    player.hsp = player.xscale * -player.movespeed;
-    player.movespeed = Approach(player.movespeed, 0, skid_friction);
-    player.sprite_index = player.brick ? spr_ratmount_skid : spr_lonerozudev_skid;
-    player.image_speed = 0.4;
-    end_dash(player);
-    if (player.grounded) leave_dash_cloud(player, kind_of<obj_dashcloud>);
-
-    if (player.movespeed == 0) {
-        player.state = ratmount;
-    } else if (wants_to_jump(player)) {
-        player.xscale = -player.xscale;
-        player.movespeed = player.hsp;
-        jump_off(player);
-        play_own(player, sfx_jump, sfx_VIZUZ_jump);
-    } else if (ratmount_kickbrick(player)) {
-        player.movespeed = player.hsp = -player.hsp;
-    } else {
-        ratmount_punch(player);
-    }
 }
 
 // On his belly, where the rat doesn't fit. It keeps the speed that he had: he slides.

@@ -60,6 +60,17 @@ TEST_F(Rider, kicks_his_rat_through_whatever_is_in_its_way_and_has_it_back) {
     EXPECT_FALSE(instance_exists<obj_brickcomeback>());
 }
 
+TEST_F(Rider, kicks_his_rat_the_other_way_in_the_frame_in_which_he_turns) {
+    ride();
+    hold(right);
+    frames(20);
+    release(right);
+    hold(left);
+    tap(shoot);
+    ASSERT_TRUE(instance_exists<obj_brickball>());
+    EXPECT_EQ(first<obj_brickball>()->image_xscale, -1);
+}
+
 TEST_F(Rider, punches_on_and_off_a_wall) {
     ride("obj_solid 640,32 scale 1,14");
     player().x = 500;
