@@ -133,6 +133,7 @@ void scr_player_bombgrab(obj_player& player) {
     } else if (player.key_down && player.grounded) {
         player.state = normal;
         bomb->state = normal;
+        free_from_wall(*bomb, player);
     }
 }
 

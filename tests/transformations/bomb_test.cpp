@@ -61,10 +61,11 @@ TEST_F(Bombs, are_thrown_up_or_set_down) {
     EXPECT_LT(thrown.vsp, -15);
     release(up);
 
-    auto& dropped = take_bomb();
+    auto& dropped = take_bomb("obj_solid 32,32 scale 30,7");
     tap(down);
     EXPECT_NE(player().state, bombgrab);
     EXPECT_EQ(dropped.state, normal);
+    EXPECT_GT(dropped.bbox_top(), 255) << "below the ceiling, though it was held higher";
 }
 
 TEST_F(Bombs, let_go_of_who_has_lost_one) {
