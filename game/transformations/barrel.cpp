@@ -238,7 +238,7 @@ struct obj_woodbarrel : obj_junk {
 
 const OnTouch<obj_woodbarrel, obj_player> run_into([](obj_woodbarrel& self, obj_player& player) {
     constexpr double speed = 12;
-    if (!is_any(player.state, mach2, mach3) && !(player.state == tumble && self.grounded)) {
+    if (!is_any(player.state, mach2, mach3) && !(player.state == machroll && self.grounded)) {
         if (player.grounded) self.meet(player);
         return;
     }
