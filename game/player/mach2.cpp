@@ -163,7 +163,7 @@ void scr_player_mach2(obj_player& player) {
         shows(player, {player.spr_rollgetup, player.spr_suplexdash}) ? 0.4 : std::abs(player.movespeed) / 15;
     scr_dotaunt(player);
     if (player.skateboarding) {
-        if (player.grounded && player.sprite_index != player.spr_clownjump)
+        if (player.state != punch && player.grounded && player.sprite_index != player.spr_clownjump)
             player.sprite_index = player.spr_clown;
         return;
     }

@@ -21,6 +21,19 @@ TEST_F(Skateboard, turns_at_walls_until_it_is_washed_off) {
     EXPECT_FALSE(player().skateboarding);
 }
 
+TEST_F(Skateboard, is_left_upward_in_the_direction_of_the_ride) {
+    enter(hall(80, 14));
+    player().x = 1200;
+    player().xscale = -1;
+    player().movespeed = 10;
+    player().skateboarding = true;
+    player().state = mach2;
+    hold(up);
+    tap(slap);
+    frames(10);
+    EXPECT_LT(player().x, 1150);
+}
+
 TEST_F(Skateboard, comes_out_of_a_balloon_for_who_has_had_none_lately) {
     enter(hall(40, 14, "obj_clownballoon 640,434"));
     player().x = 560;
