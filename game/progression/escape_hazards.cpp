@@ -88,11 +88,11 @@ void obj_ghostfollow::step() {
 }
 
 void obj_ghostfollow::hunt() {
-    const obj_player* target = global.coop ? &nearest_player(*this) : &player1();
-    const double distance = distance_to_point(*this, target->x, target->y);
+    const obj_player& target = nearest_player(*this);
+    const double distance = distance_to_point(*this, target.x, target.y);
     movespeed = ghost_speed(distance);
-    if (target->x != x) image_xscale = target->x > x ? 1 : -1;
-    move_toward(*this, *target, movespeed);
+    if (target.x != x) image_xscale = target.x > x ? 1 : -1;
+    move_toward(*this, target, movespeed);
 
     if (blur_effect-- > 0) return;
     blur_effect = blur_pause;

@@ -56,6 +56,14 @@ TEST_F(Monsters, let_players_pass_until_a_scream_wakes_them) {
     EXPECT_GE(frames_until_state(actor), 0);
 }
 
+// Also if the parked second player would be nearer
+TEST_F(Monsters, hunt_whoever_plays_across_the_whole_room) {
+    enter_haunted_hall();
+    player().x = 2400;
+    put(-1900).wake();
+    EXPECT_GE(frames_until_state(actor), 0);
+}
+
 TEST_F(Monsters, throw_whom_they_catch_back_into_the_room_before) {
     enter_haunted_hall();
     auto& monster = put(200);

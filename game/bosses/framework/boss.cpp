@@ -138,7 +138,7 @@ void par_boss::lift_out_of_wall() {
 void par_boss::run_state() { shared.run(*this); }
 
 void par_boss::step() {
-    targetplayer = target_of(*this);
+    targetplayer = nearest_player(*this);
     if (hp <= 0 && !beaten && !playerdestroyed && !thrown && !destroyable &&
         !is_any(state, arenaround, fistmatch))
         boss_destroy(*lastplayerid);

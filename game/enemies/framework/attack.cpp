@@ -22,9 +22,9 @@ constexpr double rail_carries = 5;
 
 }  // namespace
 
-obj_player& nearest_player(const Instance& to) { return *instance_nearest<obj_player>(to.x, to.y); }
-
-obj_player& target_of(const Instance& seeker) { return global.coop ? nearest_player(seeker) : player1(); }
+obj_player& nearest_player(const Instance& to) {
+    return global.coop ? *instance_nearest<obj_player>(to.x, to.y) : player1();
+}
 
 bool is_near(const obj_baddie& enemy, const Instance& whom, double across, double down) {
     return std::abs(whom.x - enemy.x) < across && std::abs(whom.y - enemy.y) <= down;
@@ -63,7 +63,7 @@ void start_rage(obj_baddie& enemy, const obj_player& target, Sprite sprite) {
 }
 
 void obj_baddie::look_for_trouble() {
-    if (attack.across > 0) attack_if_possible(*this, target_of(*this));
+    if (attack.across > 0) attack_if_possible(*this, nearest_player(*this));
     if (!elite || rages.across <= 0 || ragebuffer > 0 || state != walk) return;
     const obj_player& player = nearest_player(*this);
     if (is_near(*this, player, rages.across, rages.down) && (!rages.only_ahead || is_ahead(*this, player)))

@@ -79,7 +79,7 @@ struct obj_banditochicken : obj_baddie {
 
     void look_for_trouble() override {
         if (!is_any(state, walk, idle)) return;
-        const obj_player& player = target_of(*this);
+        const obj_player& player = nearest_player(*this);
         activated = activated || is_near(*this, player, hears_across, hears_down);
         if (ended(*this, spr_banditochicken_wake))
             run_away();

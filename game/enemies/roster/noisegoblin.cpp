@@ -74,7 +74,7 @@ struct obj_noisegoblin : obj_baddie {
     void look_for_trouble() override {
         parent::look_for_trouble();
         if (const auto* second = first<obj_player2>()) attack_if_possible(*this, *second);
-        if (sprite_index == spr_archergoblin_shoot) face(*this, target_of(*this));
+        if (sprite_index == spr_archergoblin_shoot) face(*this, nearest_player(*this));
     }
     bool dares(const obj_player& target) const override { return target.state != actor_state::bombpep; }
     void release() override { make<obj_noisegoblin_arrow>().elite = elite; }

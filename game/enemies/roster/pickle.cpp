@@ -65,7 +65,7 @@ struct obj_pickle : obj_baddie {
     }
 
     void look_for_trouble() override {
-        const obj_player& player = target_of(*this);
+        const obj_player& player = nearest_player(*this);
         if (state != walk || bombreset > 0 || !is_near(*this, player, sight_across, sight_down)) return;
         state = chase;
         vanishes = true;
@@ -74,7 +74,7 @@ struct obj_pickle : obj_baddie {
     }
 
     void chasing() override {
-        const obj_player& player = prey ? *prey : target_of(*this);
+        const obj_player& player = prey ? *prey : nearest_player(*this);
         if (vanishes) {
             if (std::abs(hsp) > slowest) hsp /= 2;
             image_alpha -= fades;

@@ -138,7 +138,7 @@ struct obj_turret : Instance {
         if (invtime > 0) --invtime;
         if (volley == 0) {
             sprite_index = spr_turret;
-            if (!sees(target_of(*this))) return;
+            if (!sees(nearest_player(*this))) return;
             show(*this, spr_turret_charge);
             volley = 1;
             return;

@@ -117,7 +117,7 @@ struct obj_thug_red : obj_baddie {
     }
 
     void chasing() override {
-        const obj_player& target = target_of(*this);
+        const obj_player& target = nearest_player(*this);
         follow(target);
         if (bombreset <= 0 && grounded && is_near(*this, target, attack.across, attack.down) && dares(target))
             return draw_back();

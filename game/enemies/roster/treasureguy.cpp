@@ -72,7 +72,7 @@ struct obj_treasureguy : Burrower {
     void stride() override { hsp = 0; }
 
     void look_for_trouble() override {
-        const obj_player& player = target_of(*this);
+        const obj_player& player = nearest_player(*this);
         if (state != walk || !is_near(*this, player, sight_across, sight_down)) return;
         state = idle;
         show(*this, scaredspr);
@@ -84,7 +84,7 @@ struct obj_treasureguy : Burrower {
         sprite_index = spr_treasureguy_escape;
         runmovespeed = std::min(runmovespeed + accel, top_speed);
         hsp = runmovespeed * image_xscale;
-        if (distance_to(*this, target_of(*this)) > safe) return walk_on();
+        if (distance_to(*this, nearest_player(*this)) > safe) return walk_on();
         if (meets_way_out(*this)) return turn_back();
         if (!grounded) return;
         if (!meets_wall(*this)) {
