@@ -92,6 +92,12 @@ TEST_F(Enemies, a_slug_wanders_as_it_likes) {
     EXPECT_GT(steps, 300);
     EXPECT_LT(steps, 2700);
     EXPECT_GT(turns, 1);
+
+    const auto begins_to_turn = [&] { return slug.sprite_index == slug.turnspr && slug.image_index < 1; };
+    ASSERT_GE(frames_until(begins_to_turn, 2000), 0);
+    slug.state = stun;
+    const double x = slug.x = 2000;
+    EXPECT_GE(frames_until([&] { return slug.x != x; }, 3000), 0) << "startled in its turn";
 }
 
 TEST_F(Enemies, a_bomber_drops_only_on_who_is_below) {

@@ -61,6 +61,8 @@ struct obj_smokingpizzaslice : obj_baddie {
         } else if (ended(*this, turnspr)) {
             image_xscale *= -1;
             do_next(idle);
+        } else if (sprite_index != turnspr) {
+            show(*this, turnspr);  // once more: something has startled it
         } else {
             substate_buffer = 5;  // until it has turned
         }
