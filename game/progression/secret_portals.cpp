@@ -41,7 +41,7 @@ void stay_on_last_frame(Instance& portal) {
 }
 
 Memory<Ref<Instance>> secretportalID;  // through which each of them went
-Memory<Room> came_from;
+Memory<Room> came_from, secret_room;
 
 // They come through a portal as they are.
 bool keeps_state(const obj_player& player) {
@@ -61,6 +61,19 @@ Room way_back(const obj_player& player) {
     if (last == room::current() && came_from[player]) return came_from[player];
     return last ? last : room::current();
 }
+
+// A few secrets have a door as well. Who leaves by it hasn't been through, and the portal takes him in again.
+const room::Code left_by_a_door([] {
+    with<obj_player>([](const obj_player& player) {
+        Ref<Instance>& portal = secretportalID[player];
+        if (portal.names_nobody() || player.journey.targetDoor == "S" ||
+            room::current() == secret_room[player])
+            return;
+        std::erase(global.saveroom, portal.id());
+        portal = {};
+        if (auto* music = first<obj_music>(); music && music->secret) end_secret_music(*music);
+    });
+});
 
 }  // namespace
 
@@ -169,7 +182,7 @@ void obj_secretportal::send_players() {
             player.journey.targetRoom = way_back(player);
         } else {
             player.journey.lastroom = came_from[player] = room::current();
-            player.journey.targetRoom = targetRoom ? targetRoom : room::current();
+            player.journey.targetRoom = secret_room[player] = targetRoom ? targetRoom : room::current();
             secretportalID[player] = *this;
         }
     });

@@ -4,6 +4,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
 #include "game/player/reset.h"
+#include "game/presentation/music.h"
 #include "game/progression/hidden.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secret_portals.h"
@@ -89,6 +90,21 @@ TEST_F(Secrets, whoever_was_arrested_in_a_secret_room_gets_out_of_it) {
     step_into(*first<obj_secretportal>());
     EXPECT_TRUE(gets_to(level_room));
     EXPECT_EQ(global.secretfound, 1);
+}
+
+TEST_F(Secrets, whoever_left_by_a_door_may_go_back_and_earn_it) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    const auto& music = instance_create<obj_music>(0, 0);
+    step_into(*first<obj_secretportal>());
+    ASSERT_TRUE(gets_to(secret_room));
+    EXPECT_TRUE(music.secret);
+    player().journey.targetDoor = "A";  // as doors leave it
+    room::go_to(level_room);
+    frames(60);
+    EXPECT_FALSE(music.secret);
+    EXPECT_EQ(global.secretfound, 0);
+    step_into(*first<obj_secretportal>());
+    EXPECT_TRUE(gets_to(secret_room));
 }
 
 TEST_F(Secrets, whoever_began_in_a_secret_room_gets_out_of_its_portal) {
