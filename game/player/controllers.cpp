@@ -1,5 +1,7 @@
 #include "game/player/controllers.h"
 
+#include <utility>
+
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/devtools/console.h"
@@ -97,6 +99,7 @@ void obj_inputAssigner::look_for_device() {
             resume();
         } else if (second_player && global.coop) {
             global.coop = false;
+            global.collect += std::exchange(global.collectN, 0);  // he leaves his points to who stays
             set_device(1, no_device);
             resume();
         }

@@ -99,6 +99,7 @@ TEST_F(Pads, of_one_player_are_no_reason_to_stop_the_other_for_ever) {
         for (const bool coop : {false, true}) {
             SCOPED_TRACE(testing::Message() << "player " << 1 + second << " loses his, coop " << coop);
             global.coop = coop;
+            global.collect = global.collectN = 50;
             input::connect_pad(3);
             pads.player_input_device = {second ? keyboard_device : 3, second ? 3 : keyboard_device};
             pads.device_selected = {true, second};
@@ -108,6 +109,7 @@ TEST_F(Pads, of_one_player_are_no_reason_to_stop_the_other_for_ever) {
             tap(jump);
             EXPECT_FALSE(halted());
             EXPECT_EQ(device(), keyboard_device);
+            EXPECT_EQ(global.collect, second && coop ? 100 : 50) << "he leaves his points to who stays";
         }
 }
 
