@@ -162,8 +162,9 @@ void obj_player::room_start() {
     if (isrozudev) brick = true;
     const auto* gate = instance_place<obj_exitgate>(*this, x, y);
     if (gate) x = gate->x;
-    // By taxi, into a level or back from it, or in the corner of a fight
-    if (stop || gate || touches<obj_startgate>(*this) || is_bossroom()) make_room_for_partner(*this);
+    // Through a door, by taxi, into a level or back from it, or in the corner of a fight
+    if (state == comingoutdoor || stop || gate || touches<obj_startgate>(*this) || is_bossroom())
+        make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;
         y = journey.rankpos_y;

@@ -278,6 +278,15 @@ TEST_F(Coop, both_are_seen_when_a_level_begins) {
     }
 }
 
+TEST_F(Coop, both_are_seen_when_they_come_out_of_a_door) {
+    for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())})
+        each->state = actor_state::comingoutdoor;
+    room::go_to(room::current());
+    frames(60);
+    EXPECT_TRUE(second().visible);
+    EXPECT_EQ(std::abs(second().x - player().x), 40);
+}
+
 TEST_F(Coop, both_are_seen_back_at_a_gate_of_the_hub) {
     enter(hall(60, 12, "obj_startgate 96,320 level=entrance targetRoom=test_room"));
     EXPECT_TRUE(second().visible);
