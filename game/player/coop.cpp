@@ -346,7 +346,8 @@ void obj_coopplayerfollow::draw() {
     draw::sprite(looks_of(*partner, sprite_index), image_index, x, y + yoffset,
                  {image_xscale, image_yscale, 0, c_white, image_alpha});
     palette_reset();
-    if (!global.has_jumped_off) draw_key(1, &Bindings::key_jump, x, y - above + Wave(-sways, sways, 1, 0));
+    if (global.has_jumped_off || image_yscale < 1) return;  // nobody gets off inside a portal
+    draw_key(1, &Bindings::key_jump, x, y - above + Wave(-sways, sways, 1, 0));
 }
 
 void obj_cooppointer::step() {
