@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
+#include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/rooms.h"
@@ -183,6 +184,7 @@ void fly_to(obj_player& player, obj_player& partner) {
 
 void jump_off(obj_player& player, const obj_player& partner) {
     stand_beside(player, partner);
+    make_room_for_partner(player);
     ask_for_jump(player);
     player.hurted = true;
     player.alarm[obj_player::blinks_off] = 2;
@@ -283,6 +285,16 @@ void stand_beside(obj_player& player, const obj_player& partner) {
     let_steer(player);
     choose_mask(player);
     push_out_of_wall(player);  // a tall one fits into fewer places
+}
+
+void make_room_for_partner(obj_player& player) {
+    constexpr double aside = 40, lowest_floor = 48;
+    if (!global.coop || is_a<obj_player1>(player)) return;
+    for (const double x : {player.x - aside * player.xscale, player.x + aside * player.xscale})
+        if (!scr_solid(player, x, player.y) && scr_solid(player, x, player.y + lowest_floor)) {
+            player.x = x;
+            return;
+        }
 }
 
 void end_travel() {

@@ -27,6 +27,7 @@ void with_players(Do act) {  // who are present
 void go_to_partner(obj_player& player);  // unless a scene or a way out has it
 void end_travel();                       // where both have to stand on their own feet
 void stand_beside(obj_player& player, const obj_player& partner);
+void make_room_for_partner(obj_player& player);  // right behind player 1 nobody would see player 2
 
 void join_coop(obj_player& player);  // at the start of a room, while two play
 void leave_coop();                   // every frame in which one plays

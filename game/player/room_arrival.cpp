@@ -95,17 +95,6 @@ void come_through_vertical_hallway(obj_player& player) {
     player.journey.verticalstate = normal;
 }
 
-// Player 2 would arrive right behind player 1, where nobody sees him.
-void make_room_for_partner(obj_player& player) {
-    constexpr double aside = 40, lowest_floor = 48;
-    if (!global.coop || is_a<obj_player1>(player)) return;
-    for (const double x : {player.x - aside, player.x + aside})
-        if (!scr_solid(player, x, player.y) && scr_solid(player, x, player.y + lowest_floor)) {
-            player.x = x;
-            return;
-        }
-}
-
 void bring_partner(obj_player& player) {
     if (player.state == comingoutdoor && global.coop && !touches<obj_exitgate>(player) &&
         !is_a<obj_player1>(player)) {

@@ -53,6 +53,7 @@ TEST_F(Coop, player_2_flies_to_the_leader_and_rides_along) {
     EXPECT_TRUE(second().visible);
     EXPECT_FALSE(instance_exists<obj_coopplayerfollow>());
     EXPECT_GE(frames_until([&] { return second().vsp < 0; }, 5), 0);
+    EXPECT_LE(second().x, player().x - 40) << "where he is seen";
 }
 
 TEST_F(Coop, nobody_stays_in_a_menu_that_the_partner_leaves_behind) {
