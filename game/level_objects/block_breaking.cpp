@@ -115,8 +115,8 @@ void bump_head(obj_player& player) {
     if (player.vsp > 0.5 ||
         !((player.state == bombpepup && player.bombup_dir == -1) || has(player.state, butts)))
         return;
-    const bool uppercut = player.state == punch && is_any(player.sprite_index, spr_player_breakdanceuppercut,
-                                                          spr_player_breakdanceuppercutend);
+    const bool uppercut = player.state == punch && is_any(player.sprite_index, player.spr_breakdanceuppercut,
+                                                          player.spr_breakdanceuppercutend);
     if (!break_at(player, 0, uppercut ? player.vsp : -1, soft)) return;
     if (player.state == sjump)
         player.vsp = -11;

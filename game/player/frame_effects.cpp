@@ -36,7 +36,7 @@ bool is_blurred(const obj_player& player) {
            has(player.state, blurs) ||
            (player.state == grab && player.sprite_index == player.spr_swingding) ||
            (player.state == punch &&
-            shows(player, {spr_player_breakdanceuppercut, spr_player_breakdanceuppercutend}));
+            shows(player, {player.spr_breakdanceuppercut, player.spr_breakdanceuppercutend}));
 }
 
 }  // namespace

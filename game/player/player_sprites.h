@@ -28,7 +28,6 @@ SPRITE(spr_player_shoulder);
 SPRITE(spr_player_breakdance);
 SPRITE(spr_player_breakdancesuper);
 SPRITE(spr_player_breakdanceuppercut);
-SPRITE(spr_player_breakdanceuppercutend);
 SPRITE(spr_player_piledriver);
 SPRITE(spr_player_bossintro);
 SPRITE(spr_player_timesup);

@@ -9,7 +9,6 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
-#include "game/player/player_sprites.h"
 #include "game/presentation/camera.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
@@ -197,7 +196,7 @@ bool obj_boxofpizza::takes(const obj_player& player) const {
     }
     const bool jumps = is_any(player.state, normal, pogo, jump, mach1, mach2, mach3, sjumpprep, ratmount,
                               ratmountjump, ratmountbounce) ||
-                       (player.state == punch && player.sprite_index == spr_player_breakdanceuppercut);
+                       (player.state == punch && player.sprite_index == player.spr_breakdanceuppercut);
     return !meets<obj_destructibles>(player, 0, -1) &&
            ((player.key_up && jumps && within(reach_of_jump)) ||
             (is_any(player.state, sjump, sjumpland) && within(1)));

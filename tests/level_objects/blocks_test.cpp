@@ -5,6 +5,7 @@
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
 #include "game/enemies/framework/explosives.h"
+#include "game/player/character.h"
 #include "runtime/collision.h"
 #include "runtime/log.h"
 #include "tests/play.h"
@@ -270,6 +271,20 @@ TEST_F(Blocks, never_slow_down_a_run_at_full_speed) {
                     << speed << " " << from << " " << height;
                 EXPECT_EQ(track(big, speed, from, height), free_run) << speed << " " << from << " " << height;
             }
+}
+
+TEST_F(Blocks, let_an_uppercut_through_whoever_strikes_it) {
+    for (const Character character : {Character::P, Character::N, Character::TF}) {
+        enter(hall(12, 9, "obj_destroyable 192,160\nobj_destroyable 192,192"));
+        player().x = 208;
+        player().character = character;
+        scr_characterspr(player());
+        hold(up);
+        tap(Key::slap);
+        frames(20);
+        release(up);
+        EXPECT_FALSE(instance_exists<obj_destroyable>()) << name_of(character);
+    }
 }
 
 TEST_F(Blocks, pay_with_points_and_time) {
