@@ -64,7 +64,8 @@ Memory<Notes> notes;
 void breakdance(obj_player& player) {
     player.breakdance_speed =
         dances(player) ? Approach(player.breakdance_speed, dance_full, dance_gain) : dance_rest;
-    if (player.breakdance_speed >= dance_with_music) {
+    // Nobody sees him dance who holds a gun or rides the chicken.
+    if (player.sprite_index == player.spr_breakdance && player.breakdance_speed >= dance_with_music) {
         if (!instance_exists<obj_beatbox>()) {
             instance_create<obj_genericpoofeffect>(player.x, player.y);
             instance_create<obj_beatbox>(player.x, player.y).vsp = -11;

@@ -87,8 +87,10 @@ void obj_beatbox::create() {
 }
 
 void obj_beatbox::step() {
-    if (is_any(Sprite(player1().sprite_index), spr_player_breakdance, spr_playerN_breakdance))
-        return scr_collide(*this);
+    bool danced_to = false;
+    with_players(
+        [&](const obj_player& player) { danced_to |= player.sprite_index == player.spr_breakdance; });
+    if (danced_to) return scr_collide(*this);
     instance_create<obj_genericpoofeffect>(x, y);
     instance_destroy(*this);
 }

@@ -25,7 +25,6 @@ SPRITE(spr_player_secondjump2);
 SPRITE(spr_player_suplexdash);
 SPRITE(spr_player_suplexcancel);
 SPRITE(spr_player_shoulder);
-SPRITE(spr_player_breakdance);
 SPRITE(spr_player_breakdancesuper);
 SPRITE(spr_player_breakdanceuppercut);
 SPRITE(spr_player_piledriver);
@@ -250,7 +249,6 @@ SPRITE(spr_lonerozudev_hangwalk);
 // Moves of N and N_POGO
 SPRITE(spr_playerN_jump);
 SPRITE(spr_playerN_fall);
-SPRITE(spr_playerN_breakdance);
 SPRITE(spr_playerN_dab);
 SPRITE(spr_playerN_victory);
 SPRITE(spr_playerN_doublejump);

@@ -5,6 +5,7 @@
 #include "game/common/utilities.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
+#include "game/player/minor_objects.h"
 #include "game/player/player_collision.h"
 #include "game/progression/exit_gate.h"
 #include "game/progression/taxi.h"
@@ -15,7 +16,7 @@
 
 namespace {
 
-constexpr int start_of_2 = 'P', jump_of_2 = 'L';
+constexpr int start_of_2 = 'P', jump_of_2 = 'L', up_of_2 = 'W';
 
 struct Coop : Play {
     Coop() {
@@ -131,6 +132,12 @@ TEST_F(Coop, whoever_is_punched_breaks_blocks_only_in_that_flight) {
     ASSERT_EQ(second().state, hurt);
     frames(10);
     EXPECT_TRUE(instance_exists<obj_destructibles>());
+}
+
+TEST_F(Coop, the_boom_box_plays_for_whoever_dances) {
+    input::press_key(up_of_2);
+    frames(60);
+    EXPECT_TRUE(instance_exists<obj_beatbox>());
 }
 
 TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
