@@ -14,6 +14,7 @@
 #include "game/common/utilities.h"
 #include "game/enemies/framework/spawners.h"
 #include "game/hub/cutscenes/actions.h"
+#include "game/player/character.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
@@ -337,6 +338,23 @@ void draw_portrait(Point at, Sprite sprite, double frame, double facing, double 
                  {.xscale = portrait_scale * facing, .yscale = portrait_scale, .alpha = alpha});
 }
 
+// Whoever has none stands there himself.
+Sprite picture_on_card(const obj_player& player) {
+    switch (looks_like(player)) {
+        case Character::P:
+            return spr_vsrarivid;
+        case Character::N:
+        case Character::N_POGO:
+            return spr_vsnoise;
+        case Character::V:
+            return spr_vsvigilante;
+        case Character::M:
+            return spr_vsvidezedad;
+        default:
+            return player.spr_idle;
+    }
+}
+
 void draw_super_bar(double filled, bool flashes) {
     const auto fill = [](double from, double to, double edge, Color color) {
         draw::rectangle(from - edge, super_bar.top - edge, to + edge, super_bar.bottom + edge, color);
@@ -354,7 +372,7 @@ void obj_bosscontrollerOLD::draw_gui() {
     const obj_player1& player = player1();
     if (!opponent || opponent->beaten || opponent->playerdestroyed) return;
     if (state == arenaintro)
-        return intro.draw(player.character == Character::P ? spr_vsrarivid : player.spr_idle,
+        return intro.draw(picture_on_card(player),
                           opponent->vs_picture ? opponent->vs_picture : opponent->idlespr,
                           opponent->spr_palette, opponent->paletteselect);
 
