@@ -252,7 +252,8 @@ void ScoreBlock::broken() {
 }
 
 void ScoreBlock::burst() const {
-    const Taste* taste = taste_of(player1().character);
+    // Those of two players are wrapped for the hero, also where the noise leads.
+    const Taste* taste = global.coop ? taste_of(player1().character) : taste_of(player1());
     if (!taste) return;
     const Wrapping& look = big ? taste->big : taste->small;
     if (look.bursts) {
