@@ -13,6 +13,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/sprites.h"
 #include "game/player/character.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
@@ -247,7 +248,9 @@ void obj_rank::step() {
     if (instance_exists<obj_treasureviewer>()) visible = false;
     if (!on_last_frame()) return;
     image_speed = 0;
-    if (visible && player1().key_jump) alarm[0] = 1;  // whoever has seen enough goes on
+    with_players([this](const obj_player& player) {  // whoever has seen enough goes on
+        if (visible && player.key_jump) alarm[0] = 1;
+    });
 }
 
 // Player 1's, in the colours of whoever has brought home more. Player 2 stands beside it.
