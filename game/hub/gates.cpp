@@ -32,7 +32,8 @@ using enum actor_state;
 
 namespace {
 
-const UsedWithUp dresser(kind_of<obj_dresser>);
+const UsedWithUp dresser(kind_of<obj_dresser>,
+                         [](const obj_player& player) { return is_a<obj_player1>(player); });
 
 constexpr std::string_view no_title = "FUCK OFF";
 

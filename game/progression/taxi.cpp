@@ -24,7 +24,7 @@ using enum actor_state;
 
 namespace {
 
-const UsedWithUp taxi(kind_of<obj_taxi>);
+const UsedWithUp taxi(kind_of<obj_taxi>, [](const obj_player& player) { return is_a<obj_player1>(player); });
 
 constexpr double speed = 10;  // pixels a frame
 constexpr int dust_pause = 40;
