@@ -14,7 +14,7 @@ constexpr int cell = 32;
 
 void obj_boilingsauce::step() {
     if (room::current() == rm_editor) return;
-    if (auto* player = instance_place<obj_player>(*this, x, y - 1)) scald(*player, jump_speed);
+    with_met<obj_player>(*this, x, y - 1, [](obj_player& player) { scald(player, jump_speed); });
 }
 
 void obj_boilingsauce::draw() {
