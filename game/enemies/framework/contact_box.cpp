@@ -292,7 +292,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     stop_for_hit(player, kill_stop);
     if (dashes) {
         player.image_index = irandom_range(0, player.image_number() - 1);
-        player.sprite_index = player.character == W ? spr_player_suplexcancel
+        player.sprite_index = player.character == W ? player.spr_suplexcancel
                               : player.grounded     ? spr_player_groundedattack
                                                     : spr_player_ungroundedattack;
     }
