@@ -247,10 +247,12 @@ void die_and_end(obj_player& player) {
     if (player.state == gameover && player.y > room::height() * 2) lose_run();
 }
 
+// Whoever is carried says so in every frame. Others may take him out of the hands: a partner's slam, a
+// treasure ...
 void hold_on_to_the_grabbed(obj_player& player) {
     if (player.baddiegrabbedID.names_nobody() && is_any(player.state, grab, piledriver, tacklecharge))
         player.state = normal;
-    if (!is_any(player.state, grab, piledriver, mach2)) player.baddiegrabbedID = {};
+    if (!is_any(player.state, piledriver, mach2)) player.baddiegrabbedID = {};
 }
 
 double gravity_of(const obj_player& player) {

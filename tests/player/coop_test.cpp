@@ -114,6 +114,14 @@ TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
     ASSERT_GE(frames_until([&] { return second().state == hurt; }, 120), 0);
     EXPECT_LT(player().vsp, 0) << "and bounces off him";
     EXPECT_TRUE(comes_free());
+
+    frames(130);
+    second().x = player().x + 40;
+    seize();
+    frames(30);
+    tap_key(start_of_2);
+    frames(2);
+    EXPECT_EQ(state(), normal) << "his hands are empty";
 }
 
 // The flight breaks blocks. It must end there, or whoever was punched once breaks them with every later hurt.
