@@ -105,7 +105,7 @@ void scr_player_grabbed(obj_player& held) {
     held.image_speed = 0.4;
 
     if (!keeps_hold(holder) || kicks_free(held, holder)) {
-        put(held, holder, 0);
+        if (is_present(holder)) put(held, holder, 0);  // or he may have left the game
         let_go(held, holder);
         choose_mask(held);
         return push_out_of_wall(held);  // a wide one may have been held beside a wall
