@@ -186,6 +186,10 @@ TEST_F(Minibosses, presents_throw_out_who_is_too_slow) {
         room::go_to(strongcold_miniboss);
         frames(2);
     }
+    ASSERT_GE(frames_until([] { return global.miniboss; }), 0);
+    room::go_to(playground_elites);
+    frames(2);
+    EXPECT_FALSE(global.miniboss) << "whoever has left takes no clock along";
 }
 
 }  // namespace

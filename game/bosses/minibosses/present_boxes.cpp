@@ -104,6 +104,7 @@ struct obj_presentbox : Instance {
         if (remembers(global.baddieroom, *this)) instance_destroy(*this);
     }
     void step() override;
+    void room_end() override { global.miniboss = false; }  // or its clock would throw players out elsewhere
     void destroyed() override;
 
     int box = 1;
