@@ -97,7 +97,7 @@ void obj_teleporter::step() {
 void obj_teleporter::arrive() {
     auto* traveller = static_cast<obj_player*>(player.get());
     player = {};
-    if (!traveller) return;
+    if (!traveller || traveller->state != taunting) return;  // something else has taken it meanwhile
     traveller->state = storedstate;
     traveller->movespeed = storedmovespeed;
     traveller->grav = storedgrav;
