@@ -50,7 +50,7 @@ void EscapeBar::move_escape_bar() {
     pizzaface_index = next_frame(pizzaface_index, pizzaface_sprite);
     if (!global.panic) return;
 
-    if (time_is_short(chunkmax)) hand_sprite = spr_timer_hand_hurry;
+    hand_sprite = time_is_short(chunkmax) ? spr_timer_hand_hurry : spr_timer_hand;
     if (global.fill > 0) {
         showtime_buffer = stays;
         const bool in_secret = instance_exists<obj_ghostcollectibles>();
