@@ -12,6 +12,7 @@ struct obj_player;
 // begins.
 struct obj_gnome_checklist : Instance {
     OBJECT(obj_gnome_checklist, Instance)
+    obj_gnome_checklist() { persistent = true; }  // their houses are in other rooms
     void create() override;
     void step() override;
     void draw() override {}
