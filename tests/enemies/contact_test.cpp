@@ -134,6 +134,26 @@ TEST_F(Contact, what_is_thrown_breaks_blocks_bowls_over_enemies_and_ends_at_the_
     EXPECT_EQ(instance_number<obj_baddiecollisionbox>(), 0);
 }
 
+TEST_F(Contact, what_is_thrown_bowls_over_whoever_stands_close_or_at_a_wall) {
+    enter_hall(20);
+    const double wall = room::width() - 32;
+    for (const double from_wall : {16, 30, 200})
+        for (const double ahead : {10, 40, 147}) {
+            if (from_wall + ahead > 300) continue;
+            SCOPED_TRACE(concat(ahead, " ahead, ", from_wall, " from the wall"));
+            player().x = 100;
+            seize();
+            frames(15);
+            player().x = wall - from_wall - ahead;
+            const Ref<obj_baddie> victim(place("obj_cheeseslime", ahead));
+            victim->state = actor_state::idle;
+            tap(slap);
+            frames(40);
+            EXPECT_FALSE(victim);
+            with<obj_baddie>(instance_destroy_quietly);
+        }
+}
+
 TEST_F(Contact, is_dropped_or_flung_by_what_its_holder_does) {
     const struct {
         const char* what;

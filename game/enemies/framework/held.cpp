@@ -12,6 +12,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
+#include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
 #include "game/player/moves.h"
@@ -150,6 +151,7 @@ void finish(obj_baddie& enemy, obj_player& holder) {
     enemy.hsp = enemy.hithsp = up ? 0 : 25 * holder.xscale;
     enemy.vsp = enemy.hitvsp = up ? -25 : -8;
     enemy.alarm[Enemy::bang] = 1;
+    if (!up) bowl_over(enemy, holder.x, enemy.x);
     reward_throw(enemy);
     global.heattime = full_time;
     instance_create<obj_parryeffect>(enemy.x, enemy.y);

@@ -8,6 +8,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/states.h"
+#include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/progression/combo.h"
@@ -109,9 +110,9 @@ void lose_a_life(obj_baddie& enemy) {
 
 void fly(obj_baddie& enemy) {
     if (enemy.linethrown) fly_straight(enemy);
-    const bool landed = lands(enemy);
-    if (landed || (enemy.hitvsp < 0 && strikes_wall(enemy, 0, -1)) ||
-        (enemy.hithsp != 0 && strikes_wall(enemy, enemy.hithsp, 0))) {
+    const bool landed = lands(enemy), at_wall = enemy.hithsp != 0 && strikes_wall(enemy, enemy.hithsp, 0);
+    if (at_wall) bowl_over(enemy, enemy.x, enemy.x + enemy.hithsp);
+    if (landed || at_wall || (enemy.hitvsp < 0 && strikes_wall(enemy, 0, -1))) {
         if (landed) enemy.vsp = bounce;
         enemy.thrown = false;
         if (enemy.elite)

@@ -1,5 +1,8 @@
 #include "game/enemies/framework/weapon_hits.h"
 
+#include <algorithm>
+#include <vector>
+
 #include "game/combat/hit_stop.h"
 #include "game/combat/hitboxes.h"
 #include "game/combat/junk.h"
@@ -136,10 +139,8 @@ const OnTouch<obj_baddiecollisionbox, obj_bombexplosion> bombed([](obj_baddiecol
 });
 
 // A body that is thrown into others takes them along and flies on.
-const OnTouch<obj_baddiecollisionbox, obj_baddiecollisionbox> bowled_over([](obj_baddiecollisionbox& box,
-                                                                             obj_baddiecollisionbox& other) {
-    const obj_baddie* body = other.baddieID.get();
-    if (!body || !body->thrown || body->state == hit || body->mach3destroy) return;
+void take_along(obj_baddiecollisionbox& box, const obj_baddie& body) {
+    if (!body.thrown || body.state == hit || body.mach3destroy) return;
     obj_baddie* enemy = box.baddieID.get();
     if (!enemy || enemy->thrown || is_any(enemy->state, hit, grabbed) || enemy->invincible ||
         !enemy->killbyenemy || !enemy->instantkillable || global.kungfu ||
@@ -147,10 +148,23 @@ const OnTouch<obj_baddiecollisionbox, obj_baddiecollisionbox> bowled_over([](obj
         return;
     reward_hit(*enemy);
     if (!enemy->feels_bodies()) return;
-    freeze(*enemy, 5, body->image_xscale);
-    enemy->hithsp = -15 * body->image_xscale;
+    freeze(*enemy, 5, body.image_xscale);
+    enemy->hithsp = -15 * body.image_xscale;
     enemy->hitvsp = -8;
     if (enemy->destroyable && !enemy->has_hits_left()) instance_destroy(*enemy);
+}
+
+const OnTouch<obj_baddiecollisionbox, obj_baddiecollisionbox> bowled_over([](obj_baddiecollisionbox& box,
+                                                                             obj_baddiecollisionbox& other) {
+    if (const obj_baddie* body = other.baddieID.get()) take_along(box, *body);
 });
 
 }  // namespace
+
+void bowl_over(const obj_baddie& body, double from, double to) {
+    const Box start = body.bbox_at(from, body.y), end = body.bbox_at(to, body.y);
+    const Box way{std::min(start.left, end.left), start.top, std::max(start.right, end.right), start.bottom};
+    std::vector<Instance*> met;
+    instances_in(way, kind_of<obj_baddiecollisionbox>, met);
+    for (Instance* box : met) take_along(static_cast<obj_baddiecollisionbox&>(*box), body);
+}

@@ -18,3 +18,7 @@ struct Blow {
     double invtime = 15, hitLag = 10;
 };
 bool weapon_hurts(obj_baddiecollisionbox& box, const Instance& weapon, const Blow& blow = {});
+
+// A thrown body takes along whoever stands between the two places. Mere touches miss them where it skips a
+// part of its way: before the thrower's fist, and right at the wall that ends it.
+void bowl_over(const obj_baddie& body, double from, double to);
