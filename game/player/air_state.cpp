@@ -211,7 +211,7 @@ void press_attack(obj_player& player) {
     if (player.character == N_POGO) return use_pogo(player, !player.grounded);
     // Not at a wall: it would run flat into it at every landing.
     if (player.key_attack && player.grounded && player.fallinganimation < stomp_after &&
-        !wall_at(player, player.xscale))
+        can_start_run(player))
         start_run(player);
 }
 

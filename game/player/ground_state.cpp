@@ -218,7 +218,7 @@ void press_attack(obj_player& player) {
     if (player.character == N_POGO) return use_pogo(player, true);
     const bool slips_into_wall = place_meeting<obj_iceblockslope>(player, player.x, player.y + 1) &&
                                  place_meeting<obj_solid>(player, player.x + 5 * player.xscale, player.y);
-    if (player.key_attack && player.state != grabdash && !slips_into_wall && !wall_at(player, player.xscale))
+    if (player.key_attack && player.state != grabdash && !slips_into_wall && can_start_run(player))
         start_run(player);
 }
 

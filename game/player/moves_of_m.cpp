@@ -63,7 +63,8 @@ void jump_up(obj_player& player, double speed) {
 }
 
 void press_attack(obj_player& player) {
-    const bool has_way = !wall_in_front(player) || meets<obj_destructibles>(player, player.xscale);
+    const bool has_way = !wall_in_front(player) || meets<obj_destructibles>(player, player.xscale) ||
+                         meets<obj_metalblock>(player, player.xscale);
     if (!player.key_attack || !has_way || !player.videzedad_grabID.names_nobody() ||
         player.sprite_index == spr_videzedad_throw)
         return;

@@ -24,6 +24,10 @@ constexpr double enemies_hop = -5;
 
 }  // namespace
 
+bool can_start_run(const obj_player& player) {
+    return !wall_at(player, player.xscale) || meets<obj_destructibles>(player, player.xscale);
+}
+
 void start_run(obj_player& player) {
     show(player, player.spr_mach1);
     player.state = actor_state::mach2;

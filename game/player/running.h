@@ -6,7 +6,8 @@
 
 constexpr double full_speed = 12;  // from here on a run is mach 3
 
-void start_run(obj_player& player);  // out of a walk or a landing
+bool can_start_run(const obj_player& player);  // not right at a wall, but at a block that breaks
+void start_run(obj_player& player);            // out of a walk or a landing
 
 void run_ahead(obj_player& player);  // at its own speed and a conveyor's
 void shorten_jump(obj_player& player);

@@ -1,7 +1,10 @@
 #include <cmath>
 
+#include "game/common/global.h"
 #include "game/common/terrain.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/level_objects/blocks.h"
+#include "game/player/character.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "runtime/collision.h"
@@ -210,6 +213,24 @@ TEST_F(Running, whoever_stands_at_a_wall_does_not_run_into_it_again) {
         ASSERT_GE(frames_until_state(bump, 60), 0);
         ASSERT_GE(frames_until_state(normal, 60), 0);
         EXPECT_EQ(frames_until_state(bump, 60), -1);
+    }
+}
+
+TEST_F(Running, begins_also_right_at_a_block_that_breaks) {
+    for (const auto& [character, block] :
+         {std::pair{P, "obj_destroyable3"}, {M, "obj_destroyable3"}, {M, "obj_metalblock"}}) {
+        SCOPED_TRACE(concat(name_of(character), " at ", block));
+        enter_hall(40, thing(block, 14, 2));
+        player().character = character;
+        scr_characterspr(player());
+        hold(right);
+        frames(120);  // it has walked there, and stands
+        hold(attack);
+        frames(10);
+        EXPECT_FALSE(instance_exists<Block>());
+        release(right);
+        release(attack);
+        global.saveroom.clear();
     }
 }
 
