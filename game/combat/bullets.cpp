@@ -1,6 +1,8 @@
 // Bullets break what is breakable in their way and end at the first wall. What they do to enemies, the
 // enemies know.
 
+#include <utility>
+
 #include "game/combat/projectiles.h"
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
@@ -69,7 +71,7 @@ void obj_shotgunbullet::step() {
     if (brick && brickid) {
         x = double(brickid->x);
         y = double(brickid->y);
-    } else {
+    } else if (!std::exchange(at_muzzle, false)) {
         x += ahead;
         y -= spdh;
     }

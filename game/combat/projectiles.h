@@ -27,6 +27,7 @@ struct obj_shotgunbullet : Instance {
 
   private:
     bool is_stopped() const;
+    bool at_muzzle = true;  // for one frame: somebody may stand that close
 };
 
 struct obj_shotgunbullet857 : obj_shotgunbullet {

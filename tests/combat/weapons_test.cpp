@@ -46,8 +46,8 @@ TEST_F(Weapons, bullets_go_through_what_breaks_and_end_at_walls) {
     EXPECT_TRUE(instance_exists<obj_destroyable>());
 }
 
-TEST_F(Weapons, a_shot_reaches_whoever_stands_at_a_wall) {
-    for (const double away : {20, 150, 160, 170}) {
+TEST_F(Weapons, a_shot_reaches_whoever_stands_at_a_wall_or_close) {
+    for (const double away : {4, 20, 150, 160, 170}) {
         SCOPED_TRACE(away);
         enter(hall(20, 7, wall_of("obj_solid")));
         const Ref<Instance> enemy(instance_create(300, player().y, find_kind("obj_cheeseslime")));
