@@ -56,8 +56,13 @@ TEST_F(Arena, lets_enemies_out_of_its_doors_one_after_the_other) {
     enter_arena(
         "obj_arenadoor 800,274 objectlist=obj_cheeseslime,obj_weenie/none/obj_cheeseslime\n"
         "obj_arenaspawntimer 500,128 scale 1,6 minutes=0 seconds=2\n");
-    player().x = 510;
-    frames(2);
+    for (int visit : {1, 2}) {
+        player().x = 510;
+        frames(2);
+        EXPECT_TRUE(instance_exists(find_kind("obj_arenatimer"))) << "no clock on visit " << visit;
+        if (visit == 1) room::restart();  // left before the fight
+        frames(2);
+    }
     start();
     EXPECT_GT(frames_until_enemies(1), 10);
     EXPECT_TRUE(global.arenaactive);

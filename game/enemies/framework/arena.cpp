@@ -106,6 +106,7 @@ struct obj_arenaspawntimer : TimeGiver {
         global.wave_minutes = minutes;
         global.wave_seconds = seconds;
     }
+    void destroyed() override {}  // it is there again for who turned back before the fight
 };
 
 const OnTouch<obj_arenaspawntimer, obj_player> clock_starts([](obj_arenaspawntimer& self, obj_player&) {
