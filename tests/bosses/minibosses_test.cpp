@@ -156,7 +156,8 @@ TEST_F(Presents, are_emptied_by_who_watches_for_the_zevod) {
     EXPECT_FALSE(global.miniboss);
     come_back_to(strongcold_miniboss);
     frames(120);
-    for (const char* gone : {"obj_presentbox", "obj_doorblocked", "obj_santasleight2", "obj_santanoise"})
+    for (const char* gone :
+         {"obj_presentbox", "obj_doorblocked", "obj_santasleight2", "obj_santanoise", "obj_baddiespawner"})
         EXPECT_FALSE(any(gone)) << gone;
 }
 

@@ -101,7 +101,9 @@ struct obj_presentbox : Instance {
         boxlist = {1, 2, 3, 4, 5};
     }
     void room_start() override {
-        if (remembers(global.baddieroom, *this)) instance_destroy(*this);
+        if (!remembers(global.baddieroom, *this)) return;
+        with<obj_baddiespawner>(instance_destroy_quietly);  // nobody fights here any more
+        instance_destroy(*this);
     }
     void step() override;
     void room_end() override { global.miniboss = false; }  // or its clock would throw players out elsewhere
