@@ -196,7 +196,6 @@ void begin_run(const std::string& level, Room entrance) {
     forget_used_things();
     forget_level();
     static_cast<RunScore&>(global) = {};
-    clear_away<obj_gnome_checklist>();  // of a lost run
     global.noisejetpack = has_jetpack;
     global.leveltosave = level;
     global.leveltorestart = entrance;

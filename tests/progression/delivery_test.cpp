@@ -97,6 +97,7 @@ TEST_F(Delivery, a_customer_at_his_door_pays_and_ends_the_level) {
 }
 
 TEST_F(Delivery, nobody_ticks_a_list_in_the_escape) {
+    start_delivering();
     enter(hall(60, 12, "obj_gnome_checklist 0,0\nobj_gnome_checklist 0,0"));
     frames(2);
     EXPECT_EQ(instance_number<obj_gnome_checklist>(), 1) << "one is enough";

@@ -32,6 +32,11 @@ void obj_gnome_checklist::create() {
     if (instance_number<obj_gnome_checklist>() > 1) instance_destroy(*this);
 }
 
+// Who has lost the run still has it, up to the next room.
+void obj_gnome_checklist::room_start() {
+    if (!global.pizzadelivery) instance_destroy(*this);
+}
+
 void obj_gnome_checklist::step() {
     alpha = Approach(alpha, is_in_the_way() ? faded : 1, fades_by);
     if (start) {

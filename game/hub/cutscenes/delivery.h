@@ -14,6 +14,7 @@ struct obj_gnome_checklist : Instance {
     OBJECT(obj_gnome_checklist, Instance)
     obj_gnome_checklist() { persistent = true; }  // their houses are in other rooms
     void create() override;
+    void room_start() override;
     void step() override;
     void draw() override {}
     void draw_gui() override;
