@@ -1,7 +1,6 @@
 // In the air: steering, cutting the jump short, landing, and the moves that begin there
 
 #include <algorithm>
-#include <cmath>
 
 #include "game/combat/attacks.h"
 #include "game/combat/hitboxes.h"
@@ -27,7 +26,6 @@ using enum actor_state;
 
 namespace {
 
-constexpr double acceleration = 0.5, top_speed = 8, speed_beyond_top = 6, slow_down = 0.1;
 constexpr double speed_after_turn = 2;
 constexpr double double_jump_speed = -11, slam_start = -6, shotgun_slam_start = -11;
 constexpr double air_dash_speed = 5;
@@ -55,16 +53,13 @@ void steer(obj_player& player) {
 
     if (player.move != 0) {
         player.xscale = player.move;
-        if (player.movespeed < top_speed)
-            player.movespeed += acceleration;
-        else if (std::floor(player.movespeed) == top_speed)
-            player.movespeed = speed_beyond_top;
+        gain_walking_speed(player);
         if (player.character != Q && scr_solid(player, player.x + player.xscale, player.y))
             player.movespeed = 0;
     } else {
         player.movespeed = 0;
     }
-    if (player.movespeed > top_speed) player.movespeed -= slow_down;
+    lose_running_speed(player);
 }
 
 // The N_POGO character clings to walls, and jumps once more in the air.

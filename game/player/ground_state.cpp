@@ -27,7 +27,6 @@ using enum actor_state;
 
 namespace {
 
-constexpr double acceleration = 0.5, top_speed = 8, speed_beyond_top = 6, slow_down = 0.1;
 constexpr double speed_after_turn = 2;
 constexpr double grab_dash_speed = 8, throw_speed = 6;
 
@@ -103,10 +102,7 @@ bool plays_other_animation(const obj_player& player) {
 
 void walk(obj_player& player) {
     player.xscale = player.move;
-    if (player.movespeed < top_speed)
-        player.movespeed += acceleration;
-    else if (std::floor(player.movespeed) == top_speed)
-        player.movespeed = speed_beyond_top;
+    gain_walking_speed(player);
 
     player.image_speed = player.movespeed < 3                           ? 0.35
                          : player.movespeed > 3 && player.movespeed < 6 ? 0.45
@@ -239,7 +235,7 @@ void state_player_normal(obj_player& player) {
         walk(player);
     else
         stand(player);
-    if (player.movespeed > top_speed) player.movespeed -= slow_down;
+    lose_running_speed(player);
 
     play_landing(player);
     end_animations(player);

@@ -71,6 +71,25 @@ double rail_carry(const obj_player& player) {
     return 0;
 }
 
+namespace {
+
+constexpr double top_walking_speed = 8;
+
+}  // namespace
+
+void gain_walking_speed(obj_player& player) {
+    constexpr double acceleration = 0.5, speed_beyond_top = 6;
+    if (player.movespeed < top_walking_speed)
+        player.movespeed += acceleration;
+    else if (std::floor(player.movespeed) == top_walking_speed)
+        player.movespeed = speed_beyond_top;
+}
+
+void lose_running_speed(obj_player& player) {
+    constexpr double slow_down = 0.1;
+    if (player.movespeed > top_walking_speed) player.movespeed -= slow_down;
+}
+
 void scr_player_addslopemomentum(obj_player& player, double shallow, double steep) {
     const auto* slope = instance_place<obj_slope>(player, player.x, player.y + 1);
     if (!slope || sign(slope->image_xscale) != -sign(player.xscale)) return;

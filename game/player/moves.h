@@ -29,6 +29,10 @@ void take_rail_speed(obj_player& player);
 inline double rail_speed(const obj_player& player) { return player.railmovespeed * player.raildir; }
 double rail_carry(const obj_player& player);
 
+// A walk gets faster up to a point, on the ground and in the air. Who comes from a run slows down to that.
+void gain_walking_speed(obj_player& player);
+void lose_running_speed(obj_player& player);
+
 // Downhill a run gains speed: so much a frame on a shallow slope, so much on a steep one.
 void scr_player_addslopemomentum(obj_player& player, double shallow, double steep);
 
