@@ -455,9 +455,6 @@ struct obj_drip : Actor {
     obj_drip();
     void step() override;
     void outside_room() override;
-
-  private:
-    bool falling = false;
 };
 
 struct obj_bubbles : Instance {

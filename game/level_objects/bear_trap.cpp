@@ -20,7 +20,6 @@ const OnTouch<obj_beartrap, obj_player> caught([](obj_beartrap& trap, obj_player
 void obj_beartrap::snap_at(obj_player& player) {
     if (drop || prisoner || !is_within_reach(player) || player.state == bossintro) return;
     prisoner = player;
-    closed = true;
     image_speed = 0.35;
     show(player, player.spr_hurt);
     player.state = bossintro;
@@ -39,7 +38,6 @@ void obj_beartrap::step() {
     if (!player) return;
     if (player->state != bossintro) {  // something else has taken it
         prisoner = {};
-        closed = false;
         image_index = 0;
         return;
     }
@@ -54,7 +52,6 @@ void obj_beartrap::step() {
     player->alarm[8] = 60;
     player->state = hurt;
     drop = true;
-    closed = false;
 }
 
 void obj_beartrap::outside_room() {

@@ -19,7 +19,7 @@ struct obj_beartrap : Actor {
     void snap_at(obj_player& player);
 
     double press = 0;  // how far its prisoner has struggled free; 8 opens it
-    bool drop = false, closed = false;
+    bool drop = false;
 
   private:
     Ref<obj_player> prisoner;
