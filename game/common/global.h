@@ -129,9 +129,10 @@ struct Globals : CharacterSettings, RunScore, RunModes {
     // Keys and buttons: player 1's on the keyboard, player 2's, and those of their pads
     Bindings keys, keysN, pad, padN;
 
-    // Goals of the expo that nothing in the game gives yet
-    bool DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false, DORVELvarnsrank = false,
-         DORVELsecret = false, DORVELknight = false, DORVELtoppin = false, DORVELtreasure = false;
+    // Goals of the expo. Nothing in the game gives any but the combo yet.
+    bool DORVELcombo10 = false, DORVELshotgunvarn = false, DORVELdungeonbackup = false, DORVELsrank = false,
+         DORVELvarnsrank = false, DORVELsecret = false, DORVELknight = false, DORVELtoppin = false,
+         DORVELtreasure = false;
 
     // Developers' switches
     bool togglecollision = false, debugstats = false;
@@ -142,10 +143,6 @@ struct Globals : CharacterSettings, RunScore, RunModes {
     Color afterimage_color1 = rgb(255, 0, 0), afterimage_color2 = rgb(0, 255, 0);
     Color smallnumber_color1 = c_white, smallnumber_color2 = rgb(248, 0, 0);
     Voice music = no_voice;  // the loop that was started last
-
-    // Achievements earned in this run
-    bool DORVELknighttaken = false, DORVELcombo10 = false;
-    double DORVELshotgunvarnnumber = 0;  // bought in the challenge
 };
 
 inline Globals global;

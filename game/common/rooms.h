@@ -25,7 +25,6 @@ ROOM(tower_1);
 ROOM(hub_zavududarena);
 
 ROOM(playground);
-ROOM(playground_2);
 ROOM(playground_3);
 
 inline Room first_level = tower_1;  // where the first room leads

@@ -219,7 +219,7 @@ struct obj_pizzadebris : obj_parentparticle {
     obj_pizzadebris();
 };
 
-struct object189 : obj_parentparticle {  // toppings; rooms know it by this name
+struct object189 : obj_parentparticle {  // toppings
     OBJECT(object189, obj_parentparticle)
     object189();
 };

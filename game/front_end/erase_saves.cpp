@@ -40,8 +40,6 @@ bool obj_erasegame::erase_all() const {
         global.*task.done = false;
     }
     files::write_ini("saveData.ini", settings);
-    global.DORVELshotgunvarnnumber = 0;
-    global.DORVELknighttaken = false;
     with<obj_DORVEL2019achievementmarker>(
         [](obj_DORVEL2019achievementmarker& marker) { marker.shown.fill(false); });
     return gone;

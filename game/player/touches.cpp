@@ -41,7 +41,6 @@ const OnTouch<obj_player, obj_swordstone> draws_sword([](obj_player& player, obj
         !(lunges(player) || grabs_running(player)))
         return;
     scr_soundeffect(sfx_sword);
-    global.DORVELknighttaken = true;
     player.movespeed = player.hsp = player.vsp = 0;
     stone.image_index = 1;
     show(player, player.spr_knightpepstart);

@@ -167,7 +167,6 @@ void obj_weaponmachine::step() {
     scr_soundeffect(coin);
     global.pizzacoin -= price;
     image_speed = 0.35;
-    if (global.varnchallenge) ++global.DORVELshotgunvarnnumber;
 }
 
 void obj_weaponmachine::animation_end() {
