@@ -111,7 +111,7 @@ const OnTouch<obj_parryhitbox, obj_canongoblinbomb> turns_cannonball([](obj_parr
 // One that isn't lit is no attack.
 const OnTouch<obj_parryhitbox, obj_pizzagoblinbomb> kicks_bomb([](obj_parryhitbox& box,
                                                                   obj_pizzagoblinbomb& bomb) {
-    if (!bomb.defused) return;
+    if (!bomb.lit) return;
     if (bomb.hsp == 0) {
         bomb.image_xscale = double(box.image_xscale);
         bomb.movespeed = kicked_ahead;

@@ -78,7 +78,7 @@ void pick_up(obj_player& player, obj_pizzagoblinbomb& bomb) {
     show(player, player.spr_haulingstart);
     player.bombgrabID = bomb;
     player.movespeed = carrying_speed;
-    bomb.defused = true;
+    bomb.lit = true;
     bomb.state = grabbed;
     bomb.playerid = player;
     explain_form("This is the bomb transformation text kokusz golyo", global.tv_bombpep, "bombpep");
@@ -95,7 +95,7 @@ const OnTouch<obj_player, obj_pizzagoblinbomb> meets_bomb([](obj_player& player,
         bomb.movespeed = kicked_ahead;
         bomb.image_xscale = player.xscale;
         bomb.kickbuffer = kick_pause;
-        bomb.defused = true;
+        bomb.lit = true;
         bomb.y -= 1;
     }
 });

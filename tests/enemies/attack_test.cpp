@@ -106,7 +106,7 @@ TEST_F(Attack, a_lit_bomb_rolls_and_goes_off_in_time) {
     auto& bomb = instance_create<obj_pizzagoblinbomb>(600, 200);
     frames(200);
     ASSERT_TRUE(instance_exists<obj_pizzagoblinbomb>()) << "nobody lit it";
-    bomb.defused = true;
+    bomb.lit = true;
     bomb.countdown = 80;
     bomb.movespeed = 5;
     const double x = bomb.x;

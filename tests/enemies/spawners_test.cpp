@@ -61,8 +61,8 @@ TEST_F(Spawners, of_bombs_light_them) {
     std::vector<obj_pizzagoblinbomb*> bombs;
     with<obj_pizzagoblinbomb>([&](obj_pizzagoblinbomb& bomb) { bombs.push_back(&bomb); });
     ASSERT_EQ(bombs.size(), 2u);
-    EXPECT_TRUE(bombs[0]->defused);
-    EXPECT_FALSE(bombs[1]->defused);
+    EXPECT_TRUE(bombs[0]->lit);
+    EXPECT_FALSE(bombs[1]->lit);
     EXPECT_EQ(bombs[1]->countdown, 325);
     EXPECT_EQ(bombs[1]->state, actor_state::normal) << "or nobody could pick it up";
 }

@@ -37,7 +37,7 @@ struct Bombs : Play {
 TEST_F(Bombs, are_grabbed_carried_and_thrown) {
     auto& bomb = take_bomb();
     ASSERT_EQ(player().state, bombgrab);
-    EXPECT_TRUE(bomb.defused) << "it is lit";
+    EXPECT_TRUE(bomb.lit) << "it is lit";
 
     hold(right);
     frames(20);

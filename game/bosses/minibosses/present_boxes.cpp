@@ -230,7 +230,7 @@ void obj_presentbox::throw_bomb() {
     bomb.image_xscale = player1().x < x ? -1 : 1;
     bomb.movespeed = 10;
     bomb.vsp = -8;
-    bomb.defused = true;
+    bomb.lit = true;
 }
 
 void obj_presentbox::destroyed() {

@@ -106,7 +106,7 @@ void be_carried(obj_pizzagoblinbomb& bomb) {
 }  // namespace
 
 void obj_pizzagoblinbomb::step() {
-    if (defused) {
+    if (lit) {
         countdown -= burns;
         if (countdown < soon) sprite_index = bomblit_spr;
         if (countdown <= 0) return instance_destroy(*this);

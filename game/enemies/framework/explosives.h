@@ -58,8 +58,8 @@ struct obj_pizzagoblinbomb : Actor {
     void destroyed() override;
 
     bool grabbable = true;
-    bool defused = false;  // lit
-    bool destroy = true;   // goes off when it ends
+    bool lit = false;
+    bool destroy = true;  // goes off when it ends
     double countdown = 125, kickbuffer = 0;
     Sprite bomblit_spr = spr_pizzagoblinbomb_lit;
     Ref<obj_player> playerid;  // who carries it

@@ -40,7 +40,7 @@ constexpr double dazed = 50, thrown_up = -5;
 constexpr double above_spawner = 20, above_aggressive = 35;
 
 void light(Instance& newcomer) {
-    if (is_a<obj_pizzagoblinbomb>(newcomer)) static_cast<obj_pizzagoblinbomb&>(newcomer).defused = true;
+    if (is_a<obj_pizzagoblinbomb>(newcomer)) static_cast<obj_pizzagoblinbomb&>(newcomer).lit = true;
 }
 
 Kind slime() { return find_kind("obj_cheeseslime"); }

@@ -133,7 +133,7 @@ struct obj_banditobomb : obj_pizzagoblinbomb {
     OBJECT(obj_banditobomb, obj_pizzagoblinbomb)
     obj_banditobomb() {
         grabbable = false;
-        defused = true;
+        lit = true;
         countdown = 80;
     }
 };

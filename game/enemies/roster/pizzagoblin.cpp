@@ -28,7 +28,7 @@ struct obj_pizzagoblin : obj_baddie {
 
     void release() override {
         auto& bomb = make<obj_pizzagoblinbomb>();
-        bomb.defused = true;
+        bomb.lit = true;
         bomb.countdown = 80;
         bomb.movespeed = 5;
         bomb.vsp = -10;

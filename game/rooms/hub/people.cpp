@@ -283,7 +283,7 @@ struct obj_anarchistNPC : obj_dialognpc {
   private:
     void throw_bomb() {
         auto& bomb = instance_create<obj_pizzagoblinbomb>(x, y);
-        bomb.defused = true;
+        bomb.lit = true;
         bomb.movespeed = 7;
         bomb.vsp = -8;
     }
