@@ -6,8 +6,8 @@
 #include "game/progression/sprites.h"
 #include "runtime/room.h"
 
-// What opens the portals to secret rooms. The rules of a level say it. The code of each of its rooms
-// registers them, and the first room that a run enters is the one that counts:
+// What opens the portals to secret rooms. The rules of a level say it: `secret` lines in its room files, or
+// the code of a room. They count from the first room with some that a run enters:
 //
 //     if (first_room_of_run())
 //         secret_add([](obj_secretmanager&) { if (secret_check_trigger(2)) secret_open_portal(2); });
