@@ -7,6 +7,7 @@
 #include <set>
 #include <stdexcept>
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "game/common/global.h"
@@ -19,6 +20,7 @@
 #include "game/player/reset.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape.h"
+#include "game/progression/escape_spawn.h"
 #include "game/progression/hallways.h"
 #include "game/progression/hidden.h"
 #include "game/progression/pickups.h"
@@ -167,6 +169,29 @@ void watch(Room room, FILE* say) {
     }
 }
 
+// Who has waited for the escape appears, as if players came near, everywhere at once. Only who stands in
+// blocks waits on, since they are broken on the way in.
+void let_all_in(Room room, FILE* say) {
+    constexpr int first_moments = 5 * game::frame_rate / 4;
+    std::vector<std::pair<Ref<Actor>, std::string>> newcomers;
+    with<obj_escapespawn>([&](obj_escapespawn& spawn) {
+        const Actor* who = spawn.baddieID.get_even_asleep();
+        if (!who || spawn.state != obj_escapespawn::armed || any_in(who->bbox(), kind_of<Block>)) return;
+        spawn.state = obj_escapespawn::appearing;
+        newcomers.emplace_back(spawn.baddieID, name_of(*who));
+    });
+    if (newcomers.empty()) return;
+    for (int frame = 0; frame < first_moments; ++frame) {
+        player1().state = actor_state::titlescreen;
+        game::step();
+    }
+    if (room::current() != room) return;
+    for (const auto& [who, name] : newcomers)
+        if (!who.get_even_asleep())
+            std::fprintf(say, "%s in the escape: %s dies as it appears\n", std::string(room.name()).c_str(),
+                         name.c_str());
+}
+
 struct Arrival {
     char letter;
     double out_of_hallway = 0;  // 1: to the right
@@ -236,6 +261,7 @@ void look_at(Room room, FILE* say) {
         if (hidden.contains(find))
             std::fprintf(say, "%s: %s\n", std::string(room.name()).c_str(), find.c_str());
     watch(room, say);
+    let_all_in(room, say);
     look_at_arrivals(room, say);
 }
 
