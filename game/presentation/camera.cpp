@@ -39,6 +39,7 @@ constexpr double full_speed = 16;
 constexpr double coop_zoom_width = 360, coop_zoom_height = 202.5;
 constexpr double zoom_speed = 0.035;
 constexpr double partner_glide = 32;  // pixels a frame, when he comes or goes
+constexpr double faster_than_runs = 100;
 
 constexpr double escape_shake = 2, escape_shake_decay = 3;
 
@@ -143,21 +144,25 @@ void lean_to_ball(obj_camera& camera, const obj_player& player) {
 void follow(obj_camera& camera, const obj_player& player, double glide) {
     look_ahead(camera, player);
     lean_to_ball(camera, player);
-    const double left =
-        player.x - view().width / 2 + camera.chargecamera + camera.p2pdistancex + camera.to_ball.x;
+    const bool in_menu = is_any(room::current(), characterselect, rm_levelselect, Realtitlescreen);
+    const double lean = in_menu ? camera.p2pdistancex : 0;  // elsewhere the view frames both
+    const double left = player.x - view().width / 2 + camera.chargecamera + lean + camera.to_ball.x;
     const double top = player.y - view().height / 2 - above_player + camera.to_ball.y;
     const Point alone = in_room({left, top});
 
     Point wanted = alone;
     const obj_player2* partner = first<obj_player2>();
     const Instance* ball = camera.targetgolf.get();
-    const bool in_menu = is_any(room::current(), characterselect, rm_levelselect, Realtitlescreen);
     if (!partner || !global.coop || in_menu || !is_present(*partner))
         camera_zoom(1, zoom_speed);
     else if (ball)
         wanted = in_room(frame({&player1(), partner, ball}, above_player, camera.chargecamera));
     else
         wanted = in_room(frame({&player1(), partner}, 0, camera.chargecamera));
+    // Whoever is pulled to his partner's door takes the view along at once.
+    if (std::hypot(player.x - camera.leader_was.x, player.y - camera.leader_was.y) > faster_than_runs)
+        glide = room::width() + room::height();
+    camera.leader_was = {player.x, player.y};
     camera.to_both = {Approach(camera.to_both.x, wanted.x - alone.x, glide),
                       Approach(camera.to_both.y, wanted.y - alone.y, glide)};
     place_view(camera, alone.x + camera.to_both.x, alone.y + camera.to_both.y);

@@ -22,6 +22,7 @@ struct obj_camera : Instance {
     Ref<Instance> targetgolf;                  // a ball to keep in the picture
     Point to_ball;                             // how far it leans toward that
     Point to_both;                             // and from player 1 to the middle of two players
+    Point leader_was;                          // where it saw player 1 a frame ago
     double original_cam_width = 960, original_cam_height = 540;
     bool bound_camera = false;  // player 1 stands in a camera region
 

@@ -43,6 +43,28 @@ TEST_F(Camera, leans_to_a_ball_and_never_loses_the_player_for_it) {
     }
 }
 
+TEST_F(Camera, glides_back_from_a_partner_who_is_left_behind_but_goes_along_to_his_door) {
+    enter_hall(200, 40);
+    global.coop = true;
+    obj_player2& partner = *first<obj_player2>();
+    partner.state = actor_state::normal;
+    partner.y = player().y = 1000;
+    player().x = 3000;
+    partner.x = 3700;
+    for (int i = 0; i < 60; ++i) camera().step();
+    const double with_both = view().x;
+
+    partner.state = actor_state::gotoplayer;
+    camera().step();
+    EXPECT_NEAR(view().x, with_both, 32);
+
+    partner.state = actor_state::normal;
+    for (int i = 0; i < 60; ++i) camera().step();
+    player().x = double(partner.x);
+    camera().step();
+    EXPECT_EQ(view().x, 3700 - 480);
+}
+
 TEST_F(Camera, shows_the_players_from_the_first_frame_of_a_room) {
     enter_hall(60, 40);
     room::restart();
