@@ -23,6 +23,7 @@ SPRITE(spr_golfhoop);
 SPRITE(spr_hoop);
 SPRITE(spr_sirnose_idle);
 SPRITE(spr_sirnose_suck);
+SPRITE(spr_pizzaball_roll);
 
 const BrokenBy<obj_pizzaballblock, obj_heavyexplosion> ball_block_blown_up;
 const BrokenBy<obj_destroyablegolf, obj_heavyexplosion> golf_block_blown_up;
@@ -152,6 +153,7 @@ struct obj_magnet : Instance {
         sprite_index = arrived ? spr_sirnose_idle : spr_sirnose_suck;
         if (ball->x != x) image_xscale = sign(x - ball->x);
         ball->go_along_to({Approach(ball->x, x, strength), Approach(ball->y, y, strength)});
+        ball->sprite_index = spr_pizzaball_roll;
         hsp = Approach(hsp, 0, 1);
         vsp = Approach(vsp, 0, 1);
         ball->hsp = hsp;
