@@ -212,11 +212,14 @@ TEST_F(Monsters, of_the_older_make_find_players_by_themselves) {
     for (const char* kind : {"obj_robotmonsterOLD", "obj_blobmonsterOLD", "obj_hillbillymonsterOLD"}) {
         SCOPED_TRACE(kind);
         enter_haunted_hall();
-        instance_create(player().x + 350, standing, find_kind(kind));
+        instance_create(player().x + 350, standing, find_kind(kind)).image_xscale = -1;
         EXPECT_GE(frames_until_state(actor, 300), 40);
     }
     enter_haunted_hall();
     auto& robot = instance_create(player().x + 120, standing, find_kind("obj_robotmonsterOLD"));
+    EXPECT_EQ(frames_until_state(actor, 60), -1) << "one can sneak up behind it";
+    robot.x = player().x + 120;
+    robot.image_xscale = -1;
     hold(jump);
     EXPECT_GE(frames_until([] { return instance_exists(find_kind("obj_robotmonsterhand")); }, 100), 0)
         << "it reaches up for who jumps";

@@ -50,10 +50,11 @@ struct OlderMonster : obj_monster {
         sprite_index = speed != 0 ? wears.chase : wears.idle;
         hsp = image_xscale * speed;
     }
-    // Somebody fast is heard on the whole screen; others have to be seen.
+    // Somebody fast is heard on the whole screen; others have to be seen, ahead of it.
     bool hears_runner() const { return global.monsterspeed >= 1 && bbox_in_camera(*this, view()); }
     bool notices() const {
-        return hears_runner() || (is_near(sees_across, sees_down) &&
+        const bool is_ahead = (target().x - x) * image_xscale > 0;
+        return hears_runner() || (is_ahead && is_near(sees_across, sees_down) &&
                                   !collision_line(x, y, target().x, target().y, kind_of<obj_solid>));
     }
     bool is_at_end() const {
