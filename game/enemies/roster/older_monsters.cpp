@@ -116,6 +116,7 @@ void scr_robot_detect(OlderMonster& robot) {
 }
 
 void scr_robot_normal(obj_robotmonsterOLD& robot) {
+    robot.sprite_index = robot.wears.walk;
     robot.hsp = robot.image_xscale * walk_speed;
     if (robot.is_at_end()) robot.image_xscale *= -1;
     if (--robot.turnbuffer <= 0) {
@@ -184,6 +185,7 @@ struct obj_blobmonsterOLD : OlderMonster {
 
 void scr_blob_normal(obj_blobmonsterOLD& blob) {
     const double up = -blob.yscale;
+    blob.sprite_index = blob.wears.walk;
     blob.hsp = blob.image_xscale * walk_speed;
     if (blob.changeside_buffer > 0) --blob.changeside_buffer;
     if (blob.is_at_end()) {
