@@ -29,7 +29,7 @@ constexpr double looks_back_every = 200;  // frames
 constexpr double sees_across = 400, sees_down = 100, knows_across = 480, knows_down = 270;
 constexpr double loses_across = 700, loses_down = 400;
 constexpr double reach_across = 150, reach_up = 60, slides_within = 200;
-constexpr double highest_ceiling = 12 * 32, over_wall = 8, ahead = 16, turned_over = 46, stays_over = 20;
+constexpr double highest_ceiling = 12 * 32, over_wall = 8, ahead = 16, stays_over = 20;
 
 struct OlderMonster : obj_monster {
     OBJECT(OlderMonster, obj_monster)
@@ -194,8 +194,9 @@ void scr_blob_normal(obj_blobmonsterOLD& blob) {
         const double there = !ceiling ? blob.y
                              : up < 0 ? ceiling->bbox().bottom + over_wall
                                       : ceiling->bbox().top - over_wall;
+        const bool at_way_out = !scr_solid(blob, blob.x + blob.hsp, blob.y);
         const bool blocked = collision_point(blob.x + ahead * blob.image_xscale, there, kind_of<obj_solid>);
-        if (!ceiling || blocked || blob.changeside_buffer > 0) {
+        if (!ceiling || at_way_out || blocked || blob.changeside_buffer > 0) {
             blob.image_xscale *= -1;
         } else {
             blob.yscale *= -1;
