@@ -301,7 +301,8 @@ struct obj_morthook : Instance {
 
 const OnTouch<obj_morthook, obj_morthitbox> hooked([](obj_morthook& hook, obj_morthitbox& beak) {
     obj_player* player = beak.playerid.get();
-    if (!player || !is_within_reach(*player) || player->state == morthook) return;
+    // A beak outlives the chicken of who was hurt.
+    if (!player || !is_within_reach(*player) || !is_any(player->state, mort, mortjump, mortattack)) return;
     morthookID[*player] = hook;
     player->state = morthook;
     instance_destroy(beak);

@@ -78,6 +78,15 @@ TEST_F(Chicken, pulls_itself_to_hooks) {
     EXPECT_LT(player().vsp, -10) << "and no release of a key makes it lower";
 }
 
+TEST_F(Chicken, is_gone_after_a_hurt_even_if_its_beak_meets_a_hook) {
+    enter(hall(40, 14, "obj_spike 600,434\nobj_morthook 600,330"));
+    player().x = 540;
+    player().state = mort;
+    tap(slap);
+    ASSERT_GE(frames_until_state(actor_state::hurt, 15), 0);
+    EXPECT_EQ(frames_until_state(morthook, 30), -1);
+}
+
 TEST_F(Chicken, goes_both_ways_alike) {
     for (const Key way : {left, right}) {
         enter(hall(80, 14));
