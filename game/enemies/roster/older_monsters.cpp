@@ -34,7 +34,6 @@ constexpr double highest_ceiling = 12 * 32, over_wall = 8, ahead = 16, stays_ove
 struct OlderMonster : obj_monster {
     OBJECT(OlderMonster, obj_monster)
     OlderMonster() { state = normal; }
-    using obj_monster::hunt;
     using obj_monster::wears;
 
     const obj_player& target() const { return nearest_player(*this); }
@@ -45,6 +44,14 @@ struct OlderMonster : obj_monster {
     void walk_on() {
         state = normal;
         show(*this, wears.walk);
+    }
+    // The escape puts it back to where it came in. There it waits until something wakes it, as others do.
+    bool waits() {
+        if (!is_any(state, introidle, intro)) return false;
+        hsp = 0;
+        lie_in_wait();
+        if (state == monsterchase) state = chase;
+        return true;
     }
     void run(double speed) {
         sprite_index = speed != 0 ? wears.chase : wears.idle;
@@ -71,6 +78,7 @@ struct obj_robotmonsterOLD : OlderMonster {
     OBJECT(obj_robotmonsterOLD, OlderMonster)
     obj_robotmonsterOLD() {
         wear({.introidle = spr_monstershroom_idle,
+              .intro = spr_monstershroom_idle,
               .idle = spr_monstershroom_idle,
               .walk = spr_monstershroom_walk,
               .chase = spr_monstershroom_chase,
@@ -105,7 +113,7 @@ void obj_robotmonsterhand::step() {
     y += lengthdir_y(speed, angle);
     returns = returns || point_distance(x, y, xstart, ystart) > length;
     if (!returns || !place_meeting<obj_robotmonsterOLD>(*this, x, y)) return;
-    robot->state = chase;
+    if (robot->state == throwing) robot->state = chase;
     instance_destroy_quietly(*this);
 }
 
@@ -162,7 +170,7 @@ const StateTable<obj_robotmonsterOLD> robot_states{{normal, scr_robot_normal},
                                                    {throwing, scr_robot_attack}};
 
 void obj_robotmonsterOLD::step() {
-    robot_states.run(*this);
+    if (!waits()) robot_states.run(*this);
     scr_collide(*this);
 }
 
@@ -172,6 +180,7 @@ struct obj_blobmonsterOLD : OlderMonster {
     OBJECT(obj_blobmonsterOLD, OlderMonster)
     obj_blobmonsterOLD() {
         wear({.introidle = spr_monstercheese_idle,
+              .intro = spr_monstercheese_idle,
               .idle = spr_monstercheese_idle,
               .walk = spr_monstercheese_walk,
               .chase = spr_monstercheese_chase,
@@ -227,7 +236,7 @@ const StateTable<obj_blobmonsterOLD> blob_states{
     {normal, scr_blob_normal}, {fall, scr_blob_fall}, {chase, scr_blob_chase}};
 
 void obj_blobmonsterOLD::step() {
-    blob_states.run(*this);
+    if (!waits()) blob_states.run(*this);
     scr_collide(*this);
 }
 
@@ -237,6 +246,7 @@ struct obj_hillbillymonsterOLD : OlderMonster {
     OBJECT(obj_hillbillymonsterOLD, OlderMonster)
     obj_hillbillymonsterOLD() {
         wear({.introidle = spr_monstersausage_idle,
+              .intro = spr_monstersausage_idle,
               .idle = spr_monstersausage_idle,
               .walk = spr_monstersausage_walk,
               .chase = spr_monstersausage_walk,
@@ -282,7 +292,7 @@ const StateTable<obj_hillbillymonsterOLD> hillbilly_states{
     {normal, scr_hillbilly_idle}, {chase, scr_hillbilly_chase}, {skid, scr_hillbilly_machslide}};
 
 void obj_hillbillymonsterOLD::step() {
-    hillbilly_states.run(*this);
+    if (!waits()) hillbilly_states.run(*this);
     scr_hillbilly_destroyables(*this);
     scr_collide(*this);
 }
