@@ -87,6 +87,19 @@ TEST_F(Enemies, a_tank_has_one_passenger_out) {
     ASSERT_GE(frames_until([&] { return passengers() == 1; }, 200), 0);
 }
 
+TEST_F(Enemies, a_tank_is_soon_up_again_once_it_is_wounded) {
+    for (int wounds : {0, 1}) {
+        enter_hall();
+        player().x = -2000;
+        obj_baddie& tank = place("obj_tank", 2800);
+        ASSERT_GE(frames_until([&] { return tank.state == walk; }, 60), 0);
+        tank.hp -= wounds;
+        tank.state = stun;
+        tank.stunned = 200;
+        EXPECT_EQ(frames_until([&] { return tank.state == walk; }, 100) >= 0, wounds > 0);
+    }
+}
+
 TEST_F(Enemies, a_tank_rams_in_the_heat_and_gives_up_at_a_wall) {
     enter_hall(40);
     player().x = 700;

@@ -28,7 +28,7 @@ struct obj_tank : obj_baddie {
     obj_tank() {
         wear({.walk = spr_tank_walk, .stun = spr_tank_stun, .scared = spr_tank_stun, .dead = spr_tank_dead});
         movespeed = 3;
-        hp = 2;
+        hp = lasthp;
         killprotection = true;
         brave = bombproof = fireproof = turnstart = true;
         throws = {.throw_frame = 7, .reset_timer = 400};
@@ -127,7 +127,7 @@ struct obj_tank : obj_baddie {
     KindOf<obj_baddie> content;  // whom it carries
     Sprite spr_content_dead = spr_baddie_dead;
     Ref<obj_baddie> spawnenemyID;
-    double lasthp = hp, slope_buffer = gives_up_at_start;
+    double lasthp = 2, slope_buffer = gives_up_at_start;
     bool tired = false;
 };
 
