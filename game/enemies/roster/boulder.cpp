@@ -63,6 +63,17 @@ void roll(obj_boulder& boulder) {
         boulder.turn_round();
 }
 
+// Too heavy to fly straight on, or to bounce
+void come_down(obj_boulder& boulder) {
+    boulder.linethrown = false;
+    boulder.grav = 0.5;
+    if (!boulder.grounded || boulder.vsp <= 0 ||
+        place_meeting<obj_destructibles>(boulder, boulder.x + boulder.hsp, boulder.y))
+        return;
+    boulder.thrown = false;
+    boulder.hsp = 0;
+}
+
 }  // namespace
 
 obj_boulder::obj_boulder() {
@@ -79,6 +90,7 @@ obj_boulder::obj_boulder() {
 void obj_boulder::run_state() {
     if (state == idle) return wait(*this);
     if (state == walk) return roll(*this);
+    if (state == stun) come_down(*this);
     parent::run_state();
 }
 

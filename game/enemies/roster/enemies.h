@@ -25,6 +25,7 @@ struct obj_boulder : obj_baddie {
 
     void run_state() override;
     void look_for_trouble() override;
+    Sprite stunned_look() const override { return stunfallspr; }
 
     bool active = false;       // has been woken
     double b_movespeed = 0;    // how fast it rolls
