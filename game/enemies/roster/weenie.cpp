@@ -58,7 +58,7 @@ struct obj_weenie : obj_baddie {
         grav = 0.5;
         sprite_index = spr_sausagemannocigar_rolling;
         hsp = roll_speed * image_xscale;
-        if (meets_wall(*this)) turn_round();
+        if (meets_wall(*this) || meets_way_out(*this)) turn_round();
         if (!hitboxID) {
             auto& box = make<obj_weeniehitbox>();
             box.baddieID = *this;
