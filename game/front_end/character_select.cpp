@@ -108,10 +108,12 @@ void obj_characterselect::step() {
     with<obj_noiseselect>([&](obj_noiseselect& each) { each.stand_in_light(selected == 1 || global.coop); });
     if (ready) return;
     let_partner_join();
-    // The partner's cursor stands on the other portrait, so his goes the other way.
+    // The partner's cursor stands on the other portrait, so his goes the other way. He may play with the
+    // arrows, Enter or space, which then aren't player 1's.
     const int his = global.coop ? -(partner.key_left2 + partner.key_right2) : 0;
-    move_cursor(selected, std::clamp(input.across() + his, -1, 1), 1);
-    if (input.confirms()) choose();
+    const int ones = his != 0 ? input.key_left2 + input.key_right2 : input.across();
+    move_cursor(selected, std::clamp(ones + his, -1, 1), 1);
+    if (partner.key_jump ? input.key_jump : input.confirms()) choose();
 }
 
 int obj_characterselect::free_pad() const {

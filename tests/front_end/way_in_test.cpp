@@ -55,6 +55,19 @@ TEST_F(WayIn, lets_a_partner_join_who_takes_the_other_looks) {
     EXPECT_TRUE(first<obj_player2>()->visible || first<obj_player2>()->state == actor_state::gotoplayer);
 }
 
+TEST_F(WayIn, leaves_the_partner_his_keys_even_if_these_are_arrows_and_enter) {
+    play_from(characterselect);
+    frames(40);
+    global.keys.key_left = 'F';
+    global.keysN.key_left = left;
+    global.keysN.key_jump = enter_key;
+    press(enter_key);  // he joins, and chooses nothing
+    press(left);
+    press(jump);
+    EXPECT_FALSE(player().israrivid);
+    EXPECT_TRUE(first<obj_player2>()->israrivid);
+}
+
 TEST_F(WayIn, refuses_levels_that_nobody_has_drawn) {
     play_from(rm_levelselect);
     frames(60);
