@@ -17,7 +17,8 @@ Moment moment_now(std::size_t step, const Hands& hands) {
     const auto& player = player1();
     now.x = player.x, now.y = player.y;
     now.hsp = player.hsp, now.vsp = player.vsp;
-    now.sprite = player.sprite_index;
+    // The other process reads this, and has no name that was only made here.
+    now.sprite = Sprite(facts(player.sprite_index).name);
     return now;
 }
 
