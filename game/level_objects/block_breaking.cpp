@@ -105,6 +105,7 @@ void land_heavily(obj_player& player) {
 void land_on_metal(const obj_player& player) {
     const bool bounces = player.state == ratmountbounce && player.vsp > 0;
     if (!bounces && !is_any(player.state, bodyslam, freefallland, slipbanan)) return;
+    if (bounces_off_metal(player)) return;  // the block sees to that, too
     if (player.freefallsmash >= metal_breaks_after || player.state == slipbanan || bounces)
         break_at<obj_metalblock>(player, 0, bounces ? player.vsp + 4 : 1);
 }

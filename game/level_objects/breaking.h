@@ -40,7 +40,8 @@ bool next_to(const Instance& block, const Instance& other);
 // Whoever is frozen, held or flying to the partner passes blocks without a scratch.
 bool breaks_by_touch(const obj_player& player);
 
-constexpr double metal_breaks_after = 10;  // frames of a ground pound
+constexpr double metal_breaks_after = 10;          // frames of a ground pound
+bool bounces_off_metal(const obj_player& player);  // M does, as player 1
 
 // What breaks a kind of block by touching it:
 //

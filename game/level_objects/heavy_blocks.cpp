@@ -81,21 +81,22 @@ bool lands_through_metal(const obj_player& player) {
            (player.state == ratmountbounce && is_a<obj_player1>(player));
 }
 
-void bounce_if_heavy(obj_player& player) {
-    if (player.state != bodyslam || player.character != M || !is_a<obj_player1>(player)) return;
-    player.state = jump;
-    player.vsp = -7;
-    player.sprite_index = player.spr_jump;
-}
-
 }  // namespace
+
+bool bounces_off_metal(const obj_player& player) {
+    return player.state == bodyslam && player.character == M && is_a<obj_player1>(player);
+}
 
 void obj_metalblock::step() {
     with<obj_player>([&](obj_player& player) {
         if (!alive()) return;
         const bool landed = lands_through_metal(player) && lands_on(player, *this);
         if (!landed && !(runs_through_metal(player) && runs_into(player, *this))) return;
-        if (landed) bounce_if_heavy(player);
+        if (landed && bounces_off_metal(player)) {
+            player.state = jump;
+            player.vsp = -7;
+            player.sprite_index = player.spr_jump;
+        }
         playerindex = is_a<obj_player1>(player) ? 0 : 1;
         instance_destroy(*this);
     });

@@ -67,6 +67,17 @@ TEST_F(OwnMoves, M_charges_through_blocks_until_a_wall_stops_it) {
     EXPECT_NE(state(), shoulderbash) << "there is no way ahead";
 }
 
+TEST_F(OwnMoves, M_bounces_off_the_metal_that_it_breaks) {
+    enter_as(M, "obj_metalblock 320,352");
+    player().x = 352;
+    player().y = 200;
+    frames(3);
+    hold(down);
+    ASSERT_GE(frames_until([] { return !instance_exists<obj_metalblock>(); }, 60), 0);
+    EXPECT_EQ(player().vsp, -7);
+    EXPECT_EQ(state(), actor_state::jump);
+}
+
 TEST_F(OwnMoves, M_charges_on_after_a_hit) {
     enter_as(M);
     hold(attack);
