@@ -54,6 +54,15 @@ void end_secret_music(obj_music& music) {
     music.secret = false;
 }
 
+// Not before the fade: a partner may yet take whom the portal has swallowed out by another way.
+void switch_music() {
+    auto* music = first<obj_music>();
+    if (!music) return;
+    if (music->secret) return end_secret_music(*music);
+    music->secret = true;
+    music->secretend = false;
+}
+
 // Who was arrested in the secret room was last in that same room. Who began there, as whoever draws it does,
 // comes back to it.
 Room way_back(const obj_player& player) {
@@ -140,14 +149,6 @@ void obj_secretportal::touch(obj_player& player) {
         show(*this, spr_secretportal_close);
         scr_soundeffect_randompitch(sfx_secretportal, 0.8, 1.2);
     }
-    if (auto* music = first<obj_music>(); music && !touched) {
-        if (music->secret) {
-            end_secret_music(*music);
-        } else {
-            music->secret = true;
-            music->secretend = false;
-        }
-    }
     touched = true;
     playerid = player;
     player.x = double(x);
@@ -187,6 +188,7 @@ void obj_secretportal::send_players() {
         }
     });
     if (!secret) ds_list_add_unique(global.saveroom, id());
+    switch_music();
     instance_create<obj_fadeout>(x, y).roomreset = true;
 }
 

@@ -107,6 +107,16 @@ TEST_F(Secrets, whoever_left_by_a_door_may_go_back_and_earn_it) {
     EXPECT_TRUE(gets_to(secret_room));
 }
 
+TEST_F(Secrets, whom_a_partner_takes_away_from_the_portal_hears_no_secret) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    const auto& music = instance_create<obj_music>(0, 0);
+    step_into(*first<obj_secretportal>());
+    frames(5);
+    room::restart();  // the partner has found a way out
+    frames(3);
+    EXPECT_FALSE(music.secret);
+}
+
 TEST_F(Secrets, whoever_began_in_a_secret_room_gets_out_of_its_portal) {
     enter_level("");
     player().journey.lastroom = {};
