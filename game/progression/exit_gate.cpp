@@ -16,6 +16,7 @@
 #include "game/presentation/camera.h"
 #include "game/presentation/panels.h"
 #include "game/progression/doors.h"
+#include "game/progression/fade.h"
 #include "game/progression/level_end.h"
 #include "game/progression/pickups.h"
 #include "runtime/collision.h"
@@ -113,6 +114,7 @@ void obj_exitgate::shut_behind_players() {
 // Going home
 
 void obj_exitgate::let_players_leave() {
+    if (instance_exists<obj_fadeout>()) return;  // or it would let them out of its door again
     with<obj_player>([&](obj_player& player) {
         if (can_leave(player, *this)) finish_level(player);
     });

@@ -5,6 +5,7 @@
 #include "game/player/reset.h"
 #include "game/presentation/camera.h"
 #include "game/progression/exit_gate.h"
+#include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -127,6 +128,12 @@ TEST_F(LevelEnd, lets_only_those_go_home_who_stand_at_the_gate_in_the_escape) {
         {"crouching", [](obj_player1&) { input::press_key(down), game::step(); }},
         {"in the air", [](obj_player1& player) { player.vsp = -8, player.grounded = false; }},
         {"too far away", [](obj_player1& player) { player.x = 561; }},
+        {"while the light comes back",
+         [](obj_player1&) {
+             auto& fade = instance_create<obj_fadeout>(0, 0);
+             fade.fadein = true;
+             fade.fadealpha = 0.5;
+         }},
     };
     for (const auto& each : cases) {
         global.panic = true;
