@@ -167,7 +167,7 @@ Room room_of_treasure() {
 }
 
 const OnTouch<obj_portalend, obj_player> entered([](obj_portalend& self, obj_player&) {
-    if (global.panic && player1().state != portal && room_of_treasure() && !room::changing()) self.swallow();
+    if (global.panic && player1().state != portal && room_of_treasure() && !room_ends()) self.swallow();
 });
 
 }  // namespace
