@@ -82,7 +82,13 @@ void obj_treasure::alarm_rings(int) {
     show_points(x, y, points_for_treasure);
 }
 
+// A partner may leave the room, and take the finder along before he has had his points.
+void obj_treasure::room_end() {
+    if (alarm[0] > 0) global.collect += points_for_treasure;
+}
+
 void obj_treasure::destroyed() {
+    room_end();
     if (effectid) instance_destroy(*effectid);
 }
 

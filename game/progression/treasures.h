@@ -16,6 +16,7 @@ struct obj_treasure : Instance {
     void room_start() override;
     void alarm_rings(int which) override;
     void step() override;
+    void room_end() override;
     void destroyed() override;
 
     bool got = false;
