@@ -123,7 +123,7 @@ void obj_player::room_start() {
     }
     bring_partner(*this);
     // What it held, or was held by, stayed behind, as did the menu from which a partner pulled it.
-    if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb) ||
+    if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb, gottreasure, transitioncutscene) ||
         (state == actor && !scene_plays()))
         let_steer(*this);
 

@@ -57,8 +57,8 @@ TEST_F(Coop, player_2_flies_to_the_leader_and_rides_along) {
     EXPECT_LE(second().x, player().x - 40) << "where he is seen";
 }
 
-TEST_F(Coop, nobody_stays_in_a_menu_that_the_partner_leaves_behind) {
-    enter(hall(60, 6, "obj_optiondoor 320,128"));
+TEST_F(Coop, nobody_stays_in_a_menu_or_a_pose_that_the_partner_leaves_behind) {
+    enter(hall(60, 6, "obj_optiondoor 320,128\nobj_treasure 900,178"));
     player().x = 352;
     tap(up);
     frames(3);
@@ -66,6 +66,14 @@ TEST_F(Coop, nobody_stays_in_a_menu_that_the_partner_leaves_behind) {
     room::restart();  // the other one has found a way out
     frames(3);
     EXPECT_EQ(state(), actor_state::normal);
+
+    player().x = 900;
+    frames(3);
+    ASSERT_EQ(state(), actor_state::gottreasure);
+    room::restart();
+    frames(3);
+    EXPECT_EQ(state(), actor_state::normal);
+    EXPECT_EQ(global.collect, 3000) << "it was found all the same";
 }
 
 TEST_F(Coop, whoever_is_stood_on_with_force_is_squished) {
