@@ -34,7 +34,8 @@ const char help_text[] = R"(./run [OPTION VALUE]...
   --picture FILE    saves the last one
   --map FILE        saves a picture of the whole room instead of playing, with the way of --run or --keys
   --scout SECONDS   finds out how the hero crosses the room, and keeps the keys beside it
-  --ways LEVEL      plays the ways that are kept in that level again; 1 plays those of all
+  --ways LEVEL      plays the ways that are kept in that level again, and looks for another one in place of any
+                    that is lost; 1 plays those of all
   --still WORD      stands in a room, or in all of a level, for ten seconds and tells who dies by himself, where
                     a combo begins, what there is to find in walls or behind pictures, and who is hit as he
                     comes in; 1 looks at all rooms

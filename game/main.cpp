@@ -63,7 +63,7 @@ bool rehearse(const Wishes& wishes) {
         throw std::invalid_argument("--run wants a level, or in, home or all with a --room");
     if (!wishes.run.empty() && wishes.place.empty()) return rehearse_run(wishes.run, wishes.room, rehearsal);
     start_game(wishes.room);
-    if (wishes.seed) chance.seed(*wishes.seed);
+    if (wishes.seed) repeated_chance.begin(*wishes.seed);
     take_place(wishes);
     return rehearse_here(wishes.run, rehearsal);
 }

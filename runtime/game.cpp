@@ -8,6 +8,7 @@
 #include "runtime/input.h"
 #include "runtime/log.h"
 #include "runtime/memory.h"
+#include "runtime/random.h"
 #include "runtime/room_change.h"
 #include "runtime/window.h"
 #include "runtime/world.h"
@@ -96,6 +97,7 @@ void step() {
     ++now.frame;
     ++frames_since_start;
     if (clock_stops == 0) ++clock_frames;
+    repeated_chance.next_frame();
 
     for (files::Result result; files::next_result(result);)
         now.run(Event::file_done, [&](Instance& self) { self.file_done(result.request, result.worked); });

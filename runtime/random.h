@@ -39,6 +39,24 @@ class Random {
 inline Random chance;        // decides what happens in the game
 inline Random chance_looks;  // decides only how it looks: drawing may use it and change nothing
 
+// Written keys are to meet the same luck whatever came before them, and however much of it somebody else has
+// drawn: while this is on, each frame of a room has a chance of its own.
+class RepeatedChance {
+  public:
+    void begin(std::uint64_t seed) { seed_ = seed, on_ = true; }
+    void end() { on_ = false; }
+
+    void enter_room() { frame_ = 0, next_frame(); }
+    void next_frame() {
+        if (on_) chance.seed(seed_ + ++frame_ * 1000003);
+    }
+
+  private:
+    bool on_ = false;
+    std::uint64_t seed_ = 0, frame_ = 0;
+};
+inline RepeatedChance repeated_chance;
+
 inline double random_range(double low, double high) { return chance.real(low, high); }
 inline int irandom_range(int low, int high) { return chance.whole(low, high); }
 

@@ -16,6 +16,7 @@
 #include "runtime/collision_grid.h"
 #include "runtime/data_files.h"
 #include "runtime/log.h"
+#include "runtime/random.h"
 #include "runtime/room_aside.h"
 #include "runtime/room_change.h"
 #include "runtime/world.h"
@@ -172,6 +173,7 @@ void enter_room(int number, const std::function<void()>& before_room_start) {
     all.views = {};
     all.views[0].visible = true;
     collision_grid().resize(plan.width, plan.height);
+    repeated_chance.enter_room();
     place_things(plan, number);
     start_room(before_room_start);
 }

@@ -50,6 +50,7 @@ Play::Play() {
     global = Globals();
     first_level = tower_1;
     input::forget_all();
+    repeated_chance.end();
     chance.seed(1);
     chance_looks.seed(1);
 }

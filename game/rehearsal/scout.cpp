@@ -37,6 +37,8 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
+constexpr double patience = 60;  // seconds, until there is no other way in place of a lost one
+
 // Somebody comes into a room
 struct Arrival {
     Room room;
@@ -55,7 +57,6 @@ struct Goal {
 // Coming in
 
 void arrive(const Arrival& arrival) {
-    chance.seed(1);
     chance_looks.seed(1);
     global.panic = arrival.escape;
     auto& player = player1();
@@ -171,10 +172,15 @@ class Search {
   public:
     Search(const Arrival& arrival, double seconds) : arrival_(arrival), seconds_(seconds) {}
 
-    void run() {
+    // For all that there is to reach, or only for what is wanted
+    void run(std::string_view wanted = "", const std::string& once_led_there = "") {
         arrive(arrival_);
         goals_ = goals_here();
-        places_[place_of(player1())] = {};
+        if (!wanted.empty()) std::erase_if(goals_, [&](const Goal& goal) { return goal.name != wanted; });
+        const long first = place_of(player1());
+        places_[first] = {};
+        const Try along = start_try([&](FILE* say) { go_along(once_led_there, say); });
+        note(first, listen_to(along).words);
         const auto begin = Clock::now();
         const auto passed = [&] { return std::chrono::duration<double>(Clock::now() - begin).count(); };
         while (passed() < seconds_ && found_.size() < goals_.size()) {
@@ -218,6 +224,14 @@ class Search {
             if (next == places_.end() || one->second.tried < next->second.tried) next = one;
         }
         return next->first;
+    }
+
+    void go_along(const std::string& way, FILE* say) {
+        Walk walk(goals_, say);
+        for (const KeyStep& step : read_steps(way)) {
+            if (!walk.press(step)) return;
+            walk.tell_place();
+        }
     }
 
     // Several tries share the way there.
@@ -308,24 +322,39 @@ std::vector<std::string> read_lines(const std::filesystem::path& file) {
     return lines;
 }
 
-// "entrance_1 A escape > entrance_2: RA90": does it still?
-bool leads_there(const std::string& line) {
-    const std::size_t goal_at = line.find(" > "), way_at = line.find(": ");
-    if (goal_at == line.npos || way_at == line.npos) return false;
-    const std::string goal = line.substr(goal_at + 3, way_at - goal_at - 3);
+void write_lines(const std::filesystem::path& file, const std::vector<std::string>& lines) {
+    std::ofstream text(file);
+    for (const std::string& line : lines) text << line << "\n";
+}
+
+// "entrance_1 A escape > entrance_2: RA90"
+struct KeptWay {
+    explicit KeptWay(const std::string& line) {
+        const std::size_t goal_at = line.find(" > "), way_at = line.find(": ");
+        if (goal_at == line.npos || way_at == line.npos) return;
+        std::string room, escape;
+        std::istringstream(line.substr(0, goal_at)) >> room >> arrival.letter >> escape;
+        arrival.room = room::find(room);
+        arrival.escape = escape == "escape";
+        goal = line.substr(goal_at + 3, way_at - goal_at - 3);
+        way = line.substr(way_at + 2);
+    }
+
+    std::string text() const { return concat(arrival.text(), " > ", goal, ": ", way); }
+
     Arrival arrival;
-    std::string room, escape;
-    std::istringstream(line.substr(0, goal_at)) >> room >> arrival.letter >> escape;
-    arrival.room = room::find(room);
-    arrival.escape = escape == "escape";
-    if (!room::exists(arrival.room)) return false;
+    std::string goal, way;
+};
+
+bool leads_there(const KeptWay& kept) {
+    if (!room::exists(kept.arrival.room)) return false;
     const Try child = start_try([&](FILE* say) {
-        arrive(arrival);
+        arrive(kept.arrival);
         Walk walk(goals_here(), say);
-        play(walk, line.substr(way_at + 2));
+        play(walk, kept.way);
     });
     const Said said = listen_to(child);
-    return said.all && said.words.find("goal\t" + goal + "\t") != std::string::npos;
+    return said.all && said.words.find("goal\t" + kept.goal + "\t") != std::string::npos;
 }
 
 // What was found before, or written by somebody, stays as long as it leads there and nothing better is known.
@@ -336,11 +365,29 @@ void keep_ways(Room room, std::vector<std::string> ways) {
         const bool is_here = line.starts_with(concat(room.name(), " "));
         const bool is_known =
             std::ranges::any_of(ways, [&](const std::string& way) { return goal_of(way) == goal_of(line); });
-        if (!is_here || (!is_known && leads_there(line))) ways.push_back(line);
+        if (!is_here || (!is_known && leads_there(KeptWay(line)))) ways.push_back(line);
     }
     std::ranges::sort(ways);
-    std::ofstream text(file);
-    for (const std::string& way : ways) text << way << "\n";
+    write_lines(file, ways);
+}
+
+// Whatever else has changed may have upset a way by a frame. Then there is another one, and it is kept
+// instead.
+bool finds_another(const std::string& line) {
+    KeptWay kept(line);
+    if (!room::exists(kept.arrival.room)) return false;
+    const Try child = start_try([&](FILE* say) {
+        Search search(kept.arrival, patience);
+        search.run(kept.goal, kept.way);
+        for (const std::string& way : search.ways()) std::fputs(way.c_str(), say);
+    });
+    const KeptWay found(listen_to(child).words);
+    if (found.way.empty() || !leads_there(found)) return false;
+    const auto file = ways_file(kept.arrival.room);
+    std::vector<std::string> lines = read_lines(file);
+    std::ranges::replace(lines, line, found.text());
+    write_lines(file, lines);
+    return true;
 }
 
 }  // namespace
@@ -381,11 +428,17 @@ bool ways_still_lead(std::string_view level) {
     if (lines.empty())
         throw std::invalid_argument(concat("nobody has kept ways in ", level, " yet: --scout finds some"));
     start_game(tower_1);  // once, before the first try
-    const std::string lost = on_all_cores(lines.size(), [&](std::size_t i, FILE* say) {
-        if (!leads_there(lines[i]))
-            std::fprintf(say, "%s\n", lines[i].substr(0, lines[i].find(": ")).c_str());
-    });
-    if (!lost.empty()) std::printf("These ways don't lead there any more:\n%s", lost.c_str());
+    std::istringstream lost(on_all_cores(lines.size(), [&](std::size_t i, FILE* say) {
+        if (!leads_there(KeptWay(lines[i]))) std::fprintf(say, "%s\n", lines[i].c_str());
+    }));
+    bool all_lead = true;
+    for (std::string line; std::getline(lost, line);) {
+        const bool found = finds_another(line);
+        std::printf("%s: %s\n", line.substr(0, line.find(": ")).c_str(),
+                    found ? "the way was lost, and another one is kept now" : "NO WAY LEADS THERE ANY MORE");
+        std::fflush(stdout);
+        all_lead &= found;
+    }
     std::printf("%zu ways played\n", lines.size());
-    return lost.empty();
+    return all_lead;
 }

@@ -13,6 +13,7 @@
 // somebody has written there. Only the usual hero's are.
 void scout(Room room, double seconds, const std::string& character);  // for each arrival
 
-// Plays the ways that are kept in a level again, or those in all, on all cores. False, if one doesn't lead
-// any more where it did. Throws std::invalid_argument, if there are none.
+// Plays the ways that are kept in a level again, or those in all, on all cores. In place of one that doesn't
+// lead there any more it looks for another, and keeps that; false, if there is none. Throws
+// std::invalid_argument, if there are none.
 bool ways_still_lead(std::string_view level = "");

@@ -106,7 +106,7 @@ std::vector<KeyStep> read_steps(std::string_view way) {
 }
 
 void start_game(Room first) {
-    chance.seed(1);
+    repeated_chance.begin(1);
     chance_looks.seed(1);
     first_level = first;
     game::start(Loadiingroom);

@@ -132,7 +132,6 @@ std::set<std::string> hidden_finds() {
 void come_in(Room room, bool escape) {
     room::go_to(tower_1);
     game::step();
-    chance.seed(1);
     chance_looks.seed(1);
     global.panic = escape;
     room::go_to(room);

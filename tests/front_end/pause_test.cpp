@@ -64,6 +64,7 @@ TEST_F(Pause, leaves_the_world_as_it_was) {
         global = Globals();
         play_from(entrance_1);
         frames(rooms_to_settle);
+        repeated_chance.end();  // it goes by frames, and one of them has more
         chance.seed(3);
         chance_looks.seed(3);
         global.panic = true;
