@@ -50,8 +50,9 @@ void steer_box(obj_player& player, double top_speed) {
 }
 
 void stop_at_wall(obj_player& player) {
+    if (player.hsp * player.xscale < 0) return halt_at_wall(player);  // has turned, but still slides on
     if (!wall_in_front(player)) return;
-    if (player.hsp * player.xscale > 0) player.boxxeddashbuffer = 0;
+    if (player.hsp != 0) player.boxxeddashbuffer = 0;
     if (player.move == player.xscale) player.movespeed = 0;
 }
 
