@@ -80,9 +80,8 @@ void scr_player_barrel(obj_player& player) {
     if (jump_waits(player) && !player.key_down) {
         hop(player);
         fall(player);
-    } else if (player.key_attack) {
-        lie_down(player);
     }
+    if (player.key_attack) lie_down(player);  // also as it hops
 }
 
 void scr_player_barreljump(obj_player& player) {
