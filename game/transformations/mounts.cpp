@@ -172,8 +172,8 @@ void show_drive(obj_player& player) {
         if (player.on_last_frame()) player.sprite_index = spr_player_pizzacarfall;
     } else if (player.sprite_index == spr_player_pizzacarfall) {
         if (player.grounded) show(player, spr_player_pizzacarland);
-    } else if (ended(player, spr_player_pizzacarland)) {
-        player.sprite_index = spr_player_pizzacar;
+    } else if (player.sprite_index == spr_player_pizzacarland) {
+        if (player.on_last_frame()) player.sprite_index = spr_player_pizzacar;
     } else if (!player.grounded && player.vsp > 0) {
         player.sprite_index = spr_player_pizzacarfall;
     }
