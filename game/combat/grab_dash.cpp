@@ -32,8 +32,10 @@ constexpr int slide_frames = 25, climb_frames = 10;  // that go on without their
 constexpr double tf_speed = 10, tf_running_speed = 12, tf_slow_down = 0.8;
 constexpr int tf_at_full_speed = 2, tf_slows_after = 7;  // frames of its animation
 
-Sprite ground_sprite(const obj_player& player) {
-    return player.shoot ? player.spr_pistolshot : player.spr_suplexdash;
+// With a pistol, a shot begins one, too.
+bool dashes_on_ground(const obj_player& player) {
+    return player.sprite_index == player.spr_suplexdash ||
+           (player.shoot && player.sprite_index == player.spr_pistolshot);
 }
 
 void speed_up(obj_player& player) {
@@ -68,7 +70,7 @@ void land(obj_player& player) {
 }
 
 void end_animations(obj_player& player) {
-    if (ended(player, ground_sprite(player)))
+    if (dashes_on_ground(player) && player.on_last_frame())
         player.state = player.key_attack && player.character != N_POGO ? mach2 : normal;
     if (ended(player, player.spr_suplexdashjumpstart)) player.sprite_index = player.spr_suplexdashjump;
 }
@@ -137,8 +139,7 @@ void dash(obj_player& player) {
     speed_up(player);
     if (!player.stompAnim) cut_jump(player);
     jump_off(player);
-    if (!player.grounded && player.sprite_index == ground_sprite(player))
-        show(player, player.spr_suplexdashjumpstart);
+    if (!player.grounded && dashes_on_ground(player)) show(player, player.spr_suplexdashjumpstart);
     land(player);
     end_animations(player);
     slide(player);
