@@ -24,10 +24,11 @@ SPRITE(spr_stickycheeseprojectile);
 struct obj_risingboilingsauce : obj_boilingsauce {
     OBJECT(obj_risingboilingsauce, obj_boilingsauce)
     obj_risingboilingsauce() { depth = -100; }
-    void create() override { alarm[0] = 10; }
+    void create() override { alarm[0] = looks_after; }
     void alarm_rings(int) override {
-        alarm[0] = 10;
-        if (touches<obj_boilingsauce>(*this)) return;
+        alarm[0] = looks_after;
+        // The next look would be too late: a strip of air would stay between this pool and the last one.
+        if (place_meeting<obj_boilingsauce>(*this, x, y - looks_after * rises)) return;
         auto& pool = instance_create<obj_boilingsauce>(x, y);
         pool.image_xscale = image_xscale;
         pool.image_yscale = image_yscale;
@@ -40,8 +41,12 @@ struct obj_risingboilingsauce : obj_boilingsauce {
                 player.vsp = -25;
                 show(player, player.spr_fireass);
             });
-        if (global.panic) y -= 0.5;
+        if (global.panic) y -= rises;
     }
+
+  private:
+    static constexpr int looks_after = 10;  // frames
+    static constexpr double rises = 0.5;    // pixels a frame
 };
 
 struct obj_stickycheese : Instance {
