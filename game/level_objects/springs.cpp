@@ -189,6 +189,7 @@ void obj_bounceplank::step() {
     with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
         if (player.vsp <= 0 || !is_within_reach(player)) return;
         player.vsp = high_bounce;
+        if (!player.key_jump2) player.jumpstop = true;  // or the first bounce would end at once
         scr_soundeffect(sfx_bounce);
         if (player.state != bump) return;
         // Whoever was thrown off a rocket recoils until he lands, and here he never does.
