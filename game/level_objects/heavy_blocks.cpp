@@ -69,10 +69,9 @@ Effect& create_in_middle(const Instance& block) {
 namespace {
 
 bool runs_through_metal(const obj_player& player) {
-    if (is_any(player.state, mach3, knightpepslopes, shoulderbash)) return true;
+    if (is_any(player.state, mach3, knightpepslopes, shoulderbash, rocket)) return true;
     return is_a<obj_player1>(player) &&
-           (player.state == rocket || player.ratmount_movespeed >= rider_dashes ||
-            (player.state == grabdash && player.character == W));
+           (player.ratmount_movespeed >= rider_dashes || (player.state == grabdash && player.character == W));
 }
 
 bool lands_through_metal(const obj_player& player) {
