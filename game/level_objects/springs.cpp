@@ -221,7 +221,7 @@ const OnTouch<obj_balloon, obj_player> burst_balloon([](obj_balloon& balloon, ob
     balloon.burst();
     player.vsp = high_bounce;
     player.jumpstop = true;
-    if (!is_any(player.state, jump, climbwall)) return;
+    if (!is_any(player.state, normal, jump, climbwall)) return;  // a walk would cut the rise short
     player.sprite_index = player.spr_machfreefall;
     player.state = jump;
 });

@@ -81,8 +81,10 @@ TEST_F(Springs, balloons_come_back) {
     frames(1);
     EXPECT_LT(player().vsp, -13);
     EXPECT_FALSE(balloon.visible);
+    frames(15);
+    EXPECT_LT(player().y, 290) << "also who only walked into it, and holds no jump";
     place(200, 434, normal);
-    EXPECT_NEAR(frames_until([&] { return balloon.visible; }), 100, 1);
+    EXPECT_NEAR(frames_until([&] { return balloon.visible; }), 85, 1);
     EXPECT_EQ(balloon.x, 640);
 }
 
