@@ -150,6 +150,7 @@ const OnTouch<obj_wetfloor, obj_player> slipped([](obj_wetfloor&, obj_player&) {
     with<obj_player>([](obj_player& player) {
         if (!is_within_reach(player)) return;
         player.state = slipnslide;
+        player.sprite_index = player.spr_slipnslide;
         player.movespeed = std::max(player.movespeed, slide_speed);
     });
 });

@@ -105,7 +105,7 @@ constexpr Pose poses[] = {
     ROW(wallsplat,                .,              .,             .,              P,           .,            .,             .)
     ROW(longjump,                 .,              .,             -,              -,           .,            .,             mach2jump)
     ROW(longjumpend,              .,              .,             -,              -,           .,            .,             mach2jump)
-    ROW(slipnslide,               .,              .,             .,              P,           -,            hurt,          .)
+    ROW(slipnslide,               .,              .,             .,              P,           crouchslip,   hurt,          .)
 
     // Tumbling
     ROW(tumblestart,              .,              .,             .,              P,           .,            crouchslide,   .)
