@@ -83,7 +83,7 @@ par_boss* obj_bosscontrollerOLD::boss() const { return static_cast<par_boss*>(bo
 
 bool obj_bosscontrollerOLD::is_over() const {
     const par_boss* opponent = boss();
-    return !opponent || opponent->beaten || opponent->playerdestroyed;
+    return !opponent || opponent->hp <= 0 || opponent->beaten || opponent->playerdestroyed;
 }
 
 void obj_bosscontrollerOLD::step() {
