@@ -203,6 +203,36 @@ TEST_F(Match, has_one_last_blow) {
     EXPECT_TRUE(is_back());
 }
 
+// A boss who is already in the air when he has had enough comes down first.
+TEST_F(Match, nobody_loses_to_a_boss_who_falls_for_good) {
+    begin_fight();
+    boss().thrown = true;
+    boss().boss_hurt(boss().hp, player());
+    match().player_hp = 10;
+    frames(20);
+    ASSERT_FALSE(boss().beaten);
+    instance_create<obj_dynamiteexplosion_boss>(player().x, player().y);
+    EXPECT_GE(frames_until([&] { return boss().beaten; }), 0);
+    EXPECT_TRUE(is_back());
+    EXPECT_TRUE(story_flag("sandbag"));
+}
+
+TEST_F(Match, a_boss_waits_between_players_in_both_corners) {
+    begin_fight();
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = State::normal;
+    partner.x = room::width() - 100;
+    partner.y = double(player().y);
+    player().x = 100;
+    boss().state = State::arenaround;
+    frames(100);
+    const double there = boss().x;
+    EXPECT_NEAR(there, room::width() / 2.0, 10);
+    frames(7);
+    EXPECT_EQ(boss().x, there);
+}
+
 // The round after the last one is decided by who has lost less.
 TEST_F(Match, goes_through_its_rounds_and_ends_on_time) {
     for (const bool wins : {true, false}) {

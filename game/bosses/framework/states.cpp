@@ -11,6 +11,7 @@
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/rails.h"
+#include "game/player/coop.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -37,6 +38,12 @@ double go_to_corner(Actor& who, double facing, bool left, double speed) {
     return facing;
 }
 
+bool are_both_corners_taken() {
+    bool left = false, right = false;
+    with_players([&](const obj_player& player) { (player.x > room::width() / 2.0 ? right : left) = true; });
+    return left && right;
+}
+
 }  // namespace
 
 // Between the rounds
@@ -44,8 +51,14 @@ double go_to_corner(Actor& who, double facing, bool left, double speed) {
 void state_boss_arenaround(par_boss& boss) {
     boss.image_speed = 0.35;
     boss.movespeed = 0;
-    boss.image_xscale =
-        go_to_corner(boss, boss.image_xscale, boss.target().x > room::width() / 2.0, boss.normal_spd);
+    if (are_both_corners_taken()) {  // neither is its own: it waits in the middle
+        const double way = room::width() / 2.0 - boss.x;
+        boss.hsp = std::abs(way) > boss.normal_spd ? sign(way) * boss.normal_spd : 0;
+        boss.face(sign(boss.hsp));
+    } else {
+        boss.image_xscale =
+            go_to_corner(boss, boss.image_xscale, boss.target().x > room::width() / 2.0, boss.normal_spd);
+    }
     boss.sprite_index = !boss.grounded ? boss.fallspr : boss.hsp != 0 ? boss.walkspr : boss.idlespr;
 }
 
