@@ -299,7 +299,7 @@ void make_room_for_partner(obj_player& player) {
 
 void end_travel() {
     with<obj_player>([](obj_player& player) {
-        if (player.state == gotoplayer) stand_beside(player, *partner_of(player));
+        if (is_any(player.state, gotoplayer, grabbed)) stand_beside(player, *partner_of(player));
     });
 }
 
