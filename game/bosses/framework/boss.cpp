@@ -117,8 +117,10 @@ void par_boss::face(double side) {
     if (side != 0) image_xscale = side;
 }
 
+// Walls are thin, and behind them the room ends.
 bool par_boss::wall_ahead(double within) const {
-    return hsp != 0 && scr_solid(*this, x + sign(hsp) * within, y);
+    const double there = x + sign(hsp) * within;
+    return hsp != 0 && (there < 0 || there > room::width() || scr_solid(*this, there, y));
 }
 
 // Up first, and never out of the room
