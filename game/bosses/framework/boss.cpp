@@ -141,6 +141,7 @@ void par_boss::run_state() { shared.run(*this); }
 
 void par_boss::step() {
     targetplayer = nearest_player(*this);
+    if (!check_player_coop(*lastplayerid)) lastplayerid = player1();  // the partner has left
     if (hp <= 0 && !beaten && !playerdestroyed && !thrown && !destroyable &&
         !is_any(state, arenaround, fistmatch))
         boss_destroy(*lastplayerid);
