@@ -125,8 +125,9 @@ void scr_player_spiderweb(obj_player& player) {
         player.y = web->y;
         push_out_of_wall(player);
     }
-    if (!player.key_jump) return;
-    if (web) web->tear();
+    const bool torn = web && !web->active;  // by the partner, who was in it, too
+    if (!player.key_jump && !torn) return;
+    if (web && !torn) web->tear();
     jump_off(player);
     show(player, player.spr_jump);
     player.jumpAnim = true;
