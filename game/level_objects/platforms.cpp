@@ -112,6 +112,9 @@ void obj_motorboat::take_aboard(obj_player& player) {
 }
 
 void obj_motorboat::sail() {
+    with_riders(*this, [&](obj_player& passenger) {  // the partner stays on board, too
+        if (playerid.get() != &passenger) passenger.hsp_carry = boat_speed * dir;
+    });
     x += boat_speed * dir;
     if (auto* rider = playerid.get()) {
         rider->x = x + playerxoffset;

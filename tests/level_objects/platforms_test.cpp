@@ -84,6 +84,21 @@ TEST_F(Platforms, the_boat_sails_from_wall_to_wall) {
     EXPECT_LT(player().x, there - 300) << "the next ride leads back";
 }
 
+TEST_F(Platforms, the_boat_takes_the_partner_along) {
+    enter(hall(20, 14, "obj_motorboat 64,320"));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = normal;
+    partner.x = 160;
+    partner.y = 274;
+    place(120, 274);
+    frames(5);
+    tap(up);
+    ASSERT_GE(frames_until([&] { return player().x > 500 && player().state == normal; }), 0);
+    EXPECT_NEAR(partner.x, player().x + 40, 10);
+    EXPECT_EQ(partner.y, player().y);
+}
+
 TEST_F(Platforms, water_carries_only_full_speed) {
     for (const bool runs : {true, false}) {
         enter(hall(80, 9, "obj_water 640,320 scale 20,1"));
