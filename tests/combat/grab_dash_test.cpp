@@ -101,6 +101,14 @@ TEST_F(GrabDash, ends_for_every_character) {
             }
 }
 
+TEST_F(GrabDash, ends_with_a_pistol_in_hand) {
+    enter_hall(P);
+    player().shoot = true;
+    tap(slap);
+    ASSERT_EQ(state(), grabdash);
+    EXPECT_GE(frames_until_state(normal, 45), 0);
+}
+
 TEST_F(GrabDash, jumps_long_or_hops_on) {
     const struct {
         Character character;
