@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "game/level_objects/rails.h"
 #include "runtime/collision.h"
 #include "tests/enemies/enemies.h"
@@ -62,6 +64,25 @@ TEST_F(Enemies, patrol_between_walls_ledges_and_ways_out) {
         }
         EXPECT_GE(turns, 3);
         EXPECT_LE(turns, 16);
+    }
+}
+
+TEST_F(Enemies, who_was_drawn_into_something_gets_out_and_walks) {
+    for (const char* obstacle : {"obj_slope 288,384 scale 2,1\n", "obj_destroyable3 320,352\n"}) {
+        SCOPED_TRACE(obstacle);
+        enter_hall(20, thing("obj_sausageman", 310) + obstacle);
+        const double x = first<obj_baddie>()->x;
+        frames(30);
+        EXPECT_EQ(std::abs(first<obj_baddie>()->x - x), 30);
+    }
+}
+
+TEST_F(Enemies, who_is_buried_in_a_block_doesnt_turn_round_and_round) {
+    enter_hall(20, thing("obj_sausageman", 352) + "obj_destroyable3 320,352\nobj_destroyable3 320,288\n");
+    const double facing = first<obj_baddie>()->image_xscale;
+    for (int frame = 0; frame < 10; ++frame) {
+        frames(1);
+        EXPECT_EQ(first<obj_baddie>()->image_xscale, facing);
     }
 }
 

@@ -106,9 +106,9 @@ void obj_baddie::recolor(double column) {
 
 namespace {
 
-// Who was drawn into a cell of a room's map has its feet in the floor below.
+// Who was drawn into a cell of a room's map has its feet in the floor below, and deeper in a slope.
 void step_out_of_floor(obj_baddie& enemy) {
-    constexpr int deepest = 16;
+    const int deepest = touches<obj_slope>(enemy) ? 32 : 16;
     const auto is_in_floor = [&](double y) {
         return scr_solid(enemy, enemy.x, y) || place_meeting<obj_platform>(enemy, enemy.x, y);
     };
@@ -117,11 +117,24 @@ void step_out_of_floor(obj_baddie& enemy) {
     if (up <= deepest) enemy.ystart = enemy.y -= up;
 }
 
+// With a shoulder in a block it couldn't take a step before somebody breaks that.
+void step_out_of_block(obj_baddie& enemy) {
+    constexpr int widest = 40;  // as itself
+    if (enemy.wallproof || is_any(enemy.state, secret, underground) || !scr_solid(enemy, enemy.x, enemy.y))
+        return;
+    const int left = try_solid(enemy, -1, 0, widest), right = try_solid(enemy, 1, 0, widest);
+    if (left > 0 && (right < 0 || left <= right))
+        enemy.x -= left;
+    else if (right > 0)
+        enemy.x += right;
+}
+
 }  // namespace
 
 void obj_baddie::room_start() {
     if (remembers(global.baddieroom, *this)) return instance_destroy(*this);
     step_out_of_floor(*this);
+    step_out_of_block(*this);
     if (elite && elitehp <= 0) {  // this runs again after every pause
         elitehp = ++hp;
         if (elite_colors) recolor(1);

@@ -94,6 +94,7 @@ void obj_baddie::turn_round() { image_xscale *= -1; }
 namespace {
 
 bool is_blocked(const obj_baddie& enemy) {
+    if (scr_solid(enemy, enemy.x, enemy.y)) return false;  // turning won't get it out of there
     return meets_wall(enemy) || ((meets_way_out(enemy) || enemy.turntimer <= 0) &&
                                  !place_meeting<obj_slope>(enemy, enemy.x + sign(enemy.hsp), enemy.y));
 }
