@@ -57,8 +57,7 @@ void watch_for_top(obj_player& player) {
 bool hits_wall(const obj_player& player) {
     const double ahead = sign(player.hsp);
     return (meets<obj_solid>(player, ahead) || is_wedged(player)) &&
-           !meets<obj_destructibles>(player, ahead) &&
-           (!meets<obj_ratblock>(player, ahead) || meets<obj_rattumble>(player, ahead));
+           !meets<obj_destructibles>(player, ahead) && !chases_rats(player, ahead);
 }
 
 void scr_player_cheeseball(obj_player& player) {

@@ -2,6 +2,7 @@
 
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
+#include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/presentation/tv.h"
@@ -26,6 +27,11 @@ void steer(obj_player& player, double top_speed, double gain, double drift) {
         player.movespeed = Approach(player.movespeed, 0, gain);
         if (player.movespeed * player.xscale <= 0) player.xscale = player.move;
     }
+}
+
+bool chases_rats(const obj_player& player, double dx) {
+    const auto* rats = instance_place<obj_ratblock>(player, player.x + dx, player.y);
+    return rats && !rats->tumbles();
 }
 
 void halt_at_wall(obj_player& player) {

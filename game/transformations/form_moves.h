@@ -17,6 +17,9 @@ void explain_form(const char* text, Sprite picture, const char* once);
 // is used up.
 void steer(obj_player& player, double top_speed, double gain, double drift);
 
+// Rats there that flee from whoever is transformed: they are no wall. Others wait for a tumble.
+bool chases_rats(const obj_player& player, double dx);
+
 void halt_at_wall(obj_player& player);  // but not at a slope, which leads on
 
 // Whatever it was until now, the player is himself again, and as fast as before.

@@ -63,7 +63,7 @@ bool hits_wall(const obj_player& player) {
     return scr_solid(player, player.x + ahead, player.y) &&
            (!meets<obj_slope>(player, ahead) || meets<obj_solid>(player, ahead)) &&
            !meets<obj_metalblock>(player, ahead) && !meets<obj_destructibles>(player, ahead) &&
-           (!meets<obj_ratblock>(player, ahead) || meets<obj_rattumble>(player, ahead));
+           !chases_rats(player, ahead);
 }
 
 void crash(obj_player& player) {
