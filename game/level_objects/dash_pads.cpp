@@ -113,7 +113,12 @@ const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pa
 });
 
 void obj_ghostdashpad::step() {
-    const obj_player& leader = player1();
-    if (!leader.ghostdash) visible = true;
-    image_alpha = flies_as_ghost(leader) ? 1 : ghost_pad_alpha;
+    bool serves = false, dashes = false;
+    with<obj_player>([&](const obj_player& player) {
+        if (!flies_as_ghost(player)) return;
+        serves = true;
+        dashes |= player.ghostdash;
+    });
+    if (!dashes) visible = true;
+    image_alpha = serves ? 1 : ghost_pad_alpha;
 }
