@@ -72,6 +72,17 @@ TEST_F(Boxed, spins_and_rebounds_from_a_wall) {
     ASSERT_GE(frames_until_state(boxxedpep, 60), 0);
 }
 
+TEST_F(Boxed, gets_off_a_wall_as_soon_as_it_turns) {
+    enter(hall(20, 14));
+    pack();
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().x > 590; }, 120), 0);
+    release(right);
+    hold(left);
+    frames(14);
+    EXPECT_LT(player().hsp, -4);
+}
+
 TEST_F(Boxed, goes_both_ways_alike) {
     for (const Key way : {left, right}) {
         enter(hall(80, 14));

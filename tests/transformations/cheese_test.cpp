@@ -102,6 +102,16 @@ TEST_F(Cheese, a_rolling_ball_takes_players_along_until_a_wall_splits_it) {
     EXPECT_LT(player().x, 60);
 }
 
+TEST_F(Cheese, the_ball_breaks_also_a_block_that_it_has_just_reached) {
+    enter(hall(40, 14, "obj_destroyable 640,448"));
+    player().state = cheeseball;
+    player().movespeed = 12;
+    player().x += 639 - player().bbox_right();
+    frames(10);
+    EXPECT_EQ(state(), cheeseball);
+    EXPECT_GT(player().x, 680);
+}
+
 TEST_F(Cheese, a_knight_breaks_the_ball) {
     enter(hall(60, 14));
     player().x = 600;

@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "game/common/global.h"
 #include "game/level_objects/dash_pads.h"
 #include "game/level_objects/possessables.h"
 #include "tests/play.h"
@@ -50,6 +51,17 @@ TEST_F(Ghost, dashes_with_pads_and_is_harmless_afterwards) {
     ASSERT_GE(frames_until_state(normal, 300), 0);
     frames(2);
     EXPECT_FALSE(player().instakillmove);
+}
+
+TEST_F(Ghost, takes_a_pad_once_also_as_player_2) {
+    enter(hall(40, 14, "obj_ghostdashpad 400,416"));
+    global.coop = true;
+    auto& second = *first<obj_player2>();
+    second.state = ghost;
+    second.x = 400;
+    second.y = 434;
+    frames(5);
+    EXPECT_EQ(second.ghostpepper, 1);
 }
 
 // Nothing begins that in the game.
