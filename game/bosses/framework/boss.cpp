@@ -38,6 +38,7 @@ constexpr double safe_after_touch = 25, safe_after_untouchable = 2;
 constexpr double bullet_damage = 30, parry_damage = 30;
 constexpr double parried_up = -14;
 constexpr int deepest_in_wall = 64;
+constexpr double clearly_nearer = 100;
 
 const StateTable<par_boss> shared{
     {arenaround, state_boss_arenaround},
@@ -62,6 +63,14 @@ double free_colors(Sprite palette) {
     };
     constexpr double own = 1, others[] = {3, 4};
     return is_free(own) ? own : *std::ranges::find_if(others, is_free);
+}
+
+// Between two players it doesn't waver: the other has to be clearly nearer.
+obj_player& choose_target(const par_boss& boss) {
+    obj_player& nearest = nearest_player(boss);
+    const bool stays = check_player_coop(boss.target()) &&
+                       distance_to(boss, boss.target()) < distance_to(boss, nearest) + clearly_nearer;
+    return stays ? boss.target() : nearest;
 }
 
 bool is_one_of(const std::vector<actor_state>& states, actor_state state) {
@@ -140,7 +149,7 @@ void par_boss::lift_out_of_wall() {
 void par_boss::run_state() { shared.run(*this); }
 
 void par_boss::step() {
-    targetplayer = nearest_player(*this);
+    targetplayer = choose_target(*this);
     if (!check_player_coop(*lastplayerid)) lastplayerid = player1();  // the partner has left
     if (hp <= 0 && !beaten && !playerdestroyed && !thrown && !destroyable &&
         !is_any(state, arenaround, fistmatch))
