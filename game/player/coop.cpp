@@ -137,10 +137,12 @@ void knock_back(obj_player& player, obj_player& partner) {
 
 bool dashes(const obj_player& player) { return is_any(player.state, grabdash, punch); }
 
+bool is_busy(const obj_player& player) {  // with what his partner keeps out of
+    return is_any(player.state, gotoplayer, playersuperattack) || !is_within_reach(player);
+}
+
 void meet_partner(obj_player& player, obj_player& partner) {
-    if (partner.cutscene || is_any(player.state, actor, gotoplayer) ||
-        is_any(partner.state, actor, gotoplayer) || player.hurted || partner.hurted)
-        return;
+    if (partner.cutscene || is_busy(player) || is_busy(partner) || player.hurted || partner.hurted) return;
     if (player.fightballadvantage && dashes(player) && dashes(partner)) roll_into_ball(player, partner);
     if (partner.state == grabdash && !player.cutscene && !dashes(player) && !has(player.state, slips_away))
         be_grabbed(player, partner);

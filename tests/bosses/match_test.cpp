@@ -9,6 +9,7 @@
 #include "game/player/player_collision.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/collision.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 
 using State = actor_state;
@@ -64,6 +65,15 @@ struct Match : Play {
     }
     obj_bosscontrollerOLD& match() { return *first<obj_bosscontrollerOLD>(); }
     obj_sandbag& boss() { return *first<obj_sandbag>(); }
+
+    obj_player2& join(double x) {
+        global.coop = true;
+        auto& partner = *first<obj_player2>();
+        partner.state = State::normal;
+        partner.x = x;
+        partner.y = double(player().y);
+        return partner;
+    }
 
     void stand_beside_boss() {
         player().x = boss().x - 20;
@@ -217,20 +227,46 @@ TEST_F(Match, nobody_loses_to_a_boss_who_falls_for_good) {
     EXPECT_TRUE(story_flag("sandbag"));
 }
 
+// Two play
+
 TEST_F(Match, a_boss_waits_between_players_in_both_corners) {
     begin_fight();
-    global.coop = true;
-    auto& partner = *first<obj_player2>();
-    partner.state = State::normal;
-    partner.x = room::width() - 100;
-    partner.y = double(player().y);
     player().x = 100;
+    join(room::width() - 100);
     boss().state = State::arenaround;
     frames(100);
     const double there = boss().x;
     EXPECT_NEAR(there, room::width() / 2.0, 10);
     frames(7);
     EXPECT_EQ(boss().x, there);
+}
+
+TEST_F(Match, a_boss_between_two_players_does_not_waver) {
+    begin_fight();
+    player().x = 100;
+    auto& partner = join(700);
+    boss().x = 390;
+    frames(2);
+    for (const double x : {410, 390, 420}) {
+        boss().x = x;
+        frames(1);
+        EXPECT_EQ(&boss().target(), &player());
+    }
+    boss().x = 600;
+    frames(1);
+    EXPECT_EQ(&boss().target(), &partner);
+}
+
+// As soon as the meter is full, both press it.
+TEST_F(Match, a_partner_keeps_out_of_a_super_attack) {
+    begin_fight();
+    join(player().x + 20);
+    match().super = 1000;
+    hold(shoot);
+    input::press_key(int(global.keysN.key_shoot));
+    frames(30);
+    input::forget_all();
+    EXPECT_EQ(state(), State::playersuperattack);
 }
 
 // The round after the last one is decided by who has lost less.
