@@ -137,17 +137,19 @@ void boss_zavudud_shield(obj_zavududboss& boss) {
     if (--boss.buffer <= 0) rest(boss);
 }
 
+double sway() { return Wave(-32, 32, 1, 0); }  // in the air
+
 // Up, across and down again, with a propeller on his head
 void boss_zavudud_helicopterhat(obj_zavududboss& boss) {
     boss.x = Approach(boss.x, boss.target_x, boss.movespeed);
     if (!boss.flies && boss.vsp >= 0) {
         boss.flies = true;
-        boss.helicoptery = boss.y;
+        boss.helicoptery = boss.y - sway();
     }
     if (!boss.flies) return;
     if (boss.x != boss.target_x) {
         boss.vsp = 0;
-        boss.y = Wave(boss.helicoptery - 32, boss.helicoptery + 32, 1, 0);
+        boss.y = boss.helicoptery + sway();
         boss.movespeed = Approach(boss.movespeed, flight_speed, 0.5);
         return;
     }
