@@ -50,7 +50,8 @@ double way_to_go(const par_boss& boss, double near, double far) {
 void keep_away(obj_vigilantebossOLD& boss) {
     keep_distance(boss, way_to_go(boss, too_near, too_far));
     const double edge = room::width() * near_a_wall;
-    if ((boss.x < edge || boss.x > room::width() - edge) && boss.distance_across() < cornered)
+    const bool is_behind = boss.side_of_target() == -boss.side_of_centre();  // the player is in the corner
+    if ((boss.x < edge || boss.x > room::width() - edge) && boss.distance_across() < cornered && !is_behind)
         boss.begin(float_, spr_playerV_crouchmove);
 }
 
