@@ -158,6 +158,11 @@ void obj_noisebossOLD::boss_destroy(obj_player& player) {
     match->announce_second_life();
 }
 
+// The pogo stick leaves a trail once it is charged.
+void obj_noisebossOLD::alarm_rings(int which) {
+    if (state != pogo || pogochargeactive) parent::alarm_rings(which);
+}
+
 void obj_noisebossOLD::clear_away() { with<obj_noisebossbomb>(instance_destroy); }
 
 // His helpers can be thrown at him.

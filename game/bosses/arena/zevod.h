@@ -14,6 +14,7 @@ struct obj_noisebossOLD : par_boss {
     void player_hurt(double damage, obj_player& player) override;
     void boss_destroy(obj_player& player) override;
     void clear_away() override;
+    void alarm_rings(int which) override;
 
     bool is_angry() const { return phase > 6; }
 
