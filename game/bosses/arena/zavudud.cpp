@@ -58,6 +58,7 @@ struct obj_zavududboss : par_boss {
         return side_of_centre() < 0 ? edge : room::width() - edge;
     }
     bool is_at(double there) const { return std::abs(x - there) < arrives_within; }
+    bool runs_no_further() const { return is_at(target_x) || (grounded && wall_ahead()); }  // nor into spikes
 
     double target_x = 0;
     double buffer = 0;                       // frames left of what he does
@@ -106,7 +107,7 @@ void boss_zavudud_normal(obj_zavududboss& boss) {
 
     const double edge = room::width() / 7.0;
     if (across < feels_cornered) {
-        if (boss.x > edge && boss.x < room::width() - edge) return;
+        if (!wall_behind && boss.x > edge && boss.x < room::width() - edge) return;
         boss.do_mockery_buffer = mocks_after;
         if (boss.attack_cooldown <= 0) boss.decide_attack();
     } else if (--boss.do_mockery_buffer <= 0) {
@@ -166,7 +167,7 @@ void boss_zavudud_panicjump(obj_zavududboss& boss) {
         boss.movespeed = Approach(boss.movespeed, run_speed, 0.5);
         boss.sprite_index = spr_zavudud_run;
     }
-    if (boss.is_at(boss.target_x)) rest(boss);
+    if (boss.runs_no_further()) rest(boss);
 }
 
 // Out on one side of the room, and in on the other
@@ -202,7 +203,7 @@ void boss_zavudud_smokebombstart(obj_zavududboss& boss) {
 
 void boss_zavudud_smokebombcrawl(obj_zavududboss& boss) {
     boss.hsp = boss.image_xscale * boss.movespeed;
-    if (!boss.is_at(boss.target_x)) return;
+    if (!boss.runs_no_further()) return;
     boss.movespeed = boss.normal_spd;
     rest(boss);
 }
