@@ -64,8 +64,8 @@ void push_out_of_wall(obj_player& player) {
         shortest = steps;
         place = there;
     }
-    player.x = place.x;
-    player.y = place.y;
+    player.x = player.hitX = place.x;  // there he also trembles from a blow
+    player.y = player.hitY = place.y;
 }
 
 void face_the_way_it_flies(obj_player& player) {

@@ -14,6 +14,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/presentation/sounds.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
@@ -78,6 +79,7 @@ void hold_for_hit(obj_player& player) {
 
 void knock_back(obj_player& player, const Instance& by, double side, double daze) {
     scr_soundeffect(sfx_punch);
+    if (player.state == playersuperattack) push_out_of_wall(player);
     freeze(player);
     player.xscale = player.hitxscale = side;
     player.sprite_index = player.spr_hurt;

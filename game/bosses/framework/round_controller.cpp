@@ -195,9 +195,13 @@ void obj_bosscontrollerOLD::fight() {
         bg_super_y = std::fmod(bg_super_y - 20, window::gui_height);
         return;
     }
-    // Whoever was hit out of his super attack leaves the boss hanging in the air.
+    // Whoever was hit out of his super attack leaves the boss hanging in the air, and may be in a wall
+    // himself.
     par_boss* opponent = boss();
-    if (opponent && opponent->state == playersuperattack) opponent->state = normal;
+    if (opponent && opponent->state == playersuperattack) {
+        opponent->state = normal;
+        with_players(push_out_of_wall);
+    }
     offer_super_attack();
     if (--round_timer <= 0) end_round();
 }
