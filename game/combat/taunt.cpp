@@ -139,11 +139,15 @@ void dab(obj_player& player) {
     if (pressed == 0) player.state = normal;
 }
 
-void hang_up(obj_player& player) {
-    if (!player.key_jump) return;
-    start_escape_clock();
-    show(player, player.spr_bossintro);
-    instance_create<obj_debris>(player.x, player.y).sprite_index = spr_phonedebris;
+// Both players hold it: the call is over for both, and a later one wins nobody any time.
+void hang_up(const obj_player& caller) {
+    if (!caller.key_jump) return;
+    if (!global.panic) start_escape_clock();
+    with<obj_player>([](obj_player& player) {
+        if (player.state != taunting || player.sprite_index != spr_player_phoneidle) return;
+        show(player, player.spr_bossintro);
+        instance_create<obj_debris>(player.x, player.y).sprite_index = spr_phonedebris;
+    });
 }
 
 bool is_over(const obj_player& player) {
