@@ -8,6 +8,7 @@
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/effects/effect_objects.h"
+#include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
@@ -159,6 +160,7 @@ void obj_junk::be_launched() {
     if (scr_solid(*this, x, y)) drop(holder);
     const bool up = holder.sprite_index == holder.spr_uppercutfinishingblow;
     fly(up ? 0 : launch_speed * holder.xscale, up ? launch_straight_up : launch_up);
+    if (!up) bowl_over(*this, holder.x, x);
     show_hit(*this);
 }
 

@@ -152,6 +152,20 @@ TEST_F(Carry, junk_flies_through_blocks_and_can_be_taken_again) {
     EXPECT_LT(frames_until_state(grab, 30), 0);
 }
 
+TEST_F(Carry, junk_hits_whoever_stands_close) {
+    for (const double ahead : {0, 10, 40}) {
+        SCOPED_TRACE(ahead);
+        enter(hall(60, 7));
+        seize<obj_junk>();
+        frames(12);
+        const Ref<Instance> enemy(
+            instance_create(player().x + ahead, player().y, find_kind("obj_cheeseslime")));
+        tap(slap);
+        frames(5);
+        EXPECT_FALSE(enemy);
+    }
+}
+
 TEST_F(Carry, junk_is_thrown_up_and_out_of_the_piledriver) {
     enter(hall(40, 14));
     obj_junk& up_thrown = seize<obj_junk>();

@@ -123,13 +123,16 @@ const OnTouch<obj_baddiecollisionbox, obj_pistolbullet> shot_lightly([](obj_badd
     weapon_hurts(box, bullet);
 });
 
-const OnTouch<obj_baddiecollisionbox, obj_junk> hit_by_junk([](obj_baddiecollisionbox& box, obj_junk& junk) {
+void hit_with_junk(obj_baddiecollisionbox& box, const obj_junk& junk) {
     obj_baddie* enemy = box.baddieID.get();
     if (!junk.thrown || !enemy || enemy->state == hit || enemy->invtime > 0 || enemy->invincible) return;
     if (enemy->has_hits_left())
         take_a_hit(*enemy, junk);
     else
         weapon_crushes(box);
+}
+const OnTouch<obj_baddiecollisionbox, obj_junk> hit_by_junk([](obj_baddiecollisionbox& box, obj_junk& junk) {
+    hit_with_junk(box, junk);
 });
 
 // Even the invincible
@@ -159,12 +162,17 @@ const OnTouch<obj_baddiecollisionbox, obj_baddiecollisionbox> bowled_over([](obj
     if (const obj_baddie* body = other.baddieID.get()) take_along(box, *body);
 });
 
-}  // namespace
-
-void bowl_over(const obj_baddie& body, double from, double to) {
-    const Box start = body.bbox_at(from, body.y), end = body.bbox_at(to, body.y);
+template <class Thing>
+void hit_between(const Thing& thing, double from, double to,
+                 void (*hit)(obj_baddiecollisionbox&, const Thing&)) {
+    const Box start = thing.bbox_at(from, thing.y), end = thing.bbox_at(to, thing.y);
     const Box way{std::min(start.left, end.left), start.top, std::max(start.right, end.right), start.bottom};
     std::vector<Instance*> met;
     instances_in(way, kind_of<obj_baddiecollisionbox>, met);
-    for (Instance* box : met) take_along(static_cast<obj_baddiecollisionbox&>(*box), body);
+    for (Instance* box : met) hit(static_cast<obj_baddiecollisionbox&>(*box), thing);
 }
+
+}  // namespace
+
+void bowl_over(const obj_baddie& body, double from, double to) { hit_between(body, from, to, take_along); }
+void bowl_over(const obj_junk& junk, double from, double to) { hit_between(junk, from, to, hit_with_junk); }

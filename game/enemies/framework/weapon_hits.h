@@ -2,6 +2,8 @@
 
 #include "game/enemies/framework/contact_box.h"
 
+struct obj_junk;
+
 // What weapons do to enemies. A weapon says which of these it is with a rule on the contact box:
 //
 //     const OnTouch<obj_baddiecollisionbox, obj_brickball> brick(weapon_kills);
@@ -19,6 +21,7 @@ struct Blow {
 };
 bool weapon_hurts(obj_baddiecollisionbox& box, const Instance& weapon, const Blow& blow = {});
 
-// A thrown body takes along whoever stands between the two places. Mere touches miss them where it skips a
-// part of its way: before the thrower's fist, and right at the wall that ends it.
+// A thrown body takes along whoever stands between the two places, and junk hits them. Mere touches miss them
+// where it skips a part of its way: before the thrower's fist, and right at the wall that ends it.
 void bowl_over(const obj_baddie& body, double from, double to);
+void bowl_over(const obj_junk& junk, double from, double to);
