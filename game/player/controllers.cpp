@@ -1,5 +1,6 @@
 #include "game/player/controllers.h"
 
+#include <string>
 #include <utility>
 
 #include "game/common/global.h"
@@ -163,11 +164,26 @@ void obj_inputAssigner::end_step() {
     if (deactivated) look_for_device();  // last, so that its press does nothing else, like opening the pause
 }
 
+namespace {
+
+// Player 1's press goes on without player 2, who would look for the way back in vain.
+std::string way_back_for_player2(const obj_inputAssigner& pads) {
+    bool has_pad = false;
+    for (int pad = 0; pad < input::pad_count; ++pad)
+        has_pad = has_pad || (input::pad_connected(pad) && !pads.CheckUsedIndex(pad));
+    return "PLAYER 2 JOINS WITH " + (has_pad ? "START" : scr_keyname(global.keysN.key_jump)) +
+           ", NOW OR AT CHARACTER SELECT";
+}
+
+}  // namespace
+
 void obj_inputAssigner::draw_gui() {
     if (deactivated) {
         draw::rectangle(0, 0, 960, 540, c_black);
         draw::text(global.smallfont, 480, 270, "CONTROLLER DISCONNECTED\n\nPRESS START TO CONTINUE",
                    {.align = Align::center, .valign = Valign::middle});
+        if (device_to_reconnect == 1)
+            draw::text(global.smallfont, 480, 340, way_back_for_player2(*this), {.align = Align::center});
     } else if (press_start) {
         draw::text(global.bigfont, 480, 298, "PRESS START", {.align = Align::center});
     }
