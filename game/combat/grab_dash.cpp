@@ -82,10 +82,18 @@ void slide(obj_player& player) {
     player.crouchslipbuffer = slide_frames;
     show(player, player.spr_Sjumpcancelland);
     player.state = tumble;
+    player.mask_index = spr_crouchmask;  // no wall for it is what it fits below
+}
+
+// Before the W character also metal, and before a slide that has just begun what waits for one
+bool way_breaks(const obj_player& player, double ahead) {
+    return meets<obj_destructibles>(player, ahead) ||
+           (runs_through_metal(player) && meets<obj_metalblock>(player, ahead)) ||
+           (player.state == tumble && meets<obj_rollblock>(player, ahead));
 }
 
 bool meets_wall(const obj_player& player) {
-    return wall_in_front(player) && !meets<obj_destructibles>(player, player.xscale);
+    return wall_in_front(player) && !way_breaks(player, player.xscale);
 }
 
 // False: it stands on the ledge now.
@@ -105,12 +113,11 @@ void climb(obj_player& player) {
 }
 
 void meet_wall(obj_player& player) {
-    const bool breaks = meets<obj_destructibles>(player, player.hsp);
     const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
     const bool up_from_slope = player.grounded && scr_slope(player) &&
                                wall_at(player, sign(player.hsp), -16) && !is_under_ceiling(player) &&
                                !meets<obj_metalblock>(player, player.hsp);
-    if ((up_from_air || up_from_slope) && !breaks)
+    if ((up_from_air || up_from_slope) && !way_breaks(player, player.hsp))
         climb(player);
     else if ((player.grounded || !player.key_attack) && meets_wall(player))
         bumps_into_wall(player);
@@ -142,8 +149,8 @@ void dash(obj_player& player) {
     if (!player.grounded && dashes_on_ground(player)) show(player, player.spr_suplexdashjumpstart);
     land(player);
     end_animations(player);
-    slide(player);
     player.mask_index = spr_player_mask;
+    slide(player);
     meet_wall(player);
     leave_cloud(player);
     player.image_speed = 0.35;

@@ -154,6 +154,8 @@ struct obj_metalblock : Block {  // a run at full speed, and a long ground pound
     void break_like_metal(Sprite pieces);
 };
 
+bool runs_through_metal(const obj_player& player);
+
 struct obj_secretmetalblock : obj_metalblock {
     OBJECT(obj_secretmetalblock, obj_metalblock)
     obj_secretmetalblock() { visible = false; }

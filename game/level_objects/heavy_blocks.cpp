@@ -66,13 +66,13 @@ Effect& create_in_middle(const Instance& block) {
 
 // Metal. Player 2 lacks some of player 1's ways through it.
 
-namespace {
-
 bool runs_through_metal(const obj_player& player) {
     if (is_any(player.state, mach3, knightpepslopes, shoulderbash, rocket)) return true;
     return is_a<obj_player1>(player) &&
            (player.ratmount_movespeed >= rider_dashes || (player.state == grabdash && player.character == W));
 }
+
+namespace {
 
 bool lands_through_metal(const obj_player& player) {
     return (player.state == bodyslam && player.freefallsmash >= metal_breaks_after) ||

@@ -1,3 +1,5 @@
+#include "game/common/global.h"
+#include "game/level_objects/blocks.h"
 #include "game/player/player_sprites.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -79,6 +81,36 @@ TEST_F(GrabDash, runs_through_a_wall_of_blocks_without_slowing) {
 }
 
 // Everybody's dash ends somewhere, with the dash key held and without.
+// The floor lies at 256, and its mask reaches 15 pixels ahead.
+TEST_F(GrabDash, slides_without_a_run_up_into_its_block_and_below_a_wall) {
+    for (const char* ahead : {"obj_rollblock 640,224\nobj_rollblock 640,192", "obj_solid 640,32 scale 2,6"}) {
+        SCOPED_TRACE(ahead);
+        enter_hall(P, ahead);
+        player().x = 625;
+        frames(1);
+        tap(slap);
+        hold(down);
+        frames(20);
+        EXPECT_GT(player().x, 660);
+        release(down);
+    }
+}
+
+TEST_F(GrabDash, of_w_breaks_the_metal_beside_which_he_hops) {
+    for (const double away : {0, 1, 3, 9}) {
+        SCOPED_TRACE(away);
+        enter_hall(W, "obj_metalblock 640,192\nobj_metalblock 640,128");
+        player().x = 625 - away;
+        hold(jump);
+        frames(4);
+        tap(slap);
+        frames(10);
+        EXPECT_LT(instance_number<obj_metalblock>(), 2);
+        release(jump);
+        global.saveroom.clear();
+    }
+}
+
 TEST_F(GrabDash, ends_for_every_character) {
     for (Character character : {P, N, N_POGO, W, TF})
         for (const bool runs : {false, true})
