@@ -79,7 +79,7 @@ void speed_up(obj_player& player, double slow_down) {
 }
 
 void walk(obj_player& player) {
-    player.jumpstop = false;
+    if (player.vsp > 0) player.jumpstop = false;  // else something has just thrown it up
     player.anger = looks_angry;
     player.hsp = player.move * player.movespeed + rail_carry(player);
     if (player.move != 0)
@@ -114,7 +114,7 @@ void steer(obj_player& player) {
 // It can't turn or jump while it swings. At a wall it lets itself be thrown back, and the load flies on.
 void swing_round(obj_player& player) {
     if (player.grounded) {
-        player.jumpstop = false;
+        if (player.vsp > 0) player.jumpstop = false;
         player.anger = looks_angry;
         player.movespeed = Approach(player.movespeed, 0, swing_slow_down);
     }

@@ -2,6 +2,7 @@
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/springs.h"
 #include "tests/combat/dummy.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -98,6 +99,15 @@ TEST_F(Carry, a_fast_grab_swings_and_ends_in_a_throw_or_at_a_wall) {
     EXPECT_TRUE(other.flew);
     ASSERT_GE(frames_until_state(normal, 60), 0);
     EXPECT_GE(player().movespeed, 0);
+}
+
+TEST_F(Carry, keeps_nobody_on_the_ground_whom_a_mushroom_throws_up) {
+    enter(hall(40, 14));
+    seize();
+    const double floor = player().y;
+    place<obj_mushroom>(0);
+    EXPECT_GE(frames_until([&] { return player().y < floor - 150; }, 30), 0);
+    EXPECT_EQ(state(), grab);
 }
 
 TEST_F(Carry, ends_when_its_load_is_gone) {
