@@ -173,13 +173,26 @@ const OnTouch<obj_mushroom, obj_player> bounce_off_mushroom([](obj_mushroom& mus
 
 // Blocks and planks
 
+namespace {
+
+void bounce(obj_player& player, double vsp) {
+    player.vsp = vsp;
+    if (!player.key_jump2) player.jumpstop = true;  // or the first bounce would end at once
+    scr_soundeffect(sfx_bounce);
+    if (!is_any(player.state, normal, bump)) return;
+    // A walk would cut the rise short, and a recoil lasts until he lands, which he never does here.
+    player.state = jump;
+    show(player, player.spr_machfreefall);
+}
+
+}  // namespace
+
 void obj_tomatoblock::step() {
     with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
         if (!is_within_reach(player) || turns_back(player)) return;
-        player.vsp = low_bounce;
+        bounce(player, low_bounce);
         show(*this, spr_tomatoblock);
         image_speed = 0.35;
-        scr_soundeffect(sfx_bounce);
     });
 }
 
@@ -187,14 +200,7 @@ void obj_tomatoblock::animation_end() { image_speed = image_index = 0; }
 
 void obj_bounceplank::step() {
     with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
-        if (player.vsp <= 0 || !is_within_reach(player)) return;
-        player.vsp = high_bounce;
-        if (!player.key_jump2) player.jumpstop = true;  // or the first bounce would end at once
-        scr_soundeffect(sfx_bounce);
-        if (player.state != bump) return;
-        // Whoever was thrown off a rocket recoils until he lands, and here he never does.
-        player.state = jump;
-        show(player, player.spr_machfreefall);
+        if (player.vsp > 0 && is_within_reach(player)) bounce(player, high_bounce);
     });
 }
 

@@ -64,6 +64,18 @@ TEST_F(Springs, planks_throw_up_who_rolls_over_them) {
     EXPECT_GE(frames_until([&] { return player().y < plank - 40; }, 20), 0);
 }
 
+TEST_F(Springs, in_the_floor_throw_up_at_once_who_walks_onto_them) {
+    for (const char* spring : {"obj_bounceplank", "obj_tomatoblock"}) {
+        enter(hall(40, 14,
+                   "obj_solid 32,352 scale 18,4\nobj_solid 704,352 scale 10,4\n" + std::string(spring) +
+                       " 608,352 scale 3,1"));
+        place(560, 306, normal);
+        hold(right);
+        ASSERT_GE(frames_until([&] { return player().vsp < 0; }, 60), 0) << spring;
+        EXPECT_GE(frames_until([&] { return player().y < 200; }, 30), 0) << spring;
+    }
+}
+
 TEST_F(Springs, planks_end_the_recoil_of_a_rocket) {
     enter(hall(40, 14, "obj_bounceplank 512,416 scale 6,1"));
     place(800, 340, bump);
