@@ -74,7 +74,8 @@ void scr_player_barrel(obj_player& player) {
     gain_speed_downhill(player);
     halt_at_wall(player);
     if (player.sprite_index != spr_player_barrelland || player.on_last_frame())
-        player.sprite_index = player.movespeed != 0 ? spr_player_barrelmove : spr_player_barrelidle;
+        player.sprite_index =
+            player.hsp != 0 && player.movespeed != 0 ? spr_player_barrelmove : spr_player_barrelidle;
     if (player.sprite_index == spr_player_barrelmove && takes_step(player, {4, 13}))
         create_particle(player.x, player.y + feet, particle_stepcloud);
     if (jump_waits(player) && !player.key_down) {
