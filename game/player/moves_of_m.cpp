@@ -94,7 +94,7 @@ void scr_player_shoulderbash(obj_player& player) {
     }
 
     remember_jump(player);
-    if (player.grounded) player.jumpstop = false;
+    if (player.grounded && player.vsp > 0) player.jumpstop = false;
     cut_jump(player);
     if (jump_waits(player) && player.grounded) jump_up(player, shoulderbash_jumpspeed);
     if (player.grounded && !player.dashcloudid)
