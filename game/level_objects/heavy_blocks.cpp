@@ -94,6 +94,7 @@ void obj_metalblock::step() {
         if (landed && bounces_off_metal(player)) {
             player.state = jump;
             player.vsp = -7;
+            player.jumpstop = true;  // who pounds holds no jump, which would cut it short
             player.sprite_index = player.spr_jump;
         }
         playerindex = is_a<obj_player1>(player) ? 0 : 1;
