@@ -1,5 +1,8 @@
 // Two chargers of an older make, each with rules of its own for who touches it. Only rooms place them.
 
+#include <algorithm>
+#include <utility>
+
 #include "game/combat/attacks.h"
 #include "game/combat/hit_stop.h"
 #include "game/combat/projectiles.h"
@@ -31,6 +34,8 @@ namespace {
 
 SPRITE(spr_tank_wheel);
 
+constexpr int trail_pause = 10, blink = 3;
+
 // The squire gallops the way he looks, faster and faster. His lance hurts even while he sees stars.
 
 struct obj_weeniesquireOLD : obj_baddie {
@@ -54,6 +59,11 @@ struct obj_weeniesquireOLD : obj_baddie {
     void gallop() {
         movespeed = meets_way_out(*this) ? 1 : movespeed + 0.1;  // it turns there
         if (grounded) hsp = movespeed * image_xscale;
+        if (std::as_const(alarm)[rage_trail] <= 0) {
+            flash = 1;
+            alarm[flash_ends] = blink;
+            alarm[rage_trail] = trail_pause;
+        }
         if (!rams_wall(*this)) return;
         make<obj_bumpeffect>(30);
         camera_shake(10, 30);
@@ -114,6 +124,7 @@ struct obj_tankOLD : obj_baddie {
 
     void run_state() override {
         invincible = state == chase;
+        if (ended(*this, spr_tank_hitwall)) image_index = image_number() - 1;  // until it is up again
         if (state == idle)
             sleep();
         else if (state == charge)
