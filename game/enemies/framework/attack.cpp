@@ -39,8 +39,9 @@ bool scr_solid_line(const Instance& self, const Instance& target) {
            collision_line(self.x, self.y, target.x, target.y, kind_of<obj_slope>, &self);
 }
 
+// Not while it is afraid, or fear and courage would take turns.
 bool can_attack(const obj_baddie& enemy) {
-    return enemy.bombreset <= 0 && enemy.grounded && is_any(enemy.state, walk, idle);
+    return enemy.bombreset <= 0 && enemy.grounded && is_any(enemy.state, walk, idle) && !is_afraid(enemy);
 }
 
 void attack_if_possible(obj_baddie& enemy, const obj_player& target) {

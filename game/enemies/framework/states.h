@@ -27,7 +27,8 @@ void scr_enemy_ratgrabbed(obj_baddie& enemy);  // run by the rat's rider
 void scr_enemy_secret(obj_baddie& enemy);  // in a secret block
 void scr_enemy_lungeattack(obj_baddie& enemy);
 
-void scr_scareenemy(obj_baddie& enemy);  // by a runner who comes its way
+bool is_afraid(const obj_baddie& enemy);  // of a runner who comes its way
+void scr_scareenemy(obj_baddie& enemy);
 void scr_squash(obj_baddie& enemy);
 
 // What several of them need

@@ -165,16 +165,19 @@ bool comes_this_way(const obj_player& player, const obj_baddie& enemy) {
 
 }  // namespace
 
+bool is_afraid(const obj_baddie& enemy) {
+    const obj_player& player = nearest_player(enemy);
+    return !enemy.brave && is_frightening(player) && is_near(enemy, player, scare_across, scare_down) &&
+           comes_this_way(player, enemy);
+}
+
 void scr_scareenemy(obj_baddie& enemy) {
     if (is_any(enemy.state, grabbed, stun, hit, secret, staggered) || enemy.sprite_index == enemy.scaredspr)
         return;
-    const obj_player& player = nearest_player(enemy);
-    if (!is_frightening(player) || !is_near(enemy, player, scare_across, scare_down) ||
-        !comes_this_way(player, enemy))
-        return;
+    if (!is_afraid(enemy)) return;
     enemy.state = idle;
     enemy.sprite_index = enemy.scaredspr;
-    face(enemy, player);
+    face(enemy, nearest_player(enemy));
     enemy.scaredbuffer = scare_frames;
     if (irandom_range(0, 100) <= 5) scr_soundeffect(sfx_scream1, sfx_scream2);
     enemy.vsp = std::max(enemy.vsp, 0.0);
