@@ -11,6 +11,7 @@
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "runtime/collision.h"
 
@@ -72,9 +73,13 @@ void crash(obj_baddie& enemy, double stunned, double back, double up) {
 
 void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir) {
     const double way = sign(from.x - enemy.x), gap = std::abs(from.x - enemy.x);
+    bool hemmed_in = false;  // between two players it would turn round with every step
+    with_players([&](const obj_player& player) {
+        hemmed_in |= sign(player.x - enemy.x) == -way && is_near(enemy, player, far, far);
+    });
     face(enemy, from);
     speed = std::min(speed + speeds_up, top_speed);
-    enemy.hsp = gap < near ? -way * speed : gap > far ? way * speed : 0;
+    enemy.hsp = gap < near && !hemmed_in ? -way * speed : gap > far ? way * speed : 0;
     if (enemy.hsp == 0)
         speed = 0;
     else if (sign(enemy.hsp) != dir)
