@@ -89,6 +89,7 @@ void overlay(obj_player& above, obj_player& below) {
 }
 
 void roll_into_ball(obj_player& player, obj_player& partner) {
+    face_the_way_it_flies(player);  // an uppercut's speed has a sign
     player.state = mach3;
     partner.state = grabbed;
     partner.xscale = player.xscale;
