@@ -482,7 +482,7 @@ void ride_on(obj_player& player) {
     } else if (is_any(player.state, mach2, mach3)) {
         player.ratmount_movespeed = rider_dashes;
         player.movespeed = player.xscale * std::max(player.movespeed, rider_dashes);
-        player.state = player.grounded ? ratmount : ratmountjump;
+        player.grounded ? void(player.state = ratmount) : rider_falls(player);
     } else if (is_any(player.state, normal, jump)) {
         player.movespeed = player.hsp;
         player.state == jump ? rider_falls(player) : void(player.state = ratmount);
