@@ -173,4 +173,7 @@ obj_player1& player1() { return static_cast<obj_player1&>(*kind_of<obj_player1>-
 
 bool is_transformation(actor_state state) { return has(state, other_form); }
 
-bool scr_transformationcheck(const obj_player& player) { return !is_transformation(player.state); }
+// A hit holds a form up, and it goes on.
+bool scr_transformationcheck(const obj_player& player) {
+    return !is_transformation(player.state == hitstop ? player.tauntstoredstate : player.state);
+}

@@ -195,7 +195,7 @@ void obj_priest::pay_out(const obj_player& player) {
 }
 
 const OnTouch<obj_priest, obj_player> priest_met([](obj_priest& self, obj_player& player) {
-    if (is_within_reach(player)) self.meet(player);
+    if (is_within_reach(player) && player.state != hitstop) self.meet(player);
 });
 
 void obj_priestangel::step() {

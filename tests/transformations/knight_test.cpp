@@ -1,10 +1,11 @@
+#include "game/enemies/framework/explosives.h"
 #include "game/player/player_sprites.h"
 #include "game/transformations/forms.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::grabdash, actor_state::knightpep, actor_state::knightpepbump, actor_state::knightpepslopes,
-    actor_state::normal;
+using actor_state::grabdash, actor_state::hitstop, actor_state::knightpep, actor_state::knightpepbump,
+    actor_state::knightpepslopes, actor_state::normal;
 
 namespace {
 
@@ -61,6 +62,16 @@ TEST_F(Knight, slides_down_slopes_whichever_way_he_walks_and_on_until_a_wall) {
     ASSERT_GE(frames_until_state(knightpepbump), 0);
     EXPECT_LT(player().x, 100);
     ASSERT_GE(frames_until_state(knightpep), 0);
+}
+
+TEST_F(Knight, stays_one_if_an_explosion_reaches_him_as_he_hits_somebody) {
+    enter(hall(60, 14, "obj_cheeseslime 560,434"));
+    player().state = knightpepslopes;
+    player().movespeed = 10;
+    ASSERT_GE(frames_until_state(hitstop, 60), 0);
+    instance_create<obj_bombexplosion>(player().x - 50, 434);
+    frames(20);
+    EXPECT_EQ(state(), knightpepslopes);
 }
 
 // There he slides against the wall, and can't walk up.
