@@ -100,6 +100,6 @@ void scr_player_chainsaw(obj_player& player) {
     if (player.hitLag <= 0) end_stop(player);
 }
 
-const PlayerState states[] = {{hitstop, scr_player_chainsaw, low | leaves_trail | in_scene}};
+const PlayerState states[] = {{hitstop, scr_player_chainsaw, low | leaves_trail | in_scene | handless}};
 
 }  // namespace
