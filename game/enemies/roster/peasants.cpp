@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/common/collision.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
@@ -191,8 +192,9 @@ struct obj_farmerbaddie : obj_baddie {
             cooldown = alarm_pause;
             hsp = 0;
             walk_on();
-        } else if (meets_way_out(*this) || (place_meeting<obj_solid>(*this, x + hsp, y) &&
-                                            !place_meeting<obj_slope>(*this, x + hsp, y))) {
+        } else if (!scr_solid(*this, x, y) &&  // or it is buried in a block, and turning won't help
+                   (meets_way_out(*this) || (place_meeting<obj_solid>(*this, x + hsp, y) &&
+                                             !place_meeting<obj_slope>(*this, x + hsp, y)))) {
             turn_round();
         }
     }
