@@ -409,6 +409,9 @@ TEST_F(AllRooms, hunt_players_fairly) {
         with<obj_hallwaymonster>(
             [&](const obj_hallwaymonster& doorway) { in_half[doorway.x > room::width() / 2] = true; });
         EXPECT_TRUE(in_half[0] && in_half[1]) << "a monster can't come in from both sides";
+        with<MonsterDoorway>([](const MonsterDoorway& doorway) {
+            EXPECT_FALSE(touches<obj_monstersolid>(doorway)) << "stuck in the floor at " << doorway.x;
+        });
         EXPECT_TRUE(std::ranges::any_of(plan.things, [](const PlacedThing& thing) {
             return thing.kind == kind_of<obj_monstertrackingrooms>;
         })) << "nobody knows where the monsters are, if a game begins here";
