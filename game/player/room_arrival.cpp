@@ -15,6 +15,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
 #include "game/player/reset.h"
+#include "game/player/states.h"
 #include "game/progression/exit_gate.h"
 #include "game/progression/hallways.h"
 #include "game/progression/secret_portals.h"
@@ -35,15 +36,22 @@ constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallwa
 // could stop before the way out.
 void run_on_inside(obj_player& player) {
     constexpr double speed_after_turn = 8;
-    const bool turns =
-        player.state == skid && shows(player, {player.spr_machslideboost, player.spr_mach3boost});
+    const double inside = player.journey.hallwaydirection;
+    const bool on_rocket = player.state == rocketslide;
+    const bool turns = on_rocket || (player.state == skid &&
+                                     shows(player, {player.spr_machslideboost, player.spr_mach3boost}));
     if (turns) {
-        show(player, player.spr_mach);
+        show(player, on_rocket ? player.spr_rocket : player.spr_mach);
         player.movespeed = speed_after_turn;
-        player.state = mach2;
+        player.state = on_rocket ? rocket : mach2;
     }
-    if (turns || (player.movespeed > 0 && player.hsp * player.journey.hallwaydirection <= 0))
-        player.xscale = player.journey.hallwaydirection;
+    if (has(player.state, signed_speed)) {
+        if (player.movespeed * inside >= 0) return;
+        player.movespeed = -player.movespeed;
+        player.xscale = inside;
+    } else if (turns || (player.movespeed > 0 && player.hsp * inside <= 0)) {
+        player.xscale = inside;
+    }
 }
 
 // Whom a partner has taken along may still hold the other way, and would take both out again.

@@ -26,6 +26,7 @@ enum StateTrait : unsigned {
     handless = 1 << 16,           // can't take a key
     slips_away = 1 << 17,         // out of the partner's hands
     armoured = 1 << 18,           // unhurt, too, but for the scene in which he puts it on
+    signed_speed = 1 << 19,       // movespeed has a sign, whichever way he looks
 };
 
 // What a player does in one frame of a state. A state is a function in the file of its move, entered there:

@@ -159,10 +159,11 @@ void scr_player_barrelclimbwall(obj_player& player) {
     player.state = barrelslide;
 }
 
-const PlayerState states[] = {{barrel, scr_player_barrel, other_form},
-                              {barreljump, scr_player_barreljump, other_form},
-                              {barrelslide, scr_player_barrelslide, other_form | low | kills | blurs},
-                              {barrelclimbwall, scr_player_barrelclimbwall, low}};
+const PlayerState states[] = {
+    {barrel, scr_player_barrel, other_form | signed_speed},
+    {barreljump, scr_player_barreljump, other_form | signed_speed},
+    {barrelslide, scr_player_barrelslide, other_form | low | kills | blurs | signed_speed},
+    {barrelclimbwall, scr_player_barrelclimbwall, low}};
 
 }  // namespace
 

@@ -175,9 +175,10 @@ void scr_player_boxxedpepspin(obj_player& player) {
     player.state = boxxedpepjump;
 }
 
-const PlayerState states[] = {{boxxedpep, scr_player_boxxedpep, other_form | low | leaves_trail | handless},
-                              {boxxedpepjump, scr_player_boxxedpepjump, other_form | low},
-                              {boxxedpepspin, scr_player_boxxedpepspin, other_form | low | kills | rams}};
+const PlayerState states[] = {
+    {boxxedpep, scr_player_boxxedpep, other_form | low | leaves_trail | handless | signed_speed},
+    {boxxedpepjump, scr_player_boxxedpepjump, other_form | low | signed_speed},
+    {boxxedpepspin, scr_player_boxxedpepspin, other_form | low | kills | rams | signed_speed}};
 
 // Hangs over the path and packs whoever walks below it.
 

@@ -164,7 +164,7 @@ void scr_player_cheesepepstick(obj_player& player) {
 }
 
 const PlayerState states[] = {{cheesepep, scr_player_cheesepep, other_form | kills | attacks | handless},
-                              {cheesepepjump, scr_player_cheesepepjump, keeps_momentum},
+                              {cheesepepjump, scr_player_cheesepepjump, keeps_momentum | signed_speed},
                               {cheesepepstick, scr_player_cheesepepstick, other_form}};
 
 }  // namespace

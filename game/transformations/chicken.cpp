@@ -214,9 +214,9 @@ void scr_player_morthook(obj_player& player) {
     player.jumpstop = true;  // it always carries as high
 }
 
-const PlayerState states[] = {{mort, scr_player_mort, other_form},
-                              {mortjump, scr_player_mortjump, other_form},
-                              {mortattack, scr_player_mortattack, other_form},
+const PlayerState states[] = {{mort, scr_player_mort, other_form | signed_speed},
+                              {mortjump, scr_player_mortjump, other_form | signed_speed},
+                              {mortattack, scr_player_mortattack, other_form | signed_speed},
                               {morthook, scr_player_morthook, other_form}};
 
 }  // namespace

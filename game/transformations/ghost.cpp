@@ -133,7 +133,8 @@ void scr_player_ghostpossess(obj_player& player) {
     player.state = ghost;
 }
 
-const PlayerState states[] = {{ghost, scr_player_ghost, other_form | blurs | unhurt | handless},
-                              {ghostpossess, scr_player_ghostpossess, other_form | stays_put}};
+const PlayerState states[] = {
+    {ghost, scr_player_ghost, other_form | blurs | unhurt | handless | signed_speed},
+    {ghostpossess, scr_player_ghostpossess, other_form | stays_put}};
 
 }  // namespace

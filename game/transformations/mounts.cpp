@@ -241,7 +241,7 @@ void scr_player_ridecow(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {rideweenie, scr_player_rideweenie, other_form | kills | leaves_trail | unhurt},
+    {rideweenie, scr_player_rideweenie, other_form | kills | leaves_trail | unhurt | signed_speed},
     {hookshot, scr_playerN_hookshot, kills | leaves_trail | rams | keeps_momentum | treads},
     {motorcycle, scr_player_motorcycle, other_form | kills | rams | turned_by_springs},
     {ridecow, scr_player_ridecow}};

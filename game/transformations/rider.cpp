@@ -458,11 +458,11 @@ void scr_player_ratmounthurt(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {ratmount, scr_player_ratmount, leaves_trail},
+    {ratmount, scr_player_ratmount, leaves_trail | signed_speed},
     {ratmountskid, scr_player_ratmountskid},
-    {ratmountcrouch, scr_player_ratmountcrouch, low},
-    {ratmountjump, scr_player_ratmountjump, leaves_trail | butts},
-    {ratmountbounce, scr_player_ratmountbounce, blurs | treads},
+    {ratmountcrouch, scr_player_ratmountcrouch, low | signed_speed},
+    {ratmountjump, scr_player_ratmountjump, leaves_trail | butts | signed_speed},
+    {ratmountbounce, scr_player_ratmountbounce, blurs | treads | signed_speed},
     {ratmountclimbwall, scr_player_ratmountclimbwall},
     {ratmounthurt, scr_player_ratmounthurt},
 };

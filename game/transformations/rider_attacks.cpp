@@ -229,9 +229,9 @@ void scr_player_ratmountspit(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {ratmountpunch, scr_player_ratmountpunch, kills | rams},
-    {ratmountgroundpound, scr_player_ratmountgroundpound, kills},
-    {ratmountattack, scr_player_ratmountattack, blurs | rams},
+    {ratmountpunch, scr_player_ratmountpunch, kills | rams | signed_speed},
+    {ratmountgroundpound, scr_player_ratmountgroundpound, kills | signed_speed},
+    {ratmountattack, scr_player_ratmountattack, blurs | rams | signed_speed},
     {ratmountspit, scr_player_ratmountspit},
 };
 

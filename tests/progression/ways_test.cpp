@@ -215,6 +215,31 @@ TEST_F(Ways, whoever_is_taken_along_does_not_take_his_partner_back) {
     EXPECT_GE(frames_until_in(here), 0) << "unless he wants to";
 }
 
+TEST_F(Ways, nor_does_who_was_rolling_or_pecking_the_other_way) {
+    using S = actor_state;
+    draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n",
+         "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n");
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    for (actor_state state : {S::barrelslide, S::boxxedpepspin, S::mortattack, S::rocketslide}) {
+        SCOPED_TRACE(int(state));
+        stand(790);
+        partner.x = 500, partner.y = 274;
+        partner.state = state;
+        partner.xscale = -1;
+        partner.movespeed = state == S::rocketslide ? 12 : -12;
+        partner.boxxedspinbuffer = 25;
+        partner.image_index = 0;
+        hold(right);
+        ASSERT_GE(frames_until_in(there), 0);
+        release(right);
+        frames(60);
+        ASSERT_EQ(room::current(), there);
+        room::go_to(here);
+        frames(2);
+    }
+}
+
 TEST_F(Ways, nobody_runs_out_of_a_room_whose_neighbour_is_not_drawn) {
     draw("obj_hallway 800,160 scale 1,5 targetRoom=nowhere\n", "");
     stand(400);
