@@ -20,9 +20,11 @@
 #include "game/enemies/sounds.h"
 #include "game/level_objects/gadgets.h"
 #include "game/player/coop.h"
+#include "game/player/followers.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/presentation/camera.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -86,12 +88,25 @@ bool scr_loophallway(const obj_loophallway& piece, Actor& runner) {
     return true;
 }
 
-// Two who play go on together.
+void take_along_view_and_followers() {
+    const double by = loop_length();
+    view().x += by;
+    if (auto* camera = first<obj_camera>()) camera->leader_was.x += by;
+    with<obj_followcharacter>([&](obj_followcharacter& follower) {
+        follower.x += by;
+        for (auto& step : follower.followqueue) step.x += by;
+    });
+}
+
+// Two who play go on together. Too far apart for that, the second one travels.
 const OnTouch<obj_loophallway, obj_player> players_go_on([](obj_loophallway& piece, obj_player& player) {
     constexpr double close = 600;
+    if (!piece.start) return;
     const double at = player.x;
     with_players([&](obj_player& each) {
-        if (std::abs(each.x - at) < close) scr_loophallway(piece, each);
+        if (std::abs(each.x - at) >= close) return go_to_partner(*first<obj_player2>());
+        scr_loophallway(piece, each);
+        if (is_a<obj_player1>(each)) take_along_view_and_followers();
     });
 });
 
