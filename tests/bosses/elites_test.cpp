@@ -2,6 +2,7 @@
 
 #include "game/bosses/elite/elite.h"
 
+#include "game/bosses/elite/marble.h"
 #include "game/bosses/framework/timer_controller.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
@@ -115,6 +116,11 @@ TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
     EXPECT_EQ(state(), actor_state::arenaintro) << "a pose";
     begin("floor2_roomvidezedad");
     EXPECT_TRUE(boss()) << "he is back on the next visit";
+}
+
+TEST_F(EliteFight, videzedad_runs_into_marble_until_it_is_a_statue) {
+    begin("floor2_roomvidezedad");
+    EXPECT_GE(frames_until([] { return instance_exists<obj_pepper_marblestatue>(); }, 1200), 0);
 }
 
 TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {
