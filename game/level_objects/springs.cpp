@@ -175,14 +175,25 @@ const OnTouch<obj_mushroom, obj_player> bounce_off_mushroom([](obj_mushroom& mus
 
 namespace {
 
+// Some moves last until one lands, which nobody does here.
+void end_flight(obj_player& player) {
+    if (player.state == knightpepbump) {
+        player.state = knightpep;
+        player.hurted = false;
+    } else if (player.state == ratmountgroundpound && !player.brick) {
+        player.state = ratmount;
+    } else if (is_any(player.state, normal, bump) ||  // and a walk would cut the rise short
+               shows(player, {player.spr_breakdanceuppercut, player.spr_breakdanceuppercutend})) {
+        player.state = jump;
+        show(player, player.spr_machfreefall);
+    }
+}
+
 void bounce(obj_player& player, double vsp) {
     player.vsp = vsp;
     if (!player.key_jump2) player.jumpstop = true;  // or the first bounce would end at once
     scr_soundeffect(sfx_bounce);
-    if (!is_any(player.state, normal, bump)) return;
-    // A walk would cut the rise short, and a recoil lasts until he lands, which he never does here.
-    player.state = jump;
-    show(player, player.spr_machfreefall);
+    end_flight(player);
 }
 
 }  // namespace

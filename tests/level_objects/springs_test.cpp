@@ -2,12 +2,14 @@
 
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/teleporter.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::bump, actor_state::bodyslam, actor_state::knightpep, actor_state::mach2,
-    actor_state::mach3, actor_state::normal, actor_state::sjump, actor_state::tumble;
+using actor_state::bump, actor_state::bodyslam, actor_state::knightpep, actor_state::knightpepbump,
+    actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::punch,
+    actor_state::ratmountgroundpound, actor_state::ratmountjump, actor_state::sjump, actor_state::tumble;
 
 namespace {
 
@@ -84,6 +86,22 @@ TEST_F(Springs, planks_end_the_recoil_of_a_rocket) {
     ASSERT_GE(frames_until([&] { return player().vsp < -10; }, 30), 0);
     hold(right);
     EXPECT_GE(frames_until([&] { return player().hsp > 0; }, 30), 0);
+}
+
+TEST_F(Springs, planks_end_moves_that_last_until_one_lands) {
+    enter(hall(40, 14, "obj_bounceplank 512,416 scale 6,1"));
+    place(700, 340, knightpepbump);
+    EXPECT_GE(frames_until_state(knightpep, 60), 0);
+
+    place(700, 340, punch);
+    player().sprite_index = player().spr_breakdanceuppercutend;
+    EXPECT_GE(frames_until_state(actor_state::jump, 60), 0);
+
+    put_on_rat(player(), true);
+    player().brick = false;
+    place(700, 340, ratmountgroundpound);
+    player().sprite_index = find_sprite("spr_lonerozudev_groundpound");
+    EXPECT_GE(frames_until_state(ratmountjump, 60), 0);
 }
 
 TEST_F(Springs, balloons_come_back) {
