@@ -8,13 +8,16 @@
 #include "game/common/sound.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
+#include "game/player/reach.h"
 #include "game/presentation/camera.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
 #include "game/progression/sprites.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
+#include "runtime/game.h"
 
 using enum actor_state;
 
@@ -22,6 +25,8 @@ namespace {
 
 constexpr double feet = 46;            // pixels below a player's origin
 constexpr double climbs_through = 10;  // frames in which the end of the wall doesn't count
+constexpr int safe_frames = 90;
+Memory<std::uint64_t> safe_until;  // this frame, who came up with a partner doesn't fall back
 
 constexpr double cell = 32;
 
@@ -109,8 +114,24 @@ void press_against_wall(obj_player& player) {
         player.x += player.xscale;
 }
 
+// Whoever was taken up by his partner falls right back, and would take him along.
+bool obj_verticalhallway::spares(obj_player& player) const {
+    constexpr double well_above = 64;
+    const obj_player* partner = partner_of(player);
+    if (image_yscale < 0 || game::frames() >= safe_until[player] || !partner || !is_present(*partner) ||
+        partner->bbox_bottom() > bbox_top() - well_above)
+        return false;
+    safe_until[player] = game::frames() + safe_frames;
+    player.x = double(partner->x);
+    player.y = double(partner->y);
+    player.vsp = 0;
+    push_out_of_wall(player);
+    create_particle(player.x, player.y, particle_genericpoof);
+    return true;
+}
+
 void obj_verticalhallway::carry(obj_player& player) {
-    if (flies_free() || !room::exists(targetRoom)) return;
+    if (flies_free() || !room::exists(targetRoom) || spares(player)) return;
     if (is_open()) {
         const double across = (player.x - x) / bbox().width(), vsp = player.vsp;
         remember_room();
@@ -121,6 +142,7 @@ void obj_verticalhallway::carry(obj_player& player) {
             each.journey.verticalhallway = true;
             each.journey.vhallwaydirection = sign(image_yscale);
             each.journey.hallway = false;
+            safe_until[each] = global.coop && image_yscale < 0 ? game::frames() + safe_frames : 0;
         });
         scr_soundeffect(sfx_door);
         darken();

@@ -24,6 +24,9 @@ struct obj_verticalhallway : Way {
 
     void carry(obj_player& player);
     double place_across(const obj_player& player) const;  // where in it the player's vertical_x is
+
+  private:
+    bool spares(obj_player& player) const;
 };
 
 // Whoever runs up a wall is against the wall on both sides of a vertical hallway.

@@ -240,6 +240,25 @@ TEST_F(Ways, nor_does_who_was_rolling_or_pecking_the_other_way) {
     }
 }
 
+TEST_F(Ways, nor_does_who_falls_back_through_the_floor) {
+    draw("obj_verticalhallway 608,64 scale 4,-1 targetRoom=test_there\nobj_doorC 608,32\n",
+         "obj_verticalhallway 608,288 scale 4,1 targetRoom=test_room\nobj_doorC 608,288\n");
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    partner.x = 400, partner.y = 274;
+    partner.state = normal;
+    stand(640, 150);
+    player().state = actor_state::jump;
+    player().jumpstop = true;
+    player().vsp = -16;
+    hold(right);
+    ASSERT_GE(frames_until_in(there), 0);
+    frames(90);
+    EXPECT_EQ(room::current(), there);
+    EXPECT_EQ(partner.state, normal);
+    release(right);
+}
+
 TEST_F(Ways, nobody_runs_out_of_a_room_whose_neighbour_is_not_drawn) {
     draw("obj_hallway 800,160 scale 1,5 targetRoom=nowhere\n", "");
     stand(400);
