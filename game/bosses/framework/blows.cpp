@@ -136,8 +136,8 @@ void par_boss::boss_hurt_noplayer(double damage) {
     if (important) hp -= damage;
     if (state != playersuperattack) fill_super(super_for_hit);
 
+    if (state != hit) image_xscale *= -1;  // a shotgun's blast hits in frame after frame
     freeze(*this);
-    image_xscale *= -1;
     hithsp = image_xscale * shot_back;
     hitvsp = shot_up;
     state = hit;
