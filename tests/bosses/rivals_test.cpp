@@ -157,6 +157,29 @@ TEST_F(Rivals, a_dash_needs_a_run_up_before_the_kick) {
     EXPECT_GE(frames_until([&] { return boss().state == State::crouchslide; }), 20);
 }
 
+TEST_F(Rivals, stand_still_while_the_player_presses_against_a_wall) {
+    begin_fight(boss_vigilante2, 4);
+    boss().x = 700;
+    boss().attack_cooldown = 1000;
+    player().x = room::width() - 47;
+    hold(right);
+    frames(10);
+    const double x = boss().x;
+    frames(60);
+    EXPECT_EQ(boss().x, x);
+}
+
+TEST_F(Rivals, fly_away_from_a_shotgun) {
+    begin_fight(boss_vigilante2, 1);
+    player().character = Character::V;
+    player().shotgunAnim = true;
+    player().x = boss().x - 80;
+    player().xscale = 1;
+    tap(shoot);
+    ASSERT_GE(frames_until([&] { return boss().state == State::stun; }, 60), 0);
+    EXPECT_GT(boss().hsp, 0);
+}
+
 TEST_F(Rivals, million_punches_leave_time_to_get_away) {
     begin_fight(boss_vigilante2, 4);
     start_attack(vigilante(), State::millionpunch);

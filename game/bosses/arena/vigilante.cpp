@@ -44,7 +44,8 @@ double way_to_go(const par_boss& boss, double near, double far) {
     if (gap < near) return -boss.side_of_target();
     if (gap > far) return boss.side_of_target();
     const obj_player& player = boss.target();
-    return player.state != thrown && distance_to(boss, player) < follows_within ? sign(player.hsp) : 0;
+    const bool follows = player.state != thrown && distance_to(boss, player) < follows_within;
+    return follows ? sign(player.x - player.xprevious()) : 0;  // who presses against a wall goes nowhere
 }
 
 void keep_away(obj_vigilantebossOLD& boss) {

@@ -42,6 +42,7 @@ SPRITE(spr_hugecloud);
 constexpr double shield_frames = 180, cardboard_frames = 180, mockery_frames = 360, laughs_every = 60;
 constexpr double mocks_after = 300;                      // frames without anybody near
 constexpr double backs_off = 400, feels_cornered = 325;  // when a player is that near
+constexpr double goes_on_for = 30;  // or before somebody who creeps up he would stop in every other frame
 constexpr double flight_speed = 6, run_speed = 12;
 constexpr double arrives_within = 16;
 constexpr double fall_cap = 20;
@@ -102,7 +103,8 @@ void show_fall(par_boss& boss) {
 void boss_zavudud_normal(obj_zavududboss& boss) {
     const double across = boss.distance_across();
     const bool wall_behind = scr_solid(boss, boss.x - 48 * boss.image_xscale, boss.y);
-    keep_distance(boss, across < backs_off && !wall_behind ? -boss.side_of_target() : 0);
+    const double near = backs_off + (boss.hsp != 0 ? goes_on_for : 0);
+    keep_distance(boss, across < near && !wall_behind ? -boss.side_of_target() : 0);
     if (boss.attack_cooldown > 0) --boss.attack_cooldown;
 
     const double edge = room::width() / 7.0;

@@ -70,7 +70,9 @@ void stand(par_boss& boss) {
 void keep_away(par_boss& boss) {
     const double gap = distance_to(boss, boss.target());
     const double toward = boss.side_of_target();
-    keep_distance(boss, gap < too_near ? -toward : gap > too_far ? toward : 0);
+    // He goes on a bit, or he would turn round in every other frame before somebody who creeps up.
+    const double near = boss.hsp * toward < 0 ? (too_near + too_far) / 2 : too_near;
+    keep_distance(boss, gap < near ? -toward : gap > too_far ? toward : 0);
     boss.face(sign(boss.hsp));
 }
 
