@@ -56,6 +56,8 @@ void let_go(obj_player& held, obj_player& holder) {
     held.image_index = 0;
     held.alarm[obj_player::hurt_ends] = flight_frames;
     held.alarm[obj_player::protection_ends] = safe_frames;
+    choose_mask(held);
+    push_out_of_wall(held);  // a wide one may have been held beside a wall
 }
 
 void show_blow(const obj_player& held, int stars) {
@@ -104,11 +106,11 @@ void scr_player_grabbed(obj_player& held) {
     held.sprite_index = held.spr_hurt;
     held.image_speed = 0.4;
 
+    // The landing's last frame is already the jump that follows it, and the blow counts all the same.
+    if (ended(holder, holder.spr_piledriverland)) return hit_the_ground(held, holder);
     if (!keeps_hold(holder) || kicks_free(held, holder)) {
         if (is_present(holder)) put(held, holder, 0);  // or he may have left the game
-        let_go(held, holder);
-        choose_mask(held);
-        return push_out_of_wall(held);  // a wide one may have been held beside a wall
+        return let_go(held, holder);
     }
     holder.baddiegrabbedID = held;
     set_seen(held, !is_any(holder.state, ratmount, ratmountjump));
@@ -131,7 +133,6 @@ void scr_player_grabbed(obj_player& held) {
 
     if (holder.state == piledriver && holder.sprite_index == holder.spr_piledriver)
         be_driven_down(held, holder);
-    if (ended(holder, holder.spr_piledriverland)) return hit_the_ground(held, holder);
     if (touches<obj_swordhitbox>(held)) fly_off(held, holder);
 }
 

@@ -120,7 +120,8 @@ TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
     release(down);
     ASSERT_EQ(player().state, piledriver);
     ASSERT_GE(frames_until([&] { return second().state == hurt; }, 120), 0);
-    EXPECT_LT(player().vsp, 0) << "and bounces off him";
+    EXPECT_LT(player().vsp, -7) << "and bounces off him";
+    EXPECT_TRUE(second().flash);
     EXPECT_TRUE(comes_free());
 
     frames(130);
