@@ -167,12 +167,14 @@ TEST_F(Presents, are_emptied_by_who_has_blows_of_his_own) {
     fight(slap);
 
     put_on_rat(player(), false);
-    scr_playerreset();
-    room::go_to(strongcold_miniboss);
-    frames(2);
-    player().character = Character::M;
-    scr_characterspr(player());
-    fight(attack);
+    for (const Character who : {Character::M, Character::Q}) {
+        scr_playerreset();
+        room::go_to(strongcold_miniboss);
+        frames(2);
+        player().character = who;
+        scr_characterspr(player());
+        fight(attack);
+    }
 }
 
 TEST_F(Minibosses, presents_throw_out_who_is_too_slow) {

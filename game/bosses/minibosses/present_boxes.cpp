@@ -155,8 +155,9 @@ void obj_presentbox::change_places() {
 void obj_presentbox::look_for_hits() {
     with_met<obj_player>(*this, x, y, [&](obj_player& player) {
         if (is_closed()) return;
-        // M and who rides the rat have no other blow, and it carries them on.
-        if (is_any(player.state, shoulderbash, ratmountpunch)) return take_hit();
+        // M, Q and who rides the rat have no other blow, and it carries them on.
+        const bool rams = player.character == Character::Q && is_any(player.state, mach2, mach3);
+        if (rams || is_any(player.state, shoulderbash, ratmountpunch)) return take_hit();
         if (!is_any(player.state, grabdash, punch, lungeattack)) return;
         show(player, choose(player.spr_suplexmash1, player.spr_suplexmash2, player.spr_suplexmash3,
                             player.spr_suplexmash4, player.spr_punch));
