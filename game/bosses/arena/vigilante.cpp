@@ -38,14 +38,17 @@ constexpr int close_from = 4;
 constexpr double nearest = 128, in_reach = 180, reach_up = 340, above_him = 24;
 constexpr double normalattack_max[] = {180, 120, 60};
 
-// He goes with the player, and keeps out of his reach.
+// He goes with the player, and keeps out of his reach. On his way he doesn't turn or stop at once, or he
+// would tremble.
 double way_to_go(const par_boss& boss, double near, double far) {
-    const double gap = boss.distance_across();
-    if (gap < near) return -boss.side_of_target();
-    if (gap > far) return boss.side_of_target();
+    constexpr double slack = 40;
+    const double gap = boss.distance_across(), comes = boss.hsp * boss.side_of_target();
+    if (gap < near - (comes > 0 ? slack : 0)) return -boss.side_of_target();
+    if (gap > far + (comes < 0 ? slack : 0)) return boss.side_of_target();
     const obj_player& player = boss.target();
-    const bool follows = player.state != thrown && distance_to(boss, player) < follows_within;
-    return follows ? sign(player.x - player.xprevious()) : 0;  // who presses against a wall goes nowhere
+    const bool goes = player.state != thrown && player.x != player.xprevious();  // not against a wall
+    return goes && distance_to(boss, player) < follows_within + (comes != 0 ? slack : 0) ? sign(player.hsp)
+                                                                                         : 0;
 }
 
 void keep_away(obj_vigilantebossOLD& boss) {

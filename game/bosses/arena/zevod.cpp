@@ -67,12 +67,18 @@ void stand(par_boss& boss) {
     step_in_time(boss, false);
 }
 
+// Once he goes he goes on to the middle of that range, or he would turn round in every other frame before
+// somebody who creeps. Below somebody who hangs above him he stands.
 void keep_away(par_boss& boss) {
+    constexpr double middle = (too_near + too_far) / 2;
     const double gap = distance_to(boss, boss.target());
-    const double toward = boss.side_of_target();
-    // He goes on a bit, or he would turn round in every other frame before somebody who creeps up.
-    const double near = boss.hsp * toward < 0 ? (too_near + too_far) / 2 : too_near;
-    keep_distance(boss, gap < near ? -toward : gap > too_far ? toward : 0);
+    const double toward = boss.side_of_target(), comes = boss.hsp * toward;
+    double move = 0;
+    if (gap < (comes < 0 ? middle : too_near))
+        move = -toward;
+    else if (gap > (comes > 0 ? middle : too_far) && boss.distance_across() > boss.normal_spd)
+        move = toward;
+    keep_distance(boss, move);
     boss.face(sign(boss.hsp));
 }
 
