@@ -46,9 +46,9 @@ double way_to_go(const par_boss& boss, double near, double far) {
     if (gap < near - (comes > 0 ? slack : 0)) return -boss.side_of_target();
     if (gap > far + (comes < 0 ? slack : 0)) return boss.side_of_target();
     const obj_player& player = boss.target();
+    const double sees = follows_within + (comes != 0 ? slack : 0);
     const bool goes = player.state != thrown && player.x != player.xprevious();  // not against a wall
-    return goes && distance_to(boss, player) < follows_within + (comes != 0 ? slack : 0) ? sign(player.hsp)
-                                                                                         : 0;
+    return goes && distance_to(boss, player) < sees ? sign(player.hsp) : 0;
 }
 
 void keep_away(obj_vigilantebossOLD& boss) {

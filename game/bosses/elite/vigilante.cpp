@@ -98,10 +98,11 @@ void take_along_view_and_followers() {
     });
 }
 
-// Two who play go on together. Too far apart for that, the second one travels.
+// Two who play go on together, as soon as the first one gets there: the view is his. Too far apart for that,
+// the second one travels.
 const OnTouch<obj_loophallway, obj_player> players_go_on([](obj_loophallway& piece, obj_player& player) {
     constexpr double close = 600;
-    if (!piece.start) return;
+    if (!piece.start || !is_a<obj_player1>(player)) return;
     const double at = player.x;
     with_players([&](obj_player& each) {
         if (std::abs(each.x - at) >= close) return go_to_partner(*first<obj_player2>());
