@@ -94,6 +94,21 @@ TEST_F(Shotguns, kick_back_and_can_be_fired_again_at_the_end_of_a_shot) {
     release(left);
 }
 
+TEST_F(Shotguns, hit_what_lies_below_a_jumper) {
+    for (Character character : {P, N, W}) {
+        arm(normal);
+        player().state = actor_state::jump;
+        player().character = character;
+        player().x = 320;
+        player().y = 170;
+        player().grounded = false;
+        instance_create<obj_shotgunblock>(288, 256);
+        tap(down);
+        frames(8);
+        EXPECT_FALSE(instance_exists<obj_shotgunblock>()) << character;
+    }
+}
+
 TEST_F(Shotguns, have_a_walk_that_never_becomes_a_run) {
     arm(shotgun);
     hold(right);
