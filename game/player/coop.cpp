@@ -142,8 +142,16 @@ bool is_busy(const obj_player& player) {  // with what his partner keeps out of
     return is_any(player.state, gotoplayer, playersuperattack) || !is_within_reach(player);
 }
 
+// Nobody strikes his partner because the two come out of the same way.
+bool just_arrived() {
+    const auto* pointer = first<obj_cooppointer>();
+    return pointer && !pointer->parted;
+}
+
 void meet_partner(obj_player& player, obj_player& partner) {
-    if (partner.cutscene || is_busy(player) || is_busy(partner) || player.hurted || partner.hurted) return;
+    if (just_arrived() || partner.cutscene || is_busy(player) || is_busy(partner) || player.hurted ||
+        partner.hurted)
+        return;
     if (player.fightballadvantage && dashes(player) && dashes(partner)) roll_into_ball(player, partner);
     if (partner.state == grabdash && !player.cutscene && !dashes(player) && !has(player.state, slips_away))
         be_grabbed(player, partner);
@@ -367,6 +375,7 @@ void obj_coopplayerfollow::draw() {
 
 void obj_cooppointer::step() {
     obj_player2* partner = first<obj_player2>();
+    if (!partner || !touches<obj_player1>(*partner)) parted = true;
     if (!partner || !is_present(*partner)) return;
     unseen_for = bbox_in_camera(*partner, view()) ? 0 : unseen_for + 1;
     if (unseen_for > longest_unseen || !bbox_in_camera(*partner, view(), off_screen)) go_to_partner(*partner);

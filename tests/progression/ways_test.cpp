@@ -194,6 +194,21 @@ TEST_F(Ways, a_run_goes_on_through_side_hallways) {
     }
 }
 
+TEST_F(Ways, nobody_seizes_the_partner_whom_he_takes_along) {
+    draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n", "obj_doorC 240,288\n");
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    stand(730);
+    partner.x = 500, partner.y = 274;
+    partner.state = normal;
+    hold(right);
+    tap(slap);
+    ASSERT_GE(frames_until_in(there), 0);
+    ASSERT_EQ(player().state, actor_state::grabdash);
+    frames(15);
+    EXPECT_EQ(partner.state, normal);
+}
+
 TEST_F(Ways, whoever_is_taken_along_does_not_take_his_partner_back) {
     constexpr int left_of_2 = 'A';
     draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n",
