@@ -162,6 +162,8 @@ void obj_flushcount::alarm_rings(int) {
     create_collect(player.x, player.y, spr);
 }
 
+void obj_flushcount::room_end() { global.collect += count * val; }  // who runs on has earned it, too
+
 // The priest
 
 void obj_priest::meet(obj_player& player) {

@@ -50,6 +50,7 @@ struct obj_flushcount : Instance {
     OBJECT(obj_flushcount, Instance)
     void create() override;
     void alarm_rings(int which) override;
+    void room_end() override;
 
     int count = 0;
     double val = 0;

@@ -173,8 +173,11 @@ TEST_F(Pickups, toilets_pay_when_the_whole_group_is_flushed) {
     EXPECT_EQ(global.collect, 0);
     frames(1);
     EXPECT_EQ(global.collect, 150);
+    frames(30);
+    EXPECT_EQ(global.collect, 450);
+    room::restart();
     frames(100);
-    EXPECT_EQ(global.collect, 600);
+    EXPECT_EQ(global.collect, 600) << "who runs on has earned the rest, too";
     EXPECT_FALSE(first<obj_flushcount>());
 }
 
