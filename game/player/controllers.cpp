@@ -12,6 +12,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/save/save_system.h"
+#include "runtime/audio.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
 #include "runtime/keys.h"
@@ -75,6 +76,9 @@ void obj_inputAssigner::notice_lost_pads() {
         set_device(player, no_device);
         device_to_reconnect = player;
         deactivated = true;
+        const auto* menu = first<obj_pause>();
+        silent = !menu || !menu->pause;  // a paused game already is
+        if (silent) audio::pause_all();
         return world.halt({kind(), kind_of<obj_savesystem>, kind_of<obj_console>});
     }
 }
@@ -82,6 +86,7 @@ void obj_inputAssigner::notice_lost_pads() {
 void obj_inputAssigner::resume() {
     deactivated = false;
     world.wake();
+    if (silent) audio::resume_all();
 }
 
 void obj_inputAssigner::look_for_device() {

@@ -50,4 +50,5 @@ struct obj_inputAssigner : Instance {
     std::array<actor_state, 2> prevstate{actor_state::titlescreen, actor_state::titlescreen};
     std::array<Rumble, 2> vibration;
     HaltedWorld world;
+    bool silent = false;  // with it
 };

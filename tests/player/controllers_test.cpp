@@ -3,6 +3,7 @@
 #include "game/common/global.h"
 #include "game/devtools/console.h"
 #include "game/front_end/menus.h"
+#include "game/player/player_sounds.h"
 #include "runtime/input.h"
 #include "runtime/keys.h"
 #include "tests/play.h"
@@ -62,9 +63,11 @@ TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
     EXPECT_LT(player().vsp, 0) << "the press that takes a pad counts";
     frames(2);
     const double y = player().y;
+    const Voice jump_sound = audio::play(sfx_jump);
     input::disconnect_pad(3);
     frames(1);
     EXPECT_TRUE(halted());
+    EXPECT_TRUE(audio::paused(jump_sound)) << "or whoever runs is heard running in the dark";
     frames(30);
     input::connect_pad(3);
     frames(30);
@@ -74,6 +77,7 @@ TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
     ASSERT_FALSE(halted());
     EXPECT_EQ(device(), 3);
     EXPECT_NEAR(player().y, y, 20) << "it goes on where it was";
+    EXPECT_FALSE(audio::paused(jump_sound));
     frames(30);
     EXPECT_FALSE(menu.pause) << "the start that answers does nothing else";
 }
