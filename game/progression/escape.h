@@ -46,6 +46,7 @@ struct obj_pizzaface : Instance {
     void alarm_rings(int which) override;
     void step() override;
     void destroyed() override;
+    void clean_up() override;
 
     double maxspeed = 8;
 

@@ -82,7 +82,7 @@ void obj_pizzaface::create() {
 }
 
 void obj_pizzaface::room_start() {
-    if (room::current() == rank_room) return instance_destroy(*this);
+    if (room::current() == rank_room) return instance_destroy_quietly(*this);  // nobody sees what would bang
     image_alpha = 0;
     const auto& player = player1();
     x = double(player.x);
@@ -129,10 +129,13 @@ void obj_pizzaface::destroyed() {
     for (int i = 0; i < pieces; ++i)
         fling_debris(x + random_range(-piece_spread, piece_spread),
                      y + random_range(-piece_spread, piece_spread), spr_pizzaface_debris);
-    audio::stop(sfx_PizzafaceMoving);
-    audio::stop(global.music);
     scr_soundeffect(sfx_explosion);
     scr_soundeffect(player1().character == W ? sfx_VIZUZ_wallimpact : sfx_wallimpact);
+}
+
+void obj_pizzaface::clean_up() {
+    audio::stop(sfx_PizzafaceMoving);
+    audio::stop(global.music);
 }
 
 // Where the caught player waits
