@@ -56,6 +56,9 @@ bool tumbles(Player player) { return player.state == tumble; }
 bool charges_super_jump(Player player) { return player.state == sjumpprep; }
 bool dashes(Player player) { return player.state == grabdash; }
 
+// In a scene, or behind the picture of a rescue, a runner keeps its pose.
+bool is_held_still(Player player) { return player.state == actor && player.hsp == 0; }
+
 // Two moves share mach 4's sound: while one of them is heard, the other doesn't start it again.
 const MoveSound move_sounds[] = {
     {sfx_mach1, {}, jogs},
@@ -86,7 +89,7 @@ void scr_playersounds(obj_player& player) {
         const MoveSound& move = move_sounds[i];
         const Sound sound = player.character == W && move.of_w ? move.of_w : move.sound;
         Voice& voice = move.begun ? player.*move.begun : voices[player].of_moves[i];
-        if (move.plays_while(player)) {
+        if (move.plays_while(player) && !is_held_still(player)) {
             if (!sound || audio::playing(sound)) continue;
             voice = audio::play(sound);
             sfx_gain(voice);

@@ -447,6 +447,12 @@ TEST_F(Running, roars_as_long_as_it_runs) {
     release(right);
     ASSERT_GE(frames_until_state(skid, 30), 0);
     EXPECT_FALSE(audio::playing(sfx_mach4));
+
+    player().state = actor_state::actor;  // a picture is shown, for which it is held in its pose
+    player().sprite_index = player().spr_crazyrun;
+    player().hsp = 0;
+    frames(2);
+    EXPECT_FALSE(audio::playing(sfx_mach4));
 }
 
 }  // namespace
