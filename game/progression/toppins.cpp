@@ -295,7 +295,8 @@ void obj_noisebomb::step() {
 void obj_noisebomb::trail() {
     const auto& player = player1();
     image_alpha = player.image_alpha;
-    sprite_index = player.hsp != 0 ? spr_noisebomb_walk : spr_noisebomb_idle;
+    const bool walks = player.x != player.xprevious();  // who presses against a wall doesn't
+    sprite_index = walks ? spr_noisebomb_walk : spr_noisebomb_idle;
     depth = -6;
 
     const Instance* target = &player;
