@@ -168,6 +168,16 @@ TEST_F(EliteFight, may_be_tried_again_by_who_was_too_slow) {
     EXPECT_GE(frames_until_state(actor_state::normal), 0);
 }
 
+TEST_F(EliteFight, whoever_is_in_the_door_as_a_boss_falls_gets_out) {
+    begin("floor2_roomvidezedad");
+    hold(up);
+    ASSERT_GE(frames_until_state(actor_state::door), 0);
+    release(up);
+    instance_destroy(*boss());
+    ASSERT_GE(frames_until([] { return room::current() == Room("playground_elites"); }), 0);
+    EXPECT_GE(frames_until_state(actor_state::normal), 0);
+}
+
 TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {
     begin("playground_noise");
     EXPECT_TRUE(player().isrozudev);

@@ -58,6 +58,11 @@ void obj_bosscontroller::step() {
     if (bell_index >= frame_count(bell_sprite) - 1 && !instance_exists<obj_fadeout>()) lose();
 }
 
+// Whoever was already in a door as the boss fell doesn't pose behind it, where nobody would end that.
+void obj_bosscontroller::room_end() {
+    if (bossdead && player1().state == arenaintro) player1().state = normal;
+}
+
 // Whoever wants another try stands near the door again, unless a whole level is lost.
 void obj_bosscontroller::lose() {
     if (global.leveltosave.empty())

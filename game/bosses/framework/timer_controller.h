@@ -14,6 +14,7 @@ struct obj_bosscontroller : Instance {
     void create() override;
     void alarm_rings(int which) override;
     void step() override;
+    void room_end() override;
     void draw() override {}
     void draw_gui() override;
     void settings(Settings& with) override;
