@@ -70,7 +70,7 @@ void obj_zavozofollow::follow() {
     sprite_index = x != old_x ? spr_zavozo_keywalk : spr_zavozo_keyidle;
     turn_after(old_x);
 
-    if (player.state != taunting) return;
+    if (player.state != taunting || !player.visible) return;
     posing = lock = true;
     sprite_index = spr_zavozo_taunt;
     image_index = irandom_range(0, image_number() - 1);

@@ -218,7 +218,7 @@ void obj_pizzakinparent::step() {
     visible = player.visible && !is_between_levels();
     if (!posing) {
         follow_or_wait();
-        if (player.state == taunting) pose();
+        if (player.state == taunting && player.visible) pose();  // unseen, he is in a teleporter
         return;
     }
     if (super_taunts(player) && sprite_index != looks.intro) {
