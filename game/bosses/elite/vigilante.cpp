@@ -71,6 +71,7 @@ struct obj_loophallway : Marker {
         parent::settings(with);
         with.field("start", start);
     }
+    void begin_step() override;
 
     bool start = true;  // else this is where they go on
 };
@@ -99,17 +100,17 @@ void take_along_view_and_followers() {
 }
 
 // Two who play go on together, as soon as the first one gets there: the view is his. Too far apart for that,
-// the second one travels.
-const OnTouch<obj_loophallway, obj_player> players_go_on([](obj_loophallway& piece, obj_player& player) {
+// the second one travels. It happens before anything else moves, or a picture would show half of it.
+void obj_loophallway::begin_step() {
     constexpr double close = 600;
-    if (!piece.start || !is_a<obj_player1>(player)) return;
-    const double at = player.x;
+    if (!start || !touches<obj_player1>(*this)) return;
+    const double at = player1().x;
     with_players([&](obj_player& each) {
         if (std::abs(each.x - at) >= close) return go_to_partner(*first<obj_player2>());
-        scr_loophallway(piece, each);
+        scr_loophallway(*this, each);
         if (is_a<obj_player1>(each)) take_along_view_and_followers();
     });
-});
+}
 
 struct obj_vigi_attackspot : Marker {
     OBJECT(obj_vigi_attackspot, Marker)
