@@ -69,11 +69,11 @@ void Backdrop::draw(Color top, Color bottom, Sprite pattern) const {
 
 void Screen::step() {
     backdrop.drift();
+    input.poll();  // also below a page: a stick that has closed it isn't pushed once more
     if (page) {
         deaf = pause_after_page;
         return;
     }
-    input.poll();
     if (deaf > 0) --deaf;
     // The press that has opened it isn't meant for it.
     if (!std::exchange(fresh, false)) answer();

@@ -141,6 +141,19 @@ TEST_F(Menus, keep_what_was_chosen_in_the_options) {
     EXPECT_FALSE(first<obj_mainmenuselect>()->selected);
 }
 
+TEST_F(Menus, take_no_stick_that_has_led_out_of_a_page_for_a_new_push) {
+    const obj_option& options = open_options();
+    press(down);
+    press(jump);
+    input::connect_pad(0);
+    input::set_pad_axis(0, input::pad_left_y, -1);
+    frames(3);
+    ASSERT_EQ(screen<obj_keyconfig>().key_select, obj_keyconfig::back);
+    press(jump);
+    EXPECT_FALSE(instance_exists<obj_keyconfig>());
+    EXPECT_EQ(options.optionselected, 1);
+}
+
 TEST_F(Menus, change_keys) {
     open_options();
     press(down);
