@@ -66,7 +66,8 @@ bool may_pause() {
     const auto* saves = first<obj_savesystem>();
     const bool saving = saves && saves->state != obj_savesystem::idle;
     return !on_the_way && !saving && !scene_plays() && !instance_exists<Screen>() && !choosing_floor() &&
-           !is_any(room::current(), Loadiingroom, Realtitlescreen, hub_loadingscreen, rank_room, timesuproom);
+           !is_any(room::current(), Loadiingroom, Realtitlescreen, hub_loadingscreen, rm_quorbeldisclaimer,
+                   rank_room, timesuproom);
 }
 
 // Rooms before the first level: their way out is the title.
@@ -160,9 +161,9 @@ void obj_pause::go_on() {
 void obj_pause::answer() {
     backdrop.drift();
     audio::set_gain(music, music_gain(mu_pause));
+    input.poll();  // also below the options: a stick that is still pushed as they close doesn't choose again
     const auto* fade = first<obj_pausefadeout>();
     if (instance_exists<Screen>() || (fade && !fade->fadein)) return;
-    input.poll();
     if (move_cursor(selected, input.down(), leave)) portrait_index = 0;
     cursor_index += animation_speed;
     portrait_index += animation_speed;

@@ -127,11 +127,14 @@ TEST_F(Title, has_a_notice_behind_it_that_stays_long_enough_to_be_read) {
     EXPECT_GE(shown, 67 + 240 + 67);
     EXPECT_LT(shown, 67 + 240 + 67 + 20);
 
-    room::go_to(rm_quorbeldisclaimer);
-    frames(60);
-    press(jump);
-    EXPECT_LT(frames_until([] { return room::current() != rm_quorbeldisclaimer; }), 67 + 20)
-        << "he has read it";
+    for (const int key : {int(jump), input::escape_key}) {
+        room::go_to(rm_quorbeldisclaimer);
+        frames(60);
+        press(key);
+        const int left = frames_until([] { return room::current() != rm_quorbeldisclaimer; });
+        EXPECT_GE(left, 0) << "it is skipped, not paused";
+        EXPECT_LT(left, 67 + 20) << "he has read it";
+    }
 }
 
 TEST_F(Title, drops_its_name_once_and_frightens_the_hero) {
