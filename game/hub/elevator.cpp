@@ -57,6 +57,7 @@ struct obj_hubelevator : Instance {
         if (state == normal) return;
         read_keys();
         if (instance_exists<obj_fadeout>()) return;
+        if (playerid->state != actor) return close();  // he has left the game
         move_cursor(selected, -input.down(), int(floors().size()) - 1);
         if (input.leaves()) return close();
         if (input.confirms()) go();
@@ -75,7 +76,7 @@ struct obj_hubelevator : Instance {
     }
     void close() {
         state = normal;
-        let_go();
+        if (playerid->state == actor) let_steer(*playerid);  // his partner may be on the run
     }
     void go() {
         if (chosen() == room::current()) return close();

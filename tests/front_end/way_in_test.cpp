@@ -5,6 +5,7 @@
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
 #include "game/front_end/menus.h"
+#include "game/hub/elevator.h"
 #include "game/player/controllers.h"
 #include "game/player/coop.h"
 #include "runtime/input.h"
@@ -142,6 +143,12 @@ TEST_F(WayIn, has_an_elevator_that_obeys_whoever_called_it_and_closes_without_a_
     press(escape_key);
     EXPECT_EQ(player().state, actor_state::normal);
     EXPECT_EQ(partner.state, actor_state::gotoplayer);
+
+    call();
+    global.coop = false;  // his pad is gone, and player 1 goes on alone
+    frames(3);
+    EXPECT_FALSE(choosing_floor());
+    global.coop = true;
 
     call();
     press(global.keysN.key_up);
