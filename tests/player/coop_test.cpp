@@ -76,6 +76,21 @@ TEST_F(Coop, nobody_stays_in_a_menu_or_a_pose_that_the_partner_leaves_behind) {
     EXPECT_EQ(global.collect, 3000) << "it was found all the same";
 }
 
+TEST_F(Coop, nobody_runs_about_behind_a_menu_that_the_partner_has_opened) {
+    enter(hall(60, 6, "obj_optiondoor 320,128"));
+    global.coop = true;
+    second().x = 352;
+    second().y = player().y;
+    second().state = actor_state::normal;
+    frames(3);
+    tap_key(up_of_2);
+    ASSERT_EQ(second().state, actor_state::actor);
+    const double x = player().x;
+    hold(right);
+    frames(20);
+    EXPECT_EQ(player().x, x);
+}
+
 TEST_F(Coop, whoever_is_stood_on_with_force_is_squished) {
     second().x = player().x;
     second().y = player().y - 50;
