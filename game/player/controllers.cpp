@@ -7,6 +7,7 @@
 #include "game/common/rooms.h"
 #include "game/devtools/console.h"
 #include "game/front_end/menus.h"
+#include "game/front_end/touch.h"
 #include "game/player/coop.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
@@ -48,7 +49,10 @@ void obj_inputAssigner::room_start() {
 
 void obj_inputAssigner::step() {
     if (deactivated) return;
-    if (!global.coop) set_device(1, no_device);  // or the pad of a partner who has left would serve nobody
+    if (!global.coop) {  // or the pad of a partner who has left would serve nobody
+        set_device(1, no_device);
+        lost_by_2 = no_device;
+    }
     choose_first_pad();
     notice_lost_pads();
     by_pad = pad_touched(player_input_device[0]) || (by_pad && input::last_pressed() < 0);
@@ -56,7 +60,11 @@ void obj_inputAssigner::step() {
 
 void obj_inputAssigner::choose_first_pad() {
     const auto* menu = first<obj_pause>();
-    if (player_input_device[0] >= 0 || (menu && menu->pause)) return;
+    if (menu && menu->pause) return;
+    // Player 2 went on by keys, and has plugged it in again.
+    if (player_input_device[1] == keyboard_device && !CheckUsedIndex(lost_by_2) && pad_touched(lost_by_2))
+        set_device(1, std::exchange(lost_by_2, no_device));
+    if (player_input_device[0] >= 0) return;
     for (int pad = 0; pad < input::pad_count; ++pad) {
         // There, start is how a second player joins.
         const bool joins = room::current() == characterselect && input::pad_pressed(pad, input::pad_start);
@@ -74,12 +82,13 @@ void obj_inputAssigner::notice_lost_pads() {
         const int device = player_input_device[player];
         if (!device_selected[player] || device < 0 || input::pad_connected(device)) continue;
         set_device(player, no_device);
+        if (player == 1) lost_by_2 = device;
         device_to_reconnect = player;
         deactivated = true;
         const auto* menu = first<obj_pause>();
         silent = !menu || !menu->pause;  // a paused game already is
         if (silent) audio::pause_all();
-        return world.halt({kind(), kind_of<obj_savesystem>, kind_of<obj_console>});
+        return world.halt({kind(), kind_of<obj_savesystem>, kind_of<obj_vexa>, kind_of<obj_console>});
     }
 }
 

@@ -47,6 +47,7 @@ struct obj_inputAssigner : Instance {
     void set_device(int player, int device);
     Rumble rumble_of(const obj_player& player, Rumble now) const;
 
+    int lost_by_2 = no_device;  // the pad that was player 2's
     std::array<actor_state, 2> prevstate{actor_state::titlescreen, actor_state::titlescreen};
     std::array<Rumble, 2> vibration;
     HaltedWorld world;

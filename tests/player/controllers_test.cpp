@@ -96,6 +96,21 @@ TEST_F(Pads, give_way_to_the_keyboard) {
     EXPECT_EQ(device(), 3) << "and come back";
 }
 
+TEST_F(Pads, come_back_to_player_2_too) {
+    global.coop = true;
+    auto& pads = *first<obj_inputAssigner>();
+    pads.player_input_device[1] = 3;
+    pads.device_selected[1] = true;
+    input::disconnect_pad(3);
+    frames(2);
+    tap(Key(global.keysN.key_jump));
+    ASSERT_EQ(device_of_player(1), keyboard_device);
+    input::connect_pad(3);
+    tap_pad(3, input::pad_face2);
+    EXPECT_EQ(device_of_player(1), 3);
+    EXPECT_EQ(device(), no_device) << "it isn't player 1's";
+}
+
 // Nobody else is awake to listen.
 TEST_F(Pads, of_one_player_are_no_reason_to_stop_the_other_for_ever) {
     auto& pads = *first<obj_inputAssigner>();
