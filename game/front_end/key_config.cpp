@@ -24,7 +24,7 @@ constexpr Row rows[] = {
 };
 constexpr int row_count = std::size(rows);
 
-constexpr double back_x = 60, names_x = 260, keys_x = 460, clashes_x = 690, first_y = 60, line_height = 42;
+constexpr double back_x = 60, names_x = 220, keys_x = 390, clashes_x = 650, first_y = 60, line_height = 42;
 constexpr double left_edge = 30, right_edge = 930, page_middle = 250;  // where the other page lies
 
 Bindings& keys_of(int player) { return player == 0 ? global.keys : global.keysN; }
