@@ -33,6 +33,7 @@ bool obj_erasegame::erase_all() const {
     bool gone = files::remove("saveData.ini");
     for (int slot : slots) gone &= gamesave_delete(slot);
     scr_initinput();
+    scr_initinput2();
 
     Ini settings;
     for (const ExpoTask& task : expo_tasks) {
