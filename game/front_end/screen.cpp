@@ -21,9 +21,10 @@ constexpr int pause_after_page = 15;
 
 void MenuInput::poll(bool partner) {
     partner ? scr_getinput2(*this) : scr_getinput(*this);
-    // An arrow stays an arrow, whatever he has put on it.
-    const auto way = [](bool back_arrow, bool on_arrow, int back, int on) {
-        return back_arrow || on_arrow ? on_arrow - back_arrow : (on != 0) - (back != 0);
+    // An arrow stays an arrow, whatever he has put on it. Player 1 may run about with them while his partner
+    // chooses.
+    const auto way = [partner](bool back_arrow, bool on_arrow, int back, int on) {
+        return !partner && (back_arrow || on_arrow) ? on_arrow - back_arrow : (on != 0) - (back != 0);
     };
     using namespace input;
     across_ = way(pressed(left_arrow), pressed(right_arrow), key_left2, key_right2);

@@ -151,6 +151,7 @@ TEST_F(WayIn, has_an_elevator_that_obeys_whoever_called_it_and_closes_without_a_
     global.coop = true;
 
     call();
+    press(up);  // is player 1's business
     press(global.keysN.key_up);
     press(global.keysN.key_jump);
     EXPECT_TRUE(gets_to("tower_2"));
