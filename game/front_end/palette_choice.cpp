@@ -72,7 +72,9 @@ void obj_palettechoice::change_player() {
     player.character = rows[selected_char].character;
     player.israrivid = true;  // nobody else's looks, whoever he was before
     player.paletteselect = selected_palette;
-    player.state = actor_state::normal;
+    with<obj_player>([](obj_player& each) {
+        if (each.state == actor_state::actor) each.state = actor_state::normal;
+    });
     scr_characterspr(player);
     instance_create<obj_genericpoofeffect>(player.x, player.y);
     scr_soundeffect(sfx_menuconfirm);

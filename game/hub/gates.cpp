@@ -14,6 +14,8 @@
 #include "game/effects/sprites.h"
 #include "game/enemies/framework/attack.h"
 #include "game/front_end/menus.h"
+#include "game/hub/elevator.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
 #include "game/player/used_with_up.h"
@@ -247,10 +249,9 @@ void obj_startgate_eye::step() {
 // The dresser
 
 const OnTouch<obj_dresser, obj_player1> dressed([](obj_dresser& self, obj_player1& player) {
-    if (!player.key_up2 || !player.grounded || player.state != normal) return;
+    if (!player.key_up2 || !player.grounded || player.state != normal || choosing_floor()) return;
     instance_create_unique<obj_palettechoice>(self.x, self.y);
-    player.state = actor;  // until he has chosen
-    player.hsp = 0;
+    stand_behind_page();  // until he has chosen
     player.sprite_index = player.spr_idle;
 });
 

@@ -284,6 +284,14 @@ obj_player* partner_of(const obj_player& player) {
 bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
 bool is_present(const obj_player& player) { return check_player_coop(player) && player.state != gotoplayer; }
 
+void stand_behind_page() {
+    with_players([](obj_player& player) {
+        if (!is_within_reach(player)) return;
+        player.state = actor;
+        player.hsp = player.movespeed = 0;  // or a runner would slide on, out of the room
+    });
+}
+
 void go_to_partner(obj_player& player) {
     if (!room_ends() && !has(player.state, in_scene) && !is_any(player.state, titlescreen, taxi, timesup))
         player.state = gotoplayer;

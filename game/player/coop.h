@@ -24,6 +24,9 @@ void with_players(Do act) {  // who are present
     });
 }
 
+// A page covers the picture, and player 1 works it, whoever has opened it: nobody runs about behind it.
+void stand_behind_page();
+
 void go_to_partner(obj_player& player);  // unless a scene or a way out has it
 void end_travel();                       // where both have to stand on their own feet
 void stand_beside(obj_player& player, const obj_player& partner);

@@ -354,12 +354,7 @@ template <class Menu>
 void enter_menu(obj_player& player) {
     if (!can_turn_to_door(player) || instance_exists<Menu>() || somebody_acts()) return;
     instance_create<Menu>(player.x, player.y);
-    // It covers the picture, and player 1 works it, whoever has opened it: nobody runs about behind it.
-    with_players([&](obj_player& each) {
-        if (!is_within_reach(each)) return;
-        each.state = actor;
-        each.hsp = each.movespeed = 0;  // or a runner would slide on, out of the room
-    });
+    stand_behind_page();
 }
 const OnTouch<obj_optiondoor, obj_player> options([](obj_optiondoor&, obj_player& player) {
     enter_menu<obj_option>(player);
