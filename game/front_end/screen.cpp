@@ -56,7 +56,9 @@ void close_screen(Instance& screen, Sound noise) {
     scr_soundeffect(noise);
     if (auto* menu = first<obj_mainmenuselect>()) menu->selected = false;
     with<obj_player>([](obj_player& player) {
-        if (player.state == actor_state::actor) player.state = actor_state::normal;
+        if (player.state != actor_state::actor) return;
+        player.state = actor_state::normal;
+        player.journey.up_has_served = player.key_up;  // or he would be in at the same door again
     });
     instance_destroy(screen);
 }

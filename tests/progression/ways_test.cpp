@@ -2,6 +2,7 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/enemies/framework/explosives.h"
+#include "game/front_end/menus.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
 #include "game/player/player_sprites.h"
@@ -10,6 +11,7 @@
 #include "game/progression/hallways.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
+#include "runtime/keys.h"
 #include "runtime/log.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -56,6 +58,17 @@ struct Ways : Play {
 
 const std::string door_here = "obj_door 320,224 targetRoom=test_there\nobj_doorC 336,288\n";
 const std::string door_there = "obj_door 640,224 targetRoom=test_room\nobj_doorC 656,288\n";
+
+TEST_F(Ways, let_out_of_the_options_who_still_holds_up) {
+    draw("obj_optiondoor 320,224", "");
+    stand(352);
+    hold(up);
+    frames(5);
+    ASSERT_TRUE(instance_exists<obj_option>());
+    tap(Key(input::escape_key));
+    frames(5);
+    EXPECT_FALSE(instance_exists<obj_option>());
+}
 
 TEST_F(Ways, a_hallway_to_a_room_that_nobody_has_drawn_is_shut) {
     enter(hall(40, 9, "obj_hallway 960,224 scale 1,3 targetRoom=test_nowhere"));
