@@ -185,6 +185,7 @@ void obj_vexa::latch_dash() {
 void obj_vexa::edit() {
     place = layout;
     vexareset = edit_frames;
+    opened_by_thumb = !input::fingers().empty();
     add_handles();
 }
 
@@ -200,9 +201,10 @@ void obj_vexa::add_handles() {
 // Two that are held at once stay where they are. A finger that is quicker than its control keeps it all the
 // same.
 void obj_vexa::drag() {
+    opened_by_thumb = opened_by_thumb && !input::fingers().empty();
     int held = 0;
     for (std::size_t i = 0; i < control_count; ++i)
-        if (input::held(first_handle_key + int(i))) {
+        if (!opened_by_thumb && input::held(first_handle_key + int(i))) {
             ++held;
             dragged = int(i);
         }

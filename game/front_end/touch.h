@@ -63,8 +63,9 @@ struct obj_vexa : Instance {
     bool shiftheld = false;
     double joy_center_x = 0, joy_center_y = 0;  // the knob's corner
     static constexpr int none = -1;
-    int dragged = none;    // control
-    double vexareset = 0;  // frames until the editor closes; 0: it is closed
+    int dragged = none;            // control
+    bool opened_by_thumb = false;  // it still lies on the button, and doesn't drag it
+    double vexareset = 0;          // frames until the editor closes; 0: it is closed
 };
 
 inline bool touch_controls = false;  // shown from the start

@@ -55,8 +55,12 @@ TEST_F(Thumbs, dont_open_the_hidden_door_of_the_title) {
 TEST_F(Thumbs, lay_their_controls_out_as_they_like) {
     play_from(tower_1);
     frames(5);
+    input::press_finger(0, 810, 400);
     layer().edit();
+    frames(3);
+    input::release_finger(0);
     frames(2);
+    EXPECT_EQ(layer().place.zx, 800) << "the press that opens it moves nothing";
     input::press_finger(0, 840, 430);
     frames(2);
     input::move_finger(0, 600, 200);
