@@ -351,7 +351,7 @@ const PlayerState states[] = {
     {titlescreen, scr_player_titlescreen, out_of_reach | stays_put},
     {transitioncutscene, scr_player_transitioncutscene, out_of_reach},
     {actor, scr_player_actor, other_form | out_of_reach | in_scene},
-    {taxi, scr_player_taxi, out_of_reach},
+    {taxi, scr_player_taxi, out_of_reach | in_scene},
     {policecar, scr_player_taxi, out_of_reach | in_scene},
     {bossintro, scr_player_bossintro, out_of_reach},
     {arenaintro, scr_player_arenaintro},

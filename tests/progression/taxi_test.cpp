@@ -1,4 +1,5 @@
 #include "game/progression/taxi.h"
+#include "game/combat/attacks.h"
 #include "game/common/global.h"
 #include "game/level_objects/gadgets.h"
 #include "game/progression/doors.h"
@@ -61,6 +62,13 @@ TEST_F(Taxi, lets_go_at_the_door_where_nothing_tells_it_to_stop) {
         EXPECT_GE(frames_until([&] { return player().visible && state() == actor_state::normal; }, 100), 0);
         EXPECT_LT(player().x, 200);
     }
+}
+
+TEST_F(Taxi, keeps_its_passengers_from_harm) {
+    draw("", "");
+    tap(up);
+    scr_hurtplayer(player());
+    EXPECT_EQ(player().state, actor_state::taxi) << "his partner would never get out again";
 }
 
 TEST_F(Taxi, is_there_in_its_own_phase_and_only_if_it_knows_the_way) {
