@@ -27,6 +27,8 @@ struct {
     Sprite riding, alone;
 } constexpr looks[] = {
     {" idle ", spr_player_ratmountidle, spr_lonerozudev_idle},
+    {" move ", spr_player_ratmountmove, spr_lonerozudev_walk},
+    {" walkfront ", spr_ratmount_exitdoor, spr_lonerozudev_walk},
     {" keyget gottreasure victory entergate ", spr_ratmount_victory, spr_lonerozudev_victory},
     {" lookdoor ", spr_ratmount_enterdoor, spr_lonerozudev_walk},
     {" superjump superspringplayer ", spr_ratmount_superjump, spr_lonerozudev_superjump},
@@ -53,8 +55,10 @@ std::string pose_of(std::string_view sprite) {  // without whose it is
 }
 
 Sprite rider_in(const std::string& pose, bool rides) {
+    // First, for the cook has his name, and stands idle, too.
     for (const auto& [poses, riding, alone] : looks)
         if (poses.find(" " + pose + " ") != poses.npos) return rides ? riding : alone;
+    if (const Sprite own = find_sprite("spr_rozudev_" + pose)) return own;
     return rides ? spr_player_ratmountfall : spr_player_ratmountgroundpoundfall;
 }
 
@@ -65,7 +69,7 @@ Sprite looks_of(const obj_player& player) { return looks_of(player, player.sprit
 Sprite looks_of(const obj_player& player, Sprite shown) {
     if (!(player.isrozudev || is_noise(player)) || is_his(shown.name())) return shown;
     const std::string pose = pose_of(shown.name());
-    if (const Sprite own = find_sprite((player.isrozudev ? "spr_rozudev_" : "spr_playerN_") + pose))
-        return own;
-    return player.isrozudev ? rider_in(pose, player.brick) : shown;
+    if (player.isrozudev) return rider_in(pose, player.brick);
+    const Sprite own = find_sprite("spr_playerN_" + pose);
+    return own ? own : shown;
 }

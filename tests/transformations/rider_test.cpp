@@ -147,8 +147,8 @@ TEST_F(Rider, slams_down_through_blocks) {
 // Whatever poses levels put him into, he is himself, and players see whether the rat is along.
 TEST_F(Rider, always_looks_like_himself) {
     ride();
-    for (const char* pose :
-         {"spr_player_keyget", "spr_playerN_superjump", "spr_player_trashslide", "spr_player_x"}) {
+    for (const char* pose : {"spr_player_keyget", "spr_playerN_superjump", "spr_player_trashslide",
+                             "spr_player_idle", "spr_player_move", "spr_player_walkfront", "spr_player_x"}) {
         player().sprite_index = Sprite(pose);
         player().brick = true;
         const Sprite riding = looks_of(player());

@@ -7,6 +7,7 @@
 #include "game/player/reach.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
+#include "game/transformations/rider.h"
 
 namespace {
 
@@ -41,7 +42,7 @@ void put_back(const std::vector<Whereabouts>& places) {
 
 void leave_copy(const obj_player& player) {
     auto& copy = instance_create<obj_actor>(player.x, player.y);
-    copy.sprite_index = player.spr_idle;
+    copy.sprite_index = looks_of(player, player.spr_idle);
     copy.image_speed = pose_speed;
     copy.image_xscale = player.xscale;
     copy.depth = double(player.depth);
