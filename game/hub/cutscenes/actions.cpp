@@ -121,8 +121,10 @@ bool walk_player(obj_player& player, double to_x, double top_speed, double near_
     if (!is_present(player)) return true;
     player.sprite_index = player.spr_move;
     player.image_speed = walk_speed;
-    if (std::abs(player.x - to_x) <= near_enough) {
+    if (std::abs(player.x - to_x) <= near_enough) {  // and waits for his partner
         player.hsp = 0;
+        player.sprite_index = player.spr_idle;
+        player.image_speed = pose_speed;
         return true;
     }
     player.xscale = sign(to_x - player.x);

@@ -163,7 +163,13 @@ void bar_way(double x, std::vector<dialog_line> refusal, std::string_view until)
         cutscene_do_dialog(std::move(refusal)),
         cutscene_waitfor_dialog(),
         cutscene_set_player_actor(),
-        cutscene_move_player<obj_player>(x - back_off, walk_speed, near_enough),
+        [back = x - back_off] {  // whoever hasn't come so far stays where he is
+            bool all_back = true;
+            with_players([&](obj_player& player) {
+                if (player.x > back) all_back &= walk_player(player, back, walk_speed, near_enough);
+            });
+            return all_back;
+        },
         cutscene_set_player_normal(),
     });
 }
