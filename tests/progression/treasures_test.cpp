@@ -1,5 +1,6 @@
 #include "game/progression/treasures.h"
 
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/progression/save/save_system.h"
 #include "tests/play.h"
@@ -31,6 +32,15 @@ TEST_F(Treasures, of_a_level_are_held_up_and_paid) {
     frames(1);
     EXPECT_FALSE(first<obj_treasure>());
     EXPECT_FALSE(first<obj_treasureeffect>());
+}
+
+TEST_F(Treasures, are_put_away_by_whoever_hits_somebody_as_he_takes_them) {
+    instance_create<obj_treasure>(player().x, player().y);
+    frames(1);
+    stop_for_hit(player(), 5);
+    frames(160);
+    EXPECT_EQ(player().state, normal) << "or he would hold up nothing for ever";
+    EXPECT_EQ(global.collect, 3000);
 }
 
 TEST_F(Treasures, of_the_hub_belong_to_a_story) {
