@@ -189,6 +189,11 @@ void end_flight(obj_player& player) {
     }
 }
 
+// Who trembles from a blow, or taunts, bounces once that is over.
+bool is_free_to_bounce(const obj_player& player) {
+    return is_within_reach(player) && !is_any(player.state, hitstop, taunting);
+}
+
 void bounce(obj_player& player, double vsp) {
     player.vsp = vsp;
     if (!player.key_jump2) player.jumpstop = true;  // or the first bounce would end at once
@@ -200,7 +205,7 @@ void bounce(obj_player& player, double vsp) {
 
 void obj_tomatoblock::step() {
     with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
-        if (!is_within_reach(player) || turns_back(player)) return;
+        if (!is_free_to_bounce(player) || turns_back(player)) return;
         bounce(player, low_bounce);
         show(*this, spr_tomatoblock);
         image_speed = 0.35;
@@ -211,7 +216,7 @@ void obj_tomatoblock::animation_end() { image_speed = image_index = 0; }
 
 void obj_bounceplank::step() {
     with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
-        if (player.vsp > 0 && is_within_reach(player)) bounce(player, high_bounce);
+        if (player.vsp > 0 && is_free_to_bounce(player)) bounce(player, high_bounce);
     });
 }
 
