@@ -70,7 +70,9 @@ void obj_followcharacter::end_step() {
 
     if (!followid) followid = {};
     const Instance& leader = followid ? *followid : player;
-    followqueue.push_back({leader.x + round_even(xoffset * space), leader.y, leader.mask_index,
+    const bool trembles = !followid && player.state == hitstop;  // nobody repeats that
+    followqueue.push_back({(trembles ? player.hitX : leader.x) + round_even(xoffset * space),
+                           trembles ? player.hitY : leader.y, leader.mask_index,
                            followid ? leader.image_xscale : player.xscale});
     if (followqueue.size() * values_a_step > std::size_t(LAG_STEPS) * 2) {
         const Step step = followqueue.front();

@@ -1,4 +1,5 @@
 #include "game/combat/attacks.h"
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/effects/effect_objects.h"
 #include "game/player/followers.h"
@@ -106,6 +107,18 @@ TEST_F(Janitor, poses_as_long_as_the_player) {
     frames(40);
     EXPECT_EQ(janitor.sprite_index, spr_zavozo_keywalk);
     EXPECT_EQ(janitor.image_xscale, -1);
+}
+
+TEST_F(Janitor, does_not_tremble_like_a_player_who_hits_somebody) {
+    find_him();
+    const auto& janitor = *first<obj_zavozofollow>();
+    hold(left);
+    frames(60);
+    stop_for_hit(player(), 5);
+    for (int frame = 0; frame < 30; ++frame) {
+        frames(1);
+        EXPECT_EQ(janitor.image_xscale, -1) << frame;
+    }
 }
 
 }  // namespace
