@@ -246,7 +246,8 @@ void obj_blobmonster::chase(const obj_player& target) {
     run_after(target);
     sprite_index = hsp == 0 ? wears.idle : wears.chase;
     const bool above = yscale < 0 && bbox_in_camera(*this, view()) && std::abs(target.x - x) < drops_across;
-    if (above || is_blocked(hsp)) let_go();
+    // With something solid right behind it, it would only turn over and over.
+    if ((above || is_blocked(hsp)) && !scr_monster_solid(*this, x, y - sign(grav))) let_go();
 }
 
 // The hillbilly
