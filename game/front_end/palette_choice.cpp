@@ -73,7 +73,9 @@ void obj_palettechoice::change_player() {
     player.israrivid = true;  // nobody else's looks, whoever he was before
     player.paletteselect = selected_palette;
     with<obj_player>([](obj_player& each) {
-        if (each.state == actor_state::actor) each.state = actor_state::normal;
+        if (each.state != actor_state::actor) return;
+        each.state = actor_state::normal;
+        each.key_up2 = 0;  // whoever still browses isn't back at the dresser at once
     });
     scr_characterspr(player);
     instance_create<obj_genericpoofeffect>(player.x, player.y);
