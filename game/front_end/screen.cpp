@@ -30,10 +30,11 @@ void MenuInput::poll(bool partner) {
     across_ = way(pressed(left_arrow), pressed(right_arrow), key_left2, key_right2);
     down_ = way(pressed(up_arrow), pressed(down_arrow), key_up2, key_down2);
     held_across_ = way(held(left_arrow), held(right_arrow), key_left, key_right);
-    // One key may mean both up and jump: whoever moves the cursor chooses nothing.
+    // One key may mean both up and jump, and nobody chooses what he hasn't seen yet: whoever moves the cursor
+    // chooses nothing.
     const bool moves = across_ != 0 || down_ != 0;
     const bool back = key_slap2 || key_start, space = pressed(' ') && !back;  // what everybody tries first
-    confirms_ = pressed(enter_key) || ((key_jump || space) && !moves && !pressed(escape_key));
+    confirms_ = !moves && (pressed(enter_key) || ((key_jump || space) && !pressed(escape_key)));
     leaves_ = pressed(escape_key) || (back && !moves && !pressed(enter_key));
 }
 

@@ -230,7 +230,10 @@ TEST_F(Menus, clear_saves_only_when_one_is_sure) {
     EXPECT_FALSE(instance_exists<obj_erasegame>());
     EXPECT_TRUE(story_flag("entrance"));
     press(jump, 8);
+    input::press_key(enter_key);
     press(right);
+    input::release_key(enter_key);
+    EXPECT_TRUE(story_flag("entrance")) << "both at once: he hasn't seen YES yet";
     press(jump);
     EXPECT_FALSE(instance_exists<obj_erasegame>());
     EXPECT_FALSE(first<obj_mainmenuselect>()->selected);
