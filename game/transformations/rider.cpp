@@ -206,6 +206,7 @@ Sprite riding(const obj_player& player) {
 void show_ride(obj_player& player) {
     const bool rides = player.hsp != 0 && !wall_in_front(player);
     player.image_speed = 0.35;
+    player.landAnim &= player.sprite_index == spr_player_ratmountland;  // or a scene has stopped it
     if (player.landAnim && player.brick) {
         if (player.on_last_frame()) player.landAnim = false;
     } else if (rides) {

@@ -158,6 +158,15 @@ TEST_F(Rider, always_looks_like_himself) {
     }
 }
 
+TEST_F(Rider, walks_on_after_a_scene_that_stopped_him_as_he_landed) {
+    ride();
+    player().landAnim = true;
+    player().sprite_index = player().spr_idle;
+    hold(right);
+    frames(5);
+    EXPECT_EQ(player().sprite_index, spr_player_ratmountmove);
+}
+
 TEST_F(Rider, is_still_himself_as_something_else_and_so_is_the_noise) {
     ride();
     player().sprite_index = Sprite("spr_player_cheesepepwalk");
