@@ -431,7 +431,8 @@ const room::Code ride_the_machine(hub_superpinball2, [] {
         cutscene_player_check_ground<obj_player1>(),
         lands_hard(4),
         cutscene_wait(100),
-        cutscene_change_room(hub_pub, {cutscene_set_player_pos(700, 562)}),
+        cutscene_change_room(
+            hub_pub, {cutscene_set_player_pos(700, 562), [] { with_players(make_room_for_partner); }}),
         cutscene_set_flag("pub"),
         cutscene_set_player_normal(),
     });
