@@ -62,12 +62,14 @@ bool read_secret(Words words) {
 bool change_background(Words words) {
     std::string name, look;
     if (!(words >> name >> look)) return false;
-    Layer* layer = room::layer(name);
     const Sprite sprite = find_sprite(look);
-    if (!layer || (!sprite && look != "hidden")) return false;
+    if (!room::layer(name) || (!sprite && look != "hidden")) return false;
     if (!global.panic) return true;
-    layer->visible = static_cast<bool>(sprite);
-    if (sprite) layer->sprite = sprite;
+    for (Layer& layer : room::layers()) {
+        if (layer.name != name) continue;  // the distance has one for each floor that it stands on
+        layer.visible = static_cast<bool>(sprite);
+        if (sprite) layer.sprite = sprite;
+    }
     return true;
 }
 

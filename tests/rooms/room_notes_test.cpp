@@ -99,13 +99,15 @@ TEST_F(RoomNotes, change_the_background_of_who_enters_in_the_escape) {
     begin();
     draw(hub,
          "background Backgrounds_1 sprite=bg_entrance_far\nbackground Backgrounds_2 sprite=bg_entrance_far\n"
+         "background Backgrounds_2 sprite=bg_entrance_far\n"
          "in_escape Backgrounds_1 bg_entrance_near\nin_escape Backgrounds_2 hidden");
     for (bool panic : {false, true}) {
         global.panic = panic;
         visit(hub);
         EXPECT_EQ(room::layer("Backgrounds_1")->sprite,
                   Sprite(panic ? "bg_entrance_near" : "bg_entrance_far"));
-        EXPECT_EQ(room::layer("Backgrounds_2")->visible, !panic);
+        for (const Layer& layer : room::layers())
+            EXPECT_EQ(layer.visible, !panic || layer.name != "Backgrounds_2") << layer.name;
     }
 }
 
