@@ -278,7 +278,18 @@ void placeholder(Drawing& d, const Moment& m) {
     d.circle({w * 0.5, h * 0.595}, 7, brick).detail();
 }
 
+// What flies when a wall turns out to be none: tin of pressed cars, planks, and pieces of gravestones
+void debris(Drawing& d, const Moment& m) {
+    const Color color = m.says("tin")     ? mix(steel, moss, 0.4)
+                        : m.says("plank") ? tan
+                                          : mix(smoke, grape, 0.4);
+    d.outline = 1.3;
+    d.place = d.place.at({16, 16}).turned(m.frame * 50);
+    d.polygon({{-11, -3}, {6, -8}, {10, 5}, {-7, 6}}, m.frame % 2 ? shaded(color) : color, 1).depth(2);
+}
+
 const Table<Motif> pictures{
+    {"spr_scrapyarddebris", debris, 32, 32},
     {"spr_scraphaunt_undertaker", undertaker, 100, 100},
     {"spr_scraphaunt_cook", cook, 100, 100},
     {"spr_scraphaunt_attendant", attendant, 100, 100},

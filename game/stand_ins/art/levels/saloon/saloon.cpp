@@ -358,7 +358,19 @@ void sleeping_horse(Drawing& d, const Moment& m) {
     d.line_to({100, 62}, {100, 82}, 2.6, cream).detail().on(number);
 }
 
-const Table<Motif> pictures{{"saloon_throne", throne, 288, 224},
+// What flies when a wall turns out to be none: padding, plates of the kitchens, bricks of the street
+void debris(Drawing& d, const Moment& m) {
+    const bool odd = m.frame % 2;
+    const Color color = m.says("padding") ? (odd ? lemon : rose)
+                        : m.says("plate") ? (odd ? honey : steel)
+                                          : (odd ? orchid : wine);
+    d.outline = 1.3;
+    d.place = d.place.at({16, 16}).turned(m.frame * 50);
+    d.polygon({{-10, -5}, {8, -7}, {11, 4}, {-8, 6}}, color, 2).depth(2);
+}
+
+const Table<Motif> pictures{{"saloondebris", debris, 32, 32},
+                            {"saloon_throne", throne, 288, 224},
                             {"saloon_dryer", dryer, 128, 96},
                             {"saloon_stalldoor", stall_door, 64, 64},
                             {"saloon_washbasin", washbasin, 64, 64},
