@@ -65,11 +65,13 @@ void scr_panicbg_init() {
 }
 
 void warbg_init() {
-    for (const char* name : {"Backgrounds_1", "Backgrounds_Ground1", "Backgrounds_still1"})
-        if (Layer* layer = room::layer(name)) {
-            layer->before_draw = warbg_start;
-            layer->after_draw = warbg_end;
-        }
+    for (Layer& layer : room::layers()) {  // the near distance has one for each floor of a house
+        if (layer.name != "Backgrounds_1" && layer.name != "Backgrounds_Ground1" &&
+            layer.name != "Backgrounds_still1")
+            continue;
+        layer.before_draw = warbg_start;
+        layer.after_draw = warbg_end;
+    }
 }
 
 background_chunk scr_add_background_chunk(Sprite sprite, double x, double y, double speed) {
