@@ -102,6 +102,15 @@ bool cutscene_rozudev_start(obj_cutscene_handler& scene) {
     return true;
 }
 
+// The hero and the noise have a pose for it. The others hold it up as they do a treasure.
+void take_pizza(obj_cutscene_handler& scene) {
+    const auto& player = player1();
+    const bool has_pose =
+        !player.isrozudev && is_any(player.character, Character::P, Character::N, Character::N_POGO);
+    cutscene_set_sprite<obj_player1>(has_pose ? spr_player_gnomepizza : player.spr_gottreasure, pose_speed, 1)
+        .run(scene);
+}
+
 bool cutscene_rozudev_end() {
     auto& player = player1();
     if (!hold_at_end(player)) return false;
@@ -190,7 +199,7 @@ void obj_rozudev::room_start() {
         poses(spr_rozudev_showpizza),
         cutscene_wait(10),
         cutscene_move_player<obj_player1>(x - arm_length, walk_speed, near_enough),
-        cutscene_set_sprite<obj_player1>(spr_player_gnomepizza, pose_speed, 1),
+        take_pizza,
         poses(spr_rozudev_givepizza),
         cutscene_rozudev_end,
     });
