@@ -61,7 +61,7 @@ bool breaks_ahead(const obj_player& player) {
 }
 
 void break_special_ahead(const obj_player& player) {
-    if (player.state == tumble) break_at<obj_rollblock>(player, player.xscale, 0);
+    if (player.state == tumble || rolls_on_a_ride(player)) break_at<obj_rollblock>(player, player.xscale, 0);
     if (player.state == mach3 && player.fightball) break_at<obj_fightballblock>(player, player.xscale, 0);
     if (player.state == ratmountattack) break_at<obj_rozudevdestroyable>(player, player.hsp, 0, strong);
 }

@@ -131,6 +131,7 @@ bool next_to(const Instance& block, const Instance& other) {
 }
 
 bool breaks_by_touch(const obj_player& player) { return !is_any(player.state, hitstop, grabbed, hit); }
+bool rolls_on_a_ride(const obj_player& player) { return is_any(player.state, trashroll, ratmounttumble); }
 
 namespace {
 

@@ -40,6 +40,9 @@ bool next_to(const Instance& block, const Instance& other);
 // Whoever is frozen, held or flying to the partner passes blocks without a scratch.
 bool breaks_by_touch(const obj_player& player);
 
+// Who rolls on a lid, a corpse or the rat doesn't stop at small things that want a tumble, either.
+bool rolls_on_a_ride(const obj_player& player);
+
 constexpr double metal_breaks_after = 10;          // frames of a ground pound
 bool bounces_off_metal(const obj_player& player);  // M does, as player 1
 

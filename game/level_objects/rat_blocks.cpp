@@ -79,7 +79,9 @@ bool over_head_of(const obj_player& player, const Instance& block) {
 }
 
 bool scares(obj_player& player, const obj_ratblock& block) {
-    if (block.tumbles() && player.sprite_index == player.spr_tumble && beside(block, player)) return true;
+    const bool tumbles = block.tumbles() && player.sprite_index == player.spr_tumble;
+    const bool rolls = is_exactly<obj_rattumble>(block) && rolls_on_a_ride(player);
+    if ((tumbles || rolls) && beside(block, player)) return true;
     if (!(is_transformation(player.state) || player.state == cheesepepjump) ||
         is_any(player.state, mort, bombgrab) || !next_to(block, player))
         return false;
