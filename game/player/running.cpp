@@ -80,8 +80,11 @@ bool runs_into_wall(const obj_player& player) {
     if (!player.grounded || meets<obj_destructibles>(player, ahead) ||
         meets<obj_climbablewall>(player, ahead))
         return false;
-    if (scr_slope(player)) return is_wedged(player) && is_under_ceiling(player);
-    return scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead);
+    // There a low ceiling stops a run, and a ledge that is no wall to run up
+    if (scr_slope(player))
+        return is_wedged(player) && (is_under_ceiling(player) || !wall_at(player, ahead, -16));
+    return is_wedged(player) ||  // also below the end of a slope that hangs over the floor
+           (scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead));
 }
 
 bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0 ? ledge_rising : ledge); }

@@ -332,6 +332,19 @@ TEST_F(Running, runs_over_slopes_under_a_low_ceiling_or_into_the_ceiling) {
     }
 }
 
+TEST_F(Running, never_runs_on_the_spot_where_slopes_and_walls_meet) {
+    for (const std::string& corner : {thing("obj_slope", 12, 4, "scale 4,4") +
+                                          concat("obj_solid 448,176 scale 2,2\n"),  // half a cell high
+                                      thing("obj_slope", 12, 2)})                   // hangs over the floor
+        for (const auto& [run, speed] : {std::pair{mach2, 8.0}, {mach3, 13.0}}) {
+            enter_hall(40, corner);
+            run_at(speed, run);
+            EXPECT_GE(frames_until([&] { return player().x > 17 * 32 || state() == bump; }, 90), 0) << corner;
+            release(attack);
+            release(right);
+        }
+}
+
 TEST_F(Running, rolls_under_a_low_ceiling_until_it_can_stand) {
     enter_hall(60, thing("obj_solid", 6, 7, "scale 10,6"));  // one cell is left below
     run_at(11, mach2);
