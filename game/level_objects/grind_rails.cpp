@@ -17,6 +17,7 @@ namespace {
 // Where the player's origin comes to lie
 constexpr double above_rail = 49;
 constexpr double slowest_on_slope = 10;
+constexpr double highest_lift = 128;  // onto a slope; who is farther below it passes under it
 
 bool can_grind(const obj_player& player) {
     return is_within_reach(player) &&
@@ -29,7 +30,7 @@ bool is_below(const obj_player& player) {
 }
 
 const OnTouch<obj_grindrail, obj_player> land_on_rail([](obj_grindrail& rail, obj_player& player) {
-    if (!can_grind(player) || !comes_down(player) || player.y >= rail.y) return;
+    if (!can_grind(player) || !comes_down(player) || !came_from_above(player, rail.y)) return;
     if (player.isrozudev) return hang_on_rail(player);
     if (scr_solid(player, player.x, rail.y - above_rail)) return;  // no room on it
     face_the_way_it_flies(player);
@@ -41,9 +42,9 @@ const OnTouch<obj_grindrailslope, obj_player> land_on_slope([](obj_grindrailslop
     const bool runs_up = player.xscale == sign(rail.image_xscale) && player.y < rail.bbox_bottom();
     if (!can_grind(player) || !(comes_down(player) || runs_up) || !scr_transformationcheck(player)) return;
     if (player.isrozudev) return comes_down(player) ? hang_on_rail(player) : void();
-    const double from = player.y;
-    while (is_below(player)) player.y -= 1;
-    if (scr_solid(player, player.x, player.y)) {  // no room on it
+    const double from = player.y, fell = std::max(from - player.yprevious(), 0.0);
+    while (is_below(player) && from - player.y <= highest_lift + fell) player.y -= 1;
+    if (is_below(player) || scr_solid(player, player.x, player.y)) {  // no room on it
         player.y = from;
         return;
     }

@@ -17,7 +17,9 @@ void ride_on(obj_player& player);
 Sprite looks_of(const obj_player& player);  // what to show of any player
 Sprite looks_of(const obj_player& player, Sprite pose);
 
-void rider_falls(obj_player& player);   // off an edge, or off whatever held him
+void rider_falls(obj_player& player);  // off an edge, or off whatever held him
+// Is he still over the rail, or was he before this frame? Who pounds down a deep shaft is past it at once.
+bool came_from_above(const obj_player& player, double rail);
 void hang_on_rail(obj_player& player);  // if he comes down on it
 void ratmount_pound(obj_player& player);
 void carry_in_mouth(obj_player& player);  // what the rat has caught

@@ -190,10 +190,15 @@ void scr_player_ratmounttumble(obj_player& player) {
 
 }  // namespace
 
+bool came_from_above(const obj_player& player, double rail) {
+    const double feet_before = player.bbox_bottom() - (player.y - player.yprevious());
+    return player.y < rail || feet_before < rail;
+}
+
 void hang_on_rail(obj_player& player) {
     const auto rail = rail_at(player);
-    if (player.state == ratmountgrind || !rail || player.y >= *rail || player.bbox_bottom() < *rail ||
-        !can_hang(player, *rail))
+    if (player.state == ratmountgrind || !rail || !came_from_above(player, *rail) ||
+        player.bbox_bottom() < *rail || !can_hang(player, *rail))
         return;
     send_brick_away(player);
     player.movespeed = player.hsp;

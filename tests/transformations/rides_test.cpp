@@ -1,6 +1,7 @@
 #include "game/effects/effects.h"
 #include "game/level_objects/water.h"
 #include "game/transformations/forms.h"
+#include "game/transformations/rider.h"
 #include "runtime/log.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -76,14 +77,24 @@ TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
     }
 }
 
-TEST_F(Rides, nobody_hangs_inside_the_high_end_of_a_rail) {
+TEST_F(Rides, nobody_is_lifted_from_far_below_a_rail) {
     enter(hall(80, 14, "obj_grindrailslope 960,192 scale -10,5"));
     place(630, 300, in_air);
     player().hsp = player().movespeed = 6;
     player().vsp = 3;
-    ASSERT_GE(frames_until_state(grind, 30), 0);
-    frames(10);
-    EXPECT_GT(player().x, 700);
+    EXPECT_LT(frames_until_state(grind, 30), 0);
+    EXPECT_GT(player().y, 300);
+}
+
+TEST_F(Rides, a_rail_catches_also_who_pounds_down_a_deep_shaft) {
+    for (const bool rider : {false, true})
+        for (int from = 0; from < 60; from += 6) {
+            enter(hall(30, 74, "obj_grindrail 320,2240 scale 10,1"));
+            put_on_rat(player(), rider);
+            place(480, 150 + from, rider ? actor_state::ratmountjump : in_air);
+            tap(down);
+            EXPECT_GE(frames_until_state(rider ? actor_state::ratmountgrind : grind, 150), 0) << from;
+        }
 }
 
 TEST_F(Rides, a_slide_ends_at_a_wall_and_protects_for_two_seconds_more) {
@@ -118,6 +129,15 @@ TEST_F(Rides, a_lid_is_ridden_down_the_hill_and_stays_behind) {
     EXPECT_EQ(player().state, mach2);
     frames(1);
     EXPECT_EQ(debris_list.size(), pieces + 1);
+}
+
+TEST_F(Rides, a_lid_rolls_through_what_wants_a_tumble) {
+    for (const char* block : {"obj_rollblock 800,416", "obj_rattumble 800,448"}) {
+        enter(hall(60, 14, block));
+        place(640, 434, trashroll, 6);
+        EXPECT_GE(frames_until([&] { return player().x > 900; }, 90), 0) << block;
+        EXPECT_EQ(state(), trashroll);
+    }
 }
 
 TEST_F(Rides, a_corpse_goes_with_its_surfer) {
