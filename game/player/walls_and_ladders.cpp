@@ -65,10 +65,11 @@ void let_go(obj_player& player) {
     player.raildir = -player.xscale;
 }
 
-// Slopes beside the wall are run up, not bumped into.
+// Slopes beside the wall are run up, not bumped into; one overhead is a ceiling.
 bool hits_head(const obj_player& player) {
     const double ahead = sign(player.hsp);
-    return meets<obj_solid>(player, 0, -1) && !meets<obj_verticalhallway>(player, 0, -1) &&
+    const bool below_slope = meets<obj_slope>(player, 0, -1) && scr_solid(player, player.x, player.y - 1);
+    return (meets<obj_solid>(player, 0, -1) || below_slope) && !meets<obj_verticalhallway>(player, 0, -1) &&
            !meets<obj_destructibles>(player, 0, -1) &&
            (!meets<obj_slope>(player, ahead) || scr_solid_slope(player, player.x + ahead, player.y)) &&
            !meets<obj_slope>(player, -ahead);

@@ -268,6 +268,14 @@ TEST_F(Running, runs_up_walls_from_the_air) {
     }
 }
 
+TEST_F(Running, up_a_wall_ends_below_a_slope) {
+    enter_hall(40, thing("obj_solid", 20, air, "scale 2,7") + thing("obj_slope", 19, 5));
+    run_at(12, climbwall);
+    player().x = 20 * 32 - 15;
+    player().wallspeed = 12;
+    EXPECT_GE(frames_until_state(actor_state::sjumpland, 60), 0);
+}
+
 TEST_F(Running, jumps_over_slopes_from_right_before_them) {
     for (int before = 20; before <= 100; before += 20) {
         SCOPED_TRACE(before);
