@@ -157,7 +157,8 @@ void scr_player_freefallland(obj_player& player) {
     player.landAnim = player.crouchAnim = false;
     player.movespeed = player.mach2 = player.hsp = player.vsp = 0;
     if (player.on_last_frame()) {
-        show(player, player.spr_facehurtup);
+        // M gets up at once: his own states know no dizzy pose, and the hero would flash up in his place.
+        show(player, player.character == M ? player.spr_idle : player.spr_facehurtup);
         player.state = normal;
         player.jumpstop = true;
     }
