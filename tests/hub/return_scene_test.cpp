@@ -1,6 +1,11 @@
 #include "game/hub/cutscenes/return_scene.h"
 
+#include <algorithm>
+#include <cmath>
+
+#include "game/common/global.h"
 #include "game/level_objects/themed_blocks.h"
+#include "game/presentation/camera.h"
 #include "game/progression/doors.h"
 #include "game/progression/save/save_system.h"
 #include "tests/play.h"
@@ -12,6 +17,7 @@ namespace {
 
 ROOM(test_home);
 ROOM(test_visited);
+ROOM(test_lookout);
 
 std::vector<Room> seen;  // by the scene
 
@@ -29,11 +35,16 @@ const room::Code show_what_changed(test_home, [] {
                  });
 });
 
+const room::Code look_at_change(test_lookout, [] {
+    return_scene("test", "testlevel", {look_over(800, 160, {cutscene_wait(10)})});
+});
+
 struct ReturnScene : Play {
     ReturnScene() {
         seen.clear();
         enter(hall(40, 9, "obj_savesystem 0,0"));
         room::add(read_room("room test_home\nmap\n" + hall(60, 9, "A obj_doorA")));
+        room::add(read_room("room test_lookout\nmap\n" + hall(90, 9, "A obj_doorA")));
         room::add(read_room("room test_visited\nmap\n" +
                             hall(60, 9, "obj_solidpillar 400,128 until=test\nobj_solid 600,224 after=test")));
     }
@@ -71,6 +82,32 @@ TEST_F(ReturnScene, shows_once_what_a_level_has_changed) {
     room::go_to(test_visited);
     frames(2);
     EXPECT_FALSE(instance_exists<obj_solidpillar>());
+}
+
+TEST_F(ReturnScene, leads_the_view_back_to_two_who_stand_apart) {
+    Ini slot;
+    slot.set("Ranks", "testlevel", "d");
+    set_slot_ini(slot);
+    global.coop = true;
+    room::go_to(test_lookout);
+    frames(1);
+    with<obj_player>([](obj_player& player) {
+        player.x = is_a<obj_player1>(player) ? 1700 : 1400;
+        player.y = 242;
+        player.state = normal;
+    });
+    frames(3);
+    ASSERT_TRUE(scene_plays());
+    double widest_step = 0, before = view().x;
+    const auto is_over = [&] {
+        widest_step = std::max(widest_step, std::abs(view().x - before));
+        before = view().x;
+        return !scene_plays();
+    };
+    ASSERT_GE(frames_until(is_over, 900), 0);
+    EXPECT_LT(widest_step, 60);
+    EXPECT_NEAR(player().x, 1700, 1);
+    EXPECT_NEAR(first<obj_player2>()->x, 1400, 1);
 }
 
 }  // namespace

@@ -98,21 +98,26 @@ scene_entry visit(Room room, double x, double y, std::vector<scene_entry> what_h
 }
 
 scene_entry look_over(double x, double y, std::vector<scene_entry> what_happens) {
-    constexpr double glides = 0.05;  // so much of the way each frame
-    const auto from = std::make_shared<Point>();
+    constexpr double glides = 0.05, near_enough = 4;  // so much of the way each frame; pixels
+    constexpr int longest_way = 150;                  // frames
+    const auto from = std::make_shared<std::vector<Whereabouts>>();
     return in_turn({
         [=] {
             with_players([=](obj_player& player) {
                 leave_copy(player);
-                *from = {player.x, player.y};
+                from->push_back({player, player.x, player.y});
             });
         },
         cutscene_set_player_visible(false),
         cutscene_player_float(true),
         cutscene_player_pos_lerp(x, y, glides),
         in_turn(std::move(what_happens)),
-        [=](obj_cutscene_handler& handler) {
-            return cutscene_player_pos_lerp(from->x, from->y, glides).run(handler);
+        // Each to his own place, or the view would leap from one to the other at the end.
+        [=, frames = 0]() mutable {
+            bool there = true;
+            for (const Whereabouts& place : *from)
+                if (place.player) there &= glide(*place.player, place.x, place.y, glides, near_enough);
+            return there || ++frames > longest_way;
         },
         [] {
             with<obj_actor>([](obj_actor& actor) {
