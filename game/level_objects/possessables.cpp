@@ -239,15 +239,15 @@ void obj_randomobject::be_steered(obj_player& ghost) {
 
 const OnTouch<obj_baddiecollisionbox, obj_randomobject> flew_into([](obj_baddiecollisionbox& box,
                                                                      obj_randomobject& thing) {
-    if (thing.hsp != 0 || thing.vsp != 0) weapon_kills(box, thing);
+    if (thing.hsp != 0 || thing.vsp != 0) weapon_flattens(box);
 });
 const OnTouch<obj_baddiecollisionbox, obj_minecart> ran_over([](obj_baddiecollisionbox& box,
                                                                 obj_minecart& cart) {
-    if (cart.hsp != 0) weapon_kills(box, cart);
+    if (cart.hsp != 0) weapon_flattens(box);
 });
 const OnTouch<obj_baddiecollisionbox, obj_bigtombstone> fell_on([](obj_baddiecollisionbox& box,
                                                                    obj_bigtombstone& stone) {
-    if (stone.vsp > 0 && !stone.grounded) weapon_kills(box, stone);
+    if (stone.vsp > 0 && !stone.grounded) weapon_flattens(box);
 });
 
 }  // namespace

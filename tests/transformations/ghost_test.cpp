@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "game/common/global.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/level_objects/dash_pads.h"
 #include "game/level_objects/possessables.h"
 #include "tests/play.h"
@@ -66,7 +67,10 @@ TEST_F(Ghost, takes_a_pad_once_also_as_player_2) {
 
 // Nothing begins that in the game.
 TEST_F(Ghost, sits_in_a_thing_that_it_aims_and_throws_at_a_wall) {
-    enter(hall(40, 14, "obj_randomobject 300,300\nobj_destroyable 600,300"));
+    enter(hall(40, 14, "obj_randomobject 300,430\nobj_destroyable 600,430\nobj_forknight 900,434"));
+    auto& elite = *first<obj_baddie>();
+    elite.elite = true;
+    elite.elitehit = 3;
     auto& thing = static_cast<obj_possessable&>(*first(find_kind("obj_randomobject")));
     player().state = thing.state = ghostpossess;
     player().possessID = thing;
@@ -78,6 +82,7 @@ TEST_F(Ghost, sits_in_a_thing_that_it_aims_and_throws_at_a_wall) {
     EXPECT_GT(player().x, 1200);
     EXPECT_TRUE(player().visible);
     EXPECT_EQ(instance_number(find_kind("obj_destroyable")), 0);
+    EXPECT_FALSE(instance_exists<obj_baddie>()) << "not even an elite stops it";
     EXPECT_EQ(instance_number(find_kind("obj_randomobject")), 1) << "back in its place";
 }
 

@@ -63,6 +63,14 @@ void weapon_crushes(obj_baddiecollisionbox& box) {
     if (obj_baddie* enemy = box.baddieID.get(); enemy && enemy->destroyable) end_with_box(box, *enemy);
 }
 
+void weapon_flattens(obj_baddiecollisionbox& box) {
+    const obj_baddie* enemy = box.baddieID.get();
+    if (!enemy || !enemy->destroyable) return;
+    reward_hit(*enemy);
+    show_hit(box);
+    weapon_crushes(box);
+}
+
 bool weapon_hurts(obj_baddiecollisionbox& box, const Instance& weapon, const Blow& blow) {
     obj_baddie* enemy = box.baddieID.get();
     if (!can_be_hit(enemy)) return false;

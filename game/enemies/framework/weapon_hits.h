@@ -14,6 +14,9 @@ void weapon_kills(obj_baddiecollisionbox& box, Instance& weapon);
 // Ends an enemy without the noise and the reward of a good hit.
 void weapon_crushes(obj_baddiecollisionbox& box);
 
+// A good hit by something so heavy that it ends elites and the invincible, too.
+void weapon_flattens(obj_baddiecollisionbox& box);
+
 // Freezes it for some frames and takes a hit point. It flies off with the speeds that the weapon sets.
 // Returns whether it counted.
 struct Blow {
