@@ -1,5 +1,6 @@
 #include "game/hub/story_pieces.h"
 
+#include "game/combat/projectiles.h"
 #include "game/common/sound.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/explosives.h"
@@ -51,6 +52,10 @@ struct BombedBlock : StoryBlock {
 struct obj_dungeonblock : BombedBlock {
     OBJECT(obj_dungeonblock, BombedBlock)
     obj_dungeonblock() : BombedBlock(spr_dungeonblock, "ruin3", {spr_destroyabledebris, 4}) {}
+    void step() override {  // V can't carry bombs, but has dynamite
+        if (place_meeting<obj_dynamiteexplosion>(*this, x, y - 1)) return break_in_scene();
+        parent::step();
+    }
 };
 
 struct obj_factoryblock : BombedBlock {

@@ -6,6 +6,7 @@
 #include "game/hub/cutscenes/scene.h"
 #include "game/hub/dialog/dialog.h"
 #include "game/hub/gates.h"
+#include "game/player/character.h"
 #include "game/progression/hallways.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/data_folder.h"
@@ -419,6 +420,18 @@ TEST_F(HubStory, offers_no_other_level_while_the_last_escape_leads_through_the_t
         }
         game::end();
     }
+}
+
+TEST_F(HubStory, opens_the_dungeon_also_for_who_carries_dynamite_instead_of_bombs) {
+    player().character = Character::V;
+    scr_characterspr(player());
+    player().journey.targetDoor = "B";
+    room::go_to(Room("hub_medievallobby"));
+    frames(3);
+    arrive();
+    walk_to(1000), walk_to(940);
+    tap(shoot);
+    EXPECT_GE(frames_until([] { return story_flag("ruin3"); }, 200), 0);
 }
 
 TEST_F(HubStory, can_be_finished) { play_to_the_end(); }
