@@ -73,6 +73,7 @@ struct obj_playerspikecheese : PowerUpShot {
 
 const OnTouch<obj_baddiecollisionbox, PowerUpShot> hit([](obj_baddiecollisionbox& box, PowerUpShot& shot) {
     weapon_kills(box, shot);
+    if (!box.alive() && is_a<obj_playernoisearrow>(shot)) instance_destroy(shot);  // one arrow, one kill
 });
 
 }  // namespace

@@ -188,6 +188,17 @@ TEST_F(Rider, taunts_from_the_saddle) {
     EXPECT_EQ(state(), ratmount) << "alone he has nothing to show";
 }
 
+// Nothing gives him any in the game.
+TEST_F(Rider, shoots_arrows_that_end_with_their_first_kill) {
+    ride("obj_forknight 600,434\nobj_forknight 720,434");
+    player().brick = false;  // or he kicks that, too
+    player().ratpowerup = find_kind("obj_playernoisearrow");
+    tap(shoot);
+    ASSERT_EQ(instance_number(player().ratpowerup), 1);
+    ASSERT_GE(frames_until([&] { return instance_number(player().ratpowerup) == 0; }, 120), 0);
+    EXPECT_EQ(instance_number<obj_baddie>(), 1);
+}
+
 TEST_F(Rider, keeps_hanging_from_a_rail_on_a_slope) {
     ride("obj_grindrailslope 640,224 scale 8,4");
     player().x = 700;
