@@ -54,9 +54,15 @@ void end_dash(obj_player& player) {
     player.ratmount_movespeed = rider_walks;
 }
 
+// On the ground also where a slope leads into a wall
+bool is_stopped(const obj_player& player, double ahead) {
+    const bool wedged = player.grounded && sign(ahead) == player.xscale && is_wedged(player);
+    return is_walled(player, ahead) || (wedged && !meets<obj_destructibles>(player, ahead));
+}
+
 // A low ledge is taken in his stride.
 bool crashes(obj_player& player) {
-    if (!is_walled(player, player.hsp)) return false;
+    if (!is_stopped(player, player.hsp)) return false;
     if (!dashes(player)) {
         player.movespeed = 0;
         return false;
@@ -74,7 +80,7 @@ bool crashes(obj_player& player) {
 void slow_down(obj_player& player) {
     const double speed = std::abs(player.movespeed);
     if (speed <= slowest_dash || (speed < rider_walks && player.move != player.xscale) ||
-        is_walled(player, player.xscale))
+        is_stopped(player, player.xscale))
         end_dash(player);
 }
 
@@ -204,7 +210,7 @@ Sprite riding(const obj_player& player) {
 }
 
 void show_ride(obj_player& player) {
-    const bool rides = player.hsp != 0 && !wall_in_front(player);
+    const bool rides = player.hsp != 0 && !wall_in_front(player) && !is_wedged(player);
     player.image_speed = 0.35;
     player.landAnim &= player.sprite_index == spr_player_ratmountland;  // or a scene has stopped it
     if (player.landAnim && player.brick) {
@@ -240,7 +246,7 @@ void scr_player_ratmount(obj_player& player) {
     speed_up(player);
     show_ride(player);
     if (player.grounded && dashes(player)) leave_dash_cloud(player, kind_of<obj_dashcloud>);
-    if (player.key_attack && player.grounded && !dashes(player) && !is_walled(player, player.xscale))
+    if (player.key_attack && player.grounded && !dashes(player) && !is_stopped(player, player.xscale))
         player.ratmount_movespeed = std::min(player.ratmount_movespeed + charge, rider_dashes);
 
     if (!is_boosted(player) && wants_to_jump(player)) {

@@ -110,6 +110,14 @@ TEST_F(Rider, takes_low_ledges_and_hills_at_full_speed_and_crashes_into_walls) {
     EXPECT_GE(frames_until_state(ratmount, 60), 0);
 }
 
+TEST_F(Rider, never_rides_on_the_spot_below_a_slope_upon_a_step) {
+    ride("obj_slope 1600,416\nobj_solid 1600,448 scale 10,1");
+    dash();
+    EXPECT_GE(frames_until_state(bump, 120), 0);
+    frames(120);
+    EXPECT_EQ(player().sprite_index, spr_player_ratmountidle) << "pushing against it";
+}
+
 TEST_F(Rider, gets_over_a_bump_in_an_updraft_where_he_never_lands) {
     ride("obj_ventilator 1600,32 scale 19,30\nobj_solid 2208,32 scale 1,30", 30);
     dash();
