@@ -119,7 +119,7 @@ bool obj_verticalhallway::spares(obj_player& player) const {
     constexpr double well_above = 64;
     const obj_player* partner = partner_of(player);
     if (image_yscale < 0 || game::frames() >= safe_until[player] || !partner || !is_present(*partner) ||
-        partner->bbox_bottom() > bbox_top() - well_above)
+        partner->bbox_bottom() > bbox_top() - (partner->grounded ? 0 : well_above))
         return false;
     safe_until[player] = game::frames() + safe_frames;
     player.x = double(partner->x);
