@@ -54,12 +54,6 @@ void end_dash(obj_player& player) {
     player.ratmount_movespeed = rider_walks;
 }
 
-// On the ground also where a slope leads into a wall
-bool is_stopped(const obj_player& player, double ahead) {
-    const bool wedged = player.grounded && sign(ahead) == player.xscale && is_wedged(player);
-    return is_walled(player, ahead) || (wedged && !meets<obj_destructibles>(player, ahead));
-}
-
 // A low ledge is taken in his stride.
 bool crashes(obj_player& player) {
     if (!is_stopped(player, player.hsp)) return false;
@@ -128,6 +122,11 @@ void jump_off(obj_player& player, bool dashing = false) {
 bool is_walled(const obj_player& player, double ahead) {
     return wall_at(player, ahead) && !meets<obj_destructibles>(player, ahead) &&
            (!meets<obj_slope>(player, ahead) || scr_solid_slope(player, player.x + ahead, player.y));
+}
+
+bool is_stopped(const obj_player& player, double ahead) {
+    const bool wedged = player.grounded && sign(ahead) == player.xscale && is_wedged(player);
+    return is_walled(player, ahead) || (wedged && !meets<obj_destructibles>(player, ahead));
 }
 
 // Where he can't stand the mask is low already.

@@ -26,6 +26,8 @@ void carry_in_mouth(obj_player& player);  // what the rat has caught
 
 // Something that neither breaks nor has a slope up to it is that far ahead.
 bool is_walled(const obj_player& player, double ahead);
+// That, or on the ground a slope that he can't get up
+bool is_stopped(const obj_player& player, double ahead);
 bool has_to_crawl(const obj_player& player);
 
 // What the keys can ask for in most of his moves. The first two tell whether they began.

@@ -79,7 +79,7 @@ bool ratmount_punch(obj_player& player) {
 namespace {
 
 void bounce_off_wall(obj_player& player) {
-    if (punches[player].has_hit_wall || !is_walled(player, player.hsp)) return;
+    if (punches[player].has_hit_wall || !is_stopped(player, player.hsp)) return;
     play_own(player, sfx_wallimpact, sfx_VIZUZ_wallimpact);
     rumble(player, 0.4, 0.2);
     instance_create<obj_bangeffect>(player.x + player.hsp, player.y);

@@ -110,12 +110,20 @@ TEST_F(Rider, takes_low_ledges_and_hills_at_full_speed_and_crashes_into_walls) {
     EXPECT_GE(frames_until_state(ratmount, 60), 0);
 }
 
-TEST_F(Rider, never_rides_on_the_spot_below_a_slope_upon_a_step) {
-    ride("obj_slope 1600,416\nobj_solid 1600,448 scale 10,1");
+TEST_F(Rider, never_rides_or_punches_on_the_spot_below_a_slope_upon_a_step) {
+    const char* step = "obj_slope 1600,416\nobj_solid 1600,448 scale 10,1";
+    ride(step);
     dash();
     EXPECT_GE(frames_until_state(bump, 120), 0);
     frames(120);
     EXPECT_EQ(player().sprite_index, spr_player_ratmountidle) << "pushing against it";
+    release(attack);
+    release(right);
+
+    ride(step);
+    player().x = 1500;
+    hold(slap);
+    EXPECT_GE(frames_until([&] { return player().movespeed < 0; }, 20), 0);
 }
 
 TEST_F(Rider, gets_over_a_bump_in_an_updraft_where_he_never_lands) {
