@@ -110,8 +110,9 @@ void obj_hubtreasure::create() {
 }
 
 void obj_hubtreasure::step() {
+    constexpr double reaches_down = 8;  // to Q, who is small
     if (!got)
-        with_met<obj_player>(*this, x, y, [&](obj_player& taker) {
+        with_met<obj_player>(*this, x, y + reaches_down, [&](obj_player& taker) {
             if (!got && taker.grounded) take(taker);
         });
     if (!got) return;

@@ -64,6 +64,12 @@ TEST_F(Treasures, of_the_hub_belong_to_a_story) {
     EXPECT_EQ(player().state, normal);
     EXPECT_FALSE(paper);
     EXPECT_FALSE(instance_create<obj_papertreasure>(800, 100).alive());
+
+    player().character = Character::Q;
+    frames(2);
+    instance_create<obj_bottletreasure>(player().x, player().y);
+    frames(2);
+    EXPECT_TRUE(story_flag("bottle")) << "he is too small";
 }
 
 }  // namespace
