@@ -196,10 +196,18 @@ const OnTouch<obj_pitfall, obj_player> pit_taken([](obj_pitfall& self, obj_playe
 
 obj_boxofpizza::obj_boxofpizza() { drawn_as(*this, spr_boxofpizza, before_wall); }
 
+void obj_boxofpizza::room_start() {
+    Way::room_start();
+    with<obj_player>([this](const obj_player& player) {
+        still_ducks[is_a<obj_player2>(player)] = player.sprite_index == player.spr_downpizzabox;
+    });
+}
+
 void obj_boxofpizza::step() {
     for (double side : {1, -1}) take_letter('K', side);  // the marker lies on the box, not in it
     if (global.horse) return;
     with<obj_player>([this](obj_player& player) {
+        still_ducks[is_a<obj_player2>(player)] &= player.key_down;
         if (is_open() && !is_any(player.state, door, comingoutdoor) && takes(player)) swallow(player);
     });
 }
@@ -213,7 +221,7 @@ bool obj_boxofpizza::takes(const obj_player& player) const {
         return within(-1) && !meets<obj_destructibles>(player, 0, 1) &&
                (is_any(player.state, crouchslide, bodyslam, freefallland, ratmountgroundpound) ||
                 (tumbles && slides) ||
-                (player.key_down &&
+                (player.key_down && !still_ducks[is_a<obj_player2>(player)] &&
                  (is_any(player.state, crouch, machroll, ratmountcrouch) || (tumbles && dives))));
     }
     const bool jumps = is_any(player.state, normal, pogo, jump, mach1, mach2, mach3, sjumpprep, ratmount,

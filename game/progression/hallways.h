@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "game/progression/doors.h"
 
 // Ways from room to room that are taken by a touch, without a break in the run
@@ -45,10 +47,13 @@ struct obj_pitfall : Way {
 struct obj_boxofpizza : Way {
     OBJECT(obj_boxofpizza, Way)
     obj_boxofpizza();
+    void room_start() override;
     void step() override;
 
   private:
     bool opens_upward() const { return image_yscale > 0; }
     bool takes(const obj_player& player) const;
     void swallow(obj_player& player);
+
+    std::array<bool, 2> still_ducks{};  // player 1 or 2, since he came out of a box
 };

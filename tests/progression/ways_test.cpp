@@ -376,6 +376,19 @@ TEST_F(Ways, nobody_is_stuck_after_any_of_them) {
         }
 }
 
+TEST_F(Ways, a_box_keeps_out_who_has_come_out_of_it_until_he_lets_go_of_down) {
+    draw("obj_boxofpizza 352,350 targetRoom=test_there\nobj_doorK 336,288",
+         "obj_boxofpizza 352,350 targetRoom=test_room\nobj_doorK 336,288");
+    stand(352);
+    hold(down);
+    ASSERT_GE(frames_until_in(there), 0);
+    EXPECT_EQ(frames_until_in(here), -1);
+    release(down);
+    frames(10);
+    hold(down);
+    EXPECT_GE(frames_until_in(here), 0);
+}
+
 TEST_F(Ways, a_key_opens_one_door_for_the_whole_run) {
     draw("obj_key 480,240\nobj_key 560,240\nobj_keydoor 320,224 targetRoom=test_there\nobj_doorC 336,288",
          door_there);
