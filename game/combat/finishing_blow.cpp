@@ -31,8 +31,15 @@ void glide(obj_player& player) {
                  : Approach(player.movespeed, player.move * follow_through, follow_through_acceleration);
 }
 
+// Each player's own: junk that it doesn't touch would stay in his hands.
+bool has_struck(const obj_player& player) {
+    bool found = false;
+    with<obj_swordhitbox>([&](const obj_swordhitbox& blow) { found |= blow.playerid == player; });
+    return found;
+}
+
 void strike(obj_player& player) {
-    if (player.image_index >= 1 || instance_exists<obj_swordhitbox>()) return;
+    if (player.image_index >= 1 || has_struck(player)) return;
     rumble(player, 0.8, 0.65);
     scr_soundeffect_randompitch(sfx_killingblow, 0.9, 1.1);
     scr_soundeffect(sfx_punch);

@@ -245,4 +245,22 @@ TEST_F(Carry, a_television_ends_a_run) {
     }
 }
 
+TEST_F(Carry, two_players_throw_junk_at_once) {
+    enter(hall(60, 9));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.x = player().x + 600;
+    partner.y = double(player().y);
+    partner.state = normal;
+    with<obj_player>([](obj_player& player) {
+        auto& junk = instance_create<obj_junk>(player.x + 60, player.y);
+        junk.playerid = player;
+        junk.grabbed = true;
+        player.state = finishingblow;
+        player.image_index = 0;
+    });
+    frames(10);
+    with<obj_junk>([](const obj_junk& junk) { EXPECT_TRUE(junk.thrown) << junk.x; });
+}
+
 }  // namespace
