@@ -27,6 +27,7 @@ constexpr double feet = 46;            // pixels below a player's origin
 constexpr double climbs_through = 10;  // frames in which the end of the wall doesn't count
 constexpr int safe_frames = 90;
 Memory<std::uint64_t> safe_until;  // this frame, who came up with a partner doesn't fall back
+Memory<bool> still_ducks;          // since he came out of a pizza box
 
 constexpr double cell = 32;
 
@@ -198,8 +199,8 @@ obj_boxofpizza::obj_boxofpizza() { drawn_as(*this, spr_boxofpizza, before_wall);
 
 void obj_boxofpizza::room_start() {
     Way::room_start();
-    with<obj_player>([this](const obj_player& player) {
-        still_ducks[is_a<obj_player2>(player)] = player.sprite_index == player.spr_downpizzabox;
+    with<obj_player>([](const obj_player& player) {
+        still_ducks[player] = player.sprite_index == player.spr_downpizzabox;
     });
 }
 
@@ -207,7 +208,7 @@ void obj_boxofpizza::step() {
     for (double side : {1, -1}) take_letter('K', side);  // the marker lies on the box, not in it
     if (global.horse) return;
     with<obj_player>([this](obj_player& player) {
-        still_ducks[is_a<obj_player2>(player)] &= player.key_down;
+        still_ducks[player] &= player.key_down;
         if (is_open() && !is_any(player.state, door, comingoutdoor) && takes(player)) swallow(player);
     });
 }
@@ -221,7 +222,7 @@ bool obj_boxofpizza::takes(const obj_player& player) const {
         return within(-1) && !meets<obj_destructibles>(player, 0, 1) &&
                (is_any(player.state, crouchslide, bodyslam, freefallland, ratmountgroundpound) ||
                 (tumbles && slides) ||
-                (player.key_down && !still_ducks[is_a<obj_player2>(player)] &&
+                (player.key_down && !still_ducks[player] &&
                  (is_any(player.state, crouch, machroll, ratmountcrouch) || (tumbles && dives))));
     }
     const bool jumps = is_any(player.state, normal, pogo, jump, mach1, mach2, mach3, sjumpprep, ratmount,

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 #include "game/progression/doors.h"
 
 // Ways from room to room that are taken by a touch, without a break in the run
@@ -54,6 +52,4 @@ struct obj_boxofpizza : Way {
     bool opens_upward() const { return image_yscale > 0; }
     bool takes(const obj_player& player) const;
     void swallow(obj_player& player);
-
-    std::array<bool, 2> still_ducks{};  // player 1 or 2, since he came out of a box
 };
