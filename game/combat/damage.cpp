@@ -80,7 +80,7 @@ void lose_shield(obj_player& player) {
     player.hsp = -player.xscale * 4;
     player.vsp = -5;
     player.state = bump;
-    player.sprite_index = player.spr_bump;
+    show(player, player.spr_bump);
     protect(player, bump_lasts, safe_after_bump);
     cry_out(player);
 }

@@ -60,11 +60,8 @@ void scr_player_grind(obj_player& player) {
 
     const bool on_slope = meets<obj_grindrailslope>(player, 0, rail_below);
     if (!on_slope && !meets<obj_grindrail>(player, 0, rail_below)) leave_rail(player);
-    if (!on_slope && meets<obj_solid>(player, player.xscale) && !meets<obj_slope>(player, 0, 1)) {
-        player.state = bump;
-        player.hsp = -5 * player.xscale;
-        player.vsp = 1;
-    }
+    if (!on_slope && meets<obj_solid>(player, player.xscale) && !meets<obj_slope>(player, 0, 1))
+        bounce_off(player, 5, -1);
     if (player.key_jump) {
         player.vsp = jump_speed;
         player.jumpstop = false;

@@ -107,11 +107,7 @@ void scr_player_trashroll(obj_player& player) {
     player.movespeed = std::max(player.movespeed, slowest_roll);
     show_roll(player);
     if (player.key_jump) jump_off_ride(player);
-    if (crashes(player)) {
-        player.state = bump;
-        player.hsp = -3 * player.xscale;
-        player.vsp = -3;
-    }
+    if (crashes(player)) bounce_off(player, 3, 3);
 }
 
 const PlayerState states[] = {{trickjump, scr_player_trickjump, kills | unhurt},

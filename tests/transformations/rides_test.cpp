@@ -62,6 +62,16 @@ TEST_F(Rides, rails_lift_nobody_into_the_ceiling_over_them) {
     EXPECT_GT(player().y, 320);
 }
 
+TEST_F(Rides, a_wall_throws_off_the_rail_whatever_the_pose_shows) {
+    for (double x = 600; x < 720; x += 15) {
+        enter(hall(60, 14, "obj_grindrail 640,320 scale 10,1\nobj_solid 960,32 scale 1,14"));
+        place(x, 230, mach2, 10);
+        ASSERT_GE(frames_until_state(bump, 60), 0);
+        frames(30);
+        EXPECT_GT(player().y, 320) << x;
+    }
+}
+
 TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
     for (const double way : {1, -1}) {
         enter(hall(80, 14, "obj_grindrailslope 640,192 scale 8,4"));
