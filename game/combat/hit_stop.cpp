@@ -31,6 +31,10 @@ void resume_move(obj_player& player) {
     player.vsp = player.tauntstoredvsp;
 }
 
+actor_state current_move(const obj_player& player) {
+    return player.state == hitstop ? player.tauntstoredstate : player.state;
+}
+
 void tremble(obj_player& player) {
     player.x = player.hitX + random_range(-trembles_by, trembles_by);
     player.y = player.hitY + random_range(-trembles_by, trembles_by);

@@ -9,6 +9,7 @@ struct obj_player;
 // Taunts and other interruptions keep the move in the same way: store it right before the state changes.
 void store_move(obj_player& player);
 void resume_move(obj_player& player);
+actor_state current_move(const obj_player& player);  // the one that a hit holds up, if one does
 
 // Who is struck trembles, but never into a wall: anything may take him from there.
 void tremble(obj_player& player);

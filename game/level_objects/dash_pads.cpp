@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
@@ -69,9 +70,7 @@ void dash_on_rat(obj_player& player, const obj_dashpad& pad) {
     player.gusdashpadbuffer = rat_rests;
 }
 
-bool flies_as_ghost(const obj_player& player) {
-    return player.state == ghost || (player.state == hitstop && player.tauntstoredstate == ghost);
-}
+bool flies_as_ghost(const obj_player& player) { return current_move(player) == ghost; }
 
 }  // namespace
 

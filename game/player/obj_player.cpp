@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/common/terrain.h"
@@ -173,7 +174,4 @@ obj_player1& player1() { return static_cast<obj_player1&>(*kind_of<obj_player1>-
 
 bool is_transformation(actor_state state) { return has(state, other_form); }
 
-// A hit holds a form up, and it goes on.
-bool scr_transformationcheck(const obj_player& player) {
-    return !is_transformation(player.state == hitstop ? player.tauntstoredstate : player.state);
-}
+bool scr_transformationcheck(const obj_player& player) { return !is_transformation(current_move(player)); }

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/terrain.h"
 #include "game/common/walker.h"
 #include "game/player/obj_player.h"
@@ -16,9 +17,8 @@ bool lets_through(const Instance& self, const Instance& solid) {
     const auto& player = static_cast<const obj_player&>(self);
     if (is_exactly<obj_ghostwall>(solid)) return player.state == actor_state::ghost;
     if (is_exactly<obj_mach3solid>(solid))
-        return player.state == actor_state::mach3 ||
-               (player.state == actor_state::skid && player.sprite_index == player.spr_mach3boost) ||
-               (player.state == actor_state::hitstop && player.tauntstoredstate == actor_state::mach3);
+        return current_move(player) == actor_state::mach3 ||
+               (player.state == actor_state::skid && player.sprite_index == player.spr_mach3boost);
     return false;
 }
 

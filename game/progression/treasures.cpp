@@ -3,6 +3,7 @@
 #include <array>
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/common/level_facts.h"
 #include "game/common/rooms.h"
@@ -36,11 +37,6 @@ constexpr double flight_speed = 16;
 
 void stop(obj_player& player) { player.hsp = player.vsp = 0; }
 
-// Also while a blow that he landed as he took it holds him up
-bool holds_treasure(const obj_player& player) {
-    return player.state == gottreasure || (player.state == hitstop && player.tauntstoredstate == gottreasure);
-}
-
 }  // namespace
 
 // In a level
@@ -54,7 +50,7 @@ void obj_treasure::room_start() {
 
 void obj_treasure::step() {
     if (player != 0) {
-        if (!holder || !holds_treasure(*holder)) instance_destroy(*this);
+        if (!holder || current_move(*holder) != gottreasure) instance_destroy(*this);
         return;
     }
     with_met<obj_player>(*this, x, y, [&](obj_player& taker) { take(taker); });

@@ -1,5 +1,6 @@
 // A knight: whatever he runs into gives way, but his armour takes him down every slope, and up none.
 
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/rooms.h"
 #include "game/common/terrain.h"
@@ -293,10 +294,7 @@ struct obj_grabmarker : Instance {
     obj_grabmarker() { drawn_as(*this, spr_grabicon); }
 };
 
-bool is_knight(const obj_player& player) {
-    const actor_state state = player.state == hitstop ? player.tauntstoredstate : player.state;
-    return has(state, armoured);
-}
+bool is_knight(const obj_player& player) { return has(current_move(player), armoured); }
 
 }  // namespace
 

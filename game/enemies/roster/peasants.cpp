@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
@@ -58,8 +59,7 @@ constexpr int goes_on = 30, alarm_pause = 60;
 struct obj_peasantohitbox : obj_forkhitbox {
     OBJECT(obj_peasantohitbox, obj_forkhitbox)
     void strike(obj_player& player) override {
-        const bool was_fast = player.state == hitstop && player.tauntstoredstate == mach3;
-        if (player.state != mach3 && !was_fast) scald(player, burnt_up);
+        if (current_move(player) != mach3) scald(player, burnt_up);
     }
 };
 
