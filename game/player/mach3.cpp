@@ -63,11 +63,13 @@ void speed_up(obj_player& player) {
         player.movespeed += acceleration(player);
 }
 
-// The partner inside it follows in its own state, and the ball goes on from there.
+// The partner inside it follows in its own state, and the ball goes on from there. It ends when he was struck
+// out of it.
 void share_fightball(obj_player& player) {
-    if (!player.fightball || !global.coop) return;
+    if (!player.fightball) return;
     const obj_player* partner = partner_of(player);
-    if (!partner) return;
+    player.fightball = global.coop && partner && partner->state == grabbed;
+    if (!player.fightball) return;
     player.x = partner->x;
     player.y = partner->y;
 }
@@ -111,6 +113,7 @@ Memory<Ref<Instance>> crazy_effect;
 void show_run(obj_player& player) {
     const bool landed = player.grounded && player.vsp > 0;
     if (!player.fightball) {
+        if (player.sprite_index == player.spr_fightball) player.sprite_index = player.spr_mach4;
         if ((player.on_last_frame() && shows(player, {player.spr_mach3jump, player.spr_rollgetup,
                                                       player.spr_mach3hit, player.spr_dashpadmach})) ||
             (landed && player.sprite_index == player.spr_mach2jump))

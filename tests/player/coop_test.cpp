@@ -33,6 +33,17 @@ struct Coop : Play {
         frames(1);
         input::release_key(key);
     }
+    void roll_into_ball() {  // player 1 leads it
+        second().x = player().x + 200;
+        second().xscale = -1;
+        for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
+            each->state = actor_state::grabdash;
+            each->sprite_index = each->spr_suplexdash;
+            each->movespeed = 8;
+            frames(1);
+        }
+        ASSERT_GE(frames_until([&] { return player().fightball && second().fightball; }, 30), 0);
+    }
 };
 
 TEST_F(Coop, player_2_flies_to_the_leader_and_rides_along) {
@@ -174,20 +185,21 @@ TEST_F(Coop, the_boom_box_plays_for_whoever_dances) {
 
 TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     using enum actor_state;
-    second().x = player().x + 200;
-    second().xscale = -1;
-    for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&second())}) {
-        each->state = grabdash;
-        each->sprite_index = each->spr_suplexdash;
-        each->movespeed = 8;
-        frames(1);
-    }
-    ASSERT_GE(frames_until([&] { return player().fightball && second().fightball; }, 30), 0);
+    roll_into_ball();
     frames(40);
     EXPECT_TRUE(player().fightball);
     EXPECT_NEAR(player().x, second().x, 16);
     EXPECT_GE(frames_until([&] { return player().state == bump && second().state == bump; }, 400), 0);
     EXPECT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 100), 0);
+}
+
+TEST_F(Coop, a_ball_ends_when_one_is_struck_out_of_it) {
+    roll_into_ball();
+    second().state = actor_state::hit;
+    frames(30);
+    EXPECT_FALSE(player().fightball);
+    EXPECT_GT(std::abs(player().x - second().x), 50) << "goes his own way";
+    EXPECT_NE(player().sprite_index, player().spr_fightball);
 }
 
 TEST_F(Coop, whoever_is_carried_gets_free_with_a_jump_or_in_the_end) {
