@@ -251,6 +251,8 @@ TEST_F(Rivals, a_partner_watches_the_duel_and_goes_home_too) {
     partner.y = double(player().y);
     boss().hp = 290;
     ASSERT_GE(frames_until([&] { return boss().state == State::superattack; }), 0);
+    partner.state = State::normal;  // a stray shot has struck him
+    frames(2);
     EXPECT_EQ(partner.state, State::superattackstart);
     ASSERT_TRUE(signal_comes());
     tap(shoot);

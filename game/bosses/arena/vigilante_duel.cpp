@@ -8,6 +8,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -50,16 +51,19 @@ void wait_for_signal(obj_vigilantebossOLD& boss) {
     boss.duel_buffer = wait_at_least + irandom_range(0, wait_longer);
 }
 
-// Whatever has struck the player, he comes back to his mark.
-void call_back(obj_player& rival) {
-    if (is_within_reach(rival) && !is_any(rival.state, hit, thrown, hitstop)) rival.state = superattackstart;
+// Whatever has struck the player, he comes back to his mark. A partner can only watch.
+void call_back() {
+    with_players([](obj_player& player) {
+        if (is_within_reach(player) && !is_any(player.state, hit, thrown, hitstop))
+            player.state = superattackstart;
+    });
 }
 
 void boss_vigilante_superattackstart(obj_vigilantebossOLD& boss) {
     const bool stands = walk_to(boss, his_mark);
     boss.image_xscale = boss.side_of_centre();
     boss.sprite_index = !boss.grounded ? boss.fallspr : stands ? boss.idlespr : boss.walkspr;
-    call_back(*boss.lastplayerid);
+    call_back();
     if (!stands || boss.lastplayerid->state != superattack) return;
     boss.begin(superattack, boss.idlespr);
     wait_for_signal(boss);
@@ -96,7 +100,7 @@ void boss_vigilante_superattack(obj_vigilantebossOLD& boss) {
     if (auto* bullet = instance_place<obj_shotgunbullet>(boss, boss.x, boss.y)) return be_shot(boss, *bullet);
 
     if (rival.state == hit) rival.hithsp = rival.hitvsp = 0;  // shot, he drops where he stands
-    call_back(rival);
+    call_back();
     if (rival.state != superattack) return;
 
     if (boss.duel_buffer > 0) {
