@@ -76,6 +76,21 @@ TEST_F(Contact, a_runner_shoves_enemies_aside_and_runs_on) {
     EXPECT_EQ(enemy.hp, 1);
 }
 
+TEST_F(Contact, player_2_shoves_them_aside_as_well) {
+    enter_hall();
+    global.coop = true;
+    auto& runner = *first<obj_player2>();
+    runner.x = player().x + 100;
+    runner.y = double(player().y);
+    obj_baddie& enemy = place("obj_sausageman", 220);
+    hold(Key('D'));
+    hold(Key('J'));
+    runner.state = mach2;
+    runner.movespeed = 9;
+    ASSERT_GE(frames_until([&] { return enemy.state == stun; }, 40), 0);
+    EXPECT_FALSE(enemy.thrown);
+}
+
 TEST_F(Contact, full_speed_kills_and_pays_by_the_combo) {
     for (const int combo : {0, 5}) {
         enter_hall();

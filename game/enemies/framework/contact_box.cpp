@@ -179,6 +179,7 @@ void bump_away(obj_player& player, obj_baddie& enemy) {
     if (!is_any(player.state, tumble, mach2, machroll) || enemy.bumpproof || enemy.thrown ||
         enemy.stuntouchbuffer > 0 || is_any(enemy.state, punch, hit, grabbed, chainsawbump, hitstop))
         return;
+    enemy.grabbedby = number_of(player);
     enemy.stuntouchbuffer = bump_pause;
     enemy.xscale = 0.8;
     enemy.yscale = 1.3;

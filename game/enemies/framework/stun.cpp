@@ -29,10 +29,14 @@ constexpr double friction = 0.3, rail_fades = 0.5;
 constexpr double bounce = -5, slides_back = -5;
 constexpr double blur_pause = 2, dusty_speed = 4;
 
+bool runs_on(const obj_player* player) {
+    return player &&
+           (is_any(player->state, mach2, tumble) || is_any(player->tauntstoredstate, mach2, tumble));
+}
+
 // A run that goes on pushes an enemy aside; everything else throws it.
-bool hit_in_passing() {
-    const auto& player = player1();
-    return is_any(player.state, mach2, tumble) || is_any(player.tauntstoredstate, mach2, tumble);
+bool hit_in_passing(const Enemy& enemy) {
+    return runs_on(&player1()) || (enemy.grabbedby == 2 && runs_on(first<obj_player2>()));
 }
 
 bool is_finished(const Enemy& enemy) {
@@ -55,7 +59,7 @@ void scr_enemy_hit(Enemy& enemy) {
     enemy.sprite_index = enemy.stunfallspr;
     if (trembles(enemy, {random_range(-tremble, tremble), random_range(-tremble, tremble)})) return;
 
-    enemy.thrown = !hit_in_passing();
+    enemy.thrown = !hit_in_passing(enemy);
     enemy.hsp = enemy.hithsp;
     enemy.vsp = enemy.hitvsp;
     keep_combo();
