@@ -8,6 +8,7 @@
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/effects/effect_objects.h"
+#include "game/enemies/framework/held.h"
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
@@ -184,7 +185,7 @@ void obj_junk::broken() {
 
 void obj_junk::meet(obj_player& player) {
     if (grabbed || ratgrabbed || unpickable) return;
-    if (is_any(player.state, grabdash, punch, lungeattack)) {
+    if (is_any(player.state, grabdash, punch, lungeattack) && !has_hands_full(player)) {
         instance_create<obj_punchdust>(player.x + 40 * player.xscale, player.y);
         start_carrying(player, *this, player.spr_haulingstart);
         playerid = player;

@@ -15,6 +15,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
 #include "game/player/moves.h"
@@ -134,7 +135,7 @@ void pick_up(obj_player& player, obj_baddie& enemy) {
     if (!is_any(player.character, M, Q) || !is_any(player.state, normal, jump) ||
         !player.videzedad_grabID.names_nobody() || player.sprite_index == spr_videzedad_throw ||
         (player.character == Q && player.sprite_index == player.spr_finishingblow1) || enemy.state != stun ||
-        enemy.stuntouchbuffer > 0 || enemy.thrown)
+        enemy.stuntouchbuffer > 0 || enemy.thrown || has_hands_full(player))
         return;
     if (player.grounded)
         player.sprite_index = player.spr_haulingstart;

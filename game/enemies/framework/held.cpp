@@ -213,6 +213,14 @@ obj_player* holder_of(const obj_baddie& enemy) {
     return &player1();
 }
 
+bool has_hands_full(const obj_player& player) {
+    bool full = false;
+    with<obj_baddie>([&](const obj_baddie& enemy) {
+        full = full || (enemy.state == grabbed && holder_of(enemy) == &player);
+    });
+    return full;
+}
+
 void scr_enemy_grabbed(obj_baddie& enemy) {
     obj_player* found = holder_of(enemy);
     if (!found) return;
