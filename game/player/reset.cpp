@@ -186,7 +186,8 @@ void scr_playerreset() {
     renew_players();
     forget_used_things();
     static_cast<RunScore&>(global) = {};
-    clear_away<obj_followcharacter, obj_shotgunback>();
+    // Whoever follows as a room starts has waited in it: the others went when the run before ended.
+    if (!global.levelreset) clear_away<obj_followcharacter, obj_shotgunback>();
 }
 
 void begin_run(const std::string& level, Room entrance) {

@@ -63,14 +63,19 @@ TEST_F(Reset, takes_the_rat_away_also_from_who_taunts_on_it) {
 TEST_F(Reset, spares_what_the_new_room_has_set_up) {
     room::add(
         read_room("room test_desert\nsize 960x540\nthings\nobj_doorA 200,200\nobj_sandparticle 0,0\n"
-                  "obj_solid 0,300 scale 30,1\n"));
+                  "obj_pepanimatronicfollow 0,0\nobj_solid 0,300 scale 30,1\n"));
+    scr_playerreset();  // as a restart does
+    global.collect = 500;
+    global.saveroom = {5};
+    global.varnchallenge = true;
+    instance_create<obj_comboend>(0, 0);
     global.levelreset = true;
     player().journey.targetDoor = "A";
     room::go_to(Room("test_desert"));
     frames(2);
     EXPECT_FALSE(global.levelreset);
     EXPECT_TRUE(instance_exists<obj_sandparticle>());
-    EXPECT_FALSE(instance_exists<obj_followcharacter>());
+    EXPECT_EQ(instance_number<obj_followcharacter>(), 1) << "who waited there, and nobody from before";
     EXPECT_FALSE(instance_exists<obj_comboend>());
     EXPECT_TRUE(global.saveroom.empty());
     EXPECT_EQ(global.collect, 0);
