@@ -99,10 +99,10 @@ void notice_state_change(obj_player& player) {
     if (player.prevstate == trashroll &&
         !is_any(player.prevsprite, spr_player_corpsestart, spr_player_corpsesurf))
         create_debris(player.x, player.y, spr_player_trashlid);
-    if (player.prevstate == ghost && player.state != hitstop) {
-        instance_create<obj_ghostdrapes>(player.x, player.y);
-        push_out_of_wall(player);  // which it could fly through until now
-    }
+    if (player.state == hitstop) return;
+    if (player.prevstate == ghost) instance_create<obj_ghostdrapes>(player.x, player.y);
+    // Until now it could fly through them, or was held in one.
+    if (is_any(player.prevstate, ghost, grabbed)) push_out_of_wall(player);
 }
 
 // The speed that a conveyor gave fades off the flat ones, and off the sloping ones: twice as fast off both.

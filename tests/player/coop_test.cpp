@@ -6,6 +6,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
 #include "game/player/minor_objects.h"
+#include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/progression/exit_gate.h"
 #include "game/progression/taxi.h"
@@ -277,6 +278,20 @@ TEST_F(Coop, a_tall_one_jumps_off_into_the_open) {
     tap_key(jump_of_2);
     frames(3);
     EXPECT_TRUE(second().visible);
+    EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
+}
+
+TEST_F(Coop, whoever_is_struck_out_of_the_partners_hands_is_not_left_in_the_floor) {
+    using enum actor_state;
+    player().state = grabdash;
+    player().sprite_index = player().spr_suplexdash;
+    player().movespeed = 8;
+    ASSERT_GE(frames_until([&] { return second().state == grabbed; }, 30), 0);
+    frames(30);
+    tap(Key::slap);  // held low before the fist
+    ASSERT_TRUE(second().state == grabbed && scr_solid_player(second(), second().x, second().y));
+    bounce_off(second(), 3, 4);
+    frames(2);
     EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
 }
 
