@@ -159,8 +159,9 @@ void obj_player::room_start() {
     if (isrozudev) brick = true;
     const auto* gate = instance_place<obj_exitgate>(*this, x, y);
     if (gate) x = gate->x;
-    // Through a door, by taxi, into a level or back from it, or in the corner of a fight
-    if (state == comingoutdoor || stop || gate || touches<obj_startgate>(*this) || is_bossroom())
+    // Through a door, by taxi, into a level or back from it, in the corner of a fight, or home from one
+    if (state == comingoutdoor || stop || gate || touches<obj_startgate>(*this) || is_bossroom() ||
+        room::current() == hub_zavududarena)
         make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;

@@ -229,6 +229,15 @@ TEST_F(Match, nobody_loses_to_a_boss_who_falls_for_good) {
 
 // Two play
 
+TEST_F(Match, two_in_one_corner_stand_side_by_side) {
+    begin_fight();
+    ASSERT_GE(frames_until([&] { return boss().phase == 2; }, 2800), 0);
+    player().x = 300;
+    const auto& partner = join(300);
+    frames(100);
+    EXPECT_GE(std::abs(partner.x - player().x), 30);
+}
+
 TEST_F(Match, a_boss_waits_between_players_in_both_corners) {
     begin_fight();
     player().x = 100;

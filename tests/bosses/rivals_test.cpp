@@ -260,6 +260,7 @@ TEST_F(Rivals, a_partner_watches_the_duel_and_goes_home_too) {
     frames(60);
     EXPECT_EQ(state(), State::normal);
     EXPECT_EQ(partner.state, State::normal);
+    EXPECT_GE(std::abs(partner.x - player().x), 40) << "side by side";
 }
 
 TEST_F(Rivals, no_duel_begins_between_two_rounds) {

@@ -22,14 +22,15 @@ namespace {
 constexpr int tremble = 4;      // pixels around the spot of the blow
 constexpr double corner = 0.2;  // of the room's width
 constexpr double player_walks = 6;
+constexpr double side_by_side = 40;  // nobody sees player 2 right behind player 1
 constexpr double rail_speed = 5;
 constexpr double parry_damage = 30;
 
 // Whoever isn't in his corner yet walks there, and turns round in it. Returns which way he looks.
-double go_to_corner(Actor& who, double facing, bool left, double speed) {
-    const double width = room::width();
+double go_to_corner(Actor& who, double facing, bool left, double speed, double deeper = 0) {
+    const double from_wall = room::width() * corner - deeper;
     const double way = left ? -1 : 1;
-    if (left ? who.x > width * corner : who.x < width * (1 - corner)) {
+    if (left ? who.x > from_wall : who.x < room::width() - from_wall) {
         who.hsp = way * speed;
         return way;
     }
@@ -63,7 +64,8 @@ void state_boss_arenaround(par_boss& boss) {
 }
 
 void state_player_arenaround(obj_player& player) {
-    player.xscale = go_to_corner(player, player.xscale, player.x < room::width() / 2.0, player_walks);
+    player.xscale = go_to_corner(player, player.xscale, player.x < room::width() / 2.0, player_walks,
+                                 is_a<obj_player2>(player) ? side_by_side : 0);
     const bool walks = player.hsp != 0 && player.grounded;
     player.image_speed = walks ? 0.6 : 0.35;
     player.sprite_index = walks ? player.spr_move : player.grounded ? player.spr_idle : player.spr_fall;
