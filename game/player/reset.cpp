@@ -14,6 +14,7 @@
 #include "game/player/followers.h"
 #include "game/player/memory.h"
 #include "game/player/obj_player.h"
+#include "game/player/player_collision.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/music.h"
 #include "game/presentation/pop_ups.h"
@@ -109,6 +110,7 @@ void place(obj_player& player) {
 void make_new(obj_player& player) {
     PlayerMemory::forget(player);
     player.state = comingoutdoor;
+    choose_mask(player);  // who is on the way to his partner has none, and would find no floor beside him
     player.sprite_index = player.spr_walkfront;
     player.image_index = 0;
     player.image_blend = c_white;

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 #include <sstream>
 
 #include "game/common/global.h"
@@ -226,7 +227,7 @@ TEST_F(Pause, leaves_no_partner_unseen) {
         EXPECT_FALSE(paused());
         EXPECT_TRUE(partner.visible || partner.state == actor_state::gotoplayer) << int(partner.state);
         EXPECT_EQ(partner.state == actor_state::gotoplayer, instance_exists<obj_coopplayerfollow>());
-        EXPECT_NEAR(partner.x, player().x, 200);
+        EXPECT_EQ(std::abs(partner.x - player().x), 40) << "side by side, not one upon the other";
     }
 }
 
