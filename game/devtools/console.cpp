@@ -6,6 +6,8 @@
 #include <sstream>
 
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
+#include "game/front_end/title.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
 #include "game/progression/fade.h"
@@ -165,9 +167,10 @@ std::string go_to_room(const Words& words) {
         player.journey.targetDoor = words[1];
         if (target == room::current()) return;  // everything stays as it is
         // From a menu or a scene, too, one can play on arrival.
-        if (is_a<obj_player1>(player)) player.state = actor_state::normal;
+        if (is_a<obj_player1>(player) || global.coop) player.state = actor_state::normal;
         player.visible = true;
     });
+    if (target != room::current()) with<obj_mainmenuselect>(instance_destroy);  // it would hold them
     if (!instance_exists<obj_fadeout>()) instance_create<obj_fadeout>(0, 0);
     return {};
 }

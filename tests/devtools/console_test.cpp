@@ -44,4 +44,11 @@ TEST_F(Play, the_console_leads_anywhere_and_the_game_hears_nothing_of_it) {
         EXPECT_EQ(console.run(line), "Nobody moves while the game is paused");
 }
 
+TEST_F(Play, the_console_leads_out_of_the_title) {
+    play_from(Realtitlescreen);
+    first<obj_console>()->run("room entrance_1 A");
+    ASSERT_GE(frames_until([] { return room::current() == Room("entrance_1"); }, 200), 0);
+    EXPECT_GE(frames_until_state(actor_state::normal, 100), 0);
+}
+
 }  // namespace
