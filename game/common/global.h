@@ -31,7 +31,8 @@ struct RunScore {
     bool treasure = false, key_inv = false;
     bool shroomfollow = false, cheesefollow = false, tomatofollow = false, sausagefollow = false,
          pineapplefollow = false;
-    bool panic = false;  // the escape
+    bool panic = false;     // the escape
+    bool lap_paid = false;  // who enters the lap portal again, as a partner took him out of it, earns no more
     double playerhealth = 100;
 };
 

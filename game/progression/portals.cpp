@@ -3,6 +3,7 @@
 #include "game/progression/portals.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "game/common/global.h"
 #include "game/common/palette.h"
@@ -91,8 +92,9 @@ void obj_lapportal::swallow(obj_player& player) {
     image_index = 0;
     scr_soundeffect_randompitch(sfx_secretportal, 0.8, 1.2);
     scr_soundeffect(sfx_collectpizza);
-    global.collect += lap_points;
     global.combotime = full_time;
+    if (std::exchange(global.lap_paid, true)) return;
+    global.collect += lap_points;
     instance_create<obj_smallnumber>(player.x + 16, player.y).number = "3000";
 }
 
