@@ -80,11 +80,11 @@ void obj_ghostfollow::room_start() {
 
 void obj_ghostfollow::step() {
     if (!audio::playing(sfx_johnghost)) scr_soundeffect(sfx_johnghost);
-    if (state == actor) {
-        if (obj_player* player = playerid.get()) hold(*player);
-    } else {
-        hunt();
-    }
+    if (state != actor) return hunt();
+    obj_player* player = playerid.get();
+    if (player && player->state == actor) return hold(*player);
+    state = normal;  // his partner has taken him out of its hands, to a door or home
+    image_alpha = ghost_alpha;
 }
 
 void obj_ghostfollow::hunt() {
