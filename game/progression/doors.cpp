@@ -87,7 +87,7 @@ void Way::take_letter(char last, double dy) {
 }
 
 bool Way::is_open() const {
-    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room::changing() &&
+    return room::exists(targetRoom) && !instance_exists<obj_fadeout>() && !room_ends() &&
            !instance_exists<obj_jumpscare>();
 }
 

@@ -13,6 +13,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/progression/doors.h"
+#include "game/progression/level_end.h"
 #include "game/progression/sounds.h"
 #include "game/progression/taxi.h"
 #include "runtime/collision.h"
@@ -134,7 +135,8 @@ void obj_fadeout::step() {
 
 bool room_ends() {
     const obj_fadeout* fade = first<obj_fadeout>();
-    return room::changing() || (fade && !fade->fadein);
+    return room::changing() || (fade && !fade->fadein) ||
+           (instance_exists<obj_endlevelfade>() && room::current() != rank_room);
 }
 
 void obj_fadeout::draw() { cover_picture(c_black, fadealpha); }

@@ -172,7 +172,7 @@ void obj_secretportal::swallow() {
     }
     if (!on_last_frame()) return;
     stay_on_last_frame(*this);
-    if (!instance_exists<obj_fadeout>()) send_players();
+    if (!instance_exists<obj_fadeout>() && !room_ends()) send_players();
 }
 
 void obj_secretportal::send_players() {

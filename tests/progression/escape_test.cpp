@@ -274,6 +274,19 @@ TEST_F(Portals, a_lap_is_taken_once_and_brings_back_what_the_escape_brings) {
     EXPECT_FALSE(first<obj_lapportalentrance>()) << "nobody comes out of it";
 }
 
+TEST_F(Portals, pay_once_though_a_partner_takes_out_who_went_in) {
+    enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
+    global.panic = true;
+    for (int time : {1, 2}) {
+        stand_at(*first<obj_lapportal>());
+        frames(5);
+        EXPECT_EQ(player().state, actor);
+        EXPECT_EQ(global.collect, 3000) << "time " << time;
+        room::restart();
+        frames(3);
+    }
+}
+
 TEST_F(Portals, a_lap_may_begin_in_its_own_room) {
     enter_with_portal("obj_lapportal 1200,300\nobj_lapportalentrance 300,300");
     global.panic = true;
@@ -344,6 +357,17 @@ TEST_F(Escape, has_a_ghost_that_takes_players_back_to_the_rooms_entrance) {
     ASSERT_NE(frames_until_state(normal, 60), -1);
     EXPECT_EQ(player().x, entrance);
     EXPECT_EQ(ghost.x, ghost.xstart);
+}
+
+TEST_F(Escape, has_a_ghost_that_loses_whom_a_partner_takes_through_a_door) {
+    enter_hall();
+    global.panic = true;
+    auto& ghost = instance_create<obj_ghostfollow>(player().x, player().y);
+    ASSERT_NE(frames_until_state(actor, 5), -1);
+    player().state = door;
+    frames(60);
+    EXPECT_EQ(player().state, door);
+    EXPECT_EQ(ghost.state, normal);
 }
 
 TEST_F(Escape, has_a_ghost_that_gives_up_after_as_many_catches_as_its_room_says) {

@@ -6,6 +6,7 @@
 #include "game/presentation/camera.h"
 #include "game/progression/exit_gate.h"
 #include "game/progression/fade.h"
+#include "game/progression/hallways.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
@@ -183,6 +184,15 @@ TEST_F(LevelEnd, leads_over_the_rank_to_the_hub) {
     EXPECT_EQ(player().journey.targetRoom, Room("tower_1"));
     EXPECT_EQ(player().journey.targetDoor, "D");
     EXPECT_TRUE(player().visible);
+}
+
+TEST_F(LevelEnd, leads_nowhere_else_whatever_way_a_partner_touches_last) {
+    go_to_rank(player(), 235);
+    auto& way = instance_create<obj_hallway>(player().x, player().y - 40);
+    way.targetRoom = room::current();
+    frames(3);
+    EXPECT_FALSE(first<obj_fadeout>());
+    ASSERT_NE(frames_until([] { return room::current() == rank_room; }, 20), -1);
 }
 
 TEST_F(LevelEnd, a_rank_that_was_seen_can_be_left) {
