@@ -152,7 +152,11 @@ void draw_hit() {
     hit_shader().end();
 }
 
-bool is_finishing(const obj_player* player) { return player && player->finisher; }
+// Or about to begin a super attack
+bool is_finishing(const obj_player* player) {
+    return player && (player->finisher ||
+                      (player->state == playersuperattack && player->superattackstate == transitioncutscene));
+}
 
 }  // namespace
 
@@ -173,10 +177,7 @@ void obj_drawcontroller::create() {
 void obj_drawcontroller::step() { flash = Approach(flash, 0, screen_flash_fade); }
 
 void obj_drawcontroller::end_step() {
-    const obj_player& player = player1();
-    const bool super_attack =
-        player.state == playersuperattack && player.superattackstate == transitioncutscene;
-    if (is_finishing(first<obj_player1>()) || is_finishing(first<obj_player2>()) || super_attack)
+    if (is_finishing(first<obj_player1>()) || is_finishing(first<obj_player2>()))
         finisher_alpha = Approach(finisher_alpha, finisher_darkness, finisher_dims);
     else
         finisher_alpha = Approach(finisher_alpha, 0, finisher_clears);
