@@ -229,6 +229,30 @@ TEST_F(Match, nobody_loses_to_a_boss_who_falls_for_good) {
 
 // Two play
 
+TEST_F(Match, the_last_blow_is_between_the_boss_and_who_struck_or_took_it) {
+    enum { parry, super_attack, hitbox };
+    for (const int how : {parry, super_attack, hitbox}) {
+        begin_fight();
+        auto& partner = join(boss().x - 30);
+        boss().lastplayerid = player();
+        (how == hitbox ? match().player_hp : boss().hp) = 10;
+        if (how == parry) {
+            partner.key_taunt2 = true;
+            scr_dotaunt(partner);
+            boss().state = State::punch;
+        } else if (how == super_attack) {
+            match().super = 1000;
+            input::press_key(int(global.keysN.key_shoot));
+        } else {
+            instance_create<obj_dynamiteexplosion_boss>(partner.x, partner.y);
+        }
+        ASSERT_GE(frames_until([&] { return boss().beaten || boss().playerdestroyed; }), 0);
+        input::forget_all();
+        EXPECT_NEAR(partner.x, room::width() / 2.0, 50) << how;
+        EXPECT_LT(player().x, room::width() / 4.0) << how;
+    }
+}
+
 TEST_F(Match, two_in_one_corner_stand_side_by_side) {
     begin_fight();
     ASSERT_GE(frames_until([&] { return boss().phase == 2; }, 2800), 0);

@@ -96,11 +96,12 @@ double daze_left(const obj_player& player) {
 }
 
 // Nobody can move when the last blow has fallen, and nothing more may happen to him.
-bool takes_damage(double damage) {
+bool takes_damage(double damage, obj_player& player) {
     auto* match = first<obj_bosscontrollerOLD>();
     if (!match) return true;
     if (match->is_over()) return false;
     match->player_hp -= damage;
+    if (match->player_hp <= 0) with<par_boss>([&](par_boss& boss) { boss.lastplayerid = player; });
     return true;
 }
 
@@ -163,7 +164,7 @@ void par_boss::player_hurt(double damage, obj_player& player) {
 }
 
 bool par_boss::strike(double damage, obj_player& player) {
-    if (!takes_damage(damage)) return false;
+    if (!takes_damage(damage, player)) return false;
     fill_super(super_for_being_hit);
     freeze(*this);
     state = hitstop;
@@ -219,7 +220,8 @@ void obj_bosshitbox::parry() { parried = true; }
 namespace {
 
 const OnTouch<obj_bosshitbox, obj_player> strikes([](obj_bosshitbox& attack, obj_player& player) {
-    if (attack.collisioned || (attack.parryable && is_parrying(player)) || !takes_damage(attack.dmg)) return;
+    if (attack.collisioned || (attack.parryable && is_parrying(player)) || !takes_damage(attack.dmg, player))
+        return;
     attack.collisioned = true;
     const double side = sign(attack.x - player.x);
     knock_back(player, attack, side != 0 ? side : attack.image_xscale, dazed);

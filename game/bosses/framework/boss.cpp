@@ -226,6 +226,7 @@ const OnTouch<obj_parryhitbox, par_boss> parried([](obj_parryhitbox& box, par_bo
     const actor_state move = player->tauntstoredstate;
     const Sprite sprite = player->tauntstoredsprite;
     const double movespeed = player->tauntstoredmovespeed;
+    boss.lastplayerid = *player;
     boss.boss_hurt(parry_damage, *player);
     boss.hitvsp = parried_up;
     boss.hithsp = boss.movespeed = 0;
@@ -235,8 +236,10 @@ const OnTouch<obj_parryhitbox, par_boss> parried([](obj_parryhitbox& box, par_bo
     player->tauntstoredmovespeed = movespeed;
 });
 
-const OnTouch<par_boss, obj_shotgunbullet> shot([](par_boss& boss, obj_shotgunbullet&) {
-    if (!boss.attacking && !boss.invincible) boss.boss_hurt_noplayer(bullet_damage);
+const OnTouch<par_boss, obj_shotgunbullet> shot([](par_boss& boss, obj_shotgunbullet& bullet) {
+    if (boss.attacking || boss.invincible) return;
+    if (bullet.playerid) boss.lastplayerid = bullet.playerid;
+    boss.boss_hurt_noplayer(bullet_damage);
 });
 
 // It may come out of a state that passes walls in the middle of one. Whoever trembles from a blow stays

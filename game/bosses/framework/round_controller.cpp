@@ -218,6 +218,7 @@ void obj_bosscontrollerOLD::offer_super_attack() {
         player.state = playersuperattack;
         player.superattackstate = transitioncutscene;
         player.bossID = *opponent;
+        opponent->lastplayerid = player;
         opponent->state = playersuperattack;
         opponent->thrown = false;
         opponent->sprite_index = opponent->stunfallspr;
