@@ -107,9 +107,8 @@ void obj_tubeenter::settings(Settings& with) {
 }
 
 void obj_tubeenter::step() {
-    if (player1().state == climbwall) return;
     obj_player* player = playerid.get();
-    if (!player) return;
+    if (!player || player->state == climbwall) return;
     if (player->state == tube && !shot) {
         player->hsp = player->vsp = 0;
         if (image_index >= shoots_at) {

@@ -1,6 +1,7 @@
 #include "game/level_objects/tubes.h"
 
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -40,6 +41,26 @@ TEST_F(Tubes, lead_through_walls_and_let_out_into_a_run_again_and_again) {
         EXPECT_EQ(player().movespeed, 14);
         EXPECT_EQ(entrance.state, normal) << "ready for the next one";
     }
+}
+
+TEST_F(Tubes, take_player_2_along_also_while_his_partner_climbs_a_wall) {
+    enter(hall(60, 14, loop));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.x = 330;
+    partner.y = 434;
+    partner.state = normal;
+    hold(left);
+    hold(attack);
+    const auto arrives = [&] {
+        player().x = 47;  // at the wall, and never at its top
+        player().y = 300;
+        player().xscale = -1;
+        player().wallspeed = 6;
+        player().state = actor_state::climbwall;
+        return partner.state == mach3;
+    };
+    EXPECT_GE(frames_until(arrives, 300), 0);
 }
 
 TEST_F(Tubes, are_left_by_their_exits_only) {
