@@ -5,6 +5,7 @@
 
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/common/terrain.h"
@@ -121,6 +122,10 @@ void forget_other_states(obj_player& player) {
     if (state != mach3) player.mach4mode = false;
     if (state != normal) player.breakdance_speed = 0.25;
     if (state != hurt) player.thrown = false;
+    if (current_move(player) != ghost) {  // or he would go on killing at a touch
+        player.ghostdash = false;
+        player.ghostpepper = 0;
+    }
 }
 
 void use_jetpack_pickup(obj_player& player) {

@@ -107,20 +107,13 @@ void fly(obj_player& player) {
     show(player, player.spr_ghostend);
 }
 
-// Whoever has flown as fast as pads make kills at a touch. That ends with the ghost.
-void wake_up(obj_player& player) {
-    player.ghostdash = false;
-    player.ghostpepper = 0;
-    player.state = normal;
-}
-
 void scr_player_ghost(obj_player& player) {
     player.visible = true;
     player.image_speed = 0.35;
     if (player.sprite_index != player.spr_ghostend)
         fly(player);
     else if (player.on_last_frame())
-        wake_up(player);
+        player.state = normal;
     const bool shines_through = touches<obj_ghosttransparency>(player) || touches<obj_ghostwall>(player);
     player.image_alpha = shines_through && player.state == ghost ? 0.5 : 1;
 }

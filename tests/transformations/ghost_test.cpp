@@ -52,6 +52,14 @@ TEST_F(Ghost, dashes_with_pads_and_is_harmless_afterwards) {
     ASSERT_GE(frames_until_state(normal, 300), 0);
     frames(2);
     EXPECT_FALSE(player().instakillmove);
+
+    player().state = ghost;
+    player().ghostdash = true;
+    frames(2);
+    EXPECT_TRUE(player().instakillmove);
+    player().state = actor_state::gotoplayer;  // his partner has run on without him
+    frames(2);
+    EXPECT_FALSE(player().instakillmove);
 }
 
 TEST_F(Ghost, takes_a_pad_once_also_as_player_2) {
