@@ -8,6 +8,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/shake.h"
 #include "game/enemies/framework/explosives.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
@@ -26,8 +27,14 @@ constexpr double kicked_up = -9, kicked_ahead = 7, kick_pause = 15;
 bool lunges(const obj_player& player) { return is_any(player.state, grabdash, punch, lungeattack); }
 bool grabs_running(const obj_player& player) { return player.character == Q && player.state == mach2; }
 
+bool waits_for_thunder(const obj_player& player) {
+    return player.state == knightpep && player.sprite_index == player.spr_knightpepstart;
+}
+
 const OnTouch<obj_player, obj_thunder> struck([](obj_player& player, obj_thunder& thunder) {
-    if (!is_within_reach(player)) return;
+    const obj_player* partner = partner_of(player);
+    const bool meant_for_partner = partner && waits_for_thunder(*partner) && !waits_for_thunder(player);
+    if (meant_for_partner || !is_within_reach(player)) return;
     // Other moves end with an animation of their own.
     if (is_any(player.state, knightpep, normal)) show(player, player.spr_knightpepthunder);
     rumble(player, 1, 0.9);

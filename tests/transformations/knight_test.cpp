@@ -1,3 +1,4 @@
+#include "game/common/global.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/player/player_sprites.h"
 #include "game/transformations/forms.h"
@@ -42,6 +43,20 @@ TEST_F(Knight, lightning_only_startles_everybody_else) {
     frames(60);
     EXPECT_EQ(player().state, normal);
     EXPECT_EQ(instance_number<obj_thunder>(), 0) << "it doesn't fall for ever";
+}
+
+TEST_F(Knight, is_struck_also_where_his_partner_stands_beside_him) {
+    enter(hall(40, 14, "obj_swordstone 300,434"));
+    global.coop = true;
+    auto& second = *first<obj_player2>();
+    second.state = normal;
+    frames(3);
+    player().x = second.x = 300;
+    player().y = second.y = 434;
+    frames(1);
+    second.state = actor_state::lungeattack;
+    ASSERT_GE(frames_until([&] { return second.sprite_index == second.spr_knightpepstart; }, 10), 0);
+    EXPECT_GE(frames_until([&] { return second.sprite_index == second.spr_knightpepthunder; }, 90), 0);
 }
 
 TEST_F(Knight, slides_down_slopes_whichever_way_he_walks_and_on_until_a_wall) {
