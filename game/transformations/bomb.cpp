@@ -49,8 +49,10 @@ constexpr double enemies_hop = -7;
 
 // Carrying one overhead
 
+// Some take it out of their partner's hands.
 obj_pizzagoblinbomb* carried_bomb(const obj_player& player) {
-    return static_cast<obj_pizzagoblinbomb*>(player.bombgrabID.get());
+    auto* bomb = static_cast<obj_pizzagoblinbomb*>(player.bombgrabID.get());
+    return bomb && bomb->playerid.get() == &player ? bomb : nullptr;
 }
 
 void turn_with(obj_player& player, double direction, double new_speed) {

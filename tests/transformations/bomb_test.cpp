@@ -77,6 +77,18 @@ TEST_F(Bombs, let_go_of_who_has_lost_one) {
     EXPECT_EQ(player().sprite_index, before) << "there is nothing to throw";
 }
 
+TEST_F(Bombs, are_carried_by_one_player_only) {
+    auto& bomb = take_bomb();
+    auto& second = *first<obj_player2>();
+    global.coop = true;
+    bomb.playerid = second;  // who has taken it out of his hands
+    second.bombgrabID = bomb;
+    second.state = bombgrab;
+    frames(2);
+    EXPECT_EQ(player().state, normal);
+    EXPECT_EQ(second.state, bombgrab);
+}
+
 TEST_F(Bombs, throw_players_level_through_blocks_and_metal_into_the_wall) {
     fly(bombpepside, "obj_destroyable 200,192\nobj_metalblock 256,160\nobj_destroyable 500,192");
     const double y = player().y;
