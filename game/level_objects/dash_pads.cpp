@@ -85,7 +85,7 @@ void obj_dashpad::step() {
 }
 
 const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_player& player) {
-    if (!is_within_reach(player) || is_any(player.state, ghost, actor) || pad.buffer > 0) return;
+    if (!is_within_reach(player) || is_any(current_move(player), ghost, actor) || pad.buffer > 0) return;
     const bool for_runners = pad.sprite_index == spr_dashpad;
     if (player.isrozudev) {
         if (player.gusdashpadbuffer > 0) return;

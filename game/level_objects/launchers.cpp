@@ -173,7 +173,8 @@ void obj_ramp::step() {
 void obj_gravesurfing::step() { count_down(buffer); }
 
 const OnTouch<obj_gravesurfing, obj_player> surf([](obj_gravesurfing& grave, obj_player& player) {
-    if (grave.buffer > 0 || !player.grounded || player.state == ghost || !is_within_reach(player)) return;
+    if (grave.buffer > 0 || !player.grounded || current_move(player) == ghost || !is_within_reach(player))
+        return;
     grave.buffer = grave_rests;
     player.vsp = grave_jump;
     player.dir = player.xscale;

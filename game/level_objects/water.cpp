@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -47,13 +48,14 @@ bool meets_another(const obj_current& current) {
 
 void sweep_along(obj_player& player, const obj_current& current) {
     const double direction = sign(current.image_xscale);
-    if (is_any(player.state, golf, tackle, trashjump, trashroll)) {
+    const actor_state move = current_move(player);
+    if (is_any(move, golf, tackle, trashjump, trashroll)) {
         player.vsp = hop;
         player.image_index = 0;
         return;
     }
-    if (player.state != slipnslide || !meets_another(current)) player.xscale = direction;
-    if (is_any(player.state, barrel, barreljump, barrelclimbwall, barrelslide)) {
+    if (move != slipnslide || !meets_another(current)) player.xscale = direction;
+    if (is_any(move, barrel, barreljump, barrelclimbwall, barrelslide)) {
         player.state = barrelslide;
         if (player.sprite_index != spr_player_barrelslipnslide) player.sprite_index = spr_player_barrelroll;
         player.movespeed = direction * current_speed;  // a barrel's speed has a sign
@@ -70,10 +72,11 @@ void sweep_along(obj_player& player, const obj_current& current) {
 
 void obj_water::step() {
     with_met<obj_player>(*this, x, y - 1, [](obj_player& player) {
-        if (!is_within_reach(player) || is_any(player.state, trashjump, trashstart, mach3, parry) ||
+        const actor_state move = current_move(player);
+        if (!is_within_reach(player) || is_any(move, trashjump, trashstart, mach3, parry) ||
             shows(player, {player.spr_mach3boost, player.spr_mach3hit, spr_playerN_jetpackslide}))
             return;
-        player.state == trashroll ? dive(player) : scare(player);
+        move == trashroll ? dive(player) : scare(player);
     });
     with_met<obj_baddie>(*this, x, y - 1, [](obj_baddie& enemy) { instance_destroy(enemy); });
 }

@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
@@ -183,7 +184,7 @@ void set_trousers_on_fire(obj_player& player, double vsp) {
 }
 
 void scald(obj_player& player, double vsp) {
-    if (!is_within_reach(player) || is_any(player.state, boots, rideweenie)) return;
+    if (!is_within_reach(player) || is_any(current_move(player), boots, rideweenie)) return;
     rumble(player, 1, 0.85);
     // Who can't fly up is scalded in every frame, and gets faster all the same until he is out.
     if (player.state != fireass || !scr_solid_player(player, player.x, player.y + vsp))

@@ -80,4 +80,28 @@ TEST_F(HitStop, goes_on_where_the_player_arrives) {
     EXPECT_NEAR(player().x, arrival, 1);
 }
 
+// Whoever is spared by something is spared by it also while a hit holds him up.
+TEST_F(HitStop, takes_nobody_out_of_his_form) {
+    using enum actor_state;
+    const struct {
+        actor_state form;
+        const char* over;
+    } cases[] = {{barrelslide, "obj_current 304,480 scale 15,1"},
+                 {trashroll, "obj_water 304,480 scale 5,1"},
+                 {rideweenie, "obj_boilingsauce 304,480 scale 5,1"},
+                 {ghost, "obj_dashpad 400,448"},
+                 {ghost, "obj_gravesurfing 400,434"},
+                 {cheeseball, "obj_slipnslide 400,434"}};
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.over);
+        enter(hall(30, 14, each.over));
+        player().x = 400;
+        player().y = 434;
+        player().state = each.form;
+        stop_for_hit(player(), 5);
+        frames(8);
+        EXPECT_EQ(player().state, each.form);
+    }
+}
+
 }  // namespace

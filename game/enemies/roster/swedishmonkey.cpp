@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
@@ -60,7 +61,7 @@ struct obj_evilbanana : Peel {
 const OnTouch<obj_slipnslide, obj_player> slips([](obj_slipnslide& peel, obj_player& player) {
     if (!is_within_reach(player)) return;
     instance_destroy(peel);
-    if (is_any(player.state, trashroll, trashjump, cheeseball)) return;
+    if (is_any(current_move(player), trashroll, trashjump, cheeseball)) return;
     face_the_way_it_flies(player);
     show(player, player.spr_slipbanan1);
     player.vsp = slip_up;
