@@ -71,7 +71,8 @@ const OnTouch<obj_dynamiteexplosion, obj_player> launches([](obj_dynamiteexplosi
     blast.hurtplayer = true;
     player.vsp = launch_speed;
     if (is_any(player.state, normal, jump) || player.hsp == 0) {
-        player.sprite_index = spr_playerV_superjump;
+        // A partner whom it takes along stays himself.
+        player.sprite_index = player.character == Character::V ? spr_playerV_superjump : player.spr_jump;
         player.state = jump;
     }
     player.image_index = 0;

@@ -105,7 +105,7 @@ void obj_stringycheese::seize(obj_player& player) {
     launch_hsp = fling_across * sign(player.hsp);
     hsp = player.hsp;
     vsp = 10;
-    captive.take(player, stringfall, spr_player_mrpinch);
+    captive.take(player, stringfall, player.spr_mrpinch);
     player.stringid = *this;
     player.movespeed = player.hsp;
     state = hook;

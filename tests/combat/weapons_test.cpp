@@ -136,6 +136,7 @@ TEST_F(Weapons, an_explosion_launches_who_holds_jump_and_hurts_nobody) {
     frames(1);
     EXPECT_LT(player().vsp, -18);
     EXPECT_EQ(player().state, actor_state::jump);
+    EXPECT_EQ(player().sprite_index, player().spr_jump) << "not as the V character, whose dynamite it is";
     EXPECT_FALSE(lasts<obj_dynamiteexplosion>(40));
 }
 
