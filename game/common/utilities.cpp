@@ -90,9 +90,27 @@ bool point_in_camera_ext(double x, double y, const View& camera, double margin_x
            y <= camera.y + camera.height + margin_y;
 }
 
+namespace {
+
+// Its mask, or all of its picture if it has none, as what only flies past
+Box seen_box(const Instance& self) {
+    const Box mask = self.bbox();
+    if (!mask.empty() || !self.sprite_index) return mask;
+    const SpriteFacts& picture = facts(self.sprite_index);
+    const double left = self.x - picture.origin_x * self.image_xscale,
+                 right = left + picture.width * self.image_xscale,
+                 top = self.y - picture.origin_y * self.image_yscale,
+                 bottom = top + picture.height * self.image_yscale;
+    return {int(std::min(left, right)), int(std::min(top, bottom)), int(std::max(left, right)),
+            int(std::max(top, bottom))};
+}
+
+}  // namespace
+
 bool bbox_in_camera(const Instance& self, const View& camera, double margin) {
-    return self.bbox_left() < camera.x + camera.width + margin && self.bbox_right() > camera.x - margin &&
-           self.bbox_top() < camera.y + camera.height + margin && self.bbox_bottom() > camera.y - margin;
+    const Box box = seen_box(self);
+    return box.left < camera.x + camera.width + margin && box.right - 1 > camera.x - margin &&
+           box.top < camera.y + camera.height + margin && box.bottom - 1 > camera.y - margin;
 }
 
 // Angles, waves and throws

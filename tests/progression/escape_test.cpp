@@ -61,6 +61,7 @@ TEST_F(Escape, begins_when_the_pillar_breaks) {
     EXPECT_EQ(global.combo, 1);
     EXPECT_EQ(global.collect, 10);
     EXPECT_EQ(first<obj_escapecollect>()->image_alpha, 1);
+    EXPECT_TRUE(first<obj_sausageman_dead>()) << "the pillar flies off";
 
     const double left = global.fill;
     frames(60);
