@@ -17,6 +17,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/presentation/draw_controller.h"
 #include "game/presentation/pop_ups.h"
 #include "game/presentation/sounds.h"
@@ -90,6 +91,7 @@ void obj_hungrypillar::broken() {
         if (!global.coop) return;
         player.x = middle.x;
         player.y = middle.y;
+        if (player.state == actor_state::tube) let_steer(player);  // only tubes could let him out again
     });
     scr_soundeffect(sfx_pillar);
     reward_kill();

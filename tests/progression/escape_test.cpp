@@ -81,6 +81,16 @@ TEST_F(Escape, begins_when_the_pillar_breaks) {
     EXPECT_TRUE(global.panic);
 }
 
+TEST_F(Escape, calls_a_partner_to_the_pillar_out_of_any_tube) {
+    enter_hall("obj_hungrypillar 1000,256");
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = actor_state::tube;
+    break_pillar();
+    frames(2);
+    EXPECT_NE(partner.state, actor_state::tube) << "nothing up there lets him out";
+}
+
 TEST_F(Escape, has_a_time_for_each_level) {
     room::add(read_room("room test_2\nmap\n" + hall(40, 12, "obj_hungrypillar 900,256\nA obj_doorA")));
     enter_hall();
