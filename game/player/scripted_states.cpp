@@ -143,7 +143,10 @@ void scr_player_titlescreen(obj_player& player) {
 void end_level(obj_player& player) {
     audio::stop_all();
     go_to_rank(player, rank_after_fade);
-    player.state = door;
+    with<obj_player>([](obj_player& each) {
+        if (each.state != transitioncutscene) each.sprite_index = each.spr_lookdoor;
+        each.state = door;
+    });
 }
 
 void turn_round(obj_player& player, double hsp, Sprite sprite) {
@@ -155,6 +158,7 @@ void turn_round(obj_player& player, double hsp, Sprite sprite) {
 void call_customer(obj_player& player) {
     constexpr double into_doorway = 32, onto_floor = 50;  // from the door's corner
     with<obj_costumerdoor>([](obj_costumerdoor& door) {
+        if (door.image_index == 1) return;  // he serves both players
         door.image_index = 1;
         instance_create<obj_costumer>(door.x + into_doorway, door.y + onto_floor);
     });

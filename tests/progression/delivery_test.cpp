@@ -96,6 +96,25 @@ TEST_F(Delivery, a_customer_at_his_door_pays_and_ends_the_level) {
     EXPECT_GE(frames_until([] { return room::current() == rank_room; }), 0);
 }
 
+TEST_F(Delivery, one_customer_serves_two_players_and_sends_both_home) {
+    for (const auto at_first : {actor_state::normal, actor_state::gotoplayer}) {
+        enter(hall(40, 9, "obj_costumerdoor 320,224"));
+        global.coop = true;
+        auto& partner = *first<obj_player2>();
+        partner.x = player().x = 340;
+        partner.y = double(player().y);
+        partner.state = at_first;
+        int customers = 0;
+        ASSERT_GE(frames_until([&] {
+                      customers = std::max(customers, instance_number<obj_costumer>());
+                      return room::current() == rank_room;
+                  }),
+                  0);
+        EXPECT_EQ(customers, 1);
+        EXPECT_EQ(partner.state, actor_state::door) << "or he would run about there";
+    }
+}
+
 TEST_F(Delivery, nobody_ticks_a_list_in_the_escape) {
     start_delivering();
     enter(hall(60, 12, "obj_gnome_checklist 0,0\nobj_gnome_checklist 0,0"));
