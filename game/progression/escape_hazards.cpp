@@ -22,6 +22,7 @@
 #include "game/player/reach.h"
 #include "game/presentation/pop_ups.h"
 #include "game/progression/doors.h"
+#include "game/progression/fade.h"
 #include "game/progression/police.h"
 #include "runtime/collision.h"
 
@@ -198,7 +199,7 @@ struct obj_policecar : PoliceCar {
 };
 
 const OnTouch<obj_policecar, obj_player> arrested([](obj_policecar& car, obj_player&) {
-    if (car.state != policecar && car.has_caught_up()) car.arrest();
+    if (car.state != policecar && car.has_caught_up() && !room_ends()) car.arrest();
 });
 
 struct obj_policebooth : PoliceBooth {
