@@ -52,6 +52,15 @@ TEST_F(Arena, shuts_until_the_last_wave_is_beaten) {
     EXPECT_EQ(enemies(), 0);
 }
 
+TEST_F(Arena, lets_nobody_leap_over_the_fight) {
+    enter_arena("obj_cheeseslime 500,274 arena=1 wave=0\n");
+    player().x = 400;
+    run_at(12, actor_state::mach2);
+    hold(jump);
+    ASSERT_GE(frames_until([&] { return player().x > 680; }, 60), 0);
+    EXPECT_TRUE(shut());
+}
+
 TEST_F(Arena, lets_enemies_out_of_its_doors_one_after_the_other) {
     enter_arena(
         "obj_arenadoor 800,274 objectlist=obj_cheeseslime,obj_weenie/none/obj_cheeseslime\n"
