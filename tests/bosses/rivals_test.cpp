@@ -263,6 +263,19 @@ TEST_F(Rivals, a_partner_watches_the_duel_and_goes_home_too) {
     EXPECT_GE(std::abs(partner.x - player().x), 40) << "side by side";
 }
 
+TEST_F(Rivals, whoever_rides_along_leaves_the_duel_to_his_partner) {
+    begin_fight(boss_vigilante2, 6);
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = State::normal;
+    boss().lastplayerid = partner;
+    boss().hp = 290;
+    ASSERT_GE(frames_until([&] { return partner.state == State::superattack; }), 0);
+    EXPECT_EQ(state(), State::superattackstart);
+    partner.state = State::gotoplayer;
+    EXPECT_GE(frames_until_state(State::superattack), 0);
+}
+
 TEST_F(Rivals, no_duel_begins_between_two_rounds) {
     begin_fight(boss_vigilante2, 5);
     match().round_count = 5;

@@ -150,7 +150,7 @@ void par_boss::run_state() { shared.run(*this); }
 
 void par_boss::step() {
     targetplayer = choose_target(*this);
-    if (!check_player_coop(*lastplayerid)) lastplayerid = player1();  // the partner has left
+    if (!is_present(*lastplayerid)) lastplayerid = *partner_of(*lastplayerid);  // he has left, or rides along
     if (hp <= 0 && !beaten && !playerdestroyed && !thrown && !destroyable &&
         !is_any(state, arenaround, fistmatch))
         boss_destroy(*lastplayerid);
