@@ -109,7 +109,7 @@ void place(obj_player& player) {
 
 void make_new(obj_player& player) {
     PlayerMemory::forget(player);
-    player.state = comingoutdoor;
+    player.state = player.prevstate = comingoutdoor;  // or a ghost would leave its sheet at the new door
     choose_mask(player);  // who is on the way to his partner has none, and would find no floor beside him
     player.sprite_index = player.spr_walkfront;
     player.image_index = 0;

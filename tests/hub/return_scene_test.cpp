@@ -43,7 +43,8 @@ struct ReturnScene : Play {
     ReturnScene() {
         seen.clear();
         enter(hall(40, 9, "obj_savesystem 0,0"));
-        room::add(read_room("room test_home\nmap\n" + hall(60, 9, "A obj_doorA")));
+        room::add(read_room("room test_home\nmap\n" +
+                            hall(60, 9, "A obj_doorA\nobj_solidpillar 1500,128 until=test")));
         room::add(read_room("room test_lookout\nmap\n" + hall(90, 9, "A obj_doorA")));
         room::add(read_room("room test_visited\nmap\n" +
                             hall(60, 9, "obj_solidpillar 400,128 until=test\nobj_solid 600,224 after=test")));
@@ -71,6 +72,7 @@ TEST_F(ReturnScene, shows_once_what_a_level_has_changed) {
     finish_level();
     EXPECT_EQ(seen, std::vector{test_visited});
     EXPECT_TRUE(story_flag("test"));
+    EXPECT_FALSE(instance_exists<obj_solidpillar>()) << "what it changes at home is to be seen at once";
     EXPECT_EQ(player().state, normal);
     EXPECT_TRUE(player().visible);
     EXPECT_FALSE(player().float_);

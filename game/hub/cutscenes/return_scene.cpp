@@ -80,10 +80,10 @@ void return_scene(std::string_view flag, std::string_view level, std::vector<sce
         cutscene_waitfor_sprite<obj_player1>(),
         cutscene_player_idleanim(),
         in_turn(std::move(shows)),
+        cutscene_set_flag(flag),  // before the way home: what it changes there has to be there already
         cutscene_change_room(home, {[=] { put_back(*places); }, cutscene_set_player_visible(true)}),
         cutscene_player_float(false),
         cutscene_set_player_normal(),
-        cutscene_set_flag(flag),
         cutscene_save_game(),
     });
 }
