@@ -1,5 +1,6 @@
 #include "game/level_objects/dash_pads.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "game/combat/hit_stop.h"
@@ -71,6 +72,10 @@ void dash_on_rat(obj_player& player, const obj_dashpad& pad) {
 }
 
 bool flies_as_ghost(const obj_player& player) { return current_move(player) == ghost; }
+bool serves(const obj_ghostdashpad& pad, const obj_player& player) {
+    return flies_as_ghost(player) &&
+           std::ranges::find(pad.used_by, Ref<obj_player>(player)) == pad.used_by.end();
+}
 
 }  // namespace
 
@@ -102,22 +107,22 @@ const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_pla
 });
 
 const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pad, obj_player& player) {
-    if (!pad.visible || !flies_as_ghost(player)) return;
+    if (!serves(pad, player)) return;
     player.ghostdash = true;
     ++player.ghostpepper;
     player.ghostangle = player.xscale > 0 ? 0 : 180;
     GamepadSetVibration(0, 0.6, 0.6, 0.2);
     pad.visible = false;
+    pad.used_by.emplace_back(player);
     for (int piece = 0; piece < 2; ++piece) create_debris(pad.x, pad.y, spr_ghostpaddebris, true);
 });
 
 void obj_ghostdashpad::step() {
-    bool serves = false, dashes = false;
-    with<obj_player>([&](const obj_player& player) {
-        if (!flies_as_ghost(player)) return;
-        serves = true;
-        dashes |= player.ghostdash;
+    std::erase_if(used_by, [](const Ref<obj_player>& each) { return !each || !each->ghostdash; });
+    visible = used_by.empty();
+    image_alpha = ghost_pad_alpha;
+    with<obj_player>([this](const obj_player& player) {
+        if (flies_as_ghost(player)) image_alpha = 1;
+        visible |= serves(*this, player);
     });
-    if (!dashes) visible = true;
-    image_alpha = serves ? 1 : ghost_pad_alpha;
 }

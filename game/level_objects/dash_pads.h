@@ -1,8 +1,12 @@
 #pragma once
 
+#include <vector>
+
 #include "game/common/actor.h"
 #include "game/common/placed.h"
 #include "game/level_objects/sprites.h"
+
+struct obj_player;
 
 // Starts a run at full speed. Shown as anything but spr_dashpad, it is one for players in a box.
 struct obj_dashpad : Actor {
@@ -20,4 +24,6 @@ struct obj_ghostdashpad : Instance {
     OBJECT(obj_ghostdashpad, Instance)
     obj_ghostdashpad() { drawn_as(*this, spr_ghostdashpad); }
     void step() override;
+
+    std::vector<Ref<obj_player>> used_by;  // in their dash
 };

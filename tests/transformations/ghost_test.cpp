@@ -62,7 +62,7 @@ TEST_F(Ghost, dashes_with_pads_and_is_harmless_afterwards) {
     EXPECT_FALSE(player().instakillmove);
 }
 
-TEST_F(Ghost, takes_a_pad_once_also_as_player_2) {
+TEST_F(Ghost, takes_each_pad_once_also_behind_his_partner) {
     enter(hall(40, 14, "obj_ghostdashpad 400,416"));
     global.coop = true;
     auto& second = *first<obj_player2>();
@@ -71,6 +71,11 @@ TEST_F(Ghost, takes_a_pad_once_also_as_player_2) {
     second.y = 434;
     frames(5);
     EXPECT_EQ(second.ghostpepper, 1);
+    player().state = ghost;
+    player().x = 400;
+    player().y = 434;
+    frames(5);
+    EXPECT_EQ(player().ghostpepper, 1);
 }
 
 // Nothing begins that in the game.
