@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/palette.h"
@@ -138,8 +139,10 @@ void knock_back(obj_player& player, obj_player& partner) {
 
 bool dashes(const obj_player& player) { return is_any(player.state, grabdash, punch); }
 
+// A living partner goes through a ghost. Struck alive, it could be shut in behind ghost walls for ever.
 bool is_busy(const obj_player& player) {  // with what his partner keeps out of
-    return is_any(player.state, gotoplayer, playersuperattack) || !is_within_reach(player);
+    return is_any(player.state, gotoplayer, playersuperattack) || current_move(player) == ghost ||
+           !is_within_reach(player);
 }
 
 // Nobody strikes his partner because the two come out of the same way.

@@ -103,14 +103,18 @@ TEST_F(Coop, nobody_runs_about_behind_a_menu_that_the_partner_has_opened) {
     EXPECT_EQ(player().x, x);
 }
 
-TEST_F(Coop, whoever_is_stood_on_with_force_is_squished) {
-    second().x = player().x;
-    second().y = player().y - 50;
-    second().grounded = false;
-    second().state = actor_state::bodyslam;
-    frames(1);
+TEST_F(Coop, whoever_is_stood_on_with_force_is_squished_but_for_ghosts) {
+    using enum actor_state;
+    for (actor_state state : {ghost, normal}) {
+        player().state = state;
+        second().x = player().x;
+        second().y = player().y - 50;
+        second().grounded = false;
+        second().state = bodyslam;
+        frames(1);
+        EXPECT_EQ(player().state, state == ghost ? ghost : stunned);
+    }
     EXPECT_EQ(player().sprite_index, player().spr_squished);
-    EXPECT_EQ(player().state, actor_state::stunned);
 }
 
 // What one does to the other, who always comes free again
