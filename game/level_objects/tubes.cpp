@@ -155,6 +155,7 @@ void obj_tubeexitmach::let_out(obj_player& player) {
     for (int left = way_out; left > 0 && overlap(player.bbox(), bbox()); --left) player.x += player.xscale;
     player.state = mach3;
     player.movespeed = run_speed;
+    push_out_of_wall(player);  // the tall would stick in a low ceiling
 }
 
 void obj_tubeexitdownexit::let_out(obj_player& player) {

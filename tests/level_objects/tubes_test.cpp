@@ -2,6 +2,8 @@
 
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
+#include "game/player/character.h"
+#include "game/player/player_collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -61,6 +63,18 @@ TEST_F(Tubes, take_player_2_along_also_while_his_partner_climbs_a_wall) {
         return partner.state == mach3;
     };
     EXPECT_GE(frames_until(arrives, 300), 0);
+}
+
+TEST_F(Tubes, let_the_tall_out_below_a_low_ceiling) {
+    enter(
+        hall(60, 14,
+             "obj_solid 480,352 scale 20,2\nobj_solid 480,416 scale 13,2\nobj_tubeenter 320,416 hsp=1 vsp=0\n"
+             "obj_tubeexitmach 832,416"));
+    player().character = Character::M;
+    scr_characterspr(player());
+    walk_in();
+    ASSERT_GE(frames_until_state(mach3, 300), 0);
+    EXPECT_FALSE(scr_solid_player(player(), player().x, player().y));
 }
 
 TEST_F(Tubes, are_left_by_their_exits_only) {
