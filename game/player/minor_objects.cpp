@@ -24,6 +24,11 @@ void hold_players() {
     });
 }
 
+void go_back(obj_player& player) {
+    player.x = player.journey.roomstartx;
+    player.y = player.journey.roomstarty;
+}
+
 void send_ghosts_home() {
     with<obj_ghostfollow>([](obj_ghostfollow& ghost) {
         ghost.x = ghost.xstart;
@@ -65,8 +70,9 @@ void obj_technicaldifficulty::alarm_rings(int) {
         player.landAnim = false;
     });
     if (playerid) {
-        playerid->x = playerid->journey.roomstartx;
-        playerid->y = playerid->journey.roomstarty;
+        go_back(*playerid);
+        if (player1().bbox_bottom() >= room::height())
+            go_back(player1());  // he was falling after his partner
         // Whoever of the two fell, they go on together.
         if (obj_player2* partner = first<obj_player2>(); partner && is_present(*partner))
             stand_beside(*partner, player1());

@@ -240,6 +240,18 @@ TEST_F(Coop, two_go_on_together_after_a_fall_of_either) {
     }
 }
 
+TEST_F(Coop, two_who_fall_one_after_the_other_are_both_back_at_once) {
+    player().x = second().x = 700;
+    player().y = room::height() + 60;
+    second().y = room::height() + 400;
+    frames(3);
+    ASSERT_EQ(second().state, actor_state::actor);
+    frames(150);
+    EXPECT_LT(player().x, 200);
+    EXPECT_LT(player().y, room::height());
+    EXPECT_TRUE(player().visible && second().visible);
+}
+
 TEST_F(Coop, at_any_speed_both_are_in_the_picture) {
     enter(hall(400, 6));
     second().state = actor_state::normal;
