@@ -133,6 +133,7 @@ void obj_tubeexitmach::step() {
         player->visible = true;
         rumble(*player, 1, 0.9);
         let_out(*player);
+        push_out_of_wall(*player);  // the tall would stick in a low ceiling
     }
     if (overlap(player->bbox(), bbox())) return;
     if (is_exactly<obj_tubeexitmach>(*this))
@@ -155,7 +156,6 @@ void obj_tubeexitmach::let_out(obj_player& player) {
     for (int left = way_out; left > 0 && overlap(player.bbox(), bbox()); --left) player.x += player.xscale;
     player.state = mach3;
     player.movespeed = run_speed;
-    push_out_of_wall(player);  // the tall would stick in a low ceiling
 }
 
 void obj_tubeexitdownexit::let_out(obj_player& player) {
