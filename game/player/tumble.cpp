@@ -12,6 +12,7 @@
 #include "game/level_objects/golf.h"
 #include "game/level_objects/timed_gates.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/running.h"
@@ -109,7 +110,7 @@ void scr_player_tumble(obj_player& player) {
     take_rail_speed(player);
     player.hsp = player.xscale * player.movespeed + rail_speed(player);
     player.move = held_direction(player);
-    player.mask_index = spr_crouchmask;
+    choose_mask(player);  // M gets no lower, and would roll on the spot before a low passage for good
     dive(player);
     if (player.movespeed <= slowest && player.sprite_index != player.spr_breakdance) player.state = normal;
     show_roll(player);

@@ -88,6 +88,15 @@ TEST_F(OwnMoves, M_charges_on_after_a_hit) {
     EXPECT_GE(frames_until_state(normal, 60), 10);
 }
 
+TEST_F(OwnMoves, M_is_stopped_by_a_passage_that_is_too_low) {
+    enter_as(M, "obj_solid 700,32 scale 10,11");  // all but the lowest cell
+    player().x = 400;
+    player().state = actor_state::tumble;
+    player().sprite_index = player().spr_tumble;
+    player().movespeed = 12;
+    EXPECT_GE(frames_until_state(normal, 100), 0);
+}
+
 TEST_F(OwnMoves, pogo_bounces_gain_speed_until_the_player_turns) {
     enter_as(N_POGO);
     hold(attack);
