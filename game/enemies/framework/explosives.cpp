@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -92,7 +93,7 @@ void roll(obj_pizzagoblinbomb& bomb) {
 
 void be_carried(obj_pizzagoblinbomb& bomb) {
     const obj_player* player = bomb.playerid.get();
-    if (!player || !is_any(player->state, bombgrab, piledriver)) {
+    if (!player || !is_any(current_move(*player), bombgrab, piledriver)) {
         bomb.state = normal;
         return;
     }
