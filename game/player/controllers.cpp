@@ -20,6 +20,17 @@
 
 using enum actor_state;
 
+namespace {
+
+constexpr int time_to_look_up = 30;  // frames
+
+bool holds_on(int device) {  // to a button that was pressed before
+    return device >= 0 && !input::pad_pressed(device, input::pad_face1) &&
+           !input::pad_pressed(device, input::pad_start);
+}
+
+}  // namespace
+
 int device_of_player(int player) {
     const auto* assigner = first<obj_inputAssigner>();
     return assigner ? assigner->player_input_device[player] : no_device;
@@ -85,6 +96,7 @@ void obj_inputAssigner::notice_lost_pads() {
         if (player == 1) lost_by_2 = device;
         device_to_reconnect = player;
         deactivated = true;
+        alarm[0] = time_to_look_up;
         const auto* menu = first<obj_pause>();
         silent = !menu || !menu->pause;  // a paused game already is
         if (silent) audio::pause_all();
@@ -100,6 +112,8 @@ void obj_inputAssigner::resume() {
 
 void obj_inputAssigner::look_for_device() {
     const bool second_player = device_to_reconnect == 1;
+    // Player 1 may be in the middle of a jump, which is no answer: it would end the game of two.
+    if (second_player && alarm[0] > 0) return;
     // There is room for two on the keyboard.
     const bool own_key = second_player
                              ? input::pressed(global.keysN.key_jump) || input::pressed(global.keysN.key_start)
@@ -112,7 +126,7 @@ void obj_inputAssigner::look_for_device() {
         if (!CheckUsedIndex(device) || (device == keyboard_device && own_key)) {
             set_device(device_to_reconnect, device);
             resume();
-        } else if (second_player && global.coop) {
+        } else if (second_player && global.coop && !holds_on(device)) {
             global.coop = false;
             global.collect += std::exchange(global.collectN, 0);  // he leaves his points to who stays
             set_device(1, no_device);

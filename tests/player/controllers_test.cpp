@@ -102,7 +102,7 @@ TEST_F(Pads, come_back_to_player_2_too) {
     pads.player_input_device[1] = 3;
     pads.device_selected[1] = true;
     input::disconnect_pad(3);
-    frames(2);
+    frames(40);
     tap(Key(global.keysN.key_jump));
     ASSERT_EQ(device_of_player(1), keyboard_device);
     input::connect_pad(3);
@@ -123,13 +123,29 @@ TEST_F(Pads, of_one_player_are_no_reason_to_stop_the_other_for_ever) {
             pads.player_input_device = {second ? keyboard_device : 3, second ? 3 : keyboard_device};
             pads.device_selected = {true, second};
             input::disconnect_pad(3);
-            frames(2);
+            frames(40);
             ASSERT_EQ(halted(), coop || !second) << "nobody waits for who doesn't play";
             tap(jump);
             EXPECT_FALSE(halted());
             EXPECT_EQ(device(), keyboard_device);
             EXPECT_EQ(global.collect, second && coop ? 100 : 50) << "he leaves his points to who stays";
         }
+}
+
+TEST_F(Pads, of_player_2_are_waited_for_also_while_player_1_jumps) {
+    auto& pads = *first<obj_inputAssigner>();
+    global.coop = true;
+    pads.player_input_device = {0, 3};
+    pads.device_selected = {true, true};
+    input::press_pad(0, input::pad_face1);
+    input::press_key(jump);
+    input::disconnect_pad(3);
+    frames(60);
+    EXPECT_TRUE(halted() && global.coop);
+    input::release_pad(0, input::pad_face1);
+    frames(1);
+    tap_pad(0, input::pad_face1);
+    EXPECT_FALSE(halted() || global.coop);
 }
 
 // It takes every key, also the one that would go on.
