@@ -185,7 +185,9 @@ void obj_junk::broken() {
 
 void obj_junk::meet(obj_player& player) {
     if (grabbed || ratgrabbed || unpickable) return;
-    if (is_any(player.state, grabdash, punch, lungeattack) && !has_hands_full(player)) {
+    bool full = has_hands_full(player);
+    with<obj_junk>([&](const obj_junk& other) { full |= other.grabbed && other.playerid == player; });
+    if (is_any(player.state, grabdash, punch, lungeattack) && !full) {
         instance_create<obj_punchdust>(player.x + 40 * player.xscale, player.y);
         start_carrying(player, *this, player.spr_haulingstart);
         playerid = player;
