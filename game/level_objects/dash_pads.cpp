@@ -26,6 +26,9 @@ constexpr double above_pad = 14;                       // who stands on the same
 constexpr double box_dash_frames = 40, rat_dash_frames = 51, rat_rests = 25;
 constexpr double ghost_pad_alpha = 0.35;
 
+// Whoever comes right behind his partner dashes, too.
+double& rest_for(obj_dashpad& pad, const obj_player& player) { return pad.buffer[is_a<obj_player2>(player)]; }
+
 void set_off(obj_player& player, obj_dashpad& pad) {
     if (!touches<obj_superspring>(player)) {
         player.y = pad.y - above_pad;
@@ -35,7 +38,7 @@ void set_off(obj_player& player, obj_dashpad& pad) {
     player.xscale = player.dir = sign(pad.image_xscale);
     burst(player, particle_dashcloud);
     scr_soundeffect(sfx_dashpad);
-    pad.buffer = pad.rests;
+    rest_for(pad, player) = pad.rests;
 }
 
 void throw_off_costume(const obj_player& player) {
@@ -86,11 +89,13 @@ void obj_dashpad::settings(Settings& with) {
 
 void obj_dashpad::step() {
     scr_collide(*this);
-    if (buffer > 0) --buffer;
+    for (double& left : buffer)
+        if (left > 0) --left;
 }
 
 const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_player& player) {
-    if (!is_within_reach(player) || is_any(current_move(player), ghost, actor) || pad.buffer > 0) return;
+    if (!is_within_reach(player) || is_any(current_move(player), ghost, actor) || rest_for(pad, player) > 0)
+        return;
     const bool for_runners = pad.sprite_index == spr_dashpad;
     if (player.isrozudev) {
         if (player.gusdashpadbuffer > 0) return;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
 #include "game/common/actor.h"
@@ -15,8 +16,8 @@ struct obj_dashpad : Actor {
     void settings(Settings& with) override;
     void step() override;
 
-    double buffer = 0;  // frames until it works again
-    double rests = 30;  // so long after each run
+    std::array<double, 2> buffer{};  // frames until it works again, for either player
+    double rests = 30;               // so long after each run
 };
 
 // Makes a ghost's dash faster, once a dash

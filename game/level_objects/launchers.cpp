@@ -170,12 +170,14 @@ void obj_ramp::step() {
 
 // The grave
 
-void obj_gravesurfing::step() { count_down(buffer); }
+void obj_gravesurfing::step() {
+    for (double& left : buffer) count_down(left);
+}
 
 const OnTouch<obj_gravesurfing, obj_player> surf([](obj_gravesurfing& grave, obj_player& player) {
-    if (grave.buffer > 0 || !player.grounded || current_move(player) == ghost || !is_within_reach(player))
-        return;
-    grave.buffer = grave_rests;
+    double& rest = grave.buffer[is_a<obj_player2>(player)];
+    if (rest > 0 || !player.grounded || current_move(player) == ghost || !is_within_reach(player)) return;
+    rest = grave_rests;
     player.vsp = grave_jump;
     player.dir = player.xscale;
     player.movespeed = surf_speed;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
 #include "game/common/actor.h"
@@ -62,7 +63,7 @@ struct obj_gravesurfing : Instance {
     obj_gravesurfing() { drawn_as(*this, spr_gravesurfing, -5); }
     void step() override;
 
-    double buffer = 0;
+    std::array<double, 2> buffer{};  // frames until it works again, for either player
 };
 
 struct obj_chainsaw : Instance {

@@ -1,5 +1,6 @@
 #include "game/level_objects/launchers.h"
 
+#include "game/common/global.h"
 #include "game/level_objects/dash_pads.h"
 
 #include "tests/play.h"
@@ -39,6 +40,14 @@ TEST_F(Launchers, dash_pads_add_up_and_rest_after_each_use) {
     place(960, normal);
     frames(1);
     EXPECT_NE(player().state, mach3) << "it has just been used";
+
+    global.coop = true;
+    auto& second = *first<obj_player2>();
+    second.state = normal;
+    second.x = 960;
+    second.y = double(player().y);
+    frames(1);
+    EXPECT_EQ(second.state, mach3) << "right behind his partner";
 }
 
 TEST_F(Launchers, dash_pads_ask_who_comes) {
@@ -47,7 +56,7 @@ TEST_F(Launchers, dash_pads_ask_who_comes) {
     for (const bool for_boxes : {false, true}) {
         pad.sprite_index = for_boxes ? spr_ghostdashpad : spr_dashpad;
         for (const bool boxed : {false, true}) {
-            pad.buffer = 0;
+            pad.buffer = {};
             place(660, bump);
             player().boxxed = boxed;
             frames(1);
