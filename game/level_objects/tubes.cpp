@@ -62,9 +62,14 @@ bool obj_tubeenter::takes(const obj_player& player) const {
 }
 
 void obj_tubeexitmach::take_in(obj_player& player) {
-    if (state != normal || is_any(player.state, hurt, climbwall) || !takes(player)) return;
-    if (player.state != tube) splash(player);
+    if (is_any(player.state, hurt, climbwall) || !takes(player)) return;
     const Point spot{xstart + spot_across * image_xscale, ystart + spot_down * image_yscale};
+    if (state != normal) {
+        // Whoever comes right behind his partner waits for his turn, or he would fly on, out of the room.
+        if (player.state == tube && playerid.get() != &player) fits_in(player, spot);
+        return;
+    }
+    if (player.state != tube) splash(player);
     const bool ready = fits_in(player, spot);
     if (player.y > spot.y + middle) player.tube_vsp = lift;  // from far below, twice as fast
     if (!ready) return;

@@ -77,6 +77,22 @@ TEST_F(Tubes, let_the_tall_out_below_a_low_ceiling) {
     EXPECT_FALSE(scr_solid_player(player(), player().x, player().y));
 }
 
+TEST_F(Tubes, let_out_both_players_also_if_one_comes_right_behind_the_other) {
+    enter(hall(60, 14, "obj_tubeexitmach 1088,416"));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    double x = 800;
+    for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&partner)}) {
+        each->state = tube;
+        each->x = x;
+        each->y = 430;
+        each->hsp = 15;
+        x -= 150;
+    }
+    ASSERT_GE(frames_until_state(mach3, 60), 0);
+    EXPECT_GE(frames_until([&] { return partner.state == mach3; }, 60), 0);
+}
+
 TEST_F(Tubes, are_left_by_their_exits_only) {
     enter(hall(60, 14, "obj_tubeexitmach 320,416"));
     hold(right);
