@@ -3,6 +3,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/states.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -30,6 +31,7 @@ struct Victory : Marker {
             player.state = bossintro;
             show(player, spr_player_levelcomplete);
             lift_out_of_wall(player);
+            make_room_for_partner(player);
         });
     }
     void alarm_rings(int) override { instance_destroy(*this); }
