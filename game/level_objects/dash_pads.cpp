@@ -94,7 +94,10 @@ void obj_dashpad::step() {
 }
 
 const OnTouch<obj_dashpad, obj_player> run_over_pad([](obj_dashpad& pad, obj_player& player) {
-    if (!is_within_reach(player) || is_any(current_move(player), ghost, actor) || rest_for(pad, player) > 0)
+    const bool rolls_along =
+        player.fightball && player.state == grabbed;  // in a ball that his partner steers
+    if (rolls_along || !is_within_reach(player) || is_any(current_move(player), ghost, actor) ||
+        rest_for(pad, player) > 0)
         return;
     const bool for_runners = pad.sprite_index == spr_dashpad;
     if (player.isrozudev) {

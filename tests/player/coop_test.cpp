@@ -4,6 +4,7 @@
 #include "game/common/global.h"
 #include "game/common/utilities.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/dash_pads.h"
 #include "game/player/character.h"
 #include "game/player/minor_objects.h"
 #include "game/player/moves.h"
@@ -191,6 +192,11 @@ TEST_F(Coop, the_boom_box_plays_for_whoever_dances) {
 TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     using enum actor_state;
     roll_into_ball();
+    auto& pad = instance_create<obj_dashpad>(player().x + 100, player().y + 14);
+    pad.image_xscale = player().xscale;
+    ASSERT_GE(frames_until([&] { return player().movespeed >= 14; }, 60), 0);
+    frames(2);
+    EXPECT_TRUE(player().fightball && second().fightball) << "over a dash pad";
     frames(40);
     EXPECT_TRUE(player().fightball);
     EXPECT_NEAR(player().x, second().x, 16);
