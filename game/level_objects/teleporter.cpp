@@ -6,6 +6,7 @@
 #include "game/level_objects/golf.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/reach.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
@@ -105,6 +106,8 @@ void obj_teleporter::arrive() {
     traveller->sprite_index = storedspriteindex;
     traveller->freefallsmash = storedfreefallsmash;
     appear(*this, *traveller);
+    choose_mask(*traveller);
+    push_out_of_wall(*traveller);  // M can't duck below a low ceiling
     if (storedfreefallsmash < smash) return;
     if (auto* block = instance_place<obj_metalblock>(*traveller, traveller->x, traveller->y + 4))
         instance_destroy(*block);

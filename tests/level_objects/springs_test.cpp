@@ -2,6 +2,8 @@
 
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/teleporter.h"
+#include "game/player/character.h"
+#include "game/player/player_collision.h"
 #include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
@@ -142,6 +144,15 @@ TEST_F(Springs, teleporters_give_back_the_move_that_they_interrupted) {
     EXPECT_EQ(player().state, mach3);
     EXPECT_EQ(player().movespeed, 15);
     EXPECT_NEAR(player().x, 1600, 20);
+}
+
+TEST_F(Springs, teleporters_leave_M_in_no_ceiling) {
+    enter(hall(80, 14, "obj_teleporter 640,434 trigger=2 start=1\nobj_teleporter 1600,64 trigger=2"));
+    player().character = Character::M;
+    scr_characterspr(player());
+    place(640, 434, normal);
+    ASSERT_GE(frames_until([&] { return player().x > 1500 && player().state == normal; }, 60), 0);
+    EXPECT_FALSE(scr_solid_player(player(), player().x, player().y));
 }
 
 // The hand would lose him, and he would hang in its grip for ever.
