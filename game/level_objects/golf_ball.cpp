@@ -212,6 +212,8 @@ void obj_pizzaball::step() {
 void obj_pizzaball::take_its_golfer() {
     obj_player* golfer = holder_of(*this);
     if (!golfer || !is_within_reach(*golfer)) return walk_on();
+    obj_player* loser = player.get();  // his partner has taken it from him
+    if (loser && loser->state == golf && loser->golfid == Ref<Instance>(*this)) loser->state = normal;
     show(*golfer, golfer->spr_golfidle);
     golfer->hsp = golfer->vsp = golfer->movespeed = 0;
     golfer->state = state = golf;

@@ -70,6 +70,22 @@ TEST_F(Golf, a_ball_flies_away_from_whoever_hits_it) {
     EXPECT_EQ(global.golfhit, 1);
 }
 
+TEST_F(Golf, who_loses_the_ball_to_his_partner_can_walk_away) {
+    begin();
+    ASSERT_NO_FATAL_FAILURE(grab_ball());
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    partner.state = normal;
+    partner.x = tee + 100;
+    partner.y = double(player().y);
+    ball().state = actor_state::grabbed;  // by a touch, after the players' turn
+    ball().grabbedby = 2;
+    ball().end_step();
+    frames(2);
+    EXPECT_EQ(partner.state, golf);
+    EXPECT_EQ(state(), normal);
+}
+
 TEST_F(Golf, a_wall_before_the_golfer_sends_the_ball_back) {
     begin("obj_solid 320,32 scale 2,14");
     player().x = 250;
