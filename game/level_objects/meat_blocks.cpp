@@ -150,10 +150,11 @@ void obj_haystack::burn() {
 void obj_haystack::burn_who_stands_on_it() {
     if (auto* enemy = instance_place<obj_baddie>(*this, x, y - 1); enemy && enemy->state != grabbed)
         instance_destroy(*enemy);
-    auto* player = instance_place<obj_player>(*this, x, y - 1);
-    if (!player || !is_within_reach(*player) || is_any(player->state, fireass, knightpep)) return;
-    if (player->character == Character::V) return scr_hurtplayer(*player, *this);
-    if (!scr_transformationcheck(*player)) return;
-    player->movespeed = player->hsp;
-    set_trousers_on_fire(*player, off_burning_hay);
+    with_met<obj_player>(*this, x, y - 1, [&](obj_player& player) {
+        if (!is_within_reach(player) || is_any(player.state, fireass, knightpep)) return;
+        if (player.character == Character::V) return scr_hurtplayer(player, *this);
+        if (!scr_transformationcheck(player)) return;
+        player.movespeed = player.hsp;
+        set_trousers_on_fire(player, off_burning_hay);
+    });
 }

@@ -100,6 +100,16 @@ TEST_F(Belts, hay_burns_from_stack_to_stack_and_throws_off_who_lands_on_it) {
     EXPECT_GE(frames_until_state(actor_state::fireass, 60), 0);
     hold(right);
     EXPECT_GE(frames_until_state(actor_state::normal, 300), 0) << "and who steers gets away";
+
+    release(right);
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    player().state = actor_state::knightpep;
+    partner.state = actor_state::normal;
+    put(player(), 660, 150);
+    put(partner, 660, 150);
+    EXPECT_GE(frames_until([&] { return partner.state == actor_state::fireass; }, 60), 0)
+        << "a knight beside him doesn't shield him";
 }
 
 }  // namespace
