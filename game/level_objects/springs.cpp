@@ -177,21 +177,23 @@ namespace {
 
 // Some moves last until one lands, which nobody does here.
 void end_flight(obj_player& player) {
+    const bool stands_up =
+        is_any(player.state, crouch, crouchjump) && !player.key_down && can_stand_up(player);
     if (player.state == knightpepbump) {
         player.state = knightpep;
         player.hurted = false;
     } else if (player.state == ratmountgroundpound && !player.brick) {
         player.state = ratmount;
-    } else if (is_any(player.state, normal, bump) ||  // and a walk would cut the rise short
+    } else if (stands_up || is_any(player.state, normal, bump) ||  // and a walk would cut the rise short
                shows(player, {player.spr_breakdanceuppercut, player.spr_breakdanceuppercutend})) {
         player.state = jump;
         show(player, player.spr_machfreefall);
     }
 }
 
-// Who trembles from a blow, or taunts, bounces once that is over.
+// Who trembles from a blow, taunts, or drives somebody into the ground, bounces once that is over.
 bool is_free_to_bounce(const obj_player& player) {
-    return is_within_reach(player) && !is_any(player.state, hitstop, taunting);
+    return is_within_reach(player) && !is_any(player.state, hitstop, taunting, piledriver);
 }
 
 void bounce(obj_player& player, double vsp) {

@@ -99,6 +99,13 @@ TEST_F(Springs, planks_end_moves_that_last_until_one_lands) {
     player().sprite_index = player().spr_breakdanceuppercutend;
     EXPECT_GE(frames_until_state(actor_state::jump, 60), 0);
 
+    place(700, 340, crouchjump);
+    EXPECT_GE(frames_until_state(actor_state::jump, 60), 0);
+
+    place(700, 340, piledriver);
+    player().sprite_index = player().spr_piledriver;
+    EXPECT_GE(frames_until_state(actor_state::jump, 120), 0);
+
     put_on_rat(player(), true);
     player().brick = false;
     place(700, 340, ratmountgroundpound);
