@@ -149,12 +149,16 @@ const OnTouch<obj_fakesuperspring, obj_player> step_into_trap([](obj_fakesupersp
 
 // The mushroom
 
-void obj_mushroom::animation_end() { sprite_index = spr_bigmushroom; }
+void obj_mushroom::animation_end() {
+    sprite_index = spr_bigmushroom;
+    has_thrown = {};
+}
 
 const OnTouch<obj_mushroom, obj_player> bounce_off_mushroom([](obj_mushroom& mushroom, obj_player& player) {
-    if (player.cutscene || !is_within_reach(player) || mushroom.sprite_index == spr_bigmushroom_bounce ||
-        is_any(player.state, bodyslam, freefallprep))
+    bool& thrown = mushroom.has_thrown[is_a<obj_player2>(player)];
+    if (player.cutscene || !is_within_reach(player) || thrown || is_any(player.state, bodyslam, freefallprep))
         return;
+    thrown = true;
     player.jumpstop = true;
     if (player.state == skid && turns_back(player)) player.xscale = -player.xscale;
     if (is_any(player.state, skid, normal)) player.state = jump;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "game/common/actor.h"
 #include "game/common/placed.h"
 #include "game/common/terrain.h"
@@ -47,6 +49,8 @@ struct obj_mushroom : Instance {
     OBJECT(obj_mushroom, Instance)
     obj_mushroom() { drawn_as(*this, spr_bigmushroom); }
     void animation_end() override;
+
+    std::array<bool, 2> has_thrown{};  // either player, since it last kept still
 };
 
 struct obj_tomatoblock : obj_solid {

@@ -1,5 +1,6 @@
 #include "game/level_objects/springs.h"
 
+#include "game/common/global.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/teleporter.h"
 #include "game/player/character.h"
@@ -9,9 +10,10 @@
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
-using actor_state::bump, actor_state::bodyslam, actor_state::knightpep, actor_state::knightpepbump,
-    actor_state::mach2, actor_state::mach3, actor_state::normal, actor_state::punch,
-    actor_state::ratmountgroundpound, actor_state::ratmountjump, actor_state::sjump, actor_state::tumble;
+using actor_state::bump, actor_state::bodyslam, actor_state::crouchjump, actor_state::knightpep,
+    actor_state::knightpepbump, actor_state::mach2, actor_state::mach3, actor_state::normal,
+    actor_state::piledriver, actor_state::punch, actor_state::ratmountgroundpound, actor_state::ratmountjump,
+    actor_state::sjump, actor_state::tumble;
 
 namespace {
 
@@ -138,6 +140,14 @@ TEST_F(Springs, mushrooms_throw_up_all_but_who_pounds_them) {
     frames(1);
     EXPECT_EQ(player().vsp, -14);
     EXPECT_EQ(player().state, mach3) << "the run goes on";
+
+    global.coop = true;
+    auto& second = *first<obj_player2>();
+    second.state = normal;
+    second.x = 640;
+    second.y = 250;
+    frames(1);
+    EXPECT_EQ(second.vsp, -14) << "right behind his partner";
 }
 
 TEST_F(Springs, teleporters_give_back_the_move_that_they_interrupted) {
