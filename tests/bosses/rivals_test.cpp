@@ -180,6 +180,16 @@ TEST_F(Rivals, fly_away_from_a_shotgun) {
     EXPECT_GT(boss().hsp, 0);
 }
 
+TEST_F(Rivals, are_struck_by_the_shoulder_of_m) {
+    begin_fight(boss_vigilante2, 1);
+    player().character = Character::M;
+    player().x = boss().x - 150;
+    hold(right);
+    hold(attack);
+    const double health = boss().hp;
+    EXPECT_GE(frames_until([&] { return boss().hp < health; }, 60), 0);
+}
+
 TEST_F(Rivals, million_punches_leave_time_to_get_away) {
     begin_fight(boss_vigilante2, 4);
     start_attack(vigilante(), State::millionpunch);

@@ -204,10 +204,13 @@ void par_boss::draw() {
 
 namespace {
 
+// M charges with his shoulder where others run.
+actor_state blow_of(const obj_player& player) { return player.state == shoulderbash ? mach3 : player.state; }
+
 void touch(par_boss& boss, obj_player& player) {
     if (boss.player_hurtstates.empty()) return;
     const auto& damages = boss.attacking ? boss.boss_hurtstates : boss.player_hurtstates;
-    const auto damage = damages.find(boss.attacking ? boss.state : player.state);
+    const auto damage = damages.find(boss.attacking ? boss.state : blow_of(player));
     if (damage == damages.end() || (!boss.attacking && boss.invincible)) return;
     boss.lastplayerid = player;
     if (boss.attacking) return boss.player_hurt(damage->second, player);
