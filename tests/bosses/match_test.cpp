@@ -5,9 +5,11 @@
 #include "game/bosses/rooms.h"
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
+#include "game/player/character.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/progression/save/save_system.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
 #include "tests/play.h"
@@ -188,6 +190,18 @@ TEST_F(Match, is_won_by_the_last_blow) {
     EXPECT_TRUE(is_back(300));
     frames(2);
     EXPECT_EQ(state(), State::normal);
+}
+
+TEST_F(Match, nobody_turns_into_the_hero_for_the_last_blow) {
+    for (const Character who : {Character::V, Character::M, Character::W, Character::Q})
+        for (const bool wins : {true, false}) {
+            begin_fight();
+            player().character = who;
+            scr_characterspr(player());
+            (wins ? boss().hp : match().player_hp) = 0;
+            frames(30);
+            EXPECT_FALSE(looks_of(player()).name().starts_with("spr_player_")) << who << wins;
+        }
 }
 
 TEST_F(Match, is_lost_when_the_health_runs_out) {
