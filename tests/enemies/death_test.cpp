@@ -52,6 +52,17 @@ TEST_F(Enemies, are_worth_what_they_are) {
     }
 }
 
+TEST_F(Enemies, fly_off_from_whoever_struck_them_also_if_his_partner_is_ahead) {
+    enter_hall();
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    partner.x = 250;
+    partner.y = double(player().y);
+    player().x = 600;
+    instance_destroy(place("obj_sausageman", -300));
+    EXPECT_GT(first<obj_sausageman_dead>()->hsp, 0);
+}
+
 TEST_F(Enemies, die_of_spikes_walls_sauce_and_falls) {
     const struct {
         const char* what;

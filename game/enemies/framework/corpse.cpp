@@ -4,6 +4,7 @@
 
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/enemies/framework/attack.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
@@ -17,7 +18,7 @@ constexpr double fall_cap = 20;
 
 void obj_sausageman_dead::create() {
     grav = 0.4;
-    fly_off_from(player1());
+    fly_off_from(nearest_player(*this));
 }
 
 void obj_sausageman_dead::fly_off_from(const Instance& kicker) {
