@@ -53,6 +53,23 @@ TEST_F(Attack, begins_when_a_player_stands_in_reach) {
     }
 }
 
+TEST_F(Attack, nobody_sees_a_partner_who_flies_by_or_rides_along) {
+    enter_hall(100);
+    obj_player2& partner = *first<obj_player2>();
+    global.coop = true;
+    partner.x = player().x + 1500;
+    partner.y = double(player().y);
+    partner.state = actor_state::gotoplayer;
+    obj_baddie& fencer = place("obj_fencer", 1100);
+    ASSERT_GE(frames_until([&] { return partner.x == player().x; }), 0);
+    EXPECT_EQ(fencer.state, walk);
+
+    player().state = actor_state::bombpep;
+    obj_baddie& archer = place("obj_noisegoblin", 150);
+    frames(5);
+    EXPECT_EQ(archer.state, walk) << "it leaves bombs alone";
+}
+
 TEST_F(Attack, waits_for_as_long_as_a_runner_scares_it) {
     obj_baddie& goblin = face("obj_pizzagoblin", 350);
     run_at(12, actor_state::mach3);

@@ -2,13 +2,13 @@
 
 #include <cmath>
 
-#include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
 #include "game/level_objects/rails.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "runtime/collision.h"
 
@@ -23,7 +23,12 @@ constexpr double rail_carries = 5;
 }  // namespace
 
 obj_player& nearest_player(const Instance& to) {
-    return global.coop ? *instance_nearest<obj_player>(to.x, to.y) : player1();
+    const auto away = [&](const obj_player& player) {
+        return point_distance(to.x, to.y, player.x, player.y);
+    };
+    obj_player2* second = first<obj_player2>();
+    if (second && is_present(*second) && away(*second) < away(player1())) return *second;
+    return player1();
 }
 
 bool is_near(const obj_baddie& enemy, const Instance& whom, double across, double down) {

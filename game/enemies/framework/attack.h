@@ -5,7 +5,7 @@
 
 // How enemies find somebody to attack
 
-obj_player& nearest_player(const Instance& to);  // player 1, unless two play
+obj_player& nearest_player(const Instance& to);  // of those who are present
 
 // Less than so many pixels to either side, and at most so many above or below
 bool is_near(const obj_baddie& enemy, const Instance& whom, double across, double down);

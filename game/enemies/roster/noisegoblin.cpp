@@ -6,6 +6,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
+#include "game/player/coop.h"
 #include "runtime/collision.h"
 #include "runtime/game.h"
 
@@ -72,8 +73,7 @@ struct obj_noisegoblin : obj_baddie {
     }
 
     void look_for_trouble() override {
-        parent::look_for_trouble();
-        if (const auto* second = first<obj_player2>()) attack_if_possible(*this, *second);
+        with_players([this](const obj_player& player) { attack_if_possible(*this, player); });
         if (sprite_index == spr_archergoblin_shoot) face(*this, nearest_player(*this));
     }
     bool dares(const obj_player& target) const override { return target.state != actor_state::bombpep; }
