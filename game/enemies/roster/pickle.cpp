@@ -9,6 +9,7 @@
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "runtime/collision.h"
 
@@ -80,7 +81,7 @@ struct obj_pickle : obj_baddie {
             image_alpha -= fades;
             if (image_alpha > 0) return;
             vanishes = false;
-            come_up_beside(player);
+            if (is_present(player)) come_up_beside(player);  // not somewhere on his way to his partner
         } else {
             hsp = 0;
             image_alpha += fades;
