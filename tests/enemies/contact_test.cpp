@@ -91,6 +91,23 @@ TEST_F(Contact, player_2_shoves_them_aside_as_well) {
     EXPECT_FALSE(enemy.thrown);
 }
 
+TEST_F(Contact, player_2_throws_a_robot_while_player_1_runs) {
+    enter_hall();
+    global.coop = true;
+    run_at(9, mach2);
+    auto& rammer = *first<obj_player2>();
+    rammer.x = player().x + 700;
+    rammer.y = double(player().y);
+    obj_baddie& robot = place("obj_robot", 820);
+    hold(Key('D'));
+    hold(Key('J'));
+    rammer.state = mach3;
+    rammer.movespeed = 13;
+    ASSERT_GE(frames_until([&] { return robot.state == stun; }, 40), 0);
+    ASSERT_EQ(state(), mach2);
+    EXPECT_TRUE(robot.thrown);
+}
+
 TEST_F(Contact, full_speed_kills_and_pays_by_the_combo) {
     for (const int combo : {0, 5}) {
         enter_hall();

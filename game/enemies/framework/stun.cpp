@@ -29,14 +29,11 @@ constexpr double friction = 0.3, rail_fades = 0.5;
 constexpr double bounce = -5, slides_back = -5;
 constexpr double blur_pause = 2, dusty_speed = 4;
 
-bool runs_on(const obj_player* player) {
-    return player &&
-           (is_any(player->state, mach2, tumble) || is_any(player->tauntstoredstate, mach2, tumble));
-}
-
 // A run that goes on pushes an enemy aside; everything else throws it.
 bool hit_in_passing(const Enemy& enemy) {
-    return runs_on(&player1()) || (enemy.grabbedby == 2 && runs_on(first<obj_player2>()));
+    const obj_player* second = enemy.grabbedby == 2 ? first<obj_player2>() : nullptr;
+    const obj_player& player = second ? *second : player1();
+    return is_any(player.state, mach2, tumble) || is_any(player.tauntstoredstate, mach2, tumble);
 }
 
 bool is_finished(const Enemy& enemy) {
