@@ -8,7 +8,7 @@
 #include "game/enemies/framework/states.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/obj_player.h"
+#include "game/player/coop.h"
 #include "game/presentation/camera.h"
 #include "runtime/collision.h"
 
@@ -29,8 +29,9 @@ bool feels_ground_shake(const obj_boulder& boulder) {
     if (!bbox_in_camera(boulder, view())) return false;
     const auto* camera = first<obj_camera>();
     // The camera has looked first, and calmed down a little.
-    return (camera && camera->shake_mag + camera->shake_mag_acc >= strong_shake) ||
-           player1().state == freefallland;
+    bool shakes = camera && camera->shake_mag + camera->shake_mag_acc >= strong_shake;
+    with_players([&](const obj_player& player) { shakes = shakes || player.state == freefallland; });
+    return shakes;
 }
 
 void wait(obj_boulder& boulder) {
