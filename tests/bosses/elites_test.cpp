@@ -4,6 +4,7 @@
 
 #include "game/bosses/elite/marble.h"
 #include "game/bosses/framework/timer_controller.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
 #include "game/transformations/brick.h"
@@ -95,6 +96,36 @@ struct EliteFight : Play {
     int air = 0;  // frames for which a jump is held
     int pause = 0;
 };
+
+TEST_F(EliteFight, one_uppercut_ends_nobody) {
+    begin("floor2_roomvidezedad");
+    const Ref<EliteBoss> videzedad(*boss());
+    const double hits = videzedad->elitehit;
+    player().x = 500;
+    grab_enemy(player(), *videzedad);
+    frames(20);
+    hold(up);
+    tap(slap);
+    EXPECT_GE(frames_until([&] { return !videzedad || videzedad->elitehit < hits; }, 120), 0);
+    ASSERT_TRUE(videzedad);
+    EXPECT_EQ(videzedad->elitehit, hits - 1);
+    EXPECT_GE(frames_until([&] { return videzedad->grounded; }, 120), 0) << "and he comes down again";
+}
+
+TEST_F(EliteFight, videzedad_leaps_over_the_marble_beside_him) {
+    begin("floor2_roomvidezedad");
+    const Ref<EliteBoss> videzedad(*boss());
+    auto& marble = drop_marble(400);
+    marble.parentID = instance_nearest<obj_pepper_groundpoundspot>(0, 0);
+    ASSERT_GE(frames_until([&] { return marble.rests(); }, 120), 0);
+    frames(2);
+    videzedad->x = player().x = 447;
+    videzedad->y = double(player().y);
+    videzedad->image_xscale = 1;
+    videzedad->state = actor_state::shoulderbash;  // strikes the player, and leaps away
+    EXPECT_GE(frames_until([&] { return !videzedad || videzedad->state == actor_state::bodyslam; }, 200), 0);
+    EXPECT_TRUE(videzedad) << "fell out of the room";
+}
 
 TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
     begin("floor2_roomvidezedad");

@@ -60,7 +60,7 @@ const OnTouch<EliteBoss, obj_pepper_marbleblock> buries([](EliteBoss& boss, obj_
     if (boss.state == actor_state::walk && boss.elitehit <= 1 && block.rests()) {
         boss.elitehit = 0;
         instance_destroy(boss);
-    } else {
+    } else if (!boss.leaps()) {  // or he would miss his spot, and fall out of the room
         boss.x -= 1;
     }
 });

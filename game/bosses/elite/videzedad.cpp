@@ -74,6 +74,7 @@ void videzedad_nearestspot(obj_videzedad& boss) {
     if (!spot) return;
     boss.targetspot = spot;
     boss.state = jump;
+    boss.use_collision = false;  // from now on, or a wall beside him would take his speed
     show(boss, spr_videzedad_jump);
     const double speed = std::max(leap_speed, std::floor(leap_speed_by_distance * distance_to(boss, *spot))) +
                          std::floor(boss.wastedhits() / 2);
