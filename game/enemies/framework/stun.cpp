@@ -25,6 +25,7 @@ constexpr int trail_pause = 5;
 
 constexpr double recovery[] = {0.5, 0.65, 0.8, 1};  // a frame, for each level of the heat
 constexpr double elite_recovery = 5;
+constexpr double sky = -50;
 constexpr double friction = 0.3, rail_fades = 0.5;
 constexpr double bounce = -5, slides_back = -5;
 constexpr double blur_pause = 2, dusty_speed = 4;
@@ -112,9 +113,11 @@ void lose_a_life(obj_baddie& enemy) {
 void fly(obj_baddie& enemy) {
     if (enemy.linethrown) fly_straight(enemy);
     const bool landed = lands(enemy), at_wall = enemy.hithsp != 0 && strikes_wall(enemy, enemy.hithsp, 0);
+    const bool in_the_sky = enemy.keeps_lives && enemy.y < sky;  // or one uppercut would end a boss
     if (at_wall) bowl_over(enemy, enemy.x, enemy.x + enemy.hithsp);
-    if (landed || at_wall || (enemy.hitvsp < 0 && strikes_wall(enemy, 0, -1))) {
+    if (landed || at_wall || in_the_sky || (enemy.hitvsp < 0 && strikes_wall(enemy, 0, -1))) {
         if (landed) enemy.vsp = bounce;
+        if (in_the_sky) enemy.vsp = 0;
         enemy.thrown = false;
         if (enemy.elite)
             lose_a_life(enemy);
