@@ -29,12 +29,25 @@ bool is_below(const obj_player& player) {
     return check_slope(player, player.x, player.y, kind_of<obj_grindrailslope>);
 }
 
+// Out of a slope that he has come down in, if there is room on it
+bool climbs_onto_slope(obj_player& player, double highest) {
+    const double from = player.y;
+    while (is_below(player) && from - player.y <= highest) player.y -= 1;
+    if (!is_below(player) && !scr_solid(player, player.x, player.y)) return true;
+    player.y = from;
+    return false;
+}
+
 const OnTouch<obj_grindrail, obj_player> land_on_rail([](obj_grindrail& rail, obj_player& player) {
     if (!can_grind(player) || !comes_down(player) || !came_from_above(player, rail.y)) return;
     if (player.isrozudev) return hang_on_rail(player);
-    if (scr_solid(player, player.x, rail.y - above_rail)) return;  // no room on it
-    face_the_way_it_flies(player);
+    const double from = player.y;
     player.y = rail.y - above_rail;
+    if (!climbs_onto_slope(player, highest_lift)) {  // beside it
+        player.y = from;
+        return;
+    }
+    face_the_way_it_flies(player);
     player.state = grind;
 });
 
@@ -42,12 +55,8 @@ const OnTouch<obj_grindrailslope, obj_player> land_on_slope([](obj_grindrailslop
     const bool runs_up = player.xscale == sign(rail.image_xscale) && player.y < rail.bbox_bottom();
     if (!can_grind(player) || !(comes_down(player) || runs_up) || !scr_transformationcheck(player)) return;
     if (player.isrozudev) return comes_down(player) ? hang_on_rail(player) : void();
-    const double from = player.y, fell = std::max(from - player.yprevious(), 0.0);
-    while (is_below(player) && from - player.y <= highest_lift + fell) player.y -= 1;
-    if (is_below(player) || scr_solid(player, player.x, player.y)) {  // no room on it
-        player.y = from;
-        return;
-    }
+    const double fell = std::max(player.y - player.yprevious(), 0.0);
+    if (!climbs_onto_slope(player, highest_lift + fell)) return;
     face_the_way_it_flies(player);
     player.movespeed = std::max(player.movespeed, slowest_on_slope);
     player.state = grind;

@@ -87,6 +87,17 @@ TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
     }
 }
 
+TEST_F(Rides, forms_that_only_flat_rails_catch_ride_on_at_the_foot_of_a_slope) {
+    enter(hall(80, 14, "obj_grindrailslope 832,224 scale -3,3\nobj_grindrail 832,320 scale 20,1"));
+    place(822, 240, actor_state::fireass);
+    player().sprite_index = player().spr_fireass;
+    player().vsp = 3;
+    ASSERT_GE(frames_until_state(grind, 60), 0);
+    const double x = player().x;
+    frames(30);
+    EXPECT_GT(player().x, x + 50);
+}
+
 TEST_F(Rides, nobody_is_lifted_from_far_below_a_rail) {
     enter(hall(80, 14, "obj_grindrailslope 960,192 scale -10,5"));
     place(630, 300, in_air);
