@@ -41,7 +41,7 @@ bool turns_at_full_speed(const obj_player& player) {
 // Who could never break the chain isn't put on it.
 bool can_be_chained(const obj_player& player) {
     return is_within_reach(player) && scr_transformationcheck(player) && player.character != Character::M &&
-           !player.isrozudev && !player.skateboarding;
+           !player.isrozudev && !player.skateboarding && !player.fightball;
 }
 
 // Wherever it is: along with its rider, or out on its own and free
