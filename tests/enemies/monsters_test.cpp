@@ -98,9 +98,12 @@ TEST_F(Monsters, catch_two_who_play_together) {
     partner.y = double(player().y);
     partner.state = normal;
     frames(2);
-    put(150).wake();
+    auto& monster = put(150);
+    monster.wake();
+    ASSERT_GE(frames_until([&] { return monster.state == monsterchase; }, 120), 0);
+    partner.state = actor_state::comingoutdoor;  // nothing can take him yet
     ASSERT_GE(frames_until_state(actor), 0);
-    EXPECT_EQ(partner.state, actor);
+    EXPECT_GE(frames_until([&] { return partner.state == actor; }, 60), 0);
     ASSERT_GE(frames_until([] { return room::current() == first_room; }, 200), 0);
     frames(5);
     EXPECT_EQ(player().state, normal);

@@ -194,6 +194,7 @@ TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     roll_into_ball();
     auto& pad = instance_create<obj_dashpad>(player().x + 100, player().y + 14);
     pad.image_xscale = player().xscale;
+    instance_create(player().x + 400, player().y, find_kind("obj_hamkuff"));  // can't hold what can't turn
     ASSERT_GE(frames_until([&] { return player().movespeed >= 14; }, 60), 0);
     frames(2);
     EXPECT_TRUE(player().fightball && second().fightball) << "over a dash pad";

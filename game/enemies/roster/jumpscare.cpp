@@ -37,8 +37,13 @@ obj_jumpscare::obj_jumpscare() { drawn_as(*this, spr_jumpscare, -100); }
 
 void obj_jumpscare::create() {
     alarm[next_picture] = stares;
+    seize_players();
+}
+
+// Not who rides along. Who is still coming out of a door is seized as soon as he has.
+void obj_jumpscare::seize_players() {
     with_players([&](obj_player& player) {
-        if (!is_within_reach(player)) return;  // who rides along
+        if (!is_within_reach(player)) return;
         player.state = actor;
         victims.push_back(player);
     });
@@ -59,6 +64,7 @@ void obj_jumpscare::alarm_rings(int which) {
 // Whom something else has taken is no longer its victim: the clock of the escape runs on.
 void obj_jumpscare::step() {
     std::erase_if(victims, [](const Ref<obj_player>& player) { return !player || player->state != actor; });
+    seize_players();
     if (victims.empty()) return instance_destroy(*this);
     for (const Ref<obj_player>& player : victims) player->hsp = player->vsp = 0;
     global.combotime = 0;

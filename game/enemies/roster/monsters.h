@@ -93,6 +93,7 @@ struct obj_jumpscare : Instance {
     bool oktoberfest = false;  // a second picture over it
 
   private:
+    void seize_players();
     void let_go();
 
     enum { before, shows_face, after } state = before;
