@@ -300,11 +300,7 @@ void obj_baddie::show_once(Sprite sprite) {
 
 // It ends
 
-void obj_baddie::leave_body() {
-    auto& body = create_body(*this, spr_dead);
-    const auto* second = first<obj_player2>();
-    if (second && grabbedby == 2) body.fly_off_from(*second);
-}
+void obj_baddie::leave_body() { create_body(*this, spr_dead); }
 
 namespace {
 
