@@ -15,6 +15,7 @@
 #include "game/enemies/framework/states.h"
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/golf.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/presentation/pop_ups.h"
@@ -142,7 +143,7 @@ void leave_trail(obj_pizzaball& ball) {
 // A player who lands hard makes it hop.
 bool is_shaken(const obj_pizzaball& ball) {
     constexpr double margin = 32;
-    return ball.state == walk && ball.grounded && ball.vsp > 0 && player1().state == freefallland &&
+    return ball.state == walk && ball.grounded && ball.vsp > 0 && anybody_is(freefallland) &&
            bbox_in_camera(ball, view(), margin);
 }
 

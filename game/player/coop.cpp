@@ -288,6 +288,12 @@ obj_player* partner_of(const obj_player& player) {
 bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
 bool is_present(const obj_player& player) { return check_player_coop(player) && player.state != gotoplayer; }
 
+bool anybody_is(actor_state state) {
+    bool any = false;
+    with_players([&](const obj_player& player) { any = any || player.state == state; });
+    return any;
+}
+
 void stand_behind_page() {
     with_players([](obj_player& player) {
         if (!is_within_reach(player)) return;

@@ -24,6 +24,8 @@ void with_players(Do act) {  // who are present
     });
 }
 
+bool anybody_is(actor_state state);  // of those who are present
+
 // A page covers the picture, and player 1 works it, whoever has opened it: nobody runs about behind it.
 void stand_behind_page();
 

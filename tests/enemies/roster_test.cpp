@@ -72,6 +72,24 @@ TEST_F(Enemies, a_boulder_feels_the_rat_come_down) {
     EXPECT_GE(frames_until([&] { return boulder.state == walk; }, 60), 0);
 }
 
+TEST_F(Enemies, boulders_and_golf_balls_feel_player_2_come_down) {
+    for (const char* kind : {"obj_boulder", "obj_pizzaball"}) {
+        SCOPED_TRACE(kind);
+        enter_hall(60);
+        global.coop = true;
+        obj_baddie& thing = place(kind, 400);
+        frames(30);
+        const double x = thing.x, y = thing.y;
+        obj_player& partner = *first<obj_player2>();
+        partner.x = player().x + 40;
+        partner.y = player().y - 100;
+        partner.grounded = false;
+        partner.vsp = 10;
+        partner.state = actor_state::bodyslam;
+        EXPECT_GE(frames_until([&] { return thing.x != x || thing.y != y; }, 60), 0);
+    }
+}
+
 TEST_F(Enemies, a_tank_has_one_passenger_out) {
     enter_hall();
     player().x = -2000;  // no player

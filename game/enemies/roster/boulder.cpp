@@ -29,9 +29,7 @@ bool feels_ground_shake(const obj_boulder& boulder) {
     if (!bbox_in_camera(boulder, view())) return false;
     const auto* camera = first<obj_camera>();
     // The camera has looked first, and calmed down a little.
-    bool shakes = camera && camera->shake_mag + camera->shake_mag_acc >= strong_shake;
-    with_players([&](const obj_player& player) { shakes = shakes || player.state == freefallland; });
-    return shakes;
+    return (camera && camera->shake_mag + camera->shake_mag_acc >= strong_shake) || anybody_is(freefallland);
 }
 
 void wait(obj_boulder& boulder) {
