@@ -1,5 +1,6 @@
-// Moves and levels put all characters into the same poses, in which sprites show the hero. The noise and the
-// rider strike them in their own way, and players see in most of the rider's whether his rat is along.
+// Moves and levels put all characters into the same poses, in which sprites show the hero. The others strike
+// them in their own way, wherever they have a sprite for it, and players see in most of the rider's whether
+// his rat is along.
 
 #include <algorithm>
 #include <string_view>
@@ -8,6 +9,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/transformations/rider.h"
+#include "runtime/log.h"
 
 namespace {
 
@@ -41,34 +43,28 @@ struct {
      spr_player_ratmounthurt, spr_lonerozudev_hurt},
 };
 
-// The other characters share his poses, but for the long moments of a fight, when everybody looks at them.
-struct Fighter {
-    Character who;
-    Sprite strikes, is_beaten, wins;
-} constexpr fighters[] = {
-    {Character::V, Sprite("spr_playerV_punch"), Sprite("spr_playerV_hurt"), Sprite("spr_playerV_victory")},
-    {Character::M, Sprite("spr_videzedad_jab"), Sprite("spr_videzedad_hurt"), Sprite("spr_videzedad_taunt")},
-    {Character::W, Sprite("spr_playerW_punch"), Sprite("spr_playerW_hurt"), Sprite("spr_playerW_victory")},
-    {Character::Q, Sprite("spr_playerQ_punch"), Sprite("spr_playerQ_hurt"), Sprite("spr_playerQ_victory")},
-};
-constexpr std::string_view blows[] = {"finishingblow", "suplexmash", "punch", "grab", "rageidle"};
-
-Sprite fighter_in(const Fighter& fighter, Sprite shown) {
-    constexpr std::string_view of_hero = "spr_player_";
-    if (!shown.name().starts_with(of_hero)) return shown;
-    const std::string_view pose = shown.name().substr(of_hero.size());
-    if (std::ranges::any_of(blows, [&](std::string_view blow) { return pose.starts_with(blow); }))
-        return fighter.strikes;
-    if (pose.starts_with("outofpizza")) return fighter.is_beaten;
-    return pose == "levelcomplete" ? fighter.wins : shown;
-}
-
 bool is_his(std::string_view sprite) {
     return sprite.find("ratmount") != sprite.npos || sprite.find("lonerozudev") != sprite.npos;
 }
 
-bool is_noise(const obj_player& player) {
-    return is_any(looks_like(player), Character::N, Character::N_POGO);
+std::string_view own_sprites(const obj_player& player) {  // how their names begin
+    switch (looks_like(player)) {
+        case Character::N:
+        case Character::N_POGO:
+            return "spr_playerN_";
+        case Character::V:
+            return "spr_playerV_";
+        case Character::M:
+            return "spr_videzedad_";
+        case Character::W:
+            return "spr_playerW_";
+        case Character::Q:
+            return "spr_playerQ_";
+        case Character::TF:
+            return "spr_playerTF_";
+        default:
+            return "";
+    }
 }
 
 std::string pose_of(std::string_view sprite) {  // without whose it is
@@ -89,11 +85,10 @@ Sprite rider_in(const std::string& pose, bool rides) {
 Sprite looks_of(const obj_player& player) { return looks_of(player, player.sprite_index); }
 
 Sprite looks_of(const obj_player& player, Sprite shown) {
-    const auto* fighter = std::ranges::find(fighters, player.character, &Fighter::who);
-    if (fighter != std::end(fighters) && !player.isrozudev) return fighter_in(*fighter, shown);
-    if (!(player.isrozudev || is_noise(player)) || is_his(shown.name())) return shown;
+    const std::string_view own_ones = own_sprites(player);
+    if (is_his(shown.name()) || (own_ones.empty() && !player.isrozudev)) return shown;
     const std::string pose = pose_of(shown.name());
     if (player.isrozudev) return rider_in(pose, player.brick);
-    const Sprite own = find_sprite("spr_playerN_" + pose);
+    const Sprite own = find_sprite(concat(own_ones, pose));
     return own ? own : shown;
 }

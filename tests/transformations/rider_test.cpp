@@ -193,6 +193,18 @@ TEST_F(Rider, is_still_himself_as_something_else_and_so_is_the_noise) {
     EXPECT_EQ(looks_of(player()).name(), "spr_playerN_barrelmove");
 }
 
+TEST_F(Rider, is_not_the_only_one_who_looks_like_himself_on_a_ride) {
+    ride();
+    put_on_rat(player(), false);
+    for (const Character who : {Character::V, Character::M, Character::W, Character::Q, Character::TF})
+        for (const char* pose :
+             {"spr_player_rideweenie", "spr_player_pizzacar", "spr_player_jetpackmid", "spr_player_clown"}) {
+            player().character = who;
+            player().sprite_index = Sprite(pose);
+            EXPECT_NE(looks_of(player()), Sprite(pose)) << who << pose;
+        }
+}
+
 TEST_F(Rider, taunts_from_the_saddle) {
     ride();
     tap(taunt);
