@@ -1,5 +1,6 @@
 #include "game/progression/secret_portals.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "game/common/global.h"
@@ -150,7 +151,7 @@ void obj_secretportal::touch(obj_player& player) {
         scr_soundeffect_randompitch(sfx_secretportal, 0.8, 1.2);
     }
     touched = true;
-    playerid = player;
+    if (std::ranges::find(swallowed, Ref<obj_player>(player)) == swallowed.end()) swallowed.push_back(player);
     player.x = double(x);
     player.y = y - held_above;
     player.hsp = player.vsp = 0;
@@ -162,13 +163,13 @@ const OnTouch<obj_secretportal, obj_player> portal_touched([](obj_secretportal& 
 });
 
 void obj_secretportal::swallow() {
-    if (playerid) {
-        playerid->x = double(x);
-        playerid->y = double(y);
-        playerid->hsp = playerid->vsp = playerid->fallinganimation = 0;
-        playerid->scale_xs = Approach(playerid->scale_xs, 0, swallowing);
-        playerid->scale_ys = Approach(playerid->scale_ys, 0, swallowing);
-        if (is_any(playerid->state, mach2, mach3)) playerid->state = normal;
+    for (const auto& player : swallowed) {
+        player->x = double(x);
+        player->y = double(y);
+        player->hsp = player->vsp = player->fallinganimation = 0;
+        player->scale_xs = Approach(player->scale_xs, 0, swallowing);
+        player->scale_ys = Approach(player->scale_ys, 0, swallowing);
+        if (is_any(player->state, mach2, mach3)) player->state = normal;
     }
     if (!on_last_frame()) return;
     stay_on_last_frame(*this);

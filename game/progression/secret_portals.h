@@ -19,13 +19,14 @@ struct obj_secretportal : Way {
     bool active = true;
     double trigger = 0;  // the rule that opens it
     bool touched = false;
-    Ref<obj_player> playerid;  // whom it swallows
-    double secret = 0;         // not 0: the way back out of a secret room
+    double secret = 0;  // not 0: the way back out of a secret room
 
   private:
     void swallow();
     void send_players();
     void let_players_out();
+
+    std::vector<Ref<obj_player>> swallowed;
 };
 
 struct obj_secretportalstart : Instance {  // where players come out

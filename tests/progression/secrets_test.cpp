@@ -68,6 +68,19 @@ TEST_F(Secrets, a_portal_leads_to_a_secret_and_back_and_counts_once) {
     EXPECT_EQ(room::current(), level_room) << "it stays shut";
 }
 
+TEST_F(Secrets, a_portal_swallows_both_who_come_at_once) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = actor_state::normal;
+    partner.x = 700;
+    partner.y = 260;
+    step_into(*first<obj_secretportal>());
+    frames(25);
+    EXPECT_EQ(player().scale_xs, 0);
+    EXPECT_EQ(partner.scale_xs, 0);
+}
+
 TEST_F(Secrets, the_great_prize_leads_out_too) {
     enter_level("obj_secretportal 700,260 targetRoom=test_secret");
     step_into(*first<obj_secretportal>());
