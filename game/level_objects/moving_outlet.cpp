@@ -9,6 +9,7 @@
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/progression/pickups.h"
+#include "runtime/collision.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -36,10 +37,9 @@ struct obj_movingoutlet : Instance {
     }
     void step() override {
         (side == 1 ? x : y) += spd;
-        if (touches<obj_player>(*this))
-            with<obj_player>([this](obj_player& player) {
-                if (is_within_reach(player)) touch(player);
-            });
+        with_met<obj_player>(*this, x, y, [this](obj_player& player) {
+            if (is_within_reach(player)) touch(player);
+        });
     }
 
   private:
