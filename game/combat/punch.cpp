@@ -14,6 +14,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/player/states.h"
 #include "game/progression/secret_portals.h"
 #include "runtime/random.h"
@@ -190,3 +191,10 @@ const PlayerState states[] = {
     {tackle, scr_player_tackle}};
 
 }  // namespace
+
+void end_blow_in_air(obj_player& player) {
+    if (player.state != punch || punches_on_ground(player)) return;
+    face_the_way_it_flies(player);
+    player.state = jump;
+    show(player, player.spr_machfreefall);
+}

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "game/combat/attacks.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -9,6 +10,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/moves.h"
+#include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
@@ -48,8 +50,10 @@ const OnTouch<obj_ventilator, obj_player> lift_player([](obj_ventilator&, obj_pl
     player.jumpstop = true;
     if (is_any(player.state, skid, bodyslam, tumble) && player.sprite_index != player.spr_dive)
         blow_up(player);
-    // A rider gets over a bump when he lands, and here he never does.
-    if (player.state == bump && player.isrozudev && player.vsp < 0) player.state = ratmountjump;
+    // These moves end when one lands, and here nobody does.
+    const bool pounds = player.state == ratmountgroundpound && shows(player, {spr_lonerozudev_groundpound});
+    if (player.isrozudev && player.vsp < 0 && (player.state == bump || pounds)) player.state = ratmountjump;
+    if (player.vsp >= lift) end_blow_in_air(player);
     if (!audio::playing(sfx_fan)) scr_soundeffect(sfx_fan);
 });
 

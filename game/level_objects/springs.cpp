@@ -1,5 +1,6 @@
 #include "game/level_objects/springs.h"
 
+#include "game/combat/attacks.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
@@ -188,11 +189,11 @@ void end_flight(obj_player& player) {
         player.hurted = false;
     } else if (player.state == ratmountgroundpound && !player.brick) {
         player.state = ratmount;
-    } else if (stands_up || is_any(player.state, normal, bump) ||  // and a walk would cut the rise short
-               shows(player, {player.spr_breakdanceuppercut, player.spr_breakdanceuppercutend})) {
+    } else if (stands_up || is_any(player.state, normal, bump)) {  // and a walk would cut the rise short
         player.state = jump;
         show(player, player.spr_machfreefall);
     }
+    end_blow_in_air(player);
 }
 
 // Who trembles from a blow, taunts, or drives somebody into the ground, bounces once that is over.

@@ -115,6 +115,17 @@ TEST_F(Springs, planks_end_moves_that_last_until_one_lands) {
     EXPECT_GE(frames_until_state(ratmountjump, 60), 0);
 }
 
+TEST_F(Springs, nobody_is_held_in_a_blow_at_a_wall_over_planks_and_fans) {
+    for (const char* thing : {"obj_bounceplank 32,448 scale 38,1", "obj_ventilator 32,224 scale 38,8"}) {
+        enter(hall(40, 14, thing));
+        place(47, 300, punch, -6);
+        player().sprite_index = player().spr_kungfujump;
+        EXPECT_GE(frames_until_state(actor_state::jump, 90), 0) << thing;
+        hold(right);
+        EXPECT_GE(frames_until([&] { return player().x > 150; }, 60), 0) << thing;
+    }
+}
+
 TEST_F(Springs, balloons_come_back) {
     enter(hall(40, 14, "obj_balloon 640,400"));
     const auto& balloon = *first<obj_balloon>();
