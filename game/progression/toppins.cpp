@@ -16,6 +16,7 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/sounds.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -272,7 +273,7 @@ obj_noisebomb::obj_noisebomb() {
 }
 
 void obj_noisebomb::create() {
-    with<obj_player>([](obj_player& player) {
+    with_players([](obj_player& player) {
         player.state = taunting;  // until this animation is over
         player.sprite_index = player.spr_bossintro;
         player.image_index = 0;

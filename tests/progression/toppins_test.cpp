@@ -123,10 +123,14 @@ TEST_F(Toppins, points_go_to_player_2_if_it_opens_the_cage_alone) {
 }
 
 TEST_F(Toppins, the_bomb_in_a_cage_starts_the_escape_and_lets_the_player_go_on) {
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    partner.state = actor_state::gotoplayer;
     instance_create<obj_pizzaboxunopen>(player().x, player().y).content = kind_of<obj_noisebomb>;
     frames(1);
     EXPECT_TRUE(global.panic);
     EXPECT_EQ(player().state, taunting);
+    EXPECT_EQ(partner.state, actor_state::gotoplayer) << "he would stop within a wall";
     EXPECT_NE(frames_until_state(normal, 300), -1);
 }
 
