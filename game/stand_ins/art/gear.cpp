@@ -237,7 +237,9 @@ const Table<Gear> gears{
     {.words = "mort", .head = hen, .tall = 10},
     {.words = "boxxedpep outofpizza", .trunk = box_suit},
     {.words = "cheesepep", .dress = cheesy, .trunk = cheese_drips},
-    {.words = "player_barrel playerN_barrel rozudev_barrel barrelroll tv_barrel", .trunk = barrel_suit},
+    {.words = "player_barrel playerN_barrel playerV_barrel playerW_barrel playerQ_barrel playerTF_barrel "
+              "videzedad_barrel rozudev_barrel barrelroll tv_barrel",
+     .trunk = barrel_suit},
     {.words = "clown skateboard", .ride = skateboard, .raised = 9},
     {.words = "rockethitwall"},  // has come off it
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
