@@ -137,7 +137,12 @@ TEST_F(Enemies, a_mini_john_comes_out_of_the_floor_and_punches) {
 TEST_F(Enemies, only_a_slam_wakes_a_treasure_guy_and_his_box_pays_three_times) {
     enter_hall(100, thing("obj_treasureguy", 900, "state=189"));
     const Ref<obj_baddie> guy(first<obj_baddie>());
-    player().x = 900;
+    player().x = 935;
+    global.coop = true;
+    obj_player2& partner = *first<obj_player2>();
+    partner.x = 900;  // stands nearer
+    partner.y = standing;
+    partner.state = actor_state::normal;
     frames(30);
     ASSERT_EQ(guy->state, underground);
     hold(jump);

@@ -9,6 +9,7 @@
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/framework/tricks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/progression/pickups.h"
@@ -60,8 +61,12 @@ struct obj_treasureguy : Burrower {
               .dead = spr_treasureguy_dead});
     }
 
-    bool is_woken_by(const obj_player& player) const override {
-        return player.state == freefallland && is_near(*this, player, feels_across, feels_down);
+    bool is_woken_by(const obj_player& /*nearest*/) const override {  // the other may be the one who slams
+        bool feels = false;
+        with_players([&](const obj_player& player) {
+            feels |= player.state == freefallland && is_near(*this, player, feels_across, feels_down);
+        });
+        return feels;
     }
 
     void run_state() override {
