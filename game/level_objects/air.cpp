@@ -54,6 +54,7 @@ const OnTouch<obj_ventilator, obj_player> lift_player([](obj_ventilator&, obj_pl
     const bool pounds = player.state == ratmountgroundpound && shows(player, {spr_lonerozudev_groundpound});
     if (player.isrozudev && player.vsp < 0 && (player.state == bump || pounds)) player.state = ratmountjump;
     if (player.vsp >= lift) end_blow_in_air(player);
+    if (player.state == tackle && player.on_last_frame()) blow_up(player);
     if (!audio::playing(sfx_fan)) scr_soundeffect(sfx_fan);
 });
 

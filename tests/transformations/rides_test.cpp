@@ -1,3 +1,4 @@
+#include "game/combat/attacks.h"
 #include "game/effects/effects.h"
 #include "game/level_objects/water.h"
 #include "game/transformations/forms.h"
@@ -116,6 +117,13 @@ TEST_F(Rides, a_rail_catches_also_who_pounds_down_a_deep_shaft) {
             tap(down);
             EXPECT_GE(frames_until_state(rider ? actor_state::ratmountgrind : grind, 150), 0) << from;
         }
+}
+
+TEST_F(Rides, whoever_has_struck_his_partner_in_an_updraft_gets_over_it) {
+    enter(hall(30, 14, "obj_ventilator 320,32 scale 19,30"));
+    place(480, 300, in_air);
+    scr_pummel(player());
+    EXPECT_GE(frames_until_state(in_air, 60), 0);
 }
 
 TEST_F(Rides, a_slide_ends_at_a_wall_and_protects_for_two_seconds_more) {
