@@ -13,6 +13,7 @@
 #include "game/progression/escape.h"
 #include "game/progression/level_end.h"
 #include "game/progression/toppins.h"
+#include "runtime/input.h"
 #include "tests/player/hall.h"
 #include "tests/route.h"
 
@@ -152,6 +153,23 @@ TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     EXPECT_EQ(global.pizzasdelivered, 5) << "and through a wall";
     EXPECT_TRUE(std::ranges::all_of(first<obj_gnome_checklist>()->gnome_check, std::identity()));
     EXPECT_EQ(count("obj_gnomecustomerblockfinal"), 0);
+}
+
+TEST_F(Village, the_partner_interrupts_nobody_who_gets_his_first_pizza) {
+    play_from(Room("playground_delivery"));
+    ASSERT_GE(frames_until_state(actor_state::actor), 0);
+    const Instance& cook = *find_kind("obj_rozudev")->instances.front();
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    partner.state = actor_state::normal;
+    partner.x = double(cook.x);
+    partner.y = double(player().y);
+    frames(1);
+    input::press_key('W');
+    frames(1);
+    input::release_key('W');
+    EXPECT_FALSE(instance_exists<obj_dialogcontroller>());
+    EXPECT_GE(frames_until([] { return instance_exists<obj_gnome_checklist>(); }, 600), 0);
 }
 
 TEST_F(Village, nobody_is_followed_by_the_cooks_speech) {

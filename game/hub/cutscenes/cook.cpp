@@ -205,9 +205,11 @@ void obj_rozudev::room_start() {
     });
 }
 
-// Who comes back for the rest gets it without a word.
+// Who comes back for the rest gets it without a word. In a scene he has no ear for the partner, or player 1
+// would get up from it.
 const OnTouch<obj_rozudev, obj_player> helps_himself([](obj_rozudev& cook, obj_player& player) {
-    if (cook.state != normal || cook.sprite_index != spr_rozudev_showpizza) return cook.listen_to(player);
+    if (cook.state != normal) return;
+    if (cook.sprite_index != spr_rozudev_showpizza) return cook.listen_to(player);
     cook.pose(spr_rozudev_givepizza);
     cook.send_out();
     global.heattime = full_time;
