@@ -410,7 +410,8 @@ const room::Code ride_the_machine(hub_superpinball2, [] {
     play_scene({
         // In one frame, or whoever presses up in between leaves by the door, and the scene never ends.
         [](obj_cutscene_handler& ride) {
-            return players_have_arrived() && cutscene_set_player_actor().run(ride);
+            if (room::current() != hub_superpinball2) instance_destroy(ride);  // he has left before it began
+            return ride.alive() && players_have_arrived() && cutscene_set_player_actor().run(ride);
         },
         cutscene_player_idleanim(),
         [] {
