@@ -268,7 +268,10 @@ struct obj_well : Instance {
     obj_well() { drawn_as(*this, spr_well, 10); }
     void step() override {
         constexpr double above = 50;
-        if (chicken || carries_chicken(player1()) || !touches<obj_player>(*this)) return;
+        bool wanted = false;
+        with_met<obj_player>(*this, x, y,
+                             [&](const obj_player& player) { wanted |= !carries_chicken(player); });
+        if (chicken || !wanted) return;
         with<obj_mort>([](obj_mort& other) { instance_destroy(other); });
         chicken = instance_create<obj_mort>(x, y - above);
     }

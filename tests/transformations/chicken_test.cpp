@@ -24,6 +24,19 @@ TEST_F(Chicken, comes_out_of_a_well_and_stays_until_there_is_corn) {
     EXPECT_GE(frames_until_state(normal, 200), 0) << "which doesn't stay for ever either";
 }
 
+TEST_F(Play, a_well_has_a_chicken_for_each_player) {
+    enter(hall(40, 14, "obj_well 400,434"));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    player().x = 400;
+    ASSERT_GE(frames_until_state(mort, 200), 0);
+    player().x = 800;
+    partner.state = normal;
+    partner.x = 400;
+    partner.y = 434;
+    EXPECT_GE(frames_until([&] { return partner.state == mort; }, 200), 0);
+}
+
 TEST_F(Chicken, pecks_in_three_directions) {
     struct Case {
         const char* name;
