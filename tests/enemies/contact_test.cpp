@@ -108,6 +108,22 @@ TEST_F(Contact, player_2_throws_a_robot_while_player_1_runs) {
     EXPECT_TRUE(robot.thrown);
 }
 
+TEST_F(Contact, who_is_struck_dead_stays_so_when_the_partner_lands_on_him) {
+    enter_hall();
+    global.coop = true;
+    const Ref<obj_baddie> enemy(place("obj_sausageman", 120));
+    run_at(13, mach3);
+    ASSERT_GE(frames_until([&] { return enemy->state == hit; }, 30), 0);
+    obj_player& partner = *first<obj_player2>();
+    partner.x = double(enemy->x);
+    partner.y = enemy->y - 40;
+    partner.state = actor_state::jump;
+    partner.sprite_index = partner.spr_fall;
+    partner.vsp = 5;
+    partner.grounded = false;
+    EXPECT_GE(frames_until([&] { return !enemy; }, 20), 0);
+}
+
 TEST_F(Contact, full_speed_kills_and_pays_by_the_combo) {
     for (const int combo : {0, 5}) {
         enter_hall();

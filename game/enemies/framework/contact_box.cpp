@@ -40,8 +40,9 @@ constexpr double bump_push = 12, bump_safe = 5, bump_pause = 15;
 
 int number_of(const obj_player& player) { return is_a<obj_player2>(player) ? 2 : 1; }
 
+// Not while it is frozen in a blow: whoever lands on it then would save its life.
 bool can_be_touched(const obj_baddie& enemy) {
-    return enemy.alive() && !is_any(enemy.state, grabbed, ghostpossess) && !enemy.invincible;
+    return enemy.alive() && !is_any(enemy.state, grabbed, ghostpossess, hit) && !enemy.invincible;
 }
 
 // Onto its head
