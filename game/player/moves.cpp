@@ -188,9 +188,11 @@ void leave_blue_trail(obj_player& player, double pause) {
     }
 }
 
+// But not those whom a partner holds, or has just struck: they would get away.
 void shake_enemies(void (*shake)(obj_baddie& enemy)) {
     with<obj_baddie>([&](obj_baddie& enemy) {
-        if (enemy.shakestun && point_in_camera(enemy.x, enemy.y, view()) && enemy.grounded && enemy.vsp > 0)
+        if (enemy.shakestun && point_in_camera(enemy.x, enemy.y, view()) && enemy.grounded && enemy.vsp > 0 &&
+            !is_any(enemy.state, grabbed, ratgrabbed, hit))
             shake(enemy);
     });
 }

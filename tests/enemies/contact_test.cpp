@@ -124,6 +124,26 @@ TEST_F(Contact, who_is_struck_dead_stays_so_when_the_partner_lands_on_him) {
     EXPECT_GE(frames_until([&] { return !enemy; }, 20), 0);
 }
 
+TEST_F(Contact, a_partner_who_pounds_the_floor_knocks_nobody_out_of_ones_hands) {
+    enter_hall();
+    global.coop = true;
+    const obj_baddie& held = place("obj_sausageman", 100);
+    const obj_baddie& other = place("obj_sausageman", 600);
+    frames(5);
+    player().state = grabdash;
+    player().movespeed = 8;
+    ASSERT_GE(frames_until([&] { return held.state == grabbed; }, 30), 0);
+    obj_player& partner = *first<obj_player2>();
+    partner.x = player().x + 200;
+    partner.y = player().y - 100;
+    partner.state = actor_state::bodyslam;
+    partner.vsp = 10;
+    partner.freefallsmash = 20;
+    partner.grounded = false;
+    ASSERT_GE(frames_until([&] { return other.state == stun; }, 40), 0);
+    EXPECT_EQ(held.state, grabbed);
+}
+
 TEST_F(Contact, full_speed_kills_and_pays_by_the_combo) {
     for (const int combo : {0, 5}) {
         enter_hall();
