@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/shake.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -232,9 +233,12 @@ struct obj_boxcrusher : Actor {
   private:
     bool sees_somebody() const {
         constexpr double beside = 50, below = 200;
-        const auto& player = player1();
-        return !player.boxxed && !is_any(player.state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
-               std::abs(player.x - x) < beside && player.y > y && player.y < y + below;
+        bool sees = false;
+        with_players([&](const obj_player& player) {
+            sees |= !player.boxxed && !is_any(player.state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
+                    std::abs(player.x - x) < beside && player.y > y && player.y < y + below;
+        });
+        return sees;
     }
 };
 

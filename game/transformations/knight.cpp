@@ -9,6 +9,7 @@
 #include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -307,7 +308,8 @@ void obj_swordstone::create() {
 void obj_swordstone::step() {
     constexpr double marker_above = 20;
     if (room::current() == rm_editor) return;
-    const bool taken = is_knight(player1());
+    bool taken = true;  // by all
+    with_players([&](const obj_player& player) { taken &= is_knight(player); });
     sprite_index = taken ? spr_swordstonetaken : spr_swordstone;
     if (taken && marker)
         instance_destroy(*marker);

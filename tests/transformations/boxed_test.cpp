@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "game/common/global.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -24,6 +25,20 @@ TEST_F(Boxed, a_crusher_packs_who_walks_below_it_and_water_softens_the_box) {
     EXPECT_EQ(state(), boxxedpep);
     ASSERT_GE(frames_until_state(normal, 120), 0);
     EXPECT_FALSE(player().boxxed);
+}
+
+TEST_F(Boxed, a_crusher_packs_player_2_as_well_after_his_partner) {
+    enter(hall(40, 14, "obj_boxcrusher 400,300"));
+    global.coop = true;
+    player().x = 400;
+    ASSERT_GE(frames_until_state(boxxedpep, 60), 0);
+    frames(60);
+    player().x = 800;
+    auto& partner = *first<obj_player2>();
+    partner.state = normal;
+    partner.x = 400;
+    partner.y = double(player().y);
+    EXPECT_GE(frames_until([&] { return partner.state == boxxedpep; }, 120), 0);
 }
 
 // One flap from the ground and nine more, each weaker

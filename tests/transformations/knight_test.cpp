@@ -35,6 +35,20 @@ TEST_F(Knight, is_struck_by_lightning_and_can_walk_then) {
     EXPECT_GE(frames_until([&] { return first<obj_swordstone>()->sprite_index == spr_swordstone; }, 5), 0);
 }
 
+TEST_F(Knight, there_is_a_sword_for_each_player) {
+    enter(hall(40, 14, "obj_swordstone 300,434"));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    dub();
+    player().x = 600;
+    partner.state = normal;
+    partner.x = 300;
+    partner.y = double(player().y);
+    frames(5);
+    partner.state = grabdash;
+    EXPECT_GE(frames_until([&] { return partner.state == knightpep; }, 5), 0);
+}
+
 TEST_F(Knight, lightning_only_startles_everybody_else) {
     enter(hall(40, 14, "obj_thunder 100,300\nobj_thunder 900,300"));
     const auto is_struck = [&] { return player().sprite_index == player().spr_knightpepthunder; };
