@@ -96,7 +96,7 @@ void end_whole_run() {
 void place(obj_player& player) {
     player.x = player.journey.backtohubstartx;
     player.y = player.journey.backtohubstarty;
-    if (is_a<obj_player1>(player) && room::current() == rm_levelselect) {
+    if (room::current() == rm_levelselect) {  // far below, player 2 would be rescued in front of the list
         player.x = -224;
         player.y = 352;
     } else if (is_a<obj_player1>(player) && room::current() == Realtitlescreen) {

@@ -181,11 +181,17 @@ TEST_F(Pause, leads_to_the_levels_also_from_a_hub_that_one_has_come_back_to) {
     play_from(entrance_1);
     frames(rooms_to_settle);
     global.leveltosave = "entrance";
-    player().journey.backtohubroom = tower_1;  // as its gate wrote it
+    with<obj_player>([](obj_player& each) {  // as its gate wrote it
+        each.journey.backtohubroom = tower_1;
+        each.journey.backtohubstartx = 640;
+        each.journey.backtohubstarty = 1170;
+    });
     for (const Room next : {tower_1, rm_levelselect}) {
         pause();
         choose(3);
-        frames(120);
+        frames(60);
+        EXPECT_FALSE(instance_exists(find_kind("obj_technicaldifficulty"))) << "nobody is lost";
+        frames(60);
         ASSERT_EQ(room::current(), next);
     }
 }
