@@ -16,7 +16,7 @@ bool taunts(const obj_player& player);             // on foot or on the rat
 bool super_taunts(const obj_player& player);
 void scr_pummel(obj_player& player);  // knocked back by its own punch
 void recoil_from_wall(obj_player& player);
-void end_blow_in_air(obj_player& player);  // where nobody lands, which ends it elsewhere
+void end_blow_in_air(obj_player& player);  // or its recoil: where nobody lands, which ends them elsewhere
 
 // Shows one of the sprites; each comes once before any comes again.
 void randomize_animations(obj_player& player, const std::vector<Sprite>& sprites);

@@ -193,8 +193,10 @@ const PlayerState states[] = {
 }  // namespace
 
 void end_blow_in_air(obj_player& player) {
-    if (player.state != punch || punches_on_ground(player)) return;
-    face_the_way_it_flies(player);
+    if (player.state == punch && !punches_on_ground(player))
+        face_the_way_it_flies(player);
+    else if (player.state != tackle || !player.on_last_frame())
+        return;
     player.state = jump;
     show(player, player.spr_machfreefall);
 }

@@ -43,6 +43,15 @@ void blow_up(obj_player& player) {
     player.sprite_index = player.spr_machfreefall;
 }
 
+// What ends when one lands, which nobody does here
+void end_fall(obj_player& player) {
+    end_blow_in_air(player);
+    const bool recoils =
+        player.state == bump && (player.isrozudev || player.sprite_index == player.spr_rockethitwall);
+    const bool pounds = player.state == ratmountgroundpound && shows(player, {spr_lonerozudev_groundpound});
+    if (recoils || pounds || player.state == slipbanan) player.state = player.isrozudev ? ratmountjump : jump;
+}
+
 const OnTouch<obj_ventilator, obj_player> lift_player([](obj_ventilator&, obj_player& player) {
     if (!is_within_reach(player)) return;
     if (player.vsp > lift) player.vsp = Approach(player.vsp, lift, 5);
@@ -50,11 +59,7 @@ const OnTouch<obj_ventilator, obj_player> lift_player([](obj_ventilator&, obj_pl
     player.jumpstop = true;
     if (is_any(player.state, skid, bodyslam, tumble) && player.sprite_index != player.spr_dive)
         blow_up(player);
-    // These moves end when one lands, and here nobody does.
-    const bool pounds = player.state == ratmountgroundpound && shows(player, {spr_lonerozudev_groundpound});
-    if (player.isrozudev && player.vsp < 0 && (player.state == bump || pounds)) player.state = ratmountjump;
-    if (player.vsp >= lift) end_blow_in_air(player);
-    if (player.state == tackle && player.on_last_frame()) blow_up(player);
+    if (player.vsp >= lift && player.vsp < 0) end_fall(player);
     if (!audio::playing(sfx_fan)) scr_soundeffect(sfx_fan);
 });
 

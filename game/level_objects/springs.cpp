@@ -189,8 +189,8 @@ void end_flight(obj_player& player) {
         player.hurted = false;
     } else if (player.state == ratmountgroundpound && !player.brick) {
         player.state = ratmount;
-    } else if (stands_up || is_any(player.state, normal, bump)) {  // and a walk would cut the rise short
-        player.state = jump;
+    } else if (stands_up || is_any(player.state, normal, bump, slipbanan)) {
+        player.state = jump;  // a walk would cut the rise short
         show(player, player.spr_machfreefall);
     }
     end_blow_in_air(player);

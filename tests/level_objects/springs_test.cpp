@@ -13,7 +13,7 @@
 using actor_state::bump, actor_state::bodyslam, actor_state::crouchjump, actor_state::knightpep,
     actor_state::knightpepbump, actor_state::mach2, actor_state::mach3, actor_state::normal,
     actor_state::piledriver, actor_state::punch, actor_state::ratmountgroundpound, actor_state::ratmountjump,
-    actor_state::sjump, actor_state::tumble;
+    actor_state::sjump, actor_state::slipbanan, actor_state::tackle, actor_state::tumble;
 
 namespace {
 
@@ -115,15 +115,16 @@ TEST_F(Springs, planks_end_moves_that_last_until_one_lands) {
     EXPECT_GE(frames_until_state(ratmountjump, 60), 0);
 }
 
-TEST_F(Springs, nobody_is_held_in_a_blow_at_a_wall_over_planks_and_fans) {
-    for (const char* thing : {"obj_bounceplank 32,448 scale 38,1", "obj_ventilator 32,224 scale 38,8"}) {
-        enter(hall(40, 14, thing));
-        place(47, 300, punch, -6);
-        player().sprite_index = player().spr_kungfujump;
-        EXPECT_GE(frames_until_state(actor_state::jump, 90), 0) << thing;
-        hold(right);
-        EXPECT_GE(frames_until([&] { return player().x > 150; }, 60), 0) << thing;
-    }
+TEST_F(Springs, nobody_is_held_at_a_wall_by_a_move_that_lasts_until_he_lands) {
+    for (const char* thing : {"obj_bounceplank 32,448 scale 38,1", "obj_ventilator 32,224 scale 38,8"})
+        for (const actor_state move : {punch, tackle, slipbanan}) {
+            enter(hall(40, 14, thing));
+            place(47, 300, move, -6);
+            player().sprite_index = player().spr_kungfujump;
+            EXPECT_GE(frames_until_state(actor_state::jump, 90), 0) << thing << int(move);
+            hold(right);
+            EXPECT_GE(frames_until([&] { return player().x > 150; }, 60), 0) << thing << int(move);
+        }
 }
 
 TEST_F(Springs, balloons_come_back) {
