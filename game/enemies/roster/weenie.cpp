@@ -67,7 +67,7 @@ struct obj_weenie : obj_baddie {
         if (--stuntimer <= 0) state = stun;
     }
 
-    bool can_be_bowled_over() const { return !is_any(state, stun, tumble); }
+    bool can_be_bowled_over() const { return !is_any(state, stun, tumble, hit, grabbed, ratgrabbed); }
 
     bool stunstate = false;  // has rolled in this stun
     double stuntimer = 0;    // of the roll
