@@ -117,6 +117,7 @@ const OnTouch<obj_hubelevator, obj_player> opened([](obj_hubelevator& self, obj_
 
 }  // namespace
 
+bool has_elevator() { return instance_exists<obj_hubelevator>(); }
 bool choosing_floor() {
     bool open = false;
     with<obj_hubelevator>([&](const obj_hubelevator& elevator) { open |= elevator.is_open(); });

@@ -9,6 +9,7 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/hub/cutscenes/scene.h"
+#include "game/hub/elevator.h"
 #include "game/hub/gates.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
@@ -159,9 +160,11 @@ void obj_player::room_start() {
     if (isrozudev) brick = true;
     const auto* gate = instance_place<obj_exitgate>(*this, x, y);
     if (gate) x = gate->x;
-    // Through a door, by taxi, into a level or back from it, in the corner of a fight, or home from one
-    if (state == comingoutdoor || stop || gate || touches<obj_startgate>(*this) || is_bossroom() ||
-        room::current() == hub_zavududarena)
+    // Through a door, by taxi, by elevator, into a level or back from it, in the corner of a fight, or home
+    // from one
+    const bool out_of_elevator = has_elevator() && is_any(state, normal, ratmount);
+    if (state == comingoutdoor || stop || gate || out_of_elevator || touches<obj_startgate>(*this) ||
+        is_bossroom() || room::current() == hub_zavududarena)
         make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;

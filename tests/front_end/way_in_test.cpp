@@ -155,6 +155,7 @@ TEST_F(WayIn, has_an_elevator_that_obeys_whoever_called_it_and_closes_without_a_
     press(global.keysN.key_up);
     press(global.keysN.key_jump);
     EXPECT_TRUE(gets_to("tower_2"));
+    EXPECT_NE(partner.x, player().x) << "nobody would see him";
 }
 
 TEST(LevelFacts, every_level_of_the_list_has_its_place) {
