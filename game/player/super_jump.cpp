@@ -70,7 +70,7 @@ void charge(obj_player& player) {
 
 void charge_jetpack(obj_player& player) {
     player.move = player.xscale;
-    player.hsp = player.vsp = 0;
+    player.hsp = player.vsp = player.rocketvsp = 0;
     player.pogochargeactive = false;
     player.pogocharge = 100;
     if (ended(player, spr_playerN_jetpackstart)) {
