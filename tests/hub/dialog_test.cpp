@@ -45,6 +45,9 @@ TEST_F(Dialog, begins_with_up_and_goes_on_with_jump) {
     hold(right);
     frames(30);
     EXPECT_EQ(player().x, 400);
+    player().state = normal;  // his boat has landed
+    frames(30);
+    EXPECT_NEAR(player().x, 400, 3);
 
     press_jump();
     EXPECT_EQ(said, "2");
