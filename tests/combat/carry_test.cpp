@@ -162,6 +162,21 @@ TEST_F(Carry, junk_flies_through_blocks_and_can_be_taken_again) {
     EXPECT_LT(frames_until_state(grab, 30), 0);
 }
 
+TEST_F(Carry, a_bouncing_plank_ends_the_piledriver) {
+    enter(hall(40, 14, "obj_bounceplank 640,416 scale 6,1"));
+    seize();
+    frames(5);
+    hold(jump);
+    frames(10);
+    hold(down);
+    tap(slap);
+    ASSERT_EQ(state(), piledriver);
+    player().x = 700;
+    player().y = 300;
+    EXPECT_GE(frames_until([&] { return player().sprite_index == player().spr_piledriverland; }, 60), 0);
+    EXPECT_GE(frames_until_state(actor_state::jump, 60), 0);
+}
+
 TEST_F(Carry, junk_hits_whoever_stands_close) {
     for (const double ahead : {0, 10, 40}) {
         SCOPED_TRACE(ahead);

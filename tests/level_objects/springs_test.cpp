@@ -12,8 +12,8 @@
 
 using actor_state::bump, actor_state::bodyslam, actor_state::crouchjump, actor_state::knightpep,
     actor_state::knightpepbump, actor_state::mach2, actor_state::mach3, actor_state::normal,
-    actor_state::piledriver, actor_state::punch, actor_state::ratmountgroundpound, actor_state::ratmountjump,
-    actor_state::sjump, actor_state::slipbanan, actor_state::tackle, actor_state::tumble;
+    actor_state::punch, actor_state::ratmountgroundpound, actor_state::ratmountjump, actor_state::sjump,
+    actor_state::slipbanan, actor_state::tackle, actor_state::tumble;
 
 namespace {
 
@@ -103,10 +103,6 @@ TEST_F(Springs, planks_end_moves_that_last_until_one_lands) {
 
     place(700, 340, crouchjump);
     EXPECT_GE(frames_until_state(actor_state::jump, 60), 0);
-
-    place(700, 340, piledriver);
-    player().sprite_index = player().spr_piledriver;
-    EXPECT_GE(frames_until_state(actor_state::jump, 120), 0);
 
     put_on_rat(player(), true);
     player().brick = false;
