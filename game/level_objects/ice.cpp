@@ -146,11 +146,13 @@ struct obj_wetfloor : Instance {
     obj_wetfloor() { drawn_as(*this, spr_wetfloor); }
 };
 
-const OnTouch<obj_wetfloor, obj_player> slipped([](obj_wetfloor&, obj_player& player) {
-    if (!is_within_reach(player)) return;
-    player.state = slipnslide;
-    player.sprite_index = player.spr_slipnslide;
-    player.movespeed = std::max(player.movespeed, slide_speed);
+const OnTouch<obj_wetfloor, obj_player> slipped([](obj_wetfloor&, obj_player&) {
+    with<obj_player>([](obj_player& player) {
+        if (!is_within_reach(player)) return;
+        player.state = slipnslide;
+        player.sprite_index = player.spr_slipnslide;
+        player.movespeed = std::max(player.movespeed, slide_speed);
+    });
 });
 
 }  // namespace

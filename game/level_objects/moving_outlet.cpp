@@ -9,7 +9,6 @@
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/progression/pickups.h"
-#include "runtime/collision.h"
 #include "runtime/random.h"
 
 using enum actor_state;
@@ -37,9 +36,10 @@ struct obj_movingoutlet : Instance {
     }
     void step() override {
         (side == 1 ? x : y) += spd;
-        with_met<obj_player>(*this, x, y, [this](obj_player& player) {
-            if (is_within_reach(player)) touch(player);
-        });
+        if (touches<obj_player>(*this))
+            with<obj_player>([this](obj_player& player) {
+                if (is_within_reach(player)) touch(player);
+            });
     }
 
   private:

@@ -70,8 +70,11 @@ const OnTouch<obj_noiserock, obj_player> squash([](obj_noiserock& rock, obj_play
     rock.vsp = rock_bounces;
     instance_create<obj_stompeffect>(player.x, player.y);
     camera_shake(10, 30);
-    player.state = stunned;
-    show(player, spr_player_stunned);
+    with<obj_player>([](obj_player& each) {
+        if (!is_within_reach(each)) return;
+        each.state = stunned;
+        show(each, spr_player_stunned);
+    });
 });
 
 // Pushes it as soon as somebody comes by, and doesn't stay to watch.

@@ -34,12 +34,13 @@ struct obj_risingboilingsauce : obj_boilingsauce {
         pool.image_yscale = image_yscale;
     }
     void step() override {
-        with_met<obj_player>(*this, x, y - 1, [](obj_player& player) {
-            if (!is_within_reach(player)) return;
-            player.state = fireass;
-            player.vsp = -25;
-            show(player, player.spr_fireass);
-        });
+        if (place_meeting<obj_player>(*this, x, y - 1))
+            with<obj_player>([](obj_player& player) {
+                if (!is_within_reach(player)) return;
+                player.state = fireass;
+                player.vsp = -25;
+                show(player, player.spr_fireass);
+            });
         if (global.panic) y -= rises;
     }
 
