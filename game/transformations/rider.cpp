@@ -477,6 +477,7 @@ const PlayerState states[] = {
 
 void put_on_rat(obj_player& player, bool rides) {
     player.isrozudev = player.brick = rides;
+    if (!rides) player.tauntstoredisrozudev = false;  // or a taunt would make him a rider without a rat
     player.movespeed = 0;
     end_dash(player);
 }

@@ -220,6 +220,16 @@ TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {
     EXPECT_GE(frames_until_state(actor_state::normal), 0);
 }
 
+TEST_F(EliteFight, zevod_takes_his_rat_from_who_taunts_as_he_falls) {
+    begin("playground_noise");
+    hold(taunt);
+    ASSERT_GE(frames_until_state(actor_state::taunting), 0);
+    release(taunt);
+    instance_destroy(*boss());
+    frames(200);
+    EXPECT_FALSE(player().isrozudev) << "without a rat no door lets him out";
+}
+
 TEST_F(EliteFight, zivivaviz_is_knocked_off_his_spots) {
     begin("boss_vigilante");
     int laps = 0, still = 0, ducks = 0;
