@@ -42,7 +42,7 @@ void obj_beartrap::step() {
         return;
     }
     player->hsp = 0;
-    y += player->y - player->yprevious();
+    y = double(player->y);
     if (player->grounded && (player->key_jump || player->key_attack2 || player->key_slap2)) {
         player->vsp = -4;
         press += 2;
