@@ -59,7 +59,7 @@ struct obj_cooppointer : Instance {
     obj_cooppointer() { depth = -99; }
     void step() override;
 
-    bool parted = false;  // the two, since they came into the room at one place
+    bool parted = false;  // the two, since they came into the room, or were put, at one place
 
   private:
     int unseen_for = 0;  // frames

@@ -16,6 +16,7 @@
 #include "game/enemies/framework/arena.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/breaking.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
 #include "game/presentation/draw_controller.h"
@@ -93,6 +94,8 @@ void obj_hungrypillar::broken() {
         player.y = middle.y;
         if (player.state == actor_state::tube) let_steer(player);  // only tubes could let him out again
     });
+    // Whoever breaks it doesn't strike his partner, who is suddenly there.
+    with<obj_cooppointer>([](obj_cooppointer& pointer) { pointer.parted = false; });
     scr_soundeffect(sfx_pillar);
     reward_kill();
 

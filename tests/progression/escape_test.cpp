@@ -176,6 +176,23 @@ TEST_F(Escape, whom_the_time_misses_gets_home_all_the_same) {
     EXPECT_NE(frames_until_state(normal, 100), -1);
 }
 
+TEST_F(Escape, nobody_grabs_the_partner_whom_the_pillar_brings) {
+    enter_hall("obj_hungrypillar 1000,256");
+    global.coop = true;
+    join_coop(player());
+    auto& partner = *first<obj_player2>();
+    player().x = 850;
+    partner.x = 700;
+    partner.y = double(player().y);
+    partner.state = normal;
+    frames(3);
+    tap(slap);
+    ASSERT_NE(frames_until([] { return global.panic; }, 30), -1);
+    EXPECT_GT(partner.x, 900);
+    frames(5);
+    EXPECT_NE(partner.state, actor_state::grabbed);
+}
+
 TEST_F(Escape, takes_both_players_whoever_is_caught) {
     enter_hall("obj_hungrypillar 1000,256");
     global.coop = true;
