@@ -87,11 +87,15 @@ void hand_over_combo(const obj_camera& camera) {
     global.comboscore = global.savedcombo = 0;
 }
 
+void forget_combo() {
+    global.combotime = global.combo = 0;
+    if (auto* camera = first<obj_camera>()) camera->alarm[combo_over] = -1;
+}
+
 // The running combo isn't dropped: its points, which are in the score already, fly there once more.
 void close_combo() {
     if (global.combo <= 0) return;
-    global.combotime = global.combo = 0;
-    if (auto* camera = first<obj_camera>()) camera->alarm[combo_over] = -1;
+    forget_combo();
     for (double left = global.comboscore; left > 0; left -= points_per_particle)
         create_collect(player1().x + random_range(-60, 60), player1().y - 100 + random_range(-60, 60),
                        any_small_collectible());

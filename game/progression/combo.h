@@ -9,6 +9,7 @@ void keep_combo();  // a good hit: both timers are full again, the combo's and t
 void count_kill();  // for the combo
 void reward_kill(double for_combo = 0.5);  // counts, and pays so much more for each kill of the combo
 void baddie_kill_bonus();                  // heat and time, for a good hit as well
+void forget_combo();                       // with a lost run: there is nothing to praise
 void close_combo();                        // at the level's exit, where it isn't dropped
 
 // Once a frame each: the first drains the timers and ends the combo, the second notices that it is over.

@@ -80,7 +80,7 @@ void obj_ghostfollow::room_start() {
 }
 
 void obj_ghostfollow::step() {
-    if (!audio::playing(sfx_johnghost)) scr_soundeffect(sfx_johnghost);
+    if (!audio::playing(sfx_johnghost) && !room_ends()) scr_soundeffect(sfx_johnghost);
     if (state != actor) return hunt();
     obj_player* player = playerid.get();
     if (player && player->state == actor) return hold(*player);

@@ -15,6 +15,7 @@
 #include "game/player/reset.h"
 #include "game/presentation/music.h"
 #include "game/presentation/sounds.h"
+#include "game/progression/combo.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/level_clock.h"
@@ -63,6 +64,7 @@ void run_out_of_time() {
         player.sprite_index = player.spr_Timesup;
         player.image_index = 0;
     });
+    forget_combo();  // or it would end, and be praised, while they lie there
     audio::stop_all();
     if (auto* music = first<obj_music>()) music->secret = false;
     scr_soundeffect(sfx_timesup);
