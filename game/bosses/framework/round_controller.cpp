@@ -131,6 +131,7 @@ void obj_bosscontrollerOLD::introduce() {
     with<par_boss>([](par_boss& boss) {
         boss.state = actor;
         boss.x = boss.xstart;
+        boss.sprite_index = boss.idlespr;
     });
     if (--intro_buffer > 0) return;
     state = arenaround;
@@ -250,8 +251,10 @@ void obj_bosscontrollerOLD::decide_on_time() {
     par_boss* opponent = boss();
     if (!opponent) return;
     if (opponent->hp / opponent->max_hp > player_hp / player_hpmax) {
-        opponent->sprite_index = opponent->defeatplayerspr;
         player_hp = 0;
+        state = transitioncutscene;
+        opponent->player_destroy(*opponent->lastplayerid);
+        opponent->sprite_index = opponent->defeatplayerspr;
         return;
     }
     obj_player& winner = *opponent->lastplayerid;
