@@ -40,12 +40,12 @@ void put_back(const std::vector<Whereabouts>& places) {
     }
 }
 
-void leave_copy(const obj_player& player) {
-    auto& copy = instance_create<obj_actor>(player.x, player.y);
+void leave_copy(const obj_player& player, const Instance& where_seen, double facing) {
+    auto& copy = instance_create<obj_actor>(where_seen.x, where_seen.y);
     copy.sprite_index = looks_of(player, player.spr_idle);
     copy.image_speed = pose_speed;
-    copy.image_xscale = player.xscale;
-    copy.depth = double(player.depth);
+    copy.image_xscale = facing;
+    copy.depth = double(where_seen.depth);
     copy.usepalette = true;
     copy.spr_palette = player.spr_palette;
     copy.paletteselect = player.paletteselect;
@@ -104,8 +104,11 @@ scene_entry look_over(double x, double y, std::vector<scene_entry> what_happens)
     return in_turn({
         [=] {
             with_players([=](obj_player& player) {
-                leave_copy(player);
+                leave_copy(player, player, player.xscale);
                 from->push_back({player, player.x, player.y});
+            });
+            with<obj_coopplayerfollow>([](const obj_coopplayerfollow& rider) {
+                leave_copy(*first<obj_player2>(), rider, rider.image_xscale);
             });
         },
         cutscene_set_player_visible(false),
