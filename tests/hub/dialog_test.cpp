@@ -4,6 +4,7 @@
 #include "game/presentation/text_font.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -29,6 +30,21 @@ TEST_F(Dialog, keeps_nobody_who_is_leaving_the_room) {
     EXPECT_FALSE(is_open());
     frames(60);
     EXPECT_EQ(state(), normal);
+}
+
+TEST_F(Dialog, goes_on_for_whoever_presses_jump) {
+    constexpr int jump_of_2 = 'L';
+    for (const bool coop : {false, true}) {
+        global.coop = coop;
+        first<obj_player2>()->state = normal;
+        do_dialog({dialog_create("Hm.")});
+        frames(30);
+        input::press_key(jump_of_2);
+        frames(1);
+        input::release_key(jump_of_2);
+        EXPECT_EQ(is_open(), !coop) << "player 2 isn't there, unless somebody plays him";
+        with<obj_dialogcontroller>(instance_destroy);
+    }
 }
 
 TEST_F(Dialog, begins_with_up_and_goes_on_with_jump) {

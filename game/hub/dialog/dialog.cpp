@@ -106,10 +106,11 @@ void obj_dialogcontroller::begin_line(std::size_t which) {
 }
 
 void obj_dialogcontroller::step() {
-    with_players([](obj_player& player) {  // also whom a boat or a scene has just let go
+    bool pressed = false;
+    with_players([&](obj_player& player) {  // also whom a boat or a scene has just let go
         if (is_within_reach(player)) stand_still(player);
+        pressed |= player.key_jump != 0;
     });
-    const bool pressed = player1().key_jump;
     if (currentpos < currenttext.size()) {
         if (textbuffer-- <= 0) {
             ++currentpos;
