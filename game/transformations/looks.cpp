@@ -37,9 +37,11 @@ struct {
     {" fireass scaredjump1 scaredjump2 ", spr_ratmount_fireass, spr_lonerozudev_fireass},
     {" downpizzabox ", spr_ratmount_downpizzabox, spr_lonerozudev_downpizzabox},
     {" uppizzabox ", spr_ratmount_uppizzabox, spr_lonerozudev_uppizzabox},
-    {" bodyslamland fireassground slipbanan2 ", spr_player_ratmountland, spr_lonerozudev_groundpoundland},
+    {" bodyslamland fireassground slipbanan2 squished ", spr_player_ratmountland,
+     spr_lonerozudev_groundpoundland},
     {" slipnslide trashslide corpsestart corpsesurf ", spr_ratmount_skid, spr_lonerozudev_skid},
-    {" hurt hurtjump bump catched rockethitwall superjumpland slipbanan1 timesup deathstart deathend ",
+    {" hurt hurtjump bump hitwall stunned catched rockethitwall superjumpland slipbanan1 timesup deathstart "
+     "deathend ",
      spr_player_ratmounthurt, spr_lonerozudev_hurt},
 };
 
@@ -63,7 +65,7 @@ std::string_view own_sprites(const obj_player& player) {  // how their names beg
         case Character::TF:
             return "spr_playerTF_";
         default:
-            return "";
+            return "spr_player_";
     }
 }
 
@@ -86,7 +88,7 @@ Sprite looks_of(const obj_player& player) { return looks_of(player, player.sprit
 
 Sprite looks_of(const obj_player& player, Sprite shown) {
     const std::string_view own_ones = own_sprites(player);
-    if (is_his(shown.name()) || (own_ones.empty() && !player.isrozudev)) return shown;
+    if (is_his(shown.name())) return shown;
     const std::string pose = pose_of(shown.name());
     if (player.isrozudev) return rider_in(pose, player.brick);
     const Sprite own = find_sprite(concat(own_ones, pose));
