@@ -85,11 +85,13 @@ void obj_ladder::draw() {
 const OnTouch<obj_ladder, obj_player> climb_ladder([](obj_ladder& way, obj_player& player) {
     const bool from_rat = asks_to_climb_from_rat(player);
     if (!from_rat && (!asks_to_climb(player) || player.skateboarding)) return;
+    // Who has just put out his fire, or was knocked about, stands like the others for a moment.
+    const bool on_rat = from_rat || player.isrozudev;
     ask_for_jump(player);
     player.x = way.x + middle;
     // On a slope, the ground may be higher there.
     for (int up = 0; up < highest_step && scr_solid_player(player, player.x, player.y); ++up) player.y -= 1;
-    from_rat ? climb_without_rat(player) : take_hold(player);
+    on_rat ? climb_without_rat(player) : take_hold(player);
 });
 
 // Stairs lead up wherever the player stands on them.
