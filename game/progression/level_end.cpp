@@ -218,14 +218,15 @@ Sprite rank_picture(Character character, const std::string& rank) {
         Character character;
         Sprite pictures[letters.size()];
     };
-#define ROW(before, after)                                                                             \
-    {                                                                                                  \
-        Sprite("spr_rankP"), Sprite("spr_rank" before "S" after), Sprite("spr_rank" before "A" after), \
-            Sprite("spr_rank" before "B" after), Sprite("spr_rank" before "C" after),                  \
-            Sprite("spr_rank" before "D" after)                                                        \
+#define ROW(before, after)                                                            \
+    {                                                                                 \
+        Sprite("spr_rank" before "P" after), Sprite("spr_rank" before "S" after),     \
+            Sprite("spr_rank" before "A" after), Sprite("spr_rank" before "B" after), \
+            Sprite("spr_rank" before "C" after), Sprite("spr_rank" before "D" after)  \
     }
     static constexpr Row rows[] = {
-        {P, ROW("", "")}, {Q, ROW("Q", "")}, {TF, ROW("", "_TF")}, {N, ROW("N", "")}, {N_POGO, ROW("N", "")},
+        {P, ROW("", "")},  {N, ROW("N", "")}, {N_POGO, ROW("N", "")}, {Q, ROW("Q", "")},
+        {V, ROW("V", "")}, {W, ROW("W", "")}, {M, ROW("M", "")},      {TF, ROW("", "_TF")},
     };
 #undef ROW
     const auto* row = std::ranges::find(rows, character, &Row::character);

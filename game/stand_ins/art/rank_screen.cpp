@@ -32,6 +32,9 @@ std::string_view player_of(std::string_view name) {
     return own.size() < 2  ? "spr_player_"
            : own[0] == 'Q' ? "spr_playerQ_"
            : own[0] == 'N' ? "spr_playerN_"
+           : own[0] == 'V' ? "spr_playerV_"
+           : own[0] == 'W' ? "spr_playerW_"
+           : own[0] == 'M' ? "spr_videzedad_"
                            : "spr_player_";
 }
 
