@@ -30,9 +30,10 @@ constexpr int lost_collectibles = 10;
 constexpr double panel_trembles = 60;
 constexpr int barrel_pieces = 4;
 
+// Also in the frame in which a door or the chaser takes him: he would fall out of the next room.
 bool is_out_of_reach(const obj_player& player) {
     return global.failcutscene ||
-           is_any(player.state, parry, debugstate, golf, slipbanan, taunting, hitstop) ||
+           is_any(player.state, parry, debugstate, golf, slipbanan, taunting, hitstop, door, timesup) ||
            (player.state == grabdash && player.flash);
 }
 

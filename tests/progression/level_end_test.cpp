@@ -2,6 +2,7 @@
 
 #include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/enemies/framework/explosives.h"
 #include "game/player/reset.h"
 #include "game/presentation/camera.h"
 #include "game/progression/exit_gate.h"
@@ -193,6 +194,15 @@ TEST_F(LevelEnd, leads_nowhere_else_whatever_way_a_partner_touches_last) {
     frames(3);
     EXPECT_FALSE(first<obj_fadeout>());
     ASSERT_NE(frames_until([] { return room::current() == rank_room; }, 20), -1);
+}
+
+TEST_F(LevelEnd, takes_along_who_is_hit_as_he_leaves) {
+    global.panic = true;
+    player().x = 420;
+    frames(2);
+    instance_create<obj_canonexplosion>(player().x, player().y);
+    tap(up);
+    EXPECT_EQ(state(), door) << "or he falls out of the rank's picture";
 }
 
 TEST_F(LevelEnd, a_rank_that_was_seen_can_be_left) {
