@@ -6,6 +6,8 @@
 #include "game/common/global.h"
 #include "game/common/number_text.h"
 #include "game/common/rooms.h"
+#include "game/common/utilities.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/save/save_system.h"
@@ -13,6 +15,15 @@
 #include "game/progression/sprites.h"
 #include "game/transformations/shotgun.h"
 #include "runtime/random.h"
+
+bool hides_player(const std::function<bool(const obj_player&)>& is_behind) {
+    bool hides = false;
+    with_players([&](const obj_player& player) {
+        const bool is_shown = is_a<obj_player1>(player) || bbox_in_camera(player, view());
+        hides = hides || (is_shown && is_behind(player));
+    });
+    return hides;
+}
 
 // The room's name
 

@@ -1,10 +1,16 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "game/common/placed.h"
 
+struct obj_player;
+
 constexpr Color empty_slot = rgb(44, 30, 58);  // of meters, where nothing fills them
+
+// Does anybody in the picture play behind a panel? Then it slides away.
+bool hides_player(const std::function<bool(const obj_player&)>& is_behind);
 
 // Small things that show a number or a text over the game
 

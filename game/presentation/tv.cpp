@@ -14,6 +14,7 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/panels.h"
 #include "game/presentation/ranks.h"
 #include "game/presentation/sprites.h"
 #include "game/presentation/text_font.h"
@@ -293,10 +294,12 @@ void obj_tv::show_expression() {
 }
 
 void obj_tv::get_out_of_the_way() {
-    const obj_player& player = player1();
-    const bool behind_tv = player.x > room::width() - 224 && player.y < 187;
-    const bool behind_bubble = bubblespr && player.x > 316 && player.y < 101;
-    hud_posY = Approach(hud_posY, behind_tv || behind_bubble ? -300 : 0, 15);
+    const bool hides = hides_player([&](const obj_player& player) {
+        const bool behind_tv = player.x > room::width() - 224 && player.y < 187;
+        const bool behind_bubble = bubblespr && player.x > 316 && player.y < 101;
+        return behind_tv || behind_bubble;
+    });
+    hud_posY = Approach(hud_posY, hides ? -300 : 0, 15);
 }
 
 // What it looks like

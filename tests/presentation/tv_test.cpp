@@ -205,6 +205,17 @@ TEST_F(Tv, makes_room_for_who_plays_behind_it) {
               20);
     player().x = 200;
     EXPECT_EQ(frames_until([&] { return tv().hud_posY == 0; }), 20);
+
+    global.coop = true;
+    player().x = room::width() - 600;
+    EXPECT_EQ(frames_until([&] {
+                  obj_player2& partner = *first<obj_player2>();
+                  partner.state = actor_state::normal;
+                  partner.x = room::width() - 100;
+                  partner.y = 100;
+                  return tv().hud_posY == -300;
+              }),
+              20);
 }
 
 TEST_F(Tv, the_escapes_bar_knows_its_length_and_wakes_the_chaser) {
