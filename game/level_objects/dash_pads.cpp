@@ -9,7 +9,6 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/sounds.h"
 #include "game/level_objects/springs.h"
-#include "game/player/controllers.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -119,7 +118,7 @@ const OnTouch<obj_ghostdashpad, obj_player> fly_over_pad([](obj_ghostdashpad& pa
     player.ghostdash = true;
     ++player.ghostpepper;
     player.ghostangle = player.xscale > 0 ? 0 : 180;
-    GamepadSetVibration(0, 0.6, 0.6, 0.2);
+    rumble(player, 0.6, 0.2);
     pad.visible = false;
     pad.used_by.emplace_back(player);
     for (int piece = 0; piece < 2; ++piece) create_debris(pad.x, pad.y, spr_ghostpaddebris, true);

@@ -7,7 +7,6 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/controllers.h"
 #include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
@@ -74,7 +73,7 @@ void obj_tubeexitmach::take_in(obj_player& player) {
     if (player.y > spot.y + middle) player.tube_vsp = lift;  // from far below, twice as fast
     if (!ready) return;
 
-    GamepadSetVibration(0, 0.8, 0.8, 0.65);
+    rumble(player, 0.8, 0.65);
     player.x = spot.x;
     player.y = spot.y;
     playerid = player;
@@ -98,7 +97,7 @@ const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& juncti
     if (!fits_in(player, {junction.x + spot_across * junction.image_xscale,
                           junction.y + spot_down * junction.image_yscale}))
         return;
-    GamepadSetVibration(0, 0.8, 0.8, 0.65);
+    rumble(player, 0.8, 0.65);
     shoot_off(player, junction, junction.hsp, junction.vsp);
     scr_soundeffect(sfx_tube1, sfx_tube2, sfx_tube3, sfx_tube4);
 });
@@ -144,7 +143,7 @@ void obj_tubeexitmach::step() {
     if (is_exactly<obj_tubeexitmach>(*this))
         splash(*player);
     else
-        GamepadSetVibration(0, 1, 1, 0.65);
+        rumble(*player, 1, 0.65);
     be_free_again();
 }
 
