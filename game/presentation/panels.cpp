@@ -41,7 +41,8 @@ void obj_roomname::create() {
 }
 
 void obj_roomname::room_start() {
-    showtext = !is_any(room::current(), rank_room, timesuproom, Realtitlescreen);
+    showtext = !is_any(room::current(), rank_room, timesuproom, Realtitlescreen, hub_loadingscreen,
+                       rm_quorbeldisclaimer);
     if (!showtext) {
         y = out_of_sight;  // also if the last room had only just begun
         return;
