@@ -72,7 +72,8 @@ void obj_lapportal::step() {
     image_alpha = global.panic ? 1 : closed;
     if (!global.panic) return;
     if (sprite_index == spr_pizzaportal) {
-        if (auto* player = instance_place<obj_player>(*this, x, y)) swallow(*player);
+        auto* player = instance_place<obj_player>(*this, x, y);
+        if (player && is_within_reach(*player)) swallow(*player);
         return;
     }
     if (obj_player* player = playerid.get()) {

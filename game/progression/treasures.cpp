@@ -10,6 +10,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
 #include "game/progression/pickups.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/sounds.h"
@@ -53,7 +54,9 @@ void obj_treasure::step() {
         if (!holder || current_move(*holder) != gottreasure) instance_destroy(*this);
         return;
     }
-    with_met<obj_player>(*this, x, y, [&](obj_player& taker) { take(taker); });
+    with_met<obj_player>(*this, x, y, [&](obj_player& taker) {
+        if (is_within_reach(taker)) take(taker);
+    });
 }
 
 // Whoever else touches it in the same frame has found it, too, but only the first holds it up.
