@@ -169,7 +169,8 @@ void let_go_of_things(obj_player& player) {
 }
 
 void duck_in_boxes(obj_player& player) {
-    if (!is_any(player.state, door, hitstop, hit) && touches<obj_boxofpizza>(player)) player.state = crouch;
+    if (!is_any(player.state, door, hitstop, hit, timesup) && touches<obj_boxofpizza>(player))
+        player.state = crouch;
 }
 
 void count_pauses(obj_player& player) {
