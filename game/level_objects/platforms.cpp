@@ -88,9 +88,10 @@ void ring(double note) {
 
 // It lies on the side where players come in.
 void obj_motorboat::room_start() {
-    const double middle = room::width() / 2.0;
-    if (player1().x < middle || x > middle) return;
-    while (!place_meeting<obj_solid>(*this, x + 1, y) && x < room::width()) x += 1;
+    double far_shore = x;
+    while (!place_meeting<obj_solid>(*this, far_shore + 1, y) && far_shore < room::width()) ++far_shore;
+    if (player1().x < far_shore) return;
+    x = far_shore;
     dir = -1;
 }
 
