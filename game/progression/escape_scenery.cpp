@@ -67,7 +67,7 @@ struct obj_siren : Instance {
 
 struct obj_exitdoorsign : Instance {
     OBJECT(obj_exitdoorsign, Instance)
-    obj_exitdoorsign() { drawn_as(*this, spr_exitdoorsign); }
+    obj_exitdoorsign() { drawn_as(*this, spr_exitdoorsign, 3); }  // behind what there is to take
     void create() override { step(); }
     void step() override { visible = global.panic; }
 };
