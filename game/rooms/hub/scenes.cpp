@@ -374,6 +374,13 @@ const room::Code after_freezer(hub_freezerlobby, [] {
 
 // The machine of the pinball hall throws whoever comes to it over the wall and through a roof, into the pub.
 
+void fly_side_by_side() {  // right behind player 1 nobody would see player 2
+    constexpr double aside = 40;
+    with_players([](obj_player& player) {
+        if (!is_a<obj_player1>(player)) player.x = player1().x - aside;
+    });
+}
+
 struct obj_superpinballmachine : Instance {
     OBJECT(obj_superpinballmachine, Instance)
     obj_superpinballmachine() { drawn_as(*this, spr_superpinballmachine, 10); }
@@ -389,6 +396,7 @@ bool obj_superpinballmachine::carry_off() {
         player.x = x + sprite_width() / 2.0;
         player.y = bbox_top() - 46;
     });
+    fly_side_by_side();
     return x < 96;
 }
 
@@ -419,10 +427,10 @@ const room::Code ride_the_machine(hub_superpinball2, [] {
             return !machine || machine->carry_off();
         },
         players_fly_out,
-        cutscene_change_room(hub_superpinball3, {cutscene_set_player_pos(1060, 270)}),
+        cutscene_change_room(hub_superpinball3, {cutscene_set_player_pos(1060, 270), fly_side_by_side}),
         throw_players,
         [] { return player1().y > 540; },
-        cutscene_change_room(hub_pubentrance, {cutscene_set_player_pos(576, -10)}),
+        cutscene_change_room(hub_pubentrance, {cutscene_set_player_pos(576, -10), fly_side_by_side}),
         [] {
             with_players([](obj_player& player) {
                 player.vsp = 20;
