@@ -118,7 +118,9 @@ void obj_fadeout::room_start() {
     obj_player1& leader = player1();
     if (room::current() == Titlescreen && leader.state == titlescreen) fall_into_title(leader);
     if (leader.state == taxi) arrive_by_taxi(leader);
-    if (leader.state == policecar) with<obj_player>(let_steer);
+    with<obj_player>([](obj_player& player) {
+        if (player.state == policecar) let_steer(player);
+    });
 }
 
 void obj_fadeout::step() {

@@ -61,7 +61,7 @@ void PoliceCar::arrest() {
         player.journey.targetRoom = targetRoom;
         player.journey.targetDoor = targetDoor;
         player.journey.lastroom = room::current();
-        player.state = policecar;
+        if (player.state != gotoplayer) player.state = policecar;  // who rides along goes on riding
         hide(player);
         player.cutscene = true;
         player.hsp = player.vsp = 0;

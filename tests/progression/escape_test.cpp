@@ -428,7 +428,9 @@ TEST_F(Escape, has_a_ghost_that_keeps_nobody_on_the_way_to_another_room) {
 
 TEST_F(Escape, has_police_that_drives_where_the_player_ran) {
     enter_hall("obj_policebooth 400,320");
-    global.panic = true;
+    global.panic = global.coop = true;
+    auto& rider = *first<obj_player2>();
+    rider.state = gotoplayer;
     player().x = 600;
     const Kind car = find_kind("obj_policecar");
     ASSERT_NE(frames_until([&] { return first(car) != nullptr; }, 60), -1);
@@ -442,6 +444,7 @@ TEST_F(Escape, has_police_that_drives_where_the_player_ran) {
     EXPECT_FALSE(player().visible);
     ASSERT_NE(frames_until([&] { return player().state == normal && player().visible; }, 600), -1);
     EXPECT_LT(player().x, 200) << "back at the door";
+    EXPECT_EQ(rider.state, gotoplayer) << "and so is who rides along";
     EXPECT_TRUE(global.panic);
 }
 
