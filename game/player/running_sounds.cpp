@@ -56,8 +56,9 @@ bool tumbles(Player player) { return player.state == tumble; }
 bool charges_super_jump(Player player) { return player.state == sjumpprep; }
 bool dashes(Player player) { return player.state == grabdash; }
 
-// In a scene, or behind the picture of a rescue, a runner keeps its pose.
-bool is_held_still(Player player) { return player.state == actor && player.hsp == 0; }
+// A runner keeps its pose in a scene, and wherever it isn't to be seen: behind the picture of a rescue, in a
+// police car, or while its partner takes it along.
+bool is_held_still(Player player) { return !player.visible || (player.state == actor && player.hsp == 0); }
 
 // Two moves share mach 4's sound: while one of them is heard, the other doesn't start it again.
 const MoveSound move_sounds[] = {

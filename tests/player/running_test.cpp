@@ -474,6 +474,13 @@ TEST_F(Running, roars_as_long_as_it_runs) {
     player().hsp = 0;
     frames(2);
     EXPECT_FALSE(audio::playing(sfx_mach4));
+
+    global.coop = true;
+    obj_player2& partner = *first<obj_player2>();
+    partner.state = actor_state::gotoplayer;  // left behind at full speed
+    partner.sprite_index = partner.spr_crazyrun;
+    frames(2);
+    EXPECT_FALSE(audio::playing(sfx_mach4));
 }
 
 }  // namespace
