@@ -139,7 +139,9 @@ void obj_tubeexitmach::step() {
         let_out(*player);
         push_out_of_wall(*player);  // the tall would stick in a low ceiling
     }
-    if (overlap(player->bbox(), bbox())) return;
+    // Whoever then rests right below it keeps nobody in the tube.
+    const bool came_out = player->state != tube && image_speed == 0;
+    if (overlap(player->bbox(), bbox()) && !came_out) return;
     if (is_exactly<obj_tubeexitmach>(*this))
         splash(*player);
     else

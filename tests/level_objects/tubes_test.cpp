@@ -93,6 +93,22 @@ TEST_F(Tubes, let_out_both_players_also_if_one_comes_right_behind_the_other) {
     EXPECT_GE(frames_until([&] { return partner.state == mach3; }, 60), 0);
 }
 
+TEST_F(Tubes, let_the_second_out_onto_who_rests_below_the_exit) {
+    enter(hall(60, 14, "obj_tubeexitdownexit 800,384"));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    double y = 300;
+    for (obj_player* each : {static_cast<obj_player*>(&player()), static_cast<obj_player*>(&partner)}) {
+        each->state = tube;
+        each->x = 832;
+        each->y = y;
+        each->tube_vsp = 15;
+        y -= 150;
+    }
+    ASSERT_GE(frames_until_state(normal, 120), 0);
+    EXPECT_GE(frames_until([&] { return partner.state != tube; }, 60), 0);
+}
+
 TEST_F(Tubes, are_left_by_their_exits_only) {
     enter(hall(60, 14, "obj_tubeexitmach 320,416"));
     hold(right);
