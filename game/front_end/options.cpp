@@ -71,6 +71,7 @@ void obj_option::create() {
 }
 
 void obj_option::answer() {
+    if (instance_exists<obj_vexaquik>()) return;  // nobody chooses what the credits hide
     if (input.leaves()) return close_screen(*this);
     move_cursor(optionselected, input.down(), int(items().size()) - 1);
     const option_item item = items()[std::size_t(optionselected)];
@@ -81,7 +82,6 @@ void obj_option::answer() {
         if (on != was) scr_soundeffect(sfx_menumove);
     }
     if (!confirms()) return;
-    if (item == credits && instance_exists<obj_vexaquik>()) return;
     scr_soundeffect(sfx_menuconfirm);
     auto* touch = first<obj_vexa>();
     switch (item) {

@@ -135,6 +135,8 @@ TEST_F(Menus, keep_what_was_chosen_in_the_options) {
     press(down);
     press(jump);
     EXPECT_TRUE(instance_exists<obj_vexaquik>());
+    press(escape_key);
+    EXPECT_TRUE(instance_exists<obj_option>()) << "they would close unseen";
     frames(170);
     EXPECT_FALSE(instance_exists<obj_vexaquik>());
     press(escape_key);
