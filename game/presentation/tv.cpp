@@ -210,6 +210,8 @@ void obj_tv::rest() {
     const TvFace face = tv_resting_face();
     make_face_of_runner(face);
 
+    // Whoever burns lands for one frame between two leaps: that isn't worth a face.
+    const bool lasts = std::exchange(last_face, face.picture) == face.picture;
     const bool idles = face.picture == global.tv_idle;
     if (idles && sprite_index == global.tv_idle) {
         if (idleanim > 0)
@@ -221,7 +223,7 @@ void obj_tv::rest() {
             show(face.picture);
             idleanim = 240 + 60 * irandom_range(-1, 2);
         }
-    } else {
+    } else if (lasts) {
         sprite_index = face.picture;
     }
 

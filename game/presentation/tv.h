@@ -81,6 +81,7 @@ struct obj_tv : Instance, ComboBubble, EscapeBar {
     void get_out_of_the_way();
     bool is_drawn() const;
 
+    Sprite last_face;                 // that it would have rested with a frame ago
     Surface promptsurface{290, 102};  // only here the text shows
 };
 
