@@ -111,7 +111,8 @@ void go_crazy(obj_player& player) {
 Memory<Ref<Instance>> crazy_effect;
 
 void show_run(obj_player& player) {
-    const bool landed = player.grounded && player.vsp > 0;
+    // Q shows one pose for both: off a dash pad it is no landing.
+    const bool landed = player.grounded && player.vsp > 0 && player.sprite_index != player.spr_dashpadmach;
     if (!player.fightball) {
         if (player.sprite_index == player.spr_fightball) player.sprite_index = player.spr_mach4;
         if ((player.on_last_frame() && shows(player, {player.spr_mach3jump, player.spr_rollgetup,

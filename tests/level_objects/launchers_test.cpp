@@ -2,7 +2,7 @@
 
 #include "game/common/global.h"
 #include "game/level_objects/dash_pads.h"
-
+#include "game/player/character.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -48,6 +48,18 @@ TEST_F(Launchers, dash_pads_add_up_and_rest_after_each_use) {
     second.y = double(player().y);
     frames(1);
     EXPECT_EQ(second.state, mach3) << "right behind his partner";
+}
+
+TEST_F(Launchers, dash_pads_carry_everybody_on_who_holds_no_key) {
+    for (const Character character : {Character::P, Character::Q, Character::W}) {
+        enter(hall(80, 9, "obj_dashpad 640,288"));
+        player().character = character;
+        scr_characterspr(player());
+        place(640, normal);
+        ASSERT_GE(frames_until_state(mach3, 2), 0);
+        frames(12);
+        EXPECT_EQ(player().state, mach3) << character;
+    }
 }
 
 TEST_F(Launchers, dash_pads_ask_who_comes) {
