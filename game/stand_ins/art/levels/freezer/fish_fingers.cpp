@@ -56,7 +56,7 @@ void this_big(Drawing& d, const Moment&) {
 void that_way(Drawing& d, const Moment&) {
     constexpr InRoom in{66, 38};
     sleeve(d, in, {85, 38}, {93, 45});
-    fish_finger(d, in, {92, 51}, {74, 51}, 3);
+    fish_finger(d, in, {92, 51}, {75.5, 51}, 3);
     for (int i = 0; i < 2; ++i) fish_finger(d, in, {93, 45.4 + 2.6 * i}, {83.4 - i, 45.4 + 2.6 * i}, 2.6);
     paint_speech(d, "AND HE WENT\nTHAT WAY", in(69, 44.5), 19, in(76, 49.9));
 }
