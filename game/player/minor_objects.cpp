@@ -74,8 +74,10 @@ void obj_technicaldifficulty::alarm_rings(int) {
         if (player1().bbox_bottom() >= room::height())
             go_back(player1());  // he was falling after his partner
         // Whoever of the two fell, they go on together.
-        if (obj_player2* partner = first<obj_player2>(); partner && is_present(*partner))
+        if (obj_player2* partner = first<obj_player2>(); partner && is_present(*partner)) {
             stand_beside(*partner, player1());
+            make_room_for_partner(*partner);
+        }
     }
     send_ghosts_home();
 }
