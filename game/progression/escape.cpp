@@ -90,8 +90,8 @@ void obj_hungrypillar::broken() {
     with<obj_player>([&](obj_player& player) {
         player.hitLag = hit_frames;
         if (!global.coop) return;
-        player.x = middle.x;
-        player.y = middle.y;
+        player.x = player.hitX = middle.x;  // or whoever has just struck somebody would be back there
+        player.y = player.hitY = middle.y;
         if (player.state == actor_state::tube) let_steer(player);  // only tubes could let him out again
     });
     // Whoever breaks it doesn't strike his partner, who is suddenly there.
