@@ -48,6 +48,13 @@ struct Coop : Play {
     }
 };
 
+TEST_F(Coop, whoever_fell_out_comes_back_beside_his_partner) {
+    player().y = room::height() + 1000;
+    ASSERT_GE(frames_until([&] { return state() == actor_state::actor; }, 10), 0);
+    ASSERT_GE(frames_until([&] { return state() == actor_state::normal; }, 120), 0);
+    EXPECT_EQ(second().x, player().x - 40) << "on one spot the first one hides the second";
+}
+
 TEST_F(Coop, player_2_flies_to_the_leader_and_rides_along) {
     player().x += 500;
     tap_key(start_of_2);
