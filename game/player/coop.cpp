@@ -20,6 +20,7 @@
 #include "game/presentation/key_sign.h"
 #include "game/progression/fade.h"
 #include "game/progression/pickups.h"
+#include "game/progression/secret_portals.h"
 #include "game/transformations/rider.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
@@ -145,10 +146,10 @@ bool is_busy(const obj_player& player) {  // with what his partner keeps out of
            !is_within_reach(player);
 }
 
-// Nobody strikes his partner because the two come out of the same way.
+// Nobody strikes his partner because the two come out of the same way, or slam down from it side by side.
 bool just_arrived() {
     const auto* pointer = first<obj_cooppointer>();
-    return pointer && !pointer->parted;
+    return (pointer && !pointer->parted) || instance_exists<obj_secretportalstart>();
 }
 
 void meet_partner(obj_player& player, obj_player& partner) {
@@ -317,10 +318,12 @@ void stand_beside(obj_player& player, const obj_player& partner) {
 }
 
 void make_room_for_partner(obj_player& player) {
-    constexpr double aside = 40, lowest_floor = 48;
+    constexpr double aside = 40, step_down = 48, deepest = 480;
     if (!global.coop || is_a<obj_player1>(player)) return;
+    double below = step_down;  // as far as both will fall
+    while (below < deepest && !scr_solid(player, player.x, player.y + below)) below += step_down;
     for (const double x : {player.x - aside * player.xscale, player.x + aside * player.xscale})
-        if (!scr_solid(player, x, player.y) && scr_solid(player, x, player.y + lowest_floor)) {
+        if (!scr_solid(player, x, player.y) && scr_solid(player, x, player.y + below)) {
             player.x = x;
             return;
         }

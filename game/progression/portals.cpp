@@ -148,6 +148,7 @@ void obj_lapportalentrance::animation_end() {
         with<obj_player>([](obj_player& player) {
             player.state = normal;
             player.visible = true;
+            make_room_for_partner(player);
         });
     } else {
         return instance_destroy(*this);

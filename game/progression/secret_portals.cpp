@@ -251,6 +251,7 @@ void obj_secretportalstart::drop_out(obj_player& player) {
 void obj_secretportalstart::let_grow(obj_player& player) {
     player.x = double(x);
     player.y = y - drops_from;
+    make_room_for_partner(player);
     player.visible = true;
     player.hsp = 0;
     player.vsp = 10;

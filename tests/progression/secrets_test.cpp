@@ -1,5 +1,7 @@
 #include "game/progression/secrets.h"
 
+#include <cmath>
+
 #include "game/common/global.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
@@ -8,11 +10,13 @@
 #include "game/progression/hidden.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secret_portals.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
 namespace {
 
+constexpr int right_of_2 = 'D';
 constexpr Room secret_room("test_secret"), level_room("test_room");
 
 struct Secrets : Play {
@@ -79,6 +83,12 @@ TEST_F(Secrets, a_portal_swallows_both_who_come_at_once) {
     frames(25);
     EXPECT_EQ(player().scale_xs, 0);
     EXPECT_EQ(partner.scale_xs, 0);
+    ASSERT_TRUE(gets_to(secret_room));
+    ASSERT_NE(frames_until([&] { return player().scale_xs == 1; }), -1);
+    EXPECT_GT(std::abs(partner.x - player().x), 30) << "nobody would see him";
+    input::press_key(right_of_2);
+    EXPECT_EQ(frames_until([&] { return state() == actor_state::stunned; }, 60), -1) << "squished";
+    input::release_key(right_of_2);
 }
 
 TEST_F(Secrets, the_great_prize_leads_out_too) {
