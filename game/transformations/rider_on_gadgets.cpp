@@ -158,6 +158,7 @@ void drop_brick(obj_player& player) {
     player.movespeed = player.hsp;
     player.rozudevkicktimer = pushes_off_after;
     show(player, spr_lonerozudev_jumpstart);
+    player.image_speed = 0.35;  // or it would run backwards like the roll, and be over at once
     player.state = ratmountgroundpound;
 }
 

@@ -96,6 +96,18 @@ TEST_F(Rider, jumps_a_second_time_only_off_his_rat) {
     }
 }
 
+TEST_F(Rider, jumps_off_his_rat_out_of_a_roll) {
+    ride();
+    run_at(14, actor_state::ratmounttumble);
+    hold(attack);
+    frames(5);
+    const double rolled = height();
+    hold(up);
+    tap(jump);
+    EXPECT_FALSE(player().brick);
+    EXPECT_GE(frames_until([&] { return height() > rolled + 30; }, 15), 0);
+}
+
 TEST_F(Rider, takes_low_ledges_and_hills_at_full_speed_and_crashes_into_walls) {
     ride(
         "obj_solid 1000,456 scale 10,0.75\nobj_slope 1600,448\nobj_slope 1632,416\nobj_solid 1632,448 scale "
