@@ -213,7 +213,9 @@ void obj_portalentrance::room_start() {
 void obj_portalentrance::step() {
     if (player1().state != portal) return;
     if (auto* camera = first<obj_camera>()) place(*camera, *this);
-    with<obj_player>([&](obj_player& player) { place(player, *this); });
+    with<obj_player>([&](obj_player& player) {
+        if (player.state == portal) place(player, *this);  // not who is parked
+    });
     sprite_index = spr_pizzaportalentrancestart;
 }
 

@@ -323,6 +323,19 @@ TEST_F(Portals, a_lap_may_begin_in_its_own_room) {
     EXPECT_NE(frames_until_state(normal, 200), -1);
 }
 
+TEST_F(Portals, show_no_partner_to_a_lone_player) {
+    room::add(
+        read_room("room test_treasure\nmap\n" + hall(40, 12, "obj_portalentrance 600,300\nA obj_doorA")));
+    enter_hall("obj_portalend 1200,300");
+    global.panic = true;
+    player().journey.treasure_room = Room("test_treasure");
+    stand_at(*first<obj_portalend>());
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_treasure"); }, 200), -1);
+    frames(5);
+    EXPECT_EQ(player().x, 600);
+    EXPECT_LT(first<obj_player2>()->x, 0);
+}
+
 TEST_F(Portals, let_a_partner_who_rode_along_out_on_its_own_feet) {
     enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
     global.coop = global.panic = true;
