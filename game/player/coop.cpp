@@ -19,6 +19,7 @@
 #include "game/player/states.h"
 #include "game/presentation/key_sign.h"
 #include "game/progression/fade.h"
+#include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secret_portals.h"
 #include "game/transformations/rider.h"
@@ -323,7 +324,8 @@ void make_room_for_partner(obj_player& player) {
     double below = step_down;  // as far as both will fall
     while (below < deepest && !scr_solid(player, player.x, player.y + below)) below += step_down;
     for (const double x : {player.x - aside * player.xscale, player.x + aside * player.xscale})
-        if (!scr_solid(player, x, player.y) && scr_solid(player, x, player.y + below)) {
+        if (!scr_solid(player, x, player.y) && scr_solid(player, x, player.y + below) &&
+            !place_meeting<obj_hallway>(player, x, player.y)) {  // which would take both away
             player.x = x;
             return;
         }

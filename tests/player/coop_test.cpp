@@ -10,6 +10,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
 #include "game/progression/exit_gate.h"
+#include "game/progression/hallways.h"
 #include "game/progression/taxi.h"
 #include "runtime/input.h"
 #include "runtime/random.h"
@@ -53,6 +54,11 @@ TEST_F(Coop, whoever_fell_out_comes_back_beside_his_partner) {
     ASSERT_GE(frames_until([&] { return state() == actor_state::actor; }, 10), 0);
     ASSERT_GE(frames_until([&] { return state() == actor_state::normal; }, 120), 0);
     EXPECT_EQ(second().x, player().x - 40) << "on one spot the first one hides the second";
+
+    instance_create<obj_hallway>(player().x - 60, player().y - 32);
+    second().x = double(player().x);
+    make_room_for_partner(second());
+    EXPECT_EQ(second().x, player().x + 40) << "a way out would take both away";
 }
 
 TEST_F(Coop, player_2_flies_to_the_leader_and_rides_along) {
