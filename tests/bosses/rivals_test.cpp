@@ -214,6 +214,14 @@ TEST_F(Rivals, a_gun_costs_honour_from_the_next_round_on) {
     EXPECT_FALSE(vigilante().honor);
 }
 
+TEST_F(Rivals, sticks_go_off_by_the_key_of_whoever_they_are_thrown_at) {
+    begin_fight(boss_vigilante2, 1);
+    ASSERT_GE(frames_until([] { return instance_exists<obj_dynamite>(); }, 2000), 0);
+    tap(shoot);
+    EXPECT_FALSE(instance_exists<obj_dynamite>());
+    EXPECT_TRUE(instance_exists<obj_dynamiteexplosion_boss>());
+}
+
 TEST_F(Rivals, whoever_shoots_first_wins_the_duel) {
     call_for_duel();
     tap(slap);

@@ -151,7 +151,6 @@ void boss_vigilante_crouchslide(obj_vigilantebossOLD& boss) {
 
 void throw_stick(obj_vigilantebossOLD& boss, double ahead, double up) {
     auto& stick = instance_create<obj_dynamite>(boss.x, boss.y);
-    stick.playerid = boss;
     stick.obj_explosion = kind_of<obj_dynamiteexplosion_boss>;
     stick.image_xscale = double(boss.image_xscale);
     stick.movespeed = ahead;
