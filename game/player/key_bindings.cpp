@@ -139,19 +139,25 @@ std::string scr_keyname(int key) {
         const char* text;
     };
     static constexpr Name names[] = {
-        {38, 38, "UP"},        {39, 39, "RIGHT"},   {37, 37, "LEFT"},        {40, 40, "DOWN"},
-        {13, 13, "ENTER"},     {27, 27, "ESCAPE"},  {32, 32, "SPACE"},       {16, 16, "SHIFT"},
-        {160, 161, "SHIFT"},   {17, 17, "CONTROL"}, {162, 163, "CONTROL"},   {18, 18, "ALT"},
-        {164, 164, "ALT"},     {8, 8, "BACKSPACE"}, {9, 9, "TAB"},           {36, 36, "HOME"},
-        {35, 35, "END"},       {46, 46, "DELETE"},  {45, 45, "INSERT"},      {33, 33, "PAGE UP"},
-        {34, 34, "PAGE DOWN"}, {19, 19, "PAUSE"},   {44, 44, "PRINTSCREEN"}, {106, 106, "MULTIPLY"},
-        {111, 111, "DIVIDE"},  {107, 107, "ADD"},   {109, 109, "SUBTRACT"},  {110, 110, "DECIMAL"},
-        {-1, -1, "PRESS KEY"},
+        {38, 38, "UP"},        {39, 39, "RIGHT"},     {37, 37, "LEFT"},        {40, 40, "DOWN"},
+        {13, 13, "ENTER"},     {27, 27, "ESCAPE"},    {32, 32, "SPACE"},       {16, 16, "SHIFT"},
+        {160, 161, "SHIFT"},   {17, 17, "CONTROL"},   {162, 163, "CONTROL"},   {18, 18, "ALT"},
+        {164, 164, "ALT"},     {8, 8, "BACKSPACE"},   {9, 9, "TAB"},           {36, 36, "HOME"},
+        {35, 35, "END"},       {46, 46, "DELETE"},    {45, 45, "INSERT"},      {33, 33, "PAGE UP"},
+        {34, 34, "PAGE DOWN"}, {19, 19, "PAUSE"},     {44, 44, "PRINTSCREEN"}, {106, 106, "MULTIPLY"},
+        {111, 111, "DIVIDE"},  {107, 107, "ADD"},     {109, 109, "SUBTRACT"},  {110, 110, "DECIMAL"},
+        {20, 20, "CAPS LOCK"}, {-1, -1, "PRESS KEY"},
     };
+    // The fonts have none of these signs.
+    static constexpr const char* from_186[] = {"SEMICOLON", "EQUALS", "COMMA",   "MINUS",
+                                               "PERIOD",    "SLASH",  "BACKTICK"};
+    static constexpr const char* from_219[] = {"L BRACKET", "BACKSLASH", "R BRACKET", "QUOTE"};
     for (const Name& name : names)
         if (name.first <= key && key <= name.last) return name.text;
     if (key >= 112 && key <= 123) return concat("F", key - 111);
     if (key >= 96 && key <= 105) return concat("NUMPAD ", key - 96);
+    if (key >= 186 && key <= 192) return from_186[key - 186];
+    if (key >= 219 && key <= 222) return from_219[key - 219];
     return key > 32 && key < 127 ? std::string(1, char(key)) : "";
 }
 

@@ -86,6 +86,8 @@ TEST_F(Keys, have_names) {
     EXPECT_EQ(scr_keyname(161), "SHIFT");
     EXPECT_EQ(scr_keyname(121), "F10");
     EXPECT_EQ(scr_keyname(105), "NUMPAD 9");
+    EXPECT_EQ(scr_keyname(188), "COMMA");
+    EXPECT_EQ(scr_keyname(222), "QUOTE");
 }
 
 TEST_F(Keys, any_button_joins) {
