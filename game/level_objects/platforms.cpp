@@ -127,6 +127,7 @@ void obj_motorboat::sail() {
 void obj_motorboat::land() {
     if (auto* rider = playerid.get()) {
         rider->state = normal;
+        push_out_of_wall(*rider);  // who stood at the bow
         play_own(*rider, sfx_groundpound, sfx_VIZUZ_groundpound);
     }
     playerid = {};

@@ -84,6 +84,18 @@ TEST_F(Platforms, the_boat_sails_from_wall_to_wall) {
     EXPECT_LT(player().x, there - 300) << "the next ride leads back";
 }
 
+TEST_F(Platforms, the_boat_pushes_nobody_into_the_wall_who_stands_at_its_bow) {
+    enter(hall(20, 14, "obj_motorboat 64,320"));
+    place(232, 274);
+    frames(5);
+    tap(up);
+    ASSERT_GE(frames_until([&] { return player().x > 500 && player().state == normal; }), 0);
+    const double there = player().x;
+    hold(left);
+    frames(20);
+    EXPECT_LT(player().x, there - 50);
+}
+
 TEST_F(Platforms, the_boat_takes_the_partner_along) {
     enter(hall(20, 14, "obj_motorboat 64,320"));
     global.coop = true;
