@@ -129,6 +129,16 @@ TEST_F(Enemies, a_tank_rams_in_the_heat_and_gives_up_at_a_wall) {
     EXPECT_GE(frames_until([&] { return tank.state == walk; }, 200), 10);
 }
 
+TEST_F(Enemies, a_ramming_tank_climbs_slopes) {
+    enter_hall(60, "obj_slope 640,384\n");
+    player().x = 900;
+    obj_baddie& tank = place("obj_tank", -380);
+    tank.elite = true;
+    ASSERT_GE(frames_until([&] { return tank.state == rage; }, 100), 0);
+    EXPECT_GE(frames_until([&] { return tank.x > 700; }, 100), 0);
+    EXPECT_EQ(tank.state, rage);
+}
+
 TEST_F(Enemies, an_ancho_darts_and_drifts_home) {
     enter_hall(40);
     player().x = 700;

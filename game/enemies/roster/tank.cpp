@@ -111,7 +111,8 @@ struct obj_tank : obj_baddie {
         hsp = ram_speed * image_xscale;
         if (auto* block = instance_place<obj_destructibles>(*this, x + hsp, y))
             return instance_destroy(*block);
-        if (slope_buffer > 0 && (scr_slope(*this) || !scr_solid(*this, x + hsp, y))) return;
+        const bool climbs = scr_slope(*this) || place_meeting<obj_slope>(*this, x + hsp, y);
+        if (slope_buffer > 0 && (climbs || !scr_solid(*this, x + hsp, y))) return;
         slope_buffer = gives_up_at_start;
         crash(*this, crash_stun, 7, 6);
         show(*this, spr_tank_hitwall);
