@@ -197,7 +197,8 @@ const Table<Motion> motions{
         { -24,  10,  120, 100,    96,  60,   40, -30,  -40, -10,    0,  0, 0.94,  70, mad},
         { -10,   4,  100,  70,    80,  50,   30, -20,  -34, -10,    0,  0, 1.02,  40, smug}}},
 
-    {"hurt hurtjump bump suplexbump mach3bump thrown rockethitwall knock catched", Run::cycle, {
+    {"hurt hurtjump bump suplexbump mach3bump thrown rockethitwall knock catched "
+     "outofpizza1 outofpizza2", Run::cycle, {
         { -34,  26,   70,  30,   100,  20,   70, -20,   40, -30,  -14,  6, 1.00,  60, hurt},
         { -38,  30,   90,  10,   120,   0,   80, -10,   50, -20,  -18,  7, 1.03,  70, hurt}}},
     {"hurtidle 3hpidle panic winding", Run::cycle, {
@@ -209,7 +210,13 @@ const Table<Motion> motions{
     {"scaredjump1 scaredjump2 fireass", Run::cycle, {
         {  -8, -14, -140,  30,   150,  20,   60, -90,  -30, -80,    0,  8, 1.04,  40, scared},
         {  -4, -18, -150,  10,   136,  50,  -20, -70,   64, -80,    0,  9, 1.08,  20, scared}}},
-    {"stunned dizzy facehurt squished", Run::cycle, {
+    {"squished", Run::once, {  // flat on the floor, until it pops up again
+        {   0,  10,   20,  10,   -20,  10,   14, -20,  -14, -20,    0,  0, 0.42,  10, dizzy},
+        {   0,  -6,   24,  10,   -24,  10,   14, -20,  -14, -20,    0,  0, 0.38,  10, dizzy},
+        {   0,   8,   20,  10,   -20,  10,   14, -20,  -14, -20,    0,  0, 0.42,  10, dizzy},
+        {   0,  -6,   24,  10,   -24,  10,   14, -20,  -14, -20,    0,  0, 0.38,  10, dizzy},
+        {   0,   0,   40,  10,   -40,  10,   10, -10,  -10, -10,    0,  0, 1.08,  20, dizzy}}},
+    {"stunned dizzy facehurt", Run::cycle, {
         {  -6,  14,   20,  10,   -10,  10,   14, -20,  -14, -20,    0,  0, 0.96,   8, dizzy},
         {   8, -10,   10,  10,   -20,  10,   12, -26,  -14, -14,    0,  0, 0.94,  14, dizzy},
         {  10,  10,    0,  10,   -24,  10,   10, -20,  -18, -20,    0,  0, 0.96,  10, dizzy}}},
@@ -217,7 +224,7 @@ const Table<Motion> motions{
         {  84,  10,   60,  20,    20,  20,  -80, -10,  -88, -10,    0,  0, 1.00,  20, dizzy},
         {  50, -10,   30,  10,    10,  10,   80,-120,   50,-110,    0,  0, 0.94,  20, dizzy},
         {   6,   0,   10,  20,   -10,  20,   10, -10,  -10, -10,    0,  0, 1.00,  10, calm}}},
-    {"dead deathend", Run::cycle, {
+    {"dead deathend outofpizza3 outofpizza4", Run::cycle, {
         { -88,   6, -150,  10,  -110,   4,   88,   4,   76, -10,    0,  0, 1.00,  20, dizzy}}},
     {"deathstart timesup", Run::once, {
         { -10, -10, -140,  20,   150,  20,   30, -40,  -30, -40,    0, 10, 1.12,  60, scared},
