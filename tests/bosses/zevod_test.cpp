@@ -117,7 +117,28 @@ TEST_F(Zevod, gets_up_once_and_is_beaten_then) {
     boss().boss_hurt_noplayer(boss().hp);
     EXPECT_GE(frames_until([&] { return !instance_exists<obj_noisebossOLD>(); }, 150), 0)
         << "when he lands, and no bell saves him";
+    frames(2);
+    EXPECT_NE(player().state, State::actor) << "nobody goes on to his corner";
     EXPECT_GE(frames_until([&] { return room::current() == hub_zavududarena; }), 0);
+}
+
+TEST_F(Zevod, is_beaten_when_he_lands_though_the_bell_rings) {
+    begin_fight();
+    auto& match = *first<obj_bosscontrollerOLD>();
+    ASSERT_GE(frames_until(
+                  [&] {
+                      match.player_hp = match.player_hpmax;
+                      return match.frames_left() < 15;
+                  },
+                  2700),
+              0);
+    boss().state = State::normal;
+    boss().boss_hurt_noplayer(1);
+    ASSERT_GE(frames_until([&] { return boss().thrown; }, 12), 0);
+    boss().boss_hurt_noplayer(boss().hp);
+    EXPECT_GE(frames_until([&] { return boss().beaten; }, 120), 0) << "he doesn't walk to his corner first";
+    ASSERT_GE(frames_until([&] { return match.state == State::normal; }), 0);
+    EXPECT_EQ(boss().hp, 2250);
 }
 
 }  // namespace

@@ -110,6 +110,9 @@ void obj_bosscontrollerOLD::step() {
             break;
         default:
             if (state == transitioncutscene) clear_of_enemies();
+            with_players([](obj_player& player) {  // the bell had called him to his corner
+                if (player.state == actor) let_steer(player);
+            });
             if (!(opponent && opponent->state == hit) && !any_player_in(hit))
                 fade = Approach(fade, 0, white_fades);
     }
@@ -169,7 +172,7 @@ void obj_bosscontrollerOLD::call_to_corners() {
     with<par_boss>([](par_boss& boss) {
         boss.clear_away();
         stop_trembling(boss);
-        const bool falls_for_good = boss.destroyable && boss.hp <= 0;
+        const bool falls_for_good = boss.hp <= 0 && (boss.destroyable || boss.thrown);
         if (!boss.colliding || falls_for_good) return;
         boss.state = arenaround;
         boss.attack_cooldown = boss.attack_pause();
