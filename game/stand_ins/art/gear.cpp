@@ -235,7 +235,7 @@ const Table<Gear> gears{
      .back = ghost_tail,
      .legless = true},
     {.words = "mort", .head = hen, .tall = 10},
-    {.words = "boxxedpep outofpizza", .trunk = box_suit},
+    {.words = "boxxedpep", .trunk = box_suit},
     {.words = "cheesepep", .dress = cheesy, .trunk = cheese_drips},
     {.words = "player_barrel playerN_barrel playerV_barrel playerW_barrel playerQ_barrel playerTF_barrel "
               "videzedad_barrel rozudev_barrel barrelroll tv_barrel",
