@@ -12,6 +12,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
@@ -37,7 +38,7 @@ constexpr double kicked_ahead = 6, kicked_up = -5;
 void watch_for_parry(obj_player& player) {
     if (!player.parry_inst && player.taunttimer > parry_max) {
         auto& box = instance_create<obj_parryhitbox>(player.x, player.y);
-        box.player_id = is_a<obj_player2>(player) ? 2 : 1;
+        box.player_id = number_of(player);
         box.image_xscale = player.xscale;
         player.parry_inst = box;
     }
@@ -140,7 +141,7 @@ void strike(obj_player& player, obj_baddie& enemy) {
     player.hitX = player.x;
     player.hitY = player.y;
 
-    enemy.grabbedby = is_a<obj_player2>(player) ? 2 : 1;
+    enemy.grabbedby = number_of(player);
     enemy.hitLag = hit_frames;
     enemy.hitX = enemy.x;
     enemy.hitY = enemy.y;

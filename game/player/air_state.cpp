@@ -12,6 +12,7 @@
 #include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/player/alternate_characters.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
@@ -180,7 +181,7 @@ void shoot_pistol(obj_player& player) {
     player.flash = 1;
     if (!player.parry_inst) {
         auto& parry = instance_create<obj_parryhitbox>(player.x, player.y);
-        parry.player_id = is_a<obj_player2>(player) ? 2 : 1;
+        parry.player_id = number_of(player);
         parry.image_xscale = player.xscale;
         player.parry_inst = parry;
     }

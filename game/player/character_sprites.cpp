@@ -4,18 +4,13 @@
 #include <iterator>
 
 #include "game/common/character_table.h"
+#include "game/player/character.h"
 
 using enum Character;
 
 namespace {
 
 constexpr Character characters[] = {P, N, V, M, W, Q, TF};
-
-std::string sprite_name(Character character, std::string_view pose) {
-    if (character == M) return "spr_videzedad_" + std::string(pose);
-    const std::string_view whose = character == P ? "" : name_of(character);
-    return "spr_player" + std::string(whose) + "_" + std::string(pose);
-}
 
 struct Pose {
     Sprite CharacterSprites::*field;
@@ -345,7 +340,7 @@ void load_character_sprites(CharacterSprites& into, Character character, bool is
     if (character == N_POGO || (character == P && !israrivid)) character = N;
     const auto column = std::ranges::find(characters, character) - characters;
 
-    const CharacterTable table = {characters, sprite_name};
+    const CharacterTable table = {characters, name_of_pose};
     for (const Pose& pose : poses)
         if (const Sprite sprite = table.read(pose.name, pose.cells, std::size_t(column)))
             into.*pose.field = sprite;

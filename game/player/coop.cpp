@@ -287,6 +287,8 @@ obj_player* partner_of(const obj_player& player) {
     return &player1();
 }
 
+int number_of(const obj_player& player) { return is_a<obj_player2>(player) ? 2 : 1; }
+
 bool check_player_coop(const obj_player& player) { return global.coop || !is_a<obj_player2>(player); }
 bool is_present(const obj_player& player) { return check_player_coop(player) && player.state != gotoplayer; }
 
@@ -319,11 +321,11 @@ void stand_beside(obj_player& player, const obj_player& partner) {
 }
 
 void make_room_for_partner(obj_player& player) {
-    constexpr double aside = 40, step_down = 48, deepest = 480;
+    constexpr double step_down = 48, deepest = 480;
     if (!global.coop || is_a<obj_player1>(player)) return;
     double below = step_down;  // as far as both will fall
     while (below < deepest && !scr_solid(player, player.x, player.y + below)) below += step_down;
-    for (const double x : {player.x - aside * player.xscale, player.x + aside * player.xscale})
+    for (const double x : {player.x - side_by_side * player.xscale, player.x + side_by_side * player.xscale})
         if (!scr_solid(player, x, player.y) && scr_solid(player, x, player.y + below) &&
             !place_meeting<obj_hallway>(player, x, player.y)) {  // which would take both away
             player.x = x;

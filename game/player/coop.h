@@ -16,6 +16,7 @@
 bool check_player_coop(const obj_player& player);  // does somebody play it?
 bool is_present(const obj_player& player);         // and stands it on its own feet?
 obj_player* partner_of(const obj_player& player);
+int number_of(const obj_player& player);  // 1 or 2
 
 template <class Do>
 void with_players(Do act) {  // who are present
@@ -32,7 +33,9 @@ void stand_behind_page();
 void go_to_partner(obj_player& player);  // unless a scene or a way out has it
 void end_travel();                       // where both have to stand on their own feet
 void stand_beside(obj_player& player, const obj_player& partner);
-void make_room_for_partner(obj_player& player);  // right behind player 1 nobody would see player 2
+
+constexpr double side_by_side = 40;  // pixels: right behind player 1 nobody would see player 2
+void make_room_for_partner(obj_player& player);
 
 void join_coop(obj_player& player);  // at the start of a room, while two play
 void leave_coop();                   // every frame in which one plays

@@ -9,7 +9,6 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/transformations/rider.h"
-#include "runtime/log.h"
 
 namespace {
 
@@ -49,26 +48,6 @@ bool is_his(std::string_view sprite) {
     return sprite.find("ratmount") != sprite.npos || sprite.find("lonerozudev") != sprite.npos;
 }
 
-std::string_view own_sprites(const obj_player& player) {  // how their names begin
-    switch (looks_like(player)) {
-        case Character::N:
-        case Character::N_POGO:
-            return "spr_playerN_";
-        case Character::V:
-            return "spr_playerV_";
-        case Character::M:
-            return "spr_videzedad_";
-        case Character::W:
-            return "spr_playerW_";
-        case Character::Q:
-            return "spr_playerQ_";
-        case Character::TF:
-            return "spr_playerTF_";
-        default:
-            return "spr_player_";
-    }
-}
-
 std::string pose_of(std::string_view sprite) {  // without whose it is
     const bool of_somebody = sprite.starts_with("spr_player") || sprite.starts_with("spr_videzedad");
     return std::string(sprite.substr(sprite.find('_', of_somebody ? 4 : 0) + 1));
@@ -87,10 +66,9 @@ Sprite rider_in(const std::string& pose, bool rides) {
 Sprite looks_of(const obj_player& player) { return looks_of(player, player.sprite_index); }
 
 Sprite looks_of(const obj_player& player, Sprite shown) {
-    const std::string_view own_ones = own_sprites(player);
     if (is_his(shown.name())) return shown;
     const std::string pose = pose_of(shown.name());
     if (player.isrozudev) return rider_in(pose, player.brick);
-    const Sprite own = find_sprite(concat(own_ones, pose));
+    const Sprite own = find_sprite(name_of_pose(looks_like(player), pose));
     return own ? own : shown;
 }

@@ -23,6 +23,15 @@ struct Contact : Enemies {
         EXPECT_GE(frames_until([&] { return enemy.state == grabbed; }, 20), 0);
         return enemy;
     }
+    void run_as_player_2(double ahead, double speed, actor_state move) {  // of player 1
+        auto& runner = *first<obj_player2>();
+        runner.x = player().x + ahead;
+        runner.y = double(player().y);
+        hold(Key('D'));
+        hold(Key('J'));
+        runner.state = move;
+        runner.movespeed = speed;
+    }
 };
 
 TEST_F(Contact, a_stomp_bounces_and_stuns) {
@@ -79,14 +88,8 @@ TEST_F(Contact, a_runner_shoves_enemies_aside_and_runs_on) {
 TEST_F(Contact, player_2_shoves_them_aside_as_well) {
     enter_hall();
     global.coop = true;
-    auto& runner = *first<obj_player2>();
-    runner.x = player().x + 100;
-    runner.y = double(player().y);
     obj_baddie& enemy = place("obj_sausageman", 220);
-    hold(Key('D'));
-    hold(Key('J'));
-    runner.state = mach2;
-    runner.movespeed = 9;
+    run_as_player_2(100, 9, mach2);
     ASSERT_GE(frames_until([&] { return enemy.state == stun; }, 40), 0);
     EXPECT_FALSE(enemy.thrown);
 }
@@ -95,14 +98,8 @@ TEST_F(Contact, player_2_throws_a_robot_while_player_1_runs) {
     enter_hall();
     global.coop = true;
     run_at(9, mach2);
-    auto& rammer = *first<obj_player2>();
-    rammer.x = player().x + 700;
-    rammer.y = double(player().y);
     obj_baddie& robot = place("obj_robot", 820);
-    hold(Key('D'));
-    hold(Key('J'));
-    rammer.state = mach3;
-    rammer.movespeed = 13;
+    run_as_player_2(700, 13, mach3);
     ASSERT_GE(frames_until([&] { return robot.state == stun; }, 40), 0);
     ASSERT_EQ(state(), mach2);
     EXPECT_TRUE(robot.thrown);

@@ -65,12 +65,6 @@ bool can_be_seized(const par_boss& boss) {
     return is_in_room(boss) && !is_any(boss.state, superattackstart, superattack, fistmatch, fistmatchend);
 }
 
-bool any_player_in(actor_state state) {
-    bool found = false;
-    with<obj_player>([&](const obj_player& player) { found |= player.state == state; });
-    return found;
-}
-
 }  // namespace
 
 obj_bosscontrollerOLD::obj_bosscontrollerOLD() {
@@ -113,7 +107,7 @@ void obj_bosscontrollerOLD::step() {
             with_players([](obj_player& player) {  // the bell had called him to his corner
                 if (player.state == actor) let_steer(player);
             });
-            if (!(opponent && opponent->state == hit) && !any_player_in(hit))
+            if (!(opponent && opponent->state == hit) && !anybody_is(hit))
                 fade = Approach(fade, 0, white_fades);
     }
     move_clock();
@@ -195,7 +189,7 @@ void obj_bosscontrollerOLD::start_round() {
 
 void obj_bosscontrollerOLD::fight() {
     round_y = Approach(round_y, sign_hidden, sign_sinks);
-    if (any_player_in(playersuperattack)) {
+    if (anybody_is(playersuperattack)) {
         bg_super_y = std::fmod(bg_super_y - 20, window::gui_height);
         return;
     }
@@ -212,8 +206,7 @@ void obj_bosscontrollerOLD::fight() {
 
 void obj_bosscontrollerOLD::offer_super_attack() {
     par_boss* opponent = boss();
-    if (!opponent || super < full_super || !can_be_seized(*opponent) || any_player_in(playersuperattack))
-        return;
+    if (!opponent || super < full_super || !can_be_seized(*opponent) || anybody_is(playersuperattack)) return;
     with_players([&](obj_player& player) {
         if (super < full_super || !player.key_shoot2 || !is_within_reach(player)) return;
         super = 0;

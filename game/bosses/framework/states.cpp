@@ -22,7 +22,6 @@ namespace {
 constexpr int tremble = 4;      // pixels around the spot of the blow
 constexpr double corner = 0.2;  // of the room's width
 constexpr double player_walks = 6;
-constexpr double side_by_side = 40;  // nobody sees player 2 right behind player 1
 constexpr double rail_speed = 5;
 constexpr double parry_damage = 30;
 

@@ -18,6 +18,7 @@
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/sounds.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/combo.h"
@@ -37,8 +38,6 @@ constexpr double piledriver_leap = -14, piledriver_hop = -5;
 constexpr double kill_stop = 6, kill_safe = 25;  // frames
 constexpr double kill_push = 10, kill_lift = -5;
 constexpr double bump_push = 12, bump_safe = 5, bump_pause = 15;
-
-int number_of(const obj_player& player) { return is_a<obj_player2>(player) ? 2 : 1; }
 
 // Not while it is frozen in a blow: whoever lands on it then would save its life.
 bool can_be_touched(const obj_baddie& enemy) {

@@ -13,6 +13,7 @@
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/sounds.h"
+#include "game/player/coop.h"
 #include "game/transformations/brick.h"
 #include "runtime/collision.h"
 
@@ -27,7 +28,7 @@ bool can_be_hit(const obj_baddie* enemy) {
 
 void freeze(obj_baddie& enemy, double frames, double facing) {
     enemy.state = hit;
-    enemy.grabbedby = is_a<obj_player2>(nearest_player(enemy)) ? 2 : 1;  // his weapon, most likely
+    enemy.grabbedby = number_of(nearest_player(enemy));  // his weapon, most likely
     enemy.hitLag = frames;
     enemy.hitX = enemy.x;
     enemy.hitY = enemy.y;

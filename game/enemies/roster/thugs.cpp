@@ -19,6 +19,7 @@
 #include "game/enemies/framework/states.h"
 #include "game/enemies/framework/tricks.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/progression/combo.h"
 #include "runtime/random.h"
@@ -177,7 +178,7 @@ struct obj_thug_red : obj_baddie {
     void struck_down_by(obj_player& player) override {
         if (strikes_with_body()) return scr_hurtplayer(player, *this);
         if (thrown) return;
-        grabbedby = is_a<obj_player2>(player) ? 2 : 1;
+        grabbedby = number_of(player);
         scr_soundeffect_randompitch(sfx_punch, 0.9, 1.1);
         keep_combo();
 

@@ -374,10 +374,9 @@ const room::Code after_freezer(hub_freezerlobby, [] {
 
 // The machine of the pinball hall throws whoever comes to it over the wall and through a roof, into the pub.
 
-void fly_side_by_side() {  // right behind player 1 nobody would see player 2
-    constexpr double aside = 40;
+void fly_side_by_side() {
     with_players([](obj_player& player) {
-        if (!is_a<obj_player1>(player)) player.x = player1().x - aside;
+        if (!is_a<obj_player1>(player)) player.x = player1().x - side_by_side;
     });
 }
 
