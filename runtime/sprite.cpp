@@ -78,22 +78,38 @@ bool take(SpriteFacts& sprite, const std::string& key, const std::string& text) 
     return false;
 }
 
+// "spr_{playerV,playerW}_grab" stands for one sprite of each in the braces.
+std::vector<std::string> names(const std::string& word) {
+    const auto open = word.find('{'), close = word.find('}');
+    if (open == std::string::npos || close == std::string::npos || close < open) return {word};
+    std::vector<std::string> all;
+    std::istringstream list(word.substr(open + 1, close - open - 1));
+    for (std::string name; std::getline(list, name, ',');)
+        all.push_back(word.substr(0, open) + name + word.substr(close + 1));
+    return all;
+}
+
 void load_file(const std::filesystem::path& path, Descriptions& described) {
     std::ifstream file(path);
     SpriteFacts usual;
     std::string line;
     for (int number = 1; std::getline(file, line); ++number) {
         std::istringstream words(line.substr(0, line.find('#')));
-        std::string key, value;
+        std::string word, key, value;
         SpriteFacts sprite = usual;
-        if (!(words >> sprite.name)) continue;
+        if (!(words >> word)) continue;
         while (words >> key >> value)
             if (!take(sprite, key, value))
                 log_line(concat(path.string(), ":", number, ": can't use \"", key, " ", value, "\""));
-        if (sprite.name == "*")  // what it says holds for the lines below
+        if (word == "*") {  // what it says holds for the lines below
             usual = sprite;
-        else if (described.is_first(sprite.name, concat(path.string(), ":", number)))
+            continue;
+        }
+        for (const std::string& name : names(word)) {
+            if (!described.is_first(name, concat(path.string(), ":", number))) continue;
+            sprite.name = name;
             library().add(sprite);
+        }
     }
 }
 
