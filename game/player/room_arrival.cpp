@@ -104,13 +104,11 @@ void come_through_vertical_hallway(obj_player& player) {
     player.journey.verticalstate = normal;
 }
 
-void bring_partner(obj_player& player) {
-    if (player.state == comingoutdoor && global.coop && !touches<obj_exitgate>(player) &&
-        !is_a<obj_player1>(player)) {
-        hide(player);
-        player.coopdelay = 0;
-    }
-    if (global.coop) join_coop(player);
+// Out of a door one comes after the other. A level's gate lets both out at once, and slams behind them.
+void wait_for_partner(obj_player& player) {
+    if (player.state != comingoutdoor || !global.coop || is_a<obj_player1>(player)) return;
+    hide(player);
+    player.coopdelay = 0;
 }
 
 }  // namespace
@@ -130,7 +128,7 @@ void obj_player::room_start() {
         scr_playerreset();
         global.levelreset = false;
     }
-    bring_partner(*this);
+    if (global.coop) join_coop(*this);
     // What it held, or was held by, stayed behind, as did the menu from which a partner pulled it.
     if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb, gottreasure, transitioncutscene) ||
         (state == actor && !scene_plays()))
@@ -159,7 +157,10 @@ void obj_player::room_start() {
     journey.hallway = journey.verticalhallway = journey.box = false;
     if (isrozudev) brick = true;
     const auto* gate = instance_place<obj_exitgate>(*this, x, y);
-    if (gate) x = gate->x;
+    if (gate)
+        x = gate->x;
+    else
+        wait_for_partner(*this);
     // Through a door, by taxi, by elevator, into a level or back from it, in the corner of a fight, or home
     // from one
     const bool out_of_elevator = has_elevator() && is_any(state, normal, ratmount);
