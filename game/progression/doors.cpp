@@ -130,7 +130,10 @@ void Door::walk_in(obj_player& player) {
     global.saveroom.push_back(id());
     set_target();
     hold_players();
-    player.sprite_index = player.isrozudev ? spr_ratmount_enterdoor : player.spr_lookdoor;
+    with<obj_player>([](obj_player& each) {  // or a partner would go on boxing in the doorway
+        if (each.state == door)
+            each.sprite_index = each.isrozudev ? spr_ratmount_enterdoor : each.spr_lookdoor;
+    });
     bring_partner(player);
     darken();
 }
