@@ -41,6 +41,8 @@ struct obj_whoophand : obj_hurtbox {
             auto& image = instance_create<obj_afterimage>(x, y);
             image.sprite_index = sprite_index;
             image.image_xscale = image_xscale;
+            image.image_yscale = image_yscale;
+            image.image_angle = image_angle;
             alarm[1] = 10;
         }
     }
