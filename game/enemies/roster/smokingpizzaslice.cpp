@@ -52,6 +52,8 @@ struct obj_smokingpizzaslice : obj_baddie {
     void wander() {
         if (--substate_buffer <= 0) change_its_mind();
         if (substate == walk) {
+            if (heading != 0) image_xscale = heading;
+            heading = 0;
             if (sprite_index != walkspr) show(*this, walkspr);
             return scr_enemy_walk(*this);
         }
@@ -71,7 +73,7 @@ struct obj_smokingpizzaslice : obj_baddie {
     void change_its_mind() {
         const actor_state last = substate;
         while (substate == last) do_next(chance.one_of({walk, idle, turn}));
-        if (substate == walk) image_xscale = chance.one_of({-1, 1});
+        if (substate == walk) heading = chance.one_of({-1, 1});
         if (substate == turn) show(*this, turnspr);
     }
     void do_next(actor_state next) {
@@ -94,7 +96,7 @@ struct obj_smokingpizzaslice : obj_baddie {
     void release() override {
         make<obj_smokingprojectile>(50, 20);
         do_next(chance.one_of({walk, idle, idle}));
-        if (substate == walk) image_xscale = chance.one_of({-1.0, 1.0, -image_xscale});
+        if (substate == walk) heading = chance.one_of({-1.0, 1.0, -image_xscale});
     }
 
     void raging() override {
@@ -111,6 +113,7 @@ struct obj_smokingpizzaslice : obj_baddie {
   private:
     actor_state substate = walk;  // what it does while nobody is near
     double substate_buffer = substate_max;
+    double heading = 0;  // of a walk that it will begin: it doesn't turn away in the middle of a cough
     bool shot = false;
 };
 
