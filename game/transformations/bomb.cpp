@@ -23,7 +23,6 @@
 #include "game/player/running.h"
 #include "game/player/states.h"
 #include "game/presentation/sounds.h"
-#include "runtime/room.h"
 
 using enum actor_state;
 
@@ -83,17 +82,8 @@ void walk_carrying(obj_player& player) {
         player.movespeed += player.movespeed < carrying_speed ? gains_speed : -gains_speed;
 }
 
-void free_from_wall(obj_pizzagoblinbomb& bomb, const obj_player& thrower) {
-    while (scr_solid(bomb, bomb.x, bomb.y)) {
-        bomb.y += 1;
-        if (bomb.y <= room::height()) continue;
-        bomb.y = double(thrower.y);
-        return;
-    }
-}
-
 void throw_carried(obj_player& player, obj_pizzagoblinbomb& bomb) {
-    bomb.state = normal;
+    bomb.let_go();
     if (player.key_up) {
         player.sprite_index = player.spr_uppercutfinishingblow;
         player.image_index = throw_up_from;
@@ -104,7 +94,6 @@ void throw_carried(obj_player& player, obj_pizzagoblinbomb& bomb) {
         bomb.movespeed = throw_ahead;
         bomb.vsp = throw_arc;
     }
-    free_from_wall(bomb, player);
 }
 
 void scr_player_bombgrab(obj_player& player) {
@@ -134,8 +123,7 @@ void scr_player_bombgrab(obj_player& player) {
         throw_carried(player, *bomb);
     } else if (player.key_down && player.grounded) {
         player.state = normal;
-        bomb->state = normal;
-        free_from_wall(*bomb, player);
+        bomb->let_go();
     }
 }
 

@@ -68,6 +68,14 @@ TEST_F(Bombs, are_thrown_up_or_set_down) {
     EXPECT_GT(dropped.bbox_top(), 255) << "below the ceiling, though it was held higher";
 }
 
+TEST_F(Bombs, fall_to_the_floor_at_a_wall) {
+    auto& bomb = take_bomb("obj_solid 256,32 scale 1,9");
+    hold(right);
+    frames(60);
+    tap(down);
+    EXPECT_GT(frames_until([&] { return bomb.bbox_bottom() >= 319; }, 60), 0);
+}
+
 TEST_F(Bombs, let_go_of_who_has_lost_one) {
     auto& bomb = take_bomb();
     instance_destroy_quietly(bomb);

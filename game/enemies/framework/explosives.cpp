@@ -93,10 +93,7 @@ void roll(obj_pizzagoblinbomb& bomb) {
 
 void be_carried(obj_pizzagoblinbomb& bomb) {
     const obj_player* player = bomb.playerid.get();
-    if (!player || !is_any(current_move(*player), bombgrab, piledriver)) {
-        bomb.state = normal;
-        return;
-    }
+    if (!player || !is_any(current_move(*player), bombgrab, piledriver)) return bomb.let_go();
     bomb.grounded = false;
     bomb.x = double(player->x);
     bomb.y = player->y - overhead;
@@ -117,6 +114,18 @@ void obj_pizzagoblinbomb::step() {
         be_carried(*this);
     else
         roll(*this);
+}
+
+// It was held above a head, and is a little wider than who held it: below a ceiling or at a wall it would
+// hang there until it goes off.
+void obj_pizzagoblinbomb::let_go() {
+    constexpr double wider = 3;  // pixels on either side
+    state = normal;
+    const obj_player* player = playerid.get();
+    if (!player) return;
+    for (double aside : {-wider, wider})
+        if (scr_solid(*this, x, player->y) && !scr_solid(*this, x + aside, player->y)) x += aside;
+    while (y < player->y && scr_solid(*this, x, y)) y += 1;
 }
 
 void obj_pizzagoblinbomb::draw() {

@@ -56,6 +56,7 @@ struct obj_pizzagoblinbomb : Actor {
     void step() override;
     void draw() override;
     void destroyed() override;
+    void let_go();
 
     bool grabbable = true;
     bool lit = false;
