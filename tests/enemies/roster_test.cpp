@@ -211,6 +211,21 @@ TEST_F(Enemies, whoopass_comes_out_when_a_sausage_man_dies) {
     EXPECT_GE(frames_until([&] { return !instance_exists(hand); }, 200), 0);
 }
 
+// The parry lets him slide back, just as fast as they come.
+TEST_F(Enemies, a_parried_rocket_or_hand_does_not_come_after_its_player) {
+    for (const char* kind : {"obj_bazooka", "obj_whoophand"}) {
+        SCOPED_TRACE(kind);
+        enter_hall(60);
+        player().x = 900;
+        player().xscale = -1;
+        const Instance& flying = instance_create(700, standing, find_kind(kind));
+        ASSERT_GE(frames_until([&] { return flying.x > 840; }, 100), 0);
+        tap(taunt);
+        ASSERT_GE(frames_until_state(actor_state::parry, 10), 0);
+        EXPECT_EQ(frames_until_state(hurt, 60), -1);
+    }
+}
+
 TEST_F(Enemies, a_saucer_lands_before_it_walks) {
     enter_hall();
     obj_baddie& saucer = place("obj_miniufo_grounded", 900, 200);

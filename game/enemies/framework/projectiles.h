@@ -51,6 +51,8 @@ struct obj_bazooka : obj_hurtbox {
     void alarm_rings(int which) override;
     void step() override;
     void destroyed() override;
+    // There and then: it would come after him, and meet him as soon as he has struck his pose.
+    void parried(const obj_parryhitbox&) override { instance_destroy(*this); }
 
   private:
     Ref<obj_player> player;

@@ -1,6 +1,7 @@
 // Strolls. One with whoopass has something up its sleeve that comes out when it dies.
 
 #include "game/combat/attacks.h"
+#include "game/combat/hitboxes.h"
 #include "game/combat/hurtbox.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
@@ -28,8 +29,7 @@ struct obj_whoophand : obj_hurtbox {
     obj_whoophand() { drawn_as(*this, spr_whoophand); }
 
     void create() override {
-        image_angle = point_direction(x, y, player1().x, player1().y);
-        if (image_angle > 90 && image_angle < 270) image_yscale = -1;
+        head_for(point_direction(x, y, player1().x, player1().y));
         scr_soundeffect_randompitch(sfx_whoophand, 0.8, 1.2);
         alarm[0] = 80;
         alarm[1] = 1;
@@ -55,11 +55,17 @@ struct obj_whoophand : obj_hurtbox {
         if (image_alpha <= 0) instance_destroy(*this);
     }
     void outside_room() override { instance_destroy(*this); }
+    void parried(const obj_parryhitbox& by) override { head_for(point_direction(by.x, by.y, x, y)); }
 
     double hurtbuffer = 10;  // until it hurts
     bool stop = false;
 
   private:
+    void head_for(double direction) {
+        image_angle = direction;
+        image_yscale = direction > 90 && direction < 270 ? -1 : 1;
+    }
+
     double speed = 2;
 };
 
