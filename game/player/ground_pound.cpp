@@ -155,7 +155,8 @@ void scr_player_freefall(obj_player& player) {
 void scr_player_freefallland(obj_player& player) {
     player.jumpAnim = player.facehurt = true;
     player.landAnim = player.crouchAnim = false;
-    player.movespeed = player.mach2 = player.hsp = player.vsp = 0;
+    player.movespeed = player.mach2 = player.hsp = 0;
+    if (player.grounded) player.vsp = 0;  // who came down right at an edge falls on
     if (player.on_last_frame()) {
         // M gets up at once: his own states know no dizzy pose, and the hero would flash up in his place.
         show(player, player.character == M ? player.spr_idle : player.spr_facehurtup);

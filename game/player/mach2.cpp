@@ -80,7 +80,7 @@ void speed_up(obj_player& player) {
 void end_animations(obj_player& player) {
     if ((player.grounded && (ended(player, player.spr_rollgetup) || ended(player, spr_player_rampjump))) ||
         ended(player, player.spr_suplexdash))
-        player.sprite_index = player.spr_mach;
+        player.sprite_index = player.state == mach3 ? player.spr_mach4 : player.spr_mach;
 }
 
 void show_jump(obj_player& player) {

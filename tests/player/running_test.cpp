@@ -368,6 +368,16 @@ TEST_F(Running, rolls_under_a_low_ceiling_until_it_can_stand) {
     EXPECT_GT(player().x, 16 * 32);
 }
 
+TEST_F(Running, shows_full_speed_also_when_it_gets_up_into_it) {
+    enter_hall(60);
+    run_at(12, mach2);
+    player().sprite_index = player().spr_rollgetup;
+    player().image_index = player().image_number() - 1;
+    frames(1);
+    ASSERT_EQ(state(), mach3);
+    EXPECT_EQ(player().sprite_index, player().spr_mach4);
+}
+
 TEST_F(Running, a_roll_ends_at_a_wall) {
     enter_hall(20);
     run_at(11, mach2);

@@ -117,6 +117,15 @@ TEST_F(Slams, leave_it_dazed) {
     EXPECT_FALSE(player().facehurt);
 }
 
+TEST_F(Slams, go_on_where_the_floor_ends) {
+    enter_shaft(12);
+    lift(200);
+    player().state = freefallland;  // it has slipped over the edge as it came down
+    frames(10);
+    EXPECT_GT(height(), 0);
+    EXPECT_LT(height(), 190);
+}
+
 TEST_F(Slams, become_a_roll_down_a_slope) {
     for (const auto& [fall, speed] : {std::pair{100.0, 8.0}, {900.0, 12.0}}) {
         SCOPED_TRACE(fall);
