@@ -67,8 +67,9 @@ const OnTouch<obj_dynamiteexplosion, Block> dynamite_breaks([](obj_dynamiteexplo
 
 const OnTouch<obj_dynamiteexplosion, obj_player> launches([](obj_dynamiteexplosion& blast,
                                                              obj_player& player) {
-    if (blast.hurtplayer || !player.key_jump2 || !is_within_reach(player)) return;
-    blast.hurtplayer = true;
+    bool& launched = blast.has_launched[is_a<obj_player2>(player)];
+    if (launched || !player.key_jump2 || !is_within_reach(player)) return;
+    launched = true;
     player.vsp = launch_speed;
     if (is_any(player.state, normal, jump) || player.hsp == 0) {
         // A partner whom it takes along stays himself.

@@ -92,7 +92,7 @@ struct obj_dynamiteexplosion : PlayerBlast {
     OBJECT(obj_dynamiteexplosion, PlayerBlast)
     obj_dynamiteexplosion() : PlayerBlast(spr_dynamiteexplosion) {}
 
-    bool hurtplayer = false;  // it has launched a player
+    bool has_launched[2] = {};  // player 1, player 2
 };
 
 // Bounces along until its fuse, its thrower or something in its way sets it off

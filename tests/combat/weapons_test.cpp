@@ -1,12 +1,14 @@
 // What players shoot and throw, and what it breaks
 
 #include "game/combat/projectiles.h"
+#include "game/common/global.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/escape.h"
 #include "game/transformations/shotgun.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -130,11 +132,18 @@ TEST_F(Weapons, an_explosion_launches_who_holds_jump_and_hurts_nobody) {
     instance_create<obj_dynamiteexplosion>(player().x, player().y);
     frames(3);
     EXPECT_EQ(player().state, actor_state::normal);
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    partner.x = player().x + 20;
+    partner.y = player().y;
+    partner.state = actor_state::normal;
     hold(jump);
+    input::press_key(global.keysN.key_jump);
     frames(1);
     instance_create<obj_dynamiteexplosion>(player().x, player().y);
     frames(1);
     EXPECT_LT(player().vsp, -18);
+    EXPECT_LT(partner.vsp, -18);
     EXPECT_EQ(player().state, actor_state::jump);
     EXPECT_EQ(player().sprite_index, player().spr_jump) << "not as the V character, whose dynamite it is";
     EXPECT_FALSE(lasts<obj_dynamiteexplosion>(40));
