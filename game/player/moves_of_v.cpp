@@ -63,8 +63,19 @@ void glide_on_ground(obj_player& player) {
     if (player.grounded && player.movespeed > 0) player.movespeed -= slow_down;
 }
 
+void stand(obj_player& player) {
+    player.state = normal;
+    if (player.mask_index != spr_crouchmask) return;
+    start_crouch(player);  // at once, or he would be up in the ceiling for a moment
+    player.crouchAnim = false;
+    player.sprite_index = player.spr_crouch;
+}
+
 void run_on_or_stand(obj_player& player) {
-    player.state = player.key_attack && player.movespeed >= run_speed ? mach2 : normal;
+    if (player.key_attack && player.movespeed >= run_speed)
+        player.state = mach2;
+    else
+        stand(player);
 }
 
 void scr_player_revolver(obj_player& player) {
@@ -79,7 +90,7 @@ void scr_player_revolver(obj_player& player) {
     }
     if (ended(player, spr_playerV_revolvershoot)) {
         show(player, spr_playerV_revolverend);
-        player.state = normal;
+        stand(player);
         player.movespeed = speed_after_shot;
     }
     if (player.sprite_index == spr_playerV_airrevolver && (player.grounded || player.on_last_frame())) {
@@ -93,8 +104,12 @@ void scr_player_dynamite(obj_player& player) {
     if (player.grounded) player.hsp = 0;
     glide_on_ground(player);
     player.landAnim = false;
-    if (ended(player, spr_playerV_dynamitethrow))
-        player.state = player.key_attack && player.hsp != 0 ? mach2 : normal;
+    if (ended(player, spr_playerV_dynamitethrow)) {
+        if (player.key_attack && player.hsp != 0)
+            player.state = mach2;
+        else
+            stand(player);
+    }
     player.image_speed = weapon_speed;
 }
 

@@ -63,7 +63,13 @@ Sprite rider_in(const std::string& pose, bool rides) {
 
 }  // namespace
 
-Sprite looks_of(const obj_player& player) { return looks_of(player, player.sprite_index); }
+Sprite looks_of(const obj_player& player) {
+    // Weapons are used below low ceilings, too.
+    const bool ducks = player.mask_index == spr_crouchmask;
+    if (ducks && player.state == actor_state::revolver) return looks_of(player, spr_player_crouchshoot);
+    if (ducks && player.state == actor_state::dynamite) return player.spr_crouch;
+    return looks_of(player, player.sprite_index);
+}
 
 Sprite looks_of(const obj_player& player, Sprite shown) {
     if (is_his(shown.name())) return shown;

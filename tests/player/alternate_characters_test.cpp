@@ -3,6 +3,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
 #include "game/player/player_sprites.h"
+#include "game/transformations/rider.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -150,6 +151,19 @@ TEST_F(OwnMoves, V_shoots_when_slap_is_let_go) {
     frames(5);
     EXPECT_EQ(player().sprite_index, spr_playerV_revolverend) << "it puts the revolver away";
     EXPECT_GE(frames_until([&] { return player().sprite_index == player().spr_idle; }, 30), 0);
+}
+
+TEST_F(OwnMoves, V_shoots_along_a_passage_and_stays_down_in_it) {
+    enter_as(V, "obj_solid 192,192 scale 20,6\nobj_destroyable 768,384");
+    hold(right);
+    hold(down);
+    ASSERT_GE(frames_until([&] { return player().x > 400; }), 0);
+    release(right);
+    tap(slap);
+    EXPECT_EQ(looks_of(player()).name(), "spr_playerV_crouchshoot");
+    EXPECT_GE(frames_until([] { return !instance_exists<obj_destroyable>(); }, 30), 0);
+    EXPECT_GE(frames_until_state(actor_state::crouch, 60), 0);
+    EXPECT_EQ(player().sprite_index, player().spr_crouch);
 }
 
 TEST_F(OwnMoves, V_runs_on_after_a_shot_in_the_air) {

@@ -50,9 +50,7 @@ TEST_F(Crouching, stays_low_in_a_gap_whatever_the_player_does_there) {
     }
     release(slap);
     release(down);
-    ASSERT_GE(frames_until_state(normal, 60), 0);
-    frames(1);
-    EXPECT_EQ(state(), crouch);
+    EXPECT_GE(frames_until_state(crouch, 60), 0);
 }
 
 TEST_F(Crouching, brakes_a_walker_in_its_second_frame) {
