@@ -143,8 +143,8 @@ void shadow(Drawing& d, const Moment& m) {
 // Over the head of the one whom the other follows
 void leader_flag(Drawing& d, const Moment& m) {
     const Color cloth = m.says("flagnoise") ? sky : honey;
-    d.polygon({{50, 1}, {76, 8 + 2 * m.wave()}, {50, 15}}, cloth, 1).depth(2);
-    d.line_to({49, 0}, {49, 24}, 1.6, slate);
+    d.polygon({{50, 4}, {76, 11 + 2 * m.wave()}, {50, 18}}, cloth, 1).depth(2);
+    d.line_to({49, 3}, {49, 27}, 1.6, slate);
 }
 
 const Table<Motif> pictures{
