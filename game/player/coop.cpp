@@ -54,15 +54,25 @@ Taste taste_of_leader() {
     return {one.character == P, is_any(one.character, N, N_POGO)};
 }
 
+// As bacon, for instance, or as a present
+bool is_dressed_by_room(const Instance& thing) {
+    return std::ranges::any_of(room::plan().things, [&](const PlacedThing& placed) {
+        return placed.kind == thing.kind() && placed.x == thing.x && placed.y == thing.y &&
+               std::ranges::any_of(placed.settings,
+                                   [](const auto& setting) { return setting.first == "sprite_index"; });
+    });
+}
+
 template <class Thing>
 void dress(std::initializer_list<Sprite> hero, std::initializer_list<Sprite> noise, int puffs,
            double across) {
     const Taste taste = taste_of_leader();
     with<Thing>([&](Thing& thing) {
         if (remembers(global.saveroom, thing)) return;
-        if (taste.noise)
+        const bool is_usual = !is_dressed_by_room(thing);
+        if (taste.noise && is_usual)
             thing.sprite_index = chance.one_of(noise);
-        else if (taste.hero)
+        else if (taste.hero && is_usual)
             thing.sprite_index = chance.one_of(hero);
         const Box box = thing.bbox();
         const double x = (box.left + box.right) / 2.0, y = (box.top + box.bottom) / 2.0;
