@@ -37,6 +37,11 @@ void put(obj_player& held, const obj_player& holder, double ahead, double below 
     held.y = holder.y + below;
 }
 
+void hold_out(obj_player& held, const obj_player& holder) {
+    put(held, holder, blow_ahead, blow_below);
+    if (scr_solid(held, held.x, held.y)) put(held, holder, blow_ahead);  // not into the floor
+}
+
 // With a jump, as he gets off a ride; in the end by himself
 bool kicks_free(const obj_player& held, const obj_player& holder) {
     const int frames = ++held_for[held];
@@ -110,6 +115,7 @@ void scr_player_grabbed(obj_player& held) {
     if (ended(holder, holder.spr_piledriverland)) return hit_the_ground(held, holder);
     if (!keeps_hold(holder) || kicks_free(held, holder)) {
         if (is_present(holder)) put(held, holder, 0);  // or he may have left the game
+        remember_jump(held);
         return let_go(held, holder);
     }
     holder.baddiegrabbedID = held;
@@ -127,7 +133,7 @@ void scr_player_grabbed(obj_player& held) {
     else if (holder.state == tacklecharge)
         put(held, holder, held_out);
     else if (holder.state == finishingblow && holder.image_index < released)
-        put(held, holder, blow_ahead, blow_below);
+        hold_out(held, holder);
     else if (holder.state != piledriver)
         put(held, holder, 0);
 

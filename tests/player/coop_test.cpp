@@ -11,6 +11,7 @@
 #include "game/player/player_collision.h"
 #include "game/progression/exit_gate.h"
 #include "game/progression/hallways.h"
+#include "game/progression/pickups.h"
 #include "game/progression/taxi.h"
 #include "runtime/input.h"
 #include "runtime/random.h"
@@ -196,6 +197,12 @@ TEST_F(Coop, whoever_is_punched_breaks_blocks_only_in_that_flight) {
     EXPECT_TRUE(instance_exists<obj_destructibles>());
 }
 
+TEST_F(Coop, the_leaders_taste_leaves_alone_what_a_room_has_dressed_up) {
+    const Sprite bacon("spr_baconcollect");
+    enter(hall(20, 6, "obj_collect 320,100 sprite_index=spr_baconcollect"));
+    EXPECT_EQ(first<obj_collect>()->sprite_index, bacon);
+}
+
 TEST_F(Coop, the_boom_box_plays_for_whoever_dances) {
     input::press_key(up_of_2);
     frames(60);
@@ -240,6 +247,8 @@ TEST_F(Coop, whoever_is_carried_gets_free_with_a_jump_or_in_the_end) {
         ASSERT_EQ(second().state, grabbed);
         if (jumps) tap_key(jump_of_2);
         EXPECT_GE(frames_until([&] { return second().state == normal; }, jumps ? 80 : 300), 0);
+        frames(1);
+        EXPECT_EQ(second().state, jumps ? actor_state::jump : normal);
         frames(150);  // nothing takes him until then
         EXPECT_EQ(player().state, normal);
     }
@@ -324,8 +333,10 @@ TEST_F(Coop, whoever_is_struck_out_of_the_partners_hands_is_not_left_in_the_floo
     player().movespeed = 8;
     ASSERT_GE(frames_until([&] { return second().state == grabbed; }, 30), 0);
     frames(30);
-    tap(Key::slap);  // held low before the fist
-    ASSERT_TRUE(second().state == grabbed && scr_solid_player(second(), second().x, second().y));
+    tap(Key::slap);
+    ASSERT_EQ(second().state, grabbed);
+    EXPECT_FALSE(scr_solid_player(second(), second().x, second().y)) << "held out before the fist";
+    second().y += 14;
     bounce_off(second(), 3, 4);
     frames(2);
     EXPECT_FALSE(scr_solid_player(second(), second().x, second().y));
