@@ -243,13 +243,10 @@ const Table<Motion> motions{
     {"supertaunt2 supertaunt4 dab", Run::once, {
         {   0,   0,   30,  40,   -30,  40,   10, -10,  -10, -10,    0,  0, 0.94,  10, smug},
         { -14,  34,  118,  90,   124,   0,   34,  -8,  -30,  -6,    0,  0, 1.05,  40, smug}}},
-    {"supertaunt3 supertaunt5 victory keyget bossintro levelcomplete yeah", Run::once, {
+    {"supertaunt3 supertaunt5 victory keyget gottreasure bossintro levelcomplete yeah", Run::once, {
         {  20,  10,   10,  60,    20,  60,   60,-100,   40,-100,    0,  0, 0.84,  20, smug},
         {  -6, -16, -160,   0,   172,   0,   40, -70,  -20, -30,    0, 10, 1.14,   0, happy},
         {  -4, -10,  -50, 110,   160,  10,   20,  -6,  -22,  -6,    0,  0, 0.94,  60, happy},
-        {  -6, -12,  -50, 110,   166,   6,   20,  -4,  -22,  -4,    0,  0, 1.03,  10, happy}}},
-    {"gottreasure", Run::cycle, {  // holds it up for as long as it likes
-        {  -4, -10,  -50, 110,   162,   8,   20,  -6,  -22,  -6,    0,  0, 1.00,  40, happy},
         {  -6, -12,  -50, 110,   166,   6,   20,  -4,  -22,  -4,    0,  0, 1.03,  10, happy}}},
     {"breakdance breakdancestart breakdancesuper", Run::cycle, {
         {   0,   0,  -40,  10,    40,  10,   70, -20,  -70, -20,  180,  0, 1.00,  60, smug},
@@ -284,6 +281,10 @@ const Table<Motion> motions{
         { -12,   4,   92,   0,    70,  30,   20,  -8,  -26,  -8,    0,  0, 1.00,  50, mad},
         {  -2,   0,   84,  10,    60,  40,   20, -12,  -26,  -8,    0,  0, 0.98,  20, mad},
         {   6,   0,   88,   0,    66,  30,   20, -10,  -24,  -8,    0,  0, 1.00,  16, smug}}},
+    {"playerV_revolver playerV_airrevolver", Run::once, {  // from the hip
+        {  -4,   4,    0,  84,   -30,  40,   36, -30,  -34, -14,    0,  0, 0.93,  50, mad},
+        {   2,   0,    6,  78,   -24,  40,   34, -32,  -34, -14,    0,  0, 0.91,  20, mad},
+        {   0,   0,    2,  84,   -24,  40,   32, -28,  -32, -14,    0,  0, 0.94,  16, smug}}},
     {"golfidle", Run::cycle, {
         {  24,   6,   36,   0,    44,   0,   20, -20,  -16, -16,    0,  0, 0.98,  10, calm},
         {  26,   8,   30,   0,    38,   0,   20, -24,  -16, -20,    0,  0, 0.96,  14, calm}}},
