@@ -422,7 +422,8 @@ void obj_coopflag::step() {
     const obj_player1& leader = player1();
     x = leader.x;
     y = leader.y;
-    image_xscale = leader.xscale;
+    image_xscale = leader.xscale * leader.scale_xs;
+    image_yscale = leader.scale_ys;
     image_alpha = leader.visible;
 
     const Sprite flag = leader.character == P                 ? spr_flagrarivid

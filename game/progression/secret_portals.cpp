@@ -169,7 +169,8 @@ void obj_secretportal::swallow() {
         player->hsp = player->vsp = player->fallinganimation = 0;
         player->scale_xs = Approach(player->scale_xs, 0, swallowing);
         player->scale_ys = Approach(player->scale_ys, 0, swallowing);
-        if (is_any(player->state, mach2, mach3)) player->state = normal;
+        // And lets go: what it carries would hover over the closed portal.
+        if (is_any(player->state, mach2, mach3, grab, piledriver)) player->state = normal;
     }
     if (!on_last_frame()) return;
     stay_on_last_frame(*this);

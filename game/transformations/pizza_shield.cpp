@@ -12,7 +12,8 @@ void obj_pizzashield::step() {
     if (!player || !player->pizzashield) return instance_destroy(*this);
     x = player->x;
     y = player->y;
-    image_xscale = player->xscale;
+    image_xscale = player->xscale * player->scale_xs;
+    image_yscale = player->scale_ys;
     visible = player->visible;
 }
 

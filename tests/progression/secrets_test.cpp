@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game/common/global.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
 #include "game/player/reset.h"
@@ -89,6 +90,18 @@ TEST_F(Secrets, a_portal_swallows_both_who_come_at_once) {
     input::press_key(right_of_2);
     EXPECT_EQ(frames_until([&] { return state() == actor_state::stunned; }, 60), -1) << "squished";
     input::release_key(right_of_2);
+}
+
+TEST_F(Secrets, a_portal_takes_nobody_along_who_is_carried) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret\nobj_cheeseslime 200,290");
+    hold(right);
+    tap(slap);
+    ASSERT_NE(frames_until_state(actor_state::grab, 30), -1);
+    release(right);
+    step_into(*first<obj_secretportal>());
+    frames(25);
+    EXPECT_GT(first<obj_baddie>()->y, first<obj_secretportal>()->y)
+        << "it would hover over the closed portal";
 }
 
 TEST_F(Secrets, the_great_prize_leads_out_too) {
