@@ -134,7 +134,7 @@ void scr_hurtplayer(obj_player& player, const Instance& source) {
     if (is_out_of_reach(player)) return;
     if (player.state == ghostpossess) return lose_possessed(player);
     if (player.isrozudev) {
-        if (!player.hurted) hurt_rider(player);
+        if (!player.hurted && !player.cutscene) hurt_rider(player);
     } else if (shrugs_it_off(player)) {
         return;
     } else if (player.pizzashield) {

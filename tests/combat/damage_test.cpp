@@ -55,6 +55,16 @@ TEST_F(Damage, depends_on_what_the_player_does) {
     }
 }
 
+TEST_F(Damage, spares_riders_in_scenes_too) {
+    player().isrozudev = true;
+    for (const bool scene : {true, false}) {
+        player().state = gottreasure;
+        player().cutscene = scene;
+        scr_hurtplayer(player());
+        EXPECT_EQ(player().state, scene ? gottreasure : ratmounthurt);
+    }
+}
+
 TEST_F(Damage, is_taken_by_a_shield_once_even_while_the_player_blinks) {
     player().pizzashield = true;
     player().hurted = true;
