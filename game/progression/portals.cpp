@@ -9,6 +9,7 @@
 #include "game/common/palette.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
@@ -30,6 +31,7 @@ SPRITE(spr_lap2warning);
 constexpr double lap_points = 3000;
 constexpr double closed = 0.5;  // alpha
 constexpr char lap_door[] = "LAP";
+constexpr double looks_around = 45;  // frames
 
 // In the colours of player 1, who is inside
 void draw_in_player_colors(const Instance& portal) {
@@ -48,6 +50,11 @@ bool forget_one(std::vector<InstanceId>& list, InstanceId id) {
     if (found == list.end()) return false;
     list.erase(found);
     return true;
+}
+
+// Whoever comes out sees them before they attack.
+void hold_back_enemies() {
+    with<obj_baddie>([](obj_baddie& enemy) { enemy.bombreset = std::max(enemy.bombreset, looks_around); });
 }
 
 // The second lap meets again what only the escape brings.
@@ -126,15 +133,17 @@ void obj_lapportalentrance::room_start() {
         with<obj_pizzaface>([&](obj_pizzaface& chaser) { place(chaser, player); });
     });
     if (!active) return instance_destroy(*this);
+    hold_back_enemies();
 }
 
 void obj_lapportalentrance::step() {
-    if (active)
-        with<obj_player>([](obj_player& player) {
-            player.state = actor;
-            player.hsp = player.vsp = 0;
-            hide(player);
-        });
+    if (!active) return;
+    hold_back_enemies();
+    with<obj_player>([](obj_player& player) {
+        player.state = actor;
+        player.hsp = player.vsp = 0;
+        hide(player);
+    });
 }
 
 void obj_lapportalentrance::animation_end() {

@@ -302,6 +302,18 @@ TEST_F(Portals, a_lap_is_taken_once_and_brings_back_what_the_escape_brings) {
     EXPECT_FALSE(first<obj_lapportalentrance>()) << "nobody comes out of it";
 }
 
+TEST_F(Portals, let_players_look_around_before_they_are_attacked) {
+    room::add(read_room("room test_lap\nmap\n" +
+                        hall(40, 12, "obj_noisegoblin 700,386\nobj_lapportalentrance 600,386\nA obj_doorA")));
+    enter_hall("obj_lapportal 1200,300 targetRoom=test_lap");
+    global.panic = true;
+    stand_at(*first<obj_lapportal>());
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
+    ASSERT_NE(frames_until([&] { return player().visible; }, 200), -1);
+    EXPECT_EQ(frames_until([&] { return player().hurted; }, 45), -1);
+    EXPECT_NE(frames_until([&] { return player().hurted; }, 200), -1);
+}
+
 TEST_F(Portals, pay_once_though_a_partner_takes_out_who_went_in) {
     enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
     global.panic = true;
