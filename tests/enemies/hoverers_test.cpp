@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "game/enemies/roster/enemies.h"
 #include "game/player/character.h"
 #include "game/player/reset.h"
@@ -164,6 +166,21 @@ TEST_F(Enemies, a_false_santa_waits_until_his_presents_are_dealt_with) {
     EXPECT_EQ(dropped(), 3);
     instance_destroy(*instance_nearest(0, 480, find_kind("obj_cheeseslime")));
     EXPECT_GE(frames_until([&] { return dropped() == 3; }, 400), 0);
+}
+
+TEST_F(Enemies, who_comes_out_of_a_present_on_a_slope_runs_on) {
+    enter_hall(60, "obj_slope 100,160 scale 40,8\nobj_fakesanta 700,100 content=obj_snowman");
+    const Kind snowman = find_kind("obj_snowman");
+    const auto wait_on_slope = [&] {
+        player().x = 700;
+        player().y = 260;
+        return instance_exists(snowman);
+    };
+    ASSERT_GE(frames_until(wait_on_slope, 600), 100);
+    const Instance& runner = *instance_nearest(700, 300, snowman);
+    const double x = runner.x;
+    frames(20);
+    EXPECT_GT(std::abs(runner.x - x), 50);
 }
 
 TEST_F(Enemies, what_hunts_players_through_walls_is_knocked_away_and_ends_with_the_run) {

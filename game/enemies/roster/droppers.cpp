@@ -131,9 +131,10 @@ void obj_fakesantapresent::destroyed() {
     if (is_a<obj_spike>(newcomer)) {
         static_cast<obj_spike&>(newcomer).fake = true;
         newcomer.y -= 32;
-    } else {
+    } else if (is_a<Actor>(newcomer)) {  // wider than its present, it would be stuck in a slope
+        const Actor& actor = static_cast<Actor&>(newcomer);
         int up = 0;
-        while (up < room::height() && place_meeting<obj_solid>(newcomer, x, y - up)) ++up;
+        while (up < room::height() && scr_solid(actor, x, y - up)) ++up;
         if (up < room::height()) newcomer.y -= up;
     }
     if (baddieID) baddieID->dropped.push_back(newcomer);
