@@ -91,7 +91,8 @@ void obj_dynamite::create() {
 
 void obj_dynamite::go_off() {
     instance_destroy(*this);
-    instance_create(x, y, obj_explosion);
+    // What survives it flies on the way that the stick went.
+    instance_create(x, y, obj_explosion).image_xscale = double(image_xscale);
 }
 
 namespace {

@@ -288,7 +288,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
         player.sprite_index = player.spr_jump;
     }
 
-    const double push = player.movespeed + 2;
+    const double push = std::abs(player.movespeed) + 2;  // some moves' speed is signed
     const bool passing = is_any(player.state, mach2, tumble);
     const bool dashes = player.state == grabdash && !player.key_slap;
     stop_for_hit(player, kill_stop);
@@ -305,7 +305,7 @@ void Instakill(obj_player& player, obj_baddie& enemy) {
     enemy.hitLag = kill_stop;
     enemy.hitX = enemy.x;
     enemy.hitY = enemy.y;
-    enemy.hithsp = player.xscale * (std::abs(push) < kill_push ? kill_push : push);
+    enemy.hithsp = player.xscale * std::max(push, kill_push);
     enemy.hitvsp = kill_lift;
     enemy.alarm[Enemy::bang] = 3;
     instance_create<obj_parryeffect>(enemy.x, enemy.y);
