@@ -135,12 +135,9 @@ void pick_up(obj_player& player, obj_baddie& enemy) {
     if (!is_any(player.character, M, Q) || !is_any(player.state, normal, jump) ||
         !player.videzedad_grabID.names_nobody() || player.sprite_index == spr_videzedad_throw ||
         (player.character == Q && player.sprite_index == player.spr_finishingblow1) || enemy.state != stun ||
-        enemy.stuntouchbuffer > 0 || enemy.thrown || has_hands_full(player))
+        enemy.stuntouchbuffer > 0 || enemy.thrown || player.grounded || has_hands_full(player))
         return;
-    if (player.grounded)
-        player.sprite_index = player.spr_haulingstart;
-    else
-        take(player, enemy, player.spr_haulingstart);
+    take(player, enemy, player.spr_haulingstart);
 }
 
 // Off a pogo stick
