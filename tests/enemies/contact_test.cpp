@@ -323,4 +323,14 @@ TEST_F(Contact, a_body_flung_at_a_wall_breaks) {
     release(right);
 }
 
+TEST_F(Contact, a_blast_that_does_nothing_to_a_boulder_is_one_good_hit) {
+    enter_hall();
+    const obj_baddie& boulder = place("obj_boulder", 500);
+    frames(3);
+    const double style = global.style;
+    instance_create(boulder.x, boulder.y, find_kind("obj_dynamiteexplosion"));
+    frames(20);
+    EXPECT_EQ(global.style, style + 4);
+}
+
 }  // namespace

@@ -1,6 +1,7 @@
 #include "game/enemies/framework/weapon_hits.h"
 
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 #include "game/combat/hit_stop.h"
@@ -39,6 +40,13 @@ void freeze(obj_baddie& enemy, double frames, double facing) {
     show_hit(enemy);
 }
 
+// What does nothing to it is a good hit all the same. But however long a blast lasts, it is only one.
+bool shrugs_off_again(obj_baddiecollisionbox& box) {
+    const bool again = std::as_const(box.alarm)[0] > 0;
+    box.alarm[0] = 2;
+    return again;
+}
+
 void end_with_box(obj_baddiecollisionbox& box, obj_baddie& enemy) {
     instance_destroy(enemy);
     instance_destroy(box);
@@ -55,6 +63,8 @@ void take_a_hit(obj_baddie& elite, const Instance& weapon) {
 void weapon_kills(obj_baddiecollisionbox& box, Instance& weapon) {
     obj_baddie* enemy = box.baddieID.get();
     if (!can_be_hit(enemy) || enemy->state == hit) return;
+    const bool stands_it = !enemy->destroyable && !enemy->has_hits_left();
+    if (stands_it && shrugs_off_again(box)) return;
     reward_hit(*enemy);
     if (enemy->has_hits_left())
         take_a_hit(*enemy, weapon);
@@ -160,6 +170,7 @@ void take_along(obj_baddiecollisionbox& box, const obj_baddie& body) {
         !enemy->killbyenemy || !enemy->instantkillable || global.kungfu ||
         (global.attackstyle == 2 && enemy->hp > 0))
         return;
+    if (!enemy->feels_bodies() && shrugs_off_again(box)) return;
     reward_hit(*enemy);
     if (!enemy->feels_bodies()) return;
     freeze(*enemy, 5, body.image_xscale);
