@@ -333,4 +333,14 @@ TEST_F(Contact, a_blast_that_does_nothing_to_a_boulder_is_one_good_hit) {
     EXPECT_EQ(global.style, style + 4);
 }
 
+TEST_F(Contact, who_has_shoved_somebody_aside_can_shoot_a_robot_all_the_same) {
+    enter_hall();
+    player().tauntstoredstate = mach2;  // that was before he stopped
+    const obj_baddie& robot = place("obj_robot", 500);
+    frames(3);
+    instance_create(robot.x - 10, robot.y, find_kind("obj_shotgunbullet"));
+    ASSERT_GE(frames_until([&] { return robot.state == stun; }, 20), 0);
+    EXPECT_TRUE(robot.thrown) << "or it would never lose a life";
+}
+
 }  // namespace

@@ -3,6 +3,7 @@
 
 #include <cmath>
 
+#include "game/combat/hit_stop.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/utilities.h"
@@ -19,7 +20,7 @@ using enum actor_state;
 
 namespace {
 
-constexpr double tremble = 6;  // pixels around the spot of the blow
+constexpr double trembles_by = 6;  // pixels around the spot of the blow
 constexpr double stun_frames = 200;
 constexpr int trail_pause = 5;
 
@@ -34,7 +35,7 @@ constexpr double blur_pause = 2, dusty_speed = 4;
 bool hit_in_passing(const Enemy& enemy) {
     const obj_player* second = enemy.grabbedby == 2 ? first<obj_player2>() : nullptr;
     const obj_player& player = second ? *second : player1();
-    return is_any(player.state, mach2, tumble) || is_any(player.tauntstoredstate, mach2, tumble);
+    return is_any(current_move(player), mach2, tumble);
 }
 
 bool is_finished(const Enemy& enemy) {
@@ -55,7 +56,8 @@ bool trembles(Enemy& enemy, Point off) {
 
 void scr_enemy_hit(Enemy& enemy) {
     enemy.sprite_index = enemy.stunfallspr;
-    if (trembles(enemy, {random_range(-tremble, tremble), random_range(-tremble, tremble)})) return;
+    if (trembles(enemy, {random_range(-trembles_by, trembles_by), random_range(-trembles_by, trembles_by)}))
+        return;
 
     enemy.thrown = !hit_in_passing(enemy);
     enemy.hsp = enemy.hithsp;
