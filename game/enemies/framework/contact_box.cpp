@@ -84,6 +84,7 @@ void take(obj_player& player, obj_baddie& enemy, Sprite sprite) {
     if (!player.grounded) player.vsp = -6;
     enemy.state = grabbed;
     enemy.grabbedby = number_of(player);
+    enemy.mach3destroy = false;  // it has survived that, and can be thrown at others
 }
 
 void start_piledriver(obj_player& player, double vsp) {
