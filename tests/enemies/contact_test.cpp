@@ -343,4 +343,18 @@ TEST_F(Contact, who_has_shoved_somebody_aside_can_shoot_a_robot_all_the_same) {
     EXPECT_TRUE(robot.thrown) << "or it would never lose a life";
 }
 
+TEST_F(Contact, who_is_taunted_to_his_feet_can_be_shoved_again) {
+    enter_hall();
+    obj_baddie& enemy = place("obj_sausageman", 120);
+    run_at(9, mach2);
+    ASSERT_GE(frames_until([&] { return enemy.state == stun; }, 40), 0);
+    frames(2);
+    tap(taunt);
+    ASSERT_GE(frames_until([&] { return enemy.state == walk; }, 30), 0);
+    enemy.x = player().x + 200;
+    ASSERT_GE(frames_until([&] { return state() != actor_state::taunting; }, 60), 0);
+    run_at(9, mach2);
+    EXPECT_GE(frames_until([&] { return enemy.state == stun; }, 60), 0);
+}
+
 }  // namespace

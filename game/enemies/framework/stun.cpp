@@ -161,6 +161,7 @@ void scr_enemy_stun(obj_baddie& enemy) {
     if (enemy.elite && enemy.grounded) enemy.stunned -= elite_recovery;
     if (enemy.stunned <= 0 && enemy.grounded) {
         enemy.vsp = enemy.stunned = enemy.image_index = 0;
+        enemy.stuntouchbuffer = 0;  // a taunt gets it up early: nobody else counts the rest
         enemy.walk_on();
     }
     slide(enemy);
