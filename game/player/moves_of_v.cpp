@@ -59,8 +59,11 @@ void fire_revolver(const obj_player& player) {
     scr_soundeffect(sfx_gunshot);
 }
 
+// Up a slope, the recoil doesn't take him off his feet.
+bool stands(const obj_player& player) { return player.grounded && player.vsp > 0; }
+
 void glide_on_ground(obj_player& player) {
-    if (player.grounded && player.movespeed > 0) player.movespeed -= slow_down;
+    if (stands(player) && player.movespeed > 0) player.movespeed -= slow_down;
 }
 
 void stand(obj_player& player) {
@@ -93,7 +96,7 @@ void scr_player_revolver(obj_player& player) {
         stand(player);
         player.movespeed = speed_after_shot;
     }
-    if (player.sprite_index == spr_playerV_airrevolver && (player.grounded || player.on_last_frame())) {
+    if (player.sprite_index == spr_playerV_airrevolver && (stands(player) || player.on_last_frame())) {
         run_on_or_stand(player);
         if (player.on_last_frame() && player.state == normal) player.image_index = 0;
     }
@@ -101,7 +104,7 @@ void scr_player_revolver(obj_player& player) {
 }
 
 void scr_player_dynamite(obj_player& player) {
-    if (player.grounded) player.hsp = 0;
+    if (stands(player)) player.hsp = 0;
     glide_on_ground(player);
     player.landAnim = false;
     if (ended(player, spr_playerV_dynamitethrow)) {

@@ -181,6 +181,27 @@ TEST_F(OwnMoves, V_runs_on_after_a_shot_in_the_air) {
     EXPECT_EQ(player().hsp, speed);
 }
 
+TEST_F(OwnMoves, V_shows_his_revolver_uphill_too) {
+    enter(R"(
+        ########################
+        #                  ####
+        #                 /####
+        #                /#####
+        #               /######
+        #              /#######
+        #             /########
+        #A           /#########
+        #######################)");
+    player().character = V;
+    scr_characterspr(player());
+    hold(attack);
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().x > 440; }, 90), 0);
+    tap(slap);
+    frames(5);
+    EXPECT_EQ(state(), revolver);
+}
+
 TEST_F(OwnMoves, V_has_one_stick_of_dynamite_at_a_time) {
     enter_as(V);
     tap(shoot);
