@@ -82,7 +82,7 @@ void run_on_or_stand(obj_player& player) {
 }
 
 void scr_player_revolver(obj_player& player) {
-    player.hsp = player.xscale * player.movespeed;
+    player.hsp = player.xscale * player.movespeed + rail_carry(player);
     player.landAnim = false;
     glide_on_ground(player);
 
@@ -104,11 +104,11 @@ void scr_player_revolver(obj_player& player) {
 }
 
 void scr_player_dynamite(obj_player& player) {
-    if (stands(player)) player.hsp = 0;
+    if (stands(player)) player.hsp = rail_carry(player);
     glide_on_ground(player);
     player.landAnim = false;
     if (ended(player, spr_playerV_dynamitethrow)) {
-        if (player.key_attack && player.hsp != 0)
+        if (player.key_attack && player.hsp != 0 && !stands(player))
             player.state = mach2;
         else
             stand(player);
