@@ -10,6 +10,7 @@
 #include "game/effects/effects.h"
 #include "game/effects/shake.h"
 #include "game/player/controllers.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
 #include "game/player/used_with_up.h"
@@ -57,7 +58,11 @@ bool can_leave(const obj_player& player, const obj_exitgate& gate) {
     return std::abs(player.x - gate.x) < reach && can_turn_to_door(player) && lets_out();
 }
 
-bool is_near(const Instance& gate, double distance) { return distance_to(player1(), gate) < distance; }
+bool is_near(const Instance& gate, double distance) {
+    bool near = false;
+    with_players([&](const obj_player& player) { near |= distance_to(player, gate) < distance; });
+    return near;
+}
 
 }  // namespace
 

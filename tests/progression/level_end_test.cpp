@@ -255,4 +255,18 @@ TEST_F(LevelEnd, a_hand_lowers_the_gate_where_there_is_none) {
     EXPECT_EQ(dropping.y, 320);
 }
 
+TEST_F(LevelEnd, the_hand_comes_for_who_has_his_partner_along_too) {
+    instance_destroy(gate());
+    auto& dropping = instance_create<obj_exitgate>(700, 100);
+    dropping.drop = true;
+    dropping.drop_y = 320;
+    global.coop = global.panic = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = normal;
+    partner.x = 600;
+    partner.y = 370;
+    player().state = actor_state::gotoplayer;
+    EXPECT_NE(frames_until([&] { return dropping.dropstate == idle; }, 600), -1);
+}
+
 }  // namespace
