@@ -55,7 +55,10 @@ void obj_hiddenobject::reveal() {
     if (remembers(global.saveroom, *this)) return;
     activated = true;
     for (const Ref<Instance>& hidden : deactivatedlist)
-        if (Instance* each = hidden.get_even_asleep()) instance_activate(*each);
+        if (Instance* each = hidden.get_even_asleep()) {
+            instance_activate(*each);
+            each->image_alpha = 0;  // or it is there for a frame before it fades in
+        }
 }
 
 void obj_hiddenobject::step() {

@@ -217,7 +217,7 @@ TEST_F(Secrets, hidden_things_sleep_until_they_are_found) {
         "obj_hiddenobjecttrigger 300,260 trigger=2");
     EXPECT_FALSE(first<obj_bigcollect>());
     player().x = 300;
-    frames(2);
+    frames(1);
     ASSERT_TRUE(first<obj_bigcollect>());
     EXPECT_LT(first<obj_bigcollect>()->image_alpha, 0.1);
     frames(45);
