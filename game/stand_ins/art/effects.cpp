@@ -354,7 +354,7 @@ void portal(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"cloud cloudeffect baddiespawn landcloud jumpdust dust poof puff genericpoof highjumpcloud "
      "burstcloud ratdust heatpuff spr_chainsawpuff "
-     "balloonjump pogoeffect",
+     "balloonjump pogoeffect firemouthjumpdust",
      cloud},
     {"sand snow sandcloud snowcloud", sand},
     {"smoke steam smokingprojectile", smoke_cloud},

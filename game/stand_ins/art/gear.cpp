@@ -118,6 +118,15 @@ void barrel_suit(Drawing& d, const Body&) {
     for (double y : {-7.0, 11.0}) d.line_to({-20, y}, {20, y}, 1.8, steel).flat().on(side);
 }
 
+// A tin copy on wheels, with a key in its back
+void tin(Look& look) { all_in(look, smoke), look.accent = red; }
+void wind_up_key(Drawing& d, const Body& body) {
+    const Point back = blend(body.hip, body.neck, 0.5), grip = back + Point{-22, 0};
+    const double open = 3 + 4 * std::abs(std::sin(body.beat * 2 * pi));  // seen from the side as it turns
+    d.line_to(back, grip, 1.8, honey);
+    for (const double side : {-1.0, 1.0}) d.ellipse(grip + Point{0, side * open}, 3.4, open, honey);
+}
+
 void skateboard(Drawing& d, const Body&) {
     d.stroke({{20, 85}, {28, 88}, {72, 88}, {80, 85}}, {2.4}, orchid);
     d.part();
@@ -241,6 +250,7 @@ const Table<Gear> gears{
               "videzedad_barrel rozudev_barrel barrelroll tv_barrel",
      .trunk = barrel_suit},
     {.words = "clown skateboard", .ride = skateboard, .raised = 9},
+    {.words = "pepanimatronic", .dress = tin, .ride = skateboard, .back = wind_up_key, .raised = 9},
     {.words = "rockethitwall"},  // has come off it
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
     {.words = "rideweenie weenieturn weenie", .ride = sausage_dog, .raised = 20, .seated = true},

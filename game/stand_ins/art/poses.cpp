@@ -15,7 +15,7 @@ using enum Face;
 // clang-format off
 const Table<Motion> motions{
     //   lean head  arm elbow far arm    leg knee far leg   turn lift stretch stream face
-    {"idle alphaidle shotgunidle", Run::cycle, {
+    {"idle alphaidle shotgunidle firemouthidle firemouthintro firemouthend", Run::cycle, {
         {  -7,   4,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.01,  22, calm},
         {  -2,   2,  -56,  98,  -34, 106,   19, -17,  -17, -12,    0,  0, 0.97,  32, calm},
         {  -7,  -3,  -50,  92,  -30, 100,   15,  -4,  -17,  -2,    0,  0, 1.02,  26, smug},
@@ -45,7 +45,7 @@ const Table<Motion> motions{
         {   8,   4,  -26,  20,    26,  36,   20, -28,  -16, -44,    0,  0, 0.96,  36, calm},
         {   5,   0,   -4,  24,     4,  30,    2,  -6,    8, -66,    0,  0, 1.02,  30, calm},
         {   3,  -3,   20,  30,   -20,  22,  -14,  -4,   30, -46,    0,  2, 1.04,  24, calm}}},
-    {"mach1 run slaprun chase", Run::stride, {
+    {"mach1 run slaprun chase firemouth", Run::stride, {
         {  20,  -8,  -58,  60,    52,  80,   48, -18,  -42, -46,    0,  3, 1.00,  62, happy},
         {  24,  -8,  -40,  66,    38,  84,   26, -48,  -24, -92,    0,  0, 0.95,  68, happy},
         {  20,  -8,    0,  74,     0,  80,   -6, -18,   28,-112,    0,  0, 1.02,  62, happy},
@@ -197,7 +197,8 @@ const Table<Motion> motions{
     {"shoulder shoulderstart shoulderloop tackle shoulderbash", Run::stride, {
         {  40,  10,   40, 100,   -60,  60,   60, -30,  -50, -40,    0,  2, 1.04,  80, mad},
         {  42,  12,   44, 104,   -50,  60,    4, -30,   30,-100,    0,  0, 0.98,  90, mad}}, 0.3, 0.4},
-    {"suplexdash grab dash attackdash airdash1 airdash2 lunge shotgunsuplexdash suplexdashjump haulingstart", Run::cycle, {
+    {"suplexdash grab dash attackdash airdash1 airdash2 lunge shotgunsuplexdash suplexdashjump haulingstart "
+     "firemouthdash", Run::cycle, {
         {  46, -34,   96,   4,    82,  10,   70, -70,  -66, -10,    0,  4, 1.10,  90, mad},
         {  48, -36,  100,   0,    88,   6,   62, -80,  -72, -16,    0,  4, 1.12,  98, mad}}, 0, 0.6},
     {"haulingidle grabidle", Run::cycle, {
@@ -209,7 +210,7 @@ const Table<Motion> motions{
     {"haulingjump haulingfall haulingland", Run::cycle, {
         {   0,   6,  168,   6,   160,  10,   50, -70,  -20, -40,    0,  5, 1.02, 100, strained},
         {   0,   8,  172,   6,   164,  10,   44, -66,  -26, -46,    0,  5, 1.03, 140, strained}}},
-    {"swingding spin", Run::cycle, {
+    {"swingding spin firemouthspin", Run::cycle, {
         { -16,  10,   94,   0,    86,   0,   20, -30,  -30, -20,    0,  0, 1.00,  60, strained},
         { -10,  10,  -94,   0,   -86,   0,  -30, -20,   20, -30,    0,  0, 1.00, 100, dizzy}}, 0, 0.5},
     {"parry1 parry2 parry3", Run::once, {
