@@ -354,7 +354,7 @@ void portal(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{
     {"cloud cloudeffect baddiespawn landcloud jumpdust dust poof puff genericpoof highjumpcloud "
      "burstcloud ratdust heatpuff spr_chainsawpuff "
-     "balloonjump pogoeffect firemouthjumpdust",
+     "balloonjump pogoeffect firemouthjumpdust knightpep_downcloud",
      cloud},
     {"sand snow sandcloud snowcloud", sand},
     {"smoke steam smokingprojectile", smoke_cloud},
@@ -385,7 +385,8 @@ const Table<Motif> pictures{
     {"vomit vomit1 vomit2", goo},
     {"bird birds enemybird burd", birds},
     {"heat particle", heat},
-    {"bullet grounded_bullet enemybullet rancher_bullet warplaser warplaserhoming kentukykenny_projectile "
+    {"bullet rarividbullet grounded_bullet enemybullet rancher_bullet warplaser warplaserhoming "
+     "kentukykenny_projectile "
      "pizzard_bolt "
      "projectile arrowshot bolt pistolshotbullet shotgun_shot",
      bullet},
