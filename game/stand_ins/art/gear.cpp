@@ -228,6 +228,11 @@ void round_bomb(Drawing& d, const Body& body) {
     d.circle({9, 0}, 7.6, night);
     d.circle({14, -8}, 2.6 + std::sin(body.beat * 8 * pi), orange).flat();
 }
+void door_key(Drawing& d, const Body&) {
+    d.line_to({4, 0}, {20, 0}, 1.8, honey);
+    for (const double x : {16.0, 20.0}) d.line_to({x, 0}, {x, 5}, 1.5, honey);
+    d.circle({3, 0}, 5.5, honey);
+}
 void parcel(Drawing& d, const Body&) {
     d.box(1, -4, 27, 3, tan, 1);
     d.line_to({14, -4}, {14, 3}, 1, red).detail();
@@ -285,6 +290,7 @@ const Table<Gear> gears{
     {.words = "noisebomb", .hand = round_bomb},
     {.words = "givepizza gnomepizza eatspaghetti showpizza", .hand = parcel},
     {.words = "phone", .hand = receiver},
+    {.words = "keyget", .hand = door_key},
 };
 
 }  // namespace

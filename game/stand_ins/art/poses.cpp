@@ -263,11 +263,16 @@ const Table<Motion> motions{
     {"supertaunt2 supertaunt4 dab", Run::once, {
         {   0,   0,   30,  40,   -30,  40,   10, -10,  -10, -10,    0,  0, 0.94,  10, smug},
         { -14,  34,  118,  90,   124,   0,   34,  -8,  -30,  -6,    0,  0, 1.05,  40, smug}}},
-    {"supertaunt3 supertaunt5 victory keyget bossintro levelcomplete yeah", Run::once, {
+    {"supertaunt3 supertaunt5 victory bossintro levelcomplete yeah", Run::once, {
         {  20,  10,   10,  60,    20,  60,   60,-100,   40,-100,    0,  0, 0.84,  20, smug},
         {  -6, -16, -160,   0,   172,   0,   40, -70,  -20, -30,    0, 10, 1.14,   0, happy},
         {  -4, -10,  -50, 110,   160,  10,   20,  -6,  -22,  -6,    0,  0, 0.94,  60, happy},
         {  -6, -12,  -50, 110,   166,   6,   20,  -4,  -22,  -4,    0,  0, 1.03,  10, happy}}},
+    {"keyget", Run::once, {  // in the near hand
+        {  20,  10,   20,  60,    10,  60,   60,-100,   40,-100,    0,  0, 0.84,  20, smug},
+        {  -6, -16,  140,   0,  -160,   0,   40, -70,  -20, -30,    0,  4, 1.06,   0, happy},
+        {  -4, -10,  118,  24,   -50, 110,   20,  -6,  -22,  -6,    0,  0, 0.94,  60, happy},
+        {  -6, -12,  124,  20,   -50, 110,   20,  -4,  -22,  -4,    0,  0, 1.00,  10, happy}}},
     {"gottreasure", Run::cycle, {  // holds it up for as long as it likes
         {  -4, -10,  -50, 110,   162,   8,   20,  -6,  -22,  -6,    0,  0, 1.00,  40, happy},
         {  -6, -12,  -50, 110,   166,   6,   20,  -4,  -22,  -4,    0,  0, 1.03,  10, happy}}},
