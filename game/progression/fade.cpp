@@ -9,6 +9,7 @@
 #include "game/common/sound.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/gadgets.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -51,7 +52,7 @@ void change_room(const obj_player& leader, bool anew) {
     if (room::current() == leader.journey.targetRoom && !anew) return;
     room::go_to(leader.journey.targetRoom);
     with<obj_player>([](obj_player& player) {
-        if (is_any(player.state, ejected, policecar)) let_steer(player);
+        if (player.state == ejected) let_steer(player);
     });
 }
 
@@ -119,7 +120,9 @@ void obj_fadeout::room_start() {
     if (room::current() == Titlescreen && leader.state == titlescreen) fall_into_title(leader);
     if (leader.state == taxi) arrive_by_taxi(leader);
     with<obj_player>([](obj_player& player) {
-        if (player.state == policecar) let_steer(player);
+        if (player.state != policecar) return;
+        let_steer(player);
+        make_room_for_partner(player);
     });
 }
 
