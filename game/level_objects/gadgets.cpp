@@ -113,13 +113,17 @@ const OnTouch<obj_bombdelete, obj_player> handed_out([](obj_bombdelete& pad, obj
     pad.collide = true;
 });
 
-// Clears what it covers out of the V character's way
+// Clears what it covers out of the V character's way. He has done nothing for it: what is remembered as gone
+// gives no points, no combo and no noise.
 struct obj_vigidelete : Marker {
     OBJECT(obj_vigidelete, Marker)
     void room_start() override {
         if (player1().character != Character::V) return;
         with_met<Instance>(*this, x, y, [](Instance& covered) {
-            if (!covered.persistent && !is_a<obj_player>(covered)) instance_destroy(covered);
+            if (covered.persistent || is_a<obj_player>(covered)) return;
+            ds_list_add_unique(global.saveroom, covered.id());
+            ds_list_add_unique(global.baddieroom, covered.id());
+            instance_destroy(covered);
         });
     }
 };

@@ -2,6 +2,7 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/common/global.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "runtime/game.h"
 #include "tests/play.h"
@@ -59,6 +60,19 @@ TEST_F(Gadgets, cleaning_water_washes_forms_off) {
     player().skateboarding = true;
     frames(1);
     EXPECT_EQ(state(), actor_state::tube) << "it would be in the wall";
+}
+
+TEST_F(Gadgets, what_is_cleared_out_of_a_characters_way_gives_him_nothing) {
+    touch(
+        "obj_destroyable2 1000,448\nobj_vigidelete 1000,448\nobj_cheeseslime 1200,434\nobj_vigidelete "
+        "1184,416");
+    ASSERT_TRUE(instance_exists<obj_destroyable2>() && instance_exists<obj_baddie>());
+    player().character = Character::V;
+    room::restart();
+    frames(3);
+    EXPECT_FALSE(instance_exists<obj_destroyable2>() || instance_exists<obj_baddie>());
+    EXPECT_EQ(global.collect, 0);
+    EXPECT_EQ(global.combo, 0);
 }
 
 TEST_F(Gadgets, a_cow_carries_players_until_it_is_pecked_and_runs_through_blocks) {
