@@ -23,6 +23,10 @@ void say_as_n();  // a word of the N character, who is the Zevod
 
 inline double held_direction(const obj_player& player) { return player.key_left + player.key_right; }
 
+// Whoever only climbs on stands on a ladder's upper end, if no floor covers it: he would fall back onto it
+// again and again.
+bool stands_on_ladder(obj_player& player, Sprite idle);
+
 // Conveyors. The speed that is taken stays after the rail has ended and fades; the carry lasts while the
 // player stands on one.
 void take_rail_speed(obj_player& player);

@@ -199,6 +199,7 @@ void climb(obj_player& player) {
 
 void leave_ladder(obj_player& player) {
     if (touches<obj_ladder>(player) || touches<obj_stairs>(player)) return;
+    if (stands_on_ladder(player, player.spr_idle)) return;
     player.landAnim = player.jumpAnim = false;
     player.state = normal;
     player.image_index = 0;
@@ -234,3 +235,26 @@ const PlayerState states[] = {
 };
 
 }  // namespace
+
+bool stands_on_ladder(obj_player& player, Sprite idle) {
+    constexpr double step = 4;
+    const double reach = -climb_speed, way = held_direction(player);
+    if (!place_meeting<obj_ladder>(player, player.x, player.y + reach) ||
+        scr_solid(player, player.x, player.y + reach))
+        return false;
+    if (way != 0) {  // onto the ledge or slope beside it, before he falls past that
+        for (double up = 0; up <= reach; ++up)
+            if (!scr_solid(player, player.x + way * step, player.y - up)) {
+                player.x += way * step;
+                player.y -= up;
+                break;
+            }
+        return false;
+    }
+    if (player.vsp > 0) return true;  // on his way down again
+    while (!place_meeting<obj_ladder>(player, player.x, player.y + 1)) player.y += 1;
+    player.sprite_index = idle;
+    player.image_speed = 0.35;
+    player.vsp = 0;
+    return true;
+}

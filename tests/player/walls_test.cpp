@@ -181,6 +181,23 @@ TEST_F(Ladders, are_climbed_up_and_down_through_a_platform) {
     EXPECT_EQ(height(), 0);
 }
 
+TEST_F(Ladders, that_end_beside_a_ledge_keep_whoever_only_climbs_on) {
+    enter(hall(20, 9, "obj_ladder 160,128 scale 1,6\nobj_solid 192,128 scale 6,6"));
+    player().x = 170;
+    hold(up);
+    frames(60);
+    const double top = player().y;
+    for (int i = 0; i < 20; ++i) {
+        frames(1);
+        ASSERT_TRUE(state() == ladder && player().y == top) << "he twitched there";
+    }
+    release(up);
+    hold(right);
+    frames(30);
+    EXPECT_EQ(height(), 192) << "on the ledge";
+    EXPECT_GT(player().x, 192);
+}
+
 TEST_F(Ladders, take_nobody_into_the_slope_they_stand_on) {
     enter(hall(10, 9, "obj_slope 128,256 scale 2,2\nobj_ladder 160,64 scale 1,7"));
     player().x = 100;
