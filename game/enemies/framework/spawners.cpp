@@ -18,6 +18,7 @@
 #include "game/enemies/framework/tricks.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
@@ -155,8 +156,7 @@ struct obj_cheeseballspawner : Instance {
     void step() override {
         --refresh;
         if (sprite_index == spr_giantslime) {
-            const auto& player = player1();
-            if (refresh > 0 || !distance_to_pos(x, y, player.x, player.y, 400, 400)) return;
+            if (refresh > 0 || !sees_somebody()) return;
             sprite_index = spr_giantslimethrow;
             image_index = 0;
             shot = false;
@@ -169,6 +169,13 @@ struct obj_cheeseballspawner : Instance {
     }
 
   private:
+    bool sees_somebody() const {
+        bool sees = false;
+        with_players(
+            [&](const obj_player& player) { sees |= distance_to_pos(x, y, player.x, player.y, 400, 400); });
+        return sees;
+    }
+
     void throw_ball() {
         shot = true;
         scr_soundeffect_randompitch(sfx_slimethrow1, 0.8, 1.2);
