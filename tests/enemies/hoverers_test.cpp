@@ -20,11 +20,13 @@ TEST_F(Enemies, a_kick_sends_players_rolling_and_only_hurts_v) {
         player().character = character;
         scr_characterspr(player());
         player().x = 1000;
-        place("obj_pepgoblin", 70);
+        const Ref<obj_baddie> goblin(place("obj_pepgoblin", 20));
         ASSERT_GE(frames_until_state(character == Character::V ? hurt : tumble, 60), 5);
         EXPECT_EQ(player().hurted, character == Character::V);
         frames(2);
         EXPECT_LT(player().hsp, 0) << "away from the goblin";
+        frames(10);
+        EXPECT_TRUE(goblin) << "died of its own kick";
     }
 }
 
@@ -57,8 +59,8 @@ TEST_F(Enemies, a_ghoul_swoops_in_an_arc_and_comes_back) {
 
 TEST_F(Enemies, a_sign_lets_the_piranhas_out_once) {
     enter_hall(60,
-               "obj_piraneapple_sign 700,384\nobj_piraneapple_spawn 1000,440\nobj_piraneapple_spawn 900,440 "
-               "trigger=2");
+               "obj_piraneapple_sign 700,384\nobj_water 960,416 scale 3,1\nobj_piraneapple_spawn 1000,440\n"
+               "obj_piraneapple_spawn 900,440 trigger=2");
     player().x = 700;
     frames(3);
     ASSERT_EQ(instance_number<obj_baddie>(), 1);

@@ -80,11 +80,20 @@ struct obj_pepgoblin : obj_baddie {
 
     void create() override {}  // looks where it was put to look
 
+    void run_state() override {
+        rollproof = bumpproof = foot && foot->landed;  // or whoever stood close would roll over it
+        parent::run_state();
+    }
+
     bool dares(const obj_player& target) const override { return state == walk && target.state != tumble; }
     void release() override {
         vsp = hop;
-        make<obj_pepgoblin_kickhitbox>(foot_ahead).baddieID = *this;
+        auto& kick = make<obj_pepgoblin_kickhitbox>(foot_ahead);
+        kick.baddieID = *this;
+        foot = kick;
     }
+
+    Ref<obj_pepgoblin_kickhitbox> foot;
 };
 
 struct obj_pepbat : Flyer {
