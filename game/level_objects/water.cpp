@@ -78,7 +78,9 @@ void obj_water::step() {
             return;
         move == trashroll ? dive(player) : scare(player);
     });
-    with_met<obj_baddie>(*this, x, y - 1, [](obj_baddie& enemy) { instance_destroy(enemy); });
+    with_met<obj_baddie>(*this, x, y - 1, [](obj_baddie& enemy) {
+        if (!enemy.swims) instance_destroy(enemy);
+    });
 }
 
 void obj_water::draw() {

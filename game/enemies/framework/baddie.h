@@ -92,6 +92,7 @@ struct obj_baddie : Enemy {
 
     bool untouchable = false;  // has no contact box: no move and no weapon reaches it
     bool bombproof = false, fireproof = false, spikeproof = false, bulletproof = false, cowproof = false;
+    bool swims = false;        // else water is its end
     bool wallproof = false;    // it flies through walls, or hangs in them: none crushes it
     bool crushproof = false;   // nor does a falling block
     bool tauntproof = false;   // a super taunt doesn't reach it

@@ -44,7 +44,7 @@ struct obj_piraneapple : obj_baddie {
         wear({.walk = spr_piraneappleattack, .dead = spr_piraneapple_dead});
         movespeed = 2;
         grounded = use_collision = false;
-        untouchable = brave = true;
+        untouchable = brave = swims = true;
     }
 
     void create() override {
