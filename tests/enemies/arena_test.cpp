@@ -52,6 +52,20 @@ TEST_F(Arena, shuts_until_the_last_wave_is_beaten) {
     EXPECT_EQ(enemies(), 0);
 }
 
+TEST_F(Arena, opens_although_somebody_from_the_escape_stands_behind_the_gates) {
+    enter_arena("obj_cheeseslime 700,274 arena=1 wave=0\nobj_cheeseslime 1200,274 escape=1\n");
+    global.panic = true;
+    player().x = 1100;
+    EXPECT_GE(frames_until_enemies(1), 0);
+    start();
+    ASSERT_GE(frames_until_enemies(2), 0);
+    with<obj_baddie>([](obj_baddie& enemy) {
+        if (!enemy.escape) instance_destroy(enemy);
+    });
+    frames(60);
+    EXPECT_FALSE(shut());
+}
+
 TEST_F(Arena, lets_nobody_leap_over_the_fight) {
     enter_arena("obj_cheeseslime 500,274 arena=1 wave=0\n");
     player().x = 400;

@@ -181,10 +181,12 @@ void obj_arenaspawn::call_wave() {
     with<obj_arenadoor>([&](obj_arenadoor& door) { door.begin_wave(wave); });
 }
 
+// Who has come with the escape may stand behind the gates, where nobody gets at him.
 bool obj_arenaspawn::wave_is_beaten() const {
-    bool all_out = true;
-    with<obj_arenadoor>([&](const obj_arenadoor& door) { all_out &= door.finish; });
-    return all_out && !instance_exists<obj_baddie>() && !instance_exists<obj_arena_pizzaportal>();
+    bool beaten = !instance_exists<obj_arena_pizzaportal>();
+    with<obj_arenadoor>([&](const obj_arenadoor& door) { beaten &= door.finish; });
+    with<obj_baddie>([&](const obj_baddie& enemy) { beaten &= enemy.escape; });
+    return beaten;
 }
 
 void obj_arenaspawn::end() {
