@@ -132,8 +132,9 @@ struct obj_vigilanteNPC : Actor {
                 warned = true;
                 do_dialog(says("Not one step closer!", sets("vigilante1")));
             } else if (warned && distance < strikes_within && player.state != actor) {
+                const actor_state before = player.state;
                 scr_hurtplayer(player, *this);
-                waitforhurt = true;
+                waitforhurt |= player.state != before;  // not yet safe from the last blow
             }
             anybody_hurt |= is_any(player.state, hurt, ratmounthurt);
         });
