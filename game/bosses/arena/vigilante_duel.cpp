@@ -78,8 +78,9 @@ void be_shot(obj_vigilantebossOLD& boss, obj_shotgunbullet& bullet) {
     boss.hitLag = freeze_frames;
     if (boss.hp > 0) return;
     boss.boss_destroy(rival);
-    boss.hitX = room::width() * 0.6;
-    rival.hitX = room::width() * 0.4;
+    if (boss.duelinst) instance_destroy(*boss.duelinst);  // it hangs where everybody looks now
+    boss.x = boss.hitX = room::width() * 0.6;
+    rival.x = rival.hitX = room::width() * 0.4;
     if (shot_of(rival)) show(rival, shot_of(rival));
 }
 
@@ -132,7 +133,8 @@ void scr_player_superattackstart(obj_player& player) {
     const bool watches = boss->lastplayerid.get() != &player;
     const bool stands = watches || walk_to(player, players_mark);
     player.hsp = 0;
-    player.xscale = player.x > room::width() * players_mark && !stands ? -1 : 1;
+    player.xscale =
+        (watches ? player.x > boss->x : player.x > room::width() * players_mark && !stands) ? -1 : 1;
     player.sprite_index = !player.grounded ? player.spr_fall : stands ? player.spr_idle : player.spr_move;
     if (stands && !watches) player.state = superattack;
 }
