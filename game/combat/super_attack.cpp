@@ -61,6 +61,7 @@ void fly(obj_player& player, par_boss& boss) {
 }
 
 void send_off(obj_player& player, par_boss& boss) {
+    boss.lift_out_of_wall();  // he will hang there for a moment
     boss.boss_hurt_noplayer(last_damage);
     boss.hitLag = last_freeze;
     boss.image_xscale = -player.xscale;
