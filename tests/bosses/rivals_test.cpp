@@ -169,6 +169,17 @@ TEST_F(Rivals, stand_still_while_the_player_presses_against_a_wall) {
     EXPECT_EQ(boss().x, x);
 }
 
+TEST_F(Rivals, stand_in_their_corner_when_they_can_get_no_further_away) {
+    for (const Room arena : {boss_vigilante2, boss_noise}) {
+        begin_fight(arena, 1);
+        boss().attack_cooldown = 1000;
+        boss().x = room::width() - 60;
+        player().x = boss().x - 200;
+        frames(60);
+        EXPECT_EQ(boss().sprite_index, boss().idlespr) << arena.name();
+    }
+}
+
 TEST_F(Rivals, fly_away_from_a_shotgun) {
     begin_fight(boss_vigilante2, 1);
     player().character = Character::V;

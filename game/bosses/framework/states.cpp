@@ -154,6 +154,8 @@ void state_boss_parry(par_boss& boss) {
 
 void keep_distance(par_boss& boss, double move, const Pace& pace) {
     constexpr double speeds_up = 0.25, slows_down = 0.5, comes_to_rest = 0.1;
+    boss.hsp = move;
+    if (boss.wall_ahead()) move = 0;  // cornered, it stands
     boss.hsp = move * boss.movespeed;
     boss.face(boss.side_of_target());
     const double top = move == boss.image_xscale ? pace.toward : pace.away;
