@@ -53,8 +53,9 @@ namespace {
 
 const OnTouch<obj_pepgoblin_kickhitbox, obj_player> kicked([](obj_pepgoblin_kickhitbox& foot,
                                                               obj_player& player) {
+    if (!foot.baddieID || foot.baddieID->state != throw_) return;  // it may just have been grabbed
     if (player.character == Character::V) return scr_hurtplayer(player, foot);
-    if (!foot.baddieID || !is_within_reach(player) || !scr_transformationcheck(player) ||
+    if (!is_within_reach(player) || !scr_transformationcheck(player) ||
         player.sprite_index == player.spr_tumbleend ||
         is_any(player.state, tumble, knightpep, knightpepslopes, parry))
         return;
