@@ -1,5 +1,6 @@
 #include "game/combat/hit_stop.h"
 
+#include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/shake.h"
 #include "game/player/moves.h"
@@ -36,6 +37,8 @@ actor_state current_move(const obj_player& player) {
 }
 
 void tremble(obj_player& player) {
+    // A platform takes him along, or he would end up in the air above it.
+    if (const auto* platform = player.platformid.get()) player.hitY += platform->vsp;
     player.x = player.hitX + random_range(-trembles_by, trembles_by);
     player.y = player.hitY + random_range(-trembles_by, trembles_by);
     if (scr_solid_player(player, player.x, player.y)) player.y = player.hitY;

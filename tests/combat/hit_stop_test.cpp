@@ -1,5 +1,6 @@
 #include "game/combat/hit_stop.h"
 
+#include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -35,6 +36,19 @@ TEST_F(HitStop, freezes_on_the_spot_and_gives_the_run_back) {
         frames(2);
         EXPECT_GT(player().x, x + speed);
     }
+}
+
+TEST_F(HitStop, goes_down_with_a_platform) {
+    enter(hall(20, 30, "obj_movingplatform 64,128 scale 6,1 hmovespeed=0 vmovespeed=4"));
+    player().x = 150;
+    player().y = 60;
+    ASSERT_GE(frames_until([&] { return bool(player().platformid); }, 60), 0);
+    frames(20);
+    const double y = player().y;
+    stop_for_hit(player(), 6);
+    EXPECT_EQ(frozen(), 6);
+    EXPECT_GT(player().y, y + 16);
+    EXPECT_TRUE(player().grounded);
 }
 
 TEST_F(HitStop, a_second_hit_keeps_the_move_of_the_first) {
