@@ -1,6 +1,7 @@
 // Hovers, and swoops down on who comes along before it and up again on the other side.
 
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
@@ -60,8 +61,11 @@ struct obj_ghoul : Flyer {
             return;
         }
         const double ahead = (player.x - x) * image_xscale, below = player.y - y;
-        if (ahead <= -sight_behind || ahead >= sight_ahead || below <= -sight_behind || below >= sight_down)
+        if (ahead <= -sight_behind || ahead >= sight_ahead || below <= -sight_behind || below >= sight_down) {
+            // It may have swooped out of an arena, where nobody can follow it.
+            if (global.arenaactive && x != xstart) state = walk;
             return;
+        }
         state = swoop_start;
         show(*this, spr_ghoul_attackstart);
     }
